@@ -1,0 +1,86 @@
+// Boxes that place their children, and what every widget shares: placing props, a surface behind, a name.
+import {
+  bind,
+  comp,
+  Component,
+  Layout,
+  Node,
+  put,
+  Sprite,
+  type Child,
+  type Ctor,
+  type NodeProps,
+  type PropsOf,
+} from '@engine';
+
+export type Place = NodeProps;
+type Flow = Partial<Pick<Layout, 'gap' | 'pad' | 'align' | 'spread' | 'wrap' | 'cols'>>;
+export type BoxProps = Place & Flow & { frame?: string; children?: Child };
+
+const PLACE = new Set([
+  'name',
+  'x',
+  'y',
+  'w',
+  'h',
+  'ax',
+  'ay',
+  'scale',
+  'sx',
+  'sy',
+  'angle',
+  'opacity',
+  'z',
+  'active',
+  'clip',
+  'left',
+  'right',
+  'top',
+  'bottom',
+  'grow',
+  'self',
+  'reach',
+]);
+/** parts the props of the node from those of its component */
+export function split<P extends object>(props: P): [Place, Omit<P, keyof Place>] {
+  const place: Record<string, unknown> = {},
+    rest: Record<string, unknown> = {};
+  for (const [key, value] of Object.entries(props))
+    if (value !== undefined) (PLACE.has(key) ? place : rest)[key] = value;
+  return [place, rest as Omit<P, keyof Place>];
+}
+
+function flow(kind: Layout['kind'], usual: Flow, props: BoxProps): Node {
+  const [place, { frame, children, ...own }] = split(props);
+  const n = new Node({ name: `(${kind})`, ...place });
+  if (frame) n.use(comp(Sprite, { frame }));
+  n.use(comp(Layout, { kind, ...usual, ...own } as PropsOf<Layout>));
+  return put(n, children);
+}
+/** side by side; texts shrink before anything spills */
+export const Row = (props: BoxProps) => flow('row', { gap: 10 }, props);
+/** one below the other, as wide as the column */
+export const Column = (props: BoxProps) => flow('column', { gap: 10, align: 'stretch' }, props);
+/** equal cells, `cols` a line */
+export const Grid = (props: BoxProps) => flow('grid', { gap: 10, cols: 4 }, props);
+/** takes the free room */
+export const Space = (props: Place) => new Node({ name: '(space)', grow: 1, ...props });
+
+/** a picture; children stand free on it, in its middle unless placed */
+export function Pic(
+  props: Place & { frame?: string; color?: number; fill?: number; gray?: boolean; children?: Child },
+): Node {
+  const [place, { children, ...sprite }] = split(props);
+  return put(new Node({ name: '(pic)', ...place }).with(comp(Sprite, sprite)), children);
+}
+
+/** closes a finished widget: binds it, keeps its inner names to itself, and gives it its first value like any
+ *  later one */
+export function ready<V>(n: Node, type: Ctor<Component & { value: V }>, value?: V): Node {
+  bind(n);
+  n.sealed = true;
+  if (value !== undefined) n.get(type)!.value = value;
+  return n;
+}
+/** fills its parent */
+export const FULL = { left: 0, right: 0, top: 0, bottom: 0 };

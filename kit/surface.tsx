@@ -1,0 +1,184 @@
+// What a screen is made of from outside in: Page, Window, Dialog, then cards, rows and headings. All grow with
+// their content.
+import { Button, comp, node, Node, slot, type Child } from '@engine';
+import { Btn, RoundBtn } from './button';
+import { Money, type Coin } from './mark';
+import { Column, FULL, Pic, Row, Space, split, type BoxProps, type Place } from './place';
+import { Rich, Text, Words } from './text';
+
+interface PageProps {
+  name: string;
+  title: string;
+  help?: boolean;
+  coins?: Coin[];
+  frame?: string;
+  gap?: number;
+  footer?: Child;
+  children?: Child;
+}
+/** a full screen: title bar with back, help and purse, a column for the content, and a footer if given */
+export function Page({
+  name,
+  title,
+  help = true,
+  coins = ['stone', 'jade'],
+  frame = 'page',
+  gap = 14,
+  footer,
+  children,
+}: PageProps): Node {
+  const body = (
+    <Column
+      name="body"
+      left={0}
+      right={0}
+      top={96}
+      bottom={footer ? 116 : 0}
+      pad={[16, 22, 20, 22]}
+      gap={gap}
+    />
+  ) as Node;
+  const root = node(
+    name,
+    { ...FULL, w: 750, h: 1334 },
+    (<Pic name="ground" frame={frame} {...FULL} />) as Node,
+    body,
+    (
+      <Row name="titlebar" frame="titlebar" left={0} right={0} top={0} h={104} pad={[8, 16, 20, 14]} gap={12}>
+        <RoundBtn sign="back" w={64} />
+        <Text name="screenTitle" kind="title" text={title} />
+        {help && <RoundBtn sign="help" w={42} />}
+        <Space />
+        {coins.map(coin => (
+          <Money coin={coin} bar />
+        ))}
+      </Row>
+    ) as Node,
+    footer
+      ? ((
+          <Row
+            name="footer"
+            frame="footer"
+            left={0}
+            right={0}
+            bottom={0}
+            h={116}
+            pad={[10, 24, 6, 24]}
+            gap={16}
+            spread="around"
+          >
+            {footer}
+          </Row>
+        ) as Node)
+      : null,
+  );
+  root.on('swallow', () => {});
+  return slot(root, body, children);
+}
+
+interface WindowProps {
+  name: string;
+  title: string;
+  w?: number;
+  h?: number;
+  gap?: number;
+  help?: boolean;
+  children?: Child;
+}
+/** a panel over a dimmed screen, as high as its content unless `h` is given */
+export function Window({ name, title, w = 704, h, gap = 14, help, children }: WindowProps): Node {
+  const panel = (
+    <Column name="panel" frame="panel" x={0} y={0} w={w} h={h} pad={[66, 34, 40, 34]} gap={gap}>
+      <Pic name="plaque" frame="plaque" w={330} h={82} x={0} top={-36}>
+        <Text name="screenTitle" kind="title" text={title} y={1} />
+      </Pic>
+      <Pic name="close" frame="close" w={62} h={62} right={-6} top={-14}>
+        {comp(Button)}
+      </Pic>
+      {help && <RoundBtn sign="help" w={46} left={16} top={14} />}
+    </Column>
+  ) as Node;
+  const shade = (<Pic name="backdrop" frame="shade" opacity={168} {...FULL} />) as Node;
+  return slot(
+    node(
+      name,
+      { ...FULL, w: 750, h: 1334 },
+      shade.on('swallow', () => {}),
+      panel,
+    ),
+    panel,
+    children,
+  );
+}
+
+interface DialogProps {
+  name: string;
+  title?: string;
+  text: string;
+  kind?: 'confirm' | 'warning' | 'rules';
+  ok?: string;
+  cancel?: string;
+  children?: Child;
+}
+/** a short question, a warning in red, or rules to read */
+export function Dialog({
+  name,
+  title,
+  text,
+  kind = 'confirm',
+  ok = '确定',
+  cancel = '取消',
+  children,
+}: DialogProps): Node {
+  return (
+    <Window
+      name={name}
+      title={title ?? { confirm: '提示', warning: '慎重', rules: '规则' }[kind]}
+      w={600}
+      gap={24}
+    >
+      <Row frame="inset" pad={[24, 26]} gap={18} align={kind === 'rules' ? 'start' : 'center'}>
+        {kind === 'warning' && <Pic frame="gi:hazard-sign/red" w={72} h={72} />}
+        <Rich name="text" text={text} size={24} align={kind === 'confirm' ? 'center' : 'left'} grow={1} />
+      </Row>
+      {children}
+      <Row name="buttons" spread="center" gap={36}>
+        {kind !== 'rules' && <Btn name="cancel" text={cancel} look="wood" />}
+        <Btn name="ok" text={ok} look={kind === 'warning' ? 'red' : 'jade'} />
+      </Row>
+    </Window>
+  );
+}
+
+/** a painted landscape in a golden frame, for things to stand on: `dawn`, `night` or `dusk`, with `:gold` and so
+ *  on a hall of that roof, with `:bare` no trees */
+export const Scenery = (props: Place & { view: string; children?: Child }) => {
+  const [place, { view, children }] = split(props);
+  return (
+    <Pic frame={'vista:' + view} {...place}>
+      <Pic frame="rim" {...FULL} />
+      {children}
+    </Pic>
+  ) as Node;
+};
+export const Card = (props: BoxProps) =>
+  Column({ name: '(card)', frame: 'card', pad: [16, 18, 20, 18], ...props });
+export const Inset = (props: BoxProps) => Column({ name: '(inset)', frame: 'inset', pad: 14, ...props });
+/** one line of a list: what stands in it is centred across, and a child with `grow` takes the room */
+export const ListRow = (props: BoxProps & { look?: 'plain' | 'own' | 'done' | 'top' | 'dark' }) => {
+  const { look = 'plain', ...box } = props;
+  return Row({ name: '(row)', frame: 'row:' + look, pad: [12, 18, 16, 18], gap: 14, ...box });
+};
+/** a heading between two flourishes, or with `side` on the left and something at the end of the line */
+export function Section(props: Place & { text: string; side?: boolean; children?: Child }): Node {
+  const [place, { text, side, children }] = split(props);
+  return (
+    <Row name="(section)" gap={12} {...place}>
+      {!side && <Pic frame="flourish:left" h={16} grow={1} />}
+      <Text kind="head" size={26} text={text} />
+      <Pic frame="flourish:right" h={16} grow={1} />
+      {comp(Words)}
+      {children}
+    </Row>
+  ) as Node;
+}

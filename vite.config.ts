@@ -1,0 +1,72 @@
+import { existsSync, readdirSync, readFileSync } from 'node:fs';
+import { createRequire } from 'node:module';
+import { fileURLToPath } from 'node:url';
+import type { Plugin } from 'vite';
+import { defineConfig } from 'vitest/config';
+
+const root = fileURLToPath(new URL('.', import.meta.url)),
+  room = (name: string) => root + name;
+const ICON_NAMES = /gi:([a-z0-9-]+)/g,
+  /** icons of things come with the things */
+  ICON_FILES: Record<string, (file: string) => boolean> = {
+    'virtual:icons': file => !file.startsWith('art/things'),
+    'virtual:thing-icons': file => file.startsWith('art/things'),
+  };
+
+/** only the icons that the sources name, as 'gi:<name>', reach the bundle */
+function icons(): Plugin {
+  return {
+    name: 'icons',
+    resolveId: id => (ICON_FILES[id] ? '\0' + id : undefined),
+    load(id) {
+      const wanted = ICON_FILES[id.slice(1)];
+      if (!wanted) return;
+      const source = createRequire(import.meta.url).resolve('@iconify-json/game-icons/icons.json'),
+        all = JSON.parse(readFileSync(source, 'utf8')).icons;
+      const names = ['art', 'kit', 'script', 'assets']
+        .filter(folder => existsSync(room(folder)))
+        .flatMap(folder =>
+          (readdirSync(room(folder), { recursive: true }) as string[]).map(file => `${folder}/${file}`),
+        )
+        .filter(file => /\.tsx?$/.test(file) && wanted(file))
+        .flatMap(file => [...readFileSync(room(file), 'utf8').matchAll(ICON_NAMES)].map(match => match[1]!));
+      const bodies = [...new Set(names)].filter(name => all[name]).map(name => [name, all[name].body]);
+      return `export const ICONS = ${JSON.stringify(Object.fromEntries(bodies))}`;
+    },
+  };
+}
+/** the stand-in game server shares the page's port */
+function gameServer(): Plugin {
+  return {
+    name: 'game-server',
+    async configureServer(server) {
+      if (server.httpServer) (await server.ssrLoadModule('/server/main.ts')).attach(server.httpServer);
+    },
+  };
+}
+
+export default defineConfig({
+  plugins: [icons(), gameServer()],
+  server: { port: 5305 },
+  resolve: {
+    alias: [
+      { find: /^@engine$/, replacement: room('engine/index.ts') },
+      { find: /^@engine\//, replacement: room('engine/') },
+      { find: /^@kit$/, replacement: room('kit/index.ts') },
+      { find: /^@(art|script|content)\//, replacement: room('$1/') },
+    ],
+  },
+  oxc: { target: 'es2022', jsx: { runtime: 'automatic', importSource: '@engine' } },
+  build: {
+    target: 'es2022',
+    rollupOptions: {
+      output: {
+        chunkFileNames: chunk =>
+          chunk.moduleIds.every(id => id.startsWith(room('art/')) || id.endsWith('icons'))
+            ? 'art/[name]-[hash].js'
+            : 'assets/[name]-[hash].js',
+      },
+    },
+  },
+  test: { environment: 'node', include: ['**/*.test.{ts,tsx}'], exclude: ['node_modules'] },
+});
