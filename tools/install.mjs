@@ -1,0 +1,29 @@
+// Brings what a fresh clone lacks: the packages and, for tests, a browser. Runs on Node alone.
+import { execFileSync } from 'node:child_process';
+import { existsSync, readFileSync, writeFileSync } from 'node:fs';
+
+export const root = new URL('..', import.meta.url).pathname;
+export const run = (command, ...words) => execFileSync(command, words, { cwd: root, stdio: 'inherit' });
+
+/** installs the packages, again whenever their list has changed */
+export function installPackages() {
+  const wanted = readFileSync(root + 'package-lock.json', 'utf8'),
+    mark = root + 'node_modules/.installed';
+  if (existsSync(mark) && readFileSync(mark, 'utf8') === wanted) return;
+  run('npm', 'ci', '--no-audit', '--no-fund');
+  writeFileSync(mark, wanted);
+}
+
+const BROWSERS = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
+/** the browser named by CHROMIUM or found on the PATH */
+export function findBrowser() {
+  const places = process.env.PATH.split(':').flatMap(folder => BROWSERS.map(name => `${folder}/${name}`));
+  return [process.env.CHROMIUM, ...places].find(place => place && existsSync(place));
+}
+export function installBrowser() {
+  if (findBrowser()) return;
+  if (!existsSync('/usr/bin/apt-get') || process.getuid?.() !== 0)
+    throw new Error('The tests need Chromium: install it, or name it in CHROMIUM.');
+  run('apt-get', 'update', '-qq');
+  run('apt-get', 'install', '-y', '-qq', 'chromium');
+}
