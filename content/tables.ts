@@ -1,0 +1,23 @@
+// All configuration tables of the sample game, one line a file, and the document in which the server hands one out.
+import type { Tables } from '@script/config/rows';
+import { goodsTables } from './goods';
+
+/** some tables: each a list of rows, or a function that reckons them */
+export type Content = { [Name in keyof Tables]?: Tables[Name][] | (() => Tables[Name][]) };
+
+const TABLES: Content = {
+  ...goodsTables,
+};
+export type TableName = keyof Tables;
+export const tableNames = Object.keys(TABLES) as TableName[];
+
+export function rowsOf<Name extends TableName>(name: Name): Tables[Name][] {
+  const table = TABLES[name] as Tables[Name][] | (() => Tables[Name][]) | undefined;
+  return typeof table === 'function' ? table() : (table ?? []);
+}
+/** the first row names the columns, each further one holds the values in that order */
+export function documentOf(name: TableName): unknown[][] {
+  const rows = rowsOf(name) as unknown as Record<string, unknown>[],
+    columns = Object.keys(rows[0] ?? {});
+  return [columns, ...rows.map(row => columns.map(column => row[column]))];
+}
