@@ -1,0 +1,8 @@
+// Member names are data: tables name tabs, screens and red dots by them.
+export * from './screens';
+export * from './player';
+export * from './goods';
+export * from './world';
+export * from './tasks';
+export * from './activities';
+export * from './redDots';

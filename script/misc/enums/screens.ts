@@ -1,0 +1,93 @@
+/** The main hall's tabs: home city, disciples, campaign map, copies, bag. Also the index of the hall's bottom toggles. */
+export enum HallUIID {
+  Group = 0,
+  Disciple = 1,
+  GoldUnion = 2,
+  Copy = 3,
+  Bag = 4,
+}
+
+/** Drawing order: a screen stands at its place in the stack plus its layer. */
+export enum UILayer {
+  Rolling = 10,
+  Guide = 90,
+  Add = 100,
+  Tips = 120,
+}
+
+/** Text colours; the member's name is the key in ColorConst. */
+export enum ColorConstEnum {
+  WHITE = 0,
+  BLACK = 1,
+  C1 = 2,
+  C2 = 3,
+  C3 = 4,
+  C4 = 5,
+}
+
+export enum FontSizeEnum {
+  T1 = 0,
+  T2 = 1,
+  T3 = 2,
+  T4 = 3,
+}
+
+/** The corner of a node at which a red dot sits. */
+export enum RedPointCorner {
+  RightUp = 0,
+  RightDown = 1,
+  LeftUp = 2,
+  LeftDown = 3,
+}
+
+/** Pages of the VIP and top-up screen. */
+export enum VipPay {
+  VIP = 0,
+  Pay = 1,
+}
+
+/** Tabs of the friend screen. */
+export enum FriendType {
+  MyFriend = 1,
+  AddFriend = 2,
+  FriendApplyFor = 3,
+  BlackList = 4,
+}
+
+/** Tabs of the chat screen: world, union, rumours. */
+export enum ChitchatType {
+  World = 1,
+  FairyAu = 2,
+  ItIsSaid = 3,
+}
+
+/** Chat channels as the server numbers them. */
+export enum ChatInterfaceType {
+  World = 0,
+  system = 1,
+  Sociaty = 2,
+}
+
+/** Tabs of the welfare window, in the order of WelfareSubinterfaceData. */
+export enum WelfareActivitiesType {
+  SignIn = 0,
+  SevenDays = 1,
+  SnatchTreasure = 2,
+  Cornucopia = 3,
+  Sowrds = 4,
+}
+
+/** How the home panel shows an activity: its own button, inside the folded group, not at all. */
+export enum actShowType {
+  alone = 1,
+  zoom = 2,
+  not = 3,
+}
+
+export enum TopUpActivitiesType {
+  Everyday = 0,
+  AddUp = 1,
+  specialOffer = 2,
+  WeeklyWellChosen = 3,
+  TiredDayTopUp = 4,
+}
