@@ -1,0 +1,124 @@
+import { settings } from './settings';
+
+/** What all parts of the game read, and the flags that screens and models hand to each other. */
+export const AppConst = {
+  // build and services
+  appGame: 2,
+  /** connect to the server's secure address, where it gives one */
+  wss: false,
+  gameID: '1001',
+  /** 1001 to 1004 log in with a typed account */
+  gamePackageID: '1001',
+  verID: '1.0.0',
+  managerVerUrl: settings.managerVerUrl,
+  managerBroadUrl: settings.managerBroadUrl,
+  loginServerUrl: settings.loginServerUrl,
+  getListServerPath: 'getlist',
+  selectServerPath: 'select',
+  autoReconnect: 5,
+  isDebug: false,
+  productCode: settings.productCode,
+  productKey: settings.productKey,
+  /** channel id that the aggregator's login gives */
+  channel_code: '',
+  loadUrl: settings.contentUrl,
+
+  // prefabs that several features share, in the bundle `resources`
+  commonViewMaskUrl: 'prefabDir/common/CommonViewMask',
+  commonTips: 'prefabDir/common/CommonTips',
+  commonRollingTips: 'prefabDir/common/CommonRollingTips',
+  taskTips: 'prefabDir/common/TaskTips',
+  critTips: 'prefabDir/common/CritTips',
+  partnerTips: 'prefab/hongyan/PartnerTips',
+  discipleTips: 'prefab/disciple/AttributesTips',
+
+  // where pictures lie: the path goes on with an id or with a row's icon
+  iconItemPath: 'images/icon/item/',
+  iconFunctionPath: 'images/icon/function/',
+  iconSkillPath: 'images/icon/skill/',
+  empSkill: 'images/icon/skill/',
+  buffIcon: 'images/icon/buff/',
+  headIcon: 'images/icon/head/',
+  headFrameIcon: 'images/icon/headframe/',
+  activityPath: 'images/activity/',
+  weaponArtist: 'images/weapon/',
+  /** goes on with "quality/" or "quality1/" and the quality */
+  weaponPath: 'images/treasure/',
+  empIcon: 'images/disciple/empIcon/',
+  empHalf: 'images/disciple/empHalf/',
+  empWhole: 'images/disciple/empWhole/',
+  npcempIcon: 'images/disciple/empIcon/',
+  npcempHalf: 'images/disciple/empHalf/',
+  npcempWhole: 'images/disciple/empWhole/',
+  partnerHalf: 'images/hongyan/half/',
+  partnerpWhole: 'images/hongyan/whole/',
+  partnerpBg: 'images/hongyan/bg/',
+  childrenIcon: 'images/children/icon/',
+  childrenHalf: 'images/children/half/',
+  petWhole: 'images/mount/mountWhole/',
+  petHalf: 'images/mount/mountHalf/',
+  bjImg: 'images/',
+  /** the bundle of battle, campaign and disciple backgrounds */
+  gameBgPath: 'GameBg',
+
+  // the player's options, which the server keeps (see Checkbox)
+  /** when jade runs short, buy the rest with premium jade without asking */
+  isAutoExchange: false,
+  isPlayAnim: true,
+  isLottPlayAnim: true,
+  /** fast campaign march */
+  isflyGo: false,
+  isXiuLian: false,
+  isTurnplatePlayAnim: false,
+  /** the treasure picker hides what a disciple already wears */
+  isWeaponChangeDoNotShowWorn: false,
+  isBagWeaponDoNotShowWorn: false,
+
+  // what screens and models hand to each other
+  /** a screen shows the rewards of the next reply itself */
+  isShowDrug: false,
+  /** the login SDK has an account */
+  isLoginSuess: false,
+  /** height of a notch or status bar, in design pixels */
+  adaptationHeight: 0,
+  /** factor on every time in a battle */
+  combatSpeed: 0.5,
+  /** the player's level as last shown: another one opens the level-up screen */
+  currentLevel: 0,
+  /** the warning of full estates may still be shown */
+  isOpenGoldUnion: true,
+  /** the campaign march begins with its approach */
+  isPlayApproachAnim: true,
+  /** a new disciple is presented at once; draws do that themselves */
+  isOpneNewDisciple: true,
+  /** the new disciple whose presentation waits, or 0 */
+  newDiscipleId: 0,
+  newWeaponOpen: false,
+  /** new treasures that wait for their presentation, oldest first */
+  awaitShowWeapon: [] as unknown[],
+  /** new mounts that wait for theirs */
+  awaitShowPet: [] as unknown[],
+  /** boxes that came and have not been offered for use, by their player item id */
+  latestBoxId: [] as number[],
+  /** the area chosen on the map of national mines */
+  DragonSelectedId: 1,
+  /** the building last picked in the city */
+  architectureId: 0,
+  /** a task led to a building: its main button goes there instead of upgrading */
+  taskOpen: false,
+  /** the activity preview has been shown */
+  previewOpen: false,
+  /** the guide's pointing hand is visible */
+  isOpenGuide: true,
+  /** a plot follows when the first top-up screen closes */
+  isOpenPlot: false,
+  /** the choice of the first beauty follows when the plot closes */
+  isChoseHongYan: false,
+  /** the disciple list shows those not yet owned too */
+  isShowNotDiscip: false,
+  /** the last words sent to the world and to the union */
+  worldChat: '',
+  sociatyChat: '',
+  /** the name typed at role creation */
+  playerName: '',
+};
