@@ -1,0 +1,45 @@
+// The curves on which all numbers of the sample game rest. Tables and local server reckon with the same ones.
+
+/** highest level of the sect, of the city's buildings and of fiefs */
+export const SECT_LEVELS = 60,
+  BUILDING_LEVELS = 60,
+  FIEF_LEVELS = 9;
+
+export const range = (count: number, from = 1) => Array.from({ length: count }, (_, i) => from + i);
+/** two leading digits are enough to read: 1234 becomes 1200 */
+export function neat(value: number): number {
+  const unit = 10 ** Math.max(0, Math.floor(Math.log10(Math.max(1, value))) - 1);
+  return Math.round(value / unit) * unit;
+}
+
+/** seconds that a sect level is meant to last: 15 s at first, an hour at level 12, a day at level 51 */
+export const pace = (sect: number) => 15 * sect ** 2.2;
+/** coins a second of a well-kept sect: the measure of costs, rewards and promotions */
+export const earning = (sect: number) => 16 * sect ** 2.15;
+/** that many minutes of a sect's earnings, as a round price or reward */
+export const minutes = (count: number, sect: number) => neat(count * 60 * earning(sect));
+/** prestige that a promotion takes */
+export const prestige = (sect: number) => neat(20 * sect ** 1.5);
+/** combat power of a well-kept line-up */
+export const power = (sect: number) => neat(1500 * sect ** 2);
+
+/** sect level at which a fief comes within reach */
+export const sectOfFief = (fief: number) => 4 + 5 * fief;
+const industry = (level: number) => 5 * level ** 1.7;
+/** what a building makes a second without workers and disciples: coins, or the material of its kind */
+export function output(building: number, level: number): number {
+  if (level < 1) return 0;
+  if (building <= 10) return industry(sectOfFief(building)) * (0.4 + 0.2 * level);
+  if (building <= 105) return (industry(level) * (building - 100)) / 2;
+  return building <= 113 ? 1.5 * level ** 1.4 : 0;
+}
+/** a worker raises the output of his building by one percent, the King hall all output by one percent a level */
+export const workersOfBuilding = (sect: number) => 10 + 2 * sect,
+  population = (housing: number) => 20 + 15 * housing;
+/** coins of one tap on the treasury, and the taps of a day */
+export const treasuryTap = (level: number) => neat(60 * industry(Math.max(1, level))),
+  TREASURY_TAPS = 30;
+
+/** of each material, what the next step of a building takes and what a warehouse holds */
+export const material = (level: number) => neat(40 + 20 * level + 3 * level ** 3.5),
+  store = (warehouse: number) => neat(2500 * warehouse + 10 * warehouse ** 3.5);

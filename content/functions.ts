@@ -1,0 +1,209 @@
+// The functions of the game: where each one lives and the sect level that opens it.
+import type { FunctionConfig } from '@script/config/rows';
+import type { HallUIID } from '@script/misc/enums';
+import type { redDotType } from '@script/misc/enums/redDots';
+import type { UIID } from '@script/misc/UIID';
+import { range } from './economy';
+import type { Content } from './tables';
+
+type Place = keyof typeof UIID | keyof typeof HallUIID | '0';
+type Line = [
+  id: number,
+  place: Place,
+  level: number,
+  icon: string,
+  name: string,
+  desc: string,
+  extra?: Partial<FunctionConfig>,
+];
+/** the game's ids have gaps; names of our own start at 200 */
+const FUNCTIONS: Line[] = [
+  // the tabs of the hall; home is open before the sect has a level
+  [2, 'Group', 0, 'pagoda_gold', '宗门', '营建山门，聚拢四方灵气。'],
+  [1, 'Disciple', 1, 'meditation_jade', '弟子', '提升弟子境界，战力与赚速一同增长。'],
+  [3, 'GoldUnion', 1, 'crossed-swords_red', '征战', '挥师出征，收复九州失地。'],
+  [5, 'Copy', 5, 'stone-tower_violet', '历练', '登阁、寻访、护送，处处皆是机缘。'],
+  [6, 'Bag', 1, 'knapsack_wood', '行囊', '查看与使用随身之物。'],
+  // what the code asks for by number
+  [4, 'UIlordMansionMainView', 1, 'imperial-crown_gold', '主公府', '领取俸禄，晋升官职。'],
+  [7, 'UIMountView', 6, 'horse-head_wood', '坐骑', '为弟子选一匹良驹，出阵更添威势。'],
+  [89, 'UIMountView', 6, 'saddle_wood', '御兽苑', '培养坐骑，令其脱胎换骨。'],
+  [22, 'UITreasureRoom', 10, 'sword-altar_blue', '神器', '为弟子佩上神器，战力倍增。'],
+  [70, 'UITreasureRoom', 10, 'sword-altar_blue', '藏珍阁', '淬炼神器，收集成套。'],
+  [92, 'UIMountView', 6, 'horse-head_wood', '驯养坐骑', '良驹配英雄，纵横千里。'],
+  [137, 'UIEmployeeLotteryView', 1, 'scroll-unfurled_gold', '招贤馆', '张榜招贤，结识天下豪杰。'],
+  [98, 'UIbazaarView', 1, 'shop_gold', '集市', '以物易物，调剂木石铁粮。', { arguments: '116' }],
+  [155, 'UIlordMansionMainView', 1, 'rank-3_gold', '晋升', '声望与赚速足够，官职便能更进一步。'],
+  [164, 'Group', 0, 'pagoda_gold', '君王殿', '君王殿统御全城。', { arguments: '101' }],
+  [27, '0', 1, '-1', '自动行军', '大军自行前进。', { vip_level: 1, point_id: 1010 }],
+  [47, '0', 16, '-1', '第二支矿队', '可同时占据两处矿位。', { vip_level: 3 }],
+  [48, '0', 26, '-1', '第三支矿队', '可同时占据三处矿位。', { vip_level: 6 }],
+  [115, '0', 1, '-1', '太守委任', '为封地委任太守。', { point_id: 1015 }],
+  [116, '0', 3, '-1', '城中事务', '城里城外，总有事等主公定夺。', { point_id: 1010 }],
+  [134, '0', 1, '-1', '一键处理奇遇', '一次了结积攒的奇遇。', { vip_level: 2, point_id: 1050 }],
+  [118, '0', 1, '-1', '登录基金', '每日登录皆有回报。'],
+  [119, '0', 1, '-1', '出征基金', '征战越远，回报越厚。'],
+  [120, '0', 1, '-1', '等级基金', '官职越高，回报越厚。'],
+  [121, '0', 5, '-1', '登阁基金', '登阁越高，回报越厚。'],
+  // what announces itself when the sect grows
+  [9, 'UIChitchat', 2, 'talk_paper', '传音', '与九州同道畅谈。'],
+  [8, 'UITask', 1, 'scroll-quill_paper', '功课', '每日功课与毕生成就，完成皆有奖励。'],
+  [10, 'UIPreviewFunction', 1, 'spyglass_gold', '前路', '看看接下来会遇见什么。'],
+  [11, 'UIRedEnvelopeView', 4, 'envelope_red', '红包', '同道升官，红包见者有份。'],
+  [12, 'UIrankingListMainView', 4, 'trophy_gold', '天榜', '看看九州谁主沉浮。'],
+  [13, 'UIofficialdomMainView', 7, 'sword-clash_red', '封侯台', '与天下豪杰切磋，争一方官爵。'],
+  [14, 'UIUnion', 8, 'tower-flag_blue', '联盟', '与志同道合者共建联盟。'],
+  [15, 'UIHongYanMainView', 9, 'lotus-flower_pink', '红颜', '与佳人相知，情意可助宗门兴旺。'],
+  [16, 'UIDragonVentureView', 12, 'gold-mine_gold', '国家矿脉', '率队占据矿脉，采掘天地灵矿。'],
+  [17, 'UIOffspringMainView', 18, 'baby-face_pink', '子嗣', '教养子嗣，延续宗门血脉。'],
+  [18, 'UIMarriageView', 24, 'linked-rings_red', '喜堂', '为成年子嗣择一门良缘。'],
+  // the ways of the copy hub
+  [201, 'UIPassBeheadingMainView', 5, 'white-tower_steel', '千层阁', '一层一重天，登得越高奖励越丰。'],
+  [202, 'UIWeiGuoZiView', 11, 'galaxy_violet', '星图秘境', '三星通关，点亮沉寂的星图。'],
+  [203, 'UIShuCountryLogView', 13, 'notebook_paper', '前尘录', '重走古人一生，一念一因果。'],
+  [204, 'UIDartView', 14, 'caravan_wood', '护送', '护送粮草入京，沿途须防劫匪。'],
+  [205, 'UISurrenderSceneView', 16, 'teapot_jade', '访贤', '携礼登门，请名将出山。'],
+];
+type Activity = [
+  id: number,
+  activity: number,
+  place: Place,
+  level: number,
+  icon: string,
+  name: string,
+  redKey: keyof typeof redDotType | '',
+  extra?: Partial<FunctionConfig>,
+];
+/** entries of timed activities; those in a window tell it their group and number, as 214 */
+const ACTIVITIES: Activity[] = [
+  // buttons of their own; first, so that a window's opening never hangs on one activity
+  [122, -1, 'UIActivityMainView', 1, 'party-flags_gold', '开宗庆典', '', { arguments: '1' }],
+  [123, -1, 'UIWelfare', 1, 'present_red', '福利', 'DailyAttendance'],
+  [42, 1, 'UIMonthCard', 1, 'moon_gold', '明月令', 'MonthCard'],
+  [
+    30,
+    2,
+    'UIsevenDayCarnivalMainView',
+    1,
+    'laurels-trophy_gold',
+    '七日目标',
+    'SevenTarget',
+    { arguments: '2' },
+  ],
+  [31, 3, 'UIActivityMainView', 1, 'calendar_red', '七日登录', 'SevenLogin', { arguments: '23' }],
+  [32, 4, 'UIfirstTopUp', 3, 'open-treasure-chest_gold', '首充豪礼', 'FirstRecharge'],
+  [41, 8, 'UIActivityMainView', 2, 'coins-pile_gold', '成长基金', 'GrowingUpFund', { arguments: '28' }],
+  [206, 9, 'UIActivityMainView', 1, 'two-coins_orange', '一元好礼', 'EverydayDiscount', { arguments: '39' }],
+  [
+    207,
+    11,
+    'UIActivityMainView',
+    1,
+    'coins_gold',
+    '累充豪礼',
+    'AccumulativeDailyRecharge',
+    { arguments: '311' },
+  ],
+  [208, 12, 'UIZeroDollarsBuy', 4, 'ticket_red', '零元购', 'ZeroDollarsBuy'],
+  [50, 14, 'UIActivityMainView', 1, 'calendar_paper', '每日签到', 'DailyAttendance', { arguments: '214' }],
+  [209, 20, 'UIActivityMainView', 1, 'rank-3_gold', '等级竞技', '', { arguments: '120' }],
+  [210, 21, 'UIActivityMainView', 1, 'coins-pile_gold', '赚速竞技', '', { arguments: '121' }],
+  [211, 22, 'UIActivityMainView', 1, 'meditation_jade', '弟子竞技', '', { arguments: '122' }],
+  [212, 23, 'UIActivityMainView', 6, 'horse-head_wood', '坐骑竞技', '', { arguments: '123' }],
+  [213, 24, 'UIActivityMainView', 10, 'sword-altar_blue', '神器竞技', '', { arguments: '124' }],
+  [214, 25, 'UIActivityMainView', 1, 'hot-meal_orange', '三餐有时', 'MealTime', { arguments: '225' }],
+  [170, 26, 'UIOnlineRewardsView', 1, 'hourglass_gold', '在线好礼', ''],
+  [146, 27, 'UINewSeverGift', 2, 'present_red', '新服贺礼', 'NewServerGift'],
+  [215, 28, 'UIActivityMainView', 1, 'sun_orange', '周末登录', 'LoginWeekend', { arguments: '228' }],
+  [216, 29, 'UIActivityMainView', 2, 'present_gold', '等级礼包', 'LevelGift', { arguments: '229' }],
+  [153, 30, 'UIStageRewardView', 1, 'locked-chest_gold', '关卡积分', 'StageReward'],
+  [217, 36, 'UIOneYuanRush', 3, 'fire_orange', '一元抢购', ''],
+  [157, 37, 'UITimerGift', 2, 'alarm-clock_red', '限时礼包', ''],
+  [160, 38, 'UIUnlimitedDraw', 2, 'infinity_violet', '无限招募', 'UnlimitedDraw'],
+  [218, 39, 'UIActivityMainView', 1, 'present_blue', '每周礼包', '', { arguments: '339' }],
+  [219, 40, 'UIActivityMainView', 1, 'present_violet', '每月礼包', '', { arguments: '340' }],
+  [161, 41, 'UIUnlimitedRes', 3, 'cauldron_gold', '无尽资源', ''],
+  [220, 42, 'UIRechargeRank', 10, 'laurel-crown_gold', '充值排行', '', { arguments: '206' }],
+  [221, 43, 'UIRechargeRank', 10, 'laurel-crown_red', '消费排行', '', { arguments: '207' }],
+  [222, 44, 'UILuckLotteryView', 8, 'key_gold', '上古秘库', ''],
+  [
+    223,
+    101,
+    'UIsevenDayCarnivalMainView',
+    8,
+    'party-flags_red',
+    '七日盛典',
+    'SevenTarget',
+    { arguments: '101' },
+  ],
+  [224, 103, 'UIEmperorattackView', 15, 'crossed-axes_red', '问鼎九州', ''],
+  [225, 105, 'UIActivityMainView', 5, 'cartwheel_gold', '幸运转盘', '', { arguments: '4105' }],
+  [226, 106, 'UIActivityMainView', 5, 'big-egg_gold', '砸金蛋', 'DaDanCount', { arguments: '4106' }],
+  ...range(4).map((season): Activity => [
+    226 + season,
+    106 + season,
+    'UIMarchingOrderView',
+    4,
+    'scroll-unfurled_red',
+    `${'春夏秋冬'[season - 1]}季行军令`,
+    '',
+    { arguments: `${106 + season}` },
+  ]),
+  [154, 111, 'UIFeastView', 15, 'wine-glass_red', '设宴', ''],
+  [231, 113, 'UIEmperorView', 5, 'crown_gold', '名将来投', '', { arguments: '113' }],
+  [232, 114, 'UIID_BUY_PET', 6, 'horse-head_gold', '神驹现世', '', { arguments: '114' }],
+  [233, 115, 'UIEmperorView', 8, 'crown_red', '帝将降临', '', { arguments: '115' }],
+  [234, 116, 'UIBuyPartnerView', 9, 'lotus-flower_red', '佳人有约', '', { arguments: '116' }],
+  // the treasure draw has no content
+  [40, -1, '0', -1, '-1', '天帝夺宝', 'AllPeopleTreasure', { visiable_level: -1 }],
+];
+
+const row = ([id, ui_id, player_level, icon, name, desc, extra]: Line): FunctionConfig => ({
+  id,
+  ui_id,
+  player_level,
+  activity_id: -1,
+  redKey: '',
+  arguments: '',
+  vip_level: -1,
+  icon,
+  name,
+  desc,
+  visiable_level: player_level,
+  nodeName: '',
+  shine: '',
+  point_id: 0,
+  ...extra,
+});
+/** leads to a building of the city: the function with that building's id plus 1000 */
+export const toBuilding = (building: number) => 1000 + building;
+
+const buildings = range(17, 101).map(id =>
+  row([
+    toBuilding(id),
+    'UIArchitectureUpView',
+    1,
+    'pagoda_gold',
+    '营建',
+    '前往城中营建。',
+    { arguments: `${id}` },
+  ]),
+);
+const functions = FUNCTIONS.map(row),
+  activities = ACTIVITIES.map(([id, activity_id, place, level, icon, name, redKey, extra]) =>
+    row([id, place, level, icon, name, name, { activity_id, redKey, ...extra }]),
+  );
+export const FUNCTION_ROWS = [...functions, ...buildings, ...activities];
+
+export function functionOf(id: number): FunctionConfig {
+  const found = FUNCTION_ROWS.find(row => row.id === id);
+  if (!found) throw new Error(`no function has the id ${id}`);
+  return found;
+}
+/** what a promotion to that level opens, each place once */
+export const opensAt = (level: number) =>
+  functions
+    .filter(({ player_level, icon }) => player_level === level && icon !== '-1')
+    .filter((row, i, all) => all.findIndex(other => other.ui_id === row.ui_id) === i);
+
+export const functionTables = { FunctionConfig: FUNCTION_ROWS } satisfies Content;
