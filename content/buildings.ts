@@ -17,7 +17,12 @@ import { goodId } from './goods';
 import type { Content } from './tables';
 
 const COINS = goodId('铜币'),
-  [WOOD, IRON, STONE, GRAIN] = ['木头', '铁矿', '石料', '粮食'].map(goodId) as [number, number, number, number];
+  [WOOD, IRON, STONE, GRAIN] = ['木头', '铁矿', '石料', '粮食'].map(goodId) as [
+    number,
+    number,
+    number,
+    number,
+  ];
 /** fief of a large city: its name and the chapter that ends with its conquest; fief n is building n */
 export const FIEFS: [name: string, chapter: number, text: string][] = [
   ['会稽', 3, '依山傍水，稻香十里。东南赋税，半出于此。'],
@@ -34,13 +39,27 @@ export const FIEFS: [name: string, chapter: number, text: string][] = [
 /** the last campaign point of a chapter */
 export const chapterEnd = (chapter: number) => 1000 + 5 * chapter;
 
-type Line = [id: number, picture: string, opens: number, name: string, text: string, extra?: Partial<BuildingConfig>];
+type Line = [
+  id: number,
+  picture: string,
+  opens: number,
+  name: string,
+  text: string,
+  extra?: Partial<BuildingConfig>,
+];
 const SEATS = { weiren: 1, enter_level: '1|10|20|35', addition: '铜币产量', worker: 1, coin_id: COINS },
   FIELD = { worker: 1 },
   ONE_SEAT = { weiren: 1, enter_level: '1' };
 const BUILDINGS: Line[] = [
   [101, 'hall', 0, '君王殿', '宗门之心，号令所出。君王殿每升一级，全城产量皆有提升。', { jinru: 1 }],
-  [102, 'workshop', 1, '工坊', '炉火不熄，匠人打造百器，持续换得铜币。', { ...SEATS, type: 1, position: '工曹' }],
+  [
+    102,
+    'workshop',
+    1,
+    '工坊',
+    '炉火不熄，匠人打造百器，持续换得铜币。',
+    { ...SEATS, type: 1, position: '工曹' },
+  ],
   [103, 'mint', 3, '铸币厂', '开炉铸钱，叮当之声便是财源。', { ...SEATS, type: 2, position: '金曹' }],
   [104, 'wharf', 6, '码头', '千帆竞发，南北货物在此换作真金白银。', { ...SEATS, type: 3, position: '船曹' }],
   [105, 'pottery', 12, '陶坊', '一窑青瓷出，四海客商来。', { ...SEATS, type: 4, position: '陶正' }],
@@ -54,8 +73,22 @@ const BUILDINGS: Line[] = [
   [113, 'mine', 8, '铁矿场', '深处的矿道，铁色发青，是上等好料。', { ...FIELD, coin_id: IRON }],
   [114, 'house', 1, '民居', '安居方能乐业。民居越多，可招募的劳工越多。'],
   [115, 'warehouse', 1, '仓库', '存放粮木石铁。仓廪实，则人心安。'],
-  [116, 'market', 3, '集市', '以物易物，互通有无。', { ...ONE_SEAT, maoyi: 1, addition: '交换比例', position: '市令' }],
-  [117, 'drill', 4, '演武场', '弟子在此操练，精进武艺。', { ...ONE_SEAT, addition: '操练收益', position: '教头' }],
+  [
+    116,
+    'market',
+    3,
+    '集市',
+    '以物易物，互通有无。',
+    { ...ONE_SEAT, maoyi: 1, addition: '交换比例', position: '市令' },
+  ],
+  [
+    117,
+    'drill',
+    4,
+    '演武场',
+    '弟子在此操练，精进武艺。',
+    { ...ONE_SEAT, addition: '操练收益', position: '教头' },
+  ],
   [124, 'treasury', 0, '国库', '轻叩库门，便有铜币滚滚而来。', { coin_id: COINS, shengji: 0, max_level: 1 }],
 ];
 const building = ([id, picture, open_level, name, buildexplain, extra]: Line): BuildingConfig => ({

@@ -6,9 +6,9 @@ export const SECT_LEVELS = 60,
   FIEF_LEVELS = 9;
 
 export const range = (count: number, from = 1) => Array.from({ length: count }, (_, i) => from + i);
-/** two leading digits are enough to read: 1234 becomes 1200 */
+/** two leading digits are enough to read: 1234 becomes 1200, 57 becomes 55 */
 export function neat(value: number): number {
-  const unit = 10 ** Math.max(0, Math.floor(Math.log10(Math.max(1, value))) - 1);
+  const unit = value < 10 ? 1 : value < 100 ? 5 : 10 ** (Math.floor(Math.log10(value)) - 1);
   return Math.round(value / unit) * unit;
 }
 

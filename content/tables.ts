@@ -1,12 +1,14 @@
 // All configuration tables of the sample game, one line a file, and the document in which the server hands one out.
 import type { Tables } from '@script/config/rows';
 import { goodsTables } from './goods';
+import { worldTables } from './world';
 
 /** some tables: each a list of rows, or a function that reckons them */
 export type Content = { [Name in keyof Tables]?: Tables[Name][] | (() => Tables[Name][]) };
 
 const TABLES: Content = {
   ...goodsTables,
+  ...worldTables,
 };
 export type TableName = keyof Tables;
 export const tableNames = Object.keys(TABLES) as TableName[];
