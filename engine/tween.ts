@@ -1,82 +1,169 @@
-import type { Node } from './node';
-import type { Scene } from './scene';
-export const ease = {
-  linear: (t: number) => t,
-  quadOut: (t: number) => t * (2 - t),
-  quadIn: (t: number) => t * t,
-  backOut: (t: number) => 1 + 2.70158 * (t - 1) ** 3 + 1.70158 * (t - 1) ** 2,
-  sineInOut: (t: number) => (1 - Math.cos(Math.PI * t)) / 2,
-};
-type Num = {
-  x?: number;
-  y?: number;
-  w?: number;
-  h?: number;
-  scale?: number;
-  sx?: number;
-  sy?: number;
-  opacity?: number;
-  angle?: number;
-};
-type Step = { dur: number; to?: Num; ease: (t: number) => number; call?: () => void; from?: Num };
-export class Tween {
-  steps: Step[] = [];
-  at = 0;
-  i = 0;
-  loop = false;
-  constructor(readonly node: Node) {}
-  to(dur: number, to: Num, e: keyof typeof ease = 'quadOut') {
-    this.steps.push({ dur, to, ease: ease[e] });
+import { clock } from './clock';
+import type { Component } from './component';
+import { attempt } from './fault';
+import { ease, type Ease } from './ease';
+import { Node } from './node';
+
+type Moved = Node | Component;
+/** any numbers of a node or component */
+export type Numbers<T> = { [K in keyof T as T[K] extends number ? K : never]?: number };
+
+/** Goes on for some seconds since the step began. Returns what was left of them when it ended, else undefined. */
+type Run = (seconds: number) => number | undefined;
+type Step = () => Run;
+
+/** A row of steps that change numbers over time, while the node is visible: tween(node).to(0.2, { scale: 1 }).start() */
+export class Tween<T extends Moved = Moved> {
+  readonly node: Node;
+  #steps: Step[] = [];
+  #run?: Run;
+  #seconds = 0;
+  /** the frame in which it was started: its time counts from the next one */
+  #since = 0;
+  #paused = false;
+  #over = false;
+
+  constructor(readonly target: T) {
+    this.node = target instanceof Node ? target : target.node;
+  }
+
+  to(seconds: number, values: Numbers<T>, how: Ease = 'quadOut') {
+    return this.#glide(seconds, values, how);
+  }
+  /** by differences from what the numbers are when the step begins */
+  by(seconds: number, values: Numbers<T>, how: Ease = 'quadOut') {
+    return this.#glide(seconds, values, how, true);
+  }
+  set(values: Numbers<T>) {
+    return this.to(0, values);
+  }
+  wait(seconds: number) {
+    return this.#then(() => passed => (passed < seconds ? undefined : passed - seconds));
+  }
+  call(fn: () => void) {
+    return this.#then(() => passed => {
+      attempt(fn, undefined);
+      return passed;
+    });
+  }
+  /** in arcs to a place as far away */
+  jump(this: Tween<Node>, seconds: number, by: { x: number; y: number }, height: number, times = 1) {
+    const { node } = this;
+    return this.#then(() => {
+      const { x, y } = node;
+      return passed => {
+        const part = Math.min(1, passed / seconds),
+          hop = (part * times) % 1;
+        node.x = x + by.x * part;
+        node.y = y + by.y * part + height * 4 * hop * (1 - hop);
+        return part < 1 ? undefined : passed - seconds;
+      };
+    });
+  }
+  /** ends with the longest of them */
+  parallel(...tweens: Tween<any>[]) {
+    return this.#then(() => {
+      let running = tweens.map(tween => tween.#sequence()),
+        left = Infinity;
+      return passed => {
+        running = running.filter(run => {
+          const over = run(passed);
+          if (over !== undefined) left = Math.min(left, over);
+          return over === undefined;
+        });
+        return running.length ? undefined : Math.min(left, passed);
+      };
+    });
+  }
+  sequence(...tweens: Tween<any>[]) {
+    for (const tween of tweens) this.#then(() => tween.#sequence());
     return this;
   }
-  wait(dur: number) {
-    this.steps.push({ dur, ease: ease.linear });
-    return this;
-  }
-  call(call: () => void) {
-    this.steps.push({ dur: 0, ease: ease.linear, call });
+
+  start() {
+    this.#begin(this.#sequence());
     return this;
   }
   forever() {
-    this.loop = true;
-    return this.start();
-  }
-  start() {
-    this.node.scene?.tweens.push(this);
+    let run = this.#sequence(),
+      began = 0;
+    this.#begin(passed => {
+      for (;;) {
+        const left = run(passed - began);
+        if (left === undefined) return undefined;
+        const again = passed - left;
+        run = this.#sequence();
+        // a round without any length would never end
+        if (again === began) return undefined;
+        began = again;
+      }
+    });
     return this;
   }
-}
-export const tween = (n: Node) => new Tween(n);
-export function runTweens(s: Scene, dt: number) {
-  if (!s.tweens.length) return;
-  const running = s.tweens;
-  s.tweens = [];
-  const left = running.filter(t => {
-    if (t.node.scene !== s) return false;
-    t.at += dt;
-    for (;;) {
-      const st = t.steps[t.i];
-      if (!st) {
-        if (!t.loop) return false;
-        t.i = 0;
-        for (const q of t.steps) q.from = undefined;
-        continue;
+  stop() {
+    this.#over = true;
+    const { node } = this;
+    node.tweens = node.tweens.filter(tween => tween !== this);
+    if (!node.tweens.length) node.scene?.moving.delete(node);
+  }
+  pause() {
+    this.#paused = true;
+  }
+  resume() {
+    this.#paused = false;
+  }
+  /** called in each frame while the node is visible */
+  step(seconds: number) {
+    if (this.#paused || this.#over || this.#since === clock.frame) return;
+    this.#seconds += seconds;
+    if (this.#run!(this.#seconds) !== undefined) this.stop();
+  }
+
+  #begin(run: Run) {
+    this.#run = run;
+    this.#seconds = 0;
+    this.#since = clock.frame;
+    const { node } = this;
+    if (!node.valid) return;
+    node.tweens = [...node.tweens, this];
+    if (node.shown) node.scene!.moving.add(node);
+  }
+  #then(step: Step) {
+    this.#steps.push(step);
+    return this;
+  }
+  #glide(seconds: number, values: Numbers<T>, how: Ease, relative = false) {
+    const target = this.target as unknown as Record<string, number>,
+      goals = Object.entries(values) as [string, number][];
+    return this.#then(() => {
+      const ways = goals.map(([key, goal]) => {
+        const from = target[key]!;
+        return { key, from, to: relative ? from + goal : goal };
+      });
+      return passed => {
+        const part = seconds > 0 ? Math.min(1, passed / seconds) : 1,
+          moved = ease[how](part);
+        for (const { key, from, to } of ways) target[key] = part < 1 ? from + (to - from) * moved : to;
+        return part < 1 ? undefined : passed - seconds;
+      };
+    });
+  }
+  #sequence(): Run {
+    const steps = [...this.#steps];
+    let run: Run | undefined,
+      began = 0;
+    return passed => {
+      while (!this.#over && this.node.valid) {
+        run ??= steps.shift()?.();
+        if (!run) return passed - began;
+        const left = run(passed - began);
+        if (left === undefined) return undefined;
+        began = passed - left;
+        run = undefined;
       }
-      if (st.to && !st.from) {
-        st.from = {};
-        for (const k in st.to) (st.from as any)[k] = (t.node as any)[k];
-      }
-      const p = st.dur ? Math.min(1, t.at / st.dur) : 1;
-      if (st.to)
-        for (const k in st.to) {
-          const a = (st.from as any)[k];
-          (t.node as any)[k] = a + ((st.to as any)[k] - a) * st.ease(p);
-        }
-      if (p < 1) return true;
-      t.at -= st.dur;
-      t.i++;
-      st.call?.();
-    }
-  }); // what a finished step has started stands in s.tweens already
-  s.tweens.unshift(...left);
+      return undefined;
+    };
+  }
 }
+
+export const tween = <T extends Moved>(target: T) => new Tween(target);

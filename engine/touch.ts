@@ -1,0 +1,93 @@
+import type { Node } from './node';
+
+/** what handlers of 'down', 'move', 'up', 'cancel' and 'tap' get; a cancel has no usable point */
+export interface Touch {
+  type: string;
+  /** in the scene; node.toLocal(x, y) gives the place on a node */
+  x: number;
+  y: number;
+  /** the node first touched: it hears the whole touch */
+  target: Node;
+  /** keeps the event from all nodes that it has not reached yet */
+  stop(): void;
+  stopped: boolean;
+}
+
+const HEARD = ['tap', 'down', 'swallow'];
+
+/** The front-most node under a point that listens. What a layer leaves open in its hole is reached through it. */
+export function pick(node: Node, x: number, y: number): Node | null {
+  if (!node.active || (node.clip && !node.holds(x, y)) || node.hole?.holds(x, y)) return null;
+  const kids = node.ordered;
+  for (let i = kids.length - 1; i >= 0; i--) {
+    const hit = pick(kids[i]!, x, y);
+    if (hit) return hit;
+  }
+  return HEARD.some(name => node.listens(name)) && node.holds(x, y) ? node : null;
+}
+
+/** One finger, or the mouse. A touch is heard from the scene's root down as 'capture-down' and so on, then from the
+ *  node first touched upwards, until a handler stops it. */
+export class Finger {
+  /** the node first touched and those above it, as they were at that moment */
+  #line: Node[] = [];
+  /** a scroll has taken the touch from the control */
+  #taken = false;
+  constructor(readonly root: Node) {}
+
+  down(x: number, y: number) {
+    this.cancel();
+    this.#taken = false;
+    this.#line = [];
+    for (let node = pick(this.root, x, y) ?? this.root; node; node = node.parent!) this.#line.push(node);
+    this.#send('down', x, y);
+    return this.#line[0]!;
+  }
+  move(x: number, y: number) {
+    this.#send('move', x, y);
+  }
+  /** ends in a tap on the node first touched, or in a cancel beside it */
+  up(x: number, y: number) {
+    const target = this.#line[0];
+    if (!target) return;
+    const on = target.shown && target.holds(x, y);
+    this.#send('up', x, y, on ? 'up' : 'cancel');
+    if (on && !this.#taken) this.#bubble(this.#event('tap', x, y));
+    this.#line = [];
+  }
+  /** a scroll began: the control that was touched first gets no tap */
+  cancel() {
+    if (this.#taken || !this.#line.length) return;
+    this.#taken = true;
+    this.#bubble(this.#event('cancel', NaN, NaN));
+  }
+
+  /** those who capture hear what the finger does; the target may hear that as a cancel */
+  #send(type: string, x: number, y: number, heard = type) {
+    if (!this.#line.length) return;
+    const touch = this.#event(type, x, y);
+    for (let i = this.#line.length - 1; i >= 0 && !touch.stopped; i--)
+      this.#line[i]!.emit('capture-' + type, touch);
+    if (this.#taken || touch.stopped) return;
+    touch.type = heard;
+    this.#bubble(touch);
+  }
+  #bubble(touch: Touch) {
+    for (const node of this.#line) {
+      if (touch.stopped) return;
+      node.emit(touch.type, touch);
+    }
+  }
+  #event(type: string, x: number, y: number): Touch {
+    return {
+      type,
+      x,
+      y,
+      target: this.#line[0]!,
+      stopped: false,
+      stop() {
+        this.stopped = true;
+      },
+    };
+  }
+}
