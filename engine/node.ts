@@ -3,6 +3,7 @@ import { Area, KIDS, LOOK, MOVED } from './area';
 import { classOf, type Component, type Kind } from './component';
 import type { Arranger, Fitting, Side } from './layout';
 import { atEnd, enable, finish, finishPart, hide, load, show } from './life';
+import { copy } from './copy';
 import type { Hole } from './hole';
 import type { Scene } from './scene';
 import type { Tween } from './tween';
@@ -55,6 +56,8 @@ export class Node extends Area {
   dirty = 0;
   view: unknown = null;
   prefab = '';
+  /** made by a component of its parent, for its own use */
+  builtIn = false;
   clip = false;
   /** a finished widget: names inside it are its own and are found only by path, 'bar/fill' */
   sealed = false;
@@ -164,6 +167,10 @@ export class Node extends Area {
       this.remove();
     });
   }
+  /** once more, with all below it, in its present state and without a parent */
+  copy() {
+    return copy(this);
+  }
   /** ends all its tweens, not those of its children */
   stop() {
     for (const tween of this.tweens) tween.stop();
@@ -197,7 +204,9 @@ export class Node extends Area {
   use<T extends Component>(part: T): T {
     part.node = this;
     this.components.push(part);
+    const before = this.children.length;
     part.onInit?.();
+    for (let i = before; i < this.children.length; i++) this.children[i]!.builtIn = true;
     this.touch(LOOK);
     load(part);
     enable(part);
