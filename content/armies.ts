@@ -1,0 +1,44 @@
+// The armies that towers, mines, unions, feasts and the campaign name: NpcConfig holds a team for each.
+import { neat, power, range } from './economy';
+
+export interface Army {
+  /** also the id of the team in NpcConfig */
+  id: number;
+  /** generals in the field; bosses stand alone */
+  generals: number;
+  power: number;
+}
+export const TOWER_FLOORS = 120,
+  STAR_CHAPTERS = 10,
+  STAR_STAGES = 8,
+  UNION_BOSSES = 30,
+  MINE_GRADES = 5,
+  CHAPTERS = 36;
+
+/** sect level that a chapter of the campaign is made for */
+export const sectOfChapter = (chapter: number) => 1 + 1.6 * (chapter - 1);
+
+export const towerArmy = (floor: number) => 10000 + floor,
+  starArmy = (chapter: number, stage: number) => 11000 + STAR_STAGES * (chapter - 1) + stage,
+  unionBoss = (stage: number) => 12000 + stage,
+  mineArmy = (grade: number) => 13000 + grade,
+  feastGuest = (feast: number) => 14000 + feast,
+  campaignArmy = (chapter: number) => 15000 + chapter;
+
+const size = (power: number) => (power < 20000 ? 3 : power < 100000 ? 4 : 5);
+const army = (id: number, sect: number, share = 1): Army => {
+  const strength = neat(share * power(sect));
+  return { id, generals: size(strength), power: strength };
+};
+const alone = (id: number, sect: number, share: number): Army => ({ ...army(id, sect, share), generals: 1 });
+
+export const ARMIES: Army[] = [
+  ...range(TOWER_FLOORS).map(floor => army(towerArmy(floor), 4 + floor / 2, 0.7)),
+  ...range(STAR_CHAPTERS).flatMap(chapter =>
+    range(STAR_STAGES).map(stage => army(starArmy(chapter, stage), 8 + 4.5 * (chapter - 1) + stage / 2, 0.8)),
+  ),
+  ...range(UNION_BOSSES).map(stage => alone(unionBoss(stage), 8 + 1.7 * stage, 5)),
+  ...range(MINE_GRADES).map(grade => army(mineArmy(grade), 2 + 10 * grade)),
+  ...range(3).map(feast => alone(feastGuest(feast), 10 + 10 * feast, 5)),
+  ...range(CHAPTERS).map(chapter => army(campaignArmy(chapter), sectOfChapter(chapter))),
+];
