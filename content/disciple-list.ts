@@ -110,3 +110,5 @@ const power = (text: string, i: number): Person[] =>
 const legend = (person: Person, i: number): Person => ({ ...person, camp: i + 1 });
 
 export const DISCIPLES = [...[WEI, SHU, WU, FREE].flatMap(power), ...power(LEGENDS, 0).map(legend)];
+/** the good of the pieces that call a disciple to the sect and raise his stars */
+export const discipleChip = (id: number) => id + 10000;

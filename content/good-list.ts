@@ -1,5 +1,4 @@
 // The goods that are neither disciples, mounts nor treasures: [id, name, quality, what it is for].
-// The first digit of an id is the kind of the good: 1 currency, 4 pill, 7 other, 8 box.
 import type { ShopItemConfig } from '@script/config/rows';
 
 export type Extra = Partial<ShopItemConfig>;
@@ -10,8 +9,7 @@ const CAMPAIGN = '3',
   MARKET = '98',
   CAMPAIGN_OR_MARKET = '3|98',
   CAMPAIGN_OR_SIGN_IN = '3|50',
-  USABLE: Extra = { is_use: 1, is_uses: '1|1' },
-  QUICK: Extra = { ...USABLE, sub_type: 6 };
+  USABLE: Extra = { is_use: 1, is_uses: '1|1' };
 
 export const CURRENCIES: GoodLine[] = [
   [
@@ -48,13 +46,6 @@ export const CURRENCIES: GoodLine[] = [
   [12001, '历练', 2, '行走江湖的见闻。'],
   [12006, '关卡积分', 5, '征战途中累积的积分，满数可领取丰厚奖励。'],
   [12007, '军望', 4, '犒赏三军赢来的人心，军望越高，将士越肯效命。'],
-];
-
-export const PILLS: GoodLine[] = [
-  [40001, '聚气丹', 2, '入门弟子常服的丹药，使用后获得修为500。', { ...USABLE, sourse: CAMPAIGN }],
-  [40002, '培元丹', 3, '固本培元，使用后获得修为2000。', { ...USABLE, sourse: CAMPAIGN }],
-  [40003, '凝神丹', 4, '一粒凝神，杂念尽去，使用后获得修为10000。', { ...USABLE, sourse: CAMPAIGN }],
-  [40004, '九转金丹', 5, '九转而成，丹成有霞，使用后获得修为50000。', { ...USABLE, sourse: CAMPAIGN }],
 ];
 
 export const THINGS: GoodLine[] = [
@@ -115,10 +106,6 @@ export const THINGS: GoodLine[] = [
   [72022, '画舫游湖', 4, '泛舟湖上，共赏月色，亲密大增。', { sourse: MARKET }],
   [72023, '烟火盛会', 5, '为她燃放满城烟火，亲密猛增。', { sourse: MARKET }],
   [72033, '邀约香笺', 3, '熏过香的请柬，使用后恢复传唤红颜的精力。', { ...USABLE, sourse: MARKET }],
-  // purses, opened on the spot
-  [71001, '小钱袋', 2, '沉甸甸的钱袋，使用后获得铜币5000。', { ...QUICK, sourse: CAMPAIGN }],
-  [71002, '大钱袋', 3, '扎紧袋口才装得下，使用后获得铜币50000。', { ...QUICK, sourse: CAMPAIGN }],
-  [71003, '仙玉匣', 4, '檀木小匣，使用后获得仙玉100。', { ...QUICK, sourse: CAMPAIGN }],
   // looks of the player
   [71101, '丹青墨宝', 4, '名家手笔，可激活新的头像、头像框、称号与气泡。', { sourse: MARKET }],
   // activities and payment

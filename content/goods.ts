@@ -1,11 +1,16 @@
 // All goods in one id space, and the way in which the other tables name them: gift('仙玉 50, 招贤令 2').
 import type { ShopItemConfig } from '@script/config/rows';
-import { CURRENCIES, PILLS, THINGS, type GoodLine } from './good-list';
+import { DISCIPLES, discipleChip } from './disciple-list';
+import { CURRENCIES, THINGS, type Extra, type GoodLine } from './good-list';
+import { MOUNTS } from './mount-list';
+import { PACKS, type Pack } from './pack-list';
 import type { Content } from './tables';
+import { TREASURES, treasureChip } from './treasure-list';
 
 const good = ([id, name, quality, remark, extra]: GoodLine): ShopItemConfig => ({
   id,
   name,
+  // the first digit is the kind
   type: Math.floor(id / 10000),
   sub_type: 0,
   quality_type: quality,
@@ -21,9 +26,67 @@ const good = ([id, name, quality, remark, extra]: GoodLine): ShopItemConfig => (
   recycle_price: 0,
   ...extra,
 });
-const goods = [...CURRENCIES, ...PILLS, ...THINGS].map(good),
-  ids = new Map(goods.map(({ name, id }) => [name, id]));
 
+/** where a good can be got: rows of FunctionConfig */
+const RECRUITMENT = '137',
+  TREASURE_ROOM = '70',
+  MOUNTS_HOME = '89',
+  CAMPAIGN = '3';
+const HOW: Record<string, (level: string) => [text: string, extra: Extra]> = {
+  all: () => ['可得', {}],
+  one: () => ['随机可得其一：', { mark: 1 }],
+  choice: () => ['任选其一：', { mark: 2, sub_type: 2 }],
+  level: level => [`主公达到${level}级后打开，可得`, { sub_type: 3, use_effect: `useLevel=${level}` }],
+  vip: level => [`VIP${level}及以上可打开，可得`, { sub_type: 4, use_effect: `useVipLevel=${level}` }],
+  timed: () => ['限时打开，可得', { sub_type: 5 }],
+};
+function pack({ id, name, quality, opens, gives, remark }: Pack): GoodLine {
+  const [how, level = ''] = opens.split(' ') as [string, string?],
+    [text, extra] = HOW[how]!(level),
+    list = gives.replaceAll(', ', '、').replaceAll(' ', '×');
+  // purses are offered for use when they are won
+  const purse = id.startsWith('7') ? { sub_type: 6 } : {};
+  return [
+    +id,
+    name,
+    +quality,
+    `${remark}${text}${list}。`,
+    { is_use: 1, is_uses: '1|1', sourse: CAMPAIGN, ...extra, ...purse },
+  ];
+}
+const GOODS: GoodLine[] = [
+  ...CURRENCIES,
+  ...THINGS,
+  ...PACKS.map(pack),
+  ...DISCIPLES.flatMap(({ id, name, quality, story }): GoodLine[] => [
+    [id, name, quality, story, { sourse: RECRUITMENT }],
+    [
+      discipleChip(id),
+      `${name}信物`,
+      quality,
+      `${name}的信物，集齐后可请其出山，亦可用于升星。`,
+      { sub_type: 1, sourse: RECRUITMENT },
+    ],
+  ]),
+  ...MOUNTS.map(({ id, name, quality, description }): GoodLine => [
+    id,
+    name,
+    quality,
+    description,
+    { sourse: MOUNTS_HOME, recycle_price: [5, 15, 50, 200, 800, 3000][quality - 1]! },
+  ]),
+  ...TREASURES.flatMap(({ id, name, aptitude, description }): GoodLine[] => [
+    [id, name, aptitude, description, { sourse: TREASURE_ROOM }],
+    [
+      treasureChip(id),
+      `${name}残片`,
+      aptitude,
+      `${name}的碎片，集齐后可合成完整的神器。`,
+      { sub_type: 2, target_item_id: id, is_use: 1, is_uses: '1|0', sourse: TREASURE_ROOM },
+    ],
+  ]),
+];
+const ids = new Map(GOODS.map(([id, name]) => [name, id]));
 /** the id of a good by its name: goodId('仙玉') */
 export function goodId(name: string): number {
   const id = ids.get(name);
@@ -44,4 +107,16 @@ export function items(text: string) {
   return { item_ids, item_nums };
 }
 
-export const goodsTables = { ShopItemConfig: goods } satisfies Content;
+/** what a pill, purse or box holds; of a box that opens on one or by choice, a single one of them */
+export const held = (id: number) => {
+  const pack = PACKS.find(pack => +pack.id === id);
+  return pack && { ...gift(pack.gives), single: ['one', 'choice'].includes(pack.opens) };
+};
+
+export const goodsTables = {
+  ShopItemConfig: GOODS.map(good),
+  SelectShopItemConfig: PACKS.filter(({ opens }) => opens === 'choice').map(({ id, name, gives }) => {
+    const { ids: select_id, nums: select_num } = gift(gives);
+    return { id: +id, name, select_id, select_num };
+  }),
+} satisfies Content;

@@ -1,6 +1,13 @@
 // All configuration tables of the sample game, one line a file, and the document in which the server hands one out.
 import type { Tables } from '@script/config/rows';
+import { bondTables } from './disciple-bonds';
+import { growthTables } from './disciple-growth';
+import { discipleTables } from './disciples';
+import { effectTables } from './effects';
 import { goodsTables } from './goods';
+import { mountTables } from './mounts';
+import { skillTables } from './skills';
+import { treasureTables } from './treasures';
 import { worldTables } from './world';
 
 /** some tables: each a list of rows, or a function that reckons them */
@@ -8,6 +15,13 @@ export type Content = { [Name in keyof Tables]?: Tables[Name][] | (() => Tables[
 
 const TABLES: Content = {
   ...goodsTables,
+  ...discipleTables,
+  ...growthTables,
+  ...bondTables,
+  ...skillTables,
+  ...effectTables,
+  ...treasureTables,
+  ...mountTables,
   ...worldTables,
 };
 export type TableName = keyof Tables;
