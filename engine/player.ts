@@ -1,0 +1,65 @@
+import { clock } from './clock';
+import { Component } from './component';
+import { attempt } from './fault';
+import { Node } from './node';
+import { Track, type Timeline } from './timeline';
+
+/** Plays a timeline on its node, behind the node's own children. */
+export class Player extends Component {
+  /** 0 freezes it */
+  timeScale = 1;
+  loop = false;
+  /** called at the end of each round, also when it plays for ever */
+  onComplete: (() => void) | null = null;
+  protected timeline?: Timeline;
+  private paused = false;
+  private second = 0;
+  /** the frame in which it began: its time counts from the next one */
+  private since = 0;
+  private tracks: Track[] = [];
+  private stage?: Node;
+
+  /** from its first picture, also when it plays already */
+  run(timeline: Timeline, loop = this.loop) {
+    this.stop();
+    this.timeline = timeline;
+    this.loop = loop;
+    this.since = clock.frame;
+    this.stage = new Node({ name: 'stage', x: 0, y: 0 });
+    this.stage.builtIn = true;
+    this.node.insert(this.stage, 0);
+    this.tracks = timeline.layers.map(layer => new Track(layer, this.stage!));
+    this.show(0);
+  }
+  /** takes the pictures away */
+  stop() {
+    this.stage?.remove();
+    this.timeline = undefined;
+    this.tracks = [];
+    this.paused = false;
+  }
+  pause() {
+    this.paused = true;
+  }
+  resume() {
+    this.paused = false;
+  }
+  update(seconds: number) {
+    const { timeline } = this;
+    if (!timeline || this.paused || !this.timeScale || this.since === clock.frame) return;
+    const now = this.second + seconds * this.timeScale,
+      { duration } = timeline;
+    if (now < duration) return this.show(now);
+    if (!this.loop) this.timeline = undefined;
+    this.show(this.loop ? now % duration || 0 : duration);
+    if (this.onComplete) attempt(this.onComplete, this);
+  }
+  onDestroy() {
+    this.stop();
+  }
+
+  private show(second: number) {
+    this.second = second;
+    for (const track of this.tracks) track.show(second);
+  }
+}
