@@ -74,7 +74,7 @@ const qualities = (): EmployeeQualityConfig[] =>
   ].flatMap((shares, i) =>
     range(5).map(quality => {
       const [attack, intelligence, hp, magic] = shares.map(share =>
-        Math.round((base(quality + 1) - base(quality)) * growth(40 * quality) * share),
+        Math.round((base(quality + 1) - base(quality)) * growth(25 * quality) * share),
       ) as [number, number, number, number];
       return {
         type: i + 1,

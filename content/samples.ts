@@ -1,15 +1,10 @@
-// The pictures of the sample game on contact sheets: npm run sheets -- disciples
-import { DISCIPLES } from './disciple-list';
-import { pictureAt } from './pictures';
+// The pictures of the sample game on contact sheets: npm run sheets -- game-disciples
+import { picturesIn } from './pictures';
 
-const sheet = (wide: number, paths: string[]) => ({ wide, names: paths.map(path => pictureAt(path)!) });
+const sheet = (wide: number, folder: string) => ({ wide, names: picturesIn(folder) });
 export const SAMPLES = {
-  disciples: sheet(
-    140,
-    DISCIPLES.map(({ id }) => `images/disciple/empHalf/${id}`),
-  ),
-  heads: sheet(
-    92,
-    DISCIPLES.map(({ id }) => `images/disciple/empIcon/${id}`),
-  ),
+  'game-disciples': sheet(140, 'images/disciple/empHalf'),
+  'game-items': sheet(76, 'images/icon/item'),
+  'game-skills': sheet(76, 'images/icon/skill'),
+  'game-mounts': sheet(220, 'images/mount/mountWhole'),
 };

@@ -30,16 +30,17 @@ export interface BattleSkill {
   state: string;
 }
 
+/** {} is the strength, which the sentence does without beside the skill's name in a battle */
 const DEEDS = {
-  force: (to: string, x: string) => `对敌方${to}造成${x}%武力伤害`,
-  mind: (to: string, x: string) => `对敌方${to}造成${x}%智力伤害`,
-  heal: (to: string, x: string) => `为己方${to}恢复${x}%智力的兵力`,
-  attack: (_: string, x: string) => `自身武力提升${x}%`,
-  intelligence: (_: string, x: string) => `自身智力提升${x}%`,
-  speed: (_: string, x: string) => `自身速度提升${x}%`,
-  critical: (_: string, x: string) => `自身暴击率提升${x}%`,
-  guard: (_: string, x: string) => `自身受到的伤害降低${x}%`,
-  regain: (_: string, x: string) => `每回合开始时恢复自身${x}%兵力`,
+  force: (to: string) => `对敌方${to}造成{}武力伤害`,
+  mind: (to: string) => `对敌方${to}造成{}智力伤害`,
+  heal: (to: string) => `以{}智力治疗己方${to}`,
+  attack: () => '自身武力提升{}',
+  intelligence: () => '自身智力提升{}',
+  speed: () => '自身速度提升{}',
+  critical: () => '自身暴击率提升{}',
+  guard: () => '自身受到的伤害降低{}',
+  regain: () => '每回合开始时恢复自身{}兵力',
 };
 const ACTIVE = `
 2001 | 纵马突刺 | 枪 | 2 | 骑 | 350 | force | 1 | 110 | 6 | -
@@ -142,13 +143,9 @@ const work = table('id name picture quality effect value growth res', WORK);
 export const STATE_CHANCE = 30;
 export const skillPower = (skill: BattleSkill, level: number) => skill.power + skill.growth * (level - 1);
 
-/** without a power it is the plain sentence that stands beside the skill's name in a battle */
-function described({ deed, targets, state }: BattleSkill, power?: number): string {
-  const to = ['', '一人', '两人', '三人', '四人', '全体'][targets]!,
-    text = DEEDS[deed](to, `${power ?? ''}`);
-  return (
-    (power === undefined ? text.replace('%', '') : text) + (state && `，${STATE_CHANCE}%几率附加${state}`)
-  );
+function described({ deed, targets, state }: BattleSkill, strength = ''): string {
+  const to = ['', '一人', '两人', '三人', '四人', '全体'][targets]!;
+  return DEEDS[deed](to).replace('{}', strength) + (state && `，${STATE_CHANCE}%几率附加${state}`);
 }
 
 const ROLES: Record<string, Role> = {
@@ -228,7 +225,7 @@ const levels = (): FightSkillTemplateConfig[] =>
       template_id: it.id,
       level,
       skill_act_percent: Math.min(1000, it.chance + 10 * (level - 1)),
-      dec: described(it, skillPower(it, level)),
+      dec: described(it, `${skillPower(it, level)}%`),
     })),
   );
 /** a step takes longer to earn with each level, and the better the skill the longer */
@@ -238,7 +235,7 @@ const costs = (): SkillConsumeConfig[] =>
       quality,
       level,
       item_ids: goodId('铜币'),
-      item_nums: minutes(1 + quality / 2, 2 * level),
+      item_nums: minutes(0.5 + quality / 4, 1.5 * level),
     })),
   );
 
