@@ -16,7 +16,7 @@ test('a bag is used by names, time by hand', () => {
   expect(bag.panel.scale).toBeCloseTo(0.8);
   s.tick(0.3);
   expect(bag.panel.scale).toBe(1);
-  expect(bag.grid.node.find('cells')!.children.length).toBeLessThan(40);
+  expect(bag.grid.cells.length).toBeLessThan(40);
   s.tap('bag/tabs/丹药');
   expect(bag.room.text).toBe('4 / 120');
   s.tap('bag/use');

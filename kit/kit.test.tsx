@@ -88,7 +88,7 @@ test('a drag that starts on a button scrolls and cancels the click', () => {
   scene.touch('down', x, y);
   scene.touch('move', x, y + 30);
   scene.touch('up', x, y + 30);
-  expect([taps, list.offset]).toEqual([1, 30]);
+  expect([taps, list.offset.y]).toEqual([1, 30]);
   list.scrollToIndex(6);
   expect(list.cellAt(6)!.find('title')!.get(Label)!.text).toBe('喂养坐骑');
 });

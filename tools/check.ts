@@ -151,7 +151,7 @@ const words = (n: Node) => {
 /** on a map that moves under the finger, things may stand off screen and close together */
 const onMap = (n: Node) => line(n).some(above => above.get(Panning));
 /** the path from the last named node, as an author would look for it */
-const where = (n: Node) => n.path.replace(/\/?cells\//, '/');
+const where = (n: Node) => n.path.replace(/\/?content\//, '/');
 
 /** colour against an outline, else against the front-most known surface behind the text's middle */
 function contrast(n: Node, seen: Seen[]) {

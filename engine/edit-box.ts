@@ -1,0 +1,47 @@
+import { ref } from './component';
+import { attempt } from './fault';
+import { Label } from './label';
+import { observed } from './look';
+
+/** Text entry. The engine keeps the text; in a browser a real input lies over the node while the player writes. */
+export class EditBox extends observed({ text: '' }) {
+  /** shown while there is no text */
+  hint = '';
+  /** the longest text, in UTF-16 units; 0 is no limit */
+  max = 12;
+  /** more than one makes room for line breaks */
+  lines = 1;
+  label = ref(Label);
+  /** runs for every change that the player makes */
+  onChange: ((text: string, box: EditBox) => void) | null = null;
+  /** runs when the player has finished */
+  onDone: ((text: string, box: EditBox) => void) | null = null;
+
+  onInit() {
+    this.node.on('tap', this.open, this);
+  }
+  onLoad() {
+    this.changed();
+  }
+  changed() {
+    if (this.label instanceof Label) this.label.text = this.text || this.hint;
+  }
+  set value(text: string) {
+    this.text = text;
+  }
+  /** what the player has written so far */
+  type(text: string) {
+    const fits = this.max ? text.slice(0, this.max).replace(/[\ud800-\udbff]$/, '') : text;
+    if (fits === this.text) return;
+    this.text = fits;
+    if (this.onChange) attempt(this.onChange, null, fits, this);
+  }
+  /** the player has written this and finished */
+  enter(text: string) {
+    this.type(text);
+    this.onDone?.(this.text, this);
+  }
+  private open() {
+    if (this.enabled) this.node.scene!.edit(this);
+  }
+}
