@@ -159,18 +159,24 @@ export abstract class Area extends Emitter {
       bottom = -this.#h * this.#ay;
     return new Box(left, bottom, left + this.#w, bottom + this.#h);
   }
-  /** the rectangle around it in the parent's space */
-  get box() {
+  /** the rectangle around it in another node's space, or in the scene's */
+  boxIn(space?: Area): Box {
     const { left, bottom, right, top } = this.inner,
       corners = [
         [left, bottom],
         [right, bottom],
         [left, top],
         [right, top],
-      ].map(([x, y]) => turn(x! * this.#sx, y! * this.#sy, this.#angle)),
-      xs = corners.map(([x]) => x + this.#x),
-      ys = corners.map(([, y]) => y + this.#y);
+      ].map(([x, y]) => {
+        const there = this.toScene(x!, y!);
+        return space ? space.toLocal(...there) : there;
+      }),
+      xs = corners.map(([x]) => x),
+      ys = corners.map(([, y]) => y);
     return new Box(Math.min(...xs), Math.min(...ys), Math.max(...xs), Math.max(...ys));
+  }
+  get box(): Box {
+    return this.boxIn(this.parent ?? undefined);
   }
 }
 

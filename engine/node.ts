@@ -87,6 +87,7 @@ export class Node extends Area {
     this.dirty |= bits;
   }
   protected resized() {
+    this.realign();
     for (const kid of this.children) kid.realign();
     this.layout?.request();
     if (!this.free) this.parent?.layout?.request();

@@ -1,0 +1,44 @@
+import { events } from './emitter';
+import { DESIGN } from './scene';
+
+export type Fit = 'width' | 'height' | 'both';
+interface Size {
+  w: number;
+  h: number;
+}
+
+/** What the program runs on. The page fills it in; without a page, as in tests, it is as large as the design. */
+class Device {
+  /** the window, in its own pixels */
+  frame: Size = { ...DESIGN };
+  /** how much of the window's top a camera or a status bar covers, in design pixels */
+  notch = 0;
+  #fit: Fit = 'both';
+
+  /** Chosen once, at the start: the design's width, its height, or both always fit into the window. */
+  get fit() {
+    return this.#fit;
+  }
+  set fit(fit) {
+    this.#fit = fit;
+    events.emit('fit');
+  }
+  /** the window's pixels for one of the design */
+  get scale() {
+    const { frame } = this,
+      across = frame.w / DESIGN.w,
+      down = frame.h / DESIGN.h;
+    return { width: across, height: down, both: Math.min(across, down) }[this.fit];
+  }
+  /** what is seen of the scene, in design pixels: more or less than the design, unless both sides fit */
+  get visible(): Size {
+    const { frame, scale, fit } = this;
+    return {
+      w: fit === 'height' ? frame.w / scale : DESIGN.w,
+      h: fit === 'width' ? frame.h / scale : DESIGN.h,
+    };
+  }
+  /** begins the whole program anew; the page says how */
+  restart = () => {};
+}
+export const device = new Device();
