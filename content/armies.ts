@@ -10,7 +10,7 @@ export interface Army {
 }
 export const TOWER_FLOORS = 120,
   STAR_CHAPTERS = 10,
-  STAR_STAGES = 8,
+  STAR_STAGES = 6,
   UNION_BOSSES = 30,
   MINE_GRADES = 5,
   CHAPTERS = 36;

@@ -1,5 +1,6 @@
 // The buildings of the home city and the fiefs: what they make, when they open and what their steps cost.
 import type { BuildingConfig, BuildingLevelConfig, IncomMaxConfig } from '@script/config/rows';
+import { CITIES, campaignPoint, type City } from './cities';
 import {
   BUILDING_LEVELS,
   FIEF_LEVELS,
@@ -23,21 +24,6 @@ const COINS = goodId('铜币'),
     number,
     number,
   ];
-/** fief of a large city: its name and the chapter that ends with its conquest; fief n is building n */
-export const FIEFS: [name: string, chapter: number, text: string][] = [
-  ['会稽', 3, '依山傍水，稻香十里。东南赋税，半出于此。'],
-  ['建邺', 6, '钟山龙蟠，石城虎踞，商旅昼夜不绝。'],
-  ['邺城', 10, '铜雀台高，漳水东流，北地第一雄城。'],
-  ['许昌', 12, '帝辇所驻，百官云集，一砖一瓦皆有来历。'],
-  ['汝南', 16, '士人辈出之地，月旦一评，天下侧目。'],
-  ['巨鹿', 18, '平原千里，桑麻遍野，昔年大泽犹在。'],
-  ['长安', 22, '八水环绕，九门十二陌，盛世繁华如昨。'],
-  ['洛阳', 24, '牡丹满城，天下之中，群雄必争。'],
-  ['官渡', 30, '古战场上芳草萋萋，渡口重归热闹。'],
-  ['乌巢', 36, '泽畔粮仓连绵如云，得此则天下不饥。'],
-];
-/** the last campaign point of a chapter */
-export const chapterEnd = (chapter: number) => 1000 + 5 * chapter;
 
 type Line = [
   id: number,
@@ -114,19 +100,19 @@ const building = ([id, picture, open_level, name, buildexplain, extra]: Line): B
   buildexplain,
   ...extra,
 });
-const fief = ([name, chapter, text]: (typeof FIEFS)[number], i: number): BuildingConfig => ({
-  ...building([i + 1, `fief_${i + 1}`, chapterEnd(chapter), name, text, SEATS]),
+const fief = ({ name, fief, chapter, text }: City, i: number): BuildingConfig => ({
+  ...building([fief, `fief_${fief}`, campaignPoint(chapter, 5), name, text, SEATS]),
   enter_level: '1|4',
   type: [1, 2, 3, 4, 3, 2][i % 6]!,
-  show_level: chapterEnd(chapter - 1),
+  show_level: campaignPoint(chapter, 1),
   max_level: FIEF_LEVELS,
   position: '太守',
-  icon: `fief_${i + 1}`,
-  upIcon: `fief_${i + 1}`,
+  icon: `fief_${fief}`,
+  upIcon: `fief_${fief}`,
   iconBefore: '',
   isChange: 0,
 });
-const buildings = [...FIEFS.map(fief), ...BUILDINGS.map(building)];
+const buildings = [...CITIES.filter(city => city.fief).map(fief), ...BUILDINGS.map(building)];
 
 /** materials that a building is made of */
 const MADE_OF: Record<number, number[]> = {

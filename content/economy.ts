@@ -20,8 +20,8 @@ export const earning = (sect: number) => 16 * sect ** 2.15;
 export const minutes = (count: number, sect: number) => neat(count * 60 * earning(sect));
 /** prestige that a promotion takes */
 export const prestige = (sect: number) => neat(20 * sect ** 1.5);
-/** combat power of a well-kept line-up */
-export const power = (sect: number) => neat(1500 * sect ** 2);
+/** combat power of a well-kept line-up: the force, intelligence, politics and command of all its disciples */
+export const power = (sect: number) => neat(600 * sect ** 2.2);
 
 /** sect level at which a fief comes within reach */
 export const sectOfFief = (fief: number) => 4 + 5 * fief;

@@ -1,4 +1,4 @@
-// The story of the campaign: one scene before each chapter, and the first meeting with the beauties.
+// The story: a scene before each chapter of the campaign, and some on the way.
 // A line is 'speaker: words'; 我 is the player. '? question | first answer | second answer' asks,
 // and the two lines after it are the replies to the answers.
 import type { PlotAlternativeConfig, PlotConfig, PlotDialogueConfig } from '@script/config/rows';
@@ -167,11 +167,30 @@ const CHAPTERS = `
 沈听澜: sex，十城的灯都亮了。老茶头把茶炉也搬来了，说要看着天柱立起来。
 我: 那就走吧，回家之前，还有最后一仗。
 `;
-const BEAUTIES = `
+/** scenes beside the campaign, by their first step; step 23 is the one after which the first beauty is chosen */
+const ASIDES: Record<number, string> = {
+  11: `
+老茶头: 掌门，您可算来了！这山门空了三年，就剩我一个卖茶的。
+我: 师父留下的，就是这些？
+老茶头: 一座漏雨的大殿，一口冷透的炉子。炉子若能烧起来，匠人们就肯回来。
+我: 那便先把工坊修好，让这山上重新有烟火气。
+`,
+  21: `
 老茶头: 掌门，山下来了三位姑娘，都说要拜访您。我那几张板凳，不够坐了。
 我: 请她们去临水的亭子，用今年的新茶。
 老茶头: 早泡好啦！不过……她们说，今日只见一个。您去见哪位？
-`;
+`,
+  31: `
+老茶头: 官府的文书到了！咱宗门如今也是有名有姓的了。
+我: 虚名而已，能换几担米？
+老茶头: 能换。县里说，官越大，俸禄越厚。我已经把米缸擦干净了。
+`,
+  41: `
+苏小棠: 掌门掌门，我从天工坊偷……带来一张图纸，能让矿车自己跑！
+我: 图纸上这一团黑的，是什么？
+苏小棠: 呃，是上一座矿场。不过我已经改好了！
+`,
+};
 
 interface Line {
   speaker?: string;
@@ -196,8 +215,7 @@ const scenesOf = (text: string) =>
 export const sceneOf = (chapter: number) => 100 * chapter;
 const scenes = [
   ...scenesOf(CHAPTERS).map((lines, i) => ({ first: sceneOf(i + 1), lines })),
-  // its last step is the one after which the first beauty is chosen
-  ...scenesOf(BEAUTIES).map(lines => ({ first: 21, lines })),
+  ...Object.entries(ASIDES).map(([first, text]) => ({ first: +first, lines: scenesOf(text)[0]! })),
 ];
 const steps = scenes.flatMap(({ first, lines }) =>
   lines.map((line, i) => {

@@ -1,10 +1,16 @@
 // The tables of the world around the player: city, campaign, levels, shops, tasks, activities and texts.
 import { buildingTables } from './buildings';
+import { campaignTables } from './campaign';
+import { eventTables } from './events';
 import { functionTables } from './functions';
 import { levelTables } from './levels';
 import { redDotTables } from './red-dots';
+import { rewardTables } from './rewards';
+import { storyTables } from './story';
 import type { Content } from './tables';
+import { taskTables } from './tasks';
 import { textTables } from './texts';
+import { towerTables } from './towers';
 
 export const worldTables = {
   ...functionTables,
@@ -12,4 +18,10 @@ export const worldTables = {
   ...textTables,
   ...buildingTables,
   ...levelTables,
+  ...campaignTables,
+  ...eventTables,
+  ...storyTables,
+  ...towerTables,
+  ...taskTables,
+  ...rewardTables,
 } satisfies Content;

@@ -1,0 +1,235 @@
+// Tasks: the main line that leads a new player by the hand, the work of each day, and achievements for a lifetime.
+import type { TaskConfig } from '@script/config/rows';
+import { SECT_LEVELS, neat, power, prestige } from './economy';
+import { goalOf, type Goal } from './goals';
+import { items } from './goods';
+import { counted } from './numerals';
+import type { Content } from './tables';
+import { table } from './text-table';
+
+/** a chapter for each of the first sect levels: its name, then its goals with what they give besides */
+const OPENING = `
+重振山门
+building 1 102 | 招贤令 5
+workers 5 102 | 求仙令 5
+highRecruit 10 | 修为 500
+points 1 | 铜币 3000
+train 5 | 粮食 500
+building 2 102 | 仙玉 50
+salary 1 | 铜币 3000
+level 2 | 招贤令 3
+
+五谷丰登
+building 1 106 | 粮食 500
+building 1 108 | 木头 500
+building 1 110 | 石料 500
+building 1 112 | 铁矿 500
+building 2 101 | 营造令 5
+points 3 | 招贤令 2
+level 3 | 求仙令 1
+
+市井烟火
+building 1 114 | 粮食 800
+building 1 115 | 木头 800
+building 3 101 | 石料 800
+building 1 116 | 采办令 5
+officials 1 | 银征收令 1
+points 5 | 招贤令 2
+level 4 | 求仙令 1
+
+操戈演武
+building 1 103 | 营造令 5
+building 4 101 | 木头 1000
+building 1 117 | 石料 1000
+drill 1 | 修为 1000
+discipleLevel 20 | 修为 1000
+points 8 | 招贤令 3
+level 5 | 求仙令 1
+
+登阁问道
+floor 3 | 仙玉 50
+building 5 102 | 采办令 5
+workers 15 103 | 粮食 2000
+discipleStar 1 | 招贤令 3
+points 11 | 银征收令 1
+level 6 | 求仙令 1
+
+良驹英雄
+mounts 1 | 御兽丹 50
+building 1 104 | 营造令 5
+affair 1 | 仙玉 50
+discipleLevel 35 | 修为 2000
+points 14 | 招贤令 3
+level 7 | 求仙令 1
+
+封侯台上
+duel 3 | 荣誉 100
+building 7 101 | 营造令 8
+officials 3 | 银征收令 1
+power 25000 | 修为 2000
+points 17 | 招贤令 3
+level 8 | 求仙令 1
+
+良田千顷
+building 1 107 | 粮食 5000
+building 1 109 | 木头 5000
+building 1 111 | 石料 5000
+building 1 113 | 铁矿 5000
+floor 8 | 淬灵石 10
+points 20 | 招贤令 3
+level 9 | 求仙令 1
+
+红颜知己
+beauties 1 | 绢花 5
+dote 3 | 桂花糕 5
+discipleLevel 55 | 修为 4000
+building 9 102 | 营造令 8
+points 24 | 招贤令 3
+level 10 | 求仙令 1
+
+神兵出世
+treasures 1 | 淬灵石 20
+floor 12 | 淬灵石 20
+power 70000 | 修为 5000
+building 10 101 | 采办令 8
+points 27 | 银征收令 2
+level 11 | 求仙令 1
+
+仰观星图
+stars 6 | 悟道残卷 50
+building 11 103 | 营造令 10
+discipleStar 3 | 招贤令 5
+points 31 | 银征收令 2
+level 12 | 求仙令 1
+
+一窑青瓷
+building 12 101 | 营造令 10
+building 1 105 | 采办令 10
+workers 30 105 | 粮食 20000
+discipleLevel 75 | 修为 8000
+points 34 | 银征收令 2
+level 13 | 求仙令 2
+`;
+/** the chapters after those, each for two more levels */
+const LATER = (
+  '名动一州 广开山门 江东入怀 春风得意 铸剑为犁 千里同风 百工争鸣 万家灯火 问鼎河北 雁过留声 长风破浪 云起龙骧 ' +
+  '剑指关中 九门洞开 星河在掌 四海来朝 塞上飞雪 铁衣照月 苍狼俯首 冰河铁马 叩问九幽 山河重整 天柱重立 天下太平'
+).split(' ');
+const laterGoals = (level: number) =>
+  [
+    `points ${3 * (level - 1)}`,
+    `building ${level} 101`,
+    `building ${level} 102`,
+    `discipleLevel ${6 * level}`,
+    `floor ${2 * (level - 5)}`,
+    `power ${neat(0.8 * power(level))}`,
+    `level ${Math.min(SECT_LEVELS, level + 2)}`,
+  ].map((goal, i) => [
+    goal,
+    ['银征收令 2', '营造令 10', '采办令 10', '御兽丹 50', '淬灵石 20', '招贤令 5', '求仙令 3'][i]!,
+  ]);
+
+interface Chapter {
+  name: string;
+  level: number;
+  steps: string[][];
+}
+const CHAPTERS: Chapter[] = [
+  ...OPENING.trim()
+    .split('\n\n')
+    .map((chapter, i) => {
+      const [name, ...steps] = chapter.split('\n');
+      return { name: name!, level: i + 1, steps: steps.map(step => step.split(' | ')) };
+    }),
+  ...LATER.map((name, i) => ({ name, level: 13 + 2 * i, steps: laterGoals(13 + 2 * i) })),
+];
+/** scenes that follow a claimed step */
+const PLOTS: Record<number, number> = { 1108: 31, 1207: 41 };
+/** the scene after this one waits for the first top-up screen */
+export const AFTER_TOP_UP = 1207;
+
+/** what the server counts for a task */
+export const taskGoals = new Map<number, Goal>();
+function task(
+  id: number,
+  type: number,
+  goal: string,
+  reward: string,
+  more: Partial<TaskConfig> = {},
+): TaskConfig {
+  const wanted = goalOf(goal);
+  taskGoals.set(id, wanted);
+  return {
+    id,
+    type,
+    name: '',
+    task_desc: wanted.text,
+    goto_window: wanted.go,
+    ...items(reward),
+    plot_id: 0,
+    lively: 0,
+    ...more,
+  };
+}
+const mainLine = CHAPTERS.flatMap(({ name, level, steps }, chapter): TaskConfig[] => {
+  const first = 1100 + 100 * chapter,
+    fame = neat(Math.max(5, (prestige(level) * 1.5) / steps.length));
+  return [
+    {
+      ...task(first, 1, steps.at(-1)![0]!, `仙玉 ${100 + 10 * level}, 求仙令 2`),
+      name: `第${counted(chapter + 1)}章|${name}`,
+      task_desc: '完成本章全部任务',
+    },
+    ...steps.map(([goal, reward], i) =>
+      task(first + i + 1, 0, goal!, `声望 ${fame}, ${reward}`, { plot_id: PLOTS[first + i + 1] ?? 0 }),
+    ),
+  ];
+});
+
+const DAILY = table(
+  'goal reward lively',
+  `
+login 1 | 招贤令 1 | 10
+salary 1 | 声望 20 | 10
+recruit 1 | 仙玉 10 | 10
+train 10 | 修为 500 | 10
+collect 10 | 营造令 3 | 10
+treasury 10 | 银征收令 1 | 10
+upgrade 3 | 采办令 3 | 10
+battle 3 | 声望 30 | 20
+climb 3 | 淬灵石 3 | 10
+duel 3 | 荣誉 50 | 10
+escort 1 | 御兽丹 20 | 10
+worship 1 | 仙玉 10 | 10
+spend 50 | 招贤令 1 | 10
+`,
+).map(({ goal, reward, lively }, i) => task(6001 + i, 3, goal, reward, { lively: +lively }));
+
+const LIFETIME = table(
+  'name kind steps reward',
+  `
+平步青云 | level | 5 10 15 20 25 30 35 40 45 50 55 60 | 仙玉 100
+天下归心 | points | 5 15 30 50 75 100 125 150 180 | 仙玉 100
+势不可当 | power | 10000 50000 200000 500000 1000000 2000000 4000000 | 仙玉 100
+日进斗金 | income | 100 500 2000 5000 10000 30000 60000 | 银征收令 2
+门下三千 | disciples | 5 10 20 30 40 50 60 | 招贤令 5
+登峰造极 | discipleLevel | 50 100 150 200 300 400 500 | 悟道残卷 50
+拾级而上 | floor | 10 20 30 50 70 90 120 | 淬灵石 20
+摘星揽月 | stars | 18 36 60 90 120 150 180 | 悟道残卷 50
+伯乐相马 | mounts | 3 6 10 15 20 | 御兽丹 100
+百宝琳琅 | treasures | 3 6 10 20 30 | 淬灵石 30
+红袖添香 | beauties | 1 3 5 8 12 | 桂花糕 5
+芝兰玉树 | children | 1 3 6 10 | 活力饴糖 3
+求贤若渴 | recruit | 10 50 100 300 1000 | 求仙令 2
+百战不殆 | battle | 10 50 100 200 300 | 招贤令 5
+`,
+).flatMap(({ name, kind, steps, reward }, family) =>
+  steps.split(' ').map((need, i) =>
+    task(7001 + 20 * family + i, 2, `${kind} ${need}`, reward, {
+      name: `${name}·${counted(i + 1)}`,
+      lively: 10 * (i + 1),
+    }),
+  ),
+);
+
+export const taskTables = { TaskConfig: [...mainLine, ...DAILY, ...LIFETIME] } satisfies Content;
