@@ -1,20 +1,6 @@
 // Goods of the sect's daily life, each drawn for itself: orders, presents, papers and what activities are paid with.
 // In a square of 100 and in any tone of the goods table, like the other painted goods.
-import {
-  INK,
-  across,
-  block,
-  disc,
-  down,
-  fill,
-  glow,
-  line,
-  oval,
-  place,
-  shape,
-  slant,
-  times,
-} from '../drawing';
+import { INK, block, disc, down, fill, glow, line, oval, place, shape, slant, times } from '../drawing';
 import { coin, sign, tablet } from './currency';
 
 type Tone = readonly string[];
@@ -178,6 +164,21 @@ export const GIFTS: Record<string, (tone: Tone) => string> = {
     line('M30,62 Q40,92 62,64', '#a3281a', 4) +
     shape('M4,62 Q34,22 50,8 Q66,22 96,62 Q50,78 4,62Z', slant(tone[0]!, tone[1]!, tone[2]!), EDGE) +
     line('M50,10 L28,67 M50,10 L50,72 M50,10 L72,67 M26,42 Q50,52 74,42', tone[2]!, 2.6, 'opacity=".8"'),
+  wagon: tone =>
+    shape('M10,30 Q50,-6 90,30 L84,40 Q50,18 16,40Z', slant(tone[0]!, tone[1]!, tone[2]!), EDGE) +
+    line('M20,38 V60 M80,38 V60', INK, 8) +
+    line('M20,38 V60 M80,38 V60', '#b98250', 3.4) +
+    disc(40, 48, 13, slant('#fbe8c0', '#c99a5c'), rim) +
+    disc(61, 48, 13, slant('#fbe8c0', '#c99a5c'), rim) +
+    shape('M6,54 H94 L88,74 H12Z', down('#c98a52', '#7a4524'), EDGE) +
+    [28, 72]
+      .map(
+        x =>
+          disc(x, 80, 15, '#e0b45e', rim) +
+          disc(x, 80, 5, INK) +
+          line(`M${x},68 V92 M${x - 12},80 H${x + 12}`, INK, 3),
+      )
+      .join(''),
   sachet: tone =>
     line('M50,20 C38,2 62,2 50,20', '#d0402a', 5) +
     shape(
@@ -340,6 +341,12 @@ export const GIFTS: Record<string, (tone: Tone) => string> = {
     ) +
     spark(50, 44, 13) +
     line('M50,62 Q48,80 54,96', '#ffcf5e', 3.4, 'stroke-dasharray="2 7"'),
+  'open-letter': tone =>
+    shape('M8,40 L50,10 L92,40 V90 H8Z', down(tone[1]!, tone[2]!), EDGE) +
+    shape('M20,22 H80 V66 L50,84 L20,66Z', '#fffbee', 3.4) +
+    line('M30,32 H70 M30,42 H70 M30,52 H58', '#a8743c', 3.4) +
+    shape('M8,42 L42,66 L8,90Z M92,42 L58,66 L92,90Z', slant(tone[0]!, tone[1]!), 3.4) +
+    shape('M8,92 L50,58 L92,92Z', slant(tone[0]!, tone[1]!, tone[2]!), EDGE),
   'scented-letter': tone =>
     shape('M8,26 H92 V82 H8Z', slant('#fffaf4', tone[0]!, tone[1]!), EDGE) +
     line('M10,28 L50,60 L90,28', INK, 3.4) +

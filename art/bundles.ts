@@ -1,0 +1,105 @@
+// The pictures that the game takes from its asset bundles, by bundle and name, as Common/kuang3. Each stands for a
+// name of our art: by rule where names follow a pattern, else by an entry.
+import { artOf, rule } from './registry';
+import { CAMPS_BY_NAME, PICTURES } from './bundle-pictures';
+
+type Rule = [RegExp, (...parts: string[]) => string];
+const at = (list: string, number: string) => {
+  const names = list.split(' ');
+  return names[(Math.max(1, +number) - 1) % names.length]!;
+};
+const REGIONS = 'plain bamboo marsh snow desert burning',
+  CAMPS = 'azure jade crimson violet iron gold';
+
+const RULES: Rule[] = [
+  // frames and grounds in the colours of the qualities 1 to 6; the one without a number is an empty place
+  [/\/kuang$/, () => 'cell:empty'],
+  [/\/kuang(\d)$/, quality => `cell:${+quality - 1}`],
+  [/^Common\/bgKuang(\d)$/, quality => `rim:${+quality - 1}`],
+  [/^Common\/wj_jb_(\d)$/, quality => `footing:${+quality - 1}`],
+  [/^Common\/(?:wj_djdb_|wj_zy_red)(\d)$/, quality => `plate:${+quality - 1}`],
+  [/^Common\/ph([123])$/, place => `place:${place}`],
+  [/^Common\/wj_bz(\d)$/, arms => `crest:${at('骑兵 盾兵 弓兵 枪兵', arms)}:wood`],
+  [/^Common\/preview_(\d+)$/, id => `banner:${at(PREVIEWS, id)}:${at('red jade violet blue wood', id)}`],
+  [
+    /^Home\/cnsj_(\d)$/,
+    kind => `crest:${at('宝箱 抉择 弟子 礼包', kind)}:${at('gold violet jade red', kind)}`,
+  ],
+  [/^Home\/ren_(\d+)$/, id => `idle:${at(VISITORS, String(+id - 1000))}`],
+  [
+    /^MainChallenge\/event_(\d)$/,
+    kind => `crest:${at('战役 宝箱 抉择 弟子', kind)}:${at('red gold violet jade', kind)}`,
+  ],
+  // places
+  [/^GameBg\/bj_(\w+)$/, camp => `banners:${CAMPS_BY_NAME[camp] ?? 'iron'}`],
+  [/^GameBg\/(?:zd_bg|combatBg|battle_)(\d+)$/, n => `field:${at(REGIONS, n)}`],
+  [/^GameBg\/march_(?:bg)?(\d+)$/, n => `march:${at(REGIONS, n)}:whole`],
+  [/^GameBg\/march_(?:bg)?([a-z]+)$/, region => `march:${region}:whole`],
+  [
+    /^GameBg\/city_wall(\d+)_([12])$/,
+    (n, side) => `rampart:${at(CAMPS, n)}:${side === '1' ? 'behind' : 'before'}`,
+  ],
+  [/^Pve\/(?:weiguozi\/)?wgz_jz(\d+)$/, n => `fortress:${+n % 36}:${at(CAMPS, n)}:intact`],
+  [/^Pve\/(?:weiguozi\/)?wgz_jzk(\d+)$/, () => 'chosen'],
+  [/^Pve\/(?:dragonVenture\/)?kc_area(\d+)$/, n => `crest:矿脉:${at('wood jade blue violet gold red', n)}`],
+  [
+    /^Pve\/copy_banner(\d)(_lock)?$/,
+    (mode, locked) => `banner:${at(MODES, mode)}:${locked ? 'gray' : at(MODE_TONES, mode)}`,
+  ],
+  [/^Pve\/preview_title(\d)$/, mode => `word:${at('千层阁 星图秘境 前尘录 护送 访贤', mode)}`],
+  // chat, children, escort, shops
+  [/^Chat\/(?:emoji\/)?emoji_(\d+)$/, n => `emoji:${n}`],
+  [/^Pvp\/(?:Dart\/)?mc(\d)$/, grade => `cart:${+grade - 1}`],
+  [/^Pvp\/(?:Dart\/)?yb(\d)$/, grade => `plate:${+grade - 3}`],
+  [/^Mount\/quality_(\d)$/, quality => `crest:坐骑:${at('gray jade blue violet gold red', quality)}`],
+  [/^Pay\/(?:vipPay\/)?vip_tx(\d?)$/, tier => `ring:${tier || 0}`],
+  [/^Pay\/(?:vipPay\/)?vip_yb(\d)$/, size => `heap:${+size - 1}`],
+  [
+    /^Pay\/(?:firstTop\/)?btsc_db(\d)$/,
+    tier => `banner:${at('元宝 神器 弟子 坐骑', tier)}:${at('jade blue violet red', tier)}`,
+  ],
+  [/^Pay\/(?:firstTop\/)?btsc_wz(\d)$/, tier => `word:${at('十元礼 三十元礼 六八元礼 一二八元礼', tier)}`],
+  [
+    /^activity\/(?:signInActivity\/)?ptqd_banner([23]?)$/,
+    track => `banner:签到:${at('jade violet red', track)}`,
+  ],
+  [
+    /^activity\/(?:openServiceCompetition\/)?cb_bg(\d)$/,
+    n => `banner:${at('声望 铜币 弟子 坐骑 神器', n)}:${at('red wood jade blue violet', n)}`,
+  ],
+  // the puzzle: whole pictures, and each cut in six
+  [/XiaoYouXi\/([123])$/, n => `puzzle:${n}`],
+  [/XiaoYouXi\/([123])_([1-6])$/, (n, piece) => `puzzle:${n}:${piece}`],
+  // arts of the union, named after what they raise
+  [/^Union\/kj_(\w+)$/, art => `crest:${UNION_ARTS[art] ?? '攻击'}:blue`],
+];
+const PREVIEWS = '排行 红颜 高塔 坐骑 竞技 联盟 神器 星图 矿脉 前尘 镖车 宴席 招募 子嗣 婚',
+  MODES = '高塔 星图 前尘 镖车 招募',
+  MODE_TONES = 'violet blue wood red jade',
+  VISITORS = '云游郎中?calling=physician 卖花女?sex=woman&calling=civilian 老樵夫?age=elder&calling=servant',
+  UNION_ARTS: Record<string, string> = {
+    gongji: '攻击',
+    fangyu: '防御',
+    shengming: '生命',
+    sudu: '速度',
+    baoji: '暴击',
+    chanliang: '铜币',
+    caiji: '矿脉',
+    bingli: '弟子',
+  };
+
+/** the name of our art for a picture of a bundle; nothing for a picture that nobody knows */
+export function pictureOf(name: string): string | undefined {
+  const entry = PICTURES[name] ?? PICTURES[name.replace(/^(\w+)\/.*\//, '$1/')];
+  if (entry) return entry;
+  for (const [pattern, art] of RULES) {
+    const match = name.match(pattern);
+    if (match) return art(...match.slice(1));
+  }
+}
+
+/** the file that draws the name behind it has to be loaded, as names.ts does */
+rule(/^\w+\/.+/, ([name]) => {
+  const ours = pictureOf(name);
+  return ours ? artOf(ours) : undefined;
+});
