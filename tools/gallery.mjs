@@ -1,53 +1,115 @@
-// Draws screens with their sample data into shots/: npm run gallery -- city/City shop/Shop
-// All of them if none is named; city/City:night takes the sample `night`. --webgl draws as players see it.
-// A comment `shot effect-slash +120 ms` in a prefab waits for that node, then so long.
-import { existsSync, mkdirSync, readdirSync, readFileSync } from 'node:fs';
-import { chromium } from 'playwright-core';
-import { createServer } from 'vite';
-import { saveSmall } from './small-png.mjs';
+// Draws prefabs with their sample data into shots/, and says what looks wrong:
+//   npm run gallery -- bag/UseGridItem login   one, several or a folder (bag/); all of them if none is named
+//   npm run gallery -- city/City:night         with the sample `night`
+//   --steady       with engine, kit and art as they were committed last; by itself where they are broken just now
+//   --sheet        many screens on one picture, shots/sheet-1.png and so on
+//   --webgl        as players with a graphics card see them
+// A comment `// shot effect-slash +120 ms` in a prefab waits for that node, then so long.
+import { existsSync, mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { openBrowser, serveSources } from './browser.mjs';
+import { root } from './install.mjs';
+import { drawSheets } from './sheet.mjs';
 
-const root = new URL('..', import.meta.url).pathname,
-  named = process.argv.slice(2).filter(word => !word.startsWith('--')),
-  renderer = process.argv.includes('--webgl') ? 'webgl' : 'canvas';
-/** screens of the game stand below their bundle, resources/prefab/bag/UseGridItem; examples of the kit as bag/Bag */
-const ROOMS = ['assets/', 'kit/examples/'].filter(room => existsSync(root + room));
-function sourceOf(name) {
-  const room = ROOMS.find(room => existsSync(`${root}${room}${name.split(':')[0]}.tsx`));
-  if (!room) throw new Error(`no prefab '${name}'`);
-  return readFileSync(`${root}${room}${name.split(':')[0]}.tsx`, 'utf8');
+const words = process.argv.slice(2),
+  named = words.filter(word => !word.startsWith('--')),
+  renderer = words.includes('--webgl') ? 'webgl' : 'canvas',
+  TOGETHER = 4,
+  /** milliseconds for the pictures and fonts of a screen, and for a screen with an error */
+  PATIENCE = 30_000,
+  GRACE = 1500;
+
+/** where each prefab stands: resources/prefab/bag/UseGridItem for a screen of the game, bag/Bag for an example */
+const files = Object.fromEntries(
+  ['kit/examples/', 'assets/']
+    .filter(room => existsSync(root + room))
+    .flatMap(room => readdirSync(root + room, { recursive: true }).map(file => [file, root + room + file]))
+    .filter(
+      ([file, path]) => /(?<!\.test)\.tsx$/.test(file) && /export default/.test(readFileSync(path, 'utf8')),
+    )
+    .map(([file, path]) => [file.replace('.tsx', ''), path]),
+);
+/** a name may be whole, or its last words, or a folder: bag/ */
+function find(name) {
+  const [path, sample] = name.replace(/^(assets|kit\/examples)\/|\.tsx/g, '').split(':'),
+    all = Object.keys(files),
+    ends = all.filter(file => ('/' + file).toLowerCase().endsWith('/' + path.toLowerCase())),
+    inside = all.filter(file => `/${file}`.includes(`/${path.replace(/\/$/, '')}/`)),
+    found = files[path] ? [path] : ends.length ? ends : inside;
+  if (found.length) return found.map(file => (sample ? `${file}:${sample}` : file));
+  const like = all.filter(file => file.toLowerCase().includes(path.split('/').at(-1).toLowerCase()));
+  console.log(`no prefab '${path}'${like.length ? `; there is ${like.slice(0, 8).join(', ')}` : ''}`);
+  process.exitCode = 1;
+  return [];
 }
-const all = ROOMS.flatMap(room => readdirSync(root + room, { recursive: true }))
-  .filter(file => file.endsWith('.tsx'))
-  .map(file => file.replace('.tsx', ''))
-  .filter(name => sourceOf(name).includes('export const sample'));
 
-mkdirSync(root + 'shots', { recursive: true });
-const server = await createServer({ root, logLevel: 'error', server: { port: 5400, hmr: false } });
-await server.listen();
-const browser = await chromium.launch({ executablePath: '/usr/bin/chromium', args: ['--no-sandbox'] });
-
-async function draw(name) {
+async function draw({ browser, address }, name) {
   const [path, sample = 'sample'] = name.split(':'),
-    behind = /<(Window|Dialog)\b/.test(sourceOf(name)) ? 'city/City,' : '',
     page = await browser.newPage({ viewport: { width: 750, height: 1334 } }),
-    said = [];
-  page.on('console', message => message.type() === 'error' && said.push(message.text().slice(0, 300)));
-  page.on('pageerror', error => said.push(String(error.stack).slice(0, 500)));
-  const address = `http://localhost:${server.httpServer.address().port}`;
-  await page.goto(`${address}/tools/gallery.html?renderer=${renderer}&sample=${sample}&show=${behind}${path}`);
-  await page
-    .waitForFunction('window.game?.complete', null, { timeout: 40000 })
-    .catch(() => said.push('not settled'));
-  const [, node, wait = 300] = sourceOf(name).match(/\/\/ shot (\S+) \+(\d+) ms/) ?? [];
-  if (node) await page.waitForFunction(node => window.game.scene.root.find(node), node);
-  await page.waitForTimeout(+wait);
-  const target = `${root}shots/${name.replace(/[/:]/g, '-').toLowerCase()}.png`;
-  await saveSmall(page, await page.screenshot(), target, 1);
-  console.log(name, await page.evaluate('window.game?.complete'), 'ms', said.join('\n  '));
-  await page.close();
+    errors = new Set(),
+    broken = new Promise(give => page.on('pageerror', () => setTimeout(give, GRACE)));
+  page.on('console', message => message.type() === 'error' && errors.add(message.text().slice(0, 300)));
+  page.on('pageerror', error => errors.add(String(error.stack).slice(0, 600)));
+  try {
+    await page.goto(`${address}/tools/gallery.html?renderer=${renderer}&sample=${sample}&show=${path}`);
+    const ready = page.waitForFunction('window.game?.complete', null, { timeout: PATIENCE });
+    await Promise.race([ready, broken]).catch(() => errors.add('pictures or fonts are still missing'));
+    if (!(await page.evaluate('!!window.game'))) return { name, errors };
+    const [, node, wait = 300] = readFileSync(files[path], 'utf8').match(/\/\/ shot (\S+) \+(\d+) ms/) ?? [];
+    if (node) await page.waitForFunction(node => window.game.scene.root.find(node), node);
+    await page.waitForTimeout(+wait);
+    const picture = await page.screenshot({ clip: await page.evaluate('game.clip()') });
+    return { name, errors, picture, faults: await page.evaluate('game.check()') };
+  } catch (error) {
+    errors.add(String(error.message).split('\n')[0]);
+    return { name, errors };
+  } finally {
+    await page.close();
+  }
 }
-const names = named.length ? named : all;
-for (let i = 0; i < names.length; i += 4) await Promise.all(names.slice(i, i + 4).map(draw));
+
+/** draws all names, some at a time; `done` hears each */
+async function drawAll(names, steady, done) {
+  const said = new Set(),
+    server = await serveSources({ said: text => said.add(text), steady }),
+    waiting = [...names];
+  const next = async () => {
+    for (let name; (name = waiting.shift());) {
+      const shot = await draw({ browser, address: server.address }, name);
+      for (const text of said) shot.errors.add(text);
+      said.clear();
+      done(shot);
+    }
+  };
+  await Promise.all(Array.from({ length: TOGETHER }, next));
+  await server.close();
+}
+function finish(shot, note = '') {
+  const { name, picture, errors, faults = [] } = shot,
+    file = `shots/${name.replace(/[/:]/g, '-').toLowerCase()}.png`;
+  if (picture) writeFileSync(root + file, picture);
+  console.log(`${name} ${picture ? '→ ' + file : 'could not be drawn'}${note}`);
+  for (const text of [...errors, ...faults]) console.log('  ' + text.trim().replaceAll('\n', '\n  '));
+  shots.push(shot);
+}
+
+const names = named.length ? [...new Set(named.flatMap(find))] : Object.keys(files),
+  browser = await openBrowser(),
+  shots = [],
+  failed = new Map();
+mkdirSync(root + 'shots', { recursive: true });
+if (words.includes('--steady')) await drawAll(names, true, finish);
+else await drawAll(names, false, shot => (shot.errors.size ? failed.set(shot.name, shot) : finish(shot)));
+if (failed.size)
+  await drawAll(failed.keys(), true, shot => {
+    const first = failed.get(shot.name);
+    // errors that stay are the screen's own
+    if (shot.errors.size || !shot.picture) finish(first.picture ? first : shot);
+    else finish(shot, `, with engine, kit and art as committed last, because of ${[...first.errors][0]}`);
+  });
+if (words.includes('--sheet'))
+  await drawSheets(
+    browser,
+    shots.filter(shot => shot.picture),
+  );
 await browser.close();
-await server.close();
-process.exit(0);
+process.exit();

@@ -1,5 +1,5 @@
 // Opens a prefab, filled with its sample: ?show=city/City, or several, one over the other.
-import type { Prefab, Values } from '@engine';
+import { comp, DESIGN, Layout, Node, Sprite, type Prefab, type Scene, type Values } from '@engine';
 import { openPage } from '../engine/browser/page';
 import * as pictures from '../art/names';
 import { show } from '../kit/show';
@@ -9,27 +9,60 @@ interface Screen {
   sample?: Values;
 }
 const files = {
-  ...import.meta.glob<Screen>('../assets/**/*.tsx'),
-  ...import.meta.glob<Screen>('../kit/examples/**/*.tsx'),
-};
+    ...import.meta.glob<Screen>('../assets/**/*.tsx'),
+    ...import.meta.glob<Screen>('../kit/examples/**/*.tsx'),
+  },
+  query = new URLSearchParams(location.search),
+  wanted = (query.get('show') ?? 'login/Login').split(','),
+  sample = query.get('sample') ?? 'sample';
+
 /** bag/Bag is an example, resources/prefab/bag/UseGridItem a screen of the game */
-const fileOf = (path: string) =>
-  files[`../assets/${path}.tsx`] ?? files[`../kit/examples/${path}.tsx`] ?? missing(path);
-function missing(path: string): never {
-  throw new Error(`no prefab '${path}'`);
+async function load(path: string): Promise<Screen> {
+  const file = files[`../assets/${path}.tsx`] ?? files[`../kit/examples/${path}.tsx`];
+  if (!file) throw new Error(`no prefab '${path}'`);
+  const screen = await file();
+  if (sample !== 'sample' && !(sample in screen)) throw new Error(`'${path}' exports no '${sample}'`);
+  return screen;
 }
-const query = new URLSearchParams(location.search),
-  wanted = (query.get('show') ?? 'login/Login').split(',');
+const picture = (frame: string) => new Node({ ...DESIGN, z: -1 }).with(comp(Sprite, { frame }));
+
+const EDGES = ['left', 'right', 'top', 'bottom'] as const,
+  /** as large as the screen, if it stands on its own */
+  isLarge = (node: Node) => EDGES.every(edge => node.align?.[edge] === 0) || node.h >= DESIGN.h,
+  covers = (node: Node): boolean =>
+    isLarge(node) && node.opacity === 255 && (!!node.get(Sprite)?.frame || node.children.some(covers));
+
+function open({ root }: Scene, { default: prefab, ...samples }: Screen) {
+  const screen = prefab(),
+    values = samples[sample as 'sample'];
+  if (isLarge(screen)) {
+    // a window needs something behind it
+    if (!covers(screen)) root.add(picture('vista:dusk'));
+    return show(root.scene!, screen, values);
+  }
+  // a row stands on paper, as wide as in a list
+  const list = new Node({ name: 'alone', w: 670 }).with(comp(Layout, { align: 'stretch' }));
+  root.add(picture('page').add(list));
+  show(root.scene!, screen, values);
+  list.add(screen);
+}
 
 // the first screen, the pictures of every screen and the renderer load side by side
 pictures.loadCommon();
-const screens = wanted.map(path => fileOf(path)()),
-  canvas = document.querySelector('canvas')!,
-  page = await openPage(canvas, pictures, {
-    renderer: (query.get('renderer') || undefined) as 'webgl',
+try {
+  const screens = wanted.map(load),
+    renderer = (query.get('renderer') || undefined) as 'webgl',
+    page = await openPage(document.querySelector('canvas')!, pictures, { renderer });
+  for (const file of await Promise.all(screens)) open(page.scene, file);
+  /** for tools and tests in a browser */
+  Object.assign(window, {
+    game: Object.assign(page, {
+      /** of a row only its own part of the page */
+      clip: () => page.scene.root.find('alone') && page.rect('alone', 24),
+      check: async () => (await import('./check')).check(page.scene),
+    }),
   });
-const sampleOf = (file: Screen) =>
-  (file[(query.get('sample') ?? 'sample') as 'sample'] ?? file.sample) as Values;
-for (const file of await Promise.all(screens)) show(page.scene, file.default(), sampleOf(file));
-/** for tools and tests in a browser */
-Object.assign(window, { game: page });
+} catch (error) {
+  Object.assign(window, { game: { failed: String((error as Error).stack ?? error) } });
+  throw error;
+}

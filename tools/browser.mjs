@@ -1,0 +1,52 @@
+// Serves the sources and opens a browser of its own: free port, fresh profile, so that any number of tools run at once.
+import { execFileSync } from 'node:child_process';
+import { mkdtempSync, readFileSync, rmSync } from 'node:fs';
+import { dirname, resolve } from 'node:path';
+import { chromium } from 'playwright-core';
+import { createLogger, createServer } from 'vite';
+import { findBrowser, root } from './install.mjs';
+
+const packages = Object.keys(JSON.parse(readFileSync(root + 'package.json', 'utf8')).dependencies),
+  libraries = packages.filter(name => !name.includes('font'));
+
+export const openBrowser = () => chromium.launch({ executablePath: findBrowser() });
+
+const SHARED = ['engine', 'kit', 'art'];
+/** leads every import of the shared rooms to a copy of their last commit */
+function committed(folder) {
+  execFileSync('sh', ['-c', `git archive HEAD ${SHARED.join(' ')} | tar -x -C '${folder}'`], { cwd: root });
+  return {
+    name: 'committed',
+    enforce: 'pre',
+    resolveId(source, importer) {
+      const path = source.startsWith('.') && importer ? resolve(dirname(importer), source) : source,
+        shared = SHARED.some(room => path.startsWith(`${root}${room}/`));
+      if (shared) return this.resolve(`${folder}/${path.slice(root.length)}`, importer, { skipSelf: true });
+    },
+  };
+}
+
+/** `said` hears what the server complains about, such as a file that can't be read; `steady` takes the shared rooms
+ *  as they were committed last, while somebody is rebuilding them */
+export async function serveSources({ said = console.error, steady = false } = {}) {
+  const folder = mkdtempSync(root + 'node_modules/.serve-'),
+    customLogger = { ...createLogger(), info: () => {}, warn: () => {}, error: said };
+  const server = await createServer({
+    root,
+    mode: 'tools',
+    customLogger,
+    cacheDir: folder + '/cache',
+    plugins: steady ? [committed(folder)] : [],
+    // found by a scan of all sources otherwise, which stops at anybody's half-written file
+    optimizeDeps: { noDiscovery: true, include: libraries },
+    server: { port: 0, hmr: false, ws: false, watch: null },
+  });
+  await server.listen();
+  return {
+    address: `http://localhost:${server.httpServer.address().port}`,
+    async close() {
+      await server.close();
+      rmSync(folder, { recursive: true, force: true });
+    },
+  };
+}
