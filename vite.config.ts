@@ -68,5 +68,10 @@ export default defineConfig({
       },
     },
   },
-  test: { environment: 'node', include: ['**/*.test.{ts,tsx}'], exclude: ['node_modules'] },
+  test: {
+    environment: 'node',
+    setupFiles: 'tools/strict.ts',
+    include: ['**/*.test.{ts,tsx}'],
+    exclude: ['node_modules'],
+  },
 });

@@ -1,0 +1,6 @@
+// In the game a fault in a handler is logged and the rest goes on; in a test it fails the test.
+import { faults } from '@engine/fault';
+
+faults.report = error => {
+  throw error;
+};
