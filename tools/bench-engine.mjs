@@ -1,0 +1,50 @@
+// What the engine itself costs, without drawing: node tools/bench-engine.mjs
+import { createServer } from 'vite';
+
+const root = new URL('..', import.meta.url).pathname,
+  server = await createServer({ root, logLevel: 'error', server: { middlewareMode: true, hmr: false } }),
+  { Label, Node, Scene, Sprite } = await server.ssrLoadModule('/engine/index.ts'),
+  { default: bag } = await server.ssrLoadModule('/kit/examples/bag/Bag.tsx');
+
+/** the middle of many runs, in milliseconds */
+function time(runs, run) {
+  const times = Array.from({ length: runs }, () => {
+    const start = performance.now();
+    run();
+    return performance.now() - start;
+  });
+  return times.sort((a, b) => a - b)[runs >> 1];
+}
+const count = node => node.children.reduce((sum, kid) => sum + count(kid), 1);
+
+const scene = new Scene(),
+  nodes = Array.from({ length: 1350 }, (_, i) =>
+    new Node({ x: i, w: 10, h: 10 }).with(i % 3 ? new Sprite() : new Label()),
+  );
+for (let i = 0; i < 150; i++) scene.root.add(new Node().add(...nodes.slice(i * 9, i * 9 + 9)));
+function frame() {
+  scene.tick(1 / 60);
+  for (const node of scene.changed) node.dirty = 0;
+  scene.changed = [];
+}
+frame();
+const all = count(scene.root),
+  idle = time(5000, frame);
+let round = 0;
+const busy = time(5000, () => {
+  round++;
+  for (let i = 0; i < 100; i++) nodes[i * 13].x = round + i;
+  frame();
+});
+let size = 0;
+const opened = time(300, () => {
+  const screen = bag();
+  scene.root.add(screen);
+  frame();
+  size = count(screen);
+  screen.destroy();
+});
+console.log(`a frame of ${all} nodes: ${idle.toFixed(4)} ms, with 100 changed ${busy.toFixed(4)} ms`);
+console.log(`building and opening a window of ${size} nodes: ${opened.toFixed(2)} ms`);
+await server.close();
+process.exit(0);
