@@ -10,8 +10,9 @@ export function installPackages() {
   const wanted = readFileSync(root + 'package-lock.json', 'utf8'),
     mark = root + 'node_modules/.installed';
   if (existsSync(mark) && readFileSync(mark, 'utf8') === wanted) return;
-  run('npm', 'ci', '--no-audit', '--no-fund');
-  writeFileSync(mark, wanted);
+  // 'ci' would take away what a running server is using
+  run('npm', existsSync(root + 'node_modules') ? 'install' : 'ci', '--no-audit', '--no-fund');
+  writeFileSync(mark, readFileSync(root + 'package-lock.json', 'utf8'));
 }
 
 const BROWSERS = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];

@@ -1,0 +1,11 @@
+// Types, lint and tests, on a fresh clone too: npm test, or npm test -- engine for the tests of one folder
+import { installBrowser, installPackages, run } from './install.mjs';
+
+installPackages();
+installBrowser();
+for (const command of [['tsc'], ['oxlint'], ['vitest', 'run', ...process.argv.slice(2)]])
+  try {
+    run('npx', ...command);
+  } catch (error) {
+    process.exit(error.status ?? 1);
+  }
