@@ -38,7 +38,9 @@ test('a missing node is named', () => {
     prefab('p', () => (
       <node>
         <Needs />
-        <label name="title" text="x" />
+        <node name="title">
+          <Label text="x" />
+        </node>
       </node>
     ))(),
   ).toThrow("p: Needs.titel wants Label on node 'titel' (no such node)");

@@ -1,5 +1,6 @@
 // The pure scene tree: no DOM, no renderer.
 import { Area, KIDS, LOOK, MOVED } from './area';
+import { bindLate } from './bind';
 import { classOf, type Component, type Kind } from './component';
 import type { Arranger, Fitting, Side } from './layout';
 import { atEnd, enable, finish, finishPart, hide, load, show } from './life';
@@ -41,6 +42,15 @@ export interface NodeProps extends Margins {
   reach?: number;
 }
 
+// prettier-ignore
+const OWN = [
+  'name', 'x', 'y', 'w', 'h', 'ax', 'ay', 'scale', 'sx', 'sy', 'angle', 'opacity', 'z', 'active', 'clip', 'grow',
+  'self', 'reach',
+] as const satisfies (keyof NodeProps)[];
+const MARGINS = ['left', 'right', 'top', 'bottom'] as const satisfies (keyof Margins)[];
+/** the props that place a node; whatever else a widget is given is its own */
+export const PLACING: ReadonlySet<string> = new Set([...OWN, ...MARGINS]);
+
 export class Node extends Area {
   name = 'node';
   parent: Node | null = null;
@@ -74,11 +84,18 @@ export class Node extends Area {
   #z = 0;
   #active = true;
 
-  constructor(p: NodeProps = {}) {
+  constructor(props: NodeProps = {}) {
     super();
-    const { left, right, top, bottom, ...rest } = p;
-    this.pin(p);
-    for (const k in rest) if ((rest as any)[k] !== undefined) (this as any)[k] = (rest as any)[k];
+    this.place(props);
+  }
+  /** takes what places a node out of any props */
+  place(props: NodeProps) {
+    const { left, right, top, bottom, x, y } = props,
+      margins = [left, right, top, bottom].some(margin => margin !== undefined);
+    if (margins) this.align = { left, right, top, bottom };
+    // who says where it stands, stands there: a layout leaves it alone
+    this.free ||= margins || x !== undefined || y !== undefined;
+    for (const key of OWN) if (props[key] !== undefined) (this as any)[key] = props[key];
   }
 
   touch(bits: number) {
@@ -180,11 +197,6 @@ export class Node extends Area {
     return this === top || !!this.parent?.within(top);
   }
 
-  /** who says where it stands, stands there: a layout leaves it alone */
-  pin({ x, y, left, right, top, bottom }: NodeProps) {
-    if ([left, right, top, bottom].some(v => v !== undefined)) this.align = { left, right, top, bottom };
-    this.free ||= !!this.align || x !== undefined || y !== undefined;
-  }
   /** applies the margins against the parent's present size */
   realign() {
     const a = this.align,
@@ -208,6 +220,7 @@ export class Node extends Area {
     const before = this.children.length;
     part.onInit?.();
     for (let i = before; i < this.children.length; i++) this.children[i]!.builtIn = true;
+    if (this.scene) bindLate(part);
     this.touch(LOOK);
     load(part);
     enable(part);

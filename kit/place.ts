@@ -5,6 +5,7 @@ import {
   Component,
   Layout,
   Node,
+  PLACING,
   put,
   Sprite,
   type Child,
@@ -17,36 +18,12 @@ export type Place = NodeProps;
 type Flow = Partial<Pick<Layout, 'gap' | 'pad' | 'align' | 'spread' | 'wrap' | 'cols'>>;
 export type BoxProps = Place & Flow & { frame?: string; children?: Child };
 
-const PLACE = new Set([
-  'name',
-  'x',
-  'y',
-  'w',
-  'h',
-  'ax',
-  'ay',
-  'scale',
-  'sx',
-  'sy',
-  'angle',
-  'opacity',
-  'z',
-  'active',
-  'clip',
-  'left',
-  'right',
-  'top',
-  'bottom',
-  'grow',
-  'self',
-  'reach',
-]);
 /** parts the props of the node from those of its component */
 export function split<P extends object>(props: P): [Place, Omit<P, keyof Place>] {
   const place: Record<string, unknown> = {},
     rest: Record<string, unknown> = {};
   for (const [key, value] of Object.entries(props))
-    if (value !== undefined) (PLACE.has(key) ? place : rest)[key] = value;
+    if (value !== undefined) (PLACING.has(key) ? place : rest)[key] = value;
   return [place, rest as Omit<P, keyof Place>];
 }
 
