@@ -11,7 +11,7 @@ import { table } from './text-table';
 const OPENING = `
 重振山门
 building 1 102 | 招贤令 5
-workers 5 102 | 求仙令 5
+workers 1 102 | 求仙令 5
 highRecruit 10 | 修为 500
 points 1 | 铜币 3000
 train 5 | 粮食 500

@@ -83,7 +83,7 @@ const TEXTS = `
 108 | 充值<color=#FFE27A>10元</color>，名将即刻来投
 109 | 充值<color=#FFE27A>30元</color>，再得神驹相随
 110 | 充值<color=#FFE27A>68元</color>，神器在手，所向披靡
-111 | 充值<color=#FFE27A>128元</color>，佳人相伴，山河同游
+111 | 充值<color=#FFE27A>128元</color>，九天彩凤，比翼同游
 114 | 膝下暂无年幼的孩子，是否去看望红颜？
 115 | <color=#FFE27A>{0}</color>可得：{1}
 117 | 薄酒一杯，恭祝诸君武运昌隆！

@@ -55,8 +55,8 @@ export const starStages = range(STAR_CHAPTERS).flatMap(chapter =>
         starPoint(chapter, stage),
         starArmy(chapter, stage),
         `${STARS[chapter - 1]}${place}`,
-        `仙玉 ${20 + 5 * chapter}, 悟道残卷 ${20 * chapter}`,
-        `悟道残卷 ${5 * chapter}, 修为 ${500 * chapter}`,
+        `星图令 ${10 + 5 * chapter}, 仙玉 ${20 + 5 * chapter}, 悟道残卷 ${20 * chapter}`,
+        `星图令 ${2 + chapter}, 悟道残卷 ${5 * chapter}, 修为 ${500 * chapter}`,
       ),
       type: 3,
       desc,
@@ -88,10 +88,10 @@ export const starChapters = range(STAR_CHAPTERS).map((chapter): ChapterConfig =>
 }));
 
 const WAYS: [id: number, target: number, stamina: number, title: string, remark: string][] = [
-  [1, 203, 1, '历经一世，名留青史', '翻开前尘录，重走古人的一生。<br/>每一次抉择，都会改写结局。'],
-  [2, 201, 0, '更上一层，别有洞天', '阁高千层，层层有人守关。<br/>登得越高，奖励越丰。'],
+  [1, 203, 1, '历经一世，名留青史', '翻开前尘录，重走古人的一生。\n每一次抉择，都会改写结局。'],
+  [2, 201, 0, '更上一层，别有洞天', '阁高千层，层层有人守关。\n登得越高，奖励越丰。'],
   [3, 202, 6, '点亮星图，叩问苍穹', '每一关有三颗星，集满星辰，可入下一重星宫。'],
-  [4, 204, 0, '一路平安，满载而归', '护送粮草入京，品级越高，报酬越厚。<br/>也可拦下别家的粮车。'],
+  [4, 204, 0, '一路平安，满载而归', '护送粮草入京，品级越高，报酬越厚。\n也可拦下别家的粮车。'],
   [5, 205, 2, '三顾茅庐，以诚相待', '携礼拜访隐居的名将，切磋武艺，结为知己。'],
 ];
 const way = ([id, function_id, mobility_id, title, remark]: (typeof WAYS)[number]): PlayWayConfig => {

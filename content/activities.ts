@@ -1,0 +1,231 @@
+// The timed activities: how each one shows itself, and its goals, tasks and rewards.
+import type { ActivitiesConfig, ActivitiesContentConfig } from '@script/config/rows';
+import { campaignPoint } from './cities';
+import { range } from './economy';
+import { FUNCTION_ROWS } from './functions';
+import { goalOf, type Goal } from './goals';
+import { gift } from './goods';
+import { counted } from './numerals';
+import type { Content } from './tables';
+import { table } from './text-table';
+
+/** windows that hold several activities as tabs; an activity outside them has a button of its own */
+const OWN = -1,
+  OPENING = 1,
+  WELFARE = 2,
+  PACKS = 3,
+  FESTIVAL = 4;
+type Line = [id: number, group: number, title: string, extra?: Partial<ActivitiesConfig>];
+/** the one of its window that the home screen shows */
+const SHOWN = { showType: 1 },
+  UNIT = { sub_type: 1001 };
+/** in the order of buttons and tabs */
+const ACTIVITIES: Line[] = [
+  [4, OWN, '首充豪礼'],
+  [1, OWN, '明月令'],
+  [13, OWN, '升官红包'],
+  [26, OWN, '在线好礼'],
+  [2, OWN, '七日目标'],
+  [8, WELFARE, '成长基金', SHOWN],
+  [14, WELFARE, '每日签到'],
+  [3, WELFARE, '七日登录'],
+  [25, WELFARE, '三餐有时'],
+  [29, WELFARE, '等级礼包'],
+  [28, WELFARE, '周末登录'],
+  [9, PACKS, '一元好礼', SHOWN],
+  [11, PACKS, '累充豪礼'],
+  [39, PACKS, '每周礼包'],
+  [40, PACKS, '每月礼包'],
+  [20, OPENING, '等级竞技'],
+  [21, OPENING, '赚速竞技'],
+  [22, OPENING, '弟子竞技'],
+  [23, OPENING, '坐骑竞技'],
+  [24, OPENING, '神器竞技'],
+  [105, FESTIVAL, '幸运转盘', SHOWN],
+  [106, FESTIVAL, '砸金蛋'],
+  [27, OWN, '新服贺礼'],
+  [12, OWN, '零元购'],
+  [36, OWN, '一元抢购'],
+  [37, OWN, '限时礼包'],
+  [41, OWN, '无尽资源'],
+  [30, OWN, '关卡积分'],
+  [38, OWN, '无限招募'],
+  [44, OWN, '上古秘库', { bg: 'banner_vault', bg_sort: '1' }],
+  [101, OWN, '七日盛典', { bg: 'banner_carnival', bg_sort: '2' }],
+  [111, OWN, '设宴', { bg: 'banner_feast', bg_sort: '3' }],
+  [42, OWN, '充值排行'],
+  [43, OWN, '消费排行'],
+  [103, OWN, '问鼎九州'],
+  [107, OWN, '春季行军令'],
+  [108, OWN, '夏季行军令'],
+  [109, OWN, '秋季行军令'],
+  [110, OWN, '冬季行军令'],
+  [113, OWN, '名将来投', UNIT],
+  [114, OWN, '神驹现世', UNIT],
+  [115, OWN, '帝将降临', UNIT],
+  [116, OWN, '佳人有约', UNIT],
+];
+const redKeys = new Map(FUNCTION_ROWS.map(({ activity_id, redKey }) => [activity_id, redKey]));
+const activity = ([id, group, title, extra]: Line, i: number): ActivitiesConfig => ({
+  id,
+  activity_id: id,
+  sub_type: 0,
+  redKey: redKeys.get(id) ?? '',
+  examine_status: 1,
+  status: 1,
+  pre_show: 0,
+  group,
+  bg: '',
+  sort: i + 1,
+  showType: 0,
+  title,
+  bg_sort: '0',
+  ...extra,
+});
+
+/** what the server counts for a row */
+export const activityGoals = new Map<number, Goal>();
+function content(
+  id: number,
+  activities_id: number,
+  reward: string,
+  more: Partial<ActivitiesContentConfig> = {},
+): ActivitiesContentConfig {
+  const { ids: reward_item_ids, nums: reward_item_num } = gift(reward);
+  return {
+    id,
+    stage: 1,
+    condition_num: '',
+    reward_item_ids,
+    reward_item_num,
+    remark: '',
+    activities_id,
+    tab_sort: 0,
+    goto_window: -1,
+    process: 0,
+    ...more,
+  };
+}
+function task(
+  id: number,
+  activity: number,
+  goal: string,
+  reward: string,
+  more: Partial<ActivitiesContentConfig> = {},
+) {
+  const wanted = goalOf(goal);
+  activityGoals.set(id, wanted);
+  return content(id, activity, reward, {
+    remark: wanted.text,
+    goto_window: wanted.go,
+    process: wanted.need,
+    ...more,
+  });
+}
+
+const SEVEN_LOGINS = [
+  '求仙令 5, 仙玉 100',
+  '裴昭 1, 修为 5000',
+  '求仙令 5, 银征收令 5',
+  '白龙驹 1, 御兽丹 100',
+  '求仙令 10, 仙玉 200',
+  '翠羽剑 1, 淬灵石 50',
+  '名将自选匣 1, 求仙令 10',
+];
+/** three pages a day for a week: the city, the disciples, the campaign */
+const week = (activity: number, first: number, from: number) =>
+  range(7).flatMap(day => {
+    const level = from + 2 * day,
+      pages = [
+        [`building ${level} 101`, `upgrade ${5 * day}`, `treasury ${20 * day}`],
+        [`discipleLevel ${5 * level}`, `recruit ${10 * day}`, `train ${20 * day}`],
+        [`points ${3 * level - 3}`, `battle ${5 * day}`, `level ${level + 1}`],
+      ],
+      rewards = [
+        `仙玉 ${20 * day}, 营造令 ${5 * day}`,
+        `招贤令 ${2 * day}, 修为 ${1000 * day}`,
+        `求仙令 ${Math.ceil(day / 2)}`,
+      ];
+    return pages.flatMap((goals, page) =>
+      goals.map((goal, i) =>
+        task(first + 9 * (day - 1) + 3 * page + i, activity, goal, rewards[i]!, {
+          stage: day,
+          tab_sort: page + 1,
+        }),
+      ),
+    );
+  });
+
+const PASS_TASKS = table(
+  'stage goal score',
+  `
+1 | login 1 | 50
+1 | battle 5 | 50
+1 | recruit 3 | 50
+1 | collect 10 | 50
+1 | duel 3 | 50
+1 | spend 100 | 50
+2 | upgrade 20 | 300
+2 | climb 15 | 300
+2 | train 100 | 300
+2 | treasury 150 | 300
+2 | escort 7 | 300
+2 | spend 1000 | 500
+`,
+);
+const RUSH = ['login 1', 'points 10', 'level 5', 'recruit 20', 'floor 5'],
+  EGGS = ['login 1', 'battle 5', 'duel 3', 'collect 10', 'spend 100', 'climb 3'];
+
+const CONTENTS: ActivitiesContentConfig[] = [
+  content(201, 1, '仙玉 100, 招贤令 2', { remark: '明月令每日奖励' }),
+  content(202, 1, '仙玉 150, 银征收令 2', { remark: '长明令每日奖励' }),
+  ...SEVEN_LOGINS.map((reward, i) =>
+    content(301 + i, 3, reward, { stage: i + 1, remark: `第${counted(i + 1)}日` }),
+  ),
+  ...[6, 30, 68].map((process, i) =>
+    content(404 + i, 27, `求仙令 ${5 * (i + 1)}, 仙玉 ${200 * (i + 1)}, 金征收令 ${i + 1}`, {
+      stage: i + 1,
+      remark: `开服第${counted(i + 1)}日`,
+      process,
+    }),
+  ),
+  ...['仙玉 100, 招贤令 5', '求仙令 2, 银征收令 2', '仙玉 100, 御兽丹 100'].map((reward, i) =>
+    content(501 + i, 28, reward, { remark: ['周六', '周日', '周一'][i] }),
+  ),
+  ...RUSH.map((goal, i) => task(601 + i, 36, goal, `求仙令 ${i + 1}`)),
+  ...EGGS.map((goal, i) => task(701 + i, 106, goal, `金锤 ${i < 3 ? 1 : 2}`)),
+  // unlimited draws: a draw more for every campaign point of the list, and a gift each day
+  ...range(20).map(i => {
+    const place = [1, 3, 5][i % 3]!,
+      chapter = Math.ceil(i / 2);
+    return content(800 + i, 38, `求仙令 ${i < 5 ? 1 : 2}`, {
+      condition_num: `1_${campaignPoint(chapter, place)}`,
+      remark: `通关${chapter}-${place}`,
+      goto_window: 3,
+    });
+  }),
+  content(850, 38, '招贤令 3', { stage: 2, remark: '每日奖励' }),
+  ...week(2, 1001, 1),
+  ...week(101, 2001, 12),
+  ...range(4).flatMap(season =>
+    PASS_TASKS.map(({ stage, goal, score }, i) =>
+      task(5000 + 100 * season + i + 1, 106 + season, goal, `仙玉 ${+stage * 10}`, {
+        stage: +stage,
+        process: +score,
+      }),
+    ),
+  ),
+  // a red envelope for every fifth level, worth some yuan
+  ...range(12).map(i =>
+    content(6000 + i, 13, `仙玉 ${10 * i}`, {
+      condition_num: `${5 * i}`,
+      remark: `宗门达到${5 * i}级`,
+      process: i,
+    }),
+  ),
+];
+
+export const activityTables = {
+  ActivitiesConfig: ACTIVITIES.map(activity),
+  ActivitiesContentConfig: CONTENTS,
+} satisfies Content;

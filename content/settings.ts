@@ -1,0 +1,95 @@
+// General tunables by number, and the prices and recovery of stamina.
+import type { DispersionConfig } from '@script/config/rows';
+import { gift, goodId } from './goods';
+import { JADE_PRICES } from './payments';
+import { AFTER_TOP_UP } from './tasks';
+import type { Content } from './tables';
+
+/** what a new sect starts with */
+const START = gift(
+  '铜币 5000, 仙玉 300, 修为 1000, 粮食 2000, 木头 2000, 石料 2000, 铁矿 2000, ' +
+    '招贤令 5, 求仙令 5, 营造令 10, 采办令 10',
+);
+const FAVOURS = '绢花 桂花糕 同心佩 鸾凤琴 胭脂 云锦霓裳 东海珠链 九凤金冠'.split(' ').map(goodId),
+  JADE = `${goodId('仙玉')}`;
+/** campaign points and levels of the sect for each bed of the nursery */
+const BEDS = {
+  level: '1|18|22|26|30|35|40|45|50',
+  vip: '0|0|0|0|2|3|4|5|6',
+  point: '0|0|1040|1060|1080|1100|1120|1140|1160',
+};
+
+const SETTINGS: [id: number, name: string, ...values: string[]][] = [
+  [1, '创建联盟所需仙玉', '', '500'],
+  [2, '创建联盟所需VIP等级', '2'],
+  [4, '官职俸禄上限（分钟）', '480'],
+  [5, '每日可购买的招贤令与求仙令', '20', '20'],
+  [6, '国家矿脉开放时段', '12:00-14:00', '19:00-21:00', '21:30-24:00'],
+  [7, '世界传音的免费次数、消耗图标与数量', '10', JADE, '10', '0'],
+  [13, '联盟首领所需联盟等级', '2'],
+  [14, '千层阁重置所需', JADE],
+  [15, '充值档位所需VIP等级', '', JADE_PRICES.map(price => (price > 900 ? 3 : 0)).join('|')],
+  [18, '每日护送、拦截、每车被拦次数与一键刷新价格', '3', '5', '2', '100'],
+  [21, '立即护送所需VIP等级与仙玉、双倍时段', '3', '50', '12:00-13:00', '20:00-21:00'],
+  [22, '三餐时段与补领所需', '11:00-13:00', '17:00-19:00', '21:00-23:00', JADE, '50'],
+  [24, '一键传唤所需VIP等级', '3'],
+  [25, '设宴时段', '19:00-22:00'],
+  [26, '关卡积分奖励所需', '300'],
+  [
+    27,
+    '这扇山门，三年没人推开过了。',
+    '孩子，你就是老掌门信里说的那个人？',
+    '好，好。进门之前，先告诉老朽，江湖上该怎么称呼你？',
+  ],
+  [28, '新建宗门赠礼', START.ids, START.nums],
+  [30, '私塾与官学所需等级', '', '', '', '18', '22'],
+  [31, '子嗣席位', '', BEDS.level, BEDS.vip, BEDS.point],
+  [33, '一键行军所需VIP等级与宗门等级', '2', '8'],
+  [34, '上古秘库积分奖励与单次价格', '300', '100'],
+  [36, '赠予红颜的礼物', FAVOURS.join('|')],
+  [38, '初遇的红颜', '1001|1002|1003', '诗书满腹的太傅千金|听得懂花开的舞姬|识百草百谷的农家女子'],
+  [39, '跳过战斗所需VIP等级与宗门等级', '1', '5'],
+  [42, '首充之后的剧情任务', `${AFTER_TOP_UP}`],
+  [
+    43,
+    '限量礼包',
+    '113|114|115|116',
+    [goodId('叶知秋'), goodId('碧海龙马'), goodId('姬长庚'), 1009].join('|'),
+    '88000|66000|168000|50000',
+    '6800|6800|12800|9800',
+  ],
+  [45, '跳过犒赏三军所需VIP等级与宗门等级', '2', '10'],
+];
+
+export const settingTables = {
+  DispersionConfig: SETTINGS.map(
+    ([id, name, value1 = '', value2 = '', value3 = '', value4 = '', value5 = '']): DispersionConfig => ({
+      id,
+      name,
+      value1,
+      value2,
+      value3,
+      value4,
+      value5,
+    }),
+  ),
+  /** minutes until a point of stamina comes back: life story, children, visits, star chart, mines */
+  MobilityConfig: [
+    { id: 1, recovery: 60 },
+    { id: 2, recovery: 30 },
+    { id: 6, recovery: 60 },
+    { id: 8, recovery: 60 },
+    { id: 11002, recovery: 30 },
+  ],
+  CountPriceConfig: [1, 2, 3, 5, 6, 8, 11, 12].map(id => ({
+    id,
+    section: '2|5|10|20',
+    item_num: '20|20|40|80',
+  })),
+  MarketingRevenueConfig: [
+    { id: 1, rate: 60, score: '10|30', vip_level: 0 },
+    { id: 2, rate: 600, score: '31|55', vip_level: 0 },
+    { id: 3, rate: 1800, score: '56|80', vip_level: 0 },
+    { id: 4, rate: 3600, score: '81|100', vip_level: 3 },
+  ],
+} satisfies Content;

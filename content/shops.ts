@@ -1,0 +1,279 @@
+// All shops and what they sell: name | goods | price | full price | how often | condition. A name '-' is that of the good.
+import type { ShopConfig, ShopTypeConfig } from '@script/config/rows';
+import { range } from './economy';
+import { gift, goodId } from './goods';
+import { LEVEL_PACKS } from './levels';
+import type { Content } from './tables';
+import { table } from './text-table';
+
+interface Offer {
+  name: string;
+  goods: string;
+  price: number;
+  full: number;
+  /** -1 for no limit */
+  times: number;
+  condition: string;
+}
+const offersOf = (text: string): Offer[] =>
+  table('name goods price full times condition', text).map(({ price, full, times, ...offer }) => ({
+    ...offer,
+    price: +price,
+    full: +full,
+    times: +times,
+  }));
+const entry = (id: number, type: number, sub_type: number, coin: string, offer: Offer): ShopConfig => {
+  const { ids, nums } = gift(offer.goods);
+  return {
+    id,
+    name: offer.name === '-' ? offer.goods.split(' ')[0]! : offer.name,
+    type,
+    sub_type,
+    shop_item_id: ids,
+    shop_item_num: nums,
+    coin_item_id: goodId(coin),
+    price_num: offer.price,
+    predict_price: offer.full,
+    daily_count: offer.times,
+    condition_des: offer.condition === '-' ? '' : offer.condition,
+    recommend: offer.full > offer.price ? 1 : 0,
+  };
+};
+/** entries of a kind are numbered from a hundred times the kind, those of the stage shop from 3001 */
+const shop = (type: number, coin: string, pages: string[], first = 100 * type + 1) =>
+  pages
+    .flatMap((text, page) => offersOf(text).map(offer => ({ offer, page: page + 1 })))
+    .map(({ offer, page }, i) => entry(first + i, type, page, coin, offer));
+
+const UNION = [
+  `
+- | 招贤令 1 | 100 | 100 | 5 | -
+- | 营造令 5 | 100 | 100 | 5 | -
+- | 采办令 5 | 100 | 100 | 5 | -
+- | 御兽丹 20 | 150 | 150 | 5 | -
+- | 悟道残卷 20 | 150 | 150 | 5 | -
+- | 求仙令 1 | 500 | 500 | 1 | -
+`,
+  `
+- | 江暮白信物 5 | 800 | 800 | 2 | 联盟达到3级可购买
+- | 陆沉舟信物 5 | 800 | 800 | 2 | 联盟达到3级可购买
+- | 洗髓灵露 20 | 400 | 400 | 3 | 联盟达到4级可购买
+- | 淬灵石 20 | 400 | 400 | 3 | 联盟达到4级可购买
+- | 乾坤袋 1 | 1500 | 1500 | 1 | 联盟达到6级可购买
+`,
+];
+const STAGES = `
+- | 修为 1000 | 10 | 10 | 10 | -
+- | 招贤令 1 | 15 | 15 | 5 | -
+- | 悟道残卷 10 | 15 | 15 | 5 | -
+- | 霍惊澜信物 5 | 60 | 60 | 2 | -
+- | 谢流萤信物 5 | 120 | 120 | 2 | -
+- | 求仙令 1 | 100 | 100 | 1 | -
+`;
+const STAGES_RARE = `
+- | 司空照信物 5 | 150 | 150 | 2 | -
+- | 楚云深信物 5 | 150 | 150 | 2 | -
+- | 九转金丹 1 | 200 | 200 | 1 | -
+`;
+const MOUNTS = `
+- | 黄骠马 1 | 50 | 50 | 5 | -
+- | 白龙驹 1 | 150 | 180 | 3 | -
+- | 沙洲驼 1 | 150 | 150 | 3 | -
+- | 苍狼 1 | 150 | 150 | 3 | -
+- | 踏雪乌骓 1 | 500 | 600 | 1 | -
+- | 白尾灵鹿 1 | 500 | 500 | 1 | -
+- | 赤焰驹 1 | 2000 | 2400 | 1 | -
+`;
+const HONOUR = [
+  `
+- | 招贤令 1 | 80 | 80 | 5 | -
+- | 修为 2000 | 100 | 100 | 10 | -
+- | 御兽丹 20 | 120 | 120 | 5 | -
+- | 裴昭信物 5 | 300 | 300 | 2 | -
+- | 求仙令 1 | 400 | 400 | 1 | -
+`,
+  `
+- | 顾长风信物 5 | 800 | 800 | 2 | 官爵达到第三阶可购买
+- | 萧夜寒信物 5 | 800 | 800 | 2 | 官爵达到第四阶可购买
+- | 姬长庚信物 3 | 2000 | 2000 | 1 | 官爵达到第七阶可购买
+`,
+];
+const STARS = [6, 18, 36, 60, 90, 120, 150, 180];
+const byStars = STARS.map(
+  (stars, i) =>
+    `- | ${['招贤令 10', '淬灵石 30', '求仙令 5', '云栖鹤 1', '九转金丹 2', '紫暮剑 1', '求仙令 20', '东方既明信物 60'][i]} | ${100 + 100 * i} | ${200 + 200 * i} | 1 | 累计获得${stars}颗星可购买`,
+).join('\n');
+const byFloors = range(10)
+  .map(
+    step =>
+      `- | ${['淬灵石 20', '招贤令 10', '青锋剑 1', '淬灵石 60', '求仙令 5'][(step - 1) % 5]} | ${80 * step} | ${160 * step} | 1 | 登上千层阁${10 * step}层可购买`,
+  )
+  .join('\n');
+const MINES = `
+- | 洗髓灵露 10 | 50 | 50 | 10 | -
+- | 淬灵石 10 | 80 | 80 | 5 | -
+- | 铁矿 2000 | 40 | 40 | 10 | -
+- | 银征收令 1 | 60 | 60 | 5 | -
+- | 求仙令 1 | 300 | 300 | 1 | -
+- | 镇山印残片 5 | 400 | 400 | 2 | -
+`;
+const ESCORTS = `
+- | 御兽丹 50 | 80 | 120 | 3 | -
+- | 银征收令 2 | 60 | 80 | 3 | -
+- | 金征收令 1 | 150 | 240 | 1 | 护送满10次可购买
+- | 监兵白虎 1 | 3000 | 6000 | 1 | 护送满50次可购买
+`;
+const JADE = `
+- | 招贤令 1 | 20 | 20 | -1 | -
+- | 求仙令 1 | 100 | 100 | -1 | -
+- | 银征收令 1 | 30 | 30 | 10 | -
+- | 金征收令 1 | 200 | 200 | 5 | -
+- | 营造令 10 | 30 | 30 | 20 | -
+- | 采办令 10 | 30 | 30 | 20 | -
+- | 御兽丹 50 | 50 | 50 | 20 | -
+- | 淬灵石 10 | 50 | 50 | 20 | -
+- | 洗髓灵露 50 | 100 | 100 | 10 | -
+- | 活力饴糖 1 | 30 | 30 | 10 | -
+- | 改名帖 1 | 200 | 200 | -1 | -
+- | 宗门更名帖 1 | 300 | 300 | -1 | -
+`;
+const BARGAINS = `
+新秀招贤礼包 | 招贤令 10, 修为 2000 | 100 | 240 | 1 | -
+匠人出山礼包 | 营造令 30, 采办令 30 | 90 | 180 | 2 | -
+御兽有道礼包 | 御兽丹 200, 洗髓灵露 20 | 150 | 240 | 2 | -
+百炼成锋礼包 | 淬灵石 50, 招贤令 5 | 180 | 350 | 2 | -
+云中来客礼包 | 求仙令 10, 仙玉匣 1 | 800 | 1100 | 1 | -
+日进斗金礼包 | 银征收令 5, 金征收令 1 | 220 | 350 | 2 | -
+`;
+const FEASTS = `
+- | 绢花 1 | 20 | 20 | 10 | -
+- | 桂花糕 1 | 40 | 40 | 10 | -
+- | 同心佩 1 | 120 | 120 | 5 | -
+- | 胭脂 1 | 20 | 20 | 10 | -
+- | 云锦霓裳 1 | 40 | 40 | 10 | -
+- | 东海珠链 1 | 120 | 120 | 5 | -
+- | 鸾凤琴 1 | 300 | 300 | 2 | -
+- | 九凤金冠 1 | 300 | 300 | 2 | -
+`;
+const LUCK = [
+  `
+- | 云太虚 1 | 80 | 80 | 1 | -
+- | 姜沧月 1 | 80 | 80 | 1 | -
+- | 顾长风 1 | 30 | 30 | 2 | -
+- | 沈听澜 1 | 30 | 30 | 2 | -
+- | 名将自选匣 1 | 35 | 35 | 2 | -
+`,
+  `
+- | 太平麒麟 1 | 100 | 100 | 1 | -
+- | 九天彩凤 1 | 100 | 100 | 1 | -
+- | 碧海龙马 1 | 35 | 35 | 2 | -
+- | 神驹自选匣 1 | 40 | 40 | 2 | -
+`,
+  `
+- | 鸾凤琴 1 | 5 | 5 | 10 | -
+- | 九凤金冠 1 | 5 | 5 | 10 | -
+- | 烟火盛会 1 | 8 | 8 | 5 | -
+- | 邀约香笺 5 | 5 | 5 | 5 | -
+`,
+];
+/** four offers a day for a week, dearer each day */
+const week = (rate: number) =>
+  range(7).map(day =>
+    [
+      `第${day}日·招贤 | 招贤令 ${5 * rate + day}, 修为 ${1000 * day * rate} | ${40 * day * rate} | ${100 * day * rate} | 1 | -`,
+      `第${day}日·营造 | 营造令 ${10 * rate}, 采办令 ${10 * rate} | ${30 * rate} | ${60 * rate} | 2 | -`,
+      `第${day}日·求仙 | 求仙令 ${day + rate} | ${50 * (day + rate)} | ${100 * (day + rate)} | 1 | -`,
+      `第${day}日·丰收 | 银征收令 ${day * rate}, 淬灵石 ${5 * day * rate} | ${30 * day * rate} | ${55 * day * rate} | 2 | -`,
+    ].join('\n'),
+  );
+const packs = LEVEL_PACKS.map((level, i) =>
+  [
+    `- | 求仙令 ${2 + i} | ${60 * (2 + i)} | ${100 * (2 + i)} | 1 | -`,
+    `- | ${i % 2 ? '金征收令' : '淬灵石'} ${i % 2 ? 1 + Math.floor(i / 3) : 10 * (i + 1)} | ${level * 6} | ${level * 12} | 1 | -`,
+  ].join('\n'),
+);
+export const VIP_LEVELS = 16;
+const vipGift = (vip: number): Offer => ({
+  name: `VIP${vip}专享礼包`,
+  goods:
+    `求仙令 ${2 + 2 * vip}, 招贤令 ${10 + 5 * vip}, 银征收令 ${2 + vip}` +
+    (vip === 5 ? ', 名将自选匣 1' : vip === 8 ? ', 神驹自选匣 1' : vip === 11 ? ', 神器自选匣 1' : ''),
+  price: 60 + 240 * vip,
+  full: 240 + 900 * vip,
+  times: 1,
+  condition: `VIP等级达到${vip}级可购买`,
+});
+const vipDaily = (vip: number): Offer => ({
+  name: `VIP${vip}每日特惠`,
+  goods: `招贤令 ${2 + vip}, 修为 ${1000 * (vip + 1)}, 御兽丹 ${10 * (vip + 1)}`,
+  price: 20 + 20 * vip,
+  full: 60 + 70 * vip,
+  times: 1,
+  condition: `VIP等级达到${vip}级可购买`,
+});
+export const vipGiftId = (vip: number) => 300 + vip,
+  vipDailyId = (vip: number) => 350 + vip;
+
+/** name for the reader | when the offer renews: 1 never, 2 at midnight, 3 when the server says | price of a refresh */
+const KINDS: [id: number, reset: number, price: number][] = [
+  [1, 2, 20],
+  [2, 2, 20],
+  [3, 1, 20],
+  [4, 3, 50],
+  [5, 2, 20],
+  [6, 1, 20],
+  [7, 2, 20],
+  [8, 1, 20],
+  [9, 1, 20],
+  [10, 2, 20],
+  [11, 2, 20],
+  [12, 2, 20],
+  [13, 1, 20],
+  [14, 2, 20],
+  [15, 1, 20],
+  [16, 1, 20],
+  [17, 3, 20],
+  [18, 2, 20],
+];
+
+export const shopTables = {
+  ShopConfig: [
+    ...shop(1, '盟贡', UNION),
+    ...shop(2, '星图令', [STAGES], 3002),
+    // what the guide lets a new player buy
+    entry(3001, 2, 1, '铜币', {
+      name: '招贤令',
+      goods: '招贤令 1',
+      price: 500,
+      full: 500,
+      times: 5,
+      condition: '-',
+    }),
+    ...range(VIP_LEVELS, 0).flatMap(vip => [
+      entry(vipGiftId(vip), 3, 1, '仙玉', vipGift(vip)),
+      entry(vipDailyId(vip), 3, 2, '仙玉', vipDaily(vip)),
+    ]),
+    ...shop(4, '兽魂', [MOUNTS]),
+    ...shop(5, '荣誉', HONOUR),
+    ...shop(6, '仙玉', [byStars]),
+    ...shop(7, '矿石', [MINES]),
+    ...shop(8, '仙玉', [byFloors]),
+    ...shop(9, '仙玉', week(1)),
+    ...shop(10, '仙玉', [JADE]),
+    ...shop(11, '仙玉', [BARGAINS]),
+    ...shop(12, '仙玉', [ESCORTS]),
+    ...shop(13, '仙玉', week(2)),
+    ...shop(14, '宴令', [FEASTS]),
+    // the discounts of the level packs; no shop lists them
+    ...shop(15, '仙玉', packs),
+    ...shop(17, '幸运石', LUCK),
+    ...shop(18, '星图令', [STAGES_RARE]),
+  ].sort((a, b) => a.id - b.id),
+  ShopTypeConfig: KINDS.map(([id, reset_type, reset_cost_num], i): ShopTypeConfig => ({
+    id,
+    reset_type,
+    reset_cost_item: goodId('仙玉'),
+    reset_cost_num,
+    shopSort: i + 1,
+  })),
+} satisfies Content;
