@@ -1,54 +1,139 @@
 // From the game's picture paths to the names of our art: images/disciple/empIcon/20201 is a head of 沈听澜.
-import { DISCIPLES, discipleChip, type Person } from './disciple-list';
+import { BEAUTIES, BEAUTY_SKINS, skinPicture, type Beauty } from './beauty-list';
+import { childTables } from './children';
+import { DISCIPLES, discipleChip } from './disciple-list';
+import { VAULTS } from './draws';
+import { ALL_ENEMIES } from './enemies';
 import { CURRENCIES, THINGS } from './good-list';
-import { MOUNTS, type Mount } from './mount-list';
+import { lifeTables } from './lives';
+import { BUFFS, LOOKS, lookPicture } from './looks';
+import { MOUNTS } from './mount-list';
 import { PACKS } from './pack-list';
 import { SKILL_PICTURES } from './skills';
 import { TREASURES, treasureChip } from './treasure-list';
 
-const portrait = (kind: string, { name, look, quality }: Person) =>
-  `${kind}:${name}?${look}&quality=${quality - 1}`;
-const ridden = (part: string, { art, quality }: Mount) => `mount:${art}:${part}:${quality - 1}`;
-
 /** the pictures of a folder: their names without ending, and the art that is drawn there */
 type Folder = Map<string, string>;
-const folder = (...pictures: [name: string | number, art: string][]): Folder =>
-  new Map(pictures.map(([name, art]) => [`${name}`, art]));
+type Picture = [name: string | number, art: string];
+const folder = (...pictures: Picture[]): Folder => new Map(pictures.map(([name, art]) => [`${name}`, art]));
+const each = <One>(list: readonly One[], picture: (one: One, place: number) => Picture) => list.map(picture);
+
+interface Face {
+  name: string;
+  look: string;
+  quality: number;
+}
+const portrait = (kind: string, { name, look, quality }: Face) =>
+  `${kind}:${name}?${look}&quality=${quality - 1}`;
 const people = (kind: string) =>
-  folder(...DISCIPLES.map((one): [number, string] => [one.id, portrait(kind, one)]));
+  folder(
+    ...each(DISCIPLES, one => [one.id, portrait(kind, one)]),
+    ...each(ALL_ENEMIES, one => [`npc${one.id}`, portrait(kind, one)]),
+  );
 const mounts = (part: string) =>
-  folder(...MOUNTS.map((one): [number, string] => [one.id, ridden(part, one)]));
+  folder(...each(MOUNTS, one => [one.id, `mount:${one.art}:${part}:${one.quality - 1}`]));
+const treasures = each(TREASURES, ({ id, art }) => [id, `treasure:${art}`]);
+
+/** boxes are chests, but for the bags among them and the caskets from which one may choose */
+const packed = ({ id, name, quality, opens }: (typeof PACKS)[number]): Picture => {
+  if (!id.startsWith('8')) return [id, `icon:${name}`];
+  if (/[囊袋]/.test(name)) return [id, 'icon:锦囊'];
+  return [id, opens === 'choice' ? 'icon:玉匣' : `chest:${+quality - 1}`];
+};
+
+const bare = (beauty: Beauty, outfit = 0) => `${portrait('half', beauty)}&bare=1&outfit=${outfit}`,
+  beautyOf = (id: number) => BEAUTIES.find(beauty => beauty.id === id)!;
+const GROUNDS = ['room:palace', 'yard:garden', 'room:library', 'room:bridal', 'yard:market', 'room:banquet'];
+
+const PORTRAITS = [
+  '云中鹤?sex=man&calling=master&age=youth&beard=none',
+  '花解语?sex=woman&calling=dancer&age=youth',
+  '云中剑客?sex=man&calling=master&beard=none&weapon=sword',
+  '江湖女侠?sex=woman&calling=archer',
+  '书院先生?sex=man&calling=strategist',
+  '药谷医仙?sex=woman&calling=physician',
+  '边关老将?sex=man&calling=general&age=elder',
+  '草原骑手?sex=woman&calling=cavalry',
+  '一代宗师?sex=man&calling=taoist&age=elder&beard=long',
+  '沧海女君?sex=woman&calling=emperor',
+];
+const TITLES: Record<string, string> = {
+  3001: 'label:初入江湖:wood',
+  3002: 'label:云岭少侠:jade',
+  3003: 'label:一方豪杰:blue',
+  3004: 'label:富甲天下:gold',
+  3005: 'label:剑试天下:violet',
+  3006: 'label:一代宗师:red',
+  3007: 'label:本周魁首:red',
+};
+const BUBBLES: Record<string, string> = { 4001: 'bubble:left', 4002: 'bubble:right', 4003: 'bubble:gold' };
+const GRADES: Record<string, string> = {
+  S: 'seal:S:red',
+  A: 'seal:A:violet',
+  B: 'seal:B:blue',
+  C: 'seal:C:wood',
+};
+const looks = (kind: string) => LOOKS.filter(({ id }) => id.startsWith(kind));
 
 const FOLDERS: Record<string, Folder> = {
   'images/icon/item': folder(
-    ...[...CURRENCIES, ...THINGS].map(([id, name]): [number, string] => [id, `icon:${name}`]),
-    ...PACKS.map(({ id, name, quality }): [string, string] => [
-      id,
-      id.startsWith('8') ? `chest:${+quality - 1}` : `icon:${name}`,
-    ]),
-    ...DISCIPLES.flatMap((one): [number, string][] => [
-      [one.id, portrait('head', one)],
-      [discipleChip(one.id), portrait('avatar', one)],
-    ]),
-    ...MOUNTS.map((one): [number, string] => [one.id, ridden('head', one)]),
-    ...TREASURES.flatMap(({ id, art }): [number, string][] => [
-      [id, `treasure:${art}`],
-      [treasureChip(id), `treasure-piece:${art}`],
-    ]),
+    ...each([...CURRENCIES, ...THINGS], ([id, name]) => [id, `icon:${name}`]),
+    ...PACKS.map(packed),
+    ...each(DISCIPLES, one => [one.id, portrait('head', one)]),
+    ...each(DISCIPLES, one => [discipleChip(one.id), portrait('avatar', one)]),
+    ...mounts('head'),
+    ...treasures,
+    ...each(TREASURES, ({ id, art }) => [treasureChip(id), `treasure-piece:${art}`]),
   ),
   'images/icon/skill': SKILL_PICTURES,
+  'images/icon/buff': folder(...each(BUFFS, ({ picture }, i) => [`buff_${i + 1}`, `icon:${picture}`])),
+  'images/icon/head': folder(
+    ...each(looks('1'), (one, i) => [lookPicture(one), `head:${PORTRAITS[i]}&quality=${i % 6}`]),
+  ),
+  'images/icon/headframe': folder(...each(looks('2'), (one, i) => [lookPicture(one), `ring:${i}`])),
+  'images/icon/title': folder(...Object.entries(TITLES)),
+  'images/icon/chatBubble': folder(...Object.entries(BUBBLES)),
   'images/disciple/empIcon': people('head'),
   'images/disciple/empHalf': people('half'),
   'images/disciple/empWhole': people('full'),
   'images/mount/mountIcon': mounts('head'),
   'images/mount/mountHalf': mounts('half'),
   'images/mount/mountWhole': mounts('whole'),
-  'images/weapon': folder(...TREASURES.map(({ id, art }): [number, string] => [id, `treasure:${art}`])),
+  'images/weapon': folder(...treasures),
+  'images/hongyan/whole': folder(...each(BEAUTIES, one => [one.id, portrait('full', one)])),
+  'images/hongyan/bg': folder(...each(BEAUTIES, one => [`hy${one.id}`, portrait('half', one)])),
+  'images/hongyan/half': folder(
+    ...each(BEAUTIES, one => [one.id, bare(one)]),
+    ...each(BEAUTY_SKINS, skin => [skinPicture(skin), bare(beautyOf(skin.beauty), skin.outfit)]),
+    ...each(BEAUTY_SKINS, (skin, i) => [`${skinPicture(skin)}_bg`, GROUNDS[i % GROUNDS.length]!]),
+  ),
+  'images/children/icon': folder(
+    ...each(childTables.ChildrenConfig, ({ id, sex, quality, head_icon }) => [
+      head_icon,
+      `head:child-${id}?sex=${sex === 1 ? 'man' : 'woman'}&age=child&quality=${quality - 1}`,
+    ]),
+  ),
+  'images/children/half': folder(
+    ['baby', 'half:child-3?sex=man&age=toddler&bare=1'],
+    ['cn', 'half:child-3?sex=man&age=youth&calling=civilian&bare=1'],
+  ),
+  'images/sgzlog': folder(
+    ...each(lifeTables.CharacterConfig, ({ id, name }) => [
+      id,
+      portrait(
+        'half',
+        DISCIPLES.find(disciple => disciple.name === name)!,
+      ),
+    ]),
+    ...Object.entries(GRADES),
+  ),
+  'images/activity': folder(...each(VAULTS, ([picture], i) => [`godLottery_${i + 1}`, picture])),
 };
 /** the name of the art that stands at a path without its ending, such as images/icon/item/10001 */
 export function pictureAt(path: string): string | undefined {
   const end = path.lastIndexOf('/');
   return FOLDERS[path.slice(0, end)]?.get(path.slice(end + 1));
 }
+export const pictureFolders = Object.keys(FOLDERS);
 /** all pictures of a folder */
 export const picturesIn = (name: string) => [...FOLDERS[name]!.values()];

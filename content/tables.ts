@@ -1,10 +1,16 @@
 // All configuration tables of the sample game, one line a file, and the document in which the server hands one out.
 import type { Tables } from '@script/config/rows';
+import { beautyTables } from './beauties';
+import { childTables } from './children';
 import { bondTables } from './disciple-bonds';
 import { growthTables } from './disciple-growth';
 import { discipleTables } from './disciples';
+import { drawTables } from './draws';
 import { effectTables } from './effects';
+import { enemyTables } from './enemies';
 import { goodsTables } from './goods';
+import { lifeTables } from './lives';
+import { lookTables } from './looks';
 import { mountTables } from './mounts';
 import { skillTables } from './skills';
 import { treasureTables } from './treasures';
@@ -22,6 +28,12 @@ const TABLES: Content = {
   ...effectTables,
   ...treasureTables,
   ...mountTables,
+  ...beautyTables,
+  ...childTables,
+  ...enemyTables,
+  ...lifeTables,
+  ...drawTables,
+  ...lookTables,
   ...worldTables,
 };
 export type TableName = keyof Tables;

@@ -1,0 +1,40 @@
+// Children: twelve kinds, a boy and a girl of each gift, and the three schools.
+import type { ChildrenConfig, ChildrenLearnConfig } from '@script/config/rows';
+import { range } from './economy';
+import { goodId, items } from './goods';
+import type { Content } from './tables';
+
+export const GIFTS = ['平庸', '活泼', '机灵', '机敏', '聪明', '睿智'];
+const GROWN = [600, 800, 1000, 1300, 1600, 2000],
+  JADE = [20, 40, 80, 150, 300, 600];
+
+/** boys have odd ids: 101, 102 for the first gift, 201, 202 for the second */
+const child = (quality: number, sex: number): ChildrenConfig => {
+  const exp = GROWN[quality - 1]!;
+  return {
+    id: 100 * quality + sex,
+    sex,
+    quality,
+    quality_name: GIFTS[quality - 1]!,
+    head_icon: `zn_${100 * quality + sex}`,
+    exp,
+    grow_stage: range(7)
+      .map(stage => Math.round((exp * stage) / 7))
+      .join('|'),
+    alone_rate: 200,
+    ...items(`仙玉 ${JADE[quality - 1]}`),
+  };
+};
+const SCHOOLS: ChildrenLearnConfig[] = ['自学', '私塾', '太学'].map((name, i) => ({
+  id: i + 1,
+  name,
+  item_id: goodId('修为'),
+  item_num: [100, 200, 400][i]!,
+}));
+
+export const childTables = {
+  ChildrenConfig: range(6).flatMap(quality => [child(quality, 1), child(quality, 2)]),
+  ChildrenLearnConfig: SCHOOLS,
+  ChildrenSlot: [],
+  ChildrenDropConfig: [],
+} satisfies Content;

@@ -1,0 +1,74 @@
+// Games of luck: recruitment and its wishes, the secret vault, the lucky lottery.
+import type {
+  DropCellConfig,
+  GodLotteryPoolConfig,
+  LotteryWish,
+  LuckRewardConfig,
+} from '@script/config/rows';
+import { gift, goodId } from './goods';
+import type { Content } from './tables';
+
+const WISHES = '沈听澜 顾长风 陆沉舟 楚云深 谢流萤 叶知秋 闻人雪 赫连苍 江暮白 萧夜寒 龙行川 凤栖梧'.split(
+  ' ',
+);
+
+/** the vault offers one pool at a time: picture and prizes, the dearest first */
+export const VAULTS: [picture: string, prizes: string][] = [
+  [
+    'treasure:crimson-sky',
+    '赤霄剑 1, 七星剑 1, 赤霄剑残片 10, 求仙令 5, 淬灵石 50, 仙玉 200, 九转金丹 1, 金征收令 2, 淬灵石 20, 招贤令 5, 大钱袋 2, 修为 5000',
+  ],
+  [
+    'mount:phoenix:whole:5',
+    '九天彩凤 1, 云中仙鹤 1, 赤焰驹 1, 求仙令 5, 洗髓灵露 100, 仙玉 200, 御兽丹 200, 金征收令 2, 洗髓灵露 30, 御兽丹 60, 大钱袋 2, 兽魂 200',
+  ],
+  [
+    'half:云太虚?sex=man&calling=master&age=elder&weapon=sword&beard=long&quality=5',
+    '云太虚 1, 沈听澜 1, 云太虚信物 10, 求仙令 5, 沈听澜信物 10, 仙玉 200, 悟道残卷 200, 金征收令 2, 江暮白信物 5, 招贤令 5, 凝神丹 2, 悟道残卷 50',
+  ],
+];
+const prizes = ([, prizes]: (typeof VAULTS)[number], i: number): DropCellConfig[] => {
+  const { ids, nums } = gift(prizes),
+    amounts = nums.split('|');
+  return ids.split('|').map((id, place) => ({
+    id: 100 * (i + 1) + place + 1,
+    drop_id: i + 1,
+    shop_item_id: +id,
+    shop_item_num: +amounts[place]!,
+  }));
+};
+/** draw by draw: yuan recharged, price and highest prize in jade */
+const LUCK: [recharge: number, cost: number, most: number][] = [
+  [0, 50, 388],
+  [0, 100, 688],
+  [0, 200, 1288],
+  [0, 400, 2288],
+  [0, 800, 3888],
+  [6, 1500, 6888],
+  [12, 3000, 12888],
+  [18, 6000, 28888],
+];
+
+export const drawTables = {
+  LotteryPoolConfig: [
+    { id: 1, cost_diamond_num: 30, type_floor_num: 10 },
+    { id: 2, cost_diamond_num: 150, type_floor_num: 10 },
+  ],
+  LotteryWish: WISHES.map((name, i): LotteryWish => ({ id: i + 1, cost: 150, item_id: goodId(name) })),
+  GodLotteryPoolConfig: VAULTS.map((_, i): GodLotteryPoolConfig => ({
+    id: i + 1,
+    cost_id: goodId('秘宝钥匙'),
+    cost_num: 1,
+    drop_id: i + 1,
+    iconPath: `images/activity/godLottery_${i + 1}`,
+    cost_diamond_num: 100,
+  })),
+  DropCellConfig: VAULTS.flatMap(prizes),
+  LuckRewardConfig: LUCK.map(([recharge, cost, max_diamond], i): LuckRewardConfig => ({
+    id: i + 1,
+    recharge,
+    cost,
+    max_diamond,
+  })),
+  LuckDateConfig: [],
+} satisfies Content;

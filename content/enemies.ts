@@ -1,0 +1,74 @@
+// The enemy's generals and the teams in which they stand.
+import type { NpcConfig, NpcEmployeeConfig } from '@script/config/rows';
+import { ARMIES, campaignArmy, feastGuest, starArmy, unionBoss, type Army } from './armies';
+import { CITIES } from './cities';
+import { BOSSES, ENEMIES, GUESTS, type Company, type Enemy } from './enemy-list';
+import { NEMESES } from './lives';
+import type { Content } from './tables';
+
+/** whoever holds a city sends his own kind */
+const HOLDERS: [sign: RegExp, company: Company][] = [
+  [/玄冥|星使/, 'dark'],
+  [/水|江/, 'water'],
+  [/军|兵|书院|都督|亲卫/, 'soldiers'],
+];
+const companies = Object.keys(ENEMIES) as Company[],
+  holder = (force: string): Company => HOLDERS.find(([sign]) => sign.test(force))?.[1] ?? 'hills';
+
+function companyOf(id: number): Company {
+  const city = CITIES[id - campaignArmy(1)];
+  if (city) return holder(city.force);
+  return id >= starArmy(1, 1) && id < unionBoss(1) ? 'stars' : companies[id % 4]!;
+}
+/** the stronger the army, the better its generals, and no two are the same */
+function generals({ id, generals: count, power }: Army): Enemy[] {
+  if (count === 1) return [BOSSES[id - unionBoss(1)] ?? GUESTS[id - feastGuest(1)]!];
+  const company = [...ENEMIES[companyOf(id)]].sort((a, b) => a.quality - b.quality),
+    best = Math.min(company.length, Math.max(count, Math.round(Math.log2(power / 500)))),
+    first = best - count;
+  return company.slice(first, best).reverse();
+}
+const team = (army: Army): NpcConfig => {
+  const [leader, ...others] = generals(army) as [Enemy, ...Enemy[]];
+  return {
+    id: army.id,
+    employee_ids: [leader, ...others].map(({ id }) => id).join('|'),
+    combat: army.power,
+    name: leader.name,
+    head_id: GUESTS.includes(leader as (typeof GUESTS)[number]) ? `npc${leader.id}` : '',
+  };
+};
+
+/** a boss has ten times the health that stands here, which a whole union is to wear down */
+const health = (enemy: Enemy): number => {
+  const army = ARMIES.find(army => army.generals === 1 && generals(army)[0] === enemy);
+  return army ? army.power : 2000 * 3 ** (enemy.quality - 1);
+};
+const general = (enemy: Enemy): NpcEmployeeConfig => ({
+  id: enemy.id,
+  name: enemy.name,
+  whole_icon: `npc${enemy.id}`,
+  icon: `npc${enemy.id}`,
+  quality: enemy.quality,
+  type: enemy.camp,
+  arms: enemy.arms,
+  desc: enemy.words,
+  desc_die: enemy.lastWords,
+  hp: health(enemy),
+  half_icon: `npc${enemy.id}`,
+});
+export const ALL_ENEMIES = [...Object.values(ENEMIES).flat(), ...BOSSES, ...GUESTS];
+
+export const enemyTables = {
+  NpcEmployeeConfig: ALL_ENEMIES.map(general),
+  NpcConfig: [
+    ...ARMIES.map(team),
+    ...NEMESES.map(({ id, leader, power }) => ({
+      id,
+      employee_ids: `${leader.id}`,
+      combat: power,
+      name: leader.name,
+      head_id: '',
+    })),
+  ],
+} satisfies Content;
