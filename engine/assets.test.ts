@@ -52,5 +52,5 @@ test('answers come later, also for what is there or fails', async () => {
 
 test('pictures and skeletons are known by their names', async () => {
   expect((await assets.load('kuang3', { bundle: 'Common', kind: 'picture' })).data).toBe('Common/kuang3');
-  expect((await assets.load('effect/ef_cz', { kind: 'skeleton' })).data).toBe('resources/effect/ef_cz');
+  expect((await assets.load('effect/ef_cz', { kind: 'skeleton' })).data).toBe('effect/ef_cz');
 });

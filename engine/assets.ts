@@ -43,12 +43,6 @@ interface Request<K extends keyof Kinds> {
   progress?: (done: number, total: number) => void;
 }
 
-/** names lead to pictures and skeletons by themselves */
-const named: Source<string> = {
-  load: (bundle, path) => `${bundle}/${path}`,
-  list: () => [],
-};
-
 class Assets {
   #files: Record<string, () => Promise<unknown>> = {};
   #loads = new Map<string, Promise<Asset<any>>>();
@@ -63,8 +57,9 @@ class Assets {
           .filter(file => file.startsWith(`${bundle}/${folder}/`))
           .map(file => file.slice(bundle.length + 1)),
     },
-    picture: named,
-    skeleton: named,
+    // their names lead to them by themselves; all skeletons are in one bundle
+    picture: { load: (bundle, path) => `${bundle}/${path}`, list: () => [] },
+    skeleton: { load: (_, path) => path, list: () => [] },
   };
 
   /** the prefabs' files, as import.meta.glob finds them: <root><bundle>/<path>.tsx */

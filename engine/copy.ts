@@ -2,7 +2,8 @@ import { Component, type Ctor } from './component';
 import { Node } from './node';
 
 /** A part of the tree once more, in its present state and without a parent. What its components know of each other,
- *  the copies know of each other; what one of them builds for itself, as a list its rows, is built anew. */
+ *  the copies know of each other. What one of them builds for itself, as a list its rows, is built anew, and #private
+ *  fields begin anew. */
 export function copy(top: Node): Node {
   const twins = new Map<unknown, unknown>(),
     copied = copyNode(top, twins);

@@ -11,55 +11,63 @@ export class Player extends Component {
   loop = false;
   /** called at the end of each round, also when it plays for ever */
   onComplete: (() => void) | null = null;
-  protected timeline?: Timeline;
-  private paused = false;
-  private second = 0;
+  #timeline?: Timeline;
+  #paused = false;
+  #second = 0;
   /** the frame in which it began: its time counts from the next one */
-  private since = 0;
-  private tracks: Track[] = [];
-  private stage?: Node;
+  #since = 0;
+  #tracks: Track[] = [];
+  #stage?: Node;
 
   /** from its first picture, also when it plays already */
   run(timeline: Timeline, loop = this.loop) {
     this.stop();
-    this.timeline = timeline;
+    this.#timeline = timeline;
     this.loop = loop;
-    this.since = clock.frame;
-    this.stage = new Node({ name: 'stage', x: 0, y: 0 });
-    this.stage.builtIn = true;
-    this.node.insert(this.stage, 0);
-    this.tracks = timeline.layers.map(layer => new Track(layer, this.stage!));
-    this.show(0);
+    this.#since = clock.frame;
+    // drawn first, but last in the list, where the game counts its own children
+    this.#stage = new Node({ name: 'stage', x: 0, y: 0, z: -1 });
+    this.#stage.builtIn = true;
+    this.node.add(this.#stage);
+    this.#tracks = timeline.layers.map(layer => new Track(layer, this.#stage!));
+    this.#show(0);
+  }
+  get playing() {
+    return !!this.#timeline;
+  }
+  /** ends it with the picture that is shown */
+  hold() {
+    this.#timeline = undefined;
   }
   /** takes the pictures away */
   stop() {
-    this.stage?.remove();
-    this.timeline = undefined;
-    this.tracks = [];
-    this.paused = false;
+    this.#stage?.remove();
+    this.#timeline = undefined;
+    this.#tracks = [];
+    this.#paused = false;
   }
   pause() {
-    this.paused = true;
+    this.#paused = true;
   }
   resume() {
-    this.paused = false;
+    this.#paused = false;
   }
   update(seconds: number) {
-    const { timeline } = this;
-    if (!timeline || this.paused || !this.timeScale || this.since === clock.frame) return;
-    const now = this.second + seconds * this.timeScale,
+    const timeline = this.#timeline;
+    if (!timeline || this.#paused || !this.timeScale || this.#since === clock.frame) return;
+    const now = this.#second + seconds * this.timeScale,
       { duration } = timeline;
-    if (now < duration) return this.show(now);
-    if (!this.loop) this.timeline = undefined;
-    this.show(this.loop ? now % duration || 0 : duration);
+    if (now < duration) return this.#show(now);
+    if (!this.loop) this.#timeline = undefined;
+    this.#show(this.loop ? now % duration || 0 : duration);
     if (this.onComplete) attempt(this.onComplete, this);
   }
   onDestroy() {
     this.stop();
   }
 
-  private show(second: number) {
-    this.second = second;
-    for (const track of this.tracks) track.show(second);
+  #show(second: number) {
+    this.#second = second;
+    for (const track of this.#tracks) track.show(second);
   }
 }

@@ -119,7 +119,7 @@ export class Scene {
     if (!node) throw new Error(`no node '${path}'`);
     const [x, y] = node.toScene(node.w * (0.5 - node.ax), node.h * (0.5 - node.ay)),
       hit = this.pick(x, y);
-    if (!hit?.within(node) && !node.within(hit ?? this.root))
+    if (!hit || !(hit.within(node) || node.within(hit)))
       throw new Error(`'${path}' is covered by '${hit?.path ?? 'nothing'}'`);
     this.touch('down', x, y);
     this.touch('up', x, y);

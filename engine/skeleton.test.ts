@@ -38,6 +38,11 @@ test('pictures and words follow their timeline', () => {
   skeleton.timeScale = 0.5;
   run(0.5);
   expect(fish.x).toBeCloseTo(5);
+  const { scene } = node,
+    twin = node.copy();
+  scene!.root.add(twin);
+  run(0.1);
+  expect([twin.below(Sprite)!.node.opacity, fish.opacity]).not.toEqual([0, 0]);
   skeleton.play('walk');
   expect(node.below(Sprite)!.node.opacity).toBe(0);
 });

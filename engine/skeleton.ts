@@ -34,7 +34,7 @@ export class Skeleton extends Player {
   animation = '';
   private source = '';
   /** the latest request, while its timeline is on the way */
-  private awaited?: Promise<Timeline>;
+  #awaited?: Promise<Timeline>;
 
   /** other data, or none, end what plays */
   get data() {
@@ -46,24 +46,24 @@ export class Skeleton extends Player {
     if (this.node) this.stop();
   }
   onLoad() {
-    if (this.animation && !this.timeline && !this.awaited) this.play(this.animation, this.loop);
+    if (this.animation && !this.playing && !this.#awaited) this.play(this.animation, this.loop);
   }
   play(animation: string, loop = false) {
     this.animation = animation;
     this.loop = loop;
     const found = skeletons.find(this.source, animation);
-    this.awaited = undefined;
+    this.#awaited = undefined;
     if (!(found instanceof Promise)) return this.run(found, loop);
     // the picture stays until the new one is there
-    this.timeline = undefined;
-    this.awaited = found;
+    this.hold();
+    this.#awaited = found;
     found.then(timeline => {
-      if (this.awaited === found && this.valid) this.run(timeline, loop);
+      if (this.#awaited === found && this.valid) this.run(timeline, loop);
     });
   }
   stop() {
     super.stop();
-    this.awaited = undefined;
+    this.#awaited = undefined;
   }
 }
 
