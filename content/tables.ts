@@ -19,7 +19,7 @@ import { worldTables } from './world';
 /** some tables: each a list of rows, or a function that reckons them */
 export type Content = { [Name in keyof Tables]?: Tables[Name][] | (() => Tables[Name][]) };
 
-const TABLES: Content = {
+const TABLES: Required<Content> = {
   ...goodsTables,
   ...discipleTables,
   ...growthTables,
