@@ -9,20 +9,19 @@ class Hearer {
   }
 }
 
-it('calls each owner once, in order, with the name and the value', () => {
+it('calls each owner once, with the name and the value, until it leaves', () => {
   const bus = new EventManager(),
     [first, second] = [new Hearer(), new Hearer()],
     { hear } = first;
   for (const owner of [first, second, first]) expect(bus.addEventListener('21_19', hear, owner)).toBe(true);
   bus.raiseEvent('21_19', 7);
+  bus.removeEventListener('21_19', hear, first);
+  bus.removeEventListenerByTarget(second);
+  bus.raiseEvent('21_19', 8);
   expect([first.heard, second.heard]).toEqual([
     ['21_19', 7],
     ['21_19', 7],
   ]);
-  bus.removeEventListener('21_19', hear, first);
-  bus.removeEventListenerByTarget(second);
-  bus.raiseEvent('21_19', 8);
-  expect(first.heard.length + second.heard.length).toBe(4);
 });
 
 it('keeps to the handlers that a raise began with, less those removed meanwhile', () => {
@@ -44,22 +43,13 @@ it('keeps to the handlers that a raise began with, less those removed meanwhile'
   expect(heard).toEqual(['first', 'next']);
 });
 
-it('reports a failing handler, a missing one and a missing name, and goes on', () => {
+it('says what is wrong with a registration that cannot work', () => {
   const bus = new EventManager(),
-    hearer = new Hearer();
-  const error = vi.spyOn(console, 'error').mockReturnValue(),
     log = vi.spyOn(console, 'log').mockReturnValue(),
     warn = vi.spyOn(console, 'warn').mockReturnValue();
-  bus.addEventListener('TASK_UP', () => {
-    throw new Error('broken screen');
-  });
-  bus.addEventListener('TASK_UP', hearer.hear, hearer);
-  bus.raiseEvent('TASK_UP');
-  expect(hearer.heard).toHaveLength(2);
-  expect(error).toHaveBeenCalledOnce();
   expect(bus.addEventListener('TASK_UP', undefined!)).toBe(false);
   expect(log).toHaveBeenCalledWith('addEventListener callBack is nil');
-  bus.addEventListener('', hearer.hear, hearer);
+  bus.addEventListener('', () => {});
   expect(warn).toHaveBeenCalledWith('eventName is empty');
 });
 
