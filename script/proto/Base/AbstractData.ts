@@ -1,0 +1,114 @@
+import type { BufferWriter } from './BufferWriter';
+import { BOOLEAN, BYTE, INT, INTS, type Kind, STRING, STRINGS, blankOf } from './fields';
+
+type Fields = Record<string, Kind>;
+type Values<Own extends Fields> = {
+  [Name in keyof Own]: Own[Name] extends Kind<infer Value> ? Value : never;
+};
+/** a class's own members, without the way it is constructed */
+type Members<Class> = { [Key in keyof Class as Exclude<Key, 'prototype'>]: Class[Key] };
+
+/** One message of the game server: what its packet's head says, and its own fields. */
+export class AbstractData {
+  /** main and sub id joined by "_": the name under which the message is registered and announced */
+  static id = '';
+  /** set where a message does not travel under its own service's number */
+  static main?: number;
+  /** names and kinds in wire order, those of the base first */
+  static fields: readonly (readonly [name: string, kind: Kind])[] = [];
+
+  declare readonly type: number;
+  declare readonly subType: number;
+  declare readonly ClsName: string;
+  sessionId = 0;
+  serialNum = 0;
+  pNumber = 0;
+  flag = 0;
+  len = 0;
+  check = 0;
+
+  /** the base of a message that has these fields behind those of this class */
+  static of<Base extends typeof AbstractData, Own extends Fields>(this: Base, own: Own) {
+    const Message = class extends (this as typeof AbstractData) {};
+    Message.fields = [...this.fields, ...Object.entries(own)];
+    return Message as unknown as Members<Base> & (new () => InstanceType<Base> & Values<Own>);
+  }
+
+  constructor() {
+    const values = this as unknown as Record<string, unknown>;
+    for (const [name, kind] of new.target.fields) values[name] = blankOf(kind);
+  }
+
+  writeToBuffer(buffer: BufferWriter) {
+    const { fields } = this.constructor as typeof AbstractData,
+      values = this as unknown as Record<string, unknown>;
+    for (const [name, kind] of fields) buffer.writeField(kind, values[name]);
+  }
+
+  /** The fields change when all of them have been read: a broken packet leaves the message as it was. */
+  readFromBuffer(buffer: BufferWriter) {
+    const { fields } = this.constructor as typeof AbstractData,
+      values = this as unknown as Record<string, unknown>,
+      len = buffer.readInt(),
+      check = buffer.readByte();
+    for (let index = 0; index < fields.length; index++) justRead[index] = buffer.readField(fields[index]![1]);
+    for (let index = 0; index < fields.length; index++) values[fields[index]![0]] = justRead[index];
+    this.len = len;
+    this.check = check;
+  }
+}
+const justRead: unknown[] = [];
+
+/** A reply that grants items: goods and amounts side by side. */
+export class ItemData extends AbstractData.of({
+  playerItemId: INTS,
+  itemCount: INTS,
+  itemId: INTS,
+  itemFrom: INTS,
+  itemCurrLevel: INTS,
+  itemNum: STRINGS,
+  extraJson: STRINGS,
+}) {}
+
+/** A rank list: the player's own place and value, then the places and records of the others. */
+export class TopData extends AbstractData.of({
+  myRank: INT,
+  myValue: STRING,
+  playerRank: INTS,
+  playerJsonInfo: STRINGS,
+}) {}
+
+export class SingleItemData extends AbstractData.of({
+  itemId: INT,
+  itemCurrLevel: INT,
+  hideEffectId: STRING,
+  itemRank: INT,
+  itemMain: INT,
+}) {}
+
+/** A fight that the server has decided, to be replayed, and the items that it won. */
+export class BeginFighting extends AbstractData.of({
+  /** kind of battle; -1 when there is none to replay */
+  fightScene: BYTE,
+  fightType: BYTE,
+  playerInfoJson: STRING,
+  otherInfoJson: STRING,
+  /** one text a fighter: seven fields joined by "|" */
+  myFighterStates: STRINGS,
+  otherFighterStates: STRINGS,
+  myReportRecords: STRINGS,
+  otherReportRecords: STRINGS,
+  playerWinSign: BOOLEAN,
+  /** the steps of the fight: type, parameters joined by "|", states */
+  activeTypes: INTS,
+  params: STRINGS,
+  fightStates: STRINGS,
+  process: STRINGS,
+  playerItemId: INTS,
+  itemCount: INTS,
+  itemId: INTS,
+  itemFrom: INTS,
+  itemCurrLevel: INTS,
+  itemNum: STRINGS,
+  extraJson: STRINGS,
+}) {}

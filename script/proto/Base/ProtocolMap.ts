@@ -1,0 +1,44 @@
+import type { AbstractData } from './AbstractData';
+import { ProtocolPro } from './ProtocolPro';
+
+type MessageClass = typeof AbstractData;
+
+const ids: Record<string, number> = ProtocolPro,
+  classes = new Map<string, MessageClass>(),
+  instances = new Map<string, AbstractData>();
+
+/**
+ * Each service hands over its own module, so that a page knows the messages that its features use, and no others.
+ * `<Service><Name>Pro` travels under the number that the table of ids calls `<SERVICE>_<Name>`.
+ */
+export function register(service: string, messages: Record<string, MessageClass>) {
+  for (const [name, Class] of Object.entries(messages)) {
+    const main = Class.main ?? ids[`MAIN_${service}`],
+      sub = ids[`${service}_${name.slice(service.length, -'Pro'.length)}`];
+    if (sub === undefined) continue;
+    Class.id = `${main}_${sub}`;
+    Object.assign(Class.prototype, { type: main, subType: sub, ClsName: name });
+    classes.set(Class.id, Class);
+  }
+}
+
+export const classOf = (id: string) => classes.get(id);
+
+/** The one instance of each message: every packet of its id is written from it or read into it. */
+export const ProtocolMap = {
+  /** From now on each message is a new instance. */
+  Init() {
+    instances.clear();
+  },
+  GetProClass(main: number, sub: number) {
+    return this.GetProClassToID(`${main}_${sub}`);
+  },
+  GetProClassToID(id: string) {
+    const known = instances.get(id),
+      Class = classes.get(id);
+    if (known || !Class) return known;
+    const message = new Class();
+    instances.set(id, message);
+    return message;
+  },
+};

@@ -1,0 +1,206 @@
+import { AbstractData, ItemData } from './Base/AbstractData';
+import { register } from './Base/ProtocolMap';
+import { BOOLEAN, BOOLEANS, BYTE, INT, INTS, STRING, STRINGS } from './Base/fields';
+import * as messages from './activities';
+
+export class ActivitiesGetActivitiesListPro extends AbstractData {}
+export class ActivitiesGetActivitiesListOkPro extends AbstractData.of({ id: INTS, startTime: INTS, endTime: INTS, preShowTime: INTS, endShowTime: INTS }) {}
+export class ActivitiesGetActivitiesContentPro extends AbstractData.of({ activitiesId: INT }) {}
+export class ActivitiesGetActivitiesContentOkPro extends ItemData.of({
+  startTime: STRING,
+  endTime: STRING,
+  contentId: INTS,
+  currCount: INTS,
+  needCount: INTS,
+  isReceive: BOOLEANS,
+  content: STRING,
+  titleContentIcon: STRING,
+}) {}
+export class ActivitiesReceiveItemPro extends AbstractData.of({ receiveType: INT }) {}
+export class ActivitiesReceiveItemOkPro extends ItemData.of({ receiveType: INT }) {}
+export class ActivitiesGetFirstRechargeInfoPro extends AbstractData {}
+export class ActivitiesGetFirstRechargeInfoOkPro extends AbstractData.of({ rechargeIds: INTS, rechargeSigns: BOOLEANS, fistRewards: STRINGS }) {}
+export class ActivitiesReceiveFirstRechargePro extends AbstractData.of({ rechargeId: INT, day: BYTE }) {}
+export class ActivitiesReceiveFirstRechargeOkPro extends ItemData {}
+export class ActivitiesGetTimePackListPro extends AbstractData {}
+export class ActivitiesGetTimePackListOkPro extends AbstractData.of({ newPack: BOOLEAN, ids: INTS, rechargeIds: INTS, timePackTypes: INTS, endTimes: INTS, createTimes: INTS }) {}
+export class ActivitiesGetMonthlyCardsPro extends AbstractData {}
+export class ActivitiesGetMonthlyCardsOkPro extends AbstractData.of({
+  normalCardAward: BOOLEAN,
+  normalCardExpireDays: INT,
+  advancedCardAward: BOOLEAN,
+  advancedCardExpireDays: INT,
+}) {}
+export class ActivitiesReceiveMonthlyCardPro extends AbstractData.of({ receiveType: INT }) {}
+export class ActivitiesReceiveMonthlyCardOkPro extends ItemData {}
+export class ActivitiesBuyActivitiesPro extends AbstractData.of({ activitiesId: INT }) {}
+export class ActivitiesBuyActivitiesOkPro extends AbstractData {}
+export class ActivitiesGetLevelGrowInfoPro extends AbstractData {}
+export class ActivitiesGetLevelGrowInfoOkPro extends AbstractData.of({
+  loginDay: INT,
+  climbNum: INT,
+  levelBuy: BOOLEAN,
+  levelReceiveBox: BOOLEANS,
+  loginBuy: BOOLEAN,
+  loginReceiveBox: BOOLEANS,
+  pointBuy: BOOLEAN,
+  pointReceiveBox: BOOLEANS,
+  empBuy: BOOLEAN,
+  empReceiveBox: BOOLEANS,
+  climbBuy: BOOLEAN,
+  climbReceiveBox: BOOLEANS,
+}) {}
+export class ActivitiesGetWxRewardInfoPro extends AbstractData {}
+export class ActivitiesGetWxRewardInfoOkPro extends AbstractData.of({ shareIds: INTS, shareRewards: BOOLEANS, shareNum: INT, checkReward: BOOLEAN, collectReward: BOOLEAN }) {}
+export class ActivitiesAddWxRecordPro extends AbstractData {}
+export class ActivitiesAddWxRecordOkPro extends AbstractData {}
+export class ActivitiesGetActivitiesTemplateTaskPro extends AbstractData {}
+export class ActivitiesGetActivitiesTemplateTaskOkPro extends AbstractData.of({
+  startTime: INT,
+  endTime: INT,
+  stage: INT,
+  contentId: INTS,
+  status: INTS,
+  now: STRINGS,
+  need: STRINGS,
+  boxReceive: BOOLEANS,
+  boxScore: INT,
+}) {}
+export class ActivitiesGetActivitiesTemplateLotteryPro extends AbstractData {}
+export class ActivitiesGetActivitiesTemplateLotteryOkPro extends AbstractData.of({ score: INT, num: INT, boxFlag: BOOLEANS }) {}
+export class ActivitiesLotteryActivitiesTemplateLotteryPro extends AbstractData.of({ lotteryId: INT }) {}
+export class ActivitiesLotteryActivitiesTemplateLotteryOkPro extends ItemData.of({ otherItemId: INT, otherItemNum: INT }) {}
+export class ActivitiesGetVipRewardListPro extends AbstractData {}
+export class ActivitiesGetVipRewardListOkPro extends AbstractData.of({
+  vipLevelNow: INT,
+  vipExpNow: INT,
+  vipLevel: INTS,
+  receiveStatus: INTS,
+  vipExp: INTS,
+  wealStatus: BOOLEAN,
+  wealPayStatus: BOOLEAN,
+}) {}
+export class ActivitiesReceiveVipRewardPro extends AbstractData {}
+export class ActivitiesReceiveVipRewardOkPro extends ItemData {}
+export class ActivitiesGetSignAwardListPro extends AbstractData {}
+export class ActivitiesGetSignAwardListOkPro extends AbstractData.of({
+  sign2Buy: BOOLEAN,
+  sign3Buy: BOOLEAN,
+  sign1Flag: BOOLEANS,
+  sign2Flag: BOOLEANS,
+  sign3Flag: BOOLEANS,
+  dailySign: BOOLEAN,
+  nowDay: INT,
+  round: INT,
+}) {}
+export class ActivitiesGetLuckDateInfoPro extends AbstractData {}
+export class ActivitiesGetLuckDateInfoOkPro extends AbstractData.of({ todayTime: INT, luckId: INT, buffTime: INT, debuffTime: INT, reward: BOOLEAN }) {}
+export class ActivitiesReceiveLuckDatePro extends AbstractData {}
+export class ActivitiesReceiveLuckDateOkPro extends ItemData {}
+export class ActivitiesAddLuckDateTimePro extends AbstractData.of({ addType: INT, num: INT }) {}
+export class ActivitiesAddLuckDateTimeOkPro extends AbstractData {}
+export class ActivitiesGetSevenActivitiesContentPro extends AbstractData {}
+export class ActivitiesGetSevenActivitiesContentOkPro extends AbstractData.of({
+  startTime: INT,
+  endTime: INT,
+  stage: INT,
+  contentId: INTS,
+  status: INTS,
+  now: STRINGS,
+  need: STRINGS,
+  boxReceive: BOOLEANS,
+  boxScore: INT,
+}) {}
+export class ActivitiesGetActivitiesTaskGivingPro extends AbstractData {}
+export class ActivitiesGetActivitiesTaskGivingOkPro extends AbstractData.of({ contentId: INTS, status: INTS, now: STRINGS, need: STRINGS }) {}
+export class ActivitiesReceiveActivitiesContentPro extends AbstractData.of({ contentId: INT }) {}
+export class ActivitiesReceiveActivitiesContentOkPro extends ItemData {}
+export class ActivitiesReceiveActivitiesBoxPro extends AbstractData.of({ activitiesId: INT, boxIndex: INT }) {}
+export class ActivitiesReceiveActivitiesBoxOkPro extends ItemData.of({ newBoxReceiveNum: INTS }) {}
+export class ActivitiesGetSevenLoginInfoPro extends AbstractData {}
+export class ActivitiesGetSevenLoginInfoOkPro extends AbstractData.of({ contentIds: INTS, receiveStatus: BOOLEANS, stage: INT, nextTime: INT, startTime: INT, endTime: INT }) {}
+export class ActivitiesReceiveSevenLoginPro extends AbstractData.of({ day: BYTE, contentId: INT }) {}
+export class ActivitiesReceiveSevenLoginOkPro extends ItemData {}
+export class ActivitiesSignPro extends AbstractData.of({ signType: INT, day: INT }) {}
+export class ActivitiesSignOkPro extends ItemData {}
+export class ActivitiesRepairSignPro extends AbstractData.of({ day: INT }) {}
+export class ActivitiesRepairSignOkPro extends ItemData {}
+export class ActivitiesGetRechargeRewardsInfoPro extends AbstractData.of({ rechargeType: INT }) {}
+export class ActivitiesGetRechargeRewardsInfoOkPro extends AbstractData.of({ receive: BOOLEANS, ids: INTS, rechargeCount: INT, rechargeCountReceiveTime: INT, isOpen: BOOLEAN }) {}
+export class ActivitiesReceiveRechargeRewardsPro extends AbstractData.of({ rechargeRewardsId: INT }) {}
+export class ActivitiesReceiveRechargeRewardsOkPro extends ItemData {}
+export class ActivitiesGetRankActivityInfoPro extends AbstractData {}
+export class ActivitiesGetRankActivityInfoOkPro extends AbstractData.of({ serverIds: INTS, areaNames: STRINGS }) {}
+export class ActivitiesGetRoundPackListPro extends AbstractData.of({ activityId: INT }) {}
+export class ActivitiesGetRoundPackListOkPro extends AbstractData.of({ activityId: INT, packIds: INTS, restNums: INTS }) {}
+export class ActivitiesReceiveFreeRoundPackPro extends AbstractData.of({ activityId: INT, packId: INT }) {}
+export class ActivitiesReceiveFreeRoundPackOkPro extends ItemData {}
+export class ActivitiesGetDailyRechargeGiftInfoPro extends AbstractData {}
+export class ActivitiesGetDailyRechargeGiftInfoOkPro extends AbstractData.of({ buyFlag: BOOLEANS, todayBuy: BOOLEAN, packEndTime: INT, endTime: INT }) {}
+export class ActivitiesGetWeeklyRechargeGiftInfoPro extends AbstractData {}
+export class ActivitiesGetWeeklyRechargeGiftInfoOkPro extends AbstractData.of({ buyFlag: BOOLEANS, rechargeGiftId: INTS, endTime: INT, round: INT }) {}
+export class ActivitiesReceiveRechargeGiftPro extends AbstractData.of({ rechargeGiftType: INT, sort: BYTE, isAuto: BOOLEAN }) {}
+export class ActivitiesReceiveRechargeGiftOkPro extends ItemData {}
+export class ActivitiesReceiveRechargeDayCountPro extends AbstractData.of({ receiveType: INT, sort: BYTE }) {}
+export class ActivitiesReceiveRechargeDayCountOkPro extends ItemData {}
+export class ActivitiesGetRechargeDayCountInfoPro extends AbstractData {}
+export class ActivitiesGetRechargeDayCountInfoOkPro extends AbstractData.of({ receives: BOOLEANS, rechargeDay: INT }) {}
+export class ActivitiesGetFreeBuyInfoPro extends AbstractData {}
+export class ActivitiesGetFreeBuyInfoOkPro extends AbstractData.of({ buyFlag: BOOLEANS, endTime: INT }) {}
+export class ActivitiesBuyFreeBuyPro extends AbstractData.of({ freeBuyId: INT }) {}
+export class ActivitiesBuyFreeBuyOkPro extends ItemData {}
+export class ActivitiesGetMergeActivityLotteryInfoPro extends AbstractData {}
+export class ActivitiesGetMergeActivityLotteryInfoOkPro extends AbstractData.of({ lotteryNum: INT, lotteryCost: INT }) {}
+export class ActivitiesMergeActivityLotteryPro extends AbstractData.of({ lotteryId: INT }) {}
+export class ActivitiesMergeActivityLotteryOkPro extends ItemData {}
+export class ActivitiesSendMergeActivityFirstLoginPro extends AbstractData.of({ receive: BOOLEAN }) {}
+export class ActivitiesReceiveMergeActivityFirstLoginPro extends AbstractData {}
+export class ActivitiesReceiveMergeActivityFirstLoginOkPro extends ItemData {}
+export class ActivitiesGetMergeActivitiesContentPro extends AbstractData {}
+export class ActivitiesGetMergeActivitiesContentOkPro extends AbstractData.of({
+  startTime: INT,
+  endTime: INT,
+  contentId: INTS,
+  status: INTS,
+  now: STRINGS,
+  need: STRINGS,
+  loginDay: INT,
+}) {}
+export class ActivitiesGetDailyTimeRewardInfoPro extends AbstractData {}
+export class ActivitiesGetDailyTimeRewardInfoOkPro extends AbstractData.of({ receives: BOOLEANS }) {}
+export class ActivitiesReceiveDailyTimeRewardPro extends AbstractData.of({ stage: INT }) {}
+export class ActivitiesReceiveDailyTimeRewardOkPro extends ItemData {}
+export class ActivitiesGetOnlineRewardInfoPro extends AbstractData {}
+export class ActivitiesGetOnlineRewardInfoOkPro extends AbstractData.of({ time: INT, receives: BOOLEANS }) {}
+export class ActivitiesGetOpenRechargeInfoPro extends AbstractData.of({ prompt: BOOLEAN }) {}
+export class ActivitiesGetOpenRechargeInfoOkPro extends AbstractData.of({ openDay: INT, receive: BOOLEAN, dailyNum: INT, prompt: BOOLEAN }) {}
+export class ActivitiesGetWeeklyRewardInfoPro extends AbstractData {}
+export class ActivitiesGetWeeklyRewardInfoOkPro extends AbstractData.of({ receive: BOOLEAN }) {}
+export class ActivitiesGetLuckyTemplateInfoPro extends AbstractData {}
+export class ActivitiesGetLuckyTemplateInfoOkPro extends AbstractData.of({ rechargeNum: INT, num: INT, history: STRINGS }) {}
+export class ActivitiesReceiveLuckyTemplatePro extends AbstractData {}
+export class ActivitiesReceiveLuckyTemplateOkPro extends ItemData {}
+export class ActivitiesGetGoldenEggContentPro extends AbstractData {}
+export class ActivitiesGetGoldenEggContentOkPro extends AbstractData.of({
+  boxStatus: BOOLEANS,
+  records: STRINGS,
+  contentId: INTS,
+  status: INTS,
+  now: STRINGS,
+  need: STRINGS,
+  buyFlag: BOOLEAN,
+}) {}
+export class ActivitiesBreakGoldenEggPro extends AbstractData.of({ index: INT }) {}
+export class ActivitiesBreakGoldenEggOkPro extends ItemData {}
+export class ActivitiesStageRewardPro extends AbstractData {}
+export class ActivitiesStageRewardOkPro extends AbstractData.of({ score: INT, receive: BOOLEAN }) {}
+export class ActivitiesBuyVipWealPro extends AbstractData {}
+export class ActivitiesBuyVipWealOkPro extends ItemData {}
+export class ActivitiesGetOneDollarContentPro extends AbstractData {}
+export class ActivitiesGetOneDollarContentOkPro extends AbstractData.of({ buyFlag: BOOLEAN, contentId: INTS, status: INTS, now: STRINGS, need: STRINGS }) {}
+export class ActivitiesGetUnlimitedPro extends AbstractData {}
+export class ActivitiesGetUnlimitedOkPro extends AbstractData.of({ buyFlag: BOOLEANS, rechargeGiftId: INTS, rewardFlag: BOOLEANS, discountTime: INT }) {}
+export class ActivitiesUnlimitedRewardPro extends AbstractData.of({ rechargeGiftId: INT }) {}
+export class ActivitiesUnlimitedRewardOkPro extends ItemData {}
+
+register('ACTIVITIES', messages);

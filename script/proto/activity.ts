@@ -1,0 +1,21 @@
+import { AbstractData, ItemData } from './Base/AbstractData';
+import { register } from './Base/ProtocolMap';
+import { BOOLEANS, BYTE, INT, INTS, STRING } from './Base/fields';
+import * as messages from './activity';
+
+export class ActivityGetActivityEmployeePro extends AbstractData {}
+export class ActivityGetActivityEmployeeOkPro extends ItemData.of({ giftIds: INTS, limitNums: INTS }) {}
+export class ActivityGetActivityEmployeePackPro extends AbstractData.of({ activityId: INT }) {}
+export class ActivityGetActivityEmployeePackOkPro extends AbstractData.of({ activityIds: INTS, rechargeIds: INTS, restNums: INTS }) {}
+export class ActivityGetActivityRedPackPro extends AbstractData {}
+export class ActivityGetActivityRedPackOkPro extends AbstractData.of({ contentIds: INTS, receives: BOOLEANS }) {}
+export class ActivityReceiveActivityRedPackPro extends AbstractData.of({ contentId: INT }) {}
+export class ActivityReceiveActivityRedPackOkPro extends ItemData {}
+export class ActivityReceiveRankTaskScorePro extends AbstractData.of({ activityId: INT, sort: BYTE }) {}
+export class ActivityReceiveRankTaskScoreOkPro extends ItemData {}
+export class ActivityReceiveActivityEmployeePro extends AbstractData.of({ giftId: INT }) {}
+export class ActivityReceiveActivityEmployeeOkPro extends ItemData {}
+export class ActivityGetRankTaskScorePro extends AbstractData.of({ activityId: INT }) {}
+export class ActivityGetRankTaskScoreOkPro extends AbstractData.of({ activityId: INT, myValue: STRING, receives: BOOLEANS }) {}
+
+register('ACTIVITY', messages);

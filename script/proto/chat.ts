@@ -1,0 +1,72 @@
+import { AbstractData } from './Base/AbstractData';
+import { register } from './Base/ProtocolMap';
+import { BYTE, BYTES, INT, INTS, STRING, STRINGS } from './Base/fields';
+import * as messages from './chat';
+
+export class ChatSendMessagePro extends AbstractData.of({ channel: INT, playerId: INT, playerName: STRING, message: STRING, messageType: INT, messageFrom: INT }) {}
+export class ChatReceiveMessagePro extends AbstractData.of({ data: BYTES }) {}
+export class ChatPopupMessagePro extends AbstractData.of({ message: STRING }) {}
+export class ChatSyncChannelsPro extends AbstractData.of({ toSession: INT, add: STRINGS, remove: STRINGS }) {}
+export class ChatGetHornNumberOkPro extends AbstractData.of({ hornNum: INT, voiceNum: INT }) {}
+export class ChatGetOnlineFriendListPro extends AbstractData.of({ from: INT }) {}
+export class ChatGetOnlineFriendListOkPro extends AbstractData.of({
+  playerId: INTS,
+  playerName: STRINGS,
+  playerLevel: INTS,
+  playerRoleId: INTS,
+  playerHeadUrl: STRINGS,
+  playerHeadId: INTS,
+}) {}
+export class ChatGetConsortiaFriendListPro extends AbstractData.of({ from: INT }) {}
+export class ChatGetConsortiaFriendListOkPro extends AbstractData.of({
+  playerId: INTS,
+  playerName: STRINGS,
+  playerLevel: INTS,
+  playerProfession: INTS,
+  playerHeadUrl: STRINGS,
+  playerHeadId: INTS,
+}) {}
+export class ChatGetContactsListPro extends AbstractData {}
+export class ChatGetContactsListOkPro extends AbstractData.of({ playerInfos: STRINGS, offTimes: INTS }) {}
+export class ChatAddContactsPro extends AbstractData.of({ actType: BYTE, playerId: INT }) {}
+export class ChatAddContactsOkPro extends AbstractData.of({ actType: BYTE, playerId: INT }) {}
+export class ChatRemoveContactsPro extends AbstractData.of({ actType: BYTE, playerId: INT }) {}
+export class ChatRemoveContactsOkPro extends AbstractData.of({ actType: BYTE, playerId: INT }) {}
+export class ChatGetPersonMessagePro extends AbstractData {}
+export class ChatReceivePersonMessagePro extends AbstractData.of({
+  id: INTS,
+  senderId: INTS,
+  senderName: STRINGS,
+  senderLevel: INTS,
+  senderVipLevel: INTS,
+  senderRoleId: INTS,
+  senderHeadId: INTS,
+  sendTime: STRINGS,
+  content: STRINGS,
+  receiverId: INTS,
+  needId: INTS,
+  needName: STRINGS,
+  needLevel: INTS,
+  needVipLevel: INTS,
+  needProfession: INTS,
+  needHeadId: INTS,
+  playerId: INTS,
+  playerName: STRINGS,
+  playerHeadId: INTS,
+}) {}
+export class ChatClearPersonMessagePro extends AbstractData.of({ maxReceiveId: INT, playerId: INT }) {}
+export class ChatGetBulletinContentPro extends AbstractData.of({ bulletinId: INT }) {}
+export class ChatGetBulletinContentOkPro extends AbstractData.of({ bulletinContent: STRING }) {}
+export class ChatGetSystemNoticeOkPro extends AbstractData.of({ tabId: INTS, tabName: STRINGS, title: STRINGS, content: STRINGS, tid: INTS, aid: INTS }) {}
+export class ChatGetWorldChatRecordPro extends AbstractData.of({ channel: INT }) {}
+export class ChatGetWorldChatRecordOkPro extends AbstractData.of({ channel: INT, worldChatRecord: STRINGS, chatNum: INT }) {}
+export class ChatClearPersonMessageOkPro extends AbstractData {}
+export class ChatReceiveStringMessagePro extends AbstractData.of({ data: STRING }) {}
+export class ChatGetChangeChatRecordPro extends AbstractData {}
+export class ChatGetChangeChatRecordOkPro extends AbstractData.of({ changeChatRecord: STRINGS }) {}
+
+// The server knows no ids for these: they never travel.
+export class ChatChangeChannelPro extends AbstractData.of({ channelId: INT }) {}
+export class ChatPushPlayerEventOkPro extends AbstractData.of({ eventId: INTS, employeeId: INTS, configId: INTS }) {}
+
+register('CHAT', messages);

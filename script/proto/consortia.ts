@@ -1,0 +1,249 @@
+import { AbstractData, BeginFighting, ItemData, TopData } from './Base/AbstractData';
+import { register } from './Base/ProtocolMap';
+import { BOOLEAN, BOOLEANS, BYTE, BYTES, INT, INTS, STRING, STRINGS } from './Base/fields';
+import * as messages from './consortia';
+
+export class ConsortiaCreateConsortiaPro extends AbstractData.of({ consortiaName: STRING, iconId: INT, sign: STRING }) {}
+export class ConsortiaCreateConsortiaOkPro extends AbstractData.of({ consortiaId: INT }) {}
+export class ConsortiaGetConsortiaListPro extends AbstractData.of({ content: STRING }) {}
+export class ConsortiaGetConsortiaListOkPro extends AbstractData.of({
+  consortiaId: INTS,
+  consortiaName: STRINGS,
+  consortiaHeadName: STRINGS,
+  consortiaSign: STRINGS,
+  consortiaIcon: INTS,
+  declaration: STRINGS,
+  consortiaLevel: INTS,
+  consortiaCurCount: INTS,
+  consortiaMaxCount: INTS,
+  consortiaCombat: STRINGS,
+  approvalStatus: INTS,
+  autoAllow: INTS,
+  allowLevel: INTS,
+  allowCombat: STRINGS,
+  nextJoinTime: INT,
+}) {}
+export class ConsortiaApplyJoinConsortiaPro extends AbstractData.of({ consortiaId: INT }) {}
+export class ConsortiaApplyJoinConsortiaOkPro extends AbstractData.of({ autoJoin: BOOLEAN }) {}
+export class ConsortiaExitConsortiaPro extends AbstractData.of({ playerId: INT }) {}
+export class ConsortiaExitConsortiaOkPro extends AbstractData.of({ myself: BOOLEAN }) {}
+export class ConsortiaGetMemberListPro extends AbstractData {}
+export class ConsortiaGetMemberListOkPro extends AbstractData.of({ playerInfo: STRINGS, position: INTS, playerOffTime: INTS, funTotal: STRINGS }) {}
+export class ConsortiaGetApprovalMemberListPro extends AbstractData {}
+export class ConsortiaGetApprovalMemberListOkPro extends AbstractData.of({ playerInfoJson: STRINGS, playerOffTime: INTS }) {}
+export class ConsortiaAllowMemberPro extends AbstractData.of({ playerId: INTS }) {}
+export class ConsortiaAllowMemberOkPro extends AbstractData.of({ removePlayerId: INTS, tipMessage: STRING }) {}
+export class ConsortiaRejectMemberPro extends AbstractData.of({ playerId: INTS }) {}
+export class ConsortiaRejectMemberOkPro extends AbstractData.of({ playerId: INTS }) {}
+export class ConsortiaChangeMemberPositionPro extends AbstractData.of({ playerId: INT, newPosition: INT }) {}
+export class ConsortiaChangeMemberPositionOkPro extends AbstractData {}
+export class ConsortiaGetConsortiaInfoPro extends AbstractData {}
+export class ConsortiaGetConsortiaInfoOkPro extends AbstractData.of({
+  consortiaId: INT,
+  consortiaName: STRING,
+  consortiaSign: STRING,
+  consortiaIcon: INT,
+  consortiaHeadName: STRING,
+  consortiaLevel: INT,
+  consortiaCombat: STRING,
+  consortiaExp: STRING,
+  todayExp: INT,
+  consortiaCurCount: INT,
+  consortiaMaxCount: INT,
+  consortiaNotice: STRING,
+  consortiaQQ: STRING,
+  consortiaWX: STRING,
+  position: BYTE,
+  declaration: STRING,
+  autoAllow: INT,
+  allowLevel: INT,
+  allowCombat: STRING,
+  applyCount: INT,
+}) {}
+export class ConsortiaModifyNoticePro extends AbstractData.of({ modifyType: BYTE, modifyContent: STRING }) {}
+export class ConsortiaModifyNoticeOkPro extends AbstractData {}
+export class ConsortiaSendJoinConsortiaStatusPro extends AbstractData.of({
+  status: BOOLEAN,
+  consortiaId: INT,
+  chatRoomId: INT,
+  consortiaName: STRING,
+  consortiaPosition: INT,
+  consortiaCurCount: INT,
+  consortiaMaxCount: INT,
+}) {}
+export class ConsortiaCancelJoinConsortiaPro extends AbstractData.of({ consortiaId: INT }) {}
+export class ConsortiaCancelJoinConsortiaOkPro extends AbstractData {}
+export class ConsortiaGetConsortiaDetailPro extends AbstractData.of({ consortiaId: INT }) {}
+export class ConsortiaGetConsortiaDetailOkPro extends AbstractData.of({
+  consortiaId: INT,
+  consortiaName: STRING,
+  consortiaHeadName: STRING,
+  consortiaLevel: INT,
+  consortiaCombat: STRING,
+  consortiaCurCount: INT,
+  consortiaMaxCount: INT,
+  fund: STRING,
+}) {}
+export class ConsortiaRenameConsortiaPro extends AbstractData.of({ iconId: INT, consortiaName: STRING, sign: STRING }) {}
+export class ConsortiaRenameConsortiaOkPro extends AbstractData.of({ newConsortiaName: STRING }) {}
+export class ConsortiaSendBroadcastPro extends AbstractData {}
+export class ConsortiaSendBroadcastOkPro extends AbstractData.of({ coolTime: INT, broadFreeCount: INT }) {}
+export class ConsortiaUpdateAuditSettingPro extends AbstractData.of({ declaration: STRING, autoAllow: BYTE, allowLevel: INT, allowCombat: STRING }) {}
+export class ConsortiaUpdateAuditSettingOkPro extends AbstractData {}
+export class ConsortiaReceiveBossRewardPro extends AbstractData.of({ bossId: BYTE }) {}
+export class ConsortiaReceiveBossRewardOkPro extends ItemData {}
+export class ConsortiaGetRecommendConsortiaInfoPro extends AbstractData {}
+export class ConsortiaGetRecommendConsortiaInfoOkPro extends AbstractData.of({ consortiaId: INT, consortiaName: STRING }) {}
+export class ConsortiaJoinRecommendConsortiaPro extends AbstractData.of({ consortiaId: INT }) {}
+export class ConsortiaJoinRecommendConsortiaOkPro extends AbstractData {}
+export class ConsortiaGetConsortiaLogListPro extends AbstractData.of({ logType: BYTE }) {}
+export class ConsortiaGetConsortiaLogListOkPro extends AbstractData.of({ logId: INTS, paramCount: INTS, param: STRINGS, logTime: INTS }) {}
+export class ConsortiaGetCallBossListPro extends AbstractData.of({ bossId: INT }) {}
+export class ConsortiaGetCallBossListOkPro extends AbstractData.of({
+  bossIds: INTS,
+  curBossId: INT,
+  bossId: INT,
+  bossHp: STRING,
+  playerRank: INTS,
+  playerJsonInfo: STRINGS,
+  topValue: INTS,
+  fightNum: INT,
+  hurtRecord: STRING,
+  bossKills: BOOLEANS,
+  bossHurts: BOOLEANS,
+}) {}
+export class ConsortiaCallBossPro extends AbstractData.of({ bossId: BYTE, reset: BOOLEAN }) {}
+export class ConsortiaCallBossOkPro extends AbstractData.of({ bossId: BYTE, fans: INT, status: BYTE, second: INT, resetTime: BYTE }) {}
+export class ConsortiaDonateConsortiaInfoPro extends AbstractData {}
+export class ConsortiaDonateConsortiaInfoOkPro extends AbstractData.of({
+  num: INTS,
+  cd: INTS,
+  receiveStatus: BOOLEANS,
+  todayExp: INT,
+  todayProgress: INT,
+  donateNum: INT,
+  param: STRINGS,
+  logTime: INTS,
+}) {}
+export class ConsortiaDonateConsortiaMoneyPro extends AbstractData.of({ donateType: INT }) {}
+export class ConsortiaDonateConsortiaMoneyOkPro extends ItemData {}
+export class ConsortiaUpgradeConsortiaPro extends AbstractData {}
+export class ConsortiaUpgradeConsortiaOkPro extends AbstractData.of({ consortiaLevel: INT, consortiaExp: STRING }) {}
+export class ConsortiaChangeConsortiaSettingPro extends AbstractData.of({ notice: STRING, qq: STRING, wx: STRING }) {}
+export class ConsortiaChangeConsortiaSettingOkPro extends AbstractData {}
+export class ConsortiaUpdateConsortiaInfoPro extends AbstractData.of({ coinItemId: INTS, coinItemNum: STRINGS, consortiaLevel: INT, todayExp: INT }) {}
+export class ConsortiaUpdateConsortiaLevelOkPro extends AbstractData.of({ level: INT }) {}
+export class ConsortiaBeginBossFightPro extends AbstractData.of({ bossId: INT }) {}
+export class ConsortiaBeginBossFightOkPro extends BeginFighting.of({ hurtNum: STRING }) {}
+export class ConsortiaGetBossFightEmployeeIdsPro extends AbstractData {}
+export class ConsortiaGetBossFightEmployeeIdsOkPro extends AbstractData.of({ employeeIds: INTS }) {}
+export class ConsortiaResetBossFightEmployeePro extends AbstractData {}
+export class ConsortiaResetBossFightEmployeeOkPro extends AbstractData {}
+export class ConsortiaGetBossTopListPro extends AbstractData.of({ bossId: BYTE }) {}
+export class ConsortiaGetBossTopListOkPro extends TopData.of({ topValue: INTS, consortiaRanks: INTS, consortiaNames: STRINGS, consortiaValues: INTS }) {}
+export class ConsortiaGetChatRecordPro extends AbstractData {}
+export class ConsortiaGetChatRecordOkPro extends AbstractData.of({
+  logId: INTS,
+  paramCount: INTS,
+  param: STRINGS,
+  logTime: INTS,
+  curPage: INT,
+  totalPage: INT,
+  pageSize: INT,
+  fund: STRING,
+}) {}
+export class ConsortiaInvitePro extends AbstractData.of({ playerId: INT }) {}
+export class ConsortiaInviteOkPro extends AbstractData {}
+export class ConsortiaInviteCancelPro extends AbstractData.of({ cid: INT }) {}
+export class ConsortiaInviteCancelOkPro extends AbstractData {}
+export class ConsortiaConsortiaCardPro extends AbstractData.of({ cid: INT }) {}
+export class ConsortiaConsortiaCardOkPro extends AbstractData.of({
+  cid: INT,
+  iconId: INT,
+  level: INT,
+  name: STRING,
+  headName: STRING,
+  memberNum: INT,
+  maxNum: INT,
+  isIn: BOOLEAN,
+}) {}
+export class ConsortiaGetConsortiaSkillInfoPro extends AbstractData {}
+export class ConsortiaGetConsortiaSkillInfoOkPro extends AbstractData.of({ skillId: INTS, skillLevel: INTS }) {}
+export class ConsortiaUpConsortiaSkillLevelPro extends AbstractData.of({ consortiaSkillId: INT }) {}
+export class ConsortiaUpConsortiaSkillLevelOkPro extends AbstractData {}
+
+// The server knows no ids for these: they never travel.
+export class ConsortiaGetConsortiaShopItemListPro extends AbstractData {}
+export class ConsortiaGetConsortiaShopItemListOkPro extends AbstractData.of({ donate: INT, id: INTS, itemId: INTS, itemNum: INTS, salePrice: INTS, buymNum: INTS }) {}
+export class ConsortiaBuyConsortiaShopItemPro extends AbstractData.of({ id: INT, itemNum: INT }) {}
+export class ConsortiaBuyConsortiaShopItemOkPro extends AbstractData.of({ donate: INT, id: INT, itemNum: INT, buyItemNum: INT }) {}
+export class ConsortiaInputShopItemPro extends AbstractData.of({ itemId: INT, itemNum: INT }) {}
+export class ConsortiaInputShopItemOkPro extends AbstractData.of({ fund: STRING }) {}
+export class ConsortiaGetInputRecordPro extends AbstractData {}
+export class ConsortiaGetInputRecordOkPro extends AbstractData.of({ playerId: INTS, playerName: STRINGS, itemId: INTS, itemNum: INTS, recordTime: INTS }) {}
+export class ConsortiaGetResInfoPro extends AbstractData.of({ consortiaId: INT }) {}
+export class ConsortiaGetResInfoOkPro extends ItemData.of({
+  receiveStatus: BYTE,
+  resItemId: INTS,
+  resItemNum: INTS,
+  resOutput: INTS,
+  playerRank: INTS,
+  playerId: INTS,
+  playerName: STRINGS,
+  playerDonate: INTS,
+  playerRewardNum: INTS,
+  holdFortIds: INTS,
+}) {}
+export class ConsortiaReceiveResRewardPro extends AbstractData {}
+export class ConsortiaReceiveResRewardOkPro extends ItemData {}
+export class ConsortiaAskHelpTaskPro extends AbstractData.of({
+  litterTaskNum: INT,
+  playerIdForHelp: INT,
+  itemid: INT,
+  itemName: STRING,
+  time: STRING,
+  playerNameForHelp: STRING,
+  sex: INT,
+  itemNum: INT,
+  coinNum: INT,
+  coinItemId: INT,
+  headId: INT,
+  vip: INT,
+}) {}
+export class ConsortiaAskHelpTaskLittlePro extends AbstractData.of({ litterTaskNum: INT }) {}
+export class ConsortiaAskHelpTaskLittleOkPro extends AbstractData {}
+export class ConsortiaHelpTaskLittlePro extends AbstractData.of({ playerIdForHelp: INT, litterTaskNum: INT }) {}
+export class ConsortiaHelpTaskLittleOkPro extends AbstractData.of({ itemId: INT, itemNum: INT }) {}
+export class ConsortiaCompleteTaskLittlePro extends AbstractData.of({ litterTaskNum: INT }) {}
+export class ConsortiaCompleteTaskLittleOkPro extends ItemData.of({
+  litterTaskNum: INT,
+  newItemId: INTS,
+  newItemNum: INTS,
+  newItemType: INTS,
+  itemStats: INTS,
+  exp: INT,
+  level: INT,
+}) {}
+export class ConsortiaCompleteTaskByHelpPro extends ItemData.of({ litterTaskNum: INT }) {}
+export class ConsortiaGetAssistInfoPro extends AbstractData {}
+export class ConsortiaGetAssistInfoOkPro extends AbstractData.of({
+  assistId: INTS,
+  playerId: INTS,
+  playerName: STRINGS,
+  playerProfession: BYTES,
+  playerHeadId: INTS,
+  upgradeType: BYTES,
+  upgradeTargetId: INTS,
+  upgradeTargetLevel: INTS,
+  speedupTime: INTS,
+  assistTimes: INTS,
+  assistMaxTimes: INT,
+}) {}
+export class ConsortiaAssistPro extends AbstractData.of({ assistId: INT }) {}
+export class ConsortiaAssistOkPro extends AbstractData {}
+export class ConsortiaAddTargetPro extends AbstractData.of({ targetType: BYTE, name: STRING, cid: INT, time: STRING, planeNum: INT }) {}
+export class ConsortiaAddTargetOkPro extends AbstractData {}
+export class ConsortiaGetConsortiaEffectPro extends AbstractData.of({ consortiaId: INT }) {}
+export class ConsortiaGetConsortiaEffectOkPro extends AbstractData.of({ effectIds: INTS }) {}
+
+register('CONSORTIA', messages);

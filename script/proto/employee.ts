@@ -1,0 +1,110 @@
+import { AbstractData, BeginFighting, ItemData } from './Base/AbstractData';
+import { register } from './Base/ProtocolMap';
+import { BOOLEAN, BOOLEANS, BYTE, BYTES, INT, INTS, SHORT, SHORTS, STRING, STRINGS } from './Base/fields';
+import * as messages from './employee';
+
+export class EmployeeUseDrugPro extends AbstractData.of({ autoType: BYTE, employeeId: INT, itemId: INT, itemNum: INT }) {}
+export class EmployeeUseDrugOkPro extends AbstractData.of({ drugIds: INTS, drugNums: INTS }) {}
+export class EmployeeGetDrugInfoPro extends AbstractData.of({ employeeId: INT }) {}
+export class EmployeeGetDrugInfoOkPro extends AbstractData.of({ drugId: INTS, drugNum: INTS, drugMax: INTS, expDrug: INT }) {}
+export class EmployeeUpEmployeeLevelPro extends AbstractData.of({ employeeId: INT, level: INT }) {}
+export class EmployeeUpEmployeeLevelOkPro extends AbstractData.of({ employeeId: INT, level: INT }) {}
+export class EmployeeUpgradeEmployeePro extends AbstractData.of({ employeeId: INT, upgrade: INT, itemId: INT, itemNum: INT }) {}
+export class EmployeeUpgradeEmployeeOkPro extends AbstractData.of({ succeed: BOOLEAN }) {}
+export class EmployeeDestroyEmployeePro extends AbstractData.of({ showItem: BOOLEAN, employeeId: INT }) {}
+export class EmployeeDestroyEmployeeOkPro extends ItemData.of({ showItem: BOOLEAN }) {}
+export class EmployeeUpEmployeeHeartPro extends AbstractData.of({ employeeId: INT }) {}
+export class EmployeeUpEmployeeHeartOkPro extends AbstractData.of({ success: BOOLEAN }) {}
+export class EmployeeDefendEmployeePro extends AbstractData.of({ employeeId: INT, defend: INT }) {}
+export class EmployeeDefendEmployeeOkPro extends AbstractData.of({ employeeId: INT, defend: INT, relations: INTS }) {}
+export class EmployeeUpEmployeeStarPro extends AbstractData.of({ employeeId: INT }) {}
+export class EmployeeUpEmployeeStarOkPro extends AbstractData {}
+export class EmployeeUpEmployeeQualityPro extends AbstractData.of({ employeeId: INT }) {}
+export class EmployeeUpEmployeeQualityOkPro extends AbstractData.of({ employeeId: INT, qualityLevel: INT }) {}
+export class EmployeeUpEmployeeSkillPro extends AbstractData.of({ employeeId: INT, skillId: INT }) {}
+export class EmployeeUpEmployeeSkillOkPro extends AbstractData {}
+export class EmployeeActiveEmployeeSkillPro extends AbstractData.of({ employeeId: INT, skillId: INT }) {}
+export class EmployeeActiveEmployeeSkillOkPro extends AbstractData {}
+export class EmployeeAddEmployeePro extends AbstractData.of({ employeeId: INT }) {}
+export class EmployeeAddEmployeeOkPro extends AbstractData {}
+export class EmployeeGetEmployeeInfoPro extends AbstractData.of({ employeeId: INTS }) {}
+export class EmployeeGetEmployeeInfoOkPro extends AbstractData.of({
+  id: INTS,
+  employeeId: INTS,
+  defend: BYTES,
+  buildingId: INTS,
+  combat: STRINGS,
+  attack: INTS,
+  intelligences: INTS,
+  hp: INTS,
+  magic: INTS,
+  speed: INTS,
+  level: INTS,
+  exp: STRINGS,
+  qualityLevel: INTS,
+  star: INTS,
+  upgradeLevel: INTS,
+  upgradeFail: INTS,
+  heartLevel: INTS,
+  heartFail: INTS,
+  skillIds: STRINGS,
+  skillLevels: STRINGS,
+  pet: INTS,
+  petId: INTS,
+  weapons: STRINGS,
+  weaponIds: STRINGS,
+  relationIds: STRINGS,
+  relationLevels: STRINGS,
+}) {}
+export class EmployeeUpdateEmployeeJobPro extends AbstractData.of({ employeeId: INT, jobId: INT }) {}
+export class EmployeeUpdateEmployeeJobOkPro extends AbstractData.of({ employeeId: INT }) {}
+export class EmployeeUpRelationLevelPro extends AbstractData.of({ relationId: INT }) {}
+export class EmployeeUpRelationLevelOkPro extends AbstractData.of({ relationId: INT }) {}
+export class EmployeeEmployeeGiftMapGetListPro extends AbstractData {}
+export class EmployeeEmployeeGiftMapGetListOkPro extends AbstractData.of({ map: INTS, now: INTS, max: INTS, status: BOOLEANS, openLevel: INTS, mobilityInfo: INTS }) {}
+export class EmployeeEmployeeGiftMapOpenPro extends AbstractData.of({ map: INT }) {}
+export class EmployeeEmployeeGiftMapOpenOkPro extends AbstractData.of({
+  employeeIds: INTS,
+  favor: INTS,
+  favorLevel: INTS,
+  favorFight: BOOLEANS,
+  fight: BOOLEANS,
+  follow: BOOLEANS,
+  status: BOOLEANS,
+  giftToday: INTS,
+}) {}
+export class EmployeeEmployeeGiftFightPro extends AbstractData.of({ employeeId: INT }) {}
+export class EmployeeEmployeeGiftFightOkPro extends BeginFighting {}
+export class EmployeeEmployeeGiftFollowPro extends AbstractData.of({ employeeId: INT, follow: BOOLEAN }) {}
+export class EmployeeEmployeeGiftFollowOkPro extends AbstractData {}
+export class EmployeeEmployeeGiftFollowListPro extends AbstractData {}
+export class EmployeeEmployeeGiftFollowListOkPro extends AbstractData.of({ employeeIds: INTS, favor: INTS, favorLevel: INTS, favorFight: BOOLEANS, giftToday: INTS }) {}
+export class EmployeeEmployeeGiftGivingPro extends AbstractData.of({ employeeId: INTS }) {}
+export class EmployeeEmployeeGiftGivingOkPro extends ItemData {}
+export class EmployeeEmployeeGiftFavorCountPro extends AbstractData.of({ employeeId: INT, count: INT }) {}
+export class EmployeeEmployeeGiftFavorCountOkPro extends AbstractData {}
+export class EmployeeSaveTestPro extends AbstractData.of({ num: INT }) {}
+export class EmployeeSaveTestOkPro extends ItemData.of({
+  byteType: BYTE,
+  booleanType: BOOLEAN,
+  shortType: SHORT,
+  intType: INT,
+  stringType: STRING,
+  byteTypes: BYTES,
+  booleanTypes: BOOLEANS,
+  shortTypes: SHORTS,
+  intTypes: INTS,
+  stringTypes: STRINGS,
+}) {}
+
+// The server knows no ids for these: they never travel.
+export class EmployeeDestroyEmployeeSkillPro extends AbstractData.of({ show: BOOLEAN, employeeId: INT, skillId: INT }) {}
+export class EmployeeDestroyEmployeeSkillOkPro extends ItemData {}
+export class EmployeeUpEmployeeAptitudePro extends AbstractData.of({ employeeId: INT }) {}
+export class EmployeeUpEmployeeAptitudeOkPro extends AbstractData {}
+export class EmployeeGetEmployeeListPro extends AbstractData {}
+export class EmployeeGetEmployeeListOkPro extends AbstractData.of({ playerEmployeeId: INTS, employeeId: INTS, level: INTS, star: INTS, qualityLevel: INTS }) {}
+export class EmployeeGetEmployeeGiftMapListPro extends AbstractData {}
+export class EmployeeGetEmployeeGiftMapListOkPro extends AbstractData.of({ map: INTS, now: INTS, max: INTS, status: BOOLEANS, openLevel: INTS, mobilityInfo: INTS }) {}
+
+register('EMPLOYEE', messages);

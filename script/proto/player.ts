@@ -1,0 +1,172 @@
+import { AbstractData, ItemData, SingleItemData } from './Base/AbstractData';
+import { register } from './Base/ProtocolMap';
+import { BOOLEAN, BOOLEANS, BYTE, BYTES, INT, INTS, STRING, STRINGS } from './Base/fields';
+import * as messages from './player';
+
+export class PlayerGetPlayerInfoPro extends AbstractData.of({ playerId: INT, isRobot: BOOLEAN }) {}
+export class PlayerGetPlayerInfoOkPro extends AbstractData.of({ playerInfoJson: STRING, message: STRING, currPointsId: INT }) {}
+export class PlayerGetPackListPro extends AbstractData.of({ playerId: INT }) {}
+export class PlayerGetPackListOkPro extends ItemData.of({ playerItemId: INTS, buyTime: INTS, itemExp: INTS }) {}
+export class PlayerRenamePro extends AbstractData.of({ nameType: INT, newName: STRING }) {}
+export class PlayerRenameOkPro extends AbstractData.of({ nameType: INT, newName: STRING }) {}
+export class PlayerSaleItemPro extends AbstractData.of({ playerItemId: INT, itemId: INT, saleNum: INT }) {}
+export class PlayerSaleItemOkPro extends AbstractData.of({ saleId: INT, saleNum: INT }) {}
+export class PlayerGetPlayerItemNumPro extends AbstractData.of({ itemId: INTS, itemType: BYTES, itemSubType: BYTES }) {}
+export class PlayerGetPlayerItemNumOkPro extends AbstractData.of({ itemId: INTS, itemNum: STRINGS }) {}
+export class PlayerUseItemPro extends AbstractData.of({ playerItemId: INT, itemId: INT, useNum: INT }) {}
+export class PlayerUseItemOkPro extends ItemData.of({ realUseNum: INT, effectMsg: STRING, effectValue: INT, effectType: INT, timeOut: INT }) {}
+export class PlayerGetPlayerDecorationPro extends AbstractData {}
+export class PlayerGetPlayerDecorationOkPro extends AbstractData.of({ using: INTS, decorations: INTS, expireTimes: INTS, condition: BOOLEANS }) {}
+export class PlayerUpdateStatePro extends AbstractData.of({ stateId: BYTE, change: BOOLEAN }) {}
+export class PlayerUpdateStateOkPro extends AbstractData.of({ states: INTS }) {}
+export class PlayerUpdateVipInfoPro extends AbstractData.of({ oldVipLevel: INT, vipLevel: INT, vipExp: INT }) {}
+export class PlayerUpdatePlayerInfoPro extends AbstractData.of({
+  exp: STRING,
+  level: INT,
+  combat: STRING,
+  consortiaId: INT,
+  defendEmployeeIds: INTS,
+  moneyId: INT,
+  moneyGold: STRING,
+  coinItemId: INTS,
+  coinItemNum: STRINGS,
+  vipLevel: INT,
+  vipExp: INT,
+  rechargeNum: INT,
+  pointId: INT,
+  mineIncome: INT,
+  childrenIncome: INT,
+  realRechargeNum: INT,
+  gmLevel: INT,
+  prestigeNum: INT,
+  privileges: INTS,
+}) {}
+export class PlayerSelectItemPro extends AbstractData.of({ itemId: INT, selectNum: STRING, selectItem: STRING }) {}
+export class PlayerSelectItemOkPro extends ItemData {}
+export class PlayerFragmentsComposePro extends AbstractData.of({ playerItemId: INT, itemId: INT, composeNum: INT }) {}
+export class PlayerFragmentsComposeOkPro extends ItemData {}
+export class PlayerVipExpFirstLoginPro extends AbstractData {}
+export class PlayerVipExpFirstLoginOkPro extends ItemData {}
+export class PlayerSendItemOkPro extends ItemData {}
+export class PlayerUpgradePlayerLevelPro extends AbstractData.of({ level: INT }) {}
+export class PlayerUpgradePlayerLevelOkPro extends ItemData.of({ newLevel: INT }) {}
+export class PlayerUpdatePlayerMessagePro extends AbstractData.of({ message: STRING }) {}
+export class PlayerUpdatePlayerMessageOkPro extends AbstractData.of({ newMessage: STRING }) {}
+export class PlayerReceivePlayerLevelPro extends AbstractData {}
+export class PlayerReceivePlayerLevelOkPro extends ItemData.of({ status: INT }) {}
+export class PlayerRecordPlayerGuidePro extends AbstractData.of({ guideId: INT }) {}
+export class PlayerRecordPlayerGuideOkPro extends AbstractData.of({ guideId: INT }) {}
+export class PlayerGetPlayPreviewInfoPro extends AbstractData {}
+export class PlayerGetPlayPreviewInfoOkPro extends AbstractData.of({ playIds: INTS, receives: BOOLEANS }) {}
+export class PlayerReceivePlayPreviewPro extends AbstractData.of({ playId: INT }) {}
+export class PlayerReceivePlayPreviewOkPro extends ItemData {}
+export class PlayerGetPlayerLevelRewardListPro extends AbstractData {}
+export class PlayerGetPlayerLevelRewardListOkPro extends AbstractData.of({
+  monthlyCard: BOOLEAN,
+  levels: INTS,
+  receive1: BOOLEANS,
+  receive2: BOOLEANS,
+  endTimes: INTS,
+  shopIds: STRINGS,
+}) {}
+export class PlayerReceivePlayerLevelRewardPro extends AbstractData.of({ level: INT }) {}
+export class PlayerReceivePlayerLevelRewardOkPro extends ItemData {}
+export class PlayerSendOffTimeIncomePro extends AbstractData.of({ offTime: INT, receiveNow: STRING }) {}
+export class PlayerReceiveOffTimeIncomePro extends AbstractData {}
+export class PlayerReceiveOffTimeIncomeOkPro extends ItemData {}
+export class PlayerGetPlayerPromotePro extends AbstractData {}
+export class PlayerGetPlayerPromoteOkPro extends AbstractData.of({ playerCombats: STRING, maxPlayerCombats: STRING, receive: INTS }) {}
+export class PlayerReceivePlayerPromotePro extends AbstractData.of({ stageId: INT }) {}
+export class PlayerReceivePlayerPromoteOkPro extends ItemData {}
+export class PlayerAddTimeBoxPro extends AbstractData.of({ playerShopItemId: INT, shopItemId: INT, index: INT }) {}
+export class PlayerAddTimeBoxOkPro extends AbstractData.of({ timeBoxTime: INT }) {}
+export class PlayerReceiveTimeBoxPro extends AbstractData.of({ index: INT }) {}
+export class PlayerReceiveTimeBoxOkPro extends ItemData.of({
+  hourglassNum: INT,
+  timeBoxIndex: INTS,
+  timeBoxType: INTS,
+  timeBoxQuality: INTS,
+  timeBoxOpenLevel: INTS,
+  timeBoxItemName: STRINGS,
+  timeBoxTime: INTS,
+}) {}
+export class PlayerPreviewDropContentPro extends AbstractData.of({ dropId: INT }) {}
+export class PlayerPreviewDropContentOkPro extends ItemData {}
+export class PlayerUpdateItemInfoPro extends AbstractData.of({ playerItemIds: INTS, itemIds: INTS, itemNums: INTS, extraJsons: STRINGS }) {}
+export class PlayerFunctionOpenPro extends AbstractData.of({ ids: INTS }) {}
+export class PlayerChangeIconPro extends AbstractData.of({ activeType: INT, iconId: INT }) {}
+export class PlayerChangeIconOkPro extends AbstractData {}
+export class PlayerNumEffectValuePro extends AbstractData.of({ effectId: INTS, effectValue: INTS }) {}
+export class PlayerGetBattlePassPro extends AbstractData.of({ activityId: INT }) {}
+export class PlayerGetBattlePassOkPro extends AbstractData.of({
+  activityId: INT,
+  level: INT,
+  score: INT,
+  target: INT,
+  receive1: BOOLEANS,
+  receive2: BOOLEANS,
+  contentId: INTS,
+  status: INTS,
+  now: STRINGS,
+  need: STRINGS,
+}) {}
+export class PlayerReceiveBattlePassPro extends AbstractData.of({ activityId: INT, level: INT }) {}
+export class PlayerReceiveBattlePassOkPro extends ItemData {}
+export class PlayerGetPlayerGeniusInfoPro extends AbstractData {}
+export class PlayerGetPlayerGeniusInfoOkPro extends AbstractData.of({ currGeniusId: INTS, currGeniusLevel: INTS, geniusNum: INT }) {}
+export class PlayerUpPlayerGeniusLevelPro extends AbstractData.of({ geniusId: STRINGS, upLevel: STRINGS }) {}
+export class PlayerUpPlayerGeniusLevelOkPro extends AbstractData {}
+export class PlayerResetPlayerGeniusPro extends AbstractData {}
+export class PlayerResetPlayerGeniusOkPro extends AbstractData {}
+export class PlayerBuyBattlePassLevelPro extends AbstractData.of({ activityId: INT, level: INT }) {}
+export class PlayerBuyBattlePassLevelOkPro extends AbstractData {}
+export class PlayerSendCreateRoleGiftPro extends AbstractData {}
+
+// The server knows no ids for these: they never travel.
+export class PlayerChangePlayerInfoPro extends AbstractData.of({ changeType: BYTE, profession: BYTE, headId: BYTE, profile: STRING }) {}
+export class PlayerChangePlayerInfoOkPro extends AbstractData {}
+export class PlayerGetPlayerDefendInfoPro extends AbstractData.of({ playerId: INT, isRobot: BOOLEAN }) {}
+export class PlayerGetPlayerDefendInfoOkPro extends AbstractData.of({ playerShipId: INTS, shipId: INTS, shipLevel: INTS, shipRank: INTS }) {}
+export class PlayerPhoneBindPro extends AbstractData.of({ code: STRING }) {}
+export class PlayerPhoneBindOkPro extends ItemData.of({ result: INT }) {}
+export class PlayerPhoneVerifyPro extends AbstractData.of({ phone: STRING }) {}
+export class PlayerPhoneVerifyOkPro extends AbstractData.of({ phone: STRING, code: STRING, nextTime: STRING, finishTime: STRING }) {}
+export class PlayerVerifyPhoneInfoOkPro extends AbstractData {}
+export class PlayerSearchPlayerPro extends AbstractData.of({ playerId: INT, playerName: STRING }) {}
+export class PlayerSharePro extends AbstractData.of({ playerId: INT, resId: INT }) {}
+export class PlayerShareOkPro extends AbstractData.of({ shareNum: INT }) {}
+export class PlayerSyncDataToClientPro extends AbstractData.of({ syncDataType: BYTE, data: INTS }) {}
+export class PlayerSyncVipExpirePro extends AbstractData {}
+export class PlayerUpdateClientJsonPro extends AbstractData.of({ key: STRINGS, value: STRINGS }) {}
+export class PlayerUpdateClientJsonOkPro extends AbstractData {}
+export class PlayerUpgradeMilitaryPro extends AbstractData.of({ military: INT }) {}
+export class PlayerUpgradeMilitaryOkPro extends AbstractData {}
+export class PlayerCardInfoPro extends AbstractData.of({ playerId: INT }) {}
+export class PlayerCardInfoOkPro extends AbstractData.of({ playerId: INT, name: STRING, roleId: INT, friendState: BYTE, employeeNum: INT, isInvite: BOOLEAN, guide: BOOLEAN }) {}
+export class PlayerSendDropCellVoPro extends AbstractData.of({
+  itemId: INTS,
+  itemNum: INTS,
+  itemStats: INTS,
+  newItemId: INTS,
+  newItemNum: INTS,
+  newItemType: INTS,
+  expEmployee: INT,
+}) {}
+export class PlayerSendEffectListPro extends AbstractData.of({ effectType: BYTES, numberValue: INTS, percentValue: INTS, viceClass: STRINGS }) {}
+export class PlayerSendPlayerItemInfoPro extends SingleItemData.of({ playerItemId: INT, itemNum: INT, act: BYTE }) {}
+export class PlayerSendPlayerResOutputPro extends AbstractData.of({ resOutPut: INTS }) {}
+export class PlayerSpeedUpPro extends AbstractData.of({ speedUpType: BYTE, finishNow: BOOLEAN, freeFinish: BOOLEAN, itemId: INT, itemNum: INT, targetId: INT }) {}
+export class PlayerSpeedUpOkPro extends AbstractData.of({ finishTime: INT }) {}
+export class PlayerSyncBuffTimeOutPro extends AbstractData.of({ buffType: BYTE }) {}
+export class PlayerUseOptionItemPro extends AbstractData.of({ itemId: INT, useNum: INT, chooseIds: INTS }) {}
+export class PlayerUseOptionItemOkPro extends ItemData {}
+export class PlayerFuncOpendPro extends AbstractData.of({ funcOpends: INTS, openTime: STRINGS, endTime: STRINGS, roseNum: INT }) {}
+export class PlayerNewFuncOpenPro extends AbstractData.of({ newFuncs: INTS }) {}
+export class PlayerGetMapStatusListPro extends AbstractData {}
+export class PlayerGetMapStatusListOkPro extends AbstractData.of({ mapIds: INTS, mapStatus: INTS, enterStatus: INTS, time: STRINGS }) {}
+export class PlayerGetOffAwardPro extends AbstractData.of({ isGet: BOOLEAN, awardIndex: INT }) {}
+export class PlayerGetOffAwardOkPro extends ItemData {}
+export class PlayerTriggerGuidePro extends AbstractData.of({ guideId: INT, step: INT, isLastStep: BOOLEAN, idfa: STRING, channel: INT }) {}
+export class PlayerTriggerGuideOkPro extends AbstractData {}
+
+register('PLAYER', messages);

@@ -1,0 +1,28 @@
+import { AbstractData, ItemData } from './Base/AbstractData';
+import { register } from './Base/ProtocolMap';
+import { BOOLEAN, BOOLEANS, BYTES, INT, INTS, STRING, STRINGS } from './Base/fields';
+import * as messages from './purchase';
+
+export class PurchaseGetProductListPro extends AbstractData.of({ channelId: INT, cardType: INT }) {}
+export class PurchaseGetProductListOkPro extends AbstractData.of({ productId: INTS, productType: INTS, productPrice: INTS, commodityId: STRINGS, isFirst: BOOLEANS }) {}
+export class PurchaseCheckProductInfoPro extends AbstractData.of({ orderNum: STRING, channelId: INT, playerId: INT, key: STRING, productId: INT }) {}
+export class PurchaseCheckProductInfoOkPro extends AbstractData.of({
+  isSuccess: BOOLEAN,
+  message: STRING,
+  orderNum: STRING,
+  diamond: INT,
+  number: INT,
+  price: INT,
+  productId: INT,
+}) {}
+export class PurchaseGetOrderNumPro extends AbstractData.of({ chargePointId: INT, channel: INT, sdkType: INT, ticketItem: STRING }) {}
+export class PurchaseGetOrderNumOkPro extends AbstractData.of({ rechargeId: INT, orderNum: STRING, price: INT }) {}
+export class PurchasePaySuccessPro extends AbstractData.of({ orderNum: BYTES }) {}
+export class PurchasePaySuccessOkPro extends AbstractData.of({ tips: STRING }) {}
+export class PurchaseGetConsumeCodeJsonPro extends AbstractData.of({ channelId: INT, cardType: INT }) {}
+export class PurchaseGetConsumeCodeJsonOkPro extends AbstractData.of({ consumeCodeJson: STRING }) {}
+export class PurchasePushPaySuccessOkPro extends ItemData.of({ id: INT }) {}
+export class PurchasePayReceivePro extends AbstractData {}
+export class PurchasePayReceiveOkPro extends AbstractData {}
+
+register('PURCHASE', messages);

@@ -1,0 +1,34 @@
+import { AbstractData, ItemData, TopData } from './Base/AbstractData';
+import { register } from './Base/ProtocolMap';
+import { BOOLEAN, BOOLEANS, INT, INTS, STRING, STRINGS } from './Base/fields';
+import * as messages from './top';
+
+export class TopGetTopListPro extends AbstractData.of({ topType: INT }) {}
+export class TopGetTopListOkPro extends TopData.of({ topType: INT, topValue: STRINGS, reward: BOOLEAN, topTypes: INTS, rewards: BOOLEANS }) {}
+export class TopRewardTopListPro extends AbstractData.of({ topType: INT }) {}
+export class TopRewardTopListOkPro extends ItemData {}
+export class TopGetConsortiaTopListPro extends AbstractData {}
+export class TopGetConsortiaTopListOkPro extends AbstractData.of({
+  consortiaId: INTS,
+  consortiaHeadJson: STRINGS,
+  consortiaInfoJsons: STRINGS,
+  consortiaCombat: STRINGS,
+  rank: INTS,
+  myRank: INT,
+  myConsortiaHeadJson: STRING,
+  myConsortiaInfoJson: STRING,
+  myConsortiaCombat: STRING,
+  reward: BOOLEAN,
+  topTypes: INTS,
+  rewards: BOOLEANS,
+  headFarmStatus: BOOLEANS,
+  headFarmPet: BOOLEANS,
+}) {}
+export class TopGetPlayerInfoByTopPro extends AbstractData.of({ playerId: INT, s1: INT, s2: INT }) {}
+export class TopGetPlayerInfoByTopOkPro extends AbstractData.of({ playerInfoJson: STRING, message: STRING, areaName: STRING, employeeInfoJson: STRING, partnerInfoJson: STRING }) {}
+export class TopGetPlayerAllEmployeeInfoPro extends AbstractData.of({ playerId: INT, serverId: INT }) {}
+export class TopGetPlayerAllEmployeeInfoOkPro extends AbstractData.of({ employeeInfoJsonList: STRING, petInfoJsonList: STRING, weaponInfoJsonList: STRING }) {}
+export class TopGetPartnerTopListPro extends AbstractData {}
+export class TopGetPartnerTopListOkPro extends TopData.of({ topValue: STRINGS, partnerInfoJsons: STRINGS, reward: BOOLEAN, topTypes: INTS, rewards: BOOLEANS }) {}
+
+register('TOP', messages);
