@@ -16,16 +16,17 @@ const LIST = `
 1011 | 云想衣 | 6 | dancer woman youth headgear=diadem | 云太虚,云栖鹤 | 幸运石兑换 | 传说中织云为裳的仙子，下凡只因人间有人夸过她的晚霞。 | 今日的晚霞，是特意为你织的。|人间的糖葫芦，天上可没有。|若有一日云散了，记得抬头。
 1012 | 姬无双 | 6 | emperor woman youth | 姬长庚,顾长风 | 国公宴席相识 | 大魏长公主，十五岁监国，二十岁还政，只带走了一把旧纸伞。 | 放下礼数，今日没有公主。|这天下我看过了，不如看你。|伞给你，我淋一会儿雨。
 `;
+/** beauty | name | the function by which it is won | what differs from her look */
 const SKINS = `
-1001 | 霓裳羽衣 | 154
-1002 | 海棠春睡 | 154
-1003 | 采薇 | 154
-1005 | 杏花酒旗 | 50
-1007 | 楼兰旧梦 | 154
-1009 | 踏浪行 | 50
-1010 | 清商乐 | 154
-1011 | 九天霞帔 | 153
-1012 | 长安夜雨 | 153
+1001 | 霓裳羽衣 | 154 | calling=dancer
+1002 | 海棠春睡 | 154 | outfit=3
+1003 | 采薇 | 154 | outfit=3
+1005 | 杏花酒旗 | 50 | outfit=3
+1007 | 楼兰旧梦 | 154 | outfit=3
+1009 | 踏浪行 | 50 | calling=dancer
+1010 | 清商乐 | 154 | outfit=3
+1011 | 九天霞帔 | 153 | outfit=3
+1012 | 长安夜雨 | 153 | calling=courtier&weapon=parasol
 `;
 
 export const BEAUTIES = table('id name quality look friends road story lines', LIST).map(beauty => ({
@@ -44,13 +45,13 @@ interface Skin {
   /** the function by which it is won, 0 for what she always wore */
   road: number;
   /** another dress on the same face */
-  outfit: number;
+  dress: string;
 }
 export const BEAUTY_SKINS: Skin[] = BEAUTIES.flatMap(({ id }) => [
-  { id: id * 10 + 1, beauty: id, name: '素衣', road: 0, outfit: 0 },
-  ...table('beauty name road', SKINS)
+  { id: id * 10 + 1, beauty: id, name: '素衣', road: 0, dress: '' },
+  ...table('beauty name road dress', SKINS)
     .filter(skin => +skin.beauty === id)
-    .map(({ name, road }) => ({ id: id * 10 + 2, beauty: id, name, road: +road, outfit: 3 })),
+    .map(({ name, road, dress }) => ({ id: id * 10 + 2, beauty: id, name, road: +road, dress })),
 ]);
 /** pictures of a skin are named so */
 export const skinPicture = ({ id, beauty }: Skin) => `${beauty}_${id % 10}`;

@@ -1,4 +1,6 @@
+import { icons } from '@iconify-json/game-icons';
 import { expect, test } from 'vitest';
+import { addIcons } from '@art/icons';
 import { load, of } from '@art/names';
 import { pictureAt, pictureFolders, picturesIn } from './pictures';
 import { rowsOf, type TableName } from './tables';
@@ -31,6 +33,8 @@ test('every picture that a table names is there', () => {
   expect(missing).toEqual([]);
 });
 test('the art can draw them all', async () => {
+  // functions name icons that the page itself doesn't pack
+  addIcons(Object.fromEntries(Object.entries(icons.icons).map(([name, { body }]) => [name, body])));
   for (const art of pictureFolders.flatMap(picturesIn)) {
     await load(art);
     expect(of(art).svg, art).toBeTruthy();

@@ -4,6 +4,7 @@ import { childTables } from './children';
 import { DISCIPLES, discipleChip } from './disciple-list';
 import { VAULTS } from './draws';
 import { ALL_ENEMIES } from './enemies';
+import { functionTables } from './functions';
 import { CURRENCIES, THINGS } from './good-list';
 import { lifeTables } from './lives';
 import { BUFFS, LOOKS, lookPicture } from './looks';
@@ -41,7 +42,7 @@ const packed = ({ id, name, quality, opens }: (typeof PACKS)[number]): Picture =
   return [id, opens === 'choice' ? 'icon:玉匣' : `chest:${+quality - 1}`];
 };
 
-const bare = (beauty: Beauty, outfit = 0) => `${portrait('half', beauty)}&bare=1&outfit=${outfit}`,
+const bare = (beauty: Beauty, dress = '') => `${portrait('half', beauty)}&bare=1&${dress}`,
   beautyOf = (id: number) => BEAUTIES.find(beauty => beauty.id === id)!;
 const GROUNDS = ['room:palace', 'yard:garden', 'room:library', 'room:bridal', 'yard:market', 'room:banquet'];
 
@@ -86,6 +87,13 @@ const FOLDERS: Record<string, Folder> = {
     ...each(TREASURES, ({ id, art }) => [treasureChip(id), `treasure-piece:${art}`]),
   ),
   'images/icon/skill': SKILL_PICTURES,
+  // an icon and its tone, as in pagoda_gold
+  'images/icon/function': folder(
+    ...each(
+      functionTables.FunctionConfig.filter(({ icon }) => icon !== '-1'),
+      ({ icon }) => [icon, `gi:${icon.replace('_', '/')}`],
+    ),
+  ),
   'images/icon/buff': folder(...each(BUFFS, ({ picture }, i) => [`buff_${i + 1}`, `icon:${picture}`])),
   'images/icon/head': folder(
     ...each(looks('1'), (one, i) => [lookPicture(one), `head:${PORTRAITS[i]}&quality=${i % 6}`]),
@@ -104,7 +112,7 @@ const FOLDERS: Record<string, Folder> = {
   'images/hongyan/bg': folder(...each(BEAUTIES, one => [`hy${one.id}`, portrait('half', one)])),
   'images/hongyan/half': folder(
     ...each(BEAUTIES, one => [one.id, bare(one)]),
-    ...each(BEAUTY_SKINS, skin => [skinPicture(skin), bare(beautyOf(skin.beauty), skin.outfit)]),
+    ...each(BEAUTY_SKINS, skin => [skinPicture(skin), bare(beautyOf(skin.beauty), skin.dress)]),
     ...each(BEAUTY_SKINS, (skin, i) => [`${skinPicture(skin)}_bg`, GROUNDS[i % GROUNDS.length]!]),
   ),
   'images/children/icon': folder(
