@@ -39,6 +39,15 @@ const RULES: Rule[] = [
     /^GameBg\/city_wall(\d+)_([12])$/,
     (n, side) => `rampart:${at(CAMPS, n)}:${side === '1' ? 'behind' : 'before'}`,
   ],
+  [
+    /^MainChallenge\/city_(\d+)(_lock)?$/,
+    (n, locked) =>
+      locked
+        ? `fortress:${+n - 1}:${at(CAMPS, `${Math.ceil(+n / 9)}`)}:intact`
+        : `fortress:${+n - 1}:crimson:taken`,
+  ],
+  [/^Pve\/preview_bg(\d)$/, mode => at(MODE_PLACES, mode)],
+  [/^Pve\/(?:dragonVenture\/)?kc_mine(\d)$/, grade => `building:mine:${Math.min(3, Math.ceil(+grade / 2))}`],
   [/^Pve\/(?:weiguozi\/)?wgz_jz(\d+)$/, n => `fortress:${+n % 36}:${at(CAMPS, n)}:intact`],
   [/^Pve\/(?:weiguozi\/)?wgz_jzk(\d+)$/, () => 'chosen'],
   [/^Pve\/(?:dragonVenture\/)?kc_area(\d+)$/, n => `crest:矿脉:${at('wood jade blue violet gold red', n)}`],
@@ -75,6 +84,7 @@ const RULES: Rule[] = [
 ];
 const PREVIEWS = '排行 红颜 高塔 坐骑 竞技 联盟 神器 星图 矿脉 前尘 镖车 宴席 招募 子嗣 婚',
   MODES = '高塔 星图 前尘 镖车 招募',
+  MODE_PLACES = 'yard:tower vista:night room:library yard:market yard:garden',
   MODE_TONES = 'violet blue wood red jade',
   VISITORS = '云游郎中?calling=physician 卖花女?sex=woman&calling=civilian 老樵夫?age=elder&calling=servant',
   UNION_ARTS: Record<string, string> = {

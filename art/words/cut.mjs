@@ -14,7 +14,7 @@ const written = SOURCES.filter(existsSync)
   .flatMap(file => readFileSync(file, 'utf8').split('\n'))
   .filter(line => /\b(word|label|seal|chop):/.test(line))
   .join('');
-const letters = [...new Set(written.match(/[\u4e00-\u9fff]/g))].sort();
+const letters = [...new Set(written.match(/[\u4e00-\u9fffSABCVIP]/g))].sort();
 
 const ttf = await fontverter.convert(readFileSync(FONT), 'truetype'),
   font = new harfbuzz.Font(new harfbuzz.Face(new harfbuzz.Blob(ttf), 0));
