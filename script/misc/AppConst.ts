@@ -1,3 +1,4 @@
+import { device } from '@engine';
 import { settings } from './settings';
 
 /** What all parts of the game read, and the flags that screens and models hand to each other. */
@@ -80,7 +81,9 @@ export const AppConst = {
   /** the login SDK has an account */
   isLoginSuess: false,
   /** height of a notch or status bar, in design pixels */
-  adaptationHeight: 0,
+  get adaptationHeight() {
+    return device.notch;
+  },
   /** factor on every time in a battle */
   combatSpeed: 0.5,
   /** the player's level as last shown: another one opens the level-up screen */

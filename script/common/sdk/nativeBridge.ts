@@ -1,0 +1,35 @@
+import { device, events } from '@engine';
+import type { LoginSource } from './LoginSource';
+
+const portrait = (method: string, ...texts: string[]) =>
+  nativeShell!.call('service/PortraitSDK', method, ...texts);
+
+/** The login of the app around the game, which answers through the engine's events. */
+export const nativeBridge: LoginSource = {
+  useSdk: 1,
+  mark: 'app_',
+  init(ready) {
+    device.notch = Number(portrait('get_status_bar_height'));
+    const isReady = !!portrait('get_sdkIsInitialized');
+    console.log('SDK是否初始化完成', isReady);
+    if (isReady) ready();
+    else events.once('initSuccess', ready);
+  },
+  login(done) {
+    events.once('loginSuccess', (...account: Parameters<typeof done>) => {
+      done(...account);
+      portrait('port_user_show_float');
+    });
+    portrait('port_user_login');
+  },
+  logout(done) {
+    portrait('port_user_logout');
+    done();
+  },
+  upLoadRole(role) {
+    portrait('upLoadRole', JSON.stringify(role));
+  },
+  pay(order) {
+    portrait('port_user_pay', JSON.stringify(order));
+  },
+};
