@@ -1,6 +1,6 @@
 // The enemy's generals and the teams in which they stand.
 import type { NpcConfig, NpcEmployeeConfig } from '@script/config/rows';
-import { ARMIES, campaignArmy, feastGuest, starArmy, unionBoss, type Army } from './armies';
+import { ARMIES, CHAPTERS, campaignArmy, feastGuest, starArmy, unionBoss, type Army } from './armies';
 import { CITIES } from './cities';
 import { BOSSES, ENEMIES, GUESTS, type Company, type Enemy } from './enemy-list';
 import { NEMESES } from './lives';
@@ -12,7 +12,8 @@ const HOLDERS: [sign: RegExp, company: Company][] = [
   [/水|江/, 'water'],
   [/军|兵|书院|都督|亲卫/, 'soldiers'],
 ];
-const companies = Object.keys(ENEMIES) as Company[],
+const armies = new Map(ARMIES.map(army => [army.id, army])),
+  companies = Object.keys(ENEMIES) as Company[],
   holder = (force: string): Company => HOLDERS.find(([sign]) => sign.test(force))?.[1] ?? 'hills';
 
 function companyOf(id: number): Company {
@@ -20,13 +21,16 @@ function companyOf(id: number): Company {
   if (city) return holder(city.force);
   return id >= starArmy(1, 1) && id < unionBoss(1) ? 'stars' : companies[id % 4]!;
 }
-/** the stronger the army, the better its generals, and no two are the same */
+/** the stronger the army, the higher the rank of its leader; whoever follows him changes from army to army */
 function generals({ id, generals: count, power }: Army): Enemy[] {
   if (count === 1) return [BOSSES[id - unionBoss(1)] ?? GUESTS[id - feastGuest(1)]!];
   const company = [...ENEMIES[companyOf(id)]].sort((a, b) => a.quality - b.quality),
-    best = Math.min(company.length, Math.max(count, Math.round(Math.log2(power / 500)))),
-    first = best - count;
-  return company.slice(first, best).reverse();
+    strongest = armies.get(campaignArmy(CHAPTERS))!.power,
+    rank = Math.max(count - 1, Math.ceil(Math.sqrt(power / strongest) * company.length) - 1),
+    leader = company[Math.min(rank, company.length - 1)]!,
+    followers = company.slice(0, company.indexOf(leader)),
+    first = id % followers.length;
+  return [leader, ...[...followers, ...followers].slice(first, first + count - 1)];
 }
 const team = (army: Army): NpcConfig => {
   const [leader, ...others] = generals(army) as [Enemy, ...Enemy[]];

@@ -1,6 +1,4 @@
-import { icons } from '@iconify-json/game-icons';
 import { expect, test } from 'vitest';
-import { addIcons } from '@art/icons';
 import { load, of } from '@art/names';
 import { pictureAt, pictureFolders, picturesIn } from './pictures';
 import { rowsOf, type TableName } from './tables';
@@ -8,6 +6,7 @@ import { rowsOf, type TableName } from './tables';
 /** columns that name pictures, and the folder in which the game looks for them */
 const NAMED: [folder: string, table: TableName, column: string][] = [
   ['images/icon/item', 'ShopItemConfig', 'icon'],
+  ['images/icon/function', 'FunctionConfig', 'icon'],
   ['images/icon/skill', 'SkillConfig', 'icon'],
   ['images/icon/buff', 'BuffConfig', 'icon'],
   ['images/disciple/empIcon', 'EmployeeConfig', 'icon'],
@@ -27,14 +26,14 @@ const NAMED: [folder: string, table: TableName, column: string][] = [
 test('every picture that a table names is there', () => {
   const missing = NAMED.flatMap(([folder, table, column]) =>
     rowsOf(table)
-      .map(row => `${folder}/${(row as unknown as Record<string, unknown>)[column]}`)
+      .map(row => (row as unknown as Record<string, unknown>)[column])
+      .filter(name => name !== '-1')
+      .map(name => `${folder}/${name}`)
       .filter(path => !pictureAt(path)),
   );
   expect(missing).toEqual([]);
 });
 test('the art can draw them all', async () => {
-  // functions name icons that the page itself doesn't pack
-  addIcons(Object.fromEntries(Object.entries(icons.icons).map(([name, { body }]) => [name, body])));
   for (const art of pictureFolders.flatMap(picturesIn)) {
     await load(art);
     expect(of(art).svg, art).toBeTruthy();

@@ -4,12 +4,12 @@ import { childTables } from './children';
 import { DISCIPLES, discipleChip } from './disciple-list';
 import { VAULTS } from './draws';
 import { ALL_ENEMIES } from './enemies';
-import { functionTables } from './functions';
 import { CURRENCIES, THINGS } from './good-list';
 import { lifeTables } from './lives';
 import { BUFFS, LOOKS, lookPicture } from './looks';
 import { MOUNTS } from './mount-list';
 import { PACKS } from './pack-list';
+import { WORLD_PICTURES } from './pictures-world';
 import { SKILL_PICTURES } from './skills';
 import { TREASURES, treasureChip } from './treasure-list';
 
@@ -87,13 +87,6 @@ const FOLDERS: Record<string, Folder> = {
     ...each(TREASURES, ({ id, art }) => [treasureChip(id), `treasure-piece:${art}`]),
   ),
   'images/icon/skill': SKILL_PICTURES,
-  // an icon and its tone, as in pagoda_gold
-  'images/icon/function': folder(
-    ...each(
-      functionTables.FunctionConfig.filter(({ icon }) => icon !== '-1'),
-      ({ icon }) => [icon, `gi:${icon.replace('_', '/')}`],
-    ),
-  ),
   'images/icon/buff': folder(...each(BUFFS, ({ picture }, i) => [`buff_${i + 1}`, `icon:${picture}`])),
   'images/icon/head': folder(
     ...each(looks('1'), (one, i) => [lookPicture(one), `head:${PORTRAITS[i]}&quality=${i % 6}`]),
@@ -137,6 +130,9 @@ const FOLDERS: Record<string, Folder> = {
   ),
   'images/activity': folder(...each(VAULTS, ([picture], i) => [`godLottery_${i + 1}`, picture])),
 };
+for (const [name, pictures] of Object.entries(WORLD_PICTURES))
+  FOLDERS[name] = new Map([...(FOLDERS[name] ?? []), ...pictures]);
+
 /** the name of the art that stands at a path without its ending, such as images/icon/item/10001 */
 export function pictureAt(path: string): string | undefined {
   const end = path.lastIndexOf('/');
