@@ -60,21 +60,24 @@ function iris(brush: Brush, look: Look, radius: number, y: number) {
     disc(0.4, y + radius * 0.68, radius * 0.5, radius * 0.26, lighter(colour, 0.75), 'opacity=".5"')
   );
 }
+const thickness = (look: Look) => (look.young || look.sex === 'woman' ? 3 : 2.1);
+const flicked = (look: Look) => (look.young || look.sex === 'woman' ? 4.6 : 2.2);
+/** the eye as this face opens it */
+function opened(look: Look): Eye {
+  const kind: Eye = EYES[look.eyes];
+  if (look.young) return { ...kind, up: Math.max(11, kind.up), low: 6.4, tilt: kind.tilt * 0.3 };
+  return look.sex === 'woman' ? { ...kind, up: kind.up + 0.8, low: kind.low + 0.4 } : kind;
+}
 export function eye(brush: Brush, look: Look) {
-  const soft = look.young || look.sex === 'woman',
-    kind: Eye = EYES[look.eyes];
-  if (look.eyes === 'smiling') return closed(kind, soft);
-  const wake: Eye = look.young
-      ? { ...kind, up: Math.max(11, kind.up), low: 6.4, tilt: kind.tilt * 0.3 }
-      : soft
-        ? { ...kind, up: kind.up + 0.8, low: kind.low + 0.4 }
-        : kind,
+  const soft = look.young || look.sex === 'woman';
+  if (look.eyes === 'smiling') return closed(EYES.smiling, soft);
+  const wake = opened(look),
     { wide: w, up, low, tilt } = wake,
     radius = Math.min(soft ? 7.6 : 6.4, (up + low) * 0.52 + 0.4),
     y = (low - up) * 0.34 - tilt * 0.16;
   const white = path`M` + lid(wake) + path` C${w * 0.62},${low} ${-w * 0.4},${low + 1.4} ${-w},2.4Z`;
-  const thick = soft ? 3 : 2.1,
-    flick = soft ? 4.6 : 2.2;
+  const thick = thickness(look),
+    flick = flicked(look);
   return (
     shape(white, '#fffaf4') +
     `<g clip-path="${brush.clip(white)}">` +
@@ -99,6 +102,21 @@ export function eye(brush: Brush, look: Look) {
           0.8,
         )
       : '')
+  );
+}
+
+/** lies over an open eye and closes it */
+export function eyelid(look: Look) {
+  const { wide: w, up, low, tilt } = opened(look),
+    thick = thickness(look) + 1.2,
+    flick = flicked(look) + 1;
+  return (
+    shape(
+      path`M${-w - 1},2.4 C${-w * 0.62},${-up - thick} ${w * 0.3},${-up * 1.12 - tilt * 0.5 - thick}` +
+        path` ${w + flick},${-tilt - flick * 0.8} L${w + 1},${-tilt + 2} C${w * 0.62},${low + 1.6} ${-w * 0.4},${low + 2.4}` +
+        path` ${-w - 1},2.4Z`,
+      mix(look.skin, '#d08a68', 0.16),
+    ) + line(path`M${-w},2.6 Q${w * 0.1},${low + 2.4} ${w + 1},${1 - tilt * 0.6}`, INK, thick * 0.8)
   );
 }
 
