@@ -47,7 +47,7 @@ const BUILDINGS: Line[] = [
     { ...SEATS, type: 1, position: '工曹' },
   ],
   [103, 'mint', 3, '铸币厂', '开炉铸钱，叮当之声便是财源。', { ...SEATS, type: 2, position: '金曹' }],
-  [104, 'wharf', 6, '码头', '千帆竞发，南北货物在此换作真金白银。', { ...SEATS, type: 3, position: '船曹' }],
+  [104, 'wharf', 5, '码头', '千帆竞发，南北货物在此换作真金白银。', { ...SEATS, type: 3, position: '船曹' }],
   [105, 'pottery', 12, '陶坊', '一窑青瓷出，四海客商来。', { ...SEATS, type: 4, position: '陶正' }],
   [106, 'farm', 1, '农田', '春种秋收，供养宗门上下。', { ...FIELD, coin_id: GRAIN }],
   [107, 'farm', 8, '农田', '引灵泉灌溉，一年可得三熟。', { ...FIELD, coin_id: GRAIN }],

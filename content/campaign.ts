@@ -12,9 +12,9 @@ import type { Content } from './tables';
 import { starChapters, starStages, towerFloors } from './towers';
 
 const regionOf = (chapter: number) => Math.ceil(chapter / 9);
-/** landscapes and walls of the art, in the order in which the campaign passes through them */
-const LANDS = ['plain', 'bamboo', 'marsh', 'plain', 'burning', 'bamboo', 'desert', 'snow', 'burning'];
-const landOf = (chapter: number) => LANDS[Math.floor((chapter - 1) / 4)]!;
+/** landscapes by the numbers of their pictures: plain, bamboo, marsh, snow, desert, burning; four chapters each */
+const LANDS = [1, 2, 3, 1, 6, 2, 5, 4, 6],
+  landOf = (chapter: number) => LANDS[Math.floor((chapter - 1) / 4)]!;
 
 const places = chapterPlaces(1);
 const city = ({ chapter, name, fief, force, text }: City): CityConfig => {
@@ -40,7 +40,7 @@ const city = ({ chapter, name, fief, force, text }: City): CityConfig => {
 /** five boxes of a chapter: together they hold the prestige of the levels that it lasts */
 const boxes = (chapter: number) => {
   const sect = sectOfChapter(chapter),
-    fame = neat(0.3 * prestige(sect + 1));
+    fame = neat(0.15 * prestige(sect + 1));
   return [
     `声望 ${fame}, 招贤令 2`,
     `声望 ${fame}, 仙玉 ${20 + chapter}`,
@@ -57,7 +57,7 @@ const chapterRow = ({ chapter: id, title }: City): ChapterConfig => {
     points_ids: range(5)
       .map(place => campaignPoint(id, place))
       .join('|'),
-    banner: `field_${landOf(id)}`,
+    banner: `zd_bg${landOf(id)}`,
     next_id: id < CHAPTERS ? id + 1 : 0,
     effect_content: '0|0|0|0',
     name: `第${counted(id)}章 ${title}`,
@@ -83,8 +83,8 @@ const chapterPoints = (chapter: number): PointsConfig[] =>
     item_nums: '',
     first_item_ids: '',
     first_item_nums: '',
-    scene: `march_${landOf(chapter)}`,
-    wall: `wall_${landOf(chapter)}_${regionOf(chapter)}`,
+    scene: `march_bg${landOf(chapter)}`,
+    wall: `city_wall${regionOf(chapter)}`,
     combat: 0,
   }));
 
@@ -113,7 +113,7 @@ function challenges(): PointChallengeConfig[] {
       eventId: type === 1 ? 0 : marchEvent(type, turn),
       ...(type === 2
         ? items(
-            `铜币 ${minutes(3, sect)}, 声望 ${neat(0.3 * prestige(sect))}, 修为 ${neat(100 * sect ** 1.6)}, 军望 5`,
+            `铜币 ${minutes(3, sect)}, 声望 ${neat(0.1 * prestige(sect) + 2)}, 修为 ${neat(100 * sect ** 1.6)}, 军望 5`,
           )
         : { item_ids: '', item_nums: '' }),
       emp_content,

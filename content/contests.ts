@@ -41,13 +41,13 @@ const seasons = POSTS.flatMap((_, post) =>
 const areas = range(MINE_GRADES).map((id): DragonMapConfig => ({
   id,
   status: 1,
-  icon: `mine_area_${id}`,
+  icon: `kc_area${id}`,
   name: id,
 }));
 const mines = range(MINE_GRADES).flatMap(area =>
   range(7).map((place): DragonPlaceConfig => {
     const grade = Math.min(MINE_GRADES, area + (place === 7 ? 1 : 0));
-    return { id: 100 * area + place, level: grade, mine_pic: `mine_${grade}`, npc_id: mineArmy(grade) };
+    return { id: 100 * area + place, level: grade, mine_pic: `kc_mine${grade}`, npc_id: mineArmy(grade) };
   }),
 );
 

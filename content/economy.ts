@@ -41,5 +41,5 @@ export const treasuryTap = (level: number) => neat(60 * industry(Math.max(1, lev
   TREASURY_TAPS = 30;
 
 /** of each material, what the next step of a building takes and what a warehouse holds */
-export const material = (level: number) => neat(40 + 20 * level + 3 * level ** 3.5),
-  store = (warehouse: number) => neat(2500 * warehouse + 10 * warehouse ** 3.5);
+export const material = (level: number) => neat(40 + 20 * level + 3 * level ** 3.8),
+  store = (warehouse: number) => neat(2500 * warehouse + 20 * warehouse ** 3.6);

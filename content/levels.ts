@@ -28,7 +28,7 @@ const levelRow = (id: number): PlayerLevelConfig => {
     id,
     name: GRADES[id - 1]!,
     exp: prestige(id),
-    income: neat(0.6 * earning(id)),
+    income: neat(Math.min(0.8, 0.35 + 0.03 * id) * earning(id)),
     item_ids: `${goodId('仙玉')}`,
     item_nums: `${50 + 5 * id}`,
     next_id: id < SECT_LEVELS ? id + 1 : 0,

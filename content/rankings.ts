@@ -33,13 +33,21 @@ const RANKINGS = table(
 207 | 消费仙玉
 `,
 );
+/** levels, earnings, generals, treasures, mounts */
+const CONTEST_PICTURES: Record<string, string> = {
+  101: 'cb_bg1',
+  102: 'cb_bg2',
+  103: 'cb_bg3',
+  104: 'cb_bg5',
+  105: 'cb_bg4',
+};
 const isContest = (id: number) => id > 100 && id < 106;
 const ranking = ({ id, value }: (typeof RANKINGS)[number]): RankTypeConfig => ({
   id: +id,
   task_reward_type: isContest(+id) ? +id : 0,
   desc: +id === 6 || +id === 54 ? '联盟' : '玩家信息',
   desc_id: value,
-  bg: isContest(+id) ? `contest_${id}` : '',
+  bg: CONTEST_PICTURES[id] ?? '',
   item_id: goodId('仙玉'),
   item_num: 10,
 });

@@ -173,7 +173,7 @@ function task(
 }
 const mainLine = CHAPTERS.flatMap(({ name, level, steps }, chapter): TaskConfig[] => {
   const first = 1100 + 100 * chapter,
-    fame = neat(Math.max(5, (prestige(level) * 1.5) / steps.length));
+    fame = neat(Math.max(5, (prestige(level) * 0.8) / steps.length));
   return [
     {
       ...task(first, 1, steps.at(-1)![0]!, `仙玉 ${100 + 10 * level}, 求仙令 2`),

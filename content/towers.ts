@@ -95,12 +95,14 @@ const WAYS: [id: number, target: number, stamina: number, title: string, remark:
   [5, 205, 2, '三顾茅庐，以诚相待', '携礼拜访隐居的名将，切磋武艺，结为知己。'],
 ];
 const way = ([id, function_id, mobility_id, title, remark]: (typeof WAYS)[number]): PlayWayConfig => {
-  const { name, player_level, vip_level, point_id } = functionOf(function_id);
+  const { name, player_level, vip_level, point_id } = functionOf(function_id),
+    /** pictures are numbered like the functions */
+    picture = function_id - 200;
   return {
     id,
     type: 1,
-    bg: `way_${id}_preview`,
-    icon: `way_${id}_title`,
+    bg: `preview_bg${picture}`,
+    icon: `preview_title${picture}`,
     desc: name,
     remark,
     function_id,
@@ -109,8 +111,8 @@ const way = ([id, function_id, mobility_id, title, remark]: (typeof WAYS)[number
     point_id,
     isCilck: 1,
     mobility_id,
-    banner: `way_${id}`,
-    unopenedBanner: `way_${id}_lock`,
+    banner: `copy_banner${picture}`,
+    unopenedBanner: `copy_banner${picture}_lock`,
     title,
   };
 };

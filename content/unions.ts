@@ -12,11 +12,11 @@ import type { Content } from './tables';
 
 /** union arts: name, picture, effect (EffectConfig), tenths a level */
 const ARTS: [name: string, icon: string, effect: number, step: number][] = [
-    ['强兵之术', 'art_attack', 1, 10],
-    ['运筹之术', 'art_wisdom', 2, 10],
-    ['固阵之术', 'art_command', 3, 10],
-    ['生财之术', 'art_coins', 11, 20],
-    ['仓廪之术', 'art_store', 19, 20],
+    ['强兵之术', 'kj_gongji', 1, 10],
+    ['运筹之术', 'kj_baoji', 2, 10],
+    ['固阵之术', 'kj_fangyu', 3, 10],
+    ['生财之术', 'kj_chanliang', 11, 20],
+    ['仓廪之术', 'kj_caiji', 19, 20],
   ],
   ART_LEVELS = 20;
 const arts = ARTS.map(([name, icon, effect_id], i): ConsortiaSkillConfig => ({
