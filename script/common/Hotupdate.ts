@@ -1,0 +1,89 @@
+import { Component, Label, Node, Progress, ref, storage } from '@engine';
+import { GameEvent } from '../misc/EventConst';
+import { AssetsManager, type Manifest } from './AssetsManager';
+import { EventMgr } from './EventMgr';
+import { restartGame } from './restart';
+
+const VERSION = 'curVersion',
+  SEARCH_PATHS = 'HotUpdateSearchPaths',
+  FOLDER = 'remotePath',
+  /** seconds before files that failed are fetched again */
+  PAUSE = 3;
+
+const megabytes = (bytes: number) => (bytes / 1024 / 1024).toFixed(1) + 'MB';
+
+/** Any difference leads to an update, but for trailing parts that only the local version has. */
+export function needsUpdate(local: string, remote: string) {
+  if (local === remote) return false;
+  const [has, wants] = [local.split('.'), remote.split('.')];
+  return wants.length > has.length || wants.some((part, index) => parseInt(part) !== parseInt(has[index]!));
+}
+
+/**
+ * Keeps a native build up to date without a new install, on the login screen. The login goes on with
+ * HOTUPDATE_SUCCESS; after an update the game restarts.
+ */
+export class Hotupdate extends Component {
+  /** the manifest in the app's package */
+  mainifestUrl = 'project.manifest';
+  private label = ref(Label);
+  private versionStr = ref(Label);
+  private pb = ref(Progress);
+  private pbLab = ref(Label);
+  private hint = ref(Node);
+  private updating = false;
+
+  async checkUpdate() {
+    const shell = globalThis.nativeShell;
+    if (!shell || globalThis.TovikSDK || this.updating) return;
+    this.updating = true;
+    this.label.text = '检查版本中...';
+    const manager = new AssetsManager(shell, shell.writablePath + FOLDER, this.mainifestUrl);
+    this.versionStr.text = 'v' + (storage.get(VERSION) ?? manager.local?.version ?? '');
+    const remote = await this.findNewer(manager);
+    if (remote) await this.download(manager, remote);
+    else EventMgr.raiseEvent(GameEvent.HOTUPDATE_SUCCESS);
+    this.updating = false;
+  }
+
+  private async findNewer(manager: AssetsManager) {
+    if (!manager.local) return void console.log('没有本地manifest文件，跳过热更.');
+    try {
+      const remote = await manager.fetchRemote();
+      if (needsUpdate(manager.local.version, remote.version)) return remote;
+      console.log('已经更新到远程最新版本.');
+    } catch (error) {
+      console.error('下载远程manifest文件失败，跳过热更.', error);
+    }
+  }
+
+  private async download(manager: AssetsManager, remote: Manifest) {
+    const all = manager.changed(remote),
+      bytesOf = (paths: string[]) => paths.reduce((sum, path) => sum + remote.assets[path]!.size, 0);
+    this.hint.active = true;
+    for (let missing = all; missing.length;) {
+      this.label.text = '正在下载资源包';
+      const left = new Set(missing);
+      missing = await manager.bring(missing, remote, path => {
+        left.delete(path);
+        this.showProgress(1 - left.size / all.length, bytesOf(all) - bytesOf([...left]), bytesOf(all));
+      });
+      if (!missing.length) break;
+      this.label.text = '更新失败. ';
+      await new Promise<void>(resolve => this.once(resolve, PAUSE));
+    }
+    this.finish(manager, remote);
+  }
+
+  private showProgress(part: number, bytes: number, totalBytes: number) {
+    this.pb.value = Math.round(part * 10) / 10;
+    this.pbLab.text = `${Math.floor(part * 100)}%(${megabytes(bytes)}/${megabytes(totalBytes)})`;
+  }
+
+  private finish(manager: AssetsManager, remote: Manifest) {
+    storage.set(SEARCH_PATHS, JSON.stringify(manager.adopt(remote)));
+    storage.set(VERSION, remote.version);
+    this.label.text = '更新完成，即将重启游戏. ';
+    this.once(restartGame, 1);
+  }
+}
