@@ -1,5 +1,6 @@
 import { Component } from './component';
 import { attempt } from './fault';
+import { Press } from './press';
 import { setGray } from './sprite';
 import type { Touch } from './touch';
 
@@ -13,7 +14,7 @@ export class Button extends Component {
   taps: Tap[] = [];
   private usual: Tap | null = null;
   private colourless = false;
-  private pressed: { before: number[]; now: number[] } | null = null;
+  #yielding = new Press();
 
   /** the handler that most buttons have; the others keep their places around it */
   get onTap() {
@@ -56,19 +57,10 @@ export class Button extends Component {
   private press(touch: Touch) {
     if (!this.enabled || this.idle) return;
     touch.stop();
-    this.release();
-    const { node } = this,
-      less = 1 - Math.min(0.06, 10 / (node.w || 1)),
-      before = [node.sx, node.sy];
-    [node.sx, node.sy] = before.map(scale => scale * less) as [number, number];
-    this.pressed = { before, now: [node.sx, node.sy] };
+    this.#yielding.down(this.node);
   }
-  /** a scale that code has set meanwhile stays */
   private release() {
-    const { node, pressed } = this;
-    this.pressed = null;
-    if (pressed && node.sx === pressed.now[0] && node.sy === pressed.now[1])
-      [node.sx, node.sy] = pressed.before as [number, number];
+    this.#yielding.up(this.node);
   }
   private tap(touch: Touch) {
     if (!this.enabled || this.idle) return;

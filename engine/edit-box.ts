@@ -2,6 +2,8 @@ import { ref } from './component';
 import { attempt } from './fault';
 import { Label } from './label';
 import { observed } from './look';
+import { Press } from './press';
+import type { Touch } from './touch';
 
 /** Text entry. The engine keeps the text; in a browser a real input lies over the node while the player writes. */
 export class EditBox extends observed({ text: '' }) {
@@ -11,14 +13,22 @@ export class EditBox extends observed({ text: '' }) {
   max = 12;
   /** more than one makes room for line breaks */
   lines = 1;
+  /** asks phones for a keyboard of digits */
+  numeric = false;
   label = ref(Label);
   /** runs for every change that the player makes */
   onChange: ((text: string, box: EditBox) => void) | null = null;
   /** runs when the player has finished */
   onDone: ((text: string, box: EditBox) => void) | null = null;
 
+  #yielding = new Press();
+
   onInit() {
-    this.node.on('tap', this.open, this);
+    this.node
+      .on('down', this.press, this)
+      .on('up', this.release, this)
+      .on('cancel', this.release, this)
+      .on('tap', this.open, this);
   }
   onLoad() {
     this.changed();
@@ -41,7 +51,17 @@ export class EditBox extends observed({ text: '' }) {
     this.type(text);
     this.onDone?.(this.text, this);
   }
-  private open() {
-    if (this.enabled) this.node.scene!.edit(this);
+  private press(touch: Touch) {
+    if (!this.enabled) return;
+    touch.stop();
+    this.#yielding.down(this.node);
+  }
+  private release() {
+    this.#yielding.up(this.node);
+  }
+  private open(touch: Touch) {
+    if (!this.enabled) return;
+    touch.stop();
+    this.node.scene!.edit(this);
   }
 }

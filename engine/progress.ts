@@ -1,5 +1,6 @@
 import { Component, ref } from './component';
 import { Label } from './label';
+import { Press } from './press';
 import { share, Sprite } from './sprite';
 import { amount } from './text';
 import type { Touch } from './touch';
@@ -32,9 +33,15 @@ export class Slider extends Component {
   /** runs for every move of the finger, never for code */
   onChange: ((value: number, slider: Slider) => void) | null = null;
   private part = 0;
+  #yielding = new Press();
 
   onInit() {
-    this.node.on('down', this.drag, this).on('move', this.drag, this).on('resize', this.place, this);
+    this.node
+      .on('down', this.grip, this)
+      .on('move', this.drag, this)
+      .on('up', this.release, this)
+      .on('cancel', this.release, this)
+      .on('resize', this.place, this);
   }
   onLoad() {
     this.place();
@@ -51,9 +58,16 @@ export class Slider extends Component {
     return this.node.w - this.knob.node.w * 0.72;
   }
   private place() {
-    if (!this.lifecycle) return;
+    if (!(this.knob instanceof Sprite)) return; // not bound yet
     if (this.fill) this.fill.fill = this.part;
     this.knob.node.x = (this.part - 0.5) * this.way;
+  }
+  private grip(touch: Touch) {
+    if (this.enabled) this.#yielding.down(this.knob.node);
+    this.drag(touch);
+  }
+  private release() {
+    this.#yielding.up(this.knob.node);
   }
   private drag(touch: Touch) {
     if (!this.enabled) return;

@@ -33,15 +33,15 @@ export class ScrollView extends Component {
   onScroll: ((distance: Point) => void) | null = null;
   /** runs once after each turn to another page */
   onTurn: ((page: number) => void) | null = null;
-  private held = false;
+  #held = false;
   /** pixels a second, and what the finger has done since the last frame */
-  private speed: Point = { x: 0, y: 0 };
-  private travel: Point = { x: 0, y: 0 };
-  private journey: Journey | null = null;
-  private resting = true;
+  #speed: Point = { x: 0, y: 0 };
+  #travel: Point = { x: 0, y: 0 };
+  #journey: Journey | null = null;
+  #resting = true;
   private told = 0;
   /** the sizes for which the content stands where it does */
-  private sizes: { view: Box; content: Box } | null = null;
+  #sizes: { view: Box; content: Box } | null = null;
 
   onInit() {
     const { node } = this;
@@ -97,15 +97,18 @@ export class ScrollView extends Component {
     }, seconds);
   }
   stop() {
-    this.journey = null;
-    this.speed = { x: 0, y: 0 };
+    this.#journey = null;
+    this.#speed = { x: 0, y: 0 };
   }
 
   /** counted from 0; during a turn it is the page to come */
   get page() {
     const { main } = this,
-      place = this.journey ? this.within(this.journey.aim())[main] : this.offset[main];
+      place = this.#journey ? this.within(this.#journey.aim())[main] : this.offset[main];
     return Math.round(place / this.pageSize) || 0;
+  }
+  get pageCount() {
+    return Math.round(this.largest[this.main] / this.pageSize) + 1 || 1;
   }
   turn(page: number, seconds = 0) {
     this.scrollTo(page * this.pageSize, seconds);
@@ -135,12 +138,13 @@ export class ScrollView extends Component {
   /** After the content or the view has changed its size, what was in view still is. At first that is the beginning,
    *  or on a ground that moves both ways the place where it stands. */
   protected settle() {
-    const { node, content, sizes: before } = this;
+    const { node, content } = this,
+      before = this.#sizes;
     if (!node.w || !node.h || !this.lifecycle.loaded) return;
-    if (this.axes === 'y') content.resize(node.w, content.h);
-    if (this.axes === 'x') content.resize(content.w, node.h);
+    if (this.axes === 'y') content.w = node.w;
+    if (this.axes === 'x') content.h = node.h;
     const now = { view: node.inner, content: content.inner };
-    this.sizes = now;
+    this.#sizes = now;
     if (before) {
       content.x += now.view.left - before.view.left - (now.content.left - before.content.left) * content.sx;
       content.y += now.view.top - before.view.top - (now.content.top - before.content.top) * content.sy;
@@ -148,9 +152,11 @@ export class ScrollView extends Component {
       content.x = now.view.left - now.content.left * content.sx;
       content.y = now.view.top - now.content.top * content.sy;
     }
-    if (this.held || this.journey) return;
-    this.moveTo(this.offset);
-    if (this.paged) this.told = this.page;
+    if (!this.#held && !this.#journey) {
+      this.moveTo(this.offset);
+      if (this.paged) this.told = this.page;
+    }
+    node.emit('scroll', { x: 0, y: 0 });
   }
   private moveTo(to: Point) {
     const { x, y } = this.within(to),
@@ -160,13 +166,13 @@ export class ScrollView extends Component {
 
   protected go(aim: () => Point, seconds: number) {
     this.stop();
-    this.resting = false;
-    if (seconds > 0) this.journey = { from: this.offset, aim, time: 0, seconds };
+    this.#resting = false;
+    if (seconds > 0) this.#journey = { from: this.offset, aim, time: 0, seconds };
     else this.arrive(aim);
   }
   /** what comes into view may change the way to the aim */
   private arrive(aim: () => Point) {
-    this.journey = null;
+    this.#journey = null;
     for (let tries = 0; tries < 4; tries++) this.moveTo(aim());
     const { page } = this;
     if (!this.paged || page === this.told) return;
@@ -174,9 +180,9 @@ export class ScrollView extends Component {
     if (this.onTurn) attempt(this.onTurn, null, page);
   }
   update(seconds: number) {
-    if (this.held) this.measure(seconds);
-    else if (this.journey) this.travelOn(this.journey, seconds);
-    else if (!this.resting) this.glide(seconds);
+    if (this.#held) this.measure(seconds);
+    else if (this.#journey) this.travelOn(this.#journey, seconds);
+    else if (!this.#resting) this.glide(seconds);
   }
   private travelOn(journey: Journey, seconds: number) {
     journey.time += seconds;
@@ -189,7 +195,7 @@ export class ScrollView extends Component {
 
   private down(touch: Touch) {
     // a finger that stops a quick movement does not press what lies there
-    if (Math.hypot(this.speed.x, this.speed.y) > 200) this.node.scene!.cancel();
+    if (Math.hypot(this.#speed.x, this.#speed.y) > 200) this.node.scene!.cancel();
     this.stop();
     Swipe.join(this, touch);
   }
@@ -199,45 +205,45 @@ export class ScrollView extends Component {
   }
   /** the finger begins to scroll: what it touched first gets no tap */
   hold() {
-    this.held = true;
+    this.#held = true;
     this.node.scene?.cancel();
   }
   /** beyond the ends it follows with reluctance */
   drag(x: number, y: number) {
     const { offset } = this,
       rest = this.within(offset);
-    this.travel.x += x;
-    this.travel.y += y;
+    this.#travel.x += x;
+    this.#travel.y += y;
     this.shift(offset.x === rest.x ? x : x / 3, offset.y === rest.y ? y : y / 3);
   }
   release() {
-    this.held = this.resting = false;
+    this.#held = this.#resting = false;
     if (!this.paged) return;
     const { main } = this,
-      next = Math.round((this.offset[main] + this.speed[main] * 0.15) / this.pageSize);
+      next = Math.round((this.offset[main] + this.#speed[main] * 0.15) / this.pageSize);
     this.turn(Math.max(this.told - 1, Math.min(this.told + 1, next)), 0.25);
   }
   private measure(seconds: number) {
-    for (const axis of AXES) this.speed[axis] = (this.speed[axis] + this.travel[axis] / seconds) / 2;
-    this.travel = { x: 0, y: 0 };
+    for (const axis of AXES) this.#speed[axis] = (this.#speed[axis] + this.#travel[axis] / seconds) / 2;
+    this.#travel = { x: 0, y: 0 };
   }
   /** runs out after the finger has gone, and comes back from beyond the ends */
   private glide(seconds: number) {
     const { offset } = this,
       rest = this.within(offset),
       way = { x: 0, y: 0 };
-    this.resting = true;
+    this.#resting = true;
     for (const axis of AXES) {
       const beyond = offset[axis] - rest[axis];
       if (beyond) {
         way[axis] = Math.abs(beyond) < 0.5 ? -beyond : -beyond * (1 - Math.exp(-14 * seconds));
-        this.speed[axis] = 0;
+        this.#speed[axis] = 0;
       } else {
-        way[axis] = this.speed[axis] * seconds;
-        this.speed[axis] *= Math.exp(-4 * seconds);
-        if (Math.abs(this.speed[axis]) < 12) this.speed[axis] = 0;
+        way[axis] = this.#speed[axis] * seconds;
+        this.#speed[axis] *= Math.exp(-4 * seconds);
+        if (Math.abs(this.#speed[axis]) < 12) this.#speed[axis] = 0;
       }
-      this.resting &&= !way[axis];
+      this.#resting &&= !way[axis];
     }
     this.shift(way.x, way.y);
   }

@@ -1,16 +1,19 @@
-// Things: item cells, and lines that tell a value.
-import { amount, Button, comp, Component, Label, Node, ref, Sprite, type Child } from '@engine';
+// Things: item cells, rewards, costs, and lines that tell a value.
+import { amount, Button, comp, Component, Label, Node, ref, Sprite, type Tap } from '@engine';
 import { QUALITY } from '../art/palette';
+import { Each, RowOf } from './each';
 import { Bar, Dot, type BarLook } from './mark';
-import { Column, Pic, ready, Row, split, type Place } from './place';
-import { Text } from './text';
+import { Column, Pic, ready, Row, split, type BoxProps, type Place } from './place';
+import { BAD, GOOD, Text } from './text';
 
 export const qualityColor = (quality: number) => QUALITY[quality]![0];
 export interface ItemData {
-  /** the picture follows from the name, as in 回气丹 */
+  /** the picture follows from the name, as in 回气丹; '' is an empty place */
   name: string;
   quality?: number;
   count?: number;
+  /** a cost: shown as count/need, red while there are too few */
+  need?: number;
   /** another picture, as treasure-icon:dawn-bell */
   art?: string;
   chosen?: boolean;
@@ -24,10 +27,11 @@ export class Cell extends Component {
   chosen = ref(Sprite);
   dot = ref(Sprite);
   taken = ref(Sprite);
-  set value({ name, quality = 0, count = 1, art = `good:${name}:${quality}`, ...marks }: ItemData) {
-    this.frame.frame = art;
+  set value({ name, quality = 0, count, need, art, ...marks }: ItemData) {
+    this.frame.frame = art ?? (name ? `good:${name}:${quality}` : 'cell:empty');
     this.frame.gray = !!marks.taken;
-    this.count.text = count > 1 ? amount(count) : '';
+    this.count.text = need ? `${amount(count ?? 0)}/${amount(need)}` : (count ?? 1) > 1 ? amount(count!) : '';
+    this.count.color = need && (count ?? 0) < need ? '#ff9a80' : '#fff6e0';
     if (this.title) {
       this.title.text = name;
       this.title.color = qualityColor(quality);
@@ -38,13 +42,15 @@ export class Cell extends Component {
   }
 }
 /** an item on its quality; `named` adds the name below */
-export function ItemCell(props: Place & { size?: number; named?: boolean; item?: ItemData }): Node {
-  const [place, { size = 104, named, item }] = split(props);
+export function ItemCell(
+  props: Place & { size?: number; named?: boolean; item?: ItemData; onTap?: Tap },
+): Node {
+  const [place, { size = 104, named, item, onTap }] = split(props);
   const k = size / 112;
   return ready(
     <Column name="(item)" w={named ? size + 8 : size} gap={4} align="center" {...place}>
       <Pic name="frame" frame="cell:0" w={size} h={size}>
-        {comp(Button)}
+        {comp(Button, { onTap })}
         <Text
           name="count"
           kind="number"
@@ -64,48 +70,133 @@ export function ItemCell(props: Place & { size?: number; named?: boolean; item?:
     item,
   );
 }
+/** as many item cells side by side as there are things: rewards, gifts, materials */
+export function Items(props: BoxProps & { size?: number; named?: boolean; items?: ItemData[] }): Node {
+  const { size = 96, named, items, ...box } = props,
+    row = RowOf({ name: '(items)', gap: 10, ...box, of: () => ItemCell({ size, named }) });
+  if (items) row.get(Each)!.value = items;
+  return row;
+}
 
+export interface CostData {
+  /** picture of what is paid, as currency:gold */
+  art?: string;
+  have: number;
+  need: number;
+}
+/** owned and needed */
+export class CostLine extends Component {
+  icon = ref(Sprite);
+  have = ref(Label);
+  need = ref(Label);
+  set value({ art, have, need }: CostData) {
+    if (art) this.icon.frame = art;
+    this.have.text = amount(have);
+    this.have.color = have < need ? BAD : GOOD;
+    this.need.text = '/' + amount(need);
+  }
+}
+/** the picture of a good or currency, how much there is, in red if that is too little, and how much it takes */
+export function Cost(props: Place & { art?: string; size?: number; cost?: CostData }): Node {
+  const [place, { art, size = 22, cost }] = split(props);
+  return ready(
+    <Row name="(cost)" gap={0} {...place}>
+      {comp(CostLine)}
+      <Pic name="icon" frame={art} w={size * 1.6} h={size * 1.6} />
+      <Text name="have" kind="value" size={size} />
+      <Text name="need" kind="value" size={size} />
+    </Row>,
+    CostLine,
+    cost,
+  );
+}
+
+export interface StatData {
+  stat: string | number;
+  /** what it will gain */
+  gain?: number;
+  /** a share from 0 to 1 */
+  bar?: number;
+  text?: string;
+}
+/** the value of a quality of someone or something */
+export class Stat extends Component {
+  text = ref(Label);
+  stat = ref(Label);
+  gain = ref(Label);
+  bar = ref(Node, true);
+  set value(v: string | number | StatData) {
+    const { text, stat, gain, bar } = typeof v === 'object' ? v : ({ stat: v } as StatData);
+    if (text !== undefined) this.text.text = text;
+    this.stat.value = stat;
+    this.gain.text = gain === undefined ? '' : (gain < 0 ? '' : '+') + amount(gain);
+    this.gain.color = gain! < 0 ? BAD : GOOD;
+    this.gain.node.active = gain !== undefined;
+    if (this.bar && bar !== undefined) this.bar.find('fill')!.get(Sprite)!.fill = bar;
+  }
+}
 /** icon, word, value, and what it will gain; with a bar below when `bar` is given */
 export function StatRow(
   props: Place & {
     icon?: string;
-    text: string;
+    text?: string;
     stat?: string | number;
     gain?: number;
     bar?: number;
     look?: BarLook;
+    /** on dark surfaces */
+    light?: boolean;
   },
 ): Node {
-  const [place, { icon, text, stat = '', gain, bar, look }] = split(props);
+  const [place, { icon, text = '', stat = '', gain, bar, look, light }] = split(props);
   const line = (
-    <Row gap={8}>
-      <Text text={text} />
-      <Text name="value" kind="value" text={stat} grow={1} align="right" />
-      {gain !== undefined && <Text name="gain" kind="value" color="#2f6f3a" text={'+' + amount(gain)} />}
+    <Row gap={8} grow={bar === undefined ? 1 : 0}>
+      <Text name="text" kind={light ? 'light' : 'body'} text={text} />
+      <Text name="stat" kind={light ? 'number' : 'value'} grow={1} align="right" />
+      <Text name="gain" kind="value" color={GOOD} />
     </Row>
   ) as Node;
-  return (
+  return ready(
     <Row name="(stat)" gap={10} {...place}>
       {icon && <Pic frame={icon} w={40} h={40} />}
       {bar === undefined ? (
-        Object.assign(line, { grow: 1 })
+        line
       ) : (
         <Column grow={1} gap={2}>
           {line}
-          <Bar h={14} value={bar} look={look} />
+          <Bar name="bar" h={14} value={bar} look={look} />
         </Column>
       )}
-    </Row>
-  ) as Node;
+      {comp(Stat)}
+    </Row>,
+    Stat,
+    { stat, gain },
+  );
 }
-/** shown where a list has nothing */
-export const Empty = (props: Place & { text: string; icon?: string; children?: Child }) => {
-  const [place, { text, icon = 'gi:tumbleweed/paper', children }] = split(props);
-  return (
-    <Column name="(empty)" align="center" gap={12} {...place}>
-      <Pic frame={icon} w={120} h={120} opacity={190} />
-      <Text kind="small" size={22} text={text} />
-      {children}
-    </Column>
-  ) as Node;
-};
+
+/** the value now, an arrow, and the value to come */
+export class Change extends Component {
+  from = ref(Label);
+  to = ref(Label);
+  set value([from, to]: readonly [string | number, string | number]) {
+    this.from.value = from;
+    this.to.value = to;
+  }
+}
+export function ChangeRow(
+  props: Place & { icon?: string; text: string; change?: readonly [string | number, string | number] },
+): Node {
+  const [place, { icon, text, change }] = split(props);
+  return ready(
+    <Row name="(change)" gap={10} {...place}>
+      {comp(Change)}
+      {icon && <Pic frame={icon} w={40} h={40} />}
+      <Text text={text} grow={1} />
+      <Text name="from" kind="value" w={120} align="right" />
+      <Pic frame="caret:jade" w={22} h={22} />
+      <Text name="to" kind="value" color={GOOD} w={120} align="left" />
+    </Row>,
+    Change,
+    change,
+  );
+}

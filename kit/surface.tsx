@@ -3,7 +3,7 @@
 import { Button, comp, node, Node, slot, type Child } from '@engine';
 import { Btn, RoundBtn } from './button';
 import { Money, type Coin } from './mark';
-import { Column, FULL, Pic, Row, Space, split, type BoxProps, type Place } from './place';
+import { Column, FULL, Pic, ready, Row, Space, split, type BoxProps, type Place } from './place';
 import { Rich, Text, Words } from './text';
 
 interface PageProps {
@@ -11,6 +11,8 @@ interface PageProps {
   title: string;
   help?: boolean;
   coins?: Coin[];
+  /** what stands at the right end of the title bar instead of coins */
+  purse?: Child;
   frame?: string;
   gap?: number;
   footer?: Child;
@@ -22,6 +24,7 @@ export function Page({
   title,
   help = true,
   coins = ['stone', 'jade'],
+  purse,
   frame = 'page',
   gap = 14,
   footer,
@@ -49,9 +52,7 @@ export function Page({
         <Text name="screenTitle" kind="title" text={title} />
         {help && <RoundBtn sign="help" w={42} />}
         <Space />
-        {coins.map(coin => (
-          <Money coin={coin} bar />
-        ))}
+        {purse ?? coins.map(coin => <Money coin={coin} bar />)}
       </Row>
     ) as Node,
     footer
@@ -182,3 +183,55 @@ export function Section(props: Place & { text: string; side?: boolean; children?
     </Row>
   ) as Node;
 }
+
+/** a broad ribbon with a few words: the heading of a result, a reward, a part of a page */
+export const Ribbon = (props: Place & { text: string; look?: 'red' | 'gold' | 'jade' | 'violet' }) => {
+  const [place, { text, look = 'red' }] = split(props);
+  return ready(
+    <Pic name="(ribbon)" frame={'streamer:' + look} w={420} h={74} self="center" {...place}>
+      <Text kind="title" size={38} text={text} y={8} />
+      {comp(Words)}
+    </Pic>,
+    Words,
+  );
+};
+/** the head of an event: a landscape with a large title, a line below it, and what is free to stand on it */
+export const Banner = (props: Place & { view?: string; title: string; text?: string; children?: Child }) => {
+  const [place, { view = 'dusk', title, text = '', children }] = split(props);
+  return (
+    <Scenery name="(banner)" view={view} h={260} {...place}>
+      <Text name="bannerTitle" kind="title" size={64} text={title} align="left" left={34} top={18} />
+      <Text
+        name="bannerText"
+        kind="number"
+        font="body"
+        size={24}
+        text={text}
+        align="left"
+        left={38}
+        top={108}
+      />
+      {children}
+    </Scenery>
+  ) as Node;
+};
+/** the foot of a screen without a title bar: back at the left, then what the screen offers */
+export const BottomBar = (props: BoxProps) => {
+  const { children, ...box } = props;
+  return (
+    <Row
+      name="bottombar"
+      frame="footer"
+      left={0}
+      right={0}
+      bottom={0}
+      h={116}
+      pad={[10, 24, 6, 20]}
+      gap={16}
+      {...box}
+    >
+      <RoundBtn sign="back" w={72} />
+      {children}
+    </Row>
+  ) as Node;
+};

@@ -1,5 +1,5 @@
 // What hangs or lies across a screen: side tabs, ribbons, the heading of a table, the ground of a story.
-import { LACQUER } from '../palette';
+import { LACQUER, TONES } from '../palette';
 import { rule } from '../registry';
 import { box, grad, GOLD, NONE, path, surface } from './parts';
 
@@ -47,3 +47,15 @@ surface(
   <rect y="11" width="${w}" height="1.3" fill="#e2b966" opacity=".55"/>
   ${path(`M${w / 2 - 60},4 L${w / 2},16 L${w / 2 + 60},4`, `${NONE} stroke="#e2b966" stroke-width="1.6" opacity=".7"`)}`,
 );
+
+/** a small wedge that points to the right; turned, it says that something opens or goes on */
+rule(/^caret:(\w+)$/, ([, tone]) => ({
+  w: 32,
+  h: 32,
+  svg:
+    `<defs>${grad('f', TONES[tone!]!)}</defs>` +
+    path(
+      'M9,4 L26,16 L9,28 L13,16Z',
+      'fill="url(#f)" stroke="#24110a" stroke-width="2.4" stroke-linejoin="round"',
+    ),
+}));

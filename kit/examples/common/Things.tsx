@@ -1,0 +1,118 @@
+// The vocabulary at a glance: things, people, lists, pages and what is said. Controls are in Widgets.tsx.
+import { prefab } from '@engine';
+import {
+  Avatar,
+  Banner,
+  BottomBar,
+  Btn,
+  Bubble,
+  Card,
+  ChangeRow,
+  Column,
+  Empty,
+  Figure,
+  Grid,
+  HeadRow,
+  ItemCell,
+  Items,
+  ListRow,
+  ListView,
+  NameSign,
+  Pages,
+  Person,
+  Pic,
+  Power,
+  RankMark,
+  Ribbon,
+  Row,
+  Scroll,
+  StatRow,
+  Text,
+  Timer,
+  Toast,
+  Tooltip,
+} from '@kit';
+import { who } from '../cast';
+
+const Member = prefab('things/member', () => (
+  <ListRow pad={[6, 18, 10, 12]}>
+    <RankMark name="place" />
+    <Person name="who" size={62} />
+    <Power name="power" />
+  </ListRow>
+));
+
+export default prefab('things', () => (
+  <node name="things" w={750} h={1334}>
+    <Pic frame="page" left={0} right={0} top={0} bottom={0} />
+    <Column left={0} right={0} top={0} bottom={116} pad={[14, 22, 12, 22]} gap={12}>
+      <Banner title="上元灯会" text="花市灯如昼，连开七日" h={210}>
+        <Timer kind="number" seconds={480000} before="余 " right={30} bottom={20} />
+        <Toast text="恭喜获得 <color=#ffe08a>灵石 × 200</c>" x={120} top={12} />
+      </Banner>
+      <Row align="start" gap={14}>
+        <Figure w={170} figure={{ who: who('谢流萤'), quality: 4, level: 66, stars: 4 }} />
+        <NameSign text="谢流萤" size={32} />
+        <Column grow={1} gap={8}>
+          <Row gap={8}>
+            <ItemCell size={92} item={{ name: '青锋剑', quality: 4, count: 3, dot: true }} />
+            <ItemCell size={92} item={{ name: '蟠桃', quality: 2, taken: true }} />
+            <ItemCell size={92} item={{ name: '火精', quality: 5, chosen: true }} />
+            <ItemCell size={92} item={{ name: '玄铁', quality: 3, count: 12, need: 40 }} />
+          </Row>
+          <Grid cols={2} gap={8}>
+            <StatRow icon="gi:broadsword/red" text="攻击" stat={8420} gain={360} />
+            <StatRow text="经验" stat="72%" bar={0.72} look="blue" />
+          </Grid>
+          <ChangeRow icon="gi:hearts/red" text="气血" change={[92400, 96500]} />
+        </Column>
+      </Row>
+      <HeadRow cells={[['名次', 66], ['道友'], ['战力', 150]]} />
+      <ListView name="members" cell={Member} h={176} grow={0} gap={4} />
+      <Row gap={12} align="stretch" h={158}>
+        <Pages name="pages" frame="inset">
+          <node>
+            <Text kind="head" text="第一页" x={0} y={10} />
+          </node>
+          <node>
+            <Text kind="head" text="第二页" x={0} y={10} />
+          </node>
+        </Pages>
+        <Scroll frame="inset" pad={14}>
+          <Text
+            wrap
+            text="文字再长也不怕：这一处可以上下滚动，里面放什么都行，文字、图画、按钮，随意堆叠。写到最后，手指一推，便能看见。"
+          />
+        </Scroll>
+        <Pic frame="inset" grow={1}>
+          <Empty text="空空如也" scale={0.7} x={0} y={0} />
+        </Pic>
+      </Row>
+      <Row align="start" gap={14}>
+        <Avatar person={{ who: who('陆沉舟'), ring: 5, level: 66 }} />
+        <Bubble text="话多长，泡就多大" />
+        <Tooltip text="提示：<color=#ffe08a>攻击</c>加成一成" grow={1} />
+      </Row>
+      <Ribbon text="恭喜获得" />
+      <Card>
+        <Items name="loot" size={88} spread="center" />
+      </Card>
+    </Column>
+    <BottomBar>
+      <Text kind="light" text="没有题栏的画面，返回在此" grow={1} />
+      <Btn text="前往" look="red" />
+    </BottomBar>
+  </node>
+));
+export const sample = {
+  members: (['谢流萤', '陆沉舟', '闻人雪', '楚云深', '宋晚照'] as const).map((name, i) => ({
+    place: i + 1,
+    who: { who: who(name), ring: 5 - i, level: 82 - i * 5, name, tag: i ? '长老' : '宗主', note: '在线' },
+    power: 9800000 - i * 730000,
+  })),
+  loot: ['灵石', '玄铁', '招募令', '剑诀', '仙丹', '雪莲'].map((name, i) => ({
+    name,
+    quality: i,
+    count: 6 * i,
+  })),
+};

@@ -1,0 +1,75 @@
+// Lists of rows, with a heading and a hint while they are empty.
+import { Component, comp, List, Node, ref, type Child, type Prefab } from '@engine';
+import { Column, Pic, Row, split, type Place } from './place';
+import { turnerOf } from './scroll';
+import { Text } from './text';
+
+/** shown where a list has nothing */
+export const Empty = (props: Place & { text: string; icon?: string; children?: Child }) => {
+  const [place, { text, icon = 'gi:tumbleweed/paper', children }] = split(props);
+  return (
+    <Column name="(empty)" align="center" gap={12} {...place}>
+      <Pic frame={icon} w={120} h={120} opacity={190} />
+      <Text kind="small" size={22} text={text} />
+      {children}
+    </Column>
+  ) as Node;
+};
+/** shows its hint while the list is empty */
+class Hint extends Component {
+  private list = ref(List);
+  onLoad() {
+    this.list.node.on('rows', this.show, this);
+    this.show();
+  }
+  private show() {
+    this.node.find('(empty)')!.active = !this.list.count;
+  }
+}
+
+interface ListProps extends Place {
+  /** the prefab of a row */
+  cell: Prefab<any>;
+  /** cells side by side */
+  cols?: number;
+  gap?: number;
+  pad?: number;
+  /** 'x' scrolls sideways */
+  axes?: 'x' | 'y';
+  /** a cell fills the view, and a swipe or an arrow turns to the next */
+  paged?: boolean;
+  frame?: string;
+  /** said while there are no rows */
+  empty?: string;
+  children?: Child;
+}
+/** A scrolling list; only the rows in view exist. The node `name` carries the List.
+ *  Tabs of the look `tab` right before it sit on its edge. */
+export function ListView(props: ListProps): Node {
+  const [{ name = 'list', ...place }, { frame = 'inset', empty, children, paged, axes, ...list }] =
+      split(props),
+    m = frame ? 6 : 0;
+  return (
+    <Pic name={name + '-box'} grow={1} frame={frame} {...place}>
+      <node name={name} left={m} right={m} top={m} bottom={m}>
+        {comp(List, { gap: 8, pad: 4, ...list, paged, axes: axes ?? (paged ? 'x' : 'y') })}
+      </node>
+      {empty && <Empty text={empty} x={0} y={0} active={false} />}
+      {empty && comp(Hint, { list: name } as never)}
+      {paged && turnerOf(name)}
+      {children}
+    </Pic>
+  ) as Node;
+}
+
+/** the captions of a list's columns, each with its width; the one without takes the room */
+export const HeadRow = (props: Place & { cells: readonly (readonly [text: string, w?: number])[] }) => {
+  const [place, { cells }] = split(props);
+  return (
+    <Row name="(head)" frame="strip" h={44} pad={[0, 18]} gap={14} {...place}>
+      {cells.map(([text, w]) => (
+        <Text kind="light" size={20} text={text} w={w} grow={w ? 0 : 1} align="center" />
+      ))}
+    </Row>
+  ) as Node;
+};

@@ -1,0 +1,61 @@
+// Places larger than their view, and what turns their pages.
+import { Button, Component, comp, Node, PageView, put, ref, ScrollView, Sprite, type Child } from '@engine';
+import { RoundBtn } from './button';
+import { Each, RowOf } from './each';
+import { Column, Pic, split, type BoxProps, type Place } from './place';
+
+/** a column of anything, as long as it likes to be; the node `name` carries the ScrollView */
+export function Scroll(props: BoxProps): Node {
+  const [place, { children, frame, ...flow }] = split(props),
+    view = new Node({ name: '(scroll)', grow: 1, ...place });
+  if (frame) view.use(comp(Sprite, { frame }));
+  view.add(Column({ name: 'content', x: 0, y: 0, ay: 1, ...flow, children }));
+  view.use(comp(ScrollView));
+  return view;
+}
+
+/** arrows and dots that follow a view with pages, and turn it */
+export class Turner extends Component {
+  view = ref(ScrollView);
+  back = ref(Button, true);
+  next = ref(Button, true);
+  dots = ref(Each, true);
+  onLoad() {
+    if (this.back) this.back.onTap = () => this.turn(-1);
+    if (this.next) this.next.onTap = () => this.turn(1);
+    this.view.node.on('scroll', this.show, this).on('rows', this.show, this);
+    this.show();
+  }
+  private turn(by: number) {
+    this.view.turn(this.view.page + by, 0.25);
+    this.show();
+  }
+  private show() {
+    const { page, pageCount } = this.view;
+    if (this.back) this.back.node.active = page > 0;
+    if (this.next) this.next.node.active = page < pageCount - 1;
+    if (!this.dots) return;
+    this.dots.count = pageCount > 1 ? pageCount : 0;
+    this.dots.node.children.forEach((dot, i) => {
+      dot.get(Sprite)!.frame = i === page ? 'light:gold' : 'light:ink';
+    });
+  }
+}
+/** an arrow at each side, and a row of dots at the foot, for the view of that name beside them */
+export const turnerOf = (view: string) => [
+  comp(Turner, { view, back: 'turn-back', next: 'turn-next', dots: 'turn-dots' }),
+  RoundBtn({ name: 'turn-back', sign: 'left', left: -8, w: 56 }),
+  RoundBtn({ name: 'turn-next', sign: 'right', right: -8, w: 56 }),
+  RowOf({ name: 'turn-dots', gap: 2, x: 0, bottom: 8, of: () => Pic({ w: 18, h: 18 }) }),
+];
+
+/** Pages side by side, turned by a swipe or an arrow. The node `name` carries the PageView; its children are the
+ *  first pages. */
+export function Pages(props: Place & { frame?: string; arrows?: boolean; children?: Child }): Node {
+  const [{ name = 'pages', ...place }, { frame, arrows = true, children }] = split(props),
+    content = put(new Node({ name: 'content', x: 0, y: 0 }), children);
+  return put(Pic({ name: name + '-box', grow: 1, frame, ...place }), [
+    put(new Node({ name, left: 0, right: 0, top: 0, bottom: 0 }), [content, comp(PageView)]),
+    arrows && turnerOf(name),
+  ]);
+}
