@@ -25,3 +25,6 @@ class Clock {
   }
 }
 export const clock = new Clock();
+
+/** without the error of adding up frames, so that ten tenths of a second are one */
+export const exact = (seconds: number) => Math.round(seconds * 1e9) / 1e9;

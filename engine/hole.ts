@@ -16,7 +16,7 @@ export class Hole extends Component {
   }
   set around(node) {
     this.target = node;
-    if (this.lifecycle.running) this.lateUpdate();
+    if (this.lifecycle.scene) this.lateUpdate();
   }
   onEnable() {
     this.node.hole = this;

@@ -36,12 +36,15 @@ test('a part of the tree loads as a whole, then is enabled, inside the call that
   expect(heard()).toBe('first start, parent start, first update, parent update, first late, parent late');
   hidden.active = true;
   parent.active = false;
-  expect(heard()).toBe('hidden load, hidden enable, parent disable, first disable, hidden disable');
+  expect(heard()).toBe('hidden load, hidden enable, first disable, parent disable, hidden disable');
   scene.tick(0.1);
   parent.active = true;
   expect(heard()).toBe('first enable, parent enable, hidden enable');
+  scene.root.add(first);
+  parent.insert(first, 0);
+  expect(heard()).toBe('');
   parent.remove();
-  expect(heard()).toBe('parent disable, first disable, hidden disable');
+  expect(heard()).toBe('first disable, parent disable, hidden disable');
   expect([first.active, first.shown]).toEqual([true, false]);
   scene.root.add(parent);
   parent.destroy();

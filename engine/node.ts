@@ -3,7 +3,7 @@ import { Area, KIDS, LOOK, MOVED } from './area';
 import { bindLate } from './bind';
 import { classOf, type Component, type Kind } from './component';
 import type { Arranger, Fitting, Side } from './layout';
-import { atEnd, enable, finish, finishPart, hide, load, show } from './life';
+import { atEnd, finish, finishPart, follow, load, settle } from './life';
 import { copy } from './copy';
 import type { Hole } from './hole';
 import type { Scene } from './scene';
@@ -127,8 +127,7 @@ export class Node extends Area {
     this.#active = on;
     this.touch(MOVED);
     this.parent?.layout?.request();
-    if (this.shown) hide(this);
-    else if (on && this.parent?.shown) show(this);
+    settle(this);
   }
   /** children as they are drawn and laid out */
   get ordered() {
@@ -146,29 +145,26 @@ export class Node extends Area {
   }
   /** at a place among the children; the last without one */
   insert(kid: Node, index = this.children.length) {
-    if (kid.parent === this) {
-      this.children.splice(this.children.indexOf(kid), 1);
-      this.children.splice(index, 0, kid);
-      return this.regroup();
-    }
-    kid.remove();
+    kid.#unlink();
     kid.parent = this;
     this.children.splice(index, 0, kid);
     kid.realign();
     this.regroup();
-    this.scene?.attach(kid);
+    settle(kid);
   }
   /** Leaves the tree and may come back: listeners stay, tweens and timers wait. With `clean` its tweens end, and
    *  only its own components go on listening. */
   remove(clean = false) {
-    const { parent } = this;
-    if (parent) {
-      this.scene?.detach(this);
-      parent.children.splice(parent.children.indexOf(this), 1);
-      parent.regroup();
-      this.parent = null;
-    }
+    this.#unlink();
+    settle(this);
     if (clean) this.#clean(this);
+  }
+  #unlink() {
+    const { parent } = this;
+    if (!parent) return;
+    parent.children.splice(parent.children.indexOf(this), 1);
+    parent.regroup();
+    this.parent = null;
   }
   #clean(top: Node) {
     this.stop();
@@ -179,7 +175,7 @@ export class Node extends Area {
   destroy() {
     if (!this.valid) return;
     this.valid = false;
-    this.active = false;
+    settle(this);
     atEnd(() => {
       finish(this);
       this.remove();
@@ -223,7 +219,7 @@ export class Node extends Area {
     if (this.scene) bindLate(part);
     this.touch(LOOK);
     load(part);
-    enable(part);
+    follow(part);
     return part;
   }
   /** the same, for a chain */

@@ -1,4 +1,4 @@
-import { clock } from './clock';
+import { clock, exact } from './clock';
 import { Component } from './component';
 import { attempt } from './fault';
 import { Node } from './node';
@@ -57,9 +57,9 @@ export class Player extends Component {
     if (!timeline || this.#paused || !this.timeScale || this.#since === clock.frame) return;
     const now = this.#second + seconds * this.timeScale,
       { duration } = timeline;
-    if (now < duration) return this.#show(now);
+    if (exact(now) < duration) return this.#show(now);
     if (!this.loop) this.#timeline = undefined;
-    this.#show(this.loop ? now % duration || 0 : duration);
+    this.#show(this.loop ? Math.max(0, now - duration) % duration || 0 : duration);
     if (this.onComplete) attempt(this.onComplete, this);
   }
   onDestroy() {

@@ -1,9 +1,8 @@
-import { ALL } from './area';
 import { clock } from './clock';
 import { loose, type Component } from './component';
 import { attempt } from './fault';
 import type { Arranger } from './layout';
-import { endFrame, hide, show } from './life';
+import { endFrame, settle } from './life';
 import { Node } from './node';
 import type { EditBox } from './parts';
 import { Finger, pick } from './touch';
@@ -34,7 +33,7 @@ export class Scene {
   constructor(w = DESIGN.w, h = DESIGN.h) {
     this.root = new Node({ name: 'root', w, h });
     this.#finger = new Finger(this.root);
-    this.attach(this.root);
+    settle(this.root, this, true);
   }
 
   /** A frame: start steps, updates, tweens, timers, late updates, destruction, layout. Drawing follows. */
@@ -54,7 +53,7 @@ export class Scene {
     this.starting.delete(part);
     part.lifecycle.started = true;
     if (part.start) attempt(part.start, part);
-    if (part.lifecycle.running) this.#take(part);
+    if (part.lifecycle.scene) this.#take(part);
   }
   /** a component became visible */
   join(part: Component) {
@@ -75,27 +74,6 @@ export class Scene {
       this.layouts.delete(layout);
       if (layout.node.scene) layout.now();
     }
-  }
-
-  attach(top: Node) {
-    this.#enter(top);
-    if (top.active && (top.parent?.shown ?? true)) show(top);
-    else if (top.parent?.shown) this.changed.push(top);
-  }
-  #enter(node: Node) {
-    node.scene = this;
-    node.dirty = ALL;
-    if (node.layout && (node.free || !node.parent?.layout)) this.layouts.add(node.layout);
-    for (const kid of node.children) this.#enter(kid);
-  }
-  detach(top: Node) {
-    if (top.shown) hide(top);
-    this.#exit(top);
-  }
-  #exit(node: Node) {
-    node.scene = null;
-    this.removed.push(node);
-    for (const kid of node.children) this.#exit(kid);
   }
 
   pick(x: number, y: number) {

@@ -75,10 +75,12 @@ test('they wait while their component is off or hidden', () => {
 test('a timer of 0.51 s follows the end of a tween of 0.5 s, wherever both begin', () => {
   for (const step of [1 / 60, 1 / 30, 0.05]) {
     const { scene, node, screen } = open(),
-      said: string[] = [];
+      said: string[][] = [];
     const begin = () => {
-      tween(node).to(0.5, { x: 1 }).call(() => said.push('tween')).start(); // prettier-ignore
-      screen.once(() => said.push('timer'), 0.51);
+      const own: string[] = [];
+      said.push(own);
+      tween(node).to(0.5, { x: 1 }).call(() => own.push('tween')).start(); // prettier-ignore
+      screen.once(() => own.push('timer'), 0.51);
     };
     begin();
     let frames = 0;
@@ -86,7 +88,7 @@ test('a timer of 0.51 s follows the end of a tween of 0.5 s, wherever both begin
     tween(node).wait(0.2).call(begin).start();
     screen.once(() => begin(), 0.3);
     for (let i = 0; i * step < 1; i++) scene.tick(step);
-    expect(said.join()).toBe('tween,timer,tween,timer,tween,timer,tween,timer');
+    expect(said).toEqual(Array(4).fill(['tween', 'timer']));
   }
 });
 

@@ -1,4 +1,4 @@
-import { clock } from './clock';
+import { clock, exact } from './clock';
 import type { Component } from './component';
 import { attempt } from './fault';
 
@@ -29,10 +29,10 @@ export class Timers {
   tick(seconds: number, owner: Component) {
     let ended = false;
     for (const timer of this.#list) {
-      if (owner.node && !owner.lifecycle.running) break;
+      if (owner.node && !owner.lifecycle.scene) break;
       if (timer.times <= 0 || timer.since === clock.frame) continue;
       timer.left -= seconds;
-      if (timer.left > 1e-9) continue;
+      if (exact(timer.left) > 0) continue;
       // a late call does not shift the next one, and of several missed ones only one is made up
       timer.left = timer.every ? timer.every + (timer.left % timer.every) : 0;
       ended ||= !--timer.times;

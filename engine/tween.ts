@@ -1,4 +1,4 @@
-import { clock } from './clock';
+import { clock, exact } from './clock';
 import type { Component } from './component';
 import { attempt } from './fault';
 import { ease, type Ease } from './ease';
@@ -116,7 +116,7 @@ export class Tween<T extends Moved = Moved> {
   step(seconds: number) {
     if (this.#paused || this.#over || this.#since === clock.frame) return;
     this.#seconds += seconds;
-    if (this.#run!(this.#seconds) !== undefined) this.stop();
+    if (this.#run!(exact(this.#seconds)) !== undefined) this.stop();
   }
 
   #begin(run: Run) {
