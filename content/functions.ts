@@ -127,7 +127,7 @@ const ACTIVITIES: Activity[] = [
     106 + season,
     'UIMarchingOrderView',
     4,
-    '令:red',
+    `令:${['jade', 'red', 'gold', 'blue'][season - 1]}`,
     `${'春夏秋冬'[season - 1]}季行军令`,
     '',
     { arguments: `${106 + season}` },

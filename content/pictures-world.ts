@@ -42,7 +42,7 @@ export const WORLD_PICTURES: Record<string, Picture[]> = {
     ['banner_carnival', 'banner:烟火:red'],
     ['banner_feast', 'banner:宴席:red'],
     // how many times its price a pack is worth
-    ...range(5, 4).map((times): Picture => [`xslb_wz${times}`, `label:${times}倍超值:red`]),
+    ...[...'四五六七八'].map((times, i): Picture => [`xslb_wz${i + 4}`, `label:${times}倍之值:red`]),
   ],
   'images/rankingList': range(3).map(place => [`phb${place}`, `place:${place}`]),
 };

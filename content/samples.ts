@@ -23,4 +23,12 @@ export const SAMPLES = {
     'images/sgzlog',
     'images/activity',
   ),
+  'game-world': sheet(
+    110,
+    'images/icon/function',
+    'images/map/map1',
+    'images/map/before',
+    'images/activity',
+    'images/rankingList',
+  ),
 };
