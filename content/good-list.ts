@@ -5,8 +5,8 @@ export type Extra = Partial<ShopItemConfig>;
 export type GoodLine = [id: number, name: string, quality: number, remark: string, extra?: Extra];
 
 /** where a good can be got: rows of FunctionConfig */
-const CAMPAIGN = '3',
-  MARKET = '98',
+export const CAMPAIGN = '3';
+const MARKET = '98',
   CAMPAIGN_OR_MARKET = '3|98',
   CAMPAIGN_OR_SIGN_IN = '3|50',
   USABLE: Extra = { is_use: 1, is_uses: '1|1' };

@@ -1,7 +1,7 @@
 // All goods in one id space, and the way in which the other tables name them: gift('仙玉 50, 招贤令 2').
 import type { ShopItemConfig } from '@script/config/rows';
 import { DISCIPLES, discipleChip } from './disciple-list';
-import { CURRENCIES, THINGS, type Extra, type GoodLine } from './good-list';
+import { CAMPAIGN, CURRENCIES, THINGS, type Extra, type GoodLine } from './good-list';
 import { MOUNTS } from './mount-list';
 import { PACKS, type Pack } from './pack-list';
 import type { Content } from './tables';
@@ -27,11 +27,10 @@ const good = ([id, name, quality, remark, extra]: GoodLine): ShopItemConfig => (
   ...extra,
 });
 
-/** where a good can be got: rows of FunctionConfig */
+/** where these can be got */
 const RECRUITMENT = '137',
   TREASURE_ROOM = '70',
-  MOUNTS_HOME = '89',
-  CAMPAIGN = '3';
+  MOUNTS_HOME = '89';
 const HOW: Record<string, (level: string) => [text: string, extra: Extra]> = {
   all: () => ['可得', {}],
   one: () => ['随机可得其一：', { mark: 1 }],

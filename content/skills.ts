@@ -160,18 +160,33 @@ const ROLES: Record<string, Role> = {
 export const roleOf = ({ calling, arms }: Pick<Person, 'calling' | 'arms'>): Role =>
   ROLES[calling] ?? (['骑', '盾', '弓', '枪'] as const)[arms - 1]!;
 
-/** a disciple's skills in the order of their places: work, battle, and for the better ones a lasting and an awakened skill */
+/** what the able and the masters of a role are good at besides fighting */
+const CRAFTS: Record<Role, [able: number, master: number]> = {
+  骑: [1001, 1002],
+  盾: [1001, 1002],
+  弓: [1001, 1002],
+  枪: [1001, 1002],
+  谋: [1003, 1004],
+  医: [1007, 1006],
+  仙: [1005, 1006],
+};
+/** simple folk can do all sorts of things */
+const PLAIN_CRAFTS = [1001, 1003, 1005, 1007, 1008];
+
+/** a disciple's skills in the order of their places: craft, battle, and for the better ones a lasting and an awakened skill */
 export function skillsOf(person: Person): number[] {
   const role = roleOf(person),
-    { quality, name, id } = person;
+    { quality, name, id } = person,
+    master = quality >= 5;
   const best = (skills: BattleSkill[], highest: number) =>
     skills.filter(skill => skill.owner === role && skill.quality <= highest).at(-1)!.id;
-  const trade = { 谋: [1003, 1004], 医: [1007, 1006], 仙: [1005, 1006] }[role as string] ?? [1001, 1002],
-    plain = [1001, 1003, 1005, 1007, 1008][id % 5]!;
-  const working = quality < 3 ? plain : trade[quality < 5 ? 0 : 1]!;
-  if (quality < 3) return [working, best(active, 2)];
-  const own = awakened.find(skill => skill.owner === name)?.id ?? best(awakened, 5);
-  return [working, best(active, quality < 5 ? 4 : 5), best(passive, quality < 5 ? 3 : 5), own];
+  if (quality < 3) return [PLAIN_CRAFTS[id % PLAIN_CRAFTS.length]!, best(active, 2)];
+  return [
+    CRAFTS[role][master ? 1 : 0],
+    best(active, master ? 5 : 4),
+    best(passive, master ? 5 : 3),
+    awakened.find(skill => skill.owner === name)?.id ?? best(awakened, 5),
+  ];
 }
 
 const skill = (
