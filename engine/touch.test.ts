@@ -57,6 +57,20 @@ test('a scroll takes the touch from the control', () => {
   );
 });
 
+test('a touch that is stopped on its way down never reaches the control', () => {
+  const button = new Node({ name: 'button', ...SIZE }),
+    { scene, hear, heard } = open(button);
+  hear(button);
+  scene.root.once('capture-down', (touch: Touch) => touch.stop());
+  for (let i = 0; i < 2; i++) {
+    scene.touch('down', 0, 0);
+    scene.touch('up', 0, 0);
+  }
+  expect(heard()).toBe(
+    'button capture-up, button capture-down, button down, button capture-up, button up, button tap',
+  );
+});
+
 test('a blocker covers what lies beneath; its ancestors still hear', () => {
   const below = new Node({ name: 'below', ...SIZE }),
     layer = new Node({ name: 'layer', ...SIZE }),

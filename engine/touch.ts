@@ -40,19 +40,16 @@ export class Finger {
     this.#taken = false;
     this.#line = [];
     for (let node = pick(this.root, x, y) ?? this.root; node; node = node.parent!) this.#line.push(node);
-    this.#send('down', x, y);
-    return this.#line[0]!;
+    if (!this.#send('down', x, y)) this.#taken = true;
   }
   move(x: number, y: number) {
     this.#send('move', x, y);
   }
   /** ends in a tap on the node first touched, or in a cancel beside it */
   up(x: number, y: number) {
-    const target = this.#line[0];
-    if (!target) return;
-    const on = target.shown && target.holds(x, y);
-    this.#send('up', x, y, on ? 'up' : 'cancel');
-    if (on && !this.#taken) this.#bubble(this.#event('tap', x, y));
+    const target = this.#line[0],
+      on = !!target?.shown && target.holds(x, y);
+    if (this.#send('up', x, y, on ? 'up' : 'cancel') && on) this.#bubble(this.#event('tap', x, y));
     this.#line = [];
   }
   /** a scroll began: the control that was touched first gets no tap */
@@ -62,15 +59,17 @@ export class Finger {
     this.#bubble(this.#event('cancel', NaN, NaN));
   }
 
-  /** those who capture hear what the finger does; the target may hear that as a cancel */
+  /** Those who capture hear what the finger does; the target may hear that as a cancel. False when it hears nothing,
+   *  because the event was stopped on its way or a scroll has taken the touch. */
   #send(type: string, x: number, y: number, heard = type) {
-    if (!this.#line.length) return;
+    if (!this.#line.length) return false;
     const touch = this.#event(type, x, y);
     for (let i = this.#line.length - 1; i >= 0 && !touch.stopped; i--)
       this.#line[i]!.emit('capture-' + type, touch);
-    if (this.#taken || touch.stopped) return;
+    if (this.#taken || touch.stopped) return false;
     touch.type = heard;
     this.#bubble(touch);
+    return true;
   }
   #bubble(touch: Touch) {
     for (const node of this.#line) {

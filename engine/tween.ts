@@ -155,13 +155,13 @@ export class Tween<T extends Moved = Moved> {
     return passed => {
       while (!this.#over && this.node.valid) {
         run ??= steps.shift()?.();
-        if (!run) return passed - began;
+        if (!run) break;
         const left = run(passed - began);
         if (left === undefined) return undefined;
         began = passed - left;
         run = undefined;
       }
-      return undefined;
+      return passed - began;
     };
   }
 }
