@@ -1,12 +1,14 @@
 // All goods in one id space, and the way in which the other tables name them: gift('仙玉 50, 招贤令 2').
 import type { ShopItemConfig } from '@script/config/rows';
 import { DISCIPLES, discipleChip } from './disciple-list';
-import { CAMPAIGN, CURRENCIES, THINGS, type Extra, type GoodLine } from './good-list';
+import { PLAIN_GOODS, type PlainGood } from './good-list';
 import { MOUNTS } from './mount-list';
 import { PACKS, type Pack } from './pack-list';
 import type { Content } from './tables';
 import { TREASURES, treasureChip } from './treasure-list';
 
+type Extra = Partial<ShopItemConfig>;
+type GoodLine = [id: number, name: string, quality: number, remark: string, extra?: Extra];
 const good = ([id, name, quality, remark, extra]: GoodLine): ShopItemConfig => ({
   id,
   name,
@@ -27,10 +29,24 @@ const good = ([id, name, quality, remark, extra]: GoodLine): ShopItemConfig => (
   ...extra,
 });
 
-/** where these can be got */
-const RECRUITMENT = '137',
+/** where a good can be got: rows of FunctionConfig */
+const CAMPAIGN = '3',
+  RECRUITMENT = '137',
   TREASURE_ROOM = '70',
   MOUNTS_HOME = '89';
+const USABLE: Extra = { is_use: 1, is_uses: '1|1' };
+
+function plain({ id, name, quality, roads, use, remark }: PlainGood): GoodLine {
+  const uses: Extra =
+    use === 'feed' ? { ...USABLE, sub_type: 10 } : use === 'use' || use.startsWith('time') ? USABLE : {};
+  return [
+    +id,
+    name,
+    +quality,
+    remark,
+    { ...uses, sourse: roads.replaceAll(' ', '|'), use_effect: use.includes('=') ? use : '' },
+  ];
+}
 const HOW: Record<string, (level: string) => [text: string, extra: Extra]> = {
   all: () => ['可得', {}],
   one: () => ['随机可得其一：', { mark: 1 }],
@@ -50,12 +66,11 @@ function pack({ id, name, quality, opens, gives, remark }: Pack): GoodLine {
     name,
     +quality,
     `${remark}${text}${list}。`,
-    { is_use: 1, is_uses: '1|1', sourse: CAMPAIGN, ...extra, ...purse },
+    { ...USABLE, sourse: CAMPAIGN, ...extra, ...purse },
   ];
 }
 const GOODS: GoodLine[] = [
-  ...CURRENCIES,
-  ...THINGS,
+  ...PLAIN_GOODS.map(plain),
   ...PACKS.map(pack),
   ...DISCIPLES.flatMap(({ id, name, quality, story }): GoodLine[] => [
     [id, name, quality, story, { sourse: RECRUITMENT }],

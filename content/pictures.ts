@@ -4,7 +4,7 @@ import { childTables } from './children';
 import { DISCIPLES, discipleChip } from './disciple-list';
 import { VAULTS } from './draws';
 import { ALL_ENEMIES } from './enemies';
-import { CURRENCIES, THINGS } from './good-list';
+import { PLAIN_GOODS } from './good-list';
 import { lifeTables } from './lives';
 import { BUFFS, LOOKS, lookPicture } from './looks';
 import { MOUNTS } from './mount-list';
@@ -78,7 +78,7 @@ const looks = (kind: string) => LOOKS.filter(({ id }) => id.startsWith(kind));
 
 const FOLDERS: Record<string, Folder> = {
   'images/icon/item': folder(
-    ...each([...CURRENCIES, ...THINGS], ([id, name]) => [id, `icon:${name}`]),
+    ...each(PLAIN_GOODS, ({ id, name }) => [id, `icon:${name}`]),
     ...PACKS.map(packed),
     ...each(DISCIPLES, one => [one.id, portrait('head', one)]),
     ...each(DISCIPLES, one => [discipleChip(one.id), portrait('avatar', one)]),
