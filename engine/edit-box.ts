@@ -15,6 +15,8 @@ export class EditBox extends observed({ text: '' }) {
   lines = 1;
   /** asks phones for a keyboard of digits */
   numeric = false;
+  /** shows dots in place of the text */
+  secret = false;
   label = ref(Label);
   /** runs for every change that the player makes */
   onChange: ((text: string, box: EditBox) => void) | null = null;
@@ -34,7 +36,7 @@ export class EditBox extends observed({ text: '' }) {
     this.changed();
   }
   changed() {
-    if (this.label instanceof Label) this.label.text = this.text || this.hint;
+    if (this.label instanceof Label) this.label.text = (this.secret ? '●'.repeat(this.text.length) : this.text) || this.hint;
   }
   set value(text: string) {
     this.text = text;
