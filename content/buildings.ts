@@ -141,7 +141,7 @@ const steps = (row: BuildingConfig): BuildingLevelConfig[] =>
   range(row.max_level + 1, 0).map(level => {
     const isFief = row.id <= 10,
       made = MADE_OF[row.id] ?? [WOOD, STONE, IRON],
-      amount = material(isFief ? sectOfFief(row.id) + 2 * level : level) * (row.id === 101 ? 2 : 1),
+      amount = material(isFief ? sectOfFief(row.id) + level : level) * (row.id === 101 ? 2 : 1),
       picture = row.iconBefore + (level < 10 ? '_1' : level < 30 ? '_2' : '_3');
     return {
       building_id: row.id,

@@ -23,6 +23,8 @@ export const prestige = (sect: number) => neat(20 * sect ** 1.5);
 /** combat power of a well-kept line-up: the force, intelligence, politics and command of all its disciples */
 export const power = (sect: number) => neat(600 * sect ** 2.2);
 
+/** the buildings that make coins */
+export const INDUSTRY = [102, 103, 104, 105];
 /** sect level at which a fief comes within reach */
 export const sectOfFief = (fief: number) => 4 + 5 * fief;
 const industry = (level: number) => 5 * level ** 1.7;
