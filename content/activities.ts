@@ -125,7 +125,7 @@ function task(
 
 const SEVEN_LOGINS = [
   '求仙令 5, 仙玉 100',
-  '裴昭 1, 修为 5000',
+  '裴昭 1, 修为 50000',
   '求仙令 5, 银征收令 5',
   '白龙驹 1, 御兽丹 100',
   '求仙令 10, 仙玉 200',
@@ -143,7 +143,7 @@ const week = (activity: number, first: number, from: number) =>
       ],
       rewards = [
         `仙玉 ${20 * day}, 营造令 ${5 * day}`,
-        `招贤令 ${2 * day}, 修为 ${1000 * day}`,
+        `招贤令 ${2 * day}, 修为 ${10000 * day}`,
         `求仙令 ${Math.ceil(day / 2)}`,
       ];
     return pages.flatMap((goals, page) =>

@@ -5,6 +5,7 @@ import {
   BUILDING_LEVELS,
   FIEF_LEVELS,
   SECT_LEVELS,
+  exchange,
   material,
   neat,
   output,
@@ -130,7 +131,7 @@ function gain({ id, coin_id }: BuildingConfig, level: number): string {
   if (id === 101) return `全城产量提升${green('+1%')}`;
   if (id === 114) return `人口上限${green(`+${population(level + 1) - population(level)}`)}`;
   if (id === 115) return `各类物资上限${green(`+${store(level + 1) - store(level)}`)}`;
-  if (id === 116) return `交换比例${green('+0.5%')}`;
+  if (id === 116) return `交换比例${green(`+${(exchange(level + 1) - exchange(level)) / 10}%`)}`;
   if (id === 117) return `操练收益${green('+1%')}`;
   return coin_id === COINS
     ? `产量提升${green(`+${neat(more)}/秒`)}`

@@ -3,7 +3,7 @@ import { chapterPlaces } from '@art/places/chapter-places';
 import type { ChapterConfig, CityConfig, PointChallengeConfig, PointsConfig } from '@script/config/rows';
 import { CHAPTERS, sectOfChapter } from './armies';
 import { CITIES, campaignPoint, type City } from './cities';
-import { earning, minutes, neat, pace, power, prestige, range } from './economy';
+import { earning, insight, minutes, neat, pace, power, prestige, range } from './economy';
 import { marchEvent, suitOf } from './events';
 import { gift, goodId, items } from './goods';
 import { counted } from './numerals';
@@ -113,7 +113,7 @@ function challenges(): PointChallengeConfig[] {
       eventId: type === 1 ? 0 : marchEvent(type, turn),
       ...(type === 2
         ? items(
-            `铜币 ${minutes(3, sect)}, 声望 ${neat(0.1 * prestige(sect) + 2)}, 修为 ${neat(100 * sect ** 1.6)}, 军望 5`,
+            `铜币 ${minutes(3, sect)}, 声望 ${neat(0.1 * prestige(sect) + 2)}, 修为 ${5 * insight(sect)}, 军望 5`,
           )
         : { item_ids: '', item_nums: '' }),
       emp_content,

@@ -20,6 +20,8 @@ export const earning = (sect: number) => 16 * sect ** 2.15;
 export const minutes = (count: number, sect: number) => neat(count * 60 * earning(sect));
 /** prestige that a promotion takes */
 export const prestige = (sect: number) => neat(20 * sect ** 1.5);
+/** cultivation that a step of the campaign brings; what disciples need keeps pace with it */
+export const insight = (sect: number) => neat(60 * sect ** 2.1);
 /** combat power of a well-kept line-up: the force, intelligence, politics and command of all its disciples */
 export const power = (sect: number) => neat(600 * sect ** 2.2);
 
@@ -38,6 +40,8 @@ export function output(building: number, level: number): number {
 /** a worker raises the output of his building by one percent, the King hall all output by one percent a level */
 export const workersOfBuilding = (sect: number) => 10 + 2 * sect,
   population = (housing: number) => 20 + 15 * housing;
+/** thousandths of a good's worth for which the market exchanges it */
+export const exchange = (market: number) => 600 + 5 * market;
 /** coins of one tap on the treasury, and the taps of a day */
 export const treasuryTap = (level: number) => neat(60 * industry(Math.max(1, level))),
   TREASURY_TAPS = 30;

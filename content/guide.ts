@@ -13,9 +13,9 @@ const STEPS = `
 1103 | UIHall | tavernBtn | -
 1103 | UIEmployeeLotteryView | highRecruit,tenBtn | tokens
 1104 | UIHall | lyBottom,2 | -
-1104 | UIHall | btn_youli | wait
+1104 | UIHall | btn_youli | wait24
 1105 | UIHall | lyBottom,1 | -
-1105 | UIDiscipleInfo | levelBtn | wait
+1105 | UIDiscipleInfo | levelBtn | wait26
 1106 | UIHall | building_102 | -
 1106 | UIHall | building_102,upgradeBtn | -
 1106 | UIArchitectureUpView | lvUpBtn | -
@@ -26,13 +26,13 @@ const STEPS = `
 1201 | UIHall | building_106 | -
 1201 | UIBuildView | lvUpBtn | -
 `;
-/** the steps on which the guide rests until any task is done have these numbers */
-const WAITING = [24, 26];
 const SPECIAL: Record<string, Partial<TaskGuideConfig>> = {
   hired: { skipFunc: 'skipFunc38', arg2: 1 },
   afford: { checkFunc: 'check38' },
   tokens: { checkFunc: 'check3' },
-  wait: { type: 2 },
+  // by these numbers the guide rests on a step until any task is done
+  wait24: { id: 24, type: 2 },
+  wait26: { id: 26, type: 2 },
 };
 
 const steps = table('task screen path special', STEPS).map(
@@ -50,7 +50,6 @@ const steps = table('task screen path special', STEPS).map(
     ...Object.assign({}, ...special.split(' ').map(word => SPECIAL[word])),
   }),
 );
-steps.filter(({ type }) => type === 2).forEach((step, i) => (step.id = WAITING[i]!));
 
 const claims = [...new Set(steps.map(({ taskId }) => taskId))].map((taskId): TaskGuideConfig => ({
   ...steps[0]!,

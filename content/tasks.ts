@@ -12,7 +12,7 @@ const OPENING = `
 重振山门
 building 1 102 | 招贤令 5
 workers 1 102 | 求仙令 5
-highRecruit 10 | 修为 500
+highRecruit 10 | 修为 1000
 points 1 | 铜币 3000
 train 5 | 粮食 500
 building 2 102 | 仙玉 50
@@ -41,8 +41,8 @@ level 4 | 求仙令 1
 building 1 103 | 营造令 5
 building 4 101 | 木头 1000
 building 1 117 | 石料 1000
-drill 1 | 修为 1000
-discipleLevel 20 | 修为 1000
+drill 1 | 修为 20000
+discipleLevel 20 | 修为 20000
 points 8 | 招贤令 3
 level 5 | 求仙令 1
 
@@ -58,7 +58,7 @@ level 6 | 求仙令 1
 mounts 1 | 御兽丹 50
 building 1 104 | 营造令 5
 affair 1 | 仙玉 50
-discipleLevel 35 | 修为 2000
+discipleLevel 35 | 修为 50000
 points 14 | 招贤令 3
 level 7 | 求仙令 1
 
@@ -66,7 +66,7 @@ level 7 | 求仙令 1
 duel 3 | 荣誉 100
 building 7 101 | 营造令 8
 officials 3 | 银征收令 1
-power 25000 | 修为 2000
+power 25000 | 修为 70000
 points 17 | 招贤令 3
 level 8 | 求仙令 1
 
@@ -82,7 +82,7 @@ level 9 | 求仙令 1
 红颜知己
 beauties 1 | 绢花 5
 dote 3 | 桂花糕 5
-discipleLevel 55 | 修为 4000
+discipleLevel 55 | 修为 120000
 building 9 102 | 营造令 8
 points 24 | 招贤令 3
 level 10 | 求仙令 1
@@ -90,7 +90,7 @@ level 10 | 求仙令 1
 神兵出世
 treasures 1 | 淬灵石 20
 floor 12 | 淬灵石 20
-power 70000 | 修为 5000
+power 70000 | 修为 150000
 building 10 101 | 采办令 8
 points 27 | 银征收令 2
 level 11 | 求仙令 1
@@ -106,7 +106,7 @@ level 12 | 求仙令 1
 building 12 101 | 营造令 10
 building 1 105 | 采办令 10
 workers 30 105 | 粮食 20000
-discipleLevel 75 | 修为 8000
+discipleLevel 75 | 修为 220000
 points 34 | 银征收令 2
 level 13 | 求仙令 2
 `;
@@ -192,7 +192,7 @@ const DAILY = table(
 login 1 | 招贤令 1 | 10
 salary 1 | 声望 20 | 10
 recruit 1 | 仙玉 10 | 10
-train 10 | 修为 500 | 10
+train 10 | 培元丹 1 | 10
 collect 10 | 营造令 3 | 10
 treasury 10 | 银征收令 1 | 10
 upgrade 3 | 采办令 3 | 10

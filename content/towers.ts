@@ -1,7 +1,7 @@
 // The tower of a thousand floors, the star chart, and the copy hub from which they are reached.
 import type { ChapterConfig, PointsConfig, PlayWayConfig } from '@script/config/rows';
 import { ARMIES, STAR_CHAPTERS, STAR_STAGES, TOWER_FLOORS, starArmy, towerArmy } from './armies';
-import { minutes, range } from './economy';
+import { insight, minutes, range } from './economy';
 import { functionOf } from './functions';
 import { gift, items } from './goods';
 import type { Content } from './tables';
@@ -56,7 +56,7 @@ export const starStages = range(STAR_CHAPTERS).flatMap(chapter =>
         starArmy(chapter, stage),
         `${STARS[chapter - 1]}${place}`,
         `星图令 ${10 + 5 * chapter}, 仙玉 ${20 + 5 * chapter}, 悟道残卷 ${20 * chapter}`,
-        `星图令 ${2 + chapter}, 悟道残卷 ${5 * chapter}, 修为 ${500 * chapter}`,
+        `星图令 ${2 + chapter}, 悟道残卷 ${5 * chapter}, 修为 ${5 * insight(8 + 4.5 * (chapter - 1))}`,
       ),
       type: 3,
       desc,

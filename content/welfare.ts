@@ -5,7 +5,7 @@ import { gift, goodId } from './goods';
 import type { Content } from './tables';
 
 /** a week of sign-ins; the seventh day is the best */
-const WEEK = ['仙玉 20', '招贤令 2', '修为 2000', '营造令 5', '银征收令 1', '御兽丹 50', '求仙令 2'],
+const WEEK = ['仙玉 20', '招贤令 2', '培元丹 5', '营造令 5', '银征收令 1', '御兽丹 50', '求仙令 2'],
   TRACKS = [1, 2, 5],
   ROUNDS = 4;
 const DOUBLED = [0, 1, 0, 2, 0, 3, 0];
@@ -30,7 +30,7 @@ const signs = range(ROUNDS).flatMap(round =>
 const ONLINE: [minutes: number, good: string, amount: number][] = [
   [1, '招贤令', 3],
   [3, '仙玉', 50],
-  [6, '修为', 2000],
+  [6, '培元丹', 2],
   [12, '柳含烟', 1],
   [20, '银征收令', 2],
   [35, '求仙令', 3],
