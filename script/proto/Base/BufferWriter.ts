@@ -1,17 +1,17 @@
-import { type Kind, NetTypeConst, nameOfKind } from './fields';
-
-const {
-  PACK_DATA_TYPE_BYTE: BYTE,
-  PACK_DATA_TYPE_BOOLEAN: BOOLEAN,
-  PACK_DATA_TYPE_SHORT: SHORT,
-  PACK_DATA_TYPE_INT: INT,
-  PACK_DATA_TYPE_STRING: STRING,
-  PACK_DATA_TYPE_BYTES: BYTES,
-  PACK_DATA_TYPE_BOOLEANS: BOOLEANS,
-  PACK_DATA_TYPE_SHORTS: SHORTS,
-  PACK_DATA_TYPE_INTS: INTS,
-  PACK_DATA_TYPE_STRINGS: STRINGS,
-} = NetTypeConst;
+import {
+  BOOLEAN,
+  BOOLEANS,
+  BYTE,
+  BYTES,
+  INT,
+  INTS,
+  type Kind,
+  nameOf,
+  SHORT,
+  SHORTS,
+  STRING,
+  STRINGS,
+} from './fields';
 
 const encoder = new TextEncoder(),
   decoder = new TextDecoder('utf-8', { ignoreBOM: true });
@@ -27,7 +27,7 @@ export class BufferWriter {
 
   constructor(private readonly end: 'client' | 'server' = 'client') {}
 
-  /** Reading goes on in these bytes, which are not copied. */
+  /** From now on these bytes are read. They are not copied. */
   open(bytes: Uint8Array) {
     this.bytes = bytes;
     this.position = 0;
@@ -37,63 +37,13 @@ export class BufferWriter {
     return this.bytes.slice(0, this.position);
   }
 
-  writeByte(value: number) {
-    this.reserve(1);
-    this.bytes[this.position++] = value;
-  }
-  writeShort(value: number) {
-    this.reserve(2);
-    this.bytes[this.position++] = value >> 8;
-    this.bytes[this.position++] = value;
-  }
-  writeInt(value: number) {
-    this.reserve(4);
-    this.bytes[this.position++] = value >> 24;
-    this.bytes[this.position++] = value >> 16;
-    this.bytes[this.position++] = value >> 8;
-    this.bytes[this.position++] = value;
-  }
-  writeText(text: string) {
-    // no character takes more than three bytes for each of its units
-    this.reserve(2 + text.length * 3);
-    const start = this.position + 2,
-      length =
-        text.length < 32
-          ? this.encode(text, start)
-          : encoder.encodeInto(text, this.bytes.subarray(start)).written;
-    if (length > 0xffff) throw new RangeError(`a text of ${length} bytes fits no field`);
-    this.bytes[this.position] = length >> 8;
-    this.bytes[this.position + 1] = length;
-    this.position = start + length;
-  }
-
-  readByte() {
-    const at = this.pass(1);
-    return (this.bytes[at]! << 24) >> 24;
-  }
-  readShort() {
-    const { bytes } = this,
-      at = this.pass(2);
-    return ((bytes[at]! << 24) >> 16) | bytes[at + 1]!;
-  }
-  readInt() {
-    const { bytes } = this,
-      at = this.pass(4);
-    return (bytes[at]! << 24) | (bytes[at + 1]! << 16) | (bytes[at + 2]! << 8) | bytes[at + 3]!;
-  }
-  readText() {
-    const length = this.readShort() & 0xffff,
-      start = this.pass(length);
-    return this.decode(start, start + length);
-  }
-
   writeProByte(value: number) {
     this.writeByte(BYTE);
     this.writeByte(value);
   }
   writeProBoolean(value: boolean) {
     this.writeByte(BOOLEAN);
-    this.writeByte(value ? 1 : 0);
+    this.writeByte(Number(value));
   }
   writeProShort(value: number) {
     this.writeByte(SHORT);
@@ -113,19 +63,19 @@ export class BufferWriter {
     this.writeEach(values, value => this.writeByte(value));
   }
   writeProBooleans(values: boolean[]) {
-    this.writeHead(BOOLEANS, values.length);
-    this.writeEach(values, value => this.writeByte(value ? 1 : 0));
+    this.writeCount(BOOLEANS, values.length);
+    this.writeEach(values, value => this.writeByte(Number(value)));
   }
   writeProShorts(values: number[]) {
-    this.writeHead(SHORTS, values.length);
+    this.writeCount(SHORTS, values.length);
     this.writeEach(values, value => this.writeShort(value));
   }
   writeProInts(values: number[]) {
-    this.writeHead(INTS, values.length);
+    this.writeCount(INTS, values.length);
     this.writeEach(values, value => this.writeInt(value));
   }
   writeProStrings(values: string[]) {
-    this.writeHead(STRINGS, values.length);
+    this.writeCount(STRINGS, values.length);
     this.writeEach(values, value => this.writeText(value));
   }
 
@@ -219,20 +169,32 @@ export class BufferWriter {
     }
   }
 
-  private reserve(size: number) {
-    if (this.position + size <= this.bytes.length) return;
-    const bytes = new Uint8Array(Math.max(this.bytes.length * 2, this.position + size));
-    bytes.set(this.bytes);
-    this.bytes = bytes;
+  writeByte(value: number) {
+    this.reserve(1);
+    this.bytes[this.position++] = value;
   }
-  private pass(size: number) {
-    const at = this.position;
-    if (at + size > this.bytes.length) throw new RangeError('the packet ends within a field');
-    this.position = at + size;
-    return at;
+  writeShort(value: number) {
+    this.reserve(2);
+    this.bytes[this.position++] = value >> 8;
+    this.bytes[this.position++] = value;
   }
-  private writeHead(kind: Kind, count: number) {
-    if (count > 0x7fff) throw new RangeError(`a list of ${count} elements fits no field`);
+  writeInt(value: number) {
+    this.reserve(4);
+    this.bytes[this.position++] = value >> 24;
+    this.bytes[this.position++] = value >> 16;
+    this.bytes[this.position++] = value >> 8;
+    this.bytes[this.position++] = value;
+  }
+  private writeText(text: string) {
+    // a unit of the text takes three bytes at most
+    this.reserve(2 + text.length * 3);
+    const length = this.encode(text, this.position + 2);
+    if (length > 0xffff) throw new RangeError(`a text of ${length} bytes fits into no field`);
+    this.writeShort(length);
+    this.position += length;
+  }
+  private writeCount(kind: Kind, count: number) {
+    if (count > 0x7fff) throw new RangeError(`a list of ${count} elements fits into no field`);
     this.writeByte(kind);
     this.writeShort(count);
   }
@@ -240,35 +202,55 @@ export class BufferWriter {
     const last = values.length - 1;
     for (let index = 0; index <= last; index++) write(values[this.end === 'server' ? index : last - index]!);
   }
+  private reserve(size: number) {
+    if (this.position + size <= this.bytes.length) return;
+    const bytes = new Uint8Array(Math.max(this.bytes.length * 2, this.position + size));
+    bytes.set(this.bytes);
+    this.bytes = bytes;
+  }
 
-  private expect(kind: Kind) {
-    if (this.readByte() !== kind) throw new Error(`readProInt error - ByteType no ${nameOfKind(kind)}`);
+  readByte() {
+    return (this.bytes[this.pass(1)]! << 24) >> 24;
+  }
+  readShort() {
+    const at = this.pass(2);
+    return ((this.bytes[at]! << 24) >> 16) | this.bytes[at + 1]!;
+  }
+  readInt() {
+    const at = this.pass(4),
+      { bytes } = this;
+    return (bytes[at]! << 24) | (bytes[at + 1]! << 16) | (bytes[at + 2]! << 8) | bytes[at + 3]!;
+  }
+  private readText() {
+    const length = this.readShort() & 0xffff,
+      at = this.pass(length);
+    return this.decode(at, at + length);
   }
   private readEach<Value>(count: number, read: () => Value) {
     const values: Value[] = [];
     for (let index = 0; index < count; index++) values.push(read());
     return this.end === 'server' ? values.reverse() : values;
   }
+  private expect(kind: Kind) {
+    if (this.readByte() !== kind) throw new Error(`readProInt error - ByteType no ${nameOf(kind)}`);
+  }
+  /** moves on, and says where these bytes begin */
+  private pass(size: number) {
+    const at = this.position;
+    if (at + size > this.bytes.length) throw new RangeError('the packet ends within a field');
+    this.position = at + size;
+    return at;
+  }
 
-  /** A loop is faster than the platform's coders for the short texts that most fields hold. */
+  // Most fields hold short plain texts, for which a loop is faster than the platform's coder.
   private encode(text: string, start: number) {
     const { bytes } = this;
-    let at = start;
     for (let index = 0; index < text.length; index++) {
       const unit = text.charCodeAt(index);
-      if (unit < 0x80) bytes[at++] = unit;
-      else if (unit >= 0xd800 && unit < 0xe000)
-        return encoder.encodeInto(text, bytes.subarray(start)).written;
-      else {
-        if (unit < 0x800) bytes[at++] = 0xc0 | (unit >> 6);
-        else {
-          bytes[at++] = 0xe0 | (unit >> 12);
-          bytes[at++] = 0x80 | ((unit >> 6) & 63);
-        }
-        bytes[at++] = 0x80 | (unit & 63);
-      }
+      if (unit > 0x7f || index > 32) return encoder.encodeInto(text, bytes.subarray(start)).written;
+      bytes[start + index] = unit;
     }
-    return at - start;
+    return text.length;
   }
   private decode(start: number, end: number) {
     const { bytes } = this;

@@ -1,4 +1,4 @@
-/** The byte ahead of each field that names its type; a list's is that of its elements less 128. */
+/** The byte ahead of each field that tells its type; a list's is that of its elements less 128. */
 export const NetTypeConst = {
   PACK_DATA_TYPE_BYTE: 1,
   PACK_DATA_TYPE_BOOLEAN: 2,
@@ -13,9 +13,9 @@ export const NetTypeConst = {
   PACK_DATA_TYPE_INTS: -124,
   PACK_DATA_TYPE_LONGS: -123,
   PACK_DATA_TYPE_STRINGS: -122,
-} as const;
+};
 
-/** A type tag that knows which values its fields hold. */
+/** The type of a field: its byte, which also knows what the field holds. */
 export type Kind<Value = unknown> = number & { readonly value?: Value };
 
 export const BYTE: Kind<number> = NetTypeConst.PACK_DATA_TYPE_BYTE;
@@ -29,7 +29,10 @@ export const SHORTS: Kind<number[]> = NetTypeConst.PACK_DATA_TYPE_SHORTS;
 export const INTS: Kind<number[]> = NetTypeConst.PACK_DATA_TYPE_INTS;
 export const STRINGS: Kind<string[]> = NetTypeConst.PACK_DATA_TYPE_STRINGS;
 
-/** what a field holds before anybody fills it */
-export const blankOf = (kind: Kind) => (kind < 0 ? [] : kind === STRING ? '' : kind === BOOLEAN ? false : 0);
+export const nameOf = (kind: Kind) => Object.entries(NetTypeConst).find(([, tag]) => tag === kind)?.[0];
 
-export const nameOfKind = (kind: Kind) => Object.entries(NetTypeConst).find(([, tag]) => tag === kind)?.[0];
+/** what a field holds before anybody fills it */
+export function blankOf(kind: Kind) {
+  if (kind < 0) return [];
+  return kind === STRING ? '' : kind === BOOLEAN ? false : 0;
+}

@@ -1,0 +1,64 @@
+import { clock } from '@engine';
+import { EventMgr } from '../common/EventMgr';
+import { AccountLoginPro } from '../proto/account';
+import { BufferWriter } from '../proto/Base/BufferWriter';
+import { HEAD, readPacket, writePacket } from '../proto/Base/packet';
+import { ProtocolMap } from '../proto/Base/ProtocolMap';
+import { SystemShakeHandsPro } from '../proto/system';
+import { mask } from './mask';
+import type { NetScreens } from './NetMgr';
+import { showRewards } from './RewardHook';
+
+/** how long a message may not be repeated, in milliseconds */
+const SAME_AGAIN = 1000;
+
+const sameFields = (one: Uint8Array, other: Uint8Array) =>
+  one.length === other.length && one.every((byte, index) => index < HEAD || byte === other[index]);
+
+/** Makes frames of messages, and messages of frames: these are announced on the event bus. */
+export class NetProtocolHelper {
+  private writer = new BufferWriter();
+  private reader = new BufferWriter();
+  private serialNum = 0;
+  private last = { id: '', frame: new Uint8Array(), time: 0 };
+
+  constructor(private readonly screens: NetScreens) {}
+
+  /** the next message is the first of a connection */
+  reset() {
+    this.serialNum = 0;
+  }
+
+  /** Nothing when the message says the same as the one before it, a moment ago. */
+  encodeProto(id: string) {
+    const message = ProtocolMap.GetProClassToID(id);
+    if (!message) throw new Error(`no message ${id}`);
+    message.serialNum = message instanceof AccountLoginPro ? 1 : this.serialNum + 1;
+    const frame = writePacket(this.writer, message),
+      time = clock.now(),
+      text = `${id} ${message.ClsName} ${mask(JSON.stringify(message))}`;
+    if (id === this.last.id && time - this.last.time <= SAME_AGAIN && sameFields(frame, this.last.frame)) {
+      console.debug('【发送重复消息】：packageId :', text);
+      return;
+    }
+    this.last = { id, frame, time };
+    this.serialNum = message.serialNum;
+    if (!(message instanceof SystemShakeHandsPro)) console.debug('发送数据到服务端：serialNum:', text);
+    return frame;
+  }
+
+  decodeProto(frame: Uint8Array) {
+    const message = this.read(frame);
+    if (!message) return;
+    EventMgr.raiseEvent(`${message.type}_${message.subType}`, message);
+    showRewards(message, this.screens);
+  }
+  /** Bytes from outside may be anything: a frame that can't be read is dropped, and nothing else changes. */
+  private read(frame: Uint8Array) {
+    try {
+      return readPacket(this.reader, frame, id => ProtocolMap.GetProClassToID(id));
+    } catch (error) {
+      console.error('a packet cannot be read:', error);
+    }
+  }
+}

@@ -1,0 +1,62 @@
+import { events, timers } from '@engine';
+import { loginSDK } from '../common/LoginSDK';
+import type { NetScreens } from './NetMgr';
+
+const ROUNDS = 5,
+  /** seconds before the first round, and how many each further one waits longer */
+  FIRST_WAIT = 3,
+  LONGER = 2;
+
+/** Restores a lost connection in rounds that come further and further apart; when all have failed, the player is asked. */
+export class Reconnection {
+  private isRunning = false;
+  private roundsLeft = ROUNDS;
+  private wait = FIRST_WAIT;
+
+  constructor(
+    private readonly screens: NetScreens,
+    private readonly isAllowed: () => boolean,
+    private readonly connect: () => void,
+  ) {
+    events.on('foreground', this.onForeground, this);
+  }
+
+  /** a socket has ended, be it the one that worked or that of a round */
+  onLost() {
+    if (!loginSDK.isLogin) return;
+    if (!this.isAllowed() || (this.isRunning && !this.roundsLeft)) return this.fail();
+    if (this.isRunning) return;
+    this.isRunning = true;
+    this.screens.reconnectTips(true);
+    this.waitForRound();
+  }
+  onRestored() {
+    this.stop();
+    this.screens.reconnectTips(false);
+  }
+  stop() {
+    timers.unschedule(this.round);
+    this.isRunning = false;
+    this.roundsLeft = ROUNDS;
+    this.wait = FIRST_WAIT;
+  }
+
+  private waitForRound() {
+    timers.once(this.round, this.wait);
+    this.wait += LONGER;
+  }
+  private round = () => {
+    if (!this.isAllowed() || !this.roundsLeft) return this.fail();
+    this.roundsLeft--;
+    this.waitForRound();
+    this.connect();
+  };
+  private fail() {
+    this.stop();
+    this.screens.reconnectionFailure();
+  }
+  /** A player who comes back when the last round has begun begins anew. */
+  private onForeground() {
+    if (this.isRunning && !this.roundsLeft && this.isAllowed()) events.emit('logout');
+  }
+}

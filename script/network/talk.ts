@@ -1,0 +1,39 @@
+import type { Owner } from '@engine';
+import { EventMgr, type EventHandler } from '../common/EventMgr';
+import type { AbstractData } from '../proto/Base/AbstractData';
+import { ProtocolMap } from '../proto/Base/ProtocolMap';
+import { NetMgr } from './NetMgr';
+
+type MessageClass<Message extends AbstractData> = (new () => Message) & { id: string };
+/** the fields of a message, all of which a request must have */
+type FieldsOf<Message> = Omit<Message, keyof AbstractData>;
+type Given<Message> = keyof FieldsOf<Message> extends never ? [] : [fields: FieldsOf<Message>];
+
+/** The shared instance of a message: what was sent or received last. */
+export const messageOf = <Message extends AbstractData>({ id }: MessageClass<Message>) =>
+  ProtocolMap.GetProClassToID(id) as Message;
+
+/** False when the message neither went out nor waits for the connection. */
+export function send<Message extends AbstractData>(
+  Class: MessageClass<Message>,
+  ...[fields]: Given<Message>
+) {
+  const message = Object.assign(messageOf(Class), fields);
+  return NetMgr.send(message.type, message.subType) >= 0;
+}
+
+const heard = new WeakMap<object, EventHandler>();
+
+/** Calls the handler with each message of this kind, until its owner's listeners are removed. */
+export function receive<Message extends AbstractData>(
+  { id }: MessageClass<Message>,
+  handler: (message: Message) => void,
+  owner?: Owner,
+) {
+  // a method that is added again is still called once
+  if (!heard.has(handler))
+    heard.set(handler, function (this: unknown, _name, message) {
+      handler.call(this, message);
+    });
+  EventMgr.addEventListener(id, heard.get(handler)!, owner);
+}

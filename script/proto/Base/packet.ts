@@ -1,0 +1,55 @@
+import type { AbstractData } from './AbstractData';
+import type { BufferWriter } from './BufferWriter';
+import { inflate } from './inflate';
+
+// A packet is a head, the typed fields and one zero byte. In a compressed one everything from the flag on
+// is a single zlib stream.
+export const HEAD = 26;
+const FLAG = 18,
+  PLAIN = 0x4e4b454c, // "NKEL"
+  COMPRESSED = 0x5a4b454c; // "ZKEL"
+/** far more than any message needs */
+const MOST_BYTES = 16 * 1024 * 1024;
+
+export function writePacket(buffer: BufferWriter, message: AbstractData) {
+  buffer.position = HEAD;
+  message.writeToBuffer(buffer);
+  const total = (message.pNumber = buffer.position);
+  buffer.writeByte(0);
+  buffer.position = 0;
+  buffer.writeInt(PLAIN);
+  buffer.writeInt(message.sessionId);
+  buffer.writeInt(message.serialNum);
+  buffer.writeInt(total);
+  buffer.writeShort(1);
+  buffer.writeByte(message.flag);
+  buffer.writeByte(message.type);
+  buffer.writeByte(message.subType);
+  buffer.writeInt(total - FLAG);
+  buffer.writeByte(message.check);
+  buffer.position = total + 1;
+  return buffer.written();
+}
+
+/** Reads a frame into the message that its id belongs to. A frame of which a part is missing gives none. */
+export function readPacket(
+  buffer: BufferWriter,
+  frame: Uint8Array,
+  messageOf: (id: string) => AbstractData | undefined,
+) {
+  if (frame.length < FLAG) return;
+  buffer.open(frame);
+  const magic = buffer.readInt(),
+    sessionId = buffer.readInt(),
+    serialNum = buffer.readInt(),
+    total = buffer.readInt(),
+    pNumber = buffer.readShort();
+  if (total >= frame.length) return;
+  if (magic === COMPRESSED) buffer.open(inflate(frame.subarray(FLAG, FLAG + total), MOST_BYTES));
+  const flag = buffer.readByte(),
+    id = `${buffer.readByte()}_${buffer.readByte()}`,
+    message = messageOf(id);
+  if (!message) throw new Error(`no message ${id}`);
+  message.readFromBuffer(buffer);
+  return Object.assign(message, { sessionId, serialNum, pNumber, flag });
+}
