@@ -13,9 +13,8 @@ const STEPS = `
 1103 | UIHall | tavernBtn | -
 1103 | UIEmployeeLotteryView | highRecruit,tenBtn | tokens
 1104 | UIHall | lyBottom,2 | -
-1104 | UIHall | btn_youli | wait24
-1105 | UIHall | lyBottom,1 | -
-1105 | UIDiscipleInfo | levelBtn | wait26
+1104 | UIHall | btn_youli | free24
+1105 | UIHall | lyBottom,1 | free26
 1106 | UIHall | building_102 | -
 1106 | UIHall | building_102,upgradeBtn | -
 1106 | UIArchitectureUpView | lvUpBtn | -
@@ -30,9 +29,9 @@ const SPECIAL: Record<string, Partial<TaskGuideConfig>> = {
   hired: { skipFunc: 'skipFunc38', arg2: 1 },
   afford: { checkFunc: 'check38' },
   tokens: { checkFunc: 'check3' },
-  // by these numbers the guide rests on a step until any task is done
-  wait24: { id: 24, type: 2 },
-  wait26: { id: 26, type: 2 },
+  // after the tap the player is on his own; by these numbers the guide comes back when a task is done
+  free24: { id: 24, type: 2, checkFunc: 'checkFalse' },
+  free26: { id: 26, type: 2, checkFunc: 'checkFalse' },
 };
 
 const steps = table('task screen path special', STEPS).map(
