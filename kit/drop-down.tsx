@@ -64,6 +64,7 @@ export class DropDown extends Component {
     panel.active = open;
     (open ? root : node).add(panel);
     if (!open) return;
+    node.scene!.arrange();
     root.on('capture-down', this.outside, this);
     panel.ay = this.up ? 0 : 1;
     [panel.x, panel.y] = node.toScene(left, this.up ? top + 6 : bottom - 2);

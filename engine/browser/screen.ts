@@ -5,10 +5,11 @@ import {
   Graphics,
   Rectangle,
   Sprite as Picture,
+  Text,
   Texture,
   type Renderer,
 } from 'pixi.js';
-import { Label, RichText, Sprite } from '..';
+import { colour, Label, RichText, Sprite } from '..';
 import { KIDS, LOOK, MOVED, type Node } from '../node';
 import { DESIGN, type Scene } from '../scene';
 import { Textures, type Pictures } from './texture';
@@ -19,7 +20,11 @@ export interface View {
   box: Container;
   picture?: Picture;
   cropped?: Texture;
-  words?: Container;
+  ring?: Graphics;
+  /** a plain text, the line below it, and a rich text */
+  label?: Text;
+  underline?: Graphics;
+  rich?: Container;
   mask?: Graphics;
 }
 interface Options {
@@ -126,14 +131,50 @@ export class Screen {
       texture = sprite.frame
         ? this.textures.get(sprite.frame, sprite.gray, node.w, node.h, again)
         : Texture.EMPTY;
-    if (!texture) return;
-    const picture = (view.picture ??= view.box.addChildAt(new Picture(texture), 0));
+    if (!texture && !sprite.outdated) return;
+    sprite.outdated &&= !texture;
+    const picture = (view.picture ??= view.box.addChildAt(new Picture(Texture.EMPTY), 0));
+    if (texture && texture !== Texture.EMPTY && !node.w && !node.h)
+      return node.resize(texture.width, texture.height);
     view.cropped?.destroy();
-    view.cropped = sprite.fill < 1 ? crop(texture, sprite.fill) : undefined;
-    picture.texture = view.cropped ?? texture;
+    view.cropped = undefined;
+    view.ring?.destroy();
+    view.ring = undefined;
+    picture.texture = texture ?? Texture.EMPTY;
     picture.position.set(left, top);
-    picture.setSize(node.w * sprite.fill || 1e-6, node.h);
-    picture.tint = sprite.color;
+    picture.setSize(node.w || 1e-6, node.h || 1e-6);
+    picture.tint = typeof sprite.color === 'string' ? colour(sprite.color) : sprite.color;
+    if (sprite.fill < 1 && texture) this.cut(node, view, sprite, texture);
+  }
+  /** leaves only the filled share of a picture */
+  private cut({ w, h }: Node, view: View, { fill, way }: Sprite, texture: Texture) {
+    const picture = view.picture!,
+      { x, y } = picture;
+    if (way === 'ring') {
+      const middle: [number, number] = [x + w / 2, y + h / 2],
+        begin = -Math.PI / 2;
+      view.ring = view.box.addChild(new Graphics());
+      view.ring.moveTo(...middle).arc(...middle, w + h, begin, begin + 2 * Math.PI * fill);
+      view.ring.closePath().fill(0xffffff);
+      picture.mask = view.ring;
+      return;
+    }
+    const flat = way === 'left' || way === 'right',
+      [partW, partH] = flat ? [fill, 1] : [1, fill],
+      [fromX, fromY] = [way === 'right' ? 1 - fill : 0, way === 'bottom' ? 1 - fill : 0],
+      { source, width, height } = texture;
+    view.cropped = new Texture({
+      source,
+      frame: new Rectangle(
+        width * fromX,
+        height * fromY,
+        Math.max(0.01, width * partW),
+        Math.max(0.01, height * partH),
+      ),
+    });
+    picture.texture = view.cropped;
+    picture.position.set(x + w * fromX, y + h * fromY);
+    picture.setSize(w * partW || 1e-6, h * partH || 1e-6);
   }
 }
 /** where the processor has to play the graphics card, a plain canvas is twice as fast as WebGL */
@@ -142,8 +183,3 @@ function best() {
     card = gl?.getExtension('WEBGL_debug_renderer_info')?.UNMASKED_RENDERER_WEBGL;
   return card && !/SwiftShader|llvmpipe|Basic Render/.test(gl.getParameter(card)) ? 'webgl' : 'canvas';
 }
-const crop = (texture: Texture, part: number) =>
-  new Texture({
-    source: texture.source,
-    frame: new Rectangle(0, 0, Math.max(0.01, texture.width * part), texture.height),
-  });
