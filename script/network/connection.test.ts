@@ -1,0 +1,200 @@
+import type { Socket } from 'node:net';
+import { Scene } from '@engine';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { WebSocket, WebSocketServer } from 'ws';
+import { loginSDK } from '../common/LoginSDK';
+import {
+  AccountGetRandomNamePro,
+  AccountLoginOkPro,
+  AccountLoginPro,
+  AccountRoleActorLoginOkPro,
+  AccountRoleActorLoginPro,
+} from '../proto/account';
+import type { AbstractData } from '../proto/Base/AbstractData';
+import { readRequest, writeReply } from '../proto/Base/serverEnd';
+import { PlayerUseItemPro } from '../proto/player';
+import { SystemShakeHandsPro } from '../proto/system';
+import { NetMgr } from './NetMgr';
+import { NetNode } from './NetNode';
+import { messageOf, receive, send } from './talk';
+
+/** Answers logins and signs of life, and keeps what it hears. */
+class GameServer {
+  heard: AbstractData[] = [];
+  isSilent = false;
+  private port = 0;
+  private server!: WebSocketServer;
+
+  async start() {
+    this.server = new WebSocketServer({ port: this.port, path: '/ws' });
+    this.server.on('connection', socket =>
+      socket.on('message', (frame: Buffer) => {
+        const request = readRequest(frame)!;
+        this.heard.push(request);
+        const reply = this.answer(request);
+        if (reply && !this.isSilent) socket.send(reply);
+      }),
+    );
+    await new Promise(resolve => this.server.once('listening', resolve));
+    this.port = (this.server.address() as { port: number }).port;
+  }
+  private answer(request: AbstractData) {
+    if (request instanceof AccountLoginPro) return writeReply(AccountLoginOkPro, { playerIds: [100_001] });
+    if (request instanceof AccountRoleActorLoginPro)
+      return writeReply(AccountRoleActorLoginOkPro, { playerId: request.playerId });
+    if (request instanceof SystemShakeHandsPro)
+      return writeReply(SystemShakeHandsPro, { code: request.code + 1 });
+  }
+  /** ends every connection in the middle of a frame */
+  async die() {
+    for (const client of this.server.clients) {
+      const { _socket: wire } = client as unknown as { _socket: Socket };
+      wire.end(Buffer.from([0x82, 100, 1, 2, 3]));
+    }
+    await new Promise(resolve => this.server.close(resolve));
+  }
+  get url() {
+    return `ws://127.0.0.1:${this.port}/ws`;
+  }
+  get names() {
+    return this.heard.map(message => message.ClsName);
+  }
+}
+
+const screens = { reconnectTips: vi.fn(), reconnectionFailure: vi.fn(), rewardTip: vi.fn() },
+  scene = new Scene(),
+  account = {
+    uuid: 'player',
+    version: '1',
+    model: '',
+    token: 'secret',
+    channel: 1,
+    idfa: '',
+    choiceAreaId: '1_1',
+    language: 'CN',
+    clientVersion: '1',
+  };
+let server: GameServer;
+
+function passSeconds(seconds: number) {
+  for (let second = 0; second < seconds; second++) scene.tick(1);
+}
+function logIn() {
+  NetMgr.connect({ url: server.url });
+  return send(AccountLoginPro, account);
+}
+async function enter() {
+  logIn();
+  send(AccountRoleActorLoginPro, { playerId: 100_001, isNewScene: false });
+  await vi.waitFor(() => expect(messageOf(AccountRoleActorLoginOkPro).playerId).toBe(100_001));
+}
+
+beforeEach(async () => {
+  vi.stubGlobal('WebSocket', WebSocket);
+  for (const quiet of ['debug', 'warn', 'error'] as const) vi.spyOn(console, quiet).mockReturnValue();
+  vi.clearAllMocks();
+  loginSDK.isLogin = NetNode.isReconnection = true;
+  NetNode.loginRoad = logIn;
+  server = new GameServer();
+  await server.start();
+  NetMgr.initBusinessNetNode(screens);
+  Object.assign(messageOf(AccountRoleActorLoginOkPro), { playerId: 0 });
+});
+afterEach(async () => {
+  NetMgr.close();
+  await server.die();
+});
+
+it('sends nothing but the login road first, and requests as they were when they were made', async () => {
+  expect(send(PlayerUseItemPro, { playerItemId: 0, itemId: 1, useNum: 1 })).toBe(false);
+  expect(logIn()).toBe(true);
+  expect(send(PlayerUseItemPro, { playerItemId: 0, itemId: 1, useNum: 1 })).toBe(false);
+  send(AccountRoleActorLoginPro, { playerId: 100_001, isNewScene: false });
+  for (const itemId of [70_006, 70_007])
+    expect(send(PlayerUseItemPro, { playerItemId: 0, itemId, useNum: 1 })).toBe(true);
+  await vi.waitFor(() => expect(server.heard).toHaveLength(4));
+  expect(server.heard).toMatchObject([
+    { uuid: 'player', serialNum: 1 },
+    { playerId: 100_001, serialNum: 2 },
+    { itemId: 70_006, serialNum: 3 },
+    { itemId: 70_007, serialNum: 4 },
+  ]);
+});
+
+it('asks a quiet server for a sign of life, and gives up one that stays silent', async () => {
+  await enter();
+  passSeconds(15);
+  await vi.waitFor(() => expect(messageOf(SystemShakeHandsPro).code).toBe(1));
+  server.isSilent = true;
+  passSeconds(29);
+  expect(screens.reconnectTips).not.toHaveBeenCalledWith(true);
+  passSeconds(1);
+  expect(screens.reconnectTips).toHaveBeenCalledWith(true);
+});
+
+it('leaves a new player alone who watches the story for minutes before choosing a name', async () => {
+  logIn();
+  const heard = vi.fn();
+  receive(AccountLoginOkPro, heard);
+  await vi.waitFor(() => expect(heard).toHaveBeenCalled());
+  passSeconds(600);
+  expect(send(AccountGetRandomNamePro, { sex: 1 })).toBe(true);
+  await vi.waitFor(() => expect(server.names).toEqual(['AccountLoginPro', 'AccountGetRandomNamePro']));
+  expect(screens.reconnectTips).not.toHaveBeenCalledWith(true);
+});
+
+it('logs in again once a server that died in the middle of a frame is back, and stays', async () => {
+  await enter();
+  await server.die();
+  await vi.waitFor(() => expect(screens.reconnectTips).toHaveBeenLastCalledWith(true));
+  expect(send(PlayerUseItemPro, { playerItemId: 0, itemId: 1, useNum: 1 })).toBe(false);
+  await server.start();
+  server.heard = [];
+  passSeconds(3);
+  await vi.waitFor(() => expect(server.names).toEqual(['AccountLoginPro']));
+  expect(screens.reconnectTips).toHaveBeenLastCalledWith(false);
+  passSeconds(60);
+  send(AccountGetRandomNamePro, { sex: 1 });
+  await vi.waitFor(() => expect(server.names).toEqual(['AccountLoginPro', 'AccountGetRandomNamePro']));
+  expect(screens.reconnectionFailure).not.toHaveBeenCalled();
+});
+
+it.each([
+  ['refuses every connection', logIn],
+  ['does not even answer with its server list', () => {}],
+])('asks the player after five rounds if the server %s', async (_, road) => {
+  NetNode.loginRoad = vi.fn(road);
+  await enter();
+  await server.die();
+  await vi.waitFor(() => expect(screens.reconnectTips).toHaveBeenLastCalledWith(true));
+  const rounds: number[] = [];
+  for (let second = 1; second <= 48; second++) {
+    const before = vi.mocked(NetNode.loginRoad).mock.calls.length;
+    passSeconds(1);
+    if (vi.mocked(NetNode.loginRoad).mock.calls.length > before) rounds.push(second);
+    await new Promise(resolve => setTimeout(resolve, 5));
+  }
+  expect(rounds).toEqual([3, 8, 15, 24, 35]);
+  expect(screens.reconnectionFailure).toHaveBeenCalledOnce();
+
+  await server.start();
+  NetNode.loginRoad = logIn;
+  NetNode.GetSoket().onClosed();
+  passSeconds(3);
+  await vi.waitFor(() => expect(screens.reconnectTips).toHaveBeenLastCalledWith(false));
+});
+
+it.each([
+  ['the server has ended the session', () => (NetNode.isReconnection = false), 1],
+  ['nobody is logged in', () => (loginSDK.isLogin = false), 0],
+])('does not restore the connection when %s', async (_, happen, failures) => {
+  NetNode.loginRoad = vi.fn();
+  await enter();
+  happen();
+  const closed = vi.spyOn(NetNode.GetSoket(), 'onClosed');
+  await server.die();
+  await vi.waitFor(() => expect(closed).toHaveBeenCalledOnce());
+  passSeconds(60);
+  expect(NetNode.loginRoad).not.toHaveBeenCalled();
+  expect(screens.reconnectionFailure).toHaveBeenCalledTimes(failures);
+});
