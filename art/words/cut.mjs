@@ -6,13 +6,13 @@ import * as harfbuzz from 'harfbuzzjs';
 const FONT = 'node_modules/@fontsource/ma-shan-zheng/files/ma-shan-zheng-chinese-simplified-400-normal.woff2',
   /** steps in the height of a letter: fine enough for titles, and short in the file */
   STEPS = 160,
-  SOURCES = ['art', 'content'];
+  SOURCES = ['art', 'art/effects', 'content'];
 
 const written = SOURCES.filter(existsSync)
   .flatMap(folder => readdirSync(folder).map(file => `${folder}/${file}`))
-  .filter(file => /(bundle.*|pictures.*|samples)\.ts$/.test(file))
+  .filter(file => /(bundle.*|pictures.*|samples|moments|battle|shows)\.ts$/.test(file))
   .flatMap(file => readFileSync(file, 'utf8').split('\n'))
-  .filter(line => /\b(word|label|seal|chop):/.test(line))
+  .filter(line => /\b(word|label|seal|chop):|lettering|slam|text \|\|/.test(line))
   .join('');
 const letters = [...new Set(written.match(/[\u4e00-\u9fffSABCVIP]/g))].sort();
 
