@@ -18,6 +18,9 @@ interface Journey {
   seconds: number;
 }
 const AXES = ['x', 'y'] as const;
+/** beyond the end of the free way, only a third of each step counts */
+const reluctant = (step: number, free: number) =>
+  step * free < 0 ? step / 3 : Math.abs(step) <= Math.abs(free) ? step : free + (step - free) / 3;
 const easeOut = (part: number) => 1 - (1 - part) ** 3;
 
 /** Shows a part of its node `content`, which follows the finger. Offsets count from the upper left corner, y down. */
@@ -208,13 +211,12 @@ export class ScrollView extends Component {
     this.#held = true;
     this.node.scene?.cancel();
   }
-  /** beyond the ends it follows with reluctance */
   drag(x: number, y: number) {
     const { offset } = this,
-      rest = this.within(offset);
+      end = this.within({ x: offset.x + x, y: offset.y + y });
     this.#travel.x += x;
     this.#travel.y += y;
-    this.shift(offset.x === rest.x ? x : x / 3, offset.y === rest.y ? y : y / 3);
+    this.shift(reluctant(x, end.x - offset.x), reluctant(y, end.y - offset.y));
   }
   release() {
     this.#held = this.#resting = false;
