@@ -1,4 +1,5 @@
 // From the game's picture paths to the names of our art: images/disciple/empIcon/20201 is a head of 沈听澜.
+import { PART_NAMES } from '@art/people/parts';
 import { BEAUTIES, BEAUTY_SKINS, skinPicture, type Beauty } from './beauty-list';
 import { childTables } from './children';
 import { DISCIPLES, discipleChip } from './disciple-list';
@@ -26,10 +27,10 @@ interface Face {
 }
 const portrait = (kind: string, { name, look, quality }: Face) =>
   `${kind}:${name}?${look}&quality=${quality - 1}`;
-const people = (kind: string) =>
+const people = (kind: string, more = '') =>
   folder(
-    ...each(DISCIPLES, one => [one.id, portrait(kind, one)]),
-    ...each(ALL_ENEMIES, one => [`npc${one.id}`, portrait(kind, one)]),
+    ...each(DISCIPLES, one => [one.id, portrait(kind, one) + more]),
+    ...each(ALL_ENEMIES, one => [`npc${one.id}`, portrait(kind, one) + more]),
   );
 const mounts = (part: string) =>
   folder(...each(MOUNTS, one => [one.id, `mount:${one.art}:${part}:${one.quality - 1}`]));
@@ -83,7 +84,7 @@ const FOLDERS: Record<string, Folder> = {
     ...each(DISCIPLES, one => [one.id, portrait('head', one)]),
     ...each(DISCIPLES, one => [discipleChip(one.id), portrait('avatar', one)]),
     ...mounts('head'),
-    ...treasures,
+    ...each(TREASURES, ({ id, art }) => [id, `icon:${art}`]),
     ...each(TREASURES, ({ id, art }) => [treasureChip(id), `treasure-piece:${art}`]),
   ),
   'images/icon/skill': SKILL_PICTURES,
@@ -97,6 +98,8 @@ const FOLDERS: Record<string, Folder> = {
   'images/disciple/empIcon': people('head'),
   'images/disciple/empHalf': people('half'),
   'images/disciple/empWhole': people('full'),
+  // the parts of the figures that breathe and move
+  ...Object.fromEntries(PART_NAMES.map(part => [`images/disciple/act/${part}`, people('full', `&part=${part}`)])),
   'images/mount/mountIcon': mounts('head'),
   'images/mount/mountHalf': mounts('half'),
   'images/mount/mountWhole': mounts('whole'),
