@@ -4,3 +4,6 @@ import { faults } from '@engine/fault';
 faults.report = error => {
   throw error;
 };
+
+// what the game notes of its traffic would drown what tests say
+console.debug = () => {};

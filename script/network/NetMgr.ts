@@ -12,11 +12,14 @@ export interface NetScreens {
 
 /** The way to the game server. Features use `send` and `receive` of talk.ts. */
 class NetManager {
-  private node?: NetNode;
+  private node?: Pick<NetNode, 'connect' | 'send' | 'close'>;
 
   /** once, at the start of the program; the messages that the first page does not need load meanwhile */
   initBusinessNetNode(screens: NetScreens) {
-    this.node = new NetNode(screens, import('../proto/all').catch(console.error));
+    this.setNetNode(new NetNode(screens, import('../proto/all').catch(console.error)));
+  }
+  setNetNode(node: NonNullable<typeof this.node>) {
+    this.node = node;
   }
   /** From now on messages can be sent: they wait until the connection stands. */
   connect({ url }: { url: string }) {

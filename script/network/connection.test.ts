@@ -91,7 +91,7 @@ async function enter() {
 
 beforeEach(async () => {
   vi.stubGlobal('WebSocket', WebSocket);
-  for (const quiet of ['debug', 'warn', 'error'] as const) vi.spyOn(console, quiet).mockReturnValue();
+  for (const quiet of ['warn', 'error'] as const) vi.spyOn(console, quiet).mockReturnValue();
   vi.clearAllMocks();
   loginSDK.isLogin = NetNode.isReconnection = true;
   NetNode.loginRoad = logIn;
