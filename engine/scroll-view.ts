@@ -148,20 +148,27 @@ export class ScrollView extends Component {
     if (this.axes === 'x') content.h = node.h;
     const now = { view: node.inner, content: content.inner };
     this.#sizes = now;
-    if (before) {
-      content.x += now.view.left - before.view.left - (now.content.left - before.content.left) * content.sx;
-      content.y += now.view.top - before.view.top - (now.content.top - before.content.top) * content.sy;
-    } else if (this.axes !== 'xy') {
-      content.x = now.view.left - now.content.left * content.sx;
-      content.y = now.view.top - now.content.top * content.sy;
-    }
+    if (before)
+      this.setContentPosition({
+        x:
+          content.x +
+          now.view.left -
+          before.view.left -
+          (now.content.left - before.content.left) * content.sx,
+        y: content.y + now.view.top - before.view.top - (now.content.top - before.content.top) * content.sy,
+      });
+    else if (this.axes !== 'xy')
+      this.setContentPosition({
+        x: now.view.left - now.content.left * content.sx,
+        y: now.view.top - now.content.top * content.sy,
+      });
     if (!this.#held && !this.#journey) {
       this.moveTo(this.offset);
       if (this.paged) this.told = this.page;
     }
     node.emit('scroll', { x: 0, y: 0 });
   }
-  private moveTo(to: Point) {
+  protected moveTo(to: Point) {
     const { x, y } = this.within(to),
       { offset } = this;
     this.shift(x - offset.x, y - offset.y);
@@ -249,7 +256,8 @@ export class ScrollView extends Component {
     }
     this.shift(way.x, way.y);
   }
-  private wheel({ factor }: { factor: number }) {
+  /** the wheel of a mouse, or two fingers */
+  protected wheel({ factor }: { factor: number }) {
     this.stop();
     const { main } = this;
     this.moveTo({ ...this.offset, [main]: this.offset[main] - Math.log(factor) * 600 });

@@ -136,14 +136,15 @@ function open(screen: Node, sample: object) {
 
 test('the city follows the finger and the wheel within its borders', () => {
   const scene = open(city(), citySample),
-    ground = scene.root.find('ground')!.get(Panning)!,
-    { x } = ground;
+    map = scene.root.find('map')!.get(Panning)!,
+    { x } = map.middle;
   scene.touch('down', 0, 0);
   scene.touch('move', 40, 0);
   scene.touch('up', 40, 0);
-  expect(ground.x).toBeCloseTo(x - 40 / ground.zoom);
+  expect(map.middle.x).toBeCloseTo(x - 40 / map.zoom);
   scene.zoom(0.01, 0, 0);
-  expect(ground.zoom).toBe(0.61);
-  ground.look(9999, 9999);
-  expect([ground.x, ground.y]).toEqual([(1500 - 750 / 0.61) / 2, (2200 - 1334 / 0.61) / 2]);
+  expect(map.zoom).toBe(0.61);
+  map.look(9999, 9999);
+  expect(map.middle.x).toBeCloseTo((1500 - 750 / 0.61) / 2);
+  expect(map.middle.y).toBeCloseTo((2200 - 1334 / 0.61) / 2);
 });

@@ -62,7 +62,7 @@ const TownAt = ({ x, y, great }: ReturnType<typeof chapterPlaces>[number], numbe
 };
 
 class Chapter extends Component {
-  ground = ref(Panning);
+  map = ref(Panning);
   towns = refs(Town);
   /** starts where the fighting is */
   set value(towns: TownData[]) {
@@ -70,7 +70,7 @@ class Chapter extends Component {
       town.value = towns[i]!;
     });
     const besieged = this.towns[towns.findIndex(town => town.state === 'besieged')]!;
-    this.ground.look(0, besieged.node.y - 40);
+    this.map.look(0, besieged.node.y - 40);
   }
 }
 export default prefab('campaign/chapter', () => (
@@ -95,8 +95,8 @@ export default prefab('campaign/chapter', () => (
   >
     <node name="map" left={0} right={0} top={0} bottom={0}>
       {comp(Chapter)}
-      <node name="ground" w={CHAPTER.w} h={CHAPTER.h} x={0} y={0}>
-        <Panning least={1} most={1.4} />
+      <Panning least={1} most={1.4} />
+      <node name="content" w={CHAPTER.w} h={CHAPTER.h} x={0} y={0}>
         {[0, 1, 2, 3].map(i => (
           <Pic frame={`chapter:1:${i}`} w={CHAPTER.w} h={CHAPTER.tile} left={0} top={i * CHAPTER.tile} />
         ))}

@@ -57,7 +57,7 @@ const HallAt = ({ x, y, w }: (typeof GROUNDS)[number]) => {
 
 /** the home city; its value is { hour, halls } */
 export class CityMap extends Component {
-  ground = ref(Panning);
+  map = ref(Panning);
   halls = refs(Hall);
   onHall: ((kind: string) => void) | null = null;
   onIncome: ((kind: string) => void) | null = null;
@@ -65,8 +65,8 @@ export class CityMap extends Component {
 
   onLoad() {
     this.sky = this.node.find('sky')!;
-    this.ground.onMove = () => this.follow();
-    this.ground.look(0, 400, 0.86);
+    this.map.node.on('scroll', this.follow, this);
+    this.map.look(0, 400, 0.86);
     this.drift();
   }
   set value({ hour, halls }: { hour: Hour; halls: HallData[] }) {
@@ -89,9 +89,9 @@ export class CityMap extends Component {
   }
   /** the sky lies far behind the land; name plates keep their size */
   private follow() {
-    const { y, zoom, node } = this.ground,
-      top = (node.h - this.node.h / zoom) / 2;
-    this.sky.y = node.h / 2 - this.sky.h / 2 - (top - y) * 0.4;
+    const { middle, zoom, content } = this.map,
+      top = (content.h - this.node.h / zoom) / 2;
+    this.sky.y = content.h / 2 - this.sky.h / 2 - (top - middle.y) * 0.4;
     for (const hall of this.halls) hall.node.find('plate')!.scale = Math.min(1.3, 1 / zoom);
   }
   private drift() {
@@ -127,8 +127,8 @@ const Clouds = () => (
 export default prefab('city/map', () => (
   <node name="map" {...FULL}>
     <CityMap />
-    <node name="ground" w={CITY.w} h={CITY.h} x={0} y={0}>
-      <Panning least={0.61} most={1.5} />
+    <Panning least={0.61} most={1.5} />
+    <node name="content" w={CITY.w} h={CITY.h} x={0} y={0}>
       <Pic name="sky" frame="city:day:sky" w={1500} h={900} x={0} y={0} />
       {[0, 1, 2, 3].flatMap(row => [0, 1].map(column => <Tile column={column} row={row} />))}
       <Clouds />
