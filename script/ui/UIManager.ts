@@ -1,0 +1,259 @@
+import { assets, sound } from '@engine';
+import { attempt } from '@engine/fault';
+import { AppConst } from '../misc/AppConst';
+import { UILayer } from '../misc/enums';
+import { TipsMgr } from '../misc/TipsMgr';
+import type { ScreenEntry } from '../misc/UICF';
+import { UIID } from '../misc/UIID';
+import { canvas } from './canvas';
+import { interfaceWhetherCanOpen } from './gate';
+import { UIShowTypes, UIView } from './UIView';
+
+/** closed screens that stay ready for the next time */
+const MAX_CACHECOUNT = 3,
+  /** screens up to this one belong to the login, before there is a player who could have unlocked anything */
+  LAST_OF_LOGIN = UIID.UICutscenes,
+  ABOVE_HALL = 3;
+
+/** told to a player who asks for a part of the game that is not there */
+const MISSING = '此处尚在修葺，敬请期待';
+
+const swallow = () => {};
+
+type Progress = (done: number, total: number) => void;
+interface Request {
+  uiId: UIID;
+  uiArgs?: unknown;
+  onProgress?: Progress;
+}
+interface Entry extends Request {
+  /** none while its prefab loads */
+  uiView?: UIView;
+  zOrder: number;
+  /** closed, perhaps before its prefab was there */
+  isClose: boolean;
+}
+
+/** Opens and closes every screen of the game. */
+export class UIManager {
+  private UIConf: Partial<Record<UIID, ScreenEntry>> = {};
+  /** the open screens, the top one last */
+  private UIStack: Entry[] = [];
+  private UICache = new Map<UIID, UIView>();
+  /** what is asked for while a screen is being opened waits here */
+  private UIOpenQueue: Request[] = [];
+  private UICloseQueue: UIView[] = [];
+  private opening: Entry | null = null;
+  /** many close at once: what they ask for on their way out is dropped */
+  private isClearing = false;
+
+  initUIConf(screens: Partial<Record<UIID, ScreenEntry>>) {
+    this.UIConf = screens;
+  }
+
+  /** Opens a screen unless it is open, or its function is still locked: `functionId` says by which function it is
+   *  opened, where several lead to it. */
+  open(uiId: UIID, uiArgs?: unknown, onProgress?: Progress, functionId?: number) {
+    if (uiId > LAST_OF_LOGIN && !interfaceWhetherCanOpen(uiId, functionId)) return;
+    if (uiId !== UIID.UIRewardTip) sound.playEffect('open');
+    this.UIOpenQueue.push({ uiId, uiArgs, onProgress });
+    this.next();
+  }
+  /** Closes a screen at once, the top one if none is given. */
+  close(view = this.opening ? undefined : this.getTopUI()) {
+    if (view) this.UICloseQueue.push(view);
+    this.next();
+  }
+  replace(uiId: UIID, uiArgs?: unknown) {
+    this.close();
+    this.open(uiId, uiArgs);
+  }
+  closeAll() {
+    this.clear(this.UIStack, view => this.destroy(view));
+  }
+  /** Closes a screen with all that lies above it, and opens it anew. Without `reopen` it stays as it is, and only
+   *  the others go. The guide's frame and those to `keep` always stay. */
+  closeToUI(uiId: UIID, uiArgs?: unknown, reopen = true, keep: UIID[] = []) {
+    const index = this.getUIIndex(uiId);
+    if (index < 0) return;
+    const above = this.UIStack.slice(reopen ? index : index + 1),
+      kept = [UIID.UIGuideFrame, ...keep];
+    this.clear(above.filter(entry => !kept.includes(entry.uiId)).reverse(), view => this.retire(view));
+    if (reopen) {
+      sound.playEffect('open');
+      this.UIOpenQueue.push({ uiId, uiArgs });
+    }
+    this.next();
+  }
+
+  getUI(uiId: UIID) {
+    return this.UIStack.find(entry => entry.uiId === uiId)?.uiView;
+  }
+  getTopUI() {
+    return this.UIStack.at(-1)?.uiView;
+  }
+  /** its place on the stack, from 0 at the bottom; -1 for a screen that is not open */
+  getUIIndex(uiId: UIID) {
+    return this.UIStack.findIndex(entry => entry.uiId === uiId);
+  }
+  getUIlength() {
+    return this.UIStack.length;
+  }
+  isOpenUI(uiId: UIID) {
+    return this.getUIIndex(uiId) >= 0;
+  }
+  isTopUI(uiId: UIID) {
+    return this.UIStack.at(-1)?.uiId === uiId;
+  }
+  /** whether no other screen, but for those to ignore, lies in front of it */
+  checkTopUI(uiId: UIID, ignored: UIID[] = []) {
+    const depth = this.getUI(uiId)?.node.z ?? Infinity;
+    return !this.UIStack.some(
+      entry =>
+        entry.uiId !== uiId && !ignored.includes(entry.uiId) && entry.uiView && entry.uiView.node.z > depth,
+    );
+  }
+
+  /** does what was asked for, closing first, until a screen has to be waited for */
+  private next() {
+    while (!this.opening && !this.isClearing) {
+      const view = this.UICloseQueue.shift(),
+        request = view ? undefined : this.UIOpenQueue.shift();
+      if (view) this.leave(view);
+      else if (request) void this.start(request);
+      else return;
+    }
+  }
+
+  private async start(request: Request) {
+    const { uiId } = request;
+    if (this.isOpenUI(uiId)) return;
+    const entry: Entry = { ...request, zOrder: this.UIStack.length + ABOVE_HALL, isClose: false };
+    this.UIStack.push(entry);
+    this.opening = entry;
+    const view = this.UICache.get(uiId) ?? (await this.build(entry));
+    if (view) this.show(entry, view);
+    else this.UIStack = this.UIStack.filter(other => other !== entry);
+    if (this.opening === entry) this.opening = null;
+    this.next();
+  }
+  /** Makes the screen from its prefab. Nothing if that fails, or if the screen is no longer wanted. */
+  private async build(entry: Entry) {
+    const { uiId, uiArgs, onProgress } = entry,
+      path = this.UIConf[uiId]?.prefab;
+    if (!path) return void console.warn(`getOrCreateUI ${uiId} faile, prefab conf not found!`);
+    try {
+      const asset = await assets.load(path, { progress: onProgress });
+      if (entry.isClose) return;
+      const node = asset.data(),
+        view = node.get(UIView);
+      if (!view) return void console.warn(`getOrCreateUI getComponent ${uiId} faile, path: ${path}`);
+      view.cacheAsset(asset);
+      view.UIid = uiId;
+      view.leave = () => this.close(view);
+      view.prepare();
+      attempt(view.init, view, uiArgs);
+      return view;
+    } catch (error) {
+      console.warn(`getOrCreateUI loadRes ${uiId} faile, path: ${path} error: ${error}`);
+      if (!entry.isClose) TipsMgr.showTips(MISSING);
+    }
+  }
+  private show(entry: Entry, view: UIView) {
+    const { uiId, uiArgs } = entry,
+      { node } = view;
+    entry.uiView = view;
+    node.z = this.depthOf(entry, view);
+    if (view.showType === UIShowTypes.UISingle) node.on('swallow', swallow);
+    if (uiId === UIID.UIChallengeInstance) this.keep(view);
+    node.active = true;
+    this.adaptation(view);
+    if (node.parent !== canvas) canvas.add(node);
+    console.log('open UIID: ' + UIID[uiId]);
+    this.updateUI();
+    attempt(view.onOpen, view, this.UIStack.at(-2)?.uiId ?? 0, uiArgs);
+    attempt(view.onOpenAniOver, view, uiId);
+  }
+  private depthOf({ uiId, zOrder }: Entry, { showType }: UIView) {
+    if (uiId === UIID.UIHall) return 0;
+    const isGuide = uiId === UIID.UIGuide || uiId === UIID.UIGuideFrame;
+    return zOrder + (showType === UIShowTypes.UIAddition ? UILayer.Add : 0) + (isGuide ? UILayer.Guide : 0);
+  }
+  /** keeps the screen clear of a notch; what fills it wholly goes on behind that */
+  private adaptation({ node }: UIView) {
+    const top = AppConst.adaptationHeight;
+    if (top <= 0 || !node.align) return;
+    node.align = { ...node.align, top, bottom: 0 };
+    for (const kid of node.children)
+      if (kid.align?.top === 0 && kid.align.bottom === 0) kid.align = { ...kid.align, top: -top };
+  }
+  /** of all pages only the topmost is seen; those below keep their state */
+  private updateUI() {
+    const pages = this.UIStack.filter(entry => entry.uiView?.showType === UIShowTypes.UISingle),
+      top = pages.pop();
+    if (top) top.uiView!.node.opacity = 255;
+    for (const page of pages) page.uiView!.node.opacity = 0;
+  }
+
+  private leave(view: UIView) {
+    const entry = this.UIStack.find(({ uiView }) => uiView === view);
+    // asked twice, or too late
+    if (!entry) return;
+    sound.playEffect('close');
+    this.take(entry);
+    const below = this.UIStack.at(-1);
+    this.updateUI();
+    const result = this.tellClosed(view);
+    if (below?.uiView && below === this.UIStack.at(-1))
+      attempt(below.uiView.onTop, below.uiView, entry.uiId, result);
+    this.retire(view);
+    this.checkCacheMax();
+  }
+  private take(entry: Entry) {
+    entry.isClose = true;
+    this.UIStack = this.UIStack.filter(other => other !== entry);
+    if (this.opening === entry) this.opening = null;
+  }
+  private tellClosed(view: UIView) {
+    let result: unknown;
+    attempt(() => void (result = view.onClose()), view);
+    return result;
+  }
+  private clear(entries: Entry[], drop: (view: UIView) => void) {
+    this.isClearing = true;
+    for (const entry of entries) {
+      this.take(entry);
+      if (!entry.uiView) continue;
+      this.tellClosed(entry.uiView);
+      drop(entry.uiView);
+    }
+    this.isClearing = false;
+    this.UIOpenQueue = [];
+    this.UICloseQueue = [];
+    this.updateUI();
+  }
+
+  private retire(view: UIView) {
+    if (!view.cache) return this.destroy(view);
+    this.keep(view);
+    view.node.remove();
+  }
+  private keep(view: UIView) {
+    view.cache = true;
+    this.UICache.set(view.UIid as UIID, view);
+  }
+  private destroy(view: UIView) {
+    if (this.UICache.get(view.UIid as UIID) === view) this.UICache.delete(view.UIid as UIID);
+    view.releaseAssets();
+    view.node.destroy();
+  }
+  /** one too many goes: the first by its number that is not open */
+  private checkCacheMax() {
+    if (this.UICache.size <= MAX_CACHECOUNT) return;
+    const closed = [...this.UICache].filter(([, { node }]) => !node.parent),
+      [, first] = closed.sort(([one], [other]) => one - other)[0] ?? [];
+    if (first) this.destroy(first);
+  }
+}
+
+export const uiManager = new UIManager();

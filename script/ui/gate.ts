@@ -1,0 +1,54 @@
+import { clock } from '@engine';
+import { ConfigManager } from '../common/ConfigManager';
+import { SwitchManager } from '../common/SwitchManager';
+import { ConfigHelper } from '../config/ConfigHelper';
+import type { FunctionConfig } from '../config/rows';
+import { player } from '../data/player/PlayerInfoModel';
+import { TipsMgr } from '../misc/TipsMgr';
+import { UIID } from '../misc/UIID';
+
+/** when an activity shows, in seconds since 1970 */
+export interface ActivityTime {
+  preShowTime: number;
+  endShowTime: number;
+}
+/** Tells the times of an activity that the server has listed; whoever keeps that list puts itself here. */
+export const activities = { timeOf: (_id: number): ActivityTime | undefined => undefined };
+
+/** Whether a screen may open for this player. If not, a toast says why, where there is something to say. */
+export function interfaceWhetherCanOpen(uiId: UIID, functionId?: number) {
+  if (uiId === UIID.UIPayPrivilegeView && !SwitchManager.isPay) return false;
+  return dataContrast(dataMatching(uiId, functionId));
+}
+
+/** the row that rules a screen: that of the function by which it is opened, else the first that names it */
+export function dataMatching(uiId: UIID, functionId?: number) {
+  return ConfigManager.getConfig('FunctionConfig')?.find(
+    ({ ui_id, id }) => ui_id === UIID[uiId] && (functionId === undefined || id === functionId),
+  );
+}
+
+/** whether the player has unlocked a function */
+export function dataContrast(row?: FunctionConfig) {
+  const refusal = row && refusalOf(row);
+  if (refusal) TipsMgr.showTips(refusal);
+  return refusal === undefined;
+}
+
+/** Nothing for a function that is open, else the words that tell why it is not; closed for good, it has none. */
+function refusalOf({ activity_id, player_level, vip_level }: FunctionConfig) {
+  const { playerLevel, playerVipLevel } = player().playerInfo,
+    time = activity_id > 0 && playerLevel >= player_level ? activities.timeOf(activity_id) : undefined;
+  if (time) {
+    const now = Math.floor(clock.now() / 1000);
+    if (now < time.preShowTime) return '活动未开启';
+    return now < time.endShowTime ? undefined : '活动已结束';
+  }
+  if (player_level === -1) return '';
+  const isByVip = vip_level !== -1;
+  if (playerLevel >= player_level || (isByVip && playerVipLevel >= vip_level)) return undefined;
+  const level = ConfigHelper.getPlayerLevelConfig(player_level)?.name,
+    byLevel = level ? `${level}解锁` : '';
+  if (!isByVip) return byLevel;
+  return `VIP${vip_level}解锁${byLevel && '或' + byLevel}`;
+}
