@@ -72,7 +72,7 @@ export function parse(source: string): Part[] {
     open: Style[] = [{}],
     now = () => open.at(-1)!;
   // the last alternative is a tag still being typed: it is dropped
-  for (const [, text, tag] of source.matchAll(/([^<]+)|<([^<>]*)>|<[^<>]*$/g)) {
+  for (const [, text, tag] of source.matchAll(/([^<]+)|<([^<>]*?)\/?>|<[^<>]*$/g)) {
     if (text !== undefined) {
       parts.push({ ...now(), text: plain(text) });
       continue;

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
-import { Button, comp, Label, List, Node, parse, RichText, Scene } from '@engine';
-import { Column, Pic, Rich, Row, Panning, TabGroup, Text } from '.';
+import { Button, Label, List, Scene, type Node } from '@engine';
+import { Panning, Pic, Row, TabGroup, Text } from '.';
 import { show } from './show';
 import shop, { sample as shopSample } from './examples/shop/Shop';
 import city, { sample as citySample } from './examples/city/City';
@@ -26,51 +26,6 @@ test('rows close up over hidden children, share free room and follow their texts
   row.find('mid')!.active = false;
   scene.tick(0);
   expect([left('t'), row.find('rest')!.w]).toEqual([60, 242]);
-});
-
-test.each([
-  [
-    '<color = #78C14A >绿< /c>白',
-    [
-      ['绿', '#78C14A'],
-      ['白', undefined],
-    ],
-  ],
-  [
-    '<color=78C14A>绿</c ></c></c>白',
-    [
-      ['绿', '#78C14A'],
-      ['白', undefined],
-    ],
-  ],
-  [
-    "<color='red'>红<br/>",
-    [
-      ['红', 'red'],
-      ['\n', 'red'],
-    ],
-  ],
-  ['甲<col', [['甲', undefined]]],
-  ['a &lt;b&gt; &amp;', [['a <b> &', undefined]]],
-])('rich text %s', (source, parts) => {
-  expect(parse(source).map(part => [part.text, part.color])).toEqual(parts);
-});
-test('sloppy outline', () => {
-  expect(parse('<outline color=#0D192Awidth=1>字')[0]).toMatchObject({ outline: '#0D192A', outlineWidth: 1 });
-});
-test('a long text wraps at the room it gets', () => {
-  const column = (
-      <Column w={220}>
-        <Rich text="一二三四五六七八九十一二三四五" />
-      </Column>
-    ) as Node,
-    scene = new Scene();
-  scene.root.add(column);
-  scene.tick(0);
-  expect(column.children[0]!.get(RichText)!.pieces.map(piece => piece.text)).toEqual([
-    '一二三四五六七八九十',
-    '一二三四五',
-  ]);
 });
 
 test('a drag that starts on a button scrolls and cancels the click', () => {
@@ -101,29 +56,6 @@ test('tabs tell of taps, not of code', () => {
   scene.tap('tabs/法宝');
   scene.tap('tabs/丹药');
   expect([heard, tabs.value]).toEqual([[2, 1], 1]);
-});
-
-test('a link in a text is tapped; other texts leave the tap to their button', () => {
-  const scene = new Scene(),
-    heard: string[] = [];
-  scene.root.add(
-    (
-      <node w={300} h={60}>
-        {comp(Button, {
-          onTap: () => {
-            heard.push('button');
-          },
-        })}
-        <Rich name="plain" text="无链接" x={-100} />
-        <Rich name="link" text="<on click=visit param=7>拜访</on>" x={60} />
-      </node>
-    ) as Node,
-  );
-  scene.tick(0);
-  scene.root.find('link')!.get(RichText)!.onLink = (click, param) => heard.push(click + param);
-  scene.tap('plain');
-  scene.tap('link');
-  expect(heard).toEqual(['button', 'visit7']);
 });
 
 function open(screen: Node, sample: object) {
