@@ -1,0 +1,1 @@
+export * as TimeUtilIns from './time';

@@ -1,0 +1,1 @@
+export * as UtilIns from './util';

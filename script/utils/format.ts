@@ -1,0 +1,63 @@
+// Numbers and texts as the game writes them.
+import { amount } from '@engine';
+
+/** 99999 · 10万 · 34.6万 · 1.5亿 */
+export function currencyConvert(value?: number | string | null) {
+  return amount(Number(value ?? 0));
+}
+
+const NUMERALS = '零一二三四五六七八九';
+/** 0 to 99 in Chinese; longer numbers have none. */
+export function numberConvertToUppercase(value: number) {
+  if (value > 99) return '';
+  const tens = Math.floor(value / 10),
+    units = value % 10;
+  if (!tens) return NUMERALS[units]!;
+  return (tens > 1 ? NUMERALS[tens]! : '') + '十' + (units ? NUMERALS[units]! : '');
+}
+
+export function zeroFill(value: number | string, length: number) {
+  return String(value).padStart(length, '0');
+}
+
+/** Exactly so many decimals, cut and never rounded; false for what is no number. */
+export function toDecimal(value: number | string, decimals: number) {
+  if (Number.isNaN(Number(value))) return false;
+  const [whole, fraction = ''] = String(value).split('.');
+  return `${whole}.${fraction.slice(0, decimals).padEnd(decimals, '0')}`;
+}
+
+/** Puts the values into {0}, {1} and so on, each once. */
+export function replaceStrBySign(text: string, values: unknown[]) {
+  return values.reduce<string>((line, value, index) => line.replace(`{${index}}`, () => String(value)), text);
+}
+
+/** Puts the values into {0}, {1} and so on, wherever they stand; a place without a value stays. */
+export function get_template_string(template: string, ...values: unknown[]) {
+  return template.replace(/\{(\d+)\}/g, (place, index) => String(values[index] ?? '') || place);
+}
+
+/** The text shortened for a label, where a Chinese character is as wide as two others. */
+export function getStrByLen(text: string, width: number) {
+  const signs = [...text];
+  let used = 0;
+  const last = signs.findIndex(sign => (used += /[\u4e00-\u9fa5]/.test(sign) ? 2 : 1) >= width);
+  return last > 0 && last < signs.length - 1 ? signs.slice(0, last + 1).join('') + '...' : text;
+}
+
+/** An unsigned decimal number, or a negative one that is not 0. */
+export function strIsNum(text: string) {
+  return /^(\d+|-(?=.*[1-9])\d+)(\.\d+)?$/.test(text);
+}
+
+/** The record as the query of an address. Values go in as they are. */
+export function getObjByStr(record: object) {
+  return Object.entries(record)
+    .map(([name, value]) => `${name}=${value}`)
+    .join('&');
+}
+
+/** The name of the event that a message raises. */
+export function getPackageId(main: number, sub: number) {
+  return `${main}_${sub}`;
+}
