@@ -7,7 +7,8 @@ import {
   Column,
   Face,
   IconBtn,
-  ItemCell,
+  Items,
+  NameSign,
   Page,
   Pic,
   portrait,
@@ -27,11 +28,9 @@ export default prefab('beauty', () => (
     <Beauty />
     <node h={760}>
       <Pic name="figure" w={452} h={785} x={0} y={-6} />
-      <Column name="card" frame="sign" left={0} top={10} w={72} pad={[26, 12]} align="center">
-        <Text name="vertical" kind="title" size={40} leading={1.1} align="center" />
-      </Column>
+      <NameSign name="title" left={0} top={10} />
       <Column left={0} top={250} gap={10} align="start">
-        <Tag name="title" look="gold" />
+        <Tag name="rank" look="gold" />
         <Tag name="talent" look="violet" />
       </Column>
       <Column right={0} top={6} gap={10}>
@@ -59,11 +58,7 @@ export default prefab('beauty', () => (
       </Row>
     </Card>
     <Row frame="row:plain" pad={[14, 18, 18, 18]} gap={8}>
-      <Row name="gifts" gap={8} grow={1}>
-        {[0, 1, 2, 3].map(() => (
-          <ItemCell size={98} />
-        ))}
-      </Row>
+      <Items name="gifts" gap={8} grow={1} size={98} />
       <Column gap={8}>
         <Btn name="gift" text="赠礼" look="red" w={180} h={64} />
         <Btn name="stroll" text="同游" look="jade" w={180} h={64} />
@@ -74,8 +69,8 @@ export default prefab('beauty', () => (
 
 export const sample = {
   figure: portrait('full', who('苏玉容'), 5),
-  vertical: '苏\n玉\n容',
-  title: '倾国',
+  title: '苏玉容',
+  rank: '倾国',
   talent: '擅琴',
   said: '今夜月色正好，可愿听妾身抚琴一曲？',
   bond: '情深意笃',

@@ -1,5 +1,5 @@
 import { comp, Component, prefab, ref, refs, Sprite, tween, type Node } from '@engine';
-import { Bar, effect, FULL, IconBtn, Btn, Pic, play, portrait, Progress, Row, Text } from '@kit';
+import { Bar, Btn, effect, FULL, IconBtn, Pic, play, portrait, Progress, Row, Text } from '@kit';
 import { who, type Name } from '../cast';
 
 interface FighterData {

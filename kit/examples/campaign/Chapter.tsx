@@ -3,7 +3,7 @@ import {
   Btn,
   Column,
   FULL,
-  ItemCell,
+  Items,
   MilestoneBar,
   Page,
   Panning,
@@ -85,11 +85,7 @@ export default prefab('campaign/chapter', () => (
         <Text name="target" kind="light" bold size={26} />
         <Text name="strength" kind="light" size={20} color="#e8c67a" />
       </Column>,
-      <Row name="loot" gap={6}>
-        {[0, 1].map(() => (
-          <ItemCell size={72} />
-        ))}
-      </Row>,
+      <Items name="loot" gap={6} size={72} />,
       <Btn name="go" text="出征" look="red" w={170} dot />,
     ]}
   >

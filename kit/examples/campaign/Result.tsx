@@ -5,7 +5,7 @@ import {
   Column,
   effect,
   FULL,
-  ItemCell,
+  Items,
   Pic,
   play,
   portrait,
@@ -44,11 +44,7 @@ export default prefab('campaign/result', () => (
         </Row>
         <StatRow icon="gi:broadsword/red" text="输出" stat="128.6万" bar={0.92} look="red" />
         <Section text="战利" />
-        <Row name="loot" spread="center" gap={14}>
-          {[0, 1, 2, 3, 4].map(() => (
-            <ItemCell size={104} named />
-          ))}
-        </Row>
+        <Items name="loot" spread="center" gap={14} size={104} named />
       </Card>
       <Row spread="center" gap={40} self="stretch">
         <Btn name="again" text="回看" look="wood" />

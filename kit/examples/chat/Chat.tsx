@@ -1,10 +1,10 @@
 import { Component, escape, List, prefab, ref } from '@engine';
 import {
   Avatar,
+  Btn,
   Bubble,
   Column,
   Field,
-  Btn,
   ListView,
   Page,
   Pic,

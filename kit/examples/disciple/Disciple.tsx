@@ -9,9 +9,12 @@ import {
   Grid,
   IconBtn,
   ItemCell,
+  Items,
+  NameSign,
   Page,
   Pic,
   portrait,
+  Power,
   Row,
   Section,
   Space,
@@ -42,11 +45,9 @@ const Stats = () => (
   </Column>
 );
 const Skills = () => (
-  <Row name="skills" spread="between">
-    {[0, 1, 2, 3].map(() => (
-      <ItemCell size={112} named />
-    ))}
-  </Row>
+  <Column>
+    <Items name="skills" spread="between" size={112} named />
+  </Column>
 );
 const Bonds = () => (
   <Row name="bonds" spread="between">
@@ -64,9 +65,7 @@ export default prefab('disciple', () => (
     <Disciple />
     <node h={640}>
       <Pic name="figure" w={400} h={695} x={-20} y={0} />
-      <Column name="card" frame="sign" left={0} top={24} w={64} pad={[26, 12]} gap={4} align="center">
-        <Text name="vertical" kind="title" size={36} leading={1.1} align="center" />
-      </Column>
+      <NameSign name="title" size={36} left={0} top={24} />
       <Column left={0} top={300} gap={10} align="start">
         <Tag name="calling" look="red" />
         <Tag name="realm" look="violet" />
@@ -79,8 +78,7 @@ export default prefab('disciple', () => (
       </Column>
       <Row frame="row:dark" x={-20} bottom={0} pad={[8, 24, 12, 24]} gap={14}>
         <StarRow name="stars" size={32} />
-        <Pic frame="gi:crossed-swords/gold" w={34} h={34} />
-        <Text name="power" kind="number" size={28} color="gold" />
+        <Power name="power" size={28} light />
       </Row>
     </node>
     <Tabs name="tabs" items={['属性', '功法', '羁绊']} panels="panels" />
@@ -91,11 +89,7 @@ export default prefab('disciple', () => (
         <Bonds />
       </Column>
       <Section text="本命功法" />
-      <Row name="main" spread="between">
-        {[0, 1, 2, 3, 4].map(() => (
-          <ItemCell size={96} />
-        ))}
-      </Row>
+      <Items name="main" spread="between" size={96} />
       <Space />
       <Row spread="around">
         <Btn name="train" text="入定修炼" look="jade" w={250} />
@@ -108,7 +102,7 @@ export default prefab('disciple', () => (
 const skills = ['太虚剑气', '流云心法', '护体罡气', '惊雷掌'].map((name, i) => ({ name, quality: 5 - i }));
 export const sample = {
   figure: portrait('full', who('沈听澜'), 4),
-  vertical: '沈\n听\n澜',
+  title: '沈听澜',
   calling: '武将',
   realm: '元婴三层',
   treasure: { name: '赤霄', quality: 5, art: 'treasure-icon:crimson-sky' },

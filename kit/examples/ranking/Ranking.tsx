@@ -6,7 +6,10 @@ import {
   ListRow,
   ListView,
   Page,
+  Person,
   Pic,
+  Power,
+  RankMark,
   Row,
   Scenery,
   Space,
@@ -17,16 +20,7 @@ import {
 } from '@kit';
 import { who } from '../cast';
 
-const PlaceRow = () => [
-  <Text name="place" kind="value" size={30} w={64} align="center" />,
-  <Avatar name="who" size={76} />,
-  <Column gap={2} grow={1} align="start">
-    <Text name="title" kind="head" size={24} />
-    <Text name="union" kind="small" />
-  </Column>,
-  <Pic frame="gi:crossed-swords/gold" w={34} h={34} />,
-  <Text name="power" kind="value" size={25} />,
-];
+const PlaceRow = () => [<RankMark name="place" />, <Person name="who" size={76} />, <Power name="power" />];
 const Ranked = prefab('ranking/row', () => (
   <ListRow pad={[9, 22, 13, 14]}>
     <PlaceRow />
@@ -44,10 +38,7 @@ const Winner = (p: { place: 1 | 2 | 3 }) => {
         <Pic frame={'place:' + p.place} w={58} h={58} top={-2}>
           <Text kind="value" size={24} color="#5a2a10" text={String(p.place)} y={4} />
         </Pic>
-        <Row gap={4} x={0} bottom={24}>
-          <Pic frame="gi:crossed-swords/gold" w={28} h={28} />
-          <Text name="power" kind="number" color="#ffe7a6" size={21} />
-        </Row>
+        <Power name="power" size={21} light x={0} bottom={24} />
       </Pic>
     </Column>
   );
@@ -101,21 +92,21 @@ const NAMES = [
     '裴无咎',
   ] as const,
   UNIONS = ['青云宗', '万剑阁', '听雨楼', '太华山'];
-const ranked = (i: number) => ({
-  who: { who: who(NAMES[i]!), ring: Math.max(1, 5 - (i >> 1)), level: 88 - i * 2 },
-  title: NAMES[i],
-  power: 1286e4 - i * 93e4,
-});
+const ranked = (i: number) => ({ who: who(NAMES[i]!), ring: Math.max(1, 5 - (i >> 1)), level: 88 - i * 2 }),
+  power = (i: number) => 1286e4 - i * 93e4,
+  winner = (i: number) => ({ who: ranked(i), title: NAMES[i], power: power(i) });
 export const sample = {
-  top1: ranked(0),
-  top2: ranked(1),
-  top3: ranked(2),
-  list: NAMES.slice(3).map((_, i) => ({ ...ranked(i + 3), place: String(i + 4), union: UNIONS[i % 4] })),
+  top1: winner(0),
+  top2: winner(1),
+  top3: winner(2),
+  list: NAMES.slice(3).map((name, i) => ({
+    place: i + 4,
+    who: { ...ranked(i + 3), name, note: UNIONS[i % 4] },
+    power: power(i + 3),
+  })),
   own: {
-    place: '126',
-    who: { who: who('云中鹤'), ring: 3, level: 35 },
-    title: '云中鹤',
-    union: '青云宗　较昨日升 12 位',
+    place: 126,
+    who: { who: who('云中鹤'), ring: 3, level: 35, name: '云中鹤', note: '青云宗　较昨日升 12 位' },
     power: 128.4e4,
   },
 };

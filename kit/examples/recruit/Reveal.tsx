@@ -1,5 +1,5 @@
 import { Button, comp, Component, prefab, ref, refs, tween, type Node } from '@engine';
-import { Btn, effect, Figure, FigureCard, type FigureData, FULL, Pic, play, Row, Text } from '@kit';
+import { Btn, effect, Figure, FigureCard, FULL, Pic, play, Row, Text, type FigureData } from '@kit';
 import { who, type Name } from '../cast';
 
 /** a card that lies on its face until it is turned */

@@ -1,6 +1,5 @@
 import { Component, List, prefab, ref } from '@engine';
 import {
-  Avatar,
   Bar,
   Btn,
   Column,
@@ -9,27 +8,20 @@ import {
   ListRow,
   ListView,
   Page,
+  Person,
   Pic,
   Rich,
   Row,
   Scenery,
   Section,
   Space,
-  Tag,
   Text,
 } from '@kit';
 import { who } from '../cast';
 
 const Member = prefab('union/member', () => (
   <ListRow pad={[9, 16, 13, 14]}>
-    <Avatar name="who" size={78} />
-    <Column gap={3} grow={1} align="start">
-      <Row gap={8}>
-        <Text name="title" kind="head" size={24} />
-        <Tag name="rank" />
-      </Row>
-      <Text name="seen" kind="small" />
-    </Column>
+    <Person name="who" />
     <Column gap={0} align="end">
       <Text kind="small" text="本周贡献" />
       <Text name="merit" kind="value" size={24} />
@@ -88,11 +80,11 @@ export default prefab('union', () => (
 ));
 
 const RANKS = [
-  ['宗主', 'red'],
-  ['长老', 'violet'],
-  ['长老', 'violet'],
-  ['护法', 'blue'],
-  ['弟子', 'gray'],
+  { text: '宗主', look: 'red' },
+  { text: '长老', look: 'violet' },
+  { text: '长老', look: 'violet' },
+  { text: '护法', look: 'blue' },
+  { text: '弟子', look: 'gray' },
 ];
 export const sample = {
   union: '青云宗',
@@ -102,11 +94,15 @@ export const sample = {
   online: '在线 18 人',
   notice: '本周末<color=#b3200f>宗门战</c>对阵<color=#2a67a8>万剑阁</c>，请诸位备足丹药，戌时前入阵。',
   members: (['谢流萤', '陆沉舟', '闻人雪', '楚云深', '宋晚照', '江暮白', '苏小棠'] as const).map(
-    (title, i) => ({
-      who: { who: who(title), ring: 5 - Math.min(4, i), level: 82 - i * 5 },
-      title,
-      rank: { text: RANKS[Math.min(4, i)]![0], look: RANKS[Math.min(4, i)]![1] },
-      seen: i < 4 ? '在线　战力 ' + (980 - i * 73) + '万' : `${i} 时辰前　战力 ${980 - i * 73}万`,
+    (name, i) => ({
+      who: {
+        who: who(name),
+        ring: 5 - Math.min(4, i),
+        level: 82 - i * 5,
+        name,
+        tag: RANKS[Math.min(4, i)],
+        note: `${i < 4 ? '在线' : i + ' 时辰前'}　战力 ${980 - i * 73}万`,
+      },
       merit: 8600 - i * 930,
     }),
   ),
