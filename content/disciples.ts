@@ -58,7 +58,7 @@ function disciple(person: Person): EmployeeConfig {
     magic: own(magic, 3),
     hp: own(hp, 4),
     speed: speed + (id % 7) * 2,
-    voice: '',
+    voice: `${id}_1|${id}_2`,
     description: person.story,
     desc: person.words,
     desc_die: person.lastWords,
