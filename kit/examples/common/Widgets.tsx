@@ -100,7 +100,7 @@ export default prefab('widgets', () => (
     </Row>
     <Row spread="between">
       <Filter items={['剑修', '丹修', '体修']} />
-      <Filter items={['由高到低', '由低到高']} single w={190} />
+      <Filter items={['由高到低', '由低到高']} single w={158} />
       <Field search hint="寻人" w={250} />
     </Row>
     <Row spread="between">
