@@ -1,0 +1,6 @@
+import { AppConst } from '../misc/AppConst';
+
+/** What a sprite shows as the picture at this path, such as 'images/icon/item/10001': the content server has it. */
+export function pictureAt(path: string) {
+  return `${AppConst.loadUrl}resources/${path}.png`;
+}

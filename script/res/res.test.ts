@@ -1,0 +1,85 @@
+import { Asset, assets, comp, Node, Scene, Skeleton, skeletons, Sprite, type Prefab } from '@engine';
+import { afterEach, expect, test, vi } from 'vitest';
+import { EventMgr } from '../common/EventMgr';
+import { AppConst } from '../misc/AppConst';
+import { NodePool } from './NodePool';
+import { ResKeeper } from './ResKeeper';
+
+class Row extends ResKeeper {}
+const petal: Prefab = () => new Node({ name: 'petal' });
+
+afterEach(() => vi.restoreAllMocks());
+
+test('what a component holds and hears ends with it', () => {
+  const { root } = new Scene(),
+    row = comp(Row),
+    asset = new Asset('petal', petal),
+    heard = vi.fn();
+  root.add(new Node().with(row));
+  for (let times = 0; times < 2; times++) row.cacheAsset(asset);
+  expect(asset.refs).toBe(1);
+  row.releaseAssets();
+  row.cacheAsset(asset);
+  EventMgr.addEventListener('petals', heard, row);
+  row.node.destroy();
+  root.scene!.tick(0);
+  EventMgr.raiseEvent('petals');
+  expect(asset.refs).toBe(0);
+  expect(heard).not.toHaveBeenCalled();
+});
+
+test('pictures and figures are found by the names that the game has for them', () => {
+  const row = comp(Row),
+    sprite = comp(Sprite),
+    skeleton = comp(Skeleton),
+    find = vi.spyOn(skeletons, 'find').mockReturnValue({ duration: 1, layers: [] });
+  new Node().with(row, sprite, skeleton);
+  row.setCommonSprite(sprite, 'kuang3');
+  expect(sprite.frame).toBe('Common/kuang3');
+  row.setCommonSprite(sprite, 'ren_1', 'Home', 'people/');
+  expect(sprite.frame).toBe('Home/people/ren_1');
+  row.setSprite('images/icon/item/10001', sprite);
+  expect(sprite.frame).toBe(`${AppConst.loadUrl}resources/images/icon/item/10001.png`);
+  row.setSkeleton(20101, skeleton);
+  row.setCommonSkeleton('ef_ui_upgrade', skeleton, false);
+  row.setCommonSkeleton('ef_ui_upgrade', skeleton, false, 'other', false);
+  expect(find.mock.calls).toEqual([
+    ['discipleEffect/act_20101', 'play'],
+    ['effect/ef_ui_upgrade', 'animation'],
+  ]);
+});
+
+test('a pool hands out the node that became free last, and keeps only a few', () => {
+  const pool = new NodePool(),
+    asset = new Asset('petal', petal);
+  expect(pool.getNode()).toBeUndefined();
+  for (let times = 0; times < 2; times++) pool.init(asset);
+  expect([asset.refs, pool.isUnuse()]).toEqual([1, true]);
+
+  const used = Array.from({ length: 12 }, () => pool.getNode()!);
+  for (const node of used) pool.freeNode(node);
+  pool.freeNode(used[3]);
+  expect(pool.nodes).toEqual(used.slice(0, 11));
+  expect([used[11]!.valid, pool.isUnuse()]).toEqual([false, true]);
+  expect([pool.getNode(), pool.getNode()]).toEqual([used[10], used[9]]);
+
+  pool.destory();
+  expect([asset.refs, pool.isReady(), used[0]!.valid, used[10]!.valid]).toEqual([0, false, false, true]);
+});
+
+test('a pool learns of its prefab by path, unless it is given up meanwhile', async () => {
+  const load = vi.spyOn(assets, 'load').mockResolvedValue(new Asset('petal', petal)),
+    init = (pool: NodePool) => new Promise<Error | null>(done => pool.init('petal', done)),
+    pool = new NodePool();
+  const first = init(pool);
+  pool.destory();
+  expect(await first).toBeNull();
+  expect(pool.isReady()).toBe(false);
+  await init(pool);
+  expect(pool.getNode()!.name).toBe('petal');
+
+  load.mockRejectedValue(new Error('gone'));
+  const empty = new NodePool();
+  expect(await init(empty)).toEqual(new Error('gone'));
+  expect(empty.isReady()).toBe(false);
+});
