@@ -1,36 +1,146 @@
-import { assets, RichText, timers, tween } from '@engine';
+import { assets, Label, Node, RichText, timers, tween, type Tween } from '@engine';
 import { canvas } from '../ui/canvas';
 import { AppConst } from './AppConst';
-import { UILayer } from './enums';
+import { UILayer, type TaskType as TaskKind } from './enums';
+import { TaskType } from './looks';
+import { RollingNotice } from './RollingNotice';
 
-/** Short texts that float above the screens. */
+interface Point {
+  x: number;
+  y: number;
+}
+interface Toast {
+  text: string;
+  position?: Point;
+}
+
+/** seconds from one toast to the next */
+const SPACING = 0.1,
+  /** between toasts that are shown together */
+  GAP = 8;
+
+/** Short texts that float above the screens. Places are those on the canvas. */
 export class TipsManager {
-  private normalQueue: string[] = [];
+  private normalQueue: Toast[] = [];
+  private isRunning = false;
+  private toasts: Node[] = [];
+  private rolling = new RollingNotice();
 
-  /** a toast: one line that rises and fades */
-  showTips(text: string) {
-    this.normalQueue.push(text);
-    if (this.normalQueue.length === 1) void this.showWord();
+  /** A toast: a line that rises and fades. With a position it rises to that place, for what concerns something there. */
+  showTips(text: string, position?: Point) {
+    this.normalQueue.push({ text, position });
+    if (!this.isRunning) this.showWord();
+  }
+  /** several toasts at once, one below the other, with those that still wait */
+  showAllTips(texts: string[], seconds: number) {
+    const waiting = this.normalQueue.splice(0).map(toast => toast.text);
+    [...waiting, ...texts].forEach(async (text, row) => {
+      const tip = await this.show(AppConst.commonTips, text);
+      this.rise(tip, -1.1 * row, seconds);
+    });
   }
 
-  private showWord = async () => {
-    const text = this.normalQueue[0];
-    if (text === undefined) return;
-    const { data } = await assets.load(AppConst.commonTips),
-      toast = data(),
-      rise = 0.1 * canvas.h;
-    toast.below(RichText)!.text = text;
-    Object.assign(toast, { y: 0.2 * canvas.h, z: UILayer.Tips });
-    canvas.add(toast);
-    tween(toast)
-      .by(0.3, { y: rise })
-      .wait(0.5)
-      .by(0.3, { y: rise, opacity: -255 })
-      .call(() => toast.destroy())
-      .start();
-    this.normalQueue.shift();
-    timers.once(this.showWord, 0.1);
+  /** a notice that runs through a band across the screen */
+  showRollingTips(text: string) {
+    void this.rolling.show(text);
+  }
+  closeRollingWord() {
+    this.rolling.skip();
+  }
+
+  /** the banner of a task that has reached its goal */
+  async showTaskTips(text: string, type: TaskKind) {
+    const tip = await this.show(AppConst.taskTips, text),
+      top = canvas.h / 2;
+    tip.find('title')!.get(Label)!.text = TaskType[type] ?? '';
+    tip.y = top + tip.h;
+    this.play(
+      tip,
+      tween(tip)
+        .to(0.5, { y: top - AppConst.adaptationHeight })
+        .wait(1.5)
+        .to(0.5, { opacity: 0 }),
+    );
+  }
+  /** what a gift has changed in a beauty, one row above the other */
+  async showPartnerTips(text: string, row: number, seconds = 0) {
+    this.rise(await this.show(AppConst.partnerTips, text), 1.1 * row, seconds);
+  }
+  /** what has changed in a disciple: lines that pile up at the screen's left edge */
+  async showDiscipleTips(text: string, row: number, seconds = 0) {
+    const tip = await this.show(AppConst.discipleTips, text);
+    Object.assign(tip, { x: -canvas.w / 2, y: -0.15 * canvas.h });
+    this.play(
+      tip,
+      tween(tip)
+        .wait(0.1)
+        .by(0.05 * row, { y: tip.h * row })
+        .wait(seconds)
+        .by(0.1, { x: -tip.w, opacity: -255 }),
+    );
+  }
+  /** by how much the luck of a moment has multiplied something */
+  async showCritTips(position: Point, value: number | string, seconds = 0.5) {
+    const tip = await this.show(AppConst.critTips, String(value));
+    Object.assign(tip, position);
+    this.play(
+      tip,
+      tween(tip)
+        .by(0.3, { y: 0.1 * canvas.h }, 'backOut')
+        .wait(seconds),
+    );
+  }
+
+  private showWord = () => {
+    const toast = this.normalQueue.shift();
+    this.isRunning = Boolean(toast);
+    if (!toast) return;
+    timers.once(this.showWord, SPACING);
+    void this.run(toast);
   };
+  private async run({ text, position }: Toast) {
+    const tip = await this.show(AppConst.commonTips, text);
+    if (!position) return this.rise(this.pile(tip), 0, 0.5);
+    Object.assign(tip, { x: position.x, y: position.y - 0.2 * canvas.h });
+    this.play(
+      tip,
+      tween(tip)
+        .by(0.3, { y: 0.15 * canvas.h })
+        .wait(0.5),
+    );
+  }
+  /** gives a toast a place of its own; earlier ones make room */
+  private pile(toast: Node) {
+    this.toasts = this.toasts.filter(({ valid }) => valid);
+    for (const earlier of this.toasts)
+      tween(earlier)
+        .by(SPACING, { y: toast.h + GAP })
+        .start();
+    this.toasts.push(toast);
+    const place = new Node({ name: 'toast', z: UILayer.Tips }).add(toast);
+    canvas.add(place);
+    return place;
+  }
+
+  /** a tip of its own on the canvas, as large as its text */
+  private async show(path: string, text: string) {
+    const { data } = await assets.load(path),
+      tip = data({ z: UILayer.Tips }),
+      place = tip.below(RichText) ?? tip.below(Label)!;
+    place.text = text;
+    canvas.add(tip);
+    tip.layout?.now();
+    return tip;
+  }
+  /** from the row's place up, and away while it rises on */
+  private rise(tip: Node, row: number, seconds: number) {
+    const way = 0.1 * canvas.h;
+    tip.y = 2 * way + tip.h * row;
+    this.play(tip, tween(tip).by(0.3, { y: way }).wait(seconds).by(0.3, { y: way, opacity: -255 }, 'quadIn'));
+  }
+  private play(tip: Node, way: Tween<Node>) {
+    way.call(() => tip.destroy()).start();
+  }
 }
 
 export const TipsMgr = new TipsManager();

@@ -19,6 +19,7 @@ const MAX_CACHECOUNT = 3,
 const MISSING = '此处尚在修葺，敬请期待';
 
 const swallow = () => {};
+const isGuide = (uiId: UIID) => uiId === UIID.UIGuide || uiId === UIID.UIGuideFrame;
 
 type Progress = (done: number, total: number) => void;
 interface Request {
@@ -127,7 +128,10 @@ export class UIManager {
 
   private async start(request: Request) {
     const { uiId } = request;
-    if (this.isOpenUI(uiId)) return;
+    if (this.isOpenUI(uiId)) {
+      const view = this.getUI(uiId)!;
+      return attempt(view.onOpenAgain, view, request.uiArgs);
+    }
     const entry: Entry = { ...request, zOrder: this.UIStack.length + ABOVE_HALL, isClose: false };
     this.UIStack.push(entry);
     this.opening = entry;
@@ -174,10 +178,14 @@ export class UIManager {
     attempt(view.onOpen, view, this.UIStack.at(-2)?.uiId ?? 0, uiArgs);
     attempt(view.onOpenAniOver, view, uiId);
   }
+  /** Pop-ups stand above all pages, and so does a page that is opened from one. */
   private depthOf({ uiId, zOrder }: Entry, { showType }: UIView) {
     if (uiId === UIID.UIHall) return 0;
-    const isGuide = uiId === UIID.UIGuide || uiId === UIID.UIGuideFrame;
-    return zOrder + (showType === UIShowTypes.UIAddition ? UILayer.Add : 0) + (isGuide ? UILayer.Guide : 0);
+    if (isGuide(uiId)) zOrder += UILayer.Guide;
+    const isAbove =
+      showType === UIShowTypes.UIAddition ||
+      this.UIStack.some(other => other.uiView?.showType === UIShowTypes.UIAddition && !isGuide(other.uiId));
+    return zOrder + (isAbove ? UILayer.Add : 0);
   }
   /** keeps the screen clear of a notch; what fills it wholly goes on behind that */
   private adaptation({ node }: UIView) {

@@ -30,7 +30,8 @@ export abstract class UIView extends ResKeeper {
   bgNode = ref(Node, true);
   /** stays ready for the next time when it closes */
   cache = false;
-  showType = UIShowTypes.UISingle;
+  /** where the prefab does not say: a Window is a pop-up, everything else a page */
+  showType!: UIShowTypes;
   /** a pop-up grows when it opens and shrinks when it closes */
   isPlay = true;
 
@@ -62,6 +63,8 @@ export abstract class UIView extends ResKeeper {
       .call(() => this.showShade())
       .start();
   }
+  /** when it is to be opened although it is open; most screens stay as they are */
+  onOpenAgain(_args?: any) {}
   /** when it leaves the stack; what it returns reaches `onTop` of the screen below */
   onClose(): unknown {
     EventMgr.raiseEvent(GameEvent.UIPANEL_CLOSE, this.UIid);
@@ -85,6 +88,7 @@ export abstract class UIView extends ResKeeper {
 
   /** The way back and the cross close the screen, unless it says otherwise. Called once by the screen manager. */
   prepare() {
+    this.showType ??= this.shade ? UIShowTypes.UIAddition : UIShowTypes.UISingle;
     this.bgNode ??= this.node.find('panel') as Node;
     this.btnBaCK = this.node.find('back') ?? null;
     for (const [name, tap] of [
@@ -97,7 +101,7 @@ export abstract class UIView extends ResKeeper {
     if (this.quickClose) this.node.on('tap', this.onTapBeside, this);
   }
   private onTapBeside(touch: Touch) {
-    if (!this.bgNode?.holds(touch.x, touch.y)) this.close();
+    if (this.quickClose && !this.bgNode?.holds(touch.x, touch.y)) this.close();
   }
 
   get shade() {

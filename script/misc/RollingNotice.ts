@@ -1,0 +1,52 @@
+import { assets, RichText, tween, type Node, type Tween } from '@engine';
+import { canvas } from '../ui/canvas';
+import { AppConst } from './AppConst';
+import { UILayer } from './enums';
+
+/** seconds for which a text runs, and before the next one */
+const RUN = 5,
+  PAUSE = 1;
+
+/** Texts that run through a band across the screen, one after the other. */
+export class RollingNotice {
+  private queue: string[] = [];
+  private isShown = false;
+  private band!: Node;
+  private running?: Tween;
+
+  async show(text: string) {
+    this.queue.push(text);
+    if (this.isShown) return;
+    this.isShown = true;
+    this.band = (await assets.load(AppConst.commonRollingTips)).data({ z: UILayer.Rolling });
+    this.band.y = 0.3 * canvas.h;
+    canvas.add(this.band);
+    this.next();
+  }
+  /** goes on with the next text at once */
+  skip() {
+    if (!this.running) return;
+    this.running.stop();
+    this.next();
+  }
+
+  private next = () => {
+    const text = this.queue.shift();
+    if (text === undefined) {
+      this.band.destroy();
+      this.isShown = false;
+      this.running = undefined;
+      return;
+    }
+    const rich = this.band.below(RichText)!,
+      line = rich.node,
+      room = line.parent!.w;
+    rich.text = text;
+    line.x = room / 2 + 10;
+    this.running = tween(line)
+      .by(RUN, { x: -room - 10 - line.w }, 'linear')
+      .wait(PAUSE)
+      .call(this.next)
+      .start();
+  };
+}

@@ -1,0 +1,12 @@
+import { Button, ref } from '@engine';
+import { TipsMgr } from '../../misc/TipsMgr';
+import { ResKeeper } from '../../res/ResKeeper';
+
+/** The band of the rolling notice; its button skips what is running. */
+export class RollingTips extends ResKeeper {
+  private skip = ref(Button);
+
+  onLoad() {
+    this.skip.onTap = () => TipsMgr.closeRollingWord();
+  }
+}

@@ -1,0 +1,20 @@
+import type { UIID } from '../../misc/UIID';
+import { Question, type Action } from './Question';
+
+interface Asked {
+  text: string;
+  /** L confirms, R cancels */
+  funcL?: Action;
+  funcR?: Action;
+  btnTextL: string;
+  btnTextR: string;
+}
+
+/** A question that says on its buttons what they do. */
+export class TipsBaseUI1 extends Question {
+  onOpen(_below: UIID | 0, question?: Asked) {
+    if (!question) return;
+    this.ask(question.text, question.funcL, question.funcR);
+    this.label(question.btnTextL, question.btnTextR);
+  }
+}
