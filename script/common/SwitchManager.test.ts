@@ -5,7 +5,11 @@ import { SwitchManager } from './SwitchManager';
 afterEach(() => vi.unstubAllGlobals());
 
 test('payments are off until the configuration allows them, and need a second switch in the host on iOS', () => {
-  expect([SwitchManager.isGuide, SwitchManager.isPay, SwitchManager.isMiniGames]).toEqual([true, false, false]);
+  expect([SwitchManager.isGuide, SwitchManager.isPay, SwitchManager.isMiniGames]).toEqual([
+    true,
+    false,
+    false,
+  ]);
 
   ConfigConst.pay = true;
   const cases: [host: string, device: string, iosPay: boolean, isPay: boolean][] = [

@@ -1,0 +1,136 @@
+import { events, storage } from '@engine';
+import { loginModel } from '../data/login/LoginModel';
+import { AppConst } from '../misc/AppConst';
+import { settings } from '../misc/settings';
+import { TipsMgr } from '../misc/TipsMgr';
+import { UIID } from '../misc/UIID';
+import { HttpMgr } from '../network/HttpMgr';
+import { uiManager } from '../ui/UIManager';
+import { loginSDK } from './LoginSDK';
+import { restartGame } from './restart';
+import { aggregator } from './sdk/aggregator';
+import { channel } from './sdk/channel';
+import type { LoginSource, OrderInfoSDK, RoleInfoSDK } from './sdk/LoginSource';
+import * as miniGame from './sdk/miniGame';
+import { nativeBridge } from './sdk/nativeBridge';
+import { typedLogin } from './sdk/typedLogin';
+
+/** steps of the login that are reported */
+export enum LoginStep {
+  Initialised,
+  LoggedIn,
+  /** the login screen has its tables and prefabs */
+  Ready,
+}
+
+const DEVICE_ID = 'gameuuid',
+  LETTERS = 'abcdefghijklmnopqrstuvwxyzABCDEFGHIJKLMNOPQRSTUVWXYZ0123456789';
+
+/** a login SDK that does not answer a logout must not keep the player */
+const LOGOUT_LIMIT = 3000;
+
+function loginSource(): LoginSource {
+  if (globalThis.TovikSDK) return channel;
+  if (globalThis.nativeShell) return nativeBridge;
+  return globalThis.QuickSDK ? aggregator : typedLogin;
+}
+
+/** The one place where the game meets the login, payment and sharing of the platform on which it runs. */
+export class SdkManager {
+  static readonly instance = new SdkManager();
+
+  readonly loginSDK = loginSDK;
+  /** a login was asked for before the SDK was ready */
+  private isAutoLogin = false;
+
+  constructor() {
+    events.on('logout', this.logoutHandler, this);
+  }
+
+  init() {
+    uiManager.open(UIID.UILogin);
+    const source = loginSource();
+    source.init(() => this.initSuccess(source));
+  }
+
+  private initSuccess({ useSdk }: LoginSource) {
+    loginSDK.useSdk = useSdk;
+    loginSDK.isInit = true;
+    console.log('初始化成功', this.getUUID());
+    this.reportUserInfo(LoginStep.Initialised);
+    if (this.isAutoLogin) this.login();
+    miniGame.initShare();
+  }
+
+  login() {
+    if (!loginSDK.isInit) {
+      this.isAutoLogin = true;
+      return;
+    }
+    loginSDK.isLogin = false;
+    loginSource().login((...account) => this.loginSuccess(...account));
+  }
+
+  /** The account may begin with the number of its channel and a '|'. */
+  loginSuccess(memid: string, token: string, uid?: number | string, username?: string) {
+    console.log('登录成功', memid);
+    AppConst.isLoginSuess = true;
+    Object.assign(loginSDK, {
+      channel: parseInt(memid) || 1,
+      memid: uid ? String(uid) : memid,
+      token,
+      isLogin: true,
+      uid,
+      username,
+    });
+    events.emit('loginComplete');
+    this.reportUserInfo(LoginStep.LoggedIn);
+  }
+
+  logoutHandler() {
+    setTimeout(restartGame, LOGOUT_LIMIT);
+    loginSource().logout(restartGame);
+  }
+
+  upLoadRole(role: RoleInfoSDK) {
+    const { serviceId, serviceName } = loginModel().curServerVo;
+    loginSource().upLoadRole({ ...role, serverId: serviceId, serverName: serviceName });
+  }
+
+  pay(order: OrderInfoSDK) {
+    loginSource().pay(order);
+  }
+
+  /** Asks the channel whether it accepts a player's words. */
+  msgCheck(words: string, accepted: () => void) {
+    if (!globalThis.TovikSDK?.msgCheck) return accepted();
+    globalThis.TovikSDK.msgCheck(words, ({ code }) => {
+      if (code === 200) accepted();
+      else TipsMgr.showTips('内容含有敏感词，请重新输入');
+    });
+  }
+
+  reportUserInfo(step: LoginStep) {
+    const address = loginSource() === typedLogin ? settings.testReportUrl : settings.loginReportUrl;
+    const { channel: channelId, memid } = loginSDK;
+    HttpMgr.post(
+      `${address}?status=${step}&device_num=${this.getUUID()}&channel_id=${channelId}&uuid=${memid}&app_game=${AppConst.appGame}`,
+    );
+  }
+
+  /** The device keeps the id that it was given first. */
+  getUUID() {
+    let id = storage.get(DEVICE_ID);
+    if (!id) {
+      const letters = Array.from({ length: 16 }, () => LETTERS[Math.floor(Math.random() * LETTERS.length)]);
+      id = loginSource().mark + letters.join('');
+      storage.set(DEVICE_ID, id);
+    }
+    return id;
+  }
+
+  playVideoAD = miniGame.playVideoAD;
+  subscribeMessage = miniGame.subscribeMessage;
+  isMiniOpen = miniGame.isMiniOpen;
+  userShare = miniGame.userShare;
+}

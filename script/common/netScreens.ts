@@ -1,0 +1,31 @@
+import { UIID } from '../misc/UIID';
+import type { NetScreens } from '../network/NetMgr';
+import { NetNode } from '../network/NetNode';
+import { uiManager } from '../ui/UIManager';
+import { getRewards } from '../utils/goods';
+
+function closeAwait() {
+  const screen = uiManager.getUI(UIID.UIAwait);
+  if (screen) uiManager.close(screen);
+}
+
+/** The screens of the connection to the game server. */
+export const netScreens: NetScreens = {
+  reconnectTips(show) {
+    if (show) uiManager.open(UIID.UIAwait);
+    else closeAwait();
+  },
+  reconnectionFailure() {
+    closeAwait();
+    if (!NetNode.isReconnection) return;
+    uiManager.open(UIID.UIHint, {
+      id: 1,
+      content: '断线重连失败，请稍后再试',
+      lab_1: '退出',
+      lab_2: '重连',
+    });
+  },
+  rewardTip(ids, amounts) {
+    uiManager.open(UIID.UIRewardTip, { reward: getRewards(ids, amounts) });
+  },
+};
