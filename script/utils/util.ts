@@ -1,8 +1,10 @@
 export * from './cost';
 export * from './format';
 export * from './goods';
+export * from './jump';
 export * from './lists';
 export * from './names';
+export * from './nodes';
 export * from './rows';
 export { formatSecond } from './durations';
 export { getDateZeroTime, getWeekFirstDayDateZeroTime } from './moments';

@@ -1,0 +1,32 @@
+import { HallUIID, TaskJumpType, WelfareActivitiesType } from '../misc/enums';
+import { UIID } from '../misc/UIID';
+import { uiManager } from '../ui/UIManager';
+
+const TABS: Partial<Record<TaskJumpType, HallUIID>> = {
+  [TaskJumpType.DiZi]: HallUIID.Disciple,
+  [TaskJumpType.ZhuXian]: HallUIID.GoldUnion,
+  [TaskJumpType.BaoGuo]: HallUIID.Bag,
+};
+const SCREENS: Partial<Record<TaskJumpType, [screen: UIID, args?: unknown]>> = {
+  [TaskJumpType.JueSeXinXi]: [UIID.UIlordMansionMainView],
+  [TaskJumpType.ZongMenDaDian]: [UIID.UIBasilika],
+  [TaskJumpType.LingShouGe]: [UIID.UIPetRoomView],
+  [TaskJumpType.FangShi]: [UIID.UIMarket],
+  [TaskJumpType.ShengXianTai]: [UIID.UIUpGoldStage],
+  [TaskJumpType.HaoYou]: [UIID.UIFriend],
+  [TaskJumpType.YouJian]: [UIID.UIMail],
+  [TaskJumpType.TianDiMiBo]: [UIID.UIWelfare, WelfareActivitiesType.SnatchTreasure],
+};
+
+/** the main hall, which shows a tab and marks its button unless the tab is locked */
+interface Hall {
+  setPanelNode(tab: HallUIID): unknown;
+}
+
+/** Goes where a task is done. Some tasks lead nowhere. */
+export function getTaskJump(type: TaskJumpType) {
+  const tab = TABS[type],
+    screen = SCREENS[type];
+  if (tab !== undefined) (uiManager.getUI(UIID.UIHall) as Hall | undefined)?.setPanelNode(tab);
+  if (screen) uiManager.open(...screen);
+}
