@@ -1,0 +1,46 @@
+// From the account login into the game: the account's role, or a new one.
+import {
+  AccountCreateRoleActorOkPro,
+  AccountCreateRoleActorPro,
+  AccountGetRandomNameOkPro,
+  AccountGetRandomNamePro,
+  AccountLoginOkPro,
+  AccountLoginPro,
+  AccountRoleActorLoginOkPro,
+  AccountRoleActorLoginPro,
+} from '@script/proto/account';
+import { SystemShakeHandsPro } from '@script/proto/system';
+import { newPlayer, onGuest, playerWith, profile, refuse, reply } from './frame';
+import { checkName, giveStart, recordOf } from './player';
+import { personName, sectName, sectStem } from './names';
+import { redeem } from './sessions';
+
+onGuest(AccountLoginPro, (client, { uuid, token }) => {
+  if (!redeem(token, uuid)) refuse('登录已失效，请重新进入');
+  client.account = uuid;
+  const player = playerWith(uuid);
+  return reply(AccountLoginOkPro, player && { playerIds: [player.id], playerNames: [player.name] });
+});
+
+onGuest(AccountGetRandomNamePro, (_, { sex }) =>
+  reply(AccountGetRandomNameOkPro, { name: sex ? personName(sex) : sectStem() }),
+);
+
+onGuest(AccountCreateRoleActorPro, ({ account }, { playerName, roleId }) => {
+  if (!account) refuse('请先登录');
+  if (playerWith(account)) refuse('此账号已有角色');
+  const name = checkName(playerName),
+    player = newPlayer(account);
+  Object.assign(profile(player), { name, sect: sectName(), figure: roleId });
+  giveStart(player);
+  return reply(AccountCreateRoleActorOkPro, { playerId: [player.id], playerName: [name] });
+});
+
+onGuest(AccountRoleActorLoginPro, (client, { playerId }) => {
+  const player = playerWith(client.account);
+  if (player?.id !== playerId) refuse('没有这个角色');
+  client.enter(player);
+  return reply(AccountRoleActorLoginOkPro, recordOf(player));
+});
+
+onGuest(SystemShakeHandsPro, (_, { code }) => reply(SystemShakeHandsPro, { code }));

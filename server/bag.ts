@@ -1,0 +1,90 @@
+// What is used, opened and chosen from the bag.
+import { held } from '@content/goods';
+import { rowsOf } from '@content/tables';
+import {
+  PlayerSelectItemOkPro,
+  PlayerSelectItemPro,
+  PlayerUpdateItemInfoPro,
+  PlayerUseItemOkPro,
+  PlayerUseItemPro,
+} from '@script/proto/player';
+import {
+  COINS,
+  type Player,
+  bag,
+  between,
+  goodIn,
+  goodOf,
+  mirror,
+  now,
+  on,
+  profile,
+  refuse,
+  reply,
+} from './frame';
+
+mirror(bag, (player, entries) => {
+  const items = entries.map(entry => bag(player)[entry]);
+  return reply(PlayerUpdateItemInfoPro, {
+    playerItemIds: entries,
+    itemIds: entries.map(goodIn),
+    itemNums: items.map(item => item?.num ?? 0),
+    extraJsons: items.map(item => item?.extra ?? ''),
+  });
+});
+
+type Use = (player: Player, num: number) => { itemId: number[]; itemNum: string[] };
+const uses = new Map<number, Use>();
+/** A service tells what a good does that only it understands. */
+export const useOf = (id: number, use: Use) => void uses.set(id, use);
+
+/** how a good may be opened, as its use_effect says: useLevel=10 */
+const CONDITIONS: Record<string, (player: Player, value: number) => boolean> = {
+  useLevel: (player, level) => player.level >= level,
+  useVipLevel: (player, level) => profile(player).vip >= level,
+};
+function open(player: Player, id: number, num: number) {
+  const [effect = '', value] = goodOf(id).use_effect.split('='),
+    contents = held(id);
+  if (CONDITIONS[effect]?.(player, Number(value)) === false) refuse('未达到使用条件');
+  if (uses.has(id)) return uses.get(id)!(player, num);
+  if (effect === 'time') return player.grant(COINS, Math.floor(player.figure('income') * Number(value)), num);
+  if (!contents) refuse('此物不能直接使用');
+  const { ids, nums, single } = contents;
+  if (!single) return player.grant(ids, nums, num);
+  const [goods, amounts] = [ids, nums].map(column => column.split('|').map(Number)) as [number[], number[]],
+    places = Array.from({ length: num }, () => between(0, goods.length - 1));
+  return player.grant(
+    places.map(place => goods[place]!),
+    places.map(place => amounts[place]!),
+  );
+}
+
+/** one use empties an entry by 999 at most */
+const MOST = 999,
+  choices = new Map(rowsOf('SelectShopItemConfig').map(row => [row.id, row]));
+
+on(PlayerUseItemPro, (player, { playerItemId, itemId, useNum }) => {
+  const entry = playerItemId || itemId,
+    item = bag(player)[entry];
+  if (useNum < 1 || useNum > MOST) refuse('数量有误');
+  if (item?.id !== itemId || item.num < useNum) refuse(`${goodOf(itemId).name}不足`);
+  if (choices.has(itemId)) refuse('请选择奖励！');
+  if (item.extra) {
+    const { updateTime, restSec } = JSON.parse(item.extra);
+    if (updateTime + restSec > now()) refuse('还未到开启时间');
+  }
+  item.num -= useNum;
+  if (!item.num) delete bag(player)[entry];
+  return reply(PlayerUseItemOkPro, { ...open(player, itemId, useNum), realUseNum: useNum });
+});
+
+on(PlayerSelectItemPro, (player, { itemId, selectNum }) => {
+  const { select_id, select_num } = choices.get(itemId) ?? refuse('此物无需选择'),
+    counts = selectNum.split('|').map(Number),
+    boxes = counts.reduce((sum, count) => sum + count, 0),
+    amounts = select_num.split('|').map((amount, place) => Number(amount) * (counts[place] ?? 0));
+  if (counts.some(count => !(count >= 0) || !Number.isInteger(count))) refuse('数量有误');
+  player.pay(itemId, 1, boxes);
+  return reply(PlayerSelectItemOkPro, player.grant(select_id, amounts));
+});

@@ -1,0 +1,99 @@
+import type { AbstractData } from '@script/proto/Base/AbstractData';
+import { readRequest } from '@script/proto/Base/serverEnd';
+import { AccountRoleActorRepeatPro } from '@script/proto/account';
+import { ErrorProtocolErrorPro } from '@script/proto/error';
+import { type Answer, type Frame, Refusal, handlerOf, reply } from './answer';
+import { attempt } from './document';
+import { save } from './game';
+import { Told } from './mirror';
+import { coins } from './goods';
+import { regrow } from './growing';
+import { Player, profile } from './player';
+import { now } from './time';
+
+export interface Line {
+  send(frame: Frame): void;
+  close(reason: string): void;
+}
+const unanswered = new Set<string>();
+
+/** Somebody who is connected: from the account login on with an account, from the role login on with a role. */
+export class Client {
+  account = '';
+  player?: Player;
+  private told = new Told();
+
+  constructor(private readonly line: Line) {}
+
+  send(frame: Frame) {
+    this.line.send(frame);
+  }
+  close(reason: string) {
+    this.line.close(reason);
+  }
+
+  receive(frame: Uint8Array) {
+    let request;
+    try {
+      request = readRequest(frame);
+    } catch (error) {
+      console.warn(`a client sent what can't be read: ${error}`);
+    }
+    if (request) this.answer(request);
+    else this.close('unreadable');
+  }
+
+  private answer(request: AbstractData) {
+    const { id, name } = request.constructor as typeof AbstractData,
+      handler = handlerOf(id);
+    if (!handler) {
+      if (!unanswered.has(id)) console.warn(`nobody answers ${name}`);
+      unanswered.add(id);
+      return;
+    }
+    const wasIn = this.player;
+    try {
+      const { result, touched, then } = attempt(() => handler(this, request));
+      for (const document of touched) {
+        save(document);
+        if (document instanceof Player && (document !== this.player || wasIn)) document.client?.inform();
+      }
+      for (const work of then) work();
+      this.sendAll(result);
+      if (!wasIn) this.inform();
+    } catch (error) {
+      if (!(error instanceof Refusal)) console.error(`${name} failed:`, error);
+      const cause = error instanceof Refusal ? error.message : '服务器开小差了，请稍后再试';
+      this.send(reply(ErrorProtocolErrorPro, { cause }));
+    }
+  }
+  private sendAll(answer: Answer) {
+    for (const frame of [answer ?? []].flat()) this.send(frame);
+  }
+  /** From now on the player plays here, and nowhere else. What he missed is told him after the present reply. */
+  enter(player: Player) {
+    const elsewhere = player.client;
+    if (elsewhere && elsewhere !== this) {
+      elsewhere.send(reply(AccountRoleActorRepeatPro, { message: '您的账号已在别处登录' }));
+      elsewhere.leave();
+      elsewhere.close('elsewhere');
+    }
+    player.client = this;
+    this.player = player;
+  }
+  /** the connection has ended */
+  leave() {
+    const { player } = this;
+    if (!player || player.client !== this) return;
+    player.client = undefined;
+    profile(player).seen = now();
+    // coins of the time away are handed out at the next visit
+    regrow(coins(player));
+    save(player);
+  }
+
+  /** tells the game what has changed since it was last told */
+  inform() {
+    if (this.player) this.sendAll(this.told.news(this.player));
+  }
+}

@@ -1,0 +1,11 @@
+// What a service needs. README.md shows one.
+export { on, onGuest, refuse, reply } from './answer';
+export { part } from './document';
+export { deeds, deedsToday, figure } from './figures';
+export { everybody, newPlayer, playerOf, playerWith, world } from './game';
+export { COINS, CURRENCIES, bag, coins, goodIn, goodOf, keeps, purse } from './goods';
+export { type Growing, growing, grown, regrow } from './growing';
+export { mirror } from './mirror';
+export { type Player, profile } from './player';
+export { between, draw, pick, random, seed, sequence } from './random';
+export { clock, midnight, now, today, week } from './time';

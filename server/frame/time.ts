@@ -1,0 +1,19 @@
+// The server's clock, in whole epoch seconds. Days begin at midnight in UTC+8, wherever the machine stands.
+const DAY = 86_400,
+  ZONE = 8 * 3600;
+let stopped: number | undefined;
+
+export const now = () => stopped ?? Math.floor(Date.now() / 1000);
+/** the number of the day; days with the same week() belong to one week, from Monday to Sunday */
+export const dayOf = (time: number) => Math.floor((time + ZONE) / DAY);
+export const today = () => dayOf(now());
+export const week = () => Math.floor((today() + 3) / 7);
+/** when a day begins */
+export const midnight = (day: number) => day * DAY - ZONE;
+
+/** For tests: the clock stands still until it is set or moved on. */
+export const clock = {
+  set: (time: number | string) => void (stopped = typeof time === 'string' ? Date.parse(time) / 1000 : time),
+  pass: (seconds: number) => void (stopped = now() + seconds),
+  run: () => void (stopped = undefined),
+};

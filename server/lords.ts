@@ -1,0 +1,64 @@
+// How the game shows a player to the others.
+import type { Player } from './frame';
+import { profile } from './frame';
+import { wornBy } from './looks';
+
+/** somebody of whom others hear: a player, or one of the simulated neighbours */
+export interface Lord {
+  id: number;
+  name: string;
+  sect: string;
+  /** 1 a man, 2 a woman */
+  figure: number;
+  level: number;
+  vip: number;
+  power: number;
+  head: number;
+  frame: number;
+  title: number;
+  /** campaign point reached */
+  point: number;
+  union: number;
+  unionName: string;
+}
+export const SERVER_ID = 1;
+
+/** the compact text in which lists, chat and battles name a lord */
+export const cardOf = (lord: Lord) =>
+  JSON.stringify({
+    id: lord.id,
+    a: lord.name,
+    b: lord.sect,
+    d: lord.figure,
+    e: lord.level,
+    f: `${lord.power}`,
+    g: lord.title,
+    i: lord.vip,
+    j: lord.union,
+    k: lord.unionName,
+    l: lord.head,
+    m: lord.frame,
+    n: lord.point,
+    s1: SERVER_ID,
+    s2: SERVER_ID,
+  });
+
+export function lordOf(player: Player): Lord {
+  const { name, sect, figure, level, vip } = profile(player),
+    { headId = 0, headFrameId = 0, titleId = 0 } = wornBy(player);
+  return {
+    id: player.id,
+    name,
+    sect,
+    figure,
+    level,
+    vip,
+    power: player.figure('power'),
+    head: headId,
+    frame: headFrameId,
+    title: titleId,
+    point: player.figure('point'),
+    union: player.figure('union'),
+    unionName: '',
+  };
+}

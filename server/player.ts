@@ -1,0 +1,152 @@
+// The player's record: all of it at the role login, and what changes later.
+import { rowsOf } from '@content/tables';
+import { CCYID } from '@script/misc/enums/goods';
+import {
+  PlayerGetPlayerInfoOkPro,
+  PlayerGetPlayerInfoPro,
+  PlayerRenameOkPro,
+  PlayerRenamePro,
+  PlayerUpdatePlayerInfoPro,
+  PlayerUpdatePlayerMessageOkPro,
+  PlayerUpdatePlayerMessagePro,
+  PlayerUpdateStateOkPro,
+  PlayerUpdateStatePro,
+} from '@script/proto/player';
+import {
+  COINS,
+  CURRENCIES,
+  type Player,
+  bag,
+  coins,
+  everybody,
+  figure,
+  mirror,
+  on,
+  part,
+  playerOf,
+  profile,
+  purse,
+  refuse,
+  regrow,
+  reply,
+} from './frame';
+import { FAME, salaryStatus } from './grades';
+import { cardOf, lordOf } from './lords';
+import { wornBy } from './looks';
+import { isSectName } from './names';
+
+const options = part('options', () => ({ states: [] as number[], declaration: '' }));
+
+figure('income', player => player.figure('cityIncome') + player.figure('childrenIncome'));
+
+/** letters, digits and points between them: a name stands in rich texts and file names of others */
+const NAME = /^[\p{L}\p{N}·]{1,6}$/u;
+export function checkName(wanted: string) {
+  const name = wanted.trim();
+  if (!NAME.test(name)) refuse('名字须为1至6个字，不含符号');
+  if (everybody().some(player => player.name === name)) refuse('此名已有人使用');
+  return name;
+}
+export function giveStart(player: Player) {
+  const { value1, value2 } = rowsOf('DispersionConfig').find(({ id }) => id === 28)!;
+  player.grant(value1, value2);
+}
+
+const moneyOf = (player: Player) => ({
+  moneyId: COINS,
+  moneyGold: `${player.owns(COINS)}`,
+  coinItemId: CURRENCIES,
+  coinItemNum: CURRENCIES.map(id => `${player.owns(id)}`),
+});
+const optionsOf = (player: Player) => options(player).states;
+
+export function recordOf(player: Player) {
+  const { name, sect, figure, level, vip } = profile(player),
+    entries = Object.entries(bag(player));
+  return {
+    playerId: player.id,
+    playerName: name,
+    groupName: sect,
+    status: salaryStatus(player),
+    combat: `${player.figure('power')}`,
+    roleId: figure,
+    playerSex: figure,
+    playerLevel: level,
+    playerExp: `${player.owns(FAME)}`,
+    ...wornBy(player),
+    playerIsVip: vip > 0,
+    playerVipLevel: vip,
+    consortiaId: player.figure('union'),
+    ...moneyOf(player),
+    playerItemIds: entries.map(([entry]) => +entry),
+    itemIds: entries.map(([, item]) => item.id),
+    itemNums: entries.map(([, item]) => item.num),
+    extraJsons: entries.map(([, item]) => item.extra),
+    states: optionsOf(player),
+    pointId: player.figure('point'),
+  };
+}
+
+/** Everything that the client's record follows. Coins that come by themselves change none of it. */
+function followed(player: Player) {
+  const income = player.figure('income');
+  if (coins(player).rate !== income) regrow(coins(player), income);
+  return {
+    profile: profile(player),
+    purse: purse(player),
+    coins: coins(player),
+    figures: (['power', 'childrenIncome', 'union', 'point'] as const).map(name => player.figure(name)),
+  };
+}
+mirror(followed, player => {
+  const { level, vip } = profile(player);
+  return reply(PlayerUpdatePlayerInfoPro, {
+    exp: `${player.owns(FAME)}`,
+    level,
+    combat: `${player.figure('power')}`,
+    consortiaId: player.figure('union'),
+    ...moneyOf(player),
+    vipLevel: vip,
+    pointId: player.figure('point'),
+    mineIncome: Math.floor(player.figure('cityIncome')),
+    childrenIncome: Math.floor(player.figure('childrenIncome')),
+    prestigeNum: player.owns(CCYID.Prestige),
+  });
+});
+
+on(PlayerGetPlayerInfoPro, (_, { playerId }) => {
+  const player = playerOf(playerId) ?? refuse('查无此人');
+  return reply(PlayerGetPlayerInfoOkPro, {
+    playerInfoJson: cardOf(lordOf(player)),
+    message: options(player).declaration,
+    currPointsId: player.figure('point'),
+  });
+});
+
+on(PlayerUpdatePlayerMessagePro, (player, { message }) => {
+  if (!message || message.length > 25) refuse('宣言须为1至25个字');
+  options(player).declaration = message;
+  return reply(PlayerUpdatePlayerMessageOkPro, { newMessage: message });
+});
+
+const PERSON = 1,
+  PERSON_CARD = 70018,
+  SECT_CARD = 70019;
+on(PlayerRenamePro, (player, { nameType, newName }) => {
+  if (nameType === PERSON) {
+    player.pay(PERSON_CARD, 1);
+    profile(player).name = checkName(newName);
+  } else {
+    if (!isSectName(newName)) refuse('宗门名称有误');
+    player.pay(SECT_CARD, 1);
+    profile(player).sect = newName;
+  }
+  return reply(PlayerRenameOkPro, { nameType, newName });
+});
+
+on(PlayerUpdateStatePro, (player, { stateId, change }) => {
+  const states = options(player).states.filter(state => state !== stateId);
+  if (change) states.push(stateId);
+  options(player).states = states;
+  return reply(PlayerUpdateStateOkPro, { states });
+});

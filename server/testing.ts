@@ -1,0 +1,91 @@
+// A player without a screen, for the tests of services: he speaks the wire format, and hears every answer at once.
+//   const me = enterGame();
+//   expect(me.ask(PlayerUseItemPro, { … }, PlayerUseItemOkPro).itemId).toEqual([10002]);
+import type { AbstractData } from '@script/proto/Base/AbstractData';
+import { BufferWriter } from '@script/proto/Base/BufferWriter';
+import { readPacket, writePacket } from '@script/proto/Base/packet';
+import { classOf } from '@script/proto/Base/ProtocolMap';
+import {
+  AccountCreateRoleActorOkPro,
+  AccountCreateRoleActorPro,
+  AccountLoginOkPro,
+  AccountLoginPro,
+  AccountRoleActorLoginOkPro,
+  AccountRoleActorLoginPro,
+} from '@script/proto/account';
+import { ErrorProtocolErrorPro } from '@script/proto/error';
+import { type Player, playerWith } from './frame';
+import { Client } from './frame/client';
+import './frame/services';
+import { openSession } from './sessions';
+
+type Fields<Message> = Partial<Omit<Message, keyof AbstractData>>;
+const writer = new BufferWriter(),
+  reader = new BufferWriter();
+
+export class Visitor {
+  /** every message, in the order in which it came */
+  readonly heard: AbstractData[] = [];
+  isConnected = true;
+  private readonly client = new Client({
+    send: frame => this.hear(frame),
+    close: () => this.leave(),
+  });
+
+  constructor(readonly account: string) {}
+  get player(): Player {
+    return playerWith(this.account)!;
+  }
+
+  /** What the server makes of a request is in `heard` when this returns. */
+  send<Request extends AbstractData>(Class: new () => Request, fields?: Fields<Request>) {
+    this.client.receive(writePacket(writer, Object.assign(new Class(), fields)));
+  }
+  /** The answer, or an error with the cause if the server refuses. */
+  ask<Request extends AbstractData, Reply extends AbstractData>(
+    Class: new () => Request,
+    fields: Fields<Request>,
+    Reply: new () => Reply,
+  ) {
+    const before = this.heard.length;
+    this.send(Class, fields);
+    const news = this.heard.slice(before),
+      refusal = news.find(message => message instanceof ErrorProtocolErrorPro),
+      answer = news.find(message => message instanceof Reply);
+    if (refusal || !answer) throw new Error(refusal?.cause ?? `no ${Reply.name}`);
+    return answer as Reply;
+  }
+  /** the last message of a kind */
+  last<Message extends AbstractData>(Class: new () => Message) {
+    return this.heard.findLast(message => message instanceof Class) as Message | undefined;
+  }
+  leave() {
+    this.isConnected = false;
+    this.client.leave();
+  }
+
+  login() {
+    const token = openSession(this.account);
+    return this.ask(AccountLoginPro, { uuid: this.account, token }, AccountLoginOkPro);
+  }
+  enter(playerId: number) {
+    return this.ask(AccountRoleActorLoginPro, { playerId }, AccountRoleActorLoginOkPro);
+  }
+  private hear(frame: Uint8Array) {
+    this.heard.push(readPacket(reader, frame, id => new (classOf(id)!)())!);
+  }
+}
+
+let guests = 0;
+/** somebody who is in the game, with a new role unless the account has one */
+export function enterGame(account = `guest${guests + 1}`) {
+  const visitor = new Visitor(account);
+  let [playerId] = visitor.login().playerIds;
+  playerId ??= visitor.ask(
+    AccountCreateRoleActorPro,
+    { playerName: `客${++guests}`, roleId: 1 },
+    AccountCreateRoleActorOkPro,
+  ).playerId[0]!;
+  visitor.enter(playerId);
+  return visitor;
+}
