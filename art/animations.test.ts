@@ -10,7 +10,7 @@ const NAMES = `
   effect/ef_baoxiang2 play | effect/ef_hmyh_hb play | effect/ef_fireball play | effect/ef_cj_fire2 play
   effect/ef_ui_bwjs play | effect/ef_ui_cz play | effect/beijing_fazhen animation | effect/danchou animation
   effect/shilianchou animation | effect/ef_loading_fire play | effect/ef_cj_story play | effect/ef_cj_bg_fire play
-  effect/ef_hy_lianzi play | effect/ef_vip_prize play | effect/ef_main_cloud2 animation
+  effect/ef_hy_lianzi play | effect/ef_vip_prize play | effect/ef_main_cloud2 play_loop | effect/ef_main_cloud3 play_unlock
   effect/act_guide_zg play | effect/act_guide_xhfr play | effect/ironmine/ef_scene_cj_tkc2 play
   effect/dart/act_mc1 play | effect/dart/act_mc5 play_light | effect/dart/act_mc3 zi | effect/activity/glow play
   march idle | march run | march attack | opened play_gain | empty play_missed | yu1 idle | yu2 attack

@@ -56,6 +56,9 @@ const RULES: Rule[] = [
     (mode, locked) => `banner:${at(MODES, mode)}:${locked ? 'gray' : at(MODE_TONES, mode)}`,
   ],
   [/^Pve\/preview_title(\d)$/, mode => `word:${at('千层阁 星图秘境 前尘录 护送 访贤', mode)}`],
+  [/mainHall\/map_([1-6])$/, piece => `chapter:1:${+piece - 1}:6`],
+  [/^MainChallenge\/city_(\d+)$/, n => `fortress:${+n - 1}:crimson:taken`],
+  [/^MainChallenge\/city_(\d+)_lock$/, n => `fortress:${+n - 1}:${at(CAMPS, n)}:intact`],
   // chat, children, escort, shops
   [/^Chat\/(?:emoji\/)?emoji_(\d+)$/, n => `emoji:${n}`],
   [/^Pvp\/(?:Dart\/)?mc(\d)$/, grade => `cart:${+grade - 1}`],

@@ -161,26 +161,30 @@ const halo =
     ],
     true,
   ];
-/** clouds that lie over land still closed, drifting a little */
+/** clouds that lie over land still closed and drift a little, until they part for good */
 const clouds =
-  (seed: number): Make =>
+  (seed: number, open = false): Make =>
   (_, random) => [
-    6,
+    open ? 3 : 6,
     760,
     range(9).map(i => {
       const x = ((i % 3) - 1) * 220 + between(random, -30, 30),
         y = (Math.floor(i / 3) - 1) * 100 + between(random, -20, 20),
-        size = between(random, 380, 500);
-      return thing(
-        (i + seed) % 4 ? 'fx:puff:white' : 'fx:cloud:white',
-        size,
-        size,
-        [0, { x, y }],
-        [3, { x: x + (i % 2 ? 16 : -16), y: y + 5 }, 'sineInOut'],
-        [6, { x, y }, 'sineInOut'],
-      );
+        size = between(random, 380, 500),
+        side = i % 2 ? 1 : -1,
+        late = open ? between(random, 0, 0.5) : 0;
+      const way: Key[] = open
+        ? [
+            [0.3 + late, { x: x - side * 20 }, 'sineInOut'],
+            [2.5 + late, { x: x + side * 620, scale: 1.2, alpha: 0 }, 'quadIn'],
+          ]
+        : [
+            [3, { x: x + side * 16, y: y + 5 }, 'sineInOut'],
+            [6, { x, y }, 'sineInOut'],
+          ];
+      return thing((i + seed) % 4 ? 'fx:puff:white' : 'fx:cloud:white', size, size, [0, { x, y }], ...way);
     }),
-    true,
+    !open,
   ];
 
 export const LOOPS: Record<string, Make> = {
@@ -193,6 +197,7 @@ export const LOOPS: Record<string, Make> = {
   halo: halo('gold', 220),
   ...Object.fromEntries(['jade', 'blue', 'violet', 'orange'].map(tone => [`halo-${tone}`, halo(tone, 360)])),
   'tab-glow': halo('orange', 150),
+  'clouds-part': clouds(0, true),
   'clouds-2': clouds(0),
   'clouds-3': clouds(1),
   'clouds-4': clouds(2),
