@@ -1,9 +1,12 @@
+import { Scene } from '@engine';
 import { strToU8, zipSync } from 'fflate';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { ConfigHelper } from '../config/ConfigHelper';
 import { ConfigKey } from '../config/ConfigKey';
 import { ConfigVerConst, PackageConfig } from '../misc/GameConfig';
 import { settings } from '../misc/settings';
+import { UIID } from '../misc/UIID';
+import { uiManager } from '../ui/UIManager';
 import { ConfigManager } from './ConfigManager';
 import { loginSDK } from './LoginSDK';
 
@@ -44,7 +47,6 @@ beforeEach(() => {
 afterEach(() => {
   vi.unstubAllGlobals();
   vi.restoreAllMocks();
-  vi.useRealTimers();
   loginSDK.useSdk = 0;
   ConfigVerConst.test = false;
 });
@@ -92,23 +94,41 @@ test.each([
 });
 
 test('what does not arrive is asked for again, and getters answer the newest load', async () => {
-  vi.useFakeTimers();
   vi.spyOn(console, 'error').mockReturnValue();
+  const told = vi.spyOn(uiManager, 'open').mockReturnValue(),
+    scene = new Scene(),
+    done = vi.fn();
   let broken = true;
   const fetched = serve(address => {
     if (address.includes('/ShopItemConfig')) return broken ? undefined : '[["id","name"],[10001,"新"]]';
     if (address.includes('/PetConfig') && broken) return '{"code":500}';
     return '[["id"]]';
   });
-  const done = vi.fn();
-  void config.init(done);
-  await vi.advanceTimersByTimeAsync(0);
-  expect(ConfigHelper.getShopItemConfig(10001)).toBeUndefined();
-  expect(fetched).toHaveBeenCalledTimes(122);
+  const asked = (times: number) => vi.waitFor(() => expect(fetched).toHaveBeenCalledTimes(times));
+  const wait = async () => {
+    await new Promise(resolve => setTimeout(resolve));
+    scene.tick(0);
+    scene.tick(2);
+  };
 
+  void config.init(done);
+  await asked(122);
+  expect(ConfigHelper.getShopItemConfig(10001)).toBeUndefined();
+  await wait();
+  await asked(124);
   broken = false;
-  await vi.advanceTimersByTimeAsync(5000);
-  expect(done).toHaveBeenCalledOnce();
-  expect(fetched).toHaveBeenCalledTimes(124);
+  await wait();
+  await vi.waitFor(() => expect(done).toHaveBeenCalledOnce());
   expect(ConfigHelper.getShopItemConfig(10001)?.name).toBe('新');
+  expect(told).not.toHaveBeenCalled();
+
+  config.isInit = false;
+  broken = true;
+  void config.init(done);
+  for (const times of [126 + 122, 126 + 124, 126 + 126]) {
+    await asked(times);
+    await wait();
+  }
+  expect(told).toHaveBeenCalledExactlyOnceWith(UIID.UIHint, expect.objectContaining({ lab_1: '重试' }));
+  expect(done).toHaveBeenCalledOnce();
 });

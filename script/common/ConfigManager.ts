@@ -1,5 +1,9 @@
+import { timers } from '@engine';
 import { ConfigKey } from '../config/ConfigKey';
 import type { Tables } from '../config/rows';
+import { HintType } from '../misc/enums';
+import { UIID } from '../misc/UIID';
+import { uiManager } from '../ui/UIManager';
 import { fetchTables, type Rows, type Table } from './tables';
 
 /** Tables whose rows are also wanted by the value of one column. */
@@ -17,8 +21,9 @@ const GROUPED = {
 type Grouped = keyof typeof GROUPED;
 type GroupOf<T extends Grouped> = Tables[T][(typeof GROUPED)[T] & keyof Tables[T]];
 
-/** before another try, in milliseconds */
-const PAUSE = 3000;
+/** how often the tables are asked for, and seconds between two tries */
+const TRIES = 3,
+  PAUSE = 2;
 
 /** Keeps the configuration tables of this run. Single rows come from ConfigHelper. */
 export class ConfigManager {
@@ -38,20 +43,30 @@ export class ConfigManager {
     return (this.instance.groups.get(table)?.get(value) ?? []) as Tables[T][];
   }
 
-  /** Loads every table, unless they are loaded. What does not arrive is asked for again. */
+  /** Loads every table, unless they are loaded. */
   async init(done: () => void) {
     if (this.isInit) return;
     this.config = {};
-    let missing = Object.values(ConfigKey);
-    for (;;) {
-      Object.assign(this.config, await fetchTables(missing));
-      missing = missing.filter(table => !this.config[table]);
-      if (!missing.length) break;
-      await new Promise(resolve => setTimeout(resolve, PAUSE));
-    }
+    if (!(await this.load())) return this.tellFailure();
     for (const table in GROUPED) this.group(table as Grouped);
     this.isInit = true;
     done();
+  }
+
+  /** What does not arrive is asked for again. */
+  private async load() {
+    let missing = Object.values(ConfigKey);
+    for (let tries = 1; ; tries++) {
+      Object.assign(this.config, await fetchTables(missing));
+      missing = missing.filter(table => !this.config[table]);
+      if (!missing.length || tries === TRIES) return !missing.length;
+      await new Promise<void>(resolve => timers.once(resolve, PAUSE));
+    }
+  }
+
+  private tellFailure() {
+    const content = '游戏数据加载失败，请检查网络后重试';
+    uiManager.open(UIID.UIHint, { id: HintType.Ended, content, lab_1: '重试' });
   }
 
   private group(table: Grouped) {

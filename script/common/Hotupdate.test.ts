@@ -78,7 +78,6 @@ function open() {
 const goesOn = vi.fn();
 
 beforeEach(() => {
-  vi.spyOn(console, 'log').mockReturnValue();
   vi.spyOn(console, 'error').mockReturnValue();
   EventMgr.addEventListener(GameEvent.HOTUPDATE_SUCCESS, goesOn);
 });

@@ -47,11 +47,11 @@ export class Hotupdate extends Component {
   }
 
   private async findNewer(manager: AssetsManager) {
-    if (!manager.local) return void console.log('没有本地manifest文件，跳过热更.');
+    if (!manager.local) return void console.debug('没有本地manifest文件，跳过热更.');
     try {
       const remote = await manager.fetchRemote();
       if (needsUpdate(manager.local.version, remote.version)) return remote;
-      console.log('已经更新到远程最新版本.');
+      console.debug('已经更新到远程最新版本.');
     } catch (error) {
       console.error('下载远程manifest文件失败，跳过热更.', error);
     }

@@ -56,7 +56,7 @@ export class SdkManager {
   private initSuccess({ useSdk }: LoginSource) {
     loginSDK.useSdk = useSdk;
     loginSDK.isInit = true;
-    console.log('初始化成功', this.getUUID());
+    console.debug('初始化成功', this.getUUID());
     this.reportUserInfo(LoginStep.Initialised);
     if (this.isAutoLogin) this.login();
     miniGame.initShare();
@@ -73,7 +73,7 @@ export class SdkManager {
 
   /** The account may begin with the number of its channel and a '|'. */
   loginSuccess(memid: string, token: string, uid?: number | string, username?: string) {
-    console.log('登录成功', memid);
+    console.debug('登录成功', memid);
     AppConst.isLoginSuess = true;
     Object.assign(loginSDK, {
       channel: parseInt(memid) || 1,

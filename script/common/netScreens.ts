@@ -1,3 +1,4 @@
+import { HintType } from '../misc/enums';
 import { UIID } from '../misc/UIID';
 import type { NetScreens } from '../network/NetMgr';
 import { NetNode } from '../network/NetNode';
@@ -19,7 +20,7 @@ export const netScreens: NetScreens = {
     closeAwait();
     if (!NetNode.isReconnection) return;
     uiManager.open(UIID.UIHint, {
-      id: 1,
+      id: HintType.Lost,
       content: '断线重连失败，请稍后再试',
       lab_1: '退出',
       lab_2: '重连',

@@ -6,7 +6,7 @@ export function getQueryVariable(name: string) {
     pair = query.split('&').find(part => part.split('=')[0] === name);
   if (!pair) return '';
   const value = pair.split('=')[1] ?? '';
-  console.log(`${name}:${value}`);
+  console.debug(`${name}:${value}`);
   return value;
 }
 

@@ -31,7 +31,7 @@ const answered =
   (step: string, done?: (data: any) => void) =>
   ({ status, message, data }: Answer) => {
     if (!status) return console.error(`GameDemo:QuickSDK${step}失败:`, message);
-    console.log(`GameDemo:QuickSDK${step}成功`);
+    console.debug(`GameDemo:QuickSDK${step}成功`);
     done?.(data);
   };
 

@@ -35,7 +35,7 @@ const answered =
   (step: string, done?: (data: any) => void, failed?: () => void) =>
   ({ code, msg, data }: Answer) => {
     if (code === 200) {
-      console.log(`GameDemo:SDK${step}成功`);
+      console.debug(`GameDemo:SDK${step}成功`);
       done?.(data);
     } else {
       console.error(`GameDemo:SDK${step}失败:`, code, msg);

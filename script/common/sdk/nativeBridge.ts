@@ -11,7 +11,7 @@ export const nativeBridge: LoginSource = {
   init(ready) {
     device.notch = Number(portrait('get_status_bar_height'));
     const isReady = !!portrait('get_sdkIsInitialized');
-    console.log('SDK是否初始化完成', isReady);
+    console.debug('SDK是否初始化完成', isReady);
     if (isReady) ready();
     else events.once('initSuccess', ready);
   },

@@ -91,3 +91,13 @@ export enum TopUpActivitiesType {
   WeeklyWellChosen = 3,
   TiredDayTopUp = 4,
 }
+
+/** What the dialog of server and connection is about: its `id`. */
+export enum HintType {
+  /** the connection could not be restored: leave, or try again */
+  Lost = 1,
+  /** the server has ended the session */
+  Ended = 3,
+  /** the server has something to say */
+  Message = 4,
+}

@@ -1,19 +1,12 @@
 import { Button, Label, Node, ref } from '@engine';
 import { Face } from '@kit';
 import { restartGame } from '../../common/restart';
+import { HintType } from '../../misc/enums';
 import type { UIID } from '../../misc/UIID';
 import { NetNode } from '../../network/NetNode';
 import { uiManager } from '../../ui/UIManager';
 import { UIView } from '../../ui/UIView';
 
-export enum HintType {
-  /** the connection could not be restored: leave, or try again */
-  Lost = 1,
-  /** the server has ended the session */
-  Ended = 3,
-  /** the server has something to say */
-  Message = 4,
-}
 interface Notice {
   id: HintType;
   content: string;
