@@ -2,9 +2,8 @@ import { Component, List, prefab, ref } from '@engine';
 import {
   Btn,
   Bubble,
-  Card,
   FULL,
-  ItemCell,
+  GoodsCard,
   ListView,
   Page,
   Pic,
@@ -12,25 +11,14 @@ import {
   Row,
   Scenery,
   Space,
-  Stamp,
   TabGroup,
   Tabs,
-  Tag,
   Text,
   Timer,
 } from '@kit';
 import { who } from '../cast';
 
-const Goods = prefab('shop/goods', () => (
-  <Card gap={7} align="center" pad={[16, 8, 20, 8]}>
-    <Text name="title" size={22} bold />
-    <ItemCell name="item" size={108} />
-    <Text name="limit" kind="small" />
-    <Btn name="buy" size="small" price={0} w={172} />
-    <Tag name="off" hang left={-3} top={44} />
-    <Stamp name="sold" text="售罄" x={0} y={34} />
-  </Card>
-));
+const Goods = prefab('shop/goods', () => <GoodsCard />);
 
 class Shop extends Component {
   tabs = ref(TabGroup);
@@ -60,12 +48,11 @@ export default prefab('shop', () => (
   </Page>
 ));
 
-const goods = (name: string, quality: number, count: number, price: number, left: number, off?: string) => ({
-  title: name,
+const goods = (name: string, quality: number, count: number, price: number, left: number, tag?: string) => ({
   item: { name, quality, count },
   limit: `限购 ${left}/5`,
-  buy: { price, gray: !left },
-  off: off ?? false,
+  price,
+  tag,
   sold: !left,
 });
 export const sample = {
