@@ -68,7 +68,7 @@ export class Story extends Component {
   set value({ who, name = who.split('?')[0]!, text, right = false }: LineData) {
     const side = right ? 1 : -1,
       plate = this.title.node.parent!;
-    this.figure.frame = who && portrait('half', who + (who.includes('?') ? '&' : '?') + 'bare=1');
+    this.figure.frame = who && portrait('half', who.includes('/') ? who : withoutGround(who));
     this.figure.node.x = side * 210;
     this.figure.node.sx = -side;
     plate.x = side * 210;
@@ -78,6 +78,8 @@ export class Story extends Component {
     this.words.value = text;
   }
 }
+const withoutGround = (who: string) => who + (who.includes('?') ? '&' : '?') + 'bare=1';
+
 /** the box of a dialogue, at the foot of its parent */
 export function StoryBox(props: Place & { line?: LineData }): Node {
   const [place, { line }] = split(props);
