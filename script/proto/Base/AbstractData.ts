@@ -48,13 +48,9 @@ export class AbstractData {
   /** The fields change when all of them have been read: a broken packet leaves the message as it was. */
   readFromBuffer(buffer: BufferWriter) {
     const { fields } = this.constructor as typeof AbstractData,
-      values = this as unknown as Record<string, unknown>,
-      len = buffer.readInt(),
-      check = buffer.readByte();
+      values = this as unknown as Record<string, unknown>;
     for (let index = 0; index < fields.length; index++) justRead[index] = buffer.readField(fields[index]![1]);
     for (let index = 0; index < fields.length; index++) values[fields[index]![0]] = justRead[index];
-    this.len = len;
-    this.check = check;
   }
 }
 const justRead: unknown[] = [];

@@ -254,13 +254,20 @@ export class BufferWriter {
   }
   private decode(start: number, end: number) {
     const { bytes } = this;
-    if (end - start > 12) return decoder.decode(bytes.subarray(start, end));
-    let text = '';
-    for (let at = start; at < end; at++) {
-      const unit = bytes[at]!;
-      if (unit > 0x7f) return decoder.decode(bytes.subarray(start, end));
-      text += String.fromCharCode(unit);
+    if (end - start <= 24) {
+      let text = '',
+        at = start;
+      for (; at + 4 <= end; at += 4) {
+        const a = bytes[at]!,
+          b = bytes[at + 1]!,
+          c = bytes[at + 2]!,
+          d = bytes[at + 3]!;
+        if ((a | b | c | d) > 0x7f) break;
+        text += String.fromCharCode(a, b, c, d);
+      }
+      for (; at < end && bytes[at]! <= 0x7f; at++) text += String.fromCharCode(bytes[at]!);
+      if (at === end) return text;
     }
-    return text;
+    return decoder.decode(bytes.subarray(start, end));
   }
 }

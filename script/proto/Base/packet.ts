@@ -48,8 +48,10 @@ export function readPacket(
   if (magic === COMPRESSED) buffer.open(inflate(frame.subarray(FLAG, FLAG + total), MOST_BYTES));
   const flag = buffer.readByte(),
     id = `${buffer.readByte()}_${buffer.readByte()}`,
+    len = buffer.readInt(),
+    check = buffer.readByte(),
     message = messageOf(id);
   if (!message) throw new Error(`no message ${id}`);
   message.readFromBuffer(buffer);
-  return Object.assign(message, { sessionId, serialNum, pNumber, flag });
+  return Object.assign(message, { sessionId, serialNum, pNumber, flag, len, check });
 }
