@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { get_template_string } from './tool';
 import { UtilIns } from './UtilIns';
 
 test.each([
@@ -36,7 +37,7 @@ test('decimals are cut and filled up', () => {
 test('values go into the places of a text as they are', () => {
   expect(UtilIns.replaceStrBySign('{0}/{0} {1}', ['a'])).toBe('a/{0} {1}');
   expect(UtilIns.replaceStrBySign('{0}: {1}', ['$&', 0])).toBe('$&: 0');
-  expect(UtilIns.get_template_string('{0} {0} {1} {2}', 'a$1', 0)).toBe('a$1 a$1 0 {2}');
+  expect(get_template_string('{0} {0} {1} {2}', 'a$1', 0)).toBe('a$1 a$1 0 {2}');
 });
 
 test('a text is shortened where a label ends', () => {

@@ -32,11 +32,6 @@ export function replaceStrBySign(text: string, values: unknown[]) {
   return values.reduce<string>((line, value, index) => line.replace(`{${index}}`, () => String(value)), text);
 }
 
-/** Puts the values into {0}, {1} and so on, wherever they stand; a place without a value stays. */
-export function get_template_string(template: string, ...values: unknown[]) {
-  return template.replace(/\{(\d+)\}/g, (place, index) => String(values[index] ?? '') || place);
-}
-
 /** The text shortened for a label, where a Chinese character is as wide as two others. */
 export function getStrByLen(text: string, width: number) {
   const signs = [...text];
