@@ -1,7 +1,9 @@
 import { afterEach, expect, test } from 'vitest';
 import {
   Button,
+  clock,
   comp,
+  Countdown,
   EditBox,
   faults,
   Label,
@@ -209,4 +211,22 @@ test('a slider passes itself on each move of the finger', () => {
   scene.touch('down', 50, 0);
   scene.touch('move', 900, 0);
   expect(heard).toEqual([0.75, 0.75, 1, 1]);
+});
+
+test('a countdown goes by its deadline, and ends once', () => {
+  clock.set('2024-05-01T12:00Z');
+  const label = new Label(),
+    time = comp(Countdown, { before: '余 ' }),
+    scene = on(new Node().with(label, time));
+  let ends = 0;
+  time.onEnd = () => ends++;
+  time.value = 0;
+  time.until = clock.now() + 3_725_000;
+  const first = label.text;
+  clock.set(clock.now() + 3_720_000); // the page slept
+  scene.tick(0.2);
+  const second = label.text;
+  for (let i = 0; i < 60; i++) scene.tick(0.1);
+  expect([first, second, label.text, ends]).toEqual(['余 01:02:05', '余 00:05', '余 00:00', 1]);
+  clock.set();
 });

@@ -9,19 +9,22 @@ export class Countdown extends Component {
   before = '';
   after = '';
   format: (seconds: number) => string = timeLeft;
+  /** runs when the time is up; a deadline that has passed already says nothing */
   onEnd: (() => void) | null = null;
-  /** the end in milliseconds since 1970; 0 counts nothing */
   private deadline = 0;
+  private running = false;
 
   onLoad() {
-    this.show();
-    this.schedule(this.show, 0.2);
+    this.tick();
+    this.schedule(this.tick, 0.2);
   }
+  /** the end, in milliseconds since 1970 */
   get until() {
     return this.deadline;
   }
   set until(moment: number) {
     this.deadline = moment;
+    this.running = moment > clock.now();
     this.show();
   }
   /** seconds from now */
@@ -31,11 +34,15 @@ export class Countdown extends Component {
   set value(seconds: number) {
     this.until = clock.now() + seconds * 1000;
   }
+
   private show() {
     const label = this.node?.get(Label);
     if (label) label.text = this.before + this.format(this.value) + this.after;
-    if (!this.deadline || clock.now() < this.deadline || !this.lifecycle.loaded) return;
-    this.deadline = 0;
+  }
+  private tick() {
+    this.show();
+    if (!this.running || clock.now() < this.deadline) return;
+    this.running = false;
     this.onEnd?.();
   }
 }
