@@ -37,5 +37,7 @@ test('the art can draw them all', async () => {
   for (const art of pictureFolders.flatMap(picturesIn)) {
     await load(art);
     expect(of(art).svg, art).toBeTruthy();
+    // words that art/words/cut.mjs has not seen yet
+    expect(String(of(art).svg), art).not.toContain('<text');
   }
 });
