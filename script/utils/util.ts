@@ -5,6 +5,7 @@ export * from './jump';
 export * from './lists';
 export * from './names';
 export * from './nodes';
+export * from './redPoints';
 export * from './rows';
 export { formatSecond } from './durations';
 export { getDateZeroTime, getWeekFirstDayDateZeroTime } from './moments';

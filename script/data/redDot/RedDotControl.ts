@@ -4,38 +4,52 @@ import type { RedDotConfig } from '../../config/rows';
 import { GameEvent } from '../../misc/EventConst';
 
 /** One red dot. It shows while it is lit and open. */
-export class RedDotState {
-  vary = false;
-  IsOpen = true;
-  children: RedDotState[] = [];
+interface RedDotState {
+  vary: boolean;
+  IsOpen: boolean;
+  children: RedDotState[];
   /** its parent, and on to the root; nothing for a dot that hangs nowhere */
   above?: RedDotState[];
+}
+type Tree = Map<number, RedDotState>;
 
-  constructor(readonly row: RedDotConfig) {}
+function treeOf(rows: RedDotConfig[]): Tree {
+  const tree: Tree = new Map(rows.map(({ id }) => [id, { vary: false, IsOpen: true, children: [] }])),
+    rowOf = new Map(rows.map(row => [row.id, row]));
+  for (const [id, dot] of tree) {
+    const path = pathFrom(rowOf.get(id)!, rowOf);
+    dot.above = path?.map(parent => tree.get(parent.id)!);
+    dot.above?.[0]?.children.push(dot);
+  }
+  return tree;
+}
+/** the rows above one, up to its root; nothing when the table does not lead there */
+function pathFrom(row: RedDotConfig, rowOf: Map<number, RedDotConfig>) {
+  const path: RedDotConfig[] = [];
+  while (row.red_tier > 1) {
+    const parent = rowOf.get(row.red_dot_boss_id);
+    if (!parent || path.includes(parent)) return;
+    path.push(parent);
+    row = parent;
+  }
+  return row.red_tier === 1 ? path : undefined;
 }
 
 /** Says which red dots are lit. A dot with others below it is lit while one of them is. */
 export class RedDotControl {
-  private static tree?: RedDotControl;
-  /** The tree, built from its table when it is first asked for: the tables must be loaded by then. */
-  static get interest() {
-    return (this.tree ??= new RedDotControl(ConfigManager.getConfig('RedDotConfig')!));
-  }
+  static readonly interest = new RedDotControl();
+  /** there as soon as its table is */
+  private tree?: Tree;
 
-  private dots: Map<number, RedDotState>;
-
-  constructor(rows: RedDotConfig[]) {
-    this.dots = new Map(rows.map(row => [row.id, new RedDotState(row)]));
-    for (const dot of this.dots.values()) {
-      dot.above = this.pathFrom(dot);
-      dot.above?.[0]?.children.push(dot);
-    }
+  constructor() {
     EventMgr.addEventListener(GameEvent.ACTIVITY_SHOW_UPDATE, this.sendRedMessage, this);
   }
 
   /** The ids are those of redDotType. */
   getRedMessage(id: number) {
-    return this.dots.get(id) ?? false;
+    const rows = ConfigManager.getConfig('RedDotConfig');
+    this.tree ??= rows && treeOf(rows);
+    return this.tree?.get(id) ?? false;
   }
   redOpew(id: number) {
     this.opeRedDot(id, true);
@@ -48,7 +62,7 @@ export class RedDotControl {
   }
   /** Lights a dot or puts it out; those above it follow. */
   opeRedDot(id: number, isLit: boolean) {
-    const dot = this.dots.get(id);
+    const dot = this.getRedMessage(id);
     if (!dot) return;
     dot.vary = isLit;
     if (!dot.above) return console.error('红点Id ==' + id);
@@ -58,16 +72,5 @@ export class RedDotControl {
 
   private sendRedMessage() {
     EventMgr.raiseEvent(GameEvent.Red_Dot_Message_Update);
-  }
-  /** the dots above one, up to its root; nothing when the table does not lead there */
-  private pathFrom({ row }: RedDotState) {
-    const path: RedDotState[] = [];
-    while (row.red_tier > 1) {
-      const parent = this.dots.get(row.red_dot_boss_id);
-      if (!parent || path.includes(parent)) return;
-      path.push(parent);
-      row = parent.row;
-    }
-    return row.red_tier === 1 ? path : undefined;
   }
 }

@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { ConfigManager } from '../../common/ConfigManager';
 import { EventMgr } from '../../common/EventMgr';
 import { GameEvent } from '../../misc/EventConst';
 import { RedDotControl } from './RedDotControl';
@@ -22,11 +23,12 @@ const rows = [
   row(OF_DOTS, 2, RING),
 ];
 
+vi.spyOn(ConfigManager, 'getConfig').mockReturnValue(rows);
 const updated = vi.fn();
 EventMgr.addEventListener(GameEvent.Red_Dot_Message_Update, updated);
 let dots: RedDotControl;
 beforeEach(() => {
-  dots = new RedDotControl(rows);
+  dots = new RedDotControl();
   vi.clearAllMocks();
 });
 const lit = () => rows.map(({ id }) => id).filter(id => (dots.getRedMessage(id) || undefined)?.vary);

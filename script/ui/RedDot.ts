@@ -1,0 +1,19 @@
+import { EventMgr } from '../common/EventMgr';
+import { RedDotControl } from '../data/redDot/RedDotControl';
+import { GameEvent } from '../misc/EventConst';
+import { ResKeeper } from '../res/ResKeeper';
+
+/** Shows its node while a red dot is lit: the one whose id follows the first "_" in the node's name, as in red_1022. */
+export class RedDot extends ResKeeper {
+  onLoad() {
+    EventMgr.addEventListener(GameEvent.Red_Dot_Message_Update, this.SetOnOff, this);
+  }
+  start() {
+    this.SetOnOff();
+  }
+  SetOnOff() {
+    const dot = RedDotControl.interest.getRedMessage(Number(this.node.name.split('_')[1]));
+    // an inactive node would not load in the copy of a row
+    this.node.opacity = dot && dot.vary && dot.IsOpen ? 255 : 0;
+  }
+}
