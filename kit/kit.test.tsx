@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { Button, Label, List, RichText, Scene, type Node } from '@engine';
+import { Button, Label, List, prefab, RichText, Scene, Toggle, type Node } from '@engine';
 import {
   BAD,
   Btn,
@@ -10,12 +10,16 @@ import {
   Filter,
   GOOD,
   Items,
+  ListView,
   Panning,
   Pic,
+  Reward,
+  RewardRow,
   Row,
   Story,
   StoryBox,
   TabGroup,
+  Tabs,
   Text,
 } from '.';
 import { show } from './show';
@@ -181,4 +185,37 @@ test('a cost is red while there is too little', () => {
   expect(colour()).toBe(BAD);
   cost.get(CostLine)!.value = { have: 50, need: 50 };
   expect(colour()).toBe(GOOD);
+});
+
+const Leaf = prefab('leaf', () => (
+  <Row>
+    <Text name="words" />
+  </Row>
+));
+test('copies of widgets live on their own', () => {
+  const widgets = [
+      RewardRow({ reward: { title: '一', items: [{ name: '剑' }], state: 'ready' } }),
+      Tabs({ items: ['甲', '乙'], w: 300 }),
+      ListView({ name: 'list', cell: Leaf, w: 300, h: 200 }),
+    ],
+    scene = on(...widgets),
+    rows = (...words: string[]) => words.map(word => ({ words: word }));
+  widgets[2]!.find('list')!.get(List)!.value = rows('甲', '乙');
+  const copies = widgets.map(widget => widget.copy());
+  scene.root.add(...copies);
+  scene.tick(0);
+  copies[0]!.get(Reward)!.value = { title: '二', items: [{ name: '剑' }, { name: '刀' }], state: 'taken' };
+  copies[1]!.get(TabGroup)!.value = 1;
+  copies[2]!.find('list')!.get(List)!.value = rows('丙');
+  const state = ([row, tabs, list]: Node[]) => [
+    row!.find('title')!.get(Label)!.text,
+    row!.find('items')!.children.length,
+    tabs!.children.map(tab => tab.get(Toggle)!.checked),
+    list!
+      .find('list')!
+      .get(List)!
+      .cells.map(([, cell]) => cell.find('words')!.get(Label)!.text),
+  ];
+  expect(state(widgets)).toEqual(['一', 1, [true, false], ['甲', '乙']]);
+  expect(state(copies)).toEqual(['二', 2, [false, true], ['丙']]);
 });
