@@ -4,16 +4,19 @@ import { INK, block, disc, down, line, painted, place, slant, times } from '../d
 import { LACQUER, TONES } from '../palette';
 import { rule } from '../registry';
 import { OUTLINES, STEPS } from './outlines';
+import { advance, TITLE, titleWidth, widthOf } from './width';
 
-/** letters of that height in a row, or below one another; drawn once and used again for edge and shine */
-function letters(text: string, size: number, standing = false) {
-  const step = size * 0.94;
+/** letters of that height in a row; drawn once and used again for edge and shine */
+function letters(text: string, size: number) {
+  let x = 0;
   return [...text]
-    .map((letter, i) => {
-      const outline = OUTLINES[letter];
+    .map(letter => {
+      const outline = OUTLINES[letter],
+        from = x;
+      x += advance(letter) * size;
       return outline
-        ? place(`<path d="${outline}"/>`, standing ? 0 : i * step, standing ? i * step : 0, size / STEPS)
-        : `<text x="${i * step}" y="${size * 0.86}" font-size="${size}" font-family="serif">${letter}</text>`;
+        ? place(`<path d="${outline}"/>`, from, 0, size / STEPS)
+        : `<text x="${from}" y="${size * 0.86}" font-size="${size}" font-family="serif">${letter}</text>`;
     })
     .join('');
 }
@@ -23,16 +26,15 @@ const shown = (content: string, ...looks: string[]) =>
 
 /** a title in brush strokes; 100 high */
 export function title(text: string, tone: string) {
-  const [light, middle, dark] = TONES[tone]!,
-    w = [...text].length * 86 + 26;
+  const [light, middle, dark] = TONES[tone]!;
   return {
-    w,
-    h: 112,
+    w: titleWidth(text),
+    h: TITLE,
     svg: painted(
       place(
         shown(
           letters(text, 92),
-          `fill="${INK}" stroke="${INK}" stroke-width="30" stroke-linejoin="round" y="4" `,
+          `fill="${INK}" stroke="${INK}" stroke-width="30" stroke-linejoin="round" y="4"`,
           `fill="#5a150c" stroke="#5a150c" stroke-width="17" stroke-linejoin="round"`,
           `fill="${down(light, middle, middle, dark)}"`,
         ),
@@ -45,7 +47,7 @@ export function title(text: string, tone: string) {
 /** a lacquered plate with a few small letters; 40 high */
 function label(text: string, lacquer: string) {
   const colours = LACQUER[lacquer]!,
-    w = [...text].length * 27 + 24;
+    w = Math.round(widthOf(text, 28) + 24);
   return {
     w,
     h: 40,
@@ -58,7 +60,7 @@ function label(text: string, lacquer: string) {
             letters(text, 28),
             `fill="#fff6dc" stroke="${colours[2]}" stroke-width="7" paint-order="stroke"`,
           ),
-          12.5,
+          12,
           5,
         ),
     ),
@@ -67,7 +69,7 @@ function label(text: string, lacquer: string) {
 /** a round seal with one or two letters; 84 wide */
 function seal(text: string, lacquer: string) {
   const colours = LACQUER[lacquer]!,
-    two = [...text].length > 1;
+    size = [...text].length > 1 ? 30 : 52;
   return {
     w: 84,
     h: 84,
@@ -83,11 +85,11 @@ function seal(text: string, lacquer: string) {
         times(16, i => place(disc(0, -31.5, 1.5, '#fff0c8', 'opacity=".7"'), 42, 42, 1, i * 22.5)) +
         place(
           shown(
-            letters(text, two ? 30 : 52),
+            letters(text, size),
             `fill="#fff6dc" stroke="${colours[2]}" stroke-width="9" paint-order="stroke"`,
           ),
-          two ? 13 : 16,
-          two ? 26 : 15,
+          42 - widthOf(text, size) / 2,
+          42 - size * 0.52,
         ),
     ),
   };
@@ -95,14 +97,14 @@ function seal(text: string, lacquer: string) {
 /** words in the red ink of a chop */
 function chop(text: string, tone: string) {
   const colour = tone === 'ink' ? '#5a5148' : '#b3200f',
-    w = [...text].length * 47 + 30;
+    w = Math.round(widthOf(text, 50) + 34);
   return {
     w,
     h: 78,
     svg:
       block(4, 4, w - 8, 70, '#fff4dc', `rx="10" fill-opacity=".82" stroke="${colour}" stroke-width="5"`) +
       block(11, 11, w - 22, 56, 'none', `rx="5" stroke="${colour}" stroke-width="1.800"`) +
-      place(shown(letters(text, 50), `fill="${colour}"`), 16, 13),
+      place(shown(letters(text, 50), `fill="${colour}"`), 15, 13),
   };
 }
 
