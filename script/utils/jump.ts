@@ -1,5 +1,6 @@
 import { HallUIID, TaskJumpType, WelfareActivitiesType } from '../misc/enums';
 import { UIID } from '../misc/UIID';
+import { hall } from '../ui/hall';
 import { uiManager } from '../ui/UIManager';
 
 const TABS: Partial<Record<TaskJumpType, HallUIID>> = {
@@ -18,15 +19,10 @@ const SCREENS: Partial<Record<TaskJumpType, [screen: UIID, args?: unknown]>> = {
   [TaskJumpType.TianDiMiBo]: [UIID.UIWelfare, WelfareActivitiesType.SnatchTreasure],
 };
 
-/** the main hall, which shows a tab and marks its button unless the tab is locked */
-interface Hall {
-  setPanelNode(tab: HallUIID): unknown;
-}
-
 /** Goes where a task is done. Some tasks lead nowhere. */
 export function getTaskJump(type: TaskJumpType) {
   const tab = TABS[type],
     screen = SCREENS[type];
-  if (tab !== undefined) (uiManager.getUI(UIID.UIHall) as Hall | undefined)?.setPanelNode(tab);
+  if (tab !== undefined) hall()?.setPanelNode(tab);
   if (screen) uiManager.open(...screen);
 }

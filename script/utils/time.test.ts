@@ -40,8 +40,9 @@ const durations = {
   getLeaveTime: { 59: '1分钟', 3600: '60分钟', 86400: '24小时', 86401: '2天' },
   getCountDownTime: { [-1]: '', 0: '00:00:00', 86400: '24:00:00', 86401: '2天' },
 };
+const formats: Pick<typeof time, keyof typeof durations> = time;
 test.each(Object.entries(durations))('%s', (name, texts) => {
-  const format = time[name as keyof typeof durations],
+  const format = formats[name as keyof typeof durations],
     written = Object.keys(texts).map(value => [value, format(Number(value))]);
   expect(Object.fromEntries(written)).toEqual(texts);
 });

@@ -9,3 +9,4 @@ export * from './redPoints';
 export * from './rows';
 export { formatSecond } from './durations';
 export { getDateZeroTime, getWeekFirstDayDateZeroTime } from './moments';
+export { getPlayerInformation } from '../data/player/PlayerInfoVo';
