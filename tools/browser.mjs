@@ -34,11 +34,12 @@ export async function serveSources({ said = console.error, steady = false } = {}
   const server = await createServer({
     root,
     mode: 'tools',
+    appType: 'mpa',
     customLogger,
     cacheDir: folder + '/cache',
     plugins: steady ? [committed(folder)] : [],
     // found by a scan of all sources otherwise, which stops at anybody's half-written file
-    optimizeDeps: { noDiscovery: true, include: libraries },
+    optimizeDeps: { noDiscovery: true, include: [...libraries, 'pixi.js/graphics'] },
     server: { port: 0, hmr: false, ws: false, watch: null },
   });
   await server.listen();

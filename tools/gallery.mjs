@@ -48,14 +48,14 @@ async function draw({ browser, address }, name) {
     errors = new Set(),
     broken = new Promise(give => page.on('pageerror', () => setTimeout(give, GRACE)));
   page.on('console', message => message.type() === 'error' && errors.add(message.text().slice(0, 300)));
-  page.on('pageerror', error => errors.add(String(error.stack).slice(0, 600)));
+  page.on('pageerror', error => errors.add(String(error.stack || error.message || error).slice(0, 600)));
   try {
     await page.goto(`${address}/tools/gallery.html?renderer=${renderer}&sample=${sample}&show=${path}`);
     const ready = page.waitForFunction('window.game?.complete', null, { timeout: PATIENCE });
     await Promise.race([ready, broken]).catch(() => errors.add('pictures or fonts are still missing'));
     if (!(await page.evaluate('!!window.game'))) return { name, errors };
     const [, node, wait = 300] = readFileSync(files[path], 'utf8').match(/\/\/ shot (\S+) \+(\d+) ms/) ?? [];
-    if (node) await page.waitForFunction(node => window.game.scene.root.find(node), node);
+    if (node) await page.waitForFunction(node => window.game.has(node), node, { timeout: PATIENCE / 3 });
     await page.waitForTimeout(+wait);
     const picture = await page.screenshot({ clip: await page.evaluate('game.clip()') });
     return { name, errors, picture, faults: await page.evaluate('game.check()') };

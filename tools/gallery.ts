@@ -1,6 +1,6 @@
 // Opens a prefab, filled with its sample: ?show=city/City, or several, one over the other.
 import { comp, DESIGN, Layout, Node, Sprite, type Prefab, type Scene, type Values } from '@engine';
-import { openPage } from '../engine/browser/page';
+import { openPage, placeOf } from '../engine/browser/page';
 import * as pictures from '../art/names';
 import { show } from '../kit/show';
 
@@ -54,11 +54,17 @@ try {
     renderer = (query.get('renderer') || undefined) as 'webgl',
     page = await openPage(document.querySelector('canvas')!, pictures, { renderer });
   for (const file of await Promise.all(screens)) open(page.scene, file);
+  const find = (path: string) => page.scene.root.find(path);
   /** for tools and tests in a browser */
   Object.assign(window, {
     game: Object.assign(page, {
       /** of a row only its own part of the page */
-      clip: () => page.scene.root.find('alone') && page.rect('alone', 24),
+      clip: () => find('alone') && placeOf(find('alone')!, page, 24),
+      /** also deep inside widgets */
+      has(name: string) {
+        const holds = (node: Node): boolean => node.name === name || node.children.some(holds);
+        return holds(page.scene.root);
+      },
       check: async () => (await import('./check')).check(page.scene),
     }),
   });

@@ -1,66 +1,73 @@
-// Draws a Scene with PixiJS. Only nodes that changed and are shown are looked at, so an idle frame costs nothing.
+// Draws a Scene with PixiJS. Only nodes that changed and are seen are looked at, so an idle frame costs nothing.
+import { autoDetectRenderer, Container, Graphics, Ticker, type Renderer } from 'pixi.js';
+import 'pixi.js/graphics';
 import {
-  autoDetectRenderer,
-  Container,
-  Graphics,
-  Rectangle,
-  Sprite as Picture,
-  Text,
-  Texture,
-  type Renderer,
-} from 'pixi.js';
-import { colour, Label, RichText, Sprite } from '..';
-import { KIDS, LOOK, MOVED, type Node } from '../node';
-import { DESIGN, type Scene } from '../scene';
-import { Textures, type Pictures } from './texture';
+  Box,
+  camera,
+  colour,
+  DESIGN,
+  Graphics as Drawing,
+  KIDS,
+  Label,
+  LOOK,
+  MOVED,
+  RichText,
+  Sprite,
+} from '..';
+import type { Node, Scene, Stroke } from '..';
+import { take } from './camera';
+import type { Gallery } from './pictures';
+import { Slot } from './slot';
+import { Textures } from './textures';
+import { View } from './view';
 import { Writer } from './writer';
 
-/** what the renderer keeps for a node */
-export interface View {
-  box: Container;
-  picture?: Picture;
-  cropped?: Texture;
-  ring?: Graphics;
-  /** a plain text, the line below it, and a rich text */
-  label?: Text;
-  underline?: Graphics;
-  rich?: Container;
-  mask?: Graphics;
-}
-interface Options {
-  preference?: 'webgl' | 'canvas';
-  density?: number;
-}
-
-/** milliseconds for changes in one frame; what is left waits for the next */
-const PORTION = 10;
+/** milliseconds for new looks in one frame; what is left waits for the next */
+const PORTION = 8,
+  /** farther than the edge of any screen */
+  EVERYWHERE = new Box(-9999, -9999, 9999, 9999);
 
 export class Screen {
   readonly textures: Textures;
-  private renderer!: Renderer;
+  private renderer?: Renderer;
+  private size = { width: DESIGN.w, height: DESIGN.h, resolution: 1 };
   private stage = new Container();
   private writer: Writer;
   /** the last picture on the screen is still right */
   private still = false;
+  /** changed below something that is transparent */
+  private unseen = new Set<Node>();
   constructor(
     readonly scene: Scene,
-    pictures: Pictures,
+    gallery: Gallery,
   ) {
-    this.textures = new Textures(pictures);
+    this.textures = new Textures(gallery);
     this.writer = new Writer(this.textures);
   }
-  async open(canvas: HTMLCanvasElement, { preference = best(), density = 2 }: Options = {}) {
-    this.textures.density = this.writer.density = density;
+  async open(canvas: HTMLCanvasElement, preference = best()) {
+    // the page has its own loop of frames
+    Ticker.system.autoStart = false;
+    Ticker.system.stop();
     this.renderer = await autoDetectRenderer({
+      ...this.size,
       canvas,
       preference: preference as 'webgl',
-      width: DESIGN.w,
-      height: DESIGN.h,
-      resolution: density,
       background: 0x17110c,
       antialias: false,
+      skipExtensionImports: true,
+      // the shelf knows better what is in use
+      gcActive: false,
     });
-    return this;
+    camera.take = (node, area) => this.take(node, area);
+  }
+  /** how much of the scene is seen, and how many pixels a unit of it has */
+  fit(width: number, height: number, resolution: number) {
+    const sharper = resolution !== this.size.resolution;
+    this.size = { width, height, resolution };
+    this.textures.density = resolution;
+    this.stage.position.set(width / 2, height / 2);
+    this.renderer?.resize(width, height, resolution);
+    if (sharper) look(this.scene.root);
   }
   /** everything that is shown has its pictures and fonts */
   get settled() {
@@ -71,111 +78,137 @@ export class Screen {
     for (const node of scene.removed) if (!node.scene) this.drop(node);
     scene.removed.length = 0;
     this.textures.release();
-    const changed = scene.changed;
-    if (!changed.length && this.still) return;
-    this.still = !changed.length;
-    scene.changed = [];
-    const end = performance.now() + PORTION;
-    changed.forEach(node => {
-      if (performance.now() > end) scene.changed.push(node);
-      else if (node.scene) this.update(node);
-    });
-    this.renderer.render(this.stage);
+    if (!scene.changed.length && this.still) return;
+    this.still = !scene.changed.length;
+    this.refresh(performance.now() + PORTION);
+    this.renderer!.render(this.stage);
+  }
+  private refresh(end = Infinity) {
+    const { changed } = this.scene;
+    this.scene.changed = [];
+    for (const node of changed) if (node.scene) this.update(node, performance.now() > end);
+  }
+  private take(node: Node, area: Box) {
+    this.refresh();
+    this.still = false;
+    return take(this.renderer!, this.stage, this.viewOf(node).box, area);
   }
 
   private drop(node: Node) {
-    (node.view as View | null)?.box.destroy();
+    (node.view as View | null)?.destroy();
     node.view = null;
+    this.unseen.delete(node);
   }
   private viewOf(node: Node): View {
     if (node.view) return node.view as View;
-    const view: View = { box: new Container() };
+    const view = new View();
     node.view = view;
-    if (!node.parent) {
-      this.stage.addChild(view.box);
-      view.box.position.set(DESIGN.w / 2, DESIGN.h / 2);
-    }
+    if (!node.parent) this.stage.addChild(view.box);
     return view;
   }
-  private update(node: Node) {
+  private update(node: Node, late: boolean) {
     const view = this.viewOf(node),
-      dirty = node.dirty;
-    view.box.visible = node.active;
+      { dirty } = node;
     // what is hidden keeps its marks until the scene reports it again
+    if (node.shown) node.dirty = 0;
+    if (dirty & MOVED) this.move(node, view.box);
     if (!node.shown) return;
-    node.dirty = 0;
-    if (dirty & MOVED && node.parent) this.move(node, view.box);
-    if (dirty & LOOK) this.look(node, view);
-    if (dirty & KIDS) for (const kid of node.ordered) view.box.addChild(this.viewOf(kid).box);
+    if (dirty & KIDS) view.order(node.ordered.map(kid => this.viewOf(kid).box));
+    if (!(dirty & LOOK)) return;
+    if (isTransparent(node)) this.unseen.add(node);
+    else if (late) node.touch(LOOK);
+    else this.look(node, view);
   }
   private move(node: Node, box: Container) {
+    const visible = node.active && node.opacity > 0;
+    if (visible && !box.visible) this.wake();
+    box.visible = visible;
+    if (!node.parent) return;
     box.position.set(node.x, -node.y);
     box.scale.set(node.sx, node.sy);
     box.angle = -node.angle;
     box.alpha = node.opacity / 255;
   }
+  private wake() {
+    for (const node of this.unseen) node.touch(LOOK);
+    this.unseen.clear();
+  }
+
   private look(node: Node, view: View) {
-    const left = -node.w * node.ax,
-      top = -node.h * (1 - node.ay);
-    for (const part of node.components) {
-      if (part instanceof Sprite) this.picture(node, view, part, left, top);
-      else if (part instanceof Label) this.writer.label(node, view, part, left, top);
-      else if (part instanceof RichText) this.writer.rich(node, view, part, left, top);
+    const parts = node.components.filter(part => part.enabled),
+      sprite = parts.find(part => part instanceof Sprite),
+      drawing = parts.find(part => part instanceof Drawing),
+      texts = parts.filter(part => part instanceof Label || part instanceof RichText);
+    if (sprite) this.picture(node, view, sprite);
+    else view.picture?.show('');
+    if (drawing || view.drawing) draw((view.drawing ??= view.add(new Graphics())), drawing?.strokes ?? []);
+    if (texts.length || view.words.length) this.writer.write(node, view, texts);
+    if (node.clip || node.hole) this.cut(node, (view.mask ??= view.add(new Graphics(), true)));
+    view.box.mask = (node.clip || node.hole ? view.mask : null) as Graphics;
+  }
+  private picture(node: Node, view: View, sprite: Sprite) {
+    const { frame, gray, fill, way } = sprite,
+      { w, h } = node,
+      slot = (view.picture ??= new Slot(view, this.textures.shelf, true)),
+      key = frame && this.textures.find(node, { name: frame, gray, w: Math.round(w), h: Math.round(h) });
+    if (key !== undefined) slot.show(key);
+    else if (sprite.outdated) slot.show('');
+    sprite.outdated = false;
+    if (key && !w && !h) return node.resize(slot.size.width, slot.size.height);
+    slot.whole();
+    slot.place(node.inner.left, -node.inner.top, w, h);
+    slot.colour(sprite.color);
+    if (fill === 1) return;
+    if (way === 'ring') slot.open(fill);
+    else slot.crop(fill, way);
+  }
+  /** leaves of a node what lies in its rectangle, if it clips, and beside its hole */
+  private cut(node: Node, mask: Graphics) {
+    const { left, right, top, bottom } = node.clip ? node.inner : EVERYWHERE,
+      hole = node.hole?.box;
+    mask.clear();
+    const add = (x: number, upper: number, farX: number, lower: number) => {
+      if (farX > x && upper > lower) mask.rect(x, -upper, farX - x, upper - lower);
+    };
+    if (!hole || hole.right <= hole.left) add(left, top, right, bottom);
+    else {
+      add(left, top, right, hole.top);
+      add(left, hole.top, hole.left, hole.bottom);
+      add(hole.right, hole.top, right, hole.bottom);
+      add(left, hole.bottom, right, bottom);
     }
-    if (!node.clip) return;
-    view.mask ??= view.box.mask = view.box.addChild(new Graphics());
-    view.mask.clear().rect(left, top, node.w, node.h).fill(0xffffff);
+    mask.fill(0xffffff);
   }
-  private picture(node: Node, view: View, sprite: Sprite, left: number, top: number) {
-    const again = () => node.scene && node.touch(LOOK),
-      texture = sprite.frame
-        ? this.textures.get(sprite.frame, sprite.gray, node.w, node.h, again)
-        : Texture.EMPTY;
-    if (!texture && !sprite.outdated) return;
-    sprite.outdated &&= !texture;
-    const picture = (view.picture ??= view.box.addChildAt(new Picture(Texture.EMPTY), 0));
-    if (texture && texture !== Texture.EMPTY && !node.w && !node.h)
-      return node.resize(texture.width, texture.height);
-    view.cropped?.destroy();
-    view.cropped = undefined;
-    view.ring?.destroy();
-    view.ring = undefined;
-    picture.texture = texture ?? Texture.EMPTY;
-    picture.position.set(left, top);
-    picture.setSize(node.w || 1e-6, node.h || 1e-6);
-    picture.tint = typeof sprite.color === 'string' ? colour(sprite.color) : sprite.color;
-    if (sprite.fill < 1 && texture) this.cut(node, view, sprite, texture);
-  }
-  /** leaves only the filled share of a picture */
-  private cut({ w, h }: Node, view: View, { fill, way }: Sprite, texture: Texture) {
-    const picture = view.picture!,
-      { x, y } = picture;
-    if (way === 'ring') {
-      const middle: [number, number] = [x + w / 2, y + h / 2],
-        begin = -Math.PI / 2;
-      view.ring = view.box.addChild(new Graphics());
-      view.ring.moveTo(...middle).arc(...middle, w + h, begin, begin + 2 * Math.PI * fill);
-      view.ring.closePath().fill(0xffffff);
-      picture.mask = view.ring;
-      return;
+}
+
+/** everything is drawn afresh */
+function look(node: Node) {
+  node.touch(LOOK);
+  node.children.forEach(look);
+}
+function isTransparent(node: Node) {
+  for (let at: Node | null = node; at; at = at.parent) if (!at.opacity) return true;
+  return false;
+}
+function draw(graphics: Graphics, strokes: Stroke[]) {
+  graphics.clear();
+  for (const stroke of strokes)
+    switch (stroke[0]) {
+      case 'move':
+        graphics.moveTo(stroke[1], -stroke[2]);
+        break;
+      case 'line':
+        graphics.lineTo(stroke[1], -stroke[2]);
+        break;
+      case 'close':
+        graphics.closePath();
+        break;
+      case 'stroke':
+        graphics.stroke({ color: colour(stroke[1]), width: stroke[2], cap: 'round', join: 'round' });
+        break;
+      case 'fill':
+        graphics.fill(colour(stroke[1]));
     }
-    const flat = way === 'left' || way === 'right',
-      [partW, partH] = flat ? [fill, 1] : [1, fill],
-      [fromX, fromY] = [way === 'right' ? 1 - fill : 0, way === 'bottom' ? 1 - fill : 0],
-      { source, width, height } = texture;
-    view.cropped = new Texture({
-      source,
-      frame: new Rectangle(
-        width * fromX,
-        height * fromY,
-        Math.max(0.01, width * partW),
-        Math.max(0.01, height * partH),
-      ),
-    });
-    picture.texture = view.cropped;
-    picture.position.set(x + w * fromX, y + h * fromY);
-    picture.setSize(w * partW || 1e-6, h * partH || 1e-6);
-  }
 }
 /** where the processor has to play the graphics card, a plain canvas is twice as fast as WebGL */
 function best() {

@@ -1,0 +1,64 @@
+// Where pictures come from: the page's art by name, and files by address, PNG or SVG as the server says.
+
+/** what the page hands over; this layer only needs to know how large a picture is and how to draw it */
+export interface Art {
+  svg: string | ((w: number, h: number) => string);
+  /** without a size of its own it is drawn afresh for each node, so that corners never stretch */
+  w?: number;
+  h?: number;
+  /** the most pixels per unit that it needs */
+  scale?: number;
+}
+export interface Gallery {
+  /** brings the code that draws a name, unless it is there */
+  load(name: string): Promise<unknown> | undefined;
+  of(name: string): Art | undefined;
+}
+/** a picture that came as a file */
+export interface File {
+  image: HTMLImageElement;
+  w: number;
+  h: number;
+  scale?: number;
+}
+export type Picture = Art | File;
+
+const ADDRESS = /^(https?:|data:|blob:|\/)/,
+  /** files kept for a further size, or to be shown again soon */
+  FILES = 60;
+
+export class Pictures {
+  private files = new Map<string, File>();
+  constructor(private gallery: Gallery) {}
+
+  /** the picture, if it can be drawn now */
+  get(name: string): Picture | undefined {
+    if (ADDRESS.test(name)) return this.files.get(name);
+    return this.gallery.load(name) ? undefined : this.gallery.of(name);
+  }
+  async load(name: string) {
+    if (!ADDRESS.test(name)) await this.gallery.load(name);
+    else if (!this.files.has(name)) this.keep(name, await fetchFile(name));
+  }
+  private keep(address: string, file: File) {
+    this.files.set(address, file);
+    const [oldest] = this.files.keys();
+    if (this.files.size > FILES) this.files.delete(oldest!);
+  }
+}
+
+async function fetchFile(address: string): Promise<File> {
+  const answer = await fetch(address);
+  if (!answer.ok) throw new Error(`${answer.status} ${answer.statusText}`);
+  const blob = await answer.blob(),
+    image = await imageFrom(URL.createObjectURL(blob));
+  URL.revokeObjectURL(image.src);
+  const drawn = blob.type.startsWith('image/svg');
+  return { image, w: image.naturalWidth, h: image.naturalHeight, scale: drawn ? undefined : 1 };
+}
+export async function imageFrom(source: string) {
+  const image = new Image();
+  image.src = source;
+  await image.decode();
+  return image;
+}

@@ -1,0 +1,70 @@
+// Textures that were drawn once. Those in use stay; of the others the ones unused for longest make room.
+import type { Texture } from 'pixi.js';
+
+interface Kept {
+  texture: Texture;
+  /** how many show it */
+  uses: number;
+  /** until then it is kept for whoever asked for it */
+  due: number;
+}
+/** 24 million pixels take 96 MB: a full screen at double density is 4 million */
+const ROOM = 24_000_000,
+  PATIENCE = 2000;
+
+export class Shelf {
+  /** the least recently used first */
+  private kept = new Map<string, Kept>();
+  private pixels = 0;
+  constructor(private room = ROOM) {}
+
+  has(key: string) {
+    return this.kept.has(key);
+  }
+  put(key: string, texture: Texture) {
+    this.kept.set(key, { texture, uses: 0, due: performance.now() + PATIENCE });
+    this.pixels += sizeOf(texture);
+    this.trim();
+  }
+  /** whoever takes a texture gives it back */
+  take(key: string): Texture | undefined {
+    const kept = this.kept.get(key);
+    if (!kept) return;
+    kept.uses++;
+    kept.due = 0;
+    return kept.texture;
+  }
+  give(key: string) {
+    const kept = this.kept.get(key);
+    if (!kept || --kept.uses) return;
+    this.kept.delete(key);
+    this.kept.set(key, kept);
+    this.trim();
+  }
+  /** all that nobody shows */
+  clear() {
+    this.trim(0);
+  }
+  get megabytes() {
+    return (this.pixels * 4) / 1e6;
+  }
+
+  private trim(room = this.room) {
+    if (this.pixels <= room) return;
+    const now = performance.now();
+    for (const [key, { texture, uses, due }] of this.kept) {
+      if (uses || due > now) continue;
+      this.kept.delete(key);
+      this.pixels -= sizeOf(texture);
+      discard(texture);
+      if (this.pixels <= room) return;
+    }
+  }
+}
+const sizeOf = ({ source }: Texture) => source.pixelWidth * source.pixelHeight;
+function discard(texture: Texture) {
+  const canvas = texture.source.resource as HTMLCanvasElement;
+  texture.destroy(true);
+  // some browsers keep the memory of a canvas until it is collected
+  canvas.width = canvas.height = 0;
+}

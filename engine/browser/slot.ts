@@ -1,0 +1,90 @@
+import { Color, Graphics, Rectangle, Sprite as Picture, Texture } from 'pixi.js';
+import { colour, type Sprite } from '..';
+import type { Shelf } from './shelf';
+import type { View } from './view';
+
+/** A place in a view for one texture of the shelf. */
+export class Slot {
+  private readonly picture: Picture;
+  private key = '';
+  private texture = Texture.EMPTY;
+  /** a share of the texture, or a sector through which it is seen */
+  private share?: Texture;
+  private sector?: Graphics;
+
+  constructor(
+    private view: View,
+    private shelf: Shelf,
+    back = false,
+  ) {
+    this.picture = view.add(new Picture(), back);
+  }
+  /** '' shows nothing */
+  show(key: string) {
+    if (key === this.key) return;
+    const texture = (key && this.shelf.take(key)) || Texture.EMPTY;
+    this.whole();
+    this.picture.texture = this.texture = texture;
+    if (this.key) this.shelf.give(this.key);
+    this.key = key;
+  }
+  /** its own size, in design pixels */
+  get size() {
+    return this.texture.orig;
+  }
+  /** a number, or a text that may say how transparent it is */
+  colour(tint: number | string) {
+    const { picture } = this;
+    if (typeof tint === 'number') {
+      picture.tint = tint;
+      picture.alpha = 1;
+      return;
+    }
+    const known = Color.isColorLike(colour(tint)),
+      value = new Color(known ? colour(tint) : 'white');
+    picture.tint = value.toNumber();
+    picture.alpha = value.alpha;
+  }
+  place(x: number, y: number, w: number, h: number) {
+    this.picture.position.set(x, y);
+    this.picture.setSize(w || 1e-6, h || 1e-6);
+  }
+  /** shows it whole again */
+  whole() {
+    if (this.share) {
+      this.picture.texture = this.texture;
+      this.share.destroy();
+    }
+    if (this.sector) {
+      this.picture.mask = null;
+      this.view.drop(this.sector);
+    }
+    this.share = this.sector = undefined;
+  }
+  /** cuts all but a share of it off: it grows from that side */
+  crop(share: number, side: Exclude<Sprite['way'], 'ring'>) {
+    const { x, y, width: w, height: h } = this.picture,
+      { width, height } = this.texture,
+      across = side === 'left' || side === 'right',
+      partX = across ? share : 1,
+      partY = across ? 1 : share,
+      left = side === 'right' ? 1 - share : 0,
+      top = side === 'bottom' ? 1 - share : 0,
+      frame = new Rectangle(left * width, top * height, partX * width || 0.01, partY * height || 0.01);
+    this.picture.texture = this.share = new Texture({ source: this.texture.source, frame });
+    this.place(x + left * w, y + top * h, partX * w, partY * h);
+  }
+  /** shows it through a sector that begins at the top and runs clockwise */
+  open(share: number) {
+    const { x, y, width, height } = this.picture,
+      middle = [x + width / 2, y + height / 2] as const,
+      from = -Math.PI / 2,
+      sector = new Graphics().moveTo(...middle);
+    sector.arc(...middle, Math.hypot(width, height) / 2, from, from + share * 2 * Math.PI);
+    this.picture.mask = this.sector = this.view.add(sector.closePath().fill(0xffffff), true);
+  }
+  destroy() {
+    this.show('');
+    this.view.drop(this.picture);
+  }
+}

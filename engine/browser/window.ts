@@ -1,0 +1,34 @@
+import { device, events } from '..';
+import { DESIGN } from '../scene';
+import type { Page } from './page';
+
+/** A window wider than this, by its height, is a desk: the game stands on it as on a phone. */
+const WIDEST = 0.8,
+  /** pixels per design unit that are worth their memory */
+  SHARPEST = 2,
+  /** milliseconds without a further change until a new size counts */
+  CALM = 150;
+
+/** gives the game its place in the window, now and after each change of its size */
+export function settle(page: Page) {
+  const { canvas, screen, scene } = page;
+  const place = () => {
+    const high = innerHeight,
+      wide = innerWidth / high > WIDEST;
+    device.frame = { w: wide ? (high * DESIGN.w) / DESIGN.h : innerWidth, h: high };
+    const { scale, visible } = device;
+    document.body.classList.toggle('desk', wide);
+    canvas.style.width = `${visible.w * scale}px`;
+    canvas.style.height = `${visible.h * scale}px`;
+    scene.root.resize(visible.w, visible.h);
+    screen.fit(visible.w, visible.h, Math.min(SHARPEST, scale * devicePixelRatio));
+  };
+  let timer = 0;
+  addEventListener('resize', () => {
+    clearTimeout(timer);
+    // the keyboard of a phone takes room only while the player writes
+    timer = window.setTimeout(() => document.querySelector('.field') || place(), CALM);
+  });
+  events.on('fit', place);
+  place();
+}
