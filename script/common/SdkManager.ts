@@ -92,7 +92,7 @@ export class SdkManager {
     loginSource().logout(restartGame);
   }
 
-  upLoadRole(role: RoleInfoSDK) {
+  upLoadRole(role: Omit<RoleInfoSDK, 'serverId' | 'serverName'>) {
     const { serviceId, serviceName } = loginModel().curServerVo;
     loginSource().upLoadRole({ ...role, serverId: serviceId, serverName: serviceName });
   }

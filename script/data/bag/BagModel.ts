@@ -1,7 +1,9 @@
 import { EventMgr } from '../../common/EventMgr';
 import { modelOf } from '../../common/ModelMgr';
 import { ModelEnum } from '../../misc/ConfigModel';
+import { ItemType, redDotType } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
+import { RedDotControl } from '../redDot/RedDotControl';
 import { ItemVO } from './ItemVO';
 
 /** Everything owned that is no currency, disciple, treasure or pet, by the id that the server gave each item. */
@@ -29,6 +31,7 @@ export class BagModel {
       Object.assign(item, { playerItemId, count, itemNnm: count, extraJson: extraJsons[index] ?? '' });
       if (count > 0) this.items.set(playerItemId, item);
       else this.items.delete(playerItemId);
+      if (item.base?.type === ItemType.Box) RedDotControl.interest.redOpew(redDotType.Bag);
       EventMgr.raiseEvent(GameEvent.ITEM_CHANGE, { id: item.id, offset: 0 });
     });
     if (this.isInit) EventMgr.raiseEvent(GameEvent.UPDATE_BAG);

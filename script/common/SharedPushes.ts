@@ -1,0 +1,65 @@
+import { player } from '../data/player/PlayerInfoModel';
+import { RedDotControl } from '../data/redDot/RedDotControl';
+import { HintType, redDotType } from '../misc/enums';
+import { GameEvent } from '../misc/EventConst';
+import { TipsMgr } from '../misc/TipsMgr';
+import { UIID } from '../misc/UIID';
+import { NetNode } from '../network/NetNode';
+import { receive } from '../network/talk';
+import {
+  AccountGetAllRedPointsOkPro,
+  AccountRedPointPushPro,
+  AccountRoleActorRepeatPro,
+} from '../proto/account';
+import { ChatPopupMessagePro } from '../proto/chat';
+import { ErrorProtocolErrorPro } from '../proto/error';
+import {
+  PlayerSendOffTimeIncomePro,
+  PlayerUpdateItemInfoPro,
+  PlayerUpdatePlayerInfoPro,
+  PlayerUpdateVipInfoPro,
+} from '../proto/player';
+import { SystemServerClosePro } from '../proto/system';
+import { uiManager } from '../ui/UIManager';
+import { EventMgr } from './EventMgr';
+import { refreshItems } from './itemPush';
+import { updatePlayerInfo } from './playerPush';
+
+/**
+ * What the server may send whatever screen is open, and before any screen has asked for its model. Called at the
+ * start of the game, so that these handlers run before all others.
+ */
+export function hearSharedPushes() {
+  receive(ErrorProtocolErrorPro, ({ cause }) => TipsMgr.showTips(cause));
+  receive(PlayerUpdateItemInfoPro, refreshItems);
+  receive(PlayerUpdatePlayerInfoPro, updatePlayerInfo);
+  receive(PlayerUpdateVipInfoPro, updateVip);
+  receive(AccountGetAllRedPointsOkPro, ({ redPointsId }) => RedDotControl.interest.redVary(redPointsId));
+  receive(AccountRedPointPushPro, lightRedDot);
+  receive(PlayerSendOffTimeIncomePro, data => uiManager.open(UIID.UIOffTimeIncomeView, { data }));
+  receive(ChatPopupMessagePro, ({ message }) => hint(HintType.Message, message));
+  receive(AccountRoleActorRepeatPro, ({ message }) => endSession(message));
+  receive(SystemServerClosePro, () => endSession('服务器正在维护中，具体维护时间及更新内容可留意更新公告'));
+}
+
+const hint = (id: HintType, content: string) =>
+  uiManager.open(UIID.UIHint, { id, content, lab_1: '确定', lab_2: '重新登陆' });
+
+/** The server ends it on purpose: the connection is not restored, and the player can only begin anew. */
+function endSession(reason: string) {
+  NetNode.isReconnection = false;
+  hint(HintType.Ended, reason);
+}
+
+function lightRedDot({ redPointId }: AccountRedPointPushPro) {
+  RedDotControl.interest.redOpew(redPointId);
+  if (redPointId === redDotType.CanReceive) EventMgr.raiseEvent(GameEvent.GET_FRIENDLIST_DATA);
+}
+
+function updateVip({ oldVipLevel, vipLevel }: PlayerUpdateVipInfoPro) {
+  const { playerInfo } = player();
+  playerInfo.playerVipLevel = vipLevel;
+  playerInfo.playerIsVip = vipLevel > 0;
+  EventMgr.raiseEvent(GameEvent.PLAYER_INFO_UPDATE);
+  uiManager.open(UIID.UIVipLVPromote, { oldVipLevel, vipLevel });
+}
