@@ -4,6 +4,7 @@ import { BOOLEAN, BOOLEANS, BYTE, INT, INTS, STRING, STRINGS } from './Base/fiel
 import * as messages from './activities';
 
 export class ActivitiesGetActivitiesListPro extends AbstractData {}
+/** The activities that run, pushed whole: when each runs, and when it is shown. In epoch seconds. */
 export class ActivitiesGetActivitiesListOkPro extends AbstractData.of({ id: INTS, startTime: INTS, endTime: INTS, preShowTime: INTS, endShowTime: INTS }) {}
 export class ActivitiesGetActivitiesContentPro extends AbstractData.of({ activitiesId: INT }) {}
 export class ActivitiesGetActivitiesContentOkPro extends ItemData.of({
@@ -16,13 +17,16 @@ export class ActivitiesGetActivitiesContentOkPro extends ItemData.of({
   content: STRING,
   titleContentIcon: STRING,
 }) {}
+/** 1 online time, 2 new server, 3 weekend, 4 stage score, 5 gift of a new role, 6 wished disciple */
 export class ActivitiesReceiveItemPro extends AbstractData.of({ receiveType: INT }) {}
 export class ActivitiesReceiveItemOkPro extends ItemData.of({ receiveType: INT }) {}
 export class ActivitiesGetFirstRechargeInfoPro extends AbstractData {}
+/** One entry a gear: its product, whether it is paid, what is taken of its days. */
 export class ActivitiesGetFirstRechargeInfoOkPro extends AbstractData.of({ rechargeIds: INTS, rechargeSigns: BOOLEANS, fistRewards: STRINGS }) {}
 export class ActivitiesReceiveFirstRechargePro extends AbstractData.of({ rechargeId: INT, day: BYTE }) {}
 export class ActivitiesReceiveFirstRechargeOkPro extends ItemData {}
 export class ActivitiesGetTimePackListPro extends AbstractData {}
+/** packs offered until their deadline */
 export class ActivitiesGetTimePackListOkPro extends AbstractData.of({ newPack: BOOLEAN, ids: INTS, rechargeIds: INTS, timePackTypes: INTS, endTimes: INTS, createTimes: INTS }) {}
 export class ActivitiesGetMonthlyCardsPro extends AbstractData {}
 export class ActivitiesGetMonthlyCardsOkPro extends AbstractData.of({
@@ -31,11 +35,14 @@ export class ActivitiesGetMonthlyCardsOkPro extends AbstractData.of({
   advancedCardAward: BOOLEAN,
   advancedCardExpireDays: INT,
 }) {}
+/** 1 the month card, 2 the lifelong card */
 export class ActivitiesReceiveMonthlyCardPro extends AbstractData.of({ receiveType: INT }) {}
 export class ActivitiesReceiveMonthlyCardOkPro extends ItemData {}
+/** feeds the jade beast, activity 8 */
 export class ActivitiesBuyActivitiesPro extends AbstractData.of({ activitiesId: INT }) {}
 export class ActivitiesBuyActivitiesOkPro extends AbstractData {}
 export class ActivitiesGetLevelGrowInfoPro extends AbstractData {}
+/** The funds by level, logins, campaign, disciples and tower: bought or not, and what is taken. */
 export class ActivitiesGetLevelGrowInfoOkPro extends AbstractData.of({
   loginDay: INT,
   climbNum: INT,
@@ -51,10 +58,13 @@ export class ActivitiesGetLevelGrowInfoOkPro extends AbstractData.of({
   climbReceiveBox: BOOLEANS,
 }) {}
 export class ActivitiesGetWxRewardInfoPro extends AbstractData {}
+/** rewards for sharing, subscribing and collecting that are taken */
 export class ActivitiesGetWxRewardInfoOkPro extends AbstractData.of({ shareIds: INTS, shareRewards: BOOLEANS, shareNum: INT, checkReward: BOOLEAN, collectReward: BOOLEAN }) {}
+/** the player has shared the game */
 export class ActivitiesAddWxRecordPro extends AbstractData {}
 export class ActivitiesAddWxRecordOkPro extends AbstractData {}
 export class ActivitiesGetActivitiesTemplateTaskPro extends AbstractData {}
+/** The carnival of activity 101. status 1 open, 2 done, 3 taken */
 export class ActivitiesGetActivitiesTemplateTaskOkPro extends AbstractData.of({
   startTime: INT,
   endTime: INT,
@@ -80,9 +90,11 @@ export class ActivitiesGetVipRewardListOkPro extends AbstractData.of({
   wealStatus: BOOLEAN,
   wealPayStatus: BOOLEAN,
 }) {}
+/** the VIP level's gift of the day */
 export class ActivitiesReceiveVipRewardPro extends AbstractData {}
 export class ActivitiesReceiveVipRewardOkPro extends ItemData {}
 export class ActivitiesGetSignAwardListPro extends AbstractData {}
+/** Three tracks of thirty days, two of which are bought; each flag is a day's reward taken. */
 export class ActivitiesGetSignAwardListOkPro extends AbstractData.of({
   sign2Buy: BOOLEAN,
   sign3Buy: BOOLEAN,
@@ -100,6 +112,7 @@ export class ActivitiesReceiveLuckDateOkPro extends ItemData {}
 export class ActivitiesAddLuckDateTimePro extends AbstractData.of({ addType: INT, num: INT }) {}
 export class ActivitiesAddLuckDateTimeOkPro extends AbstractData {}
 export class ActivitiesGetSevenActivitiesContentPro extends AbstractData {}
+/** The goals of the first seven days. status 1 open, 2 done, 3 taken */
 export class ActivitiesGetSevenActivitiesContentOkPro extends AbstractData.of({
   startTime: INT,
   endTime: INT,
@@ -111,18 +124,24 @@ export class ActivitiesGetSevenActivitiesContentOkPro extends AbstractData.of({
   boxReceive: BOOLEANS,
   boxScore: INT,
 }) {}
+/** the tasks of the unlimited draw */
 export class ActivitiesGetActivitiesTaskGivingPro extends AbstractData {}
+/** status 1 open, 2 done, 3 taken */
 export class ActivitiesGetActivitiesTaskGivingOkPro extends AbstractData.of({ contentId: INTS, status: INTS, now: STRINGS, need: STRINGS }) {}
+/** takes the reward of any activity's task */
 export class ActivitiesReceiveActivitiesContentPro extends AbstractData.of({ contentId: INT }) {}
 export class ActivitiesReceiveActivitiesContentOkPro extends ItemData {}
 export class ActivitiesReceiveActivitiesBoxPro extends AbstractData.of({ activitiesId: INT, boxIndex: INT }) {}
 export class ActivitiesReceiveActivitiesBoxOkPro extends ItemData.of({ newBoxReceiveNum: INTS }) {}
 export class ActivitiesGetSevenLoginInfoPro extends AbstractData {}
+/** stage: days reached; nextTime: when the next one opens */
 export class ActivitiesGetSevenLoginInfoOkPro extends AbstractData.of({ contentIds: INTS, receiveStatus: BOOLEANS, stage: INT, nextTime: INT, startTime: INT, endTime: INT }) {}
 export class ActivitiesReceiveSevenLoginPro extends AbstractData.of({ day: BYTE, contentId: INT }) {}
 export class ActivitiesReceiveSevenLoginOkPro extends ItemData {}
+/** signType is the track */
 export class ActivitiesSignPro extends AbstractData.of({ signType: INT, day: INT }) {}
 export class ActivitiesSignOkPro extends ItemData {}
+/** signs a missed day */
 export class ActivitiesRepairSignPro extends AbstractData.of({ day: INT }) {}
 export class ActivitiesRepairSignOkPro extends ItemData {}
 export class ActivitiesGetRechargeRewardsInfoPro extends AbstractData.of({ rechargeType: INT }) {}
@@ -130,7 +149,9 @@ export class ActivitiesGetRechargeRewardsInfoOkPro extends AbstractData.of({ rec
 export class ActivitiesReceiveRechargeRewardsPro extends AbstractData.of({ rechargeRewardsId: INT }) {}
 export class ActivitiesReceiveRechargeRewardsOkPro extends ItemData {}
 export class ActivitiesGetRankActivityInfoPro extends AbstractData {}
+/** the servers that compete */
 export class ActivitiesGetRankActivityInfoOkPro extends AbstractData.of({ serverIds: INTS, areaNames: STRINGS }) {}
+/** the weekly packs of activity 39, or the monthly ones of 40 */
 export class ActivitiesGetRoundPackListPro extends AbstractData.of({ activityId: INT }) {}
 export class ActivitiesGetRoundPackListOkPro extends AbstractData.of({ activityId: INT, packIds: INTS, restNums: INTS }) {}
 export class ActivitiesReceiveFreeRoundPackPro extends AbstractData.of({ activityId: INT, packId: INT }) {}
@@ -167,20 +188,28 @@ export class ActivitiesGetMergeActivitiesContentOkPro extends AbstractData.of({
   loginDay: INT,
 }) {}
 export class ActivitiesGetDailyTimeRewardInfoPro extends AbstractData {}
+/** today's three meals, taken or not */
 export class ActivitiesGetDailyTimeRewardInfoOkPro extends AbstractData.of({ receives: BOOLEANS }) {}
+/** the meal, 1 to 3 */
 export class ActivitiesReceiveDailyTimeRewardPro extends AbstractData.of({ stage: INT }) {}
 export class ActivitiesReceiveDailyTimeRewardOkPro extends ItemData {}
 export class ActivitiesGetOnlineRewardInfoPro extends AbstractData {}
+/** seconds online, and the rewards taken */
 export class ActivitiesGetOnlineRewardInfoOkPro extends AbstractData.of({ time: INT, receives: BOOLEANS }) {}
 export class ActivitiesGetOpenRechargeInfoPro extends AbstractData.of({ prompt: BOOLEAN }) {}
+/** the new server's gift: day, taken or not, today's payments */
 export class ActivitiesGetOpenRechargeInfoOkPro extends AbstractData.of({ openDay: INT, receive: BOOLEAN, dailyNum: INT, prompt: BOOLEAN }) {}
 export class ActivitiesGetWeeklyRewardInfoPro extends AbstractData {}
+/** whether the weekend's reward of the day is taken */
 export class ActivitiesGetWeeklyRewardInfoOkPro extends AbstractData.of({ receive: BOOLEAN }) {}
 export class ActivitiesGetLuckyTemplateInfoPro extends AbstractData {}
+/** money paid, draws made, and the luck of others: name and amount joined by "|" */
 export class ActivitiesGetLuckyTemplateInfoOkPro extends AbstractData.of({ rechargeNum: INT, num: INT, history: STRINGS }) {}
+/** one lucky draw */
 export class ActivitiesReceiveLuckyTemplatePro extends AbstractData {}
 export class ActivitiesReceiveLuckyTemplateOkPro extends ItemData {}
 export class ActivitiesGetGoldenEggContentPro extends AbstractData {}
+/** broken eggs, records joined by "|", and the tasks that earn hammers */
 export class ActivitiesGetGoldenEggContentOkPro extends AbstractData.of({
   boxStatus: BOOLEANS,
   records: STRINGS,
@@ -190,16 +219,22 @@ export class ActivitiesGetGoldenEggContentOkPro extends AbstractData.of({
   need: STRINGS,
   buyFlag: BOOLEAN,
 }) {}
+/** the egg, 1 to 3 */
 export class ActivitiesBreakGoldenEggPro extends AbstractData.of({ index: INT }) {}
 export class ActivitiesBreakGoldenEggOkPro extends ItemData {}
 export class ActivitiesStageRewardPro extends AbstractData {}
+/** the score of the stages, and whether its reward is taken */
 export class ActivitiesStageRewardOkPro extends AbstractData.of({ score: INT, receive: BOOLEAN }) {}
+/** the VIP level's bargain of the day */
 export class ActivitiesBuyVipWealPro extends AbstractData {}
 export class ActivitiesBuyVipWealOkPro extends ItemData {}
 export class ActivitiesGetOneDollarContentPro extends AbstractData {}
+/** the one-yuan rush: bought or not, and its tasks */
 export class ActivitiesGetOneDollarContentOkPro extends AbstractData.of({ buyFlag: BOOLEAN, contentId: INTS, status: INTS, now: STRINGS, need: STRINGS }) {}
 export class ActivitiesGetUnlimitedPro extends AbstractData {}
+/** the two offers, bought and taken, and the seconds left of the bundle */
 export class ActivitiesGetUnlimitedOkPro extends AbstractData.of({ buyFlag: BOOLEANS, rechargeGiftId: INTS, rewardFlag: BOOLEANS, discountTime: INT }) {}
+/** 47 the first offer, 48 the second */
 export class ActivitiesUnlimitedRewardPro extends AbstractData.of({ rechargeGiftId: INT }) {}
 export class ActivitiesUnlimitedRewardOkPro extends ItemData {}
 

@@ -5,17 +5,22 @@ import * as messages from './activity';
 
 export class ActivityGetActivityEmployeePro extends AbstractData {}
 export class ActivityGetActivityEmployeeOkPro extends ItemData.of({ giftIds: INTS, limitNums: INTS }) {}
+/** activityId -1 asks for all */
 export class ActivityGetActivityEmployeePackPro extends AbstractData.of({ activityId: INT }) {}
+/** what each activity sells, and how often still */
 export class ActivityGetActivityEmployeePackOkPro extends AbstractData.of({ activityIds: INTS, rechargeIds: INTS, restNums: INTS }) {}
 export class ActivityGetActivityRedPackPro extends AbstractData {}
+/** the red envelopes, taken or not */
 export class ActivityGetActivityRedPackOkPro extends AbstractData.of({ contentIds: INTS, receives: BOOLEANS }) {}
 export class ActivityReceiveActivityRedPackPro extends AbstractData.of({ contentId: INT }) {}
 export class ActivityReceiveActivityRedPackOkPro extends ItemData {}
+/** a reward of a rank competition */
 export class ActivityReceiveRankTaskScorePro extends AbstractData.of({ activityId: INT, sort: BYTE }) {}
 export class ActivityReceiveRankTaskScoreOkPro extends ItemData {}
 export class ActivityReceiveActivityEmployeePro extends AbstractData.of({ giftId: INT }) {}
 export class ActivityReceiveActivityEmployeeOkPro extends ItemData {}
 export class ActivityGetRankTaskScorePro extends AbstractData.of({ activityId: INT }) {}
+/** the player's value in the competition, and the rewards taken */
 export class ActivityGetRankTaskScoreOkPro extends AbstractData.of({ activityId: INT, myValue: STRING, receives: BOOLEANS }) {}
 
 register('ACTIVITY', messages);

@@ -42,8 +42,10 @@ export class AdminUpdateByJsonPro extends AbstractData.of({ updateType: INT, con
 export class AdminUpdateByJsonResultPro extends AbstractData.of({ success: BOOLEAN }) {}
 export class AdminUpdateAccountResultPro extends AbstractData.of({ updateType: INT, playerId: INT, values: STRINGS }) {}
 export class AdminUpdateAccountResultOkPro extends AbstractData.of({ content: STRING }) {}
+/** the player's words to the makers of the game */
 export class AdminReactionMessagePro extends AbstractData.of({ message: STRING }) {}
 export class AdminReactionMessageOkPro extends AbstractData.of({ message: STRING }) {}
+/** redeems a gift code */
 export class AdminReceiveActiveCodePro extends AbstractData.of({ activeCode: STRING }) {}
 export class AdminReceiveActiveCodeOkPro extends ItemData {}
 

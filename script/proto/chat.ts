@@ -3,8 +3,10 @@ import { register } from './Base/ProtocolMap';
 import { BYTE, BYTES, INT, INTS, STRING, STRINGS } from './Base/fields';
 import * as messages from './chat';
 
+/** channel 0 the world, 2 the union; messageType 1 shares an item */
 export class ChatSendMessagePro extends AbstractData.of({ channel: INT, playerId: INT, playerName: STRING, message: STRING, messageType: INT, messageFrom: INT }) {}
 export class ChatReceiveMessagePro extends AbstractData.of({ data: BYTES }) {}
+/** shown in a dialog */
 export class ChatPopupMessagePro extends AbstractData.of({ message: STRING }) {}
 export class ChatSyncChannelsPro extends AbstractData.of({ toSession: INT, add: STRINGS, remove: STRINGS }) {}
 export class ChatGetHornNumberOkPro extends AbstractData.of({ hornNum: INT, voiceNum: INT }) {}
@@ -26,8 +28,11 @@ export class ChatGetConsortiaFriendListOkPro extends AbstractData.of({
   playerHeadUrl: STRINGS,
   playerHeadId: INTS,
 }) {}
+/** the blacklist */
 export class ChatGetContactsListPro extends AbstractData {}
+/** offTimes -1: online */
 export class ChatGetContactsListOkPro extends AbstractData.of({ playerInfos: STRINGS, offTimes: INTS }) {}
+/** actType 2 puts a player on the blacklist, 1 takes him off */
 export class ChatAddContactsPro extends AbstractData.of({ actType: BYTE, playerId: INT }) {}
 export class ChatAddContactsOkPro extends AbstractData.of({ actType: BYTE, playerId: INT }) {}
 export class ChatRemoveContactsPro extends AbstractData.of({ actType: BYTE, playerId: INT }) {}
@@ -58,9 +63,12 @@ export class ChatClearPersonMessagePro extends AbstractData.of({ maxReceiveId: I
 export class ChatGetBulletinContentPro extends AbstractData.of({ bulletinId: INT }) {}
 export class ChatGetBulletinContentOkPro extends AbstractData.of({ bulletinContent: STRING }) {}
 export class ChatGetSystemNoticeOkPro extends AbstractData.of({ tabId: INTS, tabName: STRINGS, title: STRINGS, content: STRINGS, tid: INTS, aid: INTS }) {}
+/** 0 the world, 2 the union */
 export class ChatGetWorldChatRecordPro extends AbstractData.of({ channel: INT }) {}
+/** newest last; chatNum: free messages of today that are used */
 export class ChatGetWorldChatRecordOkPro extends AbstractData.of({ channel: INT, worldChatRecord: STRINGS, chatNum: INT }) {}
 export class ChatClearPersonMessageOkPro extends AbstractData {}
+/** one line of a channel, as JSON */
 export class ChatReceiveStringMessagePro extends AbstractData.of({ data: STRING }) {}
 export class ChatGetChangeChatRecordPro extends AbstractData {}
 export class ChatGetChangeChatRecordOkPro extends AbstractData.of({ changeChatRecord: STRINGS }) {}

@@ -3,6 +3,7 @@ import { register } from './Base/ProtocolMap';
 import { BOOLEAN, BOOLEANS, BYTE, BYTES, INT, INTS, STRING, STRINGS } from './Base/fields';
 import * as messages from './consortia';
 
+/** The flag is a colour and a sign of one character. */
 export class ConsortiaCreateConsortiaPro extends AbstractData.of({ consortiaName: STRING, iconId: INT, sign: STRING }) {}
 export class ConsortiaCreateConsortiaOkPro extends AbstractData.of({ consortiaId: INT }) {}
 export class ConsortiaGetConsortiaListPro extends AbstractData.of({ content: STRING }) {}
@@ -17,6 +18,7 @@ export class ConsortiaGetConsortiaListOkPro extends AbstractData.of({
   consortiaCurCount: INTS,
   consortiaMaxCount: INTS,
   consortiaCombat: STRINGS,
+  /** whom they admit; autoAllow 1: at once */
   approvalStatus: INTS,
   autoAllow: INTS,
   allowLevel: INTS,
@@ -24,17 +26,23 @@ export class ConsortiaGetConsortiaListOkPro extends AbstractData.of({
   nextJoinTime: INT,
 }) {}
 export class ConsortiaApplyJoinConsortiaPro extends AbstractData.of({ consortiaId: INT }) {}
+/** autoJoin: already a member */
 export class ConsortiaApplyJoinConsortiaOkPro extends AbstractData.of({ autoJoin: BOOLEAN }) {}
+/** the player leaves, or removes another member */
 export class ConsortiaExitConsortiaPro extends AbstractData.of({ playerId: INT }) {}
+/** myself: the player is out of the union */
 export class ConsortiaExitConsortiaOkPro extends AbstractData.of({ myself: BOOLEAN }) {}
 export class ConsortiaGetMemberListPro extends AbstractData {}
+/** position 1 leads, 2 is deputy, 4 a member; playerOffTime -1: online */
 export class ConsortiaGetMemberListOkPro extends AbstractData.of({ playerInfo: STRINGS, position: INTS, playerOffTime: INTS, funTotal: STRINGS }) {}
+/** who wants to join */
 export class ConsortiaGetApprovalMemberListPro extends AbstractData {}
 export class ConsortiaGetApprovalMemberListOkPro extends AbstractData.of({ playerInfoJson: STRINGS, playerOffTime: INTS }) {}
 export class ConsortiaAllowMemberPro extends AbstractData.of({ playerId: INTS }) {}
 export class ConsortiaAllowMemberOkPro extends AbstractData.of({ removePlayerId: INTS, tipMessage: STRING }) {}
 export class ConsortiaRejectMemberPro extends AbstractData.of({ playerId: INTS }) {}
 export class ConsortiaRejectMemberOkPro extends AbstractData.of({ playerId: INTS }) {}
+/** newPosition 1 hands over the lead, 2 makes a deputy */
 export class ConsortiaChangeMemberPositionPro extends AbstractData.of({ playerId: INT, newPosition: INT }) {}
 export class ConsortiaChangeMemberPositionOkPro extends AbstractData {}
 export class ConsortiaGetConsortiaInfoPro extends AbstractData {}
@@ -53,6 +61,7 @@ export class ConsortiaGetConsortiaInfoOkPro extends AbstractData.of({
   consortiaNotice: STRING,
   consortiaQQ: STRING,
   consortiaWX: STRING,
+  /** the player's own */
   position: BYTE,
   declaration: STRING,
   autoAllow: INT,
@@ -97,18 +106,24 @@ export class ConsortiaGetRecommendConsortiaInfoOkPro extends AbstractData.of({ c
 export class ConsortiaJoinRecommendConsortiaPro extends AbstractData.of({ consortiaId: INT }) {}
 export class ConsortiaJoinRecommendConsortiaOkPro extends AbstractData {}
 export class ConsortiaGetConsortiaLogListPro extends AbstractData.of({ logType: BYTE }) {}
+/** param joins what belongs to the entry by "|"; what that is depends on logId */
 export class ConsortiaGetConsortiaLogListOkPro extends AbstractData.of({ logId: INTS, paramCount: INTS, param: STRINGS, logTime: INTS }) {}
+/** bossId -1 asks for the present one */
 export class ConsortiaGetCallBossListPro extends AbstractData.of({ bossId: INT }) {}
 export class ConsortiaGetCallBossListOkPro extends AbstractData.of({
   bossIds: INTS,
+  /** whom to fight now; -1 when all are beaten */
   curBossId: INT,
+  /** whom the next fields describe */
   bossId: INT,
   bossHp: STRING,
   playerRank: INTS,
   playerJsonInfo: STRINGS,
   topValue: INTS,
+  /** goes left */
   fightNum: INT,
   hurtRecord: STRING,
+  /** rewards taken: for bosses beaten, and for damage done */
   bossKills: BOOLEANS,
   bossHurts: BOOLEANS,
 }) {}
@@ -116,12 +131,14 @@ export class ConsortiaCallBossPro extends AbstractData.of({ bossId: BYTE, reset:
 export class ConsortiaCallBossOkPro extends AbstractData.of({ bossId: BYTE, fans: INT, status: BYTE, second: INT, resetTime: BYTE }) {}
 export class ConsortiaDonateConsortiaInfoPro extends AbstractData {}
 export class ConsortiaDonateConsortiaInfoOkPro extends AbstractData.of({
+  /** donations of today and seconds to wait, for each of the three kinds */
   num: INTS,
   cd: INTS,
   receiveStatus: BOOLEANS,
   todayExp: INT,
   todayProgress: INT,
   donateNum: INT,
+  /** kind and donor joined by "|" */
   param: STRINGS,
   logTime: INTS,
 }) {}
@@ -131,6 +148,7 @@ export class ConsortiaUpgradeConsortiaPro extends AbstractData {}
 export class ConsortiaUpgradeConsortiaOkPro extends AbstractData.of({ consortiaLevel: INT, consortiaExp: STRING }) {}
 export class ConsortiaChangeConsortiaSettingPro extends AbstractData.of({ notice: STRING, qq: STRING, wx: STRING }) {}
 export class ConsortiaChangeConsortiaSettingOkPro extends AbstractData {}
+/** pushed when the union's experience changes: the first amount */
 export class ConsortiaUpdateConsortiaInfoPro extends AbstractData.of({ coinItemId: INTS, coinItemNum: STRINGS, consortiaLevel: INT, todayExp: INT }) {}
 export class ConsortiaUpdateConsortiaLevelOkPro extends AbstractData.of({ level: INT }) {}
 export class ConsortiaBeginBossFightPro extends AbstractData.of({ bossId: INT }) {}

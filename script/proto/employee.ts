@@ -7,14 +7,17 @@ export class EmployeeUseDrugPro extends AbstractData.of({ autoType: BYTE, employ
 export class EmployeeUseDrugOkPro extends AbstractData.of({ drugIds: INTS, drugNums: INTS }) {}
 export class EmployeeGetDrugInfoPro extends AbstractData.of({ employeeId: INT }) {}
 export class EmployeeGetDrugInfoOkPro extends AbstractData.of({ drugId: INTS, drugNum: INTS, drugMax: INTS, expDrug: INT }) {}
+/** level is the number of levels to gain */
 export class EmployeeUpEmployeeLevelPro extends AbstractData.of({ employeeId: INT, level: INT }) {}
 export class EmployeeUpEmployeeLevelOkPro extends AbstractData.of({ employeeId: INT, level: INT }) {}
 export class EmployeeUpgradeEmployeePro extends AbstractData.of({ employeeId: INT, upgrade: INT, itemId: INT, itemNum: INT }) {}
 export class EmployeeUpgradeEmployeeOkPro extends AbstractData.of({ succeed: BOOLEAN }) {}
+/** showItem only asks what a rebirth would return */
 export class EmployeeDestroyEmployeePro extends AbstractData.of({ showItem: BOOLEAN, employeeId: INT }) {}
 export class EmployeeDestroyEmployeeOkPro extends ItemData.of({ showItem: BOOLEAN }) {}
 export class EmployeeUpEmployeeHeartPro extends AbstractData.of({ employeeId: INT }) {}
 export class EmployeeUpEmployeeHeartOkPro extends AbstractData.of({ success: BOOLEAN }) {}
+/** into the line-up, or out of it */
 export class EmployeeDefendEmployeePro extends AbstractData.of({ employeeId: INT, defend: INT }) {}
 export class EmployeeDefendEmployeeOkPro extends AbstractData.of({ employeeId: INT, defend: INT, relations: INTS }) {}
 export class EmployeeUpEmployeeStarPro extends AbstractData.of({ employeeId: INT }) {}
@@ -25,13 +28,18 @@ export class EmployeeUpEmployeeSkillPro extends AbstractData.of({ employeeId: IN
 export class EmployeeUpEmployeeSkillOkPro extends AbstractData {}
 export class EmployeeActiveEmployeeSkillPro extends AbstractData.of({ employeeId: INT, skillId: INT }) {}
 export class EmployeeActiveEmployeeSkillOkPro extends AbstractData {}
+/** makes a disciple of enough pieces */
 export class EmployeeAddEmployeePro extends AbstractData.of({ employeeId: INT }) {}
 export class EmployeeAddEmployeeOkPro extends AbstractData {}
 export class EmployeeGetEmployeeInfoPro extends AbstractData.of({ employeeId: INTS }) {}
+/** Records of some or all disciples in lists side by side. Texts within join a disciple's own list by "|". */
 export class EmployeeGetEmployeeInfoOkPro extends AbstractData.of({
   id: INTS,
+  /** the disciple, as every request names it */
   employeeId: INTS,
+  /** 1 in the line-up */
   defend: BYTES,
+  /** where the disciple has a seat, or 0 */
   buildingId: INTS,
   combat: STRINGS,
   attack: INTS,
@@ -48,21 +56,28 @@ export class EmployeeGetEmployeeInfoOkPro extends AbstractData.of({
   heartLevel: INTS,
   heartFail: INTS,
   skillIds: STRINGS,
+  /** -1 locked, 0 can be activated */
   skillLevels: STRINGS,
+  /** the mount's own id, and its kind */
   pet: INTS,
   petId: INTS,
+  /** treasure in each slot, or 0 */
   weapons: STRINGS,
   weaponIds: STRINGS,
   relationIds: STRINGS,
+  /** below 0: not activated */
   relationLevels: STRINGS,
 }) {}
 export class EmployeeUpdateEmployeeJobPro extends AbstractData.of({ employeeId: INT, jobId: INT }) {}
 export class EmployeeUpdateEmployeeJobOkPro extends AbstractData.of({ employeeId: INT }) {}
+/** activates a fetter, or raises it */
 export class EmployeeUpRelationLevelPro extends AbstractData.of({ relationId: INT }) {}
 export class EmployeeUpRelationLevelOkPro extends AbstractData.of({ relationId: INT }) {}
 export class EmployeeEmployeeGiftMapGetListPro extends AbstractData {}
+/** the four regions: generals met and in all, open or not, and the stamina */
 export class EmployeeEmployeeGiftMapGetListOkPro extends AbstractData.of({ map: INTS, now: INTS, max: INTS, status: BOOLEANS, openLevel: INTS, mobilityInfo: INTS }) {}
 export class EmployeeEmployeeGiftMapOpenPro extends AbstractData.of({ map: INT }) {}
+/** the generals of a region */
 export class EmployeeEmployeeGiftMapOpenOkPro extends AbstractData.of({
   employeeIds: INTS,
   favor: INTS,
@@ -81,9 +96,11 @@ export class EmployeeEmployeeGiftFollowListPro extends AbstractData {}
 export class EmployeeEmployeeGiftFollowListOkPro extends AbstractData.of({ employeeIds: INTS, favor: INTS, favorLevel: INTS, favorFight: BOOLEANS, giftToday: INTS }) {}
 export class EmployeeEmployeeGiftGivingPro extends AbstractData.of({ employeeId: INTS }) {}
 export class EmployeeEmployeeGiftGivingOkPro extends ItemData {}
+/** buys further gifts for a general */
 export class EmployeeEmployeeGiftFavorCountPro extends AbstractData.of({ employeeId: INT, count: INT }) {}
 export class EmployeeEmployeeGiftFavorCountOkPro extends AbstractData {}
 export class EmployeeSaveTestPro extends AbstractData.of({ num: INT }) {}
+/** one field of each type */
 export class EmployeeSaveTestOkPro extends ItemData.of({
   byteType: BYTE,
   booleanType: BOOLEAN,

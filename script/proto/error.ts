@@ -3,6 +3,7 @@ import { register } from './Base/ProtocolMap';
 import { INT, INTS, STRING, STRINGS } from './Base/fields';
 import * as messages from './error';
 
+/** the server refuses a request; the player is told the cause */
 export class ErrorProtocolErrorPro extends AbstractData.of({ code: INT, cause: STRING, errorType: INT, errorSubType: INT, submitErrorType: INT, errorItemId: INT }) {}
 
 // The server knows no ids for these: they never travel.

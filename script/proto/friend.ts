@@ -8,14 +8,17 @@ export class FriendGetFriendListOkPro extends AbstractData.of({
   friendCount: INT,
   maxFriendCount: INT,
   playerInfoJson: STRINGS,
+  /** 0 can be given to, 1 has a gift for the player, 2 was given to */
   sendGiftStatus: INTS,
   online: BOOLEANS,
+  /** last logout, in epoch seconds */
   offTimes: INTS,
   receiveNum: INT,
   maxReceiveNum: INT,
   sendNum: INT,
   maxSendNum: INT,
 }) {}
+/** asks for friendship, and accepts those who asked */
 export class FriendAddFriendPro extends AbstractData.of({ playerId: INTS }) {}
 export class FriendAddFriendOkPro extends AbstractData.of({ playerId: INTS, message: STRING }) {}
 export class FriendDeleteFriendPro extends AbstractData.of({ friendId: INTS }) {}
@@ -25,7 +28,9 @@ export class FriendGetInviteListOkPro extends AbstractData.of({ friendCount: INT
 export class FriendRejectFriendPro extends AbstractData.of({ playerId: INTS }) {}
 export class FriendRejectFriendOkPro extends AbstractData {}
 export class FriendGetFriendStatusPro extends AbstractData {}
+/** pushed when the list of friends has changed */
 export class FriendGetFriendStatusOkPro extends AbstractData.of({ newFriend: BOOLEAN, newInvite: BOOLEAN, playerJson: STRING }) {}
+/** by id or by name; the other is 0 or empty */
 export class FriendSearchFriendPro extends AbstractData.of({ friendId: INT, friendName: STRING }) {}
 export class FriendGetFriendRecommendListPro extends AbstractData.of({ refresh: BOOLEAN, sex: INT }) {}
 export class FriendGetFriendRecommendListOkPro extends AbstractData.of({ playerInfoJson: STRINGS, offTimes: INTS, online: BOOLEANS, status: INTS }) {}

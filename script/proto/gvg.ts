@@ -71,10 +71,13 @@ export class GvgGetGvgConsortiaRecordListOkPro extends AbstractData.of({
   sides: INTS,
 }) {}
 export class GvgSendGvgConsortiaRewardPro extends AbstractData.of({ gvgType: BYTE, rank: INT, consortiaId: INT, key: STRING }) {}
+/** todayTimes: goes left and in all. partyNowId: the host of the feast where the player is, or 0 */
 export class GvgPartySendStatusPro extends AbstractData.of({ beginTime: INT, endTime: INT, nowTime: INT, open: BOOLEAN, todayTimes: INTS, partyNowId: INT }) {}
+/** partyId is the kind of feast; a feast itself goes by its host */
 export class GvgPartyBeginPro extends AbstractData.of({ partyId: INT }) {}
 export class GvgPartyBeginOkPro extends AbstractData {}
 export class GvgPartyGetListPro extends AbstractData {}
+/** Open feasts; todayTimes: the player's goes left and in all. */
 export class GvgPartyGetListOkPro extends AbstractData.of({
   partyId: INTS,
   playerInfoJson: STRINGS,
@@ -84,30 +87,38 @@ export class GvgPartyGetListOkPro extends AbstractData.of({
   endTime: INTS,
   todayTimes: INTS,
 }) {}
+/** playerId is the host */
 export class GvgPartyJoinPro extends AbstractData.of({ playerId: INT, partyGift: INT }) {}
 export class GvgPartyJoinOkPro extends ItemData {}
+/** playerId is the host */
 export class GvgPartyOpenPro extends AbstractData.of({ playerId: INT }) {}
 export class GvgPartyOpenOkPro extends AbstractData.of({
   partyId: INT,
   playerId: INT,
+  /** popularity */
   value: INT,
   nowPlayer: INT,
   maxPlayer: INT,
   endTime: INT,
+  /** when the world and the union can be invited again */
   inviteTime: INTS,
   receive: BOOLEANS,
   message: STRINGS,
+  /** red envelopes of each kind: sent, and at most */
   redNum: INTS,
   redMax: INTS,
+  /** the host and the guests */
   rank: INTS,
   playerInfoJson: STRINGS,
   rankValue: INTS,
 }) {}
 export class GvgPartySendRedPro extends AbstractData.of({ redId: INT, message: STRING }) {}
+/** index names the envelope from now on */
 export class GvgPartySendRedOkPro extends AbstractData.of({ redId: INT, playerInfoJson: STRING, index: INT, message: STRING }) {}
 export class GvgPartyRedReceivePro extends AbstractData.of({ index: INT }) {}
 export class GvgPartyRedReceiveOkPro extends AbstractData.of({ success: BOOLEAN, redValue: INT }) {}
 export class GvgPartyGiftListPro extends AbstractData {}
+/** What the guests brought, then the red envelopes. */
 export class GvgPartyGiftListOkPro extends AbstractData.of({
   playerId: INTS,
   giftId: INTS,
@@ -127,12 +138,16 @@ export class GvgPartyFightPro extends AbstractData {}
 export class GvgPartyFightOkPro extends BeginFighting.of({ hurtNum: STRING }) {}
 export class GvgPartyReceiveAllPro extends AbstractData {}
 export class GvgPartyReceiveAllOkPro extends ItemData {}
+/** channel 0 the world, 2 the union */
 export class GvgPartyInvitePro extends AbstractData.of({ channel: INT }) {}
 export class GvgPartyInviteOkPro extends AbstractData.of({ inviteTime: INTS }) {}
+/** a guest's gift with redIndex 0, or an envelope with playerId 0 */
 export class GvgPartyReceiveGiftPro extends AbstractData.of({ playerId: INT, redIndex: INT }) {}
 export class GvgPartyReceiveGiftOkPro extends ItemData {}
+/** the box of popularity, 1 to 3 */
 export class GvgPartyBoxPro extends AbstractData.of({ sort: INT }) {}
 export class GvgPartyBoxOkPro extends ItemData {}
+/** pushed when guests come or go */
 export class GvgPartyMemberPro extends AbstractData {}
 
 register('GVG', messages);

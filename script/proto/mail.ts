@@ -4,6 +4,7 @@ import { BOOLEAN, BOOLEANS, BYTE, BYTES, INT, INTS, STRING, STRINGS } from './Ba
 import * as messages from './mail';
 
 export class MailGetMailListPro extends AbstractData {}
+/** Attachments are joined by "|". */
 export class MailGetMailListOkPro extends AbstractData.of({
   mailId: INTS,
   mailType: INTS,
@@ -22,8 +23,10 @@ export class MailReadMailPro extends AbstractData.of({ mailId: INT }) {}
 export class MailReadMailOkPro extends AbstractData {}
 export class MailSendMailToGMPro extends AbstractData.of({ sendId: INT, receivedId: INT, mailType: INT, content: STRING }) {}
 export class MailSendMailToGMOkPro extends AbstractData {}
+/** mailId 0 deletes all */
 export class MailDeleteMailPro extends AbstractData.of({ mailId: INT }) {}
 export class MailDeleteMailOkPro extends AbstractData {}
+/** mailId 0 takes the attachments of all */
 export class MailReceiveMailItemPro extends AbstractData.of({ mailId: INT }) {}
 export class MailReceiveMailItemOkPro extends ItemData.of({ mailId: INTS }) {}
 export class MailSendConsortiaMailPro extends AbstractData.of({ title: STRING, content: STRING }) {}

@@ -3,7 +3,9 @@ import { register } from './Base/ProtocolMap';
 import { BOOLEAN, BYTE, BYTES, INT, INTS, STRING, STRINGS } from './Base/fields';
 import * as messages from './partner';
 
+/** an empty list asks for all beauties */
 export class PartnerGetPartnerInfoPro extends AbstractData.of({ partnerId: INTS }) {}
+/** Records of the beauties in lists side by side; bonds, their levels and the skins are joined by "|". */
 export class PartnerGetPartnerInfoOkPro extends AbstractData.of({
   partnerId: INTS,
   intimacy: INTS,
@@ -12,18 +14,24 @@ export class PartnerGetPartnerInfoOkPro extends AbstractData.of({
   relations: STRINGS,
   relationLevels: STRINGS,
   positions: INTS,
+  /** the skin she wears, or 0 */
   wear: INTS,
   decorations: STRINGS,
   children: INTS,
+  /** how often she was doted on, which sets the price */
   heartNums: INTS,
+  /** the player's energy for summons, and free places for children */
   eventNum: INT,
   childrenNum: INT,
 }) {}
+/** the first beauty, whom the player chooses */
 export class PartnerAddPartnerPro extends AbstractData.of({ partnerId: INT }) {}
 export class PartnerAddPartnerOkPro extends AbstractData {}
 export class PartnerSendPartnerGiftPro extends AbstractData.of({ partnerId: INT, itemId: INT, num: INT }) {}
 export class PartnerSendPartnerGiftOkPro extends AbstractData {}
+/** 1 for one summon, -1 to use up the energy */
 export class PartnerCommitPartnerEventPro extends AbstractData.of({ eventNum: INT }) {}
+/** whom the player met, and the children that were born; an empty text is none */
 export class PartnerCommitPartnerEventOkPro extends AbstractData.of({ partnerIds: INTS, childrenIds: STRINGS }) {}
 export class PartnerUsePartnerItemPro extends AbstractData.of({ partnerId: INT, itemId: INT }) {}
 export class PartnerUsePartnerItemOkPro extends AbstractData {}
@@ -35,38 +43,52 @@ export class PartnerUpStarPartnerPro extends AbstractData.of({ partnerId: INT })
 export class PartnerUpStarPartnerOkPro extends AbstractData {}
 export class PartnerChangePartnerDecorationPro extends AbstractData.of({ partnerId: INT, decorationId: INT }) {}
 export class PartnerChangePartnerDecorationOkPro extends AbstractData {}
+/** dotes on a beauty */
 export class PartnerHeartPartnerPro extends AbstractData.of({ partnerId: INT }) {}
+/** childrenId above 0: a child is born */
 export class PartnerHeartPartnerOkPro extends AbstractData.of({ addIntimacy: INT, addExp: INT, childrenId: INT }) {}
 export class PartnerChangePartnerPositionPro extends AbstractData.of({ partnerId: INT, position: INT }) {}
 export class PartnerChangePartnerPositionOkPro extends AbstractData.of({ partnerId: INT, position: INT }) {}
 export class PartnerUpPartnerRelationPro extends AbstractData.of({ partnerId: INT, relationId: INT }) {}
 export class PartnerUpPartnerRelationOkPro extends AbstractData {}
+/** 1 the growing ones, 2 the adults */
 export class PartnerGetChildrenInfoPro extends AbstractData.of({ stage: BYTE }) {}
+/** Records of children in lists side by side, each with the stage that it has reached. */
 export class PartnerGetChildrenInfoOkPro extends AbstractData.of({
+  /** the child's own id, and its kind */
   ids: INTS,
   childrenIds: INTS,
   partnerIds: INTS,
   stages: BYTES,
+  /** empty until it is named */
   names: STRINGS,
   exp: INTS,
   baseIncomes: INTS,
   incomes: INTS,
+  /** schooling: 1 free, 2 private, 3 public */
   learns: INTS,
   mobilityIndex: INTS,
+  /** vitality, next recovery and cap joined by "|" */
   mobilityInfos: STRINGS,
+  /** the family it married into; 0 not married, below 0 stays single */
   otherIds: INTS,
   otherNames: STRINGS,
   otherChildrenIds: INTS,
   marryTimes: INTS,
+  /** when its proposal lapses, or 0 */
   applyTimes: INTS,
+  /** the player has the lifelong card */
   advCard: BOOLEAN,
 }) {}
 export class PartnerNameChildrenPro extends AbstractData.of({ id: INT, childrenId: INT, name: STRING, learn: INT }) {}
 export class PartnerNameChildrenOkPro extends AbstractData {}
+/** learnNum is the number of steps */
 export class PartnerGrowChildrenPro extends AbstractData.of({ id: INT, childrenId: INT, learnNum: INT }) {}
 export class PartnerGrowChildrenOkPro extends ItemData {}
+/** 1 stays single, 2 seeks marriage */
 export class PartnerSelectChildrenLifePro extends AbstractData.of({ id: INT, childrenId: INT, life: INT }) {}
 export class PartnerSelectChildrenLifeOkPro extends ItemData {}
+/** refresh draws others */
 export class PartnerGetRecommendChildrenListPro extends AbstractData.of({ refresh: BOOLEAN, sex: BYTE }) {}
 export class PartnerGetRecommendChildrenListOkPro extends AbstractData.of({
   refreshNum: INT,
@@ -79,6 +101,7 @@ export class PartnerGetRecommendChildrenListOkPro extends AbstractData.of({
 }) {}
 export class PartnerGetPlayerChildrenListPro extends AbstractData.of({ playerId: INT }) {}
 export class PartnerGetPlayerChildrenListOkPro extends AbstractData.of({ ids: INTS, childrenIds: INTS, names: STRINGS, incomes: INTS, playerIds: INTS, playerNames: STRINGS }) {}
+/** proposes the child id to the child oid of the player otherId */
 export class PartnerApplyChildrenMarryPro extends AbstractData.of({ id: INT, childrenId: INT, otherId: INT, oid: INT, otherChildrenId: INT }) {}
 export class PartnerApplyChildrenMarryOkPro extends AbstractData.of({ partnerId: INT }) {}
 export class PartnerCancelChildrenMarryPro extends AbstractData.of({ id: INT, childrenId: INT }) {}
@@ -88,6 +111,7 @@ export class PartnerAgreeChildrenMarryOkPro extends ItemData {}
 export class PartnerRejectChildrenMarryPro extends AbstractData.of({ applyIds: INTS }) {}
 export class PartnerRejectChildrenMarryOkPro extends AbstractData {}
 export class PartnerGetChildrenApplyListPro extends AbstractData {}
+/** proposals received: the own child, then who asks for it */
 export class PartnerGetChildrenApplyListOkPro extends AbstractData.of({
   applyIds: INTS,
   ids: INTS,

@@ -5,12 +5,14 @@ import * as messages from './system';
 
 export class SystemNOPPro extends AbstractData {}
 export class SystemTestUnitPro extends AbstractData.of({ code: INT }) {}
+/** the sign of life, in both directions */
 export class SystemShakeHandsPro extends AbstractData.of({ code: INT }) {}
 export class SystemGetLocalPushPro extends AbstractData.of({ serverDate: STRING }) {}
 export class SystemGetLocalPushOkPro extends AbstractData.of({ pushSerial: INTS, pushBody: STRINGS, pushType: STRINGS, pushTime: STRINGS, serverDate: STRING }) {}
 export class SystemGetResourcePro extends AbstractData.of({ resourceName: STRING, lastUpdateTime: STRING, language: STRING }) {}
 export class SystemGetResourceOkPro extends AbstractData.of({ resourceName: STRING, lastUpdateTime: STRING, jsonData: BYTES }) {}
 export class SystemShowMessageOkPro extends AbstractData.of({ message: STRING }) {}
+/** the server closes for maintenance */
 export class SystemServerClosePro extends AbstractData.of({ time: INT }) {}
 export class SystemLocalFileContentPro extends AbstractData.of({ fileName: STRING, content: STRING }) {}
 export class SystemLocalFileContentOkPro extends AbstractData.of({ fileName: STRING }) {}

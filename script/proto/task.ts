@@ -7,9 +7,11 @@ export class TaskGetTaskListPro extends AbstractData {}
 export class TaskGetTaskListOkPro extends AbstractData.of({
   taskId: INTS,
   taskType: BYTES,
+  /** 1 under way, 2 done, 3 taken, 4 not open yet */
   taskStatus: INTS,
   nowNum: STRINGS,
   needNum: STRINGS,
+  /** boxes taken, and the score that opens them: of the day, the week, and of all time */
   dailyBox: BOOLEANS,
   dailyScore: INT,
   weeklyBox: BOOLEANS,
@@ -17,17 +19,22 @@ export class TaskGetTaskListOkPro extends AbstractData.of({
   historyBox: INT,
   historyScore: INT,
 }) {}
+/** takes the reward of a task */
 export class TaskCommitTaskPro extends AbstractData.of({ taskId: INT }) {}
 export class TaskCommitTaskOkPro extends ItemData.of({ taskId: INTS, taskTypes: BYTES, taskStatus: INTS, nowNum: STRINGS, needNum: STRINGS }) {}
+/** pushed when a task moves on */
 export class TaskStatusChangedPro extends AbstractData.of({ taskId: INT, taskStatus: INT, nowNum: STRING, needNum: STRING }) {}
+/** takes a reward of any score: the group and its row, both from TaskRewardConfig */
 export class TaskReceiveTaskScorePro extends AbstractData.of({ receiveType: INT, sort: BYTE }) {}
 export class TaskReceiveTaskScoreOkPro extends ItemData {}
+/** pushed when tasks of an activity move on */
 export class TaskContentChangedPro extends AbstractData.of({ activityId: INT, contentId: INTS, status: INTS, nowNum: STRINGS, needNum: STRINGS }) {}
 export class TaskTargetTaskPro extends AbstractData.of({ taskId: INT }) {}
 export class TaskTargetTaskOkPro extends AbstractData.of({ success: BOOLEAN }) {}
 export class TaskUpTaskLevelPro extends AbstractData {}
 export class TaskUpTaskLevelOkPro extends AbstractData.of({ level: INT }) {}
 export class TaskGetAffairTaskInfoPro extends AbstractData {}
+/** affairs in the city, on the map, and when the next one comes; times in epoch seconds */
 export class TaskGetAffairTaskInfoOkPro extends AbstractData.of({
   affairIds: INTS,
   expireTimes: INTS,
@@ -36,6 +43,7 @@ export class TaskGetAffairTaskInfoOkPro extends AbstractData.of({
   nextTimes: INTS,
   dailyNums: INTS,
 }) {}
+/** affairValue: empty, the option 1 or 2, or five disciples joined by "|" */
 export class TaskCommitAffairTaskPro extends AbstractData.of({ affairId: INT, affairValue: STRING }) {}
 export class TaskCommitAffairTaskOkPro extends ItemData.of({ affairResult: BOOLEAN }) {}
 

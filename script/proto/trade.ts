@@ -5,35 +5,47 @@ import * as messages from './trade';
 
 export class TradeLotteryItemsPro extends AbstractData.of({ lotteryId: BYTE }) {}
 export class TradeLotteryItemsOkPro extends ItemData {}
+/** the prizes of a recruiting pool */
 export class TradePreviewLotteryPro extends AbstractData.of({ lotteryType: INT }) {}
 export class TradePreviewLotteryOkPro extends AbstractData.of({ itemIds: INTS, itemNums: INTS, weight: INTS }) {}
+/** the shop, see MarketEnum; isRefresh pays for new goods */
 export class TradeGetItemListPro extends AbstractData.of({ shopType: INT, isRefresh: BOOLEAN, channelId: INT, cardType: INT }) {}
 export class TradeGetItemListOkPro extends AbstractData.of({
   shopId: INTS,
   shopSubType: INTS,
+  /** goods of each row and their amounts, joined by "|" */
   shopItemId: STRINGS,
   shopItemNum: STRINGS,
   coinItemId: INTS,
+  /** false: not unlocked yet */
   condition: BOOLEANS,
   priceNum: INTS,
+  /** the price before the discount */
   predictPrice: INTS,
+  /** purchases left, -1 without limit */
   restNum: INTS,
   expireTime: INTS,
   productId: INTS,
+  /** new goods that are free, and that are paid */
   refreshTimes: INT,
   itemRefreshTimes: INT,
   restDailyTimes: INT,
+  /** when new goods come by themselves, in epoch seconds */
   refreshSeconds: INT,
   rechargeId: INTS,
 }) {}
+/** itemId and itemNum are the row's goods, joined by "|" */
 export class TradeBuyItemPro extends AbstractData.of({ shopType: BYTE, shopId: INT, itemId: STRING, itemNum: STRING, buyCount: INT }) {}
 export class TradeBuyItemOkPro extends ItemData.of({ shopType: BYTE, shopId: INT, restNum: INT, restDailyTimes: INT }) {}
 export class TradeGetLotteryInfoPro extends AbstractData.of({ lotteryType: BYTE }) {}
 export class TradeGetLotteryInfoOkPro extends AbstractData.of({ freeStatus: BOOLEAN, smallLotteryNum: INT, bigLotteryNum: INT }) {}
 export class TradeGetGodLotteryInfoPro extends AbstractData {}
+/** freeLottery: today's free draw is used. message: names and prizes joined by "|" */
 export class TradeGetGodLotteryInfoOkPro extends AbstractData.of({ godLotteryPoolId: INT, freeLottery: BOOLEAN, lotteryNum: INT, message: STRINGS }) {}
+/** diamond 1 pays with jade in place of draw items */
 export class TradeGodLotteryItemsPro extends AbstractData.of({ lotteryId: BYTE, num: BYTE, diamond: BYTE }) {}
 export class TradeGodLotteryItemsOkPro extends ItemData {}
+/** the reward for many draws */
 export class TradeReceiveGodLotteryTaskPro extends AbstractData {}
 export class TradeReceiveGodLotteryTaskOkPro extends ItemData {}
 export class TradeGetMovieInfoPro extends AbstractData {}
@@ -48,22 +60,29 @@ export class TradeGetPrivilegeListPro extends AbstractData {}
 export class TradeGetPrivilegeListOkPro extends AbstractData {}
 export class TradeBuyPrivilegePro extends AbstractData {}
 export class TradeBuyPrivilegeOkPro extends AbstractData {}
+/** an empty list asks for the stamina of every copy */
 export class TradeGetMobilityInfoPro extends AbstractData.of({ mobilityIds: INTS }) {}
 export class TradeGetMobilityInfoOkPro extends AbstractData.of({ mobilityIds: INTS, mobilityInfos: STRINGS }) {}
+/** buys further goes at something, see TiliType */
 export class TradeBuyCountPro extends AbstractData.of({ countId: INT, counts: INT }) {}
 export class TradeBuyCountOkPro extends AbstractData.of({ countId: INTS, countNum: INTS, maxCountNum: INTS }) {}
 export class TradeGetCountInfoPro extends AbstractData.of({ countId: INT }) {}
+/** what the next purchase costs, and how many of the day's are made */
 export class TradeGetCountInfoOkPro extends AbstractData.of({ itemId: INT, itemNum: INT, maxCount: INT, nowCount: INT }) {}
+/** changes premium jade into jade, or buys items for jade */
 export class TradeBuySingleItemPro extends AbstractData.of({ itemId: INT, itemNum: INT }) {}
 export class TradeBuySingleItemOkPro extends ItemData {}
 export class TradeGetLotteryHistoryPro extends AbstractData.of({ lotteryType: INT }) {}
 export class TradeGetLotteryHistoryOkPro extends AbstractData.of({ itemIds: INTS, itemNums: INTS }) {}
 export class TradeGetEmployeeLotteryInfoPro extends AbstractData {}
 export class TradeGetEmployeeLotteryInfoOkPro extends AbstractData.of({
+  /** in epoch seconds */
   nextFreeTime: INT,
+  /** high draws toward the one that is certain to be good */
   highNum: INT,
   normalBuyNum: INT,
   highBuyNum: INT,
+  /** points toward the wish */
   highScore: INT,
   wishId: INT,
   wishNum: INT,
@@ -72,6 +91,7 @@ export class TradeLotteryEmployeeNormalPro extends AbstractData.of({ lotteryNum:
 export class TradeLotteryEmployeeNormalOkPro extends ItemData {}
 export class TradeLotteryEmployeeHighPro extends AbstractData.of({ lotteryNum: INT }) {}
 export class TradeLotteryEmployeeHighOkPro extends ItemData {}
+/** chooses the disciple to wish for */
 export class TradeLotteryEmployeeWishPro extends AbstractData.of({ wishId: INT }) {}
 export class TradeLotteryEmployeeWishOkPro extends AbstractData {}
 
