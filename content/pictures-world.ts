@@ -41,8 +41,39 @@ export const WORLD_PICTURES: Record<string, Picture[]> = {
     ['banner_vault', 'banner:秘宝钥匙:violet'],
     ['banner_carnival', 'banner:烟火:red'],
     ['banner_feast', 'banner:宴席:red'],
+    ['hmsy_xgy', 'banner:茶:jade'],
+    ['hmsy_jgy', 'banner:酒:violet'],
+    ['hmsy_ggy', 'banner:宴席:red'],
     // how many times its price a pack is worth
     ...[...'四五六七八'].map((times, i): Picture => [`xslb_wz${i + 4}`, `label:${times}倍之值:red`]),
+  ],
+  // what screens ask for by names of their own
+  images: [
+    ['man', 'full:主公?sex=man&beard=none&grade=36'],
+    ['woman', 'full:主公?sex=woman&grade=36'],
+    ['zbg_fbtjbjb', 'room:library'],
+    ['tj_bj', 'room:palace'],
+  ],
+  'images/icon/head': [['null_icon', 'crest:弟子:gray']],
+  'images/icon/headframe': ['green', 'blue', 'purple', 'orange'].map((colour, i) => [
+    `wjzx_${colour}`,
+    `ring:${i + 1}`,
+  ]),
+  'images/treasure/quality': [
+    ['wq_lp', 'label:良品:gray'],
+    ['wq_jiap', 'label:佳品:jade'],
+    ['wq_zy', 'label:卓越:blue'],
+    ['wq_jingp', 'label:精品:violet'],
+    ['wq_jp', 'label:极品:gold'],
+    ['wq_wm', 'label:完美:red'],
+  ],
+  'images/treasure/quality1': [
+    ['liangpin', 'label:良品:gray'],
+    ['jiapin', 'label:佳品:jade'],
+    ['zhuoyue', 'label:卓越:blue'],
+    ['jingpin', 'label:精品:violet'],
+    ['juepin', 'label:绝品:gold'],
+    ['jipin', 'label:极品:red'],
   ],
   'images/rankingList': range(3).map(place => [`phb${place}`, `place:${place}`]),
 };
