@@ -35,12 +35,41 @@ function icons(): Plugin {
     },
   };
 }
-/** the stand-in game server shares the page's port */
+type LocalServer = typeof import('./server/main');
+/** The local server on the page's own port. It begins anew, with what was saved, when its sources change. */
 function gameServer(): Plugin {
+  let game: Promise<LocalServer> | undefined;
   return {
     name: 'game-server',
-    async configureServer(server) {
-      if (server.httpServer) (await server.ssrLoadModule('/server/main.ts')).attach(server.httpServer);
+    apply: 'serve',
+    configureServer(server) {
+      const { config, httpServer, middlewares, moduleGraph, ssrLoadModule } = server,
+        // tools look at pictures and keep nothing
+        saves = config.mode === 'tools' ? undefined : room(process.env.SAVES ?? 'saves');
+      async function open() {
+        moduleGraph.invalidateAll();
+        const main = (await ssrLoadModule('/server/main.ts')) as LocalServer;
+        main.openGame(saves);
+        return main;
+      }
+      const opened = () => (game ??= open());
+      server.watcher.on('change', file => {
+        if (!/^(server|content|art|script\/proto)\//.test(file.replace(root, ''))) return;
+        const before = game;
+        game = before?.then(async main => {
+          await main.closeGame();
+          return open();
+        });
+      });
+      middlewares.use((request, response, next) => {
+        opened()
+          .then(main => main.answer(request, response))
+          .then(answered => answered || next(), next);
+      });
+      httpServer?.on('upgrade', (request, socket, head) => {
+        if (request.url === '/ws') void opened().then(main => main.upgrade(request, socket, head));
+      });
+      httpServer?.on('close', () => void game?.then(main => main.closeGame()));
     },
   };
 }

@@ -53,12 +53,12 @@ export class Client {
     }
     const wasIn = this.player;
     try {
-      const { result, touched, then } = attempt(() => handler(this, request));
+      const { result, touched, later } = attempt(() => handler(this, request));
       for (const document of touched) {
         save(document);
         if (document instanceof Player && (document !== this.player || wasIn)) document.client?.inform();
       }
-      for (const work of then) work();
+      for (const work of later) work();
       this.sendAll(result);
       if (!wasIn) this.inform();
     } catch (error) {

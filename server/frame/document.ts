@@ -35,7 +35,7 @@ export function part<State extends object>(name: string, start: () => State, dai
 
 class Attempt {
   private readonly before = new Map<Document, Parts>();
-  readonly then: (() => void)[] = [];
+  readonly later: (() => void)[] = [];
 
   remember(document: Document, name: string) {
     const parts = this.before.get(document) ?? {};
@@ -55,7 +55,7 @@ let attempted: Attempt | undefined;
 export function attempt<Result>(work: () => Result) {
   const own = (attempted = new Attempt());
   try {
-    return { result: work(), touched: own.touched, then: own.then };
+    return { result: work(), touched: own.touched, later: own.later };
   } catch (error) {
     own.undo();
     throw error;
@@ -65,6 +65,6 @@ export function attempt<Result>(work: () => Result) {
 }
 /** once the present attempt has succeeded, or at once outside of one */
 export function afterwards(work: () => void) {
-  if (attempted) attempted.then.push(work);
+  if (attempted) attempted.later.push(work);
   else work();
 }

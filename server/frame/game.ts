@@ -84,6 +84,9 @@ export function save(document: Document) {
 }
 /** sends everybody away and writes what has changed */
 export async function closeGame() {
-  for (const player of players.values()) player.client?.close('closing');
+  for (const { client } of players.values()) {
+    client?.leave();
+    client?.close('closing');
+  }
   await writeChanged();
 }

@@ -1,0 +1,165 @@
+import { mkdirSync, mkdtempSync, readdirSync, rmSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { CCYID } from '@script/misc/enums/goods';
+import type { AbstractData } from '@script/proto/Base/AbstractData';
+import { BufferWriter } from '@script/proto/Base/BufferWriter';
+import { readPacket, writePacket } from '@script/proto/Base/packet';
+import { classOf } from '@script/proto/Base/ProtocolMap';
+import {
+  AccountCreateRoleActorOkPro,
+  AccountCreateRoleActorPro,
+  AccountLoginOkPro,
+  AccountLoginPro,
+  AccountRoleActorLoginOkPro,
+  AccountRoleActorLoginPro,
+} from '@script/proto/account';
+import { SystemShakeHandsPro } from '@script/proto/system';
+import { afterAll, beforeAll, expect, it, vi } from 'vitest';
+import { WebSocket } from 'ws';
+import { serve } from './main';
+
+const folder = mkdtempSync(tmpdir() + '/game-'),
+  saves = folder + '/saves',
+  page = folder + '/page';
+let server: Awaited<ReturnType<typeof serve>>;
+const start = async () => void (server = await serve({ port: 0, host: '127.0.0.1', saves, page }));
+beforeAll(() => {
+  mkdirSync(page);
+  writeFileSync(page + '/index.html', '<h1>凌霄</h1>');
+  writeFileSync(folder + '/secret.txt', 'secret');
+  return start();
+});
+afterAll(async () => {
+  await server.close();
+  rmSync(folder, { recursive: true });
+});
+const at = (path: string) => `http://127.0.0.1:${server.port}${path}`,
+  post = async (path: string, headers = {}) =>
+    (await fetch(at(path), { method: 'POST', body: 'null', headers })).json();
+
+const writer = new BufferWriter(),
+  reader = new BufferWriter();
+/** the way of a page into the game: by a session and a socket */
+class Page {
+  private readonly heard: AbstractData[] = [];
+  private hears = () => {};
+  readonly closed: Promise<number>;
+  private constructor(readonly socket: WebSocket) {
+    this.closed = new Promise(close => socket.once('close', close));
+    socket.on('message', data => {
+      this.heard.push(readPacket(reader, data as Buffer, id => new (classOf(id)!)())!);
+      this.hears();
+    });
+  }
+  static async open(origin?: string) {
+    const socket = new WebSocket(`ws://127.0.0.1:${server.port}/ws`, { origin });
+    await new Promise((open, fail) => socket.once('open', open).once('error', fail));
+    return new Page(socket);
+  }
+  async ask<Request extends AbstractData, Reply extends AbstractData>(
+    Class: new () => Request,
+    fields: Partial<Request>,
+    Reply: new () => Reply,
+  ) {
+    this.socket.send(writePacket(writer, Object.assign(new Class(), fields)));
+    for (;;) {
+      const reply = this.heard.find(message => message instanceof Reply);
+      if (reply) return reply as Reply;
+      await new Promise<void>(hear => (this.hears = hear));
+    }
+  }
+}
+async function play(account: string) {
+  const { token } = await post(`/select?uuid=${account}`),
+    me = await Page.open(),
+    { playerIds } = await me.ask(AccountLoginPro, { uuid: account, token }, AccountLoginOkPro);
+  if (!playerIds.length) {
+    const made = await me.ask(
+      AccountCreateRoleActorPro,
+      { playerName: account },
+      AccountCreateRoleActorOkPro,
+    );
+    playerIds.push(...made.playerId);
+  }
+  const record = await me.ask(
+    AccountRoleActorLoginPro,
+    { playerId: playerIds[0] },
+    AccountRoleActorLoginOkPro,
+  );
+  return { me, record };
+}
+const isAlive = async ({ me }: { me: Page }) =>
+  (await me.ask(SystemShakeHandsPro, { code: 7 }, SystemShakeHandsPro)).code;
+
+it('serves 200 players at once, and knows them again after a restart', async () => {
+  const accounts = Array.from({ length: 200 }, (_, place) => `路人${place}`),
+    first = await Promise.all(accounts.map(play));
+  expect(new Set(first.map(({ record }) => record.playerId)).size).toBe(200);
+  await server.close();
+  expect(readdirSync(saves).filter(file => /^\d+\.json$/.test(file))).toHaveLength(200);
+
+  await start();
+  const { record } = await play(accounts[17]!);
+  expect(record).toMatchObject({ playerId: first[17]!.record.playerId, playerName: '路人17' });
+  expect(record.coinItemNum[record.coinItemId.indexOf(CCYID.JADE)]).toBe('300');
+  const { server: servers } = await post(`/getlist?memid=${accounts[17]}`);
+  expect(JSON.parse(servers[0].playerInfo)).toMatchObject({ id: record.playerId, a: '路人17', e: 1 });
+});
+
+it.each<[string, (socket: WebSocket) => void]>([
+  ['sends what is no packet', socket => socket.send(Buffer.alloc(40, 1))],
+  ['sends half a packet', socket => socket.send(writePacket(writer, new AccountLoginPro()).subarray(0, 40))],
+  ['sends text', socket => socket.send('hello')],
+  ['sends a monster', socket => socket.send(Buffer.alloc(1_000_000))],
+  ['breaks the protocol', socket => void (socket as any)._socket.write(Buffer.alloc(20, 0xff))],
+  [
+    'never stops',
+    socket => {
+      for (let i = 0; i < 2000; i++) socket.send(writePacket(writer, new SystemShakeHandsPro()));
+    },
+  ],
+])('cuts off who %s, and nobody else notices', async (_, misbehave) => {
+  vi.spyOn(console, 'warn').mockReturnValue();
+  const honest = await play('老实人'),
+    broken = await Page.open();
+  misbehave(broken.socket);
+  expect(await broken.closed).toBeGreaterThan(1000);
+  expect(await isAlive(honest)).toBe(7);
+});
+
+it('lets in only its own page, with a session that it has opened', async () => {
+  const own = `http://127.0.0.1:${server.port}`;
+  await expect(Page.open('http://elsewhere.com')).rejects.toThrow('403');
+  await expect(post('/select?uuid=a', { origin: 'http://elsewhere.com' })).rejects.toThrow();
+  const me = await Page.open(own);
+  const { token } = await post('/select?uuid=甲', { origin: own });
+  const refused = me.ask(
+    AccountLoginPro,
+    { uuid: '乙', token },
+    (await import('@script/proto/error')).ErrorProtocolErrorPro,
+  );
+  expect((await refused).cause).toBe('登录已失效，请重新进入');
+});
+
+it('hands out the page, tables and pictures, and nothing beside them', async () => {
+  const told = await post('/version/?pkg_id=1001'),
+    { oss, version } = JSON.parse(told.data.package_config);
+  for (const [path, type] of [
+    ['/', 'text/html; charset=utf-8'],
+    [`/tables/${oss}ShopItemConfig.json`, 'application/json'],
+    [`/${oss}${version}`, 'application/zip'],
+    ['/resources/images/icon/item/10001.png', 'image/svg+xml'],
+  ]) {
+    const answer = await fetch(at(path!)),
+      again = await fetch(at(path!), { headers: { 'if-none-match': answer.headers.get('etag')! } });
+    expect([answer.status, answer.headers.get('content-type'), again.status]).toEqual([200, type, 304]);
+  }
+  for (const path of [
+    '/..%2fsecret.txt',
+    '/%2e%2e/secret.txt',
+    '/resources/../secret.txt',
+    '/tables/secret.json',
+    '/%zz',
+  ])
+    expect((await fetch(at(path))).status).toBe(404);
+});

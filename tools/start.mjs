@@ -1,0 +1,40 @@
+// Starts the game on this machine, from a fresh clone too: npm start
+//   PORT=5305      HOST=127.0.0.1, or 0.0.0.0 for players in the same network      SAVES=./saves
+import { existsSync, readdirSync, statSync, utimesSync } from 'node:fs';
+import { installPackages, root } from './install.mjs';
+
+const { PORT = 5305, HOST = '127.0.0.1', SAVES = root + 'saves' } = process.env,
+  SOURCES = ['engine', 'art', 'kit', 'script', 'assets', 'content', 'server'],
+  page = root + 'dist',
+  server = root + 'dist/server/main.js';
+
+/** when the newest source was changed */
+function newest() {
+  const beside = readdirSync(root, { withFileTypes: true }).filter(file => file.isFile()),
+    inside = SOURCES.filter(room => existsSync(root + room)).flatMap(room =>
+      readdirSync(root + room, { recursive: true }).map(file => `${room}/${file}`),
+    );
+  return Math.max(
+    ...[...inside, ...beside.map(file => file.name)].map(file => statSync(root + file).mtimeMs),
+  );
+}
+async function build() {
+  const { build } = await import('vite'),
+    changed = newest();
+  console.log('正在准备游戏……');
+  await build({ root, logLevel: 'warn' });
+  await build({ root, logLevel: 'warn', build: { ssr: 'server/main.ts', outDir: 'dist/server' } });
+  // what was changed meanwhile counts as newer
+  utimesSync(server, new Date(), new Date(changed));
+}
+
+installPackages();
+if (!existsSync(server) || statSync(server).mtimeMs < newest()) await build();
+const { serve } = await import(server),
+  { close } = await serve({ port: Number(PORT), host: HOST, saves: SAVES, page });
+console.log(`请在浏览器中打开 http://${HOST === '0.0.0.0' ? 'localhost' : HOST}:${PORT}/`);
+for (const signal of ['SIGINT', 'SIGTERM'])
+  process.once(signal, async () => {
+    await close();
+    process.exit();
+  });
