@@ -1,13 +1,14 @@
-import { assets, sound } from '@engine';
+import { assets } from '@engine';
 import { attempt } from '@engine/fault';
 import { AppConst } from '../misc/AppConst';
 import { UILayer } from '../misc/enums';
 import { TipsMgr } from '../misc/TipsMgr';
 import type { ScreenEntry } from '../misc/UICF';
 import { UIID } from '../misc/UIID';
+import { G_Audio } from '../utils/G_Audio';
 import { canvas } from './canvas';
 import { interfaceWhetherCanOpen } from './gate';
-import { UIShowTypes, UIView } from './UIView';
+import { swallow, UIShowTypes, UIView } from './UIView';
 
 /** closed screens that stay ready for the next time */
 const MAX_CACHECOUNT = 3,
@@ -18,7 +19,6 @@ const MAX_CACHECOUNT = 3,
 /** told to a player who asks for a part of the game that is not there */
 const MISSING = '此处尚在修葺，敬请期待';
 
-const swallow = () => {};
 const isGuide = (uiId: UIID) => uiId === UIID.UIGuide || uiId === UIID.UIGuideFrame;
 
 type Progress = (done: number, total: number) => void;
@@ -43,7 +43,7 @@ export class UIManager {
   private UICache = new Map<UIID, UIView>();
   /** what is asked for while a screen is being opened waits here */
   private UIOpenQueue: Request[] = [];
-  private UICloseQueue: UIView[] = [];
+  private UICloseQueue: (UIView | UIID)[] = [];
   private opening: Entry | null = null;
   /** many close at once: what they ask for on their way out is dropped */
   private isClearing = false;
@@ -56,13 +56,15 @@ export class UIManager {
    *  opened, where several lead to it. */
   open(uiId: UIID, uiArgs?: unknown, onProgress?: Progress, functionId?: number) {
     if (uiId > LAST_OF_LOGIN && !interfaceWhetherCanOpen(uiId, functionId)) return;
-    if (uiId !== UIID.UIRewardTip) sound.playEffect('open');
+    if (uiId !== UIID.UIRewardTip) G_Audio.audio.playEffect('open');
     this.UIOpenQueue.push({ uiId, uiArgs, onProgress });
     this.next();
   }
-  /** Closes a screen at once, the top one if none is given. */
-  close(view = this.opening ? undefined : this.getTopUI()) {
-    if (view) this.UICloseQueue.push(view);
+  /** Closes a screen at once, the top one if none is given. By its id it is closed also when it is still to open. */
+  close(screen: UIView | UIID | undefined = this.opening ? undefined : this.getTopUI()) {
+    if (typeof screen === 'number')
+      this.UIOpenQueue = this.UIOpenQueue.filter(request => request.uiId !== screen);
+    if (screen) this.UICloseQueue.push(screen);
     this.next();
   }
   replace(uiId: UIID, uiArgs?: unknown) {
@@ -81,7 +83,7 @@ export class UIManager {
       kept = [UIID.UIGuideFrame, ...keep];
     this.clear(above.filter(entry => !kept.includes(entry.uiId)).reverse(), view => this.retire(view));
     if (reopen) {
-      sound.playEffect('open');
+      G_Audio.audio.playEffect('open');
       this.UIOpenQueue.push({ uiId, uiArgs });
     }
     this.next();
@@ -118,9 +120,9 @@ export class UIManager {
   /** does what was asked for, closing first, until a screen has to be waited for */
   private next() {
     while (!this.opening && !this.isClearing) {
-      const view = this.UICloseQueue.shift(),
-        request = view ? undefined : this.UIOpenQueue.shift();
-      if (view) this.leave(view);
+      const closed = this.UICloseQueue.shift(),
+        request = closed ? undefined : this.UIOpenQueue.shift();
+      if (closed) this.leave(closed);
       else if (request) void this.start(request);
       else return;
     }
@@ -203,11 +205,12 @@ export class UIManager {
     for (const page of pages) page.uiView!.node.opacity = 0;
   }
 
-  private leave(view: UIView) {
-    const entry = this.UIStack.find(({ uiView }) => uiView === view);
+  private leave(screen: UIView | UIID) {
+    const entry = this.UIStack.find(({ uiId, uiView }) => uiView === screen || uiId === screen),
+      view = entry?.uiView;
     // asked twice, or too late
-    if (!entry) return;
-    sound.playEffect('close');
+    if (!view) return;
+    G_Audio.audio.playEffect('close');
     this.take(entry);
     const below = this.UIStack.at(-1);
     this.updateUI();

@@ -13,6 +13,9 @@ export enum UIShowTypes {
   UISingle,
 }
 
+/** keeps touches from what lies beneath */
+export const swallow = () => {};
+
 /** names of the shade behind a pop-up's panel: its own one, or the one that the screen manager lends */
 export const SHADES = ['backdrop', 'CommonViewMask'];
 
@@ -89,6 +92,7 @@ export abstract class UIView extends ResKeeper {
   /** The way back and the cross close the screen, unless it says otherwise. Called once by the screen manager. */
   prepare() {
     this.showType ??= this.shade ? UIShowTypes.UIAddition : UIShowTypes.UISingle;
+    this.shade?.on('swallow', swallow);
     this.bgNode ??= this.node.find('panel') as Node;
     this.btnBaCK = this.node.find('back') ?? null;
     for (const [name, tap] of [

@@ -1,0 +1,18 @@
+import type { HallUIID } from '../misc/enums';
+import { UIID } from '../misc/UIID';
+import { uiManager } from './UIManager';
+
+/** What other parts of the game ask of the main hall. */
+export interface Hall {
+  /** the tab that is shown */
+  readonly hallUIID: HallUIID;
+  /** Shows a tab and marks its button. False when the tab is locked; a toast then says why. */
+  setPanelNode(tab: HallUIID, args?: unknown): boolean | void;
+  /** whether a tab is unlocked; if not, a toast says why */
+  interfaceIsCanOpenThe(tab: HallUIID): boolean;
+  /** brings the home city to a building, as soon as the city is there */
+  onMoveArchitecture(building: number): void;
+}
+
+/** the main hall, once the player has entered the game */
+export const hall = () => uiManager.getUI(UIID.UIHall) as unknown as Hall | undefined;

@@ -1,0 +1,17 @@
+import { Node, ref, tween } from '@engine';
+import { jumpInTurn } from '../../effect/words';
+import { UIView } from '../../ui/UIView';
+
+/** seconds in which the circle turns once */
+const TURN = 12;
+
+/** Covers everything until the connection to the game server stands again. */
+export class Await extends UIView {
+  private spProgress = ref(Node);
+  private wordNodes = ref(Node);
+
+  onOpen() {
+    tween(this.spProgress).by(TURN, { angle: -360 }, 'linear').forever();
+    jumpInTurn(this.wordNodes);
+  }
+}
