@@ -8,7 +8,16 @@ export class WebSock {
 
   connect(url: string) {
     this.close();
-    const socket = (this.socket = new WebSocket(url));
+    try {
+      this.open(new WebSocket(url));
+    } catch (error) {
+      // an address that is none, or one that this page may not use
+      this.onError(error);
+      this.onClosed();
+    }
+  }
+  private open(socket: WebSocket) {
+    this.socket = socket;
     socket.binaryType = 'arraybuffer';
     // what a socket given up still reports concerns nobody
     const hear =

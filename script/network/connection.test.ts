@@ -161,6 +161,7 @@ it('logs in again once a server that died in the middle of a frame is back, and 
 
 it.each([
   ['refuses every connection', logIn],
+  ['has no proper address', () => NetMgr.connect({ url: 'ws://undefined:undefined/ws' })],
   ['does not even answer with its server list', () => {}],
 ])('asks the player after five rounds if the server %s', async (_, road) => {
   NetNode.loginRoad = vi.fn(road);
