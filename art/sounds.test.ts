@@ -7,6 +7,7 @@ test.each([
   'close',
   'main/click/button',
   'main/get/effect_dress_open_one',
+  'main/get/coins',
   'main/switch/result_turn_card',
   'main/win/game_win',
   'main/fail/game_failed',

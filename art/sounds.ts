@@ -58,6 +58,11 @@ const EFFECTS: Record<string, Score> = {
       note('bell', 0.38, C, 0.9, 0.3),
     ],
   },
+  // coins fall into a purse
+  'main/get/coins': {
+    length: 0.9,
+    notes: play("5' 1'' 6' 2'' 1'' 3'' 5''", { voice: 'chime', key: C, unit: 0.055, gain: 0.26, legato: 3 }),
+  },
   'main/win/game_win': {
     length: 3.4,
     notes: [

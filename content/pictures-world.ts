@@ -38,12 +38,12 @@ export const WORLD_PICTURES: Record<string, Picture[]> = {
   'images/map/upMap': [...built, ...fiefs],
   'images/map/before': Object.entries(BUILDINGS).map(([name, art]) => [name, `building:${art}:site`]),
   'images/activity': [
-    ['banner_vault', 'banner:秘宝钥匙:violet'],
-    ['banner_carnival', 'banner:烟火:red'],
-    ['banner_feast', 'banner:宴席:red'],
-    ['hmsy_xgy', 'banner:茶:jade'],
-    ['hmsy_jgy', 'banner:酒:violet'],
-    ['hmsy_ggy', 'banner:宴席:red'],
+    ['banner_vault', 'banner:秘宝钥匙:violet#620x280'],
+    ['banner_carnival', 'banner:烟火:red#620x280'],
+    ['banner_feast', 'banner:宴席:red#620x280'],
+    ['hmsy_xgy', 'banner:茶:jade#620x280'],
+    ['hmsy_jgy', 'banner:酒:violet#620x280'],
+    ['hmsy_ggy', 'banner:宴席:red#620x280'],
     // how many times its price a pack is worth
     ...[...'四五六七八'].map((times, i): Picture => [`xslb_wz${i + 4}`, `label:${times}倍之值:red`]),
   ],
