@@ -8,8 +8,8 @@ export function bind(root: Node, where = root.name): Node {
   const faults: string[] = [];
   const walk = (node: Node) => {
     for (const part of node.components) bindPart(part, root, faults);
-    // a prefab inside has been bound already
-    for (const kid of node.children) if (!kid.prefab) walk(kid);
+    // prefabs and widgets inside have been bound already
+    if (node === root || !node.sealed) for (const kid of node.children) if (!kid.prefab) walk(kid);
   };
   walk(root);
   complainOf(faults, where);
@@ -26,7 +26,8 @@ function complainOf(faults: string[], where: string) {
 }
 
 function bindPart(part: Component, root: Node, faults: string[]) {
-  for (const [field, wanted] of Object.entries(part)) {
+  for (const field in part) {
+    const wanted = part[field as keyof Component] as unknown;
     if (!isRef(wanted)) continue;
     const type = refType(wanted),
       names = part.lifecycle.names?.[field] ?? field;

@@ -22,8 +22,7 @@ export type BoxProps = Place & Flow & { frame?: string; children?: Child };
 export function split<P extends object>(props: P): [Place, Omit<P, keyof Place>] {
   const place: Record<string, unknown> = {},
     rest: Record<string, unknown> = {};
-  for (const [key, value] of Object.entries(props))
-    if (value !== undefined) (PLACING.has(key) ? place : rest)[key] = value;
+  for (const key in props) if (props[key] !== undefined) (PLACING.has(key) ? place : rest)[key] = props[key];
   return [place, rest as Omit<P, keyof Place>];
 }
 
