@@ -92,8 +92,8 @@ export const aggregator: LoginSource = {
   login(done) {
     QuickSDK!.login(
       answered('登录', ({ channelId, token, uid }) => {
-        AppConst.channel_code = channelId;
-        done(String(channelId), token, uid);
+        AppConst.channel_code = String(channelId);
+        done(AppConst.channel_code, token, uid);
       }),
     );
   },

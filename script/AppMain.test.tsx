@@ -1,0 +1,56 @@
+import { Button, device, Scene, sound } from '@engine';
+import { afterEach, expect, test, vi } from 'vitest';
+import { AppMain } from './AppMain';
+import { UIID } from './misc/UIID';
+import { HttpMgr } from './network/HttpMgr';
+import { uiManager } from './ui/UIManager';
+
+const open = vi.spyOn(uiManager, 'open').mockReturnValue();
+vi.spyOn(HttpMgr, 'post').mockReturnValue({ abort() {} });
+
+function begin(query = '', frame = { w: 750, h: 1334 }) {
+  open.mockClear();
+  vi.stubGlobal('location', new URL('http://game.example/' + query));
+  device.frame = frame;
+  const scene = new Scene();
+  scene.root.use(new AppMain());
+  scene.tick(0);
+  return scene;
+}
+afterEach(() => vi.unstubAllGlobals());
+
+test.each([
+  ['', { w: 1000, h: 1500 }, 'width'],
+  ['', { w: 1000, h: 1490 }, 'both'],
+  ['?PCMode=0', { w: 1000, h: 1500 }, 'height'],
+  ['?PCMode=', { w: 1000, h: 1500 }, 'width'],
+])('the canvas fits the window: %s %o %s', (query, size, fit) => {
+  begin(query, size);
+  expect(device.fit).toBe(fit);
+});
+
+test('the login opens, or the sign-in of developers instead of the game', () => {
+  begin('?isDebug=true');
+  expect(open.mock.calls).toEqual([[UIID.UILogin]]);
+  const scene = begin('?isDebug=1');
+  expect(open.mock.calls).toEqual([[UIID.UISignDebug]]);
+  expect(scene.root.find('ClickLink')).toBeUndefined();
+});
+
+test('a touch shows where it was, one at a time; a button is heard once', () => {
+  const scene = begin(),
+    heard = vi.spyOn(sound, 'playEffect'),
+    link = scene.root.find('ClickLink')!,
+    button = (<node name="ok" w={100} h={50} x={200} y={100} z={1} />) as typeof link;
+  scene.root.add(button.with(Object.assign(new Button(), { onTap: vi.fn() })));
+  scene.tap('ok');
+  expect([link.active, link.x, link.y]).toEqual([true, 200, 100]);
+  expect(heard.mock.calls.map(([clip]) => clip)).toEqual(['audio/main/click/button']);
+
+  scene.touch('down', -50, -60);
+  expect(link.x).toBe(200);
+  for (let i = 0; i < 20; i++) scene.tick(0.05);
+  expect(link.active).toBe(false);
+  scene.touch('down', -50, -60);
+  expect([link.active, link.x, link.y]).toEqual([true, -50, -60]);
+});
