@@ -1,4 +1,4 @@
-// Takes the outlines of written words from the title font: node art/words/cut.mjs, after new words in the files below.
+// Takes the outlines of written words from the title font: node art/words/cut.mjs, after new words.
 import { existsSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import fontverter from 'fontverter';
 import * as harfbuzz from 'harfbuzzjs';
@@ -7,13 +7,14 @@ const FONT = 'node_modules/@fontsource/ma-shan-zheng/files/ma-shan-zheng-chinese
   /** steps in the height of a letter: fine enough for titles, and short in the file */
   STEPS = 160,
   TOLERANCE = 0.55,
-  SOURCES = ['art', 'art/effects', 'content'];
+  SOURCES = ['art', 'content', 'kit', 'assets', 'script'];
 
 const written = SOURCES.filter(existsSync)
-  .flatMap(folder => readdirSync(folder).map(file => `${folder}/${file}`))
-  .filter(file => /(bundle.*|pictures.*|samples|moments|battle|shows)\.ts$/.test(file))
+  .flatMap(room => readdirSync(room, { recursive: true }).map(file => `${room}/${file}`))
+  .filter(file => /(?<!outlines|test)\.tsx?$/.test(file))
   .flatMap(file => readFileSync(file, 'utf8').split('\n'))
-  .filter(line => /\b(word|label|seal|chop):|lettering|slam|text \|\|/.test(line))
+  .filter(line => /\b(word|label|seal|chop):|lettering|slam|text \|\||effect\(/.test(line))
+  .map(line => line.replace(/\/\/.*|name: .*/, ''))
   .join('');
 const letters = [...new Set(written.match(/[\u4e00-\u9fffSABCVIP]/g))].sort();
 
