@@ -53,10 +53,12 @@ export class Client {
     }
     const wasIn = this.player;
     try {
-      const { result, touched, later } = attempt(() => handler(this, request));
-      for (const document of touched) {
+      const { result, changed, later } = attempt(() => handler(this, request));
+      // the time alone may have brought him news
+      wasIn?.client?.inform();
+      for (const document of changed) {
         save(document);
-        if (document instanceof Player && (document !== this.player || wasIn)) document.client?.inform();
+        if (document instanceof Player && document !== this.player) document.client?.inform();
       }
       for (const work of later) work();
       this.sendAll(result);

@@ -33,20 +33,24 @@ export function part<State extends object>(name: string, start: () => State, dai
   return (document: Document) => document.open(name, start, !!daily) as State;
 }
 
+/** what a request has looked at, as it was before: for each document its parts as JSON */
 class Attempt {
-  private readonly before = new Map<Document, Parts>();
+  private readonly before = new Map<Document, Record<string, string>>();
   readonly later: (() => void)[] = [];
 
   remember(document: Document, name: string) {
     const parts = this.before.get(document) ?? {};
     this.before.set(document, parts);
-    parts[name] ??= structuredClone(document.parts[name]!);
+    parts[name] ??= JSON.stringify(document.parts[name]);
   }
   undo() {
-    for (const [document, parts] of this.before) Object.assign(document.parts, parts);
+    for (const [document, parts] of this.before)
+      for (const name in parts) document.parts[name] = JSON.parse(parts[name]!);
   }
-  get touched() {
-    return [...this.before.keys()];
+  get changed() {
+    return [...this.before].flatMap(([document, parts]) =>
+      Object.keys(parts).some(name => JSON.stringify(document.parts[name]) !== parts[name]) ? document : [],
+    );
   }
 }
 let attempted: Attempt | undefined;
@@ -55,7 +59,7 @@ let attempted: Attempt | undefined;
 export function attempt<Result>(work: () => Result) {
   const own = (attempted = new Attempt());
   try {
-    return { result: work(), touched: own.touched, later: own.later };
+    return { result: work(), changed: own.changed, later: own.later };
   } catch (error) {
     own.undo();
     throw error;
