@@ -39,7 +39,7 @@ export class Flow {
   private words(part: Part, line: string, size: number) {
     let run = { ...part, text: '', size, w: 0, h: size * 1.35, x: 0, y: 0 };
     for (const unit of units(line, size, this.font, this.room || Infinity)) {
-      if (this.full(run.w + unit.w) && mayBegin(unit.text)) {
+      if (this.full(run.w + unit.least) && mayBegin(unit.text)) {
         this.put(run);
         if (this.used) this.turn();
         run = { ...run, text: '', w: 0 };

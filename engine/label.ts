@@ -40,7 +40,7 @@ export class Label extends observed(
     else this.squeeze(room);
     const widest = Math.max(...this.lines.map(line => line.w));
     return {
-      w: typeof this.wrap === 'number' && this.wrap ? this.wrap : widest,
+      w: typeof this.wrap === 'number' && this.wrap ? this.wrap : Math.min(widest, wrap || widest),
       h: Math.round(this.lines.length * this.lineHeight),
     };
   }

@@ -143,9 +143,10 @@ export class ScrollView extends Component {
   protected settle() {
     const { node, content } = this,
       before = this.#sizes;
-    if (!node.w || !node.h || !this.lifecycle.loaded) return;
-    if (this.axes === 'y') content.w = node.w;
-    if (this.axes === 'x') content.h = node.h;
+    if (!this.lifecycle.loaded) return;
+    if (this.axes === 'y' && node.w) content.w = node.w;
+    if (this.axes === 'x' && node.h) content.h = node.h;
+    if (!node.w || !node.h) return;
     const now = { view: node.inner, content: content.inner };
     this.#sizes = now;
     if (before)

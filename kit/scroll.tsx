@@ -4,13 +4,26 @@ import { RoundBtn } from './button';
 import { Each, RowOf } from './each';
 import { Column, Pic, split, type BoxProps, type Place } from './place';
 
-/** a column of anything, as long as it likes to be; the node `name` carries the ScrollView */
-export function Scroll(props: BoxProps): Node {
-  const [place, { children, frame, ...flow }] = split(props),
-    view = new Node({ name: '(scroll)', grow: 1, ...place });
+/** makes a view as high as its content, up to a limit */
+class Fit extends Component {
+  most = 0;
+  onLoad() {
+    this.node.find('content')!.on('resize', this.fit, this);
+    this.fit();
+  }
+  private fit() {
+    this.node.h = Math.min(this.most, this.node.find('content')!.h);
+  }
+}
+/** a column of anything, as long as it likes to be; with `most` it takes no more height than it needs. The node `name`
+ *  carries the ScrollView */
+export function Scroll(props: BoxProps & { most?: number }): Node {
+  const [place, { children, frame, most, ...flow }] = split(props),
+    view = new Node({ name: '(scroll)', grow: most ? 0 : 1, ...place });
   if (frame) view.use(comp(Sprite, { frame }));
   view.add(Column({ name: 'content', x: 0, y: 0, ay: 1, ...flow, children }));
   view.use(comp(ScrollView));
+  if (most) view.use(comp(Fit, { most }));
   return view;
 }
 

@@ -3,6 +3,7 @@
 import { Button, comp, node, Node, slot, type Child } from '@engine';
 import { Btn, RoundBtn } from './button';
 import { Money, type Coin } from './mark';
+import { Scroll } from './scroll';
 import { Column, FULL, Pic, ready, Row, Space, split, type BoxProps, type Place } from './place';
 import { Rich, Text, Words } from './text';
 
@@ -138,10 +139,16 @@ export function Dialog({
       w={600}
       gap={24}
     >
-      <Row frame="inset" pad={[24, 26]} gap={18} align={kind === 'rules' ? 'start' : 'center'}>
-        {kind === 'warning' && <Pic frame="gi:hazard-sign/red" w={72} h={72} />}
-        <Rich name="text" text={text} size={24} align={kind === 'confirm' ? 'center' : 'left'} grow={1} />
-      </Row>
+      {kind === 'rules' ? (
+        <Scroll frame="inset" pad={[24, 26]} most={760}>
+          <Rich name="text" text={text} size={24} />
+        </Scroll>
+      ) : (
+        <Row frame="inset" pad={[24, 26]} gap={18}>
+          {kind === 'warning' && <Pic frame="gi:hazard-sign/red" w={72} h={72} />}
+          <Rich name="text" text={text} size={24} align={kind === 'confirm' ? 'center' : 'left'} grow={1} />
+        </Row>
+      )}
       {children}
       <Row name="buttons" spread="center" gap={36}>
         {kind !== 'rules' && <Btn name="cancel" text={cancel} look="wood" />}
