@@ -61,13 +61,17 @@ export function beard(brush: Brush, look: Look, { cheek: c, chinY }: Outline, mo
     moustache: () => whisker(0, 12),
     droop: () => whisker(24, 15),
     stubble: () =>
-      shape(
-        path`M${-c + 2},8 C${-c + 4},${chinY} -14,${chinY - 0.5} 0,${chinY - 0.5} C14,${chinY - 0.5}` +
-          path` ${c - 4},${chinY} ${c - 2},8 C26,22 15,${mouthY - 8} 0,${mouthY - 7} C-15,${mouthY - 8} -26,22 ${-c + 2},8Z`,
-        hair,
-        '',
-        0,
-        'opacity=".09"',
+      line(
+        [3, 7, 11]
+          .map(
+            up =>
+              path`M${-c + 5 + up * 0.4},${18 - up} Q${-c + 11},${chinY - up - 4} 0,${chinY - up + 1}` +
+              path` Q${c - 11},${chinY - up - 4} ${c - 5 - up * 0.4},${18 - up}`,
+          )
+          .join('') + path`M-9,${lip - 1} Q0,${lip - 3} 9,${lip - 1}`,
+        darker(hair, 0.2),
+        1.1,
+        'stroke-dasharray="0 3.6" opacity=".5"',
       ),
     goatee: () =>
       whisker(1, 11) +
