@@ -1,5 +1,6 @@
 // The pictures that the game takes from its asset bundles, by bundle and name, as Common/kuang3. Each stands for a
-// name of our art: by rule where names follow a pattern, else by an entry.
+// name of our art: by rule where names follow a pattern, else by an entry. Their names are one of a kind, so a picture
+// is found in whichever bundle it is looked for.
 import { artOf, rule } from './registry';
 import { CAMPS_BY_NAME, PICTURES } from './bundle-pictures';
 
@@ -15,75 +16,55 @@ const RULES: Rule[] = [
   // frames and grounds in the colours of the qualities 1 to 6; the one without a number is an empty place
   [/\/kuang$/, () => 'cell:empty'],
   [/\/kuang(\d)$/, quality => `cell:${+quality - 1}`],
-  [/^Common\/bgKuang(\d)$/, quality => `rim:${+quality - 1}`],
-  [/^Common\/wj_jb_(\d)$/, quality => `footing:${+quality - 1}`],
-  [/^Common\/(?:wj_djdb_|wj_zy_red)(\d)$/, quality => `plate:${+quality - 1}`],
-  [/^Common\/ph([123])$/, place => `place:${place}`],
-  [/^Common\/wj_bz(\d)$/, arms => `crest:${at('骑兵 盾兵 弓兵 枪兵', arms)}:wood`],
-  [/^Common\/preview_(\d+)$/, id => `banner:${at(PREVIEWS, id)}:${at('red jade violet blue wood', id)}`],
-  [
-    /^Home\/cnsj_(\d)$/,
-    kind => `crest:${at('宝箱 抉择 弟子 礼包', kind)}:${at('gold violet jade red', kind)}`,
-  ],
-  [/^Home\/ren_(\d+)$/, id => `idle:${at(VISITORS, String(+id - 1000))}`],
-  [
-    /^MainChallenge\/event_(\d)$/,
-    kind => `crest:${at('战役 宝箱 抉择 弟子', kind)}:${at('red gold violet jade', kind)}`,
-  ],
+  [/\/bgKuang(\d)$/, quality => `rim:${+quality - 1}`],
+  [/\/wj_jb_(\d)$/, quality => `footing:${+quality - 1}`],
+  [/\/(?:wj_djdb_|wj_zy_red)(\d)$/, quality => `plate:${+quality - 1}`],
+  [/\/ph([123])$/, place => `place:${place}`],
+  [/\/wj_bz(\d)$/, arms => `crest:${at('骑兵 盾兵 弓兵 枪兵', arms)}:wood`],
+  [/\/preview_(\d+)$/, id => `banner:${at(PREVIEWS, id)}:${at('red jade violet blue wood', id)}`],
+  [/\/cnsj_(\d)$/, kind => `crest:${at('宝箱 抉择 弟子 礼包', kind)}:${at('gold violet jade red', kind)}`],
+  [/\/ren_(\d+)$/, id => `idle:${at(VISITORS, String(+id - 1000))}`],
+  [/\/event_(\d)$/, kind => `crest:${at('战役 宝箱 抉择 弟子', kind)}:${at('red gold violet jade', kind)}`],
   // places
-  [/^GameBg\/bj_(\w+)$/, camp => `banners:${CAMPS_BY_NAME[camp] ?? 'iron'}`],
-  [/^GameBg\/(?:zd_bg|combatBg|battle_)(\d+)$/, n => `field:${at(REGIONS, n)}`],
-  [/^GameBg\/march_(?:bg)?(\d+)$/, n => `march:${at(REGIONS, n)}:whole`],
-  [/^GameBg\/march_(?:bg)?([a-z]+)$/, region => `march:${region}:whole`],
+  [/\/bj_(\w+)$/, camp => `banners:${CAMPS_BY_NAME[camp] ?? 'iron'}`],
+  [/\/(?:zd_bg|combatBg|battle_)(\d+)$/, n => `field:${at(REGIONS, n)}`],
+  [/\/march_(?:bg)?(\d+)$/, n => `march:${at(REGIONS, n)}:whole`],
+  [/\/march_(?:bg)?([a-z]+)$/, region => `march:${region}:whole`],
+  [/\/city_wall(\d+)_([12])$/, (n, side) => `rampart:${at(CAMPS, n)}:${side === '1' ? 'behind' : 'before'}`],
   [
-    /^GameBg\/city_wall(\d+)_([12])$/,
-    (n, side) => `rampart:${at(CAMPS, n)}:${side === '1' ? 'behind' : 'before'}`,
-  ],
-  [
-    /^MainChallenge\/city_(\d+)(_lock)?$/,
+    /\/city_(\d+)(_lock)?$/,
     (n, locked) =>
       locked
         ? `fortress:${+n - 1}:${at(CAMPS, `${Math.ceil(+n / 9)}`)}:intact`
         : `fortress:${+n - 1}:crimson:taken`,
   ],
-  [/^Pve\/preview_bg(\d)$/, mode => at(MODE_PLACES, mode)],
-  [/^Pve\/(?:dragonVenture\/)?kc_mine(\d)$/, grade => `building:mine:${Math.min(3, Math.ceil(+grade / 2))}`],
-  [/^Pve\/(?:weiguozi\/)?wgz_jz(\d+)$/, n => `fortress:${+n % 36}:${at(CAMPS, n)}:intact`],
-  [/^Pve\/(?:weiguozi\/)?wgz_jzk(\d+)$/, () => 'chosen'],
-  [/^Pve\/(?:dragonVenture\/)?kc_area(\d+)$/, n => `crest:矿脉:${at('wood jade blue violet gold red', n)}`],
+  [/\/preview_bg(\d)$/, mode => at(MODE_PLACES, mode)],
+  [/\/kc_mine(\d)$/, grade => `building:mine:${Math.min(3, Math.ceil(+grade / 2))}`],
+  [/\/wgz_jz(\d+)$/, n => `fortress:${+n % 36}:${at(CAMPS, n)}:intact`],
+  [/\/wgz_jzk(\d+)$/, () => 'chosen'],
+  [/\/kc_area(\d+)$/, n => `crest:矿脉:${at('wood jade blue violet gold red', n)}`],
   [
-    /^Pve\/copy_banner(\d)(_lock)?$/,
+    /\/copy_banner(\d)(_lock)?$/,
     (mode, locked) => `banner:${at(MODES, mode)}:${locked ? 'gray' : at(MODE_TONES, mode)}`,
   ],
-  [/^Pve\/preview_title(\d)$/, mode => `word:${at('千层阁 星图秘境 前尘录 护送 访贤', mode)}`],
+  [/\/preview_title(\d)$/, mode => `word:${at('千层阁 星图秘境 前尘录 护送 访贤', mode)}`],
   [/mainHall\/map_([1-6])$/, piece => `chapter:1:${+piece - 1}:6`],
-  [/^MainChallenge\/city_(\d+)$/, n => `fortress:${+n - 1}:crimson:taken`],
-  [/^MainChallenge\/city_(\d+)_lock$/, n => `fortress:${+n - 1}:${at(CAMPS, n)}:intact`],
   // chat, children, escort, shops
-  [/^Chat\/(?:emoji\/)?emoji_(\d+)$/, n => `emoji:${n}`],
-  [/^Pvp\/(?:Dart\/)?mc(\d)$/, grade => `cart:${+grade - 1}`],
-  [/^Pvp\/(?:Dart\/)?yb(\d)$/, grade => `plate:${+grade - 3}`],
-  [/^Mount\/quality_(\d)$/, quality => `crest:坐骑:${at('gray jade blue violet gold red', quality)}`],
-  [/^Pay\/(?:vipPay\/)?vip_tx(\d?)$/, tier => `ring:${tier || 0}`],
-  [/^Pay\/(?:vipPay\/)?vip_yb(\d)$/, size => `heap:${+size - 1}`],
-  [
-    /^Pay\/(?:firstTop\/)?btsc_db(\d)$/,
-    tier => `banner:${at('元宝 神器 弟子 坐骑', tier)}:${at('jade blue violet red', tier)}`,
-  ],
-  [/^Pay\/(?:firstTop\/)?btsc_wz(\d)$/, tier => `word:${at('十元礼 三十元礼 六八元礼 一二八元礼', tier)}`],
-  [
-    /^activity\/(?:signInActivity\/)?ptqd_banner([23]?)$/,
-    track => `banner:签到:${at('jade violet red', track)}`,
-  ],
-  [
-    /^activity\/(?:openServiceCompetition\/)?cb_bg(\d)$/,
-    n => `banner:${at('声望 铜币 弟子 坐骑 神器', n)}:${at('red wood jade blue violet', n)}`,
-  ],
+  [/\/emoji_(\d+)$/, n => `emoji:${n}`],
+  [/\/mc(\d)$/, grade => `cart:${+grade - 1}`],
+  [/\/yb(\d)$/, grade => `plate:${+grade - 3}`],
+  [/\/quality_(\d)$/, quality => `crest:坐骑:${at('gray jade blue violet gold red', quality)}`],
+  [/\/vip_tx(\d?)$/, tier => `ring:${tier || 0}`],
+  [/\/vip_yb(\d)$/, size => `heap:${+size - 1}`],
+  [/\/btsc_db(\d)$/, tier => `banner:${at('元宝 神器 弟子 坐骑', tier)}:${at('jade blue violet red', tier)}`],
+  [/\/btsc_wz(\d)$/, tier => `word:${at('十元礼 三十元礼 六八元礼 一二八元礼', tier)}`],
+  [/\/ptqd_banner([23]?)$/, track => `banner:签到:${at('jade violet red', track)}`],
+  [/\/cb_bg(\d)$/, n => `banner:${at('声望 铜币 弟子 坐骑 神器', n)}:${at('red wood jade blue violet', n)}`],
   // the puzzle: whole pictures, and each cut in six
   [/XiaoYouXi\/([123])$/, n => `puzzle:${n}`],
   [/XiaoYouXi\/([123])_([1-6])$/, (n, piece) => `puzzle:${n}:${piece}`],
   // arts of the union, named after what they raise
-  [/^Union\/kj_(\w+)$/, art => `crest:${UNION_ARTS[art] ?? '攻击'}:blue`],
+  [/\/kj_(\w+)$/, art => `crest:${UNION_ARTS[art] ?? '攻击'}:blue`],
 ];
 const PREVIEWS = '排行 红颜 高塔 坐骑 竞技 联盟 神器 星图 矿脉 前尘 镖车 宴席 招募 子嗣 婚',
   MODES = '高塔 星图 前尘 镖车 招募',
@@ -103,7 +84,7 @@ const PREVIEWS = '排行 红颜 高塔 坐骑 竞技 联盟 神器 星图 矿脉
 
 /** the name of our art for a picture of a bundle; nothing for a picture that nobody knows */
 export function pictureOf(name: string): string | undefined {
-  const entry = PICTURES[name] ?? PICTURES[name.replace(/^(\w+)\/.*\//, '$1/')];
+  const entry = PICTURES[name.slice(name.lastIndexOf('/') + 1)];
   if (entry) return entry;
   for (const [pattern, art] of RULES) {
     const match = name.match(pattern);
