@@ -10,7 +10,7 @@ import {
   AccountRoleActorLoginPro,
 } from '@script/proto/account';
 import { SystemShakeHandsPro } from '@script/proto/system';
-import { newPlayer, onGuest, playerWith, profile, refuse, reply } from './frame';
+import { deedsToday, newPlayer, onGuest, playerWith, profile, refuse, reply } from './frame';
 import { checkName, giveStart, recordOf } from './player';
 import { personName, sectName, sectStem } from './names';
 import { redeem } from './sessions';
@@ -40,6 +40,7 @@ onGuest(AccountRoleActorLoginPro, (client, { playerId }) => {
   const player = playerWith(client.account);
   if (player?.id !== playerId) refuse('没有这个角色');
   client.enter(player);
+  if (!deedsToday(player).login) player.did('login');
   return reply(AccountRoleActorLoginOkPro, recordOf(player));
 });
 

@@ -1,7 +1,7 @@
 // How the game shows a player to the others.
-import type { Player } from './frame';
-import { profile } from './frame';
+import { type Player, everybody, playerOf, profile } from './frame';
 import { wornBy } from './looks';
+import { neighbourOf, neighbours } from './neighbours';
 
 /** somebody of whom others hear: a player, or one of the simulated neighbours */
 export interface Lord {
@@ -61,4 +61,11 @@ export function lordOf(player: Player): Lord {
     union: player.figure('union'),
     unionName: '',
   };
+}
+
+/** everybody of whom one may hear on this server */
+export const lords = (): Lord[] => [...neighbours(), ...everybody().map(lordOf)];
+export function lordWith(id: number): Lord | undefined {
+  const player = playerOf(id);
+  return player ? lordOf(player) : neighbourOf(id);
 }

@@ -18,7 +18,6 @@ import {
   type Player,
   bag,
   coins,
-  everybody,
   figure,
   mirror,
   on,
@@ -31,9 +30,11 @@ import {
   reply,
 } from './frame';
 import { FAME, salaryStatus } from './grades';
-import { cardOf, lordOf } from './lords';
+import { cardOf, lordWith, lords } from './lords';
 import { wornBy } from './looks';
 import { isSectName } from './names';
+import { neighbourOf } from './neighbours';
+import { mainTask } from './tasks';
 
 const options = part('options', () => ({ states: [] as number[], declaration: '' }));
 
@@ -44,7 +45,7 @@ const NAME = /^[\p{L}\p{N}·]{1,6}$/u;
 export function checkName(wanted: string) {
   const name = wanted.trim();
   if (!NAME.test(name)) refuse('名字须为1至6个字，不含符号');
-  if (everybody().some(player => player.name === name)) refuse('此名已有人使用');
+  if (lords().some(lord => lord.name === name)) refuse('此名已有人使用');
   return name;
 }
 export function giveStart(player: Player) {
@@ -58,7 +59,6 @@ const moneyOf = (player: Player) => ({
   coinItemId: CURRENCIES,
   coinItemNum: CURRENCIES.map(id => `${player.owns(id)}`),
 });
-const optionsOf = (player: Player) => options(player).states;
 
 export function recordOf(player: Player) {
   const { name, sect, figure, level, vip } = profile(player),
@@ -82,7 +82,8 @@ export function recordOf(player: Player) {
     itemIds: entries.map(([, item]) => item.id),
     itemNums: entries.map(([, item]) => item.num),
     extraJsons: entries.map(([, item]) => item.extra),
-    states: optionsOf(player),
+    ...mainTask(player),
+    states: options(player).states,
     pointId: player.figure('point'),
   };
 }
@@ -115,11 +116,12 @@ mirror(followed, player => {
 });
 
 on(PlayerGetPlayerInfoPro, (_, { playerId }) => {
-  const player = playerOf(playerId) ?? refuse('查无此人');
+  const lord = lordWith(playerId) ?? refuse('查无此人'),
+    player = playerOf(playerId);
   return reply(PlayerGetPlayerInfoOkPro, {
-    playerInfoJson: cardOf(lordOf(player)),
-    message: options(player).declaration,
-    currPointsId: player.figure('point'),
+    playerInfoJson: cardOf(lord),
+    message: player ? options(player).declaration : neighbourOf(playerId)!.declaration,
+    currPointsId: lord.point,
   });
 });
 

@@ -8,6 +8,7 @@ import {
   PlayerUpdateItemInfoPro,
   PlayerUpdatePlayerInfoPro,
 } from '@script/proto/player';
+import { TaskStatusChangedPro } from '@script/proto/task';
 import { afterEach, beforeAll, expect, it, vi } from 'vitest';
 import { enterGame } from '../testing';
 import { keeps, on, part, refuse, reply } from '.';
@@ -37,7 +38,7 @@ it('tells what changed once and ahead of the reply', () => {
       return reply(PlayerReceivePlayerPromoteOkPro, player.grant(TOKEN, 1));
     }),
   );
-  const news = me.heard.slice(from);
+  const news = me.heard.slice(from).filter(message => !(message instanceof TaskStatusChangedPro));
   expect(news.map(message => message.constructor)).toEqual([
     PlayerUpdatePlayerInfoPro,
     PlayerUpdateItemInfoPro,

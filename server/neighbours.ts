@@ -1,0 +1,109 @@
+// The other lords of this server, so that a lonely player is not alone: for rankings, friends, chat, unions and fights.
+// Each is a function of his number and of the days since the server opened, and is never kept.
+import { earning, neat } from '@content/economy';
+import { campaignPoint } from '@content/cities';
+import { type Training, attributesOf, powerOf } from '@content/strength';
+import { rowsOf } from '@content/tables';
+import { part, pick, sequence, today, world } from './frame';
+import type { Lord } from './lords';
+import { personName, sectName } from './names';
+
+export interface Neighbour extends Lord {
+  /** his disciples, the strongest first */
+  team: Training[];
+  /** coins a second */
+  income: number;
+  declaration: string;
+}
+const COUNT = 200,
+  FIRST_ID = 100_001,
+  TOP_LEVEL = 58,
+  /** days in which a lord comes half as far as he ever will */
+  HALF_WAY = 90,
+  POINTS = 180;
+const UNIONS = '青云盟 沧海盟 赤焰盟 听雨楼 天下会 长风盟 碧落盟 归一盟'.split(' '),
+  WORDS =
+    '人在江湖，身不由己。|愿以手中剑，护此间人。|广结善缘，不问出身。|今日栽树，明日乘凉。|胜败乃兵家常事。|闲时煮茶，忙时练兵。|山高路远，后会有期。|莫欺少年穷。'.split(
+      '|',
+    );
+const DISCIPLES = rowsOf('EmployeeConfig'),
+  GRADES = rowsOf('PlayerLevelConfig'),
+  LOOKS = rowsOf('DecorationConfig');
+
+const opening = part('opening', () => ({ day: today() }));
+/** since the server opened, for the first time on this machine */
+export const daysOpen = () => today() - opening(world).day;
+
+/** as many disciples as he may lead, always the same ones first */
+function teamAt(level: number, chance: () => number): Training[] {
+  const { emp_num, emp_level } = GRADES[level - 1]!,
+    favourites = DISCIPLES.map(row => ({ ...row, favour: chance(), zeal: chance() })).sort(
+      (one, other) => other.favour - one.favour,
+    );
+  return favourites
+    .filter(row => row.quality_level <= Math.min(5, 2 + Math.round(level / 8)))
+    .slice(0, emp_num)
+    .sort((one, other) => other.quality_level - one.quality_level)
+    .map(({ id, quality_level: quality, zeal }) => ({
+      id,
+      level: Math.max(1, Math.round(emp_level * (0.7 + 0.3 * zeal))),
+      quality,
+      star: Math.floor(level / 6),
+      heart: Math.floor(level / 4),
+    }));
+}
+
+/** no two lords share a name */
+const PEOPLE = new Map<string, number>();
+for (const chance = sequence(COUNT); PEOPLE.size < COUNT;) {
+  const figure = chance() < 0.55 ? 1 : 2;
+  PEOPLE.set(personName(figure, chance), figure);
+}
+const NAMES = [...PEOPLE];
+
+function neighbourAt(number: number, days: number): Neighbour {
+  // the same lord every day: what he is comes before what he has
+  const chance = sequence(number),
+    [name, figure] = NAMES[number]!,
+    sect = sectName(chance),
+    start = 1 + 34 * chance() ** 2,
+    far = 1 - 0.5 ** (days / HALF_WAY),
+    level = Math.floor(start + (TOP_LEVEL - start) * far * (0.3 + 0.7 * chance())),
+    vip = Math.floor(10 * chance() ** 3),
+    union = chance() < 0.8 ? 1 + (number % UNIONS.length) : 0,
+    wears = (kind: number) =>
+      pick(
+        LOOKS.filter(look => look.type === kind),
+        chance,
+      ).id,
+    [head, frame, title] = [1, 2, 3].map(wears) as [number, number, number],
+    team = teamAt(level, chance);
+  return {
+    id: FIRST_ID + number,
+    name,
+    sect,
+    figure,
+    level,
+    vip,
+    head,
+    frame,
+    title,
+    union,
+    unionName: union ? UNIONS[union - 1]! : '',
+    point: campaignPoint(1, Math.min(POINTS, 3 * level - 2)),
+    power: team.reduce((sum, disciple) => sum + powerOf(attributesOf(disciple)), 0),
+    income: neat(earning(level) * (0.7 + 0.6 * chance())),
+    declaration: pick(WORDS, chance),
+    team,
+  };
+}
+
+let known: { days: number; lords: Neighbour[] } | undefined;
+/** all of them as they are today */
+export function neighbours() {
+  const days = daysOpen();
+  if (known?.days !== days)
+    known = { days, lords: Array.from({ length: COUNT }, (_, number) => neighbourAt(number, days)) };
+  return known.lords;
+}
+export const neighbourOf = (id: number): Neighbour | undefined => neighbours()[id - FIRST_ID];

@@ -1,0 +1,67 @@
+import { TaskStatus, TaskType } from '@script/misc/enums/tasks';
+import { BuildingActiveMineBuildingPro, BuildingClickBuildingVaultPro } from '@script/proto/building';
+import {
+  TaskCommitTaskOkPro,
+  TaskCommitTaskPro,
+  TaskGetTaskListOkPro,
+  TaskGetTaskListPro,
+  TaskReceiveTaskScoreOkPro,
+  TaskReceiveTaskScorePro,
+  TaskStatusChangedPro,
+} from '@script/proto/task';
+import { beforeEach, expect, it } from 'vitest';
+import { clock } from './frame';
+import { enterGame } from './testing';
+
+const BUILD_WORKSHOP = 1101,
+  TAP_TREASURY = 6006,
+  LOGIN = 6001;
+let me: ReturnType<typeof enterGame>;
+const list = () => me.ask(TaskGetTaskListPro, {}, TaskGetTaskListOkPro),
+  stateOf = (id: number) => {
+    const { taskId, taskStatus, nowNum, needNum } = list(),
+      place = taskId.indexOf(id);
+    return [taskStatus[place], nowNum[place], needNum[place]];
+  },
+  claim = (taskId: number) => me.ask(TaskCommitTaskPro, { taskId }, TaskCommitTaskOkPro);
+beforeEach(() => {
+  clock.set('2024-05-01T12:00+08:00');
+  me = enterGame();
+});
+
+it('leads through a chapter step by step, and into the next', () => {
+  expect(list().taskType.slice(0, 2)).toEqual([TaskType.Main, TaskType.Subtask]);
+  expect(() => claim(BUILD_WORKSHOP)).toThrow('任务尚未完成');
+  me.send(BuildingActiveMineBuildingPro, { buildingId: 102 });
+  expect(me.heard.filter(message => message instanceof TaskStatusChangedPro)).toContainEqual(
+    expect.objectContaining({ taskId: BUILD_WORKSHOP, taskStatus: TaskStatus.Completed, nowNum: '1' }),
+  );
+  const reply = claim(BUILD_WORKSHOP);
+  expect(reply.itemId).toHaveLength(2);
+  expect(reply).toMatchObject({
+    nowNum: expect.arrayContaining(['1']),
+    needNum: expect.arrayContaining(['8']),
+  });
+  expect(() => claim(BUILD_WORKSHOP)).toThrow('任务尚未完成');
+
+  // deeds of the first chapter don't count for the second
+  for (const deed of ['highRecruit', 'train', 'salary'] as const) me.player.did(deed, 10);
+  expect(() => claim(1100)).toThrow('任务尚未完成');
+});
+
+it('counts the work of a day anew each midnight, and opens its boxes by score', () => {
+  const openBox = (sort: number) =>
+    me.ask(TaskReceiveTaskScorePro, { receiveType: TaskType.Day, sort }, TaskReceiveTaskScoreOkPro);
+  for (let tap = 0; tap < 10; tap++) me.send(BuildingClickBuildingVaultPro);
+  expect(stateOf(TAP_TREASURY)).toEqual([TaskStatus.Completed, '10', '10']);
+  claim(LOGIN);
+  expect(() => openBox(1)).toThrow('活跃度不足');
+  claim(TAP_TREASURY);
+  expect(openBox(1).itemId).not.toEqual([]);
+  expect(() => openBox(1)).toThrow('已领取');
+  expect(list()).toMatchObject({ dailyScore: 20, dailyBox: [true, false, false, false, false] });
+
+  clock.pass(86400);
+  expect(stateOf(TAP_TREASURY)).toEqual([TaskStatus.Ongoing, '0', '10']);
+  expect(list()).toMatchObject({ dailyScore: 0, dailyBox: [false, false, false, false, false] });
+});

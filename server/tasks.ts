@@ -1,0 +1,179 @@
+// Tasks: the chapters of the main line, the work of each day and achievements, with the boxes that their scores open.
+import { taskGoals } from '@content/tasks';
+import { rowsOf } from '@content/tables';
+import type { TaskRewardConfig } from '@script/config/rows';
+import { TaskStatus, TaskType } from '@script/misc/enums/tasks';
+import {
+  TaskCommitTaskOkPro,
+  TaskCommitTaskPro,
+  TaskGetTaskListOkPro,
+  TaskGetTaskListPro,
+  TaskReceiveTaskScoreOkPro,
+  TaskReceiveTaskScorePro,
+  TaskStatusChangedPro,
+} from '@script/proto/task';
+import { type Player, deeds, deedsToday, mirror, on, part, refuse, reply } from './frame';
+
+const TASKS = new Map(rowsOf('TaskConfig').map(row => [row.id, row])),
+  typeOf = (id: number) => TASKS.get(id)!.type,
+  idsOf = (type: TaskType) => [...TASKS.keys()].filter(id => typeOf(id) === type);
+/** a chapter's number is followed by those of its steps */
+const CHAPTERS = idsOf(TaskType.Main).map((id, place, all) => ({
+    id,
+    steps: idsOf(TaskType.Subtask).filter(step => step > id && step < (all[place + 1] ?? Infinity)),
+  })),
+  DAILY = idsOf(TaskType.Day),
+  /** achievements of one kind follow each other, the next when the last one is claimed */
+  achievements = idsOf(TaskType.Achievement),
+  familyOf = (id: number) => TASKS.get(id)!.name.split('·')[0],
+  FAMILIES = [...new Set(achievements.map(familyOf))].map(name =>
+    achievements.filter(id => familyOf(id) === name),
+  );
+const BOXES = rowsOf('TaskRewardConfig');
+
+const progress = part('tasks', () => ({
+    chapter: 0,
+    /** claimed steps of the chapter, and achievements */
+    claimed: [] as number[],
+    /** what had been done when the chapter began */
+    before: {} as Record<string, number>,
+    historyScore: 0,
+    historyBox: 0,
+  })),
+  daily = part('dailyTasks', () => ({ claimed: [] as number[], score: 0, boxes: [] as number[] }), 'daily');
+
+interface Task {
+  taskId: number;
+  taskStatus: TaskStatus;
+  now: number;
+  need: number;
+}
+const isClaimed = (player: Player, id: number) =>
+  (typeOf(id) === TaskType.Day ? daily(player) : progress(player)).claimed.includes(id);
+
+function doneFor(player: Player, id: number) {
+  const { kind, of, counted } = taskGoals.get(id)!;
+  if (typeOf(id) === TaskType.Day) return deedsToday(player)[kind] ?? 0;
+  if (!counted) return player.figure(kind, of);
+  const before = typeOf(id) === TaskType.Subtask ? progress(player).before[kind] : 0;
+  return (deeds(player)[kind] ?? 0) - (before ?? 0);
+}
+function taskOf(player: Player, id: number, now = doneFor(player, id), need = taskGoals.get(id)!.need): Task {
+  const taskStatus = isClaimed(player, id)
+    ? TaskStatus.Received
+    : now >= need
+      ? TaskStatus.Completed
+      : TaskStatus.Ongoing;
+  return { taskId: id, taskStatus, now: Math.min(now, need), need };
+}
+
+/** The chapter stands first, then its steps, those that are still to do ahead of the others. */
+function mainLine(player: Player): Task[] {
+  const chapter = CHAPTERS[progress(player).chapter];
+  if (!chapter) return [];
+  const steps = chapter.steps.map(id => taskOf(player, id)),
+    isDone = ({ taskStatus }: Task) => taskStatus === TaskStatus.Received,
+    claimed = steps.filter(isDone);
+  return [
+    taskOf(player, chapter.id, claimed.length, steps.length),
+    ...steps.filter(task => !isDone(task)),
+    ...claimed,
+  ];
+}
+function tasksOf(player: Player): Task[] {
+  const achievements = FAMILIES.map(family => family.find(id => !isClaimed(player, id)) ?? family.at(-1)!);
+  return [...mainLine(player), ...[...DAILY, ...achievements].map(id => taskOf(player, id))];
+}
+
+/** the step that the home screen shows: one that can be claimed, or else the first; none when the main line is over */
+export function mainTask(player: Player) {
+  const steps = mainLine(player).slice(1),
+    shown = steps.find(({ taskStatus }) => taskStatus === TaskStatus.Completed) ?? steps[0];
+  return {
+    taskId: shown?.taskId ?? 0,
+    taskStatus: shown?.taskStatus ?? TaskStatus.Received,
+    nowNum: `${shown?.now ?? 0}`,
+    needNum: `${shown?.need ?? 0}`,
+  };
+}
+const lists = (tasks: Task[]) => ({
+  taskId: tasks.map(({ taskId }) => taskId),
+  taskStatus: tasks.map(({ taskStatus }) => taskStatus),
+  nowNum: tasks.map(({ now }) => `${now}`),
+  needNum: tasks.map(({ need }) => `${need}`),
+});
+
+on(TaskGetTaskListPro, player => {
+  const tasks = tasksOf(player),
+    { score, boxes } = daily(player),
+    { historyBox, historyScore } = progress(player);
+  return reply(TaskGetTaskListOkPro, {
+    ...lists(tasks),
+    taskType: tasks.map(({ taskId }) => typeOf(taskId)),
+    dailyBox: BOXES.filter(({ type }) => type === TaskType.Day).map(({ sort }) => boxes.includes(sort)),
+    dailyScore: score,
+    historyBox,
+    historyScore,
+  });
+});
+
+on(TaskCommitTaskPro, (player, { taskId }) => {
+  const task = tasksOf(player).find(task => task.taskId === taskId),
+    state = progress(player);
+  if (task?.taskStatus !== TaskStatus.Completed) refuse('任务尚未完成');
+  const { type, lively, item_ids, item_nums } = TASKS.get(taskId)!;
+  if (type === TaskType.Day) {
+    daily(player).claimed.push(taskId);
+    daily(player).score += lively;
+  } else if (type === TaskType.Main) {
+    state.chapter++;
+    state.claimed = state.claimed.filter(id => typeOf(id) === TaskType.Achievement);
+    state.before = { ...deeds(player) };
+  } else {
+    state.claimed.push(taskId);
+    state.historyScore += lively;
+  }
+  const line = mainLine(player);
+  return reply(TaskCommitTaskOkPro, {
+    ...player.grant(item_ids, item_nums),
+    ...lists(line),
+    taskTypes: line.map(task => typeOf(task.taskId)),
+  });
+});
+
+mirror(
+  player => Object.fromEntries(tasksOf(player).map(task => [task.taskId, task])),
+  (player, changed, isEntering) =>
+    isEntering
+      ? []
+      : tasksOf(player)
+          .filter(({ taskId }) => changed.includes(taskId))
+          .map(({ taskId, taskStatus, now, need }) =>
+            reply(TaskStatusChangedPro, { taskId, taskStatus, nowNum: `${now}`, needNum: `${need}` }),
+          ),
+);
+
+type Claim = (player: Player, row: TaskRewardConfig) => void;
+const claims = new Map<number, Claim>();
+/** A feature whose boxes are claimed by score notes the claim here, or refuses it; the goods are given by the row. */
+export const onBox = (type: number, claim: Claim) => void claims.set(type, claim);
+
+on(TaskReceiveTaskScorePro, (player, { receiveType, sort }) => {
+  const row = BOXES.find(row => row.type === receiveType && row.sort === sort),
+    claim = claims.get(receiveType);
+  if (!row || !claim) refuse('没有这项奖励');
+  claim(player, row);
+  return reply(TaskReceiveTaskScoreOkPro, player.grant(row.item_ids, row.item_nums));
+});
+onBox(TaskType.Day, (player, { sort, score }) => {
+  const today = daily(player);
+  if (today.boxes.includes(sort)) refuse('已领取');
+  if (today.score < score) refuse('活跃度不足');
+  today.boxes.push(sort);
+});
+onBox(TaskType.Achievement, (player, { sort, score }) => {
+  const state = progress(player);
+  if (sort !== state.historyBox + 1) refuse('请按顺序领取');
+  if (state.historyScore < score) refuse('成就点不足');
+  state.historyBox++;
+});
