@@ -19,7 +19,7 @@ export class RollingNotice {
     if (this.isShown) return;
     this.isShown = true;
     this.band = (await assets.load(AppConst.commonRollingTips)).data({ z: UILayer.Rolling });
-    this.band.y = 0.3 * canvas.h;
+    this.band.y = 0.38 * canvas.h;
     canvas.add(this.band);
     this.next();
   }

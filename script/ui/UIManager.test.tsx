@@ -1,22 +1,257 @@
-import { assets, comp, Node, prefab, Scene } from '@engine';
-import { expect, test, vi } from 'vitest';
+import { Asset, assets, comp, Node, prefab, Scene, type Prefab, type PropsOf } from '@engine';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { AppConst } from '../misc/AppConst';
+import { TipsMgr } from '../misc/TipsMgr';
+import { UICF } from '../misc/UICF';
 import { UIID } from '../misc/UIID';
+import { G_Audio } from '../utils/G_Audio';
 import { canvas } from './canvas';
+import * as gate from './gate';
 import { uiManager } from './UIManager';
-import { UIView } from './UIView';
+import { UIShowTypes, UIView } from './UIView';
 
-class Page extends UIView {
-  onOpen = vi.fn();
+const { UIHall, UIMarket, UIMail, UIFriend, UITask, UIRole, UIGuideFrame, UIRewardTip } = UIID,
+  { UIAddition, UIFullScreen } = UIShowTypes;
+
+/** what happened, in order: UIMarket init, UIMarket open, … */
+let story: string[] = [];
+class Screen extends UIView {
+  tell(event: string) {
+    story.push(`${UIID[this.UIid]} ${event}`);
+  }
+  init() {
+    this.tell('init');
+  }
+  onOpen(below: UIID | 0, args?: unknown) {
+    this.tell(`open ${UIID[below] ?? 'alone'}${args === undefined ? '' : ' ' + JSON.stringify(args)}`);
+  }
+  onOpenAgain(args?: unknown) {
+    this.tell(`again ${JSON.stringify(args)}`);
+  }
+  onClose() {
+    this.tell('close');
+    return this.UIid * 10;
+  }
+  onTop(closed: UIID, result: unknown) {
+    this.tell(`top ${UIID[closed]} ${result}`);
+  }
 }
-test('opens', async () => {
-  const scene = new Scene();
-  scene.root.add(canvas);
-  uiManager.initUIConf({ [UIID.UIMarket]: { prefab: 'a' } });
-  assets.sources.prefab.load = () => prefab('a', () => new Node({ w: 750, h: 1334 }).with(comp(Page)));
-  uiManager.open(UIID.UIMarket, { a: 1 });
-  expect(uiManager.isOpenUI(UIID.UIMarket)).toBe(true);
-  await vi.waitFor(() => expect(uiManager.getUI(UIID.UIMarket)).toBeTruthy());
-  expect((uiManager.getTopUI() as Page).onOpen).toHaveBeenCalledWith(0, { a: 1 });
+const ALL = Object.values(UIID).filter((id): id is UIID => typeof id === 'number'),
+  pathOf = (id: UIID) => UICF[id]!.prefab;
+/** what a path gives; what is missing does not load */
+let served: Record<string, Prefab | Promise<Prefab> | undefined>;
+const make = (props: PropsOf<Screen> = {}, type = Screen) =>
+  prefab('screen', () =>
+    new Node({ w: 750, h: 1334 }).add(new Node({ name: 'panel', w: 400, h: 300 })).with(comp(type, props)),
+  );
+const serve = (id: UIID, props?: PropsOf<Screen>, type?: typeof Screen) =>
+  (served[pathOf(id)] = make(props, type));
+/** a prefab that arrives when it is told to */
+function slow(id: UIID) {
+  let arrive = () => {};
+  served[pathOf(id)] = new Promise(done => (arrive = () => done(make())));
+  return () => (arrive(), settled());
+}
+const settled = () => new Promise(done => setTimeout(done)),
+  open = (...ids: UIID[]) => (ids.forEach(id => uiManager.open(id)), settled()),
+  stack = () =>
+    ALL.filter(id => uiManager.isOpenUI(id))
+      .sort((one, other) => uiManager.getUIIndex(one) - uiManager.getUIIndex(other))
+      .map(id => UIID[id]);
+
+const scene = new Scene();
+scene.root.add(canvas);
+beforeEach(() => {
+  vi.restoreAllMocks();
+  vi.spyOn(console, 'log').mockReturnValue();
+  vi.spyOn(console, 'warn').mockReturnValue();
+  vi.spyOn(assets, 'load').mockImplementation(async path => {
+    const found = await served[path];
+    if (!found) throw new Error('nothing there');
+    return new Asset(path, found) as never;
+  });
+  served = { [AppConst.commonViewMaskUrl]: () => new Node({ name: 'CommonViewMask' }) };
+  for (const id of ALL) if (UICF[id]) serve(id);
+  uiManager.closeAll();
+  uiManager.initUIConf(UICF);
+  scene.tick(0);
+  story = [];
+});
+
+test('a screen is made, shown, covered, uncovered and closed', async () => {
+  uiManager.open(UIHall, 2);
+  await settled();
+  const { node } = uiManager.getUI(UIHall)!;
+  expect(node.parent).toBe(canvas);
+  await open(UIMarket);
   uiManager.close();
-  expect(uiManager.getUIlength()).toBe(0);
+  expect(story).toEqual([
+    'UIHall init',
+    'UIHall open alone 2',
+    'UIMarket init',
+    'UIMarket open UIHall',
+    'UIMarket close',
+    'UIHall top UIMarket 170',
+  ]);
+  uiManager.replace(UIMail, 'letter');
+  await settled();
+  expect(stack()).toEqual(['UIMail']);
+  scene.tick(0);
+  expect([node.valid, canvas.children.length]).toEqual([false, 1]);
+});
+
+test('what is asked for while a screen loads waits for it, and nothing gets stuck', async () => {
+  const asked = vi.spyOn(gate, 'interfaceWhetherCanOpen'),
+    heard = vi.spyOn(G_Audio.audio, 'playEffect'),
+    arrive = slow(UIMarket);
+  uiManager.open(UIMarket);
+  // a double tap, a screen by one of its functions, a reward, and a close of what is not there
+  uiManager.open(UIMarket, 'again');
+  uiManager.open(UIMail, { type: 1 }, undefined, 98);
+  uiManager.open(UIRewardTip);
+  uiManager.close(UIFriend);
+  uiManager.close();
+  expect(stack()).toEqual(['UIMarket']);
+  await arrive();
+  expect(stack()).toEqual(['UIMarket', 'UIMail', 'UIRewardTip']);
+  expect(story).toContain('UIMarket again "again"');
+  expect(story).toContain('UIMail open UIMarket {"type":1}');
+  expect(asked.mock.calls.filter(([id]) => id === UIMail)).toEqual([[UIMail, 98]]);
+  expect(heard.mock.calls.flat()).toEqual(['open', 'open', 'open']);
+});
+
+test('a screen may close itself as soon as it opens, or be closed before it is there', async () => {
+  class Hasty extends Screen {
+    onOpen() {
+      this.leave();
+      this.tell('still here');
+    }
+    onOpenAniOver() {
+      this.tell('shown');
+    }
+  }
+  serve(UIMail, {}, Hasty);
+  await open(UIMail);
+  expect(story.slice(1)).toEqual(['UIMail still here', 'UIMail shown', 'UIMail close']);
+
+  const arrive = slow(UIMarket);
+  void open(UIMarket, UIFriend);
+  uiManager.close(UIMarket);
+  uiManager.close(UIFriend);
+  await arrive();
+  expect(stack()).toEqual([]);
+});
+
+test('a screen is closed once, and never in place of another', async () => {
+  serve(UIMail, { cache: true });
+  await open(UIMail, UIMarket);
+  const [mail, market] = [uiManager.getUI(UIMail)!, uiManager.getUI(UIMarket)!];
+  for (let times = 0; times < 2; times++) {
+    uiManager.close(mail);
+    uiManager.close(market);
+  }
+  await open(UIMail, UIMarket);
+  uiManager.close(market);
+  expect(stack()).toEqual(['UIMail', 'UIMarket']);
+  // what was kept comes back as it was
+  expect(uiManager.getUI(UIMail)).toBe(mail);
+  expect(story.filter(event => event.endsWith('init'))).toEqual([
+    'UIMail init',
+    'UIMarket init',
+    'UIMarket init',
+  ]);
+});
+
+test('a screen that was given up while it loaded does not disturb the next ones', async () => {
+  const first = slow(UIMail);
+  void open(UIMail);
+  uiManager.closeAll();
+  const second = slow(UIMarket);
+  void open(UIMarket, UIFriend);
+  await first();
+  expect(stack()).toEqual(['UIMarket']);
+  await second();
+  expect(stack()).toEqual(['UIMarket', 'UIFriend']);
+  expect(story.join()).not.toContain('UIMail');
+});
+
+test.each([
+  ['has no prefab yet', () => undefined, '此处尚在修葺，敬请期待'],
+  ['has no entry', () => uiManager.initUIConf({ [UIFriend]: UICF[UIFriend] }), undefined],
+])('a screen that %s is left out, and the next one opens', async (_, take, said) => {
+  const told = vi.spyOn(TipsMgr, 'showTips').mockReturnValue();
+  served[pathOf(UIMail)] = undefined;
+  take();
+  await open(UIMail, UIFriend);
+  expect(stack()).toEqual(['UIFriend']);
+  expect(told.mock.calls.flat()).toEqual(said ? [said] : []);
+});
+
+test('of all pages the topmost is seen; pop-ups lie above them, and so do the pages opened from one', async () => {
+  serve(UIMail, { showType: UIAddition });
+  serve(UIGuideFrame, { showType: UIFullScreen });
+  const looks = () =>
+    canvas.children.filter(({ valid }) => valid).map(({ opacity, z }) => (opacity ? z : 'hidden'));
+  await open(UIHall, UIGuideFrame, UIMarket);
+  expect(looks()).toEqual(['hidden', 4 + 90, 5]);
+  await open(UIMail);
+  expect(looks()).toEqual(['hidden', 94, 5, 106]);
+  await open(UIFriend);
+  expect(looks()).toEqual(['hidden', 94, 'hidden', 106, 107]);
+  expect(scene.pick(0, 0)).toBe(uiManager.getUI(UIFriend)!.node);
+  uiManager.close(UIFriend);
+  expect(looks()).toEqual(['hidden', 94, 5, 106]);
+  expect(uiManager.checkTopUI(UIHall, [UIGuideFrame])).toBe(false);
+  uiManager.close(UIMail);
+  uiManager.close(UIMarket);
+  expect(uiManager.getUI(UIHall)!.node.opacity).toBe(255);
+  expect(uiManager.checkTopUI(UIHall, [UIGuideFrame])).toBe(true);
+});
+
+test('going back to a screen clears what lies above it, but not the guide', async () => {
+  serve(UIHall, { cache: true });
+  const all = [UIHall, UIGuideFrame, UIMarket, UIMail];
+  await open(...all);
+  const hall = uiManager.getUI(UIHall);
+  story = [];
+  uiManager.closeToUI(UIFriend);
+  uiManager.closeToUI(UIMarket, undefined, false);
+  expect(stack()).toEqual(['UIHall', 'UIGuideFrame', 'UIMarket']);
+  uiManager.closeToUI(UIHall, 3);
+  expect(stack()).toEqual(['UIGuideFrame', 'UIHall']);
+  expect(uiManager.getUI(UIHall)).toBe(hall);
+  expect(story).toEqual(['UIMail close', 'UIMarket close', 'UIHall close', 'UIHall open UIGuideFrame 3']);
+});
+
+test('three closed screens are kept, and the first by its number has to go', async () => {
+  const kept = [UIMarket, UIMail, UIFriend, UITask, UIRole];
+  for (const id of kept) serve(id, { cache: true });
+  await open(...kept);
+  const views = kept.map(id => uiManager.getUI(id)!);
+  for (const view of [...views].reverse()) uiManager.close(view);
+  scene.tick(0);
+  // UIRole and UIMarket have the lowest numbers
+  expect(views.map(({ node }) => node.valid)).toEqual([false, true, true, true, false]);
+  await open(UIMail);
+  uiManager.closeAll();
+  scene.tick(0);
+  await open(UIMail);
+  expect(uiManager.getUI(UIMail)).not.toBe(views[1]);
+});
+
+test('a tap beside the panel closes a screen that allows it', async () => {
+  serve(UIMail, { quickClose: true, cache: true });
+  const tap = (y: number) => {
+    scene.touch('down', 0, y);
+    scene.touch('up', 0, y);
+  };
+  for (let times = 0; times < 2; times++) {
+    await open(UIMail);
+    expect(uiManager.getTopUI()!.shade!.name).toBe('CommonViewMask');
+    tap(100);
+    expect(stack()).toEqual(['UIMail']);
+    tap(300);
+    expect(stack()).toEqual([]);
+  }
+  expect(story.filter(event => event.endsWith('close'))).toHaveLength(2);
 });

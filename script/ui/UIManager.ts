@@ -148,22 +148,22 @@ export class UIManager {
     const { uiId, uiArgs, onProgress } = entry,
       path = this.UIConf[uiId]?.prefab;
     if (!path) return void console.warn(`getOrCreateUI ${uiId} faile, prefab conf not found!`);
-    try {
-      const asset = await assets.load(path, { progress: onProgress });
-      if (entry.isClose) return;
-      const node = asset.data(),
-        view = node.get(UIView);
-      if (!view) return void console.warn(`getOrCreateUI getComponent ${uiId} faile, path: ${path}`);
+    const asset = await assets.load(path, { progress: onProgress }).catch(error => {
+      console.warn(`getOrCreateUI loadRes ${uiId} faile, path: ${path} error: ${error}`);
+      if (!entry.isClose) TipsMgr.showTips(MISSING);
+    });
+    if (!asset || entry.isClose) return;
+    let view: UIView | undefined;
+    attempt(() => {
+      view = asset.data().get(UIView);
+      if (!view) throw new Error(`getOrCreateUI getComponent ${uiId} faile, path: ${path}`);
       view.cacheAsset(asset);
       view.UIid = uiId;
       view.leave = () => this.close(view);
       view.prepare();
-      attempt(view.init, view, uiArgs);
-      return view;
-    } catch (error) {
-      console.warn(`getOrCreateUI loadRes ${uiId} faile, path: ${path} error: ${error}`);
-      if (!entry.isClose) TipsMgr.showTips(MISSING);
-    }
+      view.init(uiArgs);
+    }, null);
+    return view;
   }
   private show(entry: Entry, view: UIView) {
     const { uiId, uiArgs } = entry,
@@ -175,10 +175,16 @@ export class UIManager {
     node.active = true;
     this.adaptation(view);
     if (node.parent !== canvas) canvas.add(node);
+    if (view.quickClose && !view.shade) void this.lendMask(view);
     console.log('open UIID: ' + UIID[uiId]);
     this.updateUI();
     attempt(view.onOpen, view, this.UIStack.at(-2)?.uiId ?? 0, uiArgs);
-    attempt(view.onOpenAniOver, view, uiId);
+    if (!entry.isClose) attempt(view.onOpenAniOver, view, uiId);
+  }
+  /** darkens what lies behind a screen that has no shade of its own */
+  private async lendMask(view: UIView) {
+    const { data } = await assets.load(AppConst.commonViewMaskUrl);
+    if (view.valid && !view.shade) view.node.add(data());
   }
   /** Pop-ups stand above all pages, and so does a page that is opened from one. */
   private depthOf({ uiId, zOrder }: Entry, { showType }: UIView) {

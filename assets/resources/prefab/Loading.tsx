@@ -8,7 +8,7 @@ export default prefab('prefab/Loading', () => (
   <node name="loading" {...FULL}>
     <LoadingView showType={UIShowTypes.UIAddition} isPlay={false} />
     <Pic name="backdrop" frame="shade" opacity={190} {...FULL} />
-    <node name="runner" w={0} h={0} x={-250} y={-10} />
+    <node name="runner" w={0} h={0} x={-250} y={16} />
     <Bar name="bar" look="gold" w={500} h={24} x={0} y={-80} />
     <node x={0} y={-150}>
       <JumpingWords name="wordNodes" text="武将正赶赴现场..." />

@@ -10,7 +10,7 @@ export class Await extends UIView {
   private spProgress = ref(Node);
   private wordNodes = ref(Node);
 
-  onOpen() {
+  onLoad() {
     tween(this.spProgress).by(TURN, { angle: -360 }, 'linear').forever();
     jumpInTurn(this.wordNodes);
   }

@@ -15,10 +15,12 @@ export class LoadingView extends UIView {
   private wordNodes = ref(Node);
   private begin?: () => void;
 
-  onOpen(_below: UIID | 0, begin?: () => void) {
-    this.begin = begin;
+  onLoad() {
     jumpInTurn(this.wordNodes);
     play(this.runner, effect('run'));
+  }
+  onOpen(_below: UIID | 0, begin?: () => void) {
+    this.begin = begin;
     tween(this.bar).to(FULL, { progress: 1 }, 'linear').start();
     tween(this.runner).by(FULL, { x: this.bar.node.w }, 'linear').start();
     this.once(this.leave, END);

@@ -1,0 +1,34 @@
+// What tests of screens need: the game's own prefabs on its canvas, and time.
+import { assets, Scene } from '@engine';
+import { UICF } from '../misc/UICF';
+import type { UIID } from '../misc/UIID';
+import { canvas } from './canvas';
+import { uiManager } from './UIManager';
+import type { UIView } from './UIView';
+
+assets.add('../../assets/', import.meta.glob('../../assets/**/*.tsx'));
+
+/** a scene on which no screen is open */
+export function emptyScene() {
+  uiManager.closeAll();
+  uiManager.initUIConf(UICF);
+  const scene = new Scene();
+  scene.root.add(canvas);
+  scene.tick(0);
+  return scene;
+}
+/** a screen with whatever it takes to open */
+export async function opened<Screen extends UIView>(uiId: UIID, args?: unknown) {
+  uiManager.open(uiId, args);
+  for (let waits = 0; !uiManager.getUI(uiId) && waits < 500; waits++) await arrival();
+  canvas.scene!.tick(0);
+  return uiManager.getUI(uiId) as Screen;
+}
+/** lets time pass in frames, and what is loaded arrive */
+export async function pass(seconds: number, frame = 0.05) {
+  for (let left = Math.round(seconds / frame); left >= 0; left--) {
+    await arrival();
+    if (left) canvas.scene!.tick(frame);
+  }
+}
+const arrival = () => new Promise(done => setTimeout(done, 1));

@@ -1,0 +1,87 @@
+import { Node, ref, tween } from '@engine';
+import { Each, effect, play } from '@kit';
+import { EventMgr } from '../../common/EventMgr';
+import type { ShopItemConfig } from '../../config/rows';
+import { coinTargetOf } from '../../effect/CoinTarget';
+import { playCoinFlyAnim } from '../../effect/Coin_fly_to_wallet';
+import { AppConst } from '../../misc/AppConst';
+import { CCYID } from '../../misc/enums';
+import { GameEvent } from '../../misc/EventConst';
+import { UIID } from '../../misc/UIID';
+import { cellOf } from '../../ui/rewards';
+import { uiManager } from '../../ui/UIManager';
+import { UIView } from '../../ui/UIView';
+import { G_Audio } from '../../utils/G_Audio';
+import type { Reward } from '../../utils/goods';
+
+/** height of a line of goods, and how many are seen at once */
+const LINE = 160,
+  LINES = 3;
+/** seconds after which a cell follows the one before, and after which its coins fly */
+const NEXT = 0.07,
+  REST = 0.5,
+  COINS = 20,
+  POURED = [CCYID.DIAMONDS, CCYID.JADE];
+
+/** What the player has just gained. */
+export class RewardView extends UIView {
+  private light = ref(Node);
+  private heading = ref(Node);
+  private view = ref(Node);
+  private goods = ref(Each);
+  private rewards: Reward[] = [];
+
+  onOpen(below: UIID | 0, args?: { reward: Reward[] }) {
+    super.onOpen(below);
+    if (!args) return;
+    // draws present their own results
+    if (isDrawing() && !uiManager.isOpenUI(UIID.UILotteryWishView)) return this.leave();
+    G_Audio.audio.playEffect('main/get/effect_dress_open_one');
+    play(this.light, effect('gift-light')).scale = 2.6;
+    play(this.light, effect('gift-burst')).scale = 1.8;
+    this.heading.scale = 0;
+    tween(this.heading).to(0.3, { scale: 1 }, 'backOut').start();
+    this.add(args.reward);
+  }
+  /** more has come before the player has closed it */
+  onOpenAgain({ reward }: { reward: Reward[] }) {
+    this.add(reward);
+  }
+  onClose() {
+    super.onClose();
+    EventMgr.raiseEvent(GameEvent.COLSE_LOTT_ANIM);
+    if (AppConst.newDiscipleId > 0 && !AppConst.isOpneNewDisciple && !isDrawing())
+      uiManager.open(UIID.UIGetNewDisciple, AppConst.newDiscipleId);
+  }
+
+  private add(rewards: Reward[]) {
+    const { length } = this.rewards;
+    this.rewards.push(...rewards);
+    this.goods.value = this.rewards.map(cellOf);
+    this.view.h = LINE * Math.min(LINES, Math.ceil(this.rewards.length / 5)) || 1;
+    rewards.forEach((reward, i) => this.present(this.goods.node.children[length + i]!, reward, i));
+  }
+  private present(cell: Node, { base }: Reward, place: number) {
+    cell.scale = 0;
+    tween(cell)
+      .wait(0.15 + NEXT * place)
+      .set({ scale: 0.3 })
+      .to(0.2, { scale: 1.2 })
+      .to(0.2, { scale: 1 })
+      .call(() => {
+        if (base.quality_type > 4)
+          play(
+            cell.find('frame')!,
+            effect('border-' + (base.quality_type > 5 ? 'red' : 'orange'), { w: 112, h: 112 }),
+          );
+      })
+      .start();
+    if (POURED.includes(base.id)) this.once(() => pour(cell, base), REST + NEXT * place);
+  }
+}
+
+function pour(cell: Node, { id, icon }: ShopItemConfig) {
+  const purse = coinTargetOf(id);
+  if (purse) playCoinFlyAnim(COINS, icon, cell, purse, 65);
+}
+const isDrawing = () => uiManager.isOpenUI(UIID.UIEmployeeLotteryView);
