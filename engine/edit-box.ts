@@ -36,7 +36,8 @@ export class EditBox extends observed({ text: '' }) {
     this.changed();
   }
   changed() {
-    if (this.label instanceof Label) this.label.text = (this.secret ? '●'.repeat(this.text.length) : this.text) || this.hint;
+    if (this.label instanceof Label)
+      this.label.text = (this.secret ? '●'.repeat(this.text.length) : this.text) || this.hint;
   }
   set value(text: string) {
     this.text = text;

@@ -229,6 +229,9 @@ test('each turn to another page is told once, by swipe or by code', () => {
   scene.touch('up', -120, 0);
   run(scene, 0.4);
   expect([heard, part.page, part.offset.x]).toEqual([[2, 3, 4], 4, 800]);
+  scene.zoom(1.1, 0, 0);
+  run(scene, 0.4);
+  expect([part.page, part.offset.x]).toEqual([3, 600]);
 });
 test('pages are removed and added; the present one is right at once', () => {
   const view = new PageView();

@@ -46,7 +46,7 @@ class Chat extends Component {
   tabs = ref(TabGroup);
   lines = ref(List);
   onLoad() {
-    this.tabs.onChange = () => this.lines.scrollTo(0);
+    this.tabs.onChange = () => this.lines.scrollTo(Infinity);
   }
 }
 export default prefab('chat', () => (
