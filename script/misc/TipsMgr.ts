@@ -36,7 +36,8 @@ export class TipsManager {
     const waiting = this.normalQueue.splice(0).map(toast => toast.text);
     [...waiting, ...texts].forEach(async (text, row) => {
       const tip = await this.show(AppConst.commonTips, text);
-      this.rise(tip, -1.1 * row, seconds);
+      if (row) this.rise(tip, -1.1 * row, seconds);
+      else this.rise(this.pile(tip), 0, seconds);
     });
   }
 
@@ -111,12 +112,13 @@ export class TipsManager {
   }
   /** gives a toast a place of its own; earlier ones make room */
   private pile(toast: Node) {
-    this.toasts = this.toasts.filter(({ valid }) => valid);
-    for (const earlier of this.toasts)
-      tween(earlier)
-        .by(SPACING, { y: toast.h + GAP })
-        .start();
-    this.toasts.push(toast);
+    this.toasts = [...this.toasts.filter(({ valid }) => valid), toast];
+    let height = 0;
+    for (const each of this.toasts.toReversed()) {
+      each.stop();
+      tween(each).to(SPACING, { y: height }).start();
+      height += each.h + GAP;
+    }
     const place = new Node({ name: 'toast', z: UILayer.Tips }).add(toast);
     canvas.add(place);
     return place;
