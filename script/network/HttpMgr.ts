@@ -10,6 +10,11 @@ interface Answer {
   ok: boolean;
   text: string;
 }
+export interface HttpRequest {
+  abort(): void;
+  /** called in place of the receiver when the answer is an error or no JSON */
+  onRefused?: () => void;
+}
 
 /** nothing when the service could not be reached */
 async function ask(address: string, body: unknown): Promise<Answer | undefined> {
@@ -44,20 +49,22 @@ class HttpManager {
 
   /**
    * Posts the body as JSON and hands over the answer. A service that can't be reached is asked again
-   * every second, until `abort()` of what this returns. An answer that is an error or no JSON is dropped.
+   * every second, until `abort()` of what this returns.
    */
   post(path: string, body: unknown = null, done?: ((answer: any) => void) | null, base = this.url) {
     const address = path.startsWith('http') ? path : base + path;
     let aborted = false;
+    const request: HttpRequest = { abort: () => void (aborted = true) };
     const attempt = async () => {
       const answer = aborted ? undefined : await ask(address, body);
       if (aborted) return;
       if (!answer) return timers.once(attempt, PAUSE);
       const value = parse(answer);
-      if (value !== undefined) done?.(value);
+      if (value === undefined) request.onRefused?.();
+      else done?.(value);
     };
     void attempt();
-    return { abort: () => void (aborted = true) };
+    return request;
   }
 }
 

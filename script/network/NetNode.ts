@@ -51,11 +51,7 @@ export class NetNode {
     socket.onError = event => console.error(event);
     socket.onClosed = () => this.onClosed();
     this.protocol = new NetProtocolHelper(screens);
-    this.reconnection = new Reconnection(
-      screens,
-      () => NetNode.isReconnection,
-      () => this.restore(),
-    );
+    this.reconnection = new Reconnection(screens, this);
   }
 
   connect(url: string) {
@@ -63,6 +59,13 @@ export class NetNode {
     this.state = NetNodeState.Connecting;
     this.protocol.reset();
     this.socket.connect(url);
+  }
+  get isRestorable() {
+    return NetNode.isReconnection;
+  }
+  restore() {
+    this.end();
+    NetNode.loginRoad();
   }
   close(code?: number, reason?: string) {
     this.reconnection.stop();
@@ -103,11 +106,6 @@ export class NetNode {
     this.isEntered = this.isAnswered = false;
     timers.unschedule(this.sendHeartbeat);
     timers.unschedule(this.giveUp);
-  }
-
-  private restore() {
-    this.end();
-    NetNode.loginRoad();
   }
 
   private async onConnected() {

@@ -1,6 +1,7 @@
 import { events, timers } from '@engine';
 import { loginSDK } from '../common/LoginSDK';
 import type { NetScreens } from './NetMgr';
+import type { NetNode } from './NetNode';
 
 const ROUNDS = 5,
   /** seconds before the first round, and how many each further one waits longer */
@@ -15,8 +16,7 @@ export class Reconnection {
 
   constructor(
     private readonly screens: NetScreens,
-    private readonly isAllowed: () => boolean,
-    private readonly connect: () => void,
+    private readonly node: NetNode,
   ) {
     events.on('foreground', this.onForeground, this);
   }
@@ -24,7 +24,7 @@ export class Reconnection {
   /** a socket has ended, be it the one that worked or that of a round */
   onLost() {
     if (!loginSDK.isLogin) return;
-    if (!this.isAllowed() || (this.isRunning && !this.roundsLeft)) return this.fail();
+    if (!this.node.isRestorable || (this.isRunning && !this.roundsLeft)) return this.fail();
     if (this.isRunning) return;
     this.isRunning = true;
     this.screens.reconnectTips(true);
@@ -46,17 +46,18 @@ export class Reconnection {
     this.wait += LONGER;
   }
   private round = () => {
-    if (!this.isAllowed() || !this.roundsLeft) return this.fail();
+    if (!this.node.isRestorable || !this.roundsLeft) return this.fail();
     this.roundsLeft--;
     this.waitForRound();
-    this.connect();
+    this.node.restore();
   };
   private fail() {
-    this.stop();
+    // also the socket of the last round: what becomes of it must not begin anything new
+    this.node.close();
     this.screens.reconnectionFailure();
   }
   /** A player who comes back when the last round has begun begins anew. */
   private onForeground() {
-    if (this.isRunning && !this.roundsLeft && this.isAllowed()) events.emit('logout');
+    if (this.isRunning && !this.roundsLeft && this.node.isRestorable) events.emit('logout');
   }
 }

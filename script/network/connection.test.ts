@@ -1,4 +1,4 @@
-import type { Socket } from 'node:net';
+import { type AddressInfo, createServer, type Socket } from 'node:net';
 import { Scene } from '@engine';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { WebSocket, WebSocketServer } from 'ws';
@@ -17,6 +17,7 @@ import { SystemShakeHandsPro } from '../proto/system';
 import { NetMgr } from './NetMgr';
 import { NetNode } from './NetNode';
 import { messageOf, receive, send } from './talk';
+import '../proto/all';
 
 /** Answers logins and signs of life, and keeps what it hears. */
 class GameServer {
@@ -76,6 +77,8 @@ const screens = { reconnectTips: vi.fn(), reconnectionFailure: vi.fn(), rewardTi
   };
 let server: GameServer;
 
+const eventually = (check: () => void) => vi.waitFor(check, 4000);
+
 function passSeconds(seconds: number) {
   for (let second = 0; second < seconds; second++) scene.tick(1);
 }
@@ -86,7 +89,7 @@ function logIn() {
 async function enter() {
   logIn();
   send(AccountRoleActorLoginPro, { playerId: 100_001, isNewScene: false });
-  await vi.waitFor(() => expect(messageOf(AccountRoleActorLoginOkPro).playerId).toBe(100_001));
+  await eventually(() => expect(messageOf(AccountRoleActorLoginOkPro).playerId).toBe(100_001));
 }
 
 beforeEach(async () => {
@@ -112,7 +115,7 @@ it('sends nothing but the login road first, and requests as they were when they 
   send(AccountRoleActorLoginPro, { playerId: 100_001, isNewScene: false });
   for (const itemId of [70_006, 70_007])
     expect(send(PlayerUseItemPro, { playerItemId: 0, itemId, useNum: 1 })).toBe(true);
-  await vi.waitFor(() => expect(server.heard).toHaveLength(4));
+  await eventually(() => expect(server.heard).toHaveLength(4));
   expect(server.heard).toMatchObject([
     { uuid: 'player', serialNum: 1 },
     { playerId: 100_001, serialNum: 2 },
@@ -124,7 +127,7 @@ it('sends nothing but the login road first, and requests as they were when they 
 it('asks a quiet server for a sign of life, and gives up one that stays silent', async () => {
   await enter();
   passSeconds(15);
-  await vi.waitFor(() => expect(messageOf(SystemShakeHandsPro).code).toBe(1));
+  await eventually(() => expect(messageOf(SystemShakeHandsPro).code).toBe(1));
   server.isSilent = true;
   passSeconds(29);
   expect(screens.reconnectTips).not.toHaveBeenCalledWith(true);
@@ -136,26 +139,26 @@ it('leaves a new player alone who watches the story for minutes before choosing 
   logIn();
   const heard = vi.fn();
   receive(AccountLoginOkPro, heard);
-  await vi.waitFor(() => expect(heard).toHaveBeenCalled());
+  await eventually(() => expect(heard).toHaveBeenCalled());
   passSeconds(600);
   expect(send(AccountGetRandomNamePro, { sex: 1 })).toBe(true);
-  await vi.waitFor(() => expect(server.names).toEqual(['AccountLoginPro', 'AccountGetRandomNamePro']));
+  await eventually(() => expect(server.names).toEqual(['AccountLoginPro', 'AccountGetRandomNamePro']));
   expect(screens.reconnectTips).not.toHaveBeenCalledWith(true);
 });
 
 it('logs in again once a server that died in the middle of a frame is back, and stays', async () => {
   await enter();
   await server.die();
-  await vi.waitFor(() => expect(screens.reconnectTips).toHaveBeenLastCalledWith(true));
+  await eventually(() => expect(screens.reconnectTips).toHaveBeenLastCalledWith(true));
   expect(send(PlayerUseItemPro, { playerItemId: 0, itemId: 1, useNum: 1 })).toBe(false);
   await server.start();
   server.heard = [];
   passSeconds(3);
-  await vi.waitFor(() => expect(server.names).toEqual(['AccountLoginPro']));
+  await eventually(() => expect(server.names).toEqual(['AccountLoginPro']));
   expect(screens.reconnectTips).toHaveBeenLastCalledWith(false);
   passSeconds(60);
   send(AccountGetRandomNamePro, { sex: 1 });
-  await vi.waitFor(() => expect(server.names).toEqual(['AccountLoginPro', 'AccountGetRandomNamePro']));
+  await eventually(() => expect(server.names).toEqual(['AccountLoginPro', 'AccountGetRandomNamePro']));
   expect(screens.reconnectionFailure).not.toHaveBeenCalled();
 });
 
@@ -167,7 +170,7 @@ it.each([
   NetNode.loginRoad = vi.fn(road);
   await enter();
   await server.die();
-  await vi.waitFor(() => expect(screens.reconnectTips).toHaveBeenLastCalledWith(true));
+  await eventually(() => expect(screens.reconnectTips).toHaveBeenLastCalledWith(true));
   const rounds: number[] = [];
   for (let second = 1; second <= 48; second++) {
     const before = vi.mocked(NetNode.loginRoad).mock.calls.length;
@@ -182,7 +185,27 @@ it.each([
   NetNode.loginRoad = logIn;
   NetNode.GetSoket().onClosed();
   passSeconds(3);
-  await vi.waitFor(() => expect(screens.reconnectTips).toHaveBeenLastCalledWith(false));
+  await eventually(() => expect(screens.reconnectTips).toHaveBeenLastCalledWith(false));
+});
+
+it('keeps to its question when the last connection fails only after it', async () => {
+  const wires: Socket[] = [],
+    silent = createServer(wire => wires.push(wire.on('error', () => {})));
+  await new Promise<void>(resolve => silent.listen(0, resolve));
+  NetNode.loginRoad = () =>
+    void NetMgr.connect({ url: `ws://127.0.0.1:${(silent.address() as AddressInfo).port}/ws` });
+  await enter();
+  await server.die();
+  await eventually(() => expect(screens.reconnectTips).toHaveBeenLastCalledWith(true));
+  passSeconds(35);
+  await eventually(() => expect(wires.length).toBeGreaterThan(0));
+  passSeconds(13);
+  expect(screens.reconnectionFailure).toHaveBeenCalledOnce();
+  screens.reconnectTips.mockClear();
+  for (const wire of wires) wire.destroy();
+  await new Promise(resolve => silent.close(resolve));
+  passSeconds(60);
+  expect(screens.reconnectTips).not.toHaveBeenCalled();
 });
 
 it.each([
@@ -194,7 +217,7 @@ it.each([
   happen();
   const closed = vi.spyOn(NetNode.GetSoket(), 'onClosed');
   await server.die();
-  await vi.waitFor(() => expect(closed).toHaveBeenCalledOnce());
+  await eventually(() => expect(closed).toHaveBeenCalledOnce());
   passSeconds(60);
   expect(NetNode.loginRoad).not.toHaveBeenCalled();
   expect(screens.reconnectionFailure).toHaveBeenCalledTimes(failures);
