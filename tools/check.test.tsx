@@ -3,6 +3,7 @@ import { Scene, type Node, type Prefab, type Values } from '@engine';
 import { Btn, Card, Column, ListRow, Pic, Text } from '@kit';
 import { show } from '../kit/show';
 import { check } from './check';
+import './tables';
 
 const files = import.meta.glob<{ default: Prefab; sample?: Values }>(
   ['../assets/**/*.tsx', '../kit/examples/**/*.tsx'],

@@ -2,6 +2,7 @@
 import { Button, EditBox, Label, RichText, Sprite, type Node, type Scene } from '@engine';
 import '../art/all';
 import { artOf } from '../art/registry';
+import { pictureAt } from '../content/pictures';
 import { Panning } from '../kit/panning';
 import { toneOf } from '../art/surfaces/grounds';
 
@@ -138,8 +139,11 @@ function holder(n: Node): Node | undefined {
   for (let p = n.parent; p; p = p.parent) if (p.get(Sprite)?.frame && toneOf(p.get(Sprite)!.frame)) return p;
 }
 const hasArt = (frame: string) => {
+  // the server draws what stands at a path
+  const [, path] = frame.match(/\/resources\/(.+)\.png$/) ?? [],
+    name = path ? pictureAt(path) : frame;
   try {
-    return !!artOf(frame);
+    return !!name && !!artOf(name);
   } catch {
     return false;
   }

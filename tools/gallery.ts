@@ -18,9 +18,10 @@ const files = {
 
 /** bag/Bag is an example, resources/prefab/bag/UseGridItem a screen of the game */
 async function load(path: string): Promise<Screen> {
-  const file = files[`../assets/${path}.tsx`] ?? files[`../kit/examples/${path}.tsx`];
+  const own = files[`../assets/${path}.tsx`],
+    file = own ?? files[`../kit/examples/${path}.tsx`];
   if (!file) throw new Error(`no prefab '${path}'`);
-  const screen = await file();
+  const [screen] = await Promise.all([file(), own && import('./tables')]);
   if (sample !== 'sample' && !(sample in screen)) throw new Error(`'${path}' exports no '${sample}'`);
   return screen;
 }

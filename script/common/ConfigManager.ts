@@ -48,9 +48,14 @@ export class ConfigManager {
     if (this.isInit) return;
     this.config = {};
     if (!(await this.load())) return this.tellFailure();
+    this.take(this.config);
+    done();
+  }
+  /** Takes tables that are there already. */
+  take(config: Rows) {
+    this.config = config;
     for (const table in GROUPED) this.group(table as Grouped);
     this.isInit = true;
-    done();
   }
 
   /** What does not arrive is asked for again. */

@@ -1,12 +1,231 @@
-import { Button, observed, timers, type Node, type RichText } from '@engine';
-import { Cell } from '@kit';
+import { Button, Countdown, Label, observed, RichText, Sprite, type Node } from '@engine';
+import { Cell, effect, play } from '@kit';
 import { EventMgr } from '../common/EventMgr';
 import { ConfigHelper } from '../config/ConfigHelper';
-import type { ShopItemConfig } from '../config/rows';
-import { bag } from '../data/bag/BagModel';
+import { AppConst } from '../misc/AppConst';
+import { ColorConst } from '../misc/ColorConst';
 import { ItemType } from '../misc/enums';
 import { GameEvent } from '../misc/EventConst';
+import { backQualityLevel } from '../misc/looks';
 import { UIID } from '../misc/UIID';
+import { ResKeeper } from '../res/ResKeeper';
+import { currencyConvert } from '../utils/format';
+import type { Reward } from '../utils/goods';
+import { getColor, getWeaponQualityIcon1 } from '../utils/names';
+import { markOf, type MarkName } from './cellMarks';
+import { timeLeftOf } from './timeLeft';
+import { treasures, type Forging } from './treasures';
+import { TsLayout } from './TsLayout';
+import { uiManager } from './UIManager';
 
-export const x = [Button, observed, timers, Cell, EventMgr, ConfigHelper, bag, ItemType, GameEvent, UIID];
-export type y = [Node, RichText, ShopItemConfig];
+/** What a cell shows: a reward, an item of the bag, a treasure. */
+export interface Good extends Reward, Partial<Forging> {
+  /** a cost: `count` is what the player owns of it */
+  needcount?: number;
+  /** names it in the bag */
+  playerItemId?: number;
+}
+
+/** points of the campaign: they have a screen and a look of their own */
+const STAGE_PASS = 12006,
+  /** `sub_type` of what only members may use */
+  PRIVILEGE = 4,
+  /** laid over the colours of what is in the shade */
+  SHADE = '#6f6660',
+  BORDERS: Record<number, string> = { 4: 'border-violet', 5: 'border-orange', 6: 'border-red' };
+
+const goodOf = (id: number, count: number, needcount?: number): Good => ({
+  base: ConfigHelper.getShopItemConfig(id)!,
+  count,
+  needcount,
+});
+
+/** A good in its cell. Lists use cells again: each record sets everything. */
+export class GridItem extends observed(
+  {
+    isShowName: true,
+    isShowCount: true,
+    /** stars, level and grade of a treasure */
+    isShowTreasureInfo: true,
+    isShowBg: true,
+    /** the glowing border of the higher qualities */
+    isShowEff: true,
+    isShowSelected: false,
+  },
+  ResKeeper,
+) {
+  /** both count from the next record on */
+  isShowShade = false;
+  hideEff = false;
+  /** a tap tells more about the good */
+  isShowTip = true;
+  /** what a tap does in place of all else */
+  isFunction: (() => void) | null = null;
+  touchEvent: ((good: Good) => void) | null = null;
+  /** a mark for whoever fills the cell */
+  isPlay = false;
+  /** a name that stands elsewhere, and takes the colour of the quality */
+  lbExtraName: Label | null = null;
+  private good: Good | null = null;
+  private marks = new Map<MarkName, Node>();
+  /** the effect that plays on the border */
+  private border = '';
+
+  onLoad() {
+    const { node } = this.cell.frame,
+      button = node.get(Button)!;
+    button.onTap = () => this.onClickSelf();
+    // a cell that does nothing leaves the tap to what lies around it
+    node.on('capture-down', () => (button.enabled = !!this.action), this);
+  }
+  private get cell() {
+    return this.node.get(Cell)!;
+  }
+
+  get data() {
+    return this.good;
+  }
+  set data(good: Good | null | undefined) {
+    this.good = good ?? null;
+    this.updateInfo();
+    EventMgr.raiseEvent(GameEvent.GRID_DATA_CHANGE);
+  }
+  /** the same, or plain data: which good, how many, and how many are needed */
+  set value(good: Good | readonly [id: number, count: number, need?: number] | null) {
+    this.data = Array.isArray(good) ? goodOf(...(good as [number, number])) : (good as Good | null);
+  }
+  set isShowRedDout(on: boolean) {
+    this.cell.dot.node.active = on;
+  }
+  /** a switch has been turned */
+  changed() {
+    if (this.node) this.updateInfo();
+  }
+
+  updateInfo() {
+    this.showPicture();
+    this.showName();
+    this.showCount();
+    this.showTreasure();
+    this.showBadges();
+    const left = this.good && timeLeftOf(this.good);
+    this.setTimer(left?.seconds ?? 0, left?.onEnd);
+    this.showBorder();
+  }
+  private get base() {
+    return this.good?.base;
+  }
+  private get quality() {
+    return this.base?.quality_type ?? 0;
+  }
+  private get isPass() {
+    return this.base?.id === STAGE_PASS;
+  }
+
+  private showPicture() {
+    const { frame, chosen } = this.cell,
+      icon = frame.node.find('icon')!.get(Sprite)!,
+      ground = backQualityLevel[this.quality];
+    if (!this.isShowBg) frame.frame = '';
+    else if (ground) this.setCommonSprite(frame, ground);
+    if (this.base) this.setSprite(AppConst.iconItemPath + this.base.icon, icon);
+    icon.node.active = !!this.base;
+    frame.color = icon.color = this.isShowShade && !this.isPass ? SHADE : '#ffffff';
+    chosen.node.active = this.isShowSelected;
+  }
+  private showName() {
+    const { title } = this.cell,
+      name = this.base?.name,
+      color = getColor(this.quality);
+    if (title) title.node.active = this.isShowName && !this.isPass;
+    if (title && name) title.text = name;
+    for (const label of [title, this.lbExtraName]) if (label && name && color) label.color = color;
+  }
+  private showCount() {
+    const { count = 0, needcount = 0 } = this.good ?? {},
+      isCost = this.isShowCount && needcount !== 0;
+    this.cell.count.text = this.isShowCount && !isCost && count > 0 ? currencyConvert(count) : '';
+    this.mark('cost', isCost, mark => {
+      const color = count >= needcount ? ColorConst.GREEN : ColorConst.RED,
+        owned = `<color=${color}>${currencyConvert(count)}</c>`;
+      mark.get(RichText)!.text =
+        `<outline color=black width=2>${owned}/${currencyConvert(needcount)}</outline>`;
+    });
+  }
+  private showTreasure() {
+    const { good } = this,
+      isShown = this.isShowTreasureInfo && this.base?.type === ItemType.Treasure,
+      known = isShown && good?.treasureId ? treasures.stateOf(good.treasureId) : undefined,
+      of = (what: keyof Forging) => (isShown ? (good![what] ?? known?.[what] ?? 0) : 0),
+      [star, level, upgrade] = [of('star'), of('level'), of('upgrade')];
+    this.mark('stars', star > 0, mark => (mark.get(TsLayout)!.data = Array(star).fill(null)));
+    this.mark('level', level > 0, mark => (mark.find('text')!.get(Label)!.text = String(level)));
+    this.mark('grade', upgrade > 1, mark =>
+      this.setSprite(getWeaponQualityIcon1(upgrade), mark.get(Sprite)!),
+    );
+  }
+  private showBadges() {
+    const { type, mark = 0, sub_type } = this.base ?? {},
+      percent = this.good?.extraPercent ?? 0;
+    this.mark('chip', type === ItemType.Chip);
+    this.mark('box', type === ItemType.Box && mark > 0, box =>
+      this.setCommonSprite(box.get(Sprite)!, mark === 1 ? 'ty_sj' : 'ty_rx'),
+    );
+    this.mark('privilege', sub_type === PRIVILEGE);
+    this.mark('extra', percent > 0, extra => {
+      this.setCommonSprite(extra.get(Sprite)!, percent >= 50 ? 'jb_red' : 'jb_cheng');
+      extra.find('text')!.get(Label)!.text = `+${percent}%`;
+    });
+    this.mark('pass', this.isPass);
+  }
+  /** Counts down on the cell. Without any time left it ends at once. */
+  setTimer(seconds: number, onEnd?: () => void) {
+    this.mark('left', seconds > 0, mark => {
+      const countdown = mark.find('time')!.get(Countdown)!;
+      countdown.value = seconds;
+      countdown.onEnd = () => {
+        mark.active = false;
+        onEnd?.();
+      };
+    });
+    if (seconds <= 0) onEnd?.();
+  }
+  private showBorder() {
+    const glows = this.isShowBg && this.isShowEff && !this.hideEff,
+      border = (glows && BORDERS[this.quality]) || '';
+    if (border === this.border) return;
+    this.border = border;
+    this.mark('border', !!border, mark => {
+      for (const old of mark.children) old.destroy();
+      play(mark, effect(border, { w: this.cell.frame.node.w }));
+    });
+  }
+
+  /** Shows or hides a mark, and fills it. It is made when it is first shown. */
+  private mark(name: MarkName, isShown: boolean, fill?: (mark: Node) => void) {
+    const { node } = this.cell.frame;
+    let mark = this.marks.get(name);
+    if (!mark && isShown) {
+      mark = markOf(name, node.w / 112);
+      this.marks.set(name, mark);
+      node.insert(mark, 1);
+    }
+    if (mark) mark.active = isShown;
+    if (isShown) fill?.(mark!);
+  }
+
+  onClickSelf() {
+    this.action?.();
+  }
+  /** what a tap does */
+  private get action(): (() => void) | undefined {
+    const { good, base, touchEvent } = this;
+    if (!good || !base) return;
+    if (this.isFunction) return this.isFunction;
+    if (touchEvent) return () => touchEvent(good);
+    if (this.isPass) return () => uiManager.open(UIID.UIStageRewardView);
+    if (!this.isShowTip) return;
+    if (base.type === ItemType.Disciple) return () => uiManager.open(UIID.UINotHave, { generalsId: base.id });
+    return () => uiManager.open(UIID.UIUseItemTip, good);
+  }
+}

@@ -1,0 +1,55 @@
+import { Button, Label, Node, ref, Sprite, tween } from '@engine';
+import { ConfigHelper } from '../config/ConfigHelper';
+import { ItemVO } from '../data/bag/ItemVO';
+import { AppConst } from '../misc/AppConst';
+import { CCYID } from '../misc/enums';
+import { UIID } from '../misc/UIID';
+import { ResKeeper } from '../res/ResKeeper';
+import { goPayView } from '../utils/cost';
+import { getGood } from '../utils/goods';
+import { uiManager } from './UIManager';
+
+/** seconds from one beat of the spirit stones to the next, and of its way up or down */
+const PULSE = 2,
+  BEAT = 0.15;
+
+/** How much the player owns of a currency. */
+export class CommonCCYNode extends ResKeeper {
+  spIcon = ref(Sprite);
+  lbCount = ref(Label);
+  addNode = ref(Node);
+  private id: CCYID | 0 = 0;
+
+  onLoad() {
+    this.node.get(Button)!.onTap = () => this.onBtnAdd();
+    this.schedule(this.beat, PULSE);
+  }
+  get CCYID() {
+    return this.id;
+  }
+  set CCYID(id) {
+    this.id = id;
+    const row = ConfigHelper.getShopItemConfig(id);
+    if (row) this.setSprite(AppConst.iconItemPath + row.icon, this.spIcon);
+    this.updateInfo();
+  }
+  /** without its plus it only tells the amount */
+  set isNeedAddBtn(on: boolean) {
+    this.addNode.active = this.node.get(Button)!.enabled = on;
+  }
+  updateInfo() {
+    this.lbCount.value = getGood(this.id);
+  }
+
+  /** leads to where there is more of it */
+  onBtnAdd() {
+    if (this.id === CCYID.JADE) goPayView();
+    else uiManager.open(UIID.UIUseItemTip, new ItemVO(this.id));
+  }
+  /** spirit stones come in all the time, and show it */
+  private beat() {
+    if (this.id !== CCYID.DIAMONDS || !getGood(this.id)) return;
+    for (const { node } of [this.spIcon, this.lbCount])
+      tween(node).to(BEAT, { scale: 1.3 }).to(BEAT, { scale: 1 }).start();
+  }
+}

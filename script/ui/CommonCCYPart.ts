@@ -1,0 +1,55 @@
+import type { Node } from '@engine';
+import { EventMgr } from '../common/EventMgr';
+import { CoinTarget } from '../effect/CoinTarget';
+import { CCYID } from '../misc/enums';
+import { GameEvent } from '../misc/EventConst';
+import { UIID } from '../misc/UIID';
+import { CommonCCYNode } from './CommonCCYNode';
+import { TsLayout } from './TsLayout';
+import { uiManager } from './UIManager';
+
+/** screens that always show these */
+const BY_SCREEN: Partial<Record<UIID, number[]>> = {
+  [UIID.UIDiscipleInfo]: [CCYID.XIUWEI, CCYID.ctlg],
+  [UIID.UISociatyShow]: [CCYID.JADE, CCYID.Honor],
+  [UIID.UISociatyView]: [CCYID.JADE, CCYID.xmgx],
+  [UIID.UIDragonShopView]: [CCYID.lsjy, CCYID.JADE],
+};
+
+/** A row of currencies, always up to date. */
+export class CommonCCYPart extends CoinTarget {
+  /** shown where the screen does not choose others */
+  ccyIds: number[] = [CCYID.DIAMONDS, CCYID.JADE];
+  private ids: number[] = [];
+
+  onLoad() {
+    EventMgr.addEventListener(GameEvent.CCY_CHANGE, this.onChange, this);
+    EventMgr.addEventListener(GameEvent.ITEM_CHANGE, this.onChange, this);
+    EventMgr.addEventListener(GameEvent.REFRESH_CURREBCY_ICON, this.currencyRefresh, this);
+    if (!this.ids.length) this.init();
+  }
+  /** A screen may ask for currencies of its own when it opens or turns to another page. */
+  init(ids = this.ccyIds) {
+    const fixed = BY_SCREEN[uiManager.getTopUI()?.UIid as UIID],
+      isAlone = uiManager.getUIlength() <= 1;
+    this.ids = fixed ?? (isAlone ? this.ccyIds : ids);
+    this.node.get(TsLayout)!.data = this.ids;
+  }
+  get data(): readonly number[] {
+    return this.ids;
+  }
+
+  private onChange(_name: string, { id }: { id: number }) {
+    this.counterOf(id)?.updateInfo();
+  }
+  private currencyRefresh() {
+    for (const id of this.ids) this.counterOf(id)?.updateInfo();
+  }
+  private counterOf(id: number) {
+    return this.node.children[this.ids.indexOf(id)]?.get(CommonCCYNode);
+  }
+  /** coins that are gained fly to the icon of their currency */
+  iconOf(id: number): Node | undefined {
+    return this.counterOf(id)?.spIcon.node;
+  }
+}

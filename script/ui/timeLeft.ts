@@ -1,0 +1,42 @@
+// Items of the bag that open at a certain time, and items that are gone by then.
+import { clock, timers } from '@engine';
+import { EventMgr } from '../common/EventMgr';
+import { bag } from '../data/bag/BagModel';
+import { ItemType } from '../misc/enums';
+import { GameEvent } from '../misc/EventConst';
+import type { Good } from './GridItem';
+
+/** `sub_type` of boxes that open later, and of other things that expire */
+const TIMED_BOX = 5,
+  EXPIRING = 7;
+
+/** what the server notes of an item; a note that can't be read says nothing */
+function noteOf(playerItemId: number): { updateTime?: number; restSec?: number; expireTime?: number } {
+  try {
+    return JSON.parse(bag().getAllBagList().get(playerItemId)?.extraJson || '{}') ?? {};
+  } catch {
+    return {};
+  }
+}
+
+/** Seconds until an item opens or expires, and what happens then. Most goods have no such time. */
+export function timeLeftOf({
+  base,
+  playerItemId = 0,
+}: Good): { seconds: number; onEnd?: () => void } | undefined {
+  const now = clock.now() / 1000;
+  if (base.type === ItemType.Box && base.sub_type === TIMED_BOX) {
+    const { updateTime = 0, restSec = 0 } = noteOf(playerItemId);
+    return restSec > 0 ? { seconds: updateTime + restSec - now } : undefined;
+  }
+  if (base.type === ItemType.Other && base.sub_type === EXPIRING) {
+    const { expireTime } = noteOf(playerItemId);
+    return expireTime ? { seconds: expireTime - now, onEnd: () => expire(playerItemId) } : undefined;
+  }
+}
+/** The bag is told in the next frame: just now it may be showing its items. */
+function expire(playerItemId: number) {
+  bag().getAllBagList().delete(playerItemId);
+  timers.once(tellBag);
+}
+const tellBag = () => EventMgr.raiseEvent(GameEvent.UPDATE_BAG);
