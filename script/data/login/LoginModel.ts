@@ -1,16 +1,191 @@
+import { events, storage } from '@engine';
+import { EventMgr } from '../../common/EventMgr';
+import { loginSDK } from '../../common/LoginSDK';
 import { modelOf } from '../../common/ModelMgr';
+import { AppConst } from '../../misc/AppConst';
 import { ModelEnum } from '../../misc/ConfigModel';
+import { GameEvent } from '../../misc/EventConst';
+import { getPageParameter, getQueryVariable } from '../../misc/page';
+import { SERVERMARK } from '../../misc/ServerMark';
+import { GetListServer, SelectServer } from '../../misc/ServerRequests';
+import { TipsMgr } from '../../misc/TipsMgr';
+import { UIID } from '../../misc/UIID';
+import { HttpMgr, type HttpRequest } from '../../network/HttpMgr';
+import { NetMgr } from '../../network/NetMgr';
+import { NetNode } from '../../network/NetNode';
+import { receive, send } from '../../network/talk';
+import { AccountLoginOkPro, AccountLoginPro } from '../../proto/account';
+import { uiManager } from '../../ui/UIManager';
+import { getObjByStr } from '../../utils/format';
+import { player } from '../player/PlayerInfoModel';
+import { applyGameConfig } from './gameConfig';
+import { ServerGroupVo } from './ServerGroupVo';
 
-export class ServerGroupVo {
-  serviceId = 0;
-  serviceName = '测试';
-}
+/** the server that was selected last on this device */
+const LAST_SERVER = 'curserviceId',
+  /** what the page may decide */
+  PARAMETERS = ['managerVerUrl', 'managerBroadUrl', 'verID', 'gameID', 'gamePackageID'] as const;
 
+const REFUSED = '进入服务器失败，请稍后再试！';
+
+/** Signs that end a value, or mean something else in it. All others go out as they are. */
+const encode = (value: unknown) => String(value).replace(/[%&#+]/g, encodeURIComponent);
+const addressOf = (path: string, query: object) =>
+  `${path}?${getObjByStr(Object.fromEntries(Object.entries(query).map(([key, value]) => [key, encode(value)])))}`;
+
+/** The way from an account to a game server: configuration, notices, server list, selection, account login. */
 export class LoginModel {
-  /** the server that is entered next */
-  curServerVo = new ServerGroupVo();
-  /** the login runs again to restore a broken connection */
+  /** packages that log in with a typed account */
+  readonly pageIds = [1001, 1002, 1003, 1004];
+  /** what the operator has to say, as rich text; only the first counts */
+  noticeList: { notice: string }[] = [];
+  serverGroupVos: ServerGroupVo[] = [];
+  recommondServerVo?: ServerGroupVo;
+  /** the way is gone again to restore a broken connection */
   isReconnection = false;
+  private chosen?: ServerGroupVo;
+  /** the list or selection that is under way */
+  private request?: HttpRequest;
+
+  constructor() {
+    receive(AccountLoginOkPro, this.onAccountLogin, this);
+    NetNode.loginRoad = () => {
+      this.isReconnection = true;
+      this.sendGetServerGroup();
+    };
+  }
+
+  /** the server that is entered next */
+  get curServerVo() {
+    return (this.chosen ??= new ServerGroupVo());
+  }
+  set curServerVo(server) {
+    this.chosen = server;
+  }
+  /** where the account has a role */
+  get haveUserServerVos() {
+    return this.serverGroupVos.filter(server => server.playerInfo);
+  }
+
+  getGameConfigParam() {
+    const wss = getPageParameter('wss');
+    if (wss) AppConst.wss = wss === '1';
+    for (const name of PARAMETERS) AppConst[name] = getPageParameter(name) || AppConst[name];
+    GetListServer.appId = SelectServer.appId = AppConst.gamePackageID;
+  }
+
+  getGameConfig() {
+    loginSDK.channelBak = loginSDK.channel;
+    const { gamePackageID: pkg_id, gameID: game_id, verID: v_id } = AppConst,
+      address = addressOf(AppConst.managerVerUrl, { pkg_id, game_id, v_id });
+    HttpMgr.post(address, null, reply => this.updateGameConfig(reply)).onRefused = () =>
+      this.failConfiguration();
+    this.getNotice();
+  }
+  private updateGameConfig(reply: Parameters<typeof applyGameConfig>[0]) {
+    if (!applyGameConfig(reply)) return this.failConfiguration();
+    EventMgr.raiseEvent(GameEvent.CONFIG_SUCCESS);
+    EventMgr.raiseEvent(GameEvent.LOGIN_SUCCESS);
+  }
+  private failConfiguration() {
+    TipsMgr.showRollingTips('获取游戏配置失败，请联系管理员。');
+    events.emit('loginFailed');
+  }
+
+  private getNotice() {
+    const { gamePackageID: pkg_id, verID: v_id } = AppConst,
+      { channelBak: c_id, channel } = loginSDK,
+      address = addressOf(AppConst.managerBroadUrl, { pkg_id, c_id, v_id, channel });
+    HttpMgr.post(address, null, ({ code, data }) => {
+      if (code === 0) this.noticeList = data ?? [];
+    });
+  }
+
+  sendGetServerGroup() {
+    const { useSdk, channel: channelId, memid, token: userToken } = loginSDK,
+      { productCode: product_code, channel_code } = AppConst;
+    Object.assign(GetListServer, { useSdk, channelId, memid, userToken, product_code, channel_code });
+    this.ask(AppConst.getListServerPath, GetListServer, reply => this.updateServerGroup(reply));
+  }
+  /** A newer request takes the place of one that is still under way. `done` hears an empty reply if it fails. */
+  private ask(path: string, query: object, done: (reply: any) => void) {
+    this.request?.abort();
+    this.request = HttpMgr.post(addressOf(path, query), null, reply => done(reply ?? {}));
+    this.request.onRefused = () => done({});
+  }
+  private updateServerGroup({ server, desc }: { server?: Partial<ServerGroupVo>[]; desc?: string }) {
+    if (!server) {
+      const source = `[${AppConst.gamePackageID}:${loginSDK.channel}]`;
+      return TipsMgr.showRollingTips((desc || '获取服务器列表失败') + source);
+    }
+    const servers = server.map(entry => new ServerGroupVo().decode(entry)),
+      last = storage.get(LAST_SERVER);
+    this.serverGroupVos = servers;
+    this.recommondServerVo =
+      servers.find(({ serviceId }) => String(serviceId) === last) ??
+      servers.findLast(({ recommond }) => recommond) ??
+      servers[0];
+    // the order of the list may have changed, and the server may be gone
+    this.chosen = this.chosen && servers.find(({ serviceId }) => serviceId === this.chosen!.serviceId);
+    if (!this.isReconnection) EventMgr.raiseEvent(GameEvent.SERVER_LIST);
+    else if (this.chosen) this.selectServer();
+    else this.refuse(REFUSED);
+  }
+
+  /** The page may name the server that is to be entered, as s12. */
+  checkGotoServer() {
+    const id = parseInt(getQueryVariable('server_id').slice(1)),
+      server = this.serverGroupVos.find(({ serviceId }) => serviceId === id);
+    if (server) this.chosen = server;
+    return Boolean(server);
+  }
+
+  selectServer() {
+    const server = this.chosen;
+    if (!server?.serviceId) return TipsMgr.showRollingTips('暂未开服！');
+    const { version, serviceId, machineCode, areaCode } = server,
+      { memid: uuid, token, channel: channelId } = loginSDK;
+    Object.assign(SelectServer, { uuid, version, token, serviceId, machineCode, channelId, areaCode });
+    storage.set(LAST_SERVER, String(serviceId));
+    this.ask(AppConst.selectServerPath, SelectServer, reply => {
+      if (reply.status === 1) this.enter(server, reply.token);
+      else this.refuse(reply.desc || (SERVERMARK[server.mark]?.tip ?? REFUSED));
+    });
+  }
+  private enter({ address, port, wss }: ServerGroupVo, token: string) {
+    NetMgr.connect({ url: AppConst.wss && wss ? wss : `ws://${address}:${port}/ws` });
+    this.login(token);
+  }
+  private refuse(cause: string) {
+    this.isReconnection = false;
+    TipsMgr.showTips(cause);
+    if (uiManager.getUI(UIID.UILogin)) return events.emit('loginFailed');
+    uiManager.open(UIID.UILogin);
+    events.emit('logout');
+  }
+
+  login(token: string) {
+    const { version, areaCode, serviceId } = this.curServerVo,
+      { memid: uuid, channel } = loginSDK,
+      { model, idfa } = SelectServer;
+    send(AccountLoginPro, {
+      uuid,
+      version,
+      model,
+      token,
+      channel,
+      idfa,
+      choiceAreaId: `${areaCode}_${serviceId}`,
+      language: GetListServer.language,
+      clientVersion: version,
+    });
+  }
+  private onAccountLogin() {
+    if (!this.isReconnection) return;
+    this.isReconnection = false;
+    // the connection may have broken before there was a role
+    if (player().playerInfo.playerId) player().sendRoleActorLogin();
+  }
 }
 
 export const loginModel = modelOf(ModelEnum.LoginModel, LoginModel);

@@ -1,6 +1,11 @@
 import { modelOf } from '../../common/ModelMgr';
 import { ModelEnum } from '../../misc/ConfigModel';
-import { AccountRoleActorLoginOkPro } from '../../proto/account';
+import { send } from '../../network/talk';
+import {
+  AccountGetRandomNamePro,
+  AccountRoleActorLoginOkPro,
+  AccountRoleActorLoginPro,
+} from '../../proto/account';
 
 /** Everything that the game knows about its own player. */
 export class PlayerInfoModel {
@@ -14,6 +19,15 @@ export class PlayerInfoModel {
   /** real money; 0 or less: never paid */
   realRechargeNum = 0;
   prestigeNum = 0;
+
+  /** enters the game with the role that the account login gave */
+  sendRoleActorLogin() {
+    send(AccountRoleActorLoginPro, { playerId: this.playerInfo.playerId, isNewScene: false });
+  }
+  /** 1 and 2 ask for a person's name of that sex, 0 for a sect's */
+  getRandomName(sex: number) {
+    send(AccountGetRandomNamePro, { sex });
+  }
 }
 
 export const player = modelOf(ModelEnum.PlayerInfoModel, PlayerInfoModel);
