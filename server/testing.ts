@@ -16,6 +16,7 @@ import {
 import { ErrorProtocolErrorPro } from '@script/proto/error';
 import { type Player, playerWith } from './frame';
 import { Client } from './frame/client';
+import type { Column } from './frame/goods';
 import './frame/services';
 import { openSession } from './sessions';
 
@@ -58,6 +59,11 @@ export class Visitor {
   /** the last message of a kind */
   last<Message extends AbstractData>(Class: new () => Message) {
     return this.heard.findLast(message => message instanceof Class) as Message | undefined;
+  }
+  /** gives him goods, as some other feature would */
+  given(ids: Column, nums: Column) {
+    this.player.grant(ids, nums);
+    this.client.inform();
   }
   leave() {
     this.isConnected = false;

@@ -1,0 +1,68 @@
+import {
+  AccountCreateRoleActorOkPro,
+  AccountCreateRoleActorPro,
+  AccountGetRandomNameOkPro,
+  AccountGetRandomNamePro,
+  AccountLoginOkPro,
+  AccountLoginPro,
+} from '@script/proto/account';
+import { ActivitiesGetActivitiesListOkPro } from '@script/proto/activities';
+import { BuildingGetBuildingInfoOkPro, BuildingGetMineInfoOkPro } from '@script/proto/building';
+import {
+  PlayerSendCreateRoleGiftPro,
+  PlayerUpdateItemInfoPro,
+  PlayerUpdatePlayerInfoPro,
+} from '@script/proto/player';
+import { afterEach, beforeEach, expect, it } from 'vitest';
+import { clock } from './frame';
+import { neighbours } from './neighbours';
+import { Visitor, enterGame } from './testing';
+
+beforeEach(() => clock.set('2024-05-01T12:00+08:00'));
+afterEach(() => clock.run());
+const create = (visitor: Visitor, playerName: string) =>
+  visitor.ask(AccountCreateRoleActorPro, { playerName, roleId: 1 }, AccountCreateRoleActorOkPro);
+
+it('leads a new player from the login to his city within 50 ms', () => {
+  enterGame();
+  const started = performance.now(),
+    me = new Visitor('新来的');
+  expect(me.login().playerIds).toEqual([]);
+  const { name } = me.ask(AccountGetRandomNamePro, { sex: 1 }, AccountGetRandomNameOkPro),
+    { playerId } = create(me, name),
+    record = me.enter(playerId[0]!);
+  expect(performance.now() - started).toBeLessThan(50);
+
+  expect(record).toMatchObject({ playerId: playerId[0], playerName: name, playerLevel: 1, taskId: 1101 });
+  expect(record.groupName).not.toBe('');
+  const { itemIds, itemNums, playerItemIds, extraJsons } = record;
+  expect(new Set([itemIds, itemNums, playerItemIds, extraJsons].map(list => list.length))).toEqual(
+    new Set([4]),
+  );
+  // the record comes first, and then everything that the city shows
+  const news = me.heard.slice(me.heard.indexOf(record)).map(message => message.constructor);
+  for (const Push of [
+    PlayerSendCreateRoleGiftPro,
+    PlayerUpdatePlayerInfoPro,
+    PlayerUpdateItemInfoPro,
+    BuildingGetBuildingInfoOkPro,
+    BuildingGetMineInfoOkPro,
+    ActivitiesGetActivitiesListOkPro,
+  ])
+    expect(news.filter(Class => Class === Push)).toHaveLength(1);
+  expect(enterGame('新来的').last(PlayerSendCreateRoleGiftPro)).toBeUndefined();
+});
+
+it('refuses names that are no names or taken, a second role and the role of another', () => {
+  const me = new Visitor('取名难');
+  me.login();
+  for (const name of ['', '  ', '七个字的名字啊', '<b>甲', 'a/b', neighbours()[3]!.name])
+    expect(() => create(me, name)).toThrow(/名/);
+  create(me, ' 甲乙 ');
+  expect(me.player.name).toBe('甲乙');
+  expect(() => create(me, '丙丁')).toThrow('此账号已有角色');
+  expect(() => me.enter(enterGame().player.id)).toThrow('没有这个角色');
+  expect(() => me.ask(AccountLoginPro, { uuid: '取名难', token: 'guess' }, AccountLoginOkPro)).toThrow(
+    '登录已失效',
+  );
+});

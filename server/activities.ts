@@ -1,0 +1,92 @@
+// When each timed activity runs: by the calendar, or counted from the day on which the player's sect was founded.
+import { ActivitiesGetActivitiesListOkPro } from '@script/proto/activities';
+import { type Player, mirror, midnight, now, profile, refuse, reply, today } from './frame';
+import { dayOf } from './frame/time';
+
+/** first day, and the day on which it is over */
+type Days = [from: number, to: number];
+type Schedule = (founded: number) => Days;
+
+const TEN_YEARS = 3650,
+  always: Schedule = founded => [founded, founded + TEN_YEARS],
+  /** some days of the sect's life, from 0 on */
+  early =
+    (from: number, to: number): Schedule =>
+    founded => [founded + from, founded + to],
+  dateOf = (day: number) => new Date(day * 86_400_000),
+  dayAt = (year: number, month: number, date = 1) => Date.UTC(year, month, date) / 86_400_000;
+/** some days of each month, from the 1st on */
+const monthly =
+    (from: number, to: number): Schedule =>
+    () => {
+      const date = dateOf(today()),
+        first = dayAt(date.getUTCFullYear(), date.getUTCMonth());
+      return [first + from - 1, first + to - 1];
+    },
+  /** Saturday to Monday */
+  weekend: Schedule = () => {
+    const saturday = today() - ((today() + 5) % 7);
+    return [saturday, saturday + 3];
+  },
+  /** spring begins with March */
+  season =
+    (number: number): Schedule =>
+    () => {
+      const date = dateOf(today()),
+        // the winter that runs in January began a year ago
+        year = date.getUTCFullYear() - (number === 4 && date.getUTCMonth() < 2 ? 1 : 0),
+        month = 3 * number - 1;
+      return [dayAt(year, month), dayAt(year, month + 3)];
+    };
+
+const SCHEDULES: Record<number, Schedule> = Object.fromEntries([
+  ...[1, 4, 8, 9, 11, 12, 13, 14, 25, 26, 29, 30, 37, 39, 40, 41, 111].map(id => [id, always]),
+  // the opening of the sect
+  [2, early(0, 7)],
+  [3, early(0, 14)],
+  [27, early(0, 3)],
+  [36, early(1, 8)],
+  [38, early(0, 10)],
+  ...[20, 21, 22, 23, 24].map(id => [id, early(0, 7)]),
+  [101, early(7, 14)],
+  // festivals
+  [28, weekend],
+  [105, monthly(1, 8)],
+  [106, monthly(8, 15)],
+  [42, monthly(15, 18)],
+  [43, monthly(18, 21)],
+  [44, monthly(10, 25)],
+  [103, monthly(20, 27)],
+  ...[1, 2, 3, 4].map(number => [106 + number, season(number)]),
+  // one famous guest after the other
+  ...[113, 114, 115, 116].map((id, week) => [id, monthly(1 + 7 * week, 8 + 7 * week)]),
+]);
+
+/** epoch seconds */
+export function activityTimes(player: Player, id: number) {
+  const [from, to] = (SCHEDULES[id] ?? refuse('没有这项活动'))(dayOf(profile(player).created));
+  return { start: midnight(from), end: midnight(to) };
+}
+/** refuses a request about an activity that is not running */
+export function checkRunning(player: Player, id: number) {
+  const { start, end } = activityTimes(player, id);
+  if (now() < start || now() >= end) refuse('活动未开启');
+}
+
+mirror(
+  player => Object.fromEntries(Object.keys(SCHEDULES).map(id => [id, activityTimes(player, +id)])),
+  player => {
+    const activities = Object.keys(SCHEDULES)
+        .map(id => ({ id: +id, ...activityTimes(player, +id) }))
+        .filter(({ end }) => end > now()),
+      starts = activities.map(({ start }) => start),
+      ends = activities.map(({ end }) => end);
+    return reply(ActivitiesGetActivitiesListOkPro, {
+      id: activities.map(({ id }) => id),
+      startTime: starts,
+      endTime: ends,
+      preShowTime: starts,
+      endShowTime: ends,
+    });
+  },
+);

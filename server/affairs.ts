@@ -1,0 +1,91 @@
+// Small affairs that wait for the master of the sect: in the city, and at the fiefs outside.
+import { insight } from '@content/economy';
+import { functionOf } from '@content/functions';
+import { gift } from '@content/goods';
+import { rowsOf } from '@content/tables';
+import {
+  TaskCommitAffairTaskOkPro,
+  TaskCommitAffairTaskPro,
+  TaskGetAffairTaskInfoOkPro,
+  TaskGetAffairTaskInfoPro,
+} from '@script/proto/task';
+import { type Player, now, on, part, pick, refuse, reply } from './frame';
+
+const CHOICE = 2,
+  ERRAND = 3,
+  BARGAIN = 4,
+  /** seconds from one affair to the next, and until a bargain is gone */
+  PAUSE = 2 * 3600,
+  BARGAIN_LASTS = 3600,
+  MOST = 4;
+const AFFAIRS = new Map(rowsOf('AffairsConfig').map(row => [row.id, row])),
+  opens = functionOf(116);
+
+interface Affair {
+  id: number;
+  /** 0 for one that waits for ever */
+  ends: number;
+}
+const affairs = part('affairs', () => ({ waiting: [] as Affair[], next: 0 }));
+
+/** who can come now: nobody twice, and outside only to fiefs that are the player's */
+function visitors(player: Player) {
+  const { waiting } = affairs(player);
+  return [...AFFAIRS.values()].filter(
+    ({ id, type, location }) =>
+      type !== ERRAND &&
+      !waiting.some(affair => affair.id === id) &&
+      (!location || player.figure('building', location) > 0),
+  );
+}
+/** lets come and go what the time since the last look has brought */
+function upToDate(player: Player) {
+  const state = affairs(player);
+  state.waiting = state.waiting.filter(({ ends }) => !ends || ends > now());
+  if (player.level < opens.player_level) return state;
+  // the first ones are there at once
+  state.next ||= now() - PAUSE;
+  for (; state.next <= now(); state.next += PAUSE) {
+    if (state.waiting.length >= MOST) state.next = now();
+    else {
+      const { id, type } = pick(visitors(player));
+      state.waiting.push({ id, ends: type === BARGAIN ? now() + BARGAIN_LASTS : 0 });
+    }
+  }
+  return state;
+}
+
+on(TaskGetAffairTaskInfoPro, player => {
+  const { waiting, next } = upToDate(player),
+    isOutside = ({ id }: Affair) => AFFAIRS.get(id)!.location > 0,
+    inside = waiting.filter(affair => !isOutside(affair)),
+    outside = waiting.filter(isOutside);
+  return reply(TaskGetAffairTaskInfoOkPro, {
+    affairIds: inside.map(({ id }) => id),
+    expireTimes: inside.map(({ ends }) => ends),
+    outAffairIds: outside.map(({ id }) => id),
+    outExpireTimes: outside.map(({ ends }) => ends),
+    nextTimes: [next],
+  });
+});
+
+/** thanks for a choice: more where it cost something */
+const thanks = (player: Player, cost: number) =>
+  gift(`修为 ${insight(player.level) * (cost ? 6 : 3)}, 招贤令 ${cost ? 2 : 1}`);
+
+on(TaskCommitAffairTaskPro, (player, { affairId, affairValue }) => {
+  const state = upToDate(player),
+    affair = AFFAIRS.get(affairId);
+  if (!affair || !state.waiting.some(({ id }) => id === affairId)) refuse('此事已经过去');
+  state.waiting = state.waiting.filter(({ id }) => id !== affairId);
+  player.did('affair');
+  const { type, cost_ids1, cost_nums1, cost_ids2, cost_nums2, item_ids1, item_nums1 } = affair;
+  if (type === CHOICE) {
+    const [good, cost] = affairValue === '2' ? [cost_ids2, cost_nums2] : [cost_ids1, cost_nums1];
+    player.pay(good, cost);
+    const { ids, nums } = thanks(player, cost);
+    return reply(TaskCommitAffairTaskOkPro, player.grant(ids, nums));
+  }
+  if (type === BARGAIN) player.pay(cost_ids1, cost_nums1);
+  return reply(TaskCommitAffairTaskOkPro, player.grant(item_ids1, item_nums1));
+});

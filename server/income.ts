@@ -1,0 +1,38 @@
+// Coins that the sect earns while its master is away. He collects them when he comes back.
+import {
+  PlayerReceiveOffTimeIncomeOkPro,
+  PlayerReceiveOffTimeIncomePro,
+  PlayerSendOffTimeIncomePro,
+} from '@script/proto/player';
+import { COINS, type Player, coins, mirror, now, on, part, refuse, reply } from './frame';
+
+const LONGEST = 12 * 3600,
+  /** who is back so soon has lost his connection: his coins simply went on growing */
+  SHORT = 60;
+const away = part('away', () => ({ seconds: 0, coins: 0 }));
+
+/** reckons what came in since he left */
+export function comeBack(player: Player) {
+  const stock = coins(player),
+    waiting = away(player),
+    seconds = now() - stock.since;
+  if (seconds < SHORT) return;
+  const counted = Math.min(seconds, LONGEST - waiting.seconds);
+  waiting.seconds += counted;
+  waiting.coins += Math.floor(counted * stock.rate);
+  stock.since = now();
+}
+mirror(away, (player, _, isEntering) => {
+  const { seconds, coins } = away(player);
+  return isEntering && coins
+    ? reply(PlayerSendOffTimeIncomePro, { offTime: seconds, receiveNow: `${coins}` })
+    : [];
+});
+
+on(PlayerReceiveOffTimeIncomePro, player => {
+  const waiting = away(player),
+    earned = waiting.coins;
+  if (!earned) refuse('没有可领取的收益');
+  Object.assign(waiting, { seconds: 0, coins: 0 });
+  return reply(PlayerReceiveOffTimeIncomeOkPro, player.grant(COINS, earned));
+});
