@@ -1,5 +1,5 @@
 // Writes words into textures. Equal words share one, so a window that opens again has its texts at once.
-import { CanvasSource, Texture } from 'pixi.js';
+import { ImageSource, Texture } from 'pixi.js';
 import type { Font } from '..';
 import { familyOf } from './fonts';
 
@@ -71,7 +71,7 @@ export function write({ x, y, w, h, runs }: Block, density: number): Texture {
   pen.lineJoin = 'round';
   pen.textAlign = 'center';
   for (const run of runs) writeRun(pen, run);
-  return new Texture({ source: new CanvasSource({ resource: canvas, resolution: density }) });
+  return new Texture({ source: new ImageSource({ resource: canvas, resolution: density }) });
 }
 function writeRun(pen: CanvasRenderingContext2D, run: Run) {
   const { text, x, y, w, size, outline, outlineWidth } = run,

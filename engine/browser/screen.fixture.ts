@@ -1,15 +1,18 @@
 // One scene with a field for each thing that the screen can draw. The test asks for colours at points of a field.
 import { comp, Graphics, Hole, Label, node, RichText, Sprite, type Child, type Node } from '..';
 import { openPage } from './page';
+import type { Art } from './pictures';
 
-/** names are colours; 'halves' has a size of its own, red on the left and blue on the right */
-const art = {
-  load: () => undefined,
-  of: (name: string) =>
-    name === 'halves'
-      ? { w: 10, h: 10, svg: '<path fill="#f00" d="M0 0h5v10H0z"/><path fill="#00f" d="M5 0h5v10H5z"/>' }
-      : { svg: (w: number, h: number) => `<rect width="${w}" height="${h}" fill="${name}"/>` },
-};
+/** names are colours; these have a size of their own, and 'halves' is red on the left and blue on the right */
+const sized: Record<string, Art> = {
+    halves: { w: 10, h: 10, svg: '<path fill="#f00" d="M0 0h5v10H0z"/><path fill="#00f" d="M5 0h5v10H5z"/>' },
+    plate: { w: 77, h: 40, svg: '<path fill="#f00" d="M0 0h77v40H0z"/>' },
+  },
+  art = {
+    load: () => undefined,
+    of: (name: string) =>
+      sized[name] ?? { svg: (w: number, h: number) => `<rect width="${w}" height="${h}" fill="${name}"/>` },
+  };
 const SIDE = 100,
   picture = (frame: string, props: Partial<Sprite> = {}) => comp(Sprite, { frame, ...props }),
   box = (props: object, ...kids: Child[]) => node('box', { w: SIDE, h: SIDE, x: 0, y: 0, ...props }, ...kids);
@@ -55,6 +58,7 @@ const fields: Record<string, () => Node> = {
   image: () => box({}, comp(RichText, { text: '<img src=red width=100 height=100>' })),
   address: () => box({}, picture('/red.svg')),
   changing: () => box({}, picture('red')),
+  reduced: () => box({ w: 48, h: 25 }, picture('plate')),
   natural: () => node('natural', { x: 0, y: 0 }, picture('halves')),
 };
 

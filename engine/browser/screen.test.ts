@@ -64,6 +64,7 @@ const RED = [255, 0, 0],
     ],
     image: [[0, 0, RED]],
     address: [[0, 0, RED]],
+    reduced: [[0, 0, RED]],
     natural: [
       [-3, 3, RED],
       [3, 3, BLUE],

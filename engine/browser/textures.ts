@@ -1,5 +1,5 @@
 // Turns pictures into textures: what is asked for first comes first, in small portions, each only once.
-import { CanvasSource, Texture } from 'pixi.js';
+import { ImageSource, Texture } from 'pixi.js';
 import { LOOK, missing, type Node } from '..';
 import { imageFrom, Pictures, type Gallery, type Picture } from './pictures';
 import { Shelf } from './shelf';
@@ -101,7 +101,7 @@ export class Textures {
     const again = performance.now(),
       canvas = rasterise(image, Math.ceil(w * scale), Math.ceil(h * scale), request.gray);
     this.spent += performance.now() - again;
-    this.shelf.put(key, new Texture({ source: new CanvasSource({ resource: canvas, resolution: scale }) }));
+    this.shelf.put(key, new Texture({ source: new ImageSource({ resource: canvas, resolution: scale }) }));
     return canvas.width * canvas.height;
   }
   /** A picture with a size of its own is drawn in a few steps of size, so that nodes of about the same size share it.
