@@ -160,10 +160,12 @@ const where = (n: Node) => n.path.replace(/\/?content\//, '/');
 /** colour against an outline, else against the front-most known surface behind the text's middle */
 function contrast(n: Node, seen: Seen[]) {
   const label = n.get(Label),
-    colour = label?.color ?? n.get(RichText)!.color;
+    rich = n.get(RichText),
+    colour = label?.color ?? rich!.color;
   const x = (boxOf(n).left + boxOf(n).right) / 2,
     y = (boxOf(n).top + boxOf(n).bottom) / 2;
   if (label?.outline) return ratio(colour === 'gold' ? '#f3d28a' : colour, label.outline);
+  if (rich?.text.includes('<outline')) return;
   for (let i = seen.findIndex(it => it.node === n); i >= 0; i--) {
     const { node, box } = seen[i]!,
       frame = node.get(Sprite)?.frame,

@@ -4,7 +4,7 @@ import { ItemCell, Pic, Row, split, type BoxProps, type Place } from '@kit';
 import { GridItem, type Good } from './GridItem';
 import { TsLayout } from './TsLayout';
 
-type Switch = Extract<keyof GridItem, `isShow${string}` | 'hideEff'>;
+type Switch = Extract<keyof GridItem, `isShow${string}` | 'hideEff' | 'light'>;
 interface CellProps extends Pick<PropsOf<GridItem>, Switch> {
   size?: number;
   /** with the name below */

@@ -1,5 +1,5 @@
 import { Button, Countdown, Label, observed, RichText, Sprite, type Node } from '@engine';
-import { Cell, effect, play } from '@kit';
+import { Cell, effect, play, qualityColor } from '@kit';
 import { EventMgr } from '../common/EventMgr';
 import { ConfigHelper } from '../config/ConfigHelper';
 import { AppConst } from '../misc/AppConst';
@@ -26,6 +26,9 @@ export interface Good extends Reward, Partial<Forging> {
   playerItemId?: number;
 }
 
+/** the same, named by its id */
+type PlainGood = Partial<Omit<Good, 'base'>> & { id: number };
+
 /** points of the campaign: they have a screen and a look of their own */
 const STAGE_PASS = 12006,
   /** `sub_type` of what only members may use */
@@ -33,12 +36,6 @@ const STAGE_PASS = 12006,
   /** laid over the colours of what is in the shade */
   SHADE = '#6f6660',
   BORDERS: Record<number, string> = { 4: 'border-violet', 5: 'border-orange', 6: 'border-red' };
-
-const goodOf = (id: number, count: number, needcount?: number): Good => ({
-  base: ConfigHelper.getShopItemConfig(id)!,
-  count,
-  needcount,
-});
 
 /** A good in its cell. Lists use cells again: each record sets everything. */
 export class GridItem extends observed(
@@ -51,6 +48,7 @@ export class GridItem extends observed(
     /** the glowing border of the higher qualities */
     isShowEff: true,
     isShowSelected: false,
+    isShowRedDout: false,
   },
   ResKeeper,
 ) {
@@ -62,6 +60,8 @@ export class GridItem extends observed(
   /** what a tap does in place of all else */
   isFunction: (() => void) | null = null;
   touchEvent: ((good: Good) => void) | null = null;
+  /** its name stands on a dark surface */
+  light = false;
   /** a mark for whoever fills the cell */
   isPlay = false;
   /** a name that stands elsewhere, and takes the colour of the quality */
@@ -90,12 +90,11 @@ export class GridItem extends observed(
     this.updateInfo();
     EventMgr.raiseEvent(GameEvent.GRID_DATA_CHANGE);
   }
-  /** the same, or plain data: which good, how many, and how many are needed */
-  set value(good: Good | readonly [id: number, count: number, need?: number] | null) {
-    this.data = Array.isArray(good) ? goodOf(...(good as [number, number])) : (good as Good | null);
-  }
-  set isShowRedDout(on: boolean) {
-    this.cell.dot.node.active = on;
+  set value(good: Good | PlainGood | null) {
+    this.data =
+      good && !('base' in good)
+        ? { count: 1, ...good, base: ConfigHelper.getShopItemConfig(good.id)! }
+        : good;
   }
   /** a switch has been turned */
   changed() {
@@ -123,7 +122,7 @@ export class GridItem extends observed(
   }
 
   private showPicture() {
-    const { frame, chosen } = this.cell,
+    const { frame, chosen, dot } = this.cell,
       icon = frame.node.find('icon')!.get(Sprite)!,
       ground = backQualityLevel[this.quality];
     if (!this.isShowBg) frame.frame = '';
@@ -132,11 +131,14 @@ export class GridItem extends observed(
     icon.node.active = !!this.base;
     frame.color = icon.color = this.isShowShade && !this.isPass ? SHADE : '#ffffff';
     chosen.node.active = this.isShowSelected;
+    dot.node.active = this.isShowRedDout;
   }
   private showName() {
     const { title } = this.cell,
+      { light, quality } = this,
       name = this.base?.name,
-      color = getColor(this.quality);
+      bright = getColor(quality),
+      color = light || !bright ? bright : qualityColor(quality - 1);
     if (title) title.node.active = this.isShowName && !this.isPass;
     if (title && name) title.text = name;
     for (const label of [title, this.lbExtraName]) if (label && name && color) label.color = color;
@@ -149,7 +151,7 @@ export class GridItem extends observed(
       const color = count >= needcount ? ColorConst.GREEN : ColorConst.RED,
         owned = `<color=${color}>${currencyConvert(count)}</c>`;
       mark.get(RichText)!.text =
-        `<outline color=black width=2>${owned}/${currencyConvert(needcount)}</outline>`;
+        `<b><outline color=black width=2>${owned}/${currencyConvert(needcount)}</outline></b>`;
     });
   }
   private showTreasure() {

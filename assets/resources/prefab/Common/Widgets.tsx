@@ -1,11 +1,19 @@
-import { prefab } from '@engine';
+import { Component, prefab, ref } from '@engine';
 import { Card, Page, Row, Section } from '@kit';
-import { CurrencyBar, Goods, GoodsRow } from '@script/ui/widgets';
+import { CurrencyBar, Goods, GoodsRow, GridItem } from '@script/ui/widgets';
+
+class Examples extends Component {
+  private timed = ref(GridItem);
+  start() {
+    this.timed.setTimer(3725);
+  }
+}
 
 /** The game's own widgets at a glance. */
 export default prefab('prefab/Common/Widgets', () => (
-  <Page name="widgets" title="百宝图" purse={<CurrencyBar ids={[10001, 10002]} />}>
-    <Card>
+  <Page name="widgets" title="百宝图" purse={<CurrencyBar />}>
+    <Examples />
+    <Card gap={12}>
       <Section text="物品" />
       <Row spread="between" align="start">
         <Goods name="plain" named />
@@ -13,21 +21,46 @@ export default prefab('prefab/Common/Widgets', () => (
         <Goods name="short" named />
         <Goods name="treasure" named />
         <Goods name="box" named />
+        <Goods name="timed" named />
+      </Row>
+      <Row spread="between" align="start">
+        <Goods name="chosen" isShowSelected />
+        <Goods name="shaded" isShowShade />
+        <Goods name="dotted" isShowRedDout />
+        <Goods name="chip" />
+        <Goods name="vip" />
+        <Goods name="empty" />
       </Row>
       <GoodsRow name="rewards" />
-      <GoodsRow name="more" size={112} />
+      <GoodsRow name="small" size={72} gap={6} />
     </Card>
   </Page>
 ));
 export const sample = {
-  plain: [10001, 128400],
-  enough: [10002, 60, 60],
-  short: [70001, 3, 5],
+  plain: { id: 10001, count: 128400 },
+  enough: { id: 10002, count: 60, needcount: 60 },
+  short: { id: 70001, count: 3, needcount: 5 },
+  treasure: { id: 60004, star: 4, level: 12, upgrade: 4 },
+  box: { id: 80201, count: 3 },
+  timed: { id: 80401, count: 2 },
+  chosen: { id: 10004, count: 200 },
+  shaded: { id: 10006, count: 30 },
+  dotted: { id: 20101 },
+  chip: { id: 36004, count: 12 },
+  vip: { id: 80013 },
   rewards: [
-    [10001, 300],
-    [10002, 5],
-    [70001, 1],
-    [12006, 40],
-    [12001, 1],
+    { id: 10001, count: 300, extraPercent: 20 },
+    { id: 10002, count: 5, extraPercent: 120 },
+    { id: 12006, count: 40 },
+    { id: 30101, count: 20 },
+    { id: 50201 },
+    { id: 80306 },
+  ],
+  small: [
+    { id: 60004, star: 5, level: 88, upgrade: 6 },
+    { id: 80013 },
+    { id: 30101, count: 20 },
+    { id: 10001, count: 3, needcount: 20 },
+    { id: 80304, count: 12 },
   ],
 };
