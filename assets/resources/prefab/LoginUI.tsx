@@ -1,0 +1,116 @@
+import { prefab } from '@engine';
+import { Bar, Btn, Check, Column, Field, FULL, IconBtn, Pic, Rich, Row, Section, Text } from '@kit';
+import { Hotupdate } from '@script/common/Hotupdate';
+import { AgreementBox } from '@script/view/login/AgreementBox';
+import { LoadingBar } from '@script/view/login/LoadingBar';
+import { UICopyrighInfo } from '@script/view/login/UICopyrighInfo';
+import { UILogin } from '@script/view/login/UILogin';
+import { WebTestLogin } from '@script/view/login/WebTestLogin';
+
+const ADVICE =
+  '抵制不良游戏，拒绝盗版游戏。注意自我保护，谨防受骗上当。适度游戏益脑，沉迷游戏伤身。合理安排时间，享受健康生活。';
+
+/** what the player fills in stands on one panel, whatever it is at the moment */
+const PANEL = {
+  frame: 'panel',
+  x: 0,
+  bottom: 110,
+  w: 600,
+  pad: [46, 44, 40, 44] as [number, number, number, number],
+  gap: 20,
+};
+
+export default prefab('prefab/LoginUI', () => (
+  <node name="login-screen" {...FULL}>
+    <UILogin />
+    <Pic frame="yard:arena" {...FULL} />
+    <node name="petals" x={0} y={200} />
+    <Text kind="title" size={148} text="凌霄" x={0} top={36} />
+    <Column right={14} top={24} gap={8}>
+      <IconBtn name="GameNotice" icon="gi:scroll-unfurled/paper" text="公告" />
+      <IconBtn name="btn_age" icon="gi:sprout/paper" text="适龄提示" look="jade" />
+      <IconBtn name="restart" icon="gi:cycle/paper" text="重启" />
+    </Column>
+
+    <Column name="account" x={0} bottom={190} gap={16} align="center">
+      <Btn name="startGameBtn" text="开始游戏" look="red" size="big" />
+      <Btn name="btn_login" text="登录" look="jade" size="big" />
+    </Column>
+    <Column name="WebTestLoginUI" {...PANEL} active={false}>
+      <WebTestLogin />
+      <Section text="报上名来" />
+      <Field name="userInfo" hint="请输入你的名号" max={32} h={70} />
+      <Text
+        kind="small"
+        text="同一名号，便是同一段修行。也可写作“频道|名号”，如 1|云中鹤"
+        wrap
+        align="center"
+      />
+      <Btn name="enterBtn" text="登录" look="red" size="big" w={380} self="center" />
+    </Column>
+
+    <Column name="login" {...PANEL} active={false}>
+      <Section text="一入山门　万里凌霄" />
+      <Row frame="row:plain" h={78} pad={[6, 16, 10, 18]} gap={12}>
+        <Row frame="pill" h={36} pad={[0, 14, 0, 8]} gap={4}>
+          <Pic name="ztIcon" w={24} h={24} />
+          <Text name="ztLab" size={19} bold />
+        </Row>
+        <Text name="fwqName" kind="head" size={25} grow={1} />
+        <Btn name="change" text="换区" look="wood" size="small" w={104} h={52} />
+      </Row>
+      <Btn name="enter" text="踏入山门" look="red" size="big" w={380} self="center" />
+      <Row name="agreement" gap={4} self="center">
+        <AgreementBox />
+        <Check name="tg" />
+        <Rich
+          name="links"
+          size={21}
+          text="我已详细阅读并同意<u><color=#a32c16><on click=user>用户协议</on></c></u>和<u><color=#a32c16><on click=policy>隐私政策</on></c></u>"
+        />
+      </Row>
+    </Column>
+
+    <Column name="loading" x={0} bottom={190} w={560} gap={10} align="center" active={false}>
+      <LoadingBar />
+      <Text
+        name="hint"
+        kind="light"
+        size={21}
+        text="首次加载速度稍慢，请您耐心等待，加载完万元真充等着您！"
+      />
+      <Bar name="pb" look="gold" w={560} h={28} />
+      <Text name="numLab" kind="number" size={24} text="0%" />
+      <Text name="slow" kind="light" size={21} text="服务器暂时没有回应，仍在努力联络……" active={false} />
+    </Column>
+    <Column name="hotupdate" x={0} bottom={190} w={560} gap={10} align="center" active={false}>
+      <Hotupdate />
+      <Text name="hint" kind="light" size={21} text="正在更新，请保持网络畅通" active={false} />
+      <Text name="label" kind="light" />
+      <Bar name="pb" look="jade" w={560} h={28} />
+      <Text name="pbLab" kind="number" />
+      <Text name="versionStr" kind="light" size={18} />
+    </Column>
+
+    <node name="advice" left={0} right={0} bottom={56} h={32} clip>
+      <Text name="jkTip" kind="light" size={22} text={ADVICE} ax={0} x={375} y={0} />
+    </node>
+    <Rich name="info" size={17} color="#f6e6c2" align="center" text="v1.0.0" x={0} bottom={30} />
+    <Row name="UICopyrighInfo" x={0} bottom={4} gap={8}>
+      <UICopyrighInfo />
+      <Btn name="age" text="16+" />
+      <Text name="copyright" kind="light" size={15} text="著作权人：" />
+    </Row>
+  </node>
+));
+
+const away = { account: false, info: false, UICopyrighInfo: false, jkTip: '' };
+export const sample = {
+  ...away,
+  login: true,
+  ztIcon: 'LoginPage/ServerMark_3',
+  ztLab: '新服',
+  fwqName: '云岭一区',
+};
+export const typing = { ...away, WebTestLoginUI: true, GameNotice: false, btn_age: false };
+export const loading = { ...away, loading: true, 'loading/pb': 0.4, numLab: '40%' };

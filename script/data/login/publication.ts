@@ -1,0 +1,11 @@
+// The line that tells who publishes the game, as the configuration wants it for the channel of the login.
+import { loginSDK } from '../../common/LoginSDK';
+import { ConfigConst } from '../../misc/GameConfig';
+
+export const isPublicationShown = (usually: boolean) => ConfigConst.isInfo?.[loginSDK.channel] ?? usually;
+
+/** empty where the channel has no text of its own */
+export function publicationText() {
+  const key = ConfigConst.copyrightInfo?.[loginSDK.channel];
+  return (key && ConfigConst.copyrightInfoList?.[key]) || '';
+}

@@ -1,0 +1,12 @@
+import { ref, RichText } from '@engine';
+import { legal } from '../../data/login/agreements';
+import { UIView } from '../../ui/UIView';
+
+/** For whom the game is meant. */
+export class AgeLimit extends UIView {
+  private text = ref(RichText);
+
+  async init() {
+    this.text.text = (await legal.texts()).AGE_RATING.text;
+  }
+}

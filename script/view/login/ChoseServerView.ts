@@ -1,0 +1,41 @@
+import { List, ref } from '@engine';
+import { TabGroup } from '@kit';
+import { EventMgr } from '../../common/EventMgr';
+import { loginModel } from '../../data/login/LoginModel';
+import type { ServerGroupVo } from '../../data/login/ServerGroupVo';
+import { GameEvent } from '../../misc/EventConst';
+import type { UIID } from '../../misc/UIID';
+import { UIView } from '../../ui/UIView';
+import { ServerItem } from './ServerItem';
+
+/** the tabs, in their order */
+enum ListKind {
+  haveServer,
+  enterServer,
+}
+
+/** Lets the player pick another server than the one that is suggested. */
+export class ChoseServerView extends UIView {
+  private tgTab = ref(TabGroup);
+  private listOwnCharacter = ref(List);
+
+  init() {
+    this.tgTab.onChange = () => this.updatePanel();
+  }
+  onOpen(below: UIID | 0) {
+    super.onOpen(below);
+    EventMgr.addEventListener(GameEvent.SERVER_LIST, this.onServers, this);
+    loginModel().sendGetServerGroup();
+  }
+  /** a fresh list has come, or a row has been picked */
+  private onServers(_event: string, picked?: ServerGroupVo) {
+    if (picked) this.close();
+    else this.updatePanel();
+  }
+  private updatePanel() {
+    const { haveUserServerVos, serverGroupVos } = loginModel(),
+      servers = this.tgTab.value === ListKind.haveServer ? haveUserServerVos : serverGroupVos;
+    this.listOwnCharacter.onCell = (row, index) => (row.get(ServerItem)!.data = servers[index]);
+    this.listOwnCharacter.count = servers.length;
+  }
+}

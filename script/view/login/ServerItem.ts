@@ -1,0 +1,49 @@
+import { Button, fill, Label, Node, ref } from '@engine';
+import { EventMgr } from '../../common/EventMgr';
+import type { ServerGroupVo } from '../../data/login/ServerGroupVo';
+import { getPlayerInformation } from '../../data/player/PlayerInfoVo';
+import { AppConst } from '../../misc/AppConst';
+import { GameEvent } from '../../misc/EventConst';
+import { SERVERMARK } from '../../misc/ServerMark';
+import { TipsMgr } from '../../misc/TipsMgr';
+import { ResKeeper } from '../../res/ResKeeper';
+import { pictureAt } from '../../res/pictures';
+
+/** A row of the server list, with the account's role if it has one there. */
+export class ServerItem extends ResKeeper {
+  private userNode = ref(Node);
+  private noUserNode = ref(Node);
+  private server?: ServerGroupVo;
+
+  onLoad() {
+    this.node.get(Button)!.onTap = () => this.onSelectServer();
+  }
+  get data() {
+    return this.server;
+  }
+  set data(server: ServerGroupVo | undefined) {
+    if (!server) return;
+    this.server = server;
+    this.updateView(server);
+  }
+
+  private updateView({ mark, serviceName, playerInfo }: ServerGroupVo) {
+    const role = getPlayerInformation(playerInfo),
+      { name = '未知', color = '' } = SERVERMARK[mark] ?? {},
+      shown = role ? this.userNode : this.noUserNode,
+      start = shown.find('start')!.get(Label)!;
+    this.userNode.active = !!role;
+    this.noUserNode.active = !role;
+    start.text = `[${name}]`;
+    start.color = color;
+    fill(shown, { server: serviceName });
+    if (!role) return;
+    const icon = pictureAt(`${AppConst.headIcon}${role.headId}_${role.sex}`);
+    fill(shown, { grade: `${role.level}级`, user: role.name, icon });
+  }
+  private onSelectServer() {
+    const tip = SERVERMARK[this.server!.mark]?.tip;
+    if (tip) TipsMgr.showTips(tip);
+    else EventMgr.raiseEvent(GameEvent.SERVER_LIST, this.server);
+  }
+}

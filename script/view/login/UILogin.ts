@@ -1,0 +1,239 @@
+import { assets, Button, events, Label, Node, ref, RichText, Sprite, tween } from '@engine';
+import { effect, play } from '@kit';
+import { ConfigManager } from '../../common/ConfigManager';
+import { EventMgr } from '../../common/EventMgr';
+import { Hotupdate } from '../../common/Hotupdate';
+import { loginSDK } from '../../common/LoginSDK';
+import { ModelMgr } from '../../common/ModelMgr';
+import { is_native } from '../../common/native';
+import { restartGame } from '../../common/restart';
+import { LoginStep, SdkManager } from '../../common/SdkManager';
+import { loginModel } from '../../data/login/LoginModel';
+import { noticePopUp } from '../../data/login/noticePopUp';
+import { isPublicationShown, publicationText } from '../../data/login/publication';
+import type { ServerGroupVo } from '../../data/login/ServerGroupVo';
+import { player } from '../../data/player/PlayerInfoModel';
+import { AppConst } from '../../misc/AppConst';
+import { UpLoadRole } from '../../misc/enums';
+import { GameEvent } from '../../misc/EventConst';
+import { ConfigConst } from '../../misc/GameConfig';
+import { SERVERMARK } from '../../misc/ServerMark';
+import { TipsMgr } from '../../misc/TipsMgr';
+import { UIID } from '../../misc/UIID';
+import { NetNode } from '../../network/NetNode';
+import { receive } from '../../network/talk';
+import { AccountLoginOkPro } from '../../proto/account';
+import { uiManager } from '../../ui/UIManager';
+import { UIView } from '../../ui/UIView';
+import { AgreementBox } from './AgreementBox';
+import { LoadingBar } from './LoadingBar';
+
+/** marks that let players in */
+const OPEN_MARKS = [1, 2, 3],
+  /** seconds that a login SDK has to get ready */
+  SDK_LIMIT = 5,
+  /** the line of advice: a step and its seconds, and between which places it runs */
+  ADVICE = { step: -23, seconds: 0.3, from: 375, to: -1663 };
+
+/** The first screen. It leads from the start of the program to the main hall. */
+export class UILogin extends UIView {
+  /** what a player with an account sees: server, agreement and the way in */
+  private login = ref(Node);
+  private ztIcon = ref(Sprite);
+  private ztLab = ref(Label);
+  private fwqName = ref(Label);
+  private change = ref(Button);
+  private agreement = ref(AgreementBox);
+  private enter = ref(Button);
+
+  /** what leads to an account */
+  private btn_login = ref(Button);
+  private startGameBtn = ref(Button);
+  private WebTestLoginUI = ref(Node);
+
+  private hotupdate = ref(Hotupdate);
+  private loading = ref(LoadingBar);
+  private hint = ref(Node);
+  private GameNotice = ref(Button);
+  private btn_age = ref(Button);
+  private restart = ref(Button);
+  private jkTip = ref(Node);
+  private petals = ref(Node);
+  private info = ref(RichText);
+  /** the tables and the first prefabs are there */
+  private isReady = false;
+
+  init() {
+    this.enter.onTap = this.startGameBtn.onTap = () => this.onStartGame();
+    this.change.onTap = () => this.onSelectServer();
+    this.btn_login.onTap = () => this.onLogin();
+    this.GameNotice.onTap = () => uiManager.open(UIID.UINotice);
+    this.btn_age.onTap = () => uiManager.open(UIID.UIAgeLimit);
+    this.restart.onTap = () => this.onRestGame();
+  }
+  start() {
+    play(this.petals, effect('petals')).scale = 1.7;
+  }
+  onOpen(below: UIID | 0) {
+    super.onOpen(below);
+    NetNode.isReconnection = true;
+    this.listen();
+    this.isShowInfo();
+    this.showLogin(false);
+    this.hint.active = false;
+    if (is_native() && !globalThis.TovikSDK) this.updateFirst();
+    else this.onLogin();
+  }
+  private listen() {
+    events.on('showLoginUI', this.onShowLoginUI, this);
+    events.on('loginComplete', this.onLoginComplete, this);
+    events.on('loginFailed', this.onLoginFailed, this);
+    const heard = {
+      [GameEvent.HOTUPDATE_SUCCESS]: this.onHotUpdate,
+      [GameEvent.CONFIG_SUCCESS]: () => loginModel().sendGetServerGroup(),
+      [GameEvent.LOGIN_SUCCESS]: this.onLoginSDKComplete,
+      [GameEvent.SERVER_LIST]: this.setRecommondServer,
+    };
+    for (const [name, handler] of Object.entries(heard)) EventMgr.addEventListener(name, handler, this);
+    receive(AccountLoginOkPro, this.loginSuccess, this);
+  }
+
+  // A build with an app around it brings itself up to date, while its login SDK gets ready.
+  private updateFirst() {
+    this.hotupdate.node.active = true;
+    void this.hotupdate.checkUpdate();
+    this.btn_login.node.active = false;
+    events.once('showStartGameBtn', this.onStartGame, this);
+    this.once(() => loginSDK.isInit || events.emit('showStartGameBtn'), SDK_LIMIT);
+  }
+  private onHotUpdate() {
+    this.hotupdate.node.active = false;
+    if (loginSDK.isInit) this.onLogin();
+    else events.once('initSuccess', this.onLogin, this);
+  }
+
+  private onLogin() {
+    events.off('initSuccess', this.onLogin, this);
+    this.hotupdate.node.active = false;
+    this.btn_login.node.active = true;
+    this.loading.end();
+    this.showLogin(false);
+    this.hint.active = false;
+    SdkManager.instance.login();
+  }
+  /** There is no login SDK: packages for tests let the player type an account. */
+  private onShowLoginUI() {
+    const canType = loginModel().pageIds.includes(parseInt(AppConst.gamePackageID));
+    this.WebTestLoginUI.active = canType;
+    if (canType) this.startGameBtn.node.active = false;
+    this.btn_login.node.active = false;
+  }
+  private onLoginComplete() {
+    this.WebTestLoginUI.active = this.startGameBtn.node.active = false;
+    loginModel().getGameConfigParam();
+    loginModel().getGameConfig();
+    this.loading.begin();
+    void this.agreement.prepare();
+  }
+  /** The player has been told why. Another try begins where this one did. */
+  private onLoginFailed() {
+    this.loading.end();
+    if (this.isReady) this.showLogin(true);
+    else this.btn_login.node.active = true;
+  }
+
+  private onLoginSDKComplete() {
+    this.isShowInfo();
+    this.btn_login.node.active = false;
+    void ConfigManager.instance.init(() => this.loadPrefab());
+  }
+  private async loadPrefab() {
+    this.hint.active = false;
+    await this.load('hall/Home', 0, 100);
+    if (!this.valid) return;
+    this.isReady = true;
+    if (loginModel().checkGotoServer()) loginModel().selectServer();
+    else this.showLogin(true);
+    this.loading.end();
+    if (noticePopUp.isDue(loginModel().noticeList[0]?.notice)) uiManager.open(UIID.UINotice);
+    SdkManager.instance.reportUserInfo(LoginStep.Ready);
+    this.runAdvice();
+  }
+  /** loads what can be loaded of a folder; the bar goes from one share to the next */
+  private load(folder: string, from: number, to: number) {
+    const progress = (done: number, total: number) =>
+      this.loading.advance(from + (done * (to - from)) / total);
+    return assets.loadFolder(folder, { progress });
+  }
+  private runAdvice() {
+    const { jkTip } = this,
+      { step, seconds, from, to } = ADVICE;
+    const turn = () => {
+      if (jkTip.x <= to) jkTip.x = from;
+    };
+    tween(jkTip).by(seconds, { x: step }, 'linear').call(turn).forever();
+  }
+
+  private setRecommondServer(_event: string, picked?: ServerGroupVo) {
+    const server = picked ?? loginModel().recommondServerVo;
+    if (!server) return;
+    const mark = SERVERMARK[server.mark];
+    if (mark) this.setCommonSprite(this.ztIcon, mark.icon, 'LoginPage');
+    this.ztLab.text = mark?.name ?? '';
+    this.ztLab.color = mark?.color ?? '';
+    this.fwqName.text = server.serviceName;
+    loginModel().curServerVo = server;
+  }
+  private onSelectServer() {
+    if (is_native() && !loginSDK.isLogin) return TipsMgr.showTips('请登录账号！');
+    if (loginModel().serverGroupVos.length) return uiManager.open(UIID.UISelectServer);
+    TipsMgr.showRollingTips('暂未开服！');
+    loginModel().sendGetServerGroup();
+  }
+
+  private onStartGame() {
+    if (!AppConst.isLoginSuess) return SdkManager.instance.login();
+    const { serviceId, mark, bulletin } = loginModel().curServerVo;
+    if (!serviceId) {
+      TipsMgr.showTips('服务器不存在');
+      loginModel().sendGetServerGroup();
+    } else if (!OPEN_MARKS.includes(mark))
+      TipsMgr.showTips('服务器' + (bulletin || (SERVERMARK[mark]?.name ?? '') + '中'));
+    else if (this.agreement.isAgreed) void this.loadHomePrefab();
+    else this.agreement.open();
+  }
+  private async loadHomePrefab() {
+    this.showLogin(false);
+    this.loading.begin();
+    await this.load('hall', 0, 50);
+    await this.load('prefabDir', 50, 100);
+    if (this.valid) this.onGotoGame();
+  }
+  private onGotoGame() {
+    if (!AppConst.isLoginSuess) return SdkManager.instance.login();
+    this.agreement.remember();
+    loginModel().selectServer();
+  }
+  /** The account may have no role yet: the hall then begins with the story. */
+  private loginSuccess({ playerIds: [playerId = 0], playerNames: [playerName = ''] }: AccountLoginOkPro) {
+    Object.assign(player().playerInfo, { playerId, playerName });
+    ModelMgr.upLoadRoleEvent = playerId ? UpLoadRole.ONLINE : UpLoadRole.CREATE;
+    // also a notice that lies over this screen
+    uiManager.closeAll();
+    uiManager.open(UIID.UIHall);
+  }
+
+  private showLogin(show: boolean) {
+    this.login.active = this.GameNotice.node.active = this.btn_age.node.active = show;
+    this.hint.active = !show;
+  }
+  private isShowInfo() {
+    this.info.node.active = isPublicationShown(Boolean(ConfigConst.isInfo));
+    this.info.text = publicationText() || this.info.text;
+  }
+  private onRestGame() {
+    uiManager.closeAll();
+    ConfigManager.instance.isInit = false;
+    restartGame();
+  }
+}

@@ -1,0 +1,33 @@
+import { Button, EditBox, events, ref } from '@engine';
+import { TipsMgr } from '../../misc/TipsMgr';
+import { ResKeeper } from '../../res/ResKeeper';
+import { get_local, set_local } from '../../utils/local';
+
+const ACCOUNT = 'memid',
+  /** channel number and account */
+  FORM = /^\d+\|./;
+
+/** Takes the place of a login SDK: the player types an account, with or without the number of a channel before it. */
+export class WebTestLogin extends ResKeeper {
+  private userInfo = ref(EditBox);
+  private enterBtn = ref(Button);
+
+  onLoad() {
+    this.enterBtn.onTap = () => this.onLogin();
+  }
+  onEnable() {
+    this.userInfo.text = get_local(ACCOUNT, '')!;
+  }
+  private onLogin() {
+    const typed = this.userInfo.text.trim(),
+      account = typed && !typed.includes('|') ? '1|' + typed : typed;
+    if (this.cacheUserID(account)) events.emit('loginSuccess', account, '');
+    else TipsMgr.showTips('请输入正确格式');
+  }
+  /** keeps an account for the next time, if it is one */
+  private cacheUserID(account: string) {
+    const isValid = FORM.test(account);
+    if (isValid) set_local(ACCOUNT, account);
+    return isValid;
+  }
+}

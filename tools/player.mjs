@@ -1,0 +1,86 @@
+// A player at the game's page: reads what stands there, taps it, and types.
+//   const player = await visit(browser, address, PHONE);
+//   await player.type('请输入你的名号', '云中鹤');
+//   await player.tap('登录');
+import { mkdirSync } from 'node:fs';
+import { root } from './install.mjs';
+
+export const PHONE = { width: 390, height: 844 },
+  DESK = { width: 1280, height: 800 };
+/** milliseconds until something must have come */
+const PATIENCE = 15_000;
+
+/** Runs in the page: where words stand that can be read and touched, in its pixels. */
+function placeOf(words) {
+  const { scene, canvas } = window.game,
+    { root } = scene,
+    isSeen = node => !node || (node.active && node.opacity > 99 && isSeen(node.parent)),
+    says = part => typeof part.text === 'string' && part.text.replace(/<[^>]*>/g, '').includes(words);
+  const found = [];
+  const walk = node => {
+    if (!node.active) return;
+    if (node.components.some(says) && isSeen(node)) found.push(node);
+    for (const kid of node.children) walk(kid);
+  };
+  walk(root);
+  for (const node of found) {
+    const [x, y] = node.toScene(node.w * (0.5 - node.ax), node.h * (0.5 - node.ay)),
+      hit = scene.pick(x, y);
+    // what lies over it hides it
+    for (let above = node; above; above = above.parent)
+      if (above === hit || !hit) {
+        const { left, top, width, height } = canvas.getBoundingClientRect();
+        return { x: left + (0.5 + x / root.w) * width, y: top + (0.5 - y / root.h) * height };
+      }
+  }
+}
+
+export class Player {
+  errors = [];
+  constructor(page, name) {
+    this.page = page;
+    this.name = name;
+    page.on('pageerror', error => this.errors.push(String(error.stack ?? error)));
+    page.on('console', message => message.type() === 'error' && this.errors.push(message.text()));
+  }
+  /** waits until these words can be read, and tells where */
+  async see(words, timeout = PATIENCE) {
+    try {
+      const place = await this.page.waitForFunction(
+        ([find, words]) => window.game?.scene && new Function(`return (${find})`)()(words),
+        [placeOf.toString(), words],
+        { timeout },
+      );
+      return await place.jsonValue();
+    } catch (error) {
+      await this.shot('missing');
+      throw new Error(`'${words}' is nowhere to be seen: look at shots/${this.name}-missing.png`, {
+        cause: error,
+      });
+    }
+  }
+  async tap(words) {
+    const { x, y } = await this.see(words);
+    await this.page.mouse.click(x, y);
+  }
+  /** writes into the field that shows these words */
+  async type(shown, text) {
+    await this.tap(shown);
+    await this.page.locator('.field').fill(text);
+    await this.page.keyboard.press('Enter');
+  }
+  /** a picture of the page as it is now, in shots/ */
+  async shot(step) {
+    mkdirSync(root + 'shots', { recursive: true });
+    await this.page.screenshot({ path: `${root}shots/${this.name}-${step}.png` });
+  }
+  leave = () => this.page.context().close();
+}
+
+/** opens the game in a browser of its own, with nothing kept from earlier visits */
+export async function visit(browser, address, size, name = 'player') {
+  const context = await browser.newContext({ viewport: size, deviceScaleFactor: size === PHONE ? 2 : 1 }),
+    player = new Player(await context.newPage(), name);
+  await player.page.goto(address);
+  return player;
+}
