@@ -24,7 +24,8 @@ const folder = mkdtempSync(tmpdir() + '/game-'),
 let server: Awaited<ReturnType<typeof serve>>;
 const start = async () => void (server = await serve({ port: 0, host: '127.0.0.1', saves, page }));
 beforeAll(() => {
-  mkdirSync(page);
+  mkdirSync(page + '/.server', { recursive: true });
+  writeFileSync(page + '/.server/main.js', 'the server');
   writeFileSync(page + '/index.html', '<h1>凌霄</h1>');
   writeFileSync(folder + '/secret.txt', 'secret');
   return start();
@@ -159,6 +160,7 @@ it('hands out the page, tables and pictures, and nothing beside them', async () 
     '/%2e%2e/secret.txt',
     '/resources/../secret.txt',
     '/tables/secret.json',
+    '/.server/main.js',
     '/%zz',
   ])
     expect((await fetch(at(path))).status).toBe(404);

@@ -6,7 +6,7 @@ import { installPackages, root } from './install.mjs';
 const { PORT = 5305, HOST = '127.0.0.1', SAVES = root + 'saves' } = process.env,
   SOURCES = ['engine', 'art', 'kit', 'script', 'assets', 'content', 'server'],
   page = root + 'dist',
-  server = root + 'dist/server/main.js';
+  server = root + 'dist/.server/main.js';
 
 /** when the newest source was changed */
 function newest() {
@@ -23,9 +23,9 @@ async function build() {
     changed = newest();
   console.log('正在准备游戏……');
   await build({ root, logLevel: 'warn' });
-  await build({ root, logLevel: 'warn', build: { ssr: 'server/main.ts', outDir: 'dist/server' } });
+  await build({ root, logLevel: 'warn', build: { ssr: 'server/main.ts', outDir: 'dist/.server' } });
   // what was changed meanwhile counts as newer
-  utimesSync(server, new Date(), new Date(changed));
+  utimesSync(server, new Date(), new Date(Math.ceil(changed)));
 }
 
 installPackages();

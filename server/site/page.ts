@@ -1,4 +1,4 @@
-// The built page. Only files that lie in its folder when the server starts are ever handed out.
+// The built page. Only files that lie in its folder when the server starts are ever handed out, and none that are hidden.
 import { readdirSync, readFileSync, statSync } from 'node:fs';
 import { extname } from 'node:path';
 import { Content, FOREVER } from './content';
@@ -20,7 +20,8 @@ const HASHED = /-[\w-]{8}\.\w+$/;
 export function pageIn(folder: string) {
   const paths = (readdirSync(folder, { recursive: true }) as string[])
       .filter(path => statSync(`${folder}/${path}`).isFile())
-      .map(path => path.replaceAll('\\', '/')),
+      .map(path => path.replaceAll('\\', '/'))
+      .filter(path => !/(^|\/)\./.test(path)),
     known = new Set(paths),
     files = new Map<string, Content>();
   return (address: string) => {
