@@ -35,41 +35,48 @@ function icons(): Plugin {
     },
   };
 }
+/** what belongs to the page needs no game server */
+const SOURCE = /^\/(@|node_modules|$|\?)|\.([jt]sx?|mjs|css|html)(\?|$)/;
 type LocalServer = typeof import('./server/main');
 /** The local server on the page's own port. It begins anew, with what was saved, when its sources change. */
 function gameServer(): Plugin {
-  let game: Promise<LocalServer> | undefined;
+  let game: Promise<LocalServer> | undefined, closed: Promise<void> | undefined;
+  const close = () => {
+    closed = game?.then(main => main.closeGame()).catch(console.error);
+    game = undefined;
+    return closed;
+  };
   return {
     name: 'game-server',
     apply: 'serve',
-    configureServer(server) {
-      const { config, httpServer, middlewares, moduleGraph, ssrLoadModule } = server,
-        // tools look at pictures and keep nothing
-        saves = config.mode === 'tools' ? undefined : room(process.env.SAVES ?? 'saves');
+    configureServer({ config, httpServer, middlewares, moduleGraph, ssrLoadModule, watcher }) {
+      // tools look at pictures and keep nothing
+      const saves = config.mode === 'tools' ? undefined : room(process.env.SAVES ?? 'saves');
       async function open() {
+        await closed;
         moduleGraph.invalidateAll();
         const main = (await ssrLoadModule('/server/main.ts')) as LocalServer;
         main.openGame(saves);
         return main;
       }
       const opened = () => (game ??= open());
-      server.watcher.on('change', file => {
-        if (!/^(server|content|art|script\/proto)\//.test(file.replace(root, ''))) return;
-        const before = game;
-        game = before?.then(async main => {
-          await main.closeGame();
-          return open();
-        });
+      watcher.on('change', file => {
+        if (/^(server|content|art|script\/proto)\//.test(file.replace(root, ''))) void close();
       });
       middlewares.use((request, response, next) => {
+        if (SOURCE.test(request.url!)) return next();
         opened()
           .then(main => main.answer(request, response))
           .then(answered => answered || next(), next);
       });
       httpServer?.on('upgrade', (request, socket, head) => {
-        if (request.url === '/ws') void opened().then(main => main.upgrade(request, socket, head));
+        if (request.url !== '/ws') return;
+        opened().then(
+          main => main.upgrade(request, socket, head),
+          () => socket.destroy(),
+        );
       });
-      httpServer?.on('close', () => void game?.then(main => main.closeGame()));
+      httpServer?.on('close', () => void close());
     },
   };
 }

@@ -31,7 +31,10 @@ async function build() {
 installPackages();
 if (!existsSync(server) || statSync(server).mtimeMs < newest()) await build();
 const { serve } = await import(server),
-  { close } = await serve({ port: Number(PORT), host: HOST, saves: SAVES, page });
+  { close } = await serve({ port: Number(PORT), host: HOST, saves: SAVES, page }).catch(error => {
+    console.error(error.code === 'EADDRINUSE' ? `端口${PORT}已被占用，可用 PORT=… 另选一个` : error);
+    process.exit(1);
+  });
 console.log(`请在浏览器中打开 http://${HOST === '0.0.0.0' ? 'localhost' : HOST}:${PORT}/`);
 for (const signal of ['SIGINT', 'SIGTERM'])
   process.once(signal, async () => {
