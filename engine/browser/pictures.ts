@@ -22,6 +22,7 @@ export interface File {
   scale?: number;
 }
 export type Picture = Art | File;
+export type Size = Pick<Art, 'w' | 'h' | 'scale'>;
 
 const ADDRESS = /^(https?:|data:|blob:|\/)/,
   /** files kept for a further size, or to be shown again soon */
@@ -29,21 +30,27 @@ const ADDRESS = /^(https?:|data:|blob:|\/)/,
 
 export class Pictures {
   private files = new Map<string, File>();
+  /** also of files that had to go: what was drawn from them may still be there */
+  private sizes = new Map<string, Size>();
   constructor(private gallery: Gallery) {}
 
-  /** the picture, if it can be drawn now */
-  get(name: string): Picture | undefined {
-    if (ADDRESS.test(name)) return this.files.get(name);
+  /** what decides how a picture is drawn, if that is known */
+  sizeOf(name: string): Size | undefined {
+    if (ADDRESS.test(name)) return this.sizes.get(name);
     return this.gallery.load(name) ? undefined : this.gallery.of(name);
   }
-  async load(name: string) {
-    if (!ADDRESS.test(name)) await this.gallery.load(name);
-    else if (!this.files.has(name)) this.keep(name, await fetchFile(name));
+  async load(name: string): Promise<Picture> {
+    if (ADDRESS.test(name)) return this.files.get(name) ?? this.keep(name, await fetchFile(name));
+    await this.gallery.load(name);
+    return this.gallery.of(name)!;
   }
   private keep(address: string, file: File) {
+    const { w, h, scale } = file;
+    this.sizes.set(address, { w, h, scale });
     this.files.set(address, file);
     const [oldest] = this.files.keys();
     if (this.files.size > FILES) this.files.delete(oldest!);
+    return file;
   }
 }
 

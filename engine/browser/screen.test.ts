@@ -152,6 +152,28 @@ describe.each(['webgl', 'canvas'])('with %s', renderer => {
     expect(await colours(page, [['changing', 0, 0]])).toEqual([BLUE]);
   });
 
+  test('pictures by address are all there, and at once when they come back', async () => {
+    let requests = 0;
+    await page.route('**/many/*', route => {
+      requests++;
+      return route.fulfill({ contentType: 'image/svg+xml', body: svg('lime') });
+    });
+    const seen = async () => {
+      await page.evaluate(`{
+        const first = page.scene.root.find('changing');
+        window.many = Array.from({ length: 90 }, () => first.copy());
+        many.forEach((field, i) => (field.find('box').components[0].frame = '/many/' + i));
+        page.scene.root.add(...many);
+      }`);
+      await settled(page);
+      return page.evaluate(`many.filter(field => {
+        field.destroy();
+        return field.find('box').view.picture.key.startsWith('/many/');
+      }).length`);
+    };
+    expect([await seen(), await seen(), requests]).toEqual([90, 90, 90]);
+  });
+
   test('what hides is gone from the screen; what comes back has changed meanwhile', async () => {
     await page.evaluate(`{
       const { root } = page.scene;

@@ -1,7 +1,7 @@
 // Turns pictures into textures: what is asked for first comes first, in small portions, each only once.
 import { ImageSource, Texture } from 'pixi.js';
 import { LOOK, missing, type Node } from '..';
-import { imageFrom, Pictures, type Gallery, type Picture } from './pictures';
+import { imageFrom, Pictures, type Gallery, type Picture, type Size } from './pictures';
 import { Shelf } from './shelf';
 
 interface Request {
@@ -49,8 +49,8 @@ export class Textures {
   /** the texture's key on the shelf; undefined while it is made, after which the node is looked at again */
   find(node: Node, request: Request): string | undefined {
     const { name, gray, w, h } = request,
-      picture = this.pictures.get(name),
-      key = picture && this.sizeOf(picture, request).key;
+      size = this.pictures.sizeOf(name),
+      key = size && this.sizeOf(size, request).key;
     if (key && this.shelf.has(key)) return key;
     if (performance.now() < (this.failed.get(name) ?? 0)) return;
     const job = `${name}|${gray}|${w}|${h}`,
@@ -77,8 +77,8 @@ export class Textures {
     const { name } = request;
     let pixels = 0;
     try {
-      await this.pictures.load(name);
-      pixels = await this.inLine(() => this.paint(job, request));
+      const picture = await this.pictures.load(name);
+      pixels = await this.inLine(() => this.paint(job, request, picture));
     } catch (error) {
       missing(`picture '${name}': ${error}`);
       this.failed.set(name, performance.now() + PATIENCE);
@@ -86,12 +86,11 @@ export class Textures {
     this.ready.push({ job, pixels });
   }
   /** gives the number of new pixels */
-  private async paint(job: string, request: Request) {
+  private async paint(job: string, request: Request, picture: Picture) {
     await this.turn();
     // meanwhile it may have been hidden; whoever shows up again asks again
     if (![...this.jobs.get(job)!].some(node => node.shown)) return 0;
     const started = performance.now(),
-      picture = this.pictures.get(request.name)!,
       { key, w, h, scale } = this.sizeOf(picture, request);
     if (this.shelf.has(key)) return 0;
     const source = 'image' in picture ? picture.image : drawing(picture.svg, w, h, scale);
@@ -106,7 +105,7 @@ export class Textures {
   }
   /** A picture with a size of its own is drawn in a few steps of size, so that nodes of about the same size share it.
    *  Others are drawn for the node's very size. */
-  private sizeOf(picture: Picture, request: Request) {
+  private sizeOf(picture: Size, request: Request) {
     const w = picture.w ?? Math.max(1, request.w),
       h = picture.h ?? Math.max(1, request.h),
       wanted = picture.w ? stepAbove(Math.max(request.w / w, request.h / h) || 1) : 1,
