@@ -1,13 +1,26 @@
 // The page's entry: opens the scene and starts the game on it.
-import { assets } from '@engine';
+import { assets, skeletons } from '@engine';
 import { openPage } from './engine/browser/page';
 import * as pictures from './art/names';
-import { AppMain } from './script/AppMain';
-import { canvas } from './script/ui/canvas';
+import { legal } from './script/data/login/agreements';
+import { pictureAt } from './script/res/pictures';
+import { loadScripts } from './script/common/sdk/miniGame';
 
 assets.add('./assets/', import.meta.glob('./assets/**/*.tsx'));
 pictures.loadCommon();
-const page = await openPage(document.querySelector('canvas')!, pictures);
+// what moves, sounds and is to be read comes when it is first wanted
+skeletons.provide(async (data, animation) =>
+  (await import('./art/animations')).animationOf(data, animation, pictureAt),
+);
+legal.texts = () => import('./content/agreements');
+void import('./engine/browser/sound/speaker').then(({ listen }) =>
+  listen(async clip => (await import('./art/sounds')).scoreOf(clip)),
+);
+const [page, { AppMain }, { canvas }] = await Promise.all([
+  openPage(document.querySelector('canvas')!, pictures),
+  loadScripts().then(() => import('./script/AppMain')),
+  import('./script/ui/canvas'),
+]);
 page.scene.root.add(canvas);
 canvas.use(new AppMain());
 /** for tools and tests in a browser */

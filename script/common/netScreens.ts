@@ -5,19 +5,14 @@ import { NetNode } from '../network/NetNode';
 import { uiManager } from '../ui/UIManager';
 import { getRewards } from '../utils/goods';
 
-function closeAwait() {
-  const screen = uiManager.getUI(UIID.UIAwait);
-  if (screen) uiManager.close(screen);
-}
-
 /** The screens of the connection to the game server. */
 export const netScreens: NetScreens = {
   reconnectTips(show) {
     if (show) uiManager.open(UIID.UIAwait);
-    else closeAwait();
+    else uiManager.close(UIID.UIAwait);
   },
   reconnectionFailure() {
-    closeAwait();
+    uiManager.close(UIID.UIAwait);
     if (!NetNode.isReconnection) return;
     uiManager.open(UIID.UIHint, {
       id: HintType.Lost,

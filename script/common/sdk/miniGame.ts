@@ -12,6 +12,7 @@ interface Share {
 }
 /** Older hosts lack some of it. */
 interface MiniGameHost {
+  loadSubpackage?(options: { name: string; complete(): void }): void;
   createRewardedVideoAd?(options: { adUnitId: string }): VideoAd;
   requestSubscribeMessage?(options: {
     tmplIds: string[];
@@ -30,6 +31,13 @@ declare global {
 
 /** The game was opened from one of the player's own places in the host: its list, desktop or favourites. */
 const OWN_PLACES = [1037, 1011, 1089];
+
+/** A host keeps the game's scripts in a package of their own, which has to be there before they can begin. */
+export const loadScripts = () =>
+  new Promise<void>(done => {
+    if (globalThis.wx?.loadSubpackage) globalThis.wx.loadSubpackage({ name: 'script', complete: done });
+    else done();
+  });
 
 let ad: VideoAd | undefined, onAdClosed: ((watched: boolean) => void) | undefined;
 
