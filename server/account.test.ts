@@ -50,7 +50,6 @@ it('leads a new player from the login to his city within 50 ms', () => {
     ActivitiesGetActivitiesListOkPro,
   ])
     expect(news.filter(Class => Class === Push)).toHaveLength(1);
-  expect(enterGame('新来的').last(PlayerSendCreateRoleGiftPro)).toBeUndefined();
 });
 
 it('refuses names that are no names or taken, a second role and the role of another', () => {

@@ -9,11 +9,10 @@ import {
   AccountRoleActorLoginOkPro,
   AccountRoleActorLoginPro,
 } from '@script/proto/account';
-import { PlayerSendCreateRoleGiftPro } from '@script/proto/player';
 import { SystemShakeHandsPro } from '@script/proto/system';
-import { deedsToday, newPlayer, onGuest, playerWith, profile, refuse, reply } from './frame';
-import { comeBack } from './income';
-import { checkName, giveStart, recordOf } from './player';
+import { newPlayer, onGuest, playerWith, profile, refuse, reply } from './frame';
+import { checkName, recordOf } from './player';
+import { giveStart } from './rewards';
 import { personName, sectName, sectStem } from './names';
 import { redeem } from './sessions';
 
@@ -41,13 +40,8 @@ onGuest(AccountCreateRoleActorPro, ({ account }, { playerName, roleId }) => {
 onGuest(AccountRoleActorLoginPro, (client, { playerId }) => {
   const player = playerWith(client.account);
   if (player?.id !== playerId) refuse('没有这个角色');
-  comeBack(player);
   client.enter(player);
-  if (!deedsToday(player).login) player.did('login');
-  const record = reply(AccountRoleActorLoginOkPro, recordOf(player)),
-    isFirst = !profile(player).welcomed;
-  profile(player).welcomed = true;
-  return isFirst ? [record, reply(PlayerSendCreateRoleGiftPro)] : record;
+  return reply(AccountRoleActorLoginOkPro, recordOf(player));
 });
 
 onGuest(SystemShakeHandsPro, (_, { code }) => reply(SystemShakeHandsPro, { code }));

@@ -1,6 +1,12 @@
 // When each timed activity runs: by the calendar, or counted from the day on which the player's sect was founded.
-import { ActivitiesGetActivitiesListOkPro } from '@script/proto/activities';
-import { type Player, mirror, midnight, now, profile, refuse, reply, today } from './frame';
+import { rowsOf } from '@content/tables';
+import type { ActivitiesContentConfig } from '@script/config/rows';
+import {
+  ActivitiesGetActivitiesListOkPro,
+  ActivitiesReceiveActivitiesContentOkPro,
+  ActivitiesReceiveActivitiesContentPro,
+} from '@script/proto/activities';
+import { type Player, midnight, mirror, now, on, profile, refuse, reply, today } from './frame';
 import { dayOf } from './frame/time';
 
 /** first day, and the day on which it is over */
@@ -90,3 +96,20 @@ mirror(
     });
   },
 );
+
+type Claim = (player: Player, row: ActivitiesContentConfig) => void;
+const CONTENTS = new Map(rowsOf('ActivitiesContentConfig').map(row => [row.id, row])),
+  claims = new Map<number, Claim>();
+/** An activity whose tasks are rewarded one by one notes the claim here, or refuses it; the goods are given by the row. */
+export const onContent = (activity: number, claim: Claim) => void claims.set(activity, claim);
+
+on(ActivitiesReceiveActivitiesContentPro, (player, { contentId }) => {
+  const row = CONTENTS.get(contentId) ?? refuse('没有这项奖励'),
+    claim = claims.get(row.activities_id) ?? refuse('没有这项奖励');
+  checkRunning(player, row.activities_id);
+  claim(player, row);
+  return reply(
+    ActivitiesReceiveActivitiesContentOkPro,
+    player.grant(row.reward_item_ids, row.reward_item_num),
+  );
+});

@@ -4,15 +4,15 @@ import {
   PlayerReceiveOffTimeIncomePro,
   PlayerSendOffTimeIncomePro,
 } from '@script/proto/player';
-import { COINS, type Player, coins, mirror, now, on, part, refuse, reply } from './frame';
+import { COINS, coins, mirror, now, on, onEnter, onLeave, part, refuse, regrow, reply } from './frame';
 
 const LONGEST = 12 * 3600,
   /** who is back so soon has lost his connection: his coins simply went on growing */
   SHORT = 60;
 const away = part('away', () => ({ seconds: 0, coins: 0 }));
 
-/** reckons what came in since he left */
-export function comeBack(player: Player) {
+onLeave(player => regrow(coins(player)));
+onEnter(player => {
   const stock = coins(player),
     waiting = away(player),
     seconds = now() - stock.since;
@@ -21,7 +21,7 @@ export function comeBack(player: Player) {
   waiting.seconds += counted;
   waiting.coins += Math.floor(counted * stock.rate);
   stock.since = now();
-}
+});
 mirror(away, (player, _, isEntering) => {
   const { seconds, coins } = away(player);
   return isEntering && coins

@@ -1,5 +1,4 @@
 // The player's record: all of it at the role login, and what changes later.
-import { rowsOf } from '@content/tables';
 import { CCYID } from '@script/misc/enums/goods';
 import {
   PlayerGetPlayerInfoOkPro,
@@ -47,10 +46,6 @@ export function checkName(wanted: string) {
   if (!NAME.test(name)) refuse('名字须为1至6个字，不含符号');
   if (lords().some(lord => lord.name === name)) refuse('此名已有人使用');
   return name;
-}
-export function giveStart(player: Player) {
-  const { value1, value2 } = rowsOf('DispersionConfig').find(({ id }) => id === 28)!;
-  player.grant(value1, value2);
 }
 
 const moneyOf = (player: Player) => ({

@@ -12,7 +12,7 @@ import {
   TaskReceiveTaskScorePro,
   TaskStatusChangedPro,
 } from '@script/proto/task';
-import { type Player, deeds, deedsToday, mirror, on, part, refuse, reply } from './frame';
+import { type Player, deeds, deedsToday, mirror, on, onEnter, part, refuse, reply } from './frame';
 
 const TASKS = new Map(rowsOf('TaskConfig').map(row => [row.id, row])),
   typeOf = (id: number) => TASKS.get(id)!.type,
@@ -101,6 +101,10 @@ const lists = (tasks: Task[]) => ({
   taskStatus: tasks.map(({ taskStatus }) => taskStatus),
   nowNum: tasks.map(({ now }) => `${now}`),
   needNum: tasks.map(({ need }) => `${need}`),
+});
+
+onEnter(player => {
+  if (!deedsToday(player).login) player.did('login');
 });
 
 on(TaskGetTaskListPro, player => {

@@ -6,8 +6,6 @@ import { type Answer, type Frame, Refusal, handlerOf, reply } from './answer';
 import { attempt } from './document';
 import { save } from './game';
 import { Told } from './mirror';
-import { coins } from './goods';
-import { regrow } from './growing';
 import { Player, profile } from './player';
 import { now } from './time';
 
@@ -15,7 +13,12 @@ export interface Line {
   send(frame: Frame): void;
   close(reason: string): void;
 }
-const unanswered = new Set<string>();
+const unanswered = new Set<string>(),
+  arrivals: ((player: Player) => void)[] = [],
+  departures: ((player: Player) => void)[] = [];
+/** when a player enters the game, before his record is made, and when his connection has ended */
+export const onEnter = (work: (player: Player) => void) => void arrivals.push(work),
+  onLeave = (work: (player: Player) => void) => void departures.push(work);
 
 /** Somebody who is connected: from the account login on with an account, from the role login on with a role. */
 export class Client {
@@ -82,6 +85,7 @@ export class Client {
     }
     player.client = this;
     this.player = player;
+    for (const work of arrivals) work(player);
   }
   /** the connection has ended */
   leave() {
@@ -89,8 +93,7 @@ export class Client {
     if (!player || player.client !== this) return;
     player.client = undefined;
     profile(player).seen = now();
-    // coins of the time away are handed out at the next visit
-    regrow(coins(player));
+    for (const work of departures) work(player);
     save(player);
   }
 

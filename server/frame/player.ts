@@ -16,8 +16,6 @@ export const profile = part('profile', () => ({
   level: 1,
   vip: 0,
   created: now(),
-  /** has been shown his first gift */
-  welcomed: false,
   /** when he was last here */
   seen: now(),
 }));

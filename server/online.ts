@@ -1,0 +1,30 @@
+// Rewards for the time that a player spends here in a day.
+import { rowsOf } from '@content/tables';
+import {
+  ActivitiesGetOnlineRewardInfoOkPro,
+  ActivitiesGetOnlineRewardInfoPro,
+} from '@script/proto/activities';
+import { growing, grown, on, onEnter, onLeave, part, refuse, regrow, reply } from './frame';
+import { onReward } from './rewards';
+
+const ONLINE = 1,
+  STEPS = rowsOf('OnlineRewardConfig').sort((one, other) => one.sort - other.sort),
+  online = part('online', () => ({ seconds: growing(0, 1), received: 0 }), 'daily');
+
+onEnter(player => regrow(online(player).seconds, 1));
+onLeave(player => regrow(online(player).seconds, 0));
+
+on(ActivitiesGetOnlineRewardInfoPro, player => {
+  const { seconds, received } = online(player);
+  return reply(ActivitiesGetOnlineRewardInfoOkPro, {
+    time: grown(seconds),
+    receives: STEPS.map((_, place) => place < received),
+  });
+});
+onReward(ONLINE, player => {
+  const today = online(player),
+    step = STEPS[today.received] ?? refuse('已全部领取');
+  if (grown(today.seconds) < step.time) refuse('在线时长不足');
+  today.received++;
+  return player.grant(step.item_ids, step.item_nums);
+});

@@ -1,0 +1,29 @@
+// Rewards that are claimed by their kind alone, first among them the gift that greets a new player.
+import { rowsOf } from '@content/tables';
+import { ActivitiesReceiveItemOkPro, ActivitiesReceiveItemPro } from '@script/proto/activities';
+import { PlayerSendCreateRoleGiftPro } from '@script/proto/player';
+import { type Player, mirror, on, part, refuse, reply } from './frame';
+
+type Claim = (player: Player) => { itemId: number[]; itemNum: string[] };
+const claims = new Map<number, Claim>();
+/** A feature gives its reward here, or refuses it. */
+export const onReward = (receiveType: number, claim: Claim) => void claims.set(receiveType, claim);
+
+on(ActivitiesReceiveItemPro, (player, { receiveType }) => {
+  const claim = claims.get(receiveType) ?? refuse('没有这项奖励');
+  return reply(ActivitiesReceiveItemOkPro, { ...claim(player), receiveType });
+});
+
+const WELCOME = 5,
+  { value1: goods, value2: amounts } = rowsOf('DispersionConfig').find(({ id }) => id === 28)!,
+  welcome = part('welcome', () => ({ isOver: false }));
+/** A new sect has its goods from the first moment: the window that greets the player only shows them. */
+export const giveStart = (player: Player) => void player.grant(goods, amounts);
+mirror(welcome, (player, _, isEntering) =>
+  isEntering && !welcome(player).isOver ? reply(PlayerSendCreateRoleGiftPro) : [],
+);
+onReward(WELCOME, player => {
+  if (welcome(player).isOver) refuse('已领取');
+  welcome(player).isOver = true;
+  return { itemId: goods.split('|').map(Number), itemNum: amounts.split('|') };
+});

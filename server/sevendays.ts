@@ -1,0 +1,40 @@
+// A reward for each of the first seven days on which a player logs in.
+import { rowsOf } from '@content/tables';
+import { ActId } from '@script/misc/enums/activities';
+import {
+  ActivitiesGetSevenLoginInfoOkPro,
+  ActivitiesGetSevenLoginInfoPro,
+  ActivitiesReceiveSevenLoginOkPro,
+  ActivitiesReceiveSevenLoginPro,
+} from '@script/proto/activities';
+import { type Player, deeds, midnight, on, part, refuse, reply, today } from './frame';
+import { activityTimes, checkRunning } from './activities';
+
+const DAYS = rowsOf('ActivitiesContentConfig').filter(row => row.activities_id === ActId.SevenLogin),
+  logins = part('sevenDays', () => ({ received: [] as number[] })),
+  reached = (player: Player) => Math.min(DAYS.length, deeds(player).login ?? 0);
+
+on(ActivitiesGetSevenLoginInfoPro, player => {
+  const { start, end } = activityTimes(player, ActId.SevenLogin),
+    { received } = logins(player);
+  return reply(ActivitiesGetSevenLoginInfoOkPro, {
+    contentIds: DAYS.map(({ id }) => id),
+    receiveStatus: DAYS.map(({ stage }) => received.includes(stage)),
+    stage: reached(player),
+    nextTime: midnight(today() + 1),
+    startTime: start,
+    endTime: end,
+  });
+});
+on(ActivitiesReceiveSevenLoginPro, (player, { day }) => {
+  const reward = DAYS.find(({ stage }) => stage === day),
+    { received } = logins(player);
+  checkRunning(player, ActId.SevenLogin);
+  if (!reward || day > reached(player)) refuse('未达到领取天数');
+  if (received.includes(day)) refuse('已领取');
+  received.push(day);
+  return reply(
+    ActivitiesReceiveSevenLoginOkPro,
+    player.grant(reward.reward_item_ids, reward.reward_item_num),
+  );
+});
