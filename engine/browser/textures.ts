@@ -129,7 +129,13 @@ export class Textures {
 /** 0.5, 0.7, 1, 1.4, 2 … */
 const stepAbove = (scale: number) => 2 ** (Math.ceil(Math.log2(scale) * 2 - 0.1) / 2);
 
-function drawing(svg: string | ((w: number, h: number) => string), w: number, h: number, scale: number) {
+/** an address under which the browser finds the picture */
+export function drawing(
+  svg: string | ((w: number, h: number) => string),
+  w: number,
+  h: number,
+  scale: number,
+) {
   const body = typeof svg === 'string' ? svg : svg(w, h),
     size = `width="${w * scale}" height="${h * scale}" viewBox="0 0 ${w} ${h}"`;
   return 'data:image/svg+xml;charset=utf-8,' + encodeURIComponent(`<svg ${SPACE} ${size}>${body}</svg>`);

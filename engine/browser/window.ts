@@ -1,21 +1,35 @@
 import { device, events } from '..';
 import { DESIGN } from '../scene';
 import type { Page } from './page';
+import type { Gallery } from './pictures';
+import { drawing } from './textures';
 
 /** A window wider than this, by its height, is a desk: the game stands on it as on a phone. */
 const WIDEST = 0.8,
+  /** pixels above and below it there */
+  MARGIN = 18,
   /** pixels per design unit that are worth their memory */
   SHARPEST = 2,
   /** milliseconds without a further change until a new size counts */
   CALM = 150;
 
+/** puts a landscape around the game, where it leaves room */
+export async function surround({ canvas }: Page, gallery: Gallery, name: string) {
+  const { width, height } = canvas.getBoundingClientRect();
+  if (innerWidth - width < 2 && innerHeight - height < 2) return;
+  await gallery.load(name);
+  const picture = gallery.of(name);
+  if (picture)
+    document.body.style.backgroundImage = `url("${drawing(picture.svg, innerWidth, innerHeight, 1)}")`;
+}
+
 /** gives the game its place in the window, now and after each change of its size */
 export function settle(page: Page) {
   const { canvas, screen, scene } = page;
   const place = () => {
-    const high = innerHeight,
-      wide = innerWidth / high > WIDEST;
-    device.frame = { w: wide ? (high * DESIGN.w) / DESIGN.h : innerWidth, h: high };
+    const wide = innerWidth / innerHeight > WIDEST,
+      h = innerHeight - (wide ? 2 * MARGIN : 0);
+    device.frame = { w: wide ? (h * DESIGN.w) / DESIGN.h : innerWidth, h };
     const { scale, visible } = device;
     document.body.classList.toggle('desk', wide);
     canvas.style.width = `${visible.w * scale}px`;
