@@ -1,3 +1,4 @@
+import { ccy } from '../data/bag/CCYModel';
 import { player } from '../data/player/PlayerInfoModel';
 import { RedDotControl } from '../data/redDot/RedDotControl';
 import { HintType, redDotType } from '../misc/enums';
@@ -24,6 +25,9 @@ import { uiManager } from '../ui/UIManager';
 import { EventMgr } from './EventMgr';
 import { refreshItems } from './itemPush';
 import { updatePlayerInfo } from './playerPush';
+
+/** Models that hear pushes of their own, whether or not a screen has asked for them. The tables are not there yet. */
+const HEARING = [ccy];
 
 /**
  * What the server may send whatever screen is open, and before any screen has asked for its model. Called at the
