@@ -21,9 +21,9 @@ export function mirror<Key extends string | number>(
 
 const keyOf = (key: string) => (/^\d+$/.test(key) ? Number(key) : key);
 
-/** what one client has been told */
+/** what one client has been told, as JSON */
 export class Told {
-  private readonly known = new Map<Mirror, Record<string, string>>();
+  private readonly known = new Map<Mirror, string>();
 
   /** the messages that bring the client up to date */
   news(player: Player): Frame[] {
@@ -38,11 +38,15 @@ export class Told {
     });
   }
   private newsOf(mirror: Mirror, player: Player) {
-    const before = this.known.get(mirror),
-      values = Object.entries(mirror.values(player)).map(([key, value]) => [key, JSON.stringify(value)]),
-      present: Record<string, string> = Object.fromEntries(values),
-      changed = Object.keys({ ...before, ...present }).filter(key => before?.[key] !== present[key]);
-    this.known.set(mirror, present);
-    if (!before || changed.length) return mirror.tell(player, changed.map(keyOf), !before);
+    const told = this.known.get(mirror),
+      text = JSON.stringify(mirror.values(player));
+    if (told === text) return;
+    this.known.set(mirror, text);
+    const before = JSON.parse(told ?? '{}'),
+      present = JSON.parse(text),
+      changed = Object.keys({ ...before, ...present }).filter(
+        key => JSON.stringify(before[key]) !== JSON.stringify(present[key]),
+      );
+    return mirror.tell(player, changed.map(keyOf), !told);
   }
 }
