@@ -44,6 +44,7 @@ export function hearSharedPushes() {
   receive(ChatPopupMessagePro, ({ message }) => hint(HintType.Message, message));
   receive(AccountRoleActorRepeatPro, ({ message }) => endSession(message));
   receive(SystemServerClosePro, () => endSession('服务器正在维护中，具体维护时间及更新内容可留意更新公告'));
+  for (const model of HEARING) model();
 }
 
 const hint = (id: HintType, content: string) =>
