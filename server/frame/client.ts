@@ -54,11 +54,11 @@ export class Client {
       unanswered.add(id);
       return;
     }
-    const wasIn = this.player;
+    const wasIn = !!this.player;
     try {
       const { result, changed, later } = attempt(() => handler(this, request));
       // the time alone may have brought him news
-      wasIn?.client?.inform();
+      if (wasIn) this.inform();
       for (const document of changed) {
         save(document);
         if (document instanceof Player && document !== this.player) document.client?.inform();
@@ -90,8 +90,8 @@ export class Client {
   /** the connection has ended */
   leave() {
     const { player } = this;
-    if (!player || player.client !== this) return;
-    player.client = undefined;
+    if (!player) return;
+    this.player = player.client = undefined;
     profile(player).seen = now();
     for (const work of departures) work(player);
     save(player);
