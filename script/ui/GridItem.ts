@@ -1,5 +1,5 @@
 import { Button, Countdown, Label, observed, RichText, Sprite, type Node } from '@engine';
-import { Cell, effect, play, qualityColor } from '@kit';
+import { Cell, effect, play, qualityColor, Tagged } from '@kit';
 import { EventMgr } from '../common/EventMgr';
 import { ConfigHelper } from '../config/ConfigHelper';
 import { AppConst } from '../misc/AppConst';
@@ -117,6 +117,10 @@ export class GridItem extends observed(
   private get quality() {
     return this.base?.quality_type ?? 0;
   }
+  /** there is only one of it: it shows how far that has been raised */
+  private get isTreasure() {
+    return this.isShowTreasureInfo && this.base?.type === ItemType.Treasure;
+  }
   private get isPass() {
     return this.base?.id === STAGE_PASS;
   }
@@ -145,9 +149,10 @@ export class GridItem extends observed(
   }
   private showCount() {
     const { count = 0, needcount = 0 } = this.good ?? {},
-      isCost = this.isShowCount && needcount !== 0;
-    this.cell.count.text = this.isShowCount && !isCost && count > 0 ? currencyConvert(count) : '';
-    this.mark('cost', isCost, mark => {
+      isCost = needcount !== 0,
+      isPlain = !isCost && count > 0 && !this.isTreasure;
+    this.cell.count.text = this.isShowCount && isPlain ? currencyConvert(count) : '';
+    this.mark('cost', this.isShowCount && isCost, mark => {
       const color = count >= needcount ? ColorConst.GREEN : ColorConst.RED,
         owned = `<color=${color}>${currencyConvert(count)}</c>`;
       mark.get(RichText)!.text =
@@ -155,10 +160,9 @@ export class GridItem extends observed(
     });
   }
   private showTreasure() {
-    const { good } = this,
-      isShown = this.isShowTreasureInfo && this.base?.type === ItemType.Treasure,
-      known = isShown && good?.treasureId ? treasures.stateOf(good.treasureId) : undefined,
-      of = (what: keyof Forging) => (isShown ? (good![what] ?? known?.[what] ?? 0) : 0),
+    const { good, isTreasure } = this,
+      known = isTreasure && good?.treasureId ? treasures.stateOf(good.treasureId) : undefined,
+      of = (what: keyof Forging) => (isTreasure ? (good![what] ?? known?.[what] ?? 0) : 0),
       [star, level, upgrade] = [of('star'), of('level'), of('upgrade')];
     this.mark('stars', star > 0, mark => (mark.get(TsLayout)!.data = Array(star).fill(null)));
     this.mark('level', level > 0, mark => (mark.find('text')!.get(Label)!.text = String(level)));
@@ -175,8 +179,7 @@ export class GridItem extends observed(
     );
     this.mark('privilege', sub_type === PRIVILEGE);
     this.mark('extra', percent > 0, extra => {
-      this.setCommonSprite(extra.get(Sprite)!, percent >= 50 ? 'jb_red' : 'jb_cheng');
-      extra.find('text')!.get(Label)!.text = `+${percent}%`;
+      extra.get(Tagged)!.value = { text: `+${percent}%`, look: percent >= 50 ? 'red' : 'gold' };
     });
     this.mark('pass', this.isPass);
   }

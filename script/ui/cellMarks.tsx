@@ -9,7 +9,15 @@ const MARKS = {
   border: () => <node name="border" x={0} y={0} />,
   /** owned and needed */
   cost: k => (
-    <Rich name="cost" font="number" size={Math.max(16, 20 * k)} color="#fff6e0" ax={1} right={8 * k} bottom={5 * k} />
+    <Rich
+      name="cost"
+      font="number"
+      size={Math.max(16, 20 * k)}
+      color="#fff6e0"
+      ax={1}
+      right={8 * k}
+      bottom={5 * k}
+    />
   ),
   chip: k => <Pic name="chip" frame="gi:jigsaw-piece/gold" w={30 * k} h={30 * k} left={5 * k} top={5 * k} />,
   /** how a box is opened */

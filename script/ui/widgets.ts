@@ -1,7 +1,13 @@
 // The game's own widgets: tags for prefabs, and the components by which screens speak to them.
+export * from './AdaptationHeight';
 export * from './CommonCCYNode';
 export * from './CommonCCYPart';
+export * from './CoolDownTime';
 export * from './CurrencyBar';
 export * from './Goods';
+export * from './GoodsCount';
 export * from './GridItem';
+export * from './TSScrollView';
+export * from './toggles';
+export * from './TouchOutBgClose';
 export * from './TsLayout';
