@@ -130,7 +130,7 @@ export default prefab('city/map', () => (
     <Panning least={0.61} most={1.5} />
     <node name="content" w={CITY.w} h={CITY.h} x={0} y={0}>
       <Pic name="sky" frame="city:day:sky" w={1500} h={900} x={0} y={0} />
-      {[0, 1, 2, 3].flatMap(row => [0, 1].map(column => <Tile column={column} row={row} />))}
+      {[0, 1, 2, 3, 4].flatMap(row => [0, 1].map(column => <Tile column={column} row={row} />))}
       <Clouds />
       <node name="halls" w={CITY.w} h={CITY.h}>
         {GROUNDS.map(HallAt)}
