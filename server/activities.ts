@@ -6,8 +6,7 @@ import {
   ActivitiesReceiveActivitiesContentOkPro,
   ActivitiesReceiveActivitiesContentPro,
 } from '@script/proto/activities';
-import { type Player, midnight, mirror, now, on, profile, refuse, reply, today } from './frame';
-import { dayOf } from './frame/time';
+import { type Player, dayOf, midnight, mirror, now, on, profile, refuse, reply, today } from './frame';
 
 /** first day, and the day on which it is over */
 type Days = [from: number, to: number];

@@ -99,7 +99,11 @@ it('serves 200 players at once, and knows them again after a restart', async () 
   await server.close();
   expect(readdirSync(saves).filter(file => /^\d+\.json$/.test(file))).toHaveLength(200);
 
+  // a file that somebody has spoilt harms nobody, and is not written over
+  vi.spyOn(console, 'error').mockReturnValueOnce();
+  writeFileSync(saves + '/200000.json', '{"account":');
   await start();
+  expect((await play('后来者')).record.playerId).toBe(200001);
   const { record } = await play(accounts[17]!);
   expect(record).toMatchObject({ playerId: first[17]!.record.playerId, playerName: '路人17' });
   expect(record.coinItemNum[record.coinItemId.indexOf(CCYID.JADE)]).toBe('300');

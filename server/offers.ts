@@ -14,8 +14,7 @@ import {
   ActivityGetActivityEmployeePackOkPro,
   ActivityGetActivityEmployeePackPro,
 } from '@script/proto/activity';
-import { on, profile, reply, today } from './frame';
-import { dayOf } from './frame/time';
+import { dayOf, on, profile, reply, today } from './frame';
 
 const FIRST_TIER = 4,
   tiers = rowsOf('RechargeConfig').filter(({ type }) => type === FIRST_TIER);

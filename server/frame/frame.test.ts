@@ -11,6 +11,7 @@ import {
 import { TaskStatusChangedPro } from '@script/proto/task';
 import { afterEach, beforeAll, expect, it, vi } from 'vitest';
 import { enterGame } from '../testing';
+import { Document } from './document';
 import { keeps, on, part, refuse, reply } from '.';
 
 const JADE = CCYID.JADE,
@@ -108,6 +109,10 @@ it('hands goods of a kind to the service that keeps it, and tells others what ha
   me.send(gift);
   expect(taken).toEqual([50101, 1]);
   expect(friend.heard.slice(from)).toMatchObject([{ itemIds: [TOKEN] }]);
+});
+
+it('begins what is newer than a save with its start values', () => {
+  expect(shrine(new Document({ shrine: { visits: 3 } }))).toEqual({ visits: 3, wishes: [] });
 });
 
 it('lets a player be in one place only', () => {

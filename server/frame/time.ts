@@ -4,10 +4,9 @@ const DAY = 86_400,
 let stopped: number | undefined;
 
 export const now = () => stopped ?? Math.floor(Date.now() / 1000);
-/** the number of the day; days with the same week() belong to one week, from Monday to Sunday */
+/** the number of the day */
 export const dayOf = (time: number) => Math.floor((time + ZONE) / DAY);
 export const today = () => dayOf(now());
-export const week = () => Math.floor((today() + 3) / 7);
 /** when a day begins */
 export const midnight = (day: number) => day * DAY - ZONE;
 
