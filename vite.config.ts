@@ -3,6 +3,7 @@ import { createRequire } from 'node:module';
 import { fileURLToPath } from 'node:url';
 import type { Plugin } from 'vite';
 import { defineConfig } from 'vitest/config';
+import { cutFonts } from './tools/fonts.mjs';
 
 const root = fileURLToPath(new URL('.', import.meta.url)),
   room = (name: string) => root + name;
@@ -37,6 +38,15 @@ function icons(): Plugin {
 }
 /** what belongs to the page needs no game server */
 const SOURCE = /^\/(@|node_modules|$|\?)|\.([jt]sx?|mjs|css|html)(\?|$)/;
+/** the fonts with the characters that the texts use */
+function fonts(): Plugin {
+  let exact = false;
+  return {
+    name: 'fonts',
+    config: (_, { command }) => void (exact = command === 'build'),
+    resolveId: async id => (id === 'virtual:fonts' ? (await cutFonts({ exact })) + '/index.js' : undefined),
+  };
+}
 type LocalServer = typeof import('./server/main');
 /** The local server on the page's own port. It begins anew, with what was saved, when its sources change. */
 function gameServer(): Plugin {
@@ -82,7 +92,7 @@ function gameServer(): Plugin {
 }
 
 export default defineConfig({
-  plugins: [icons(), gameServer()],
+  plugins: [icons(), fonts(), gameServer()],
   server: { port: 5305 },
   resolve: {
     alias: [

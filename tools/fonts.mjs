@@ -1,36 +1,158 @@
-// Cuts the game's fonts down to the characters that the sources use: npm run fonts
-import { existsSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
+// Cuts the game's fonts to the characters that its texts use, in slices of which a page loads what it shows.
+// The build does it by itself; npm run fonts tells the sizes.
+import { createHash } from 'node:crypto';
+import {
+  existsSync,
+  mkdirSync,
+  mkdtempSync,
+  readdirSync,
+  readFileSync,
+  renameSync,
+  rmSync,
+  statSync,
+  writeFileSync,
+} from 'node:fs';
 import subset from 'subset-font';
+import { root } from './install.mjs';
 
-const files = ['assets', 'script', 'content', 'kit', 'engine'].filter(existsSync).flatMap(room =>
-  readdirSync(room, { recursive: true })
-    .filter(file => /\.tsx?$/.test(file) && !file.includes('fonts'))
-    .map(file => readFileSync(`${room}/${file}`, 'utf8')),
-);
-const ascii = Array.from({ length: 95 }, (_, i) => String.fromCharCode(32 + i)).join('');
-const charactersOf = text =>
-  [...new Set(text.match(/[·\u2010-\u2030\u3000-\u9fff\uff00-\uffef−]/g))].sort().join('');
-const all = charactersOf(files.join('')),
-  // titles are written with title="…" or kind="title"; everything else would make the brush font too large
-  titles = charactersOf(
-    files
-      .flatMap(
-        text => text.match(/title[=:]\s*["'][^"']*["']|.*kind="title".*|.*'title'.*|\/\/ titles: .*/g) ?? [],
-      )
-      .join(''),
-  );
+const ROOMS = ['kit', 'script', 'assets', 'engine', 'server', 'content'],
+  /** the texts of the first screens, which share the first slice */
+  FIRST = /^kit\/\w+\.tsx|^script\/common\/|^script\/\w+\/login\/(?!agree)|^assets.*(LoginUI|Loading|Server)/,
+  /** where titles stand: only these are written with the brush from the start */
+  TITLES = /\btitle[=:]\s*["'`].*|.*kind="title".*/g,
+  SLICE = 240,
+  KEPT = 3,
+  ASCII = Array.from({ length: 95 }, (_, i) => String.fromCharCode(32 + i)),
+  cuts = root + 'node_modules/.fonts/',
+  source = name => readFileSync(`${root}node_modules/@fontsource/${name}-normal.woff2`),
+  FONTS = [
+    { family: 'Game Body', weight: 400, file: 'lxgw-wenkai/files/lxgw-wenkai-latin-500', signs: 'text' },
+    { family: 'Game Body', weight: 700, file: 'lxgw-wenkai/files/lxgw-wenkai-latin-700', signs: 'text' },
+    {
+      family: 'Game Title',
+      weight: 400,
+      file: 'ma-shan-zheng/files/ma-shan-zheng-chinese-simplified-400',
+      signs: 'title',
+    },
+    {
+      family: 'Game Number',
+      weight: 700,
+      file: 'noto-serif-sc/files/noto-serif-sc-latin-700',
+      signs: 'latin',
+    },
+  ];
 
-async function cut(name, source, characters) {
-  const font = await subset(readFileSync('node_modules/@fontsource/' + source), characters + ascii, {
-    targetFormat: 'woff2',
-  });
-  writeFileSync(`engine/browser/fonts/${name}.woff2`, font);
-  console.log(name, characters.length, 'characters,', Math.round(font.length / 1024), 'KB');
+const signsOf = text => text.match(/[^\x00-\x7f\ud800-\udfff]/g) ?? [];
+/** Characters in slices: those of the first screens, then all others, the most common first. Of the title font the
+ *  first slices are small and hold what stands in titles. */
+function slicesOf() {
+  const files = ROOMS.filter(room => existsSync(root + room))
+      .flatMap(room => readdirSync(root + room, { recursive: true }).map(file => `${room}/${file}`))
+      .filter(file => /(?<!\.test)\.tsx?$/.test(file)),
+    uses = new Map(),
+    first = new Set(),
+    titles = new Set();
+  for (const file of files) {
+    const text = readFileSync(root + file, 'utf8');
+    for (const sign of new Set(signsOf(text))) {
+      if (FIRST.test(file)) first.add(sign);
+      uses.set(sign, (uses.get(sign) ?? 0) + 1);
+    }
+    for (const sign of signsOf(text.match(TITLES)?.join('') ?? '')) titles.add(sign);
+  }
+  // equal ones in the order of their codes: the slices must not hang on the order of files
+  const all = [...uses].sort(([a, many], [b, more]) => more - many || (a < b ? -1 : 1)).map(([sign]) => sign),
+    part = (signs, size) =>
+      Array.from({ length: Math.ceil(signs.length / size) }, (_, i) => signs.slice(i * size, (i + 1) * size)),
+    joined = slices => slices.map(slice => slice.sort().join(''));
+  return {
+    text: joined([
+      [...ASCII, ...first],
+      ...part(
+        all.filter(sign => !first.has(sign)),
+        SLICE,
+      ),
+    ]),
+    title: joined([
+      ASCII,
+      ...part(
+        all.filter(sign => titles.has(sign)),
+        SLICE / 4,
+      ),
+      ...part(
+        all.filter(sign => !titles.has(sign)),
+        SLICE,
+      ),
+    ]),
+    latin: [ASCII.join('')],
+  };
 }
-await cut('body', 'lxgw-wenkai/files/lxgw-wenkai-latin-500-normal.woff2', all);
-await cut('bold', 'lxgw-wenkai/files/lxgw-wenkai-latin-700-normal.woff2', all);
-await cut('title', 'ma-shan-zheng/files/ma-shan-zheng-chinese-simplified-400-normal.woff2', titles);
-writeFileSync(
-  'engine/browser/fonts/core.ts',
-  `// Written by tools/fonts.mjs.\nexport const CORE = ${JSON.stringify(all + ascii)};\n`,
-);
+
+async function cut(slices, folder) {
+  const rules = [];
+  for (const { family, weight, file, signs } of FONTS) {
+    const wanted = slices[signs],
+      // the sources are large: the slices are cut from what is left of them
+      all = await subset(source(file), wanted.join(''), { targetFormat: 'sfnt' });
+    for (const [i, slice] of wanted.entries()) {
+      const name = `${family.toLowerCase().replace(' ', '-')}-${weight}-${i}.woff2`;
+      writeFileSync(folder + name, await subset(all, slice, { targetFormat: 'woff2' }));
+      rules.push(
+        `@font-face { font-family: '${family}'; font-weight: ${weight}; src: url(./${name}) format('woff2'); ` +
+          `unicode-range: ${rangeOf(slice)}; }`,
+      );
+    }
+  }
+  writeFileSync(folder + 'fonts.css', rules.join('\n'));
+  writeFileSync(
+    folder + 'index.js',
+    `import './fonts.css';\nexport const CHARACTERS = ${JSON.stringify(slices.text.join(''))};\n`,
+  );
+}
+function rangeOf(slice) {
+  const codes = [...slice].map(sign => sign.codePointAt(0)),
+    ranges = [];
+  for (const code of codes) {
+    const last = ranges.at(-1);
+    if (last && code === last[1] + 1) last[1] = code;
+    else ranges.push([code, code]);
+  }
+  const hex = code => code.toString(16);
+  return ranges.map(([from, to]) => `U+${hex(from)}${to > from ? '-' + hex(to) : ''}`).join(',');
+}
+
+/** The folder of the cut fonts. A build takes fonts that have all characters; while people write texts, older ones do:
+ *  what they lack comes from the full font. */
+export async function cutFonts({ exact }) {
+  mkdirSync(cuts, { recursive: true });
+  const age = name => statSync(cuts + name).mtimeMs,
+    ready = readdirSync(cuts)
+      .filter(name => name.startsWith('cut'))
+      .sort((a, b) => age(b) - age(a));
+  if (!exact && ready.length) return cuts + ready[0];
+  const slices = slicesOf(),
+    version = createHash('sha256')
+      .update(readFileSync(new URL(import.meta.url)))
+      .digest('hex')
+      .slice(0, 8),
+    isWhole = name => {
+      const signs = new Set(readFileSync(`${cuts}${name}/index.js`, 'utf8'));
+      return slices.text.every(slice => [...slice].every(sign => signs.has(sign)));
+    },
+    found = ready.find(name => name.startsWith('cut-' + version) && isWhole(name));
+  if (found) return cuts + found;
+  const folder = mkdtempSync(cuts + 'new-'),
+    done = `${cuts}cut-${version}-${folder.slice(-6)}`;
+  await cut(slices, folder + '/');
+  renameSync(folder, done);
+  for (const old of ready.slice(KEPT)) rmSync(cuts + old, { recursive: true, force: true });
+  return done;
+}
+
+if (process.argv[1] === new URL(import.meta.url).pathname) {
+  const started = Date.now(),
+    folder = await cutFonts({ exact: true });
+  for (const file of readdirSync(folder).filter(file => file.endsWith('woff2')))
+    console.log(file.padEnd(28), Math.round(statSync(`${folder}/${file}`).size / 1024), 'KB');
+  console.log((Date.now() - started) / 1000, 's');
+}

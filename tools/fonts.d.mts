@@ -1,0 +1,1 @@
+export function cutFonts(options: { exact: boolean }): Promise<string>;
