@@ -47,6 +47,18 @@ function fonts(): Plugin {
     resolveId: async id => (id === 'virtual:fonts' ? (await cutFonts({ exact })) + '/index.js' : undefined),
   };
 }
+/** what the licences of icons and fonts ask for goes along with them */
+function credits(): Plugin {
+  const licence = 'node_modules/@fontsource/lxgw-wenkai/LICENSE';
+  return {
+    name: 'credits',
+    apply: (_, { command, isSsrBuild }) => command === 'build' && !isSsrBuild,
+    generateBundle() {
+      const source = ['CREDITS.md', licence].map(file => readFileSync(room(file), 'utf8')).join('\n\n');
+      this.emitFile({ type: 'asset', fileName: 'credits.txt', source });
+    },
+  };
+}
 type LocalServer = typeof import('./server/main');
 /** The local server on the page's own port. It begins anew, with what was saved, when its sources change. */
 function gameServer(): Plugin {
@@ -92,7 +104,7 @@ function gameServer(): Plugin {
 }
 
 export default defineConfig({
-  plugins: [icons(), fonts(), gameServer()],
+  plugins: [icons(), fonts(), credits(), gameServer()],
   server: { port: 5305 },
   resolve: {
     alias: [

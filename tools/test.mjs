@@ -3,6 +3,7 @@ import { installBrowser, installPackages, run } from './install.mjs';
 
 installPackages();
 installBrowser();
+await (await import('./fonts.mjs')).cutFonts({ exact: false });
 for (const command of [['tsc'], ['oxlint'], ['vitest', 'run', ...process.argv.slice(2)]])
   try {
     run('npx', ...command);
