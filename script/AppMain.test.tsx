@@ -1,4 +1,4 @@
-import { Button, device, Scene, sound } from '@engine';
+import { Button, device, Scene, Toggle, sound } from '@engine';
 import { afterEach, expect, test, vi } from 'vitest';
 import { AppMain } from './AppMain';
 import { UIID } from './misc/UIID';
@@ -41,11 +41,16 @@ test('a touch shows where it was, one at a time; a button is heard once', () => 
   const scene = begin(),
     heard = vi.spyOn(sound, 'playEffect'),
     link = scene.root.find('ClickLink')!,
-    button = (<node name="ok" w={100} h={50} x={200} y={100} z={1} />) as typeof link;
-  scene.root.add(button.with(Object.assign(new Button(), { onTap: vi.fn() })));
+    button = (<node name="ok" w={100} h={50} x={200} y={100} z={1} />) as typeof link,
+    option = (<node name="option" w={100} h={50} x={200} y={0} z={1} />) as typeof link;
+  scene.root.add(button.with(Object.assign(new Button(), { onTap: vi.fn() })), option.with(new Toggle()));
   scene.tap('ok');
   expect([link.active, link.x, link.y]).toEqual([true, 200, 100]);
-  expect(heard.mock.calls.map(([clip]) => clip)).toEqual(['audio/main/click/button']);
+  scene.tap('option');
+  expect(heard.mock.calls.map(([clip]) => clip)).toEqual([
+    'audio/main/click/button',
+    'audio/main/switch/result_turn_card',
+  ]);
 
   scene.touch('down', -50, -60);
   expect(link.x).toBe(200);

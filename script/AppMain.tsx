@@ -1,4 +1,4 @@
-import { Button, Component, device, Node, type Touch } from '@engine';
+import { Button, Component, device, Node, Toggle, type Touch } from '@engine';
 import { effect, FULL, Pic, play } from '@kit';
 import { netScreens } from './common/netScreens';
 import { SdkManager } from './common/SdkManager';
@@ -45,7 +45,7 @@ export class AppMain extends Component {
     ProtocolMap.Init();
     HttpMgr.init(AppConst.loginServerUrl);
     NetMgr.initBusinessNetNode(netScreens);
-    Button.onAny = () => G_Audio.audio.playEffect('main/click/button');
+    Button.onAny = button => G_Audio.audio.playEffect(soundOf(button));
     this.node.add(this.link);
     this.node.scene!.root.on('capture-down', this.setClickEffect, this);
     this.initAudio();
@@ -68,6 +68,9 @@ export class AppMain extends Component {
     play(link, effect('ripple'), () => (link.active = false));
   }
 }
+
+const soundOf = (button: Button) =>
+  button instanceof Toggle && !button.checked ? 'main/switch/result_turn_card' : 'main/click/button';
 
 /** a picture that the page gives, behind the first screens */
 function background() {

@@ -41,13 +41,18 @@ export class CoolDownTime extends Countdown {
   format = (seconds: number) => coolDownText(Math.ceil(seconds), this.timeStyle);
   private everySecond = () => {};
 
-  setTime(seconds: number, style: TimeStyle, everySecond = () => {}, onEnd: (() => void) | null = null) {
+  setTime(seconds: number, style: TimeStyle, everySecond = () => {}, onEnd = () => {}) {
     this.stop();
-    if (seconds > 0) this.timeStyle = style;
-    this.everySecond = everySecond;
-    this.onEnd = onEnd;
+    if (seconds <= 0) return;
+    this.timeStyle = style;
     this.value = seconds;
-    if (seconds > 0) this.schedule(everySecond, 1, Math.ceil(seconds));
+    this.everySecond = everySecond;
+    // the last second belongs to the end, so that it comes first
+    this.schedule(everySecond, 1, Math.ceil(seconds) - 1);
+    this.onEnd = () => {
+      everySecond();
+      onEnd();
+    };
   }
   stop() {
     this.unschedule(this.everySecond);

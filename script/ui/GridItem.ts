@@ -62,14 +62,12 @@ export class GridItem extends observed(
   touchEvent: ((good: Good) => void) | null = null;
   /** its name stands on a dark surface */
   light = false;
-  /** a mark for whoever fills the cell */
-  isPlay = false;
   /** a name that stands elsewhere, and takes the colour of the quality */
   lbExtraName: Label | null = null;
   private good: Good | null = null;
   private marks = new Map<MarkName, Node>();
   /** the effect that plays on the border */
-  private border = '';
+  #border = '';
 
   onLoad() {
     const { node } = this.cell.frame,
@@ -107,7 +105,7 @@ export class GridItem extends observed(
     this.showCount();
     this.showTreasure();
     this.showBadges();
-    const left = this.good && timeLeftOf(this.good);
+    const left = this.base && timeLeftOf(this.good!);
     this.setTimer(left?.seconds ?? 0, left?.onEnd);
     this.showBorder();
   }
@@ -140,12 +138,14 @@ export class GridItem extends observed(
   private showName() {
     const { title } = this.cell,
       { light, quality } = this,
-      name = this.base?.name,
+      name = this.base?.name ?? '',
       bright = getColor(quality),
       color = light || !bright ? bright : qualityColor(quality - 1);
-    if (title) title.node.active = this.isShowName && !this.isPass;
-    if (title && name) title.text = name;
-    for (const label of [title, this.lbExtraName]) if (label && name && color) label.color = color;
+    if (title) {
+      title.node.active = this.isShowName && !this.isPass;
+      title.text = name;
+    }
+    for (const label of [title, this.lbExtraName]) if (label && color) label.color = color;
   }
   private showCount() {
     const { count = 0, needcount = 0 } = this.good ?? {},
@@ -198,8 +198,8 @@ export class GridItem extends observed(
   private showBorder() {
     const glows = this.isShowBg && this.isShowEff && !this.hideEff,
       border = (glows && BORDERS[this.quality]) || '';
-    if (border === this.border) return;
-    this.border = border;
+    if (border === this.#border) return;
+    this.#border = border;
     this.mark('border', !!border, mark => {
       for (const old of mark.children) old.destroy();
       play(mark, effect(border, { w: this.cell.frame.node.w }));

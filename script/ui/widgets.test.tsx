@@ -1,0 +1,253 @@
+import { bind, clock, Label, Scene, type Node } from '@engine';
+import { Pic, Row, Text } from '@kit';
+import { afterEach, expect, test, vi } from 'vitest';
+import '../../tools/tables';
+import { ConfigManager } from '../common/ConfigManager';
+import { ccy } from '../data/bag/CCYModel';
+import { AppConst } from '../misc/AppConst';
+import { ColorConst } from '../misc/ColorConst';
+import { CCYID } from '../misc/enums';
+import { ConfigConst } from '../misc/GameConfig';
+import { UIID } from '../misc/UIID';
+import { uiManager } from './UIManager';
+import {
+  AdaptationHeight,
+  CloseType,
+  CommonCCYNode,
+  CommonCCYPart,
+  CommonCountEditor,
+  CoolDown,
+  coolDownText,
+  CoolDownTime,
+  CurrencyBar,
+  GoodsCount,
+  GoodsRow,
+  GridItem,
+  TimeStyle,
+  TouchOutBgClose,
+  TSScrollView,
+  TsLayout,
+  TsToggle,
+} from './widgets';
+
+const { DIAMONDS, JADE, XIUWEI, ctlg, JINGPO } = CCYID,
+  open = vi.spyOn(uiManager, 'open').mockReturnValue(),
+  SHOP = ConfigManager.getConfig('ShopConfig')!.find(row => row.coin_item_id === JADE)!;
+afterEach(() => vi.clearAllMocks());
+
+function onScene<Part>(built: unknown, type?: new () => Part) {
+  const scene = new Scene(),
+    node = bind(built as Node);
+  scene.root.add(node);
+  scene.tick(0);
+  return { scene, node, part: node.get(type as never)! as Part };
+}
+
+test('a layout has a child for each entry, also for one without anything to say', () => {
+  const { node, part } = onScene(
+      <Row>
+        <TsLayout />
+        <Text text="" />
+      </Row>,
+      TsLayout,
+    ),
+    texts = () => node.children.filter(child => child.active).map(child => child.get(Label)!.text);
+  part.data = ['a', 'b', 'c'];
+  expect(texts()).toEqual(['a', 'b', 'c']);
+  part.data = ['d'];
+  expect([texts(), node.children.length]).toEqual([['d'], 3]);
+  part.renderEvent = (child, entry, i) => (child.get(Label)!.text = `${entry}${i}`);
+  part.data = ['e', null];
+  expect(texts()).toEqual(['e0', 'null1']);
+});
+
+test('copies of a cell are cells of their own', () => {
+  const { scene, node, part } = onScene(<GoodsRow />, TsLayout);
+  part.data = [{ id: DIAMONDS, count: 1 }];
+  part.of = null;
+  part.data = [
+    { id: JADE, count: 2 },
+    { id: XIUWEI, count: 3 },
+  ];
+  expect(node.children.map(cell => cell.get(GridItem)!.data!.count)).toEqual([2, 3]);
+  const [x, y] = node.children[1]!.toScene(0, 0);
+  scene.touch('down', x, y);
+  scene.touch('up', x, y);
+  expect(open.mock.calls).toMatchObject([[UIID.UIUseItemTip, { count: 3 }]]);
+});
+
+test('the currency bar shows what the screen in front needs, and what has changed', () => {
+  const stack = vi.spyOn(uiManager, 'getUIlength'),
+    top = vi.spyOn(uiManager, 'getTopUI'),
+    { node, part } = onScene(<CurrencyBar name="bar" />, CommonCCYPart),
+    counts = () => node.children.map(counter => counter.find('count')!.get(Label)!.text),
+    cases: [screens: number, front: UIID, wanted: number[] | undefined, shown: number[]][] = [
+      [1, UIID.UIHall, [JINGPO], [DIAMONDS, JADE]],
+      [2, UIID.UIMarket, [JINGPO, JADE], [JINGPO, JADE]],
+      [2, UIID.UIMarket, undefined, [DIAMONDS, JADE]],
+      [2, UIID.UIDiscipleInfo, [JINGPO], [XIUWEI, ctlg]],
+    ];
+  for (const [screens, UIid, wanted, shown] of cases) {
+    stack.mockReturnValue(screens);
+    top.mockReturnValue({ UIid } as never);
+    part.init(wanted);
+    expect(part.data, `${UIID[UIid]}`).toEqual(shown);
+  }
+  top.mockReturnValue(undefined);
+  ccy().initCCY([DIAMONDS, JADE], [5, 6]);
+  part.init();
+  expect(counts()).toEqual(['5', '6']);
+  ccy().initCCY([DIAMONDS, JADE], [7, 120000]);
+  expect(counts()).toEqual(['7', '12万']);
+  expect([part.iconOf(JADE), part.iconOf(JINGPO)]).toEqual([node.children[1]!.find('icon'), undefined]);
+  ConfigConst.pay = false;
+  node.children.forEach(counter => counter.get(CommonCCYNode)!.onBtnAdd());
+  expect(open.mock.calls).toMatchObject([
+    [UIID.UIUseItemTip, { id: DIAMONDS }],
+    [UIID.UIUseItemTip, { id: JADE }],
+  ]);
+});
+
+test('the chosen count stays within what can be paid for, used or still bought', () => {
+  const { scene, part } = onScene(<GoodsCount name="amount" />, CommonCountEditor),
+    changed = vi.fn(),
+    counts = (...buttons: string[]) =>
+      buttons.map(button => {
+        scene.tap('amount/' + button);
+        return part.getCount();
+      }),
+    buy = (owned: number, limit?: number, isCapped?: boolean) => () => {
+      ccy().initCCY([JADE], [owned]);
+      part.setData(1, JADE, SHOP.id, limit, isCapped);
+    },
+    cases: [start: () => void, most: number, possible: number][] = [
+      [buy(2.5 * SHOP.price_num, 3), 2, 2],
+      [buy(0.5 * SHOP.price_num, 3), 1, 0],
+      [buy(10 * SHOP.price_num, 3), 3, 3],
+      [buy(1e6 * SHOP.price_num), 9999, 9999],
+      [buy(0, 4 * SHOP.price_num, true), 4, 4],
+      [() => part.drugSetData(1, 36), 36, 36],
+      [() => part.drugSetData(1, 0), 1, 0],
+      [() => part.setData(0, JADE), 1, 0],
+    ];
+  part.valueChangeEvent = changed;
+  for (const [start, most, possible] of cases) {
+    start();
+    expect([...counts('most', 'plus'), part.getOwnCount2()]).toEqual([most, most, possible]);
+  }
+  ccy().initCCY([JADE], [200]);
+  part.price = 300;
+  expect(counts('most', 'plus', 'plus', 'least', 'plus')).toEqual([0, 1, 1, 0, 1]);
+  part.price = 5;
+  const box = part.count;
+  for (const [typed, count] of [
+    ['100', 40],
+    ['abc', 40],
+    ['2.5', 2],
+    ['', 2],
+    ['-3', 1],
+  ] as const) {
+    box.enter(typed);
+    expect([part.getCount(), box.text]).toEqual([count, String(count)]);
+  }
+  expect(changed).toHaveBeenCalled();
+});
+
+test('a countdown shows its largest units, and tells of each second and of the end', () => {
+  const { H_M_S_C, H_M_S_E, H_M_C, H_M_E, D_H_M_S_C, M_S_E, S_C, NUM } = TimeStyle;
+  for (const [seconds, style, text] of [
+    [90061, D_H_M_S_C, '01天01小时01分01秒'],
+    [90061, H_M_S_E, '01:01:01:01'],
+    [3661, H_M_S_C, '01小时01分01秒'],
+    [3600, S_C, '01小时00分00秒'],
+    [3599, D_H_M_S_C, '59分59秒'],
+    [59, M_S_E, '59S'],
+    [0, D_H_M_S_C, '00秒'],
+    [90061, H_M_C, '25时01分'],
+    [3661, H_M_E, '01:01'],
+    [59, H_M_E, '59S'],
+    [90061, NUM, '90061'],
+  ] as const)
+    expect(coolDownText(seconds, style)).toBe(text);
+
+  clock.set('2024-05-01');
+  const { scene, node, part } = onScene(<CoolDown />, CoolDownTime),
+    heard: string[] = [];
+  part.setTime(
+    3,
+    S_C,
+    () => heard.push(node.get(Label)!.text),
+    () => heard.push('end'),
+  );
+  for (let frame = 0; frame < 40; frame++) scene.tick(0.1);
+  expect(heard).toEqual(['02秒', '01秒', '00秒', 'end']);
+  part.setTime(9, S_C, () => heard.push('late'));
+  part.stop();
+  scene.tick(2);
+  expect(heard).toHaveLength(4);
+  clock.set();
+});
+
+test('a panel closes with a tap beside it', () => {
+  const { scene, node, part } = onScene(
+      <node w={700} h={700}>
+        <Pic name="panel" w={200} h={200} x={0} y={0} />
+        <TouchOutBgClose bgNode="panel" closeType={CloseType.NODE_ACTIVE} />
+      </node>,
+      TouchOutBgClose,
+    ),
+    own = vi.fn(),
+    isOpenAfterTap = (x: number) => {
+      scene.touch('down', x, 0);
+      scene.touch('up', x, 0);
+      return node.active;
+    };
+  part.customEvent = own;
+  expect([isOpenAfterTap(50), isOpenAfterTap(150), own.mock.calls.length]).toEqual([true, true, 1]);
+  part.customEvent = null;
+  expect(isOpenAfterTap(150)).toBe(false);
+});
+
+test('grounds go slower than the content before them', () => {
+  const { node, part } = onScene(
+    <node w={100} h={100}>
+      <node name="content" w={400} h={100} x={0} y={0} />
+      <node name="grounds">
+        <node />
+        <node />
+        <node />
+      </node>
+      <TSScrollView bgs="grounds" axes="x" />
+    </node>,
+    TSScrollView,
+  );
+  part.setContentPosition({ x: -100, y: 0 });
+  expect(node.find('grounds')!.children.map(({ x }) => x)).toEqual([-40, -60, -80]);
+});
+
+test('the upper edge reaches behind a notch', () => {
+  vi.spyOn(AppConst, 'adaptationHeight', 'get').mockReturnValue(60);
+  const screen = (
+    <node w={100} h={1000}>
+      <node name="bar" left={0} right={0} top={0} h={200}>
+        <AdaptationHeight />
+      </node>
+    </node>
+  ) as Node;
+  onScene(screen);
+  expect(screen.find('bar')).toMatchObject({ h: 260, y: 500 + 60 - 130 });
+});
+
+test('the words of a toggle follow its state', () => {
+  const { node, part } = onScene(
+      <Row>
+        <TsToggle selectColor="C1" unSelectColor="C4" />
+        <Text text="甲" />
+      </Row>,
+      TsToggle,
+    ),
+    color = () => node.below(Label)!.color;
+  expect(color()).toBe(ColorConst.C4);
+  part.checked = true;
+  expect(color()).toBe(ColorConst.C1);
+});
