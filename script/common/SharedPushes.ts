@@ -1,4 +1,6 @@
 import { ccy } from '../data/bag/CCYModel';
+import { buildings } from '../data/building/BuildingModel';
+import { disciples } from '../data/disciple/DiscipleModel';
 import { player } from '../data/player/PlayerInfoModel';
 import { RedDotControl } from '../data/redDot/RedDotControl';
 import { HintType, redDotType } from '../misc/enums';
@@ -27,7 +29,7 @@ import { refreshItems } from './itemPush';
 import { updatePlayerInfo } from './playerPush';
 
 /** Models that hear pushes of their own, whether or not a screen has asked for them. The tables are not there yet. */
-const HEARING = [ccy];
+const HEARING = [ccy, buildings, disciples];
 
 /**
  * What the server may send whatever screen is open, and before any screen has asked for its model. Called at the

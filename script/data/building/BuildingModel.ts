@@ -1,0 +1,220 @@
+import { timers } from '@engine';
+import { EventMgr } from '../../common/EventMgr';
+import { modelOf } from '../../common/ModelMgr';
+import { AppConst } from '../../misc/AppConst';
+import { ModelEnum } from '../../misc/ConfigModel';
+import { ArchitectureID, CCYID, MedicineFieldStatus } from '../../misc/enums';
+import { GameEvent } from '../../misc/EventConst';
+import { TipsMgr } from '../../misc/TipsMgr';
+import { messageOf, receive, send } from '../../network/talk';
+import {
+  BuildingActiveMineBuildingOkPro,
+  BuildingActiveMineBuildingPro,
+  BuildingAutoUpdateBuildingEmployeePro,
+  BuildingGetBuildingEmployeeAdditionPro,
+  BuildingGetBuildingInfoOkPro,
+  BuildingGetBuildingInfoPro,
+  BuildingGetFarmListOkPro,
+  BuildingGetMineInfoOkPro,
+  BuildingGetMineInfoPro,
+  BuildingReceiveMineIncomeOkPro,
+  BuildingReceiveMineIncomePro,
+  BuildingRecruitWorkerPro,
+  BuildingUpdateBuildingEmployeePro,
+  BuildingUpgradeBuildingPro,
+} from '../../proto/building';
+import { PlayerUseItemPro } from '../../proto/player';
+import { getGood, isItemEnough } from '../../utils/goods';
+import { ccy } from '../bag/CCYModel';
+import { player } from '../player/PlayerInfoModel';
+import { BuildingVo } from './BuildingVo';
+
+/** seconds between two looks at what waits in the buildings */
+const POLL = 50,
+  /** from here on a threshold is a point of the campaign, below it a level of the King hall */
+  FIRST_POINT = 1000;
+
+/** The city's buildings and the fiefs, as the server reports them, and what may be done with them. */
+export class BuildingModel {
+  _buildings = new Map<number, BuildingVo>();
+  /** what the player has just had built, until the map has shown it */
+  _curBuildId = 0;
+  // the treasury: coins of one tap, and taps left
+  guoKugoldNum = 0;
+  guoKuClickNum = 0;
+
+  constructor() {
+    receive(BuildingGetBuildingInfoOkPro, this.initBuildings, this);
+    receive(BuildingGetMineInfoOkPro, this.initMineInfo, this);
+    receive(BuildingActiveMineBuildingOkPro, this.onBuilt, this);
+    receive(BuildingReceiveMineIncomeOkPro, this.onCollected, this);
+    timers.schedule(() => this.onPoll(), POLL);
+    timers.schedule(() => this.onAutoIncome(), 1);
+  }
+
+  getBuildingVo(id: number) {
+    return this._buildings.get(id);
+  }
+  /** 0 for a building that nobody has heard of */
+  levelOf(id: number) {
+    return this.getBuildingVo(id)?.DasicsData.buildingLevel ?? 0;
+  }
+  hasBuilt(id: number) {
+    return !!this.getBuildingVo(id)?.DasicsData.status;
+  }
+  /** whether a building may show, or be built: `show_level` and `open_level` */
+  isReached(threshold: number) {
+    if (threshold >= FIRST_POINT) return player().playerInfo.pointId >= threshold;
+    return this._buildings.has(ArchitectureID.Basilika) && this.levelOf(ArchitectureID.Basilika) >= threshold;
+  }
+  /** not built yet, but it could be */
+  isBuild(id: number) {
+    const building = this.getBuildingVo(id)?.DasicsData;
+    if (!building || building.status) return false;
+    const { open_level } = building.buidingConfig;
+    return open_level > 0 && this.isReached(open_level);
+  }
+  /** the level that a building's next step is measured by */
+  gateOf(id: number) {
+    return id === ArchitectureID.Basilika
+      ? player().playerInfo.playerLevel
+      : this.levelOf(ArchitectureID.Basilika);
+  }
+  isUpLevel(id: number) {
+    const building = this.getBuildingVo(id)?.DasicsData,
+      step = building?.levelConfig;
+    if (!step || building.buildingLevel >= building.buidingConfig.max_level) return false;
+    return (
+      isItemEnough(step.resource_ids, step.resource_nums) &&
+      this.gateOf(id) >= step.player_level &&
+      getGood(step.item_ids) >= step.item_nums
+    );
+  }
+  /** disciples by seat; 0 is a free one, and seats that are still closed are left out */
+  seatsOf(id: number) {
+    const { employeeIds } = this.getBuildingVo(id)?.DasicsData ?? {};
+    return employeeIds ? employeeIds.split('|').map(Number) : [];
+  }
+  gethasFreeSeatNum(id: number) {
+    return this.seatsOf(id).filter(disciple => !disciple).length;
+  }
+  isMineHasFreeSeat(id: number) {
+    return this.gethasFreeSeatNum(id) > 0;
+  }
+  isMedicineFieldCanFarm(index: number) {
+    const { id, status } = messageOf(BuildingGetFarmListOkPro);
+    return !!id[index] && status[index] === MedicineFieldStatus.Matured;
+  }
+
+  /** how much of a material the warehouse holds; coins need none */
+  capacityOf(good: number) {
+    const place = [10020, 10017, 10019, 10018].indexOf(good),
+      capacities = this.getBuildingVo(ArchitectureID.Changku)?.DasicsData.extraValues.split('|');
+    return place < 0 || !capacities?.[place] ? Infinity : Number(capacities[place]);
+  }
+
+  /** what may be collected in these buildings */
+  waitingIn(ids: number[]) {
+    return ids
+      .filter(id => this.hasBuilt(id))
+      .reduce((sum, id) => sum + Math.max(0, Number(this.getBuildingVo(id)!.MineVo.receiveNow)), 0);
+  }
+
+  onUpgradeBuilding(buildingId: number) {
+    send(BuildingUpgradeBuildingPro, { buildingId });
+  }
+  /** disciple 0 frees the seat */
+  updateBuildingEmployee(buildingId: number, employeeId: number, index: number) {
+    send(BuildingUpdateBuildingEmployeePro, { buildingId, employeeId, index });
+  }
+  /** of all buildings, if none is given */
+  getBuildingInfo(buildingId: number[] = []) {
+    send(BuildingGetBuildingInfoPro, { buildingId });
+  }
+  onGetMineInfo(buildId: number[] = []) {
+    send(BuildingGetMineInfoPro, { buildId });
+  }
+  onReceiveMineIncome(buildIds: number[]) {
+    send(BuildingReceiveMineIncomePro, { buildIds });
+  }
+  onActiveMineBuilding(buildingId: number) {
+    send(BuildingActiveMineBuildingPro, { buildingId });
+    this._curBuildId = buildingId;
+  }
+  onRecruitWorker(buildingId: number, inviteNum: number) {
+    send(BuildingRecruitWorkerPro, { buildingId, inviteNum });
+  }
+  onGetBuildingEmployeeAddition(buildId: number) {
+    send(BuildingGetBuildingEmployeeAdditionPro, { buildId });
+  }
+  onAutoUpdateBuildingEmployee(auto: number, buildId: number) {
+    send(BuildingAutoUpdateBuildingEmployeePro, { auto, buildId });
+  }
+  onUseItem(itemId: number, useNum: number) {
+    send(PlayerUseItemPro, { playerItemId: 0, itemId, useNum });
+  }
+
+  private recordOf(id: number) {
+    const record = this._buildings.get(id) ?? new BuildingVo(id);
+    this._buildings.set(id, record);
+    return record;
+  }
+  private initBuildings(info: BuildingGetBuildingInfoOkPro) {
+    // of a building that is listed twice the first entry holds
+    for (let i = info.buildingId.length - 1; i >= 0; i--)
+      Object.assign(this.recordOf(info.buildingId[i]!).DasicsData, {
+        buildingLevel: info.buildingLevel[i],
+        employeeIds: info.employeeIds[i],
+        extraValues: info.extraValues[i],
+        status: info.status[i],
+        employeeAdditions: info.employeeAdditions[i],
+      });
+    this.readTreasury();
+    EventMgr.raiseEvent(GameEvent.BUILDING_INFO_UPDATE);
+  }
+  private readTreasury() {
+    const treasury = this.getBuildingVo(ArchitectureID.Treasury);
+    if (!treasury?.DasicsData.extraValues) return;
+    const [coins, taps] = treasury.DasicsData.extraValues.split('|').map(Number);
+    this.guoKugoldNum = coins!;
+    this.guoKuClickNum = taps!;
+    treasury.MineVo.income = `${coins}`;
+  }
+  private initMineInfo(info: BuildingGetMineInfoOkPro) {
+    const { incomeAll, luckDateNum } = info;
+    for (let i = info.buildingId.length - 1; i >= 0; i--)
+      Object.assign(this.recordOf(info.buildingId[i]!).MineVo, {
+        buildingId: info.buildingId[i],
+        income: info.income[i],
+        workerNum: info.workerNum[i],
+        employeeSkill: info.employeeSkill[i],
+        employeeIncome: info.employeeIncome[i],
+        receiveNow: info.receiveNow[i],
+        receiveTime: info.receiveTime[i],
+        incomeAll,
+        luckDateNum,
+      });
+    EventMgr.raiseEvent(GameEvent.MINEINFO_INFO_UPDATE);
+  }
+  private onBuilt() {
+    TipsMgr.showTips('建造成功!');
+    // the map may have heard of it already
+    if (this._curBuildId) this.getBuildingInfo([this._curBuildId]);
+  }
+
+  /** what is collected flies into the purse, and needs no other announcement */
+  private onCollected({ itemId }: BuildingReceiveMineIncomeOkPro) {
+    AppConst.isShowDrug = itemId.length > 0;
+  }
+
+  private onPoll() {
+    if (player().playerInfo.playerId) this.onGetMineInfo();
+  }
+  /** coins grow by the second, until the server tells how many there really are */
+  private onAutoIncome() {
+    const { mineIncome } = player();
+    if (mineIncome) ccy().initCCY([CCYID.DIAMONDS], [(ccy().getCCY(CCYID.DIAMONDS) ?? 0) + mineIncome]);
+  }
+}
+
+export const buildings = modelOf(ModelEnum.Building, BuildingModel);

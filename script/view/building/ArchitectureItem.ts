@@ -1,0 +1,146 @@
+import { Animation, Button, Label, Node, ref, Skeleton, Sprite, tween, type Tween } from '@engine';
+import { EventMgr } from '../../common/EventMgr';
+import { buildings } from '../../data/building/BuildingModel';
+import { disciples } from '../../data/disciple/DiscipleModel';
+import { AppConst } from '../../misc/AppConst';
+import { ArchitectureID } from '../../misc/enums';
+import { GameEvent } from '../../misc/EventConst';
+import { UIID } from '../../misc/UIID';
+import { ResKeeper } from '../../res/ResKeeper';
+import { uiManager } from '../../ui/UIManager';
+import { ArchitectureView } from './ArchitectureView';
+import { EarningsView } from './EarningsView';
+
+const PICTURES = 'images/map/map1/',
+  LOTS = 'images/map/before/',
+  /** height of the lock mark, how far it bobs, and seconds for each way */
+  LOCK = { height: 100, way: 20, seconds: 0.8 };
+
+/** A building of the home city: its lot, what stands there, what it earns and what can be done with it. */
+export class ArchitectureItem extends ResKeeper {
+  jzIcon = ref(Sprite);
+  jzEffectIcon = ref(Skeleton);
+  jzName = ref(Label);
+  isUnlock = ref(Sprite);
+  effects = ref(Animation);
+  redDot = ref(Node);
+  private plate = ref(Node);
+  private beforeIcon = ref(Sprite);
+  private main_build = ref(Skeleton);
+  earnings = ref(EarningsView);
+  private menu = ref(ArchitectureView);
+  private _architectureId = 0;
+  private isBuilding = false;
+  private lockTween?: Tween;
+
+  onLoad() {
+    this.node.get(Button)!.onTap = () => this.onCilckMapIn();
+  }
+
+  /** the building's id; set again, it is drawn anew */
+  set data(id: number) {
+    if (!id) return;
+    this._architectureId = id;
+    if (this.record) this.draw();
+    else console.error(`nothing is known of building ${id}`);
+  }
+  private draw() {
+    const id = this._architectureId;
+    this.earnings.templateType = id;
+    this.earnings.initialize();
+    if (buildings()._curBuildId === id && this.record!.status) this.onBuildAction();
+    // builders are not disturbed
+    else if (!this.isBuilding) this.showBuild();
+  }
+  private get record() {
+    return buildings().getBuildingVo(this._architectureId)?.DasicsData;
+  }
+
+  private showBuild() {
+    const { status, buildingLevel, buidingConfig, levelConfig } = this.record!,
+      { name, icon, iconBefore, isChange } = buidingConfig;
+    this.jzIcon.node.active = this.plate.active = !!status;
+    this.setSprite(PICTURES + (isChange && levelConfig ? levelConfig.resUrl : icon), this.jzIcon);
+    this.jzName.text = `${name} Lv${buildingLevel}`;
+    this.beforeIcon.node.active = !status && !!iconBefore;
+    if (iconBefore) this.setSprite(LOTS + iconBefore, this.beforeIcon);
+    this.showMiners();
+    this.showLock();
+    this.redRotRefresh();
+  }
+  /** in the mines one sees the work */
+  private showMiners() {
+    const { buildingId, status, buidingConfig } = this.record!,
+      isMine = [ArchitectureID.Ironmine1, ArchitectureID.Ironmine2].includes(buildingId),
+      { node, playing } = this.jzEffectIcon;
+    node.active = isMine && !!status;
+    if (!node.active || playing) return;
+    const [place] = buidingConfig.icon.match(/\d$/) ?? [1];
+    this.setCommonSkeleton(`ironmine/ef_scene_cj_tkc${place}`, this.jzEffectIcon, true, 'play');
+  }
+  /** a lot shows whether it may be built on */
+  private showLock() {
+    const { buildingId, status, buidingConfig } = this.record!,
+      { show_level, open_level } = buidingConfig,
+      { node } = this.isUnlock,
+      mayBuild = buildings().isBuild(buildingId);
+    node.active = !status && buildings().isReached(show_level);
+    if (open_level > 0) this.setCommonSprite(this.isUnlock, mayBuild ? 'kjz' : 'bkjz', 'Home');
+    this.lockTween?.stop();
+    node.y = LOCK.height;
+    if (mayBuild) this.lockTween = this.bob(node);
+  }
+  private bob(node: Node) {
+    const { height, way, seconds } = LOCK;
+    return tween(node)
+      .to(seconds, { y: height - way }, 'sineInOut')
+      .to(seconds, { y: height + way }, 'sineInOut')
+      .forever();
+  }
+
+  /** dust and hammers, then the building stands there */
+  private onBuildAction() {
+    buildings()._curBuildId = 0;
+    if (uiManager.isOpenUI(UIID.UIBasilikaManorView)) return this.unveil();
+    this.isBuilding = true;
+    this.earnings.propVss.node.active = this.isUnlock.node.active = false;
+    this.main_build.onComplete = () => this.unveil();
+    this.setCommonSkeleton('ef_main_build', this.main_build, false, 'play');
+  }
+  private unveil() {
+    this.isBuilding = false;
+    this.main_build.stop();
+    this.earnings.initialize();
+    this.showBuild();
+    this.playEffect('unlockBuildAnim');
+  }
+  private playEffect(name: string) {
+    this.effects.play(name);
+  }
+
+  redRotRefresh() {
+    const { buildingId, status, buidingConfig } = this.record!,
+      hasWork =
+        buidingConfig.weiren > 0
+          ? buildings().gethasFreeSeatNum(buildingId) > 0 && disciples().getIsBattleGenerals() > 0
+          : buildings().isUpLevel(buildingId);
+    this.redDot.active = !!status && hasWork;
+  }
+
+  private onCilckMapIn() {
+    if (!this.record) return;
+    if (this.earnings.propVss.node.active) this.earnings.onCilckGetAward();
+    if (this.record.status) this.turnMenu();
+    else {
+      AppConst.taskOpen = false;
+      uiManager.open(UIID.UIBuildView, { type: this._architectureId });
+    }
+    EventMgr.raiseEvent(GameEvent.HIDE_HAND);
+  }
+  private turnMenu() {
+    this.playEffect('clickBuildAnim');
+    if (this.menu.IsOpen) return this.menu.onClose();
+    EventMgr.raiseEvent(GameEvent.COLSE_MAP_UPGRADE);
+    this.menu.onOpen(this._architectureId);
+  }
+}

@@ -1,0 +1,109 @@
+import { Button, Component, ref, tween } from '@engine';
+import { buildings } from '../../data/building/BuildingModel';
+import { disciples } from '../../data/disciple/DiscipleModel';
+import { AppConst } from '../../misc/AppConst';
+import { ArchitectureID, redDotType, RedPointCorner } from '../../misc/enums';
+import { TipsMgr } from '../../misc/TipsMgr';
+import { UIID } from '../../misc/UIID';
+import { uiManager } from '../../ui/UIManager';
+import { addRedDot, addRedPoint } from '../../utils/redPoints';
+
+/** where the first actions stand, beside the building's upper right */
+const PLACES = [
+    { x: 75, y: -60 },
+    { x: 23, y: 28 },
+    { x: -70, y: 65 },
+  ],
+  SECONDS = 0.2;
+
+/** What can be done with a building that is there: its actions unfold beside it. */
+export class ArchitectureView extends Component {
+  private upgradeBtn = ref(Button);
+  private appointBtn = ref(Button);
+  private recruitBtn = ref(Button);
+  private manageBtn = ref(Button);
+  private tradeBtn = ref(Button);
+  private trainingBtn = ref(Button);
+  private _architectureId = 0;
+
+  onInit() {
+    this.node.active = false;
+    this.node.scale = 0;
+  }
+  onLoad() {
+    this.upgradeBtn.onTap = () => this.onUpgrade();
+    this.appointBtn.onTap = () =>
+      this.leaveFor(UIID.UIGeneralsAppointView, { architectureId: this._architectureId });
+    this.recruitBtn.onTap = () => this.leaveFor(UIID.UIRecruitLaborView, { type: this._architectureId });
+    this.manageBtn.onTap = () => this.leaveFor(UIID.UIBasilika);
+    this.tradeBtn.onTap = () => this.leaveFor(UIID.UIbazaarView);
+    this.trainingBtn.onTap = () =>
+      this.leaveFor(UIID.UIMartialArtsView, { architectureId: this._architectureId });
+  }
+  get IsOpen() {
+    return this.node.scale > 0;
+  }
+
+  onOpen(id: number) {
+    this._architectureId = id;
+    this.node.active = true;
+    this.initialize();
+    this.grow(1);
+  }
+  onClose() {
+    if (this.IsOpen) this.grow(0);
+  }
+  immediatelyClose() {
+    this.node.stop();
+    this.node.scale = 0;
+    this.node.active = false;
+    this.node.parent!.z = 0;
+  }
+  private grow(scale: number) {
+    // the neighbours stand behind it
+    this.node.parent!.z = scale;
+    this.node.stop();
+    tween(this.node)
+      .to(SECONDS, { scale }, scale ? 'backOut' : 'quadIn')
+      .call(() => (this.node.active = scale > 0))
+      .start();
+  }
+
+  private initialize() {
+    const { shengji, weiren, worker, jinru, maoyi } = this.record!.buidingConfig,
+      actions: [Button, number][] = [
+        [this.upgradeBtn, shengji],
+        [this.appointBtn, weiren],
+        [this.recruitBtn, worker],
+        [this.manageBtn, jinru],
+        [this.tradeBtn, maoyi],
+      ];
+    for (const [{ node }, isOffered] of actions) node.active = isOffered > 0;
+    actions
+      .filter(([, isOffered]) => isOffered > 0)
+      .forEach(([{ node }], index) => Object.assign(node, PLACES[index]));
+    this.redRotRefresh();
+  }
+  private get record() {
+    return buildings().getBuildingVo(this._architectureId)?.DasicsData;
+  }
+  private redRotRefresh() {
+    const id = this._architectureId,
+      hasFreeSeat = buildings().gethasFreeSeatNum(id) > 0 && disciples().getIsBattleGenerals() > 0;
+    addRedPoint(this.upgradeBtn.node, buildings().isUpLevel(id));
+    addRedPoint(this.appointBtn.node, hasFreeSeat);
+    if (id === ArchitectureID.Basilika)
+      addRedDot(this.manageBtn.node, redDotType.JunWangDian, RedPointCorner.RightUp, { x: -12.5, y: -12.5 });
+  }
+
+  private onUpgrade() {
+    const { buildingLevel, buidingConfig } = this.record!;
+    AppConst.taskOpen = false;
+    if (buildingLevel >= buidingConfig.max_level) return TipsMgr.showTips('建筑已经满级了!');
+    this.leaveFor(UIID.UIArchitectureUpView, { type: this._architectureId });
+  }
+  private leaveFor(screen: UIID, args?: object) {
+    uiManager.open(screen, args);
+    this.onClose();
+  }
+}

@@ -1,0 +1,137 @@
+// What a building earns, above its roof.
+import { bind, Button, comp, Label, Node, ref, Sprite, tween } from '@engine';
+import { Pic, Text, type Place } from '@kit';
+import { ConfigManager } from '../../common/ConfigManager';
+import { EventMgr } from '../../common/EventMgr';
+import { ConfigHelper } from '../../config/ConfigHelper';
+import { buildings } from '../../data/building/BuildingModel';
+import { AppConst } from '../../misc/AppConst';
+import { ArchitectureID, CCYID, UILayer } from '../../misc/enums';
+import { GameEvent } from '../../misc/EventConst';
+import { UIID } from '../../misc/UIID';
+import { receive } from '../../network/talk';
+import { BuildingReceiveMineIncomeOkPro } from '../../proto/building';
+import { ResKeeper } from '../../res/ResKeeper';
+import { canvas } from '../../ui/canvas';
+import { uiManager } from '../../ui/UIManager';
+import { currencyConvert } from '../../utils/format';
+import { getGood } from '../../utils/goods';
+
+/** StringConfig row: the warehouse has no room for all */
+const FULL = 5;
+
+/** Materials wait in a bubble for a tap; coins rise from the roof second by second. */
+export class EarningsView extends ResKeeper {
+  /** the building whose income it shows */
+  templateType: ArchitectureID = ArchitectureID.Cropland1;
+  propVss = ref(Button);
+  propIcon = ref(Sprite);
+  propNum = ref(Label);
+  private coins = ref(Label);
+
+  onLoad() {
+    this.propVss.onTap = () => this.onCilckGetAward();
+    EventMgr.addEventListener(GameEvent.MINEINFO_INFO_UPDATE, this.initialize, this);
+    receive(BuildingReceiveMineIncomeOkPro, this.onCollected, this);
+    this.initialize();
+  }
+  /** the good that the building makes */
+  getCoinId() {
+    return ConfigHelper.getBuildingConfig(this.templateType)?.coin_id ?? 0;
+  }
+  private get record() {
+    return buildings().getBuildingVo(this.templateType);
+  }
+  private get makesCoins() {
+    return this.getCoinId() === CCYID.DIAMONDS;
+  }
+
+  initialize() {
+    const waiting = Number(this.record?.MineVo.receiveNow ?? 0),
+      bubble = this.propVss.node;
+    bubble.active = waiting > 0 && !this.makesCoins;
+    if (bubble.active) {
+      this.setSprite(AppConst.iconItemPath + this.getCoinId(), this.propIcon);
+      this.propNum.text = currencyConvert(waiting);
+    }
+    this.onAutoIncome();
+  }
+
+  /** the income of each second rises and fades */
+  onAutoIncome() {
+    const income = Number(this.record?.MineVo.income ?? 0),
+      { node } = this.coins;
+    node.active = this.makesCoins && income > 0;
+    this.coins.text = '+' + currencyConvert(income);
+    if (!node.active || node.tweens.length) return;
+    tween(node)
+      .set({ opacity: 0, y: 0 })
+      .wait(0.3)
+      .set({ opacity: 255 })
+      .to(0.5, { y: 46 })
+      .to(0.2, { y: 60, opacity: 0 }, 'linear')
+      .forever();
+  }
+  onHideIncome() {
+    this.coins.node.active = false;
+  }
+  /** coins of one tap rise from a place on the canvas */
+  onPlayIncome({ x, y }: { x: number; y: number }, scale = 1) {
+    const income = Number(this.record?.MineVo.income ?? 0);
+    if (income <= 0) return;
+    const coins = Coins({ x, y, scale, z: UILayer.Tips, text: '+' + currencyConvert(income) });
+    canvas.add(coins);
+    tween(coins)
+      .wait(0.3)
+      .by(0.5, { y: 100 })
+      .to(0.15, { opacity: 0 })
+      .call(() => coins.destroy())
+      .start();
+  }
+
+  /** collects that material wherever it waits */
+  onCilckGetAward() {
+    const good = this.getCoinId(),
+      ids = ConfigManager.getConfigListByType('BuildingConfig', good).map(({ id }) => id),
+      total = buildings().waitingIn(ids),
+      collect = () => buildings().onReceiveMineIncome(ids);
+    if (buildings().capacityOf(good) - getGood(good) >= total) return collect();
+    const { text, lbyes, lbno } = ConfigHelper.getstringConfig(FULL)!;
+    uiManager.open(UIID.UITipsBase, {
+      text,
+      btnTextL: lbyes,
+      btnTextR: lbno,
+      funcL: collect,
+      funcR: toWarehouse,
+    });
+  }
+  private onCollected({ buildIds }: BuildingReceiveMineIncomeOkPro) {
+    if (buildIds.includes(this.templateType)) this.propVss.node.active = false;
+  }
+}
+
+/** where the warehouse is built, or made larger */
+export function toWarehouse() {
+  const type = ArchitectureID.Changku;
+  uiManager.open(buildings().hasBuilt(type) ? UIID.UIArchitectureUpView : UIID.UIBuildView, { type });
+}
+
+const Coins = (props: Place & { text?: string }) => (
+  <Text name="coins" kind="number" size={26} color="#ffe08a" {...props} />
+);
+/** The place is the foot of the bubble: `ref(EarningsView)`. */
+export function Earnings({ templateType, ...place }: Place & { templateType?: ArchitectureID }): Node {
+  const view = (
+    <node name="EarningsView" w={0} h={0} {...place}>
+      <EarningsView templateType={templateType} />
+      <Pic name="propVss" frame="bubble:income" w={92} h={100} bottom={0}>
+        {comp(Button)}
+        <Pic name="propIcon" w={52} h={52} y={18} />
+        <Text name="propNum" kind="number" size={19} y={-17} />
+      </Pic>
+      <Coins active={false} />
+    </node>
+  ) as Node;
+  view.sealed = true;
+  return bind(view);
+}
