@@ -6,11 +6,12 @@ import {
   AccountRoleActorLoginOkPro,
   AccountRoleActorLoginPro,
 } from '../../proto/account';
+import { ccy } from '../bag/CCYModel';
+import { friends } from '../friend/FriendModel';
 
 /** Everything that the game knows about its own player. */
 export class PlayerInfoModel {
-  /** the answer to the role login, kept current by pushes */
-  playerInfo = new AccountRoleActorLoginOkPro();
+  private record = new AccountRoleActorLoginOkPro();
 
   /** coins a second, with what the children earn */
   mineIncome = 0;
@@ -19,6 +20,17 @@ export class PlayerInfoModel {
   /** real money; 0 or less: never paid */
   realRechargeNum = 0;
   prestigeNum = 0;
+
+  /** The answer to the role login, kept current by pushes. It also says what the player owns, and whom he has blocked. */
+  get playerInfo() {
+    return this.record;
+  }
+  set playerInfo(record) {
+    const { moneyId, coinItemId, moneyGold, coinItemNum, blackList } = record;
+    this.record = record;
+    ccy().initCCY([moneyId, ...coinItemId], [moneyGold, ...coinItemNum]);
+    friends().arr_blacklisId = blackList;
+  }
 
   /** enters the game with the role that the account login gave */
   sendRoleActorLogin() {

@@ -1,0 +1,65 @@
+import { timers } from '@engine';
+import { ConfigManager } from '../../common/ConfigManager';
+import { EventMgr } from '../../common/EventMgr';
+import { modelOf } from '../../common/ModelMgr';
+import { ModelEnum } from '../../misc/ConfigModel';
+import { ActId } from '../../misc/enums';
+import { GameEvent } from '../../misc/EventConst';
+import { receive, send } from '../../network/talk';
+import {
+  ActivitiesGetOnlineRewardInfoOkPro,
+  ActivitiesGetOnlineRewardInfoPro,
+  ActivitiesReceiveItemPro,
+} from '../../proto/activities';
+import { home } from '../home/HomeModel';
+
+const ONLINE = 1;
+
+/** Gifts for the time that the player stays, one after the other. */
+export class OnlineRewardsModel {
+  /** seconds online, and which gifts are taken */
+  onlineRewardData?: ActivitiesGetOnlineRewardInfoOkPro;
+  /** seconds until the next gift */
+  onlineDownTime = 0;
+  /** every gift is taken */
+  allisReceive = false;
+
+  constructor() {
+    receive(ActivitiesGetOnlineRewardInfoOkPro, this.onInfo, this);
+  }
+
+  onGetOnlineReward() {
+    send(ActivitiesGetOnlineRewardInfoPro);
+  }
+  /** takes the next gift */
+  onReceiveItem() {
+    send(ActivitiesReceiveItemPro, { receiveType: ONLINE });
+  }
+
+  /** another second has passed */
+  count() {
+    if (this.onlineDownTime <= 0) return;
+    this.onlineDownTime--;
+    this.onlineRewardData!.time++;
+  }
+  get isReady() {
+    return !this.allisReceive && this.onlineDownTime <= 0;
+  }
+
+  private onInfo(info: ActivitiesGetOnlineRewardInfoOkPro) {
+    const steps = ConfigManager.getConfig('OnlineRewardConfig')!.toSorted(
+        (one, other) => one.sort - other.sort,
+      ),
+      next = info.receives.indexOf(false);
+    this.onlineRewardData = info;
+    this.allisReceive = next < 0;
+    this.onlineDownTime = steps[Math.max(0, next)]!.time - info.time;
+    EventMgr.raiseEvent(GameEvent.REFRESH_ONLINE);
+    for (const entry of home().ActivityOnOff.values())
+      if (entry.actId === ActId.onlineRewards && entry.IsShow && entry.IsUnlock)
+        entry.IsShow = entry.IsUnlock = !this.allisReceive;
+    if (this.allisReceive) timers.once(() => EventMgr.raiseEvent(GameEvent.ACTIVITY_SHOW_UPDATE), 0.5);
+  }
+}
+
+export const onlineRewards = modelOf(ModelEnum.OnlineRewardsModel, OnlineRewardsModel);

@@ -1,0 +1,91 @@
+import { storage } from '@engine';
+import { EventMgr } from '../../common/EventMgr';
+import { modelOf } from '../../common/ModelMgr';
+import { ConfigHelper } from '../../config/ConfigHelper';
+import { ModelEnum } from '../../misc/ConfigModel';
+import { ChatInterfaceType } from '../../misc/enums';
+import { GameEvent } from '../../misc/EventConst';
+import { TipsMgr } from '../../misc/TipsMgr';
+import { receive, send } from '../../network/talk';
+import {
+  ChatGetWorldChatRecordOkPro,
+  ChatGetWorldChatRecordPro,
+  ChatReceiveStringMessagePro,
+} from '../../proto/chat';
+import { friends } from '../friend/FriendModel';
+import { player } from '../player/PlayerInfoModel';
+import { type ChatLine, readLine } from './ChatLine';
+
+/** a channel that grows above the first number is cut to the second */
+const MOST = 200,
+  KEPT = 50,
+  /** the tab of the chat screen that was chosen last */
+  LOCAL_CHAT = 'LocalChat',
+  /** how many messages to the world are free each day */
+  FREE_MESSAGES = 7;
+
+/** What players and the system say, by channel, oldest first. */
+export class ChitchatModel {
+  NoticeArr: ChatLine[] = [];
+  WorldArr: ChatLine[] = [];
+  SociatyArr: ChatLine[] = [];
+  /** free messages to the world that are left today */
+  chatNum = 0;
+  /** the chat screen has been opened in this run */
+  isOpen = false;
+
+  constructor() {
+    receive(ChatReceiveStringMessagePro, this.receiveNotice, this);
+    receive(ChatGetWorldChatRecordOkPro, this.WorldView, this);
+  }
+
+  GetWorldNews(channel: ChatInterfaceType) {
+    send(ChatGetWorldChatRecordPro, { channel });
+  }
+  getLocalChat() {
+    return parseInt(storage.get(LOCAL_CHAT) ?? '') || 0;
+  }
+
+  private receiveNotice({ data }: ChatReceiveStringMessagePro) {
+    const line = this.heard(data);
+    if (!line) return;
+    if (line.channel === ChatInterfaceType.system) {
+      // said to those who play
+      if (!player().playerInfo.playerId) return;
+      TipsMgr.showRollingTips(line.content);
+    } else if (
+      line.channel === ChatInterfaceType.World &&
+      line.worldPlayer?.id === player().playerInfo.playerId
+    )
+      this.chatNum = Math.max(0, this.chatNum - 1);
+    this.keep(line.channel, list => [...list, line]);
+    EventMgr.raiseEvent(GameEvent.RECEIVE_NOTICE, line);
+  }
+
+  private WorldView({ channel, worldChatRecord, chatNum }: ChatGetWorldChatRecordOkPro) {
+    const lines = worldChatRecord.map(text => this.heard(text)).filter(line => line !== undefined),
+      free = parseInt(ConfigHelper.getDispersionConfig(FREE_MESSAGES)?.value1 ?? '') || 0;
+    this.chatNum = channel === ChatInterfaceType.World ? Math.max(0, free - chatNum) : 0;
+    this.keep(channel === ChatInterfaceType.World ? channel : ChatInterfaceType.Sociaty, () => lines);
+    if (lines.length) EventMgr.raiseEvent(GameEvent.RECEIVE_NOTICE, lines.at(-1));
+    EventMgr.raiseEvent(GameEvent.RECEIVE_ALL_MESSAGES, channel);
+  }
+
+  /** nothing for a line that can't be read, or whose author is blocked */
+  private heard(text: string) {
+    const line = readLine(text);
+    return line?.worldPlayer && friends().PlayerIsOnTheBlacklist(line.worldPlayer.id) ? undefined : line;
+  }
+  private keep(channel: number, change: (list: ChatLine[]) => ChatLine[]) {
+    const name =
+        channel === ChatInterfaceType.system
+          ? 'NoticeArr'
+          : channel === ChatInterfaceType.Sociaty
+            ? 'SociatyArr'
+            : 'WorldArr',
+      list = change(this[name]);
+    this[name] = list.length > MOST ? list.slice(-KEPT) : list;
+  }
+}
+
+export const chat = modelOf(ModelEnum.ChitchatModel, ChitchatModel);

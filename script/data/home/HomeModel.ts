@@ -1,0 +1,210 @@
+import { clock, timers } from '@engine';
+import { ConfigManager } from '../../common/ConfigManager';
+import { EventMgr } from '../../common/EventMgr';
+import { modelOf } from '../../common/ModelMgr';
+import { SwitchManager } from '../../common/SwitchManager';
+import { ConfigHelper } from '../../config/ConfigHelper';
+import { ModelEnum } from '../../misc/ConfigModel';
+import { redDotType } from '../../misc/enums';
+import { GameEvent } from '../../misc/EventConst';
+import { RechargeEntryShielding } from '../../misc/tabs';
+import { UIID } from '../../misc/UIID';
+import { receive, send } from '../../network/talk';
+import {
+  ActivitiesGetActivitiesListOkPro,
+  ActivitiesStageRewardOkPro,
+  ActivitiesStageRewardPro,
+} from '../../proto/activities';
+import { BuildingClickBuildingVaultPro } from '../../proto/building';
+import {
+  PlayerGetPlayPreviewInfoOkPro,
+  PlayerReceivePlayPreviewPro,
+  PlayerSendCreateRoleGiftPro,
+} from '../../proto/player';
+import { activities } from '../../ui/gate';
+import { uiManager } from '../../ui/UIManager';
+import { player } from '../player/PlayerInfoModel';
+import { RedDotControl } from '../redDot/RedDotControl';
+import { activityRequests } from './activityRequests';
+import {
+  activitySwitch,
+  AHEAD,
+  CLOSED,
+  functionSwitch,
+  OPEN,
+  type ActivitySwitch,
+  type ActivityTime,
+  type Switch,
+} from './availability';
+import { checkShowNewSeverGift, checkShowUnlimitedRes, onShowPreview } from './offers';
+
+/** DispersionConfig row with the score for which the stages reward the player */
+const STAGE_GOAL = 26;
+
+const now = () => Math.floor(clock.now() / 1000);
+
+/** Which functions and timed activities the home city offers, and whether the player may use them. */
+export class HomeModel {
+  /** when each activity runs, as the server listed them last; in the order of their ids */
+  objActivity = new Map<number, ActivityTime>();
+  // both by FunctionConfig id
+  FunctionOnOff = new Map<number, Switch>();
+  ActivityOnOff = new Map<number, ActivitySwitch>();
+  /** functions that have nothing more to give in this run */
+  private ArrCloActivity = new Set<number>();
+  /** the player's level at the last evaluation */
+  private BeforePlayLevel = -1;
+  // previews of functions, and whether their gifts are taken
+  playIds: number[] = [];
+  receives: boolean[] = [];
+  /** the reward of the stages is taken */
+  stageReceives = false;
+  private newServerGiftShow = false;
+  private unlimitedResShow = false;
+
+  constructor() {
+    activities.timeOf = id => this.objActivity.get(id);
+    receive(ActivitiesGetActivitiesListOkPro, this.activityDataNeaten, this);
+    receive(PlayerGetPlayPreviewInfoOkPro, this.onGetPlayPreviewInfoOk, this);
+    receive(ActivitiesStageRewardOkPro, this.onStageRewardOk, this);
+    receive(PlayerSendCreateRoleGiftPro, data => uiManager.open(UIID.UICornerPackView, { data }), this);
+  }
+
+  getActStartTime(id: number) {
+    return this.objActivity.get(id)?.startTime ?? 0;
+  }
+  getActEndTime(id: number) {
+    return this.objActivity.get(id)?.endTime ?? 0;
+  }
+  getActEndShowTime(id: number) {
+    return this.objActivity.get(id)?.endShowTime ?? 0;
+  }
+
+  private activityDataNeaten(list: ActivitiesGetActivitiesListOkPro) {
+    const times = list.id.map((id, i) => ({
+      id,
+      startTime: list.startTime[i]!,
+      endTime: list.endTime[i]!,
+      preShowTime: list.preShowTime[i]!,
+      endShowTime: list.endShowTime[i]!,
+    }));
+    this.objActivity = new Map(times.sort((one, other) => one.id - other.id).map(time => [time.id, time]));
+    this.JudgeFunctionIsOpen();
+    activityRequests(times.filter(({ startTime, endTime }) => startTime <= now() && now() < endTime));
+    checkShowNewSeverGift();
+    checkShowUnlimitedRes();
+  }
+
+  /** looks at everything anew */
+  JudgeFunctionIsOpen() {
+    const { playerLevel } = player().playerInfo,
+      before = this.BeforePlayLevel;
+    if (playerLevel > before) {
+      this.BeforePlayLevel = playerLevel;
+      if (before > 0) EventMgr.raiseEvent(GameEvent.FUNCTION_SHOW_UPDATE, true);
+    }
+    for (const row of ConfigManager.getConfig('FunctionConfig')!)
+      if (row.nodeName || row.activity_id > -1) this.FunctionOnOff.set(row.id, functionSwitch(row));
+    const closed = SwitchManager.isPay ? [] : Object.values(RechargeEntryShielding);
+    for (const id of [...closed, ...this.ArrCloActivity])
+      if (this.FunctionOnOff.has(id)) this.FunctionOnOff.set(id, CLOSED);
+    this.JudgeActivityIsOpen();
+  }
+  private JudgeActivityIsOpen() {
+    if (!this.objActivity.size) return;
+    const moment = now();
+    for (const row of ConfigManager.getConfig('FunctionConfig')!) {
+      const entry = row.activity_id > -1 && activitySwitch(row, moment);
+      if (entry) this.ActivityOnOff.set(row.id, entry);
+    }
+    onShowPreview();
+    this.newServerGiftShow ||= checkShowNewSeverGift();
+    this.unlimitedResShow ||= checkShowUnlimitedRes();
+    EventMgr.raiseEvent(GameEvent.ACTIVITY_SHOW_UPDATE);
+  }
+  refreshNewServerGift() {
+    this.JudgeActivityIsOpen();
+  }
+  refreshTimerGift() {
+    this.JudgeActivityIsOpen();
+  }
+  refreshUnlimitedRes() {
+    this.JudgeActivityIsOpen();
+  }
+
+  /** between two evaluations: switches what has begun or ended meanwhile */
+  ActivityUpdate() {
+    const moment = now(),
+      rows = new Map(ConfigManager.getConfig('FunctionConfig')!.map(row => [row.activity_id, row.id]));
+    for (const { id, startTime, endTime } of this.objActivity.values()) {
+      const config = ConfigHelper.getActivitiesConfig(id),
+        functionId = rows.get(id),
+        entry = this.ActivityOnOff.get(functionId!),
+        access = this.FunctionOnOff.get(functionId!);
+      if (!config?.status || !entry || !access) continue;
+      const isOpen = () => this.ActivityOnOff.get(functionId!)!.IsUnlock;
+      if (access.IsUnlock && !isOpen() && moment >= startTime && moment < endTime)
+        this.OnOrOffActivity(1, functionId!);
+      if (access.IsUnlock && isOpen() && moment >= endTime) this.OnOrOffActivity(2, functionId!);
+      if (
+        config.pre_show &&
+        access.IsShow &&
+        !entry.IsShow &&
+        moment >= startTime - AHEAD &&
+        moment < endTime
+      )
+        this.OnOrOffActivity(3, functionId!);
+    }
+  }
+  /** 1 shows and opens an activity's function, 2 hides it, 3 shows it closed */
+  OnOrOffActivity(mode: number, functionId: number) {
+    const entry = this.ActivityOnOff.get(functionId),
+      state = [undefined, OPEN, CLOSED, { IsShow: true, IsUnlock: false }][mode];
+    if (entry && state) Object.assign(entry, state);
+    EventMgr.raiseEvent(GameEvent.ACTIVITY_SHOW_UPDATE);
+  }
+  /** the function of an activity */
+  OnOrOffActivityById(actId: number) {
+    const ids = [...this.ActivityOnOff].filter(([, entry]) => entry.actId === actId).map(([id]) => id);
+    return ids.length ? Math.min(...ids) : undefined;
+  }
+  /** whether the player may use a function */
+  GetFunctionISStatus(id: number) {
+    const row = ConfigHelper.getFunctionConfig(id),
+      entry = this.FunctionOnOff.get(id);
+    if (row && row.activity_id > -1) return !!this.ActivityOnOff.get(id)?.IsUnlock;
+    return !!entry?.IsShow && entry.IsUnlock;
+  }
+  /** closes a function for the rest of the run, from the next evaluation on */
+  AddArrCloActivity(id: number) {
+    this.ArrCloActivity.add(id);
+  }
+
+  private onGetPlayPreviewInfoOk({ playIds, receives }: PlayerGetPlayPreviewInfoOkPro) {
+    Object.assign(this, { playIds, receives });
+    EventMgr.raiseEvent(GameEvent.FUNCTION_SHOW_UPDATE, false);
+  }
+  onReceivePlayPreview(playId: number) {
+    send(PlayerReceivePlayPreviewPro, { playId });
+  }
+
+  onclickBuildingVault() {
+    send(BuildingClickBuildingVaultPro);
+  }
+
+  onStageReward() {
+    send(ActivitiesStageRewardPro);
+  }
+  private onStageRewardOk({ score, receive }: ActivitiesStageRewardOkPro) {
+    this.stageReceives = receive;
+    this.setStageScore(score);
+    if (receive) timers.once(() => this.JudgeActivityIsOpen(), 0.5);
+  }
+  setStageScore(score: number) {
+    const isReady =
+      !this.stageReceives && score >= Number(ConfigHelper.getDispersionConfig(STAGE_GOAL)!.value1);
+    RedDotControl.interest.opeRedDot(redDotType.StageReward, isReady);
+  }
+}
+
+export const home = modelOf(ModelEnum.HomeModel, HomeModel);

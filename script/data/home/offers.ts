@@ -1,0 +1,43 @@
+// Screens of activities that open by themselves.
+import { clock, storage } from '@engine';
+import { ConfigHelper } from '../../config/ConfigHelper';
+import { AppConst } from '../../misc/AppConst';
+import { ActId } from '../../misc/enums';
+import { UIID } from '../../misc/UIID';
+import { uiManager } from '../../ui/UIManager';
+import { activityTemplate } from '../activity/ActivityTemplateModel';
+import { home } from './HomeModel';
+
+const NEW_SERVER_GIFT = 146,
+  UNLIMITED_RESOURCES = 161,
+  /** the day on which the player did not want to see the gift again */
+  IGNORED = 'ignoreNewSeverGift';
+
+/** the pictures of what is going on, once a run */
+export function onShowPreview() {
+  const isPictured = [...home().ActivityOnOff.values()].some(
+    ({ actId, IsShow, IsUnlock }) => IsShow && IsUnlock && ConfigHelper.getActivitiesConfig(actId)!.bg,
+  );
+  if (!isPictured || AppConst.previewOpen) return;
+  AppConst.previewOpen = true;
+  uiManager.open(UIID.UIActivityPreview);
+}
+
+/** true when it was offered */
+export function checkShowNewSeverGift() {
+  const today = clock.local(),
+    date = `${today.getUTCMonth() + 1}-${today.getUTCDate()}`;
+  if (!home().ActivityOnOff.get(NEW_SERVER_GIFT)?.IsShow || storage.get(IGNORED) === date) return false;
+  if (home().getActEndTime(ActId.newSeverGift) <= clock.now() / 1000) return false;
+  uiManager.open(UIID.UINewSeverGift);
+  return true;
+}
+
+/** true when it was offered */
+export function checkShowUnlimitedRes() {
+  const { rechargeGiftId, discountTime } = activityTemplate().getUnlimitedResData();
+  if (!home().ActivityOnOff.get(UNLIMITED_RESOURCES)?.IsShow || !rechargeGiftId.length || discountTime <= 0)
+    return false;
+  uiManager.open(UIID.UIUnlimitedRes);
+  return true;
+}

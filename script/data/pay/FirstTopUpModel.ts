@@ -1,0 +1,43 @@
+import { EventMgr } from '../../common/EventMgr';
+import { modelOf } from '../../common/ModelMgr';
+import { ModelEnum } from '../../misc/ConfigModel';
+import { GameEvent } from '../../misc/EventConst';
+import { RechargeEntryShielding } from '../../misc/tabs';
+import { receive, send } from '../../network/talk';
+import {
+  ActivitiesGetFirstRechargeInfoOkPro,
+  ActivitiesGetFirstRechargeInfoPro,
+  ActivitiesReceiveFirstRechargePro,
+} from '../../proto/activities';
+import { home } from '../home/HomeModel';
+
+const TAKEN = 2;
+
+/** Gifts of three days for the first payment of each size. */
+export class FirstTopUpModel {
+  // one entry a size
+  rechargeIds: number[] = [];
+  rechargeSigns: boolean[] = [];
+  /** the states of its days joined by "|": 0 to come, 1 ready, 2 taken */
+  firstRewards: string[] = [];
+
+  constructor() {
+    receive(ActivitiesGetFirstRechargeInfoOkPro, this.onInfo, this);
+  }
+  getFirstRecharge() {
+    send(ActivitiesGetFirstRechargeInfoPro);
+  }
+  receiveFirstRecharge(rechargeId: number, day: number) {
+    send(ActivitiesReceiveFirstRechargePro, { rechargeId, day });
+  }
+
+  private onInfo({ rechargeIds, rechargeSigns, fistRewards }: ActivitiesGetFirstRechargeInfoOkPro) {
+    Object.assign(this, { rechargeIds, rechargeSigns, firstRewards: fistRewards });
+    const days = fistRewards.flatMap(states => states.split('|'));
+    if (days.every(state => Number(state) >= TAKEN))
+      home().AddArrCloActivity(RechargeEntryShielding.FirstTopUp);
+    EventMgr.raiseEvent(GameEvent.GETSHOUCHONG_DATA);
+  }
+}
+
+export const firstTopUp = modelOf(ModelEnum.FirstTopUpModel, FirstTopUpModel);
