@@ -1,5 +1,6 @@
-import type { Node } from '@engine';
+import { Layout, type Node } from '@engine';
 import { EventMgr } from '../common/EventMgr';
+import { SwitchManager } from '../common/SwitchManager';
 import { CoinTarget } from '../effect/CoinTarget';
 import { CCYID } from '../misc/enums';
 import { GameEvent } from '../misc/EventConst';
@@ -16,6 +17,9 @@ const BY_SCREEN: Partial<Record<UIID, number[]>> = {
   [UIID.UIDragonShopView]: [CCYID.lsjy, CCYID.JADE],
 };
 
+/** what the menu of a mini-game host covers at the right edge */
+const MENU = 176;
+
 /** A row of currencies, always up to date. */
 export class CommonCCYPart extends CoinTarget {
   /** shown where the screen does not choose others */
@@ -26,6 +30,7 @@ export class CommonCCYPart extends CoinTarget {
     EventMgr.addEventListener(GameEvent.CCY_CHANGE, this.onChange, this);
     EventMgr.addEventListener(GameEvent.ITEM_CHANGE, this.onChange, this);
     EventMgr.addEventListener(GameEvent.REFRESH_CURREBCY_ICON, this.currencyRefresh, this);
+    if (SwitchManager.isMiniGames) this.node.get(Layout)!.pad = [0, MENU, 0, 0];
     if (!this.ids.length) this.init();
   }
   /** A screen may ask for currencies of its own when it opens or turns to another page. */

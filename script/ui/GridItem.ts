@@ -131,6 +131,8 @@ export class GridItem extends observed(
     else if (ground) this.setCommonSprite(frame, ground);
     if (this.base) this.setSprite(AppConst.iconItemPath + this.base.icon, icon);
     icon.node.active = !!this.base;
+    // no name stands below the picture of another good
+    icon.outdated = true;
     frame.color = icon.color = this.isShowShade && !this.isPass ? SHADE : '#ffffff';
     chosen.node.active = this.isShowSelected;
     dot.node.active = this.isShowRedDout;
