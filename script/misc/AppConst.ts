@@ -94,8 +94,8 @@ export const AppConst = {
   isPlayApproachAnim: true,
   /** a new disciple is presented at once; draws do that themselves */
   isOpneNewDisciple: true,
-  /** the new disciple whose presentation waits, or 0 */
-  newDiscipleId: 0,
+  /** new disciples who wait for their presentation, oldest first */
+  awaitShowDisciple: [] as number[],
   newWeaponOpen: false,
   /** new treasures that wait for their presentation, oldest first */
   awaitShowWeapon: [] as unknown[],

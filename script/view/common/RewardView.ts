@@ -50,8 +50,9 @@ export class RewardView extends UIView {
   onClose() {
     super.onClose();
     EventMgr.raiseEvent(GameEvent.COLSE_LOTT_ANIM);
-    if (AppConst.newDiscipleId > 0 && !AppConst.isOpneNewDisciple && !isDrawing())
-      uiManager.open(UIID.UIGetNewDisciple, AppConst.newDiscipleId);
+    if (!AppConst.awaitShowDisciple.length || AppConst.isOpneNewDisciple || isDrawing()) return;
+    AppConst.isOpneNewDisciple = true;
+    uiManager.open(UIID.UIGetNewDisciple);
   }
 
   private add(rewards: Reward[]) {

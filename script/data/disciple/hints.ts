@@ -1,0 +1,78 @@
+// What the player could do for a disciple right now.
+import { ConfigHelper } from '../../config/ConfigHelper';
+import { getGood } from '../../utils/goods';
+import { player } from '../player/PlayerInfoModel';
+import type { EmployeeVO, OwnedDisciple } from './EmployeeVO';
+import { type Gear, gear } from './gear';
+
+/** highest level of a disciple's skill */
+export const SKILL_TOP = 15;
+/** cultivation raises a disciple's level, scrolls his heart method */
+export const CULTIVATION = 10004,
+  SCROLLS = 10007;
+const MOUNTS = 7,
+  TREASURES = 70;
+
+export const numbersIn = (list: string) => (list ? list.split('|').map(Number) : []);
+/** pieces that call a disciple to the sect */
+export const piecesFor = ({ config }: EmployeeVO) => parseInt(config.piece_count);
+export const isRecruitable = (disciple: EmployeeVO) =>
+  getGood(disciple.config.piece_item) >= piecesFor(disciple);
+
+export const isOpen = (functionId: number) =>
+  player().playerInfo.playerLevel >= (ConfigHelper.getFunctionConfig(functionId)?.player_level ?? Infinity);
+
+type Owned = (id: number) => EmployeeVO | undefined;
+
+/** by the screens where it can be done */
+export const hintsFor = (disciple: OwnedDisciple, owned: Owned) => ({
+  /** a better mount, and a better treasure, is free */
+  SpiritAnimal: isOpen(MOUNTS) && hasBetter(gear.mounts(), disciple.data.pet),
+  Treasure: isOpen(TREASURES) && hasBetter(gear.treasures(), numbersIn(disciple.data.weapons)[0]),
+  LStar: canRise(disciple),
+  DevilBody: canStudy(disciple),
+  SkillUp: canLearn(disciple),
+  Fetter: canBond(disciple, owned),
+});
+export type Hints = ReturnType<typeof hintsFor>;
+
+function hasBetter(all: Gear[], worn?: number) {
+  const present = all.find(({ id }) => id === worn),
+    least = present ? Number(present.combat) : -1;
+  return all.some(({ employeeId, combat }) => employeeId <= 0 && Number(combat) > least);
+}
+function canRise({ data, config }: OwnedDisciple) {
+  const step = ConfigHelper.getEmployeeStarConfig(data.qualityLevel, data.star);
+  return !!step && getGood(config.piece_item) >= step.debris && data.star < config.max_star_level;
+}
+function canStudy({ data }: OwnedDisciple) {
+  const step = ConfigHelper.getEmployeeHeartConfig(data.qualityLevel, data.heartLevel);
+  return !!step && data.level >= step.level && getGood(SCROLLS) >= step.heart;
+}
+function canLearn({ data }: OwnedDisciple) {
+  const skills = numbersIn(data.skillIds),
+    levels = numbersIn(data.skillLevels);
+  return levels.includes(0) || levels.some((level, place) => canRaise(skills[place]!, level));
+}
+export function canRaise(skill: number, level: number) {
+  if (level < 1 || level >= SKILL_TOP) return false;
+  const { quality } = ConfigHelper.getSkillConfig(skill) ?? {},
+    cost = quality && ConfigHelper.getSkillConsumeConfig(quality, level);
+  return !!cost && getGood(cost.item_ids) >= Number(cost.item_nums);
+}
+function canBond({ data }: OwnedDisciple, owned: Owned) {
+  const levels = numbersIn(data.relationLevels);
+  return numbersIn(data.relationIds).some((id, place) => {
+    const fetter = ConfigHelper.getEmployeeRelationConfig(id),
+      level = levels[place]!;
+    if (!fetter || level >= fetter.max_level) return false;
+    const members = numbersIn(fetter.employee_ids).map(member => owned(member)?.data);
+    if (level < 0) return members.every(Boolean);
+    const cost = ConfigHelper.getEmployeeRelationLevelConfig(id, level);
+    return (
+      !!cost &&
+      members.every(member => member && member.star > level) &&
+      getGood(cost.cost_id) >= cost.cost_num
+    );
+  });
+}

@@ -1,0 +1,179 @@
+// The disciples of a sect: what has become of them, who takes the field, and what the client knows of them.
+import { LEVELS, cultivation } from '@content/disciple-growth';
+import { attributesOf, powerOf } from '@content/strength';
+import { rowsOf } from '@content/tables';
+import type { DiscipleDataInfo } from '@script/data/disciple/EmployeeVO';
+import { ItemType } from '@script/misc/enums/goods';
+import {
+  EmployeeAddEmployeeOkPro,
+  EmployeeAddEmployeePro,
+  EmployeeDefendEmployeeOkPro,
+  EmployeeDefendEmployeePro,
+  EmployeeGetEmployeeInfoOkPro,
+  EmployeeUpEmployeeLevelOkPro,
+  EmployeeUpEmployeeLevelPro,
+} from '@script/proto/employee';
+import { city } from './building';
+import { type Player, figure, keeps, mirror, on, part, refuse, reply } from './frame';
+import { gradeOf } from './grades';
+
+export const CULTIVATION = 10004;
+const PEOPLE = new Map(rowsOf('EmployeeConfig').map(row => [row.id, row])),
+  FETTERS = rowsOf('EmployeeRelationConfig').map(row => ({ id: row.id, members: numbers(row.employee_ids) }));
+export const personOf = (id: number) => PEOPLE.get(id) ?? refuse('没有这名弟子');
+
+export interface Disciple {
+  level: number;
+  quality: number;
+  star: number;
+  heart: number;
+  heartFail: number;
+  upgrade: number;
+  upgradeFail: number;
+  /** 1 in the line-up */
+  defend: number;
+  /** levels of the skills that have been activated, by skill */
+  skills: Record<number, number>;
+  /** the mount that he rides and its good, and the treasure in each slot; 0 for none */
+  pet: number;
+  petId: number;
+  weapons: number[];
+}
+/** as he comes to the sect */
+export function newcomer(id: number): Disciple {
+  const { level, star, quality_level: quality, skills } = personOf(id),
+    none = { heart: 0, heartFail: 0, upgrade: 0, upgradeFail: 0, defend: 0, pet: 0, petId: 0 };
+  return { ...none, level, star, quality, skills: { [numbers(skills)[0]!]: 1 }, weapons: [0] };
+}
+
+/** they are there when a sect is founded: 杜青峰, 竹小满, 王二牛 */
+const FOUNDERS = [20209, 20211, 20113];
+/** by their EmployeeConfig id */
+export const disciples = part('disciples', (): Record<number, Disciple> =>
+  Object.fromEntries(FOUNDERS.map(id => [id, { ...newcomer(id), defend: 1 }])),
+);
+/** levels of the fetters that have been activated, by fetter */
+export const fetters = part('fetters', (): Record<number, number> => ({}));
+export const discipleOf = (player: Player, id: number) => disciples(player)[id] ?? refuse('尚未结识这名弟子');
+
+function numbers(list: string) {
+  return list ? list.split('|').map(Number) : [];
+}
+const ownedBy = (player: Player) =>
+    Object.entries(disciples(player)).map(([id, one]) => ({ id: +id, ...one })),
+  lineUp = (player: Player) => ownedBy(player).filter(({ defend }) => defend);
+
+/** A skill is there from a number of stars on, and is activated after that. */
+function skillLevels(id: number, { star, skills }: Disciple) {
+  const { skills: known, limit_star } = personOf(id),
+    limits = numbers(limit_star);
+  return numbers(known).map((skill, place) => skills[skill] ?? (star >= limits[place]! ? 0 : -1));
+}
+function seatOf(player: Player, id: number) {
+  const [building = 0] = Object.entries(city(player)).find(([, { seats }]) => seats.includes(id)) ?? [];
+  return +building;
+}
+/** what the client knows of one of them */
+function recordOf(player: Player, id: number): DiscipleDataInfo {
+  const disciple = discipleOf(player, id),
+    { skills, relation, speed } = personOf(id),
+    { attack, intelligence, hp, magic } = attributesOf({ id, ...disciple });
+  return {
+    id,
+    employeeId: id,
+    defend: disciple.defend,
+    buildingId: seatOf(player, id),
+    combat: `${powerOf({ attack, intelligence, hp, magic })}`,
+    attack,
+    intelligences: intelligence,
+    hp,
+    magic,
+    speed,
+    level: disciple.level,
+    exp: '0',
+    qualityLevel: disciple.quality,
+    star: disciple.star,
+    upgradeLevel: disciple.upgrade,
+    upgradeFail: disciple.upgradeFail,
+    heartLevel: disciple.heart,
+    heartFail: disciple.heartFail,
+    skillIds: skills,
+    skillLevels: skillLevels(id, disciple).join('|'),
+    pet: disciple.pet,
+    petId: disciple.petId,
+    weapons: disciple.weapons.join('|'),
+    weaponIds: '',
+    relationIds: relation,
+    relationLevels: numbers(relation)
+      .map(fetter => fetters(player)[fetter] ?? -1)
+      .join('|'),
+  };
+}
+
+mirror(
+  player =>
+    Object.fromEntries(
+      ownedBy(player).map(({ id, ...disciple }) => [
+        id,
+        [disciple, seatOf(player, id), numbers(personOf(id).relation).map(fetter => fetters(player)[fetter])],
+      ]),
+    ),
+  (player, ids: number[]) => {
+    const records = ids.map(id => recordOf(player, id)),
+      names = Object.keys(records[0] ?? {}) as (keyof DiscipleDataInfo)[],
+      columns = names.map(name => [name, records.map(record => record[name])]);
+    return reply(EmployeeGetEmployeeInfoOkPro, Object.fromEntries(columns));
+  },
+);
+
+figure('power', player => lineUp(player).reduce((sum, disciple) => sum + powerOf(attributesOf(disciple)), 0));
+figure('disciples', player => ownedBy(player).length);
+figure('discipleLevel', player => Math.max(...ownedBy(player).map(({ level }) => level)));
+figure('discipleStar', player => Math.max(...ownedBy(player).map(({ star }) => star)));
+
+/** One who is here already leaves the pieces that would have called him. */
+keeps(ItemType.Disciple, (player, id, num) => {
+  const { piece_item, piece_count } = personOf(id),
+    isNew = !disciples(player)[id];
+  if (isNew) disciples(player)[id] = newcomer(id);
+  const again = isNew ? num - 1 : num;
+  if (again) player.grant(piece_item, numbers(piece_count)[0]! * again);
+});
+
+on(EmployeeAddEmployeePro, (player, { employeeId }) => {
+  const { piece_item, piece_count } = personOf(employeeId);
+  if (disciples(player)[employeeId]) refuse('已经结识这名弟子');
+  player.pay(piece_item, numbers(piece_count)[0]!);
+  disciples(player)[employeeId] = newcomer(employeeId);
+  return reply(EmployeeAddEmployeeOkPro);
+});
+
+/** He rises as far as he may and the cultivation lasts, at most by so many levels. */
+on(EmployeeUpEmployeeLevelPro, (player, { employeeId, level: steps }) => {
+  const disciple = discipleOf(player, employeeId),
+    top = Math.min(LEVELS, gradeOf(player).emp_level, disciple.level + steps),
+    from = disciple.level;
+  if (from >= top) refuse('弟子已达当前等级上限');
+  player.pay(CULTIVATION, cultivation(disciple.quality, disciple.level++));
+  while (disciple.level < top && player.owns(CULTIVATION) >= cultivation(disciple.quality, disciple.level))
+    player.pay(CULTIVATION, cultivation(disciple.quality, disciple.level++));
+  player.did('train', disciple.level - from);
+  return reply(EmployeeUpEmployeeLevelOkPro, { employeeId, level: disciple.level });
+});
+
+on(EmployeeDefendEmployeePro, (player, { employeeId, defend }) => {
+  const disciple = discipleOf(player, employeeId),
+    isIn = defend === 1;
+  if (isIn && !disciple.defend && lineUp(player).length >= gradeOf(player).emp_num)
+    refuse('当前上阵武将已达上限');
+  disciple.defend = +isIn;
+  const fielded = lineUp(player).map(({ id }) => id),
+    met = FETTERS.filter(
+      ({ members }) => members.includes(employeeId) && members.every(id => fielded.includes(id)),
+    );
+  return reply(EmployeeDefendEmployeeOkPro, {
+    employeeId,
+    defend: disciple.defend,
+    relations: isIn ? met.map(({ id }) => id) : [],
+  });
+});
