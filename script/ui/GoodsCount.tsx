@@ -29,8 +29,7 @@ export class CommonCountEditor extends Stepper {
     this.onChange?.(count);
   }
 
-  /** `itemId` is the good that pays, or that is used. `isCapped`: `allowed` stands for what the player
-   *  owns. */
+  /** `itemId` is the good that pays, or that is used. With `isCapped` the player counts as owning `allowed` of it. */
   setData(lowest: number, itemId: number, shopId = 0, allowed = 0, isCapped = false) {
     Object.assign(this, { lowest, itemId, shopId, allowed, isCapped, owned: undefined });
     this.value = this.getCount();

@@ -32,6 +32,6 @@ export class TsLayout<Entry = any> extends Each {
 
   private render(child: Node, entry: Entry, index: number) {
     if (this.renderEvent) this.renderEvent(child, entry, index);
-    else if (entry != null) give(child, entry);
+    else if (entry !== null && entry !== undefined) give(child, entry);
   }
 }

@@ -1,8 +1,10 @@
 // What a cell may carry beside its picture and its amount. `k` is its size, 1 for 112 pixels.
-import { Countdown, type Node } from '@engine';
+import type { Node } from '@engine';
 import { Pic, Rich, Row, Tag, Text, Timer } from '@kit';
 import { parseTimeStr } from '../utils/durations';
 import { TsLayout } from './TsLayout';
+
+const clockTime = (seconds: number) => parseTimeStr(Math.ceil(seconds));
 
 const MARKS = {
   /** the place of the effect that runs around the cell */
@@ -39,7 +41,7 @@ const MARKS = {
   extra: k => <Tag name="extra" x={0} top={-10 * k} />,
   left: k => (
     <Pic name="left" frame="pill" w={102 * k} h={27 * k} x={0} bottom={28 * k}>
-      {clockFace(<Timer name="time" kind="number" size={18 * k} />)}
+      <Timer name="time" kind="number" size={18 * k} format={clockTime} />
     </Pic>
   ),
   pass: k => <Pic name="pass" frame="rim" w={112 * k} h={112 * k} />,
@@ -47,8 +49,3 @@ const MARKS = {
 export type MarkName = keyof typeof MARKS;
 
 export const markOf = (name: MarkName, k: number) => MARKS[name](k) as Node;
-
-function clockFace(timer: unknown) {
-  (timer as Node).get(Countdown)!.format = seconds => parseTimeStr(Math.ceil(seconds));
-  return timer as Node;
-}

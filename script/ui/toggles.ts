@@ -26,9 +26,9 @@ export class TsToggleContainer extends TabGroup {
   }
   /** from now on the light is there, and follows the choice */
   setEffect() {
+    const tab = this.node.children[this.value];
     this.#light?.destroy();
-    const { w, h } = this.node.children[this.value]!;
-    this.#light = play(this.node.children[this.value]!, effect('shine', { w, h }));
+    if (tab) this.#light = play(tab, effect('shine', { w: tab.w, h: tab.h }));
   }
   protected show() {
     super.show();
