@@ -1,5 +1,5 @@
 // Draws a Scene with PixiJS. Only nodes that changed and are seen are looked at, so an idle frame costs nothing.
-import { autoDetectRenderer, Container, Graphics, Ticker, type Renderer } from 'pixi.js';
+import { autoDetectRenderer, Container, getTestContext, Graphics, Ticker, type Renderer } from 'pixi.js';
 import 'pixi.js/graphics';
 import {
   Box,
@@ -58,6 +58,7 @@ export class Screen {
       // the shelf knows better what is in use
       gcActive: false,
     });
+    this.writer.cuts = this.renderer.name === 'canvas';
     camera.take = (node, area) => this.take(node, area);
   }
   /** how much of the scene is seen, and how many pixels a unit of it has */
@@ -142,7 +143,7 @@ export class Screen {
     if (sprite) this.picture(node, view, sprite);
     else view.picture?.show('');
     if (drawing || view.drawing) draw((view.drawing ??= view.add(new Graphics())), drawing?.strokes ?? []);
-    if (texts.length || view.words.length) this.writer.write(node, view, texts);
+    if (texts.length || view.words.length + view.images.length) this.writer.write(node, view, texts);
     if (node.clip || node.hole) this.cut(node, (view.mask ??= view.add(new Graphics(), true)));
     view.box.mask = (node.clip || node.hole ? view.mask : null) as Graphics;
   }
@@ -212,7 +213,7 @@ function draw(graphics: Graphics, strokes: Stroke[]) {
 }
 /** where the processor has to play the graphics card, a plain canvas is twice as fast as WebGL */
 function best() {
-  const gl = document.createElement('canvas').getContext('webgl2'),
+  const gl = getTestContext() as WebGLRenderingContext | null,
     card = gl?.getExtension('WEBGL_debug_renderer_info')?.UNMASKED_RENDERER_WEBGL;
   return card && !/SwiftShader|llvmpipe|Basic Render/.test(gl.getParameter(card)) ? 'webgl' : 'canvas';
 }

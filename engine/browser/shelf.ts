@@ -16,6 +16,8 @@ export class Shelf {
   /** the least recently used first */
   private kept = new Map<string, Kept>();
   private pixels = 0;
+  /** somebody has shown something */
+  used = false;
   constructor(private room = ROOM) {}
 
   has(key: string) {
@@ -30,6 +32,7 @@ export class Shelf {
   take(key: string): Texture | undefined {
     const kept = this.kept.get(key);
     if (!kept) return;
+    this.used = true;
     kept.uses++;
     kept.due = 0;
     return kept.texture;

@@ -45,6 +45,10 @@ export class Slot {
     picture.tint = value.toNumber();
     picture.alpha = value.alpha;
   }
+  /** begins on a whole pixel of the screen: letters stay sharp */
+  set crisp(on: boolean) {
+    this.picture.roundPixels = on;
+  }
   place(x: number, y: number, w: number, h: number) {
     this.picture.position.set(x, y);
     this.picture.setSize(w || 1e-6, h || 1e-6);

@@ -5,8 +5,9 @@ import type { Slot } from './slot';
 export class View {
   readonly box = new Container();
   picture?: Slot;
-  /** texts, and the pictures among them */
   words: Slot[] = [];
+  /** among the words */
+  images: Slot[] = [];
   drawing?: Graphics;
   /** cuts off what lies beside the node, or opens a hole in it */
   mask?: Graphics;
@@ -32,7 +33,7 @@ export class View {
   }
   destroy() {
     this.picture?.destroy();
-    for (const slot of this.words) slot.destroy();
+    for (const slot of [...this.words, ...this.images]) slot.destroy();
     this.drawing?.destroy();
     this.mask?.destroy();
     this.box.destroy();

@@ -1,6 +1,6 @@
 // From a score to a clip that can be played: the notes are mixed in a room, off the main thread.
-import type { Score, Voice } from '../..';
-import { RATE, toneOf } from './tones';
+import type { Note, Score, Voice } from '../..';
+import { ECHO, RATE, type Sound } from './tones';
 
 /** [what is heard at once, what comes back from the room, left to right] */
 const PLACES: Record<Voice, [dry: number, room: number, side: number]> = {
@@ -12,42 +12,43 @@ const PLACES: Record<Voice, [dry: number, room: number, side: number]> = {
     wood: [0.7, 0.12, -0.1],
     noise: [0.8, 0.1, 0],
   },
-  /** seconds that the room answers, and that a note needs to end */
-  ECHO = 1.6,
+  /** seconds that a note needs to end */
   RELEASE = 0.14,
   /** milliseconds of work without a break */
   PORTION = 8;
 
-/** each sound of an instrument is made once for a clip */
-function instruments() {
-  const made = new Map<string, AudioBuffer>();
-  return (voice: Voice, pitch: number) => {
-    const key = voice + pitch,
-      known = made.get(key);
-    if (known) return known;
-    const wave = toneOf(voice, pitch),
-      buffer = new AudioBuffer({ length: wave.length, sampleRate: RATE });
-    buffer.copyToChannel(wave, 0);
-    made.set(key, buffer);
-    return buffer;
-  };
+type Waves = Float32Array<ArrayBuffer>[];
+let workshop: Worker | undefined;
+const waiting: ((waves: Waves) => void)[] = [];
+/** the sounds of instruments, made off the main thread; answers come in the order of the orders */
+function order(sounds: [Sound, number][]): Promise<Waves> {
+  workshop ??= new Worker(new URL('./workshop.ts', import.meta.url), { type: 'module' });
+  workshop.onmessage = ({ data }) => waiting.shift()!(data);
+  workshop.postMessage(sounds);
+  return new Promise(done => waiting.push(done));
+}
+function bufferOf(...channels: Waves) {
+  const [{ length }] = channels as [Waves[0]],
+    buffer = new AudioBuffer({ numberOfChannels: channels.length, length, sampleRate: RATE });
+  channels.forEach((wave, channel) => buffer.copyToChannel(wave, channel));
+  return buffer;
+}
+let room: Promise<AudioBuffer> | undefined;
+const makeRoom = async () =>
+  bufferOf(
+    ...(await order([
+      ['room', 1],
+      ['room', 2],
+    ])),
+  );
+/** each sound is made once for a clip */
+async function instruments({ notes }: Score) {
+  const wanted = new Map(notes.map(({ voice, pitch }) => [voice + pitch, [voice, pitch] as [Voice, number]])),
+    waves = await order([...wanted.values()]),
+    buffers = new Map([...wanted.keys()].map((key, i) => [key, bufferOf(waves[i]!)]));
+  return ({ voice, pitch }: Note) => buffers.get(voice + pitch)!;
 }
 
-/** noise that dies away and grows dull, as a hall of wood answers */
-function makeRoom() {
-  const answer = new AudioBuffer({ numberOfChannels: 2, length: ECHO * RATE, sampleRate: RATE });
-  for (const channel of [0, 1]) {
-    const data = answer.getChannelData(channel);
-    let dull = 0;
-    for (let i = 0; i < data.length; i++) {
-      const part = i / data.length;
-      dull += (Math.random() * 2 - 1 - dull) * (0.5 - part * 0.4);
-      data[i] = dull * (1 - part) ** 3 * Math.min(1, i / 300);
-    }
-  }
-  return answer;
-}
-let room: AudioBuffer | undefined;
 /** leaves quiet sounds as they are and bends what would be too loud */
 const soft = new Float32Array(1025).map((_, i) => Math.tanh((i / 512 - 1) * 1.15) / 0.9);
 
@@ -56,8 +57,8 @@ export async function mix(score: Score): Promise<AudioBuffer> {
     echo = context.createConvolver(),
     limiter = context.createWaveShaper(),
     out = context.createGain(),
-    tone = instruments();
-  echo.buffer = room ??= makeRoom();
+    tone = await instruments(score);
+  echo.buffer = await (room ??= makeRoom());
   limiter.curve = soft;
   out.gain.value = 2;
   echo.connect(out);
@@ -68,14 +69,14 @@ export async function mix(score: Score): Promise<AudioBuffer> {
       await new Promise(next => setTimeout(next, 0));
       begun = performance.now();
     }
-    play(context, tone(note.voice, note.pitch), note, out, echo);
+    play(context, tone(note), note, out, echo);
   }
   return close(await context.startRendering(), score);
 }
 function play(
   context: BaseAudioContext,
   tone: AudioBuffer,
-  { voice, at, length, gain = 0.5 }: Score['notes'][number],
+  { voice, at, length, gain = 0.5 }: Note,
   out: AudioNode,
   echo: AudioNode,
 ) {

@@ -1,7 +1,11 @@
 // The instruments: one sound for each pitch, computed once and then played by many notes.
 import type { Voice } from '../..';
 
-export const RATE = 32_000;
+export const RATE = 32_000,
+  /** seconds that the room answers */
+  ECHO = 1.6;
+/** the room answers like an instrument; its pitch only tells the left ear from the right one */
+export type Sound = Voice | 'room';
 type Wave = Float32Array<ArrayBuffer>;
 const frequencyOf = (pitch: number) => 440 * 2 ** ((pitch - 69) / 12),
   wave = (seconds: number) => new Float32Array(Math.ceil(seconds * RATE));
@@ -148,8 +152,21 @@ function rustle(pitch: number): Wave {
   return out;
 }
 
+/** noise that dies away and grows dull, as a hall of wood answers */
+function room(ear: number): Wave {
+  const out = wave(ECHO),
+    random = noise(ear);
+  let dull = 0;
+  for (let i = 0; i < out.length; i++) {
+    const part = i / out.length;
+    dull += (random() - dull) * (0.5 - part * 0.4);
+    out[i] = dull * (1 - part) ** 3;
+  }
+  return out;
+}
+
 /** how each sounds, and how many seconds it takes to begin */
-const INSTRUMENTS: Record<Voice, [play: (pitch: number) => Wave, attack: number]> = {
+const INSTRUMENTS: Record<Sound, [play: (pitch: number) => Wave, attack: number]> = {
   pluck: [pluck, 0.002],
   flute: [flute, 0.03],
   drum: [drum, 0.002],
@@ -157,11 +174,12 @@ const INSTRUMENTS: Record<Voice, [play: (pitch: number) => Wave, attack: number]
   bell: [pitch => struck(pitch, BELL), 0.006],
   chime: [pitch => struck(pitch, CHIME), 0.002],
   wood: [pitch => struck(pitch, WOOD), 0.001],
+  room: [room, 0.01],
 };
 
 /** the sound of an instrument at a pitch, at full strength */
-export function toneOf(voice: Voice, pitch: number): Wave {
-  const [play, attack] = INSTRUMENTS[voice],
+export function toneOf(sound: Sound, pitch: number): Wave {
+  const [play, attack] = INSTRUMENTS[sound],
     out = play(pitch),
     rise = attack * RATE;
   let peak = 0;
