@@ -30,9 +30,10 @@ import { player } from '../player/PlayerInfoModel';
 import { BuildingVo } from './BuildingVo';
 
 /** seconds between two looks at what waits in the buildings */
-const POLL = 50,
-  /** from here on a threshold is a point of the campaign, below it a level of the King hall */
-  FIRST_POINT = 1000;
+const POLL = 50;
+
+/** whether a threshold is a point of the campaign, and not a level of the King hall */
+export const isPoint = (threshold: number) => threshold >= 1000;
 
 /** The city's buildings and the fiefs, as the server reports them, and what may be done with them. */
 export class BuildingModel {
@@ -64,7 +65,7 @@ export class BuildingModel {
   }
   /** whether a building may show, or be built: `show_level` and `open_level` */
   isReached(threshold: number) {
-    if (threshold >= FIRST_POINT) return player().playerInfo.pointId >= threshold;
+    if (isPoint(threshold)) return player().playerInfo.pointId >= threshold;
     return this._buildings.has(ArchitectureID.Basilika) && this.levelOf(ArchitectureID.Basilika) >= threshold;
   }
   /** not built yet, but it could be */

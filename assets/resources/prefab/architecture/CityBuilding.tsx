@@ -57,7 +57,7 @@ export default prefab<{ ground?: Ground; training?: boolean }>(
         <Text name="jzName" kind="light" size={22} />
         <Dot name="redDot" right={-4} top={-6} />
       </Row>
-      <Pic name="isUnlock" w={92} h={92} x={0} y={100} />
+      <Pic name="isUnlock" w={84} h={84} ay={0.75} x={0} y={100} />
       <node name="main_build" x={0} y={0} w={0} h={0}>
         {comp(Skeleton)}
       </node>

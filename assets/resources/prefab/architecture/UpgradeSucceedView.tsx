@@ -1,0 +1,29 @@
+import { prefab } from '@engine';
+import { Card, ChangeRow, Column, FULL, Pic, Ribbon, Text } from '@kit';
+import { UIShowTypes } from '@script/ui/UIView';
+import { UpgradeSucceedView } from '@script/view/building/UpgradeSucceedView';
+import { Effect } from './BuildingHead';
+
+export default prefab('prefab/architecture/UpgradeSucceedView', () => (
+  <node name="succeed" {...FULL}>
+    <UpgradeSucceedView quickClose showType={UIShowTypes.UIAddition} isPlay={false} />
+    <Pic name="backdrop" frame="shade" opacity={196} {...FULL} />
+    <node name="light" x={0} y={150} />
+    <Column x={0} y={0} w={620} gap={22} align="center">
+      <Pic name="jzIcon" w={400} h={298} />
+      <Card self="stretch" gap={14} pad={[52, 40, 28, 40]}>
+        <Ribbon text="升级成功" x={0} top={-40} />
+        <Text name="jzName" kind="head" align="center" />
+        <ChangeRow name="levels" text="等级" />
+        <Effect />
+      </Card>
+      <Text kind="light" text="点击任意空白区域关闭界面" />
+    </Column>
+  </node>
+));
+export const sample = {
+  jzIcon: 'building:workshop:2',
+  jzName: '工坊',
+  levels: ['Lv12', 'Lv13'],
+  result: '产量提升<color=#3CFF00>+60/秒</color>',
+};

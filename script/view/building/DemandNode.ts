@@ -1,0 +1,30 @@
+import { Button, Component, Label, Node, ref } from '@engine';
+import { setCostColor } from '../../utils/nodes';
+
+export interface Demand {
+  name: string;
+  need: string;
+  have: string;
+  isMet: boolean;
+  /** leads to where the rest is found */
+  onJump: () => void;
+}
+
+/** One thing that a building's next step asks for. */
+export class DemandNode extends Component {
+  private propName = ref(Label);
+  private neededNum = ref(Label);
+  private ownedNum = ref(Label);
+  private satisfy = ref(Node);
+  private jumpBtn = ref(Button);
+
+  set value({ name, need, have, isMet, onJump }: Demand) {
+    this.propName.text = name;
+    this.neededNum.text = need;
+    this.ownedNum.text = have;
+    setCostColor(this.ownedNum.node, isMet);
+    this.satisfy.active = isMet;
+    this.jumpBtn.node.active = !isMet;
+    this.jumpBtn.onTap = onJump;
+  }
+}

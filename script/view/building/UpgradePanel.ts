@@ -1,0 +1,94 @@
+import { Button, ref, RichText } from '@engine';
+import { Change, CostLine, Each, Face } from '@kit';
+import { ConfigHelper } from '../../config/ConfigHelper';
+import { buildings } from '../../data/building/BuildingModel';
+import { AppConst } from '../../misc/AppConst';
+import { ArchitectureID } from '../../misc/enums';
+import { TipsMgr } from '../../misc/TipsMgr';
+import { pictureAt } from '../../res/pictures';
+import { ResKeeper } from '../../res/ResKeeper';
+import { hasGood } from '../../utils/cost';
+import { currencyConvert } from '../../utils/format';
+import { getGood, getRewards } from '../../utils/goods';
+import type { Demand } from './DemandNode';
+import { toGate, toMaterials } from './ways';
+
+/** seconds from one missing material to the next */
+const PAUSE = 0.3;
+
+/** What a building's next step takes and brings, and the button that takes it. */
+export class UpgradePanel extends ResKeeper {
+  private levels = ref(Change);
+  private demands = ref(Each);
+  private result = ref(RichText);
+  private cost = ref(CostLine);
+  private lvUpBtn = ref(Button);
+  /** leads the player to the building instead, who was sent there by a task */
+  onLead: (() => void) | null = null;
+  private id = 0;
+
+  onLoad() {
+    this.lvUpBtn.onTap = () => this.onCilckUpLevel();
+  }
+  private get record() {
+    return buildings().getBuildingVo(this.id)!.DasicsData;
+  }
+
+  /** the building's id; set again, it is drawn anew */
+  set data(id: number) {
+    this.id = id;
+    const { buildingLevel: level, buidingConfig, levelConfig } = this.record,
+      isFull = level >= buidingConfig.max_level,
+      { item_ids, item_nums, upLevelTip } = levelConfig!;
+    this.levels.value = [`Lv${level}`, isFull ? '已满级' : `Lv${level + 1}`];
+    this.demands.value = isFull ? [] : [this.gate, ...this.materials];
+    this.result.text = upLevelTip;
+    this.cost.node.active = item_nums > 0 && !isFull;
+    const { icon } = ConfigHelper.getShopItemConfig(item_ids)!;
+    this.cost.value = {
+      art: pictureAt(AppConst.iconItemPath + icon),
+      have: getGood(item_ids),
+      need: item_nums,
+    };
+    this.lvUpBtn.enabled = !isFull;
+    this.lvUpBtn.node.get(Face)!.value = {
+      text: this.onLead ? '前往' : isFull ? '已满级' : '升级',
+      gray: isFull,
+      dot: buildings().isUpLevel(id),
+    };
+  }
+  private get gate(): Demand {
+    const need = this.record.levelConfig!.player_level,
+      have = buildings().gateOf(this.id),
+      name = this.id === ArchitectureID.Basilika ? '角色' : '君王殿';
+    return {
+      name,
+      need: `Lv.${need}`,
+      have: `Lv.${have}`,
+      isMet: have >= need,
+      onJump: () => toGate(this.id),
+    };
+  }
+  private get materials(): Demand[] {
+    const { resource_ids, resource_nums } = this.record.levelConfig!;
+    return getRewards(resource_ids, resource_nums).map(({ base, count }) => ({
+      name: base.name,
+      need: currencyConvert(count),
+      have: currencyConvert(getGood(base.id)),
+      isMet: getGood(base.id) >= count,
+      onJump: toMaterials,
+    }));
+  }
+
+  private onCilckUpLevel() {
+    if (this.onLead) return this.onLead();
+    if (!this.gate.isMet) return TipsMgr.showTips('需求等级不足!');
+    const { materials } = this;
+    materials.forEach(({ name, isMet }, place) => {
+      if (!isMet) this.once(() => TipsMgr.showTips(name + '不足'), PAUSE * place);
+    });
+    const { item_ids, item_nums } = this.record.levelConfig!;
+    if (materials.every(({ isMet }) => isMet) && hasGood(item_ids, item_nums))
+      buildings().onUpgradeBuilding(this.id);
+  }
+}
