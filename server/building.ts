@@ -31,6 +31,7 @@ import {
   reply,
 } from './frame';
 import { gradeOf } from './grades';
+import { additionOf } from './posts';
 import { treasuryOf } from './treasury';
 
 const {
@@ -45,8 +46,8 @@ const {
   FIRST_POINT = 1000;
 const BUILDINGS = new Map(rowsOf('BuildingConfig').map(row => [row.id, row])),
   STEPS = new Map(rowsOf('BuildingLevelConfig').map(row => [`${row.building_id} ${row.level}`, row]));
-const rowOf = (id: number) => BUILDINGS.get(id) ?? refuse('没有这座建筑'),
-  isIndustry = (id: number) => rowOf(id).coin_id === COINS && id !== TREASURY,
+export const rowOf = (id: number) => BUILDINGS.get(id) ?? refuse('没有这座建筑');
+const isIndustry = (id: number) => rowOf(id).coin_id === COINS && id !== TREASURY,
   isField = (id: number) => rowOf(id).coin_id > COINS;
 
 interface Building {
@@ -70,11 +71,16 @@ export const city = part('city', () =>
 const buildingOf = (player: Player, id: number) => (rowOf(id), city(player)[id]!),
   levelOf = (player: Player, id: number) => buildingOf(player, id).level;
 
-/** what a building makes each second: by itself, by its workers, and by the King hall's good order */
+/** what a building makes each second: by itself, by its workers and officials, and by the King hall's good order */
 export function outputsOf(player: Player, id: number) {
   const { level, workers } = buildingOf(player, id),
     base = output(id, level);
-  return { base, workers: (base * workers) / 100, hall: (base * levelOf(player, KING_HALL)) / 100 };
+  return {
+    base,
+    workers: (base * workers) / 100,
+    posts: (base * addedBy(player, id)) / 1000,
+    hall: (base * levelOf(player, KING_HALL)) / 100,
+  };
 }
 const outputOf = (player: Player, id: number) =>
   Object.values(outputsOf(player, id)).reduce((sum, share) => sum + share, 0);
@@ -87,19 +93,24 @@ figure('cityIncome', player =>
 );
 
 /** seats that are open, free ones as 0 */
-function seatsOf(player: Player, id: number) {
+export function seatsOf(player: Player, id: number) {
   const { level, seats } = buildingOf(player, id),
     opens = rowOf(id).enter_level;
   return opens
     ? opens.split('|').flatMap((from, seat) => (level >= Number(from) ? (seats[seat] ?? 0) : []))
     : [];
 }
+const additionsOf = (player: Player, id: number) =>
+  seatsOf(player, id).map(disciple => additionOf(player, rowOf(id), disciple));
+const addedBy = (player: Player, id: number) =>
+  additionsOf(player, id).reduce((sum, addition) => sum + addition, 0);
+
 const capacity = (player: Player) => store(Math.max(1, levelOf(player, WAREHOUSE))),
   EXTRAS: Record<number, (player: Player) => string> = {
     [TREASURY]: player => Object.values(treasuryOf(player)).join('|'),
     [WAREHOUSE]: player => Array(4).fill(capacity(player)).join('|'),
     [HOUSES]: player => `${population(levelOf(player, HOUSES))}`,
-    [MARKET]: player => `${exchange(levelOf(player, MARKET))}`,
+    [MARKET]: player => `${exchange(levelOf(player, MARKET)) + addedBy(player, MARKET)}`,
   };
 
 function informationOf(player: Player, ids: number[]) {
@@ -110,7 +121,7 @@ function informationOf(player: Player, ids: number[]) {
     status: buildings.map(({ level }) => Number(level > 0)),
     employeeIds: ids.map(id => seatsOf(player, id).join('|')),
     extraValues: ids.map(id => EXTRAS[id]?.(player) ?? ''),
-    employeeAdditions: ids.map(id => seatsOf(player, id).fill(0).join('|')),
+    employeeAdditions: ids.map(id => additionsOf(player, id).join('|')),
   });
 }
 function minesOf(player: Player, ids: number[]) {
@@ -147,7 +158,10 @@ function paces(player: Player) {
 mirror(
   player =>
     Object.fromEntries(
-      Object.keys(city(player)).map(id => [id, [levelOf(player, +id), seatsOf(player, +id)]]),
+      Object.keys(city(player)).map(id => [
+        id,
+        [levelOf(player, +id), seatsOf(player, +id), additionsOf(player, +id)],
+      ]),
     ),
   informationOf,
 );
@@ -201,13 +215,16 @@ on(BuildingReceiveMineIncomePro, (player, { buildIds }) => {
   }
   if (fields.length) player.did('collect');
   const goods = [...gathered];
-  return reply(BuildingReceiveMineIncomeOkPro, {
-    ...player.grant(
-      goods.map(([id]) => id),
-      goods.map(([, num]) => num),
-    ),
-    buildIds: fields,
-  });
+  return [
+    minesOf(player, fields),
+    reply(BuildingReceiveMineIncomeOkPro, {
+      ...player.grant(
+        goods.map(([id]) => id),
+        goods.map(([, num]) => num),
+      ),
+      buildIds: fields,
+    }),
+  ];
 });
 
 /** the n-th worker of a building asks for n times so much */

@@ -11,7 +11,9 @@ export type Figure =
   | 'childrenIncome'
   /** ids of the union and of the campaign point reached */
   | 'union'
-  | 'point';
+  | 'point'
+  /** of the disciple with that id */
+  | 'politics';
 type Teller = (player: Player, of: number) => number;
 const tellers = new Map<Figure, Teller[]>();
 

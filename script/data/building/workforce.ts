@@ -1,0 +1,34 @@
+// Workers: how many a building may still hire, and what they ask for.
+import { ConfigManager } from '../../common/ConfigManager';
+import { ConfigHelper } from '../../config/ConfigHelper';
+import { ArchitectureID } from '../../misc/enums';
+import { getGood } from '../../utils/goods';
+import { player } from '../player/PlayerInfoModel';
+import { buildings } from './BuildingModel';
+
+export const GRAIN = 10020;
+/** the n-th worker of a building asks for n times so much grain */
+const WAGE = 50;
+
+export function costOf(workers: number, count: number) {
+  return (WAGE / 2) * count * (2 * workers + count + 1);
+}
+
+/** people who live in the city and work nowhere */
+export function idlePeople() {
+  const population = Number(buildings().getBuildingVo(ArchitectureID.Mingju)?.DasicsData.extraValues ?? 0),
+    employed = ConfigManager.getConfig('BuildingConfig')!
+      .filter(({ id }) => buildings().hasBuilt(id))
+      .reduce((sum, { id }) => sum + buildings().getBuildingVo(id)!.MineVo.workerNum, 0);
+  return Math.max(0, population - employed);
+}
+
+export function workforceOf(id: number) {
+  const workers = buildings().getBuildingVo(id)?.MineVo.workerNum ?? 0,
+    limit = Number(ConfigHelper.getPlayerLevelConfig(player().playerInfo.playerLevel)?.worker_num ?? 0),
+    idle = idlePeople(),
+    places = Math.max(0, limit - workers);
+  let paid = 0;
+  while (paid < places && costOf(workers, paid + 1) <= getGood(GRAIN)) paid++;
+  return { workers, limit, idle, /** that can be hired now */ most: Math.min(paid, idle) };
+}

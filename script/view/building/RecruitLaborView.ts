@@ -1,0 +1,116 @@
+import { Button, EditBox, Label, ref, Skeleton, Sprite } from '@engine';
+import { EventMgr } from '../../common/EventMgr';
+import { ConfigHelper } from '../../config/ConfigHelper';
+import { buildings } from '../../data/building/BuildingModel';
+import { costOf, GRAIN, workforceOf } from '../../data/building/workforce';
+import { GameEvent } from '../../misc/EventConst';
+import { TipsMgr } from '../../misc/TipsMgr';
+import type { UIID } from '../../misc/UIID';
+import { receive } from '../../network/talk';
+import { BuildingRecruitWorkerOkPro } from '../../proto/building';
+import { UIView } from '../../ui/UIView';
+import { hasGood } from '../../utils/cost';
+import { getGood } from '../../utils/goods';
+
+const NOBODY_IDLE = '已无空闲人口，请前往升级民居';
+
+/** Hires workers for a building. Each raises its output by one percent. */
+export class RecruitLaborView extends UIView {
+  private jzIcon = ref(Sprite);
+  private jzName = ref(Label);
+  private currentNum = ref(Label);
+  private addNum = ref(Label);
+  private numCeiling = ref(Label);
+  private leisurePerson = ref(Label);
+  private reduceLeisure = ref(Label);
+  private promoteAgo = ref(Label);
+  private promoteNow = ref(Label);
+  private inputBox = ref(EditBox);
+  private minus = ref(Button);
+  private plus = ref(Button);
+  private most = ref(Button);
+  private recruitBtn = ref(Button);
+  private recruitAnim = ref(Skeleton);
+  /** the cost in plain digits, which the guide reads */
+  consume = ref(Label);
+  private id = 0;
+  private count = 1;
+
+  init() {
+    this.minus.onTap = () => this.onCilckMinus();
+    this.plus.onTap = () => this.onCilckPlus();
+    this.most.onTap = () => this.onCilckMaximum();
+    this.recruitBtn.onTap = () => this.onCilckRecruit();
+    this.inputBox.onDone = text => this.onInputFinish(text);
+  }
+  onOpen(below: UIID | 0, args?: { type: number }) {
+    super.onOpen(below);
+    if (!args) return;
+    this.id = args.type;
+    const { name, upIcon } = this.row;
+    this.setSprite('images/map/upMap/' + upIcon, this.jzIcon);
+    this.jzName.text = name;
+    this.choose(1);
+    EventMgr.addEventListener(GameEvent.MINEINFO_INFO_UPDATE, this.draw, this);
+    receive(BuildingRecruitWorkerOkPro, this.onRecruited, this);
+  }
+  private get row() {
+    return ConfigHelper.getBuildingConfig(this.id)!;
+  }
+  private choose(count: number) {
+    this.count = count;
+    this.draw();
+  }
+  private draw() {
+    const { count } = this,
+      { workers, limit, idle } = workforceOf(this.id);
+    this.inputBox.text = `${count}`;
+    this.currentNum.text = `${workers}`;
+    this.addNum.text = `（+${count}）`;
+    this.numCeiling.text = `/${limit}`;
+    this.leisurePerson.text = `${idle}`;
+    this.reduceLeisure.text = `（-${count}）`;
+    this.promoteAgo.text = `资源产量提升${workers}%`;
+    this.promoteNow.text = `资源产量提升${workers + count}%`;
+    this.consume.text = `${costOf(workers, count)}`;
+  }
+
+  private onCilckMinus() {
+    if (this.count > 1) this.choose(this.count - 1);
+  }
+  private onCilckPlus() {
+    const { count } = this,
+      { workers, limit, idle } = workforceOf(this.id);
+    if (count + workers >= limit) TipsMgr.showTips(this.isFull);
+    else if (count >= idle) TipsMgr.showTips(NOBODY_IDLE);
+    else if (costOf(workers, count + 1) > getGood(GRAIN)) TipsMgr.showTips('粮食不足');
+    else this.choose(count + 1);
+  }
+  private get isFull() {
+    return `已达到劳工数量上限，请前往升级${this.row.name}`;
+  }
+  private onCilckMaximum() {
+    const { most } = workforceOf(this.id);
+    if (this.count === most) TipsMgr.showTips('已经是最大数量了');
+    else this.choose(most);
+  }
+  private onInputFinish(text: string) {
+    const isNumber = /^\d+$/.test(text);
+    if (!isNumber) TipsMgr.showTips('不可以输入中文！');
+    this.choose(isNumber ? Math.min(Number(text), workforceOf(this.id).most) : this.count);
+  }
+  private onCilckRecruit() {
+    const { count } = this,
+      { workers, limit, idle } = workforceOf(this.id);
+    if (count <= 0) TipsMgr.showTips('请至少招募一个以上');
+    else if (!hasGood(GRAIN, costOf(workers, count))) TipsMgr.showTips('道具不足！');
+    else if (count > idle) TipsMgr.showTips(NOBODY_IDLE);
+    else if (count + workers > limit) TipsMgr.showTips(this.isFull);
+    else buildings().onRecruitWorker(this.id, count);
+  }
+  private onRecruited() {
+    TipsMgr.showTips('招募成功!');
+    this.setCommonSkeleton('ef_ui_recruit', this.recruitAnim, false, 'play');
+    buildings().onGetMineInfo([this.id]);
+  }
+}

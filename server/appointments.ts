@@ -1,0 +1,83 @@
+// Disciples in the offices of buildings and fiefs.
+import { attributesOf } from '@content/strength';
+import { rowsOf } from '@content/tables';
+import {
+  BuildingAutoUpdateBuildingEmployeeOkPro,
+  BuildingAutoUpdateBuildingEmployeePro,
+  BuildingGetBuildingEmployeeAdditionOkPro,
+  BuildingGetBuildingEmployeeAdditionPro,
+  BuildingUpdateBuildingEmployeeOkPro,
+  BuildingUpdateBuildingEmployeePro,
+} from '@script/proto/building';
+import { city, rowOf, seatsOf } from './building';
+import { discipleOf, disciples } from './disciple';
+import { type Player, figure, on, refuse, reply } from './frame';
+import { additionOf } from './posts';
+
+const BUILDINGS = rowsOf('BuildingConfig').filter(({ weiren }) => weiren > 0),
+  isFief = (id: number) => id < 100,
+  FIEFS = 2;
+
+figure('politics', (player, id) => attributesOf({ id, ...discipleOf(player, id) }).magic);
+figure('officials', player => officials(player).size);
+
+const officials = (player: Player) =>
+  new Set(BUILDINGS.flatMap(({ id }) => seatsOf(player, id)).filter(disciple => disciple > 0));
+
+/** everybody, or those among them, who serves this building best first */
+function candidates(player: Player, building: number, ids = Object.keys(disciples(player)).map(Number)) {
+  const row = rowOf(building);
+  return ids
+    .map(id => ({ id, addition: additionOf(player, row, id) }))
+    .sort((one, other) => other.addition - one.addition);
+}
+on(BuildingGetBuildingEmployeeAdditionPro, (player, { buildId }) => {
+  const list = candidates(player, buildId);
+  return reply(BuildingGetBuildingEmployeeAdditionOkPro, {
+    buildId,
+    employeeIds: list.map(({ id }) => id),
+    additions: list.map(({ addition }) => addition),
+  });
+});
+
+/** who held another office leaves it */
+function appoint(player: Player, building: number, seat: number, disciple: number) {
+  if (seatsOf(player, building)[seat] === undefined) refuse('此职尚未开放');
+  if (disciple)
+    for (const { seats } of Object.values(city(player)))
+      seats.forEach((holder, place) => {
+        if (holder === disciple) seats[place] = 0;
+      });
+  const { seats } = city(player)[building]!;
+  while (seats.length < seat) seats.push(0);
+  seats[seat] = disciple;
+}
+on(BuildingUpdateBuildingEmployeePro, (player, { buildingId, employeeId, index }) => {
+  if (!rowOf(buildingId).weiren) refuse('此处无需委任');
+  if (employeeId) discipleOf(player, employeeId);
+  appoint(player, buildingId, index, employeeId);
+  return reply(BuildingUpdateBuildingEmployeeOkPro, {
+    buildingIds: [buildingId],
+    employeeIds: [seatsOf(player, buildingId).join('|')],
+  });
+});
+
+/** Fills the free seats of the city, or of the fiefs, with those who hold no office; the building named comes first. */
+on(BuildingAutoUpdateBuildingEmployeePro, (player, { auto, buildId }) => {
+  const serving = officials(player),
+    free = new Set(
+      Object.keys(disciples(player))
+        .map(Number)
+        .filter(id => !serving.has(id)),
+    ),
+    ids = BUILDINGS.map(({ id }) => id).filter(id => isFief(id) === (auto === FIEFS)),
+    order = [...ids.filter(id => id === buildId), ...ids.filter(id => id !== buildId)];
+  for (const id of order)
+    seatsOf(player, id).forEach((holder, seat) => {
+      const best = holder ? undefined : candidates(player, id, [...free])[0];
+      if (!best) return;
+      appoint(player, id, seat, best.id);
+      free.delete(best.id);
+    });
+  return reply(BuildingAutoUpdateBuildingEmployeeOkPro);
+});

@@ -1,0 +1,20 @@
+// What a disciple in office is worth to his building.
+import { rowsOf } from '@content/tables';
+import type { BuildingConfig } from '@script/config/rows';
+import { ArchitectureID } from '@script/misc/enums/world';
+import type { Player } from './frame';
+
+const CAMPS = new Map(rowsOf('EmployeeConfig').map(row => [row.id, row.type])),
+  /** where the people are of his own camp, he is worth more */
+  AT_HOME = 1.2,
+  /** exchange is not raised as easily as output */
+  IN_MARKET = 0.2;
+
+/** in thousandths; 0 for a free seat */
+export function additionOf(player: Player, { id, type }: BuildingConfig, disciple: number) {
+  if (!disciple) return 0;
+  const skill = 15 * player.figure('politics', disciple) ** 0.3;
+  return Math.round(
+    skill * (CAMPS.get(disciple) === type ? AT_HOME : 1) * (id === ArchitectureID.Jishi ? IN_MARKET : 1),
+  );
+}
