@@ -9,6 +9,8 @@ export interface Run {
   x: number;
   y: number;
   w: number;
+  /** which end of the run stays put where the measure and the letters differ a little */
+  align: 'left' | 'center' | 'right';
   size: number;
   font: Font;
   bold: boolean;
@@ -69,22 +71,22 @@ export function write({ x, y, w, h, runs }: Block, density: number): Texture {
   pen.scale(density, density);
   pen.translate(-x, -y);
   pen.lineJoin = 'round';
-  pen.textAlign = 'center';
   for (const run of runs) writeRun(pen, run);
   return new Texture({ source: new ImageSource({ resource: canvas, resolution: density }) });
 }
 function writeRun(pen: CanvasRenderingContext2D, run: Run) {
-  const { text, x, y, w, size, outline, outlineWidth } = run,
-    middle = x + w / 2,
+  const { text, x, y, w, align, size, outline, outlineWidth } = run,
+    place = { left: x, center: x + w / 2, right: x + w }[align],
     foot = y + size * FOOT;
+  pen.textAlign = align;
   pen.font = `${run.italic ? 'italic ' : ''}${run.bold ? 700 : 400} ${size}px ${familyOf(run.font)}`;
   if (outline) {
     pen.strokeStyle = inkOf(pen, outline, run.gray);
     pen.lineWidth = outlineWidth * 2;
-    pen.strokeText(text, middle, foot);
+    pen.strokeText(text, place, foot);
   }
   pen.fillStyle = run.color === 'gold' && !run.gray ? gold(pen, y, size) : inkOf(pen, run.color, run.gray);
-  pen.fillText(text, middle, foot);
+  pen.fillText(text, place, foot);
   if (run.underline) pen.fillRect(x, foot + size * 0.14, w, Math.max(1.2, size * 0.06));
 }
 function gold(pen: CanvasRenderingContext2D, y: number, size: number) {
