@@ -4,10 +4,10 @@ import type { AbstractData } from '../proto/Base/AbstractData';
 import { ProtocolMap } from '../proto/Base/ProtocolMap';
 import { NetMgr } from './NetMgr';
 
-type MessageClass<Message extends AbstractData> = (new () => Message) & { id: string };
+export type MessageClass<Message extends AbstractData> = (new () => Message) & { id: string };
 /** the fields of a message, all of which a request must have */
 type FieldsOf<Message> = Omit<Message, keyof AbstractData>;
-type Given<Message> = keyof FieldsOf<Message> extends never ? [] : [fields: FieldsOf<Message>];
+export type Given<Message> = keyof FieldsOf<Message> extends never ? [] : [fields: FieldsOf<Message>];
 
 /** The shared instance of a message: what was sent or received last. */
 export const messageOf = <Message extends AbstractData>({ id }: MessageClass<Message>) =>
