@@ -2,22 +2,15 @@
 import { clock, timers } from '@engine';
 import { EventMgr } from '../common/EventMgr';
 import { bag } from '../data/bag/BagModel';
+import { BoxType } from '../data/bag/ItemVO';
 import { ItemType } from '../misc/enums';
 import { GameEvent } from '../misc/EventConst';
 import type { Good } from './GridItem';
 
-/** `sub_type` of boxes that open later, and of other things that expire */
-const TIMED_BOX = 5,
-  EXPIRING = 7;
+/** `sub_type` of other things that expire */
+const EXPIRING = 7;
 
-/** what the server notes of an item; a note that can't be read says nothing */
-function noteOf(playerItemId: number): { updateTime?: number; restSec?: number; expireTime?: number } {
-  try {
-    return JSON.parse(bag().getAllBagList().get(playerItemId)?.extraJson || '{}') ?? {};
-  } catch {
-    return {};
-  }
-}
+const noteOf = (playerItemId: number) => bag().getAllBagList().get(playerItemId)?.note ?? {};
 
 /** Seconds until an item opens or expires, and what happens then. Most goods have no such time. */
 export function timeLeftOf({
@@ -25,7 +18,7 @@ export function timeLeftOf({
   playerItemId = 0,
 }: Good): { seconds: number; onEnd?: () => void } | undefined {
   const now = clock.now() / 1000;
-  if (base.type === ItemType.Box && base.sub_type === TIMED_BOX) {
+  if (base.type === ItemType.Box && base.sub_type === BoxType.Timed) {
     const { updateTime = 0, restSec = 0 } = noteOf(playerItemId);
     return restSec > 0 ? { seconds: updateTime + restSec - now } : undefined;
   }

@@ -6,6 +6,7 @@ export * from './CoolDownTime';
 export * from './CurrencyBar';
 export * from './Goods';
 export * from './GoodsCount';
+export * from './GoodsIntro';
 export * from './GridItem';
 export * from './TSScrollView';
 export * from './toggles';

@@ -1,37 +1,65 @@
 import { EventMgr } from '../../common/EventMgr';
 import { modelOf } from '../../common/ModelMgr';
+import { ConfigHelper } from '../../config/ConfigHelper';
 import { ModelEnum } from '../../misc/ConfigModel';
 import { ItemType, redDotType } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
+import { sendOnce } from '../../network/sendOnce';
+import { PlayerSelectItemPro, PlayerUseItemPro } from '../../proto/player';
 import { RedDotControl } from '../redDot/RedDotControl';
-import { ItemVO } from './ItemVO';
+import { ChipType, ItemVO } from './ItemVO';
+
+/** how many of an item one request uses at most */
+const MOST_AT_ONCE = 999;
 
 /** Everything owned that is no currency, disciple, treasure or pet, by the id that the server gave each item. */
 export class BagModel {
+  /** the bag is the tab of the hall that is shown */
+  isBagUI = false;
   private items = new Map<number, ItemVO>();
   private isInit = false;
 
   getAllBagList() {
     return this.items;
   }
-
-  /** The owned amount; of several items of that id the last one counts. */
+  /** the owned amount, of all items of that id together */
   getPropNum(itemId: number) {
     let amount = 0;
-    for (const item of this.items.values()) if (item.id === itemId) amount = item.itemNnm;
+    for (const item of this.items.values()) if (item.id === itemId) amount += item.itemNnm;
     return amount;
+  }
+  /** an item to show somewhere, which is not in the bag */
+  createItemVO(itemId: number) {
+    return new ItemVO(itemId);
+  }
+  getOwnTreasureChipList() {
+    return [...this.items].filter(([, item]) => item.isChip(ChipType.Treasure)).map(([id]) => id);
+  }
+  getOwnDiscipleChipList() {
+    return [...this.items.values()].filter(item => item.isChip(ChipType.Disciple));
+  }
+
+  /** False when nothing was asked for, such as by the second half of a double tap. */
+  onUseItem(playerItemId: number, itemId: number, count: number) {
+    return sendOnce(PlayerUseItemPro, { playerItemId, itemId, useNum: Math.min(count, MOST_AT_ONCE) });
+  }
+  /** Opens boxes on what was chosen: of each of their choices a count, 0 too, and its id, joined by "|". */
+  onSelectItem(itemId: number, selectNum: string, selectItem: string) {
+    return sendOnce(PlayerSelectItemPro, { itemId, selectNum, selectItem });
   }
 
   /** Amounts are totals; an item of which none is left goes. */
   refreshItems(playerItemIds: number[], itemIds: number[], itemNums: number[], extraJsons: string[]) {
     itemIds.forEach((itemId, index) => {
+      // a good that this game does not know could not be shown anywhere
+      if (!ConfigHelper.getShopItemConfig(itemId)) return console.warn(`no item ${itemId}`);
       const playerItemId = playerItemIds[index]!,
         count = itemNums[index]!,
         item = this.items.get(playerItemId) ?? new ItemVO(itemId);
       Object.assign(item, { playerItemId, count, itemNnm: count, extraJson: extraJsons[index] ?? '' });
       if (count > 0) this.items.set(playerItemId, item);
       else this.items.delete(playerItemId);
-      if (item.base?.type === ItemType.Box) RedDotControl.interest.redOpew(redDotType.Bag);
+      if (item.base.type === ItemType.Box) RedDotControl.interest.redOpew(redDotType.Bag);
       EventMgr.raiseEvent(GameEvent.ITEM_CHANGE, { id: item.id, offset: 0 });
     });
     if (this.isInit) EventMgr.raiseEvent(GameEvent.UPDATE_BAG);

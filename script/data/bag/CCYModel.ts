@@ -1,9 +1,17 @@
 import { EventMgr } from '../../common/EventMgr';
 import { modelOf } from '../../common/ModelMgr';
+import { ConfigHelper } from '../../config/ConfigHelper';
 import { ModelEnum } from '../../misc/ConfigModel';
+import { CCYID } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
+import { TipsMgr } from '../../misc/TipsMgr';
+import { UIID } from '../../misc/UIID';
 import { receive } from '../../network/talk';
 import { PlayerUpdatePlayerInfoPro } from '../../proto/player';
+import { uiManager } from '../../ui/UIManager';
+
+/** asks whether to buy more */
+const JADE_SHORT = 30;
 
 /** What the player owns of each currency, by its goods id. */
 export class CCYModel {
@@ -20,6 +28,16 @@ export class CCYModel {
   initCCY(ids: number[], counts: (number | string)[]) {
     ids.forEach((id, index) => this.counts.set(id, Number(counts[index])));
     EventMgr.raiseEvent(GameEvent.REFRESH_CURREBCY_ICON);
+  }
+
+  /** Whether there is that much of a currency. If not, the player is told, and led to where jade is sold. */
+  checkCCYNum(id: number, need: number) {
+    if ((this.getCCY(id) ?? 0) >= need) return true;
+    const topUp = () => uiManager.open(UIID.UIPayPrivilegeView, { type: 0 });
+    if (id === CCYID.JADE)
+      uiManager.open(UIID.TipsUI, [ConfigHelper.getstringConfig(JADE_SHORT)?.text, topUp]);
+    else TipsMgr.showTips('货币不足');
+    return false;
   }
 
   private onCCYChange({ moneyId, moneyGold, coinItemId, coinItemNum }: PlayerUpdatePlayerInfoPro) {

@@ -70,6 +70,8 @@ export enum MarketEnum {
   WeekGift = 15,
   MonthGift = 16,
   LuckDraw = 17,
+  /** listed after GuideCard1, in the same tab */
+  GuideCard2 = 18,
 }
 
 /** When a shop's goods come back: `reset_type` of a ShopTypeConfig row. */

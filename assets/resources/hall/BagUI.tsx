@@ -1,0 +1,39 @@
+import { prefab } from '@engine';
+import { Btn, Column, FULL, ListView, Pic, Row, Space, Tabs, Text } from '@kit';
+import { CurrencyBar, Goods } from '@script/ui/widgets';
+import { UIBag } from '@script/view/bag/UIBag';
+import Chosen from '../prefab/bag/BagUseItem';
+
+const Cell = prefab('bag/cell', () => <Goods size={104} hideEff isShowEff={false} />);
+
+export default prefab('hall/BagUI', () => (
+  <node name="UIBag" {...FULL}>
+    <UIBag />
+    <Pic frame="page" {...FULL} />
+    <Row frame="titlebar" left={0} right={0} top={0} h={104} pad={[8, 16, 20, 30]}>
+      <Text kind="title" text="行囊" />
+      <Space />
+      <CurrencyBar />
+    </Row>
+    <Column left={0} right={0} top={96} bottom={132} pad={[16, 18, 14, 18]} gap={14}>
+      <Tabs name="tgTab" items={['道具', '武将碎片', '神器', '神器碎片']} />
+      <ListView name="bagList" cell={Cell} cols={6} gap={10} pad={8}>
+        <Btn name="btn_batchDecomposition" size="small" text="批量分解" look="jade" right={12} bottom={12} />
+      </ListView>
+      <Chosen name="useVss" />
+    </Column>
+  </node>
+));
+const good = (id: number, count: number) => ({ id, count });
+export const sample = {
+  btn_batchDecomposition: false,
+  bagList: [
+    ...[80201, 80301, 80401, 71003, 70001, 70002, 70006, 70007, 70008, 70009, 70011, 70018].map((id, place) =>
+      good(id, 3 + 7 * place),
+    ),
+    ...Array(36).fill(null),
+  ],
+  lyReward: good(80201, 3),
+  paopName: '百宝囊',
+  paopDetails: '伸手进去，摸到什么算什么。随机可得其一：铜币×20000、修为×2000、御兽丹×30、悟道残卷×30。',
+};

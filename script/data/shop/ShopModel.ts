@@ -1,0 +1,55 @@
+import { modelOf } from '../../common/ModelMgr';
+import { ConfigHelper } from '../../config/ConfigHelper';
+import { ModelEnum } from '../../misc/ConfigModel';
+import type { MarketEnum } from '../../misc/enums';
+import { sendOnce } from '../../network/sendOnce';
+import { send } from '../../network/talk';
+import {
+  TradeBuyCountPro,
+  TradeBuyItemPro,
+  TradeBuySingleItemPro,
+  TradeGetCountInfoPro,
+  TradeGetItemListPro,
+  TradeGetMobilityInfoPro,
+} from '../../proto/trade';
+import { hasGood } from '../../utils/cost';
+
+/** Asks the shops of the game for their goods, and buys there. The screens hear the answers themselves. */
+export class ShopModel {
+  /** With `isRefresh` the shop gets new goods, for free or at its price. */
+  onGetItemList(shopType: MarketEnum, isRefresh: boolean) {
+    send(TradeGetItemListPro, { shopType, isRefresh, channelId: 0, cardType: 0 });
+  }
+  /**
+   * Buys a row of a shop so many times, with the goods and amounts that the row names. Nothing is sent while the
+   * player can't pay, which he is then told, nor by the second half of a double tap.
+   */
+  onBuy(shopType: MarketEnum, shopId: number, itemId: string, itemNum: string, buyCount: number) {
+    const row = ConfigHelper.getShopConfig(shopId);
+    if (!row || !hasGood(row.coin_item_id, row.price_num * buyCount)) return false;
+    return sendOnce(TradeBuyItemPro, { shopType, shopId, itemId, itemNum, buyCount });
+  }
+  /** the same for a row as the table has it */
+  buyRow(shopId: number, buyCount = 1) {
+    const row = ConfigHelper.getShopConfig(shopId);
+    return !!row && this.onBuy(row.type, shopId, row.shop_item_id, row.shop_item_num, buyCount);
+  }
+  /** Buys so many of one good at the server's price. For jade that is premium jade, one for one. */
+  onBuySingleItem(itemId: number, itemNum: number) {
+    return sendOnce(TradeBuySingleItemPro, { itemId, itemNum });
+  }
+
+  /** Further goes at something: see TiliType. */
+  onBuyCount(countId: number, counts: number) {
+    return sendOnce(TradeBuyCountPro, { countId, counts });
+  }
+  onGetCountInfo(countId: number) {
+    send(TradeGetCountInfoPro, { countId });
+  }
+  /** the stamina of all copies, if none is named */
+  onGetMobilityInfo(mobilityIds: number[] = []) {
+    send(TradeGetMobilityInfoPro, { mobilityIds });
+  }
+}
+
+export const shop = modelOf(ModelEnum.ShopModel, ShopModel);

@@ -1,0 +1,28 @@
+import { ConfigHelper } from '../../config/ConfigHelper';
+import type { ShopItemConfig, WeaponConfig } from '../../config/rows';
+
+/** One of the player's treasures. It can be shown wherever a reward can. */
+export class TreasureVo {
+  id = 0;
+  /** disciple who wears it, 0 for nobody */
+  employeeId = 0;
+  combat = '';
+  hp = 0;
+  attack = 0;
+  intelligence = 0;
+  speed = 0;
+  level = 0;
+  /** its grade, from 1 */
+  upgrade = 0;
+  /** steps taken within the grade */
+  upLevel = 0;
+  star = 0;
+  readonly count = 1;
+  readonly base: ShopItemConfig;
+  readonly weaponConfig: WeaponConfig;
+
+  constructor(readonly weaponId: number) {
+    this.base = ConfigHelper.getShopItemConfig(weaponId)!;
+    this.weaponConfig = ConfigHelper.getWeaponConfig(weaponId)!;
+  }
+}

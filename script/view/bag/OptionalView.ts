@@ -1,0 +1,69 @@
+import { Button, Label, List, ref } from '@engine';
+import { Words } from '@kit';
+import { EventMgr } from '../../common/EventMgr';
+import { ConfigHelper } from '../../config/ConfigHelper';
+import { bag } from '../../data/bag/BagModel';
+import type { ItemVO } from '../../data/bag/ItemVO';
+import { GameEvent } from '../../misc/EventConst';
+import { TipsMgr } from '../../misc/TipsMgr';
+import type { UIID } from '../../misc/UIID';
+import { receive } from '../../network/talk';
+import { PlayerSelectItemOkPro } from '../../proto/player';
+import { UIView } from '../../ui/UIView';
+import { getRewards } from '../../utils/goods';
+import { Optionalitem } from './Optionalitem';
+
+/** Boxes whose contents the player chooses: one of them, or as many as there are, spread over the choices. */
+export class OptionalView extends UIView {
+  private boxName = ref(Words);
+  private optionalList = ref(List);
+  private selectNum = ref(Label);
+  private use = ref(Button);
+  private itemVO!: ItemVO;
+  /** how many boxes may open */
+  private boxes = 1;
+  private choices: string[] = [];
+  /** how many of them on each choice */
+  private counts: number[] = [];
+
+  onOpen(_below: UIID, { itemVO, isAll }: { itemVO: ItemVO; isAll: boolean }) {
+    const { name, select_id, select_num } = ConfigHelper.getSelectShopItemConfig(itemVO.id)!,
+      rewards = getRewards(select_id, select_num),
+      // a cell of the bag may show only a part of the boxes
+      owned = bag().getAllBagList().get(itemVO.playerItemId) ?? itemVO;
+    this.itemVO = itemVO;
+    this.boxes = isAll ? owned.itemNnm : 1;
+    this.choices = select_id.split('|');
+    this.counts = this.choices.map(() => 0);
+    this.boxName.value = name;
+    this.use.onTap = () => this.onCilckUse();
+    this.optionalList.onCell = (row, idx) =>
+      (row.get(Optionalitem)!.data = { reward: rewards[idx]!, arrayNum: this.counts, idx });
+    this.draw();
+    EventMgr.addEventListener(GameEvent.OPTIONAL_SELECTNUM, this.selectOptionalNum, this);
+    receive(PlayerSelectItemOkPro, this.close, this);
+  }
+  private get chosen() {
+    return this.counts.reduce((sum, count) => sum + count, 0);
+  }
+  private draw() {
+    this.optionalList.count = this.choices.length;
+    this.selectNum.text = `已选: ${this.chosen}/${this.boxes}`;
+  }
+
+  private selectOptionalNum(_name: string, { index, num }: { index: number; num: number }) {
+    const { counts, boxes } = this,
+      others = this.chosen - counts[index]!;
+    if (boxes === 1) {
+      // a new choice takes the place of the old one
+      if (num > 0) counts.fill(0);
+      counts[index] = Math.min(1, num);
+    } else if (others + num > boxes) TipsMgr.showTips('宝箱数量不足！');
+    else counts[index] = num;
+    this.draw();
+  }
+  private onCilckUse() {
+    if (!this.chosen) return TipsMgr.showTips('请选择奖励！');
+    bag().onSelectItem(this.itemVO.id, this.counts.join('|'), this.choices.join('|'));
+  }
+}

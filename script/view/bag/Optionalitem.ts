@@ -1,0 +1,59 @@
+import { Button, EditBox, Label, ref } from '@engine';
+import { EventMgr } from '../../common/EventMgr';
+import { GameEvent } from '../../misc/EventConst';
+import { TipsMgr } from '../../misc/TipsMgr';
+import { ResKeeper } from '../../res/ResKeeper';
+import { GridItem } from '../../ui/widgets';
+import type { Reward } from '../../utils/goods';
+
+/** the most boxes that can be typed for one choice */
+const MOST = 500;
+
+interface Choice {
+  reward: Reward;
+  /** boxes given to each choice; the dialog changes it */
+  arrayNum: readonly number[];
+  idx: number;
+}
+
+/** One of the things that a box of choice may hold, and how many boxes are to open on it. */
+export class Optionalitem extends ResKeeper {
+  private gridItem = ref(GridItem);
+  private theName = ref(Label);
+  private inputBox = ref(EditBox);
+  private minus = ref(Button);
+  private plus = ref(Button);
+  private choice!: Choice;
+
+  onLoad() {
+    this.minus.onTap = () => this.onCilckModified(-1);
+    this.plus.onTap = () => this.onCilckModified(1);
+    this.inputBox.onDone = text => this.onInputFinish(text);
+  }
+  set data(choice: Choice) {
+    this.choice = choice;
+    this.gridItem.lbExtraName = this.theName;
+    this.gridItem.data = choice.reward;
+    this.show(this.count);
+  }
+  private get count() {
+    return this.choice.arrayNum[this.choice.idx]!;
+  }
+  private show(count: number) {
+    this.inputBox.text = String(count);
+  }
+
+  private onCilckModified(step: number) {
+    const count = this.count + step;
+    if (count >= 0) this.ask(count);
+  }
+  private onInputFinish(text: string) {
+    if (/^\d+$/.test(text)) return this.ask(Math.min(MOST, Number(text)));
+    TipsMgr.showTips('不可以输入中文！');
+    this.show(this.count);
+  }
+  private ask(num: number) {
+    this.show(num);
+    EventMgr.raiseEvent(GameEvent.OPTIONAL_SELECTNUM, { index: this.choice.idx, num });
+  }
+}

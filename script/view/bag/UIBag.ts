@@ -1,0 +1,95 @@
+import { Button, List, type Node, ref } from '@engine';
+import { TabGroup } from '@kit';
+import { EventMgr } from '../../common/EventMgr';
+import { bag } from '../../data/bag/BagModel';
+import { BagType, cellsOf } from '../../data/bag/cells';
+import { BoxType, ItemVO } from '../../data/bag/ItemVO';
+import { RedDotControl } from '../../data/redDot/RedDotControl';
+import { treasures } from '../../data/treasure/TreasureModel';
+import type { TreasureVo } from '../../data/treasure/TreasureVo';
+import { redDotParentType } from '../../misc/enums';
+import { GameEvent } from '../../misc/EventConst';
+import { PlayerConst } from '../../misc/PlayerConst';
+import { TipsMgr } from '../../misc/TipsMgr';
+import { UIID } from '../../misc/UIID';
+import { UIHallBase } from '../../ui/UIHallBase';
+import { uiManager } from '../../ui/UIManager';
+import { GridItem } from '../../ui/widgets';
+import { BagUseItem } from './BagUseItem';
+
+const byWorth = (one: TreasureVo, other: TreasureVo) =>
+  other.weaponConfig.aptitude - one.weaponConfig.aptitude || Number(other.combat) - Number(one.combat);
+
+/** What the player holds, in the hall's last tab. */
+export class UIBag extends UIHallBase {
+  private tgTab = ref(TabGroup);
+  private bagList = ref(List);
+  private useVss = ref(BagUseItem);
+  private btn_batchDecomposition = ref(Button);
+  private tab = BagType.Prop;
+  private chosen = 0;
+  private cells: (ItemVO | TreasureVo)[] = [];
+
+  init() {
+    this.tgTab.onChange = tab => this.onSelTab(tab);
+    this.bagList.onCell = (cell, index) => this.onListRender(cell, index);
+    this.btn_batchDecomposition.onTap = () => this.onClickBatchDecompose();
+  }
+  open(tab?: BagType | string) {
+    EventMgr.addEventListener(GameEvent.UPDATE_BAG, this.onUpdateBag, this);
+    this.tgTab.value = this.tab = Number(tab) || BagType.Prop;
+    bag().isBagUI = true;
+    this.onUpdateBag();
+  }
+  close() {
+    EventMgr.removeEventListener(GameEvent.UPDATE_BAG, this.onUpdateBag, this);
+    bag().isBagUI = false;
+  }
+
+  private onUpdateBag() {
+    this.onClassifyShow();
+    const isReady = [...bag().getAllBagList().values()].some(item => this.onTurnOn(item));
+    RedDotControl.interest.opeRedDot(redDotParentType.Bag, isReady);
+  }
+  private onSelTab(tab: BagType) {
+    if (tab === this.tab) return;
+    this.tab = tab;
+    this.chosen = 0;
+    this.onClassifyShow();
+  }
+  private onClassifyShow() {
+    const isTreasures = this.tab === BagType.Weapon;
+    this.cells = isTreasures ? [...treasures().getAllMap().values()].sort(byWorth) : cellsOf(this.tab);
+    this.btn_batchDecomposition.node.active = isTreasures;
+    this.bagList.count = Math.max(PlayerConst.bagPreNum, this.cells.length);
+    this.bagList.scrollTo(0);
+    this.showChosen();
+  }
+  private showChosen() {
+    this.useVss.data = { type: this.tab, prop: this.cells[this.chosen] };
+  }
+
+  private onListRender(node: Node, index: number) {
+    const cell = node.get(GridItem)!,
+      good = this.cells[index];
+    cell.isShowSelected = !!good && index === this.chosen;
+    cell.isShowRedDout = good instanceof ItemVO && this.onTurnOn(good);
+    cell.isFunction = good ? () => this.choose(index) : null;
+    cell.data = good;
+  }
+  private choose(index: number) {
+    this.chosen = index;
+    this.bagList.refresh();
+    this.showChosen();
+  }
+  /** a box that has waited long enough */
+  private onTurnOn(item: ItemVO) {
+    return this.tab === BagType.Prop && item.isBox(BoxType.Timed) && item.isReady;
+  }
+
+  private onClickBatchDecompose() {
+    const ownTreasureIds = this.cells.map(treasure => (treasure as TreasureVo).id);
+    if (ownTreasureIds.length) uiManager.open(UIID.UIBatchDecompose, { ownTreasureIds });
+    else TipsMgr.showTips('没有神器可以分解');
+  }
+}

@@ -1,0 +1,30 @@
+import { Node, ref } from '@engine';
+import type { UIID } from '../../misc/UIID';
+import { InterfaceJumpNew } from '../../ui/InterfaceJumpNew';
+import { UIView } from '../../ui/UIView';
+import { GoodsIntro, TsLayout } from '../../ui/widgets';
+import { currencyConvert } from '../../utils/format';
+import { getGood, type Reward } from '../../utils/goods';
+
+/** What a good is, how many the player has, and where there are more. */
+export class UseitemTipNew extends UIView {
+  private good = ref(GoodsIntro);
+  private sources = ref(Node);
+  private list = ref(TsLayout<number>);
+
+  onOpen(below: UIID, good: Reward) {
+    const { id, sourse } = good.base,
+      owned = getGood(id),
+      sources = sourse.split('|').map(Number).filter(Boolean);
+    this.good.data = good;
+    this.good.note = owned > 0 ? `已拥有：${currencyConvert(owned)}` : '';
+    this.sources.active = sources.length > 0;
+    this.list.renderEvent = (row, source) => this.onListRender(row, source, below);
+    this.list.data = sources;
+  }
+  private onListRender(row: Node, source: number, below: UIID) {
+    const jump = row.get(InterfaceJumpNew)!;
+    jump.setData(source, below);
+    jump.setCallback(() => this.close());
+  }
+}
