@@ -1,0 +1,77 @@
+// Opening a screen whose prefab is loaded, and what is left in memory when all have been opened and closed in turn
+import { setFlagsFromString } from 'node:v8';
+import { runInNewContext } from 'node:vm';
+import { assets, comp, faults, Scene, type Node, type Prefab } from '../../engine';
+import bag from '../../kit/examples/bag/Bag';
+import { UICF } from '../../script/misc/UICF';
+import { UIID } from '../../script/misc/UIID';
+import { canvas } from '../../script/ui/canvas';
+import { uiManager } from '../../script/ui/UIManager';
+import { UIView } from '../../script/ui/UIView';
+
+class Bag extends UIView {}
+const files = import.meta.glob<{ default: Prefab }>('../../assets/**/*.tsx'),
+  /** what is there, without the way into the game */
+  screens = Object.entries(UICF).filter(
+    ([id, { prefab }]) => Number(id) >= UIID.UIHall && files[`../../assets/resources/${prefab}.tsx`],
+  ),
+  SAMPLE = UIID.UISignDebug;
+assets.add('../../assets/', {
+  ...files,
+  '../../assets/resources/sample.tsx': async () => ({ default: () => bag().with(comp(Bag)) }),
+});
+await assets.loadAll(['sample', ...screens.map(([, { prefab }]) => prefab)]);
+uiManager.initUIConf({ ...UICF, [SAMPLE]: { prefab: 'sample' } });
+
+const scene = new Scene(),
+  count = (node: Node): number => node.children.reduce((sum, kid) => sum + count(kid), 1),
+  say = console.log;
+scene.root.add(canvas);
+// screens without their data complain; what counts here is what remains of them
+console.log = console.warn = console.error = faults.report = () => {};
+process.on('unhandledRejection', () => {});
+
+/** opens a screen and draws it; answers how long the page was busy with it, and its size */
+async function open(id: UIID) {
+  const start = performance.now();
+  uiManager.open(id);
+  for (let turn = 0; turn < 100 && !uiManager.getUI(id); turn++) await Promise.resolve();
+  scene.tick(1 / 60);
+  const time = performance.now() - start,
+    view = uiManager.getUI(id);
+  return { time, size: view ? count(view.node) : 0 };
+}
+function close() {
+  uiManager.closeAll();
+  scene.tick(1 / 60);
+  scene.changed = [];
+  scene.removed = [];
+}
+
+const runs = [];
+for (let run = 0; run < 300; run++) {
+  runs.push(await open(SAMPLE));
+  close();
+}
+const times = runs.map(({ time }) => time).sort((one, other) => one - other);
+say(
+  `opening a window of ${runs[0]!.size} nodes: ${times[150]!.toFixed(2)} ms, at worst ${times[298]!.toFixed(2)} ms`,
+);
+
+setFlagsFromString('--expose-gc');
+const collect: () => void = runInNewContext('gc');
+async function round() {
+  for (const [id] of screens) {
+    await open(Number(id));
+    close();
+  }
+  await new Promise(done => setTimeout(done, 20));
+  collect();
+  return process.memoryUsage().heapUsed / 2 ** 20;
+}
+const memory: number[] = [];
+for (let i = 0; i < 12; i++) memory.push(await round());
+say(
+  `${screens.length} screens opened and closed in turn: ${memory[3]!.toFixed(2)} MB, eight rounds later ${memory[11]!.toFixed(2)} MB`,
+);
+process.exit();
