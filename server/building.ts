@@ -105,7 +105,8 @@ const additionsOf = (player: Player, id: number) =>
 const addedBy = (player: Player, id: number) =>
   additionsOf(player, id).reduce((sum, addition) => sum + addition, 0);
 
-const capacity = (player: Player) => store(Math.max(1, levelOf(player, WAREHOUSE))),
+/** what the warehouse holds of each material, and what buildings tell the game beside their level */
+export const capacity = (player: Player) => store(Math.max(1, levelOf(player, WAREHOUSE))),
   EXTRAS: Record<number, (player: Player) => string> = {
     [TREASURY]: player => Object.values(treasuryOf(player)).join('|'),
     [WAREHOUSE]: player => Array(4).fill(capacity(player)).join('|'),
