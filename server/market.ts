@@ -1,0 +1,82 @@
+// The market of the city: supplies that it sells each day, and one material for another.
+import { neat } from '@content/economy';
+import { ArchitectureID } from '@script/misc/enums/world';
+import {
+  BuildingBuyExchangeCoinOkPro,
+  BuildingBuyExchangeCoinPro,
+  BuildingExchangeCoinOkPro,
+  BuildingExchangeCoinPro,
+  BuildingGetBuildingExchangeInfoOkPro,
+  BuildingGetBuildingExchangeInfoPro,
+} from '@script/proto/building';
+import { EXTRAS, capacity } from './building';
+import { type Player, on, part, profile, refuse, reply } from './frame';
+
+const WOOD = 10017,
+  IRON = 10018,
+  STONE = 10019,
+  GRAIN = 10020,
+  MATERIALS = [WOOD, IRON, STONE, GRAIN],
+  ORDERS = 70031,
+  JADE = 10002;
+
+interface Supply {
+  item: number;
+  /** what one purchase gives */
+  num: (player: Player) => number;
+  /** jade; 0 is free, once a day */
+  price: number;
+}
+/** a tenth of what the warehouse holds */
+const load = (player: Player) => neat(capacity(player) / 10);
+const SUPPLIES: Supply[] = [
+  { item: ORDERS, num: () => 2, price: 0 },
+  { item: GRAIN, num: load, price: 10 },
+  { item: WOOD, num: load, price: 10 },
+  { item: STONE, num: load, price: 15 },
+  { item: IRON, num: load, price: 15 },
+];
+/** purchases of each good */
+const bought = part('supplies', (): Record<number, number> => ({}), 'daily');
+
+const timesOf = (player: Player, { price }: Supply) => (price ? 3 + profile(player).vip : 1),
+  leftOf = (player: Player, supply: Supply) =>
+    Math.max(0, timesOf(player, supply) - (bought(player)[supply.item] ?? 0));
+/** how much more of a good the warehouse takes */
+const roomFor = (player: Player, id: number) =>
+  MATERIALS.includes(id) ? Math.max(0, capacity(player) - player.owns(id)) : Infinity;
+
+on(BuildingGetBuildingExchangeInfoPro, player =>
+  reply(BuildingGetBuildingExchangeInfoOkPro, {
+    itemIds: SUPPLIES.map(({ item }) => item),
+    itemNums: SUPPLIES.map(({ num }) => num(player)),
+    buyTimes: SUPPLIES.map(supply => leftOf(player, supply)),
+    coinIds: SUPPLIES.map(({ price }) => (price ? JADE : 0)),
+    coinNums: SUPPLIES.map(({ price }) => price),
+  }),
+);
+
+on(BuildingBuyExchangeCoinPro, (player, { itemId, buyNum }) => {
+  const supply = SUPPLIES.find(({ item }) => item === itemId) ?? refuse('集市不卖此物'),
+    { price, num } = supply,
+    room = roomFor(player, itemId);
+  if (buyNum !== 1) refuse('数量有误');
+  if (!leftOf(player, supply)) refuse('今日已售罄');
+  if (!room) refuse('仓库已满');
+  if (price) player.pay(JADE, price);
+  bought(player)[itemId] = (bought(player)[itemId] ?? 0) + 1;
+  player.did('trade');
+  // what finds no room is lost, as the game has warned
+  return reply(BuildingBuyExchangeCoinOkPro, player.grant(itemId, Math.min(room, num(player))));
+});
+
+on(BuildingExchangeCoinPro, (player, { costId, costNum, coinId }) => {
+  const rate = Number(EXTRAS[ArchitectureID.Jishi]!(player)) / 1000,
+    gain = Math.floor(costNum * rate);
+  if (![costId, coinId].every(id => MATERIALS.includes(id)) || costId === coinId) refuse('无法兑换');
+  if (gain < 1) refuse('数量太少，换不到东西');
+  if (gain > roomFor(player, coinId)) refuse('仓库已满');
+  player.pay(costId, 1, costNum);
+  player.did('trade');
+  return reply(BuildingExchangeCoinOkPro, player.grant(coinId, gain));
+});
