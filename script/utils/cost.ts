@@ -6,14 +6,14 @@ import { AppConst } from '../misc/AppConst';
 import { ActId, CCYID } from '../misc/enums';
 import { TipsMgr } from '../misc/TipsMgr';
 import { UIID } from '../misc/UIID';
-import { send } from '../network/talk';
+import { sendOnce } from '../network/sendOnce';
 import { TradeBuySingleItemPro } from '../proto/trade';
 import { activities } from '../ui/gate';
 import { uiManager } from '../ui/UIManager';
 import { getGood, getReward } from './goods';
 
 /** premium jade stands in for jade that is missing */
-const PREMIUM_JADE = 10014;
+export const PREMIUM_JADE = 10014;
 
 /**
  * Whether the player owns that much. If not, a screen tells where to get the good, unless `prompt` is false;
@@ -33,7 +33,7 @@ export function hasGood(id: number, need = -1, prompt = true) {
 
 function fillUpJade(gap: number) {
   if (getGood(PREMIUM_JADE) < gap) goPayView();
-  else if (AppConst.isAutoExchange) send(TradeBuySingleItemPro, { itemId: CCYID.JADE, itemNum: gap });
+  else if (AppConst.isAutoExchange) sendOnce(TradeBuySingleItemPro, { itemId: CCYID.JADE, itemNum: gap });
   else uiManager.open(UIID.UIDeficiencyView, { gap });
   return false;
 }

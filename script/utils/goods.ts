@@ -3,7 +3,9 @@ import { ConfigHelper } from '../config/ConfigHelper';
 import type { ShopItemConfig } from '../config/rows';
 import { bag } from '../data/bag/BagModel';
 import { ccy } from '../data/bag/CCYModel';
+import { AppConst } from '../misc/AppConst';
 import { ItemType } from '../misc/enums';
+import { pictureAt } from '../res/pictures';
 
 type Id = number | string;
 
@@ -46,6 +48,10 @@ export function getReward(id?: Id, count?: Id): Reward | undefined {
 export function getGood(id: Id) {
   return ccy().getCCY(Number(id)) || bag().getPropNum(Number(id));
 }
+
+/** the address of a good's picture */
+export const pictureOf = (id: Id) =>
+  pictureAt(AppConst.iconItemPath + (ConfigHelper.getShopItemConfig(id)?.icon ?? id));
 
 /** The owned amounts of ids that are joined by "|". */
 export function getCount(ids?: string) {

@@ -1,11 +1,13 @@
 import { modelOf } from '../../common/ModelMgr';
 import { ModelEnum } from '../../misc/ConfigModel';
+import type { Checkbox } from '../../misc/enums';
 import { send } from '../../network/talk';
 import {
   AccountGetRandomNamePro,
   AccountRoleActorLoginOkPro,
   AccountRoleActorLoginPro,
 } from '../../proto/account';
+import { PlayerUpdateStatePro } from '../../proto/player';
 import { ccy } from '../bag/CCYModel';
 import { friends } from '../friend/FriendModel';
 
@@ -39,6 +41,10 @@ export class PlayerInfoModel {
   /** 1 and 2 ask for a person's name of that sex, 0 for a sect's */
   getRandomName(sex: number) {
     send(AccountGetRandomNamePro, { sex });
+  }
+  /** keeps one of the player's options on the server */
+  onUpdateState(stateId: Checkbox, change: boolean) {
+    send(PlayerUpdateStatePro, { stateId, change });
   }
 }
 

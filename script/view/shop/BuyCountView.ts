@@ -1,0 +1,36 @@
+import { Button, ref, RichText } from '@engine';
+import type { UIID } from '../../misc/UIID';
+import type { TradeGetCountInfoOkPro } from '../../proto/trade';
+import { UIView } from '../../ui/UIView';
+
+interface Purchase {
+  countDate: Pick<TradeGetCountInfoOkPro, 'itemNum' | 'nowCount' | 'maxCount'>;
+  /** name of the currency */
+  typeStr: string;
+  /** VIP level that allows more purchases a day */
+  grade: number;
+  callFunc: () => void;
+}
+
+/** Asks whether to buy one more go at something. */
+export class BuyCountView extends UIView {
+  private text = ref(RichText);
+  private ok = ref(Button);
+  private cancel = ref(Button);
+
+  onOpen(_below: UIID, purchase?: Purchase) {
+    if (!purchase) return this.close();
+    const { countDate, typeStr, grade, callFunc } = purchase,
+      { itemNum, nowCount, maxCount } = countDate;
+    this.text.text = [
+      `是否消耗<color=#2f6f3a>${itemNum}${typeStr}</c>购买一个青梅酒？`,
+      `今日购买次数：<color=#2f6f3a>${nowCount}/${maxCount}</c>`,
+      `<color=#b06a10>提升VIP</c>至${grade}级可增加购买次数`,
+    ].join('<br/>');
+    this.ok.onTap = () => {
+      callFunc();
+      this.close();
+    };
+    this.cancel.onTap = () => this.close();
+  }
+}

@@ -1,0 +1,44 @@
+import { Button, Label, ref } from '@engine';
+import { ConfigHelper } from '../../config/ConfigHelper';
+import type { ShopConfig } from '../../config/rows';
+import { shop } from '../../data/shop/ShopModel';
+import type { UIID } from '../../misc/UIID';
+import { receive } from '../../network/talk';
+import { TradeBuyItemOkPro } from '../../proto/trade';
+import { UIView } from '../../ui/UIView';
+import { CommonCountEditor, GoodsIntro, PriceTag } from '../../ui/widgets';
+import { currencyConvert } from '../../utils/format';
+import { getGood, type Reward } from '../../utils/goods';
+
+interface Offer {
+  /** row of the shops */
+  shopId: number;
+  reward: Reward;
+  /** purchases left */
+  canBuyTimes: number;
+}
+
+/** How many to buy of what a shop sells. */
+export class BuyItemTipView extends UIView {
+  private good = ref(GoodsIntro);
+  private limit = ref(Label);
+  private amount = ref(CommonCountEditor);
+  private price = ref(PriceTag);
+  private buy = ref(Button);
+
+  onOpen(_below: UIID, { shopId, reward, canBuyTimes }: Offer) {
+    const row = ConfigHelper.getShopConfig(shopId)!,
+      left = row.daily_count === -1 ? '不限量' : `${canBuyTimes}/${row.daily_count}`;
+    this.good.data = reward;
+    this.good.note = `拥有：${currencyConvert(getGood(row.shop_item_id))}`;
+    this.limit.text = `每日限购：${left}`;
+    this.amount.setData(1, row.coin_item_id, shopId, canBuyTimes);
+    this.amount.valueChangeEvent = () => this.showPrice(row);
+    this.showPrice(row);
+    this.buy.onTap = () => shop().buyRow(shopId, this.amount.getCount());
+    receive(TradeBuyItemOkPro, this.close, this);
+  }
+  private showPrice({ coin_item_id, price_num }: ShopConfig) {
+    this.price.value = { id: coin_item_id, num: price_num * this.amount.getCount() };
+  }
+}

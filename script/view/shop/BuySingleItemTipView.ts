@@ -1,0 +1,75 @@
+import { Button, ref } from '@engine';
+import { EventMgr } from '../../common/EventMgr';
+import { shop } from '../../data/shop/ShopModel';
+import { CCYID } from '../../misc/enums';
+import { GameEvent } from '../../misc/EventConst';
+import { UIID } from '../../misc/UIID';
+import { receive } from '../../network/talk';
+import { TradeBuySingleItemOkPro } from '../../proto/trade';
+import { uiManager } from '../../ui/UIManager';
+import { UIView } from '../../ui/UIView';
+import { CommonCountEditor, GoodsIntro, PriceTag } from '../../ui/widgets';
+import { hasGood, PREMIUM_JADE } from '../../utils/cost';
+import { currencyConvert } from '../../utils/format';
+import { getGood, getReward } from '../../utils/goods';
+
+interface Offer {
+  itemId: number;
+  /** the good that is paid with, and how much of it for one piece */
+  moneyId: number;
+  moneyPrice: number;
+  /** the most that may be bought */
+  limit?: number;
+  /** the owned amount to show, where it is not the bag that knows it */
+  hasGoodNum?: number;
+  /** runs after the purchase */
+  fun?: () => void;
+}
+/** experience: its price is missing jade, which premium jade may become */
+const EXPERIENCE = 12001;
+
+/** How many to buy of a single good. */
+export class BuySingleItemTipView extends UIView {
+  private good = ref(GoodsIntro);
+  private amount = ref(CommonCountEditor);
+  private price = ref(PriceTag);
+  private buy = ref(Button);
+  private offer!: Offer;
+
+  onOpen(_below: UIID, offer: Offer) {
+    const { itemId, moneyId, moneyPrice, limit, hasGoodNum } = offer;
+    this.offer = offer;
+    this.good.data = getReward(itemId)!;
+    this.good.note = `拥有：${currencyConvert(hasGoodNum || getGood(itemId))}`;
+    this.amount.price = moneyPrice;
+    this.amount.setData(1, moneyId, 0, limit);
+    this.amount.valueChangeEvent = () => this.showPrice();
+    this.showPrice();
+    this.buy.onTap = () => this.onBuy();
+    receive(TradeBuySingleItemOkPro, this.onBought, this);
+  }
+  onClose() {
+    EventMgr.raiseEvent(GameEvent.REFRESH_CURREBCY_ICON);
+  }
+  private get total() {
+    return this.offer.moneyPrice * this.amount.getCount();
+  }
+  private showPrice() {
+    this.price.value = { id: this.offer.moneyId, num: this.total };
+  }
+
+  private onBuy() {
+    const { itemId, moneyId } = this.offer,
+      gap = this.total - getGood(CCYID.JADE);
+    if (itemId === EXPERIENCE && gap > 0) {
+      if (gap >= getGood(PREMIUM_JADE)) uiManager.open(UIID.UIPayPrivilegeView, { type: 0 });
+      else uiManager.open(UIID.UIConversionView);
+    } else if (moneyId !== CCYID.JADE || hasGood(moneyId, this.total))
+      shop().onBuySingleItem(itemId, this.amount.getCount());
+  }
+  private onBought() {
+    EventMgr.raiseEvent(GameEvent.SINGLE_BUY);
+    this.offer.fun?.();
+    this.close();
+  }
+}
