@@ -42,7 +42,7 @@ async function open(id: UIID) {
   return { time, size: view ? count(view.node) : 0 };
 }
 function close() {
-  uiManager.closeAll();
+  uiManager.close();
   scene.tick(1 / 60);
   scene.changed = [];
   scene.removed = [];
