@@ -90,7 +90,7 @@ const FOLDERS: Record<string, Folder> = {
   'images/icon/skill': SKILL_PICTURES,
   'images/icon/buff': folder(...each(BUFFS, ({ picture }, i) => [`buff_${i + 1}`, `icon:${picture}`])),
   'images/icon/head': folder(
-    ...each(looks('1'), (one, i) => [lookPicture(one), `head:${PORTRAITS[i]}&quality=${i % 6}`]),
+    ...each(looks('1'), (one, i) => [lookPicture(one), `avatar:${PORTRAITS[i]}&quality=${i % 6}`]),
   ),
   'images/icon/headframe': folder(...each(looks('2'), (one, i) => [lookPicture(one), `ring:${i}`])),
   'images/icon/title': folder(...Object.entries(TITLES)),

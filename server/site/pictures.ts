@@ -15,10 +15,11 @@ async function draw(name: string) {
     picture = `<svg ${NAMESPACES} width="${w}" height="${h}" viewBox="0 0 ${w} ${h}">${body}</svg>`;
   return new Content('image/svg+xml', picture, HOUR);
 }
-/** /resources/images/icon/item/10001.png, although it is no PNG */
+/** /resources/images/icon/item/10001.png, although it is no PNG; /resources/images/map/map1/hall_1@night.png */
 export function pictureFor(path: string) {
-  const [, place] = path.match(/^\/resources\/(.+)\.png$/) ?? [],
-    name = place && pictureAt(place);
+  const [, place, hour = ''] = path.match(/^\/resources\/(.+?)(@dusk|@night)?\.png$/) ?? [],
+    plain = place && pictureAt(place),
+    name = plain && plain + hour;
   if (!name) return;
   if (!drawn.has(name)) drawn.set(name, draw(name));
   return drawn.get(name);

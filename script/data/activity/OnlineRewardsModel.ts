@@ -1,4 +1,4 @@
-import { timers } from '@engine';
+import { clock, timers } from '@engine';
 import { ConfigManager } from '../../common/ConfigManager';
 import { EventMgr } from '../../common/EventMgr';
 import { modelOf } from '../../common/ModelMgr';
@@ -17,10 +17,11 @@ const ONLINE = 1;
 
 /** Gifts for the time that the player stays, one after the other. */
 export class OnlineRewardsModel {
-  /** seconds online, and which gifts are taken */
+  /** which gifts are taken, and the seconds online when that was told */
   onlineRewardData?: ActivitiesGetOnlineRewardInfoOkPro;
-  /** seconds until the next gift */
-  onlineDownTime = 0;
+  private told = 0;
+  /** seconds online at which the next gift is ready */
+  private goal = 0;
   /** every gift is taken */
   allisReceive = false;
 
@@ -36,14 +37,16 @@ export class OnlineRewardsModel {
     send(ActivitiesReceiveItemPro, { receiveType: ONLINE });
   }
 
-  /** another second has passed */
-  count() {
-    if (this.onlineDownTime <= 0) return;
-    this.onlineDownTime--;
-    this.onlineRewardData!.time++;
+  /** seconds that the player has been here */
+  get time() {
+    return (this.onlineRewardData?.time ?? 0) + Math.floor((clock.now() - this.told) / 1000);
+  }
+  /** seconds until the next gift */
+  get onlineDownTime() {
+    return this.onlineRewardData ? this.goal - this.time : 0;
   }
   get isReady() {
-    return !this.allisReceive && this.onlineDownTime <= 0;
+    return !!this.onlineRewardData && !this.allisReceive && this.onlineDownTime <= 0;
   }
 
   private onInfo(info: ActivitiesGetOnlineRewardInfoOkPro) {
@@ -53,7 +56,8 @@ export class OnlineRewardsModel {
       next = info.receives.indexOf(false);
     this.onlineRewardData = info;
     this.allisReceive = next < 0;
-    this.onlineDownTime = steps[Math.max(0, next)]!.time - info.time;
+    this.told = clock.now();
+    this.goal = steps[Math.max(0, next)]!.time;
     EventMgr.raiseEvent(GameEvent.REFRESH_ONLINE);
     for (const entry of home().ActivityOnOff.values())
       if (entry.actId === ActId.onlineRewards && entry.IsShow && entry.IsUnlock)

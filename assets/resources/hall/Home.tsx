@@ -1,0 +1,130 @@
+import { Button, comp, prefab } from '@engine';
+import { Column, Dot, FULL, IconBtn, Pic, Rich, Row, Text } from '@kit';
+import { redDotType } from '@script/misc/enums';
+import { RedDot } from '@script/ui/RedDot';
+import { ActivityTip } from '@script/view/activity/ActivityTip';
+import { homeActivity } from '@script/view/activity/homeActivity';
+import { Strip } from '@script/view/activity/Strip';
+import { Drawer } from '@script/view/home/Drawer';
+import { FunctionFore } from '@script/view/home/FunctionFore';
+import { Petals } from '@script/view/home/Petals';
+import { Ticker } from '@script/view/home/Ticker';
+import { UIHome } from '@script/view/home/UIHome';
+import { taskButton } from '@script/view/task/taskButton';
+import CityMap from './Home/CityMap';
+import HeadPart from './Home/HeadPart';
+
+/** below the head with its materials, and above the tabs of the hall */
+const TOP = 214,
+  FOOT = 138;
+
+const RedDotOf = (id: redDotType) => (
+  <Pic name={`red_${id}`} frame="Common/red_dian" w={26} h={26} right={0} top={-2}>
+    <RedDot />
+  </Pic>
+);
+/** functions that stay when the horizontal strip is folded: the two windows, and the gifts for being here */
+const STAYING = [122, 123, 170];
+const Shrink = (name: string) => (
+  <node name={name} w={48} h={76} z={99}>
+    {comp(Button)}
+    <Pic frame="caret:gold" w={30} h={30} x={0} y={0} />
+  </node>
+);
+const Activities = () => (
+  <node name="activities" {...FULL}>
+    {comp(homeActivity)}
+    <Row name="activityLayout" left={10} top={TOP} w={624} gap={2} align="start" wrap>
+      <Strip shrink="shrinkBtn1" staying={STAYING} angle={180} />
+      {Shrink('shrinkBtn1')}
+    </Row>
+    <Column name="activityLayout2" right={12} top={TOP + 4} gap={10} align="center">
+      <Strip shrink="shrinkBtn" angle={90} />
+      {Shrink('shrinkBtn')}
+    </Column>
+    <Pic name="firstCharge" frame="bubble:right" w={150} h={70} scale={0}>
+      <ActivityTip />
+      <Pic name="picture" w={130} h={50} y={2} />
+      <Text name="words" kind="number" size={18} y={-14} />
+    </Pic>
+  </node>
+);
+
+const DrawerButton = (name: string, text: string, icon: string, id: redDotType) => (
+  <node name={name} w={84} h={100}>
+    {comp(Button)}
+    <IconBtn text={text} icon={icon} w={72} x={0} y={0} />
+    {RedDotOf(id)}
+  </node>
+);
+const SideDrawer = () => (
+  <Pic name="lyFunction" frame="panel" w={104} h={436} x={-427} y={-60}>
+    <Drawer />
+    <Column name="contents" {...FULL} pad={[18, 10]} gap={0} align="center">
+      {DrawerButton('mailBtn', '书信', 'gi:envelope/paper', redDotType.Mail)}
+      {DrawerButton('friendBtn', '好友', 'gi:three-friends/paper', redDotType.Friend)}
+      {DrawerButton('rank', '天榜', 'gi:trophy/gold', redDotType.RankingList)}
+      <node name="setBtn" w={84} h={100}>
+        {comp(Button)}
+        <IconBtn text="设置" icon="gi:cog/paper" w={72} x={0} y={0} />
+      </node>
+    </Column>
+    <Pic name="yaoshi" frame="round:left" w={46} h={46} x={72} y={0} reach={14}>
+      {comp(Button)}
+    </Pic>
+    <Pic name={`red_${redDotType.FriendAndMail}`} frame="Common/red_dian" w={24} h={24} x={90} y={24}>
+      <RedDot />
+    </Pic>
+  </Pic>
+);
+
+const Task = () => (
+  <Row name="taskStrip" left={12} bottom={FOOT + 52} h={72} gap={0}>
+    {comp(taskButton)}
+    <Pic name="nodeTask" frame="medal:red" w={76} h={76}>
+      {comp(Button)}
+      <Pic frame="gi:scroll-unfurled/gold" w={46} h={46} />
+      {RedDotOf(redDotType.MainTask)}
+    </Pic>
+    <Row name="btn_task" frame="row:dark" h={64} pad={[6, 22, 10, 18]}>
+      {comp(Button)}
+      <Rich name="taskRt" size={22} color="#f6e6c2" />
+    </Row>
+  </Row>
+);
+const Chat = () => (
+  <Row name="ticker" frame="pill" left={12} right={12} bottom={FOOT} h={44} reach={6} pad={[2, 18]} gap={8}>
+    <Ticker />
+    {comp(Button)}
+    <Pic frame="gi:chat-bubble/paper" w={26} h={26} />
+    <Rich name="lab_information" size={20} color="#f6e6c2" grow={1} lineLimit={1} />
+  </Row>
+);
+const Preview = () => (
+  <node name="functionFore" right={14} bottom={FOOT + 56} w={104} h={116}>
+    <FunctionFore />
+    {comp(Button)}
+    <Pic frame="light:gold" w={120} h={120} x={0} top={-18} opacity={150} />
+    <Pic name="kcsd" w={80} h={80} x={0} top={0} />
+    <Dot right={4} top={-4} />
+    <Row frame="pill" h={30} pad={[2, 10]} x={0} bottom={0}>
+      <Text name="opens" kind="number" font="body" size={18} />
+    </Row>
+  </node>
+);
+
+export default prefab('hall/Home', () => (
+  <node name="UIHome" {...FULL}>
+    <UIHome headPart="bar" city="land" />
+    <CityMap />
+    <node name="effects" {...FULL}>
+      <Petals />
+    </node>
+    <HeadPart />
+    <Activities />
+    <SideDrawer />
+    <Preview />
+    <Task />
+    <Chat />
+  </node>
+));

@@ -1,0 +1,68 @@
+import { clock, Label, ref, Sprite, tween } from '@engine';
+import { signin } from '../../data/activity/SigninModel';
+import { player } from '../../data/player/PlayerInfoModel';
+import { ActId } from '../../misc/enums';
+import { ResKeeper } from '../../res/ResKeeper';
+import { getNodePosInTargetNode } from '../../utils/nodes';
+import { activityBtn } from './activityBtn';
+
+const PICTURES: Partial<Record<ActId, string>> = {
+  [ActId.FirstCharge]: 'zjm_lbb',
+  [ActId.SevenLogin]: 'zjm_mcc',
+};
+/** the day whose gift is worth a word */
+const SECOND_DAY = 2;
+
+/** A small picture that points at a gift: that of the first payment, or that of the second day. */
+export class ActivityTip extends ResKeeper {
+  private picture = ref(Sprite);
+  private words = ref(Label);
+  private queue: ActId[] = [];
+
+  /** when the buttons have found their places */
+  soon() {
+    if (!this.queue.length) this.once(this.begin, 1);
+  }
+  begin() {
+    this.node.stop();
+    this.node.scale = 0;
+    this.queue = [];
+    if (!player().realRechargeNum) this.queue.push(ActId.FirstCharge);
+    if (isSecondDayReady()) this.queue.push(ActId.SevenLogin);
+    this.onPlayAction();
+  }
+
+  private onPlayAction(): void {
+    const activity = this.queue.shift(),
+      place = activity && this.placeOf(activity);
+    if (!activity) return;
+    if (!place) return this.onPlayAction();
+    Object.assign(this.node, place);
+    this.words.text = activity === ActId.SevenLogin ? '已可领取' : '';
+    this.setCommonSprite(this.picture, PICTURES[activity]!, 'activity');
+    tween(this.node)
+      .to(0.5, { scale: 1 }, 'backOut')
+      .wait(3)
+      .to(0.5, { scale: 0 })
+      .call(() => this.onPlayAction())
+      .start();
+  }
+  /** beside the activity's button, if that is seen */
+  private placeOf(activity: ActId) {
+    const strips = this.node.parent!,
+      button = strips
+        .find('activityLayout2')!
+        .allBelow(activityBtn)
+        .find(({ activityId }) => activityId === activity);
+    if (!button?.node.shown) return;
+    const { x, y } = getNodePosInTargetNode(button.node, strips);
+    return { x: x - button.node.w, y };
+  }
+}
+
+function isSecondDayReady() {
+  const info = signin().SevenLoginInfo,
+    now = clock.now() / 1000;
+  if (!info || now < info.startTime || now >= info.endTime) return false;
+  return info.stage >= SECOND_DAY && !info.receiveStatus[SECOND_DAY - 1];
+}

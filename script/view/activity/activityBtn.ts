@@ -1,0 +1,98 @@
+import { Button, clock, Label, Node, ref, Skeleton, Sprite } from '@engine';
+import { EventMgr } from '../../common/EventMgr';
+import type { FunctionConfig } from '../../config/rows';
+import { activityTemplate } from '../../data/activity/ActivityTemplateModel';
+import { onlineRewards } from '../../data/activity/OnlineRewardsModel';
+import { home } from '../../data/home/HomeModel';
+import { AppConst } from '../../misc/AppConst';
+import { ActId, redDotType } from '../../misc/enums';
+import { GameEvent } from '../../misc/EventConst';
+import { UIID } from '../../misc/UIID';
+import { ResKeeper } from '../../res/ResKeeper';
+import { RedDot } from '../../ui/RedDot';
+import { uiManager } from '../../ui/UIManager';
+import { secToHMS2 } from '../../utils/time';
+
+const DAY = 86400,
+  GROWTH_FUND = 41,
+  /** the welfare window on the page of the growth fund */
+  GROWTH_FUND_PAGE = 28,
+  /** the growth fund's row has no picture */
+  FUND_ICON = 'czjj';
+
+/** A function at the top of the city: its picture, and on the last day the time that it has left. */
+export class activityBtn extends ResKeeper {
+  private icon = ref(Sprite);
+  private caption = ref(Label);
+  private red_0 = ref(Node);
+  private anim = ref(Skeleton);
+  private surplusTime = ref(Label);
+  /** holds the time */
+  private djjs = ref(Node);
+  private cfg!: FunctionConfig;
+  /** the end of the activity has been told to the model */
+  private isOver = false;
+
+  get funId() {
+    return this.cfg.id;
+  }
+  get activityId() {
+    return this.cfg.activity_id;
+  }
+
+  set data({ cfg }: { cfg: FunctionConfig }) {
+    const { icon, activity_id, redKey, shine, name } = cfg,
+      picture = icon === '-1' && activity_id === ActId.growthFund ? FUND_ICON : icon;
+    this.cfg = cfg;
+    this.node.name += activity_id;
+    this.caption.text = name;
+    if (picture !== '-1') this.setSprite(AppConst.iconFunctionPath + picture, this.icon);
+    this.red_0.name = `red_${redDotType[redKey as keyof typeof redDotType] ?? 0}`;
+    if (shine) this.once(() => this.setCommonSkeleton(`activity/${shine}`, this.anim, true, 'play'), 1);
+    this.node.get(Button)!.onTap = () => this.onBtn();
+    this.schedule(() => this.tick(), 1);
+    this.tick();
+  }
+
+  private onBtn() {
+    const { id, ui_id } = this.cfg,
+      screen = UIID[ui_id as keyof typeof UIID];
+    if (id === GROWTH_FUND) uiManager.open(UIID.UIActivityMainView, GROWTH_FUND_PAGE, undefined, id);
+    else if (screen === UIID.UIFeastView) activityTemplate().goToParty();
+    else if (screen) uiManager.open(screen, this.cfg.arguments, undefined, id);
+  }
+
+  private tick() {
+    if (this.activityId <= 0) this.djjs.active = false;
+    else if (this.activityId === ActId.onlineRewards) this.onlineReward();
+    else this.updateTime();
+  }
+  private updateTime() {
+    const now = Math.floor(clock.now() / 1000),
+      left = this.ends(now) - now;
+    this.djjs.active = left > 0 && left <= DAY;
+    this.surplusTime.text = secToHMS2(left);
+    const over = home().getActEndShowTime(this.activityId);
+    if (this.isOver || !over || now <= over) return;
+    this.isOver = true;
+    home().JudgeFunctionIsOpen();
+  }
+  private ends(now: number) {
+    const { activityId } = this,
+      isRanking = activityId === ActId.RechargeRank || activityId === ActId.BuyRank,
+      places = isRanking && activityTemplate().getRechargeRankTimer(activityId);
+    if (activityId === ActId.feast && activityTemplate().checkPartyInTime()) {
+      const { endTime } = activityTemplate().getParyStatus();
+      if (endTime === now) EventMgr.raiseEvent(GameEvent.PARTY_OVER);
+      return endTime;
+    }
+    return places || home().getActEndTime(activityId);
+  }
+  private onlineReward() {
+    const model = onlineRewards();
+    this.djjs.active = true;
+    this.surplusTime.text = secToHMS2(model.onlineDownTime);
+    this.red_0.get(RedDot)!.enabled = false;
+    this.red_0.opacity = model.isReady ? 255 : 0;
+  }
+}

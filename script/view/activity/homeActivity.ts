@@ -1,0 +1,81 @@
+import { assets, ref, type Prefab } from '@engine';
+import { ConfigManager } from '../../common/ConfigManager';
+import { EventMgr } from '../../common/EventMgr';
+import { ConfigHelper } from '../../config/ConfigHelper';
+import type { FunctionConfig } from '../../config/rows';
+import { shrinkAct } from '../../data/home/availability';
+import { home } from '../../data/home/HomeModel';
+import { player } from '../../data/player/PlayerInfoModel';
+import { actShowType } from '../../misc/enums';
+import { GameEvent } from '../../misc/EventConst';
+import { ResKeeper } from '../../res/ResKeeper';
+import { activityBtn } from './activityBtn';
+import { ActivityTip } from './ActivityTip';
+import { Strip } from './Strip';
+
+const BUTTON = 'prefab/activity/items/activityBtn',
+  /** functions that have a button from their level on, for good */
+  LASTING = [122, 123],
+  /** a button in the vertical strip is larger */
+  LARGE = 1.1,
+  /** ahead of the others */
+  FIRST = -2;
+
+/** The activities and offers of the day, as buttons in two strips at the city's edges. */
+export class homeActivity extends ResKeeper {
+  private activityLayout = ref(Strip);
+  private activityLayout2 = ref(Strip);
+  private firstCharge = ref(ActivityTip);
+  private buttons = new Map<number, activityBtn>();
+  private make?: Prefab;
+
+  async onLoad() {
+    EventMgr.addEventListener(GameEvent.ACTIVITY_SHOW_UPDATE, this.initActivityLayout, this);
+    EventMgr.addEventListener(GameEvent.PLAYER_INFO_UPDATE, () => home().JudgeFunctionIsOpen(), this);
+    const asset = await assets.load(BUTTON);
+    this.cacheAsset(asset);
+    this.make = asset.data;
+    this.initActivityLayout();
+  }
+  /** each time the city is shown */
+  onEnable() {
+    this.firstCharge.begin();
+  }
+
+  private initActivityLayout() {
+    if (!this.make) return;
+    const rows = ConfigManager.getConfig('FunctionConfig')!,
+      sortOf = ({ activity_id }: FunctionConfig) => ConfigHelper.getActivitiesConfig(activity_id)!.sort || 0,
+      { playerLevel } = player().playerInfo;
+    for (const row of rows)
+      if (LASTING.includes(row.id) && playerLevel >= row.player_level)
+        this.show(row, this.activityLayout, { z: FIRST });
+    rows
+      .filter(({ activity_id }) => activity_id > 0 && ConfigHelper.getActivitiesConfig(activity_id))
+      .sort((one, other) => sortOf(one) - sortOf(other))
+      .forEach(row => this.reconsider(row));
+    this.activityLayout.refresh();
+    this.activityLayout2.refresh();
+    this.firstCharge.soon();
+  }
+  private reconsider(row: FunctionConfig) {
+    const entry = home().ActivityOnOff.get(row.id),
+      { showType } = ConfigHelper.getActivitiesConfig(row.activity_id)!;
+    if (!entry?.IsShow) this.hide(row);
+    else if (showType || entry.actShowType === actShowType.alone) this.show(row, this.activityLayout);
+    else if (entry.actShowType === actShowType.zoom)
+      this.show(row, this.activityLayout2, { scale: LARGE, z: shrinkAct.indexOf(row.activity_id) });
+  }
+  private show(cfg: FunctionConfig, strip: Strip, place = {}) {
+    if (this.buttons.has(cfg.id)) return;
+    const node = this.make!(place),
+      button = node.get(activityBtn)!;
+    strip.node.add(node);
+    button.data = { cfg };
+    this.buttons.set(cfg.id, button);
+  }
+  private hide({ id }: FunctionConfig) {
+    this.buttons.get(id)?.node.destroy();
+    this.buttons.delete(id);
+  }
+}

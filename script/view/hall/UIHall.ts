@@ -1,0 +1,186 @@
+import { assets, Node, ref } from '@engine';
+import { effect, play } from '@kit';
+import { EventMgr } from '../../common/EventMgr';
+import { activityTemplate } from '../../data/activity/ActivityTemplateModel';
+import { player } from '../../data/player/PlayerInfoModel';
+import { HallUIID, redDotParentType, RedPointCorner } from '../../misc/enums';
+import { GameEvent } from '../../misc/EventConst';
+import { TipsMgr } from '../../misc/TipsMgr';
+import { UIID } from '../../misc/UIID';
+import type { Hall } from '../../ui/hall';
+import { UIHallBase } from '../../ui/UIHallBase';
+import { uiManager } from '../../ui/UIManager';
+import { UIView } from '../../ui/UIView';
+import { G_Audio } from '../../utils/G_Audio';
+import { addRedDot } from '../../utils/redPoints';
+import type { UIHome } from '../home/UIHome';
+import { HallTabs } from './HallTabs';
+import { refusalOfTab } from './tabRule';
+
+const PANELS: Record<HallUIID, { prefab: string; redDot: redDotParentType }> = {
+  [HallUIID.Group]: { prefab: 'hall/Home', redDot: redDotParentType.Group },
+  [HallUIID.Disciple]: { prefab: 'hall/DiscipleUI', redDot: redDotParentType.Disciple },
+  [HallUIID.GoldUnion]: { prefab: 'hall/MainChallenge', redDot: redDotParentType.GoldUnion },
+  [HallUIID.Copy]: { prefab: 'hall/PVECopyUI', redDot: redDotParentType.Home },
+  [HallUIID.Bag]: { prefab: 'hall/BagUI', redDot: redDotParentType.Bag },
+};
+/** the campaign's march, which lies over its map */
+const MARCH = 'hall/ChallengeInstance',
+  /** what a panel is told when its tab is tapped, where that differs from other ways to it */
+  FROM_BAR = 2,
+  CLOSED = '此处尚在修葺，敬请期待';
+
+/** panels that the player leaves and enters with a flight over the map */
+interface MapPanel extends UIHallBase {
+  onOpenHome?(done: () => void): void;
+}
+interface March extends UIHallBase {
+  onOpen(): void;
+  hiden(): void;
+}
+
+/** The screen below all others: five tabs at its foot, and the panel of the chosen one. */
+export class UIHall extends UIView implements Hall {
+  private lyBottom = ref(HallTabs);
+  private panels = ref(Node);
+  private pveAnim = ref(Node);
+  panelNodes = new Map<HallUIID, Node>();
+  /** -1 until the first panel is there */
+  hallUIID = -1 as HallUIID;
+  /** the tab that was asked for last, while its panel loads */
+  private wanted?: { tab: HallUIID; args?: unknown };
+  private challengeInstance?: Node;
+
+  init() {
+    this.lyBottom.node.children.forEach((button, tab) =>
+      addRedDot(button, PANELS[tab as HallUIID].redDot, RedPointCorner.RightUp, { x: -20, y: -20 }),
+    );
+    this.lyBottom.onChange = tab => void this.buttonClickHandler(tab);
+    EventMgr.addEventListener(GameEvent.SHOW_HALL, () => (this.node.opacity = 255), this);
+    EventMgr.addEventListener(GameEvent.OPEN_CHALLENGEINSTANCE_UI, this.openMarch, this);
+  }
+  /** The tab comes from jumps that lead to one. */
+  onOpen(below: UIID | 0, tab: HallUIID = HallUIID.Group) {
+    super.onOpen(below);
+    if (!player().playerInfo.playerId) {
+      this.node.opacity = 0;
+      uiManager.open(UIID.UICutscenes);
+    }
+    this.setPanelNode(tab, { [HallUIID.Group]: 0, [HallUIID.Copy]: 1 }[tab as number]);
+    G_Audio.audio.playMusic('main/bgm/sect');
+  }
+  onClose() {}
+  onTop(closed: UIID) {
+    if (this.hallUIID === HallUIID.Disciple) this.panelOf(HallUIID.Disciple)!.open(closed);
+  }
+
+  setPanelNode(tab: HallUIID, args?: unknown) {
+    if (tab === this.hallUIID) {
+      this.wanted = undefined;
+      return this.tick();
+    }
+    if (!this.interfaceIsCanOpenThe(tab)) {
+      this.tick();
+      return false;
+    }
+    const isLoading = this.wanted?.tab === tab;
+    this.wanted = { tab, args };
+    if (this.panelNodes.has(tab)) this.show();
+    else if (!isLoading) void this.load(tab);
+    return true;
+  }
+  interfaceIsCanOpenThe(tab: HallUIID) {
+    const refusal = refusalOfTab(tab);
+    if (refusal) TipsMgr.showTips(refusal);
+    return !refusal;
+  }
+  onMoveArchitecture(building: number) {
+    this.home?.onMoveArchitecture(building);
+  }
+
+  /** The panel that is shown stays until the new one is there. */
+  private async load(tab: HallUIID) {
+    try {
+      const asset = await assets.load(PANELS[tab].prefab);
+      if (!this.panelNodes.has(tab)) this.make(tab, asset.data());
+      if (this.wanted?.tab === tab) this.show();
+    } catch (error) {
+      console.warn('hall panel:', error);
+      if (this.wanted?.tab !== tab) return;
+      this.wanted = undefined;
+      TipsMgr.showTips(CLOSED);
+      this.tick();
+    }
+  }
+  private make(tab: HallUIID, panel: Node) {
+    this.panelNodes.set(tab, panel);
+    panel.get(UIHallBase)!.init();
+  }
+  private show() {
+    const { tab, args } = this.wanted!,
+      before = this.panelNodes.get(this.hallUIID);
+    this.wanted = undefined;
+    if (before) {
+      this.panelOf(this.hallUIID)!.close();
+      before.remove();
+    }
+    this.panels.add(this.panelNodes.get(tab)!);
+    this.hallUIID = tab;
+    this.panelOf(tab)!.open(args);
+    this.tick();
+  }
+  private panelOf(tab: HallUIID) {
+    return this.panelNodes.get(tab)?.get(UIHallBase);
+  }
+  private get home() {
+    return this.panelOf(HallUIID.Group) as UIHome | undefined;
+  }
+  /** marks the tab that is shown */
+  private tick() {
+    this.lyBottom.value = this.hallUIID;
+  }
+
+  private async buttonClickHandler(tab: HallUIID) {
+    const { hallUIID: from } = this;
+    this.hideMarch();
+    if (tab === HallUIID.GoldUnion && from !== tab) play(this.pveAnim, { ...effect('siege'), loop: false });
+    if (tab === HallUIID.GoldUnion && from === HallUIID.Group) return this.flyOut();
+    if (tab === HallUIID.Group && from === HallUIID.GoldUnion) return this.flyHome();
+    this.setPanelNode(tab, { [HallUIID.Group]: 0, [HallUIID.GoldUnion]: FROM_BAR }[tab as number]);
+  }
+  /** From the city to the campaign the view dives into the land, if there is a campaign to see. */
+  private async flyOut() {
+    const { GoldUnion } = HallUIID,
+      go = () => this.setPanelNode(GoldUnion, FROM_BAR),
+      isReady = !refusalOfTab(GoldUnion) && (await assets.load(PANELS[GoldUnion].prefab).catch(() => null));
+    if (isReady) this.home!.onOpenGoldUnion(go);
+    else go();
+  }
+  private flyHome() {
+    const arrive = () => {
+        this.setPanelNode(HallUIID.Group, 0);
+        this.home!.onGoHome();
+        activityTemplate().checkNewTimerGift();
+      },
+      campaign = this.panelOf(HallUIID.GoldUnion) as MapPanel;
+    if (campaign.onOpenHome) campaign.onOpenHome(arrive);
+    else arrive();
+  }
+
+  private async openMarch() {
+    if (this.hallUIID !== HallUIID.GoldUnion) return;
+    if (!this.challengeInstance) {
+      const asset = await assets.load(MARCH);
+      this.challengeInstance ??= asset.data();
+      this.panels.add(this.challengeInstance);
+    }
+    this.challengeInstance.active = true;
+    this.march!.onOpen();
+  }
+  private hideMarch() {
+    if (this.challengeInstance?.active) this.march!.hiden();
+  }
+  private get march() {
+    return this.challengeInstance?.get(UIHallBase) as March | undefined;
+  }
+}

@@ -1,0 +1,71 @@
+// Affairs of the city: somebody waits on the map for a word of its master.
+import { Button, clock, comp, Countdown, type Node } from '@engine';
+import { Pic, Timer } from '@kit';
+import { ConfigHelper } from '../../config/ConfigHelper';
+import type { AffairsConfig } from '../../config/rows';
+import { basilika } from '../../data/building/BasilikaModel';
+import { UIID } from '../../misc/UIID';
+import { receive } from '../../network/talk';
+import { TaskGetAffairTaskInfoOkPro } from '../../proto/task';
+import { ResKeeper } from '../../res/ResKeeper';
+import { uiManager } from '../../ui/UIManager';
+import { parseMinuteStr } from '../../utils/time';
+import { AFFAIRS, isOpenAt } from './isOpenAt';
+
+const BARGAIN = 4,
+  /** affairs by whose sign the visitor himself stands */
+  VISITORS = [1003, 1004, 1005],
+  /** seconds after which a list that was asked for is asked for again */
+  PATIENCE = 10;
+
+const Sign = ({ id, type, point }: AffairsConfig, ends: number) => {
+  const [x, y] = point.split('|').map(Number);
+  return (
+    <Pic name={String(id)} frame={`Home/cnsj_${type}`} w={84} h={84} x={x} y={y}>
+      {comp(Button, { onTap: () => uiManager.open(UIID.UIBuildingsEventView, { eventId: id }) })}
+      {VISITORS.includes(id) && <Pic frame={`Home/ren_${id}`} w={96} h={110} x={-55} y={-90} />}
+      {ends > 0 && (
+        <Pic frame="Home/cj_djs" w={96} h={32} y={60}>
+          <Timer name="left" color="#AEDE29" size={21} />
+        </Pic>
+      )}
+    </Pic>
+  ) as Node;
+};
+
+export class Affairs extends ResKeeper {
+  /** epoch seconds at which others come; 0 when nobody is expected */
+  private next = 0;
+
+  onLoad() {
+    receive(TaskGetAffairTaskInfoOkPro, this.onGetAffairTaskInfoOk, this);
+    this.schedule(this.look, 1);
+  }
+
+  private onGetAffairTaskInfoOk({ affairIds, expireTimes, nextTimes }: TaskGetAffairTaskInfoOkPro) {
+    if (!isOpenAt(AFFAIRS)) return;
+    for (const sign of [...this.node.children]) sign.destroy();
+    affairIds.forEach((id, i) => {
+      const row = ConfigHelper.getAffairsConfig(id);
+      if (row) this.place(row, row.type === BARGAIN ? expireTimes[i]! : 0);
+    });
+    const coming = nextTimes.filter(time => time > 0);
+    this.next = coming.length ? Math.min(...coming) : 0;
+  }
+  private place(row: AffairsConfig, ends: number) {
+    const sign = Sign(row, ends),
+      left = sign.find('left')?.get(Countdown);
+    this.node.add(sign);
+    if (!left) return;
+    left.format = parseMinuteStr;
+    left.onEnd = () => basilika().onGetAffairTaskInfo();
+    left.until = ends * 1000;
+  }
+
+  private look() {
+    const now = clock.now() / 1000;
+    if (!this.next || now < this.next) return;
+    this.next = now + PATIENCE;
+    basilika().onGetAffairTaskInfo();
+  }
+}

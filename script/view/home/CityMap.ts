@@ -1,0 +1,113 @@
+import { assets, Node, ref, tween } from '@engine';
+import { Panning } from '@kit';
+import { EventMgr } from '../../common/EventMgr';
+import { buildings } from '../../data/building/BuildingModel';
+import { ArchitectureID } from '../../misc/enums';
+import { GameEvent } from '../../misc/EventConst';
+import { ResKeeper } from '../../res/ResKeeper';
+import { canvas } from '../../ui/canvas';
+import { ArchitectureItem } from '../building/ArchitectureItem';
+import { ArchitectureView } from '../building/ArchitectureView';
+import { hourOfDay, light } from './daylight';
+
+const HAND = 'prefabDir/common/hand',
+  /** how near the city is: on each visit, in the flights to and from the campaign, and where these begin */
+  USUAL = 0.8,
+  DESIGN = 1,
+  NEAR = 1.6,
+  /** the King hall stands below the head of the screen at first */
+  START = [0.5, 0] as const,
+  /** seconds of a flight, and of a short way to a building */
+  FLIGHT = 0.8,
+  WAY = 0.1,
+  MINUTE = 60;
+
+/** The land of the home city with its buildings. It is dragged and zoomed, and brings the player to a building. */
+export class CityMap extends ResKeeper {
+  private land = ref(Panning);
+  private content = ref(Node);
+  private hand?: Node;
+
+  onLoad() {
+    this.zoom = USUAL;
+    this.onMoveScroll(...START);
+    EventMgr.addEventListener(GameEvent.BUILDING_INFO_UPDATE, this.architectureRefresh, this);
+    EventMgr.addEventListener(GameEvent.COLSE_MAP_UPGRADE, this.onColseMapModule, this);
+  }
+  /** each time the city is shown */
+  onEnable() {
+    this.zoom = USUAL;
+    this.architectureRefresh();
+    this.schedule(this.light, MINUTE);
+  }
+  private light() {
+    light(this.content, hourOfDay());
+  }
+
+  private architectureRefresh() {
+    if (!buildings().getBuildingVo(ArchitectureID.Basilika)) return;
+    for (let id = ArchitectureID.Basilika; id <= ArchitectureID.Martialart; id++)
+      this.placeOf(id).get(ArchitectureItem)!.data = id;
+    this.light();
+  }
+  private placeOf(id: number) {
+    return this.content.find(id === ArchitectureID.Treasury ? 'guoKuNode' : `building_${id}`)!;
+  }
+  /** one building unfolds its actions at a time */
+  private onColseMapModule() {
+    for (const menu of this.content.allBelow(ArchitectureView)) if (menu.IsOpen) menu.onClose();
+  }
+
+  get zoom() {
+    return this.land.zoom;
+  }
+  set zoom(zoom) {
+    const { x, y } = this.land.middle;
+    this.land.look(x, y, zoom);
+  }
+  /** to shares of the whole way, from the left and from the top */
+  onMoveScroll(x: number, y: number) {
+    const { largest } = this.land;
+    this.land.scrollTo({ x: largest.x * x, y: largest.y * y }, WAY);
+  }
+  /** brings a building into the middle, and points at it */
+  onMoveArchitecture(id: number) {
+    const { x, y } = this.placeOf(id),
+      { zoom, largest } = this.land;
+    this.land.scrollTo({ x: largest.x / 2 + x * zoom, y: largest.y / 2 - y * zoom }, WAY);
+    void this.point(x, y);
+  }
+  private async point(x: number, y: number) {
+    if (!this.hand?.valid) this.hand = (await assets.load(HAND)).data();
+    Object.assign(this.hand, { x, y });
+    if (!this.hand.parent) this.content.add(this.hand);
+  }
+
+  /** dives into the land while it grows dark */
+  onOpenGoldUnion(done: () => void) {
+    this.onMoveScroll(0.5, 0.5);
+    fade(0, 255, done);
+    tween<CityMap>(this).to(FLIGHT, { zoom: DESIGN }).start();
+  }
+  /** rises from the land while it grows light */
+  onGoHome() {
+    this.zoom = NEAR;
+    this.onMoveScroll(0.5, 0.5);
+    fade(255, 0);
+    tween<CityMap>(this).to(FLIGHT, { zoom: DESIGN }).start();
+  }
+}
+
+/** the dark between the city and the campaign */
+function fade(from: number, to: number, done?: () => void) {
+  const cover = canvas.find('modelbg')!;
+  cover.active = true;
+  cover.opacity = from;
+  tween(cover)
+    .to(FLIGHT, { opacity: to })
+    .call(() => {
+      done?.();
+      cover.active = false;
+    })
+    .start();
+}

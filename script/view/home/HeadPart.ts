@@ -1,0 +1,84 @@
+import { Button, Label, Progress, ref, Sprite } from '@engine';
+import { Tagged } from '@kit';
+import { EventMgr } from '../../common/EventMgr';
+import { SwitchManager } from '../../common/SwitchManager';
+import { ConfigHelper } from '../../config/ConfigHelper';
+import { player } from '../../data/player/PlayerInfoModel';
+import { AppConst } from '../../misc/AppConst';
+import { CCYID } from '../../misc/enums';
+import { GameEvent } from '../../misc/EventConst';
+import { UIID } from '../../misc/UIID';
+import { receive } from '../../network/talk';
+import { BuildingGetMineInfoOkPro } from '../../proto/building';
+import { ResKeeper } from '../../res/ResKeeper';
+import { uiManager } from '../../ui/UIManager';
+import { goPayView } from '../../utils/cost';
+import { currencyConvert } from '../../utils/format';
+import { getReward } from '../../utils/goods';
+
+/** the first VIP level of each frame; from the last one on the frame stays as it was */
+const FRAMES = [
+  { from: -Infinity, frame: 'vip_tx' },
+  { from: 1, frame: 'vip_tx1' },
+  { from: 2, frame: 'vip_tx2' },
+  { from: 5, frame: 'vip_tx3' },
+  { from: 8, frame: 'vip_tx4' },
+  { from: 11, frame: 'vip_tx5' },
+  { from: 19, frame: '' },
+];
+
+/** The player at the head of his city: who he is, how strong, and what he earns. */
+export class HeadPart extends ResKeeper {
+  head = ref(Button);
+  private spHead = ref(Sprite);
+  private spHeadFrame = ref(Sprite);
+  private lbPlayerName = ref(Label);
+  private position = ref(Tagged);
+  private lbLevel = ref(Label);
+  private lbFightForce = ref(Label);
+  private prestige = ref(Progress);
+  private mineIncome = ref(Label);
+  private income = ref(Button);
+  private statistics = ref(Button);
+  private vip = ref(Button);
+  private lab_vipLv = ref(Label);
+  private payBtn = ref(Button);
+
+  onLoad() {
+    this.head.onTap = () => uiManager.open(UIID.UIlordMansionMainView);
+    this.vip.onTap = () => uiManager.open(UIID.UIPayPrivilegeView, { type: 1 });
+    this.payBtn.onTap = goPayView;
+    this.income.onTap = () => uiManager.open(UIID.UIUseItemTip, getReward(CCYID.PintekJADE));
+    this.statistics.onTap = () => uiManager.open(UIID.UIBasilikaStatsView, { type: 0 });
+    EventMgr.addEventListener(GameEvent.PLAYER_INFO_UPDATE, this.updateInfo, this);
+    receive(BuildingGetMineInfoOkPro, this.updateInfo, this);
+  }
+
+  updateInfo() {
+    const { playerInfo, mineIncome } = player(),
+      { playerName, combat, playerLevel, playerExp, playerVipLevel, headId } = playerInfo,
+      grade = ConfigHelper.getPlayerLevelConfig(playerLevel),
+      portrait = ConfigHelper.getDecorationConfig(headId)?.image;
+    this.lbPlayerName.text = playerName;
+    this.lbFightForce.text = currencyConvert(combat);
+    this.lbLevel.text = `LV.${playerLevel}`;
+    this.position.value = grade?.name ?? '';
+    this.prestige.value = grade?.next_id ? [Number(playerExp), grade.exp] : 1;
+    this.mineIncome.text = `赚速:${currencyConvert(mineIncome)}/秒`;
+    this.payBtn.node.active = SwitchManager.isPay;
+    this.lab_vipLv.text = String(playerVipLevel);
+    if (portrait) this.setSprite(AppConst.headIcon + portrait, this.spHead);
+    const { frame } = FRAMES.findLast(({ from }) => playerVipLevel >= from)!;
+    if (frame) this.setCommonSprite(this.spHeadFrame, frame, 'Pay', 'vipPay/');
+    this.once(() => this.checkLevel(), 1);
+  }
+  /** A new level is celebrated, after the battle if it was won in one. The first look only notes the level. */
+  private checkLevel() {
+    const { playerLevel } = player().playerInfo,
+      { currentLevel } = AppConst,
+      isNew = currentLevel > 0 && currentLevel !== playerLevel;
+    if (isNew && uiManager.isOpenUI(UIID.UIFighting)) return;
+    if (isNew) uiManager.open(UIID.UIAdvanced, [currentLevel, playerLevel]);
+    AppConst.currentLevel = playerLevel;
+  }
+}

@@ -1,0 +1,49 @@
+import { Label, ref, RichText, Sprite } from '@engine';
+import { ConfigManager } from '../../common/ConfigManager';
+import { EventMgr } from '../../common/EventMgr';
+import { buildings } from '../../data/building/BuildingModel';
+import { CoinTarget } from '../../effect/CoinTarget';
+import { AppConst } from '../../misc/AppConst';
+import { GameEvent } from '../../misc/EventConst';
+import { currencyConvert } from '../../utils/format';
+import { getGood } from '../../utils/goods';
+
+/** One material of the city: what lies in the warehouse, what it can hold, and what comes in each minute. */
+export class MaterialCounter extends CoinTarget {
+  good = 0;
+  /** as it stands before the output */
+  title = '';
+  icon = ref(Sprite);
+  private amount = ref(RichText);
+  private output = ref(Label);
+
+  onLoad() {
+    this.setSprite(AppConst.iconItemPath + this.good, this.icon);
+    for (const event of [GameEvent.CCY_CHANGE, GameEvent.BUILDING_INFO_UPDATE])
+      EventMgr.addEventListener(event, this.RepertoryShow, this);
+    EventMgr.addEventListener(GameEvent.MINEINFO_INFO_UPDATE, this.EarningsCalculate, this);
+    this.RepertoryShow();
+    this.EarningsCalculate();
+  }
+
+  /** what is gathered flies here */
+  iconOf(good: number) {
+    return good === this.good ? this.icon.node : undefined;
+  }
+
+  private RepertoryShow() {
+    const capacity = buildings().capacityOf(this.good),
+      owned = getGood(this.good);
+    if (!Number.isFinite(capacity)) return;
+    const color = owned >= capacity ? '#FF0000' : '#FFFFFF';
+    this.amount.text = `<color=${color}>${currencyConvert(owned)}</c>/${currencyConvert(capacity)}`;
+  }
+  private EarningsCalculate() {
+    const fields = ConfigManager.getConfigListByType('BuildingConfig', this.good),
+      perSecond = fields.reduce(
+        (sum, { id }) => sum + Number(buildings().getBuildingVo(id)?.MineVo.income ?? 0),
+        0,
+      );
+    this.output.text = `${this.title}+${currencyConvert(Math.round(60 * perSecond))}`;
+  }
+}

@@ -1,0 +1,24 @@
+import { Button, Label, ref } from '@engine';
+import type { UIID } from '../../misc/UIID';
+import { send } from '../../network/talk';
+import { PlayerReceiveOffTimeIncomePro, type PlayerSendOffTimeIncomePro } from '../../proto/player';
+import { UIView } from '../../ui/UIView';
+import { currencyConvert } from '../../utils/format';
+import { getFormatBySecond } from '../../utils/time';
+
+/** What the city has earned while its master was away. It stays until he takes it. */
+export class OffTimeIncomeView extends UIView {
+  private timeLab = ref(Label);
+  private receiveNow = ref(Label);
+  private confirm = ref(Button);
+
+  onOpen(below: UIID | 0, { data }: { data: PlayerSendOffTimeIncomePro }) {
+    super.onOpen(below);
+    this.timeLab.text = `已经${getFormatBySecond(data.offTime)}没有见到主公啦！`;
+    this.receiveNow.text = currencyConvert(data.receiveNow);
+    this.confirm.onTap = () => {
+      send(PlayerReceiveOffTimeIncomePro);
+      this.close();
+    };
+  }
+}

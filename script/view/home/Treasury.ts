@@ -1,0 +1,64 @@
+import { Button, Label, Node, ref, tween, type Touch } from '@engine';
+import { effect, play } from '@kit';
+import { EventMgr } from '../../common/EventMgr';
+import { buildings } from '../../data/building/BuildingModel';
+import { home } from '../../data/home/HomeModel';
+import { coinTargetOf } from '../../effect/CoinTarget';
+import { showLiuGuang } from '../../effect/Coin_fly_to_wallet';
+import { ArchitectureID, CCYID } from '../../misc/enums';
+import { GameEvent } from '../../misc/EventConst';
+import { TipsMgr } from '../../misc/TipsMgr';
+import { receive } from '../../network/talk';
+import { BuildingClickBuildingVaultOkPro } from '../../proto/building';
+import { ResKeeper } from '../../res/ResKeeper';
+import { canvas } from '../../ui/canvas';
+import { getNodePosInTargetNode } from '../../utils/nodes';
+import { EarningsView } from '../building/EarningsView';
+
+/** how much larger the coins of a lucky tap are */
+const LUCKY = 1.4;
+
+/** Each tap on the treasury brings coins, so many times a day. */
+export class Treasury extends ResKeeper {
+  private house = ref(Node);
+  private taps = ref(Label);
+  earnings = ref(EarningsView);
+  /** where it was touched last, on the canvas */
+  private touched = { x: 0, y: 0 };
+
+  onLoad() {
+    this.node.get(Button)!.onTap = touch => this.clickBuildingVault(touch);
+    EventMgr.addEventListener(GameEvent.BUILDING_INFO_UPDATE, this.showTaps, this);
+    receive(BuildingClickBuildingVaultOkPro, this.onClickBuildingVaultOk, this);
+    this.showTaps();
+  }
+  onEnable() {
+    this.earnings.onHideIncome();
+  }
+  private showTaps() {
+    this.taps.text = `${buildings().guoKuClickNum}次`;
+  }
+
+  private clickBuildingVault({ x, y }: Touch) {
+    EventMgr.raiseEvent(GameEvent.HIDE_HAND);
+    if (buildings().guoKuClickNum <= 0) return TipsMgr.showTips('领取次数不足');
+    [this.touched.x, this.touched.y] = canvas.toLocal(x, y);
+    this.house.stop();
+    tween(this.house).set({ scale: 0.94 }).to(0.25, { scale: 1 }, 'backOut').start();
+    home().onclickBuildingVault();
+  }
+  private onClickBuildingVaultOk({ clickNum, goldNum, rate }: BuildingClickBuildingVaultOkPro) {
+    const model = buildings(),
+      purse = coinTargetOf(CCYID.DIAMONDS),
+      isLucky = rate > 1;
+    model.guoKuClickNum = clickNum;
+    model.guoKugoldNum = goldNum;
+    model.getBuildingVo(ArchitectureID.Treasury)!.MineVo.income = String(goldNum);
+    this.showTaps();
+    this.earnings.onPlayIncome(this.touched, isLucky ? LUCKY : 1);
+    if (purse) void showLiuGuang(CCYID.DIAMONDS, this.touched, purse, 0.5);
+    if (!isLucky) return;
+    play(this.node, effect('gift-burst'));
+    void TipsMgr.showCritTips(getNodePosInTargetNode(this.node, canvas), rate);
+  }
+}

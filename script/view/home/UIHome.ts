@@ -1,0 +1,93 @@
+import { Button, ref } from '@engine';
+import { ConfigManager } from '../../common/ConfigManager';
+import { EventMgr } from '../../common/EventMgr';
+import { home } from '../../data/home/HomeModel';
+import { refreshCityDots } from '../../data/home/cityDots';
+import { player } from '../../data/player/PlayerInfoModel';
+import { tasks } from '../../data/task/TaskModel';
+import { GameEvent } from '../../misc/EventConst';
+import { UIID } from '../../misc/UIID';
+import { receive } from '../../network/talk';
+import { AccountCreateRoleActorOkPro, AccountRoleActorLoginOkPro } from '../../proto/account';
+import { BuildingUpgradeBuildingOkPro } from '../../proto/building';
+import { UIHallBase } from '../../ui/UIHallBase';
+import { uiManager } from '../../ui/UIManager';
+import { buildings } from '../../data/building/BuildingModel';
+import { CityMap } from './CityMap';
+import { HeadPart } from './HeadPart';
+import { askForCity, askForTheRest, seedModels } from './roleLogin';
+import { Ticker } from './Ticker';
+
+/** seconds between two looks at the calendar of activities */
+const CALENDAR = 300,
+  /** buttons that the panel never switches */
+  FIXED = ['btn_TopUp', 'btn_cbhd'];
+
+/** The home city. With it the player enters the game. */
+export class UIHome extends UIHallBase {
+  headPart = ref(HeadPart);
+  private ticker = ref(Ticker);
+  city = ref(CityMap);
+
+  init() {
+    home();
+    tasks().addEvent();
+    receive(AccountRoleActorLoginOkPro, this.sendRoleActorLoginOk, this);
+    receive(AccountCreateRoleActorOkPro, this.onCreated, this);
+    receive(BuildingUpgradeBuildingOkPro, this.onUpgradeBuildingOk, this);
+    EventMgr.addEventListener(GameEvent.BUILDING_INFO_UPDATE, refreshCityDots, this);
+    EventMgr.addEventListener(GameEvent.ACTIVITY_SHOW_UPDATE, this.ActivityOpen, this);
+    if (player().playerInfo.playerId) this.enter();
+  }
+  open() {
+    this.updateTimer();
+    EventMgr.raiseEvent(GameEvent.HIDE_HAND);
+  }
+
+  private enter() {
+    player().sendRoleActorLogin();
+    this.ticker.greet();
+    askForCity();
+  }
+  private onCreated({ playerId: [playerId], playerName: [playerName] }: AccountCreateRoleActorOkPro) {
+    Object.assign(player().playerInfo, { playerId, playerName });
+    this.enter();
+  }
+  private sendRoleActorLoginOk(record: AccountRoleActorLoginOkPro) {
+    seedModels(record);
+    this.headPart.updateInfo();
+    this.updateTimer();
+    this.schedule(this.updateTimer, CALENDAR);
+    askForTheRest();
+  }
+  private updateTimer() {
+    home().ActivityUpdate();
+  }
+
+  /** buttons of the panel that belong to an activity come and go with it */
+  private ActivityOpen() {
+    for (const { id, nodeName } of ConfigManager.getConfig('FunctionConfig')!) {
+      const entry = home().ActivityOnOff.get(id),
+        button = entry && nodeName && !FIXED.includes(nodeName) && this.node.find(nodeName)?.get(Button);
+      if (!button || (entry.IsUnlock && !entry.IsShow)) continue;
+      button.node.active = button.enabled = entry.IsShow;
+    }
+  }
+  private onUpgradeBuildingOk({ buildingId, buildingLevel }: BuildingUpgradeBuildingOkPro) {
+    buildings().getBuildingInfo([buildingId]);
+    uiManager.open(UIID.UIUpgradeSucceedView, { architectureId: buildingId, upLevel: buildingLevel });
+  }
+
+  onMoveArchitecture(id: number) {
+    this.city.onMoveArchitecture(id);
+  }
+  onMoveScroll(x: number, y: number) {
+    this.city.onMoveScroll(x, y);
+  }
+  onOpenGoldUnion(done: () => void) {
+    this.city.onOpenGoldUnion(done);
+  }
+  onGoHome() {
+    this.city.onGoHome();
+  }
+}
