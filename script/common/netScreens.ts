@@ -1,15 +1,18 @@
-import { HintType } from '../misc/enums';
+import { HallUIID, HintType } from '../misc/enums';
 import { UIID } from '../misc/UIID';
 import type { NetScreens } from '../network/NetMgr';
 import { NetNode } from '../network/NetNode';
+import { hall } from '../ui/hall';
 import { uiManager } from '../ui/UIManager';
 import { getRewards } from '../utils/goods';
 
 /** The screens of the connection to the game server. */
 export const netScreens: NetScreens = {
   reconnectTips(show) {
-    if (show) uiManager.open(UIID.UIAwait);
-    else uiManager.close(UIID.UIAwait);
+    if (show) return uiManager.open(UIID.UIAwait);
+    // what was on its way when the connection broke is best seen from home
+    if (uiManager.isOpenUI(UIID.UIAwait)) hall()?.setPanelNode(HallUIID.Group, 0);
+    uiManager.close(UIID.UIAwait);
   },
   reconnectionFailure() {
     uiManager.close(UIID.UIAwait);

@@ -17,10 +17,11 @@ export function emptyScene() {
   scene.tick(0);
   return scene;
 }
-/** a screen with whatever it takes to open */
+/** a screen in the frame after it has opened */
 export async function opened<Screen extends UIView>(uiId: UIID, args?: unknown) {
+  await assets.load(UICF[uiId]!.prefab);
   uiManager.open(uiId, args);
-  for (let waits = 0; !uiManager.getUI(uiId) && waits < 500; waits++) await arrival();
+  await arrival();
   canvas.scene!.tick(0);
   return uiManager.getUI(uiId) as Screen;
 }

@@ -1,5 +1,5 @@
 import { Node, ref, tween } from '@engine';
-import { Each, effect, play } from '@kit';
+import { effect, play } from '@kit';
 import { EventMgr } from '../../common/EventMgr';
 import type { ShopItemConfig } from '../../config/rows';
 import { coinTargetOf } from '../../effect/CoinTarget';
@@ -8,7 +8,7 @@ import { AppConst } from '../../misc/AppConst';
 import { CCYID } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
 import { UIID } from '../../misc/UIID';
-import { cellOf } from '../../ui/rewards';
+import { TsLayout } from '../../ui/TsLayout';
 import { uiManager } from '../../ui/UIManager';
 import { UIView } from '../../ui/UIView';
 import { G_Audio } from '../../utils/G_Audio';
@@ -28,7 +28,7 @@ export class RewardView extends UIView {
   private light = ref(Node);
   private heading = ref(Node);
   private view = ref(Node);
-  private goods = ref(Each);
+  private goods = ref(TsLayout);
   private rewards: Reward[] = [];
 
   onOpen(below: UIID | 0, args?: { reward: Reward[] }) {
@@ -58,7 +58,7 @@ export class RewardView extends UIView {
   private add(rewards: Reward[]) {
     const { length } = this.rewards;
     this.rewards.push(...rewards);
-    this.goods.value = this.rewards.map(cellOf);
+    this.goods.data = this.rewards;
     this.view.h = LINE * Math.min(LINES, Math.ceil(this.rewards.length / 5)) || 1;
     rewards.forEach((reward, i) => this.present(this.goods.node.children[length + i]!, reward, i));
   }
@@ -69,15 +69,8 @@ export class RewardView extends UIView {
       .set({ scale: 0.3 })
       .to(0.2, { scale: 1.2 })
       .to(0.2, { scale: 1 })
-      .call(() => {
-        if (base.quality_type > 4)
-          play(
-            cell.find('frame')!,
-            effect('border-' + (base.quality_type > 5 ? 'red' : 'orange'), { w: 112, h: 112 }),
-          );
-      })
       .start();
-    if (POURED.includes(base.id)) this.once(() => pour(cell, base), REST + NEXT * place);
+    if (POURED.includes(base?.id)) this.once(() => pour(cell, base), REST + NEXT * place);
   }
 }
 

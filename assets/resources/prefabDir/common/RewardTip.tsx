@@ -1,5 +1,6 @@
 import { prefab } from '@engine';
-import { Card, Column, FULL, ItemCell, Pic, Ribbon, RowOf, Scroll, Text } from '@kit';
+import { Card, Column, FULL, Pic, Ribbon, Scroll, Text } from '@kit';
+import { GoodsRow } from '@script/ui/widgets';
 import { UIShowTypes } from '@script/ui/UIView';
 import { RewardView } from '@script/view/common/RewardView';
 
@@ -11,7 +12,7 @@ export default prefab('prefabDir/common/RewardTip', () => (
     <Column x={0} y={0} w={706} gap={22} align="center">
       <Card name="gift" self="stretch" pad={[44, 10, 14, 10]}>
         <Scroll name="view" h={320} pad={[14, 0]}>
-          <RowOf name="goods" wrap spread="center" gap={16} of={() => <ItemCell size={112} named />} />
+          <GoodsRow name="goods" wrap spread="center" gap={16} size={112} named />
         </Scroll>
         <Ribbon name="heading" text="恭喜获得" x={0} top={-40} />
       </Card>
@@ -21,11 +22,11 @@ export default prefab('prefabDir/common/RewardTip', () => (
 ));
 export const sample = {
   goods: [
-    { name: '灵石', quality: 2, count: 12800 },
-    { name: '仙玉', quality: 4, count: 60 },
-    { name: '招募令', quality: 4, count: 2 },
-    { name: '玄铁', quality: 3, count: 40 },
-    { name: '仙丹', quality: 5 },
-    { name: '剑诀', quality: 3 },
+    { id: 10001, count: 12800 },
+    { id: 10002, count: 60 },
+    { id: 10003, count: 2 },
+    { id: 10004, count: 40 },
+    { id: 20201 },
+    { id: 70006, count: 3 },
   ],
 };

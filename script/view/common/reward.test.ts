@@ -1,0 +1,86 @@
+import { Node, Sprite } from '@engine';
+import { beforeEach, expect, test, vi } from 'vitest';
+import type { ShopItemConfig } from '../../config/rows';
+import { getCirclePoints } from '../../effect/Coin_fly_to_wallet';
+import { CoinTarget } from '../../effect/CoinTarget';
+import { AppConst } from '../../misc/AppConst';
+import { CCYID } from '../../misc/enums';
+import { UIID } from '../../misc/UIID';
+import { canvas } from '../../ui/canvas';
+import { GridItem } from '../../ui/GridItem';
+import { emptyScene, opened, pass } from '../../ui/testing';
+import { uiManager } from '../../ui/UIManager';
+
+const some = (id: number, count = 1) => ({
+  base: { id, name: `${id}`, icon: `${id}`, quality_type: 3 } as ShopItemConfig,
+  count,
+});
+/** shows jade alone */
+class Purse extends CoinTarget {
+  icon = new Node({ name: 'icon' });
+  onInit() {
+    this.node.add(this.icon);
+  }
+  iconOf(good: number) {
+    return good === CCYID.JADE ? this.icon : undefined;
+  }
+}
+const purse = (opacity = 255) => {
+  const node = new Node({ opacity, y: 600 });
+  canvas.add(node);
+  return node.use(new Purse()).icon;
+};
+/** coins on their way, by their picture */
+const coins = () =>
+  canvas.children.flatMap(({ valid, components: [part] }) =>
+    valid && part instanceof Sprite ? part.frame.match(/\d+(?=\.png)/)![0] : [],
+  );
+
+beforeEach(() => {
+  vi.restoreAllMocks();
+  vi.spyOn(console, 'log').mockReturnValue();
+  for (const node of [...canvas.children]) node.destroy();
+  emptyScene();
+});
+
+test('rewards that come together are shown together, and their coins fly to where they are kept', async () => {
+  const icon = purse(),
+    hidden = purse(0),
+    { node } = await opened(UIID.UIRewardTip, { reward: [some(CCYID.DIAMONDS, 80), some(CCYID.JADE, 6)] });
+  uiManager.open(UIID.UIRewardTip, { reward: [some(70006)] });
+  expect(node.allBelow(GridItem).map(({ data }) => data!.base.id)).toEqual([
+    CCYID.DIAMONDS,
+    CCYID.JADE,
+    70006,
+  ]);
+  await pass(0.65);
+  expect(coins()).toEqual(Array(20).fill(`${CCYID.JADE}`));
+  await pass(0.9);
+  expect([icon.scale === 1, hidden.scale]).toEqual([false, 1]);
+  await pass(0.5);
+  expect([coins().length, icon.scale]).toEqual([0, 1]);
+});
+
+test('coins stay where they are when the rewards have been closed', async () => {
+  purse();
+  await opened(UIID.UIRewardTip, { reward: [some(CCYID.JADE)] });
+  uiManager.close();
+  await pass(1);
+  expect(coins()).toEqual([]);
+});
+
+test('a new disciple is presented after the rewards', async () => {
+  await opened(UIID.UIRewardTip, { reward: [some(20201)] });
+  const open = vi.spyOn(uiManager, 'open').mockReturnValue();
+  AppConst.awaitShowDisciple = [20201];
+  AppConst.isOpneNewDisciple = false;
+  uiManager.close();
+  expect(open.mock.calls).toEqual([[UIID.UIGetNewDisciple]]);
+});
+
+test('coins burst into a ring that closes only where its steps allow', () => {
+  const angles = getCirclePoints(100, { x: 0, y: 0 }, 7, 0).map(
+    ({ x, y }) => Math.round((Math.atan2(x, y) * 180) / Math.PI + 360) % 360,
+  );
+  expect(angles).toEqual([0, 51, 102, 153, 204, 255, 306]);
+});
