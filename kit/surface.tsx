@@ -1,6 +1,6 @@
 // What a screen is made of from outside in: Page, Window, Dialog, then cards, rows and headings. All grow with
 // their content.
-import { Button, comp, node, Node, slot, type Child } from '@engine';
+import { Button, comp, Component, node, Node, slot, type Child } from '@engine';
 import { Btn, RoundBtn } from './button';
 import { Money, type Coin } from './mark';
 import { Scroll } from './scroll';
@@ -157,6 +157,25 @@ export function Dialog({
     </Window>
   );
 }
+
+/** makes a node as large as it takes to cover its parent */
+class Cover extends Component {
+  w = 750;
+  h = 1334;
+  onLoad() {
+    this.node.parent!.on('resize', this.fit, this);
+    this.fit();
+  }
+  private fit() {
+    const { w, h } = this.node.parent!,
+      scale = Math.max(w / this.w, h / this.h);
+    this.node.resize(this.w * scale, this.h * scale);
+  }
+}
+/** A painting that fills its parent and keeps its proportions: on a tall phone its sides hang over. `w` and `h` are
+ *  its own size, where that is not the design's. */
+export const Painting = ({ w, h, ...props }: Place & { frame: string }) =>
+  Pic({ name: '(painting)', x: 0, y: 0, ...props }).with(comp(Cover, { w, h }));
 
 /** a painted landscape in a golden frame, for things to stand on: `dawn`, `night` or `dusk`, with `:gold` and so
  *  on a hall of that roof, with `:bare` no trees */

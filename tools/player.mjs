@@ -1,14 +1,33 @@
 // A player at the game's page: reads what stands there, taps it, and types.
-//   const player = await visit(browser, address, PHONE);
+//   const game = await serveGame(),
+//     player = await visit(await openBrowser(), game.address, PHONE);
 //   await player.type('请输入你的名号', '云中鹤');
 //   await player.tap('登录');
-import { mkdirSync } from 'node:fs';
+import { mkdirSync, mkdtempSync, rmSync } from 'node:fs';
+import { build } from 'vite';
 import { root } from './install.mjs';
 
 export const PHONE = { width: 390, height: 844 },
   DESK = { width: 1280, height: 800 };
 /** milliseconds until something must have come */
 const PATIENCE = 15_000;
+
+/** Builds the game as players get it, and serves it on a free port. It keeps nobody's progress. */
+export async function serveGame() {
+  const page = mkdtempSync(root + 'node_modules/.game-'),
+    logLevel = 'error';
+  await build({ root, logLevel, build: { outDir: page, emptyOutDir: true } });
+  await build({ root, logLevel, build: { ssr: 'server/main.ts', outDir: page + '/.server' } });
+  const { serve } = await import(page + '/.server/main.js'),
+    { port, close } = await serve({ port: 0, host: 'localhost', page });
+  return {
+    address: `http://localhost:${port}/`,
+    async close() {
+      await close();
+      rmSync(page, { recursive: true });
+    },
+  };
+}
 
 /** Runs in the page: where words stand that can be read and touched, in its pixels. */
 function placeOf(words) {

@@ -1,0 +1,93 @@
+import { Button, EditBox, Node, ref, RichText } from '@engine';
+import { Story } from '@kit';
+import { ConfigHelper } from '../../config/ConfigHelper';
+import { player } from '../../data/player/PlayerInfoModel';
+import { AppConst } from '../../misc/AppConst';
+import { TipsMgr } from '../../misc/TipsMgr';
+import type { UIID } from '../../misc/UIID';
+import { messageOf, receive, send } from '../../network/talk';
+import {
+  AccountCreateRoleActorOkPro,
+  AccountCreateRoleActorPro,
+  AccountGetRandomNameOkPro,
+  AccountGetRandomNamePro,
+} from '../../proto/account';
+import { UIView } from '../../ui/UIView';
+
+/** who keeps the gate: his three lines are in this DispersionConfig row */
+const TALK = 27,
+  SWEEPER = '姬长庚?sex=man&calling=servant&age=elder&beard=long&eyes=phoenix';
+/** StringConfig rows: above the name, and on the button */
+const ABOUT = 77,
+  BEGIN = 78;
+
+enum Step {
+  Talk = 1,
+  Naming,
+  Created,
+}
+
+/** A few words at the gate, then the player names himself. */
+export class CreateCharacterView extends UIView {
+  private node_1 = ref(Node);
+  private node_2 = ref(Node);
+  private talk = ref(Story);
+  private nameEdBox = ref(EditBox);
+  private rt_desc = ref(RichText);
+  private rt_btn = ref(RichText);
+  private dice = ref(Button);
+  private begin = ref(Button);
+  private id = Step.Talk;
+  private lines: string[] = [];
+  private shown = 0;
+
+  init() {
+    const row = ConfigHelper.getDispersionConfig(TALK);
+    this.lines = row ? [row.name, row.value1, row.value2] : [];
+    this.talk.onNext = () => this.click_next();
+    this.dice.onTap = () => this.onBtnGetRandomName();
+    this.begin.onTap = () => this.onBtnStartGame();
+    receive(AccountCreateRoleActorOkPro, this.onACCOUNT_CreateRoleActorOK, this);
+    receive(AccountGetRandomNameOkPro, this.onGetRandomNameOK, this);
+  }
+  onOpen(below: UIID | 0) {
+    super.onOpen(below);
+    this.rt_desc.text = ConfigHelper.getstringConfig(ABOUT)?.text ?? '';
+    this.rt_btn.text = ConfigHelper.getstringConfig(BEGIN)?.text ?? '';
+    this.onBtnGetRandomName();
+    this.show(Step.Talk);
+    this.textAnim();
+  }
+  private show(step: Step) {
+    this.id = step;
+    this.node_1.active = step !== Step.Naming;
+    this.node_2.active = step === Step.Naming;
+  }
+  private textAnim() {
+    this.talk.value = { who: SWEEPER, name: '', text: this.lines[this.shown] ?? '' };
+    this.talk.words.finish();
+  }
+  private click_next() {
+    if (this.id === Step.Created) return this.close();
+    if (this.shown >= this.lines.length - 1) return this.show(Step.Naming);
+    this.shown++;
+    this.textAnim();
+  }
+
+  private onBtnGetRandomName() {
+    player().getRandomName(1);
+  }
+  private onGetRandomNameOK({ name }: AccountGetRandomNameOkPro) {
+    // 0 asks for the name of a sect, for another screen
+    if (messageOf(AccountGetRandomNamePro).sex) this.nameEdBox.text = name;
+  }
+  private onBtnStartGame() {
+    const playerName = (AppConst.playerName = this.nameEdBox.text);
+    if (!playerName) TipsMgr.showTips('请输入角色名称！');
+    else send(AccountCreateRoleActorPro, { playerName, groupName: '', roleId: 1, device: '', area: '' });
+  }
+  private onACCOUNT_CreateRoleActorOK() {
+    this.show(Step.Created);
+    this.close();
+  }
+}
