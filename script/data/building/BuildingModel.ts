@@ -102,6 +102,10 @@ export class BuildingModel {
   isMineHasFreeSeat(id: number) {
     return this.gethasFreeSeatNum(id) > 0;
   }
+  /** whether a building is the drill ground, and disciples train there now */
+  isTraining(id: number) {
+    return id === ArchitectureID.Martialart && Number(this.getBuildingVo(id)?.DasicsData.extraValues) > 0;
+  }
   isMedicineFieldCanFarm(index: number) {
     const { id, status } = messageOf(BuildingGetFarmListOkPro);
     return !!id[index] && status[index] === MedicineFieldStatus.Matured;

@@ -6,7 +6,7 @@ import { DemandNode } from '@script/view/building/DemandNode';
 export const COLUMNS = { need: 118, have: 118, mark: 104 };
 
 export default prefab('prefab/architecture/DemandNode', () => (
-  <ListRow h={72} pad={[8, 14, 12, 20]} gap={8}>
+  <ListRow h={64} pad={[4, 14, 8, 20]} gap={8}>
     {comp(DemandNode)}
     <Text name="propName" grow={1} />
     <Text name="neededNum" kind="value" w={COLUMNS.need} align="center" />

@@ -11,14 +11,7 @@ export default prefab('prefab/architecture/UpgradePanel', () => (
     <ChangeRow name="levels" text="等级" />
     <Effect />
     <Column gap={4}>
-      <HeadRow
-        cells={[
-          ['类别'],
-          ['需求', COLUMNS.need],
-          ['当前拥有', COLUMNS.have],
-          ['', COLUMNS.mark],
-        ]}
-      />
+      <HeadRow cells={[['类别'], ['需求', COLUMNS.need], ['当前拥有', COLUMNS.have], ['', COLUMNS.mark]]} />
       <ColumnOf name="demands" gap={4} of={DemandNode} />
     </Column>
     <Row h={82} gap={16}>

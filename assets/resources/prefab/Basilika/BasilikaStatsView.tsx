@@ -1,0 +1,80 @@
+import { comp, Graphics, prefab } from '@engine';
+import { Card, Column, ListView, Page, Row, Section, StatRow, Tabs, Text } from '@kit';
+import { CurrencyBar } from '@script/ui/widgets';
+import { BasilikaStatsView } from '@script/view/building/BasilikaStatsView';
+import { Radar } from '@script/view/building/Radar';
+import BasilikaStatsItem from './BasilikaStatsItem';
+
+const RIM = 138,
+  /** what each axis shows, and where its word stands */
+  AXES: [text: string, x: number, y: number][] = [
+    ['基础', 0, 152],
+    ['委任', -158, 56],
+    ['君王殿', -110, -142],
+    ['额外', 104, -142],
+    ['劳工', 158, 56],
+  ];
+/** a line around the middle, on which the polygon can be read */
+const Ring = ({ percent }: { percent: number }) => (
+  <node x={0} y={-6} w={0} h={0}>
+    {comp(Graphics, { lineColor: '#b99c6b', lineWidth: 1.5 })}
+    {comp(Radar, { side_count: 5, side_max_length: RIM, side_percent: Array(5).fill(percent), fill: false })}
+  </node>
+);
+
+export default prefab('prefab/Basilika/BasilikaStatsView', () => (
+  <Page name="stats" title="产量统计" help={false} purse={<CurrencyBar />}>
+    <BasilikaStatsView />
+    <Card>
+      <Row gap={48}>
+        <Column grow={1} gap={12}>
+          <StatRow name="totalOutput" text="总产量:" />
+          <StatRow name="childrenOutput" text="子嗣产量:" />
+        </Column>
+        <Column grow={1} gap={12}>
+          <StatRow name="industryOutput" text="产业产量:" />
+          <StatRow name="manorOutput" text="封地产量:" />
+        </Column>
+      </Row>
+    </Card>
+    <Tabs name="tgTab" items={['产业', '封地']} />
+    <Column frame="inset" pad={[14, 12, 12, 12]} h={412}>
+      <Text name="outputTitle" kind="head" size={24} align="center" />
+      <ListView name="list" cell={BasilikaStatsItem} frame="" />
+    </Column>
+    <Card gap={12} grow={1}>
+      <Section text="单项明细" />
+      <Text name="detailsTitle" kind="head" size={24} align="center" />
+      <Row gap={20}>
+        <node name="radar" w={360} h={330}>
+          {[100, 66, 33].map(percent => (
+            <Ring percent={percent} />
+          ))}
+          <node name="outputDetails" x={0} y={-6} w={0} h={0}>
+            {comp(Graphics, { lineColor: '#a32c16', lineWidth: 4, fillColor: '#d9762f99' })}
+            {comp(Radar, { side_count: 5, side_max_length: RIM })}
+          </node>
+          {AXES.map(([text, x, y]) => (
+            <Text kind="small" text={text} x={x} y={y} />
+          ))}
+        </node>
+        <Column name="outputAddition" grow={1} gap={18}>
+          <StatRow text="基础产量" />
+          <StatRow text="劳工加成" />
+          <StatRow text="委任加成" />
+          <StatRow text="君王殿加成" />
+          <StatRow text="额外加成" />
+        </Column>
+      </Row>
+    </Card>
+  </Page>
+));
+export const sample = {
+  totalOutput: '+1.2万',
+  industryOutput: '+9800',
+  childrenOutput: '+1200',
+  manorOutput: '+1000',
+  outputTitle: '产业明细',
+  detailsTitle: '工坊产量：1280',
+  outputAddition: ['900', '180', '120', '80', '0'],
+};

@@ -1,0 +1,25 @@
+import { comp, prefab } from '@engine';
+import { Card, Column, Pic, Rich, Row, RowOf, Space, Tag, Text } from '@kit';
+import { AppointItem } from '@script/view/building/AppointItem';
+import GeneralsAppointItem from './GeneralsAppointItem';
+
+export default prefab('prefab/architecture/AppointItem', () => (
+  <Card h={304} gap={8} pad={[10, 18, 18, 14]}>
+    {comp(AppointItem)}
+    <Row gap={14} h={102}>
+      <Pic name="jzIcon" w={136} h={102} />
+      <Column gap={6} grow={1}>
+        <Row gap={10}>
+          <Text name="jzName" kind="head" size={25} />
+          <Tag name="position" look="gold" />
+          <Space />
+          <Text name="politics" kind="small" />
+        </Row>
+        <Row frame="pill" h={38} pad={[2, 18]} self="start">
+          <Rich name="addition" size={20} color="#f6e6c2" />
+        </Row>
+      </Column>
+    </Row>
+    <RowOf name="lyGenerals" gap={14} spread="center" of={GeneralsAppointItem} />
+  </Card>
+));

@@ -1,0 +1,18 @@
+import { prefab } from '@engine';
+import { Btn, ListView, Page, Space, Tabs } from '@kit';
+import { CurrencyBar } from '@script/ui/widgets';
+import { GeneralsAppointView } from '@script/view/building/GeneralsAppointView';
+import AppointItem from './AppointItem';
+
+export default prefab('prefab/architecture/GeneralsAppointView', () => (
+  <Page
+    name="offices"
+    title="官员委任"
+    purse={<CurrencyBar />}
+    footer={[<Space />, <Btn name="appointBtn" text="一键委任" look="red" size="big" />, <Space />]}
+  >
+    <GeneralsAppointView />
+    <Tabs name="tgTab" items={['政务官', '太守']} />
+    <ListView name="appointList" cell={AppointItem} empty="尚无官职可委任" />
+  </Page>
+));

@@ -1,0 +1,36 @@
+import { Button, Component, Node, ref } from '@engine';
+import { EventMgr } from '../../common/EventMgr';
+import { disciples } from '../../data/disciple/DiscipleModel';
+import { GameEvent } from '../../misc/EventConst';
+import { DiscipleFace } from './DiscipleFace';
+
+interface Candidate {
+  /** the disciple */
+  id: number;
+  index: number;
+  selectedIndex: number;
+}
+
+/** A disciple among those who could take an office, or train. */
+export class AppointListItem extends Component {
+  private face = ref(DiscipleFace);
+  private recommend = ref(Node);
+  private selectBox = ref(Node);
+  private weirenzhong = ref(Node);
+  private yishangzhen = ref(Node);
+
+  set data({ id, index, selectedIndex }: Candidate) {
+    const { buildingId = 0, defend = 0 } = disciples().discipleMap.get(id)?.data ?? {},
+      isSelected = index === selectedIndex;
+    this.face.value = id;
+    this.recommend.active = !index;
+    this.selectBox.active = isSelected;
+    this.weirenzhong.active = buildingId > 0;
+    this.yishangzhen.active = !buildingId && defend > 0;
+    this.node.get(Button)!.onTap = () => {
+      if (isSelected) return;
+      EventMgr.raiseEvent(GameEvent.GENERALS_APPOINT_SELECTED, index);
+      EventMgr.raiseEvent(GameEvent.GENERALS_MARTIAL_SELECTED, index);
+    };
+  }
+}

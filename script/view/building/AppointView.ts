@@ -1,0 +1,112 @@
+import { Button, List, Node, ref, RichText, Sprite } from '@engine';
+import { EventMgr } from '../../common/EventMgr';
+import { ConfigHelper } from '../../config/ConfigHelper';
+import { buildings } from '../../data/building/BuildingModel';
+import { disciples } from '../../data/disciple/DiscipleModel';
+import { ArchitectureID } from '../../misc/enums';
+import { GameEvent } from '../../misc/EventConst';
+import { TipsMgr } from '../../misc/TipsMgr';
+import type { UIID } from '../../misc/UIID';
+import { receive } from '../../network/talk';
+import {
+  BuildingGetBuildingEmployeeAdditionOkPro,
+  BuildingUpdateBuildingEmployeeOkPro,
+} from '../../proto/building';
+import { UIView } from '../../ui/UIView';
+import { currencyConvert } from '../../utils/format';
+import { bonus } from './AppointItem';
+import { AppointListItem } from './AppointListItem';
+import { DiscipleFace } from './DiscipleFace';
+
+interface Office {
+  /** who holds it; 0 or less: nobody */
+  generalsId: number;
+  architectureId: number;
+  /** its place among the building's seats */
+  index: number;
+}
+
+/** Finds somebody for an office, and shows what he would bring. */
+export class AppointView extends UIView {
+  private replaceAgoVss = ref(Node);
+  private replaceLaterVss = ref(Node);
+  private lyGeneralsAgo = ref(DiscipleFace);
+  private lyGeneralsLater = ref(DiscipleFace);
+  private additionAgo = ref(RichText);
+  private additionLater = ref(RichText);
+  private arrows = ref(Sprite);
+  private generalsList = ref(List);
+  private confirmBtn = ref(Button);
+  private office!: Office;
+  private candidates: number[] = [];
+  private additions: number[] = [];
+  private selected = 0;
+
+  init() {
+    this.generalsList.onCell = (row, index) => this.onListRender(row, index);
+    this.confirmBtn.onTap = () => this.onCilckConfirm();
+  }
+  onOpen(below: UIID | 0, office?: Office) {
+    super.onOpen(below);
+    if (!office) return;
+    this.office = office;
+    EventMgr.addEventListener(GameEvent.GENERALS_APPOINT_SELECTED, (_, index) => this.select(index), this);
+    receive(BuildingGetBuildingEmployeeAdditionOkPro, this.onCandidates, this);
+    receive(BuildingUpdateBuildingEmployeeOkPro, this.onAppointed, this);
+    buildings().onGetBuildingEmployeeAddition(office.architectureId);
+  }
+
+  private onCandidates({ buildId, employeeIds, additions }: BuildingGetBuildingEmployeeAdditionOkPro) {
+    const { architectureId, generalsId } = this.office;
+    if (buildId !== architectureId) return;
+    this.candidates = employeeIds;
+    this.additions = additions;
+    const holder = employeeIds.indexOf(generalsId);
+    this.replaceAgoVss.active = this.arrows.node.active = generalsId > 0;
+    this.lyGeneralsAgo.value = generalsId;
+    this.additionAgo.text = this.additionOf(holder);
+    this.replaceLaterVss.active = employeeIds.length > 0;
+    this.select(Math.max(0, holder));
+  }
+  private select(index: number) {
+    this.selected = index;
+    this.generalsList.count = this.candidates.length;
+    if (!this.candidates.length) return;
+    this.lyGeneralsLater.value = this.candidates[index]!;
+    this.additionLater.text = this.additionOf(index);
+    const now = this.additions[this.candidates.indexOf(this.office.generalsId)] ?? 0;
+    this.setCommonSprite(this.arrows, this.additions[index]! >= now ? 'cj_sj1' : 'cj_xj', 'Home');
+  }
+  private additionOf(candidate: number) {
+    const { architectureId } = this.office,
+      percent = (this.additions[candidate] ?? 0) / 10,
+      isMarket = architectureId === ArchitectureID.Jishi;
+    return bonus(
+      ConfigHelper.getBuildingConfig(architectureId)!.addition,
+      isMarket ? percent.toFixed(2) : currencyConvert(percent),
+    );
+  }
+  private onListRender(row: Node, index: number) {
+    row.get(AppointListItem)!.data = {
+      id: this.candidates[index]!,
+      index,
+      selectedIndex: this.selected,
+    };
+  }
+
+  private onCilckConfirm() {
+    const { architectureId, index } = this.office,
+      chosen = this.candidates[this.selected],
+      // who trains the others stays until they have finished
+      present = disciples().discipleMap.get(chosen!)?.data?.buildingId ?? 0;
+    if (!chosen) return;
+    if (!buildings().hasBuilt(architectureId)) TipsMgr.showTips('建筑未解锁!');
+    else if (buildings().isTraining(architectureId) || buildings().isTraining(present))
+      TipsMgr.showTips('由于正在进行练兵无法解除该武将官职!');
+    else buildings().updateBuildingEmployee(architectureId, chosen, index);
+  }
+  private onAppointed() {
+    TipsMgr.showTips('委任成功!');
+    this.close();
+  }
+}

@@ -1,0 +1,96 @@
+import { Label, List, Node, ref, ScrollView } from '@engine';
+import { Each, TabGroup } from '@kit';
+import { EventMgr } from '../../common/EventMgr';
+import { GROUPS, hasWork, startOf, tiersOf, type Tier } from '../../data/building/manor';
+import { RedDotControl } from '../../data/redDot/RedDotControl';
+import { CCYID, redDotType } from '../../misc/enums';
+import { GameEvent } from '../../misc/EventConst';
+import type { UIID } from '../../misc/UIID';
+import { CommonCCYPart } from '../../ui/widgets';
+import { UIView } from '../../ui/UIView';
+import { BasilikabuildDetails } from './BasilikabuildDetails';
+import { BasilikaItem } from './BasilikaItem';
+
+const FIELDS = 1,
+  /** what the steps of fields take, and those of all others */
+  FIELD_ORDER = 70031,
+  BUILD_ORDER = 70004,
+  TURN = 0.2;
+
+/** The tree of what the city can still build, and a page for each building. */
+export class BasilikaManorView extends UIView {
+  private tgTab = ref(TabGroup);
+  private campTab = ref(TabGroup);
+  private resources = ref(Node);
+  private hint = ref(Label);
+  private scroll = ref(ScrollView);
+  private tiers = ref(Each);
+  private detailslist = ref(List);
+  private currencies = ref(CommonCCYPart);
+  private tree: Tier[] = [];
+  /** the building of each page */
+  private pages: number[] = [];
+  private chosen = 0;
+
+  init() {
+    this.tgTab.onChange = () => this.onSelTab();
+    this.campTab.onChange = camp => this.onClickcamp(camp);
+    this.tiers.onChild = (row, index) => this.drawTier(row, index);
+    this.detailslist.onCell = (page, index) => this.onDetailsListRender(page, index);
+    this.detailslist.onTurn = page => this.choose(this.pages[page]!);
+  }
+  onOpen(below: UIID | 0, args?: { type?: number }) {
+    super.onOpen(below);
+    this.tgTab.value = args?.type ?? 0;
+    this.onClickcamp(0);
+    this.onSelTab();
+    EventMgr.addEventListener(GameEvent.BUILDING_INFO_UPDATE, this.draw, this);
+  }
+  private get ids() {
+    return GROUPS[this.tgTab.value]!;
+  }
+
+  private onSelTab() {
+    const isFields = this.tgTab.value === FIELDS;
+    this.tree = tiersOf(this.ids);
+    this.pages = this.tree.flatMap(({ columns }) => columns.filter(id => id !== undefined));
+    this.chosen = startOf(this.ids);
+    this.resources.active = isFields;
+    this.campTab.node.active = !isFields;
+    this.hint.node.active = !isFields;
+    this.currencies.init([CCYID.JADE, isFields ? FIELD_ORDER : BUILD_ORDER]);
+    this.draw();
+    this.detailslist.turn(this.pages.indexOf(this.chosen));
+    this.scroll.scrollTo(0);
+  }
+  private onClickcamp(camp: number) {
+    this.hint.text = `建筑委任${['魏国', '蜀国', '吴国', '群雄'][camp]}阵营武将可额外提高产量加成。`;
+  }
+
+  private draw() {
+    this.tiers.count = this.tree.length;
+    this.detailslist.count = this.pages.length;
+    this.tgTab.dots = GROUPS.flatMap((ids, tab) => (ids.some(hasWork) ? tab : []));
+    RedDotControl.interest.opeRedDot(redDotType.Resource, GROUPS.flat().some(hasWork));
+  }
+  private drawTier(row: Node, index: number) {
+    row.get(BasilikaItem)!.data = {
+      tier: this.tree[index]!,
+      above: this.tree[index - 1],
+      chosen: this.chosen,
+      onTap: id => this.getBuildDate(id),
+    };
+  }
+  private onDetailsListRender(page: Node, index: number) {
+    page.get(BasilikabuildDetails)!.data = this.pages[index]!;
+  }
+  /** brings a building's page */
+  private getBuildDate(id: number) {
+    this.choose(id);
+    this.detailslist.turn(this.pages.indexOf(id), TURN);
+  }
+  private choose(id: number) {
+    this.chosen = id;
+    this.tiers.count = this.tree.length;
+  }
+}

@@ -1,0 +1,82 @@
+import { Label, List, ref, refs, type Node } from '@engine';
+import { Stat, TabGroup } from '@kit';
+import { ConfigHelper } from '../../config/ConfigHelper';
+import { basilika } from '../../data/building/BasilikaModel';
+import { GROUPS } from '../../data/building/manor';
+import { player } from '../../data/player/PlayerInfoModel';
+import type { UIID } from '../../misc/UIID';
+import { receive } from '../../network/talk';
+import { BuildingGetMineAdditionInfoOkPro } from '../../proto/building';
+import { UIView } from '../../ui/UIView';
+import { currencyConvert } from '../../utils/format';
+import { BasilikaStatsItem, capsOf } from './BasilikaStatsItem';
+import { Radar } from './Radar';
+
+const [INDUSTRY, , FIEFS] = GROUPS,
+  TABS = [
+    { ids: INDUSTRY!, title: '产业明细' },
+    { ids: FIEFS!, title: '封地明细' },
+  ],
+  /** the part that each axis of the radar shows; the workers come last */
+  AXES = [0, 2, 3, 4, 1];
+
+/** Where the city's income comes from. */
+export class BasilikaStatsView extends UIView {
+  private totalOutput = ref(Stat);
+  private industryOutput = ref(Stat);
+  private childrenOutput = ref(Stat);
+  private manorOutput = ref(Stat);
+  private tgTab = ref(TabGroup);
+  private list = ref(List);
+  private outputTitle = ref(Label);
+  private detailsTitle = ref(Label);
+  private outputAddition = refs(Stat);
+  private outputDetails = ref(Radar);
+  private chosen = 0;
+
+  init() {
+    this.tgTab.onChange = () => this.onSelTab();
+    this.list.onCell = (row, index) => this.onListRender(row, index);
+    this.list.onSelect = index => this.updateDetails(this.ids[index]!);
+  }
+  onOpen(below: UIID | 0, args?: { type: number }) {
+    super.onOpen(below);
+    this.tgTab.value = args?.type ?? 0;
+    receive(BuildingGetMineAdditionInfoOkPro, this.draw, this);
+    basilika().ontGetMineAdditionInfo();
+  }
+  private get ids() {
+    return TABS[this.tgTab.value]!.ids;
+  }
+
+  private draw() {
+    const { mineIncome, childrenIncome } = player(),
+      { industryOutput, manorOutput } = basilika(),
+      show = (amount: number) => '+' + currencyConvert(amount);
+    this.totalOutput.value = show(mineIncome);
+    this.industryOutput.value = show(industryOutput);
+    this.childrenOutput.value = show(childrenIncome);
+    this.manorOutput.value = show(manorOutput);
+    this.onSelTab();
+  }
+  private onSelTab() {
+    this.outputTitle.text = TABS[this.tgTab.value]!.title;
+    this.updateDetails(this.ids[0]!);
+    this.list.scrollTo(0);
+  }
+  private onListRender(row: Node, index: number) {
+    const id = this.ids[index]!;
+    row.get(BasilikaStatsItem)!.show(id, id === this.chosen);
+  }
+  private updateDetails(building: number) {
+    const { additions = [], countOutput = 0 } = basilika().getBuildMineAddition(building) ?? {},
+      caps = capsOf(building);
+    this.chosen = building;
+    this.list.count = this.ids.length;
+    this.detailsTitle.text = `${ConfigHelper.getBuildingConfig(building)!.name}产量：${countOutput}`;
+    this.outputAddition.forEach((part, place) => (part.value = additions[place] ?? '0'));
+    this.outputDetails.side_percent = AXES.map(part =>
+      caps[part] ? (100 * Number(additions[part] ?? 0)) / caps[part] : 0,
+    );
+  }
+}

@@ -1,0 +1,60 @@
+import { Button, fill, Node, ref, refs } from '@engine';
+import { ConfigHelper } from '../../config/ConfigHelper';
+import { basilika } from '../../data/building/BasilikaModel';
+import { player } from '../../data/player/PlayerInfoModel';
+import { ArchitectureID, redDotType, RedPointCorner, RuleExplain } from '../../misc/enums';
+import { UIID } from '../../misc/UIID';
+import { receive } from '../../network/talk';
+import { BuildingGetBuildingKingInfoOkPro } from '../../proto/building';
+import { uiManager } from '../../ui/UIManager';
+import { UIView } from '../../ui/UIView';
+import { currencyConvert } from '../../utils/format';
+import { addRedDot } from '../../utils/redPoints';
+
+const NONE = '暂无',
+  /** where each way into the city's affairs leads */
+  WAYS: Record<string, [screen: UIID, args?: object]> = {
+    economy: [UIID.UIBasilikaManorView, { type: 0 }],
+    resource: [UIID.UIBasilikaManorView, { type: 1 }],
+    manor: [UIID.UIBasilikaManorView, { type: 2 }],
+    officials: [UIID.UIGeneralsAppointView, { architectureId: ArchitectureID.Basilika }],
+    yield: [UIID.UIBasilikaStatsView],
+  };
+
+/** The King hall: how the player stands, and the ways to all that the city is run by. */
+export class BasilikaView extends UIView {
+  private playerInfo = ref(Node);
+  private entries = refs(Button);
+  private help = ref(Button);
+
+  init() {
+    for (const entry of this.entries) entry.onTap = () => uiManager.open(...WAYS[entry.node.name]!);
+    this.help.onTap = () => uiManager.open(UIID.UICommonRuleExplain, { type: RuleExplain.KingExplain });
+    addRedDot(this.node.find('entries/resource'), redDotType.Resource, RedPointCorner.RightUp);
+    addRedDot(this.node.find('entries/officials'), redDotType.OfficialAppointment, RedPointCorner.RightUp);
+  }
+  onOpen(below: UIID | 0) {
+    super.onOpen(below);
+    receive(BuildingGetBuildingKingInfoOkPro, this.onInfo, this);
+    basilika().ontGetBuildingKingInfo();
+  }
+  private onInfo({
+    consortiaName,
+    consortiaPosition,
+    contendRank,
+    mineNum,
+    income,
+  }: BuildingGetBuildingKingInfoOkPro) {
+    const { playerName, playerId, playerLevel } = player().playerInfo;
+    fill(this.playerInfo, {
+      name: playerName,
+      id: `${playerId}`,
+      group: consortiaPosition ? consortiaName : NONE,
+      job: ConfigHelper.getConsortiaPosition(consortiaPosition)?.name ?? NONE,
+      official: ConfigHelper.getPlayerLevelConfig(playerLevel)?.name ?? NONE,
+      knighthood: ConfigHelper.getContendConfig(contendRank)?.name ?? NONE,
+      manor: `${mineNum}`,
+      yield: `${currencyConvert(income)}/秒`,
+    });
+  }
+}

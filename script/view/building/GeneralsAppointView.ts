@@ -1,0 +1,92 @@
+import { Button, List, Node, ref } from '@engine';
+import { TabGroup } from '@kit';
+import { ConfigManager } from '../../common/ConfigManager';
+import { EventMgr } from '../../common/EventMgr';
+import { ConfigHelper } from '../../config/ConfigHelper';
+import { buildings } from '../../data/building/BuildingModel';
+import { disciples } from '../../data/disciple/DiscipleModel';
+import { player } from '../../data/player/PlayerInfoModel';
+import { RuleExplain } from '../../misc/enums';
+import { GameEvent } from '../../misc/EventConst';
+import { TipsMgr } from '../../misc/TipsMgr';
+import { UIID } from '../../misc/UIID';
+import { receive } from '../../network/talk';
+import { BuildingAutoUpdateBuildingEmployeeOkPro } from '../../proto/building';
+import { uiManager } from '../../ui/UIManager';
+import { UIView } from '../../ui/UIView';
+import { addRedPoint } from '../../utils/redPoints';
+import { AppointItem } from './AppointItem';
+
+/** the tabs, in their order */
+const CITY = 0,
+  FIEFS = 1,
+  tabOf = (building: number) => (building > 100 ? CITY : FIEFS);
+/** FunctionConfig row that opens the fiefs' offices */
+const GOVERNORS = 115;
+
+/** All offices of the city, or of the fiefs. */
+export class GeneralsAppointView extends UIView {
+  private tgTab = ref(TabGroup);
+  private appointList = ref(List);
+  private appointBtn = ref(Button);
+  private help = ref(Node);
+  private architectureId = 0;
+  private ids: number[] = [];
+
+  init() {
+    this.tgTab.onChange = tab => this.onSelTab(tab);
+    this.appointList.onCell = (row, index) => this.onListRender(row, index);
+    this.appointBtn.onTap = () => this.onCilckAppoint();
+    this.help.get(Button)!.onTap = () =>
+      uiManager.open(UIID.UICommonRuleExplain, { type: RuleExplain.AppoinExplain });
+  }
+  onOpen(below: UIID | 0, args?: { architectureId: number }) {
+    super.onOpen(below);
+    if (!args) return;
+    this.architectureId = args.architectureId;
+    this.tgTab.value = tabOf(args.architectureId);
+    this.showList();
+    EventMgr.addEventListener(GameEvent.BUILDING_INFO_UPDATE, this.showList, this);
+    receive(BuildingAutoUpdateBuildingEmployeeOkPro, () => TipsMgr.showTips('一键委任成功!'), this);
+  }
+
+  private onSelTab(tab: number) {
+    const { point_id } = ConfigHelper.getFunctionConfig(GOVERNORS)!;
+    if (tab === FIEFS && player().playerInfo.pointId < point_id) {
+      this.tgTab.value = CITY;
+      TipsMgr.showTips(`主线通关${ConfigHelper.getPointsConfig(point_id)?.name}后开启`);
+    }
+    this.showList();
+  }
+  /** the building from which the player comes stands first */
+  private showList() {
+    const { architectureId: own } = this,
+      hasOffices = ConfigManager.getConfig('BuildingConfig')!.filter(
+        ({ id, weiren }) => weiren > 0 && id !== own && buildings().hasBuilt(id),
+      ),
+      ids = [own, ...hasOffices.map(({ id }) => id)];
+    this.ids = ids.filter(
+      id =>
+        tabOf(id) === this.tgTab.value && buildings().getBuildingVo(id)?.DasicsData.buidingConfig.enter_level,
+    );
+    this.appointList.count = this.ids.length;
+    this.redRotRefresh();
+  }
+  private onListRender(row: Node, index: number) {
+    row.get(AppointItem)!.data = this.ids[index]!;
+  }
+  private redRotRefresh() {
+    const waiting = ConfigManager.getConfig('BuildingConfig')!.filter(
+        ({ id, weiren }) => weiren > 0 && buildings().hasBuilt(id) && buildings().isMineHasFreeSeat(id),
+      ),
+      dots = disciples().getIsBattleGenerals() > 0 ? waiting.map(({ id }) => tabOf(id)) : [];
+    this.tgTab.dots = dots;
+    addRedPoint(this.appointBtn.node, dots.length > 0);
+  }
+
+  private onCilckAppoint() {
+    if (disciples().getIsBattleGenerals())
+      buildings().onAutoUpdateBuildingEmployee(this.tgTab.value + 1, this.architectureId);
+    else TipsMgr.showTips('无空闲武将，请主公前点将台招募');
+  }
+}
