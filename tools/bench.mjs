@@ -1,5 +1,6 @@
-// What parts of the game cost, measured on the code as a build makes it:
+// What parts of the game cost, each measured in a process of its own:
 // npm run bench, or npm run bench -- messages for one file of tools/bench
+import { spawnSync } from 'node:child_process';
 import { mkdtempSync, readdirSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
@@ -10,13 +11,20 @@ const root = new URL('..', import.meta.url).pathname,
   files = readdirSync(root + 'tools/bench').filter(file => wanted.every(name => file.startsWith(name))),
   outDir = mkdtempSync(join(tmpdir(), 'bench-'));
 
-for (const file of files) {
+/** the code as a build makes it */
+async function compile(file) {
   await build({
     root,
     logLevel: 'error',
     ssr: { noExternal: true },
     build: { ssr: `tools/bench/${file}`, outDir, emptyOutDir: false },
   });
-  await import(join(outDir, file.replace(/\.ts$/, '.js')));
+  return join(outDir, file.replace(/\.ts$/, '.js'));
+}
+
+for (const file of files) {
+  const script = file.endsWith('.ts') ? await compile(file) : `${root}tools/bench/${file}`,
+    { status } = spawnSync(process.execPath, [script], { cwd: root, stdio: 'inherit' });
+  if (status) process.exitCode = status;
 }
 rmSync(outDir, { recursive: true });

@@ -14,9 +14,9 @@ export interface NetScreens {
 class NetManager {
   private node?: Pick<NetNode, 'connect' | 'send' | 'close'>;
 
-  /** once, at the start of the program; the messages that the first page does not need load meanwhile */
+  /** once, at the start of the program */
   initBusinessNetNode(screens: NetScreens) {
-    this.setNetNode(new NetNode(screens, import('../proto/all').catch(console.error)));
+    this.setNetNode(new NetNode(screens));
   }
   setNetNode(node: NonNullable<typeof this.node>) {
     this.node = node;

@@ -11,7 +11,7 @@ const { MAIN_SYSTEM, SYSTEM_ShakeHands } = ProtocolPro;
 enum NetNodeState {
   Closed,
   Connecting,
-  /** the socket is open, but something that the messages need is not there yet */
+  /** the socket is open, but not every message is loaded yet */
   Checking,
   Working,
 }
@@ -40,10 +40,10 @@ export class NetNode {
   private isEntered = false;
   private isAnswered = false;
 
-  constructor(
-    screens: NetScreens,
-    private readonly ready: Promise<unknown>,
-  ) {
+  /** The first page does without most messages: they load while the connection opens. */
+  private messages?: Promise<unknown>;
+
+  constructor(screens: NetScreens) {
     const { socket } = this;
     NetNode.socket = socket;
     socket.onConnected = () => this.onConnected();
@@ -58,6 +58,7 @@ export class NetNode {
     this.end();
     this.state = NetNodeState.Connecting;
     this.protocol.reset();
+    this.messages = import('../proto/all').catch(console.error);
     this.socket.connect(url);
   }
   get isRestorable() {
@@ -111,7 +112,7 @@ export class NetNode {
   private async onConnected() {
     this.state = NetNodeState.Checking;
     this.reconnection.onRestored();
-    await this.ready;
+    await this.messages;
     if (this.state !== NetNodeState.Checking) return;
     this.state = NetNodeState.Working;
     for (const frame of this.queue) this.socket.send(frame);
