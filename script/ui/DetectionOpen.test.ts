@@ -1,4 +1,6 @@
+import { Button, type Touch } from '@engine';
 import { beforeEach, expect, test, vi } from 'vitest';
+import jumpRow from '../../assets/resources/prefab/Common/InterfaceJumpNew';
 import { ConfigManager } from '../common/ConfigManager';
 import { AppConst } from '../misc/AppConst';
 import { HallUIID } from '../misc/enums';
@@ -6,9 +8,10 @@ import { UIID } from '../misc/UIID';
 import { leaveFor } from './DetectionOpen';
 import * as gate from './gate';
 import * as halls from './hall';
+import { InterfaceJumpNew } from './InterfaceJumpNew';
 import { uiManager } from './UIManager';
 
-const row = (id: number, ui_id: string, args = '') => ({ id, ui_id, arguments: args });
+const row = (id: number, ui_id: string, args = '') => ({ id, ui_id, arguments: args, name: '', desc: '' });
 const FUNCTIONS = [
   row(1, '0'),
   row(2, 'UIMarket'),
@@ -67,4 +70,22 @@ test.each<[why: string, id: number, ways: unknown[][], setting?: () => void]>([
     FUNCTIONS.some(row => row.id === id && row.ui_id !== '0') ? [['close', UIID.UITask], ...expected] : [],
   );
   expect(AppConst.taskOpen).toBe(expected.length > 0 && [3, 4].includes(id));
+});
+
+test('a way to obtain something turns the page of the screen that the player comes from, and closes its list', () => {
+  const node = jumpRow(),
+    way = node.get(InterfaceJumpNew)!,
+    done = vi.fn(),
+    onOpen = vi.fn();
+  vi.spyOn(uiManager, 'getUI').mockImplementation(id =>
+    id === UIID.UIPayPrivilegeView ? ({ onOpen } as never) : undefined,
+  );
+  way.setCallback(done);
+  for (const from of [UIID.UIPayPrivilegeView, UIID.UIRole]) {
+    way.setData(3, from);
+    node.find('go')!.get(Button)!.onTap!({} as Touch);
+  }
+  expect(onOpen.mock.calls).toEqual([[UIID.UIPayPrivilegeView, { type: 0 }]]);
+  expect(ways).toEqual([['open', UIID.UIPayPrivilegeView, { type: 0 }, undefined, 3]]);
+  expect(done).toHaveBeenCalledTimes(2);
 });
