@@ -1,0 +1,23 @@
+import { Button, EditBox, ref } from '@engine';
+import { TipsMgr } from '../../misc/TipsMgr';
+import type { UIID } from '../../misc/UIID';
+import { receive, send } from '../../network/talk';
+import { AdminReactionMessageOkPro, AdminReactionMessagePro } from '../../proto/admin';
+import { UIView } from '../../ui/UIView';
+
+/** A word to the operator. */
+export class UIService extends UIView {
+  private editBox = ref(EditBox);
+  private can = ref(Button);
+
+  onOpen(below: UIID | 0) {
+    super.onOpen(below);
+    this.editBox.text = '';
+    this.can.onTap = () => void send(AdminReactionMessagePro, { message: this.editBox.text });
+    receive(AdminReactionMessageOkPro, this.RefreshChat, this);
+  }
+  private RefreshChat() {
+    TipsMgr.showTips('发送成功');
+    this.close();
+  }
+}

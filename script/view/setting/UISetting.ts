@@ -1,0 +1,79 @@
+import { Button, EditBox, events, Label, ref, Sprite, Toggle } from '@engine';
+import { loginModel } from '../../data/login/LoginModel';
+import { player } from '../../data/player/PlayerInfoModel';
+import { AppConst } from '../../misc/AppConst';
+import { TipsMgr } from '../../misc/TipsMgr';
+import { UIID } from '../../misc/UIID';
+import { send } from '../../network/talk';
+import { AdminReceiveActiveCodePro } from '../../proto/admin';
+import { uiManager } from '../../ui/UIManager';
+import { UIView } from '../../ui/UIView';
+import { G_Audio } from '../../utils/G_Audio';
+
+const MUSIC_VOLUME = 0.2,
+  EFFECTS_VOLUME = 0.4;
+
+export class UISetting extends UIView {
+  private img_frame = ref(Sprite);
+  private img_headPortrait = ref(Sprite);
+  private lab_name = ref(Label);
+  private lab_id = ref(Label);
+  private lab_district = ref(Label);
+  private lab_districtID = ref(Label);
+  /** both are ticked while that sound is off */
+  private btn_music = ref(Toggle);
+  private btn_soundEffect = ref(Toggle);
+  private editBox = ref(EditBox);
+  private redeem = ref(Button);
+  private service = ref(Button);
+  private notice = ref(Button);
+  private cut = ref(Button);
+
+  init() {
+    this.btn_music.onChange = off => this.click_music(off);
+    this.btn_soundEffect.onChange = off => this.click_soundEffect(off);
+    this.redeem.onTap = () => this.click_get();
+    this.service.onTap = () => uiManager.open(UIID.UIservice);
+    this.notice.onTap = () => uiManager.open(UIID.UINotice);
+    this.cut.onTap = () => this.clcik_cut();
+  }
+  onOpen(below: UIID | 0) {
+    super.onOpen(below);
+    const { playerName, playerId, headFrameId, headId, roleId } = player().playerInfo,
+      { serviceName, serviceId } = loginModel().curServerVo,
+      { audio } = G_Audio;
+    this.lab_name.text = playerName;
+    this.lab_id.text = String(playerId);
+    this.lab_district.text = serviceName;
+    this.lab_districtID.text = String(serviceId);
+    this.setSprite(AppConst.headFrameIcon + headFrameId, this.img_frame);
+    this.setSprite(`${AppConst.headIcon}${headId}_${roleId}`, this.img_headPortrait);
+    this.btn_music.checked = audio.getMusic();
+    this.btn_soundEffect.checked = audio.getEffect();
+    this.editBox.text = '';
+  }
+
+  private click_music(off: boolean) {
+    const { audio } = G_Audio;
+    audio.setMusic(off);
+    audio.setMusicVolume(off ? 0 : MUSIC_VOLUME);
+    audio.save();
+  }
+  private click_soundEffect(off: boolean) {
+    const { audio } = G_Audio;
+    audio.setEffect(off);
+    audio.setEffectsVolume(off ? 0 : EFFECTS_VOLUME);
+    audio.save();
+  }
+  /** the rewards show by themselves when they come */
+  private click_get() {
+    const activeCode = this.editBox.text;
+    if (!activeCode) return TipsMgr.showTips('请输入兑换码');
+    send(AdminReceiveActiveCodePro, { activeCode });
+    this.editBox.text = '';
+  }
+  private clcik_cut() {
+    uiManager.closeAll();
+    events.emit('logout');
+  }
+}
