@@ -23,6 +23,10 @@ const DEFAULTS = {
   testAccount: '',
   testPassword: '',
 
+  /** what the sign-in of developers offers, as name=address, joined by ','; an empty address is the page's own */
+  debugClients: '默认=',
+  debugServers: `本机=${home}/`,
+
   /** channel aggregator */
   productCode: '71650048213976540019283746556102',
   productKey: '',

@@ -16,9 +16,9 @@ import { NetNode } from '../../network/NetNode';
 import { receive, send } from '../../network/talk';
 import { AccountLoginOkPro, AccountLoginPro } from '../../proto/account';
 import { uiManager } from '../../ui/UIManager';
-import { getObjByStr } from '../../utils/format';
 import { player } from '../player/PlayerInfoModel';
 import { applyGameConfig } from './gameConfig';
+import { addressOf } from './query';
 import { ServerGroupVo } from './ServerGroupVo';
 
 /** the server that was selected last on this device */
@@ -27,11 +27,6 @@ const LAST_SERVER = 'curserviceId',
   PARAMETERS = ['managerVerUrl', 'managerBroadUrl', 'verID', 'gameID', 'gamePackageID'] as const;
 
 const REFUSED = '进入服务器失败，请稍后再试！';
-
-/** Signs that end a value, or mean something else in it. All others go out as they are. */
-const encode = (value: unknown) => String(value).replace(/[%&#+]/g, encodeURIComponent);
-const addressOf = (path: string, query: object) =>
-  `${path}?${getObjByStr(Object.fromEntries(Object.entries(query).map(([key, value]) => [key, encode(value)])))}`;
 
 /** The way from an account to a game server: configuration, notices, server list, selection, account login. */
 export class LoginModel {
