@@ -46,6 +46,18 @@ const FETTERS = table(
   percent: +fetter.percent,
 }));
 
+const ATTRIBUTES: Record<string, 'attack' | 'intelligence' | 'hp'> = {
+  武力: 'attack',
+  智力: 'intelligence',
+  统率: 'hp',
+};
+/** percent that a fetter adds to each of its members when it has been activated, and with each level more */
+const gainAt = (level: number) => level + 1;
+export const bondGain = (fetter: number, level: number) => ({
+  attribute: ATTRIBUTES[FETTERS[fetter - 1]!.gain]!,
+  percent: gainAt(level),
+});
+
 export const fettersOf = (name: string) =>
   FETTERS.filter(({ members }) => members.includes(name)).map(({ id }) => id);
 
@@ -55,9 +67,10 @@ const fetters = (): EmployeeRelationConfig[] =>
     name,
     employee_ids: members.map(goodId).join('|'),
     max_level: MAX_LEVEL,
-    desc: [`同时上阵，${gain}+${percent}%`, ...range(MAX_LEVEL + 1).map(level => `${gain}+${level}%`)].join(
-      '|',
-    ),
+    desc: [
+      `同时上阵，${gain}+${percent}%`,
+      ...range(MAX_LEVEL + 1, 0).map(level => `${gain}+${gainAt(level)}%`),
+    ].join('|'),
   }));
 const costs = (): EmployeeRelationLevelConfig[] =>
   FETTERS.flatMap(({ id, percent }) =>

@@ -1,4 +1,5 @@
 // The disciples of a sect: what has become of them, who takes the field, and what the client knows of them.
+import { bondGain } from '@content/disciple-bonds';
 import { LEVELS, cultivation } from '@content/disciple-growth';
 import { attributesOf, powerOf } from '@content/strength';
 import { rowsOf } from '@content/tables';
@@ -56,18 +57,34 @@ export const disciples = part('disciples', (): Record<number, Disciple> =>
 export const fetters = part('fetters', (): Record<number, number> => ({}));
 export const discipleOf = (player: Player, id: number) => disciples(player)[id] ?? refuse('尚未结识这名弟子');
 
-function numbers(list: string) {
+export function numbers(list: string) {
   return list ? list.split('|').map(Number) : [];
 }
 const ownedBy = (player: Player) =>
     Object.entries(disciples(player)).map(([id, one]) => ({ id: +id, ...one })),
   lineUp = (player: Player) => ownedBy(player).filter(({ defend }) => defend);
 
-/** A skill is there from a number of stars on, and is activated after that. */
-function skillLevels(id: number, { star, skills }: Disciple) {
-  const { skills: known, limit_star } = personOf(id),
-    limits = numbers(limit_star);
-  return numbers(known).map((skill, place) => skills[skill] ?? (star >= limits[place]! ? 0 : -1));
+/** A skill is there from a quality and a number of stars on, and is activated after that. */
+export function skillLevels(id: number, { star, quality, skills }: Disciple) {
+  const { skills: known, limit_star, limit_quality } = personOf(id),
+    stars = numbers(limit_star),
+    qualities = numbers(limit_quality),
+    isThere = (place: number) => star >= stars[place]! && quality >= qualities[place]!;
+  return numbers(known).map((skill, place) => skills[skill] ?? (isThere(place) ? 0 : -1));
+}
+/** What training has made of him. Fetters add a share of what his levels alone gave him: other gains stay exact. */
+export function strengthOf(player: Player, id: number) {
+  const disciple = discipleOf(player, id),
+    { quality_level: quality, relation } = personOf(id),
+    attributes = attributesOf({ id, ...disciple }),
+    grown = attributesOf({ id, level: disciple.level, quality, star: 0, heart: 0 });
+  for (const fetter of numbers(relation)) {
+    const level = fetters(player)[fetter];
+    if (level === undefined) continue;
+    const { attribute, percent } = bondGain(fetter, level);
+    attributes[attribute] += Math.round((grown[attribute] * percent) / 100);
+  }
+  return attributes;
 }
 function seatOf(player: Player, id: number) {
   const [building = 0] = Object.entries(city(player)).find(([, { seats }]) => seats.includes(id)) ?? [];
@@ -77,7 +94,7 @@ function seatOf(player: Player, id: number) {
 function recordOf(player: Player, id: number): DiscipleDataInfo {
   const disciple = discipleOf(player, id),
     { skills, relation, speed } = personOf(id),
-    { attack, intelligence, hp, magic } = attributesOf({ id, ...disciple });
+    { attack, intelligence, hp, magic } = strengthOf(player, id);
   return {
     id,
     employeeId: id,
@@ -126,7 +143,7 @@ mirror(
   },
 );
 
-figure('power', player => lineUp(player).reduce((sum, disciple) => sum + powerOf(attributesOf(disciple)), 0));
+figure('power', player => lineUp(player).reduce((sum, { id }) => sum + powerOf(strengthOf(player, id)), 0));
 figure('disciples', player => ownedBy(player).length);
 figure('discipleLevel', player => Math.max(...ownedBy(player).map(({ level }) => level)));
 figure('discipleStar', player => Math.max(...ownedBy(player).map(({ star }) => star)));
