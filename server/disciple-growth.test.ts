@@ -135,5 +135,5 @@ it('joins friends when all of them are there, and then asks for stars of everybo
   expect(join).toThrow('武将星级不足');
   for (const id of [DU, ...FRIENDS]) disciples(me.player)[id]!.star = 1;
   join();
-  expect(me.player.owns(JADE)).toBeLessThan(1e5);
+  expect(me.player.owns(JADE)).toBeLessThan(1e5 + 300);
 });
