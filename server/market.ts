@@ -1,5 +1,6 @@
 // The market of the city: supplies that it sells each day, and one material for another.
 import { neat } from '@content/economy';
+import { redDotType } from '@script/misc/enums/redDots';
 import { ArchitectureID } from '@script/misc/enums/world';
 import {
   BuildingBuyExchangeCoinOkPro,
@@ -10,6 +11,7 @@ import {
   BuildingGetBuildingExchangeInfoPro,
 } from '@script/proto/building';
 import { EXTRAS, capacity } from './building';
+import { redDot } from './reddots';
 import { type Player, on, part, profile, refuse, reply } from './frame';
 
 const WOOD = 10017,
@@ -45,6 +47,8 @@ const timesOf = (player: Player, { price }: Supply) => (price ? 3 + profile(play
 /** how much more of a good the warehouse takes */
 const roomFor = (player: Player, id: number) =>
   MATERIALS.includes(id) ? Math.max(0, capacity(player) - player.owns(id)) : Infinity;
+
+redDot(redDotType.MarketFree, player => SUPPLIES.some(supply => !supply.price && leftOf(player, supply) > 0));
 
 on(BuildingGetBuildingExchangeInfoPro, player =>
   reply(BuildingGetBuildingExchangeInfoOkPro, {

@@ -1,4 +1,5 @@
 import { ccy } from '../data/bag/CCYModel';
+import { bazaar } from '../data/bazaar/BazaarModel';
 import { buildings } from '../data/building/BuildingModel';
 import { disciples } from '../data/disciple/DiscipleModel';
 import { player } from '../data/player/PlayerInfoModel';
@@ -29,7 +30,7 @@ import { refreshItems } from './itemPush';
 import { updatePlayerInfo } from './playerPush';
 
 /** Models that hear pushes of their own, whether or not a screen has asked for them. The tables are not there yet. */
-const HEARING = [ccy, buildings, disciples];
+const HEARING = [ccy, buildings, disciples, bazaar];
 
 /**
  * What the server may send whatever screen is open, and before any screen has asked for its model. Called at the

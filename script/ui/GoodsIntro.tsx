@@ -1,6 +1,6 @@
 // What a good is, in one line of a screen: its picture, its name, and what there is to tell about it.
 import { Component, comp, Label, type Node, ref } from '@engine';
-import { Column, Inset, qualityColor, Row, split, Text, type Place } from '@kit';
+import { Column, Inset, qualityColor, ready, Row, split, Text, type Place } from '@kit';
 import { Goods } from './Goods';
 import { type Good, GridItem } from './GridItem';
 
@@ -31,7 +31,7 @@ export class GoodsIntro extends Component {
 /** `ref(GoodsIntro)` */
 export function Intro(props: Place & { size?: number; isShowCount?: boolean }): Node {
   const [place, { size = 124, isShowCount }] = split(props);
-  return (
+  return ready(
     <Inset name="(intro)" pad={[22, 24]} {...place}>
       {comp(GoodsIntro)}
       <Row gap={20} align="start">
@@ -42,6 +42,7 @@ export function Intro(props: Place & { size?: number; isShowCount?: boolean }): 
           <Text name="story" wrap size={23} />
         </Column>
       </Row>
-    </Inset>
-  ) as Node;
+    </Inset>,
+    GoodsIntro,
+  );
 }

@@ -1,6 +1,6 @@
 // What something costs.
 import { Component, comp, Label, type Node, ref, Sprite } from '@engine';
-import { Pic, Row, split, Text, type Place } from '@kit';
+import { Pic, ready, Row, split, Text, type Place } from '@kit';
 import { pictureOf } from '../utils/goods';
 
 interface Amount {
@@ -20,12 +20,13 @@ export class PriceTag extends Component {
 /** words, the picture of a currency, and how much of it: `ref(PriceTag)` */
 export function Price(props: Place & { text?: string; size?: number }): Node {
   const [place, { text, size = 24 }] = split(props);
-  return (
+  return ready(
     <Row name="(price)" gap={6} {...place}>
       {comp(PriceTag)}
       {text && <Text text={text} size={size} />}
       <Pic name="coin" w={size * 1.5} h={size * 1.5} />
       <Text name="num" kind="value" size={size} />
-    </Row>
-  ) as Node;
+    </Row>,
+    PriceTag,
+  );
 }

@@ -18,7 +18,8 @@ import { hasGood } from '../../utils/cost';
 export class ShopModel {
   /** With `isRefresh` the shop gets new goods, for free or at its price. */
   onGetItemList(shopType: MarketEnum, isRefresh: boolean) {
-    send(TradeGetItemListPro, { shopType, isRefresh, channelId: 0, cardType: 0 });
+    const ask = isRefresh ? sendOnce : send;
+    ask(TradeGetItemListPro, { shopType, isRefresh, channelId: 0, cardType: 0 });
   }
   /**
    * Buys a row of a shop so many times, with the goods and amounts that the row names. Nothing is sent while the

@@ -14,7 +14,7 @@ interface Offer {
   /** row of the shops */
   shopId: number;
   reward: Reward;
-  /** purchases left */
+  /** purchases left; -1 without limit */
   canBuyTimes: number;
 }
 
@@ -32,7 +32,7 @@ export class BuyItemTipView extends UIView {
     this.good.data = reward;
     this.good.note = `拥有：${currencyConvert(getGood(row.shop_item_id))}`;
     this.limit.text = `每日限购：${left}`;
-    this.amount.setData(1, row.coin_item_id, shopId, canBuyTimes);
+    this.amount.setData(1, row.coin_item_id, shopId, Math.max(0, canBuyTimes));
     this.amount.valueChangeEvent = () => this.showPrice(row);
     this.showPrice(row);
     this.buy.onTap = () => shop().buyRow(shopId, this.amount.getCount());

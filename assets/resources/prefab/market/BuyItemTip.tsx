@@ -4,7 +4,7 @@ import { GoodsCount, Intro, Price } from '@script/ui/widgets';
 import { BuyItemTipView } from '@script/view/shop/BuyItemTipView';
 
 export default prefab('prefab/market/BuyItemTip', () => (
-  <Window name="buyItems" title="购买" w={640} gap={20}>
+  <Window name="buyItems" title="道具购买" w={640} gap={20}>
     <BuyItemTipView quickClose />
     <Intro name="good" />
     <GoodsCount name="amount" self="center" />

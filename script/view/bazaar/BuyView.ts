@@ -1,0 +1,41 @@
+import { Button, List, ref } from '@engine';
+import { EventMgr } from '../../common/EventMgr';
+import { SwitchManager } from '../../common/SwitchManager';
+import { bazaar, MATERIALS } from '../../data/bazaar/BazaarModel';
+import { UIID } from '../../misc/UIID';
+import { receive } from '../../network/talk';
+import { BuildingBuyExchangeCoinOkPro, BuildingGetBuildingExchangeInfoOkPro } from '../../proto/building';
+import { ResKeeper } from '../../res/ResKeeper';
+import { uiManager } from '../../ui/UIManager';
+import { TsLayout } from '../../ui/widgets';
+import { getGood } from '../../utils/goods';
+import { bazaarGoods } from './bazaarGoods';
+
+/** What the market sells for the city today. It hears the server only while it is shown. */
+export class BuyView extends ResKeeper {
+  private materials = ref(TsLayout);
+  private supplies = ref(List);
+  private vip = ref(Button);
+
+  onLoad() {
+    this.vip.node.parent!.active = SwitchManager.isPay;
+    this.vip.onTap = () => uiManager.open(UIID.UIPayPrivilegeView, { type: 0 });
+  }
+  onEnable() {
+    receive(BuildingGetBuildingExchangeInfoOkPro, this.initialize, this);
+    receive(BuildingBuyExchangeCoinOkPro, this.setInfo, this);
+  }
+  onDisable() {
+    EventMgr.removeEventListenerByTarget(this);
+  }
+
+  setInfo() {
+    this.materials.data = MATERIALS.map(id => ({ id, num: getGood(id) }));
+    bazaar().onGetBuildingExchangeInfo();
+  }
+  private initialize() {
+    const { supplies } = bazaar();
+    this.supplies.onCell = (card, index) => (card.get(bazaarGoods)!.data = supplies[index]!);
+    this.supplies.count = supplies.length;
+  }
+}

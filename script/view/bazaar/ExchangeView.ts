@@ -1,0 +1,84 @@
+import { Button, Label, Node, ref, Slider, tween } from '@engine';
+import { BAD, GOOD } from '@kit';
+import { EventMgr } from '../../common/EventMgr';
+import { bazaar, MATERIALS } from '../../data/bazaar/BazaarModel';
+import { TipsMgr } from '../../misc/TipsMgr';
+import { receive } from '../../network/talk';
+import { BuildingExchangeCoinOkPro, BuildingUpdateBuildingEmployeeOkPro } from '../../proto/building';
+import { ResKeeper } from '../../res/ResKeeper';
+import { TradeOfficer } from './TradeOfficer';
+import { TradeSide } from './TradeSide';
+
+/** Changes one material of the city into another, at the market's rate. */
+export class ExchangeView extends ResKeeper {
+  private officer = ref(TradeOfficer);
+  private tradeProportion = ref(Label);
+  private marketlevel = ref(Label);
+  private tradeResources = ref(TradeSide);
+  private targetResources = ref(TradeSide);
+  private Slider = ref(Slider);
+  private effectNode = ref(Node);
+  private tradeVolume = ref(Label);
+  private confirmButton = ref(Button);
+
+  onLoad() {
+    for (const side of [this.tradeResources, this.targetResources]) side.onChoose = () => this.reset();
+    this.Slider.onChange = () => this.showAmounts();
+    this.confirmButton.onTap = () => this.onConfirmButton();
+    this.bob();
+  }
+  onEnable() {
+    receive(BuildingUpdateBuildingEmployeeOkPro, this.RefreshBazaarInfo, this);
+    receive(BuildingExchangeCoinOkPro, this.RefreshBazaarInfo, this);
+  }
+  onDisable() {
+    EventMgr.removeEventListenerByTarget(this);
+  }
+
+  setInfo() {
+    this.tradeResources.chosen = MATERIALS[0];
+    this.targetResources.chosen = MATERIALS[1];
+    this.RefreshBazaarInfo();
+  }
+  /** keeps the materials that are chosen */
+  private RefreshBazaarInfo() {
+    const level = bazaar().getBuildingVo()?.DasicsData.buildingLevel ?? 0;
+    this.tradeProportion.text = `贸易比例 100%：${(bazaar().rate / 10).toFixed(1)}%`;
+    this.marketlevel.text = `集市等级 ${level}级`;
+    this.officer.show();
+    for (const side of [this.tradeResources, this.targetResources]) side.chosen = side.chosen;
+    this.reset();
+  }
+  private reset() {
+    this.Slider.value = 0;
+    this.showAmounts();
+  }
+
+  private get most() {
+    return bazaar().mostFor(this.tradeResources.chosen, this.targetResources.chosen);
+  }
+  private get amount() {
+    return Math.floor(this.most * this.Slider.value);
+  }
+  private showAmounts() {
+    const { most, amount } = this;
+    if (!most) this.Slider.value = 0;
+    this.tradeVolume.text = `${amount}/${most}`;
+    this.tradeResources.change = `消耗：<color=${BAD}>-${amount}</c>`;
+    this.targetResources.change = `获得：<color=${GOOD}>+${bazaar().gainFrom(amount)}</c>`;
+  }
+  private onConfirmButton() {
+    const [cost, target] = [this.tradeResources.chosen, this.targetResources.chosen];
+    if (cost === target) return TipsMgr.showTips('请选择两种不同的资源');
+    bazaar().onExchangePro(cost, this.amount, target);
+    this.reset();
+  }
+
+  /** a hint beside the slider, until it is touched */
+  private bob() {
+    const { node } = this.Slider;
+    tween(this.effectNode).by(1, { y: 10 }).by(1, { y: -10 }).forever();
+    for (const event of ['down', 'up', 'cancel'])
+      node.on(event, () => (this.effectNode.opacity = event === 'down' ? 0 : 255), this);
+  }
+}

@@ -1,0 +1,49 @@
+import { ConfigHelper } from '../../config/ConfigHelper';
+import { bazaar, type Supply } from '../../data/bazaar/BazaarModel';
+import { buildings } from '../../data/building/BuildingModel';
+import { ArchitectureID } from '../../misc/enums';
+import { UIID } from '../../misc/UIID';
+import { uiManager } from '../../ui/UIManager';
+import { getReward } from '../../utils/goods';
+import { OfferCard } from '../shop/OfferCard';
+
+/** asks whether to take what the warehouse can't hold */
+const TOO_MUCH = 5;
+
+/** One of the market's supplies. */
+export class bazaarGoods extends OfferCard {
+  private supply!: Supply;
+
+  set data(supply: Supply) {
+    const { itemId, num, left, coin, price } = supply,
+      good = getReward(itemId, num)!;
+    this.supply = supply;
+    this.show({
+      name: good.base.name,
+      goods: [good],
+      limit: `每日限购：${left}`,
+      isSold: left <= 0,
+      coin,
+      price,
+    });
+  }
+
+  protected onBuyBtn() {
+    const { itemId, num } = this.supply,
+      buy = () => bazaar().onBuyBtn(itemId);
+    if (bazaar().roomFor(itemId) >= num) return void buy();
+    const { text, lbyes, lbno } = ConfigHelper.getstringConfig(TOO_MUCH)!;
+    uiManager.open(UIID.UITipsBase, {
+      text,
+      btnTextL: lbyes,
+      funcL: buy,
+      btnTextR: lbno,
+      funcR: showWarehouse,
+    });
+  }
+}
+function showWarehouse() {
+  const { Changku } = ArchitectureID,
+    screen = buildings().hasBuilt(Changku) ? UIID.UIArchitectureUpView : UIID.UIBuildView;
+  uiManager.open(screen, { type: Changku });
+}

@@ -1,0 +1,55 @@
+import { clock, Countdown, List, ref } from '@engine';
+import { TabGroup } from '@kit';
+import { EventMgr } from '../../common/EventMgr';
+import { bag } from '../../data/bag/BagModel';
+import { entriesOf, type ShopEntry } from '../../data/shop/entries';
+import { shop } from '../../data/shop/ShopModel';
+import { CCYID, MarketEnum } from '../../misc/enums';
+import type { UIID } from '../../misc/UIID';
+import { receive } from '../../network/talk';
+import { TradeBuyItemOkPro, TradeGetItemListOkPro } from '../../proto/trade';
+import { UIView } from '../../ui/UIView';
+import { PriceTag } from '../../ui/widgets';
+import { LuckDrawShopListItem } from './LuckDrawShopListItem';
+
+const ask = () => shop().onGetItemList(MarketEnum.LuckDraw, false);
+
+/** Disciples, mounts and gifts for beauties, in exchange for lucky stones. */
+export class LuckDrawShop extends UIView {
+  private tabs = ref(TabGroup);
+  private owned = ref(PriceTag);
+  private renewal = ref(Countdown);
+  private goods = ref(List);
+  private entries: ShopEntry[] = [];
+
+  init() {
+    this.tabs.onChange = () => this.draw();
+    this.renewal.onEnd = ask;
+  }
+  onOpen(_below: UIID) {
+    receive(TradeGetItemListOkPro, this.onGetItemListOk, this);
+    receive(TradeBuyItemOkPro, ask, this);
+    this.tabs.value = 0;
+    this.draw();
+    ask();
+  }
+  onClose() {
+    EventMgr.removeEventListenerByTarget(this);
+  }
+
+  private onGetItemListOk(list: TradeGetItemListOkPro) {
+    const entries = entriesOf(list);
+    if (entries[0]?.row.type !== MarketEnum.LuckDraw) return;
+    // what is sold out sinks to the end
+    this.entries = entries.sort((one, other) => other.left - one.left);
+    this.renewal.until = list.refreshSeconds * 1000;
+    this.renewal.node.active = this.renewal.until > clock.now();
+    this.draw();
+  }
+  private draw() {
+    const shown = this.entries.filter(({ page }) => page === this.tabs.value + 1);
+    this.owned.value = { id: CCYID.LuckStone, num: bag().getPropNum(CCYID.LuckStone) };
+    this.goods.onCell = (card, index) => (card.get(LuckDrawShopListItem)!.data = shown[index]!);
+    this.goods.count = shown.length;
+  }
+}

@@ -1,0 +1,31 @@
+import { BAD, GOOD } from '@kit';
+import type { ShopEntry } from '../../data/shop/entries';
+import { shop } from '../../data/shop/ShopModel';
+import { OfferCard } from './OfferCard';
+
+/** Something that a shop sells, and that one tap buys. Shops with other ways extend it. */
+export class ShopCard extends OfferCard {
+  protected entry!: ShopEntry;
+
+  set data(entry: ShopEntry) {
+    const { rewards, row, coin, price, fullPrice, left, isOpen } = entry;
+    this.entry = entry;
+    this.show({
+      name: rewards.length > 1 ? row.name : rewards[0]!.base.name,
+      goods: rewards,
+      limit: this.limitOf(entry),
+      isSold: isOpen && left === 0,
+      condition: isOpen ? undefined : row.condition_des,
+      coin,
+      price,
+      fullPrice,
+    });
+  }
+  protected limitOf({ left, row }: ShopEntry) {
+    if (row.daily_count < 0) return '';
+    return `每日上限：<color=${left > 0 ? GOOD : BAD}>${left}/${row.daily_count}</c>`;
+  }
+  protected onBuyBtn() {
+    shop().buyRow(this.entry.shopId);
+  }
+}

@@ -1,0 +1,11 @@
+import { UIID } from '../../misc/UIID';
+import { uiManager } from '../../ui/UIManager';
+import { ShopCard } from './ShopCard';
+
+/** Something that the union or the official posts sell: the player says how many he wants. */
+export class goodsItem extends ShopCard {
+  protected onBuyBtn() {
+    const { shopId, rewards, left } = this.entry;
+    uiManager.open(UIID.UIUnionShopBuyView, { shopId, reward: rewards[0], canBuyTimes: left });
+  }
+}

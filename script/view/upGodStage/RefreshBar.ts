@@ -1,0 +1,49 @@
+import { Button, clock, Countdown, Label, ref } from '@engine';
+import { CostLine, Face } from '@kit';
+import { ConfigHelper } from '../../config/ConfigHelper';
+import { bag } from '../../data/bag/BagModel';
+import { shop } from '../../data/shop/ShopModel';
+import { type MarketEnum, ResetType } from '../../misc/enums';
+import { UIID } from '../../misc/UIID';
+import type { TradeGetItemListOkPro } from '../../proto/trade';
+import { ResKeeper } from '../../res/ResKeeper';
+import { uiManager } from '../../ui/UIManager';
+import { getGood, pictureOf } from '../../utils/goods';
+
+/** seconds until a shop is asked again that should have had new goods by now */
+const AGAIN = 5;
+
+/** When a shop gets new goods by itself, and what it takes to have them at once. */
+export class RefreshBar extends ResKeeper {
+  private daily = ref(Label);
+  private renewal = ref(Countdown);
+  private free = ref(Label);
+  private cost = ref(CostLine);
+  private refresh = ref(Button);
+
+  show(type: MarketEnum, { refreshTimes, refreshSeconds }: TradeGetItemListOkPro) {
+    const { reset_type, reset_cost_item, reset_cost_num } = ConfigHelper.getShopTypeConfig(type)!,
+      isFree = refreshTimes > 0,
+      owned = getGood(reset_cost_item),
+      isShort = !isFree && owned < reset_cost_num;
+    this.countDown(reset_type === ResetType.PERIOD ? refreshSeconds : 0, type);
+    this.free.node.active = isFree;
+    this.free.text = `剩余免费刷新次数：${refreshTimes}`;
+    this.cost.node.active = !isFree;
+    this.cost.value = { art: pictureOf(reset_cost_item), have: owned, need: reset_cost_num };
+    this.refresh.node.get(Face)!.value = { text: isFree ? '免费刷新' : '刷新', gray: isShort };
+    this.refresh.onTap = () => {
+      if (isShort && refreshTimes < 0) uiManager.open(UIID.UIUseItemTip, bag().createItemVO(reset_cost_item));
+      else shop().onGetItemList(type, true);
+    };
+  }
+  /** to a moment in seconds since 1970; shops without one renew at midnight */
+  private countDown(moment: number, type: MarketEnum) {
+    const ask = () => shop().onGetItemList(type, false);
+    this.daily.node.active = !moment;
+    this.renewal.node.active = moment > 0;
+    this.renewal.until = moment * 1000;
+    this.renewal.onEnd = ask;
+    if (moment && moment * 1000 <= clock.now()) this.once(ask, AGAIN);
+  }
+}

@@ -1,0 +1,26 @@
+import { ConfigHelper } from '../../config/ConfigHelper';
+import type { ShopEntry } from '../../data/shop/entries';
+import { shop } from '../../data/shop/ShopModel';
+import { ResetType } from '../../misc/enums';
+import { UIID } from '../../misc/UIID';
+import { uiManager } from '../../ui/UIManager';
+import { hasGood } from '../../utils/cost';
+import { ShopCard } from '../shop/ShopCard';
+
+/** Something that the stage shop sells. */
+export class UpGodStageItem extends ShopCard {
+  get buyNode() {
+    return this.buyBtn.node;
+  }
+  protected limitOf({ left, row }: ShopEntry) {
+    const isForLife = ConfigHelper.getShopTypeConfig(row.type)?.reset_type === ResetType.NONE;
+    return `${isForLife ? '终生' : '每日'}限购：${left < 0 ? '不限量' : left}`;
+  }
+  /** One is bought at once; of more the player says how many. */
+  protected onBuyBtn() {
+    const { shopId, row, rewards, left } = this.entry;
+    if (left <= 1) shop().buyRow(shopId);
+    else if (hasGood(row.coin_item_id, row.price_num))
+      uiManager.open(UIID.UIBuyItemTip, { shopId, reward: rewards[0], canBuyTimes: left });
+  }
+}

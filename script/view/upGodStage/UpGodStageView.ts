@@ -1,0 +1,90 @@
+import { List, type Node, ref } from '@engine';
+import { TabGroup } from '@kit';
+import { EventMgr } from '../../common/EventMgr';
+import { entriesOf, type ShopEntry } from '../../data/shop/entries';
+import { shop } from '../../data/shop/ShopModel';
+import { CCYID, MarketEnum, RecruitProps } from '../../misc/enums';
+import { TipsMgr } from '../../misc/TipsMgr';
+import type { UIID } from '../../misc/UIID';
+import { receive } from '../../network/talk';
+import { TradeBuyItemOkPro, TradeGetItemListOkPro } from '../../proto/trade';
+import { UIView } from '../../ui/UIView';
+import { CommonCCYPart } from '../../ui/widgets';
+import { RefreshBar } from './RefreshBar';
+import { UpGodStageItem } from './UpGodStageItem';
+
+const STAR_TOKEN = 70003,
+  /** the shops that a tab lists, one after the other, and its currencies */
+  TABS = [
+    { shops: [MarketEnum.UnionShop], coins: [CCYID.JADE, RecruitProps.normal] },
+    { shops: [MarketEnum.GuideCard1, MarketEnum.GuideCard2], coins: [RecruitProps.high, STAR_TOKEN] },
+  ],
+  /** what the guide lets a new player buy */
+  FIRST_PURCHASE = 3001;
+
+/** Goods for what union and campaign bring in. The first tab gets new ones when the player wants. */
+export class UpGodStageView extends UIView {
+  private tabs = ref(TabGroup);
+  private ccyPart = ref(CommonCCYPart);
+  private refreshBar = ref(RefreshBar);
+  private goods = ref(List);
+  private lists = new Map<number, ShopEntry[]>();
+  private entries: ShopEntry[] = [];
+  /** the button that the guide points at, once its card has been drawn */
+  buyCS: Node | null = null;
+
+  init() {
+    this.tabs.onChange = tab => this.onSelTab(tab);
+    this.goods.onCell = (card, index) => this.onListRender(card, this.entries[index]!);
+  }
+  onOpen(_below: UIID) {
+    receive(TradeGetItemListOkPro, this.onGetItemListOk, this);
+    receive(TradeBuyItemOkPro, this.onBuyItemOk, this);
+    this.tabs.value = 0;
+    this.onSelTab(0);
+  }
+  /** it stays ready for the next time, and hears nothing meanwhile */
+  onClose() {
+    EventMgr.removeEventListenerByTarget(this);
+  }
+  getTab2() {
+    return this.tabs.node.children[1];
+  }
+
+  private onSelTab(tab: number) {
+    const { shops, coins } = TABS[tab]!;
+    this.refreshBar.node.active = tab === 0;
+    this.ccyPart.init(coins);
+    this.lists.clear();
+    this.draw();
+    this.goods.scrollTo(0);
+    for (const type of shops) shop().onGetItemList(type, false);
+  }
+  private onGetItemListOk(list: TradeGetItemListOkPro) {
+    const entries = entriesOf(list),
+      type = entries[0]?.row.type,
+      { shops } = TABS[this.tabs.value]!;
+    // an answer may be meant for another shop, or for the tab that was shown before
+    if (!type || !shops.includes(type)) return;
+    this.lists.set(type, entries);
+    this.draw();
+    if (this.refreshBar.node.active) this.refreshBar.show(type, list);
+  }
+  private draw() {
+    const { shops } = TABS[this.tabs.value]!;
+    this.entries = shops.flatMap(type => this.lists.get(type) ?? []);
+    this.goods.count = this.entries.length;
+  }
+  private onListRender(node: Node, entry: ShopEntry) {
+    const card = node.get(UpGodStageItem)!;
+    card.data = entry;
+    if (entry.shopId === FIRST_PURCHASE) this.buyCS ??= card.buyNode;
+  }
+
+  private onBuyItemOk({ shopId, restNum }: TradeBuyItemOkPro) {
+    TipsMgr.showTips('购买成功！');
+    const bought = this.entries.find(entry => entry.shopId === shopId);
+    if (bought) bought.left = restNum;
+    this.goods.refresh();
+  }
+}
