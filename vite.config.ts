@@ -8,8 +8,9 @@ import { cutFonts } from './tools/fonts.mjs';
 const root = fileURLToPath(new URL('.', import.meta.url)),
   room = (name: string) => root + name;
 const ICON_NAMES = /gi:([a-z0-9-]+)/g,
-  /** icons of things come with the things */
+  /** the first screen comes with its own few icons, and things come with theirs */
   ICON_FILES: Record<string, (file: string) => boolean> = {
+    'virtual:first-icons': file => file === 'assets/resources/prefab/LoginUI.tsx',
     'virtual:icons': file => !file.startsWith('art/things'),
     'virtual:thing-icons': file => file.startsWith('art/things'),
   };
