@@ -58,6 +58,16 @@ const EFFECTS: Record<string, Score> = {
       note('bell', 0.38, C, 0.9, 0.3),
     ],
   },
+  // hammers, and then the house stands there
+  'main/build': {
+    length: 2.4,
+    notes: [
+      ...[0.16, 0.46, 0.76].flatMap(at => [note('wood', at, 66, 0.07, 0.6), note('drum', at, 46, 0.16, 0.34)]),
+      note('noise', 1.2, 74, 0.3, 0.16),
+      ...play("1 3 5 1' - -", { voice: 'pluck', key: C, unit: 0.08, gain: 0.3, from: 1.4, legato: 3 }),
+      note('bell', 1.7, C, 0.7, 0.22),
+    ],
+  },
   // coins fall into a purse
   'main/get/coins': {
     length: 0.9,

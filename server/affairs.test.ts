@@ -7,14 +7,21 @@ import {
 } from '@script/proto/task';
 import { expect, it } from 'vitest';
 import { clock, now, profile } from './frame';
-import { enterGame } from './testing';
+import { affairs } from './affairs';
+import { enterGame, type Visitor } from './testing';
+
+const NIGHT_WATCH = 1007,
+  ERRANDS = [NIGHT_WATCH, 1008];
+const settle = (
+  me: Visitor,
+  affairId: number,
+  affairValue = ERRANDS.includes(affairId) ? '0|0|0|0|0' : '1',
+) => me.ask(TaskCommitAffairTaskPro, { affairId, affairValue }, TaskCommitAffairTaskOkPro);
 
 it('brings affairs to a sect that is known, and settles each once', () => {
   clock.set('2024-05-01T12:00+08:00');
   const me = enterGame(),
-    list = () => me.ask(TaskGetAffairTaskInfoPro, {}, TaskGetAffairTaskInfoOkPro),
-    settle = (affairId: number) =>
-      me.ask(TaskCommitAffairTaskPro, { affairId, affairValue: '1' }, TaskCommitAffairTaskOkPro);
+    list = () => me.ask(TaskGetAffairTaskInfoPro, {}, TaskGetAffairTaskInfoOkPro);
   expect(list().affairIds).toEqual([]);
   profile(me.player).level = 3;
   me.player.grant(10002, 1000);
@@ -23,9 +30,22 @@ it('brings affairs to a sect that is known, and settles each once', () => {
   // nobody lives at a fief that is not the player's
   const { affairIds, outAffairIds, nextTimes } = list();
   expect([affairIds.length, outAffairIds, nextTimes]).toEqual([4, [], [now() + 7200]]);
-  for (const id of affairIds) {
-    expect(rowsOf('AffairsConfig').find(row => row.id === id)!.type).not.toBe(3);
-    expect(settle(id).itemId.length).toBeGreaterThan(0);
-  }
-  expect(() => settle(affairIds[0]!)).toThrow('此事已经过去');
+  for (const id of affairIds) expect(settle(me, id).itemId.length > 0).toBe(!ERRANDS.includes(id));
+  expect(() => settle(me, affairIds[0]!)).toThrow('此事已经过去');
+});
+
+it('rewards an errand when somebody in the team is who it asks for', () => {
+  const me = enterGame(),
+    send = (...team: number[]) => {
+      affairs(me.player).waiting = [{ id: NIGHT_WATCH, ends: 0 }];
+      return settle(me, NIGHT_WATCH, [...team, 0, 0].join('|'));
+    };
+  profile(me.player).level = 3;
+  const people = rowsOf('EmployeeConfig'),
+    shield = people.find(({ arms }) => arms === 2)!,
+    archer = people.find(({ arms }) => arms === 3)!;
+  me.player.grant([shield.id, archer.id], [1, 1]);
+  expect(send(archer.id)).toMatchObject({ affairResult: false, itemId: [] });
+  expect(send(archer.id, shield.id).affairResult).toBe(true);
+  expect(() => send(29999)).toThrow('尚未结识这名弟子');
 });

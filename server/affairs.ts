@@ -1,5 +1,6 @@
 // Small affairs that wait for the master of the sect: in the city, and at the fiefs outside.
 import { insight } from '@content/economy';
+import { attributesOf, powerOf } from '@content/strength';
 import { functionOf } from '@content/functions';
 import { gift } from '@content/goods';
 import { rowsOf } from '@content/tables';
@@ -9,6 +10,7 @@ import {
   TaskGetAffairTaskInfoOkPro,
   TaskGetAffairTaskInfoPro,
 } from '@script/proto/task';
+import { discipleOf, personOf } from './disciple';
 import { type Player, now, on, part, pick, refuse, reply } from './frame';
 
 const CHOICE = 2,
@@ -26,16 +28,14 @@ interface Affair {
   /** 0 for one that waits for ever */
   ends: number;
 }
-const affairs = part('affairs', () => ({ waiting: [] as Affair[], next: 0 }));
+export const affairs = part('affairs', () => ({ waiting: [] as Affair[], next: 0 }));
 
 /** who can come now: nobody twice, and outside only to fiefs that are the player's */
 function visitors(player: Player) {
   const { waiting } = affairs(player);
   return [...AFFAIRS.values()].filter(
-    ({ id, type, location }) =>
-      type !== ERRAND &&
-      !waiting.some(affair => affair.id === id) &&
-      (!location || player.figure('building', location) > 0),
+    ({ id, location }) =>
+      !waiting.some(affair => affair.id === id) && (!location || player.figure('building', location) > 0),
   );
 }
 /** lets come and go what the time since the last look has brought */
@@ -73,6 +73,23 @@ on(TaskGetAffairTaskInfoPro, player => {
 const thanks = (player: Player, cost: number) =>
   gift(`修为 ${insight(player.level) * (cost ? 6 : 3)}, 招贤令 ${cost ? 2 : 1}`);
 
+/** An errand succeeds when each of its conditions is met by somebody in the team. */
+function succeeds(player: Player, conditions: string, team: number[]) {
+  const people = team.map(id => {
+    const disciple = discipleOf(player, id),
+      { type, arms, sex } = personOf(id);
+    return { facts: [type, arms, disciple.quality, sex], power: powerOf(attributesOf({ id, ...disciple })) };
+  });
+  return conditions
+    .split('|')
+    .map(Number)
+    .every(
+      (wanted, place) =>
+        !wanted ||
+        people.some(({ facts, power }) => (place < facts.length ? facts[place] === wanted : power >= wanted)),
+    );
+}
+
 on(TaskCommitAffairTaskPro, (player, { affairId, affairValue }) => {
   const state = upToDate(player),
     affair = AFFAIRS.get(affairId);
@@ -85,6 +102,15 @@ on(TaskCommitAffairTaskPro, (player, { affairId, affairValue }) => {
     player.pay(good, cost);
     const { ids, nums } = thanks(player, cost);
     return reply(TaskCommitAffairTaskOkPro, player.grant(ids, nums));
+  }
+  if (type === ERRAND) {
+    const team = affairValue
+        .split('|')
+        .map(Number)
+        .filter(id => id > 0),
+      affairResult = succeeds(player, affair.emp_conditions, team),
+      { ids, nums } = thanks(player, Number(affairResult));
+    return reply(TaskCommitAffairTaskOkPro, { ...(affairResult && player.grant(ids, nums)), affairResult });
   }
   if (type === BARGAIN) player.pay(cost_ids1, cost_nums1);
   return reply(TaskCommitAffairTaskOkPro, player.grant(item_ids1, item_nums1));

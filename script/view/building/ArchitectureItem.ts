@@ -8,6 +8,7 @@ import { GameEvent } from '../../misc/EventConst';
 import { UIID } from '../../misc/UIID';
 import { ResKeeper } from '../../res/ResKeeper';
 import { uiManager } from '../../ui/UIManager';
+import { G_Audio } from '../../utils/G_Audio';
 import { ArchitectureView } from './ArchitectureView';
 import { EarningsView } from './EarningsView';
 
@@ -103,14 +104,15 @@ export class ArchitectureItem extends ResKeeper {
     buildings()._curBuildId = 0;
     if (uiManager.isOpenUI(UIID.UIBasilikaManorView)) return this.unveil();
     this.isBuilding = true;
-    this.earnings.propVss.node.active = this.isUnlock.node.active = false;
+    this.earnings.node.active = this.isUnlock.node.active = false;
+    G_Audio.audio.playEffect('main/build');
     this.main_build.onComplete = () => this.unveil();
     this.setCommonSkeleton('ef_main_build', this.main_build, false, 'play');
   }
   private unveil() {
     this.isBuilding = false;
     this.main_build.stop();
-    this.earnings.initialize();
+    this.earnings.node.active = true;
     this.showBuild();
     this.playEffect('unlockBuildAnim');
   }

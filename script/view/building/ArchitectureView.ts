@@ -14,7 +14,8 @@ const PLACES = [
     { x: 23, y: 28 },
     { x: -70, y: 65 },
   ],
-  SECONDS = 0.2;
+  SECONDS = 0.2,
+  MOST = 1.6;
 
 /** What can be done with a building that is there: its actions unfold beside it. */
 export class ArchitectureView extends Component {
@@ -59,14 +60,21 @@ export class ArchitectureView extends Component {
     this.node.active = false;
     this.node.parent!.z = 0;
   }
-  private grow(scale: number) {
+  private grow(to: 0 | 1) {
     // the neighbours stand behind it
-    this.node.parent!.z = scale;
+    this.node.parent!.z = to;
     this.node.stop();
     tween(this.node)
-      .to(SECONDS, { scale }, scale ? 'backOut' : 'quadIn')
-      .call(() => (this.node.active = scale > 0))
+      .to(SECONDS, { scale: to && this.fullSize }, to ? 'backOut' : 'quadIn')
+      .call(() => (this.node.active = to > 0))
       .start();
+  }
+  /** large enough for fingers, however far away the land is */
+  private get fullSize() {
+    const { parent } = this.node,
+      [left] = parent!.toScene(0, 0),
+      [right] = parent!.toScene(1, 0);
+    return Math.min(MOST, Math.max(1, 1 / (right - left)));
   }
 
   private initialize() {

@@ -26,7 +26,7 @@ const Action = (name: string, text: string, icon: string, look: 'gold' | 'red' |
   <IconBtn name={name} text={text} icon={icon} look={look} w={76} />
 );
 /** what can be done with a building; it unfolds from the middle */
-export const Menu = () => (
+export const Menu = ({ training }: { training?: boolean }) => (
   <node name="menu" x={46} y={40} w={0} h={0}>
     <ArchitectureView />
     {Action('upgradeBtn', '升级', 'gi:upgrade/paper', 'gold')}
@@ -34,7 +34,9 @@ export const Menu = () => (
     {Action('recruitBtn', '劳工', 'gi:flat-hammer/paper', 'wood')}
     {Action('manageBtn', '管理', 'gi:scroll-quill/paper', 'red')}
     {Action('tradeBtn', '交易', 'gi:shop/paper', 'red')}
-    {Action('trainingBtn', '操练', 'gi:sword-clash/paper', 'red')}
+    <node x={-70} y={65} w={0} h={0} active={!!training}>
+      {Action('trainingBtn', '操练', 'gi:sword-clash/paper', 'red')}
+    </node>
   </node>
 );
 
@@ -62,7 +64,7 @@ export default prefab<{ ground?: Ground; training?: boolean }>(
         {comp(Skeleton)}
       </node>
       <Earnings x={56} y={46} />
-      <Menu />
+      <Menu training={training} />
     </node>
   ),
 );

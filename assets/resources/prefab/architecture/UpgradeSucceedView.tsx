@@ -8,9 +8,11 @@ export default prefab('prefab/architecture/UpgradeSucceedView', () => (
   <node name="succeed" {...FULL}>
     <UpgradeSucceedView quickClose showType={UIShowTypes.UIAddition} isPlay={false} />
     <Pic name="backdrop" frame="shade" opacity={196} {...FULL} />
-    <node name="light" x={0} y={150} />
     <Column x={0} y={0} w={620} gap={22} align="center">
-      <Pic name="jzIcon" w={400} h={298} />
+      <node w={400} h={320}>
+        <node name="light" x={0} y={-20} />
+        <Pic name="jzIcon" w={400} h={298} top={0} />
+      </node>
       <Card self="stretch" gap={14} pad={[52, 40, 28, 40]}>
         <Ribbon text="升级成功" x={0} top={-40} />
         <Text name="jzName" kind="head" align="center" />
