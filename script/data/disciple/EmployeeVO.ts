@@ -26,6 +26,17 @@ export class EmployeeVO {
   data?: DiscipleDataInfo;
 
   constructor(readonly config: EmployeeConfig) {}
+
+  // what he has become, or as he would come to the sect
+  get quality() {
+    return this.data?.qualityLevel ?? this.config.quality_level;
+  }
+  get level() {
+    return this.data?.level ?? this.config.level;
+  }
+  get star() {
+    return this.data?.star ?? this.config.star;
+  }
 }
 export type OwnedDisciple = EmployeeVO & { data: DiscipleDataInfo };
 

@@ -3,7 +3,9 @@ import { ConfigHelper } from '../../config/ConfigHelper';
 import { getGood } from '../../utils/goods';
 import { player } from '../player/PlayerInfoModel';
 import type { EmployeeVO, OwnedDisciple } from './EmployeeVO';
+import { fetterAt } from './fetters';
 import { type Gear, gear } from './gear';
+import { numbersIn } from './lists';
 
 /** highest level of a disciple's skill */
 export const SKILL_TOP = 15;
@@ -13,7 +15,6 @@ export const CULTIVATION = 10004,
 const MOUNTS = 7,
   TREASURES = 70;
 
-export const numbersIn = (list: string) => (list ? list.split('|').map(Number) : []);
 /** pieces that call a disciple to the sect */
 export const piecesFor = ({ config }: EmployeeVO) => parseInt(config.piece_count);
 export const isRecruitable = (disciple: EmployeeVO) =>
@@ -62,17 +63,5 @@ export function canRaise(skill: number, level: number) {
 }
 function canBond({ data }: OwnedDisciple, owned: Owned) {
   const levels = numbersIn(data.relationLevels);
-  return numbersIn(data.relationIds).some((id, place) => {
-    const fetter = ConfigHelper.getEmployeeRelationConfig(id),
-      level = levels[place]!;
-    if (!fetter || level >= fetter.max_level) return false;
-    const members = numbersIn(fetter.employee_ids).map(member => owned(member)?.data);
-    if (level < 0) return members.every(Boolean);
-    const cost = ConfigHelper.getEmployeeRelationLevelConfig(id, level);
-    return (
-      !!cost &&
-      members.every(member => member && member.star > level) &&
-      getGood(cost.cost_id) >= cost.cost_num
-    );
-  });
+  return numbersIn(data.relationIds).some((id, place) => fetterAt(id, levels[place]!, owned)?.isReady);
 }

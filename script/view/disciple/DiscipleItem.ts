@@ -1,0 +1,141 @@
+import { Button, Label, Node, Progress, ref, Sprite } from '@engine';
+import { ConfigManager } from '../../common/ConfigManager';
+import { EventMgr } from '../../common/EventMgr';
+import { ConfigHelper } from '../../config/ConfigHelper';
+import { disciples } from '../../data/disciple/DiscipleModel';
+import { type EmployeeVO, LockState } from '../../data/disciple/EmployeeVO';
+import { piecesFor } from '../../data/disciple/hints';
+import { type Entry, isWanted } from '../../data/disciple/roster';
+import { player } from '../../data/player/PlayerInfoModel';
+import { AppConst } from '../../misc/AppConst';
+import { GameEvent } from '../../misc/EventConst';
+import { CampIcon, CorpsIcon, QualityIcon } from '../../misc/looks';
+import { TipsMgr } from '../../misc/TipsMgr';
+import { UIID } from '../../misc/UIID';
+import { ResKeeper } from '../../res/ResKeeper';
+import { uiManager } from '../../ui/UIManager';
+import { getGood } from '../../utils/goods';
+import { StarSteps } from './DiscipleStars';
+
+/** A disciple's card in the roster and on the drill ground. Rows use cards again: each entry sets everything. */
+export class DiscipleItem extends ResKeeper {
+  private bg = ref(Sprite);
+  private generalsVss = ref(Button);
+  private generalsIcon = ref(Sprite);
+  private generalsQuality = ref(Sprite);
+  private generalsForce = ref(Sprite);
+  private generalsCorps = ref(Sprite);
+  private generalsName = ref(Label);
+  private generalsStarLevel = ref(Sprite);
+  private lbLevel = ref(Label);
+  private generalsStar = ref(StarSteps);
+  private appoint = ref(Node);
+  private lbBuilding = ref(Label);
+  private noGetVss = ref(Node);
+  private pieceBadge = ref(Sprite);
+  private progress = ref(Progress);
+  private battleBtn = ref(Button);
+  private noUnlockVss = ref(Node);
+  private lbUnlock = ref(Label);
+  private goDownBtn = ref(Button);
+  private red = ref(Node);
+  private entry?: Entry;
+  private section: Entry[] = [];
+  /** its place among the trainees */
+  private index = 0;
+
+  onLoad() {
+    this.generalsVss.onTap = () => this.onCilckOpenDiscipleInfo();
+    this.battleBtn.onTap = () => onCilckOpenBattle();
+    this.goDownBtn.onTap = () => EventMgr.raiseEvent(GameEvent.GENERALS_GODOWN, this.index);
+  }
+
+  /** in the roster; the list is the section to which the card belongs */
+  set data({ generalsVO, generalsList }: { generalsVO: Entry; generalsList: Entry[] }) {
+    this.entry = generalsVO;
+    this.section = generalsList;
+    this.show(generalsVO);
+    this.goDownBtn.node.active = false;
+  }
+  /** among the trainees of the drill ground, where it can only be taken away */
+  set martialArtsData({
+    generalsVO,
+    index,
+    isShow,
+  }: {
+    generalsVO: EmployeeVO;
+    index: number;
+    isShow: boolean;
+  }) {
+    this.index = index;
+    this.show(generalsVO);
+    this.generalsVss.enabled = false;
+    this.red.active = this.appoint.active = false;
+    this.goDownBtn.node.active = isShow;
+  }
+
+  private show(entry: Entry) {
+    const { lockState, config } = entry;
+    this.generalsVss.node.active = !!config;
+    this.battleBtn.node.active = lockState === LockState.FreeSlot;
+    this.noUnlockVss.active = lockState === LockState.NextSlot;
+    this.red.active = false;
+    if (config) this.showDisciple(entry);
+    if (lockState === LockState.NextSlot) this.setNextLevelOpen();
+  }
+  private showDisciple(disciple: EmployeeVO) {
+    const { config, data, quality } = disciple;
+    this.setSprite(AppConst.empHalf + config.id, this.generalsIcon);
+    this.setCommonSprite(this.bg, 'bgKuang' + quality);
+    this.setCommonSprite(this.generalsStarLevel, 'wj_djdb_' + quality);
+    this.setCommonSprite(this.generalsCorps, CorpsIcon[config.arms - 1]!);
+    this.setCommonSprite(this.generalsForce, CampIcon[config.type - 1]!, 'Disciple');
+    const rank = QualityIcon[config.quality_level];
+    this.generalsQuality.node.active = !!rank;
+    if (rank) this.setCommonSprite(this.generalsQuality, rank, 'Disciple');
+    this.generalsName.text = config.name;
+    this.lbLevel.text = String(disciple.level);
+    this.generalsStar.value = disciple.star;
+    const building = ConfigHelper.getBuildingConfig(data?.buildingId ?? 0);
+    this.appoint.active = !!building;
+    this.lbBuilding.text = building?.name ?? '';
+    const hints = disciples().redDotData.disciple.get(config.id);
+    this.red.active = !!hints && Object.values(hints).some(Boolean);
+    this.noGetVss.active = !data;
+    if (!data) this.showPieces(disciple);
+  }
+  private showPieces(disciple: EmployeeVO) {
+    const held = getGood(disciple.config.piece_item),
+      need = piecesFor(disciple),
+      isEnough = held >= need;
+    this.setCommonSprite(this.pieceBadge, isEnough ? 'wj_kzm' : 'wj_wzm', 'Disciple');
+    this.progress.value = [held, need];
+    this.red.active = isEnough;
+  }
+  /** the level of the sect that makes room for one more */
+  private setNextLevelOpen() {
+    const { playerLevel } = player().playerInfo,
+      { maxLineUp } = disciples(),
+      next = ConfigManager.getConfig('PlayerLevelConfig')!.find(
+        ({ id, emp_num }) => id > playerLevel && emp_num > maxLineUp,
+      );
+    if (next) this.lbUnlock.text = `主公 等级${next.id}开启`;
+  }
+
+  private onCilckOpenDiscipleInfo() {
+    const { lockState, config } = this.entry!;
+    if (!config) return;
+    if (lockState === LockState.Recruitable) disciples().onAddEmployee(config.id);
+    else if (lockState === LockState.Owned || lockState === LockState.InLineUp)
+      uiManager.open(UIID.UIDiscipleInfo, { generalsVO: this.entry, generalsList: this.section });
+    else uiManager.open(UIID.UINotHave, { generalsId: config.id });
+  }
+}
+
+/** Who could fill a free place is shown, one after the other. */
+function onCilckOpenBattle() {
+  const generalsList = disciples().discipleNotUpList.filter(isWanted),
+    [generalsVO] = generalsList;
+  if (generalsVO) uiManager.open(UIID.UIDiscipleInfo, { generalsVO, generalsList });
+  else TipsMgr.showTips('暂无武将可上阵');
+}

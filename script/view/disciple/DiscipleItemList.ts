@@ -1,0 +1,52 @@
+import { Label, Node, ref, refs, Sprite, Toggle } from '@engine';
+import { EventMgr } from '../../common/EventMgr';
+import { disciples } from '../../data/disciple/DiscipleModel';
+import { type RosterRow, Section } from '../../data/disciple/roster';
+import { AppConst } from '../../misc/AppConst';
+import { GameEvent } from '../../misc/EventConst';
+import { ResKeeper } from '../../res/ResKeeper';
+import { DiscipleItem } from './DiscipleItem';
+
+const TITLES = { [Section.LineUp]: 'wj_szwj', [Section.Owned]: 'wj_yhdwj', [Section.NotOwned]: 'wj_xssy' };
+
+/** A row of the roster: up to three cards, and above the first ones the head of their section. */
+export class DiscipleItemList extends ResKeeper {
+  private layoutrVss = refs(DiscipleItem);
+  private tips = ref(Node);
+  private lineUpDiscipleLbl = ref(Sprite);
+  private lbCount = ref(Label);
+  private showNode = ref(Toggle);
+
+  onLoad() {
+    this.showNode.onChange = isShown => this.onShowDisciple(isShown);
+  }
+  set data({ generalsVO, generalsList, type, isTip }: RosterRow) {
+    this.tips.active = isTip;
+    if (isTip) this.showHead(type);
+    this.layoutrVss.forEach((card, place) => {
+      const entry = generalsVO[place];
+      card.node.opacity = entry ? 255 : 0;
+      card.node.active = !!entry;
+      if (entry) card.data = { generalsVO: entry, generalsList };
+    });
+  }
+  private showHead(type: Section) {
+    const { lineUpNum, maxLineUp, alreadyOwnedNum, generalsNum } = disciples(),
+      counts = {
+        [Section.LineUp]: `${lineUpNum}/${maxLineUp}`,
+        [Section.Owned]: `${alreadyOwnedNum - lineUpNum}`,
+        [Section.NotOwned]: `${generalsNum - alreadyOwnedNum}`,
+      };
+    this.setCommonSprite(this.lineUpDiscipleLbl, TITLES[type], 'Disciple');
+    this.lbCount.text = counts[type];
+    this.showNode.node.active = type === Section.NotOwned;
+    this.showNode.value = AppConst.isShowNotDiscip;
+  }
+
+  /** shows everybody who is still to come, or only those of whom there are pieces */
+  private onShowDisciple(isShown: boolean) {
+    AppConst.isShowNotDiscip = isShown;
+    disciples().saveShowNotDiscip(isShown);
+    EventMgr.raiseEvent(GameEvent.EMPLOY_DATA_UPDATE);
+  }
+}

@@ -1,0 +1,105 @@
+import { assets, Button, Label, List, Node, ref, tween } from '@engine';
+import { Words } from '@kit';
+import { EventMgr } from '../../common/EventMgr';
+import { ConfigHelper } from '../../config/ConfigHelper';
+import { disciples } from '../../data/disciple/DiscipleModel';
+import { rosterRows } from '../../data/disciple/roster';
+import { AppConst } from '../../misc/AppConst';
+import { GameEvent } from '../../misc/EventConst';
+import { TipsMgr } from '../../misc/TipsMgr';
+import { UIID } from '../../misc/UIID';
+import { receive } from '../../network/talk';
+import { EmployeeDefendEmployeeOkPro } from '../../proto/employee';
+import { UIHallBase } from '../../ui/UIHallBase';
+import { uiManager } from '../../ui/UIManager';
+import { currencyConvert } from '../../utils/format';
+import { DiscipleItemList } from './DiscipleItemList';
+import { node_Sizer } from './node_Sizer';
+
+/** seconds until the next fetter is announced */
+const NEXT = 0.8,
+  FOLD = 0.1,
+  UNFOLD = 0.2,
+  /** the list begins anew when the player comes back from these */
+  AFRESH: unknown[] = [UIID.UIDiscipleInfo, UIID.UIEmployeeLotteryView];
+
+/** The hall's tab of the disciples: who fights, who else is here, and who is still to come. */
+export class UIDisciple extends UIHallBase {
+  private generalsList = ref(List);
+  private lbCount = ref(Label);
+  private lbCombat = ref(Words);
+  private sizerBtn = ref(Button);
+  private arrow = ref(Node);
+  private recruitBtn = ref(Button);
+  private closer = ref(Node);
+  private sizer = ref(Node);
+  private filters?: node_Sizer;
+  private isFolding = false;
+
+  onLoad() {
+    this.generalsList.onCell = () => {};
+    this.sizerBtn.onTap = () => this.turnSizer(!this.closer.active);
+    this.closer.on('tap', () => this.turnSizer(false), this);
+    this.recruitBtn.onTap = () => uiManager.open(UIID.UIEmployeeLotteryView);
+    EventMgr.addEventListener(GameEvent.EMPLOY_DATA_UPDATE, this.showList, this);
+    receive(EmployeeDefendEmployeeOkPro, this.announceFetters, this);
+  }
+  /** with the id of the screen from which the player comes back */
+  open(closed?: UIID) {
+    AppConst.isShowNotDiscip = disciples().getShowNotDiscip();
+    if (AFRESH.includes(closed)) this.generalsList.scrollTo(0);
+    void this.resetFilters();
+    this.showList();
+  }
+  close() {
+    this.sizer.stop();
+    this.isFolding = false;
+    this.showSizer(false);
+    this.sizer.sy = 0;
+    this.generalsList.scrollTo(0);
+  }
+
+  private showList() {
+    const model = disciples(),
+      rows = rosterRows(model);
+    this.generalsList.onCell = (row, place) => (row.get(DiscipleItemList)!.data = rows[place]!);
+    this.generalsList.count = rows.length;
+    this.lbCount.text = `武將：${model.alreadyOwnedNum}/${model.generalsNum}`;
+    this.lbCombat.value = currencyConvert(model.getTotalCombat());
+  }
+
+  private async resetFilters() {
+    if (!this.filters) {
+      const asset = await assets.load('prefab/disciple/node_Sizer').catch(error => console.warn(error));
+      if (!asset || this.filters || !this.valid) return;
+      const panel = asset.data();
+      this.sizer.add(panel);
+      this.filters = panel.get(node_Sizer)!;
+    }
+    this.filters.onFilterDataInit();
+  }
+  /** A tap while the panel moves does nothing. */
+  private turnSizer(isOpen: boolean) {
+    if (this.isFolding) return;
+    this.isFolding = true;
+    tween(this.sizer)
+      .to(isOpen ? UNFOLD : FOLD, { sy: Number(isOpen) })
+      .call(() => {
+        this.isFolding = false;
+        this.showSizer(isOpen);
+      })
+      .start();
+  }
+  private showSizer(isOpen: boolean) {
+    this.closer.active = isOpen;
+    this.arrow.sy = isOpen ? 1 : -1;
+  }
+
+  private announceFetters({ defend, relations }: EmployeeDefendEmployeeOkPro) {
+    if (defend !== 1) return;
+    relations.forEach((id, place) => {
+      const fetter = ConfigHelper.getEmployeeRelationConfig(id);
+      if (fetter) this.once(() => TipsMgr.showTips(`成功触发"${fetter.name}"羁绊`), NEXT * place);
+    });
+  }
+}
