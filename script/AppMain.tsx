@@ -2,7 +2,6 @@ import { Button, Component, device, Node, Toggle, type Touch } from '@engine';
 import { effect, FULL, Pic, play } from '@kit';
 import { netScreens } from './common/netScreens';
 import { SdkManager } from './common/SdkManager';
-import { hearSharedPushes } from './common/SharedPushes';
 import { AppConst } from './misc/AppConst';
 import { UILayer } from './misc/enums';
 import { getPageParameter, getQueryVariable } from './misc/page';
@@ -24,7 +23,6 @@ export class AppMain extends Component {
   private link = new Node({ name: 'ClickLink', w: 0, h: 0, z: UILayer.Tips + 10, active: false });
 
   start() {
-    hearSharedPushes();
     this.fitCanvas();
     this.node.add(...background(), transition());
     uiManager.initUIConf(UICF);

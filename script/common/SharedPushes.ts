@@ -33,8 +33,8 @@ import { updatePlayerInfo } from './playerPush';
 const HEARING = [ccy, buildings, disciples, bazaar];
 
 /**
- * What the server may send whatever screen is open, and before any screen has asked for its model. Called at the
- * start of the game, so that these handlers run before all others.
+ * What the server may send whatever screen is open, and before any screen has asked for its model. Called before the
+ * first connection, so that these handlers run before those of screens.
  */
 export function hearSharedPushes() {
   receive(ErrorProtocolErrorPro, ({ cause }) => TipsMgr.showTips(cause));

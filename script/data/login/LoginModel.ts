@@ -41,6 +41,7 @@ export class LoginModel {
   private chosen?: ServerGroupVo;
   /** the list or selection that is under way */
   private request?: HttpRequest;
+  private pushes?: Promise<void>;
 
   constructor() {
     receive(AccountLoginOkPro, this.onAccountLogin, this);
@@ -76,6 +77,13 @@ export class LoginModel {
     HttpMgr.post(address, null, reply => this.updateGameConfig(reply)).onRefused = () =>
       this.failConfiguration();
     this.getNotice();
+    this.hearPushes().catch(console.warn);
+  }
+  /** Whoever hears what the server sends by itself is not needed before there is an account. */
+  private hearPushes() {
+    return (this.pushes ??= import('../../common/SharedPushes').then(({ hearSharedPushes }) =>
+      hearSharedPushes(),
+    ));
   }
   private updateGameConfig(reply: Parameters<typeof applyGameConfig>[0]) {
     if (!applyGameConfig(reply)) return this.failConfiguration();
@@ -143,11 +151,12 @@ export class LoginModel {
     Object.assign(SelectServer, { uuid, version, token, serviceId, machineCode, channelId, areaCode });
     storage.set(LAST_SERVER, String(serviceId));
     this.ask(AppConst.selectServerPath, SelectServer, reply => {
-      if (reply.status === 1) this.enter(server, reply.token);
+      if (reply.status === 1) this.enter(server, reply.token).catch(() => this.refuse(REFUSED));
       else this.refuse(reply.desc || (SERVERMARK[server.mark]?.tip ?? REFUSED));
     });
   }
-  private enter({ address, port, wss }: ServerGroupVo, token: string) {
+  private async enter({ address, port, wss }: ServerGroupVo, token: string) {
+    await this.hearPushes();
     NetMgr.connect({ url: AppConst.wss && wss ? wss : `ws://${address}:${port}/ws` });
     this.login(token);
   }
