@@ -28,6 +28,19 @@ export const QualityChildren = [
   'pj_st',
 ];
 
+/** the first VIP level of each frame; from the last one on the frame stays as it was */
+const VIP_FRAMES = [
+  { from: -Infinity, frame: 'vip_tx' },
+  { from: 1, frame: 'vip_tx1' },
+  { from: 2, frame: 'vip_tx2' },
+  { from: 5, frame: 'vip_tx3' },
+  { from: 8, frame: 'vip_tx4' },
+  { from: 11, frame: 'vip_tx5' },
+  { from: 19, frame: '' },
+];
+/** The ring around a player's head, in the folder vipPay of the bundle Pay; empty where it is not to change. */
+export const vipFrame = (vipLevel: number) => VIP_FRAMES.findLast(({ from }) => vipLevel >= from)!.frame;
+
 /** Title and ground of the emperor screen, by activity. */
 export const EmperorType: Record<number, string> = { [ActId.Emperor]: 'djzg6', 115: 'dqlx2' };
 export const EmperorBgType: Record<number, string> = { [ActId.Emperor]: 'djzg1', 115: 'dqlx1' };

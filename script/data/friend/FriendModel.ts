@@ -1,13 +1,104 @@
+import { EventMgr } from '../../common/EventMgr';
 import { modelOf } from '../../common/ModelMgr';
 import { ModelEnum } from '../../misc/ConfigModel';
+import { GameEvent } from '../../misc/EventConst';
+import { TipsMgr } from '../../misc/TipsMgr';
+import { receive, send } from '../../network/talk';
+import {
+  ChatAddContactsOkPro,
+  ChatAddContactsPro,
+  ChatGetContactsListOkPro,
+  ChatGetContactsListPro,
+} from '../../proto/chat';
+import {
+  FriendAddFriendOkPro,
+  FriendAddFriendPro,
+  FriendDeleteFriendPro,
+  FriendGetFriendListOkPro,
+  FriendGetFriendListPro,
+} from '../../proto/friend';
+import { player } from '../player/PlayerInfoModel';
+import { getPlayerInformation, type PlayerInfoVo } from '../player/PlayerInfoVo';
+
+/** what is done with a player on the list of those who are blocked */
+export enum Contact {
+  Release = 1,
+  Block = 2,
+}
+interface Blocked {
+  playerInformation: PlayerInfoVo;
+  online: boolean;
+  /** when he was last here, in epoch seconds; 0 while he is */
+  offTimes: number;
+}
+const ONLINE = -1;
+
+const playersOf = (records: string[]) => records.map(getPlayerInformation).filter(one => one !== undefined);
 
 /** Whom the player knows, and whom he does not want to hear. */
 export class FriendModel {
-  /** ids of the players whom he has blocked */
-  arr_blacklisId: number[] = [];
+  /** ids of the friends, as the server listed them last */
+  arr_friendId: number[] = [];
+  arr_blacklis: Blocked[] = [];
 
+  constructor() {
+    receive(FriendGetFriendListOkPro, this.MyFriend, this);
+    receive(FriendAddFriendOkPro, ({ message }) => TipsMgr.showTips(message), this);
+    receive(ChatGetContactsListOkPro, this.BlackListData, this);
+    receive(ChatAddContactsOkPro, this.shiftOutAndAddSucceed, this);
+  }
+
+  /** ids of the players whom he has blocked: the player's record has them from the login on */
+  get arr_blacklisId() {
+    return player().playerInfo.blackList;
+  }
+  set arr_blacklisId(ids) {
+    player().playerInfo.blackList = ids;
+  }
+  PlayerIsOnTheFriendlist(id: number) {
+    return this.arr_friendId.includes(id);
+  }
   PlayerIsOnTheBlacklist(id: number) {
     return this.arr_blacklisId.includes(id);
+  }
+
+  GetFriendList() {
+    send(FriendGetFriendListPro);
+  }
+  /** asks players for their friendship, or accepts theirs */
+  AddFriend(playerId: number[]) {
+    send(FriendAddFriendPro, { playerId });
+  }
+  DeleteFriend(friendId: number[]) {
+    send(FriendDeleteFriendPro, { friendId });
+  }
+  GetContactsList() {
+    send(ChatGetContactsListPro);
+  }
+  AddContacts(actType: Contact, playerId: number) {
+    send(ChatAddContactsPro, { actType, playerId });
+  }
+
+  private MyFriend(list: FriendGetFriendListOkPro) {
+    this.arr_friendId = playersOf(list.playerInfoJson).map(({ id }) => id);
+    EventMgr.raiseEvent(GameEvent.FRIENDLIST_DATA_SUCCEED, list);
+  }
+  private BlackListData({ playerInfos, offTimes }: ChatGetContactsListOkPro) {
+    this.arr_blacklis = playerInfos.flatMap((record, i) => {
+      const playerInformation = getPlayerInformation(record),
+        online = offTimes[i] === ONLINE;
+      return playerInformation ? [{ playerInformation, online, offTimes: online ? 0 : offTimes[i]! }] : [];
+    });
+    this.arr_blacklisId = this.arr_blacklis.map(({ playerInformation }) => playerInformation.id);
+    EventMgr.raiseEvent(GameEvent.BLACKLIST_DATA_SUCCEED);
+  }
+  private shiftOutAndAddSucceed({ actType, playerId }: ChatAddContactsOkPro) {
+    const others = this.arr_blacklisId.filter(id => id !== playerId);
+    if (actType === Contact.Release) this.arr_blacklisId = others;
+    if (actType === Contact.Block) this.arr_blacklisId = [...others, playerId];
+    this.GetContactsList();
+    this.GetFriendList();
+    EventMgr.raiseEvent(GameEvent.BLACKLIST_UPDATE);
   }
 }
 

@@ -1,15 +1,38 @@
+import { ConfigManager } from '../../common/ConfigManager';
 import { modelOf } from '../../common/ModelMgr';
+import { ConfigHelper } from '../../config/ConfigHelper';
 import { ModelEnum } from '../../misc/ConfigModel';
 import type { Checkbox } from '../../misc/enums';
+import { UIID } from '../../misc/UIID';
+import { sendOnce } from '../../network/sendOnce';
 import { send } from '../../network/talk';
 import {
   AccountGetRandomNamePro,
   AccountRoleActorLoginOkPro,
   AccountRoleActorLoginPro,
 } from '../../proto/account';
-import { PlayerUpdateStatePro } from '../../proto/player';
+import {
+  PlayerChangeIconPro,
+  PlayerGetPlayerDecorationPro,
+  PlayerGetPlayerInfoPro,
+  PlayerRenamePro,
+  PlayerUpdateStatePro,
+} from '../../proto/player';
+import { uiManager } from '../../ui/UIManager';
+import { getGood } from '../../utils/goods';
 import { ccy } from '../bag/CCYModel';
-import { friends } from '../friend/FriendModel';
+import type { PlayerInfoVo } from './PlayerInfoVo';
+
+/** what a name belongs to */
+export enum NameType {
+  Player = 1,
+  Sect = 2,
+}
+/** what is done with a decoration */
+export enum IconAction {
+  Activate = 1,
+  Wear = 2,
+}
 
 /** Everything that the game knows about its own player. */
 export class PlayerInfoModel {
@@ -22,16 +45,72 @@ export class PlayerInfoModel {
   /** real money; 0 or less: never paid */
   realRechargeNum = 0;
   prestigeNum = 0;
+  /** decorations whose condition is met, as the server judges it */
+  canActivationMap = new Map<number, boolean>();
+  /** decorations that the player has */
+  decorateMap = new Set<number>();
 
-  /** The answer to the role login, kept current by pushes. It also says what the player owns, and whom he has blocked. */
+  /** The answer to the role login, kept current by pushes. It also says what the player owns. */
   get playerInfo() {
     return this.record;
   }
   set playerInfo(record) {
-    const { moneyId, coinItemId, moneyGold, coinItemNum, blackList } = record;
+    const { moneyId, coinItemId, moneyGold, coinItemNum } = record;
     this.record = record;
     ccy().initCCY([moneyId, ...coinItemId], [moneyGold, ...coinItemNum]);
-    friends().arr_blacklisId = blackList;
+  }
+  /** the player as others are shown */
+  get myPlayData(): PlayerInfoVo {
+    const { playerId, playerName, groupName, playerLevel, combat, playerVipLevel, pointId, ...worn } =
+      this.record;
+    return {
+      id: playerId,
+      name: playerName,
+      groupName,
+      sex: 1,
+      level: playerLevel,
+      combat,
+      titleId: worn.titleId,
+      vipLevel: playerVipLevel,
+      consortiaId: worn.consortiaId,
+      consortiaName: '',
+      headId: worn.headId,
+      headFrameId: worn.headFrameId,
+      currPointsId: pointId,
+      serversId: 0,
+      mergeServersId: 0,
+    };
+  }
+
+  /** the highest level of a sect */
+  get maxLevel() {
+    return ConfigManager.getConfig('PlayerLevelConfig')?.find(({ next_id }) => !next_id)?.id ?? 0;
+  }
+  /** the official grade that goes with a level */
+  getGroupName(level: number) {
+    return ConfigHelper.getPlayerLevelConfig(level)?.name;
+  }
+  getCurGroupName() {
+    return this.getGroupName(this.record.playerLevel);
+  }
+  /** The level whose promotion is rewarded: the first such, then the last one that was passed. Nothing at the end. */
+  getNextRankUpRewardLevel() {
+    const { playerLevel } = this.record,
+      rewarded = (ConfigManager.getConfig('PlayerLevelConfig') ?? [])
+        .filter(({ level_item_ids }) => level_item_ids.length > 1)
+        .map(({ id }) => id),
+      [first = 0] = rewarded;
+    if (playerLevel > (rewarded.at(-1) ?? 0)) return;
+    return playerLevel <= first ? first : rewarded.findLast(id => id < playerLevel);
+  }
+  /** whether the player could have a decoration that he does not have yet */
+  onIsActivation(id: number) {
+    const row = ConfigHelper.getDecorationConfig(id);
+    if (!row || row.default_active || this.decorateMap.has(id)) return false;
+    const { active_item, active_item_num } = row;
+    return (
+      !!this.canActivationMap.get(id) || (active_item_num !== -1 && getGood(active_item) >= active_item_num)
+    );
   }
 
   /** enters the game with the role that the account login gave */
@@ -42,9 +121,29 @@ export class PlayerInfoModel {
   getRandomName(sex: number) {
     send(AccountGetRandomNamePro, { sex });
   }
+  requestPlayerInfo() {
+    this.getPlaterInfo(this.playerInfo.playerId);
+  }
+  getPlaterInfo(playerId: number, isRobot = false) {
+    send(PlayerGetPlayerInfoPro, { playerId, isRobot });
+  }
+  modifyName(nameType: NameType, newName: string) {
+    sendOnce(PlayerRenamePro, { nameType, newName });
+  }
+  modifyHead(activeType: IconAction, iconId: number) {
+    sendOnce(PlayerChangeIconPro, { activeType, iconId });
+  }
+  getPlayerDecoration() {
+    send(PlayerGetPlayerDecorationPro);
+  }
   /** keeps one of the player's options on the server */
   onUpdateState(stateId: Checkbox, change: boolean) {
     send(PlayerUpdateStatePro, { stateId, change });
+  }
+
+  /** leads to where jade is sold */
+  InterfaceJump() {
+    uiManager.open(UIID.UIPayPrivilegeView, { type: 0 });
   }
 }
 

@@ -7,6 +7,7 @@ import { player } from '../../data/player/PlayerInfoModel';
 import { AppConst } from '../../misc/AppConst';
 import { CCYID } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
+import { vipFrame } from '../../misc/looks';
 import { UIID } from '../../misc/UIID';
 import { receive } from '../../network/talk';
 import { BuildingGetMineInfoOkPro } from '../../proto/building';
@@ -15,17 +16,6 @@ import { uiManager } from '../../ui/UIManager';
 import { goPayView } from '../../utils/cost';
 import { currencyConvert } from '../../utils/format';
 import { getReward } from '../../utils/goods';
-
-/** the first VIP level of each frame; from the last one on the frame stays as it was */
-const FRAMES = [
-  { from: -Infinity, frame: 'vip_tx' },
-  { from: 1, frame: 'vip_tx1' },
-  { from: 2, frame: 'vip_tx2' },
-  { from: 5, frame: 'vip_tx3' },
-  { from: 8, frame: 'vip_tx4' },
-  { from: 11, frame: 'vip_tx5' },
-  { from: 19, frame: '' },
-];
 
 /** The player at the head of his city: who he is, how strong, and what he earns. */
 export class HeadPart extends ResKeeper {
@@ -68,7 +58,7 @@ export class HeadPart extends ResKeeper {
     this.payBtn.node.active = SwitchManager.isPay;
     this.lab_vipLv.text = String(playerVipLevel);
     if (portrait) this.setSprite(AppConst.headIcon + portrait, this.spHead);
-    const { frame } = FRAMES.findLast(({ from }) => playerVipLevel >= from)!;
+    const frame = vipFrame(playerVipLevel);
     if (frame) this.setCommonSprite(this.spHeadFrame, frame, 'Pay', 'vipPay/');
     this.once(() => this.checkLevel(), 1);
   }

@@ -10,6 +10,7 @@ import {
   GoodsCount,
   GoodsRow,
   GridItem,
+  PlayerHead,
   TimeStyle,
   TsToggleContainer,
 } from '@script/ui/widgets';
@@ -62,6 +63,15 @@ export default prefab('prefab/Common/Widgets', () => (
         <CoolDown name="clock" kind="value" />
       </Row>
     </Card>
+    <Card gap={12}>
+      <Section text="道友" />
+      <Row spread="around" h={120}>
+        <PlayerHead name="novice" />
+        <PlayerHead name="master" />
+        <PlayerHead name="friend" size={72} />
+        <PlayerHead name="nobody" />
+      </Row>
+    </Card>
   </Page>
 ));
 export const sample = {
@@ -91,4 +101,7 @@ export const sample = {
     { id: 10001, count: 3, needcount: 20 },
     { id: 80304, count: 12 },
   ],
+  novice: { headId: 1001, headFrameId: 2001, vipLevel: 6 },
+  master: { headId: 1006, headFrameId: 2006, vipLevel: 9 },
+  friend: { headId: 1002, headFrameId: 2004, vipLevel: 1 },
 };
