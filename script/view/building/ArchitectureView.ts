@@ -5,7 +5,9 @@ import { AppConst } from '../../misc/AppConst';
 import { ArchitectureID, redDotType, RedPointCorner } from '../../misc/enums';
 import { TipsMgr } from '../../misc/TipsMgr';
 import { UIID } from '../../misc/UIID';
+import { canvas } from '../../ui/canvas';
 import { uiManager } from '../../ui/UIManager';
+import { getNodePosInTargetNode } from '../../utils/nodes';
 import { addRedDot, addRedPoint } from '../../utils/redPoints';
 
 /** where the first actions stand, beside the building's upper right */
@@ -15,7 +17,10 @@ const PLACES = [
     { x: -70, y: 65 },
   ],
   SECONDS = 0.2,
-  MOST = 1.6;
+  MOST = 1.6,
+  /** how far they reach to one side */
+  REACH = 230,
+  CORNER = { x: -14, y: -10 };
 
 /** What can be done with a building that is there: its actions unfold beside it. */
 export class ArchitectureView extends Component {
@@ -87,10 +92,19 @@ export class ArchitectureView extends Component {
         [this.tradeBtn, maoyi],
       ];
     for (const [{ node }, isOffered] of actions) node.active = isOffered > 0;
-    actions
-      .filter(([, isOffered]) => isOffered > 0)
-      .forEach(([{ node }], index) => Object.assign(node, PLACES[index]));
+    const { side } = this,
+      shown = actions.filter(([, isOffered]) => isOffered > 0);
+    this.node.x = side * Math.abs(this.node.x);
+    shown.slice(0, PLACES.length).forEach(([{ node }], index) => {
+      const { x, y } = PLACES[index]!;
+      Object.assign(node, { x: side * x, y });
+    });
     this.redRotRefresh();
+  }
+  /** -1 near the right edge, where the actions unfold to the left */
+  private get side() {
+    const { x } = getNodePosInTargetNode(this.node.parent!, canvas);
+    return x > canvas.w / 2 - REACH ? -1 : 1;
   }
   private get record() {
     return buildings().getBuildingVo(this._architectureId)?.DasicsData;
@@ -98,8 +112,8 @@ export class ArchitectureView extends Component {
   private redRotRefresh() {
     const id = this._architectureId,
       hasFreeSeat = buildings().gethasFreeSeatNum(id) > 0 && disciples().getIsBattleGenerals() > 0;
-    addRedPoint(this.upgradeBtn.node, buildings().isUpLevel(id));
-    addRedPoint(this.appointBtn.node, hasFreeSeat);
+    addRedPoint(this.upgradeBtn.node, buildings().isUpLevel(id), RedPointCorner.RightUp, CORNER);
+    addRedPoint(this.appointBtn.node, hasFreeSeat, RedPointCorner.RightUp, CORNER);
     if (id === ArchitectureID.Basilika)
       addRedDot(this.manageBtn.node, redDotType.JunWangDian, RedPointCorner.RightUp, { x: -12.5, y: -12.5 });
   }
