@@ -6,7 +6,9 @@ import { legal } from './script/data/login/agreements';
 import { pictureAt } from './script/res/pictures';
 import { loadScripts } from './script/common/sdk/miniGame';
 
-assets.add('./assets/', import.meta.glob('./assets/**/*.tsx'));
+// the first screen does not wait for the list of all others
+assets.add('./', { './resources/prefab/LoginUI.tsx': () => import('./assets/resources/prefab/LoginUI') });
+assets.add('./', async () => (await import('./assets/all')).files);
 pictures.loadCommon();
 // what moves, sounds and is to be read comes when it is first wanted
 skeletons.provide(async (data, animation) =>
@@ -17,7 +19,7 @@ void import('./engine/browser/sound/speaker').then(({ listen }) =>
   listen(async clip => (await import('./art/sounds')).scoreOf(clip)),
 );
 const [page, { AppMain }, { canvas }] = await Promise.all([
-  openPage(document.querySelector('canvas')!, pictures),
+  openPage(document.querySelector('canvas')!, pictures, { around: 'vista:dusk' }),
   loadScripts().then(() => import('./script/AppMain')),
   import('./script/ui/canvas'),
 ]);

@@ -35,6 +35,16 @@ test('lists come in their order, folders without what failed, with progress', as
   );
 });
 
+test('the list of all files is asked for with the first that is not known', async () => {
+  const all = vi.fn(async () => ({ '../assets/Later/Gate.tsx': file('Gate') }));
+  assets.add('../assets/', all);
+  await assets.load('prefab/bag/Bag');
+  expect(all).not.toHaveBeenCalled();
+  expect((await assets.load('Gate', { bundle: 'Later' })).path).toBe('Gate');
+  await expect(assets.load('Door', { bundle: 'Later' })).rejects.toThrow('no prefab');
+  expect(all).toHaveBeenCalledOnce();
+});
+
 test('answers come later, also for what is there or fails', async () => {
   const said: unknown[] = [];
   await assets.load('prefab/bag/Bag');

@@ -7,7 +7,7 @@ export interface Source<T> {
   /** fails, or gives nothing, when there is none */
   load(bundle: string, path: string): T | undefined | Promise<T | undefined>;
   /** all paths below a folder */
-  list(bundle: string, folder: string): string[];
+  list(bundle: string, folder: string): string[] | Promise<string[]>;
 }
 
 /** Something loaded, and how many hold it. */
@@ -43,27 +43,43 @@ interface Request<K extends keyof Kinds> {
   progress?: (done: number, total: number) => void;
 }
 
+type Files = Record<string, () => Promise<unknown>>;
+
 class Assets {
-  #files: Record<string, () => Promise<unknown>> = {};
+  #files: Files = {};
+  /** brings the list of all files, if only the first ones are known */
+  #complete = async () => {};
   #loads = new Map<string, Promise<Asset<any>>>();
   readonly sources: { [K in keyof Kinds]: Source<Kinds[K]> } = {
     prefab: {
       load: async (bundle, path) => {
-        const file = (await this.#files[`${bundle}/${path}`]?.()) as { default: Prefab } | undefined;
+        const name = `${bundle}/${path}`;
+        if (!this.#files[name]) await this.#complete();
+        const file = (await this.#files[name]?.()) as { default: Prefab } | undefined;
         return file?.default;
       },
-      list: (bundle, folder) =>
-        Object.keys(this.#files)
+      list: async (bundle, folder) => {
+        await this.#complete();
+        return Object.keys(this.#files)
           .filter(file => file.startsWith(`${bundle}/${folder}/`))
-          .map(file => file.slice(bundle.length + 1)),
+          .map(file => file.slice(bundle.length + 1));
+      },
     },
     // their names lead to them by themselves; all skeletons are in one bundle
     picture: { load: (bundle, path) => `${bundle}/${path}`, list: () => [] },
     skeleton: { load: (_, path) => path, list: () => [] },
   };
 
-  /** the prefabs' files, as import.meta.glob finds them: <root><bundle>/<path>.tsx */
-  add(root: string, files: Record<string, () => Promise<unknown>>) {
+  /** The prefabs' files, as import.meta.glob finds them: <root><bundle>/<path>.tsx. A long list may come later: it is
+   *  asked for with the first file that is not known. */
+  add(root: string, files: Files | (() => Promise<Files>)) {
+    if (typeof files === 'function') {
+      this.#complete = async () => {
+        this.add(root, await files());
+        this.#complete = async () => {};
+      };
+      return;
+    }
     for (const [file, load] of Object.entries(files))
       this.#files[file.slice(root.length).replace(/\.\w+$/, '')] = load;
   }
@@ -83,7 +99,7 @@ class Assets {
   /** whatever of a folder can be loaded */
   async loadFolder<K extends keyof Kinds = 'prefab'>(folder: string, request: Request<K> = {}) {
     const { kind = 'prefab' as K, bundle = 'resources' } = request,
-      paths = this.sources[kind].list(bundle, folder),
+      paths = await this.sources[kind].list(bundle, folder),
       found = paths.map(path => this.#one(path, request).catch(() => undefined));
     return (await this.#all(found, request)).filter(asset => asset !== undefined);
   }

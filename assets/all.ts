@@ -1,0 +1,2 @@
+/** The files of all prefabs. */
+export const files = import.meta.glob('./**/*.tsx');
