@@ -2,6 +2,8 @@ import { ccy } from '../data/bag/CCYModel';
 import { bazaar } from '../data/bazaar/BazaarModel';
 import { buildings } from '../data/building/BuildingModel';
 import { disciples } from '../data/disciple/DiscipleModel';
+import { HeadAndHeadBoxInfo } from '../data/player/decorations';
+import { followGrades } from '../data/player/grades';
 import { player } from '../data/player/PlayerInfoModel';
 import { RedDotControl } from '../data/redDot/RedDotControl';
 import { HintType, redDotType } from '../misc/enums';
@@ -30,7 +32,7 @@ import { refreshItems } from './itemPush';
 import { updatePlayerInfo } from './playerPush';
 
 /** Models that hear pushes of their own, whether or not a screen has asked for them. The tables are not there yet. */
-const HEARING = [ccy, buildings, disciples, bazaar];
+const HEARING = [ccy, buildings, disciples, bazaar, () => HeadAndHeadBoxInfo.interest];
 
 /**
  * What the server may send whatever screen is open, and before any screen has asked for its model. Called before the
@@ -48,6 +50,7 @@ export function hearSharedPushes() {
   receive(AccountRoleActorRepeatPro, ({ message }) => endSession(message));
   receive(SystemServerClosePro, () => endSession('服务器正在维护中，具体维护时间及更新内容可留意更新公告'));
   for (const model of HEARING) model();
+  followGrades();
 }
 
 const hint = (id: HintType, content: string) =>

@@ -1,0 +1,68 @@
+// The sect's level is its master's official grade: what it takes to rise, and the salary of each day.
+import { EventMgr } from '../../common/EventMgr';
+import { ConfigHelper } from '../../config/ConfigHelper';
+import { GetStatus, redDotType } from '../../misc/enums';
+import { GameEvent } from '../../misc/EventConst';
+import { TipsMgr } from '../../misc/TipsMgr';
+import { sendOnce } from '../../network/sendOnce';
+import { messageOf, receive } from '../../network/talk';
+import { BuildingGetMineInfoOkPro } from '../../proto/building';
+import {
+  PlayerReceivePlayerLevelOkPro,
+  PlayerReceivePlayerLevelPro,
+  PlayerUpgradePlayerLevelOkPro,
+  PlayerUpgradePlayerLevelPro,
+} from '../../proto/player';
+import { RedDotControl } from '../redDot/RedDotControl';
+import { player } from './PlayerInfoModel';
+
+/** StringConfig rows */
+const NOT_YET = 88,
+  SALARY_FIRST = 89;
+
+type Measure = readonly [now: number, need: number];
+/** what needs nothing is full */
+export const shareOf = ([now, need]: Measure) => (need > 0 ? Math.min(1, now / need) : 1);
+
+export const myGrade = () => ConfigHelper.getPlayerLevelConfig(player().playerInfo.playerLevel);
+export const hasSalary = () => player().playerInfo.status === GetStatus.NOT_GET;
+
+/** How far the player has come to the next promotion: in prestige, and in coins a second. */
+export function promotionGoals(): { exp: Measure; income: Measure } {
+  const { exp = 0, income = 0 } = myGrade() ?? {};
+  return {
+    exp: [Number(player().playerInfo.playerExp), exp],
+    income: [Math.floor(Number(messageOf(BuildingGetMineInfoOkPro).incomeAll)), income],
+  };
+}
+const isFull = () => Object.values(promotionGoals()).every(goal => shareOf(goal) === 1);
+
+/** Asks for the promotion, or says what is missing. */
+export function promote() {
+  const { playerLevel: level } = player().playerInfo,
+    refuse = (text: number) => TipsMgr.showTips(ConfigHelper.getstringConfig(text)?.text ?? '');
+  if (hasSalary()) refuse(SALARY_FIRST);
+  else if (!isFull() || level === player().maxLevel) refuse(NOT_YET);
+  else sendOnce(PlayerUpgradePlayerLevelPro, { level });
+}
+export const claimSalary = () => sendOnce(PlayerReceivePlayerLevelPro);
+
+/** Lights the hints at a promotion and at the salary as soon as there is something to do. */
+export function hintGrades() {
+  const { interest } = RedDotControl,
+    { playerLevel } = player().playerInfo;
+  interest.opeRedDot(redDotType.Promote, isFull() && playerLevel < player().maxLevel);
+  interest.opeRedDot(redDotType.PayTribute, hasSalary());
+}
+
+function setSalary(status: GetStatus) {
+  player().playerInfo.status = status;
+  hintGrades();
+}
+/** whatever screen is open */
+export function followGrades() {
+  receive(PlayerReceivePlayerLevelOkPro, () => setSalary(GetStatus.HAVE_GOTTON));
+  receive(PlayerUpgradePlayerLevelOkPro, () => setSalary(GetStatus.NOT_GET));
+  for (const event of [GameEvent.PLAYER_INFO_UPDATE, GameEvent.MINEINFO_INFO_UPDATE])
+    EventMgr.addEventListener(event, hintGrades);
+}
