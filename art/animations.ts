@@ -88,8 +88,8 @@ export function animationOf(
   const name = data.replace(/^effect\//, ''),
     person = name.match(/^discipleEffect\/act_(.+)$/)?.[1];
   if (person) return figure(name, part => address(`images/disciple/act/${part}/${person}`));
-  const guide = GUIDES[name];
-  if (guide) return figure(name, part => `full:${guide}&part=${part}`);
+  const somebody = name.startsWith('full:') ? name : GUIDES[name] && `full:${GUIDES[name]}`;
+  if (somebody) return figure(name, part => `${somebody}&part=${part}`);
   const rule = RULES.find(([pattern]) => pattern.test(name));
   if (rule) return effect(rule[1](name.match(rule[0])![1]!));
   const entry = ENTRIES[`${name} ${animation}`] ?? ENTRIES[name] ?? ENTRIES[animation];

@@ -1,8 +1,9 @@
 // Opens a prefab, filled with its sample: ?show=city/City, or several, one over the other.
-import { comp, DESIGN, Layout, Node, Sprite, type Prefab, type Scene, type Values } from '@engine';
+import { comp, DESIGN, Layout, Node, skeletons, Sprite, type Prefab, type Scene, type Values } from '@engine';
 import { openPage, placeOf } from '../engine/browser/page';
 import * as pictures from '../art/names';
 import { show } from '../kit/show';
+import { pictureAt } from '../script/res/pictures';
 
 interface Screen {
   default: Prefab;
@@ -48,6 +49,9 @@ function open({ root }: Scene, { default: prefab, ...samples }: Screen) {
   list.add(screen);
 }
 
+skeletons.provide(async (data, animation) =>
+  (await import('../art/animations')).animationOf(data, animation, pictureAt),
+);
 // the first screen, the pictures of every screen and the renderer load side by side
 pictures.loadCommon();
 try {
