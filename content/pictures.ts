@@ -99,7 +99,9 @@ const FOLDERS: Record<string, Folder> = {
   'images/disciple/empHalf': people('half'),
   'images/disciple/empWhole': people('full'),
   // the parts of the figures that breathe and move
-  ...Object.fromEntries(PART_NAMES.map(part => [`images/disciple/act/${part}`, people('full', `&part=${part}`)])),
+  ...Object.fromEntries(
+    PART_NAMES.map(part => [`images/disciple/act/${part}`, people('full', `&part=${part}`)]),
+  ),
   'images/mount/mountIcon': mounts('head'),
   'images/mount/mountHalf': mounts('half'),
   'images/mount/mountWhole': mounts('whole'),

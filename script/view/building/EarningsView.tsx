@@ -61,7 +61,8 @@ export class EarningsView extends ResKeeper {
   onAutoIncome() {
     const income = Number(this.record?.MineVo.income ?? 0),
       { node } = this.coins;
-    node.active = this.makesCoins && income > 0;
+    // those of the treasury come by taps
+    node.active = this.makesCoins && income > 0 && this.templateType !== ArchitectureID.Treasury;
     this.coins.text = '+' + currencyConvert(income);
     if (!node.active || node.tweens.length) return;
     tween(node)

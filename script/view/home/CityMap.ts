@@ -15,8 +15,6 @@ const HAND = 'prefabDir/common/hand',
   USUAL = 0.8,
   DESIGN = 1,
   NEAR = 1.6,
-  /** the King hall stands below the head of the screen at first */
-  START = [0.5, 0] as const,
   /** seconds of a flight, and of a short way to a building */
   FLIGHT = 0.8,
   WAY = 0.1,
@@ -30,7 +28,7 @@ export class CityMap extends ResKeeper {
 
   onLoad() {
     this.zoom = USUAL;
-    this.onMoveScroll(...START);
+    this.land.scrollTo({ x: this.land.largest.x / 2, y: 0 });
     EventMgr.addEventListener(GameEvent.BUILDING_INFO_UPDATE, this.architectureRefresh, this);
     EventMgr.addEventListener(GameEvent.COLSE_MAP_UPGRADE, this.onColseMapModule, this);
   }

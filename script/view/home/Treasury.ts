@@ -32,9 +32,6 @@ export class Treasury extends ResKeeper {
     receive(BuildingClickBuildingVaultOkPro, this.onClickBuildingVaultOk, this);
     this.showTaps();
   }
-  onEnable() {
-    this.earnings.onHideIncome();
-  }
   private showTaps() {
     this.taps.text = `${buildings().guoKuClickNum}次`;
   }
