@@ -1,0 +1,70 @@
+// The icon of a skill, and how far a disciple has come with it.
+import { bind, Button, Label, Node, ref, Sprite } from '@engine';
+import { FULL, Pic, split, Tag, Text, type Place } from '@kit';
+import { disciples } from '../../data/disciple/DiscipleModel';
+import { canRaise } from '../../data/disciple/hints';
+import { numbersIn } from '../../data/disciple/lists';
+import { UIID } from '../../misc/UIID';
+import { ResKeeper } from '../../res/ResKeeper';
+import { uiManager } from '../../ui/UIManager';
+import { setSkillIcon } from '../../utils/nodes';
+
+export class CommonSkillItem extends ResKeeper {
+  private spIcon = ref(Sprite);
+  private lbLevel = ref(Label);
+  private lbUpArrows = ref(Node);
+  private mayUnlock = ref(Node);
+  private node_lock = ref(Node);
+  private lab_unlockLv = ref(Label);
+  private skillId = 0;
+  private level = 1;
+  private generalsId = 0;
+
+  onLoad() {
+    this.node.get(Button)!.onTap = () => this.onClickSelf();
+  }
+  /** Of a disciple whom the player owns, the level is the one that his record tells. */
+  setData(skillId: number, level = 1, generalsId = 0) {
+    const { data, config } = disciples().discipleMap.get(generalsId) ?? {},
+      place = data ? numbersIn(data.skillIds).indexOf(skillId) : -1,
+      known = numbersIn(data?.skillLevels ?? '')[place];
+    Object.assign(this, { skillId, generalsId, level: known ?? Math.max(1, level) });
+    setSkillIcon(this.spIcon, skillId);
+    this.lbLevel.text = this.level > 0 ? `${this.level}级` : '';
+    this.lbLevel.node.parent!.active = this.level > 0;
+    this.mayUnlock.active = this.level === 0;
+    this.node_lock.active = this.level < 0;
+    this.lab_unlockLv.text = `${config?.limit_star.split('|')[place] ?? 0}星解锁`;
+    this.lbUpArrows.active = known !== undefined && canRaise(skillId, known);
+  }
+
+  private onClickSelf() {
+    const { skillId, level, generalsId } = this;
+    if (generalsId && level >= 0)
+      uiManager.open(UIID.UISkillUpLevelView, { skillId, skillLv: level, generalsId });
+    else uiManager.open(UIID.UISkillDetails, [skillId, level]);
+  }
+}
+
+/** `ref(CommonSkillItem)` */
+export function SkillIcon(props: Place & { size?: number }): Node {
+  const [place, { size = 100 }] = split(props),
+    icon = (
+      <node name="skill" w={size} h={size} {...place}>
+        <Button />
+        <CommonSkillItem />
+        <Pic name="spIcon" {...FULL} />
+        <Pic frame="pill" h={28} left={4} right={4} bottom={4}>
+          <Text name="lbLevel" kind="number" size={19} y={1} />
+        </Pic>
+        <Pic name="lbUpArrows" frame="arrow:up" w={34} h={34} right={-6} top={-6} />
+        <Tag name="mayUnlock" look="jade" text="可激活" x={0} bottom={2} />
+        <Pic name="node_lock" frame="shade" opacity={200} left={4} right={4} top={4} bottom={4}>
+          <Pic frame="gi:padlock/gold" w={40} h={40} y={12} />
+          <Text name="lab_unlockLv" kind="number" font="body" size={19} y={-28} />
+        </Pic>
+      </node>
+    ) as Node;
+  icon.sealed = true;
+  return bind(icon);
+}

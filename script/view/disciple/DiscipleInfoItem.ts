@@ -1,0 +1,38 @@
+import { Button, ref, Skeleton, Sprite } from '@engine';
+import { Words } from '@kit';
+import { EventMgr } from '../../common/EventMgr';
+import type { EmployeeVO } from '../../data/disciple/EmployeeVO';
+import { GameEvent } from '../../misc/EventConst';
+import { CampIcon, CorpsIcon, QualityIcon } from '../../misc/looks';
+import { ResKeeper } from '../../res/ResKeeper';
+
+/** height of a figure's picture, with some air */
+const FIGURE = 690;
+
+/** A disciple at full length, who breathes and looks around. */
+export class DiscipleInfoItem extends ResKeeper {
+  private generalsName = ref(Words);
+  private generalsQuality = ref(Sprite);
+  private generalsForce = ref(Sprite);
+  private generalsCorps = ref(Sprite);
+  private generalsEffect = ref(Skeleton);
+  audio = ref(Button);
+
+  onLoad() {
+    this.audio.onTap = () => EventMgr.raiseEvent(GameEvent.PLAY_DISCIPLE_EFFECT);
+    this.node.on('resize', this.fit, this);
+    this.fit();
+  }
+  private fit() {
+    this.generalsEffect.node.scale = Math.min(1.15, this.node.h / FIGURE);
+  }
+  set data({ config }: Pick<EmployeeVO, 'config'>) {
+    const rank = QualityIcon[config.quality_level];
+    this.generalsName.value = config.name;
+    this.generalsQuality.node.active = !!rank;
+    if (rank) this.setCommonSprite(this.generalsQuality, rank, 'Disciple');
+    this.setCommonSprite(this.generalsForce, CampIcon[config.type - 1]!, 'Disciple');
+    this.setCommonSprite(this.generalsCorps, CorpsIcon[config.arms - 1]!);
+    this.setSkeleton(config.id, this.generalsEffect);
+  }
+}

@@ -1,0 +1,32 @@
+import { Component, Label, tween, type Tween } from '@engine';
+
+/** in seconds */
+const WAY = 0.5,
+  SWELL = 0.12;
+
+/** The number on its label runs to a new value, so that the player sees it grow. */
+export class RollingNumber extends Component {
+  format: (value: number) => string = String;
+  private number = 0;
+  private way?: Tween<RollingNumber>;
+
+  /** what the label says just now */
+  get shown() {
+    return this.number;
+  }
+  set shown(number) {
+    this.number = number;
+    this.node.get(Label)!.text = this.format(Math.round(number));
+  }
+  /** takes the place of another number at once */
+  set value(number: number) {
+    this.way?.stop();
+    this.shown = number;
+  }
+  growTo(number: number) {
+    if (number === this.number) return;
+    this.way?.stop();
+    this.way = tween<RollingNumber>(this).to(WAY, { shown: number }).start();
+    tween(this.node).to(SWELL, { scale: 1.18 }).to(WAY, { scale: 1 }).start();
+  }
+}
