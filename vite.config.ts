@@ -104,6 +104,9 @@ function gameServer(): Plugin {
   };
 }
 
+/** Files that only offer something: a screen loads of them what it uses, not all that there is. */
+const PURE = /^(kit|art\/effects)\/(?!parts)/;
+
 export default defineConfig({
   plugins: [icons(), fonts(), credits(), gameServer()],
   server: { port: 5305 },
@@ -119,6 +122,7 @@ export default defineConfig({
   build: {
     target: 'es2022',
     rollupOptions: {
+      treeshake: { moduleSideEffects: id => !PURE.test(id.replace(root, '')) },
       output: {
         chunkFileNames: chunk =>
           chunk.moduleIds.every(id => id.startsWith(room('art/')) || id.endsWith('icons'))

@@ -1,5 +1,5 @@
-import { Button, Component, device, Node, Toggle, type Touch } from '@engine';
-import { effect, FULL, Pic, play } from '@kit';
+import { Button, comp, Component, device, Node, Skeleton, Toggle, type Touch } from '@engine';
+import { FULL, Pic } from '@kit';
 import { netScreens } from './common/netScreens';
 import { SdkManager } from './common/SdkManager';
 import { AppConst } from './misc/AppConst';
@@ -21,6 +21,7 @@ const TALL = 1.5;
 export class AppMain extends Component {
   /** where a touch was */
   private link = new Node({ name: 'ClickLink', w: 0, h: 0, z: UILayer.Tips + 10, active: false });
+  private ripple = comp(Skeleton, { data: 'ripple' });
 
   start() {
     this.fitCanvas();
@@ -44,7 +45,8 @@ export class AppMain extends Component {
     HttpMgr.init(AppConst.loginServerUrl);
     NetMgr.initBusinessNetNode(netScreens);
     Button.onAny = button => G_Audio.audio.playEffect(soundOf(button));
-    this.node.add(this.link);
+    this.ripple.onComplete = () => (this.link.active = false);
+    this.node.add(this.link.with(this.ripple));
     this.node.scene!.root.on('capture-down', this.setClickEffect, this);
     this.initAudio();
   }
@@ -63,7 +65,7 @@ export class AppMain extends Component {
     if (link.active) return;
     [link.x, link.y] = this.node.toLocal(x, y);
     link.active = true;
-    play(link, effect('ripple'), () => (link.active = false));
+    this.ripple.play('play');
   }
 }
 

@@ -1,4 +1,4 @@
-import { prefab } from '@engine';
+import { prefab, Skeleton } from '@engine';
 import { Bar, Btn, Check, Column, Field, FULL, IconBtn, Pic, Rich, Row, Section, Text } from '@kit';
 import { Hotupdate } from '@script/common/Hotupdate';
 import { AgreementBox } from '@script/view/login/AgreementBox';
@@ -24,7 +24,9 @@ export default prefab('prefab/LoginUI', () => (
   <node name="login-screen" {...FULL}>
     <UILogin />
     <Pic frame="yard:arena" {...FULL} />
-    <node name="petals" x={0} y={200} />
+    <node name="petals" x={0} y={200} w={0} h={0} scale={1.7}>
+      <Skeleton data="petals" animation="play" loop />
+    </node>
     <Text kind="title" size={148} text="凌霄" x={0} top={36} />
     <Column right={14} top={24} gap={8}>
       <IconBtn name="GameNotice" icon="gi:scroll-unfurled/paper" text="公告" />

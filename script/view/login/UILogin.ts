@@ -1,5 +1,4 @@
 import { assets, Button, events, Label, Node, ref, RichText, Sprite, tween } from '@engine';
-import { effect, play } from '@kit';
 import { ConfigManager } from '../../common/ConfigManager';
 import { EventMgr } from '../../common/EventMgr';
 import { Hotupdate } from '../../common/Hotupdate';
@@ -58,7 +57,6 @@ export class UILogin extends UIView {
   private btn_age = ref(Button);
   private restart = ref(Button);
   private jkTip = ref(Node);
-  private petals = ref(Node);
   private info = ref(RichText);
   /** the tables and the first prefabs are there */
   private isReady = false;
@@ -70,9 +68,6 @@ export class UILogin extends UIView {
     this.GameNotice.onTap = () => uiManager.open(UIID.UINotice);
     this.btn_age.onTap = () => uiManager.open(UIID.UIAgeLimit);
     this.restart.onTap = () => this.onRestGame();
-  }
-  start() {
-    play(this.petals, effect('petals')).scale = 1.7;
   }
   onOpen(below: UIID | 0) {
     super.onOpen(below);
