@@ -1,5 +1,6 @@
 // The page's entry: opens the scene and starts the game on it.
 import { assets, skeletons } from '@engine';
+import { fontFor } from './engine/browser/fonts';
 import { openPage } from './engine/browser/page';
 import * as pictures from './art/names';
 import { legal } from './script/data/login/agreements';
@@ -10,6 +11,12 @@ import { loadScripts } from './script/common/sdk/miniGame';
 assets.add('./', { './resources/prefab/LoginUI.tsx': () => import('./assets/resources/prefab/LoginUI') });
 assets.add('./', async () => (await import('./assets/all')).files);
 pictures.loadCommon();
+const scripts = loadScripts();
+// what the first screen consists of is on its way while the renderer starts
+void scripts.then(() => assets.load('prefab/LoginUI'));
+void pictures.load('yard:arena');
+void fontFor('title', false, 148, '凌霄');
+for (const bold of [false, true]) void fontFor('body', bold, 24, '登录');
 // what moves, sounds and is to be read comes when it is first wanted
 skeletons.provide(async (data, animation) =>
   (await import('./art/animations')).animationOf(data, animation, pictureAt),
@@ -20,7 +27,7 @@ void import('./engine/browser/sound/speaker').then(({ listen }) =>
 );
 const [page, { AppMain }, { canvas }] = await Promise.all([
   openPage(document.querySelector('canvas')!, pictures, { around: 'vista:dusk' }),
-  loadScripts().then(() => import('./script/AppMain')),
+  scripts.then(() => import('./script/AppMain')),
   import('./script/ui/canvas'),
 ]);
 page.scene.root.add(canvas);
