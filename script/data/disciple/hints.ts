@@ -12,7 +12,7 @@ export const SKILL_TOP = 15;
 /** cultivation raises a disciple's level, scrolls his heart method */
 export const CULTIVATION = 10004,
   SCROLLS = 10007;
-const MOUNTS = 7,
+export const MOUNTS = 7,
   TREASURES = 70;
 
 /** pieces that call a disciple to the sect */
