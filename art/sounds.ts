@@ -68,6 +68,14 @@ const EFFECTS: Record<string, Score> = {
       note('bell', 1.7, C, 0.7, 0.22),
     ],
   },
+  // somebody has become a little stronger
+  'main/get/level': {
+    length: 0.5,
+    notes: [
+      ...play("5 1' 3'", { voice: 'pluck', key: C, unit: 0.06, gain: 0.26, legato: 2 }),
+      note('chime', 0.16, C + 19, 0.3, 0.16),
+    ],
+  },
   // coins fall into a purse
   'main/get/coins': {
     length: 0.9,

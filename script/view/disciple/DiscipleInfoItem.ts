@@ -6,8 +6,10 @@ import { GameEvent } from '../../misc/EventConst';
 import { CampIcon, CorpsIcon, QualityIcon } from '../../misc/looks';
 import { ResKeeper } from '../../res/ResKeeper';
 
-/** height of a figure's picture, with some air */
-const FIGURE = 690;
+/** height of a figure's picture, how much larger it may become, and the room below its feet */
+const FIGURE = 660,
+  LARGEST = 1.3,
+  GROUND = 56;
 
 /** A disciple at full length, who breathes and looks around. */
 export class DiscipleInfoItem extends ResKeeper {
@@ -24,7 +26,9 @@ export class DiscipleInfoItem extends ResKeeper {
     this.fit();
   }
   private fit() {
-    this.generalsEffect.node.scale = Math.min(1.15, this.node.h / FIGURE);
+    const { h } = this.node,
+      scale = Math.min(LARGEST, (h - GROUND) / FIGURE);
+    Object.assign(this.generalsEffect.node, { scale, y: GROUND + (FIGURE * scale - h) / 2 });
   }
   set data({ config }: Pick<EmployeeVO, 'config'>) {
     const rank = QualityIcon[config.quality_level];

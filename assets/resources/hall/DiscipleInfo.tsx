@@ -1,0 +1,140 @@
+import { Button, comp, List, prefab } from '@engine';
+import {
+  Btn,
+  Card,
+  Column,
+  Dot,
+  FULL,
+  IconBtn,
+  ListView,
+  Page,
+  Painting,
+  Pic,
+  RoundBtn,
+  Row,
+  RowOf,
+  Scroll,
+  Section,
+  Space,
+  Tabs,
+  Text,
+} from '@kit';
+import { currencyConvert } from '@script/utils/format';
+import { CurrencyBar, Goods } from '@script/ui/widgets';
+import { SkillIcon } from '@script/view/disciple/CommonSkillItem';
+import { DiscipleStars } from '@script/view/disciple/DiscipleStars';
+import { AttributeGrid } from '@script/view/disciple/info/Attributes';
+import { GearSlots } from '@script/view/disciple/info/GearSlots';
+import { LevelUp } from '@script/view/disciple/info/LevelUp';
+import { RollingNumber } from '@script/view/disciple/RollingNumber';
+import { UIDiscipleInfo } from '@script/view/disciple/UIDiscipleInfo';
+import DiscipleInfoItem from '../prefab/disciple/DiscipleInfoItem';
+import GeneralsFetterItem from '../prefab/disciple/GeneralsFetterItem';
+
+const Caption = ({ name, text }: { name?: string; text: string }) => (
+  <Text name={name} kind="number" font="body" size={21} text={text} w={130} align="center" />
+);
+/** what he rides and what he wears */
+const Gear = () => (
+  <Column name="gearSlots" right={0} top={14} gap={6} align="center">
+    <GearSlots />
+    <Pic name="petBtn" frame="cell:empty" w={100} h={100}>
+      <Button />
+      <Pic frame="round:plus" w={42} h={42} />
+      <Goods name="petGrid" size={100} x={0} y={0} isShowCount={false} />
+      <Text name="petLevel" kind="number" size={20} right={8} bottom={6} />
+      <Pic name="petPerfect" frame="tag:gold" h={28} w={54} left={-4} top={-4}>
+        <Text size={18} bold color="#fff6e0" text="完美" />
+      </Pic>
+      <Dot name="petRed" right={-4} top={-4} />
+    </Pic>
+    <Caption text="坐骑" />
+    <Pic name="treasureBtn" frame="cell:empty" w={100} h={100}>
+      <Button />
+      <Pic frame="round:plus" w={42} h={42} />
+      <Goods name="treasureGrid" size={100} x={0} y={0} />
+      <Pic name="treasureLock" frame="cell:empty" {...FULL}>
+        <Pic frame="gi:padlock/gold" w={46} h={46} />
+      </Pic>
+      <Dot name="treasureRed" right={-4} top={-4} />
+    </Pic>
+    <Caption name="treasureName" text="神器" />
+  </Column>
+);
+const Figure = () => (
+  <node name="stage" grow={1}>
+    <node name="listPage" left={-22} right={-22} top={0} bottom={0}>
+      {comp(List, { cell: DiscipleInfoItem, paged: true, axes: 'x' })}
+    </node>
+    <node name="figure" x={0} y={0} />
+    <Gear />
+    <RoundBtn name="leftBtn" sign="left" w={62} left={86} bottom={92} />
+    <RoundBtn name="rightBtn" sign="right" w={62} right={86} bottom={92} />
+    <Row frame="row:dark" x={0} bottom={0} pad={[8, 26, 12, 26]} gap={14}>
+      <DiscipleStars size={34} />
+      <Pic frame="gi:crossed-swords/gold" w={36} h={36} />
+      {Text({ name: 'fight', kind: 'number', size: 30, color: 'gold', text: 0 }).with(
+        comp(RollingNumber, { format: currencyConvert }),
+      )}
+    </Row>
+  </node>
+);
+
+const Level = () => (
+  <Row name="levelUp" gap={12}>
+    <LevelUp />
+    <Column gap={2} grow={1} align="start">
+      <Text name="lbLevel" kind="head" size={28} />
+      <Text kind="small" text="长按快速升级" />
+    </Column>
+    <Row name="cost" gap={4}>
+      <Pic frame="icon:修为" w={38} h={38} />
+      <Text name="lbCost" kind="value" size={23} />
+    </Row>
+    <Btn name="upBtn" text="升级" look="jade" w={170} />
+    <Btn name="battleBtn" text="上阵" look="red" w={140} />
+  </Row>
+);
+const Values = () => (
+  <Column grow={1} gap={14}>
+    <Level />
+    <AttributeGrid />
+    <Section text="技能" />
+    <RowOf name="lySkill" spread="center" gap={26} of={() => <SkillIcon size={102} />} />
+    <Space />
+    <Row spread="around">
+      <IconBtn name="studyBtn" icon="gi:open-book/gold" text="研读" />
+      <IconBtn name="starBtn" icon="gi:round-star/gold" text="升星" />
+      <IconBtn name="qualityBtn" icon="gi:upgrade/gold" text="升阶" />
+      <IconBtn name="rebornBtn" icon="gi:cycle/gold" text="重塑" />
+      <IconBtn name="restrainBtn" icon="gi:swords-emblem/gold" text="克制" />
+      <IconBtn name="shareBtn" icon="gi:talk/gold" text="分享" />
+    </Row>
+  </Column>
+);
+const Story = () => (
+  <Column grow={1} gap={10}>
+    <Section text="个人传记" />
+    <Scroll grow={1} pad={[8, 14]}>
+      <Text name="lbStory" size={26} wrap leading={1.7} />
+    </Scroll>
+  </Column>
+);
+
+export default prefab('hall/DiscipleInfo', () => (
+  <node name="DiscipleInfo" {...FULL} w={750} h={1334}>
+    <UIDiscipleInfo cache />
+    <Painting name="campBg" frame="GameBg/bj_wei" />
+    <Page name="page" title="弟子" help={false} frame="" purse={<CurrencyBar />}>
+      <Figure />
+      <Tabs name="tabs" items={['属性', '羁绊', '生平']} panels="panels" />
+      <Card h={548}>
+        <Column name="panels" grow={1}>
+          <Values />
+          <ListView name="listFetter" cell={GeneralsFetterItem} frame="" empty="该弟子无羁绊" />
+          <Story />
+        </Column>
+      </Card>
+    </Page>
+  </node>
+));

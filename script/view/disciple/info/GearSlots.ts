@@ -1,0 +1,87 @@
+import { Button, Component, Label, Node, ref } from '@engine';
+import { ConfigHelper } from '../../../config/ConfigHelper';
+import { disciples } from '../../../data/disciple/DiscipleModel';
+import type { OwnedDisciple } from '../../../data/disciple/EmployeeVO';
+import { gear } from '../../../data/disciple/gear';
+import { isOpen, MOUNTS, TREASURES } from '../../../data/disciple/hints';
+import { numbersIn } from '../../../data/disciple/lists';
+import { TipsMgr } from '../../../misc/TipsMgr';
+import { UIID } from '../../../misc/UIID';
+import { GridItem } from '../../../ui/GridItem';
+import { uiManager } from '../../../ui/UIManager';
+import { getReward } from '../../../utils/goods';
+
+/** StringConfig rows: the player has no treasure, and may not wear any yet */
+const NO_TREASURE = 13,
+  TOO_EARLY = 14,
+  /** value of each part of a mount that could not be better */
+  PERFECT = 20;
+
+/** The mount that a disciple rides and the treasure that he wears. */
+export class GearSlots extends Component {
+  private petBtn = ref(Button);
+  private petGrid = ref(GridItem);
+  private petLevel = ref(Label);
+  private petPerfect = ref(Node);
+  private petRed = ref(Node);
+  private treasureBtn = ref(Button);
+  private treasureGrid = ref(GridItem);
+  private treasureName = ref(Label);
+  private treasureLock = ref(Node);
+  private treasureRed = ref(Node);
+  private disciple!: OwnedDisciple;
+
+  onLoad() {
+    this.petBtn.onTap = this.petGrid.isFunction = () => this.onCilckPet();
+    this.treasureBtn.onTap = this.treasureGrid.isFunction = () => this.onCilckTreasure();
+  }
+  show(disciple: OwnedDisciple) {
+    this.disciple = disciple;
+    const hints = disciples().redDotData.disciple.get(disciple.config.id);
+    this.petRed.active = !!hints?.SpiritAnimal;
+    this.treasureRed.active = !!hints?.Treasure;
+    this.showMount();
+    this.showTreasure();
+  }
+  private showMount() {
+    const { pet, petId } = this.disciple.data,
+      mount = petId ? gear.mounts().find(({ id }) => id === pet) : undefined;
+    this.petGrid.node.active = !!petId;
+    this.petGrid.data = petId ? getReward(petId, 1) : null;
+    this.petLevel.text = mount ? `+${mount.level}` : '';
+    this.petPerfect.active = !!mount && numbersIn(mount.part).every(value => value >= PERFECT);
+  }
+  private showTreasure() {
+    const isLocked = !isOpen(TREASURES),
+      treasure = isLocked ? undefined : gear.treasures().find(({ id }) => id === this.treasureId);
+    this.treasureLock.active = isLocked;
+    this.treasureGrid.node.active = !!treasure;
+    this.treasureGrid.data = treasure && {
+      ...getReward(treasure.weaponConfig.id, 1)!,
+      treasureId: treasure.id,
+    };
+    this.treasureName.text = treasure?.weaponConfig.name ?? '神器';
+  }
+  private get treasureId() {
+    return numbersIn(this.disciple.data.weapons)[0] ?? 0;
+  }
+
+  private onCilckPet() {
+    const { config, data } = this.disciple;
+    if (!isOpen(MOUNTS)) TipsMgr.showTips('主公等级6级解锁坐骑上阵');
+    else if (data.petId) uiManager.open(UIID.UIPetUp, { petId: data.pet, generalsId: config.id });
+    else uiManager.open(UIID.UIPetReplace, [config.id]);
+  }
+  private onCilckTreasure() {
+    const { treasureId } = this,
+      args = { treasureId, discipleId: this.disciple.data.employeeId, idx: 0 };
+    if (!isOpen(TREASURES)) tell(TOO_EARLY);
+    else if (!gear.treasures().length) tell(NO_TREASURE);
+    else uiManager.open(treasureId ? UIID.UIWeaponDetails : UIID.UITreasureSelect, args);
+  }
+}
+
+function tell(row: number) {
+  const { text, strType } = ConfigHelper.getstringConfig(row) ?? {};
+  if (text && strType === 1) TipsMgr.showTips(text);
+}

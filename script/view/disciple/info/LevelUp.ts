@@ -1,0 +1,124 @@
+import { Button, Component, Label, Node, ref } from '@engine';
+import { effect, play } from '@kit';
+import { EventMgr } from '../../../common/EventMgr';
+import { ConfigHelper } from '../../../config/ConfigHelper';
+import { disciples } from '../../../data/disciple/DiscipleModel';
+import type { DiscipleDataInfo, OwnedDisciple } from '../../../data/disciple/EmployeeVO';
+import { CULTIVATION } from '../../../data/disciple/hints';
+import { player } from '../../../data/player/PlayerInfoModel';
+import { TipsMgr } from '../../../misc/TipsMgr';
+import { receive } from '../../../network/talk';
+import { EmployeeGetEmployeeInfoOkPro } from '../../../proto/employee';
+import { hasGood } from '../../../utils/cost';
+import { currencyConvert } from '../../../utils/format';
+import { G_Audio } from '../../../utils/G_Audio';
+import { ATTRIBUTES } from './Attributes';
+
+const TOP = 500,
+  /** StringConfig row: the sect has to grow first */
+  SECT_TOO_LOW = 72,
+  /** seconds from one level to the next while the button is held */
+  AGAIN = 0.4,
+  /** for so long the connection refuses to send the same again */
+  SAME_AGAIN = 1.05,
+  STAY = 0.5;
+
+/** Raises a disciple by one level for each tap, and on and on while the button is held. */
+export class LevelUp extends Component {
+  private upBtn = ref(Button);
+  private lbLevel = ref(Label);
+  private cost = ref(Node);
+  private lbCost = ref(Label);
+  /** where the light of a new level shines */
+  private figure = ref(Node);
+  private disciple!: OwnedDisciple;
+  /** the disciple before the latest level */
+  private before?: DiscipleDataInfo;
+  /** levels asked for that could not be sent yet */
+  private owed = 0;
+
+  onLoad() {
+    this.upBtn.onTap = () => void this.rise();
+    this.upBtn.node.on('down', this.hold, this).on('up', this.let, this).on('cancel', this.let, this);
+  }
+  onEnable() {
+    receive(EmployeeGetEmployeeInfoOkPro, this.tellGains, this);
+  }
+  onDisable() {
+    EventMgr.removeEventListenerByTarget(this);
+    this.let();
+  }
+
+  show(disciple: OwnedDisciple) {
+    if (disciple !== this.disciple) this.forget();
+    this.disciple = disciple;
+    const { step, record } = this;
+    this.lbLevel.text = step?.name ?? `${record.level}级`;
+    this.upBtn.node.active = step?.upgrade !== 1;
+    this.cost.active = !!step && record.level < this.highest;
+    this.lbCost.text = currencyConvert(step?.exp);
+  }
+  private forget() {
+    this.before = undefined;
+    this.owed = 0;
+    this.unschedule(this.ask);
+  }
+  private get record() {
+    return this.disciple.data;
+  }
+  /** from the present level to the next */
+  private get step() {
+    return ConfigHelper.getEmployeeLevelConfig(this.record.qualityLevel, this.record.level);
+  }
+  /** to which the sect can lead a disciple */
+  private get highest() {
+    return ConfigHelper.getPlayerLevelConfig(player().playerInfo.playerLevel)?.emp_level ?? 0;
+  }
+
+  private hold() {
+    this.schedule(this.riseAgain, AGAIN);
+  }
+  private let() {
+    this.unschedule(this.riseAgain);
+  }
+  private riseAgain() {
+    if (!this.rise()) this.let();
+  }
+  /** false when there is too little cultivation */
+  private rise() {
+    const { record, step } = this;
+    if (record.level >= TOP) TipsMgr.showTips('修炼等级已满!');
+    else if (record.level >= this.highest)
+      TipsMgr.showTips(ConfigHelper.getstringConfig(SECT_TOO_LOW)?.text ?? '');
+    else if (!step || !hasGood(CULTIVATION, step.exp)) return false;
+    else {
+      this.before = { ...record };
+      this.owed++;
+      this.ask();
+      this.shine();
+    }
+    return true;
+  }
+  /** What is refused as a repetition goes out with the next level, or by itself a little later. */
+  private ask() {
+    if (!this.owed) return;
+    if (disciples().onUpEmployeeLevel(this.record.employeeId, this.owed)) this.owed = 0;
+    else this.once(this.ask, SAME_AGAIN);
+  }
+  private shine() {
+    G_Audio.audio.playEffect('main/get/level');
+    play(this.figure, effect('level-up')).scale = 1.5;
+  }
+
+  /** The model has taken in the push already: its record holds the new values. */
+  private tellGains({ employeeId, ...now }: EmployeeGetEmployeeInfoOkPro) {
+    const { before } = this;
+    if (!before || before.employeeId !== employeeId[0]) return;
+    const gains = ATTRIBUTES.map(([name, text]) => [text, now[name][0]! - before[name]] as const);
+    if (employeeId.length === 1)
+      gains
+        .filter(([, gain]) => gain)
+        .forEach(([text, gain], line) => TipsMgr.showDiscipleTips(`${text}+${gain}`, line, STAY));
+    this.before = { ...this.record };
+  }
+}
