@@ -24,6 +24,7 @@ import { Writer } from './writer';
 
 /** milliseconds for new looks in one frame; what is left waits for the next */
 const PORTION = 8,
+  TIDY = 20_000,
   /** farther than the edge of any screen */
   EVERYWHERE = new Box(-9999, -9999, 9999, 9999);
 
@@ -45,9 +46,10 @@ export class Screen {
     this.writer = new Writer(this.textures);
   }
   async open(canvas: HTMLCanvasElement, preference = best()) {
-    // the page has its own loop of frames
+    // the page has its own loop of frames; what the renderer does now and then, such as tidying its lists, is called
     Ticker.system.autoStart = false;
     Ticker.system.stop();
+    setInterval(() => Ticker.system.update(), TIDY);
     this.renderer = await autoDetectRenderer({
       ...this.size,
       canvas,
@@ -56,7 +58,8 @@ export class Screen {
       antialias: false,
       skipExtensionImports: true,
       // the shelf knows better what is in use
-      gcActive: false,
+      gcMaxUnusedTime: Infinity,
+      gcFrequency: TIDY / 2,
     });
     this.writer.cuts = this.renderer.name === 'canvas';
     camera.take = (node, area) => this.take(node, area);

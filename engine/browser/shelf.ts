@@ -8,8 +8,8 @@ interface Kept {
   /** until then it is kept for whoever asked for it */
   due: number;
 }
-/** 24 million pixels take 96 MB: a full screen at double density is 4 million */
-const ROOM = 24_000_000,
+/** 16 million pixels take 64 MB: a full screen at double density is 4 million */
+const ROOM = 16_000_000,
   PATIENCE = 2000;
 
 export class Shelf {

@@ -1,21 +1,17 @@
-// What the engine itself costs, without drawing: node tools/bench-engine.mjs
-import { createServer } from 'vite';
-
-const root = new URL('..', import.meta.url).pathname,
-  server = await createServer({ root, logLevel: 'error', server: { middlewareMode: true, hmr: false } }),
-  { Label, Node, Scene, Sprite } = await server.ssrLoadModule('/engine/index.ts'),
-  { default: bag } = await server.ssrLoadModule('/kit/examples/bag/Bag.tsx');
+// What the engine itself costs, without drawing
+import { Label, Node, Scene, Sprite } from '../../engine';
+import bag from '../../kit/examples/bag/Bag';
 
 /** the middle of many runs, in milliseconds */
-function time(runs, run) {
+function time(runs: number, run: () => void) {
   const times = Array.from({ length: runs }, () => {
     const start = performance.now();
     run();
     return performance.now() - start;
   });
-  return times.sort((a, b) => a - b)[runs >> 1];
+  return times.sort((a, b) => a - b)[runs >> 1]!;
 }
-const count = node => node.children.reduce((sum, kid) => sum + count(kid), 1);
+const count = (node: Node): number => node.children.reduce((sum, kid) => sum + count(kid), 1);
 
 const scene = new Scene(),
   nodes = Array.from({ length: 1350 }, (_, i) =>
@@ -26,6 +22,7 @@ function frame() {
   scene.tick(1 / 60);
   for (const node of scene.changed) node.dirty = 0;
   scene.changed = [];
+  scene.removed = [];
 }
 frame();
 const all = count(scene.root),
@@ -33,7 +30,7 @@ const all = count(scene.root),
 let round = 0;
 const busy = time(5000, () => {
   round++;
-  for (let i = 0; i < 100; i++) nodes[i * 13].x = round + i;
+  for (let i = 0; i < 100; i++) nodes[i * 13]!.x = round + i;
   frame();
 });
 let size = 0;
@@ -46,5 +43,3 @@ const opened = time(300, () => {
 });
 console.log(`a frame of ${all} nodes: ${idle.toFixed(4)} ms, with 100 changed ${busy.toFixed(4)} ms`);
 console.log(`building and opening a window of ${size} nodes: ${opened.toFixed(2)} ms`);
-await server.close();
-process.exit(0);
