@@ -1,6 +1,7 @@
 // The sect's level is its master's official grade: what it takes to rise, and the salary of each day.
 import { EventMgr } from '../../common/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
+import type { PlayerLevelConfig } from '../../config/rows';
 import { GetStatus, redDotType } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
 import { TipsMgr } from '../../misc/TipsMgr';
@@ -20,11 +21,17 @@ import { player } from './PlayerInfoModel';
 const NOT_YET = 88,
   SALARY_FIRST = 89;
 
-type Measure = readonly [now: number, need: number];
+export type Measure = readonly [now: number, need: number];
 /** what needs nothing is full */
 export const shareOf = ([now, need]: Measure) => (need > 0 ? Math.min(1, now / need) : 1);
 
 export const myGrade = () => ConfigHelper.getPlayerLevelConfig(player().playerInfo.playerLevel);
+/** the functions that a grade opens */
+export const unlockedBy = ({ unlock_function }: PlayerLevelConfig) =>
+  unlock_function
+    .split('|')
+    .map(id => ConfigHelper.getFunctionConfig(id))
+    .filter(row => row !== undefined);
 export const hasSalary = () => player().playerInfo.status === GetStatus.NOT_GET;
 
 /** How far the player has come to the next promotion: in prestige, and in coins a second. */

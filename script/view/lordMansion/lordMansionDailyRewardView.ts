@@ -1,0 +1,33 @@
+import { Button, ref } from '@engine';
+import { Face } from '@kit';
+import { claimSalary, hasSalary } from '../../data/player/grades';
+import { TipsMgr } from '../../misc/TipsMgr';
+import type { UIID } from '../../misc/UIID';
+import { receive } from '../../network/talk';
+import { PlayerReceivePlayerLevelOkPro } from '../../proto/player';
+import { TsLayout } from '../../ui/TsLayout';
+import { UIView } from '../../ui/UIView';
+import type { Reward } from '../../utils/goods';
+
+/** What the player's grade pays him today. */
+export class lordMansionDailyRewardView extends UIView {
+  private goods = ref(TsLayout);
+  private receiveBtn = ref(Button);
+
+  onOpen(below: UIID | 0, rewards: Reward[]) {
+    super.onOpen(below);
+    this.goods.data = rewards;
+    this.receiveBtn.onTap = () => this.onBtnDailyTax();
+    receive(PlayerReceivePlayerLevelOkPro, this.showButton, this);
+    this.showButton();
+  }
+  private showButton() {
+    const isOpen = hasSalary();
+    this.receiveBtn.node.get(Face)!.value = { text: isOpen ? '领取' : '已领取', gray: !isOpen };
+  }
+  private onBtnDailyTax() {
+    if (hasSalary()) claimSalary();
+    else TipsMgr.showTips('今日已领取');
+    this.close();
+  }
+}

@@ -1,0 +1,77 @@
+import { Button, ref, Sprite } from '@engine';
+import { EventMgr } from '../../common/EventMgr';
+import { ConfigHelper } from '../../config/ConfigHelper';
+import { buildings } from '../../data/building/BuildingModel';
+import { hasSalary, myGrade } from '../../data/player/grades';
+import { player } from '../../data/player/PlayerInfoModel';
+import { AppConst } from '../../misc/AppConst';
+import { redDotType, RedPointCorner } from '../../misc/enums';
+import { GameEvent } from '../../misc/EventConst';
+import { TipsMgr } from '../../misc/TipsMgr';
+import { UIID } from '../../misc/UIID';
+import { receive } from '../../network/talk';
+import { PlayerReceivePlayerLevelOkPro, PlayerUpgradePlayerLevelOkPro } from '../../proto/player';
+import { uiManager } from '../../ui/UIManager';
+import { UIView } from '../../ui/UIView';
+import { getRewards } from '../../utils/goods';
+import { addRedDot } from '../../utils/redPoints';
+import { lordMansionItem } from './lordMansionItem';
+
+/** StringConfig row */
+const CLAIMED = 90,
+  /** from that level on he lives in these rooms */
+  ROOMS: [level: number, room: string][] = [
+    [1, 'room:library'],
+    [13, 'room:banquet'],
+    [31, 'room:palace'],
+  ];
+
+/** The master's own place: it leads to his robes, his salary and his promotion, and grows grander with him. */
+export class lordMansionMainView extends UIView {
+  private ground = ref(Sprite);
+  private item = ref(lordMansionItem);
+  private dressBtn = ref(Button);
+  private salaryBtn = ref(Button);
+  private settingBtn = ref(Button);
+
+  init() {
+    this.dressBtn.onTap = () => uiManager.open(UIID.UIlordMansionRoleDetailsView);
+    this.salaryBtn.onTap = () => this.onBtnDailyTax();
+    this.settingBtn.onTap = () => uiManager.open(UIID.UISetting);
+    for (const [{ node }, dot] of [
+      [this.dressBtn, redDotType.IndividualitySetting],
+      [this.salaryBtn, redDotType.PayTribute],
+    ] as const)
+      addRedDot(node, dot, RedPointCorner.RightUp);
+  }
+  onOpen(below: UIID | 0) {
+    super.onOpen(below);
+    EventMgr.addEventListener(GameEvent.PLAYER_INFO_UPDATE, this.updateInfo, this);
+    EventMgr.addEventListener(GameEvent.MINEINFO_INFO_UPDATE, this.updateInfo, this);
+    receive(PlayerUpgradePlayerLevelOkPro, this.onPromoted, this);
+    receive(PlayerReceivePlayerLevelOkPro, this.updateInfo, this);
+    this.updateInfo();
+    // what he earns counts for the promotion
+    buildings().onGetMineInfo();
+  }
+
+  private updateInfo() {
+    const { playerLevel } = player().playerInfo;
+    this.ground.frame = ROOMS.findLast(([level]) => playerLevel >= level)?.[1] ?? ROOMS[0]![1];
+    this.item.updateInfo();
+  }
+  /** The celebration shows what the promotion has granted. */
+  private onPromoted({ newLevel, itemId }: PlayerUpgradePlayerLevelOkPro) {
+    const before = AppConst.currentLevel || newLevel - 1;
+    AppConst.isShowDrug = itemId.length > 0;
+    AppConst.currentLevel = newLevel;
+    uiManager.open(UIID.UIAdvanced, [before, newLevel]);
+    this.updateInfo();
+  }
+  private onBtnDailyTax() {
+    const grade = myGrade();
+    if (!hasSalary()) TipsMgr.showTips(ConfigHelper.getstringConfig(CLAIMED)?.text ?? '');
+    else if (grade)
+      uiManager.open(UIID.UIlordMansionDailyRewardView, getRewards(grade.item_ids, grade.item_nums));
+  }
+}
