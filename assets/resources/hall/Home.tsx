@@ -26,27 +26,28 @@ const RedDotOf = (id: redDotType) => (
 /** functions that stay when the horizontal strip is folded: the two windows, and the gifts for being here */
 const STAYING = [122, 123, 170];
 const Shrink = (name: string) => (
-  <node name={name} w={48} h={76} z={99}>
+  <node name={name} w={52} h={68} z={99}>
     {comp(Button)}
-    <Pic frame="caret:gold" w={30} h={30} x={0} y={0} />
+    <Pic frame="round:left" w={38} h={38} x={0} y={0} />
   </node>
 );
 const Activities = () => (
   <node name="activities" {...FULL}>
     {comp(homeActivity)}
-    <Row name="activityLayout" left={10} top={TOP} w={624} gap={2} align="start" wrap>
-      <Strip shrink="shrinkBtn1" staying={STAYING} angle={180} />
+    <Row name="activityLayout" left={6} top={TOP} w={636} gap={0} align="start" wrap>
+      <Strip shrink="shrinkBtn1" staying={STAYING} />
       {Shrink('shrinkBtn1')}
     </Row>
-    <Column name="activityLayout2" right={12} top={TOP + 4} gap={10} align="center">
-      <Strip shrink="shrinkBtn" angle={90} />
+    <Column name="activityLayout2" right={18} top={TOP + 4} gap={10} align="center">
+      <Strip shrink="shrinkBtn" angle={-90} />
       {Shrink('shrinkBtn')}
     </Column>
-    <Pic name="firstCharge" frame="bubble:right" w={150} h={70} scale={0}>
+    <node name="firstCharge" w={176} h={64} scale={0}>
       <ActivityTip />
-      <Pic name="picture" w={130} h={50} y={2} />
-      <Text name="words" kind="number" size={18} y={-14} />
-    </Pic>
+      <Pic name="picture" {...FULL} />
+      <Text name="words" kind="number" font="body" size={22} x={-30} />
+      <Pic frame="caret:gold" w={24} h={24} right={-20} />
+    </node>
   </node>
 );
 

@@ -11,7 +11,9 @@ const PICTURES: Partial<Record<ActId, string>> = {
   [ActId.SevenLogin]: 'zjm_mcc',
 };
 /** the day whose gift is worth a word */
-const SECOND_DAY = 2;
+const SECOND_DAY = 2,
+  /** between the tip and the button */
+  ROOM = 24;
 
 /** A small picture that points at a gift: that of the first payment, or that of the second day. */
 export class ActivityTip extends ResKeeper {
@@ -38,7 +40,7 @@ export class ActivityTip extends ResKeeper {
     if (!activity) return;
     if (!place) return this.onPlayAction();
     Object.assign(this.node, place);
-    this.words.text = activity === ActId.SevenLogin ? '已可领取' : '';
+    this.words.text = activity === ActId.SevenLogin ? '已可领取' : '首充有礼';
     this.setCommonSprite(this.picture, PICTURES[activity]!, 'activity');
     tween(this.node)
       .to(0.5, { scale: 1 }, 'backOut')
@@ -56,7 +58,7 @@ export class ActivityTip extends ResKeeper {
         .find(({ activityId }) => activityId === activity);
     if (!button?.node.shown) return;
     const { x, y } = getNodePosInTargetNode(button.node, strips);
-    return { x: x - button.node.w, y };
+    return { x: x - (this.node.w + button.node.w) / 2 - ROOM, y: y + button.node.h / 8 };
   }
 }
 

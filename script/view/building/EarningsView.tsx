@@ -63,7 +63,7 @@ export class EarningsView extends ResKeeper {
       { node } = this.coins;
     // those of the treasury come by taps
     node.active = this.makesCoins && income > 0 && this.templateType !== ArchitectureID.Treasury;
-    this.coins.text = '+' + currencyConvert(income);
+    this.coins.text = '+' + currencyConvert(Math.round(income));
     if (!node.active || node.tweens.length) return;
     tween(node)
       .set({ opacity: 0, y: 0 })

@@ -6,6 +6,7 @@ import { RedDot } from '@script/ui/RedDot';
 import { Earnings } from '@script/view/building/EarningsView';
 import { Affairs } from '@script/view/home/Affairs';
 import { CityMap } from '@script/view/home/CityMap';
+import { Harvest } from '@script/view/home/Harvest';
 import { Landmark } from '@script/view/home/Landmark';
 import { LANDMARKS } from '@script/view/home/landmarks';
 import { Drift, Flock, Patrol, Waft } from '@script/view/home/life';
@@ -126,6 +127,7 @@ export default prefab('hall/Home/CityMap', () => (
   <node name="land" {...FULL}>
     <Panning least={0.6} most={1.6} />
     <CityMap />
+    <Harvest />
     <node name="content" w={CITY.w} h={CITY.h} x={0} y={0}>
       <Sky />
       {[0, 1, 2, 3, 4].flatMap(row => [Tile(0, row), Tile(1, row)])}

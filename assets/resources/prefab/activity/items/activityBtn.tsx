@@ -4,16 +4,16 @@ import { RedDot } from '@script/ui/RedDot';
 import { activityBtn } from '@script/view/activity/activityBtn';
 
 export default prefab('prefab/activity/items/activityBtn', () => (
-  <node name="activityBtn" w={84} h={104}>
+  <node name="activityBtn" w={79} h={94}>
     {comp(Button)}
     {comp(activityBtn)}
-    <Pic name="icon" w={76} h={76} top={0} />
-    <node name="anim" x={0} y={14} w={0} h={0}>
+    <Pic name="icon" w={68} h={68} top={0} />
+    <node name="anim" x={0} y={12} w={0} h={0}>
       {comp(Skeleton)}
     </node>
-    <Text name="caption" kind="number" font="body" size={20} w={88} align="center" x={0} y={-35} />
-    <Pic name="djjs" frame="pill" w={84} h={22} x={0} y={-10} active={false}>
-      <Text name="surplusTime" kind="number" size={15} />
+    <Text name="caption" kind="number" font="body" size={18} w={88} align="center" x={0} y={-35} />
+    <Pic name="djjs" frame="pill" w={78} h={20} x={0} y={-12} active={false}>
+      <Text name="surplusTime" kind="number" size={14} />
     </Pic>
     <Pic name="red_0" frame="Common/red_dian" w={26} h={26} right={0} top={-2}>
       <RedDot />

@@ -1,0 +1,180 @@
+import { clock } from '@engine';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { ConfigManager } from '../../common/ConfigManager';
+import { EventMgr } from '../../common/EventMgr';
+import { ActId, actShowType } from '../../misc/enums';
+import { GameEvent } from '../../misc/EventConst';
+import { ConfigConst, ConfigVerConst } from '../../misc/GameConfig';
+import { UIID } from '../../misc/UIID';
+import { FakeServer } from '../../network/FakeServer';
+import {
+  ActivitiesGetActivitiesListOkPro,
+  ActivitiesGetOpenRechargeInfoOkPro,
+  ActivitiesGetTimePackListOkPro,
+  ActivitiesStageRewardOkPro,
+} from '../../proto/activities';
+import { ActivityGetActivityEmployeePackOkPro } from '../../proto/activity';
+import { uiManager } from '../../ui/UIManager';
+import { activityTemplate } from '../activity/ActivityTemplateModel';
+import { player } from '../player/PlayerInfoModel';
+import { home } from './HomeModel';
+
+const NOW = 1_700_000_000,
+  DAY = 86_400,
+  PLAIN = 50,
+  AHEAD = 51,
+  OFF = 52,
+  SELLER = 113;
+
+/** the function of an activity has its number plus 1000 */
+const functionOf = (activity: number) => 1000 + activity;
+const entry = (activity_id: number, more = {}) => ({
+  id: functionOf(activity_id),
+  activity_id,
+  nodeName: '',
+  visiable_level: 1,
+  player_level: 1,
+  vip_level: -1,
+  ...more,
+});
+const activity = (id: number, more = {}) => ({
+    id,
+    status: 1,
+    examine_status: 1,
+    pre_show: 0,
+    group: -1,
+    bg: '',
+    ...more,
+  }),
+  SPECIAL = [ActId.timeGift, ActId.feast, ActId.newSeverGift, ActId.StageReward, ActId.FirstCharge];
+const tables: Record<string, object[]> = {
+  FunctionConfig: [
+    ...[PLAIN, AHEAD, OFF, SELLER, ...SPECIAL].map(id => entry(id)),
+    entry(60, { visiable_level: 5, player_level: 9, vip_level: 3 }),
+    // pays for itself: gone while payments are off
+    entry(61, { id: 41 }),
+  ],
+  ActivitiesConfig: [
+    ...[PLAIN, 60, 61, ...SPECIAL].map(id => activity(id)),
+    activity(AHEAD, { pre_show: 1, group: 2 }),
+    activity(OFF, { status: 0 }),
+    activity(SELLER, { sub_type: 1001 }),
+  ],
+  DispersionConfig: [{ id: 26, value1: '300' }],
+  RedDotConfig: [],
+};
+vi.spyOn(ConfigManager, 'getConfig').mockImplementation(table => tables[table] as never);
+const open = vi.spyOn(uiManager, 'open').mockReturnValue(),
+  server = new FakeServer();
+
+/** the server lists activities that begin and end so many seconds from now, and show until an hour later */
+function list(...activities: [id: number, start: number, end: number][]) {
+  const ends = activities.map(([, , end]) => NOW + end);
+  server.say(ActivitiesGetActivitiesListOkPro, {
+    id: activities.map(([id]) => id),
+    startTime: activities.map(([, start]) => NOW + start),
+    endTime: ends,
+    preShowTime: activities.map(([, start]) => NOW + start),
+    endShowTime: ends.map(end => end + 3600),
+  });
+}
+const stateOf = (id: number) => {
+  const { IsShow, IsUnlock } = home().ActivityOnOff.get(functionOf(id))!;
+  return IsUnlock ? (IsShow ? 'open' : 'open, unseen') : IsShow ? 'closed' : 'hidden';
+};
+
+beforeEach(() => {
+  clock.set(NOW * 1000);
+  Object.assign(player().playerInfo, { playerLevel: 10, playerVipLevel: 0 });
+  ConfigConst.pay = true;
+  ConfigVerConst.test = false;
+  home();
+  server.heard = [];
+  open.mockClear();
+});
+
+test('activities follow the calendar', () => {
+  const cases: [id: number, start: number, end: number, state: string][] = [
+    [PLAIN, 0, DAY, 'hidden'],
+    [PLAIN, -1, DAY, 'open'],
+    [PLAIN, -DAY, 0, 'closed'],
+    [PLAIN, -DAY, -3600, 'closed'],
+    [PLAIN, -DAY, -3601, 'hidden'],
+    [AHEAD, 3 * DAY, 4 * DAY, 'hidden'],
+    [AHEAD, 3 * DAY - 1, 4 * DAY, 'closed'],
+    [AHEAD, 0, DAY, 'open'],
+    [OFF, -1, DAY, 'hidden'],
+  ];
+  for (const [id, start, end, state] of cases) {
+    list([id, start, end]);
+    expect([id, start, end, stateOf(id)]).toEqual([id, start, end, state]);
+  }
+  expect(home().ActivityOnOff.get(functionOf(PLAIN))!.actShowType).toBe(actShowType.alone);
+  expect(home().ActivityOnOff.get(functionOf(AHEAD))!.actShowType).toBe(0);
+  expect(home().ActivityOnOff.get(functionOf(ActId.FirstCharge))!.actShowType).toBe(actShowType.zoom);
+});
+
+test('a level, VIP, payments and the channel decide who sees a function', () => {
+  const seen = (playerLevel: number, playerVipLevel = 0) => {
+    Object.assign(player().playerInfo, { playerLevel, playerVipLevel });
+    list([60, -1, DAY], [61, -1, DAY]);
+    return stateOf(60);
+  };
+  expect([seen(4), seen(5), seen(5, 3), seen(9)]).toEqual(['hidden', 'closed', 'open', 'open']);
+  const fund = () => home().GetFunctionISStatus(41);
+  expect(fund()).toBe(true);
+  ConfigConst.pay = false;
+  seen(9);
+  expect(fund()).toBe(false);
+});
+
+test('features have a word in whether their activity shows', () => {
+  const all = [...SPECIAL, SELLER].map((id): [number, number, number] => [id, -1, DAY]);
+  list([PLAIN, -1, DAY]);
+  expect([ActId.feast, ActId.timeGift].map(stateOf)).toEqual(['open', 'open, unseen']);
+
+  list(...all);
+  expect([ActId.newSeverGift, SELLER].map(stateOf)).toEqual(['open, unseen', 'open, unseen']);
+  server.say(ActivitiesGetOpenRechargeInfoOkPro, { receive: false });
+  server.say(ActivitiesGetTimePackListOkPro, { ids: [501], newPack: true });
+  server.say(ActivityGetActivityEmployeePackOkPro, {
+    activityIds: [SELLER],
+    rechargeIds: [1],
+    restNums: [2],
+  });
+  expect([ActId.newSeverGift, ActId.timeGift, SELLER].map(stateOf)).toEqual(['open', 'open', 'open']);
+  activityTemplate().checkNewTimerGift();
+  expect(open).toHaveBeenLastCalledWith(UIID.UITimerGift);
+
+  server.say(ActivitiesGetOpenRechargeInfoOkPro, { receive: true });
+  server.say(ActivityGetActivityEmployeePackOkPro, {
+    activityIds: [SELLER],
+    rechargeIds: [1],
+    restNums: [0],
+  });
+  expect([ActId.newSeverGift, SELLER].map(stateOf)).toEqual(['open, unseen', 'hidden']);
+  server.say(ActivitiesStageRewardOkPro, { receive: true });
+  home().JudgeFunctionIsOpen();
+  expect(stateOf(ActId.StageReward)).toBe('hidden');
+});
+
+test('the state of what runs is asked for, and the day moves on between two lists', () => {
+  list([ActId.FirstCharge, -1, DAY], [ActId.StageReward, 60, DAY], [SELLER, -1, DAY], [PLAIN, -1, 300]);
+  expect(server.heard.map(({ ClsName }) => ClsName)).toEqual([
+    'ActivityGetActivityEmployeePackPro',
+    'ActivitiesGetFirstRechargeInfoPro',
+  ]);
+  clock.set((NOW + 300) * 1000);
+  home().ActivityUpdate();
+  expect(stateOf(PLAIN)).toBe('hidden');
+});
+
+test('a new level is told once, an empty list changes nothing', () => {
+  const told: string[] = [];
+  for (const event of [GameEvent.FUNCTION_SHOW_UPDATE, GameEvent.ACTIVITY_SHOW_UPDATE])
+    EventMgr.addEventListener(event, (name, isNew) => told.push(isNew ? `${name} new` : name));
+  player().playerInfo.playerLevel = 13;
+  list();
+  list();
+  expect(told).toEqual(['FUNCTION_SHOW_UPDATE new']);
+});

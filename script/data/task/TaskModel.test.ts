@@ -1,0 +1,72 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { ConfigManager } from '../../common/ConfigManager';
+import { EventMgr } from '../../common/EventMgr';
+import { TaskStatus, TaskType } from '../../misc/enums';
+import { GameEvent } from '../../misc/EventConst';
+import { TipsMgr } from '../../misc/TipsMgr';
+import { FakeServer } from '../../network/FakeServer';
+import { TaskCommitTaskOkPro, TaskGetTaskListOkPro, TaskStatusChangedPro } from '../../proto/task';
+import { tasks } from './TaskModel';
+
+const { Ongoing, Completed, Received } = TaskStatus,
+  CHAPTER = 1100,
+  DAILY = 3001;
+const rows = [
+  { id: CHAPTER, type: TaskType.Main, task_desc: '第一章' },
+  ...[1101, 1102, 1103, 1104].map(id => ({ id, type: TaskType.Subtask, task_desc: `第${id}步` })),
+  { id: DAILY, type: TaskType.Day, task_desc: '每日' },
+];
+vi.spyOn(ConfigManager, 'getConfig').mockImplementation(
+  table => (table === 'TaskConfig' ? rows : []) as never,
+);
+const banner = vi.spyOn(TipsMgr, 'showTaskTips').mockResolvedValue(),
+  server = new FakeServer(),
+  told: string[] = [];
+for (const event of [GameEvent.TASK_UP, GameEvent.HIDE_HAND])
+  EventMgr.addEventListener(event, name => told.push(name));
+tasks().addEvent();
+beforeEach(() => void (told.length = 0));
+
+const lists = (...entries: [id: number, status: TaskStatus][]) => ({
+  taskId: entries.map(([id]) => id),
+  taskStatus: entries.map(([, status]) => status),
+  nowNum: entries.map(() => '1'),
+  needNum: entries.map(() => '2'),
+});
+function list(...entries: [id: number, status: TaskStatus][]) {
+  const taskType = entries.map(([id]) => rows.find(row => row.id === id)?.type ?? 0);
+  server.say(TaskGetTaskListOkPro, { ...lists(...entries), taskType });
+  return tasks().mianTask.taskId;
+}
+
+test('the strip shows the first open step, or a finished one further on', () => {
+  const chapter: [number, TaskStatus] = [CHAPTER, Ongoing];
+  expect(list(chapter, [1101, Received], [1102, Ongoing], [1103, Ongoing])).toBe(1102);
+  expect(list(chapter, [1102, Ongoing], [DAILY, Completed], [1103, Completed], [1104, Completed])).toBe(1103);
+  expect(list(chapter, [9999, Ongoing], [1104, Ongoing])).toBe(1104);
+  expect(tasks().isChapterDone).toBe(false);
+  // nothing is open any more: the last one stays, and the chapter waits
+  expect(list(chapter, [1101, Received], [DAILY, Ongoing])).toBe(1104);
+  expect(tasks().isChapterDone).toBe(true);
+  expect(told).toEqual(Array(4).fill('TASK_UP'));
+});
+
+test('a claimed task leads on to the next', () => {
+  server.heard = [];
+  server.say(TaskCommitTaskOkPro, lists([CHAPTER, Ongoing], [1103, Ongoing], [1104, Ongoing]));
+  expect(tasks().mianTask.taskId).toBe(1103);
+  server.say(TaskCommitTaskOkPro, lists([CHAPTER, Completed]));
+  expect(told).toEqual(['TASK_UP', 'HIDE_HAND']);
+  expect(server.heard[0]!.ClsName).toBe('TaskGetTaskListPro');
+});
+
+test('the end of a task is announced once, that of a chapter never', () => {
+  const push = (taskId: number, nowNum: string) =>
+    server.say(TaskStatusChangedPro, { taskId, taskStatus: Completed, nowNum, needNum: '3' });
+  push(1103, '2');
+  expect(tasks().mianTask).toMatchObject({ taskId: 1103, nowNum: '2', needNum: '3', isReached: false });
+  expect(banner).not.toHaveBeenCalled();
+  for (const id of [DAILY, DAILY, CHAPTER]) push(id, '3');
+  expect(banner.mock.calls).toEqual([['<color=#B49234>每日</c><color=#00ff00>(3/3)</color>', TaskType.Day]]);
+  expect(tasks().mianTask.nowNum).toBe('2');
+});

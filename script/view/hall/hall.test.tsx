@@ -1,0 +1,128 @@
+import { assets, prefab, type Scene } from '@engine';
+import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import '../../../tools/tables';
+import { HallUIID } from '../../misc/enums';
+import { GameEvent } from '../../misc/EventConst';
+import { TipsMgr } from '../../misc/TipsMgr';
+import { UIID } from '../../misc/UIID';
+import { EventMgr } from '../../common/EventMgr';
+import { player } from '../../data/player/PlayerInfoModel';
+import { FakeServer } from '../../network/FakeServer';
+import { AccountCreateRoleActorOkPro, AccountRoleActorLoginOkPro } from '../../proto/account';
+import { emptyScene, opened, pass } from '../../ui/testing';
+import { UIHallBase } from '../../ui/UIHallBase';
+import { uiManager } from '../../ui/UIManager';
+import { HallTabs } from './HallTabs';
+import type { UIHall } from './UIHall';
+
+const { Group, Disciple, GoldUnion, Copy, Bag } = HallUIID,
+  toast = vi.spyOn(TipsMgr, 'showTips').mockReturnValue(),
+  seen: string[] = [];
+vi.spyOn(console, 'warn').mockReturnValue();
+
+/** panels that note what happens to them; one of them takes its time, another is not there */
+const panel =
+  (name: string, wait = 0) =>
+  async () => {
+    class Panel extends UIHallBase {
+      open = (args?: unknown) => void seen.push(`${name} ${args ?? '-'}`);
+      close = () => void seen.push(`${name} closed`);
+    }
+    await new Promise(done => setTimeout(done, wait));
+    return {
+      default: prefab(name, () => (
+        <node>
+          <Panel />
+        </node>
+      )),
+    };
+  };
+assets.add('', {
+  'resources/hall/DiscipleUI.tsx': panel('disciples', 30),
+  'resources/hall/BagUI.tsx': panel('bag'),
+  'resources/hall/PVECopyUI.tsx': panel('copies'),
+  'resources/hall/MainChallenge.tsx': () => Promise.reject(new Error('no connection')),
+});
+
+let scene: Scene, server: FakeServer, hall: UIHall;
+const tabs = () => hall.node.below(HallTabs)!,
+  requests = () => server.heard.map(({ ClsName }) => ClsName.replace(/Pro$/, '')),
+  settle = () => pass(0.3);
+beforeAll(async () => {
+  scene = emptyScene();
+  await assets.load('hall/Home');
+}, 30_000);
+beforeEach(() => {
+  seen.length = 0;
+  toast.mockClear();
+  server = new FakeServer();
+  Object.assign(player().playerInfo, { playerId: 101_001, playerLevel: 10 });
+});
+
+test('a new account sees the story first, and enters with the role that it makes', async () => {
+  player().playerInfo.playerId = 0;
+  const open = vi.spyOn(uiManager, 'open');
+  hall = await opened<UIHall>(UIID.UIHall);
+  await settle();
+  expect(open.mock.calls.at(-1)).toEqual([UIID.UICutscenes]);
+  expect([hall.hallUIID, hall.node.opacity, requests()]).toEqual([Group, 0, []]);
+  uiManager.close(UIID.UICutscenes);
+  EventMgr.raiseEvent(GameEvent.SHOW_HALL);
+  server.say(AccountCreateRoleActorOkPro, { playerId: [101_002], playerName: ['柳青崖'] });
+  expect(hall.node.opacity).toBe(255);
+  expect(server.heard[0]).toMatchObject({ ClsName: 'AccountRoleActorLoginPro', playerId: 101_002 });
+});
+
+test('who enters, also after a broken connection, is asked for all that the city needs', () => {
+  const record = { playerId: 101_002, moneyId: 10001, moneyGold: '5000', states: [1, 2] };
+  server.say(AccountRoleActorLoginOkPro, { ...record, playerLevel: 2 });
+  expect(requests()).toEqual([
+    'PlayerGetPlayPreviewInfo',
+    'ChatGetWorldChatRecord',
+    'TaskGetTaskList',
+    'PlayerRecordPlayerGuide',
+    'BuildingGetBuildingInfo',
+    'BuildingGetMineInfo',
+  ]);
+  server.heard = [];
+  server.say(AccountRoleActorLoginOkPro, { ...record, playerLevel: 3 });
+  expect(requests()).toContain('TaskGetAffairTaskInfo');
+});
+
+test('tabs show their panel, and stay where they are when there is none', async () => {
+  const tap = async (tab: HallUIID) => {
+    tabs().onChange!(tab, null!);
+    await settle();
+    return tabs().value;
+  };
+  expect([await tap(Bag), await tap(Bag), await tap(Copy)]).toEqual([Bag, Bag, Copy]);
+  expect(seen).toEqual(['bag -', 'bag closed', 'copies -']);
+  expect(await tap(GoldUnion)).toBe(Copy);
+  expect(toast).toHaveBeenCalledWith('此处尚在修葺，敬请期待');
+  expect(hall.panelNodes.get(Copy)!.shown).toBe(true);
+
+  player().playerInfo.playerLevel = 4;
+  await tap(Group);
+  toast.mockClear();
+  expect(await tap(Copy)).toBe(Group);
+  expect(toast.mock.calls).toEqual([[expect.stringMatching(/解锁$/)]]);
+});
+
+test('of two tabs that are chosen at once the last one counts', async () => {
+  hall.setPanelNode(Disciple);
+  hall.setPanelNode(Bag, [4]);
+  await settle();
+  expect([hall.hallUIID, seen]).toEqual([Bag, ['bag 4']]);
+  expect(hall.node.find('panels')!.children).toHaveLength(1);
+});
+
+test('a jump closes what lies above the hall and shows its tab', async () => {
+  uiManager.closeToUI(UIID.UIHall, Copy);
+  await settle();
+  expect([hall.hallUIID, seen, uiManager.getUI(UIID.UIHall)]).toEqual([
+    Copy,
+    ['bag closed', 'copies 1'],
+    hall,
+  ]);
+  expect(scene.root.find('UIHall')!.shown).toBe(true);
+});
