@@ -60,9 +60,10 @@ it('asks again every second until the service is there or the request is given u
 });
 
 it.each(['broken', 'page'])('ends with a bad answer: %s', async path => {
-  const done = vi.fn();
-  HttpMgr.post(path, null, done);
-  await eventually(() => expect(debug).toHaveBeenCalledTimes(2));
+  const done = vi.fn(),
+    refused = vi.fn();
+  HttpMgr.post(path, null, done).onRefused = refused;
+  await eventually(() => expect(refused).toHaveBeenCalledOnce());
   scene.tick(1);
   expect(asked).toHaveLength(1);
   expect(done).not.toHaveBeenCalled();

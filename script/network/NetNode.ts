@@ -1,5 +1,10 @@
 import { timers } from '@engine';
-import { AccountGetRandomNamePro, AccountLoginPro, AccountRoleActorLoginPro } from '../proto/account';
+import {
+  AccountCreateRoleActorPro,
+  AccountGetRandomNamePro,
+  AccountLoginPro,
+  AccountRoleActorLoginPro,
+} from '../proto/account';
 import { ProtocolPro } from '../proto/Base/ProtocolPro';
 import type { NetScreens } from './NetMgr';
 import { NetProtocolHelper } from './NetProtocolHelper';
@@ -7,6 +12,8 @@ import { Reconnection } from './Reconnection';
 import { WebSock } from './WebSock';
 
 const { MAIN_SYSTEM, SYSTEM_ShakeHands } = ProtocolPro;
+/** Until one of these has been sent, only the account login goes out. */
+const ENTRIES = [AccountGetRandomNamePro.id, AccountCreateRoleActorPro.id, AccountRoleActorLoginPro.id];
 
 enum NetNodeState {
   Closed,
@@ -77,7 +84,7 @@ export class NetNode {
   send(main: number, sub: number) {
     const id = `${main}_${sub}`,
       isLogin = id === AccountLoginPro.id;
-    if (id === AccountRoleActorLoginPro.id || id === AccountGetRandomNamePro.id) this.enter();
+    if (ENTRIES.includes(id)) this.enter();
     if (!this.isEntered && !isLogin) {
       console.debug('socket send msg out ...', id);
       return -1;

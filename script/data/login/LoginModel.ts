@@ -151,12 +151,17 @@ export class LoginModel {
     Object.assign(SelectServer, { uuid, version, token, serviceId, machineCode, channelId, areaCode });
     storage.set(LAST_SERVER, String(serviceId));
     this.ask(AppConst.selectServerPath, SelectServer, reply => {
-      if (reply.status === 1) this.enter(server, reply.token).catch(() => this.refuse(REFUSED));
+      if (reply.status === 1) void this.enter(server, reply.token);
       else this.refuse(reply.desc || (SERVERMARK[server.mark]?.tip ?? REFUSED));
     });
   }
   private async enter({ address, port, wss }: ServerGroupVo, token: string) {
-    await this.hearPushes();
+    try {
+      await this.hearPushes();
+    } catch (error) {
+      console.error(error);
+      return this.refuse(REFUSED);
+    }
     NetMgr.connect({ url: AppConst.wss && wss ? wss : `ws://${address}:${port}/ws` });
     this.login(token);
   }
@@ -169,7 +174,8 @@ export class LoginModel {
   }
 
   login(token: string) {
-    const { version, areaCode, serviceId } = this.curServerVo,
+    // the list may leave some of it out
+    const { version = '', areaCode = '', serviceId } = this.curServerVo,
       { memid: uuid, channel } = loginSDK,
       { model, idfa } = SelectServer;
     send(AccountLoginPro, {
