@@ -42,7 +42,7 @@ const ROOMS = ['kit', 'script', 'assets', 'engine', 'server', 'content'],
     },
   ];
 
-const signsOf = text => text.match(/[^\x00-\x7f\ud800-\udfff]/g) ?? [];
+const signsOf = text => text.match(/[\u0080-\ud7ff\ue000-\uffff]/g) ?? [];
 /** Characters in slices: those of the first screens, then all others, the most common first. Of the title font the
  *  first slices are small and hold what stands in titles. */
 function slicesOf() {

@@ -45,7 +45,9 @@ export class Screen {
     this.textures = new Textures(gallery);
     this.writer = new Writer(this.textures);
   }
-  async open(canvas: HTMLCanvasElement, preference = best()) {
+  async open(canvas: HTMLCanvasElement, preference?: 'webgl' | 'canvas') {
+    // the browser has just read the code of the page: its next long job gets a turn of its own
+    await new Promise(next => setTimeout(next));
     // the page has its own loop of frames; what the renderer does now and then, such as tidying its lists, is called
     Ticker.system.autoStart = false;
     Ticker.system.stop();
@@ -53,7 +55,7 @@ export class Screen {
     this.renderer = await autoDetectRenderer({
       ...this.size,
       canvas,
-      preference: preference as 'webgl',
+      preference: (preference ?? best()) as 'webgl',
       background: 0x17110c,
       antialias: false,
       skipExtensionImports: true,
