@@ -143,8 +143,8 @@ export class BuildingModel {
     send(BuildingReceiveMineIncomePro, { buildIds });
   }
   onActiveMineBuilding(buildingId: number) {
-    send(BuildingActiveMineBuildingPro, { buildingId });
     this._curBuildId = buildingId;
+    send(BuildingActiveMineBuildingPro, { buildingId });
   }
   onRecruitWorker(buildingId: number, inviteNum: number) {
     send(BuildingRecruitWorkerPro, { buildingId, inviteNum });

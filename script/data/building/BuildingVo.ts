@@ -51,7 +51,8 @@ export class BuildingVo {
   /** coins are counted by the second, materials by the minute */
   get output() {
     const isCoin = this.DasicsData.buidingConfig.coin_id === CCYID.DIAMONDS,
-      income = Number(this.MineVo.income);
-    return isCoin ? `${currencyConvert(income)}/秒` : `${currencyConvert(60 * income)}/分钟`;
+      income = Number(this.MineVo.income),
+      written = (amount: number) => currencyConvert(Math.round(10 * amount) / 10);
+    return isCoin ? `${written(income)}/秒` : `${written(60 * income)}/分钟`;
   }
 }

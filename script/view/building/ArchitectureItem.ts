@@ -9,6 +9,7 @@ import { UIID } from '../../misc/UIID';
 import { ResKeeper } from '../../res/ResKeeper';
 import { uiManager } from '../../ui/UIManager';
 import { G_Audio } from '../../utils/G_Audio';
+import { hourOfDay, light } from '../home/daylight';
 import { ArchitectureView } from './ArchitectureView';
 import { EarningsView } from './EarningsView';
 
@@ -68,14 +69,15 @@ export class ArchitectureItem extends ResKeeper {
     this.showMiners();
     this.showLock();
     this.redRotRefresh();
+    light(this.node, hourOfDay());
   }
   /** in the mines one sees the work */
   private showMiners() {
     const { buildingId, status, buidingConfig } = this.record!,
       isMine = [ArchitectureID.Ironmine1, ArchitectureID.Ironmine2].includes(buildingId),
-      { node, playing } = this.jzEffectIcon;
+      { node, data } = this.jzEffectIcon;
     node.active = isMine && !!status;
-    if (!node.active || playing) return;
+    if (!node.active || data) return;
     const [place] = buidingConfig.icon.match(/\d$/) ?? [1];
     this.setCommonSkeleton(`ironmine/ef_scene_cj_tkc${place}`, this.jzEffectIcon, true, 'play');
   }
@@ -87,9 +89,10 @@ export class ArchitectureItem extends ResKeeper {
       mayBuild = buildings().isBuild(buildingId);
     node.active = !status && buildings().isReached(show_level);
     if (open_level > 0) this.setCommonSprite(this.isUnlock, mayBuild ? 'kjz' : 'bkjz', 'Home');
+    if (mayBuild === !!this.lockTween) return;
     this.lockTween?.stop();
     node.y = LOCK.height;
-    if (mayBuild) this.lockTween = this.bob(node);
+    this.lockTween = mayBuild ? this.bob(node) : undefined;
   }
   private bob(node: Node) {
     const { height, way, seconds } = LOCK;
@@ -121,7 +124,8 @@ export class ArchitectureItem extends ResKeeper {
   }
 
   redRotRefresh() {
-    const { buildingId, status, buidingConfig } = this.record!,
+    if (!this.record) return;
+    const { buildingId, status, buidingConfig } = this.record,
       hasWork =
         buidingConfig.weiren > 0
           ? buildings().gethasFreeSeatNum(buildingId) > 0 && disciples().getIsBattleGenerals() > 0

@@ -35,6 +35,8 @@ export class BasilikaStatsView extends UIView {
   private chosen = 0;
 
   init() {
+    // it hears the answer before the screen does
+    basilika();
     this.tgTab.onChange = () => this.onSelTab();
     this.list.onCell = (row, index) => this.onListRender(row, index);
     this.list.onSelect = index => this.updateDetails(this.ids[index]!);

@@ -57,9 +57,12 @@ export class EarningsView extends ResKeeper {
     this.onAutoIncome();
   }
 
+  private get income() {
+    return Math.round(10 * Number(this.record?.MineVo.income ?? 0)) / 10;
+  }
   /** the income of each second rises and fades */
   onAutoIncome() {
-    const income = Number(this.record?.MineVo.income ?? 0),
+    const { income } = this,
       { node } = this.coins;
     // those of the treasury come by taps
     node.active = this.makesCoins && income > 0 && this.templateType !== ArchitectureID.Treasury;
@@ -78,7 +81,7 @@ export class EarningsView extends ResKeeper {
   }
   /** coins of one tap rise from a place on the canvas */
   onPlayIncome({ x, y }: { x: number; y: number }, scale = 1) {
-    const income = Number(this.record?.MineVo.income ?? 0);
+    const { income } = this;
     if (income <= 0) return;
     const coins = Coins({ x, y, scale, z: UILayer.Tips, text: '+' + currencyConvert(income) });
     canvas.add(coins);

@@ -63,7 +63,7 @@ export default prefab<{ ground?: Ground; training?: boolean }>(
       <node name="main_build" x={0} y={0} w={0} h={0}>
         {comp(Skeleton)}
       </node>
-      <Earnings x={56} y={46} />
+      <Earnings x={50} y={26} />
       <Menu training={training} />
     </node>
   ),

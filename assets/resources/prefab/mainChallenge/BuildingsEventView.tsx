@@ -5,8 +5,8 @@ import { BuildingsEventView } from '@script/view/building/BuildingsEventView';
 import { Face } from '@script/view/building/DiscipleFace';
 import { DispatchSeat } from '@script/view/building/DispatchSeat';
 
-const Option = () => (
-  <ListRow h={84} pad={[8, 24, 12, 24]}>
+const Option = ({ name }: { name: string }) => (
+  <ListRow name={name} h={84} pad={[8, 24, 12, 24]}>
     {comp(Button)}
     <Text name="text" size={24} bold />
     <Space />
@@ -41,8 +41,8 @@ export default prefab('prefab/mainChallenge/BuildingsEventView', () => (
         <Btn name="confirmBtn" text="收下" look="red" size="big" />
       </Column>
       <Column name="options" left={0} right={0} top={20} gap={16}>
-        <Option />
-        <Option />
+        <Option name="first" />
+        <Option name="second" />
       </Column>
       <Column left={0} right={0} top={0} gap={10} align="center">
         <Row gap={20}>

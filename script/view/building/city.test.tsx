@@ -1,0 +1,291 @@
+import { assets, EditBox, Label, RichText, type Scene } from '@engine';
+import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { affairs } from '../../../server/affairs';
+import { clock } from '../../../server/frame';
+import { playLocally } from '../../../tools/playing';
+import CityBuilding from '../../../assets/resources/prefab/architecture/CityBuilding';
+import CityItem from '../../../assets/resources/prefab/mainChallenge/CityItem';
+import { ConfigManager } from '../../common/ConfigManager';
+import { EventMgr } from '../../common/EventMgr';
+import { player } from '../../data/player/PlayerInfoModel';
+import { currencyConvert } from '../../utils/format';
+import { buildings } from '../../data/building/BuildingModel';
+import { conditionsMet } from '../../data/building/dispatch';
+import { disciples } from '../../data/disciple/DiscipleModel';
+import { AppConst } from '../../misc/AppConst';
+import { GameEvent } from '../../misc/EventConst';
+import { TipsMgr } from '../../misc/TipsMgr';
+import { UIID } from '../../misc/UIID';
+import { emptyScene, opened, pass } from '../../ui/testing';
+import { uiManager } from '../../ui/UIManager';
+import { getGood } from '../../utils/goods';
+import { ArchitectureItem } from './ArchitectureItem';
+import { ArchitectureView } from './ArchitectureView';
+import { CityItem as City } from './CityItem';
+
+const FIEF = 1,
+  HALL = 101,
+  WORKSHOP = 102,
+  FARM = 106,
+  HOUSES = 114,
+  COINS = 10001,
+  GRAIN = 10020,
+  SILVER_ORDER = 70006,
+  // affairs
+  GIFT = 1001,
+  QUARREL = 1004;
+const toast = vi.spyOn(TipsMgr, 'showTips').mockReturnValue(),
+  rewardTip = vi.fn();
+vi.spyOn(console, 'log').mockReturnValue();
+vi.spyOn(console, 'warn').mockReturnValue();
+
+let scene: Scene, me: ReturnType<typeof playLocally>;
+/** what a node says */
+const says = (path: string) => {
+    const node = scene.root.find(path)!,
+      words = node.get(Label) ?? node.get(RichText) ?? node.below(Label)!;
+    return words.text.replace(/<[^>]*>/g, '');
+  },
+  isShown = (path: string) => !!scene.root.find(path)?.shown,
+  build = (...ids: number[]) => ids.forEach(id => buildings().onActiveMineBuilding(id)),
+  toasts = () => toast.mock.calls.map(([text]) => text);
+/** a building on the map */
+function place(id: number) {
+  const node = CityBuilding({ name: `building_${id}` });
+  scene.root.add(node);
+  const item = node.get(ArchitectureItem)!;
+  EventMgr.addEventListener(GameEvent.BUILDING_INFO_UPDATE, () => (item.data = id), item);
+  item.data = id;
+  return node;
+}
+
+beforeAll(() =>
+  Promise.all(
+    ['prefabDir/common/CommonTips_3', 'prefab/architecture/AppointView'].map(path => assets.load(path)),
+  ),
+);
+beforeEach(() => {
+  clock.set('2024-05-01T12:00+08:00');
+  buildings()._buildings.clear();
+  buildings()._curBuildId = 0;
+  AppConst.taskOpen = false;
+  scene = emptyScene();
+  me = playLocally({ reconnectTips() {}, reconnectionFailure() {}, rewardTip });
+  toast.mockClear();
+  rewardTip.mockClear();
+});
+
+test('a lot is built on, and the building then offers what can be done with it', async () => {
+  const workshop = place(WORKSHOP);
+  expect([isShown('building_102/isUnlock'), isShown('building_102/plate')]).toEqual([true, false]);
+  await opened(UIID.UIBuildView, { type: WORKSHOP });
+  await pass(0.3);
+  expect(says('jzCondition')).toBe('君王殿升级到1级解锁!');
+  scene.tap('buildBtn');
+  expect(toasts()).toEqual(['建造成功!']);
+  // builders are at work for a while
+  expect([isShown('building_102/isUnlock'), isShown('building_102/plate')]).toEqual([false, false]);
+  await pass(2);
+  expect([uiManager.isOpenUI(UIID.UIBuildView), says('building_102/jzName')]).toEqual([false, '工坊 Lv1']);
+
+  workshop.emit('tap', { stop() {} } as never);
+  await pass(0.3);
+  const menu = workshop.below(ArchitectureView)!,
+    actions = menu.node.children.filter(({ active, w }) => active && w);
+  expect(actions.map(({ name, x, y }) => [name, x, y])).toEqual([
+    ['upgradeBtn', 75, -60],
+    ['appointBtn', 23, 28],
+    ['recruitBtn', -70, 65],
+  ]);
+  expect(menu.IsOpen).toBe(true);
+  workshop.emit('tap', { stop() {} } as never);
+  await pass(0.3);
+  expect(menu.IsOpen).toBe(false);
+});
+
+test('a step says what is missing, one thing after the other, and is taken once nothing is', async () => {
+  build(WORKSHOP);
+  buildings().onUpgradeBuilding(WORKSHOP);
+  await opened(UIID.UIArchitectureUpView, { type: WORKSHOP });
+  await pass(0.3);
+  expect([says('output'), says('levels/from'), says('levels/to')]).toEqual(['产量:16.4/秒', 'Lv2', 'Lv3']);
+  toast.mockClear();
+  scene.tap('lvUpBtn');
+  expect(toasts()).toEqual(['需求等级不足!']);
+
+  buildings().onUpgradeBuilding(HALL);
+  await pass(0.3);
+  await opened(UIID.UIArchitectureUpView, { type: WORKSHOP });
+  await pass(0.3);
+  const materials = [10017, 10019, 10018];
+  me.player.pay([10017, 10018].join('|'), [10017, 10018].map(good => getGood(good)).join('|'));
+  me.inform();
+  toast.mockClear();
+  scene.tap('lvUpBtn');
+  await pass(0.5);
+  expect(toasts()).toEqual(['木头不足']);
+  await pass(0.3);
+  expect(toasts()).toEqual(['木头不足', '铁矿不足']);
+  me.player.grant(materials.join('|'), '500|500|500');
+  me.inform();
+  scene.tap('lvUpBtn');
+  await pass(0.3);
+  expect([buildings().levelOf(WORKSHOP), uiManager.isOpenUI(UIID.UIArchitectureUpView)]).toEqual([3, false]);
+});
+
+test('who was sent by a task is led to the building', async () => {
+  AppConst.taskOpen = true;
+  await opened(UIID.UIArchitectureUpView, { type: HALL });
+  await pass(0.3);
+  expect(says('lvUpBtn')).toBe('前往');
+  scene.tap('lvUpBtn');
+  await pass(0.3);
+  expect([buildings().levelOf(HALL), uiManager.isOpenUI(UIID.UIArchitectureUpView)]).toEqual([1, false]);
+});
+
+test('one tap gathers a material wherever it waits, and asks first when the warehouse is too small', async () => {
+  build(FARM);
+  const farm = place(FARM);
+  clock.pass(100);
+  buildings().onGetMineInfo();
+  expect(says('building_106/EarningsView/propVss')).toBe('151');
+  farm
+    .find('EarningsView')!
+    .find('propVss')!
+    .emit('tap', { stop() {} } as never);
+  expect([getGood(GRAIN), farm.find('EarningsView')!.find('propVss')!.active]).toEqual([2151, false]);
+  expect(rewardTip).not.toHaveBeenCalled();
+
+  clock.pass(1000);
+  buildings().onGetMineInfo();
+  farm
+    .find('EarningsView')!
+    .find('propVss')!
+    .emit('tap', { stop() {} } as never);
+  await pass(0.3);
+  expect([getGood(GRAIN), uiManager.isOpenUI(UIID.UITipsBase)]).toEqual([2151, true]);
+  scene.tap('ok');
+  expect(getGood(GRAIN)).toBe(2500);
+});
+
+test('workers come for grain', async () => {
+  build(FARM, HOUSES);
+  await opened(UIID.UIRecruitLaborView, { type: FARM });
+  await pass(0.3);
+  scene.tap('recruit/plus');
+  expect([says('consume'), says('addNum'), says('leisurePerson')]).toEqual(['150', '（+2）', '35']);
+  scene.tap('recruitBtn');
+  expect(toasts().at(-1)).toBe('招募成功!');
+  expect([says('currentNum'), says('leisurePerson'), says('promoteNow')]).toEqual([
+    '2',
+    '33',
+    '资源产量提升4%',
+  ]);
+  scene.tap('recruit/most');
+  expect([says('inputBox'), says('consume')]).toEqual(['6', '1650']);
+  scene.root.find('inputBox')!.get(EditBox)!.enter('许多');
+  expect([toasts().at(-1), says('inputBox')]).toEqual(['不可以输入中文！', '6']);
+});
+
+test('disciples take office, move to another, and leave it', async () => {
+  build(WORKSHOP);
+  await opened(UIID.UIGeneralsAppointView, { architectureId: WORKSHOP });
+  await pass(0.3);
+  expect([says('jzName'), says('addition')]).toEqual(['工坊  Lv1', '委任后提升铜币产量(受政治影响)']);
+  scene.tap('emptyVss');
+  await pass(0.3);
+  const best = says('lyGeneralsLater/generalsName');
+  scene.tap('confirmBtn');
+  await pass(0.4);
+  expect([toasts().at(-1), says('face/generalsName'), disciples().getIsBattleGenerals()]).toEqual([
+    '委任成功!',
+    best,
+    2,
+  ]);
+  expect(says('addition')).toMatch(/^铜币产量     \+\d+\.?\d*%$/);
+  scene.tap('discharge');
+  expect(buildings().seatsOf(WORKSHOP)).toEqual([0]);
+  scene.tap('appointBtn');
+  expect([toasts().at(-1), buildings().gethasFreeSeatNum(WORKSHOP)]).toEqual(['一键委任成功!', 0]);
+  scene.tap('太守');
+  expect(toasts().at(-1)).toBe('主线通关3-5后开启');
+});
+
+test('the tree brings the page of a building, and has it built', async () => {
+  await opened(UIID.UIBasilikaManorView, { type: 1 });
+  await pass(0.3);
+  expect(says('detailslist/jzName')).toBe('农田');
+  scene.tap('detailslist/buildBtn');
+  await pass(0.3);
+  expect([buildings().hasBuilt(FARM), isShown('detailslist/lvUpBtn')]).toEqual([true, true]);
+});
+
+test('an affair is decided, and one hears what came of it', async () => {
+  const visit = async (eventId: number) => {
+    affairs(me.player).waiting = [{ id: eventId, ends: 0 }];
+    await opened(UIID.UIBuildingsEventView, { eventId });
+    await pass(0.3);
+  };
+  await visit(QUARREL);
+  scene.tap('options/second');
+  expect(says('lbDesc')).toBe('十年后会有两棵枣树。眼下，两家都谢你想得长远。');
+  expect(rewardTip).toHaveBeenCalled();
+  uiManager.close(UIID.UIBuildingsEventView);
+
+  await visit(GIFT);
+  scene.tap('confirmBtn');
+  await pass(0.3);
+  expect([uiManager.isOpenUI(UIID.UIBuildingsEventView), getGood(70006)]).toEqual([false, 1]);
+});
+
+test('an errand counts the conditions that somebody in the team meets', () => {
+  const [shield, archer] = [2, 3].map(arms =>
+    ConfigManager.getConfig('EmployeeConfig')!.find(row => row.arms === arms)!,
+  );
+  me.player.grant([shield!.id, archer!.id].join('|'), '1|1');
+  me.inform();
+  expect(conditionsMet('0|0|0|0|0', [archer!.id])).toEqual([]);
+  expect(conditionsMet('0|2|0|0|1', [0, 0])).toEqual([false, false]);
+  expect(conditionsMet('0|2|0|0|1', [archer!.id, 0])).toEqual([false, true]);
+  expect(conditionsMet('0|2|0|0|1', [archer!.id, shield!.id])).toEqual([true, true]);
+});
+
+test('a city that is taken becomes a fief, whose own income it shows', async () => {
+  const city = CityItem();
+  scene.root.add(city);
+  const item = city.get(City)!,
+    at = (currentId: number, idx: number) => {
+      item.data = { currentId, idx };
+      return ['cityName', 'fiefBtn', 'EarningsView'].filter(name => city.find(name)!.active);
+    };
+  expect([at(3, 3), at(4, 2), at(4, 3)]).toEqual([['cityName'], [], ['fiefBtn']]);
+  buildings().getBuildingVo(FIEF)!.DasicsData.status = 1;
+  expect([at(4, 3), item.cityEarnings.templateType]).toEqual([['EarningsView'], FIEF]);
+
+  await opened(UIID.UICheckCityView, { currentId: 3, cityId: 5, isBuild: false });
+  expect([says('cityCombat'), says('cityCondition')]).toEqual(['守军战力: ?', '进入条件: 通关城池寒山驿']);
+});
+
+test('an order calls in the income of some hours', async () => {
+  build(WORKSHOP);
+  me.player.grant(SILVER_ORDER, 3);
+  me.inform();
+  buildings().onGetMineInfo();
+  await opened(UIID.UIQuickMine);
+  await pass(0.3);
+  const { mineIncome } = player(),
+    before = getGood(COINS);
+  scene.tap('edBox/plus');
+  expect(says('lbIncome')).toBe(currencyConvert(3600 * mineIncome * 2));
+  scene.tap('useBtn');
+  expect([toasts().at(-1), getGood(SILVER_ORDER), getGood(COINS) - before]).toEqual([
+    '使用成功！',
+    1,
+    3600 * mineIncome * 2,
+  ]);
+  // one that is gained is none that is used
+  toast.mockClear();
+  me.player.grant(SILVER_ORDER, 1);
+  me.inform();
+  expect(toast).not.toHaveBeenCalled();
+});

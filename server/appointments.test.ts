@@ -1,0 +1,76 @@
+import {
+  BuildingActiveMineBuildingPro,
+  BuildingAutoUpdateBuildingEmployeeOkPro,
+  BuildingAutoUpdateBuildingEmployeePro,
+  BuildingGetBuildingEmployeeAdditionOkPro,
+  BuildingGetBuildingEmployeeAdditionPro,
+  BuildingGetBuildingInfoOkPro,
+  BuildingGetMineAdditionInfoOkPro,
+  BuildingGetMineAdditionInfoPro,
+  BuildingGetMineInfoOkPro,
+  BuildingUpdateBuildingEmployeeOkPro,
+  BuildingUpdateBuildingEmployeePro,
+} from '@script/proto/building';
+import { EmployeeGetEmployeeInfoOkPro } from '@script/proto/employee';
+import { expect, it } from 'vitest';
+import { city } from './building';
+import { enterGame } from './testing';
+
+const WORKSHOP = 102,
+  MINT = 103;
+
+it('puts disciples into office, where they raise the output', () => {
+  const me = enterGame(),
+    appoint = (buildingId: number, employeeId: number, index = 0) =>
+      me.ask(
+        BuildingUpdateBuildingEmployeePro,
+        { buildingId, employeeId, index },
+        BuildingUpdateBuildingEmployeeOkPro,
+      );
+  me.send(BuildingActiveMineBuildingPro, { buildingId: WORKSHOP });
+  const { employeeIds, additions } = me.ask(
+      BuildingGetBuildingEmployeeAdditionPro,
+      { buildId: WORKSHOP },
+      BuildingGetBuildingEmployeeAdditionOkPro,
+    ),
+    [best, second] = employeeIds as [number, number],
+    before = Number(me.last(BuildingGetMineInfoOkPro)!.income[0]);
+  expect(additions).toEqual([...additions].sort((one, other) => other - one));
+  expect(appoint(WORKSHOP, best).employeeIds).toEqual([`${best}`]);
+  expect(me.last(BuildingGetBuildingInfoOkPro)).toMatchObject({
+    buildingId: [WORKSHOP],
+    employeeAdditions: [`${additions[0]}`],
+  });
+  expect(Number(me.last(BuildingGetMineInfoOkPro)!.income[0])).toBeCloseTo(
+    before + (5 * additions[0]!) / 1000,
+  );
+  expect(me.last(EmployeeGetEmployeeInfoOkPro)).toMatchObject({ employeeId: [best], buildingId: [WORKSHOP] });
+  expect(() => appoint(WORKSHOP, second, 1)).toThrow('此职尚未开放');
+  expect(() => appoint(WORKSHOP, 29999)).toThrow('尚未结识这名弟子');
+
+  // nobody holds two offices
+  city(me.player)[MINT]!.level = 1;
+  appoint(MINT, best);
+  expect([city(me.player)[WORKSHOP]!.seats, city(me.player)[MINT]!.seats]).toEqual([[0], [best]]);
+  me.ask(
+    BuildingAutoUpdateBuildingEmployeePro,
+    { auto: 1, buildId: WORKSHOP },
+    BuildingAutoUpdateBuildingEmployeeOkPro,
+  );
+  expect([city(me.player)[WORKSHOP]!.seats, city(me.player)[MINT]!.seats]).toEqual([[second], [best]]);
+});
+
+it('accounts for industry and fiefs in five parts', () => {
+  const me = enterGame();
+  city(me.player)[WORKSHOP]!.level = 10;
+  const { buildIds, additions } = me.ask(
+      BuildingGetMineAdditionInfoPro,
+      { buildIds: [] },
+      BuildingGetMineAdditionInfoOkPro,
+    ),
+    parts = additions[buildIds.indexOf(WORKSHOP)]!.split('|').map(Number);
+  expect(buildIds.sort((one, other) => one - other)).toEqual([
+    1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 102, 103, 104, 105,
+  ]);
+  expect(parts).toEqual([250.6, 0, 0, 2.5, 0]);
+});
