@@ -4,7 +4,7 @@ import { CurrencyBar, Goods } from '@script/ui/widgets';
 import { UIBag } from '@script/view/bag/UIBag';
 import Chosen from '../prefab/bag/BagUseItem';
 
-const Cell = prefab('bag/cell', () => <Goods size={104} hideEff isShowEff={false} />);
+const Cell = prefab('bag/cell', () => <Goods size={124} hideEff isShowEff={false} />);
 
 export default prefab('hall/BagUI', () => (
   <node name="UIBag" {...FULL}>
@@ -17,7 +17,7 @@ export default prefab('hall/BagUI', () => (
     </Row>
     <Column left={0} right={0} top={96} bottom={132} pad={[16, 18, 14, 18]} gap={14}>
       <Tabs name="tgTab" items={['道具', '武将碎片', '神器', '神器碎片']} />
-      <ListView name="bagList" cell={Cell} cols={6} gap={10} pad={8}>
+      <ListView name="bagList" cell={Cell} cols={5} gap={11} pad={10}>
         <Btn name="btn_batchDecomposition" size="small" text="批量分解" look="jade" right={12} bottom={12} />
       </ListView>
       <Chosen name="useVss" />

@@ -38,6 +38,8 @@ export class BagUseItem extends ResKeeper {
   private lay_star = ref(Stars);
   private singleBtn = ref(Button);
   private allBtn = ref(Button);
+  /** leads to where there is more of what can't be used here */
+  private moreBtn = ref(Button);
 
   set data({ type, prop }: { type: BagType; prop?: ItemVO | TreasureVo }) {
     this.node.active = !!prop;
@@ -54,6 +56,8 @@ export class BagUseItem extends ResKeeper {
     this.lab_wearer.node.active = !!treasure?.employeeId;
     if (prop instanceof TreasureVo) this.showTreasure(prop);
     else this.showItem(type, prop);
+    this.moreBtn.node.active = !this.singleBtn.node.active && !this.allBtn.node.active;
+    this.moreBtn.onTap = () => uiManager.open(UIID.UIUseItemTip, prop);
   }
 
   private showItem(type: BagType, item: ItemVO) {

@@ -34,6 +34,7 @@ export class Optionalitem extends ResKeeper {
     this.choice = choice;
     this.gridItem.lbExtraName = this.theName;
     this.gridItem.data = choice.reward;
+    this.theName.text = choice.reward.base.name;
     this.show(this.count);
   }
   private get count() {

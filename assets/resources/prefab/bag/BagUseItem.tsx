@@ -26,6 +26,7 @@ export default prefab('prefab/bag/BagUseItem', () => (
       </Column>
       <Column gap={12} w={164}>
         <Btn name="singleBtn" text="使用" look="red" w={164} />
+        <Btn name="moreBtn" text="获取途径" look="jade" w={164} active={false} />
         <Btn name="allBtn" text="批量使用" look="jade" w={164} />
       </Column>
     </Row>

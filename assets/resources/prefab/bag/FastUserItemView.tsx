@@ -7,9 +7,9 @@ import { FastUserItemView } from '@script/view/bag/FastUserItemView';
 export default prefab('prefab/bag/FastUserItemView', () => (
   <node name="newBox" {...FULL}>
     <FastUserItemView showType={UIShowTypes.UIAddition} />
-    <Card name="panel" x={0} bottom={176} w={560} gap={12} pad={[20, 24, 24, 24]}>
+    <Card name="panel" left={18} right={18} bottom={146} h={206} gap={16} pad={[24, 28, 28, 28]}>
       <Row gap={18}>
-        <Goods name="gridItem" size={100} isShowTip={false} />
+        <Goods name="gridItem" size={112} isShowTip={false} />
         <Column grow={1} gap={4}>
           <Text kind="small" text="新得宝物" />
           <Text name="boxName" kind="head" />

@@ -16,13 +16,13 @@ const Side = ({ name, title }: { name: string; title: string }) => (
   </Card>
 );
 const Officer = () => (
-  <Scenery name="officer" view="dawn:teal" h={272}>
+  <Scenery name="officer" view="dawn:teal" grow={1}>
     <TradeOfficer />
     <node name="holder" {...FULL}>
       <Pic name="bust" w={174} h={232} left={26} bottom={20}>
         <Pic frame="rim" {...FULL} />
       </Pic>
-      <Card left={222} right={20} top={20} bottom={20} gap={6}>
+      <Card left={222} right={20} bottom={20} h={232} gap={6}>
         <Row gap={8}>
           <Text name="fullName" kind="head" />
           <Tag name="camp" look="red" />
