@@ -12,8 +12,6 @@ import {
   Pic,
   RoundBtn,
   Row,
-  RowOf,
-  Scroll,
   Section,
   Space,
   Tabs,
@@ -21,11 +19,11 @@ import {
 } from '@kit';
 import { currencyConvert } from '@script/utils/format';
 import { CurrencyBar, Goods } from '@script/ui/widgets';
-import { SkillIcon } from '@script/view/disciple/CommonSkillItem';
 import { DiscipleStars } from '@script/view/disciple/DiscipleStars';
 import { AttributeGrid } from '@script/view/disciple/info/Attributes';
 import { GearSlots } from '@script/view/disciple/info/GearSlots';
 import { LevelUp } from '@script/view/disciple/info/LevelUp';
+import { Skills, Story } from '@script/view/disciple/info/panels';
 import { RollingNumber } from '@script/view/disciple/RollingNumber';
 import { UIDiscipleInfo } from '@script/view/disciple/UIDiscipleInfo';
 import DiscipleInfoItem from '../prefab/disciple/DiscipleInfoItem';
@@ -100,7 +98,7 @@ const Values = () => (
     <Level />
     <AttributeGrid />
     <Section text="技能" />
-    <RowOf name="lySkill" spread="center" gap={26} of={() => <SkillIcon size={102} />} />
+    <Skills />
     <Space />
     <Row spread="around">
       <IconBtn name="studyBtn" icon="gi:open-book/gold" text="研读" />
@@ -112,15 +110,6 @@ const Values = () => (
     </Row>
   </Column>
 );
-const Story = () => (
-  <Column grow={1} gap={10}>
-    <Section text="个人传记" />
-    <Scroll grow={1} pad={[8, 14]}>
-      <Text name="lbStory" size={26} wrap leading={1.7} />
-    </Scroll>
-  </Column>
-);
-
 export default prefab('hall/DiscipleInfo', () => (
   <node name="DiscipleInfo" {...FULL} w={750} h={1334}>
     <UIDiscipleInfo cache />

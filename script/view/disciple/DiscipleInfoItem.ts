@@ -8,7 +8,7 @@ import { ResKeeper } from '../../res/ResKeeper';
 
 /** height of a figure's picture, how much larger it may become, and the room below its feet */
 const FIGURE = 660,
-  LARGEST = 1.3,
+  LARGEST = 1.45,
   GROUND = 56;
 
 /** A disciple at full length, who breathes and looks around. */

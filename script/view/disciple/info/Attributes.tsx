@@ -1,5 +1,5 @@
 // What a disciple is able to do: five numbers that run to their new values.
-import { bind, Component, ref, type Node } from '@engine';
+import { bind, comp, Component, ref, type Node } from '@engine';
 import { Grid, Pic, Row, split, Text, type Place } from '@kit';
 import type { DiscipleDataInfo } from '../../../data/disciple/EmployeeVO';
 import { RollingNumber } from '../RollingNumber';
@@ -12,6 +12,7 @@ export const ATTRIBUTES = [
   ['magic', '政治', 'gi:imperial-crown/gold'],
   ['speed', '速度', 'gi:wingfoot/blue'],
 ] as const;
+type Format = RollingNumber['format'];
 export type Strength = Pick<DiscipleDataInfo, (typeof ATTRIBUTES)[number][0]>;
 
 export class Attributes extends Component {
@@ -30,22 +31,22 @@ export class Attributes extends Component {
   }
 }
 
-const Attribute = ([name, text, icon]: (typeof ATTRIBUTES)[number]) => (
+const Attribute = ([name, text, icon]: (typeof ATTRIBUTES)[number], format?: Format) => (
   <Row gap={6}>
     <Pic frame={icon} w={34} h={34} />
     <Text text={text} />
     {Text({ name, kind: 'value', size: 23, text: 0, grow: 1, align: 'right', ax: 1 }).with(
-      new RollingNumber(),
+      comp(RollingNumber, { format }),
     )}
   </Row>
 );
 /** `ref(Attributes)` */
-export function AttributeGrid(props: Place): Node {
-  const [place] = split(props),
+export function AttributeGrid(props: Place & { format?: Format }): Node {
+  const [place, { format }] = split(props),
     grid = (
       <Grid name="attributes" cols={3} gap={16} {...place}>
         <Attributes />
-        {ATTRIBUTES.map(Attribute)}
+        {ATTRIBUTES.map(attribute => Attribute(attribute, format))}
       </Grid>
     ) as Node;
   grid.sealed = true;

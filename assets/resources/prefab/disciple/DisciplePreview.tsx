@@ -1,0 +1,48 @@
+import { Button, prefab } from '@engine';
+import { Card, Column, FULL, Page, Painting, Pic, Row, Section, Text } from '@kit';
+import { CurrencyBar, Goods } from '@script/ui/widgets';
+import { DiscipleStars } from '@script/view/disciple/DiscipleStars';
+import { DisciplePreview } from '@script/view/disciple/DisciplePreview';
+import { AttributeGrid } from '@script/view/disciple/info/Attributes';
+import { Skills } from '@script/view/disciple/info/panels';
+import DiscipleInfoItem from './DiscipleInfoItem';
+
+const Gear = () => (
+  <Column right={0} top={14} gap={6} align="center">
+    <Pic name="petReplaceBtn" frame="cell:empty" w={100} h={100}>
+      <Button />
+      <Goods name="petReplaceGrid" size={100} x={0} y={0} isShowCount={false} />
+      <Text name="petLeve" kind="number" size={20} right={8} bottom={6} />
+    </Pic>
+    <Text kind="number" font="body" size={21} text="坐骑" />
+    <Pic name="treasureBtn" frame="cell:empty" w={100} h={100}>
+      <Button />
+      <Goods name="treasureGrid" size={100} x={0} y={0} />
+    </Pic>
+    <Text name="lab_wqName" kind="number" font="body" size={21} text="神器" />
+  </Column>
+);
+
+export default prefab('prefab/disciple/DisciplePreview', () => (
+  <node name="DisciplePreview" {...FULL} w={750} h={1334}>
+    <DisciplePreview />
+    <Painting name="campBg" frame="GameBg/bj_wei" />
+    <Page name="page" title="弟子" help={false} frame="" purse={<CurrencyBar />}>
+      <node grow={1}>
+        <DiscipleInfoItem name="discipleGrid" left={-22} right={-22} top={0} bottom={0} />
+        <Gear />
+        <Row frame="row:dark" x={0} bottom={0} pad={[8, 26, 12, 26]} gap={14}>
+          <DiscipleStars size={34} />
+          <Pic frame="gi:crossed-swords/gold" w={36} h={36} />
+          <Text name="fightValue" kind="number" size={30} color="gold" />
+        </Row>
+      </node>
+      <Card gap={16}>
+        <Text name="generalsLevel" kind="head" size={28} self="center" />
+        <AttributeGrid />
+        <Section text="技能" />
+        <Skills />
+      </Card>
+    </Page>
+  </node>
+));

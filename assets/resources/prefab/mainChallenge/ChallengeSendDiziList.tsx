@@ -1,0 +1,11 @@
+import { prefab } from '@engine';
+import { ListView, Window } from '@kit';
+import { ChallengeSendDiziList } from '@script/view/disciple/ChallengeSendDiziList';
+import SelectDiziItem from '../disciple/SelectDiziItem';
+
+export default prefab('prefab/mainChallenge/ChallengeSendDiziList', () => (
+  <Window name="ChallengeSendDiziList" title="派遣武将" h={1010}>
+    <ChallengeSendDiziList quickClose />
+    <ListView name="discipleList" cell={SelectDiziItem} cols={3} gap={6} pad={6} empty="无对应属性弟子" />
+  </Window>
+));

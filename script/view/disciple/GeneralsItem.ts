@@ -1,0 +1,27 @@
+import { Button, Label, ref } from '@engine';
+import { EventMgr } from '../../common/EventMgr';
+import { ConfigHelper } from '../../config/ConfigHelper';
+import type { SharedDisciple } from '../../data/disciple/EmployeeInfoVO';
+import { GameEvent } from '../../misc/EventConst';
+import { StarSteps } from './DiscipleStars';
+import { HalfCard } from './HalfCard';
+
+/** Another player's disciple. A tap tells its place in the list. */
+export class GeneralsItem extends HalfCard {
+  private generalsStarLevel = ref(Label);
+  private generalsStar = ref(StarSteps);
+  private index = 0;
+
+  onLoad() {
+    this.node.get(Button)!.onTap = () => EventMgr.raiseEvent(GameEvent.EXAMINE_PLAYER_DATA, this.index);
+  }
+  set data({ employeeInfo, index }: { employeeInfo: SharedDisciple; index: number }) {
+    const config = ConfigHelper.getEmployeeConfig(employeeInfo.id);
+    this.index = index;
+    this.node.active = !!config;
+    if (!config) return;
+    this.showFigure(config, employeeInfo.quality || config.quality_level);
+    this.generalsStarLevel.text = String(employeeInfo.starLevel);
+    this.generalsStar.value = employeeInfo.starLevel;
+  }
+}

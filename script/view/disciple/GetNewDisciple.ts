@@ -1,0 +1,141 @@
+import { Label, Node, ref, Skeleton, Sprite, tween } from '@engine';
+import { Each, effect, play } from '@kit';
+import { EventMgr } from '../../common/EventMgr';
+import { ConfigHelper } from '../../config/ConfigHelper';
+import type { EmployeeConfig } from '../../config/rows';
+import { disciples } from '../../data/disciple/DiscipleModel';
+import { numbersIn } from '../../data/disciple/lists';
+import { AppConst } from '../../misc/AppConst';
+import { UILayer } from '../../misc/enums';
+import { GameEvent } from '../../misc/EventConst';
+import { CampBgImage, CampIcon, CorpsIcon, QualityIcon } from '../../misc/looks';
+import type { UIID } from '../../misc/UIID';
+import { UIView } from '../../ui/UIView';
+import { currencyConvert } from '../../utils/format';
+import { G_Audio } from '../../utils/G_Audio';
+import { CommonSkillItem } from './CommonSkillItem';
+import { Attributes } from './info/Attributes';
+
+/** height of a figure's picture, how much larger it may become, and the room that name and abilities take */
+const FIGURE = 660,
+  LARGEST = 1.25,
+  ABOVE = 200,
+  BELOW = 430,
+  /** seconds in which the light opens before he stands in it */
+  LIGHT = 0.35;
+
+/** Presents new disciples, one after the other. A tap first completes an entrance, and then leads on. */
+export class GetNewDisciple extends UIView {
+  private generalsBg = ref(Sprite);
+  private generalsEffect = ref(Skeleton);
+  private anim = ref(Node);
+  private rays = ref(Node);
+  private nameVss = ref(Node);
+  private generalsName = ref(Label);
+  private generalsQuality = ref(Sprite);
+  private generalsForce = ref(Sprite);
+  private generalsCorps = ref(Sprite);
+  private fightValue = ref(Label);
+  private lbWords = ref(Label);
+  private info = ref(Node);
+  private attributes = ref(Attributes);
+  private lySkill = ref(Each);
+  private lbNext = ref(Label);
+  private isArriving = false;
+  private size = 1;
+
+  init() {
+    this.node.on('tap', this.onClickNext, this);
+    play(this.rays, effect('gift-light')).scale = 3.4;
+  }
+  /** With an id it is that disciple alone, else everybody who waits. */
+  onOpen(below: UIID | 0, id?: number) {
+    super.onOpen(below);
+    this.node.z = UILayer.Tips;
+    const { awaitShowDisciple: waiting } = AppConst;
+    // a draw or a battle has begun meanwhile, and shows its own results
+    if (!AppConst.isOpneNewDisciple) waiting.length = 0;
+    if (id && waiting.includes(id)) waiting.splice(waiting.indexOf(id), 1);
+    const first = AppConst.isOpneNewDisciple ? (id ?? waiting.shift()) : undefined;
+    this.fit();
+    if (first) this.present(first, !id);
+    else this.leave();
+  }
+  private fit() {
+    const { h } = this.node;
+    this.size = Math.min(LARGEST, (h - ABOVE - BELOW) / FIGURE);
+    this.generalsEffect.node.y = this.rays.y = BELOW + (FIGURE * this.size - h) / 2;
+  }
+  onClose() {
+    super.onClose();
+    AppConst.isOpneNewDisciple = true;
+    EventMgr.raiseEvent(GameEvent.SHOW_LOTTERY_AWARD);
+  }
+
+  private present(id: number, goesOn: boolean) {
+    const config = ConfigHelper.getEmployeeConfig(id);
+    if (!config) return this.leave();
+    this.show(config);
+    this.lbNext.text =
+      goesOn && AppConst.awaitShowDisciple.length ? '点击屏幕，迎下一位' : '点击任意空白区域关闭界面';
+    this.arrive();
+    const [voice] = config.voice.split('|');
+    if (voice) G_Audio.audio.playEffect('mainHero/' + voice);
+  }
+  private show(config: EmployeeConfig) {
+    const { id, name, type, arms, quality_level, desc } = config,
+      rank = QualityIcon[quality_level],
+      skills = numbersIn(config.skills);
+    this.setCommonSprite(this.generalsBg, CampBgImage[type]!, AppConst.gameBgPath);
+    this.setSkeleton(id, this.generalsEffect);
+    this.generalsName.text = name;
+    this.generalsQuality.node.active = !!rank;
+    if (rank) this.setCommonSprite(this.generalsQuality, rank, 'Disciple');
+    this.setCommonSprite(this.generalsForce, CampIcon[type - 1]!, 'Disciple');
+    this.setCommonSprite(this.generalsCorps, CorpsIcon[arms - 1]!);
+    this.fightValue.text = currencyConvert(disciples().discipleMap.get(id)?.data?.combat);
+    this.lbWords.text = `“${desc}”`;
+    this.attributes.value = { ...config, intelligences: config.intelligence };
+    this.lySkill.onChild = (icon, place) => icon.get(CommonSkillItem)!.setData(skills[place]!);
+    this.lySkill.count = skills.length;
+  }
+
+  /** light, then the figure, then the name like a stamp, then all the rest */
+  private arrive() {
+    const figure = this.generalsEffect.node,
+      { nameVss, info, anim } = this;
+    this.isArriving = true;
+    G_Audio.audio.playEffect('main/get/effect_dress_open_one');
+    play(anim, effect('newcomer')).scale = 1.7;
+    figure.scale = nameVss.opacity = info.opacity = 0;
+    nameVss.scale = 2;
+    tween(figure).wait(LIGHT).to(0.2, { scale: this.size }, 'backOut').start();
+    tween(nameVss)
+      .wait(LIGHT + 0.2)
+      .to(0.1, { opacity: 255 })
+      .wait(0.2)
+      .to(0.3, { scale: 1 })
+      .start();
+    tween(info)
+      .wait(LIGHT + 0.7)
+      .to(0.3, { opacity: 255 })
+      .call(() => (this.isArriving = false))
+      .start();
+  }
+  private stand() {
+    const figure = this.generalsEffect.node,
+      { nameVss, info, anim } = this;
+    this.isArriving = false;
+    for (const node of [figure, nameVss, info]) node.stop();
+    for (const light of anim.children) light.destroy();
+    figure.scale = this.size;
+    nameVss.scale = 1;
+    nameVss.opacity = info.opacity = 255;
+  }
+  private onClickNext() {
+    if (this.isArriving) return this.stand();
+    const next = AppConst.awaitShowDisciple.shift();
+    if (next) this.present(next, true);
+    else this.leave();
+  }
+}

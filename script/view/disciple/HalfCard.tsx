@@ -1,0 +1,37 @@
+// A card with a disciple's half figure: who he is, of which camp and arms. What else it tells stands below.
+import { Label, ref, Sprite } from '@engine';
+import { FULL, Pic, Text } from '@kit';
+import type { EmployeeConfig } from '../../config/rows';
+import { AppConst } from '../../misc/AppConst';
+import { ResKeeper } from '../../res/ResKeeper';
+import { getGeneralsForce } from '../../utils/names';
+
+export abstract class HalfCard extends ResKeeper {
+  private bg = ref(Sprite);
+  private generalsIcon = ref(Sprite);
+  private generalsForce = ref(Sprite);
+  private lbForce = ref(Label);
+  private generalsCorps = ref(Sprite);
+  private generalsName = ref(Label);
+
+  protected showFigure({ id, name, type, arms }: EmployeeConfig, quality: number) {
+    this.setSprite(AppConst.empHalf + id, this.generalsIcon);
+    this.setCommonSprite(this.bg, 'bgKuang' + quality);
+    this.setCommonSprite(this.generalsForce, 'wj_zy_red' + quality);
+    this.setCommonSprite(this.generalsCorps, 'wj_bz' + arms);
+    this.lbForce.text = getGeneralsForce(type);
+    this.generalsName.text = name;
+  }
+}
+
+export const HalfFigure = () => (
+  <node name="figure" {...FULL}>
+    <Pic name="generalsIcon" left={5} right={5} top={5} bottom={5} />
+    <Pic name="bg" {...FULL} />
+    <Pic name="generalsForce" w={42} h={42} left={10} top={10}>
+      <Text name="lbForce" kind="number" font="body" size={24} y={1} />
+    </Pic>
+    <Pic name="generalsCorps" w={46} h={46} right={9} top={9} />
+    <Text name="generalsName" kind="number" font="body" size={26} bottom={38} />
+  </node>
+);

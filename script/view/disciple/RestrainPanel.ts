@@ -1,0 +1,17 @@
+import { ref, RichText } from '@engine';
+import { ConfigHelper } from '../../config/ConfigHelper';
+import type { UIID } from '../../misc/UIID';
+import { UIView } from '../../ui/UIView';
+
+/** StringConfig row */
+const RULES = 79;
+
+/** Which arms are stronger than which. */
+export class RestrainPanel extends UIView {
+  private lbRules = ref(RichText);
+
+  onOpen(below: UIID | 0) {
+    super.onOpen(below);
+    this.lbRules.text = ConfigHelper.getstringConfig(RULES)?.text ?? '';
+  }
+}
