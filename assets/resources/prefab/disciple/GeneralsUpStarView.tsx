@@ -1,0 +1,30 @@
+import { prefab } from '@engine';
+import { Btn, Column, Pic, Row, Section, Text, Window } from '@kit';
+import { GoodsRow } from '@script/ui/widgets';
+import { SkillIcon } from '@script/view/disciple/CommonSkillItem';
+import { GeneralsUpStarView } from '@script/view/disciple/GeneralsUpStarView';
+import { GrowthTable } from '@script/view/disciple/Growth';
+import DiscipleItem from './DiscipleItem';
+
+export default prefab('prefab/disciple/GeneralsUpStarView', () => (
+  <Window name="upStar" title="升星" gap={16}>
+    <GeneralsUpStarView quickClose />
+    <Row spread="center" gap={18}>
+      <DiscipleItem name="lyGenerals1" />
+      <Pic frame="caret:jade" w={54} h={54} />
+      <DiscipleItem name="lyGenerals2" />
+    </Row>
+    <Column frame="inset" pad={[14, 22, 18, 22]} gap={10}>
+      <GrowthTable />
+    </Column>
+    <Row gap={14} spread="center">
+      <SkillIcon name="skill" size={76} />
+      <Text name="skillName" kind="head" size={23} />
+    </Row>
+    <Column gap={10}>
+      <Section text="所需材料" />
+      <GoodsRow name="lyReward" spread="center" gap={18} />
+    </Column>
+    <Btn name="upStarBtn" text="升星" look="red" size="big" self="center" />
+  </Window>
+));

@@ -1,0 +1,127 @@
+import { Button, Label, Node, ref, Sprite } from '@engine';
+import { CostLine, Each, effect, Face, play, Stars } from '@kit';
+import { disciples } from '../../data/disciple/DiscipleModel';
+import { fetterAt } from '../../data/disciple/fetters';
+import { TipsMgr } from '../../misc/TipsMgr';
+import { UIID } from '../../misc/UIID';
+import { receive } from '../../network/talk';
+import { EmployeeUpRelationLevelOkPro } from '../../proto/employee';
+import { TsLayout } from '../../ui/TsLayout';
+import { uiManager } from '../../ui/UIManager';
+import { UIView } from '../../ui/UIView';
+import { hasGood } from '../../utils/cost';
+import { G_Audio } from '../../utils/G_Audio';
+import { getGood, pictureOf } from '../../utils/goods';
+import { GeneralsHeadItem } from './heads';
+
+interface Args {
+  fetterId: number;
+  /** below 0 until it is activated */
+  fetterLevel: number;
+  /** the disciple whose fetter it is */
+  generalsId: number;
+}
+
+/** Who belongs together, why, and what they gain by it. */
+export class FetterUpView extends UIView {
+  private screenTitle = ref(Label);
+  private members = ref(TsLayout<number>);
+  private light = ref(Node);
+  private storyOf = ref(Label);
+  private story = ref(Label);
+  private findBtn = ref(Button);
+  private battleAdd = ref(Label);
+  private fetterStar = ref(Stars);
+  private starAdd = ref(Each);
+  private tip = ref(Label);
+  private consume = ref(CostLine);
+  private upgradeBtn = ref(Button);
+  private id = 0;
+  private level = -1;
+  /** whose story is told */
+  private told = 0;
+
+  init() {
+    this.members.renderEvent = (place, id) => this.showMember(place, id);
+    this.upgradeBtn.onTap = () => this.onCilckUnlock();
+    this.findBtn.onTap = () => uiManager.open(UIID.UINotHave, { generalsId: this.told });
+  }
+  onOpen(below: UIID | 0, args?: Args) {
+    super.onOpen(below);
+    if (!args) return;
+    this.id = args.fetterId;
+    this.level = args.fetterLevel;
+    this.told = args.generalsId;
+    receive(EmployeeUpRelationLevelOkPro, this.onRaised, this);
+    this.draw();
+  }
+
+  private get fetter() {
+    return fetterAt(this.id, this.level, id => disciples().discipleMap.get(id));
+  }
+  private draw() {
+    const { fetter, level } = this;
+    if (!fetter) return this.close();
+    this.screenTitle.text = fetter.name;
+    this.members.data = fetter.members;
+    this.showStory();
+    this.battleAdd.text = fetter.together;
+    this.fetterStar.value = Math.max(0, level);
+    this.starAdd.value = fetter.levels.map((gain, at) => ({
+      step: at ? `${at}星` : '激活',
+      gain,
+      row: at === level,
+    }));
+    this.showStep();
+  }
+  private showStep() {
+    const { level } = this,
+      { isFull, isReady, cost } = this.fetter!,
+      isPaid = level >= 0 && !isFull && !!cost;
+    this.tip.node.active = !isFull;
+    this.tip.text = level < 0 ? '集齐所有武将可激活羁绊' : `所有武将不小于${level + 1}星时可升级缘分`;
+    this.consume.node.parent!.active = isPaid;
+    if (isPaid)
+      this.consume.value = { art: pictureOf(cost.cost_id), have: getGood(cost.cost_id), need: cost.cost_num };
+    this.upgradeBtn.enabled = !isFull;
+    this.upgradeBtn.node.get(Face)!.value = {
+      text: isFull ? '已满级' : level < 0 ? '免费激活' : '升级',
+      gray: isFull,
+      dot: isReady,
+    };
+  }
+
+  private showMember(place: Node, id: number) {
+    const { data } = disciples().discipleMap.get(id) ?? {};
+    place.get(Button)!.onTap = () => {
+      this.told = id;
+      this.members.updateChildren();
+      this.showStory();
+    };
+    place.find('chosen')!.get(Sprite)!.node.active = id === this.told;
+    place.find('generalsHead')!.get(GeneralsHeadItem)!.data = { generalsVO: data, generalsId: id };
+  }
+  private showStory() {
+    const { config, data } = disciples().discipleMap.get(this.told) ?? {};
+    this.storyOf.text = config?.name ?? '';
+    this.story.text = config?.description ?? '';
+    this.findBtn.node.active = !data;
+  }
+
+  private onCilckUnlock() {
+    const { isComplete, hasStars, cost } = this.fetter!;
+    if (this.level < 0 && !isComplete) return TipsMgr.showTips('未集齐所需武将!');
+    if (this.level >= 0 && !hasStars) return TipsMgr.showTips('武将星级不足!');
+    if (this.level < 0 || (cost && hasGood(cost.cost_id, cost.cost_num)))
+      disciples().onUpRelationLevel(this.id);
+  }
+  /** several answers may still be on their way when another fetter has been opened */
+  private onRaised({ relationId }: EmployeeUpRelationLevelOkPro) {
+    if (relationId !== this.id) return;
+    TipsMgr.showTips(this.level < 0 ? '激活成功!' : '升级成功!');
+    G_Audio.audio.playEffect('main/get/level');
+    play(this.light, effect('skill-up', { text: this.level < 0 ? '结缘' : '情深' })).scale = 1.3;
+    this.level++;
+    this.draw();
+  }
+}

@@ -1,0 +1,76 @@
+import { Button, Label, Node, ref, Sprite, tween } from '@engine';
+import { effect, play } from '@kit';
+import { EventMgr } from '../../common/EventMgr';
+import { ConfigHelper } from '../../config/ConfigHelper';
+import type { DiscipleDataInfo } from '../../data/disciple/EmployeeVO';
+import { asIn, Rise, skillOpenedBy } from '../../data/disciple/rise';
+import { GameEvent } from '../../misc/EventConst';
+import type { UIID } from '../../misc/UIID';
+import { UIView } from '../../ui/UIView';
+import { G_Audio } from '../../utils/G_Audio';
+import { CommonSkillItem } from './CommonSkillItem';
+import { DiscipleItem } from './DiscipleItem';
+import { Growth } from './Growth';
+
+interface Args {
+  type: Rise;
+  agoGeneralsData: DiscipleDataInfo;
+  /** the disciple's own record, which may be told of the step only now */
+  nowGeneralsData: DiscipleDataInfo;
+}
+const ARRIVAL = 0.4;
+
+/** A disciple has risen: what he was, and what he is now. */
+export class UpStarSucceedView extends UIView {
+  private heading = ref(Sprite);
+  private light = ref(Node);
+  private before = ref(DiscipleItem);
+  private after = ref(DiscipleItem);
+  private growth = ref(Growth);
+  private skill = ref(CommonSkillItem);
+  private skillName = ref(Label);
+  private sureBtn = ref(Button);
+  private risen!: Args;
+
+  init() {
+    this.sureBtn.onTap = () => this.close();
+  }
+  onOpen(below: UIID | 0, args?: Args) {
+    super.onOpen(below);
+    if (!args) return;
+    this.risen = args;
+    const isStar = args.type === Rise.Star;
+    this.setCommonSprite(this.heading, isStar ? 'wjsj_sxcg' : 'wjsj_sjcg', 'Disciple');
+    this.draw();
+    this.celebrate(isStar ? 'star-up' : 'quality-up');
+    EventMgr.addEventListener(GameEvent.EMPLOY_DATA_UPDATE, this.draw, this);
+  }
+  onClose() {
+    super.onClose();
+    EventMgr.raiseEvent(GameEvent.UPSTAR_COLSE);
+  }
+
+  private draw() {
+    const { type, agoGeneralsData, nowGeneralsData } = this.risen,
+      config = ConfigHelper.getEmployeeConfig(agoGeneralsData.employeeId)!,
+      skill = skillOpenedBy(agoGeneralsData, type),
+      show = (card: DiscipleItem, data: DiscipleDataInfo) =>
+        (card.martialArtsData = { generalsVO: asIn(config, data), index: 0, isShow: false });
+    show(this.before, agoGeneralsData);
+    show(this.after, nowGeneralsData);
+    this.growth.show(agoGeneralsData, nowGeneralsData, true);
+    this.skill.node.parent!.active = skill > 0;
+    if (skill) this.skill.setData(skill);
+    this.skillName.text = '解锁新技能：' + (ConfigHelper.getSkillConfig(skill)?.name ?? '');
+  }
+  private celebrate(moment: string) {
+    const { node } = this.after;
+    G_Audio.audio.playEffect('main/get/effect_dress_open_one');
+    play(this.light, effect('gift-light')).scale = 2.6;
+    for (const part of [this.heading.node, node]) {
+      part.scale = 0.4;
+      tween(part).to(ARRIVAL, { scale: 1 }, 'backOut').start();
+    }
+    play(node, effect(moment, { w: node.w, h: node.h }));
+  }
+}
