@@ -11,6 +11,7 @@ import {
 } from '@script/proto/account';
 import { SystemShakeHandsPro } from '@script/proto/system';
 import { newPlayer, onGuest, playerWith, profile, refuse, reply } from './frame';
+import { lords } from './lords';
 import { checkName, recordOf } from './player';
 import { giveStart } from './rewards';
 import { personName, sectName, sectStem } from './names';
@@ -23,8 +24,14 @@ onGuest(AccountLoginPro, (client, { uuid, token }) => {
   return reply(AccountLoginOkPro, player && { playerIds: [player.id], playerNames: [player.name] });
 });
 
+/** a name that nobody bears yet, unless nearly all are taken */
+function freeName(sex: number) {
+  const taken = new Set(lords().map(lord => lord.name)),
+    names = Array.from({ length: 20 }, () => personName(sex));
+  return names.find(name => !taken.has(name)) ?? names[0]!;
+}
 onGuest(AccountGetRandomNamePro, (_, { sex }) =>
-  reply(AccountGetRandomNameOkPro, { name: sex ? personName(sex) : sectStem() }),
+  reply(AccountGetRandomNameOkPro, { name: sex ? freeName(sex) : sectStem() }),
 );
 
 onGuest(AccountCreateRoleActorPro, ({ account }, { playerName, roleId }) => {
