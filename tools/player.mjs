@@ -10,7 +10,9 @@ import { root } from './install.mjs';
 export const PHONE = { width: 390, height: 844 },
   DESK = { width: 1280, height: 800 };
 /** milliseconds until something must have come */
-const PATIENCE = 15_000;
+const PATIENCE = 15_000,
+  /** and for how long it stands still before a hand trusts it */
+  REST = 60;
 
 /** Builds the game as players get it, and serves it on a free port. It keeps nobody's progress. */
 export async function serveGame() {
@@ -78,9 +80,16 @@ export class Player {
       });
     }
   }
+  /** taps where these words stand, once they rest there: windows grow when they open */
   async tap(words) {
-    const { x, y } = await this.see(words);
-    await this.page.mouse.click(x, y);
+    let before,
+      place = await this.see(words);
+    do {
+      before = place;
+      await this.page.waitForTimeout(REST);
+      place = await this.see(words);
+    } while (Math.hypot(place.x - before.x, place.y - before.y) > 1);
+    await this.page.mouse.click(place.x, place.y);
   }
   /** writes into the field that shows these words */
   async type(shown, text) {
@@ -88,8 +97,9 @@ export class Player {
     await this.page.locator('.field').fill(text);
     await this.page.keyboard.press('Enter');
   }
-  /** a picture of the page as it is now, in shots/ */
+  /** a picture of the page, in shots/, as soon as all that it shows is drawn */
   async shot(step) {
+    await this.page.waitForFunction('game.screen.settled', null, { timeout: PATIENCE }).catch(() => {});
     mkdirSync(root + 'shots', { recursive: true });
     await this.page.screenshot({ path: `${root}shots/${this.name}-${step}.png` });
   }
