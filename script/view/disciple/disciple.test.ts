@@ -1,0 +1,158 @@
+import { clock, Label, List, skeletons } from '@engine';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import '../../../tools/tables';
+import { EventMgr } from '../../common/EventMgr';
+import { ccy } from '../../data/bag/CCYModel';
+import { disciples } from '../../data/disciple/DiscipleModel';
+import type { DiscipleDataInfo } from '../../data/disciple/EmployeeVO';
+import { tellDisciples } from '../../data/disciple/testing';
+import { player } from '../../data/player/PlayerInfoModel';
+import { AppConst } from '../../misc/AppConst';
+import { GameEvent } from '../../misc/EventConst';
+import { TipsMgr } from '../../misc/TipsMgr';
+import { UIID } from '../../misc/UIID';
+import { FakeServer } from '../../network/FakeServer';
+import type { EmployeeUpEmployeeLevelPro } from '../../proto/employee';
+import { emptyScene, opened, pass } from '../../ui/testing';
+import { uiManager } from '../../ui/UIManager';
+
+/** of the qualities 5, 5, 4 and 3 */
+const [GU, YE, QIN, PEI] = [20101, 20102, 20103, 20107] as const,
+  CULTIVATION = 10004;
+let server: FakeServer, scene: ReturnType<typeof emptyScene>;
+const toasts: string[] = [],
+  gains: string[] = [],
+  tell = (...records: Partial<DiscipleDataInfo>[]) => tellDisciples(server, ...records),
+  entryOf = (id: number) => disciples().discipleMap.get(id)!;
+
+beforeEach(() => {
+  vi.spyOn(console, 'log').mockReturnValue();
+  vi.spyOn(TipsMgr, 'showTips').mockImplementation(text => void toasts.push(text));
+  vi.spyOn(TipsMgr, 'showDiscipleTips').mockImplementation(
+    async (text, row) => void gains.push(`${row} ${text}`),
+  );
+  vi.spyOn(skeletons, 'find').mockReturnValue({ duration: 1, layers: [] });
+  clock.set('2024-05-01T12:00+08:00');
+  scene = emptyScene();
+  server = new FakeServer();
+  disciples();
+  player().playerInfo.playerLevel = 6;
+  ccy().initCCY([CULTIVATION], ['100000']);
+  tell({ employeeId: GU, defend: 1, combat: '900' }, { employeeId: YE, combat: '50' }, { employeeId: QIN });
+});
+afterEach(() => {
+  vi.restoreAllMocks();
+  clock.set();
+  toasts.length = gains.length = 0;
+});
+
+const open = (id: number, generalsList?: unknown[]) =>
+    opened(UIID.UIDiscipleInfo, { generalsVO: entryOf(id), generalsList }),
+  levelsAsked = () => server.heard.map(message => (message as EmployeeUpEmployeeLevelPro).level);
+/** touches the middle of a node for some seconds */
+async function hold(name: string, seconds: number, away = false) {
+  const node = scene.root.find(name)!,
+    [x, y] = node.toScene(node.w * (0.5 - node.ax), node.h * (0.5 - node.ay));
+  scene.touch('down', x, y);
+  await pass(seconds);
+  if (away) scene.touch('move', x, y + 300);
+  scene.touch('up', x, away ? y + 300 : y);
+}
+
+test('a held button raises one level after the other, and none is lost on the way', async () => {
+  await open(GU);
+  await hold('upBtn', 1);
+  await pass(1.5);
+  expect(levelsAsked().reduce((sum, levels) => sum + levels, 0)).toBe(3);
+  await hold('upBtn', 0.5, true);
+  await pass(2);
+  expect(levelsAsked().reduce((sum, levels) => sum + levels, 0)).toBe(4);
+});
+
+test('gains are told for each level, and only of the disciple who rose', async () => {
+  await open(GU);
+  scene.tap('upBtn');
+  tell({ employeeId: YE, attack: 500 });
+  tell({ employeeId: GU, attack: 121, hp: 81, defend: 1, level: 2 });
+  tell({ employeeId: GU, attack: 122, hp: 81, defend: 1, level: 3 });
+  expect(gains).toEqual(['0 武力+120', '1 统率+80', '0 武力+1']);
+});
+
+test('levels end where the sect, the cultivation or the table ends', async () => {
+  await open(GU);
+  const cases: [Partial<DiscipleDataInfo>, cultivation: string, toast: string | undefined][] = [
+    [{ level: 58 }, '100000', '弟子已达当前上限，提升宗门等级可继续修炼。'],
+    [{ level: 500 }, '100000', '修炼等级已满!'],
+    [{ level: 2 }, '1', undefined],
+  ];
+  for (const [record, owned, toast] of cases) {
+    tell({ employeeId: GU, defend: 1, ...record });
+    ccy().initCCY([CULTIVATION], [owned]);
+    scene.tap('upBtn');
+    expect(toasts.pop()).toBe(toast);
+  }
+  expect(server.heard).toEqual([]);
+});
+
+test('the page turns through those who stand together, and closes when the line-up changes', async () => {
+  const view = await open(YE),
+    pages = scene.root.find('listPage')!.get(List)!;
+  // the other one is stronger
+  expect([pages.count, pages.page]).toEqual([2, 1]);
+  scene.tap('battleBtn');
+  expect(server.heard).toMatchObject([{ employeeId: YE, defend: 1 }]);
+  expect(view.node.parent).toBeNull();
+});
+
+test('new disciples are presented one after the other; a tap first completes an entrance', async () => {
+  AppConst.awaitShowDisciple = [YE, PEI];
+  const closed = vi.fn(),
+    shown = () => scene.root.find('generalsName')!.get(Label)!.text;
+  EventMgr.addEventListener(GameEvent.SHOW_LOTTERY_AWARD, closed);
+  await opened(UIID.UIGetNewDisciple);
+  const names = [shown()];
+  for (let taps = 0; taps < 3; taps++) {
+    scene.tap('GetNewDisciple/nameVss');
+    names.push(shown());
+  }
+  expect(names).toEqual(['叶知秋', '叶知秋', '裴昭', '裴昭']);
+  expect(closed).not.toHaveBeenCalled();
+  scene.tap('GetNewDisciple/nameVss');
+  expect(closed).toHaveBeenCalledOnce();
+  expect(uiManager.isOpenUI(UIID.UIGetNewDisciple)).toBe(false);
+
+  AppConst.awaitShowDisciple = [YE, PEI];
+  await opened(UIID.UIGetNewDisciple, PEI);
+  expect(shown()).toBe('裴昭');
+  expect(AppConst.awaitShowDisciple).toEqual([YE]);
+  uiManager.close();
+  AppConst.isOpneNewDisciple = false;
+  uiManager.open(UIID.UIGetNewDisciple);
+  await pass(0.3);
+  expect(uiManager.isOpenUI(UIID.UIGetNewDisciple)).toBe(false);
+  expect([AppConst.isOpneNewDisciple, AppConst.awaitShowDisciple]).toEqual([true, []]);
+});
+
+test('who is sent is chosen among the free, the strongest first', async () => {
+  tell({ employeeId: PEI, combat: '70', qualityLevel: 1 });
+  const chosen: unknown[] = [];
+  EventMgr.addEventListener(GameEvent.CHALLENGE_SELECT_DIZI, (_name, choice) => chosen.push(choice));
+  const list = async (...args: unknown[]) => {
+      await opened(UIID.UIChallengeSendDiziList, args);
+      return scene.root.find('discipleList')!.get(List)!;
+    },
+    busy = await list([QIN, 0], 2, [GU], [], undefined, [YE]);
+  expect(busy.cells.map(([, cell]) => cell.find('generalsName')!.get(Label)!.text)).toEqual([
+    '裴昭',
+    '叶知秋',
+    '顾长风',
+  ]);
+  busy.onSelect!(2, busy.cellAt(2)!);
+  busy.onSelect!(1, busy.cellAt(1)!);
+  expect(toasts).toEqual(['武将已被派遣!', '武将正在协战中!']);
+  busy.onSelect!(0, busy.cellAt(0)!);
+  await pass(0.5);
+  const free = await list([], 1, [], [], undefined, [], (id: number) => chosen.push(id));
+  free.onSelect!(0, free.cellAt(0)!);
+  expect(chosen).toEqual([{ discipleId: PEI, idx: 2 }, GU]);
+});
