@@ -18,17 +18,25 @@ const HAND = 'prefabDir/common/hand',
   /** seconds of a flight, and of a short way to a building */
   FLIGHT = 0.8,
   WAY = 0.1,
-  MINUTE = 60;
+  MINUTE = 60,
+  /** how much slower the sky moves, and how large a name becomes at most */
+  FAR = 0.35,
+  LARGEST = 1.35;
 
 /** The land of the home city with its buildings. It is dragged and zoomed, and brings the player to a building. */
 export class CityMap extends ResKeeper {
   private land = ref(Panning);
   private content = ref(Node);
+  private heaven = ref(Node);
   private hand?: Node;
+  /** the names of the houses */
+  private signs: Node[] = [];
 
   onLoad() {
     this.zoom = USUAL;
     this.land.scrollTo({ x: this.land.largest.x / 2, y: 0 });
+    this.signs = this.content.children.flatMap(house => house.find('plate') ?? []);
+    this.land.node.on('scroll', this.follow, this);
     EventMgr.addEventListener(GameEvent.BUILDING_INFO_UPDATE, this.architectureRefresh, this);
     EventMgr.addEventListener(GameEvent.COLSE_MAP_UPGRADE, this.onColseMapModule, this);
   }
@@ -54,6 +62,14 @@ export class CityMap extends ResKeeper {
   /** one building unfolds its actions at a time */
   private onColseMapModule() {
     for (const menu of this.content.allBelow(ArchitectureView)) if (menu.IsOpen) menu.onClose();
+  }
+
+  /** The sky lies far behind the land, and names can be read from afar. */
+  private follow() {
+    const { land, content, heaven } = this,
+      top = (content.h - land.node.h / land.zoom) / 2;
+    heaven.y = (content.h - heaven.h) / 2 - (top - land.middle.y) * FAR;
+    for (const sign of this.signs) sign.scale = Math.min(LARGEST, 1 / land.zoom);
   }
 
   get zoom() {

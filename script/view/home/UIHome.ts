@@ -15,7 +15,7 @@ import { uiManager } from '../../ui/UIManager';
 import { buildings } from '../../data/building/BuildingModel';
 import { CityMap } from './CityMap';
 import { HeadPart } from './HeadPart';
-import { askForCity, askForTheRest, seedModels } from './roleLogin';
+import { askForTheRest, seedModels } from './roleLogin';
 import { Ticker } from './Ticker';
 
 /** seconds between two looks at the calendar of activities */
@@ -47,7 +47,6 @@ export class UIHome extends UIHallBase {
   private enter() {
     player().sendRoleActorLogin();
     this.ticker.greet();
-    askForCity();
   }
   private onCreated({ playerId: [playerId], playerName: [playerName] }: AccountCreateRoleActorOkPro) {
     Object.assign(player().playerInfo, { playerId, playerName });

@@ -32,10 +32,8 @@ export function askForTheRest() {
   tasks().getTaskList();
   if (isOpenAt(AFFAIRS)) basilika().onGetAffairTaskInfo();
   guides().getGuideEnd();
-  // the first request of a new account went out before it had a role, and was lost
-  if (!buildings().getBuildingVo(ArchitectureID.Basilika)) askForCity();
-}
-export function askForCity() {
+  // not after a broken connection: the city is known then, and kept up to date by the server
+  if (buildings().getBuildingVo(ArchitectureID.Basilika)) return;
   buildings().getBuildingInfo();
   buildings().onGetMineInfo();
 }
