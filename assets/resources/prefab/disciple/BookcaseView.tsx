@@ -1,0 +1,25 @@
+import { prefab } from '@engine';
+import { Column, ListView, Row, Section, Space, Text, Window } from '@kit';
+import { BookcaseView } from '@script/view/disciple/BookcaseView';
+import { HeartGainsTable } from '@script/view/disciple/HeartGains';
+import BookcaseItem from './BookcaseItem';
+
+export default prefab('prefab/disciple/BookcaseView', () => (
+  <Window name="bookcase" title="书架">
+    <BookcaseView quickClose />
+    <ListView name="bookList" cell={BookcaseItem} cols={6} h={456} grow={0} frame="row:dark" />
+    <Column frame="inset" pad={[14, 22, 18, 22]} gap={12}>
+      <Text name="bookName" kind="head" size={24} />
+      <Section text="研读完成效果：" side />
+      <HeartGainsTable name="ofBook" all />
+    </Column>
+    <Column pad={[0, 22]} gap={12}>
+      <Row>
+        <Text kind="head" size={24} text="研读总加成：" />
+        <Space />
+        <Text name="studyNum" />
+      </Row>
+      <HeartGainsTable name="ofAll" all />
+    </Column>
+  </Window>
+));

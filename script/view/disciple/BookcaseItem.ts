@@ -1,0 +1,24 @@
+import { Button, Component, Label, Node, ref, Sprite } from '@engine';
+import { EventMgr } from '../../common/EventMgr';
+import { ConfigHelper } from '../../config/ConfigHelper';
+import { GameEvent } from '../../misc/EventConst';
+
+/** spines of books, in turn */
+const SPINES = ['red', 'jade', 'violet', 'blue', 'wood', 'gold'];
+
+/** A book on the shelf. */
+export class BookcaseItem extends Component {
+  private spine = ref(Sprite);
+  private bookName = ref(Label);
+  private selected = ref(Node);
+
+  set data({ configId, selectedId }: { configId: number; selectedId: number }) {
+    const isSelected = configId === selectedId;
+    this.bookName.text = ConfigHelper.getEmployeeHeartBookConfig(configId)?.name ?? '';
+    this.spine.frame = 'button:' + SPINES[(configId - 1) % SPINES.length];
+    this.selected.active = isSelected;
+    this.node.get(Button)!.onTap = () => {
+      if (!isSelected) EventMgr.raiseEvent(GameEvent.BOOK_SELECTED, configId);
+    };
+  }
+}

@@ -1,0 +1,38 @@
+import { Label, List, ref } from '@engine';
+import { ConfigManager } from '../../common/ConfigManager';
+import { EventMgr } from '../../common/EventMgr';
+import { ConfigHelper } from '../../config/ConfigHelper';
+import { gainsOf, heartLevels } from '../../data/disciple/hearts';
+import { GameEvent } from '../../misc/EventConst';
+import type { UIID } from '../../misc/UIID';
+import { UIView } from '../../ui/UIView';
+import { BookcaseItem } from './BookcaseItem';
+import { HeartGains } from './HeartGains';
+
+/** All books of heart methods: what each of them adds to a disciple, and what they add together. */
+export class BookcaseView extends UIView {
+  private bookList = ref(List);
+  private studyNum = ref(Label);
+  private bookName = ref(Label);
+  private ofBook = ref(HeartGains);
+  private ofAll = ref(HeartGains);
+  private quality = 0;
+
+  onOpen(below: UIID | 0, args?: { qualityLevel: number; studyNum: number }) {
+    super.onOpen(below);
+    if (!args) return;
+    this.quality = args.qualityLevel;
+    this.studyNum.text = `已研读书籍: ${args.studyNum}`;
+    this.ofAll.show(gainsOf(heartLevels(this.quality)));
+    EventMgr.addEventListener(GameEvent.BOOK_SELECTED, (_, id) => this.select(id), this);
+    this.select(1);
+  }
+  private select(selectedId: number) {
+    const books = ConfigManager.getConfig('EmployeeHeartBookConfig') ?? [];
+    this.bookList.onCell = (row, place) =>
+      (row.get(BookcaseItem)!.data = { configId: books[place]!.id, selectedId });
+    this.bookList.count = books.length;
+    this.bookName.text = `选中书籍: ${ConfigHelper.getEmployeeHeartBookConfig(selectedId)?.name ?? ''}`;
+    this.ofBook.show(gainsOf(heartLevels(this.quality, selectedId)));
+  }
+}

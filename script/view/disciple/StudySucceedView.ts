@@ -1,0 +1,31 @@
+import { Node, ref, tween } from '@engine';
+import { effect, play } from '@kit';
+import { EventMgr } from '../../common/EventMgr';
+import { ConfigHelper } from '../../config/ConfigHelper';
+import { gainsOf } from '../../data/disciple/hearts';
+import { GameEvent } from '../../misc/EventConst';
+import type { UIID } from '../../misc/UIID';
+import { UIView } from '../../ui/UIView';
+import { G_Audio } from '../../utils/G_Audio';
+import { HeartGains } from './HeartGains';
+
+/** A disciple has mastered another level of his book. */
+export class StudySucceedView extends UIView {
+  private light = ref(Node);
+  private panel = ref(Node);
+  private gains = ref(HeartGains);
+
+  onOpen(below: UIID | 0, args?: { qualityLevel: number; heartLevel: number }) {
+    super.onOpen(below);
+    if (!args) return;
+    this.gains.show(gainsOf([ConfigHelper.getEmployeeHeartConfig(args.qualityLevel, args.heartLevel + 1)]));
+    G_Audio.audio.playEffect('main/get/level');
+    play(this.light, effect('skill-up')).scale = 1.5;
+    this.panel.scale = 0.4;
+    tween(this.panel).to(0.4, { scale: 1 }, 'backOut').start();
+  }
+  onClose() {
+    super.onClose();
+    EventMgr.raiseEvent(GameEvent.STUDY_COLSE);
+  }
+}

@@ -1,0 +1,109 @@
+import { Button, Label, List, Node, ref } from '@engine';
+import { CostLine, Face } from '@kit';
+import { EventMgr } from '../../common/EventMgr';
+import { ConfigHelper } from '../../config/ConfigHelper';
+import { disciples } from '../../data/disciple/DiscipleModel';
+import type { OwnedDisciple } from '../../data/disciple/EmployeeVO';
+import { bookAt, booksOf, booksRead, studyStep } from '../../data/disciple/hearts';
+import { SCROLLS } from '../../data/disciple/hints';
+import { GameEvent } from '../../misc/EventConst';
+import { TipsMgr } from '../../misc/TipsMgr';
+import { UIID } from '../../misc/UIID';
+import { receive } from '../../network/talk';
+import { EmployeeUpEmployeeHeartOkPro } from '../../proto/employee';
+import { uiManager } from '../../ui/UIManager';
+import { UIView } from '../../ui/UIView';
+import { hasGood } from '../../utils/cost';
+import { getGood, pictureOf } from '../../utils/goods';
+import { setGray } from '../../utils/nodes';
+import { BookItem } from './BookItem';
+import { GeneralsHeadItem } from './heads';
+import { HeartGains } from './HeartGains';
+
+/** StringConfig row: his level is too low for the next one */
+const TOO_LOW = 107;
+
+/** A disciple studies his books, level by level. */
+export class UIHeart extends UIView {
+  private generalsHead = ref(GeneralsHeadItem);
+  private lbBooks = ref(Label);
+  private listBook = ref(List);
+  private progress = ref(Node);
+  private gains = ref(HeartGains);
+  private studyVss = ref(Node);
+  private unlockTip = ref(Label);
+  private finish = ref(Node);
+  private cost = ref(CostLine);
+  private studyBtn = ref(Button);
+  private bookrackBtn = ref(Button);
+  private disciple!: OwnedDisciple;
+  /** his heart level before the study that comes next */
+  private before = 0;
+
+  init() {
+    this.listBook.onCell = (page, place) => (page.get(BookItem)!.data = bookAt(this.record, place).book);
+    this.listBook.onTurn = () => this.showBook();
+    this.studyBtn.onTap = () => this.onClickStudy();
+    this.bookrackBtn.onTap = () => this.onCilckBookrack();
+  }
+  onOpen(below: UIID | 0, args?: { generalsVO: OwnedDisciple }) {
+    super.onOpen(below);
+    if (!args) return;
+    this.disciple = args.generalsVO;
+    this.remember();
+    EventMgr.addEventListener(GameEvent.EMPLOY_DATA_UPDATE, this.draw, this);
+    EventMgr.addEventListener(GameEvent.STUDY_COLSE, this.remember, this);
+    receive(EmployeeUpEmployeeHeartOkPro, this.onStudied, this);
+    this.draw();
+  }
+  private get record() {
+    return this.disciple.data;
+  }
+  private remember() {
+    this.before = this.record.heartLevel;
+  }
+
+  /** opens the book that he reads now */
+  private draw() {
+    this.generalsHead.data = { generalsVO: this.record, generalsId: this.record.employeeId };
+    this.lbBooks.text = '+' + booksRead(this.record);
+    this.listBook.count = booksOf(this.disciple);
+    this.listBook.turn(this.listBook.count - 1);
+    this.showBook();
+  }
+  private showBook() {
+    const { mastered, isRead, gains } = bookAt(this.record, this.listBook.page);
+    mastered.forEach((isMastered, place) => setGray(this.progress.children[place]!, !isMastered, true));
+    this.gains.show(gains);
+    this.finish.active = isRead;
+    this.showStep(isRead);
+  }
+  private showStep(isRead: boolean) {
+    const step = studyStep(this.record),
+      isOpen = !!step && this.record.level >= step.level;
+    this.unlockTip.node.active = !isRead && !isOpen;
+    this.unlockTip.text = `武将等级提升到${step?.level ?? 0}级方可研读`;
+    this.studyVss.active = !isRead && isOpen;
+    if (!step) return;
+    const have = getGood(SCROLLS);
+    this.cost.value = { art: pictureOf(SCROLLS), have, need: step.heart };
+    this.studyBtn.node.get(Face)!.value = { dot: have >= step.heart };
+  }
+
+  private onClickStudy() {
+    const step = studyStep(this.record);
+    if (!step) return;
+    if (this.record.level < step.level)
+      return TipsMgr.showTips(ConfigHelper.getstringConfig(TOO_LOW)?.text ?? '');
+    if (hasGood(SCROLLS, step.heart)) disciples().onUpEmployeeHeart(this.record.employeeId);
+  }
+  private onStudied({ success }: EmployeeUpEmployeeHeartOkPro) {
+    if (!success) return TipsMgr.showTips('研读失败');
+    const { qualityLevel } = this.record;
+    uiManager.open(UIID.UIStudySucceedView, { qualityLevel, heartLevel: this.before });
+  }
+  private onCilckBookrack() {
+    const { qualityLevel } = this.record;
+    uiManager.open(UIID.UIBookcaseView, { qualityLevel, studyNum: booksRead(this.record) });
+  }
+}
