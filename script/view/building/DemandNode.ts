@@ -1,5 +1,5 @@
 import { Button, Component, Label, Node, ref } from '@engine';
-import { setCostColor } from '../../utils/nodes';
+import { BAD, GOOD } from '@kit';
 
 export interface Demand {
   name: string;
@@ -22,7 +22,7 @@ export class DemandNode extends Component {
     this.propName.text = name;
     this.neededNum.text = need;
     this.ownedNum.text = have;
-    setCostColor(this.ownedNum.node, isMet);
+    this.ownedNum.color = isMet ? GOOD : BAD;
     this.satisfy.active = isMet;
     this.jumpBtn.node.active = !isMet;
     this.jumpBtn.onTap = onJump;

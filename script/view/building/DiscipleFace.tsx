@@ -1,6 +1,8 @@
 import { bind, comp, Component, Label, ref, Sprite, type Node } from '@engine';
 import { Column, Pic, qualityColor, Tag, Tagged, Text, type Place } from '@kit';
+import { ConfigHelper } from '../../config/ConfigHelper';
 import { disciples } from '../../data/disciple/DiscipleModel';
+import { EmployeeVO } from '../../data/disciple/EmployeeVO';
 import { AppConst } from '../../misc/AppConst';
 import { pictureAt } from '../../res/pictures';
 import { getGeneralsForce } from '../../utils/names';
@@ -15,9 +17,9 @@ export class DiscipleFace extends Component {
   private generalsName = ref(Label);
 
   set value(id: number) {
-    const disciple = disciples().discipleMap.get(id);
-    if (!disciple) return;
-    const { config, quality, star } = disciple;
+    const row = ConfigHelper.getEmployeeConfig(id);
+    if (!row) return;
+    const { config, quality, star } = disciples().discipleMap.get(id) ?? new EmployeeVO(row);
     this.frame.frame = `Common/kuang${quality}`;
     this.generalsIcon.frame = pictureAt(AppConst.empIcon + id);
     this.generalsForce.value = getGeneralsForce(config.type);

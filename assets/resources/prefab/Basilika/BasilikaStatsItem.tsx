@@ -5,8 +5,8 @@ import { BasilikaStatsItem } from '@script/view/building/BasilikaStatsItem';
 export default prefab('prefab/Basilika/BasilikaStatsItem', () => (
   <ListRow h={72} pad={[8, 22, 12, 22]}>
     {comp(BasilikaStatsItem)}
-    <Text name="buildName" w={150} />
-    <Bar name="progress" look="gold" h={24} grow={1} />
+    <Text name="buildName" grow={1} />
+    <Bar name="progress" look="gold" w={330} h={24} />
     <Text name="output" kind="value" w={100} align="right" />
   </ListRow>
 ));

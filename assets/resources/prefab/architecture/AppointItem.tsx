@@ -23,3 +23,17 @@ export default prefab('prefab/architecture/AppointItem', () => (
     <RowOf name="lyGenerals" gap={14} spread="center" of={GeneralsAppointItem} />
   </Card>
 ));
+const seat = (generalsId: number, enterLevel: number) => ({
+  generalsId,
+  enterLevel,
+  architectureId: 102,
+  index: 0,
+});
+export const sample = {
+  jzIcon: 'building:workshop:2',
+  jzName: '工坊  Lv12',
+  position: '工曹',
+  politics: '总政治: 1712',
+  addition: '铜币产量     <color=#78C14A>+14%</color>',
+  lyGenerals: [seat(20201, 1), seat(0, 10), seat(-1, 20), seat(-1, 35)],
+};

@@ -14,3 +14,10 @@ export default prefab('prefab/architecture/AppointListItem', () => (
     <Tag name="yishangzhen" look="violet" text="已上阵" x={0} bottom={6} />
   </node>
 ));
+export const sample = {
+  face: 20201,
+  recommend: true,
+  selectBox: true,
+  weirenzhong: false,
+  yishangzhen: true,
+};

@@ -26,3 +26,25 @@ export default prefab('prefab/architecture/AppointView', () => (
     <Btn name="confirmBtn" text="确定" look="red" size="big" self="center" />
   </Window>
 ));
+const candidate = (face: number, marks: object = {}) => ({
+  face,
+  recommend: false,
+  selectBox: false,
+  weirenzhong: false,
+  yishangzhen: false,
+  ...marks,
+});
+export const sample = {
+  lyGeneralsAgo: 20209,
+  additionAgo: '铜币产量     <color=#78C14A>+6.1%</color>',
+  arrows: 'Home/cj_sj1',
+  lyGeneralsLater: 20201,
+  additionLater: '铜币产量     <color=#78C14A>+14%</color>',
+  generalsList: [
+    candidate(20201, { recommend: true, selectBox: true }),
+    candidate(20209, { weirenzhong: true }),
+    candidate(20211, { yishangzhen: true }),
+    candidate(20113),
+    candidate(20202),
+  ],
+};

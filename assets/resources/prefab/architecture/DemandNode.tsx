@@ -13,7 +13,7 @@ export default prefab('prefab/architecture/DemandNode', () => (
     <Text name="ownedNum" kind="value" w={COLUMNS.have} align="center" />
     <node w={COLUMNS.mark} h={52}>
       <Pic name="satisfy" frame="check:on" w={44} h={44} x={0} y={0} />
-      <Btn name="jumpBtn" text="前往" size="small" w={COLUMNS.mark} h={52} x={0} y={0} />
+      <Btn name="jumpBtn" text="前往" size="small" w={COLUMNS.mark} h={52} reach={6} x={0} y={0} />
     </node>
   </ListRow>
 ));

@@ -21,3 +21,4 @@ export default prefab('prefab/architecture/GeneralsAppointItem', () => (
     </node>
   </node>
 ));
+export const sample = { haveVss: false, lockIcon: false, unlockLevel: '添加武将' };

@@ -2,7 +2,7 @@ import { prefab } from '@engine';
 import { Btn, ListView, Page, Space, Tabs } from '@kit';
 import { CurrencyBar } from '@script/ui/widgets';
 import { GeneralsAppointView } from '@script/view/building/GeneralsAppointView';
-import AppointItem from './AppointItem';
+import AppointItem, { sample as office } from './AppointItem';
 
 export default prefab('prefab/architecture/GeneralsAppointView', () => (
   <Page
@@ -16,3 +16,4 @@ export default prefab('prefab/architecture/GeneralsAppointView', () => (
     <ListView name="appointList" cell={AppointItem} empty="尚无官职可委任" />
   </Page>
 ));
+export const sample = { appointList: [office, office, office] };

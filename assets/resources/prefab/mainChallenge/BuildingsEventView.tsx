@@ -67,3 +67,11 @@ export default prefab('prefab/mainChallenge/BuildingsEventView', () => (
     </node>
   </Window>
 ));
+export const sample = {
+  screenTitle: '戏班进城',
+  sign: 'Home/cnsj_2',
+  lbDesc: '戏班想在宗门前唱三天大戏，只求管饭。',
+  panels: [false, true, false, false],
+  first: { text: '管饭，再添赏钱', cost: { art: 'icon:铜币', have: 5000, need: 2000 } },
+  second: { text: '只管饭', cost: false },
+};

@@ -32,3 +32,14 @@ export default prefab('prefab/mainChallenge/CityItem', () => (
     <Menu />
   </node>
 ));
+export const sample = {
+  cityIcon: 'MainChallenge/city_3',
+  cityName: false,
+  cityLevel: '会稽 Lv.3',
+  cityInfluence: false,
+  qiAward: false,
+  head: 'avatar:杜青峰?sex=man&calling=archer',
+  fiefBtn: false,
+  eventBtn: false,
+  EarningsView: { propVss: false },
+};

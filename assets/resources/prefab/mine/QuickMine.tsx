@@ -7,8 +7,8 @@ export default prefab('prefab/mine/QuickMine', () => (
   <Window name="quickMine" title="征收" gap={20}>
     <QuickMine quickClose />
     <Row frame="inset" pad={[22, 24]} gap={70} spread="center">
-      <Goods name="lpAg" size={128} named />
-      <Goods name="lpAu" size={128} named />
+      <Goods name="lpAg" size={128} named hideEff />
+      <Goods name="lpAu" size={128} named hideEff />
     </Row>
     <Column gap={8} align="center">
       <Row gap={6}>
