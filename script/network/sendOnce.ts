@@ -26,10 +26,11 @@ export function sendOnce<Message extends AbstractData>(
   const last = requests.get(Class.id),
     pause = last?.isAnswered ? DOUBLE_TAP : PATIENCE;
   if (last && Math.abs(clock.now() - last.sentAt) < pause) return false;
-  if (!send(Class, ...fields)) return false;
   hearAnswers(messageOf(Class));
   requests.set(Class.id, { sentAt: clock.now(), isAnswered: false });
-  return true;
+  const isSent = send(Class, ...fields);
+  if (!isSent) requests.delete(Class.id);
+  return isSent;
 }
 
 /** An answer has the number that follows its request's. A refusal doesn't say what it refuses. */

@@ -1,0 +1,151 @@
+// The bag as a player meets it, with the real server behind it.
+import { List } from '@engine';
+import { beforeEach, expect, test, vi } from 'vitest';
+import BagUI from '../../../assets/resources/hall/BagUI';
+import { joinGame, screenOf, tap, textOf } from '../../../tools/local';
+import { bag } from '../../data/bag/BagModel';
+import { AppConst } from '../../misc/AppConst';
+import { TipsMgr } from '../../misc/TipsMgr';
+import { UIID } from '../../misc/UIID';
+import { canvas } from '../../ui/canvas';
+import { GridItem } from '../../ui/GridItem';
+import { pass } from '../../ui/testing';
+import { uiManager } from '../../ui/UIManager';
+import { UIBag } from './UIBag';
+
+const PURSE = 71003,
+  JADE = 10002,
+  HIGH_TOKEN = 70002,
+  LEVEL_BOX = 80001,
+  LUCKY_BAG = 80201,
+  CHOICE = 80301,
+  TIMED_BOX = 80401;
+let me: Awaited<ReturnType<typeof joinGame>>, panel: UIBag | undefined;
+const toasts = vi.spyOn(TipsMgr, 'showTips'),
+  has = (id: number) => me.player.owns(id);
+beforeEach(async () => {
+  for (const channel of ['log', 'debug', 'warn'] as const) vi.spyOn(console, channel).mockReturnValue();
+  me = await joinGame();
+  toasts.mockClear();
+});
+
+/** the bag's tab, with an item chosen in it */
+async function chosen(id: number) {
+  uiManager.closeAll();
+  panel?.node.destroy();
+  AppConst.latestBoxId = [];
+  panel = BagUI().get(UIBag)!;
+  const { node } = panel;
+  panel.init();
+  canvas.add(node);
+  panel.open();
+  await pass(0.1);
+  const [, cell] = node.below(List)!.cells.find(([, cell]) => cell.get(GridItem)!.data?.base.id === id)!;
+  tap(cell, 'frame');
+  return node;
+}
+
+test('a double tap on the last one does not use what stands next to it', async () => {
+  await me.given([PURSE, LUCKY_BAG], [1, 5]);
+  const node = await chosen(PURSE),
+    jade = has(JADE);
+  expect(textOf(node, 'paopName')).toBe('仙玉匣');
+  tap(node, 'singleBtn');
+  await pass(0.1);
+  uiManager.closeAll();
+  expect(textOf(node, 'paopName')).not.toBe('仙玉匣');
+  tap(node, 'singleBtn');
+  await pass(0.2);
+  expect([has(PURSE), has(LUCKY_BAG), has(JADE)]).toEqual([0, 5, jade + 100]);
+});
+
+test('any number between none and all can be used at once', async () => {
+  await me.given(PURSE, 25);
+  tap(await chosen(PURSE), 'allBtn');
+  const dialog = await screenOf(UIID.UIUseGridItem),
+    numbers = [];
+  tap(dialog, 'minus');
+  tap(dialog, 'minus');
+  for (let step = 0; step < 26; step++) {
+    numbers.push(parseInt(textOf(dialog, 'useCount').slice(3)));
+    tap(dialog, 'plus');
+  }
+  expect(numbers).toEqual(Array.from({ length: 26 }, (_, count) => count));
+  for (let step = 0; step < 18; step++) tap(dialog, 'minus');
+  tap(dialog, 'useBtn');
+  tap(dialog, 'useBtn');
+  await pass(0.3);
+  expect(has(PURSE)).toBe(18);
+});
+
+test('boxes of choice open on what is chosen, and no more of them than there are', async () => {
+  await me.given(CHOICE, 4);
+  tap(await chosen(CHOICE), 'allBtn');
+  const dialog = await screenOf(UIID.UIOptionalView),
+    list = dialog.below(List)!,
+    press = (place: number, button: string, times = 1) => {
+      for (let time = 0; time < times; time++) tap(list.cellAt(place)!, button);
+    },
+    tokens = has(HIGH_TOKEN),
+    jade = has(JADE);
+  tap(dialog, 'use');
+  press(1, 'plus', 3);
+  press(2, 'plus', 2);
+  expect(textOf(dialog, 'selectNum')).toBe('已选: 4/4');
+  expect(toasts.mock.calls).toEqual([['请选择奖励！'], ['宝箱数量不足！']]);
+  tap(dialog, 'use');
+  await pass(0.5);
+  expect([has(CHOICE), has(HIGH_TOKEN), has(JADE)]).toEqual([0, tokens + 15, jade + 500]);
+  expect(uiManager.isOpenUI(UIID.UIOptionalView)).toBe(false);
+});
+
+test('what still closes does nothing more', async () => {
+  await me.given(CHOICE, 2);
+  tap(await chosen(CHOICE), 'singleBtn');
+  const dialog = await screenOf(UIID.UIOptionalView),
+    rows = dialog.below(List)!;
+  for (const place of [0, 2]) tap(rows.cellAt(place)!, 'plus');
+  expect(textOf(dialog, 'selectNum')).toBe('已选: 1/1');
+  uiManager.getUI(UIID.UIOptionalView)!.close();
+  tap(dialog, 'use');
+  await pass(0.5);
+  expect(has(CHOICE)).toBe(2);
+});
+
+test('boxes wait for their time, and for those who have the level', async () => {
+  await me.given([TIMED_BOX, LEVEL_BOX], [1, 2]);
+  for (const [id, reason] of [
+    [TIMED_BOX, '还未到开启时间'],
+    [LEVEL_BOX, '角色等级不足！'],
+  ] as const) {
+    tap(await chosen(id), 'singleBtn');
+    expect(toasts.mock.lastCall).toEqual([reason]);
+  }
+  expect([has(TIMED_BOX), has(LEVEL_BOX)]).toEqual([1, 2]);
+});
+
+test('new boxes are offered one by one, and not for ever', async () => {
+  await me.given([LUCKY_BAG, PURSE], [3, 2]);
+  const offer = await screenOf(UIID.UIFastUserItemView),
+    first = textOf(offer, 'boxName');
+  expect(AppConst.latestBoxId).toHaveLength(2);
+  tap(offer, 'use');
+  await pass(0.3);
+  const [left] = AppConst.latestBoxId;
+  expect([LUCKY_BAG, PURSE].map(has)).toEqual(first === '百宝囊' ? [0, 2] : [3, 0]);
+  expect(bag().getAllBagList().get(left!)!.base.name).not.toBe(first);
+  uiManager.closeAll();
+  await me.given(LUCKY_BAG, 1);
+  await screenOf(UIID.UIFastUserItemView);
+  await pass(5);
+  expect([uiManager.isOpenUI(UIID.UIFastUserItemView), AppConst.latestBoxId]).toEqual([false, []]);
+});
+
+test('a tip tells what a good is, how many there are, and leads to more', async () => {
+  const tip = await screenOf(UIID.UIUseItemTip, bag().createItemVO(HIGH_TOKEN));
+  expect(textOf(tip, 'good/line')).toBe(`已拥有：${has(HIGH_TOKEN)}`);
+  expect(tip.find('list')!.children.map(row => textOf(row, 'theName'))).toEqual(['征战', '每日签到']);
+  uiManager.closeAll();
+  const other = await screenOf(UIID.UIUseItemTip, bag().createItemVO(70036));
+  expect([other.find('sources')!.active, other.find('good/line')!.active]).toEqual([false, false]);
+});

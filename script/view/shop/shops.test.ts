@@ -1,0 +1,139 @@
+// Shops as a player meets them, with the real server behind them.
+import { List, type Node } from '@engine';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { joinGame, screenOf, tap, textOf, until } from '../../../tools/local';
+import { AppConst } from '../../misc/AppConst';
+import { TipsMgr } from '../../misc/TipsMgr';
+import { UIID } from '../../misc/UIID';
+import { pass } from '../../ui/testing';
+import { uiManager } from '../../ui/UIManager';
+import { UpGodStageView } from '../upGodStage/UpGodStageView';
+
+const JADE = 10002,
+  CONTRIBUTION = 10006,
+  PREMIUM_JADE = 10014,
+  TOKEN = 70001;
+let me: Awaited<ReturnType<typeof joinGame>>;
+const toasts = vi.spyOn(TipsMgr, 'showTips');
+beforeEach(async () => {
+  for (const channel of ['log', 'debug', 'warn'] as const) vi.spyOn(console, channel).mockReturnValue();
+  me = await joinGame();
+  await me.own(JADE, 1000);
+  AppConst.isAutoExchange = false;
+  toasts.mockClear();
+});
+
+const goodsOf = (screen: Node) => screen.below(List)!,
+  cell = (screen: Node, place: number) => goodsOf(screen).cellAt(place)!,
+  owned = (...ids: number[]) => ids.map(id => me.player.owns(id)),
+  closeRewards = () => uiManager.close(UIID.UIRewardTip);
+/** opens a shop and waits for its goods */
+async function shopOf(uiId: UIID, type = 0) {
+  const screen = await screenOf(uiId, { type });
+  await until(() => goodsOf(screen)?.count);
+  return screen;
+}
+
+test('a double tap buys once, also when the answer was quick', async () => {
+  const hub = await shopOf(UIID.UIbazaarView),
+    tokens = me.player.owns(TOKEN),
+    buy = () => tap(cell(hub, 0), 'buyBtn');
+  buy();
+  await pass(0.1);
+  closeRewards();
+  buy();
+  await pass(0.2);
+  expect(owned(JADE, TOKEN)).toEqual([980, tokens + 1]);
+  await pass(1);
+  buy();
+  await pass(0.1);
+  expect(owned(JADE, TOKEN)).toEqual([960, tokens + 2]);
+});
+
+test('what the server refuses changes nothing, and locks nothing', async () => {
+  const hub = await shopOf(UIID.UIbazaarView, 2);
+  await pass(0.3);
+  const pack = cell(hub, 0);
+  expect([textOf(pack, 'goodsName'), textOf(pack, 'limitText')]).toEqual(['新秀招贤礼包', '每日上限：1/1']);
+  // he has spent it elsewhere, and this screen has not heard of it
+  me.player.pay(JADE, 950);
+  tap(pack, 'buyBtn');
+  await pass(0.1);
+  expect(toasts.mock.calls).toEqual([['仙玉不足']]);
+  expect([textOf(pack, 'limitText'), me.player.owns(JADE)]).toEqual(['每日上限：1/1', 50]);
+  await me.given(JADE, 100);
+  await pass(1);
+  tap(pack, 'buyBtn');
+  await pass(0.3);
+  expect([textOf(cell(hub, 0), 'limitText'), me.player.owns(JADE)]).toEqual(['每日上限：0/1', 50]);
+  tap(cell(hub, 0), 'buyBtn');
+  expect(toasts).toHaveBeenCalledTimes(1);
+});
+
+test('the price follows the number, which ends with the money and with the stock', async () => {
+  const stage = await shopOf(UIID.UIUpGoldStage),
+    place = [...Array(goodsOf(stage).count).keys()].find(
+      place => textOf(cell(stage, place), 'limitText') === '每日限购：5',
+    )!,
+    price = Number(textOf(cell(stage, place), 'buyBtn/price'));
+  await me.own(CONTRIBUTION, 3 * price + 1);
+  tap(cell(stage, place), 'buyBtn');
+  const dialog = await screenOf(UIID.UIBuyItemTip);
+  expect(textOf(dialog, 'limit')).toBe('每日限购：5/5');
+  tap(dialog, 'amount/most');
+  expect([textOf(dialog, 'amount/count'), textOf(dialog, 'price/num')]).toEqual(['3', `${3 * price}`]);
+  tap(dialog, 'buy');
+  await pass(0.1);
+  closeRewards();
+  // it still shrinks
+  tap(dialog, 'buy');
+  await pass(0.5);
+  expect(uiManager.isOpenUI(UIID.UIBuyItemTip)).toBe(false);
+  expect(me.player.owns(CONTRIBUTION)).toBe(1);
+  expect(textOf(cell(stage, place), 'limitText')).toBe('每日限购：2');
+});
+
+test('new goods come for free, and each tab shows its own', async () => {
+  const stage = await shopOf(UIID.UIUpGoldStage);
+  expect(textOf(stage, 'free')).toBe('剩余免费刷新次数：2');
+  tap(stage, 'refresh');
+  tap(stage, 'refresh');
+  await pass(0.2);
+  expect(textOf(stage, 'free')).toBe('剩余免费刷新次数：1');
+  // the answer for the first tab may come after the second one was chosen
+  await pass(1);
+  tap(stage, 'refresh');
+  tap(stage, '接引台');
+  await pass(0.5);
+  const list = goodsOf(stage);
+  expect([list.count, textOf(cell(stage, 0), 'buyBtn/price')]).toEqual([10, '500']);
+  expect(stage.find('refreshBar')!.active).toBe(false);
+  // where the guide sends a new player
+  expect(stage.get(UpGodStageView)!.buyCS === cell(stage, 0).find('buyBtn')).toBe(true);
+});
+
+test('missing jade is offered for premium jade, later without asking', async () => {
+  await me.own(PREMIUM_JADE, 200);
+  await me.own(JADE, 10);
+  const hub = await shopOf(UIID.UIbazaarView),
+    tokens = me.player.owns(TOKEN),
+    buy = async () => {
+      tap(cell(hub, 0), 'buyBtn');
+      await pass(0.3);
+    };
+  await buy();
+  const offer = await screenOf(UIID.UIDeficiencyView);
+  expect(textOf(offer, 'exchange')).toBe('10兑换');
+  tap(offer, 'exchange');
+  tap(offer, 'exchange');
+  await pass(0.5);
+  expect(owned(JADE, PREMIUM_JADE, TOKEN)).toEqual([20, 190, tokens]);
+  closeRewards();
+  await pass(1);
+  await buy();
+  closeRewards();
+  expect([...owned(JADE, TOKEN), AppConst.isAutoExchange]).toEqual([0, tokens + 1, true]);
+  await pass(1);
+  await buy();
+  expect(owned(JADE, PREMIUM_JADE, TOKEN)).toEqual([20, 170, tokens + 1]);
+});

@@ -1,0 +1,102 @@
+// For tests: the game's screens with the real local server behind them.
+//   const me = await joinGame(),
+//     hub = await screenOf(UIID.UIbazaarView, { type: 2 });
+//   tap(hub, 'buyBtn');
+//   await pass(0.1);
+//   expect([me.player.owns(70001), textOf(hub, 'limitText')]).toEqual([10, '每日上限：0/1']);
+import { clock, Label, type Node, RichText } from '@engine';
+import { netScreens } from '@script/common/netScreens';
+import { hearSharedPushes } from '@script/common/SharedPushes';
+import { bag } from '@script/data/bag/BagModel';
+import { player as record } from '@script/data/player/PlayerInfoModel';
+import { AppConst } from '@script/misc/AppConst';
+import type { UIID } from '@script/misc/UIID';
+import { NetMgr } from '@script/network/NetMgr';
+import { NetProtocolHelper } from '@script/network/NetProtocolHelper';
+import { receive, send } from '@script/network/talk';
+import { AccountLoginPro, AccountRoleActorLoginOkPro } from '@script/proto/account';
+import { canvas } from '@script/ui/canvas';
+import { emptyScene, pass } from '@script/ui/testing';
+import { uiManager } from '@script/ui/UIManager';
+import { seedModels } from '@script/view/home/roleLogin';
+import { Client } from '../server/frame/client';
+import type { Column } from '../server/frame/goods';
+import { openSession } from '../server/sessions';
+import { enterGame } from '../server/testing';
+import './tables';
+
+hearSharedPushes();
+receive(AccountRoleActorLoginOkPro, seedModels);
+let time = Date.now();
+
+/** A new player enters an empty scene. Answers come a moment after their requests, as they do over a line. */
+export async function joinGame() {
+  clock.set((time += 60_000));
+  emptyScene();
+  bag().getAllBagList().clear();
+  const visitor = enterGame(),
+    { player, account } = visitor,
+    protocol = new NetProtocolHelper(netScreens),
+    client = new Client({
+      send: frame => setTimeout(() => protocol.decodeProto(frame)),
+      close: reason => console.error(`the server has closed the line: ${reason}`),
+    });
+  visitor.leave();
+  NetMgr.setNetNode({
+    connect() {},
+    close() {},
+    send(main, sub) {
+      const frame = protocol.encodeProto(`${main}_${sub}`);
+      if (frame) client.receive(frame);
+      return frame ? 1 : -1;
+    },
+  });
+  const login = Object.assign(new AccountLoginPro(), { uuid: account, token: openSession(account) });
+  send(AccountLoginPro, login);
+  record().playerInfo.playerId = player.id;
+  record().sendRoleActorLogin();
+  await pass(0.5);
+  AppConst.latestBoxId = [];
+  return {
+    player,
+    /** gives him goods, as some other feature would */
+    async given(ids: Column, nums: Column) {
+      player.grant(ids, nums);
+      client.inform();
+      await pass(0.1);
+    },
+    /** makes him own so much of a good */
+    async own(id: number, num: number) {
+      const more = num - player.owns(id);
+      if (more < 0) player.pay(id, -more);
+      await this.given(id, Math.max(0, more));
+    },
+  };
+}
+
+/** opens a screen, or waits for one that opens by itself, until it stands still */
+export async function screenOf(uiId: UIID, args?: unknown) {
+  if (args !== undefined) uiManager.open(uiId, args);
+  const screen = await until(() => uiManager.getUI(uiId)?.node);
+  await pass(0.2);
+  return screen;
+}
+/** waits for something that is still loading */
+export async function until<Found>(find: () => Found | undefined | null | false | 0) {
+  for (;;) {
+    const found = find();
+    if (found) return found;
+    await pass(0.05);
+  }
+}
+/** what is tapped may be covered: then something else gets the tap, as on a real screen */
+export function tap(node: Node, name: string) {
+  const place = node.find(name)!.toScene(0, 0);
+  canvas.scene!.touch('down', ...place);
+  canvas.scene!.touch('up', ...place);
+}
+export function textOf(node: Node, name: string) {
+  const part = node.find(name)!,
+    text = part.get(Label) ?? part.get(RichText) ?? part.below(Label)!;
+  return text.text.replace(/<[^>]*>/g, '');
+}
