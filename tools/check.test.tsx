@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
 import { Scene, type Node, type Prefab, type Values } from '@engine';
 import { Btn, Card, Column, ListRow, Pic, Text } from '@kit';
-import { show } from '../kit/show';
 import { check } from './check';
+import { present } from './present';
 import './tables';
 
 const files = import.meta.glob<{ default: Prefab; sample?: Values }>(
@@ -15,7 +15,7 @@ const screens = Object.entries(files)
 
 test.each(screens)('%s binds, has all its pictures and no faults', (_, file) => {
   const scene = new Scene();
-  show(scene, file.default(), file.sample);
+  present(scene, file.default(), file.sample);
   scene.tick(0);
   scene.tick(0.1);
   expect(check(scene)).toEqual([]);
@@ -40,6 +40,10 @@ test('every kind of fault is named', () => {
         <Btn name="a" text="甲" x={0} y={-300} />
         <Btn name="b" text="乙" x={60} y={-310} />
         <Btn name="out" text="丙" x={360} y={-500} />
+        <Pic frame="card" w={300} h={60} x={0} y={-200}>
+          <Text name="under" text="压在下面" x={0} y={0} />
+          <Pic frame="plaque" w={200} h={50} x={0} y={0} />
+        </Pic>
       </Column>
     ) as Node,
   );
@@ -53,6 +57,7 @@ test('every kind of fault is named', () => {
       "bad/(row)/long: '放不下的一长串文字' does not fit and ends in …",
       'bad/a: overlaps bad/b',
       'bad/out: stands off screen',
+      expect.stringMatching(/under: '压在下面' lies behind/),
     ]),
   );
 });

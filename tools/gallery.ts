@@ -1,8 +1,8 @@
 // Opens a prefab, filled with its sample: ?show=city/City, or several, one over the other.
-import { comp, DESIGN, Layout, Node, skeletons, Sprite, type Prefab, type Scene, type Values } from '@engine';
+import { skeletons, type Node, type Prefab, type Values } from '@engine';
 import { openPage, placeOf } from '../engine/browser/page';
 import * as pictures from '../art/names';
-import { show } from '../kit/show';
+import { present } from './present';
 import { pictureAt } from '../script/res/pictures';
 
 interface Screen {
@@ -26,29 +26,6 @@ async function load(path: string): Promise<Screen> {
   if (sample !== 'sample' && !(sample in screen)) throw new Error(`'${path}' exports no '${sample}'`);
   return screen;
 }
-const picture = (frame: string) => new Node({ ...DESIGN, z: -1 }).with(comp(Sprite, { frame }));
-
-const EDGES = ['left', 'right', 'top', 'bottom'] as const,
-  /** as large as the screen, if it stands on its own */
-  isLarge = (node: Node) => EDGES.every(edge => node.align?.[edge] === 0) || node.h >= DESIGN.h,
-  covers = (node: Node): boolean =>
-    isLarge(node) && node.opacity === 255 && (!!node.get(Sprite)?.frame || node.children.some(covers));
-
-function open({ root }: Scene, { default: prefab, ...samples }: Screen) {
-  const screen = prefab(),
-    values = samples[sample as 'sample'];
-  if (isLarge(screen)) {
-    // a window needs something behind it
-    if (!covers(screen)) root.add(picture('vista:dusk'));
-    return show(root.scene!, screen, values);
-  }
-  // a row stands on paper, as wide as in a list
-  const list = new Node({ name: 'alone', w: 670 }).with(comp(Layout, { align: 'stretch' }));
-  root.add(picture('page').add(list));
-  show(root.scene!, screen, values);
-  list.add(screen);
-}
-
 skeletons.provide(async (data, animation) =>
   (await import('../art/animations')).animationOf(data, animation, pictureAt),
 );
@@ -58,7 +35,8 @@ try {
   const screens = wanted.map(load),
     renderer = (query.get('renderer') || undefined) as 'webgl',
     page = await openPage(document.querySelector('canvas')!, pictures, { renderer });
-  for (const file of await Promise.all(screens)) open(page.scene, file);
+  for (const { default: prefab, ...samples } of await Promise.all(screens))
+    present(page.scene, prefab(), samples[sample as 'sample']);
   const find = (path: string) => page.scene.root.find(path);
   /** for tools and tests in a browser */
   Object.assign(window, {
