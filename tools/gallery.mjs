@@ -31,12 +31,12 @@ const files = Object.fromEntries(
 /** a name may be whole, or its last words, or a folder: bag/ */
 function find(name) {
   const [path, sample] = name.replace(/^(assets|kit\/examples)\/|\.tsx/g, '').split(':'),
-    all = Object.keys(files),
-    ends = all.filter(file => ('/' + file).toLowerCase().endsWith('/' + path.toLowerCase())),
-    inside = all.filter(file => `/${file}`.includes(`/${path.replace(/\/$/, '')}/`)),
-    found = files[path] ? [path] : ends.length ? ends : inside;
+    wanted = path.toLowerCase().replace(/\/$/, ''),
+    matches = test => Object.keys(files).filter(file => test('/' + file.toLowerCase())),
+    ends = path.endsWith('/') ? [] : matches(file => file.endsWith('/' + wanted)),
+    found = files[path] ? [path] : ends.length ? ends : matches(file => file.includes(`/${wanted}/`));
   if (found.length) return found.map(file => (sample ? `${file}:${sample}` : file));
-  const like = all.filter(file => file.toLowerCase().includes(path.split('/').at(-1).toLowerCase()));
+  const like = matches(file => file.includes(wanted.split('/').at(-1)));
   console.log(`no prefab '${path}'${like.length ? `; there is ${like.slice(0, 8).join(', ')}` : ''}`);
   process.exitCode = 1;
   return [];
