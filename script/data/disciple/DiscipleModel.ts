@@ -13,6 +13,7 @@ import {
   EmployeeActiveEmployeeSkillPro,
   EmployeeAddEmployeePro,
   EmployeeDefendEmployeePro,
+  EmployeeDestroyEmployeeOkPro,
   EmployeeDestroyEmployeePro,
   EmployeeGetEmployeeInfoOkPro,
   EmployeeUpEmployeeHeartPro,
@@ -65,6 +66,10 @@ export class DiscipleModel {
 
   constructor() {
     receive(EmployeeGetEmployeeInfoOkPro, this.setData, this);
+    // what a rebirth would return has not been granted
+    receive(EmployeeDestroyEmployeeOkPro, ({ showItem, itemId }) => {
+      if (showItem) AppConst.isShowDrug = itemId.length > 0;
+    });
     for (const event of [GameEvent.UPDATE_BAG, GameEvent.PLAYER_INFO_UPDATE])
       EventMgr.addEventListener(event, this.setLineUpList, this);
     for (const event of [GameEvent.TREASURE_ALL_UPDATE, GameEvent.TREASURE_UPDATE, GameEvent.PET_UPDATE])

@@ -55,7 +55,7 @@ function qualityStep(config: EmployeeConfig, { qualityLevel }: DiscipleDataInfo)
 
 /** the skill for which he lacks just this step; 0 if there is none */
 export function skillOpenedBy({ employeeId, star, qualityLevel }: DiscipleDataInfo, type: Rise) {
-  const { skills = '', limit_star = '', limit_quality = '' } = ConfigHelper.getEmployeeConfig(employeeId) ?? {},
+  const { skills, limit_star, limit_quality } = ConfigHelper.getEmployeeConfig(employeeId)!,
     [limits, now] = type === Rise.Star ? [limit_star, star] : [limit_quality, qualityLevel],
     place = numbersIn(limits).indexOf(now + 1);
   return numbersIn(skills)[place] ?? 0;

@@ -1,0 +1,18 @@
+import { prefab } from '@engine';
+import { Btn, Pic, Rich, Row, Text, Window } from '@kit';
+import { SkillDetails } from '@script/view/disciple/SkillDetails';
+
+export default prefab('prefab/disciple/SkillDetails', () => (
+  <Window name="skillDetails" title="技能详情" w={600}>
+    <SkillDetails quickClose />
+    <Row gap={20} spread="center">
+      <Pic name="spIcon" w={112} h={112} />
+      <Text name="skillName" kind="number" font="body" size={30} />
+      <Text name="skillLevel" kind="value" size={26} />
+    </Row>
+    <Row frame="row:dark" pad={[20, 28, 26, 28]}>
+      <Rich name="depict" size={24} color="#f6e6c2" grow={1} />
+    </Row>
+    <Btn name="examineBtn" text="满级效果查看" look="jade" w={250} self="center" />
+  </Window>
+));

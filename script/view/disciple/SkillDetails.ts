@@ -1,0 +1,39 @@
+import { Button, Label, ref, RichText, Sprite } from '@engine';
+import { Face } from '@kit';
+import { ConfigHelper } from '../../config/ConfigHelper';
+import { describe, topLevelOf } from '../../data/disciple/skills';
+import type { UIID } from '../../misc/UIID';
+import { UIView } from '../../ui/UIView';
+import { numberConvertToUppercase } from '../../utils/format';
+import { getColor } from '../../utils/names';
+import { setSkillIcon } from '../../utils/nodes';
+
+/** What a skill does at its level, and at the highest. */
+export class SkillDetails extends UIView {
+  private spIcon = ref(Sprite);
+  private skillName = ref(Label);
+  private skillLevel = ref(Label);
+  private depict = ref(RichText);
+  private examineBtn = ref(Button);
+
+  onOpen(below: UIID | 0, args?: [skill: number, level?: number, slot?: number]) {
+    super.onOpen(below);
+    const skill = ConfigHelper.getSkillConfig(args?.[0] ?? 0);
+    if (!skill) return this.close();
+    const [, level = 1, slot] = args!,
+      own = Math.max(1, level),
+      top = topLevelOf(skill);
+    const show = (shown: number) => {
+      const isTop = shown >= top;
+      this.skillLevel.text = `${shown}级`;
+      this.depict.text = describe(skill, shown, slot);
+      this.examineBtn.node.get(Face)!.value =
+        (isTop ? numberConvertToUppercase(own) || own : '满') + '级效果查看';
+      this.examineBtn.onTap = () => show(isTop ? own : top);
+    };
+    setSkillIcon(this.spIcon, skill.id);
+    this.skillName.text = skill.name;
+    this.skillName.color = getColor(skill.quality);
+    show(own);
+  }
+}

@@ -1,0 +1,57 @@
+import { Button, Label, ref } from '@engine';
+import { CostLine } from '@kit';
+import { ConfigHelper } from '../../config/ConfigHelper';
+import { disciples } from '../../data/disciple/DiscipleModel';
+import type { OwnedDisciple } from '../../data/disciple/EmployeeVO';
+import { isFresh } from '../../data/disciple/training';
+import { CCYID } from '../../misc/enums';
+import { TipsMgr } from '../../misc/TipsMgr';
+import type { UIID } from '../../misc/UIID';
+import { receive } from '../../network/talk';
+import { EmployeeDestroyEmployeeOkPro } from '../../proto/employee';
+import { TsLayout } from '../../ui/TsLayout';
+import { UIView } from '../../ui/UIView';
+import { getGood, getRewards, pictureOf } from '../../utils/goods';
+import { GeneralsHeadItem } from './heads';
+
+/** StringConfig row: what is lost, and what comes back */
+const WARNING = 106;
+
+/** A disciple may begin anew: everything spent on him comes back. */
+export class UIReborn extends UIView {
+  private generalsHead = ref(GeneralsHeadItem);
+  private desc = ref(Label);
+  private returned = ref(TsLayout);
+  private price = ref(CostLine);
+  private sureBtn = ref(Button);
+  private cancel = ref(Button);
+  private disciple!: OwnedDisciple;
+
+  init() {
+    this.sureBtn.onTap = () => this.sureBtnClick();
+    this.cancel.onTap = () => this.close();
+  }
+  onOpen(below: UIID | 0, args?: { generalsId: number }) {
+    super.onOpen(below);
+    const disciple = disciples().discipleMap.get(args?.generalsId ?? 0);
+    if (!disciple?.data) return;
+    this.disciple = disciple as OwnedDisciple;
+    const { id, consume: need } = disciple.config;
+    this.generalsHead.data = { generalsVO: disciple.data, generalsId: id };
+    this.desc.text = ConfigHelper.getstringConfig(WARNING)?.text ?? '';
+    this.price.value = { art: pictureOf(CCYID.JADE), have: getGood(CCYID.JADE), need };
+    receive(EmployeeDestroyEmployeeOkPro, this.onAnswer, this);
+    disciples().onDestroyEmployee(true, id);
+  }
+
+  private onAnswer({ showItem, itemId, itemNum }: EmployeeDestroyEmployeeOkPro) {
+    if (showItem) this.returned.data = getRewards(itemId.join('|'), itemNum.join('|'));
+    else this.close();
+  }
+  private sureBtnClick() {
+    const { data } = this.disciple;
+    if (data.defend === 1) TipsMgr.showTips('上阵弟子不可重生');
+    else if (isFresh(data)) TipsMgr.showTips('未培养的武将不可重生');
+    else disciples().onDestroyEmployee(false, data.employeeId);
+  }
+}
