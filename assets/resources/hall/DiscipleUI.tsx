@@ -16,7 +16,7 @@ export default prefab('hall/DiscipleUI', () => (
         <Row name="sizerBtn" frame="button:wood" w={138} h={58} pad={[0, 12, 7, 16]} gap={6}>
           <Button />
           <Text kind="button" size={23} text="筛选" grow={1} align="center" />
-          <Pic name="arrow" frame="caret:paper" w={20} h={20} angle={90} />
+          <Pic name="arrow" frame="caret:paper" w={20} h={20} angle={-90} />
         </Row>
         <Btn name="recruitBtn" text="招贤" look="red" size="small" />
       </Row>

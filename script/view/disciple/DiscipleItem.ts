@@ -84,7 +84,7 @@ export class DiscipleItem extends ResKeeper {
     if (lockState === LockState.NextSlot) this.setNextLevelOpen();
   }
   private showDisciple(disciple: EmployeeVO) {
-    const { config, data, quality } = disciple;
+    const { config, data, lockState, quality } = disciple;
     this.setSprite(AppConst.empHalf + config.id, this.generalsIcon);
     this.setCommonSprite(this.bg, 'bgKuang' + quality);
     this.setCommonSprite(this.generalsStarLevel, 'wj_djdb_' + quality);
@@ -95,7 +95,9 @@ export class DiscipleItem extends ResKeeper {
     if (rank) this.setCommonSprite(this.generalsQuality, rank, 'Disciple');
     this.generalsName.text = config.name;
     this.lbLevel.text = String(disciple.level);
+    this.generalsStar.node.active = !!data;
     this.generalsStar.value = disciple.star;
+    this.generalsIcon.gray = !data && lockState !== LockState.Recruitable;
     const building = ConfigHelper.getBuildingConfig(data?.buildingId ?? 0);
     this.appoint.active = !!building;
     this.lbBuilding.text = building?.name ?? '';
@@ -109,6 +111,7 @@ export class DiscipleItem extends ResKeeper {
       need = piecesFor(disciple),
       isEnough = held >= need;
     this.setCommonSprite(this.pieceBadge, isEnough ? 'wj_kzm' : 'wj_wzm', 'Disciple');
+    this.progress.node.active = held > 0;
     this.progress.value = [held, need];
     this.red.active = isEnough;
   }

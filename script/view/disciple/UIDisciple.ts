@@ -72,7 +72,7 @@ export class UIDisciple extends UIHallBase {
     if (!this.filters) {
       const asset = await assets.load('prefab/disciple/node_Sizer').catch(error => console.warn(error));
       if (!asset || this.filters || !this.valid) return;
-      const panel = asset.data();
+      const panel = asset.data({ y: 0, ay: 1 });
       this.sizer.add(panel);
       this.filters = panel.get(node_Sizer)!;
     }
@@ -92,7 +92,7 @@ export class UIDisciple extends UIHallBase {
   }
   private showSizer(isOpen: boolean) {
     this.closer.active = isOpen;
-    this.arrow.sy = isOpen ? 1 : -1;
+    this.arrow.angle = isOpen ? 90 : -90;
   }
 
   private announceFetters({ defend, relations }: EmployeeDefendEmployeeOkPro) {

@@ -1,10 +1,11 @@
-import { clock, Label, List, skeletons } from '@engine';
+import { assets, clock, Label, List, skeletons } from '@engine';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import '../../../tools/tables';
 import { EventMgr } from '../../common/EventMgr';
+import { bag } from '../../data/bag/BagModel';
 import { ccy } from '../../data/bag/CCYModel';
 import { disciples } from '../../data/disciple/DiscipleModel';
-import type { DiscipleDataInfo } from '../../data/disciple/EmployeeVO';
+import { type DiscipleDataInfo, LockState } from '../../data/disciple/EmployeeVO';
 import { tellDisciples } from '../../data/disciple/testing';
 import { player } from '../../data/player/PlayerInfoModel';
 import { AppConst } from '../../misc/AppConst';
@@ -12,9 +13,10 @@ import { GameEvent } from '../../misc/EventConst';
 import { TipsMgr } from '../../misc/TipsMgr';
 import { UIID } from '../../misc/UIID';
 import { FakeServer } from '../../network/FakeServer';
-import type { EmployeeUpEmployeeLevelPro } from '../../proto/employee';
+import { EmployeeDefendEmployeeOkPro, type EmployeeUpEmployeeLevelPro } from '../../proto/employee';
 import { emptyScene, opened, pass } from '../../ui/testing';
 import { uiManager } from '../../ui/UIManager';
+import { DiscipleItem } from './DiscipleItem';
 
 /** of the qualities 5, 5, 4 and 3 */
 const [GU, YE, QIN, PEI] = [20101, 20102, 20103, 20107] as const,
@@ -155,4 +157,52 @@ test('who is sent is chosen among the free, the strongest first', async () => {
   const free = await list([], 1, [], [], undefined, [], (id: number) => chosen.push(id));
   free.onSelect!(0, free.cellAt(0)!);
   expect(chosen).toEqual([{ discipleId: PEI, idx: 2 }, GU]);
+});
+
+test('a card of the roster leads to what its disciple is ready for', async () => {
+  const { data } = await assets.load('prefab/disciple/DiscipleItem'),
+    card = data(),
+    [owned, recruit, partly, free] = [GU, 20110, 20108, 0] as const,
+    asked = vi.spyOn(uiManager, 'open').mockReturnValue();
+  scene.root.add(card);
+  for (const [id, count] of [
+    [recruit, 30],
+    [partly, 5],
+  ] as const)
+    bag().refreshItems([id], [entryOf(id).config.piece_item], [count], ['']);
+  EventMgr.raiseEvent(GameEvent.PLAYER_INFO_UPDATE);
+  const { discipleUpList, discipleNotUpList } = disciples(),
+    tap = (id: number, button = 'generalsVss') => {
+      const generalsVO = id
+        ? entryOf(id)
+        : discipleUpList.find(({ lockState }) => lockState === LockState.FreeSlot)!;
+      asked.mockClear();
+      card.get(DiscipleItem)!.data = { generalsVO, generalsList: discipleUpList };
+      scene.tap('DiscipleItem/' + button);
+      return asked.mock.calls[0];
+    };
+  expect(tap(owned)).toEqual([
+    UIID.UIDiscipleInfo,
+    { generalsVO: entryOf(GU), generalsList: discipleUpList },
+  ]);
+  expect(tap(partly)).toEqual([UIID.UINotHave, { generalsId: partly }]);
+  expect(tap(free, 'battleBtn')).toEqual([
+    UIID.UIDiscipleInfo,
+    { generalsVO: discipleNotUpList[0], generalsList: discipleNotUpList },
+  ]);
+  expect(tap(recruit)).toBeUndefined();
+  expect(server.heard).toMatchObject([{ ClsName: 'EmployeeAddEmployeePro', employeeId: recruit }]);
+});
+
+test('fetters that a new line-up sets off are announced in turn', async () => {
+  const panel = (await assets.load('hall/DiscipleUI')).data(),
+    relations = [1, 999, 2];
+  scene.root.add(panel);
+  server.say(EmployeeDefendEmployeeOkPro, { employeeId: GU, defend: 1, relations });
+  server.say(EmployeeDefendEmployeeOkPro, { employeeId: GU, defend: 0, relations });
+  await pass(0.7);
+  expect(toasts).toEqual(['成功触发"云岭双璧"羁绊']);
+  await pass(1.1);
+  expect(toasts).toEqual(['成功触发"云岭双璧"羁绊', '成功触发"剑阁旧事"羁绊']);
+  panel.destroy();
 });

@@ -6,8 +6,7 @@ import { DiscipleStars } from '@script/view/disciple/DiscipleStars';
 /** what lies over a disciple who is still to come */
 const StillToCome = () => (
   <node name="noGetVss" {...FULL}>
-    <Pic frame="shade" opacity={110} left={8} right={8} top={8} bottom={8} />
-    <Pic name="pieceBadge" w={116} h={44} x={0} y={24} />
+    <Pic name="pieceBadge" w={100} h={38} x={0} bottom={72} />
     <Bar name="progress" look="gold" h={26} left={18} right={18} bottom={14} />
   </node>
 );

@@ -49,8 +49,8 @@ export default prefab('prefab/disciple/node_Sizer', () => (
   <Column name="node_Sizer" frame="tooltip" w={700} pad={[18, 26, 26, 26]} gap={4}>
     <Sizer />
     {GROUPS.map(([name, title, choices]) => (
-      <Row gap={10} align="start">
-        <Text kind="light" bold size={23} text={title} w={104} h={56} />
+      <Row gap={10}>
+        <Text kind="light" bold size={23} text={title} w={104} />
         <Row name={name} wrap gap={6} grow={1}>
           {choices.map(([number, label]) => (
             <Check name={String(number)} text={label} light checked w={128} />
