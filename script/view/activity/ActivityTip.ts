@@ -20,14 +20,19 @@ export class ActivityTip extends ResKeeper {
   private picture = ref(Sprite);
   private words = ref(Label);
   private queue: ActId[] = [];
+  /** it has pointed at something since the city was shown */
+  private isDone = false;
 
+  /** each time the city is shown */
+  onEnable() {
+    this.isDone = false;
+    this.soon();
+  }
   /** when the buttons have found their places */
   soon() {
-    if (!this.queue.length) this.once(this.begin, 1);
+    if (!this.isDone) this.once(this.begin, 1);
   }
-  begin() {
-    this.node.stop();
-    this.node.scale = 0;
+  private begin() {
     this.queue = [];
     if (!player().realRechargeNum) this.queue.push(ActId.FirstCharge);
     if (isSecondDayReady()) this.queue.push(ActId.SevenLogin);
@@ -39,6 +44,7 @@ export class ActivityTip extends ResKeeper {
       place = activity && this.placeOf(activity);
     if (!activity) return;
     if (!place) return this.onPlayAction();
+    this.isDone = true;
     Object.assign(this.node, place);
     this.words.text = activity === ActId.SevenLogin ? '已可领取' : '首充有礼';
     this.setCommonSprite(this.picture, PICTURES[activity]!, 'activity');

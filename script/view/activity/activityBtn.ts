@@ -48,6 +48,8 @@ export class activityBtn extends ResKeeper {
     this.caption.text = name;
     if (picture !== '-1') this.setSprite(AppConst.iconFunctionPath + picture, this.icon);
     this.red_0.name = `red_${redDotType[redKey as keyof typeof redDotType] ?? 0}`;
+    // the gifts for being here tell by themselves when one is ready
+    if (activity_id === ActId.onlineRewards) this.red_0.get(RedDot)!.destroy();
     if (shine) this.once(() => this.setCommonSkeleton(`activity/${shine}`, this.anim, true, 'play'), 1);
     this.node.get(Button)!.onTap = () => this.onBtn();
     this.schedule(() => this.tick(), 1);
@@ -92,7 +94,6 @@ export class activityBtn extends ResKeeper {
     const model = onlineRewards();
     this.djjs.active = true;
     this.surplusTime.text = secToHMS2(model.onlineDownTime);
-    this.red_0.get(RedDot)!.enabled = false;
     this.red_0.opacity = model.isReady ? 255 : 0;
   }
 }

@@ -37,11 +37,6 @@ export class homeActivity extends ResKeeper {
     this.make = asset.data;
     this.initActivityLayout();
   }
-  /** each time the city is shown */
-  onEnable() {
-    this.firstCharge.begin();
-  }
-
   private initActivityLayout() {
     if (!this.make) return;
     const rows = ConfigManager.getConfig('FunctionConfig')!,

@@ -1,4 +1,4 @@
-import { assets, prefab, type Scene } from '@engine';
+import { assets, Node, prefab, type Scene } from '@engine';
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import '../../../tools/tables';
 import { HallUIID } from '../../misc/enums';
@@ -9,6 +9,7 @@ import { EventMgr } from '../../common/EventMgr';
 import { player } from '../../data/player/PlayerInfoModel';
 import { FakeServer } from '../../network/FakeServer';
 import { AccountCreateRoleActorOkPro, AccountRoleActorLoginOkPro } from '../../proto/account';
+import { canvas } from '../../ui/canvas';
 import { emptyScene, opened, pass } from '../../ui/testing';
 import { UIHallBase } from '../../ui/UIHallBase';
 import { uiManager } from '../../ui/UIManager';
@@ -20,6 +21,7 @@ const { Group, Disciple, GoldUnion, Copy, Bag } = HallUIID,
   seen: string[] = [];
 vi.spyOn(console, 'warn').mockReturnValue();
 
+let isConnected = false;
 /** panels that note what happens to them; one of them takes its time, another is not there */
 const panel =
   (name: string, wait = 0) =>
@@ -41,7 +43,8 @@ assets.add('', {
   'resources/hall/DiscipleUI.tsx': panel('disciples', 30),
   'resources/hall/BagUI.tsx': panel('bag'),
   'resources/hall/PVECopyUI.tsx': panel('copies'),
-  'resources/hall/MainChallenge.tsx': () => Promise.reject(new Error('no connection')),
+  'resources/hall/MainChallenge.tsx': () =>
+    isConnected ? panel('campaign')() : Promise.reject(new Error('no connection')),
 });
 
 let scene: Scene, server: FakeServer, hall: UIHall;
@@ -125,4 +128,22 @@ test('a jump closes what lies above the hall and shows its tab', async () => {
     hall,
   ]);
   expect(scene.root.find('UIHall')!.shown).toBe(true);
+});
+
+test('the way to the campaign and back leads through the dark', async () => {
+  const dark = new Node({ name: 'modelbg', active: false }),
+    tap = (tab: HallUIID) => tabs().onChange!(tab, null!);
+  canvas.add(dark);
+  isConnected = true;
+  hall.setPanelNode(Group, 0);
+  seen.length = 0;
+  tap(GoldUnion);
+  await pass(0.4);
+  expect([hall.hallUIID, dark.active]).toEqual([Group, true]);
+  await pass(0.8);
+  expect([hall.hallUIID, seen, dark.active]).toEqual([GoldUnion, ['campaign 2'], false]);
+  tap(Group);
+  expect([hall.hallUIID, dark.active]).toEqual([Group, true]);
+  await pass(1);
+  expect(dark.active).toBe(false);
 });

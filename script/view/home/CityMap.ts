@@ -2,14 +2,20 @@ import { assets, Node, ref, tween } from '@engine';
 import { Panning } from '@kit';
 import { EventMgr } from '../../common/EventMgr';
 import { buildings } from '../../data/building/BuildingModel';
-import { ArchitectureID } from '../../misc/enums';
+import { ArchitectureID, redDotType, RedPointCorner } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
 import { ResKeeper } from '../../res/ResKeeper';
 import { canvas } from '../../ui/canvas';
+import { addRedDot } from '../../utils/redPoints';
 import { ArchitectureItem } from '../building/ArchitectureItem';
 import { ArchitectureView } from '../building/ArchitectureView';
 import { hourOfDay, light } from './daylight';
 
+/** what else happens in a building than that it can be raised or needs somebody */
+const DOTS = [
+  [ArchitectureID.Jishi, redDotType.Market],
+  [ArchitectureID.Martialart, redDotType.YanWuChang],
+] as const;
 const HAND = 'prefabDir/common/hand',
   /** how near the city is: on each visit, in the flights to and from the campaign, and where these begin */
   USUAL = 0.8,
@@ -37,6 +43,8 @@ export class CityMap extends ResKeeper {
     this.land.scrollTo({ x: this.land.largest.x / 2, y: 0 });
     this.signs = this.content.children.flatMap(house => house.find('plate') ?? []);
     this.land.node.on('scroll', this.follow, this);
+    for (const [id, dot] of DOTS)
+      addRedDot(this.placeOf(id).find('plate'), dot, RedPointCorner.RightUp, { x: -9, y: -7 });
     EventMgr.addEventListener(GameEvent.BUILDING_INFO_UPDATE, this.architectureRefresh, this);
     EventMgr.addEventListener(GameEvent.COLSE_MAP_UPGRADE, this.onColseMapModule, this);
   }

@@ -21,6 +21,8 @@ export function seedModels(record: AccountRoleActorLoginOkPro) {
   const { playerItemIds, itemIds, itemNums, extraJsons, taskId, taskStatus, nowNum, needNum, states } =
     record;
   player().playerInfo = record;
+  // what was used up while the line was down is missing from the list
+  bag().getAllBagList().clear();
   bag().refreshItems(playerItemIds, itemIds, itemNums, extraJsons);
   Object.assign(tasks().mianTask, { taskId, taskStatus, nowNum, needNum });
   for (const id of OPTIONS)

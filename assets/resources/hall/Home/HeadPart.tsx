@@ -1,6 +1,6 @@
 import { Button, comp, prefab } from '@engine';
 import { Bar, Column, Pic, Rich, Row, Tag, Text } from '@kit';
-import { redDotParentType } from '@script/misc/enums';
+import { redDotType } from '@script/misc/enums';
 import { RedDot } from '@script/ui/RedDot';
 import { CurrencyBar } from '@script/ui/widgets';
 import { HeadPart } from '@script/view/home/HeadPart';
@@ -22,6 +22,11 @@ const Material = ([name, good, title]: (typeof MATERIALS)[number]) => (
     </Column>
   </Row>
 );
+const RedDotOf = (id: redDotType) => (
+  <Pic name={`red_${id}`} frame="Common/red_dian" w={26} h={26} right={-4} top={-4}>
+    <RedDot />
+  </Pic>
+);
 const Small = (name: string, children: unknown) => (
   <Row name={name} frame="pill" h={40} reach={6} gap={5} pad={[0, 14, 0, 8]}>
     {comp(Button)}
@@ -39,9 +44,7 @@ export default prefab('hall/Home/HeadPart', () => (
       <Pic frame="pill" w={78} h={27} bottom={-9}>
         <Text name="lbLevel" kind="number" size={18} />
       </Pic>
-      <Pic name={`red_${redDotParentType.Role}`} frame="Common/red_dian" w={26} h={26} right={-2} top={-2}>
-        <RedDot />
-      </Pic>
+      {RedDotOf(redDotType.Role)}
     </Pic>
     <Column left={146} top={10} gap={4} align="start">
       <Row gap={8}>
@@ -68,6 +71,7 @@ export default prefab('hall/Home/HeadPart', () => (
       {Small('vip', [
         <Text kind="number" size={19} color="gold" text="VIP" />,
         <Text name="lab_vipLv" kind="number" size={20} />,
+        RedDotOf(redDotType.VipGiftBag),
       ])}
       {Small('payBtn', [
         <Pic frame="currency:premium-jade" w={30} h={30} />,
