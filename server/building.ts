@@ -102,7 +102,7 @@ export function seatsOf(player: Player, id: number) {
 }
 const additionsOf = (player: Player, id: number) =>
   seatsOf(player, id).map(disciple => additionOf(player, rowOf(id), disciple));
-const addedBy = (player: Player, id: number) =>
+export const addedBy = (player: Player, id: number) =>
   additionsOf(player, id).reduce((sum, addition) => sum + addition, 0);
 
 /** what the warehouse holds of each material, and what buildings tell the game beside their level */
@@ -114,7 +114,7 @@ export const capacity = (player: Player) => store(Math.max(1, levelOf(player, WA
     [MARKET]: player => `${exchange(levelOf(player, MARKET)) + addedBy(player, MARKET)}`,
   };
 
-function informationOf(player: Player, ids: number[]) {
+export function informationOf(player: Player, ids: number[]) {
   const buildings = ids.map(id => buildingOf(player, id));
   return reply(BuildingGetBuildingInfoOkPro, {
     buildingId: ids,

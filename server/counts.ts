@@ -1,0 +1,51 @@
+// Further goes at something: bought one by one, so many a day. A feature says what it sells.
+import type { TiliType } from '@script/misc/enums/world';
+import {
+  TradeBuyCountOkPro,
+  TradeBuyCountPro,
+  TradeGetCountInfoOkPro,
+  TradeGetCountInfoPro,
+} from '@script/proto/trade';
+import { type Player, on, part, refuse, reply } from './frame';
+
+interface Offer {
+  coin: number;
+  /** of the next one, after so many today */
+  price: (player: Player, bought: number) => number;
+  /** in a day; -1 for as many as he likes */
+  most: (player: Player) => number;
+  /** gives him so many */
+  add: (player: Player, count: number) => void;
+}
+const offers = new Map<number, Offer>();
+export const sells = (kind: TiliType, offer: Offer) => void offers.set(kind, offer);
+
+const bought = part('counts', (): Record<number, number> => ({}), 'daily'),
+  offerOf = (kind: number) => offers.get(kind) ?? refuse('此项不能购买');
+
+on(TradeGetCountInfoPro, (player, { countId }) => {
+  const { coin, price, most } = offerOf(countId),
+    nowCount = bought(player)[countId] ?? 0;
+  return reply(TradeGetCountInfoOkPro, {
+    itemId: coin,
+    itemNum: price(player, nowCount),
+    maxCount: most(player),
+    nowCount,
+  });
+});
+
+on(TradeBuyCountPro, (player, { countId, counts }) => {
+  const { coin, price, most, add } = offerOf(countId),
+    before = bought(player)[countId] ?? 0,
+    limit = most(player);
+  if (counts < 1 || counts > 100) refuse('数量有误');
+  if (limit >= 0 && before + counts > limit) refuse('今日购买次数已用完');
+  for (let count = before; count < before + counts; count++) player.pay(coin, price(player, count));
+  add(player, counts);
+  bought(player)[countId] = before + counts;
+  return reply(TradeBuyCountOkPro, {
+    countId: [countId],
+    countNum: [before + counts],
+    maxCountNum: [limit],
+  });
+});
