@@ -72,8 +72,7 @@ export class DiscipleModel {
     });
     for (const event of [GameEvent.UPDATE_BAG, GameEvent.PLAYER_INFO_UPDATE])
       EventMgr.addEventListener(event, this.setLineUpList, this);
-    for (const event of [GameEvent.TREASURE_ALL_UPDATE, GameEvent.TREASURE_UPDATE, GameEvent.PET_UPDATE])
-      EventMgr.addEventListener(event, this.redDotInit, this);
+    EventMgr.addEventListener(GameEvent.PET_UPDATE, this.redDotInit, this);
   }
 
   get alreadyOwnedNum() {

@@ -2,6 +2,7 @@
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { getGood } from '../../utils/goods';
 import { player } from '../player/PlayerInfoModel';
+import { treasures } from '../treasure/TreasureModel';
 import type { EmployeeVO, OwnedDisciple } from './EmployeeVO';
 import { fetterAt } from './fetters';
 import { type Gear, gear } from './gear';
@@ -23,13 +24,16 @@ export const isRecruitable = (disciple: EmployeeVO) =>
 export const isOpen = (functionId: number) =>
   player().playerInfo.playerLevel >= (ConfigHelper.getFunctionConfig(functionId)?.player_level ?? Infinity);
 
+/** the one in his only slot, or 0 */
+export const treasureOf = ({ data }: OwnedDisciple) => numbersIn(data.weapons)[0] ?? 0;
+
 type Owned = (id: number) => EmployeeVO | undefined;
 
 /** by the screens where it can be done */
 export const hintsFor = (disciple: OwnedDisciple, owned: Owned) => ({
   /** a better mount, and a better treasure, is free */
   SpiritAnimal: isOpen(MOUNTS) && hasBetter(gear.mounts(), disciple.data.pet),
-  Treasure: isOpen(TREASURES) && hasBetter(gear.treasures(), numbersIn(disciple.data.weapons)[0]),
+  Treasure: isOpen(TREASURES) && hasBetter([...treasures().getAllMap().values()], treasureOf(disciple)),
   LStar: canRise(disciple),
   DevilBody: canStudy(disciple),
   SkillUp: canLearn(disciple),

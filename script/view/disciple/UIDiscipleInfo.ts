@@ -6,6 +6,7 @@ import type { EmployeeVO, OwnedDisciple } from '../../data/disciple/EmployeeVO';
 import { numbersIn } from '../../data/disciple/lists';
 import type { Entry } from '../../data/disciple/roster';
 import { refusalOfQualityUp, refusalOfRebirth } from '../../data/disciple/training';
+import { treasures } from '../../data/treasure/TreasureModel';
 import { AppConst } from '../../misc/AppConst';
 import { GameEvent } from '../../misc/EventConst';
 import { CampBgImage } from '../../misc/looks';
@@ -91,6 +92,7 @@ export class UIDiscipleInfo extends UIView {
     EventMgr.addEventListener(GameEvent.TREASURE_UPDATE, this.refresh, this);
     EventMgr.addEventListener(GameEvent.PET_UPDATE, this.refresh, this);
     EventMgr.addEventListener(GameEvent.PLAY_DISCIPLE_EFFECT, this.speak, this);
+    if (!treasures().isInit) treasures().requestTreasureList();
     this.tabs.value = 0;
     const place = Math.max(0, this.pages.indexOf(generalsVO as OwnedDisciple));
     this.listPage.count = this.pages.length;

@@ -3,8 +3,9 @@ import { ConfigHelper } from '../../../config/ConfigHelper';
 import { disciples } from '../../../data/disciple/DiscipleModel';
 import type { OwnedDisciple } from '../../../data/disciple/EmployeeVO';
 import { gear } from '../../../data/disciple/gear';
-import { isOpen, MOUNTS, TREASURES } from '../../../data/disciple/hints';
+import { isOpen, MOUNTS, treasureOf, TREASURES } from '../../../data/disciple/hints';
 import { numbersIn } from '../../../data/disciple/lists';
+import { treasures } from '../../../data/treasure/TreasureModel';
 import { TipsMgr } from '../../../misc/TipsMgr';
 import { UIID } from '../../../misc/UIID';
 import { GridItem } from '../../../ui/GridItem';
@@ -53,17 +54,11 @@ export class GearSlots extends Component {
   }
   private showTreasure() {
     const isLocked = !isOpen(TREASURES),
-      treasure = isLocked ? undefined : gear.treasures().find(({ id }) => id === this.treasureId);
+      treasure = isLocked ? undefined : treasures().getAllMap().get(treasureOf(this.disciple));
     this.treasureLock.active = isLocked;
     this.treasureGrid.node.active = !!treasure;
-    this.treasureGrid.data = treasure && {
-      ...getReward(treasure.weaponConfig.id, 1)!,
-      treasureId: treasure.id,
-    };
+    this.treasureGrid.data = treasure;
     this.treasureName.text = treasure?.weaponConfig.name ?? '神器';
-  }
-  private get treasureId() {
-    return numbersIn(this.disciple.data.weapons)[0] ?? 0;
   }
 
   private onCilckPet() {
@@ -73,10 +68,10 @@ export class GearSlots extends Component {
     else uiManager.open(UIID.UIPetReplace, [config.id]);
   }
   private onCilckTreasure() {
-    const { treasureId } = this,
+    const treasureId = treasureOf(this.disciple),
       args = { treasureId, discipleId: this.disciple.data.employeeId, idx: 0 };
     if (!isOpen(TREASURES)) tell(TOO_EARLY);
-    else if (!gear.treasures().length) tell(NO_TREASURE);
+    else if (!treasures().getAllMap().size) tell(NO_TREASURE);
     else uiManager.open(treasureId ? UIID.UIWeaponDetails : UIID.UITreasureSelect, args);
   }
 }
