@@ -136,5 +136,8 @@ export default defineConfig({
     setupFiles: 'tools/strict.ts',
     include: ['**/*.test.{ts,tsx}'],
     exclude: ['node_modules'],
+    // a browser on a busy machine
+    testTimeout: 30_000,
+    hookTimeout: 60_000,
   },
 });

@@ -1,7 +1,13 @@
-import type { Browser } from 'playwright-core';
+import type { Browser, Page } from 'playwright-core';
 
+interface Server {
+  address: string;
+  close(): Promise<void>;
+}
 export function openBrowser(): Promise<Browser>;
-export function serveSources(options?: {
-  said?: (text: string) => void;
-  steady?: boolean;
-}): Promise<{ address: string; close(): Promise<void> }>;
+export function serveSources(options?: { said?: (text: string) => void; steady?: boolean }): Promise<Server>;
+export function openEmpty(
+  browser: Browser,
+  server: Server,
+  viewport?: { width: number; height: number },
+): Promise<Page>;

@@ -51,3 +51,12 @@ export async function serveSources({ said = console.error, steady = false } = {}
     },
   };
 }
+
+/** a page of that server with nothing but a canvas on it, for tests */
+export async function openEmpty(browser, { address }, viewport = { width: 750, height: 1334 }) {
+  const page = await browser.newPage({ viewport }),
+    body = '<link rel="stylesheet" href="/page.css"><canvas></canvas>';
+  await page.route('**/empty', route => route.fulfill({ contentType: 'text/html', body }));
+  await page.goto(address + '/empty');
+  return page;
+}

@@ -1,7 +1,7 @@
 // What a node shows, by the pixel, in both renderers.
 import type { Browser, Page } from 'playwright-core';
 import { afterAll, beforeAll, describe, expect, test } from 'vitest';
-import { openBrowser, serveSources } from '../../tools/browser.mjs';
+import { openBrowser, openEmpty, serveSources } from '../../tools/browser.mjs';
 
 const RED = [255, 0, 0],
   BLUE = [0, 0, 255],
@@ -82,12 +82,8 @@ const svg = (colour: string) =>
   `<svg xmlns="http://www.w3.org/2000/svg" width="9" height="9"><path fill="${colour}" d="M0 0h9v9H0z"/></svg>`;
 
 async function open(renderer: string): Promise<Page> {
-  const page = await browser.newPage({ viewport: { width: 750, height: 1334 } }),
-    answer = (path: string, contentType: string, body: string) =>
-      page.route('**' + path, route => route.fulfill({ contentType, body }));
-  await answer('/empty', 'text/html', '<body style="margin:0"><canvas></canvas>');
-  await answer('/red.svg', 'image/svg+xml', svg('red'));
-  await page.goto(server.address + '/empty');
+  const page = await openEmpty(browser, server);
+  await page.route('**/red.svg', route => route.fulfill({ contentType: 'image/svg+xml', body: svg('red') }));
   await page.evaluate(`import('/engine/browser/screen.fixture.ts')
     .then(fixture => fixture.open('${renderer}'))
     .then(page => Object.assign(window, { page }))`);

@@ -1,17 +1,15 @@
 import { afterAll, expect, test } from 'vitest';
-import { openBrowser, serveSources } from '../../../tools/browser.mjs';
+import { openBrowser, openEmpty, serveSources } from '../../../tools/browser.mjs';
 
 const browser = await openBrowser(),
   server = await serveSources();
 afterAll(() => Promise.all([browser.close(), server.close()]));
 
 test('music waits for the first touch; each effect ends once, heard, stopped or missing', async () => {
-  const page = await browser.newPage(),
+  const page = await openEmpty(browser, server),
     heard = () => page.evaluate('heard') as Promise<string[]>,
     until = (entry: string) =>
       page.waitForFunction(entry => (globalThis as any).heard.includes(entry), entry);
-  await page.route('**/empty', route => route.fulfill({ contentType: 'text/html', body: '<p>' }));
-  await page.goto(server.address + '/empty');
   await page.evaluate(`(async () => {
     const { start, stop } = AudioBufferSourceNode.prototype,
       spy = (name, method) => function (...args) {

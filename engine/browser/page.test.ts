@@ -1,0 +1,117 @@
+// What only a real page can show: fingers, writing, and the size of the window.
+import type { Browser, Page } from 'playwright-core';
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { openBrowser, openEmpty, serveSources } from '../../tools/browser.mjs';
+
+let browser: Browser, server: Awaited<ReturnType<typeof serveSources>>;
+beforeAll(async () => {
+  [browser, server] = await Promise.all([openBrowser(), serveSources()]);
+});
+afterAll(() => Promise.all([browser?.close(), server?.close()]));
+
+/** runs code in the page, where `engine` and `page` are at hand and `heard` keeps what happened */
+async function open(code: string, viewport?: { width: number; height: number }) {
+  const page = await openEmpty(browser, server, viewport);
+  await page.evaluate(`(async () => {
+    const engine = await import('/engine/index.ts'),
+      { openPage } = await import('/engine/browser/page.ts'),
+      art = { load: () => undefined, of: () => ({ svg: '' }) };
+    Object.assign(window, { engine, heard: [], page: await openPage(document.querySelector('canvas'), art) });
+    const { Node, comp, Label, EditBox } = engine, { root } = page.scene;
+    ${code}
+  })()`);
+  return page;
+}
+const heard = (page: Page) => page.evaluate('heard.splice(0)') as Promise<string[]>;
+
+test('an input method writes whole words, and only Enter or a tap elsewhere ends the writing', async () => {
+  const page = await open(`
+      const field = (y, props) => {
+        const box = comp(EditBox, { max: 5, label: 'label', ...props,
+          onChange: text => heard.push('now ' + text), onDone: text => heard.push('done ' + text) });
+        root.add(engine.node('field', { w: 300, h: 80, x: 0, y }, box, engine.node('label', {}, comp(Label))));
+        engine.bind(root);
+      };
+      field(300, {});
+      field(0, { lines: 3, max: 0 });
+      field(-300, { secret: true });
+    `),
+    keys = await page.context().newCDPSession(page);
+  await page.mouse.click(375, 367);
+  await keys.send('Input.imeSetComposition', { text: 'ni hao', selectionStart: 6, selectionEnd: 6 });
+  expect(await heard(page)).toEqual([]);
+  await keys.send('Input.insertText', { text: '你好' });
+  expect(await heard(page)).toEqual(['now 你好']);
+  await page.keyboard.press('Enter');
+  expect(await heard(page)).toEqual(['done 你好']);
+
+  await page.mouse.click(375, 667);
+  await page.keyboard.type('a');
+  await page.keyboard.press('Enter');
+  await page.keyboard.type('b');
+  await page.mouse.click(20, 20);
+  expect(await heard(page)).toEqual(['now a', 'now a\n', 'now a\nb', 'done a\nb']);
+
+  await page.mouse.click(375, 967);
+  await page.keyboard.type('geheimnis');
+  expect(await page.locator('.field').getAttribute('type')).toBe('password');
+  await page.keyboard.press('Enter');
+  expect((await heard(page)).at(-1)).toBe('done gehei');
+  expect(await page.evaluate(`page.scene.root.children[2].find('label').get(engine.Label).text`)).toBe(
+    '●●●●●',
+  );
+});
+
+test('a touch goes on beside the canvas; the wheel and a second finger zoom', async () => {
+  const page = await open(
+    `
+      const node = new Node({ name: 'pad', w: 750, h: 1334 });
+      for (const type of ['down', 'move', 'up', 'cancel', 'tap'])
+        node.on(type, ({ x, y }) => heard.push(type + ' ' + Math.round(x) + ' ' + Math.round(y)));
+      node.on('zoom', ({ factor }) => heard.push('zoom ' + factor.toFixed(2)));
+      root.add(node);
+    `,
+    { width: 1200, height: 703 },
+  );
+  // a wide window: the canvas is 375 pixels wide, in the middle
+  await page.mouse.move(600, 351);
+  await page.mouse.down();
+  await page.mouse.move(700, 301);
+  await page.mouse.up();
+  expect(await heard(page)).toEqual(['down 0 1', 'move 200 101', 'up 200 101', 'tap 200 101']);
+  await page.mouse.down();
+  await page.mouse.move(100, 301);
+  await page.mouse.up();
+  expect((await heard(page)).slice(-2)).toEqual(['move -1000 101', 'cancel -1000 101']);
+  await page.mouse.move(600, 351);
+  await page.mouse.wheel(0, -60);
+  await page.waitForFunction('heard.length');
+  expect(await heard(page)).toEqual(['zoom 1.11']);
+
+  const touch = await page.context().newCDPSession(page),
+    fingers = (type: string, ...xs: number[]) =>
+      touch.send('Input.dispatchTouchEvent', {
+        type: type as 'touchStart',
+        touchPoints: xs.map((x, id) => ({ x, y: 351, id })),
+      });
+  await fingers('touchStart', 580);
+  await fingers('touchStart', 580, 620);
+  await fingers('touchMove', 560, 640);
+  await fingers('touchEnd');
+  const pinched = await heard(page);
+  expect(pinched.filter(entry => entry.startsWith('tap'))).toEqual([]);
+  expect(pinched.filter(entry => entry.startsWith('zoom')).length).toBeGreaterThan(0);
+});
+
+test('the scene follows the window, by the way in which it fits', async () => {
+  const page = await open(`engine.device.fit = 'width'`, { width: 375, height: 800 }),
+    size = async () => {
+      await page.waitForTimeout(300);
+      return page.evaluate(`[page.scene.root.w, Math.round(page.scene.root.h), page.canvas.clientHeight]`);
+    };
+  expect(await size()).toEqual([750, 1600, 800]);
+  await page.setViewportSize({ width: 750, height: 1200 });
+  expect(await size()).toEqual([750, 1200, 1200]);
+  await page.setViewportSize({ width: 1600, height: 703 });
+  expect(await size()).toEqual([750, 1334, 667]);
+});
