@@ -4,6 +4,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import BagUI from '../../../assets/resources/hall/BagUI';
 import { joinGame, screenOf, tap, textOf } from '../../../tools/local';
 import { bag } from '../../data/bag/BagModel';
+import { player } from '../../data/player/PlayerInfoModel';
 import { AppConst } from '../../misc/AppConst';
 import { TipsMgr } from '../../misc/TipsMgr';
 import { UIID } from '../../misc/UIID';
@@ -139,6 +140,16 @@ test('new boxes are offered one by one, and not for ever', async () => {
   await screenOf(UIID.UIFastUserItemView);
   await pass(5);
   expect([uiManager.isOpenUI(UIID.UIFastUserItemView), AppConst.latestBoxId]).toEqual([false, []]);
+});
+
+test('what was used up while the line was down is gone after the next login', async () => {
+  await me.given(PURSE, 2);
+  me.player.pay(PURSE, 2);
+  expect(bag().getPropNum(PURSE)).toBe(2);
+  await pass(1);
+  player().sendRoleActorLogin();
+  await pass(0.1);
+  expect([bag().getPropNum(PURSE), bag().getPropNum(HIGH_TOKEN)]).toEqual([0, has(HIGH_TOKEN)]);
 });
 
 test('a tip tells what a good is, how many there are, and leads to more', async () => {

@@ -46,7 +46,7 @@ export class ExchangeView extends ResKeeper {
     this.tradeProportion.text = `贸易比例 100%：${(bazaar().rate / 10).toFixed(1)}%`;
     this.marketlevel.text = `集市等级 ${level}级`;
     this.officer.show();
-    for (const side of [this.tradeResources, this.targetResources]) side.chosen = side.chosen;
+    for (const side of [this.tradeResources, this.targetResources]) side.show();
     this.reset();
   }
   private reset() {

@@ -28,9 +28,13 @@ export class TradeSide extends Component {
   get chosen() {
     return this.id;
   }
-  /** shows what there is of each material */
   set chosen(id: number) {
     this.id = id;
+    this.show();
+  }
+  /** what there is of each material by now */
+  show() {
+    const { id } = this;
     this.good.value = { id, count: 0 };
     this.has.text = `拥有：${currencyConvert(getGood(id))}`;
     this.choices.data = MATERIALS.map(material => ({ id: material, count: getGood(material) }));

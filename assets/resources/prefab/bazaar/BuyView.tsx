@@ -13,7 +13,9 @@ export default prefab('prefab/bazaar/BuyView', () => (
     <Row name="materials" frame="inset" h={64} pad={[8, 20]} spread="between">
       <TsLayout of={() => (<Price />) as Node} />
     </Row>
-    <Text kind="small" size={21} text="主公，每天可免费领取一次 资源补给，每日0点刷新哦~" self="center" />
+    <Row frame="strip" h={46} spread="center">
+      <Text kind="light" size={21} text="主公，每天可免费领取一次 资源补给，每日0点刷新哦~" />
+    </Row>
     <ListView name="supplies" cell={Card} cols={3} gap={12} pad={6} />
     <Row pad={[0, 10]}>
       <Text text="可以增加每日购买资源次数" />
