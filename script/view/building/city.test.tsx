@@ -51,7 +51,7 @@ const says = (path: string) => {
   toasts = () => toast.mock.calls.map(([text]) => text);
 /** a building on the map */
 function place(id: number) {
-  const node = CityBuilding({ name: `building_${id}` });
+  const node = CityBuilding({ name: `building_${id}`, ground: { x: 160, y: 200, w: 200 } });
   scene.root.add(node);
   const item = node.get(ArchitectureItem)!;
   EventMgr.addEventListener(GameEvent.BUILDING_INFO_UPDATE, () => (item.data = id), item);

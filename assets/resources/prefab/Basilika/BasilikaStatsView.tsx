@@ -3,7 +3,7 @@ import { Card, Column, ListView, Page, Row, Section, StatRow, Tabs, Text } from 
 import { CurrencyBar } from '@script/ui/widgets';
 import { BasilikaStatsView } from '@script/view/building/BasilikaStatsView';
 import { Radar } from '@script/view/building/Radar';
-import BasilikaStatsItem from './BasilikaStatsItem';
+import BasilikaStatsItem, { sample as building } from './BasilikaStatsItem';
 
 const RIM = 138,
   /** what each axis shows, and where its word stands */
@@ -75,6 +75,7 @@ export const sample = {
   childrenOutput: '+1200',
   manorOutput: '+1000',
   outputTitle: '产业明细',
+  list: [building, building, building, building],
   detailsTitle: '工坊产量：1280',
   outputAddition: ['900', '180', '120', '80', '0'],
 };

@@ -43,8 +43,8 @@ export const Menu = ({ training }: { training?: boolean }) => (
 /** A building of the city; its `data` is the building's id. It may be placed on a ground of the map. */
 export default prefab<{ ground?: Ground; training?: boolean }>(
   'prefab/architecture/CityBuilding',
-  ({ ground = { x: 165, y: 212, w: 246 }, training }) => (
-    <node name="building" {...placeOn(ground)}>
+  ({ ground, training }) => (
+    <node name="building" {...(ground ? placeOn(ground) : { w: PICTURE.w, h: PICTURE.h })}>
       {comp(Button)}
       <ArchitectureItem earnings="EarningsView" />
       <Pic name="beforeIcon" {...FULL} />
