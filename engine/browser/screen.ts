@@ -1,22 +1,11 @@
 // Draws a Scene with PixiJS. Only nodes that changed and are seen are looked at, so an idle frame costs nothing.
 import { autoDetectRenderer, Container, getTestContext, Graphics, Ticker, type Renderer } from 'pixi.js';
 import 'pixi.js/graphics';
-import {
-  Box,
-  camera,
-  colour,
-  DESIGN,
-  Graphics as Drawing,
-  KIDS,
-  Label,
-  LOOK,
-  MOVED,
-  RichText,
-  Sprite,
-} from '..';
-import type { Node, Scene, Stroke } from '..';
+import { camera, DESIGN, Graphics as Drawing, KIDS, Label, LOOK, MOVED, RichText, Sprite } from '..';
+import type { Box, Node, Scene } from '..';
 import { take } from './camera';
 import type { Gallery } from './pictures';
+import { cutOut, draw } from './shapes';
 import { Slot } from './slot';
 import { Textures } from './textures';
 import { View } from './view';
@@ -24,9 +13,8 @@ import { Writer } from './writer';
 
 /** milliseconds for new looks in one frame; what is left waits for the next */
 const PORTION = 8,
-  TIDY = 20_000,
-  /** farther than the edge of any screen */
-  EVERYWHERE = new Box(-9999, -9999, 9999, 9999);
+  /** milliseconds between the renderer's own housekeeping */
+  TIDY = 20_000;
 
 export class Screen {
   readonly textures: Textures;
@@ -48,7 +36,7 @@ export class Screen {
   async open(canvas: HTMLCanvasElement, preference?: 'webgl' | 'canvas') {
     // the browser has just read the code of the page: its next long job gets a turn of its own
     await new Promise(next => setTimeout(next));
-    // the page has its own loop of frames; what the renderer does now and then, such as tidying its lists, is called
+    // the page has its own loop of frames
     Ticker.system.autoStart = false;
     Ticker.system.stop();
     setInterval(() => Ticker.system.update(), TIDY);
@@ -107,7 +95,7 @@ export class Screen {
   }
   private viewOf(node: Node): View {
     if (node.view) return node.view as View;
-    const view = new View();
+    const view = new View(node);
     node.view = view;
     if (!node.parent) this.stage.addChild(view.box);
     return view;
@@ -149,14 +137,14 @@ export class Screen {
     else view.picture?.show('');
     if (drawing || view.drawing) draw((view.drawing ??= view.add(new Graphics())), drawing?.strokes ?? []);
     if (texts.length || view.words.length + view.images.length) this.writer.write(node, view, texts);
-    if (node.clip || node.hole) this.cut(node, (view.mask ??= view.add(new Graphics(), true)));
+    if (node.clip || node.hole) cutOut(node, (view.mask ??= view.add(new Graphics(), true)));
     view.box.mask = (node.clip || node.hole ? view.mask : null) as Graphics;
   }
   private picture(node: Node, view: View, sprite: Sprite) {
     const { frame, gray, fill, way } = sprite,
       { w, h } = node,
       slot = (view.picture ??= new Slot(view, this.textures.shelf, true)),
-      key = frame && this.textures.find(node, { name: frame, gray, w: Math.round(w), h: Math.round(h) });
+      key = frame && this.textures.find(slot, { name: frame, gray, w: Math.round(w), h: Math.round(h) });
     if (key !== undefined) slot.show(key);
     else if (sprite.outdated) slot.show('');
     sprite.outdated = false;
@@ -168,23 +156,6 @@ export class Screen {
     if (way === 'ring') slot.open(fill);
     else slot.crop(fill, way);
   }
-  /** leaves of a node what lies in its rectangle, if it clips, and beside its hole */
-  private cut(node: Node, mask: Graphics) {
-    const { left, right, top, bottom } = node.clip ? node.inner : EVERYWHERE,
-      hole = node.hole?.box;
-    mask.clear();
-    const add = (x: number, upper: number, farX: number, lower: number) => {
-      if (farX > x && upper > lower) mask.rect(x, -upper, farX - x, upper - lower);
-    };
-    if (!hole || hole.right <= hole.left) add(left, top, right, bottom);
-    else {
-      add(left, top, right, hole.top);
-      add(left, hole.top, hole.left, hole.bottom);
-      add(hole.right, hole.top, right, hole.bottom);
-      add(left, hole.bottom, right, bottom);
-    }
-    mask.fill(0xffffff);
-  }
 }
 
 /** everything is drawn afresh */
@@ -195,26 +166,6 @@ function look(node: Node) {
 function isTransparent(node: Node) {
   for (let at: Node | null = node; at; at = at.parent) if (!at.opacity) return true;
   return false;
-}
-function draw(graphics: Graphics, strokes: Stroke[]) {
-  graphics.clear();
-  for (const stroke of strokes)
-    switch (stroke[0]) {
-      case 'move':
-        graphics.moveTo(stroke[1], -stroke[2]);
-        break;
-      case 'line':
-        graphics.lineTo(stroke[1], -stroke[2]);
-        break;
-      case 'close':
-        graphics.closePath();
-        break;
-      case 'stroke':
-        graphics.stroke({ color: colour(stroke[1]), width: stroke[2], cap: 'round', join: 'round' });
-        break;
-      case 'fill':
-        graphics.fill(colour(stroke[1]));
-    }
 }
 /** where the processor has to play the graphics card, a plain canvas is twice as fast as WebGL */
 function best() {

@@ -11,9 +11,11 @@ export class Slot {
   /** a share of the texture, or a sector through which it is seen */
   private share?: Texture;
   private sector?: Graphics;
+  /** the picture that it waits for */
+  awaited = '';
 
   constructor(
-    private view: View,
+    readonly view: View,
     private shelf: Shelf,
     back = false,
   ) {
@@ -27,6 +29,9 @@ export class Slot {
     this.picture.texture = this.texture = texture;
     if (this.key) this.shelf.give(this.key);
     this.key = key;
+  }
+  get isEmpty() {
+    return !this.key;
   }
   /** its own size, in design pixels */
   get size() {

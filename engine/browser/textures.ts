@@ -1,8 +1,9 @@
 // Turns pictures into textures: what is asked for first comes first, in small portions, each only once.
 import { ImageSource, Texture } from 'pixi.js';
-import { LOOK, missing, type Node } from '..';
+import { LOOK, missing } from '..';
 import { imageFrom, Pictures, type Gallery, type Picture, type Size } from './pictures';
 import { Shelf } from './shelf';
+import type { Slot } from './slot';
 
 interface Request {
   name: string;
@@ -15,6 +16,8 @@ const PORTION = 8,
   /** pixels that a graphics card takes in one frame, and along one side of a texture */
   PIXELS = 1_200_000,
   SIDE = 4096,
+  /** milliseconds in which a node that grows keeps its picture: only the last size is drawn */
+  CALM = 90,
   /** milliseconds until a picture that could not be had is tried again */
   PATIENCE = 60_000;
 const SPACE = 'xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink"';
@@ -33,7 +36,7 @@ export class Textures {
   readonly shelf = new Shelf();
   private pictures: Pictures;
   /** who waits for what */
-  private jobs = new Map<string, Set<Node>>();
+  private jobs = new Map<string, Set<Slot>>();
   private failed = new Map<string, number>();
   /** drawn, but not yet shown */
   private ready: { job: string; pixels: number }[] = [];
@@ -47,17 +50,18 @@ export class Textures {
     return this.jobs.size;
   }
   /** the texture's key on the shelf; undefined while it is made, after which the node is looked at again */
-  find(node: Node, request: Request): string | undefined {
+  find(slot: Slot, request: Request): string | undefined {
     const { name, gray, w, h } = request,
       size = this.pictures.sizeOf(name),
       key = size && this.sizeOf(size, request).key;
+    this.jobs.get(slot.awaited)?.delete(slot);
     if (key && this.shelf.has(key)) return key;
     if (performance.now() < (this.failed.get(name) ?? 0)) return;
-    const job = `${name}|${gray}|${w}|${h}`,
+    const job = (slot.awaited = `${name}|${gray}|${w}|${h}`),
       waiting = this.jobs.get(job);
-    if (waiting) waiting.add(node);
+    if (waiting) waiting.add(slot);
     else {
-      this.jobs.set(job, new Set([node]));
+      this.jobs.set(job, new Set([slot]));
       this.make(job, request);
     }
   }
@@ -69,7 +73,7 @@ export class Textures {
         waiting = this.jobs.get(job)!;
       pixels += more;
       this.jobs.delete(job);
-      for (const node of waiting) if (node.scene) node.touch(LOOK);
+      for (const { view } of waiting) if (view.node.scene) view.node.touch(LOOK);
     }
   }
 
@@ -78,6 +82,8 @@ export class Textures {
     let pixels = 0;
     try {
       const picture = await this.pictures.load(name);
+      if (![...this.jobs.get(job)!].some(slot => slot.isEmpty))
+        await new Promise(next => setTimeout(next, CALM));
       pixels = await this.inLine(() => this.paint(job, request, picture));
     } catch (error) {
       missing(`picture '${name}': ${error}`);
@@ -88,8 +94,8 @@ export class Textures {
   /** gives the number of new pixels */
   private async paint(job: string, request: Request, picture: Picture) {
     await this.turn();
-    // meanwhile it may have been hidden; whoever shows up again asks again
-    if (![...this.jobs.get(job)!].some(node => node.shown)) return 0;
+    // meanwhile it may have changed or been hidden; whoever shows up again asks again
+    if (![...this.jobs.get(job)!].some(({ view }) => view.node.shown)) return 0;
     const started = performance.now(),
       { key, w, h, scale } = this.sizeOf(picture, request);
     if (this.shelf.has(key)) return 0;

@@ -1,4 +1,5 @@
 import { Container, type Graphics } from 'pixi.js';
+import type { Node } from '..';
 import type { Slot } from './slot';
 
 /** What the screen keeps for a node: a box with its own picture and words in front, then the boxes of its children. */
@@ -12,6 +13,7 @@ export class View {
   /** cuts off what lies beside the node, or opens a hole in it */
   mask?: Graphics;
   private own = 0;
+  constructor(readonly node: Node) {}
 
   add<T extends Container>(part: T, back = false): T {
     this.box.addChildAt(part, back ? 0 : this.own);
