@@ -3,12 +3,14 @@
 //   npm run gallery -- city/City:night         with the sample `night`
 //   --steady       with engine, kit and art as they were committed last; by itself where they are broken just now
 //   --sheet        many screens on one picture, shots/sheet-1.png and so on
+//   --small        with 256 colours, for pictures that go into docs/
 //   --webgl        as players with a graphics card see them
 // A comment `// shot effect-slash +120 ms` in a prefab waits for that node, then so long.
 import { existsSync, mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { openBrowser, serveSources } from './browser.mjs';
 import { root } from './install.mjs';
 import { drawSheets } from './sheet.mjs';
+import { saveSmall } from './small-png.mjs';
 
 const words = process.argv.slice(2),
   named = words.filter(word => !word.startsWith('--')),
@@ -89,7 +91,7 @@ function finish(shot, note = '') {
   if (picture) writeFileSync(root + file, picture);
   console.log(`${name} ${picture ? '→ ' + file : 'could not be drawn'}${note}`);
   for (const text of [...errors, ...faults]) console.log('  ' + text.trim().replaceAll('\n', '\n  '));
-  shots.push(shot);
+  shots.push({ ...shot, file });
 }
 
 const names = named.length ? [...new Set(named.flatMap(find))] : Object.keys(files),
@@ -106,10 +108,11 @@ if (failed.size)
     if (shot.errors.size || !shot.picture) finish(first.picture ? first : shot);
     else finish(shot, `, with engine, kit and art as committed last, because of ${[...first.errors][0]}`);
   });
-if (words.includes('--sheet'))
-  await drawSheets(
-    browser,
-    shots.filter(shot => shot.picture),
-  );
+const drawn = shots.filter(shot => shot.picture);
+if (words.includes('--sheet')) await drawSheets(browser, drawn);
+if (words.includes('--small')) {
+  const page = await browser.newPage();
+  for (const { picture, file } of drawn) await saveSmall(page, picture, root + file);
+}
 await browser.close();
 process.exit();
