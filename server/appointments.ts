@@ -1,6 +1,7 @@
 // Disciples in the offices of buildings and fiefs.
 import { attributesOf } from '@content/strength';
 import { rowsOf } from '@content/tables';
+import { ArchitectureID } from '@script/misc/enums/world';
 import {
   BuildingAutoUpdateBuildingEmployeeOkPro,
   BuildingAutoUpdateBuildingEmployeePro,
@@ -9,14 +10,15 @@ import {
   BuildingUpdateBuildingEmployeeOkPro,
   BuildingUpdateBuildingEmployeePro,
 } from '@script/proto/building';
-import { city, rowOf, seatsOf } from './building';
+import { city, EXTRAS, rowOf, seatsOf } from './building';
 import { discipleOf, disciples } from './disciple';
 import { type Player, figure, on, refuse, reply } from './frame';
 import { additionOf } from './posts';
 
 const BUILDINGS = rowsOf('BuildingConfig').filter(({ weiren }) => weiren > 0),
   isFief = (id: number) => id < 100,
-  FIEFS = 2;
+  FIEFS = 2,
+  { Martialart: DRILL_GROUND } = ArchitectureID;
 
 figure('politics', (player, id) => attributesOf({ id, ...discipleOf(player, id) }).magic);
 figure('officials', player => officials(player).size);
@@ -52,8 +54,14 @@ function appoint(player: Player, building: number, seat: number, disciple: numbe
   while (seats.length < seat) seats.push(0);
   seats[seat] = disciple;
 }
+/** while disciples train, their teacher stays */
+const isTraining = (player: Player) => Number(EXTRAS[DRILL_GROUND]?.(player)) > 0;
+
 on(BuildingUpdateBuildingEmployeePro, (player, { buildingId, employeeId, index }) => {
+  const isTeacher = employeeId > 0 && seatsOf(player, DRILL_GROUND).includes(employeeId);
   if (!rowOf(buildingId).weiren) refuse('此处无需委任');
+  if ((buildingId === DRILL_GROUND || isTeacher) && isTraining(player))
+    refuse('由于正在进行练兵无法解除该武将官职!');
   if (employeeId) discipleOf(player, employeeId);
   appoint(player, buildingId, index, employeeId);
   return reply(BuildingUpdateBuildingEmployeeOkPro, {
@@ -71,7 +79,8 @@ on(BuildingAutoUpdateBuildingEmployeePro, (player, { auto, buildId }) => {
         .filter(id => !serving.has(id)),
     ),
     ids = BUILDINGS.map(({ id }) => id).filter(id => isFief(id) === (auto === FIEFS)),
-    order = [...ids.filter(id => id === buildId), ...ids.filter(id => id !== buildId)];
+    open = isTraining(player) ? ids.filter(id => id !== DRILL_GROUND) : ids,
+    order = [...open.filter(id => id === buildId), ...open.filter(id => id !== buildId)];
   for (const id of order)
     seatsOf(player, id).forEach((holder, seat) => {
       const best = holder ? undefined : candidates(player, id, [...free])[0];

@@ -49,7 +49,7 @@ export class EarningsView extends ResKeeper {
   initialize() {
     const waiting = Number(this.record?.MineVo.receiveNow ?? 0),
       bubble = this.propVss.node;
-    bubble.active = waiting > 0 && !this.makesCoins;
+    bubble.active = waiting > 0 && !!this.getCoinId() && !this.makesCoins;
     if (bubble.active) {
       this.setSprite(AppConst.iconItemPath + this.getCoinId(), this.propIcon);
       this.propNum.text = currencyConvert(waiting);
@@ -130,8 +130,8 @@ export function Earnings({ templateType, ...place }: Place & { templateType?: Ar
       <EarningsView templateType={templateType} />
       <Pic name="propVss" frame="bubble:income" w={92} h={100} bottom={0}>
         {comp(Button)}
-        <Pic name="propIcon" w={52} h={52} y={18} />
-        <Text name="propNum" kind="number" size={19} y={-17} />
+        <Pic name="propIcon" w={50} h={50} y={20} />
+        <Text name="propNum" kind="value" size={21} y={-15} />
       </Pic>
       <Coins active={false} />
     </node>
