@@ -15,6 +15,8 @@ import { Treasury } from '@script/view/home/Treasury';
 import CityBuilding, { type Ground } from '../../prefab/architecture/CityBuilding';
 import ArmyItem from './ArmyItem';
 
+/** what the hall's tabs cover */
+const BAR = 106;
 /** the ground of each building, from 101 on; the treasury has the one that is left */
 const BUILDINGS = [0, 8, 16, 13, 17, 11, 14, 7, 10, 4, 3, 5, 6, 12, 9, 15, 2],
   TREASURY = GROUNDS[1];
@@ -124,7 +126,7 @@ const Clouds = () => (
 );
 
 export default prefab('hall/Home/CityMap', () => (
-  <node name="land" {...FULL}>
+  <node name="land" {...FULL} bottom={BAR}>
     <Panning least={0.6} most={1.6} />
     <CityMap />
     <Harvest />
