@@ -85,6 +85,9 @@ async function drawAll(names, steady, done) {
   await Promise.all(Array.from({ length: TOGETHER }, next));
   await server.close();
 }
+/** what the server says about a file tells more than that the page did not get it */
+const causeOf = ({ errors }) =>
+  [...errors].findLast(text => !text.startsWith('Failed to load')) ?? [...errors][0];
 function finish(shot, note = '') {
   const { name, picture, errors, faults = [] } = shot,
     file = `shots/${name.replace(/[/:]/g, '-').toLowerCase()}.png`;
@@ -106,7 +109,7 @@ if (failed.size)
     const first = failed.get(shot.name);
     // errors that stay are the screen's own
     if (shot.errors.size || !shot.picture) finish(first.picture ? first : shot);
-    else finish(shot, `, with engine, kit and art as committed last, because of ${[...first.errors][0]}`);
+    else finish(shot, `, with engine, kit and art as committed last, because of ${causeOf(first)}`);
   });
 const drawn = shots.filter(shot => shot.picture);
 if (words.includes('--sheet')) await drawSheets(browser, drawn);
