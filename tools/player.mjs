@@ -36,23 +36,31 @@ function placeOf(words) {
   const { scene, canvas } = window.game,
     { root } = scene,
     isSeen = node => !node || (node.active && node.opacity > 99 && isSeen(node.parent)),
-    says = part => typeof part.text === 'string' && part.text.replace(/<[^>]*>/g, '').includes(words);
+    textOf = part => (typeof part.text === 'string' ? part.text.replace(/<[^>]*>/g, '') : ''),
+    says = node => node.components.map(textOf).find(text => text.includes(words));
   const found = [];
   const walk = node => {
     if (!node.active) return;
-    if (node.components.some(says) && isSeen(node)) found.push(node);
+    if (says(node) && isSeen(node)) found.push(node);
     for (const kid of node.children) walk(kid);
   };
   walk(root);
+  // a button's '重试' comes before a text that ends with it
+  found.sort((one, other) => says(one).length - says(other).length);
+  const chain = node => (node ? [...chain(node.parent), node] : []);
+  /** what is touched at a place hides all that is drawn before it, but for what stands on it */
+  function isHidden(node, hit) {
+    const [own, other] = [chain(node), chain(hit)],
+      fork = other.findIndex((step, depth) => step !== own[depth]);
+    if (fork < 1 || !own[fork]) return false;
+    const { ordered } = own[fork - 1];
+    return ordered.indexOf(own[fork]) < ordered.indexOf(other[fork]);
+  }
   for (const node of found) {
-    const [x, y] = node.toScene(node.w * (0.5 - node.ax), node.h * (0.5 - node.ay)),
-      hit = scene.pick(x, y);
-    // what lies over it hides it
-    for (let above = node; above; above = above.parent)
-      if (above === hit || !hit) {
-        const { left, top, width, height } = canvas.getBoundingClientRect();
-        return { x: left + (0.5 + x / root.w) * width, y: top + (0.5 - y / root.h) * height };
-      }
+    const [x, y] = node.toScene(node.w * (0.5 - node.ax), node.h * (0.5 - node.ay));
+    if (isHidden(node, scene.pick(x, y))) continue;
+    const { left, top, width, height } = canvas.getBoundingClientRect();
+    return { x: left + (0.5 + x / root.w) * width, y: top + (0.5 - y / root.h) * height };
   }
 }
 

@@ -75,17 +75,25 @@ export default prefab('prefab/LoginUI', () => (
       <LoadingBar />
       <Text
         name="hint"
-        kind="light"
+        kind="number"
+        font="body"
         size={21}
         text="首次加载速度稍慢，请您耐心等待，加载完万元真充等着您！"
       />
       <Bar name="pb" look="gold" w={560} h={28} />
       <Text name="numLab" kind="number" size={24} text="0%" />
-      <Text name="slow" kind="light" size={21} text="服务器暂时没有回应，仍在努力联络……" active={false} />
+      <Text
+        name="slow"
+        kind="number"
+        font="body"
+        size={21}
+        text="服务器暂时没有回应，仍在努力联络……"
+        active={false}
+      />
     </Column>
     <Column name="hotupdate" x={0} bottom={190} w={560} gap={10} align="center" active={false}>
       <Hotupdate />
-      <Text name="hint" kind="light" size={21} text="正在更新，请保持网络畅通" active={false} />
+      <Text name="hint" kind="number" font="body" size={21} text="正在更新，请保持网络畅通" active={false} />
       <Text name="label" kind="light" />
       <Bar name="pb" look="jade" w={560} h={28} />
       <Text name="pbLab" kind="number" />
