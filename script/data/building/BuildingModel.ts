@@ -1,6 +1,7 @@
 import { timers } from '@engine';
 import { EventMgr } from '../../common/EventMgr';
 import { modelOf } from '../../common/ModelMgr';
+import { ConfigHelper } from '../../config/ConfigHelper';
 import { AppConst } from '../../misc/AppConst';
 import { ModelEnum } from '../../misc/ConfigModel';
 import { ArchitectureID, CCYID, MedicineFieldStatus } from '../../misc/enums';
@@ -26,6 +27,7 @@ import {
 import { PlayerUseItemPro } from '../../proto/player';
 import { getGood, isItemEnough } from '../../utils/goods';
 import { ccy } from '../bag/CCYModel';
+import { disciples } from '../disciple/DiscipleModel';
 import { player } from '../player/PlayerInfoModel';
 import { BuildingVo } from './BuildingVo';
 
@@ -91,6 +93,13 @@ export class BuildingModel {
       getGood(step.item_ids) >= step.item_nums
     );
   }
+  /** the same without the materials, and by the level of the sect */
+  isMineCanExpand(id: number) {
+    const building = this.getBuildingVo(id)?.DasicsData,
+      step = building?.levelConfig;
+    if (!step || building.buildingLevel >= building.buidingConfig.max_level) return false;
+    return getGood(step.item_ids) >= step.item_nums && player().playerInfo.playerLevel >= step.player_level;
+  }
   /** disciples by seat; 0 is a free one, and seats that are still closed are left out */
   seatsOf(id: number) {
     const { employeeIds } = this.getBuildingVo(id)?.DasicsData ?? {};
@@ -101,6 +110,15 @@ export class BuildingModel {
   }
   isMineHasFreeSeat(id: number) {
     return this.gethasFreeSeatNum(id) > 0;
+  }
+  /** percent that the first skills of its officials add */
+  getTotalAddByBuildingId(id: number) {
+    return this.seatsOf(id).reduce((sum, disciple) => {
+      const { skillIds = '', skillLevels = '' } = disciples().discipleMap.get(disciple)?.data ?? {},
+        skill = ConfigHelper.getSkillConfig(parseInt(skillIds)),
+        level = parseInt(skillLevels);
+      return skill ? sum + (Number(skill.effect_nums) + skill.level_adds * level) / 10 : sum;
+    }, 0);
   }
   /** whether a building is the drill ground, and disciples train there now */
   isTraining(id: number) {

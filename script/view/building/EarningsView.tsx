@@ -130,8 +130,8 @@ export function Earnings({ templateType, ...place }: Place & { templateType?: Ar
       <EarningsView templateType={templateType} />
       <Pic name="propVss" frame="bubble:income" w={92} h={100} bottom={0}>
         {comp(Button)}
-        <Pic name="propIcon" w={50} h={50} y={20} />
-        <Text name="propNum" kind="value" size={21} y={-15} />
+        <Pic name="propIcon" w={44} h={44} y={23} />
+        <Text name="propNum" kind="value" size={19} y={-8} />
       </Pic>
       <Coins active={false} />
     </node>

@@ -203,6 +203,7 @@ test('disciples take office, move to another, and leave it', async () => {
     2,
   ]);
   expect(says('addition')).toMatch(/^铜币产量     \+\d+\.?\d*%$/);
+  expect(buildings().getTotalAddByBuildingId(WORKSHOP)).toBeGreaterThan(0);
   scene.tap('discharge');
   expect(buildings().seatsOf(WORKSHOP)).toEqual([0]);
   scene.tap('appointBtn');
