@@ -96,7 +96,7 @@ const GOODS: GoodLine[] = [
       `${name}残片`,
       aptitude,
       `${name}的碎片，集齐后可合成完整的神器。`,
-      { sub_type: 2, target_item_id: id, is_use: 1, is_uses: '1|0', sourse: TREASURE_ROOM },
+      { sub_type: 2, target_item_id: id, is_use: 1, is_uses: '1|1', sourse: TREASURE_ROOM },
     ],
   ]),
 ];

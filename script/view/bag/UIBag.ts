@@ -59,6 +59,7 @@ export class UIBag extends UIHallBase {
   }
   private onClassifyShow() {
     const isTreasures = this.tab === BagType.Weapon;
+    if (isTreasures && !treasures().isInit) treasures().requestTreasureList();
     this.cells = isTreasures ? [...treasures().getAllMap().values()].sort(byWorth) : cellsOf(this.tab);
     this.btn_batchDecomposition.node.active = isTreasures;
     this.bagList.count = Math.max(PlayerConst.bagPreNum, this.cells.length);

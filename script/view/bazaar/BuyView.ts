@@ -2,6 +2,7 @@ import { Button, List, ref } from '@engine';
 import { EventMgr } from '../../common/EventMgr';
 import { SwitchManager } from '../../common/SwitchManager';
 import { bazaar, MATERIALS } from '../../data/bazaar/BazaarModel';
+import { GameEvent } from '../../misc/EventConst';
 import { UIID } from '../../misc/UIID';
 import { receive } from '../../network/talk';
 import { BuildingBuyExchangeCoinOkPro, BuildingGetBuildingExchangeInfoOkPro } from '../../proto/building';
@@ -24,14 +25,18 @@ export class BuyView extends ResKeeper {
   onEnable() {
     receive(BuildingGetBuildingExchangeInfoOkPro, this.initialize, this);
     receive(BuildingBuyExchangeCoinOkPro, this.setInfo, this);
+    EventMgr.addEventListener(GameEvent.CCY_CHANGE, this.showOwned, this);
   }
   onDisable() {
     EventMgr.removeEventListenerByTarget(this);
   }
 
   setInfo() {
-    this.materials.data = MATERIALS.map(id => ({ id, num: getGood(id) }));
+    this.showOwned();
     bazaar().onGetBuildingExchangeInfo();
+  }
+  private showOwned() {
+    this.materials.data = MATERIALS.map(id => ({ id, num: getGood(id) }));
   }
   private initialize() {
     const { supplies } = bazaar();

@@ -2,6 +2,7 @@ import { Button, Label, Node, ref, Slider, tween } from '@engine';
 import { BAD, GOOD } from '@kit';
 import { EventMgr } from '../../common/EventMgr';
 import { bazaar, MATERIALS } from '../../data/bazaar/BazaarModel';
+import { GameEvent } from '../../misc/EventConst';
 import { TipsMgr } from '../../misc/TipsMgr';
 import { receive } from '../../network/talk';
 import { BuildingExchangeCoinOkPro, BuildingUpdateBuildingEmployeeOkPro } from '../../proto/building';
@@ -30,6 +31,7 @@ export class ExchangeView extends ResKeeper {
   onEnable() {
     receive(BuildingUpdateBuildingEmployeeOkPro, this.RefreshBazaarInfo, this);
     receive(BuildingExchangeCoinOkPro, this.RefreshBazaarInfo, this);
+    EventMgr.addEventListener(GameEvent.CCY_CHANGE, this.showOwned, this);
   }
   onDisable() {
     EventMgr.removeEventListenerByTarget(this);
@@ -46,8 +48,12 @@ export class ExchangeView extends ResKeeper {
     this.tradeProportion.text = `贸易比例 100%：${(bazaar().rate / 10).toFixed(1)}%`;
     this.marketlevel.text = `集市等级 ${level}级`;
     this.officer.show();
-    for (const side of [this.tradeResources, this.targetResources]) side.show();
+    this.showOwned();
     this.reset();
+  }
+  private showOwned() {
+    for (const side of [this.tradeResources, this.targetResources]) side.show();
+    this.showAmounts();
   }
   private reset() {
     this.Slider.value = 0;

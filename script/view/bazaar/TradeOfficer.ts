@@ -49,7 +49,9 @@ export class TradeOfficer extends ResKeeper {
     this.fullName.text = row.name;
     this.camp.value = getGeneralsForce(row.type);
     this.arms.value = getGeneralsCorps(row.arms);
-    this.type.value = getGeneralsWill(row.quality_level);
+    const rank = getGeneralsWill(row.quality_level);
+    this.type.node.active = !!rank;
+    this.type.value = rank;
     this.zzsxLabel.text = `政治属性： ${row.magic}`;
     this.jnjcLabel.text = `技能加成：${trading.join(' ') || '无'}`;
     this.sxjcRichText.text = `属性加成：贸易比例 <color=${GOOD}>+${added}%</c>`;

@@ -19,7 +19,7 @@ export class BuyCountView extends UIView {
   private cancel = ref(Button);
 
   onOpen(_below: UIID, purchase?: Purchase) {
-    if (!purchase) return this.close();
+    if (!purchase) return this.leave();
     const { countDate, typeStr, grade, callFunc } = purchase,
       { itemNum, nowCount, maxCount } = countDate;
     this.text.text = [

@@ -137,3 +137,50 @@ test('missing jade is offered for premium jade, later without asking', async () 
   await buy();
   expect(owned(JADE, PREMIUM_JADE, TOKEN)).toEqual([20, 170, tokens + 1]);
 });
+
+test('single goods and further goes are bought once, and the buyer is told what he lacks', async () => {
+  const bought = vi.fn(),
+    open = vi.spyOn(uiManager, 'open'),
+    countDate = { itemNum: 50, nowCount: 1, maxCount: 3 };
+  uiManager.open(UIID.UIBuyCountView);
+  // without a question it leaves at once
+  await until(() => !uiManager.isOpenUI(UIID.UIBuyCountView));
+  const question = await screenOf(UIID.UIBuyCountView, {
+    countDate,
+    typeStr: '仙玉',
+    grade: 4,
+    callFunc: bought,
+  });
+  expect(textOf(question, 'text')).toContain('是否消耗50仙玉购买');
+  tap(question, 'ok');
+  tap(question, 'ok');
+  expect(bought).toHaveBeenCalledTimes(1);
+  await pass(0.5);
+
+  await me.own(PREMIUM_JADE, 30);
+  await me.own(JADE, 50);
+  open.mockClear();
+  for (const moneyPrice of [80, 79]) {
+    const dialog = await screenOf(UIID.UIBuySingleItemTip, { itemId: 12001, moneyId: JADE, moneyPrice });
+    tap(dialog, 'buy');
+    uiManager.closeAll();
+  }
+  const screens = open.mock.calls.map(([screen]) => screen);
+  expect(screens.filter(screen => screen !== UIID.UIBuySingleItemTip)).toEqual([
+    UIID.UIPayPrivilegeView,
+    UIID.UIConversionView,
+  ]);
+  open.mockRestore();
+
+  const dialog = await screenOf(UIID.UIBuySingleItemTip, {
+    itemId: JADE,
+    moneyId: PREMIUM_JADE,
+    moneyPrice: 1,
+    limit: 20,
+    fun: bought,
+  });
+  tap(dialog, 'amount/most');
+  tap(dialog, 'buy');
+  await pass(0.5);
+  expect([...owned(JADE, PREMIUM_JADE), bought.mock.calls.length]).toEqual([70, 10, 2]);
+});
