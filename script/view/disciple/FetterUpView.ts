@@ -38,6 +38,7 @@ export class FetterUpView extends UIView {
   private upgradeBtn = ref(Button);
   private id = 0;
   private level = -1;
+  private generalsId = 0;
   /** whose story is told */
   private told = 0;
 
@@ -51,7 +52,7 @@ export class FetterUpView extends UIView {
     if (!args) return;
     this.id = args.fetterId;
     this.level = args.fetterLevel;
-    this.told = args.generalsId;
+    this.generalsId = this.told = args.generalsId;
     receive(EmployeeUpRelationLevelOkPro, this.onRaised, this);
     this.draw();
   }
@@ -63,7 +64,8 @@ export class FetterUpView extends UIView {
     const { fetter, level } = this;
     if (!fetter) return this.close();
     this.screenTitle.text = fetter.name;
-    this.members.data = fetter.members;
+    // whose fetter it is comes first
+    this.members.data = [this.generalsId, ...fetter.members.filter(id => id !== this.generalsId)];
     this.showStory();
     this.battleAdd.text = fetter.together;
     this.fetterStar.value = Math.max(0, level);
@@ -104,7 +106,7 @@ export class FetterUpView extends UIView {
   private showStory() {
     const { config, data } = disciples().discipleMap.get(this.told) ?? {};
     this.storyOf.text = config?.name ?? '';
-    this.story.text = config?.description ?? '';
+    this.story.text = config ? `${config.description}“${config.desc}”` : '';
     this.findBtn.node.active = !data;
   }
 
@@ -120,7 +122,7 @@ export class FetterUpView extends UIView {
     if (relationId !== this.id) return;
     TipsMgr.showTips(this.level < 0 ? '激活成功!' : '升级成功!');
     G_Audio.audio.playEffect('main/get/level');
-    play(this.light, effect('skill-up', { text: this.level < 0 ? '结缘' : '情深' })).scale = 1.3;
+    play(this.light, effect('skill-up')).scale = 1.3;
     this.level++;
     this.draw();
   }

@@ -1,0 +1,170 @@
+import { Button, prefab, Skeleton, type Node } from '@engine';
+import {
+  Bar,
+  Btn,
+  Card,
+  Column,
+  Dot,
+  FULL,
+  Page,
+  Pic,
+  Rich,
+  Ribbon,
+  Row,
+  RoundBtn,
+  RowOf,
+  Space,
+  Tabs,
+  Tag,
+  Text,
+  Timer,
+} from '@kit';
+import { Price } from '@script/ui/Price';
+import { CurrencyBar } from '@script/ui/widgets';
+import { formatSecond } from '@script/utils/durations';
+import { DiscipleStars } from '@script/view/disciple/DiscipleStars';
+import { GeneralsHead } from '@script/view/disciple/heads';
+import { RollingNumber } from '@script/view/disciple/RollingNumber';
+import { Homecoming } from '@script/view/martialArts/Homecoming';
+import { MartialArtsView } from '@script/view/martialArts/MartialArtsView';
+import { Trainee } from '@script/view/martialArts/Trainee';
+
+const TrainerSeat = () => (
+  <Row frame="row:dark" h={176} pad={[12, 22, 18, 18]} gap={20}>
+    <Pic frame="cell:empty" w={124} h={142}>
+      <Pic name="trainer" frame="gi:whistle/gold" w={76} h={76} />
+      <Pic name="trainerIcon" left={5} right={5} top={5} bottom={5} />
+      <Dot name="redNode" right={-8} top={-8} />
+    </Pic>
+    <Column grow={1} gap={8} align="start">
+      <Row gap={10}>
+        <Tag look="gold" text="练兵使" />
+        <Text name="discipleNmae" kind="light" bold size={26} />
+      </Row>
+      <Text name="attributes" kind="light" size={21} />
+      <Row gap={8}>
+        <Tag look="jade" text="专长" />
+        <Text name="skill" kind="light" size={21} />
+      </Row>
+    </Column>
+    <Column gap={8} align="center">
+      <Row gap={6}>
+        <Text kind="light" size={21} text="练兵所得" />
+        <Text name="addition" kind="number" size={26} color="#a9ecbd" />
+      </Row>
+      <Btn name="changeTrainer" text="委任变更" look="wood" size="small" w={150} />
+    </Column>
+  </Row>
+);
+const Place = () => (
+  <node w={228} h={500}>
+    <Trainee />
+    <Pic frame="podium:2" w={200} h={116} x={0} bottom={44} />
+    <node name="chooseBtn" left={0} right={0} bottom={40} h={280}>
+      <Button />
+      <Pic frame="round:plus" w={88} h={88} y={24} />
+      <Text kind="number" font="body" size={24} text="选择弟子" y={-92} />
+    </node>
+    <node name="figure" x={0} y={84} scale={0.6}>
+      <Skeleton />
+    </node>
+    <node name="moment" x={0} y={90} />
+    <Column
+      name="plate"
+      frame="row:dark"
+      left={14}
+      right={14}
+      bottom={6}
+      pad={[6, 10, 11, 10]}
+      gap={2}
+      align="center"
+    >
+      <Row gap={8}>
+        <Text name="generalsName" kind="light" bold size={21} />
+        <Text name="generalsLevel" kind="number" size={18} />
+      </Row>
+      <DiscipleStars size={20} />
+    </Column>
+    <RoundBtn name="goDownBtn" sign="minus" w={50} right={4} bottom={116} />
+  </node>
+);
+const Settings = () => (
+  <Column name="setNode" gap={14}>
+    <Row gap={16}>
+      <Column gap={2} align="start">
+        <Text kind="head" size={24} text="练兵次数" />
+        <Text kind="small" size={18} text="（最多可连续练兵3次）" />
+      </Column>
+      <Tabs name="frequency" look="pill" items={['1次', '2次', '3次']} grow={1} />
+    </Row>
+    <Row gap={12}>
+      <Text name="time" size={23} grow={1} />
+      <Price name="coin" text="练兵消耗" size={23} />
+    </Row>
+    <Row h={84} gap={12}>
+      <Column gap={2} align="start">
+        <Row gap={8}>
+          <Text name="trainNum" kind="head" size={23} />
+          <Pic name="buyBtn" frame="plus" w={40} h={40}>
+            <Button />
+          </Pic>
+        </Row>
+        <Text kind="small" size={18} text="(0:00重置免费次数)" />
+      </Column>
+      <Space />
+      <Btn name="startTrain" text="开始练兵" look="red" size="big" />
+    </Row>
+  </Column>
+);
+const Progress = () => (
+  <Column name="trainingNode" gap={14}>
+    <Row gap={10}>
+      <Text kind="head" size={24} text="练兵次数" />
+      <Text name="curTarinNum" kind="value" size={25} />
+      <Space />
+      <Text size={22} text="单次耗时" />
+      <Timer name="consumTtime" kind="value" size={27} format={formatSecond} />
+    </Row>
+    <Row>
+      <Bar name="progress" look="gold" h={26} grow={1} />
+    </Row>
+    <Btn name="stopTrain" text="停止练兵" look="wood" size="big" self="center" />
+  </Column>
+);
+const Returned = () =>
+  (
+    <Column gap={6} align="center">
+      <GeneralsHead size={148} />
+      <Text name="level" kind="light" size={22} />
+      {Text({ name: 'exp', kind: 'number', size: 22, color: '#a9ecbd' }).with(new RollingNumber())}
+    </Column>
+  ) as Node;
+
+export default prefab('prefab/martialArts/MartialArtsView', () => (
+  <Page name="martialArts" title="演武场" frame="yard:training" purse={<CurrencyBar />}>
+    <MartialArtsView />
+    <TrainerSeat />
+    <Space />
+    <Row name="layoutrVss" gap={10} spread="center">
+      <Place />
+      <Place />
+      <Place />
+    </Row>
+    <Card pad={[20, 28, 24, 28]} gap={14}>
+      <Rich name="experience" size={23} />
+      <Settings />
+      <Progress />
+    </Card>
+    <node name="homecoming" {...FULL} z={5}>
+      <Button />
+      <Homecoming />
+      <Pic frame="shade" opacity={200} {...FULL} />
+      <node name="light" x={0} y={60} />
+      <Column x={0} y={40} gap={34} align="center">
+        <Ribbon text="操练归来" look="gold" />
+        <RowOf name="returned" gap={26} of={Returned} />
+        <Text kind="light" text="点击任意空白区域关闭界面" />
+      </Column>
+    </node>
+  </Page>
+));

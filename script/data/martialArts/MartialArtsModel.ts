@@ -1,0 +1,158 @@
+import { clock, storage } from '@engine';
+import { EventMgr } from '../../common/EventMgr';
+import { modelOf } from '../../common/ModelMgr';
+import { ConfigHelper } from '../../config/ConfigHelper';
+import { ModelEnum } from '../../misc/ConfigModel';
+import { ArchitectureID } from '../../misc/enums';
+import { GameEvent } from '../../misc/EventConst';
+import { send } from '../../network/talk';
+import {
+  BuildingBeginBuildingTrainPro,
+  type BuildingGetBuildingTrainInfoOkPro,
+  BuildingGetBuildingTrainInfoPro,
+} from '../../proto/building';
+import { buildings } from '../building/BuildingModel';
+import { disciples } from '../disciple/DiscipleModel';
+import type { OwnedDisciple } from '../disciple/EmployeeVO';
+import { numbersIn } from '../disciple/lists';
+import { player } from '../player/PlayerInfoModel';
+
+export const PLACES = 3,
+  MOST_PERIODS = 3;
+/** what a skill for the drill ground has in `effect_ids` */
+const DRILLING = '41',
+  /** asks for the end of a training */
+  STOP = -1;
+
+/** What the disciples have brought home from a training that ended while nobody watched, or just now. */
+export interface Report {
+  employeeIds: number[];
+  /** learned by each of them */
+  exp: number;
+}
+
+/** Who trains on the drill ground, under whom, for how long, and what that costs and brings. */
+export class MartialArtsModel {
+  /** talismans, and how many a day brings */
+  trainNum: [held: number, daily: number] = [0, 0];
+  /** the period that is going on, counted from 1; 0 while nobody trains */
+  period = 0;
+  /** when it ends, in milliseconds since 1970 */
+  until = 0;
+  /** chosen for the next training, or those of the present one */
+  periods = 1;
+  /** what a period teaches all trainees together */
+  private trainExp = 0;
+  private employeeIds: number[] = [];
+  /** the player has begun to choose: later news leave his choice alone */
+  private isSaveList = false;
+
+  /** a screen opens */
+  setSaveList(flag: boolean) {
+    this.isSaveList = flag;
+  }
+  getMartialArtsOk({ trainNum, nowNum, employeeIds, trainExp }: BuildingGetBuildingTrainInfoOkPro) {
+    const [period = 0, periods = 0, left = 0] = nowNum;
+    this.trainNum = [trainNum[0] ?? 0, trainNum[1] ?? 0];
+    this.trainExp = trainExp;
+    this.period = Math.max(0, period);
+    this.periods = periods || 1;
+    this.until = clock.now() + 1000 * left;
+    if (this.isTraining) this.employeeIds = employeeIds.filter(id => id > 0);
+    else if (!this.isSaveList) this.employeeIds = [];
+    this.isSaveList ||= !this.isTraining;
+    if (this.isTraining) this.note({ employeeIds: this.employeeIds, exp: this.getTrainExp() });
+  }
+  get isTraining() {
+    return this.period > 0;
+  }
+
+  // the trainer
+  get trainer() {
+    const [id = 0] = buildings().seatsOf(ArchitectureID.Martialart);
+    return disciples().discipleMap.get(id);
+  }
+  /** in percent */
+  getBonusValue() {
+    const record = buildings().getBuildingVo(ArchitectureID.Martialart)?.DasicsData;
+    return Number(record?.employeeAdditions || 0) / 10;
+  }
+  /** his craft, if he knows how to drill */
+  getTrainerSkill() {
+    const skills = numbersIn(this.trainer?.config.skills ?? '').map(id => ConfigHelper.getSkillConfig(id));
+    return skills.find(skill => skill?.type === 1 && skill.effect_ids === DRILLING)?.name ?? '';
+  }
+
+  // the trainees
+  getGeneralsList() {
+    return this.employeeIds
+      .map(id => disciples().discipleMap.get(id))
+      .filter((disciple): disciple is OwnedDisciple => !!disciple?.data);
+  }
+  updateBuildingEmployee(id: number) {
+    if (!this.employeeIds.includes(id) && this.employeeIds.length < PLACES) this.employeeIds.push(id);
+    EventMgr.raiseEvent(GameEvent.GENERALS_MARTIAL_UPDATE);
+  }
+  goDownEmployee(id: number) {
+    this.onDeleteEmployee(id);
+    EventMgr.raiseEvent(GameEvent.GENERALS_MARTIAL_UPDATE);
+  }
+  onDeleteEmployee(id: number) {
+    this.employeeIds = this.employeeIds.filter(other => other !== id);
+  }
+  /** who could join them, the strongest first */
+  get candidates() {
+    const taken = [...this.employeeIds, this.trainer?.config.id];
+    return disciples()
+      .alreadyOwnedDisciple.filter(({ config }) => !taken.includes(config.id))
+      .sort((one, other) => Number(other.data.combat) - Number(one.data.combat));
+  }
+
+  /** what each trainee learns in all periods; 0 while there is none */
+  getTrainExp() {
+    const { length } = this.employeeIds;
+    return length ? Math.floor((this.trainExp / length) * this.periods) : 0;
+  }
+  /** in coins, for one period */
+  getTrainCostNum() {
+    const grade = ConfigHelper.getPlayerLevelConfig(player().playerInfo.playerLevel);
+    return Math.trunc(grade?.build_train_cost_num ?? 0);
+  }
+
+  onGetMartialArtsList() {
+    send(BuildingGetBuildingTrainInfoPro);
+  }
+  onStart() {
+    this.train(this.periods);
+  }
+  /** The time is up: the server ends the training when it hears of that. */
+  onTimeUp() {
+    this.isSaveList = false;
+    this.train(STOP);
+  }
+  /** ends it before its time */
+  onStop() {
+    storage.remove(this.reportKey);
+    this.onTimeUp();
+  }
+  private train(trainNum: number) {
+    send(BuildingBeginBuildingTrainPro, { trainNum, employeeIds: this.employeeIds });
+  }
+
+  /** The present training is kept in mind on the device: when it is over, the player hears of it. */
+  private note(report: Report) {
+    storage.set(this.reportKey, JSON.stringify(report));
+  }
+  /** once for each training that has ended */
+  takeReport(): Report | undefined {
+    const text = storage.get(this.reportKey);
+    if (this.isTraining || !text) return;
+    storage.remove(this.reportKey);
+    return JSON.parse(text);
+  }
+  private get reportKey() {
+    return player().playerInfo.playerId + 'Drill';
+  }
+}
+
+export const martialArts = modelOf(ModelEnum.MartialArtsModel, MartialArtsModel);

@@ -1,0 +1,53 @@
+import { Button, Label, ref } from '@engine';
+import { ConfigManager } from '../../common/ConfigManager';
+import { player } from '../../data/player/PlayerInfoModel';
+import { shop } from '../../data/shop/ShopModel';
+import { TiliType } from '../../misc/enums';
+import { UIID } from '../../misc/UIID';
+import { receive } from '../../network/talk';
+import { TradeGetCountInfoOkPro } from '../../proto/trade';
+import { PriceTag } from '../../ui/Price';
+import { uiManager } from '../../ui/UIManager';
+import { UIView } from '../../ui/UIView';
+
+/** further VIP levels whose privileges are shown */
+const AHEAD = 6;
+
+/** Sells talismans: each lets the disciples train for an hour. */
+export class BuyTrainingTalismanView extends UIView {
+  private coin = ref(PriceTag);
+  private frequency = ref(Label);
+  private affirmBtn = ref(Button);
+  private privilege = ref(Button);
+
+  init() {
+    this.privilege.onTap = () => this.click_privilege();
+  }
+  onOpen(below: UIID | 0) {
+    super.onOpen(below);
+    receive(TradeGetCountInfoOkPro, this.onOffer, this);
+    shop().onGetCountInfo(TiliType.Liquor);
+  }
+  private onOffer({ itemId, itemNum, nowCount, maxCount }: TradeGetCountInfoOkPro) {
+    const isOpen = maxCount < 0 || nowCount < maxCount;
+    this.coin.value = { id: itemId, num: itemNum };
+    this.frequency.text = maxCount < 0 ? `${nowCount}` : `${nowCount}/${maxCount}`;
+    this.affirmBtn.onTap = () => (isOpen ? this.buy() : this.askForVip());
+  }
+  private buy() {
+    shop().onBuyCount(TiliType.Liquor, 1);
+    this.close();
+  }
+  private askForVip() {
+    const go = () => {
+      uiManager.close(UIID.UIBuyTrainingTalismanView);
+      uiManager.open(UIID.UIPayPrivilegeView, { type: 0 });
+    };
+    uiManager.open(UIID.TipsUI, ['是否前往提升VIP等级？', go]);
+  }
+  private click_privilege() {
+    const { playerVipLevel: vipLevelNow } = player().playerInfo,
+      highest = ConfigManager.getConfig('VipLevelConfig')?.at(-1)?.vip_level ?? 0;
+    uiManager.open(UIID.UIVIPPrivilege, { vipLevelNow, maxLevel: Math.min(vipLevelNow + AHEAD, highest) });
+  }
+}

@@ -1,0 +1,56 @@
+import { Button, List, ref } from '@engine';
+import { DropDown } from '@kit';
+import { EventMgr } from '../../common/EventMgr';
+import type { OwnedDisciple } from '../../data/disciple/EmployeeVO';
+import { martialArts, PLACES } from '../../data/martialArts/MartialArtsModel';
+import { GameEvent } from '../../misc/EventConst';
+import { TipsMgr } from '../../misc/TipsMgr';
+import type { UIID } from '../../misc/UIID';
+import { UIView } from '../../ui/UIView';
+import { AppointListItem } from '../building/AppointListItem';
+
+/** Finds somebody for a place on the drill ground. */
+export class GeneralsListView extends UIView {
+  private quality = ref(DropDown);
+  private corps = ref(DropDown);
+  private camp = ref(DropDown);
+  private generalsList = ref(List);
+  private confirmBtn = ref(Button);
+  private selected = 0;
+
+  init() {
+    for (const filter of [this.quality, this.corps, this.camp]) filter.onChange = () => this.select(0);
+    this.confirmBtn.onTap = () => this.onCilckConfirm();
+  }
+  onOpen(below: UIID | 0) {
+    super.onOpen(below);
+    EventMgr.addEventListener(GameEvent.GENERALS_MARTIAL_SELECTED, (_, index) => this.select(index), this);
+    this.select(0);
+  }
+
+  /** those whom the filters let through; one with nothing ticked lets everybody through */
+  private get candidates() {
+    const lets = ({ chosen }: DropDown, value: number) => !chosen.length || chosen.includes(value - 1);
+    return martialArts().candidates.filter(
+      ({ config, data }: OwnedDisciple) =>
+        lets(this.quality, data.qualityLevel) &&
+        lets(this.corps, config.arms) &&
+        lets(this.camp, config.type),
+    );
+  }
+  private select(selectedIndex: number) {
+    const { candidates } = this;
+    this.selected = selectedIndex;
+    this.generalsList.onCell = (row, index) =>
+      (row.get(AppointListItem)!.data = { id: candidates[index]!.config.id, index, selectedIndex });
+    this.generalsList.count = candidates.length;
+  }
+  private onCilckConfirm() {
+    const chosen = this.candidates[this.selected];
+    if (!chosen) return;
+    if (chosen.data.buildingId > 0) return TipsMgr.showTips('已委任的武将无法练兵!');
+    if (martialArts().getGeneralsList().length >= PLACES) return TipsMgr.showTips('练兵位置已满!');
+    martialArts().updateBuildingEmployee(chosen.config.id);
+    this.close();
+  }
+}

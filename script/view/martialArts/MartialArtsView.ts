@@ -1,0 +1,175 @@
+import { Button, Countdown, Label, Node, Progress, ref, refs, RichText, Sprite } from '@engine';
+import { Face, TabGroup } from '@kit';
+import { EventMgr } from '../../common/EventMgr';
+import { disciples } from '../../data/disciple/DiscipleModel';
+import { martialArts, type Report } from '../../data/martialArts/MartialArtsModel';
+import { RedDotControl } from '../../data/redDot/RedDotControl';
+import { AppConst } from '../../misc/AppConst';
+import { ArchitectureID, CCYID, redDotType, RuleExplain } from '../../misc/enums';
+import { GameEvent } from '../../misc/EventConst';
+import { TipsMgr } from '../../misc/TipsMgr';
+import { UIID } from '../../misc/UIID';
+import { receive } from '../../network/talk';
+import {
+  BuildingBeginBuildingTrainOkPro,
+  BuildingGetBuildingTrainInfoOkPro,
+  BuildingUpdateBuildingEmployeeOkPro,
+} from '../../proto/building';
+import { TradeBuyCountOkPro } from '../../proto/trade';
+import { PriceTag } from '../../ui/Price';
+import { uiManager } from '../../ui/UIManager';
+import { UIView } from '../../ui/UIView';
+import { Homecoming } from './Homecoming';
+import { Trainee } from './Trainee';
+
+const PERIOD = 3600,
+  /** seconds until the server is asked again about a training that should be over */
+  AGAIN = 3,
+  GROUND = ArchitectureID.Martialart;
+
+/** The drill ground: a trainer, up to three disciples, and some hours of practice. */
+export class MartialArtsView extends UIView {
+  private help = ref(Button);
+  private trainer = ref(Node);
+  private trainerIcon = ref(Sprite);
+  private discipleNmae = ref(Label);
+  private attributes = ref(Label);
+  private addition = ref(Label);
+  private skill = ref(Label);
+  private changeTrainer = ref(Button);
+  private redNode = ref(Node);
+  private layoutrVss = refs(Trainee);
+  private experience = ref(RichText);
+  private setNode = ref(Node);
+  private frequency = ref(TabGroup);
+  private time = ref(Label);
+  private coin = ref(PriceTag);
+  private trainNum = ref(Label);
+  private buyBtn = ref(Button);
+  private startTrain = ref(Button);
+  private trainingNode = ref(Node);
+  private curTarinNum = ref(Label);
+  private consumTtime = ref(Countdown);
+  private progress = ref(Progress);
+  private stopTrain = ref(Button);
+  private homecoming = ref(Homecoming);
+
+  init() {
+    const model = martialArts();
+    this.help.onTap = () =>
+      uiManager.open(UIID.UICommonRuleExplain, { type: RuleExplain.MartialArtsExplain });
+    this.changeTrainer.onTap = () => this.onCilckDispatch();
+    for (const place of this.layoutrVss) place.chooseBtn.onTap = () => this.onChooseGeneral();
+    this.frequency.onChange = place => {
+      model.periods = place + 1;
+      this.draw();
+    };
+    this.buyBtn.onTap = () => uiManager.open(UIID.UIBuyTrainingTalismanView);
+    this.startTrain.onTap = () => this.onStart();
+    this.stopTrain.onTap = () => this.onStop();
+    this.consumTtime.onEnd = () => this.onTimeUp();
+    this.schedule(this.showProgress, 1);
+  }
+  onOpen(below: UIID | 0) {
+    super.onOpen(below);
+    const model = martialArts(),
+      ask = () => model.onGetMartialArtsList();
+    receive(BuildingGetBuildingTrainInfoOkPro, this.onInfo, this);
+    for (const Reply of [
+      BuildingBeginBuildingTrainOkPro,
+      BuildingUpdateBuildingEmployeeOkPro,
+      TradeBuyCountOkPro,
+    ])
+      receive(Reply, ask, this);
+    EventMgr.addEventListener(GameEvent.GENERALS_MARTIAL_UPDATE, this.draw, this);
+    EventMgr.addEventListener(GameEvent.EMPLOY_DATA_UPDATE, this.draw, this);
+    EventMgr.addEventListener(GameEvent.GENERALS_GODOWN, (_, place) => this.onGodown(place), this);
+    model.setSaveList(false);
+    this.draw();
+    ask();
+  }
+  private onInfo(info: BuildingGetBuildingTrainInfoOkPro) {
+    const model = martialArts();
+    model.getMartialArtsOk(info);
+    // a time that has run out already ends nothing by itself
+    if (model.isTraining && info.nowNum[2]! <= 0) this.once(this.onTimeUp, AGAIN);
+    this.consumTtime.until = model.until;
+    this.draw();
+    const report = model.takeReport();
+    if (report) this.welcome(report);
+  }
+  private welcome(report: Report) {
+    this.homecoming.show(report);
+  }
+  /** The server awaits the end of a training of one period; of a longer one it tells when asked. */
+  private onTimeUp() {
+    const model = martialArts();
+    if (!model.isTraining) return;
+    if (model.periods === 1) model.onTimeUp();
+    else model.onGetMartialArtsList();
+  }
+
+  private draw() {
+    const model = martialArts(),
+      { isTraining, periods, trainNum } = model;
+    this.showTrainer();
+    const trainees = model.getGeneralsList();
+    this.layoutrVss.forEach((place, i) => place.show(trainees[i], i, isTraining));
+    this.experience.text = `单个武将获得经验：<color=#2f6f3a><b>${trainees.length ? model.getTrainExp() : '--'}</b></color>`;
+    this.setNode.active = !isTraining;
+    this.trainingNode.active = isTraining;
+    this.frequency.value = periods - 1;
+    this.time.text = `时间：0${periods}:00:00`;
+    this.coin.value = { id: CCYID.DIAMONDS, num: model.getTrainCostNum() * periods };
+    this.trainNum.text = `次数：${trainNum.join('/')}`;
+    this.curTarinNum.text = `${model.period}/${periods}`;
+    this.showProgress();
+  }
+  private showProgress() {
+    this.progress.value = 1 - Math.min(1, this.consumTtime.value / PERIOD);
+  }
+  private showTrainer() {
+    const model = martialArts(),
+      { trainer, isTraining } = model,
+      isWanted = !trainer && disciples().getIsBattleGenerals() > 0,
+      craft = model.getTrainerSkill();
+    if (trainer) model.onDeleteEmployee(trainer.config.id);
+    this.trainer.active = !trainer;
+    this.trainerIcon.node.active = !!trainer;
+    if (trainer) this.setSprite(AppConst.empHalf + trainer.config.id, this.trainerIcon);
+    this.discipleNmae.text = trainer?.config.name ?? '委任加成';
+    this.attributes.text = trainer
+      ? `政治：${trainer.data?.magic ?? trainer.config.magic}`
+      : '受政治属性影响';
+    this.addition.node.parent!.active = !!trainer;
+    this.addition.text = `+${model.getBonusValue()}%`;
+    this.skill.node.parent!.active = !!craft;
+    this.skill.text = craft;
+    this.changeTrainer.node.active = !isTraining;
+    this.changeTrainer.node.get(Face)!.value = trainer ? '委任变更' : '委任';
+    this.redNode.active = isWanted;
+    RedDotControl.interest.opeRedDot(redDotType.YanWuChang, isWanted);
+  }
+
+  private onChooseGeneral() {
+    if (disciples().alreadyOwnedNum) uiManager.open(UIID.UIGeneralsListView, { architectureId: GROUND });
+    else TipsMgr.showTips('没有武将可添加!');
+  }
+  private onCilckDispatch() {
+    const generalsId = martialArts().trainer?.config.id ?? 0;
+    if (!disciples().alreadyOwnedNum) TipsMgr.showTips('没有武将可委任!');
+    else uiManager.open(UIID.UIAppointView, { generalsId, architectureId: GROUND, index: 0 });
+  }
+  private onGodown(place: number) {
+    const disciple = martialArts().getGeneralsList()[place];
+    if (disciple) martialArts().goDownEmployee(disciple.config.id);
+  }
+  private onStart() {
+    if (martialArts().getGeneralsList().length) martialArts().onStart();
+    else TipsMgr.showTips('请选择练兵的武将!');
+  }
+  private onStop() {
+    const text = '扣除的铜币<color=#F52043>不会返还</color>，是否确认终止练兵？';
+    uiManager.open(UIID.TipsUI, [text, () => martialArts().onStop()]);
+  }
+}
