@@ -25,6 +25,7 @@ import {
 import { show } from './show';
 import shop, { sample as shopSample } from './examples/shop/Shop';
 import city, { sample as citySample } from './examples/city/City';
+import { CITY } from '../art/places/city-places';
 import tasks, { sample as taskSample } from './examples/tasks/Tasks';
 
 test('rows close up over hidden children, share free room and follow their texts', () => {
@@ -99,7 +100,7 @@ test('the city follows the finger and the wheel within its borders', () => {
   expect(map.zoom).toBe(0.61);
   map.look(9999, 9999);
   expect(map.middle.x).toBeCloseTo((1500 - 750 / 0.61) / 2);
-  expect(map.middle.y).toBeCloseTo((2200 - 1334 / 0.61) / 2);
+  expect(map.middle.y).toBeCloseTo((CITY.h - 1334 / 0.61) / 2);
 });
 
 const press = (scene: Scene, node: Node, seconds = 0) => {

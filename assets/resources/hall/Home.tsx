@@ -11,8 +11,9 @@ import { Petals } from '@script/view/home/Petals';
 import { Ticker } from '@script/view/home/Ticker';
 import { UIHome } from '@script/view/home/UIHome';
 import { taskButton } from '@script/view/task/taskButton';
+import ActivityButton from '../prefab/activity/items/activityBtn';
 import CityMap from './Home/CityMap';
-import HeadPart from './Home/HeadPart';
+import HeadPart, { sample as head } from './Home/HeadPart';
 
 /** below the head with its materials, and above the tabs of the hall */
 const TOP = 214,
@@ -33,7 +34,7 @@ const Shrink = (name: string) => (
 );
 const Activities = () => (
   <node name="activities" {...FULL}>
-    {comp(homeActivity)}
+    {comp(homeActivity, { button: ActivityButton })}
     <Row name="activityLayout" left={6} top={TOP} w={636} gap={0} align="start" wrap>
       <Strip shrink="shrinkBtn1" staying={STAYING} />
       {Shrink('shrinkBtn1')}
@@ -70,7 +71,7 @@ const SideDrawer = () => (
         <IconBtn text="设置" icon="gi:cog/paper" w={72} x={0} y={0} />
       </node>
     </Column>
-    <Pic name="yaoshi" frame="round:left" w={46} h={46} x={72} y={0} reach={14}>
+    <Pic name="yaoshi" frame="round:left" w={46} h={46} x={76} y={0} reach={14}>
       {comp(Button)}
     </Pic>
     <Pic name={`red_${redDotType.FriendAndMail}`} frame="Common/red_dian" w={24} h={24} x={90} y={24}>
@@ -129,3 +130,11 @@ export default prefab('hall/Home', () => (
     <Chat />
   </node>
 ));
+
+export const sample = {
+  ...head,
+  taskRt: '建造工坊<color=#ffffff>(0/1)</color>',
+  lab_information: '<color=#5b8ef4>[世界]</c>季疏影：今晚戌时，千层阁见',
+  kcsd: 'crest:排行:red',
+  opens: '4级开启',
+};

@@ -1,4 +1,4 @@
-import { assets, ref, type Prefab } from '@engine';
+import { ref, type Prefab } from '@engine';
 import { ConfigManager } from '../../common/ConfigManager';
 import { EventMgr } from '../../common/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
@@ -13,9 +13,8 @@ import { activityBtn } from './activityBtn';
 import { ActivityTip } from './ActivityTip';
 import { Strip } from './Strip';
 
-const BUTTON = 'prefab/activity/items/activityBtn',
-  /** functions that have a button from their level on, for good */
-  LASTING = [122, 123],
+/** functions that have a button from their level on, for good */
+const LASTING = [122, 123],
   /** a button in the vertical strip is larger */
   LARGE = 1.1,
   /** ahead of the others */
@@ -23,22 +22,20 @@ const BUTTON = 'prefab/activity/items/activityBtn',
 
 /** The activities and offers of the day, as buttons in two strips at the city's edges. */
 export class homeActivity extends ResKeeper {
+  /** what a button looks like */
+  button!: Prefab;
   private activityLayout = ref(Strip);
   private activityLayout2 = ref(Strip);
   private firstCharge = ref(ActivityTip);
   private buttons = new Map<number, activityBtn>();
-  private make?: Prefab;
 
-  async onLoad() {
+  onLoad() {
     EventMgr.addEventListener(GameEvent.ACTIVITY_SHOW_UPDATE, this.initActivityLayout, this);
     EventMgr.addEventListener(GameEvent.PLAYER_INFO_UPDATE, () => home().JudgeFunctionIsOpen(), this);
-    const asset = await assets.load(BUTTON);
-    this.cacheAsset(asset);
-    this.make = asset.data;
     this.initActivityLayout();
   }
+
   private initActivityLayout() {
-    if (!this.make) return;
     const rows = ConfigManager.getConfig('FunctionConfig')!,
       sortOf = ({ activity_id }: FunctionConfig) => ConfigHelper.getActivitiesConfig(activity_id)!.sort || 0,
       { playerLevel } = player().playerInfo;
@@ -63,7 +60,7 @@ export class homeActivity extends ResKeeper {
   }
   private show(cfg: FunctionConfig, strip: Strip, place = {}) {
     if (this.buttons.has(cfg.id)) return;
-    const node = this.make!(place),
+    const node = this.button(place),
       button = node.get(activityBtn)!;
     strip.node.add(node);
     button.data = { cfg };

@@ -28,7 +28,7 @@ const RedDotOf = (id: redDotType) => (
   </Pic>
 );
 const Small = (name: string, children: unknown) => (
-  <Row name={name} frame="pill" h={40} reach={6} gap={5} pad={[0, 14, 0, 8]}>
+  <Row name={name} frame="pill" h={40} reach={8} gap={5} pad={[0, 14, 0, 8]}>
     {comp(Button)}
     {children as []}
   </Row>
@@ -56,7 +56,7 @@ export default prefab('hall/Home/HeadPart', () => (
         <Text name="lbFightForce" kind="number" size={24} color="gold" />
       </Row>
       <Bar name="prestige" w={214} h={19} look="gold" />
-      <Row name="income" h={26} reach={8} gap={4}>
+      <Row name="income" h={26} reach={15} gap={4}>
         {comp(Button)}
         <Text name="mineIncome" kind="number" size={19} color="#c9e6a8" />
         <Pic frame="plus" w={22} h={22} />
