@@ -3,7 +3,7 @@ import { cultivation } from '@content/disciple-growth';
 import { range } from '@content/economy';
 import { SKILL_LEVELS } from '@content/skills';
 import { rowsOf } from '@content/tables';
-import { CCYID } from '@script/misc/enums/goods';
+import { CCYID, ItemType } from '@script/misc/enums/goods';
 import {
   EmployeeActiveEmployeeSkillOkPro,
   EmployeeActiveEmployeeSkillPro,
@@ -19,6 +19,8 @@ import {
   EmployeeUpEmployeeStarPro,
   EmployeeUpRelationLevelOkPro,
   EmployeeUpRelationLevelPro,
+  EmployeeUpgradeEmployeeOkPro,
+  EmployeeUpgradeEmployeePro,
 } from '@script/proto/employee';
 import {
   CULTIVATION,
@@ -31,12 +33,16 @@ import {
   personOf,
   skillLevels,
 } from './disciple';
-import { on, random, refuse, reply } from './frame';
+import { goodOf, on, random, refuse, reply } from './frame';
 
-const SCROLLS = 10007;
+const SCROLLS = 10007,
+  /** `sub_type` of pills for a breakthrough */
+  PILL = 2,
+  LAST_STAGE = 10;
 const STARS = rowsOf('EmployeeStarConfig'),
   QUALITIES = rowsOf('EmployeeQualityConfig'),
   HEARTS = rowsOf('EmployeeHeartConfig'),
+  STAGES = rowsOf('EmployeeUpgradeConfig'),
   SKILL_QUALITIES = new Map(rowsOf('SkillConfig').map(({ id, quality }) => [id, quality])),
   SKILL_STEPS = rowsOf('SkillConsumeConfig'),
   FETTERS = new Map(rowsOf('EmployeeRelationConfig').map(row => [row.id, row])),
@@ -105,6 +111,21 @@ on(EmployeeUpEmployeeSkillPro, (player, { employeeId, skillId }) => {
   player.pay(item_ids, item_nums);
   disciple.skills[skillId] = level + 1;
   return reply(EmployeeUpEmployeeSkillOkPro);
+});
+
+/** A pill is taken with each attempt, and every one that fails makes the next more likely to succeed. */
+on(EmployeeUpgradeEmployeePro, (player, { employeeId, itemId }) => {
+  const disciple = discipleOf(player, employeeId),
+    { aptitude } = personOf(employeeId),
+    stage = STAGES.find(row => row.quality_level === aptitude && row.upgrade === disciple.upgrade)!,
+    { type, sub_type } = goodOf(itemId);
+  if (type !== ItemType.Drug || sub_type !== PILL) refuse('此物无助于突破');
+  if (disciple.upgrade >= LAST_STAGE) refuse('已臻圆满');
+  player.pay(itemId, 1);
+  const succeed = 100 * random() < stage.percent + stage.fail_percent * disciple.upgradeFail;
+  disciple.upgradeFail = succeed ? 0 : disciple.upgradeFail + 1;
+  if (succeed) disciple.upgrade++;
+  return reply(EmployeeUpgradeEmployeeOkPro, { succeed });
 });
 
 /** Activated free of charge when everybody is there; each level after that asks for one star more of them all. */

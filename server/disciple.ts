@@ -20,6 +20,7 @@ import { gradeOf } from './grades';
 
 export const CULTIVATION = 10004;
 const PEOPLE = new Map(rowsOf('EmployeeConfig').map(row => [row.id, row])),
+  STAGES = rowsOf('EmployeeUpgradeConfig'),
   FETTERS = rowsOf('EmployeeRelationConfig').map(row => ({ id: row.id, members: numbers(row.employee_ids) }));
 export const personOf = (id: number) => PEOPLE.get(id) ?? refuse('没有这名弟子');
 
@@ -75,9 +76,12 @@ export function skillLevels(id: number, { star, quality, skills }: Disciple) {
 /** What training has made of him. Fetters add a share of what his levels alone gave him: other gains stay exact. */
 export function strengthOf(player: Player, id: number) {
   const disciple = discipleOf(player, id),
-    { quality_level: quality, relation } = personOf(id),
+    { quality_level: quality, aptitude, relation } = personOf(id),
     attributes = attributesOf({ id, ...disciple }),
     grown = attributesOf({ id, level: disciple.level, quality, star: 0, heart: 0 });
+  for (const stage of STAGES)
+    if (stage.quality_level === aptitude && stage.upgrade <= disciple.upgrade)
+      for (const name of ['attack', 'hp', 'magic'] as const) attributes[name] += stage[name];
   for (const fetter of numbers(relation)) {
     const level = fetters(player)[fetter];
     if (level === undefined) continue;
