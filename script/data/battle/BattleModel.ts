@@ -1,0 +1,27 @@
+import { modelOf } from '../../common/ModelMgr';
+import { ModelEnum } from '../../misc/ConfigModel';
+import { UIID } from '../../misc/UIID';
+import type { BeginFighting } from '../../proto/Base/AbstractData';
+import { uiManager } from '../../ui/UIManager';
+
+/** Leads into the replay of a fight, and keeps the rest of the game quiet meanwhile. */
+export class BattleModel {
+  /** a fight is being shown */
+  isBattle = false;
+  private waiting: (() => void)[] = [];
+
+  /** Shows a fight that the server has decided; `bgName` is its ground, a picture of the bundle GameBg. */
+  goBattle(combatData: BeginFighting, bgName?: string) {
+    uiManager.open(UIID.UIFightAnimeView, { combatData, bgName });
+  }
+  /** Does it at once, or when the fight that is being shown is over. */
+  afterBattle(work: () => void) {
+    if (this.isBattle) this.waiting.push(work);
+    else work();
+  }
+  battleEnd() {
+    this.isBattle = false;
+    for (const work of this.waiting.splice(0)) work();
+  }
+}
+export const battle = modelOf(ModelEnum.BattleModel, BattleModel);

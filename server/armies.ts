@@ -1,0 +1,192 @@
+// Who takes the field: the line-ups of players, those of their neighbours, and the armies of the tables.
+// Three generals lead an army. Whoever else is there joins one of them, and lends him his strength and his skills.
+import { power } from '@content/economy';
+import { ALL_ENEMIES } from '@content/enemies';
+import { type BattleSkill, BATTLE_SKILLS, type Deed, roleOf, skillPower, skillsOf } from '@content/skills';
+import { type Attributes, attributesOf, powerOf } from '@content/strength';
+import { rowsOf } from '@content/tables';
+import { disciples, numbers, personOf, skillLevels, strengthOf } from './disciple';
+import { type Player, playerOf, refuse } from './frame';
+import { type Lord, cardOf, lordOf } from './lords';
+import { neighbourOf } from './neighbours';
+
+export interface Art {
+  /** he who practises it: the general, or one of his followers */
+  master: number;
+  skill: BattleSkill;
+  level: number;
+}
+export interface General {
+  id: number;
+  quality: number;
+  level: number;
+  star: number;
+  /** 1 骑, 2 盾, 3 弓, 4 枪 */
+  arms: number;
+  force: number;
+  mind: number;
+  speed: number;
+  /** his troops, which are his health, and as many as he can lead */
+  command: number;
+  most: number;
+  arts: Art[];
+  /** percent */
+  critical: number;
+  guard: number;
+  regain: number;
+}
+export interface Army {
+  /** of the player, or the NpcConfig id */
+  id: number;
+  /** how the client names it */
+  card: string;
+  generals: General[];
+}
+
+const LEADERS = 3,
+  /** troops that a point of command and of politics feeds: three or four blows of an equal */
+  TROOPS = { hp: 3, magic: 1 };
+const SKILLS = new Map(BATTLE_SKILLS.map(skill => [skill.id, skill])),
+  ARMIES = new Map(rowsOf('NpcConfig').map(row => [row.id, row])),
+  ENEMIES = new Map(ALL_ENEMIES.map(enemy => [enemy.id, enemy])),
+  HEALTH = new Map(rowsOf('NpcEmployeeConfig').map(row => [row.id, row.hp])),
+  GRADES = rowsOf('PlayerLevelConfig');
+
+/** one of them, before he joins the others */
+interface Member {
+  id: number;
+  quality: number;
+  level: number;
+  star: number;
+  arms: number;
+  speed: number;
+  strength: Attributes;
+  /** by skill; 0 and less for one that he has not mastered */
+  skills: [skill: number, level: number][];
+}
+
+function generalOf({ strength, skills, ...who }: Member): General {
+  const known = skills.flatMap(([id, level]) => {
+      const skill = level > 0 && SKILLS.get(id);
+      return skill ? { master: who.id, skill, level } : [];
+    }),
+    lasting = (deed: Deed) =>
+      known.reduce((sum, { skill, level }) => sum + (skill.deed === deed ? skillPower(skill, level) : 0), 0),
+    command = TROOPS.hp * strength.hp + TROOPS.magic * strength.magic;
+  return {
+    ...who,
+    force: strength.attack * (1 + lasting('attack') / 100),
+    mind: strength.intelligence * (1 + lasting('intelligence') / 100),
+    speed: who.speed * (1 + lasting('speed') / 100),
+    command,
+    most: command,
+    arts: known.filter(({ skill }) => ['force', 'mind', 'heal'].includes(skill.deed)),
+    critical: lasting('critical'),
+    guard: lasting('guard'),
+    regain: lasting('regain'),
+  };
+}
+function led(members: Member[]): General[] {
+  const generals = members.map(generalOf),
+    leaders = generals.slice(0, LEADERS);
+  generals.slice(LEADERS).forEach(({ force, mind, command, arts }, place) => {
+    const leader = leaders[place % LEADERS]!;
+    leader.force += force;
+    leader.mind += mind;
+    leader.command += command;
+    leader.most += command;
+    leader.arts.push(...arts);
+  });
+  return leaders.map(whole);
+}
+/** the client shows whole numbers */
+const whole = (general: General): General => ({
+  ...general,
+  force: Math.ceil(general.force),
+  mind: Math.ceil(general.mind),
+  command: Math.ceil(general.command),
+  most: Math.ceil(general.most),
+});
+const strongestFirst = (members: Member[]) =>
+  members.sort((one, other) => powerOf(other.strength) - powerOf(one.strength));
+
+/** A player's line-up, or those of his disciples whom he sends, the leaders first. */
+export function armyOf(player: Player, ids?: number[]): Army {
+  const known = disciples(player),
+    member = (id: number): Member => {
+      const { arms, speed, skills } = personOf(id),
+        disciple = known[id] ?? refuse('尚未结识这名弟子'),
+        levels = skillLevels(id, disciple);
+      return {
+        ...{ id, arms, speed, quality: disciple.quality, level: disciple.level, star: disciple.star },
+        strength: strengthOf(player, id),
+        skills: numbers(skills).map((skill, place) => [skill, levels[place]!]),
+      };
+    },
+    lineUp = Object.keys(known)
+      .map(Number)
+      .filter(id => known[id]!.defend);
+  const members = ids ? [...new Set(ids)].filter(id => id > 0).map(member) : strongestFirst(lineUp.map(member));
+  if (!members.length) refuse('请先选择上阵弟子');
+  return { id: player.id, card: cardOf(lordOf(player)), generals: led(members) };
+}
+
+/** The line-up of another lord of this server, whether somebody plays him or not. */
+export function armyOfLord(id: number): Army | undefined {
+  const player = playerOf(id),
+    lord = neighbourOf(id);
+  if (player) return armyOf(player);
+  if (!lord) return;
+  const members = lord.team.map((training): Member => {
+    const { arms, speed, skills } = personOf(training.id),
+      level = artOfLevel(lord.level);
+    return {
+      ...{ id: training.id, arms, speed, quality: training.quality, level: training.level, star: training.star },
+      strength: attributesOf(training),
+      skills: numbers(skills).map(skill => [skill, level]),
+    };
+  });
+  return { id, card: cardOf(lord), generals: led(strongestFirst(members)) };
+}
+const artOfLevel = (sect: number) => Math.min(15, 1 + Math.floor(sect / 4));
+
+/** An army of the tables, as strong as its row says or with a combat power of its own. */
+export function npcArmy(id: number, combat = ARMIES.get(id)?.combat ?? 0): Army {
+  const row = ARMIES.get(id) ?? refuse('没有这支队伍'),
+    enemies = numbers(row.employee_ids).map(general => ENEMIES.get(general)!),
+    weight = enemies.reduce((sum, { quality }) => sum + quality + 3, 0);
+  // the sect for which such an army is made
+  const sect = Math.max(1, Math.min(GRADES.length, Math.round((combat / power(1)) ** (1 / 2.2))));
+  const members = enemies.map((enemy): Member => {
+    const share = (combat * (enemy.quality + 3)) / weight,
+      calling = enemy.look.match(/calling=(\w+)/)![1]!,
+      isWise = '谋医仙'.includes(roleOf({ calling, arms: enemy.arms })),
+      [better, lesser] = [0.3 * share, 0.22 * share];
+    return {
+      ...{ id: enemy.id, arms: enemy.arms, quality: enemy.quality, speed: 60 + 10 * enemy.quality },
+      level: Math.round(0.85 * GRADES[sect - 1]!.emp_level),
+      star: Math.floor(sect / 6),
+      strength: {
+        attack: isWise ? lesser : better,
+        intelligence: isWise ? better : lesser,
+        hp: 0.27 * share,
+        magic: 0.21 * share,
+      },
+      skills: skillsOf({ ...enemy, calling, sex: '', story: '' }).map(skill => [skill, artOfLevel(sect)]),
+    };
+  });
+  return { id, card: cardOf({ ...NOBODY, id, name: row.name, power: combat }), generals: led(members) };
+}
+const NOBODY: Lord = {
+  ...{ id: 0, name: '', sect: '', figure: 1, level: 1, vip: 0, power: 0 },
+  ...{ head: 0, frame: 0, title: 0, point: 0, union: 0, unionName: '' },
+};
+
+/** the ten lives of one who stands alone against many */
+export const bossHealth = (id: number) => 10 * HEALTH.get(numbers(ARMIES.get(id)!.employee_ids)[0]!)!;
+/** He strikes like any general of his power's fifth, but whole unions wear down what is left of his health. */
+export function bossArmy(id: number, left = bossHealth(id)): Army {
+  const army = npcArmy(id, ARMIES.get(id)!.combat / 5 / LEADERS);
+  for (const general of army.generals) Object.assign(general, { command: left, most: bossHealth(id) });
+  return army;
+}
