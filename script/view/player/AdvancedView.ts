@@ -18,7 +18,7 @@ import { getRewards } from '../../utils/goods';
 import { Master } from './Master';
 
 /** seconds for which the old robe is still to be seen */
-const BEFORE = 0.5;
+const BEFORE = 0.9;
 
 /** how long the fields grow by themselves */
 export const hoursOf = ({ mine_max_time }: PlayerLevelConfig) => `${mine_max_time / 60}分钟`;

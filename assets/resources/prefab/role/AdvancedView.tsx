@@ -9,7 +9,7 @@ import { Unlocks } from '@script/view/player/Unlocks';
 export default prefab('prefab/role/AdvancedView', () => (
   <node name="AdvancedView" {...FULL}>
     <AdvancedView quickClose showType={UIShowTypes.UIAddition} isPlay={false} />
-    <Pic name="backdrop" frame="shade" opacity={210} {...FULL} />
+    <Pic name="backdrop" frame="shade" opacity={234} {...FULL} />
     <Column x={0} y={0} w={660} gap={18} align="center">
       <node w={400} h={580}>
         <node name="light" x={0} y={20} />
