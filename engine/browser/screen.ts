@@ -11,8 +11,8 @@ import { Textures } from './textures';
 import { View } from './view';
 import { Writer } from './writer';
 
-/** milliseconds for new looks in one frame; what is left waits for the next */
-const PORTION = 8,
+/** the part of a frame for new looks; what is left waits for the next */
+const SHARE = 0.5,
   /** milliseconds between the renderer's own housekeeping */
   TIDY = 20_000;
 
@@ -24,6 +24,9 @@ export class Screen {
   private writer: Writer;
   /** the last picture on the screen is still right */
   private still = false;
+  /** when the last frame began, and how many milliseconds frames take of late */
+  private last = 0;
+  private pace = 16;
   /** changed below something that is transparent */
   private unseen = new Set<Node>();
   constructor(
@@ -68,13 +71,16 @@ export class Screen {
     return !this.writer.waiting && !this.textures.pending && !this.scene.changed.length;
   }
   frame() {
-    const { scene } = this;
+    const { scene } = this,
+      now = performance.now();
+    this.pace += (Math.min(500, now - (this.last || now)) - this.pace) / 8;
+    this.last = now;
     for (const node of scene.removed) if (!node.scene) this.drop(node);
     scene.removed.length = 0;
-    this.textures.release();
+    this.textures.release(this.pace);
     if (!scene.changed.length && this.still) return;
     this.still = !scene.changed.length;
-    this.refresh(performance.now() + PORTION);
+    this.refresh(now + this.pace * SHARE);
     this.renderer!.render(this.stage);
   }
   private refresh(end = Infinity) {

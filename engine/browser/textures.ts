@@ -13,8 +13,8 @@ interface Request {
 }
 /** milliseconds of work without a break; a picture that was begun is finished */
 const PORTION = 8,
-  /** pixels that a graphics card takes in one frame, and along one side of a texture */
-  PIXELS = 1_200_000,
+  /** pixels that a graphics card takes in a millisecond, and along one side of a texture */
+  PIXELS = 75_000,
   SIDE = 4096,
   /** milliseconds in which a node that grows keeps its picture: only the last size is drawn */
   CALM = 90,
@@ -65,10 +65,10 @@ export class Textures {
       this.make(job, request);
     }
   }
-  /** once a frame: shows finished pictures, not more than the graphics card takes in one frame */
-  release() {
+  /** once a frame: shows finished pictures, not more than the graphics card takes in that time */
+  release(milliseconds: number) {
     let pixels = 0;
-    while (this.ready.length && pixels < PIXELS) {
+    while (this.ready.length && pixels < PIXELS * milliseconds) {
       const { job, pixels: more } = this.ready.shift()!,
         waiting = this.jobs.get(job)!;
       pixels += more;
