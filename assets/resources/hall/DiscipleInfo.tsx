@@ -127,3 +127,15 @@ export default prefab('hall/DiscipleInfo', () => (
     </Page>
   </node>
 ));
+export const sample = {
+  fight: 14607,
+  generalsStar: 7,
+  lbLevel: '炼气二十层',
+  lbCost: '110',
+  attributes: { attack: 3928, intelligences: 3512, hp: 4233, magic: 2934, speed: 107 },
+  petLevel: '',
+  petPerfect: false,
+  petGrid: null,
+  treasureGrid: null,
+  treasureLock: false,
+};

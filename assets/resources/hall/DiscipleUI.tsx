@@ -2,7 +2,7 @@ import { Button, prefab } from '@engine';
 import { Btn, Column, FULL, ListView, Pic, Power, Row, Space, Text } from '@kit';
 import { CurrencyBar } from '@script/ui/widgets';
 import { UIDisciple } from '@script/view/disciple/UIDisciple';
-import DiscipleItemList from '../prefab/disciple/DiscipleItemList';
+import DiscipleItemList, { sample as row } from '../prefab/disciple/DiscipleItemList';
 
 export default prefab('hall/DiscipleUI', () => (
   <node name="DiscipleUI" {...FULL}>
@@ -31,3 +31,8 @@ export default prefab('hall/DiscipleUI', () => (
     <node name="sizer" x={0} top={182} ay={1} w={700} h={0} sy={0} />
   </node>
 ));
+export const sample = {
+  lbCount: '武將：12/60',
+  lbCombat: 128400,
+  generalsList: Array(4).fill(row),
+};

@@ -122,7 +122,7 @@ export class DiscipleItem extends ResKeeper {
       next = ConfigManager.getConfig('PlayerLevelConfig')!.find(
         ({ id, emp_num }) => id > playerLevel && emp_num > maxLineUp,
       );
-    if (next) this.lbUnlock.text = `主公 等级${next.id}开启`;
+    if (next) this.lbUnlock.text = `主公 等级${next.id}\n开启`;
   }
 
   private onCilckOpenDiscipleInfo() {

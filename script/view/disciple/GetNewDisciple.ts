@@ -18,7 +18,7 @@ import { Attributes } from './info/Attributes';
 
 /** height of a figure's picture, how much larger it may become, and the room that name and abilities take */
 const FIGURE = 660,
-  LARGEST = 1.25,
+  LARGEST = 1.4,
   ABOVE = 200,
   BELOW = 430,
   /** seconds in which the light opens before he stands in it */

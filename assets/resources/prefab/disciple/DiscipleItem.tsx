@@ -46,3 +46,19 @@ export default prefab('prefab/disciple/DiscipleItem', () => (
     <Dot name="red" right={-4} top={-4} />
   </node>
 ));
+export const sample = {
+  generalsIcon: 'half:沈听澜?sex=woman&calling=general&quality=4',
+  bg: 'rim:4',
+  generalsStarLevel: 'plate:4',
+  lbLevel: '45',
+  generalsForce: 'Disciple/wjhd_shug',
+  generalsCorps: 'Common/gun',
+  generalsQuality: 'Disciple/wjhd_mj',
+  generalsName: '沈听澜',
+  generalsStar: 7,
+  lbBuilding: '工坊',
+  noGetVss: false,
+  battleBtn: false,
+  noUnlockVss: false,
+  goDownBtn: false,
+};

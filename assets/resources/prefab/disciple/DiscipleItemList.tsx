@@ -1,7 +1,7 @@
 import { prefab } from '@engine';
 import { Column, Pic, Row, Space, Switch, Text } from '@kit';
 import { DiscipleItemList } from '@script/view/disciple/DiscipleItemList';
-import DiscipleItem from './DiscipleItem';
+import DiscipleItem, { sample as card } from './DiscipleItem';
 
 export default prefab('prefab/disciple/DiscipleItemList', () => (
   <Column name="DiscipleItemList" gap={10}>
@@ -19,3 +19,9 @@ export default prefab('prefab/disciple/DiscipleItemList', () => (
     </Row>
   </Column>
 ));
+export const sample = {
+  lineUpDiscipleLbl: 'Disciple/wj_szwj',
+  lbCount: '3/5',
+  showNode: true,
+  layoutrVss: [card, card, card],
+};
