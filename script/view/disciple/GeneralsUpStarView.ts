@@ -10,13 +10,12 @@ import { TipsMgr } from '../../misc/TipsMgr';
 import { UIID } from '../../misc/UIID';
 import { receive } from '../../network/talk';
 import { EmployeeUpEmployeeQualityOkPro, EmployeeUpEmployeeStarOkPro } from '../../proto/employee';
-import { TsLayout } from '../../ui/TsLayout';
 import { uiManager } from '../../ui/UIManager';
 import { UIView } from '../../ui/UIView';
-import { getReward } from '../../utils/goods';
 import { CommonSkillItem } from './CommonSkillItem';
 import { DiscipleItem } from './DiscipleItem';
 import { Growth } from './Growth';
+import { Materials } from './Materials';
 
 const WORDS = {
   [Rise.Star]: { name: '升星', full: '已满级', refusal: '碎片数量不足!' },
@@ -31,7 +30,7 @@ export class GeneralsUpStarView extends UIView {
   private growth = ref(Growth);
   private skill = ref(CommonSkillItem);
   private skillName = ref(Label);
-  private lyReward = ref(TsLayout);
+  private lyReward = ref(Materials);
   private upStarBtn = ref(Button);
   private type = Rise.Star;
   private disciple!: OwnedDisciple;
@@ -73,7 +72,7 @@ export class GeneralsUpStarView extends UIView {
     if (skill) this.skill.setData(skill);
     this.skillName.text = '可解锁新技能：' + (ConfigHelper.getSkillConfig(skill)?.name ?? '');
     this.lyReward.node.parent!.active = !!step;
-    this.lyReward.data = (step?.costs ?? []).map(([good, needcount]) => ({ ...getReward(good)!, needcount }));
+    this.lyReward.data = step?.costs ?? [];
     this.upStarBtn.enabled = !!step;
     this.upStarBtn.node.get(Face)!.value = { text: step ? name : full, gray: !step, dot: !!step?.isPaid };
   }

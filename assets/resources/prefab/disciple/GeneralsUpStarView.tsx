@@ -1,9 +1,9 @@
 import { prefab } from '@engine';
 import { Btn, Column, Pic, Row, Section, Text, Window } from '@kit';
-import { GoodsRow } from '@script/ui/widgets';
 import { SkillIcon } from '@script/view/disciple/CommonSkillItem';
 import { GeneralsUpStarView } from '@script/view/disciple/GeneralsUpStarView';
 import { GrowthTable } from '@script/view/disciple/Growth';
+import { MaterialRow } from '@script/view/disciple/Materials';
 import DiscipleItem from './DiscipleItem';
 
 export default prefab('prefab/disciple/GeneralsUpStarView', () => (
@@ -23,7 +23,7 @@ export default prefab('prefab/disciple/GeneralsUpStarView', () => (
     </Row>
     <Column gap={10}>
       <Section text="所需材料" />
-      <GoodsRow name="lyReward" spread="center" gap={18} />
+      <MaterialRow name="lyReward" />
     </Column>
     <Btn name="upStarBtn" text="升星" look="red" size="big" self="center" />
   </Window>

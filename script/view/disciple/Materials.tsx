@@ -1,0 +1,30 @@
+// What a step costs: each good with how much there is, and how much it takes. `ref(Materials)`
+import { comp, RichText, type Node } from '@engine';
+import { BAD, Column, GOOD, Rich, Row, split, type Place } from '@kit';
+import { TsLayout } from '../../ui/TsLayout';
+import { Goods, GridItem } from '../../ui/widgets';
+import { currencyConvert } from '../../utils/format';
+import { getGood, getReward } from '../../utils/goods';
+
+type Material = readonly [good: number, amount: number];
+
+export class Materials extends TsLayout<Material> {
+  renderEvent = (child: Node, [good, need]: Material) => {
+    const owned = getGood(good);
+    child.find('good')!.get(GridItem)!.data = getReward(good, 1);
+    child.find('cost')!.get(RichText)!.text =
+      `<color=${owned >= need ? GOOD : BAD}>${currencyConvert(owned)}</color>/${currencyConvert(need)}`;
+  };
+}
+
+const Cell = () =>
+  (
+    <Column gap={4} align="center">
+      <Goods name="good" size={92} isShowCount={false} />
+      <Rich name="cost" size={21} />
+    </Column>
+  ) as Node;
+export function MaterialRow(props: Place): Node {
+  const [place] = split(props);
+  return Row({ name: 'materials', spread: 'center', gap: 40, ...place }).with(comp(Materials, { of: Cell }));
+}
