@@ -88,6 +88,8 @@ const chapterPoints = (chapter: number): PointsConfig[] =>
     combat: 0,
   }));
 
+/** of the first chapter's points: three are won by whoever has just founded a sect, then his disciples have to train */
+const FIRST_GARRISONS = [400, 600, 800, 1600, 2800];
 /** kinds of the challenges on the way to each of a chapter's five points: 1 battle, 2 chest, 3 choice, 4 errand */
 const WAYS = ['21', '31', '121', '41', '2311'];
 function challenges(): PointChallengeConfig[] {
@@ -109,7 +111,7 @@ function challenges(): PointChallengeConfig[] {
       type,
       move_nums: i ? 2 + Math.floor(chapter / 6) : 1,
       cost: neat(earning(sect) * (3 + pace(sect) / 150)),
-      combat: power(sect),
+      combat: chapter === 1 ? FIRST_GARRISONS[place]! : power(sect),
       eventId: type === 1 ? 0 : marchEvent(type, turn),
       ...(type === 2
         ? items(

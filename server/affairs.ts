@@ -74,7 +74,7 @@ const thanks = (player: Player, cost: number) =>
   gift(`修为 ${insight(player.level) * (cost ? 6 : 3)}, 招贤令 ${cost ? 2 : 1}`);
 
 /** An errand succeeds when each of its conditions is met by somebody in the team. */
-function succeeds(player: Player, conditions: string, team: number[]) {
+export function succeeds(player: Player, conditions: string, team: number[]) {
   const people = team.map(id => {
     const disciple = discipleOf(player, id),
       { type, arms, sex } = personOf(id);
