@@ -126,7 +126,9 @@ export function armyOf(player: Player, ids?: number[]): Army {
     lineUp = Object.keys(known)
       .map(Number)
       .filter(id => known[id]!.defend);
-  const members = ids ? [...new Set(ids)].filter(id => id > 0).map(member) : strongestFirst(lineUp.map(member));
+  const members = ids
+    ? [...new Set(ids)].filter(id => id > 0).map(member)
+    : strongestFirst(lineUp.map(member));
   if (!members.length) refuse('请先选择上阵弟子');
   return { id: player.id, card: cardOf(lordOf(player)), generals: led(members) };
 }
@@ -141,7 +143,14 @@ export function armyOfLord(id: number): Army | undefined {
     const { arms, speed, skills } = personOf(training.id),
       level = artOfLevel(lord.level);
     return {
-      ...{ id: training.id, arms, speed, quality: training.quality, level: training.level, star: training.star },
+      ...{
+        id: training.id,
+        arms,
+        speed,
+        quality: training.quality,
+        level: training.level,
+        star: training.star,
+      },
       strength: attributesOf(training),
       skills: numbers(skills).map(skill => [skill, level]),
     };

@@ -1,0 +1,40 @@
+import { prefab, Skeleton } from '@engine';
+import { Column, FULL, Painting, Pic, Row, Text } from '@kit';
+import { FightAnimeView } from '@script/view/battle/FightAnimeView';
+
+const Plate = (name: string, look: string) => (
+  <Column
+    name={`${name}Vss`}
+    frame="row:dark"
+    w={306}
+    pad={[14, 18, 18, 18]}
+    gap={4}
+    align="center"
+    x={0}
+    y={-330}
+  >
+    <Text name={`${name}Name`} kind="title" size={40} />
+    <Row gap={12}>
+      <Text name={`${name}LevelName`} kind="light" size={24} />
+      <Pic frame={`gi:crossed-swords/${look}`} w={30} h={30} />
+      <Text name={`${name}Fighting`} kind="number" size={28} color="gold" />
+    </Row>
+  </Column>
+);
+const HIGH = 620,
+  WIDE = HIGH * 0.576;
+
+export default prefab('prefab/battle/FightAnimeView', () => (
+  <node name="FightAnimeView" {...FULL} w={750} h={1334}>
+    <FightAnimeView cache />
+    <Painting name="imgBg" frame="GameBg/combatBg1" />
+    <Pic frame="shade" opacity={120} {...FULL} />
+    <Pic name="enemyGenerals" w={WIDE} h={HIGH} x={0} y={20} />
+    <Pic name="oneselfGenerals" w={WIDE} h={HIGH} x={0} y={20} />
+    {Plate('enemy', 'red')}
+    {Plate('oneself', 'gold')}
+    <node name="combatBegin" w={0} h={0} x={0} y={380}>
+      <Skeleton data="duel" />
+    </node>
+  </node>
+));

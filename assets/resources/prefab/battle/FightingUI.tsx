@@ -1,0 +1,121 @@
+import { prefab, Skeleton } from '@engine';
+import { Bar, Btn, Bubble, Check, FULL, Painting, Pic, Row, Space, Text, type BarLook } from '@kit';
+import { CombatSide } from '@script/view/battle/CombatSide';
+import { CombatSkillShowItem } from '@script/view/battle/CombatSkillShowItem';
+import { Soldiers } from '@script/view/battle/Dogface';
+import { FightingUI } from '@script/view/battle/FightingUI';
+
+/** The edge at which a side has its base, the side on which its general stands, and heights from that edge. */
+const ENEMY = { edge: 'top', side: -1, bars: 8, heads: 96, ground: 140, figure: 470, bubble: -130 } as const,
+  OWN = { edge: 'bottom', side: 1, bars: 78, heads: 168, ground: 130, figure: 520, bubble: 560 } as const;
+const NARROW = 0.576,
+  /** height of a moving figure */
+  FIGURE = 660,
+  MIDDLE = 170;
+
+const Gauge = (name: string, icon: string, look: BarLook) => (
+  <Row gap={4} grow={1}>
+    <Pic frame={icon} w={32} h={32} />
+    <Bar name={name} look={look} grow={1} h={26} />
+  </Row>
+);
+function Side(name: string, { edge, side, bars, heads, ground, figure, bubble }: typeof ENEMY | typeof OWN) {
+  const isEnemy = edge === 'top',
+    from = (distance: number) => ({ [edge]: distance });
+  return (
+    <node name={name} {...FULL}>
+      <CombatSide isEnemy={isEnemy} />
+      <node w={750} h={0} x={0} {...from(ground)}>
+        <Soldiers enemy={isEnemy} size={isEnemy ? 0.86 : 1} x={-side * 185} y={isEnemy ? -290 : -80} />
+        <node w={0} h={0} x={side * MIDDLE} y={0}>
+          <node name="generals" w={figure * NARROW} h={figure} x={0} y={-side * MIDDLE}>
+            <Pic name="generalsIcon" {...FULL} />
+            <node name="generalsEffect" w={0} h={0} x={0} y={0} scale={figure / FIGURE}>
+              <Skeleton />
+            </node>
+          </node>
+          <node name="harmVss" w={0} h={0} x={0} y={0}>
+            <Text kind="title" size={70} color="#ff6a42" outline="#2a0d06" />
+          </node>
+          <Text
+            name="mishap"
+            kind="title"
+            size={56}
+            color="#ffe08a"
+            x={0}
+            y={isEnemy ? -200 : 500}
+            opacity={0}
+          />
+        </node>
+        <Bubble
+          name="generalsTalk"
+          look={isEnemy ? 'left' : 'right'}
+          w={300}
+          ax={isEnemy ? 0 : 1}
+          x={side * 30}
+          y={bubble}
+        />
+      </node>
+      <node name="headVss" w={0} h={0} x={0} {...from(heads + 52)} />
+      <Row frame="row:dark" left={8} right={8} {...from(bars)} h={76} pad={[8, 20, 12, 20]} gap={14}>
+        <Text name="userName" kind="light" bold size={24} w={150} />
+        {Gauge('commandBar', 'gi:hearts/red', isEnemy ? 'red' : 'jade')}
+        {Gauge('attackBar', 'gi:crossed-swords/gold', 'gold')}
+        <Text name="battleNum" kind="light" size={20} />
+      </Row>
+    </node>
+  );
+}
+const Caster = (name: string, isEnemy: boolean) => (
+  <Pic name={name} frame="strip" w={750} h={330} x={0} y={0}>
+    <Pic
+      frame={isEnemy ? 'fx:rays:violet' : 'fx:rays:gold'}
+      w={560}
+      h={560}
+      x={isEnemy ? -210 : 210}
+      y={20}
+      opacity={170}
+    />
+    <Pic name="generalsIcon" w={288} h={500} x={isEnemy ? -210 : 210} y={60} />
+    <Text name="skillName" kind="title" size={76} x={isEnemy ? 130 : -130} y={50} />
+    <Text
+      name="skillTip"
+      kind="light"
+      size={24}
+      wrap
+      align="center"
+      w={420}
+      x={isEnemy ? 130 : -130}
+      y={-60}
+    />
+  </Pic>
+);
+
+export default prefab('prefab/battle/FightingUI', () => (
+  <node name="FightingUI" {...FULL} w={750} h={1334}>
+    <FightingUI />
+    <node name="stage" {...FULL}>
+      <node left={-14} right={-14} top={-14} bottom={-14}>
+        <Painting name="imgBg" frame="GameBg/combatBg1" />
+      </node>
+      {Side('enemy', ENEMY)}
+      {Side('own', OWN)}
+      <node name="attack" w={0} h={0} x={-MIDDLE} top={430} scale={1.7}>
+        <Skeleton />
+      </node>
+    </node>
+    <Row left={16} right={16} bottom={6} h={66}>
+      <Check name="speedToggle" text="速度×2" light />
+      <Space />
+      <Btn name="skip" text="跳过" look="wood" size="small" />
+    </Row>
+    <node name="skillShowPrefab" {...FULL}>
+      <CombatSkillShowItem />
+      <Pic frame="shade" opacity={150} {...FULL} />
+      {Caster('enemyGeneralsVss', true)}
+      {Caster('playerGeneralsVss', false)}
+      <Row name="benefitVssUp" gap={18} h={322} x={0} y={0} />
+      <Row name="benefitVssDown" gap={14} h={322} x={0} y={0} />
+    </node>
+  </node>
+));

@@ -1,0 +1,230 @@
+import { Label, Node, Progress, ref, RichText, Skeleton, Sprite, tween } from '@engine';
+import { fighterOf, generalOf, type Touched } from '../../data/battle/record';
+import { AppConst } from '../../misc/AppConst';
+import { GeneralsEffect } from '../../misc/looks';
+import { ResKeeper } from '../../res/ResKeeper';
+import { setGray } from '../../utils/nodes';
+import { random_array_item } from '../../utils/tool';
+import { Dogface } from './Dogface';
+import { CombatHead, GeneralsCombatItem } from './GeneralsCombatItem';
+
+/** distance between two heads */
+const HEAD = 95,
+  CURRENT = 50,
+  FALLEN = '#FF0000',
+  BARE = '#FFFFFF';
+/** Where things stand, from the edge of the screen at which the side has its base, and the way to the foe. */
+const PLACES = {
+  enemy: { away: 170, front: -300, harm: -370, row: 1, step: { x: 74, y: -70 } },
+  own: { away: -170, front: 380, harm: 280, row: -1, step: { x: -74, y: 70 } },
+};
+const RISE = 200;
+
+/** One side of the field: the general who fights, his soldiers, and the row of heads. */
+export class CombatSide extends ResKeeper {
+  isEnemy = false;
+  private headVss = ref(Node);
+  private userName = ref(Label);
+  private battleNum = ref(Label);
+  private attackBar = ref(Progress);
+  private commandBar = ref(Progress);
+  private dogface = ref(Dogface);
+  private generals = ref(Node);
+  private generalsIcon = ref(Sprite);
+  private generalsEffect = ref(Skeleton);
+  private generalsTalk = ref(Node);
+  private harmVss = ref(Node);
+  private mishap = ref(Label);
+
+  /** the states of his generals in the order in which they fight; the record's own list, kept current */
+  fighters: string[] = [];
+  /** whose turn it is */
+  index = 0;
+  private get places() {
+    return PLACES[this.isEnemy ? 'enemy' : 'own'];
+  }
+  get current() {
+    return fighterOf(this.fighters[this.index]);
+  }
+  get isBeaten() {
+    return this.index >= this.fighters.length;
+  }
+
+  begin(fighters: string[], name?: string) {
+    this.fighters = fighters;
+    this.index = 0;
+    if (name) this.userName.text = name;
+    for (const head of [...this.headVss.children]) head.destroy();
+    fighters.forEach((generalsData, idx) => {
+      const head = CombatHead();
+      head.name = `${idx}`;
+      head.x = this.places.row * HEAD * idx;
+      head.scale = idx ? 1 : 1.2;
+      head.z = CURRENT - idx;
+      this.headVss.add(head);
+      head.get(GeneralsCombatItem)!.data = { generalsData, selectedId: 0, idx };
+    });
+  }
+
+  /** The general whose turn it is comes forward and says a word; then the fight goes on, if it waits for him. */
+  playedGenerals(goOn?: () => void) {
+    const k = AppConst.combatSpeed,
+      { desc } = generalOf(this.current.id);
+    this.dataInit();
+    this.moveHeads(0.8 * k);
+    const soldiers = tween(this.dogface.node);
+    if (this.isEnemy) soldiers.to(0.8 * k, { scale: 1 }, 'backInOut');
+    else soldiers.to(0.8 * k, { y: 217 }, 'backInOut');
+    soldiers.call(() => this.dogface.pose('idle')).start();
+    tween(this.generals)
+      .wait(0.8 * k)
+      .to(0.8 * k, { y: this.places.front })
+      .call(() => this.say(desc, [1, 2, 1], goOn))
+      .start();
+  }
+  private dataInit() {
+    const { id, attack, command, most } = this.current,
+      { dogface, generals, generalsTalk, harmVss } = this;
+    for (const node of [dogface.node, generals, generalsTalk, harmVss]) node.stop();
+    if (this.isEnemy) dogface.node.scale = 0;
+    else dogface.node.y = -80;
+    generals.y = this.places.away;
+    generals.x = generals.angle = 0;
+    generalsTalk.sx = 0;
+    harmVss.active = false;
+    this.battleNum.text = `上阵武将：${this.fighters.length - this.index}/${this.fighters.length}`;
+    this.attackBar.progress = 1;
+    this.attackBar.text!.text = `${attack}`;
+    this.progressBarChange(command, most);
+    dogface.enlist(generalOf(id));
+    dogface.thin(command / most);
+    this.showFigure(id);
+  }
+  private showFigure(id: number) {
+    const isMoving = GeneralsEffect.includes(id);
+    this.generalsEffect.node.active = isMoving;
+    this.generalsIcon.node.active = !isMoving;
+    if (isMoving) this.setSkeleton(id, this.generalsEffect);
+    else this.setSprite(generalOf(id).whole, this.generalsIcon);
+  }
+  /** the heads of the fallen leave on one side, the next ones come from the other */
+  private moveHeads(seconds: number) {
+    this.headVss.children.forEach((head, place) => {
+      const ahead = place - this.index;
+      head.z = CURRENT - (ahead < 0 ? this.fighters.length - place : ahead);
+      tween(head)
+        .to(seconds, { x: this.places.row * HEAD * ahead, y: 0, scale: ahead ? 1 : 1.2 })
+        .call(() => head.get(GeneralsCombatItem)!.updateSelectedFrame(this.index))
+        .start();
+    });
+  }
+  /** a bubble opens, stays and closes, each for so many beats */
+  private say(lines: string, [open, stay, close]: [number, number, number], then?: () => void) {
+    const k = AppConst.combatSpeed;
+    this.generalsTalk.below(RichText)!.text = random_array_item(lines.split('|')) ?? '';
+    tween(this.generalsTalk)
+      .to(open * k, { sx: 1 }, 'backInOut')
+      .wait(stay * k)
+      .to(close * k, { sx: 0 })
+      .call(() => then?.())
+      .start();
+  }
+
+  /** Writes down how a step leaves one of this side. Answers by how much his troops have changed. */
+  take({ id, attack, command, most }: Touched) {
+    const place = this.fighters.findIndex(text => fighterOf(text).id === id);
+    if (place < 0) return;
+    const fields = this.fighters[place]!.split('|'),
+      before = fighterOf(this.fighters[place]);
+    fields.splice(1, 3, attack, command, most);
+    this.fighters[place] = fields.join('|');
+    return { change: Number(command) - before.command, quality: before.quality };
+  }
+  /** The bars follow the general who fights; so do the ranks of his soldiers. */
+  refresh() {
+    const { attack, command, most } = this.current;
+    this.attackBar.text!.text = `${attack}`;
+    this.progressBarChange(command, most);
+    this.dogface.thin(command / most);
+  }
+  private progressBarChange(value: number, most: number) {
+    const { commandBar } = this;
+    commandBar.text!.text = `${value}`;
+    commandBar.node.stop();
+    tween(commandBar)
+      .to(0.5 * AppConst.combatSpeed, { progress: Math.min(1, value / most) })
+      .start();
+  }
+
+  /** a step toward the foe and back, with all his men */
+  strike(seconds: number) {
+    const { step, front } = this.places;
+    this.dogface.charge(seconds);
+    tween(this.generals)
+      .to(0.12 * seconds, { x: -step.x * 0.25, y: front - step.y * 0.25, angle: step.x * 0.05 })
+      .to(0.14 * seconds, { x: step.x, y: front + step.y, angle: -step.x * 0.12 }, 'quadIn')
+      .wait(0.15 * seconds)
+      .to(0.4 * seconds, { x: 0, y: front, angle: 0 })
+      .start();
+  }
+  /** the number of the men whom a blow has cost */
+  showHarm(lost: number, stays: number) {
+    const { harmVss } = this,
+      { harm } = this.places;
+    harmVss.below(Label)!.text = `-${lost}`;
+    harmVss.stop();
+    harmVss.active = true;
+    harmVss.y = harm;
+    harmVss.scale = 1.9;
+    tween(harmVss).to(0.14, { scale: 1 }, 'backOut').start();
+    tween(harmVss)
+      .wait(1)
+      .to(0.8 * AppConst.combatSpeed, { y: harm + RISE }, 'backInOut')
+      .wait(stays)
+      .call(() => (harmVss.active = false))
+      .start();
+  }
+  /** He is hit for the last time: his picture turns red and trembles. */
+  fall() {
+    const { generals, generalsIcon } = this,
+      { front } = this.places;
+    generals.stop();
+    generals.x = generals.angle = 0;
+    generalsIcon.color = FALLEN;
+    const shake = tween(generals);
+    for (let time = 0; time < 2; time++) shake.to(0.2, { x: 2, y: front + 4 }).to(0.2, { x: 0, y: front });
+    shake.call(() => (generalsIcon.color = BARE)).start();
+  }
+  /** His last words, and he leaves the field. */
+  secede(then: () => void) {
+    const k = AppConst.combatSpeed,
+      { generals, generalsIcon, dogface } = this,
+      { away } = this.places;
+    setGray(generalsIcon);
+    dogface.pose('run');
+    this.say(generalOf(this.current.id).desc_die, [0.5, 2, 0.5], () => {
+      const soldiers = tween(dogface.node);
+      if (this.isEnemy) soldiers.to(0.8 * k, { scale: 0 }).start();
+      else soldiers.to(0.8 * k, { y: -80 }).start();
+      tween(generals)
+        .to(0.8 * k, { y: away })
+        .call(() => {
+          setGray(generalsIcon, false);
+          then();
+        })
+        .start();
+    });
+  }
+  /** a word that tells what befell him, such as a critical blow */
+  shout(word: string) {
+    const { node } = this.mishap;
+    this.mishap.text = word;
+    node.stop();
+    Object.assign(node, { scale: 2.2, opacity: 255 });
+    tween(node).to(0.16, { scale: 1 }, 'quadIn').wait(0.6).to(0.25, { opacity: 0 }).start();
+  }
+  /** the figures' animations end with the screen */
+  endFigures() {
+    this.generalsEffect.stop();
+  }
+}

@@ -1,0 +1,87 @@
+import { Label, Node, ref, Skeleton, Sprite, tween } from '@engine';
+import { ConfigHelper } from '../../config/ConfigHelper';
+import { battle } from '../../data/battle/BattleModel';
+import { fighterOf, generalOf, isArmy } from '../../data/battle/record';
+import { getPlayerInformation, type PlayerInfoVo } from '../../data/player/PlayerInfoVo';
+import { AppConst } from '../../misc/AppConst';
+import { UIID } from '../../misc/UIID';
+import { uiManager } from '../../ui/UIManager';
+import { UIView } from '../../ui/UIView';
+import { currencyConvert } from '../../utils/format';
+import { getGeneralsCorps } from '../../utils/names';
+import { type FightArgs, FIELD } from './FightingUI';
+
+/** where a portrait comes from and where it halts, on either side, and the seconds of its way and of its rest */
+const AWAY = 650,
+  HERE = 159,
+  WAY = 0.7,
+  REST = 1;
+
+/** Two armies face each other; then the fight begins. */
+export class FightAnimeView extends UIView {
+  private imgBg = ref(Sprite);
+  private enemyGenerals = ref(Sprite);
+  private oneselfGenerals = ref(Sprite);
+  private enemyName = ref(Label);
+  private oneselfName = ref(Label);
+  private enemyLevelName = ref(Label);
+  private oneselfLevelName = ref(Label);
+  private enemyFighting = ref(Label);
+  private oneselfFighting = ref(Label);
+  private enemyVss = ref(Node);
+  private oneselfVss = ref(Node);
+  private combatBegin = ref(Skeleton);
+
+  onOpen(_below: UIID | 0, args?: FightArgs) {
+    if (!args) return;
+    battle().isBattle = true;
+    this.setCommonSprite(this.imgBg, args.bgName || FIELD, AppConst.gameBgPath);
+    this.initialize(args);
+    this.playAnimation(args);
+  }
+  /** fights replace the game's own opening and closing, and the game does not hear of them */
+  onClose() {}
+
+  private initialize({ combatData }: FightArgs) {
+    const { playerInfoJson, otherInfoJson, myFighterStates, otherFighterStates } = combatData,
+      enemy = getPlayerInformation(otherInfoJson),
+      oneself = getPlayerInformation(playerInfoJson);
+    if (enemy) {
+      this.enemyName.text = enemy.name;
+      this.enemyLevelName.text = isArmy(enemy.id) ? corpsOf(enemy.id) : gradeOf(enemy);
+      this.enemyFighting.text = currencyConvert(enemy.combat);
+    }
+    if (oneself) {
+      this.oneselfName.text = oneself.name;
+      this.oneselfLevelName.text = gradeOf(oneself);
+      this.oneselfFighting.text = currencyConvert(oneself.combat);
+    }
+    this.setSprite(generalOf(fighterOf(otherFighterStates[0]).id).whole, this.enemyGenerals);
+    this.setSprite(generalOf(fighterOf(myFighterStates[0]).id).whole, this.oneselfGenerals);
+  }
+  private playAnimation(args: FightArgs) {
+    this.combatBegin.play('play');
+    this.arrive(this.enemyGenerals.node, this.enemyVss, -1).start();
+    this.arrive(this.oneselfGenerals.node, this.oneselfVss, 1)
+      .wait(REST)
+      .call(() => {
+        uiManager.open(UIID.UIFighting, args);
+        this.leave();
+      })
+      .start();
+  }
+  /** The portrait and its plate come in from one side; what is returned goes on when they are there. */
+  private arrive(portrait: Node, plate: Node, side: number) {
+    plate.x = portrait.x = side * AWAY;
+    tween(plate)
+      .to(WAY, { x: side * HERE }, 'backInOut')
+      .start();
+    return tween(portrait).to(WAY, { x: side * HERE }, 'backInOut');
+  }
+}
+const gradeOf = ({ level }: PlayerInfoVo) => ConfigHelper.getPlayerLevelConfig(level)?.name ?? '';
+/** what its leader's men fight with */
+function corpsOf(army: number) {
+  const [leader = 0] = ConfigHelper.getNpcConfig(army)?.employee_ids.split('|') ?? [];
+  return getGeneralsCorps(ConfigHelper.getNpcEmployeeConfig(leader)?.arms ?? 0);
+}

@@ -1,0 +1,199 @@
+import { Button, Node, ref, Skeleton, Sprite, Toggle } from '@engine';
+import { EventMgr } from '../../common/EventMgr';
+import { ConfigHelper } from '../../config/ConfigHelper';
+import { battle } from '../../data/battle/BattleModel';
+import { generalOf, mishapsIn, StepType, touchedBy, type Touched } from '../../data/battle/record';
+import { numbersIn } from '../../data/disciple/lists';
+import { player } from '../../data/player/PlayerInfoModel';
+import { getPlayerInformation } from '../../data/player/PlayerInfoVo';
+import { AppConst } from '../../misc/AppConst';
+import { FightSceneType } from '../../misc/enums';
+import { GameEvent } from '../../misc/EventConst';
+import { TipsMgr } from '../../misc/TipsMgr';
+import { UIID } from '../../misc/UIID';
+import type { BeginFighting } from '../../proto/Base/AbstractData';
+import { uiManager } from '../../ui/UIManager';
+import { UIView } from '../../ui/UIView';
+import { G_Audio } from '../../utils/G_Audio';
+import { shakeNode } from '../../utils/nodes';
+import { CombatSide } from './CombatSide';
+import { CombatSkillShowItem } from './CombatSkillShowItem';
+
+/** the ground of fights that have no place of their own */
+export const FIELD = 'combatBg1';
+/** factors on all times */
+const NORMAL = 0.6,
+  DOUBLE = 0.3,
+  /** beats from one blow to the next, and from the first step to the impact */
+  BLOW = 1.2,
+  IMPACT = 0.25,
+  /** DispersionConfig row and StringConfig row: who may skip the battles of the campaign */
+  SKIP = 39,
+  NO_SKIP = 103;
+/** by the arms of the player's general */
+const HITS = ['slash', 'slash', 'slash', 'arrow', 'slash'];
+
+export interface FightArgs {
+  combatData: BeginFighting;
+  /** a picture of the bundle GameBg */
+  bgName?: string;
+}
+/** Replays a fight that the server has decided, step by step. */
+export class FightingUI extends UIView {
+  private imgBg = ref(Sprite);
+  private enemy = ref(CombatSide);
+  private own = ref(CombatSide);
+  private attack = ref(Skeleton);
+  private skillShowPrefab = ref(CombatSkillShowItem);
+  private speedToggle = ref(Toggle);
+  private skip = ref(Button);
+  private stage = ref(Node);
+  private record!: BeginFighting;
+  private step = 0;
+  /** ends with the fight: what still moves comes to rest, and nothing follows */
+  private isContinue = false;
+
+  init() {
+    this.speedToggle.onChange = isDouble => (AppConst.combatSpeed = isDouble ? DOUBLE : NORMAL);
+    this.skip.onTap = () => this.onCilckSkip();
+    this.attack.onComplete = () => (this.attack.node.active = false);
+  }
+  onOpen(_below: UIID | 0, args?: FightArgs) {
+    if (!args) return;
+    EventMgr.addEventListener(GameEvent.SKILL_SHOW_FINISH, this.skillShowFinish, this);
+    this.record = args.combatData;
+    G_Audio.audio.playEffect('bgm_combat');
+    AppConst.isOpneNewDisciple = false;
+    this.setCommonSprite(this.imgBg, args.bgName || FIELD, AppConst.gameBgPath);
+    this.initialize();
+  }
+  private initialize() {
+    const { myFighterStates, otherFighterStates, playerInfoJson, otherInfoJson } = this.record;
+    AppConst.combatSpeed = NORMAL;
+    this.speedToggle.checked = false;
+    this.attack.node.active = this.skillShowPrefab.node.active = false;
+    this.step = 0;
+    this.isContinue = true;
+    this.enemy.begin(otherFighterStates, getPlayerInformation(otherInfoJson)?.name);
+    this.own.begin(myFighterStates, getPlayerInformation(playerInfoJson)?.name);
+    // both enter together, and the own general's word is the signal
+    this.enemy.playedGenerals();
+    this.own.playedGenerals(() => this.circulationEvent());
+  }
+  onClose() {
+    EventMgr.removeEventListenerByTarget(this);
+    this.isContinue = false;
+    this.enemy.endFigures();
+    this.own.endFigures();
+    battle().battleEnd();
+  }
+
+  private sideOf = (playerId: number) => (playerId === player().playerInfo.playerId ? this.own : this.enemy);
+  private circulationEvent() {
+    if (!this.isContinue) return;
+    const { activeTypes, fightStates } = this.record,
+      touchesNobody = () =>
+        [StepType.Skill, StepType.Attack].includes(activeTypes[this.step]!) && !fightStates[this.step];
+    while (touchesNobody()) this.step++;
+    const type = activeTypes[this.step];
+    if (type === StepType.Skill) this.beginPlaySkill();
+    else if (type === StepType.Attack) this.ordinaryAttack();
+    else if (type === StepType.Death) this.generalsDieSecede();
+    else this.stopFighting();
+  }
+  private next() {
+    this.step++;
+    this.circulationEvent();
+  }
+
+  /** Writes the step's states into the fighters, and tells whom it changed. */
+  private takeStates() {
+    return touchedBy(this.record.fightStates[this.step]).flatMap(touched => {
+      const side = this.sideOf(touched.playerId),
+        taken = side.take(touched);
+      return taken ? { ...taken, touched, side } : [];
+    });
+  }
+  private beginPlaySkill() {
+    const states = this.takeStates();
+    this.skillShowPrefab.node.active = true;
+    this.skillShowPrefab.data = {
+      params: this.record.params[this.step]!.split('|'),
+      effectData: {
+        effect: states.map(({ touched }): Touched => touched),
+        hp: states.map(({ change }) => change),
+        quality: states.map(({ quality }) => quality),
+      },
+    };
+  }
+  private skillShowFinish() {
+    if (!this.isContinue) return;
+    this.refresh();
+    this.skillShowPrefab.node.active = false;
+    this.next();
+  }
+  private refresh() {
+    this.enemy.refresh();
+    this.own.refresh();
+    for (const { playerId, word } of mishapsIn(this.record.process[this.step]))
+      this.sideOf(playerId).shout(word);
+  }
+
+  private ordinaryAttack() {
+    const k = AppConst.combatSpeed,
+      states = this.takeStates(),
+      lastOf = (side: CombatSide) => states.findLast(state => state.side === side);
+    this.enemy.strike(BLOW * k);
+    this.own.strike(BLOW * k);
+    this.once(() => {
+      this.refresh();
+      this.hit(this.own, lastOf(this.own), 1);
+      const harmed = this.hit(this.enemy, lastOf(this.enemy), 0);
+      if (harmed) this.onPlayAnim();
+    }, IMPACT * k);
+    this.once(() => this.next(), BLOW * k);
+  }
+  private hit(side: CombatSide, state: { change: number; touched: Touched } | undefined, stays: number) {
+    if (!state || state.change >= 0) return false;
+    side.showHarm(-state.change, stays);
+    if (Number(state.touched.command) <= 0) side.fall();
+    return true;
+  }
+  private onPlayAnim() {
+    const { arms } = generalOf(this.own.current.id);
+    this.attack.node.active = true;
+    this.attack.data = HITS[arms]!;
+    this.attack.play('play');
+    shakeNode(this.stage);
+  }
+
+  private generalsDieSecede() {
+    const names = numbersIn(this.record.params[this.step]!).map(this.sideOf),
+      fallen = [this.own, this.enemy].filter(side => names.includes(side));
+    if (!fallen.length) return this.next();
+    // when both fall, both leave and both are followed, but only one side leads on
+    const [leading] = fallen;
+    for (const side of fallen) side.secede(() => this.follow(side, side === leading));
+  }
+  private follow(side: CombatSide, leads: boolean) {
+    if (!this.isContinue) return;
+    side.index++;
+    if (side.isBeaten) return this.stopFighting();
+    if (leads) this.step++;
+    side.playedGenerals(leads ? () => this.circulationEvent() : undefined);
+  }
+
+  private stopFighting() {
+    const { record } = this;
+    this.isContinue = false;
+    if (record.fightScene === FightSceneType.FeastRich) uiManager.open(UIID.UIPartyBattleResult, record);
+    else uiManager.open(UIID.UIBattleResult, { combatData: record });
+  }
+  private onCilckSkip() {
+    const { value1, value2 } = ConfigHelper.getDispersionConfig(SKIP)!,
+      { playerVipLevel, playerLevel } = player().playerInfo,
+      maySkip = playerVipLevel >= Number(value1) || playerLevel >= Number(value2);
+    if (this.record.fightScene !== FightSceneType.MainLine || maySkip) this.stopFighting();
+    else TipsMgr.showTips(ConfigHelper.getstringConfig(NO_SKIP)!.text);
+  }
+}
