@@ -22,6 +22,8 @@ export class Scene {
   time = 0;
   /** set by the browser layer; a test calls box.enter('…') itself */
   edit: (box: EditBox) => void = () => {};
+  /** whether all that is visible has its pictures; set by the browser layer */
+  isDrawn = () => true;
   /** what is visible and has something to do in each frame */
   readonly starting = new Set<Component>();
   readonly updating = new Set<Component>();

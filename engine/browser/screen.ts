@@ -68,7 +68,11 @@ export class Screen {
   }
   /** everything that is shown has its pictures and fonts */
   get settled() {
-    return !this.writer.waiting && !this.textures.pending && !this.scene.changed.length;
+    return this.isDrawn && !this.scene.changed.length;
+  }
+  /** nothing that has been looked at still waits for its picture or its letters */
+  get isDrawn() {
+    return !this.writer.waiting && !this.textures.pending;
   }
   frame() {
     const { scene } = this,

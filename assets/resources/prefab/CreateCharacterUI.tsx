@@ -12,7 +12,7 @@ export default prefab('prefab/CreateCharacterUI', () => (
       )}
     </node>
     <node name="node_2" {...FULL} active={false}>
-      <Painting frame="scene:swordsman" />
+      <Painting name="painting" frame="scene:swordsman" />
       <Card x={0} bottom={70} w={640} gap={20} pad={[26, 30, 32, 30]}>
         <Rich name="rt_desc" size={25} self="center" />
         <Row gap={12}>

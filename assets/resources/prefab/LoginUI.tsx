@@ -23,11 +23,34 @@ const PANEL = {
 export default prefab('prefab/LoginUI', () => (
   <node name="login-screen" {...FULL}>
     <UILogin />
-    <Pic frame="yard:arena" {...FULL} />
-    <node name="petals" x={0} y={200} w={0} h={0} scale={1.7}>
-      <Skeleton data="petals" animation="play" loop />
+    {/* stays until the city is drawn */}
+    <node name="painting" {...FULL}>
+      <Pic frame="yard:arena" {...FULL} />
+      <node name="petals" x={0} y={200} w={0} h={0} scale={1.7}>
+        <Skeleton data="petals" animation="play" loop />
+      </node>
+      <Text kind="title" size={148} text="凌霄" x={0} top={36} />
+      <Column name="loading" x={0} bottom={190} w={560} gap={10} align="center" active={false}>
+        <LoadingBar />
+        <Text
+          name="hint"
+          kind="number"
+          font="body"
+          size={21}
+          text="首次加载速度稍慢，请您耐心等待，加载完万元真充等着您！"
+        />
+        <Bar name="pb" look="gold" w={560} h={28} />
+        <Text name="numLab" kind="number" size={24} text="0%" />
+        <Text
+          name="slow"
+          kind="number"
+          font="body"
+          size={21}
+          text="服务器暂时没有回应，仍在努力联络……"
+          active={false}
+        />
+      </Column>
     </node>
-    <Text kind="title" size={148} text="凌霄" x={0} top={36} />
     <Column right={14} top={24} gap={8}>
       <IconBtn name="GameNotice" icon="gi:scroll-unfurled/paper" text="公告" />
       <IconBtn name="btn_age" icon="gi:sprout/paper" text="适龄提示" look="jade" />
@@ -71,26 +94,6 @@ export default prefab('prefab/LoginUI', () => (
       </Row>
     </Column>
 
-    <Column name="loading" x={0} bottom={190} w={560} gap={10} align="center" active={false}>
-      <LoadingBar />
-      <Text
-        name="hint"
-        kind="number"
-        font="body"
-        size={21}
-        text="首次加载速度稍慢，请您耐心等待，加载完万元真充等着您！"
-      />
-      <Bar name="pb" look="gold" w={560} h={28} />
-      <Text name="numLab" kind="number" size={24} text="0%" />
-      <Text
-        name="slow"
-        kind="number"
-        font="body"
-        size={21}
-        text="服务器暂时没有回应，仍在努力联络……"
-        active={false}
-      />
-    </Column>
     <Column name="hotupdate" x={0} bottom={190} w={560} gap={10} align="center" active={false}>
       <Hotupdate />
       <Text name="hint" kind="number" font="body" size={21} text="正在更新，请保持网络畅通" active={false} />

@@ -13,6 +13,7 @@ import {
   AccountGetRandomNamePro,
 } from '../../proto/account';
 import { UIView } from '../../ui/UIView';
+import { linger } from './linger';
 
 /** who keeps the gate: his three lines are in this DispersionConfig row */
 const TALK = 27,
@@ -31,6 +32,7 @@ enum Step {
 export class CreateCharacterView extends UIView {
   private node_1 = ref(Node);
   private node_2 = ref(Node);
+  private painting = ref(Node);
   private talk = ref(Story);
   private nameEdBox = ref(EditBox);
   private rt_desc = ref(RichText);
@@ -88,6 +90,7 @@ export class CreateCharacterView extends UIView {
   }
   private onACCOUNT_CreateRoleActorOK() {
     this.show(Step.Created);
+    linger(this.painting);
     this.close();
   }
 }

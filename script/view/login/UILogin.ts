@@ -25,6 +25,7 @@ import { AccountLoginOkPro } from '../../proto/account';
 import { uiManager } from '../../ui/UIManager';
 import { UIView } from '../../ui/UIView';
 import { AgreementBox } from './AgreementBox';
+import { linger } from './linger';
 import { LoadingBar } from './LoadingBar';
 
 /** marks that let players in */
@@ -57,6 +58,7 @@ export class UILogin extends UIView {
   private btn_age = ref(Button);
   private restart = ref(Button);
   private jkTip = ref(Node);
+  private painting = ref(Node);
   private info = ref(RichText);
   /** the tables and the first prefabs are there */
   private isReady = false;
@@ -213,6 +215,7 @@ export class UILogin extends UIView {
   private loginSuccess({ playerIds: [playerId = 0], playerNames: [playerName = ''] }: AccountLoginOkPro) {
     Object.assign(player().playerInfo, { playerId, playerName });
     ModelMgr.upLoadRoleEvent = playerId ? UpLoadRole.ONLINE : UpLoadRole.CREATE;
+    linger(this.painting);
     // also a notice that lies over this screen
     uiManager.closeAll();
     uiManager.open(UIID.UIHall);

@@ -1,5 +1,5 @@
 // What a new player sees before the hall: the story of the founding, and the naming.
-import { EditBox, Label, RichText, type Scene } from '@engine';
+import { clock, EditBox, Label, RichText, type Scene } from '@engine';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { EventMgr } from '../../common/EventMgr';
@@ -36,6 +36,7 @@ EventMgr.addEventListener(GameEvent.SHOW_HALL, showHall);
 
 let scene: Scene, server: FakeServer;
 beforeEach(() => {
+  clock.set('2027-01-01');
   vi.clearAllMocks();
   server = new FakeServer();
   scene = emptyScene();

@@ -1,5 +1,5 @@
 // The way into the game, as its screens lead it: from the typed account to the hall.
-import { assets, EditBox, Label, skeletons, storage, type Node, type Scene } from '@engine';
+import { assets, clock, EditBox, Label, skeletons, storage, type Node, type Scene } from '@engine';
 import * as texts from '@content/agreements';
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { ConfigManager } from '../../common/ConfigManager';
@@ -48,6 +48,7 @@ const entry = { serviceId: 7, serviceName: '云岭', mark: 1, areaCode: 'CN', bu
   role = JSON.stringify({ id: 100_001, a: '云中鹤', e: 35, l: 3, d: 1 });
 
 beforeEach(() => {
+  clock.set('2027-01-01');
   storage.clear();
   toast.mockClear();
   asked = [];
@@ -105,6 +106,10 @@ test('from a typed name to the hall: server, agreement, start', async () => {
   expect(player().playerInfo).toMatchObject({ playerId: 100_001, playerName: '云中鹤' });
   expect(uiManager.isOpenUI(UIID.UILogin)).toBe(false);
   vi.mocked(uiManager.open).mockRestore();
+  // the painting leaves when the hall is drawn
+  expect(isSeen('painting')).toBe(true);
+  await pass(1);
+  expect(isSeen('painting')).toBe(false);
 });
 
 test.each([
