@@ -56,6 +56,10 @@ export class FetterUpView extends UIView {
     receive(EmployeeUpRelationLevelOkPro, this.onRaised, this);
     this.draw();
   }
+  /** the player may have found what he lacked */
+  onTop() {
+    this.draw();
+  }
 
   private get fetter() {
     return fetterAt(this.id, this.level, id => disciples().discipleMap.get(id));

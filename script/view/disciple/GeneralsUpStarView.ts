@@ -53,6 +53,10 @@ export class GeneralsUpStarView extends UIView {
     EventMgr.addEventListener(GameEvent.UPSTAR_COLSE, this.remember, this);
     this.draw();
   }
+  /** the player may have found what he lacked */
+  onTop() {
+    this.draw();
+  }
   private remember() {
     this.agoGeneralsData = { ...this.disciple.data };
   }

@@ -53,6 +53,10 @@ export class SkillUpLevelView extends UIView {
     receive(EmployeeUpEmployeeSkillOkPro, () => this.onRaised('技能升级成功!'), this);
     this.draw();
   }
+  /** the player may have found what he lacked */
+  onTop() {
+    this.draw();
+  }
   private get skill() {
     return ConfigHelper.getSkillConfig(this.skillId)!;
   }

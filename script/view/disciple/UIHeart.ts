@@ -56,6 +56,10 @@ export class UIHeart extends UIView {
     receive(EmployeeUpEmployeeHeartOkPro, this.onStudied, this);
     this.draw();
   }
+  /** the player may have found what he lacked */
+  onTop() {
+    this.showBook();
+  }
   private get record() {
     return this.disciple.data;
   }
