@@ -53,6 +53,56 @@ const rays = (tone: string, size: number, at: number, end: number, y = 0): Layer
     [end, { scale: 1.04, angle: 50, alpha: 0 }, 'linear'],
   );
 
+/** a victory with so many of its three stars */
+const triumph =
+  (stars: number): Make =>
+  ({ text }, random) => [
+    1.5,
+    640,
+    [
+      layer(
+        'fx:rays:gold',
+        680,
+        [0.14, { scale: 0.2, alpha: 0 }],
+        [0.4, { scale: 1, alpha: 0.95 }],
+        [1.5, { angle: 34, alpha: 0.7 }, 'linear'],
+      ),
+      ...[1, -1].map(side =>
+        thing(
+          'fx:wing',
+          230,
+          177,
+          [0.2, { x: side * -130, y: 30, sx: 0, sy: 0.4 }],
+          [0.48, { x: side * -234, y: 62, sx: side, sy: 1 }, 'backOut'],
+          [0.95, { angle: side * 4 }, 'sineInOut'],
+          [1.5, { angle: 0 }, 'sineInOut'],
+        ),
+      ),
+      thing(
+        'fx:banner',
+        560,
+        154,
+        [0, { sx: 0.06, sy: 0.7, alpha: 0 }],
+        [0.24, { sx: 1.05, sy: 0.96, alpha: 1 }, 'backOut'],
+        [0.4, { scale: 1 }],
+        [0.44, { sx: 1.04, sy: 0.9 }],
+        [0.56, { scale: 1 }, 'backOut'],
+      ),
+      flash('gold', 460, 0.36, 0.5),
+      slam(text || '大获全胜', 118, 'gold', 0.26, 4),
+      ...range(3).map(i =>
+        layer(
+          i < stars ? 'fx:star:gold' : 'fx:star:ink',
+          i === 1 ? 104 : 78,
+          [0.5 + i * 0.13, { x: i * 110 - 110, y: i === 1 ? 134 : 112, scale: 2.8, alpha: 0, angle: -50 }],
+          [0.68 + i * 0.13, { scale: 0.92, alpha: 1, angle: 0 }, 'quadIn'],
+          [0.78 + i * 0.13, { scale: 1 }, 'backOut'],
+        ),
+      ),
+      ...burst(random, 12, ['fx:petal:red', 'fx:spark:gold', 'fx:petal:white'], 34, 300, 0.42, 1.05, 120),
+    ],
+  ];
+
 export const MOMENTS: Record<string, Make> = {
   'level-up': ({ text }, random) => [
     1.35,
@@ -302,52 +352,9 @@ export const MOMENTS: Record<string, Make> = {
       slam(text || '恭喜获得', 104, 'gold', 0.12, 6),
     ],
   ],
-  victory: ({ text }, random) => [
-    1.5,
-    640,
-    [
-      layer(
-        'fx:rays:gold',
-        680,
-        [0.14, { scale: 0.2, alpha: 0 }],
-        [0.4, { scale: 1, alpha: 0.95 }],
-        [1.5, { angle: 34, alpha: 0.7 }, 'linear'],
-      ),
-      ...[1, -1].map(side =>
-        thing(
-          'fx:wing',
-          230,
-          177,
-          [0.2, { x: side * -130, y: 30, sx: 0, sy: 0.4 }],
-          [0.48, { x: side * -234, y: 62, sx: side, sy: 1 }, 'backOut'],
-          [0.95, { angle: side * 4 }, 'sineInOut'],
-          [1.5, { angle: 0 }, 'sineInOut'],
-        ),
-      ),
-      thing(
-        'fx:banner',
-        560,
-        154,
-        [0, { sx: 0.06, sy: 0.7, alpha: 0 }],
-        [0.24, { sx: 1.05, sy: 0.96, alpha: 1 }, 'backOut'],
-        [0.4, { scale: 1 }],
-        [0.44, { sx: 1.04, sy: 0.9 }],
-        [0.56, { scale: 1 }, 'backOut'],
-      ),
-      flash('gold', 460, 0.36, 0.5),
-      slam(text || '大获全胜', 118, 'gold', 0.26, 4),
-      ...range(3).map(i =>
-        layer(
-          'fx:star:gold',
-          i === 1 ? 104 : 78,
-          [0.5 + i * 0.13, { x: i * 110 - 110, y: i === 1 ? 134 : 112, scale: 2.8, alpha: 0, angle: -50 }],
-          [0.68 + i * 0.13, { scale: 0.92, alpha: 1, angle: 0 }, 'quadIn'],
-          [0.78 + i * 0.13, { scale: 1 }, 'backOut'],
-        ),
-      ),
-      ...burst(random, 12, ['fx:petal:red', 'fx:spark:gold', 'fx:petal:white'], 34, 300, 0.42, 1.05, 120),
-    ],
-  ],
+  victory: triumph(3),
+  'victory-2': triumph(2),
+  'victory-1': triumph(1),
   defeat: ({ text }, random) => [
     1.5,
     640,

@@ -2,10 +2,12 @@ import { EventMgr } from '../../common/EventMgr';
 import { modelOf } from '../../common/ModelMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { ModelEnum } from '../../misc/ConfigModel';
+import { TaskStatus } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
 import { UIID } from '../../misc/UIID';
 import { messageOf, receive, send } from '../../network/talk';
 import {
+  ActivitiesGetActivitiesTaskGivingOkPro,
   ActivitiesGetActivitiesTaskGivingPro,
   ActivitiesGetOpenRechargeInfoOkPro,
   ActivitiesGetOpenRechargeInfoPro,
@@ -52,6 +54,18 @@ export class ActivityTemplateModel {
 
   getActivitiesTaskGiving() {
     send(ActivitiesGetActivitiesTaskGivingPro);
+  }
+  /** the draw of the unlimited draws that the player is to earn next */
+  get curdailyReward() {
+    const { contentId, status } = messageOf(ActivitiesGetActivitiesTaskGivingOkPro),
+      config = ConfigHelper.getActivitiesContentConfig(contentId[status.indexOf(TaskStatus.Ongoing)] ?? 0);
+    return config && { config };
+  }
+  /** he has earned it */
+  setCurStart() {
+    const { status } = messageOf(ActivitiesGetActivitiesTaskGivingOkPro),
+      place = status.indexOf(TaskStatus.Ongoing);
+    if (place >= 0) status[place] = TaskStatus.Completed;
   }
 
   getNewSeverDatas() {

@@ -1,0 +1,44 @@
+// What a fight's outcome means: stars, the best fighter, and how things stand in the mode in which it was fought.
+import { ConfigManager } from '../../common/ConfigManager';
+import { ConfigHelper } from '../../config/ConfigHelper';
+import { messageOf } from '../../network/talk';
+import type { BeginFighting } from '../../proto/Base/AbstractData';
+import { ConsortiaGetCallBossListOkPro } from '../../proto/consortia';
+import { PointsGetClimbTowerInfoOkPro } from '../../proto/points';
+import { fighterOf, reportOf } from './record';
+
+/** one less for each general lost, but a victory has one at least */
+export function starsOf({ myReportRecords }: BeginFighting) {
+  const fallen = myReportRecords.filter(text => !reportOf(text).isStanding).length;
+  return Math.max(1, 3 - fallen);
+}
+
+/** the own general who did the most harm, and how much of all harm it was */
+export function bestOf({ myFighterStates, myReportRecords }: BeginFighting) {
+  const harms = myReportRecords.map(text => {
+      const { damage, skillDamage } = reportOf(text);
+      return Number(damage) + skillDamage;
+    }),
+    most = Math.max(0, ...harms),
+    total = harms.reduce((sum, harm) => sum + harm, 0);
+  if (!most) return;
+  return { id: fighterOf(myFighterStates[harms.indexOf(most)]).id, harm: most, share: most / total };
+}
+
+const TOWER = 2;
+/** the first floor of the tower that is not cleared yet; nothing above the last one */
+export function nextFloor() {
+  const { towerId } = messageOf(PointsGetClimbTowerInfoOkPro),
+    floors = ConfigManager.getConfig('PointsConfig')!.filter(({ type }) => type === TOWER);
+  return floors[floors.filter(({ id }) => id <= towerId).length];
+}
+
+/** a boss lives ten times as long as his row says */
+const LIVES = 10;
+/** percent of the union boss's health that a fight has cost him */
+export function bossShare(hurt: number) {
+  const { bossId } = messageOf(ConsortiaGetCallBossListOkPro),
+    army = ConfigHelper.getConsortiaBossConfig(bossId - 1)?.boss_id ?? 0,
+    boss = ConfigHelper.getNpcEmployeeConfig(ConfigHelper.getNpcConfig(army)?.employee_ids ?? 0);
+  return boss && 100 * Math.min(1, Math.max(0, hurt / (LIVES * boss.hp)));
+}

@@ -1,0 +1,234 @@
+import { Button, Label, Node, ref, RichText, Sprite } from '@engine';
+import { effect, play, Stat } from '@kit';
+import { EventMgr } from '../../common/EventMgr';
+import { ConfigHelper } from '../../config/ConfigHelper';
+import { activityTemplate } from '../../data/activity/ActivityTemplateModel';
+import { generalOf } from '../../data/battle/record';
+import { bestOf, bossShare, nextFloor, starsOf } from '../../data/battle/result';
+import { home } from '../../data/home/HomeModel';
+import { campaign } from '../../data/mainChallenge/MainChallengeModel';
+import { RedDotControl } from '../../data/redDot/RedDotControl';
+import { FightSceneType, redDotType } from '../../misc/enums';
+import { GameEvent } from '../../misc/EventConst';
+import { UIID } from '../../misc/UIID';
+import { send } from '../../network/talk';
+import type { BeginFighting } from '../../proto/Base/AbstractData';
+import { ConsortiaBeginBossFightOkPro } from '../../proto/consortia';
+import { ContendChallengeEnemyOkPro } from '../../proto/contend';
+import {
+  PointsBeginClimbTowerOkPro,
+  PointsBeginClimbTowerPro,
+  PointsBeginPointsOkPro,
+} from '../../proto/points';
+import { InterfaceJumpNew } from '../../ui/InterfaceJumpNew';
+import { TsLayout } from '../../ui/TsLayout';
+import { uiManager } from '../../ui/UIManager';
+import { UIView } from '../../ui/UIView';
+import { replaceStrBySign } from '../../utils/format';
+import { G_Audio } from '../../utils/G_Audio';
+import { getRewards } from '../../utils/goods';
+
+/** seconds until the campaign, and the tower, go on by themselves */
+const TO_NEXT_LEVEL = 5,
+  TO_NEXT_FLOOR = 3;
+const STAGE_SCORE = 12006,
+  /** FunctionConfig row of the activity that rewards the stage score */
+  STAGE_REWARD = 153,
+  /** StringConfig row */
+  CONDITION = 115,
+  /** the figure's height and what it is wide for that; the room that banner and closing words take */
+  FIGURE = 540,
+  SMALLEST = 320,
+  NARROW = 0.576,
+  AROUND = 430,
+  /** goods in a line, and the heights of one line and of two; further ones are scrolled to */
+  IN_LINE = 5,
+  ONE_LINE = 140,
+  TWO_LINES = 265;
+/** where a beaten player becomes stronger: disciples, recruitment, mounts, treasures */
+const ADVICE = [1, 137, 92, 22];
+
+/** The outcome of a fight. Whatever follows it begins when this closes. */
+export class BattleResultView extends UIView {
+  private banner = ref(Node);
+  private nodeWin = ref(Node);
+  private nodeLose = ref(Node);
+  private panel = ref(Node);
+  private best = ref(Sprite);
+  private first = ref(Node);
+  private bestName = ref(Label);
+  private harm = ref(Stat);
+  private node_getGoods = ref(Node);
+  private view = ref(Node);
+  private list = ref(TsLayout);
+  private rankingPromote = ref(Label);
+  private rankingUnchanged = ref(Label);
+  private rankingDecline = ref(Label);
+  private buckleBlood = ref(RichText);
+  private conditions = ref(RichText);
+  private jumps = ref(TsLayout);
+  private passBeheadingNode = ref(Node);
+  private passBeheadingTime = ref(Label);
+  private theNextLevel = ref(Node);
+  private countDown = ref(Label);
+  private closePrompt = ref(Node);
+  private record!: BeginFighting;
+  private isChallengeNext = false;
+
+  init() {
+    this.panel.on('resize', this.fitFigure, this);
+    const taps = {
+      details: () => uiManager.open(UIID.UIBattleStatistics, { combatData: this.record }),
+      ok: () => this.close(),
+      nextLevel: () => this.onCilckTheNextLevel(),
+      nextFloor: () => this.onChallengeNext(),
+    };
+    for (const [name, tap] of Object.entries(taps)) this.node.find(name)!.get(Button)!.onTap = tap;
+    this.jumps.renderEvent = (row, functionId: number) => {
+      const jump = row.get(InterfaceJumpNew)!;
+      jump.setData(functionId, UIID.UIBattleResult);
+      jump.setCallback(leaveModes);
+    };
+    this.jumps.data = ADVICE;
+  }
+  onOpen(_below: UIID | 0, args?: { combatData: BeginFighting }) {
+    this.isChallengeNext = false;
+    if (args) this.initialize(args.combatData);
+  }
+  onClose() {
+    EventMgr.raiseEvent(GameEvent.FIGHT_FINISH, this.record?.playerWinSign);
+    for (const below of [UIID.UIFighting, UIID.UIExpeditionsView])
+      if (uiManager.isOpenUI(below)) uiManager.close(below);
+  }
+
+  private initialize(record: BeginFighting) {
+    const { playerWinSign: hasWon, fightScene } = record,
+      isCampaign = fightScene === FightSceneType.MainLine,
+      isMine = fightScene === FightSceneType.NationalMine;
+    this.record = record;
+    G_Audio.audio.playEffect(hasWon ? 'main/win/game_win' : 'main/fail/game_failed');
+    this.celebrate(isMine);
+    this.nodeWin.active = hasWon && !isMine;
+    this.nodeLose.active = !hasWon;
+    this.theNextLevel.active = isCampaign && hasWon;
+    if (isCampaign && hasWon) this.countToNextLevel();
+    for (const { node } of [
+      this.rankingPromote,
+      this.rankingUnchanged,
+      this.rankingDecline,
+      this.buckleBlood,
+    ])
+      node.active = false;
+    this.passBeheadingNode.active = this.conditions.node.active = false;
+    this.showRewards(hasWon && !isMine);
+    if (isMine) return;
+    if (record instanceof ContendChallengeEnemyOkPro) this.showRank(record.upRank);
+    if (record instanceof ConsortiaBeginBossFightOkPro) this.showBoss(Number(record.hurtNum));
+    if (record instanceof PointsBeginClimbTowerOkPro) this.countToNextFloor();
+    if (isCampaign) this.showCondition();
+  }
+
+  /** the figure stands between the banner and the panel, however much that says */
+  private fitFigure() {
+    const room = this.node.h - this.panel.h - AROUND,
+      high = room < SMALLEST ? 0 : Math.min(FIGURE, room);
+    this.best.node.resize(high * NARROW, high);
+  }
+  private celebrate(isMine: boolean) {
+    const { record } = this,
+      best = bestOf(record),
+      words = record.playerWinSign ? (isMine ? '占领成功' : '大捷') : isMine ? '占领失败' : '惜败',
+      stars = starsOf(record),
+      show = record.playerWinSign ? (stars < 3 ? `victory-${stars}` : 'victory') : 'defeat';
+    // what has fallen into its place stays there
+    play(this.banner, { ...effect(show, { text: words }), duration: Infinity });
+    this.best.node.active = this.first.active = !!best;
+    if (!best) return;
+    const { name, whole } = generalOf(best.id);
+    this.setSprite(whole, this.best);
+    this.bestName.text = name;
+    this.harm.value = { stat: best.harm, bar: best.share };
+  }
+  private showRewards(isWon: boolean) {
+    const { itemId, itemNum } = this.record,
+      rewards = isWon ? getRewards(itemId.join('|'), itemNum.join('|')) : [];
+    this.node_getGoods.active = this.view.active = rewards.length > 0;
+    const shown = rewards.filter(
+      ({ base }) => base.id !== STAGE_SCORE || home().ActivityOnOff.get(STAGE_REWARD)?.IsShow,
+    );
+    const score = shown.find(({ base }) => base.id === STAGE_SCORE);
+    if (score && this.record instanceof PointsBeginPointsOkPro) {
+      // of the score the total is told, not what has come
+      score.count = this.record.stageRewardScore;
+      home().setStageScore(score.count);
+    }
+    this.list.data = shown;
+    this.view.h = shown.length > IN_LINE ? TWO_LINES : ONE_LINE;
+  }
+  private showRank(places: number) {
+    const line = places > 0 ? this.rankingPromote : places < 0 ? this.rankingDecline : this.rankingUnchanged;
+    line.node.active = true;
+    if (places) line.text = `${places > 0 ? '排名提升' : '排名下降'}${Math.abs(places)}`;
+  }
+  private showBoss(hurt: number) {
+    const share = bossShare(hurt);
+    this.buckleBlood.node.active = share !== undefined;
+    this.buckleBlood.text = `<color=#FFFFFF>BOSS血量</color><color=#00FF2A>-${share?.toFixed(2)}%</color>`;
+  }
+  /** An activity gives a draw for each point on a list: the next one, and whether this fight has earned it. */
+  private showCondition() {
+    const reward = activityTemplate().curdailyReward?.config;
+    this.conditions.node.active = !!reward;
+    if (!reward) return;
+    const { point_id = 0 } = ConfigHelper.getPointChallengeConfig(campaign().challengeId) ?? {};
+    if (this.record.playerWinSign && point_id >= Number(reward.condition_num.split('_')[1])) {
+      RedDotControl.interest.redOpew(redDotType.UnlimitedDraw);
+      activityTemplate().setCurStart();
+    }
+    const [good] = getRewards(reward.reward_item_ids, reward.reward_item_num);
+    this.conditions.text = replaceStrBySign(ConfigHelper.getstringConfig(CONDITION)!.text, [
+      reward.remark,
+      `${good?.base.name}x${good?.count}`,
+    ]);
+  }
+
+  private countToNextLevel() {
+    let left = TO_NEXT_LEVEL;
+    this.countDown.text = '';
+    this.schedule(
+      () => {
+        left--;
+        if (left) this.countDown.text = `${left}秒后`;
+        else this.onCilckTheNextLevel();
+      },
+      1,
+      TO_NEXT_LEVEL,
+    );
+  }
+  private onCilckTheNextLevel() {
+    this.leave();
+    EventMgr.raiseEvent(GameEvent.THENEXT_LEVEL);
+  }
+  private countToNextFloor() {
+    let left = TO_NEXT_FLOOR;
+    this.passBeheadingNode.active = true;
+    this.closePrompt.active = false;
+    this.passBeheadingTime.text = '';
+    this.schedule(() => {
+      this.passBeheadingTime.text = `${left}s后自动进入下一层进行挑战`;
+      if (left-- === 0) this.onChallengeNext();
+    }, 1);
+  }
+  private onChallengeNext() {
+    const floor = nextFloor();
+    if (this.isChallengeNext) return;
+    this.isChallengeNext = true;
+    if (floor) send(PointsBeginClimbTowerPro, { towerId: floor.id });
+    this.leave();
+  }
+}
+/** they would lie over the tabs of the hall */
+function leaveModes() {
+  for (const mode of [UIID.UIPassBeheadingMainView, UIID.UIShuCountryLogView])
+    if (uiManager.isOpenUI(mode)) uiManager.close(mode);
+}
