@@ -4,6 +4,7 @@ import { buildings } from '../data/building/BuildingModel';
 import { disciples } from '../data/disciple/DiscipleModel';
 import { HeadAndHeadBoxInfo } from '../data/player/decorations';
 import { followGrades } from '../data/player/grades';
+import { followNames } from '../data/player/names';
 import { player } from '../data/player/PlayerInfoModel';
 import { RedDotControl } from '../data/redDot/RedDotControl';
 import { HintType, redDotType } from '../misc/enums';
@@ -51,6 +52,7 @@ export function hearSharedPushes() {
   receive(SystemServerClosePro, () => endSession('服务器正在维护中，具体维护时间及更新内容可留意更新公告'));
   for (const model of HEARING) model();
   followGrades();
+  followNames();
 }
 
 const hint = (id: HintType, content: string) =>

@@ -14,6 +14,7 @@ import {
   PlayerUpgradePlayerLevelOkPro,
   PlayerUpgradePlayerLevelPro,
 } from '../../proto/player';
+import { getRewards } from '../../utils/goods';
 import { RedDotControl } from '../redDot/RedDotControl';
 import { player } from './PlayerInfoModel';
 
@@ -26,6 +27,9 @@ export type Measure = readonly [now: number, need: number];
 export const shareOf = ([now, need]: Measure) => (need > 0 ? Math.min(1, now / need) : 1);
 
 export const myGrade = () => ConfigHelper.getPlayerLevelConfig(player().playerInfo.playerLevel);
+/** what a promotion from that grade brings; many bring nothing */
+export const rewardsOf = ({ level_item_ids, level_item_nums }: PlayerLevelConfig) =>
+  level_item_ids.length > 1 ? getRewards(level_item_ids, level_item_nums) : [];
 /** the functions that a grade opens */
 export const unlockedBy = ({ unlock_function }: PlayerLevelConfig) =>
   unlock_function

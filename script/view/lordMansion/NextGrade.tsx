@@ -3,10 +3,9 @@ import { type Node, ref } from '@engine';
 import { Column, GOOD, Pic, ready, Row, Section, Text, Words } from '@kit';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import type { PlayerLevelConfig } from '../../config/rows';
-import { unlockedBy } from '../../data/player/grades';
+import { rewardsOf, unlockedBy } from '../../data/player/grades';
 import { ResKeeper } from '../../res/ResKeeper';
 import { GoodsRow, TsLayout } from '../../ui/widgets';
-import { getRewards } from '../../utils/goods';
 import { Unlocks } from '../player/Unlocks';
 
 const GAINS = [
@@ -32,7 +31,7 @@ export class NextGrade extends ResKeeper {
       then: next ? next[column] : null,
     }));
     this.unlocks.data = next ? unlockedBy(next) : [];
-    this.rewards.data = next ? getRewards(grade.level_item_ids, grade.level_item_nums) : [];
+    this.rewards.data = next ? rewardsOf(grade) : [];
   }
 }
 

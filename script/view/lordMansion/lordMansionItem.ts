@@ -32,7 +32,9 @@ export class lordMansionItem extends ResKeeper {
   private nickname = ref(Button);
   private vipLv = ref(Tagged);
   private lb_leName = ref(Words);
-  private lb_level = ref(Label);
+  private sect = ref(Button);
+  private sectName = ref(Label);
+  private lb_level = ref(Tagged);
   private btn_bazaar = ref(Button);
   private bar_exp = ref(Progress);
   private btn_exp = ref(Button);
@@ -47,15 +49,17 @@ export class lordMansionItem extends ResKeeper {
     this.btn_income.onTap = () => uiManager.open(UIID.UIUseItemTip, bag().createItemVO(CCYID.PintekJADE));
     this.btn_levlUp.onTap = promote;
     this.nickname.onTap = () => uiManager.open(UIID.UImodifyNicknameView);
+    this.sect.onTap = () => uiManager.open(UIID.UIModifyVotaryName);
     addRedDot(this.btn_levlUp.node, redDotType.Promote, RedPointCorner.RightUp);
   }
 
   updateInfo() {
-    const { playerName, playerVipLevel, roleId, playerLevel, titleId } = player().playerInfo,
+    const { playerName, groupName, playerVipLevel, roleId, playerLevel, titleId } = player().playerInfo,
       title = ConfigHelper.getDecorationConfig(titleId),
       grade = myGrade();
     this.master.value = [roleId, playerLevel];
     this.theName.text = playerName;
+    this.sectName.text = groupName;
     this.vipLv.value = `VIP${playerVipLevel}`;
     this.sp_title.node.active = !!title;
     this.nOtitle.active = !title;
@@ -66,7 +70,7 @@ export class lordMansionItem extends ResKeeper {
   private showGrade(grade: PlayerLevelConfig) {
     const { exp, income } = promotionGoals();
     this.lb_leName.value = grade.name;
-    this.lb_level.text = `宗门${grade.id}级`;
+    this.lb_level.value = `${grade.id}级`;
     show(this.bar_exp, exp);
     show(this.bar_income, income);
     this.next.value = grade;

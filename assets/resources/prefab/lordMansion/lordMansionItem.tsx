@@ -30,7 +30,12 @@ export default prefab('prefab/lordMansion/lordMansionItem', () => (
     </node>
     <Card gap={10}>
       <Row>
-        <Text name="lb_level" kind="head" />
+        <Row name="sect" gap={10} reach={10}>
+          {comp(Button)}
+          <Text name="sectName" kind="head" size={30} />
+          <Tag name="lb_level" look="jade" />
+          <Pic frame="gi:quill-ink/wood" w={32} h={32} />
+        </Row>
         <Space />
         <Btn name="btn_bazaar" text="详情" look="wood" size="small" />
       </Row>
@@ -48,7 +53,8 @@ export const sample = {
   theName: '云中鹤',
   vipLv: 'VIP3',
   lb_leName: '县尉',
-  lb_level: '宗门8级',
+  sectName: '云岭宗',
+  lb_level: '8级',
   bar_exp: [512, 450],
   bar_income: [640, 830],
   next: {

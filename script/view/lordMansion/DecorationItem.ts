@@ -1,0 +1,49 @@
+import { Button, Node, ref, Sprite } from '@engine';
+import { EventMgr } from '../../common/EventMgr';
+import type { DecorationConfig } from '../../config/rows';
+import { FRAME, isOwned, isWorn, pictureOfLook } from '../../data/player/decorations';
+import { player } from '../../data/player/PlayerInfoModel';
+import { GameEvent } from '../../misc/EventConst';
+import { ResKeeper } from '../../res/ResKeeper';
+import { setGray } from '../../utils/nodes';
+
+/** width and height of the picture of each kind in its cell */
+const SIZES: [w: number, h: number][] = [
+  [116, 116],
+  [122, 122],
+  [134, 38],
+  [112, 84],
+];
+
+/** A decoration in the wardrobe; a tap tries it on. */
+export class DecorationItem extends ResKeeper {
+  private headIcon = ref(Sprite);
+  private guang = ref(Sprite);
+  private cdai = ref(Node);
+  private red_dian = ref(Node);
+  private chosen = ref(Node);
+  private row?: DecorationConfig;
+
+  onLoad() {
+    this.node.get(Button)!.onTap = () => this.onClick();
+  }
+  set data({ row, isChosen }: { row: DecorationConfig; isChosen: boolean }) {
+    this.row = row;
+    const kind = row.type - 1,
+      isFree = kind === FRAME && !!row.default_active;
+    this.headIcon.node.resize(...SIZES[kind]!);
+    this.setSprite(pictureOfLook(row), this.headIcon);
+    this.cdai.active = isWorn(row);
+    this.chosen.active = isChosen;
+    setGray(this.node, !isOwned(row) && !isFree, true);
+    setGray(this.guang, false);
+    setGray(this.red_dian, false);
+    this.onIsActivation();
+  }
+  onIsActivation() {
+    this.red_dian.active = player().onIsActivation(this.row!.id);
+  }
+  onClick() {
+    EventMgr.raiseEvent(GameEvent.CLICK_DECORARION, this.row!.id);
+  }
+}

@@ -1,0 +1,91 @@
+import { Label, List, Node, ref, Sprite } from '@engine';
+import { TabGroup } from '@kit';
+import { EventMgr } from '../../common/EventMgr';
+import { ConfigHelper } from '../../config/ConfigHelper';
+import type { DecorationConfig } from '../../config/rows';
+import { BUBBLE, FRAME, HEAD, isWorn, KINDS, looksOf, pictureOfLook } from '../../data/player/decorations';
+import { player } from '../../data/player/PlayerInfoModel';
+import { RedPointCorner } from '../../misc/enums';
+import { GameEvent } from '../../misc/EventConst';
+import type { UIID } from '../../misc/UIID';
+import { receive } from '../../network/talk';
+import { PlayerChangeIconOkPro, PlayerGetPlayerDecorationOkPro } from '../../proto/player';
+import { UIView } from '../../ui/UIView';
+import { addRedDot } from '../../utils/redPoints';
+import { Master } from '../player/Master';
+import { DecorationItem } from './DecorationItem';
+import { DecorationPanel } from './DecorationPanel';
+
+/** width and height of the tried decoration, by its kind */
+const SIZES: [w: number, h: number][] = [
+  [228, 228],
+  [228, 228],
+  [300, 80],
+  [330, 150],
+];
+
+/** The wardrobe: heads, frames, titles and bubbles to try on, to activate and to wear. */
+export class lordMansionRoleDetailsView extends UIView {
+  private master = ref(Master);
+  private headSprite = ref(Sprite);
+  private frameSprite = ref(Sprite);
+  private greeting = ref(Node);
+  private lookName = ref(Label);
+  private tabs = ref(TabGroup);
+  private looks = ref(List);
+  private panel = ref(DecorationPanel);
+  private rows: DecorationConfig[] = [];
+  private chosen = 0;
+
+  init() {
+    this.tabs.onChange = () => this.showTab();
+    KINDS.forEach(({ redDot }, kind) =>
+      addRedDot(this.tabs.node.children[kind], redDot, RedPointCorner.RightUp),
+    );
+    this.looks.onCell = (cell, place) => {
+      const row = this.rows[place]!;
+      cell.get(DecorationItem)!.data = { row, isChosen: row.id === this.chosen };
+    };
+  }
+  onOpen(below: UIID | 0) {
+    super.onOpen(below);
+    const { roleId, playerLevel } = player().playerInfo;
+    this.master.value = [roleId, playerLevel];
+    receive(PlayerGetPlayerDecorationOkPro, this.showTab, this);
+    receive(PlayerChangeIconOkPro, () => player().getPlayerDecoration(), this);
+    EventMgr.addEventListener(GameEvent.CLICK_DECORARION, (_, id: number) => this.choose(id), this);
+    this.showTab();
+    player().getPlayerDecoration();
+  }
+
+  /** Begins with what he wears, where something new can be activated comes into view. */
+  private showTab() {
+    this.rows = looksOf(this.tabs.value);
+    const first = this.rows.find(isWorn) ?? this.rows[0],
+      free = this.rows.findIndex(({ id }) => player().onIsActivation(id));
+    if (!first) return;
+    this.choose(first.id);
+    this.looks.scrollToIndex(Math.max(0, free));
+  }
+  private choose(id: number) {
+    const row = ConfigHelper.getDecorationConfig(id);
+    if (!row) return;
+    this.chosen = id;
+    this.looks.count = this.rows.length;
+    this.panel.data = { cfg: row };
+    this.preview(row);
+  }
+  /** the chosen one in place of what he wears of its kind */
+  private preview(row: DecorationConfig) {
+    const kind = row.type - 1,
+      { headId, headFrameId } = player().playerInfo,
+      head = kind === HEAD ? row : ConfigHelper.getDecorationConfig(headId),
+      shown = kind === HEAD ? ConfigHelper.getDecorationConfig(headFrameId) : row;
+    this.headSprite.node.active = kind <= FRAME;
+    if (head) this.setSprite(pictureOfLook(head), this.headSprite);
+    this.frameSprite.node.resize(...SIZES[kind]!);
+    if (shown) this.setSprite(pictureOfLook(shown), this.frameSprite);
+    this.greeting.active = kind === BUBBLE;
+    this.lookName.text = row.name;
+  }
+}

@@ -1,0 +1,28 @@
+// How many of the cards that pay for a new name the player has.
+import { Label, ref, Sprite } from '@engine';
+import { Pic, ready, Row, Text } from '@kit';
+import { ResKeeper } from '../../res/ResKeeper';
+import { getGood } from '../../utils/goods';
+import { setCCYIcon, setCostColor } from '../../utils/nodes';
+
+export class RenameCard extends ResKeeper {
+  private renameCardIcon = ref(Sprite);
+  private renameCardNum = ref(Label);
+  /** the card's id */
+  set value(card: number) {
+    const owned = getGood(card);
+    setCCYIcon(this.renameCardIcon, card);
+    this.renameCardNum.text = `${owned}/1`;
+    setCostColor(this.renameCardNum.node, owned >= 1);
+  }
+}
+/** `ref(RenameCard)` */
+export const CardCount = ({ name }: { name: string }) =>
+  ready(
+    <Row name={name} self="center" gap={8}>
+      <RenameCard />
+      <Pic name="renameCardIcon" w={52} h={52} />
+      <Text name="renameCardNum" kind="value" size={25} />
+    </Row>,
+    RenameCard,
+  );

@@ -1,0 +1,28 @@
+import { Button, EditBox, Label, ref } from '@engine';
+import { CARDS, renamePlayer } from '../../data/player/names';
+import { NameType, player } from '../../data/player/PlayerInfoModel';
+import type { UIID } from '../../misc/UIID';
+import { receive } from '../../network/talk';
+import { PlayerRenameOkPro } from '../../proto/player';
+import { UIView } from '../../ui/UIView';
+import { RenameCard } from './CardCount';
+
+/** A new name for the player. */
+export class ModifyPlayerName extends UIView {
+  private current = ref(Label);
+  private nameInput = ref(EditBox);
+  private card = ref(RenameCard);
+  private confirm = ref(Button);
+  private cancel = ref(Button);
+
+  init() {
+    this.confirm.onTap = () => renamePlayer(this.nameInput.text);
+    this.cancel.onTap = () => this.close();
+    receive(PlayerRenameOkPro, ({ nameType }) => nameType === NameType.Player && this.close(), this);
+  }
+  onOpen(below: UIID | 0) {
+    super.onOpen(below);
+    this.current.text = this.nameInput.text = player().playerInfo.playerName;
+    this.card.value = CARDS[NameType.Player];
+  }
+}

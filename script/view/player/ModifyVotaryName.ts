@@ -1,0 +1,64 @@
+import { Button, EditBox, Label, List, ref } from '@engine';
+import { EventMgr } from '../../common/EventMgr';
+import { CARDS, ENDINGS, renameSect } from '../../data/player/names';
+import { NameType, player } from '../../data/player/PlayerInfoModel';
+import { GameEvent } from '../../misc/EventConst';
+import { TipsMgr } from '../../misc/TipsMgr';
+import type { UIID } from '../../misc/UIID';
+import { messageOf, receive } from '../../network/talk';
+import { AccountGetRandomNameOkPro, AccountGetRandomNamePro } from '../../proto/account';
+import { PlayerRenameOkPro } from '../../proto/player';
+import { UIView } from '../../ui/UIView';
+import { random } from '../../utils/lists';
+import { RenameCard } from './CardCount';
+import { MameItem } from './MameItem';
+
+/** asks for the name of a sect, and not of a person */
+const OF_SECT = 0;
+
+/** A new name for the sect: a stem to write, and an ending to choose. */
+export class ModifyVotaryName extends UIView {
+  private current = ref(Label);
+  private nameInput = ref(EditBox);
+  private labtailName = ref(Label);
+  private listFont = ref(List);
+  private card = ref(RenameCard);
+  private random = ref(Button);
+  private confirm = ref(Button);
+  private cancel = ref(Button);
+  private selected = 0;
+
+  init() {
+    this.random.onTap = () => player().getRandomName(OF_SECT);
+    this.confirm.onTap = () => renameSect(this.nameInput.text, this.labtailName.text);
+    this.cancel.onTap = () => this.close();
+    this.listFont.onCell = (cell, index) =>
+      (cell.get(MameItem)!.data = { text: ENDINGS[index]!, index, selected: this.selected });
+    receive(PlayerRenameOkPro, ({ nameType }) => nameType === NameType.Sect && this.close(), this);
+    receive(AccountGetRandomNameOkPro, this.onGetRandomNameOK, this);
+    EventMgr.addEventListener(GameEvent.SELECTED_TAIL_NAME, (_, place: number) => this.choose(place), this);
+  }
+  onOpen(below: UIID | 0) {
+    super.onOpen(below);
+    const { groupName } = player().playerInfo,
+      ending = groupName.slice(-1);
+    this.current.text = groupName;
+    this.nameInput.text = groupName.slice(0, -1);
+    this.labtailName.text = ending;
+    this.card.value = CARDS[NameType.Sect];
+    this.selected = Math.max(0, ENDINGS.indexOf(ending));
+    this.listFont.count = ENDINGS.length;
+  }
+  private choose(place: number) {
+    if (place === this.selected) return;
+    this.selected = place;
+    this.labtailName.text = ENDINGS[place]!;
+    this.listFont.count = ENDINGS.length;
+  }
+  private onGetRandomNameOK({ name }: AccountGetRandomNameOkPro) {
+    if (messageOf(AccountGetRandomNamePro).sex !== OF_SECT) return;
+    TipsMgr.showTips('名字生成成功');
+    this.choose(random(0, ENDINGS.length - 1));
+    this.nameInput.text = name;
+  }
+}

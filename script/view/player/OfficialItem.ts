@@ -1,0 +1,61 @@
+import { assets, Button, Label, Node, ref, Sprite } from '@engine';
+import { Tagged, Words } from '@kit';
+import type { PlayerLevelConfig } from '../../config/rows';
+import { rewardsOf, unlockedBy } from '../../data/player/grades';
+import { player } from '../../data/player/PlayerInfoModel';
+import { UIID } from '../../misc/UIID';
+import { ResKeeper } from '../../res/ResKeeper';
+import { TsLayout } from '../../ui/TsLayout';
+import { uiManager } from '../../ui/UIManager';
+import { setCCYIcon } from '../../utils/nodes';
+import { hoursOf } from './AdvancedView';
+import { Master } from './Master';
+import { OfficialInfo } from './OfficialInfo';
+
+/** One grade: its robe, its salary, and what it allows. */
+export class OfficialItem extends ResKeeper {
+  private master = ref(Master);
+  private lbGroupClass = ref(Words);
+  private lbGroupLevel = ref(Tagged);
+  private tipsBtn = ref(Button);
+  private tributeIcon = ref(Sprite);
+  private tributeText = ref(Label);
+  private discipleNum = ref(Label);
+  private discipleLevel = ref(Label);
+  private CumulativeTime = ref(Label);
+  private lyReward = ref(TsLayout);
+  private unlock = ref(Node);
+  private unlockList = ref(TsLayout);
+  private row?: PlayerLevelConfig;
+
+  onLoad() {
+    this.tipsBtn.onTap = () => void this.onBtnTips();
+  }
+  set data(row: PlayerLevelConfig) {
+    const { roleId, playerLevel } = player().playerInfo,
+      unlocked = unlockedBy(row);
+    this.row = row;
+    this.master.value = [roleId, row.id];
+    this.lbGroupClass.value = row.name;
+    this.lbGroupLevel.value = {
+      text: row.id === playerLevel ? `${row.id}级 当前` : `${row.id}级`,
+      look: row.id === playerLevel ? 'red' : row.id < playerLevel ? 'jade' : 'gray',
+    };
+    setCCYIcon(this.tributeIcon, Number(row.item_ids));
+    this.tributeText.text = row.item_nums;
+    this.discipleNum.text = `${row.emp_num}`;
+    this.discipleLevel.text = `${row.emp_level}`;
+    this.CumulativeTime.text = hoursOf(row);
+    this.lyReward.data = rewardsOf(row);
+    this.unlock.active = unlocked.length > 0;
+    this.unlockList.data = unlocked;
+  }
+  private async onBtnTips() {
+    const { data } = await assets.load('prefab/role/OfficialInfo'),
+      table = uiManager.getUI(UIID.UIGroupOfficial);
+    if (!this.valid || !table) return;
+    const summary = data();
+    table.node.add(summary);
+    summary.get(OfficialInfo)!.data = this.row!;
+  }
+}
