@@ -1,6 +1,8 @@
-import { Button, prefab } from '@engine';
-import { Btn, Column, FULL, ListView, Pic, Power, Row, Space, Text } from '@kit';
+import { Button, comp, prefab } from '@engine';
+import { Btn, Column, FULL, ListView, Pic, Row, Space, Text } from '@kit';
 import { CurrencyBar } from '@script/ui/widgets';
+import { currencyConvert } from '@script/utils/format';
+import { RollingNumber } from '@script/view/disciple/RollingNumber';
 import { UIDisciple } from '@script/view/disciple/UIDisciple';
 import DiscipleItemList, { sample as row } from '../prefab/disciple/DiscipleItemList';
 
@@ -11,7 +13,10 @@ export default prefab('hall/DiscipleUI', () => (
     <Column left={0} right={0} top={92} bottom={126} pad={[18, 14, 10, 14]} gap={12}>
       <Row gap={14} pad={[0, 6]}>
         <Text name="lbCount" kind="head" size={25} />
-        <Power name="lbCombat" size={25} />
+        <Pic frame="gi:crossed-swords/gold" w={33} h={33} />
+        {Text({ name: 'lbCombat', kind: 'value', size: 25, text: 0 }).with(
+          comp(RollingNumber, { format: currencyConvert }),
+        )}
         <Space />
         <Row name="sizerBtn" frame="button:wood" w={138} h={58} pad={[0, 12, 7, 16]} gap={6}>
           <Button />

@@ -1,4 +1,4 @@
-import { Label, Node, ref, Skeleton, Sprite, tween } from '@engine';
+import { Button, Label, Node, ref, Skeleton, Sprite, tween } from '@engine';
 import { Each, effect, play } from '@kit';
 import { EventMgr } from '../../common/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
@@ -42,6 +42,8 @@ export class GetNewDisciple extends UIView {
   private lySkill = ref(Each);
   private lbNext = ref(Label);
   private isArriving = false;
+  /** others follow */
+  private goesOn = true;
   private size = 1;
 
   init() {
@@ -58,7 +60,8 @@ export class GetNewDisciple extends UIView {
     if (id && waiting.includes(id)) waiting.splice(waiting.indexOf(id), 1);
     const first = AppConst.isOpneNewDisciple ? (id ?? waiting.shift()) : undefined;
     this.fit();
-    if (first) this.present(first, !id);
+    this.goesOn = !id;
+    if (first) this.present(first);
     else this.leave();
   }
   private fit() {
@@ -72,12 +75,12 @@ export class GetNewDisciple extends UIView {
     EventMgr.raiseEvent(GameEvent.SHOW_LOTTERY_AWARD);
   }
 
-  private present(id: number, goesOn: boolean) {
+  private present(id: number) {
     const config = ConfigHelper.getEmployeeConfig(id);
     if (!config) return this.leave();
     this.show(config);
     this.lbNext.text =
-      goesOn && AppConst.awaitShowDisciple.length ? '点击屏幕，迎下一位' : '点击任意空白区域关闭界面';
+      this.goesOn && AppConst.awaitShowDisciple.length ? '点击屏幕，迎下一位' : '点击任意空白区域关闭界面';
     this.arrive();
     const [voice] = config.voice.split('|');
     if (voice) G_Audio.audio.playEffect('mainHero/' + voice);
@@ -96,7 +99,11 @@ export class GetNewDisciple extends UIView {
     this.fightValue.text = currencyConvert(disciples().discipleMap.get(id)?.data?.combat);
     this.lbWords.text = `“${desc}”`;
     this.attributes.value = { ...config, intelligences: config.intelligence };
-    this.lySkill.onChild = (icon, place) => icon.get(CommonSkillItem)!.setData(skills[place]!);
+    this.lySkill.onChild = (icon, place) => {
+      icon.get(CommonSkillItem)!.setData(skills[place]!);
+      // no other screen would be seen in front of this one
+      icon.get(Button)!.enabled = false;
+    };
     this.lySkill.count = skills.length;
   }
 
@@ -134,8 +141,8 @@ export class GetNewDisciple extends UIView {
   }
   private onClickNext() {
     if (this.isArriving) return this.stand();
-    const next = AppConst.awaitShowDisciple.shift();
-    if (next) this.present(next, true);
+    const next = this.goesOn && AppConst.awaitShowDisciple.shift();
+    if (next) this.present(next);
     else this.leave();
   }
 }

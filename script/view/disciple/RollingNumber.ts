@@ -1,4 +1,4 @@
-import { Component, Label, tween, type Tween } from '@engine';
+import { Component, Label, tween } from '@engine';
 
 /** in seconds */
 const WAY = 0.5,
@@ -8,7 +8,6 @@ const WAY = 0.5,
 export class RollingNumber extends Component {
   format: (value: number) => string = String;
   private number = 0;
-  private way?: Tween<RollingNumber>;
 
   /** what the label says just now */
   get shown() {
@@ -20,13 +19,14 @@ export class RollingNumber extends Component {
   }
   /** takes the place of another number at once */
   set value(number: number) {
-    this.way?.stop();
+    this.node.stop();
+    this.node.scale = 1;
     this.shown = number;
   }
   growTo(number: number) {
     if (number === this.number) return;
-    this.way?.stop();
-    this.way = tween<RollingNumber>(this).to(WAY, { shown: number }).start();
+    this.node.stop();
+    tween<RollingNumber>(this).to(WAY, { shown: number }).start();
     tween(this.node).to(SWELL, { scale: 1.18 }).to(WAY, { scale: 1 }).start();
   }
 }

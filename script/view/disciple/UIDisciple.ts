@@ -1,5 +1,4 @@
 import { assets, Button, Label, List, Node, ref, tween } from '@engine';
-import { Words } from '@kit';
 import { EventMgr } from '../../common/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { disciples } from '../../data/disciple/DiscipleModel';
@@ -12,9 +11,9 @@ import { receive } from '../../network/talk';
 import { EmployeeDefendEmployeeOkPro } from '../../proto/employee';
 import { UIHallBase } from '../../ui/UIHallBase';
 import { uiManager } from '../../ui/UIManager';
-import { currencyConvert } from '../../utils/format';
 import { DiscipleItemList } from './DiscipleItemList';
 import { node_Sizer } from './node_Sizer';
+import { RollingNumber } from './RollingNumber';
 
 /** seconds until the next fetter is announced */
 const NEXT = 0.8,
@@ -27,7 +26,7 @@ const NEXT = 0.8,
 export class UIDisciple extends UIHallBase {
   private generalsList = ref(List);
   private lbCount = ref(Label);
-  private lbCombat = ref(Words);
+  private lbCombat = ref(RollingNumber);
   private sizerBtn = ref(Button);
   private arrow = ref(Node);
   private recruitBtn = ref(Button);
@@ -65,7 +64,7 @@ export class UIDisciple extends UIHallBase {
     this.generalsList.onCell = (row, place) => (row.get(DiscipleItemList)!.data = rows[place]!);
     this.generalsList.count = rows.length;
     this.lbCount.text = `武將：${model.alreadyOwnedNum}/${model.generalsNum}`;
-    this.lbCombat.value = currencyConvert(model.getTotalCombat());
+    this.lbCombat.growTo(model.getTotalCombat());
   }
 
   private async resetFilters() {

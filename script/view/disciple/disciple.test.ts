@@ -130,8 +130,9 @@ test('new disciples are presented one after the other; a tap first completes an 
   AppConst.awaitShowDisciple = [YE, PEI];
   await opened(UIID.UIGetNewDisciple, PEI);
   expect(shown()).toBe('裴昭');
+  for (let taps = 0; taps < 2; taps++) scene.tap('GetNewDisciple/nameVss');
+  expect(uiManager.isOpenUI(UIID.UIGetNewDisciple)).toBe(false);
   expect(AppConst.awaitShowDisciple).toEqual([YE]);
-  uiManager.close();
   AppConst.isOpneNewDisciple = false;
   uiManager.open(UIID.UIGetNewDisciple);
   await pass(0.3);
