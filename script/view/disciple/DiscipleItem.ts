@@ -1,6 +1,5 @@
 import { Button, Label, Node, Progress, ref, Sprite } from '@engine';
 import { ConfigManager } from '../../common/ConfigManager';
-import { EventMgr } from '../../common/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { disciples } from '../../data/disciple/DiscipleModel';
 import { type EmployeeVO, LockState } from '../../data/disciple/EmployeeVO';
@@ -8,7 +7,6 @@ import { piecesFor } from '../../data/disciple/hints';
 import { type Entry, isWanted } from '../../data/disciple/roster';
 import { player } from '../../data/player/PlayerInfoModel';
 import { AppConst } from '../../misc/AppConst';
-import { GameEvent } from '../../misc/EventConst';
 import { CampIcon, CorpsIcon, QualityIcon } from '../../misc/looks';
 import { TipsMgr } from '../../misc/TipsMgr';
 import { UIID } from '../../misc/UIID';
@@ -17,7 +15,7 @@ import { uiManager } from '../../ui/UIManager';
 import { getGood } from '../../utils/goods';
 import { StarSteps } from './DiscipleStars';
 
-/** A disciple's card in the roster and on the drill ground. Rows use cards again: each entry sets everything. */
+/** A disciple's card. Rows use cards again: each entry sets everything. */
 export class DiscipleItem extends ResKeeper {
   private bg = ref(Sprite);
   private generalsVss = ref(Button);
@@ -37,17 +35,13 @@ export class DiscipleItem extends ResKeeper {
   private battleBtn = ref(Button);
   private noUnlockVss = ref(Node);
   private lbUnlock = ref(Label);
-  private goDownBtn = ref(Button);
   private red = ref(Node);
   private entry?: Entry;
   private section: Entry[] = [];
-  /** its place among the trainees */
-  private index = 0;
 
   onLoad() {
     this.generalsVss.onTap = () => this.onCilckOpenDiscipleInfo();
     this.battleBtn.onTap = () => onCilckOpenBattle();
-    this.goDownBtn.onTap = () => EventMgr.raiseEvent(GameEvent.GENERALS_GODOWN, this.index);
   }
 
   /** in the roster; the list is the section to which the card belongs */
@@ -55,23 +49,12 @@ export class DiscipleItem extends ResKeeper {
     this.entry = generalsVO;
     this.section = generalsList;
     this.show(generalsVO);
-    this.goDownBtn.node.active = false;
   }
-  /** among the trainees of the drill ground, where it can only be taken away */
-  set martialArtsData({
-    generalsVO,
-    index,
-    isShow,
-  }: {
-    generalsVO: EmployeeVO;
-    index: number;
-    isShow: boolean;
-  }) {
-    this.index = index;
-    this.show(generalsVO);
+  /** only to be looked at */
+  set picture(disciple: EmployeeVO) {
+    this.show(disciple);
     this.generalsVss.enabled = false;
     this.red.active = this.appoint.active = false;
-    this.goDownBtn.node.active = isShow;
   }
 
   private show(entry: Entry) {

@@ -81,8 +81,7 @@ export class GeneralsUpStarView extends UIView {
     this.upStarBtn.node.get(Face)!.value = { text: step ? name : full, gray: !step, dot: !!step?.isPaid };
   }
   private showCard(card: DiscipleItem, record: DiscipleDataInfo) {
-    const generalsVO = asIn(this.disciple.config, record);
-    card.martialArtsData = { generalsVO, index: 0, isShow: false };
+    card.picture = asIn(this.disciple.config, record);
   }
 
   private onCilckUpStar() {

@@ -53,11 +53,9 @@ export class UpStarSucceedView extends UIView {
   private draw() {
     const { type, agoGeneralsData, nowGeneralsData } = this.risen,
       config = ConfigHelper.getEmployeeConfig(agoGeneralsData.employeeId)!,
-      skill = skillOpenedBy(agoGeneralsData, type),
-      show = (card: DiscipleItem, data: DiscipleDataInfo) =>
-        (card.martialArtsData = { generalsVO: asIn(config, data), index: 0, isShow: false });
-    show(this.before, agoGeneralsData);
-    show(this.after, nowGeneralsData);
+      skill = skillOpenedBy(agoGeneralsData, type);
+    this.before.picture = asIn(config, agoGeneralsData);
+    this.after.picture = asIn(config, nowGeneralsData);
     this.growth.show(agoGeneralsData, nowGeneralsData, true);
     this.skill.node.parent!.active = skill > 0;
     if (skill) this.skill.setData(skill);

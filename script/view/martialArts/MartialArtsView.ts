@@ -1,4 +1,4 @@
-import { Button, Countdown, Label, Node, Progress, ref, refs, RichText, Sprite } from '@engine';
+import { Button, Countdown, Label, Node, Progress, ref, RichText, Sprite } from '@engine';
 import { Face, TabGroup } from '@kit';
 import { EventMgr } from '../../common/EventMgr';
 import { disciples } from '../../data/disciple/DiscipleModel';
@@ -20,7 +20,7 @@ import { PriceTag } from '../../ui/Price';
 import { uiManager } from '../../ui/UIManager';
 import { UIView } from '../../ui/UIView';
 import { Homecoming } from './Homecoming';
-import { Trainee } from './Trainee';
+import { MartialItemList } from './MartialItemList';
 
 const PERIOD = 3600,
   /** seconds until the server is asked again about a training that should be over */
@@ -38,7 +38,7 @@ export class MartialArtsView extends UIView {
   private skill = ref(Label);
   private changeTrainer = ref(Button);
   private redNode = ref(Node);
-  private layoutrVss = refs(Trainee);
+  private layoutrVss = ref(MartialItemList);
   private experience = ref(RichText);
   private setNode = ref(Node);
   private frequency = ref(TabGroup);
@@ -59,7 +59,8 @@ export class MartialArtsView extends UIView {
     this.help.onTap = () =>
       uiManager.open(UIID.UICommonRuleExplain, { type: RuleExplain.MartialArtsExplain });
     this.changeTrainer.onTap = () => this.onCilckDispatch();
-    for (const place of this.layoutrVss) place.chooseBtn.onTap = () => this.onChooseGeneral();
+    this.layoutrVss.onChoose = () => this.onChooseGeneral();
+    this.layoutrVss.onGoDown = id => model.goDownEmployee(id);
     this.frequency.onChange = place => {
       model.periods = place + 1;
       this.draw();
@@ -83,7 +84,6 @@ export class MartialArtsView extends UIView {
       receive(Reply, ask, this);
     EventMgr.addEventListener(GameEvent.GENERALS_MARTIAL_UPDATE, this.draw, this);
     EventMgr.addEventListener(GameEvent.EMPLOY_DATA_UPDATE, this.draw, this);
-    EventMgr.addEventListener(GameEvent.GENERALS_GODOWN, (_, place) => this.onGodown(place), this);
     model.setSaveList(false);
     this.draw();
     ask();
@@ -114,7 +114,8 @@ export class MartialArtsView extends UIView {
       { isTraining, periods, trainNum } = model;
     this.showTrainer();
     const trainees = model.getGeneralsList();
-    this.layoutrVss.forEach((place, i) => place.show(trainees[i], i, isTraining));
+    this.layoutrVss.isTraining = isTraining;
+    this.layoutrVss.data = trainees;
     this.experience.text = `单个武将获得经验：<color=#2f6f3a><b>${trainees.length ? model.getTrainExp() : '--'}</b></color>`;
     this.setNode.active = !isTraining;
     this.trainingNode.active = isTraining;
@@ -159,10 +160,6 @@ export class MartialArtsView extends UIView {
     const generalsId = martialArts().trainer?.config.id ?? 0;
     if (!disciples().alreadyOwnedNum) TipsMgr.showTips('没有武将可委任!');
     else uiManager.open(UIID.UIAppointView, { generalsId, architectureId: GROUND, index: 0 });
-  }
-  private onGodown(place: number) {
-    const disciple = martialArts().getGeneralsList()[place];
-    if (disciple) martialArts().goDownEmployee(disciple.config.id);
   }
   private onStart() {
     if (martialArts().getGeneralsList().length) martialArts().onStart();

@@ -1,5 +1,5 @@
 import { Button, prefab } from '@engine';
-import { Bar, Btn, Column, Dot, FULL, Pic, Row, Text } from '@kit';
+import { Bar, Column, Dot, FULL, Pic, Row, Text } from '@kit';
 import { DiscipleItem } from '@script/view/disciple/DiscipleItem';
 import { DiscipleStars } from '@script/view/disciple/DiscipleStars';
 
@@ -42,7 +42,6 @@ export default prefab('prefab/disciple/DiscipleItem', () => (
       <Pic frame="gi:padlock/wood" w={62} h={62} y={34} />
       <Text name="lbUnlock" kind="small" size={21} wrap align="center" w={130} y={-36} />
     </Pic>
-    <Btn name="goDownBtn" text="下阵" look="red" size="small" x={0} bottom={-26} />
     <Dot name="red" right={-4} top={-4} />
   </node>
 ));
@@ -60,5 +59,4 @@ export const sample = {
   noGetVss: false,
   battleBtn: false,
   noUnlockVss: false,
-  goDownBtn: false,
 };

@@ -31,7 +31,7 @@ export default prefab('prefab/disciple/FetterUpView', () => (
     <Inset gap={4} pad={[12, 18, 16, 18]}>
       <Row h={44}>
         <Text name="storyOf" kind="head" size={24} grow={1} />
-        <Btn name="findBtn" text="寻访" look="jade" size="small" h={46} w={110} />
+        <Btn name="findBtn" text="寻访" look="jade" size="small" h={46} w={110} reach={8} />
       </Row>
       <Text name="story" wrap />
     </Inset>

@@ -18,7 +18,7 @@ export default prefab('prefab/martialArts/BuyTrainingTalismanView', () => (
       <Row gap={8}>
         <Text size={24} text="购买次数：" />
         <Text name="frequency" kind="value" size={24} grow={1} />
-        <Row name="privilege" frame="pill" h={42} pad={[0, 18]}>
+        <Row name="privilege" frame="pill" h={42} pad={[0, 18]} reach={8}>
           <Button />
           <Text kind="light" size={20} text="VIP特权" />
         </Row>

@@ -1,4 +1,4 @@
-import { Button, prefab, Skeleton, type Node } from '@engine';
+import { Button, prefab, type Node } from '@engine';
 import {
   Bar,
   Btn,
@@ -11,7 +11,6 @@ import {
   Rich,
   Ribbon,
   Row,
-  RoundBtn,
   RowOf,
   Space,
   Tabs,
@@ -22,12 +21,11 @@ import {
 import { Price } from '@script/ui/Price';
 import { CurrencyBar } from '@script/ui/widgets';
 import { formatSecond } from '@script/utils/durations';
-import { DiscipleStars } from '@script/view/disciple/DiscipleStars';
 import { GeneralsHead } from '@script/view/disciple/heads';
 import { RollingNumber } from '@script/view/disciple/RollingNumber';
 import { Homecoming } from '@script/view/martialArts/Homecoming';
 import { MartialArtsView } from '@script/view/martialArts/MartialArtsView';
-import { Trainee } from '@script/view/martialArts/Trainee';
+import MartialItemList from './MartialItemList';
 
 const TrainerSeat = () => (
   <Row frame="row:dark" h={176} pad={[12, 22, 18, 18]} gap={20}>
@@ -56,38 +54,6 @@ const TrainerSeat = () => (
     </Column>
   </Row>
 );
-const Place = () => (
-  <node w={228} h={500}>
-    <Trainee />
-    <Pic frame="podium:2" w={200} h={116} x={0} bottom={44} />
-    <node name="chooseBtn" left={0} right={0} bottom={40} h={280}>
-      <Button />
-      <Pic frame="round:plus" w={88} h={88} y={24} />
-      <Text kind="number" font="body" size={24} text="选择弟子" y={-92} />
-    </node>
-    <node name="figure" x={0} y={84} scale={0.6}>
-      <Skeleton />
-    </node>
-    <node name="moment" x={0} y={90} />
-    <Column
-      name="plate"
-      frame="row:dark"
-      left={14}
-      right={14}
-      bottom={6}
-      pad={[6, 10, 11, 10]}
-      gap={2}
-      align="center"
-    >
-      <Row gap={8}>
-        <Text name="generalsName" kind="light" bold size={21} />
-        <Text name="generalsLevel" kind="number" size={18} />
-      </Row>
-      <DiscipleStars size={20} />
-    </Column>
-    <RoundBtn name="goDownBtn" sign="minus" w={50} right={4} bottom={116} />
-  </node>
-);
 const Settings = () => (
   <Column name="setNode" gap={14}>
     <Row gap={16}>
@@ -105,7 +71,7 @@ const Settings = () => (
       <Column gap={2} align="start">
         <Row gap={8}>
           <Text name="trainNum" kind="head" size={23} />
-          <Pic name="buyBtn" frame="plus" w={40} h={40}>
+          <Pic name="buyBtn" frame="plus" w={40} h={40} reach={12}>
             <Button />
           </Pic>
         </Row>
@@ -145,11 +111,7 @@ export default prefab('prefab/martialArts/MartialArtsView', () => (
     <MartialArtsView />
     <TrainerSeat />
     <Space />
-    <Row name="layoutrVss" gap={10} spread="center">
-      <Place />
-      <Place />
-      <Place />
-    </Row>
+    <MartialItemList name="layoutrVss" />
     <Card pad={[20, 28, 24, 28]} gap={14}>
       <Rich name="experience" size={23} />
       <Settings />
