@@ -40,7 +40,9 @@ export function GrowthTable(props: Place): Node {
               <Text text={text} grow={1} />
               <Text name="before" kind="value" size={23} w={130} align="right" />
               <Pic frame="caret:jade" w={24} h={24} />
-              {Text({ name: 'after', kind: 'value', size: 23, color: GOOD, w: 130 }).with(new RollingNumber())}
+              {Text({ name: 'after', kind: 'value', size: 23, color: GOOD, w: 130 }).with(
+                new RollingNumber(),
+              )}
             </Row>
           ))}
         </Column>
