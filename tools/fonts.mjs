@@ -16,8 +16,11 @@ import subset from 'subset-font';
 import { root } from './install.mjs';
 
 const ROOMS = ['kit', 'script', 'assets', 'engine', 'server', 'content'],
-  /** the texts of the first screens, which share the first slice */
-  FIRST = /^kit\/\w+\.tsx|^script\/common\/|^script\/\w+\/login\/(?!agree)|^assets.*(LoginUI|Loading|Server)/,
+  /** the texts of the very first screen, and of those that follow, have slices of their own */
+  FIRST = [
+    /^(assets|script).*LoginUI|UILogin/,
+    /^kit\/\w+\.tsx|^script\/common\/|^script\/\w+\/login\/(?!agree)|^assets.*(Loading|Server)/,
+  ],
   /** where titles stand: only these are written with the brush from the start */
   TITLES = /\btitle[=:]\s*["'`].*|.*kind="title".*/g,
   SLICE = 240,
@@ -43,44 +46,49 @@ const ROOMS = ['kit', 'script', 'assets', 'engine', 'server', 'content'],
   ];
 
 const signsOf = text => text.match(/[\u0080-\ud7ff\ue000-\uffff]/g) ?? [];
-/** Characters in slices: those of the first screens, then all others, the most common first. Of the title font the
+/** Characters in slices: those of the first screens, then the others, the most common first. Of the title font the
  *  first slices are small and hold what stands in titles. */
 function slicesOf() {
   const files = ROOMS.filter(room => existsSync(root + room))
       .flatMap(room => readdirSync(root + room, { recursive: true }).map(file => `${room}/${file}`))
       .filter(file => /(?<!\.test)\.tsx?$/.test(file)),
     uses = new Map(),
-    first = new Set(),
+    first = FIRST.map(() => new Set()),
+    firstTitles = new Set(),
     titles = new Set();
   for (const file of files) {
     const text = readFileSync(root + file, 'utf8');
     for (const sign of new Set(signsOf(text))) {
-      if (FIRST.test(file)) first.add(sign);
+      FIRST.forEach((screens, i) => screens.test(file) && first[i].add(sign));
       uses.set(sign, (uses.get(sign) ?? 0) + 1);
     }
-    for (const sign of signsOf(text.match(TITLES)?.join('') ?? '')) titles.add(sign);
+    for (const sign of signsOf(text.match(TITLES)?.join('') ?? ''))
+      (FIRST[0].test(file) ? firstTitles : titles).add(sign);
   }
   // equal ones in the order of their codes: the slices must not hang on the order of files
   const all = [...uses].sort(([a, many], [b, more]) => more - many || (a < b ? -1 : 1)).map(([sign]) => sign),
     part = (signs, size) =>
       Array.from({ length: Math.ceil(signs.length / size) }, (_, i) => signs.slice(i * size, (i + 1) * size)),
-    joined = slices => slices.map(slice => slice.sort().join(''));
+    joined = slices => slices.map(slice => slice.sort().join('')),
+    [login, soon] = first,
+    early = new Set([...login, ...soon]);
   return {
     text: joined([
-      [...ASCII, ...first],
+      [...ASCII, ...login],
+      [...soon].filter(sign => !login.has(sign)),
       ...part(
-        all.filter(sign => !first.has(sign)),
+        all.filter(sign => !early.has(sign)),
         SLICE,
       ),
     ]),
     title: joined([
-      ASCII,
+      [...ASCII, ...firstTitles],
       ...part(
-        all.filter(sign => titles.has(sign)),
+        all.filter(sign => titles.has(sign) && !firstTitles.has(sign)),
         SLICE / 4,
       ),
       ...part(
-        all.filter(sign => !titles.has(sign)),
+        all.filter(sign => !titles.has(sign) && !firstTitles.has(sign)),
         SLICE,
       ),
     ]),
