@@ -1,4 +1,5 @@
 // Further goes at something: bought one by one, so many a day. A feature says what it sells.
+import { rowsOf } from '@content/tables';
 import type { TiliType } from '@script/misc/enums/world';
 import {
   TradeBuyCountOkPro,
@@ -18,6 +19,17 @@ interface Offer {
   add: (player: Player, count: number) => void;
 }
 const offers = new Map<number, Offer>();
+/** The price that the tables set for the next one: each tier of the day adds to those below it. */
+export function tierPrice(kind: TiliType) {
+  const row = PRICES.find(({ id }) => id === kind)!,
+    [ends, prices] = [row.section, row.item_num].map(list => list.split('|').map(Number)) as [
+      number[],
+      number[],
+    ];
+  return (_player: Player, bought: number) =>
+    prices.filter((_, tier) => !tier || bought >= ends[tier - 1]!).reduce((sum, price) => sum + price, 0);
+}
+const PRICES = rowsOf('CountPriceConfig');
 export const sells = (kind: TiliType, offer: Offer) => void offers.set(kind, offer);
 
 const bought = part('counts', (): Record<number, number> => ({}), 'daily'),

@@ -1,0 +1,28 @@
+import { prefab } from '@engine';
+import { Btn, ListView, Pic, Row, Text, Window } from '@kit';
+import { BattleStatisticsView } from '@script/view/battle/BattleStatisticsView';
+import { COLUMNS } from '@script/view/battle/StatisticsItem';
+import StatisticsItem from './result/item/StatisticsItem';
+
+const Side = (side: string, text: string) => [
+  <Row gap={12}>
+    <Pic name={`${side}VictorySign`} w={56} h={56} />
+    <Text kind="head" text={text} />
+    <Text name={`${side}Name`} grow={1} />
+  </Row>,
+  <Row frame="strip" h={40} pad={[0, 18]} gap={4}>
+    {COLUMNS.map(([caption, w]) => (
+      <Text kind="light" size={19} text={caption} w={w} align="center" />
+    ))}
+  </Row>,
+  <ListView name={`${side}ListStatistics`} cell={StatisticsItem} gap={6} />,
+];
+
+export default prefab('prefab/battle/BattleStatistics', () => (
+  <Window name="BattleStatistics" title="战斗统计" w={730} h={1250} gap={8}>
+    <BattleStatisticsView quickClose />
+    {Side('enemy', '敌方')}
+    {Side('player', '我方')}
+    <Btn name="details" text="战报" look="wood" size="small" right={34} top={60} />
+  </Window>
+));

@@ -1,0 +1,91 @@
+import { Button, Label, ref, RichText, Sprite } from '@engine';
+import { ModelMgr } from '../../common/ModelMgr';
+import { ConfigHelper } from '../../config/ConfigHelper';
+import { shop } from '../../data/shop/ShopModel';
+import { AppConst } from '../../misc/AppConst';
+import { ModelEnum } from '../../misc/ConfigModel';
+import { TiliType } from '../../misc/enums';
+import type { UIID } from '../../misc/UIID';
+import { receive } from '../../network/talk';
+import { TradeBuyCountOkPro, TradeGetCountInfoOkPro } from '../../proto/trade';
+import { UIView } from '../../ui/UIView';
+
+/** as many as the server sells at once, where the day has no limit */
+const MOST = 100;
+/** the copy where generals are courted: it knows for whom gifts are bought */
+interface Courtship {
+  addHeroGiftCount(count: number): void;
+}
+
+/** Sells stamina, or further goes of the day, for any mode of play: it opens with a TiliType. */
+export class BuyPhysicalStrength extends UIView {
+  private screenTitle = ref(Label);
+  private count = ref(Label);
+  private price = ref(Label);
+  private coin = ref(Sprite);
+  private remainder = ref(RichText);
+  private ok = ref(Button);
+  private cancel = ref(Button);
+  private least = ref(Button);
+  private minus = ref(Button);
+  private plus = ref(Button);
+  private most = ref(Button);
+  private kind = TiliType.Weiguozhi;
+  private chosen = 1;
+  private bought = 0;
+  private cap = MOST;
+
+  init() {
+    this.least.onTap = () => this.choose(1);
+    this.most.onTap = () => this.choose(this.cap);
+    this.plus.onTap = () => this.choose(Math.max(this.chosen, Math.min(this.cap, this.chosen + 1)));
+    this.minus.onTap = () => this.choose(Math.max(0, this.chosen - 1));
+    this.cancel.onTap = () => this.close();
+    this.ok.onTap = () => this.confirm();
+  }
+  onOpen(below: UIID | 0, kind: TiliType) {
+    super.onOpen(below);
+    this.kind = kind;
+    this.screenTitle.text = kind === TiliType.SurrenderGift ? '购买次数' : '购买体力';
+    receive(TradeGetCountInfoOkPro, this.show, this);
+    receive(TradeBuyCountOkPro, this.onBought, this);
+    shop().onGetCountInfo(kind);
+  }
+
+  private show({ itemId, itemNum, maxCount, nowCount }: TradeGetCountInfoOkPro) {
+    this.bought = nowCount;
+    this.cap = maxCount < 0 ? MOST : maxCount - nowCount;
+    this.chosen = 1;
+    this.count.text = '1';
+    this.price.text = `${itemNum}`;
+    this.setSprite(AppConst.iconItemPath + itemId, this.coin);
+    const left = maxCount < 0 ? '无数' : this.cap;
+    this.remainder.text = `<color=#CEC19D>今日可购买</c><color=#00FF18>${left}</color><color=#CEC19D>次</c>`;
+  }
+  private choose(count: number) {
+    this.chosen = count;
+    this.count.text = `${count}`;
+    this.price.text = `${priceOf(this.kind, this.bought, count)}`;
+  }
+  private confirm() {
+    if (this.chosen <= 0) return this.close();
+    if (this.kind !== TiliType.SurrenderGift) shop().onBuyCount(this.kind, this.chosen);
+    else (ModelMgr.getModel(ModelEnum.PVECopyModel) as Courtship).addHeroGiftCount(this.chosen);
+  }
+  /** screens that show the stamina hear the answer as well */
+  private onBought() {
+    shop().onGetCountInfo(this.kind);
+    this.close();
+  }
+}
+
+/** Of so many purchases, after those that were made today. Each tier adds its price to those below. */
+function priceOf(kind: TiliType, bought: number, count: number) {
+  const { section, item_num } = ConfigHelper.getCountPriceConfig(kind)!,
+    ends = section.split('|').map(Number),
+    prices = item_num.split('|').map(Number);
+  const tierOf = (number: number) => prices.filter((_, tier) => !tier || number > ends[tier - 1]!);
+  return Array.from({ length: count }, (_, place) => tierOf(bought + place + 1))
+    .flat()
+    .reduce((sum, price) => sum + price, 0);
+}
