@@ -12,6 +12,8 @@ test.each([
   'main/win/game_win',
   'main/fail/game_failed',
   'main/battle/outbgm_7',
+  'main/battle/hit',
+  'main/battle/skill',
   'bgm_combat',
   'audio/main/bgm/theme',
   'mainHero/20101_1',

@@ -62,7 +62,10 @@ const EFFECTS: Record<string, Score> = {
   'main/build': {
     length: 2.4,
     notes: [
-      ...[0.16, 0.46, 0.76].flatMap(at => [note('wood', at, 66, 0.07, 0.6), note('drum', at, 46, 0.16, 0.34)]),
+      ...[0.16, 0.46, 0.76].flatMap(at => [
+        note('wood', at, 66, 0.07, 0.6),
+        note('drum', at, 46, 0.16, 0.34),
+      ]),
       note('noise', 1.2, 74, 0.3, 0.16),
       ...play("1 3 5 1' - -", { voice: 'pluck', key: C, unit: 0.08, gain: 0.3, from: 1.4, legato: 3 }),
       note('bell', 1.7, C, 0.7, 0.22),
@@ -98,6 +101,27 @@ const EFFECTS: Record<string, Score> = {
       ...play('6 - 5 - 3 - - 2 1 - 6, - - - - -', { voice: 'flute', key: C - 7, unit: 0.17, gain: 0.36 }),
       ...play('6, - - - - - 3, - - -', { voice: 'pluck', key: C - 19, unit: 0.17, gain: 0.32, legato: 1.5 }),
       note('drum', 1.55, 35, 0.6, 0.45),
+    ],
+  },
+  // a blade through the air, and what it meets
+  'main/battle/hit': {
+    length: 0.4,
+    notes: [
+      note('noise', 0, 96, 0.05, 0.3),
+      note('noise', 0.05, 78, 0.09, 0.4),
+      note('drum', 0.06, 44, 0.16, 0.62),
+      note('chime', 0.06, 91, 0.14, 0.12),
+    ],
+  },
+  // breath is drawn, and an art let loose
+  'main/battle/skill': {
+    length: 1.1,
+    notes: [
+      note('noise', 0, 74, 0.25, 0.16),
+      note('noise', 0.2, 88, 0.12, 0.26),
+      ...play("1 2 3 5 6 1'", { voice: 'pluck', key: C, unit: 0.045, gain: 0.26, legato: 2 }),
+      note('drum', 0.3, 41, 0.3, 0.6),
+      note('bell', 0.3, C - 5, 0.7, 0.3),
     ],
   },
   bgm_combat: BATTLE,

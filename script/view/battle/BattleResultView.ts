@@ -106,6 +106,8 @@ export class BattleResultView extends UIView {
       isCampaign = fightScene === FightSceneType.MainLine,
       isMine = fightScene === FightSceneType.NationalMine;
     this.record = record;
+    // the song of the battle is over
+    G_Audio.audio.setPause();
     G_Audio.audio.playEffect(hasWon ? 'main/win/game_win' : 'main/fail/game_failed');
     this.celebrate(isMine);
     this.nodeWin.active = hasWon && !isMine;

@@ -1,4 +1,4 @@
-import { Label, Node, Progress, ref, RichText, Skeleton, Sprite, tween } from '@engine';
+import { DESIGN, Label, Node, Progress, ref, RichText, Skeleton, Sprite, tween } from '@engine';
 import { fighterOf, generalOf, type Touched } from '../../data/battle/record';
 import { AppConst } from '../../misc/AppConst';
 import { GeneralsEffect } from '../../misc/looks';
@@ -18,11 +18,15 @@ const PLACES = {
   enemy: { away: 170, front: -300, harm: -370, row: 1, step: { x: 74, y: -70 } },
   own: { away: -170, front: 380, harm: 280, row: -1, step: { x: -74, y: 70 } },
 };
-const RISE = 200;
+const RISE = 200,
+  LARGEST = 1.25;
+/** how large people are: a tall screen has room for tall ones */
+export const peopleOn = (screen: Node) => Math.min(LARGEST, screen.h / DESIGN.h);
 
 /** One side of the field: the general who fights, his soldiers, and the row of heads. */
 export class CombatSide extends ResKeeper {
   isEnemy = false;
+  private field = ref(Node);
   private headVss = ref(Node);
   private userName = ref(Label);
   private battleNum = ref(Label);
@@ -51,6 +55,7 @@ export class CombatSide extends ResKeeper {
   }
 
   begin(fighters: string[], name?: string) {
+    this.field.scale = peopleOn(this.node);
     this.fighters = fighters;
     this.index = 0;
     if (name) this.userName.text = name;

@@ -61,9 +61,17 @@ export class CombatSkillShowItem extends ResKeeper {
     });
   }
   private introduce(panel: Node, general: number, skill: number) {
-    const row = ConfigHelper.getSkillConfig(skill);
+    const row = ConfigHelper.getSkillConfig(skill),
+      name = panel.find('skillName')!;
     this.setSprite(generalOf(general).whole, panel.find('generalsIcon')!.get(Sprite)!);
-    panel.find('skillName')!.get(Label)!.text = row?.name ?? '';
+    name.get(Label)!.text = row?.name ?? '';
+    name.stop();
+    name.scale = 0;
+    tween(name)
+      .wait(0.4 * AppConst.combatSpeed)
+      .set({ scale: 2.4 })
+      .to(0.3 * AppConst.combatSpeed, { scale: 1 }, 'quadIn')
+      .start();
     panel.find('skillTip')!.get(Label)!.text = row?.res ?? '';
   }
   private showTargets({ effect, hp, quality }: SkillShow['effectData'], blow: string) {

@@ -9,6 +9,7 @@ import { uiManager } from '../../ui/UIManager';
 import { UIView } from '../../ui/UIView';
 import { currencyConvert } from '../../utils/format';
 import { getGeneralsCorps } from '../../utils/names';
+import { peopleOn } from './CombatSide';
 import { type FightArgs, FIELD } from './FightingUI';
 
 /** where a portrait comes from and where it halts, on either side, and the seconds of its way and of its rest */
@@ -20,6 +21,7 @@ const AWAY = 650,
 /** Two armies face each other; then the fight begins. */
 export class FightAnimeView extends UIView {
   private imgBg = ref(Sprite);
+  private faces = ref(Node);
   private enemyGenerals = ref(Sprite);
   private oneselfGenerals = ref(Sprite);
   private enemyName = ref(Label);
@@ -36,6 +38,7 @@ export class FightAnimeView extends UIView {
     if (!args) return;
     battle().isBattle = true;
     this.setCommonSprite(this.imgBg, args.bgName || FIELD, AppConst.gameBgPath);
+    this.faces.scale = peopleOn(this.node);
     this.initialize(args);
     this.playAnimation(args);
   }

@@ -116,6 +116,7 @@ export class FightingUI extends UIView {
   }
   private beginPlaySkill() {
     const states = this.takeStates();
+    G_Audio.audio.playEffect('main/battle/skill');
     this.skillShowPrefab.node.active = true;
     this.skillShowPrefab.data = {
       params: this.record.params[this.step]!.split('|'),
@@ -146,6 +147,7 @@ export class FightingUI extends UIView {
     this.enemy.strike(BLOW * k);
     this.own.strike(BLOW * k);
     this.once(() => {
+      G_Audio.audio.playEffect('main/battle/hit');
       this.refresh();
       this.hit(this.own, lastOf(this.own), 1);
       const harmed = this.hit(this.enemy, lastOf(this.enemy), 0);

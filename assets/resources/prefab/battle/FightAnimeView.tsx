@@ -21,7 +21,7 @@ const Plate = (name: string, look: string) => (
     </Row>
   </Column>
 );
-const HIGH = 620,
+const HIGH = 680,
   WIDE = HIGH * 0.576;
 
 export default prefab('prefab/battle/FightAnimeView', () => (
@@ -29,12 +29,14 @@ export default prefab('prefab/battle/FightAnimeView', () => (
     <FightAnimeView cache />
     <Painting name="imgBg" frame="GameBg/combatBg1" />
     <Pic frame="shade" opacity={120} {...FULL} />
-    <Pic name="enemyGenerals" w={WIDE} h={HIGH} x={0} y={20} />
-    <Pic name="oneselfGenerals" w={WIDE} h={HIGH} x={0} y={20} />
-    {Plate('enemy', 'red')}
-    {Plate('oneself', 'gold')}
-    <node name="combatBegin" w={0} h={0} x={0} y={380}>
-      <Skeleton data="duel" />
+    <node name="faces" {...FULL}>
+      <Pic name="enemyGenerals" w={WIDE} h={HIGH} x={0} y={-20} />
+      <Pic name="oneselfGenerals" w={WIDE} h={HIGH} x={0} y={-20} />
+      {Plate('enemy', 'red')}
+      {Plate('oneself', 'gold')}
+      <node name="combatBegin" w={0} h={0} x={0} y={420}>
+        <Skeleton data="duel" />
+      </node>
     </node>
   </node>
 ));

@@ -1,5 +1,5 @@
 import { prefab, Skeleton } from '@engine';
-import { Bar, Btn, Bubble, Check, FULL, Painting, Pic, Row, Space, Text, type BarLook } from '@kit';
+import { Bar, Btn, Bubble, Check, Column, FULL, Painting, Pic, Row, Space, Text, type BarLook } from '@kit';
 import { CombatSide } from '@script/view/battle/CombatSide';
 import { CombatSkillShowItem } from '@script/view/battle/CombatSkillShowItem';
 import { Soldiers } from '@script/view/battle/Dogface';
@@ -25,7 +25,7 @@ function Side(name: string, { edge, side, bars, heads, ground, figure, bubble }:
   return (
     <node name={name} {...FULL}>
       <CombatSide isEnemy={isEnemy} />
-      <node w={750} h={0} x={0} {...from(ground)}>
+      <node name="field" w={750} h={0} x={0} {...from(ground)}>
         <Soldiers enemy={isEnemy} size={isEnemy ? 0.86 : 1} x={-side * 185} y={isEnemy ? -290 : -80} />
         <node w={0} h={0} x={side * MIDDLE} y={0}>
           <node name="generals" w={figure * NARROW} h={figure} x={0} y={-side * MIDDLE}>
@@ -57,38 +57,27 @@ function Side(name: string, { edge, side, bars, heads, ground, figure, bubble }:
         />
       </node>
       <node name="headVss" w={0} h={0} x={0} {...from(heads + 52)} />
-      <Row frame="row:dark" left={8} right={8} {...from(bars)} h={76} pad={[8, 20, 12, 20]} gap={14}>
-        <Text name="userName" kind="light" bold size={24} w={150} />
+      <Row frame="row:dark" left={8} right={8} {...from(bars)} h={76} pad={[6, 20, 10, 20]} gap={14}>
+        <Column w={168} gap={0} align="start">
+          <Text name="userName" kind="light" bold size={24} />
+          <Text name="battleNum" kind="light" size={18} />
+        </Column>
         {Gauge('commandBar', 'gi:hearts/red', isEnemy ? 'red' : 'jade')}
         {Gauge('attackBar', 'gi:crossed-swords/gold', 'gold')}
-        <Text name="battleNum" kind="light" size={20} />
       </Row>
     </node>
   );
 }
-const Caster = (name: string, isEnemy: boolean) => (
-  <Pic name={name} frame="strip" w={750} h={330} x={0} y={0}>
-    <Pic
-      frame={isEnemy ? 'fx:rays:violet' : 'fx:rays:gold'}
-      w={560}
-      h={560}
-      x={isEnemy ? -210 : 210}
-      y={20}
-      opacity={170}
-    />
-    <Pic name="generalsIcon" w={288} h={500} x={isEnemy ? -210 : 210} y={60} />
-    <Text name="skillName" kind="title" size={76} x={isEnemy ? 130 : -130} y={50} />
-    <Text
-      name="skillTip"
-      kind="light"
-      size={24}
-      wrap
-      align="center"
-      w={420}
-      x={isEnemy ? 130 : -130}
-      y={-60}
-    />
-  </Pic>
+const Caster = (name: string, side: number, tone: string) => (
+  <node name={name} w={750} h={330} x={0} y={0}>
+    <Pic frame="shade" opacity={225} {...FULL} />
+    <Pic frame={`fx:rays:${tone}`} w={620} h={620} x={side * 200} y={30} opacity={190} />
+    <Pic frame={`fx:streak:${tone}`} w={1100} h={64} x={0} top={-32} />
+    <Pic frame={`fx:streak:${tone}`} w={1100} h={64} x={0} bottom={-32} />
+    <Pic name="generalsIcon" w={318} h={552} x={side * 200} y={66} />
+    <Text name="skillName" kind="title" size={88} x={side * -150} y={50} />
+    <Text name="skillTip" kind="light" size={25} wrap align="center" w={400} x={side * -150} y={-62} />
+  </node>
 );
 
 export default prefab('prefab/battle/FightingUI', () => (
@@ -100,7 +89,7 @@ export default prefab('prefab/battle/FightingUI', () => (
       </node>
       {Side('enemy', ENEMY)}
       {Side('own', OWN)}
-      <node name="attack" w={0} h={0} x={-MIDDLE} top={430} scale={1.7}>
+      <node name="attack" w={0} h={0} x={-MIDDLE} top={430} sx={-1.7} sy={1.7}>
         <Skeleton />
       </node>
     </node>
@@ -112,8 +101,8 @@ export default prefab('prefab/battle/FightingUI', () => (
     <node name="skillShowPrefab" {...FULL}>
       <CombatSkillShowItem />
       <Pic frame="shade" opacity={150} {...FULL} />
-      {Caster('enemyGeneralsVss', true)}
-      {Caster('playerGeneralsVss', false)}
+      {Caster('enemyGeneralsVss', -1, 'violet')}
+      {Caster('playerGeneralsVss', 1, 'gold')}
       <Row name="benefitVssUp" gap={18} h={322} x={0} y={0} />
       <Row name="benefitVssDown" gap={14} h={322} x={0} y={0} />
     </node>
