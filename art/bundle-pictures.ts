@@ -97,9 +97,9 @@ export const PICTURES: Record<string, string> = {
   // MainChallenge
   zx_26: 'marker:off',
   zx_27: 'marker:on',
-  zx_qz1: 'seal:魏:blue',
-  zx_qz2: 'seal:蜀:jade',
-  zx_qz3: 'seal:吴:red',
+  zx_qz1: 'seal:吴:blue',
+  zx_qz2: 'seal:魏:jade',
+  zx_qz3: 'seal:蜀:gold',
   zx_qz4: 'seal:群:violet',
   baoxiang: 'chest:4',
   baoxiang_open: 'chest:4:open',

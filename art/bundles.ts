@@ -10,7 +10,9 @@ const at = (list: string, number: string) => {
   return names[(Math.max(1, +number) - 1) % names.length]!;
 };
 const REGIONS = 'plain bamboo marsh snow desert burning',
-  CAMPS = 'azure jade crimson violet iron gold';
+  CAMPS = 'azure jade crimson violet iron gold',
+  /** of the campaign's four regions; crimson is the player's own */
+  HOLDERS = 'azure jade gold violet';
 
 const RULES: Rule[] = [
   // frames and grounds in the colours of the qualities 1 to 6; the one without a number is an empty place
@@ -35,7 +37,7 @@ const RULES: Rule[] = [
     /\/city_(\d+)(_lock)?$/,
     (n, locked) =>
       locked
-        ? `fortress:${+n - 1}:${at(CAMPS, `${Math.ceil(+n / 9)}`)}:intact`
+        ? `fortress:${+n - 1}:${at(HOLDERS, `${Math.ceil(+n / 9)}`)}:intact`
         : `fortress:${+n - 1}:crimson:taken`,
   ],
   [/\/preview_bg(\d)$/, mode => at(MODE_PLACES, mode)],
@@ -48,7 +50,7 @@ const RULES: Rule[] = [
     (mode, locked) => `banner:${at(MODES, mode)}:${locked ? 'gray' : at(MODE_TONES, mode)}`,
   ],
   [/\/preview_title(\d)$/, mode => `word:${at('千层阁 星图秘境 前尘录 护送 访贤', mode)}`],
-  [/mainHall\/map_([1-6])$/, piece => `chapter:1:${+piece - 1}:6`],
+  [/mainHall\/map_([1-6])$/, piece => `realm:${+piece - 1}`],
   // chat, children, escort, shops
   [/\/emoji_(\d+)$/, n => `emoji:${n}`],
   [/\/mc(\d)$/, grade => `cart:${+grade - 1}`],

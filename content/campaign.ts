@@ -1,7 +1,7 @@
 // The campaign: 36 cities, a chapter for each, and the challenges on the way.
 import { chapterPlaces } from '@art/places/chapter-places';
 import type { ChapterConfig, CityConfig, PointChallengeConfig, PointsConfig } from '@script/config/rows';
-import { CHAPTERS, sectOfChapter } from './armies';
+import { CHAPTERS, campaignArmy, sectOfChapter } from './armies';
 import { CITIES, campaignPoint, type City } from './cities';
 import { earning, insight, minutes, neat, pace, power, prestige, range } from './economy';
 import { marchEvent, suitOf } from './events';
@@ -75,7 +75,7 @@ const chapterPoints = (chapter: number): PointsConfig[] =>
     name: `${chapter}-${place}`,
     desc: '',
     icon: 0,
-    npc_id: 0,
+    npc_id: campaignArmy(chapter),
     chapter_id: chapter,
     plot_id: place === 1 ? sceneOf(chapter) : 0,
     condition_content: '',

@@ -1,4 +1,5 @@
 // From the game's picture paths to the names of our art: images/disciple/empIcon/20201 is a head of 沈听澜.
+import { POSES } from '@art/people/battle';
 import { PART_NAMES } from '@art/people/parts';
 import { BEAUTIES, BEAUTY_SKINS, skinPicture, type Beauty } from './beauty-list';
 import { childTables } from './children';
@@ -98,6 +99,16 @@ const FOLDERS: Record<string, Folder> = {
   'images/disciple/empIcon': people('head'),
   'images/disciple/empHalf': people('half'),
   'images/disciple/empWhole': people('full'),
+  // small figures for marches and maps: disciples look to the right, the enemy to the left
+  ...Object.fromEntries(
+    POSES.map(pose => [
+      `images/disciple/${pose}`,
+      folder(
+        ...each(DISCIPLES, one => [one.id, `${portrait(pose, one)}&camp=crimson`]),
+        ...each(ALL_ENEMIES, one => [`npc${one.id}`, `${portrait(pose, one)}&camp=iron&left=1`]),
+      ),
+    ]),
+  ),
   // the parts of the figures that breathe and move
   ...Object.fromEntries(
     PART_NAMES.map(part => [`images/disciple/act/${part}`, people('full', `&part=${part}`)]),

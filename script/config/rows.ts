@@ -56,7 +56,7 @@ export interface PointsConfig {
   desc: string;
   /** Point tower: number of the building picture, frames wgz_jz<icon> and wgz_jzk<icon> of the bundle Pve; 0 otherwise. */
   icon: number;
-  /** Tower and point tower: enemy team (NpcConfig id), whose first general gives the boss picture; 0 for campaign points. */
+  /** Enemy team (NpcConfig id), whose first general gives the boss picture; campaign points may do without, as 0. */
   npc_id: number;
   /** Its chapter (ChapterConfig id), which lists the point in its points_ids: exactly five campaign points per chapter; point-tower chapters have ids from 1001. 0 for tower floors. */
   chapter_id: number;

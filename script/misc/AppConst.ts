@@ -48,6 +48,8 @@ export const AppConst = {
   empIcon: 'images/disciple/empIcon/',
   empHalf: 'images/disciple/empHalf/',
   empWhole: 'images/disciple/empWhole/',
+  /** small figures; goes on with idle/, run/ or attack/ and the id */
+  empFigure: 'images/disciple/',
   npcempIcon: 'images/disciple/empIcon/',
   npcempHalf: 'images/disciple/empHalf/',
   npcempWhole: 'images/disciple/empWhole/',

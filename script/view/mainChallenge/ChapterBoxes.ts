@@ -1,0 +1,100 @@
+import { Button, Label, type Node, Progress, ref, Sprite, tween } from '@engine';
+import { ConfigManager } from '../../common/ConfigManager';
+import { ConfigHelper } from '../../config/ConfigHelper';
+import { BOX, campaign } from '../../data/mainChallenge/MainChallengeModel';
+import { UIID } from '../../misc/UIID';
+import { ResKeeper } from '../../res/ResKeeper';
+import { uiManager } from '../../ui/UIManager';
+import { TsLayout } from '../../ui/widgets';
+import { getRewards } from '../../utils/goods';
+import { setGray } from '../../utils/nodes';
+
+/** `type` of the campaign's chapters */
+const CAMPAIGN = 4;
+
+/** A chapter's name and the five boxes along its way. The player may leaf through the chapters reached so far. */
+export class ChapterBoxes extends ResKeeper {
+  private scroll = ref(Sprite);
+  private lbTitle = ref(Label);
+  private percent = ref(Label);
+  private pbBox = ref(Progress);
+  lyBox = ref(TsLayout);
+  private nodeLeft = ref(Button);
+  private nodeRight = ref(Button);
+  /** the chapter that is shown */
+  chapter = 0;
+  /** the box that was claimed last */
+  private claimed = 0;
+
+  onLoad() {
+    this.lyBox.renderEvent = (box, state: string, place) => this.onBoxRender(box, state, place);
+    this.nodeLeft.onTap = () => this.onBtnLeftRight(-1);
+    this.nodeRight.onTap = () => this.onBtnLeftRight(1);
+  }
+  private get row() {
+    return ConfigHelper.getChapterConfig(this.chapter)!;
+  }
+
+  show(chapter: number) {
+    this.chapter = chapter;
+    const record = campaign().recordOf(chapter);
+    this.scroll.frame = `chapter-banner:${chapter}`;
+    this.lbTitle.text = this.row.name;
+    this.percent.text = `${record.percent}%`;
+    this.pbBox.progress = record.percent / 100;
+    this.lyBox.data = record.boxInfo;
+    this.showArrows();
+  }
+  private showArrows() {
+    const chapters = [...campaign().chapterMap.keys()],
+      hasBox = (chapter: number) => {
+        const record = campaign().chapterMap.get(chapter);
+        return !!record && campaign().hasBox(record);
+      };
+    this.nodeLeft.node.active = this.chapter !== chapters[0];
+    this.nodeRight.node.active = this.chapter !== chapters.at(-1);
+    this.nodeLeft.node.find('dot')!.active = hasBox(this.chapter - 1);
+    this.nodeRight.node.find('dot')!.active = hasBox(this.chapter + 1);
+  }
+  private onBtnLeftRight(step: number) {
+    const chapters = ConfigManager.getConfig('ChapterConfig')!.filter(({ type }) => type === CAMPAIGN),
+      next = this.chapter + step;
+    if (next >= chapters[0]!.id && next <= chapters.at(-1)!.id) this.show(next);
+  }
+
+  private onBoxRender(box: Node, state: string, place: number) {
+    const isReady = state === BOX.ready,
+      chest = box.find('chest')!;
+    box.name = `${place}`;
+    box.get(Button)!.onTap = () => this.onBtnBox(state, place);
+    box.find('share')!.get(Label)!.text = `${(place + 1) * 20}%`;
+    this.setCommonSprite(
+      chest.get(Sprite)!,
+      state === BOX.taken ? 'baoxiang_open' : 'baoxiang',
+      'MainChallenge',
+      'mainHall/',
+    );
+    setGray(chest, state === BOX.closed);
+    box.find('light')!.active = box.find('dot')!.active = isReady;
+    chest.stop();
+    chest.angle = 0;
+    if (isReady)
+      tween(chest).wait(0.9).to(0.08, { angle: 8 }).to(0.16, { angle: -8 }).to(0.08, { angle: 0 }).forever();
+  }
+  /** A box that is ready is claimed, any other shows what it holds. */
+  private onBtnBox(state: string, place: number) {
+    if (state !== BOX.ready) return uiManager.open(UIID.UICommonRewardPreview, this.rewardsOf(place));
+    this.claimed = place;
+    campaign().ReceiveChapterReward(this.chapter, place);
+  }
+  private rewardsOf(place: number) {
+    const { item_ids, item_nums } = this.row,
+      entry = (column: string) => column.split('|')[place]!.replaceAll('_', '|');
+    return getRewards(entry(item_ids), entry(item_nums));
+  }
+  /** the last claim was granted */
+  take() {
+    campaign().recordOf(this.chapter).boxInfo[this.claimed] = BOX.taken;
+    this.show(this.chapter);
+  }
+}

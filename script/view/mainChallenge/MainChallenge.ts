@@ -1,0 +1,141 @@
+import { Button, Label, Node, ref, Skeleton, Sprite } from '@engine';
+import { EventMgr } from '../../common/EventMgr';
+import { ConfigHelper } from '../../config/ConfigHelper';
+import type { PointChallengeConfig, PointsConfig } from '../../config/rows';
+import { basilika } from '../../data/building/BasilikaModel';
+import { disciples } from '../../data/disciple/DiscipleModel';
+import { home } from '../../data/home/HomeModel';
+import { campaign } from '../../data/mainChallenge/MainChallengeModel';
+import { player } from '../../data/player/PlayerInfoModel';
+import { plots } from '../../data/plot/PlotModel';
+import { AppConst } from '../../misc/AppConst';
+import { redDotType, RedPointCorner } from '../../misc/enums';
+import { GameEvent } from '../../misc/EventConst';
+import { TipsMgr } from '../../misc/TipsMgr';
+import { UIID } from '../../misc/UIID';
+import { receive } from '../../network/talk';
+import { PointsReceiveChapterRewardOkPro } from '../../proto/points';
+import { TaskGetAffairTaskInfoOkPro } from '../../proto/task';
+import { UIHallBase } from '../../ui/UIHallBase';
+import { uiManager } from '../../ui/UIManager';
+import { currencyConvert } from '../../utils/format';
+import { getRewards } from '../../utils/goods';
+import { addRedDot } from '../../utils/redPoints';
+import { ChapterBoxes } from './ChapterBoxes';
+import { WorldMap } from './WorldMap';
+
+/** StringConfig row: nobody is in the line-up */
+const NOBODY = 19,
+  // FunctionConfig rows: affairs at the fiefs, and the activities whose buttons stand on the map
+  AFFAIRS = 116,
+  STAGE_REWARD = 153,
+  UNLIMITED_DRAW = 160,
+  /** seconds during which a second tap counts as the same, and from a victory to the next march */
+  LOCK = 0.3,
+  ONWARD = 0.5;
+
+/** The hall's campaign tab: the land with its cities, the boxes of its chapters, and the way to the march. */
+export class MainChallenge extends UIHallBase {
+  private map = ref(WorldMap);
+  private boxes = ref(ChapterBoxes);
+  private btn_youli = ref(Button);
+  private campaign = ref(Skeleton);
+  private btn_swxc = ref(Button);
+  private btn_rank = ref(Button);
+  private btn_ybwl = ref(Button);
+  private target = ref(Node);
+  private holder = ref(Sprite);
+  private targetName = ref(Label);
+  private strengths = ref(Label);
+  private closeDou = false;
+
+  init() {
+    EventMgr.addEventListener(GameEvent.CHAPTER_INFO_UPDATE, this.updateInfo, this);
+    EventMgr.addEventListener(GameEvent.BUILDING_INFO_UPDATE, this.updateInfo, this);
+    EventMgr.addEventListener(GameEvent.THENEXT_LEVEL, () => this.once(this.onBtnPoints, ONWARD), this);
+    EventMgr.addEventListener(GameEvent.PLOT_FINISH, this.goMarching, this);
+    receive(PointsReceiveChapterRewardOkPro, this.onGetBoxRewardOk, this);
+    receive(TaskGetAffairTaskInfoOkPro, ({ outAffairIds }) => this.onGetAffairTaskInfoOk(outAffairIds), this);
+  }
+  onLoad() {
+    this.btn_youli.onTap = () => this.onBtnPoints();
+    this.btn_swxc.onTap = () => uiManager.open(UIID.UIUnlimitedDraw);
+    this.btn_rank.onTap = () => uiManager.open(UIID.UIrankingListMainView, { index: 1 });
+    this.btn_ybwl.onTap = () => uiManager.open(UIID.UIStageRewardView);
+    const corner = RedPointCorner.RightUp;
+    addRedDot(this.btn_swxc.node, redDotType.UnlimitedDraw, corner, { x: -8, y: -4 });
+    addRedDot(this.btn_ybwl.node, redDotType.StageReward, corner, { x: -8, y: -4 });
+  }
+  private get hasAffairs() {
+    return player().playerInfo.pointId >= ConfigHelper.getFunctionConfig(AFFAIRS)!.point_id;
+  }
+
+  open() {
+    if (this.hasAffairs) basilika().onGetAffairTaskInfo();
+    else this.map.showAffairs([]);
+    this.map.hideClouds();
+    campaign().requestChapterInfo();
+    this.setCommonSkeleton('ef_ui_cz', this.campaign, true, 'play');
+  }
+  onOpenHome(done: () => void) {
+    this.map.flyHome(done);
+  }
+
+  /** the point that comes next, or the last one when all are won */
+  private get point(): PointsConfig {
+    const { nextChallenge, challengeId } = campaign(),
+      challenge = nextChallenge ?? ConfigHelper.getPointChallengeConfig(challengeId)!;
+    return ConfigHelper.getPointsConfig(challenge.point_id)!;
+  }
+  private updateInfo() {
+    if (!campaign().isInit) return;
+    const { chapter_id } = this.point,
+      isShown = (id: number) => !!home().ActivityOnOff.get(id)?.IsShow;
+    this.boxes.show(chapter_id);
+    this.map.show(ConfigHelper.getChapterConfig(chapter_id)!.mapid);
+    this.btn_swxc.node.active = isShown(UNLIMITED_DRAW);
+    this.btn_ybwl.node.active = isShown(STAGE_REWARD);
+    this.showTarget(campaign().nextChallenge);
+  }
+  /** who holds the next point, and how strong he is beside the player */
+  private showTarget(challenge?: PointChallengeConfig) {
+    this.target.active = !!challenge;
+    if (!challenge) return;
+    const { name, npc_id, chapter_id } = this.point,
+      [leader = 0] = ConfigHelper.getNpcConfig(npc_id)?.employee_ids.split('|') ?? [],
+      general = ConfigHelper.getNpcEmployeeConfig(leader),
+      city = ConfigHelper.getCityConfig(ConfigHelper.getChapterConfig(chapter_id)!.mapid)!,
+      own = Number(player().playerInfo.combat);
+    this.holder.node.active = !!general;
+    if (general) this.setSprite(AppConst.npcempIcon + general.icon, this.holder);
+    this.targetName.text = `${name}　${city.name}·${city.force}`;
+    this.strengths.text = `守军 ${currencyConvert(challenge.combat)}　我军 ${currencyConvert(own)}`;
+    this.strengths.color = own >= challenge.combat ? '#9fe07a' : '#ff9a7a';
+  }
+
+  onBtnPoints() {
+    if (disciples().lineUpNum <= 0) return TipsMgr.showTips(ConfigHelper.getstringConfig(NOBODY)!.text);
+    if (this.closeDou) return;
+    this.closeDou = true;
+    this.once(() => (this.closeDou = false), LOCK);
+    const { nextChallenge, watchPlot } = campaign(),
+      { plot_id } = this.point;
+    if (!nextChallenge) return TipsMgr.showTips('已通关最后一关！');
+    if (watchPlot !== 1 || plot_id <= 0) return this.goMarching();
+    campaign().setWatchPointsPlot();
+    plots().setPlotData(plot_id);
+  }
+  private goMarching() {
+    EventMgr.raiseEvent(GameEvent.OPEN_CHALLENGEINSTANCE_UI);
+  }
+
+  private onGetBoxRewardOk({ itemId, itemNum }: PointsReceiveChapterRewardOkPro) {
+    TipsMgr.showTips('领取成功！');
+    this.boxes.take();
+    uiManager.open(UIID.UIRewardTip, { reward: getRewards(itemId.join('|'), itemNum.join('|')) });
+    campaign().updateRedPoints();
+  }
+  private onGetAffairTaskInfoOk(ids: number[]) {
+    if (this.hasAffairs) this.map.showAffairs(ids);
+  }
+}

@@ -1,0 +1,183 @@
+import { assets, type Asset, Graphics, Label, Node, type Prefab, ref, refs, Skeleton, tween } from '@engine';
+import { Panning } from '@kit';
+import { ConfigManager } from '../../common/ConfigManager';
+import { EventMgr } from '../../common/EventMgr';
+import { ConfigHelper } from '../../config/ConfigHelper';
+import { player } from '../../data/player/PlayerInfoModel';
+import { HallUIID } from '../../misc/enums';
+import { GameEvent } from '../../misc/EventConst';
+import { UIID } from '../../misc/UIID';
+import { receive } from '../../network/talk';
+import { BuildingReceiveMineIncomeOkPro } from '../../proto/building';
+import { playCoinFlyAnim } from '../../effect/Coin_fly_to_wallet';
+import { ResKeeper } from '../../res/ResKeeper';
+import { canvas } from '../../ui/canvas';
+import { uiManager } from '../../ui/UIManager';
+import { CityItem } from '../building/CityItem';
+
+const CITY = 'prefab/mainChallenge/CityItem',
+  COINS = '10001',
+  /** a city's picture is made for this zoom, at which the player sees the land */
+  NEAR = 1.4,
+  /** how far below the middle the player's city stands, on the screen */
+  BELOW = 40,
+  /** seconds until the clouds over a region have parted, of the figure's way, and of the flight home */
+  PARTING = 9,
+  WALK = 1.6,
+  FLIGHT = 0.8,
+  DARK = 0.7,
+  ROAD = { width: 15, colour: '#c8381f', edge: 21, rim: '#ffe7a3' };
+
+/** The land of the campaign: how far the sect's banners reach, and what still lies in the clouds. */
+export class WorldMap extends ResKeeper {
+  /** counts from the upper left corner of the first region's land */
+  private ground = ref(Node);
+  private points = ref(Node);
+  private road = ref(Graphics);
+  private nodeFatherRole = ref(Node);
+  private nodeRoleName = ref(Label);
+  private cloudAnim = refs(Skeleton);
+  /** by number, from 1 on; made one in a frame */
+  cities: CityItem[] = [];
+  private template?: Asset<Prefab>;
+  /** the city to which the player has come */
+  private currentId = 0;
+
+  onLoad() {
+    this.land.node.on('scroll', () => EventMgr.raiseEvent(GameEvent.UPDATE_CITY), this);
+    receive(BuildingReceiveMineIncomeOkPro, this.playCoin, this);
+    this.hideClouds();
+  }
+  private get land() {
+    return this.node.get(Panning)!;
+  }
+  private get rows() {
+    return ConfigManager.getConfig('CityConfig')!;
+  }
+  private placeOf(city: number) {
+    const [x, y] = ConfigHelper.getCityConfig(city)!.point.split('|').map(Number) as [number, number];
+    return { x, y };
+  }
+
+  update() {
+    if (this.template && this.cities.length < this.rows.length) this.addCity(this.cities.length + 1);
+  }
+  private addCity(idx: number) {
+    const city = this.template!.data(),
+      place = new Node({ name: `point_${idx}`, ...this.placeOf(idx), scale: 1 / NEAR });
+    place.add(city);
+    this.points.add(place);
+    const item = city.get(CityItem)!;
+    this.cities.push(item);
+    if (this.currentId) item.data = { currentId: this.currentId, idx };
+  }
+
+  /** The figure never goes back; the land follows it when it moves. */
+  show(currentId: number) {
+    const before = this.currentId;
+    if (!before) void assets.load(CITY).then(asset => (this.template = asset));
+    this.currentId = Math.max(before, currentId);
+    this.nodeRoleName.text = player().playerInfo.playerName;
+    for (const [i, city] of this.cities.entries()) city.data = { currentId, idx: i + 1 };
+    if (currentId > before) {
+      this.moveFigure(before);
+      this.drawRoad();
+      this.lookAtFigure();
+    }
+    this.updateClouds();
+    EventMgr.raiseEvent(GameEvent.UPDATE_CITY);
+  }
+  private moveFigure(from: number) {
+    const figure = this.nodeFatherRole,
+      place = this.placeOf(this.currentId);
+    if (!from) return void Object.assign(figure, place);
+    tween(figure).to(WALK, place, 'sineInOut').start();
+  }
+  private lookAtFigure() {
+    const { x, y } = this.placeOf(this.currentId);
+    this.land.look(this.ground.x + x, this.ground.y + y + BELOW / NEAR, NEAR);
+  }
+  /** the way that the player has come */
+  private drawRoad() {
+    const { road } = this,
+      places = this.rows.slice(0, this.currentId).map(({ id }) => this.placeOf(id));
+    road.clear();
+    for (const [width, colour] of [
+      [ROAD.edge, ROAD.rim],
+      [ROAD.width, ROAD.colour],
+    ] as const) {
+      road.lineWidth = width;
+      road.lineColor = colour;
+      road.move(places[0]!.x, places[0]!.y);
+      for (const { x, y } of places.slice(1)) road.line(x, y);
+      road.stroke();
+    }
+  }
+
+  hideClouds() {
+    for (const { node } of this.cloudAnim) {
+      node.stop();
+      node.active = false;
+    }
+  }
+  /** they lie over the second region and those behind it, until the player comes there */
+  private updateClouds() {
+    const reached = ConfigHelper.getCityConfig(this.currentId)!.type;
+    this.cloudAnim.forEach((cloud, i) => {
+      const { node } = cloud,
+        isOpen = reached >= i + 2;
+      if (node.active && isOpen && !node.tweens.length) {
+        cloud.play('play_unlock');
+        tween(node)
+          .wait(PARTING)
+          .call(() => (node.active = false))
+          .start();
+      } else if (!node.active && !isOpen) {
+        node.active = true;
+        cloud.play('play_loop', true);
+      }
+    });
+  }
+
+  /** affairs that wait at the fiefs */
+  showAffairs(ids: number[]) {
+    const waiting = ids.map(id => ConfigHelper.getAffairsConfig(id)!);
+    for (const city of this.cities) {
+      const affair = waiting.find(({ location }) => location === city.getBuildId());
+      city.setEventBtnInfo(`${affair?.id ?? ''}`, !!affair);
+    }
+  }
+
+  /** what the fiefs have earned flies into the bag */
+  private playCoin() {
+    const bag = uiManager.getUI(UIID.UIHall)?.node.find('lyBottom')?.children[HallUIID.Bag];
+    if (!bag || !this.node.shown) return;
+    for (const city of this.cities) {
+      const bubble = city.cityEarnings.propVss.node;
+      if (bubble.shown && city.getBuildId()) playCoinFlyAnim(5, COINS, bubble, bag, 100);
+    }
+  }
+
+  get zoom() {
+    return this.land.zoom;
+  }
+  set zoom(zoom) {
+    const { x, y } = this.land.middle;
+    this.land.look(x, y, zoom);
+  }
+  /** dives toward the home city while it grows dark */
+  flyHome(done: () => void) {
+    const cover = canvas.find('modelbg')!,
+      { zoom } = this;
+    this.hideClouds();
+    Object.assign(cover, { active: true, opacity: 0 });
+    tween(cover).to(DARK, { opacity: 255 }).start();
+    tween<WorldMap>(this)
+      .to(FLIGHT, { zoom: zoom * 1.5 })
+      .call(() => {
+        this.zoom = zoom;
+        done();
+      })
+      .start();
+  }
+}
