@@ -172,8 +172,9 @@ export class CombatSide extends ResKeeper {
       .to(0.4 * seconds, { x: 0, y: front, angle: 0 })
       .start();
   }
-  /** the number of the men whom a blow has cost */
-  showHarm(lost: number, stays: number) {
+  /** the number of the men whom a blow has cost; after its way up it stays for some seconds */
+  suffer({ lost, isFatal }: { lost: number; isFatal: boolean }, stays: number) {
+    if (isFatal) this.fall();
     const { harmVss } = this,
       { harm } = this.places;
     harmVss.below(Label)!.text = `-${lost}`;
@@ -190,7 +191,7 @@ export class CombatSide extends ResKeeper {
       .start();
   }
   /** He is hit for the last time: his picture turns red and trembles. */
-  fall() {
+  private fall() {
     const { generals, generalsIcon } = this,
       { front } = this.places;
     generals.stop();

@@ -91,15 +91,20 @@ export class FightingUI extends UIView {
   private sideOf = (playerId: number) => (playerId === player().playerInfo.playerId ? this.own : this.enemy);
   private circulationEvent() {
     if (!this.isContinue) return;
-    const { activeTypes, fightStates } = this.record,
-      touchesNobody = () =>
-        [StepType.Skill, StepType.Attack].includes(activeTypes[this.step]!) && !fightStates[this.step];
-    while (touchesNobody()) this.step++;
+    const { activeTypes } = this.record;
+    while (activeTypes[this.step] && !this.showsSomething()) this.step++;
     const type = activeTypes[this.step];
     if (type === StepType.Skill) this.beginPlaySkill();
     else if (type === StepType.Attack) this.ordinaryAttack();
     else if (type === StepType.Death) this.generalsDieSecede();
     else this.stopFighting();
+  }
+  /** steps that touch nobody, or that nobody knows, are passed over */
+  private showsSomething() {
+    const { activeTypes, params, fightStates } = this.record,
+      type = activeTypes[this.step];
+    if (type === StepType.Death) return !!params[this.step];
+    return (type === StepType.Skill || type === StepType.Attack) && !!fightStates[this.step];
   }
   private next() {
     this.step++;
@@ -140,26 +145,28 @@ export class FightingUI extends UIView {
       this.sideOf(playerId).shout(word);
   }
 
+  /** Whoever loses troops has been struck by the other side. */
   private ordinaryAttack() {
     const k = AppConst.combatSpeed,
       states = this.takeStates(),
-      lastOf = (side: CombatSide) => states.findLast(state => state.side === side);
-    this.enemy.strike(BLOW * k);
-    this.own.strike(BLOW * k);
+      harmOf = (side: CombatSide) => {
+        const last = states.findLast(state => state.side === side);
+        return last && last.change < 0
+          ? { lost: -last.change, isFatal: Number(last.touched.command) <= 0 }
+          : undefined;
+      },
+      own = harmOf(this.own),
+      enemy = harmOf(this.enemy);
+    if (enemy) this.own.strike(BLOW * k);
+    if (own) this.enemy.strike(BLOW * k);
     this.once(() => {
       G_Audio.audio.playEffect('main/battle/hit');
       this.refresh();
-      this.hit(this.own, lastOf(this.own), 1);
-      const harmed = this.hit(this.enemy, lastOf(this.enemy), 0);
-      if (harmed) this.onPlayAnim();
+      if (own) this.own.suffer(own, 1);
+      if (enemy) this.enemy.suffer(enemy, 0);
+      if (enemy) this.onPlayAnim();
     }, IMPACT * k);
     this.once(() => this.next(), BLOW * k);
-  }
-  private hit(side: CombatSide, state: { change: number; touched: Touched } | undefined, stays: number) {
-    if (!state || state.change >= 0) return false;
-    side.showHarm(-state.change, stays);
-    if (Number(state.touched.command) <= 0) side.fall();
-    return true;
   }
   private onPlayAnim() {
     const { arms } = generalOf(this.own.current.id);
@@ -172,7 +179,6 @@ export class FightingUI extends UIView {
   private generalsDieSecede() {
     const names = numbersIn(this.record.params[this.step]!).map(this.sideOf),
       fallen = [this.own, this.enemy].filter(side => names.includes(side));
-    if (!fallen.length) return this.next();
     // when both fall, both leave and both are followed, but only one side leads on
     const [leading] = fallen;
     for (const side of fallen) side.secede(() => this.follow(side, side === leading));

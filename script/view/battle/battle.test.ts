@@ -1,0 +1,182 @@
+import { type Node, skeletons } from '@engine';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import '../../../tools/tables';
+import { tap, textOf } from '../../../tools/local';
+import { EventMgr } from '../../common/EventMgr';
+import { battle } from '../../data/battle/BattleModel';
+import {
+  FIRST,
+  FOE,
+  FOLLOWER,
+  LEADER,
+  left,
+  ME,
+  recordOf,
+  SECOND,
+  type Step,
+} from '../../data/battle/testing';
+import { player } from '../../data/player/PlayerInfoModel';
+import { AppConst } from '../../misc/AppConst';
+import { FightSceneType } from '../../misc/enums';
+import { GameEvent } from '../../misc/EventConst';
+import { TipsMgr } from '../../misc/TipsMgr';
+import { UIID } from '../../misc/UIID';
+import { BeginFighting } from '../../proto/Base/AbstractData';
+import { emptyScene, pass } from '../../ui/testing';
+import { uiManager } from '../../ui/UIManager';
+
+const SKILL = 2003,
+  fightOf = (steps: Step[], fields?: Partial<BeginFighting>) => recordOf(BeginFighting, steps, fields);
+const toasts: string[] = [],
+  seconds = (beats: number) => 0.6 * beats,
+  ENTRY = seconds(5.6);
+let field: Node;
+
+beforeEach(() => {
+  vi.spyOn(console, 'log').mockReturnValue();
+  vi.spyOn(TipsMgr, 'showTips').mockImplementation(text => void toasts.push(text));
+  vi.spyOn(skeletons, 'find').mockReturnValue({ duration: 0.5, layers: [] });
+  emptyScene();
+  Object.assign(player().playerInfo, { playerId: ME, playerLevel: 1, playerVipLevel: 0 });
+});
+afterEach(() => {
+  vi.restoreAllMocks();
+  toasts.length = 0;
+});
+
+/** the fight from its first moment, after both sides have faced each other */
+async function play(record: BeginFighting) {
+  battle().goBattle(record);
+  while (!uiManager.getUI(UIID.UIFighting)) await pass(0.05);
+  field = uiManager.getUI(UIID.UIFighting)!.node;
+}
+const isOver = () => uiManager.isOpenUI(UIID.UIBattleResult),
+  told = (name: string) => textOf(field, name),
+  troops = (side: string) => told(`${side}/commandBar/text`);
+
+test('one general after the other takes the field, until one side has nobody left', async () => {
+  const record = fightOf([
+    [2, '', [left(FIRST, 60), left(LEADER, 40)].join('_')],
+    [1, `${ME}|${FIRST}|${SKILL}`, [left(LEADER, 0), left(FOLLOWER, 30)].join('_')],
+    [3, `${FOE}`],
+    [2, '', left(FOLLOWER, 0)],
+    [3, `${FOE}`],
+  ]);
+  await play(record);
+  await pass(ENTRY + 0.3);
+  expect([troops('own'), troops('enemy')]).toEqual(['60', '40']);
+  await pass(seconds(1.2 + 3.1) - 0.1);
+  expect([troops('enemy'), told('enemy/battleNum')]).toEqual(['0', '上阵武将：2/2']);
+  // who waited behind him was hit as well
+  await pass(seconds(3.8) + 0.2);
+  expect([troops('enemy'), told('enemy/battleNum')]).toEqual(['30', '上阵武将：1/2']);
+  await pass(ENTRY + seconds(1.2));
+  expect(isOver()).toBe(false);
+  await pass(seconds(3.8) + 0.2);
+  expect([isOver(), record.otherFighterStates[1]]).toEqual([true, `${FOLLOWER}|50|0|100|2|3|1`]);
+});
+
+test('when both fall at once, both are followed and the fight goes on once', async () => {
+  const record = fightOf([
+    [2, '', [left(FIRST, 0), left(LEADER, 0)].join('_')],
+    [3, `${ME}|${FOE}`],
+    [2, '', left(SECOND, 70)],
+    [2, '', left(SECOND, 20)],
+    [2, '', left(SECOND, 10)],
+  ]);
+  await play(record);
+  await pass(ENTRY + seconds(1.2 + 3.8) + ENTRY + 0.4);
+  expect([troops('own'), told('own/battleNum'), told('enemy/battleNum')]).toEqual([
+    '70',
+    '上阵武将：1/2',
+    '上阵武将：1/2',
+  ]);
+});
+
+test.each<[string, Step[], number]>([
+  ['there is no step', [[0, '']], 0],
+  [
+    'nobody is touched',
+    [
+      [1, `${ME}|1|1`],
+      [2, ''],
+      [2, ''],
+    ],
+    0,
+  ],
+  [
+    'only unknown steps are left',
+    [
+      [9, ''],
+      [4, 'x'],
+    ],
+    0,
+  ],
+  [
+    'nobody is named who fell',
+    [
+      [3, ''],
+      [0, ''],
+    ],
+    0,
+  ],
+  ['the steps end', [[2, '', left(LEADER, 50)]], 1.2],
+])('the fight is over when %s', async (_, steps, beats) => {
+  await play(fightOf(steps));
+  await pass(ENTRY + seconds(beats) - 0.2);
+  expect(isOver()).toBe(false);
+  await pass(0.4);
+  expect(isOver()).toBe(true);
+});
+
+test.each([
+  [FightSceneType.MainLine, 0, 4, false],
+  [FightSceneType.MainLine, 1, 1, true],
+  [FightSceneType.MainLine, 0, 5, true],
+  [2, 0, 1, true],
+])('in scene %i with VIP %i at level %i skipping is allowed: %s', async (fightScene, vip, level, allowed) => {
+  Object.assign(player().playerInfo, { playerLevel: level, playerVipLevel: vip });
+  await play(fightOf([[2, '', left(LEADER, 50)]], { fightScene }));
+  tap(field, 'skip');
+  await pass(0.1);
+  expect([isOver(), toasts.length]).toEqual([allowed, allowed ? 0 : 1]);
+});
+
+test('twice as fast, but the next fight begins at the usual speed', async () => {
+  const record = fightOf([[2, '', left(LEADER, 50)]]);
+  await play(record);
+  await pass(0.1);
+  tap(field, 'speedToggle');
+  expect(AppConst.combatSpeed).toBe(0.3);
+  uiManager.close(UIID.UIFighting);
+  await play(record);
+  expect(AppConst.combatSpeed).toBe(0.6);
+});
+
+test('the game keeps quiet while a fight is shown, and hears once that it is over', async () => {
+  const done: string[] = [],
+    heard = () => void done.push('finish');
+  battle().afterBattle(() => done.push('at once'));
+  EventMgr.addEventListener(GameEvent.FIGHT_FINISH, heard);
+  await play(fightOf([[0, '']]));
+  battle().afterBattle(() => done.push('later'));
+  tap(field, 'skip');
+  await pass(0.2);
+  expect(done).toEqual(['at once']);
+  tap(uiManager.getUI(UIID.UIBattleResult)!.node, 'ok');
+  await pass(0.3);
+  EventMgr.removeEventListener(GameEvent.FIGHT_FINISH, heard);
+  expect([done, uiManager.isOpenUI(UIID.UIFighting)]).toEqual([['at once', 'finish', 'later'], false]);
+});
+
+test('an army is introduced by its arms, a player by his grade', async () => {
+  const names = async (id: number) => {
+    emptyScene();
+    const otherInfoJson = JSON.stringify({ id, a: '黑山君', e: 3, f: '600' });
+    battle().goBattle(fightOf([[0, '']], { otherInfoJson }));
+    await pass(0.1);
+    return textOf(uiManager.getUI(UIID.UIFightAnimeView)!.node, 'enemyLevelName');
+  };
+  expect(await names(FOE)).toMatch(/^[骑盾弓枪]$/);
+  expect(await names(ME + 1)).toBe('亭长');
+});
