@@ -21,7 +21,8 @@ export interface Lord {
   union: number;
   unionName: string;
 }
-export const SERVER_ID = 1;
+export const SERVER_ID = 1,
+  SERVER_NAME = '云岭一区';
 
 /** the compact text in which lists, chat and battles name a lord */
 export const cardOf = (lord: Lord) =>

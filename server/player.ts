@@ -28,6 +28,7 @@ import {
   regrow,
   reply,
 } from './frame';
+import { blockedBy } from './friends';
 import { FAME, salaryStatus } from './grades';
 import { cardOf, lordWith, lords } from './lords';
 import { wornBy } from './looks';
@@ -78,6 +79,7 @@ export function recordOf(player: Player) {
     itemNums: entries.map(([, item]) => item.num),
     extraJsons: entries.map(([, item]) => item.extra),
     ...mainTask(player),
+    blackList: blockedBy(player),
     states: options(player).states,
     pointId: player.figure('point'),
   };
@@ -110,12 +112,16 @@ mirror(followed, player => {
   });
 });
 
+/** what a lord says of himself */
+export function declarationOf(id: number) {
+  const player = playerOf(id);
+  return player ? options(player).declaration : neighbourOf(id)!.declaration;
+}
 on(PlayerGetPlayerInfoPro, (_, { playerId }) => {
-  const lord = lordWith(playerId) ?? refuse('查无此人'),
-    player = playerOf(playerId);
+  const lord = lordWith(playerId) ?? refuse('查无此人');
   return reply(PlayerGetPlayerInfoOkPro, {
     playerInfoJson: cardOf(lord),
-    message: player ? options(player).declaration : neighbourOf(playerId)!.declaration,
+    message: declarationOf(playerId),
     currPointsId: lord.point,
   });
 });

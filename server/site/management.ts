@@ -3,7 +3,7 @@ import type { IncomingMessage } from 'node:http';
 import { PRIVACY_POLICY, USER_AGREEMENT } from '@content/agreements';
 import { NOTICES } from '@content/notices';
 import { playerWith } from '../frame';
-import { SERVER_ID, cardOf, lordOf } from '../lords';
+import { SERVER_ID, SERVER_NAME, cardOf, lordOf } from '../lords';
 import { openSession } from '../sessions';
 import { Content, HOUR } from './content';
 import { tablePlaces } from './tables';
@@ -17,7 +17,7 @@ function serverList(host: string, account: string) {
     player = playerWith(account);
   return {
     serviceId: SERVER_ID,
-    serviceName: '云岭一区',
+    serviceName: SERVER_NAME,
     machineCode: '',
     address: hostname,
     port: port || '80',

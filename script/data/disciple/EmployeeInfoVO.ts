@@ -1,4 +1,4 @@
-import { isObj } from '../../utils/lists';
+import { compactReader } from '../../utils/compact';
 
 /** A disciple as other players' lists, lines and links tell of him. Lists are texts joined by "|". */
 export class SharedDisciple {
@@ -19,21 +19,5 @@ export class SharedDisciple {
   quality = 0;
 }
 
-/** his fields, in the order of their short names on the wire */
-const FIELDS = Object.keys(new SharedDisciple()) as (keyof SharedDisciple)[],
-  NAMES = ['id', ...'abcdefghijklm'];
-
-/** Reads one or several; nothing where there is no text. What is broken is left out, what an old record lacks is empty. */
-export function getEmployeeInformation(value?: string | object | null): SharedDisciple[] | undefined {
-  if (!value) return;
-  try {
-    return [typeof value === 'string' ? JSON.parse(value) : value].flat().filter(isObj).map(read);
-  } catch (error) {
-    console.warn('disciple record:', error);
-    return [];
-  }
-}
-function read(record: Record<string, unknown>) {
-  const known = NAMES.flatMap((name, place) => (name in record ? [[FIELDS[place]!, record[name]]] : []));
-  return Object.assign(new SharedDisciple(), Object.fromEntries(known));
-}
+/** reads one or several; nothing where there is no text */
+export const getEmployeeInformation = compactReader(SharedDisciple, ['id', ...'abcdefghijklm']);

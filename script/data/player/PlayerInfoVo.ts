@@ -1,3 +1,5 @@
+import { compactReader } from '../../utils/compact';
+
 /** Another player, as lists, chats and battles show him. */
 export class PlayerInfoVo {
   /** below 100000 no real player */
@@ -22,35 +24,6 @@ export class PlayerInfoVo {
   mergeServersId = 0;
 }
 
-/** his fields, by their short names on the wire */
-const FIELDS: Record<string, keyof PlayerInfoVo> = {
-  id: 'id',
-  a: 'name',
-  b: 'groupName',
-  d: 'sex',
-  e: 'level',
-  f: 'combat',
-  g: 'titleId',
-  i: 'vipLevel',
-  j: 'consortiaId',
-  k: 'consortiaName',
-  l: 'headId',
-  m: 'headFrameId',
-  n: 'currPointsId',
-  s1: 'serversId',
-  s2: 'mergeServersId',
-};
-
-/** Reads what the server writes about a player; nothing where there is none. What an old record lacks is empty. */
-export function getPlayerInformation(text: string) {
-  if (!text) return;
-  try {
-    const known = Object.entries(JSON.parse(text)).filter(([key]) => FIELDS[key]);
-    return Object.assign(
-      new PlayerInfoVo(),
-      Object.fromEntries(known.map(([key, value]) => [FIELDS[key], value])),
-    );
-  } catch (error) {
-    console.warn('player record:', error);
-  }
-}
+const read = compactReader(PlayerInfoVo, 'id a b d e f i j k g l m n s1 s2'.split(' '));
+/** Reads what the server writes about a player; nothing where there is none. */
+export const getPlayerInformation = (text: string) => read(text)?.[0];

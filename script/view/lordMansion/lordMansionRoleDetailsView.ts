@@ -51,21 +51,29 @@ export class lordMansionRoleDetailsView extends UIView {
     super.onOpen(below);
     const { roleId, playerLevel } = player().playerInfo;
     this.master.value = [roleId, playerLevel];
-    receive(PlayerGetPlayerDecorationOkPro, this.showTab, this);
+    receive(PlayerGetPlayerDecorationOkPro, this.redraw, this);
     receive(PlayerChangeIconOkPro, () => player().getPlayerDecoration(), this);
     EventMgr.addEventListener(GameEvent.CLICK_DECORARION, (_, id: number) => this.choose(id), this);
     this.showTab();
     player().getPlayerDecoration();
   }
 
-  /** Begins with what he wears, where something new can be activated comes into view. */
+  /** Begins with what he wears. Where something new can be activated, it comes into view. */
   private showTab() {
+    this.chosen = 0;
+    this.redraw();
+    this.looks.scrollToIndex(
+      Math.max(
+        0,
+        this.rows.findIndex(({ id }) => player().onIsActivation(id)),
+      ),
+    );
+  }
+  /** What he has just activated stays chosen: the next tap puts it on. */
+  private redraw() {
     this.rows = looksOf(this.tabs.value);
-    const first = this.rows.find(isWorn) ?? this.rows[0],
-      free = this.rows.findIndex(({ id }) => player().onIsActivation(id));
-    if (!first) return;
-    this.choose(first.id);
-    this.looks.scrollToIndex(Math.max(0, free));
+    const shown = this.rows.find(({ id }) => id === this.chosen) ?? this.rows.find(isWorn) ?? this.rows[0];
+    if (shown) this.choose(shown.id);
   }
   private choose(id: number) {
     const row = ConfigHelper.getDecorationConfig(id);

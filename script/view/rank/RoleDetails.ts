@@ -1,0 +1,166 @@
+import { Button, Label, List, Node, ref, Sprite } from '@engine';
+import { EventMgr } from '../../common/EventMgr';
+import { ConfigHelper } from '../../config/ConfigHelper';
+import { getEmployeeInformation, type SharedDisciple } from '../../data/disciple/EmployeeInfoVO';
+import { Contact, friends } from '../../data/friend/FriendModel';
+import { pictureOfLook } from '../../data/player/decorations';
+import { player } from '../../data/player/PlayerInfoModel';
+import { getPlayerInformation, type PlayerInfoVo } from '../../data/player/PlayerInfoVo';
+import { ranks } from '../../data/rank/RankModel';
+import { GameEvent } from '../../misc/EventConst';
+import { TipsMgr } from '../../misc/TipsMgr';
+import { UIID } from '../../misc/UIID';
+import { receive } from '../../network/talk';
+import { FriendAddFriendOkPro, FriendDeleteFriendOkPro } from '../../proto/friend';
+import { TopGetPlayerInfoByTopOkPro } from '../../proto/top';
+import { uiManager } from '../../ui/UIManager';
+import { UIView } from '../../ui/UIView';
+import { playerAvatar } from '../../ui/widgets';
+import { GeneralsItem } from '../disciple/GeneralsItem';
+
+/** StringConfig rows: questions and a refusal */
+const BLOCK = 37,
+  RELEASE = 38,
+  PART = 39,
+  BLOCKED = 42;
+const textOf = (id: number) => ConfigHelper.getstringConfig(id)?.text ?? '',
+  ask = (question: number, act: () => void) => uiManager.open(UIID.TipsUI, [textOf(question), act]);
+
+/** Another player: who he is, what he says, and his best disciples. */
+export class RoleDetails extends UIView {
+  private img_frame = ref(playerAvatar);
+  private title = ref(Sprite);
+  private lbName = ref(Label);
+  private lbFight = ref(Label);
+  private lbLevel = ref(Label);
+  private lbZm = ref(Label);
+  private lbXm = ref(Label);
+  private lbZxjd = ref(Label);
+  private lab_manifesto = ref(Label);
+  private lbGxxy = ref(Label);
+  private list = ref(List);
+  private node_bs_hl = ref(Node);
+  private node_friend = ref(Node);
+  private node_black = ref(Node);
+  private lineupBtn = ref(Button);
+  private data?: PlayerInfoVo;
+  private arr_employee: SharedDisciple[] = [];
+  /** the disciple whom the player wants to see closer */
+  private id = 0;
+
+  init() {
+    for (const button of this.node_friend.children) button.get(Button)!.onTap = () => this.onAddFriends();
+    for (const button of this.node_black.children) button.get(Button)!.onTap = () => this.onPrivateChat();
+    this.lineupBtn.onTap = () => this.onViewLineups();
+    this.list.onCell = (card, index) =>
+      (card.get(GeneralsItem)!.data = { employeeInfo: this.arr_employee[index]!, index });
+  }
+  /** Heads hand over a record in which the player is `data`, rows of friends and chats the player himself. */
+  onOpen(below: UIID | 0, args?: { data: PlayerInfoVo } | PlayerInfoVo) {
+    super.onOpen(below);
+    const data = args && 'data' in args ? args.data : args;
+    if (!data) return this.leave();
+    this.data = data;
+    // only heads stand in lists of unions
+    if (data === args) ranks().isAllianceList = false;
+    this.hear();
+    this.showPlayer(data);
+    ranks().GetPlayerInfoByTop(data.id, data.serversId, data.mergeServersId);
+    friends().GetFriendList();
+  }
+  private hear() {
+    receive(TopGetPlayerInfoByTopOkPro, this.setDetails, this);
+    receive(FriendAddFriendOkPro, () => friends().GetFriendList(), this);
+    receive(FriendDeleteFriendOkPro, this.onDeleted, this);
+    EventMgr.addEventListener(GameEvent.FRIENDLIST_DATA_SUCCEED, this.showRelation, this);
+    EventMgr.addEventListener(GameEvent.BLACKLIST_UPDATE, this.showRelation, this);
+    EventMgr.addEventListener(GameEvent.EXAMINE_PLAYER_DATA, (_, index) => this.onSelected(index), this);
+    EventMgr.addEventListener(GameEvent.PLAYER_LINEUP_DATA, this.showDisciple, this);
+  }
+
+  private showPlayer(data: PlayerInfoVo) {
+    const title = ConfigHelper.getDecorationConfig(data.titleId);
+    this.img_frame.data = { playData: data };
+    this.img_frame.onStopCilck(false);
+    this.title.node.active = !!title;
+    if (title) this.setSprite(pictureOfLook(title), this.title);
+    this.lbName.text = ranks().isAllianceList ? `盟主：${data.name}` : data.name;
+    this.lbFight.text = String(data.combat);
+    this.lbLevel.text = `身份：${player().getGroupName(data.level) ?? '无'}`;
+    this.lbXm.text = `宗门：${data.groupName || '无'}`;
+    this.lbZm.text = `联盟：${data.consortiaId > 0 ? data.consortiaName : '暂无'}`;
+    // until more is known
+    this.lbZxjd.text = '主线进度：1-1';
+    this.lbGxxy.text = '重铸宗门荣光，我辈义不容辞';
+    this.showDisciples([]);
+    this.showRelation();
+  }
+
+  private setDetails(details: TopGetPlayerInfoByTopOkPro) {
+    const { isAllianceList, isCrossRealm } = ranks(),
+      { currPointsId = 0 } = getPlayerInformation(details.playerInfoJson) ?? {},
+      isFar = isAllianceList || isCrossRealm;
+    this.lbZxjd.text = isFar
+      ? `区服：${details.areaName}`
+      : `主线进度：${ConfigHelper.getPointsConfig(currPointsId)?.name ?? '无'}`;
+    this.lab_manifesto.text = isAllianceList ? '仙盟宣言' : '个性宣言';
+    this.lbGxxy.text = details.message;
+    this.showDisciples(getEmployeeInformation(details.employeeInfoJson) ?? []);
+  }
+  private showDisciples(disciples: SharedDisciple[]) {
+    this.arr_employee = disciples;
+    this.list.count = disciples.length;
+    this.node_bs_hl.active = !disciples.length;
+  }
+
+  private get isFriend() {
+    return friends().PlayerIsOnTheFriendlist(this.data!.id);
+  }
+  private get isDefriend() {
+    return friends().PlayerIsOnTheBlacklist(this.data!.id);
+  }
+  private showRelation() {
+    this.node_friend.find('add')!.active = !this.isFriend;
+    this.node_friend.find('delete')!.active = this.isFriend;
+    this.node_black.find('lh')!.active = !this.isDefriend;
+    this.node_black.find('qxlh')!.active = this.isDefriend;
+  }
+  private onAddFriends() {
+    const { id } = this.data!;
+    if (id === player().playerInfo.playerId) TipsMgr.showTips('您不能加自己为好友');
+    else if (this.isFriend) ask(PART, () => friends().DeleteFriend([id]));
+    else if (this.isDefriend) TipsMgr.showTips(textOf(BLOCKED));
+    else friends().AddFriend([id]);
+  }
+  private onDeleted() {
+    const model = friends();
+    model.arr_friendId = model.arr_friendId.filter(id => id !== this.data!.id);
+    this.showRelation();
+  }
+  private onPrivateChat() {
+    const { id } = this.data!;
+    if (this.isDefriend) ask(RELEASE, () => friends().AddContacts(Contact.Release, id));
+    else ask(BLOCK, () => friends().AddContacts(Contact.Block, id));
+  }
+
+  private onSelected(index: number) {
+    const disciple = this.arr_employee[index];
+    if (!disciple) return;
+    this.id = disciple.id;
+    this.askForLineup();
+  }
+  private onViewLineups() {
+    if (this.arr_employee.length) this.askForLineup();
+    else TipsMgr.showTips('未上阵弟子');
+  }
+  private askForLineup() {
+    ranks().GetPlayerAllEmployeeInfo(this.data!.id, this.data!.mergeServersId);
+  }
+  private showDisciple() {
+    const all = ranks().arr_allPlayerInformation,
+      idx = Math.max(0, this.id ? all.findIndex(({ employeeInfo }) => employeeInfo.id === this.id) : 0);
+    this.id = 0;
+    if (all.length) uiManager.open(UIID.UIDisciplePreview, { shareDate: all[idx], idx });
+    else TipsMgr.showTips('获取玩家信息失败');
+  }
+}
