@@ -3,7 +3,7 @@ import { Inset, Rich, Scroll, Window } from '@kit';
 import { AgeLimit } from '@script/view/login/AgeLimit';
 
 export default prefab('prefab/AgeLimit', () => (
-  <Window name="age" title="适龄提示" h={900}>
+  <Window name="age" title="适龄提示" h={720}>
     <AgeLimit quickClose />
     <Inset grow={1} pad={[6, 8]}>
       <Scroll grow={1} pad={[16, 18]}>

@@ -1,4 +1,4 @@
-import { prefab, Skeleton } from '@engine';
+import { Button, prefab, Skeleton } from '@engine';
 import { Bar, Btn, Check, Column, Field, FULL, IconBtn, Pic, Rich, Row, Section, Text } from '@kit';
 import { Hotupdate } from '@script/common/Hotupdate';
 import { AgreementBox } from '@script/view/login/AgreementBox';
@@ -92,6 +92,20 @@ export default prefab('prefab/LoginUI', () => (
           text="我已详细阅读并同意<u><color=#a32c16><on click=user>用户协议</on></c></u>和<u><color=#a32c16><on click=policy>隐私政策</on></c></u>"
         />
       </Row>
+      {/* below the panel: it needs the configuration, as the panel does */}
+      <Row name="UICopyrighInfo" x={0} bottom={-102} gap={8}>
+        <UICopyrighInfo />
+        <Pic name="age" frame="tag:jade" w={40} h={22} reach={16}>
+          <Button />
+          <Text kind="number" size={15} text="16+" />
+        </Pic>
+        <Text
+          name="copyright"
+          kind="light"
+          size={15}
+          text="著作权人：凌霄工作室　审批文号：未申请　出版单位：自行发布　出版物号：无"
+        />
+      </Row>
     </Column>
 
     <Column name="hotupdate" x={0} bottom={190} w={560} gap={10} align="center" active={false}>
@@ -107,15 +121,10 @@ export default prefab('prefab/LoginUI', () => (
       <Text name="jkTip" kind="light" size={22} text={ADVICE} ax={0} x={375} y={0} />
     </node>
     <Rich name="info" size={17} color="#f6e6c2" align="center" text="v1.0.0" x={0} bottom={30} />
-    <Row name="UICopyrighInfo" x={0} bottom={4} gap={8}>
-      <UICopyrighInfo />
-      <Btn name="age" text="16+" />
-      <Text name="copyright" kind="light" size={15} text="著作权人：" />
-    </Row>
   </node>
 ));
 
-const away = { account: false, info: false, UICopyrighInfo: false, jkTip: '' };
+const away = { account: false, info: false, jkTip: '' };
 export const sample = {
   ...away,
   login: true,
