@@ -11,8 +11,9 @@ import { Textures } from './textures';
 import { View } from './view';
 import { Writer } from './writer';
 
-/** the part of a frame for new looks; what is left waits for the next */
+/** the part of a frame after which new looks wait for the next one, and milliseconds that they have in any case */
 const SHARE = 0.5,
+  LEAST = 4,
   /** milliseconds between the renderer's own housekeeping */
   TIDY = 20_000;
 
@@ -74,9 +75,9 @@ export class Screen {
   get isDrawn() {
     return !this.writer.waiting && !this.textures.pending;
   }
-  frame() {
-    const { scene } = this,
-      now = performance.now();
+  /** `now` is when the frame began, for the scene too */
+  frame(now = performance.now()) {
+    const { scene } = this;
     this.pace += (Math.min(500, now - (this.last || now)) - this.pace) / 8;
     this.last = now;
     for (const node of scene.removed) if (!node.scene) this.drop(node);
@@ -84,7 +85,7 @@ export class Screen {
     this.textures.release(this.pace);
     if (!scene.changed.length && this.still) return;
     this.still = !scene.changed.length;
-    this.refresh(now + this.pace * SHARE);
+    this.refresh(Math.max(now + this.pace * SHARE, performance.now() + LEAST));
     this.renderer!.render(this.stage);
   }
   private refresh(end = Infinity) {

@@ -16,6 +16,7 @@ const PORTION = 8,
   /** pixels that a graphics card takes in a millisecond, and along one side of a texture */
   PIXELS = 75_000,
   SIDE = 4096,
+  LARGE = 300_000,
   /** milliseconds in which a node that grows keeps its picture: only the last size is drawn */
   CALM = 90,
   /** milliseconds until a picture that could not be had is tried again */
@@ -101,8 +102,10 @@ export class Textures {
     if (this.shelf.has(key)) return 0;
     const source = 'image' in picture ? picture.image : drawing(picture.svg, w, h, scale);
     this.spent += performance.now() - started;
-    const image = typeof source === 'string' ? await imageFrom(source) : source;
-    await this.turn();
+    const image = typeof source === 'string' ? await imageFrom(source) : source,
+      pixels = w * h * scale ** 2;
+    // a large one gets a turn of its own
+    await this.turn(pixels > LARGE);
     const again = performance.now(),
       canvas = rasterise(image, Math.ceil(w * scale), Math.ceil(h * scale), request.gray);
     this.spent += performance.now() - again;
@@ -125,8 +128,8 @@ export class Textures {
     return result;
   }
   /** after some milliseconds of work lets input and frames have their turn */
-  private async turn() {
-    if (this.spent < PORTION) return;
+  private async turn(always = false) {
+    if (this.spent < PORTION && !always) return;
     await pause();
     this.spent = 0;
   }
