@@ -6,8 +6,8 @@ import { AppConst } from '../../misc/AppConst';
 import { ModelEnum } from '../../misc/ConfigModel';
 import { TiliType } from '../../misc/enums';
 import type { UIID } from '../../misc/UIID';
-import { receive } from '../../network/talk';
-import { TradeBuyCountOkPro, TradeGetCountInfoOkPro } from '../../proto/trade';
+import { messageOf, receive } from '../../network/talk';
+import { TradeBuyCountOkPro, TradeGetCountInfoOkPro, TradeGetCountInfoPro } from '../../proto/trade';
 import { UIView } from '../../ui/UIView';
 
 /** as many as the server sells at once, where the day has no limit */
@@ -49,6 +49,8 @@ export class BuyPhysicalStrength extends UIView {
     this.screenTitle.text = kind === TiliType.SurrenderGift ? '购买次数' : '购买体力';
     receive(TradeGetCountInfoOkPro, this.show, this);
     receive(TradeBuyCountOkPro, this.onBought, this);
+    // the same question is not sent twice within a second: until there is a new answer, the last one stands
+    if (messageOf(TradeGetCountInfoPro).countId === kind) this.show(messageOf(TradeGetCountInfoOkPro));
     shop().onGetCountInfo(kind);
   }
 

@@ -1,0 +1,70 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { joinGame, screenOf, tap, textOf } from '../../../tools/local';
+import { sells, tierPrice } from '../../../server/counts';
+import { TiliType } from '../../misc/enums';
+import { TipsMgr } from '../../misc/TipsMgr';
+import { UIID } from '../../misc/UIID';
+import { pass } from '../../ui/testing';
+import { uiManager } from '../../ui/UIManager';
+
+const JADE = 10002,
+  toasts: string[] = [];
+let stamina = 0,
+  most = 5;
+sells(TiliType.Arena, {
+  coin: JADE,
+  price: tierPrice(TiliType.Arena),
+  most: () => most,
+  add: (_player, count) => (stamina += count),
+});
+beforeEach(() => {
+  vi.spyOn(console, 'log').mockReturnValue();
+  vi.spyOn(TipsMgr, 'showTips').mockImplementation(text => void toasts.push(text));
+  stamina = toasts.length = 0;
+});
+
+test('what the window asks for is what the server takes, also across the tiers of a day', async () => {
+  most = 6;
+  const me = await joinGame();
+  await me.own(JADE, 1000);
+  const shop = await screenOf(UIID.UIBuyPhysicalStrength, TiliType.Arena),
+    press = (...names: string[]) => names.forEach(name => tap(shop, name)),
+    shown = () => ['count', 'price'].map(name => textOf(shop, name));
+  expect([...shown(), textOf(shop, 'remainder')]).toEqual(['1', '20', '今日可购买6次']);
+  press('plus', 'plus');
+  // two of the first tier, and one of the second, which adds its own price
+  expect(shown()).toEqual(['3', '80']);
+  press('ok');
+  await pass(0.5);
+  expect([stamina, me.player.owns(JADE), uiManager.isOpenUI(UIID.UIBuyPhysicalStrength)]).toEqual([
+    3,
+    920,
+    false,
+  ]);
+
+  const again = await screenOf(UIID.UIBuyPhysicalStrength, TiliType.Arena);
+  tap(again, 'most');
+  expect([textOf(again, 'count'), textOf(again, 'price')]).toEqual(['3', '160']);
+  tap(again, 'ok');
+  await pass(0.5);
+  expect([stamina, me.player.owns(JADE)]).toEqual([6, 760]);
+});
+
+test('none is bought of nothing, and a refusal leaves the window open', async () => {
+  most = -1;
+  const me = await joinGame();
+  await me.own(JADE, 30);
+  const shop = await screenOf(UIID.UIBuyPhysicalStrength, TiliType.Arena);
+  expect(textOf(shop, 'remainder')).toBe('今日可购买无数次');
+  tap(shop, 'plus');
+  tap(shop, 'ok');
+  await pass(0.5);
+  expect([stamina, toasts.length, uiManager.isOpenUI(UIID.UIBuyPhysicalStrength)]).toEqual([0, 1, true]);
+  tap(shop, 'least');
+  tap(shop, 'minus');
+  tap(shop, 'minus');
+  expect([textOf(shop, 'count'), textOf(shop, 'price')]).toEqual(['0', '0']);
+  tap(shop, 'ok');
+  await pass(0.5);
+  expect([stamina, uiManager.isOpenUI(UIID.UIBuyPhysicalStrength)]).toEqual([0, false]);
+});
