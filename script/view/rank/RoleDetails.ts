@@ -89,9 +89,9 @@ export class RoleDetails extends UIView {
     this.lbLevel.text = `身份：${player().getGroupName(data.level) ?? '无'}`;
     this.lbXm.text = `宗门：${data.groupName || '无'}`;
     this.lbZm.text = `联盟：${data.consortiaId > 0 ? data.consortiaName : '暂无'}`;
-    // until more is known
-    this.lbZxjd.text = '主线进度：1-1';
-    this.lbGxxy.text = '重铸宗门荣光，我辈义不容辞';
+    // until he answers himself
+    this.lbZxjd.text = `主线进度：${ConfigHelper.getPointsConfig(data.currPointsId)?.name ?? '1-1'}`;
+    this.lbGxxy.text = data.groupName ? '' : '重铸宗门荣光，我辈义不容辞';
     this.showDisciples([]);
     this.showRelation();
   }

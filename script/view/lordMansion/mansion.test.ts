@@ -1,0 +1,144 @@
+// The master's mansion as a player meets it, with the real server behind it.
+import { clock, EditBox, List, skeletons } from '@engine';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { joinGame, screenOf, tap, textOf, until } from '../../../tools/local';
+import { profile } from '../../../server/frame';
+import { city } from '../../../server/building';
+import { buildings } from '../../data/building/BuildingModel';
+import { ccy } from '../../data/bag/CCYModel';
+import { player } from '../../data/player/PlayerInfoModel';
+import { RedDotControl } from '../../data/redDot/RedDotControl';
+import { AppConst } from '../../misc/AppConst';
+import { redDotType } from '../../misc/enums';
+import { TipsMgr } from '../../misc/TipsMgr';
+import { UIID } from '../../misc/UIID';
+import { TsLayout } from '../../ui/TsLayout';
+import { pass } from '../../ui/testing';
+import { uiManager } from '../../ui/UIManager';
+import { DecorationItem } from './DecorationItem';
+
+const FAME = 10003,
+  INK = 71101,
+  WORKSHOP = 102;
+let me: Awaited<ReturnType<typeof joinGame>>;
+const toasts: string[] = [],
+  isLit = (dot: redDotType) => {
+    const state = RedDotControl.interest.getRedMessage(dot);
+    return state && state.vary;
+  };
+beforeEach(async () => {
+  for (const channel of ['log', 'debug', 'warn'] as const) vi.spyOn(console, channel).mockReturnValue();
+  vi.spyOn(TipsMgr, 'showTips').mockImplementation(text => void toasts.push(text));
+  vi.spyOn(skeletons, 'find').mockReturnValue({ duration: 1, layers: [] });
+  AppConst.currentLevel = 0;
+  me = await joinGame();
+  toasts.length = 0;
+});
+
+/** makes him earn enough for the first grades */
+async function earn() {
+  city(me.player)[WORKSHOP]!.level = 5;
+  buildings().onGetMineInfo();
+  await pass(0.1);
+}
+
+test('a promotion takes fame, income and the salary of the day, and is celebrated with all that it brings', async () => {
+  await me.given(FAME, 19);
+  await earn();
+  const mansion = await screenOf(UIID.UIlordMansionMainView, null);
+  tap(mansion, 'btn_levlUp');
+  expect(isLit(redDotType.PayTribute)).toBe(true);
+
+  tap(mansion, 'salaryBtn');
+  tap(await screenOf(UIID.UIlordMansionDailyRewardView), 'receiveBtn');
+  await pass(0.5);
+  uiManager.close(UIID.UIRewardTip);
+  tap(mansion, 'salaryBtn');
+  tap(mansion, 'btn_levlUp');
+  expect(toasts).toEqual([
+    '请先领取今日俸禄，再行晋升。',
+    '今日俸禄已经领取。',
+    '声望与赚速皆满，方可晋升。',
+  ]);
+  expect([isLit(redDotType.PayTribute), isLit(redDotType.Promote)]).toEqual([false, false]);
+
+  await me.given(FAME, 4);
+  expect([textOf(mansion, 'bar_exp/text'), isLit(redDotType.Promote)]).toEqual(['23/20', true]);
+  tap(mansion, 'btn_levlUp');
+  const celebration = await screenOf(UIID.UIAdvanced);
+  await pass(1.2);
+  expect([player().playerInfo.playerLevel, textOf(celebration, 'lbGroupclass')]).toEqual([2, '荣升里正']);
+  expect(celebration.find('rewards')!.get(TsLayout)!.data).toHaveLength(4);
+  expect(uiManager.isOpenUI(UIID.UIRewardTip)).toBe(false);
+  expect([textOf(mansion, 'lb_level'), isLit(redDotType.PayTribute)]).toEqual(['2级', true]);
+});
+
+test('nobody rises above the highest grade', async () => {
+  profile(me.player).level = 60;
+  await me.given(FAME, 1e6);
+  const mansion = await screenOf(UIID.UIlordMansionMainView, null);
+  player().playerInfo.status = 1;
+  tap(mansion, 'btn_levlUp');
+  expect(toasts).toEqual(['声望与赚速皆满，方可晋升。']);
+  expect(textOf(mansion.find('next')!, 'heading')).toBe('官居极品');
+});
+
+test('a portrait is paid for, stays chosen, and is put on with the next tap', async () => {
+  await me.given(INK, 2);
+  expect(isLit(redDotType.Head)).toBe(true);
+  const wardrobe = await screenOf(UIID.UIlordMansionRoleDetailsView, null),
+    portraits = wardrobe.find('looks')!.get(List)!,
+    SWORDSMAN = 1003,
+    MASTER = 1009;
+  expect(textOf(wardrobe, 'lookName')).toBe('青衫少侠');
+  // coins that grow by themselves must not fall back
+  ccy().initCCY([10001], [777_777]);
+
+  portraits.cells
+    .find(([index]) => index === 8)![1]
+    .get(DecorationItem)!
+    .onClick();
+  tap(wardrobe, 'activateButton');
+  await pass(0.3);
+  expect(uiManager.isOpenUI(UIID.UIUseItemTip)).toBe(true);
+  uiManager.close(UIID.UIUseItemTip);
+  expect(player().decorateMap.has(MASTER)).toBe(false);
+
+  portraits.cells
+    .find(([index]) => index === 2)![1]
+    .get(DecorationItem)!
+    .onClick();
+  tap(wardrobe, 'activateButton');
+  await until(() => player().decorateMap.has(SWORDSMAN));
+  await pass(0.5);
+  expect([textOf(wardrobe, 'lookName'), textOf(wardrobe, 'activateButton')]).toEqual(['云中剑客', '使用']);
+  tap(wardrobe, 'activateButton');
+  await until(() => player().playerInfo.headId === SWORDSMAN);
+  expect([wardrobe.find('activateButton')!.active, isLit(redDotType.Head)]).toEqual([false, false]);
+  expect(ccy().getCCY(10001)).toBeGreaterThanOrEqual(777_777);
+});
+
+test('names are changed for a card each, once they are fit', async () => {
+  const window = await screenOf(UIID.UImodifyNicknameView, null),
+    box = window.find('nameInput')!.get(EditBox)!;
+  for (const name of [box.text, '一二三四五六七', '', '一二三四五六']) {
+    box.text = name;
+    tap(window, 'confirm');
+    await pass(0.1);
+  }
+  expect(toasts).toEqual(['和之前的名字不能相同', '不能超过六个个字', '名字不能为空', '改名帖不足']);
+  await me.given([70018, 70019], [1, 1]);
+  clock.set(clock.now() + 2000);
+  tap(window, 'confirm');
+  await until(() => !uiManager.isOpenUI(UIID.UImodifyNicknameView));
+  expect([player().playerInfo.playerName, me.player.name]).toEqual(['一二三四五六', '一二三四五六']);
+
+  const sect = await screenOf(UIID.UIModifyVotaryName, null),
+    endings = sect.find('listFont')!.get(List)!;
+  sect.find('nameInput')!.get(EditBox)!.text = '听风';
+  tap(endings.cellAt(6)!, 'labName');
+  clock.set(clock.now() + 2000);
+  tap(sect, 'confirm');
+  await until(() => !uiManager.isOpenUI(UIID.UIModifyVotaryName));
+  expect(player().playerInfo.groupName).toBe('听风阁');
+});

@@ -1,0 +1,107 @@
+// Other players, as the player meets them, with the real server behind them.
+import { Button, List, skeletons } from '@engine';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { joinGame, screenOf, tap, textOf, until } from '../../../tools/local';
+import { cardOf, lordWith } from '../../../server/lords';
+import { neighbours } from '../../../server/neighbours';
+import { friends } from '../../data/friend/FriendModel';
+import { player } from '../../data/player/PlayerInfoModel';
+import { getPlayerInformation, type PlayerInfoVo } from '../../data/player/PlayerInfoVo';
+import { ranks } from '../../data/rank/RankModel';
+import { TipsMgr } from '../../misc/TipsMgr';
+import { UIID } from '../../misc/UIID';
+import { canvas } from '../../ui/canvas';
+import { pass } from '../../ui/testing';
+import { uiManager } from '../../ui/UIManager';
+import { playerAvatar, PlayerHead } from '../../ui/widgets';
+import { GeneralsItem } from '../disciple/GeneralsItem';
+
+const toasts: string[] = [],
+  recordOf = (id: number) => getPlayerInformation(cardOf(lordWith(id)!))!;
+beforeEach(async () => {
+  for (const channel of ['log', 'debug', 'warn'] as const) vi.spyOn(console, channel).mockReturnValue();
+  vi.spyOn(TipsMgr, 'showTips').mockImplementation(text => void toasts.push(text));
+  vi.spyOn(skeletons, 'find').mockReturnValue({ duration: 1, layers: [] });
+  await joinGame();
+  toasts.length = 0;
+});
+
+test('a head tells more about a player, and nothing about somebody made up', () => {
+  const open = vi.spyOn(uiManager, 'open').mockReturnValue(),
+    head = PlayerHead({}),
+    avatar = head.get(playerAvatar)!;
+  canvas.add(head);
+  const asked = (id?: number) => {
+    open.mockClear();
+    avatar.data = { playData: id ? ({ id } as PlayerInfoVo) : undefined };
+    head.get(Button)!.onTap?.({} as never);
+    return open.mock.calls.length;
+  };
+  expect([undefined, 99_999, 100_000].map(asked)).toEqual([0, 0, 1]);
+  open.mockRestore();
+  head.destroy();
+});
+
+test('a neighbour becomes a friend, is blocked, and forgiven', async () => {
+  const { id, name, team } = neighbours()[7]!,
+    details = await screenOf(UIID.UIRoleDetails, { data: recordOf(id) }),
+    confirm = async () => {
+      tap(await screenOf(UIID.TipsUI), 'ok');
+      await pass(0.5);
+    };
+  expect(textOf(details, 'lbName')).toBe(name);
+  expect(details.find('list')!.get(List)!.count).toBe(team.length);
+
+  tap(details, 'add');
+  await until(() => friends().PlayerIsOnTheFriendlist(id));
+  expect(details.find('delete')!.active).toBe(true);
+  tap(details, 'lh');
+  await confirm();
+  expect([friends().PlayerIsOnTheBlacklist(id), friends().PlayerIsOnTheFriendlist(id)]).toEqual([
+    true,
+    false,
+  ]);
+  // the record keeps it, so that nothing that renews the record forgives him
+  expect(player().playerInfo.blackList).toEqual([id]);
+  toasts.length = 0;
+  tap(details, 'add');
+  expect(toasts).toEqual(['此人在黑名单中，无法添加好友。']);
+  tap(details, 'qxlh');
+  await confirm();
+  expect(friends().PlayerIsOnTheBlacklist(id)).toBe(false);
+});
+
+test('the disciple who is tapped is shown closer', async () => {
+  const { id } = neighbours().find(({ team }) => team.length > 3)!,
+    details = await screenOf(UIID.UIRoleDetails, recordOf(id)),
+    [, card] = details.find('list')!.get(List)!.cells[2]!,
+    open = vi.spyOn(uiManager, 'open');
+  card
+    .get(GeneralsItem)!
+    .node.get(Button)!
+    .onTap?.({} as never);
+  await pass(0.3);
+  const [, args] = open.mock.calls.find(([screen]) => screen === UIID.UIDisciplePreview)!,
+    all = ranks().arr_allPlayerInformation.map(({ employeeInfo }) => Number(employeeInfo.combatValues));
+  expect((args as { shareDate: object }).shareDate).toMatchObject({
+    employeeInfo: { id: neighbours().find(lord => lord.id === id)!.team[2]!.id },
+  });
+  expect(all).toEqual([...all].sort((one, other) => other - one));
+  open.mockRestore();
+});
+
+test('lists of unions and of other servers name the leader and his server', async () => {
+  Object.assign(ranks(), { isAllianceList: true, isCrossRealm: true });
+  const data = recordOf(neighbours()[3]!.id),
+    said = async (args: unknown) => {
+      const details = await screenOf(UIID.UIRoleDetails, args);
+      await pass(0.2);
+      const words = ['lbName', 'lbZxjd', 'lab_manifesto'].map(name => textOf(details, name));
+      uiManager.close(UIID.UIRoleDetails);
+      return words;
+    };
+  expect(await said({ data })).toEqual([`盟主：${data.name}`, '区服：云岭一区', '仙盟宣言']);
+  ranks().isCrossRealm = false;
+  const [name, , words] = await said(data);
+  expect([name, words]).toEqual([data.name, '个性宣言']);
+});
