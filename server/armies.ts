@@ -5,7 +5,7 @@ import { ALL_ENEMIES } from '@content/enemies';
 import { type BattleSkill, BATTLE_SKILLS, type Deed, roleOf, skillPower, skillsOf } from '@content/skills';
 import { type Attributes, attributesOf, powerOf } from '@content/strength';
 import { rowsOf } from '@content/tables';
-import { disciples, numbers, personOf, skillLevels, strengthOf } from './disciple';
+import { type Strength, disciples, numbers, personOf, skillLevels, strengthOf } from './disciple';
 import { type Player, playerOf, refuse } from './frame';
 import { type Lord, cardOf, lordOf } from './lords';
 import { neighbourOf } from './neighbours';
@@ -60,7 +60,7 @@ interface Member {
   star: number;
   arms: number;
   speed: number;
-  strength: Attributes;
+  strength: Attributes & Partial<Strength>;
   /** by skill; 0 and less for one that he has not mastered */
   skills: [skill: number, level: number][];
 }
@@ -81,8 +81,8 @@ function generalOf({ strength, skills, ...who }: Member): General {
     command,
     most: command,
     arts: known.filter(({ skill }) => ['force', 'mind', 'heal'].includes(skill.deed)),
-    critical: lasting('critical'),
-    guard: lasting('guard'),
+    critical: lasting('critical') + (strength.critical ?? 0),
+    guard: lasting('guard') + (strength.guard ?? 0),
     regain: lasting('regain'),
   };
 }
@@ -114,12 +114,13 @@ const strongestFirst = (members: Member[]) =>
 export function armyOf(player: Player, ids?: number[]): Army {
   const known = disciples(player),
     member = (id: number): Member => {
-      const { arms, speed, skills } = personOf(id),
+      const { arms, skills } = personOf(id),
         disciple = known[id] ?? refuse('尚未结识这名弟子'),
+        { quality, level, star } = disciple,
+        strength = strengthOf(player, id),
         levels = skillLevels(id, disciple);
       return {
-        ...{ id, arms, speed, quality: disciple.quality, level: disciple.level, star: disciple.star },
-        strength: strengthOf(player, id),
+        ...{ id, arms, quality, level, star, strength, speed: strength.speed },
         skills: numbers(skills).map((skill, place) => [skill, levels[place]!]),
       };
     },

@@ -1,7 +1,7 @@
 // The disciples of a sect: what has become of them, who takes the field, and what the client knows of them.
 import { bondGain } from '@content/disciple-bonds';
 import { LEVELS, cultivation } from '@content/disciple-growth';
-import { attributesOf, powerOf } from '@content/strength';
+import { type Attributes, attributesOf, powerOf } from '@content/strength';
 import { rowsOf } from '@content/tables';
 import type { DiscipleDataInfo } from '@script/data/disciple/EmployeeVO';
 import { ItemType } from '@script/misc/enums/goods';
@@ -74,7 +74,7 @@ export function skillLevels(id: number, { star, quality, skills }: Disciple) {
   return numbers(known).map((skill, place) => skills[skill] ?? (isThere(place) ? 0 : -1));
 }
 /** What training has made of him. Fetters add a share of what his levels alone gave him: other gains stay exact. */
-export function strengthOf(player: Player, id: number) {
+function trainingOf(player: Player, id: number) {
   const disciple = discipleOf(player, id),
     { quality_level: quality, aptitude, relation } = personOf(id),
     attributes = attributesOf({ id, ...disciple }),
@@ -90,6 +90,23 @@ export function strengthOf(player: Player, id: number) {
   }
   return attributes;
 }
+
+/** critical blows and protection are percent, and count in battle alone */
+export type Strength = Attributes & Record<'speed' | 'critical' | 'guard', number>;
+type Support = (player: Player, id: number, trained: Strength) => Partial<Strength>;
+const supports: Support[] = [];
+/** Whoever keeps what disciples carry tells by how much it strengthens each of them. */
+export const strengthens = (support: Support) => void supports.push(support);
+
+/** what he is able to do, with all that he carries */
+export function strengthOf(player: Player, id: number): Strength {
+  const trained = { ...trainingOf(player, id), speed: personOf(id).speed, critical: 0, guard: 0 },
+    strength = { ...trained };
+  for (const support of supports)
+    for (const [name, gain] of Object.entries(support(player, id, trained)))
+      strength[name as keyof Strength] += gain;
+  return strength;
+}
 function seatOf(player: Player, id: number) {
   const [building = 0] = Object.entries(city(player)).find(([, { seats }]) => seats.includes(id)) ?? [];
   return +building;
@@ -97,8 +114,8 @@ function seatOf(player: Player, id: number) {
 /** what the client knows of one of them */
 function recordOf(player: Player, id: number): DiscipleDataInfo {
   const disciple = discipleOf(player, id),
-    { skills, relation, speed } = personOf(id),
-    { attack, intelligence, hp, magic } = strengthOf(player, id);
+    { skills, relation } = personOf(id),
+    { attack, intelligence, hp, magic, speed } = strengthOf(player, id);
   return {
     id,
     employeeId: id,
@@ -136,7 +153,12 @@ mirror(
     Object.fromEntries(
       ownedBy(player).map(({ id, ...disciple }) => [
         id,
-        [disciple, seatOf(player, id), numbers(personOf(id).relation).map(fetter => fetters(player)[fetter])],
+        [
+          disciple,
+          seatOf(player, id),
+          numbers(personOf(id).relation).map(fetter => fetters(player)[fetter]),
+          strengthOf(player, id),
+        ],
       ]),
     ),
   (player, ids: number[]) => {

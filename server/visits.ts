@@ -11,6 +11,7 @@ import { on, playerOf, refuse, reply } from './frame';
 import { SERVER_NAME, cardOf, lordWith } from './lords';
 import { neighbourOf } from './neighbours';
 import { declarationOf } from './player';
+import { treasureCard } from './treasure';
 
 interface Fighter extends Disciple {
   id: number;
@@ -67,10 +68,11 @@ on(TopGetPlayerInfoByTopPro, (_, { playerId }) => {
 });
 
 on(TopGetPlayerAllEmployeeInfoPro, (_, { playerId }) => {
-  const fighters = fightersOf(playerId);
+  const fighters = fightersOf(playerId),
+    player = playerOf(playerId);
   return reply(TopGetPlayerAllEmployeeInfoOkPro, {
     employeeInfoJsonList: JSON.stringify(fighters.map(cardOfFighter)),
     petInfoJsonList: JSON.stringify(fighters.map(({ petId }) => ({ id: petId }))),
-    weaponInfoJsonList: JSON.stringify(fighters.map(() => [])),
+    weaponInfoJsonList: JSON.stringify(fighters.map(({ id }) => (player ? treasureCard(player, id) : []))),
   });
 });

@@ -1,0 +1,76 @@
+// The book of treasures: a reward for the first of each kind, and suits that strengthen all treasures.
+import { rowsOf } from '@content/tables';
+import { treasureKind } from '@content/treasure-strength';
+import { CCYID } from '@script/misc/enums/goods';
+import { redDotType } from '@script/misc/enums/redDots';
+import {
+  WeaponActiveWeaponRelationOkPro,
+  WeaponActiveWeaponRelationPro,
+  WeaponGetWeaponRelationInfoOkPro,
+  WeaponGetWeaponRelationInfoPro,
+  WeaponGetWeaponsStatusOkPro,
+  WeaponGetWeaponsStatusPro,
+  WeaponReceiveWeaponOkPro,
+  WeaponReceiveWeaponPro,
+} from '@script/proto/weapon';
+import { numbers } from './disciple';
+import { type Player, on, refuse, reply } from './frame';
+import { redDot } from './reddots';
+import { treasures } from './treasure';
+
+enum Find {
+  Never,
+  Rewarding,
+  Rewarded,
+}
+enum Suit {
+  Incomplete,
+  Ready,
+  Active,
+}
+const KINDS = rowsOf('WeaponConfig').map(({ id }) => id),
+  SUITS = rowsOf('WeaponRelationConfig'),
+  /** jade for each percent that a suit adds */
+  JADE = 10;
+
+function findOf(player: Player, kind: number) {
+  const { known, rewarded } = treasures(player);
+  if (!known.includes(kind)) return Find.Never;
+  return rewarded.includes(kind) ? Find.Rewarded : Find.Rewarding;
+}
+function suitOf(player: Player, { id, weapon_ids }: (typeof SUITS)[number]) {
+  const { known, suits } = treasures(player);
+  if (suits.includes(id)) return Suit.Active;
+  return numbers(weapon_ids).every(kind => known.includes(kind)) ? Suit.Ready : Suit.Incomplete;
+}
+
+on(WeaponGetWeaponsStatusPro, player =>
+  reply(WeaponGetWeaponsStatusOkPro, { weaponId: KINDS, status: KINDS.map(kind => findOf(player, kind)) }),
+);
+on(WeaponReceiveWeaponPro, (player, { weaponId }) => {
+  const find = findOf(player, weaponId);
+  if (find !== Find.Rewarding) refuse(find === Find.Rewarded ? '奖励已领取' : '尚未获得这件神器');
+  treasures(player).rewarded.push(weaponId);
+  return reply(WeaponReceiveWeaponOkPro, player.grant(CCYID.JADE, treasureKind(weaponId).reward));
+});
+
+on(WeaponGetWeaponRelationInfoPro, (player, { ids }) => {
+  const suits = SUITS.filter(({ id }) => !ids.length || ids.includes(id)),
+    isKnown = (kind: number) => Number(findOf(player, kind) !== Find.Never);
+  return reply(WeaponGetWeaponRelationInfoOkPro, {
+    ids: suits.map(({ id }) => id),
+    weaponIds: suits.map(({ weapon_ids }) => weapon_ids),
+    weaponIdStatus: suits.map(({ weapon_ids }) => numbers(weapon_ids).map(isKnown).join('|')),
+    status: suits.map(suit => suitOf(player, suit)),
+  });
+});
+on(WeaponActiveWeaponRelationPro, (player, { id }) => {
+  const suit = SUITS.find(suit => suit.id === id) ?? refuse('没有这个组合');
+  if (suitOf(player, suit) !== Suit.Ready) refuse('未获得套装内所有法宝，无法激活！');
+  treasures(player).suits.push(id);
+  return reply(WeaponActiveWeaponRelationOkPro, {
+    ...player.grant(CCYID.JADE, JADE * suit.attack_percent),
+    id,
+  });
+});
+redDot(redDotType.WeaponRelation, player => SUITS.some(suit => suitOf(player, suit) === Suit.Ready));
