@@ -1,6 +1,8 @@
 import { expect, test } from 'vitest';
-import { Scene, type Node, type Prefab, type Values } from '@engine';
+import { Scene, skeletons, type Node, type Prefab, type Values } from '@engine';
 import { Btn, Card, Column, ListRow, Pic, Text } from '@kit';
+import { pictureAt } from '@script/res/pictures';
+import { animationOf } from '../art/animations';
 import { check } from './check';
 import { present } from './present';
 import './tables';
@@ -12,6 +14,8 @@ const files = import.meta.glob<{ default: Prefab; sample?: Values }>(
 const screens = Object.entries(files)
   .filter(([, file]) => file.sample)
   .map(([path, file]) => [path.replace(/^\.\.\/|\.tsx$/g, ''), file] as const);
+
+skeletons.provide((data, animation) => animationOf(data, animation, pictureAt));
 
 test.each(screens)('%s binds, has all its pictures and no faults', (_, file) => {
   const scene = new Scene();
