@@ -38,9 +38,9 @@ export const WORLD_PICTURES: Record<string, Picture[]> = {
   'images/map/upMap': [...built, ...fiefs],
   'images/map/before': Object.entries(BUILDINGS).map(([name, art]) => [name, `building:${art}:site`]),
   'images/activity': [
-    ['banner_vault', 'banner:秘宝钥匙:violet#620x280'],
-    ['banner_carnival', 'banner:烟火:red#620x280'],
-    ['banner_feast', 'banner:宴席:red#620x280'],
+    ['banner_vault', 'vista:night:violet#620x280'],
+    ['banner_carnival', 'vista:night:red#620x280'],
+    ['banner_feast', 'vista:dusk:gold#620x280'],
     ['hmsy_xgy', 'banner:茶:jade#620x280'],
     ['hmsy_jgy', 'banner:酒:violet#620x280'],
     ['hmsy_ggy', 'banner:宴席:red#620x280'],

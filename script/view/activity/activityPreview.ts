@@ -1,0 +1,32 @@
+import { List, ref } from '@engine';
+import { EventMgr } from '../../common/EventMgr';
+import { ConfigHelper } from '../../config/ConfigHelper';
+import { home } from '../../data/home/HomeModel';
+import { AppConst } from '../../misc/AppConst';
+import { GameEvent } from '../../misc/EventConst';
+import type { UIID } from '../../misc/UIID';
+import { UIView } from '../../ui/UIView';
+import { previewItem } from './previewItem';
+
+/** What is going on, page by page: the activities that have a picture. */
+export class activityPreview extends UIView {
+  private pages = ref(List);
+
+  onOpen(below: UIID | 0) {
+    super.onOpen(below);
+    AppConst.previewOpen = true;
+    const activities = pictured();
+    this.pages.onCell = (page, i) => (page.get(previewItem)!.data = activities[i]!);
+    this.pages.count = activities.length;
+    EventMgr.addEventListener(GameEvent.CLOST_ACTVITYPREVEIW, () => this.close(), this);
+  }
+}
+
+function pictured() {
+  return [...home().ActivityOnOff]
+    .filter(([, { IsShow, IsUnlock }]) => IsShow && IsUnlock)
+    .sort(([one], [other]) => one - other)
+    .map(([, { actId }]) => ConfigHelper.getActivitiesConfig(actId)!)
+    .filter(({ bg }) => bg)
+    .sort((one, other) => Number(one.bg_sort) - Number(other.bg_sort));
+}

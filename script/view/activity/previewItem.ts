@@ -1,0 +1,47 @@
+import { Button, Countdown, Label, Node, ref, Sprite } from '@engine';
+import { ConfigManager } from '../../common/ConfigManager';
+import { EventMgr } from '../../common/EventMgr';
+import { ConfigHelper } from '../../config/ConfigHelper';
+import type { ActivitiesConfig } from '../../config/rows';
+import { home } from '../../data/home/HomeModel';
+import { AppConst } from '../../misc/AppConst';
+import { GameEvent } from '../../misc/EventConst';
+import { UIID } from '../../misc/UIID';
+import { ResKeeper } from '../../res/ResKeeper';
+import { leaveFor } from '../../ui/DetectionOpen';
+import { TsLayout } from '../../ui/widgets';
+import { getRewards } from '../../utils/goods';
+
+/** An activity with its picture, the time that it has left, and what the winner of a competition gets. */
+export class previewItem extends ResKeeper {
+  private banner = ref(Sprite);
+  private title = ref(Label);
+  private left = ref(Countdown);
+  private prizes = ref(Node);
+  private goods = ref(TsLayout);
+  private go = ref(Button);
+  private cross = ref(Button);
+  private cfg!: ActivitiesConfig;
+
+  onLoad() {
+    this.go.onTap = () => this.onGoTo();
+    this.cross.onTap = () => EventMgr.raiseEvent(GameEvent.CLOST_ACTVITYPREVEIW);
+  }
+  set data(cfg: ActivitiesConfig) {
+    this.cfg = cfg;
+    this.setSprite(AppConst.activityPath + cfg.bg, this.banner);
+    this.title.text = cfg.title;
+    this.left.until = 1000 * home().getActEndTime(cfg.id);
+    const competition = ConfigHelper.getRankActivityTypeConfig(cfg.id),
+      first = ConfigManager.getConfig('RankRewardConfig')!.find(
+        ({ type }) => type === competition?.rank_reward_type,
+      );
+    this.prizes.active = !!first;
+    this.goods.data = getRewards(first?.item_ids, first?.item_nums);
+  }
+  private onGoTo() {
+    const rows = ConfigManager.getConfig('FunctionConfig')!,
+      row = rows.findLast(({ activity_id }) => activity_id === this.cfg.id);
+    if (row) leaveFor(row.id, UIID.UIActivityPreview);
+  }
+}

@@ -1,0 +1,47 @@
+import { Button, Label, ref } from '@engine';
+import { ConfigHelper } from '../../config/ConfigHelper';
+import { activityTemplate } from '../../data/activity/ActivityTemplateModel';
+import { playCoinFlyAnim } from '../../effect/Coin_fly_to_wallet';
+import { AppConst } from '../../misc/AppConst';
+import { HallUIID } from '../../misc/enums';
+import { UIID } from '../../misc/UIID';
+import { receive } from '../../network/talk';
+import { ActivitiesReceiveItemOkPro } from '../../proto/activities';
+import { uiManager } from '../../ui/UIManager';
+import { UIView } from '../../ui/UIView';
+import { TsLayout } from '../../ui/widgets';
+import { getRewards } from '../../utils/goods';
+
+const NEW_ROLE = 5,
+  /** the row of the goods, and that of the words */
+  GIFT = 28,
+  WORDS = 74,
+  /** icons that fly from each cell, and how far they spread */
+  ICONS = 10,
+  SPREAD = 65;
+
+/** The gift that greets a new master. It stays until he takes it. */
+export class CornerPackView extends UIView {
+  private words = ref(Label);
+  private goods = ref(TsLayout);
+  private take = ref(Button);
+
+  init() {
+    const { value1, value2 } = ConfigHelper.getDispersionConfig(GIFT)!;
+    this.goods.data = getRewards(value1, value2);
+    this.words.text = ConfigHelper.getstringConfig(WORDS)!.text;
+    this.take.onTap = () => activityTemplate().receiveItem(NEW_ROLE);
+    receive(ActivitiesReceiveItemOkPro, this.onTaken, this);
+  }
+  private onTaken({ receiveType }: ActivitiesReceiveItemOkPro) {
+    if (receiveType !== NEW_ROLE) return;
+    // the goods themselves show what has come
+    AppConst.isShowDrug = true;
+    const bag = uiManager.getUI(UIID.UIHall)?.node.find('lyBottom')?.children[HallUIID.Bag];
+    if (bag)
+      this.goods.data.forEach(({ base }, i) =>
+        playCoinFlyAnim(ICONS, base.icon, this.goods.getItemNode(i)!, bag, SPREAD),
+      );
+    this.close();
+  }
+}
