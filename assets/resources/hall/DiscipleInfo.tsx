@@ -24,7 +24,7 @@ import { AttributeGrid } from '@script/view/disciple/info/Attributes';
 import { GearSlots } from '@script/view/disciple/info/GearSlots';
 import { LevelUp } from '@script/view/disciple/info/LevelUp';
 import { Skills, Story } from '@script/view/disciple/info/panels';
-import { RollingNumber } from '@script/view/disciple/RollingNumber';
+import { RollingNumber } from '@script/ui/RollingNumber';
 import { UIDiscipleInfo } from '@script/view/disciple/UIDiscipleInfo';
 import DiscipleInfoItem from '../prefab/disciple/DiscipleInfoItem';
 import GeneralsFetterItem from '../prefab/disciple/GeneralsFetterItem';

@@ -2,7 +2,7 @@ import { Button, comp, prefab } from '@engine';
 import { Btn, Column, FULL, ListView, Pic, Row, Space, Text } from '@kit';
 import { CurrencyBar } from '@script/ui/widgets';
 import { currencyConvert } from '@script/utils/format';
-import { RollingNumber } from '@script/view/disciple/RollingNumber';
+import { RollingNumber } from '@script/ui/RollingNumber';
 import { UIDisciple } from '@script/view/disciple/UIDisciple';
 import DiscipleItemList, { sample as row } from '../prefab/disciple/DiscipleItemList';
 

@@ -13,7 +13,7 @@ import { UIHallBase } from '../../ui/UIHallBase';
 import { uiManager } from '../../ui/UIManager';
 import { DiscipleItemList } from './DiscipleItemList';
 import { node_Sizer } from './node_Sizer';
-import { RollingNumber } from './RollingNumber';
+import { RollingNumber } from '../../ui/RollingNumber';
 
 /** seconds until the next fetter is announced */
 const NEXT = 0.8,

@@ -22,7 +22,7 @@ import { Attributes } from './info/Attributes';
 import { GearSlots } from './info/GearSlots';
 import { LevelUp } from './info/LevelUp';
 import { Voice } from './info/Voice';
-import { RollingNumber } from './RollingNumber';
+import { RollingNumber } from '../../ui/RollingNumber';
 
 /** the tab of the fetters */
 const FETTERS = 1,

@@ -4,7 +4,7 @@ import { disciples } from '../../data/disciple/DiscipleModel';
 import type { Report } from '../../data/martialArts/MartialArtsModel';
 import { G_Audio } from '../../utils/G_Audio';
 import { GeneralsHeadItem } from '../disciple/heads';
-import { RollingNumber } from '../disciple/RollingNumber';
+import { RollingNumber } from '../../ui/RollingNumber';
 
 /** Tells what the disciples have learned since the player was here. A tap puts it away. */
 export class Homecoming extends Component {

@@ -22,7 +22,7 @@ import { Price } from '@script/ui/Price';
 import { CurrencyBar } from '@script/ui/widgets';
 import { formatSecond } from '@script/utils/durations';
 import { GeneralsHead } from '@script/view/disciple/heads';
-import { RollingNumber } from '@script/view/disciple/RollingNumber';
+import { RollingNumber } from '@script/ui/RollingNumber';
 import { Homecoming } from '@script/view/martialArts/Homecoming';
 import { MartialArtsView } from '@script/view/martialArts/MartialArtsView';
 import MartialItemList from './MartialItemList';

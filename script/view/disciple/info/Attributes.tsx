@@ -2,7 +2,7 @@
 import { bind, comp, Component, ref, type Node } from '@engine';
 import { Grid, Pic, Row, split, Text, type Place } from '@kit';
 import type { DiscipleDataInfo } from '../../../data/disciple/EmployeeVO';
-import { RollingNumber } from '../RollingNumber';
+import { RollingNumber } from '../../../ui/RollingNumber';
 
 /** in the order in which gains are told */
 export const ATTRIBUTES = [
