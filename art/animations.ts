@@ -11,7 +11,7 @@ const ENTRIES: Record<string, string | [string, Options]> = {
   ef_ui_upgrade: 'level-up',
   ef_ui_recruit: 'recruited',
   ef_gain_wj: 'newcomer',
-  ef_ui_card: ['card-turn', { art: 'icon:神器' }],
+  ef_ui_card: 'card-call',
   ef_main_build: 'building',
   // chests and envelopes
   'ef_baoxiang play_shut': 'chest-shut',

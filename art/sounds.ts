@@ -1,5 +1,6 @@
 // Every sound and every piece of music that the game names, written down as notes.
 import { play, type Note, type Score, type Voice } from './music/notation';
+import { RECRUITMENT } from './music/recruitment';
 import { BATTLE, MARCH, SECT } from './music/themes';
 import { between, pick, randomOf } from './random';
 
@@ -124,6 +125,7 @@ const EFFECTS: Record<string, Score> = {
       note('bell', 0.3, C - 5, 0.7, 0.3),
     ],
   },
+  ...RECRUITMENT,
   bgm_combat: BATTLE,
   'main/battle/outbgm_7': MARCH,
 };
