@@ -15,7 +15,7 @@ import { UIView } from '../../ui/UIView';
 import { CommonSkillItem } from './CommonSkillItem';
 import { DiscipleItem } from './DiscipleItem';
 import { Growth } from './Growth';
-import { Materials } from './Materials';
+import { Materials } from '../../ui/Materials';
 
 const WORDS = {
   [Rise.Star]: { name: '升星', full: '已满级', refusal: '碎片数量不足!' },

@@ -3,7 +3,7 @@ import { Btn, Column, Pic, Row, Section, Text, Window } from '@kit';
 import { SkillIcon } from '@script/view/disciple/CommonSkillItem';
 import { GeneralsUpStarView } from '@script/view/disciple/GeneralsUpStarView';
 import { GrowthTable } from '@script/view/disciple/Growth';
-import { MaterialRow } from '@script/view/disciple/Materials';
+import { MaterialRow } from '@script/ui/Materials';
 import DiscipleItem from './DiscipleItem';
 
 export default prefab('prefab/disciple/GeneralsUpStarView', () => (

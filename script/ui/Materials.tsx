@@ -1,10 +1,10 @@
 // What a step costs: each good with how much there is, and how much it takes. `ref(Materials)`
 import { comp, RichText, type Node } from '@engine';
-import { BAD, Column, GOOD, Rich, Row, split, type Place } from '@kit';
-import { TsLayout } from '../../ui/TsLayout';
-import { Goods, GridItem } from '../../ui/widgets';
-import { currencyConvert } from '../../utils/format';
-import { getGood, getReward } from '../../utils/goods';
+import { BAD, Column, GOOD, Rich, Row, type BoxProps } from '@kit';
+import { TsLayout } from './TsLayout';
+import { Goods, GridItem } from './widgets';
+import { currencyConvert } from '../utils/format';
+import { getGood, getReward } from '../utils/goods';
 
 type Material = readonly [good: number, amount: number];
 
@@ -24,7 +24,5 @@ const Cell = () =>
       <Rich name="cost" size={21} />
     </Column>
   ) as Node;
-export function MaterialRow(props: Place): Node {
-  const [place] = split(props);
-  return Row({ name: 'materials', spread: 'center', gap: 40, ...place }).with(comp(Materials, { of: Cell }));
-}
+export const MaterialRow = (props: BoxProps): Node =>
+  Row({ name: 'materials', spread: 'center', gap: 40, ...props }).with(comp(Materials, { of: Cell }));
