@@ -32,7 +32,7 @@ export default prefab('prefab/battle/BattleResult', () => (
         <Column name="nodeWin" gap={10}>
           <Section name="node_getGoods" text="获得物品" />
           <Scroll name="view" h={140}>
-            <GoodsRow name="list" wrap spread="center" gap={14} size={104} named />
+            <GoodsRow name="list" wrap spread="center" align="start" gap={14} size={104} named />
           </Scroll>
         </Column>
         <Column name="nodeLose" gap={10}>

@@ -7,7 +7,7 @@ import { FightingUI } from '@script/view/battle/FightingUI';
 
 /** The edge at which a side has its base, the side on which its general stands, and heights from that edge. */
 const ENEMY = { edge: 'top', side: -1, bars: 8, heads: 96, ground: 140, figure: 470, bubble: -130 } as const,
-  OWN = { edge: 'bottom', side: 1, bars: 78, heads: 168, ground: 130, figure: 520, bubble: 560 } as const;
+  OWN = { edge: 'bottom', side: 1, bars: 78, heads: 168, ground: 166, figure: 520, bubble: 560 } as const;
 const NARROW = 0.576,
   /** height of a moving figure */
   FIGURE = 660,
@@ -26,7 +26,7 @@ function Side(name: string, { edge, side, bars, heads, ground, figure, bubble }:
     <node name={name} {...FULL}>
       <CombatSide isEnemy={isEnemy} />
       <node name="field" w={750} h={0} x={0} {...from(ground)}>
-        <Soldiers enemy={isEnemy} size={isEnemy ? 0.86 : 1} x={-side * 185} y={isEnemy ? -290 : -80} />
+        <Soldiers enemy={isEnemy} size={isEnemy ? 0.86 : 1} x={-side * 166} y={isEnemy ? -290 : -80} />
         <node w={0} h={0} x={side * MIDDLE} y={0}>
           <node name="generals" w={figure * NARROW} h={figure} x={0} y={-side * MIDDLE}>
             <Pic name="generalsIcon" {...FULL} />
@@ -43,10 +43,15 @@ function Side(name: string, { edge, side, bars, heads, ground, figure, bubble }:
             size={56}
             color="#ffe08a"
             x={0}
-            y={isEnemy ? -200 : 500}
+            y={isEnemy ? -76 : 624}
             opacity={0}
           />
         </node>
+        {isEnemy && (
+          <node name="attack" w={0} h={0} x={-MIDDLE} y={-300} sx={-1.5} sy={1.5}>
+            <Skeleton />
+          </node>
+        )}
         <Bubble
           name="generalsTalk"
           look={isEnemy ? 'left' : 'right'}
@@ -60,7 +65,7 @@ function Side(name: string, { edge, side, bars, heads, ground, figure, bubble }:
       <Row frame="row:dark" left={8} right={8} {...from(bars)} h={76} pad={[6, 20, 10, 20]} gap={14}>
         <Column w={168} gap={0} align="start">
           <Text name="userName" kind="light" bold size={24} />
-          <Text name="battleNum" kind="light" size={18} />
+          <Text name="battleNum" kind="light" size={20} />
         </Column>
         {Gauge('commandBar', 'gi:hearts/red', isEnemy ? 'red' : 'jade')}
         {Gauge('attackBar', 'gi:crossed-swords/gold', 'gold')}
@@ -89,9 +94,6 @@ export default prefab('prefab/battle/FightingUI', () => (
       </node>
       {Side('enemy', ENEMY)}
       {Side('own', OWN)}
-      <node name="attack" w={0} h={0} x={-MIDDLE} top={430} sx={-1.7} sy={1.7}>
-        <Skeleton />
-      </node>
     </node>
     <Row left={16} right={16} bottom={6} h={66}>
       <Check name="speedToggle" text="速度×2" light />
