@@ -109,8 +109,16 @@ export class CombatSide extends ResKeeper {
     const isMoving = GeneralsEffect.includes(id);
     this.generalsEffect.node.active = isMoving;
     this.generalsIcon.node.active = !isMoving;
+    this.generalsIcon.color = BARE;
+    this.generalsIcon.gray = false;
+    this.generalsIcon.outdated = true;
+    this.setSprite(generalOf(id).whole, this.generalsIcon);
     if (isMoving) this.setSkeleton(id, this.generalsEffect);
-    else this.setSprite(generalOf(id).whole, this.generalsIcon);
+  }
+  /** a moving figure that is beaten moves no more */
+  private halt() {
+    this.generalsEffect.node.active = false;
+    this.generalsIcon.node.active = true;
   }
   /** the heads of the fallen leave on one side, the next ones come from the other */
   private moveHeads(seconds: number) {
@@ -196,6 +204,7 @@ export class CombatSide extends ResKeeper {
       { front } = this.places;
     generals.stop();
     generals.x = generals.angle = 0;
+    this.halt();
     generalsIcon.color = FALLEN;
     const shake = tween(generals);
     for (let time = 0; time < 2; time++) shake.to(0.2, { x: 2, y: front + 4 }).to(0.2, { x: 0, y: front });
@@ -206,6 +215,7 @@ export class CombatSide extends ResKeeper {
     const k = AppConst.combatSpeed,
       { generals, generalsIcon, dogface } = this,
       { away } = this.places;
+    this.halt();
     setGray(generalsIcon);
     dogface.pose('run');
     this.say(generalOf(this.current.id).desc_die, [0.5, 2, 0.5], () => {
@@ -214,10 +224,7 @@ export class CombatSide extends ResKeeper {
       else soldiers.to(0.8 * k, { y: -80 }).start();
       tween(generals)
         .to(0.8 * k, { y: away })
-        .call(() => {
-          setGray(generalsIcon, false);
-          then();
-        })
+        .call(then)
         .start();
     });
   }

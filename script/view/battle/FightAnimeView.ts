@@ -5,6 +5,7 @@ import { fighterOf, generalOf, isArmy } from '../../data/battle/record';
 import { getPlayerInformation, type PlayerInfoVo } from '../../data/player/PlayerInfoVo';
 import { AppConst } from '../../misc/AppConst';
 import { UIID } from '../../misc/UIID';
+import type { BeginFighting } from '../../proto/Base/AbstractData';
 import { uiManager } from '../../ui/UIManager';
 import { UIView } from '../../ui/UIView';
 import { currencyConvert } from '../../utils/format';
@@ -34,8 +35,9 @@ export class FightAnimeView extends UIView {
   private oneselfVss = ref(Node);
   private combatBegin = ref(Skeleton);
 
-  onOpen(_below: UIID | 0, args?: FightArgs) {
-    if (!args) return;
+  onOpen(_below: UIID | 0, opened?: FightArgs) {
+    if (!opened) return;
+    const args = { ...opened, combatData: kept(opened.combatData) };
     battle().isBattle = true;
     this.setCommonSprite(this.imgBg, args.bgName || FIELD, AppConst.gameBgPath);
     this.faces.scale = peopleOn(this.node);
@@ -59,8 +61,13 @@ export class FightAnimeView extends UIView {
       this.oneselfLevelName.text = gradeOf(oneself);
       this.oneselfFighting.text = currencyConvert(oneself.combat);
     }
-    this.setSprite(generalOf(fighterOf(otherFighterStates[0]).id).whole, this.enemyGenerals);
-    this.setSprite(generalOf(fighterOf(myFighterStates[0]).id).whole, this.oneselfGenerals);
+    this.showLeader(this.enemyGenerals, otherFighterStates);
+    this.showLeader(this.oneselfGenerals, myFighterStates);
+  }
+  private showLeader(picture: Sprite, [leader]: string[]) {
+    // nobody stands in for him who fought last time
+    picture.outdated = true;
+    this.setSprite(generalOf(fighterOf(leader).id).whole, picture);
   }
   private playAnimation(args: FightArgs) {
     this.combatBegin.play('play');
@@ -82,6 +89,9 @@ export class FightAnimeView extends UIView {
     return tween(portrait).to(WAY, { x: side * HERE }, 'backInOut');
   }
 }
+/** The next reply of its kind overwrites a message: this one is still needed. */
+const kept = (record: BeginFighting) =>
+  Object.assign(new (record.constructor as new () => BeginFighting)(), record);
 const gradeOf = ({ level }: PlayerInfoVo) => ConfigHelper.getPlayerLevelConfig(level)?.name ?? '';
 /** what its leader's men fight with */
 function corpsOf(army: number) {

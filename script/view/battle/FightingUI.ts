@@ -86,6 +86,9 @@ export class FightingUI extends UIView {
     this.enemy.endFigures();
     this.own.endFigures();
     battle().battleEnd();
+    // whoever joined meanwhile is presented now
+    AppConst.isOpneNewDisciple = true;
+    if (AppConst.awaitShowDisciple.length) uiManager.open(UIID.UIGetNewDisciple);
   }
 
   private sideOf = (playerId: number) => (playerId === player().playerInfo.playerId ? this.own : this.enemy);
