@@ -178,7 +178,11 @@ export const PICTURES: Record<string, string> = {
   ybwl_yb2: 'heap:4',
   zjm_lbb: 'banner:礼包:red',
   zjm_mcc: 'banner:签到:jade',
-  // signs on the tabs of the activity window
+  // signs on the tabs of the activity and welfare windows
+  mrqd_1: 'crest:签到:jade',
+  qrdl_tb: 'crest:签到:red',
+  tdmb_tb: 'crest:转盘:violet',
+  tjss_tb: 'crest:元宝:gold',
   bd2: 'crest:签到:red',
   bd5: 'crest:元宝:gold',
   czjj: 'crest:元宝:gold',

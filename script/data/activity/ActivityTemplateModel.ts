@@ -1,10 +1,12 @@
 import { EventMgr } from '../../common/EventMgr';
 import { modelOf } from '../../common/ModelMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
+import type { ActivitiesContentConfig } from '../../config/rows';
 import { ModelEnum } from '../../misc/ConfigModel';
-import { TaskStatus } from '../../misc/enums';
+import { redDotType, TaskStatus } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
 import { UIID } from '../../misc/UIID';
+import { sendOnce } from '../../network/sendOnce';
 import { messageOf, receive, send } from '../../network/talk';
 import {
   ActivitiesGetActivitiesTaskGivingOkPro,
@@ -15,19 +17,31 @@ import {
   ActivitiesGetTimePackListPro,
   ActivitiesGetUnlimitedOkPro,
   ActivitiesGetUnlimitedPro,
+  ActivitiesReceiveActivitiesContentPro,
+  ActivitiesReceiveItemPro,
 } from '../../proto/activities';
 import {
   ActivityGetActivityEmployeePackOkPro,
   ActivityGetActivityEmployeePackPro,
+  ActivityGetActivityRedPackPro,
+  ActivityReceiveActivityRedPackPro,
 } from '../../proto/activity';
 import { GvgPartySendStatusPro } from '../../proto/gvg';
 import { uiManager } from '../../ui/UIManager';
 import { isInTimePeriod } from '../../utils/time';
 import { home } from '../home/HomeModel';
+import { RedDotControl } from '../redDot/RedDotControl';
 
 const TIMED_PACKS = 157,
   /** DispersionConfig row with the hours of the feast */
-  FEAST_HOURS = 25;
+  FEAST_HOURS = 25,
+  /** `stage` of the unlimited draws' tasks; their daily gift has another one */
+  DRAW_TASK = 1;
+
+export interface DrawTask {
+  config: ActivitiesContentConfig;
+  state: TaskStatus;
+}
 
 /** a famous person or mount that an activity sells, so many times */
 interface EmployeePack {
@@ -49,23 +63,61 @@ export class ActivityTemplateModel {
     receive(ActivitiesGetOpenRechargeInfoOkPro, this.onNewServerGift, this);
     receive(ActivitiesGetTimePackListOkPro, this.onTimedPacks, this);
     receive(ActivitiesGetUnlimitedOkPro, this.onUnlimited, this);
+    receive(ActivitiesGetActivitiesTaskGivingOkPro, this.onDraws, this);
     receive(ActivityGetActivityEmployeePackOkPro, this.onEmployeePacks, this);
+  }
+
+  /** takes a reward that is named by its kind alone */
+  receiveItem(receiveType: number) {
+    return sendOnce(ActivitiesReceiveItemPro, { receiveType });
+  }
+
+  /** takes the reward of an activity's task */
+  onReceiveActivitiesContent(contentId: number) {
+    return sendOnce(ActivitiesReceiveActivitiesContentPro, { contentId });
+  }
+
+  onGetActivityRedPack() {
+    send(ActivityGetActivityRedPackPro);
+  }
+  onReceiveActivityRedPack(contentId: number) {
+    return sendOnce(ActivityReceiveActivityRedPackPro, { contentId });
   }
 
   getActivitiesTaskGiving() {
     send(ActivitiesGetActivitiesTaskGivingPro);
   }
-  /** the draw of the unlimited draws that the player is to earn next */
+  /** draws that the campaign's progress earns, and a gift each day */
+  private get draws() {
+    const { contentId, status } = messageOf(ActivitiesGetActivitiesTaskGivingOkPro);
+    return contentId.map((id, i) => ({
+      config: ConfigHelper.getActivitiesContentConfig(id)!,
+      state: status[i] as TaskStatus,
+    }));
+  }
+  /** what has been taken stands last */
+  get unlimitedDrawList() {
+    const tasks = this.draws.filter(({ config }) => config.stage === DRAW_TASK),
+      isTaken = ({ state }: DrawTask) => state === TaskStatus.Received;
+    return [...tasks.filter(task => !isTaken(task)), ...tasks.filter(isTaken)];
+  }
+  get dailyReward() {
+    return this.draws.findLast(({ config }) => config.stage !== DRAW_TASK);
+  }
+  /** the draw that the player is to earn next */
   get curdailyReward() {
-    const { contentId, status } = messageOf(ActivitiesGetActivitiesTaskGivingOkPro),
-      config = ConfigHelper.getActivitiesContentConfig(contentId[status.indexOf(TaskStatus.Ongoing)] ?? 0);
-    return config && { config };
+    return this.unlimitedDrawList.find(({ state }) => state === TaskStatus.Ongoing);
   }
   /** he has earned it */
   setCurStart() {
-    const { status } = messageOf(ActivitiesGetActivitiesTaskGivingOkPro),
-      place = status.indexOf(TaskStatus.Ongoing);
-    if (place >= 0) status[place] = TaskStatus.Completed;
+    const { contentId, status } = messageOf(ActivitiesGetActivitiesTaskGivingOkPro),
+      current = this.curdailyReward;
+    if (current) status[contentId.indexOf(current.config.id)] = TaskStatus.Completed;
+  }
+  private onDraws() {
+    const isReady = this.draws.some(({ state }) => state === TaskStatus.Completed);
+    RedDotControl.interest.opeRedDot(redDotType.UnlimitedDraw, isReady);
+    EventMgr.raiseEvent(GameEvent.UPDATE_DATA_TASKGIVING);
   }
 
   getNewSeverDatas() {

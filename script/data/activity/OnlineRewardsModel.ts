@@ -9,9 +9,10 @@ import { receive, send } from '../../network/talk';
 import {
   ActivitiesGetOnlineRewardInfoOkPro,
   ActivitiesGetOnlineRewardInfoPro,
-  ActivitiesReceiveItemPro,
+  ActivitiesReceiveItemOkPro,
 } from '../../proto/activities';
 import { home } from '../home/HomeModel';
+import { activityTemplate } from './ActivityTemplateModel';
 
 const ONLINE = 1;
 
@@ -27,6 +28,11 @@ export class OnlineRewardsModel {
 
   constructor() {
     receive(ActivitiesGetOnlineRewardInfoOkPro, this.onInfo, this);
+    receive(
+      ActivitiesReceiveItemOkPro,
+      ({ receiveType }) => receiveType === ONLINE && this.onGetOnlineReward(),
+      this,
+    );
   }
 
   onGetOnlineReward() {
@@ -34,9 +40,13 @@ export class OnlineRewardsModel {
   }
   /** takes the next gift */
   onReceiveItem() {
-    send(ActivitiesReceiveItemPro, { receiveType: ONLINE });
+    activityTemplate().receiveItem(ONLINE);
   }
 
+  /** the gifts in their order */
+  get steps() {
+    return ConfigManager.getConfig('OnlineRewardConfig')!.toSorted((one, other) => one.sort - other.sort);
+  }
   /** seconds that the player has been here */
   get time() {
     return (this.onlineRewardData?.time ?? 0) + Math.floor((clock.now() - this.told) / 1000);
@@ -50,14 +60,11 @@ export class OnlineRewardsModel {
   }
 
   private onInfo(info: ActivitiesGetOnlineRewardInfoOkPro) {
-    const steps = ConfigManager.getConfig('OnlineRewardConfig')!.toSorted(
-        (one, other) => one.sort - other.sort,
-      ),
-      next = info.receives.indexOf(false);
+    const next = info.receives.indexOf(false);
     this.onlineRewardData = info;
     this.allisReceive = next < 0;
     this.told = clock.now();
-    this.goal = steps[Math.max(0, next)]!.time;
+    this.goal = this.steps[Math.max(0, next)]!.time;
     EventMgr.raiseEvent(GameEvent.REFRESH_ONLINE);
     for (const entry of home().ActivityOnOff.values())
       if (entry.actId === ActId.onlineRewards && entry.IsShow && entry.IsUnlock)

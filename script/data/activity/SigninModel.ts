@@ -1,15 +1,20 @@
 import { clock } from '@engine';
 import { EventMgr } from '../../common/EventMgr';
 import { modelOf } from '../../common/ModelMgr';
+import { ConfigHelper } from '../../config/ConfigHelper';
 import { ModelEnum } from '../../misc/ConfigModel';
+import { redDotType } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
+import { sendOnce } from '../../network/sendOnce';
 import { receive, send } from '../../network/talk';
 import {
   ActivitiesGetSevenLoginInfoOkPro,
   ActivitiesGetSevenLoginInfoPro,
+  ActivitiesReceiveSevenLoginOkPro,
   ActivitiesReceiveSevenLoginPro,
 } from '../../proto/activities';
 import { home } from '../home/HomeModel';
+import { RedDotControl } from '../redDot/RedDotControl';
 
 const SEVEN_DAYS = 31;
 
@@ -19,16 +24,33 @@ export class SigninModel {
 
   constructor() {
     receive(ActivitiesGetSevenLoginInfoOkPro, this.onInfo, this);
+    receive(ActivitiesReceiveSevenLoginOkPro, () => this.onGetSevenLoginInfo(), this);
   }
   onGetSevenLoginInfo() {
     send(ActivitiesGetSevenLoginInfoPro);
   }
-  onReceiveSevenLogin(day: number, contentId: number) {
-    send(ActivitiesReceiveSevenLoginPro, { day, contentId });
+  /** takes the gift of a day; the first day is 0 */
+  onReceiveSevenLogin(day: number) {
+    sendOnce(ActivitiesReceiveSevenLoginPro, { day: day + 1, contentId: this.contentOf(day).id });
+  }
+  contentOf(day: number) {
+    return ConfigHelper.getActivitiesContentConfig(this.SevenLoginInfo!.contentIds[day]!)!;
+  }
+
+  /** whether a day's gift can be taken now */
+  isReady(day: number) {
+    const info = this.SevenLoginInfo,
+      now = clock.now() / 1000;
+    if (!info || now < info.startTime || now >= info.endTime) return false;
+    return info.stage > day && info.receiveStatus[day] === false;
   }
 
   private onInfo(info: ActivitiesGetSevenLoginInfoOkPro) {
     this.SevenLoginInfo = info;
+    RedDotControl.interest.opeRedDot(
+      redDotType.SevenLogin,
+      info.contentIds.some((_, day) => this.isReady(day)),
+    );
     EventMgr.raiseEvent(GameEvent.SEVENDAYS_LOGIN_DATA);
     if (clock.now() / 1000 >= info.endTime || info.receiveStatus.every(Boolean))
       home().AddArrCloActivity(SEVEN_DAYS);

@@ -1,4 +1,4 @@
-import { clock, Label, ref, Sprite, tween } from '@engine';
+import { Label, ref, Sprite, tween } from '@engine';
 import { signin } from '../../data/activity/SigninModel';
 import { player } from '../../data/player/PlayerInfoModel';
 import { ActId } from '../../misc/enums';
@@ -10,8 +10,8 @@ const PICTURES: Partial<Record<ActId, string>> = {
   [ActId.FirstCharge]: 'zjm_lbb',
   [ActId.SevenLogin]: 'zjm_mcc',
 };
-/** the day whose gift is worth a word */
-const SECOND_DAY = 2,
+/** the day whose gift is worth a word, from 0 */
+const SECOND_DAY = 1,
   /** between the tip and the button */
   ROOM = 24;
 
@@ -35,7 +35,7 @@ export class ActivityTip extends ResKeeper {
   private begin() {
     this.queue = [];
     if (!player().realRechargeNum) this.queue.push(ActId.FirstCharge);
-    if (isSecondDayReady()) this.queue.push(ActId.SevenLogin);
+    if (signin().isReady(SECOND_DAY)) this.queue.push(ActId.SevenLogin);
     this.onPlayAction();
   }
 
@@ -66,11 +66,4 @@ export class ActivityTip extends ResKeeper {
     const { x, y } = getNodePosInTargetNode(button.node, strips);
     return { x: x - (this.node.w + button.node.w) / 2 - ROOM, y: y + button.node.h / 8 };
   }
-}
-
-function isSecondDayReady() {
-  const info = signin().SevenLoginInfo,
-    now = clock.now() / 1000;
-  if (!info || now < info.startTime || now >= info.endTime) return false;
-  return info.stage >= SECOND_DAY && !info.receiveStatus[SECOND_DAY - 1];
 }

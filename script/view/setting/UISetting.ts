@@ -2,13 +2,11 @@ import { Button, EditBox, events, Label, ref, Sprite, Toggle } from '@engine';
 import { loginModel } from '../../data/login/LoginModel';
 import { player } from '../../data/player/PlayerInfoModel';
 import { AppConst } from '../../misc/AppConst';
-import { TipsMgr } from '../../misc/TipsMgr';
 import { UIID } from '../../misc/UIID';
-import { send } from '../../network/talk';
-import { AdminReceiveActiveCodePro } from '../../proto/admin';
 import { uiManager } from '../../ui/UIManager';
 import { UIView } from '../../ui/UIView';
 import { G_Audio } from '../../utils/G_Audio';
+import { redeem } from './redeem';
 
 const MUSIC_VOLUME = 0.2,
   EFFECTS_VOLUME = 0.4;
@@ -32,7 +30,7 @@ export class UISetting extends UIView {
   init() {
     this.btn_music.onChange = off => this.click_music(off);
     this.btn_soundEffect.onChange = off => this.click_soundEffect(off);
-    this.redeem.onTap = () => this.click_get();
+    this.redeem.onTap = () => redeem(this.editBox);
     this.service.onTap = () => uiManager.open(UIID.UIservice);
     this.notice.onTap = () => uiManager.open(UIID.UINotice);
     this.cut.onTap = () => this.clcik_cut();
@@ -64,13 +62,6 @@ export class UISetting extends UIView {
     audio.setEffect(off);
     audio.setEffectsVolume(off ? 0 : EFFECTS_VOLUME);
     audio.save();
-  }
-  /** the rewards show by themselves when they come */
-  private click_get() {
-    const activeCode = this.editBox.text;
-    if (!activeCode) return TipsMgr.showTips('请输入兑换码');
-    send(AdminReceiveActiveCodePro, { activeCode });
-    this.editBox.text = '';
   }
   private clcik_cut() {
     uiManager.closeAll();

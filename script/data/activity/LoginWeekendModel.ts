@@ -1,0 +1,56 @@
+import { clock } from '@engine';
+import { EventMgr } from '../../common/EventMgr';
+import { modelOf } from '../../common/ModelMgr';
+import { ModelEnum } from '../../misc/ConfigModel';
+import { redDotType } from '../../misc/enums';
+import { GameEvent } from '../../misc/EventConst';
+import { receive, send } from '../../network/talk';
+import {
+  ActivitiesGetWeeklyRewardInfoOkPro,
+  ActivitiesGetWeeklyRewardInfoPro,
+  ActivitiesReceiveItemOkPro,
+} from '../../proto/activities';
+import { RedDotControl } from '../redDot/RedDotControl';
+import { activityTemplate } from './ActivityTemplateModel';
+
+const WEEKEND = 3;
+
+/** The days that bring a gift, with the ActivitiesContentConfig row of each. */
+export const WEEKEND_DAYS = [
+  { weekday: 6, content: 501 },
+  { weekday: 0, content: 502 },
+  { weekday: 1, content: 503 },
+];
+/** the place of today in that list; -1 from Tuesday to Friday */
+export const weekendToday = () =>
+  WEEKEND_DAYS.findIndex(({ weekday }) => weekday === clock.local().getUTCDay());
+
+/** A gift for each day of the long weekend on which the player comes. */
+export class LoginWeekendModel {
+  /** today's gift is taken, or there is no word of it yet */
+  isReceive = true;
+
+  constructor() {
+    receive(ActivitiesGetWeeklyRewardInfoOkPro, ({ receive }) => this.onRecord(receive), this);
+    receive(
+      ActivitiesReceiveItemOkPro,
+      ({ receiveType }) => receiveType === WEEKEND && this.onRecord(true),
+      this,
+    );
+  }
+  onGetWeeklyReward() {
+    send(ActivitiesGetWeeklyRewardInfoPro);
+  }
+  /** takes today's gift */
+  onReceiveItem() {
+    activityTemplate().receiveItem(WEEKEND);
+  }
+
+  private onRecord(isReceive: boolean) {
+    this.isReceive = isReceive;
+    RedDotControl.interest.opeRedDot(redDotType.LoginWeekend, !isReceive && weekendToday() >= 0);
+    EventMgr.raiseEvent(GameEvent.REFRESH_UI);
+  }
+}
+
+export const loginWeekend = modelOf(ModelEnum.LoginWeekendModel, LoginWeekendModel);

@@ -1,0 +1,74 @@
+import { EventMgr } from '../../common/EventMgr';
+import { modelOf } from '../../common/ModelMgr';
+import { ConfigHelper } from '../../config/ConfigHelper';
+import { ModelEnum } from '../../misc/ConfigModel';
+import { redDotType } from '../../misc/enums';
+import { GameEvent } from '../../misc/EventConst';
+import { sendOnce } from '../../network/sendOnce';
+import { receive, send } from '../../network/talk';
+import {
+  ActivitiesGetDailyTimeRewardInfoOkPro,
+  ActivitiesGetDailyTimeRewardInfoPro,
+  ActivitiesReceiveDailyTimeRewardOkPro,
+  ActivitiesReceiveDailyTimeRewardPro,
+} from '../../proto/activities';
+import { isInTimePeriod } from '../../utils/time';
+import { RedDotControl } from '../redDot/RedDotControl';
+
+/** DispersionConfig row with the hours of the meals, and what a missed one costs */
+const MEALS = 22;
+
+export enum MealState {
+  NotStarted,
+  Open,
+  Missed,
+  Claimed,
+}
+
+/** Lunch, dinner and supper: free at their hours, for a price afterwards. */
+export class MealTimeModel {
+  private receives: readonly boolean[] = [];
+
+  constructor() {
+    receive(ActivitiesGetDailyTimeRewardInfoOkPro, this.onRecord, this);
+    receive(ActivitiesReceiveDailyTimeRewardOkPro, () => this.onGetMealTimeList(), this);
+  }
+  onGetMealTimeList() {
+    send(ActivitiesGetDailyTimeRewardInfoPro);
+  }
+  /** a missed meal is paid for */
+  onReceive(meal: number) {
+    sendOnce(ActivitiesReceiveDailyTimeRewardPro, { stage: meal + 1 });
+  }
+
+  private get dispersion() {
+    return ConfigHelper.getDispersionConfig(MEALS)!;
+  }
+  /** the hours of each meal, as 11:00-13:00 */
+  get windows() {
+    const { value1, value2, value3 } = this.dispersion;
+    return [value1, value2, value3];
+  }
+  /** what a missed meal costs */
+  get replacement() {
+    const { value4, value5 } = this.dispersion;
+    return { id: Number(value4), num: Number(value5) };
+  }
+  stateOf(meal: number) {
+    const window = this.windows[meal]!;
+    if (this.receives[meal]) return MealState.Claimed;
+    if (isInTimePeriod(window)) return MealState.Open;
+    return isInTimePeriod(`00:00-${window.split('-')[0]}`) ? MealState.NotStarted : MealState.Missed;
+  }
+
+  private onRecord({ receives }: ActivitiesGetDailyTimeRewardInfoOkPro) {
+    this.receives = receives;
+    RedDotControl.interest.opeRedDot(
+      redDotType.MealTime,
+      this.windows.some((_, meal) => this.stateOf(meal) === MealState.Open),
+    );
+    EventMgr.raiseEvent(GameEvent.REFRESH_UI);
+  }
+}
+
+export const mealTime = modelOf(ModelEnum.MealTimeModel, MealTimeModel);

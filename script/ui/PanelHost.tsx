@@ -1,0 +1,48 @@
+// A place that shows one of many panels at a time, each from a prefab of its own.
+import { assets, comp, ref, Node, type Component } from '@engine';
+import { Empty, split, type Place } from '@kit';
+import { ResKeeper } from '../res/ResKeeper';
+
+/** what the root of a panel may carry: it hears each time that it is chosen */
+interface Panel extends Component {
+  setInfo(info?: unknown): void;
+}
+
+/** A panel is made when it is first chosen, and kept. */
+export class PanelHost extends ResKeeper {
+  private closed = ref(Node);
+  private panels = new Map<number, Node>();
+  private wanted = -1;
+
+  async show(id: number, prefab: string, info?: unknown) {
+    this.wanted = id;
+    if (!this.panels.has(id)) await this.load(id, prefab);
+    if (this.valid && this.wanted === id) this.turnTo(id, info);
+  }
+  private turnTo(id: number, info?: unknown) {
+    for (const [other, panel] of this.panels) panel.active = other === id;
+    const panel = this.panels.get(id);
+    this.closed.active = !panel;
+    (panel?.components.find(part => 'setInfo' in part) as Panel | undefined)?.setInfo(info);
+  }
+  private async load(id: number, prefab: string) {
+    const asset = await assets.load(prefab).catch(console.warn);
+    if (!asset || !this.valid || this.panels.has(id)) return;
+    this.cacheAsset(asset);
+    const panel = asset.data();
+    panel.active = false;
+    this.node.add(panel);
+    this.panels.set(id, panel);
+  }
+}
+
+/** `ref(PanelHost)` */
+export function Panels(props: Place): Node {
+  const [place] = split(props);
+  return (
+    <node name="(panels)" grow={1} {...place}>
+      <Empty name="closed" icon="gi:stable/wood" text="此处尚在修葺，敬请期待" x={0} y={0} active={false} />
+      {comp(PanelHost)}
+    </node>
+  ) as Node;
+}

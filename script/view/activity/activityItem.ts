@@ -1,0 +1,30 @@
+import { Label, Node, ref, Sprite } from '@engine';
+import { ResKeeper } from '../../res/ResKeeper';
+import { RedDot } from '../../ui/RedDot';
+
+export interface ActivityTab {
+  id: number;
+  title: string;
+  /** its picture, in the bundle of activities */
+  icon: string;
+  redDot: number;
+  prefab: string;
+  /** handed to the panel each time that it is shown */
+  info?: unknown;
+}
+
+/** One activity of a strip. */
+export class activityItem extends ResKeeper {
+  private icon = ref(Sprite);
+  private title = ref(Label);
+  private chosen = ref(Node);
+  private red = ref(RedDot);
+
+  show({ title, icon, redDot }: ActivityTab, isChosen: boolean) {
+    this.setCommonSprite(this.icon, icon, 'activity');
+    this.title.text = title;
+    this.chosen.active = isChosen;
+    this.red.node.name = `red_${redDot}`;
+    this.red.SetOnOff();
+  }
+}

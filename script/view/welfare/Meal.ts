@@ -1,0 +1,53 @@
+import { Button, Label, ref, Sprite } from '@engine';
+import { Face } from '@kit';
+import { ConfigHelper } from '../../config/ConfigHelper';
+import { MealState, mealTime } from '../../data/activity/MealTimeModel';
+import { player } from '../../data/player/PlayerInfoModel';
+import { UIID } from '../../misc/UIID';
+import { ResKeeper } from '../../res/ResKeeper';
+import { uiManager } from '../../ui/UIManager';
+import { getGood } from '../../utils/goods';
+
+const NAMES = ['午餐', '晚餐', '夜宵'],
+  DISHES = ['icon:饭', 'icon:宴席', 'icon:酒'],
+  /** asks whether to buy jade */
+  TOO_POOR = 30;
+const FACES = {
+  [MealState.NotStarted]: { text: '时辰未到', look: 'wood', gray: true, dot: false },
+  [MealState.Open]: { text: '领取', look: 'red', gray: false, dot: true },
+  [MealState.Missed]: { text: '补领', look: 'jade', gray: false, dot: false },
+  [MealState.Claimed]: { text: '已享用', look: 'wood', gray: true, dot: false },
+} as const;
+
+/** A dish that waits for its hour. */
+export class Meal extends ResKeeper {
+  private dish = ref(Sprite);
+  private meal = ref(Label);
+  private time = ref(Label);
+  private take = ref(Button);
+
+  /** the meal's place in the day */
+  set data(meal: number) {
+    const state = mealTime().stateOf(meal);
+    this.dish.frame = DISHES[meal]!;
+    this.dish.gray = state === MealState.Claimed;
+    this.meal.text = NAMES[meal]!;
+    this.time.text = mealTime().windows[meal]!;
+    this.take.node.get(Face)!.value = FACES[state];
+    this.take.enabled = state === MealState.Open || state === MealState.Missed;
+    this.take.onTap = () => (state === MealState.Missed ? makeUp(meal) : mealTime().onReceive(meal));
+  }
+}
+
+/** a missed meal is to be paid for */
+function makeUp(meal: number) {
+  const { id, num } = mealTime().replacement,
+    { name } = ConfigHelper.getShopItemConfig(id)!,
+    isPoor = getGood(id) < num;
+  uiManager.open(
+    UIID.TipsUI,
+    isPoor
+      ? [ConfigHelper.getstringConfig(TOO_POOR)!.text, () => player().InterfaceJump()]
+      : [`是否消耗${num}${name}补领奖励?`, () => mealTime().onReceive(meal)],
+  );
+}

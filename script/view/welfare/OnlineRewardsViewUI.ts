@@ -1,0 +1,34 @@
+import { Countdown, Label, List, ref } from '@engine';
+import { EventMgr } from '../../common/EventMgr';
+import { onlineRewards } from '../../data/activity/OnlineRewardsModel';
+import { GameEvent } from '../../misc/EventConst';
+import type { UIID } from '../../misc/UIID';
+import { UIView } from '../../ui/UIView';
+import { onlineRewardItem } from './onlineRewardItem';
+
+/** Gifts for staying, one after the other. */
+export class OnlineRewardsViewUI extends UIView {
+  private state = ref(Label);
+  private time = ref(Countdown);
+  private rewards = ref(List);
+
+  init() {
+    this.rewards.onCell = (cell, i) => (cell.get(onlineRewardItem)!.data = i);
+    this.time.onEnd = () => this.InterfaceUpdate();
+    EventMgr.addEventListener(GameEvent.REFRESH_ONLINE, this.InterfaceUpdate, this);
+  }
+  onOpen(below: UIID | 0) {
+    super.onOpen(below);
+    onlineRewards().onGetOnlineReward();
+    this.InterfaceUpdate();
+  }
+
+  private InterfaceUpdate() {
+    const { allisReceive, isReady, onlineDownTime, steps } = onlineRewards(),
+      isWaiting = !allisReceive && !isReady;
+    this.state.text = allisReceive ? '今日好礼已全部领取' : isReady ? '有一份好礼可以领取' : '领取倒计时：';
+    this.time.node.active = isWaiting;
+    if (isWaiting) this.time.value = onlineDownTime;
+    this.rewards.count = steps.length;
+  }
+}

@@ -1,0 +1,55 @@
+import { List, ref, RichText } from '@engine';
+import { ConfigHelper } from '../../config/ConfigHelper';
+import { activityTemplate } from '../../data/activity/ActivityTemplateModel';
+import { player } from '../../data/player/PlayerInfoModel';
+import { RedDotControl } from '../../data/redDot/RedDotControl';
+import { redDotType } from '../../misc/enums';
+import type { UIID } from '../../misc/UIID';
+import { messageOf, receive } from '../../network/talk';
+import { ActivityGetActivityRedPackOkPro, ActivityReceiveActivityRedPackOkPro } from '../../proto/activity';
+import { UIView } from '../../ui/UIView';
+import { redEnvelopeItem } from './redEnvelopeItem';
+
+/** Red envelopes for the levels that the sect has reached. */
+export class RedEnvelopeView extends UIView {
+  private lt_redlist = ref(List);
+  private rt_received = ref(RichText);
+  private rt_remaining = ref(RichText);
+  private rt_level = ref(RichText);
+
+  init() {
+    receive(ActivityGetActivityRedPackOkPro, this.onGetActivityRedPackOk, this);
+    receive(ActivityReceiveActivityRedPackOkPro, () => activityTemplate().onGetActivityRedPack(), this);
+  }
+  onOpen(below: UIID | 0) {
+    super.onOpen(below);
+    activityTemplate().onGetActivityRedPack();
+  }
+
+  private onGetActivityRedPackOk() {
+    const { playerLevel } = player().playerInfo,
+      envelopes = envelopesInOrder(),
+      worth = (isTaken: boolean) =>
+        envelopes
+          .filter(envelope => envelope.isTaken === isTaken)
+          .reduce((sum, { config }) => sum + config.process, 0);
+    this.lt_redlist.onCell = (cell, i) => (cell.get(redEnvelopeItem)!.data = envelopes[i]!);
+    this.lt_redlist.count = envelopes.length;
+    this.rt_level.text = `当前等级:${green(playerLevel)}级`;
+    this.rt_received.text = `已领:${green(worth(true))}元`;
+    this.rt_remaining.text = `剩余:${green(worth(false))}元`;
+    RedDotControl.interest.opeRedDot(
+      redDotType.RedDot_1117,
+      envelopes.some(({ isTaken, config }) => !isTaken && playerLevel >= Number(config.condition_num)),
+    );
+  }
+}
+
+const green = (amount: number) => `<color=#00ff00>${amount}</color>`;
+/** those that have been taken stand last */
+function envelopesInOrder() {
+  const { contentIds, receives } = messageOf(ActivityGetActivityRedPackOkPro);
+  return contentIds
+    .map((id, i) => ({ config: ConfigHelper.getActivitiesContentConfig(id)!, isTaken: receives[i]! }))
+    .sort((one, other) => Number(one.isTaken) - Number(other.isTaken));
+}

@@ -1,0 +1,70 @@
+import { Button, Label, List, Node, ref, Sprite } from '@engine';
+import { Face, TabGroup } from '@kit';
+import { EventMgr } from '../../common/EventMgr';
+import { ConfigHelper } from '../../config/ConfigHelper';
+import { signInActivity, SignTrack } from '../../data/activity/SignInActivityModel';
+import { player } from '../../data/player/PlayerInfoModel';
+import { GameEvent } from '../../misc/EventConst';
+import { TipsMgr } from '../../misc/TipsMgr';
+import { UIID } from '../../misc/UIID';
+import { ResKeeper } from '../../res/ResKeeper';
+import { uiManager } from '../../ui/UIManager';
+import { item_SignIn } from './item_SignIn';
+
+/** days after which the rewards begin anew */
+const CYCLE = 30,
+  TRACKS = [
+    { track: SignTrack.Free, banner: 'ptqd_banner' },
+    { track: SignTrack.Advanced, banner: 'ptqd_banner2', recharge: 42 },
+    { track: SignTrack.Supreme, banner: 'ptqd_banner3', recharge: 43 },
+  ];
+
+/** Thirty days of rewards on three tracks. */
+export class SignInActivityView extends ResKeeper {
+  private toggle = ref(TabGroup);
+  private banner = ref(Sprite);
+  private day = ref(Label);
+  private list = ref(List);
+  private buy = ref(Button);
+  private repair = ref(Button);
+  private note = ref(Node);
+
+  onLoad() {
+    this.toggle.onChange = () => this.show();
+    this.buy.onTap = () => this.onBuy();
+    this.repair.onTap = () => uiManager.open(UIID.UIRetroactiveHint, { day: signInActivity().nextFreeDay });
+  }
+  onEnable() {
+    EventMgr.addEventListener(GameEvent.SIGNIN_DATA_INITIALIZE_SUCCEED, this.show, this);
+    signInActivity().GetSignInData();
+    this.show();
+  }
+  onDisable() {
+    EventMgr.removeEventListenerByTarget(this);
+  }
+
+  private get tab() {
+    return TRACKS[this.toggle.value]!;
+  }
+  private show() {
+    const model = signInActivity(),
+      { track, banner, recharge } = this.tab,
+      days = model.daysOf(track),
+      { dailySign = false } = model.SignInData ?? {};
+    this.setCommonSprite(this.banner, banner, 'activity', 'signInActivity/');
+    this.day.text = `${CYCLE - model.getNowDay()}天后刷新奖励`;
+    this.list.onCell = (cell, i) => (cell.get(item_SignIn)!.data = days[i]!);
+    this.list.count = days.length;
+    this.note.active = this.buy.node.active = !!recharge;
+    this.repair.node.active = !recharge && dailySign && model.missedDays > 0;
+    if (!recharge) return;
+    const { price } = ConfigHelper.getRechargeConfig(recharge)!,
+      isBought = model.isBought(track);
+    this.buy.node.get(Face)!.value = { text: isBought ? '已购买' : `${price}元`, gray: isBought };
+  }
+  /** the game's shop sells the two other tracks */
+  private onBuy() {
+    if (signInActivity().isBought(this.tab.track)) TipsMgr.showTips('已购买');
+    else player().InterfaceJump();
+  }
+}

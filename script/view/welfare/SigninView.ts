@@ -1,0 +1,46 @@
+import { clock, Countdown, Label, ref } from '@engine';
+import { Each } from '@kit';
+import { EventMgr } from '../../common/EventMgr';
+import { signin } from '../../data/activity/SigninModel';
+import { GameEvent } from '../../misc/EventConst';
+import { ResKeeper } from '../../res/ResKeeper';
+import { SigninItem } from './SigninItem';
+
+/** the last day, which has the great prize */
+const LAST = 6,
+  DAY = 86400;
+
+/** Gifts of the first seven days. */
+export class SigninView extends ResKeeper {
+  private mineItems = ref(Each);
+  private prize = ref(SigninItem);
+  private residueTime = ref(Label);
+  private next = ref(Countdown);
+
+  onLoad() {
+    this.next.onEnd = () => signin().onGetSevenLoginInfo();
+    EventMgr.addEventListener(GameEvent.SEVENDAYS_LOGIN_DATA, this.show, this);
+  }
+  onEnable() {
+    signin().onGetSevenLoginInfo();
+    this.show();
+  }
+
+  private show() {
+    const info = signin().SevenLoginInfo;
+    if (!info) return;
+    this.mineItems.onChild = (cell, day) => (cell.get(SigninItem)!.data = day);
+    this.mineItems.count = LAST;
+    this.prize.data = LAST;
+    this.next.until = info.nextTime * 1000;
+    this.next.node.active = info.stage <= LAST;
+    this.residueTime.text = timeLeft(info);
+  }
+}
+
+function timeLeft({ startTime, endTime }: { startTime: number; endTime: number }) {
+  const now = clock.now() / 1000;
+  if (now < startTime) return '活动还未开始';
+  if (now >= endTime) return '活动已结束';
+  return `还有${Math.floor(Math.round(endTime - now) / DAY)}天`;
+}

@@ -1,0 +1,58 @@
+import { Button, List, ref } from '@engine';
+import { Face } from '@kit';
+import { EventMgr } from '../../common/EventMgr';
+import { ConfigHelper } from '../../config/ConfigHelper';
+import { activityTemplate } from '../../data/activity/ActivityTemplateModel';
+import { TaskStatus } from '../../misc/enums';
+import { GameEvent } from '../../misc/EventConst';
+import { TipsMgr } from '../../misc/TipsMgr';
+import type { UIID } from '../../misc/UIID';
+import { receive } from '../../network/talk';
+import { ActivitiesReceiveActivitiesContentOkPro } from '../../proto/activities';
+import { UIView } from '../../ui/UIView';
+import { TsLayout } from '../../ui/widgets';
+import { getRewards } from '../../utils/goods';
+import { claimFace } from './claimFace';
+import { unlimitedDrawItem } from './unlimitedDrawItem';
+
+const TOO_EARLY = 80,
+  TAKEN = 81;
+
+/** Free draws for the campaign's progress, and a gift each day. */
+export class UnlimitedDraw extends UIView {
+  private daily = ref(TsLayout);
+  private take = ref(Button);
+  private tasks = ref(List);
+
+  init() {
+    this.take.onTap = () => this.onReceive();
+    EventMgr.addEventListener(GameEvent.UPDATE_DATA_TASKGIVING, this.show, this);
+    receive(
+      ActivitiesReceiveActivitiesContentOkPro,
+      () => activityTemplate().getActivitiesTaskGiving(),
+      this,
+    );
+  }
+  onOpen(below: UIID | 0) {
+    super.onOpen(below);
+    activityTemplate().getActivitiesTaskGiving();
+    this.show();
+  }
+
+  private show() {
+    const { dailyReward, unlimitedDrawList: tasks } = activityTemplate(),
+      { Received, Completed } = TaskStatus;
+    this.tasks.onCell = (cell, i) => (cell.get(unlimitedDrawItem)!.data = tasks[i]!);
+    this.tasks.count = tasks.length;
+    if (!dailyReward) return;
+    const { config, state } = dailyReward;
+    this.daily.data = getRewards(config.reward_item_ids, config.reward_item_num);
+    this.take.node.get(Face)!.value = claimFace(state === Received, state === Completed);
+  }
+  private onReceive() {
+    const { config, state } = activityTemplate().dailyReward ?? {};
+    if (state === TaskStatus.Completed) activityTemplate().onReceiveActivitiesContent(config!.id);
+    else
+      TipsMgr.showTips(ConfigHelper.getstringConfig(state === TaskStatus.Received ? TAKEN : TOO_EARLY)!.text);
+  }
+}

@@ -1,0 +1,36 @@
+import { Button, ref } from '@engine';
+import { TabGroup } from '@kit';
+import { EventMgr } from '../../common/EventMgr';
+import { ConfigHelper } from '../../config/ConfigHelper';
+import { loginWeekend as weekend, WEEKEND_DAYS, weekendToday } from '../../data/activity/LoginWeekendModel';
+import { GameEvent } from '../../misc/EventConst';
+import { ResKeeper } from '../../res/ResKeeper';
+import { TsLayout } from '../../ui/widgets';
+import { getRewards } from '../../utils/goods';
+
+/** Gifts of the long weekend: today's can be taken. */
+export class loginWeekend extends ResKeeper {
+  private tgTab = ref(TabGroup);
+  private lyReward = ref(TsLayout);
+  private receiveBtn = ref(Button);
+
+  onLoad() {
+    this.tgTab.onChange = () => this.show();
+    this.receiveBtn.onTap = () => weekend().onReceiveItem();
+    EventMgr.addEventListener(GameEvent.REFRESH_UI, this.show, this);
+  }
+  onEnable() {
+    this.tgTab.value = Math.max(0, weekendToday());
+    weekend().onGetWeeklyReward();
+    this.show();
+  }
+
+  private show() {
+    const day = this.tgTab.value,
+      { reward_item_ids, reward_item_num } = ConfigHelper.getActivitiesContentConfig(
+        WEEKEND_DAYS[day]!.content,
+      )!;
+    this.lyReward.data = getRewards(reward_item_ids, reward_item_num);
+    this.receiveBtn.node.active = day === weekendToday() && !weekend().isReceive;
+  }
+}

@@ -1,0 +1,40 @@
+import { Label, ref } from '@engine';
+import { Each } from '@kit';
+import { EventMgr } from '../../common/EventMgr';
+import { ConfigHelper } from '../../config/ConfigHelper';
+import { mealTime as meals } from '../../data/activity/MealTimeModel';
+import { GameEvent } from '../../misc/EventConst';
+import { ResKeeper } from '../../res/ResKeeper';
+import { Meal } from './Meal';
+
+const GREETING = '新鲜出炉的烤鱼！\n享用可恢复体力哦！',
+  /** what a meal brings */
+  REWARD = 64;
+
+/** Three meals a day, at their hours. */
+export class mealTime extends ResKeeper {
+  private animStr = ref(Label);
+  private reward = ref(Label);
+  private foods = ref(Each);
+  private spoken = 0;
+
+  onLoad() {
+    this.reward.text = ConfigHelper.getstringConfig(REWARD)!.text;
+    this.schedule(this.speak, 0.05, GREETING.length);
+    this.schedule(this.show, 10);
+    EventMgr.addEventListener(GameEvent.REFRESH_UI, this.show, this);
+  }
+  onEnable() {
+    meals().onGetMealTimeList();
+    this.show();
+  }
+
+  /** one letter after the other */
+  private speak() {
+    this.animStr.text = GREETING.slice(0, ++this.spoken);
+  }
+  private show() {
+    this.foods.onChild = (node, meal) => (node.get(Meal)!.data = meal);
+    this.foods.count = meals().windows.length;
+  }
+}

@@ -1,0 +1,39 @@
+import { Button, Label, ref } from '@engine';
+import { Face } from '@kit';
+import { ConfigHelper } from '../../config/ConfigHelper';
+import { onlineRewards } from '../../data/activity/OnlineRewardsModel';
+import { TipsMgr } from '../../misc/TipsMgr';
+import { ResKeeper } from '../../res/ResKeeper';
+import { GridItem } from '../../ui/widgets';
+import { getReward } from '../../utils/goods';
+import { claimFace } from './claimFace';
+
+/** tells that it is too early */
+const TOO_EARLY = 66;
+
+/** One gift for staying. */
+export class onlineRewardItem extends ResKeeper {
+  private grid = ref(GridItem);
+  private good = ref(Label);
+  private when = ref(Label);
+  private btn = ref(Button);
+
+  /** the gift's place */
+  set data(place: number) {
+    const { steps, onlineRewardData, isReady } = onlineRewards(),
+      { time, item_ids, item_nums } = steps[place]!,
+      receives = onlineRewardData?.receives ?? [],
+      isTaken = !!receives[place],
+      isNext = isReady && place === receives.indexOf(false);
+    this.grid.lbExtraName = this.good;
+    this.grid.data = getReward(item_ids, item_nums);
+    this.good.text = this.grid.data!.base.name;
+    this.when.text = `在线${time / 60}分钟`;
+    this.btn.node.get(Face)!.value = claimFace(isTaken, isNext);
+    this.btn.onTap = () => {
+      if (isTaken) TipsMgr.showTips('已领取');
+      else if (isNext) onlineRewards().onReceiveItem();
+      else TipsMgr.showTips(ConfigHelper.getstringConfig(TOO_EARLY)!.text);
+    };
+  }
+}

@@ -1,0 +1,37 @@
+import { Button, Label, Node, ref, Sprite } from '@engine';
+import { Face } from '@kit';
+import { ConfigHelper } from '../../config/ConfigHelper';
+import type { ActivitiesContentConfig } from '../../config/rows';
+import { activityTemplate } from '../../data/activity/ActivityTemplateModel';
+import { player } from '../../data/player/PlayerInfoModel';
+import { TipsMgr } from '../../misc/TipsMgr';
+import { ResKeeper } from '../../res/ResKeeper';
+import { replaceStrBySign } from '../../utils/format';
+import { claimFace } from './claimFace';
+
+/** tells which level is wanted */
+const TOO_LOW = 119;
+
+export class redEnvelopeItem extends ResKeeper {
+  private lb_level = ref(Label);
+  private lb_coin = ref(Label);
+  private envelope = ref(Sprite);
+  private anim = ref(Node);
+  private take = ref(Button);
+
+  set data({ config, isTaken }: { config: ActivitiesContentConfig; isTaken: boolean }) {
+    const { id, remark, process, condition_num } = config,
+      isReached = player().playerInfo.playerLevel >= Number(condition_num),
+      isReady = isReached && !isTaken;
+    this.lb_level.text = remark;
+    this.lb_coin.text = `${process}元`;
+    this.envelope.gray = isTaken;
+    this.anim.active = isReady;
+    this.take.node.get(Face)!.value = claimFace(isTaken, isReady);
+    this.take.onTap = () => {
+      if (isTaken) TipsMgr.showTips('已领取');
+      else if (isReached) activityTemplate().onReceiveActivityRedPack(id);
+      else TipsMgr.showTips(replaceStrBySign(ConfigHelper.getstringConfig(TOO_LOW)!.text, [condition_num]));
+    };
+  }
+}

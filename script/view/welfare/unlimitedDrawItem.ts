@@ -1,0 +1,38 @@
+import { Button, Label, ref } from '@engine';
+import { Face } from '@kit';
+import { activityTemplate, type DrawTask } from '../../data/activity/ActivityTemplateModel';
+import { HallUIID, TaskStatus } from '../../misc/enums';
+import { UIID } from '../../misc/UIID';
+import { ResKeeper } from '../../res/ResKeeper';
+import { hall } from '../../ui/hall';
+import { uiManager } from '../../ui/UIManager';
+import { GridItem } from '../../ui/widgets';
+import { getReward } from '../../utils/goods';
+import { claimFace } from './claimFace';
+
+/** A point of the campaign, and the draws that it brings. */
+export class unlimitedDrawItem extends ResKeeper {
+  private grid = ref(GridItem);
+  private good = ref(Label);
+  private task = ref(Label);
+  private go = ref(Button);
+
+  set data({ config, state }: DrawTask) {
+    const { id, reward_item_ids, reward_item_num, remark } = config,
+      isOngoing = state === TaskStatus.Ongoing,
+      reward = getReward(reward_item_ids, reward_item_num)!;
+    this.grid.data = reward;
+    this.good.text = `${reward.base.name}x${reward.count}`;
+    this.task.text = remark;
+    this.go.enabled = state !== TaskStatus.Received;
+    this.go.node.get(Face)!.value = isOngoing
+      ? { text: '前往', look: 'jade', gray: false, dot: false }
+      : claimFace(state === TaskStatus.Received, state === TaskStatus.Completed);
+    this.go.onTap = () => (isOngoing ? toCampaign() : activityTemplate().onReceiveActivitiesContent(id));
+  }
+}
+
+function toCampaign() {
+  uiManager.close(UIID.UIUnlimitedDraw);
+  hall()?.setPanelNode(HallUIID.GoldUnion);
+}

@@ -1,0 +1,52 @@
+// Three meals a day: free at their hours, for some jade when they were missed.
+import { rowsOf } from '@content/tables';
+import { gift } from '@content/goods';
+import { redDotType } from '@script/misc/enums/redDots';
+import {
+  ActivitiesGetDailyTimeRewardInfoOkPro,
+  ActivitiesGetDailyTimeRewardInfoPro,
+  ActivitiesReceiveDailyTimeRewardOkPro,
+  ActivitiesReceiveDailyTimeRewardPro,
+} from '@script/proto/activities';
+import { midnight, now, on, part, refuse, reply, today } from './frame';
+import { redDot } from './reddots';
+
+const {
+    value1,
+    value2,
+    value3,
+    value4: coin,
+    value5: price,
+  } = rowsOf('DispersionConfig').find(({ id }) => id === 22)!,
+  /** first and last minute of each meal */
+  HOURS = [value1, value2, value3].map(window =>
+    window.split('-').map(time => {
+      const [hour, minute] = time.split(':').map(Number);
+      return 60 * hour! + minute!;
+    }),
+  ),
+  MEALS = ['仙玉 30, 招贤令 1', '仙玉 30, 招贤令 1', '仙玉 40, 招贤令 1'].map(gift),
+  eaten = part('meals', () => ({ received: [] as number[] }), 'daily');
+
+const minute = () => Math.floor((now() - midnight(today())) / 60),
+  isOpen = (meal: number) => minute() >= HOURS[meal]![0]! && minute() <= HOURS[meal]![1]!;
+
+redDot(redDotType.MealTime, player =>
+  MEALS.some((_, meal) => isOpen(meal) && !eaten(player).received.includes(meal)),
+);
+
+on(ActivitiesGetDailyTimeRewardInfoPro, player =>
+  reply(ActivitiesGetDailyTimeRewardInfoOkPro, {
+    receives: MEALS.map((_, meal) => eaten(player).received.includes(meal)),
+  }),
+);
+on(ActivitiesReceiveDailyTimeRewardPro, (player, { stage }) => {
+  const meal = stage - 1,
+    goods = MEALS[meal] ?? refuse('没有这一餐'),
+    { received } = eaten(player);
+  if (received.includes(meal)) refuse('已享用');
+  if (minute() < HOURS[meal]![0]!) refuse('时辰未到');
+  if (!isOpen(meal)) player.pay(Number(coin), Number(price));
+  received.push(meal);
+  return reply(ActivitiesReceiveDailyTimeRewardOkPro, player.grant(goods.ids, goods.nums));
+});

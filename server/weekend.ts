@@ -1,0 +1,30 @@
+// A gift on Saturday, Sunday and Monday for those who come.
+import { rowsOf } from '@content/tables';
+import { ActId } from '@script/misc/enums/activities';
+import { redDotType } from '@script/misc/enums/redDots';
+import {
+  ActivitiesGetWeeklyRewardInfoOkPro,
+  ActivitiesGetWeeklyRewardInfoPro,
+} from '@script/proto/activities';
+import { on, part, refuse, reply, today } from './frame';
+import { redDot } from './reddots';
+import { onReward } from './rewards';
+
+const WEEKEND = 3,
+  GIFTS = rowsOf('ActivitiesContentConfig').filter(row => row.activities_id === ActId.loginWeekend),
+  taken = part('weekend', () => ({ isReceived: false }), 'daily');
+
+/** 1970 began with a Thursday; the gifts begin with Saturday's */
+const giftOfToday = () => GIFTS[(today() + 5) % 7];
+
+redDot(redDotType.LoginWeekend, player => !!giftOfToday() && !taken(player).isReceived);
+
+on(ActivitiesGetWeeklyRewardInfoPro, player =>
+  reply(ActivitiesGetWeeklyRewardInfoOkPro, { receive: taken(player).isReceived }),
+);
+onReward(WEEKEND, player => {
+  const gift = giftOfToday() ?? refuse('活动未开启');
+  if (taken(player).isReceived) refuse('已领取');
+  taken(player).isReceived = true;
+  return player.grant(gift.reward_item_ids, gift.reward_item_num);
+});
