@@ -5,7 +5,7 @@ import type { Content } from './tables';
 type Dot = keyof typeof redDotType;
 /** all that is not named here hangs below the activities */
 const BELOW: Partial<Record<Dot, string>> = {
-  Role: 'Promote PayTribute IndividualitySetting',
+  Role: 'Promote PayTribute IndividualitySetting PopeDoorTalent',
   IndividualitySetting: 'Avatar Head HeadBox ChatBubble',
   Group:
     'MainTask JunWangDian NationalMine PointWillStand Market YanWuChang FriendAndMail RankingList VipGiftBag ' +

@@ -131,4 +131,5 @@ export enum redDotType {
   ExpeditionFund = 1115,
   ChoppingFund = 1116,
   RedDot_1117 = 1117,
+  PopeDoorTalent = 1118,
 }

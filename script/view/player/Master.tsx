@@ -5,7 +5,7 @@ import { ready, type Place } from '@kit';
 /** height of the figure's picture, with some air */
 const FIGURE = 700;
 /** 1 is a man; the faces are those of the portraits that everybody begins with */
-const lookOf = (roleId: number, grade: number) =>
+export const lookOf = (roleId: number, grade: number) =>
   `full:${roleId === 1 ? '云中鹤?sex=man&beard=none' : '花解语?sex=woman'}&age=youth&grade=${grade}`;
 
 export class Master extends Component {

@@ -156,11 +156,14 @@ export class RoleDetails extends UIView {
   private askForLineup() {
     ranks().GetPlayerAllEmployeeInfo(this.data!.id, this.data!.mergeServersId);
   }
+  /** the one who was asked for, or all of them */
   private showDisciple() {
     const all = ranks().arr_allPlayerInformation,
-      idx = Math.max(0, this.id ? all.findIndex(({ employeeInfo }) => employeeInfo.id === this.id) : 0);
+      idx = Math.max(0, this.id ? all.findIndex(({ employeeInfo }) => employeeInfo.id === this.id) : 0),
+      data = all[idx];
+    if (!data) TipsMgr.showTips('获取玩家信息失败');
+    else if (this.id) uiManager.open(UIID.UIDisciplePreview, { shareDate: data, idx });
+    else uiManager.open(UIID.UIPlayerParticulars, { data, idx });
     this.id = 0;
-    if (all.length) uiManager.open(UIID.UIDisciplePreview, { shareDate: all[idx], idx });
-    else TipsMgr.showTips('获取玩家信息失败');
   }
 }

@@ -1,0 +1,59 @@
+import { EventMgr } from '../../common/EventMgr';
+import { modelOf } from '../../common/ModelMgr';
+import { ModelEnum } from '../../misc/ConfigModel';
+import { redDotType } from '../../misc/enums';
+import { GameEvent } from '../../misc/EventConst';
+import { receive, send } from '../../network/talk';
+import {
+  PlayerGetPlayerGeniusInfoOkPro,
+  PlayerGetPlayerGeniusInfoPro,
+  PlayerResetPlayerGeniusOkPro,
+  PlayerResetPlayerGeniusPro,
+  PlayerUpPlayerGeniusLevelOkPro,
+  PlayerUpPlayerGeniusLevelPro,
+} from '../../proto/player';
+import { RedDotControl } from '../redDot/RedDotControl';
+
+/** The sect's talents, as the server told of them last. */
+export class TalentVo {
+  currGeniusId: number[] = [];
+  /** side by side with the talents */
+  currGeniusLevel: number[] = [];
+  /** points that can still be given */
+  geniusNum = 0;
+
+  decode({ currGeniusId, currGeniusLevel, geniusNum }: PlayerGetPlayerGeniusInfoOkPro) {
+    Object.assign(this, { currGeniusId, currGeniusLevel, geniusNum });
+  }
+}
+
+/** What the sect is gifted with. The server keeps it and decides every change. */
+export class TalentModel {
+  readonly talents = new TalentVo();
+
+  constructor() {
+    receive(PlayerGetPlayerGeniusInfoOkPro, this.take, this);
+    for (const changed of [PlayerUpPlayerGeniusLevelOkPro, PlayerResetPlayerGeniusOkPro])
+      receive(changed, this.PLAYER_GetPlayerGeniusInfo, this);
+  }
+  PLAYER_GetPlayerGeniusInfo() {
+    send(PlayerGetPlayerGeniusInfoPro);
+  }
+  PlayerUpPlayerGeniusLevelPro(geniusId: string[], upLevel: string[]) {
+    send(PlayerUpPlayerGeniusLevelPro, { geniusId, upLevel });
+  }
+  PlayerResetPlayerGeniusPro() {
+    send(PlayerResetPlayerGeniusPro);
+  }
+  isHaveGeniusNum() {
+    return this.talents.geniusNum;
+  }
+
+  private take(info: PlayerGetPlayerGeniusInfoOkPro) {
+    this.talents.decode(info);
+    RedDotControl.interest.opeRedDot(redDotType.PopeDoorTalent, info.geniusNum > 0);
+    EventMgr.raiseEvent(GameEvent.TALEN_UPDATE);
+  }
+}
+
+export const talents = modelOf(ModelEnum.TalentModel, TalentModel);

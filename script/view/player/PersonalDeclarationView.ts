@@ -1,0 +1,150 @@
+import { Button, Countdown, EditBox, Label, List, Node, ref, RichText, Sprite } from '@engine';
+import { Face, TabGroup } from '@kit';
+import { ConfigManager } from '../../common/ConfigManager';
+import { EventMgr } from '../../common/EventMgr';
+import { ConfigHelper } from '../../config/ConfigHelper';
+import type { DecorationConfig } from '../../config/rows';
+import { declare } from '../../data/player/declaration';
+import { HEAD, isOwned, isWorn, pictureOfLook } from '../../data/player/decorations';
+import { IconAction, player } from '../../data/player/PlayerInfoModel';
+import { redDotType, RedPointCorner } from '../../misc/enums';
+import { GameEvent } from '../../misc/EventConst';
+import { TipsMgr } from '../../misc/TipsMgr';
+import type { UIID } from '../../misc/UIID';
+import { messageOf, receive } from '../../network/talk';
+import {
+  PlayerChangeIconOkPro,
+  PlayerChangeIconPro,
+  PlayerGetPlayerDecorationOkPro,
+  PlayerGetPlayerInfoOkPro,
+  PlayerUpdatePlayerMessageOkPro,
+} from '../../proto/player';
+import { UIView } from '../../ui/UIView';
+import { hasGood } from '../../utils/cost';
+import { getFormatBySecond } from '../../utils/durations';
+import { getGood } from '../../utils/goods';
+import { setCCYIcon, setCostColor } from '../../utils/nodes';
+import { addRedDot } from '../../utils/redPoints';
+import { HeadItem } from './HeadItem';
+
+const DAY = 86_400;
+
+/** What the player says of himself, with the head and the frame by which others know him. */
+export class PersonalDeclarationView extends UIView {
+  private edBox = ref(EditBox);
+  private changeBtn = ref(Button);
+  private tabs = ref(TabGroup);
+  private headIcon = ref(Sprite);
+  private headFrame = ref(Sprite);
+  private headFrameName = ref(Label);
+  private headFrameDetails = ref(RichText);
+  private lab_time = ref(Countdown);
+  private vessel = ref(Node);
+  private renameCardIcon = ref(Sprite);
+  private unlockTime = ref(Label);
+  private activateBtn = ref(Face);
+  private listHead = ref(List);
+  private rows: DecorationConfig[] = [];
+  private selected = -1;
+  /** the words that the server knows */
+  private _currentName = '';
+
+  init() {
+    this.changeBtn.onTap = () => declare(this.edBox.text, this._currentName);
+    this.tabs.onChange = () => this.showKind();
+    this.activateBtn.node.get(Button)!.onTap = () => this.onActivateBtn();
+    this.listHead.onCell = (cell, index) =>
+      (cell.get(HeadItem)!.data = { row: this.rows[index]!, index, selected: this.selected });
+    this.lab_time.format = getFormatBySecond;
+    this.lab_time.onEnd = () => (this.lab_time.node.active = false);
+    [redDotType.Head, redDotType.HeadBox].forEach((dot, kind) =>
+      addRedDot(this.tabs.node.children[kind], dot, RedPointCorner.RightUp),
+    );
+  }
+  onOpen(below: UIID | 0) {
+    super.onOpen(below);
+    receive(PlayerGetPlayerInfoOkPro, ({ message }) => this.showWords(message), this);
+    receive(PlayerUpdatePlayerMessageOkPro, this.onDeclared, this);
+    receive(PlayerGetPlayerDecorationOkPro, () => this.select(this.selected), this);
+    receive(PlayerChangeIconOkPro, this.onChanged, this);
+    EventMgr.addEventListener(GameEvent.SELECTED_HEAD_FRAME, (_, place: number) => this.select(place), this);
+    this.showKind();
+    player().requestPlayerInfo();
+    player().getPlayerDecoration();
+  }
+
+  private showWords(message: string) {
+    this.edBox.text = this._currentName = message || '您还没有设置个性宣言哦！';
+  }
+  private onDeclared({ newMessage }: PlayerUpdatePlayerMessageOkPro) {
+    TipsMgr.showTips('修改成功！');
+    this._currentName = newMessage;
+  }
+  private onChanged() {
+    const { activeType } = messageOf(PlayerChangeIconPro);
+    TipsMgr.showTips(activeType === IconAction.Activate ? '激活成功' : '穿戴成功');
+    player().getPlayerDecoration();
+  }
+
+  private showKind() {
+    const kind = this.tabs.value;
+    this.rows = (ConfigManager.getConfig('DecorationConfig') ?? []).filter(({ type }) => type === kind + 1);
+    this.select(Math.max(0, this.rows.findIndex(isWorn)));
+  }
+  private select(place: number) {
+    const row = this.rows[place];
+    if (!row) return;
+    this.selected = place;
+    this.listHead.count = this.rows.length;
+    this.showPreview(row);
+    this.showPrice(row);
+    this.headFrameName.text = row.description;
+    this.headFrameDetails.text = bonusOf(row);
+  }
+  private showPreview(row: DecorationConfig) {
+    const { headId, headFrameId } = player().playerInfo,
+      isHead = row.type - 1 === HEAD,
+      head = isHead ? row : ConfigHelper.getDecorationConfig(headId),
+      frame = isHead ? ConfigHelper.getDecorationConfig(headFrameId) : row;
+    if (head) this.setSprite(pictureOfLook(head), this.headIcon);
+    if (frame) this.setSprite(pictureOfLook(frame), this.headFrame);
+    const end = isHead || !isOwned(row) ? 0 : endOf(row.id);
+    this.lab_time.node.active = end > 0;
+    if (end > 0) this.lab_time.until = end * 1000;
+  }
+  private showPrice(row: DecorationConfig) {
+    const { active_item, active_item_num, id } = row,
+      owned = getGood(active_item);
+    this.vessel.active = !isOwned(row) && active_item > 0;
+    if (active_item) setCCYIcon(this.renameCardIcon, active_item);
+    this.unlockTime.text = `${owned}/${active_item_num}`;
+    setCostColor(this.unlockTime.node, owned >= active_item_num);
+    this.activateBtn.value = { text: isOwned(row) ? '使用' : '激活', dot: player().onIsActivation(id) };
+  }
+
+  private onActivateBtn() {
+    const row = this.rows[this.selected];
+    if (!row) return;
+    if (isWorn(row)) TipsMgr.showTips('正在使用中');
+    else if (isOwned(row)) player().modifyHead(IconAction.Wear, row.id);
+    else if (hasGood(row.active_item, row.active_item_num)) player().modifyHead(IconAction.Activate, row.id);
+  }
+}
+
+/** when something that the player has ends, in epoch seconds; what stays for ever has no such moment */
+function endOf(id: number) {
+  const { decorations, expireTimes } = messageOf(PlayerGetPlayerDecorationOkPro);
+  return expireTimes[decorations.indexOf(id)] ?? 0;
+}
+
+/** what a decoration gives, in rich text */
+export function bonusOf({ hp, attack, magic, duration }: DecorationConfig) {
+  const black = (text: string | number) => `<color=#000000>${text}</color>`,
+    gains = [
+      hp > 0 && `生命${black(` +${hp}`)},`,
+      attack > 0 && `攻击${black(` +${attack}`)},`,
+      magic > 0 && `灵力${black(` +${magic}`)}`,
+    ].filter(Boolean),
+    days = duration >= 0 ? `激活后可使用时间：${black(` ${Math.floor(duration / DAY)}`)}天` : '';
+  return (gains.length ? '激活后全体弟子' : '') + gains.join('') + days;
+}

@@ -1,0 +1,96 @@
+import { Button, Label, Node, Progress, ref, Sprite } from '@engine';
+import { EventMgr } from '../../common/EventMgr';
+import { bag } from '../../data/bag/BagModel';
+import { claimSalary, hasSalary, myGrade, promotionGoals, shareOf } from '../../data/player/grades';
+import { player } from '../../data/player/PlayerInfoModel';
+import { HallUIID, redDotType, RedPointCorner } from '../../misc/enums';
+import { GameEvent } from '../../misc/EventConst';
+import { UIID } from '../../misc/UIID';
+import { receive, send } from '../../network/talk';
+import {
+  PlayerReceivePlayerLevelOkPro,
+  PlayerRenameOkPro,
+  PlayerUpgradePlayerLevelOkPro,
+  PlayerUpgradePlayerLevelPro,
+} from '../../proto/player';
+import { hall } from '../../ui/hall';
+import { uiManager } from '../../ui/UIManager';
+import { UIView } from '../../ui/UIView';
+import { setCCYIcon } from '../../utils/nodes';
+import { addRedDot } from '../../utils/redPoints';
+import { Master } from './Master';
+
+const FAME = 10003,
+  /** where each button leads */
+  WAYS: Record<string, [screen: UIID, args?: unknown]> = {
+    lyRoleName: [UIID.UIModifyPlayerName],
+    lbGroupName: [UIID.UIModifyVotaryName],
+    nodeSet: [UIID.UIPersonSetting],
+    gradesBtn: [UIID.UIGroupOfficial],
+    settingBtn: [UIID.UISetting],
+    btnTalent: [UIID.UITalentView],
+    lbVipLevel: [UIID.UIPayPrivilegeView, { type: 1 }],
+  };
+
+/** Who the player is, on one page. */
+export class RoleInfoView extends UIView {
+  private master = ref(Master);
+  private lbVipLevel = ref(Label);
+  private lbGroupName = ref(Label);
+  private lbGroupLevel = ref(Label);
+  private lbGroupclass = ref(Label);
+  private lyRoleName = ref(Label);
+  private btnRankUpNode = ref(Button);
+  private pbExp = ref(Progress);
+  private fameBtn = ref(Button);
+  private fightBtn = ref(Button);
+  private tribute = ref(Node);
+  private tributeIcon = ref(Sprite);
+  private tributeNum = ref(Label);
+  private nodeSet = ref(Node);
+  private nodeDailyTax = ref(Button);
+
+  init() {
+    for (const name in WAYS) this.node.find(name)!.get(Button)!.onTap = () => uiManager.open(...WAYS[name]!);
+    this.nodeDailyTax.onTap = () => this.onBtnDailyTax();
+    this.btnRankUpNode.onTap = () =>
+      send(PlayerUpgradePlayerLevelPro, { level: player().playerInfo.playerLevel });
+    this.fameBtn.onTap = () => uiManager.open(UIID.UIUseItemTip, bag().createItemVO(FAME));
+    this.fightBtn.onTap = () => this.onBtnAddFightForce();
+    addRedDot(this.nodeSet, redDotType.IndividualitySetting, RedPointCorner.RightUp);
+    addRedDot(this.nodeDailyTax.node, redDotType.PayTribute, RedPointCorner.RightUp);
+    addRedDot(this.node.find('btnTalent'), redDotType.PopeDoorTalent, RedPointCorner.RightUp);
+  }
+  onOpen(below: UIID | 0) {
+    super.onOpen(below);
+    for (const reply of [PlayerReceivePlayerLevelOkPro, PlayerUpgradePlayerLevelOkPro, PlayerRenameOkPro])
+      receive(reply as typeof PlayerRenameOkPro, this.updateInfo, this);
+    EventMgr.addEventListener(GameEvent.PLAYER_INFO_UPDATE, this.updateInfo, this);
+    this.tribute.active = false;
+    this.updateInfo();
+  }
+  private updateInfo() {
+    const { playerName, groupName, roleId, playerLevel, playerIsVip, playerVipLevel } = player().playerInfo,
+      grade = myGrade(),
+      { exp } = promotionGoals();
+    this.master.value = [roleId, playerLevel];
+    this.lyRoleName.text = playerName;
+    this.lbGroupName.text = groupName;
+    this.lbGroupLevel.text = `${playerLevel}`;
+    this.lbGroupclass.text = grade?.name ?? '';
+    this.lbVipLevel.text = `VIP${playerIsVip ? playerVipLevel : 0}`;
+    this.pbExp.progress = shareOf(exp);
+    this.pbExp.text!.text = exp.join('/');
+    if (!grade) return;
+    setCCYIcon(this.tributeIcon, Number(grade.item_ids));
+    this.tributeNum.text = grade.item_nums;
+  }
+  private onBtnDailyTax() {
+    if (hasSalary()) claimSalary();
+    else this.tribute.active = !this.tribute.active;
+  }
+  private onBtnAddFightForce() {
+    this.close();
+    hall()?.setPanelNode(HallUIID.Disciple);
+  }
+}
