@@ -30,7 +30,7 @@ const RULES: Rule[] = [
   // places
   [/\/bj_(\w+)$/, camp => `banners:${CAMPS_BY_NAME[camp] ?? 'iron'}`],
   [/\/(?:zd_bg|combatBg|battle_)(\d+)$/, n => `field:${at(REGIONS, n)}`],
-  [/\/march_(?:bg)?(\d+)$/, n => `march:${at(REGIONS, n)}:whole`],
+  [/\/march_(?:bg)?(\d+)(?:_(far|middle|near))?$/, (n, layer) => `march:${at(REGIONS, n)}:${layer ?? 'whole'}`],
   [/\/march_(?:bg)?([a-z]+)$/, region => `march:${region}:whole`],
   [/\/city_wall(\d+)_([12])$/, (n, side) => `rampart:${at(CAMPS, n)}:${side === '1' ? 'behind' : 'before'}`],
   [

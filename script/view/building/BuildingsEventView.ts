@@ -1,12 +1,9 @@
 import { Button, fill, Label, Node, ref, refs, Sprite } from '@engine';
-import { Each, Face } from '@kit';
-import { EventMgr } from '../../common/EventMgr';
+import { Face } from '@kit';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import type { AffairsConfig, ChapterEventConfig } from '../../config/rows';
 import { basilika } from '../../data/building/BasilikaModel';
-import { conditionsMet } from '../../data/building/dispatch';
 import { AppConst } from '../../misc/AppConst';
-import { GameEvent } from '../../misc/EventConst';
 import { UIID } from '../../misc/UIID';
 import { receive } from '../../network/talk';
 import { TaskCommitAffairTaskOkPro } from '../../proto/task';
@@ -16,7 +13,7 @@ import { UIView } from '../../ui/UIView';
 import { TsLayout } from '../../ui/widgets';
 import { hasGood } from '../../utils/cost';
 import { getGood, getRewards } from '../../utils/goods';
-import { DispatchSeat } from './DispatchSeat';
+import { Errand } from './Errand';
 
 /** kinds of affairs, which are also the order of their panels */
 enum Kind {
@@ -25,9 +22,8 @@ enum Kind {
   Dispatch,
   Purchase,
 }
-const SEATS = 5,
-  /** a title with more characters is written smaller */
-  LONG = 5;
+/** a title with more characters is written smaller */
+const LONG = 5;
 
 /** A small affair of the city: a gift, a question, an errand or a bargain, and what comes of it. */
 export class BuildingsEventView extends UIView {
@@ -38,25 +34,21 @@ export class BuildingsEventView extends UIView {
   private lyReward = ref(TsLayout);
   private confirmBtn = ref(Button);
   private options = refs(Button);
-  private lyDiziHead = ref(Each);
-  private recommend = ref(Label);
-  private starVss = ref(Node);
+  private errand = ref(Errand);
   private sendBtn = ref(Button);
   private buyReward = ref(TsLayout);
   private lbOriginal = ref(Label);
   private buyBtn = ref(Button);
   private affair!: AffairsConfig;
   private story!: ChapterEventConfig;
-  private _employeeIds: number[] = Array(SEATS).fill(0);
   /** the option that was chosen */
   private _choiceId = 0;
 
   init() {
     this.confirmBtn.onTap = () => this.commit('');
     this.options.forEach((option, place) => (option.onTap = () => this.onBtnChoice(place + 1)));
-    this.sendBtn.onTap = () => uiManager.open(UIID.UILoading, () => this.commit(this._employeeIds.join('|')));
+    this.sendBtn.onTap = () => uiManager.open(UIID.UILoading, () => this.commit(this.errand.team.join('|')));
     this.buyBtn.onTap = () => this.onCilckBuy();
-    this.lyDiziHead.onChild = (seat, index) => this.drawSeat(seat, index);
   }
   onOpen(below: UIID | 0, args?: { eventId: number }) {
     super.onOpen(below);
@@ -72,10 +64,9 @@ export class BuildingsEventView extends UIView {
     this.show(affair.type);
     this.lyReward.data = this.buyReward.data = getRewards(affair.item_ids1, affair.item_nums1);
     this.showOptions();
-    this.showErrand();
+    this.errand.begin(affair);
     this.showPrice();
     receive(TaskCommitAffairTaskOkPro, this.onCommitAffairTaskOk, this);
-    EventMgr.addEventListener(GameEvent.CHALLENGE_SELECT_DIZI, (_, choice) => this.onSeated(choice), this);
   }
   private show(kind: Kind) {
     this.panels.children.forEach((panel, place) => (panel.active = place === kind - 1));
@@ -96,30 +87,6 @@ export class BuildingsEventView extends UIView {
     if (!canPay) return;
     this._choiceId = option;
     this.commit(`${option}`);
-  }
-
-  private showErrand() {
-    this.recommend.text = this.affair.emp_content;
-    this.lyDiziHead.count = Math.min(SEATS, this.affair.emp_num);
-    this.setStarColour();
-  }
-  private drawSeat(seat: Node, index: number) {
-    seat.get(DispatchSeat)!.value = this._employeeIds[index]!;
-    seat.get(Button)!.onTap = () => uiManager.open(UIID.UIChallengeSendDiziList, [this._employeeIds, index]);
-  }
-  private onSeated({ discipleId, idx }: { discipleId: number; idx: number }) {
-    this._employeeIds[idx] = discipleId;
-    this.showErrand();
-  }
-  /** a star for each condition, in colour for those that somebody meets */
-  private setStarColour() {
-    const met = conditionsMet(this.affair.emp_conditions, this._employeeIds),
-      count = met.filter(Boolean).length;
-    this.starVss.active = met.length > 0;
-    this.starVss.find('stars')!.children.forEach((star, place) => {
-      star.active = place < met.length;
-      star.get(Sprite)!.frame = place < count ? 'star' : 'star:off';
-    });
   }
 
   private showPrice() {

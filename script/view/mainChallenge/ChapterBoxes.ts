@@ -2,11 +2,11 @@ import { Button, Label, type Node, Progress, ref, Sprite, tween } from '@engine'
 import { ConfigManager } from '../../common/ConfigManager';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { BOX, campaign } from '../../data/mainChallenge/MainChallengeModel';
+import { prizeOf } from '../../data/mainChallenge/march';
 import { UIID } from '../../misc/UIID';
 import { ResKeeper } from '../../res/ResKeeper';
 import { uiManager } from '../../ui/UIManager';
 import { TsLayout } from '../../ui/widgets';
-import { getRewards } from '../../utils/goods';
 import { setGray } from '../../utils/nodes';
 
 /** `type` of the campaign's chapters */
@@ -83,14 +83,10 @@ export class ChapterBoxes extends ResKeeper {
   }
   /** A box that is ready is claimed, any other shows what it holds. */
   private onBtnBox(state: string, place: number) {
-    if (state !== BOX.ready) return uiManager.open(UIID.UICommonRewardPreview, this.rewardsOf(place));
+    const point = Number(this.row.points_ids.split('|')[place]);
+    if (state !== BOX.ready) return uiManager.open(UIID.UICommonRewardPreview, prizeOf(this.chapter, point));
     this.claimed = place;
     campaign().ReceiveChapterReward(this.chapter, place);
-  }
-  private rewardsOf(place: number) {
-    const { item_ids, item_nums } = this.row,
-      entry = (column: string) => column.split('|')[place]!.replaceAll('_', '|');
-    return getRewards(entry(item_ids), entry(item_nums));
   }
   /** the last claim was granted */
   take() {

@@ -1,9 +1,8 @@
 import { Button, comp, prefab } from '@engine';
-import { Btn, Column, Cost, ListRow, Pic, Row, RowOf, Scenery, Space, Text, Window } from '@kit';
+import { Btn, Column, Cost, ListRow, Pic, Scenery, Space, Text, Window } from '@kit';
 import { GoodsRow } from '@script/ui/widgets';
 import { BuildingsEventView } from '@script/view/building/BuildingsEventView';
-import { Face } from '@script/view/building/DiscipleFace';
-import { DispatchSeat } from '@script/view/building/DispatchSeat';
+import { ErrandPanel } from '@script/view/building/Errand';
 
 const Option = ({ name }: { name: string }) => (
   <ListRow name={name} h={84} pad={[8, 24, 12, 24]}>
@@ -13,19 +12,6 @@ const Option = ({ name }: { name: string }) => (
     <Cost name="cost" size={22} />
   </ListRow>
 );
-const Seat = prefab('prefab/mainChallenge/DispatchSeat', () => (
-  <node name="seat" w={116} h={134}>
-    {comp(Button)}
-    {comp(DispatchSeat)}
-    <Face x={0} y={0} />
-    <node name="empty" w={116} h={134} x={0} y={0}>
-      <Pic frame="cell:empty" w={104} h={104} top={0} />
-      <Pic frame="round:plus" w={54} h={54} top={25} />
-      <Text kind="small" text="添加武将" bottom={0} />
-    </node>
-  </node>
-));
-
 export default prefab('prefab/mainChallenge/BuildingsEventView', () => (
   <Window name="affair" title="" gap={18}>
     <BuildingsEventView quickClose />
@@ -45,18 +31,7 @@ export default prefab('prefab/mainChallenge/BuildingsEventView', () => (
         <Option name="second" />
       </Column>
       <Column left={0} right={0} top={0} gap={10} align="center">
-        <Row gap={20}>
-          <Text name="recommend" />
-          <Row name="starVss" gap={6}>
-            <Text text="完成度:" />
-            <Row name="stars" gap={0}>
-              {[0, 1, 2, 3, 4].map(() => (
-                <Pic frame="star:off" w={30} h={30} />
-              ))}
-            </Row>
-          </Row>
-        </Row>
-        <RowOf name="lyDiziHead" gap={8} of={Seat} />
+        <ErrandPanel />
         <Btn name="sendBtn" text="派遣" look="red" />
       </Column>
       <Column left={0} right={0} top={0} gap={12} align="center">

@@ -1,0 +1,122 @@
+import { storage, Toggle, ref } from '@engine';
+import { EventMgr } from '../../common/EventMgr';
+import { ConfigHelper } from '../../config/ConfigHelper';
+import { campaign } from '../../data/mainChallenge/MainChallengeModel';
+import { canMarchFar } from '../../data/mainChallenge/march';
+import { AppConst } from '../../misc/AppConst';
+import { GameEvent } from '../../misc/EventConst';
+import { TipsMgr } from '../../misc/TipsMgr';
+import { UIID } from '../../misc/UIID';
+import { receive } from '../../network/talk';
+import { PlayerUseItemOkPro } from '../../proto/player';
+import { PointsDirectPointsOkPro } from '../../proto/points';
+import { ResKeeper } from '../../res/ResKeeper';
+import { uiManager } from '../../ui/UIManager';
+import { goPayView } from '../../utils/cost';
+
+/** what PointsSetAutoChallengePro switches */
+const AUTO = 1,
+  KEPT = 'isQuick',
+  // StringConfig rows: why somebody may not march by himself, or far
+  NO_AUTO = 6,
+  NOT_FAR = 100,
+  /** seconds until the next go: in haste, after the approach to a battle, and usually */
+  PAUSE = { hasty: 0.3, approach: 2.5, usual: 0.5 },
+  FAST = 10;
+
+/** The two switches that take the tapping out of the march: one goes on step by step, one as far as possible at once. */
+export class AutoMarch extends ResKeeper {
+  private tgAuto = ref(Toggle);
+  private tgQuick = ref(Toggle);
+  /** the next go is due */
+  onGo = () => {};
+  /** so many steps were made at once */
+  onRace = (_steps: number, _prestige: number) => {};
+  /** how much faster than usual everything goes */
+  speed = 1;
+  /** steps that could be made at once */
+  private toMaxCount = 0;
+  /** the present challenge is a siege that waits for its attack */
+  isSiegeReady = false;
+
+  onLoad() {
+    this.tgAuto.onChange = isOn => this.onTgAuto(isOn);
+    this.tgQuick.onChange = isOn => this.onTgQuick(isOn);
+    EventMgr.addEventListener(GameEvent.CHALLENGE_AUTO_GOTO, this.check, this);
+    receive(PointsDirectPointsOkPro, this.onQuickOk, this);
+    receive(PlayerUseItemOkPro, this.ask, this);
+  }
+  /** whether a go makes many steps */
+  get isFar() {
+    return this.tgQuick.node.active && this.tgQuick.checked;
+  }
+  set canTap(isOn: boolean) {
+    this.tgQuick.enabled = isOn;
+  }
+
+  /** Who may march far has no need of single steps, unless he still makes them. */
+  refresh() {
+    const isFar = canMarchFar();
+    this.tgAuto.node.active = !isFar || campaign().isAuto;
+    this.tgQuick.node.active = !this.isSiegeReady;
+    this.tgQuick.checked = isFar && storage.get(KEPT) === 'true';
+  }
+  /** goes on if the march does so by itself */
+  check() {
+    const { isAuto, doubleFunc } = campaign(),
+      { hasty, approach, usual } = PAUSE;
+    this.tgAuto.checked = isAuto;
+    if (!isAuto) return;
+    const isHasty = doubleFunc && AppConst.isflyGo;
+    this.once(this.go, isHasty ? hasty : AppConst.isPlayApproachAnim ? approach : usual);
+  }
+  private go() {
+    this.onGo();
+  }
+  /** nothing goes on by itself any more */
+  stop() {
+    this.tgAuto.checked = false;
+    this.rest();
+    campaign().setAutoChallenge(AUTO, false);
+  }
+  /** until the march is shown again */
+  rest() {
+    this.unschedule(this.go);
+  }
+
+  private onTgAuto(isOn: boolean) {
+    if (AppConst.isPlayApproachAnim) return void (this.tgAuto.checked = false);
+    if (campaign().challengeId >= 0) return campaign().setAutoChallenge(AUTO, isOn);
+    const { text, lbyes, lbno } = ConfigHelper.getstringConfig(NO_AUTO)!;
+    uiManager.open(UIID.UITipsBase, { text, btnTextL: lbyes, btnTextR: lbno, funcR: goPayView });
+    this.tgAuto.checked = false;
+    this.setQuick(false);
+  }
+
+  private onTgQuick(isOn: boolean) {
+    const refusal = !canMarchFar()
+      ? ConfigHelper.getstringConfig(NOT_FAR)!.text
+      : this.toMaxCount <= 0
+        ? '货币不足'
+        : '';
+    if (refusal) TipsMgr.showTips(refusal);
+    this.setQuick(isOn && !refusal);
+    this.checkSpeed();
+  }
+  private setQuick(isOn: boolean) {
+    this.tgQuick.checked = isOn;
+    storage.set(KEPT, `${isOn}`);
+  }
+  checkSpeed() {
+    this.speed = this.isFar ? FAST : 1;
+  }
+  /** how far he could march at once */
+  ask() {
+    campaign().quickMove(false);
+  }
+  private onQuickOk({ show, moveNum, prestigeNum }: PointsDirectPointsOkPro) {
+    if (!show) return this.onRace(moveNum, prestigeNum);
+    this.toMaxCount = moveNum;
+    if (moveNum <= 0 && !this.isSiegeReady) this.setQuick(false);
+  }
+}

@@ -1,0 +1,140 @@
+import { Button, Label, Node, ref, refs, Sprite } from '@engine';
+import { Face } from '@kit';
+import { EventMgr } from '../../common/EventMgr';
+import { ConfigHelper } from '../../config/ConfigHelper';
+import type { ChapterEventConfig, PointChallengeConfig } from '../../config/rows';
+import { campaign } from '../../data/mainChallenge/MainChallengeModel';
+import { CCYID, PointChallengeType } from '../../misc/enums';
+import { GameEvent } from '../../misc/EventConst';
+import { UIID } from '../../misc/UIID';
+import { receive } from '../../network/talk';
+import { PointsBeginPointsOkPro, PointsCommitPointEventOkPro } from '../../proto/points';
+import { uiManager } from '../../ui/UIManager';
+import { UIView } from '../../ui/UIView';
+import { TsLayout } from '../../ui/widgets';
+import { getRewards, type Reward } from '../../utils/goods';
+import { Errand } from '../building/Errand';
+import { strangerOf } from './strangers';
+
+const { TreasureBox, Choice, Dispatch } = PointChallengeType;
+type Reply = PointsBeginPointsOkPro | PointsCommitPointEventOkPro;
+
+/** An adventure of the march: a chest, a choice or an errand, and what comes of it. */
+export class ChallengeAdventureUI extends UIView {
+  private screenTitle = ref(Label);
+  private lbDesc = ref(Label);
+  private chest = ref(Node);
+  private stranger = ref(Sprite);
+  private panels = ref(Node);
+  private lyReward = ref(TsLayout);
+  private nothing = ref(Node);
+  private confirmBtn = ref(Button);
+  private options = refs(Button);
+  private errand = ref(Errand);
+  private sendBtn = ref(Button);
+  private later = ref(Button);
+  private challenge!: PointChallengeConfig;
+  private story!: ChapterEventConfig;
+  /** it comes from the list of those that were kept for later */
+  private isManual = false;
+  private choice = 0;
+  /** an answer is on its way */
+  private isSending = false;
+  /** what the answer brought */
+  private spoils: Reward[] = [];
+
+  init() {
+    this.confirmBtn.onTap = () => this.onBtnGet();
+    this.options.forEach((option, place) => (option.onTap = () => this.choose(place)));
+    this.sendBtn.onTap = () => this.onBtnSend();
+    this.later.onTap = () => this.onLaterDo();
+  }
+  onOpen(below: UIID | 0, { challengeId, isManual }: { challengeId: number; isManual: boolean }) {
+    super.onOpen(below);
+    this.challenge = ConfigHelper.getPointChallengeConfig(challengeId)!;
+    this.story = ConfigHelper.getChapterEventConfig(this.challenge.eventId)!;
+    this.isManual = isManual;
+    this.isSending = false;
+    this.spoils = [];
+    receive(PointsBeginPointsOkPro, this.onPointsBeginPointsOk, this);
+    receive(PointsCommitPointEventOkPro, this.onOutcome, this);
+    this.tell();
+    if (this.challenge.type === TreasureBox) this.openBox();
+  }
+
+  private tell() {
+    const { type, eventId } = this.challenge,
+      { eventname, eventDesc, option1Desc, option2Desc } = this.story;
+    this.screenTitle.text = eventname;
+    this.lbDesc.text = eventDesc;
+    this.chest.active = type === TreasureBox;
+    this.stranger.node.active = type !== TreasureBox;
+    this.stranger.frame = strangerOf(eventId, 'half');
+    this.show(type);
+    this.later.node.get(Face)!.value = type === Dispatch ? '稍后处理' : '容我想想';
+    this.options.forEach((option, place) => {
+      option.node.get(Face)!.value = [option1Desc, option2Desc][place]!;
+    });
+    if (type === Dispatch) this.errand.begin(this.challenge);
+  }
+  private show(kind: PointChallengeType) {
+    this.panels.children.forEach((panel, place) => (panel.active = place === kind - TreasureBox));
+    this.later.node.active = kind !== TreasureBox;
+  }
+  private showSpoils(spoils: Reward[]) {
+    this.lyReward.data = spoils;
+    this.nothing.active = !spoils.length;
+  }
+
+  /** on the march the challenge itself is dealt with, from the list what was kept of it */
+  private answer(param: string, team: number[] = []) {
+    const { id, type } = this.challenge;
+    this.isSending = true;
+    if (this.isManual) campaign().onCommitPointEvent(id, param);
+    else campaign().beginChallenge(campaign().isAuto, false, id, type, this.choice, team);
+  }
+  /** a chest is the player's as soon as he sees it */
+  private openBox() {
+    this.showSpoils(getRewards(this.challenge.item_ids, this.challenge.item_nums));
+    this.answer('');
+    this.isSending = false;
+  }
+  private choose(option: number) {
+    if (this.isSending) return;
+    this.choice = option;
+    this.answer(`${option}`);
+  }
+  private onBtnSend() {
+    if (this.isSending) return;
+    this.isSending = true;
+    const team = [...this.errand.team];
+    uiManager.open(UIID.UILoading, () => this.answer(team.join('|'), team));
+  }
+  /** what comes from the list stays there */
+  private onLaterDo() {
+    const { id, type } = this.challenge;
+    if (!this.isManual) campaign().beginChallenge(true, false, id, type, 0, this.errand.team);
+    this.leave();
+  }
+
+  /** while the march goes on by itself, its answers are none of ours */
+  private onPointsBeginPointsOk(reply: PointsBeginPointsOkPro) {
+    if (!campaign().isAuto) this.onOutcome(reply);
+  }
+  private onOutcome({ itemId, itemNum, employeeResult }: Reply) {
+    const { type } = this.challenge,
+      { result1Desc, result2Desc } = this.story,
+      wentWell = type === Choice ? !this.choice : employeeResult;
+    this.isSending = false;
+    this.spoils = getRewards(itemId.join('|'), itemNum.join('|'));
+    if (type !== TreasureBox) this.lbDesc.text = wentWell ? result1Desc : result2Desc;
+    if (this.spoils.length || type !== TreasureBox) this.showSpoils(this.spoils);
+    if (itemId.includes(CCYID.Prestige)) EventMgr.raiseEvent(GameEvent.PRESTIGE_ANIM);
+    this.show(TreasureBox);
+  }
+  private onBtnGet() {
+    if (this.isSending) return;
+    if (this.spoils.length) uiManager.open(UIID.UIRewardTip, { reward: this.spoils });
+    this.leave();
+  }
+}

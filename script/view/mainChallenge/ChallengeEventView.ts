@@ -1,0 +1,60 @@
+import { Button, Label, List, ref } from '@engine';
+import { ConfigHelper } from '../../config/ConfigHelper';
+import { campaign } from '../../data/mainChallenge/MainChallengeModel';
+import { MOST_EVENTS } from '../../data/mainChallenge/march';
+import { player } from '../../data/player/PlayerInfoModel';
+import { TipsMgr } from '../../misc/TipsMgr';
+import { UIID } from '../../misc/UIID';
+import { receive } from '../../network/talk';
+import { PointsCommitPointEventOkPro } from '../../proto/points';
+import { uiManager } from '../../ui/UIManager';
+import { UIView } from '../../ui/UIView';
+import { goPayView } from '../../utils/cost';
+import { getRewards } from '../../utils/goods';
+import { ChallengeEventItem } from './ChallengeEventItem';
+
+/** FunctionConfig row: who may settle all at once; and the StringConfig row that tells others why they may not */
+const ALL_AT_ONCE = 134,
+  NOT_YET = 7;
+
+/** The adventures that were kept for later. */
+export class ChallengeEventView extends UIView {
+  private list = ref(List);
+  private count = ref(Label);
+  private all = ref(Button);
+
+  init() {
+    this.all.onTap = () => this.onCilckOnekeyDispose();
+    this.list.onCell = (row, idx) => {
+      const { eventIds, eventTimes } = campaign();
+      row.get(ChallengeEventItem)!.data = { challengeId: eventIds[idx]!, eventTime: eventTimes[idx]!, idx };
+    };
+  }
+  onOpen(below: UIID | 0) {
+    super.onOpen(below);
+    receive(PointsCommitPointEventOkPro, this.onCommitPointEventOk, this);
+    this.initialize();
+  }
+  private initialize() {
+    const { length } = campaign().eventIds;
+    this.list.count = length;
+    this.count.text = `未处理事件: ${length}/${MOST_EVENTS}`;
+  }
+
+  private onCilckOnekeyDispose() {
+    const { vip_level, point_id } = ConfigHelper.getFunctionConfig(ALL_AT_ONCE)!,
+      { playerVipLevel, pointId } = player().playerInfo;
+    if (playerVipLevel >= vip_level || pointId >= point_id) return campaign().onCommitPointEvent(-1, '');
+    const { text, lbyes, lbno } = ConfigHelper.getstringConfig(NOT_YET)!;
+    uiManager.open(UIID.UITipsBase, { text, btnTextL: lbyes, btnTextR: lbno, funcR: goPayView });
+  }
+  private onCommitPointEventOk(reply: PointsCommitPointEventOkPro) {
+    const { auto, eventIds, eventTimes, itemId, itemNum } = reply,
+      reward = getRewards(itemId.join('|'), itemNum.join('|'));
+    Object.assign(campaign(), { eventIds, eventTimes });
+    if (auto && reward.length) uiManager.open(UIID.UIRewardTip, { reward });
+    if (eventIds.length) return this.initialize();
+    TipsMgr.showTips('事件已全部处理!');
+    this.close();
+  }
+}

@@ -1,0 +1,305 @@
+import { assets, Button, Label, Node, ref, Skeleton, tween } from '@engine';
+import { Face } from '@kit';
+import { EventMgr } from '../../common/EventMgr';
+import { ConfigHelper } from '../../config/ConfigHelper';
+import type { PointChallengeConfig } from '../../config/rows';
+import { battle } from '../../data/battle/BattleModel';
+import { disciples } from '../../data/disciple/DiscipleModel';
+import { campaign } from '../../data/mainChallenge/MainChallengeModel';
+import { FUNDS, isSiege, isThere, MOST_EVENTS, shareOf, stepCost } from '../../data/mainChallenge/march';
+import { player } from '../../data/player/PlayerInfoModel';
+import { playCoinFlyAnim } from '../../effect/Coin_fly_to_wallet';
+import { coinTargetOf } from '../../effect/CoinTarget';
+import { AppConst } from '../../misc/AppConst';
+import { CCYID, PointChallengeType } from '../../misc/enums';
+import { GameEvent } from '../../misc/EventConst';
+import { TipsMgr } from '../../misc/TipsMgr';
+import { UIID } from '../../misc/UIID';
+import { receive } from '../../network/talk';
+import { PointsBeginPointsOkPro, PointsCommitPointEventOkPro } from '../../proto/points';
+import { UIHallBase } from '../../ui/UIHallBase';
+import { uiManager } from '../../ui/UIManager';
+import { hasGood } from '../../utils/cost';
+import { G_Audio } from '../../utils/G_Audio';
+import { AutoMarch } from './AutoMarch';
+import { CityGate } from './CityGate';
+import { Landscape } from './Landscape';
+import { Marchers } from './Marchers';
+import { MarchProgress } from './MarchProgress';
+import { MarchReport } from './MarchReport';
+import { Roadside } from './Roadside';
+
+/** where the column stands, from the middle of the road, and how far a step brings it */
+const START = -30,
+  STEP = 230,
+  /** beside whoever has been reached */
+  ARM = 150,
+  FIGHT = ['prefab/battle/FightAnimeView', 'prefab/battle/FightingUI'],
+  /** seconds of a step, of the run through the gate, and of a march to the next siege */
+  MOVE_TIME = 0.5,
+  INTO_TOWN_SPEED = 2.5,
+  QUICK_TIME = 3,
+  /** pixels a second that the land passes by on such a march */
+  RACE = 6000,
+  /** seconds in which a second tap counts as the same */
+  LOCK = 0.4,
+  /** and for which the hand points at the events */
+  HINT = 3;
+
+/** The campaign's march: step by step to what waits on the way, and through the gate of the city at its end. */
+export class ChallengeInstance extends UIHallBase {
+  private land = ref(Landscape);
+  gate = ref(CityGate);
+  private marchers = ref(Marchers);
+  private roadside = ref(Roadside);
+  private fireball = ref(Skeleton);
+  private progress = ref(MarchProgress);
+  private panel = ref(MarchReport);
+  private auto = ref(AutoMarch);
+  private warning = ref(Node);
+  private goBtn = ref(Button);
+  private backBtn = ref(Button);
+  private events = ref(Node);
+  private eventBtn = ref(Button);
+  private eventNum = ref(Label);
+  private hint = ref(Node);
+  private isLocked = false;
+  /** what the last step brought */
+  private spoils = 0;
+
+  onLoad() {
+    this.goBtn.onTap = () => this.onBtnGo();
+    this.backBtn.onTap = () => this.close();
+    this.eventBtn.onTap = () => this.onCilckEvent();
+    this.auto.onGo = () => this.onBtnGo();
+    this.auto.onRace = (steps, prestige) => this.race(steps, prestige);
+    EventMgr.addEventListener(GameEvent.CHAPTER_INFO_UPDATE, this.updateInfo, this);
+    receive(PointsBeginPointsOkPro, this.onPayBack, this);
+    receive(PointsCommitPointEventOkPro, this.onCommitPointEventOk, this);
+  }
+  /** after the last one there is nowhere to march to */
+  private get challenge(): PointChallengeConfig {
+    const { nextChallenge, challengeId } = campaign();
+    return nextChallenge ?? ConfigHelper.getPointChallengeConfig(challengeId)!;
+  }
+
+  onOpen() {
+    const point = ConfigHelper.getPointsConfig(this.challenge.point_id)!;
+    AppConst.isPlayApproachAnim = false;
+    this.isLocked = false;
+    this.land.scene = point.scene;
+    this.gate.point = point;
+    this.marchers.team = disciples().discipleUpList.flatMap(({ config }) => config?.id ?? []);
+    this.stand();
+    this.updateInfo();
+    this.auto.ask();
+    this.once(this.resume, LOCK);
+    G_Audio.audio.playMusic('main/battle/outbgm_7');
+    // no gap between the march and a fight
+    for (const screen of FIGHT) void assets.load(screen).catch(() => {});
+    EventMgr.raiseEvent(GameEvent.TASK_UP);
+  }
+  private resume() {
+    this.auto.check();
+    this.auto.checkSpeed();
+  }
+  close() {
+    EventMgr.raiseEvent(GameEvent.CLOSE_CHALLENGEINSTANCE_UI);
+    this.hiden();
+  }
+  hiden() {
+    this.unschedule();
+    this.auto.rest();
+    campaign().requestChapterInfo();
+    G_Audio.audio.playMusic('main/bgm/sect');
+    this.node.active = false;
+  }
+
+  private updateInfo() {
+    const { challenge } = this,
+      isSiegeReady = isSiege(challenge) && isThere(challenge),
+      events = campaign().eventIds.length;
+    this.progress.show(challenge);
+    this.panel.show(challenge);
+    if (isSiegeReady && !this.gate.shown) this.warn();
+    this.gate.shown = this.auto.isSiegeReady = isSiegeReady;
+    this.auto.refresh();
+    this.goBtn.node.get(Face)!.value = isSiegeReady ? '攻城' : isThere(challenge) ? '探查' : '行军';
+    this.events.active = events > 0;
+    this.eventNum.text = `${events}`;
+  }
+  private warn() {
+    this.warning.stop();
+    tween(this.warning)
+      .set({ opacity: 255 })
+      .to(0.5, { opacity: 125 })
+      .to(0.5, { opacity: 255 })
+      .wait(1)
+      .to(0.2, { opacity: 0 })
+      .start();
+  }
+  /** the column waits for the order to go on */
+  private stand() {
+    this.marchers.node.stop();
+    this.marchers.node.x = START;
+    this.marchers.pose = 'idle';
+    this.fireball.node.active = false;
+    this.gate.restore();
+    this.roadside.show(this.challenge, START + STEP, START + ARM);
+    this.controls = true;
+  }
+  private set controls(isOn: boolean) {
+    this.goBtn.enabled = this.auto.canTap = isOn;
+  }
+
+  onBtnGo() {
+    const { challenge } = this;
+    if (!this.gate.shown && this.isFull()) return;
+    if (this.auto.isFar) return campaign().quickMove();
+    if (this.isLocked || this.marchers.pose !== 'idle') return;
+    this.isLocked = true;
+    this.once(this.unlock, LOCK);
+    if (!hasGood(FUNDS, stepCost(challenge))) return this.auto.stop();
+    if (!isThere(challenge)) campaign().beginChallenge(campaign().isAuto, true);
+    else if (isSiege(challenge)) this.intoTown();
+    else this.meet();
+  }
+  private unlock() {
+    this.isLocked = false;
+  }
+  private isFull() {
+    const isFull = campaign().eventIds.length >= MOST_EVENTS;
+    if (isFull) TipsMgr.showTips('事件已满');
+    return isFull;
+  }
+
+  private onPayBack(reply: PointsBeginPointsOkPro) {
+    const { challenge } = this,
+      { moveNum, eventIds, eventTimes, result, nextChallengeId, itemId, prestigeNum, fightScene } = reply;
+    Object.assign(campaign(), { moveNum, eventIds, eventTimes });
+    player().prestigeNum = prestigeNum;
+    this.spoils = itemId[0] ?? 0;
+    if (fightScene > 0) this.fight(reply, challenge);
+    if (result === 1) campaign().challengeId = nextChallengeId;
+    if (result === 2) this.auto.stop();
+    if (!this.node.shown) return;
+    if (result === 0 && moveNum > 0) this.walk();
+    else this.roadside.show(this.challenge, START + STEP, START + ARM);
+    this.updateInfo();
+  }
+  /** the fight is shown in place of the march */
+  private fight(reply: PointsBeginPointsOkPro, { point_id }: PointChallengeConfig) {
+    const { chapter_id } = ConfigHelper.getPointsConfig(point_id)!;
+    battle().goBattle(reply, ConfigHelper.getChapterConfig(chapter_id)!.banner);
+    AppConst.isPlayApproachAnim = reply.result === 1;
+    this.close();
+  }
+
+  private walk() {
+    if (this.marchers.pose !== 'idle') return;
+    const { challenge, land } = this,
+      seconds = MOVE_TIME / this.auto.speed;
+    this.controls = false;
+    this.marchers.pose = 'run';
+    if (isSiege(challenge) && isThere(challenge)) this.gate.approach(STEP, seconds);
+    tween<Landscape>(land)
+      .to(seconds, { way: land.way + STEP * land.near }, 'linear')
+      .start();
+    tween(this.roadside.node).by(seconds, { x: -STEP }, 'linear').start();
+    this.once(this.movingOver, seconds + 0.01);
+  }
+  private movingOver() {
+    this.marchers.pose = 'idle';
+    const hasGoods = this.roadside.open();
+    if (hasGoods && this.spoils && !isThere(this.challenge)) this.yieldAnim(this.spoils);
+    this.once(this.goOn, 0.1);
+  }
+  private goOn() {
+    const { challenge } = this;
+    this.roadside.show(challenge, START + STEP, START + ARM);
+    this.controls = true;
+    this.auto.check();
+    if (isThere(challenge) && !isSiege(challenge)) this.meet();
+  }
+  /** what the step brought flies into the purse */
+  private yieldAnim(good: number) {
+    const target = coinTargetOf(good),
+      icon = ConfigHelper.getShopItemConfig(good)!.icon;
+    if (target) playCoinFlyAnim(20, icon, this.marchers.node, target, 65);
+  }
+
+  /** A chest, a choice or an errand: on the automatic march it is kept for later. */
+  private meet() {
+    const { id } = this.challenge,
+      { isAuto } = campaign();
+    if (this.isFull()) {
+      this.hint.active = true;
+      this.once(this.hideHint, HINT);
+      if (isAuto) this.auto.stop();
+    } else if (isAuto) campaign().beginChallenge(true, false, id, PointChallengeType.Zero);
+    else uiManager.open(UIID.UIChallengeAdventure, { challengeId: id, isManual: false });
+  }
+  private hideHint() {
+    this.hint.active = false;
+  }
+
+  /** Fire on the gate; then all run through it, and the fight begins behind the walls. */
+  private intoTown() {
+    const { fireball, marchers } = this;
+    this.controls = false;
+    marchers.pose = 'attack';
+    fireball.node.active = true;
+    fireball.node.x = this.gate.x;
+    fireball.onComplete = () => this.storm();
+    this.setCommonSkeleton('ef_fireball', fireball, false, 'play');
+  }
+  private storm() {
+    const { marchers, gate, fireball } = this;
+    fireball.node.active = false;
+    gate.burn();
+    marchers.pose = 'run';
+    tween(marchers.node)
+      .to(INTO_TOWN_SPEED / this.auto.speed, { x: gate.x - 10 }, 'linear')
+      .call(() => {
+        marchers.pose = 'idle';
+        const { id, type } = this.challenge;
+        campaign().beginChallenge(campaign().isAuto, false, id, type);
+      })
+      .wait(0.5)
+      .call(() => this.stand())
+      .start();
+  }
+
+  /** Many steps at once: the land flies by. */
+  private race(steps: number, prestige: number) {
+    const { land } = this;
+    player().prestigeNum = prestige;
+    this.controls = false;
+    this.marchers.pose = 'run';
+    this.roadside.open();
+    this.progress.advance(shareOf(this.challenge, steps), QUICK_TIME);
+    tween<Landscape>(land)
+      .to(QUICK_TIME, { way: land.way + RACE * QUICK_TIME }, 'linear')
+      .start();
+    if (steps) this.schedule(this.gainInsight, QUICK_TIME / steps, steps);
+    this.once(this.endRace, QUICK_TIME + 0.01);
+  }
+  private gainInsight() {
+    this.yieldAnim(CCYID.XIUWEI);
+  }
+  private endRace() {
+    this.unschedule(this.gainInsight);
+    this.stand();
+    campaign().requestChapterInfo();
+    this.auto.ask();
+  }
+
+  private onCilckEvent() {
+    if (campaign().eventIds.length) uiManager.open(UIID.UIChallengeEventView);
+    else TipsMgr.showTips('没有事件可处理');
+  }
+  private onCommitPointEventOk({ eventIds, eventTimes }: PointsCommitPointEventOkPro) {
+    Object.assign(campaign(), { eventIds, eventTimes });
+    this.updateInfo();
+  }
+}
