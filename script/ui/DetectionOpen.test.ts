@@ -40,6 +40,7 @@ beforeEach(() => {
     setPanelNode: (...args) => void ways.push(['tab', ...args]),
     interfaceIsCanOpenThe: () => !isLocked,
     onMoveArchitecture: building => void ways.push(['building', building]),
+    onMoveScroll: () => undefined,
   });
 });
 const home = ['tab', HallUIID.Group, 0];

@@ -12,6 +12,8 @@ export interface Hall {
   interfaceIsCanOpenThe(tab: HallUIID): boolean;
   /** brings the home city to a building, as soon as the city is there */
   onMoveArchitecture(building: number): void;
+  /** turns the home city to shares of its whole way, from the left and from the top */
+  onMoveScroll(x: number, y: number): void;
 }
 
 /** the main hall, once the player has entered the game */

@@ -1,4 +1,5 @@
 import { EventMgr } from '../../common/EventMgr';
+import { ConfigManager } from '../../common/ConfigManager';
 import { modelOf } from '../../common/ModelMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import type { ActivitiesContentConfig } from '../../config/rows';
@@ -27,9 +28,17 @@ import {
   ActivityReceiveActivityRedPackPro,
 } from '../../proto/activity';
 import { GvgPartySendStatusPro } from '../../proto/gvg';
+import {
+  PointsBeginPrestigeOkPro,
+  PointsBeginPrestigePro,
+  PointsSendPrestigeOkPro,
+  PointsSendPrestigePro,
+} from '../../proto/points';
 import { uiManager } from '../../ui/UIManager';
+import { random } from '../../utils/lists';
 import { isInTimePeriod } from '../../utils/time';
 import { home } from '../home/HomeModel';
+import { player } from '../player/PlayerInfoModel';
 import { RedDotControl } from '../redDot/RedDotControl';
 
 const TIMED_PACKS = 157,
@@ -65,6 +74,33 @@ export class ActivityTemplateModel {
     receive(ActivitiesGetUnlimitedOkPro, this.onUnlimited, this);
     receive(ActivitiesGetActivitiesTaskGivingOkPro, this.onDraws, this);
     receive(ActivityGetActivityEmployeePackOkPro, this.onEmployeePacks, this);
+    receive(PointsSendPrestigeOkPro, this.onSendPrestigeOk, this);
+    receive(PointsBeginPrestigeOkPro, this.onBeginPrestigeOk, this);
+  }
+
+  /** asks how highly the army esteems the player */
+  onSendPrestige() {
+    send(PointsSendPrestigePro);
+  }
+  private onSendPrestigeOk({ prestigeNum }: PointsSendPrestigeOkPro) {
+    player().prestigeNum = prestigeNum;
+    EventMgr.raiseEvent(GameEvent.UPDATE_PRESTIGE);
+  }
+  /** rewards the army for it */
+  onBeginPrestige() {
+    sendOnce(PointsBeginPrestigePro);
+  }
+  /** the more the grateful city gives, the more each thank-you counts */
+  private onBeginPrestigeOk({ prestigeIncomes: incomes }: PointsBeginPrestigeOkPro) {
+    const total = incomes.reduce((sum, income) => sum + Number(income), 0),
+      tier = ConfigManager.getConfig('MarketingRevenueConfig')!.findLast(
+        ({ rate }) => total >= rate * player().mineIncome,
+      );
+    if (tier) {
+      const [low, high] = tier.score.split('|').map(Number) as [number, number];
+      this.effectNum = Math.ceil(random(low, high) / incomes.length);
+    }
+    uiManager.open(UIID.UIPrestigeArmyView, { incomes });
   }
 
   /** takes a reward that is named by its kind alone */

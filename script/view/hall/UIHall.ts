@@ -97,6 +97,9 @@ export class UIHall extends UIView implements Hall {
   onMoveArchitecture(building: number) {
     this.home?.onMoveArchitecture(building);
   }
+  onMoveScroll(x: number, y: number) {
+    this.home?.onMoveScroll(x, y);
+  }
 
   /** The panel that is shown stays until the new one is there. */
   private async load(tab: HallUIID) {

@@ -1,0 +1,81 @@
+import { Button, Label, Progress, ref, Sprite } from '@engine';
+import { Face } from '@kit';
+import { ConfigHelper } from '../../config/ConfigHelper';
+import { activityTemplate } from '../../data/activity/ActivityTemplateModel';
+import { home } from '../../data/home/HomeModel';
+import { player } from '../../data/player/PlayerInfoModel';
+import { RedDotControl } from '../../data/redDot/RedDotControl';
+import { redDotType } from '../../misc/enums';
+import { TipsMgr } from '../../misc/TipsMgr';
+import type { UIID } from '../../misc/UIID';
+import { receive } from '../../network/talk';
+import { ActivitiesReceiveItemOkPro, ActivitiesStageRewardOkPro } from '../../proto/activities';
+import { UIView } from '../../ui/UIView';
+import { goPayView } from '../../utils/cost';
+
+/** DispersionConfig row with the score that it takes */
+const GOAL = 26,
+  /** the kind of reward that is claimed */
+  STAGES = 4,
+  /** from this VIP level on the reward waits only for the score */
+  ACTIVE = 2;
+
+/** A treasure for those who have come far in the campaign: each point that is won adds to its score. */
+export class StageRewardView extends UIView {
+  private spIcon = ref(Sprite);
+  private pb = ref(Progress);
+  private numLab = ref(Label);
+  private btn = ref(Button);
+  private score = 0;
+  private isReceived = false;
+
+  init() {
+    this.btn.onTap = () => this.onTap();
+  }
+  onOpen(below: UIID | 0) {
+    super.onOpen(below);
+    receive(ActivitiesStageRewardOkPro, this.onScore, this);
+    receive(ActivitiesReceiveItemOkPro, this.onReceived, this);
+    home().onStageReward();
+  }
+  private get share() {
+    return this.score / Number(ConfigHelper.getDispersionConfig(GOAL)!.value1);
+  }
+  private get isActive() {
+    return player().playerInfo.playerVipLevel >= ACTIVE;
+  }
+
+  private onScore({ score, receive }: ActivitiesStageRewardOkPro) {
+    this.score = score;
+    this.isReceived = receive;
+    this.draw();
+  }
+  private draw() {
+    const { share, isReceived, isActive } = this,
+      isFull = share >= 1;
+    this.setCommonSprite(this.spIcon, isFull ? 'ybwl_yb2' : 'ybwl_yb1', 'activity', 'base/');
+    this.pb.progress = Math.min(1, share);
+    this.numLab.text = `${this.score}/${ConfigHelper.getDispersionConfig(GOAL)!.value1}`;
+    this.btn.node.get(Face)!.value = {
+      text: isFull ? '领取奖励' : isActive ? '已激活' : '前往激活',
+      gray: isReceived || (isActive && !isFull),
+    };
+    this.btn.enabled = !isReceived;
+    RedDotControl.interest.opeRedDot(redDotType.StageReward, isFull && !isReceived);
+  }
+
+  private onTap() {
+    if (this.share >= 1) activityTemplate().receiveItem(STAGES);
+    else if (this.isActive) TipsMgr.showTips('通关主线26-4后可一次性领取所有元宝奖励');
+    else {
+      this.close();
+      goPayView();
+    }
+  }
+  private onReceived({ receiveType }: ActivitiesReceiveItemOkPro) {
+    if (receiveType !== STAGES) return;
+    this.isReceived = home().stageReceives = true;
+    this.draw();
+    home().JudgeFunctionIsOpen();
+  }
+}
