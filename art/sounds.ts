@@ -72,6 +72,18 @@ const EFFECTS: Record<string, Score> = {
       note('bell', 1.7, C, 0.7, 0.22),
     ],
   },
+  // a hammer is swung, and rings on steel
+  'main/get/forge': {
+    length: 1.1,
+    notes: [
+      note('noise', 0.14, 70, 0.12, 0.14),
+      note('wood', 0.28, 74, 0.06, 0.6),
+      note('drum', 0.28, 48, 0.14, 0.4),
+      note('chime', 0.28, 88, 0.5, 0.3),
+      note('chime', 0.3, 95, 0.7, 0.16),
+      ...play("5 1'", { voice: 'pluck', key: C, unit: 0.07, gain: 0.24, from: 0.42, legato: 3 }),
+    ],
+  },
   // somebody has become a little stronger
   'main/get/level': {
     length: 0.5,

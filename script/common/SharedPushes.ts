@@ -7,6 +7,7 @@ import { followGrades } from '../data/player/grades';
 import { followNames } from '../data/player/names';
 import { player } from '../data/player/PlayerInfoModel';
 import { RedDotControl } from '../data/redDot/RedDotControl';
+import { treasures } from '../data/treasure/TreasureModel';
 import { HintType, redDotType } from '../misc/enums';
 import { GameEvent } from '../misc/EventConst';
 import { TipsMgr } from '../misc/TipsMgr';
@@ -33,7 +34,7 @@ import { refreshItems } from './itemPush';
 import { updatePlayerInfo } from './playerPush';
 
 /** Models that hear pushes of their own, whether or not a screen has asked for them. The tables are not there yet. */
-const HEARING = [ccy, buildings, disciples, bazaar, () => HeadAndHeadBoxInfo.interest];
+const HEARING = [ccy, buildings, disciples, treasures, bazaar, () => HeadAndHeadBoxInfo.interest];
 
 /**
  * What the server may send whatever screen is open, and before any screen has asked for its model. Called before the

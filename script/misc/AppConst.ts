@@ -99,8 +99,8 @@ export const AppConst = {
   /** new disciples who wait for their presentation, oldest first */
   awaitShowDisciple: [] as number[],
   newWeaponOpen: false,
-  /** new treasures that wait for their presentation, oldest first */
-  awaitShowWeapon: [] as unknown[],
+  /** new kinds of treasure that wait for their presentation, oldest first */
+  awaitShowWeapon: [] as number[],
   /** new mounts that wait for theirs */
   awaitShowPet: [] as unknown[],
   /** boxes that came and have not been offered for use, by their player item id */

@@ -37,5 +37,5 @@ export function describe(skill: SkillConfig, level: number, slot = 0): string {
   return tell(`${Math.floor(100 * ((growthOfStars(level) * strength) / 1000 + 1))}%`);
 }
 /** by how much the stars of a treasure multiply what its skill adds */
-const growthOfStars = (stars: number) =>
+export const growthOfStars = (stars: number) =>
   (stars * (stars + 1)) / 2 - 0.2 * Math.floor(stars / 4) - 0.9 * Math.floor(stars / 5);

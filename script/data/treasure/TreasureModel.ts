@@ -1,28 +1,117 @@
+import { ConfigManager } from '../../common/ConfigManager';
 import { EventMgr } from '../../common/EventMgr';
 import { modelOf } from '../../common/ModelMgr';
+import { ConfigHelper } from '../../config/ConfigHelper';
+import type { WeaponConfig } from '../../config/rows';
 import { ModelEnum } from '../../misc/ConfigModel';
 import { GameEvent } from '../../misc/EventConst';
 import { sendOnce } from '../../network/sendOnce';
-import { receive, send } from '../../network/talk';
+import { messageOf, receive, send } from '../../network/talk';
 import {
+  WeaponActiveWeaponRelationPro,
+  WeaponDestroyWeaponPro,
   WeaponGetWeaponInfoOkPro,
   WeaponGetWeaponInfoPro,
+  WeaponGetWeaponRelationInfoOkPro,
+  WeaponGetWeaponRelationInfoPro,
+  WeaponGetWeaponsStatusOkPro,
+  WeaponGetWeaponsStatusPro,
+  WeaponRandomWeaponPro,
+  WeaponReceiveWeaponPro,
+  WeaponSelfWeaponOkPro,
+  WeaponSelfWeaponPro,
   WeaponSynPieceWeaponPro,
+  WeaponUpStarWeaponOkPro,
+  WeaponUpStarWeaponPro,
+  WeaponUpWeaponLevelPro,
+  WeaponUpgradeWeaponPro,
+  WeaponWearWeaponPro,
 } from '../../proto/weapon';
+import { treasures as cells } from '../../ui/treasures';
+import { numbersIn } from '../disciple/lists';
+import { announce } from './newTreasures';
 import { TreasureVo } from './TreasureVo';
 
-/** The player's treasures, the strongest first. */
+/** of a kind in the book of treasures */
+export enum FindStatus {
+  Never,
+  /** its reward waits */
+  Rewarding,
+  Rewarded,
+}
+export enum SuitStatus {
+  Incomplete,
+  Ready,
+  Active,
+}
+
+/** The player's treasures, the book of all kinds, and the suits that they form. */
 export class TreasureModel {
+  /** the server has told of them all */
   isInit = false;
+  /** by their own id, the strongest first */
   private treasures = new Map<number, TreasureVo>();
+  /** by kind, as far as the book has been asked for */
+  private finds = new Map<number, FindStatus>();
+  private suits = new Map<number, SuitStatus>();
 
   constructor() {
     receive(WeaponGetWeaponInfoOkPro, this.initTreasures, this);
+    receive(WeaponGetWeaponsStatusOkPro, this.onAllTreasureInfoOk, this);
+    receive(WeaponGetWeaponRelationInfoOkPro, this.onTreasureSuitOk, this);
+    // lists never say that a treasure is gone
+    receive(WeaponUpStarWeaponOkPro, ({ materials }) => this.removeTreasures(materials), this);
+    receive(WeaponSelfWeaponOkPro, this.onSelfWeaponOk, this);
+    cells.stateOf = id => this.treasures.get(id);
   }
 
   getAllMap() {
     return this.treasures;
   }
+  /** its place among all; 0 also for one that is gone, so that the strongest stands in for it */
+  getTreasureIndex(id: number) {
+    return Math.max(0, [...this.treasures.keys()].indexOf(id));
+  }
+  getTreasureIdByIndex(place: number) {
+    return [...this.treasures.keys()][place];
+  }
+  /** what a further star may consume */
+  getMaterials(id: number) {
+    const { weaponId } = this.treasures.get(id)!;
+    return [...this.treasures.values()]
+      .filter(other => other.id !== id && other.weaponId === weaponId && other.isPristine)
+      .map(other => other.id);
+  }
+
+  getOwnTreasure(kind: number) {
+    return this.finds.get(kind);
+  }
+  suitStatus(id: number) {
+    return this.suits.get(id) ?? SuitStatus.Incomplete;
+  }
+  isGetSuitAllTreasure(suit: number) {
+    const { weapon_ids } = ConfigHelper.getWeaponRelationConfig(suit)!;
+    return numbersIn(weapon_ids).every(kind => this.finds.get(kind));
+  }
+  /** all kinds by their aptitude, the highest first */
+  getTreasuresQualityDown() {
+    const kinds = ConfigManager.getConfig('WeaponConfig') ?? [],
+      aptitudes = [...new Set(kinds.map(({ aptitude }) => aptitude))].sort((one, other) => other - one);
+    return new Map<number, WeaponConfig[]>(
+      aptitudes.map(aptitude => [aptitude, kinds.filter(kind => kind.aptitude === aptitude)]),
+    );
+  }
+  /** a reward waits in the book */
+  getTJState() {
+    return [...this.finds].some(
+      ([kind, status]) => status === FindStatus.Rewarding && ConfigHelper.getWeaponConfig(kind)!.reward > 0,
+    );
+  }
+  /** a suit can be activated */
+  getTZState() {
+    return [...this.suits.values()].includes(SuitStatus.Ready);
+  }
+
   requestTreasureList() {
     send(WeaponGetWeaponInfoPro, { ids: [], weaponIds: [] });
   }
@@ -30,35 +119,95 @@ export class TreasureModel {
   requestMergeChip(count: number, weaponId: number) {
     return sendOnce(WeaponSynPieceWeaponPro, { count, weaponId });
   }
+  /** With `showItem` the server only tells what would come back. */
+  requestDecomposeTreasure(showItem: boolean, ids: number[], weaponIds: number[]) {
+    return send(WeaponSelfWeaponPro, { showItem, ids, weaponIds });
+  }
+  requestResetTreasure(showItem: boolean, id: number, weaponId: number) {
+    return send(WeaponDestroyWeaponPro, { showItem, id, weaponId });
+  }
+  /** Disciple 0 takes it off. */
+  requestPutOnTreasure(id: number, weaponId: number, employeeId: number, index: number) {
+    return send(WeaponWearWeaponPro, { id, weaponId, employeeId, index });
+  }
+  /** breaks through to the next grade */
+  requestRankUp(id: number, weaponId: number) {
+    return sendOnce(WeaponUpgradeWeaponPro, { id, weaponId });
+  }
+  /** refines by a step */
+  requestRandom(id: number, weaponId: number) {
+    return sendOnce(WeaponRandomWeaponPro, { id, weaponId });
+  }
+  /** Forges it so many levels higher. False while the connection refuses to say the same again. */
+  strength(id: number, upLevel: number) {
+    const { weaponId } = this.treasures.get(id)!;
+    return send(WeaponUpWeaponLevelPro, { id, weaponId, upLevel });
+  }
+  requestUpStar(id: number, weaponId: number, materials: number[]) {
+    return sendOnce(WeaponUpStarWeaponPro, { id, materials, weaponId });
+  }
+  onGetWeaponRelationInfo(ids: number[]) {
+    send(WeaponGetWeaponRelationInfoPro, { ids });
+  }
+  requestActiveSuit(id: number) {
+    return sendOnce(WeaponActiveWeaponRelationPro, { id });
+  }
+  requestTreasureBook() {
+    send(WeaponGetWeaponsStatusPro);
+  }
+  /** the reward for the first of a kind */
+  onReceiveWeapon(weaponId: number) {
+    return sendOnce(WeaponReceiveWeaponPro, { weaponId });
+  }
 
   /** Takes in the records that a list carries; all others stay as they are. */
   private initTreasures(list: WeaponGetWeaponInfoOkPro) {
+    if (this.isInit) announce(list.weaponIds, [...this.treasures.values()]);
     list.ids.forEach((id, place) => {
-      const treasure = this.treasures.get(id) ?? new TreasureVo(list.weaponIds[place]!);
-      this.treasures.set(
-        id,
-        Object.assign(treasure, {
-          id,
-          employeeId: list.employeeIds[place],
-          combat: list.combats[place],
-          hp: list.hps[place],
-          attack: list.attacks[place],
-          intelligence: list.intelligences[place],
-          speed: list.speeds[place],
-          level: list.levels[place],
-          upgrade: list.upgrades[place],
-          upLevel: list.upLevels[place],
-          star: list.stars[place],
-        }),
-      );
+      const kind = list.weaponIds[place]!,
+        treasure = this.treasures.get(id) ?? new TreasureVo(kind);
+      this.treasures.set(id, Object.assign(treasure, recordIn(list, place)));
+      if (this.finds.get(kind) === FindStatus.Never) this.finds.set(kind, FindStatus.Rewarding);
     });
-    const byCombat = [...this.treasures].sort(([, one], [, other]) => +other.combat - +one.combat);
-    this.treasures = new Map(byCombat);
+    this.treasures = new Map(
+      [...this.treasures].sort(([, one], [, other]) => Number(other.combat) - Number(one.combat)),
+    );
     if (!this.isInit) EventMgr.raiseEvent(GameEvent.TREASURE_INIT);
     this.isInit = true;
     EventMgr.raiseEvent(GameEvent.TREASURE_UPDATE);
     EventMgr.raiseEvent(GameEvent.UPDATE_BAG);
   }
+  private onAllTreasureInfoOk({ weaponId, status }: WeaponGetWeaponsStatusOkPro) {
+    weaponId.forEach((kind, place) => this.finds.set(kind, status[place]!));
+    EventMgr.raiseEvent(GameEvent.TREASURE_ALL_UPDATE);
+  }
+  private onTreasureSuitOk({ ids, status }: WeaponGetWeaponRelationInfoOkPro) {
+    ids.forEach((id, place) => this.suits.set(id, status[place]!));
+    EventMgr.raiseEvent(GameEvent.TREASURE_SUIT_UPDATE);
+  }
+  /** an answer may only tell what would come back */
+  private onSelfWeaponOk() {
+    const { showItem, ids } = messageOf(WeaponSelfWeaponPro);
+    if (!showItem) this.removeTreasures(ids);
+  }
+  private removeTreasures(ids: readonly number[]) {
+    for (const id of ids) this.treasures.delete(id);
+    EventMgr.raiseEvent(GameEvent.UPDATE_BAG);
+  }
 }
+
+const recordIn = (list: WeaponGetWeaponInfoOkPro, place: number) => ({
+  id: list.ids[place],
+  employeeId: list.employeeIds[place],
+  combat: list.combats[place],
+  hp: list.hps[place],
+  attack: list.attacks[place],
+  intelligence: list.intelligences[place],
+  speed: list.speeds[place],
+  level: list.levels[place],
+  upgrade: list.upgrades[place],
+  upLevel: list.upLevels[place],
+  star: list.stars[place],
+});
 
 export const treasures = modelOf(ModelEnum.TreasureModel, TreasureModel);

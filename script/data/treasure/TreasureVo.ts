@@ -25,4 +25,10 @@ export class TreasureVo {
     this.base = ConfigHelper.getShopItemConfig(weaponId)!;
     this.weaponConfig = ConfigHelper.getWeaponConfig(weaponId)!;
   }
+
+  /** nobody wears it, and nobody has ever raised it */
+  get isPristine() {
+    const { employeeId, level, upLevel, star, upgrade } = this;
+    return !employeeId && !level && !upLevel && !star && upgrade === 1;
+  }
 }

@@ -1,0 +1,29 @@
+import { prefab } from '@engine';
+import { Btn, Column, Cost, GOOD, Pic, Row, Section, Space, Text } from '@kit';
+import { StatGrowthGrid } from '@script/view/treasure/StatGrowth';
+import { TreasureIntensify } from '@script/view/treasure/TreasureIntensify';
+
+const Blows = ({ name, text, look }: { name: string; text: string; look: 'red' | 'jade' }) => (
+  <Column gap={6} align="center">
+    <Cost name={`${name}Cost`} size={23} />
+    <Btn name={`${name}Btn`} text={text} look={look} w={230} h={76} />
+  </Column>
+);
+export default prefab('prefab/treasure/parts/TreasureIntensify', () => (
+  <Column name="TreasureIntensify" grow={1} gap={16}>
+    <TreasureIntensify />
+    <Section text="强化加成" />
+    <Row spread="center" gap={14}>
+      <Text text="等级：" size={25} />
+      <Text name="level" kind="value" size={32} />
+      <Pic frame="caret:jade" w={30} h={30} />
+      <Text name="nextLevel" kind="value" size={32} color={GOOD} />
+    </Row>
+    <StatGrowthGrid />
+    <Space />
+    <Row name="blows" spread="around">
+      <Blows name="one" text="强化1次" look="red" />
+      <Blows name="five" text="强化5次" look="jade" />
+    </Row>
+  </Column>
+));

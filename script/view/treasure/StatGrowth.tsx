@@ -1,0 +1,51 @@
+// What a treasure gives now, and after the next step: `ref(StatGrowth)`.
+import { bind, Component, Label, ref, refs, type Node } from '@engine';
+import { GOOD, Grid, Pic, Row, split, Text, type Place } from '@kit';
+import { STATS, type Stats } from '../../data/treasure/growth';
+import { RollingNumber } from '../../ui/RollingNumber';
+import { currencyConvert } from '../../utils/format';
+
+class Line extends Component {
+  now = ref(RollingNumber);
+  next = ref(Label);
+}
+export class StatGrowth extends Component {
+  lines = refs(Line);
+  /** whose numbers these are: only its own ones grow */
+  private owner = 0;
+
+  /** without `next` there is nothing more to reach */
+  show(owner: number, now: Stats, next?: Stats) {
+    STATS.forEach(([name], place) => {
+      const line = this.lines[place]!;
+      line.now.format = currencyConvert;
+      if (owner === this.owner) line.now.growTo(now[name]);
+      else line.now.value = now[name];
+      line.next.text = next ? currencyConvert(next[name]) : '已满级';
+    });
+    this.owner = owner;
+  }
+}
+
+export function StatGrowthGrid(props: Place): Node {
+  const [place] = split(props),
+    grid = (
+      <Grid name="growth" frame="inset" pad={[14, 18]} cols={2} gap={14} {...place}>
+        <StatGrowth lines="growth" />
+        {STATS.map(([, text, icon]) => (
+          <Row gap={6}>
+            <Line />
+            <Pic frame={icon} w={34} h={34} />
+            <Text text={`${text}：`} w={66} />
+            {Text({ name: 'now', kind: 'value', size: 23, text: 0, grow: 1, align: 'right', ax: 1 }).with(
+              new RollingNumber(),
+            )}
+            <Pic frame="caret:jade" w={20} h={20} />
+            <Text name="next" kind="value" size={23} color={GOOD} w={84} />
+          </Row>
+        ))}
+      </Grid>
+    ) as Node;
+  grid.sealed = true;
+  return bind(grid);
+}

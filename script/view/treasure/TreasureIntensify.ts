@@ -1,0 +1,66 @@
+import { Button, Label, Node, ref } from '@engine';
+import { CostLine, Face } from '@kit';
+import { forged, forgingCost, HIGHEST, levelsOf } from '../../data/treasure/growth';
+import { treasures } from '../../data/treasure/TreasureModel';
+import type { TreasureVo } from '../../data/treasure/TreasureVo';
+import { hasGood } from '../../utils/cost';
+import { getGood, pictureOf } from '../../utils/goods';
+import { GrowthPart } from './GrowthPart';
+import { StatGrowth } from './StatGrowth';
+
+const SEVERAL = 5,
+  /** seconds for which the connection refuses to send the same again */
+  SAME_AGAIN = 1.05;
+
+/** A treasure is forged, by one blow or by several. */
+export class TreasureIntensify extends GrowthPart {
+  private growth = ref(StatGrowth);
+  private level = ref(Label);
+  private nextLevel = ref(Label);
+  private blows = ref(Node);
+  private oneCost = ref(CostLine);
+  private oneBtn = ref(Button);
+  private fiveCost = ref(CostLine);
+  private fiveBtn = ref(Button);
+  private treasure!: TreasureVo;
+  /** levels asked for that could not be sent yet */
+  private owed = 0;
+
+  onLoad() {
+    this.oneBtn.onTap = () => this.strike(1);
+    this.fiveBtn.onTap = () => this.strike(SEVERAL);
+  }
+  setInfo(treasure: TreasureVo) {
+    if (treasure !== this.treasure) this.owed = 0;
+    this.treasure = treasure;
+    const { id, level, weaponConfig } = treasure,
+      canRise = level < weaponConfig.max_level,
+      isSeveral = level + SEVERAL <= HIGHEST;
+    this.growth.show(id, forged(treasure, level), canRise ? forged(treasure, level + 1) : undefined);
+    this.level.text = String(level);
+    this.nextLevel.text = canRise ? String(level + 1) : '已满级';
+    this.blows.active = canRise;
+    this.showCost(this.oneCost, this.oneBtn, 1);
+    this.showCost(this.fiveCost, this.fiveBtn, isSeveral ? SEVERAL : 0);
+  }
+  private showCost(line: CostLine, button: Button, blows: number) {
+    const [good, need] = forgingCost(this.treasure, Math.max(1, blows)) ?? [0, 0],
+      have = getGood(good);
+    if (good) line.value = { art: pictureOf(good), have, need: blows && need };
+    button.enabled = blows > 0;
+    button.node.get(Face)!.value = { gray: !blows, dot: blows > 0 && have >= need };
+  }
+
+  private strike(blows: number) {
+    const cost = forgingCost(this.treasure, blows);
+    if (!cost || !hasGood(...cost)) return;
+    this.owed += levelsOf(this.treasure, blows);
+    this.ask();
+  }
+  /** What is refused as a repetition goes out with the next blow, or by itself a little later. */
+  private ask() {
+    if (!this.owed) return;
+    if (treasures().strength(this.treasure.id, this.owed)) this.owed = 0;
+    else this.once(this.ask, SAME_AGAIN);
+  }
+}

@@ -1,0 +1,149 @@
+import { Button, Label, List, Node, ref, refs, Sprite } from '@engine';
+import { effect, play, TabGroup, Words } from '@kit';
+import { EventMgr } from '../../common/EventMgr';
+import { ConfigHelper } from '../../config/ConfigHelper';
+import { starsOf } from '../../data/treasure/growth';
+import { treasures } from '../../data/treasure/TreasureModel';
+import type { TreasureVo } from '../../data/treasure/TreasureVo';
+import { GameEvent } from '../../misc/EventConst';
+import { TipsMgr } from '../../misc/TipsMgr';
+import { UIID } from '../../misc/UIID';
+import { receive } from '../../network/talk';
+import {
+  WeaponRandomWeaponOkPro,
+  WeaponUpStarWeaponOkPro,
+  WeaponUpWeaponLevelOkPro,
+} from '../../proto/weapon';
+import { uiManager } from '../../ui/UIManager';
+import { UIView } from '../../ui/UIView';
+import { G_Audio } from '../../utils/G_Audio';
+import { getColor } from '../../utils/names';
+import { shakeNode } from '../../utils/nodes';
+import { setRedPoint } from '../../utils/redPoints';
+import { GrowthPart } from './GrowthPart';
+import { TreasureFacts } from './TreasureFacts';
+import { TreasureStand } from './TreasureStand';
+
+/** titles of the tabs, in brush strokes */
+const TITLES = ['wqqh', 'wqjl', 'wqzl'],
+  STAR_UP = 2,
+  TURN = 0.25,
+  /** seconds until the hammer strikes */
+  BLOW = 0.28,
+  NOBODY = '#bfb7a3';
+
+/** The room where treasures float in their own light, one at a time, and are raised. */
+export class TreasureMain extends UIView {
+  private titleSprite = ref(Sprite);
+  private content = ref(Node);
+  private empty = ref(Node);
+  private stands = ref(List);
+  private leftBtn = ref(Button);
+  private rightBtn = ref(Button);
+  private facts = ref(TreasureFacts);
+  private treasureName = ref(Words);
+  private forgeLevel = ref(Label);
+  private wearer = ref(Label);
+  private legend = ref(Label);
+  private bookBtn = ref(Button);
+  private lvUpAnim = ref(Node);
+  private tabs = ref(TabGroup);
+  private parts = refs(GrowthPart);
+  private treasureId = 0;
+
+  init() {
+    this.stands.onCell = (stand, place) => (stand.get(TreasureStand)!.value = this.treasureAt(place));
+    this.stands.onTurn = place => this.turnedTo(place);
+    this.leftBtn.onTap = () => this.stands.turn(this.stands.page - 1, TURN);
+    this.rightBtn.onTap = () => this.stands.turn(this.stands.page + 1, TURN);
+    this.bookBtn.onTap = () => uiManager.open(UIID.UITreasureAllAndSuit);
+    this.tabs.onChange = () => this.showPart();
+  }
+  onOpen(below: UIID | 0, args?: { treasureId: number }) {
+    super.onOpen(below);
+    this.treasureId = args?.treasureId ?? 0;
+    this.tabs.value = 0;
+    EventMgr.addEventListener(GameEvent.TREASURE_UPDATE, this.draw, this);
+    for (const event of [GameEvent.TREASURE_ALL_UPDATE, GameEvent.TREASURE_SUIT_UPDATE])
+      EventMgr.addEventListener(event, this.showBookDot, this);
+    receive(WeaponUpWeaponLevelOkPro, this.strike, this);
+    receive(WeaponRandomWeaponOkPro, () => this.shine('refine'), this);
+    receive(WeaponUpStarWeaponOkPro, this.onStarUpOk, this);
+    this.draw();
+    if (!treasures().isInit) treasures().requestTreasureList();
+    this.askForBook();
+  }
+  /** the player may have found what he lacked, or given something away */
+  onTop(closed: UIID) {
+    this.draw();
+    if (closed === UIID.UITreasureAllAndSuit) this.askForBook();
+  }
+
+  private treasureAt(place: number): TreasureVo {
+    return treasures().getAllMap().get(treasures().getTreasureIdByIndex(place)!)!;
+  }
+  private turnedTo(place: number) {
+    const { id } = this.treasureAt(place);
+    if (id === this.treasureId) return;
+    this.treasureId = id;
+    this.showTreasure(place);
+  }
+
+  /** whatever has been given away is replaced by the strongest */
+  private draw() {
+    const { size } = treasures().getAllMap(),
+      place = treasures().getTreasureIndex(this.treasureId);
+    this.content.active = size > 0;
+    this.empty.active = treasures().isInit && !size;
+    if (!size) return;
+    this.treasureId = this.treasureAt(place).id;
+    this.stands.count = size;
+    this.stands.turn(place);
+    this.showTreasure(place);
+  }
+  private showTreasure(place: number) {
+    const treasure = this.treasureAt(place),
+      disciple = ConfigHelper.getEmployeeConfig(treasure.employeeId);
+    this.leftBtn.node.active = place > 0;
+    this.rightBtn.node.active = place < this.stands.count - 1;
+    this.facts.value = treasure;
+    this.treasureName.value = treasure.weaponConfig.name;
+    this.forgeLevel.text = `+${treasure.level}`;
+    this.wearer.text = disciple?.name ?? '无';
+    this.wearer.color = disciple ? getColor(disciple.quality_level) : NOBODY;
+    this.legend.text = treasure.weaponConfig.description;
+    const hasStars = !!starsOf(treasure);
+    this.tabs.node.children[STAR_UP]!.active = hasStars;
+    if (!hasStars && this.tabs.value === STAR_UP) this.tabs.value = 0;
+    this.showPart();
+  }
+  private showPart() {
+    const tab = this.tabs.value;
+    this.setCommonSprite(this.titleSprite, TITLES[tab]!, 'Treasure');
+    const treasure = treasures().getAllMap().get(this.treasureId);
+    if (treasure) this.parts[tab]!.setInfo(treasure);
+  }
+
+  private askForBook() {
+    treasures().requestTreasureBook();
+    treasures().onGetWeaponRelationInfo([]);
+  }
+  private showBookDot() {
+    setRedPoint(this.bookBtn.node, treasures().getTJState() || treasures().getTZState());
+  }
+
+  private strike() {
+    G_Audio.audio.playEffect('main/get/forge');
+    play(this.lvUpAnim, effect('forge'));
+    this.once(() => shakeNode(this.stands.node, 6, 0.25, 9), BLOW);
+  }
+  private onStarUpOk() {
+    TipsMgr.showTips('升星成功！');
+    this.shine('star-up');
+    this.draw();
+  }
+  private shine(moment: string) {
+    G_Audio.audio.playEffect('main/get/level');
+    play(this.lvUpAnim, effect(moment)).scale = 1.3;
+  }
+}

@@ -1,0 +1,56 @@
+import { Button, Label, Node, ref, Sprite } from '@engine';
+import { Face } from '@kit';
+import { nextRefinement, STEPS } from '../../data/treasure/growth';
+import { treasures } from '../../data/treasure/TreasureModel';
+import type { TreasureVo } from '../../data/treasure/TreasureVo';
+import { TipsMgr } from '../../misc/TipsMgr';
+import { hasGood } from '../../utils/cost';
+import { getGood } from '../../utils/goods';
+import { getWeaponQuality } from '../../utils/names';
+import { Materials } from '../../ui/Materials';
+import { GrowthPart } from './GrowthPart';
+import { StatGrowth } from './StatGrowth';
+
+/** A treasure is refined: ten steps within a grade, then it breaks through to the next. */
+export class TreasureStrengthPart extends GrowthPart {
+  private growth = ref(StatGrowth);
+  private gradeName = ref(Label);
+  private pips = ref(Node);
+  private cost = ref(Node);
+  private materials = ref(Materials);
+  private refineBtn = ref(Button);
+  private finished = ref(Node);
+  private treasure!: TreasureVo;
+
+  onLoad() {
+    this.refineBtn.onTap = () => this.refine();
+  }
+  setInfo(treasure: TreasureVo) {
+    this.treasure = treasure;
+    const { id, upgrade, upLevel } = treasure,
+      next = nextRefinement(treasure);
+    this.growth.show(id, treasure, next?.stats);
+    this.gradeName.text = getWeaponQuality(upgrade) + (upLevel > 0 ? `+${upLevel}` : '');
+    this.pips.children.forEach((pip, step) => {
+      pip.get(Sprite)!.frame = step < upLevel ? 'light:gold' : 'light:ink';
+    });
+    this.cost.active = !!next;
+    this.finished.active = !next;
+    this.materials.data = next?.costs ?? [];
+    this.refineBtn.node.get(Face)!.value = {
+      text: upLevel < STEPS ? '精炼' : '突破',
+      dot:
+        !!next && treasure.level >= next.limit && next.costs.every(([good, need]) => getGood(good) >= need),
+    };
+  }
+
+  private refine() {
+    const { id, weaponId, level } = this.treasure,
+      next = nextRefinement(this.treasure);
+    if (!next) return TipsMgr.showTips('已精炼至最高等级');
+    if (level < next.limit) return TipsMgr.showTips(`请把神器强化至${next.limit}级`);
+    if (!next.costs.every(cost => hasGood(...cost))) return;
+    if (next.isBreakthrough) treasures().requestRankUp(id, weaponId);
+    else treasures().requestRandom(id, weaponId);
+  }
+}
