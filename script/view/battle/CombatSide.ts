@@ -101,7 +101,7 @@ export class CombatSide extends ResKeeper {
     this.attackBar.progress = 1;
     this.attackBar.text!.text = `${attack}`;
     this.progressBarChange(command, most);
-    dogface.enlist(generalOf(id));
+    dogface.value = generalOf(id);
     dogface.thin(command / most);
     this.showFigure(id);
   }

@@ -23,7 +23,8 @@ export class Dogface extends Component {
   isEnemy = false;
   private look = '';
 
-  enlist({ arms, type }: { arms: number; type: number }) {
+  /** the men of a general with these arms, of this camp */
+  set value({ arms, type }: { arms: number; type: number }) {
     const camp = this.isEnemy ? CAMPS[type]! : 'crimson';
     this.look = `?sex=man&calling=${CALLINGS[arms]}${WEAPONS[arms]}&camp=${camp}${this.isEnemy ? '&left=1' : ''}`;
     for (const soldier of this.node.children) soldier.opacity = 255;

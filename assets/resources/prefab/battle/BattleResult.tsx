@@ -60,3 +60,17 @@ export default prefab('prefab/battle/BattleResult', () => (
     </Column>
   </node>
 ));
+export const sample = {
+  best: 'full:沈听澜?sex=woman&calling=general&quality=4',
+  bestName: '沈听澜',
+  harm: { text: '输出', stat: 128600, bar: 0.7 },
+  rankingUnchanged: false,
+  nodeLose: false,
+  passBeheadingNode: false,
+  countDown: '4秒后',
+  list: [
+    { id: 10001, count: 12800 },
+    { id: 10003, count: 20 },
+    { id: 10004, count: 360 },
+  ],
+};

@@ -2,16 +2,16 @@ import { prefab, Skeleton } from '@engine';
 import { Column, FULL, Painting, Pic, Row, Text } from '@kit';
 import { FightAnimeView } from '@script/view/battle/FightAnimeView';
 
-const Plate = (name: string, look: string) => (
+const Plate = (name: string, look: string, x: number) => (
   <Column
     name={`${name}Vss`}
     frame="row:dark"
-    w={306}
+    w={284}
     pad={[14, 18, 18, 18]}
     gap={4}
     align="center"
-    x={0}
-    y={-330}
+    x={x}
+    y={-432}
   >
     <Text name={`${name}Name`} kind="title" size={40} />
     <Row gap={12}>
@@ -30,13 +30,23 @@ export default prefab('prefab/battle/FightAnimeView', () => (
     <Painting name="imgBg" frame="GameBg/combatBg1" />
     <Pic frame="shade" opacity={120} {...FULL} />
     <node name="faces" {...FULL}>
-      <Pic name="enemyGenerals" w={WIDE} h={HIGH} x={0} y={-20} />
-      <Pic name="oneselfGenerals" w={WIDE} h={HIGH} x={0} y={-20} />
-      {Plate('enemy', 'red')}
-      {Plate('oneself', 'gold')}
+      <Pic name="enemyGenerals" w={WIDE} h={HIGH} x={-159} y={-20} />
+      <Pic name="oneselfGenerals" w={WIDE} h={HIGH} x={159} y={-20} />
+      {Plate('enemy', 'red', -159)}
+      {Plate('oneself', 'gold', 159)}
       <node name="combatBegin" w={0} h={0} x={0} y={420}>
         <Skeleton data="duel" />
       </node>
     </node>
   </node>
 ));
+export const sample = {
+  enemyGenerals: 'full:黑山君?sex=man&calling=general&camp=jade&quality=3',
+  enemyName: '黑山君',
+  enemyLevelName: '盾',
+  enemyFighting: '96.2万',
+  oneselfGenerals: 'full:沈听澜?sex=woman&calling=general&quality=4',
+  oneselfName: '云中鹤',
+  oneselfLevelName: '亭长',
+  oneselfFighting: '128.4万',
+};

@@ -26,9 +26,9 @@ function Side(name: string, { edge, side, bars, heads, ground, figure, bubble }:
     <node name={name} {...FULL}>
       <CombatSide isEnemy={isEnemy} />
       <node name="field" w={750} h={0} x={0} {...from(ground)}>
-        <Soldiers enemy={isEnemy} size={isEnemy ? 0.86 : 1} x={-side * 166} y={isEnemy ? -290 : -80} />
+        <Soldiers enemy={isEnemy} size={isEnemy ? 0.86 : 1} x={-side * 166} y={isEnemy ? -290 : 217} />
         <node w={0} h={0} x={side * MIDDLE} y={0}>
-          <node name="generals" w={figure * NARROW} h={figure} x={0} y={-side * MIDDLE}>
+          <node name="generals" w={figure * NARROW} h={figure} x={0} y={isEnemy ? -300 : 380}>
             <Pic name="generalsIcon" {...FULL} />
             <node name="generalsEffect" w={0} h={0} x={0} y={0} scale={figure / FIGURE}>
               <Skeleton />
@@ -110,3 +110,34 @@ export default prefab('prefab/battle/FightingUI', () => (
     </node>
   </node>
 ));
+
+const FALLING = { harmVss: false },
+  figure = (who: string, camp: number) => ({
+    generalsIcon: `full:${who}&quality=4`,
+    dogface: { arms: 4, type: camp },
+    ...FALLING,
+  });
+export const sample = {
+  enemy: {
+    ...figure('黑山君?sex=man&calling=general&camp=jade', 2),
+    userName: '黑山君',
+    battleNum: '上阵武将：2/3',
+    'commandBar/text': '2140',
+    commandBar: 0.6,
+    'attackBar/text': '820',
+    attackBar: 1,
+    generalsTalk: '黑山之主在此，报上名来！',
+  },
+  own: {
+    ...figure('沈听澜?sex=woman&calling=general', 1),
+    userName: '云中鹤',
+    battleNum: '上阵武将：3/3',
+    'commandBar/text': '3260',
+    commandBar: 0.9,
+    'attackBar/text': '960',
+    attackBar: 1,
+    generalsTalk: false,
+  },
+  attack: false,
+  skillShowPrefab: false,
+};

@@ -44,3 +44,15 @@ export default prefab('prefab/battle/result/item/StatisticsItem', () => (
     {Value('losses', HARM)}
   </ListRow>
 ));
+export const sample = {
+  frame: 'Common/kuang5',
+  generalsIcon: 'head:沈听澜?sex=woman&calling=general&bare=1',
+  generalsName: '沈听澜',
+  generalsStar: 7,
+  survival: 'Battle/zdxq_ch',
+  kills: '2',
+  attackHarm: '42586',
+  skillHarm: '25.9万',
+  losses: '17.9万',
+  none: false,
+};
