@@ -23,8 +23,14 @@ async function compile(file) {
 }
 
 for (const file of files) {
-  const script = file.endsWith('.ts') ? await compile(file) : `${root}tools/bench/${file}`,
-    { status } = spawnSync(process.execPath, [script], { cwd: root, stdio: 'inherit' });
-  if (status) process.exitCode = status;
+  try {
+    const script = file.endsWith('.ts') ? await compile(file) : `${root}tools/bench/${file}`,
+      { status } = spawnSync(process.execPath, [script], { cwd: root, stdio: 'inherit' });
+    if (status) process.exitCode = status;
+  } catch (error) {
+    // the others can still be measured
+    console.error(`${file}: ${error.message}`);
+    process.exitCode = 1;
+  }
 }
 rmSync(outDir, { recursive: true });
