@@ -3,6 +3,7 @@ import { bag } from '../../data/bag/BagModel';
 import { basilika } from '../../data/building/BasilikaModel';
 import { buildings } from '../../data/building/BuildingModel';
 import { chat } from '../../data/chat/ChitchatModel';
+import { employeeLottery } from '../../data/employeeLottery/EmployeeLotteryModel';
 import { guides } from '../../data/guide/GuideModel';
 import { player } from '../../data/player/PlayerInfoModel';
 import { previews } from '../../data/preview/PreviewFunctionModel';
@@ -24,6 +25,7 @@ export function seedModels(record: AccountRoleActorLoginOkPro) {
   // what was used up while the line was down is missing from the list
   bag().getAllBagList().clear();
   bag().refreshItems(playerItemIds, itemIds, itemNums, extraJsons);
+  employeeLottery().redDotRefresh();
   Object.assign(tasks().mianTask, { taskId, taskStatus, nowNum, needNum });
   for (const id of OPTIONS)
     AppConst[Checkbox[id] as keyof typeof Checkbox] = states.includes(id) !== NEGATIVE.includes(id);

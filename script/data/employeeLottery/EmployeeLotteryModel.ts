@@ -1,0 +1,123 @@
+import { storage } from '@engine';
+import { EventMgr } from '../../common/EventMgr';
+import { modelOf } from '../../common/ModelMgr';
+import { ConfigHelper } from '../../config/ConfigHelper';
+import { ModelEnum } from '../../misc/ConfigModel';
+import { ItemType, RecruitProps, redDotType } from '../../misc/enums';
+import { GameEvent } from '../../misc/EventConst';
+import { sendOnce } from '../../network/sendOnce';
+import { send } from '../../network/talk';
+import type { ItemData } from '../../proto/Base/AbstractData';
+import {
+  TradeBuySingleItemPro,
+  type TradeGetEmployeeLotteryInfoOkPro,
+  TradeGetEmployeeLotteryInfoPro,
+  TradeLotteryEmployeeHighPro,
+  TradeLotteryEmployeeNormalPro,
+  TradeLotteryEmployeeWishPro,
+  TradePreviewLotteryPro,
+} from '../../proto/trade';
+import { getGood, getReward, type Reward } from '../../utils/goods';
+import { disciples } from '../disciple/DiscipleModel';
+import { RedDotControl } from '../redDot/RedDotControl';
+
+/** What a draw has brought. */
+export interface Prize extends Reward {
+  /** a disciple whom the player did not have before */
+  isNew?: boolean;
+  /** the pieces that one who was there already has left */
+  pieces?: number;
+}
+const SKIPS = ['NormalSkipAnim', 'highSkipAnim'] as const,
+  AUTO_BUY = 'AutoBuyRecruit';
+const save = (key: string, value: boolean) => storage.set(key, String(value)),
+  isSaved = (key: string) => storage.get(key) === 'true';
+
+/** Recruitment as the server told it last, and how the player likes it. A pool is named by its token. */
+export class EmployeeLotteryModel {
+  /** none before the first answer */
+  employeeLotteryInfo: TradeGetEmployeeLotteryInfoOkPro | null = null;
+  normalRecruitInfo: ItemData | null = null;
+  highRecruitInfo: ItemData | null = null;
+  /** how many draws were asked for last; -1 before the first */
+  recruitNum = -1;
+  /** whom the player had when he asked */
+  private known = new Set<number>();
+
+  constructor() {
+    EventMgr.addEventListener(GameEvent.UPDATE_BAG, this.redDotRefresh, this);
+  }
+
+  onGetEmployeeLottery() {
+    send(TradeGetEmployeeLotteryInfoPro);
+  }
+  onLotteryEmployeeNormal(count: number) {
+    this.draw(count, () => sendOnce(TradeLotteryEmployeeNormalPro, { lotteryNum: count }));
+  }
+  onLotteryEmployeeHigh(count: number) {
+    this.draw(count, () => sendOnce(TradeLotteryEmployeeHighPro, { lotteryNum: count }));
+  }
+  private draw(count: number, ask: () => boolean) {
+    const { recruitNum } = this;
+    this.recruitNum = count;
+    this.known = new Set(disciples().alreadyOwnedDisciple.map(({ config }) => config.id));
+    // the second half of a double tap asks for nothing
+    if (!ask()) this.recruitNum = recruitNum;
+  }
+  /** pays with jade */
+  onBuySingleItem(itemId: number, itemNum: number) {
+    return sendOnce(TradeBuySingleItemPro, { itemId, itemNum });
+  }
+  /** whom a pool may bring, and how often */
+  onPreviewLottery(lotteryType: number) {
+    send(TradePreviewLotteryPro, { lotteryType });
+  }
+  onLotteryEmployeeWish(wishId: number) {
+    return sendOnce(TradeLotteryEmployeeWishPro, { wishId });
+  }
+
+  initEmployeeLotteryInfo(info: TradeGetEmployeeLotteryInfoOkPro) {
+    this.employeeLotteryInfo = info;
+  }
+  initLotteryEmployeeNormal(result: ItemData) {
+    this.normalRecruitInfo = result;
+    EventMgr.raiseEvent(GameEvent.UPDATE_LOTTERY_AWARD, this.prizesOf(result));
+  }
+  initLotteryEmployeHigh(result: ItemData) {
+    this.highRecruitInfo = result;
+    EventMgr.raiseEvent(GameEvent.UPDATE_LOTTERY_AWARD, this.prizesOf(result));
+  }
+  private prizesOf({ itemId, itemNum }: ItemData): Prize[] {
+    const known = new Set(this.known);
+    return itemId.map((id, place) => {
+      const reward = getReward(id, itemNum[place])!;
+      if (reward.base?.type !== ItemType.Disciple) return reward;
+      const isNew = !known.has(id),
+        pieces = isNew ? undefined : Number(ConfigHelper.getEmployeeConfig(id)?.piece_count.split('|')[0]);
+      known.add(id);
+      return { ...reward, isNew, pieces };
+    });
+  }
+
+  /** Whether results are shown without the ceremony before them. Pool 0 is the normal one, 1 the high one. */
+  isSkipAnim(value: boolean, pool: number) {
+    save(SKIPS[pool]!, value);
+  }
+  getSkipAnim(pool: number) {
+    return isSaved(SKIPS[pool]!);
+  }
+  /** Whether missing tokens are bought without asking. */
+  isAutoBuy(value: boolean) {
+    save(AUTO_BUY, value);
+  }
+  getAutoBuy() {
+    return isSaved(AUTO_BUY);
+  }
+
+  redDotRefresh() {
+    RedDotControl.interest.opeRedDot(redDotType.TenRecruitment, getGood(RecruitProps.normal) >= 10);
+    RedDotControl.interest.opeRedDot(redDotType.Recruit, getGood(RecruitProps.high) >= 1);
+  }
+}
+
+export const employeeLottery = modelOf(ModelEnum.EmployeeLotteryModel, EmployeeLotteryModel);

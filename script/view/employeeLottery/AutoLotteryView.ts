@@ -1,0 +1,55 @@
+import { Button, Label, ref } from '@engine';
+import { employeeLottery } from '../../data/employeeLottery/EmployeeLotteryModel';
+import { RecruitProps } from '../../misc/enums';
+import type { UIID } from '../../misc/UIID';
+import { UIView } from '../../ui/UIView';
+import { GoodsIntro } from '../../ui/widgets';
+import { currencyConvert } from '../../utils/format';
+import { getGood, getReward } from '../../utils/goods';
+
+const TEN = 10,
+  /** draws that one request asks for at most */
+  MOST = 990,
+  HINT = '连续招募仅可选择十连招募的倍数';
+
+/** Many ten-draws at once. */
+export class AutoLotteryView extends UIView {
+  private good = ref(GoodsIntro);
+  private hint = ref(Label);
+  private buyNum = ref(Label);
+  private less = ref(Button);
+  private more = ref(Button);
+  private most = ref(Button);
+  private ok = ref(Button);
+  private type = RecruitProps.normal;
+  private _recruitNum = TEN;
+  /** whole tens of the tokens that there were when it opened */
+  private tens = TEN;
+
+  init() {
+    this.less.onTap = () => this.onBuyItem(-TEN);
+    this.more.onTap = () => this.onBuyItem(TEN);
+    this.most.onTap = () => this.onBuyItem(MOST);
+    this.ok.onTap = () => this.onBuyItemOk();
+  }
+  onOpen(below: UIID | 0, { type }: { type: RecruitProps }) {
+    super.onOpen(below);
+    const owned = getGood(type);
+    this.type = type;
+    this.tens = owned - (owned % TEN);
+    this.good.data = getReward(type)!;
+    this.good.note = `当前拥有${currencyConvert(owned)}`;
+    this.hint.text = type === RecruitProps.normal ? HINT : `${HINT}，每次十连必得武将`;
+    this._recruitNum = TEN;
+    this.onBuyItem(0);
+  }
+  private onBuyItem(step: number) {
+    this._recruitNum = Math.max(TEN, Math.min(this._recruitNum + step, this.tens, MOST));
+    this.buyNum.text = `${currencyConvert(this._recruitNum)}/${currencyConvert(this.tens)}`;
+  }
+  private onBuyItemOk() {
+    if (this.type === RecruitProps.normal) employeeLottery().onLotteryEmployeeNormal(this._recruitNum);
+    else employeeLottery().onLotteryEmployeeHigh(this._recruitNum);
+    this.close();
+  }
+}

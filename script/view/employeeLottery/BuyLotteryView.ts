@@ -1,0 +1,105 @@
+import { Button, EditBox, Label, ref, Toggle } from '@engine';
+import { EventMgr } from '../../common/EventMgr';
+import { ConfigHelper } from '../../config/ConfigHelper';
+import { ccy } from '../../data/bag/CCYModel';
+import { employeeLottery } from '../../data/employeeLottery/EmployeeLotteryModel';
+import { CCYID, LotteryType, RecruitProps } from '../../misc/enums';
+import { GameEvent } from '../../misc/EventConst';
+import { TipsMgr } from '../../misc/TipsMgr';
+import type { UIID } from '../../misc/UIID';
+import { UIView } from '../../ui/UIView';
+import { GoodsIntro } from '../../ui/widgets';
+import { getGood, getReward } from '../../utils/goods';
+
+interface Purchase {
+  /** the token to buy */
+  type: number;
+  /** draws for which it is wanted */
+  num: number;
+  auto?: boolean;
+  /** jade for one */
+  consume?: number;
+  lotteryType?: LotteryType;
+}
+const TEN = 10,
+  /** row of the daily limits, and what is said when one is reached */
+  LIMITS = 5,
+  LIMIT_TEXT = 29;
+
+/** Buys tokens for jade. The player may leave it to the game from then on. */
+export class BuyLotteryView extends UIView {
+  private good = ref(GoodsIntro);
+  private buyNum = ref(EditBox);
+  private less10 = ref(Button);
+  private minus = ref(Button);
+  private plus = ref(Button);
+  private more10 = ref(Button);
+  private limit = ref(Label);
+  private price_num = ref(Label);
+  private autoBuy = ref(Toggle);
+  private ok = ref(Button);
+  private purchase!: Purchase;
+  private _itemNum = 1;
+
+  init() {
+    const steps = [
+      [this.less10, -TEN],
+      [this.minus, -1],
+      [this.plus, 1],
+      [this.more10, TEN],
+    ] as const;
+    for (const [button, step] of steps) button.onTap = () => this.onChangeNum(this._itemNum + step);
+    this.buyNum.onDone = text => this.onChangeNum(Number.parseInt(text));
+    this.autoBuy.onChange = isOn => EventMgr.raiseEvent(GameEvent.BUY_ITEM, isOn);
+    this.ok.onTap = () => this.onBuyItemOk();
+  }
+  onOpen(below: UIID | 0, purchase?: Purchase) {
+    super.onOpen(below);
+    if (!purchase) return;
+    this.purchase = purchase;
+    this.autoBuy.checked = !!purchase.auto;
+    EventMgr.addEventListener(GameEvent.UPDATE_BAG, this.updateCoin, this);
+    this.updateCoin();
+  }
+
+  /** proposes what the draws still lack, or what ten of them would */
+  private updateCoin() {
+    const { type, num } = this.purchase,
+      owned = getGood(type),
+      left = this.left;
+    this.good.data = getReward(type)!;
+    this.good.note = `拥有${owned}个`;
+    this.limit.text = left === Infinity ? '' : `今日还可购买${left}个`;
+    this.onChangeNum(num > 0 ? Math.max(num, TEN) - owned : 1);
+  }
+  /** how many more are sold today */
+  private get left() {
+    const { type, lotteryType } = this.purchase,
+      { employeeLotteryInfo: info } = employeeLottery(),
+      limits = ConfigHelper.getDispersionConfig(LIMITS)!;
+    if (lotteryType !== LotteryType.LotteryEmployee || !info) return Infinity;
+    return type === RecruitProps.normal
+      ? Number(limits.value1) - info.normalBuyNum
+      : Number(limits.value2) - info.highBuyNum;
+  }
+  private onChangeNum(count: number) {
+    this._itemNum = Math.max(1, Math.min(count || 1, this.left));
+    this.buyNum.text = String(this._itemNum);
+    this.price_num.text = `${this.price}（拥有${getReward(CCYID.JADE)?.base.name}：${getGood(CCYID.JADE)}）`;
+  }
+  private get price() {
+    return (this.purchase.consume ?? 0) * this._itemNum;
+  }
+
+  private onBuyItemOk() {
+    if (this.left <= 0) {
+      TipsMgr.showTips(ConfigHelper.getstringConfig(LIMIT_TEXT)!.text);
+      // whoever draws on would be refused each time
+      this.autoBuy.checked = false;
+      return EventMgr.raiseEvent(GameEvent.BUY_ITEM, false);
+    }
+    if (ccy().checkCCYNum(CCYID.JADE, this.price))
+      employeeLottery().onBuySingleItem(this.purchase.type, this._itemNum);
+    this.close();
+  }
+}

@@ -1,0 +1,233 @@
+import { Button, clock, ref, Toggle } from '@engine';
+import { EventMgr } from '../../common/EventMgr';
+import { ConfigHelper } from '../../config/ConfigHelper';
+import { bag } from '../../data/bag/BagModel';
+import { employeeLottery, type Prize } from '../../data/employeeLottery/EmployeeLotteryModel';
+import { RedDotControl } from '../../data/redDot/RedDotControl';
+import { AppConst } from '../../misc/AppConst';
+import { CCYID, LotteryType, RecruitProps, redDotType, RedPointCorner } from '../../misc/enums';
+import { GameEvent } from '../../misc/EventConst';
+import { TipsMgr } from '../../misc/TipsMgr';
+import { UIID } from '../../misc/UIID';
+import { receive } from '../../network/talk';
+import { ActivitiesReceiveItemOkPro } from '../../proto/activities';
+import type { ItemData } from '../../proto/Base/AbstractData';
+import {
+  TradeBuySingleItemOkPro,
+  TradeGetEmployeeLotteryInfoOkPro,
+  TradeLotteryEmployeeHighOkPro,
+  TradeLotteryEmployeeNormalOkPro,
+  TradeLotteryEmployeeWishOkPro,
+  TradePreviewLotteryOkPro,
+} from '../../proto/trade';
+import { uiManager } from '../../ui/UIManager';
+import { UIView } from '../../ui/UIView';
+import { goPayView } from '../../utils/cost';
+import { parseTimeStr } from '../../utils/durations';
+import { replaceStrBySign } from '../../utils/format';
+import { getGood } from '../../utils/goods';
+import { addRedDot } from '../../utils/redPoints';
+import { RecruitPool } from './RecruitPool';
+import type { Result } from './LotteryAwardView';
+import { askToTopUp } from './topUp';
+import { WishGauge } from './WishGauge';
+
+/** What the draw buttons ask for. */
+export enum RecruitType {
+  normalOne = 1,
+  normalTen,
+  highOne,
+  highTen,
+}
+const { normal, high } = RecruitProps,
+  TEN = 10,
+  GUARANTEE_TEXT = 93;
+
+/** a pool's row: its certainty and the price of its token */
+const poolOf = (token: RecruitProps) => ConfigHelper.getLotteryPoolConfig(token === normal ? 1 : 2)!;
+
+/** The hall where heroes are recruited, from either of two pools. */
+export class EmployeeLotteryView extends UIView {
+  private normalRecruit = ref(RecruitPool);
+  private highRecruit = ref(RecruitPool);
+  private wishNode = ref(WishGauge);
+  private audioBtn = ref(Toggle);
+  /** the pool and the number of draws that the player chose last */
+  private _recruitType = normal;
+  private _recruitNum = 0;
+  /** that draw still waits for tokens */
+  private isWaiting = false;
+
+  init() {
+    const model = employeeLottery();
+    [this.normalRecruit, this.highRecruit].forEach((pool, place) => {
+      pool.oneBtn.onTap = () => this.recruit(place ? RecruitType.highOne : RecruitType.normalOne);
+      pool.tenBtn.onTap = () => this.recruit(place ? RecruitType.highTen : RecruitType.normalTen);
+      pool.autoBtn.onTap = () => this.autoRecruit(place);
+      pool.previewBtn.onTap = () => this.onPreview(pool.token);
+      pool.skip.onChange = isOn => model.isSkipAnim(isOn, place);
+      pool.skip.checked = model.getSkipAnim(place);
+    });
+    this.wishNode.node.get(Button)!.onTap = () => uiManager.open(UIID.UILotteryWishView);
+    this.audioBtn.onChange = isOn => model.isAutoBuy(isOn);
+    const dot = (button: Button, type: redDotType) => addRedDot(button.node, type, RedPointCorner.RightUp);
+    dot(this.normalRecruit.oneBtn, redDotType.FreeRecruitment);
+    dot(this.normalRecruit.tenBtn, redDotType.TenRecruitment);
+    dot(this.highRecruit.oneBtn, redDotType.Recruit);
+  }
+  onOpen(below: UIID | 0) {
+    super.onOpen(below);
+    AppConst.isOpneNewDisciple = false;
+    receive(TradeGetEmployeeLotteryInfoOkPro, this.onGetEmployeeLotteryInfoOk, this);
+    receive(TradeLotteryEmployeeNormalOkPro, this.onLotteryEmployeeNormalOk, this);
+    receive(TradeLotteryEmployeeHighOkPro, this.onLotteryEmployeHighOk, this);
+    receive(TradeLotteryEmployeeWishOkPro, this.onGetEmployeeLotteryInfo, this);
+    receive(ActivitiesReceiveItemOkPro, this.onGetEmployeeLotteryInfo, this);
+    receive(TradeBuySingleItemOkPro, this.onBuySingleItemOk, this);
+    receive(TradePreviewLotteryOkPro, this.previewLotteryOk, this);
+    EventMgr.addEventListener(GameEvent.UPDATE_LOTTERY_AWARD, this.onLotteryOk, this);
+    EventMgr.addEventListener(GameEvent.UPDATE_BAG, this.initialize, this);
+    EventMgr.addEventListener(GameEvent.BUY_ITEM, this.updatAudioe, this);
+    this.schedule(this.onUpdateTime, 1);
+    this.initialize();
+    this.onGetEmployeeLotteryInfo();
+  }
+  onClose() {
+    super.onClose();
+    EventMgr.removeEventListenerByTarget(this);
+    AppConst.isOpneNewDisciple = true;
+    uiManager.close(UIID.UIGetNewDisciple);
+  }
+
+  private onGetEmployeeLotteryInfo() {
+    employeeLottery().onGetEmployeeLottery();
+  }
+  private onGetEmployeeLotteryInfoOk(info: TradeGetEmployeeLotteryInfoOkPro) {
+    employeeLottery().initEmployeeLotteryInfo(info);
+    this.initialize();
+  }
+  private initialize() {
+    const { employeeLotteryInfo: info } = employeeLottery(),
+      dots = RedDotControl.interest;
+    this.normalRecruit.countTokens();
+    this.highRecruit.countTokens();
+    this.audioBtn.checked = employeeLottery().getAutoBuy();
+    if (!info) return;
+    this.onUpdateTime();
+    const left = poolOf(high).type_floor_num - info.highNum;
+    this.highRecruit.promise.text = replaceStrBySign(
+      ConfigHelper.getstringConfig(GUARANTEE_TEXT)?.text ?? '',
+      [left],
+    );
+    this.wishNode.data = info;
+    dots.opeRedDot(redDotType.FreeRecruitment, this._time === 0);
+    employeeLottery().redDotRefresh();
+  }
+  /** seconds until the free draw */
+  private get _time() {
+    const { nextFreeTime = 0 } = employeeLottery().employeeLotteryInfo ?? {};
+    return Math.max(0, nextFreeTime - clock.now() / 1000);
+  }
+  private onUpdateTime() {
+    const { _time, normalRecruit } = this;
+    normalRecruit.isFree = _time === 0;
+    normalRecruit.promise.text = _time
+      ? `<color=#00ff00>${parseTimeStr(Math.round(_time))}后</c><color=#FFEC19>免费</color>`
+      : '此刻可<color=#FFEC19>免费</color>招募1次';
+  }
+  private updatAudioe(_name: string, isOn: boolean) {
+    employeeLottery().isAutoBuy(isOn);
+    this.audioBtn.checked = employeeLottery().getAutoBuy();
+  }
+
+  private recruit(kind: RecruitType) {
+    const isNormal = kind === RecruitType.normalOne || kind === RecruitType.normalTen,
+      isOne = kind === RecruitType.normalOne || kind === RecruitType.highOne,
+      isFree = kind === RecruitType.normalOne && this._time === 0;
+    this._recruitType = isNormal ? normal : high;
+    this._recruitNum = isOne ? 1 : TEN;
+    if (isFree || this.missing(this._recruitNum) <= 0) this.draw(this._recruitNum);
+    else if (isNormal) uiManager.open(UIID.UIUseItemTip, bag().createItemVO(normal));
+    else this.buyMissing(this._recruitNum, goPayView);
+  }
+  private missing(count: number) {
+    return count - getGood(this._recruitType);
+  }
+  private draw(count: number) {
+    this.isWaiting = false;
+    AppConst.isOpneNewDisciple = false;
+    if (this._recruitType === normal) employeeLottery().onLotteryEmployeeNormal(count);
+    else employeeLottery().onLotteryEmployeeHigh(count);
+  }
+  /** with the player's leave at once, else he is asked */
+  private buyMissing(count: number, topUp?: () => void) {
+    const { cost_diamond_num: consume } = poolOf(this._recruitType),
+      missing = this.missing(count);
+    this.isWaiting = true;
+    if (!employeeLottery().getAutoBuy())
+      uiManager.open(UIID.UIBuyLotteryView, {
+        type: this._recruitType,
+        num: count,
+        auto: false,
+        consume,
+        lotteryType: LotteryType.LotteryEmployee,
+      });
+    else if (getGood(CCYID.JADE) < consume * missing) askToTopUp(topUp);
+    else employeeLottery().onBuySingleItem(this._recruitType, missing);
+  }
+  /** The draw for which the tokens were bought follows by itself, if the player likes it so. */
+  private onBuySingleItemOk({ itemId }: TradeBuySingleItemOkPro) {
+    AppConst.isShowDrug = true;
+    const isFor = this.isWaiting && itemId.includes(this._recruitType),
+      isReady = employeeLottery().getAutoBuy() && this.missing(this._recruitNum) <= 0;
+    if (isFor && isReady && !uiManager.isOpenUI(UIID.UILotteryAwardView)) this.draw(this._recruitNum);
+    else this.initialize();
+  }
+
+  /** many tens at once */
+  private autoRecruit(pool: number) {
+    this._recruitType = pool ? high : normal;
+    if (getGood(this._recruitType) >= TEN)
+      return uiManager.open(UIID.UIAutoLotteryView, { type: this._recruitType });
+    const { name } = ConfigHelper.getShopItemConfig(this._recruitType)!;
+    TipsMgr.showTips(`当前拥有${name}不足10个`);
+  }
+  private onPreview(type: RecruitProps) {
+    this._recruitType = type;
+    employeeLottery().onPreviewLottery(type);
+  }
+  private previewLotteryOk(data: TradePreviewLotteryOkPro) {
+    uiManager.open(UIID.UIGeneralPrizeView, { type: this._recruitType, data });
+  }
+
+  private onLotteryEmployeeNormalOk(result: ItemData) {
+    this._recruitType = normal;
+    employeeLottery().initLotteryEmployeeNormal(result);
+  }
+  private onLotteryEmployeHighOk(result: ItemData) {
+    this._recruitType = high;
+    employeeLottery().initLotteryEmployeHigh(result);
+  }
+  /** shows the result; a screen that shows one already takes the new one itself */
+  private onLotteryOk(_name: string, rewards: Prize[]) {
+    const model = employeeLottery(),
+      isNormal = this._recruitType === normal;
+    // it shows them, and nobody else
+    AppConst.isShowDrug = true;
+    AppConst.isOpneNewDisciple = false;
+    this.onGetEmployeeLotteryInfo();
+    if (uiManager.isOpenUI(UIID.UILotteryAwardView)) return;
+    const result: Result = {
+      rewards,
+      itemId: this._recruitType,
+      isPlay: model.getSkipAnim(isNormal ? 0 : 1),
+      consume: poolOf(this._recruitType).cost_diamond_num,
+      recruitNum: model.recruitNum,
+      isShowTip: isNormal,
+      isAuto: model.getAutoBuy(),
+      autoCallFun: () => this.buyMissing(model.recruitNum),
+      lotteryCallFun: () => this.draw(model.recruitNum),
+    };
+    uiManager.open(UIID.UILotteryAwardView, result);
+  }
+}

@@ -1,0 +1,19 @@
+import { List, ref } from '@engine';
+import type { RecruitProps } from '../../misc/enums';
+import type { UIID } from '../../misc/UIID';
+import { UIView } from '../../ui/UIView';
+import { PrizeRowItem } from './PrizeRowItem';
+import { type Preview, rowsOf } from './prizes';
+
+/** Whom and what a pool may bring, and how often. */
+export class GeneralPrizeView extends UIView {
+  private awardList = ref(List);
+
+  onOpen(below: UIID | 0, args?: { type: RecruitProps; data: Preview }) {
+    super.onOpen(below);
+    if (!args) return;
+    const rows = rowsOf(args.data);
+    this.awardList.onCell = (row, place) => (row.get(PrizeRowItem)!.data = rows[place]!);
+    this.awardList.count = rows.length;
+  }
+}

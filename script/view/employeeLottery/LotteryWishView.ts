@@ -1,0 +1,101 @@
+import { Button, Label, List, Progress, ref } from '@engine';
+import { Face, FigureCard, TabGroup } from '@kit';
+import { ConfigManager } from '../../common/ConfigManager';
+import { EventMgr } from '../../common/EventMgr';
+import { ConfigHelper } from '../../config/ConfigHelper';
+import type { LotteryWish } from '../../config/rows';
+import { activityTemplate } from '../../data/activity/ActivityTemplateModel';
+import { disciples } from '../../data/disciple/DiscipleModel';
+import { employeeLottery } from '../../data/employeeLottery/EmployeeLotteryModel';
+import { AppConst } from '../../misc/AppConst';
+import { GameEvent } from '../../misc/EventConst';
+import { TipsMgr } from '../../misc/TipsMgr';
+import { UIID } from '../../misc/UIID';
+import { receive } from '../../network/talk';
+import { TradeGetEmployeeLotteryInfoOkPro } from '../../proto/trade';
+import { uiManager } from '../../ui/UIManager';
+import { UIView } from '../../ui/UIView';
+import { figureOf } from './figure';
+import { WishListItem } from './WishListItem';
+
+/** the kind of reward that a fulfilled wish is */
+const WISH = 6;
+
+/** from 1 to 4 */
+const campOf = ({ item_id }: LotteryWish) => ConfigHelper.getEmployeeConfig(item_id)!.type;
+
+/** The player names somebody whom he would like to meet. Each high draw brings the two closer. */
+export class LotteryWishView extends UIView {
+  private lp_witch = ref(FigureCard);
+  private bar_wish = ref(Progress);
+  private lb_frequency = ref(Label);
+  private camps = ref(TabGroup);
+  private lt_disciple = ref(List);
+  private btn_ok = ref(Button);
+  private _wishAllList = ConfigManager.getConfig('LotteryWish')!;
+  private _curWishData!: LotteryWish;
+
+  init() {
+    this.camps.onChange = () => this.showCamp();
+    this.btn_ok.onTap = () => this.onClickBtnOk();
+    this.lp_witch.node.get(Button)!.onTap = () =>
+      uiManager.open(UIID.UINotHave, { generalsId: this._curWishData.item_id });
+  }
+  onOpen(below: UIID | 0) {
+    super.onOpen(below);
+    AppConst.isOpneNewDisciple = true;
+    receive(TradeGetEmployeeLotteryInfoOkPro, this.initialize, this);
+    EventMgr.addEventListener(GameEvent.CLICK_WISH, this.onClickWish, this);
+    this._curWishData = this._wishAllList.find(({ id }) => id === this.wishId) ?? this._wishAllList[0]!;
+    this.camps.value = campOf(this._curWishData) - 1;
+    this.initialize();
+  }
+  onClose() {
+    super.onClose();
+    EventMgr.removeEventListenerByTarget(this);
+    AppConst.isOpneNewDisciple = false;
+  }
+
+  private get wishId() {
+    return employeeLottery().employeeLotteryInfo?.wishId ?? 0;
+  }
+  private get isChosen() {
+    return this._curWishData.id === this.wishId;
+  }
+  private get isFull() {
+    return (employeeLottery().employeeLotteryInfo?.highScore ?? 0) >= this._curWishData.cost;
+  }
+  private initialize() {
+    const { highScore = 0, wishNum = 0 } = employeeLottery().employeeLotteryInfo ?? {},
+      { cost } = this._curWishData,
+      isReady = !this.isChosen || this.isFull;
+    this.lb_frequency.text = `本月可获得祈愿次数：${wishNum}`;
+    this.lp_witch.value = figureOf(this._curWishData.item_id);
+    this.bar_wish.value = [highScore, cost];
+    this.btn_ok.enabled = isReady;
+    this.btn_ok.node.get(Face)!.value = { text: this.isChosen ? '兑换' : '选择', gray: !isReady };
+    this.showCamp();
+  }
+  private showCamp() {
+    const rows = this._wishAllList.filter(row => campOf(row) === this.camps.value + 1);
+    this.lt_disciple.onCell = (card, place) => {
+      const item = card.get(WishListItem)!;
+      item.data = rows[place]!;
+      item.onShowXz(rows[place] === this._curWishData);
+    };
+    this.lt_disciple.count = rows.length;
+  }
+  private onClickWish(_name: string, wish: LotteryWish) {
+    this._curWishData = wish;
+    this.initialize();
+  }
+
+  private onClickBtnOk() {
+    const { id, item_id } = this._curWishData;
+    if (!this.isChosen) return employeeLottery().onLotteryEmployeeWish(id);
+    if (!employeeLottery().employeeLotteryInfo?.wishNum) return TipsMgr.showTips('祈愿次数不足');
+    // somebody new presents himself
+    AppConst.isShowDrug = !disciples().discipleMap.get(item_id)?.data;
+    activityTemplate().receiveItem(WISH);
+  }
+}

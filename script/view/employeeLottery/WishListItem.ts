@@ -1,0 +1,24 @@
+import { Button, Node, ref } from '@engine';
+import { FigureCard } from '@kit';
+import { EventMgr } from '../../common/EventMgr';
+import type { LotteryWish } from '../../config/rows';
+import { employeeLottery } from '../../data/employeeLottery/EmployeeLotteryModel';
+import { GameEvent } from '../../misc/EventConst';
+import { ResKeeper } from '../../res/ResKeeper';
+import { figureOf } from './figure';
+
+/** Somebody whom the player may wish for. */
+export class WishListItem extends ResKeeper {
+  private lp_item = ref(FigureCard);
+  private sp_xz = ref(Node);
+  private sp_gou = ref(Node);
+
+  set data(wish: LotteryWish) {
+    this.lp_item.value = figureOf(wish.item_id);
+    this.sp_gou.active = wish.id === employeeLottery().employeeLotteryInfo?.wishId;
+    this.lp_item.node.get(Button)!.onTap = () => EventMgr.raiseEvent(GameEvent.CLICK_WISH, wish);
+  }
+  onShowXz(isSelected: boolean) {
+    this.sp_xz.active = isSelected;
+  }
+}

@@ -1,0 +1,65 @@
+// What a pool may bring, in the rows in which the preview shows it: the rarest first, and goods last.
+import { ConfigHelper } from '../../config/ConfigHelper';
+import type { EmployeeConfig } from '../../config/rows';
+import { ItemType } from '../../misc/enums';
+import type { TradePreviewLotteryOkPro } from '../../proto/trade';
+import { getReward, type Reward } from '../../utils/goods';
+import { getGeneralsWill } from '../../utils/names';
+
+export interface PrizeRow {
+  /** above the first row of its kind */
+  title?: string;
+  /** how often a draw brings one of these */
+  odds?: string;
+  disciples: EmployeeConfig[];
+  goods: Reward[];
+}
+export type Preview = Pick<TradePreviewLotteryOkPro, 'itemIds' | 'weight'>;
+
+export const ACROSS = 5;
+const QUALITIES = [6, 5, 4, 3, 2, 1],
+  /** the first quality has no rank */
+  UNRANKED = '新秀';
+
+const inRows = <Entry>(entries: readonly Entry[]) =>
+  Array.from({ length: Math.ceil(entries.length / ACROSS) }, (_, row) =>
+    entries.slice(row * ACROSS, (row + 1) * ACROSS),
+  );
+/** 9.5%; so rare that it would read 0% it has as many digits as it takes */
+const percent = (share: number) => `${Number((100 * share).toPrecision(share < 0.01 ? 1 : 3))}%`;
+
+export function rowsOf({ itemIds, weight }: Preview): PrizeRow[] {
+  const known = [...new Set(itemIds)].filter(id => ConfigHelper.getShopItemConfig(id)),
+    isDisciple = (id: number) => ConfigHelper.getShopItemConfig(id)?.type === ItemType.Disciple,
+    /** of all draws */
+    chanceOf = (wanted: (id: number) => boolean) =>
+      itemIds.reduce((sum, id, place) => sum + (wanted(id) ? (weight[place] ?? 0) : 0), 0),
+    all = chanceOf(isDisciple),
+    disciples = known.filter(isDisciple).flatMap(id => ConfigHelper.getEmployeeConfig(id) ?? []);
+
+  const people = QUALITIES.flatMap(quality => {
+    const found = disciples
+        .filter(({ quality_level }) => quality_level === quality)
+        .sort((one, other) => one.id - other.id),
+      chance = chanceOf(id => found.some(disciple => disciple.id === id));
+    return inRows(found).map((row, place): PrizeRow => ({
+      ...(place
+        ? {}
+        : { title: getGeneralsWill(quality) || UNRANKED, odds: all ? percent(chance / all) : '' }),
+      disciples: row,
+      goods: [],
+    }));
+  });
+  const goods = known
+    .filter(id => !isDisciple(id))
+    .map(id => ({ ...getReward(id)!, count: 0 }))
+    .sort((one, other) => other.base.quality_type - one.base.quality_type || one.base.id - other.base.id);
+  return [
+    ...people,
+    ...inRows(goods).map((row, place): PrizeRow => ({
+      ...(place ? {} : { title: '道具奖励' }),
+      disciples: [],
+      goods: row,
+    })),
+  ];
+}
