@@ -1,10 +1,10 @@
 // Serves the sources and opens a browser of its own: free port, fresh profile, so that any number of tools run at once.
 import { execFileSync } from 'node:child_process';
-import { mkdtempSync, readFileSync, rmSync } from 'node:fs';
+import { readFileSync, rmSync } from 'node:fs';
 import { dirname, resolve } from 'node:path';
 import { chromium } from 'playwright-core';
 import { createLogger, createServer } from 'vite';
-import { findBrowser, root } from './install.mjs';
+import { findBrowser, root, scratch } from './install.mjs';
 
 const packages = Object.keys(JSON.parse(readFileSync(root + 'package.json', 'utf8')).dependencies),
   libraries = packages.filter(name => !name.includes('font'));
@@ -29,7 +29,7 @@ function committed(folder) {
 /** `said` hears what the server complains about, such as a file that can't be read; `steady` takes the shared rooms
  *  as they were committed last, while somebody is rebuilding them */
 export async function serveSources({ said = console.error, steady = false } = {}) {
-  const folder = mkdtempSync(root + 'node_modules/.serve-'),
+  const folder = scratch('serve'),
     customLogger = { ...createLogger(), info: () => {}, warn: () => {}, error: said };
   const server = await createServer({
     root,

@@ -1,6 +1,6 @@
 // Brings what a fresh clone lacks: the packages and, for tests, a browser. Runs on Node alone.
 import { execFileSync } from 'node:child_process';
-import { existsSync, readFileSync, writeFileSync } from 'node:fs';
+import { existsSync, mkdtempSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
 
 export const root = new URL('..', import.meta.url).pathname;
 export const run = (command, ...words) => execFileSync(command, words, { cwd: root, stdio: 'inherit' });
@@ -13,6 +13,18 @@ export function installPackages() {
   // 'ci' would take away what a running server is using
   run('npm', existsSync(root + 'node_modules') ? 'install' : 'ci', '--no-audit', '--no-fund');
   writeFileSync(mark, readFileSync(root + 'package-lock.json', 'utf8'));
+}
+
+const HOUR = 3_600_000;
+/** A folder for what a tool builds, where packages are found from. Those of tools that were broken off go after a while. */
+export function scratch(name) {
+  const place = root + 'node_modules/',
+    mark = `.${name}-`;
+  for (const old of readdirSync(place).filter(folder => folder.startsWith(mark))) {
+    const { mtimeMs = Date.now() } = statSync(place + old, { throwIfNoEntry: false }) ?? {};
+    if (Date.now() - mtimeMs > HOUR) rmSync(place + old, { recursive: true, force: true });
+  }
+  return mkdtempSync(place + mark);
 }
 
 const BROWSERS = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];

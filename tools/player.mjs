@@ -3,9 +3,9 @@
 //     player = await visit(await openBrowser(), game.address, PHONE);
 //   await player.type('请输入你的名号', '云中鹤');
 //   await player.tap('登录');
-import { mkdirSync, mkdtempSync, rmSync } from 'node:fs';
+import { mkdirSync, rmSync } from 'node:fs';
 import { build } from 'vite';
-import { root } from './install.mjs';
+import { root, scratch } from './install.mjs';
 
 export const PHONE = { width: 390, height: 844 },
   DESK = { width: 1280, height: 800 };
@@ -16,7 +16,7 @@ const PATIENCE = 15_000,
 
 /** Builds the game as players get it, and serves it on a free port. It keeps nobody's progress. */
 export async function serveGame() {
-  const page = mkdtempSync(root + 'node_modules/.game-'),
+  const page = scratch('game'),
     logLevel = 'error';
   await build({ root, logLevel, build: { outDir: page, emptyOutDir: true } });
   await build({ root, logLevel, build: { ssr: 'server/main.ts', outDir: page + '/.server' } });
