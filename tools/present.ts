@@ -1,5 +1,7 @@
-import { comp, DESIGN, Layout, Node, Sprite, type Scene, type Values } from '@engine';
+import { comp, DESIGN, Label, Layout, Node, Sprite, type Scene, type Values } from '@engine';
+import { toneOf } from '../art/surfaces/grounds';
 import { show } from '../kit/show';
+import { frameOf, light } from './readable';
 
 const EDGES = ['left', 'right', 'top', 'bottom'] as const,
   /** as large as the screen, if it stands on its own */
@@ -8,6 +10,13 @@ const EDGES = ['left', 'right', 'top', 'bottom'] as const,
     isLarge(node) && node.opacity === 255 && (!!node.get(Sprite)?.frame || node.children.some(covers)),
   picture = (frame: string) => new Node({ ...DESIGN, z: -1 }).with(comp(Sprite, { frame }));
 
+/** light words of a row that has no surface of its own are meant for a dark one */
+function isForDark(node: Node): boolean {
+  if (toneOf(frameOf(node))) return false;
+  const label = node.get(Label);
+  return (!!label?.text && !label.outline && light(label.color) > 0.4) || node.children.some(isForDark);
+}
+
 /** Puts a prefab where it belongs: a window before a landscape, a row on paper, as wide as in a list. */
 export function present(scene: Scene, prefab: Node, sample?: Values) {
   if (isLarge(prefab)) {
@@ -15,7 +24,7 @@ export function present(scene: Scene, prefab: Node, sample?: Values) {
     return show(scene, prefab, sample);
   }
   const list = new Node({ name: 'alone', w: 670 }).with(comp(Layout, { align: 'stretch' }));
-  scene.root.add(picture('page').add(list));
   show(scene, prefab, sample);
+  scene.root.add(picture(isForDark(prefab) ? 'shade' : 'page').add(list));
   list.add(prefab);
 }

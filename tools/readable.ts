@@ -53,7 +53,8 @@ function ratio(a: string, b: string) {
   const [dark, bright] = [light(a), light(b)].sort((one, other) => one - other) as [number, number];
   return (bright + 0.05) / (dark + 0.05);
 }
-function light(colour: string) {
+/** 0 to 1 */
+export function light(colour: string) {
   const hex = colour === 'gold' ? GOLD : colour,
     digits = hex.length === 4 ? hex.replace(/[^#]/g, '$&$&') : hex;
   return [1, 3, 5]
