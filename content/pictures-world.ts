@@ -64,7 +64,7 @@ export const WORLD_PICTURES: Record<string, Picture[]> = {
     ['wq_jiap', 'label:佳品:jade'],
     ['wq_zy', 'label:卓越:blue'],
     ['wq_jingp', 'label:精品:violet'],
-    ['wq_jp', 'label:极品:gold'],
+    ['wq_jp', 'label:绝品:gold'],
     ['wq_wm', 'label:完美:red'],
   ],
   'images/treasure/quality1': [
@@ -73,7 +73,7 @@ export const WORLD_PICTURES: Record<string, Picture[]> = {
     ['zhuoyue', 'label:卓越:blue'],
     ['jingpin', 'label:精品:violet'],
     ['juepin', 'label:绝品:gold'],
-    ['jipin', 'label:极品:red'],
+    ['jipin', 'label:完美:red'],
   ],
   'images/rankingList': range(3).map(place => [`phb${place}`, `place:${place}`]),
 };

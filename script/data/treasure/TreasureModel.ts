@@ -3,12 +3,14 @@ import { EventMgr } from '../../common/EventMgr';
 import { modelOf } from '../../common/ModelMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import type { WeaponConfig } from '../../config/rows';
+import { AppConst } from '../../misc/AppConst';
 import { ModelEnum } from '../../misc/ConfigModel';
 import { GameEvent } from '../../misc/EventConst';
 import { sendOnce } from '../../network/sendOnce';
 import { messageOf, receive, send } from '../../network/talk';
 import {
   WeaponActiveWeaponRelationPro,
+  WeaponDestroyWeaponOkPro,
   WeaponDestroyWeaponPro,
   WeaponGetWeaponInfoOkPro,
   WeaponGetWeaponInfoPro,
@@ -62,6 +64,7 @@ export class TreasureModel {
     // lists never say that a treasure is gone
     receive(WeaponUpStarWeaponOkPro, ({ materials }) => this.removeTreasures(materials), this);
     receive(WeaponSelfWeaponOkPro, this.onSelfWeaponOk, this);
+    receive(WeaponDestroyWeaponOkPro, this.onDestroyWeaponOk, this);
     cells.stateOf = id => this.treasures.get(id);
   }
 
@@ -185,10 +188,15 @@ export class TreasureModel {
     ids.forEach((id, place) => this.suits.set(id, status[place]!));
     EventMgr.raiseEvent(GameEvent.TREASURE_SUIT_UPDATE);
   }
-  /** an answer may only tell what would come back */
-  private onSelfWeaponOk() {
+  // what would come back has not been granted
+  private onSelfWeaponOk({ itemId }: WeaponSelfWeaponOkPro) {
     const { showItem, ids } = messageOf(WeaponSelfWeaponPro);
-    if (!showItem) this.removeTreasures(ids);
+    if (showItem) AppConst.isShowDrug = itemId.length > 0;
+    else this.removeTreasures(ids);
+  }
+  private onDestroyWeaponOk({ showItem, itemId }: WeaponDestroyWeaponOkPro) {
+    if (showItem) AppConst.isShowDrug = itemId.length > 0;
+    else this.requestTreasureList();
   }
   private removeTreasures(ids: readonly number[]) {
     for (const id of ids) this.treasures.delete(id);

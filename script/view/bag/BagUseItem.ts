@@ -4,6 +4,7 @@ import { ConfigHelper } from '../../config/ConfigHelper';
 import { BagType } from '../../data/bag/cells';
 import { BoxType, ItemVO } from '../../data/bag/ItemVO';
 import { useItem } from '../../data/bag/useItem';
+import { askToPart, Parting } from '../../data/treasure/parting';
 import { treasures } from '../../data/treasure/TreasureModel';
 import { TreasureVo } from '../../data/treasure/TreasureVo';
 import { TipsMgr } from '../../misc/TipsMgr';
@@ -20,9 +21,7 @@ const WORDS = {
     [BagType.WeaponChip]: ['合成单个', '全部合成'],
   } as const,
   /** treasures that are made of chips at once */
-  MOST_MERGED = 50,
-  /** from this aptitude on a treasure is not decomposed without a warning */
-  PRECIOUS = 4;
+  MOST_MERGED = 50;
 
 /** What is chosen in the bag, and what can be done with it. */
 export class BagUseItem extends ResKeeper {
@@ -78,7 +77,7 @@ export class BagUseItem extends ResKeeper {
     this.lay_star.value = star;
     if (employeeId) this.lab_wearer.text = `(已被${ConfigHelper.getEmployeeConfig(employeeId)?.name}装备)`;
     this.offer(this.singleBtn, cultivate, true, () => click_cultivate(treasure));
-    this.offer(this.allBtn, decompose, !employeeId, () => click_resolve(treasure));
+    this.offer(this.allBtn, decompose, !employeeId, () => askToPart(Parting.Decompose, [treasure]));
   }
   private offer(button: Button, text: string, isShown: boolean, onTap: () => void, dot = false) {
     button.node.active = isShown;
@@ -107,10 +106,3 @@ const showTreasure = (treasureVo: TreasureVo) =>
   uiManager.open(UIID.UIWaponDecompose, { treasureVo, idx: treasureVo.id, status: 0, type: 0 });
 const click_cultivate = ({ id, employeeId }: TreasureVo) =>
   uiManager.open(UIID.UITreasureRoom, { treasureId: id, discipleId: employeeId, idx: 0 });
-function click_resolve({ id, weaponConfig }: TreasureVo) {
-  const { aptitude } = weaponConfig,
-    confirm = () =>
-      uiManager.open(UIID.UIDecomposeAffirm, { type: 1, treasureId: [weaponConfig.id], idx: [id] });
-  if (aptitude < PRECIOUS) confirm();
-  else uiManager.open(UIID.UIDecomposeTipView, { type: 1, fun: confirm, quality: aptitude });
-}

@@ -18,6 +18,7 @@ export class TreasureIntensify extends GrowthPart {
   private level = ref(Label);
   private nextLevel = ref(Label);
   private blows = ref(Node);
+  private finished = ref(Node);
   private oneCost = ref(CostLine);
   private oneBtn = ref(Button);
   private fiveCost = ref(CostLine);
@@ -40,6 +41,7 @@ export class TreasureIntensify extends GrowthPart {
     this.level.text = String(level);
     this.nextLevel.text = canRise ? String(level + 1) : '已满级';
     this.blows.active = canRise;
+    this.finished.active = !canRise;
     this.showCost(this.oneCost, this.oneBtn, 1);
     this.showCost(this.fiveCost, this.fiveBtn, isSeveral ? SEVERAL : 0);
   }

@@ -20,6 +20,7 @@ export class TreasureStarUpPart extends GrowthPart {
   private nextStars = ref(Stars);
   private bonds = ref(TsLayout<number>);
   private cost = ref(Node);
+  private finished = ref(Node);
   private material = ref(GridItem);
   private owned = ref(RichText);
   private starBtn = ref(Button);
@@ -39,6 +40,7 @@ export class TreasureStarUpPart extends GrowthPart {
     this.nextStars.value = Math.min(STARS, star + 1);
     this.bonds.data = next?.skills ?? skills.map(([skill]) => skill);
     this.cost.active = !!next;
+    this.finished.active = !next;
     if (!next) return;
     this.material.data = { base, count: 1 };
     this.owned.text = `<color=${owned >= next.need ? GOOD : BAD}>${owned}</color>/${next.need}`;

@@ -1,13 +1,18 @@
 import { Button, Label, Node, ref, Sprite } from '@engine';
 import { Face } from '@kit';
-import { nextRefinement, STEPS } from '../../data/treasure/growth';
+import { EventMgr } from '../../common/EventMgr';
+import { nextRefinement, type Stats } from '../../data/treasure/growth';
 import { treasures } from '../../data/treasure/TreasureModel';
 import type { TreasureVo } from '../../data/treasure/TreasureVo';
 import { TipsMgr } from '../../misc/TipsMgr';
+import { UIID } from '../../misc/UIID';
+import { receive } from '../../network/talk';
+import { WeaponUpgradeWeaponOkPro } from '../../proto/weapon';
+import { Materials } from '../../ui/Materials';
+import { uiManager } from '../../ui/UIManager';
 import { hasGood } from '../../utils/cost';
 import { getGood } from '../../utils/goods';
 import { getWeaponQuality } from '../../utils/names';
-import { Materials } from '../../ui/Materials';
 import { GrowthPart } from './GrowthPart';
 import { StatGrowth } from './StatGrowth';
 
@@ -21,9 +26,17 @@ export class TreasureStrengthPart extends GrowthPart {
   private refineBtn = ref(Button);
   private finished = ref(Node);
   private treasure!: TreasureVo;
+  /** as it was when it was about to break through */
+  private before!: Stats;
 
   onLoad() {
     this.refineBtn.onTap = () => this.refine();
+  }
+  onEnable() {
+    receive(WeaponUpgradeWeaponOkPro, this.onRankUpOk, this);
+  }
+  onDisable() {
+    EventMgr.removeEventListenerByTarget(this);
   }
   setInfo(treasure: TreasureVo) {
     this.treasure = treasure;
@@ -38,7 +51,8 @@ export class TreasureStrengthPart extends GrowthPart {
     this.finished.active = !next;
     this.materials.data = next?.costs ?? [];
     this.refineBtn.node.get(Face)!.value = {
-      text: upLevel < STEPS ? '精炼' : '突破',
+      text: next?.isBreakthrough ? '突破' : '精炼',
+      gray: !next,
       dot:
         !!next && treasure.level >= next.limit && next.costs.every(([good, need]) => getGood(good) >= need),
     };
@@ -50,7 +64,11 @@ export class TreasureStrengthPart extends GrowthPart {
     if (!next) return TipsMgr.showTips('已精炼至最高等级');
     if (level < next.limit) return TipsMgr.showTips(`请把神器强化至${next.limit}级`);
     if (!next.costs.every(cost => hasGood(...cost))) return;
+    this.before = { ...this.treasure };
     if (next.isBreakthrough) treasures().requestRankUp(id, weaponId);
     else treasures().requestRandom(id, weaponId);
+  }
+  private onRankUpOk() {
+    uiManager.open(UIID.UITreasureRankUp, { treasure: this.treasure, before: this.before });
   }
 }

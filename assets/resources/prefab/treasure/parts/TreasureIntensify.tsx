@@ -21,6 +21,7 @@ export default prefab('prefab/treasure/parts/TreasureIntensify', () => (
     </Row>
     <StatGrowthGrid />
     <Space />
+    <Text name="finished" kind="head" size={24} text="已强化至最高等级" self="center" />
     <Row name="blows" spread="around">
       <Blows name="one" text="强化1次" look="red" />
       <Blows name="five" text="强化5次" look="jade" />

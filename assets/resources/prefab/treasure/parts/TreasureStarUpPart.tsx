@@ -29,6 +29,7 @@ export default prefab('prefab/treasure/parts/TreasureStarUpPart', () => (
       <TsLayout of={Bond} />
     </Row>
     <Space />
+    <Text name="finished" kind="head" size={24} text="五星齐明，灵性圆满" self="center" />
     <Row name="cost">
       <Text text="铸灵消耗" size={23} />
       <Goods name="material" size={92} isShowCount={false} />

@@ -1,0 +1,27 @@
+import { prefab } from '@engine';
+import { Card, Column, FULL, Pic, Ribbon, Row, Text } from '@kit';
+import { UIShowTypes } from '@script/ui/UIView';
+import { RankUpSuccessTip } from '@script/view/treasure/RankUpSuccessTip';
+import { StatGrowthGrid } from '@script/view/treasure/StatGrowth';
+import TreasureStand from './TreasureStand';
+
+export default prefab('prefab/treasure/RankUpTip', () => (
+  <node name="RankUpTip" {...FULL}>
+    <RankUpSuccessTip quickClose showType={UIShowTypes.UIAddition} isPlay={false} />
+    <Pic name="backdrop" frame="shade" opacity={205} {...FULL} />
+    <node name="light" x={0} y={170} />
+    <Column name="panel" x={0} y={0} w={660} gap={20} align="center">
+      <Ribbon text="突破成功" />
+      <TreasureStand name="stand" w={430} h={430} />
+      <Card self="stretch" gap={16} pad={[20, 20, 24, 20]}>
+        <Row spread="center" gap={20}>
+          <Pic name="grade" w={112} h={56} />
+          <Pic frame="caret:gold" w={40} h={40} />
+          <Pic name="nextGrade" w={112} h={56} />
+        </Row>
+        <StatGrowthGrid />
+      </Card>
+      <Text kind="number" font="body" size={22} text="点击任意空白区域关闭界面" />
+    </Column>
+  </node>
+));

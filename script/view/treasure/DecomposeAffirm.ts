@@ -1,0 +1,91 @@
+import { Button, Label, ref } from '@engine';
+import { Face } from '@kit';
+import { ConfigHelper } from '../../config/ConfigHelper';
+import { Parting } from '../../data/treasure/parting';
+import { treasures } from '../../data/treasure/TreasureModel';
+import { CCYID } from '../../misc/enums';
+import { TipsMgr } from '../../misc/TipsMgr';
+import { UIID } from '../../misc/UIID';
+import { messageOf, receive } from '../../network/talk';
+import type { ItemData } from '../../proto/Base/AbstractData';
+import { WeaponDestroyWeaponOkPro, WeaponSelfWeaponOkPro, WeaponSelfWeaponPro } from '../../proto/weapon';
+import { PriceTag } from '../../ui/Price';
+import { TsLayout } from '../../ui/TsLayout';
+import { uiManager } from '../../ui/UIManager';
+import { UIView } from '../../ui/UIView';
+import { getGood, getRewards } from '../../utils/goods';
+
+interface Args {
+  type: Parting;
+  /** kinds and own ids, side by side */
+  treasureId: number[];
+  idx: number[];
+}
+const WORDS = {
+  [Parting.Decompose]: ['分解将返回部分神器精炼材料', '分解'],
+  [Parting.Recast]: ['重铸将神器还原为初始状态', '重铸'],
+} as const;
+
+/** What comes back when treasures are given up, and the last word on it. */
+export class DecomposeAffirm extends UIView {
+  private words = ref(Label);
+  private loss = ref(Label);
+  private returned = ref(TsLayout);
+  private price = ref(PriceTag);
+  private affirm = ref(Button);
+  private cancel = ref(Button);
+  private parted!: Args;
+
+  init() {
+    this.affirm.onTap = () => this.onCilckAffirm();
+    this.cancel.onTap = () => this.close();
+  }
+  onOpen(below: UIID | 0, args?: Args) {
+    super.onOpen(below);
+    if (!args) return;
+    this.parted = args;
+    const [words, deed] = WORDS[args.type];
+    this.words.text = words;
+    this.showLoss();
+    this.affirm.node.get(Face)!.value = deed;
+    this.price.node.active = args.type === Parting.Recast;
+    this.price.value = { id: CCYID.JADE, num: this.cost };
+    receive(
+      WeaponSelfWeaponOkPro,
+      answer => this.onAnswer(answer, messageOf(WeaponSelfWeaponPro).showItem),
+      this,
+    );
+    receive(WeaponDestroyWeaponOkPro, answer => this.onAnswer(answer, answer.showItem), this);
+    this.request(true);
+  }
+  /** who takes many apart may have forgotten what he has raised */
+  private showLoss() {
+    const { type, idx } = this.parted,
+      raised = idx.filter(id => treasures().getAllMap().get(id)?.level);
+    this.loss.node.active = type === Parting.Decompose && raised.length > 0;
+    this.loss.text = `其中${raised.length}件已经强化过`;
+  }
+  /** in jade */
+  private get cost() {
+    return ConfigHelper.getWeaponConfig(this.parted.treasureId[0]!)!.destroy_cost;
+  }
+
+  /** the first request only asks */
+  private request(showItem: boolean) {
+    const { type, treasureId, idx } = this.parted;
+    if (type === Parting.Decompose) treasures().requestDecomposeTreasure(showItem, idx, treasureId);
+    else treasures().requestResetTreasure(showItem, idx[0]!, treasureId[0]!);
+  }
+  private onAnswer({ itemId, itemNum }: ItemData, isPreview: boolean) {
+    if (isPreview) this.returned.data = getRewards(itemId.join('|'), itemNum.join('|'));
+    else {
+      uiManager.close(UIID.UIWaponDecompose);
+      this.close();
+    }
+  }
+  private onCilckAffirm() {
+    const isShort = this.parted.type === Parting.Recast && getGood(CCYID.JADE) < this.cost;
+    if (isShort) TipsMgr.showTips('仙玉不足！');
+    else this.request(false);
+  }
+}

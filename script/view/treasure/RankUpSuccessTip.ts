@@ -1,0 +1,39 @@
+import { Node, ref, Sprite } from '@engine';
+import { effect, play } from '@kit';
+import type { Stats } from '../../data/treasure/growth';
+import type { TreasureVo } from '../../data/treasure/TreasureVo';
+import type { UIID } from '../../misc/UIID';
+import { UIView } from '../../ui/UIView';
+import { G_Audio } from '../../utils/G_Audio';
+import { getWeaponQualityIcon } from '../../utils/names';
+import { StatGrowth } from './StatGrowth';
+import { TreasureStand } from './TreasureStand';
+
+interface Args {
+  /** as it is now, and as it was in the grade below */
+  treasure: TreasureVo;
+  before: Stats;
+}
+
+/** A treasure has broken through to the next grade. */
+export class RankUpSuccessTip extends UIView {
+  private light = ref(Node);
+  private stand = ref(TreasureStand);
+  private grade = ref(Sprite);
+  private nextGrade = ref(Sprite);
+  private growth = ref(StatGrowth);
+
+  onOpen(below: UIID | 0, args?: Args) {
+    super.onOpen(below);
+    if (!args) return;
+    const { treasure, before } = args,
+      { w, h } = this.stand.node;
+    this.stand.value = treasure;
+    this.setSprite(getWeaponQualityIcon(treasure.upgrade - 1), this.grade);
+    this.setSprite(getWeaponQualityIcon(treasure.upgrade), this.nextGrade);
+    this.growth.show(0, before, treasure);
+    G_Audio.audio.playEffect('main/get/effect_dress_open_one');
+    play(this.light, effect('gift-light')).scale = 2.8;
+    play(this.stand.node, effect('quality-up', { w, h }));
+  }
+}

@@ -1,0 +1,75 @@
+import { List, ref, Toggle } from '@engine';
+import { ConfigHelper } from '../../config/ConfigHelper';
+import { disciples } from '../../data/disciple/DiscipleModel';
+import { numbersIn } from '../../data/disciple/lists';
+import { player } from '../../data/player/PlayerInfoModel';
+import { treasures } from '../../data/treasure/TreasureModel';
+import type { TreasureVo } from '../../data/treasure/TreasureVo';
+import { AppConst } from '../../misc/AppConst';
+import { Checkbox } from '../../misc/enums';
+import { TipsMgr } from '../../misc/TipsMgr';
+import { UIID } from '../../misc/UIID';
+import { receive } from '../../network/talk';
+import { WeaponWearWeaponOkPro } from '../../proto/weapon';
+import { uiManager } from '../../ui/UIManager';
+import { UIView } from '../../ui/UIView';
+import { SelectTreasureItem } from './SelectTreasureItem';
+import type { Slot } from './WeaponDetails';
+
+const nameOf = (disciple: number) => ConfigHelper.getEmployeeConfig(disciple)?.name ?? '';
+/** what nobody wears comes first, the most precious ahead */
+const byUse = (one: TreasureVo, other: TreasureVo) =>
+  Number(one.employeeId > 0) - Number(other.employeeId > 0) ||
+  other.weaponConfig.aptitude - one.weaponConfig.aptitude ||
+  Number(other.combat) - Number(one.combat);
+
+/** Chooses the treasure for a disciple's slot. */
+export class SelectTreasureView extends UIView {
+  private list = ref(List);
+  private hideWorn = ref(Toggle);
+  private slot!: Slot;
+  private shown: TreasureVo[] = [];
+
+  init() {
+    this.list.onCell = (row, place) => {
+      const treasure = this.shown[place]!;
+      row.get(SelectTreasureItem)!.show(treasure, this.slot.treasureId > 0, () => this.onBtnPutOn(treasure));
+    };
+    this.hideWorn.onChange = isHidden => this.onHideWorn(isHidden);
+  }
+  onOpen(below: UIID | 0, slot?: Slot) {
+    super.onOpen(below);
+    if (!slot) return;
+    this.slot = slot;
+    receive(WeaponWearWeaponOkPro, () => this.close(), this);
+    this.hideWorn.checked = AppConst.isWeaponChangeDoNotShowWorn;
+    this.draw();
+  }
+  private draw() {
+    this.shown = [...treasures().getAllMap().values()]
+      .filter(({ employeeId }) => !employeeId || !AppConst.isWeaponChangeDoNotShowWorn)
+      .sort(byUse);
+    this.list.count = this.shown.length;
+  }
+  private onHideWorn(isHidden: boolean) {
+    AppConst.isWeaponChangeDoNotShowWorn = isHidden;
+    player().onUpdateState(Checkbox.isWeaponChangeDoNotShowWorn, isHidden);
+    this.draw();
+  }
+
+  private onBtnPutOn({ id, weaponId, employeeId }: TreasureVo) {
+    const { discipleId, idx } = this.slot,
+      wear = () => treasures().requestPutOnTreasure(id, weaponId, discipleId, idx),
+      worn = numbersIn(disciples().discipleMap.get(discipleId)?.data?.weapons ?? '');
+    if (!employeeId || (employeeId === discipleId && worn[idx] !== id)) wear();
+    else if (employeeId === discipleId)
+      TipsMgr.showTips(`武将${nameOf(discipleId)}在该位置已经佩戴了此神器！`);
+    else
+      uiManager.open(UIID.UICommonWarningTip, {
+        topTip: '提示',
+        mainString: `该神器已由武将${nameOf(employeeId)}装备，是否继续为${nameOf(discipleId)} 装备？`,
+        btnConformString: '装备',
+        callback1: wear,
+      });
+  }
+}
