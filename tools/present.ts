@@ -19,7 +19,8 @@ function isForDark(node: Node): boolean {
 
 /** Puts a prefab where it belongs: a window before a landscape, a row on paper, as wide as in a list. */
 export function present(scene: Scene, prefab: Node, sample?: Values) {
-  if (isLarge(prefab)) {
+  // what holds on to the edges of its parent belongs on the screen itself
+  if (isLarge(prefab) || prefab.free) {
     if (!covers(prefab)) scene.root.add(picture('vista:dusk'));
     return show(scene, prefab, sample);
   }
