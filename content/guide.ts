@@ -1,30 +1,35 @@
-// The pointing hand of the first tasks: task | screen | path of nodes to the target | what is special.
+// The pointing hand of the first tasks: task | screen | path of nodes to the target | what is special | a few words.
 // Every task ends with the strip on the home screen, where its reward is claimed.
 import type { TaskGuideConfig } from '@script/config/rows';
 import type { Content } from './tables';
 import { table } from './text-table';
 
 const STEPS = `
-1101 | UIHall | building_102 | -
-1101 | UIBuildView | lvUpBtn | -
-1102 | UIHall | building_102 | hired
-1102 | UIHall | building_102,recruitBtn | hired
-1102 | UIRecruitLaborView | recruitBtn | hired afford
-1103 | UIHall | tavernBtn | -
-1103 | UIEmployeeLotteryView | highRecruit,tenBtn | tokens
-1104 | UIHall | lyBottom,2 | -
-1104 | UIHall | btn_youli | free24
-1105 | UIHall | lyBottom,1 | free26
-1106 | UIHall | building_102 | -
-1106 | UIHall | building_102,upgradeBtn | -
-1106 | UIArchitectureUpView | lvUpBtn | -
-1107 | UIHall | headPart | -
-1107 | UIlordMansionMainView | salaryBtn | -
-1108 | UIHall | headPart | -
-1108 | UIlordMansionMainView | btn_levlUp | -
-1201 | UIHall | building_106 | -
-1201 | UIBuildView | lvUpBtn | -
+1101 | UIHall | building_102 | - | 掌门，先修好工坊吧。炉子一热，匠人们就肯回来了。
+1101 | UIBuildView | buildBtn | - | 木料石料都备齐了，只等您一句话。
+1102 | UIHall | building_102 | hired | 工坊有了，还缺干活的人。
+1102 | UIHall | building_102,recruitBtn | hired | 贴张榜，招个劳工来。
+1102 | UIRecruitLaborView | recruitBtn | hired afford | 管饭就有人来。一人一份力，出产多一成。
+1102 | UIRecruitLaborView | close | - | 人手有了，咱们回去吧。
+1103 | UIHall | tavernBtn | - | 招贤馆来了客人，说是慕名而来。
+1103 | UIEmployeeLotteryView | highRecruit,tenBtn | tokens | 十张求仙令，请十位豪杰。
+1103 | UILotteryAwardView | inToBagBtn | - | 好汉满堂！快请他们进门喝茶。
+1103 | UIEmployeeLotteryView | back | - | 该回去告诉大伙儿了。
+1104 | UIHall | lyBottom,2 | - | 弟子齐了，该让翻江帮让一让路了。
+1104 | UIHall | btn_youli | free24 | 青螺渡就在山下，出发吧！
+1105 | UIHall | lyBottom,1 | free26 | 打铁还需自身硬。让弟子们多练练。
+1106 | UIHall | building_102 | - | 工坊的炉子太小，想不想换座大的？
+1106 | UIHall | building_102,upgradeBtn | - | 扩建一番，出产更多。
+1106 | UIArchitectureUpView | lvUpBtn | - | 料都齐了，动工！
+1107 | UIHall | headPart | - | 官府给您发俸禄啦，别忘了去领。
+1107 | UIlordMansionMainView | salaryBtn | - | 白花花的银子，不领可惜。
+1108 | UIHall | headPart | - | 宗门的名声传开了，您也该升一升了。
+1108 | UIlordMansionMainView | btn_levlUp | - | 穿上新官服，让乡亲们瞧瞧。
+1201 | UIHall | building_106 | - | 人多了，饭不够吃。开一片农田吧。
+1201 | UIBuildView | buildBtn | - | 春种一粒粟，秋收万颗子。
 `;
+/** said where the reward waits */
+const CLAIM = '办妥啦！点这里领赏。';
 const SPECIAL: Record<string, Partial<TaskGuideConfig>> = {
   hired: { skipFunc: 'skipFunc38', arg2: 1 },
   afford: { checkFunc: 'check38' },
@@ -34,8 +39,8 @@ const SPECIAL: Record<string, Partial<TaskGuideConfig>> = {
   free26: { id: 26, type: 2, checkFunc: 'checkFalse' },
 };
 
-const steps = table('task screen path special', STEPS).map(
-  ({ task, screen, path, special }, i): TaskGuideConfig => ({
+const steps = table('task screen path special tip', STEPS).map(
+  ({ task, screen, path, special, tip }, i): TaskGuideConfig => ({
     id: 100 + i,
     taskId: +task,
     uiName: screen,
@@ -46,6 +51,7 @@ const steps = table('task screen path special', STEPS).map(
     checkFunc: '',
     arg1: '',
     type: 1,
+    tip,
     ...Object.assign({}, ...special.split(' ').map(word => SPECIAL[word])),
   }),
 );
@@ -56,6 +62,7 @@ const claims = [...new Set(steps.map(({ taskId }) => taskId))].map((taskId): Tas
   taskId,
   uiName: 'UIHall',
   uiComponent: 'btn_task',
+  tip: CLAIM,
 }));
 
 export const guideTables = {

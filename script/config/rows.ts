@@ -2147,6 +2147,8 @@ export interface TaskGuideConfig {
   arg1: string;
   /** 2 = a tap beside the target closes the guide, any other value = such a tap does nothing */
   type: number;
+  /** what is said beside the hand; without it 点击任务 */
+  tip?: string;
 }
 
 /** One income tier of the reward-the-army show; exactly four rows with rising rate, captioned 军无士气, 中规中矩, 火爆异常 and 盛况空前; the last one reached counts. */

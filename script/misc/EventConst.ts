@@ -220,10 +220,10 @@ export interface GameEventValues {
   BUY_ITEM: boolean;
   ACTIVITY_TASK_CONTENTCHANGE: {
     activityId: number;
-    contentId: number;
-    status: number;
-    nowNum: number;
-    needNum: number;
+    contentId: number[];
+    status: number[];
+    nowNum: string[];
+    needNum: string[];
   };
   /** where on the canvas the reward's effect appears, and how much it gives */
   SHOW_EFFECT_PRESTIGE: { pos: { x: number; y: number }; path: string; num: number };

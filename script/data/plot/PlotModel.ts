@@ -1,7 +1,9 @@
+import { EventMgr } from '../../common/EventMgr';
 import { modelOf } from '../../common/ModelMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
-import type { PlotAlternativeConfig, PlotDialogueConfig, PlotMinigameConfig } from '../../config/rows';
+import type { PlotAlternativeConfig, PlotDialogueConfig } from '../../config/rows';
 import { ModelEnum } from '../../misc/ConfigModel';
+import { GameEvent } from '../../misc/EventConst';
 import { UIID } from '../../misc/UIID';
 import { uiManager } from '../../ui/UIManager';
 
@@ -15,8 +17,7 @@ enum PlotType {
 export class PlotVo {
   plotId = 0;
   plotType = 0;
-  plotData?: PlotDialogueConfig | PlotAlternativeConfig | PlotMinigameConfig;
-  isNext = false;
+  plotData?: PlotDialogueConfig | PlotAlternativeConfig;
   nextId: number[] = [];
 }
 
@@ -31,32 +32,44 @@ export class PlotModel {
     return this.step;
   }
   setPlotData(plotId: number) {
-    const row = ConfigHelper.getPlotConfig(plotId);
-    if (!row) return console.warn(`no plot ${plotId}`);
-    const { type: plotType, showId, nextId } = row;
-    Object.assign(this.step, {
-      plotId,
-      plotType,
-      plotData: rowOf(plotType, showId),
-      isNext: !!nextId,
-      nextId: nextId ? nextId.split('|').map(Number) : [],
-    });
-    this.plotOpen = true;
-    this.show(plotType);
+    const row = ConfigHelper.getPlotConfig(plotId),
+      plotData = row && rowOf(row.type, row.showId),
+      nextId = row?.nextId ? `${row.nextId}`.split('|').map(Number) : [];
+    Object.assign(this.step, { plotId, plotType: row?.type, plotData, nextId });
+    if (plotData) return this.show(row!.type);
+    // games belong to the city; a story goes on without them, as it does where a step is missing
+    if (row?.type !== PlotType.Minigame) console.warn(`no plot ${plotId}`);
+    this.goOn();
   }
   private show(type: PlotType) {
-    const dialogue = uiManager.getUI(UIID.UIPlotDialogue);
-    if (type === PlotType.Dialogue && dialogue) dialogue.onOpen(0);
-    else if (type === PlotType.Dialogue) uiManager.open(UIID.UIPlotDialogue);
-    if (type !== PlotType.Choice) return;
-    if (dialogue) uiManager.close(UIID.UIPlotDialogue);
-    uiManager.open(UIID.UIPlotAlternative);
+    const talk = uiManager.getUI(UIID.UIPlotDialogue);
+    this.plotOpen = true;
+    if (type === PlotType.Choice) {
+      if (talk) talk.leave();
+      uiManager.open(UIID.UIPlotAlternative);
+    } else if (talk) talk.onOpenAgain();
+    else uiManager.open(UIID.UIPlotDialogue);
+  }
+
+  /** to the next step, which may hang on the player's answer, or to the end */
+  goOn(answer = 0) {
+    const next = this.step.nextId[answer];
+    if (next) this.setPlotData(next);
+    else this.end();
+  }
+  /** the last words, or the player has heard enough */
+  end() {
+    if (!this.plotOpen) return;
+    this.plotOpen = false;
+    EventMgr.raiseEvent(GameEvent.PLOT_FINISH);
+    EventMgr.raiseEvent(GameEvent.GUIDE_CHECK);
+    // unless another story has begun at that word
+    if (!this.plotOpen) uiManager.getUI(UIID.UIPlotDialogue)?.leave();
   }
 }
 function rowOf(type: PlotType, id: number) {
   if (type === PlotType.Dialogue) return ConfigHelper.getPlotDialogueConfig(id);
   if (type === PlotType.Choice) return ConfigHelper.getPlotAlternativeConfig(id);
-  return ConfigHelper.getPlotMinigameConfig(id);
 }
 
 export const plots = modelOf(ModelEnum.PlotModel, PlotModel);

@@ -1,3 +1,4 @@
+import { ConfigManager } from '../../common/ConfigManager';
 import { EventMgr } from '../../common/EventMgr';
 import { modelOf } from '../../common/ModelMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
@@ -10,31 +11,79 @@ import { messageOf, receive, send } from '../../network/talk';
 import {
   TaskCommitTaskOkPro,
   TaskCommitTaskPro,
+  TaskContentChangedPro,
   TaskGetTaskListOkPro,
   TaskGetTaskListPro,
+  TaskReceiveTaskScorePro,
   TaskStatusChangedPro,
 } from '../../proto/task';
 import { TaskVo } from './TaskVo';
 
-/** The player's tasks as the server listed them last, and the step of the main line that he is at. */
+/** A task as a list shows it. */
+export interface TaskEntry {
+  taskId: number;
+  taskType: TaskType;
+  taskStatus: TaskStatus;
+  nowNum: number;
+  needNum: number;
+}
+/** what can be claimed stands first, what is not open yet last */
+const ORDER = [TaskStatus.Completed, TaskStatus.Ongoing, TaskStatus.Received, TaskStatus.Unlocked];
+
+/** The player's tasks as the server listed them last, their scores, and the step of the main line that he is at. */
 export class TaskModel {
   /** changes in place */
   readonly mianTask = new TaskVo();
+  private entries: TaskEntry[] = [];
+  /** scores of the day and the week, and which of their boxes are claimed */
+  DailyAddUp = { dailyScore: 0, dailyBox: [] as boolean[] };
+  weeklyAddUp = { weeklyScore: 0, weeklyBox: [] as boolean[] };
+  /** the score of all achievements, and how many of its boxes are claimed */
+  historyScore = 0;
+  historyBox = 0;
   /** tasks whose end has been told in this run */
   private completed = new Set<number>();
+  /** claims that are on their way */
+  private claiming = new Set<number>();
 
   addEvent() {
     receive(TaskGetTaskListOkPro, this.dataProcessing, this);
     receive(TaskCommitTaskOkPro, this.onCommitted, this);
     receive(TaskStatusChangedPro, this.taskSratusChanged, this);
+    receive(TaskContentChangedPro, this.contentChanged, this);
   }
 
   getTaskList() {
     send(TaskGetTaskListPro);
   }
-  /** claims the reward of a finished task */
-  commitTask(taskId: number) {
-    send(TaskCommitTaskPro, { taskId });
+  /** claims the rewards of finished tasks, and asks how things stand after that */
+  commitTask(...taskIds: number[]) {
+    for (const taskId of taskIds) {
+      if (!this.claiming.has(taskId)) send(TaskCommitTaskPro, { taskId });
+      this.claiming.add(taskId);
+    }
+    this.getTaskList();
+  }
+  /** Claims a box of any feature whose score has reached it: `receiveType` and `sort` name its row in
+   *  TaskRewardConfig. The answer doesn't say which box it was: whoever shows boxes looks at his own again. */
+  receiveTask(receiveType: number, sort: number) {
+    send(TaskReceiveTaskScorePro, { receiveType, sort });
+  }
+
+  get mainlineArr() {
+    return this.listOf(TaskType.Main);
+  }
+  get SubtaskArr() {
+    return this.listOf(TaskType.Subtask);
+  }
+  get AchievementArr() {
+    return this.listOf(TaskType.Achievement);
+  }
+  get DailyArr() {
+    return this.listOf(TaskType.Day);
+  }
+  private listOf(type: TaskType) {
+    return this.entries.filter(({ taskType }) => taskType === type);
   }
 
   /** every step of the chapter is claimed, and what remains is the chapter's own reward */
@@ -42,9 +91,50 @@ export class TaskModel {
     const { taskType, taskStatus } = messageOf(TaskGetTaskListOkPro);
     return taskType.every((type, i) => type !== TaskType.Subtask || taskStatus[i] === TaskStatus.Received);
   }
+  /** the achievements' next box; none when all are claimed */
+  get nextBox() {
+    return boxesOf(TaskType.Achievement).find(({ sort }) => sort === this.historyBox + 1);
+  }
+
+  AchievementRed() {
+    const { AchievementArr, nextBox } = this;
+    return (
+      AchievementArr.some(isReady) ||
+      (AchievementArr.length > 0 && this.historyScore >= (nextBox?.score ?? Infinity))
+    );
+  }
+  MainlineRed() {
+    const { mainlineArr, SubtaskArr } = this;
+    return mainlineArr.length > 0 && SubtaskArr.length > 0 && [...mainlineArr, ...SubtaskArr].some(isReady);
+  }
+  DayRed() {
+    const { dailyScore, dailyBox } = this.DailyAddUp;
+    return (
+      this.DailyArr.some(isReady) ||
+      boxesOf(TaskType.Day).some(({ score }, i) => !dailyBox[i] && dailyScore >= score)
+    );
+  }
 
   private dataProcessing(list: TaskGetTaskListOkPro) {
+    const { taskId, taskType, taskStatus, nowNum, needNum } = list,
+      entries = taskId.map((id, i): TaskEntry => ({
+        taskId: id,
+        taskType: taskType[i]!,
+        taskStatus: taskStatus[i]!,
+        nowNum: Number(nowNum[i]),
+        needNum: Number(needNum[i]),
+      }));
+    this.entries = ORDER.flatMap(status => entries.filter(({ taskStatus }) => taskStatus === status));
+    const { dailyScore, dailyBox, weeklyScore, weeklyBox, historyScore, historyBox } = list;
+    this.DailyAddUp = { dailyScore, dailyBox };
+    this.weeklyAddUp = { weeklyScore, weeklyBox };
+    Object.assign(this, { historyScore, historyBox });
+    this.claiming.clear();
     EventMgr.raiseEvent(GameEvent.RECEIVE_MESSAGE);
+    this.findMainTask(list);
+  }
+  /** the first step that is open, or one further on that can be claimed */
+  private findMainTask(list: TaskGetTaskListOkPro) {
     const open = stepsOf(list).filter(i => list.taskStatus[i] !== TaskStatus.Received),
       next = open.slice(1).find(i => list.taskStatus[i] === TaskStatus.Completed) ?? open[0];
     if (next !== undefined) this.mianTask.take(list, next);
@@ -71,7 +161,15 @@ export class TaskModel {
     const counts = `<color=${ColorConst.GREEN}>(${nowNum}/${needNum})</color>`;
     TipsMgr.showTaskTips(`<color=#B49234>${row.task_desc}</c>${counts}`, row.type);
   }
+  private contentChanged({ activityId, contentId, status, nowNum, needNum }: TaskContentChangedPro) {
+    const record = { activityId, contentId, status, nowNum, needNum };
+    EventMgr.raiseEvent(GameEvent.ACTIVITY_TASK_CONTENTCHANGE, record);
+  }
 }
+
+/** the boxes that a score opens, in their order */
+export const boxesOf = (type: TaskType) => ConfigManager.getConfigListByType('TaskRewardConfig', type);
+const isReady = ({ taskStatus }: TaskEntry) => taskStatus === TaskStatus.Completed;
 
 /** Places of the main line's steps in a list. The first place belongs to the chapter. */
 function stepsOf({ taskId }: { taskId: number[] }) {

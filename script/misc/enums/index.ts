@@ -4,5 +4,6 @@ export * from './player';
 export * from './goods';
 export * from './world';
 export * from './tasks';
+export * from './guide';
 export * from './activities';
 export * from './redDots';

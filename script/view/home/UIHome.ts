@@ -1,6 +1,7 @@
 import { Button, ref } from '@engine';
 import { ConfigManager } from '../../common/ConfigManager';
 import { EventMgr } from '../../common/EventMgr';
+import { GuideManager } from '../../data/guide/GuideManager';
 import { home } from '../../data/home/HomeModel';
 import { refreshCityDots } from '../../data/home/cityDots';
 import { player } from '../../data/player/PlayerInfoModel';
@@ -42,6 +43,7 @@ export class UIHome extends UIHallBase {
   open() {
     this.updateTimer();
     EventMgr.raiseEvent(GameEvent.HIDE_HAND);
+    GuideManager.Instance.startStep();
   }
 
   private enter() {

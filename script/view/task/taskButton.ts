@@ -1,14 +1,24 @@
 import { Button, Node, ref, RichText } from '@engine';
 import { effect, play } from '@kit';
 import { EventMgr } from '../../common/EventMgr';
+import { ConfigHelper } from '../../config/ConfigHelper';
+import { GuideManager } from '../../data/guide/GuideManager';
+import { guides } from '../../data/guide/GuideModel';
+import { plots } from '../../data/plot/PlotModel';
 import { RedDotControl } from '../../data/redDot/RedDotControl';
 import { tasks } from '../../data/task/TaskModel';
-import { redDotType } from '../../misc/enums';
+import { AppConst } from '../../misc/AppConst';
+import { GuideBtnEnums, redDotType, TaskStatus } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
 import { UIID } from '../../misc/UIID';
 import { ResKeeper } from '../../res/ResKeeper';
 import { leaveFor } from '../../ui/DetectionOpen';
 import { uiManager } from '../../ui/UIManager';
+import { goPayView } from '../../utils/cost';
+
+/** DispersionConfig row: the task whose story waits until the first top-up screen has been shown */
+const AFTER_TOP_UP = 42;
+const afterTopUp = () => Number(ConfigHelper.getDispersionConfig(AFTER_TOP_UP)?.value1);
 
 /** The step of the main line that the player is at. A tap leads to where it is done, or claims its reward. */
 export class taskButton extends ResKeeper {
@@ -20,6 +30,9 @@ export class taskButton extends ResKeeper {
   onLoad() {
     this.btn_task.onTap = () => this.onTaskRichText();
     this.nodeTask.onTap = () => uiManager.open(UIID.UIMainlineTask);
+    guides().rgMainBtn(GuideBtnEnums.mainTaskBtn, this.btn_task);
+    guides().rgMainBtn(GuideBtnEnums.taskBtn, this.nodeTask);
+    EventMgr.addEventListener(GameEvent.UIPANEL_CLOSE, this.onUipanelClose, this);
     EventMgr.addEventListener(GameEvent.TASK_UP, this.updateTask, this);
     this.updateTask();
   }
@@ -34,6 +47,7 @@ export class taskButton extends ResKeeper {
       this.taskRt.text = `${taskConfig.task_desc}<color=${color}>(${nowNum}/${needNum})</color>`;
     this.shine(isReached && !!taskConfig);
     RedDotControl.interest.opeRedDot(redDotType.MainTask, isReached);
+    GuideManager.Instance.startStep();
   }
   /** a light runs along a task whose reward waits */
   private shine(isOn: boolean) {
@@ -48,8 +62,21 @@ export class taskButton extends ResKeeper {
     if (needNum === '0') return;
     if (tasks().isChapterDone) return uiManager.open(UIID.UIMainlineTask);
     if (!isReached) return taskConfig && leaveFor(taskConfig.goto_window, UIID.UITaskView);
+    this.tell();
     tasks().commitTask(taskId);
     EventMgr.raiseEvent(GameEvent.GUIDE_PLOT_OVER);
-    tasks().getTaskList();
+  }
+  /** the story that follows a task */
+  private tell() {
+    const { taskId, taskStatus, taskConfig } = tasks().mianTask;
+    if (taskStatus !== TaskStatus.Completed || !taskConfig?.plot_id) return;
+    if (taskId !== afterTopUp()) return plots().setPlotData(taskConfig.plot_id);
+    AppConst.isOpenPlot = true;
+    goPayView();
+  }
+  private onUipanelClose(_: string, screen: UIID) {
+    if (screen !== UIID.UIfirstTopUp || !AppConst.isOpenPlot) return;
+    AppConst.isOpenPlot = false;
+    plots().setPlotData(ConfigHelper.getTaskConfig(afterTopUp())!.plot_id);
   }
 }

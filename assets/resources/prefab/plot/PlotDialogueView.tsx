@@ -1,0 +1,35 @@
+import { Button, comp, prefab } from '@engine';
+import { FULL, Pic, Row, StoryBox, Text } from '@kit';
+import { UIShowTypes } from '@script/ui/UIView';
+import { PlotDialogueView, Speaker } from '@script/view/plot/PlotDialogueView';
+
+export default prefab('prefab/plot/PlotDialogueView', () => (
+  <node name="PlotDialogueView" {...FULL}>
+    <PlotDialogueView showType={UIShowTypes.UIAddition} isPlay={false} />
+    <Pic name="imgBg" frame="shade" opacity={178} {...FULL} />
+    {/* whoever speaks stands behind the box */}
+    <node name="stage" {...FULL} bottom={232} clip>
+      <node name="role" w={0} h={0} bottom={318}>
+        <node name="speaker" w={0} h={0} scale={1.5}>
+          <Speaker />
+        </node>
+      </node>
+    </node>
+    <StoryBox name="talk" />
+    <Row name="skip" right={20} top={24} gap={6} h={60}>
+      {comp(Button)}
+      <Text kind="number" font="body" size={24} text="跳过" />
+      <Pic frame="round:right" w={56} h={56} />
+    </Row>
+  </node>
+));
+// shot talk +2600 ms
+export const sample = {
+  talk: {
+    who: '',
+    name: '老茶头',
+    text: '掌门，您可算来了！这山门空了三年，就剩我一个<color=#ffd985>卖茶的</c>。',
+    right: true,
+  },
+  speaker: 'discipleEffect/act_20214',
+};

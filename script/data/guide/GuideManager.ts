@@ -1,0 +1,49 @@
+import { ConfigManager } from '../../common/ConfigManager';
+import { EventMgr } from '../../common/EventMgr';
+import { SwitchManager } from '../../common/SwitchManager';
+import { HallUIID, TaskStatus } from '../../misc/enums';
+import { GameEvent } from '../../misc/EventConst';
+import { UIID } from '../../misc/UIID';
+import { hall } from '../../ui/hall';
+import { uiManager } from '../../ui/UIManager';
+import { tasks } from '../task/TaskModel';
+
+/** Decides when the pointing hand leads through the present task of the main line: when the player stands in the home
+ *  city, and nothing lies before it. */
+export class GuideManager {
+  static readonly Instance = new GuideManager();
+  /** the task that the player does without the guide */
+  private skipTaskId = 0;
+
+  private constructor() {
+    EventMgr.addEventListener(GameEvent.UIPANEL_CLOSE, (_, screen) => this.onCloseUI(screen));
+    EventMgr.addEventListener(GameEvent.UIPANEL_OPEN, (_, screen) => this.onOpenUI(screen));
+  }
+
+  /** Asks for the guide. It is asked at every moment that may be the right one. */
+  startStep() {
+    const { taskId, taskStatus } = tasks().mianTask,
+      hasSteps = ConfigManager.getConfigListByType('TaskGuideConfig', taskId).length > 0,
+      isOver = taskStatus === TaskStatus.Received;
+    if (!hasSteps || isOver || taskId === this.skipTaskId || !SwitchManager.isGuide) return;
+    if (this.isInCity && ![UIID.UIPlotDialogue, UIID.UIGuideFrame].some(id => uiManager.isOpenUI(id)))
+      uiManager.open(UIID.UIGuideFrame);
+  }
+  /** The guide leaves the player alone until the next task. */
+  skipGuide(taskId: number) {
+    this.skipTaskId = taskId;
+  }
+  /** nothing but the guide lies before the home city */
+  get isInCity() {
+    return hall()?.hallUIID === HallUIID.Group && uiManager.checkTopUI(UIID.UIHall, [UIID.UIGuideFrame]);
+  }
+
+  private onCloseUI(screen: UIID) {
+    if (screen !== UIID.UIGuideFrame) this.startStep();
+  }
+  /** a step may lead to the cashier, who stands in front */
+  private onOpenUI(screen: UIID) {
+    const guide = uiManager.getUI(UIID.UIGuideFrame);
+    if (guide && screen === UIID.UIPayPrivilegeView) uiManager.getUI(screen)!.node.z = guide.node.z + 1;
+  }
+}

@@ -1,0 +1,132 @@
+import { Button, ref, type Node } from '@engine';
+import { ConfigManager } from '../../common/ConfigManager';
+import { EventMgr } from '../../common/EventMgr';
+import type { TaskGuideConfig } from '../../config/rows';
+import { GuideManager } from '../../data/guide/GuideManager';
+import { tasks } from '../../data/task/TaskModel';
+import { HallUIID, TaskStatus, UILayer } from '../../misc/enums';
+import { GameEvent } from '../../misc/EventConst';
+import { UIID } from '../../misc/UIID';
+import { hall } from '../../ui/hall';
+import { uiManager } from '../../ui/UIManager';
+import { UIView } from '../../ui/UIView';
+import { CHECKS, SKIPS } from './checks';
+import { Spotlight } from './Spotlight';
+import { isWithinReach, lookFor, nodeAt } from './targets';
+
+/** said where the tables have no words */
+const WORDS = '点击任务',
+  /** `type` of a step that a tap beside its target ends */
+  LOOSE = 2,
+  /** seconds after which a player who stands in the city with nothing to point at is left alone */
+  PATIENCE = 3;
+
+/** Leads through the present task of the main line, from one tap to the next. */
+export class GuideFrame extends UIView {
+  private spotlight = ref(Spotlight);
+  private btn_bg = ref(Button);
+  private btn_skip = ref(Button);
+  private taskId = 0;
+  private confs: TaskGuideConfig[] = [];
+  /** from 1 */
+  private stepId = 1;
+  private shift = { x: 0, y: 0 };
+  private target?: Node;
+  /** seconds since the target could be tapped */
+  private waited = 0;
+
+  init() {
+    this.btn_bg.onTap = () => this.onClickBtnBg();
+    this.btn_skip.onTap = () => this.onClickBtnSkip();
+    EventMgr.addEventListener(GameEvent.TASK_UP, this.onTaskUp, this);
+  }
+  onOpen(below: UIID | 0) {
+    super.onOpen(below);
+    // what pops up by itself comes first
+    this.node.z = UILayer.Guide;
+    hall()?.setPanelNode(HallUIID.Group, 0);
+    this.begin();
+  }
+  onClose() {
+    this.release();
+    return super.onClose();
+  }
+  private get row() {
+    return this.confs[this.stepId - 1];
+  }
+
+  private begin() {
+    const { taskId } = tasks().mianTask;
+    this.taskId = taskId;
+    this.confs = ConfigManager.getConfigListByType('TaskGuideConfig', taskId);
+    // what is done is only to be claimed
+    this.stepId = this.isDone ? this.confs.length : 1;
+    this.release();
+    this.nextStep();
+  }
+  private onTaskUp() {
+    if (this.row && tasks().mianTask.taskId !== this.taskId) this.begin();
+  }
+  private nextStep() {
+    const { row } = this;
+    if (!row) return this.end();
+    const [x, y] = row.offset.split('|').map(Number);
+    if (row.offset) this.shift = { x: x!, y: y! };
+    if (!SKIPS[row.skipFunc]?.(row.arg2)) return;
+    this.stepId++;
+    this.nextStep();
+  }
+
+  /** it may be a moment until the screen manager takes it away */
+  private end() {
+    this.confs = [];
+    this.release();
+    this.leave();
+  }
+
+  update(seconds: number) {
+    if (!this.row) return;
+    if (!this.target?.shown) this.findTarget();
+    const { target, spotlight } = this,
+      isThere = !!target && isWithinReach(target, this.node);
+    this.waited = isThere ? 0 : this.waited + seconds;
+    spotlight.point(isThere ? target : null, this.row.tip ?? WORDS, this.shift);
+    if (!GuideManager.Instance.isInCity) return;
+    // done on another way
+    if (this.isDone && this.stepId < this.confs.length) this.begin();
+    else if (this.waited > PATIENCE) this.onClickBtnSkip();
+  }
+  private get isDone() {
+    return tasks().mianTask.taskStatus === TaskStatus.Completed;
+  }
+  private findTarget() {
+    const { uiName, uiComponent } = this.row!,
+      view = uiManager.getUI(UIID[uiName as keyof typeof UIID]);
+    this.release();
+    if (!view) return;
+    // the guide stands before the screens to which it leads
+    view.node.z = Math.min(view.node.z, this.node.z - 1);
+    this.target = nodeAt(view.node, uiComponent);
+    if (this.target) this.target.on('tap', this.onClickFindComponent, this);
+    else lookFor(view.node, uiComponent);
+  }
+  private release() {
+    this.target?.off('tap', this.onClickFindComponent, this);
+    this.target = undefined;
+  }
+  /** after the target has done its own work */
+  private onClickFindComponent() {
+    const { checkFunc } = this.row!;
+    this.release();
+    if (CHECKS[checkFunc]?.() === false) return this.end();
+    this.stepId++;
+    this.nextStep();
+  }
+  private onClickBtnBg() {
+    if (this.row?.type === LOOSE) this.end();
+  }
+  private onClickBtnSkip() {
+    GuideManager.Instance.skipGuide(this.taskId);
+    this.end();
+  }
+}

@@ -1,0 +1,50 @@
+// What the steps of the guide ask by name. A check follows the tap: without it the player goes on alone.
+import { bag } from '../../data/bag/BagModel';
+import { buildings } from '../../data/building/BuildingModel';
+import { GRAIN } from '../../data/building/workforce';
+import { disciples } from '../../data/disciple/DiscipleModel';
+import { campaign } from '../../data/mainChallenge/MainChallengeModel';
+import { ConfigHelper } from '../../config/ConfigHelper';
+import { ArchitectureID, PointChallengeType } from '../../misc/enums';
+import { PlayerConst } from '../../misc/PlayerConst';
+import { UIID } from '../../misc/UIID';
+import { messageOf } from '../../network/talk';
+import { PetUpPetLevelOkPro } from '../../proto/pet';
+import { uiManager } from '../../ui/UIManager';
+import { hasGood } from '../../utils/cost';
+import type { RecruitLaborView } from '../building/RecruitLaborView';
+
+/** what a draw of ten takes */
+const TOKEN = 70002,
+  TEN = 10;
+
+/** whether the next event of the campaign is no fight that the army has already reached */
+function isOnTheWay() {
+  const { challengeId, moveNum } = campaign(),
+    next = ConfigHelper.getPointChallengeConfig(
+      ConfigHelper.getPointChallengeConfig(challengeId)?.next_id ?? 1,
+    );
+  return next?.type !== PointChallengeType.Combat || moveNum < next.move_nums;
+}
+function canHire() {
+  const view = uiManager.getUI(UIID.UIRecruitLaborView) as RecruitLaborView | undefined;
+  return !!view && hasGood(GRAIN, Number(view.consume.text));
+}
+const never = () => false;
+
+export const CHECKS: Record<string, () => boolean> = {
+  check3: () => bag().getPropNum(TOKEN) >= TEN,
+  check4: () => !uiManager.isOpenUI(UIID.UIDiscipleInfo),
+  check14: never,
+  check19: isOnTheWay,
+  check38: canHire,
+  check48: never,
+  check59: () => hasGood(PlayerConst.petUpLevelItemId, messageOf(PetUpPetLevelOkPro).costNum),
+  check72: () => disciples().discipleUpList.length > 0,
+  checkFalse: never,
+};
+/** steps that have been done before are passed over */
+export const SKIPS: Record<string, (argument: number) => boolean> = {
+  skipFunc38: workers =>
+    (buildings().getBuildingVo(ArchitectureID.Gongfang)?.MineVo.workerNum ?? -1) >= workers,
+};

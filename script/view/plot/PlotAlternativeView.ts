@@ -1,0 +1,49 @@
+import { Button, Node, ref, Sprite, tween } from '@engine';
+import { Face, Typewriter } from '@kit';
+import type { PlotAlternativeConfig } from '../../config/rows';
+import { plots } from '../../data/plot/PlotModel';
+import { AppConst } from '../../misc/AppConst';
+import type { UIID } from '../../misc/UIID';
+import { UIView } from '../../ui/UIView';
+
+/** seconds in which the answers appear */
+const FADE = 1,
+  /** of the dark behind the question */
+  OPACITY = 128;
+
+/** A question of the story. The answer decides how it goes on. */
+export class PlotAlternativeView extends UIView {
+  private imgBg = ref(Sprite);
+  private question = ref(Button);
+  private dialogueDetails = ref(Typewriter);
+  private answers = ref(Node);
+  private selectBtn1 = ref(Button);
+  private selectBtn2 = ref(Button);
+
+  onOpen(_below: UIID | 0) {
+    const { bgName, showText, selectText1, selectText2 } = plots().getPlotData()
+        .plotData as PlotAlternativeConfig,
+      { imgBg, dialogueDetails, answers } = this;
+    if (bgName) this.setSprite(AppConst.bjImg + bgName, imgBg);
+    imgBg.node.opacity = bgName ? 255 : OPACITY;
+    [this.selectBtn1, this.selectBtn2].forEach((button, answer) => {
+      button.node.get(Face)!.value = [selectText1, selectText2][answer]!;
+      button.enabled = false;
+      button.onTap = () => this.onselectBtn(answer);
+    });
+    answers.opacity = 0;
+    this.question.onTap = () => dialogueDetails.finish();
+    dialogueDetails.onEnd = () => this.offer();
+    dialogueDetails.value = showText;
+  }
+  private offer() {
+    for (const button of [this.selectBtn1, this.selectBtn2]) button.enabled = true;
+    tween(this.answers).to(FADE, { opacity: 255 }).start();
+  }
+  private onselectBtn(answer: number) {
+    this.leave();
+    plots().goOn(answer);
+  }
+  /** the guide waits for the end of the story */
+  onClose() {}
+}
