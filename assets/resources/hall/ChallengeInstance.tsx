@@ -25,6 +25,7 @@ import { Column as Marchers } from '@script/view/mainChallenge/Marchers';
 import { MarchProgress } from '@script/view/mainChallenge/MarchProgress';
 import { MarchReport } from '@script/view/mainChallenge/MarchReport';
 import { Roadside } from '@script/view/mainChallenge/Roadside';
+import { EsteemRing } from '@script/view/rewardarmy/item/rewardArmyItem';
 
 /** above the tabs of the hall, and the panel with all that is pressed */
 const FOOT = 102,
@@ -198,5 +199,6 @@ export default prefab('hall/ChallengeInstance', () => (
     <Head />
     <Panel />
     <Events />
+    <EsteemRing name="esteem" right={130} bottom={FOOT + PANEL + 16} />
   </node>
 ));

@@ -3,6 +3,7 @@ import { Bar, Column, Dot, FULL, IconBtn, Panning, Pic, Row, Text } from '@kit';
 import { TsLayout } from '@script/ui/widgets';
 import { ChapterBoxes } from '@script/view/mainChallenge/ChapterBoxes';
 import { MainChallenge } from '@script/view/mainChallenge/MainChallenge';
+import { EsteemRing } from '@script/view/rewardarmy/item/rewardArmyItem';
 import { WorldMap } from '@script/view/mainChallenge/WorldMap';
 
 /** above the tabs of the hall */
@@ -98,6 +99,7 @@ const Land = () => (
 
 const Side = () => (
   <Column right={14} bottom={FOOT + 190} gap={14} align="center">
+    <EsteemRing />
     <IconBtn name="btn_swxc" text="无限招募" icon="gi:scroll-quill/gold" w={74} look="jade" />
     <IconBtn name="btn_ybwl" text="一本万利" icon="gi:gold-stack/gold" w={74} look="red" />
     <IconBtn name="btn_rank" text="天榜" icon="gi:trophy/gold" w={74} />

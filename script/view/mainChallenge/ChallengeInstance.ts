@@ -8,7 +8,7 @@ import { disciples } from '../../data/disciple/DiscipleModel';
 import { campaign } from '../../data/mainChallenge/MainChallengeModel';
 import { FUNDS, isSiege, isThere, MOST_EVENTS, shareOf, stepCost } from '../../data/mainChallenge/march';
 import { player } from '../../data/player/PlayerInfoModel';
-import { playCoinFlyAnim } from '../../effect/Coin_fly_to_wallet';
+import { playCoinFlyAnim, playItemFlyAnim } from '../../effect/Coin_fly_to_wallet';
 import { coinTargetOf } from '../../effect/CoinTarget';
 import { AppConst } from '../../misc/AppConst';
 import { CCYID, PointChallengeType } from '../../misc/enums';
@@ -21,6 +21,7 @@ import { UIHallBase } from '../../ui/UIHallBase';
 import { uiManager } from '../../ui/UIManager';
 import { hasGood } from '../../utils/cost';
 import { G_Audio } from '../../utils/G_Audio';
+import { rewardArmyItem } from '../rewardarmy/item/rewardArmyItem';
 import { AutoMarch } from './AutoMarch';
 import { CityGate } from './CityGate';
 import { Landscape } from './Landscape';
@@ -43,8 +44,9 @@ const START = -30,
   RACE = 6000,
   /** seconds in which a second tap counts as the same */
   LOCK = 0.4,
-  /** and for which the hand points at the events */
-  HINT = 3;
+  /** and for which the hand points at the events, and the army's esteem is seen */
+  HINT = 3,
+  ESTEEM_TIME = 1.2;
 
 /** The campaign's march: step by step to what waits on the way, and through the gate of the city at its end. */
 export class ChallengeInstance extends UIHallBase {
@@ -63,6 +65,7 @@ export class ChallengeInstance extends UIHallBase {
   private eventBtn = ref(Button);
   private eventNum = ref(Label);
   private hint = ref(Node);
+  private esteem = ref(rewardArmyItem);
   private isLocked = false;
   /** what the last step brought */
   private spoils = 0;
@@ -74,6 +77,7 @@ export class ChallengeInstance extends UIHallBase {
     this.auto.onGo = () => this.onBtnGo();
     this.auto.onRace = (steps, prestige) => this.race(steps, prestige);
     EventMgr.addEventListener(GameEvent.CHAPTER_INFO_UPDATE, this.updateInfo, this);
+    EventMgr.addEventListener(GameEvent.PRESTIGE_ANIM, this.prestigeAnim, this);
     receive(PointsBeginPointsOkPro, this.onPayBack, this);
     receive(PointsCommitPointEventOkPro, this.onCommitPointEventOk, this);
   }
@@ -144,6 +148,7 @@ export class ChallengeInstance extends UIHallBase {
     this.marchers.node.x = START;
     this.marchers.pose = 'idle';
     this.fireball.node.active = false;
+    this.hideEsteem();
     this.gate.restore();
     this.roadside.show(this.challenge, START + STEP, START + ARM);
     this.controls = true;
@@ -292,6 +297,19 @@ export class ChallengeInstance extends UIHallBase {
     this.stand();
     campaign().requestChapterInfo();
     this.auto.ask();
+  }
+
+  /** an adventure has won the army's esteem */
+  private prestigeAnim() {
+    const { esteem, marchers } = this,
+      { icon } = ConfigHelper.getShopItemConfig(CCYID.Prestige)!;
+    esteem.node.active = true;
+    esteem.isClick = false;
+    playItemFlyAnim(AppConst.iconItemPath + icon, marchers.node, esteem.node, ESTEEM_TIME);
+    this.once(this.hideEsteem, ESTEEM_TIME);
+  }
+  private hideEsteem() {
+    this.esteem.node.active = false;
   }
 
   private onCilckEvent() {

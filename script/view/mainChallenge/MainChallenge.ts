@@ -19,7 +19,6 @@ import { TaskGetAffairTaskInfoOkPro } from '../../proto/task';
 import { UIHallBase } from '../../ui/UIHallBase';
 import { uiManager } from '../../ui/UIManager';
 import { currencyConvert } from '../../utils/format';
-import { getRewards } from '../../utils/goods';
 import { addRedDot } from '../../utils/redPoints';
 import { ChapterBoxes } from './ChapterBoxes';
 import { WorldMap } from './WorldMap';
@@ -129,10 +128,9 @@ export class MainChallenge extends UIHallBase {
     EventMgr.raiseEvent(GameEvent.OPEN_CHALLENGEINSTANCE_UI);
   }
 
-  private onGetBoxRewardOk({ itemId, itemNum }: PointsReceiveChapterRewardOkPro) {
+  private onGetBoxRewardOk() {
     TipsMgr.showTips('领取成功！');
     this.boxes.take();
-    uiManager.open(UIID.UIRewardTip, { reward: getRewards(itemId.join('|'), itemNum.join('|')) });
     campaign().updateRedPoints();
   }
   private onGetAffairTaskInfoOk(ids: number[]) {

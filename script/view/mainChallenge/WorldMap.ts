@@ -1,4 +1,16 @@
-import { assets, type Asset, Graphics, Label, Node, type Prefab, ref, refs, Skeleton, tween } from '@engine';
+import {
+  assets,
+  type Asset,
+  Graphics,
+  Label,
+  Node,
+  type Point,
+  type Prefab,
+  ref,
+  refs,
+  Skeleton,
+  tween,
+} from '@engine';
 import { Panning } from '@kit';
 import { ConfigManager } from '../../common/ConfigManager';
 import { EventMgr } from '../../common/EventMgr';
@@ -26,7 +38,9 @@ const CITY = 'prefab/mainChallenge/CityItem',
   WALK = 1.6,
   FLIGHT = 0.8,
   DARK = 0.7,
-  ROAD = { width: 15, colour: '#c8381f', edge: 21, rim: '#ffe7a3' };
+  ROAD = { width: 9, colour: '#c8381f', edge: 14, rim: '#ffe7a3' },
+  /** pieces of the road from one city to the next */
+  PIECES = 8;
 
 /** The land of the campaign: how far the sect's banners reach, and what still lies in the clouds. */
 export class WorldMap extends ResKeeper {
@@ -100,7 +114,7 @@ export class WorldMap extends ResKeeper {
   /** the way that the player has come */
   private drawRoad() {
     const { road } = this,
-      places = this.rows.slice(0, this.currentId).map(({ id }) => this.placeOf(id));
+      places = bent(this.rows.slice(0, this.currentId).map(({ id }) => this.placeOf(id)));
     road.clear();
     for (const [width, colour] of [
       [ROAD.edge, ROAD.rim],
@@ -180,4 +194,19 @@ export class WorldMap extends ResKeeper {
       })
       .start();
   }
+}
+
+/** the road bends past the cities on it */
+function bent(places: Point[]): Point[] {
+  const at = (i: number) => places[Math.min(places.length - 1, Math.max(0, i))]!;
+  return places.flatMap((place, i) =>
+    Array.from({ length: i < places.length - 1 ? PIECES : 1 }, (_, piece) => {
+      const t = piece / PIECES,
+        along = (axis: 'x' | 'y') => {
+          const [a, b, c, d] = [at(i - 1)[axis], place[axis], at(i + 1)[axis], at(i + 2)[axis]];
+          return b + (t * (c - a + t * (2 * a - 5 * b + 4 * c - d + t * (3 * b - a - 3 * c + d)))) / 2;
+        };
+      return { x: along('x'), y: along('y') };
+    }),
+  );
 }

@@ -1,0 +1,133 @@
+import { Button, Label, Node, Progress, ref, Sprite, tween } from '@engine';
+import { ConfigManager } from '../../common/ConfigManager';
+import { EventMgr } from '../../common/EventMgr';
+import { ConfigHelper } from '../../config/ConfigHelper';
+import { player } from '../../data/player/PlayerInfoModel';
+import { CCYID, HallUIID, UILayer } from '../../misc/enums';
+import { GameEvent, type GameEventValues } from '../../misc/EventConst';
+import { TipsMgr } from '../../misc/TipsMgr';
+import { UIID } from '../../misc/UIID';
+import { NodePool } from '../../res/NodePool';
+import { canvas } from '../../ui/canvas';
+import { hall } from '../../ui/hall';
+import { UIView } from '../../ui/UIView';
+import { uiManager } from '../../ui/UIManager';
+import { getReward } from '../../utils/goods';
+import { random } from '../../utils/lists';
+import { getNodePosInTargetNode } from '../../utils/nodes';
+
+type Thanks = GameEventValues['SHOW_EFFECT_PRESTIGE'];
+
+const STREAK = 'prefabDir/common/liuguang',
+  /** DispersionConfig row: VIP or level of who may skip it */
+  SKIP = 45,
+  /** where the bar comes from, and where it stays */
+  AWAY = -420,
+  /** seconds of its way, of a streak's flight and rest, and until the bar has caught up */
+  WAY = 0.3,
+  FLIGHT = 0.5,
+  REST = 0.1,
+  CATCH_UP = 1;
+
+/** The city thanks its soldiers: each cheer adds to the effect, until the city opens its purse. */
+export class PrestigeArmyView extends UIView {
+  private anim = ref(Node);
+  private node_schedule = ref(Node);
+  private progress = ref(Progress);
+  private lb_num = ref(Label);
+  private link = ref(Node);
+  private btn_jump = ref(Button);
+  private streaks = new NodePool();
+  private income = 0;
+  private effect = 0;
+  /** with this effect the show ends */
+  private most = 0;
+  private isOver = false;
+
+  init() {
+    this.btn_jump.onTap = () => this.skip();
+    EventMgr.addEventListener(GameEvent.SHOW_EFFECT_PRESTIGE, (_, thanks) => this.thank(thanks), this);
+  }
+  onOpen(below: UIID | 0, { incomes }: { incomes: string[] }) {
+    super.onOpen(below);
+    this.income = incomes.reduce((sum, income) => sum + Number(income), 0);
+    this.most = this.drawEffect();
+    this.streaks.init(STREAK);
+    hall()?.setPanelNode(HallUIID.Group);
+    hall()?.onMoveScroll(0.47, 0.46);
+    this.node_schedule.x = AWAY;
+    tween(this.anim)
+      .set({ scale: 2, opacity: 0 })
+      .to(0.25, { scale: 1, opacity: 255 }, 'backOut')
+      .wait(1)
+      .to(0.2, { opacity: 0 })
+      .call(() => this.begin())
+      .start();
+    this.show();
+  }
+  onClose() {
+    EventMgr.raiseEvent(GameEvent.CLOSE_PRESTIGE);
+    this.streaks.destory();
+    return super.onClose();
+  }
+  /** the richer the income, the longer the city cheers */
+  private drawEffect() {
+    const tier = ConfigManager.getConfig('MarketingRevenueConfig')!.findLast(
+        ({ rate }) => rate * player().mineIncome < this.income,
+      ),
+      [low = 0, high = 0] = tier?.score.split('|').map(Number) ?? [];
+    return random(low, high);
+  }
+
+  private begin() {
+    tween(this.node_schedule)
+      .to(WAY, { x: 0 })
+      .call(() => EventMgr.raiseEvent(GameEvent.START_PRESTIGE))
+      .start();
+  }
+  /** a streak of light carries each cheer to the bar */
+  private thank({ pos, path, num }: Thanks) {
+    const streak = this.streaks.getNode();
+    if (!streak || this.isOver) return;
+    streak.find('bg')!.angle = pos.x > 0 ? 175 : 5;
+    streak.find('icon')!.get(Sprite)!.frame = `Chat/emoji/${path === '-1' ? 'emoji_1' : path}`;
+    Object.assign(streak, { ...pos, z: UILayer.Tips, active: true });
+    canvas.add(streak);
+    tween(streak)
+      .to(FLIGHT, getNodePosInTargetNode(this.progress.node, canvas), 'quadIn')
+      .wait(REST)
+      .call(() => {
+        this.streaks.freeNode(streak);
+        this.effect += num;
+        this.check();
+      })
+      .start();
+  }
+  private check() {
+    if (this.isOver) return;
+    if (this.effect >= this.most) return this.reward();
+    this.show();
+    EventMgr.raiseEvent(GameEvent.START_PRESTIGE);
+  }
+  private show() {
+    this.lb_num.text = `效果：${this.effect}`;
+    this.link.active = this.effect > 0;
+    tween(this.progress)
+      .to(CATCH_UP, { progress: Math.min(1, this.effect / 100) })
+      .start();
+  }
+  private reward() {
+    this.isOver = true;
+    uiManager.open(UIID.UIRewardTip, { reward: [getReward(CCYID.DIAMONDS, this.income)] });
+    this.close();
+  }
+
+  private skip() {
+    const { value1, value2 } = ConfigHelper.getDispersionConfig(SKIP)!,
+      { playerVipLevel, playerLevel } = player().playerInfo;
+    if (playerVipLevel < Number(value1) && playerLevel < Number(value2))
+      return TipsMgr.showTips(`玩家等级达到${value2}级或VIP达到${value1}即可跳过动画`);
+    this.effect = this.most;
+    this.check();
+  }
+}

@@ -1,0 +1,63 @@
+import { Button, Label, Node, ref, refs, RichText } from '@engine';
+import { ConfigManager } from '../../common/ConfigManager';
+import { EventMgr } from '../../common/EventMgr';
+import { ConfigHelper } from '../../config/ConfigHelper';
+import { activityTemplate } from '../../data/activity/ActivityTemplateModel';
+import { player } from '../../data/player/PlayerInfoModel';
+import { CCYID } from '../../misc/enums';
+import { GameEvent } from '../../misc/EventConst';
+import { TipsMgr } from '../../misc/TipsMgr';
+import { UIID } from '../../misc/UIID';
+import { UIView } from '../../ui/UIView';
+import { uiManager } from '../../ui/UIManager';
+import { currencyConvert } from '../../utils/format';
+import { getReward } from '../../utils/goods';
+import { ESTEEM, esteemShown } from './item/rewardArmyItem';
+
+/** StringConfig row: where esteem comes from */
+const HINT = 98,
+  SHORT = '#f64260',
+  ENOUGH = '#5b8f1e';
+
+/** What a reward for the army may bring, and the order to begin it. */
+export class RewardArmyView extends UIView {
+  private rt_num = ref(RichText);
+  private rt_hint = ref(RichText);
+  /** one for each way in which it may go, the poorest first */
+  lb_coin = refs(Label);
+  private lock = ref(Node);
+  private lb_vip = ref(Label);
+  private btn_help = ref(Button);
+  private btn_start = ref(Button);
+
+  init() {
+    this.btn_help.onTap = () => uiManager.open(UIID.UIUseItemTip, getReward(CCYID.Prestige));
+    this.btn_start.onTap = () => this.begin();
+  }
+  onOpen(below: UIID | 0) {
+    super.onOpen(below);
+    EventMgr.addEventListener(GameEvent.UPDATE_PRESTIGE, this.showEsteem, this);
+    this.showEsteem();
+    this.showTiers();
+    activityTemplate().onSendPrestige();
+  }
+  private showTiers() {
+    const tiers = ConfigManager.getConfig('MarketingRevenueConfig')!,
+      { vip_level } = tiers.at(-1)!;
+    this.rt_hint.text = ConfigHelper.getstringConfig(HINT)!.text;
+    this.lb_coin.forEach((label, tier) => {
+      label.text = currencyConvert(Math.floor(player().mineIncome * tiers[tier]!.rate));
+    });
+    this.lock.active = player().playerInfo.playerVipLevel < vip_level;
+    this.lb_vip.text = `VIP${vip_level}解锁`;
+  }
+  private showEsteem() {
+    const esteem = esteemShown();
+    this.rt_num.text = `<color=${esteem < ESTEEM ? SHORT : ENOUGH}>${esteem}</c>/${ESTEEM}`;
+  }
+  private begin() {
+    if (player().prestigeNum < ESTEEM) return TipsMgr.showTips('繁荣值达到100可开展活动');
+    activityTemplate().onBeginPrestige();
+    this.close();
+  }
+}
