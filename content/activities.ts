@@ -16,7 +16,7 @@ const OWN = -1,
   PACKS = 3,
   FESTIVAL = 4;
 type Line = [id: number, group: number, title: string, extra?: Partial<ActivitiesConfig>];
-/** the one of its window that the home screen shows */
+/** the home screen has a button that leads to this tab of its window */
 const SHOWN = { showType: 1 },
   UNIT = { sub_type: 1001 };
 /** in the order of buttons and tabs */
@@ -28,14 +28,14 @@ const ACTIVITIES: Line[] = [
   [2, OWN, '七日目标'],
   [8, WELFARE, '成长基金', SHOWN],
   [14, WELFARE, '每日签到'],
-  [3, WELFARE, '七日登录'],
-  [25, WELFARE, '三餐有时'],
+  [25, WELFARE, '三餐有时', SHOWN],
   [29, WELFARE, '等级礼包'],
   [28, WELFARE, '周末登录'],
   [9, PACKS, '一元好礼', SHOWN],
   [11, PACKS, '累充豪礼'],
   [39, PACKS, '每周礼包'],
   [40, PACKS, '每月礼包'],
+  [3, OPENING, '七日登录'],
   [20, OPENING, '等级竞技'],
   [21, OPENING, '赚速竞技'],
   [22, OPENING, '弟子竞技'],

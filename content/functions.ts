@@ -81,7 +81,7 @@ const ACTIVITIES: Activity[] = [
   [123, -1, 'UIWelfare', 1, '礼盒:red', '福利', 'DailyAttendance'],
   [42, 1, 'UIMonthCard', 1, '明月:blue', '明月令', 'MonthCard'],
   [30, 2, 'UIsevenDayCarnivalMainView', 1, '任务:gold', '七日目标', 'SevenTarget', { arguments: '2' }],
-  [31, 3, 'UIActivityMainView', 1, '签到:red', '七日登录', 'SevenLogin', { arguments: '23' }],
+  [31, 3, 'UIActivityMainView', 1, '签到:red', '七日登录', 'SevenLogin', { arguments: '13' }],
   [32, 4, 'UIfirstTopUp', 3, '宝箱:red', '首充豪礼', 'FirstRecharge'],
   [41, 8, 'UIActivityMainView', 2, '聚宝盆:gold', '成长基金', 'GrowingUpFund', { arguments: '28' }],
   [206, 9, 'UIActivityMainView', 1, '铜币:red', '一元好礼', 'EverydayDiscount', { arguments: '39' }],

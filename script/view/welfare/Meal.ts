@@ -3,6 +3,7 @@ import { Face } from '@kit';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { MealState, mealTime } from '../../data/activity/MealTimeModel';
 import { player } from '../../data/player/PlayerInfoModel';
+import { TipsMgr } from '../../misc/TipsMgr';
 import { UIID } from '../../misc/UIID';
 import { ResKeeper } from '../../res/ResKeeper';
 import { uiManager } from '../../ui/UIManager';
@@ -34,8 +35,11 @@ export class Meal extends ResKeeper {
     this.meal.text = NAMES[meal]!;
     this.time.text = mealTime().windows[meal]!;
     this.take.node.get(Face)!.value = FACES[state];
-    this.take.enabled = state === MealState.Open || state === MealState.Missed;
-    this.take.onTap = () => (state === MealState.Missed ? makeUp(meal) : mealTime().onReceive(meal));
+    this.take.onTap = () => {
+      if (state === MealState.Open) mealTime().onReceive(meal);
+      else if (state === MealState.Missed) makeUp(meal);
+      else TipsMgr.showTips(FACES[state].text);
+    };
   }
 }
 

@@ -1,6 +1,7 @@
 import { Button, Label, Node, ref } from '@engine';
 import { Face } from '@kit';
 import { signin } from '../../data/activity/SigninModel';
+import { TipsMgr } from '../../misc/TipsMgr';
 import { ResKeeper } from '../../res/ResKeeper';
 import { GridItem } from '../../ui/widgets';
 import { getRewards } from '../../utils/goods';
@@ -24,8 +25,10 @@ export class SigninItem extends ResKeeper {
     this.grid.data = getRewards(reward_item_ids, reward_item_num)[0];
     this.alreadyGet.active = isTaken;
     this.glow.active = isReady;
-    this.getBtn.enabled = isReady;
     this.getBtn.node.get(Face)!.value = claimFace(isTaken, isReady);
-    this.getBtn.onTap = () => model.onReceiveSevenLogin(day);
+    this.getBtn.onTap = () => {
+      if (isReady) model.onReceiveSevenLogin(day);
+      else TipsMgr.showTips(isTaken ? '已领取' : `第${day + 1}次登录时可领取`);
+    };
   }
 }

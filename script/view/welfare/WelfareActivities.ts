@@ -1,10 +1,17 @@
+import { Button, ref } from '@engine';
 import { home } from '../../data/home/HomeModel';
 import { WelfareSubinterfaceData } from '../../misc/tabs';
-import type { UIID } from '../../misc/UIID';
+import { UIID } from '../../misc/UIID';
+import { uiManager } from '../../ui/UIManager';
 import { ActivityWindow } from '../activity/ActivityWindow';
 
 /** What each day brings: signing in, the first seven days, and the beast that eats gold. */
 export class WelfareActivities extends ActivityWindow {
+  private code = ref(Button);
+
+  init() {
+    this.code.onTap = () => uiManager.open(UIID.UIGiftBag);
+  }
   /** `first` is a place in the list of all tabs, which may be hidden now */
   onOpen(below: UIID | 0, first?: number) {
     super.onOpen(below);

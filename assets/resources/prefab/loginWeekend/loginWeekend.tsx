@@ -6,7 +6,7 @@ import { loginWeekend } from '@script/view/welfare/loginWeekend';
 export default prefab('prefab/loginWeekend/loginWeekend', () => (
   <Column name="loginWeekend" {...FULL} gap={16}>
     {comp(loginWeekend)}
-    <Scenery view="dawn:jade" h={420}>
+    <Scenery view="dawn:jade" grow={1}>
       <Text kind="title" size={58} text="周末登录" left={32} top={20} />
       <Row left={32} top={104} frame="pill" pad={[4, 18]}>
         <Text kind="light" size={21} text="偷得浮生三日闲，日日有礼" />

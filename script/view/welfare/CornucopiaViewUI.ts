@@ -1,0 +1,42 @@
+import { Button, List, Node, ref } from '@engine';
+import { EventMgr } from '../../common/EventMgr';
+import { cornucopia } from '../../data/activity/CornucopiaModel';
+import { player } from '../../data/player/PlayerInfoModel';
+import { ActId, CCYID } from '../../misc/enums';
+import { GameEvent } from '../../misc/EventConst';
+import { TipsMgr } from '../../misc/TipsMgr';
+import { ResKeeper } from '../../res/ResKeeper';
+import { getGood } from '../../utils/goods';
+import { item_task } from './item_task';
+
+const PRICE = 1000,
+  VIP = 8;
+
+/** A beast that is fed once, and gives the gold back many times. */
+export class CornucopiaViewUI extends ResKeeper {
+  private feed = ref(Button);
+  private condition = ref(Node);
+  private list = ref(List);
+
+  onLoad() {
+    this.feed.onTap = () => this.click_feed();
+    EventMgr.addEventListener(GameEvent.INTERFACE_TO_REFRES, this.show, this);
+  }
+  setInfo() {
+    cornucopia().GetLevelGrowInfo();
+    this.show();
+  }
+
+  private show() {
+    const { dataLevel: steps, levelBuy } = cornucopia();
+    this.feed.node.active = this.condition.active = !levelBuy;
+    this.list.onCell = (cell, i) => (cell.get(item_task)!.data = steps[i]!);
+    this.list.count = steps.length;
+  }
+  private click_feed() {
+    if (player().playerInfo.playerVipLevel < VIP) return TipsMgr.showTips('VIP等级不足');
+    if (getGood(CCYID.JADE) >= PRICE) return cornucopia().BuyActivities(ActId.growthFund);
+    player().InterfaceJump();
+    TipsMgr.showTips('货币不足');
+  }
+}

@@ -1,0 +1,34 @@
+import { Button, Label, ref } from '@engine';
+import { BAD, Face, GOOD } from '@kit';
+import { cornucopia, type FundStep } from '../../data/activity/CornucopiaModel';
+import { player } from '../../data/player/PlayerInfoModel';
+import { TipsMgr } from '../../misc/TipsMgr';
+import { ResKeeper } from '../../res/ResKeeper';
+import { TsLayout } from '../../ui/widgets';
+import { getRewards } from '../../utils/goods';
+import { claimFace } from './claimFace';
+
+/** What the fund pays at a level of the sect. */
+export class item_task extends ResKeeper {
+  private desc = ref(Label);
+  private level = ref(Label);
+  private goods = ref(TsLayout);
+  private take = ref(Button);
+
+  set data(step: FundStep) {
+    const { task, receiveBox } = step,
+      { playerLevel } = player().playerInfo;
+    this.desc.text = task.task_desc;
+    this.level.text = `(${playerLevel}/${task.score})`;
+    this.level.color = playerLevel >= task.score ? GOOD : BAD;
+    this.goods.data = getRewards(task.item_ids, task.item_nums);
+    this.take.node.get(Face)!.value = claimFace(receiveBox, cornucopia().isReady(step));
+    this.take.onTap = () => this.click_Get(step);
+  }
+  private click_Get(step: FundStep) {
+    if (!cornucopia().levelBuy) TipsMgr.showTips('请先投喂');
+    else if (step.receiveBox) TipsMgr.showTips('已领取');
+    else if (cornucopia().isReady(step)) cornucopia().ReceiveAward(step.task);
+    else TipsMgr.showTips('等级不足');
+  }
+}
