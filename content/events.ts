@@ -37,6 +37,27 @@ const ERRANDS = `
 307 | 古墓寻书 | 残碑上说，墓中藏着半部兵书。 | 兵书到手，墓主人的牌位前，多了一炷香。 | 机关太过精巧，弟子们决定先学好算术。
 308 | 劝降山寨 | 寨主放话：派个说得过我的人来。 | 说了一夜，天亮时寨门大开。 | 酒喝光了，话没说完，寨主约好下回再辩。
 `;
+/** who stands by the road and tells of a choice or an errand */
+export const TELLERS: [event: number, look: string][] = [
+  [201, '老者?sex=man&age=elder&calling=taoist'],
+  [202, '掌柜?sex=man&calling=merchant'],
+  [203, '采药女?sex=woman&age=youth&calling=physician'],
+  [204, '琴师?sex=woman&calling=dancer&weapon=zither'],
+  [205, '村民?sex=man&calling=civilian'],
+  [206, '说书人?sex=man&calling=strategist'],
+  [207, '铁匠徒弟?sex=man&calling=servant'],
+  [208, '采药童子?sex=man&age=child'],
+  [209, '小兵?sex=man&age=youth&calling=soldier'],
+  [210, '镜中孩童?sex=man&age=child'],
+  [301, '药商?sex=man&calling=physician'],
+  [302, '斥候?sex=woman&calling=soldier'],
+  [303, '村中老妪?sex=woman&age=elder&calling=civilian'],
+  [304, '镇上富户?sex=man&age=elder&calling=merchant'],
+  [305, '驿卒?sex=man&calling=servant'],
+  [306, '牧人?sex=man&calling=civilian&beard=long'],
+  [307, '书生?sex=man&age=youth&calling=strategist'],
+  [308, '寨主的信使?sex=man&calling=bandit'],
+];
 /** who suits an errand: camp, arms, quality, sex, least combat power */
 const SUITS: [hint: string, conditions: string][] = [
   ['推荐派遣魏国弟子', '1|0|0|0|0'],

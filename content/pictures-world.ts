@@ -1,6 +1,7 @@
 // The pictures of buildings, functions and activities by the game's paths, as names of our art.
 import { CITIES } from './cities';
 import { range } from './economy';
+import { TELLERS } from './events';
 import { FUNCTION_MEDALS } from './functions';
 
 type Picture = [name: string, art: string];
@@ -37,6 +38,8 @@ export const WORLD_PICTURES: Record<string, Picture[]> = {
   'images/map/map1': [...built, ...fiefs],
   'images/map/upMap': [...built, ...fiefs],
   'images/map/before': Object.entries(BUILDINGS).map(([name, art]) => [name, `building:${art}:site`]),
+  'images/event': TELLERS.map(([event, look]) => [`${event}`, `half:${look}&bare=1`]),
+  'images/event/road': TELLERS.map(([event, look]) => [`${event}`, `idle:${look}&camp=jade&left=1`]),
   'images/activity': [
     ['banner_vault', 'vista:night:violet#620x280'],
     ['banner_carnival', 'vista:night:red#620x280'],

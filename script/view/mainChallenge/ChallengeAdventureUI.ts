@@ -14,7 +14,7 @@ import { UIView } from '../../ui/UIView';
 import { TsLayout } from '../../ui/widgets';
 import { getRewards, type Reward } from '../../utils/goods';
 import { Errand } from '../building/Errand';
-import { strangerOf } from './strangers';
+import { STRANGERS } from './Roadside';
 
 const { TreasureBox, Choice, Dispatch } = PointChallengeType;
 type Reply = PointsBeginPointsOkPro | PointsCommitPointEventOkPro;
@@ -69,7 +69,7 @@ export class ChallengeAdventureUI extends UIView {
     this.lbDesc.text = eventDesc;
     this.chest.active = type === TreasureBox;
     this.stranger.node.active = type !== TreasureBox;
-    this.stranger.frame = strangerOf(eventId, 'half');
+    if (type !== TreasureBox) this.setSprite(STRANGERS + eventId, this.stranger);
     this.show(type);
     this.later.node.get(Face)!.value = type === Dispatch ? '稍后处理' : '容我想想';
     this.options.forEach((option, place) => {

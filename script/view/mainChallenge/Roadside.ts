@@ -3,7 +3,9 @@ import type { PointChallengeConfig } from '../../config/rows';
 import { campaign } from '../../data/mainChallenge/MainChallengeModel';
 import { PointChallengeType } from '../../misc/enums';
 import { ResKeeper } from '../../res/ResKeeper';
-import { strangerOf } from './strangers';
+
+/** the folder with those who tell of a choice or an errand, by its event; `road/` has them as small figures */
+export const STRANGERS = 'images/event/';
 
 /** What waits at the end of a step: a purse, a chest, or somebody who wants something. */
 export class Roadside extends ResKeeper {
@@ -22,7 +24,7 @@ export class Roadside extends ResKeeper {
     this.purse.active = !isEnd;
     this.chest.node.active = isEnd && type === TreasureBox;
     this.stranger.node.active = isEnd && (type === Choice || type === Dispatch);
-    this.stranger.frame = strangerOf(eventId, 'idle');
+    if (this.stranger.node.active) this.setSprite(`${STRANGERS}road/${eventId}`, this.stranger);
     if (this.chest.node.active) this.setCommonSkeleton('ef_baoxiang', this.chest, true, 'play_shut');
   }
   /** the column has come there */

@@ -41,7 +41,7 @@ export default prefab('prefab/mainChallenge/ChallengeAdventure', () => (
 export const sample = {
   screenTitle: '拦路老者',
   chest: false,
-  stranger: 'half:路人201?sex=man&age=elder&calling=taoist&bare=1',
+  stranger: 'half:老者?sex=man&age=elder&calling=taoist&bare=1',
   lbDesc: '一位老者横坐山道当中，说自己在等一个肯陪他下棋的人。',
   panels: [false, true, false],
   options: ['陪他下一局', '绕道而行'],
