@@ -1,3 +1,4 @@
+import { timers } from '@engine';
 import { ConfigManager } from '../../common/ConfigManager';
 import { EventMgr } from '../../common/EventMgr';
 import { modelOf } from '../../common/ModelMgr';
@@ -17,6 +18,7 @@ import {
   TaskReceiveTaskScorePro,
   TaskStatusChangedPro,
 } from '../../proto/task';
+import { battle } from '../battle/BattleModel';
 import { TaskVo } from './TaskVo';
 
 /** A task as a list shows it. */
@@ -28,7 +30,9 @@ export interface TaskEntry {
   needNum: number;
 }
 /** what can be claimed stands first, what is not open yet last */
-const ORDER = [TaskStatus.Completed, TaskStatus.Ongoing, TaskStatus.Received, TaskStatus.Unlocked];
+const ORDER = [TaskStatus.Completed, TaskStatus.Ongoing, TaskStatus.Received, TaskStatus.Unlocked],
+  /** seconds within which a fight that has ended a task begins */
+  NEWS = 0.3;
 
 /** The player's tasks as the server listed them last, their scores, and the step of the main line that he is at. */
 export class TaskModel {
@@ -158,8 +162,10 @@ export class TaskModel {
     const row = ConfigHelper.getTaskConfig(taskId);
     // a chapter is celebrated by its own screen
     if (!row || row.type === TaskType.Main) return;
-    const counts = `<color=${ColorConst.GREEN}>(${nowNum}/${needNum})</color>`;
-    TipsMgr.showTaskTips(`<color=#B49234>${row.task_desc}</c>${counts}`, row.type);
+    const counts = `<color=${ColorConst.GREEN}>(${nowNum}/${needNum})</color>`,
+      tell = () => TipsMgr.showTaskTips(`<color=#B49234>${row.task_desc}</c>${counts}`, row.type);
+    // what a fight has decided comes ahead of the fight, which is to be seen first
+    timers.once(() => battle().afterBattle(tell), NEWS);
   }
   private contentChanged({ activityId, contentId, status, nowNum, needNum }: TaskContentChangedPro) {
     const record = { activityId, contentId, status, nowNum, needNum };

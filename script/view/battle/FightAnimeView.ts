@@ -44,8 +44,10 @@ export class FightAnimeView extends UIView {
     this.initialize(args);
     this.playAnimation(args);
   }
-  /** fights replace the game's own opening and closing, and the game does not hear of them */
-  onClose() {}
+  /** The game does not hear of this screen. When it is closed before its time, there is no fight. */
+  onClose() {
+    if (!uiManager.isOpenUI(UIID.UIFighting)) battle().battleEnd();
+  }
 
   private initialize({ combatData }: FightArgs) {
     const { playerInfoJson, otherInfoJson, myFighterStates, otherFighterStates } = combatData,
@@ -82,6 +84,7 @@ export class FightAnimeView extends UIView {
   }
   /** The portrait and its plate come in from one side; what is returned goes on when they are there. */
   private arrive(portrait: Node, plate: Node, side: number) {
+    for (const node of [portrait, plate]) node.stop();
     plate.x = portrait.x = side * AWAY;
     tween(plate)
       .to(WAY, { x: side * HERE }, 'backInOut')

@@ -169,6 +169,15 @@ test('the game keeps quiet while a fight is shown, and hears once that it is ove
   expect([done, uiManager.isOpenUI(UIID.UIFighting)]).toEqual([['at once', 'finish', 'later'], false]);
 });
 
+test('a fight that is broken off before it begins leaves nothing waiting', async () => {
+  battle().goBattle(fightOf([[0, '']]));
+  await pass(0.3);
+  uiManager.close(UIID.UIFightAnimeView);
+  expect(battle().isBattle).toBe(false);
+  await pass(3);
+  expect(uiManager.isOpenUI(UIID.UIFighting)).toBe(false);
+});
+
 test('an army is introduced by its arms, a player by his grade', async () => {
   const names = async (id: number) => {
     emptyScene();
