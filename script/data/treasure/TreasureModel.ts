@@ -8,6 +8,7 @@ import { ModelEnum } from '../../misc/ConfigModel';
 import { GameEvent } from '../../misc/EventConst';
 import { sendOnce } from '../../network/sendOnce';
 import { messageOf, receive, send } from '../../network/talk';
+import { AccountRoleActorLoginOkPro } from '../../proto/account';
 import {
   WeaponActiveWeaponRelationPro,
   WeaponDestroyWeaponOkPro,
@@ -58,6 +59,7 @@ export class TreasureModel {
   private suits = new Map<number, SuitStatus>();
 
   constructor() {
+    receive(AccountRoleActorLoginOkPro, this.forget, this);
     receive(WeaponGetWeaponInfoOkPro, this.initTreasures, this);
     receive(WeaponGetWeaponsStatusOkPro, this.onAllTreasureInfoOk, this);
     receive(WeaponGetWeaponRelationInfoOkPro, this.onTreasureSuitOk, this);
@@ -163,6 +165,11 @@ export class TreasureModel {
     return sendOnce(WeaponReceiveWeaponPro, { weaponId });
   }
 
+  /** What was given away while the line was down is missing from the list that follows. */
+  private forget() {
+    this.treasures.clear();
+    this.isInit = false;
+  }
   /** Takes in the records that a list carries; all others stay as they are. */
   private initTreasures(list: WeaponGetWeaponInfoOkPro) {
     if (this.isInit) announce(list.weaponIds, [...this.treasures.values()]);

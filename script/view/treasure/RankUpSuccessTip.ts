@@ -31,7 +31,7 @@ export class RankUpSuccessTip extends UIView {
     this.stand.value = treasure;
     this.setSprite(getWeaponQualityIcon(treasure.upgrade - 1), this.grade);
     this.setSprite(getWeaponQualityIcon(treasure.upgrade), this.nextGrade);
-    this.growth.show(0, before, treasure);
+    this.growth.value = { of: treasure.id, now: before, next: treasure };
     G_Audio.audio.playEffect('main/get/effect_dress_open_one');
     play(this.light, effect('gift-light')).scale = 2.8;
     play(this.stand.node, effect('quality-up', { w, h }));

@@ -9,21 +9,26 @@ class Line extends Component {
   now = ref(RollingNumber);
   next = ref(Label);
 }
+interface Growth {
+  /** the treasure: only its own numbers run from one value to the next */
+  of: number;
+  now: Stats;
+  /** missing when there is nothing more to reach */
+  next?: Stats;
+}
 export class StatGrowth extends Component {
   lines = refs(Line);
-  /** whose numbers these are: only its own ones grow */
-  private owner = 0;
+  private shown = 0;
 
-  /** without `next` there is nothing more to reach */
-  show(owner: number, now: Stats, next?: Stats) {
+  set value({ of, now, next }: Growth) {
     STATS.forEach(([name], place) => {
       const line = this.lines[place]!;
       line.now.format = currencyConvert;
-      if (owner === this.owner) line.now.growTo(now[name]);
+      if (of === this.shown) line.now.growTo(now[name]);
       else line.now.value = now[name];
       line.next.text = next ? currencyConvert(next[name]) : '已满级';
     });
-    this.owner = owner;
+    this.shown = of;
   }
 }
 

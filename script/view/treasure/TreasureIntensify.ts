@@ -37,7 +37,11 @@ export class TreasureIntensify extends GrowthPart {
     const { id, level, weaponConfig } = treasure,
       canRise = level < weaponConfig.max_level,
       isSeveral = level + SEVERAL <= HIGHEST;
-    this.growth.show(id, forged(treasure, level), canRise ? forged(treasure, level + 1) : undefined);
+    this.growth.value = {
+      of: id,
+      now: forged(treasure, level),
+      next: canRise ? forged(treasure, level + 1) : undefined,
+    };
     this.level.text = String(level);
     this.nextLevel.text = canRise ? String(level + 1) : '已满级';
     this.blows.active = canRise;

@@ -42,7 +42,7 @@ export class TreasureStrengthPart extends GrowthPart {
     this.treasure = treasure;
     const { id, upgrade, upLevel } = treasure,
       next = nextRefinement(treasure);
-    this.growth.show(id, treasure, next?.stats);
+    this.growth.value = { of: id, now: treasure, next: next?.stats };
     this.gradeName.text = getWeaponQuality(upgrade) + (upLevel > 0 ? `+${upLevel}` : '');
     this.pips.children.forEach((pip, step) => {
       pip.get(Sprite)!.frame = step < upLevel ? 'light:gold' : 'light:ink';

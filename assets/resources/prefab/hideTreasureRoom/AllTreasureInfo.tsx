@@ -15,7 +15,7 @@ import {
 } from '@kit';
 import { CurrencyBar, GoodsRow } from '@script/ui/widgets';
 import { AllTreasureInfo } from '@script/view/treasure/AllTreasureInfo';
-import TreasureSuitItem from './TreasureSuitItem';
+import TreasureSuitItem, { sample as row } from './TreasureSuitItem';
 
 const Colour = () =>
   (
@@ -69,3 +69,11 @@ export default prefab('prefab/hideTreasureRoom/AllTreasureInfo', () => (
     </Page>
   </node>
 ));
+export const sample = {
+  found: '已收集：7/40',
+  sections: [
+    { title: '红品法宝', kinds: [60030, 60031, 60032, 60033, 60034, 60035].map(id => ({ id })) },
+    { title: '橙品法宝', kinds: [60022, 60023, 60024, 60025].map(id => ({ id })) },
+  ],
+  suitList: [row, row],
+};

@@ -32,3 +32,10 @@ export default prefab('prefab/hideTreasureRoom/TreasureSuitItem', () => (
     </Row>
   </Column>
 ));
+export const sample = {
+  suitName: '上古三剑',
+  attack: '+10%',
+  hp: '+10%',
+  members: [{ id: 60022 }, { id: 60023 }, { id: 60030 }],
+  active: false,
+};

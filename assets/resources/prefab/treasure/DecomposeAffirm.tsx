@@ -8,7 +8,7 @@ export default prefab('prefab/treasure/DecomposeAffirm', () => (
     <DecomposeAffirm quickClose />
     <Text name="words" kind="head" size={24} self="center" />
     <Text name="loss" color={BAD} self="center" />
-    <Inset h={330} pad={[6, 6]}>
+    <Inset h={196} pad={[6, 6]}>
       <Scroll grow={1} pad={[12, 0]}>
         <GoodsRow name="returned" wrap spread="center" gap={14} size={104} named />
       </Scroll>

@@ -1,7 +1,7 @@
 import { prefab } from '@engine';
 import { Check, ListView, Row, Space, Window } from '@kit';
 import { SelectTreasureView } from '@script/view/treasure/SelectTreasureView';
-import SelectTreasureItem from './SelectTreasureItem';
+import SelectTreasureItem, { sample as row } from './SelectTreasureItem';
 
 export default prefab('prefab/treasure/PutOnTreasure', () => (
   <Window name="PutOnTreasure" title="武器穿戴" h={980}>
@@ -13,3 +13,4 @@ export default prefab('prefab/treasure/PutOnTreasure', () => (
     <ListView name="list" cell={SelectTreasureItem} empty="没有可以穿戴的神器" />
   </Window>
 ));
+export const sample = { hideWorn: true, list: [row, row, row] };

@@ -25,3 +25,13 @@ export default prefab('prefab/treasure/RankUpTip', () => (
     </Column>
   </node>
 ));
+export const sample = {
+  stand: { weaponId: 60030 },
+  grade: 'label:精品:violet',
+  nextGrade: 'label:绝品:gold',
+  growth: {
+    of: 1,
+    now: { hp: 3086, attack: 4423, intelligence: 3161, speed: 2716 },
+    next: { hp: 3132, attack: 4461, intelligence: 3199, speed: 2735 },
+  },
+};

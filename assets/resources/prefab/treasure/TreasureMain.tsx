@@ -20,7 +20,7 @@ import { CurrencyBar } from '@script/ui/widgets';
 import { TreasureFacts } from '@script/view/treasure/TreasureFacts';
 import { TreasureMain } from '@script/view/treasure/TreasureMain';
 import { TreasureBonds } from '@script/view/treasure/TreasureSkills';
-import TreasureIntensify from './parts/TreasureIntensify';
+import TreasureIntensify, { sample as forging } from './parts/TreasureIntensify';
 import TreasureStarUpPart from './parts/TreasureStarUpPart';
 import TreasureStrengthPart from './parts/TreasureStrengthPart';
 import TreasureStand from './TreasureStand';
@@ -83,3 +83,17 @@ export default prefab('prefab/treasure/TreasureMain', () => (
     <Pic name="titleSprite" w={110} h={56} left={92} top={22} />
   </node>
 ));
+export const sample = {
+  titleSprite: 'word:强化',
+  empty: false,
+  stands: [{ weaponId: 60030 }],
+  treasureName: '赤霄剑',
+  forgeLevel: '+137',
+  grade: 'label:精品:violet',
+  skills: { weaponId: 60030, star: 3 },
+  combat: 10670,
+  stars: 3,
+  wearer: '沈听澜',
+  legend: '赤云为鞘，长霄为锋，斩过真龙，也斩过天命。',
+  TreasureIntensify: forging,
+};

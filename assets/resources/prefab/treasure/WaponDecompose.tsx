@@ -39,3 +39,13 @@ export default prefab('prefab/treasure/WaponDecompose', () => (
     </Column>
   </Window>
 ));
+export const sample = {
+  stand: { weaponId: 60030 },
+  treasureName: '赤霄剑',
+  legend: '赤云为鞘，长霄为锋，斩过真龙，也斩过天命。',
+  hp: '气血：3086',
+  attack: '攻击：4423',
+  skills: ['icon:剑', 'icon:剑气'],
+  bond: '所有武将都可激活该技能',
+  award: false,
+};

@@ -42,3 +42,14 @@ export default prefab('prefab/treasure/WeaponDetails', () => (
     </Row>
   </Window>
 ));
+export const sample = {
+  stand: { weaponId: 60030 },
+  treasureName: '赤霄剑',
+  grade: 'label:精品:violet',
+  skills: { weaponId: 60030, star: 3 },
+  combat: 10670,
+  stars: 3,
+  level: 137,
+  gradeName: '精品+4',
+  starName: '三星',
+};

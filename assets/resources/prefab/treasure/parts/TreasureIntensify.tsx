@@ -28,3 +28,15 @@ export default prefab('prefab/treasure/parts/TreasureIntensify', () => (
     </Row>
   </Column>
 ));
+export const sample = {
+  level: 137,
+  nextLevel: 138,
+  growth: {
+    of: 1,
+    now: { hp: 3086, attack: 4423, intelligence: 3161, speed: 2716 },
+    next: { hp: 3132, attack: 4461, intelligence: 3199, speed: 2735 },
+  },
+  finished: false,
+  oneCost: { art: 'currency:gold', have: 128400, need: 860 },
+  fiveCost: { art: 'currency:gold', have: 128400, need: 5980 },
+};

@@ -1,19 +1,18 @@
-import { prefab, type Node } from '@engine';
-import { Btn, Column, Pic, Rich, Row, Section, Space, StarRow, Text } from '@kit';
-import { Goods, TsLayout } from '@script/ui/widgets';
+import { prefab } from '@engine';
+import { Btn, Column, Pic, Rich, Row, RowOf, Section, Space, StarRow, Text } from '@kit';
+import { Goods } from '@script/ui/widgets';
 import { StatGrowthGrid } from '@script/view/treasure/StatGrowth';
 import { TreasureStarUpPart } from '@script/view/treasure/TreasureStarUpPart';
 
-const Bond = () =>
-  (
-    <Row gap={10} grow={1}>
-      <Pic name="icon" w={64} h={64} />
-      <Column grow={1} gap={2}>
-        <Text name="skillName" kind="head" size={22} />
-        <Text name="lines" size={18} />
-      </Column>
-    </Row>
-  ) as Node;
+const Bond = () => (
+  <Row gap={10} grow={1}>
+    <Pic name="icon" w={64} h={64} />
+    <Column grow={1} gap={2}>
+      <Text name="skillName" kind="head" size={22} />
+      <Text name="lines" size={18} />
+    </Column>
+  </Row>
+);
 export default prefab('prefab/treasure/parts/TreasureStarUpPart', () => (
   <Column name="TreasureStarUpPart" grow={1} gap={12}>
     <TreasureStarUpPart />
@@ -25,9 +24,7 @@ export default prefab('prefab/treasure/parts/TreasureStarUpPart', () => (
       <StarRow name="nextStars" size={34} />
     </Row>
     <StatGrowthGrid />
-    <Row name="bonds" gap={14}>
-      <TsLayout of={Bond} />
-    </Row>
+    <RowOf name="bonds" gap={14} of={Bond} />
     <Space />
     <Text name="finished" kind="head" size={24} text="五星齐明，灵性圆满" self="center" />
     <Row name="cost">
@@ -39,3 +36,19 @@ export default prefab('prefab/treasure/parts/TreasureStarUpPart', () => (
     </Row>
   </Column>
 ));
+export const sample = {
+  curStars: 2,
+  nextStars: 3,
+  growth: {
+    of: 1,
+    now: { hp: 3086, attack: 4423, intelligence: 3161, speed: 2716 },
+    next: { hp: 3132, attack: 4461, intelligence: 3199, speed: 2735 },
+  },
+  bonds: [
+    { icon: 'icon:剑', skillName: '人剑合一', lines: '武力达到107(7)%' },
+    { icon: 'icon:剑气', skillName: '剑气纵横', lines: '武力达到104(4)%\n暴击达到103(3)%' },
+  ],
+  finished: false,
+  material: { id: 60030 },
+  owned: '1/2',
+};

@@ -30,3 +30,17 @@ export default prefab('prefab/treasure/parts/TreasureStrengthPart', () => (
     </Row>
   </Column>
 ));
+export const sample = {
+  gradeName: '精品+4',
+  pips: STEPS.map((_, step) => (step < 4 ? 'light:gold' : 'light:ink')),
+  growth: {
+    of: 1,
+    now: { hp: 3086, attack: 4423, intelligence: 3161, speed: 2716 },
+    next: { hp: 3132, attack: 4461, intelligence: 3199, speed: 2735 },
+  },
+  materials: [
+    [10001, 2400],
+    [10002, 4],
+  ],
+  finished: false,
+};

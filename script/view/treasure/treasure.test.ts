@@ -1,0 +1,170 @@
+// Treasures as a player meets them, with the real server behind the screens.
+import { Button, List } from '@engine';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { joinGame, screenOf, tap, textOf, until } from '../../../tools/local';
+import { discipleOf } from '../../../server/disciple';
+import { profile } from '../../../server/frame';
+import { treasureOf, treasures as ownedBy } from '../../../server/treasure';
+import { disciples } from '../../data/disciple/DiscipleModel';
+import { treasures } from '../../data/treasure/TreasureModel';
+import { AppConst } from '../../misc/AppConst';
+import { TipsMgr } from '../../misc/TipsMgr';
+import { UIID } from '../../misc/UIID';
+import { pass } from '../../ui/testing';
+import { uiManager } from '../../ui/UIManager';
+
+/** founders of the sect */
+const [DU, ZHU] = [20209, 20211] as const,
+  FROST_STAR = 60015,
+  COINS = 10001,
+  STONES = 70011,
+  JADE = 10002;
+let me: Awaited<ReturnType<typeof joinGame>>;
+const toasts = vi.spyOn(TipsMgr, 'showTips'),
+  idsOf = (kind: number) =>
+    Object.entries(ownedBy(me.player).owned).flatMap(([id, one]) => (one.kind === kind ? Number(id) : []));
+
+beforeEach(async () => {
+  for (const channel of ['log', 'debug', 'warn'] as const) vi.spyOn(console, channel).mockReturnValue();
+  me = await joinGame();
+  profile(me.player).level = 12;
+  await me.given([COINS, STONES], [1e9, 1000]);
+  AppConst.awaitShowWeapon = [];
+  toasts.mockClear();
+});
+/** somebody owns so many more of a kind, and has looked at the first of them */
+async function given(kind: number, num = 1) {
+  await me.given(kind, num);
+  AppConst.awaitShowWeapon = [];
+  uiManager.closeAll();
+  return idsOf(kind);
+}
+
+test('each blow counts, however quickly they fall', async () => {
+  const [id] = (await given(FROST_STAR)) as [number],
+    room = await screenOf(UIID.UITreasureRoom, { treasureId: id });
+  expect(textOf(room, 'treasureName')).toBe('霜星剑');
+  for (let blow = 0; blow < 4; blow++) tap(room, 'oneBtn');
+  await pass(3);
+  expect([treasureOf(me.player, id).level, textOf(room, 'forgeLevel')]).toEqual([4, '+4']);
+  await me.own(COINS, 0);
+  tap(room, 'fiveBtn');
+  await screenOf(UIID.UIUseItemTip);
+  expect(treasureOf(me.player, id).level).toBe(4);
+});
+
+test('a treasure is refined and gains a star in its own tabs', async () => {
+  const [first, second] = (await given(FROST_STAR, 2)) as [number, number];
+  treasureOf(me.player, first).level = 3;
+  await me.given(COINS, 1);
+  const room = await screenOf(UIID.UITreasureRoom, { treasureId: first });
+  tap(room, '精炼');
+  tap(room, 'refineBtn');
+  await pass(0.2);
+  expect(textOf(room, 'gradeName')).toBe('良品+1');
+  tap(room, 'refineBtn');
+  expect(toasts.mock.lastCall).toEqual(['请把神器强化至6级']);
+  tap(room, '铸灵');
+  expect(textOf(room, 'owned')).toBe('1/1');
+  tap(room, 'starBtn');
+  await pass(0.2);
+  expect([idsOf(FROST_STAR), treasureOf(me.player, first).star]).toEqual([[first], 1]);
+  expect([treasures().getAllMap().has(second), textOf(room, 'owned')]).toEqual([false, '0/1']);
+});
+
+test('it is put on, taken over by another disciple, and taken off', async () => {
+  const [id] = (await given(FROST_STAR)) as [number],
+    power = () => Number(disciples().discipleMap.get(DU)!.data!.combat),
+    plain = power(),
+    choose = async (discipleId: number) => {
+      const list = await screenOf(UIID.UITreasureSelect, { treasureId: 0, discipleId, idx: 0 }),
+        [, row] = list.below(List)!.cells.find(([, row]) => textOf(row, 'treasureName') === '霜星剑')!;
+      tap(row, 'wearBtn');
+    },
+    closed = (screen: UIID) => until(() => !uiManager.isOpenUI(screen));
+  await choose(DU);
+  await closed(UIID.UITreasureSelect);
+  expect(discipleOf(me.player, DU).weapons).toEqual([id]);
+  expect(power()).toBe(plain + Number(treasures().getAllMap().get(id)!.combat));
+
+  await choose(ZHU);
+  const question = await screenOf(UIID.UICommonWarningTip);
+  expect(textOf(question, 'text')).toBe('该神器已由武将杜青峰装备，是否继续为竹小满 装备？');
+  tap(question, 'ok');
+  await closed(UIID.UITreasureSelect);
+  expect([DU, ZHU].map(one => discipleOf(me.player, one).weapons)).toEqual([[0], [id]]);
+
+  tap(await screenOf(UIID.UIWeaponDetails, { treasureId: id, discipleId: ZHU, idx: 0 }), 'putOffBtn');
+  await closed(UIID.UIWeaponDetails);
+  expect([discipleOf(me.player, ZHU).weapons, power()]).toEqual([[0], plain]);
+});
+
+test('whatever nobody wears is taken apart by its colour, after a look at what comes back', async () => {
+  const [worn, raised] = (await given(FROST_STAR, 3)) as [number, number];
+  discipleOf(me.player, DU).weapons[0] = worn;
+  treasureOf(me.player, raised).level = 5;
+  await me.given(COINS, 1);
+  const batch = await screenOf(UIID.UIBatchDecompose, {}),
+    row = () => batch.find('rows')!.children[3]!,
+    stones = me.player.owns(STONES);
+  expect(textOf(row(), 'count')).toBe('（当前数量：2)');
+  tap(row(), 'decomposeBtn');
+  const warning = await screenOf(UIID.UIDecomposeTipView);
+  expect(textOf(warning, 'text')).toBe('当前为精品的武器，是否确定要分解');
+  tap(warning, 'ok');
+  const answer = await screenOf(UIID.UIDecomposeAffirm);
+  expect([textOf(answer, 'loss'), uiManager.isOpenUI(UIID.UIRewardTip)]).toEqual([
+    '其中1件已经强化过',
+    false,
+  ]);
+  expect([idsOf(FROST_STAR).length, me.player.owns(STONES)]).toEqual([3, stones]);
+  tap(answer, 'affirm');
+  await screenOf(UIID.UIRewardTip);
+  expect([idsOf(FROST_STAR), me.player.owns(STONES) - stones]).toEqual([[worn], 64]);
+  expect([textOf(row(), 'count'), row().find('decomposeBtn')!.get(Button)!.enabled]).toEqual([
+    '（当前数量：0)',
+    false,
+  ]);
+});
+
+test('a treasure that begins anew is still there, and is no news', async () => {
+  const [id] = (await given(FROST_STAR)) as [number];
+  await me.own(JADE, 100);
+  const treasureVo = treasures().getAllMap().get(id)!,
+    recast = async () => {
+      const card = await screenOf(UIID.UIWaponDecompose, { treasureVo, status: 0, type: 0 });
+      tap(card, 'recastBtn');
+    };
+  await recast();
+  expect(toasts.mock.lastCall).toEqual(['初始状态的法宝不可重铸']);
+  uiManager.closeAll();
+  treasureOf(me.player, id).level = 5;
+  await me.given(COINS, 1);
+  await recast();
+  tap(await screenOf(UIID.UIDecomposeTipView), 'ok');
+  tap(await screenOf(UIID.UIDecomposeAffirm), 'affirm');
+  await until(() => !uiManager.isOpenUI(UIID.UIWaponDecompose));
+  await pass(0.5);
+  expect([treasureVo.level, treasures().getAllMap().get(id), me.player.owns(JADE)]).toEqual([
+    0,
+    treasureVo,
+    20,
+  ]);
+  expect(uiManager.isOpenUI(UIID.UINewWeaponView)).toBe(false);
+});
+
+test('the book pays for what was found, and a complete suit lights up', async () => {
+  await given(60003);
+  const jade = me.player.owns(JADE),
+    book = await screenOf(UIID.UITreasureAllAndSuit, {});
+  expect(textOf(book, 'found')).toBe('已收集：3/40');
+  tap(book, '组合图鉴');
+  await pass(0.2);
+  const [first, second] = [0, 1].map(place => book.find('suitList')!.get(List)!.cellAt(place)!);
+  tap(second!, 'activateBtn');
+  expect(toasts.mock.lastCall).toEqual(['未获得套装内所有法宝，无法激活！']);
+  tap(first!, 'activateBtn');
+  await screenOf(UIID.UIRewardTip);
+  expect([textOf(book, 'activated'), first!.find('active')!.active]).toEqual(['已激活组合：1/14', true]);
+  expect(me.player.owns(JADE)).toBe(jade + 20);
+});
