@@ -77,4 +77,11 @@ export const LANDMARKS: Landmark[] = [
     leadsTo: () => [UIID.UIDragonVentureView],
     redDot: redDotType.NationalMine,
   },
+  {
+    name: 'vault',
+    title: '藏珍阁',
+    art: 'vault',
+    leadsTo: () => [UIID.UITreasureRoom],
+    redDot: redDotType.WeaponRelation,
+  },
 ];
