@@ -8,6 +8,7 @@ export * from './Goods';
 export * from './GoodsCount';
 export * from './GoodsIntro';
 export * from './GridItem';
+export * from './PanelHost';
 export * from './PlayerHead';
 export * from './Price';
 export * from './TSScrollView';

@@ -1,8 +1,7 @@
 // The look that the activity and the welfare window share: what they offer at the top, the chosen one below.
 import { ListView, Page } from '@kit';
 import type { Child, Prefab } from '@engine';
-import { Panels } from '../../ui/PanelHost';
-import { CurrencyBar } from '../../ui/widgets';
+import { CurrencyBar, Panels } from '../../ui/widgets';
 
 export const ActivityPage = (props: { name: string; title: string; tab: Prefab<any>; children: Child }) => (
   <Page name={props.name} title={props.title} help={false} purse={<CurrencyBar />}>

@@ -1,5 +1,5 @@
 import { List, ref } from '@engine';
-import { PanelHost } from '../../ui/PanelHost';
+import { PanelHost } from '../../ui/widgets';
 import { UIView } from '../../ui/UIView';
 import { activityItem, type ActivityTab } from './activityItem';
 

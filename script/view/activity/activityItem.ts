@@ -23,6 +23,8 @@ export class activityItem extends ResKeeper {
   show({ title, icon, redDot }: ActivityTab, isChosen: boolean) {
     this.setCommonSprite(this.icon, icon, 'activity');
     this.title.text = title;
+    this.title.color = isChosen ? '#ffd985' : '#ecd9b0';
+    this.icon.node.scale = isChosen ? 1.15 : 1;
     this.chosen.active = isChosen;
     this.red.node.name = `red_${redDot}`;
     this.red.SetOnOff();

@@ -1,17 +1,18 @@
-import { clock } from '@engine';
+import { clock, EditBox, Label, List, type Node } from '@engine';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { clock as serverClock } from '../../../server/frame';
 import { joinGame, screenOf, tap, textOf, until } from '../../../tools/local';
 import { onlineRewards } from '../../data/activity/OnlineRewardsModel';
 import { home } from '../../data/home/HomeModel';
 import { RedDotControl } from '../../data/redDot/RedDotControl';
-import { redDotType } from '../../misc/enums';
+import { ActId, redDotType } from '../../misc/enums';
 import { TipsMgr } from '../../misc/TipsMgr';
 import { UIID } from '../../misc/UIID';
 import { pass } from '../../ui/testing';
 import { uiManager } from '../../ui/UIManager';
 
 const JADE = 10002,
+  DRAWS = 70002,
   toast = vi.spyOn(TipsMgr, 'showTips').mockReturnValue(),
   isLit = (id: redDotType) => {
     const dot = RedDotControl.interest.getRedMessage(id);
@@ -50,6 +51,13 @@ test('today is signed once, in the welfare window', async () => {
   await pass(0.3);
   tap(list, 'grid');
   expect(toast).toHaveBeenCalledWith('已签到');
+
+  tap(window, 'code');
+  const codes = await screenOf(UIID.UIGiftBag);
+  codes.find('editBox')!.get(EditBox)!.text = '云岭有雪';
+  tap(codes, 'get');
+  await screenOf(UIID.UIRewardTip);
+  expect(me.player.owns(DRAWS)).toBe(5 + 3);
 });
 
 test('a gift for staying can be taken as soon as its time has come', async () => {
@@ -65,4 +73,50 @@ test('a gift for staying can be taken as soon as its time has come', async () =>
   tap(window, 'btn');
   await pass(0.3);
   expect(onlineRewards().onlineRewardData!.receives.slice(0, 2)).toEqual([true, false]);
+});
+
+test('the long weekend has a tab and a gift on its days only', async () => {
+  uiManager.close(UIID.UICornerPackView);
+  const goTo = async (day: string) => {
+      clock.set(`${day}T12:00+08:00`);
+      serverClock.set(`${day}T12:00+08:00`);
+      await me.given(JADE, 1);
+      return screenOf(UIID.UIActivityMainView, '228');
+    },
+    titles = (window: Node) =>
+      window
+        .find('strip')!
+        .allBelow(Label)
+        .map(({ text }) => text);
+  const friday = await goTo('2030-05-03');
+  expect(titles(friday)).toContain('三餐有时');
+  expect(titles(friday)).not.toContain('周末登录');
+  uiManager.close(UIID.UIActivityMainView);
+
+  const saturday = await goTo('2030-05-04'),
+    panel = await until(() => saturday.find('loginWeekend')),
+    before = me.player.owns(JADE);
+  await pass(0.3);
+  expect(titles(saturday)).toContain('周末登录');
+  tap(panel, 'receiveBtn');
+  await pass(0.3);
+  expect(me.player.owns(JADE)).toBe(before + 100);
+  expect(panel.find('receiveBtn')!.active).toBe(false);
+});
+
+test('what is going on is shown in its order, page by page', async () => {
+  uiManager.close(UIID.UICornerPackView);
+  const [CARNIVAL, VAULT] = [223, 222];
+  for (const [id, actId] of [
+    [CARNIVAL, ActId.qdhd],
+    [VAULT, ActId.LuckDrawCard],
+  ] as const)
+    home().ActivityOnOff.set(id, { actId, actShowType: 0, IsShow: true, IsUnlock: true });
+  const preview = await screenOf(UIID.UIActivityPreview, ''),
+    pages = preview.find('pages')!.get(List)!;
+  expect(pages.count).toBe(2);
+  expect(textOf(pages.cellAt(0)!, 'title')).toBe('上古秘库');
+  tap(pages.cellAt(0)!, 'cross');
+  await pass(0.5);
+  expect(uiManager.isOpenUI(UIID.UIActivityPreview)).toBe(false);
 });

@@ -31,6 +31,7 @@ export default prefab('prefab/Signin/SigninView', () => (
         <Text name="residueTime" kind="light" size={22} />
         <Timer name="next" kind="light" size={22} before="下一份：" />
       </Row>
+      <Pic frame="full:裴昭?sex=woman&calling=general" w={228} h={319} left={110} bottom={62} />
       <node name="prize" right={40} y={-10} w={200} h={230}>
         {comp(SigninItem)}
         {Glow(270)}
