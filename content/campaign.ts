@@ -9,6 +9,7 @@ import { gift, goodId, items } from './goods';
 import { counted } from './numerals';
 import { sceneOf } from './story';
 import type { Content } from './tables';
+import { shardsOf } from './treasures';
 import { starChapters, starStages, towerFloors } from './towers';
 
 const regionOf = (chapter: number) => Math.ceil(chapter / 9);
@@ -89,7 +90,7 @@ const chapterPoints = (chapter: number): PointsConfig[] =>
   }));
 
 /** of the first chapter's points: three are won by whoever has just founded a sect, then his disciples have to train */
-const FIRST_GARRISONS = [400, 600, 800, 1600, 2800];
+const FIRST_GARRISONS = [400, 500, 600, 1500, 2800];
 /** kinds of the challenges on the way to each of a chapter's five points: 1 battle, 2 chest, 3 choice, 4 errand */
 const WAYS = ['21', '31', '121', '41', '2311'];
 function challenges(): PointChallengeConfig[] {
@@ -115,7 +116,8 @@ function challenges(): PointChallengeConfig[] {
       eventId: type === 1 ? 0 : marchEvent(type, turn),
       ...(type === 2
         ? items(
-            `铜币 ${minutes(3, sect)}, 声望 ${neat(0.1 * prestige(sect) + 2)}, 修为 ${5 * insight(sect)}, 军望 5`,
+            `铜币 ${minutes(3, sect)}, 声望 ${neat(0.1 * prestige(sect) + 2)}, 修为 ${5 * insight(sect)}, 军望 5, ` +
+              shardsOf(chapter),
           )
         : { item_ids: '', item_nums: '' }),
       emp_content,

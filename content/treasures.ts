@@ -16,6 +16,12 @@ const MAX_LEVEL = 200,
   STARS = 5;
 /** chips that make one treasure, by aptitude */
 const CHIPS = [10, 10, 20, 30, 50, 80];
+/** The three chests of a chapter together hold one treasure in pieces, the humble kinds first. */
+export function shardsOf(chapter: number) {
+  // the two before these are heirlooms of the sect
+  const { name, aptitude } = TREASURES[chapter + 1]!;
+  return `${name}残片 ${Math.ceil(CHIPS[aptitude - 1]! / 3)}`;
+}
 /** the sect level at which a treasure usually reaches a level, of which there are 200 for 60 */
 const sectAt = (level: number) => Math.max(1, level * 0.3);
 /** by what a treasure of that level surpasses an unforged one */
