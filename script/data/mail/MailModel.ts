@@ -1,0 +1,65 @@
+import { modelOf } from '../../common/ModelMgr';
+import { ModelEnum } from '../../misc/ConfigModel';
+import { sendOnce } from '../../network/sendOnce';
+import { send } from '../../network/talk';
+import {
+  MailDeleteMailPro,
+  type MailGetMailListOkPro,
+  MailGetMailListPro,
+  MailReadMailPro,
+  MailReceiveMailItemPro,
+} from '../../proto/mail';
+
+/** in place of a letter's id */
+export const ALL_MAILS = 0;
+
+export interface Mail {
+  mailId: number;
+  mailTitle: string;
+  /** rich text */
+  mailContent: string;
+  sendTime: string;
+  /** goods that came with it, joined by "|" */
+  showItemIds: string;
+  showItemNums: string;
+  isRead: boolean;
+  isAttach: boolean;
+  /** nothing lies in it that could be taken */
+  isReceive: boolean;
+  senderName: string;
+}
+/** the letters of a reply, the oldest first */
+export const mailsOf = (list: MailGetMailListOkPro): Mail[] =>
+  list.mailId
+    .map((mailId, i) => ({
+      mailId,
+      mailTitle: list.mailTitle[i]!,
+      mailContent: list.mailContent[i]!,
+      sendTime: list.sendTime[i]!,
+      showItemIds: list.showItemIds[i]!,
+      showItemNums: list.showItemNums[i]!,
+      isRead: list.isRead[i]!,
+      isAttach: list.isAttach[i]!,
+      isReceive: list.isReceive[i]!,
+      senderName: list.senderName[i]!,
+    }))
+    .sort((one, other) => (one.sendTime < other.sendTime ? -1 : Number(one.sendTime > other.sendTime)));
+
+/** The letters lie on the server: whoever changes one asks for all of them again. */
+export class MailModel {
+  onGetMailList() {
+    send(MailGetMailListPro);
+  }
+  onReadMail(mailId: number) {
+    send(MailReadMailPro, { mailId });
+  }
+  /** with ALL_MAILS those that have been read */
+  onDeleteMail(mailId: number) {
+    sendOnce(MailDeleteMailPro, { mailId });
+  }
+  onReceiveMailItem(mailId: number) {
+    sendOnce(MailReceiveMailItemPro, { mailId });
+  }
+}
+
+export const mails = modelOf(ModelEnum.MailModel, MailModel);

@@ -1,0 +1,59 @@
+import { Button, Label, Node, ref, RichText } from '@engine';
+import { Face } from '@kit';
+import { type Mail, mails } from '../../data/mail/MailModel';
+import type { UIID } from '../../misc/UIID';
+import { receive } from '../../network/talk';
+import { MailDeleteMailOkPro, MailReceiveMailItemOkPro } from '../../proto/mail';
+import { UIView } from '../../ui/UIView';
+import { TsLayout } from '../../ui/widgets';
+import { getRewards } from '../../utils/goods';
+
+/** A letter, and what lies in it. */
+export class MailContentView extends UIView {
+  private mailTitle = ref(Label);
+  private mailContent = ref(RichText);
+  private sender = ref(Label);
+  private sendTime = ref(Label);
+  private attachment = ref(Node);
+  private rewards = ref(TsLayout);
+  private received = ref(Node);
+  private takeBtn = ref(Button);
+  private mail?: Mail;
+
+  init() {
+    this.takeBtn.onTap = () => this.onOnekeyReceive();
+  }
+  onOpen(below: UIID | 0, mail?: Mail) {
+    super.onOpen(below);
+    if (!mail) return this.leave();
+    this.mail = { ...mail };
+    receive(MailDeleteMailOkPro, () => this.close(), this);
+    receive(MailReceiveMailItemOkPro, this.onTaken, this);
+    this.initialize(this.mail);
+  }
+  private get isFull() {
+    return !!this.mail && this.mail.isAttach && !this.mail.isReceive;
+  }
+  private initialize(mail: Mail) {
+    this.mailTitle.text = mail.mailTitle;
+    this.mailContent.text = mail.mailContent;
+    this.sender.text = mail.senderName;
+    this.sendTime.text = mail.sendTime;
+    this.attachment.active = mail.isAttach;
+    this.rewards.data = mail.isAttach ? getRewards(mail.showItemIds, mail.showItemNums) : [];
+    this.received.active = mail.isAttach && mail.isReceive;
+    this.takeBtn.node.get(Face)!.value = this.isFull
+      ? { text: '领取', look: 'red' }
+      : { text: '删除', look: 'wood' };
+  }
+  private onOnekeyReceive() {
+    const { mailId } = this.mail!;
+    if (this.isFull) mails().onReceiveMailItem(mailId);
+    else mails().onDeleteMail(mailId);
+  }
+  private onTaken({ mailId }: MailReceiveMailItemOkPro) {
+    if (!this.mail || !mailId.includes(this.mail.mailId)) return;
+    this.mail.isReceive = true;
+    this.initialize(this.mail);
+  }
+}

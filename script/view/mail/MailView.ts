@@ -1,0 +1,50 @@
+import { Button, Label, List, Node, ref } from '@engine';
+import { ALL_MAILS, type Mail, mails, mailsOf } from '../../data/mail/MailModel';
+import { RedDotControl } from '../../data/redDot/RedDotControl';
+import { redDotType } from '../../misc/enums';
+import type { UIID } from '../../misc/UIID';
+import { receive } from '../../network/talk';
+import {
+  MailDeleteMailOkPro,
+  MailGetMailListOkPro,
+  MailReadMailOkPro,
+  MailReceiveMailItemOkPro,
+} from '../../proto/mail';
+import { UIView } from '../../ui/UIView';
+import { MailItem } from './MailItem';
+
+const ROOM = 30;
+
+/** All letters that the player has got. */
+export class MailView extends UIView {
+  private list = ref(List);
+  private amount = ref(Label);
+  private buttons = ref(Node);
+  private deleteRead = ref(Button);
+  private receiveAll = ref(Button);
+  private letters: Mail[] = [];
+
+  init() {
+    this.deleteRead.onTap = () => mails().onDeleteMail(ALL_MAILS);
+    this.receiveAll.onTap = () => mails().onReceiveMailItem(ALL_MAILS);
+    this.list.onCell = (row, i) => (row.get(MailItem)!.data = this.letters[i]!);
+  }
+  onOpen(below: UIID | 0) {
+    super.onOpen(below);
+    receive(MailGetMailListOkPro, list => this.show(mailsOf(list)), this);
+    for (const Change of [MailDeleteMailOkPro, MailReceiveMailItemOkPro, MailReadMailOkPro])
+      receive<MailReadMailOkPro>(Change, () => mails().onGetMailList(), this);
+    this.buttons.active = false;
+    mails().onGetMailList();
+  }
+  private show(letters: Mail[]) {
+    this.letters = letters;
+    this.list.count = letters.length;
+    this.amount.text = `当前邮件：${letters.length}/${ROOM}`;
+    this.buttons.active = letters.length > 0;
+    RedDotControl.interest.opeRedDot(
+      redDotType.Mail,
+      letters.some(({ isRead, isReceive }) => !isRead || !isReceive),
+    );
+  }
+}

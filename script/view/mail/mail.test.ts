@@ -1,0 +1,61 @@
+// Letters, with the real server behind the screens.
+import { List, skeletons } from '@engine';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { sendLetter } from '../../../server/mail';
+import { joinGame, screenOf, tap, textOf, until } from '../../../tools/local';
+import { RedDotControl } from '../../data/redDot/RedDotControl';
+import { redDotType } from '../../misc/enums';
+import { UIID } from '../../misc/UIID';
+import { pass } from '../../ui/testing';
+import { uiManager } from '../../ui/UIManager';
+
+const JADE = 10002;
+beforeEach(() => {
+  for (const channel of ['log', 'debug', 'warn'] as const) vi.spyOn(console, channel).mockReturnValue();
+  vi.spyOn(skeletons, 'find').mockReturnValue({ duration: 1, layers: [] });
+});
+const isDotLit = () => {
+  const dot = RedDotControl.interest.getRedMessage(redDotType.Mail);
+  return dot && dot.vary;
+};
+
+const closeRewards = async () => {
+  uiManager.close(UIID.UIRewardTip);
+  await until(() => !uiManager.isOpenUI(UIID.UIRewardTip));
+};
+
+test('a letter is read, emptied and thrown away; what was not taken stays', async () => {
+  const { player } = await joinGame(),
+    gift = { title: '贺礼', text: '恭喜', from: '执事堂', ids: `${JADE}`, nums: '7' };
+  sendLetter(player, gift, 0);
+  sendLetter(player, { ...gift, title: '家书', ids: '', nums: '' }, 1);
+  const box = await screenOf(UIID.UIMail, {}),
+    list = box.find('list')!.get(List)!,
+    titles = () => list.cells.map(([, row]) => textOf(row, 'mailTitle'));
+  await until(() => list.count);
+  expect([titles().slice(0, 2), textOf(box, 'amount')]).toEqual([['贺礼', '家书'], '当前邮件：4/30']);
+  expect(isDotLit()).toBe(true);
+
+  const jade = player.owns(JADE);
+  tap(list.cellAt(0)!, 'mailTitle');
+  const letter = await screenOf(UIID.UIMailContent);
+  expect(textOf(letter, 'takeBtn')).toBe('领取');
+  tap(letter, 'takeBtn');
+  await pass(0.5);
+  expect([player.owns(JADE) - jade, textOf(letter, 'takeBtn')]).toEqual([7, '删除']);
+  await closeRewards();
+  tap(letter, 'takeBtn');
+  await until(() => !uiManager.isOpenUI(UIID.UIMailContent));
+  expect(titles()[0]).toBe('家书');
+
+  // nothing has been read: nothing goes
+  tap(box, 'deleteRead');
+  await pass(0.5);
+  expect(list.count).toBe(3);
+  tap(box, 'receiveAll');
+  await pass(0.5);
+  await closeRewards();
+  tap(box, 'deleteRead');
+  await pass(0.5);
+  expect(titles()).toEqual(['家书', '江湖行路须知']);
+});

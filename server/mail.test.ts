@@ -1,0 +1,31 @@
+import { MailGetMailListOkPro, MailGetMailListPro } from '@script/proto/mail';
+import { expect, it } from 'vitest';
+import { clock } from './frame';
+import { sendLetter } from './mail';
+import { enterGame } from './testing';
+
+const DAY = 86_400,
+  listOf = (me: ReturnType<typeof enterGame>) => me.ask(MailGetMailListPro, {}, MailGetMailListOkPro);
+
+it('brings letters of neighbours now and then, and no flood after a long absence', () => {
+  clock.set('2024-05-01T12:00+08:00');
+  const me = enterGame();
+  expect(listOf(me).mailTitle).toEqual(['掌门亲启', '江湖行路须知']);
+  clock.pass(DAY / 4);
+  expect(listOf(me).mailId).toHaveLength(3);
+  clock.pass(30 * DAY);
+  const { sendTime, mailContent, senderName } = listOf(me);
+  expect(sendTime).toHaveLength(6);
+  expect(sendTime).toEqual([...sendTime].sort());
+  expect(mailContent.join()).not.toContain('{');
+  expect(senderName.every(Boolean)).toBe(true);
+});
+
+it('keeps what still holds something when the box is full', () => {
+  const me = enterGame();
+  for (let i = 0; i < 40; i++)
+    sendLetter(me.player, { title: `${i}`, text: '', from: '', ids: i ? '' : '10002', nums: i ? '' : '1' });
+  const { mailId, isReceive } = listOf(me);
+  expect(mailId.length).toBeLessThanOrEqual(30);
+  expect(isReceive).toContain(false);
+});
