@@ -189,7 +189,10 @@ export class ChallengeInstance extends UIHallBase {
     if (result === 2) this.auto.stop();
     if (!this.node.shown) return;
     if (result === 0 && moveNum > 0) this.walk();
-    else this.roadside.show(this.challenge, START + STEP, START + ARM);
+    else {
+      this.roadside.show(this.challenge, START + STEP, START + ARM);
+      this.auto.check();
+    }
     this.updateInfo();
   }
   /** the fight is shown in place of the march */
