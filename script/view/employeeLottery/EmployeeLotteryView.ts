@@ -26,7 +26,7 @@ import { goPayView } from '../../utils/cost';
 import { parseTimeStr } from '../../utils/durations';
 import { replaceStrBySign } from '../../utils/format';
 import { getGood } from '../../utils/goods';
-import { addRedDot } from '../../utils/redPoints';
+import { addRedDot, setRedPoint } from '../../utils/redPoints';
 import { RecruitPool } from './RecruitPool';
 import type { Result } from './LotteryAwardView';
 import { askToTopUp } from './topUp';
@@ -52,11 +52,10 @@ export class EmployeeLotteryView extends UIView {
   private highRecruit = ref(RecruitPool);
   private wishNode = ref(WishGauge);
   private audioBtn = ref(Toggle);
-  /** the pool and the number of draws that the player chose last */
+  /** the pool that the player chose last */
   private _recruitType = normal;
+  /** draws that still wait for tokens */
   private _recruitNum = 0;
-  /** that draw still waits for tokens */
-  private isWaiting = false;
 
   init() {
     const model = employeeLottery();
@@ -122,6 +121,8 @@ export class EmployeeLotteryView extends UIView {
     this.wishNode.data = info;
     dots.opeRedDot(redDotType.FreeRecruitment, this._time === 0);
     employeeLottery().redDotRefresh();
+    for (const { node } of [this.highRecruit.tenBtn, this.highRecruit.autoBtn])
+      setRedPoint(node, getGood(high) >= TEN);
   }
   /** seconds until the free draw */
   private get _time() {
@@ -142,19 +143,18 @@ export class EmployeeLotteryView extends UIView {
 
   private recruit(kind: RecruitType) {
     const isNormal = kind === RecruitType.normalOne || kind === RecruitType.normalTen,
-      isOne = kind === RecruitType.normalOne || kind === RecruitType.highOne,
+      count = kind === RecruitType.normalOne || kind === RecruitType.highOne ? 1 : TEN,
       isFree = kind === RecruitType.normalOne && this._time === 0;
     this._recruitType = isNormal ? normal : high;
-    this._recruitNum = isOne ? 1 : TEN;
-    if (isFree || this.missing(this._recruitNum) <= 0) this.draw(this._recruitNum);
+    if (isFree || this.missing(count) <= 0) this.draw(count);
     else if (isNormal) uiManager.open(UIID.UIUseItemTip, bag().createItemVO(normal));
-    else this.buyMissing(this._recruitNum, goPayView);
+    else this.buyMissing(count, goPayView);
   }
   private missing(count: number) {
     return count - getGood(this._recruitType);
   }
   private draw(count: number) {
-    this.isWaiting = false;
+    this._recruitNum = 0;
     AppConst.isOpneNewDisciple = false;
     if (this._recruitType === normal) employeeLottery().onLotteryEmployeeNormal(count);
     else employeeLottery().onLotteryEmployeeHigh(count);
@@ -163,7 +163,7 @@ export class EmployeeLotteryView extends UIView {
   private buyMissing(count: number, topUp?: () => void) {
     const { cost_diamond_num: consume } = poolOf(this._recruitType),
       missing = this.missing(count);
-    this.isWaiting = true;
+    this._recruitNum = count;
     if (!employeeLottery().getAutoBuy())
       uiManager.open(UIID.UIBuyLotteryView, {
         type: this._recruitType,
@@ -177,10 +177,11 @@ export class EmployeeLotteryView extends UIView {
   }
   /** The draw for which the tokens were bought follows by itself, if the player likes it so. */
   private onBuySingleItemOk({ itemId }: TradeBuySingleItemOkPro) {
+    const { _recruitNum, _recruitType } = this,
+      isFor = _recruitNum > 0 && itemId.includes(_recruitType),
+      follows = employeeLottery().getAutoBuy() && !uiManager.isOpenUI(UIID.UILotteryAwardView);
     AppConst.isShowDrug = true;
-    const isFor = this.isWaiting && itemId.includes(this._recruitType),
-      isReady = employeeLottery().getAutoBuy() && this.missing(this._recruitNum) <= 0;
-    if (isFor && isReady && !uiManager.isOpenUI(UIID.UILotteryAwardView)) this.draw(this._recruitNum);
+    if (isFor && follows && this.missing(_recruitNum) <= 0) this.draw(_recruitNum);
     else this.initialize();
   }
 

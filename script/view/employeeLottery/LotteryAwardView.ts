@@ -2,9 +2,10 @@ import { Button, Label, List, Node, ref, RichText, Skeleton, Sprite, tween } fro
 import { Face } from '@kit';
 import { EventMgr } from '../../common/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
+import type { ShopItemConfig } from '../../config/rows';
 import type { Prize } from '../../data/employeeLottery/EmployeeLotteryModel';
 import { AppConst } from '../../misc/AppConst';
-import { CCYID, ItemType } from '../../misc/enums';
+import { CCYID, ItemType, RecruitProps } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
 import { UIID } from '../../misc/UIID';
 import { receive } from '../../network/talk';
@@ -56,6 +57,7 @@ export class LotteryAwardView extends UIView {
   private rewardNode = ref(Node);
   private table = ref(CardTable);
   private lyMoreReward = ref(List);
+  private heading = ref(Label);
   private coin = ref(RichText);
   private rewardIcon = ref(Sprite);
   private rewardNum = ref(Label);
@@ -75,7 +77,8 @@ export class LotteryAwardView extends UIView {
   private isCalled = false;
   private isCalling = false;
   private suspense = 0;
-  private newcomers: number[] = [];
+  /** who presents himself next */
+  private newcomer?: ShopItemConfig;
 
   init() {
     this.inToBagBtn.onTap = () => this.close();
@@ -108,7 +111,7 @@ export class LotteryAwardView extends UIView {
   private initialize() {
     AppConst.isOpenGuide = this._isColse = this._isStop = false;
     this._index = this.suspense = 0;
-    this.newcomers = [];
+    this.newcomer = undefined;
     this.unschedule(this.next);
     this.buttons.active = false;
     this.skip.node.active = true;
@@ -123,7 +126,7 @@ export class LotteryAwardView extends UIView {
   }
   /** the ceremony: its light climbs to the colour of the best card */
   private call() {
-    const best = Math.max(...this.groups.flat().map(({ base }) => base.quality_type));
+    const best = Math.max(1, ...this.groups.flat().map(({ base }) => base.quality_type));
     this.isCalled = true;
     G_Audio.audio.playEffect('main/recruit/call');
     this.setCommonSkeleton(`omen-${best}`, this.anim2, false, 'play');
@@ -138,7 +141,7 @@ export class LotteryAwardView extends UIView {
 
   /** Coins that come with other things are told in a line of their own. */
   private lay() {
-    const { rewards, recruitNum } = this.result,
+    const { rewards, recruitNum, itemId } = this.result,
       isCoins = ({ base }: Prize) => rewards.length > 1 && base.id === CCYID.DIAMONDS,
       coins = rewards.filter(isCoins).reduce((sum, { count }) => sum + count, 0),
       prizes = rewards.filter(prize => !isCoins(prize)),
@@ -147,6 +150,7 @@ export class LotteryAwardView extends UIView {
     this.groups = Array.from({ length: Math.ceil(prizes.length / size) }, (_, i) =>
       prizes.slice(i * size, (i + 1) * size),
     );
+    this.heading.text = RecruitProps[itemId] ? '群贤毕至' : '恭喜获得';
     this.coin.node.active = coins > 0;
     this.coin.text = replaceStrBySign(ConfigHelper.getstringConfig(COINS_TEXT)?.text ?? '', [
       currencyConvert(coins),
@@ -179,14 +183,13 @@ export class LotteryAwardView extends UIView {
     G_Audio.audio.playEffect('main/recruit/omen');
     this.table.cards[this._index]!.announce(SUSPENSE * CARD_PACE);
   }
-  private show(isHurried = false) {
+  private show() {
     const place = this._index++,
       group = this.groups[place]!,
       isGreat = group.some(({ base }) => base.quality_type >= GREAT);
     G_Audio.audio.playEffect(isGreat ? 'main/recruit/great' : `main/recruit/turn_${(place % TEN) + 1}`);
-    if (!this.table.node.active) this.showRow(place);
-    else if (isHurried) this.table.cards[place]!.onPlayEffect();
-    else this.table.turn(place);
+    if (this.table.node.active) this.table.turn(place);
+    else this.showRow(place);
     for (const prize of group) this.isGetNewDisciple(prize);
   }
   private showRow(place: number) {
@@ -200,38 +203,44 @@ export class LotteryAwardView extends UIView {
     row.x = x - row.w;
     tween(row).to(0.3, { x }, 'quadOut').start();
   }
-  /** who is famous and new presents himself before it goes on */
-  private isGetNewDisciple({ base: { id, type, quality_type } }: Prize) {
-    const { newcomers } = this,
-      isNew = type === ItemType.Disciple && AppConst.awaitShowDisciple.includes(id);
-    if (!isNew || quality_type < FAMOUS || newcomers.includes(id)) return;
-    newcomers.push(id);
+  /** Who is famous and new presents himself before it goes on; of several the greatest. */
+  private isGetNewDisciple({ base }: Prize) {
+    const { newcomer } = this,
+      isNew = base.type === ItemType.Disciple && AppConst.awaitShowDisciple.includes(base.id);
+    if (!isNew || base.quality_type < Math.max(FAMOUS, (newcomer?.quality_type ?? 0) + 1)) return;
+    this.newcomer = base;
     if (!this._isStop) this.once(this.present, SEEN);
     this._isStop = true;
   }
   private present() {
-    const id = this.newcomers.shift();
-    if (!id) return;
+    const { newcomer } = this;
+    if (!newcomer) return;
+    this.newcomer = undefined;
     AppConst.isOpneNewDisciple = true;
     AppConst.isOpenGuide = false;
-    uiManager.open(UIID.UIGetNewDisciple, id);
+    uiManager.open(UIID.UIGetNewDisciple, newcomer.id);
   }
   private startShowAward() {
     AppConst.isOpneNewDisciple = false;
-    if (this.newcomers.length) this.once(this.present, 0);
+    if (this.newcomer) this.once(this.present);
     else this._isStop = false;
   }
 
   /** a tap ends the ceremony, or turns all that is left */
   private hurry() {
+    const rest = this.groups.slice(this._index);
     if (this.isCalling) return this.onPlayEend();
-    if (this._isStop || this._isColse) return;
-    while (this._index < this.groups.length) this.show(true);
+    if (this._isColse || !rest.length) return;
+    G_Audio.audio.playEffect('main/recruit/great');
+    if (this.table.node.active) for (const card of this.table.cards.slice(this._index)) card.onPlayEffect();
+    else this.showRow(this.groups.length - 1);
+    this._index = this.groups.length;
+    for (const prize of rest.flat()) this.isGetNewDisciple(prize);
   }
   /** nobody presents himself either */
   private skipAll() {
     AppConst.awaitShowDisciple.length = 0;
-    this.newcomers = [];
+    this.newcomer = undefined;
     this._isStop = false;
     this.onPlayEend();
     this.hurry();
@@ -257,7 +266,8 @@ export class LotteryAwardView extends UIView {
       : `${currencyConvert(owned)}/${recruitNum}`;
   }
   private onBought({ itemId }: TradeBuySingleItemOkPro) {
-    if (itemId.includes(this.result.itemId)) this.again();
+    const token = this.result.itemId;
+    if (itemId.includes(token) && getGood(token) >= this.result.recruitNum) this.again();
   }
   private again() {
     const { itemId, recruitNum, consume, isShowTip, lotteryCallFun, autoCallFun } = this.result,

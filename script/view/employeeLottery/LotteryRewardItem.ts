@@ -10,6 +10,7 @@ export class LotteryRewardItem extends ResKeeper {
 
   setdata(prizes: Prize[], rowIndex: number) {
     this.frequency.text = `第 ${rowIndex + 1} 次`;
-    this.lyReward.data = prizes;
+    // a single one needs no number
+    this.lyReward.data = prizes.map(prize => (prize.count > 1 ? prize : { ...prize, count: 0 }));
   }
 }

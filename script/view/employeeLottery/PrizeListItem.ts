@@ -1,11 +1,10 @@
 import { Button, Label, Node, ref, Sprite } from '@engine';
-import { effect, play } from '@kit';
+import { effect, play, qualityColor } from '@kit';
 import type { EmployeeConfig } from '../../config/rows';
 import { AppConst } from '../../misc/AppConst';
 import { UIID } from '../../misc/UIID';
 import { ResKeeper } from '../../res/ResKeeper';
 import { uiManager } from '../../ui/UIManager';
-import { getColor } from '../../utils/names';
 
 const BORDERS: Record<number, string> = { 4: 'border-violet', 5: 'border-orange', 6: 'border-red' };
 
@@ -21,7 +20,7 @@ export class PrizeListItem extends ResKeeper {
     this.setSprite(AppConst.empIcon + id, this.generalsIcon);
     this.setCommonSprite(this.generalsQuality, 'kuang' + quality_level);
     this.generalsName.text = name;
-    this.generalsName.color = getColor(quality_level);
+    this.generalsName.color = qualityColor(quality_level - 1);
     this.node.get(Button)!.onTap = () => uiManager.open(UIID.UINotHave, { generalsId: id });
     this.showBorder(BORDERS[quality_level] ?? '');
   }

@@ -37,8 +37,8 @@ export function Wish(props: Place) {
       <Pic frame="medal:wood" w={112} h={112} top={14} />
       <Pic name="icon" w={92} h={92} top={24} />
       <Pic name="add" frame="round:plus" w={64} h={64} top={38} />
-      <Pic frame="ring:0" w={150} h={150} top={-5} />
-      <Pic name="kssj_jdt" frame="ring:4" w={150} h={150} top={-5} angle={90} />
+      <Pic frame="ring:0" color={0x6a5240} w={150} h={150} top={-5} />
+      <Pic name="kssj_jdt" frame="fx:ring:orange" w={142} h={142} top={-1} angle={90} />
       <Pic frame="tag:red" w={120} h={32} bottom={30}>
         <Text kind="number" font="body" size={21} text="祈愿" />
       </Pic>

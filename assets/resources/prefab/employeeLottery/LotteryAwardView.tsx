@@ -12,8 +12,8 @@ export default prefab('prefab/employeeLottery/LotteryAwardView', () => (
     <Pic frame="shade" opacity={130} {...FULL} />
     <Pic frame="fx:rays:gold" w={1500} h={1500} x={0} y={20} opacity={60} />
     <node name="rewardNode" {...FULL}>
-      <Column top={70} x={0} gap={14} align="center">
-        <Text name="heading" kind="title" size={64} text="群贤毕至" />
+      <Column top={44} x={0} gap={10} align="center">
+        <Text name="heading" kind="title" size={60} text="群贤毕至" />
         <Rich name="coin" size={24} color="#fff3d2" />
       </Column>
       <node name="table" left={0} right={0} top={200} bottom={230}>

@@ -15,7 +15,7 @@ const Head = () => (
       <Pic name="generalsIcon" w={SIZE - 10} h={SIZE - 10} x={0} y={0} />
       <node name="anim" x={0} y={0} />
     </Pic>
-    <Text name="generalsName" kind="number" font="body" size={21} bottom={0} />
+    <Text name="generalsName" size={21} bold bottom={0} />
   </node>
 );
 export default prefab('prefab/employeeLottery/item/PrizeRowItem', () => (

@@ -1,0 +1,249 @@
+// Recruitment as a player meets it, with the real server behind it.
+import { EditBox, Label, type Node, RichText, skeletons, storage } from '@engine';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { seed } from '../../../server/frame';
+import { joinGame, screenOf, tap, textOf, until } from '../../../tools/local';
+import { employeeLottery, type Prize } from '../../data/employeeLottery/EmployeeLotteryModel';
+import { RedDotControl } from '../../data/redDot/RedDotControl';
+import { AppConst } from '../../misc/AppConst';
+import { RecruitProps, redDotType } from '../../misc/enums';
+import { TipsMgr } from '../../misc/TipsMgr';
+import { UIID } from '../../misc/UIID';
+import { pass } from '../../ui/testing';
+import { uiManager } from '../../ui/UIManager';
+import { getReward } from '../../utils/goods';
+import type { Result } from './LotteryAwardView';
+
+const { normal, high } = RecruitProps,
+  COINS = 10001,
+  JADE = 10002;
+let me: Awaited<ReturnType<typeof joinGame>>, hall: Node;
+const toasts = vi.spyOn(TipsMgr, 'showTips');
+
+beforeEach(async () => {
+  for (const channel of ['log', 'warn'] as const) vi.spyOn(console, channel).mockReturnValue();
+  vi.spyOn(skeletons, 'find').mockReturnValue({ duration: 1, layers: [] });
+  for (const key of ['NormalSkipAnim', 'highSkipAnim', 'AutoBuyRecruit']) storage.remove(key);
+  seed(1);
+  me = await joinGame();
+  toasts.mockClear();
+  hall = await screenOf(UIID.UIEmployeeLotteryView, null);
+});
+afterEach(() => vi.mocked(skeletons.find).mockRestore());
+
+const own = async (...amounts: [id: number, num: number][]) => {
+    for (const [id, num] of amounts) await me.own(id, num);
+  },
+  owned = (...ids: number[]) => ids.map(id => me.player.owns(id)),
+  isOpen = (id: UIID) => uiManager.isOpenUI(id),
+  result = () => uiManager.getUI(UIID.UILotteryAwardView)!.node,
+  isDone = () => result().find('buttons')!.active;
+/** taps on until everything is shown, and counts who has presented himself */
+async function lookAt() {
+  await until(() => uiManager.getUI(UIID.UILotteryAwardView));
+  for (let newcomers = 0; ; await pass(0.2)) {
+    const newcomer = uiManager.getUI(UIID.UIGetNewDisciple);
+    if (newcomer) {
+      newcomers++;
+      newcomer.leave();
+    } else if (isDone()) return newcomers;
+  }
+}
+
+test('a free draw takes no token, and the next one is counted down', async () => {
+  await own([normal, 0]);
+  expect(hall.find('normalRecruit/free')!.active).toBe(true);
+  tap(hall, 'normalRecruit/oneBtn');
+  await lookAt();
+  expect([textOf(result(), 'againBtn'), textOf(result(), 'rewardNum')]).toEqual(['再招1次', '0/1']);
+  tap(result(), 'inToBagBtn');
+  await pass(1);
+  expect(hall.find('normalRecruit/free')!.active).toBe(false);
+  expect(textOf(hall, 'normalRecruit/promise')).toMatch(/^0[78]:\d\d:\d\d后免费$/);
+  // there is none to buy either: he is told where tokens come from
+  tap(hall, 'normalRecruit/oneBtn');
+  await pass(0.2);
+  expect(isOpen(UIID.UIUseItemTip)).toBe(true);
+});
+
+test('the famous present themselves between the cards, who may also be hurried', async () => {
+  await own([high, 20]);
+  tap(hall, 'highRecruit/tenBtn');
+  expect(await lookAt()).toBeGreaterThan(2);
+  expect([AppConst.awaitShowDisciple.length > 0, owned(high)]).toEqual([true, [10]]);
+  tap(result(), 'againBtn');
+  await pass(0.4);
+  expect(isDone()).toBe(false);
+  tap(result(), 'heading');
+  expect(await lookAt()).toBeLessThan(2);
+  expect(owned(high)).toEqual([0]);
+  tap(result(), 'inToBagBtn');
+  await pass(0.5);
+  expect([AppConst.awaitShowDisciple, isOpen(UIID.UIRewardTip)]).toEqual([[], false]);
+});
+
+test('missing tokens are bought for their price, and the draw follows if he likes that', async () => {
+  await own([high, 7], [JADE, 900]);
+  tap(hall, 'highRecruit/tenBtn');
+  const dialog = await screenOf(UIID.UIBuyLotteryView),
+    number = () => dialog.find('buyNum')!.get(EditBox)!;
+  expect([number().text, textOf(dialog, 'price_num')]).toEqual(['3', '450（拥有仙玉：900）']);
+  for (const [typed, shown] of [
+    ['0', '1'],
+    ['x', '1'],
+    ['99', '20'],
+    ['3', '3'],
+  ] as const) {
+    number().enter(typed);
+    expect(number().text).toBe(shown);
+  }
+  tap(dialog, 'autoBuy');
+  tap(dialog, 'ok');
+  await lookAt();
+  expect(owned(high, JADE)).toEqual([0, 450]);
+
+  // he has allowed it: 450 are too few for ten more
+  await own([high, 6]);
+  tap(result(), 'againBtn');
+  await pass(0.3);
+  expect([isOpen(UIID.TipsUI), owned(high, JADE)]).toEqual([true, [6, 450]]);
+  uiManager.close(UIID.TipsUI);
+  await own([high, 7]);
+  tap(result(), 'againBtn');
+  await until(() => !isDone());
+  await lookAt();
+  expect(owned(high, JADE)).toEqual([0, 0]);
+});
+
+test('a purchase draws nothing by itself', async () => {
+  employeeLottery().isAutoBuy(true);
+  await own([high, 10], [JADE, 3000]);
+  tap(hall, 'highRecruit/tenBtn');
+  await lookAt();
+  tap(result(), 'inToBagBtn');
+  await pass(0.5);
+  employeeLottery().onBuySingleItem(high, 10);
+  await pass(0.5);
+  expect(owned(high, JADE)).toEqual([10, 1500]);
+});
+
+test('when the tokens of the day are sold out nothing more is bought without asking', async () => {
+  await own([high, 0], [JADE, 9000]);
+  employeeLottery().onBuySingleItem(high, 20);
+  await pass(0.3);
+  await own([high, 0]);
+  employeeLottery().onGetEmployeeLottery();
+  await pass(1.2);
+  tap(hall, 'highRecruit/oneBtn');
+  const dialog = await screenOf(UIID.UIBuyLotteryView);
+  tap(dialog, 'autoBuy');
+  expect(employeeLottery().getAutoBuy()).toBe(true);
+  tap(dialog, 'ok');
+  await pass(0.3);
+  expect([toasts.mock.calls, employeeLottery().getAutoBuy()]).toEqual([
+    [['今日可购买的招募令已达上限。']],
+    false,
+  ]);
+  expect([owned(high, JADE), isOpen(UIID.UIBuyLotteryView)]).toEqual([[0, 6000], true]);
+});
+
+test('many draws are made in whole tens', async () => {
+  const isLit = () => RedDotControl.interest.getRedMessage(redDotType.TenRecruitment) as { vary: boolean };
+  await own([normal, 9]);
+  expect(isLit().vary).toBe(false);
+  tap(hall, 'normalRecruit/autoBtn');
+  expect(toasts.mock.calls).toEqual([['当前拥有招贤令不足10个']]);
+  await own([normal, 1234]);
+  expect(isLit().vary).toBe(true);
+  tap(hall, 'normalRecruit/autoBtn');
+  const big = await screenOf(UIID.UIAutoLotteryView);
+  for (const button of ['most', 'more']) {
+    tap(big, button);
+    expect(textOf(big, 'buyNum')).toBe('990/1230');
+  }
+  uiManager.close(UIID.UIAutoLotteryView);
+
+  await own([normal, 25]);
+  tap(hall, 'normalRecruit/autoBtn');
+  const dialog = await screenOf(UIID.UIAutoLotteryView),
+    shown = ['less', 'more', 'more'].map(button => (tap(dialog, button), textOf(dialog, 'buyNum')));
+  expect(shown).toEqual(['10/20', '20/20', '20/20']);
+  tap(dialog, 'ok');
+  await lookAt();
+  expect([owned(normal), textOf(result(), 'againBtn')]).toEqual([[5], '再招20次']);
+});
+
+test('a wish is chosen, and fulfilled when its points are there', async () => {
+  const wish = async () => {
+    tap(hall, 'wishNode');
+    return screenOf(UIID.UILotteryWishView);
+  };
+  await own([high, 150]);
+  let screen = await wish();
+  tap(screen, 'btn_ok');
+  await pass(0.4);
+  expect([textOf(screen, 'btn_ok'), textOf(screen, 'bar_wish')]).toEqual(['兑换', '0/150']);
+  tap(screen, 'btn_ok');
+  await pass(0.3);
+  expect(toasts).not.toHaveBeenCalled();
+  uiManager.close(UIID.UILotteryWishView);
+
+  employeeLottery().onLotteryEmployeeHigh(150);
+  await until(() => uiManager.getUI(UIID.UILotteryAwardView));
+  tap(result(), 'skip');
+  tap(result(), 'skip');
+  await lookAt();
+  tap(result(), 'inToBagBtn');
+  await pass(0.5);
+  screen = await wish();
+  tap(screen, 'btn_ok');
+  await pass(1);
+  expect([textOf(screen, 'bar_wish'), textOf(screen, 'lb_frequency')]).toEqual([
+    '0/150',
+    '本月可获得祈愿次数：1',
+  ]);
+  expect(isOpen(UIID.UIRewardTip) || isOpen(UIID.UIGetNewDisciple)).toBe(true);
+});
+
+test('the preview shows everybody once, the rarest first, with the odds', async () => {
+  tap(hall, 'highRecruit/previewBtn');
+  const preview = await screenOf(UIID.UIGeneralPrizeView),
+    texts = (name: string) =>
+      preview.allBelow(Label).filter(({ node, text }) => node.name === name && node.shown && text);
+  expect(texts('kind').map(({ text }) => text)).toEqual(['帝将', '名将', '良将']);
+  expect(texts('odds').map(({ text }) => text)).toEqual(['出现几率 0.5%', '出现几率 9.5%', '出现几率 35%']);
+});
+
+test('coins are told in a line, and what does not fill ten cards is shown too', async () => {
+  const show = (rewards: Prize[]) => {
+      const args: Result = {
+        rewards,
+        itemId: high,
+        consume: 150,
+        recruitNum: 1,
+        isPlay: true,
+        lotteryCallFun() {},
+      };
+      return screenOf(UIID.UILotteryAwardView, args);
+    },
+    coins = getReward(COINS, 2000)!,
+    person = getReward(20110, 1)!,
+    shown = (node: Node) => [
+      node.find('table')!.active,
+      node.find('coin')!.active && node.find('coin')!.get(RichText)!.text,
+      node.find('lyReward')!.children.filter(({ active }) => active).length,
+    ];
+  for (const [rewards, expected] of [
+    [[coins], [true, false, 0]],
+    [
+      [coins, person, coins, coins, person],
+      [true, '召唤成功，额外铜币6000，并获得', 2],
+    ],
+    [Array(13).fill(person), [false, false, 0]],
+  ] as const) {
+    const node = await show([...rewards]);
+    expect(shown(node)).toEqual(expected);
+    await lookAt();
+    uiManager.close(UIID.UILotteryAwardView);
+  }
+});
