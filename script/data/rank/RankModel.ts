@@ -1,12 +1,20 @@
 import { EventMgr } from '../../common/EventMgr';
 import { modelOf } from '../../common/ModelMgr';
 import { ModelEnum } from '../../misc/ConfigModel';
+import type { RankType } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
+import { sendOnce } from '../../network/sendOnce';
 import { receive, send } from '../../network/talk';
+import { CenterGetCenterTopListOkPro, CenterGetCenterTopListPro } from '../../proto/center';
 import {
+  TopGetConsortiaTopListOkPro,
+  TopGetConsortiaTopListPro,
   TopGetPlayerAllEmployeeInfoOkPro,
   TopGetPlayerAllEmployeeInfoPro,
   TopGetPlayerInfoByTopPro,
+  TopGetTopListOkPro,
+  TopGetTopListPro,
+  TopRewardTopListPro,
 } from '../../proto/top';
 import { getEmployeeInformation, type SharedDisciple } from '../disciple/EmployeeInfoVO';
 import { getPetInformation, type SharedMount } from '../pet/PetInfoVO';
@@ -18,9 +26,22 @@ export interface Fighter {
   petInfo?: SharedMount;
   weaponInfo?: SharedTreasure;
 }
+/** which list ALLIANCE_LIST_DATA announces */
+export enum RankList {
+  Players = 1,
+  Unions = 2,
+  /** beyond this server */
+  Center = 3,
+}
 
-/** What the player learns of others whom he meets in a list. */
+/** The lists in which players and unions are ranked, and what the player learns of others whom he meets there. */
 export class RankModel {
+  // the last reply of each kind, whoever asked for it
+  rankData?: TopGetTopListOkPro;
+  allianceRankData?: TopGetConsortiaTopListOkPro;
+  centerRankData?: CenterGetCenterTopListOkPro;
+  /** whether the player has worshipped a list today */
+  allRankRewardsMap = new Map<RankType, boolean>();
   /** the last list was one of unions: their leaders were shown */
   isAllianceList = false;
   /** the last list went beyond this server */
@@ -29,15 +50,54 @@ export class RankModel {
   arr_allPlayerInformation: Fighter[] = [];
 
   constructor() {
+    receive(TopGetTopListOkPro, this.updateRankInfo, this);
+    receive(TopGetConsortiaTopListOkPro, this.allianceUpdateRankInfo, this);
+    receive(CenterGetCenterTopListOkPro, this.CenterTopListData, this);
     receive(TopGetPlayerAllEmployeeInfoOkPro, this.PlayerAllEmployeeInfo, this);
   }
 
+  getAllRank(topType: RankType) {
+    this.isAllianceList = this.isCrossRealm = false;
+    send(TopGetTopListPro, { topType });
+  }
+  getConsortiaTopList() {
+    this.isAllianceList = true;
+    this.isCrossRealm = false;
+    send(TopGetConsortiaTopListPro);
+  }
+  GetCenterTopList(playerId: number, topType: RankType, topGroup = ' ') {
+    this.isAllianceList = false;
+    this.isCrossRealm = true;
+    send(CenterGetCenterTopListPro, { playerId, topType, topGroup });
+  }
+  /** worships a list */
+  rewardTopList(topType: RankType) {
+    sendOnce(TopRewardTopListPro, { topType });
+  }
   GetPlayerInfoByTop(playerId: number, s1: number, s2: number) {
     send(TopGetPlayerInfoByTopPro, { playerId, s1, s2 });
   }
   GetPlayerAllEmployeeInfo(playerId: number, serverId: number) {
     send(TopGetPlayerAllEmployeeInfoPro, { playerId, serverId });
     this.arr_allPlayerInformation = [];
+  }
+
+  private updateRankInfo(reply: TopGetTopListOkPro) {
+    this.rankData = reply;
+    reply.topTypes.forEach((type, i) => {
+      const isWorshipped = reply.rewards[i];
+      if (isWorshipped !== undefined && !this.allRankRewardsMap.has(type))
+        this.allRankRewardsMap.set(type, isWorshipped);
+    });
+    EventMgr.raiseEvent(GameEvent.ALLIANCE_LIST_DATA, RankList.Players);
+  }
+  private allianceUpdateRankInfo(reply: TopGetConsortiaTopListOkPro) {
+    this.allianceRankData = reply;
+    EventMgr.raiseEvent(GameEvent.ALLIANCE_LIST_DATA, RankList.Unions);
+  }
+  private CenterTopListData(reply: CenterGetCenterTopListOkPro) {
+    this.centerRankData = reply;
+    EventMgr.raiseEvent(GameEvent.ALLIANCE_LIST_DATA, RankList.Center);
   }
 
   private PlayerAllEmployeeInfo({

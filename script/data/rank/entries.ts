@@ -1,0 +1,46 @@
+import { ConfigHelper } from '../../config/ConfigHelper';
+import { RankType } from '../../misc/enums';
+import type { TopGetConsortiaTopListOkPro, TopGetTopListOkPro } from '../../proto/top';
+import { currencyConvert } from '../../utils/format';
+import { getConsortiaInformation } from '../consortia/ConsortiaVo';
+import { player } from '../player/PlayerInfoModel';
+import { getPlayerInformation, type PlayerInfoVo } from '../player/PlayerInfoVo';
+
+/** One line of a ranking, as the screen shows it. */
+export interface RankEntry {
+  rank: number;
+  who?: PlayerInfoVo;
+  name: string;
+  /** what stands below the name */
+  note: string;
+  value: string;
+}
+
+/** what a list says about somebody: strength and the like as an amount, or the point of the campaign reached */
+export function valueText(type: RankType, value: string) {
+  if (type === RankType.MainPace) return ConfigHelper.getPointsConfig(Number(value))?.name ?? '0';
+  return type === RankType.Arena ? value : currencyConvert(Number(value));
+}
+export const entriesOf = ({ topType, playerRank, playerJsonInfo, topValue }: TopGetTopListOkPro) =>
+  playerRank.map((rank, i): RankEntry => {
+    const who = getPlayerInformation(playerJsonInfo[i]!);
+    return {
+      rank,
+      who,
+      name: who?.name ?? '',
+      note: (who && player().getGroupName(who.level)) ?? '',
+      value: valueText(topType, topValue[i]!),
+    };
+  });
+/** Unions are shown by their leaders. */
+export const unionEntriesOf = (list: TopGetConsortiaTopListOkPro) =>
+  list.rank.map((rank, i): RankEntry => {
+    const who = getPlayerInformation(list.consortiaHeadJson[i]!);
+    return {
+      rank,
+      who,
+      name: `盟主：${who?.name ?? ''}`,
+      note: getConsortiaInformation(list.consortiaInfoJsons[i]!)?.consortiaName ?? '',
+      value: currencyConvert(Number(list.consortiaCombat[i])),
+    };
+  });

@@ -1,0 +1,20 @@
+import { Label, Node, ref } from '@engine';
+import type { RankEntry } from '../../data/rank/entries';
+import { ResKeeper } from '../../res/ResKeeper';
+import { playerAvatar } from '../../ui/widgets';
+
+/** One of the first three on his pedestal, which may wait for somebody. */
+export class Winner extends ResKeeper {
+  private avatar = ref(playerAvatar);
+  private nobody = ref(Node);
+  private playerName = ref(Label);
+  private score = ref(Label);
+
+  set data(entry: RankEntry | undefined) {
+    this.avatar.node.active = !!entry;
+    this.avatar.value = entry?.who;
+    this.nobody.active = !entry;
+    this.playerName.text = entry ? (entry.who?.name ?? '') : '虚位以待';
+    this.score.text = entry?.value ?? '';
+  }
+}

@@ -1,0 +1,61 @@
+// The rankings, with the real server behind them.
+import { List, skeletons } from '@engine';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { profile } from '../../../server/frame';
+import { joinGame, screenOf, tap, textOf, until } from '../../../tools/local';
+import { RankType } from '../../misc/enums';
+import { TipsMgr } from '../../misc/TipsMgr';
+import { UIID } from '../../misc/UIID';
+import { pass } from '../../ui/testing';
+import { uiManager } from '../../ui/UIManager';
+import { ranks } from '../../data/rank/RankModel';
+
+const toasts: string[] = [];
+beforeEach(async () => {
+  for (const channel of ['log', 'debug', 'warn'] as const) vi.spyOn(console, channel).mockReturnValue();
+  vi.spyOn(TipsMgr, 'showTips').mockImplementation(text => void toasts.push(text));
+  vi.spyOn(skeletons, 'find').mockReturnValue({ duration: 1, layers: [] });
+  const me = await joinGame();
+  profile(me.player).level = 12;
+  await me.given([], []);
+  ranks().allRankRewardsMap.clear();
+});
+
+test('each list tells who leads it, and where the player stands', async () => {
+  const screen = await screenOf(UIID.UIrankingListMainView, { index: 4 }),
+    list = screen.find('list')!.get(List)!;
+  await until(() => list.count);
+  const [, first] = list.cells[0]!;
+  expect(textOf(first, 'playerName')).toBe(`盟主：${textOf(screen.find('top1')!, 'playerName')}`);
+  expect(textOf(screen, 'myRank')).toBe('我的排行：未上榜');
+
+  tap(screen, '出征榜');
+  await until(() => textOf(screen, 'valueHead') === '征战进度');
+  await pass(0.2);
+  expect(textOf(list.cells[0]![1], 'score')).toMatch(/^\d+-\d+/);
+  expect(textOf(screen, 'myValue')).toBe('0');
+
+  // what other screens ask for changes nothing here
+  const before = textOf(screen.find('top1')!, 'score');
+  ranks().getAllRank(RankType.Output);
+  await pass(0.2);
+  expect(textOf(screen.find('top1')!, 'score')).toBe(before);
+});
+
+test('worship leads on to the next list, until all have been worshipped', async () => {
+  const screen = await screenOf(UIID.UIrankingListMainView, { index: 6 }),
+    worship = async () => {
+      tap(screen, 'worship');
+      await pass(0.5);
+      uiManager.close(UIID.UIRewardTip);
+      await until(() => !uiManager.isOpenUI(UIID.UIRewardTip));
+    };
+  await worship();
+  expect([textOf(screen, 'valueHead'), textOf(screen, 'worship')]).toEqual(['官爵', '膜拜']);
+  await worship();
+  // the last one: it stays where it is
+  expect([textOf(screen, 'valueHead'), textOf(screen, 'worship')]).toEqual(['官爵', '已膜拜']);
+  toasts.length = 0;
+  await worship();
+  expect(toasts).toEqual(['已膜拜']);
+});

@@ -1,0 +1,27 @@
+import { Label, Node, ref, Sprite } from '@engine';
+import { Rank } from '@kit';
+import type { RankEntry } from '../../data/rank/entries';
+import { player } from '../../data/player/PlayerInfoModel';
+import { ResKeeper } from '../../res/ResKeeper';
+import { playerAvatar } from '../../ui/widgets';
+
+/** Somebody on a ranking, or a union by its leader. */
+export class rankingListItem extends ResKeeper {
+  private place = ref(Rank);
+  private avatar = ref(playerAvatar);
+  private playerName = ref(Label);
+  private note = ref(Label);
+  private fightIcon = ref(Node);
+  private score = ref(Label);
+
+  show({ rank, who, name, note, value }: RankEntry, isFight: boolean) {
+    const isMyself = who?.id === player().playerInfo.playerId;
+    this.node.get(Sprite)!.frame = isMyself ? 'row:own' : 'row:plain';
+    this.place.value = rank;
+    this.avatar.value = who;
+    this.playerName.text = name;
+    this.note.text = note;
+    this.fightIcon.active = isFight;
+    this.score.text = value;
+  }
+}

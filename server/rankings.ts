@@ -1,0 +1,161 @@
+// The rankings: everybody on this server in order, by what each list compares, and worship once a day for each list.
+import { rowsOf } from '@content/tables';
+import { RankType } from '@script/misc/enums/activities';
+import { redDotType } from '@script/misc/enums/redDots';
+import {
+  TopGetConsortiaTopListOkPro,
+  TopGetConsortiaTopListPro,
+  TopGetTopListOkPro,
+  TopGetTopListPro,
+  TopRewardTopListOkPro,
+  TopRewardTopListPro,
+} from '@script/proto/top';
+import { disciples } from './disciple';
+import { type Player, everybody, on, part, refuse, reply } from './frame';
+import { type Lord, SERVER_ID, cardOf, lordOf, lords } from './lords';
+import { type Neighbour, neighbours } from './neighbours';
+import { redDot } from './reddots';
+import { treasureCard } from './treasure';
+
+const SHOWN = 50,
+  NOWHERE = -1,
+  WORSHIPPED: RankType[] = [
+    RankType.Fight,
+    RankType.MainPace,
+    RankType.Level,
+    RankType.Output,
+    RankType.Consortia,
+    RankType.SpiritAnimal,
+    RankType.Equip,
+    RankType.Arena,
+  ];
+
+interface Ranking {
+  /** what counts, of a player and of a neighbour; with 0 one is not on the list */
+  player: (player: Player) => number;
+  neighbour: (neighbour: Neighbour) => number;
+  /** what the list shows in place of that number */
+  title?: (place: number) => string;
+}
+const rankings = new Map<RankType, Ranking>();
+/** A list of this kind can be asked for from now on. */
+export const ranks = (type: RankType, ranking: Ranking) => void rankings.set(type, ranking);
+
+const POSTS = rowsOf('ContendConfig'),
+  /** the highest post that is open to this place */
+  postOf = (place: number) => POSTS.findLast(({ promote }) => place <= promote)?.name ?? '布衣',
+  strengthOfTreasures = (player: Player) =>
+    Object.keys(disciples(player)).reduce((sum, id) => sum + Number(treasureCard(player, +id)[0]?.b ?? 0), 0);
+ranks(RankType.Fight, { player: one => one.figure('power'), neighbour: one => one.power });
+ranks(RankType.MainPace, { player: one => one.figure('point'), neighbour: one => one.point });
+ranks(RankType.Level, { player: one => one.level, neighbour: one => one.level });
+ranks(RankType.Output, { player: one => Math.floor(one.figure('income')), neighbour: one => one.income });
+ranks(RankType.SpiritAnimal, { player: () => 0, neighbour: one => Math.round(one.power * 0.12) });
+ranks(RankType.Equip, { player: strengthOfTreasures, neighbour: one => Math.round(one.power * 0.08) });
+ranks(RankType.Arena, { player: () => 0, neighbour: one => one.power, title: postOf });
+
+interface Entry {
+  lord: Lord;
+  value: number;
+}
+const highestFirst = (one: { value: number }, other: { value: number }) => other.value - one.value;
+function entriesOf({ player, neighbour }: Ranking): Entry[] {
+  return [
+    ...neighbours().map(lord => ({ lord, value: neighbour(lord) })),
+    ...everybody().map(one => ({ lord: lordOf(one), value: player(one) })),
+  ]
+    .filter(({ value }) => value > 0)
+    .sort(highestFirst);
+}
+
+const worship = part('worship', () => ({ lists: [] as RankType[] }), 'daily'),
+  worshipOf = (player: Player, type: RankType) => {
+    const { lists } = worship(player);
+    return {
+      reward: lists.includes(type),
+      topTypes: WORSHIPPED,
+      rewards: WORSHIPPED.map(other => lists.includes(other)),
+    };
+  };
+const { player_level: opensAt } = rowsOf('FunctionConfig').find(
+  row => row.ui_id === 'UIrankingListMainView',
+)!;
+redDot(
+  redDotType.RankingList,
+  player => player.level >= opensAt && worship(player).lists.length < WORSHIPPED.length,
+);
+
+on(TopGetTopListPro, (player, { topType }) => {
+  const ranking = rankings.get(topType) ?? refuse('没有这份榜单'),
+    { title } = ranking,
+    entries = entriesOf(ranking),
+    shown = entries.slice(0, SHOWN),
+    own = entries.findIndex(({ lord }) => lord.id === player.id);
+  return reply(TopGetTopListOkPro, {
+    myRank: own < 0 ? NOWHERE : own + 1,
+    myValue: `${entries[own]?.value ?? 0}`,
+    playerRank: shown.map((_, place) => place + 1),
+    playerJsonInfo: shown.map(({ lord }) => cardOf(lord)),
+    topType,
+    topValue: shown.map(({ value }, place) => title?.(place + 1) ?? `${value}`),
+    ...worshipOf(player, topType),
+  });
+});
+
+interface Union {
+  head: Lord;
+  members: Lord[];
+  value: number;
+}
+/** the strongest member speaks for his union */
+function unions(): Union[] {
+  const everyone = lords(),
+    ids = new Set(everyone.map(({ union }) => union).filter(Boolean));
+  return [...ids]
+    .map(id => {
+      const members = everyone
+        .filter(({ union }) => union === id)
+        .sort((one, other) => other.power - one.power);
+      return { head: members[0]!, members, value: members.reduce((sum, { power }) => sum + power, 0) };
+    })
+    .sort(highestFirst);
+}
+/** the compact text in which lists name a union */
+const cardOfUnion = ({ head, members, value }: Union) =>
+  JSON.stringify({
+    id: head.union,
+    a: members.find(({ unionName }) => unionName)?.unionName ?? '',
+    c: head.name,
+    e: members.length,
+    g: `${value}`,
+    s1: SERVER_ID,
+    s2: SERVER_ID,
+  });
+
+on(TopGetConsortiaTopListPro, player => {
+  const all = unions(),
+    own = all.findIndex(({ head }) => head.union === player.figure('union')),
+    mine = all[own];
+  return reply(TopGetConsortiaTopListOkPro, {
+    consortiaId: all.map(({ head }) => head.union),
+    consortiaHeadJson: all.map(({ head }) => cardOf(head)),
+    consortiaInfoJsons: all.map(cardOfUnion),
+    consortiaCombat: all.map(({ value }) => `${value}`),
+    rank: all.map((_, place) => place + 1),
+    myRank: own < 0 ? NOWHERE : own + 1,
+    myConsortiaHeadJson: mine ? cardOf(mine.head) : '',
+    myConsortiaInfoJson: mine ? cardOfUnion(mine) : '',
+    myConsortiaCombat: `${mine?.value ?? 0}`,
+    ...worshipOf(player, RankType.Consortia),
+  });
+});
+
+on(TopRewardTopListPro, (player, { topType }) => {
+  const { lists } = worship(player),
+    row = rowsOf('RankTypeConfig').find(({ id }) => id === topType);
+  if (!row || !WORSHIPPED.includes(topType)) return refuse('没有这份榜单');
+  if (lists.includes(topType)) refuse('已膜拜');
+  lists.push(topType);
+  player.did('worship');
+  return reply(TopRewardTopListOkPro, player.grant(row.item_id, row.item_num));
+});
