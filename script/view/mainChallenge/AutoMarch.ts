@@ -1,9 +1,11 @@
 import { storage, Toggle, ref } from '@engine';
 import { EventMgr } from '../../common/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
+import { guides } from '../../data/guide/GuideModel';
 import { campaign } from '../../data/mainChallenge/MainChallengeModel';
 import { canMarchFar } from '../../data/mainChallenge/march';
 import { AppConst } from '../../misc/AppConst';
+import { GuideBtnEnums } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
 import { TipsMgr } from '../../misc/TipsMgr';
 import { UIID } from '../../misc/UIID';
@@ -40,6 +42,7 @@ export class AutoMarch extends ResKeeper {
   isSiegeReady = false;
 
   onLoad() {
+    guides().rgMainBtn(GuideBtnEnums.autoMarch, this.tgAuto);
     this.tgAuto.onChange = isOn => this.onTgAuto(isOn);
     this.tgQuick.onChange = isOn => this.onTgQuick(isOn);
     EventMgr.addEventListener(GameEvent.CHALLENGE_AUTO_GOTO, this.check, this);

@@ -5,13 +5,14 @@ import { ConfigHelper } from '../../config/ConfigHelper';
 import type { PointChallengeConfig } from '../../config/rows';
 import { battle } from '../../data/battle/BattleModel';
 import { disciples } from '../../data/disciple/DiscipleModel';
+import { guides } from '../../data/guide/GuideModel';
 import { campaign } from '../../data/mainChallenge/MainChallengeModel';
 import { FUNDS, isSiege, isThere, MOST_EVENTS, shareOf, stepCost } from '../../data/mainChallenge/march';
 import { player } from '../../data/player/PlayerInfoModel';
 import { playCoinFlyAnim, playItemFlyAnim } from '../../effect/Coin_fly_to_wallet';
 import { coinTargetOf } from '../../effect/CoinTarget';
 import { AppConst } from '../../misc/AppConst';
-import { CCYID, PointChallengeType } from '../../misc/enums';
+import { CCYID, GuideBtnEnums, PointChallengeType } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
 import { TipsMgr } from '../../misc/TipsMgr';
 import { UIID } from '../../misc/UIID';
@@ -71,6 +72,7 @@ export class ChallengeInstance extends UIHallBase {
   private spoils = 0;
 
   onLoad() {
+    guides().rgMainBtn(GuideBtnEnums.march, this.goBtn);
     this.goBtn.onTap = () => this.onBtnGo();
     this.backBtn.onTap = () => this.close();
     this.eventBtn.onTap = () => this.onCilckEvent();

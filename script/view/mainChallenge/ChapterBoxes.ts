@@ -1,8 +1,10 @@
 import { Button, Label, type Node, Progress, ref, Sprite, tween } from '@engine';
 import { ConfigManager } from '../../common/ConfigManager';
 import { ConfigHelper } from '../../config/ConfigHelper';
+import { guides } from '../../data/guide/GuideModel';
 import { BOX, campaign } from '../../data/mainChallenge/MainChallengeModel';
 import { prizeOf } from '../../data/mainChallenge/march';
+import { GuideBtnEnums } from '../../misc/enums';
 import { UIID } from '../../misc/UIID';
 import { ResKeeper } from '../../res/ResKeeper';
 import { uiManager } from '../../ui/UIManager';
@@ -66,6 +68,7 @@ export class ChapterBoxes extends ResKeeper {
     const isReady = state === BOX.ready,
       chest = box.find('chest')!;
     box.name = `${place}`;
+    if (!place) guides().rgMainBtn(GuideBtnEnums.mainLineGift, box);
     box.get(Button)!.onTap = () => this.onBtnBox(state, place);
     box.find('share')!.get(Label)!.text = `${(place + 1) * 20}%`;
     this.setCommonSprite(

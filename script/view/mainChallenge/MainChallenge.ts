@@ -4,12 +4,13 @@ import { ConfigHelper } from '../../config/ConfigHelper';
 import type { PointChallengeConfig, PointsConfig } from '../../config/rows';
 import { basilika } from '../../data/building/BasilikaModel';
 import { disciples } from '../../data/disciple/DiscipleModel';
+import { guides } from '../../data/guide/GuideModel';
 import { home } from '../../data/home/HomeModel';
 import { campaign } from '../../data/mainChallenge/MainChallengeModel';
 import { player } from '../../data/player/PlayerInfoModel';
 import { plots } from '../../data/plot/PlotModel';
 import { AppConst } from '../../misc/AppConst';
-import { redDotType, RedPointCorner } from '../../misc/enums';
+import { GuideBtnEnums, redDotType, RedPointCorner } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
 import { TipsMgr } from '../../misc/TipsMgr';
 import { UIID } from '../../misc/UIID';
@@ -47,16 +48,19 @@ export class MainChallenge extends UIHallBase {
   private targetName = ref(Label);
   private strengths = ref(Label);
   private closeDou = false;
+  /** a story is being told ahead of the march */
+  private isTelling = false;
 
   init() {
     EventMgr.addEventListener(GameEvent.CHAPTER_INFO_UPDATE, this.updateInfo, this);
     EventMgr.addEventListener(GameEvent.BUILDING_INFO_UPDATE, this.updateInfo, this);
     EventMgr.addEventListener(GameEvent.THENEXT_LEVEL, () => this.once(this.onBtnPoints, ONWARD), this);
-    EventMgr.addEventListener(GameEvent.PLOT_FINISH, this.goMarching, this);
+    EventMgr.addEventListener(GameEvent.PLOT_FINISH, this.onTold, this);
     receive(PointsReceiveChapterRewardOkPro, this.onGetBoxRewardOk, this);
     receive(TaskGetAffairTaskInfoOkPro, ({ outAffairIds }) => this.onGetAffairTaskInfoOk(outAffairIds), this);
   }
   onLoad() {
+    guides().rgMainBtn(GuideBtnEnums.conquest, this.btn_youli);
     this.btn_youli.onTap = () => this.onBtnPoints();
     this.btn_swxc.onTap = () => uiManager.open(UIID.UIUnlimitedDraw);
     this.btn_rank.onTap = () => uiManager.open(UIID.UIrankingListMainView, { index: 1 });
@@ -121,8 +125,13 @@ export class MainChallenge extends UIHallBase {
       { plot_id } = this.point;
     if (!nextChallenge) return TipsMgr.showTips('已通关最后一关！');
     if (watchPlot !== 1 || plot_id <= 0) return this.goMarching();
+    this.isTelling = true;
     campaign().setWatchPointsPlot();
     plots().setPlotData(plot_id);
+  }
+  private onTold() {
+    if (this.isTelling) this.goMarching();
+    this.isTelling = false;
   }
   private goMarching() {
     EventMgr.raiseEvent(GameEvent.OPEN_CHALLENGEINSTANCE_UI);

@@ -1,0 +1,162 @@
+// The campaign as a player meets it, with the real server behind its map and its march.
+import { List, type Node, Toggle } from '@engine';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { campaign as progress, nextOf } from '../../../server/campaign';
+import { COINS, profile } from '../../../server/frame';
+import { joinGame, screenOf, tap, textOf, until } from '../../../tools/local';
+import { HallUIID } from '../../misc/enums';
+import { TipsMgr } from '../../misc/TipsMgr';
+import { UIID } from '../../misc/UIID';
+import { hall as hallOf } from '../../ui/hall';
+import { pass } from '../../ui/testing';
+import { uiManager } from '../../ui/UIManager';
+
+const toast = vi.spyOn(TipsMgr, 'showTips').mockReturnValue(),
+  ESTEEM = 12007;
+let me: Awaited<ReturnType<typeof joinGame>>, hall: Node;
+beforeEach(async () => {
+  for (const channel of ['log', 'warn'] as const) vi.spyOn(console, channel).mockReturnValue();
+  me = await joinGame();
+  uiManager.closeAll();
+  toast.mockClear();
+});
+
+/** enters the campaign after so many challenges, with its story told */
+async function enterCampaign(cleared = 0, moves = 0) {
+  Object.assign(progress(me.player), { cleared, moves });
+  progress(me.player).told = nextOf(me.player)!.point_id;
+  hall = await screenOf(UIID.UIHall, HallUIID.GoldUnion);
+  await until(() => hallOf()!.hallUIID === HallUIID.GoldUnion);
+  await pass(0.5);
+}
+const march = () => hall.find('ChallengeInstance'),
+  state = () => {
+    const { cleared, moves } = progress(me.player);
+    return [cleared, moves];
+  };
+async function beginMarch() {
+  tap(hall, 'btn_youli');
+  await until(march);
+  await pass(0.8);
+}
+async function go(seconds = 1.2) {
+  tap(march()!, 'goBtn');
+  await pass(seconds);
+}
+
+test('a march leads to a chest, and through the gate into the first fight', async () => {
+  await enterCampaign();
+  expect(textOf(hall, 'targetName')).toContain('1-1');
+  await beginMarch();
+  await go();
+  const chest = await screenOf(UIID.UIChallengeAdventure);
+  expect(state()).toEqual([1, 0]);
+  tap(chest, 'confirmBtn');
+  await until(() => uiManager.isOpenUI(UIID.UIRewardTip));
+  uiManager.close(UIID.UIRewardTip);
+  await until(() => !uiManager.isOpenUI(UIID.UIChallengeAdventure));
+  await pass(0.5);
+  await go();
+  await go();
+  expect([state(), textOf(march()!, 'goBtn')]).toEqual([[1, 2], '攻城']);
+  await go(5);
+  expect([state(), uiManager.isOpenUI(UIID.UIFightAnimeView), march()!.active]).toEqual([
+    [2, 0],
+    true,
+    false,
+  ]);
+});
+
+test('a choice may be put off, and is settled from the list', async () => {
+  // before the stranger of 1-2
+  await enterCampaign(2, 2);
+  await beginMarch();
+  await go(0.4);
+  tap(await screenOf(UIID.UIChallengeAdventure), 'later');
+  await pass(0.6);
+  expect([state(), textOf(march()!, 'eventNum')]).toEqual([[3, 0], '1']);
+  tap(march()!, 'eventBtn');
+  const list = await screenOf(UIID.UIChallengeEventView);
+  expect(textOf(list, 'count')).toBe('未处理事件: 1/20');
+  tap(list, 'all');
+  const refusal = await screenOf(UIID.UITipsBase);
+  expect(textOf(refusal, 'text')).toContain('一键处理');
+  uiManager.close(UIID.UITipsBase);
+  await pass(0.3);
+  tap(list.below(List)!.cellAt(0)!, 'dispose');
+  const choice = await screenOf(UIID.UIChallengeAdventure);
+  tap(choice, 'options/(btn)');
+  await pass(0.5);
+  expect([me.player.owns(ESTEEM), toast.mock.lastCall]).toEqual([5, ['事件已全部处理!']]);
+  expect(textOf(choice, 'lbDesc')).toContain('棋下到一半');
+});
+
+test('the automatic march keeps adventures, storms the city, and stops when the funds are gone', async () => {
+  await enterCampaign(2);
+  await beginMarch();
+  tap(march()!, 'tgAuto');
+  await until(() => state()[0] === 3);
+  await until(() => uiManager.isOpenUI(UIID.UIFightAnimeView));
+  expect([state(), progress(me.player).isAuto]).toEqual([[4, 0], true]);
+  uiManager.close(UIID.UIFightAnimeView);
+  await pass(0.3);
+  me.player.pay(COINS, me.player.owns(COINS));
+  await me.given(10002, 1);
+  await beginMarch();
+  await until(() => !progress(me.player).isAuto);
+  await pass(0.3);
+  expect([march()!.find('tgAuto')!.get(Toggle)!.checked, state()]).toEqual([false, [4, 0]]);
+});
+
+test('who is known well enough marches to the next siege at once', async () => {
+  profile(me.player).vip = 2;
+  await me.given(COINS, 10000);
+  await enterCampaign(2);
+  await beginMarch();
+  tap(march()!, 'tgQuick');
+  await go(1);
+  // the land still flies by
+  expect([state(), textOf(march()!, 'goBtn')]).toEqual([[3, 2], '行军']);
+  await pass(3);
+  expect([textOf(march()!, 'goBtn'), textOf(march()!, 'eventNum')]).toEqual(['攻城', '1']);
+});
+
+test('each point that is won opens a box', async () => {
+  await enterCampaign(13);
+  expect(textOf(hall, 'lbTitle')).toContain('第二章');
+  tap(hall, 'nodeLeft');
+  expect([textOf(hall, 'lbTitle'), hall.find('nodeLeft')!.active]).toEqual(['第一章 推开山门', false]);
+  tap(hall, 'lyBox/4');
+  await pass(0.3);
+  expect(progress(me.player).boxes).toEqual([1005]);
+  uiManager.close(UIID.UIRewardTip);
+  await pass(0.3);
+  // it is empty now, and shows what it held
+  tap(hall, 'lyBox/4');
+  await screenOf(UIID.UICommonRewardPreview);
+  expect(progress(me.player).boxes).toEqual([1005]);
+});
+
+test('the army is rewarded for a hundred of its esteem, and the city opens its purse', async () => {
+  await enterCampaign();
+  await me.given(ESTEEM, 99);
+  const begin = async () => {
+    tap(await screenOf(UIID.UIRewardArmyView, {}), 'btn_start');
+    await pass(0.5);
+  };
+  await begin();
+  expect(toast.mock.lastCall).toEqual(['繁荣值达到100可开展活动']);
+  await me.given(ESTEEM, 1);
+  await begin();
+  uiManager.close(UIID.UIRewardArmyView);
+  const show = await screenOf(UIID.UIPrestigeArmyView);
+  await until(() => hallOf()!.hallUIID === HallUIID.Group);
+  tap(show, 'btn_jump');
+  expect(toast.mock.lastCall![0]).toContain('即可跳过动画');
+  profile(me.player).vip = 2;
+  await me.given(10002, 1);
+  tap(show, 'btn_jump');
+  await until(() => uiManager.isOpenUI(UIID.UIRewardTip));
+  await pass(0.1);
+  expect([me.player.owns(ESTEEM), uiManager.isOpenUI(UIID.UIPrestigeArmyView)]).toEqual([0, false]);
+});
