@@ -21,7 +21,7 @@ export class CardTable extends ResKeeper {
   cards: AwardItem[] = [];
 
   /** lays them on their faces, each in its place */
-  lay(prizes: readonly Prize[]) {
+  set value(prizes: readonly Prize[]) {
     const { grid, lyReward } = this,
       isOne = prizes.length === 1;
     this.link.stop();

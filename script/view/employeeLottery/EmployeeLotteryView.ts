@@ -131,6 +131,7 @@ export class EmployeeLotteryView extends UIView {
   }
   private onUpdateTime() {
     const { _time, normalRecruit } = this;
+    if (!employeeLottery().employeeLotteryInfo) return;
     normalRecruit.isFree = _time === 0;
     normalRecruit.promise.text = _time
       ? `<color=#00ff00>${parseTimeStr(Math.round(_time))}后</c><color=#FFEC19>免费</color>`

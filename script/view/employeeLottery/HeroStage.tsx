@@ -22,6 +22,11 @@ const FIGURE = 660,
   FRONT = { x: 0, scale: 1 },
   RIGHT = { x: 195, scale: 0.72 };
 
+interface Cast {
+  actor: Node;
+  hero: EmployeeConfig;
+}
+
 export class HeroStage extends ResKeeper {
   private actors = ref(Node);
   private heroName = ref(Label);
@@ -29,13 +34,13 @@ export class HeroStage extends ResKeeper {
   private heroForce = ref(Sprite);
   private waiting: EmployeeConfig[] = [];
   /** from left to right */
-  private shown: { actor: Node; hero: EmployeeConfig }[] = [];
+  private shown!: [left: Cast, front: Cast, right: Cast];
 
   onLoad() {
     this.waiting = ConfigManager.getConfig('EmployeeConfig')!
       .filter(({ quality_level }) => quality_level >= FAMOUS)
       .sort(() => Math.random() - 0.5);
-    this.shown = this.actors.children.map(actor => this.cast(actor));
+    this.shown = this.actors.children.map(actor => this.cast(actor)) as typeof this.shown;
     this.node.get(Button)!.onTap = () => uiManager.open(UIID.UINotHave, { generalsId: this.star.id });
     this.node.on('resize', this.fit, this);
     this.fit();
@@ -46,7 +51,7 @@ export class HeroStage extends ResKeeper {
     this.actors.scale = Math.min(LARGEST, (this.node.h - GROUND) / FIGURE);
   }
   private get star() {
-    return this.shown[1]!.hero;
+    return this.shown[1].hero;
   }
   private introduce() {
     const { name, quality_level, type } = this.star;
@@ -55,7 +60,7 @@ export class HeroStage extends ResKeeper {
     this.setCommonSprite(this.heroForce, CampIcon[type - 1]!, 'Disciple');
   }
   /** gives a place on the stage to who has waited longest */
-  private cast(actor: Node) {
+  private cast(actor: Node): Cast {
     const hero = this.waiting.shift()!;
     this.waiting.push(hero);
     this.setSkeleton(hero.id, actor.below(Skeleton)!);
@@ -64,17 +69,17 @@ export class HeroStage extends ResKeeper {
 
   /** everybody moves on to the left, and who was there leaves */
   private step() {
-    const [{ actor: leaving }, star, next] = this.shown as [HeroStage['shown'][0], ...HeroStage['shown']];
+    const [{ actor: leaving }, star, next] = this.shown;
     tween(leaving)
       .to(STEP / 2, { opacity: 0 })
-      .call(() => (this.shown = [star!, next!, this.cast(leaving)]))
+      .call(() => (this.shown = [star, next, this.cast(leaving)]))
       .set(RIGHT)
       .to(STEP / 2, { opacity: 255 })
       .start();
-    next!.actor.z = 1;
-    star!.actor.z = 0;
-    tween(star!.actor).to(STEP, LEFT, 'sineInOut').start();
-    tween(next!.actor).to(STEP, FRONT, 'sineInOut').start();
+    next.actor.z = 1;
+    star.actor.z = 0;
+    tween(star.actor).to(STEP, LEFT, 'sineInOut').start();
+    tween(next.actor).to(STEP, FRONT, 'sineInOut').start();
     this.once(this.introduce, STEP);
   }
 }

@@ -158,7 +158,7 @@ export class LotteryAwardView extends UIView {
     this.table.node.active = !isMany;
     this.lyMoreReward.node.parent!.active = isMany;
     this.lyMoreReward.count = 0;
-    this.table.lay(isMany ? [] : prizes);
+    this.table.value = isMany ? [] : prizes;
     this.againBtn.node.get(Face)!.value = `再招${recruitNum}次`;
   }
   private onShowAward() {

@@ -1,5 +1,6 @@
 import { Button, comp, prefab, Skeleton, type Node } from '@engine';
 import { Btn, Column, Each, FULL, ListView, Painting, Pic, Rich, Row, Text } from '@kit';
+import { ItemType } from '@script/misc/enums';
 import { AwardCard } from '@script/view/employeeLottery/AwardItem';
 import { CardTable } from '@script/view/employeeLottery/CardTable';
 import { LotteryAwardView } from '@script/view/employeeLottery/LotteryAwardView';
@@ -66,6 +67,6 @@ export const sample = {
   rewardNum: '3/10',
   skip: false,
   animVss: false,
-  'table/grid': false,
+  table: Array(10).fill({ base: { id: 20101, type: ItemType.Disciple, quality_type: 5 }, count: 1 }),
   'lyMoreReward-box': false,
 };
