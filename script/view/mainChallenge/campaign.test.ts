@@ -59,12 +59,9 @@ test('a march leads to a chest, and through the gate into the first fight', asyn
   await go();
   await go();
   expect([state(), textOf(march()!, 'goBtn')]).toEqual([[1, 2], '攻城']);
-  await go(5);
-  expect([state(), uiManager.isOpenUI(UIID.UIFightAnimeView), march()!.active]).toEqual([
-    [2, 0],
-    true,
-    false,
-  ]);
+  await go();
+  await until(() => uiManager.isOpenUI(UIID.UIFightAnimeView));
+  expect([state(), march()!.active]).toEqual([[2, 0], false]);
 });
 
 test('a choice may be put off, and is settled from the list', async () => {
