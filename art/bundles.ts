@@ -30,7 +30,10 @@ const RULES: Rule[] = [
   // places
   [/\/bj_(\w+)$/, camp => `banners:${CAMPS_BY_NAME[camp] ?? 'iron'}`],
   [/\/(?:zd_bg|combatBg|battle_)(\d+)$/, n => `field:${at(REGIONS, n)}`],
-  [/\/march_(?:bg)?(\d+)(?:_(far|middle|near))?$/, (n, layer) => `march:${at(REGIONS, n)}:${layer ?? 'whole'}`],
+  [
+    /\/march_(?:bg)?(\d+)(?:_(far|middle|near))?$/,
+    (n, layer) => `march:${at(REGIONS, n)}:${layer ?? 'whole'}`,
+  ],
   [/\/march_(?:bg)?([a-z]+)$/, region => `march:${region}:whole`],
   [/\/city_wall(\d+)_([12])$/, (n, side) => `rampart:${at(CAMPS, n)}:${side === '1' ? 'behind' : 'before'}`],
   [
@@ -45,10 +48,8 @@ const RULES: Rule[] = [
   [/\/wgz_jz(\d+)$/, n => `fortress:${+n % 36}:${at(CAMPS, n)}:intact`],
   [/\/wgz_jzk(\d+)$/, () => 'chosen'],
   [/\/kc_area(\d+)$/, n => `crest:矿脉:${at('wood jade blue violet gold red', n)}`],
-  [
-    /\/copy_banner(\d)(_lock)?$/,
-    (mode, locked) => `banner:${at(MODES, mode)}:${locked ? 'gray' : at(MODE_TONES, mode)}`,
-  ],
+  // the ways of the copy hub lie in dimmer light until they open
+  [/\/copy_banner(\d)(_lock)?$/, (mode, locked) => at(MODE_BANNERS, mode) + (locked ? '@dusk' : '')],
   [/\/preview_title(\d)$/, mode => `word:${at('千层阁 星图秘境 前尘录 护送 访贤', mode)}`],
   [/mainHall\/map_([1-6])$/, piece => `realm:${+piece - 1}`],
   // chat, children, escort, shops
@@ -69,9 +70,8 @@ const RULES: Rule[] = [
   [/\/kj_(\w+)$/, art => `crest:${UNION_ARTS[art] ?? '攻击'}:blue`],
 ];
 const PREVIEWS = '排行 红颜 高塔 坐骑 竞技 联盟 神器 星图 矿脉 前尘 镖车 宴席 招募 子嗣 婚',
-  MODES = '高塔 星图 前尘 镖车 招募',
+  MODE_BANNERS = 'yard:tower@850 vista:night room:library@400 yard:market@310 yard:garden@300',
   MODE_PLACES = 'yard:tower vista:night room:library yard:market yard:garden',
-  MODE_TONES = 'violet blue wood red jade',
   VISITORS = '云游郎中?calling=physician 卖花女?sex=woman&calling=civilian 老樵夫?age=elder&calling=servant',
   UNION_ARTS: Record<string, string> = {
     gongji: '攻击',

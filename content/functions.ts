@@ -58,8 +58,16 @@ const FUNCTIONS: Line[] = [
   [17, 'UIOffspringMainView', 18, '子嗣:blue', '子嗣', '教养子嗣，延续宗门血脉。'],
   [18, 'UIMarriageView', 24, '婚:red', '喜堂', '为成年子嗣择一门良缘。'],
   // the ways of the copy hub
-  [201, 'UIPassBeheadingMainView', 5, '高塔:violet', '千层阁', '一层一重天，登得越高奖励越丰。'],
-  [202, 'UIWeiGuoZiView', 11, '星图:blue', '星图秘境', '三星通关，点亮沉寂的星图。'],
+  [
+    201,
+    'UIPassBeheadingMainView',
+    5,
+    '高塔:violet',
+    '千层阁',
+    '一层一重天，登得越高奖励越丰。',
+    { redKey: 'PassTheTest' },
+  ],
+  [202, 'UIWeiGuoZiView', 11, '星图:blue', '星图秘境', '三星通关，点亮沉寂的星图。', { redKey: 'WeiGuoZhi' }],
   [203, 'UIShuCountryLogView', 13, '前尘:wood', '前尘录', '重走古人一生，一念一因果。'],
   [204, 'UIDartView', 14, '镖车:red', '护送', '护送粮草入京，沿途须防劫匪。'],
   [205, 'UISurrenderSceneView', 16, '茶:jade', '访贤', '携礼登门，请名将出山。'],

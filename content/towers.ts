@@ -46,6 +46,8 @@ const STARS = '青龙 朱雀 白虎 玄武 紫微 太微 天市 北斗 南斗 �
     ['双月湖', '天上一轮，水中一轮，其中一轮会伤人。'],
     ['星核', '星官端坐其中，为每位来客留了一张座椅。'],
   ] as const;
+/** what the second and third star of a stage ask of those who win: three lead an army */
+export const STAR_DEEDS = { fallen: 1, rounds: 6 };
 const starPoint = (chapter: number, stage: number) => 30000 + STAR_STAGES * (chapter - 1) + stage;
 export const starStages = range(STAR_CHAPTERS).flatMap(chapter =>
   range(STAR_STAGES).map((stage): PointsConfig => {
@@ -62,7 +64,7 @@ export const starStages = range(STAR_CHAPTERS).flatMap(chapter =>
       desc,
       icon: stage,
       chapter_id: 1000 + chapter,
-      condition_content: '取得胜利|阵亡不超过2人|5回合内获胜',
+      condition_content: `取得胜利|阵亡不超过${STAR_DEEDS.fallen}人|${STAR_DEEDS.rounds}回合内获胜`,
     };
   }),
 );

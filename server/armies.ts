@@ -110,14 +110,17 @@ const whole = (general: General): General => ({
 const strongestFirst = (members: Member[]) =>
   members.sort((one, other) => powerOf(other.strength) - powerOf(one.strength));
 
-/** A player's line-up, or those of his disciples whom he sends, the leaders first. */
-export function armyOf(player: Player, ids?: number[]): Army {
+/**
+ * A player's line-up, or those of his disciples whom he sends, the leaders first. The ground may favour some of them:
+ * by so many percent, of the camp that EmployeeConfig names.
+ */
+export function armyOf(player: Player, ids?: number[], favour: (camp: number) => number = () => 0): Army {
   const known = disciples(player),
     member = (id: number): Member => {
-      const { arms, skills } = personOf(id),
+      const { arms, skills, type } = personOf(id),
         disciple = known[id] ?? refuse('尚未结识这名弟子'),
         { quality, level, star } = disciple,
-        strength = strengthOf(player, id),
+        strength = favoured(strengthOf(player, id), favour(type)),
         levels = skillLevels(id, disciple);
       return {
         ...{ id, arms, quality, level, star, strength, speed: strength.speed },
@@ -132,6 +135,12 @@ export function armyOf(player: Player, ids?: number[]): Army {
     : strongestFirst(lineUp.map(member));
   if (!members.length) refuse('请先选择上阵弟子');
   return { id: player.id, card: cardOf(lordOf(player)), generals: led(members) };
+}
+
+function favoured(strength: Strength, percent: number): Strength {
+  const grown = { ...strength };
+  for (const name of ['attack', 'intelligence', 'hp', 'magic'] as const) grown[name] *= 1 + percent / 100;
+  return grown;
 }
 
 /** The line-up of another lord of this server, whether somebody plays him or not. */

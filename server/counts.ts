@@ -1,6 +1,5 @@
 // Further goes at something: bought one by one, so many a day. A feature says what it sells.
 import { rowsOf } from '@content/tables';
-import type { TiliType } from '@script/misc/enums/world';
 import {
   TradeBuyCountOkPro,
   TradeBuyCountPro,
@@ -20,7 +19,7 @@ interface Offer {
 }
 const offers = new Map<number, Offer>();
 /** The price that the tables set for the next one: each tier of the day adds to those below it. */
-export function tierPrice(kind: TiliType) {
+export function tierPrice(kind: number) {
   const row = PRICES.find(({ id }) => id === kind)!,
     [ends, prices] = [row.section, row.item_num].map(list => list.split('|').map(Number)) as [
       number[],
@@ -30,7 +29,7 @@ export function tierPrice(kind: TiliType) {
     prices.filter((_, tier) => !tier || bought >= ends[tier - 1]!).reduce((sum, price) => sum + price, 0);
 }
 const PRICES = rowsOf('CountPriceConfig');
-export const sells = (kind: TiliType, offer: Offer) => void offers.set(kind, offer);
+export const sells = (kind: number, offer: Offer) => void offers.set(kind, offer);
 
 const bought = part('counts', (): Record<number, number> => ({}), 'daily'),
   offerOf = (kind: number) => offers.get(kind) ?? refuse('此项不能购买');
@@ -46,7 +45,8 @@ on(TradeGetCountInfoPro, (player, { countId }) => {
   });
 });
 
-on(TradeBuyCountPro, (player, { countId, counts }) => {
+/** He buys so many, and pays for each; how many it were today is returned. */
+export function buy(player: Player, countId: number, counts: number) {
   const { coin, price, most, add } = offerOf(countId),
     before = bought(player)[countId] ?? 0,
     limit = most(player);
@@ -54,10 +54,12 @@ on(TradeBuyCountPro, (player, { countId, counts }) => {
   if (limit >= 0 && before + counts > limit) refuse('今日购买次数已用完');
   for (let count = before; count < before + counts; count++) player.pay(coin, price(player, count));
   add(player, counts);
-  bought(player)[countId] = before + counts;
-  return reply(TradeBuyCountOkPro, {
+  return (bought(player)[countId] = before + counts);
+}
+on(TradeBuyCountPro, (player, { countId, counts }) =>
+  reply(TradeBuyCountOkPro, {
+    countNum: [buy(player, countId, counts)],
     countId: [countId],
-    countNum: [before + counts],
-    maxCountNum: [limit],
-  });
-});
+    maxCountNum: [offerOf(countId).most(player)],
+  }),
+);

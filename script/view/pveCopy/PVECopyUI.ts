@@ -1,0 +1,43 @@
+import { List, ref } from '@engine';
+import { EventMgr } from '../../common/EventMgr';
+import { RedDotControl } from '../../data/redDot/RedDotControl';
+import { shop } from '../../data/shop/ShopModel';
+import { redDotParentType } from '../../misc/enums';
+import { GameEvent } from '../../misc/EventConst';
+import { receive } from '../../network/talk';
+import { TradeGetMobilityInfoOkPro } from '../../proto/trade';
+import { UIHallBase } from '../../ui/UIHallBase';
+import { PVECopyItem } from './PVECopyItem';
+import { amountOf, reaches, type Stamina, waysOfHub } from './ways';
+
+/** The hall's tab of trials: all ways to play against the game itself. */
+export class PVECopyUI extends UIHallBase {
+  private list = ref(List);
+  private stamina: Stamina = { mobilityIds: [], mobilityInfos: [] };
+
+  init() {
+    this.list.onCell = (row, i) => row.get(PVECopyItem)!.show(waysOfHub()[i]!, this.stamina);
+  }
+  open() {
+    receive(TradeGetMobilityInfoOkPro, this.onGetMobilityInfoOk, this);
+    EventMgr.addEventListener(GameEvent.UPDATE_COPY, this.getMobility, this);
+    this.getMobility();
+  }
+  close() {
+    EventMgr.removeEventListenerByTarget(this);
+  }
+
+  private getMobility() {
+    this.list.scrollTo(0);
+    shop().onGetMobilityInfo();
+  }
+  private onGetMobilityInfoOk({ mobilityIds, mobilityInfos }: TradeGetMobilityInfoOkPro) {
+    const stamina = (this.stamina = { mobilityIds, mobilityInfos }),
+      ways = waysOfHub();
+    this.list.count = ways.length;
+    RedDotControl.interest.opeRedDot(
+      redDotParentType.Home,
+      ways.some(way => (amountOf(stamina, way.mobility_id) ?? 0) > 0 && reaches(way)),
+    );
+  }
+}

@@ -1,0 +1,112 @@
+// The tower of a thousand floors: fought floor by floor, and after a reset the last ten are swept at once.
+import { rowsOf } from '@content/tables';
+import { RankType } from '@script/misc/enums/activities';
+import { CCYID } from '@script/misc/enums/goods';
+import { redDotType } from '@script/misc/enums/redDots';
+import { TaskType } from '@script/misc/enums/tasks';
+import {
+  PointsBeginClimbTowerOkPro,
+  PointsBeginClimbTowerPro,
+  PointsGetClimbTowerInfoOkPro,
+  PointsGetClimbTowerInfoPro,
+  PointsResetClimbTowerOkPro,
+  PointsResetClimbTowerPro,
+} from '@script/proto/points';
+import { armyOf, npcArmy } from './armies';
+import { fight } from './battle';
+import { buy, sells, tierPrice } from './counts';
+import { numbers } from './disciple';
+import { type Player, everybody, figure, on, part, refuse, reply } from './frame';
+import { cardOf, lordOf } from './lords';
+import { type Neighbour, neighbours } from './neighbours';
+import { ranks } from './rankings';
+import { redDot } from './reddots';
+import { onBox } from './tasks';
+
+const FLOOR = 2,
+  FLOORS = rowsOf('PointsConfig').filter(({ type }) => type === FLOOR),
+  STEPS = rowsOf('TaskRewardConfig').filter(({ type }) => type === TaskType.passBeheading),
+  /** floors that a reset leads down, and how it is counted */
+  DOWN = 10,
+  RESETS = 12,
+  RESETS_A_DAY = 2,
+  /** the client's sign that there was no battle */
+  NO_BATTLE = -1;
+
+const tower = part('tower', () => ({ floors: 0, isSweeping: false, claimed: [] as number[] })),
+  floorsOf = (player: Player) => tower(player).floors,
+  /** as high as a lord's strength carries him */
+  floorsOfNeighbour = ({ power }: Neighbour) => FLOORS.filter(({ combat }) => combat <= power).length;
+figure('floor', floorsOf);
+ranks(RankType.passBeheading, { player: floorsOf, neighbour: floorsOfNeighbour });
+
+function best() {
+  return [
+    ...neighbours().map(lord => ({ lord, floors: floorsOfNeighbour(lord) })),
+    ...everybody().map(player => ({ lord: lordOf(player), floors: floorsOf(player) })),
+  ].reduce((one, other) => (other.floors > one.floors ? other : one));
+}
+on(PointsGetClimbTowerInfoPro, player => {
+  const { floors, isSweeping, claimed } = tower(player),
+    top = best();
+  return reply(PointsGetClimbTowerInfoOkPro, {
+    towerId: FLOORS[floors - 1]?.id ?? 0,
+    receives: STEPS.map(({ sort }) => claimed.includes(sort)),
+    topInfoJson: cardOf(top.lord),
+    topValue: top.floors,
+    sweep: isSweeping,
+  });
+});
+
+on(PointsBeginClimbTowerPro, (player, { towerId }) => {
+  const state = tower(player),
+    next = FLOORS[state.isSweeping ? lowest(player) : state.floors];
+  if (!next) refuse('已登临绝顶');
+  if (next.id !== towerId) refuse('请先闯过下面的楼层');
+  player.did('climb');
+  if (state.isSweeping) return sweep(player);
+  const { won, record } = fight(armyOf(player), npcArmy(next.npc_id));
+  if (won) state.floors++;
+  return reply(PointsBeginClimbTowerOkPro, {
+    ...record,
+    ...(won && player.grant(next.first_item_ids, next.first_item_nums)),
+  });
+});
+/** where a reset leads */
+const lowest = (player: Player) => Math.max(0, floorsOf(player) - DOWN);
+function sweep(player: Player) {
+  const floors = FLOORS.slice(lowest(player), floorsOf(player));
+  tower(player).isSweeping = false;
+  return reply(PointsBeginClimbTowerOkPro, {
+    fightScene: NO_BATTLE,
+    ...player.grant(
+      floors.flatMap(({ item_ids }) => numbers(item_ids)),
+      floors.flatMap(({ item_nums }) => numbers(item_nums)),
+    ),
+  });
+}
+
+sells(RESETS, {
+  coin: CCYID.JADE,
+  price: tierPrice(RESETS),
+  most: () => RESETS_A_DAY,
+  add(player) {
+    const state = tower(player);
+    if (state.isSweeping || !state.floors) refuse('此刻无需重置');
+    state.isSweeping = true;
+  },
+});
+on(PointsResetClimbTowerPro, player => {
+  buy(player, RESETS, 1);
+  return reply(PointsResetClimbTowerOkPro);
+});
+
+onBox(TaskType.passBeheading, (player, { sort, score }) => {
+  const { claimed, floors } = tower(player);
+  if (claimed.includes(sort)) refuse('已领取');
+  if (floors < score) refuse('条件未达成');
+  claimed.push(sort);
+});
+redDot(redDotType.PassTheTestReward, player =>
+  STEPS.some(({ sort, score }) => score <= floorsOf(player) && !tower(player).claimed.includes(sort)),
+);
