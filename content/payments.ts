@@ -15,6 +15,11 @@ import { table } from './text-table';
 
 /** jade that a yuan buys */
 const JADE = 10;
+export const VIP_EXP_OF_YUAN = 10;
+/** exp that fills each VIP level, counted from the first yuan on; nothing comes after the last level */
+export const VIP_EXP = [
+  6, 30, 98, 198, 328, 648, 998, 1998, 2998, 4998, 7998, 11998, 17998, 27998, 47998, 47998,
+].map(yuan => yuan * VIP_EXP_OF_YUAN);
 /** id | kind | what it belongs to | name | price | full price | what it grants at once */
 const PRODUCTS = `
 20 | 0 | 0 | 明月令 | 30 | 30 | 仙玉 300

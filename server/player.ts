@@ -17,6 +17,7 @@ import {
   type Player,
   bag,
   coins,
+  deeds,
   figure,
   mirror,
   on,
@@ -93,6 +94,7 @@ function followed(player: Player) {
     profile: profile(player),
     purse: purse(player),
     coins: coins(player),
+    recharged: deeds(player).recharge,
     figures: (['power', 'childrenIncome', 'union', 'point'] as const).map(name => player.figure(name)),
   };
 }
@@ -109,6 +111,8 @@ mirror(followed, player => {
     mineIncome: Math.floor(player.figure('cityIncome')),
     childrenIncome: Math.floor(player.figure('childrenIncome')),
     prestigeNum: player.owns(CCYID.Prestige),
+    rechargeNum: deeds(player).recharge ?? 0,
+    realRechargeNum: deeds(player).recharge ?? 0,
   });
 });
 

@@ -57,7 +57,8 @@ function offersOf(player: Player, type: number) {
   const { shown } = shelfOf(player, type);
   return GOODS.filter(row => row.type === type && (!shown.length || shown.includes(row.id)));
 }
-const leftOf = (player: Player, { id, type, daily_count }: ShopConfig) =>
+/** how often he may still buy a row; -1 for as often as he likes */
+export const restOf = (player: Player, { id, type, daily_count }: ShopConfig) =>
   daily_count < 0 ? -1 : Math.max(0, daily_count - (shelfOf(player, type).bought[id] ?? 0));
 
 /** What the conditions of a shop's goods speak of. A feature adds what it knows of its own shop. */
@@ -98,7 +99,7 @@ on(TradeGetItemListPro, (player, { shopType, isRefresh }) => {
     priceNum: column('price_num'),
     predictPrice: column('predict_price'),
     condition: rows.map(row => isOpen(player, row)),
-    restNum: rows.map(row => leftOf(player, row)),
+    restNum: rows.map(row => restOf(player, row)),
     expireTime: rows.map(() => 0),
     productId: rows.map(() => 0),
     rechargeId: rows.map(() => 0),
@@ -114,7 +115,7 @@ const MARKETS = [MarketEnum.YuanbaoShengpu, MarketEnum.YuanbaoTehui, MarketEnum.
 on(TradeBuyItemPro, (player, { shopType, shopId, itemId, itemNum, buyCount }) => {
   const row = offersOf(player, shopType).find(({ id }) => id === shopId) ?? refuse('商品已经下架'),
     { shop_item_id, shop_item_num, coin_item_id, price_num } = row,
-    left = leftOf(player, row);
+    left = restOf(player, row);
   if (itemId !== shop_item_id || itemNum !== shop_item_num) refuse('商品已经更换，请重新进店');
   if (!isOpen(player, row)) refuse(row.condition_des);
   if (left >= 0 && buyCount > left) refuse('购买次数不足');
@@ -126,7 +127,7 @@ on(TradeBuyItemPro, (player, { shopType, shopId, itemId, itemNum, buyCount }) =>
     ...player.grant(shop_item_id, shop_item_num, buyCount),
     shopType,
     shopId,
-    restNum: leftOf(player, row),
+    restNum: restOf(player, row),
   });
 });
 

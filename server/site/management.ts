@@ -3,6 +3,7 @@ import type { IncomingMessage } from 'node:http';
 import { PRIVACY_POLICY, USER_AGREEMENT } from '@content/agreements';
 import { NOTICES } from '@content/notices';
 import { playerWith } from '../frame';
+import { isSelling } from '../purchase';
 import { SERVER_ID, SERVER_NAME, cardOf, lordOf } from '../lords';
 import { openSession } from '../sessions';
 import { Content, HOUR } from './content';
@@ -47,7 +48,7 @@ const SERVICES: Record<string, (query: URLSearchParams, host: string) => unknown
   '/version/': (_, host) => ({
     code: 0,
     data: {
-      config: { serverUrl: `http://${host}/`, isGuide: true, isSociaty: true, pay: true },
+      config: { serverUrl: `http://${host}/`, isGuide: true, isSociaty: true, pay: isSelling },
       version_config: { test: false, TiShen: false, iosPay: false },
       package_config: JSON.stringify(tablePlaces()),
     },
