@@ -123,6 +123,10 @@ export const PICTURES: Record<string, string> = {
   ydyj: 'icon:拆开的信',
   yj_mcjsdi: 'row:own',
   yj_mcdi: 'row:plain',
+  // Chat
+  4001: 'bubble:left',
+  4002: 'bubble:jade',
+  4003: 'bubble:gold',
   // Build
   js_bg1: 'banner:商店:red',
   js_bg2: 'banner:商店:jade',

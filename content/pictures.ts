@@ -69,7 +69,7 @@ const TITLES: Record<string, string> = {
   3006: 'label:一代宗师:red',
   3007: 'label:本周魁首:red',
 };
-const BUBBLES: Record<string, string> = { 4001: 'bubble:left', 4002: 'bubble:right', 4003: 'bubble:gold' };
+const BUBBLES: Record<string, string> = { 4001: 'bubble:left', 4002: 'bubble:jade', 4003: 'bubble:gold' };
 const GRADES: Record<string, string> = {
   S: 'seal:S:red',
   A: 'seal:A:violet',

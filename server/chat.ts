@@ -1,4 +1,4 @@
-// The world's chat: what players say, and the talk of the neighbours between them.
+// The chat: what players say to the world and to their unions, the talk of the neighbours between them, and rumours.
 import { rowsOf } from '@content/tables';
 import {
   ChatGetWorldChatRecordOkPro,
@@ -10,6 +10,7 @@ import { type Player, everybody, mirror, now, on, part, pick, refuse, reply, seq
 import { type Lord, cardOf, lordOf } from './lords';
 import { wornBy } from './looks';
 import { neighbours } from './neighbours';
+import { sharedDisciple } from './visits';
 
 const TALK = `
 早起上香，山门外的桃花开了
@@ -39,37 +40,58 @@ const TALK = `
 `
     .trim()
     .split('\n'),
+  RUMOURS = `
+<color=#ffe08a>{0}</color>张榜招贤，名将<color=#ffb59a>{1}</color>慕名来投
+<color=#ffe08a>{0}</color>连克数城，<color=#ffb59a>{1}</color>一马当先，威震九州
+有人看见<color=#ffe08a>{0}</color>与<color=#ffb59a>{1}</color>在封侯台上对饮，醉后各赋诗一首
+<color=#ffe08a>{0}</color>门下<color=#ffb59a>{1}</color>闭关三月，今日破关而出
+`
+    .trim()
+    .split('\n'),
   WORLD = 0,
-  /** a neighbour speaks every so many seconds */
+  SYSTEM = 1,
+  UNION = 2,
+  /** a neighbour speaks every so many seconds, and something is told of one */
   PAUSE = 420,
+  RUMOUR_PAUSE = 900,
   /** lines that are kept, and neighbours' lines between them */
   KEPT = 50,
   HEARD = 12,
   LONGEST = 100;
 
-/** one line, as the game reads it */
-const lineOf = (lord: Lord, content: string, time: number, bubble = 0) =>
-  JSON.stringify([WORLD, cardOf(lord), 0, content, time, 0, bubble, 0, '']);
-function talkAt(time: number) {
-  const turn = Math.floor(time / PAUSE),
-    chance = sequence(turn);
-  return lineOf(pick(neighbours(), chance), pick(TALK, chance), turn * PAUSE);
-}
-
 interface Said {
   time: number;
   line: string;
 }
-const talk = part('talk', () => ({ said: [] as Said[] })),
+/** one line, as the game reads it */
+const lineOf = (channel: number, lord: Lord, content: string, time: number, bubble = 0, shared = '') =>
+  JSON.stringify([channel, cardOf(lord), 0, content, time, 0, bubble, 0, shared]);
+function talkAt(time: number) {
+  const turn = Math.floor(time / PAUSE),
+    chance = sequence(turn);
+  return lineOf(WORLD, pick(neighbours(), chance), pick(TALK, chance), turn * PAUSE);
+}
+function rumourAt(time: number) {
+  const turn = Math.floor(time / RUMOUR_PAUSE),
+    chance = sequence(turn),
+    { name, team } = pick(neighbours(), chance),
+    hero = rowsOf('EmployeeConfig').find(({ id }) => id === team[0]!.id)!,
+    words = pick(RUMOURS, chance).replace('{0}', name).replace('{1}', hero.name);
+  return JSON.stringify([SYSTEM, '', 0, words, turn * RUMOUR_PAUSE]);
+}
+
+/** by the union's id; 0 is the world */
+const talk = part('talk', (): Record<number, Said[]> => ({})),
   spoken = part('spoken', () => ({ times: 0 }), 'daily');
 
 on(ChatGetWorldChatRecordPro, (player, { channel }) => {
-  if (channel !== WORLD) return reply(ChatGetWorldChatRecordOkPro, { channel });
-  const neighboursTalk = Array.from({ length: HEARD }, (_, place): Said => {
-    const time = now() - place * PAUSE;
-    return { time: time - (time % PAUSE), line: talkAt(time) };
-  });
-  const lines = [...talk(world).said, ...neighboursTalk].sort((one, other) => one.time - other.time);
+  const union = channel === WORLD ? 0 : player.figure('union') || refuse('尚未加入联盟'),
+    said = talk(world)[union] ?? [],
+    neighboursTalk = Array.from({ length: channel === WORLD ? HEARD : 0 }, (_, place): Said => {
+      const time = now() - place * PAUSE;
+      return { time: time - (time % PAUSE), line: talkAt(time) };
+    }),
+    lines = [...said, ...neighboursTalk].sort((one, other) => one.time - other.time);
   return reply(ChatGetWorldChatRecordOkPro, {
     channel,
     worldChatRecord: lines.map(({ line }) => line),
@@ -77,10 +99,14 @@ on(ChatGetWorldChatRecordPro, (player, { channel }) => {
   });
 });
 
-// a player who stays hears the neighbours go on
+// a player who stays hears the neighbours go on, and what is told of them
 mirror(
   () => ({ turn: Math.floor(now() / PAUSE) }),
   (_, __, isEntering) => (isEntering ? [] : reply(ChatReceiveStringMessagePro, { data: talkAt(now()) })),
+);
+mirror(
+  () => ({ turn: Math.floor(now() / RUMOUR_PAUSE) }),
+  () => reply(ChatReceiveStringMessagePro, { data: rumourAt(now()) }),
 );
 
 const {
@@ -91,13 +117,27 @@ const {
 function payForSpeech(player: Player) {
   if (++spoken(player).times > Number(free)) player.pay(currency, price);
 }
-on(ChatSendMessagePro, (player, { channel, message }) => {
-  if (channel !== WORLD) refuse('尚未加入联盟');
+
+const SHARED = 1,
+  escape = (text: string) => text.replace(/&/g, '&amp;').replace(/</g, '&lt;');
+/** the only words with marks that a player may send: they show a disciple of his */
+const SHARE = /^我分享了武将<color = #[0-9a-f]{6} ?>#\{(\d+)\}<\/c>,点击查看$/;
+function contentOf(player: Player, message: string, isShare: boolean) {
+  if (!isShare) return { content: escape(message), shared: '' };
+  const [, id] = message.match(SHARE) ?? refuse('无法分享');
+  return { content: message, shared: JSON.stringify({ [id!]: sharedDisciple(player, +id!) }) };
+}
+
+on(ChatSendMessagePro, (player, { channel, message, messageType }) => {
+  const union = channel === UNION ? player.figure('union') || refuse('尚未加入联盟') : 0,
+    isShare = messageType === SHARED;
   if (!message.trim() || message.length > LONGEST) refuse(`传音须为1至${LONGEST}个字`);
-  payForSpeech(player);
+  if (!union && !isShare) payForSpeech(player);
   player.did('talk');
   const time = now(),
-    line = lineOf(lordOf(player), message, time, wornBy(player).chatFrameId);
-  talk(world).said = [...talk(world).said, { time, line }].slice(-KEPT);
-  for (const other of everybody()) other.push(ChatReceiveStringMessagePro, { data: line });
+    { content, shared } = contentOf(player, message, isShare),
+    line = lineOf(union ? UNION : WORLD, lordOf(player), content, time, wornBy(player).chatFrameId, shared);
+  talk(world)[union] = [...(talk(world)[union] ?? []), { time, line }].slice(-KEPT);
+  for (const other of everybody())
+    if (!union || other.figure('union') === union) other.push(ChatReceiveStringMessagePro, { data: line });
 });

@@ -6,8 +6,17 @@ import {
   TopGetPlayerInfoByTopOkPro,
   TopGetPlayerInfoByTopPro,
 } from '@script/proto/top';
-import { type Disciple, disciples, newcomer, numbers, personOf, skillLevels, strengthOf } from './disciple';
-import { on, playerOf, refuse, reply } from './frame';
+import {
+  type Disciple,
+  discipleOf,
+  disciples,
+  newcomer,
+  numbers,
+  personOf,
+  skillLevels,
+  strengthOf,
+} from './disciple';
+import { type Player, on, playerOf, refuse, reply } from './frame';
 import { SERVER_NAME, cardOf, lordWith } from './lords';
 import { neighbourOf } from './neighbours';
 import { declarationOf } from './player';
@@ -56,6 +65,15 @@ const cardOfFighter = ({ strength, ...one }: Fighter) => ({
   l: personOf(one.id).type,
   m: one.quality,
 });
+/** what a player shows to others when he speaks of a disciple: him, his mount and his treasure */
+export function sharedDisciple(player: Player, id: number) {
+  const disciple = discipleOf(player, id);
+  return [
+    cardOfFighter({ ...disciple, id, strength: strengthOf(player, id) }),
+    { id: disciple.petId },
+    treasureCard(player, id),
+  ];
+}
 
 on(TopGetPlayerInfoByTopPro, (_, { playerId }) => {
   const lord = lordWith(playerId) ?? refuse('查无此人');

@@ -11,6 +11,7 @@ import {
   ChatGetWorldChatRecordOkPro,
   ChatGetWorldChatRecordPro,
   ChatReceiveStringMessagePro,
+  ChatSendMessagePro,
 } from '../../proto/chat';
 import { friends } from '../friend/FriendModel';
 import { player } from '../player/PlayerInfoModel';
@@ -24,6 +25,12 @@ const MOST = 200,
   /** how many messages to the world are free each day */
   FREE_MESSAGES = 7;
 
+export enum MessageType {
+  Plain = 0,
+  /** shows a disciple */
+  Share = 1,
+}
+
 /** What players and the system say, by channel, oldest first. */
 export class ChitchatModel {
   NoticeArr: ChatLine[] = [];
@@ -33,6 +40,9 @@ export class ChitchatModel {
   chatNum = 0;
   /** the chat screen has been opened in this run */
   isOpen = false;
+  /** what was shared last into each channel, unless that has been forgotten */
+  shareWorldItemId = 0;
+  shareSociatyItemId = 0;
 
   constructor() {
     receive(ChatReceiveStringMessagePro, this.receiveNotice, this);
@@ -41,6 +51,14 @@ export class ChitchatModel {
 
   GetWorldNews(channel: ChatInterfaceType) {
     send(ChatGetWorldChatRecordPro, { channel });
+  }
+  /** It is heard like everything else, when the server says it to all. */
+  postMessage(message: string, channel: ChatInterfaceType, messageType = MessageType.Plain) {
+    const { playerId, playerName } = player().playerInfo;
+    send(ChatSendMessagePro, { channel, playerId, playerName, message, messageType, messageFrom: 0 });
+  }
+  setLocalChat(tab: number) {
+    storage.set(LOCAL_CHAT, String(tab));
   }
   getLocalChat() {
     return parseInt(storage.get(LOCAL_CHAT) ?? '') || 0;

@@ -1,6 +1,7 @@
 import { Button, Label, List, Node, ref, Sprite } from '@engine';
 import { Each, Face, TabGroup } from '@kit';
 import { EventMgr } from '../../common/EventMgr';
+import { chat } from '../../data/chat/ChitchatModel';
 import { disciples } from '../../data/disciple/DiscipleModel';
 import type { EmployeeVO, OwnedDisciple } from '../../data/disciple/EmployeeVO';
 import { numbersIn } from '../../data/disciple/lists';
@@ -115,6 +116,8 @@ export class UIDiscipleInfo extends UIView {
     const disciple = this.pages[place]!,
       { config, data } = disciple;
     this.disciple = disciple;
+    // he may be shared again
+    chat().shareWorldItemId = chat().shareSociatyItemId = 0;
     this.leftBtn.node.active = place > 0;
     this.rightBtn.node.active = place < this.pages.length - 1;
     this.setCommonSprite(this.campBg, CampBgImage[config.type]!, AppConst.gameBgPath);

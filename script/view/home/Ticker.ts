@@ -2,12 +2,12 @@ import { Button, escape, ref, RichText } from '@engine';
 import { EventMgr } from '../../common/EventMgr';
 import type { ChatLine } from '../../data/chat/ChatLine';
 import { chat } from '../../data/chat/ChitchatModel';
+import { plainWords } from '../../data/chat/words';
 import { ChatInterfaceType } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
 import { UIID } from '../../misc/UIID';
 import { ResKeeper } from '../../res/ResKeeper';
 import { uiManager } from '../../ui/UIManager';
-import { plainWords } from './plainWords';
 
 /** tabs of the chat screen, as they are stored */
 const WORLD = 0,

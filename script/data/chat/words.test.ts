@@ -1,16 +1,17 @@
 import { expect, test, vi } from 'vitest';
 import { ConfigManager } from '../../common/ConfigManager';
 import { ItemType } from '../../misc/enums';
-import { plainWords } from './plainWords';
+import { plainWords, richWords } from './words';
 
 const tables: Record<string, object[]> = {
   ShopItemConfig: [
-    { id: 20101, type: ItemType.Disciple },
+    { id: 20101, type: ItemType.Disciple, quality_type: 5 },
     { id: 501, type: ItemType.Pet },
     { id: 10001, type: ItemType.Currency },
   ],
   EmployeeConfig: [{ id: 20101, name: '裴昭' }],
   PetConfig: [{ id: 501, name: '白龙驹' }],
+  EmojiConfig: [{ id: 1, name: '[微笑]', icon: 'emoji_1' }],
 };
 vi.spyOn(ConfigManager, 'getConfig').mockImplementation(table => tables[table] as never);
 
@@ -25,3 +26,20 @@ test.each([
   ],
   ['<color=#fff><img src=x>', '<color=#fff>&lt;img src=x>'],
 ])('%s', (content, shown) => expect(plainWords(content)).toBe(shown));
+
+const SMILE = `<img src='Chat/emoji/emoji_1' height=48 width=48 />`;
+test.each([
+  ['[微笑]早[微笑][不认识]', `${SMILE}早${SMILE}[不认识]`],
+  [
+    '我有#{20101|7}和#{9}',
+    /^我有<on click='Disciple' param='20101'><color=#\w+>\[裴昭\]<\/color><\/on>和#\{9\}$/,
+  ],
+  [
+    "<on click='Disciple' param='1'><img src=http://x/y.png>",
+    "&lt;on click='Disciple' param='1'>&lt;img src=http://x/y.png>",
+  ],
+])('%s in a bubble', (content, shown) =>
+  typeof shown === 'string'
+    ? expect(richWords(content)).toBe(shown)
+    : expect(richWords(content)).toMatch(shown),
+);

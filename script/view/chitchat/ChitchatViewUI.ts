@@ -1,0 +1,49 @@
+import { ref, refs } from '@engine';
+import { TabGroup } from '@kit';
+import { EventMgr } from '../../common/EventMgr';
+import { ConfigHelper } from '../../config/ConfigHelper';
+import { chat } from '../../data/chat/ChitchatModel';
+import { player } from '../../data/player/PlayerInfoModel';
+import { ChatInterfaceType } from '../../misc/enums';
+import { GameEvent } from '../../misc/EventConst';
+import { TipsMgr } from '../../misc/TipsMgr';
+import type { UIID } from '../../misc/UIID';
+import { UIView } from '../../ui/UIView';
+import { WorldViewUI } from './WorldViewUI';
+
+/** tabs; the third one holds the rumours */
+const WORLD = 0,
+  UNION = 1,
+  /** StringConfig row */
+  NO_UNION = 25;
+
+/** All that is said: in the world, in the player's union, and about others. */
+export class ChitchatViewUI extends UIView {
+  private tabs = ref(TabGroup);
+  private pages = refs(WorldViewUI);
+  private shown = WORLD;
+
+  init() {
+    this.tabs.onChange = tab => this.onSelTab(tab);
+  }
+  onOpen(below: UIID | 0, args?: { type?: number }) {
+    super.onOpen(below);
+    EventMgr.addEventListener(GameEvent.RECEIVE_ALL_MESSAGES, this.RefreshChat, this);
+    this.onSelTab(args?.type ?? WORLD);
+    chat().isOpen = true;
+  }
+  private onSelTab(tab: number) {
+    if (tab === UNION && !player().playerInfo.consortiaId) {
+      TipsMgr.showTips(ConfigHelper.getstringConfig(NO_UNION)?.text ?? '');
+      tab = this.shown;
+    }
+    this.shown = this.tabs.value = tab;
+    chat().setLocalChat(tab);
+    if (tab === WORLD) chat().GetWorldNews(ChatInterfaceType.World);
+    if (tab === UNION) chat().GetWorldNews(ChatInterfaceType.Sociaty);
+  }
+  private RefreshChat(_: string, channel: ChatInterfaceType) {
+    const page = this.pages[channel === ChatInterfaceType.World ? WORLD : UNION]!;
+    if (page.node.shown) page.refresh();
+  }
+}

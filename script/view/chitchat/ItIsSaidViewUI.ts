@@ -1,0 +1,25 @@
+import { List, ref, RichText } from '@engine';
+import { EventMgr } from '../../common/EventMgr';
+import { chat } from '../../data/chat/ChitchatModel';
+import { GameEvent } from '../../misc/EventConst';
+import { ResKeeper } from '../../res/ResKeeper';
+
+/** What the system tells of others. */
+export class ItIsSaidViewUI extends ResKeeper {
+  private list = ref(List);
+
+  onLoad() {
+    this.list.onCell = (row, i) => (row.below(RichText)!.text = chat().NoticeArr[i]!.content);
+  }
+  onEnable() {
+    EventMgr.addEventListener(GameEvent.RECEIVE_NOTICE, this.refresh, this);
+    this.refresh();
+  }
+  onDisable() {
+    EventMgr.removeEventListenerByTarget(this);
+  }
+  private refresh() {
+    this.list.count = chat().NoticeArr.length;
+    this.list.scrollTo(Infinity);
+  }
+}

@@ -1,0 +1,47 @@
+import { Button, ref } from '@engine';
+import { ConfigHelper } from '../../config/ConfigHelper';
+import { chat, MessageType } from '../../data/chat/ChitchatModel';
+import { player } from '../../data/player/PlayerInfoModel';
+import { ChatInterfaceType } from '../../misc/enums';
+import { TipsMgr } from '../../misc/TipsMgr';
+import { UIID } from '../../misc/UIID';
+import { interfaceWhetherCanOpen } from '../../ui/gate';
+import { UIView } from '../../ui/UIView';
+import { getColor } from '../../utils/names';
+
+/** StringConfig rows */
+const REPEATED = 10,
+  NO_UNION = 25;
+const refuse = (text: number) => TipsMgr.showTips(ConfigHelper.getstringConfig(text)?.text ?? '');
+
+/** Shows one of the player's disciples to the world, or to his union. */
+export class ShareChitView extends UIView {
+  private world = ref(Button);
+  private union = ref(Button);
+  private id = 0;
+
+  init() {
+    this.world.onTap = () => this.shareItem(ChatInterfaceType.World);
+    this.union.onTap = () => this.shareItem(ChatInterfaceType.Sociaty);
+  }
+  onOpen(below: UIID | 0, args?: { id: number }) {
+    super.onOpen(below);
+    this.id = args?.id ?? 0;
+  }
+  /** others' games read these words: their form is fixed, blanks and all */
+  private get words() {
+    const quality = ConfigHelper.getEmployeeConfig(this.id)?.quality_level;
+    return `我分享了武将<color = ${getColor(quality ?? 1)}>#{${this.id}}</c>,点击查看`;
+  }
+  private shareItem(channel: ChatInterfaceType) {
+    const isWorld = channel === ChatInterfaceType.World,
+      last = isWorld ? 'shareWorldItemId' : 'shareSociatyItemId';
+    if (!interfaceWhetherCanOpen(UIID.UIChitchat)) return;
+    if (!isWorld && player().playerInfo.consortiaId <= 0) return refuse(NO_UNION);
+    if (chat()[last] === this.id) return refuse(REPEATED);
+    chat()[last] = this.id;
+    chat().postMessage(this.words, channel, MessageType.Share);
+    TipsMgr.showTips(isWorld ? '已成功分享到世界频道' : '已成功分享到联盟频道');
+    this.close();
+  }
+}

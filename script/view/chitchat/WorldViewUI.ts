@@ -1,0 +1,126 @@
+import { Button, EditBox, Label, List, Node, ref, Sprite } from '@engine';
+import { EventMgr } from '../../common/EventMgr';
+import { ConfigHelper } from '../../config/ConfigHelper';
+import { chat } from '../../data/chat/ChitchatModel';
+import { player } from '../../data/player/PlayerInfoModel';
+import { AppConst } from '../../misc/AppConst';
+import { CCYID, ChatInterfaceType } from '../../misc/enums';
+import { GameEvent } from '../../misc/EventConst';
+import { TipsMgr } from '../../misc/TipsMgr';
+import { UIID } from '../../misc/UIID';
+import { ResKeeper } from '../../res/ResKeeper';
+import { uiManager } from '../../ui/UIManager';
+import { goPayView } from '../../utils/cost';
+import { getGood } from '../../utils/goods';
+import { setCCYIcon } from '../../utils/nodes';
+import { ChatRow } from './ChatRow';
+
+const LONGEST = 30,
+  /** lines that are in view; the others are announced */
+  IN_VIEW = 7,
+  GREEN = '#aede29',
+  RED = '#ff0000',
+  /** DispersionConfig row: what speaking to the world costs; StringConfig row: said before */
+  PRICE = 7,
+  REPEATED = 10,
+  SCROLL = 0.2;
+
+/** What is said in one channel, and the field for the player's own words. */
+export class WorldViewUI extends ResKeeper {
+  showType = ChatInterfaceType.World;
+  private list = ref(List);
+  private earlier = ref(Button);
+  private earlierCount = ref(Label);
+  private latest = ref(Button);
+  private counter = ref(Label);
+  private cost = ref(Node);
+  private costIcon = ref(Sprite);
+  private costNum = ref(Label);
+  private input = ref(EditBox);
+  private emoji = ref(Button);
+  private send = ref(Button);
+
+  onLoad() {
+    this.list.onCell = (row, i) => (row.get(ChatRow)!.data = this.lines[i]!);
+    this.list.node.on('rows', this.onScrolled, this);
+    this.earlier.onTap = () => this.list.scrollTo(0, SCROLL);
+    this.latest.onTap = () => this.list.scrollTo(Infinity, SCROLL);
+    this.emoji.onTap = () => uiManager.open(UIID.UIEmoji);
+    this.send.onTap = () => this.click_can();
+    this.input.onChange = () => this.onWordNum();
+    this.earlier.node.active = false;
+  }
+  /** only the channel on show listens */
+  onEnable() {
+    EventMgr.addEventListener(GameEvent.RECEIVE_NOTICE, this.RefreshChat, this);
+    EventMgr.addEventListener(GameEvent.EMOJI_SELES, this.onEmoji, this);
+    this.RefreshChat();
+  }
+  onDisable() {
+    EventMgr.removeEventListenerByTarget(this);
+  }
+
+  /** the server has told what was said before */
+  refresh() {
+    const more = this.lines.length - IN_VIEW;
+    this.input.text = '';
+    this.earlier.node.active = more > 0;
+    this.earlierCount.text = `${more}条新消息`;
+    this.RefreshChat();
+  }
+  private get isWorld() {
+    return this.showType === ChatInterfaceType.World;
+  }
+  private get lines() {
+    return this.isWorld ? chat().WorldArr : chat().SociatyArr;
+  }
+  private RefreshChat() {
+    this.list.count = this.lines.length;
+    this.list.scrollTo(Infinity);
+    this.RefreshChatNum();
+  }
+  private onScrolled() {
+    const { count } = this.list;
+    this.latest.node.active = count > 0 && !this.list.cellAt(count - 1);
+  }
+
+  private get price() {
+    return ConfigHelper.getDispersionConfig(PRICE)!;
+  }
+  private RefreshChatNum() {
+    const { value2, value3, value4 } = this.price,
+      { chatNum } = chat(),
+      isFree = this.isWorld && chatNum > 0 && player().realRechargeNum >= Number(value4);
+    this.cost.active = this.isWorld && !chatNum;
+    setCCYIcon(this.costIcon, Number(value2));
+    this.costNum.text = value3;
+    if (!this.input.text) this.count(isFree ? `免费：${chatNum}` : `0/${LONGEST}`, GREEN);
+  }
+  private count(text: string, color: string) {
+    this.counter.text = text;
+    this.counter.color = color;
+  }
+  private onWordNum() {
+    const { length } = this.input.text;
+    if (length) this.count(`${length}/${LONGEST}`, length < LONGEST ? GREEN : RED);
+    else this.RefreshChatNum();
+  }
+  private onEmoji(_: string, id: string) {
+    this.input.text += ConfigHelper.getEmojiConfig(Number(id))?.name ?? '';
+    this.onWordNum();
+  }
+
+  private click_can() {
+    const { text } = this.input,
+      last = this.isWorld ? 'worldChat' : 'sociatyChat';
+    if (!text.trim()) return;
+    if (this.isWorld && !chat().chatNum && getGood(CCYID.JADE) < Number(this.price.value1))
+      return goPayView();
+    const words = text.slice(0, LONGEST);
+    if (words === AppConst[last]) return TipsMgr.showTips(ConfigHelper.getstringConfig(REPEATED)?.text ?? '');
+    AppConst[last] = words;
+    chat().postMessage(words, this.showType);
+    this.input.text = '';
+    this.RefreshChatNum();
+  }
+}

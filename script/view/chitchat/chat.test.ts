@@ -1,0 +1,106 @@
+// Talking to others, with the real server behind the screens.
+import { EditBox, List, type Node, RichText, skeletons } from '@engine';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { disciples } from '../../../server/disciple';
+import { profile } from '../../../server/frame';
+import { joinGame, screenOf, tap, textOf, until } from '../../../tools/local';
+import { EventMgr } from '../../common/EventMgr';
+import { chat } from '../../data/chat/ChitchatModel';
+import { AppConst } from '../../misc/AppConst';
+import { GameEvent } from '../../misc/EventConst';
+import { TipsMgr } from '../../misc/TipsMgr';
+import { UIID } from '../../misc/UIID';
+import { pass } from '../../ui/testing';
+import { uiManager } from '../../ui/UIManager';
+
+const toasts: string[] = [],
+  PREMIUM = 10002;
+let me: Awaited<ReturnType<typeof joinGame>>;
+beforeEach(async () => {
+  for (const channel of ['log', 'debug', 'warn'] as const) vi.spyOn(console, channel).mockReturnValue();
+  vi.spyOn(TipsMgr, 'showTips').mockImplementation(text => void toasts.push(text));
+  vi.spyOn(skeletons, 'find').mockReturnValue({ duration: 1, layers: [] });
+  AppConst.worldChat = '';
+  me = await joinGame();
+  profile(me.player).level = 12;
+  await me.given([], []);
+  toasts.length = 0;
+});
+
+const openWorld = async () => {
+    const screen = await screenOf(UIID.UIChitchat, {}),
+      world = screen.find('world')!;
+    await until(() => world.find('list')!.get(List)!.count);
+    return { screen, world };
+  },
+  say = async (page: Node, text: string) => {
+    page.find('input')!.get(EditBox)!.type(text);
+    tap(page, 'send');
+    await pass(0.3);
+  },
+  newest = (page: Node) => {
+    const list = page.find('list')!.get(List)!,
+      mine = list.cellAt(list.count - 1)!.find('mine')!;
+    return mine.active ? mine.find('words')!.get(RichText)! : undefined;
+  };
+
+test('words are cut, said once, and come back as a bubble', async () => {
+  const { world } = await openWorld();
+  EventMgr.raiseEvent(GameEvent.EMOJI_SELES, '1');
+  expect(textOf(world, 'counter')).toBe('4/30');
+  const long = '<b>[微笑]' + '长'.repeat(40);
+  world.find('input')!.get(EditBox)!.type(long);
+  expect([textOf(world, 'counter')]).toEqual(['47/30']);
+  await say(world, long);
+  const { text, pieces } = newest(world)!;
+  expect(text).toContain("<img src='Chat/emoji/emoji_1'");
+  expect(pieces.map(piece => piece.text).join('')).toBe('<b>' + '长'.repeat(23));
+  const free = chat().chatNum;
+  expect(textOf(world, 'counter')).toBe(`免费：${free}`);
+  await say(world, long);
+  expect([toasts, chat().chatNum]).toEqual([['刚刚才说过，换句新鲜的吧。'], free]);
+});
+
+test('when the free words are used up they cost jade, and without any nothing is said', async () => {
+  const { world } = await openWorld();
+  await me.own(PREMIUM, 10);
+  for (let i = chat().chatNum; i; i--) await say(world, `第${i}句`);
+  expect([textOf(world, 'costNum'), world.find('cost')!.active]).toEqual(['10', true]);
+  await say(world, '再来一句');
+  expect(me.player.owns(PREMIUM)).toBe(0);
+  await say(world, '没钱了');
+  expect([newest(world)?.text, world.find('input')!.get(EditBox)!.text]).toEqual(['再来一句', '没钱了']);
+});
+
+test('the channel of the union is closed to those without one, and rumours are heard', async () => {
+  const { screen, world } = await openWorld();
+  tap(screen, '联盟');
+  expect([toasts[0], world.active, chat().getLocalChat()]).toEqual([
+    '尚未加入联盟，无法在盟中传音。',
+    true,
+    0,
+  ]);
+  tap(screen, '系统');
+  await pass(0.2);
+  expect(screen.find('rumours')!.find('list')!.get(List)!.count).toBeGreaterThan(0);
+  expect(chat().getLocalChat()).toBe(2);
+});
+
+test('a shared disciple can be looked at by whoever reads the line', async () => {
+  const { world } = await openWorld(),
+    id = Number(Object.keys(disciples(me.player))[0]);
+  const share = async () => {
+    tap(await screenOf(UIID.UIShareChitView, { type: 1, id }), 'world');
+    await pass(0.5);
+  };
+  await share();
+  expect(toasts).toEqual(['已成功分享到世界频道']);
+  const open = vi.spyOn(uiManager, 'open').mockReturnValue();
+  newest(world)!.onLink!('Disciple', String(id), {} as never);
+  expect(open).toHaveBeenCalledWith(UIID.UIDisciplePreview, {
+    shareDate: expect.objectContaining({ employeeInfo: expect.objectContaining({ id }) }),
+  });
+  open.mockRestore();
+  await share();
+  expect(toasts.at(-1)).toBe('刚刚才说过，换句新鲜的吧。');
+});

@@ -1,0 +1,37 @@
+import type { ChatLine } from '../../data/chat/ChatLine';
+import { getEmployeeInformation } from '../../data/disciple/EmployeeInfoVO';
+import { getPetInformation } from '../../data/pet/PetInfoVO';
+import { getWeaponInformation } from '../../data/treasure/WeaponInfoVO';
+import { ItemType } from '../../misc/enums';
+import { TipsMgr } from '../../misc/TipsMgr';
+import { UIID } from '../../misc/UIID';
+import { uiManager } from '../../ui/UIManager';
+
+/** a disciple, his mount and his treasure, by the id of the good that a line shows */
+function sharedIn({ itemInfo }: ChatLine, id: string) {
+  try {
+    return itemInfo ? JSON.parse(itemInfo)[id] : undefined;
+  } catch (error) {
+    console.warn('shared:', error);
+  }
+}
+
+/** A tap on the name of a good: who spoke of it may have sent along what it is like. */
+export function showShared(line: ChatLine, kind: string, id: string) {
+  const [disciple, mount, treasure] = sharedIn(line, id) ?? [],
+    employeeInfo = getEmployeeInformation(disciple)?.[0],
+    petInfo = getPetInformation(mount)?.[0],
+    weaponInfo = getWeaponInformation(treasure)?.[0];
+  if (kind === ItemType[ItemType.Disciple] && employeeInfo)
+    uiManager.open(UIID.UIDisciplePreview, { shareDate: { employeeInfo, petInfo, weaponInfo } });
+  else if (kind === ItemType[ItemType.Pet] && petInfo?.id)
+    uiManager.open(UIID.UIMountPreView, { mountId: petInfo.id, isShow: true, data: petInfo });
+  else if (kind === ItemType[ItemType.Treasure] && weaponInfo?.id)
+    uiManager.open(UIID.UIWeaponDetails, {
+      treasureId: weaponInfo.id,
+      discipleId: 0,
+      idx: 0,
+      data: weaponInfo,
+    });
+  else TipsMgr.showTips('对方只提到了名字，未附详情');
+}
