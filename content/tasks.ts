@@ -57,7 +57,7 @@ level 6 | 求仙令 1
 良驹英雄
 mounts 1 | 御兽丹 50
 building 1 104 | 营造令 5
-affair 1 | 仙玉 50
+affair 1 | 兽魂 200
 discipleLevel 35 | 修为 50000
 points 14 | 招贤令 3
 level 7 | 求仙令 1
@@ -200,7 +200,7 @@ battle 3 | 声望 30 | 20
 climb 3 | 淬灵石 3 | 10
 duel 3 | 荣誉 50 | 10
 escort 1 | 御兽丹 20 | 10
-worship 1 | 仙玉 10 | 10
+worship 1 | 兽魂 30 | 10
 spend 50 | 招贤令 1 | 10
 `,
 ).map(({ goal, reward, lively }, i) => task(6001 + i, 3, goal, reward, { lively: +lively }));

@@ -13,6 +13,7 @@ import {
 import { disciples } from './disciple';
 import { type Player, everybody, on, part, refuse, reply } from './frame';
 import { type Lord, SERVER_ID, cardOf, lordOf, lords } from './lords';
+import { ridingPower } from './mounts';
 import { type Neighbour, neighbours } from './neighbours';
 import { redDot } from './reddots';
 import { treasureCard } from './treasure';
@@ -50,7 +51,7 @@ ranks(RankType.Fight, { player: one => one.figure('power'), neighbour: one => on
 ranks(RankType.MainPace, { player: one => one.figure('point'), neighbour: one => one.point });
 ranks(RankType.Level, { player: one => one.level, neighbour: one => one.level });
 ranks(RankType.Output, { player: one => Math.floor(one.figure('income')), neighbour: one => one.income });
-ranks(RankType.SpiritAnimal, { player: () => 0, neighbour: one => Math.round(one.power * 0.12) });
+ranks(RankType.SpiritAnimal, { player: ridingPower, neighbour: one => Math.round(one.power * 0.12) });
 ranks(RankType.Equip, { player: strengthOfTreasures, neighbour: one => Math.round(one.power * 0.08) });
 ranks(RankType.Arena, { player: () => 0, neighbour: one => one.power, title: postOf });
 

@@ -18,6 +18,7 @@ import {
 } from './disciple';
 import { type Player, on, playerOf, refuse, reply } from './frame';
 import { SERVER_NAME, cardOf, lordWith } from './lords';
+import { mountCard } from './mounts';
 import { neighbourOf } from './neighbours';
 import { declarationOf } from './player';
 import { treasureCard } from './treasure';
@@ -70,7 +71,7 @@ export function sharedDisciple(player: Player, id: number) {
   const disciple = discipleOf(player, id);
   return [
     cardOfFighter({ ...disciple, id, strength: strengthOf(player, id) }),
-    { id: disciple.petId },
+    mountCard(player, id),
     treasureCard(player, id),
   ];
 }
@@ -90,7 +91,7 @@ on(TopGetPlayerAllEmployeeInfoPro, (_, { playerId }) => {
     player = playerOf(playerId);
   return reply(TopGetPlayerAllEmployeeInfoOkPro, {
     employeeInfoJsonList: JSON.stringify(fighters.map(cardOfFighter)),
-    petInfoJsonList: JSON.stringify(fighters.map(({ petId }) => ({ id: petId }))),
+    petInfoJsonList: JSON.stringify(fighters.map(({ id }) => (player ? mountCard(player, id) : { id: 0 }))),
     weaponInfoJsonList: JSON.stringify(fighters.map(({ id }) => (player ? treasureCard(player, id) : []))),
   });
 });

@@ -1,4 +1,5 @@
 import { device } from '@engine';
+import type { PetVo } from '../data/pet/PetVo';
 import { settings } from './settings';
 
 /** What all parts of the game read, and the flags that screens and models hand to each other. */
@@ -102,7 +103,7 @@ export const AppConst = {
   /** new kinds of treasure that wait for their presentation, oldest first */
   awaitShowWeapon: [] as number[],
   /** new mounts that wait for theirs */
-  awaitShowPet: [] as unknown[],
+  awaitShowPet: [] as PetVo[],
   /** boxes that came and have not been offered for use, by their player item id */
   latestBoxId: [] as number[],
   /** the area chosen on the map of national mines */

@@ -1,0 +1,138 @@
+import { EventMgr } from '../../common/EventMgr';
+import { modelOf } from '../../common/ModelMgr';
+import { ConfigHelper } from '../../config/ConfigHelper';
+import { ModelEnum } from '../../misc/ConfigModel';
+import { redDotType } from '../../misc/enums';
+import { GameEvent } from '../../misc/EventConst';
+import { sendOnce } from '../../network/sendOnce';
+import { receive, send } from '../../network/talk';
+import { AccountRoleActorLoginOkPro } from '../../proto/account';
+import type { AbstractData } from '../../proto/Base/AbstractData';
+import {
+  PetDestroyPetPro,
+  PetGetPetInfoOkPro,
+  PetRandomPetPartPro,
+  PetSelfPetPro,
+  PetUpGradePetPro,
+  PetUpPetLevelPro,
+  PetUpdatePetEmployeePro,
+} from '../../proto/pet';
+import { battle } from '../battle/BattleModel';
+import { gear } from '../disciple/gear';
+import { RedDotControl } from '../redDot/RedDotControl';
+import { HIGHEST_BRED, isAnyBred, LOWEST_BRED } from './breeding';
+import { announce } from './newMounts';
+import { PetVo } from './PetVo';
+
+type MountList = Omit<PetGetPetInfoOkPro, keyof AbstractData>;
+
+/** The player's mounts. The server tells of them unasked: all at the login, later those that have changed. */
+export class PetModel {
+  /** the server has told of them all */
+  isInit = false;
+  /** by their own id, in the order in which they came */
+  private mounts = new Map<number, PetVo>();
+  private list: PetVo[] = [];
+
+  constructor() {
+    gear.mounts = () => this.list;
+    receive(AccountRoleActorLoginOkPro, this.forget, this);
+    receive(PetGetPetInfoOkPro, list => this.takeIn({ ...list }), this);
+  }
+
+  getAllPetMap() {
+    return this.mounts;
+  }
+  /** the best quality first, the strongest ahead */
+  getAllPetList(): readonly PetVo[] {
+    return this.list;
+  }
+  /** Lists never say that a mount is gone. */
+  removePetVo(id: number) {
+    this.mounts.delete(id);
+    this.list = this.list.filter(mount => mount.id !== id);
+  }
+
+  /** Without `isUpLevel` the server only tells what the next level costs. */
+  upPetLevel({ id, petId }: PetVo, isUpLevel: boolean) {
+    return (isUpLevel ? sendOnce : send)(PetUpPetLevelPro, { id, petId, isUpLevel });
+  }
+  randomPetPart({ id, petId }: PetVo, partIndex: number) {
+    return sendOnce(PetRandomPetPartPro, { id, petId, partIndex });
+  }
+  /** Each text joins the mounts that one breeding consumes, all of the kind at the same place. */
+  upGradePet(ids: string[], petIds: number[]) {
+    return sendOnce(PetUpGradePetPro, { ids, petIds });
+  }
+  /** makes it new again */
+  destroyPet({ id, petId }: PetVo) {
+    return sendOnce(PetDestroyPetPro, { id, petId });
+  }
+  /** lets them go */
+  selfPet(ids: number[], petIds: number[]) {
+    return sendOnce(PetSelfPetPro, { ids, petIds });
+  }
+  /** Disciple 0 lets nobody ride it. */
+  updatePetEmployee({ id, petId }: PetVo, employeeId: number) {
+    return sendOnce(PetUpdatePetEmployeePro, { id, petId, employeeId });
+  }
+
+  /** some mount can be bred */
+  isSynthesis() {
+    for (let quality = LOWEST_BRED; quality <= HIGHEST_BRED; quality++)
+      if (isAnyBred(quality, this.list)) return true;
+    return false;
+  }
+  redRotRefresh() {
+    RedDotControl.interest.opeRedDot(redDotType.MountBreeding, this.isSynthesis());
+  }
+
+  /** What was let go while the line was down is missing from the list that follows. */
+  private forget() {
+    this.mounts.clear();
+    this.list = [];
+    this.isInit = false;
+  }
+  private takeIn(list: MountList) {
+    battle().afterBattle(() => this.initPets(list));
+  }
+  /** Adds and updates: a mount that the list leaves out stays as it is. */
+  initPets(list: MountList) {
+    const news: PetVo[] = [];
+    for (let place = list.ids.length - 1; place >= 0; place--) {
+      const mount = this.mounts.get(list.ids[place]!) ?? newMount(list.petIds[place]!);
+      if (!mount) continue;
+      Object.assign(mount, recordIn(list, place));
+      if (!this.mounts.has(mount.id)) news.push(mount);
+      this.mounts.set(mount.id, mount);
+    }
+    this.list = [...this.list, ...news].sort(
+      (one, other) =>
+        other.base.quality_type - one.base.quality_type || parseInt(other.combat) - parseInt(one.combat),
+    );
+    if (this.isInit) announce(news);
+    this.isInit = true;
+    EventMgr.raiseEvent(GameEvent.PET_UPDATE);
+    this.redRotRefresh();
+  }
+}
+
+function newMount(kind: number) {
+  if (ConfigHelper.getPetConfig(kind) && ConfigHelper.getShopItemConfig(kind)) return new PetVo(kind);
+  console.error(`no mount ${kind}`);
+}
+const recordIn = (list: MountList, place: number) => ({
+  id: list.ids[place],
+  employeeId: list.employeeIds[place],
+  combat: list.combats[place],
+  hp: list.hps[place],
+  attack: list.attacks[place],
+  intelligence: list.intelligences[place],
+  magic: list.magics[place],
+  speed: list.speeds[place],
+  level: list.levels[place],
+  levelCost: list.levelCosts[place],
+  part: list.parts[place],
+});
+
+export const pets = modelOf(ModelEnum.PetModel, PetModel);
