@@ -1,10 +1,9 @@
 // What a fight's outcome means: stars, the best fighter, and how things stand in the mode in which it was fought.
-import { ConfigManager } from '../../common/ConfigManager';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { messageOf } from '../../network/talk';
 import type { BeginFighting } from '../../proto/Base/AbstractData';
 import { ConsortiaGetCallBossListOkPro } from '../../proto/consortia';
-import { PointsGetClimbTowerInfoOkPro } from '../../proto/points';
+import { tower } from '../passBeheading/PassBeheadingModel';
 import { fighterOf, reportOf } from './record';
 
 /** one less for each general lost, but a victory has one at least */
@@ -25,13 +24,8 @@ export function bestOf({ myFighterStates, myReportRecords }: BeginFighting) {
   return { id: fighterOf(myFighterStates[harms.indexOf(most)]).id, harm: most, share: most / total };
 }
 
-const TOWER = 2;
 /** the first floor of the tower that is not cleared yet; nothing above the last one */
-export function nextFloor() {
-  const { towerId } = messageOf(PointsGetClimbTowerInfoOkPro),
-    floors = ConfigManager.getConfig('PointsConfig')!.filter(({ type }) => type === TOWER);
-  return floors[floors.filter(({ id }) => id <= towerId).length];
-}
+export const nextFloor = () => tower().floors[tower().getMaxLayers()];
 
 /** a boss lives ten times as long as his row says */
 const LIVES = 10;

@@ -1,0 +1,111 @@
+import { Button, Label, List, ref, RichText } from '@engine';
+import { EventMgr } from '../../common/EventMgr';
+import { battle } from '../../data/battle/BattleModel';
+import { tower } from '../../data/passBeheading/PassBeheadingModel';
+import { getPlayerInformation } from '../../data/player/PlayerInfoVo';
+import { redDotType, RuleExplain } from '../../misc/enums';
+import { GameEvent } from '../../misc/EventConst';
+import { UIID } from '../../misc/UIID';
+import { receive } from '../../network/talk';
+import {
+  PointsBeginClimbTowerOkPro,
+  PointsGetClimbTowerInfoOkPro,
+  PointsResetClimbTowerOkPro,
+} from '../../proto/points';
+import { uiManager } from '../../ui/UIManager';
+import { UIView } from '../../ui/UIView';
+import { GridItem, playerAvatar } from '../../ui/widgets';
+import { getReward, getRewards } from '../../utils/goods';
+import { addRedDot } from '../../utils/redPoints';
+import { passBeheadingMainItem } from './passBeheadingMainItem';
+
+/** the sign of a reply that there was no battle */
+const NO_BATTLE = -1,
+  /** from this floor on the tower is higher than the screen, and one closed floor is seen above the player's */
+  HIGH = 3,
+  /** seconds in which a reset leads down */
+  DOWN = 1;
+
+/** The tower of a thousand floors, the lowest at its foot. */
+export class passBeheadingMainView extends UIView {
+  private topHead = ref(playerAvatar);
+  private topName = ref(Label);
+  private topFloors = ref(Label);
+  private nextReward = ref(GridItem);
+  private hint = ref(RichText);
+  private list = ref(List);
+  private rewardBtn = ref(Button);
+
+  init() {
+    const screens = {
+      rankBtn: UIID.UIPassBeheadingRankingView,
+      rewardBtn: UIID.UIPassBeheadingProgressRewardView,
+      shopBtn: UIID.UIPassBeheadingShopView,
+    };
+    for (const [name, screen] of Object.entries(screens))
+      this.node.find(name)!.get(Button)!.onTap = () => uiManager.open(screen);
+    this.node.find('help')!.get(Button)!.onTap = () =>
+      uiManager.open(UIID.UICommonRuleExplain, { type: RuleExplain.passBeheading });
+    addRedDot(this.rewardBtn.node, redDotType.PassTheTest);
+    this.list.onCell = (row, place) => {
+      const index = this.list.count - 1 - place;
+      row.get(passBeheadingMainItem)!.data = {
+        data: tower().floors[index]!,
+        index,
+        myLayers: tower().position,
+      };
+    };
+  }
+  onOpen(below: UIID | 0) {
+    super.onOpen(below);
+    receive(PointsGetClimbTowerInfoOkPro, this.onGetPassBeheadingInfoOk, this);
+    receive(PointsBeginClimbTowerOkPro, this.onChallengeEnemyOk, this);
+    receive(PointsResetClimbTowerOkPro, this.onResetClimbTowerOk, this);
+    this.topHead.onStopCilck(false);
+    tower().onGetPassBeheadingInfo();
+  }
+
+  private onGetPassBeheadingInfoOk(info: PointsGetClimbTowerInfoOkPro) {
+    tower().onSetPassBeheadingInfo(info);
+    const { position, floors } = tower(),
+      isHigh = position >= HIGH;
+    this.showBest(info);
+    this.showNextReward(info);
+    this.list.count = Math.min(floors.length, position + (isHigh ? 2 : 4));
+    this.list.scrollTo(isHigh ? 0 : Infinity);
+    this.list.enabled = isHigh;
+  }
+  private showBest({ topInfoJson, topValue }: PointsGetClimbTowerInfoOkPro) {
+    const best = topInfoJson ? getPlayerInformation(topInfoJson) : undefined;
+    if (best) this.topHead.value = best;
+    this.topName.text = best ? `本服最强：${best.name}` : '无';
+    this.topFloors.text = `层数:${topValue}层`;
+  }
+  private showNextReward({ receives }: PointsGetClimbTowerInfoOkPro) {
+    const next = tower().steps[receives.filter(Boolean).length],
+      missing = next ? next.score - tower().position : 0;
+    this.nextReward.node.active = !!next;
+    if (next) this.nextReward.data = getReward(next.item_ids.split('|')[0], next.item_nums.split('|')[0]);
+    this.hint.text = !next
+      ? '<color=#FFFFFF>已经领取完了</c>'
+      : missing <= 0
+        ? '<color=#00FFF6>可领取</color>'
+        : `<color=#FFFFFF>还差</c><color=#00FFF6>${missing}</color><color=#FFFFFF>层</c>`;
+  }
+
+  private onChallengeEnemyOk(record: PointsBeginClimbTowerOkPro) {
+    if (record.fightScene === NO_BATTLE) {
+      const reward = getRewards(record.itemId.join('|'), record.itemNum.join('|'));
+      uiManager.open(UIID.UIRewardTip, { reward });
+    } else battle().goBattle(record);
+    tower().onGetPassBeheadingInfo();
+  }
+  /** The doors close, and the way leads ten floors down. */
+  private onResetClimbTowerOk() {
+    tower().data!.sweep = true;
+    EventMgr.raiseEvent(GameEvent.SHOW_BG_PASS);
+    this.list.refresh();
+    const here = this.list.count - 1 - tower().position;
+    this.list.scrollToIndex(Math.max(0, here - 1), DOWN);
+  }
+}

@@ -1,0 +1,52 @@
+import { Button, ref, RichText, Sprite } from '@engine';
+import { ConfigHelper } from '../../config/ConfigHelper';
+import { tower } from '../../data/passBeheading/PassBeheadingModel';
+import { shop } from '../../data/shop/ShopModel';
+import { AppConst } from '../../misc/AppConst';
+import { TipsMgr } from '../../misc/TipsMgr';
+import type { UIID } from '../../misc/UIID';
+import { receive } from '../../network/talk';
+import { TradeGetCountInfoOkPro } from '../../proto/trade';
+import { UIView } from '../../ui/UIView';
+import { getGood } from '../../utils/goods';
+
+/** resets, as the server counts them */
+const RESETS = 12,
+  /** DispersionConfig row that names their coin */
+  COIN = 14;
+
+/** Asks whether to go down again for what the last floors hold. */
+export class passBeheadingMoppingUp extends UIView {
+  private coin = ref(Sprite);
+  private price = ref(RichText);
+  private times = ref(RichText);
+  private cancel = ref(Button);
+  private ok = ref(Button);
+  /** what the server asks for; none until it has told */
+  private offer?: { itemId: number; itemNum: number; left: number };
+
+  init() {
+    this.cancel.onTap = () => this.close();
+    this.ok.onTap = () => this.onConfirm();
+  }
+  onOpen(below: UIID | 0) {
+    super.onOpen(below);
+    this.offer = undefined;
+    receive(TradeGetCountInfoOkPro, this.show, this);
+    shop().onGetCountInfo(RESETS);
+  }
+  private show({ itemId, itemNum, maxCount, nowCount }: TradeGetCountInfoOkPro) {
+    this.offer = { itemId, itemNum, left: maxCount - nowCount };
+    this.setSprite(AppConst.iconItemPath + ConfigHelper.getDispersionConfig(COIN)!.value1, this.coin);
+    this.price.text = `<color=#FFFFFF>是否花费</c><color=#FF7800>${itemNum}</c>`;
+    this.times.text = `<color=#FFFFFF>重置次数（${nowCount}/${maxCount}）</c>`;
+  }
+  private onConfirm() {
+    if (!this.offer) return;
+    const { itemId, itemNum, left } = this.offer;
+    if (getGood(itemId) < itemNum) TipsMgr.showTips('元宝不足!');
+    else if (left <= 0) TipsMgr.showTips('今日剩余重置次数不足');
+    else tower().onResetClimbTower();
+    this.close();
+  }
+}

@@ -1,0 +1,33 @@
+import { Button, Label, ref } from '@engine';
+import { Face } from '@kit';
+import type { TaskRewardConfig } from '../../config/rows';
+import { tower } from '../../data/passBeheading/PassBeheadingModel';
+import { tasks } from '../../data/task/TaskModel';
+import { TaskType } from '../../misc/enums';
+import { TipsMgr } from '../../misc/TipsMgr';
+import { ResKeeper } from '../../res/ResKeeper';
+import { TsLayout } from '../../ui/TsLayout';
+import { getRewards } from '../../utils/goods';
+import { claimFace } from '../welfare/claimFace';
+
+/** What a climber gets for so many floors. */
+export class passBeheadingProgressRewardItem extends ResKeeper {
+  private rewards = ref(TsLayout);
+  private floors = ref(Label);
+  private btn = ref(Button);
+  private step!: TaskRewardConfig;
+
+  onLoad() {
+    this.btn.onTap = () => this.onReceive();
+  }
+  set data(step: TaskRewardConfig) {
+    this.step = step;
+    this.rewards.data = getRewards(step.item_ids, step.item_nums);
+    this.floors.text = `${step.score}`;
+    this.btn.node.get(Face)!.value = claimFace(tower().isClaimed(step), tower().isClaimable(step));
+  }
+  private onReceive() {
+    if (tower().isClaimable(this.step)) tasks().receiveTask(TaskType.passBeheading, this.step.sort);
+    else TipsMgr.showTips(tower().isClaimed(this.step) ? '已领取' : '条件未达成');
+  }
+}
