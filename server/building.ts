@@ -30,6 +30,7 @@ import {
   regrow,
   reply,
 } from './frame';
+import { incomeBonus } from './cards';
 import { gradeOf } from './grades';
 import { additionOf } from './posts';
 import { treasuryOf } from './treasury';
@@ -89,7 +90,10 @@ figure('building', levelOf);
 figure('workers', (player, id) => buildingOf(player, id).workers);
 // the game counts up whole coins
 figure('cityIncome', player =>
-  Math.floor([...BUILDINGS.keys()].filter(isIndustry).reduce((sum, id) => sum + outputOf(player, id), 0)),
+  Math.floor(
+    incomeBonus(player) *
+      [...BUILDINGS.keys()].filter(isIndustry).reduce((sum, id) => sum + outputOf(player, id), 0),
+  ),
 );
 
 /** seats that are open, free ones as 0 */

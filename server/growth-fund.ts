@@ -1,43 +1,101 @@
-// The fund that is bought once for jade, and pays for each level that the sect reaches.
+// The funds: each is bought once, and pays at every step that the sect has reached.
 import { rowsOf } from '@content/tables';
 import { ActId } from '@script/misc/enums/activities';
+import { redDotType } from '@script/misc/enums/redDots';
 import {
   ActivitiesBuyActivitiesOkPro,
   ActivitiesBuyActivitiesPro,
   ActivitiesGetLevelGrowInfoOkPro,
   ActivitiesGetLevelGrowInfoPro,
 } from '@script/proto/activities';
-import { deeds, on, part, profile, refuse, reply } from './frame';
+import { type Player, deeds, on, part, profile, refuse, reply } from './frame';
+import { offer, once } from './purchase';
+import { redDot } from './reddots';
 import { onBox } from './tasks';
 
 const JADE = 10002,
-  LEVELS = 5,
+  /** the fund of levels can be paid in jade as well */
   PRICE = 1000,
-  VIP = 8,
-  STEPS = rowsOf('TaskRewardConfig').filter(({ type }) => type === LEVELS),
-  fund = part('growthFund', () => ({ isBought: false, received: [] as number[] }));
+  VIP = 8;
+enum Fund {
+  Level = 5,
+  Login = 19,
+  Points = 20,
+  Floors = 22,
+}
+const FUNDS: { fund: Fund; rechargeId: number; dot: redDotType; progress: (player: Player) => number }[] = [
+  { fund: Fund.Level, rechargeId: 41, dot: redDotType.GradeFund, progress: player => player.level },
+  {
+    fund: Fund.Login,
+    rechargeId: 37,
+    dot: redDotType.LoginFund,
+    progress: player => deeds(player).login ?? 0,
+  },
+  {
+    fund: Fund.Points,
+    rechargeId: 38,
+    dot: redDotType.ExpeditionFund,
+    progress: player => player.figure('point'),
+  },
+  {
+    fund: Fund.Floors,
+    rechargeId: 40,
+    dot: redDotType.ChoppingFund,
+    progress: player => player.figure('floor'),
+  },
+];
+const stepsOf = (fund: Fund) => rowsOf('TaskRewardConfig').filter(({ type }) => type === fund),
+  funds = part('growthFunds', () => ({
+    bought: [] as Fund[],
+    received: {} as { [Kind in Fund]?: number[] },
+  })),
+  isBought = (player: Player, fund: Fund) => funds(player).bought.includes(fund),
+  receivedOf = (player: Player, fund: Fund) => (funds(player).received[fund] ??= []),
+  boxesOf = (player: Player, fund: Fund) =>
+    stepsOf(fund).map(({ sort }) => !!funds(player).received[fund]?.includes(sort));
 
-on(ActivitiesGetLevelGrowInfoPro, player => {
-  const { isBought, received } = fund(player);
-  return reply(ActivitiesGetLevelGrowInfoOkPro, {
+for (const { fund, rechargeId, dot, progress } of FUNDS) {
+  offer([rechargeId], {
+    check(player, product) {
+      if (isBought(player, fund)) refuse('已购买');
+      once(player, product);
+    },
+    sold: player => void funds(player).bought.push(fund),
+  });
+  const isReady = (player: Player) => {
+    const taken = boxesOf(player, fund);
+    return (
+      isBought(player, fund) && stepsOf(fund).some(({ score }, i) => !taken[i] && progress(player) >= score)
+    );
+  };
+  redDot(dot, isReady);
+  onBox(fund, (player, { sort, score }) => {
+    if (!isBought(player, fund)) refuse('未购买');
+    if (receivedOf(player, fund).includes(sort)) refuse('已领取');
+    if (progress(player) < score) refuse('未达到领取条件');
+    receivedOf(player, fund).push(sort);
+  });
+}
+
+on(ActivitiesGetLevelGrowInfoPro, player =>
+  reply(ActivitiesGetLevelGrowInfoOkPro, {
     loginDay: deeds(player).login ?? 0,
     climbNum: player.figure('floor'),
-    levelBuy: isBought,
-    levelReceiveBox: STEPS.map(({ sort }) => received.includes(sort)),
-  });
-});
+    levelBuy: isBought(player, Fund.Level),
+    levelReceiveBox: boxesOf(player, Fund.Level),
+    loginBuy: isBought(player, Fund.Login),
+    loginReceiveBox: boxesOf(player, Fund.Login),
+    pointBuy: isBought(player, Fund.Points),
+    pointReceiveBox: boxesOf(player, Fund.Points),
+    climbBuy: isBought(player, Fund.Floors),
+    climbReceiveBox: boxesOf(player, Fund.Floors),
+  }),
+);
 on(ActivitiesBuyActivitiesPro, (player, { activitiesId }) => {
   if (activitiesId !== ActId.growthFund) refuse('没有这项活动');
-  if (fund(player).isBought) refuse('已购买');
+  if (isBought(player, Fund.Level)) refuse('已购买');
   if (profile(player).vip < VIP) refuse('VIP等级不足');
   player.pay(JADE, PRICE);
-  fund(player).isBought = true;
+  funds(player).bought.push(Fund.Level);
   return reply(ActivitiesBuyActivitiesOkPro);
-});
-onBox(LEVELS, (player, { sort, score }) => {
-  const { isBought, received } = fund(player);
-  if (!isBought) refuse('请先投喂');
-  if (received.includes(sort)) refuse('已领取');
-  if (player.level < score) refuse('等级不足');
-  received.push(sort);
 });

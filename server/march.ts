@@ -19,11 +19,14 @@ import { fight } from './battle';
 import { after, campaign, chapterOf, nextOf, wonPoints } from './campaign';
 import { numbers } from './disciple';
 import { COINS, type Player, on, profile, refuse, reply } from './frame';
+import { offerPack } from './timed-packs';
 
 /** adds to the reward of the stages with each point that is won */
 const SCORE = { id: 12006, num: 10 },
   /** VIP or level of who may march far at once */
   QUICK = rowsOf('DispersionConfig').find(({ id }) => id === 33)!;
+/** levels from which on a defeat is answered with the larger pack */
+const HARDENED = 8;
 enum Result {
   OnTheWay = 0,
   Cleared = 1,
@@ -78,6 +81,7 @@ function siege(player: Player, challenge: PointChallengeConfig) {
   if (!won) {
     const result = state.isAuto ? Result.Stop : Result.OnTheWay;
     state.isAuto = false;
+    offerPack(player, player.level < HARDENED ? 1101 : 1102);
     return { ...record, result };
   }
   clear(player, challenge);

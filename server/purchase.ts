@@ -52,6 +52,10 @@ export const once = (player: Player, { id }: RechargeConfig) => {
   if (timesBought(player, id)) refuse('已购买');
 };
 
+const listeners: ((player: Player) => void)[] = [];
+/** runs after each purchase, whatever it was */
+export const onPurchase = (listener: (player: Player) => void) => void listeners.push(listener);
+
 on(PurchaseGetOrderNumPro, (player, { chargePointId, ticketItem }) => {
   if (!isSelling) refuse('本服未开放购买');
   const product = productOf(chargePointId);
@@ -93,6 +97,7 @@ function deliver(player: Player, { rechargeId, tokens }: Order) {
   sold?.(player, product);
   player.did('recharge', price);
   addVipExp(player, price * VIP_EXP_OF_YUAN);
+  for (const listener of listeners) listener(player);
   player.push(PurchasePushPaySuccessOkPro, { ...goods, id });
 }
 on(PurchasePayReceivePro, () => reply(PurchasePayReceiveOkPro));

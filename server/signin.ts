@@ -10,15 +10,24 @@ import {
   ActivitiesSignPro,
 } from '@script/proto/activities';
 import { type Player, dayOf, on, part, profile, refuse, reply, today } from './frame';
+import { offer } from './purchase';
 import { redDot } from './reddots';
 
 const ROWS = rowsOf('SignRewardConfig'),
   ROUNDS = Math.max(...ROWS.map(({ round }) => round)),
   DAYS = Math.max(...ROWS.map(({ day }) => day)),
   LEVELS = rowsOf('VipLevelConfig'),
-  FREE = 1;
+  FREE = 1,
+  /** the products that open the other two tracks for a cycle */
+  TRACKS: Record<number, number> = { 2: 42, 3: 43 };
 
-const kept = part('signs', () => ({ cycle: 0, signed: 0, repaired: 0 })),
+const newCycle = () => ({
+    signed: 0,
+    repaired: 0,
+    bought: [] as number[],
+    taken: { 2: [], 3: [] } as Record<number, number[]>,
+  }),
+  kept = part('signs', () => ({ cycle: 0, ...newCycle() })),
   signedToday = part('signedToday', () => ({ isSigned: false }), 'daily');
 
 /** the cycles follow each other from the day on which the sect was founded */
@@ -29,7 +38,7 @@ function cycleOf(player: Player) {
 function signsOf(player: Player) {
   const signs = kept(player),
     { cycle } = cycleOf(player);
-  if (signs.cycle !== cycle) Object.assign(signs, { cycle, signed: 0, repaired: 0 });
+  if (signs.cycle !== cycle) Object.assign(signs, { cycle, ...newCycle() });
   return signs;
 }
 const roundOf = (player: Player) => (cycleOf(player).cycle % ROUNDS) + 1;
@@ -37,29 +46,49 @@ const roundOf = (player: Player) => (cycleOf(player).cycle % ROUNDS) + 1;
 redDot(redDotType.DailyAttendance, player => !signedToday(player).isSigned);
 
 on(ActivitiesGetSignAwardListPro, player => {
-  const { signed } = signsOf(player),
-    none = Array<boolean>(DAYS).fill(false);
+  const { signed, bought, taken } = signsOf(player),
+    days = Array.from({ length: DAYS }, (_, place) => place + 1);
   return reply(ActivitiesGetSignAwardListOkPro, {
-    sign1Flag: none.map((_, place) => place < signed),
-    sign2Flag: none,
-    sign3Flag: none,
+    sign1Flag: days.map(day => day <= signed),
+    sign2Flag: days.map(day => taken[2]!.includes(day)),
+    sign3Flag: days.map(day => taken[3]!.includes(day)),
+    sign2Buy: bought.includes(2),
+    sign3Buy: bought.includes(3),
     dailySign: signedToday(player).isSigned,
     nowDay: cycleOf(player).nowDay,
     round: roundOf(player),
   });
 });
 
+for (const track in TRACKS)
+  offer([TRACKS[track]!], {
+    check: player => void (signsOf(player).bought.includes(+track) && refuse('已购买')),
+    sold: player => void signsOf(player).bought.push(+track),
+  });
+const rowOf = (player: Player, track: number, day: number) =>
+  ROWS.find(row => row.type === track && row.round === roundOf(player) && row.day === day);
+/** a bought track gives each day's reward from that day on */
+function signBought(player: Player, track: number, day: number) {
+  const { bought, taken } = signsOf(player),
+    row = rowOf(player, track, day);
+  if (!bought.includes(track)) refuse('未购买');
+  if (!row || day > cycleOf(player).nowDay) return refuse('未到签到日期');
+  if (taken[track]!.includes(day)) refuse('已签到');
+  taken[track]!.push(day);
+  return player.grant(row.item_id, row.item_num);
+}
+
 /** gives the reward of the next day; some days double it for a level of VIP */
 function sign(player: Player, day: number) {
   const signs = signsOf(player),
-    row = ROWS.find(row => row.type === FREE && row.round === roundOf(player) && row.day === day);
+    row = rowOf(player, FREE, day);
   if (!row || day !== signs.signed + 1 || day > cycleOf(player).nowDay) refuse('请按顺序签到');
   signs.signed++;
   const isDouble = row.vip_level > 0 && profile(player).vip >= row.vip_level;
   return player.grant(row.item_id, row.item_num, isDouble ? 2 : 1);
 }
 on(ActivitiesSignPro, (player, { signType, day }) => {
-  if (signType !== FREE) refuse('未购买');
+  if (signType !== FREE) return reply(ActivitiesSignOkPro, signBought(player, signType, day));
   if (signedToday(player).isSigned) refuse('今日已签到');
   signedToday(player).isSigned = true;
   return reply(ActivitiesSignOkPro, sign(player, day));

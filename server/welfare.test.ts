@@ -90,7 +90,7 @@ it('gives envelopes and the steps of the fund to those who have reached the leve
     step = (sort: number) =>
       me.ask(TaskReceiveTaskScorePro, { receiveType: 5, sort }, TaskReceiveTaskScoreOkPro);
   expect(() => open(6001)).toThrow('宗门等级不足');
-  expect(() => step(1)).toThrow('请先投喂');
+  expect(() => step(1)).toThrow('未购买');
   expect(feed).toThrow('VIP等级不足');
   Object.assign(profile(me.player), { vip: 8, level: 5 });
   expect(feed).toThrow('不足');

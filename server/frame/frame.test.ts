@@ -2,13 +2,13 @@ import { CCYID, ItemType } from '@script/misc/enums/goods';
 import { AccountRoleActorRepeatPro } from '@script/proto/account';
 import { ErrorProtocolErrorPro } from '@script/proto/error';
 import {
-  PlayerGetBattlePassPro,
   PlayerReceivePlayerPromoteOkPro,
   PlayerReceivePlayerPromotePro,
   PlayerUpdateItemInfoPro,
   PlayerUpdatePlayerInfoPro,
 } from '@script/proto/player';
 import { TaskStatusChangedPro } from '@script/proto/task';
+import { TradeBuyGmItemPro } from '@script/proto/trade';
 import { afterEach, beforeAll, expect, it, vi } from 'vitest';
 import { enterGame } from '../testing';
 import { Document } from './document';
@@ -126,7 +126,7 @@ it('lets a player be in one place only', () => {
 it('names a request that nobody answers, once', () => {
   const warn = vi.spyOn(console, 'warn').mockReturnValue(),
     me = enterGame();
-  me.send(PlayerGetBattlePassPro, { activityId: 1 });
-  me.send(PlayerGetBattlePassPro, { activityId: 2 });
-  expect(warn.mock.calls).toEqual([['nobody answers PlayerGetBattlePassPro']]);
+  me.send(TradeBuyGmItemPro, { gmLevel: 1 });
+  me.send(TradeBuyGmItemPro, { gmLevel: 2 });
+  expect(warn.mock.calls).toEqual([['nobody answers TradeBuyGmItemPro']]);
 });

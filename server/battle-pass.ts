@@ -1,0 +1,144 @@
+// The battle passes of the seasons: tasks bring experience, and each level a reward, with more for who has bought the
+// premium track.
+import { activityGoals } from '@content/activities';
+import { rowsOf } from '@content/tables';
+import { TaskStatus } from '@script/misc/enums/tasks';
+import {
+  PlayerBuyBattlePassLevelOkPro,
+  PlayerBuyBattlePassLevelPro,
+  PlayerGetBattlePassOkPro,
+  PlayerGetBattlePassPro,
+  PlayerReceiveBattlePassOkPro,
+  PlayerReceiveBattlePassPro,
+} from '@script/proto/player';
+import { checkRunning, onContent } from './activities';
+import { type Player, deeds, deedsToday, on, onEnter, part, refuse, reply, today } from './frame';
+import { columnsOf, progressOf } from './goals';
+import { offer } from './purchase';
+
+const JADE = 10002,
+  DAILY = 1,
+  EVERY_LEVEL = -1,
+  PREMIUM = 3,
+  LEVELS = rowsOf('BattlePassConfig'),
+  PASSES = [...new Set(LEVELS.map(row => row.activity_id))],
+  TASKS = rowsOf('ActivitiesContentConfig').filter(row => PASSES.includes(row.activities_id)),
+  /** Monday to Sunday; the first of January 1970 was a Thursday */
+  thisWeek = () => Math.floor((today() + 3) / 7);
+
+const newPass = () => ({
+  /** a pass of the same season begins anew each year */
+  year: 0,
+  level: 0,
+  score: 0,
+  isPremium: false,
+  /** levels whose rewards are taken */
+  free: [] as number[],
+  premium: [] as number[],
+});
+type Pass = ReturnType<typeof newPass>;
+type Deeds = ReturnType<typeof deeds>;
+const passes = part('battlePass', (): Record<number, Pass> => ({})),
+  claimedToday = part('passTasks', () => ({ ids: [] as number[] }), 'daily'),
+  /** with what had been done before it began */
+  claimedWeekly = part('passWeek', () => ({ week: 0, ids: [] as number[], before: {} as Deeds }));
+
+function passOf(player: Player, activity: number): Pass {
+  checkRunning(player, activity);
+  // winter ends in February
+  const year = new Date((today() - 59) * 86_400_000).getUTCFullYear(),
+    pass = passes(player)[activity];
+  return pass?.year === year ? pass : (passes(player)[activity] = { ...newPass(), year });
+}
+const less = (all: Deeds, before: Deeds) =>
+  Object.fromEntries(
+    Object.entries(all).map(([kind, times]) => [kind, times - (before[kind as keyof Deeds] ?? 0)]),
+  ) as Deeds;
+function weekOf(player: Player) {
+  const state = claimedWeekly(player);
+  if (state.week !== thisWeek())
+    Object.assign(state, { week: thisWeek(), ids: [], before: less(deeds(player), deedsToday(player)) });
+  return state;
+}
+onEnter(player => void weekOf(player));
+
+type Task = (typeof TASKS)[number];
+const claimsOf = (player: Player, { stage }: Task) =>
+    stage === DAILY ? claimedToday(player).ids : weekOf(player).ids,
+  stepOf = (player: Player, task: Task) =>
+    progressOf(
+      player,
+      activityGoals.get(task.id)!,
+      claimsOf(player, task).includes(task.id),
+      task.stage === DAILY ? deedsToday(player) : less(deeds(player), weekOf(player).before),
+    );
+const levelsOf = (activity: number) => LEVELS.filter(row => row.activity_id === activity),
+  topOf = (activity: number) => levelsOf(activity).at(-1)!.level;
+
+on(PlayerGetBattlePassPro, (player, { activityId }) => {
+  const { level, score, isPremium, free, premium } = passOf(player, activityId),
+    tasks = TASKS.filter(row => row.activities_id === activityId),
+    rewarded = levelsOf(activityId).slice(1);
+  return reply(PlayerGetBattlePassOkPro, {
+    activityId,
+    level,
+    score,
+    target: Number(isPremium),
+    receive1: rewarded.map(row => free.includes(row.level)),
+    receive2: rewarded.map(row => premium.includes(row.level)),
+    contentId: tasks.map(({ id }) => id),
+    ...columnsOf(tasks.map(task => stepOf(player, task))),
+  });
+});
+
+for (const activity of PASSES)
+  onContent(activity, (player, task) => {
+    const pass = passOf(player, activity);
+    if (stepOf(player, task).status !== TaskStatus.Completed) refuse('任务尚未完成');
+    claimsOf(player, task).push(task.id);
+    pass.score += task.process;
+    for (const { level, score } of levelsOf(activity))
+      if (level === pass.level && level < topOf(activity) && pass.score >= score) {
+        pass.level++;
+        pass.score -= score;
+      }
+  });
+
+on(PlayerReceiveBattlePassPro, (player, { activityId, level }) => {
+  const pass = passOf(player, activityId),
+    reached = levelsOf(activityId).filter(
+      row => row.level > 0 && row.level <= pass.level && (level === EVERY_LEVEL || row.level === level),
+    ),
+    free = reached.filter(row => !pass.free.includes(row.level)),
+    premium = pass.isPremium ? reached.filter(row => !pass.premium.includes(row.level)) : [];
+  if (!free.length && !premium.length) refuse('没有奖励可领取！');
+  pass.free.push(...free.map(row => row.level));
+  pass.premium.push(...premium.map(row => row.level));
+  return reply(
+    PlayerReceiveBattlePassOkPro,
+    player.grant(
+      [...free.map(row => row.reward1_ids), ...premium.map(row => row.reward2_ids)].join('|'),
+      [...free.map(row => row.reward1_nums), ...premium.map(row => row.reward2_nums)].join('|'),
+    ),
+  );
+});
+
+on(PlayerBuyBattlePassLevelPro, (player, { activityId, level: count }) => {
+  const pass = passOf(player, activityId),
+    steps = levelsOf(activityId).filter(row => row.level >= pass.level && row.level < pass.level + count);
+  if (count < 1 || pass.level + count > topOf(activityId)) refuse('等级有误');
+  player.pay(
+    JADE,
+    steps.reduce((sum, { cost }) => sum + cost, 0),
+  );
+  pass.level += count;
+  return reply(PlayerBuyBattlePassLevelOkPro);
+});
+
+offer(
+  rowsOf('RechargeConfig').flatMap(({ id, type }) => (type === PREMIUM ? id : [])),
+  {
+    check: (player, { config_id }) => void (passOf(player, config_id).isPremium && refuse('已购买')),
+    sold: (player, { config_id }) => void (passOf(player, config_id).isPremium = true),
+  },
+);

@@ -1,0 +1,22 @@
+// How far a player is with the goals of activities.
+import type { Goal } from '@content/goals';
+import { TaskStatus } from '@script/misc/enums/tasks';
+import { type Player, deeds } from './frame';
+
+/** What is counted is taken from these books of deeds: all that he ever did, or the same less what went before. */
+export function progressOf(
+  player: Player,
+  { kind, of, need, counted }: Goal,
+  isClaimed: boolean,
+  done = deeds(player),
+) {
+  const now = counted ? (done[kind] ?? 0) : player.figure(kind, of),
+    status = isClaimed ? TaskStatus.Received : now >= need ? TaskStatus.Completed : TaskStatus.Ongoing;
+  return { now: `${Math.min(now, need)}`, need: `${need}`, status };
+}
+/** as replies list them */
+export const columnsOf = (steps: ReturnType<typeof progressOf>[]) => ({
+  status: steps.map(({ status }) => status),
+  now: steps.map(({ now }) => now),
+  need: steps.map(({ need }) => need),
+});

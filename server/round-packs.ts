@@ -1,0 +1,49 @@
+// The packs of each week and of each month.
+import { rowsOf } from '@content/tables';
+import { ActId } from '@script/misc/enums/activities';
+import { ActivitiesGetRoundPackListOkPro, ActivitiesGetRoundPackListPro } from '@script/proto/activities';
+import { type Player, on, part, refuse, reply, today } from './frame';
+import { offer } from './purchase';
+
+const thisWeek = () => Math.floor((today() + 3) / 7),
+  thisMonth = () => new Date(today() * 86_400_000).toISOString().slice(0, 7);
+/** `type` of its gifts, how often each is sold, and the round that is running */
+const ROUNDS: Record<number, { type: number; most: number; round: () => number | string }> = {
+  [ActId.WeekGift]: { type: 3, most: 2, round: thisWeek },
+  [ActId.MonthGift]: { type: 4, most: 2, round: thisMonth },
+};
+const packsOf = (activity: number) =>
+  rowsOf('RechargeGiftConfig').filter(({ type }) => type === ROUNDS[activity]?.type);
+
+/** by activity: its last round, and the purchases of each pack in it */
+const shelves = part(
+  'roundPacks',
+  (): Record<number, { round: number | string; bought: Record<number, number> }> => ({}),
+);
+function boughtOf(player: Player, activity: number) {
+  const round = ROUNDS[activity]!.round(),
+    shelf = shelves(player)[activity];
+  return (shelf?.round === round ? shelf : (shelves(player)[activity] = { round, bought: {} })).bought;
+}
+const restOf = (player: Player, activity: number, pack: number) =>
+  ROUNDS[activity]!.most - (boughtOf(player, activity)[pack] ?? 0);
+
+for (const activity of [ActId.WeekGift, ActId.MonthGift])
+  for (const { id, recharge_id } of packsOf(activity))
+    offer([recharge_id], {
+      check: player => void (restOf(player, activity, id) > 0 || refuse('购买次数不足')),
+      sold(player) {
+        const bought = boughtOf(player, activity);
+        bought[id] = (bought[id] ?? 0) + 1;
+      },
+    });
+
+on(ActivitiesGetRoundPackListPro, (player, { activityId }) => {
+  if (!ROUNDS[activityId]) refuse('没有这项活动');
+  const packs = packsOf(activityId);
+  return reply(ActivitiesGetRoundPackListOkPro, {
+    activityId,
+    packIds: packs.map(({ id }) => id),
+    restNums: packs.map(({ id }) => restOf(player, activityId, id)),
+  });
+});

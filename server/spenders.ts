@@ -1,0 +1,116 @@
+// Who has topped up or spent the most while the activity runs. Only real players take part, and each place asks for
+// an amount of its own. The prizes come by letter.
+import { rowsOf } from '@content/tables';
+import { ActId, RankType } from '@script/misc/enums/activities';
+import {
+  ActivitiesGetRankActivityInfoOkPro,
+  ActivitiesGetRankActivityInfoPro,
+} from '@script/proto/activities';
+import { CenterGetCenterTopListOkPro, CenterGetCenterTopListPro } from '@script/proto/center';
+import { activityTimes } from './activities';
+import {
+  type Player,
+  deeds,
+  deedsToday,
+  now,
+  on,
+  onEnter,
+  onLeave,
+  part,
+  playerOf,
+  refuse,
+  reply,
+  world,
+} from './frame';
+import { SERVER_ID, SERVER_NAME, cardOf, lordOf } from './lords';
+import { sendLetter } from './mail';
+import { onPurchase } from './purchase';
+
+const RACES = [
+  { type: RankType.recharge, activity: ActId.RechargeRank, deed: 'recharge', name: '充值排行' },
+  { type: RankType.buy, activity: ActId.BuyRank, deed: 'spend', name: '消费排行' },
+] as const;
+type Race = (typeof RACES)[number];
+const prizesOf = ({ type }: Race) => rowsOf('RankRewardConfig').filter(row => row.type === type);
+
+interface Book {
+  start: number;
+  end: number;
+  isClosed: boolean;
+  /** by player */
+  values: Record<number, number>;
+}
+const books = part('races', (): Record<number, Book> => ({})),
+  /** what he had done before a race began */
+  before = part('beforeRaces', (): Record<number, { start: number; done: number }> => ({}));
+
+/** the present race, or the last one */
+function bookOf(player: Player, race: Race) {
+  const { start, end } = activityTimes(player, race.activity),
+    book = books(world)[race.type];
+  if (book && !book.isClosed && now() >= book.end) close(race, book);
+  if (now() < start || now() >= end || book?.start === start) return book;
+  return (books(world)[race.type] = { start, end, isClosed: false, values: {} });
+}
+function note(player: Player) {
+  for (const race of RACES) {
+    const book = bookOf(player, race),
+      done = deeds(player)[race.deed] ?? 0;
+    if (!book || book.isClosed) continue;
+    if (before(player)[race.type]?.start !== book.start)
+      before(player)[race.type] = { start: book.start, done: done - (deedsToday(player)[race.deed] ?? 0) };
+    const value = done - before(player)[race.type]!.done;
+    if (value) book.values[player.id] = value;
+  }
+}
+onEnter(note);
+onLeave(note);
+onPurchase(note);
+
+/** Who has each place; an amount that is too small for it leaves it empty. The last prize is for all the others. */
+function placesOf(race: Race, { values }: Book) {
+  const waiting = Object.entries(values)
+    .map(([id, value]) => ({ id: +id, value }))
+    .sort((one, other) => other.value - one.value);
+  return prizesOf(race)
+    .slice(0, -1)
+    .map(({ score }) => (waiting[0] && waiting[0].value >= score ? waiting.shift() : undefined));
+}
+function close(race: Race, book: Book) {
+  const places = placesOf(race, book),
+    prizes = prizesOf(race);
+  book.isClosed = true;
+  for (const [id, value] of Object.entries(book.values)) {
+    const place = places.findIndex(holder => holder?.id === +id),
+      prize = prizes.at(place)!,
+      player = playerOf(+id);
+    if (!player || value < prize.score) continue;
+    sendLetter(player, {
+      from: '司库',
+      title: `${race.name}奖励`,
+      text: place < 0 ? '榜单已经截止，谨奉上参与奖励。' : `榜单已经截止，恭喜掌门名列第${place + 1}。`,
+      ids: prize.item_ids,
+      nums: prize.item_nums,
+    });
+  }
+}
+
+on(CenterGetCenterTopListPro, (player, { topType }) => {
+  const race = RACES.find(({ type }) => type === topType) ?? refuse('没有这份榜单');
+  note(player);
+  const book = bookOf(player, race),
+    places = book ? placesOf(race, book) : [],
+    own = places.findIndex(holder => holder?.id === player.id);
+  return reply(CenterGetCenterTopListOkPro, {
+    playerId: player.id,
+    topType,
+    myRank: own + 1,
+    myValue: `${book?.values[player.id] ?? 0}`,
+    playerRank: places.map((_, place) => place + 1),
+    playerJsonInfo: places.map(holder => (holder ? cardOf(lordOf(playerOf(holder.id)!)) : '')),
+    topValue: places.map(holder => `${holder?.value ?? 0}`),
+  });
+});
+on(ActivitiesGetRankActivityInfoPro, () =>
+  reply(ActivitiesGetRankActivityInfoOkPro, { serverIds: [SERVER_ID], areaNames: [SERVER_NAME] }),
+);

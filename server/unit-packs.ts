@@ -1,0 +1,32 @@
+// Famous guests, each for a week of the month with what he needs, once for every player.
+import { rowsOf } from '@content/tables';
+import { ActSubType } from '@script/misc/enums/activities';
+import {
+  ActivityGetActivityEmployeePackOkPro,
+  ActivityGetActivityEmployeePackPro,
+} from '@script/proto/activity';
+import { checkRunning } from './activities';
+import { on, reply } from './frame';
+import { offer, once, timesBought } from './purchase';
+
+const ACTIVITIES = rowsOf('ActivitiesConfig').filter(row => row.sub_type === ActSubType.ACT_TYPE_SUB_1001),
+  PRODUCTS = rowsOf('RechargeConfig').filter(row => ACTIVITIES.some(({ id }) => id === row.config_id)),
+  ALL = -1;
+
+offer(
+  PRODUCTS.map(({ id }) => id),
+  {
+    check(player, product) {
+      checkRunning(player, product.config_id);
+      once(player, product);
+    },
+  },
+);
+on(ActivityGetActivityEmployeePackPro, (player, { activityId }) => {
+  const packs = PRODUCTS.filter(({ config_id }) => activityId === ALL || config_id === activityId);
+  return reply(ActivityGetActivityEmployeePackOkPro, {
+    activityIds: packs.map(({ config_id }) => config_id),
+    rechargeIds: packs.map(({ id }) => id),
+    restNums: packs.map(({ id }) => 1 - timesBought(player, id)),
+  });
+});
