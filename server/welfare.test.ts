@@ -98,7 +98,7 @@ it('gives envelopes and the steps of the fund to those who have reached the leve
   feed();
   expect(step(1).itemNum).toEqual(['160']);
   expect(() => step(1)).toThrow('已领取');
-  expect(() => step(2)).toThrow('等级不足');
+  expect(() => step(2)).toThrow('未达到领取条件');
   open(6001);
   expect(() => open(6001)).toThrow('已领取');
 });
