@@ -6,11 +6,24 @@ import {
   FriendDeleteFriendPro,
   FriendGetFriendListOkPro,
   FriendGetFriendListPro,
+  FriendGetFriendRecommendListOkPro,
+  FriendGetFriendRecommendListPro,
+  FriendGetInviteListOkPro,
+  FriendGetInviteListPro,
+  FriendReceiveGiftOkPro,
+  FriendReceiveGiftPro,
+  FriendSearchFriendOkPro,
+  FriendSearchFriendPro,
+  FriendSendGiftOkPro,
+  FriendSendGiftPro,
 } from '@script/proto/friend';
 import { TopGetPlayerInfoByTopOkPro, TopGetPlayerInfoByTopPro } from '@script/proto/top';
 import { expect, it } from 'vitest';
+import { clock } from './frame';
+import { neighbourOf } from './neighbours';
 import { enterGame, type Visitor } from './testing';
 
+clock.set('2024-05-01T12:00+08:00');
 const ask = (one: Visitor, other: Visitor) =>
     one.ask(FriendAddFriendPro, { playerId: [other.player.id] }, FriendAddFriendOkPro),
   friendsOf = (one: Visitor) =>
@@ -38,6 +51,46 @@ it('keeps from a player what those say whom he has blocked', () => {
   back.ask(ChatAddContactsPro, { actType: 1, playerId: other.player.id }, ChatAddContactsOkPro);
   ask(back, other);
   expect(friendsOf(back)).toEqual([]);
+});
+
+it('lets simulated lords think for a while, and come by themselves', () => {
+  const me = enterGame(),
+    { playerInfoJson, status } = me.ask(
+      FriendGetFriendRecommendListPro,
+      { refresh: true },
+      FriendGetFriendRecommendListOkPro,
+    ),
+    ids = playerInfoJson.map(text => JSON.parse(text).id);
+  expect([new Set(ids).size, new Set(status)]).toEqual([8, new Set([2])]);
+  me.ask(FriendAddFriendPro, { playerId: [...ids, me.player.id] }, FriendAddFriendOkPro);
+  expect(friendsOf(me)).toEqual([]);
+  const { friendStatus } = me.ask(FriendSearchFriendPro, { friendId: ids[0] }, FriendSearchFriendOkPro);
+  expect(friendStatus).toBe(0);
+  clock.pass(300);
+  // the others are players, who have to answer themselves
+  const decided = ids.filter(id => neighbourOf(id));
+  expect(friendsOf(me).sort()).toEqual(decided.sort());
+
+  const [asker] = me.ask(FriendGetInviteListPro, {}, FriendGetInviteListOkPro).playerInfoJson;
+  me.ask(FriendAddFriendPro, { playerId: [JSON.parse(asker!).id] }, FriendAddFriendOkPro);
+  expect(friendsOf(me)).toHaveLength(decided.length + 1);
+});
+
+it('carries one gift a day from friend to friend', () => {
+  const [one, other] = [enterGame(), enterGame()],
+    stateOf = (me: Visitor) => me.ask(FriendGetFriendListPro, {}, FriendGetFriendListOkPro).sendGiftStatus,
+    give = () => one.ask(FriendSendGiftPro, { friendId: [other.player.id] }, FriendSendGiftOkPro),
+    take = () => other.ask(FriendReceiveGiftPro, { friendId: [one.player.id] }, FriendReceiveGiftOkPro);
+  ask(one, other);
+  ask(other, one);
+  expect(take).toThrow('没有可领取');
+  give();
+  expect([stateOf(one), stateOf(other)]).toEqual([[2], [1]]);
+  expect(give).toThrow('已为好友备过礼');
+  expect(take()).toMatchObject({ itemNum: ['2'], receiveMaxNum: 1, sendGiftStatus: [0] });
+  expect(take).toThrow('没有可领取');
+  clock.pass(86_400);
+  expect([stateOf(one), stateOf(other)]).toEqual([[0], [0]]);
 });
 
 it('tells of a player whom he leads', () => {

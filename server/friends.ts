@@ -1,4 +1,6 @@
-// Friends, and players whom one does not want to hear. A simulated lord accepts every friend; players answer themselves.
+// Friends, and players whom one does not want to hear. Simulated lords answer a request after a while, and ask for
+// friendship themselves now and then; players answer when they are here.
+import { redDotType } from '@script/misc/enums/redDots';
 import {
   ChatAddContactsOkPro,
   ChatAddContactsPro,
@@ -10,22 +12,53 @@ import {
   FriendAddFriendPro,
   FriendDeleteFriendOkPro,
   FriendDeleteFriendPro,
-  FriendGetFriendListOkPro,
-  FriendGetFriendListPro,
+  FriendGetFriendRecommendListOkPro,
+  FriendGetFriendRecommendListPro,
+  FriendGetFriendStatusOkPro,
+  FriendGetInviteListOkPro,
+  FriendGetInviteListPro,
+  FriendRejectFriendOkPro,
+  FriendRejectFriendPro,
+  FriendSearchFriendOkPro,
+  FriendSearchFriendPro,
 } from '@script/proto/friend';
-import { type Player, now, on, part, playerOf, profile, refuse, reply } from './frame';
-import { cardOf, lordWith } from './lords';
+import {
+  type Player,
+  mirror,
+  now,
+  on,
+  onEnter,
+  part,
+  pick,
+  playerOf,
+  profile,
+  random,
+  refuse,
+  reply,
+  sequence,
+} from './frame';
+import { type Lord, cardOf, lordWith, lords } from './lords';
+import { neighbours } from './neighbours';
+import { redDot } from './reddots';
 
-const MOST_FRIENDS = 50,
-  MOST_BLOCKED = 50,
+export const MOST_FRIENDS = 50;
+const MOST_BLOCKED = 50,
+  MOST_ASKING = 10,
   ONLINE = -1,
-  BLOCK = 2;
+  BLOCK = 2,
+  RECOMMENDED = 8,
+  /** seconds after which a simulated lord answers, the next one a little later; and after which another one asks */
+  THINKING = 45,
+  PAUSE = 6 * 3600;
 
-const circle = part('friends', () => ({
+export const circle = part('friends', () => ({
   friends: [] as number[],
   /** players who asked for friendship and wait for an answer */
   asking: [] as number[],
+  /** whom the player has asked, and when a simulated one will answer */
+  asked: {} as Record<number, number>,
   blocked: [] as number[],
+  turn: 0,
 }));
 export const blockedBy = (player: Player) => circle(player).blocked;
 
@@ -34,48 +67,98 @@ const without = (list: number[], id: number) => list.filter(other => other !== i
     ids.flatMap(id => {
       const lord = lordWith(id);
       return lord ? [cardOf(lord)] : [];
-    }),
-  isHere = (id: number) => !!playerOf(id)?.client,
-  /** when a lord was last seen; the simulated ones come by all the time */
-  seen = (id: number) => {
-    const player = playerOf(id);
-    return player ? profile(player).seen : now() - 60 * (id % 100);
-  };
+    });
+/** a simulated lord is here for one hour in four */
+export function isHere(id: number) {
+  const player = playerOf(id);
+  return player ? !!player.client : (Math.floor(now() / 3600) + id) % 4 === 0;
+}
+/** when a lord was last seen */
+export function seen(id: number) {
+  const player = playerOf(id);
+  if (player) return profile(player).seen;
+  const hours = (Math.floor(now() / 3600) + id) % 4;
+  return now() - (now() % 3600) - Math.max(0, hours - 1) * 3600;
+}
 
-on(FriendGetFriendListPro, player => {
-  const { friends } = circle(player);
-  return reply(FriendGetFriendListOkPro, {
-    friendCount: friends.length,
-    maxFriendCount: MOST_FRIENDS,
-    playerInfoJson: cards(friends),
-    sendGiftStatus: friends.map(() => 0),
-    online: friends.map(isHere),
-    offTimes: friends.map(seen),
-  });
-});
-
-function befriend(player: Player, id: number) {
+/** Simulated lords whose time has come have made up their minds. */
+const answering = (player: Player) =>
+  Object.entries(circle(player).asked).flatMap(([id, due]) => (due && due <= now() ? [+id] : []));
+export function friendsOf(player: Player) {
   const mine = circle(player);
-  if (id === player.id) refuse('您不能加自己为好友');
-  if (!lordWith(id)) refuse('查无此人');
-  if (mine.friends.includes(id)) refuse('你们已经是好友');
-  if (mine.blocked.includes(id)) refuse('对方在你的黑名单中');
-  if (mine.friends.length >= MOST_FRIENDS) refuse('好友已满');
-  const other = playerOf(id);
-  if (other && !mine.asking.includes(id)) {
-    const { asking, blocked } = circle(other);
-    if (!asking.includes(player.id) && !blocked.includes(player.id)) asking.push(player.id);
+  for (const id of answering(player)) {
+    delete mine.asked[id];
+    if (mine.friends.length < MOST_FRIENDS && !mine.friends.includes(id)) mine.friends.push(id);
+  }
+  return mine.friends;
+}
+mirror(
+  player => ({ friends: circle(player).friends, answering: answering(player) }),
+  (_, __, isEntering) => (isEntering ? [] : reply(FriendGetFriendStatusOkPro, { newFriend: true })),
+);
+
+const isStranger = (player: Player, id: number) => {
+  const { friends, asking, asked, blocked } = circle(player);
+  return (
+    id !== player.id &&
+    !friends.includes(id) &&
+    !asking.includes(id) &&
+    !(id in asked) &&
+    !blocked.includes(id)
+  );
+};
+// a neighbour wants to know him
+onEnter(player => {
+  const mine = circle(player),
+    turn = Math.floor(now() / PAUSE),
+    chance = sequence(player.id + turn);
+  if (turn === mine.turn || mine.asking.length >= MOST_ASKING) return;
+  mine.turn = turn;
+  const { id } = pick(neighbours(), chance);
+  if (isStranger(player, id)) mine.asking.push(id);
+});
+redDot(redDotType.FriendRequest, player => circle(player).asking.length > 0);
+
+/** why he can't become a friend; nothing if he can */
+function obstacle(player: Player, id: number) {
+  const { friends, blocked } = circle(player);
+  if (id === player.id) return '您不能加自己为好友';
+  if (!lordWith(id)) return '查无此人';
+  if (friends.includes(id)) return '你们已经是好友';
+  if (blocked.includes(id)) return '对方在你的黑名单中';
+  if (friends.length >= MOST_FRIENDS) return '好友已满';
+}
+/** Accepts who has asked, else asks him. */
+function befriend(player: Player, id: number) {
+  const mine = circle(player),
+    other = playerOf(id),
+    theirs = other && circle(other);
+  if (!mine.asking.includes(id)) {
+    mine.asked[id] ??= other ? 0 : now() + Math.round(THINKING * (1 + 2 * random()));
+    if (theirs && !theirs.asking.includes(player.id) && !theirs.blocked.includes(player.id))
+      theirs.asking.push(player.id);
     return '已递上名帖，静候佳音';
   }
+  if (theirs && theirs.friends.length >= MOST_FRIENDS) refuse('对方好友已满');
   mine.asking = without(mine.asking, id);
+  delete mine.asked[id];
   mine.friends.push(id);
-  if (other && circle(other).friends.length >= MOST_FRIENDS) refuse('对方好友已满');
-  if (other) circle(other).friends.push(player.id);
+  if (theirs) {
+    theirs.friends.push(player.id);
+    delete theirs.asked[player.id];
+  }
   return '从此便是同道中人';
 }
 on(FriendAddFriendPro, (player, { playerId }) => {
-  const said = [...new Set(playerId)].map(id => befriend(player, id));
-  return reply(FriendAddFriendOkPro, { playerId, message: said.at(-1) ?? refuse('查无此人') });
+  const wanted = [...new Set(playerId)],
+    said: string[] = [],
+    done = wanted.filter(id => {
+      const cause = obstacle(player, id);
+      if (cause && wanted.length === 1) refuse(cause);
+      if (!cause) said.push(befriend(player, id));
+      return !cause;
+    });
+  return reply(FriendAddFriendOkPro, { playerId: done, message: said.at(-1) ?? refuse('没有可结交的人') });
 });
 on(FriendDeleteFriendPro, (player, { friendId }) => {
   for (const id of friendId) {
@@ -84,6 +167,60 @@ on(FriendDeleteFriendPro, (player, { friendId }) => {
     if (other) circle(other).friends = without(circle(other).friends, player.id);
   }
   return reply(FriendDeleteFriendOkPro);
+});
+on(FriendGetInviteListPro, player => {
+  const { asking } = circle(player);
+  return reply(FriendGetInviteListOkPro, {
+    friendCount: friendsOf(player).length,
+    maxFriendCount: MOST_FRIENDS,
+    playerInfoJson: cards(asking),
+    inviteTimes: asking.map(() => 0),
+  });
+});
+on(FriendRejectFriendPro, (player, { playerId }) => {
+  const mine = circle(player);
+  mine.asking = mine.asking.filter(id => !playerId.includes(id));
+  for (const id of playerId) {
+    const other = playerOf(id);
+    if (other) delete circle(other).asked[player.id];
+  }
+  return reply(FriendRejectFriendOkPro);
+});
+
+const FRIEND = 1,
+  ASKED = 0,
+  NEITHER = 2;
+function relation(player: Player, id: number) {
+  if (friendsOf(player).includes(id)) return FRIEND;
+  return id in circle(player).asked ? ASKED : NEITHER;
+}
+on(FriendSearchFriendPro, (player, { friendId, friendName }) => {
+  const found = lords().find(({ id, name }) => (friendId ? id === friendId : name === friendName.trim())),
+    { id } = found ?? refuse('查无此人');
+  return reply(FriendSearchFriendOkPro, {
+    playerInfoJson: cardOf(found!),
+    offTime: seen(id),
+    online: isHere(id),
+    friendStatus: relation(player, id),
+  });
+});
+/** strangers who have come about as far */
+on(FriendGetFriendRecommendListPro, player => {
+  const distance = ({ level }: Lord) => Math.abs(level - player.level),
+    near = lords()
+      .filter(({ id }) => isStranger(player, id))
+      .sort((one, other) => distance(one) - distance(other))
+      .slice(0, 4 * RECOMMENDED)
+      .map(lord => ({ lord, chance: random() }))
+      .sort((one, other) => one.chance - other.chance)
+      .slice(0, RECOMMENDED)
+      .map(({ lord }) => lord);
+  return reply(FriendGetFriendRecommendListOkPro, {
+    playerInfoJson: near.map(cardOf),
+    offTimes: near.map(({ id }) => seen(id)),
+    online: near.map(({ id }) => isHere(id)),
+    status: near.map(() => NEITHER),
+  });
 });
 
 on(ChatGetContactsListPro, player => {
@@ -101,6 +238,8 @@ on(ChatAddContactsPro, (player, { actType, playerId }) => {
     if (mine.blocked.length >= MOST_BLOCKED) refuse('黑名单已满');
     mine.blocked.push(playerId);
     mine.friends = without(mine.friends, playerId);
+    mine.asking = without(mine.asking, playerId);
+    delete mine.asked[playerId];
   }
   return reply(ChatAddContactsOkPro, { actType, playerId });
 });

@@ -3,6 +3,7 @@ import { modelOf } from '../../common/ModelMgr';
 import { ModelEnum } from '../../misc/ConfigModel';
 import { GameEvent } from '../../misc/EventConst';
 import { TipsMgr } from '../../misc/TipsMgr';
+import { sendOnce } from '../../network/sendOnce';
 import { receive, send } from '../../network/talk';
 import {
   ChatAddContactsOkPro,
@@ -16,6 +17,12 @@ import {
   FriendDeleteFriendPro,
   FriendGetFriendListOkPro,
   FriendGetFriendListPro,
+  FriendGetFriendRecommendListPro,
+  FriendGetInviteListPro,
+  FriendReceiveGiftPro,
+  FriendRejectFriendPro,
+  FriendSearchFriendPro,
+  FriendSendGiftPro,
 } from '../../proto/friend';
 import { player } from '../player/PlayerInfoModel';
 import { getPlayerInformation, type PlayerInfoVo } from '../player/PlayerInfoVo';
@@ -40,6 +47,13 @@ export class FriendModel {
   /** ids of the friends, as the server listed them last */
   arr_friendId: number[] = [];
   arr_blacklis: Blocked[] = [];
+  // friends, gifts taken and gifts made today, each with its limit
+  friendCount = 0;
+  maxFriendCount = 0;
+  receiveNum = 0;
+  maxReceiveNum = 0;
+  sendNum = 0;
+  maxSendNum = 0;
 
   constructor() {
     receive(FriendGetFriendListOkPro, this.MyFriend, this);
@@ -72,6 +86,30 @@ export class FriendModel {
   DeleteFriend(friendId: number[]) {
     send(FriendDeleteFriendPro, { friendId });
   }
+  /** players who have asked for his friendship */
+  GetInviteList() {
+    send(FriendGetInviteListPro);
+  }
+  RejectFriend(playerId: number[]) {
+    send(FriendRejectFriendPro, { playerId });
+  }
+  /** by id, or by name */
+  SearchFriend(key: string) {
+    const friendId = Number(key);
+    send(
+      FriendSearchFriendPro,
+      isNaN(friendId) ? { friendId: 0, friendName: key } : { friendId, friendName: '' },
+    );
+  }
+  GetFriendRecommendList(refresh: boolean) {
+    send(FriendGetFriendRecommendListPro, { refresh, sex: 0 });
+  }
+  SendGift(friendId: number[]) {
+    sendOnce(FriendSendGiftPro, { friendId });
+  }
+  ReceiveGift(friendId: number[]) {
+    sendOnce(FriendReceiveGiftPro, { friendId });
+  }
   GetContactsList() {
     send(ChatGetContactsListPro);
   }
@@ -79,7 +117,13 @@ export class FriendModel {
     send(ChatAddContactsPro, { actType, playerId });
   }
 
+  get isFull() {
+    return this.friendCount >= this.maxFriendCount;
+  }
+
   private MyFriend(list: FriendGetFriendListOkPro) {
+    const { friendCount, maxFriendCount, receiveNum, maxReceiveNum, sendNum, maxSendNum } = list;
+    Object.assign(this, { friendCount, maxFriendCount, receiveNum, maxReceiveNum, sendNum, maxSendNum });
     this.arr_friendId = playersOf(list.playerInfoJson).map(({ id }) => id);
     EventMgr.raiseEvent(GameEvent.FRIENDLIST_DATA_SUCCEED, list);
   }

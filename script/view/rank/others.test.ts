@@ -2,6 +2,7 @@
 import { Button, List, skeletons } from '@engine';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { joinGame, screenOf, tap, textOf, until } from '../../../tools/local';
+import { clock } from '../../../server/frame';
 import { cardOf, lordWith } from '../../../server/lords';
 import { neighbours } from '../../../server/neighbours';
 import { friends } from '../../data/friend/FriendModel';
@@ -53,6 +54,10 @@ test('a neighbour becomes a friend, is blocked, and forgiven', async () => {
   expect(details.find('list')!.get(List)!.count).toBe(team.length);
 
   tap(details, 'add');
+  await pass(1.1);
+  // he thinks about it
+  clock.pass(300);
+  friends().GetFriendList();
   await until(() => friends().PlayerIsOnTheFriendlist(id));
   expect(details.find('delete')!.active).toBe(true);
   tap(details, 'lh');

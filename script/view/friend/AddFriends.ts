@@ -1,0 +1,71 @@
+import { Button, EditBox, ref } from '@engine';
+import { friends } from '../../data/friend/FriendModel';
+import { ASKED, byPresence, rowsOf } from '../../data/friend/rows';
+import { FriendType } from '../../misc/enums';
+import { TipsMgr } from '../../misc/TipsMgr';
+import { receive } from '../../network/talk';
+import {
+  FriendAddFriendOkPro,
+  FriendGetFriendRecommendListOkPro,
+  FriendSearchFriendOkPro,
+} from '../../proto/friend';
+import { FriendPage } from './FriendPage';
+
+/** the first list is short, so that the player finds out how to ask for more */
+const FIRST = 5;
+/** Whether there is room for another friend; a toast says if there is none. */
+export function hasRoom() {
+  if (friends().isFull) TipsMgr.showTips('好友数量已满，请先删除好友');
+  return !friends().isFull;
+}
+
+/** Players whom the player may want to know, and one whom he looks for. */
+export class AddFriends extends FriendPage {
+  protected readonly type = FriendType.AddFriend;
+  private search = ref(EditBox);
+  private searchBtn = ref(Button);
+  private refresh = ref(Button);
+  private askAll = ref(Button);
+  private isFirst = true;
+
+  onLoad() {
+    super.onLoad();
+    this.searchBtn.onTap = () => friends().SearchFriend(this.search.text.trim());
+    this.refresh.onTap = () => this.ask();
+    this.askAll.onTap = () => this.ids.length && this.agreeAddFriend(this.ids);
+  }
+  protected listen() {
+    this.show([]);
+    this.search.text = '';
+    receive(FriendGetFriendRecommendListOkPro, this.recommend, this);
+    receive(FriendSearchFriendOkPro, this.found, this);
+    receive(FriendAddFriendOkPro, this.asked, this);
+  }
+  protected ask() {
+    friends().GetFriendRecommendList(true);
+  }
+
+  private recommend({ playerInfoJson, offTimes, online, status }: FriendGetFriendRecommendListOkPro) {
+    const rows = rowsOf(playerInfoJson, i => ({
+      online: online[i],
+      offTimes: offTimes[i],
+      friendStatus: status[i],
+    }));
+    this.show((this.isFirst ? rows.slice(0, FIRST) : rows).sort(byPresence));
+    this.isFirst = false;
+  }
+  private found({ playerInfoJson, offTime, online, friendStatus }: FriendSearchFriendOkPro) {
+    this.search.text = '';
+    this.show(rowsOf([playerInfoJson], () => ({ offTimes: offTime, online, friendStatus })));
+  }
+  private asked({ playerId }: FriendAddFriendOkPro) {
+    this.show(
+      this.rows.map(row =>
+        playerId.includes(row.playerInformation.id) ? { ...row, friendStatus: ASKED } : row,
+      ),
+    );
+  }
+  agreeAddFriend(ids: number[]) {
+    if (hasRoom()) friends().AddFriend(ids);
+  }
+}

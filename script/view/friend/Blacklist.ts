@@ -1,0 +1,26 @@
+import { Label, ref } from '@engine';
+import { EventMgr } from '../../common/EventMgr';
+import { friends } from '../../data/friend/FriendModel';
+import { byPower } from '../../data/friend/rows';
+import { FriendType } from '../../misc/enums';
+import { GameEvent } from '../../misc/EventConst';
+import { FriendPage } from './FriendPage';
+
+const MOST = 50;
+
+/** Players whom the player does not want to hear. */
+export class Blacklist extends FriendPage {
+  protected readonly type = FriendType.BlackList;
+  private blockedNum = ref(Label);
+
+  protected listen() {
+    EventMgr.addEventListener(GameEvent.BLACKLIST_DATA_SUCCEED, this.fill, this);
+  }
+  protected ask() {
+    friends().GetContactsList();
+  }
+  private fill() {
+    this.show([...friends().arr_blacklis].sort(byPower));
+    this.blockedNum.text = `黑名单${this.rows.length}/ ${MOST}`;
+  }
+}

@@ -1,0 +1,47 @@
+import { Button, Label, ref } from '@engine';
+import { friends } from '../../data/friend/FriendModel';
+import { rowsOf } from '../../data/friend/rows';
+import { RedDotControl } from '../../data/redDot/RedDotControl';
+import { FriendType, redDotType } from '../../misc/enums';
+import { receive } from '../../network/talk';
+import { FriendAddFriendOkPro, FriendGetInviteListOkPro, FriendRejectFriendOkPro } from '../../proto/friend';
+import { hasRoom } from './AddFriends';
+import { FriendPage } from './FriendPage';
+
+/** Players who ask for the player's friendship. */
+export class FriendApplication extends FriendPage {
+  protected readonly type = FriendType.FriendApplyFor;
+  private friendNum = ref(Label);
+  private acceptAll = ref(Button);
+  private refuseAll = ref(Button);
+
+  onLoad() {
+    super.onLoad();
+    this.acceptAll.onTap = () => this.ids.length && this.agreeAddFriend(this.ids);
+    this.refuseAll.onTap = () => this.ids.length && this.refuseAddFriend(this.ids);
+  }
+  protected listen() {
+    receive(FriendGetInviteListOkPro, this.fill, this);
+    receive(FriendRejectFriendOkPro, () => this.ask(), this);
+    receive(FriendAddFriendOkPro, () => this.accepted(), this);
+  }
+  protected ask() {
+    friends().GetInviteList();
+  }
+
+  private fill({ playerInfoJson, friendCount, maxFriendCount }: FriendGetInviteListOkPro) {
+    this.show(rowsOf(playerInfoJson));
+    this.friendNum.text = `${friendCount}/${maxFriendCount}`;
+    RedDotControl.interest.opeRedDot(redDotType.FriendRequest, this.rows.length > 0);
+  }
+  private accepted() {
+    friends().GetFriendList();
+    this.ask();
+  }
+  agreeAddFriend(ids: number[]) {
+    if (hasRoom()) friends().AddFriend(ids);
+  }
+  refuseAddFriend(ids: number[]) {
+    friends().RejectFriend(ids);
+  }
+}

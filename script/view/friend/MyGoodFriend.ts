@@ -1,0 +1,90 @@
+import { Button, Label, Node, ref } from '@engine';
+import { Face } from '@kit';
+import { EventMgr } from '../../common/EventMgr';
+import { friends } from '../../data/friend/FriendModel';
+import { byPresence, GIFT_OPEN, GIFT_WAITS, rowsOf } from '../../data/friend/rows';
+import { RedDotControl } from '../../data/redDot/RedDotControl';
+import { FriendType, redDotType } from '../../misc/enums';
+import { GameEvent } from '../../misc/EventConst';
+import { TipsMgr } from '../../misc/TipsMgr';
+import { receive } from '../../network/talk';
+import {
+  FriendDeleteFriendOkPro,
+  type FriendGetFriendListOkPro,
+  FriendGetFriendStatusOkPro,
+  FriendReceiveGiftOkPro,
+  FriendSendGiftOkPro,
+} from '../../proto/friend';
+import { FriendPage } from './FriendPage';
+
+/** The player's friends, and the gifts that they make each other. */
+export class MyGoodFriend extends FriendPage {
+  protected readonly type = FriendType.MyFriend;
+  private friendNum = ref(Label);
+  private receiveNum = ref(Label);
+  private sendNum = ref(Label);
+  private oneKey = ref(Button);
+  private nobody = ref(Node);
+
+  onLoad() {
+    super.onLoad();
+    this.oneKey.onTap = () => this.click_OneKey();
+    this.nobody.active = false;
+  }
+  protected listen() {
+    EventMgr.addEventListener(GameEvent.FRIENDLIST_DATA_SUCCEED, (_, list) => this.fill(list), this);
+    EventMgr.addEventListener(GameEvent.GET_FRIENDLIST_DATA, this.ask, this);
+    for (const Change of [
+      FriendDeleteFriendOkPro,
+      FriendSendGiftOkPro,
+      FriendReceiveGiftOkPro,
+      FriendGetFriendStatusOkPro,
+    ])
+      receive<FriendDeleteFriendOkPro>(Change, () => this.ask(), this);
+  }
+  protected ask() {
+    friends().GetFriendList();
+  }
+
+  private fill({ playerInfoJson, sendGiftStatus, online, offTimes }: FriendGetFriendListOkPro) {
+    const { maxFriendCount, receiveNum, maxReceiveNum, sendNum, maxSendNum } = friends(),
+      rows = rowsOf(playerInfoJson, i => ({
+        sendGiftStatus: sendGiftStatus[i],
+        online: online[i],
+        offTimes: offTimes[i],
+      }));
+    this.show(rows.sort(byPresence));
+    this.nobody.active = !rows.length;
+    this.friendNum.text = `${rows.length}/${maxFriendCount}`;
+    this.receiveNum.text = `${receiveNum}/${maxReceiveNum}`;
+    this.sendNum.text = `${sendNum}/${maxSendNum}`;
+    this.oneKey.node.get(Face)!.value = this.isClaimable
+      ? { text: '一键领取', look: 'red', dot: true }
+      : { text: '一键赠送', look: 'gold', dot: false };
+    RedDotControl.interest.opeRedDot(redDotType.CanReceive, this.isClaimable);
+  }
+  private get isUsedUp() {
+    return friends().receiveNum >= friends().maxReceiveNum;
+  }
+  private get isClaimable() {
+    return !this.isUsedUp && this.idsOf(GIFT_WAITS).length > 0;
+  }
+  private idsOf(status: number) {
+    return this.ids.filter((_, i) => this.rows[i]!.sendGiftStatus === status);
+  }
+
+  private click_OneKey() {
+    if (this.isClaimable) this.receiveAward(this.idsOf(GIFT_WAITS));
+    else this.giveAsAPresent(this.idsOf(GIFT_OPEN));
+  }
+  giveAsAPresent(ids: number[]) {
+    friends().SendGift(ids);
+  }
+  receiveAward(ids: number[]) {
+    if (this.isUsedUp) TipsMgr.showTips('领取次数不足！');
+    else friends().ReceiveGift(ids);
+  }
+  addPlayerId(id: number) {
+    friends().DeleteFriend([id]);
+  }
+}

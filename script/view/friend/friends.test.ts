@@ -1,0 +1,98 @@
+// Friends, with the real server behind the screen.
+import { EditBox, List, type Node, skeletons } from '@engine';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { clock } from '../../../server/frame';
+import { circle } from '../../../server/friends';
+import { neighbours } from '../../../server/neighbours';
+import { joinGame, screenOf, tap, textOf, until } from '../../../tools/local';
+import { friends } from '../../data/friend/FriendModel';
+import { RedDotControl } from '../../data/redDot/RedDotControl';
+import { redDotType } from '../../misc/enums';
+import { TipsMgr } from '../../misc/TipsMgr';
+import { UIID } from '../../misc/UIID';
+import { pass } from '../../ui/testing';
+import { uiManager } from '../../ui/UIManager';
+
+// who makes a gift depends on the day
+clock.set('2024-05-01T12:00+08:00');
+const toasts: string[] = [];
+let me: Awaited<ReturnType<typeof joinGame>>;
+beforeEach(async () => {
+  for (const channel of ['log', 'debug', 'warn'] as const) vi.spyOn(console, channel).mockReturnValue();
+  vi.spyOn(TipsMgr, 'showTips').mockImplementation(text => void toasts.push(text));
+  vi.spyOn(skeletons, 'find').mockReturnValue({ duration: 1, layers: [] });
+  me = await joinGame();
+  toasts.length = 0;
+});
+const listOf = (page: Node) => page.find('list')!.get(List)!,
+  isLit = (type: redDotType) => {
+    const dot = RedDotControl.interest.getRedMessage(type);
+    return dot && dot.vary;
+  };
+
+test('strangers are found and asked, applicants accepted, until all are friends', async () => {
+  const screen = await screenOf(UIID.UIFriend, {}),
+    [mine, strangers, applicants] = ['friends', 'strangers', 'applicants'].map(name => screen.find(name)!);
+  tap(screen, 'goSearchFriend');
+  await until(() => listOf(strangers!).count);
+  // a first handful; more on demand
+  expect(listOf(strangers!).count).toBe(5);
+  await pass(1);
+  tap(screen, 'refresh');
+  await pass(0.3);
+  expect(listOf(strangers!).count).toBe(8);
+
+  const { name, id } = neighbours()[11]!;
+  strangers!.find('search')!.get(EditBox)!.type(name);
+  tap(screen, 'searchBtn');
+  await pass(0.3);
+  const found = listOf(strangers!).cellAt(0)!;
+  expect([listOf(strangers!).count, textOf(found, 'playerName')]).toEqual([1, name]);
+  tap(found, 'add');
+  await pass(0.3);
+  expect([textOf(found, 'relation'), toasts]).toEqual(['已申请', ['已递上名帖，静候佳音']]);
+
+  tap(screen, '申请列表');
+  await until(() => listOf(applicants!).count);
+  expect(isLit(redDotType.FriendRequest)).toBe(true);
+  tap(listOf(applicants!).cellAt(0)!, 'accept');
+  await pass(0.5);
+  expect([listOf(applicants!).count, isLit(redDotType.FriendRequest)]).toEqual([0, false]);
+
+  clock.pass(300);
+  tap(screen, '我的好友');
+  await until(() => listOf(mine!).count === 2);
+  expect([friends().PlayerIsOnTheFriendlist(id), textOf(mine!, 'friendNum')]).toEqual([true, '2/50']);
+});
+
+test('gifts are taken first, then given; a blocked friend moves to the other list', async () => {
+  const ids = neighbours()
+    .slice(20, 34)
+    .map(({ id }) => id);
+  circle(me.player).friends.push(...ids);
+  const screen = await screenOf(UIID.UIFriend, {}),
+    page = screen.find('friends')!;
+  await until(() => listOf(page).count);
+  expect(textOf(page, 'oneKey')).toBe('一键领取');
+  tap(page, 'oneKey');
+  await until(() => textOf(page, 'oneKey') === '一键赠送');
+  uiManager.close(UIID.UIRewardTip);
+  await until(() => !uiManager.isOpenUI(UIID.UIRewardTip));
+  expect(isLit(redDotType.CanReceive)).toBe(false);
+  tap(page, 'oneKey');
+  await until(() => textOf(page, 'sendNum') === '14/20');
+  expect(textOf(listOf(page).cellAt(0)!, 'gift')).toBe('已赠');
+
+  const friend = listOf(page).cellAt(0)!,
+    name = textOf(friend, 'playerName');
+  tap(friend, 'block');
+  tap(await screenOf(UIID.TipsUI), 'ok');
+  await until(() => listOf(page).count === 13);
+  tap(screen, '黑名单');
+  const blocked = screen.find('blocked')!;
+  await until(() => listOf(blocked).count);
+  expect([textOf(listOf(blocked).cellAt(0)!, 'playerName'), textOf(blocked, 'blockedNum')]).toEqual([
+    name,
+    '黑名单1/ 50',
+  ]);
+});

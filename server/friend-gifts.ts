@@ -1,0 +1,93 @@
+// The list of friends, and the small gifts that they make each other once a day.
+import { gift } from '@content/goods';
+import { redDotType } from '@script/misc/enums/redDots';
+import {
+  FriendGetFriendListOkPro,
+  FriendGetFriendListPro,
+  FriendReceiveGiftOkPro,
+  FriendReceiveGiftPro,
+  FriendSendGiftOkPro,
+  FriendSendGiftPro,
+} from '@script/proto/friend';
+import { type Player, on, part, playerOf, refuse, reply, sequence, today } from './frame';
+import { MOST_FRIENDS, circle, friendsOf, isHere, seen } from './friends';
+import { cardOf, lordWith } from './lords';
+import { redDot } from './reddots';
+
+const GIFT = gift('仙玉 2'),
+  MOST_A_DAY = 20,
+  /** of the simulated friends so many make a gift on a day */
+  GENEROUS = 0.4;
+
+enum Gift {
+  CanSend,
+  Waits,
+  Sent,
+}
+const gifts = part(
+  'friendGifts',
+  () => ({
+    sentTo: [] as number[],
+    takenFrom: [] as number[],
+    /** players who have made one today */
+    from: [] as number[],
+  }),
+  'daily',
+);
+
+function giftOf(player: Player, id: number) {
+  const { sentTo, takenFrom, from } = gifts(player),
+    isMade = playerOf(id) ? from.includes(id) : sequence(today() * 7 + id)() < GENEROUS;
+  if (isMade && !takenFrom.includes(id)) return Gift.Waits;
+  return sentTo.includes(id) ? Gift.Sent : Gift.CanSend;
+}
+const waiting = (player: Player) =>
+  gifts(player).takenFrom.length < MOST_A_DAY
+    ? circle(player).friends.filter(id => giftOf(player, id) === Gift.Waits)
+    : [];
+redDot(redDotType.CanReceive, player => waiting(player).length > 0);
+
+on(FriendGetFriendListPro, player => {
+  const friends = friendsOf(player),
+    { sentTo, takenFrom } = gifts(player);
+  return reply(FriendGetFriendListOkPro, {
+    friendCount: friends.length,
+    maxFriendCount: MOST_FRIENDS,
+    playerInfoJson: friends.map(id => cardOf(lordWith(id)!)),
+    sendGiftStatus: friends.map(id => giftOf(player, id)),
+    online: friends.map(isHere),
+    offTimes: friends.map(seen),
+    receiveNum: takenFrom.length,
+    maxReceiveNum: MOST_A_DAY,
+    sendNum: sentTo.length,
+    maxSendNum: MOST_A_DAY,
+  });
+});
+
+on(FriendSendGiftPro, (player, { friendId }) => {
+  const { sentTo } = gifts(player),
+    free = MOST_A_DAY - sentTo.length,
+    open = circle(player).friends.filter(id => friendId.includes(id) && !sentTo.includes(id));
+  if (free < 1) refuse('今日赠礼次数已用完');
+  if (!open.length) refuse('今日已为好友备过礼了');
+  for (const id of open.slice(0, free)) {
+    sentTo.push(id);
+    const other = playerOf(id);
+    if (other) gifts(other).from.push(player.id);
+  }
+  return reply(FriendSendGiftOkPro);
+});
+on(FriendReceiveGiftPro, (player, { friendId }) => {
+  const { takenFrom } = gifts(player),
+    taken = waiting(player)
+      .filter(id => friendId.includes(id))
+      .slice(0, MOST_A_DAY - takenFrom.length);
+  if (!taken.length) refuse('没有可领取的礼物');
+  takenFrom.push(...taken);
+  return reply(FriendReceiveGiftOkPro, {
+    ...player.grant(GIFT.ids, GIFT.nums, taken.length),
+    receiveMaxNum: takenFrom.length,
+    receivePlayerIds: taken,
+    sendGiftStatus: taken.map(id => giftOf(player, id)),
+  });
+});
