@@ -19,6 +19,7 @@ import {
 import { type Player, on, playerOf, refuse, reply } from './frame';
 import { SERVER_NAME, cardOf, lordWith } from './lords';
 import { mountCard } from './mounts';
+import { gearOf } from './neighbour-gear';
 import { neighbourOf } from './neighbours';
 import { declarationOf } from './player';
 import { treasureCard } from './treasure';
@@ -88,10 +89,15 @@ on(TopGetPlayerInfoByTopPro, (_, { playerId }) => {
 
 on(TopGetPlayerAllEmployeeInfoPro, (_, { playerId }) => {
   const fighters = fightersOf(playerId),
-    player = playerOf(playerId);
+    player = playerOf(playerId),
+    gear = fighters.map((one, place) =>
+      player
+        ? { mount: mountCard(player, one.id), treasure: treasureCard(player, one.id) }
+        : gearOf(one, place),
+    );
   return reply(TopGetPlayerAllEmployeeInfoOkPro, {
     employeeInfoJsonList: JSON.stringify(fighters.map(cardOfFighter)),
-    petInfoJsonList: JSON.stringify(fighters.map(({ id }) => (player ? mountCard(player, id) : { id: 0 }))),
-    weaponInfoJsonList: JSON.stringify(fighters.map(({ id }) => (player ? treasureCard(player, id) : []))),
+    petInfoJsonList: JSON.stringify(gear.map(({ mount }) => mount)),
+    weaponInfoJsonList: JSON.stringify(gear.map(({ treasure }) => treasure)),
   });
 });

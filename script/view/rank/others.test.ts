@@ -110,3 +110,22 @@ test('lists of unions and of other servers name the leader and his server', asyn
   const [name, , words] = await said(data);
   expect([name, words]).toEqual([data.name, '个性宣言']);
 });
+
+test('the arrows lead from one treasure to the next, past those who have none', async () => {
+  const treasure = (id: number) => ({ id, level: 3, combatValues: 100, starLevel: 7, breakLevel: 3 }),
+    [first, last] = [60030, 60031].map(treasure),
+    heroes = [20101, 20102, 20103, 20104];
+  ranks().arr_allPlayerInformation = heroes.map((id, i) => ({
+    employeeInfo: { id },
+    weaponInfo: [undefined, first, { id: 0 }, last][i],
+  })) as never;
+  const card = await screenOf(UIID.UIPetAndEquipParticulars, { data: first, idx: 1 }),
+    arrows = () => [card.find('before')!.active, card.find('after')!.active],
+    owner = () => textOf(card, 'ownerName');
+  expect([arrows(), textOf(card, 'aptitude')]).toEqual([[false, true], '阶级：三阶']);
+  const before = owner();
+  tap(card, 'after');
+  expect([arrows(), owner() === before]).toEqual([[true, false], false]);
+  tap(card, 'before');
+  expect(owner()).toBe(before);
+});
