@@ -14,7 +14,6 @@ import { disciples } from './disciple';
 import { type Player, everybody, on, part, refuse, reply } from './frame';
 import { type Lord, SERVER_ID, cardOf, lordOf, lords } from './lords';
 import { ridingPower } from './mounts';
-import { mountCard } from './mounts';
 import { type Neighbour, neighbours } from './neighbours';
 import { redDot } from './reddots';
 import { treasureCard } from './treasure';
@@ -53,10 +52,7 @@ ranks(RankType.MainPace, { player: one => one.figure('point'), neighbour: one =>
 ranks(RankType.Level, { player: one => one.level, neighbour: one => one.level });
 ranks(RankType.Output, { player: one => Math.floor(one.figure('income')), neighbour: one => one.income });
 ranks(RankType.SpiritAnimal, { player: ridingPower, neighbour: one => Math.round(one.power * 0.12) });
-ranks(RankType.Equip, {
-  player: strengthOf((player, disciple) => treasureCard(player, disciple)[0]),
-  neighbour: one => Math.round(one.power * 0.08),
-});
+ranks(RankType.Equip, { player: strengthOfTreasures, neighbour: one => Math.round(one.power * 0.08) });
 ranks(RankType.Arena, { player: () => 0, neighbour: one => one.power, title: postOf });
 
 interface Entry {
