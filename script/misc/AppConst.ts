@@ -93,8 +93,6 @@ export const AppConst = {
   currentLevel: 0,
   /** the warning of full estates may still be shown */
   isOpenGoldUnion: true,
-  /** the campaign march begins with its approach */
-  isPlayApproachAnim: true,
   /** a new disciple is presented at once; draws do that themselves */
   isOpneNewDisciple: true,
   /** new disciples who wait for their presentation, oldest first */

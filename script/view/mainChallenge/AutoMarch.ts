@@ -22,8 +22,8 @@ const AUTO = 1,
   // StringConfig rows: why somebody may not march by himself, or far
   NO_AUTO = 6,
   NOT_FAR = 100,
-  /** seconds until the next go: in haste, after the approach to a battle, and usually */
-  PAUSE = { hasty: 0.3, approach: 2.5, usual: 0.5 },
+  /** seconds until the next go, in haste and usually */
+  PAUSE = { hasty: 0.3, usual: 0.5 },
   FAST = 10;
 
 /** The two switches that take the tapping out of the march: one goes on step by step, one as far as possible at once. */
@@ -66,12 +66,9 @@ export class AutoMarch extends ResKeeper {
   }
   /** goes on if the march does so by itself */
   check() {
-    const { isAuto, doubleFunc } = campaign(),
-      { hasty, approach, usual } = PAUSE;
+    const { isAuto, doubleFunc } = campaign();
     this.tgAuto.checked = isAuto;
-    if (!isAuto) return;
-    const isHasty = doubleFunc && AppConst.isflyGo;
-    this.once(this.go, isHasty ? hasty : AppConst.isPlayApproachAnim ? approach : usual);
+    if (isAuto) this.once(this.go, doubleFunc && AppConst.isflyGo ? PAUSE.hasty : PAUSE.usual);
   }
   private go() {
     this.onGo();
@@ -88,7 +85,6 @@ export class AutoMarch extends ResKeeper {
   }
 
   private onTgAuto(isOn: boolean) {
-    if (AppConst.isPlayApproachAnim) return void (this.tgAuto.checked = false);
     if (campaign().challengeId >= 0) return campaign().setAutoChallenge(AUTO, isOn);
     const { text, lbyes, lbno } = ConfigHelper.getstringConfig(NO_AUTO)!;
     uiManager.open(UIID.UITipsBase, { text, btnTextL: lbyes, btnTextR: lbno, funcR: goPayView });

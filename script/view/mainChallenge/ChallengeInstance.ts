@@ -36,7 +36,10 @@ const START = -30,
   STEP = 230,
   /** beside whoever has been reached */
   ARM = 150,
+  /** the screens of what comes next */
   FIGHT = ['prefab/battle/FightAnimeView', 'prefab/battle/FightingUI'],
+  /** seconds until the march goes on by itself */
+  BREATH = 0.5,
   /** seconds of a step, of the run through the gate, and of a march to the next siege */
   MOVE_TIME = 0.5,
   INTO_TOWN_SPEED = 2.5,
@@ -91,7 +94,6 @@ export class ChallengeInstance extends UIHallBase {
 
   onOpen() {
     const point = ConfigHelper.getPointsConfig(this.challenge.point_id)!;
-    AppConst.isPlayApproachAnim = false;
     this.isLocked = false;
     this.land.scene = point.scene;
     this.gate.point = point;
@@ -99,7 +101,7 @@ export class ChallengeInstance extends UIHallBase {
     this.stand();
     this.updateInfo();
     this.auto.ask();
-    this.once(this.resume, LOCK);
+    this.once(this.resume, BREATH);
     G_Audio.audio.playMusic('main/battle/outbgm_7');
     // no gap between the march and a fight
     for (const screen of FIGHT) void assets.load(screen).catch(() => {});
@@ -201,7 +203,6 @@ export class ChallengeInstance extends UIHallBase {
   private fight(reply: PointsBeginPointsOkPro, { point_id }: PointChallengeConfig) {
     const { chapter_id } = ConfigHelper.getPointsConfig(point_id)!;
     battle().goBattle(reply, ConfigHelper.getChapterConfig(chapter_id)!.banner);
-    AppConst.isPlayApproachAnim = reply.result === 1;
     this.close();
   }
 

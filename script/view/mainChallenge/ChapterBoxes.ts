@@ -26,7 +26,7 @@ export class ChapterBoxes extends ResKeeper {
   /** the chapter that is shown */
   chapter = 0;
   /** the box that was claimed last */
-  private claimed = 0;
+  private claimed = { chapter: 0, place: 0 };
 
   onLoad() {
     this.lyBox.renderEvent = (box, state: string, place) => this.onBoxRender(box, state, place);
@@ -88,12 +88,13 @@ export class ChapterBoxes extends ResKeeper {
   private onBtnBox(state: string, place: number) {
     const point = Number(this.row.points_ids.split('|')[place]);
     if (state !== BOX.ready) return uiManager.open(UIID.UICommonRewardPreview, prizeOf(this.chapter, point));
-    this.claimed = place;
+    this.claimed = { chapter: this.chapter, place };
     campaign().ReceiveChapterReward(this.chapter, place);
   }
   /** the last claim was granted */
   take() {
-    campaign().recordOf(this.chapter).boxInfo[this.claimed] = BOX.taken;
+    const { chapter, place } = this.claimed;
+    campaign().recordOf(chapter).boxInfo[place] = BOX.taken;
     this.show(this.chapter);
   }
 }

@@ -66,7 +66,8 @@ export class CityGate extends ResKeeper {
   }
   /** as if nobody had ever attacked */
   restore() {
-    this.node.tweens.forEach(tween => tween.stop());
+    this.node.stop();
+    this.distance = 0;
     this.health.progress = 1;
     this.fire.node.active = false;
     this.defenders.stop();

@@ -16,7 +16,7 @@ export class MarchProgress extends Component {
       city = ConfigHelper.getCityConfig(ConfigHelper.getChapterConfig(chapter_id)!.mapid)!,
       challenges = campaign().getPointById(challenge.point_id);
     this.title.text = `${name}　${city.name}`;
-    this.node.stop();
+    this.bar.node.stop();
     this.fill(progressOf(challenge), challenges);
   }
   private fill(progress: number, challenges: PointChallengeConfig[]) {
