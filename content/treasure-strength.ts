@@ -13,12 +13,14 @@ export interface Raised {
 const STATS = ['hp', 'attack', 'intelligence', 'speed'] as const;
 export type TreasureStats = Record<(typeof STATS)[number], number>;
 
-const kinds = new Map(rowsOf('WeaponConfig').map(row => [row.id, row])),
+const rates: Record<number, number[]> = {},
+  kinds = new Map(rowsOf('WeaponConfig').map(row => [row.id, row])),
   levels = new Map(rowsOf('WeaponLevelConfig').map(row => [`${row.aptitude} ${row.level}`, row])),
   states = new Map(
     rowsOf('WeaponUpgradeConfig').map(row => [`${row.aptitude} ${row.upgrade} ${row.level}`, row]),
   ),
   stars = new Map(rowsOf('WeaponStarConfig').map(row => [`${row.weapon_id} ${row.star}`, row]));
+for (const { aptitude, level, rate } of levels.values()) (rates[aptitude] ??= [])[level] = rate;
 export const treasureKind = (id: number) => kinds.get(id)!;
 /** the step that leads to a level */
 export const levelStep = (kind: number, level: number) =>
@@ -32,12 +34,13 @@ export const starOf = ({ kind, star }: Raised) => stars.get(`${kind} ${star}`);
 /** `percent` is what suits add to all that forging has given: other gains stay exact */
 export function treasureStats(treasure: Raised, percent: Partial<TreasureStats> = {}): TreasureStats {
   const { kind, level } = treasure,
+    growth = rates[treasureKind(kind).aptitude]!,
     refined = refinement(treasure),
     starred = starOf(treasure);
   const statOf = (name: keyof TreasureStats) => {
     const plain = treasureKind(kind)[name];
     let forged = plain;
-    for (let reached = 1; reached <= level; reached++) forged += levelStep(kind, reached).rate * plain;
+    for (let reached = 1; reached <= level; reached++) forged += growth[reached]! * plain;
     const bonus = Math.round((forged * (percent[name] ?? 0)) / 100);
     return Math.floor(forged) + bonus + refined[name] + (starred?.[name] ?? 0);
   };

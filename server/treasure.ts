@@ -49,11 +49,15 @@ keeps(ItemType.Treasure, (player, kind, num) => {
   if (!all.known.includes(kind)) all.known.push(kind);
 });
 
-/** who wears it, or 0 */
-export function wearerOf(player: Player, id: number) {
-  const wearer = Object.entries(disciples(player)).find(([, { weapons }]) => weapons.includes(id));
-  return Number(wearer?.[0] ?? 0);
-}
+/** who wears each treasure that is worn */
+const wearersOf = (player: Player) =>
+  new Map(
+    Object.entries(disciples(player)).flatMap(([disciple, { weapons }]) =>
+      weapons.map(id => [id, Number(disciple)]),
+    ),
+  );
+/** or 0 */
+export const wearerOf = (player: Player, id: number) => wearersOf(player).get(id) ?? 0;
 /** in percent, what the active suits add to every treasure */
 function suitBonus(player: Player) {
   const active = treasures(player).suits.map(id => SUITS.get(id)!);
@@ -103,10 +107,16 @@ const idsOf = (player: Player) => Object.keys(treasures(player).owned).map(Numbe
 
 // what is gone the client has taken from its list by itself
 mirror(
-  player =>
-    Object.fromEntries(
-      idsOf(player).map(id => [id, [treasureOf(player, id), wearerOf(player, id), suitBonus(player)]]),
-    ),
+  player => {
+    const wearers = wearersOf(player),
+      bonus = suitBonus(player);
+    return Object.fromEntries(
+      Object.entries(treasures(player).owned).map(([id, treasure]) => [
+        id,
+        [treasure, wearers.get(Number(id)), bonus],
+      ]),
+    );
+  },
   (player, changed: number[], isEntering) => {
     const present = changed.filter(id => treasures(player).owned[id]);
     if (present.length || isEntering) return listOf(player, present);

@@ -53,6 +53,39 @@ test('each blow counts, however quickly they fall', async () => {
   expect(treasureOf(me.player, id).level).toBe(4);
 });
 
+test('the room leads from one treasure to the next, and stays with the one that grows', async () => {
+  await given(FROST_STAR);
+  const room = await screenOf(UIID.UITreasureRoom, {});
+  expect([textOf(room, 'treasureName'), room.find('leftBtn')!.active]).toEqual(['霜星剑', false]);
+  tap(room, 'rightBtn');
+  await pass(0.5);
+  expect(textOf(room, 'treasureName')).toBe('老兵枪');
+  // it surpasses the one before it, and takes its place
+  tap(room, 'fiveBtn');
+  await pass(1.2);
+  tap(room, 'fiveBtn');
+  await pass(0.5);
+  expect([textOf(room, 'treasureName'), textOf(room, 'forgeLevel'), room.find('leftBtn')!.active]).toEqual([
+    '老兵枪',
+    '+10',
+    false,
+  ]);
+  expect([room.find('铸灵')!.active, room.find('rightBtn')!.active]).toEqual([false, true]);
+});
+
+test('somebody else’s treasure is shown as far as it is known', async () => {
+  const data = { combat: '6621', level: 37, upgrade: 3, upLevel: 4, star: 3 },
+    card = await screenOf(UIID.UIWeaponDetails, { treasureId: 60030, discipleId: 0, idx: 0, data });
+  await pass(0.6);
+  expect(['treasureName', 'combat', 'gradeName', 'starName'].map(name => textOf(card, name))).toEqual([
+    '赤霄剑',
+    '6621',
+    '卓越+4',
+    '三星',
+  ]);
+  expect(card.find('ownSlot')!.active).toBe(false);
+});
+
 test('a treasure is refined and gains a star in its own tabs', async () => {
   const [first, second] = (await given(FROST_STAR, 2)) as [number, number];
   treasureOf(me.player, first).level = 3;
