@@ -18,19 +18,30 @@ export class MarchReport extends Component {
   private rate = ref(Label);
   private combat = ref(Label);
   private enemy = ref(Label);
+  private step = 0;
+
+  onLoad() {
+    this.schedule(this.showFunds, 1);
+  }
 
   show(challenge: PointChallengeConfig) {
     const own = Number(player().playerInfo.combat),
-      cost = stepCost(challenge),
       { name, id, chapter_id } = ConfigHelper.getPointsConfig(challenge.point_id)!;
     this.prizeName.text = `攻克 ${name}`;
     this.prize.data = prizeOf(chapter_id, id);
     setCCYIcon(this.coin, FUNDS);
-    this.cost.text = currencyConvert(Math.round(cost));
-    this.lasts.text = `尚可行${currencyConvert(Math.floor(getGood(FUNDS) / cost))}步`;
+    this.step = stepCost(challenge);
+    this.cost.text = currencyConvert(Math.round(this.step));
+    this.showFunds();
     this.rate.text = `军费损耗：${costRate(challenge)}%`;
     this.combat.text = `当前战力：${currencyConvert(own)}`;
     this.enemy.text = `守军战力：${currencyConvert(challenge.combat)}`;
     this.enemy.color = own >= challenge.combat ? '#3c7a26' : '#c8381f';
+  }
+  /** the city fills them up all the time */
+  private showFunds() {
+    const { mineIncome } = player(),
+      steps = currencyConvert(Math.floor(getGood(FUNDS) / this.step));
+    this.lasts.text = `尚可行${steps}步` + (mineIncome > 0 ? `　每秒+${currencyConvert(mineIncome)}` : '');
   }
 }
