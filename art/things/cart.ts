@@ -63,11 +63,20 @@ function cart(grade: number) {
 rule(/^cart:([0-4])$/, ([, grade]) => ({ w: 380, h: 262, svg: painted(cart(+grade!)) }));
 
 /** jade for sale, from a single piece to a chest that spills over */
-const HEAPS: readonly (readonly number[])[] = [[1], [1, 2], [2, 3], [2, 3, 4], [4], [5, 6]];
+const HEAPS: readonly (readonly number[])[] = [
+  [1],
+  [1, 2],
+  [2, 3],
+  [2, 3, 4],
+  [4],
+  [5],
+  [5, 6],
+  [4, 5, 6],
+];
 function heap(size: number) {
   const rows = HEAPS[size]!,
     full = size > 3,
-    piece = CURRENCIES[size % 2 ? 'premium-jade' : 'jade']!();
+    piece = CURRENCIES.jade!();
   const pieces = rows.flatMap((count, row) =>
     Array.from({ length: count }, (_, i) => {
       const x = 80 + (i - count / 2) * (full ? 25 : 36),
@@ -77,8 +86,8 @@ function heap(size: number) {
   );
   return (
     oval(80, 128, 66, 9, '#2a160d', 'opacity=".3"') +
-    (full ? place(chest(size, true).svg, 17, 2, 0.78) : '') +
+    (full ? place(chest(Math.min(5, size), true).svg, 17, 2, 0.78) : '') +
     pieces.join('')
   );
 }
-rule(/^heap:([0-7])$/, ([, size]) => ({ w: 160, h: 140, svg: painted(heap(Math.min(5, +size!))) }));
+rule(/^heap:([0-7])$/, ([, size]) => ({ w: 160, h: 140, svg: painted(heap(+size!)) }));

@@ -3,6 +3,7 @@ import { bazaar } from '../data/bazaar/BazaarModel';
 import { buildings } from '../data/building/BuildingModel';
 import { disciples } from '../data/disciple/DiscipleModel';
 import { pets } from '../data/pet/PetModel';
+import { vipPay } from '../data/pay/VipPayModel';
 import { HeadAndHeadBoxInfo } from '../data/player/decorations';
 import { followGrades } from '../data/player/grades';
 import { followNames } from '../data/player/names';
@@ -35,7 +36,7 @@ import { refreshItems } from './itemPush';
 import { updatePlayerInfo } from './playerPush';
 
 /** Models that hear pushes of their own, whether or not a screen has asked for them. The tables are not there yet. */
-const HEARING = [ccy, buildings, disciples, treasures, pets, bazaar, () => HeadAndHeadBoxInfo.interest];
+const HEARING = [ccy, vipPay, buildings, disciples, treasures, pets, bazaar, () => HeadAndHeadBoxInfo.interest];
 
 /**
  * What the server may send whatever screen is open, and before any screen has asked for its model. Called before the

@@ -1,4 +1,5 @@
 import { events } from '@engine';
+import { confirmOrder } from './localPayment';
 import type { LoginSource } from './LoginSource';
 
 /** Without an SDK the login screen asks for a channel number and an account. */
@@ -12,7 +13,5 @@ export const typedLogin: LoginSource = {
   },
   logout: done => done(),
   upLoadRole() {},
-  pay() {
-    console.warn('未接入SDK，不支持充值！');
-  },
+  pay: confirmOrder,
 };

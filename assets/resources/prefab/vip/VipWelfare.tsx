@@ -1,0 +1,33 @@
+import { comp, prefab } from '@engine';
+import { Column, FULL, ListView } from '@kit';
+import { VipHead, vipHeadSample } from '@script/view/pay/VipHead';
+import { vipWelfare } from '@script/view/pay/VipWelfare';
+import OfferRow, { sample as offer } from '../vipPay/OfferRow';
+
+export default prefab('prefab/vip/VipWelfare', () => (
+  <Column name="VipWelfare" {...FULL} gap={14}>
+    {comp(vipWelfare)}
+    <VipHead />
+    <ListView name="list" cell={OfferRow} />
+  </Column>
+));
+export const sample = {
+  ...vipHeadSample,
+  list: [
+    { ...offer, title: 'VIP3每日福利', note: false, get: { text: '领取', look: 'red', dot: true } },
+    {
+      ...offer,
+      title: 'VIP3折扣礼包　<color=#705839>80仙玉</color>',
+      note: '原价:270',
+      get: false,
+      done: '已购买',
+    },
+    { ...offer, title: 'VIP4每日福利', note: '再充70元', get: { text: '充值', look: 'jade' } },
+    {
+      ...offer,
+      title: 'VIP4折扣礼包　<color=#705839>100仙玉</color>',
+      note: '再充70元',
+      get: { text: '充值', look: 'jade' },
+    },
+  ],
+};

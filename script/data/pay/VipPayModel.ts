@@ -1,0 +1,147 @@
+import { EventMgr } from '../../common/EventMgr';
+import { loginSDK } from '../../common/LoginSDK';
+import { modelOf } from '../../common/ModelMgr';
+import { SdkManager } from '../../common/SdkManager';
+import { OrderInfoSDK } from '../../common/sdk/LoginSource';
+import { ConfigHelper } from '../../config/ConfigHelper';
+import { ModelEnum } from '../../misc/ConfigModel';
+import { CCYID, redDotType } from '../../misc/enums';
+import { GameEvent } from '../../misc/EventConst';
+import { SelectServer } from '../../misc/ServerRequests';
+import { TipsMgr } from '../../misc/TipsMgr';
+import { UIID } from '../../misc/UIID';
+import { sendOnce } from '../../network/sendOnce';
+import { receive, send } from '../../network/talk';
+import {
+  ActivitiesBuyVipWealPro,
+  ActivitiesGetVipRewardListOkPro,
+  ActivitiesGetVipRewardListPro,
+  ActivitiesReceiveVipRewardPro,
+} from '../../proto/activities';
+import {
+  PurchaseGetOrderNumOkPro,
+  PurchaseGetOrderNumPro,
+  PurchaseGetProductListPro,
+  PurchasePayReceivePro,
+  PurchasePushPaySuccessOkPro,
+} from '../../proto/purchase';
+import { uiManager } from '../../ui/UIManager';
+import { getGood, isCCYEnoughToBuy } from '../../utils/goods';
+import { RedDotControl } from '../redDot/RedDotControl';
+
+export enum GiftState {
+  OnSale = 1,
+  Bought = 2,
+}
+export interface VipLevel {
+  vipLv: number;
+  receiveStatus: GiftState | 0;
+  /** the exp that fills its bar */
+  vipExp: number;
+}
+/** exp that a yuan brings */
+const EXP_OF_YUAN = 10;
+
+/** the table's row of a VIP level */
+export const vipRow = (level: number) => ConfigHelper.getVipLevelConfig(level + 1);
+
+/** The one road of everything that is sold for money; and what VIP levels bring. */
+export class VipPayModel {
+  /** by level */
+  vipAwardData: VipLevel[] = [];
+  vipAwardListData?: ActivitiesGetVipRewardListOkPro;
+
+  constructor() {
+    receive(PurchaseGetOrderNumOkPro, this.onGetOrderNumOk, this);
+    receive(PurchasePushPaySuccessOkPro, this.onPushPaySuccessOk, this);
+    receive(ActivitiesGetVipRewardListOkPro, this.DataReduction, this);
+  }
+
+  /** Buys a product, by its RechargeConfig id. Who has pay tokens is asked whether to use them. */
+  onPushPay(rechargeId: number) {
+    if (getGood(CCYID.CCYID_72301) > 0) uiManager.open(UIID.UITokenBuyView, { rechargeId });
+    else this.getOrderNum(rechargeId);
+  }
+  /** A ticket names the pay tokens that are given, as 72301|6. */
+  getOrderNum(chargePointId: number, ticketItem = '') {
+    const isSent = sendOnce(PurchaseGetOrderNumPro, {
+      chargePointId,
+      channel: Number(SelectServer.channel),
+      sdkType: loginSDK.useSdk,
+      ticketItem,
+    });
+    if (!isSent) TipsMgr.showTips('正在充值中...');
+  }
+  private onGetOrderNumOk({ rechargeId, orderNum, price }: PurchaseGetOrderNumOkPro) {
+    const product = ConfigHelper.getRechargeConfig(rechargeId);
+    if (!product || !orderNum || price <= 0) return;
+    const { name, commodity_id } = product;
+    SdkManager.instance.pay(
+      Object.assign(new OrderInfoSDK(), {
+        cpOrderId: orderNum,
+        productName: name,
+        productPrice: price,
+        productDesc: name,
+        productId: commodity_id,
+      }),
+    );
+  }
+  /** The server has the money, and has delivered. */
+  private onPushPaySuccessOk() {
+    send(PurchasePayReceivePro);
+  }
+
+  getProductList() {
+    send(PurchaseGetProductListPro, { channelId: Number(SelectServer.channel), cardType: 0 });
+  }
+
+  GetVipList() {
+    send(ActivitiesGetVipRewardListPro);
+  }
+  /** takes the gift of the day */
+  receiveVipAward() {
+    sendOnce(ActivitiesReceiveVipRewardPro);
+  }
+  /** buys the pack of the day */
+  onBuyVipWeal() {
+    sendOnce(ActivitiesBuyVipWealPro);
+  }
+  private DataReduction(list: ActivitiesGetVipRewardListOkPro) {
+    this.vipAwardListData = list;
+    this.vipAwardData = list.vipLevel.map((vipLv, i) => ({
+      vipLv,
+      receiveStatus: list.receiveStatus[i]!,
+      vipExp: list.vipExp[i]!,
+    }));
+    EventMgr.raiseEvent(GameEvent.VIP_DATA_UPDATE);
+    RedDotControl.interest.opeRedDot(redDotType.VipWelfare, !list.wealStatus || this.canBuyPack);
+    RedDotControl.interest.opeRedDot(redDotType.VipGiftBag, this.nextGift !== undefined);
+  }
+
+  get level() {
+    return this.vipAwardListData?.vipLevelNow ?? 0;
+  }
+  private get canBuyPack() {
+    return !this.vipAwardListData!.wealPayStatus && isCCYEnoughToBuy(vipRow(this.level)?.day_shop_id ?? 0);
+  }
+  canBuyGift(level: number) {
+    const entry = this.vipAwardData[level];
+    return entry?.receiveStatus === GiftState.OnSale && isCCYEnoughToBuy(vipRow(level)?.shop_id ?? 0);
+  }
+  /** the lowest level whose gift he can buy now */
+  get nextGift() {
+    return this.vipAwardData.find(({ vipLv }) => this.canBuyGift(vipLv))?.vipLv;
+  }
+  get maxLevel() {
+    return this.vipAwardData.length - 1;
+  }
+  /** how far the present level is filled, and the yuan that the next one still takes; none at the highest */
+  get progress() {
+    const { level, maxLevel, vipAwardData, vipAwardListData } = this,
+      goal = vipAwardData[level]?.vipExp ?? 0,
+      exp = level < maxLevel ? (vipAwardListData?.vipExpNow ?? 0) : goal;
+    return { exp, goal, yuan: level < maxLevel ? Math.ceil((goal - exp) / EXP_OF_YUAN) : undefined };
+  }
+}
+
+export const vipPay = modelOf(ModelEnum.VipPayModel, VipPayModel);

@@ -1,0 +1,38 @@
+import { Button, Label, ref } from '@engine';
+import { Stepper } from '@kit';
+import { shop } from '../../data/shop/ShopModel';
+import { CCYID } from '../../misc/enums';
+import { TipsMgr } from '../../misc/TipsMgr';
+import type { UIID } from '../../misc/UIID';
+import { receive } from '../../network/talk';
+import { TradeBuySingleItemOkPro } from '../../proto/trade';
+import { UIView } from '../../ui/UIView';
+import { PREMIUM_JADE } from '../../utils/cost';
+import { getGood } from '../../utils/goods';
+
+const MOST = 999_999;
+
+/** Premium jade becomes jade, one for one. */
+export class ConversionView extends UIView {
+  private owned = ref(Label);
+  private amount = ref(Stepper);
+  private gain = ref(Label);
+  private exchange = ref(Button);
+
+  onOpen(below: UIID | 0) {
+    super.onOpen(below);
+    this.amount.onChange = () => this.show();
+    this.exchange.onTap = () => {
+      if (this.amount.value > getGood(PREMIUM_JADE)) TipsMgr.showTips('极品仙玉不足');
+      else shop().onBuySingleItem(CCYID.JADE, this.amount.value);
+    };
+    receive(TradeBuySingleItemOkPro, () => this.show(), this);
+    this.show();
+  }
+  private show() {
+    const owned = getGood(PREMIUM_JADE);
+    this.amount.max = Math.max(1, Math.min(owned, MOST));
+    this.owned.text = `${owned}(-${this.amount.value})`;
+    this.gain.text = `${this.amount.value}`;
+  }
+}

@@ -1,0 +1,41 @@
+import { Button, Label, Node, ref, RichText } from '@engine';
+import { Face, type FaceData, Words } from '@kit';
+import { ResKeeper } from '../../res/ResKeeper';
+import { TsLayout } from '../../ui/widgets';
+import type { Reward } from '../../utils/goods';
+
+export interface Offer {
+  /** what is to be done for it, as rich text */
+  title: string;
+  /** above the button: the full price, how often it is still sold */
+  note?: string;
+  goods: Reward[];
+  button?: FaceData;
+  onTap?: () => void;
+  /** it has been bought or taken: says so in place of the button */
+  done?: string | false;
+}
+
+/** Goods, what they are given for, and the button that gets them. */
+export class OfferRow extends ResKeeper {
+  private title = ref(RichText);
+  private note = ref(Label);
+  private goods = ref(TsLayout);
+  private get = ref(Button);
+  private done = ref(Words);
+  /** holds the button and what stands in its place */
+  private side = ref(Node);
+
+  set data({ title, note = '', goods, button, onTap, done }: Offer) {
+    this.title.text = title;
+    this.note.text = note;
+    this.note.node.active = !!note;
+    this.goods.data = goods;
+    this.side.active = !!button || !!done;
+    this.get.node.active = !done;
+    this.get.node.get(Face)!.value = { look: 'red', gray: false, dot: false, ...button };
+    this.get.onTap = () => onTap?.();
+    this.done.node.active = !!done;
+    this.done.value = done || '';
+  }
+}

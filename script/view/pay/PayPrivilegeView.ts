@@ -1,0 +1,50 @@
+import { ref } from '@engine';
+import { TabGroup } from '@kit';
+import { EventMgr } from '../../common/EventMgr';
+import { player } from '../../data/player/PlayerInfoModel';
+import { ActId, redDotType, RedPointCorner } from '../../misc/enums';
+import { GameEvent } from '../../misc/EventConst';
+import { UIID } from '../../misc/UIID';
+import { activities } from '../../ui/gate';
+import { uiManager } from '../../ui/UIManager';
+import { UIView } from '../../ui/UIView';
+import { PanelHost } from '../../ui/widgets';
+import { addRedDot } from '../../utils/redPoints';
+
+export enum PayTab {
+  Pay,
+  Privilege,
+  VipWelfare,
+}
+const PANELS = ['prefab/vipPay/VipPayView', 'prefab/vip/vipViewUI', 'prefab/vip/VipWelfare'],
+  DOTS = { [PayTab.Privilege]: redDotType.VipGiftBag, [PayTab.VipWelfare]: redDotType.VipWelfare };
+
+/** Where jade is bought, and what the levels of VIP bring. It is opened on a tab: { type: PayTab.Pay }. */
+export class PayPrivilegeView extends UIView {
+  private tabs = ref(TabGroup);
+  private panels = ref(PanelHost);
+  private chosen = PayTab.Pay;
+
+  init() {
+    this.tabs.onChange = tab => this.turnTo(tab);
+    for (const [tab, dot] of Object.entries(DOTS))
+      addRedDot(this.tabs.node.children[+tab], dot, RedPointCorner.RightUp, { x: 20, y: 14 });
+    EventMgr.addEventListener(GameEvent.VIP_VIEW_SKIP, (_, tab) => this.turnTo(tab), this);
+  }
+  onOpen(below: UIID | 0, args?: { type?: PayTab }) {
+    super.onOpen(below);
+    this.show(args?.type ?? this.chosen);
+  }
+
+  /** who has never paid gets more for his first top-up */
+  private turnTo(tab: PayTab) {
+    const isFirst = player().realRechargeNum <= 0 && activities.timeOf(ActId.FirstCharge);
+    if (tab !== PayTab.Pay || !isFirst) return this.show(tab);
+    uiManager.open(UIID.UIfirstTopUp);
+    this.tabs.value = this.chosen;
+  }
+  private show(tab: PayTab) {
+    this.chosen = this.tabs.value = tab;
+    void this.panels.show(tab, PANELS[tab]!);
+  }
+}

@@ -1,0 +1,27 @@
+import { Button, Label, ref } from '@engine';
+import { ConfigHelper } from '../../config/ConfigHelper';
+import { vipPay } from '../../data/pay/VipPayModel';
+import { CCYID } from '../../misc/enums';
+import type { UIID } from '../../misc/UIID';
+import { receive } from '../../network/talk';
+import { PurchaseGetOrderNumOkPro } from '../../proto/purchase';
+import { UIView } from '../../ui/UIView';
+import { getGood } from '../../utils/goods';
+
+/** A token stands for a yuan: the player says whether he wants to use his. */
+export class TokenBuyView extends UIView {
+  private count = ref(Label);
+  private cash = ref(Button);
+  private tokens = ref(Button);
+
+  onOpen(below: UIID | 0, { rechargeId }: { rechargeId: number }) {
+    super.onOpen(below);
+    const { price } = ConfigHelper.getRechargeConfig(rechargeId)!,
+      owned = getGood(CCYID.CCYID_72301);
+    this.count.text = `${owned}/${price}`;
+    this.cash.onTap = () => vipPay().getOrderNum(rechargeId);
+    this.tokens.onTap = () =>
+      vipPay().getOrderNum(rechargeId, `${CCYID.CCYID_72301}|${Math.min(owned, price)}`);
+    receive(PurchaseGetOrderNumOkPro, () => this.close(), this);
+  }
+}

@@ -1,0 +1,64 @@
+// The player's VIP level: how far it is filled, and what the next one takes.
+import { Button, comp, Label, type Node, Progress, ref, RichText } from '@engine';
+import { Bar, Btn, Column, Pic, Rich, Row, split, Text, type Place } from '@kit';
+import { EventMgr } from '../../common/EventMgr';
+import { vipPay } from '../../data/pay/VipPayModel';
+import { GameEvent } from '../../misc/EventConst';
+import { UIID } from '../../misc/UIID';
+import { ResKeeper } from '../../res/ResKeeper';
+import { uiManager } from '../../ui/UIManager';
+
+/** levels beyond his own of which he may read */
+const AHEAD = 6;
+
+class VipLevelHead extends ResKeeper {
+  private level = ref(Label);
+  private exp = ref(Progress);
+  private need = ref(RichText);
+  private privileges = ref(Button);
+
+  onLoad() {
+    this.privileges.onTap = () => {
+      const { level, maxLevel } = vipPay();
+      uiManager.open(UIID.UIVIPPrivilege, {
+        vipLevelNow: level,
+        maxLevel: Math.min(level + AHEAD, maxLevel),
+      });
+    };
+    EventMgr.addEventListener(GameEvent.VIP_DATA_UPDATE, this.show, this);
+  }
+  private show() {
+    const { level, progress } = vipPay(),
+      { exp, goal, yuan } = progress,
+      gold = (text: string) => `<color=#EDA814>${text}</color>`;
+    this.level.text = `VIP${level}`;
+    this.exp.value = [exp, goal];
+    this.need.text =
+      yuan === undefined ? gold('VIP等级已满') : `再充值${gold(`${yuan}元`)}成为${gold(`VIP${level + 1}`)}`;
+  }
+}
+
+export function VipHead(props: Place): Node {
+  const [place] = split(props);
+  return (
+    <Pic name="vipHead" frame="vista:dusk:gold" h={176} {...place}>
+      <Pic frame="rim" left={0} right={0} top={0} bottom={0} />
+      {comp(VipLevelHead)}
+      <Pic frame="shade" opacity={150} left={16} right={16} top={16} bottom={16} />
+      <Row left={28} right={28} top={16} bottom={16} pad={[14, 18]} gap={22}>
+        <Text name="level" kind="title" size={56} text="VIP0" />
+        <Column grow={1} gap={10}>
+          <Rich name="need" size={23} color="#f6e6c2" />
+          <Bar name="exp" look="gold" h={28} />
+        </Column>
+        <Btn name="privileges" text="查看特权" size="small" look="wood" />
+      </Row>
+    </Pic>
+  ) as Node;
+}
+/** what the gallery shows */
+export const vipHeadSample = {
+  level: 'VIP3',
+  exp: [1280, 1980],
+  need: '再充值<color=#EDA814>70元</color>成为<color=#EDA814>VIP4</color>',
+};

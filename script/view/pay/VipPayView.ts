@@ -1,0 +1,55 @@
+import { List, ref } from '@engine';
+import { ConfigManager } from '../../common/ConfigManager';
+import { ConfigHelper } from '../../config/ConfigHelper';
+import { vipPay } from '../../data/pay/VipPayModel';
+import { TipsMgr } from '../../misc/TipsMgr';
+import { receive } from '../../network/talk';
+import { PurchaseGetProductListOkPro, PurchasePayReceiveOkPro } from '../../proto/purchase';
+import { ResKeeper } from '../../res/ResKeeper';
+import { PayItem, type Product } from './PayItem';
+
+const JADE = 1,
+  /** DispersionConfig row with the VIP level that each size needs */
+  GATES = 15;
+
+/** Jade in its sizes. */
+export class VipPayView extends ResKeeper {
+  private products = ref(List);
+
+  onLoad() {
+    receive(PurchaseGetProductListOkPro, this.show, this);
+    receive(
+      PurchasePayReceiveOkPro,
+      () => {
+        TipsMgr.showTips('充值成功');
+        this.setInfo();
+      },
+      this,
+    );
+  }
+  /** the level comes first, as it decides what is shown */
+  setInfo() {
+    vipPay().GetVipList();
+    vipPay().getProductList();
+  }
+
+  private show(list: PurchaseGetProductListOkPro) {
+    const products = productsOf(list, vipPay().level);
+    this.products.onCell = (cell, i) => (cell.get(PayItem)!.data = products[i]!);
+    this.products.count = products.length;
+  }
+}
+
+/** The server lists what it sells in the order of the rows that this VIP level sees. */
+export function productsOf(list: PurchaseGetProductListOkPro, vipLevel: number): Product[] {
+  const gates = ConfigHelper.getDispersionConfig(GATES)!.value2.split('|');
+  return ConfigManager.getConfig('RechargeConfig')!
+    .filter(({ id, type }) => type === JADE && Number(gates[id - 1] ?? Infinity) <= vipLevel)
+    .slice(0, list.productId.length)
+    .map((row, i) => ({
+      row,
+      id: list.productId[i]!,
+      price: list.productPrice[i]!,
+      isFirst: list.isFirst[i]!,
+    }));
+}

@@ -1,0 +1,80 @@
+import { List, ref } from '@engine';
+import { EventMgr } from '../../common/EventMgr';
+import { ConfigHelper } from '../../config/ConfigHelper';
+import { vipPay, vipRow } from '../../data/pay/VipPayModel';
+import { GameEvent } from '../../misc/EventConst';
+import { receive } from '../../network/talk';
+import { ActivitiesBuyVipWealOkPro, ActivitiesReceiveVipRewardOkPro } from '../../proto/activities';
+import { ResKeeper } from '../../res/ResKeeper';
+import { getRewards, isCCYEnoughToBuy } from '../../utils/goods';
+import { type Offer, OfferRow } from './OfferRow';
+import { PayTab } from './PayPrivilegeView';
+import { offerJade } from './offerJade';
+
+/** What his VIP level brings every day, and what the next one would. */
+export class vipWelfare extends ResKeeper {
+  private list = ref(List);
+
+  onLoad() {
+    EventMgr.addEventListener(GameEvent.VIP_DATA_UPDATE, this.show, this);
+    for (const reply of [ActivitiesReceiveVipRewardOkPro, ActivitiesBuyVipWealOkPro])
+      receive(reply, () => this.setInfo(), this);
+  }
+  setInfo() {
+    vipPay().GetVipList();
+  }
+
+  private show() {
+    const { level, maxLevel } = vipPay(),
+      rows = [dailyGift(level), dailyPack(level), ...(level < maxLevel ? ahead(level + 1) : [])];
+    this.list.onCell = (cell, i) => (cell.get(OfferRow)!.data = rows[i]!);
+    this.list.count = rows.length;
+  }
+}
+
+const giftOf = (level: number) => {
+    const { item_ids, item_nums } = vipRow(level)!;
+    return { title: `VIP${level}每日福利`, goods: getRewards(item_ids, item_nums) };
+  },
+  packOf = (level: number) => {
+    const { id, shop_item_id, shop_item_num, price_num, predict_price, coin_item_id } =
+        ConfigHelper.getShopConfig(vipRow(level)!.day_shop_id)!,
+      { name } = ConfigHelper.getShopItemConfig(coin_item_id)!;
+    return {
+      id,
+      offer: {
+        title: `VIP${level}折扣礼包　<color=#705839>${price_num}${name}</color>`,
+        note: `原价:${predict_price}`,
+        goods: getRewards(shop_item_id, shop_item_num),
+      },
+    };
+  };
+
+function dailyGift(level: number): Offer {
+  const isTaken = vipPay().vipAwardListData!.wealStatus;
+  return {
+    ...giftOf(level),
+    button: { text: '领取', dot: true },
+    onTap: () => vipPay().receiveVipAward(),
+    done: isTaken && '已领取',
+  };
+}
+function dailyPack(level: number): Offer {
+  const { id, offer } = packOf(level);
+  return {
+    ...offer,
+    button: { text: '购买', look: 'gold', dot: isCCYEnoughToBuy(id) },
+    onTap: () => (isCCYEnoughToBuy(id) ? vipPay().onBuyVipWeal() : offerJade()),
+    done: vipPay().vipAwardListData!.wealPayStatus && '已购买',
+  };
+}
+/** both of the next level, and the way there */
+function ahead(level: number): Offer[] {
+  const { yuan } = vipPay().progress,
+    way = {
+      note: `再充${yuan}元`,
+      button: { text: '充值', look: 'jade' } as const,
+      onTap: () => EventMgr.raiseEvent(GameEvent.VIP_VIEW_SKIP, PayTab.Pay),
+    };
+  return [giftOf(level), packOf(level).offer].map(offer => ({ ...offer, ...way }));
+}

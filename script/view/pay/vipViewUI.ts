@@ -1,0 +1,72 @@
+import { Button, Node, ref } from '@engine';
+import { Face, Words } from '@kit';
+import { EventMgr } from '../../common/EventMgr';
+import { ConfigHelper } from '../../config/ConfigHelper';
+import { GiftState, vipPay, vipRow } from '../../data/pay/VipPayModel';
+import { shop } from '../../data/shop/ShopModel';
+import { GameEvent } from '../../misc/EventConst';
+import { receive } from '../../network/talk';
+import { TradeBuyItemOkPro } from '../../proto/trade';
+import { ResKeeper } from '../../res/ResKeeper';
+import { PriceTag, TsLayout } from '../../ui/widgets';
+import { getRewards } from '../../utils/goods';
+import { Item_hua } from './Item_hua';
+import { PayTab } from './PayPrivilegeView';
+
+/** The gift of each VIP level, sold once to who has reached it. */
+export class vipViewUI extends ResKeeper {
+  private face = ref(Item_hua);
+  private left = ref(Button);
+  private right = ref(Button);
+  private leftDot = ref(Node);
+  private rightDot = ref(Node);
+  private gift = ref(Words);
+  private goods = ref(TsLayout);
+  private full = ref(PriceTag);
+  private price = ref(PriceTag);
+  private buy = ref(Button);
+  private shown = 0;
+
+  onLoad() {
+    this.left.onTap = () => this.turnTo(this.shown - 1);
+    this.right.onTap = () => this.turnTo(this.shown + 1);
+    this.buy.onTap = () => this.onBuy();
+    EventMgr.addEventListener(GameEvent.VIP_DATA_UPDATE, this.show, this);
+    receive(TradeBuyItemOkPro, () => vipPay().GetVipList(), this);
+  }
+  setInfo() {
+    vipPay().GetVipList();
+  }
+
+  /** the lowest gift that he can buy, or else that of the next level */
+  private show() {
+    const { nextGift, level, maxLevel } = vipPay();
+    this.turnTo(nextGift ?? Math.min(level + 1, maxLevel));
+  }
+  private turnTo(level: number) {
+    const model = vipPay(),
+      { shop_item_id, shop_item_num, coin_item_id: id, price_num, predict_price } = giftOf(level),
+      isBought = model.vipAwardData[level]!.receiveStatus === GiftState.Bought;
+    this.shown = level;
+    this.face.data = level;
+    this.left.node.active = level > 0;
+    this.right.node.active = level < model.maxLevel;
+    this.leftDot.active = model.canBuyGift(level - 1);
+    this.rightDot.active = model.canBuyGift(level + 1);
+    this.gift.value = `VIP${level}专享礼包`;
+    this.goods.data = getRewards(shop_item_id, shop_item_num);
+    this.full.value = { id, num: predict_price };
+    this.price.value = { id, num: price_num };
+    this.buy.enabled = !isBought;
+    this.buy.node.get(Face)!.value = {
+      text: isBought ? '已购买' : '购买',
+      gray: isBought,
+      dot: model.canBuyGift(level),
+    };
+  }
+  private onBuy() {
+    if (this.shown > vipPay().level) EventMgr.raiseEvent(GameEvent.VIP_VIEW_SKIP, PayTab.Pay);
+    else shop().buyRow(giftOf(this.shown).id);
+  }
+}
+const giftOf = (level: number) => ConfigHelper.getShopConfig(vipRow(level)!.shop_id)!;
