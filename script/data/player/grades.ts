@@ -30,6 +30,16 @@ export const myGrade = () => ConfigHelper.getPlayerLevelConfig(player().playerIn
 /** what a promotion from that grade brings; many bring nothing */
 export const rewardsOf = ({ level_item_ids, level_item_nums }: PlayerLevelConfig) =>
   level_item_ids.length > 1 ? getRewards(level_item_ids, level_item_nums) : [];
+/** how long the fields grow by themselves */
+export const minutesOf = ({ mine_max_time }: PlayerLevelConfig) => `${mine_max_time / 60}分钟`;
+
+/** what a grade does for the sect, in words and numbers */
+export const effectsOf = ({ emp_level, mine_max_time, emp_num }: PlayerLevelConfig) => [
+  { text: '弟子最高等级：', stat: `${emp_level}` },
+  { text: '灵矿最大累积时间：', stat: `${Math.floor(mine_max_time / 60)}分` },
+  { text: '弟子上阵数量：', stat: `${emp_num}` },
+];
+
 /** the functions that a grade opens */
 export const unlockedBy = ({ unlock_function }: PlayerLevelConfig) =>
   unlock_function

@@ -2,8 +2,7 @@ import { Node, ref, tween } from '@engine';
 import { Change, effect, play, Words } from '@kit';
 import { ConfigManager } from '../../common/ConfigManager';
 import { ConfigHelper } from '../../config/ConfigHelper';
-import type { PlayerLevelConfig } from '../../config/rows';
-import { unlockedBy } from '../../data/player/grades';
+import { minutesOf, unlockedBy } from '../../data/player/grades';
 import { player } from '../../data/player/PlayerInfoModel';
 import { plots } from '../../data/plot/PlotModel';
 import { RedDotControl } from '../../data/redDot/RedDotControl';
@@ -19,9 +18,6 @@ import { Master } from './Master';
 
 /** seconds for which the old robe is still to be seen */
 const BEFORE = 0.9;
-
-/** how long the fields grow by themselves */
-export const hoursOf = ({ mine_max_time }: PlayerLevelConfig) => `${mine_max_time / 60}分钟`;
 
 /** A new grade: light, a new robe, and all that it brings. */
 export class AdvancedView extends UIView {
@@ -48,7 +44,7 @@ export class AdvancedView extends UIView {
     this.tribute.value = [ago.item_nums, later.item_nums];
     this.discipleNum.value = [ago.emp_num, later.emp_num];
     this.discipleLevel.value = [`${ago.emp_level}`, `${later.emp_level}`];
-    this.cumulativeTime.value = [hoursOf(ago), hoursOf(later)];
+    this.cumulativeTime.value = [minutesOf(ago), minutesOf(later)];
     this.unlocks.data = rows.slice(before, now).flatMap(unlockedBy);
     this.rewards.data = rewardsFor(now);
     RedDotControl.interest.redOpew(redDotType.PayTribute);

@@ -1,7 +1,7 @@
 import { Button, Label, Node, ref } from '@engine';
 import { Face } from '@kit';
 import { ConfigHelper } from '../../config/ConfigHelper';
-import { claimSalary, hasSalary, myGrade, rewardsOf } from '../../data/player/grades';
+import { claimSalary, effectsOf, hasSalary, myGrade, rewardsOf } from '../../data/player/grades';
 import { player } from '../../data/player/PlayerInfoModel';
 import { TipsMgr } from '../../misc/TipsMgr';
 import type { UIID } from '../../misc/UIID';
@@ -10,7 +10,6 @@ import { PlayerReceivePlayerLevelOkPro } from '../../proto/player';
 import { TsLayout } from '../../ui/TsLayout';
 import { UIView } from '../../ui/UIView';
 import { getRewards } from '../../utils/goods';
-import { effectsOf } from './OfficialInfo';
 
 /** What the sect has of its level: its effects, the salary of the day, and the reward of a promotion. */
 export class GroupWelfareView extends UIView {

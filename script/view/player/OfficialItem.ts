@@ -1,14 +1,13 @@
 import { assets, Button, Label, Node, ref, Sprite } from '@engine';
 import { Tagged, Words } from '@kit';
 import type { PlayerLevelConfig } from '../../config/rows';
-import { rewardsOf, unlockedBy } from '../../data/player/grades';
+import { minutesOf, rewardsOf, unlockedBy } from '../../data/player/grades';
 import { player } from '../../data/player/PlayerInfoModel';
 import { UIID } from '../../misc/UIID';
 import { ResKeeper } from '../../res/ResKeeper';
 import { TsLayout } from '../../ui/TsLayout';
 import { uiManager } from '../../ui/UIManager';
 import { setCCYIcon } from '../../utils/nodes';
-import { hoursOf } from './AdvancedView';
 import { Master } from './Master';
 import { OfficialInfo } from './OfficialInfo';
 
@@ -45,7 +44,7 @@ export class OfficialItem extends ResKeeper {
     this.tributeText.text = row.item_nums;
     this.discipleNum.text = `${row.emp_num}`;
     this.discipleLevel.text = `${row.emp_level}`;
-    this.CumulativeTime.text = hoursOf(row);
+    this.CumulativeTime.text = minutesOf(row);
     this.lyReward.data = rewardsOf(row);
     this.unlock.active = unlocked.length > 0;
     this.unlockList.data = unlocked;
