@@ -1,0 +1,36 @@
+import { modelOf } from '../../common/ModelMgr';
+import { ModelEnum } from '../../misc/ConfigModel';
+import { sendOnce } from '../../network/sendOnce';
+import { send } from '../../network/talk';
+import {
+  PointsBeginTowerPointsPro,
+  type PointsGetTowerPointOkPro,
+  PointsGetTowerPointPro,
+  PointsRaidsPointsTowerPro,
+} from '../../proto/points';
+
+/** lets the server choose */
+const FURTHEST = -1;
+
+/** The star chart: chapters of stages, each with three stars. */
+export class WuiguoziModel {
+  /** the chapter that was shown last; none before the first */
+  towerPointData?: PointsGetTowerPointOkPro;
+
+  /** without a chapter it is the one of the furthest stage */
+  onGetTowerPoint(chapterId = FURTHEST) {
+    send(PointsGetTowerPointPro, { chapterId: chapterId > 0 ? chapterId : FURTHEST });
+  }
+  /** five places, 0 for one that stays empty */
+  onBeginTowerPoints(employeeIds: number[], pointId: number) {
+    sendOnce(PointsBeginTowerPointsPro, { employeeIds, pointId });
+  }
+  onRaidsPointsTower(pointId: number, sweepNum: number) {
+    sendOnce(PointsRaidsPointsTowerPro, { pointId, sweepNum });
+  }
+}
+export const starChart = modelOf(ModelEnum.WuiguoziModel, WuiguoziModel);
+
+/** which of a stage's three stars are won */
+export const starsIn = (text: string) => [0, 1, 2].map(place => Number(text.split('|')[place]) > 0);
+export const starCount = (text: string) => starsIn(text).filter(Boolean).length;

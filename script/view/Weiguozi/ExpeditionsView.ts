@@ -1,0 +1,45 @@
+import { Button, Label, ref, refs, Sprite } from '@engine';
+import { Stars, Words } from '@kit';
+import { ConfigHelper } from '../../config/ConfigHelper';
+import { generalOf } from '../../data/battle/record';
+import { starCount, starsIn } from '../../data/Weiguozi/WuiguoziModel';
+import { UIID } from '../../misc/UIID';
+import { TsLayout } from '../../ui/TsLayout';
+import { uiManager } from '../../ui/UIManager';
+import { UIView } from '../../ui/UIView';
+import { getRewards } from '../../utils/goods';
+import { StarDeed } from './StarDeed';
+
+/** A stage of the star chart: who waits there, and what earns its stars. */
+export class ExpeditionsView extends UIView {
+  private leader = ref(Sprite);
+  private leaderName = ref(Words);
+  private stageName = ref(Label);
+  private desc = ref(Label);
+  private stars = ref(Stars);
+  private deeds = refs(StarDeed);
+  private rewards = ref(TsLayout);
+  private attackBtn = ref(Button);
+
+  onOpen(below: UIID | 0, args?: { levelId: number; star: string }) {
+    super.onOpen(below);
+    if (!args) return;
+    const { levelId, star } = args,
+      stage = ConfigHelper.getPointsConfig(levelId)!,
+      [leader] = ConfigHelper.getNpcConfig(stage.npc_id)!.employee_ids.split('|'),
+      { name, whole } = generalOf(Number(leader)),
+      isWon = starCount(star) > 0,
+      deeds = stage.condition_content.split('|');
+    this.leader.outdated = true;
+    this.setSprite(whole, this.leader);
+    this.leaderName.value = name;
+    this.stageName.text = stage.name;
+    this.desc.text = stage.desc;
+    this.stars.value = starCount(star);
+    starsIn(star).forEach((isDone, i) => this.deeds[i]!.show(deeds[i]!, isDone));
+    this.rewards.data = isWon
+      ? getRewards(stage.item_ids, stage.item_nums)
+      : getRewards(stage.first_item_ids, stage.first_item_nums);
+    this.attackBtn.onTap = () => uiManager.open(UIID.UIEmbattleView, { levelId });
+  }
+}

@@ -1,0 +1,66 @@
+import { Button, Label, ref } from '@engine';
+import { Stepper } from '@kit';
+import { ConfigHelper } from '../../config/ConfigHelper';
+import { starChart } from '../../data/Weiguozi/WuiguoziModel';
+import { TiliType } from '../../misc/enums';
+import { TipsMgr } from '../../misc/TipsMgr';
+import { UIID } from '../../misc/UIID';
+import { receive } from '../../network/talk';
+import { PointsGetTowerPointOkPro, PointsRaidsPointsTowerOkPro } from '../../proto/points';
+import { TradeBuyCountOkPro } from '../../proto/trade';
+import { TsLayout } from '../../ui/TsLayout';
+import { uiManager } from '../../ui/UIManager';
+import { UIView } from '../../ui/UIView';
+import { getRewards } from '../../utils/goods';
+
+const ENOUGH = '#3fa300',
+  NONE = '#E00101';
+
+/** Takes the rewards of a stage that is won, once for each point of stamina. */
+export class SweepView extends UIView {
+  private stage = ref(Label);
+  private rewards = ref(TsLayout);
+  private left = ref(Label);
+  private amount = ref(Stepper);
+  private cancel = ref(Button);
+  private ok = ref(Button);
+  private levelId = 0;
+  private mobility = 0;
+
+  init() {
+    this.amount.onChange = () => this.showRewards();
+    this.cancel.onTap = () => this.close();
+    this.ok.onTap = () => this.sweep();
+  }
+  onOpen(below: UIID | 0, args?: { levelId: number; mobility: number }) {
+    super.onOpen(below);
+    if (!args) return;
+    this.levelId = args.levelId;
+    receive(PointsRaidsPointsTowerOkPro, this.onSwept, this);
+    receive(PointsGetTowerPointOkPro, ({ mobilityInfo }) => this.show(mobilityInfo[0] ?? 0), this);
+    receive(TradeBuyCountOkPro, () => starChart().onGetTowerPoint(), this);
+    this.show(args.mobility);
+  }
+
+  private show(mobility: number) {
+    this.mobility = mobility;
+    this.left.text = `${mobility}`;
+    this.left.color = mobility > 0 ? ENOUGH : NONE;
+    this.amount.value = this.amount.max = Math.max(1, mobility);
+    this.showRewards();
+  }
+  private showRewards() {
+    const { name, item_ids, item_nums } = ConfigHelper.getPointsConfig(this.levelId)!,
+      times = (num: string) => Number(num) * this.amount.value;
+    this.stage.text = `当前所处关卡: ${name}`;
+    this.rewards.data = getRewards(item_ids, item_nums.split('|').map(times).join('|'));
+  }
+  private sweep() {
+    if (this.mobility < this.amount.value) uiManager.open(UIID.UIBuyPhysicalStrength, TiliType.Weiguozhi);
+    else starChart().onRaidsPointsTower(this.levelId, this.amount.value);
+  }
+  private onSwept() {
+    TipsMgr.showTips('扫荡成功!');
+    starChart().onGetTowerPoint();
+  }
+}

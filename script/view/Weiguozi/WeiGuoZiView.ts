@@ -1,0 +1,180 @@
+import { Button, Countdown, Graphics, Label, Node, ref, refs, RichText, ScrollView } from '@engine';
+import { EventMgr } from '../../common/EventMgr';
+import { ConfigHelper } from '../../config/ConfigHelper';
+import { RedDotControl } from '../../data/redDot/RedDotControl';
+import { starChart, starCount } from '../../data/Weiguozi/WuiguoziModel';
+import { redDotType, RuleExplain, TiliType } from '../../misc/enums';
+import { GameEvent } from '../../misc/EventConst';
+import { TipsMgr } from '../../misc/TipsMgr';
+import { UIID } from '../../misc/UIID';
+import { receive } from '../../network/talk';
+import { PointsGetTowerPointOkPro } from '../../proto/points';
+import { TradeBuyCountOkPro } from '../../proto/trade';
+import { uiManager } from '../../ui/UIManager';
+import { UIView } from '../../ui/UIView';
+import { parseTimeStr } from '../../utils/durations';
+import { replaceStrBySign } from '../../utils/format';
+import { SectionCityItem } from './SectionCityItem';
+
+const FIRST_CHAPTER = 1001,
+  /** StringConfig rows: sweeping is not open yet, nor is the next chapter */
+  NO_SWEEP = 18,
+  NO_CHAPTER = 27,
+  /** the last place from which the foot of the chart is seen */
+  LOW = 2,
+  GAIN = '#6BDB26',
+  LOSS = '#FF5370',
+  LIT = '#f2cf7a',
+  DARK = '#6f86b8';
+
+/** A chapter of the star chart, and the way to its stages. */
+export class WeiGuoZiView extends UIView {
+  private chapterName = ref(Label);
+  private starNum = ref(Label);
+  private effects = refs(RichText);
+  private map = ref(ScrollView);
+  private sky = ref(Graphics);
+  private cells = refs(SectionCityItem);
+  private leftBtn = ref(Node);
+  private rightBtn = ref(Node);
+  private mobility = ref(Label);
+  private ready = ref(Node);
+  private recovery = ref(Node);
+  private recoveryTime = ref(Countdown);
+  private selected = 0;
+  private isFirst = true;
+
+  init() {
+    const taps = {
+      leftBtn: () => this.turn(-1),
+      rightBtn: () => this.turn(1),
+      attackBtn: () => this.onAttack(),
+      sweepBtn: () => this.onSweep(),
+      addBtn: () => uiManager.open(UIID.UIBuyPhysicalStrength, TiliType.Weiguozhi),
+      shopBtn: () => uiManager.open(UIID.UIWeiGuoZiShopView, { starNum: this.chapter.starNum }),
+      rankBtn: () => uiManager.open(UIID.UIWeiGuoZiRankView),
+      help: () => uiManager.open(UIID.UICommonRuleExplain, { type: RuleExplain.Weiguozhi }),
+    };
+    for (const [name, tap] of Object.entries(taps)) this.node.find(name)!.get(Button)!.onTap = tap;
+    this.recoveryTime.format = seconds => parseTimeStr(seconds);
+    this.recoveryTime.onEnd = () => this.askAgain();
+  }
+  onOpen(below: UIID | 0) {
+    super.onOpen(below);
+    receive(PointsGetTowerPointOkPro, this.onChapter, this);
+    receive(TradeBuyCountOkPro, this.askAgain, this);
+    EventMgr.addEventListener(GameEvent.FIGHT_FINISH, this.askAgain, this);
+    EventMgr.addEventListener(GameEvent.WEIGUOZHI_SELECTED, (_, idx: number) => this.select(idx), this);
+    this.selected = 0;
+    this.isFirst = true;
+    starChart().onGetTowerPoint();
+  }
+  onClose() {
+    EventMgr.removeEventListenerByTarget(this);
+  }
+  private get chapter() {
+    return starChart().towerPointData!;
+  }
+  private get row() {
+    return ConfigHelper.getChapterConfig(this.chapter.chapterId)!;
+  }
+  private get points() {
+    return this.row.points_ids.split('|').map(Number);
+  }
+  /** the furthest chapter that is open */
+  private get frontier() {
+    return ConfigHelper.getPointsConfig(this.chapter.pointId)!.chapter_id;
+  }
+
+  private askAgain() {
+    if (starChart().towerPointData) starChart().onGetTowerPoint(this.chapter.chapterId);
+  }
+  private onChapter(chapter: PointsGetTowerPointOkPro) {
+    starChart().towerPointData = chapter;
+    if (this.isFirst && chapter.chapterId === this.frontier) this.lookAtFrontier();
+    this.isFirst = false;
+    this.show();
+    EventMgr.raiseEvent(GameEvent.UPDATE_COPY);
+  }
+  private lookAtFrontier() {
+    this.selected = this.points.indexOf(this.chapter.pointId);
+    this.map.scrollTo(this.selected <= LOW ? Infinity : 0);
+  }
+  private select(idx: number) {
+    this.selected = idx;
+    this.show();
+  }
+
+  private show() {
+    const { chapterId, starNum } = this.chapter,
+      { name, next_id, effect_content } = this.row;
+    this.showStages();
+    this.chapterName.text = name;
+    this.starNum.text = `${starNum}`;
+    effect_content.split('|').forEach((percent, camp) => {
+      const color = Number(percent) > 0 ? GAIN : LOSS;
+      this.effects[camp]!.text = `${'魏蜀吴群'[camp]}: 战力<color=${color}>${percent}%</color>`;
+    });
+    this.leftBtn.active = chapterId > FIRST_CHAPTER;
+    this.rightBtn.active = chapterId <= this.frontier && next_id > 0;
+    this.showStamina();
+  }
+  private showStages() {
+    const { pointId, stars } = this.chapter,
+      { points, selected, cells } = this;
+    cells.forEach((cell, idx) => {
+      const levelId = points[idx];
+      if (levelId)
+        cell.data = { levelId, currentId: pointId, selectedIndex: selected, star: stars[idx] ?? '', idx };
+    });
+    this.connect(points.filter(point => point <= pointId).length);
+  }
+  /** lines run from star to star; they shine as far as the player has come */
+  private connect(reached: number) {
+    this.sky.clear();
+    this.cells.slice(1).forEach(({ node }, i) => {
+      const before = this.cells[i]!.node;
+      this.sky.lineColor = i + 1 < reached ? LIT : DARK;
+      this.sky.lineWidth = i + 1 < reached ? 5 : 3;
+      this.sky.move(before.x, before.y);
+      this.sky.line(node.x, node.y);
+      this.sky.stroke();
+    });
+  }
+  private showStamina() {
+    const [amount = 0, next = 0, most = 0] = this.chapter.mobilityInfo,
+      isGrowing = amount < most && next > 0;
+    this.mobility.text = `${amount}/${most}`;
+    this.ready.active = amount > 0;
+    this.recovery.active = isGrowing;
+    this.recoveryTime.until = isGrowing ? 1000 * next : 0;
+    RedDotControl.interest.opeRedDot(redDotType.WeiGuoZhi, amount > 0);
+  }
+
+  private turn(by: number) {
+    const { chapterId } = this.chapter;
+    if (by < 0 && chapterId <= FIRST_CHAPTER) return;
+    if (by > 0 && chapterId >= this.frontier) {
+      const { next_star } = ConfigHelper.getChapterConfig(this.row.next_id)!,
+        { text } = ConfigHelper.getstringConfig(NO_CHAPTER)!;
+      return TipsMgr.showTips(replaceStrBySign(text, [`${next_star}`]));
+    }
+    starChart().onGetTowerPoint(chapterId + by);
+  }
+  /** the chosen stage and its stars; none when nothing is chosen */
+  private get stage() {
+    const levelId = this.points[this.selected];
+    return levelId && levelId <= this.chapter.pointId
+      ? { levelId, star: this.chapter.stars[this.selected] ?? '' }
+      : undefined;
+  }
+  private onAttack() {
+    if (this.stage) uiManager.open(UIID.UIExpeditionsView, this.stage);
+  }
+  private onSweep() {
+    const { stage } = this;
+    if (this.frontier <= FIRST_CHAPTER) TipsMgr.showTips(ConfigHelper.getstringConfig(NO_SWEEP)!.text);
+    else if (!stage || !starCount(stage.star)) TipsMgr.showTips('请通关了再来扫荡哦！');
+    else uiManager.open(UIID.UISweepView, { levelId: stage.levelId, mobility: this.chapter.mobilityInfo[0] });
+  }
+}
