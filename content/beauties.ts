@@ -7,32 +7,36 @@ import type {
 } from '@script/config/rows';
 import { BEAUTIES, BEAUTY_SKINS, skinPicture, type Beauty } from './beauty-list';
 import { neat, range } from './economy';
+import { TAILORED } from './functions';
+import { goalOf } from './goals';
 import { goodId } from './goods';
 import type { Content } from './tables';
 import { table } from './text-table';
 
+/** who may be chosen at the first meeting */
+export const FIRST_MET = [1001, 1002, 1003];
 const BOND_LEVELS = 10,
   LOWEST_POSITION = 10;
 
-/** her three bonds, each with an effect of its own */
+/** her three bonds, each with an effect of its own: percent for those who are close to her */
 const BONDS = table(
   'name effects',
   `
-琴瑟和鸣 | 1:10
-举案齐眉 | 3:10
-红袖添香 | 2:10
-同舟共济 | 11:15
-莫逆之交 | 5:8,1:5
-青梅煮酒 | 16:12
-耕读传家 | 12:15
+高山流水 | 1:10
+以茶会友 | 3:10
+灯下论书 | 2:10
+同舟共济 | 7:6
+莫逆之交 | 1:6,3:6
+青梅煮酒 | 6:6
+耕读传家 | 4:10
 秉烛夜话 | 2:6,3:6
-比翼连枝 | 1:8,3:8
+并肩同行 | 5:5,1:6
 `,
 );
 /** numbers of the bonds of a beauty, as the server keeps them */
 export const bondsOfBeauty = (id: number) => range(3).map(place => (id - 991) * 10 + place);
 
-const beauty = ({ id, name, quality, friends, road, story, lines }: Beauty): PartnerConfig => ({
+const beauty = ({ id, name, quality, friends, goal, story, lines }: Beauty): PartnerConfig => ({
   id,
   name,
   quality_level: quality,
@@ -45,7 +49,7 @@ const beauty = ({ id, name, quality, friends, road, story, lines }: Beauty): Par
   act_type: friends.length ? 0 : (id % 4) + 1,
   event_content: lines,
   bg: `hy${id}`,
-  get_Partner: road,
+  get_Partner: (FIRST_MET.includes(id) ? '初遇时相邀，或' : '') + goalOf(goal).text,
   description: story,
   intimacy: 10,
   charm: 20 * quality,
@@ -59,9 +63,9 @@ const skins = (): PartnerDecorationConfig[] =>
     renwu: skinPicture(skin),
     name: skin.name,
     renwu_bg: `${skinPicture(skin)}_bg`,
-    sourse: skin.road,
-    intimacy: skin.road && 50,
-    charm: skin.road && 100,
+    sourse: skin.isFirst ? 0 : TAILORED.id,
+    intimacy: skin.isFirst ? 0 : 50,
+    charm: skin.isFirst ? 0 : 100,
   }));
 const bonds = (): PartnerRelationConfig[] =>
   BEAUTIES.flatMap(({ id, quality }, i) =>
@@ -82,13 +86,13 @@ const bonds = (): PartnerRelationConfig[] =>
 const POSITIONS: PartnerPositionConfig[] = table(
   'id name need rate member',
   `
-1 | 皇后 | 8000 | 100 | 1
-2 | 贵妃 | 5000 | 70 | 2
-3 | 淑妃 | 3000 | 50 | 3
-4 | 昭仪 | 1800 | 35 | 4
-5 | 婕妤 | 1000 | 25 | 5
-6 | 美人 | 400 | 15 | 6
-${LOWEST_POSITION} | 才人 | 10 | 5 | 99
+1 | 尚宫 | 8000 | 100 | 1
+2 | 尚仪 | 5000 | 70 | 2
+3 | 司籍 | 3000 | 50 | 3
+4 | 司乐 | 1800 | 35 | 4
+5 | 典制 | 1000 | 25 | 5
+6 | 掌灯 | 400 | 15 | 6
+${LOWEST_POSITION} | 女史 | 10 | 5 | 99
 `,
 ).map(({ id, name, need, rate, member }) => ({
   id: +id,

@@ -17,6 +17,8 @@ type Line = [
   desc: string,
   extra?: Partial<FunctionConfig>,
 ];
+/** beauties give their second dresses this road: the function that names it, and the intimacy at which they wear it */
+export const TAILORED = { id: 240, intimacy: 800 };
 /** the game's ids have gaps; names of our own start at 200 */
 const FUNCTIONS: Line[] = [
   // the tabs of the hall; home is open before the sect has a level
@@ -37,6 +39,7 @@ const FUNCTIONS: Line[] = [
   [155, 'UIlordMansionMainView', 1, '官帽:red', '晋升', '声望与赚速足够，官职便能更进一步。'],
   [164, 'Group', 0, '宫殿:wood', '君王殿', '君王殿统御全城。', { arguments: '101' }],
   [27, '0', 1, '', '自动行军', '大军自行前进。', { vip_level: 1, point_id: 1010 }],
+  [TAILORED.id, '0', 9, '', `亲密度达到${TAILORED.intimacy}`, '情谊深厚，她会换上新裁的华裳。'],
   [47, '0', 16, '', '第二支矿队', '可同时占据两处矿位。', { vip_level: 3 }],
   [48, '0', 26, '', '第三支矿队', '可同时占据三处矿位。', { vip_level: 6 }],
   [115, '0', 1, '', '太守委任', '为封地委任太守。', { point_id: 1015 }],
@@ -45,7 +48,7 @@ const FUNCTIONS: Line[] = [
   [118, '0', 1, '', '登录基金', '每日登录皆有回报。'],
   [119, '0', 1, '', '出征基金', '征战越远，回报越厚。'],
   [120, '0', 1, '', '等级基金', '官职越高，回报越厚。'],
-  [121, '0', 5, '', '登阁基金', '登阁越高，回报越厚。'],
+  [121, '0', 5, '', '斩将基金', '登阁越高，回报越厚。'],
   // what announces itself when the sect grows
   [9, 'UIChitchat', 2, '聊天:wood', '传音', '与九州同道畅谈。'],
   [8, 'UITask', 1, '功课:wood', '功课', '每日功课与毕生成就，完成皆有奖励。'],

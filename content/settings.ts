@@ -1,5 +1,6 @@
 // General tunables by number, and the prices and recovery of stamina.
 import type { DispersionConfig } from '@script/config/rows';
+import { FIRST_MET } from './beauties';
 import { gift, goodId } from './goods';
 import { JADE_PRICES } from './payments';
 import { AFTER_TOP_UP } from './tasks';
@@ -47,7 +48,7 @@ const SETTINGS: [id: number, name: string, ...values: string[]][] = [
   [33, '一键行军所需VIP等级与宗门等级', '2', '8'],
   [34, '上古秘库积分奖励与单次价格', '300', '100'],
   [36, '赠予红颜的礼物', FAVOURS.join('|')],
-  [38, '初遇的红颜', '1001|1002|1003', '诗书满腹的太傅千金|听得懂花开的舞姬|识百草百谷的农家女子'],
+  [38, '初遇的红颜', FIRST_MET.join('|'), '诗书满腹的太傅千金|听得懂花开的舞姬|识百草百谷的农家女子'],
   [39, '跳过战斗所需VIP等级与宗门等级', '1', '5'],
   [42, '首充之后的剧情任务', `${AFTER_TOP_UP}`],
   [

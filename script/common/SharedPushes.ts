@@ -4,6 +4,7 @@ import { buildings } from '../data/building/BuildingModel';
 import { disciples } from '../data/disciple/DiscipleModel';
 import { pets } from '../data/pet/PetModel';
 import { vipPay } from '../data/pay/VipPayModel';
+import { beauties } from '../data/hongyan/HongYanModel';
 import { HeadAndHeadBoxInfo } from '../data/player/decorations';
 import { followGrades } from '../data/player/grades';
 import { followNames } from '../data/player/names';
@@ -36,7 +37,17 @@ import { refreshItems } from './itemPush';
 import { updatePlayerInfo } from './playerPush';
 
 /** Models that hear pushes of their own, whether or not a screen has asked for them. The tables are not there yet. */
-const HEARING = [ccy, vipPay, buildings, disciples, treasures, pets, bazaar, () => HeadAndHeadBoxInfo.interest];
+const HEARING = [
+  ccy,
+  vipPay,
+  buildings,
+  disciples,
+  treasures,
+  pets,
+  bazaar,
+  beauties,
+  () => HeadAndHeadBoxInfo.interest,
+];
 
 /**
  * What the server may send whatever screen is open, and before any screen has asked for its model. Called before the

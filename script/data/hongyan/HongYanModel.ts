@@ -1,0 +1,201 @@
+import { timers } from '@engine';
+import { ConfigManager } from '../../common/ConfigManager';
+import { EventMgr } from '../../common/EventMgr';
+import { modelOf } from '../../common/ModelMgr';
+import { ConfigHelper } from '../../config/ConfigHelper';
+import { AppConst } from '../../misc/AppConst';
+import { ModelEnum } from '../../misc/ConfigModel';
+import { redDotType } from '../../misc/enums';
+import { GameEvent } from '../../misc/EventConst';
+import { UIID } from '../../misc/UIID';
+import { sendOnce } from '../../network/sendOnce';
+import { receive, send } from '../../network/talk';
+import {
+  PartnerAddPartnerPro,
+  PartnerChangePartnerDecorationPro,
+  PartnerChangePartnerPositionPro,
+  PartnerCommitPartnerEventPro,
+  PartnerGetPartnerInfoOkPro,
+  PartnerGetPartnerInfoPro,
+  PartnerHeartPartnerPro,
+  PartnerSendPartnerGiftPro,
+  PartnerUpPartnerRelationPro,
+  PartnerUsePartnerItemPro,
+} from '../../proto/partner';
+import { PlayerUpdatePlayerInfoPro } from '../../proto/player';
+import { uiManager } from '../../ui/UIManager';
+import { getGood } from '../../utils/goods';
+import { player } from '../player/PlayerInfoModel';
+import { RedDotControl } from '../redDot/RedDotControl';
+import { type MetPartner, type PartnerInfo, PartnerVO } from './PartnerVO';
+
+/** seconds from the news of beauties to the redrawing of their screens: the reply that follows is in by then */
+const PAUSE = 0.3,
+  /** DispersionConfig row: what can be given to them */
+  GIFTS = 36,
+  /** PlayPreviewConfig row: from its level on the player meets his first beauty */
+  PREVIEW = 2;
+
+/** All beauties of the game. The server tells of those whom the player has met, and of each change in them, unasked. */
+export class HongYanModel {
+  /** by their id, in the order of the table; empty until the server has told of them */
+  allPartnerMap = new Map<number, PartnerVO>();
+  /** what the last news has changed in each: intimacy, charm and experience joined by "|" */
+  attributesMap = new Map<number, string>();
+  /** the dearest first */
+  alreadyOwnedPartner: MetPartner[] = [];
+  alreadyNoPartner: PartnerVO[] = [];
+  /** the last news, with the energy for summons and the free places for children */
+  partnerData = new PartnerGetPartnerInfoOkPro();
+
+  /** whose screen is open: gifts and bonds are hers */
+  partnerId = 0;
+  /** whom the last summons has brought, and the children born with it, until their screen has shown them */
+  partnerIds: number[] = [];
+  childrenIds: string[] = [];
+  /** a summons is under way, from its request until its results are closed */
+  isSummons = false;
+  /** it spends all energy at once */
+  isFast = false;
+
+  constructor() {
+    receive(PartnerGetPartnerInfoOkPro, this.setData, this);
+    receive(PlayerUpdatePlayerInfoPro, this.askOnce, this);
+    EventMgr.addEventListener(GameEvent.ADDITION_PARTNER, this.getAdditionRed, this);
+    EventMgr.addEventListener(GameEvent.PLOT_FINISH, this.onPlotFinish, this);
+  }
+  private askOnce() {
+    if (!this.allPartnerMap.size) this.getPartnerInfo([]);
+  }
+  private onPlotFinish() {
+    if (AppConst.isChoseHongYan) this.onOpenChose();
+  }
+
+  get itemIds() {
+    return ConfigHelper.getDispersionConfig(GIFTS)!.value1.split('|');
+  }
+  get current() {
+    return this.allPartnerMap.get(this.partnerId);
+  }
+
+  setData(news: PartnerGetPartnerInfoOkPro) {
+    const isFirst = !this.allPartnerMap.size;
+    this.partnerData = news;
+    if (isFirst)
+      for (const row of ConfigManager.getConfig('PartnerConfig')!)
+        this.allPartnerMap.set(row.id, new PartnerVO(row));
+    for (const [id, partner] of this.allPartnerMap) {
+      const place = news.partnerId.indexOf(id);
+      if (place < 0) continue;
+      const isNew = !partner.data;
+      this.update(partner, infoAt(news, place));
+      if (isNew && !isFirst) uiManager.open(UIID.UIGetNewPartner, id);
+    }
+    this.setPartnerList();
+    timers.once(() => EventMgr.raiseEvent(GameEvent.PARTNER_DATA_UPDATE), PAUSE);
+    this.onOpenChose();
+    this.getRedDotInit();
+  }
+  private update(partner: PartnerVO, info: PartnerInfo) {
+    const { data } = partner,
+      changes = (['intimacy', 'charm', 'exp'] as const).map(name => info[name] - (data?.[name] ?? 0));
+    this.attributesMap.set(info.partnerId, changes.join('|'));
+    partner.lockState = 1;
+    if (data) Object.assign(data, info);
+    else partner.data = info;
+  }
+  private setPartnerList() {
+    const all = [...this.allPartnerMap.values()];
+    this.alreadyOwnedPartner = all
+      .filter((partner): partner is MetPartner => !!partner.data)
+      .sort((one, other) => other.data.intimacy - one.data.intimacy);
+    this.alreadyNoPartner = all.filter(({ data }) => !data);
+    this.getAdditionRed();
+  }
+
+  /** Who has met nobody yet chooses his first beauty, once his sect is known well enough. */
+  onOpenChose() {
+    const { player_level } = ConfigHelper.getPlayPreviewConfig(PREVIEW)!;
+    if (!this.allPartnerMap.size || this.alreadyOwnedPartner.length) return;
+    if (player().playerInfo.playerLevel < player_level) return;
+    AppConst.isChoseHongYan = true;
+    uiManager.open(UIID.UIChoseHongYan);
+  }
+
+  /** lights the red dot of gifts while the player has one */
+  getRedDotInit() {
+    const hasGift = this.itemIds.some(id => getGood(id) > 0);
+    RedDotControl.interest.opeRedDot(redDotType.HongYanReward, hasGift);
+    return hasGift;
+  }
+  /** and that of bonds */
+  getAdditionRed() {
+    const canRaise = this.alreadyOwnedPartner.some(({ config }) => this.onAdditionRed(config.id));
+    RedDotControl.interest.opeRedDot(redDotType.HongYanAddition, canRaise);
+  }
+  onAdditionRed(id: number) {
+    return !!this.allPartnerMap.get(id)?.bonds.some(({ canRaise }) => canRaise);
+  }
+
+  /** who holds a title */
+  getPartnerPosList(title: number) {
+    return this.alreadyOwnedPartner.filter(({ data }) => data.position === title);
+  }
+  getDecorationList(partnerId: number) {
+    return ConfigManager.getConfig('PartnerDecorationConfig')!.filter(({ belong }) => belong === partnerId);
+  }
+  /** Jade for doting on the current beauty once more: the more often it was done, the dearer. */
+  getHeartCost() {
+    const { config, data } = this.current as MetPartner,
+      costs = config.heart_cost.split('|'),
+      steps = config.heart_count.split('|').map(Number);
+    if (data.heartNum > steps[2]!) return costs[3];
+    return costs[steps.findIndex(step => step !== -1 && step >= data.heartNum)];
+  }
+
+  /** an empty list asks for all */
+  getPartnerInfo(partnerId: number[]) {
+    return send(PartnerGetPartnerInfoPro, { partnerId });
+  }
+  /** 1 summons one beauty, -1 as many as there is energy */
+  commitPartner(eventNum: number) {
+    return sendOnce(PartnerCommitPartnerEventPro, { eventNum });
+  }
+  partnerSendPartnerGift(partnerId: number, itemId: number) {
+    return sendOnce(PartnerSendPartnerGiftPro, { partnerId, itemId, num: 1 });
+  }
+  upPartnerRelation(relationId: number) {
+    return sendOnce(PartnerUpPartnerRelationPro, { partnerId: this.partnerId, relationId });
+  }
+  heartPartner() {
+    return sendOnce(PartnerHeartPartnerPro, { partnerId: this.partnerId });
+  }
+  changePartnerPosition(partnerId: number, position: number) {
+    return sendOnce(PartnerChangePartnerPositionPro, { partnerId, position });
+  }
+  changePartnerDecoration(partnerId: number, decorationId: number) {
+    return sendOnce(PartnerChangePartnerDecorationPro, { partnerId, decorationId });
+  }
+  onUsePartnerItem(itemId: number) {
+    return sendOnce(PartnerUsePartnerItemPro, { partnerId: this.partnerId, itemId });
+  }
+  onAddPartner(partnerId: number) {
+    return sendOnce(PartnerAddPartnerPro, { partnerId });
+  }
+}
+
+const infoAt = (news: PartnerGetPartnerInfoOkPro, place: number): PartnerInfo => ({
+  partnerId: news.partnerId[place]!,
+  intimacy: news.intimacy[place]!,
+  charm: news.charm[place]!,
+  exp: news.exp[place]!,
+  relation: news.relations[place]!,
+  relationLevel: news.relationLevels[place]!,
+  position: news.positions[place]!,
+  wear: news.wear[place]!,
+  decoration: news.decorations[place]!,
+  children: news.children[place]!,
+  heartNum: news.heartNums[place]!,
+});
+
+export const beauties = modelOf(ModelEnum.HongYanModel, HongYanModel);
