@@ -6,7 +6,19 @@ import {
   ActivitiesReceiveActivitiesContentOkPro,
   ActivitiesReceiveActivitiesContentPro,
 } from '@script/proto/activities';
-import { type Player, dayOf, midnight, mirror, now, on, profile, refuse, reply, today } from './frame';
+import {
+  type Player,
+  dayOf,
+  midnight,
+  mirror,
+  now,
+  on,
+  profile,
+  refuse,
+  reply,
+  thisWeek,
+  today,
+} from './frame';
 
 /** first day, and the day on which it is over */
 type Days = [from: number, to: number];
@@ -33,6 +45,14 @@ const monthly =
     const saturday = today() - ((today() + 5) % 7);
     return [saturday, saturday + 3];
   },
+  /** each week and each month anew */
+  week: Schedule = () => [7 * thisWeek() - 3, 7 * thisWeek() + 4],
+  month: Schedule = () => {
+    const date = dateOf(today()),
+      year = date.getUTCFullYear(),
+      now = date.getUTCMonth();
+    return [dayAt(year, now), dayAt(year, now + 1)];
+  },
   /** spring begins with March */
   season =
     (number: number): Schedule =>
@@ -45,8 +65,13 @@ const monthly =
     };
 
 const SCHEDULES: Record<number, Schedule> = Object.fromEntries([
-  ...[1, 4, 8, 9, 11, 12, 13, 14, 25, 26, 29, 30, 37, 39, 40, 41, 111].map(id => [id, always]),
+  ...[1, 4, 8, 13, 14, 25, 26, 29, 30, 37, 41, 111].map(id => [id, always]),
+  [9, week],
+  [39, week],
+  [11, month],
+  [40, month],
   // the opening of the sect
+  [12, early(0, 30)],
   [2, early(0, 7)],
   [3, early(0, 14)],
   [27, early(0, 3)],

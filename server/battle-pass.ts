@@ -12,7 +12,7 @@ import {
   PlayerReceiveBattlePassPro,
 } from '@script/proto/player';
 import { checkRunning, onContent } from './activities';
-import { type Player, deeds, deedsToday, on, onEnter, part, refuse, reply, today } from './frame';
+import { type Player, deeds, deedsToday, on, onEnter, part, refuse, reply, thisWeek, today } from './frame';
 import { columnsOf, progressOf } from './goals';
 import { offer } from './purchase';
 
@@ -22,9 +22,7 @@ const JADE = 10002,
   PREMIUM = 3,
   LEVELS = rowsOf('BattlePassConfig'),
   PASSES = [...new Set(LEVELS.map(row => row.activity_id))],
-  TASKS = rowsOf('ActivitiesContentConfig').filter(row => PASSES.includes(row.activities_id)),
-  /** Monday to Sunday; the first of January 1970 was a Thursday */
-  thisWeek = () => Math.floor((today() + 3) / 7);
+  TASKS = rowsOf('ActivitiesContentConfig').filter(row => PASSES.includes(row.activities_id));
 
 const newPass = () => ({
   /** a pass of the same season begins anew each year */

@@ -2,11 +2,9 @@
 import { rowsOf } from '@content/tables';
 import { ActId } from '@script/misc/enums/activities';
 import { ActivitiesGetRoundPackListOkPro, ActivitiesGetRoundPackListPro } from '@script/proto/activities';
-import { type Player, on, part, refuse, reply, today } from './frame';
+import { type Player, on, part, refuse, reply, thisMonth, thisWeek } from './frame';
 import { offer } from './purchase';
 
-const thisWeek = () => Math.floor((today() + 3) / 7),
-  thisMonth = () => new Date(today() * 86_400_000).toISOString().slice(0, 7);
 /** `type` of its gifts, how often each is sold, and the round that is running */
 const ROUNDS: Record<number, { type: number; most: number; round: () => number | string }> = {
   [ActId.WeekGift]: { type: 3, most: 2, round: thisWeek },

@@ -1,4 +1,4 @@
-// Goals of topping up: so many days with a purchase, and so much on each of the first three days.
+// Goals of topping up: so many days of a month with a purchase, and so much on each of the first three days.
 import { rowsOf } from '@content/tables';
 import { redDotType } from '@script/misc/enums/redDots';
 import {
@@ -7,7 +7,7 @@ import {
   ActivitiesGetRechargeDayCountInfoOkPro,
   ActivitiesGetRechargeDayCountInfoPro,
 } from '@script/proto/activities';
-import { type Player, dayOf, deedsToday, on, part, profile, refuse, reply, today } from './frame';
+import { type Player, dayOf, deedsToday, on, part, profile, refuse, reply, thisMonth, today } from './frame';
 import { onPurchase } from './purchase';
 import { redDot } from './reddots';
 import { onReward } from './rewards';
@@ -19,7 +19,12 @@ const DAYS = 23,
   /** the goals of the first three days */
   GOALS = [404, 405, 406].map(id => rowsOf('ActivitiesContentConfig').find(row => row.id === id)!);
 
-const days = part('topUpDays', () => ({ count: 0, last: 0, boxes: [] as number[] }));
+const newMonth = () => ({ month: thisMonth(), count: 0, last: 0, boxes: [] as number[] }),
+  kept = part('topUpDays', newMonth);
+function days(player: Player) {
+  const state = kept(player);
+  return state.month === thisMonth() ? state : Object.assign(state, newMonth());
+}
 onPurchase(player => {
   const state = days(player);
   if (state.last === today()) return;

@@ -16,3 +16,6 @@ export const clock = {
   pass: (seconds: number) => void (stopped = now() + seconds),
   run: () => void (stopped = undefined),
 };
+/** the number of the week, which begins on Monday, and the month as 2024-05 */
+export const thisWeek = () => Math.floor((today() + 3) / 7),
+  thisMonth = () => new Date(today() * 86_400_000).toISOString().slice(0, 7);

@@ -12,6 +12,8 @@ import { messageOf, receive, send } from '../../network/talk';
 import {
   ActivitiesGetActivitiesTaskGivingOkPro,
   ActivitiesGetActivitiesTaskGivingPro,
+  ActivitiesGetOneDollarContentOkPro,
+  ActivitiesGetOneDollarContentPro,
   ActivitiesGetOpenRechargeInfoOkPro,
   ActivitiesGetOpenRechargeInfoPro,
   ActivitiesGetTimePackListOkPro,
@@ -20,6 +22,7 @@ import {
   ActivitiesGetUnlimitedPro,
   ActivitiesReceiveActivitiesContentPro,
   ActivitiesReceiveItemPro,
+  ActivitiesUnlimitedRewardPro,
 } from '../../proto/activities';
 import {
   ActivityGetActivityEmployeePackOkPro,
@@ -72,6 +75,7 @@ export class ActivityTemplateModel {
     receive(ActivitiesGetOpenRechargeInfoOkPro, this.onNewServerGift, this);
     receive(ActivitiesGetTimePackListOkPro, this.onTimedPacks, this);
     receive(ActivitiesGetUnlimitedOkPro, this.onUnlimited, this);
+    receive(ActivitiesGetOneDollarContentOkPro, () => EventMgr.raiseEvent(GameEvent.REFRESH_UI), this);
     receive(ActivitiesGetActivitiesTaskGivingOkPro, this.onDraws, this);
     receive(ActivityGetActivityEmployeePackOkPro, this.onEmployeePacks, this);
     receive(PointsSendPrestigeOkPro, this.onSendPrestigeOk, this);
@@ -183,11 +187,21 @@ export class ActivityTemplateModel {
     if (this.newPackId > 0) uiManager.open(UIID.UITimerGift);
   }
 
+  sendOneRush() {
+    send(ActivitiesGetOneDollarContentPro);
+  }
+  getOneRushData() {
+    return messageOf(ActivitiesGetOneDollarContentOkPro);
+  }
+
   sendUnlimitedRes() {
     send(ActivitiesGetUnlimitedPro);
   }
   getUnlimitedResData() {
     return messageOf(ActivitiesGetUnlimitedOkPro);
+  }
+  getUnlimitedReward(rechargeGiftId: number) {
+    sendOnce(ActivitiesUnlimitedRewardPro, { rechargeGiftId });
   }
   private onUnlimited() {
     home().refreshUnlimitedRes();

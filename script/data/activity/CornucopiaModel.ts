@@ -17,16 +17,74 @@ import { TaskReceiveTaskScoreOkPro, TaskReceiveTaskScorePro } from '../../proto/
 import { player } from '../player/PlayerInfoModel';
 import { RedDotControl } from '../redDot/RedDotControl';
 
-/** `type` of the fund's steps */
-const LEVEL_FUND = 5;
+export interface Fund {
+  name: string;
+  /** `type` of its steps */
+  type: number;
+  /** the product that opens it, and the function that says from which levels on */
+  rechargeId: number;
+  functionId: number;
+  dot: redDotType;
+  isBought: (info: ActivitiesGetLevelGrowInfoOkPro) => boolean;
+  taken: (info: ActivitiesGetLevelGrowInfoOkPro) => readonly boolean[];
+  progress: (info: ActivitiesGetLevelGrowInfoOkPro) => number;
+  /** its progress is no number for the player: a step is reached or not */
+  isPlace?: boolean;
+}
+export const FUNDS: Fund[] = [
+  {
+    name: '等级基金',
+    type: 5,
+    rechargeId: 41,
+    functionId: 120,
+    dot: redDotType.GradeFund,
+    isBought: info => info.levelBuy,
+    taken: info => info.levelReceiveBox,
+    progress: () => player().playerInfo.playerLevel,
+  },
+  {
+    name: '登录基金',
+    type: 19,
+    rechargeId: 37,
+    functionId: 118,
+    dot: redDotType.LoginFund,
+    isBought: info => info.loginBuy,
+    taken: info => info.loginReceiveBox,
+    progress: info => info.loginDay,
+  },
+  {
+    name: '出征基金',
+    type: 20,
+    rechargeId: 38,
+    functionId: 119,
+    dot: redDotType.ExpeditionFund,
+    isBought: info => info.pointBuy,
+    taken: info => info.pointReceiveBox,
+    progress: () => player().playerInfo.pointId,
+    isPlace: true,
+  },
+  {
+    name: '斩将基金',
+    type: 22,
+    rechargeId: 40,
+    functionId: 121,
+    dot: redDotType.ChoppingFund,
+    isBought: info => info.climbBuy,
+    taken: info => info.climbReceiveBox,
+    progress: info => info.climbNum,
+  },
+];
+const LEVELS = FUNDS[0]!,
+  told = () => messageOf(ActivitiesGetLevelGrowInfoOkPro);
 
 export interface FundStep {
+  fund: Fund;
   task: TaskRewardConfig;
   /** taken */
   receiveBox: boolean;
 }
 
-/** A fund that is bought once, and pays back whenever the sect has grown. */
+/** Funds that are bought once, and pay back whenever the sect has grown. */
 export class CornucopiaModel {
   constructor() {
     receive(ActivitiesGetLevelGrowInfoOkPro, this.onInfo, this);
@@ -36,6 +94,7 @@ export class CornucopiaModel {
   GetLevelGrowInfo() {
     send(ActivitiesGetLevelGrowInfoPro);
   }
+  /** The fund of levels can be paid in jade as well. */
   BuyActivities(activitiesId: number) {
     sendOnce(ActivitiesBuyActivitiesPro, { activitiesId });
   }
@@ -44,25 +103,38 @@ export class CornucopiaModel {
   }
 
   get levelBuy() {
-    return messageOf(ActivitiesGetLevelGrowInfoOkPro).levelBuy;
+    return LEVELS.isBought(told());
+  }
+  get dataLevel() {
+    return this.stepsOf(LEVELS);
+  }
+  isBought(fund: Fund) {
+    return fund.isBought(told());
   }
   /** those that have been taken stand last */
-  get dataLevel(): FundStep[] {
-    const { levelReceiveBox } = messageOf(ActivitiesGetLevelGrowInfoOkPro);
+  stepsOf(fund: Fund): FundStep[] {
+    const taken = fund.taken(told());
     return ConfigManager.getConfig('TaskRewardConfig')!
-      .filter(({ type }) => type === LEVEL_FUND)
-      .map((task, i) => ({ task, receiveBox: !!levelReceiveBox[i] }))
+      .filter(({ type }) => type === fund.type)
+      .map((task, i) => ({ fund, task, receiveBox: !!taken[i] }))
       .sort((one, other) => Number(one.receiveBox) - Number(other.receiveBox));
   }
-  isReady({ task, receiveBox }: FundStep) {
-    return this.levelBuy && !receiveBox && player().playerInfo.playerLevel >= task.score;
+  progressOf(fund: Fund) {
+    return fund.progress(told());
+  }
+  isReached({ fund, task }: FundStep) {
+    return this.progressOf(fund) >= task.score;
+  }
+  isReady(step: FundStep) {
+    return this.isBought(step.fund) && !step.receiveBox && this.isReached(step);
   }
 
   private onInfo() {
-    RedDotControl.interest.opeRedDot(
-      redDotType.GrowthFund,
-      this.dataLevel.some(step => this.isReady(step)),
-    );
+    for (const fund of FUNDS) {
+      const hasReady = this.stepsOf(fund).some(step => this.isReady(step));
+      RedDotControl.interest.opeRedDot(fund.dot, hasReady);
+      if (fund === LEVELS) RedDotControl.interest.opeRedDot(redDotType.GrowthFund, hasReady);
+    }
     EventMgr.raiseEvent(GameEvent.INTERFACE_TO_REFRES);
   }
 }

@@ -3,10 +3,12 @@ import { Face, TabGroup } from '@kit';
 import { EventMgr } from '../../common/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { signInActivity, SignTrack } from '../../data/activity/SignInActivityModel';
-import { player } from '../../data/player/PlayerInfoModel';
+import { vipPay } from '../../data/pay/VipPayModel';
 import { GameEvent } from '../../misc/EventConst';
 import { TipsMgr } from '../../misc/TipsMgr';
 import { UIID } from '../../misc/UIID';
+import { receive } from '../../network/talk';
+import { PurchasePayReceiveOkPro } from '../../proto/purchase';
 import { ResKeeper } from '../../res/ResKeeper';
 import { uiManager } from '../../ui/UIManager';
 import { item_SignIn } from './item_SignIn';
@@ -36,6 +38,7 @@ export class SignInActivityView extends ResKeeper {
   }
   onEnable() {
     EventMgr.addEventListener(GameEvent.SIGNIN_DATA_INITIALIZE_SUCCEED, this.show, this);
+    receive(PurchasePayReceiveOkPro, () => signInActivity().GetSignInData(), this);
     signInActivity().GetSignInData();
     this.show();
   }
@@ -62,9 +65,9 @@ export class SignInActivityView extends ResKeeper {
       isBought = model.isBought(track);
     this.buy.node.get(Face)!.value = { text: isBought ? '已购买' : `${price}元`, gray: isBought };
   }
-  /** the game's shop sells the two other tracks */
   private onBuy() {
-    if (signInActivity().isBought(this.tab.track)) TipsMgr.showTips('已购买');
-    else player().InterfaceJump();
+    const { track, recharge } = this.tab;
+    if (signInActivity().isBought(track)) TipsMgr.showTips('已购买');
+    else vipPay().onPushPay(recharge!);
   }
 }

@@ -1,0 +1,36 @@
+import { ref } from '@engine';
+import { RedDotControl } from '../../data/redDot/RedDotControl';
+import { redDotType } from '../../misc/enums';
+import type { UIID } from '../../misc/UIID';
+import { receive, send } from '../../network/talk';
+import {
+  ActivitiesGetMonthlyCardsOkPro,
+  ActivitiesGetMonthlyCardsPro,
+  ActivitiesReceiveMonthlyCardOkPro,
+} from '../../proto/activities';
+import { PurchasePayReceiveOkPro } from '../../proto/purchase';
+import { UIView } from '../../ui/UIView';
+import { MoonCard } from './MoonCard';
+
+/** The card of a month, and the one for ever. */
+export class MonthCardViewUI extends UIView {
+  private month = ref(MoonCard);
+  private lifelong = ref(MoonCard);
+
+  onOpen(below: UIID | 0) {
+    super.onOpen(below);
+    const ask = () => void send(ActivitiesGetMonthlyCardsPro);
+    receive(ActivitiesGetMonthlyCardsOkPro, this.show, this);
+    for (const reply of [ActivitiesReceiveMonthlyCardOkPro, PurchasePayReceiveOkPro])
+      receive(reply, ask, this);
+    ask();
+  }
+  private show(cards: ActivitiesGetMonthlyCardsOkPro) {
+    const month = { days: cards.normalCardExpireDays, isTaken: cards.normalCardAward },
+      lifelong = { days: cards.advancedCardExpireDays, isTaken: cards.advancedCardAward };
+    this.month.data = month;
+    this.lifelong.data = lifelong;
+    const isReady = [month, lifelong].some(({ days, isTaken }) => days > 0 && !isTaken);
+    RedDotControl.interest.opeRedDot(redDotType.MonthCard, isReady);
+  }
+}

@@ -1,0 +1,76 @@
+import { Button, Countdown, Label, List, ref } from '@engine';
+import { Face } from '@kit';
+import { EventMgr } from '../../common/EventMgr';
+import { ConfigHelper } from '../../config/ConfigHelper';
+import { activityTemplate } from '../../data/activity/ActivityTemplateModel';
+import { home } from '../../data/home/HomeModel';
+import { vipPay } from '../../data/pay/VipPayModel';
+import { ActId, TaskStatus } from '../../misc/enums';
+import { GameEvent } from '../../misc/EventConst';
+import { TipsMgr } from '../../misc/TipsMgr';
+import type { UIID } from '../../misc/UIID';
+import { receive } from '../../network/talk';
+import { ActivitiesReceiveActivitiesContentOkPro } from '../../proto/activities';
+import { PurchasePushPaySuccessOkPro } from '../../proto/purchase';
+import { UIView } from '../../ui/UIView';
+import { TsLayout } from '../../ui/widgets';
+import { getRewards } from '../../utils/goods';
+import { type Offer, OfferRow } from './OfferRow';
+
+const PRODUCT = 45,
+  /** words for who wants a gift before he has bought the pack */
+  NOT_BOUGHT = 92;
+
+/** One yuan opens a gift for every goal of the first days. */
+export class OneYuanRush extends UIView {
+  private left = ref(Countdown);
+  private atOnce = ref(TsLayout);
+  private full = ref(Label);
+  private buy = ref(Button);
+  private list = ref(List);
+
+  init() {
+    this.buy.onTap = () => {
+      if (!activityTemplate().getOneRushData().buyFlag) vipPay().onPushPay(PRODUCT);
+    };
+    const { original_price, first_charge_item_id, first_charge_item_count } =
+      ConfigHelper.getRechargeConfig(PRODUCT)!;
+    this.full.text = `原价:${original_price}元`;
+    this.atOnce.data = getRewards(first_charge_item_id, first_charge_item_count);
+    this.left.onEnd = () => {
+      TipsMgr.showTips('活动已结束');
+      this.close();
+    };
+    EventMgr.addEventListener(GameEvent.REFRESH_UI, this.show, this);
+    for (const reply of [ActivitiesReceiveActivitiesContentOkPro, PurchasePushPaySuccessOkPro])
+      receive(reply, () => activityTemplate().sendOneRush(), this);
+  }
+  onOpen(below: UIID | 0) {
+    super.onOpen(below);
+    this.left.until = home().getActEndShowTime(ActId.oneRush) * 1000;
+    activityTemplate().sendOneRush();
+    this.show();
+  }
+
+  private show() {
+    const { buyFlag, contentId, status } = activityTemplate().getOneRushData();
+    this.buy.node.get(Face)!.value = { text: buyFlag ? '已购买' : '1元抢购', gray: buyFlag };
+    this.list.onCell = (cell, i) => (cell.get(OfferRow)!.data = offerOf(contentId[i]!, status[i]!, buyFlag));
+    this.list.count = contentId.length;
+  }
+}
+
+function offerOf(id: number, status: TaskStatus, isBought: boolean): Offer {
+  const { remark, reward_item_ids, reward_item_num } = ConfigHelper.getActivitiesContentConfig(id)!,
+    isReady = status === TaskStatus.Completed;
+  return {
+    title: remark,
+    goods: getRewards(reward_item_ids, reward_item_num),
+    button: { text: isReady ? '领取' : '未完成', gray: !isReady, dot: isReady && isBought },
+    done: status === TaskStatus.Received && '已领取',
+    onTap() {
+      if (isReady && isBought) activityTemplate().onReceiveActivitiesContent(id);
+      else if (isReady) TipsMgr.showTips(ConfigHelper.getstringConfig(NOT_BOUGHT)!.text);
+    },
+  };
+}

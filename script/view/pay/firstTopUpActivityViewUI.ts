@@ -1,0 +1,110 @@
+import { Button, Label, ref, RichText, Sprite } from '@engine';
+import { Face, TabGroup } from '@kit';
+import { ConfigManager } from '../../common/ConfigManager';
+import { EventMgr } from '../../common/EventMgr';
+import { ConfigHelper } from '../../config/ConfigHelper';
+import { firstTopUp } from '../../data/pay/FirstTopUpModel';
+import { vipPay } from '../../data/pay/VipPayModel';
+import { RedDotControl } from '../../data/redDot/RedDotControl';
+import { redDotType } from '../../misc/enums';
+import { GameEvent } from '../../misc/EventConst';
+import { TipsMgr } from '../../misc/TipsMgr';
+import type { UIID } from '../../misc/UIID';
+import { receive } from '../../network/talk';
+import { ActivitiesReceiveFirstRechargeOkPro } from '../../proto/activities';
+import { PurchasePayReceiveOkPro } from '../../proto/purchase';
+import { UIView } from '../../ui/UIView';
+import { TsLayout } from '../../ui/widgets';
+import { getRewards } from '../../utils/goods';
+
+enum Day {
+  ToCome,
+  Ready,
+  Taken,
+}
+const CAPTIONS = [108, 109, 110, 111],
+  FACES = {
+    [Day.ToCome]: { text: '未到领取日', gray: true, dot: false },
+    [Day.Ready]: { text: '领取', gray: false, dot: true },
+    [Day.Taken]: { text: '已领取', gray: true, dot: false },
+  };
+
+/** Four sizes of a first top-up, each with a gift on three days. */
+export class firstTopUpActivityViewUI extends UIView {
+  private tiers = ref(TabGroup);
+  private days = ref(TabGroup);
+  private picture = ref(Sprite);
+  private caption = ref(RichText);
+  private goods = ref(TsLayout);
+  private pay = ref(Button);
+  private claim = ref(Button);
+  private heading = ref(Label);
+  private atOnce = ref(TsLayout);
+
+  init() {
+    this.tiers.onChange = tier => this.showTier(tier);
+    this.days.onChange = () => this.show();
+    this.pay.onTap = () => vipPay().onPushPay(this.rechargeId);
+    this.claim.onTap = () => this.onClaim();
+    EventMgr.addEventListener(GameEvent.GETSHOUCHONG_DATA, this.showFirst, this);
+    for (const reply of [ActivitiesReceiveFirstRechargeOkPro, PurchasePayReceiveOkPro])
+      receive(reply, () => firstTopUp().getFirstRecharge(), this);
+  }
+  onOpen(below: UIID | 0) {
+    super.onOpen(below);
+    firstTopUp().getFirstRecharge();
+  }
+
+  private get rechargeId() {
+    return firstTopUp().rechargeIds[this.tiers.value]!;
+  }
+  /** the first size with a gift that waits, and its first such day */
+  private showFirst() {
+    this.showTier(
+      Math.max(
+        0,
+        firstTopUp().firstRewards.findIndex((_, tier) => hasReady(tier)),
+      ),
+    );
+  }
+  private showTier(tier: number) {
+    this.tiers.value = tier;
+    this.days.value = Math.max(0, daysOf(tier).indexOf(Day.Ready));
+    this.show();
+  }
+  private show() {
+    const tier = this.tiers.value,
+      product = ConfigHelper.getRechargeConfig(this.rechargeId)!,
+      days = daysOf(tier),
+      gift = giftsOf(this.rechargeId)[this.days.value]!,
+      isPaid = firstTopUp().rechargeSigns[tier]!;
+    this.setCommonSprite(this.picture, `btsc_db${tier + 1}`, 'Pay', 'firstTop/');
+    this.caption.text = ConfigHelper.getstringConfig(CAPTIONS[tier]!)!.text;
+    this.heading.text = `首充${product.price}元`;
+    this.goods.data = getRewards(gift.item_id, gift.item_num);
+    this.atOnce.data = getRewards(product.first_charge_item_id, product.first_charge_item_count);
+    this.pay.node.active = !isPaid;
+    this.pay.node.get(Face)!.value = `￥${product.price} 购买`;
+    this.claim.node.active = isPaid;
+    this.claim.enabled = days[this.days.value] !== Day.Taken;
+    this.claim.node.get(Face)!.value = FACES[days[this.days.value]!];
+    this.days.dots = readyPlaces(days.map(state => state === Day.Ready));
+    this.tiers.dots = readyPlaces(firstTopUp().firstRewards.map((_, other) => hasReady(other)));
+    RedDotControl.interest.opeRedDot(
+      redDotType.FirstRecharge,
+      firstTopUp().firstRewards.some((_, other) => hasReady(other)),
+    );
+  }
+  private onClaim() {
+    const day = this.days.value;
+    if (daysOf(this.tiers.value)[day] === Day.Ready)
+      firstTopUp().receiveFirstRecharge(this.rechargeId, day + 1);
+    else TipsMgr.showTips('未达到领取天数');
+  }
+}
+
+const daysOf = (tier: number): Day[] => (firstTopUp().firstRewards[tier] ?? '').split('|').map(Number),
+  hasReady = (tier: number) => daysOf(tier).includes(Day.Ready),
+  giftsOf = (rechargeId: number) =>
+    ConfigManager.getConfig('RechargeRewardsConfig')!.filter(({ type }) => type === rechargeId),
+  readyPlaces = (isReady: boolean[]) => isReady.flatMap((ready, place) => (ready ? place : []));

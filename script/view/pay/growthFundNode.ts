@@ -1,0 +1,84 @@
+import { Button, Label, List, Node, ref } from '@engine';
+import { Face, TabGroup } from '@kit';
+import { EventMgr } from '../../common/EventMgr';
+import { ConfigHelper } from '../../config/ConfigHelper';
+import { cornucopia, FUNDS, type FundStep } from '../../data/activity/CornucopiaModel';
+import { vipPay } from '../../data/pay/VipPayModel';
+import { player } from '../../data/player/PlayerInfoModel';
+import { RedPointCorner } from '../../misc/enums';
+import { GameEvent } from '../../misc/EventConst';
+import { TipsMgr } from '../../misc/TipsMgr';
+import { receive } from '../../network/talk';
+import { PurchasePayReceiveOkPro } from '../../proto/purchase';
+import { ResKeeper } from '../../res/ResKeeper';
+import { getRewards } from '../../utils/goods';
+import { addRedDot } from '../../utils/redPoints';
+import { type Offer, OfferRow } from './OfferRow';
+
+/** Four funds, each for a way in which the sect grows. */
+export class growthFundNode extends ResKeeper {
+  private funds = ref(TabGroup);
+  private heading = ref(Label);
+  private condition = ref(Node);
+  private vip = ref(Label);
+  private full = ref(Label);
+  private buy = ref(Button);
+  private list = ref(List);
+
+  onLoad() {
+    this.funds.onChange = () => this.show();
+    this.buy.onTap = () => this.onBuy();
+    FUNDS.forEach(({ dot }, tab) =>
+      addRedDot(this.funds.node.children[tab], dot, RedPointCorner.RightUp, { x: 20, y: 14 }),
+    );
+    EventMgr.addEventListener(GameEvent.INTERFACE_TO_REFRES, this.show, this);
+    receive(PurchasePayReceiveOkPro, () => cornucopia().GetLevelGrowInfo(), this);
+  }
+  setInfo() {
+    const { playerLevel } = player().playerInfo;
+    this.funds.node.children.forEach((tab, i) => {
+      tab.active = playerLevel >= ConfigHelper.getFunctionConfig(FUNDS[i]!.functionId)!.player_level;
+    });
+    this.funds.value = 0;
+    cornucopia().GetLevelGrowInfo();
+    this.show();
+  }
+
+  private get fund() {
+    return FUNDS[this.funds.value]!;
+  }
+  private show() {
+    const { name, rechargeId, functionId } = this.fund,
+      { price, original_price } = ConfigHelper.getRechargeConfig(rechargeId)!,
+      { vip_level } = ConfigHelper.getFunctionConfig(functionId)!,
+      isBought = cornucopia().isBought(this.fund),
+      steps = cornucopia().stepsOf(this.fund);
+    this.heading.text = name;
+    this.full.text = `原价：${original_price}元`;
+    this.condition.active = vip_level > 0;
+    this.vip.text = `VIP${vip_level}可购买`;
+    this.buy.node.get(Face)!.value = { text: isBought ? '已购买' : `${price}元`, gray: isBought };
+    this.list.onCell = (cell, i) => (cell.get(OfferRow)!.data = offerOf(steps[i]!));
+    this.list.count = steps.length;
+  }
+  private onBuy() {
+    if (cornucopia().isBought(this.fund)) TipsMgr.showTips('已购买');
+    else vipPay().onPushPay(this.fund.rechargeId);
+  }
+}
+
+function offerOf(step: FundStep): Offer {
+  const { fund, task, receiveBox } = step,
+    isReached = cornucopia().isReached(step),
+    [now, goal] = fund.isPlace ? [Number(isReached), 1] : [cornucopia().progressOf(fund), task.score];
+  return {
+    title: `${task.task_desc}<color=${isReached ? '#2f6f3a' : '#705839'}>(${now}/${goal})</color>`,
+    goods: getRewards(task.item_ids, task.item_nums),
+    button: { text: '领取', gray: !isReached, dot: cornucopia().isReady(step) },
+    done: receiveBox && '已领取',
+    onTap() {
+      if (cornucopia().isReady(step)) cornucopia().ReceiveAward(task);
+      else TipsMgr.showTips(cornucopia().isBought(fund) ? '未达到领取条件' : '未购买');
+    },
+  };
+}

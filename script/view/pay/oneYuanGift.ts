@@ -1,0 +1,99 @@
+import { Button, clock, Countdown, List, Node, ref } from '@engine';
+import { Face } from '@kit';
+import { ConfigManager } from '../../common/ConfigManager';
+import { ConfigHelper } from '../../config/ConfigHelper';
+import type { RechargeGiftConfig } from '../../config/rows';
+import { vipPay } from '../../data/pay/VipPayModel';
+import { RedDotControl } from '../../data/redDot/RedDotControl';
+import { redDotType, RuleExplain } from '../../misc/enums';
+import { TipsMgr } from '../../misc/TipsMgr';
+import { UIID } from '../../misc/UIID';
+import { sendOnce } from '../../network/sendOnce';
+import { messageOf, receive, send } from '../../network/talk';
+import {
+  ActivitiesGetDailyRechargeGiftInfoOkPro,
+  ActivitiesGetDailyRechargeGiftInfoPro,
+  ActivitiesReceiveRechargeGiftOkPro,
+  ActivitiesReceiveRechargeGiftPro,
+} from '../../proto/activities';
+import { PurchasePayReceiveOkPro } from '../../proto/purchase';
+import { ResKeeper } from '../../res/ResKeeper';
+import { uiManager } from '../../ui/UIManager';
+import { getRewards } from '../../utils/goods';
+import { type Offer, OfferRow } from './OfferRow';
+
+const DAILY = 1,
+  FREE = 1,
+  PASS = 404;
+const ask = () => void send(ActivitiesGetDailyRechargeGiftInfoPro),
+  take = (sort: number, isAuto = false) =>
+    sendOnce(ActivitiesReceiveRechargeGiftPro, { rechargeGiftType: DAILY, sort, isAuto });
+
+/** A free gift and three small packs each day; a pass gives all of them for a week. */
+export class oneYuanGift extends ResKeeper {
+  private left = ref(Countdown);
+  private box = ref(Button);
+  private boxDot = ref(Node);
+  private rules = ref(Button);
+  private pass = ref(Button);
+  private list = ref(List);
+  private info = messageOf(ActivitiesGetDailyRechargeGiftInfoOkPro);
+
+  onLoad() {
+    this.box.onTap = () => (this.info.buyFlag[0] ? TipsMgr.showTips('礼包已领取') : take(FREE));
+    this.pass.onTap = () => this.onPass();
+    this.rules.onTap = () =>
+      uiManager.open(UIID.UICommonRuleExplain, { type: RuleExplain.DiscountsActivityExplain });
+    receive(ActivitiesGetDailyRechargeGiftInfoOkPro, this.show, this);
+    for (const reply of [PurchasePayReceiveOkPro, ActivitiesReceiveRechargeGiftOkPro])
+      receive(reply, ask, this);
+  }
+  setInfo() {
+    ask();
+  }
+
+  private get hasPass() {
+    return this.info.packEndTime > Math.floor(clock.now() / 1000);
+  }
+  /** the packs of today can be taken for nothing */
+  private get isFree() {
+    return this.hasPass && !this.info.todayBuy;
+  }
+  private show() {
+    const [isBoxTaken, ...taken] = this.info.buyFlag,
+      packs = ConfigManager.getConfig('RechargeGiftConfig')!
+        .filter(({ type }) => type === DAILY)
+        .slice(1)
+        .map((gift, i) => ({ gift, isTaken: !!taken[i] }))
+        .sort((one, other) => Number(one.isTaken) - Number(other.isTaken)),
+      hasReady = !isBoxTaken || (this.isFree && packs.some(({ isTaken }) => !isTaken));
+    this.left.until = this.info.endTime * 1000;
+    this.boxDot.active = !isBoxTaken;
+    this.pass.node.get(Face)!.value = this.hasPass ? '一键领取' : '68元秒杀7天';
+    this.list.onCell = (cell, i) =>
+      (cell.get(OfferRow)!.data = offerOf(packs[i]!.gift, packs[i]!.isTaken, this.isFree));
+    this.list.count = packs.length;
+    RedDotControl.interest.opeRedDot(redDotType.EverydayDiscount, hasReady);
+  }
+  private onPass() {
+    if (!this.hasPass) vipPay().onPushPay(PASS);
+    else if (!this.isFree || this.info.buyFlag.slice(1).every(Boolean)) TipsMgr.showTips('请明天再来');
+    else take(0, true);
+  }
+}
+
+function offerOf(
+  { recharge_id, item_id, item_num, sort }: RechargeGiftConfig,
+  isTaken: boolean,
+  isFree: boolean,
+): Offer {
+  const { name, price, original_price } = ConfigHelper.getRechargeConfig(recharge_id)!;
+  return {
+    title: name,
+    note: `原价：${original_price}元`,
+    goods: getRewards(item_id, item_num),
+    button: isFree ? { text: '领取', dot: true } : { text: `${price}元秒杀`, look: 'gold' },
+    done: isTaken && '已领取',
+    onTap: () => (isFree ? take(sort) : vipPay().onPushPay(recharge_id)),
+  };
+}
