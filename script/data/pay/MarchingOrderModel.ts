@@ -1,0 +1,121 @@
+import { ConfigManager } from '../../common/ConfigManager';
+import { modelOf } from '../../common/ModelMgr';
+import { ConfigHelper } from '../../config/ConfigHelper';
+import type { ActivitiesContentConfig, BattlePassConfig } from '../../config/rows';
+import { ModelEnum } from '../../misc/ConfigModel';
+import { TaskStatus } from '../../misc/enums';
+import { sendOnce } from '../../network/sendOnce';
+import { messageOf, send } from '../../network/talk';
+import {
+  PlayerBuyBattlePassLevelPro,
+  PlayerGetBattlePassOkPro,
+  PlayerGetBattlePassPro,
+  PlayerReceiveBattlePassPro,
+} from '../../proto/player';
+
+/** the products of type 3 open the premium tracks */
+const PREMIUM = 3,
+  /** `stage` of the tasks that begin anew each day */
+  DAILY = 1,
+  EVERY_LEVEL = -1;
+
+export interface PassTask {
+  config: ActivitiesContentConfig;
+  status: TaskStatus;
+  now: string;
+  need: string;
+}
+export interface PassLevel {
+  row: BattlePassConfig;
+  isReached: boolean;
+  // taken
+  free: boolean;
+  premium: boolean;
+}
+
+/** The battle pass of the season: levels with rewards, more of them for who has bought the premium track. */
+export class MarchingOrderModel {
+  /** whose screen is open */
+  activityId = 0;
+
+  GetMarchingOrder() {
+    send(PlayerGetBattlePassPro, { activityId: this.activityId });
+  }
+  /** takes the rewards of a level, or all that are ready */
+  ReceiveBattlePass(level = EVERY_LEVEL) {
+    sendOnce(PlayerReceiveBattlePassPro, { activityId: this.activityId, level });
+  }
+  BuyBattlePassLevel(count: number) {
+    sendOnce(PlayerBuyBattlePassLevelPro, { activityId: this.activityId, level: count });
+  }
+
+  /** as it was told last */
+  get pass() {
+    return messageOf(PlayerGetBattlePassOkPro);
+  }
+  get isPremium() {
+    return this.pass.target !== 0;
+  }
+  /** from level 0 on, which brings nothing */
+  private get rows() {
+    return ConfigManager.getConfig('BattlePassConfig')!.filter(row => row.activity_id === this.activityId);
+  }
+  get topLevel() {
+    return this.rows.at(-1)?.level ?? 0;
+  }
+  /** the experience that the next level takes */
+  get goal() {
+    return this.rows.find(({ level }) => level === this.pass.level)?.score ?? 0;
+  }
+  get levels(): PassLevel[] {
+    const { level, receive1, receive2 } = this.pass;
+    return this.rows.slice(1).map((row, i) => ({
+      row,
+      isReached: row.level <= level,
+      free: !!receive1[i],
+      premium: !!receive2[i],
+    }));
+  }
+  canTake({ isReached, free, premium }: PassLevel) {
+    return isReached && (!free || (this.isPremium && !premium));
+  }
+
+  /** those that are claimed stand last */
+  tasksOf(isDaily: boolean): PassTask[] {
+    const { contentId, status, now, need } = this.pass,
+      isClaimed = (task: PassTask) => Number(task.status === TaskStatus.Received);
+    return contentId
+      .map((id, i) => ({
+        config: ConfigHelper.getActivitiesContentConfig(id)!,
+        status: status[i]!,
+        now: now[i]!,
+        need: need[i]!,
+      }))
+      .filter(({ config }) => (config.stage === DAILY) === isDaily)
+      .sort((one, other) => isClaimed(one) - isClaimed(other));
+  }
+
+  /** what so many more levels cost and bring */
+  purchaseOf(count: number) {
+    const { level } = this.pass,
+      steps = this.rows.filter(row => row.level >= level && row.level < level + count),
+      gained = this.rows.filter(row => row.level > level && row.level <= level + count),
+      goods = gained.flatMap(row => [
+        { ids: `${row.reward1_ids}`, nums: `${row.reward1_nums}` },
+        ...(this.isPremium ? [{ ids: row.reward2_ids, nums: row.reward2_nums }] : []),
+      ]);
+    return {
+      price: steps.reduce((sum, { cost }) => sum + cost, 0),
+      ids: goods.map(({ ids }) => ids).join('|'),
+      nums: goods.map(({ nums }) => nums).join('|'),
+    };
+  }
+  /** what opens the premium track */
+  get product() {
+    return ConfigManager.getConfig('RechargeConfig')!.findLast(
+      ({ type, config_id }) => type === PREMIUM && config_id === this.activityId,
+    );
+  }
+}
+
+export const marchingOrder = modelOf(ModelEnum.MarchingOrderModel, MarchingOrderModel);

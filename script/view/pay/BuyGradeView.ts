@@ -1,0 +1,42 @@
+import { Button, Label, ref } from '@engine';
+import { Face, Stepper } from '@kit';
+import { marchingOrder } from '../../data/pay/MarchingOrderModel';
+import { CCYID } from '../../misc/enums';
+import type { UIID } from '../../misc/UIID';
+import { UIView } from '../../ui/UIView';
+import { TsLayout } from '../../ui/widgets';
+import { getGood, getRewards } from '../../utils/goods';
+import { offerJade } from './offerJade';
+
+/** Levels of the battle pass for jade. */
+export class BuyGradeView extends UIView {
+  private title = ref(Label);
+  private line = ref(Label);
+  private goods = ref(TsLayout);
+  private count = ref(Stepper);
+  private buy = ref(Button);
+
+  onOpen(below: UIID | 0) {
+    super.onOpen(below);
+    const { topLevel, pass } = marchingOrder();
+    this.count.max = topLevel - pass.level;
+    this.count.value = 1;
+    this.count.onChange = () => this.show();
+    this.buy.onTap = () => this.onBuyGrade();
+    this.show();
+  }
+  private show() {
+    const count = this.count.value,
+      { price, ids, nums } = marchingOrder().purchaseOf(count);
+    this.title.text = `购买${count}级可获得以下奖励`;
+    this.line.text = `购买等级+${count}级，可提升至${marchingOrder().pass.level + count}级`;
+    this.goods.data = getRewards(ids, nums);
+    this.buy.node.get(Face)!.value = { text: '购买', price };
+  }
+  private onBuyGrade() {
+    const count = this.count.value;
+    if (getGood(CCYID.JADE) < marchingOrder().purchaseOf(count).price) return offerJade();
+    marchingOrder().BuyBattlePassLevel(count);
+    this.close();
+  }
+}

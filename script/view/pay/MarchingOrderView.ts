@@ -1,0 +1,120 @@
+import { Button, Label, List, Node, Progress, ref } from '@engine';
+import { TabGroup } from '@kit';
+import { activityTemplate } from '../../data/activity/ActivityTemplateModel';
+import { home } from '../../data/home/HomeModel';
+import { marchingOrder, type PassTask } from '../../data/pay/MarchingOrderModel';
+import { TaskStatus } from '../../misc/enums';
+import { TipsMgr } from '../../misc/TipsMgr';
+import { UIID } from '../../misc/UIID';
+import { receive } from '../../network/talk';
+import { ActivitiesReceiveActivitiesContentOkPro } from '../../proto/activities';
+import {
+  PlayerBuyBattlePassLevelOkPro,
+  PlayerGetBattlePassOkPro,
+  PlayerReceiveBattlePassOkPro,
+} from '../../proto/player';
+import { leaveFor } from '../../ui/DetectionOpen';
+import { uiManager } from '../../ui/UIManager';
+import { UIView } from '../../ui/UIView';
+import { getRewards } from '../../utils/goods';
+import { secToYMD } from '../../utils/time';
+import { militaryOrderItem } from './militaryOrderItem';
+import { type Offer, OfferRow } from './OfferRow';
+
+enum Tab {
+  Rewards,
+  Daily,
+  Weekly,
+}
+const RENEWALS = { [Tab.Daily]: '每天', [Tab.Weekly]: '每周一' };
+
+/** The battle pass: its levels, and the tasks that raise it. It is opened with the activity's id. */
+export class MarchingOrderView extends UIView {
+  private level = ref(Label);
+  private exp = ref(Progress);
+  private end = ref(Label);
+  private buyLevels = ref(Button);
+  private buyPremium = ref(Button);
+  private takeAll = ref(Button);
+  private tabs = ref(TabGroup);
+  private rewardPage = ref(Node);
+  private taskPage = ref(Node);
+  private rewards = ref(List);
+  private tasks = ref(List);
+  private hint = ref(Label);
+
+  init() {
+    const order = marchingOrder();
+    this.tabs.onChange = () => this.showTab();
+    this.buyLevels.onTap = () => uiManager.open(UIID.UIBuyGradeView);
+    this.buyPremium.onTap = () => uiManager.open(UIID.UIRapidMarchView);
+    this.takeAll.onTap = () => {
+      if (order.levels.some(level => order.canTake(level))) order.ReceiveBattlePass();
+      else TipsMgr.showTips('没有奖励可领取！');
+    };
+    receive(PlayerGetBattlePassOkPro, this.show, this);
+    for (const reply of [
+      PlayerBuyBattlePassLevelOkPro,
+      PlayerReceiveBattlePassOkPro,
+      ActivitiesReceiveActivitiesContentOkPro,
+    ])
+      receive(reply, () => order.GetMarchingOrder(), this);
+  }
+  onOpen(below: UIID | 0, activityId: string | number) {
+    super.onOpen(below);
+    marchingOrder().activityId = Number(activityId);
+    this.tabs.value = Tab.Rewards;
+    marchingOrder().GetMarchingOrder();
+  }
+
+  private show() {
+    const order = marchingOrder(),
+      { level, score } = order.pass,
+      isTop = level >= order.topLevel,
+      hasDone = (isDaily: boolean) =>
+        order.tasksOf(isDaily).some(task => task.status === TaskStatus.Completed),
+      dots = [order.levels.some(entry => order.canTake(entry)), hasDone(true), hasDone(false)];
+    this.end.text = `活动结束日期：${secToYMD(home().getActEndTime(order.activityId))}`;
+    this.level.text = `${level}`;
+    this.exp.value = [score, order.goal];
+    this.exp.node.active = this.buyLevels.node.active = !isTop;
+    this.buyPremium.node.active = !order.isPremium;
+    this.tabs.dots = dots.flatMap((isLit, tab) => (isLit ? tab : []));
+    this.showTab();
+  }
+  private showTab() {
+    const tab: Tab = this.tabs.value;
+    this.rewardPage.active = tab === Tab.Rewards;
+    this.taskPage.active = tab !== Tab.Rewards;
+    if (tab === Tab.Rewards) this.showLevels();
+    else this.showTasks(tab);
+  }
+  private showLevels() {
+    const { levels } = marchingOrder();
+    this.rewards.onCell = (cell, i) => (cell.get(militaryOrderItem)!.data = levels[i]!);
+    this.rewards.count = levels.length;
+  }
+  private showTasks(tab: Tab.Daily | Tab.Weekly) {
+    const tasks = marchingOrder().tasksOf(tab === Tab.Daily);
+    this.hint.text = `任务${RENEWALS[tab]}0点重置`;
+    this.tasks.onCell = (cell, i) => (cell.get(OfferRow)!.data = offerOf(tasks[i]!));
+    this.tasks.count = tasks.length;
+  }
+}
+
+function offerOf({ config, status, now, need }: PassTask): Offer {
+  const { id, remark, process, goto_window, reward_item_ids, reward_item_num } = config,
+    isDone = status === TaskStatus.Completed;
+  return {
+    title: `${remark}<color=#705839>(${now}/${need})</color>`,
+    note: `经验值：+${process}`,
+    goods: getRewards(reward_item_ids, reward_item_num),
+    button: isDone ? { text: '领取', dot: true } : { text: '前往', look: 'jade' },
+    done: status === TaskStatus.Received && '已领取',
+    onTap() {
+      if (!isDone) return leaveFor(goto_window, UIID.UIMarchingOrderView);
+      activityTemplate().onReceiveActivitiesContent(id);
+      TipsMgr.showTips(`获取经验+${process}`);
+    },
+  };
+}

@@ -1,0 +1,48 @@
+import { Button, Label, ref } from '@engine';
+import { Face } from '@kit';
+import { marchingOrder } from '../../data/pay/MarchingOrderModel';
+import { vipPay } from '../../data/pay/VipPayModel';
+import type { UIID } from '../../misc/UIID';
+import { receive } from '../../network/talk';
+import { PurchasePayReceiveOkPro } from '../../proto/purchase';
+import { UIView } from '../../ui/UIView';
+import { TsLayout } from '../../ui/widgets';
+import { getRewards } from '../../utils/goods';
+
+/** The premium track of the battle pass, and what it brings in the end. */
+export class RapidMarchView extends UIView {
+  private heading = ref(Label);
+  private atOnce = ref(TsLayout);
+  private all = ref(TsLayout);
+  private buy = ref(Button);
+
+  onOpen(below: UIID | 0) {
+    super.onOpen(below);
+    const { product, isPremium, levels } = marchingOrder(),
+      { id, price, first_charge_item_id, first_charge_item_count } = product!;
+    this.heading.text = `${price}元购买豪华奖励`;
+    this.atOnce.data = getRewards(first_charge_item_id, first_charge_item_count);
+    this.all.data = sumOf(levels.flatMap(({ row }) => getRewards(row.reward2_ids, row.reward2_nums)));
+    this.buy.enabled = !isPremium;
+    this.buy.node.get(Face)!.value = { text: isPremium ? '已购买' : `${price}元`, gray: isPremium };
+    this.buy.onTap = () => vipPay().onPushPay(id);
+    receive(
+      PurchasePayReceiveOkPro,
+      () => {
+        marchingOrder().GetMarchingOrder();
+        this.close();
+      },
+      this,
+    );
+  }
+}
+
+/** each good once, with all that there is of it */
+function sumOf(rewards: ReturnType<typeof getRewards>) {
+  const sums = new Map<number, (typeof rewards)[number]>();
+  for (const reward of rewards) {
+    const count = reward.count + (sums.get(reward.base.id)?.count ?? 0);
+    sums.set(reward.base.id, { ...reward, count });
+  }
+  return [...sums.values()];
+}
