@@ -19,7 +19,7 @@ import { UIView } from '../../ui/UIView';
 import { getRewards } from '../../utils/goods';
 import { secToYMD } from '../../utils/time';
 import { militaryOrderItem } from './militaryOrderItem';
-import { type Offer, OfferRow } from './OfferRow';
+import { type Offer, showOffers } from './OfferRow';
 
 enum Tab {
   Rewards,
@@ -95,10 +95,13 @@ export class MarchingOrderView extends UIView {
     this.rewards.count = levels.length;
   }
   private showTasks(tab: Tab.Daily | Tab.Weekly) {
-    const tasks = marchingOrder().tasksOf(tab === Tab.Daily);
     this.hint.text = `任务${RENEWALS[tab]}0点重置`;
-    this.tasks.onCell = (cell, i) => (cell.get(OfferRow)!.data = offerOf(tasks[i]!));
-    this.tasks.count = tasks.length;
+    showOffers(
+      this.tasks,
+      marchingOrder()
+        .tasksOf(tab === Tab.Daily)
+        .map(offerOf),
+    );
   }
 }
 

@@ -1,4 +1,4 @@
-import { Button, Label, Node, ref, RichText } from '@engine';
+import { Button, Label, type List, Node, ref, RichText } from '@engine';
 import { Face, type FaceData, Words } from '@kit';
 import { ResKeeper } from '../../res/ResKeeper';
 import { TsLayout } from '../../ui/widgets';
@@ -14,6 +14,11 @@ export interface Offer {
   onTap?: () => void;
   /** it has been bought or taken: says so in place of the button */
   done?: string | false;
+}
+
+export function showOffers(list: List, offers: readonly Offer[]) {
+  list.onCell = (cell, i) => (cell.get(OfferRow)!.data = offers[i]!);
+  list.count = offers.length;
 }
 
 /** Goods, what they are given for, and the button that gets them. */

@@ -15,7 +15,7 @@ import { PurchasePushPaySuccessOkPro } from '../../proto/purchase';
 import { UIView } from '../../ui/UIView';
 import { TsLayout } from '../../ui/widgets';
 import { getRewards } from '../../utils/goods';
-import { type Offer, OfferRow } from './OfferRow';
+import { type Offer, showOffers } from './OfferRow';
 
 const PRODUCT = 45,
   /** words for who wants a gift before he has bought the pack */
@@ -55,8 +55,10 @@ export class OneYuanRush extends UIView {
   private show() {
     const { buyFlag, contentId, status } = activityTemplate().getOneRushData();
     this.buy.node.get(Face)!.value = { text: buyFlag ? '已购买' : '1元抢购', gray: buyFlag };
-    this.list.onCell = (cell, i) => (cell.get(OfferRow)!.data = offerOf(contentId[i]!, status[i]!, buyFlag));
-    this.list.count = contentId.length;
+    showOffers(
+      this.list,
+      contentId.map((id, i) => offerOf(id, status[i]!, buyFlag)),
+    );
   }
 }
 

@@ -7,7 +7,7 @@ import { receive } from '../../network/talk';
 import { ActivitiesBuyVipWealOkPro, ActivitiesReceiveVipRewardOkPro } from '../../proto/activities';
 import { ResKeeper } from '../../res/ResKeeper';
 import { getRewards, isCCYEnoughToBuy } from '../../utils/goods';
-import { type Offer, OfferRow } from './OfferRow';
+import { type Offer, showOffers } from './OfferRow';
 import { PayTab } from './PayPrivilegeView';
 import { offerJade } from './offerJade';
 
@@ -27,8 +27,7 @@ export class vipWelfare extends ResKeeper {
   private show() {
     const { level, maxLevel } = vipPay(),
       rows = [dailyGift(level), dailyPack(level), ...(level < maxLevel ? ahead(level + 1) : [])];
-    this.list.onCell = (cell, i) => (cell.get(OfferRow)!.data = rows[i]!);
-    this.list.count = rows.length;
+    showOffers(this.list, rows);
   }
 }
 

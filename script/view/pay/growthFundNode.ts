@@ -13,7 +13,7 @@ import { PurchasePayReceiveOkPro } from '../../proto/purchase';
 import { ResKeeper } from '../../res/ResKeeper';
 import { getRewards } from '../../utils/goods';
 import { addRedDot } from '../../utils/redPoints';
-import { type Offer, OfferRow } from './OfferRow';
+import { type Offer, showOffers } from './OfferRow';
 
 /** Four funds, each for a way in which the sect grows. */
 export class growthFundNode extends ResKeeper {
@@ -51,15 +51,13 @@ export class growthFundNode extends ResKeeper {
     const { name, rechargeId, functionId } = this.fund,
       { price, original_price } = ConfigHelper.getRechargeConfig(rechargeId)!,
       { vip_level } = ConfigHelper.getFunctionConfig(functionId)!,
-      isBought = cornucopia().isBought(this.fund),
-      steps = cornucopia().stepsOf(this.fund);
+      isBought = cornucopia().isBought(this.fund);
     this.heading.text = name;
     this.full.text = `原价：${original_price}元`;
     this.condition.active = vip_level > 0;
     this.vip.text = `VIP${vip_level}可购买`;
     this.buy.node.get(Face)!.value = { text: isBought ? '已购买' : `${price}元`, gray: isBought };
-    this.list.onCell = (cell, i) => (cell.get(OfferRow)!.data = offerOf(steps[i]!));
-    this.list.count = steps.length;
+    showOffers(this.list, cornucopia().stepsOf(this.fund).map(offerOf));
   }
   private onBuy() {
     if (cornucopia().isBought(this.fund)) TipsMgr.showTips('已购买');

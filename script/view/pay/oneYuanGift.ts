@@ -20,7 +20,7 @@ import { PurchasePayReceiveOkPro } from '../../proto/purchase';
 import { ResKeeper } from '../../res/ResKeeper';
 import { uiManager } from '../../ui/UIManager';
 import { getRewards } from '../../utils/goods';
-import { type Offer, OfferRow } from './OfferRow';
+import { type Offer, showOffers } from './OfferRow';
 
 const DAILY = 1,
   FREE = 1,
@@ -70,9 +70,10 @@ export class oneYuanGift extends ResKeeper {
     this.left.until = this.info.endTime * 1000;
     this.boxDot.active = !isBoxTaken;
     this.pass.node.get(Face)!.value = this.hasPass ? '一键领取' : '68元秒杀7天';
-    this.list.onCell = (cell, i) =>
-      (cell.get(OfferRow)!.data = offerOf(packs[i]!.gift, packs[i]!.isTaken, this.isFree));
-    this.list.count = packs.length;
+    showOffers(
+      this.list,
+      packs.map(({ gift, isTaken }) => offerOf(gift, isTaken, this.isFree)),
+    );
     RedDotControl.interest.opeRedDot(redDotType.EverydayDiscount, hasReady);
   }
   private onPass() {

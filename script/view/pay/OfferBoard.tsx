@@ -1,0 +1,38 @@
+// What most activities with offers look like: a name over a landscape, the time that is left, and the offers.
+import type { Prefab } from '@engine';
+import { ListView, Pic, Row, Scenery, Text, Timer } from '@kit';
+import { secToLeftFormat } from '../../utils/time';
+
+interface BoardProps {
+  title: string;
+  /** a line below it */
+  text: string;
+  view: string;
+  /** the picture at the right */
+  art: string;
+  /** before the time that is left */
+  before: string;
+  cell: Prefab<any>;
+}
+/** `ref(Countdown)` left, `ref(List)` list */
+export const OfferBoard = ({ title, text, view, art, before, cell }: BoardProps) => (
+  <>
+    <Scenery view={view} h={240}>
+      <Text name="title" kind="title" size={56} text={title} align="left" left={32} top={18} />
+      <Row left={32} top={106} frame="pill" pad={[4, 18]}>
+        <Text kind="light" size={21} text={text} />
+      </Row>
+      <Row left={32} bottom={26} frame="pill" pad={[4, 18]}>
+        <Timer
+          name="left"
+          kind="light"
+          size={21}
+          before={before}
+          format={secToLeftFormat}
+        />
+      </Row>
+      <Pic frame={art} w={170} h={170} right={36} top={34} />
+    </Scenery>
+    <ListView name="list" cell={cell} />
+  </>
+);

@@ -1,0 +1,63 @@
+import { Countdown, Label, List, ref } from '@engine';
+import { ConfigHelper } from '../../config/ConfigHelper';
+import type { ActivitiesConfig } from '../../config/rows';
+import { home } from '../../data/home/HomeModel';
+import { vipPay } from '../../data/pay/VipPayModel';
+import { sendOnce } from '../../network/sendOnce';
+import { receive, send } from '../../network/talk';
+import {
+  ActivitiesGetRoundPackListOkPro,
+  ActivitiesGetRoundPackListPro,
+  ActivitiesReceiveFreeRoundPackOkPro,
+  ActivitiesReceiveFreeRoundPackPro,
+} from '../../proto/activities';
+import { PurchasePayReceiveOkPro } from '../../proto/purchase';
+import { ResKeeper } from '../../res/ResKeeper';
+import { getRewards } from '../../utils/goods';
+import { type Offer, showOffers } from './OfferRow';
+
+/** Packs that are sold so often in a week, or in a month: the activity says which. */
+export class WeekGift extends ResKeeper {
+  private title = ref(Label);
+  private left = ref(Countdown);
+  private list = ref(List);
+  private activityId = 0;
+
+  onLoad() {
+    receive(ActivitiesGetRoundPackListOkPro, this.show, this);
+    for (const reply of [ActivitiesReceiveFreeRoundPackOkPro, PurchasePayReceiveOkPro])
+      receive(reply, () => this.ask(), this);
+  }
+  setInfo({ id, title }: ActivitiesConfig) {
+    this.activityId = id;
+    this.title.text = title;
+    this.left.until = home().getActEndShowTime(id) * 1000;
+    this.ask();
+  }
+  private ask() {
+    send(ActivitiesGetRoundPackListPro, { activityId: this.activityId });
+  }
+  private show({ activityId, packIds, restNums }: ActivitiesGetRoundPackListOkPro) {
+    if (activityId === this.activityId)
+      showOffers(
+        this.list,
+        packIds.map((id, i) => offerOf(activityId, id, restNums[i]!)),
+      );
+  }
+}
+
+function offerOf(activityId: number, packId: number, rest: number): Offer {
+  const { recharge_id, item_id, item_num } = ConfigHelper.getRechargeGiftConfig(packId)!,
+    product = ConfigHelper.getRechargeConfig(recharge_id);
+  return {
+    title: `${product?.name ?? '免费礼包'}<color=#705839>（限购${rest}次）</color>`,
+    note: product && `原价：${product.original_price}元`,
+    goods: getRewards(item_id, item_num),
+    button: product ? { text: `${product.price}元`, look: 'gold' } : { text: '免费', dot: true },
+    done: !rest && '售罄',
+    onTap() {
+      if (product) vipPay().onPushPay(recharge_id);
+      else sendOnce(ActivitiesReceiveFreeRoundPackPro, { activityId, packId });
+    },
+  };
+}
