@@ -106,7 +106,10 @@ mirror(
 );
 mirror(
   () => ({ turn: Math.floor(now() / RUMOUR_PAUSE) }),
-  () => reply(ChatReceiveStringMessagePro, { data: rumourAt(now()) }),
+  (_, __, isEntering) =>
+    (isEntering ? [2, 1, 0] : [0]).map(turns =>
+      reply(ChatReceiveStringMessagePro, { data: rumourAt(now() - turns * RUMOUR_PAUSE) }),
+    ),
 );
 
 const {

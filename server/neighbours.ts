@@ -73,7 +73,8 @@ function neighbourAt(number: number, days: number): Neighbour {
     union = chance() < 0.8 ? 1 + (number % UNIONS.length) : 0,
     wears = (kind: number) =>
       pick(
-        LOOKS.filter(look => look.type === kind),
+        // portraits of men and women take turns
+        LOOKS.filter(look => look.type === kind && (kind > 1 || look.id % 2 === figure! % 2)),
         chance,
       ).id,
     [head, frame, title] = [1, 2, 3].map(wears) as [number, number, number],

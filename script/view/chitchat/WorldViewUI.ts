@@ -82,6 +82,7 @@ export class WorldViewUI extends ResKeeper {
   private onScrolled() {
     const { count } = this.list;
     this.latest.node.active = count > 0 && !this.list.cellAt(count - 1);
+    if (this.list.cellAt(0)) this.earlier.node.active = false;
   }
 
   private get price() {

@@ -1,10 +1,13 @@
 import { Button, ref } from '@engine';
 import { TabGroup } from '@kit';
+import { redDotType } from '../../misc/enums';
 import type { UIID } from '../../misc/UIID';
 import { UIView } from '../../ui/UIView';
+import { addRedDot, RedPointCorner } from '../../utils/redPoints';
 
 const MY_FRIENDS = 0,
-  ADD_FRIENDS = 1;
+  ADD_FRIENDS = 1,
+  APPLICANTS = 2;
 
 /** Friends, those who may become some, and those who will not. Each list looks after itself. */
 export class FriendViewUI extends UIView {
@@ -12,7 +15,11 @@ export class FriendViewUI extends UIView {
   private goSearchFriend = ref(Button);
 
   init() {
+    const { children } = this.tabs.node,
+      corner = { x: 20, y: 14 };
     this.goSearchFriend.onTap = () => (this.tabs.value = ADD_FRIENDS);
+    addRedDot(children[MY_FRIENDS], redDotType.CanReceive, RedPointCorner.RightUp, corner);
+    addRedDot(children[APPLICANTS], redDotType.FriendRequest, RedPointCorner.RightUp, corner);
   }
   onOpen(below: UIID | 0, args?: { type?: number }) {
     super.onOpen(below);
