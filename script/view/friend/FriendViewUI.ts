@@ -1,9 +1,9 @@
 import { Button, ref } from '@engine';
 import { TabGroup } from '@kit';
-import { redDotType } from '../../misc/enums';
+import { redDotType, RedPointCorner } from '../../misc/enums';
 import type { UIID } from '../../misc/UIID';
 import { UIView } from '../../ui/UIView';
-import { addRedDot, RedPointCorner } from '../../utils/redPoints';
+import { addRedDot } from '../../utils/redPoints';
 
 const MY_FRIENDS = 0,
   ADD_FRIENDS = 1,
