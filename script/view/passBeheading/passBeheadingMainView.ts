@@ -21,6 +21,8 @@ import { passBeheadingMainItem } from './passBeheadingMainItem';
 
 /** the sign of a reply that there was no battle */
 const NO_BATTLE = -1,
+  /** its height */
+  STOREY = 274,
   /** from this floor on the tower is higher than the screen, and one closed floor is seen above the player's */
   HIGH = 3,
   /** seconds in which a reset leads down */
@@ -71,7 +73,9 @@ export class passBeheadingMainView extends UIView {
       isHigh = position >= HIGH;
     this.showBest(info);
     this.showNextReward(info);
-    this.list.count = Math.min(floors.length, position + (isHigh ? 2 : 4));
+    // on a tall screen the tower stands on its foot as well
+    const seen = Math.ceil(this.list.node.h / STOREY);
+    this.list.count = Math.min(floors.length, isHigh ? position + 2 : Math.max(position + 4, seen));
     this.list.scrollTo(isHigh ? 0 : Infinity);
     this.list.enabled = isHigh;
   }

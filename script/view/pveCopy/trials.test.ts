@@ -1,0 +1,148 @@
+// The trials, with the real server behind them.
+import { assets, List, type Node, skeletons } from '@engine';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { disciples as kept } from '../../../server/disciple';
+import { profile } from '../../../server/frame';
+import { tower as climbed } from '../../../server/tower';
+import { joinGame, screenOf, tap, textOf, until } from '../../../tools/local';
+import { player } from '../../data/player/PlayerInfoModel';
+import { RedDotControl } from '../../data/redDot/RedDotControl';
+import { redDotParentType, redDotType } from '../../misc/enums';
+import { TipsMgr } from '../../misc/TipsMgr';
+import { UIID } from '../../misc/UIID';
+import { canvas } from '../../ui/canvas';
+import { pass } from '../../ui/testing';
+import { uiManager } from '../../ui/UIManager';
+import { UIHallBase } from '../../ui/UIHallBase';
+
+const toasts: string[] = [];
+let me: Awaited<ReturnType<typeof joinGame>>;
+beforeEach(async () => {
+  for (const channel of ['log', 'debug', 'warn'] as const) vi.spyOn(console, channel).mockReturnValue();
+  vi.spyOn(TipsMgr, 'showTips').mockImplementation(text => void toasts.push(text));
+  vi.spyOn(skeletons, 'find').mockReturnValue({ duration: 1, layers: [] });
+  me = await joinGame();
+  grow(12);
+  toasts.length = 0;
+});
+function grow(level: number) {
+  profile(me.player).level = player().playerInfo.playerLevel = level;
+  for (const disciple of Object.values(kept(me.player)))
+    Object.assign(disciple, { level: 400, star: 10, quality: 6, heart: 20 });
+}
+const isLit = (dot: number) => (RedDotControl.interest.getRedMessage(dot) as { vary: boolean }).vary,
+  rowsOf = (screen: Node) => screen.find('list')!.get(List)!;
+
+test('the hub leads where the player may go, and tells him what the rest will be', async () => {
+  const hub = (await assets.load('hall/PVECopyUI')).data();
+  canvas.add(hub);
+  hub.get(UIHallBase)!.init();
+  hub.get(UIHallBase)!.open();
+  const list = rowsOf(hub);
+  await until(() => list.count);
+  const shown = (name: string) => list.cells.map(([, row]) => row.find(name)!.shown);
+  expect(shown('closed')).toEqual([true, false, false, true, true]);
+  expect(shown('purse')).toEqual([false, false, true, false, false]);
+  expect([textOf(list.cellAt(2)!, 'strength'), isLit(redDotParentType.Home)]).toEqual(['剩余体力: 10', true]);
+
+  tap(list.cellAt(3)!, 'banner');
+  const preview = await screenOf(UIID.UIFeaturePreview);
+  expect(textOf(preview, 'unlock')).toBe('解锁条件：玩家等级达到14级 ');
+  uiManager.close(UIID.UIFeaturePreview);
+  tap(list.cellAt(1)!, 'banner');
+  await screenOf(UIID.UIPassBeheadingMainView);
+  hub.destroy();
+});
+
+const storeyOf = (screen: Node) => rowsOf(screen).cells.find(([, row]) => row.find('challenge')!.shown)![1];
+
+test.each([
+  // floors cleared, sweeping, rows, title, main button, reset, hint
+  [0, false, 4, '第1层', '挑战', false, '还差10层'],
+  [3, false, 5, '第4层', '挑战', true, '还差7层'],
+  [25, true, 17, '第16层', '扫荡', false, '可领取'],
+])(
+  'with %i floors cleared, sweeping: %s',
+  async (floors, isSweeping, rows, title, button, hasReset, hint) => {
+    Object.assign(climbed(me.player), { floors, isSweeping });
+    const screen = await screenOf(UIID.UIPassBeheadingMainView, 0);
+    await until(() => rowsOf(screen).count);
+    const storey = storeyOf(screen);
+    expect([rowsOf(screen).count, textOf(storey, 'floorName'), textOf(storey, 'challenge')]).toEqual([
+      rows,
+      title,
+      button,
+    ]);
+    expect([storey.find('reset')!.shown, textOf(screen, 'hint')]).toEqual([hasReset, hint]);
+  },
+);
+
+test('a climber goes down for a price, sweeps his way up, and is rewarded for his floors', async () => {
+  climbed(me.player).floors = 12;
+  const screen = await screenOf(UIID.UIPassBeheadingMainView, 0);
+  await until(() => rowsOf(screen).count);
+  await pass(2);
+  const confirm = async () => {
+    tap(storeyOf(screen), 'reset');
+    const question = await screenOf(UIID.UIPassBeheadingMoppingUp);
+    await until(() => textOf(question, 'times'));
+    tap(question, 'ok');
+    await pass(2);
+  };
+  await me.own(10002, 10);
+  await confirm();
+  expect(toasts).toEqual(['元宝不足!']);
+  await me.own(10002, 100);
+  await confirm();
+  expect([textOf(storeyOf(screen), 'floorName'), me.player.owns(10002)]).toEqual(['第3层', 80]);
+  tap(storeyOf(screen), 'challenge');
+  await screenOf(UIID.UIRewardTip);
+  expect(uiManager.isOpenUI(UIID.UIFightAnimeView)).toBe(false);
+  await until(() => textOf(storeyOf(screen), 'floorName') === '第13层');
+  uiManager.close(UIID.UIRewardTip);
+
+  const rewards = await screenOf(UIID.UIPassBeheadingProgressRewardView, 0),
+    firstStep = () => rowsOf(rewards).cellAt(0)!;
+  expect([textOf(firstStep(), 'floors'), isLit(redDotType.PassTheTestReward)]).toEqual(['10', true]);
+  tap(firstStep(), 'btn');
+  await until(() => textOf(firstStep(), 'floors') === '20');
+  expect(isLit(redDotType.PassTheTestReward)).toBe(false);
+  await screenOf(UIID.UIRewardTip);
+  uiManager.close(UIID.UIRewardTip);
+  await pass(1);
+  toasts.length = 0;
+  tap(firstStep(), 'btn');
+  expect(toasts).toEqual(['条件未达成']);
+});
+
+test('five disciples win a stage of the star chart, which can be swept from the second chapter on', async () => {
+  const chart = await screenOf(UIID.UIWeiGuoZiView, 0);
+  await until(() => textOf(chart, 'chapterName'));
+  expect([chart.find('leftBtn')!.shown, chart.find('rightBtn')!.shown]).toEqual([false, true]);
+  tap(chart, 'rightBtn');
+  tap(chart, 'sweepBtn');
+  expect(toasts).toEqual(['累计获得12颗星后，方可进入下一章。', '点亮第一章全部关卡后，方可扫荡。']);
+
+  tap(chart, 'attackBtn');
+  const stage = await screenOf(UIID.UIExpeditionsView);
+  tap(stage, 'attackBtn');
+  const lineUp = await screenOf(UIID.UIEmbattleView);
+  toasts.length = 0;
+  tap(lineUp, 'attackBtn');
+  expect(toasts).toEqual(['请派遣武将!']);
+  tap(lineUp.find('places')!.children[1]!, 'general');
+  const picker = await screenOf(UIID.UIDispatchGeneralView);
+  tap(rowsOf(picker).cellAt(0)!, 'btn');
+  await until(() => !uiManager.isOpenUI(UIID.UIDispatchGeneralView));
+  expect(lineUp.find('places')!.children.map(place => place.find('bonus')!.shown)).toEqual([
+    false,
+    true,
+    false,
+    false,
+    false,
+  ]);
+  tap(lineUp, 'quickBtn');
+  tap(lineUp, 'attackBtn');
+  await screenOf(UIID.UIFightAnimeView);
+  expect(uiManager.isOpenUI(UIID.UIEmbattleView)).toBe(false);
+});
