@@ -1,6 +1,7 @@
 import { EventMgr } from '../../common/EventMgr';
 import { ConfigManager } from '../../common/ConfigManager';
 import { modelOf } from '../../common/ModelMgr';
+import { SwitchManager } from '../../common/SwitchManager';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import type { ActivitiesContentConfig } from '../../config/rows';
 import { ModelEnum } from '../../misc/ConfigModel';
@@ -40,6 +41,7 @@ import {
 import { uiManager } from '../../ui/UIManager';
 import { random } from '../../utils/lists';
 import { isInTimePeriod } from '../../utils/time';
+import { battle } from '../battle/BattleModel';
 import { home } from '../home/HomeModel';
 import { player } from '../player/PlayerInfoModel';
 import { RedDotControl } from '../redDot/RedDotControl';
@@ -49,6 +51,9 @@ const TIMED_PACKS = 157,
   FEAST_HOURS = 25,
   /** `stage` of the unlimited draws' tasks; their daily gift has another one */
   DRAW_TASK = 1;
+
+/** packs that help who has been beaten: the fight is to be seen first */
+const isForLosers = (pack: number) => pack > 1100 && pack < 1105;
 
 export interface DrawTask {
   config: ActivitiesContentConfig;
@@ -179,7 +184,9 @@ export class ActivityTemplateModel {
   }
   private onTimedPacks({ newPack, ids }: ActivitiesGetTimePackListOkPro) {
     if (newPack) this.newPackId = ids[0] ?? 0;
-    else EventMgr.raiseEvent(GameEvent.REFRESH_UI);
+    if (ids.some(isForLosers) && newPack)
+      battle().afterNextBattle(() => SwitchManager.isPay && uiManager.open(UIID.UIChanceGiftBag));
+    EventMgr.raiseEvent(GameEvent.REFRESH_UI);
     home().refreshTimerGift();
   }
   /** shows a pack that was offered while the player was away from home */

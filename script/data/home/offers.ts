@@ -9,9 +9,13 @@ import { activityTemplate } from '../activity/ActivityTemplateModel';
 import { home } from './HomeModel';
 
 const NEW_SERVER_GIFT = 146,
-  UNLIMITED_RESOURCES = 161,
-  /** the day on which the player did not want to see the gift again */
-  IGNORED = 'ignoreNewSeverGift';
+  UNLIMITED_RESOURCES = 161;
+/** the day on which the player did not want to see the new server's gift again, as 5-21 */
+export const IGNORED = 'ignoreNewSeverGift';
+export function dateToday() {
+  const today = clock.local();
+  return `${today.getUTCMonth() + 1}-${today.getUTCDate()}`;
+}
 
 /** the pictures of what is going on, once a run */
 export function onShowPreview() {
@@ -25,9 +29,8 @@ export function onShowPreview() {
 
 /** true when it was offered */
 export function checkShowNewSeverGift() {
-  const today = clock.local(),
-    date = `${today.getUTCMonth() + 1}-${today.getUTCDate()}`;
-  if (!home().ActivityOnOff.get(NEW_SERVER_GIFT)?.IsShow || storage.get(IGNORED) === date) return false;
+  if (!home().ActivityOnOff.get(NEW_SERVER_GIFT)?.IsShow || storage.get(IGNORED) === dateToday())
+    return false;
   if (home().getActEndTime(ActId.newSeverGift) <= clock.now() / 1000) return false;
   uiManager.open(UIID.UINewSeverGift);
   return true;

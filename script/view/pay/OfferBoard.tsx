@@ -23,13 +23,7 @@ export const OfferBoard = ({ title, text, view, art, before, cell }: BoardProps)
         <Text kind="light" size={21} text={text} />
       </Row>
       <Row left={32} bottom={26} frame="pill" pad={[4, 18]}>
-        <Timer
-          name="left"
-          kind="light"
-          size={21}
-          before={before}
-          format={secToLeftFormat}
-        />
+        <Timer name="left" kind="light" size={21} before={before} format={secToLeftFormat} />
       </Row>
       <Pic frame={art} w={170} h={170} right={36} top={34} />
     </Scenery>

@@ -1,0 +1,64 @@
+import { Button, Countdown, Progress, ref, storage, Toggle } from '@engine';
+import { Face } from '@kit';
+import { ConfigHelper } from '../../config/ConfigHelper';
+import { activityTemplate } from '../../data/activity/ActivityTemplateModel';
+import { home } from '../../data/home/HomeModel';
+import { IGNORED, dateToday } from '../../data/home/offers';
+import { RedDotControl } from '../../data/redDot/RedDotControl';
+import { ActId, redDotType } from '../../misc/enums';
+import type { UIID } from '../../misc/UIID';
+import { receive } from '../../network/talk';
+import { ActivitiesGetOpenRechargeInfoOkPro } from '../../proto/activities';
+import { UIView } from '../../ui/UIView';
+import { TsLayout } from '../../ui/widgets';
+import { goPayView } from '../../utils/cost';
+import { getRewards } from '../../utils/goods';
+
+/** the goal of the server's first day; those of the second and third follow */
+const FIRST_GOAL = 404,
+  DAYS = 3,
+  /** of a claim */
+  NEW_SERVER = 2;
+
+/** A gift on each of the first three days, for who has bought for so much on that day. */
+export class NewSeverGift extends UIView {
+  private left = ref(Countdown);
+  private progress = ref(Progress);
+  private goods = ref(TsLayout);
+  private go = ref(Button);
+  private quiet = ref(Toggle);
+
+  init() {
+    this.quiet.onChange = isQuiet => storage.set(IGNORED, isQuiet ? dateToday() : '');
+    receive(ActivitiesGetOpenRechargeInfoOkPro, this.show, this);
+  }
+  onOpen(below: UIID | 0) {
+    super.onOpen(below);
+    this.left.until = home().getActEndShowTime(ActId.newSeverGift) * 1000;
+    this.quiet.checked = storage.get(IGNORED) === dateToday();
+    activityTemplate().getNewSeverDatas();
+  }
+
+  private show({ openDay, receive: isTaken, dailyNum }: ActivitiesGetOpenRechargeInfoOkPro) {
+    if (openDay < 1 || openDay > DAYS) return;
+    const { process, reward_item_ids, reward_item_num } = ConfigHelper.getActivitiesContentConfig(
+        FIRST_GOAL + openDay - 1,
+      )!,
+      isReached = dailyNum >= process,
+      isReady = isReached && !isTaken;
+    this.progress.value = [Math.min(dailyNum, process), process];
+    this.goods.data = getRewards(reward_item_ids, reward_item_num);
+    this.go.enabled = !isTaken;
+    this.go.node.get(Face)!.value = {
+      text: isTaken ? '已领取' : isReached ? '领取' : '充值',
+      gray: isTaken,
+      dot: isReady,
+    };
+    this.go.onTap = () => {
+      if (isReached) activityTemplate().receiveItem(NEW_SERVER);
+      else goPayView();
+      this.close();
+    };
+    RedDotControl.interest.opeRedDot(redDotType.NewServerGiftReceive, isReady);
+  }
+}

@@ -1,0 +1,90 @@
+import { Countdown, Node, ref } from '@engine';
+import { ConfigHelper } from '../../config/ConfigHelper';
+import { activityTemplate } from '../../data/activity/ActivityTemplateModel';
+import { vipPay } from '../../data/pay/VipPayModel';
+import { TipsMgr } from '../../misc/TipsMgr';
+import { UIID } from '../../misc/UIID';
+import { receive } from '../../network/talk';
+import { ActivitiesGetUnlimitedOkPro, ActivitiesUnlimitedRewardOkPro } from '../../proto/activities';
+import { PurchasePayReceiveOkPro } from '../../proto/purchase';
+import { uiManager } from '../../ui/UIManager';
+import { UIView } from '../../ui/UIView';
+import { getRewards } from '../../utils/goods';
+import { get_template_string } from '../../utils/tool';
+import { type Offer, OfferRow } from './OfferRow';
+
+interface Tier {
+  product: number;
+  gift: number;
+  /** the words that describe it */
+  text: number;
+}
+const FIRST: Tier = { product: 46, gift: 47, text: 84 },
+  SECOND: Tier = { product: 47, gift: 48, text: 85 },
+  TOGETHER = 48,
+  IS_CHEAPER = 86,
+  TAKEN = 81;
+const textOf = (id: number) => ConfigHelper.getstringConfig(id)!,
+  productOf = (id: number) => ConfigHelper.getRechargeConfig(id)!;
+
+/** Two gifts that come each day once they are bought; for a while both together are cheaper. */
+export class UnlimitedRes extends UIView {
+  private first = ref(OfferRow);
+  private second = ref(OfferRow);
+  private discount = ref(Node);
+  private together = ref(OfferRow);
+  private left = ref(Countdown);
+
+  init() {
+    this.left.onEnd = () => (this.discount.active = false);
+    receive(ActivitiesGetUnlimitedOkPro, this.show, this);
+    for (const reply of [PurchasePayReceiveOkPro, ActivitiesUnlimitedRewardOkPro])
+      receive(reply, () => activityTemplate().sendUnlimitedRes(), this);
+  }
+  onOpen(below: UIID | 0) {
+    super.onOpen(below);
+    activityTemplate().sendUnlimitedRes();
+  }
+
+  private show({ buyFlag, rewardFlag, discountTime }: ActivitiesGetUnlimitedOkPro) {
+    const { name, price, original_price, first_charge_item_id, first_charge_item_count } =
+      productOf(TOGETHER);
+    this.discount.active = discountTime > 0 && !buyFlag.some(Boolean);
+    this.left.value = discountTime;
+    this.together.data = {
+      title: `${name}　<color=#b3200f>两份皆得</color>`,
+      note: `原价：${original_price}元`,
+      goods: getRewards(first_charge_item_id, first_charge_item_count),
+      button: { text: `${price}元 激活`, look: 'red' },
+      onTap: () => vipPay().onPushPay(TOGETHER),
+    };
+    this.first.data = this.offerOf(FIRST, !!buyFlag[0], !!rewardFlag[0]);
+    this.second.data = this.offerOf(SECOND, !!buyFlag[1], !!rewardFlag[1]);
+  }
+  private offerOf({ product, gift, text }: Tier, isBought: boolean, isTaken: boolean): Offer {
+    const { item_id, item_num } = ConfigHelper.getRechargeGiftConfig(gift)!,
+      goods = getRewards(item_id, item_num),
+      [{ base, count }] = goods as [(typeof goods)[number]];
+    return {
+      title: get_template_string(textOf(text).text, base.name, count, base.name),
+      note: isBought ? '' : `即得${productOf(product).first_charge_item_count}仙玉`,
+      goods,
+      button: isBought
+        ? { text: '领取', gray: isTaken, dot: !isTaken }
+        : { text: `${productOf(product).price}元 激活`, look: 'gold' },
+      onTap: () => {
+        if (!isBought) this.buy(product);
+        else if (isTaken) TipsMgr.showTips(textOf(TAKEN).text);
+        else activityTemplate().getUnlimitedReward(gift);
+      },
+    };
+  }
+  /** who could have both for less is told so */
+  private buy(product: number) {
+    const { text, lbyes, lbno } = textOf(IS_CHEAPER),
+      pay = () => vipPay().onPushPay(product);
+    if (this.discount.active)
+      uiManager.open(UIID.UITipsBase, { text, btnTextL: lbyes, btnTextR: lbno, funcL: pay });
+    else pay();
+  }
+}
