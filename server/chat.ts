@@ -106,10 +106,7 @@ mirror(
 );
 mirror(
   () => ({ turn: Math.floor(now() / RUMOUR_PAUSE) }),
-  (_, __, isEntering) =>
-    (isEntering ? [2, 1, 0] : [0]).map(turns =>
-      reply(ChatReceiveStringMessagePro, { data: rumourAt(now() - turns * RUMOUR_PAUSE) }),
-    ),
+  () => reply(ChatReceiveStringMessagePro, { data: rumourAt(now()) }),
 );
 
 const {

@@ -16,7 +16,7 @@ export class FriendViewUI extends UIView {
 
   init() {
     const { children } = this.tabs.node,
-      corner = { x: 20, y: 14 };
+      corner = { x: -14, y: -12 };
     this.goSearchFriend.onTap = () => (this.tabs.value = ADD_FRIENDS);
     addRedDot(children[MY_FRIENDS], redDotType.CanReceive, RedPointCorner.RightUp, corner);
     addRedDot(children[APPLICANTS], redDotType.FriendRequest, RedPointCorner.RightUp, corner);
