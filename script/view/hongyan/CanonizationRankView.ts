@@ -1,0 +1,35 @@
+import { List, ref } from '@engine';
+import { ConfigManager } from '../../common/ConfigManager';
+import { EventMgr } from '../../common/EventMgr';
+import type { PartnerPositionConfig } from '../../config/rows';
+import type { PartnerVO } from '../../data/hongyan/PartnerVO';
+import { GameEvent } from '../../misc/EventConst';
+import { TipsMgr } from '../../misc/TipsMgr';
+import type { UIID } from '../../misc/UIID';
+import { receive } from '../../network/talk';
+import { PartnerChangePartnerPositionOkPro } from '../../proto/partner';
+import { UIView } from '../../ui/UIView';
+import { G_Audio } from '../../utils/G_Audio';
+import { canonizationRankItem } from './canonizationRankItem';
+
+/** The titles that can be conferred on a beauty; those that she is worthy of stand first. */
+export class CanonizationRankView extends UIView {
+  private list = ref(List);
+
+  onOpen(below: UIID | 0, { partner }: { partner: PartnerVO }) {
+    super.onOpen(below);
+    const all = ConfigManager.getConfig('PartnerPositionConfig')!,
+      isWorthy = (title: PartnerPositionConfig) => partner.isWorthy(title),
+      titles = [...all.filter(isWorthy), ...all.filter(title => !isWorthy(title))];
+    this.list.onCell = (row, place) =>
+      (row.get(canonizationRankItem)!.data = { config: titles[place]!, partner });
+    this.list.count = titles.length;
+    EventMgr.addEventListener(GameEvent.PARTNER_DATA_UPDATE, () => this.list.refresh(), this);
+    receive(PartnerChangePartnerPositionOkPro, this.onConferred, this);
+  }
+  private onConferred() {
+    TipsMgr.showTips('册封成功');
+    G_Audio.audio.playEffect('main/get/effect_dress_open_one');
+    this.close();
+  }
+}

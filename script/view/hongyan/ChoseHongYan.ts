@@ -1,0 +1,61 @@
+import { Button, Label, ref } from '@engine';
+import { Each } from '@kit';
+import { EventMgr } from '../../common/EventMgr';
+import { ConfigHelper } from '../../config/ConfigHelper';
+import { beauties } from '../../data/hongyan/HongYanModel';
+import { AppConst } from '../../misc/AppConst';
+import { UILayer } from '../../misc/enums';
+import { GameEvent } from '../../misc/EventConst';
+import type { UIID } from '../../misc/UIID';
+import { UIView } from '../../ui/UIView';
+import { beautyItem } from './beautyItem';
+import { choseItem } from './choseItem';
+import { Lines } from './Speech';
+
+/** DispersionConfig row: who comes to the first meeting, and how each is introduced */
+const CANDIDATES = 38;
+
+/** Some beauties have come to the sect, and the player receives one of them. He can't leave without having chosen. */
+export class ChoseHongYan extends UIView {
+  private face = ref(beautyItem);
+  private intro = ref(Label);
+  private lines = ref(Lines);
+  private left = ref(Button);
+  private right = ref(Button);
+  private candidates = ref(Each);
+  private choose = ref(Button);
+  private chosen = 0;
+  private ids: number[] = [];
+  private intros: string[] = [];
+
+  init() {
+    const { value1, value2 } = ConfigHelper.getDispersionConfig(CANDIDATES)!;
+    this.ids = value1.split('|').map(Number);
+    this.intros = value2.split('|');
+    this.left.onTap = () => this.turnTo(this.chosen - 1);
+    this.right.onTap = () => this.turnTo(this.chosen + 1);
+    this.choose.onTap = () => {
+      if (beauties().onAddPartner(this.ids[this.chosen]!)) this.close();
+    };
+  }
+  onOpen(below: UIID | 0) {
+    super.onOpen(below);
+    AppConst.isChoseHongYan = false;
+    this.node.z = UILayer.Tips - 1;
+    EventMgr.addEventListener(GameEvent.CHOSE_PARTNER, (_event, place: number) => this.turnTo(place), this);
+    this.candidates.onChild = (cell, place) => (cell.get(choseItem)!.data = [this.ids[place]!, place]);
+    this.candidates.count = this.ids.length;
+    this.turnTo(0);
+  }
+  private turnTo(place: number) {
+    const id = this.ids[place];
+    if (!id) return;
+    const partner = beauties().allPartnerMap.get(id)!;
+    this.chosen = place;
+    this.face.data = { partner };
+    this.face.isClick = false;
+    this.intro.text = this.intros[place]!;
+    this.candidates.node.children.forEach((cell, i) => cell.get(choseItem)!.onShowClick(i === place));
+    this.lines.say(partner.config.event_content);
+  }
+}

@@ -1,0 +1,40 @@
+import { List, Node, ref } from '@engine';
+import { beauties } from '../../data/hongyan/HongYanModel';
+import type { UIID } from '../../misc/UIID';
+import { UIView } from '../../ui/UIView';
+import { G_Audio } from '../../utils/G_Audio';
+import { Petals } from './Petals';
+import { summonsItem } from './summonsItem';
+
+/** height of a line of two beauties, and of the list when there are more than three lines */
+const LINE = 308,
+  MARGIN = 40,
+  MOST = 1042,
+  LINES = 3;
+
+/** Everybody whom one summons has brought. A tap anywhere closes it. */
+export class FastSummonsUI extends UIView {
+  private list = ref(List);
+  private frame = ref(Node);
+  private petals = ref(Petals);
+
+  init() {
+    this.node.on('tap', () => this.close(), this);
+  }
+  onOpen(below: UIID | 0) {
+    super.onOpen(below);
+    const model = beauties(),
+      ids = model.partnerIds,
+      lines = Math.ceil(ids.length / 2);
+    model.isFast = false;
+    this.frame.h = lines > LINES ? MOST : LINE * lines + MARGIN;
+    this.list.onCell = (cell, place) => (cell.get(summonsItem)!.data = ids[place]!);
+    this.list.count = ids.length;
+    this.petals.fall();
+    G_Audio.audio.playEffect('main/get/effect_dress_open_one');
+  }
+  onClose() {
+    Object.assign(beauties(), { partnerIds: [], isSummons: false });
+    return super.onClose();
+  }
+}

@@ -1,0 +1,35 @@
+import { Label, Node, ref, Sprite, tween } from '@engine';
+import { effect, play } from '@kit';
+import { ConfigHelper } from '../../config/ConfigHelper';
+import { AppConst } from '../../misc/AppConst';
+import { UILayer } from '../../misc/enums';
+import type { UIID } from '../../misc/UIID';
+import { UIView } from '../../ui/UIView';
+import { G_Audio } from '../../utils/G_Audio';
+
+const ARRIVAL = 0.45;
+
+/** Greets a beauty whom the player has just met. */
+export class GetNewPartner extends UIView {
+  private light = ref(Node);
+  private half = ref(Sprite);
+  private title = ref(Label);
+  private description = ref(Label);
+
+  init() {
+    this.node.on('tap', () => this.close(), this);
+    play(this.light, effect('gift-light')).scale = 3.4;
+  }
+  onOpen(below: UIID | 0, id: number) {
+    super.onOpen(below);
+    const { name, description, gift_voice } = ConfigHelper.getPartnerConfig(id)!;
+    this.node.z = UILayer.Tips - 1;
+    this.setSprite(`${AppConst.partnerHalf}${id}`, this.half);
+    this.title.text = name;
+    this.description.text = description;
+    this.half.node.scale = 0.3;
+    tween(this.half.node).to(ARRIVAL, { scale: 1 }, 'backOut').start();
+    play(this.light, effect('gift-burst')).scale = 1.8;
+    G_Audio.audio.playEffect(`beauty/${gift_voice}`);
+  }
+}

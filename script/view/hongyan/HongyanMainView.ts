@@ -1,0 +1,56 @@
+import { Button, ref } from '@engine';
+import { TabGroup } from '@kit';
+import { EventMgr } from '../../common/EventMgr';
+import { beauties } from '../../data/hongyan/HongYanModel';
+import { RuleExplain } from '../../misc/enums';
+import { GameEvent } from '../../misc/EventConst';
+import { UIID } from '../../misc/UIID';
+import { receive } from '../../network/talk';
+import { ErrorProtocolErrorPro } from '../../proto/error';
+import { PartnerCommitPartnerEventOkPro } from '../../proto/partner';
+import { PanelHost } from '../../ui/PanelHost';
+import { uiManager } from '../../ui/UIManager';
+import { UIView } from '../../ui/UIView';
+
+const TITLES = 2;
+const PANELS = ['prefab/hongyan/PartnerUI', 'prefab/hongyan/BeautyTitleUI'];
+
+/** The hall of beauties: those whom the player has met, those whom he has not, and the titles that they may hold. */
+export class HongyanMainView extends UIView {
+  private tgTab = ref(TabGroup);
+  private container = ref(PanelHost);
+  private help = ref(Button);
+
+  init() {
+    this.tgTab.onChange = () => this.draw();
+    this.help.onTap = () => uiManager.open(UIID.UICommonRuleExplain, { type: RuleExplain.Partner });
+  }
+  onOpen(below: UIID | 0) {
+    super.onOpen(below);
+    this.forget();
+    EventMgr.addEventListener(GameEvent.PARTNER_DATA_UPDATE, this.draw, this);
+    receive(PartnerCommitPartnerEventOkPro, this.onSummoned, this);
+    receive(ErrorProtocolErrorPro, this.onRefusal, this);
+    this.tgTab.value = 0;
+    this.draw();
+    beauties().getPartnerInfo([]);
+  }
+  private draw() {
+    const tab = this.tgTab.value,
+      panel = Number(tab === TITLES);
+    void this.container.show(panel, PANELS[panel]!, tab);
+  }
+
+  private onSummoned({ partnerIds, childrenIds }: PartnerCommitPartnerEventOkPro) {
+    const model = beauties();
+    model.partnerIds = [...partnerIds];
+    model.childrenIds = childrenIds.filter(Boolean);
+  }
+  /** A summons that was refused brings nobody whose screen would end it. */
+  private onRefusal() {
+    if (!beauties().partnerIds.length) this.forget();
+  }
+  private forget() {
+    Object.assign(beauties(), { isSummons: false, isFast: false, partnerIds: [], childrenIds: [] });
+  }
+}

@@ -1,0 +1,77 @@
+import { Button, Label, List, ref } from '@engine';
+import { EventMgr } from '../../common/EventMgr';
+import { ConfigHelper } from '../../config/ConfigHelper';
+import { beauties } from '../../data/hongyan/HongYanModel';
+import { CCYID } from '../../misc/enums';
+import { GameEvent } from '../../misc/EventConst';
+import { TipsMgr } from '../../misc/TipsMgr';
+import { UIID } from '../../misc/UIID';
+import { receive } from '../../network/talk';
+import { PartnerHeartPartnerOkPro, PartnerUsePartnerItemOkPro } from '../../proto/partner';
+import { PriceTag } from '../../ui/Price';
+import { uiManager } from '../../ui/UIManager';
+import { UIView } from '../../ui/UIView';
+import { G_Audio } from '../../utils/G_Audio';
+import { getGood } from '../../utils/goods';
+import { petBeautyItem } from './petBeautyItem';
+
+/** pastimes for two: 清茶, 诗笺, 画舫游湖, 烟火盛会 */
+const PASTIMES = [72020, 72021, 72022, 72023],
+  /** StringConfig row: there is too little jade */
+  SHORT_OF_JADE = 30;
+
+/** Time with the current beauty, for jade or with something that she likes. */
+export class PetBeautyView extends UIView {
+  private jade = ref(Label);
+  private places = ref(Label);
+  private cost = ref(PriceTag);
+  private list = ref(List);
+  private ok = ref(Button);
+  private cancel = ref(Button);
+
+  init() {
+    this.list.onCell = (row, place) => (row.get(petBeautyItem)!.data = PASTIMES[place]!);
+    this.ok.onTap = () => this.onBtnOk();
+    this.cancel.onTap = () => this.close();
+  }
+  onOpen(below: UIID | 0) {
+    super.onOpen(below);
+    EventMgr.addEventListener(GameEvent.PARTNER_DATA_UPDATE, this.initialize, this);
+    receive(PartnerHeartPartnerOkPro, this.onDoted, this);
+    receive(PartnerUsePartnerItemOkPro, this.onUsed, this);
+    this.initialize();
+  }
+  private get price() {
+    return Number(beauties().getHeartCost() ?? 0);
+  }
+  private initialize() {
+    this.cost.value = { id: CCYID.JADE, num: this.price };
+    this.jade.value = getGood(CCYID.JADE);
+    this.places.text = `剩余子嗣席位：${beauties().partnerData.childrenNum}`;
+    this.list.count = PASTIMES.length;
+  }
+
+  private onBtnOk() {
+    const dote = () => void beauties().heartPartner();
+    if (getGood(CCYID.JADE) < this.price)
+      uiManager.open(UIID.UIHongYanTipsUI, [
+        ConfigHelper.getstringConfig(SHORT_OF_JADE)!.text,
+        () => uiManager.open(UIID.UIPayPrivilegeView, { type: 0 }),
+      ]);
+    else if (beauties().partnerData.childrenNum > 0) dote();
+    else uiManager.open(UIID.UIHongYanTipsUI, ['当前子嗣位不足，是否继续宠爱？', dote]);
+  }
+  private onDoted({ childrenId }: PartnerHeartPartnerOkPro) {
+    const model = beauties();
+    model.partnerIds = [model.partnerId];
+    model.childrenIds = childrenId > 0 ? [`${childrenId}`] : [];
+    this.initialize();
+    uiManager.open(UIID.UISummonsUI);
+  }
+  private onUsed() {
+    TipsMgr.showTips('使用成功');
+    G_Audio.audio.playEffect('main/get/effect_dress_open_one');
+    this.initialize();
+    beauties().getRedDotInit();
+  }
+}

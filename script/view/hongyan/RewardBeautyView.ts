@@ -1,0 +1,38 @@
+import { Label, List, ref } from '@engine';
+import { EventMgr } from '../../common/EventMgr';
+import { guides } from '../../data/guide/GuideModel';
+import { beauties } from '../../data/hongyan/HongYanModel';
+import { GuideBtnEnums } from '../../misc/enums';
+import { GameEvent } from '../../misc/EventConst';
+import type { UIID } from '../../misc/UIID';
+import { UIView } from '../../ui/UIView';
+import { rewardBeautyItem } from './rewardBeautyItem';
+
+/** Gifts for a beauty: some bring her closer, others make her shine. */
+export class RewardBeautyView extends UIView {
+  private intimacy = ref(Label);
+  private charm = ref(Label);
+  private list = ref(List);
+  private id = 0;
+
+  init() {
+    this.list.onCell = (row, place) => {
+      const item = row.get(rewardBeautyItem)!;
+      item.data = Number(beauties().itemIds[place]);
+      if (!place) guides().rgMainBtn(GuideBtnEnums.useReward, item.btn);
+    };
+  }
+  onOpen(below: UIID | 0, { id }: { id: number }) {
+    super.onOpen(below);
+    this.id = id;
+    EventMgr.addEventListener(GameEvent.PARTNER_DATA_UPDATE, this.initialize, this);
+    this.initialize();
+  }
+  private initialize() {
+    const { intimacy, charm } = beauties().allPartnerMap.get(this.id)!;
+    this.intimacy.text = `亲密度：${intimacy}`;
+    this.charm.text = `魅力值：${charm}`;
+    this.list.count = beauties().itemIds.length;
+    beauties().getRedDotInit();
+  }
+}

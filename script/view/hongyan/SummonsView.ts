@@ -1,0 +1,90 @@
+import { Button, Label, ref, Sprite } from '@engine';
+import { Face, Tagged, Words } from '@kit';
+import { EventMgr } from '../../common/EventMgr';
+import { ConfigHelper } from '../../config/ConfigHelper';
+import { beauties } from '../../data/hongyan/HongYanModel';
+import type { MetPartner } from '../../data/hongyan/PartnerVO';
+import { AppConst } from '../../misc/AppConst';
+import { redDotType, RedPointCorner, RuleExplain } from '../../misc/enums';
+import { GameEvent } from '../../misc/EventConst';
+import { TipsMgr } from '../../misc/TipsMgr';
+import { UIID } from '../../misc/UIID';
+import { uiManager } from '../../ui/UIManager';
+import { UIView } from '../../ui/UIView';
+import { G_Audio } from '../../utils/G_Audio';
+import { addRedDot } from '../../utils/redPoints';
+import { Lines } from './Speech';
+
+/** A beauty whom the player has met. What he does from here on is for her. */
+export class SummonsView extends UIView {
+  private half = ref(Sprite);
+  private title = ref(Words);
+  private position = ref(Tagged);
+  private lines = ref(Lines);
+  private intimacy = ref(Label);
+  private charm = ref(Label);
+  private children = ref(Label);
+  private exp = ref(Label);
+  private dote = ref(Button);
+  private reward = ref(Button);
+  private bonds = ref(Button);
+  clothes = ref(Button);
+  rank = ref(Button);
+  private help = ref(Button);
+  private partner!: MetPartner;
+
+  init() {
+    const ways = [
+      [this.dote, () => this.go(UIID.UIPetBeautyView)],
+      [this.reward, () => this.go(UIID.UIRewardBeautyView)],
+      [this.bonds, () => this.go(UIID.UIHongYanAdditionView)],
+      [this.clothes, () => this.openWardrobe()],
+      [this.rank, () => uiManager.open(UIID.UIPartnerDatilView, { partner: this.partner })],
+    ] as const;
+    for (const [button, way] of ways)
+      button.onTap = () => {
+        way();
+        this.speak();
+      };
+    this.help.onTap = () => uiManager.open(UIID.UICommonRuleExplain, { type: RuleExplain.Partner });
+    addRedDot(this.reward.node, redDotType.HongYanReward, RedPointCorner.RightUp);
+  }
+  onOpen(below: UIID | 0, { data }: { data: MetPartner }) {
+    super.onOpen(below);
+    this.partner = data;
+    beauties().partnerId = data.config.id;
+    EventMgr.addEventListener(GameEvent.PARTNER_DATA_UPDATE, this.fill, this);
+    this.fill();
+    this.speak();
+    G_Audio.audio.playEffect(`beauty/${data.config.gift_voice}`);
+  }
+  onClose() {
+    G_Audio.audio.setPause();
+    return super.onClose();
+  }
+
+  private fill() {
+    const { config, data, half } = this.partner,
+      { intimacy, charm, children, exp, position } = data;
+    if (half) this.setSprite(AppConst.partnerHalf + half, this.half);
+    this.title.value = config.name;
+    this.position.value = ConfigHelper.getPartnerPositionConfig(position)?.name ?? '';
+    this.intimacy.text = `亲密度：${intimacy}`;
+    this.charm.text = `魅力值：${charm}`;
+    this.children.text = `子嗣：${children}`;
+    this.exp.text = `红颜经验：${exp}`;
+    this.bonds.node.get(Face)!.value = { dot: beauties().onAdditionRed(config.id) };
+  }
+  private speak() {
+    this.lines.say(this.partner.config.event_content);
+  }
+  private go(screen: UIID) {
+    uiManager.open(screen, { id: this.partner.config.id });
+  }
+  private openWardrobe() {
+    const { config } = this.partner;
+    if (beauties().getDecorationList(config.id).length > 1)
+      uiManager.open(UIID.UIPartnerSkinView, { data: this.partner });
+    else TipsMgr.showTips('近期开放，敬请期待');
+  }
+}

@@ -1,0 +1,66 @@
+import { Button, Label, Node, ref } from '@engine';
+import { Face } from '@kit';
+import { ConfigHelper } from '../../config/ConfigHelper';
+import type { PartnerRelationConfig } from '../../config/rows';
+import { disciples } from '../../data/disciple/DiscipleModel';
+import { numbersIn } from '../../data/disciple/lists';
+import { beauties } from '../../data/hongyan/HongYanModel';
+import type { Bond } from '../../data/hongyan/PartnerVO';
+import { TipsMgr } from '../../misc/TipsMgr';
+import { ResKeeper } from '../../res/ResKeeper';
+import { G_Audio } from '../../utils/G_Audio';
+
+/** StringConfig row: nobody is there whom the bond could strengthen */
+const NO_FRIEND = 113;
+const LOCKED = '#6F300D',
+  OPEN = '#2E6F05';
+
+/** One of the bonds of the current beauty. */
+export class partnerAdditionItem extends ResKeeper {
+  private title = ref(Label);
+  private effect = ref(Label);
+  private next = ref(Label);
+  private cost = ref(Label);
+  private upgrade = ref(Button);
+  private highest = ref(Node);
+
+  set data(place: number) {
+    const bond = beauties().current!.bonds[place]!,
+      { id, level, row, isOpen, unlock, canRaise } = bond;
+    this.node.active = !!row;
+    if (!row) {
+      console.error(`Id=${id}红颜羁绊配置不存在`);
+      return;
+    }
+    const isLast = row.max === 1;
+    this.title.text = isOpen ? `${row.name}（Lv.${level}）` : row.name;
+    this.effect.text = (isOpen ? '当前效果：' : '解锁效果：') + effectsOf(row, row);
+    this.next.node.active = isOpen && !isLast;
+    if (!isLast)
+      this.next.text = '升级效果：' + effectsOf(row, ConfigHelper.getPartnerRelationConfig(id, level + 1));
+    this.cost.node.active = !isOpen || !isLast;
+    this.cost.text = isOpen ? `升级所需：${row.exp} 红颜经验` : `解锁条件：亲密度≥${unlock}`;
+    this.cost.color = isOpen ? OPEN : LOCKED;
+    this.upgrade.node.active = isOpen && !isLast;
+    this.upgrade.node.get(Face)!.value = { dot: canRaise };
+    this.upgrade.onTap = () => raise(bond);
+    this.highest.active = isOpen && isLast;
+  }
+}
+
+function raise({ id, canRaise }: Bond) {
+  const friends = numbersIn(beauties().current!.config.act_emp),
+    isHere = (friend: number) => !!disciples().discipleMap.get(friend)?.data;
+  if (friends.length && !friends.some(isHere))
+    TipsMgr.showTips(ConfigHelper.getstringConfig(NO_FRIEND)!.text);
+  else if (!canRaise) TipsMgr.showTips('红颜经验不足');
+  else if (beauties().upPartnerRelation(id)) G_Audio.audio.playEffect('main/get/effect_dress_open_one');
+}
+/** the effects of a bond with the values of one of its levels */
+function effectsOf({ effect_ids }: PartnerRelationConfig, level?: PartnerRelationConfig) {
+  const values = (level?.effect_nums ?? '').split('|');
+  return effect_ids
+    .split('|')
+    .map((id, place) => ConfigHelper.getEffectConfig(id)!.remark.replace('{0}', values[place] ?? ''))
+    .join(' ');
+}
