@@ -219,6 +219,11 @@ export class ActivityTemplateModel {
   onGetActivityEmployeePack(activityId: number) {
     send(ActivityGetActivityEmployeePackPro, { activityId });
   }
+  /** how often a pack can still be bought, as was told last */
+  getRestNum(rechargeId: number) {
+    const { rechargeIds, restNums } = messageOf(ActivityGetActivityEmployeePackOkPro);
+    return restNums[rechargeIds.indexOf(rechargeId)] ?? 0;
+  }
   private onEmployeePacks({ activityIds, rechargeIds, restNums }: ActivityGetActivityEmployeePackOkPro) {
     activityIds.forEach((activityId, i) =>
       this.employeePackList.set(activityId, {

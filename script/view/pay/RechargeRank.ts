@@ -1,0 +1,90 @@
+import { Button, Countdown, Label, List, ref } from '@engine';
+import { ConfigManager } from '../../common/ConfigManager';
+import { ConfigHelper } from '../../config/ConfigHelper';
+import { home } from '../../data/home/HomeModel';
+import { player } from '../../data/player/PlayerInfoModel';
+import { getPlayerInformation } from '../../data/player/PlayerInfoVo';
+import { ranks } from '../../data/rank/RankModel';
+import { ActId, RankType } from '../../misc/enums';
+import { UIID } from '../../misc/UIID';
+import { receive, send } from '../../network/talk';
+import { ActivitiesGetRankActivityInfoPro } from '../../proto/activities';
+import { CenterGetCenterTopListOkPro } from '../../proto/center';
+import { PurchasePayReceiveOkPro } from '../../proto/purchase';
+import { uiManager } from '../../ui/UIManager';
+import { UIView } from '../../ui/UIView';
+import { type Place, RechargeRankListItem } from './RechargeRankListItem';
+
+/** by ranking: its activity, the StringConfig rows that explain it, and how amounts are worded */
+const RACES = {
+  [RankType.recharge]: {
+    activity: ActId.RechargeRank,
+    title: '充值排行',
+    texts: [94, 96],
+    own: (amount: string) => `我的充值金额:${amount}元`,
+    amount: (amount: string | number) => `累计充值${amount}元`,
+  },
+  [RankType.buy]: {
+    activity: ActId.BuyRank,
+    title: '消费排行',
+    texts: [95, 97],
+    own: (amount: string) => `消费仙玉:${amount}`,
+    amount: (amount: string | number) => `累计消费${amount}仙玉`,
+  },
+} as const;
+
+/** Who has topped up, or spent, the most. It is opened with the type of the ranking. */
+export class RechargeRank extends UIView {
+  private screenTitle = ref(Label);
+  private about = ref(Label);
+  private left = ref(Countdown);
+  private myRank = ref(Label);
+  private myValue = ref(Label);
+  private servers = ref(Button);
+  private list = ref(List);
+  private note = ref(Label);
+  private type: keyof typeof RACES = RankType.recharge;
+
+  init() {
+    this.servers.onTap = () => uiManager.open(UIID.UIRechargeRankServer);
+    receive(CenterGetCenterTopListOkPro, this.show, this);
+    receive(PurchasePayReceiveOkPro, () => this.ask(), this);
+  }
+  onOpen(below: UIID | 0, type: string | number) {
+    super.onOpen(below);
+    this.type = Number(type) as keyof typeof RACES;
+    const { activity, title, texts } = RACES[this.type],
+      [about, note] = texts.map(id => ConfigHelper.getstringConfig(id)!.text);
+    this.screenTitle.text = title;
+    this.about.text = about!;
+    this.note.text = note!;
+    this.left.until = home().getActEndShowTime(activity) * 1000;
+    send(ActivitiesGetRankActivityInfoPro);
+    this.ask();
+  }
+  private ask() {
+    ranks().GetCenterTopList(player().playerInfo.playerId, this.type);
+  }
+
+  private show({ topType, myRank, myValue, playerJsonInfo, topValue }: CenterGetCenterTopListOkPro) {
+    if (topType !== this.type) return;
+    const { own, amount } = RACES[this.type],
+      { playerId } = player().playerInfo,
+      rows = ConfigManager.getConfig('RankRewardConfig')!.filter(({ type }) => type === this.type),
+      places = rows.map((prize, i): Place => {
+        const who = playerJsonInfo[i] ? getPlayerInformation(playerJsonInfo[i]) : undefined,
+          // what others have paid is their own affair
+          isHidden = who && who.id !== playerId && this.type === RankType.recharge;
+        return {
+          prize,
+          who,
+          rank: i < rows.length - 1 ? i + 1 : 0,
+          amount: isHidden ? '？？？？？' : amount(who ? topValue[i]! : prize.score),
+        };
+      });
+    this.myRank.text = `我的排名：${myRank > 0 ? myRank : '未上榜'}`;
+    this.myValue.text = own(myValue);
+    this.list.onCell = (cell, i) => (cell.get(RechargeRankListItem)!.data = places[i]!);
+    this.list.count = places.length;
+  }
+}

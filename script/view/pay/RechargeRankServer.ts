@@ -1,0 +1,17 @@
+import { ref } from '@engine';
+import { Each } from '@kit';
+import type { UIID } from '../../misc/UIID';
+import { messageOf } from '../../network/talk';
+import { ActivitiesGetRankActivityInfoOkPro } from '../../proto/activities';
+import { UIView } from '../../ui/UIView';
+
+/** The servers whose players compete. */
+export class RechargeRankServer extends UIView {
+  private servers = ref(Each);
+
+  onOpen(below: UIID | 0) {
+    super.onOpen(below);
+    const { serverIds, areaNames } = messageOf(ActivitiesGetRankActivityInfoOkPro);
+    this.servers.value = areaNames.map((area, i) => ({ server: `S${serverIds[i]}.${area}` }));
+  }
+}

@@ -1,0 +1,103 @@
+import { Button, Countdown, Label, ref, RichText, Sprite } from '@engine';
+import { Face, Words } from '@kit';
+import { ConfigManager } from '../../common/ConfigManager';
+import { ConfigHelper } from '../../config/ConfigHelper';
+import { activityTemplate } from '../../data/activity/ActivityTemplateModel';
+import { home } from '../../data/home/HomeModel';
+import { beauties } from '../../data/hongyan/HongYanModel';
+import { vipPay } from '../../data/pay/VipPayModel';
+import { AppConst } from '../../misc/AppConst';
+import { UIID } from '../../misc/UIID';
+import { receive } from '../../network/talk';
+import { PurchasePushPaySuccessOkPro } from '../../proto/purchase';
+import { ActivityGetActivityEmployeePackOkPro } from '../../proto/activity';
+import { uiManager } from '../../ui/UIManager';
+import { UIView } from '../../ui/UIView';
+import { TsLayout } from '../../ui/widgets';
+import { getRewards } from '../../utils/goods';
+
+/** DispersionConfig row: activities, who or what each sells, his strength, and the worth of the pack in jade */
+const UNITS = 43;
+/** where the pictures lie, who it is, and the screen that tells more */
+const KINDS = {
+  general: {
+    pictures: AppConst.empWhole,
+    rowOf: (id: string) => ConfigHelper.getEmployeeConfig(id),
+    open: (id: string) => uiManager.open(UIID.UINotHave, { generalsId: id }),
+  },
+  mount: {
+    pictures: AppConst.petWhole,
+    rowOf: (id: string) => ConfigHelper.getPetConfig(id),
+    open: (id: string) => uiManager.open(UIID.UIMountPreView, { mountId: id, isShow: true }),
+  },
+  beauty: {
+    pictures: AppConst.partnerpWhole,
+    rowOf: (id: string) => ConfigHelper.getPartnerConfig(id),
+    open: (id: string) =>
+      uiManager.open(UIID.UIPartnerDatilView, { partner: beauties().allPartnerMap.get(Number(id)) }),
+  },
+};
+
+/** A famous guest with what he needs: for a week, and once for every player. It is opened with the activity's id. */
+export class UnitPack extends UIView {
+  kind: keyof typeof KINDS = 'general';
+  private picture = ref(Sprite);
+  private heading = ref(Label);
+  /** beauties don't fight */
+  private power = ref(Words, true);
+  private worth = ref(RichText);
+  private limit = ref(RichText);
+  private full = ref(Label);
+  private left = ref(Countdown);
+  private goods = ref(TsLayout);
+  private more = ref(Button);
+  private buy = ref(Button);
+  private activityId = 0;
+
+  init() {
+    this.buy.onTap = () => vipPay().onPushPay(this.product.id);
+    this.left.onEnd = () => this.showLimit();
+    receive(ActivityGetActivityEmployeePackOkPro, this.showLimit, this);
+    receive(
+      PurchasePushPaySuccessOkPro,
+      () => activityTemplate().onGetActivityEmployeePack(this.activityId),
+      this,
+    );
+  }
+  onOpen(below: UIID | 0, activityId: string | number) {
+    super.onOpen(below);
+    this.activityId = Number(activityId);
+    const { value1, value2, value3, value4 } = ConfigHelper.getDispersionConfig(UNITS)!,
+      place = value1.split('|').indexOf(`${activityId}`),
+      [id, power, worth] = [value2, value3, value4].map(list => list.split('|')[place]!) as [
+        string,
+        string,
+        string,
+      ],
+      { pictures, rowOf, open } = KINDS[this.kind],
+      { price, original_price, first_charge_item_id, first_charge_item_count } = this.product;
+    this.setSprite(pictures + id, this.picture);
+    this.heading.text = rowOf(id)?.name ?? '';
+    if (this.power) this.power.value = Number(power);
+    this.worth.text = `价值 <size=34><color=#b3200f>${worth}</color></size> 仙玉`;
+    this.full.text = `原价:${original_price}元`;
+    this.goods.data = getRewards(first_charge_item_id, first_charge_item_count);
+    this.buy.node.get(Face)!.value = `${price}元抢购`;
+    this.more.onTap = () => open(id);
+    this.left.until = home().getActEndTime(this.activityId) * 1000;
+    this.showLimit();
+  }
+
+  private get product() {
+    return ConfigManager.getConfig('RechargeConfig')!.find(({ config_id }) => config_id === this.activityId)!;
+  }
+  /** he is sold once, and only until he leaves */
+  private showLimit() {
+    const rest = activityTemplate().getRestNum(this.product.id),
+      isOver = !rest || this.left.value <= 0;
+    this.limit.text = `终生限购:<color=#2f6f3a>${rest}/1</color>`;
+    this.left.node.active = !isOver;
+    this.buy.enabled = !isOver;
+    if (isOver) this.buy.node.get(Face)!.value = { text: rest ? '已结束' : '已购买', gray: true };
+  }
+}
