@@ -93,7 +93,8 @@ const ACTIVITIES: Activity[] = [
   [42, 1, 'UIMonthCard', 1, '明月:blue', '明月令', 'MonthCard'],
   [30, 2, 'UIsevenDayCarnivalMainView', 1, '任务:gold', '七日目标', 'SevenTarget', { arguments: '2' }],
   [31, 3, 'UIActivityMainView', 1, '签到:red', '七日登录', 'SevenLogin', { arguments: '13' }],
-  [32, 4, 'UIfirstTopUp', 3, '宝箱:red', '首充豪礼', 'FirstRecharge'],
+  // who wants to pay is led there from the first level on
+  [32, 4, 'UIfirstTopUp', 1, '宝箱:red', '首充豪礼', 'FirstRecharge', { visiable_level: 3 }],
   [41, 8, 'UIActivityMainView', 2, '聚宝盆:gold', '成长基金', 'GrowingUpFund', { arguments: '28' }],
   [206, 9, 'UIActivityMainView', 1, '铜币:red', '一元好礼', 'EverydayDiscount', { arguments: '39' }],
   [

@@ -11,7 +11,7 @@ const MOMENTS: Record<number, (player: Player) => boolean> = {
   1001: player => player.level >= 3,
   1002: player => player.figure('points') >= 20,
   1003: player => (deeds(player).recruit ?? 0) >= 50,
-  1004: player => player.figure('mounts') >= 2,
+  1004: player => player.figure('mounts') >= 4,
   1201: player => player.level >= 10,
   1202: player => player.figure('floor') >= 10,
 };

@@ -1,0 +1,167 @@
+import { clock, Label, List, type Node, RichText } from '@engine';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { clock as serverClock, profile } from '../../../server/frame';
+import { joinGame, screenOf, tap, textOf, until } from '../../../tools/local';
+import { activityTemplate } from '../../data/activity/ActivityTemplateModel';
+import { home } from '../../data/home/HomeModel';
+import { player } from '../../data/player/PlayerInfoModel';
+import { ConfigConst } from '../../misc/GameConfig';
+import { TipsMgr } from '../../misc/TipsMgr';
+import { UIID } from '../../misc/UIID';
+import { pass } from '../../ui/testing';
+import { uiManager } from '../../ui/UIManager';
+
+const JADE = 10002,
+  PAY_TOKEN = 72301,
+  toast = vi.spyOn(TipsMgr, 'showTips').mockReturnValue();
+for (const level of ['log', 'debug', 'warn'] as const) vi.spyOn(console, level).mockReturnValue();
+
+let me: Awaited<ReturnType<typeof joinGame>>;
+beforeEach(async () => {
+  ConfigConst.pay = true;
+  home();
+  me = await joinGame();
+  uiManager.close(UIID.UICornerPackView);
+  toast.mockClear();
+});
+
+/** the answer to the question whether he wants to buy */
+async function answer(button: 'ok' | 'cancel') {
+  const question = await screenOf(UIID.UITipsBase);
+  tap(question, button);
+  await pass(0.3);
+  uiManager.close(UIID.UIVipLVPromote);
+  uiManager.close(UIID.UIRewardTip);
+  await pass(0.3);
+}
+const words = (node: Node) =>
+    [...node.allBelow(Label), ...node.allBelow(RichText)].map(({ text }) => text.replace(/<[^>]*>/g, '')),
+  rowOf = (screen: Node, text: string, list = 'list') => {
+    const rows = screen.find(list)!.get(List)!,
+      place = Array.from({ length: rows.count }, (_, i) => i).find(i => {
+        rows.scrollToIndex(i);
+        return words(rows.cellAt(i)!).some(word => word.includes(text));
+      });
+    return rows.cellAt(place!)!;
+  };
+
+test('jade is bought after the player has been told that nothing is charged', async () => {
+  const hub = await screenOf(UIID.UIPayPrivilegeView, { type: 0 }),
+    products = await until(() => hub.find('products'));
+  await pass(0.3);
+  const before = me.player.owns(JADE);
+  tap(products.get(List)!.cellAt(0)!, 'buy');
+  await answer('cancel');
+  expect(me.player.owns(JADE)).toBe(before);
+  await pass(0.5);
+  tap(products.get(List)!.cellAt(0)!, 'buy');
+  expect(words((await screenOf(UIID.UITipsBase)) as Node).join()).toContain('不收取任何费用');
+  await answer('ok');
+  expect(me.player.owns(JADE)).toBe(before + 120);
+  expect(toast).toHaveBeenCalledWith('充值成功');
+  expect(player().realRechargeNum).toBe(6);
+  expect(textOf(hub, 'level')).toBe('VIP1');
+});
+
+test('who has pay tokens may use them, and owes the rest', async () => {
+  await me.given(PAY_TOKEN, 4);
+  const cards = await screenOf(UIID.UIMonthCard, ''),
+    month = cards.find('month')!;
+  await pass(0.3);
+  expect(words(month)).toContain('持续31天');
+  tap(month, 'get');
+  const choice = await screenOf(UIID.UITokenBuyView);
+  expect(textOf(choice, 'count')).toBe('4/30');
+  tap(choice, 'tokens');
+  expect(words((await screenOf(UIID.UITipsBase)) as Node).join()).toContain('标价26元');
+  await answer('ok');
+  expect(me.player.owns(PAY_TOKEN)).toBe(0);
+  expect(words(month)).toEqual(expect.arrayContaining(['剩余31天', '领取']));
+  await pass(1);
+  tap(month, 'get');
+  await pass(1);
+  expect(words(month)).toContain('30元 续费');
+});
+
+test('the first top-up leads its gifts, and the hub leads to it until then', async () => {
+  const hub = await screenOf(UIID.UIPayPrivilegeView, { type: 1 });
+  await until(() => hub.find('vipViewUI'));
+  tap(hub, 'tabs/充值');
+  const first = await screenOf(UIID.UIfirstTopUp);
+  await pass(0.3);
+  expect(textOf(first, 'heading')).toBe('首充10元');
+  tap(first, 'pay');
+  await answer('ok');
+  tap(first, 'claim');
+  await pass(0.5);
+  expect(Object.keys(me.player.parts.disciples!)).toContain('20311');
+  expect(textOf(first, 'claim')).toBe('已领取');
+});
+
+/** a screen, the row and button that buy, and what the row says then */
+const OFFERS: [name: string, open: () => Promise<Node>, row: string, after: string][] = [
+  ['a fund', () => panelOf('28', 'growthFundNode'), '宗门等级达到5级', '领取'],
+  ['a daily pack', () => panelOf('39', 'oneYuanGift'), '每日小礼', '已领取'],
+  ['a weekly pack', () => panelOf('339', 'WeekGift'), '每周招贤礼包', '限购1次'],
+];
+async function panelOf(page: string, panel: string) {
+  const window = await screenOf(UIID.UIActivityMainView, page),
+    found = await until(() => window.find(panel));
+  await pass(0.4);
+  return found;
+}
+test.each(OFFERS)('%s is bought in its list', async (_name, open, row, after) => {
+  profile(me.player).level = 6;
+  await me.given(JADE, 1);
+  home().JudgeFunctionIsOpen();
+  const screen = await open();
+  await pass(0.5);
+  if (screen.find('buy')) tap(screen, 'buy');
+  else tap(rowOf(screen, row), 'get');
+  await answer('ok');
+  await pass(0.5);
+  expect(words(rowOf(screen, row)).join()).toContain(after);
+});
+
+test('a pack for a day shows itself once at home, and goes when it is bought', async () => {
+  profile(me.player).level = 3;
+  await me.given(JADE, 1);
+  activityTemplate().checkNewTimerGift();
+  const packs = await screenOf(UIID.UITimerGift);
+  await pass(0.3);
+  expect(activityTemplate().newPackId).toBe(0);
+  tap(rowOf(packs, '初出茅庐'), 'get');
+  await answer('ok');
+  await pass(0.5);
+  expect(uiManager.isOpenUI(UIID.UITimerGift)).toBe(false);
+});
+
+test('the battle pass is raised with jade and opened for money', async () => {
+  serverClock.set('2030-05-04T12:00+08:00');
+  clock.set('2030-05-04T12:00+08:00');
+  profile(me.player).level = 6;
+  await me.own(JADE, 250);
+  const pass107 = await screenOf(UIID.UIMarchingOrderView, '107');
+  await pass(0.3);
+  tap(pass107, 'buyLevels');
+  const levels = await screenOf(UIID.UIBuyGradeView);
+  tap(levels, 'count/plus');
+  await pass(0.1);
+  expect(textOf(levels, 'line')).toBe('购买等级+2级，可提升至2级');
+  tap(levels, 'buy');
+  await pass(0.5);
+  expect([me.player.owns(JADE), textOf(pass107, 'level')]).toEqual([50, '2']);
+  const second = () => pass107.find('rewards')!.get(List)!.cellAt(1)!;
+  tap(second(), 'take');
+  await pass(0.5);
+  uiManager.close(UIID.UIRewardTip);
+  expect(textOf(second(), 'take')).toBe('继续领取');
+  await pass(0.5);
+  tap(second(), 'take');
+  expect(toast).toHaveBeenCalledWith('解锁高阶行军令后，方可领取。');
+  tap(pass107, 'buyPremium');
+  tap(await screenOf(UIID.UIRapidMarchView), 'buy');
+  await answer('ok');
+  await pass(0.5);
+  expect(second().find('premiumLock')!.active).toBe(false);
+});
