@@ -5,7 +5,7 @@ import { type Player, profile } from './frame';
 
 /** DispersionConfig row: sect level, VIP level and point of the campaign that each bed asks for */
 const BEDS = rowsOf('DispersionConfig').find(({ id }) => id === 31)!,
-  [levels, vips, points] = [BEDS.value3, BEDS.value4, BEDS.value5].map(numbers) as [
+  [levels, vips, points] = [BEDS.value2, BEDS.value3, BEDS.value4].map(numbers) as [
     number[],
     number[],
     number[],

@@ -9,21 +9,34 @@ import { G_Audio } from '../../utils/G_Audio';
 
 const ARRIVAL = 0.45;
 
-/** Greets a beauty whom the player has just met. */
+/** Greets the beauties whom the player has just met, one after the other. */
 export class GetNewPartner extends UIView {
   private light = ref(Node);
   private half = ref(Sprite);
   private title = ref(Label);
   private description = ref(Label);
+  /** those who have come meanwhile */
+  private waiting: number[] = [];
 
   init() {
-    this.node.on('tap', () => this.close(), this);
+    this.node.on('tap', this.next, this);
     play(this.light, effect('gift-light')).scale = 3.4;
   }
   onOpen(below: UIID | 0, id: number) {
     super.onOpen(below);
-    const { name, description, gift_voice } = ConfigHelper.getPartnerConfig(id)!;
     this.node.z = UILayer.Tips - 1;
+    this.greet(id);
+  }
+  onOpenAgain(id: number) {
+    this.waiting.push(id);
+  }
+  private next() {
+    const id = this.waiting.shift();
+    if (id) this.greet(id);
+    else this.close();
+  }
+  private greet(id: number) {
+    const { name, description, gift_voice } = ConfigHelper.getPartnerConfig(id)!;
     this.setSprite(`${AppConst.partnerHalf}${id}`, this.half);
     this.title.text = name;
     this.description.text = description;

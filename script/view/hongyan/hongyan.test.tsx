@@ -1,0 +1,124 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { beauties as kept, meet } from '../../../server/beauty';
+import { profile } from '../../../server/frame';
+import { joinGame, screenOf, tap, textOf, until } from '../../../tools/local';
+import { beauties } from '../../data/hongyan/HongYanModel';
+import { redDotType } from '../../misc/enums';
+import { RedDotControl } from '../../data/redDot/RedDotControl';
+import { TipsMgr } from '../../misc/TipsMgr';
+import { UIID } from '../../misc/UIID';
+import { pass } from '../../ui/testing';
+import { uiManager } from '../../ui/UIManager';
+
+const SU = 1001,
+  HUA = 1002,
+  JADE = 10002,
+  FLOWER = 72001;
+const toast = vi.spyOn(TipsMgr, 'showTips').mockReturnValue(),
+  gain = vi.spyOn(TipsMgr, 'showPartnerTips').mockResolvedValue();
+// a player begins with a new page
+beforeEach(() => beauties().allPartnerMap.clear());
+const closed = (screen: UIID) => until(() => !uiManager.isOpenUI(screen));
+
+test('the first beauty is chosen, and friendship with her grows', async () => {
+  const { player, given } = await joinGame();
+  profile(player).level = 9;
+  await given([FLOWER, JADE], [2, 100]);
+
+  // the first meeting
+  beauties().getPartnerInfo([]);
+  const meeting = await screenOf(UIID.UIChoseHongYan);
+  tap(meeting, 'left');
+  tap(meeting, 'right');
+  expect(textOf(meeting, 'intro')).toBe('听得懂花开的舞者');
+  tap(meeting, 'left');
+  tap(meeting, 'choose');
+  const greeting = await screenOf(UIID.UIGetNewPartner);
+  expect(textOf(greeting, 'title')).toBe('苏玉容');
+  uiManager.getUI(UIID.UIGetNewPartner)!.close();
+  await closed(UIID.UIGetNewPartner);
+
+  // a summons, and the next one when its result is closed
+  const hall = await screenOf(UIID.UIHongYanMainView, {});
+  await until(() => hall.find('randomCommit'));
+  await pass(0.5);
+  expect(textOf(hall, 'energy')).toBe('10/10');
+  tap(hall, 'commitPartner');
+  expect(toast).toHaveBeenLastCalledWith('VIP3解锁一键传唤');
+  tap(hall, 'randomCommit');
+  tap(hall, 'randomCommit');
+  const result = await screenOf(UIID.UISummonsUI);
+  await pass(6);
+  expect(gain.mock.calls.map(([text]) => text.replace(/\d+/, ''))).toEqual([
+    '亲密度+',
+    '魅力值+',
+    '红颜经验+',
+  ]);
+  tap(result, 'back');
+  await closed(UIID.UISummonsUI);
+  expect([textOf(hall, 'energy'), beauties().isSummons]).toEqual(['9/10', false]);
+
+  // her page: a gift, and some time together
+  const page = await screenOf(UIID.UISummonsView, { data: beauties().allPartnerMap.get(SU) }),
+    { intimacy } = kept(player)[SU]!;
+  tap(page, 'reward');
+  const gifts = await screenOf(UIID.UIRewardBeautyView);
+  tap(gifts, 'btn');
+  await pass(0.5);
+  expect(textOf(gifts, 'intimacy')).toBe(`亲密度：${intimacy + 5}`);
+  expect(textOf(gifts, 'amount')).toBe('数量：1');
+  await pass(1);
+  tap(gifts, 'btn');
+  await pass(0.5);
+  expect(RedDotControl.interest.getRedMessage(redDotType.HongYanReward)).toMatchObject({ vary: false });
+  tap(gifts, 'btn');
+  expect(toast).toHaveBeenLastCalledWith('绢花数量不足');
+  uiManager.getUI(UIID.UIRewardBeautyView)!.leave();
+  await pass(0.2);
+
+  tap(page, 'dote');
+  const pastime = await screenOf(UIID.UIPetBeautyView),
+    jade = player.owns(JADE);
+  expect(textOf(pastime, 'places')).toBe('剩余子嗣席位：1');
+  tap(pastime, 'ok');
+  await screenOf(UIID.UISummonsUI);
+  expect(player.owns(JADE)).toBe(jade - 40);
+});
+
+test('everybody is summoned at once, and those who are worthy hold titles', async () => {
+  const { player, given } = await joinGame();
+  for (const id of [SU, HUA]) meet(player, id);
+  Object.assign(kept(player)[HUA]!, { intimacy: 500, charm: 500 });
+  Object.assign(profile(player), { level: 9, vip: 3 });
+  await given(JADE, 1);
+  const greeting = await screenOf(UIID.UIGetNewPartner),
+    greeted = [textOf(greeting, 'title')];
+  tap(greeting, 'half');
+  greeted.push(textOf(greeting, 'title'));
+  tap(greeting, 'half');
+  expect(greeted).toEqual(['苏玉容', '花解语']);
+  await closed(UIID.UIGetNewPartner);
+  const hall = await screenOf(UIID.UIHongYanMainView, {});
+  await until(() => hall.find('commitPartner'));
+  await pass(0.5);
+  tap(hall, 'commitPartner');
+  const guests = await screenOf(UIID.UIFastSummonsUI);
+  expect(guests.find('frame')!.h).toBe(348);
+  uiManager.getUI(UIID.UIFastSummonsUI)!.close();
+  await closed(UIID.UIFastSummonsUI);
+  expect(textOf(hall, 'energy')).toBe('0/16');
+
+  const choice = await screenOf(UIID.UICanonizationRankView, { partner: beauties().allPartnerMap.get(HUA) });
+  expect(textOf(choice, 'title')).toBe('掌灯(0/6)');
+  tap(choice, 'canonizationRankItem');
+  const question = await screenOf(UIID.UIHongYanTipsUI);
+  expect(textOf(question, 'text')).toBe('是否册封红颜为掌灯');
+  tap(question, 'ok');
+  await closed(UIID.UICanonizationRankView);
+  expect(toast).toHaveBeenLastCalledWith('册封成功');
+  expect(
+    beauties()
+      .getPartnerPosList(6)
+      .map(({ config }) => config.id),
+  ).toEqual([HUA]);
+});
