@@ -1,0 +1,71 @@
+import { prefab } from '@engine';
+import {
+  Btn,
+  Card,
+  Column,
+  Cost,
+  CountEditor,
+  FULL,
+  ListView,
+  NameSign,
+  Pic,
+  Row,
+  Space,
+  Tabs,
+  Text,
+} from '@kit';
+import { Mount } from '@script/view/pet/MountStand';
+import { PetUpGradeUI } from '@script/view/pet/PetUpGradeUI';
+import PetUpGradeItem, { sample as kind } from './PetUpGradeItem';
+
+export default prefab('prefab/pet/PetUpGradeUI', () => (
+  <Column name="PetUpGradeUI" gap={12} {...FULL}>
+    <PetUpGradeUI />
+    <Tabs name="qualities" look="pill" items={['良品', '精品', '珍品', '传说', '绝世']} />
+    <ListView name="list" cell={PetUpGradeItem} cols={4} gap={6} pad={4} h={270} grow={0} />
+    <Column name="stage" grow={1} gap={12}>
+      <node grow={1}>
+        <Mount name="material" size={230} left={6} bottom={44} />
+        <Row frame="row:dark" left={16} bottom={0} w={210} h={44} spread="center">
+          <Text name="materialName" kind="light" />
+        </Row>
+        <Pic frame="caret:gold" w={56} h={56} x={-96} y={-10} />
+        <Mount name="target" size={400} right={0} bottom={30} />
+        <NameSign name="targetName" size={36} right={110} top={0} />
+      </node>
+      <Card gap={12} pad={[14, 20, 20, 20]}>
+        <Text size={21} text="消耗3匹相同的坐骑可进化更高等级的坐骑" self="center" />
+        <Row frame="inset" pad={[8, 16]} gap={4}>
+          <Text text="材料需求：" />
+          <Space />
+          <Cost name="materials" size={24} />
+          <Space />
+          <Cost name="coins" />
+          <Space />
+          <Cost name="extra" />
+        </Row>
+        <Row spread="between">
+          <CountEditor name="count" />
+          <Btn name="evolution" text="进阶" look="red" w={190} />
+        </Row>
+      </Card>
+    </Column>
+  </Column>
+));
+export const sample = {
+  qualities: 2,
+  list: [
+    { ...kind, face: 50401 },
+    { ...kind, owned: '拥有：2', canBreed: true, chosen: true },
+    { ...kind, face: 50403, owned: '拥有：0' },
+    { ...kind, face: 50404, owned: '拥有：0' },
+  ],
+  target: 50402,
+  targetName: '九尾灵狐',
+  material: 50302,
+  materialName: '白尾灵鹿×3',
+  materials: { art: 'mount:deer:head:2', have: 4, need: 3 },
+  coins: { art: 'currency:spirit-stone', have: 1284000, need: 500000 },
+  extra: { art: 'good:御兽丹:3', have: 320, need: 150 },
+  count: 1,
+};

@@ -1,0 +1,8 @@
+import type { PetVo } from '../../data/pet/PetVo';
+import { ResKeeper } from '../../res/ResKeeper';
+
+/** A tab of the mount's own screen: one way to raise it. */
+export class GrowthPart extends ResKeeper {
+  /** Each time the tab is shown, or something about the mount has changed. The disciple is 0, or he whose mount it is. */
+  setInfo(_mount: PetVo, _disciple: number) {}
+}

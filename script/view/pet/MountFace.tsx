@@ -1,0 +1,39 @@
+// A mount on its card: the half picture in the frame of its quality, and its name. `ref(MountFace)`
+import { comp, Label, type Node, ref, Sprite } from '@engine';
+import { FULL, Pic, ready, split, Text, type Place } from '@kit';
+import { ConfigHelper } from '../../config/ConfigHelper';
+import { AppConst } from '../../misc/AppConst';
+import { ResKeeper } from '../../res/ResKeeper';
+import { getColor } from '../../utils/names';
+
+export class MountFace extends ResKeeper {
+  private ground = ref(Sprite);
+  private half = ref(Sprite);
+  private rim = ref(Sprite);
+  private title = ref(Label);
+
+  /** the good that it is; the market may also sell others */
+  set value(id: number) {
+    const { name, icon, quality_type } = ConfigHelper.getShopItemConfig(id)!,
+      isMount = !!ConfigHelper.getPetConfig(id);
+    this.setSprite(isMount ? AppConst.petHalf + id : AppConst.iconItemPath + icon, this.half);
+    this.setCommonSprite(this.ground, `kuang${quality_type}`);
+    this.setCommonSprite(this.rim, `bgKuang${quality_type}`);
+    this.title.text = name;
+    this.title.color = getColor(quality_type);
+  }
+}
+
+export function MountCard(props: Place): Node {
+  const [place] = split(props);
+  return ready(
+    <node name="(mount)" {...place}>
+      {comp(MountFace)}
+      <Pic name="ground" {...FULL} />
+      <Pic name="half" left={5} right={5} top={5} bottom={5} />
+      <Pic name="rim" {...FULL} />
+      <Text name="title" kind="number" font="body" size={24} bottom={10} />
+    </node>,
+    MountFace,
+  );
+}

@@ -1,0 +1,42 @@
+import { Button, ref, refs } from '@engine';
+import { TabGroup } from '@kit';
+import { EventMgr } from '../../common/EventMgr';
+import { CCYID, redDotType, RedPointCorner, RuleExplain } from '../../misc/enums';
+import { GameEvent } from '../../misc/EventConst';
+import { UIID } from '../../misc/UIID';
+import { uiManager } from '../../ui/UIManager';
+import { UIView } from '../../ui/UIView';
+import { CommonCCYPart } from '../../ui/widgets';
+import { addRedDot } from '../../utils/redPoints';
+import { MountPanel } from './MountPanel';
+
+export enum MountTab {
+  Mount,
+  Bazaar,
+  Breed,
+}
+
+/** The stable: the player's mounts, the mount market, and the breeding of better ones. */
+export class MountView extends UIView {
+  private tgTab = ref(TabGroup);
+  private panels = refs(MountPanel);
+  private ccyPart = ref(CommonCCYPart);
+  private help = ref(Button);
+
+  init() {
+    this.tgTab.onChange = () => this.initialize();
+    this.help.onTap = () => uiManager.open(UIID.UICommonRuleExplain, { type: RuleExplain.MountExplain });
+    addRedDot(this.tgTab.node.children[MountTab.Breed], redDotType.MountBreeding, RedPointCorner.RightUp);
+  }
+  onOpen(below: UIID | 0, args?: { type: MountTab }) {
+    super.onOpen(below);
+    EventMgr.addEventListener(GameEvent.PET_UPDATE, this.initialize, this);
+    this.tgTab.value = args?.type ?? MountTab.Mount;
+    this.initialize();
+  }
+  private initialize() {
+    const tab: MountTab = this.tgTab.value;
+    this.ccyPart.init([CCYID.JINGPO, tab === MountTab.Bazaar ? CCYID.JADE : CCYID.DIAMONDS]);
+    this.panels[tab]!.setInfo();
+  }
+}

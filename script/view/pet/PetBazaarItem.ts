@@ -1,0 +1,38 @@
+import { Button, Label, Node, ref } from '@engine';
+import { Face } from '@kit';
+import type { ShopEntry } from '../../data/shop/entries';
+import { shop } from '../../data/shop/ShopModel';
+import { UIID } from '../../misc/UIID';
+import { ResKeeper } from '../../res/ResKeeper';
+import { uiManager } from '../../ui/UIManager';
+import { hasGood } from '../../utils/cost';
+import { pictureOf } from '../../utils/goods';
+import { MountFace } from './MountFace';
+
+/** What the mount market sells. */
+export class PetBazaarItem extends ResKeeper {
+  private face = ref(MountFace);
+  private recommended = ref(Node);
+  private limit = ref(Label);
+  private soldOut = ref(Node);
+  /** the guide points at it */
+  buyBtn = ref(Button);
+
+  set data(entry: ShopEntry) {
+    const { rewards, row, coin, price, left } = entry,
+      isSold = left === 0;
+    this.face.value = rewards[0]!.base.id;
+    this.recommended.active = row.recommend === 1;
+    this.limit.text = `限购：${left}/${row.daily_count}`;
+    this.soldOut.active = isSold;
+    this.buyBtn.enabled = !isSold;
+    this.buyBtn.node.get(Face)!.value = { price, coin: pictureOf(coin), gray: isSold };
+    this.buyBtn.onTap = () => this.onCilckBuy(entry);
+  }
+  /** One is bought at once; of more the player says how many. */
+  private onCilckBuy({ shopId, row, rewards, left }: ShopEntry) {
+    if (!hasGood(row.coin_item_id, row.price_num)) return;
+    if (left > 1) uiManager.open(UIID.UIBuyItemTip, { shopId, reward: rewards[0], canBuyTimes: left });
+    else shop().buyRow(shopId);
+  }
+}

@@ -1,0 +1,90 @@
+import { Button, Countdown, Label, List, ref } from '@engine';
+import { CostLine, Face } from '@kit';
+import { EventMgr } from '../../common/EventMgr';
+import { ConfigHelper } from '../../config/ConfigHelper';
+import { guides } from '../../data/guide/GuideModel';
+import { player } from '../../data/player/PlayerInfoModel';
+import { entriesOf, type ShopEntry } from '../../data/shop/entries';
+import { shop } from '../../data/shop/ShopModel';
+import { GuideBtnEnums, MarketEnum, ResetType } from '../../misc/enums';
+import { TipsMgr } from '../../misc/TipsMgr';
+import { receive } from '../../network/talk';
+import { TradeBuyItemOkPro, TradeGetItemListOkPro } from '../../proto/trade';
+import { hasGood } from '../../utils/cost';
+import { getGood, pictureOf } from '../../utils/goods';
+import { MountPanel } from './MountPanel';
+import { PetBazaarItem } from './PetBazaarItem';
+
+const { HorseBazaar } = MarketEnum,
+  /** StringConfig row: what the merchant says */
+  PRAISE = 87;
+
+/** The mount market. It gets new mounts by itself, and whenever the player wants some. */
+export class PetBazaarView extends MountPanel {
+  private praise = ref(Label);
+  private daily = ref(Label);
+  private renewal = ref(Countdown);
+  private refreshes = ref(Label);
+  private cost = ref(CostLine);
+  private refresh = ref(Button);
+  private goods = ref(List);
+  private entries: ShopEntry[] = [];
+
+  onLoad() {
+    this.praise.text = ConfigHelper.getstringConfig(PRAISE)?.text ?? '';
+    this.goods.onCell = (card, place) => {
+      const item = card.get(PetBazaarItem)!;
+      item.data = this.entries[place]!;
+      if (!place) guides().rgMainBtn(GuideBtnEnums.horseFirstItem, item.buyBtn);
+    };
+  }
+  onEnable() {
+    receive(TradeGetItemListOkPro, this.onGetItemListOk, this);
+    receive(TradeBuyItemOkPro, this.onBuyItemOk, this);
+  }
+  onDisable() {
+    EventMgr.removeEventListenerByTarget(this);
+    this.goods.scrollTo(0);
+  }
+  setInfo() {
+    shop().onGetItemList(HorseBazaar, false);
+  }
+
+  private onGetItemListOk(list: TradeGetItemListOkPro) {
+    const entries = entriesOf(list);
+    // a list names no shop: this one may have been meant for another tab of the market
+    if (entries.some(({ row }) => row.type !== HorseBazaar)) return;
+    this.entries = entries;
+    this.goods.count = entries.length;
+    this.showRefresh(list);
+  }
+  private showRefresh({ refreshTimes, itemRefreshTimes, refreshSeconds }: TradeGetItemListOkPro) {
+    const { reset_type, reset_cost_item, reset_cost_num } = ConfigHelper.getShopTypeConfig(HorseBazaar)!,
+      most = ConfigHelper.getVipLevelConfig(player().playerInfo.playerVipLevel + 1)?.item_refresh_shop5,
+      isFree = refreshTimes > 0;
+    this.daily.node.active = reset_type !== ResetType.PERIOD;
+    this.renewal.node.active = reset_type === ResetType.PERIOD;
+    this.renewal.until = refreshSeconds * 1000;
+    this.refreshes.text = isFree
+      ? `剩余免费刷新次数: ${refreshTimes}`
+      : `剩余道具刷新次数: ${itemRefreshTimes}/${most ?? 0}`;
+    this.cost.node.active = !isFree;
+    this.cost.value = {
+      art: pictureOf(reset_cost_item),
+      have: getGood(reset_cost_item),
+      need: reset_cost_num,
+    };
+    this.refresh.node.get(Face)!.value = isFree ? '免费刷新' : '刷新';
+    this.refresh.onTap = () => {
+      if (!isFree && itemRefreshTimes <= 0) TipsMgr.showTips('刷新次数不足！');
+      else if (isFree || hasGood(reset_cost_item, reset_cost_num)) shop().onGetItemList(HorseBazaar, true);
+    };
+  }
+  private onBuyItemOk({ shopId, restNum }: TradeBuyItemOkPro) {
+    TipsMgr.showTips('购买成功！');
+    const bought = this.entries.find(entry => entry.shopId === shopId);
+    if (bought) bought.left = restNum;
+    this.goods.refresh();
+    this.setInfo();
+  }
+}

@@ -1,0 +1,103 @@
+import { Button, Node, ref } from '@engine';
+import { Change, CostLine, Face, Words } from '@kit';
+import { EventMgr } from '../../common/EventMgr';
+import { guides } from '../../data/guide/GuideModel';
+import { pets } from '../../data/pet/PetModel';
+import type { PetVo } from '../../data/pet/PetVo';
+import { refinement } from '../../data/pet/washing';
+import { GuideBtnEnums } from '../../misc/enums';
+import { PlayerConst } from '../../misc/PlayerConst';
+import { UIID } from '../../misc/UIID';
+import { receive } from '../../network/talk';
+import { PetUpPetLevelOkPro } from '../../proto/pet';
+import { uiManager } from '../../ui/UIManager';
+import { hasGood } from '../../utils/cost';
+import { currencyConvert } from '../../utils/format';
+import { getGood, pictureOf } from '../../utils/goods';
+import { setRedPoint } from '../../utils/redPoints';
+import { GrowthPart } from './GrowthPart';
+
+const FEED = PlayerConst.petUpLevelItemId;
+
+/** A mount is fed, and grows by a level. */
+export class PetLevelUI extends GrowthPart {
+  private level = ref(Words);
+  private hp = ref(Change);
+  private intelligence = ref(Change);
+  private speed = ref(Change);
+  private politics = ref(Change);
+  private consume = ref(CostLine);
+  private levelUpBtn = ref(Button);
+  private riding = ref(Node);
+  private dischargeBtn = ref(Button);
+  private changeBtn = ref(Button);
+  private mount!: PetVo;
+  /** of the next level, once the server has told it */
+  private cost?: number;
+
+  onLoad() {
+    this.levelUpBtn.onTap = () => this.levelUpClick();
+    this.dischargeBtn.onTap = () => void pets().updatePetEmployee(this.mount, 0);
+    this.changeBtn.onTap = () => uiManager.open(UIID.UIPetReplace, [this.mount.employeeId]);
+    guides().rgMainBtn(GuideBtnEnums.mountLevUp, this.levelUpBtn);
+    guides().rgMainBtn(GuideBtnEnums.mountChange, this.changeBtn);
+  }
+  onEnable() {
+    receive(PetUpPetLevelOkPro, this.onUpPetLevelOk, this);
+  }
+  onDisable() {
+    EventMgr.removeEventListenerByTarget(this);
+  }
+
+  setInfo(mount: PetVo, disciple: number) {
+    if (mount !== this.mount) this.cost = undefined;
+    this.mount = mount;
+    this.riding.active = disciple > 0 && mount.isRidden;
+    setRedPoint(this.changeBtn.node, this.isBetterFree());
+    this.showGrowth();
+    this.showCost();
+    if (this.canRise) pets().upPetLevel(mount, false);
+  }
+  private get canRise() {
+    return this.mount.level < this.mount.petConfig.max_level;
+  }
+  private isBetterFree() {
+    return pets()
+      .getAllPetList()
+      .some(({ isRidden, base }) => !isRidden && base.quality_type > this.mount.base.quality_type);
+  }
+  private showGrowth() {
+    const { mount, canRise } = this,
+      { level_hp, intelligence, level_speed, magic, max_level } = mount.petConfig,
+      factor = refinement(mount),
+      show = (line: Change, now: number, gain: number) => {
+        const next = now + Math.round(gain * factor);
+        line.value = [currencyConvert(now), canRise ? currencyConvert(next) : '已满级'];
+      };
+    this.level.value = `等級：${mount.level}/${max_level}`;
+    show(this.hp, mount.hp, level_hp);
+    show(this.intelligence, mount.intelligence, intelligence);
+    show(this.speed, mount.speed, level_speed);
+    show(this.politics, mount.magic, magic);
+  }
+  private showCost() {
+    const { canRise, cost = 0 } = this,
+      have = getGood(FEED);
+    this.consume.node.active = canRise;
+    this.consume.value = { art: pictureOf(FEED), have, need: cost };
+    this.levelUpBtn.enabled = canRise;
+    this.levelUpBtn.node.get(Face)!.value = {
+      text: canRise ? '升级' : '已满级',
+      gray: !canRise,
+      dot: canRise && cost > 0 && have >= cost,
+    };
+  }
+  private onUpPetLevelOk({ costNum }: PetUpPetLevelOkPro) {
+    this.cost = costNum;
+    this.showCost();
+  }
+
+  private levelUpClick() {
+    if (this.cost !== undefined && hasGood(FEED, this.cost)) pets().upPetLevel(this.mount, true);
+  }
+}

@@ -1,0 +1,31 @@
+import { Button, Label, ref } from '@engine';
+import { ConfigHelper } from '../../config/ConfigHelper';
+import { pets } from '../../data/pet/PetModel';
+import type { PetVo } from '../../data/pet/PetVo';
+import { PlayerConst } from '../../misc/PlayerConst';
+import type { UIID } from '../../misc/UIID';
+import { receive } from '../../network/talk';
+import { PetDestroyPetOkPro } from '../../proto/pet';
+import { UIView } from '../../ui/UIView';
+import { GridItem } from '../../ui/widgets';
+import { getReward } from '../../utils/goods';
+
+/** StringConfig row: what comes back, and what does not */
+const REMARK = 9;
+
+/** Makes a trained mount new again, for what its levels have eaten. */
+export class PetRebornUI extends UIView {
+  private returned = ref(GridItem);
+  private remark = ref(Label);
+  private cancelBtn = ref(Button);
+  private sureBtn = ref(Button);
+
+  onOpen(below: UIID | 0, [mount]: [PetVo]) {
+    super.onOpen(below);
+    this.returned.data = getReward(PlayerConst.petUpLevelItemId, mount.levelCost);
+    this.remark.text = ConfigHelper.getstringConfig(REMARK)?.text ?? '';
+    this.cancelBtn.onTap = () => this.close();
+    this.sureBtn.onTap = () => void pets().destroyPet(mount);
+    receive(PetDestroyPetOkPro, this.close, this);
+  }
+}

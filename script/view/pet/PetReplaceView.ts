@@ -1,0 +1,57 @@
+import { Button, List, Node, ref, Toggle } from '@engine';
+import { EventMgr } from '../../common/EventMgr';
+import { pets } from '../../data/pet/PetModel';
+import type { PetVo } from '../../data/pet/PetVo';
+import { HallUIID } from '../../misc/enums';
+import { GameEvent } from '../../misc/EventConst';
+import { UIID } from '../../misc/UIID';
+import { receive } from '../../network/talk';
+import { PetUpdatePetEmployeeOkPro } from '../../proto/pet';
+import { uiManager } from '../../ui/UIManager';
+import { UIView } from '../../ui/UIView';
+import { MountTab } from './MountView';
+import { PetReplaceItem } from './PetReplaceItem';
+
+/** free ones first, the strongest ahead; the others by who rides them */
+const byRider = (one: PetVo, other: PetVo) =>
+  one.isRidden || other.isRidden
+    ? one.employeeId - other.employeeId
+    : Number(other.combat) - Number(one.combat);
+
+/** Chooses the mount of a disciple. */
+export class PetReplaceView extends UIView {
+  private list = ref(List);
+  private checkbox = ref(Toggle);
+  private nodeTip = ref(Node);
+  private marketBtn = ref(Button);
+  private copyBtn = ref(Button);
+  private disciple = 0;
+  private shown: PetVo[] = [];
+
+  init() {
+    this.list.onCell = (row, place) => {
+      const item = row.get(PetReplaceItem)!;
+      item.setInfo(this.shown[place]!, this.disciple);
+      if (!place) item.rgGuide();
+    };
+    this.checkbox.onChange = () => this.initialize();
+    this.marketBtn.onTap = () => uiManager.open(UIID.UIMountView, { type: MountTab.Bazaar });
+    this.copyBtn.onTap = () => uiManager.closeToUI(UIID.UIHall, HallUIID.Copy);
+  }
+  onOpen(below: UIID | 0, args?: [disciple: number]) {
+    super.onOpen(below);
+    if (!args) return;
+    [this.disciple] = args;
+    EventMgr.addEventListener(GameEvent.PET_UPDATE, this.initialize, this);
+    receive(PetUpdatePetEmployeeOkPro, this.close, this);
+    this.checkbox.checked = true;
+    this.initialize();
+  }
+  private initialize() {
+    this.shown = [...pets().getAllPetMap().values()]
+      .filter(({ isRidden }) => !isRidden || this.checkbox.checked)
+      .sort(byRider);
+    this.list.count = this.shown.length;
+    this.nodeTip.active = !this.shown.length;
+  }
+}

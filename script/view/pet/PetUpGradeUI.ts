@@ -1,0 +1,129 @@
+import { Button, Label, List, Node, ref } from '@engine';
+import { CostLine, effect, Face, play, Stepper, TabGroup, Words } from '@kit';
+import { EventMgr } from '../../common/EventMgr';
+import { ConfigHelper } from '../../config/ConfigHelper';
+import type { PetConfig } from '../../config/rows';
+import { bredKinds, isAnyBred, LOWEST_BRED, materialsFor, mostBred } from '../../data/pet/breeding';
+import { pets } from '../../data/pet/PetModel';
+import { TipsMgr } from '../../misc/TipsMgr';
+import { messageOf, receive } from '../../network/talk';
+import { PetUpGradePetOkPro, PetUpGradePetPro } from '../../proto/pet';
+import { hasGood } from '../../utils/cost';
+import { G_Audio } from '../../utils/G_Audio';
+import { getGood, pictureOf } from '../../utils/goods';
+import { MountPanel } from './MountPanel';
+import { MountStand } from './MountStand';
+import { PetUpGradeItem } from './PetUpGradeItem';
+
+/** Several untouched mounts of a kind become one of a better kind. */
+export class PetUpGradeUI extends MountPanel {
+  private qualities = ref(TabGroup);
+  private list = ref(List);
+  private stage = ref(Node);
+  private target = ref(MountStand);
+  private targetName = ref(Words);
+  private material = ref(MountStand);
+  private materialName = ref(Label);
+  private materials = ref(CostLine);
+  private coins = ref(CostLine);
+  private extra = ref(CostLine);
+  private count = ref(Stepper);
+  private evolution = ref(Button);
+  private kinds: PetConfig[] = [];
+  private selected = 0;
+
+  onLoad() {
+    this.count.min = 0;
+    this.count.onChange = () => this.showCosts();
+    this.qualities.onChange = () => this.turnTo(0);
+    this.list.onCell = (row, place) =>
+      row.get(PetUpGradeItem)!.show(this.kinds[place]!, place === this.selected, () => this.turnTo(place));
+    this.evolution.onTap = () => this.onCilckEvolution();
+  }
+  onEnable() {
+    receive(PetUpGradePetOkPro, this.onUpGradePetOk, this);
+  }
+  onDisable() {
+    EventMgr.removeEventListenerByTarget(this);
+  }
+  /** the player goes on where he was, with what he has now */
+  setInfo() {
+    this.turnTo(this.selected);
+  }
+
+  private get kind() {
+    return this.kinds[this.selected];
+  }
+  private turnTo(place: number) {
+    const mounts = pets().getAllPetList(),
+      tabs = this.qualities.node.children;
+    this.kinds = bredKinds(this.qualities.value + LOWEST_BRED);
+    this.selected = place;
+    this.list.count = this.kinds.length;
+    this.qualities.dots = [...tabs.keys()].filter(tab => isAnyBred(tab + LOWEST_BRED, mounts));
+    this.stage.active = !!this.kind;
+    if (this.kind) this.showKind(this.kind);
+  }
+  private showKind(kind: PetConfig) {
+    const most = mostBred(kind, pets().getAllPetList());
+    this.target.value = kind.id;
+    this.targetName.value = kind.name;
+    this.material.value = kind.upgrade_id;
+    this.materialName.text = `${ConfigHelper.getPetConfig(kind.upgrade_id)!.name}×${kind.upgrade_num}`;
+    this.evolution.node.get(Face)!.value = { dot: most > 0 };
+    this.count.max = most;
+    this.count.value = most;
+    this.showCosts();
+  }
+  /** What breeding takes besides the mounts stands in the row of the material. */
+  private costsOf({ upgrade_id }: PetConfig, count: number) {
+    const { upgrade_ids, upgrade_nums, upgrade_item_ids, upgrade_item_nums } =
+      ConfigHelper.getPetConfig(upgrade_id)!;
+    return {
+      coins: [upgrade_ids, upgrade_nums * count],
+      extra: [Number(upgrade_item_ids), Number(upgrade_item_nums) * count],
+    } as const;
+  }
+  private showCosts() {
+    const kind = this.kind!,
+      { coins, extra } = this.costsOf(kind, this.count.value),
+      lineOf = ([good, need]: readonly [number, number]) => ({
+        art: pictureOf(good),
+        have: getGood(good),
+        need,
+      });
+    this.materials.value = {
+      art: pictureOf(kind.upgrade_id),
+      have: materialsFor(kind, pets().getAllPetList()).length,
+      need: kind.upgrade_num * this.count.value,
+    };
+    this.coins.value = lineOf(coins);
+    this.extra.node.active = extra[0] > 0;
+    if (extra[0] > 0) this.extra.value = lineOf(extra);
+  }
+
+  private onCilckEvolution() {
+    const kind = this.kind!,
+      count = this.count.value,
+      { coins, extra } = this.costsOf(kind, count),
+      materials = materialsFor(kind, pets().getAllPetMap().values()).map(({ id }) => id),
+      groups = Array.from({ length: count }, (_, group) =>
+        materials.slice(group * kind.upgrade_num, (group + 1) * kind.upgrade_num).join('|'),
+      );
+    if (!count) TipsMgr.showTips('请选择进阶数量!');
+    else if (hasGood(...coins) && (!extra[0] || hasGood(...extra)))
+      pets().upGradePet(
+        groups,
+        groups.map(() => kind.upgrade_id),
+      );
+  }
+  private onUpGradePetOk() {
+    TipsMgr.showTips('坐骑进阶成功!');
+    G_Audio.audio.playEffect('main/get/level');
+    play(this.target.node, effect('star-up')).scale = 1.3;
+    for (const group of messageOf(PetUpGradePetPro).ids)
+      for (const id of group.split('|')) pets().removePetVo(Number(id));
+    pets().redRotRefresh();
+    this.setInfo();
+  }
+}

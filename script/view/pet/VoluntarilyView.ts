@@ -1,0 +1,102 @@
+import { Button, Label, List, ref, RichText } from '@engine';
+import { Face, qualityColor } from '@kit';
+import { pets } from '../../data/pet/PetModel';
+import type { PetVo } from '../../data/pet/PetVo';
+import { scoreRow, TARGETS } from '../../data/pet/washing';
+import { PlayerConst } from '../../misc/PlayerConst';
+import { TipsMgr } from '../../misc/TipsMgr';
+import type { UIID } from '../../misc/UIID';
+import { receive } from '../../network/talk';
+import { ErrorProtocolErrorPro } from '../../proto/error';
+import { PetRandomPetPartOkPro } from '../../proto/pet';
+import { UIView } from '../../ui/UIView';
+import { GridItem } from '../../ui/widgets';
+import { hasGood } from '../../utils/cost';
+import { currencyConvert } from '../../utils/format';
+import { getGood, getReward } from '../../utils/goods';
+import { getColor } from '../../utils/names';
+import { setCostColor } from '../../utils/nodes';
+
+const DEW = PlayerConst.petWashItemId,
+  /** what one washing takes here */
+  COST = 100,
+  /** seconds from an answer to the next washing, and until a refused repetition is tried again */
+  PAUSE = 0.5,
+  AGAIN = 0.2,
+  /** lines of the log that are seen at once */
+  SEEN = 15;
+
+interface Args {
+  petVo: PetVo;
+  /** the part */
+  index: number;
+  /** washed until the part is of this quality */
+  quality: number;
+}
+
+/** Washes a part of a mount again and again until it is good enough. */
+export class VoluntarilyView extends UIView {
+  private item = ref(GridItem);
+  private have = ref(Label);
+  private expectation = ref(Label);
+  private state = ref(Label);
+  private log = ref(List);
+  private stopBtn = ref(Button);
+  private args!: Args;
+  private results: string[] = [];
+  private score = 0;
+  private isPaused = false;
+
+  onOpen(below: UIID | 0, args?: Args) {
+    super.onOpen(below);
+    const target = TARGETS.find(({ quality }) => quality === args?.quality);
+    if (!args || !target) return;
+    this.args = args;
+    this.item.data = getReward(DEW, 1);
+    this.expectation.text = target.name;
+    this.expectation.color = qualityColor(target.quality - 1);
+    this.log.onCell = (line, place) => (line.below(RichText)!.text = this.results[place]!);
+    this.stopBtn.onTap = () => (this.isPaused ? this.run() : this.pause());
+    receive(PetRandomPetPartOkPro, this.onRandomPetPartOk, this);
+    receive(ErrorProtocolErrorPro, this.pause, this);
+    this.run();
+  }
+
+  private run() {
+    this.isPaused = false;
+    this.showState();
+    this.once(this.step, PAUSE);
+  }
+  private pause() {
+    this.isPaused = true;
+    this.unschedule(this.step);
+    this.showState();
+  }
+  private showState() {
+    const have = getGood(DEW);
+    this.state.text = this.isPaused ? '自动洗炼已暂停' : '自动洗炼中···';
+    this.stopBtn.node.get(Face)!.value = this.isPaused ? '继续洗炼' : '停止洗炼';
+    this.have.text = currencyConvert(have);
+    setCostColor(this.have.node, have >= COST);
+  }
+  private step() {
+    const { petVo, index, quality } = this.args;
+    if (scoreRow(this.score).quality >= quality) {
+      TipsMgr.showTips('洗炼完成!');
+      this.pause();
+    } else if (!hasGood(DEW, COST)) this.pause();
+    else if (!pets().randomPetPart(petVo, index)) this.once(this.step, AGAIN);
+  }
+  private onRandomPetPartOk({ randomId }: PetRandomPetPartOkPro) {
+    const { quality, name } = scoreRow(randomId),
+      place = this.results.length + 1;
+    this.score = randomId;
+    this.results.push(
+      `第${place}次: 消耗洗炼道具 <color=#AEDE29>${COST}</c> 改造出 <color=${getColor(quality)}>${name}${randomId}</c>`,
+    );
+    this.log.count = place;
+    if (place > SEEN) this.log.scrollTo(Infinity);
+    if (this.isPaused) this.showState();
+    else this.run();
+  }
+}
