@@ -32,6 +32,8 @@ beforeEach(async () => {
   vi.spyOn(skeletons, 'find').mockReturnValue({ duration: 1, layers: [] });
   AppConst.currentLevel = 0;
   me = await joinGame();
+  // masters of some fame are asked to meet their first beauty
+  uiManager.closeAll();
   toasts.length = 0;
 });
 
@@ -76,6 +78,7 @@ test('a promotion takes fame, income and the salary of the day, and is celebrate
 test('nobody rises above the highest grade', async () => {
   profile(me.player).level = 60;
   await me.given(FAME, 1e6);
+  uiManager.closeAll();
   const mansion = await screenOf(UIID.UIlordMansionMainView, null);
   player().playerInfo.status = 1;
   tap(mansion, 'btn_levlUp');
