@@ -44,7 +44,10 @@ const idsOf = (kind: number) =>
   },
   /** the record of a mount as the client was told it last */
   told = (id: number) => {
-    const list = me.last(PetGetPetInfoOkPro)!,
+    const list = me.heard.findLast(
+        (message): message is PetGetPetInfoOkPro =>
+          message instanceof PetGetPetInfoOkPro && message.ids.includes(id),
+      )!,
       place = list.ids.indexOf(id);
     return { rider: list.employeeIds[place], hp: list.hps[place]!, level: list.levels[place] };
   },
@@ -102,10 +105,10 @@ it('raises a mount level by level, and gives back all that it has eaten', () => 
 it('washes the best kinds, which makes them stronger', () => {
   const [id] = given(DRAGON_HORSE) as [number],
     [plain] = given(WHITE_HORSE) as [number];
-  me.given(DEW, 250);
   expect(() => wash(plain)).toThrow('传说以上的坐骑方可洗炼');
   expect(() => wash(id)).toThrow('坐骑等级达到20级解锁');
   mountOf(me.player, id).level = 20;
+  me.given(DEW, 250);
   const before = told(id).hp,
     score = wash(id, 2);
   expect(mountOf(me.player, id).parts).toEqual([0, 0, score, 0]);
@@ -120,7 +123,7 @@ it('breeds three of a kind into a better one, if nobody rides or trains them', (
     groups = [six.slice(0, 3).join('|'), six.slice(3).join('|')],
     breed = (ids: string[]) =>
       me.ask(PetUpGradePetPro, { ids, petIds: ids.map(() => YELLOW_HORSE) }, PetUpGradePetOkPro);
-  expect(() => breed(groups)).toThrow('御兽丹不足');
+  expect(() => breed(groups)).toThrow('铜币不足');
   me.given([COINS, FEED], [40000, 40]);
   expect(() => breed([groups[0]!, groups[0]!])).toThrow('没有这匹坐骑');
   expect(() => breed([`${six[0]}|${six[0]}|${six[0]}`])).toThrow('坐骑重复');

@@ -1,0 +1,93 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import '../../../tools/tables';
+import { EventMgr } from '../../common/EventMgr';
+import { AppConst } from '../../misc/AppConst';
+import { GameEvent } from '../../misc/EventConst';
+import { UIID } from '../../misc/UIID';
+import { PetGetPetInfoOkPro } from '../../proto/pet';
+import { emptyScene, pass } from '../../ui/testing';
+import { uiManager } from '../../ui/UIManager';
+import { battle } from '../battle/BattleModel';
+import { gear } from '../disciple/gear';
+import { PetModel } from './PetModel';
+
+const YELLOW_HORSE = 50101,
+  BLACK_HORSE = 50301,
+  LION = 50403,
+  RED_HORSE = 50401;
+const open = vi.spyOn(uiManager, 'open').mockReturnValue(undefined as never),
+  updates = vi.fn();
+let model: PetModel;
+beforeEach(() => {
+  emptyScene();
+  EventMgr.removeEventListenerByTarget(model);
+  model = new PetModel();
+  AppConst.awaitShowPet = [];
+  open.mockClear();
+  updates.mockClear();
+  EventMgr.addEventListener(GameEvent.PET_UPDATE, updates, model);
+});
+
+/** the server tells of mounts: id, kind and strength of each */
+function tell(
+  ...mounts: [id: number, kind: number, combat: number, more?: { rider?: number; part?: string }][]
+) {
+  const column = <Value>(of: (mount: (typeof mounts)[number]) => Value) => mounts.map(of),
+    zeros = column(() => 0),
+    message = Object.assign(new PetGetPetInfoOkPro(), {
+      ids: column(([id]) => id),
+      petIds: column(([, kind]) => kind),
+      combats: column(([, , combat]) => `${combat}`),
+      employeeIds: column(([, , , more]) => more?.rider ?? 0),
+      parts: column(([, , , more]) => more?.part ?? '0|0|0|0'),
+      levels: column(() => 1),
+      ...{
+        hps: zeros,
+        attacks: zeros,
+        intelligences: zeros,
+        magics: zeros,
+        speeds: zeros,
+        levelCosts: zeros,
+      },
+    });
+  EventMgr.raiseEvent(PetGetPetInfoOkPro.id, message);
+}
+const ids = () => model.getAllPetList().map(({ id }) => id);
+
+test('the best stand first, and stay until they are taken away', () => {
+  tell([1, YELLOW_HORSE, 900], [2, LION, 50], [3, RED_HORSE, 50], [4, BLACK_HORSE, 99]);
+  expect([ids(), gear.mounts().length]).toEqual([[3, 2, 4, 1], 4]);
+  tell([2, LION, 100]);
+  expect(ids()).toEqual([2, 3, 4, 1]);
+  model.removePetVo(3);
+  model.removePetVo(77);
+  expect([ids(), updates.mock.calls.length]).toEqual([[2, 4, 1], 2]);
+});
+
+test('precious newcomers are presented, one of each kind, but not those of the first list', async () => {
+  tell([1, LION, 50]);
+  tell([2, LION, 50], [3, LION, 50], [4, BLACK_HORSE, 50], [5, RED_HORSE, 50]);
+  expect(AppConst.awaitShowPet.map(({ petId }) => petId)).toEqual([RED_HORSE, LION]);
+  expect(open).not.toHaveBeenCalled();
+  await pass(0.6);
+  expect(open.mock.calls).toEqual([[UIID.UIGetNewPet]]);
+});
+
+test('news wait until a fight has been shown; an unknown kind does not hold up the others', () => {
+  const complaint = vi.spyOn(console, 'error').mockReturnValue();
+  battle().isBattle = true;
+  tell([1, LION, 50], [2, 1, 50]);
+  tell([3, RED_HORSE, 50]);
+  expect(ids()).toEqual([]);
+  battle().battleEnd();
+  expect([ids(), complaint.mock.calls.length]).toEqual([[1, 3], 1]);
+});
+
+test('only mounts that nobody rides or washed can be bred', () => {
+  tell([1, YELLOW_HORSE, 1], [2, YELLOW_HORSE, 1], [3, YELLOW_HORSE, 1, { rider: 20209 }]);
+  expect(model.isSynthesis()).toBe(false);
+  tell([4, YELLOW_HORSE, 1, { part: '0|3|0|0' }]);
+  expect(model.isSynthesis()).toBe(false);
+  tell([3, YELLOW_HORSE, 1]);
+  expect(model.isSynthesis()).toBe(true);
+});
