@@ -165,3 +165,17 @@ test('the battle pass is raised with jade and opened for money', async () => {
   await pass(0.5);
   expect(second().find('premiumLock')!.active).toBe(false);
 });
+
+test('a famous guest comes once, in his week', async () => {
+  serverClock.set('2030-05-03T12:00+08:00');
+  clock.set('2030-05-03T12:00+08:00');
+  profile(me.player).level = 6;
+  await me.given(JADE, 1);
+  const guest = await screenOf(UIID.UIEmperorView, '113');
+  await pass(0.3);
+  tap(guest, 'buy');
+  await answer('ok');
+  await pass(0.5);
+  expect([textOf(guest, 'buy'), textOf(guest, 'limit')]).toEqual(['已购买', '终生限购:0/1']);
+  expect(guest.find('left')!.active).toBe(false);
+});

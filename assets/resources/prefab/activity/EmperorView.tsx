@@ -55,7 +55,7 @@ export const sample = {
   power: 88000,
   left: 400_000,
   goods: [{ id: 20311 }, { id: 70002, count: 10 }, { id: 10002, count: 40 }],
-  worth: '价值 <size=34><color=#b3200f>6800</color></size> 仙玉',
+  worth: '价值 <size=34><color=#b3200f>3280</color></size> 仙玉',
   limit: '终生限购:<color=#2f6f3a>1/1</color>',
   full: '原价:328元',
 };
