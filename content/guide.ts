@@ -23,8 +23,11 @@ const STEPS = `
 1106 | UIArchitectureUpView | lvUpBtn | - | 料都齐了，动工！
 1107 | UIHall | headPart | - | 官府给您发俸禄啦，别忘了去领。
 1107 | UIlordMansionMainView | salaryBtn | - | 白花花的银子，不领可惜。
+1107 | UIlordMansionDailyRewardView | receiveBtn | - | 收好，明日还有。
+1107 | UIlordMansionMainView | back | - | 米缸有着落了，回去吧。
 1108 | UIHall | headPart | - | 宗门的名声传开了，您也该升一升了。
 1108 | UIlordMansionMainView | btn_levlUp | - | 穿上新官服，让乡亲们瞧瞧。
+1108 | UIlordMansionMainView | back | - | 真神气！回去让大伙儿都看看。
 1201 | UIHall | building_106 | - | 人多了，饭不够吃。开一片农田吧。
 1201 | UIBuildView | buildBtn | - | 春种一粒粟，秋收万颗子。
 `;

@@ -12,7 +12,7 @@ import {
   TaskReceiveTaskScorePro,
   TaskStatusChangedPro,
 } from '@script/proto/task';
-import { type Player, deeds, deedsToday, mirror, on, onEnter, part, refuse, reply } from './frame';
+import { type Player, deeds, deedsToday, mirror, on, onEnter, part, refuse, reply, today } from './frame';
 
 const TASKS = new Map(rowsOf('TaskConfig').map(row => [row.id, row])),
   typeOf = (id: number) => TASKS.get(id)!.type,
@@ -40,7 +40,15 @@ const progress = part('tasks', () => ({
     historyScore: 0,
     historyBox: 0,
   })),
-  daily = part('dailyTasks', () => ({ claimed: [] as number[], score: 0, boxes: [] as number[] }), 'daily');
+  daily = part('dailyTasks', () => ({ claimed: [] as number[], score: 0, boxes: [] as number[] }), 'daily'),
+  week = part('weeklyTasks', () => ({ week: 0, score: 0, boxes: [] as number[] }));
+/** begins anew each Monday */
+function weekly(player: Player) {
+  const state = week(player),
+    now = Math.floor((today() + 3) / 7);
+  if (state.week !== now) Object.assign(state, { week: now, score: 0, boxes: [] });
+  return state;
+}
 
 interface Task {
   taskId: number;
@@ -103,19 +111,25 @@ const lists = (tasks: Task[]) => ({
   needNum: tasks.map(({ need }) => `${need}`),
 });
 
+const claimedOf = (type: TaskType, claimed: number[]) =>
+  BOXES.filter(box => box.type === type).map(({ sort }) => claimed.includes(sort));
+
 onEnter(player => {
   if (!deedsToday(player).login) player.did('login');
 });
 
 on(TaskGetTaskListPro, player => {
   const tasks = tasksOf(player),
-    { score, boxes } = daily(player),
+    ofDay = daily(player),
+    ofWeek = weekly(player),
     { historyBox, historyScore } = progress(player);
   return reply(TaskGetTaskListOkPro, {
     ...lists(tasks),
     taskType: tasks.map(({ taskId }) => typeOf(taskId)),
-    dailyBox: BOXES.filter(({ type }) => type === TaskType.Day).map(({ sort }) => boxes.includes(sort)),
-    dailyScore: score,
+    dailyBox: claimedOf(TaskType.Day, ofDay.boxes),
+    dailyScore: ofDay.score,
+    weeklyBox: claimedOf(TaskType.Week, ofWeek.boxes),
+    weeklyScore: ofWeek.score,
     historyBox,
     historyScore,
   });
@@ -129,6 +143,7 @@ on(TaskCommitTaskPro, (player, { taskId }) => {
   if (type === TaskType.Day) {
     daily(player).claimed.push(taskId);
     daily(player).score += lively;
+    weekly(player).score += lively;
   } else if (type === TaskType.Main) {
     state.chapter++;
     state.claimed = state.claimed.filter(id => typeOf(id) === TaskType.Achievement);
@@ -169,12 +184,16 @@ on(TaskReceiveTaskScorePro, (player, { receiveType, sort }) => {
   claim(player, row);
   return reply(TaskReceiveTaskScoreOkPro, player.grant(row.item_ids, row.item_nums));
 });
-onBox(TaskType.Day, (player, { sort, score }) => {
-  const today = daily(player);
-  if (today.boxes.includes(sort)) refuse('已领取');
-  if (today.score < score) refuse('活跃度不足');
-  today.boxes.push(sort);
-});
+for (const [type, stateOf] of [
+  [TaskType.Day, daily],
+  [TaskType.Week, weekly],
+] as const)
+  onBox(type, (player, { sort, score }) => {
+    const state = stateOf(player);
+    if (state.boxes.includes(sort)) refuse('已领取');
+    if (state.score < score) refuse('活跃度不足');
+    state.boxes.push(sort);
+  });
 onBox(TaskType.Achievement, (player, { sort, score }) => {
   const state = progress(player);
   if (sort !== state.historyBox + 1) refuse('请按顺序领取');

@@ -9,7 +9,7 @@ import { uiManager } from '../../ui/UIManager';
 import { tasks } from '../task/TaskModel';
 
 /** Decides when the pointing hand leads through the present task of the main line: when the player stands in the home
- *  city, and nothing lies before it. */
+ *  city, or has done that task, and no screen lies before the hall. */
 export class GuideManager {
   static readonly Instance = new GuideManager();
   /** the task that the player does without the guide */
@@ -26,16 +26,25 @@ export class GuideManager {
       hasSteps = ConfigManager.getConfigListByType('TaskGuideConfig', taskId).length > 0,
       isOver = taskStatus === TaskStatus.Received;
     if (!hasSteps || isOver || taskId === this.skipTaskId || !SwitchManager.isGuide) return;
-    if (this.isInCity && ![UIID.UIPlotDialogue, UIID.UIGuideFrame].some(id => uiManager.isOpenUI(id)))
+    // who has done his task is called home
+    const isCalled = this.isInCity || taskStatus === TaskStatus.Completed;
+    if (
+      isCalled &&
+      this.isFree &&
+      ![UIID.UIPlotDialogue, UIID.UIGuideFrame].some(id => uiManager.isOpenUI(id))
+    )
       uiManager.open(UIID.UIGuideFrame);
   }
   /** The guide leaves the player alone until the next task. */
   skipGuide(taskId: number) {
     this.skipTaskId = taskId;
   }
-  /** nothing but the guide lies before the home city */
   get isInCity() {
-    return hall()?.hallUIID === HallUIID.Group && uiManager.checkTopUI(UIID.UIHall, [UIID.UIGuideFrame]);
+    return hall()?.hallUIID === HallUIID.Group;
+  }
+  /** nothing but the guide lies before the hall */
+  get isFree() {
+    return !!hall() && uiManager.checkTopUI(UIID.UIHall, [UIID.UIGuideFrame]);
   }
 
   private onCloseUI(screen: UIID) {

@@ -5,7 +5,7 @@ import { modelOf } from '../../common/ModelMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { ColorConst } from '../../misc/ColorConst';
 import { ModelEnum } from '../../misc/ConfigModel';
-import { TaskStatus, TaskType } from '../../misc/enums';
+import { redDotType, TaskStatus, TaskType } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
 import { TipsMgr } from '../../misc/TipsMgr';
 import { messageOf, receive, send } from '../../network/talk';
@@ -19,6 +19,7 @@ import {
   TaskStatusChangedPro,
 } from '../../proto/task';
 import { battle } from '../battle/BattleModel';
+import { RedDotControl } from '../redDot/RedDotControl';
 import { TaskVo } from './TaskVo';
 
 /** A task as a list shows it. */
@@ -39,12 +40,6 @@ export class TaskModel {
   /** changes in place */
   readonly mianTask = new TaskVo();
   private entries: TaskEntry[] = [];
-  /** scores of the day and the week, and which of their boxes are claimed */
-  DailyAddUp = { dailyScore: 0, dailyBox: [] as boolean[] };
-  weeklyAddUp = { weeklyScore: 0, weeklyBox: [] as boolean[] };
-  /** the score of all achievements, and how many of its boxes are claimed */
-  historyScore = 0;
-  historyBox = 0;
   /** tasks whose end has been told in this run */
   private completed = new Set<number>();
   /** claims that are on their way */
@@ -95,28 +90,35 @@ export class TaskModel {
     const { taskType, taskStatus } = messageOf(TaskGetTaskListOkPro);
     return taskType.every((type, i) => type !== TaskType.Subtask || taskStatus[i] === TaskStatus.Received);
   }
-  /** the achievements' next box; none when all are claimed */
-  get nextBox() {
-    return boxesOf(TaskType.Achievement).find(({ sort }) => sort === this.historyBox + 1);
+  /** a score, and which of the boxes that it opens are claimed */
+  scoreOf(type: TaskType): { score: number; taken: readonly boolean[] } {
+    const { dailyScore, dailyBox, weeklyScore, weeklyBox, historyScore, historyBox } =
+      messageOf(TaskGetTaskListOkPro);
+    if (type === TaskType.Day) return { score: dailyScore, taken: dailyBox };
+    if (type === TaskType.Week) return { score: weeklyScore, taken: weeklyBox };
+    return { score: historyScore, taken: Array(historyBox).fill(true) };
+  }
+  /** whether a box can be claimed */
+  private hasBox(type: TaskType) {
+    const { score, taken } = this.scoreOf(type);
+    return boxesOf(type).some((box, i) => !taken[i] && score >= box.score);
   }
 
   AchievementRed() {
-    const { AchievementArr, nextBox } = this;
     return (
-      AchievementArr.some(isReady) ||
-      (AchievementArr.length > 0 && this.historyScore >= (nextBox?.score ?? Infinity))
+      this.AchievementArr.some(isReady) ||
+      (this.AchievementArr.length > 0 && this.hasBox(TaskType.Achievement))
     );
   }
   MainlineRed() {
     const { mainlineArr, SubtaskArr } = this;
     return mainlineArr.length > 0 && SubtaskArr.length > 0 && [...mainlineArr, ...SubtaskArr].some(isReady);
   }
+  WeekRed() {
+    return this.hasBox(TaskType.Week);
+  }
   DayRed() {
-    const { dailyScore, dailyBox } = this.DailyAddUp;
-    return (
-      this.DailyArr.some(isReady) ||
-      boxesOf(TaskType.Day).some(({ score }, i) => !dailyBox[i] && dailyScore >= score)
-    );
+    return this.DailyArr.some(isReady) || this.hasBox(TaskType.Day);
   }
 
   private dataProcessing(list: TaskGetTaskListOkPro) {
@@ -129,11 +131,8 @@ export class TaskModel {
         needNum: Number(needNum[i]),
       }));
     this.entries = ORDER.flatMap(status => entries.filter(({ taskStatus }) => taskStatus === status));
-    const { dailyScore, dailyBox, weeklyScore, weeklyBox, historyScore, historyBox } = list;
-    this.DailyAddUp = { dailyScore, dailyBox };
-    this.weeklyAddUp = { weeklyScore, weeklyBox };
-    Object.assign(this, { historyScore, historyBox });
     this.claiming.clear();
+    RedDotControl.interest.opeRedDot(redDotType.Task, this.AchievementRed() || this.DayRed());
     EventMgr.raiseEvent(GameEvent.RECEIVE_MESSAGE);
     this.findMainTask(list);
   }
@@ -162,6 +161,7 @@ export class TaskModel {
     const row = ConfigHelper.getTaskConfig(taskId);
     // a chapter is celebrated by its own screen
     if (!row || row.type === TaskType.Main) return;
+    if (row.type !== TaskType.Subtask) RedDotControl.interest.redOpew(redDotType.Task);
     const counts = `<color=${ColorConst.GREEN}>(${nowNum}/${needNum})</color>`,
       tell = () => TipsMgr.showTaskTips(`<color=#B49234>${row.task_desc}</c>${counts}`, row.type);
     // what a fight has decided comes ahead of the fight, which is to be seen first

@@ -7,7 +7,6 @@ import { tasks } from '../../data/task/TaskModel';
 import { HallUIID, TaskStatus, UILayer } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
 import { UIID } from '../../misc/UIID';
-import { hall } from '../../ui/hall';
 import { uiManager } from '../../ui/UIManager';
 import { UIView } from '../../ui/UIView';
 import { CHECKS, SKIPS } from './checks';
@@ -18,8 +17,10 @@ import { isWithinReach, lookFor, nodeAt } from './targets';
 const WORDS = '点击任务',
   /** `type` of a step that a tap beside its target ends */
   LOOSE = 2,
-  /** seconds after which a player who stands in the city with nothing to point at is left alone */
-  PATIENCE = 3;
+  /** from another tab of the hall to where rewards are claimed */
+  HOMEWARD = { uiName: 'UIHall', uiComponent: `lyBottom|${HallUIID.Group}`, tip: '办妥啦！回山门领赏去。' },
+  /** seconds after which a player who stands in the hall with nothing to point at is left alone */
+  PATIENCE = 5;
 
 /** Leads through the present task of the main line, from one tap to the next. */
 export class GuideFrame extends UIView {
@@ -32,6 +33,8 @@ export class GuideFrame extends UIView {
   private stepId = 1;
   private shift = { x: 0, y: 0 };
   private target?: Node;
+  /** the task is done: what is left is to claim it */
+  private isDone = false;
   /** seconds since the target could be tapped */
   private waited = 0;
 
@@ -44,7 +47,6 @@ export class GuideFrame extends UIView {
     super.onOpen(below);
     // what pops up by itself comes first
     this.node.z = UILayer.Guide;
-    hall()?.setPanelNode(HallUIID.Group, 0);
     this.begin();
   }
   onClose() {
@@ -56,11 +58,14 @@ export class GuideFrame extends UIView {
   }
 
   private begin() {
-    const { taskId } = tasks().mianTask;
+    const { taskId, taskStatus } = tasks().mianTask,
+      rows = ConfigManager.getConfigListByType('TaskGuideConfig', taskId),
+      claim = rows.at(-1),
+      homeward = GuideManager.Instance.isInCity ? [] : [{ ...claim!, ...HOMEWARD }];
     this.taskId = taskId;
-    this.confs = ConfigManager.getConfigListByType('TaskGuideConfig', taskId);
-    // what is done is only to be claimed
-    this.stepId = this.isDone ? this.confs.length : 1;
+    this.isDone = taskStatus === TaskStatus.Completed;
+    this.confs = this.isDone && claim ? [...homeward, claim] : rows;
+    this.stepId = 1;
     this.release();
     this.nextStep();
   }
@@ -91,13 +96,9 @@ export class GuideFrame extends UIView {
       isThere = !!target && isWithinReach(target, this.node);
     this.waited = isThere ? 0 : this.waited + seconds;
     spotlight.point(isThere ? target : null, this.row.tip ?? WORDS, this.shift);
-    if (!GuideManager.Instance.isInCity) return;
-    // done on another way
-    if (this.isDone && this.stepId < this.confs.length) this.begin();
+    if (!GuideManager.Instance.isFree) return;
+    if (!this.isDone && tasks().mianTask.taskStatus === TaskStatus.Completed) this.begin();
     else if (this.waited > PATIENCE) this.onClickBtnSkip();
-  }
-  private get isDone() {
-    return tasks().mianTask.taskStatus === TaskStatus.Completed;
   }
   private findTarget() {
     const { uiName, uiComponent } = this.row!,

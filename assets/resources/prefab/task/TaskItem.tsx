@@ -1,0 +1,41 @@
+import { prefab } from '@engine';
+import { Bar, Btn, Column, ListRow, Pic, Row, Tag, Text } from '@kit';
+import { GoodsRow } from '@script/ui/widgets';
+import { TaskItem } from '@script/view/task/TaskItem';
+
+export default prefab('prefab/task/TaskItem', () => (
+  <ListRow>
+    <TaskItem />
+    <Pic name="icon" w={76} h={76} />
+    <Column grow={1} gap={7}>
+      <Row gap={8}>
+        <Text name="task_name" kind="head" size={23} />
+        <Tag name="lively" look="gold" />
+      </Row>
+      <Text name="task_desc" kind="small" />
+      <Bar name="progr" h={21} />
+    </Column>
+    <GoodsRow name="rewards" size={68} gap={6} />
+    <Btn name="btn" size="small" w={116} />
+  </ListRow>
+));
+const reward = (id: number, count: number) => ({ id, count });
+export const sample = {
+  icon: 'crest:招募:gold',
+  task_name: '招募弟子1次',
+  task_desc: false,
+  lively: '活跃值+10',
+  progr: [0, 1],
+  rewards: [reward(10002, 10)],
+  btn: { text: '前往', look: 'jade' },
+};
+/** an achievement */
+export const named = {
+  icon: 'crest:弟子:jade',
+  task_name: '平步青云·二',
+  task_desc: '宗门等级达到10级',
+  lively: '成就值+20',
+  progr: [10, 10],
+  rewards: [reward(10002, 100), reward(70002, 2)],
+  btn: { text: '领奖', look: 'red', dot: true },
+};

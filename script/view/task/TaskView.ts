@@ -1,0 +1,48 @@
+import { Label, ref } from '@engine';
+import { TabGroup } from '@kit';
+import { EventMgr } from '../../common/EventMgr';
+import { tasks } from '../../data/task/TaskModel';
+import { GameEvent } from '../../misc/EventConst';
+import type { UIID } from '../../misc/UIID';
+import { receive } from '../../network/talk';
+import { TaskReceiveTaskScoreOkPro } from '../../proto/task';
+import { UIView } from '../../ui/UIView';
+
+/** The work of each day and the achievements of a lifetime. The main line has its own screen. */
+export class TaskView extends UIView {
+  private screenTitle = ref(Label);
+  private tgTab = ref(TabGroup);
+
+  init() {
+    this.tgTab.onChange = () => this.onSelTab();
+  }
+  onOpen(below: UIID | 0) {
+    super.onOpen(below);
+    EventMgr.addEventListener(GameEvent.RECEIVE_MESSAGE, this.showDots, this);
+    receive(TaskReceiveTaskScoreOkPro, this.refresh, this);
+    this.refresh();
+    this.onSelTab();
+    this.showDots();
+  }
+  private refresh() {
+    tasks().getTaskList();
+  }
+  /** the title says which tab is shown */
+  private onSelTab() {
+    this.screenTitle.text = this.tgTab.node.children[this.tgTab.value]!.name;
+  }
+  /** whether something waits, tab by tab */
+  protected get isLit() {
+    return [tasks().DayRed(), tasks().AchievementRed()];
+  }
+  private showDots() {
+    this.tgTab.dots = this.isLit.flatMap((isLit, tab) => (isLit ? [tab] : []));
+  }
+}
+
+/** The same from another door, with the boxes of the week. */
+export class TaskAchievementViewUI extends TaskView {
+  protected get isLit() {
+    return [tasks().AchievementRed(), tasks().WeekRed(), tasks().DayRed()];
+  }
+}
