@@ -44,7 +44,9 @@ export class PartnerUI extends ResKeeper {
   setInfo(tab: number) {
     const { partnerData } = beauties(),
       { playerVipLevel } = player().playerInfo;
-    this.isMet = tab === 0;
+    const isMet = tab === 0;
+    if (isMet !== this.isMet) this.list.scrollTo(0);
+    this.isMet = isMet;
     this.list.count = this.partners.length;
     this.summons.active = this.isMet;
     this.hint.active = !this.isMet;

@@ -7,7 +7,7 @@ export default prefab('prefab/hongyan/item/beautyItem', () => (
     <Item />
     <Button />
     <Pic frame="letter" {...FULL} />
-    <Pic name="nobody" frame="gi:female/wood" w={64} h={64} x={0} y={0} opacity={90} />
+    <Pic name="nobody" frame="gi:lotus-flower/wood" w={64} h={64} x={0} y={0} opacity={90} />
     <Pic name="half" left={4} right={4} top={4} bottom={4} />
     <Pic name="rim" frame="rim:0" {...FULL} />
     <Pic name="plate" frame="strip" left={8} right={8} bottom={8} h={34}>
