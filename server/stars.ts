@@ -28,7 +28,7 @@ const STAGE = 3,
   strength = stamina(TiliType.Weiguozhi, MOST_STAMINA);
 
 /** by stage, whether each of its three stars is won */
-const chart = part('stars', (): Record<number, number[]> => ({})),
+export const chart = part('stars', (): Record<number, number[]> => ({})),
   starsAt = (player: Player, stage: number) => chart(player)[stage] ?? NONE,
   sum = (numbers: number[]) => numbers.reduce((all, one) => all + one, 0),
   starsOf = (player: Player) => sum(Object.values(chart(player)).flat()),
@@ -75,10 +75,10 @@ on(PointsBeginTowerPointsPro, (player, { pointId, employeeIds }) => {
   if (!isFirst && !strength.left(player)) refuse('体力不足');
   const ours = armyOf(player, sent, camp => favours[camp - 1]!),
     battle = fight(ours, npcArmy(stage.npc_id)),
-    star = starsWon(battle).map((won, place) => Math.max(won, before[place]!)),
+    star = starsWon(battle),
     answer = { ...battle.record, pointId, star };
   if (!battle.won) return reply(PointsBeginTowerPointsOkPro, answer);
-  chart(player)[pointId] = star;
+  chart(player)[pointId] = star.map((won, place) => Math.max(won, before[place]!));
   if (!isFirst) strength.spend(player, 1);
   const spoils = isFirst
     ? player.grant(stage.first_item_ids, stage.first_item_nums)

@@ -3,12 +3,15 @@ import { ConfigHelper } from '../../config/ConfigHelper';
 import { messageOf } from '../../network/talk';
 import type { BeginFighting } from '../../proto/Base/AbstractData';
 import { ConsortiaGetCallBossListOkPro } from '../../proto/consortia';
+import { PointsBeginTowerPointsOkPro } from '../../proto/points';
 import { tower } from '../passBeheading/PassBeheadingModel';
 import { fighterOf, reportOf } from './record';
 
-/** one less for each general lost, but a victory has one at least */
-export function starsOf({ myReportRecords }: BeginFighting) {
-  const fallen = myReportRecords.filter(text => !reportOf(text).isStanding).length;
+/** one less for each general lost, but a victory has one at least; the star chart has conditions of its own */
+export function starsOf(record: BeginFighting) {
+  if (record instanceof PointsBeginTowerPointsOkPro) return record.star.filter(Boolean).length;
+  const { myReportRecords } = record,
+    fallen = myReportRecords.filter(text => !reportOf(text).isStanding).length;
   return Math.max(1, 3 - fallen);
 }
 

@@ -42,6 +42,7 @@ export class passBeheadingMainView extends UIView {
     const screens = {
       rankBtn: UIID.UIPassBeheadingRankingView,
       rewardBtn: UIID.UIPassBeheadingProgressRewardView,
+      nextStep: UIID.UIPassBeheadingProgressRewardView,
       shopBtn: UIID.UIPassBeheadingShopView,
     };
     for (const [name, screen] of Object.entries(screens))

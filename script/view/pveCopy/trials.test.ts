@@ -1,8 +1,10 @@
 // The trials, with the real server behind them.
 import { assets, List, type Node, skeletons } from '@engine';
+import { Stepper } from '@kit';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { disciples as kept } from '../../../server/disciple';
 import { profile } from '../../../server/frame';
+import { chart as starsOf } from '../../../server/stars';
 import { tower as climbed } from '../../../server/tower';
 import { joinGame, screenOf, tap, textOf, until } from '../../../tools/local';
 import { player } from '../../data/player/PlayerInfoModel';
@@ -115,7 +117,7 @@ test('a climber goes down for a price, sweeps his way up, and is rewarded for hi
   expect(toasts).toEqual(['条件未达成']);
 });
 
-test('five disciples win a stage of the star chart, which can be swept from the second chapter on', async () => {
+test('disciples are sent against a stage of the star chart', async () => {
   const chart = await screenOf(UIID.UIWeiGuoZiView, 0);
   await until(() => textOf(chart, 'chapterName'));
   expect([chart.find('leftBtn')!.shown, chart.find('rightBtn')!.shown]).toEqual([false, true]);
@@ -127,6 +129,7 @@ test('five disciples win a stage of the star chart, which can be swept from the 
   const stage = await screenOf(UIID.UIExpeditionsView);
   tap(stage, 'attackBtn');
   const lineUp = await screenOf(UIID.UIEmbattleView);
+  expect(lineUp.find('enemies')!.children.map(enemy => textOf(enemy, 'camp'))).toContain('群');
   toasts.length = 0;
   tap(lineUp, 'attackBtn');
   expect(toasts).toEqual(['请派遣武将!']);
@@ -145,4 +148,30 @@ test('five disciples win a stage of the star chart, which can be swept from the 
   tap(lineUp, 'attackBtn');
   await screenOf(UIID.UIFightAnimeView);
   expect(uiManager.isOpenUI(UIID.UIEmbattleView)).toBe(false);
+});
+
+test('stages that are won can be swept as often as there is stamina', async () => {
+  for (let stage = 30001; stage <= 30006; stage++) starsOf(me.player)[stage] = [1, 0, 1];
+  const chart = await screenOf(UIID.UIWeiGuoZiView, 0);
+  await until(() => textOf(chart, 'chapterName') === '朱雀之章');
+  tap(chart, 'sweepBtn');
+  expect(toasts).toEqual(['请通关了再来扫荡哦！']);
+  await pass(1);
+  tap(chart, 'leftBtn');
+  await until(() => textOf(chart, 'chapterName') === '青龙之章');
+  tap(chart, 'sweepBtn');
+  const sweep = await screenOf(UIID.UISweepView);
+  expect([textOf(sweep, 'left'), sweep.find('amount')!.get(Stepper)!.value]).toEqual(['10', 10]);
+  tap(sweep.find('amount')!, 'minus');
+  tap(sweep, 'ok');
+  await until(() => textOf(sweep, 'left') === '1');
+  expect([toasts.at(-1), uiManager.isOpenUI(UIID.UIRewardTip)]).toEqual(['扫荡成功!', true]);
+  uiManager.close(UIID.UIRewardTip);
+  await pass(1);
+  tap(sweep, 'ok');
+  await until(() => textOf(sweep, 'left') === '0' && uiManager.isOpenUI(UIID.UIRewardTip));
+  uiManager.close(UIID.UIRewardTip);
+  await pass(1);
+  tap(sweep, 'ok');
+  await screenOf(UIID.UIBuyPhysicalStrength);
 });

@@ -7,7 +7,7 @@ import { EmbattleView } from '@script/view/Weiguozi/EmbattleView';
 import { EnemyHead } from '@script/view/Weiguozi/EnemyHead';
 
 const HEAD = 112;
-const Enemy = () => (
+const Enemy = prefab('Weiguozi/enemy', () => (
   <node w={HEAD} h={HEAD}>
     <EnemyHead />
     <Pic name="frame" {...FULL} />
@@ -17,7 +17,7 @@ const Enemy = () => (
     </Pic>
     <Pic name="corps" w={34} h={34} right={3} top={3} />
   </node>
-);
+));
 const Place = () => (
   <node w={HEAD} h={HEAD + 66}>
     {comp(Button)}
@@ -40,13 +40,13 @@ export default prefab('prefab/Weiguozi/EmbattleView', () => (
     <Section text="敌方阵容" side>
       <Power name="enemyCombat" />
     </Section>
-    <Row name="enemies" gap={12} spread="center">
-      <TsLayout of={Enemy} />
+    <Row name="enemies" frame="row:dark" pad={[14, 12, 18, 12]} gap={8} spread="center">
+      <TsLayout of={() => <Enemy />} />
     </Row>
     <Section text="我方阵容" side>
       <Power name="ownCombat" />
     </Section>
-    <Row name="places" gap={12} spread="center">
+    <Row name="places" frame="row:dark" pad={[14, 12, 16, 12]} gap={8} spread="center">
       <Place />
       <Place />
       <Place />

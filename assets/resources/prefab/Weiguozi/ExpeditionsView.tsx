@@ -13,7 +13,7 @@ const Deed = () => (
 );
 
 export default prefab('prefab/Weiguozi/ExpeditionsView', () => (
-  <Window name="ExpeditionsView" title="讨伐" gap={16}>
+  <Window name="ExpeditionsView" title="关卡详情" gap={16}>
     <ExpeditionsView quickClose />
     <node h={420} clip>
       <Pic frame="heavens" {...FULL} />

@@ -3,15 +3,15 @@ import { FULL, Pic, Row, StarRow, Text } from '@kit';
 import { SectionCityItem } from '@script/view/Weiguozi/SectionCityItem';
 
 export default prefab('prefab/Weiguozi/SectionCityItem', () => (
-  <node name="SectionCityItem" w={230} h={218}>
+  <node name="SectionCityItem" w={230} h={236}>
     {comp(Button)}
     <SectionCityItem />
     <Pic name="chosen" {...FULL} />
-    <Pic name="building" w={196} h={158} x={0} top={4} />
-    <Row frame="sign" x={0} bottom={30} h={36} pad={[2, 16]}>
+    <Pic name="building" w={196} h={158} x={0} top={6} />
+    <Row frame="sign" x={0} bottom={50} h={36} pad={[2, 16]}>
       <Text name="stageName" kind="light" size={20} />
     </Row>
-    <StarRow name="stars" of={3} size={28} x={0} bottom={0} />
+    <StarRow name="stars" of={3} size={28} x={0} bottom={18} />
     <Pic name="mark" frame="medal:red" w={64} h={64} x={0} y={44}>
       <Pic frame="gi:crossed-swords/gold" w={42} h={42} />
     </Pic>

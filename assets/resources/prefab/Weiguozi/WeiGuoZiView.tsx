@@ -50,13 +50,13 @@ export default prefab('prefab/Weiguozi/WeiGuoZiView', () => (
     footer={<Footer />}
   >
     <WeiGuoZiView />
-    <Row spread="between">
-      <RoundBtn name="leftBtn" sign="left" w={58} />
-      <Row frame="ribbon:blue" w={400} h={74} spread="center" pad={[0, 40, 10, 40]}>
+    <node h={74}>
+      <RoundBtn name="leftBtn" sign="left" w={58} left={0} y={0} />
+      <Row frame="ribbon:blue" w={400} h={74} x={0} y={0} spread="center" pad={[0, 40, 10, 40]}>
         <Text name="chapterName" kind="title" size={36} />
       </Row>
-      <RoundBtn name="rightBtn" sign="right" w={58} />
-    </Row>
+      <RoundBtn name="rightBtn" sign="right" w={58} right={0} y={0} />
+    </node>
     <Row frame="row:dark" h={58} pad={[6, 18, 10, 18]} gap={12}>
       <Text kind="light" size={20} text="阵营加成：" />
       <Space />

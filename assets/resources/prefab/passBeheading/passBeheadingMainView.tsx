@@ -1,4 +1,4 @@
-import { comp, List, prefab } from '@engine';
+import { Button, comp, List, prefab } from '@engine';
 import { Column, IconBtn, Page, Rich, Row, Space, Text } from '@kit';
 import { CurrencyBar, Goods, PlayerHead } from '@script/ui/widgets';
 import { passBeheadingMainView } from '@script/view/passBeheading/passBeheadingMainView';
@@ -26,7 +26,8 @@ export default prefab('prefab/passBeheading/passBeheadingMainView', () => (
         <Text name="topFloors" kind="light" size={21} />
       </Column>
       <Space />
-      <Column gap={2} align="end">
+      <Column name="nextStep" gap={2} align="end">
+        {comp(Button)}
         <Text kind="light" size={20} text="进度奖励" />
         <Rich name="hint" size={22} />
       </Column>
