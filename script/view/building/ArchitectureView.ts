@@ -20,6 +20,9 @@ const PLACES = [
   MOST = 1.6,
   /** how far they reach to one side */
   REACH = 230,
+  /** how high above the building's middle they unfold, and what the home screen's icons take from the top */
+  HEIGHT = 40,
+  ICONS = 400,
   CORNER = { x: -14, y: -10 };
 
 /** What can be done with a building that is there: its actions unfold beside it. */
@@ -95,6 +98,7 @@ export class ArchitectureView extends Component {
     const { side } = this,
       shown = actions.filter(([, isOffered]) => isOffered > 0);
     this.node.x = side * Math.abs(this.node.x);
+    this.node.y = this.heightFor(Math.min(shown.length, PLACES.length));
     shown.slice(0, PLACES.length).forEach(([{ node }], index) => {
       const { x, y } = PLACES[index]!;
       Object.assign(node, { x: side * x, y });
@@ -105,6 +109,12 @@ export class ArchitectureView extends Component {
   private get side() {
     const { x } = getNodePosInTargetNode(this.node.parent!, canvas);
     return x > canvas.w / 2 - REACH ? -1 : 1;
+  }
+  /** lower than usual where the topmost action would lie beneath the icons */
+  private heightFor(actions: number) {
+    const { y } = getNodePosInTargetNode(this.node.parent!, canvas),
+      top = (PLACES[actions - 1]?.y ?? 0) + HEIGHT;
+    return Math.min(HEIGHT, (canvas.h / 2 - ICONS - top - y) * this.fullSize);
   }
   private get record() {
     return buildings().getBuildingVo(this._architectureId)?.DasicsData;
