@@ -16,8 +16,15 @@ const STEPS = `
 1103 | UILotteryAwardView | inToBagBtn | - | 好汉满堂！快请他们进门喝茶。
 1103 | UIEmployeeLotteryView | back | - | 该回去告诉大伙儿了。
 1104 | UIHall | lyBottom,2 | - | 弟子齐了，该让翻江帮让一让路了。
-1104 | UIHall | btn_youli | free24 | 青螺渡就在山下，出发吧！
-1105 | UIHall | lyBottom,1 | free26 | 打铁还需自身硬。让弟子们多练练。
+1104 | UIHall | btn_youli | free | 青螺渡就在山下，出发吧！
+1105 | UIHall | lyBottom,1 | - | 打铁还需自身硬。让弟子们多练练。
+1105 | UIHall | friSelDizi | - | 就从他开始吧。
+1105 | UIDiscipleInfo | upBtn | - | 修为攒下不少了，点一下试试。
+1105 | UIDiscipleInfo | upBtn | - | 再来！
+1105 | UIDiscipleInfo | upBtn | - | 好身手，再来！
+1105 | UIDiscipleInfo | upBtn | - | 按住不放，能一口气练上去。
+1105 | UIDiscipleInfo | upBtn | - | 还差一点，加把劲！
+1105 | UIDiscipleInfo | back | - | 士别三日，刮目相看。
 1106 | UIHall | building_102 | - | 工坊的炉子太小，想不想换座大的？
 1106 | UIHall | building_102,upgradeBtn | - | 扩建一番，出产更多。
 1106 | UIArchitectureUpView | lvUpBtn | - | 料都齐了，动工！
@@ -37,9 +44,8 @@ const SPECIAL: Record<string, Partial<TaskGuideConfig>> = {
   hired: { skipFunc: 'skipFunc38', arg2: 1 },
   afford: { checkFunc: 'check38' },
   tokens: { checkFunc: 'check3' },
-  // after the tap the player is on his own; by these numbers the guide comes back when a task is done
-  free24: { id: 24, type: 2, checkFunc: 'checkFalse' },
-  free26: { id: 26, type: 2, checkFunc: 'checkFalse' },
+  // after the tap the player is on his own until the task is done
+  free: { type: 2, checkFunc: 'checkFalse' },
 };
 
 const steps = table('task screen path special tip', STEPS).map(

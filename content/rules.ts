@@ -1,4 +1,5 @@
 // The rules that players read behind each question mark.
+import { TAILORED } from './functions';
 import type { Content } from './tables';
 
 /** percent for the prizes of the secret vault, the dearest first; the others share the rest evenly */
@@ -76,7 +77,7 @@ const RULES: Record<number, string> = {
 陪伴与赠礼可提升红颜的*亲密度*与*魅力值*，两者足够便可册封位分。
 亲密度足够时，可解锁她的羁绊。消耗红颜经验提升羁绊，与她有缘的弟子会更强。
 传唤红颜消耗精力，精力每半个时辰恢复一点。
-亲密度达到*800*，她会换上新裁的华裳。`,
+亲密度达到*${TAILORED.intimacy}*，她会换上新裁的华裳。`,
   31: `
 红颜亲密足够后，便有机会诞下子嗣。
 年幼的子嗣可请私塾先生或入官学，学成后方可成年。

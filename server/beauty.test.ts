@@ -19,6 +19,12 @@ import {
   PartnerUpPartnerRelationPro,
 } from '@script/proto/partner';
 import { PlayerUseItemOkPro, PlayerUseItemPro } from '@script/proto/player';
+import {
+  PurchaseGetOrderNumOkPro,
+  PurchaseGetOrderNumPro,
+  PurchasePaySuccessOkPro,
+  PurchasePaySuccessPro,
+} from '@script/proto/purchase';
 import { beforeEach, expect, test } from 'vitest';
 import { beauties } from './beauty';
 import { disciples, newcomer, strengthOf } from './disciple';
@@ -55,6 +61,17 @@ test('one beauty is chosen at the first meeting, others come when they have hear
   expect(choose).toThrow('已经选定');
   expect(now().partnerId).toEqual([SU]);
   expect(visitors()).toEqual([SU, HUA]);
+});
+
+test('a famous guest comes with her pack', () => {
+  clock.set('2024-05-23T12:00+08:00');
+  const { orderNum } = me.ask(PurchaseGetOrderNumPro, { chargePointId: 134 }, PurchaseGetOrderNumOkPro);
+  me.ask(
+    PurchasePaySuccessPro,
+    { orderNum: [...orderNum].map(sign => sign.charCodeAt(0)) },
+    PurchasePaySuccessOkPro,
+  );
+  expect(now().partnerId).toEqual([1009]);
 });
 
 test('energy is spent by summons, comes back with the hours, and with invitations', () => {

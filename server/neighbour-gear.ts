@@ -15,11 +15,11 @@ export function gearOf({ id, level, quality, star }: Training, place: number) {
   if (place >= EQUIPPED) return { mount: { id: 0 }, treasure: [] };
   const chance = sequence(id),
     mount = pick(
-      MOUNTS.filter(row => row.quality_level <= quality + 1),
+      MOUNTS.filter(row => Math.abs(row.quality_level - quality) < 2),
       chance,
     ),
     treasure = pick(
-      TREASURES.filter(row => row.aptitude <= quality + 1),
+      TREASURES.filter(row => Math.abs(row.aptitude - quality) < 2),
       chance,
     );
   return {

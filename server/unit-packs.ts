@@ -1,16 +1,20 @@
 // Famous guests, each for a week of the month with what he needs, once for every player.
 import { rowsOf } from '@content/tables';
-import { ActSubType } from '@script/misc/enums/activities';
+import { ActId, ActSubType } from '@script/misc/enums/activities';
 import {
   ActivityGetActivityEmployeePackOkPro,
   ActivityGetActivityEmployeePackPro,
 } from '@script/proto/activity';
 import { checkRunning } from './activities';
+import { meet } from './beauty';
 import { on, reply } from './frame';
 import { offer, once, timesBought } from './purchase';
 
 const ACTIVITIES = rowsOf('ActivitiesConfig').filter(row => row.sub_type === ActSubType.ACT_TYPE_SUB_1001),
   PRODUCTS = rowsOf('RechargeConfig').filter(row => ACTIVITIES.some(({ id }) => id === row.config_id)),
+  /** DispersionConfig row: the guest of each activity. Disciples and mounts are goods of their packs. */
+  GUESTS = rowsOf('DispersionConfig').find(({ id }) => id === 43)!,
+  BEAUTY = Number(GUESTS.value2.split('|')[GUESTS.value1.split('|').indexOf(`${ActId.BuyPartner}`)]),
   ALL = -1;
 
 offer(
@@ -19,6 +23,9 @@ offer(
     check(player, product) {
       checkRunning(player, product.config_id);
       once(player, product);
+    },
+    sold(player, { config_id }) {
+      if (config_id === ActId.BuyPartner) meet(player, BEAUTY);
     },
   },
 );

@@ -90,8 +90,8 @@ export async function until<Found>(find: () => Found | undefined | null | false 
   }
 }
 /** what is tapped may be covered: then something else gets the tap, as on a real screen */
-export function tap(node: Node, name: string) {
-  const place = node.find(name)!.toScene(0, 0);
+export function tap(node: Node, name?: string) {
+  const place = (name ? node.find(name)! : node).toScene(0, 0);
   canvas.scene!.touch('down', ...place);
   canvas.scene!.touch('up', ...place);
 }

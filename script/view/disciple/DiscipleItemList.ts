@@ -2,12 +2,20 @@ import { Label, Node, ref, refs, Sprite, Toggle } from '@engine';
 import { EventMgr } from '../../common/EventMgr';
 import { disciples } from '../../data/disciple/DiscipleModel';
 import { type RosterRow, Section } from '../../data/disciple/roster';
+import { guides } from '../../data/guide/GuideModel';
 import { AppConst } from '../../misc/AppConst';
+import { GuideBtnEnums } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
 import { ResKeeper } from '../../res/ResKeeper';
 import { DiscipleItem } from './DiscipleItem';
 
 const TITLES = { [Section.LineUp]: 'wj_szwj', [Section.Owned]: 'wj_yhdwj', [Section.NotOwned]: 'wj_xssy' };
+/** what the guide calls the first card of a section */
+const FIRST = {
+  [Section.LineUp]: GuideBtnEnums.friSelDizi,
+  [Section.Owned]: GuideBtnEnums.firstgoIntoBattle,
+  [Section.NotOwned]: GuideBtnEnums.firstNotActivated,
+};
 
 /** A row of the roster: up to three cards, and above the first ones the head of their section. */
 export class DiscipleItemList extends ResKeeper {
@@ -22,7 +30,10 @@ export class DiscipleItemList extends ResKeeper {
   }
   set data({ generalsVO, generalsList, type, isTip }: RosterRow) {
     this.tips.active = isTip;
-    if (isTip) this.showHead(type);
+    if (isTip) {
+      this.showHead(type);
+      guides().rgMainBtn(FIRST[type], this.layoutrVss[0]);
+    }
     this.layoutrVss.forEach((card, place) => {
       const entry = generalsVO[place];
       card.node.opacity = entry ? 255 : 0;

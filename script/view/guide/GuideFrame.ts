@@ -107,9 +107,11 @@ export class GuideFrame extends UIView {
     if (!view) return;
     // the guide stands before the screens to which it leads
     view.node.z = Math.min(view.node.z, this.node.z - 1);
-    this.target = nodeAt(view.node, uiComponent);
-    if (this.target) this.target.on('tap', this.onClickFindComponent, this);
-    else lookFor(view.node, uiComponent);
+    const node = nodeAt(view.node, uiComponent);
+    if (!node) return lookFor(view.node, uiComponent);
+    // a widget hears its taps through the button in it
+    this.target = node.get(Button) ? node : (node.below(Button)?.node ?? node);
+    this.target.on('tap', this.onClickFindComponent, this);
   }
   private release() {
     this.target?.off('tap', this.onClickFindComponent, this);

@@ -2,8 +2,9 @@ import { assets, Node, ref } from '@engine';
 import { effect, play } from '@kit';
 import { EventMgr } from '../../common/EventMgr';
 import { activityTemplate } from '../../data/activity/ActivityTemplateModel';
+import { guides } from '../../data/guide/GuideModel';
 import { player } from '../../data/player/PlayerInfoModel';
-import { HallUIID, redDotParentType, RedPointCorner } from '../../misc/enums';
+import { GuideBtnEnums, HallUIID, redDotParentType, RedPointCorner } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
 import { TipsMgr } from '../../misc/TipsMgr';
 import { UIID } from '../../misc/UIID';
@@ -17,12 +18,15 @@ import type { UIHome } from '../home/UIHome';
 import { HallTabs } from './HallTabs';
 import { refusalOfTab } from './tabRule';
 
-const PANELS: Record<HallUIID, { prefab: string; redDot: redDotParentType }> = {
-  [HallUIID.Group]: { prefab: 'hall/Home', redDot: redDotParentType.Group },
-  [HallUIID.Disciple]: { prefab: 'hall/DiscipleUI', redDot: redDotParentType.Disciple },
-  [HallUIID.GoldUnion]: { prefab: 'hall/MainChallenge', redDot: redDotParentType.GoldUnion },
-  [HallUIID.Copy]: { prefab: 'hall/PVECopyUI', redDot: redDotParentType.Home },
-  [HallUIID.Bag]: { prefab: 'hall/BagUI', redDot: redDotParentType.Bag },
+const { Group, Disciple, GoldUnion, Home, Bag } = redDotParentType,
+  { schoolBtn, pupilBtn, MirvaleBtn, mianBtn, bagBtn } = GuideBtnEnums;
+/** by tab; `guide` is what the guide calls its button */
+const PANELS: Record<HallUIID, { prefab: string; redDot: redDotParentType; guide: GuideBtnEnums }> = {
+  [HallUIID.Group]: { prefab: 'hall/Home', redDot: Group, guide: schoolBtn },
+  [HallUIID.Disciple]: { prefab: 'hall/DiscipleUI', redDot: Disciple, guide: pupilBtn },
+  [HallUIID.GoldUnion]: { prefab: 'hall/MainChallenge', redDot: GoldUnion, guide: MirvaleBtn },
+  [HallUIID.Copy]: { prefab: 'hall/PVECopyUI', redDot: Home, guide: mianBtn },
+  [HallUIID.Bag]: { prefab: 'hall/BagUI', redDot: Bag, guide: bagBtn },
 };
 /** the campaign's march, which lies over its map */
 const MARCH = 'hall/ChallengeInstance',
@@ -52,9 +56,11 @@ export class UIHall extends UIView implements Hall {
   private challengeInstance?: Node;
 
   init() {
-    this.lyBottom.node.children.forEach((button, tab) =>
-      addRedDot(button, PANELS[tab as HallUIID].redDot, RedPointCorner.RightUp, { x: -20, y: -20 }),
-    );
+    this.lyBottom.node.children.forEach((button, tab) => {
+      const { redDot, guide } = PANELS[tab as HallUIID];
+      addRedDot(button, redDot, RedPointCorner.RightUp, { x: -20, y: -20 });
+      guides().rgMainBtn(guide, button);
+    });
     this.lyBottom.onChange = tab => void this.buttonClickHandler(tab);
     EventMgr.addEventListener(GameEvent.SHOW_HALL, () => (this.node.opacity = 255), this);
     EventMgr.addEventListener(GameEvent.OPEN_CHALLENGEINSTANCE_UI, this.openMarch, this);

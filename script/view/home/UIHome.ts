@@ -16,6 +16,7 @@ import { uiManager } from '../../ui/UIManager';
 import { buildings } from '../../data/building/BuildingModel';
 import { CityMap } from './CityMap';
 import { HeadPart } from './HeadPart';
+import { registerParts } from './guideParts';
 import { askForTheRest, seedModels } from './roleLogin';
 import { Ticker } from './Ticker';
 
@@ -32,6 +33,7 @@ export class UIHome extends UIHallBase {
 
   init() {
     home();
+    registerParts(this.node);
     tasks().addEvent();
     receive(AccountRoleActorLoginOkPro, this.sendRoleActorLoginOk, this);
     receive(AccountCreateRoleActorOkPro, this.onCreated, this);

@@ -1,3 +1,4 @@
+import { Button, List } from '@engine';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { beauties as kept, meet } from '../../../server/beauty';
 import { profile } from '../../../server/frame';
@@ -121,4 +122,22 @@ test('everybody is summoned at once, and those who are worthy hold titles', asyn
       .getPartnerPosList(6)
       .map(({ config }) => config.id),
   ).toEqual([HUA]);
+});
+
+test('a good friend wears the dress that was tailored for her', async () => {
+  const { player, given } = await joinGame();
+  meet(player, SU);
+  kept(player)[SU]!.skins.push(10012);
+  await given(JADE, 1);
+  await screenOf(UIID.UIGetNewPartner);
+  uiManager.getUI(UIID.UIGetNewPartner)!.leave();
+  const partner = beauties().allPartnerMap.get(SU)!,
+    wardrobe = await screenOf(UIID.UIPartnerSkinView, { data: partner }),
+    seen = () => [textOf(wardrobe, 'skinName'), wardrobe.find('use')!.get(Button)!.enabled];
+  expect(seen()).toEqual(['素衣', false]);
+  tap(wardrobe.below(List)!.cellAt(1)!);
+  expect(seen()).toEqual(['霓裳羽衣', true]);
+  tap(wardrobe, 'use');
+  await pass(0.5);
+  expect([partner.half, ...seen()]).toEqual(['1001_2', '霓裳羽衣', false]);
 });

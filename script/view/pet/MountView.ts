@@ -16,6 +16,9 @@ export enum MountTab {
   Breed,
 }
 
+/** of the tab's corner */
+const INSIDE = { x: -20, y: -14 };
+
 /** The stable: the player's mounts, the mount market, and the breeding of better ones. */
 export class MountView extends UIView {
   private tgTab = ref(TabGroup);
@@ -26,7 +29,12 @@ export class MountView extends UIView {
   init() {
     this.tgTab.onChange = () => this.initialize();
     this.help.onTap = () => uiManager.open(UIID.UICommonRuleExplain, { type: RuleExplain.MountExplain });
-    addRedDot(this.tgTab.node.children[MountTab.Breed], redDotType.MountBreeding, RedPointCorner.RightUp);
+    addRedDot(
+      this.tgTab.node.children[MountTab.Breed],
+      redDotType.MountBreeding,
+      RedPointCorner.RightUp,
+      INSIDE,
+    );
   }
   onOpen(below: UIID | 0, args?: { type: MountTab }) {
     super.onOpen(below);

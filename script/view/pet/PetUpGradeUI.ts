@@ -1,4 +1,4 @@
-import { Button, Label, List, Node, ref } from '@engine';
+import { Button, Label, List, Node, ref, refs } from '@engine';
 import { CostLine, effect, Face, play, Stepper, TabGroup, Words } from '@kit';
 import { EventMgr } from '../../common/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
@@ -22,7 +22,7 @@ export class PetUpGradeUI extends MountPanel {
   private stage = ref(Node);
   private target = ref(MountStand);
   private targetName = ref(Words);
-  private material = ref(MountStand);
+  private herd = refs(MountStand);
   private materialName = ref(Label);
   private materials = ref(CostLine);
   private coins = ref(CostLine);
@@ -68,7 +68,7 @@ export class PetUpGradeUI extends MountPanel {
     const most = mostBred(kind, pets().getAllPetList());
     this.target.value = kind.id;
     this.targetName.value = kind.name;
-    this.material.value = kind.upgrade_id;
+    for (const stand of this.herd) stand.value = kind.upgrade_id;
     this.materialName.text = `${ConfigHelper.getPetConfig(kind.upgrade_id)!.name}×${kind.upgrade_num}`;
     this.evolution.node.get(Face)!.value = { dot: most > 0 };
     this.count.max = most;

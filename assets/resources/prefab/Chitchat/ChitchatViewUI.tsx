@@ -6,21 +6,20 @@ import { ItIsSaidViewUI } from '@script/view/chitchat/ItIsSaidViewUI';
 import { WorldViewUI } from '@script/view/chitchat/WorldViewUI';
 import ChatRow, { lines } from './ChatRow';
 
-const FULL = { left: 0, right: 0, top: 0, bottom: 0 },
-  /** what lies over the list's edge */
-  Hint = (name: string, text: string, place: { top?: number; bottom?: number }) => (
-    <Row name={name} frame="pill" h={60} pad={[0, 30]} x={0} {...place}>
-      <Button />
-      <Text name={`${name}Count`} kind="light" size={21} text={text} />
-    </Row>
-  );
+const FULL = { left: 0, right: 0, top: 0, bottom: 0 };
 
 const Channel = ({ name, type }: { name: string; type: ChatInterfaceType }) => (
   <Column name={name} gap={12} {...FULL}>
     {comp(WorldViewUI, { showType: type })}
+    <Row name="earlier" frame="pill" h={44} reach={8} pad={[0, 30]} self="center">
+      <Button />
+      <Text name="earlierCount" kind="light" size={21} />
+    </Row>
     <ListView name="list" cell={ChatRow} gap={6} empty="此间寂静，不妨先开口。">
-      {Hint('earlier', '', { top: 14 })}
-      {Hint('latest', '回到最新', { bottom: 14 })}
+      <Row name="latest" frame="pill" h={60} pad={[0, 30]} x={0} bottom={14}>
+        <Button />
+        <Text kind="light" size={21} text="回到最新" />
+      </Row>
     </ListView>
     <Column frame="row:dark" pad={[12, 18, 18, 18]} gap={8}>
       <Row gap={12}>

@@ -1,5 +1,5 @@
 import { comp, prefab } from '@engine';
-import { Btn, Card, Column, FULL, ListView, Row, Section, Space, Tag, Text, Timer } from '@kit';
+import { Btn, Card, Column, FULL, ListView, Row, Space, Tag, Text, Timer } from '@kit';
 import { TsLayout, Goods } from '@script/ui/widgets';
 import { getFormatBySecond2 } from '@script/utils/time';
 import { levelPack } from '@script/view/pay/levelPack';
@@ -26,9 +26,18 @@ export default prefab('prefab/levelPack/LevelPack', () => (
         {comp(TsLayout, { of: Gift as never })}
       </Row>
     </Card>
-    <Section text="限时特惠">
-      <Timer name="left" size={21} before="还有" after="到期，请尽快购买。" format={getFormatBySecond2} />
-    </Section>
+    <Row frame="row:dark" pad={[10, 20, 14, 20]}>
+      <Text kind="light" size={26} text="限时特惠" />
+      <Space />
+      <Timer
+        name="left"
+        kind="light"
+        size={21}
+        before="还有"
+        after="到期，请尽快购买。"
+        format={getFormatBySecond2}
+      />
+    </Row>
     <ListView name="offers" cell={OfferRow} />
   </Column>
 ));

@@ -4,7 +4,7 @@ import { CurrencyBar } from '@script/ui/widgets';
 import { MountView } from '@script/view/pet/MountView';
 import PetBazaarView from './PetBazaarView';
 import PetRoomView, { sample as room } from './PetRoomView';
-import PetUpGradeUI from './PetUpGradeUI';
+import PetUpGradeUI, { sample as breed } from './PetUpGradeUI';
 
 export default prefab('prefab/pet/MountView', () => (
   <Page name="MountView" title="御兽苑" frame="room:stable" purse={<CurrencyBar name="ccyPart" />}>
@@ -18,3 +18,4 @@ export default prefab('prefab/pet/MountView', () => (
   </Page>
 ));
 export const sample = { PetRoomView: room };
+export const breeding = { tgTab: 2, PetUpGradeUI: breed };

@@ -25,13 +25,17 @@ export default prefab('prefab/pet/PetUpGradeUI', () => (
     <ListView name="list" cell={PetUpGradeItem} cols={4} gap={6} pad={4} h={270} grow={0} />
     <Column name="stage" grow={1} gap={12}>
       <node grow={1}>
-        <Mount name="material" size={230} left={6} bottom={44} />
+        <node name="herd" left={0} bottom={0} w={340} h={400}>
+          <Mount size={190} left={104} bottom={206} />
+          <Mount size={205} left={52} bottom={122} />
+          <Mount size={220} left={0} bottom={38} />
+        </node>
         <Row frame="row:dark" left={16} bottom={0} w={210} h={44} spread="center">
           <Text name="materialName" kind="light" />
         </Row>
-        <Pic frame="caret:gold" w={56} h={56} x={-96} y={-10} />
-        <Mount name="target" size={400} right={0} bottom={30} />
-        <NameSign name="targetName" size={36} right={110} top={0} />
+        <Pic frame="caret:gold" w={56} h={56} x={-44} bottom={120} />
+        <Mount name="target" size={400} right={-14} bottom={30} />
+        <NameSign name="targetName" size={32} right={0} bottom={310} />
       </node>
       <Card gap={12} pad={[14, 20, 20, 20]}>
         <Text size={21} text="消耗3匹相同的坐骑可进化更高等级的坐骑" self="center" />
@@ -62,7 +66,7 @@ export const sample = {
   ],
   target: 50402,
   targetName: '九尾灵狐',
-  material: 50302,
+  herd: [50302, 50302, 50302],
   materialName: '白尾灵鹿×3',
   materials: { art: 'mount:deer:head:2', have: 4, need: 3 },
   coins: { art: 'currency:spirit-stone', have: 1284000, need: 500000 },
