@@ -61,7 +61,6 @@ it('refuses names that are no names or taken, a second role and the role of anot
   expect(me.player.name).toBe('甲乙');
   expect(() => create(me, '丙丁')).toThrow('此账号已有角色');
   expect(() => me.enter(enterGame().player.id)).toThrow('没有这个角色');
-  expect(() => me.ask(AccountLoginPro, { uuid: '取名难', token: 'guess' }, AccountLoginOkPro)).toThrow(
-    '登录已失效',
-  );
+  expect(() => me.ask(AccountLoginPro, { uuid: '取名难', token: 'guess' }, AccountLoginOkPro)).toThrow();
+  expect(me.isConnected).toBe(false);
 });

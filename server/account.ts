@@ -18,7 +18,8 @@ import { personName, sectName, sectStem } from './names';
 import { redeem } from './sessions';
 
 onGuest(AccountLoginPro, (client, { uuid, token }) => {
-  if (!redeem(token, uuid)) refuse('登录已失效，请重新进入');
+  // the game then asks for a new session by itself, as after a restart of this server
+  if (!redeem(token, uuid)) return client.close('no session');
   client.account = uuid;
   const player = playerWith(uuid);
   return reply(AccountLoginOkPro, player && { playerIds: [player.id], playerNames: [player.name] });

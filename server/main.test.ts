@@ -1,4 +1,5 @@
-import { mkdirSync, mkdtempSync, readdirSync, rmSync, writeFileSync } from 'node:fs';
+import { mkdirSync, mkdtempSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { connect } from 'node:net';
 import { tmpdir } from 'node:os';
 import { CCYID } from '@script/misc/enums/goods';
 import type { AbstractData } from '@script/proto/Base/AbstractData';
@@ -100,10 +101,11 @@ it('serves 200 players at once, and knows them again after a restart', async () 
   expect(readdirSync(saves).filter(file => /^\d+\.json$/.test(file))).toHaveLength(200);
 
   // a file that somebody has spoilt harms nobody, and is not written over
-  vi.spyOn(console, 'error').mockReturnValueOnce();
-  writeFileSync(saves + '/200000.json', '{"account":');
+  vi.spyOn(console, 'error').mockReturnValue();
+  for (const file of ['200000', 'world']) writeFileSync(`${saves}/${file}.json`, '{"account":');
   await start();
   expect((await play('后来者')).record.playerId).toBe(200001);
+  expect(readFileSync(saves + '/world.json.spoilt', 'utf8')).toBe('{"account":');
   const { record } = await play(accounts[17]!);
   expect(record).toMatchObject({ playerId: first[17]!.record.playerId, playerName: '路人17' });
   expect(record.coinItemNum[record.coinItemId.indexOf(CCYID.JADE)]).toBe('300');
@@ -132,18 +134,25 @@ it.each<[string, (socket: WebSocket) => void]>([
   expect(await isAlive(honest)).toBe(7);
 });
 
+it('outlives a strange page that hangs up at once', async () => {
+  const honest = await play('老实人');
+  for (let times = 0; times < 20; times++) {
+    const wire = connect(server.port, '127.0.0.1');
+    await new Promise(open => wire.once('connect', open));
+    const head = 'GET /ws HTTP/1.1\r\nhost: a\r\norigin: http://elsewhere.com\r\n';
+    wire.write(head + 'connection: upgrade\r\nupgrade: websocket\r\n\r\n', () => wire.resetAndDestroy());
+  }
+  expect(await isAlive(honest)).toBe(7);
+});
+
 it('lets in only its own page, with a session that it has opened', async () => {
   const own = `http://127.0.0.1:${server.port}`;
   await expect(Page.open('http://elsewhere.com')).rejects.toThrow('403');
   await expect(post('/select?uuid=a', { origin: 'http://elsewhere.com' })).rejects.toThrow();
   const me = await Page.open(own);
   const { token } = await post('/select?uuid=甲', { origin: own });
-  const refused = me.ask(
-    AccountLoginPro,
-    { uuid: '乙', token },
-    (await import('@script/proto/error')).ErrorProtocolErrorPro,
-  );
-  expect((await refused).cause).toBe('登录已失效，请重新进入');
+  void me.ask(AccountLoginPro, { uuid: '乙', token }, AccountLoginOkPro);
+  expect(await me.closed).toBe(1008);
 });
 
 it('hands out the page, tables and pictures, and nothing beside them', async () => {

@@ -93,7 +93,10 @@ export class NetNode {
       console.error('NetNode request error! current state is', this.state, id);
       return -1;
     }
-    if (isLogin) this.queue = [];
+    if (isLogin) {
+      this.queue = [];
+      timers.once(this.giveUp, SILENCE);
+    }
     const frame = this.protocol.encodeProto(id);
     if (!frame) return -1;
     if (this.state === NetNodeState.Working) {
@@ -118,15 +121,17 @@ export class NetNode {
 
   private async onConnected() {
     this.state = NetNodeState.Checking;
-    this.reconnection.onRestored();
-    await this.messages;
+    const isReady = await this.messages;
     if (this.state !== NetNodeState.Checking) return;
+    if (!isReady) return this.lose();
     this.state = NetNodeState.Working;
+    this.reconnection.onRestored();
     for (const frame of this.queue) this.socket.send(frame);
     this.queue = [];
   }
   private onMessage(frame: Uint8Array) {
     this.isAnswered = true;
+    timers.unschedule(this.giveUp);
     this.watch();
     this.protocol.decodeProto(frame);
   }

@@ -3,7 +3,7 @@ import { zlibSync } from 'fflate';
 import { beforeEach, expect, it, vi } from 'vitest';
 import { EventMgr } from '../common/EventMgr';
 import { AppConst } from '../misc/AppConst';
-import { AccountLoginPro, AccountRoleActorLoginOkPro } from '../proto/account';
+import { AccountLoginOkPro, AccountLoginPro, AccountRoleActorLoginOkPro } from '../proto/account';
 import type { AbstractData } from '../proto/Base/AbstractData';
 import { writeReply } from '../proto/Base/serverEnd';
 import { ErrorProtocolErrorPro } from '../proto/error';
@@ -150,6 +150,14 @@ it.each([
     'the next goods when the server refuses',
     ErrorProtocolErrorPro,
     { cause: '材料不足' },
+    true,
+    undefined,
+    false,
+  ],
+  [
+    'the next goods when the reply was lost with the connection',
+    AccountLoginOkPro,
+    {},
     true,
     undefined,
     false,

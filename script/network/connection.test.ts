@@ -135,6 +135,16 @@ it('asks a quiet server for a sign of life, and gives up one that stays silent',
   expect(screens.reconnectTips).toHaveBeenCalledWith(true);
 });
 
+it('gives up a server that takes the account login and never answers', async () => {
+  server.isSilent = true;
+  logIn();
+  await eventually(() => expect(server.names).toEqual(['AccountLoginPro']));
+  passSeconds(29);
+  expect(screens.reconnectTips).not.toHaveBeenCalledWith(true);
+  passSeconds(1);
+  expect(screens.reconnectTips).toHaveBeenLastCalledWith(true);
+});
+
 it('leaves a new player alone who watches the story for minutes before choosing a name', async () => {
   logIn();
   const heard = vi.fn();

@@ -1,5 +1,6 @@
 import { clock } from '@engine';
 import { beforeEach, expect, it, vi } from 'vitest';
+import { AccountLoginOkPro } from '../proto/account';
 import { ErrorProtocolErrorPro } from '../proto/error';
 import { TradeBuyItemOkPro, TradeBuyItemPro, TradeGetItemListPro } from '../proto/trade';
 import { FakeServer } from './FakeServer';
@@ -39,6 +40,10 @@ it('goes on after a refusal, after a lost answer, and after what never went out'
   expect(buy(2)).toBe(true);
   wait(10);
   expect(buy(3)).toBe(true);
+  // the connection broke meanwhile
+  server.say(AccountLoginOkPro);
+  wait(0.5);
+  expect(buy(2)).toBe(true);
   server.say(TradeBuyItemOkPro);
   wait(0.5);
   server.send = () => -1;

@@ -1,6 +1,7 @@
 import { clock } from '@engine';
 import { EventMgr } from '../common/EventMgr';
 import type { AbstractData } from '../proto/Base/AbstractData';
+import { AccountLoginOkPro } from '../proto/account';
 import { ErrorProtocolErrorPro } from '../proto/error';
 import { type Given, type MessageClass, messageOf, send } from './talk';
 
@@ -33,16 +34,19 @@ export function sendOnce<Message extends AbstractData>(
   return isSent;
 }
 
-/** An answer has the number that follows its request's. A refusal doesn't say what it refuses. */
+/**
+ * An answer has the number that follows its request's. A refusal doesn't say what it refuses, and on a new connection
+ * nothing is under way any more.
+ */
 function hearAnswers({ type, subType }: AbstractData) {
   EventMgr.addEventListener(`${type}_${subType + 1}`, onAnswer);
-  EventMgr.addEventListener(ErrorProtocolErrorPro.id, onRefusal);
+  for (const { id } of [ErrorProtocolErrorPro, AccountLoginOkPro]) EventMgr.addEventListener(id, forget);
 }
 function onAnswer(name: string) {
   const [main, sub] = name.split('_').map(Number) as [number, number],
     request = requests.get(`${main}_${sub - 1}`);
   if (request) request.isAnswered = true;
 }
-function onRefusal() {
+function forget() {
   for (const request of requests.values()) request.isAnswered = true;
 }

@@ -1,5 +1,5 @@
 // The running game: its players, the world that they share, and the folder in which both are kept.
-import { mkdirSync, readdirSync, readFileSync } from 'node:fs';
+import { copyFileSync, mkdirSync, readdirSync, readFileSync } from 'node:fs';
 import { rename, writeFile } from 'node:fs/promises';
 import { Document, afterwards } from './document';
 import { Player } from './player';
@@ -25,11 +25,12 @@ export function newPlayer(account: string) {
 }
 
 function read(file: string) {
+  const path = `${folder}/${file}`;
   try {
-    return JSON.parse(readFileSync(`${folder}/${file}`, 'utf8'));
+    return JSON.parse(readFileSync(path, 'utf8'));
   } catch (error) {
-    // it stays where it is: nothing new is ever written there
-    console.error(`${folder}/${file} can't be read:`, error);
+    console.error(`${path} can't be read, and is kept as ${file}.spoilt:`, error);
+    copyFileSync(path, path + '.spoilt');
   }
 }
 /** Begins with what the folder holds. Without a folder nothing is kept. */

@@ -36,6 +36,10 @@ function connect(socket: WebSocket) {
 }
 
 export function upgrade(request: IncomingMessage, socket: Duplex, head: Buffer) {
-  if (!isTrusted(request)) return void socket.end('HTTP/1.1 403 Forbidden\r\n\r\n');
+  if (!isTrusted(request)) {
+    // who hangs up at once must not end the server
+    socket.on('error', () => {});
+    return void socket.end('HTTP/1.1 403 Forbidden\r\n\r\n');
+  }
   sockets.handleUpgrade(request, socket, head, connect);
 }

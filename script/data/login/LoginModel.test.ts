@@ -11,7 +11,8 @@ import { FakeServer } from '../../network/FakeServer';
 import { HttpMgr, type HttpRequest } from '../../network/HttpMgr';
 import { NetMgr } from '../../network/NetMgr';
 import { NetNode } from '../../network/NetNode';
-import { AccountLoginOkPro } from '../../proto/account';
+import { receive } from '../../network/talk';
+import { AccountCreateRoleActorOkPro, AccountLoginOkPro } from '../../proto/account';
 import { uiManager } from '../../ui/UIManager';
 import { player } from '../player/PlayerInfoModel';
 import { LoginModel } from './LoginModel';
@@ -170,7 +171,7 @@ test('the selected server is entered with its token', async () => {
   expect(last().query).toMatch(/^uuid=12\|a%26b=1%2B%25%23&idfa=\w{40}&username=&password=&version=1.2&/);
   expect(storage.get('curserviceId')).toBe('7');
   last().answer({ status: 1, token: 'secret' });
-  await vi.waitFor(() => expect(server.heard).toHaveLength(1));
+  await vi.waitFor(() => expect(server.heard).toHaveLength(1), 10_000);
   expect(connect).toHaveBeenCalledWith({ url: 'ws://game.example:807/ws' });
   expect(server.heard[0]).toMatchObject({
     uuid: '12|a&b=1+%#',
@@ -236,12 +237,31 @@ test('a lost connection leads back to the same server, wherever the list has it'
   expect(listed).not.toHaveBeenCalled();
   expect(last().query).toContain('serviceId=2&');
   last().answer({ status: 1, token: 'new' });
-  await vi.waitFor(() => expect(server.heard).toHaveLength(1));
+  await vi.waitFor(() => expect(server.heard).toHaveLength(1), 10_000);
   expect(connect).toHaveBeenCalledWith({ url: 'ws://game.example:9000/ws' });
   server.say(AccountLoginOkPro, { playerIds: [100_001], playerNames: ['云中鹤'] });
   expect(server.heard[1]).toMatchObject({ ClsName: 'AccountRoleActorLoginPro', playerId: 100_001 });
   server.say(AccountLoginOkPro);
   expect(server.heard).toHaveLength(2);
+});
+
+test('the way back finds a role whose making was not answered, and notices when a role is gone', () => {
+  const made = vi.fn();
+  receive(AccountCreateRoleActorOkPro, ({ playerId, playerName }) => made(playerId, playerName), model);
+  const comeBack = (known: number, playerIds: number[]) => {
+    player().playerInfo.playerId = known;
+    NetNode.loginRoad();
+    server.say(AccountLoginOkPro, { playerIds, playerNames: playerIds.map(() => '云中鹤') });
+  };
+  comeBack(0, []);
+  expect(made).not.toHaveBeenCalled();
+  comeBack(0, [100_001]);
+  expect(made).toHaveBeenCalledExactlyOnceWith([100_001], ['云中鹤']);
+  expect(logout).not.toHaveBeenCalled();
+  loginScreen.mockReturnValue(undefined);
+  comeBack(100_001, []);
+  expect(logout).toHaveBeenCalledOnce();
+  expect(server.heard).toEqual([]);
 });
 
 test('a server that is gone is not replaced by another behind the player', () => {

@@ -14,7 +14,7 @@ import { HttpMgr, type HttpRequest } from '../../network/HttpMgr';
 import { NetMgr } from '../../network/NetMgr';
 import { NetNode } from '../../network/NetNode';
 import { receive, send } from '../../network/talk';
-import { AccountLoginOkPro, AccountLoginPro } from '../../proto/account';
+import { AccountCreateRoleActorOkPro, AccountLoginOkPro, AccountLoginPro } from '../../proto/account';
 import { uiManager } from '../../ui/UIManager';
 import { player } from '../player/PlayerInfoModel';
 import { applyGameConfig } from './gameConfig';
@@ -190,11 +190,19 @@ export class LoginModel {
       clientVersion: version,
     });
   }
-  private onAccountLogin() {
+  private onAccountLogin({ playerIds, playerNames }: AccountLoginOkPro) {
     if (!this.isReconnection) return;
     this.isReconnection = false;
-    // the connection may have broken before there was a role
-    if (player().playerInfo.playerId) player().sendRoleActorLogin();
+    const { playerId } = player().playerInfo;
+    if (playerIds.includes(playerId)) player().sendRoleActorLogin();
+    // a server that fell may have lost a role that was only just made
+    else if (playerId) this.refuse(REFUSED);
+    else if (playerIds.length) this.hearOfRole(playerIds, playerNames);
+  }
+  /** The connection broke before the answer came that the role had been made. */
+  private hearOfRole(playerId: number[], playerName: string[]) {
+    const made = Object.assign(new AccountCreateRoleActorOkPro(), { playerId, playerName });
+    EventMgr.raiseEvent(AccountCreateRoleActorOkPro.id, made);
   }
 }
 
