@@ -45,20 +45,20 @@ afterEach(() => {
 });
 
 test('without an SDK the player types channel and account; an early login waits until all is ready', () => {
-  const form = vi.fn(() => events.emit('loginSuccess', '3|abc', ''));
+  const form = vi.fn(() => events.emit('loginSuccess', '3|a&b#c', ''));
   events.once('showLoginUI', form);
   sdk.login();
   expect(form).not.toHaveBeenCalled();
   sdk.init();
   expect(open).toHaveBeenCalledWith(UIID.UILogin);
-  expect(loginSDK).toMatchObject({ useSdk: 0, isLogin: true, channel: 3, memid: '3|abc', token: '' });
+  expect(loginSDK).toMatchObject({ useSdk: 0, isLogin: true, channel: 3, memid: '3|a&b#c', token: '' });
   expect(complete).toHaveBeenCalledOnce();
 
   const id = storage.get('gameuuid')!;
   expect(id).toMatch(/^test_[a-zA-Z0-9]{16}$/);
   expect(post.mock.calls.map(([address]) => new URL(address).search)).toEqual([
     `?status=0&device_num=${id}&channel_id=1&uuid=&app_game=2`,
-    `?status=1&device_num=${id}&channel_id=3&uuid=3|abc&app_game=2`,
+    `?status=1&device_num=${id}&channel_id=3&uuid=3|a%26b%23c&app_game=2`,
   ]);
 });
 

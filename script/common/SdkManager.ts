@@ -1,5 +1,6 @@
 import { events, storage } from '@engine';
 import { loginModel } from '../data/login/LoginModel';
+import { addressOf } from '../data/login/query';
 import { AppConst } from '../misc/AppConst';
 import { settings } from '../misc/settings';
 import { TipsMgr } from '../misc/TipsMgr';
@@ -111,11 +112,10 @@ export class SdkManager {
   }
 
   reportUserInfo(step: LoginStep) {
-    const address = loginSource() === typedLogin ? settings.testReportUrl : settings.loginReportUrl;
-    const { channel: channelId, memid } = loginSDK;
-    HttpMgr.post(
-      `${address}?status=${step}&device_num=${this.getUUID()}&channel_id=${channelId}&uuid=${memid}&app_game=${AppConst.appGame}`,
-    );
+    const path = loginSource() === typedLogin ? settings.testReportUrl : settings.loginReportUrl,
+      { channel: channel_id, memid: uuid } = loginSDK,
+      { appGame: app_game } = AppConst;
+    HttpMgr.post(addressOf(path, { status: step, device_num: this.getUUID(), channel_id, uuid, app_game }));
   }
 
   /** The device keeps the id that it was given first. */
