@@ -14,7 +14,6 @@ const BY_SCREEN: Partial<Record<UIID, number[]>> = {
   [UIID.UIDiscipleInfo]: [CCYID.XIUWEI, CCYID.ctlg],
   [UIID.UISociatyShow]: [CCYID.JADE, CCYID.Honor],
   [UIID.UISociatyView]: [CCYID.JADE, CCYID.xmgx],
-  [UIID.UIDragonShopView]: [CCYID.lsjy, CCYID.JADE],
 };
 
 /** what the menu of a mini-game host covers at the right edge */

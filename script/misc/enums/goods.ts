@@ -10,12 +10,13 @@ export enum CCYID {
   Honor = 10012,
   Hoken = 70002,
   Charm = 70012,
+  /** ore of the national mines, which pays in their shop */
   Dragon = 10013,
   PintekJADE = 10021,
   Celebration = 70026,
   /** pages for the study of heart arts */
   ctlg = 10007,
-  /** washes mounts, and pays in the national-mine shop */
+  /** washes mounts */
   lsjy = 70008,
   wdlg = 10011,
   /** union contribution */

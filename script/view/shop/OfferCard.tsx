@@ -2,6 +2,7 @@
 import { Button, comp, type Ctor, Label, Node, ref, RichText } from '@engine';
 import { BAD, Btn, Card, Face, ListRow, Column, Pic, Rich, Row, split, Stamp, Tag, Tagged, Text } from '@kit';
 import type { Place } from '@kit';
+import { TipsMgr } from '../../misc/TipsMgr';
 import { ResKeeper } from '../../res/ResKeeper';
 import { Goods, GoodsRow, GridItem, TsLayout } from '../../ui/widgets';
 import { pictureOf, type Reward } from '../../utils/goods';
@@ -21,6 +22,8 @@ interface Offer {
 }
 
 export abstract class OfferCard extends ResKeeper {
+  /** said when it is tapped although it is sold out; without it the button rests */
+  soldOut = '';
   private goodsName = ref(Label);
   private gridItem = ref(GridItem, true);
   private TsL = ref(TsLayout, true);
@@ -32,7 +35,7 @@ export abstract class OfferCard extends ResKeeper {
   private rebate = ref(Tagged);
 
   onLoad() {
-    this.buyBtn.onTap = () => this.onBuyBtn();
+    this.buyBtn.onTap = () => (this.ygm.active ? TipsMgr.showTips(this.soldOut) : this.onBuyBtn());
   }
   protected abstract onBuyBtn(): void;
 
@@ -55,7 +58,7 @@ export abstract class OfferCard extends ResKeeper {
     const { node } = this.buyBtn,
       isFree = !price;
     node.active = isOpen;
-    this.buyBtn.enabled = !isSold;
+    this.buyBtn.enabled = !isSold || !!this.soldOut;
     for (const part of ['coin', 'price']) node.find(part)!.active = !isFree;
     node.get(Face)!.value = {
       text: isFree ? '免费领取' : '',
@@ -67,14 +70,14 @@ export abstract class OfferCard extends ResKeeper {
   }
 }
 
-type Props = Place & { card: Ctor<OfferCard> };
+type Props = Place & { card: Ctor<OfferCard>; soldOut?: string };
 
 /** a single good: `<GoodCard card={giftBagItem} />` */
 export function GoodCard(props: Props): Node {
-  const [place, { card }] = split(props);
+  const [place, { card, soldOut }] = split(props);
   return (
     <Card name="offer" gap={7} align="center" pad={[16, 10, 20, 10]} h={276} {...place}>
-      {comp(card)}
+      {comp(card, { soldOut })}
       <Text name="goodsName" size={22} bold />
       <Goods name="gridItem" size={108} />
       <Rich name="limitText" size={19} align="center" color="#705839" w={190} />

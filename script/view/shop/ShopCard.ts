@@ -1,7 +1,14 @@
 import { BAD, GOOD } from '@kit';
+import { ConfigHelper } from '../../config/ConfigHelper';
+import type { ShopConfig } from '../../config/rows';
 import type { ShopEntry } from '../../data/shop/entries';
 import { shop } from '../../data/shop/ShopModel';
+import { ResetType } from '../../misc/enums';
 import { OfferCard } from './OfferCard';
+
+/** whether its shop never takes in new goods */
+export const isForLife = ({ type }: ShopConfig) =>
+  ConfigHelper.getShopTypeConfig(type)?.reset_type === ResetType.NONE;
 
 /** Something that a shop sells, and that one tap buys. Shops with other ways extend it. */
 export class ShopCard extends OfferCard {
@@ -23,7 +30,7 @@ export class ShopCard extends OfferCard {
   }
   protected limitOf({ left, row }: ShopEntry) {
     if (row.daily_count < 0) return '';
-    return `每日上限：<color=${left > 0 ? GOOD : BAD}>${left}/${row.daily_count}</c>`;
+    return `${isForLife(row) ? '终生限购' : '每日上限'}：<color=${left > 0 ? GOOD : BAD}>${left}/${row.daily_count}</c>`;
   }
   protected onBuyBtn() {
     shop().buyRow(this.entry.shopId);

@@ -1,8 +1,10 @@
 // Shops as a player meets them, with the real server behind them.
 import { List, type Node } from '@engine';
 import { beforeEach, expect, test, vi } from 'vitest';
+import { measures } from '../../../server/shops';
 import { joinGame, screenOf, tap, textOf, until } from '../../../tools/local';
 import { AppConst } from '../../misc/AppConst';
+import { MarketEnum } from '../../misc/enums';
 import { TipsMgr } from '../../misc/TipsMgr';
 import { UIID } from '../../misc/UIID';
 import { pass } from '../../ui/testing';
@@ -11,6 +13,7 @@ import { UpGodStageView } from '../upGodStage/UpGodStageView';
 
 const JADE = 10002,
   CONTRIBUTION = 10006,
+  HONOUR = 10012,
   PREMIUM_JADE = 10014,
   TOKEN = 70001;
 let me: Awaited<ReturnType<typeof joinGame>>;
@@ -183,4 +186,41 @@ test('single goods and further goes are bought once, and the buyer is told what 
   tap(dialog, 'buy');
   await pass(0.5);
   expect([...owned(JADE, PREMIUM_JADE), bought.mock.calls.length]).toEqual([70, 10, 2]);
+});
+
+test('what a mode shop has sold out sinks to its end, and says so', async () => {
+  const escorts = await shopOf(UIID.UIEscortShopView),
+    names = () => [0, 1, 2, 3].map(place => textOf(cell(escorts, place), 'goodsName')),
+    buy = async (place: number) => {
+      tap(cell(escorts, place), 'buyBtn');
+      await pass(1);
+      closeRewards();
+    };
+  expect([textOf(escorts, 'progress'), textOf(cell(escorts, 2), 'limitText')]).toEqual([
+    '累计护送数：0',
+    '护送满10次可购买',
+  ]);
+  for (let times = 0; times < 3; times++) await buy(0);
+  expect(names()).toEqual(['银征收令', '金征收令', '监兵白虎', '御兽丹']);
+  toasts.mockClear();
+  await buy(3);
+  expect([toasts.mock.calls, owned(JADE)]).toEqual([[['购买次数不足']], [1000 - 3 * 80]]);
+});
+
+test('a page of a mode shop stays chosen while the player buys several at once', async () => {
+  measures[MarketEnum.officialdomShop] = () => 3;
+  await me.own(HONOUR, 2000);
+  const ladder = await shopOf(UIID.UIofficialdomShopView);
+  tap(ladder, '奖励商店');
+  await pass(0.3);
+  expect([0, 1].map(place => textOf(cell(ladder, place), 'limitText'))).toEqual([
+    '每日上限：2/2',
+    '官爵达到第四阶可购买',
+  ]);
+  tap(cell(ladder, 0), 'buyBtn');
+  const dialog = await screenOf(UIID.UIUnionShopBuyView);
+  tap(dialog, 'amount/plus');
+  tap(dialog, 'buy');
+  await pass(0.7);
+  expect([textOf(cell(ladder, 0), 'limitText'), ...owned(HONOUR)]).toEqual(['每日上限：0/2', 400]);
 });

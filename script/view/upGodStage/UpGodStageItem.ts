@@ -1,11 +1,9 @@
-import { ConfigHelper } from '../../config/ConfigHelper';
 import type { ShopEntry } from '../../data/shop/entries';
 import { shop } from '../../data/shop/ShopModel';
-import { ResetType } from '../../misc/enums';
 import { UIID } from '../../misc/UIID';
 import { uiManager } from '../../ui/UIManager';
 import { hasGood } from '../../utils/cost';
-import { ShopCard } from '../shop/ShopCard';
+import { isForLife, ShopCard } from '../shop/ShopCard';
 
 /** Something that the stage shop sells. */
 export class UpGodStageItem extends ShopCard {
@@ -13,8 +11,7 @@ export class UpGodStageItem extends ShopCard {
     return this.buyBtn.node;
   }
   protected limitOf({ left, row }: ShopEntry) {
-    const isForLife = ConfigHelper.getShopTypeConfig(row.type)?.reset_type === ResetType.NONE;
-    return `${isForLife ? '终生' : '每日'}限购：${left < 0 ? '不限量' : left}`;
+    return `${isForLife(row) ? '终生' : '每日'}限购：${left < 0 ? '不限量' : left}`;
   }
   /** One is bought at once; of more the player says how many. */
   protected onBuyBtn() {

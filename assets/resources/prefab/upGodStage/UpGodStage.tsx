@@ -1,6 +1,7 @@
 import { prefab } from '@engine';
-import { Bubble, Btn, Column, Cost, FULL, ListView, Page, Pic, Row, Scenery, Tabs, Text, Timer } from '@kit';
+import { Btn, Column, Cost, ListView, Page, Pic, Row, Tabs, Text, Timer } from '@kit';
 import { CurrencyBar } from '@script/ui/widgets';
+import { Keeper } from '@script/view/shop/Keeper';
 import { GoodCard } from '@script/view/shop/OfferCard';
 import { RefreshBar } from '@script/view/upGodStage/RefreshBar';
 import { UpGodStageItem } from '@script/view/upGodStage/UpGodStageItem';
@@ -11,12 +12,11 @@ const Card = prefab('prefab/upGodStage/UpGodStageItem', () => <GoodCard card={Up
 export default prefab('prefab/upGodStage/UpGodStage', () => (
   <Page name="stageShop" title="升仙台" help={false} purse={<CurrencyBar name="ccyPart" />}>
     <UpGodStageView cache />
-    <Scenery view="dawn:teal" h={210}>
-      <Pic frame="half:云真子?sex=man&calling=monk&age=elder&quality=4" w={132} h={176} left={20} bottom={16}>
-        <Pic frame="rim:4" {...FULL} />
-      </Pic>
-      <Bubble text="凡尘功绩，皆可换仙家机缘。道友，随意看看。" left={170} top={26} w={450} />
-    </Scenery>
+    <Keeper
+      who="云真子?sex=man&calling=monk&age=elder"
+      view="dawn:teal"
+      text="凡尘功绩，皆可换仙家机缘。道友，随意看看。"
+    />
     <Tabs name="tabs" look="pill" items={['升仙大会', '接引台']} />
     <Row name="refreshBar">
       <RefreshBar />
