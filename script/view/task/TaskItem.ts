@@ -31,7 +31,7 @@ export class TaskItem extends ResKeeper {
   private lively = ref(Tagged);
   private progr = ref(Progress);
   private rewards = ref(TsLayout);
-  private btn = ref(Button);
+  btn = ref(Button);
   /** the screen that the player leaves on his way to the task */
   from?: UIID;
 

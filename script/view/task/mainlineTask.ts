@@ -1,0 +1,73 @@
+import { Button, Label, List, Progress, ref } from '@engine';
+import { Face } from '@kit';
+import { EventMgr } from '../../common/EventMgr';
+import { ConfigHelper } from '../../config/ConfigHelper';
+import { guides } from '../../data/guide/GuideModel';
+import { plots } from '../../data/plot/PlotModel';
+import { tasks, type TaskEntry } from '../../data/task/TaskModel';
+import { GuideBtnEnums, TaskStatus } from '../../misc/enums';
+import { GameEvent } from '../../misc/EventConst';
+import { TipsMgr } from '../../misc/TipsMgr';
+import type { UIID } from '../../misc/UIID';
+import { TsLayout } from '../../ui/TsLayout';
+import { UIView } from '../../ui/UIView';
+import { getRewards } from '../../utils/goods';
+import { TaskItem } from './TaskItem';
+
+/** The present chapter of the main line: its steps, and what waits at its end. */
+export class mainlineTask extends UIView {
+  private lab_zjg = ref(Label);
+  private task_name = ref(Label);
+  private chapterProgress = ref(Progress);
+  private ly = ref(TsLayout);
+  private tasklist = ref(List);
+  private receiveBtn = ref(Button);
+
+  init() {
+    this.receiveBtn.onTap = () => this.click_get();
+    this.tasklist.onCell = (row, index) => this.showStep(row.get(TaskItem)!, index);
+  }
+  onOpen(below: UIID | 0) {
+    super.onOpen(below);
+    EventMgr.addEventListener(GameEvent.RECEIVE_MESSAGE, this.dataUpdate, this);
+    this.dataUpdate();
+    tasks().getTaskList();
+  }
+
+  private get chapter(): TaskEntry | undefined {
+    return tasks().mainlineArr[0];
+  }
+  private dataUpdate() {
+    const { chapter } = this,
+      row = chapter && ConfigHelper.getTaskConfig(chapter.taskId);
+    if (!row) return;
+    const [title, name] = row.name.split('|');
+    this.lab_zjg.text = title!;
+    this.task_name.text = name!;
+    this.chapterProgress.value = [chapter.nowNum, chapter.needNum];
+    this.ly.data = getRewards(row.item_ids, row.item_nums);
+    this.tasklist.count = tasks().SubtaskArr.length;
+    this.receiveBtn.node.get(Face)!.value = { dot: tasks().MainlineRed() };
+  }
+  private showStep(item: TaskItem, index: number) {
+    item.from = this.UIid as UIID;
+    item.data = tasks().SubtaskArr[index]!;
+    if (!index) guides().rgMainBtn(GuideBtnEnums.firstReceive, item.btn);
+  }
+
+  /** takes all that is done, and with the last step the chapter's own reward */
+  private click_get() {
+    const { chapter } = this,
+      steps = tasks().SubtaskArr,
+      done = steps.filter(({ taskStatus }) => taskStatus === TaskStatus.Completed),
+      isOver = steps.every(({ taskStatus }) => taskStatus !== TaskStatus.Ongoing);
+    if (!chapter) return;
+    if (!isOver && !done.length) TipsMgr.showTips('没有可领取的奖励');
+    tasks().commitTask(...[...done, ...(isOver ? [chapter] : [])].map(({ taskId }) => taskId));
+    if (isOver) this.turnPage(ConfigHelper.getTaskConfig(chapter.taskId)!.plot_id);
+  }
+  private turnPage(plot: number) {
+    if (plot > 0) plots().setPlotData(plot);
+    this.close();
+  }
+}
