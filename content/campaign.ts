@@ -3,7 +3,7 @@ import { chapterPlaces } from '@art/places/chapter-places';
 import type { ChapterConfig, CityConfig, PointChallengeConfig, PointsConfig } from '@script/config/rows';
 import { CHAPTERS, campaignArmy, sectOfChapter } from './armies';
 import { CITIES, campaignPoint, type City } from './cities';
-import { earning, insight, minutes, neat, pace, power, prestige, range } from './economy';
+import { earning, insight, minutes, neat, power, prestige, range } from './economy';
 import { marchEvent, suitOf } from './events';
 import { gift, goodId, items } from './goods';
 import { counted } from './numerals';
@@ -111,7 +111,7 @@ function challenges(): PointChallengeConfig[] {
       point_order: order + 1,
       type,
       move_nums: i ? 2 + Math.floor(chapter / 6) : 1,
-      cost: neat(earning(sect) * (3 + pace(sect) / 150)),
+      cost: neat(earning(sect) * 2 * sect ** 1.45),
       combat: chapter === 1 ? FIRST_GARRISONS[place]! : power(sect),
       eventId: type === 1 ? 0 : marchEvent(type, turn),
       ...(type === 2

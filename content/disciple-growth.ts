@@ -29,7 +29,7 @@ const gain = (quality: number, step: number, every: number, share: number) =>
   step ? Math.round(base(quality) * share * (growth(step * every) - growth((step - 1) * every + 1))) : 0;
 
 /** cultivation that the step to the next level costs */
-export const cultivation = (quality: number, level: number) => neat((3 + quality / 2) * level);
+export const cultivation = (quality: number, level: number) => neat((0.8 + 0.13 * quality) * level ** 1.8);
 
 const REALMS = (
   '炼气 筑基 开光 辟谷 凝丹 金丹 元婴 出窍 化神 炼虚 合体 洞玄 大乘 渡劫 散仙 地仙 天仙 真仙 玄仙 金仙 ' +
@@ -74,7 +74,7 @@ const qualities = (): EmployeeQualityConfig[] =>
   ].flatMap((shares, i) =>
     range(5).map(quality => {
       const [attack, intelligence, hp, magic] = shares.map(share =>
-        Math.round((base(quality + 1) - base(quality)) * growth(25 * quality) * share),
+        Math.round((base(quality + 1) - base(quality)) * share),
       ) as [number, number, number, number];
       return {
         type: i + 1,

@@ -11,7 +11,7 @@ import type { Content } from './tables';
 /** percent of the draws of each pool that find a disciple of the qualities 1 to 6 */
 export const RECRUITS: Record<number, number[]> = {
   1: [30, 40, 24, 6, 0, 0],
-  2: [0, 0, 55, 35, 9.5, 0.5],
+  2: [0, 0, 62, 32, 5.5, 0.5],
 };
 const WISHES = '沈听澜 顾长风 陆沉舟 楚云深 谢流萤 叶知秋 闻人雪 赫连苍 江暮白 萧夜寒 龙行川 凤栖梧'.split(
   ' ',

@@ -63,6 +63,7 @@ const KINDS = {
   recruit: times('招募弟子', 137),
   highRecruit: times('高级招募', 137),
   train: times('提升弟子境界', 1),
+  practise: times('修习弟子技能', 1),
   collect: times('收取城中产出', 2),
   treasury: times('叩响国库', 2),
   upgrade: times('升级建筑', 2),

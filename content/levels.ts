@@ -20,7 +20,7 @@ const escort = (level: number, grade: number) =>
   );
 const levelRow = (id: number): PlayerLevelConfig => {
   const promotion = gift(
-      `仙玉 ${50 + 10 * id}, 营造令 ${5 + id}, 采办令 ${5 + id}, 招贤令 ${2 + Math.floor(id / 10)}` +
+      `仙玉 ${50 + 10 * id}, 营造令 ${5 + id}, 采办令 ${5 + id}, 招贤令 ${1 + Math.floor(id / 10)}` +
         (id % 5 ? '' : ', 求仙令 2'),
     ),
     [primary, middle, senior, top, supreme] = range(5).map(grade => escort(id, grade));

@@ -250,7 +250,7 @@ const costs = (): SkillConsumeConfig[] =>
       quality,
       level,
       item_ids: goodId('铜币'),
-      item_nums: minutes(0.5 + quality / 4, 1.5 * level),
+      item_nums: minutes(1 + quality / 2, 2.5 * level),
     })),
   );
 

@@ -28,3 +28,16 @@ test.each([3, 8, 15, 25, 40, 60])('a well-trained team of sect level %i can meet
   expect(ratio).toBeGreaterThan(0.7);
   expect(ratio).toBeLessThan(1.8);
 });
+
+test('who is raised to a quality is about as able as those who were born to it, at any level', () => {
+  const powerAt = (id: number, level: number, quality: number) =>
+      powerOf(attributesOf({ id, level, quality, star: 0, heart: 0 })),
+    average = (numbers: number[]) => numbers.reduce((sum, number) => sum + number) / numbers.length,
+    bornTo = (quality: number) => rowsOf('EmployeeConfig').filter(row => row.quality_level === quality);
+  for (const quality of [2, 4, 6])
+    for (const level of [1, 100]) {
+      const raised = bornTo(quality - 1).map(({ id }) => powerAt(id, level, quality)),
+        born = bornTo(quality).map(({ id }) => powerAt(id, level, quality));
+      expect(average(raised) / average(born)).toBeCloseTo(1, 1);
+    }
+});

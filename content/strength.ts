@@ -19,18 +19,20 @@ const disciples = new Map(rowsOf('EmployeeConfig').map(row => [row.id, row])),
 
 export function attributesOf({ id, level, quality, star, heart }: Training): Attributes {
   const disciple = disciples.get(id)!;
-  const gains: Attributes[] = [
-    ...steps.filter(
-      row =>
-        row.type === disciple.property_type && row.quality >= disciple.quality_level && row.quality < quality,
-    ),
+  // whoever is raised to a quality grows like those who were born to it
+  const refined = steps.filter(
+    row =>
+      row.type === disciple.property_type && row.quality >= disciple.quality_level && row.quality < quality,
+  );
+  const gains = [
     ...stars.filter(row => row.quality_level === quality && row.star <= star),
     ...hearts.filter(row => row.quality_level === quality && row.heart_level <= heart),
   ];
+  const sumOf = (rows: Attributes[], name: keyof Attributes) => rows.reduce((sum, row) => sum + row[name], 0);
   return Object.fromEntries(
     ATTRIBUTES.map(name => [
       name,
-      gains.reduce((sum, row) => sum + row[name], Math.round(disciple[name] * growth(level))),
+      Math.round((disciple[name] + sumOf(refined, name)) * growth(level)) + sumOf(gains, name),
     ]),
   ) as Attributes;
 }

@@ -25,16 +25,17 @@ building 1 108 | 木头 500
 building 1 110 | 石料 500
 building 1 112 | 铁矿 500
 building 2 101 | 营造令 5
-points 3 | 招贤令 2
+points 3 | 招贤令 1
 level 3 | 求仙令 1
 
 市井烟火
+practise 3 | 修为 3000
 building 1 114 | 粮食 800
 building 1 115 | 木头 800
 building 3 101 | 石料 800
 building 1 116 | 采办令 5
 officials 1 | 银征收令 1
-points 5 | 招贤令 2
+points 5 | 招贤令 1
 level 4 | 求仙令 1
 
 操戈演武
@@ -43,14 +44,14 @@ building 4 101 | 木头 1000
 building 1 117 | 石料 1000
 drill 1 | 修为 20000
 discipleLevel 20 | 修为 20000
-points 8 | 招贤令 3
+points 8 | 招贤令 1
 level 5 | 求仙令 1
 
 登阁问道
 floor 3 | 仙玉 50
 building 5 102 | 采办令 5
 workers 15 103 | 粮食 2000
-discipleStar 1 | 招贤令 3
+discipleStar 1 | 招贤令 1
 points 11 | 银征收令 1
 level 6 | 求仙令 1
 
@@ -59,7 +60,7 @@ mounts 1 | 御兽丹 50
 building 1 104 | 营造令 5
 affair 1 | 兽魂 200
 discipleLevel 35 | 修为 50000
-points 14 | 招贤令 3
+points 14 | 招贤令 1
 level 7 | 求仙令 1
 
 封侯台上
@@ -67,7 +68,7 @@ duel 3 | 荣誉 100
 building 7 101 | 营造令 8
 officials 3 | 银征收令 1
 power 25000 | 修为 70000
-points 17 | 招贤令 3
+points 17 | 招贤令 1
 level 8 | 求仙令 1
 
 良田千顷
@@ -76,7 +77,7 @@ building 1 109 | 木头 5000
 building 1 111 | 石料 5000
 building 1 113 | 铁矿 5000
 floor 8 | 淬灵石 10
-points 20 | 招贤令 3
+points 20 | 招贤令 1
 level 9 | 求仙令 1
 
 红颜知己
@@ -84,7 +85,7 @@ beauties 1 | 绢花 5
 dote 3 | 桂花糕 5
 discipleLevel 55 | 修为 120000
 building 9 102 | 营造令 8
-points 24 | 招贤令 3
+points 24 | 招贤令 1
 level 10 | 求仙令 1
 
 神兵出世
@@ -98,7 +99,7 @@ level 11 | 求仙令 1
 仰观星图
 stars 6 | 悟道残卷 50
 building 11 103 | 营造令 10
-discipleStar 3 | 招贤令 5
+discipleStar 3 | 招贤令 2
 points 31 | 银征收令 2
 level 12 | 求仙令 1
 
@@ -176,7 +177,7 @@ const mainLine = CHAPTERS.flatMap(({ name, level, steps }, chapter): TaskConfig[
     fame = neat(Math.max(5, (prestige(level) * 0.8) / steps.length));
   return [
     {
-      ...task(first, 1, steps.at(-1)![0]!, `仙玉 ${100 + 10 * level}, 求仙令 2`),
+      ...task(first, 1, steps.at(-1)![0]!, `仙玉 ${100 + 10 * level}, 求仙令 1`),
       name: `第${counted(chapter + 1)}章|${name}`,
       task_desc: '完成本章全部任务',
     },
@@ -212,7 +213,7 @@ const LIFETIME = table(
 天下归心 | points | 5 15 30 50 75 100 125 150 180 | 仙玉 100
 势不可当 | power | 10000 50000 200000 500000 1000000 2000000 4000000 | 仙玉 100
 日进斗金 | income | 100 500 2000 5000 10000 30000 60000 | 银征收令 2
-门下三千 | disciples | 5 10 20 30 40 50 60 | 招贤令 5
+门下三千 | disciples | 5 10 20 30 40 50 60 | 仙玉 50
 登峰造极 | discipleLevel | 50 100 150 200 300 400 500 | 悟道残卷 50
 拾级而上 | floor | 10 20 30 50 70 90 120 | 淬灵石 20
 摘星揽月 | stars | 18 36 60 90 120 150 180 | 悟道残卷 50
@@ -220,8 +221,8 @@ const LIFETIME = table(
 百宝琳琅 | treasures | 3 6 10 20 30 | 淬灵石 30
 红袖添香 | beauties | 1 3 5 8 12 | 桂花糕 5
 芝兰玉树 | children | 1 3 6 10 | 活力饴糖 3
-求贤若渴 | recruit | 10 50 100 300 1000 | 求仙令 2
-百战不殆 | battle | 10 50 100 200 300 | 招贤令 5
+求贤若渴 | recruit | 10 50 100 300 1000 | 求仙令 1
+百战不殆 | battle | 10 50 100 200 300 | 招贤令 3
 `,
 ).flatMap(({ name, kind, steps, reward }, family) =>
   steps.split(' ').map((need, i) =>

@@ -100,6 +100,7 @@ on(EmployeeActiveEmployeeSkillPro, (player, { employeeId, skillId }) => {
   const disciple = discipleOf(player, employeeId);
   if (levelOf(employeeId, disciple, skillId) !== 0) refuse('解锁条件不满足!');
   disciple.skills[skillId] = 1;
+  player.did('practise');
   return reply(EmployeeActiveEmployeeSkillOkPro);
 });
 on(EmployeeUpEmployeeSkillPro, (player, { employeeId, skillId }) => {
@@ -110,6 +111,7 @@ on(EmployeeUpEmployeeSkillPro, (player, { employeeId, skillId }) => {
   const { item_ids, item_nums } = skillStep(skillId, level);
   player.pay(item_ids, item_nums);
   disciple.skills[skillId] = level + 1;
+  player.did('practise');
   return reply(EmployeeUpEmployeeSkillOkPro);
 });
 
