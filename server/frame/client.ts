@@ -93,7 +93,12 @@ export class Client {
     if (!player) return;
     this.player = player.client = undefined;
     profile(player).seen = now();
-    for (const work of departures) work(player);
+    try {
+      for (const work of departures) work(player);
+    } catch (error) {
+      // nobody waits for an answer, and the others play on
+      console.error(`${player.name} left with an error:`, error);
+    }
     save(player);
   }
 

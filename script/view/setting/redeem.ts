@@ -7,6 +7,6 @@ import { AdminReceiveActiveCodePro } from '../../proto/admin';
 export function redeem(field: EditBox) {
   const activeCode = field.text;
   if (!activeCode) return TipsMgr.showTips('请输入兑换码');
-  send(AdminReceiveActiveCodePro, { activeCode });
-  field.text = '';
+  if (send(AdminReceiveActiveCodePro, { activeCode })) field.text = '';
+  else TipsMgr.showTips('发送失败，请稍后再试');
 }

@@ -40,6 +40,10 @@ test('sounds are switched off, a code is redeemed as it was typed, and the accou
   scene.tap('redeem');
   expect(toast).toHaveBeenCalledWith('请输入兑换码');
   write(' 开宗 ');
+  const lost = vi.spyOn(server, 'send').mockReturnValueOnce(-1);
+  scene.tap('redeem');
+  expect(toast).toHaveBeenLastCalledWith('发送失败，请稍后再试');
+  lost.mockRestore();
   scene.tap('redeem');
   expect(server.heard).toMatchObject([{ ClsName: 'AdminReceiveActiveCodePro', activeCode: ' 开宗 ' }]);
   expect(scene.root.find('editBox')!.get(EditBox)!.text).toBe('');
