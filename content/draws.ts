@@ -56,8 +56,8 @@ const LUCK: [recharge: number, cost: number, most: number][] = [
 
 export const drawTables = {
   LotteryPoolConfig: [
-    { id: 1, cost_diamond_num: 30, type_floor_num: 10 },
-    { id: 2, cost_diamond_num: 150, type_floor_num: 10 },
+    { id: 1, cost_diamond_num: 20, type_floor_num: 10 },
+    { id: 2, cost_diamond_num: 100, type_floor_num: 10 },
   ],
   LotteryWish: WISHES.map((name, i): LotteryWish => ({ id: i + 1, cost: 150, item_id: goodId(name) })),
   GodLotteryPoolConfig: VAULTS.map((_, i): GodLotteryPoolConfig => ({

@@ -126,7 +126,7 @@ test('a wish is fulfilled for its points, twice a month', () => {
 test('tokens are sold for jade, twenty a day', () => {
   const buy = (itemId: number, itemNum: number) =>
     me.ask(TradeBuySingleItemPro, { itemId, itemNum }, TradeBuySingleItemOkPro);
-  own(JADE, 20 * 150 + 20 * 30);
+  own(JADE, 20 * 100 + 20 * 20);
   buy(high, 20);
   buy(normal, 15);
   expect(info()).toMatchObject({ normalBuyNum: 15, highBuyNum: 20 });

@@ -1,5 +1,5 @@
 import { assets, Label, RichText, type Node } from '@engine';
-import { beforeAll, beforeEach, expect, test } from 'vitest';
+import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { canvas } from '../ui/canvas';
 import { emptyScene, pass } from '../ui/testing';
 import { AppConst } from './AppConst';
@@ -62,6 +62,23 @@ test('notices run through one band, can be skipped, and come back', async () => 
   expect(said()).toEqual(['四']);
   await pass(7, 0.5);
   expect(canvas.children).toEqual([]);
+});
+
+test('what cannot be shown for want of its prefab is not lost', async () => {
+  const load = vi.spyOn(assets, 'load').mockRejectedValue(new Error('offline')),
+    log = vi.spyOn(console, 'error').mockImplementation(() => {});
+  TipsMgr.showTips('一');
+  TipsMgr.showRollingTips('二');
+  await pass(0.1);
+  expect(canvas.children).toEqual([]);
+  load.mockRestore();
+  log.mockRestore();
+  TipsMgr.showRollingTips('三');
+  await pass(2.1, 0.1);
+  expect(said().toSorted()).toEqual(['一', '二']);
+  TipsMgr.closeRollingWord();
+  TipsMgr.closeRollingWord();
+  await pass(2, 0.5);
 });
 
 test('a finished task says what it was', async () => {

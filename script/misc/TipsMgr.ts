@@ -16,6 +16,8 @@ interface Toast {
 
 /** seconds from one toast to the next */
 const SPACING = 0.1,
+  /** until one whose prefab did not arrive is said again */
+  RETRY = 2,
   /** between toasts that are shown together */
   GAP = 8;
 
@@ -97,7 +99,10 @@ export class TipsManager {
     this.isRunning = Boolean(toast);
     if (!toast) return;
     timers.once(this.showWord, SPACING);
-    void this.run(toast);
+    this.run(toast).catch(error => {
+      console.error(error);
+      timers.once(() => this.showTips(toast.text, toast.position), RETRY);
+    });
   };
   private async run({ text, position }: Toast) {
     const tip = await this.show(AppConst.commonTips, text);

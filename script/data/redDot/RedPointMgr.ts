@@ -51,9 +51,6 @@ class RedPointManager {
     if (parent) this.setRedPointFlagByName(parent.pointName, checkChild(parent));
     pointChangeFunc?.();
   }
-  showCurPointTree() {
-    console.log(this.points);
-  }
 }
 
 export const RedPointMgr = new RedPointManager();
