@@ -53,7 +53,7 @@ const HOW: Record<string, (level: string) => [text: string, extra: Extra]> = {
   choice: () => ['任选其一：', { mark: 2, sub_type: 2 }],
   level: level => [`主公达到${level}级后打开，可得`, { sub_type: 3, use_effect: `useLevel=${level}` }],
   vip: level => [`VIP${level}及以上可打开，可得`, { sub_type: 4, use_effect: `useVipLevel=${level}` }],
-  timed: () => ['限时打开，可得', { sub_type: 5 }],
+  timed: () => ['到时可得', { sub_type: 5 }],
 };
 function pack({ id, name, quality, opens, gives, remark }: Pack): GoodLine {
   const [how, level = ''] = opens.split(' ') as [string, string?],

@@ -1,6 +1,6 @@
 // What is opened or taken: pills, purses and boxes, with what they hold.
 // opens: all gives everything, one a single thing by chance, choice the one that the player picks;
-// level and vip ask for a level first, timed lapses.
+// level and vip ask for a level first, timed for patience.
 import { table } from './text-table';
 
 const LIST = `
@@ -33,7 +33,7 @@ const LIST = `
 80304 | 神驹自选匣 | 5 | choice | 碧海龙马 1, 云中仙鹤 1, 斑斓山君 1, 监兵白虎 1 | 四枚兽哨，吹响哪一枚？
 80305 | 神器自选匣 | 5 | choice | 七星剑 1, 紫暮剑 1, 镇海叉 1, 照妖镜 1, 镇山印 1, 莲心灯 1 | 藏珍阁主忍痛打开的匣子。
 80306 | 粮草自选匣 | 2 | choice | 木头 1000, 铁矿 1000, 石料 1000, 粮食 1000 | 营造所需，各取一样。
-80401 | 限时贺礼 | 4 | timed | 仙玉 88, 招贤令 3, 大钱袋 2 | 贺帖上写着日子，过期便只剩祝福。
+80401 | 限时贺礼 | 4 | timed | 仙玉 88, 招贤令 3, 大钱袋 2 | 贺帖上写着吉时，时辰一到方可拆封。
 `;
 export const PACKS = table('id name quality opens gives remark', LIST);
 export type Pack = (typeof PACKS)[number];

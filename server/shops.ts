@@ -13,7 +13,8 @@ import {
 import { type Player, deeds, midnight, now, on, part, profile, random, refuse, reply, today } from './frame';
 
 const KINDS = new Map(rowsOf('ShopTypeConfig').map(row => [row.id, row])),
-  GOODS = rowsOf('ShopConfig'),
+  // packs for levels are sold to those who have reached them, and nowhere else
+  GOODS = rowsOf('ShopConfig').filter(({ type }) => type !== MarketEnum.WeekGift),
   VIP_LEVELS = rowsOf('VipLevelConfig');
 /** seconds after which the shops renew that tell their time themselves */
 const PERIOD = 8 * 3600,
@@ -68,7 +69,7 @@ export const measures: Partial<Record<MarketEnum, (player: Player) => number>> =
   [MarketEnum.passBeheadingShop]: player => player.figure('floor'),
   [MarketEnum.Dart]: player => deeds(player).escort ?? 0,
 };
-/** the number in words such as 登上千层阁10层可购买 and 官爵达到第三阶可购买 */
+/** the number in words such as 登上10层可购买 and 官爵达到第三阶可购买 */
 const neededFor = (condition: string) =>
   Number(/\d+/.exec(condition)) || '一二三四五六七八九'.indexOf(/第(.)阶/.exec(condition)?.[1] ?? '?') + 1;
 const isOpen = (player: Player, { type, condition_des }: ShopConfig) =>

@@ -1,5 +1,5 @@
 import { prefab } from '@engine';
-import { Btn, Column, FULL, ListView, Pic, Row, Space, Tabs, Text } from '@kit';
+import { Btn, Card, Column, FULL, ListView, Pic, Row, Space, Tabs, Text } from '@kit';
 import { CurrencyBar, Goods } from '@script/ui/widgets';
 import { UIBag } from '@script/view/bag/UIBag';
 import Chosen from '../prefab/bag/BagUseItem';
@@ -17,10 +17,14 @@ export default prefab('hall/BagUI', () => (
     </Row>
     <Column left={0} right={0} top={96} bottom={132} pad={[16, 18, 14, 18]} gap={14}>
       <Tabs name="tgTab" items={['道具', '武将碎片', '神器', '神器碎片']} />
-      <ListView name="bagList" cell={Cell} cols={5} gap={11} pad={10}>
-        <Btn name="btn_batchDecomposition" size="small" text="批量分解" look="jade" right={12} bottom={12} />
-      </ListView>
+      <Btn name="btn_batchDecomposition" size="small" text="批量分解" look="jade" self="end" />
+      <ListView name="bagList" cell={Cell} cols={5} gap={11} pad={10} />
       <Chosen name="useVss" />
+      <Card name="nothing" h={206} active={false}>
+        <Space />
+        <Text kind="small" size={22} align="center" text="此处空空如也。招贤、征战与历练，皆有所得。" />
+        <Space />
+      </Card>
     </Column>
   </node>
 ));

@@ -1,4 +1,4 @@
-import { Button, List, type Node, ref } from '@engine';
+import { Button, List, Node, ref } from '@engine';
 import { TabGroup } from '@kit';
 import { EventMgr } from '../../common/EventMgr';
 import { bag } from '../../data/bag/BagModel';
@@ -25,6 +25,7 @@ export class UIBag extends UIHallBase {
   private tgTab = ref(TabGroup);
   private bagList = ref(List);
   private useVss = ref(BagUseItem);
+  private nothing = ref(Node);
   private btn_batchDecomposition = ref(Button);
   private tab = BagType.Prop;
   private chosen = 0;
@@ -67,7 +68,9 @@ export class UIBag extends UIHallBase {
     this.showChosen();
   }
   private showChosen() {
-    this.useVss.data = { type: this.tab, prop: this.cells[this.chosen] };
+    const prop = this.cells[this.chosen];
+    this.useVss.data = { type: this.tab, prop };
+    this.nothing.active = !prop;
   }
 
   private onListRender(node: Node, index: number) {

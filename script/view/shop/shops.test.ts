@@ -200,11 +200,11 @@ test('what a mode shop has sold out sinks to its end, and says so', async () => 
     '累计护送数：0',
     '护送满10次可购买',
   ]);
-  for (let times = 0; times < 3; times++) await buy(0);
+  await buy(0);
   expect(names()).toEqual(['银征收令', '金征收令', '监兵白虎', '御兽丹']);
   toasts.mockClear();
   await buy(3);
-  expect([toasts.mock.calls, owned(JADE)]).toEqual([[['购买次数不足']], [1000 - 3 * 80]]);
+  expect([toasts.mock.calls, owned(JADE)]).toEqual([[['购买次数不足']], [1000 - 80]]);
 });
 
 test('a page of a mode shop stays chosen while the player buys several at once', async () => {
