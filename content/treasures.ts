@@ -56,7 +56,7 @@ const levels = (): WeaponLevelConfig[] =>
       level,
       rate: +(forged(level) - forged(level - 1)).toFixed(4),
       item_ids: `${goodId('铜币')}`,
-      item_nums: `${minutes(0.3 + 0.1 * aptitude, sectAt(level))}`,
+      item_nums: `${minutes(2 + aptitude, sectAt(level))}`,
     })),
   );
 
@@ -69,7 +69,7 @@ function refinements(): WeaponUpgradeConfig[] {
     const done = (grade - 1) * (STEPS + 1) + step,
       level = Math.min(MAX_LEVEL, 3 * (done + 1)),
       gain = (aptitude + 1) * 6 * (forged(3 * done) - 1),
-      coins = minutes(1 + aptitude / 4, sectAt(level)),
+      coins = minutes(5 + aptitude, sectAt(level)),
       stones = Math.ceil((1 + aptitude / 2) * (1 + done / 6));
     const next = gift(`淬灵石 ${stones}, 铜币 ${coins}`),
       through = gift(`淬灵石 ${4 * stones}, 铜币 ${4 * coins}`);
