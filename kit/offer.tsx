@@ -75,7 +75,7 @@ export interface GoodsData {
   tag?: string | { text: string; look: TagLook };
   sold?: boolean;
 }
-export class Goods extends Component {
+export class Ware extends Component {
   title = ref(Label);
   item = ref(Cell);
   limit = ref(Label);
@@ -107,9 +107,9 @@ export const GoodsCard = (props: BoxProps & { goods?: GoodsData }): Node => {
       <Btn name="buy" size="small" price={0} w={172} />
       <Tag name="tag" hang left={-3} top={44} />
       <Stamp name="sold" text="售罄" x={0} y={34} />
-      {comp(Goods)}
+      {comp(Ware)}
     </Card>,
-    Goods,
+    Ware,
     goods,
   );
 };
