@@ -101,6 +101,9 @@ test('the city follows the finger and the wheel within its borders', () => {
   map.look(9999, 9999);
   expect(map.middle.x).toBeCloseTo((1500 - 750 / 0.61) / 2);
   expect(map.middle.y).toBeCloseTo((CITY.h - 1334 / 0.61) / 2);
+  map.headroom = 61;
+  map.look(9999, 9999);
+  expect(map.middle.y).toBeCloseTo((CITY.h - 1334 / 0.61) / 2 + 100);
 });
 
 const press = (scene: Scene, node: Node, seconds = 0) => {

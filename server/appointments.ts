@@ -88,5 +88,6 @@ on(BuildingAutoUpdateBuildingEmployeePro, (player, { auto, buildId }) => {
       appoint(player, id, seat, best.id);
       free.delete(best.id);
     });
+  if (officials(player).size === serving.size) refuse('暂无空缺的官职');
   return reply(BuildingAutoUpdateBuildingEmployeeOkPro);
 });

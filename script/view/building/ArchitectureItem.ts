@@ -37,6 +37,7 @@ export class ArchitectureItem extends ResKeeper {
 
   onLoad() {
     this.node.get(Button)!.onTap = () => this.onCilckMapIn();
+    EventMgr.addEventListener(GameEvent.EMPLOY_DATA_UPDATE, this.redRotRefresh, this);
   }
 
   /** the building's id; set again, it is drawn anew */

@@ -47,6 +47,8 @@ export class GeneralsAppointView extends UIView {
     this.tgTab.value = tabOf(args.architectureId);
     this.showList();
     EventMgr.addEventListener(GameEvent.BUILDING_INFO_UPDATE, this.showList, this);
+    // who is free is known a little later
+    EventMgr.addEventListener(GameEvent.EMPLOY_DATA_UPDATE, this.showList, this);
     receive(BuildingAutoUpdateBuildingEmployeeOkPro, () => TipsMgr.showTips('一键委任成功!'), this);
   }
 

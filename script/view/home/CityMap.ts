@@ -40,7 +40,7 @@ export class CityMap extends ResKeeper {
 
   onLoad() {
     this.zoom = USUAL;
-    this.land.scrollTo({ x: this.land.largest.x / 2, y: 0 });
+    this.land.scrollTo({ x: this.land.largest.x / 2, y: -this.land.headroom });
     this.signs = this.content.children.flatMap(house => house.find('plate') ?? []);
     this.land.node.on('scroll', this.follow, this);
     for (const [id, dot] of DOTS)

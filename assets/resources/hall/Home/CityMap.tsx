@@ -16,7 +16,9 @@ import CityBuilding, { type Ground } from '../../prefab/architecture/CityBuildin
 import ArmyItem from './ArmyItem';
 
 /** what the hall's tabs cover */
-const BAR = 106;
+const BAR = 106,
+  /** how far the icons beneath the head hang over the land */
+  ICONS = 180;
 /** the ground of each building, from 101 on; the treasury has the one that is left */
 const BUILDINGS = [0, 8, 16, 13, 17, 11, 14, 7, 10, 4, 3, 5, 6, 12, 9, 15, 2],
   TREASURY = GROUNDS[1];
@@ -127,7 +129,7 @@ const Clouds = () => (
 
 export default prefab('hall/Home/CityMap', () => (
   <node name="land" {...FULL} bottom={BAR}>
-    <Panning least={0.6} most={1.6} />
+    <Panning least={0.6} most={1.6} headroom={ICONS} />
     <CityMap />
     <Harvest />
     <node name="content" w={CITY.w} h={CITY.h} x={0} y={0}>
