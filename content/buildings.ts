@@ -134,8 +134,8 @@ function gain({ id, coin_id }: BuildingConfig, level: number): string {
   if (id === 116) return `交换比例${green(`+${(exchange(level + 1) - exchange(level)) / 10}%`)}`;
   if (id === 117) return `操练收益${green('+1%')}`;
   return coin_id === COINS
-    ? `产量提升${green(`+${neat(more)}/秒`)}`
-    : `产量提升${green(`+${neat(60 * more)}/分钟`)}`;
+    ? `产量提升${green(`+${Math.round(more)}/秒`)}`
+    : `产量提升${green(`+${Math.round(60 * more)}/分钟`)}`;
 }
 /** a step of the King hall asks for the sect's level, all others for that of the King hall */
 const steps = (row: BuildingConfig): BuildingLevelConfig[] =>

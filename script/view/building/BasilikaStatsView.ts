@@ -14,8 +14,8 @@ import { Radar } from './Radar';
 
 const [INDUSTRY, , FIEFS] = GROUPS,
   TABS = [
-    { ids: INDUSTRY!, title: '产业明细' },
-    { ids: FIEFS!, title: '封地明细' },
+    { ids: INDUSTRY!, titles: ['产业明细', '建筑产量'] },
+    { ids: FIEFS!, titles: ['封地明细', '封地产量'] },
   ],
   /** the part that each axis of the radar shows; the workers come last */
   AXES = [0, 2, 3, 4, 1];
@@ -28,7 +28,7 @@ export class BasilikaStatsView extends UIView {
   private manorOutput = ref(Stat);
   private tgTab = ref(TabGroup);
   private list = ref(List);
-  private outputTitle = ref(Label);
+  private outputTitle = refs(Label);
   private detailsTitle = ref(Label);
   private outputAddition = refs(Stat);
   private outputDetails = ref(Radar);
@@ -62,7 +62,7 @@ export class BasilikaStatsView extends UIView {
     this.onSelTab();
   }
   private onSelTab() {
-    this.outputTitle.text = TABS[this.tgTab.value]!.title;
+    TABS[this.tgTab.value]!.titles.forEach((title, place) => (this.outputTitle[place]!.text = title));
     this.updateDetails(this.ids[0]!);
     this.list.scrollTo(0);
   }

@@ -5,14 +5,14 @@ import { BasilikaStatsView } from '@script/view/building/BasilikaStatsView';
 import { Radar } from '@script/view/building/Radar';
 import BasilikaStatsItem, { sample as building } from './BasilikaStatsItem';
 
-const RIM = 138,
+const RIM = 168,
   /** what each axis shows, and where its word stands */
   AXES: [text: string, x: number, y: number][] = [
-    ['基础', 0, 152],
-    ['委任', -158, 56],
-    ['君王殿', -110, -142],
-    ['额外', 104, -142],
-    ['劳工', 158, 56],
+    ['基础', 0, 182],
+    ['委任', -184, 64],
+    ['君王殿', -124, -164],
+    ['额外', 118, -164],
+    ['劳工', 184, 64],
   ];
 /** a line around the middle, on which the polygon can be read */
 const Ring = ({ percent }: { percent: number }) => (
@@ -39,14 +39,17 @@ export default prefab('prefab/Basilika/BasilikaStatsView', () => (
     </Card>
     <Tabs name="tgTab" items={['产业', '封地']} />
     <Column frame="inset" pad={[14, 12, 12, 12]} h={412}>
-      <Text name="outputTitle" kind="head" size={24} align="center" />
+      <Row name="outputTitle" pad={[0, 22]} spread="between">
+        <Text kind="head" size={24} />
+        <Text kind="small" />
+      </Row>
       <ListView name="list" cell={BasilikaStatsItem} frame="" />
     </Column>
     <Card gap={12} grow={1}>
       <Section text="单项明细" />
       <Text name="detailsTitle" kind="head" size={24} align="center" />
-      <Row gap={20}>
-        <node name="radar" w={360} h={330}>
+      <Row gap={20} grow={1}>
+        <node name="radar" w={416} h={396}>
           {[100, 66, 33].map(percent => (
             <Ring percent={percent} />
           ))}
@@ -58,7 +61,7 @@ export default prefab('prefab/Basilika/BasilikaStatsView', () => (
             <Text kind="small" text={text} x={x} y={y} />
           ))}
         </node>
-        <Column name="outputAddition" grow={1} gap={18}>
+        <Column name="outputAddition" grow={1} gap={26}>
           <StatRow text="基础产量" />
           <StatRow text="劳工加成" />
           <StatRow text="委任加成" />
@@ -74,7 +77,7 @@ export const sample = {
   industryOutput: '+9800',
   childrenOutput: '+1200',
   manorOutput: '+1000',
-  outputTitle: '产业明细',
+  outputTitle: ['产业明细', '建筑产量'],
   list: [building, building, building, building],
   detailsTitle: '工坊产量：1280',
   outputAddition: ['900', '180', '120', '80', '0'],
