@@ -54,7 +54,7 @@ test('all of a node end or wait together, apart from its children', () => {
   expect([Math.round(node.x), Math.round(node.y), child.x, done.mock.calls.length]).toEqual([4, 6, 10, 0]);
 });
 
-test('numbers of a component move too, and the last call finds them in place', () => {
+test('numbers of a component move too, and the last call finds them in place, unless it is destroyed', () => {
   const scene = new Scene(),
     bar = new Node().use(
       new (class extends Component {
@@ -65,6 +65,11 @@ test('numbers of a component move too, and the last call finds them in place', (
   scene.root.add(bar.node);
   const next = () => tween(bar).to(0.1, { share: 0 }).start();
   tween(bar).to(0.25, { share: 1 }, 'backInOut').call(() => found.push(bar.share)).call(next).start(); // prettier-ignore
+  for (let i = 0; i < 5; i++) scene.tick(0.1);
+  expect([found, bar.share]).toEqual([[1], 0]);
+
+  tween(bar).to(0.2, { share: 1 }).call(() => found.push(2)).start(); // prettier-ignore
+  bar.destroy();
   for (let i = 0; i < 5; i++) scene.tick(0.1);
   expect([found, bar.share]).toEqual([[1], 0]);
 });

@@ -153,7 +153,7 @@ export class Tween<T extends Moved = Moved> {
     let run: Run | undefined,
       began = 0;
     return passed => {
-      while (!this.#over && this.node.valid) {
+      while (!this.#over && this.node.valid && this.target.valid) {
         run ??= steps.shift()?.();
         if (!run) break;
         const left = run(passed - began);

@@ -1,5 +1,4 @@
 // Cuts the game's fonts to the characters that its texts use, in slices of which a page loads what it shows.
-// The build does it by itself; npm run fonts tells the sizes.
 import { createHash } from 'node:crypto';
 import {
   existsSync,
@@ -155,12 +154,4 @@ export async function cutFonts({ exact }) {
   renameSync(folder, done);
   for (const old of ready.slice(KEPT)) rmSync(cuts + old, { recursive: true, force: true });
   return done;
-}
-
-if (process.argv[1] === new URL(import.meta.url).pathname) {
-  const started = Date.now(),
-    folder = await cutFonts({ exact: true });
-  for (const file of readdirSync(folder).filter(file => file.endsWith('woff2')))
-    console.log(file.padEnd(28), Math.round(statSync(`${folder}/${file}`).size / 1024), 'KB');
-  console.log((Date.now() - started) / 1000, 's');
 }
