@@ -203,9 +203,9 @@ const NOBODY: Lord = {
 
 /** the ten lives of one who stands alone against many */
 export const bossHealth = (id: number) => 10 * HEALTH.get(numbers(ARMIES.get(id)!.employee_ids)[0]!)!;
-/** He strikes like any general of his power's fifth, but whole unions wear down what is left of his health. */
+/** He strikes like any general of his power's fifth, but whole unions wear down what is left of his health, for good. */
 export function bossArmy(id: number, left = bossHealth(id)): Army {
   const army = npcArmy(id, ARMIES.get(id)!.combat / 5 / LEADERS);
-  for (const general of army.generals) Object.assign(general, { command: left, most: bossHealth(id) });
+  for (const general of army.generals) Object.assign(general, { command: left, most: bossHealth(id), regain: 0 });
   return army;
 }

@@ -24,8 +24,8 @@ enum Step {
 }
 /** what a blow may leave behind, and for how many rounds */
 const LASTS: Record<string, number> = { 眩晕: 1, 虚弱: 2, 沉默: 2, 灼烧: 3, 流血: 3 },
-  /** share of his troops that each round of burning or bleeding costs */
-  WOUND = 0.05,
+  /** share of a foe's blow that each round of burning or bleeding costs */
+  WOUND = 0.2,
   WEAKNESS = 0.7,
   EDGE = 1.2,
   CRITICAL = { chance: 5, force: 1.5 },
@@ -209,7 +209,7 @@ class Fight {
         foe = pair[1 - place]!,
         wounds = ['灼烧', '流血'].filter(state => fighter.suffers(state)).length;
       foe.struck += Math.min(fighter.command, Math.round(blows[1 - place]!));
-      fighter.change(most * (regain / 100 - WOUND * wounds) - blows[1 - place]!);
+      fighter.change((most * regain) / 100 - foe.attack * WOUND * wounds - blows[1 - place]!);
       for (const [state, rounds] of fighter.states) fighter.states.set(state, rounds - 1);
     });
     this.spareOne(pair, blows);
