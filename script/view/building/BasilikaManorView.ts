@@ -61,7 +61,7 @@ export class BasilikaManorView extends UIView {
     this.currencies.init([CCYID.JADE, isFields ? FIELD_ORDER : BUILD_ORDER]);
     this.draw();
     this.detailslist.turn(this.pages.indexOf(this.chosen));
-    this.scroll.scrollTo(0);
+    this.showChosen();
   }
   private onClickcamp(camp: number) {
     this.hint.text = `建筑委任${['魏国', '蜀国', '吴国', '群雄'][camp]}阵营武将可额外提高产量加成。`;
@@ -92,5 +92,11 @@ export class BasilikaManorView extends UIView {
   private choose(id: number) {
     this.chosen = id;
     this.tiers.count = this.tree.length;
+    this.showChosen();
+  }
+  /** with the tier that leads to it */
+  private showChosen() {
+    const tier = this.tree.findIndex(({ columns }) => columns.includes(this.chosen));
+    this.scroll.scrollTo((tier - 1) * this.tiers.node.children[0]!.h, TURN);
   }
 }
