@@ -3,6 +3,7 @@ import type { EmployeeConfig, EmployeeGiftConfig, EmployeeGiftFavorConfig } from
 import { fettersOf } from './disciple-bonds';
 import { HEARTS, STARS, base } from './disciple-growth';
 import { DISCIPLES, discipleChip, type Person } from './disciple-list';
+import { taleOf } from './disciple-tales';
 import { range } from './economy';
 import { goodId } from './goods';
 import { roleOf, skillsOf, type Role } from './skills';
@@ -59,7 +60,7 @@ function disciple(person: Person): EmployeeConfig {
     hp: own(hp, 4),
     speed: speed + (id % 7) * 2,
     voice: `${id}_1|${id}_2`,
-    description: person.story,
+    description: `${person.story}\n${taleOf(person.name)}`,
     desc: person.words,
     desc_die: person.lastWords,
     max_heart_level: HEARTS[quality - 1]!,

@@ -72,7 +72,7 @@ export class TipsManager {
   /** what has changed in a disciple: lines that pile up at the screen's left edge */
   async showDiscipleTips(text: string, row: number, seconds = 0) {
     const tip = await this.show(AppConst.discipleTips, text);
-    Object.assign(tip, { x: -canvas.w / 2, y: -0.15 * canvas.h });
+    tip.x = -canvas.w / 2;
     this.play(
       tip,
       tween(tip)

@@ -17,6 +17,10 @@ const FIRST = {
   [Section.NotOwned]: GuideBtnEnums.firstNotActivated,
 };
 
+/** height of the cards, and of a row where nobody stands yet */
+const TALL = 300,
+  LOW = 168;
+
 /** A row of the roster: up to three cards, and above the first ones the head of their section. */
 export class DiscipleItemList extends ResKeeper {
   private layoutrVss = refs(DiscipleItem);
@@ -34,8 +38,11 @@ export class DiscipleItemList extends ResKeeper {
       this.showHead(type);
       guides().rgMainBtn(FIRST[type], this.layoutrVss[0]);
     }
+    const h = generalsVO.some(({ config }) => config) ? TALL : LOW;
+    this.layoutrVss[0]!.node.parent!.h = h;
     this.layoutrVss.forEach((card, place) => {
       const entry = generalsVO[place];
+      card.node.h = h;
       card.node.opacity = entry ? 255 : 0;
       card.node.active = !!entry;
       if (entry) card.data = { generalsVO: entry, generalsList };

@@ -108,9 +108,10 @@ export class FetterUpView extends UIView {
     place.find('generalsHead')!.get(GeneralsHeadItem)!.data = { generalsVO: data, generalsId: id };
   }
   private showStory() {
-    const { config, data } = disciples().discipleMap.get(this.told) ?? {};
+    const { config, data } = disciples().discipleMap.get(this.told) ?? {},
+      [summary = ''] = config?.description.split('\n') ?? [];
     this.storyOf.text = config?.name ?? '';
-    this.story.text = config ? `${config.description}“${config.desc}”` : '';
+    this.story.text = config ? `${summary}“${config.desc}”` : '';
     this.findBtn.node.active = !data;
   }
 

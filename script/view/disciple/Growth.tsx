@@ -15,14 +15,16 @@ class Line extends Component {
 export class Growth extends Component {
   private lines = refs(Line);
 
-  /** `runs`: the player sees how the numbers grow */
-  show(before: DiscipleDataInfo, after: DiscipleDataInfo, runs = false) {
+  show(before: DiscipleDataInfo, after: DiscipleDataInfo) {
     GROWING.forEach(({ name }, place) => {
       const line = this.lines[place]!;
       line.before.text = String(before[name]);
-      line.after.value = runs ? before[name] : after[name];
-      line.after.growTo(after[name]);
+      line.after.value = after[name];
     });
+  }
+  /** the player sees how the numbers grow */
+  growTo(after: DiscipleDataInfo) {
+    GROWING.forEach(({ name }, place) => this.lines[place]!.after.growTo(after[name]));
   }
 }
 

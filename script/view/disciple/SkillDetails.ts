@@ -1,11 +1,10 @@
 import { Button, Label, ref, RichText, Sprite } from '@engine';
-import { Face } from '@kit';
+import { Face, qualityColor } from '@kit';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { describe, topLevelOf } from '../../data/disciple/skills';
 import type { UIID } from '../../misc/UIID';
 import { UIView } from '../../ui/UIView';
 import { numberConvertToUppercase } from '../../utils/format';
-import { getColor } from '../../utils/names';
 import { setSkillIcon } from '../../utils/nodes';
 
 /** What a skill does at its level, and at the highest. */
@@ -33,7 +32,7 @@ export class SkillDetails extends UIView {
     };
     setSkillIcon(this.spIcon, skill.id);
     this.skillName.text = skill.name;
-    this.skillName.color = getColor(skill.quality);
+    this.skillName.color = qualityColor(skill.quality - 1);
     show(own);
   }
 }

@@ -1,5 +1,5 @@
 import { Button, Label, Node, ref, RichText, Sprite } from '@engine';
-import { CostLine, effect, Face, play, Tagged } from '@kit';
+import { CostLine, effect, Face, play, qualityColor, Tagged } from '@kit';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { disciples } from '../../data/disciple/DiscipleModel';
 import { canRaise, SKILL_TOP } from '../../data/disciple/hints';
@@ -12,7 +12,6 @@ import { UIView } from '../../ui/UIView';
 import { hasGood } from '../../utils/cost';
 import { G_Audio } from '../../utils/G_Audio';
 import { getGood, pictureOf } from '../../utils/goods';
-import { getColor } from '../../utils/names';
 import { setSkillIcon } from '../../utils/nodes';
 
 interface Args {
@@ -73,7 +72,7 @@ export class SkillUpLevelView extends UIView {
       now = Math.max(1, level);
     setSkillIcon(this.spIcon, this.skillId);
     this.skillName.text = skill.name;
-    this.skillName.color = getColor(skill.quality);
+    this.skillName.color = qualityColor(skill.quality - 1);
     this.skillType.value = kindOf(skill);
     this.curLevel.text = canRise ? `Lv.${level}` : level < 0 ? '未解锁' : '已满级';
     this.arrows.active = this.nextLevel.node.active = canRise;

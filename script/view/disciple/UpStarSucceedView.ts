@@ -41,6 +41,7 @@ export class UpStarSucceedView extends UIView {
     this.risen = args;
     const isStar = args.type === Rise.Star;
     this.setCommonSprite(this.heading, isStar ? 'wjsj_sxcg' : 'wjsj_sjcg', 'Disciple');
+    this.growth.show(args.agoGeneralsData, args.agoGeneralsData);
     this.draw();
     this.celebrate(isStar ? 'star-up' : 'quality-up');
     EventMgr.addEventListener(GameEvent.EMPLOY_DATA_UPDATE, this.draw, this);
@@ -56,7 +57,7 @@ export class UpStarSucceedView extends UIView {
       skill = skillOpenedBy(agoGeneralsData, type);
     this.before.picture = asIn(config, agoGeneralsData);
     this.after.picture = asIn(config, nowGeneralsData);
-    this.growth.show(agoGeneralsData, nowGeneralsData, true);
+    this.growth.growTo(nowGeneralsData);
     this.skill.node.parent!.active = skill > 0;
     if (skill) this.skill.setData(skill);
     this.skillName.text = '解锁新技能：' + (ConfigHelper.getSkillConfig(skill)?.name ?? '');

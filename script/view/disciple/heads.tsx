@@ -81,7 +81,9 @@ export function GeneralsHead(props: HeadProps): Node {
         <Pic name="generalsCorps" w={38 * k} h={38 * k} right={3 * k} top={3 * k} />
         <DiscipleStars size={20 * k} x={0} bottom={5 * k} />
       </Pic>
-      <Text name="generalsName" kind="number" font="body" size={Math.max(20, 22 * k)} bottom={0} />
+      <Pic frame="pill" h={30} left={0} right={0} bottom={0}>
+        <Text name="generalsName" kind="light" size={Math.max(20, 22 * k)} y={1} />
+      </Pic>
     </node>,
   );
 }

@@ -7,7 +7,7 @@ export default prefab('prefab/disciple/SkillDetails', () => (
     <SkillDetails quickClose />
     <Row gap={20} spread="center">
       <Pic name="spIcon" w={112} h={112} />
-      <Text name="skillName" kind="number" font="body" size={30} />
+      <Text name="skillName" kind="head" size={30} />
       <Text name="skillLevel" kind="value" size={26} />
     </Row>
     <Row frame="row:dark" pad={[20, 28, 26, 28]}>

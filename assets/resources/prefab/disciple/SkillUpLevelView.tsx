@@ -11,7 +11,7 @@ export default prefab('prefab/disciple/SkillUpLevelView', () => (
       </Pic>
       <Column grow={1} gap={10} align="start">
         <Row gap={12}>
-          <Text name="skillName" kind="number" font="body" size={30} />
+          <Text name="skillName" kind="head" size={30} />
           <Tag name="skillType" look="jade" text="主动技能" />
         </Row>
         <Row gap={10}>
