@@ -198,7 +198,7 @@ export function npcArmy(id: number, combat = ARMIES.get(id)?.combat ?? 0): Army 
 }
 const NOBODY: Lord = {
   ...{ id: 0, name: '', sect: '', figure: 1, level: 1, vip: 0, power: 0 },
-  ...{ head: 0, frame: 0, title: 0, point: 0, union: 0, unionName: '' },
+  ...{ head: 0, frame: 0, title: 0, point: 0 },
 };
 
 /** the ten lives of one who stands alone against many */

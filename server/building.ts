@@ -34,6 +34,7 @@ import { incomeBonus } from './cards';
 import { gradeOf } from './grades';
 import { additionOf } from './posts';
 import { treasuryOf } from './treasury';
+import { unionBonus } from './unions';
 
 const {
     Basilika: KING_HALL,
@@ -43,6 +44,9 @@ const {
     Treasury: TREASURY,
   } = ArchitectureID,
   GRAIN = 10020,
+  /** EffectConfig ids */
+  COIN_OUTPUT = 11,
+  ROOM = 19,
   /** a campaign point opens the building, and not a level of the King hall */
   FIRST_POINT = 1000;
 const BUILDINGS = new Map(rowsOf('BuildingConfig').map(row => [row.id, row])),
@@ -91,7 +95,7 @@ figure('workers', (player, id) => buildingOf(player, id).workers);
 // the game counts up whole coins
 figure('cityIncome', player =>
   Math.floor(
-    incomeBonus(player) *
+    (incomeBonus(player) + unionBonus(player, COIN_OUTPUT) / 100) *
       [...BUILDINGS.keys()].filter(isIndustry).reduce((sum, id) => sum + outputOf(player, id), 0),
   ),
 );
@@ -110,7 +114,8 @@ export const addedBy = (player: Player, id: number) =>
   additionsOf(player, id).reduce((sum, addition) => sum + addition, 0);
 
 /** what the warehouse holds of each material, and what buildings tell the game beside their level */
-export const capacity = (player: Player) => store(Math.max(1, levelOf(player, WAREHOUSE))),
+export const capacity = (player: Player) =>
+    Math.floor(store(Math.max(1, levelOf(player, WAREHOUSE))) * (1 + unionBonus(player, ROOM) / 100)),
   EXTRAS: Record<number, (player: Player) => string> = {
     [TREASURY]: player => Object.values(treasuryOf(player)).join('|'),
     [WAREHOUSE]: player => Array(4).fill(capacity(player)).join('|'),

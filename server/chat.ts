@@ -1,5 +1,6 @@
 // The chat: what players say to the world and to their unions, the talk of the neighbours between them, and rumours.
 import { rowsOf } from '@content/tables';
+import { UNION_TALK } from '@content/unions';
 import {
   ChatGetWorldChatRecordOkPro,
   ChatGetWorldChatRecordPro,
@@ -10,6 +11,7 @@ import { type Player, everybody, mirror, now, on, part, pick, refuse, reply, seq
 import { type Lord, cardOf, lordOf } from './lords';
 import { wornBy } from './looks';
 import { neighbours } from './neighbours';
+import { unionOf } from './unions';
 import { sharedDisciple } from './visits';
 
 const TALK = `
@@ -64,12 +66,18 @@ interface Said {
   line: string;
 }
 /** one line, as the game reads it */
-const lineOf = (channel: number, lord: Lord, content: string, time: number, bubble = 0, shared = '') =>
-  JSON.stringify([channel, cardOf(lord), 0, content, time, 0, bubble, 0, shared]);
-function talkAt(time: number) {
+const lineOf = (channel: number, lord: Lord, content: string, time: number, bubble = 0, shared = '') => {
+  const post = channel === UNION ? unionOf(lord.id)?.members[lord.id] : 0;
+  return JSON.stringify([channel, cardOf(lord), 0, content, time, post, bubble, 0, shared]);
+};
+/** what a neighbour says to the world at this time, or to his union */
+function talkAt(time: number, union = 0) {
   const turn = Math.floor(time / PAUSE),
-    chance = sequence(turn);
-  return lineOf(WORLD, pick(neighbours(), chance), pick(TALK, chance), turn * PAUSE);
+    chance = sequence(turn + 7919 * union),
+    speakers = union ? neighbours().filter(({ id }) => unionOf(id)?.id === union) : neighbours();
+  if (!speakers.length) return;
+  const [channel, lines] = union ? [UNION, UNION_TALK] : [WORLD, TALK];
+  return lineOf(channel, pick(speakers, chance), pick(lines, chance), turn * PAUSE);
 }
 function rumourAt(time: number) {
   const turn = Math.floor(time / RUMOUR_PAUSE),
@@ -87,10 +95,10 @@ const talk = part('talk', (): Record<number, Said[]> => ({})),
 on(ChatGetWorldChatRecordPro, (player, { channel }) => {
   const union = channel === WORLD ? 0 : player.figure('union') || refuse('尚未加入联盟'),
     said = talk(world)[union] ?? [],
-    neighboursTalk = Array.from({ length: channel === WORLD ? HEARD : 0 }, (_, place): Said => {
+    neighboursTalk = Array.from({ length: HEARD }, (_, place): Said => {
       const time = now() - place * PAUSE;
-      return { time: time - (time % PAUSE), line: talkAt(time) };
-    }),
+      return { time: time - (time % PAUSE), line: talkAt(time, union) ?? '' };
+    }).filter(({ line }) => line),
     lines = [...said, ...neighboursTalk].sort((one, other) => one.time - other.time);
   return reply(ChatGetWorldChatRecordOkPro, {
     channel,
@@ -102,7 +110,12 @@ on(ChatGetWorldChatRecordPro, (player, { channel }) => {
 // a player who stays hears the neighbours go on, and what is told of them
 mirror(
   () => ({ turn: Math.floor(now() / PAUSE) }),
-  (_, __, isEntering) => (isEntering ? [] : reply(ChatReceiveStringMessagePro, { data: talkAt(now()) })),
+  (player, _, isEntering) =>
+    isEntering
+      ? []
+      : [...new Set([0, player.figure('union')])]
+          .flatMap(union => talkAt(now(), union) ?? [])
+          .map(data => reply(ChatReceiveStringMessagePro, { data })),
 );
 mirror(
   () => ({ turn: Math.floor(now() / RUMOUR_PAUSE) }),

@@ -2,6 +2,7 @@
 import { type Player, everybody, playerOf, profile } from './frame';
 import { wornBy } from './looks';
 import { neighbourOf, neighbours } from './neighbours';
+import { unionOf } from './unions';
 
 /** somebody of whom others hear: a player, or one of the simulated neighbours */
 export interface Lord {
@@ -18,15 +19,14 @@ export interface Lord {
   title: number;
   /** campaign point reached */
   point: number;
-  union: number;
-  unionName: string;
 }
 export const SERVER_ID = 1,
   SERVER_NAME = '云岭一区';
 
 /** the compact text in which lists, chat and battles name a lord */
-export const cardOf = (lord: Lord) =>
-  JSON.stringify({
+export function cardOf(lord: Lord) {
+  const union = unionOf(lord.id);
+  return JSON.stringify({
     id: lord.id,
     a: lord.name,
     b: lord.sect,
@@ -35,14 +35,15 @@ export const cardOf = (lord: Lord) =>
     f: `${lord.power}`,
     g: lord.title,
     i: lord.vip,
-    j: lord.union,
-    k: lord.unionName,
+    j: union?.id ?? 0,
+    k: union?.name ?? '',
     l: lord.head,
     m: lord.frame,
     n: lord.point,
     s1: SERVER_ID,
     s2: SERVER_ID,
   });
+}
 
 export function lordOf(player: Player): Lord {
   const { name, sect, figure, level, vip } = profile(player),
@@ -59,8 +60,6 @@ export function lordOf(player: Player): Lord {
     frame: headFrameId,
     title: titleId,
     point: player.figure('point'),
-    union: player.figure('union'),
-    unionName: '',
   };
 }
 

@@ -4,6 +4,7 @@ import { earning, neat } from '@content/economy';
 import { campaignPoint } from '@content/cities';
 import { type Training, attributesOf, powerOf } from '@content/strength';
 import { rowsOf } from '@content/tables';
+import { FOUNDING_UNIONS } from '@content/unions';
 import { part, pick, sequence, today, world } from './frame';
 import type { Lord } from './lords';
 import { personName, sectName } from './names';
@@ -14,6 +15,8 @@ export interface Neighbour extends Lord {
   /** coins a second */
   income: number;
   declaration: string;
+  /** place of the union to which he belonged when the server opened; -1 for none */
+  firstUnion: number;
 }
 const COUNT = 200,
   FIRST_ID = 100_001,
@@ -21,11 +24,10 @@ const COUNT = 200,
   /** days in which a lord comes half as far as he ever will */
   HALF_WAY = 90,
   POINTS = 180;
-const UNIONS = '青云盟 沧海盟 赤焰盟 听雨楼 天下会 长风盟 碧落盟 归一盟'.split(' '),
-  WORDS =
-    '人在江湖，身不由己。|愿以手中剑，护此间人。|广结善缘，不问出身。|今日栽树，明日乘凉。|胜败乃兵家常事。|闲时煮茶，忙时练兵。|山高路远，后会有期。|莫欺少年穷。'.split(
-      '|',
-    );
+const WORDS =
+  '人在江湖，身不由己。|愿以手中剑，护此间人。|广结善缘，不问出身。|今日栽树，明日乘凉。|胜败乃兵家常事。|闲时煮茶，忙时练兵。|山高路远，后会有期。|莫欺少年穷。'.split(
+    '|',
+  );
 const DISCIPLES = rowsOf('EmployeeConfig'),
   GRADES = rowsOf('PlayerLevelConfig'),
   LOOKS = rowsOf('DecorationConfig');
@@ -70,7 +72,7 @@ function neighbourAt(number: number, days: number): Neighbour {
     far = 1 - 0.5 ** (days / HALF_WAY),
     level = Math.floor(start + (TOP_LEVEL - start) * far * (0.3 + 0.7 * chance())),
     vip = Math.floor(10 * chance() ** 3),
-    union = chance() < 0.8 ? 1 + (number % UNIONS.length) : 0,
+    firstUnion = chance() < 0.8 ? number % FOUNDING_UNIONS.length : -1,
     wears = (kind: number) =>
       pick(
         // portraits of men and women take turns
@@ -89,8 +91,7 @@ function neighbourAt(number: number, days: number): Neighbour {
     head,
     frame,
     title,
-    union,
-    unionName: union ? UNIONS[union - 1]! : '',
+    firstUnion,
     point: campaignPoint(1, Math.min(POINTS, 3 * level - 2)),
     power: team.reduce((sum, disciple) => sum + powerOf(attributesOf(disciple)), 0),
     income: neat(earning(level) * (0.7 + 0.6 * chance())),

@@ -1,5 +1,6 @@
 // The rankings: everybody on this server in order, by what each list compares, and worship once a day for each list.
 import { rowsOf } from '@content/tables';
+import { unionRoom } from '@content/unions';
 import { RankType } from '@script/misc/enums/activities';
 import { redDotType } from '@script/misc/enums/redDots';
 import {
@@ -12,11 +13,13 @@ import {
 } from '@script/proto/top';
 import { disciples } from './disciple';
 import { type Player, everybody, on, part, refuse, reply } from './frame';
-import { type Lord, SERVER_ID, cardOf, lordOf, lords } from './lords';
+import { type Lord, SERVER_ID, SERVER_NAME, cardOf, lordOf, lordWith } from './lords';
 import { ridingPower } from './mounts';
 import { type Neighbour, neighbours } from './neighbours';
 import { redDot } from './reddots';
 import { treasureCard } from './treasure';
+import { powerOfUnion } from './union-members';
+import { allUnions, leaderOf, membersOf } from './unions';
 
 const SHOWN = 50,
   NOWHERE = -1,
@@ -103,42 +106,32 @@ on(TopGetTopListPro, (player, { topType }) => {
   });
 });
 
-interface Union {
-  head: Lord;
-  members: Lord[];
-  value: number;
-}
-/** the strongest member speaks for his union */
-function unions(): Union[] {
-  const everyone = lords(),
-    ids = new Set(everyone.map(({ union }) => union).filter(Boolean));
-  return [...ids]
-    .map(id => {
-      const members = everyone
-        .filter(({ union }) => union === id)
-        .sort((one, other) => other.power - one.power);
-      return { head: members[0]!, members, value: members.reduce((sum, { power }) => sum + power, 0) };
-    })
-    .sort(highestFirst);
-}
-/** the compact text in which lists name a union */
-const cardOfUnion = ({ head, members, value }: Union) =>
-  JSON.stringify({
-    id: head.union,
-    a: members.find(({ unionName }) => unionName)?.unionName ?? '',
-    c: head.name,
-    e: members.length,
-    g: `${value}`,
-    s1: SERVER_ID,
-    s2: SERVER_ID,
-  });
+const unions = () =>
+    allUnions()
+      .map(union => ({ union, head: lordWith(leaderOf(union))!, value: powerOfUnion(union) }))
+      .sort(highestFirst),
+  /** the compact text in which lists name a union */
+  cardOfUnion = ({ union, head, value }: ReturnType<typeof unions>[number]) =>
+    JSON.stringify({
+      id: union.id,
+      a: union.name,
+      b: SERVER_NAME,
+      c: head.name,
+      d: union.level,
+      e: membersOf(union).length,
+      f: unionRoom(union.level),
+      g: `${value}`,
+      h: union.declaration,
+      s1: SERVER_ID,
+      s2: SERVER_ID,
+    });
 
 on(TopGetConsortiaTopListPro, player => {
   const all = unions(),
-    own = all.findIndex(({ head }) => head.union === player.figure('union')),
+    own = all.findIndex(({ union }) => player.id in union.members),
     mine = all[own];
   return reply(TopGetConsortiaTopListOkPro, {
-    consortiaId: all.map(({ head }) => head.union),
+    consortiaId: all.map(({ union }) => union.id),
     consortiaHeadJson: all.map(({ head }) => cardOf(head)),
     consortiaInfoJsons: all.map(cardOfUnion),
     consortiaCombat: all.map(({ value }) => `${value}`),

@@ -9,4 +9,4 @@ export { type Growing, growing, grown, regrow } from './growing';
 export { mirror } from './mirror';
 export { type Player, profile } from './player';
 export { between, draw, pick, random, seed, sequence } from './random';
-export { clock, dayOf, midnight, now, thisMonth, thisWeek, today } from './time';
+export { clock, dayOf, midnight, now, thisMonth, thisWeek, today, weekOf } from './time';

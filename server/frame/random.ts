@@ -20,8 +20,8 @@ export const random = () => next();
 export const between = (least: number, most: number) => least + Math.floor(next() * (most - least + 1));
 export const pick = <One>(list: readonly One[], chance = next) => list[Math.floor(chance() * list.length)]!;
 /** the place of one of these weights, the greater the likelier */
-export function draw(weights: readonly number[]) {
-  let left = next() * weights.reduce((sum, weight) => sum + weight, 0);
+export function draw(weights: readonly number[], chance = next) {
+  let left = chance() * weights.reduce((sum, weight) => sum + weight, 0);
   const place = weights.findIndex(weight => (left -= weight) < 0);
   return place < 0 ? weights.length - 1 : place;
 }

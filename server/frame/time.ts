@@ -17,5 +17,6 @@ export const clock = {
   run: () => void (stopped = undefined),
 };
 /** the number of the week, which begins on Monday, and the month as 2024-05 */
-export const thisWeek = () => Math.floor((today() + 3) / 7),
+export const weekOf = (time: number) => Math.floor((dayOf(time) + 3) / 7),
+  thisWeek = () => weekOf(now()),
   thisMonth = () => new Date(today() * 86_400_000).toISOString().slice(0, 7);

@@ -1,0 +1,46 @@
+// The arts of a union: whoever has merit may study them, and all members gain.
+import { CCYID } from '@script/misc/enums/goods';
+import {
+  ConsortiaGetConsortiaSkillInfoOkPro,
+  ConsortiaGetConsortiaSkillInfoPro,
+  ConsortiaUpConsortiaSkillLevelOkPro,
+  ConsortiaUpConsortiaSkillLevelPro,
+} from '@script/proto/consortia';
+import { strengthens } from './disciple';
+import { on, pick, refuse, reply } from './frame';
+import { habit, ownUnion } from './union-life';
+import { artOf, unionBonus } from './unions';
+
+/** EffectConfig ids */
+const RAISED = { attack: 1, intelligence: 2, hp: 3 };
+strengthens((player, _, trained) => ({
+  attack: Math.round((trained.attack * unionBonus(player, RAISED.attack)) / 100),
+  intelligence: Math.round((trained.intelligence * unionBonus(player, RAISED.intelligence)) / 100),
+  hp: Math.round((trained.hp * unionBonus(player, RAISED.hp)) / 100),
+}));
+
+on(ConsortiaGetConsortiaSkillInfoPro, player => {
+  const { arts } = ownUnion(player);
+  return reply(ConsortiaGetConsortiaSkillInfoOkPro, {
+    skillId: Object.keys(arts).map(Number),
+    skillLevel: Object.values(arts),
+  });
+});
+
+on(ConsortiaUpConsortiaSkillLevelPro, (player, { consortiaSkillId: id }) => {
+  const union = ownUnion(player),
+    { level, row, next } = artOf(union, id);
+  if (!next) refuse('技艺已满级');
+  if (union.level < row.consortia_level) refuse('联盟等级不足');
+  player.pay(CCYID.xmgx, row.level_cost);
+  union.arts[id] = level + 1;
+  return reply(ConsortiaUpConsortiaSkillLevelOkPro);
+});
+
+/** simulated members save their merit for it as well */
+const STUDIES = 1 / 40;
+habit(STUDIES, (union, _lord, _time, chance) => {
+  const id = +pick(Object.keys(union.arts), chance),
+    { level, row, next } = artOf(union, id);
+  if (next && union.level >= row.consortia_level) union.arts[id] = level + 1;
+});

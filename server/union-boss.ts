@@ -1,0 +1,153 @@
+// The bosses of a union: one after another, each worn down by all members together. Every Monday they are back.
+import { rowsOf } from '@content/tables';
+import { redDotType } from '@script/misc/enums/redDots';
+import { TaskType } from '@script/misc/enums/tasks';
+import {
+  ConsortiaBeginBossFightOkPro,
+  ConsortiaBeginBossFightPro,
+  ConsortiaGetCallBossListOkPro,
+  ConsortiaGetCallBossListPro,
+} from '@script/proto/consortia';
+import { armyOf, bossArmy, bossHealth } from './armies';
+import { fight } from './battle';
+import { type Player, on, part, refuse, reply, thisWeek, weekOf, world } from './frame';
+import { cardOf, lordWith } from './lords';
+import { neighbourOf } from './neighbours';
+import { redDot } from './reddots';
+import { onBox } from './tasks';
+import { habit, ownUnion } from './union-life';
+import { type Union, unionOf } from './unions';
+
+const BOSSES = rowsOf('ConsortiaBossConfig'),
+  COMBAT = new Map(rowsOf('NpcConfig').map(({ id, combat }) => [id, combat])),
+  [chests, prizes] = [TaskType.unionBoss, TaskType.unionBossHurt].map(type =>
+    rowsOf('TaskRewardConfig').filter(row => row.type === type),
+  ) as [Boxes, Boxes],
+  opensAt = Number(rowsOf('DispersionConfig').find(({ id }) => id === 13)!.value1),
+  STRIKES = 3,
+  NONE = -1,
+  SHOWN = 20;
+type Boxes = ReturnType<typeof rowsOf<'TaskRewardConfig'>>;
+
+interface Hunt {
+  week: number;
+  /** health of the one who is fought now; those before him are beaten */
+  left: number;
+  /** by the boss's place and the lord's id */
+  damage: Record<number, number>[];
+}
+const hunts = part('unionHunts', (): Record<number, Hunt> => ({})),
+  healthOf = (place: number) => (BOSSES[place] ? bossHealth(BOSSES[place].boss_id) : 0);
+function huntOf({ id }: Union) {
+  const hunt = hunts(world)[id];
+  if (hunt?.week === thisWeek()) return hunt;
+  return (hunts(world)[id] = { week: thisWeek(), left: healthOf(0), damage: [{}] });
+}
+const beaten = ({ damage }: Hunt) => damage.length - 1;
+
+/** Whether it was the last blow. */
+function strike(union: Union, lord: number, hurt: number) {
+  const hunt = huntOf(union),
+    marks = hunt.damage.at(-1)!,
+    dealt = Math.min(hunt.left, Math.round(hurt));
+  marks[lord] = (marks[lord] ?? 0) + dealt;
+  hunt.left -= dealt;
+  if (hunt.left > 0) return false;
+  hunt.damage.push({});
+  hunt.left = healthOf(beaten(hunt));
+  return true;
+}
+/** How hard a simulated member strikes, by what fights with such a boss have shown. */
+const FORCE = { least: 0.3, growth: 8, most: 8 };
+habit(1, (union, lord, time, chance) => {
+  const boss = BOSSES[beaten(huntOf(union))];
+  if (!boss || union.level < opensAt || weekOf(time) !== thisWeek()) return;
+  const { power } = neighbourOf(lord)!,
+    force = FORCE.least + (FORCE.growth * power) / COMBAT.get(boss.boss_id)!;
+  strike(union, lord, power * Math.min(FORCE.most, force) * (0.8 + 0.4 * chance()));
+});
+
+const strikes = part('unionStrikes', () => ({ times: 0 }), 'daily'),
+  week = part('unionWeek', () => ({ week: 0, damage: 0, chests: [] as number[], prizes: [] as number[] }));
+function weekly(player: Player) {
+  const own = week(player);
+  if (own.week !== thisWeek()) Object.assign(own, { week: thisWeek(), damage: 0, chests: [], prizes: [] });
+  return own;
+}
+
+on(ConsortiaGetCallBossListPro, (player, { bossId }) => {
+  const hunt = huntOf(ownUnion(player)),
+    current = BOSSES[beaten(hunt)],
+    place = Math.max(
+      0,
+      BOSSES.findIndex(({ id }) => id === (bossId === NONE ? (current ?? BOSSES.at(-1)!).id : bossId)),
+    ),
+    marks = Object.entries(hunt.damage[place] ?? {})
+      .sort(([, one], [, other]) => other - one)
+      .slice(0, SHOWN),
+    own = weekly(player),
+    left = place === beaten(hunt) ? hunt.left : place < beaten(hunt) ? 0 : healthOf(place);
+  return reply(ConsortiaGetCallBossListOkPro, {
+    bossIds: BOSSES.map(({ id }) => id),
+    curBossId: current?.id ?? NONE,
+    bossId: BOSSES[place]!.id,
+    bossHp: `${left}`,
+    playerRank: marks.map((_, rank) => rank + 1),
+    playerJsonInfo: marks.map(([id]) => cardOf(lordWith(+id)!)),
+    topValue: marks.map(([, hurt]) => hurt),
+    fightNum: STRIKES - strikes(player).times,
+    hurtRecord: `${own.damage}`,
+    bossKills: chests.map(({ sort }) => own.chests.includes(sort)),
+    bossHurts: prizes.map(({ sort }) => own.prizes.includes(sort)),
+  });
+});
+
+on(ConsortiaBeginBossFightPro, (player, { bossId }) => {
+  const union = ownUnion(player),
+    hunt = huntOf(union),
+    boss = BOSSES[beaten(hunt)],
+    today = strikes(player);
+  if (union.level < opensAt) refuse('联盟等级不足');
+  if (boss?.id !== bossId) refuse('首领已被击败');
+  if (today.times >= STRIKES) refuse('今日挑战次数已用完');
+  const { hurt, record } = fight(armyOf(player), bossArmy(boss.boss_id, hunt.left)),
+    dealt = Math.min(hurt, hunt.left),
+    isLast = strike(union, player.id, dealt),
+    spoils = [[boss.fight_item_ids, boss.fight_item_nums]];
+  if (isLast) spoils.push([boss.last_item_ids, boss.last_item_nums]);
+  today.times++;
+  weekly(player).damage += dealt;
+  return reply(ConsortiaBeginBossFightOkPro, {
+    ...record,
+    // whoever has struck him comes home with honour
+    playerWinSign: true,
+    ...player.grant(spoils.map(([ids]) => ids).join('|'), spoils.map(([, nums]) => nums).join('|')),
+    hurtNum: `${dealt}`,
+  });
+});
+
+const isDue = {
+  chest: (player: Player, score: number, union = unionOf(player.id)) =>
+    !!union && beaten(huntOf(union)) >= score,
+  prize: (player: Player, score: number) => weekly(player).damage >= score,
+};
+onBox(TaskType.unionBoss, (player, { sort, score }) => {
+  const { chests: taken } = weekly(player);
+  if (taken.includes(sort)) refuse('已领取');
+  if (!isDue.chest(player, score, ownUnion(player))) refuse('通关数不足');
+  taken.push(sort);
+});
+onBox(TaskType.unionBossHurt, (player, { sort, score }) => {
+  const { prizes: taken } = weekly(player);
+  if (taken.includes(sort)) refuse('已领取');
+  if (!isDue.prize(player, score)) refuse('累计伤害不足');
+  taken.push(sort);
+});
+redDot(redDotType.SociatyEctype, player => {
+  const own = weekly(player);
+  return (
+    !!unionOf(player.id) &&
+    (chests.some(({ sort, score }) => !own.chests.includes(sort) && isDue.chest(player, score)) ||
+      prizes.some(({ sort, score }) => !own.prizes.includes(sort) && isDue.prize(player, score)))
+  );
+});

@@ -1,0 +1,81 @@
+// What a union tells of itself, and what its leader may change of that.
+import { unionRoom } from '@content/unions';
+import { CCYID, MarketEnum } from '@script/misc/enums/goods';
+import {
+  ConsortiaChangeConsortiaSettingOkPro,
+  ConsortiaChangeConsortiaSettingPro,
+  ConsortiaGetConsortiaInfoOkPro,
+  ConsortiaGetConsortiaInfoPro,
+  ConsortiaGetConsortiaLogListOkPro,
+  ConsortiaGetConsortiaLogListPro,
+  ConsortiaRenameConsortiaOkPro,
+  ConsortiaRenameConsortiaPro,
+  ConsortiaUpdateAuditSettingOkPro,
+  ConsortiaUpdateAuditSettingPro,
+} from '@script/proto/consortia';
+import { on, refuse, reply } from './frame';
+import { measures } from './shops';
+import { ownUnion } from './union-life';
+import { checkFlag, officeOf, powerOfUnion } from './union-members';
+import { Position, dayOfUnion, leaderOf, logOf, membersOf, nameOf, unionOf } from './unions';
+
+const LEADER = [Position.Leader],
+  RENAMING = 50,
+  LONGEST = { notice: 60, contact: 20, declaration: 25 };
+
+on(ConsortiaGetConsortiaInfoPro, player => {
+  const union = ownUnion(player),
+    { id, name, sign, icon, level, exp, notice, qq, wx, members, applicants, ...admission } = union,
+    { declaration, autoAllow, allowLevel, allowCombat } = admission;
+  return reply(ConsortiaGetConsortiaInfoOkPro, {
+    consortiaId: id,
+    consortiaName: name,
+    consortiaSign: sign,
+    consortiaIcon: icon,
+    consortiaHeadName: nameOf(leaderOf(union)),
+    consortiaLevel: level,
+    consortiaCombat: `${powerOfUnion(union)}`,
+    consortiaExp: `${exp}`,
+    todayExp: dayOfUnion(union).exp,
+    consortiaCurCount: membersOf(union).length,
+    consortiaMaxCount: unionRoom(level),
+    consortiaNotice: notice,
+    consortiaQQ: qq,
+    consortiaWX: wx,
+    position: members[player.id]!,
+    ...{ declaration, autoAllow, allowLevel, allowCombat },
+    applyCount: applicants.length,
+  });
+});
+on(ConsortiaGetConsortiaLogListPro, player => {
+  const entries = logOf(ownUnion(player));
+  return reply(ConsortiaGetConsortiaLogListOkPro, {
+    logId: entries.map(({ id }) => id),
+    paramCount: entries.map(({ words }) => words.length),
+    param: entries.map(({ words }) => words.join('|')),
+    logTime: entries.map(({ time }) => time),
+  });
+});
+
+on(ConsortiaRenameConsortiaPro, (player, { iconId, consortiaName, sign }) => {
+  const union = officeOf(player, LEADER),
+    flag = checkFlag(consortiaName, sign, iconId, union);
+  player.pay(CCYID.JADE, RENAMING);
+  Object.assign(union, flag);
+  return reply(ConsortiaRenameConsortiaOkPro, { newConsortiaName: flag.name });
+});
+on(ConsortiaChangeConsortiaSettingPro, (player, { notice, qq, wx }) => {
+  const union = officeOf(player, LEADER);
+  if (notice.length > LONGEST.notice || Math.max(qq.length, wx.length) > LONGEST.contact) refuse('文字过长');
+  Object.assign(union, { notice, qq, wx });
+  return reply(ConsortiaChangeConsortiaSettingOkPro);
+});
+on(ConsortiaUpdateAuditSettingPro, (player, { declaration, autoAllow, allowLevel, allowCombat }) => {
+  const union = officeOf(player, LEADER);
+  if (declaration.length > LONGEST.declaration) refuse('宣言过长');
+  if (allowLevel < 0 || !(Number(allowCombat) >= 0)) refuse('条件有误');
+  Object.assign(union, { declaration, autoAllow: Number(autoAllow > 0), allowLevel, allowCombat });
+  return reply(ConsortiaUpdateAuditSettingOkPro);
+});
+
+measures[MarketEnum.UnionShop] = player => unionOf(player.id)?.level ?? 0;
