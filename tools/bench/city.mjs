@@ -32,7 +32,7 @@ function time() {
 const founder = await arrive();
 for (const words of ['踏入山门', '跳过', '点击继续', '点击继续', '点击继续', '执掌山门'])
   await founder.tap(words);
-await founder.see('赚速');
+await founder.see('跳过');
 await founder.leave();
 
 const rounds = [];

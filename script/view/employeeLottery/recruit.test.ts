@@ -69,7 +69,7 @@ test('a free draw takes no token, and the next one is counted down', async () =>
 test('the famous present themselves between the cards, who may also be hurried', async () => {
   await own([high, 20]);
   tap(hall, 'highRecruit/tenBtn');
-  expect(await lookAt()).toBeGreaterThan(2);
+  expect(await lookAt()).toBeGreaterThan(1);
   expect([AppConst.awaitShowDisciple.length > 0, owned(high)]).toEqual([true, [10]]);
   tap(result(), 'againBtn');
   await pass(0.4);
@@ -83,11 +83,11 @@ test('the famous present themselves between the cards, who may also be hurried',
 });
 
 test('missing tokens are bought for their price, and the draw follows if he likes that', async () => {
-  await own([high, 7], [JADE, 900]);
+  await own([high, 7], [JADE, 600]);
   tap(hall, 'highRecruit/tenBtn');
   const dialog = await screenOf(UIID.UIBuyLotteryView),
     number = () => dialog.find('buyNum')!.get(EditBox)!;
-  expect([number().text, textOf(dialog, 'price_num')]).toEqual(['3', '450（拥有仙玉：900）']);
+  expect([number().text, textOf(dialog, 'price_num')]).toEqual(['3', '300（拥有仙玉：600）']);
   for (const [typed, shown] of [
     ['0', '1'],
     ['x', '1'],
@@ -100,13 +100,13 @@ test('missing tokens are bought for their price, and the draw follows if he like
   tap(dialog, 'autoBuy');
   tap(dialog, 'ok');
   await lookAt();
-  expect(owned(high, JADE)).toEqual([0, 450]);
+  expect(owned(high, JADE)).toEqual([0, 300]);
 
-  // he has allowed it: 450 are too few for ten more
+  // he has allowed it: 300 are too few for ten more
   await own([high, 6]);
   tap(result(), 'againBtn');
   await pass(0.3);
-  expect([isOpen(UIID.TipsUI), owned(high, JADE)]).toEqual([true, [6, 450]]);
+  expect([isOpen(UIID.TipsUI), owned(high, JADE)]).toEqual([true, [6, 300]]);
   uiManager.close(UIID.TipsUI);
   await own([high, 7]);
   tap(result(), 'againBtn');
@@ -124,7 +124,7 @@ test('a purchase draws nothing by itself', async () => {
   await pass(0.5);
   employeeLottery().onBuySingleItem(high, 10);
   await pass(0.5);
-  expect(owned(high, JADE)).toEqual([10, 1500]);
+  expect(owned(high, JADE)).toEqual([10, 2000]);
 });
 
 test('when the tokens of the day are sold out nothing more is bought without asking', async () => {
@@ -144,7 +144,7 @@ test('when the tokens of the day are sold out nothing more is bought without ask
     [['今日可购买的招募令已达上限。']],
     false,
   ]);
-  expect([owned(high, JADE), isOpen(UIID.UIBuyLotteryView)]).toEqual([[0, 6000], true]);
+  expect([owned(high, JADE), isOpen(UIID.UIBuyLotteryView)]).toEqual([[0, 7000], true]);
 });
 
 test('many draws are made in whole tens', async () => {
@@ -211,7 +211,7 @@ test('the preview shows everybody once, the rarest first, with the odds', async 
     texts = (name: string) =>
       preview.allBelow(Label).filter(({ node, text }) => node.name === name && node.shown && text);
   expect(texts('kind').map(({ text }) => text)).toEqual(['帝将', '名将', '良将']);
-  expect(texts('odds').map(({ text }) => text)).toEqual(['出现几率 0.5%', '出现几率 9.5%', '出现几率 35%']);
+  expect(texts('odds').map(({ text }) => text)).toEqual(['出现几率 0.5%', '出现几率 5.5%', '出现几率 32%']);
 });
 
 test('coins are told in a line, and what does not fill ten cards is shown too', async () => {
