@@ -53,6 +53,10 @@ const good = (goodsName: string, id: number, price: number, marks = {}) => ({
 export const sampleGoods = [
   good('招贤令', 70001, 100),
   good('御兽丹', 70009, 120, { rebate: '7折' }),
-  good('淬灵石', 70011, 400, { limitText: '<color=#b3200f>护送满10次可购买</c>', buyBtn: false, lock: true }),
+  good('淬灵石', 70011, 400, {
+    limitText: '<color=#b3200f>护送满10次可购买</c>',
+    buyBtn: { price: 400, gray: true },
+    lock: true,
+  }),
   good('洗髓灵露', 70008, 150, { ygm: true, buyBtn: { price: 150, gray: true } }),
 ];

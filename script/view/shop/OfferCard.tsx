@@ -56,16 +56,16 @@ export abstract class OfferCard extends ResKeeper {
   }
   private showPrice(coin: number, price: number, isSold: boolean, isOpen: boolean) {
     const { node } = this.buyBtn,
-      isFree = !price;
-    node.active = isOpen;
-    this.buyBtn.enabled = !isSold || !!this.soldOut;
+      isFree = !price,
+      gray = isSold || !isOpen;
+    this.buyBtn.enabled = isOpen && (!isSold || !!this.soldOut);
     for (const part of ['coin', 'price']) node.find(part)!.active = !isFree;
     node.get(Face)!.value = {
       text: isFree ? '免费领取' : '',
       price,
       coin: isFree ? undefined : pictureOf(coin),
-      gray: isSold,
-      dot: isFree && !isSold,
+      gray,
+      dot: isFree && !gray,
     };
   }
 }
@@ -82,7 +82,7 @@ export function GoodCard(props: Props): Node {
       <Goods name="gridItem" size={108} />
       <Rich name="limitText" size={19} align="center" color="#705839" w={190} />
       <Btn name="buyBtn" size="small" price={0} w={172} />
-      <Pic name="lock" frame="gi:padlock/wood" w={46} h={46} active={false} />
+      <Pic name="lock" frame="gi:padlock/gold" w={60} h={60} x={0} y={34} active={false} />
       <Tag name="rebate" hang left={-3} top={44} active={false} />
       <Stamp name="ygm" text="售罄" x={0} y={34} />
     </Card>
@@ -104,9 +104,9 @@ export function PackRow(props: Props): Node {
       <Column align="center" gap={6} w={170}>
         <Text name="preSale" kind="small" />
         <Btn name="buyBtn" size="small" price={0} w={170} />
-        <Pic name="lock" frame="gi:padlock/wood" w={46} h={46} active={false} />
         <Rich name="limitText" size={19} align="center" color="#705839" w={170} />
       </Column>
+      <Pic name="lock" frame="gi:padlock/gold" w={60} h={60} x={40} y={0} active={false} />
       <Stamp name="ygm" text="售罄" x={40} y={0} />
     </ListRow>
   ) as Node;

@@ -43,7 +43,11 @@ const card = (goodsName: string, id: number, count: number, price: number, marks
   ...marks,
 });
 const SOLD = { limitText: '每日限购：0', ygm: true, buyBtn: { price: 100, gray: true } },
-  LOCKED = { limitText: '<color=#b3200f>联盟达到4级可购买</c>', buyBtn: false, lock: true };
+  LOCKED = {
+    limitText: '<color=#b3200f>联盟达到4级可购买</c>',
+    buyBtn: { price: 400, gray: true },
+    lock: true,
+  };
 export const sample = {
   renewal: false,
   free: '剩余免费刷新次数：2',
