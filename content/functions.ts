@@ -59,7 +59,7 @@ const FUNCTIONS: Line[] = [
   [15, 'UIHongYanMainView', 9, '红颜:jade', '红颜', '与佳人相知，情意可助宗门兴旺。'],
   [16, 'UIDragonVentureView', 12, '矿脉:wood', '国家矿脉', '率队占据矿脉，采掘天地灵矿。'],
   [17, 'UIOffspringMainView', 18, '子嗣:blue', '子嗣', '教养子嗣，延续宗门血脉。'],
-  [18, 'UIMarriageView', 24, '婚:red', '喜堂', '为成年子嗣择一门良缘。'],
+  [18, 'UIMarriageView', 20, '婚:red', '喜堂', '为成年子嗣择一门良缘。'],
   // the ways of the copy hub
   [
     201,

@@ -1,4 +1,5 @@
 // The rules that players read behind each question mark.
+import { BIRTH } from './children';
 import { TAILORED } from './functions';
 import type { Content } from './tables';
 
@@ -79,18 +80,19 @@ const RULES: Record<number, string> = {
 传唤红颜消耗精力，精力每半个时辰恢复一点。
 亲密度达到*${TAILORED.intimacy}*，她会换上新裁的华裳。`,
   31: `
-红颜亲密足够后，便有机会诞下子嗣。
-年幼的子嗣可请私塾先生或入官学，学成后方可成年。
-成年子嗣会为宗门带来源源不断的收益。`,
+红颜亲密度达到*${BIRTH.intimacy}*后，宠爱或随机传唤她，便有机会诞下子嗣。
+每次培养消耗一点活力，活力每半个时辰恢复两点，也可食用活力饴糖恢复。
+私塾与官学教得更快，但须付束脩。孩子赚速随学业增长，宗门越兴旺，学得越多。
+学成即成年，成年子嗣会为宗门带来源源不断的收益。红颜位分越高，子嗣收益越丰。`,
   32: `
 首位珍品：*${VAULT_CHANCES[0]}%*
 第二、第三位珍品：各${VAULT_CHANCES[1]}%
 第四至第六位奖品：各${VAULT_CHANCES[3]}%
 其余奖品：平分剩余概率`,
   33: `
-成年子嗣可在喜堂缔结良缘，对方须与其品级相当。
-可向全服提亲，也可指定一位好友的子嗣。
-成婚后，两家收益皆有提升。`,
+成年子嗣可在喜堂缔结良缘，也可应允别家的提亲。
+可向全服提亲，也可凭编号寻访一位道友的子嗣。
+成婚后，子嗣收益会加上联姻对象的赚速，但不超过自身赚速的一半。`,
 };
 /** each line numbered, what stands between stars in red */
 const rule = (text: string) =>

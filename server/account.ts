@@ -14,7 +14,7 @@ import { newPlayer, onGuest, playerWith, profile, refuse, reply } from './frame'
 import { lords } from './lords';
 import { checkName, recordOf } from './player';
 import { giveStart } from './rewards';
-import { personName, sectName, sectStem } from './names';
+import { childName, personName, sectName, sectStem } from './names';
 import { redeem } from './sessions';
 
 onGuest(AccountLoginPro, (client, { uuid, token }) => {
@@ -31,9 +31,11 @@ function freeName(sex: number) {
     names = Array.from({ length: 20 }, () => personName(sex));
   return names.find(name => !taken.has(name)) ?? names[0]!;
 }
-onGuest(AccountGetRandomNamePro, (_, { sex }) =>
-  reply(AccountGetRandomNameOkPro, { name: sex ? freeName(sex) : sectStem() }),
-);
+onGuest(AccountGetRandomNamePro, ({ player }, { sex }) => {
+  // whoever is in the game already looks for his child's name
+  const ofPerson = () => (player ? childName(player.name, sex) : freeName(sex));
+  return reply(AccountGetRandomNameOkPro, { name: sex ? ofPerson() : sectStem() });
+});
 
 onGuest(AccountCreateRoleActorPro, ({ account }, { playerName, roleId }) => {
   if (!account) refuse('请先登录');

@@ -44,7 +44,7 @@ import {
   regrow,
   reply,
 } from './frame';
-import { bedsOf } from './nursery';
+import { birth, childrenOf, freeBeds } from './nursery';
 
 interface Beauty {
   intimacy: number;
@@ -128,17 +128,17 @@ function listOf(player: Player, ids: number[]) {
     positions: column(({ position }) => position),
     wear: column(({ wear }) => wear),
     decorations: column(({ skins }) => skins.join('|')),
-    children: column(() => 0),
+    children: ids.map(id => childrenOf(player).filter(({ child }) => child.mother === id).length),
     heartNums: ids.map(id => dotes(player)[id] ?? 0),
     eventNum: energyOf(player),
-    childrenNum: bedsOf(player),
+    childrenNum: freeBeds(player).length,
   });
 }
 mirror(
   player => ({
     ...Object.fromEntries(idsOf(player).map(id => [id, [beautyOf(player, id), dotes(player)[id]]])),
     energy: energyOf(player),
-    beds: bedsOf(player),
+    beds: freeBeds(player),
   }),
   (player, changed: (number | string)[]) =>
     listOf(
@@ -147,6 +147,12 @@ mirror(
     ),
 );
 figure('beauties', player => idsOf(player).length);
+figure('childrenBonus', player =>
+  Object.values(beauties(player)).reduce(
+    (sum, { position }) => sum + POSITIONS.get(position)!.add_rate / 1000,
+    0,
+  ),
+);
 
 /** what a goal asks for has come about, ever since the sect was founded */
 function isReached(player: Player, words: string) {
@@ -181,7 +187,11 @@ on(PartnerCommitPartnerEventPro, (player, { eventNum }) => {
   for (const id of guests)
     befriend(player, id, { intimacy: between(2, 4), charm: between(6, 12), exp: between(20, 40) });
   player.did('dote', times);
-  return reply(PartnerCommitPartnerEventOkPro, { partnerIds: [...new Set(guests)] });
+  const newborn = isFast ? 0 : birth(player, guests[0]!, beautyOf(player, guests[0]!));
+  return reply(PartnerCommitPartnerEventOkPro, {
+    partnerIds: [...new Set(guests)],
+    childrenIds: newborn ? [`${newborn}`] : [],
+  });
 });
 
 /** The price is that of the first step which today's count has not passed. */
@@ -197,7 +207,11 @@ on(PartnerHeartPartnerPro, (player, { partnerId }) => {
   dotes(player)[partnerId] = (dotes(player)[partnerId] ?? 0) + 1;
   befriend(player, partnerId, gain);
   player.did('dote');
-  return reply(PartnerHeartPartnerOkPro, { addIntimacy: gain.intimacy, addExp: gain.exp });
+  return reply(PartnerHeartPartnerOkPro, {
+    addIntimacy: gain.intimacy,
+    addExp: gain.exp,
+    childrenId: birth(player, partnerId, beautyOf(player, partnerId)),
+  });
 });
 
 /** A gift says what it does: type=1|num=5 is intimacy, type=2 is charm. */

@@ -23,7 +23,7 @@ const cards = part('cards', () => ({ monthEnd: 0, isLifelong: false })),
 
 const daysLeft = (player: Player) => Math.max(0, cards(player).monthEnd - today());
 export const hasMonthCard = (player: Player) => daysLeft(player) > 0;
-const hasLifelongCard = (player: Player) => cards(player).isLifelong;
+export const hasLifelongCard = (player: Player) => cards(player).isLifelong;
 /** by how much they multiply the city's income */
 export const incomeBonus = (player: Player) =>
   1 + 0.1 * Number(hasMonthCard(player)) + 0.1 * Number(hasLifelongCard(player));

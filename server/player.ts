@@ -33,7 +33,7 @@ import { blockedBy } from './friends';
 import { FAME, salaryStatus } from './grades';
 import { cardOf, lordWith, lords } from './lords';
 import { wornBy } from './looks';
-import { isSectName } from './names';
+import { isPersonName, isSectName } from './names';
 import { neighbourOf } from './neighbours';
 import { mainTask } from './tasks';
 
@@ -41,11 +41,9 @@ const options = part('options', () => ({ states: [] as number[], declaration: ''
 
 figure('income', player => player.figure('cityIncome') + player.figure('childrenIncome'));
 
-/** letters, digits and points between them: a name stands in rich texts and file names of others */
-const NAME = /^[\p{L}\p{N}·]{1,6}$/u;
 export function checkName(wanted: string) {
   const name = wanted.trim();
-  if (!NAME.test(name)) refuse('名字须为1至6个字，不含符号');
+  if (!isPersonName(name)) refuse('名字须为1至6个字，不含符号');
   if (lords().some(lord => lord.name === name)) refuse('此名已有人使用');
   return name;
 }

@@ -9,6 +9,8 @@ export type Figure =
   /** coins a second, of the city and of the children; income is both */
   | 'cityIncome'
   | 'childrenIncome'
+  /** by which share the titles of beauties raise what children earn */
+  | 'childrenBonus'
   /** ids of the union and of the campaign point reached */
   | 'union'
   | 'point'

@@ -58,6 +58,7 @@ export enum RankType {
   MainPace = 3,
   Arena = 4,
   Consortia = 6,
+  Children = 7,
   SpiritAnimal = 8,
   Equip = 9,
   KimonoDragon = 10,
