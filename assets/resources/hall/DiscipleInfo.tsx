@@ -117,7 +117,7 @@ export default prefab('hall/DiscipleInfo', () => (
     <Page name="page" title="弟子" help={false} frame="" purse={<CurrencyBar />}>
       <Figure />
       <Tabs name="tabs" items={['属性', '羁绊', '生平']} panels="panels" />
-      <Card h={548}>
+      <Card h={492}>
         <Column name="panels" grow={1}>
           <Values />
           <ListView name="listFetter" cell={GeneralsFetterItem} frame="" empty="该弟子无羁绊" />

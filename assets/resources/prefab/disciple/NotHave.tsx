@@ -46,7 +46,7 @@ export default prefab('prefab/disciple/NotHave', () => (
         <DiscipleInfoItem name="figure" left={-22} right={-22} top={0} bottom={0} />
       </node>
       <Tabs name="tabs" items={['属性', '羁绊', '生平']} panels="panels" />
-      <Card h={500}>
+      <Card h={446}>
         <Column name="panels" grow={1}>
           <Values />
           <ListView name="listFetter" cell={GeneralsFetterItem} frame="" empty="该武将无羁绊" />
