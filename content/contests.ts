@@ -11,29 +11,34 @@ import { range } from './economy';
 import { items } from './goods';
 import type { Content } from './tables';
 
-/** ranks that open the next post, and the prizes of a season by rank */
-const POSTS: [name: string, promote: number][] = [
-    ['亭侯', 50],
-    ['乡侯', 40],
-    ['县侯', 30],
-    ['郡侯', 20],
-    ['县公', 15],
-    ['郡公', 10],
-    ['国公', 1],
-  ],
-  RANKS = [
-    [1, 1, 10],
-    [2, 3, 7],
-    [4, 10, 5],
-    [11, 30, 3],
-    [31, 100, 2],
-  ] as const;
-const seasons = POSTS.flatMap((_, post) =>
-  RANKS.map(([begin, end, share], i): ContendRankConfig => ({
+/** how many hold a post at a time, how many of them may reach for the next one, and what an hour of it pays in honour;
+ *  the lowest post has room for everybody */
+const POSTS: [name: string, seats: number, promote: number, salary: number][] = [
+  ['亭侯', Infinity, 20, 60],
+  ['乡侯', 45, 15, 120],
+  ['县侯', 35, 12, 180],
+  ['郡侯', 25, 10, 240],
+  ['县公', 18, 6, 300],
+  ['郡公', 12, 3, 420],
+  ['国公', 5, 1, 600],
+];
+/** by post, the lowest first */
+export const POST_SEATS = POSTS.map(([, seats]) => seats),
+  POST_SALARIES = POSTS.map(([, , , salary]) => salary);
+/** prizes of a season by rank */
+const RANKS = [
+  [1, 1, 10],
+  [2, 3, 7],
+  [4, 10, 5],
+  [11, 30, 3],
+  [31, 100, 2],
+] as const;
+const seasons = POSTS.flatMap(([, seats], post) =>
+  RANKS.filter(([begin]) => begin <= seats).map(([begin, end, share], i): ContendRankConfig => ({
     id: 10 * (post + 1) + i + 1,
     stage: post + 1,
     begin,
-    end,
+    end: Math.min(end, seats),
     ...items(`荣誉 ${100 * share * (post + 1)}, 仙玉 ${20 * share * (post + 1)}`),
   })),
 );
@@ -59,7 +64,7 @@ const carts = ['初级', '中级', '高级', '顶级', '至尊'].map((name, i): 
 }));
 
 export const contestTables = {
-  ContendConfig: POSTS.map(([name, promote], i): ContendConfig => ({ id: i + 1, name, promote })),
+  ContendConfig: POSTS.map(([name, , promote], i): ContendConfig => ({ id: i + 1, name, promote })),
   ContendRankConfig: seasons,
   DragonMapConfig: areas,
   DragonPlaceConfig: mines,

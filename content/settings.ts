@@ -74,10 +74,11 @@ export const settingTables = {
       value5,
     }),
   ),
-  /** minutes until a point of stamina comes back: life story, children, visits, star chart, mines */
+  /** minutes until a point of stamina comes back: life story, children, visits, ladder, star chart, mines */
   MobilityConfig: [
     { id: 1, recovery: 60 },
     { id: 2, recovery: 30 },
+    { id: 5, recovery: 60 },
     { id: 6, recovery: 60 },
     { id: 8, recovery: 60 },
     { id: 11002, recovery: 30 },

@@ -8,14 +8,14 @@ import {
 } from '@script/proto/building';
 import { city, outputsOf } from './building';
 import { on, reply } from './frame';
+import { seatOf } from './ladder';
 
-const LOWEST_RANK = 1,
-  FIEFS = rowsOf('CityConfig').flatMap(({ buildId }) => buildId || []),
+const FIEFS = rowsOf('CityConfig').flatMap(({ buildId }) => buildId || []),
   INDUSTRY = [102, 103, 104, 105];
 
 on(BuildingGetBuildingKingInfoPro, player =>
   reply(BuildingGetBuildingKingInfoOkPro, {
-    contendRank: LOWEST_RANK,
+    contendRank: seatOf(player.id).stage,
     mineNum: FIEFS.filter(id => city(player)[id]!.level).length,
     income: player.figure('income'),
   }),

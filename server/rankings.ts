@@ -45,18 +45,14 @@ const rankings = new Map<RankType, Ranking>();
 /** A list of this kind can be asked for from now on. */
 export const ranks = (type: RankType, ranking: Ranking) => void rankings.set(type, ranking);
 
-const POSTS = rowsOf('ContendConfig'),
-  /** the highest post that is open to this place */
-  postOf = (place: number) => POSTS.findLast(({ promote }) => place <= promote)?.name ?? '布衣',
-  strengthOfTreasures = (player: Player) =>
-    Object.keys(disciples(player)).reduce((sum, id) => sum + Number(treasureCard(player, +id)[0]?.b ?? 0), 0);
+const strengthOfTreasures = (player: Player) =>
+  Object.keys(disciples(player)).reduce((sum, id) => sum + Number(treasureCard(player, +id)[0]?.b ?? 0), 0);
 ranks(RankType.Fight, { player: one => one.figure('power'), neighbour: one => one.power });
 ranks(RankType.MainPace, { player: one => one.figure('point'), neighbour: one => one.point });
 ranks(RankType.Level, { player: one => one.level, neighbour: one => one.level });
 ranks(RankType.Output, { player: one => Math.floor(one.figure('income')), neighbour: one => one.income });
 ranks(RankType.SpiritAnimal, { player: ridingPower, neighbour: one => Math.round(one.power * 0.12) });
 ranks(RankType.Equip, { player: strengthOfTreasures, neighbour: one => Math.round(one.power * 0.08) });
-ranks(RankType.Arena, { player: () => 0, neighbour: one => one.power, title: postOf });
 
 interface Entry {
   lord: Lord;
