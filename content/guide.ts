@@ -1,5 +1,5 @@
 // The pointing hand of the first tasks: task | screen | path of nodes to the target | what is special | a few words.
-// Every task ends with the strip on the home screen, where its reward is claimed.
+// Every task ends with the strip on the home screen, where its reward is claimed; 1100 is the first chapter's own reward.
 import type { TaskGuideConfig } from '@script/config/rows';
 import type { Content } from './tables';
 import { table } from './text-table';
@@ -15,15 +15,20 @@ const STEPS = `
 1103 | UIEmployeeLotteryView | highRecruit,tenBtn | tokens | 十张求仙令，请十位豪杰。
 1103 | UILotteryAwardView | inToBagBtn | - | 好汉满堂！快请他们进门喝茶。
 1103 | UIEmployeeLotteryView | back | - | 该回去告诉大伙儿了。
-1104 | UIHall | lyBottom,2 | - | 弟子齐了，该让翻江帮让一让路了。
-1104 | UIHall | btn_youli | free | 青螺渡就在山下，出发吧！
+1104 | UIHall | lyBottom,1 | fielded | 来客里有位高人，快请他上阵！
+1104 | UIHall | battleBtn | fielded | 这个位子，就是给他留的。
+1104 | UIDiscipleInfo | battleBtn | fielded | 有他坐镇，山门稳了。
+1104 | UIDiscipleInfo | back | - | 人马齐整，该活动活动筋骨了。
+1104 | UIHall | lyBottom,2 | - | 翻江帮霸着渡口不走，咱们去会会他们。
+1104 | UIHall | btn_youli | - | 青螺渡就在山下，出发吧！
+1104 | UIHall | march | - | 擂鼓，进兵！
+1104 | UIHall | march | - | 路边有口箱子，打开看看。
+1104 | UIChallengeAdventure | confirmBtn | - | 东西还不少，都归咱们啦！
+1104 | UIHall | march | again | 城门就在前头，打过去！
 1105 | UIHall | lyBottom,1 | - | 打铁还需自身硬。让弟子们多练练。
 1105 | UIHall | friSelDizi | - | 就从他开始吧。
 1105 | UIDiscipleInfo | upBtn | - | 修为攒下不少了，点一下试试。
-1105 | UIDiscipleInfo | upBtn | - | 再来！
-1105 | UIDiscipleInfo | upBtn | - | 好身手，再来！
-1105 | UIDiscipleInfo | upBtn | - | 按住不放，能一口气练上去。
-1105 | UIDiscipleInfo | upBtn | - | 还差一点，加把劲！
+1105 | UIDiscipleInfo | upBtn | again | 好身手，再来！按住不放，能一口气练上去。
 1105 | UIDiscipleInfo | back | - | 士别三日，刮目相看。
 1106 | UIHall | building_102 | - | 工坊的炉子太小，想不想换座大的？
 1106 | UIHall | building_102,upgradeBtn | - | 扩建一番，出产更多。
@@ -35,6 +40,8 @@ const STEPS = `
 1108 | UIHall | headPart | - | 宗门的名声传开了，您也该升一升了。
 1108 | UIlordMansionMainView | btn_levlUp | - | 穿上新官服，让乡亲们瞧瞧。
 1108 | UIlordMansionMainView | back | - | 真神气！回去让大伙儿都看看。
+1100 | UIHall | btn_task | - | 山门总算有了模样。来，看看有什么赏。
+1100 | UIMainlineTask | receiveBtn | - | 都是您应得的，收好！
 1201 | UIHall | building_106 | - | 人多了，饭不够吃。开一片农田吧。
 1201 | UIBuildView | buildBtn | - | 春种一粒粟，秋收万颗子。
 `;
@@ -42,10 +49,11 @@ const STEPS = `
 const CLAIM = '办妥啦！点这里领赏。';
 const SPECIAL: Record<string, Partial<TaskGuideConfig>> = {
   hired: { skipFunc: 'skipFunc38', arg2: 1 },
+  fielded: { skipFunc: 'isLineUpFull' },
   afford: { checkFunc: 'check38' },
   tokens: { checkFunc: 'check3' },
-  // after the tap the player is on his own until the task is done
-  free: { type: 2, checkFunc: 'checkFalse' },
+  // until the task is done
+  again: { type: 3, skipFunc: 'isDone' },
 };
 
 const steps = table('task screen path special tip', STEPS).map(
@@ -65,7 +73,9 @@ const steps = table('task screen path special tip', STEPS).map(
   }),
 );
 
-const claims = [...new Set(steps.map(({ taskId }) => taskId))].map((taskId): TaskGuideConfig => ({
+const isChapter = (id: number) => id % 100 === 0,
+  claimed = new Set(steps.map(({ taskId }) => taskId).filter(id => !isChapter(id)));
+const claims = [...claimed].map((taskId): TaskGuideConfig => ({
   ...steps[0]!,
   id: taskId,
   taskId,

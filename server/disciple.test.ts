@@ -30,10 +30,10 @@ beforeEach(() => {
   me = enterGame();
 });
 
-it('founds a sect with three disciples, and tells of them at the login', () => {
-  expect(told()).toMatchObject({ employeeId: [WANG, DU, ZHU], defend: [1, 1, 1], level: [1, 1, 1] });
-  const power = told().combat.reduce((sum, combat) => sum + Number(combat), 0);
-  expect(me.player.figure('power')).toBe(power);
+it('founds a sect with three disciples, two of them in the line-up, and tells of them at the login', () => {
+  expect(told()).toMatchObject({ employeeId: [WANG, DU, ZHU], defend: [0, 1, 1], level: [1, 1, 1] });
+  const [, ...fielded] = told().combat.map(Number);
+  expect(me.player.figure('power')).toBe(fielded.reduce((sum, combat) => sum + combat));
 });
 
 it('takes in new disciples, and those who are here already as pieces', () => {
@@ -75,6 +75,7 @@ it('raises a disciple as far as the cultivation lasts and the sect allows', () =
 
 it('fields as many as the sect may lead, and names the fetters that this sets off', () => {
   me.given([DENG, YE], [1, 1]);
+  field(WANG, 1);
   expect(() => field(DENG, 1)).toThrow('已达上限');
   expect(field(DU, 0)).toEqual([]);
   const [relation] = field(DENG, 1);

@@ -48,11 +48,12 @@ export function newcomer(id: number): Disciple {
   return { ...none, level, star, quality, skills: { [numbers(skills)[0]!]: 1 }, weapons: [0] };
 }
 
-/** they are there when a sect is founded: 杜青峰, 竹小满, 王二牛 */
+/** they are there when a sect is founded: 杜青峰, 竹小满, 王二牛. The last one keeps the line-up's third place free for
+ *  the first guest of renown */
 const FOUNDERS = [20209, 20211, 20113];
 /** by their EmployeeConfig id */
 export const disciples = part('disciples', (): Record<number, Disciple> =>
-  Object.fromEntries(FOUNDERS.map(id => [id, { ...newcomer(id), defend: 1 }])),
+  Object.fromEntries(FOUNDERS.map((id, place) => [id, { ...newcomer(id), defend: +(place < 2) }])),
 );
 /** levels of the fetters that have been activated, by fetter */
 export const fetters = part('fetters', (): Record<number, number> => ({}));

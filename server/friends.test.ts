@@ -100,5 +100,5 @@ it('tells of a player whom he leads', () => {
       { playerId: other.player.id },
       TopGetPlayerInfoByTopOkPro,
     );
-  expect(JSON.parse(employeeInfoJson)).toHaveLength(3);
+  expect(JSON.parse(employeeInfoJson)).toHaveLength(2);
 });

@@ -22,7 +22,7 @@ export class GuideManager {
 
   /** Asks for the guide. It is asked at every moment that may be the right one. */
   startStep() {
-    const { taskId, taskStatus } = tasks().mianTask,
+    const { taskId, taskStatus } = tasks().guided,
       hasSteps = ConfigManager.getConfigListByType('TaskGuideConfig', taskId).length > 0,
       isOver = taskStatus === TaskStatus.Received;
     if (!hasSteps || isOver || taskId === this.skipTaskId || !SwitchManager.isGuide) return;

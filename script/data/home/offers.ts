@@ -27,9 +27,12 @@ export function onShowPreview() {
   uiManager.open(UIID.UIActivityPreview);
 }
 
+/** nobody sells anything to a player whom the guide leads, or who hears a story */
+const isLed = () => [UIID.UIGuideFrame, UIID.UIPlotDialogue].some(id => uiManager.isOpenUI(id));
+
 /** true when it was offered */
 export function checkShowNewSeverGift() {
-  if (!home().ActivityOnOff.get(NEW_SERVER_GIFT)?.IsShow || storage.get(IGNORED) === dateToday())
+  if (isLed() || !home().ActivityOnOff.get(NEW_SERVER_GIFT)?.IsShow || storage.get(IGNORED) === dateToday())
     return false;
   if (home().getActEndTime(ActId.newSeverGift) <= clock.now() / 1000) return false;
   uiManager.open(UIID.UINewSeverGift);
@@ -39,7 +42,12 @@ export function checkShowNewSeverGift() {
 /** true when it was offered */
 export function checkShowUnlimitedRes() {
   const { rechargeGiftId, discountTime } = activityTemplate().getUnlimitedResData();
-  if (!home().ActivityOnOff.get(UNLIMITED_RESOURCES)?.IsShow || !rechargeGiftId.length || discountTime <= 0)
+  if (
+    isLed() ||
+    !home().ActivityOnOff.get(UNLIMITED_RESOURCES)?.IsShow ||
+    !rechargeGiftId.length ||
+    discountTime <= 0
+  )
     return false;
   uiManager.open(UIID.UIUnlimitedRes);
   return true;

@@ -90,6 +90,13 @@ export class TaskModel {
     const { taskType, taskStatus } = messageOf(TaskGetTaskListOkPro);
     return taskType.every((type, i) => type !== TaskType.Subtask || taskStatus[i] === TaskStatus.Received);
   }
+  /** where the guide leads: to the present step, and after the last one to the chapter's own reward */
+  get guided(): Pick<TaskEntry, 'taskId' | 'taskStatus'> {
+    const [chapter] = this.mainlineArr;
+    return chapter && this.isChapterDone
+      ? { taskId: chapter.taskId, taskStatus: TaskStatus.Ongoing }
+      : this.mianTask;
+  }
   /** a score, and which of the boxes that it opens are claimed */
   scoreOf(type: TaskType): { score: number; taken: readonly boolean[] } {
     const { dailyScore, dailyBox, weeklyScore, weeklyBox, historyScore, historyBox } =

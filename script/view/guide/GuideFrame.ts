@@ -17,6 +17,8 @@ import { isWithinReach, lookFor, nodeAt } from './targets';
 const WORDS = '点击任务',
   /** `type` of a step that a tap beside its target ends */
   LOOSE = 2,
+  /** of a step that shows the same target again until its skip test holds */
+  AGAIN = 3,
   /** from another tab of the hall to where rewards are claimed */
   HOMEWARD = { uiName: 'UIHall', uiComponent: `lyBottom|${HallUIID.Group}`, tip: '办妥啦！回山门领赏去。' },
   /** seconds after which a player who stands in the hall with nothing to point at is left alone */
@@ -58,7 +60,7 @@ export class GuideFrame extends UIView {
   }
 
   private begin() {
-    const { taskId, taskStatus } = tasks().mianTask,
+    const { taskId, taskStatus } = tasks().guided,
       rows = ConfigManager.getConfigListByType('TaskGuideConfig', taskId),
       claim = rows.at(-1),
       homeward = GuideManager.Instance.isInCity ? [] : [{ ...claim!, ...HOMEWARD }];
@@ -70,16 +72,22 @@ export class GuideFrame extends UIView {
     this.nextStep();
   }
   private onTaskUp() {
-    if (this.row && tasks().mianTask.taskId !== this.taskId) this.begin();
+    if (this.row && tasks().guided.taskId !== this.taskId) this.begin();
   }
   private nextStep() {
     const { row } = this;
     if (!row) return this.end();
     const [x, y] = row.offset.split('|').map(Number);
     if (row.offset) this.shift = { x: x!, y: y! };
-    if (!SKIPS[row.skipFunc]?.(row.arg2)) return;
+    if (!this.isBehind) return;
+    this.release();
     this.stepId++;
     this.nextStep();
+  }
+  /** what the step leads to has been done already */
+  private get isBehind() {
+    const { row } = this;
+    return !!row && (isLeft(row) || !!SKIPS[row.skipFunc]?.(row.arg2));
   }
 
   /** it may be a moment until the screen manager takes it away */
@@ -90,6 +98,7 @@ export class GuideFrame extends UIView {
   }
 
   update(seconds: number) {
+    if (this.isBehind) this.nextStep();
     if (!this.row) return;
     if (!this.target?.shown) this.findTarget();
     const { target, spotlight } = this,
@@ -97,7 +106,7 @@ export class GuideFrame extends UIView {
     this.waited = isThere ? 0 : this.waited + seconds;
     spotlight.point(isThere ? target : null, this.row.tip ?? WORDS, this.shift);
     if (!GuideManager.Instance.isFree) return;
-    if (!this.isDone && tasks().mianTask.taskStatus === TaskStatus.Completed) this.begin();
+    if (!this.isDone && tasks().guided.taskStatus === TaskStatus.Completed) this.begin();
     else if (this.waited > PATIENCE) this.onClickBtnSkip();
   }
   private findTarget() {
@@ -119,10 +128,10 @@ export class GuideFrame extends UIView {
   }
   /** after the target has done its own work */
   private onClickFindComponent() {
-    const { checkFunc } = this.row!;
+    const { checkFunc, type } = this.row!;
     this.release();
     if (CHECKS[checkFunc]?.() === false) return this.end();
-    this.stepId++;
+    if (type !== AGAIN) this.stepId++;
     this.nextStep();
   }
   private onClickBtnBg() {
@@ -133,3 +142,7 @@ export class GuideFrame extends UIView {
     this.end();
   }
 }
+
+/** the way out of a screen that the player has left by himself */
+const isLeft = ({ uiName, uiComponent }: TaskGuideConfig) =>
+  ['back', 'close'].includes(uiComponent) && !uiManager.isOpenUI(UIID[uiName as keyof typeof UIID]);

@@ -4,8 +4,9 @@ import { buildings } from '../../data/building/BuildingModel';
 import { GRAIN } from '../../data/building/workforce';
 import { disciples } from '../../data/disciple/DiscipleModel';
 import { campaign } from '../../data/mainChallenge/MainChallengeModel';
+import { tasks } from '../../data/task/TaskModel';
 import { ConfigHelper } from '../../config/ConfigHelper';
-import { ArchitectureID, PointChallengeType } from '../../misc/enums';
+import { ArchitectureID, PointChallengeType, TaskStatus } from '../../misc/enums';
 import { PlayerConst } from '../../misc/PlayerConst';
 import { UIID } from '../../misc/UIID';
 import { messageOf } from '../../network/talk';
@@ -47,4 +48,6 @@ export const CHECKS: Record<string, () => boolean> = {
 export const SKIPS: Record<string, (argument: number) => boolean> = {
   skipFunc38: workers =>
     (buildings().getBuildingVo(ArchitectureID.Gongfang)?.MineVo.workerNum ?? -1) >= workers,
+  isLineUpFull: () => disciples().lineUpNum >= disciples().maxLineUp,
+  isDone: () => tasks().guided.taskStatus === TaskStatus.Completed,
 };
