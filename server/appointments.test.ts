@@ -52,12 +52,15 @@ it('puts disciples into office, where they raise the output', () => {
   city(me.player)[MINT]!.level = 1;
   appoint(MINT, best);
   expect([city(me.player)[WORKSHOP]!.seats, city(me.player)[MINT]!.seats]).toEqual([[0], [best]]);
-  me.ask(
-    BuildingAutoUpdateBuildingEmployeePro,
-    { auto: 1, buildId: WORKSHOP },
-    BuildingAutoUpdateBuildingEmployeeOkPro,
-  );
+  const callEverybody = () =>
+    me.ask(
+      BuildingAutoUpdateBuildingEmployeePro,
+      { auto: 1, buildId: WORKSHOP },
+      BuildingAutoUpdateBuildingEmployeeOkPro,
+    );
+  callEverybody();
   expect([city(me.player)[WORKSHOP]!.seats, city(me.player)[MINT]!.seats]).toEqual([[second], [best]]);
+  expect(callEverybody).toThrow('暂无空缺的官职');
 });
 
 it('accounts for industry and fiefs in five parts', () => {

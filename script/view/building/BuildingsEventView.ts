@@ -38,6 +38,7 @@ export class BuildingsEventView extends UIView {
   private sendBtn = ref(Button);
   private buyReward = ref(TsLayout);
   private lbOriginal = ref(Label);
+  private propIcon = ref(Sprite);
   private buyBtn = ref(Button);
   private affair!: AffairsConfig;
   private story!: ChapterEventConfig;
@@ -90,8 +91,9 @@ export class BuildingsEventView extends UIView {
   }
 
   private showPrice() {
-    const { cost_ids1, cost_nums1, cost_nums2 } = this.affair;
-    this.lbOriginal.text = `原价:       ${cost_nums2}`;
+    const { cost_ids1, cost_nums1, cost_ids2, cost_nums2 } = this.affair;
+    this.propIcon.frame = iconOf(cost_ids2);
+    this.lbOriginal.value = cost_nums2;
     this.buyBtn.node.get(Face)!.value = { text: '购买', price: cost_nums1, coin: iconOf(cost_ids1) };
   }
   private onCilckBuy() {

@@ -77,10 +77,9 @@ export class WorldMap extends ResKeeper {
     if (this.template && this.cities.length < this.rows.length) this.addCity(this.cities.length + 1);
   }
   private addCity(idx: number) {
-    const city = this.template!.data(),
-      place = new Node({ name: `point_${idx}`, ...this.placeOf(idx), scale: 1 / NEAR });
-    place.add(city);
-    this.points.add(place);
+    const city = this.template!.data();
+    Object.assign(city, { ...this.placeOf(idx), scale: 1 / NEAR });
+    this.points.add(city);
     const item = city.get(CityItem)!;
     this.cities.push(item);
     if (this.currentId) item.data = { currentId: this.currentId, idx };

@@ -1,5 +1,5 @@
 import { Button, comp, prefab } from '@engine';
-import { Btn, Column, Cost, ListRow, Pic, Scenery, Space, Text, Window } from '@kit';
+import { Btn, Column, Cost, ListRow, Pic, Row, Scenery, Space, Text, Window } from '@kit';
 import { GoodsRow } from '@script/ui/widgets';
 import { BuildingsEventView } from '@script/view/building/BuildingsEventView';
 import { ErrandPanel } from '@script/view/building/Errand';
@@ -36,7 +36,11 @@ export default prefab('prefab/mainChallenge/BuildingsEventView', () => (
       </Column>
       <Column left={0} right={0} top={0} gap={12} align="center">
         <GoodsRow name="buyReward" size={104} named />
-        <Text name="lbOriginal" kind="small" size={20} />
+        <Row gap={6}>
+          <Text kind="small" size={20} text="原价:" />
+          <Pic name="propIcon" w={28} h={28} />
+          <Text name="lbOriginal" kind="small" size={20} />
+        </Row>
         <Btn name="buyBtn" price={0} look="red" size="big" />
       </Column>
     </node>
