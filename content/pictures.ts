@@ -48,6 +48,21 @@ const bare = (beauty: Beauty, dress = '') => `${portrait('half', beauty)}&bare=1
   beautyOf = (id: number) => BEAUTIES.find(beauty => beauty.id === id)!;
 const GROUNDS = ['room:palace', 'yard:garden', 'room:library', 'room:bridal', 'yard:market', 'room:banquet'];
 
+/** A child at each age. Grown up, it has found a calling that suits its gifts. */
+const CALLINGS = 'merchant archer physician strategist general master'.split(' '),
+  AGES = { _toddler: 'age=toddler', _child: 'age=child', _youth: 'age=youth&calling=civilian' };
+const children = (kind: string, more = '') =>
+  folder(
+    ...childTables.ChildrenConfig.flatMap(({ id, sex, quality, head_icon }) =>
+      Object.entries({ ...AGES, '': `age=youth&calling=${CALLINGS[quality - 1]}` }).map(
+        ([age, look]): Picture => [
+          head_icon + age,
+          `${kind}:child-${id}?sex=${sex === 1 ? 'man' : 'woman'}&${look}&beard=none&quality=${quality - 1}${more}`,
+        ],
+      ),
+    ),
+  );
+
 const PORTRAITS = [
   '云中鹤?sex=man&calling=master&age=youth&beard=none',
   '花解语?sex=woman&calling=dancer&age=youth',
@@ -93,6 +108,10 @@ const FOLDERS: Record<string, Folder> = {
   'images/icon/head': folder(
     ...each(looks('1'), (one, i) => [lookPicture(one), `avatar:${PORTRAITS[i]}&quality=${i % 6}`]),
   ),
+  // the same people on their feet
+  'images/icon/headWhole': folder(
+    ...each(looks('1'), (one, i) => [lookPicture(one), `idle:${PORTRAITS[i]}&camp=crimson`]),
+  ),
   'images/icon/headframe': folder(...each(looks('2'), (one, i) => [lookPicture(one), `ring:${i}`])),
   'images/icon/title': folder(...Object.entries(TITLES)),
   'images/icon/chatBubble': folder(...Object.entries(BUBBLES)),
@@ -124,16 +143,8 @@ const FOLDERS: Record<string, Folder> = {
     ...each(BEAUTY_SKINS, skin => [skinPicture(skin), bare(beautyOf(skin.beauty), skin.dress)]),
     ...each(BEAUTY_SKINS, (skin, i) => [`${skinPicture(skin)}_bg`, GROUNDS[i % GROUNDS.length]!]),
   ),
-  'images/children/icon': folder(
-    ...each(childTables.ChildrenConfig, ({ id, sex, quality, head_icon }) => [
-      head_icon,
-      `head:child-${id}?sex=${sex === 1 ? 'man' : 'woman'}&age=child&quality=${quality - 1}`,
-    ]),
-  ),
-  'images/children/half': folder(
-    ['baby', 'half:child-3?sex=man&age=toddler&bare=1'],
-    ['cn', 'half:child-3?sex=man&age=youth&calling=civilian&bare=1'],
-  ),
+  'images/children/icon': children('head'),
+  'images/children/half': children('half', '&bare=1'),
   'images/sgzlog': folder(
     ...each(lifeTables.CharacterConfig, ({ id, name }) => [
       id,

@@ -41,6 +41,7 @@ export const AppConst = {
   empSkill: 'images/icon/skill/',
   buffIcon: 'images/icon/buff/',
   headIcon: 'images/icon/head/',
+  headWhole: 'images/icon/headWhole/',
   headFrameIcon: 'images/icon/headframe/',
   activityPath: 'images/activity/',
   weaponArtist: 'images/weapon/',

@@ -1,0 +1,195 @@
+import { ConfigManager } from '../../common/ConfigManager';
+import { EventMgr } from '../../common/EventMgr';
+import { modelOf } from '../../common/ModelMgr';
+import { ModelEnum } from '../../misc/ConfigModel';
+import { CCYID, redDotType, TaskType } from '../../misc/enums';
+import { GameEvent } from '../../misc/EventConst';
+import { sendOnce } from '../../network/sendOnce';
+import { receive, send } from '../../network/talk';
+import {
+  ConsortiaAllowMemberPro,
+  ConsortiaApplyJoinConsortiaPro,
+  ConsortiaBeginBossFightPro,
+  ConsortiaChangeConsortiaSettingPro,
+  ConsortiaChangeMemberPositionPro,
+  ConsortiaCreateConsortiaPro,
+  ConsortiaDonateConsortiaInfoPro,
+  ConsortiaDonateConsortiaMoneyPro,
+  ConsortiaExitConsortiaPro,
+  ConsortiaGetApprovalMemberListPro,
+  ConsortiaGetCallBossListOkPro,
+  ConsortiaGetCallBossListPro,
+  ConsortiaGetConsortiaInfoOkPro,
+  ConsortiaGetConsortiaInfoPro,
+  type ConsortiaGetConsortiaListOkPro,
+  ConsortiaGetConsortiaListPro,
+  ConsortiaGetConsortiaLogListPro,
+  ConsortiaGetConsortiaSkillInfoOkPro,
+  ConsortiaGetConsortiaSkillInfoPro,
+  ConsortiaGetMemberListPro,
+  ConsortiaRejectMemberPro,
+  ConsortiaRenameConsortiaPro,
+  ConsortiaUpConsortiaSkillLevelPro,
+  ConsortiaUpdateAuditSettingPro,
+  ConsortiaUpdateConsortiaInfoPro,
+} from '../../proto/consortia';
+import { getGood } from '../../utils/goods';
+import { player } from '../player/PlayerInfoModel';
+import { RedDotControl } from '../redDot/RedDotControl';
+import { tasks } from '../task/TaskModel';
+import { SociatySkillData } from './SociatySkillData';
+
+/** positions in a union */
+export enum Position {
+  Leader = 1,
+  Deputy = 2,
+  Member = 4,
+}
+/** TaskRewardConfig type of the boxes that donations open */
+export const DONATION_BOXES = 6;
+const CURRENT_BOSS = -1;
+
+/** The player's union. All that he asks of the union service goes out from here. */
+export class SociatyModel {
+  /** as the server told it last; it may be that of a union which the player has left */
+  consortiaInfo?: ConsortiaGetConsortiaInfoOkPro;
+  skillData?: SociatySkillData;
+  BossData?: ConsortiaGetCallBossListOkPro;
+  /** rewards for the damage done to bosses, and whether each is claimed: 1 or 0 */
+  readonly theConfig = ConfigManager.getConfig('TaskRewardConfig')!
+    .filter(({ type }) => type === TaskType.unionBossHurt)
+    .map(config => ({ config, bossHurt: 0 }));
+
+  constructor() {
+    receive(ConsortiaGetConsortiaInfoOkPro, this.getGetConsortiaInfoOk, this);
+    receive(ConsortiaGetConsortiaSkillInfoOkPro, this.onGetConsortiaSkillInfoOk, this);
+    receive(ConsortiaUpdateConsortiaInfoPro, this.onUpdateConsortiaInfo, this);
+    receive(ConsortiaGetCallBossListOkPro, this.onGetCallBossListOk, this);
+    EventMgr.addEventListener(GameEvent.GET_SOCIATY_INFO, this.onGetConsortiaInfo, this);
+  }
+
+  private getGetConsortiaInfoOk(info: ConsortiaGetConsortiaInfoOkPro) {
+    this.consortiaInfo = info;
+    EventMgr.raiseEvent(GameEvent.SOCIATY_INFO_INIT);
+  }
+  private onGetConsortiaSkillInfoOk({ skillId, skillLevel }: ConsortiaGetConsortiaSkillInfoOkPro) {
+    this.skillData ??= new SociatySkillData();
+    this.skillData.setData(skillId, skillLevel);
+    const canStudy = this.skillData.skillCfgs.some(({ id }) => this.canStudy(id));
+    RedDotControl.interest.opeRedDot(redDotType.UnionTechnology, canStudy);
+    EventMgr.raiseEvent(GameEvent.UPDATE_SOCIATY_SKILL);
+  }
+  /** Experience comes quietly; a new level changes more, and is asked for. */
+  private onUpdateConsortiaInfo({ coinItemNum, todayExp, consortiaLevel }: ConsortiaUpdateConsortiaInfoPro) {
+    const info = this.consortiaInfo;
+    if (!info) return;
+    info.consortiaExp = coinItemNum[0] ?? info.consortiaExp;
+    info.todayExp = todayExp;
+    if (info.consortiaLevel < consortiaLevel) EventMgr.raiseEvent(GameEvent.GET_SOCIATY_INFO);
+  }
+  private onGetCallBossListOk(bosses: ConsortiaGetCallBossListOkPro) {
+    this.BossData = bosses;
+    this.theConfig.forEach((entry, i) => (entry.bossHurt = Number(!!bosses.bossHurts[i])));
+  }
+  /** marks the damage reward of that number, ahead of the server */
+  receiveBox(sort: number, isClaimed: boolean) {
+    for (const entry of this.theConfig)
+      if (entry.config.sort === Number(sort)) entry.bossHurt = Number(isClaimed);
+  }
+
+  get isLeader() {
+    return this.consortiaInfo?.position === Position.Leader;
+  }
+  /** whether the player may join the union at this place of a list */
+  isCanJoin(list: ConsortiaGetConsortiaListOkPro, place: number) {
+    const { level, combat, room } = this.checksOf(list, place);
+    return level && combat && room;
+  }
+  /** each of the conditions on its own */
+  checksOf(list: ConsortiaGetConsortiaListOkPro, place: number) {
+    const { playerLevel, combat } = player().playerInfo;
+    return {
+      level: playerLevel >= list.allowLevel[place]!,
+      combat: Number(combat) >= Number(list.allowCombat[place]),
+      room: list.consortiaCurCount[place]! < list.consortiaMaxCount[place]!,
+    };
+  }
+  /** the art has a next level, which the union's level and the player's merit allow */
+  canStudy(id: number) {
+    const { present, next } = this.skillData!.stepsOf(id);
+    return (
+      !!present &&
+      !!next &&
+      (this.consortiaInfo?.consortiaLevel ?? 0) >= present.consortia_level &&
+      getGood(CCYID.xmgx) >= present.level_cost
+    );
+  }
+
+  onCreateConsortia(consortiaName: string, iconId: number, sign: string) {
+    sendOnce(ConsortiaCreateConsortiaPro, { consortiaName, iconId, sign });
+  }
+  onRenameConsortia(consortiaName: string, iconId: number, sign: string) {
+    sendOnce(ConsortiaRenameConsortiaPro, { iconId, consortiaName, sign });
+  }
+  onGetConsortiaList(content: string) {
+    send(ConsortiaGetConsortiaListPro, { content });
+  }
+  onApplyJoinConsortia(consortiaId: number) {
+    sendOnce(ConsortiaApplyJoinConsortiaPro, { consortiaId });
+  }
+  /** with his own id the player leaves, with another member's he removes him */
+  onExitConsortia(playerId: number) {
+    send(ConsortiaExitConsortiaPro, { playerId });
+  }
+  onGetMemberList() {
+    send(ConsortiaGetMemberListPro);
+  }
+  onGetApprovalMemberList() {
+    send(ConsortiaGetApprovalMemberListPro);
+  }
+  onAllowMember(playerId: number[]) {
+    send(ConsortiaAllowMemberPro, { playerId });
+  }
+  onRejectMember(playerId: number[]) {
+    send(ConsortiaRejectMemberPro, { playerId });
+  }
+  onChangeMemberPosition(playerId: number, newPosition: Position) {
+    send(ConsortiaChangeMemberPositionPro, { playerId, newPosition });
+  }
+  onGetConsortiaInfo() {
+    send(ConsortiaGetConsortiaInfoPro);
+  }
+  onUpdateAuditSetting(autoAllow: number, allowLevel: number, allowCombat: string, declaration: string) {
+    send(ConsortiaUpdateAuditSettingPro, { declaration, autoAllow, allowLevel, allowCombat });
+  }
+  onConsortiaChangeConsortiaSetting(notice: string, qq: string, wx: string) {
+    send(ConsortiaChangeConsortiaSettingPro, { notice, qq, wx });
+  }
+  onGetConsortiaLogList(logType: number) {
+    send(ConsortiaGetConsortiaLogListPro, { logType });
+  }
+  /** without a boss the present one is meant */
+  onGetCallBossList(bossId = 0) {
+    send(ConsortiaGetCallBossListPro, { bossId: bossId || CURRENT_BOSS });
+  }
+  onBeginBossFight(bossId: number) {
+    sendOnce(ConsortiaBeginBossFightPro, { bossId });
+  }
+  onDonateConsortiaInfo() {
+    send(ConsortiaDonateConsortiaInfoPro);
+  }
+  onDonateConsortiaMoney(donateType: number) {
+    sendOnce(ConsortiaDonateConsortiaMoneyPro, { donateType });
+  }
+  ReceiveAward(sort: number) {
+    tasks().receiveTask(DONATION_BOXES, sort);
+  }
+  onGetConsortiaSkillInfo() {
+    send(ConsortiaGetConsortiaSkillInfoPro);
+  }
+  skillUp(consortiaSkillId: number) {
+    sendOnce(ConsortiaUpConsortiaSkillLevelPro, { consortiaSkillId });
+  }
+}
+
+export const sociaty = modelOf(ModelEnum.SociatyModel, SociatyModel);

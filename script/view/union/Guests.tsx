@@ -1,0 +1,88 @@
+// Members who are in the hall, and what they say to each other.
+import { Button, comp, Component, Label, Node, ref, refs, Sprite } from '@engine';
+import { Bubble, Pic, Row, Text, Words, type Place } from '@kit';
+import { ConfigHelper } from '../../config/ConfigHelper';
+import type { ChatLine } from '../../data/chat/ChatLine';
+import type { PlayerInfoVo } from '../../data/player/PlayerInfoVo';
+import { AppConst } from '../../misc/AppConst';
+import { UIID } from '../../misc/UIID';
+import { ResKeeper } from '../../res/ResKeeper';
+import { uiManager } from '../../ui/UIManager';
+
+/** seconds for which words hang in the air */
+const SPEECH = 5;
+
+class Guest extends ResKeeper {
+  private figure = ref(Sprite);
+  private guestName = ref(Label);
+  private said = ref(Words);
+  who?: PlayerInfoVo;
+
+  onLoad() {
+    this.node.get(Button)!.onTap = () => uiManager.open(UIID.UIRoleDetails, { data: this.who });
+    this.said.node.active = false;
+  }
+  set value(who: PlayerInfoVo) {
+    const look = ConfigHelper.getDecorationConfig(who.headId)?.image;
+    this.who = who;
+    this.guestName.text = who.name;
+    if (look) this.setSprite(AppConst.headWhole + look, this.figure);
+  }
+  say(words: string) {
+    this.said.value = words;
+    this.said.node.active = true;
+    this.unschedule(this.hush);
+    this.once(this.hush, SPEECH);
+  }
+  private hush() {
+    this.said.node.active = false;
+  }
+}
+
+export class Guests extends Component {
+  private guests = refs(Guest);
+
+  /** whoever comes first stands before the throne */
+  set value(members: readonly PlayerInfoVo[]) {
+    this.guests.forEach((guest, place) => {
+      const who = members[place];
+      guest.node.active = !!who;
+      if (who) guest.value = who;
+    });
+  }
+  /** false for a line of somebody who isn't here */
+  say({ worldPlayer, content }: ChatLine) {
+    const guest = this.guests.find(({ node, who }) => node.active && who?.id === worldPlayer?.id);
+    guest?.say(content);
+    return !!guest;
+  }
+}
+
+/** where they stand, from the throne to the door: the nearer, the larger */
+const PLACES: [x: number, y: number, size: number][] = [
+  [0, 186, 1],
+  [-148, 92, 1.1],
+  [148, 92, 1.1],
+  [-222, -48, 1.24],
+  [222, -48, 1.24],
+  [-92, -160, 1.38],
+  [92, -160, 1.38],
+];
+/** `ref(Guests)` */
+export const HallGuests = (props: Place) =>
+  (
+    <node name="guests" {...props}>
+      {comp(Guests)}
+      {PLACES.map(([x, y, scale], place) => (
+        <node name={`guest${place}`} x={x} y={y} w={130} h={190} scale={scale} z={place}>
+          {comp(Button)}
+          <Pic name="figure" w={150} h={150} x={0} bottom={26} />
+          <Row frame="pill" pad={[2, 14]} x={0} bottom={0}>
+            <Text name="guestName" kind="number" font="body" size={18} />
+          </Row>
+          <Bubble name="said" look="gold" x={0} bottom={180} w={230} />
+          {comp(Guest)}
+        </node>
+      ))}
+    </node>
+  ) as Node;

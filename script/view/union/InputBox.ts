@@ -1,0 +1,37 @@
+import { Button, EditBox, ref } from '@engine';
+import { sociaty } from '../../data/consortia/SociatyModel';
+import type { UIID } from '../../misc/UIID';
+import { receive } from '../../network/talk';
+import { ConsortiaChangeConsortiaSettingOkPro } from '../../proto/consortia';
+import { UIView } from '../../ui/UIView';
+
+/** what can be written of a union, from 1: its notice, the number of its group, how to reach its leader */
+const TEXTS = ['consortiaNotice', 'consortiaQQ', 'consortiaWX'] as const,
+  LONGEST = [60, 20, 20];
+
+/** Writes one of the union's texts anew. */
+export class InputBox extends UIView {
+  private wordEditBox = ref(EditBox);
+  private confirm = ref(Button);
+  private cancel = ref(Button);
+
+  init() {
+    this.cancel.onTap = () => this.close();
+  }
+  onOpen(below: UIID | 0, kind: number) {
+    super.onOpen(below);
+    const info = sociaty().consortiaInfo!,
+      texts = TEXTS.map(name => info[name]) as [string, string, string];
+    this.wordEditBox.max = LONGEST[kind - 1]!;
+    this.wordEditBox.text = texts[kind - 1]!;
+    this.confirm.onTap = () => {
+      texts[kind - 1] = this.wordEditBox.text;
+      sociaty().onConsortiaChangeConsortiaSetting(...texts);
+    };
+    receive(ConsortiaChangeConsortiaSettingOkPro, this.onChanged, this);
+  }
+  private onChanged() {
+    sociaty().onGetConsortiaInfo();
+    this.close();
+  }
+}

@@ -1,0 +1,36 @@
+import { ref } from '@engine';
+import { TabGroup } from '@kit';
+import { EventMgr } from '../../common/EventMgr';
+import { ConfigHelper } from '../../config/ConfigHelper';
+import { sociaty } from '../../data/consortia/SociatyModel';
+import { GameEvent } from '../../misc/EventConst';
+import type { UIID } from '../../misc/UIID';
+import { receive } from '../../network/talk';
+import { ConsortiaExitConsortiaOkPro } from '../../proto/consortia';
+import { UIView } from '../../ui/UIView';
+
+const RECRUITMENT = 2;
+
+/** What a union knows of itself: its texts and its log, its members, and who would like to be one. */
+export class UnionAdministrationView extends UIView {
+  private tgTab = ref(TabGroup);
+
+  onOpen(below: UIID | 0) {
+    super.onOpen(below);
+    receive(ConsortiaExitConsortiaOkPro, this.onLeft, this);
+    EventMgr.addEventListener(GameEvent.SOCIATY_INFO_INIT, this.showTabs, this);
+    this.tgTab.value = 0;
+    this.showTabs();
+  }
+  /** whoever isn't in office doesn't decide on applications */
+  private showTabs() {
+    const position = sociaty().consortiaInfo?.position ?? 0,
+      decides = ConfigHelper.getConsortiaPosition(position)?.member === 1;
+    this.tgTab.node.children[RECRUITMENT]!.active = decides;
+    if (!decides && this.tgTab.value === RECRUITMENT) this.tgTab.value = 0;
+  }
+  private onLeft({ myself }: ConsortiaExitConsortiaOkPro) {
+    if (myself) this.close();
+    else sociaty().onGetConsortiaInfo();
+  }
+}

@@ -1,0 +1,36 @@
+import { Button, Label, Node, ref, Sprite } from '@engine';
+import { ConfigHelper } from '../../config/ConfigHelper';
+import { AppConst } from '../../misc/AppConst';
+import { TipsMgr } from '../../misc/TipsMgr';
+import type { ConsortiaGetCallBossListOkPro } from '../../proto/consortia';
+import { ResKeeper } from '../../res/ResKeeper';
+
+const ALL_BEATEN = -1,
+  /** StringConfig row */
+  NOT_YET = 15;
+
+/** One of the bosses: beaten, fought now, or still to come. */
+export class UnionBossItem extends ResKeeper {
+  private head = ref(Sprite);
+  private stage = ref(Label);
+  private clear = ref(Node);
+  private locked = ref(Node);
+  private now = ref(Node);
+  private chosen = ref(Node);
+  onChoose = () => {};
+
+  show({ bossIds, curBossId, bossId }: ConsortiaGetCallBossListOkPro, place: number) {
+    const id = bossIds[place]!,
+      { name, boss_id } = ConfigHelper.getConsortiaBossConfig(id)!,
+      boss = ConfigHelper.getNpcEmployeeConfig(ConfigHelper.getNpcConfig(boss_id)?.employee_ids ?? 0),
+      isAhead = curBossId !== ALL_BEATEN && id > curBossId;
+    this.stage.text = name;
+    if (boss) this.setSprite(AppConst.npcempIcon + boss.icon, this.head);
+    this.locked.active = isAhead;
+    this.clear.active = !isAhead && id !== curBossId;
+    this.now.active = id === curBossId;
+    this.chosen.active = id === bossId;
+    this.node.get(Button)!.onTap = () =>
+      isAhead ? TipsMgr.showTips(ConfigHelper.getstringConfig(NOT_YET)!.text) : this.onChoose();
+  }
+}

@@ -1,0 +1,149 @@
+import { Button, Label, List, Progress, ref, RichText, Sprite } from '@engine';
+import { Milestones } from '@kit';
+import { ConfigManager } from '../../common/ConfigManager';
+import { ConfigHelper } from '../../config/ConfigHelper';
+import { sociaty } from '../../data/consortia/SociatyModel';
+import { RedDotControl } from '../../data/redDot/RedDotControl';
+import { tasks } from '../../data/task/TaskModel';
+import { AppConst } from '../../misc/AppConst';
+import { redDotType, RuleExplain, TaskType } from '../../misc/enums';
+import { TipsMgr } from '../../misc/TipsMgr';
+import { UIID } from '../../misc/UIID';
+import { receive } from '../../network/talk';
+import { ConsortiaBeginBossFightOkPro, ConsortiaGetCallBossListOkPro } from '../../proto/consortia';
+import { TaskReceiveTaskScoreOkPro } from '../../proto/task';
+import { TsLayout } from '../../ui/TsLayout';
+import { uiManager } from '../../ui/UIManager';
+import { UIView } from '../../ui/UIView';
+import { getRewards } from '../../utils/goods';
+import { getGeneralsCorps, getGeneralsForce, getGeneralsWill } from '../../utils/names';
+import { UnionBossItem } from './UnionBossItem';
+import { UnionBossRankItem } from './UnionBossRankItem';
+
+const ALL_BEATEN = -1,
+  NO_REPLAY = -1,
+  /** a boss lives ten times as long as his row says */
+  LIVES = 10,
+  /** StringConfig row */
+  NO_STRIKE_LEFT = 47;
+
+/** The bosses that all members wear down together, one after the other. */
+export class UnionBossView extends UIView {
+  private checkpointslist = ref(List);
+  private rankList = ref(List);
+  private challengeReward = ref(TsLayout);
+  private killReward = ref(TsLayout);
+  private progressBar = ref(Progress);
+  private chests = ref(Milestones);
+  private bossSprite = ref(Sprite);
+  private bossName = ref(Label);
+  private bossNationality = ref(Label);
+  private famousGeneral = ref(Label);
+  private archer = ref(Label);
+  private remainingTimes = ref(RichText);
+  private remainingBlood = ref(Label);
+  private cleared = ref(Label);
+  private damageBonus = ref(Button);
+  private challenge = ref(Button);
+  private help = ref(Button);
+  private data?: ConsortiaGetCallBossListOkPro;
+  /** the list is still to be turned to the boss of the day */
+  private isFresh = true;
+  private readonly chestRows = ConfigManager.getConfig('TaskRewardConfig')!.filter(
+    ({ type }) => type === TaskType.unionBoss,
+  );
+
+  init() {
+    this.checkpointslist.onCell = (cell, place) => {
+      const item = cell.get(UnionBossItem)!;
+      item.show(this.data!, place);
+      item.onChoose = () => sociaty().onGetCallBossList(this.data!.bossIds[place]);
+    };
+    this.rankList.onCell = (row, place) => row.get(UnionBossRankItem)!.show(this.data!, place);
+    this.chests.onOpen = place => this.onChest(place);
+    this.challenge.onTap = () => this.onChallenge();
+    this.damageBonus.onTap = () => this.data && uiManager.open(UIID.UICumulativeDamageView);
+    this.help.onTap = () =>
+      uiManager.open(UIID.UICommonRuleExplain, { type: RuleExplain.SociatyCopyExplain });
+  }
+  onOpen(below: UIID | 0) {
+    super.onOpen(below);
+    receive(ConsortiaGetCallBossListOkPro, this.draw, this);
+    receive(ConsortiaBeginBossFightOkPro, this.onFight, this);
+    receive(TaskReceiveTaskScoreOkPro, this.ask, this);
+    this.ask();
+  }
+  private ask() {
+    sociaty().onGetCallBossList();
+  }
+
+  private draw(data: ConsortiaGetCallBossListOkPro) {
+    this.data = data;
+    this.remainingTimes.text = `<color=#F2EFDD>剩余次数：</c><color=#12FF00>${data.fightNum}</color>`;
+    this.rankList.count = data.playerRank.length;
+    this.checkpointslist.count = data.bossIds.length;
+    if (this.isFresh) this.checkpointslist.scrollToIndex(data.bossIds.indexOf(data.bossId), 0.3);
+    this.isFresh = false;
+    this.showBoss(data);
+    this.cleared.text = `已通关 ${this.clearedCount}/${data.bossIds.length}`;
+    this.chests.value = {
+      score: this.clearedCount,
+      steps: this.chestRows.map(({ score }) => score),
+      taken: data.bossKills,
+    };
+    this.showDots();
+  }
+  private showBoss({ bossId, bossHp }: ConsortiaGetCallBossListOkPro) {
+    const row = ConfigHelper.getConsortiaBossConfig(bossId)!,
+      boss = ConfigHelper.getNpcEmployeeConfig(ConfigHelper.getNpcConfig(row.boss_id)?.employee_ids ?? 0);
+    this.challengeReward.data = getRewards(row.fight_item_ids, row.fight_item_nums);
+    this.killReward.data = getRewards(row.last_item_ids, row.last_item_nums);
+    if (!boss) return;
+    const share = Number(bossHp) / (LIVES * boss.hp);
+    this.setSprite(AppConst.npcempWhole + boss.whole_icon, this.bossSprite);
+    this.bossName.text = boss.name;
+    this.bossNationality.text = getGeneralsForce(boss.type);
+    this.famousGeneral.text = getGeneralsWill(boss.quality);
+    this.archer.text = getGeneralsCorps(boss.arms);
+    this.progressBar.value = share;
+    this.remainingBlood.text = `${(100 * share).toFixed(2)}%`;
+  }
+
+  private get clearedCount() {
+    const { bossIds, curBossId } = this.data!;
+    return curBossId === ALL_BEATEN ? bossIds.length : bossIds.indexOf(curBossId);
+  }
+  private isClaimable(place: number) {
+    return !this.data!.bossKills[place] && this.clearedCount >= this.chestRows[place]!.score;
+  }
+  private showDots() {
+    const { bossHurts, hurtRecord } = this.data!,
+      hasPrize = sociaty().theConfig.some(
+        ({ config }, place) => !bossHurts[place] && config.score <= Number(hurtRecord),
+      ),
+      hasChest = this.chestRows.some((_, place) => this.isClaimable(place));
+    this.damageBonus.node.find('dot')!.active = hasPrize;
+    RedDotControl.interest.opeRedDot(redDotType.SociatyEctype, hasPrize || hasChest);
+  }
+
+  private onChest(place: number) {
+    const { sort, item_ids, item_nums } = this.chestRows[place]!;
+    if (!this.data) return;
+    if (this.isClaimable(place)) tasks().receiveTask(TaskType.unionBoss, sort);
+    else uiManager.open(UIID.UICommonRewardPreview, getRewards(item_ids, item_nums));
+  }
+  /** whoever is shown, the present boss is fought */
+  private onChallenge() {
+    const { curBossId, fightNum } = this.data ?? {};
+    if (curBossId === undefined || fightNum === undefined) return;
+    if (curBossId === ALL_BEATEN) TipsMgr.showTips('已通关');
+    else if (fightNum <= 0) TipsMgr.showTips(ConfigHelper.getstringConfig(NO_STRIKE_LEFT)!.text);
+    else sociaty().onBeginBossFight(curBossId);
+  }
+  private onFight(combatData: ConsortiaBeginBossFightOkPro) {
+    const hasReplay = combatData.fightScene !== NO_REPLAY;
+    uiManager.open(hasReplay ? UIID.UIFightAnimeView : UIID.UIBattleResult, { combatData });
+    this.isFresh = true;
+    this.ask();
+  }
+}

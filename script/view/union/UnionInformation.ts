@@ -1,0 +1,86 @@
+import { Button, Label, List, ref, refs, RichText } from '@engine';
+import { EventMgr } from '../../common/EventMgr';
+import { type LogLine, linesOf } from '../../data/consortia/log';
+import { sociaty } from '../../data/consortia/SociatyModel';
+import { player } from '../../data/player/PlayerInfoModel';
+import { GameEvent } from '../../misc/EventConst';
+import { TipsMgr } from '../../misc/TipsMgr';
+import { UIID } from '../../misc/UIID';
+import { receive } from '../../network/talk';
+import { ConsortiaGetConsortiaLogListOkPro } from '../../proto/consortia';
+import { ResKeeper } from '../../res/ResKeeper';
+import { uiManager } from '../../ui/UIManager';
+import { Flag } from './UnionFlag';
+
+const NOTHING = '未填写';
+
+/** How the union stands, its texts, and what has happened in it. */
+export class UnionInformation extends ResKeeper {
+  private flag = ref(Flag);
+  private theName = ref(Label);
+  private allyLeader = ref(Label);
+  private lv = ref(Label);
+  private num = ref(Label);
+  private notice = ref(Label);
+  private qq = ref(Label);
+  private wx = ref(Label);
+  private rename = ref(Button);
+  /** beside each text, in the order in which the input box numbers them */
+  private changeButton = refs(Button);
+  private journal = ref(List);
+  private exit = ref(Button);
+  private lines: LogLine[] = [];
+
+  onLoad() {
+    this.rename.onTap = () => uiManager.open(UIID.UIUnionmodifyNameView);
+    this.changeButton.forEach(
+      (button, place) => (button.onTap = () => uiManager.open(UIID.UIUnionInputBoxView, place + 1)),
+    );
+    this.exit.onTap = () => this.askToLeave();
+    this.journal.onCell = (row, place) => {
+      const { day, text } = this.lines[place]!;
+      row.find('MD')!.get(Label)!.text = day;
+      row.find('str')!.get(RichText)!.text = text;
+    };
+  }
+  onEnable() {
+    EventMgr.addEventListener(GameEvent.SOCIATY_INFO_INIT, this.draw, this);
+    receive(ConsortiaGetConsortiaLogListOkPro, this.onLog, this);
+    sociaty().onGetConsortiaLogList(0);
+    this.draw();
+  }
+  onDisable() {
+    EventMgr.removeEventListenerByTarget(this);
+  }
+
+  private draw() {
+    const info = sociaty().consortiaInfo;
+    if (!info) return;
+    this.flag.value = { icon: info.consortiaIcon, sign: info.consortiaSign };
+    this.theName.text = info.consortiaName;
+    this.allyLeader.text = `盟主：${info.consortiaHeadName}`;
+    this.lv.text = `等级：${info.consortiaLevel}`;
+    this.num.text = `人数：${info.consortiaCurCount}/${info.consortiaMaxCount}`;
+    this.notice.text = info.consortiaNotice || NOTHING;
+    this.qq.text = info.consortiaQQ || NOTHING;
+    this.wx.text = info.consortiaWX || NOTHING;
+    for (const { node } of [this.rename, ...this.changeButton]) node.active = sociaty().isLeader;
+  }
+  private onLog(log: ConsortiaGetConsortiaLogListOkPro) {
+    this.lines = linesOf(log);
+    this.journal.count = this.lines.length;
+  }
+
+  private askToLeave() {
+    uiManager.open(UIID.UITipsBase, {
+      text: '是否退出联盟，再次加入需要半小时后',
+      btnTextL: '确认',
+      btnTextR: '取消',
+      funcL: () => {
+        const isNeeded = sociaty().isLeader && sociaty().consortiaInfo!.consortiaCurCount > 1;
+        if (isNeeded) TipsMgr.showTips('请先转交盟主职位方可退出联盟');
+        else sociaty().onExitConsortia(player().playerInfo.playerId);
+      },
+    });
+  }
+}

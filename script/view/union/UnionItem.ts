@@ -1,0 +1,45 @@
+import { Button, Label, ref, RichText } from '@engine';
+import { Face } from '@kit';
+import { sociaty } from '../../data/consortia/SociatyModel';
+import { TipsMgr } from '../../misc/TipsMgr';
+import type { ConsortiaGetConsortiaListOkPro } from '../../proto/consortia';
+import { ResKeeper } from '../../res/ResKeeper';
+import { currencyConvert } from '../../utils/format';
+import { Flag } from './UnionFlag';
+
+const MET = '#3c7a24',
+  UNMET = '#c22a44';
+
+/** A union to join. */
+export class UnionItem extends ResKeeper {
+  private flag = ref(Flag);
+  private unionName = ref(Label);
+  private unionLevel = ref(Label);
+  private unionCurCount = ref(RichText);
+  private declaration = ref(Label);
+  private allowLevel = ref(Label);
+  private allowCombat = ref(Label);
+  private apply = ref(Button);
+
+  show(list: ConsortiaGetConsortiaListOkPro, place: number) {
+    const { level, combat, room } = sociaty().checksOf(list, place),
+      count = list.consortiaCurCount[place]!,
+      most = list.consortiaMaxCount[place]!,
+      isAsked = !!list.approvalStatus[place];
+    this.flag.value = { icon: list.consortiaIcon[place]!, sign: list.consortiaSign[place]! };
+    this.unionName.text = list.consortiaName[place]!;
+    this.unionLevel.text = `[${list.consortiaLevel[place]}级]`;
+    this.unionCurCount.text = `人数：<color=${room ? MET : UNMET}>${count}</color>/${most}`;
+    this.declaration.text = `宣言：${list.declaration[place]}`;
+    this.allowLevel.text = `申请等级${list.allowLevel[place]}`;
+    this.allowLevel.color = level ? MET : UNMET;
+    this.allowCombat.text = `申请战力${currencyConvert(list.allowCombat[place])}`;
+    this.allowCombat.color = combat ? MET : UNMET;
+    this.apply.node.get(Face)!.value = { text: isAsked ? '已申请' : '申请加入', gray: isAsked };
+    this.apply.onTap = () => {
+      if (!level || !combat) TipsMgr.showTips('您当前不满足加入该联盟条件');
+      else if (!room) TipsMgr.showTips('当前联盟人数已达到上限，不可加入');
+      else sociaty().onApplyJoinConsortia(list.consortiaId[place]!);
+    };
+  }
+}

@@ -1,0 +1,157 @@
+import { Button, Label, Node, Progress, ref, tween, type Tween } from '@engine';
+import { EventMgr } from '../../common/EventMgr';
+import { ConfigHelper } from '../../config/ConfigHelper';
+import { chat } from '../../data/chat/ChitchatModel';
+import type { ChatLine } from '../../data/chat/ChatLine';
+import { sociaty } from '../../data/consortia/SociatyModel';
+import { player } from '../../data/player/PlayerInfoModel';
+import { getPlayerInformation } from '../../data/player/PlayerInfoVo';
+import { RankList, ranks } from '../../data/rank/RankModel';
+import { ConfigManager } from '../../common/ConfigManager';
+import { ChatInterfaceType, redDotType, RedPointCorner, RuleExplain } from '../../misc/enums';
+import { GameEvent } from '../../misc/EventConst';
+import { TipsMgr } from '../../misc/TipsMgr';
+import { UIID } from '../../misc/UIID';
+import { receive } from '../../network/talk';
+import { ConsortiaExitConsortiaOkPro, ConsortiaGetMemberListOkPro } from '../../proto/consortia';
+import { uiManager } from '../../ui/UIManager';
+import { UIView } from '../../ui/UIView';
+import { currencyConvert } from '../../utils/format';
+import { addRedDot } from '../../utils/redPoints';
+import { Guests } from './Guests';
+import { Flag } from './UnionFlag';
+
+/** StringConfig rows, and the DispersionConfig row of the level that opens the bosses */
+const NO_BOSS_YET = 48,
+  FAREWELL = 61,
+  NO_FEAST_YET = 62,
+  BOSS_LEVEL = 13;
+/** a notice of so many letters runs through its window in so many seconds */
+const LONG = 25,
+  PASSING = 10,
+  /** seconds from one line of talk to the next */
+  TALK = 6,
+  HERE = -1,
+  UNION_TAB = { chat: 1, ranking: 4 };
+const say = (row: number) => TipsMgr.showTips(ConfigHelper.getstringConfig(row)!.text);
+
+/** The home of a union: who is there, how it stands, and the doors to all that its members do together. */
+export class UnionMainView extends UIView {
+  private theName = ref(Label);
+  private allyLeader = ref(Label);
+  private rank = ref(Label);
+  private combat = ref(Label);
+  private lv = ref(Label);
+  private num = ref(Label);
+  private expBar = ref(Progress);
+  private flag = ref(Flag);
+  private notice = ref(Label);
+  private noticeWindow = ref(Node);
+  private guests = ref(Guests);
+  private doors = ref(Node);
+  private help = ref(Button);
+  private announced = '';
+  private passing?: Tween;
+  private talk = 0;
+
+  init() {
+    const open = (id: UIID, args?: unknown) => () => uiManager.open(id, args),
+      doors: Record<string, [tap: () => void, dot?: redDotType]> = {
+        shop: [open(UIID.UIUnionShopView)],
+        technology: [open(UIID.UIUnionTechnologyView), redDotType.UnionTechnology],
+        donate: [open(UIID.UIUnionDonateView), redDotType.SociatyConstruction],
+        administration: [open(UIID.UIUnionAdministrationView), redDotType.SociatyApplyFor],
+        boss: [() => this.onUnionBossBtn(), redDotType.SociatyEctype],
+        feast: [() => say(NO_FEAST_YET)],
+        chat: [open(UIID.UIChitchat, { type: UNION_TAB.chat })],
+        ranking: [open(UIID.UIrankingListMainView, { index: UNION_TAB.ranking }), redDotType.RankingList],
+      };
+    for (const [name, [tap, dot]] of Object.entries(doors)) {
+      const door = this.doors.find(name)!;
+      door.get(Button)!.onTap = tap;
+      if (dot) addRedDot(door, dot, RedPointCorner.RightUp, { x: 12, y: -10 });
+    }
+    this.help.onTap = open(UIID.UICommonRuleExplain, { type: RuleExplain.UnionExplain });
+  }
+  /** Whoever has sent the player here may want to know that he is in. */
+  onOpen(below: UIID | 0, welcome?: () => void) {
+    super.onOpen(below);
+    if (player().playerInfo.consortiaId <= 0) {
+      this.node.active = false;
+      this.close();
+      uiManager.open(UIID.UIUnion);
+      return;
+    }
+    EventMgr.addEventListener(GameEvent.SOCIATY_INFO_INIT, this.draw, this);
+    EventMgr.addEventListener(GameEvent.ALLIANCE_LIST_DATA, this.showRank, this);
+    EventMgr.addEventListener(GameEvent.RECEIVE_NOTICE, this.onSaid, this);
+    receive(ConsortiaExitConsortiaOkPro, this.onLeft, this);
+    receive(ConsortiaGetMemberListOkPro, this.showGuests, this);
+    if (typeof welcome === 'function') welcome();
+    sociaty().onGetConsortiaInfo();
+    sociaty().onGetMemberList();
+    ranks().getConsortiaTopList();
+    chat().GetWorldNews(ChatInterfaceType.Sociaty);
+    this.schedule(this.chatter, TALK);
+  }
+
+  private draw() {
+    const info = sociaty().consortiaInfo!,
+      levels = ConfigManager.getConfig('ConsortiaLevel')!,
+      { exp_cost } = levels[Math.min(info.consortiaLevel, levels.length) - 1]!;
+    this.theName.text = info.consortiaName;
+    this.allyLeader.text = `盟主：${info.consortiaHeadName}`;
+    this.lv.text = `等级：${info.consortiaLevel}`;
+    this.num.text = `成员：${info.consortiaCurCount}/${info.consortiaMaxCount}`;
+    this.combat.text = currencyConvert(info.consortiaCombat);
+    this.flag.value = { icon: info.consortiaIcon, sign: info.consortiaSign };
+    this.expBar.value = [Number(info.consortiaExp), exp_cost];
+    this.announce(info.consortiaNotice || '盟主正在斟酌，今日要说些什么');
+  }
+  /** A long notice runs through its window again and again. The same one isn't disturbed. */
+  private announce(words: string) {
+    if (words === this.announced) return;
+    this.announced = this.notice.text = words;
+    this.passing?.stop();
+    const { node } = this.notice,
+      start = this.noticeWindow.w + 10;
+    node.x = -this.noticeWindow.w / 2;
+    if (words.length < LONG) return;
+    this.passing = tween(node)
+      .set({ x: start - this.noticeWindow.w / 2 })
+      .to(PASSING, { x: -this.noticeWindow.w / 2 - node.w })
+      .forever();
+  }
+  private showRank(_: string, list: number) {
+    const { myRank = 0 } = ranks().allianceRankData ?? {};
+    if (list === RankList.Unions) this.rank.text = `联盟排名：${myRank > 0 ? myRank : '未上榜'}`;
+  }
+
+  /** The leader stands before the throne; whoever talks, and whoever is online, is here as well. */
+  private showGuests({ playerInfo, playerOffTime }: ConsortiaGetMemberListOkPro) {
+    const present = playerInfo
+      .filter((_, place) => !place || playerOffTime[place] === HERE)
+      .flatMap(text => getPlayerInformation(text) ?? []);
+    this.guests.value = present;
+  }
+  private onSaid(_: string, line: ChatLine) {
+    if (line?.channel === ChatInterfaceType.Sociaty) this.guests.say(line);
+  }
+  /** While nobody speaks, the talk of the last hours goes on. */
+  private chatter() {
+    const lines = chat().SociatyArr;
+    for (let tried = 0; tried < lines.length; tried++)
+      if (this.guests.say(lines[this.talk++ % lines.length]!)) return;
+  }
+
+  private onUnionBossBtn() {
+    const opensAt = Number(ConfigHelper.getDispersionConfig(BOSS_LEVEL)!.value1);
+    if ((sociaty().consortiaInfo?.consortiaLevel ?? 0) < opensAt) say(NO_BOSS_YET);
+    else uiManager.open(UIID.UIUnionBossView);
+  }
+  private onLeft({ myself }: ConsortiaExitConsortiaOkPro) {
+    if (!myself) return;
+    say(FAREWELL);
+    this.close();
+  }
+}

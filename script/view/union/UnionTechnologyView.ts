@@ -1,0 +1,45 @@
+import { Button, Label, List, ref } from '@engine';
+import { EventMgr } from '../../common/EventMgr';
+import { sociaty } from '../../data/consortia/SociatyModel';
+import { RuleExplain } from '../../misc/enums';
+import { GameEvent } from '../../misc/EventConst';
+import { UIID } from '../../misc/UIID';
+import { receive } from '../../network/talk';
+import { ConsortiaUpConsortiaSkillLevelOkPro } from '../../proto/consortia';
+import { uiManager } from '../../ui/UIManager';
+import { UIView } from '../../ui/UIView';
+import { unionTechnologyItem } from './unionTechnologyItem';
+
+/** The arts of the union, which help all its members. */
+export class UnionTechnologyView extends UIView {
+  private sociatyLv = ref(Label);
+  private list = ref(List);
+  private help = ref(Button);
+  private studied = 0;
+
+  init() {
+    this.list.onCell = (row, place) => {
+      const item = row.get(unionTechnologyItem)!,
+        art = sociaty().skillData!.skillCfgs[place]!;
+      item.show(art);
+      item.onStudy = () => (this.studied = art.id);
+      if (this.studied === art.id) item.celebrate();
+    };
+    this.help.onTap = () => uiManager.open(UIID.UICommonRuleExplain, { type: RuleExplain.UnionExplain });
+  }
+  onOpen(below: UIID | 0) {
+    super.onOpen(below);
+    EventMgr.addEventListener(GameEvent.UPDATE_SOCIATY_SKILL, this.draw, this);
+    receive(ConsortiaUpConsortiaSkillLevelOkPro, this.ask, this);
+    this.studied = 0;
+    this.ask();
+  }
+  private ask() {
+    sociaty().onGetConsortiaSkillInfo();
+  }
+  private draw() {
+    this.sociatyLv.text = `联盟等级:${sociaty().consortiaInfo?.consortiaLevel ?? 1}`;
+    this.list.count = sociaty().skillData!.skillCfgs.length;
+    this.studied = 0;
+  }
+}

@@ -1,0 +1,37 @@
+import { Button, Label, ref } from '@engine';
+import { Face } from '@kit';
+import { ConfigHelper } from '../../config/ConfigHelper';
+import { sociaty } from '../../data/consortia/SociatyModel';
+import { player } from '../../data/player/PlayerInfoModel';
+import { CCYID } from '../../misc/enums';
+import { TipsMgr } from '../../misc/TipsMgr';
+import { ResKeeper } from '../../res/ResKeeper';
+import { getGood, pictureOf } from '../../utils/goods';
+import { FlagForm } from './FlagForm';
+
+/** Whether the player can pay for a name and is known well enough; else he is told what he lacks. */
+export function mayName(price: number, vip: number) {
+  if (getGood(CCYID.JADE) < price) TipsMgr.showTips('元宝不足!');
+  else if (player().playerInfo.playerVipLevel < vip) TipsMgr.showTips(`VIP${vip}级才可以创建联盟!`);
+  else return true;
+  return false;
+}
+
+/** Founds a union. */
+export class createUnion extends ResKeeper {
+  private flagForm = ref(FlagForm);
+  private limit = ref(Label);
+  private create = ref(Button);
+
+  onLoad() {
+    const price = Number(ConfigHelper.getDispersionConfig(1)!.value2),
+      vip = Number(ConfigHelper.getDispersionConfig(2)!.value1);
+    this.flagForm.value = { name: '', sign: '', icon: 1 };
+    this.limit.text = `(${ConfigHelper.getstringConfig(1)!.text})`;
+    this.create.node.get(Face)!.value = { price, coin: pictureOf(CCYID.JADE) };
+    this.create.onTap = () => {
+      const flag = this.flagForm.take();
+      if (flag && mayName(price, vip)) sociaty().onCreateConsortia(...flag);
+    };
+  }
+}

@@ -1,0 +1,46 @@
+import { Button, EditBox, List, ref } from '@engine';
+import { ConfigHelper } from '../../config/ConfigHelper';
+import { sociaty } from '../../data/consortia/SociatyModel';
+import { TipsMgr } from '../../misc/TipsMgr';
+import { receive } from '../../network/talk';
+import { ConsortiaGetConsortiaListOkPro } from '../../proto/consortia';
+import { ResKeeper } from '../../res/ResKeeper';
+import { UnionItem } from './UnionItem';
+
+/** StringConfig row */
+const NO_UNION = 73;
+
+/** The unions of the server, or those whose name holds what the player looks for. */
+export class joinUnion extends ResKeeper {
+  private listSociaty = ref(List);
+  private nameEditBox = ref(EditBox);
+  private searchBtn = ref(Button);
+  private quickJoin = ref(Button);
+  private all?: ConsortiaGetConsortiaListOkPro;
+  /** places in the list */
+  private shown: number[] = [];
+
+  onLoad() {
+    this.listSociaty.onCell = (row, place) => row.get(UnionItem)!.show(this.all!, this.shown[place]!);
+    this.nameEditBox.onDone = this.searchBtn.onTap = () => this.search();
+    this.quickJoin.onTap = () => this.onQuickJoin();
+    receive(ConsortiaGetConsortiaListOkPro, this.onList, this);
+  }
+  private onList(list: ConsortiaGetConsortiaListOkPro) {
+    this.all = list;
+    this.search();
+  }
+  private search() {
+    const wanted = this.nameEditBox.text.trim(),
+      names = this.all?.consortiaName ?? [];
+    this.shown = names.flatMap((name, place) => (name.includes(wanted) ? place : []));
+    this.listSociaty.count = this.shown.length;
+  }
+  /** the first union that would have the player, whatever he looks for */
+  private onQuickJoin() {
+    const { all } = this,
+      place = all ? all.consortiaId.findIndex((_, place) => sociaty().isCanJoin(all, place)) : -1;
+    if (place < 0) TipsMgr.showTips(ConfigHelper.getstringConfig(NO_UNION)!.text);
+    else sociaty().onApplyJoinConsortia(all!.consortiaId[place]!);
+  }
+}

@@ -1,0 +1,4 @@
+import { UIView } from '../../ui/UIView';
+
+/** A verse for whoever has just joined a union. */
+export class joinsuccessfullyView extends UIView {}

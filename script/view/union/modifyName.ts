@@ -1,0 +1,36 @@
+import { Button, ref } from '@engine';
+import { Face } from '@kit';
+import { sociaty } from '../../data/consortia/SociatyModel';
+import { CCYID } from '../../misc/enums';
+import type { UIID } from '../../misc/UIID';
+import { pictureOf } from '../../utils/goods';
+import { receive } from '../../network/talk';
+import { ConsortiaRenameConsortiaOkPro } from '../../proto/consortia';
+import { UIView } from '../../ui/UIView';
+import { mayName } from './createUnion';
+import { FlagForm } from './FlagForm';
+
+const PRICE = 50,
+  VIP = 2;
+
+/** The leader gives his union another name or flag. */
+export class modifyName extends UIView {
+  private flagForm = ref(FlagForm);
+  private confirm = ref(Button);
+
+  onOpen(below: UIID | 0) {
+    super.onOpen(below);
+    const { consortiaName: name, consortiaSign: sign, consortiaIcon: icon } = sociaty().consortiaInfo!;
+    this.flagForm.value = { name, sign, icon };
+    this.confirm.node.get(Face)!.value = { price: PRICE, coin: pictureOf(CCYID.JADE) };
+    this.confirm.onTap = () => {
+      const flag = this.flagForm.take();
+      if (flag && mayName(PRICE, VIP)) sociaty().onRenameConsortia(...flag);
+    };
+    receive(ConsortiaRenameConsortiaOkPro, this.onRenamed, this);
+  }
+  private onRenamed() {
+    sociaty().onGetConsortiaInfo();
+    this.close();
+  }
+}

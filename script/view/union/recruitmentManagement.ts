@@ -1,0 +1,72 @@
+import { Button, Label, List, ref } from '@engine';
+import { EventMgr } from '../../common/EventMgr';
+import { ConfigHelper } from '../../config/ConfigHelper';
+import { sociaty } from '../../data/consortia/SociatyModel';
+import { getPlayerInformation, type PlayerInfoVo } from '../../data/player/PlayerInfoVo';
+import { RedDotControl } from '../../data/redDot/RedDotControl';
+import { redDotType } from '../../misc/enums';
+import { TipsMgr } from '../../misc/TipsMgr';
+import { UIID } from '../../misc/UIID';
+import { receive } from '../../network/talk';
+import {
+  ConsortiaAllowMemberOkPro,
+  ConsortiaGetApprovalMemberListOkPro,
+  ConsortiaRejectMemberOkPro,
+} from '../../proto/consortia';
+import { ResKeeper } from '../../res/ResKeeper';
+import { uiManager } from '../../ui/UIManager';
+import { playerAvatar } from '../../ui/widgets';
+import { currencyConvert } from '../../utils/format';
+
+/** StringConfig rows */
+const NOBODY = 58,
+  REFUSE_ALL = 59;
+
+/** Who would like to join. */
+export class recruitmentManagement extends ResKeeper {
+  private applicants = ref(List);
+  private setting = ref(Button);
+  private clear = ref(Button);
+  private people: PlayerInfoVo[] = [];
+
+  onLoad() {
+    this.applicants.onCell = (row, place) => {
+      const who = this.people[place]!;
+      row.find('head')!.get(playerAvatar)!.value = who;
+      row.find('theName')!.get(Label)!.text = who.name;
+      row.find('Combat')!.get(Label)!.text = currencyConvert(who.combat);
+      row.find('accept')!.get(Button)!.onTap = () => sociaty().onAllowMember([who.id]);
+      row.find('refuse')!.get(Button)!.onTap = () => sociaty().onRejectMember([who.id]);
+    };
+    this.setting.onTap = () => uiManager.open(UIID.UIHiredManaged);
+    this.clear.onTap = () => this.refuseAll();
+  }
+  onEnable() {
+    receive(ConsortiaGetApprovalMemberListOkPro, this.onList, this);
+    for (const Answer of [ConsortiaAllowMemberOkPro, ConsortiaRejectMemberOkPro])
+      receive<ConsortiaAllowMemberOkPro | ConsortiaRejectMemberOkPro>(Answer, this.ask, this);
+    this.ask();
+  }
+  onDisable() {
+    EventMgr.removeEventListenerByTarget(this);
+  }
+  private ask() {
+    sociaty().onGetApprovalMemberList();
+  }
+  private onList({ playerInfoJson }: ConsortiaGetApprovalMemberListOkPro) {
+    this.people = playerInfoJson.flatMap(text => getPlayerInformation(text) ?? []);
+    this.applicants.count = this.people.length;
+    RedDotControl.interest.opeRedDot(redDotType.SociatyApplyFor, this.people.length > 0);
+  }
+  private refuseAll() {
+    const ids = this.people.map(({ id }) => id);
+    if (!ids.length) return TipsMgr.showTips(ConfigHelper.getstringConfig(NOBODY)!.text);
+    const { text, lbyes, lbno } = ConfigHelper.getstringConfig(REFUSE_ALL)!;
+    uiManager.open(UIID.UITipsBase, {
+      text,
+      btnTextL: lbyes,
+      btnTextR: lbno,
+      funcL: () => sociaty().onRejectMember(ids),
+    });
+  }
+}

@@ -1,0 +1,59 @@
+import { List, ref } from '@engine';
+import { EventMgr } from '../../common/EventMgr';
+import { sociaty } from '../../data/consortia/SociatyModel';
+import { GameEvent } from '../../misc/EventConst';
+import { receive } from '../../network/talk';
+import {
+  ConsortiaChangeMemberPositionOkPro,
+  ConsortiaExitConsortiaOkPro,
+  ConsortiaGetMemberListOkPro,
+} from '../../proto/consortia';
+import { ResKeeper } from '../../res/ResKeeper';
+import { memberItem } from './memberItem';
+
+/** The members, as the server sorts them. The leader has a menu for each of the others. */
+export class unionMember extends ResKeeper {
+  private memberList = ref(List);
+  private members?: ConsortiaGetMemberListOkPro;
+  /** whose menu is open: his place, or -1 */
+  private managed = -1;
+
+  onLoad() {
+    this.memberList.onCell = (row, place) => {
+      const item = row.get(memberItem)!;
+      item.show(this.members!, place, place === this.managed);
+      item.onManage = () => this.manage(place);
+    };
+  }
+  onEnable() {
+    receive(ConsortiaGetMemberListOkPro, this.onMembers, this);
+    receive(ConsortiaChangeMemberPositionOkPro, this.ask, this);
+    receive(ConsortiaExitConsortiaOkPro, this.onLeft, this);
+    // a menu is there for the leader, who may be another one now
+    EventMgr.addEventListener(GameEvent.SOCIATY_INFO_INIT, this.refresh, this);
+    sociaty().onGetMemberList();
+  }
+  onDisable() {
+    EventMgr.removeEventListenerByTarget(this);
+  }
+
+  private onMembers(members: ConsortiaGetMemberListOkPro) {
+    this.members = members;
+    this.managed = -1;
+    this.memberList.count = members.playerInfo.length;
+  }
+  private manage(place: number) {
+    this.managed = place === this.managed ? -1 : place;
+    this.refresh();
+  }
+  private refresh() {
+    this.memberList.refresh();
+  }
+  private ask() {
+    sociaty().onGetMemberList();
+    sociaty().onGetConsortiaInfo();
+  }
+  private onLeft({ myself }: ConsortiaExitConsortiaOkPro) {
+    if (!myself) this.ask();
+  }
+}
