@@ -1,8 +1,7 @@
 // What a fight's outcome means: stars, the best fighter, and how things stand in the mode in which it was fought.
 import { ConfigHelper } from '../../config/ConfigHelper';
-import { messageOf } from '../../network/talk';
 import type { BeginFighting } from '../../proto/Base/AbstractData';
-import { ConsortiaGetCallBossListOkPro } from '../../proto/consortia';
+import type { ConsortiaBeginBossFightOkPro } from '../../proto/consortia';
 import { PointsBeginTowerPointsOkPro } from '../../proto/points';
 import { tower } from '../passBeheading/PassBeheadingModel';
 import { fighterOf, reportOf } from './record';
@@ -33,9 +32,8 @@ export const nextFloor = () => tower().floors[tower().getMaxLayers()];
 /** a boss lives ten times as long as his row says */
 const LIVES = 10;
 /** percent of the union boss's health that a fight has cost him */
-export function bossShare(hurt: number) {
-  const { bossId } = messageOf(ConsortiaGetCallBossListOkPro),
-    army = ConfigHelper.getConsortiaBossConfig(bossId - 1)?.boss_id ?? 0,
-    boss = ConfigHelper.getNpcEmployeeConfig(ConfigHelper.getNpcConfig(army)?.employee_ids ?? 0);
+export function bossShare({ otherFighterStates, hurtNum }: ConsortiaBeginBossFightOkPro) {
+  const boss = ConfigHelper.getNpcEmployeeConfig(fighterOf(otherFighterStates[0]).id),
+    hurt = Number(hurtNum);
   return boss && 100 * Math.min(1, Math.max(0, hurt / (LIVES * boss.hp)));
 }

@@ -125,7 +125,7 @@ export class BattleResultView extends UIView {
     this.showRewards(hasWon && !isMine);
     if (isMine) return;
     if (record instanceof ContendChallengeEnemyOkPro) this.showRank(record.upRank);
-    if (record instanceof ConsortiaBeginBossFightOkPro) this.showBoss(Number(record.hurtNum));
+    if (record instanceof ConsortiaBeginBossFightOkPro) this.showBoss(record);
     if (record instanceof PointsBeginClimbTowerOkPro) this.countToNextFloor();
     if (isCampaign) this.showCondition();
   }
@@ -172,8 +172,8 @@ export class BattleResultView extends UIView {
     line.node.active = true;
     if (places) line.text = `${places > 0 ? '排名提升' : '排名下降'}${Math.abs(places)}`;
   }
-  private showBoss(hurt: number) {
-    const share = bossShare(hurt);
+  private showBoss(record: ConsortiaBeginBossFightOkPro) {
+    const share = bossShare(record);
     this.buckleBlood.node.active = share !== undefined;
     this.buckleBlood.text = `<color=#FFFFFF>BOSS血量</color><color=#00FF2A>-${share?.toFixed(2)}%</color>`;
   }

@@ -12,7 +12,7 @@ import { GameEvent } from '../../misc/EventConst';
 import { UIID } from '../../misc/UIID';
 import { FakeServer } from '../../network/FakeServer';
 import { BeginFighting } from '../../proto/Base/AbstractData';
-import { ConsortiaBeginBossFightOkPro, ConsortiaGetCallBossListOkPro } from '../../proto/consortia';
+import { ConsortiaBeginBossFightOkPro } from '../../proto/consortia';
 import { ContendChallengeEnemyOkPro } from '../../proto/contend';
 import {
   PointsBeginClimbTowerOkPro,
@@ -104,9 +104,13 @@ test.each([
   [3, '100.00%'],
 ])('a boss who loses %d of his health', async (part, share) => {
   const { boss_id } = ConfigHelper.getConsortiaBossConfig(1)!,
-    { hp } = ConfigHelper.getNpcEmployeeConfig(ConfigHelper.getNpcConfig(boss_id)!.employee_ids)!;
-  server.say(ConsortiaGetCallBossListOkPro, { bossId: 2 });
-  await show(recordOf(ConsortiaBeginBossFightOkPro, [], { hurtNum: `${part * 10 * hp}` }));
+    { id, hp } = ConfigHelper.getNpcEmployeeConfig(ConfigHelper.getNpcConfig(boss_id)!.employee_ids)!;
+  await show(
+    recordOf(ConsortiaBeginBossFightOkPro, [], {
+      hurtNum: `${part * 10 * hp}`,
+      otherFighterStates: [`${id}|1|1|1`],
+    }),
+  );
   expect(textOf(screen, 'buckleBlood')).toBe(`BOSS血量-${share}`);
 });
 
