@@ -1,0 +1,76 @@
+import { EventMgr } from '../../common/EventMgr';
+import { modelOf } from '../../common/ModelMgr';
+import { ConfigHelper } from '../../config/ConfigHelper';
+import { ModelEnum } from '../../misc/ConfigModel';
+import { GameEvent } from '../../misc/EventConst';
+import { sendOnce } from '../../network/sendOnce';
+import { receive, send } from '../../network/talk';
+import {
+  ContendChallengeEnemyPro,
+  ContendGetContendInfoOkPro,
+  ContendGetContendInfoPro,
+  ContendGetContendRecordListPro,
+  ContendReceiveContendIncomePro,
+  ContendRefreshEnemyListPro,
+} from '../../proto/contend';
+import { TradeBuyCountOkPro } from '../../proto/trade';
+
+const MINUTE = 60,
+  /** DispersionConfig row: after so many minutes a post pays no more until its salary has been collected */
+  FULL = 4;
+
+/** The ladder of posts: who beats others climbs, and each post pays a salary. */
+export class OfficialdomModel {
+  /** the last that the server said of the player's post; nothing before that */
+  contendListInfo?: ContendGetContendInfoOkPro;
+
+  constructor() {
+    receive(
+      ContendGetContendInfoOkPro,
+      info => {
+        this.contendListInfo = info;
+        EventMgr.raiseEvent(GameEvent.EXIT_CONSOTTIA_COMPLETE);
+      },
+      this,
+    );
+    receive(TradeBuyCountOkPro, this.onGetContendInfo, this);
+  }
+
+  onGetContendInfo() {
+    send(ContendGetContendInfoPro);
+  }
+  onRefreshEnemyList(stage: number) {
+    send(ContendRefreshEnemyListPro, { stage });
+  }
+  onChallengeEnemy(stage: number, rank: number) {
+    sendOnce(ContendChallengeEnemyPro, { stage, rank });
+  }
+  onGetContendRecordList() {
+    send(ContendGetContendRecordListPro);
+  }
+  onReceiveContendIncome() {
+    sendOnce(ContendReceiveContendIncomePro);
+  }
+
+  getContendListInfo() {
+    return this.contendListInfo;
+  }
+  /** goes at others that are left, and the most that there can be */
+  getPropsNum() {
+    return this.contendListInfo?.mobilityInfo[0] ?? 0;
+  }
+  getPropsMaxNum() {
+    return this.contendListInfo?.mobilityInfo[2] ?? 0;
+  }
+  getMaxSalaryReceiveTime() {
+    return MINUTE * Number(ConfigHelper.getDispersionConfig(FULL)?.value1);
+  }
+
+  /** Posts up to his own are open, and the next one to the best of his own. */
+  isOpen(post: number) {
+    const { stage, rank } = this.contendListInfo ?? { stage: 1, rank: -1 },
+      isNext = rank > 0 && rank <= ConfigHelper.getContendConfig(stage)!.promote;
+    return post <= stage || (post === stage + 1 && isNext);
+  }
+}
+export const officialdom = modelOf(ModelEnum.OfficialdomModel, OfficialdomModel);

@@ -1,0 +1,96 @@
+import { Button, clock, Label, List, ref, RichText, Sprite } from '@engine';
+import { EventMgr } from '../../common/EventMgr';
+import { ConfigHelper } from '../../config/ConfigHelper';
+import { battle } from '../../data/battle/BattleModel';
+import { officialdom } from '../../data/officialdom/OfficialdomModel';
+import { getPlayerInformation } from '../../data/player/PlayerInfoVo';
+import { AppConst } from '../../misc/AppConst';
+import { RuleExplain, TiliType } from '../../misc/enums';
+import { GameEvent } from '../../misc/EventConst';
+import { UIID } from '../../misc/UIID';
+import { receive } from '../../network/talk';
+import { ContendChallengeEnemyOkPro, ContendRefreshEnemyListOkPro } from '../../proto/contend';
+import { uiManager } from '../../ui/UIManager';
+import { UIView } from '../../ui/UIView';
+import { secToHMS2 } from '../../utils/time';
+import { arenaChallengeItem, type Holder } from './arenaChallengeItem';
+
+/** the sign of a reply that there was no battle */
+const NO_BATTLE = -1,
+  /** lower ids are made up by the game */
+  FIRST_PLAYER = 100_000;
+
+/** Those who hold one post, their first above them all. */
+export class arenaChallengeView extends UIView {
+  private postName = ref(Label);
+  private headFrame = ref(Sprite);
+  private theName = ref(Label);
+  private remainingTimes = ref(RichText);
+  private time = ref(Label);
+  private challengeList = ref(List);
+  private stage = 0;
+  private holders: Holder[] = [];
+
+  init() {
+    const screens: Record<string, [screen: UIID, args: unknown]> = {
+      help: [UIID.UICommonRuleExplain, { type: RuleExplain.MofficialdomExplain }],
+      buyBtn: [UIID.UIBuyPhysicalStrength, TiliType.Arena],
+    };
+    for (const [name, [screen, args]] of Object.entries(screens))
+      this.node.find(name)!.get(Button)!.onTap = () => uiManager.open(screen, args);
+    this.challengeList.onCell = (row, i) => (row.get(arenaChallengeItem)!.data = this.holders[i]!);
+    this.schedule(this.showRecovery, 1);
+  }
+  onOpen(below: UIID | 0, stage: number | string) {
+    super.onOpen(below);
+    this.stage = Number(stage);
+    this.postName.text = ConfigHelper.getContendConfig(this.stage)?.name ?? '';
+    EventMgr.addEventListener(GameEvent.EXIT_CONSOTTIA_COMPLETE, this.showTries, this);
+    receive(ContendRefreshEnemyListOkPro, this.onRefreshEnemyListOk, this);
+    receive(ContendChallengeEnemyOkPro, this.onChallengeEnemyOk, this);
+    this.ask();
+  }
+  onTop() {
+    this.ask();
+  }
+  private ask() {
+    officialdom().onGetContendInfo();
+    if (this.stage) officialdom().onRefreshEnemyList(this.stage);
+  }
+
+  private onRefreshEnemyListOk({
+    topPlayerInfo,
+    employeeId,
+    enemyInfos,
+    ranks,
+    incomes,
+  }: ContendRefreshEnemyListOkPro) {
+    const top = getPlayerInformation(topPlayerInfo),
+      isMadeUp = top && top.id < FIRST_PLAYER,
+      whole = isMadeUp ? ConfigHelper.getNpcEmployeeConfig(employeeId)?.whole_icon : employeeId;
+    this.theName.text = top?.name ?? '';
+    this.setSprite((isMadeUp ? AppConst.npcempWhole : AppConst.empWhole) + whole, this.headFrame);
+    this.holders = enemyInfos.flatMap((text, i) => {
+      const who = getPlayerInformation(text);
+      return who ? { who, income: incomes[i]!, rank: ranks[i]!, stage: this.stage } : [];
+    });
+    this.challengeList.count = this.holders.length;
+    this.showTries();
+  }
+  private showTries() {
+    const tries = `${officialdom().getPropsNum()}/${officialdom().getPropsMaxNum()}`;
+    this.remainingTimes.text = `<color=#F0E8E3>今日剩余次数：</c><color=#21E52A>${tries}</color>`;
+    this.showRecovery();
+  }
+  private showRecovery() {
+    const next = officialdom().contendListInfo?.mobilityInfo[1] ?? -1;
+    this.time.node.active = next !== -1;
+    this.time.text = secToHMS2(Math.max(0, next - Math.floor(clock.now() / 1000)));
+  }
+
+  private onChallengeEnemyOk(record: ContendChallengeEnemyOkPro) {
+    if (record.fightScene === NO_BATTLE) uiManager.open(UIID.UIBattleResult, { combatData: record });
+    else battle().goBattle(record);
+    if (record.playerWinSign) this.ask();
+  }
+}

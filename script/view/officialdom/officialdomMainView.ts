@@ -1,0 +1,73 @@
+import { Button, Label, ref, refs } from '@engine';
+import { EventMgr } from '../../common/EventMgr';
+import { ConfigHelper } from '../../config/ConfigHelper';
+import { officialdom } from '../../data/officialdom/OfficialdomModel';
+import { RedDotControl } from '../../data/redDot/RedDotControl';
+import { redDotType, RuleExplain, TiliType } from '../../misc/enums';
+import { GameEvent } from '../../misc/EventConst';
+import { UIID } from '../../misc/UIID';
+import { receive } from '../../network/talk';
+import { ContendReceiveContendIncomeOkPro } from '../../proto/contend';
+import { uiManager } from '../../ui/UIManager';
+import { UIView } from '../../ui/UIView';
+import { currencyConvert } from '../../utils/format';
+import { PostStep } from './PostStep';
+
+/** the ladder's list among the rankings */
+const ARENA_LIST = 7;
+
+/** The ladder of posts: seven terraces, the highest post at the top. */
+export class officialdomMainView extends UIView {
+  private buildBtn = refs(PostStep);
+  private title = ref(Label);
+  private rate = ref(Label);
+  private deposit = ref(Label);
+  private propsNum = ref(Label);
+  /** seconds of salary that wait, counted on from what the server said last; none before that */
+  private accrued?: number;
+
+  init() {
+    const screens: Record<string, [screen: UIID, args?: unknown]> = {
+      help: [UIID.UICommonRuleExplain, { type: RuleExplain.MofficialdomExplain }],
+      shopBtn: [UIID.UIofficialdomShopView],
+      rankingBtn: [UIID.UIrankingListMainView, { index: ARENA_LIST }],
+      rewardBtn: [UIID.UIrankingRewardView],
+      buyBtn: [UIID.UIBuyPhysicalStrength, TiliType.Arena],
+    };
+    for (const [name, [screen, args]] of Object.entries(screens))
+      this.node.find(name)!.get(Button)!.onTap = () => uiManager.open(screen, args);
+    this.schedule(this.tick, 1);
+  }
+  onOpen(below: UIID | 0) {
+    super.onOpen(below);
+    const ask = () => officialdom().onGetContendInfo();
+    EventMgr.addEventListener(GameEvent.EXIT_CONSOTTIA_COMPLETE, this.draw, this);
+    receive(ContendReceiveContendIncomeOkPro, ask, this);
+    ask();
+  }
+  onTop() {
+    officialdom().onGetContendInfo();
+  }
+
+  private draw() {
+    const { stage, income, score, remainTime } = officialdom().contendListInfo!;
+    this.accrued = remainTime;
+    this.title.text = ConfigHelper.getContendConfig(stage)?.name ?? '';
+    this.rate.text = `${60 * income}/小时`;
+    this.deposit.text = currencyConvert(score);
+    this.propsNum.text = `${officialdom().getPropsNum()}/${officialdom().getPropsMaxNum()}`;
+    for (const step of this.buildBtn) step.show(officialdom().isOpen(step.stage), step.stage === stage);
+    this.showSalary();
+  }
+  private tick() {
+    if (this.accrued === undefined) return;
+    this.accrued++;
+    this.showSalary();
+  }
+  private showSalary() {
+    const most = officialdom().getMaxSalaryReceiveTime(),
+      own = this.buildBtn.find(({ stage }) => stage === officialdom().contendListInfo!.stage);
+    own?.showSalary(this.accrued!, most);
+    RedDotControl.interest.opeRedDot(redDotType.Officialdom, this.accrued! >= most);
+  }
+}

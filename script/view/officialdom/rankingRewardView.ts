@@ -1,0 +1,76 @@
+import { Button, clock, Label, List, Node, ref, RichText } from '@engine';
+import { TabGroup } from '@kit';
+import { ConfigHelper } from '../../config/ConfigHelper';
+import { ConfigManager } from '../../common/ConfigManager';
+import { officialdom } from '../../data/officialdom/OfficialdomModel';
+import type { UIID } from '../../misc/UIID';
+import { receive } from '../../network/talk';
+import { ContendGetContendRecordListOkPro } from '../../proto/contend';
+import { UIView } from '../../ui/UIView';
+import { secToNextWeek } from '../../utils/moments';
+import { secToHMS2 } from '../../utils/time';
+import { officialdomJournalItem } from './officialdomJournalItem';
+import { rankingRewardItem } from './rankingRewardItem';
+
+const REWARDS = 0;
+
+/** What the season will bring, by post and rank, and the player's fights for his own. */
+export class rankingRewardView extends UIView {
+  private ts_tog = ref(TabGroup);
+  private title = ref(Label);
+  private season = ref(Node);
+  private Official = ref(Label);
+  private countDown = ref(RichText);
+  private rewardList = ref(List);
+  private journalList = ref(List);
+  private jumpBtn = ref(Button);
+  private log?: ContendGetContendRecordListOkPro;
+
+  private get bands() {
+    return ConfigManager.getConfig('ContendRankConfig')!;
+  }
+  init() {
+    this.ts_tog.onChange = () => this.onSelTab();
+    this.jumpBtn.onTap = () => this.onCilckJump();
+    this.rewardList.onCell = (row, i) => (row.get(rankingRewardItem)!.data = this.bands[i]!);
+    this.journalList.onCell = (row, i) => row.get(officialdomJournalItem)!.setInfo(this.log!, i);
+    this.schedule(this.tick, 1);
+  }
+  onOpen(below: UIID | 0) {
+    super.onOpen(below);
+    receive(ContendGetContendRecordListOkPro, this.showLog, this);
+    this.ts_tog.value = REWARDS;
+    this.onSelTab();
+    this.tick();
+  }
+
+  private onSelTab() {
+    const isRewards = this.ts_tog.value === REWARDS;
+    this.season.active = isRewards;
+    this.rewardList.node.parent!.active = isRewards;
+    this.journalList.node.parent!.active = !isRewards;
+    this.title.text = isRewards ? '排名奖励' : '竞技日志';
+    if (!isRewards) return officialdom().onGetContendRecordList();
+    const { stage = 1 } = officialdom().contendListInfo ?? {};
+    this.Official.text = ConfigHelper.getContendConfig(stage)?.name ?? '';
+    this.rewardList.count = this.bands.length;
+  }
+  private showLog(log: ContendGetContendRecordListOkPro) {
+    this.log = log;
+    this.journalList.count = log.recordIds.length;
+  }
+  private tick() {
+    const now = Math.floor(clock.now() / 1000),
+      left = secToHMS2(secToNextWeek(now, 1) - now);
+    this.countDown.text =
+      `<color=#FFFFFF>赛季结束倒计时：</c><color=#64FF4A>${left}</color>` +
+      '<color=#FFFFFF>,排名奖励通过邮件发送</c>';
+  }
+
+  private onCilckJump() {
+    const { stage = 1, rank = -1 } = officialdom().contendListInfo ?? {},
+      own = this.bands.findIndex(band => band.stage === stage && band.begin <= rank && rank <= band.end);
+    if (rank === -1) this.rewardList.scrollToIndex(0);
+    else if (own >= 0) this.rewardList.scrollToIndex(own);
+  }
+}
