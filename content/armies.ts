@@ -38,7 +38,7 @@ export const ARMIES: Army[] = [
     range(STAR_STAGES).map(stage => army(starArmy(chapter, stage), 8 + 4.5 * (chapter - 1) + stage / 2, 0.8)),
   ),
   ...range(UNION_BOSSES).map(stage => alone(unionBoss(stage), 8 + 1.7 * stage, 5)),
-  ...range(MINE_GRADES).map(grade => army(mineArmy(grade), 2 + 10 * grade)),
+  ...range(MINE_GRADES).map(grade => army(mineArmy(grade), 2 + 10 * grade, 0.35)),
   ...range(3).map(feast => alone(feastGuest(feast), 10 + 10 * feast, 5)),
   ...range(CHAPTERS).map(chapter => army(campaignArmy(chapter), sectOfChapter(chapter))),
 ];

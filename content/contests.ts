@@ -43,6 +43,8 @@ const seasons = POSTS.flatMap(([, seats], post) =>
   })),
 );
 
+/** ore that a mine of a grade yields in a second */
+export const mineIncome = (grade: number) => 1 + grade;
 const areas = range(MINE_GRADES).map((id): DragonMapConfig => ({
   id,
   status: 1,

@@ -74,6 +74,7 @@ const KINDS = {
   climb: times('挑战千层阁', 201),
   duel: times('封侯台切磋', 13),
   escort: times('护送粮车', 204),
+  mine: times('抢夺国家矿脉', 16),
   visit: times('拜访名将', 205),
   donate: times('联盟捐献', 14),
   dote: times('陪伴红颜', 15),

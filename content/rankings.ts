@@ -89,8 +89,8 @@ const CONTESTS: RankActivityTypeConfig[] = [
 export const rankingTables = {
   RankTypeConfig: RANKINGS.map(ranking),
   RankRewardConfig: [
-    ...bands(6, share => `矿石 ${200 * share}, 仙玉 ${50 * share}`),
-    ...bands(7, share => `矿石 ${100 * share}, 仙玉 ${20 * share}`),
+    ...bands(6, share => `矿石 ${20000 * share}, 仙玉 ${50 * share}`),
+    ...bands(7, share => `矿石 ${10000 * share}, 仙玉 ${20 * share}`),
     ...bands(101, share => `求仙令 ${3 * share}, 仙玉 ${100 * share}`),
     ...bands(102, share => `金征收令 ${share}, 仙玉 ${100 * share}`),
     ...bands(103, share => `顾长风信物 ${5 * share}, 仙玉 ${100 * share}`),

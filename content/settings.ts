@@ -80,14 +80,14 @@ export const settingTables = {
     { id: 2, recovery: 30 },
     { id: 5, recovery: 60 },
     { id: 6, recovery: 60 },
-    { id: 8, recovery: 60 },
+    { id: 8, recovery: 10 },
     { id: 11002, recovery: 30 },
   ],
-  CountPriceConfig: [1, 2, 3, 5, 6, 8, 11, 12].map(id => ({
-    id,
-    section: '2|5|10|20',
-    item_num: '20|20|40|80',
-  })),
+  CountPriceConfig: [
+    ...[1, 2, 3, 5, 6, 11, 12].map(id => ({ id, section: '2|5|10|20', item_num: '20|20|40|80' })),
+    // an attack on a mine takes ten points
+    { id: 8, section: '20|50|100', item_num: '2|2|4' },
+  ],
   MarketingRevenueConfig: [
     { id: 1, rate: 60, score: '10|30', vip_level: 0 },
     { id: 2, rate: 600, score: '31|55', vip_level: 0 },

@@ -223,6 +223,7 @@ const LIFETIME = table(
 芝兰玉树 | children | 1 3 6 10 | 活力饴糖 3
 求贤若渴 | recruit | 10 50 100 300 1000 | 求仙令 1
 百战不殆 | battle | 10 50 100 200 300 | 招贤令 3
+矿中称雄 | mine | 1 5 20 50 100 | 矿石 5000
 `,
 ).flatMap(({ name, kind, steps, reward }, family) =>
   steps.split(' ').map((need, i) =>

@@ -3,7 +3,7 @@
 import { power } from '@content/economy';
 import { ALL_ENEMIES } from '@content/enemies';
 import { type BattleSkill, BATTLE_SKILLS, type Deed, roleOf, skillPower, skillsOf } from '@content/skills';
-import { type Attributes, attributesOf, powerOf } from '@content/strength';
+import { type Attributes, type Training, attributesOf, powerOf } from '@content/strength';
 import { rowsOf } from '@content/tables';
 import { type Strength, disciples, numbers, personOf, skillLevels, strengthOf } from './disciple';
 import { type Player, playerOf, refuse } from './frame';
@@ -110,23 +110,56 @@ const whole = (general: General): General => ({
 const strongestFirst = (members: Member[]) =>
   members.sort((one, other) => powerOf(other.strength) - powerOf(one.strength));
 
+/** a disciple of a player, or of one of his neighbours */
+export interface Man {
+  lord: number;
+  id: number;
+}
+function discipleOfPlayer(player: Player, id: number, favour: (camp: number) => number = () => 0): Member {
+  const { arms, skills, type } = personOf(id),
+    disciple = disciples(player)[id] ?? refuse('尚未结识这名弟子'),
+    { quality, level, star } = disciple,
+    strength = favoured(strengthOf(player, id), favour(type)),
+    levels = skillLevels(id, disciple);
+  return {
+    ...{ id, arms, quality, level, star, strength, speed: strength.speed },
+    skills: numbers(skills).map((skill, place) => [skill, levels[place]!]),
+  };
+}
+function discipleOfNeighbour({ level: sect }: Lord, training: Training): Member {
+  const { id, quality, level, star } = training,
+    { arms, speed, skills } = personOf(id);
+  return {
+    ...{ id, arms, speed, quality, level, star, strength: attributesOf(training) },
+    skills: numbers(skills).map(skill => [skill, artOfLevel(sect)]),
+  };
+}
+function memberOf({ lord, id }: Man): Member {
+  const player = playerOf(lord);
+  if (player) return discipleOfPlayer(player, id);
+  const { team, ...neighbour } = neighbourOf(lord)!;
+  // whom he has sent home meanwhile, his best man replaces
+  return discipleOfNeighbour(neighbour, team.find(one => one.id === id) ?? team[0]!);
+}
+/** his quality and combat power */
+export function strengthOfMan(man: Man) {
+  const { quality, strength } = memberOf(man);
+  return { quality, power: powerOf(strength) };
+}
+/** Disciples of several lords who stand together under the first one, the leaders first. */
+export const alliedArmy = (lord: Lord, men: Man[]): Army => ({
+  id: lord.id,
+  card: cardOf(lord),
+  generals: led(men.map(memberOf)),
+});
+
 /**
  * A player's line-up, or those of his disciples whom he sends, the leaders first. The ground may favour some of them:
  * by so many percent, of the camp that EmployeeConfig names.
  */
-export function armyOf(player: Player, ids?: number[], favour: (camp: number) => number = () => 0): Army {
+export function armyOf(player: Player, ids?: number[], favour?: (camp: number) => number): Army {
   const known = disciples(player),
-    member = (id: number): Member => {
-      const { arms, skills, type } = personOf(id),
-        disciple = known[id] ?? refuse('尚未结识这名弟子'),
-        { quality, level, star } = disciple,
-        strength = favoured(strengthOf(player, id), favour(type)),
-        levels = skillLevels(id, disciple);
-      return {
-        ...{ id, arms, quality, level, star, strength, speed: strength.speed },
-        skills: numbers(skills).map((skill, place) => [skill, levels[place]!]),
-      };
-    },
+    member = (id: number) => discipleOfPlayer(player, id, favour),
     lineUp = Object.keys(known)
       .map(Number)
       .filter(id => known[id]!.defend);
@@ -149,22 +182,7 @@ export function armyOfLord(id: number): Army | undefined {
     lord = neighbourOf(id);
   if (player) return armyOf(player);
   if (!lord) return;
-  const members = lord.team.map((training): Member => {
-    const { arms, speed, skills } = personOf(training.id),
-      level = artOfLevel(lord.level);
-    return {
-      ...{
-        id: training.id,
-        arms,
-        speed,
-        quality: training.quality,
-        level: training.level,
-        star: training.star,
-      },
-      strength: attributesOf(training),
-      skills: numbers(skills).map(skill => [skill, level]),
-    };
-  });
+  const members = lord.team.map(training => discipleOfNeighbour(lord, training));
   return { id, card: cardOf(lord), generals: led(strongestFirst(members)) };
 }
 const artOfLevel = (sect: number) => Math.min(15, 1 + Math.floor(sect / 4));
@@ -206,6 +224,7 @@ export const bossHealth = (id: number) => 10 * HEALTH.get(numbers(ARMIES.get(id)
 /** He strikes like any general of his power's fifth, but whole unions wear down what is left of his health, for good. */
 export function bossArmy(id: number, left = bossHealth(id)): Army {
   const army = npcArmy(id, ARMIES.get(id)!.combat / 5 / LEADERS);
-  for (const general of army.generals) Object.assign(general, { command: left, most: bossHealth(id), regain: 0 });
+  for (const general of army.generals)
+    Object.assign(general, { command: left, most: bossHealth(id), regain: 0 });
   return army;
 }

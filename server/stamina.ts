@@ -10,8 +10,6 @@ import { sells, tierPrice } from './counts';
 import { type Growing, type Player, grown, growing, now, on, part, refuse, regrow, reply } from './frame';
 
 const RECOVERY = new Map(rowsOf('MobilityConfig').map(({ id, recovery }) => [id, 60 * recovery])),
-  /** points that a day's purse can buy */
-  SOLD = 20,
   /** growth is reckoned in fractions: what is this close to a whole point is one */
   NEARLY = 1e-6;
 const stocks = part('stamina', (): Record<number, Growing> => ({}));
@@ -23,7 +21,8 @@ interface Stamina {
   spend(player: Player, count: number): void;
 }
 const kinds = new Map<number, Stamina>();
-export function stamina(kind: TiliType, most: number): Stamina {
+/** so many points of a kind can be held, and so many bought in a day */
+export function stamina(kind: TiliType, most: number, sold = 20): Stamina {
   const seconds = RECOVERY.get(kind)!,
     stockOf = (player: Player) => (stocks(player)[kind] ??= growing(most, 1 / seconds)),
     exactly = (player: Player) => grown(stockOf(player), most) + NEARLY,
@@ -46,7 +45,7 @@ export function stamina(kind: TiliType, most: number): Stamina {
     },
   };
   kinds.set(kind, copy);
-  sells(kind, { coin: CCYID.JADE, price: tierPrice(kind), most: () => SOLD, add });
+  sells(kind, { coin: CCYID.JADE, price: tierPrice(kind), most: () => sold, add });
   return copy;
 }
 
