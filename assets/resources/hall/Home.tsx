@@ -35,11 +35,11 @@ const Shrink = (name: string) => (
 const Activities = () => (
   <node name="activities" {...FULL}>
     {comp(homeActivity, { button: ActivityButton })}
-    <Row name="activityLayout" left={6} top={TOP} w={636} gap={0} align="start" wrap>
+    <Row name="activityLayout" left={12} top={TOP} w={636} gap={0} align="start" wrap>
       <Strip shrink="shrinkBtn1" staying={STAYING} />
       {Shrink('shrinkBtn1')}
     </Row>
-    <Column name="activityLayout2" right={18} top={TOP + 4} gap={10} align="center">
+    <Column name="activityLayout2" right={10} top={TOP + 4} gap={10} align="center">
       <Strip shrink="shrinkBtn" angle={-90} />
       {Shrink('shrinkBtn')}
     </Column>

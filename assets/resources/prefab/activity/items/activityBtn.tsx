@@ -11,7 +11,7 @@ export default prefab('prefab/activity/items/activityBtn', () => (
     <node name="anim" x={0} y={12} w={0} h={0}>
       {comp(Skeleton)}
     </node>
-    <Text name="caption" kind="number" font="body" size={18} w={88} align="center" x={0} y={-35} />
+    <Text name="caption" kind="number" font="body" size={17} w={88} align="center" x={0} y={-35} />
     <Pic name="djjs" frame="pill" w={78} h={20} x={0} y={-12} active={false}>
       <Text name="surplusTime" kind="number" size={14} />
     </Pic>
