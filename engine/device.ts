@@ -15,11 +15,13 @@ class Device {
   notch = 0;
   #fit: Fit = 'both';
 
-  /** Chosen once, at the start: the design's width, its height, or both always fit into the window. */
+  /** The design's width, its height, or both always fit into the window. Whoever chooses by the window's shape hears
+   *  'window' when that changes. */
   get fit() {
     return this.#fit;
   }
   set fit(fit) {
+    if (fit === this.#fit) return;
     this.#fit = fit;
     events.emit('fit');
   }

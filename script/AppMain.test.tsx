@@ -1,4 +1,4 @@
-import { Button, device, Scene, Toggle, sound } from '@engine';
+import { Button, device, events, Scene, Toggle, sound } from '@engine';
 import { afterEach, expect, test, vi } from 'vitest';
 import { AppMain } from './AppMain';
 import { UIID } from './misc/UIID';
@@ -27,6 +27,12 @@ test.each([
 ])('the canvas fits the window: %s %o %s', (query, size, fit) => {
   begin(query, size);
   expect(device.fit).toBe(fit);
+});
+test('the canvas fits anew when the device is unfolded', () => {
+  begin('', { w: 400, h: 900 });
+  device.frame = { w: 800, h: 1000 };
+  events.emit('window');
+  expect(device.fit).toBe('both');
 });
 
 test('the login opens, or the sign-in of developers instead of the game', () => {

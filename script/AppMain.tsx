@@ -1,4 +1,4 @@
-import { Button, comp, Component, device, Node, Skeleton, Toggle, type Touch } from '@engine';
+import { Button, comp, Component, device, events, Node, Skeleton, Toggle, type Touch } from '@engine';
 import { FULL, Pic } from '@kit';
 import { netScreens } from './common/netScreens';
 import { SdkManager } from './common/SdkManager';
@@ -25,6 +25,7 @@ export class AppMain extends Component {
 
   start() {
     this.fitCanvas();
+    events.on('window', this.fitCanvas, this);
     this.node.add(...background(), transition());
     uiManager.initUIConf(UICF);
     AppConst.isDebug = getQueryVariable('isDebug') === '1';

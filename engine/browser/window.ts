@@ -30,6 +30,7 @@ export function settle(page: Page) {
     const wide = innerWidth / innerHeight > WIDEST,
       h = innerHeight - (wide ? 2 * MARGIN : 0);
     device.frame = { w: wide ? (h * DESIGN.w) / DESIGN.h : innerWidth, h };
+    events.emit('window');
     const { scale, visible } = device;
     document.body.classList.toggle('desk', wide);
     canvas.style.width = `${visible.w * scale}px`;

@@ -5,7 +5,8 @@ import { player } from '../../data/player/PlayerInfoModel';
 import { AppConst } from '../../misc/AppConst';
 import { TipsMgr } from '../../misc/TipsMgr';
 import type { UIID } from '../../misc/UIID';
-import { messageOf, receive, send } from '../../network/talk';
+import { sendOnce } from '../../network/sendOnce';
+import { messageOf, receive } from '../../network/talk';
 import {
   AccountCreateRoleActorOkPro,
   AccountCreateRoleActorPro,
@@ -86,7 +87,7 @@ export class CreateCharacterView extends UIView {
   private onBtnStartGame() {
     const playerName = (AppConst.playerName = this.nameEdBox.text);
     if (!playerName) TipsMgr.showTips('请输入角色名称！');
-    else send(AccountCreateRoleActorPro, { playerName, groupName: '', roleId: 1, device: '', area: '' });
+    else sendOnce(AccountCreateRoleActorPro, { playerName, groupName: '', roleId: 1, device: '', area: '' });
   }
   private onACCOUNT_CreateRoleActorOK() {
     this.show(Step.Created);
