@@ -93,6 +93,7 @@ export class Slot {
     this.picture.mask = this.sector = this.view.add(sector.closePath().fill(0xffffff), true);
   }
   destroy() {
+    this.whole();
     this.show('');
     this.view.drop(this.picture);
   }
