@@ -94,6 +94,7 @@ export class GuideFrame extends UIView {
   private end() {
     this.confs = [];
     this.release();
+    this.spotlight.point(null);
     this.leave();
   }
 
@@ -103,15 +104,20 @@ export class GuideFrame extends UIView {
     if (!this.target?.shown) this.findTarget();
     const { target, spotlight } = this,
       isThere = !!target && isWithinReach(target, this.node);
-    this.waited = isThere ? 0 : this.waited + seconds;
+    this.waited = isThere || this.isComing ? 0 : this.waited + seconds;
     spotlight.point(isThere ? target : null, this.row.tip ?? WORDS, this.shift);
     if (!GuideManager.Instance.isFree) return;
     if (!this.isDone && tasks().guided.taskStatus === TaskStatus.Completed) this.begin();
     else if (this.waited > PATIENCE) this.onClickBtnSkip();
   }
+  /** the step's screen is still being loaded */
+  private get isComing() {
+    const screen = screenOf(this.row!);
+    return uiManager.isOpenUI(screen) && !uiManager.getUI(screen);
+  }
   private findTarget() {
-    const { uiName, uiComponent } = this.row!,
-      view = uiManager.getUI(UIID[uiName as keyof typeof UIID]);
+    const { uiComponent } = this.row!,
+      view = uiManager.getUI(screenOf(this.row!));
     this.release();
     if (!view) return;
     // the guide stands before the screens to which it leads
@@ -143,6 +149,7 @@ export class GuideFrame extends UIView {
   }
 }
 
+const screenOf = ({ uiName }: TaskGuideConfig) => UIID[uiName as keyof typeof UIID];
 /** the way out of a screen that the player has left by himself */
-const isLeft = ({ uiName, uiComponent }: TaskGuideConfig) =>
-  ['back', 'close'].includes(uiComponent) && !uiManager.isOpenUI(UIID[uiName as keyof typeof UIID]);
+const isLeft = (row: TaskGuideConfig) =>
+  ['back', 'close'].includes(row.uiComponent) && !uiManager.isOpenUI(screenOf(row));
