@@ -58,6 +58,9 @@ export const PICTURES: Record<string, string> = {
   kc_zj: 'label:良矿:blue',
   kc_gj: 'label:富矿:violet',
   kc_jp: 'label:极矿:gold',
+  // a team without a pit, and one that is not there yet
+  kc_wjs1: 'building:mine:site',
+  kc_wjs2: 'building:mine:site',
   // grounds of things in the shops
   'djk-ls': 'cell:1',
   'djk-las': 'cell:2',

@@ -1,6 +1,6 @@
 import { Component, Label, Node, ref } from '@engine';
 import { effect, play } from '@kit';
-import { mines } from '../../data/pvp/DragonVentureModel';
+import { mines } from '../../data/dragonVenture/DragonVentureModel';
 import { parseTimeStr } from '../../utils/time';
 
 /** When the national mines open or close. While they are open a fire burns there. */

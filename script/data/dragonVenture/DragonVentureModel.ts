@@ -1,0 +1,129 @@
+import { clock } from '@engine';
+import { modelOf } from '../../common/ModelMgr';
+import { ConfigHelper } from '../../config/ConfigHelper';
+import { AppConst } from '../../misc/AppConst';
+import { ModelEnum } from '../../misc/ConfigModel';
+import { UIID } from '../../misc/UIID';
+import { sendOnce } from '../../network/sendOnce';
+import { receive, send } from '../../network/talk';
+import {
+  PvpAddPvpPlaceEndTimePro,
+  PvpFinishPvpPlacePro,
+  PvpGetPvpAreaInfoOkPro,
+  PvpGetPvpAreaInfoPro,
+  PvpGetPvpConsortiaTopListPro,
+  PvpGetPvpPlaceInfoOkPro,
+  PvpGetPvpPlaceInfoPro,
+  PvpGetPvpPlaceRecordListPro,
+  PvpGetPvpPlayerTopListPro,
+  PvpGetPvpTeamListPro,
+  PvpHelpPvpPlacePro,
+  PvpOccupyPvpPlacePro,
+} from '../../proto/pvp';
+import { uiManager } from '../../ui/UIManager';
+import { player } from '../player/PlayerInfoModel';
+
+const MINUTE = 60_000,
+  DAY = 24 * 60 * MINUTE,
+  /** DispersionConfig row with the hours of the day in which mines can be taken */
+  WINDOWS = 6;
+
+export enum HelpOperation {
+  Withdraw = 0,
+  Send = 1,
+}
+/** of the ranges of ids: whoever holds a place without being a player is its garrison */
+export const isPlayer = (id: number) => id > 100_000;
+/** an assisting general, as the server writes him */
+export function helperOf(text: string) {
+  const [lord, name = '', id, quality, combat] = text.split('|');
+  return { lord: Number(lord), name, id: Number(id), quality: Number(quality), combat: Number(combat) };
+}
+/** tenths of a percent as +2.5% */
+export const bonusText = (tenths: number) => `+${Math.max(0, tenths) / 10}%`;
+
+/** 19:30 as milliseconds since midnight */
+function timeCycle(text: string) {
+  const [hours, minutes] = text.split(':').map(Number);
+  return (hours! * 60 + minutes!) * MINUTE;
+}
+
+/** The national mines. They can be taken in three windows of the day, by the player's own clock. */
+export class DragonVentureModel {
+  /** the last that the server said of an area and of a place; nothing before that */
+  _pvpAreaInfo?: PvpGetPvpAreaInfoOkPro;
+  _pvpPlaceInfo?: PvpGetPvpPlaceInfoOkPro;
+  private windows?: { start: number; end: number }[];
+
+  constructor() {
+    receive(PvpGetPvpAreaInfoOkPro, info => void (this._pvpAreaInfo = info), this);
+    receive(PvpGetPvpPlaceInfoOkPro, this.showPlace, this);
+  }
+  /** whoever asks for a place sees it */
+  private showPlace(pvpPlaceInfo: PvpGetPvpPlaceInfoOkPro) {
+    this._pvpPlaceInfo = pvpPlaceInfo;
+    uiManager.open(UIID.UIDragonVentureLoot, pvpPlaceInfo);
+  }
+
+  /** the area that was chosen last, unless another one is named */
+  onGetPvpAreaInfo(area = AppConst.DragonSelectedId) {
+    send(PvpGetPvpAreaInfoPro, { area });
+  }
+  onGetPvpPlaceInfo(placeId: number) {
+    send(PvpGetPvpPlaceInfoPro, { placeId });
+  }
+  onOccupyPvpPlace(placeId: number, employeeIds: number[]) {
+    sendOnce(PvpOccupyPvpPlacePro, { placeId, employeeIds });
+  }
+  onFinishPvpPlace(placeId: number) {
+    sendOnce(PvpFinishPvpPlacePro, { placeId });
+  }
+  onAddPvpPlaceEndTime(placeId: number) {
+    sendOnce(PvpAddPvpPlaceEndTimePro, { placeId });
+  }
+  onHelpPvpPlace(operation: HelpOperation, placeId: number, employeeId: number) {
+    sendOnce(PvpHelpPvpPlacePro, { operation, placeId, employeeId });
+  }
+  onGetPvpTeamList(playerId = player().playerInfo.playerId) {
+    send(PvpGetPvpTeamListPro, { playerId });
+  }
+  onGetPvpPlaceRecordList() {
+    send(PvpGetPvpPlaceRecordListPro);
+  }
+  onGetPvpConsortiaTopList() {
+    send(PvpGetPvpConsortiaTopListPro);
+  }
+  onGetPvpPlayerTopList() {
+    send(PvpGetPvpPlayerTopListPro);
+  }
+
+  /** the player's generals who hold places, and who help at others: neither can be sent again */
+  get busy() {
+    const { employeeIds = [], helpEmployeeIds = [] } = this._pvpAreaInfo ?? {};
+    return { mining: employeeIds, helping: helpEmployeeIds };
+  }
+
+  get isOccupyMineField() {
+    return !!this.now.open;
+  }
+  /** milliseconds until the open window ends, or else until the next one begins */
+  get beginningOrEndTime() {
+    const { time, open } = this.now,
+      next = this.times.find(({ start }) => start > time) ?? { start: this.times[0]!.start + DAY };
+    return (open ? open.end : next.start) - time;
+  }
+
+  private get now() {
+    const time = clock.local().getTime() % DAY;
+    return { time, open: this.times.find(({ start, end }) => start <= time && time < end) };
+  }
+  private get times() {
+    const { value1 = '', value2 = '', value3 = '' } = ConfigHelper.getDispersionConfig(WINDOWS) ?? {};
+    return (this.windows ??= [value1, value2, value3].map(text => {
+      const [start, end] = text.split('-');
+      return { start: timeCycle(start!), end: timeCycle(end!) };
+    }));
+  }
+}
+
+export const mines = modelOf(ModelEnum.DragonVentureModel, DragonVentureModel);

@@ -1,0 +1,93 @@
+import { Label, ref } from '@engine';
+import { ConfigHelper } from '../../config/ConfigHelper';
+import { HelpOperation, helperOf, mines } from '../../data/dragonVenture/DragonVentureModel';
+import { player } from '../../data/player/PlayerInfoModel';
+import { UIID } from '../../misc/UIID';
+import { receive } from '../../network/talk';
+import { PvpGetPvpTeamListOkPro, PvpHelpPvpPlaceOkPro } from '../../proto/pvp';
+import { TsLayout } from '../../ui/TsLayout';
+import { uiManager } from '../../ui/UIManager';
+import { UIView } from '../../ui/UIView';
+import { AssistSlot } from './AssistSlot';
+import { ownHelpers } from './OwnContingent';
+
+interface Args {
+  helperInfos: string[];
+  /** who holds the place; the player himself for his own generals at the places of others */
+  playerId: number;
+  consortiaId: number;
+  /** one place, or the place of each slot */
+  placeId: number[];
+}
+const SLOTS = 5,
+  /** StringConfig row */
+  WITHDRAW = 28;
+
+/** Generals of a union who help at a place, or those of the player who help at the places of others. */
+export class AssistZenWarrior extends UIView {
+  private lab_combat = ref(Label);
+  private listRivalDisciple = ref(TsLayout);
+  private args!: Args;
+
+  onOpen(below: UIID | 0, args: Args) {
+    super.onOpen(below);
+    this.args = args;
+    receive(PvpHelpPvpPlaceOkPro, this.onHelped, this);
+    receive(PvpGetPvpTeamListOkPro, this.onTeams, this);
+    this.listRivalDisciple.renderEvent = (node, text: string, slot) => {
+      const row = node.get(AssistSlot)!;
+      row.show(text, this.isOwn || helperOf(text).lord === this.me.playerId);
+      row.onAdd = () => this.click_help(slot);
+      row.onRemove = () => this.click_demount(slot);
+    };
+    this.initialize();
+  }
+  private get me() {
+    return player().playerInfo;
+  }
+  private get isOwn() {
+    return this.args.playerId === this.me.playerId;
+  }
+  /** it shows the player's generals at many places, not those at one */
+  private get isRoster() {
+    return this.args.placeId.length > 1;
+  }
+  private placeOf(slot: number) {
+    return this.isRoster ? this.args.placeId[slot]! : this.args.placeId[0]!;
+  }
+  private initialize() {
+    const texts = this.args.helperInfos.filter(Boolean),
+      shown = this.isRoster ? this.args.helperInfos : texts,
+      combat = texts.reduce((sum, text) => sum + helperOf(text).combat, 0);
+    this.lab_combat.text = `${combat}`;
+    this.listRivalDisciple.data = Array.from({ length: SLOTS }, (_, slot) => shown[slot] ?? '');
+  }
+
+  private click_demount(slot: number) {
+    const { id } = helperOf(this.listRivalDisciple.data[slot]),
+      withdraw = () => mines().onHelpPvpPlace(HelpOperation.Withdraw, this.placeOf(slot), id);
+    if (!this.isOwn) return withdraw();
+    const { text, lbyes, lbno } = ConfigHelper.getstringConfig(WITHDRAW)!;
+    uiManager.open(UIID.UITipsBase, { text, btnTextL: lbyes, btnTextR: lbno, funcL: withdraw });
+  }
+  private click_help(slot: number) {
+    const { consortiaId } = this.me,
+      { mining, helping } = mines().busy,
+      isThere = this.args.helperInfos.some(text => helperOf(text).lord === this.me.playerId);
+    if (this.isOwn || !consortiaId || consortiaId !== this.args.consortiaId || isThere) return;
+    const send = (id: number) => mines().onHelpPvpPlace(HelpOperation.Send, this.placeOf(slot), id);
+    uiManager.open(UIID.UIChallengeSendDiziList, [[], slot, mining, [], undefined, helping, send]);
+  }
+
+  private onHelped({ helpInfos }: PvpHelpPvpPlaceOkPro) {
+    mines().onGetPvpAreaInfo();
+    if (this.isRoster) return mines().onGetPvpTeamList();
+    this.args.helperInfos = helpInfos;
+    this.initialize();
+  }
+  private onTeams(list: PvpGetPvpTeamListOkPro) {
+    if (!this.isRoster || list.playerId !== this.me.playerId) return;
+    Object.assign(this.args, { helperInfos: ownHelpers(list), placeId: list.helpPlaces });
+    this.initialize();
+  }
+}

@@ -1,0 +1,22 @@
+import { List, ref } from '@engine';
+import { mines } from '../../data/dragonVenture/DragonVentureModel';
+import type { UIID } from '../../misc/UIID';
+import { receive } from '../../network/talk';
+import { PvpGetPvpPlaceRecordListOkPro } from '../../proto/pvp';
+import { UIView } from '../../ui/UIView';
+import { BattlelogItem } from './BattlelogItem';
+
+/** Who has attacked the player's mines. */
+export class DragonBattlelog extends UIView {
+  private listBattlelog = ref(List);
+
+  onOpen(below: UIID | 0) {
+    super.onOpen(below);
+    receive(PvpGetPvpPlaceRecordListOkPro, this.show, this);
+    mines().onGetPvpPlaceRecordList();
+  }
+  private show(data: PvpGetPvpPlaceRecordListOkPro) {
+    this.listBattlelog.onCell = (row, idx) => (row.get(BattlelogItem)!.data = { data, idx });
+    this.listBattlelog.count = data.placeIds.length;
+  }
+}

@@ -1,0 +1,92 @@
+import { Button, Countdown, Label, List, Node, ref, refs, tween } from '@engine';
+import { ConfigManager } from '../../common/ConfigManager';
+import { EventMgr } from '../../common/EventMgr';
+import { ccy } from '../../data/bag/CCYModel';
+import { bonusText, mines } from '../../data/dragonVenture/DragonVentureModel';
+import { RedDotControl } from '../../data/redDot/RedDotControl';
+import { AppConst } from '../../misc/AppConst';
+import { CCYID, redDotType, RuleExplain, TiliType } from '../../misc/enums';
+import { GameEvent } from '../../misc/EventConst';
+import { UIID } from '../../misc/UIID';
+import { receive } from '../../network/talk';
+import { PvpGetPvpAreaInfoOkPro } from '../../proto/pvp';
+import { TradeBuyCountOkPro } from '../../proto/trade';
+import { uiManager } from '../../ui/UIManager';
+import { UIView } from '../../ui/UIView';
+import { setCostColor } from '../../utils/nodes';
+import { secToHMS2 } from '../../utils/time';
+import { MountainsDetailsItem } from './MountainsDetailsItem';
+import { MountainsSelectItem } from './MountainsSelectItem';
+
+const FADE = 0.5;
+
+/** The hill of the national mines: the seven places of an area, and who holds them. */
+export class DragonVentureView extends UIView {
+  private mountainsVss = ref(Node);
+  private mountainsDetailsItem = refs(MountainsDetailsItem);
+  private mountainsSelect = ref(List);
+  private lab_mineralNum = ref(Label);
+  private lbAddition = ref(Label);
+  private lbOwnNum = ref(Label);
+  private lbNumCap = ref(Label);
+  private recoverTimeVss = ref(Node);
+  private recoverTime = ref(Countdown);
+  private openState = ref(Label);
+  private openTime = ref(Label);
+
+  private get areas() {
+    return ConfigManager.getConfig('DragonMapConfig')!.filter(({ status }) => status === 1);
+  }
+  init() {
+    const screens: Record<string, [screen: UIID, args?: unknown]> = {
+      help: [UIID.UICommonRuleExplain, { type: RuleExplain.DragonVenture }],
+      helpAddition: [UIID.UICommonRuleExplain, { type: RuleExplain.DragonVentureAddition }],
+      teamBtn: [UIID.UIOwnContingent],
+      rankBtn: [UIID.UIDragonRankAwark],
+      shopBtn: [UIID.UIDragonShopView],
+      buyBtn: [UIID.UIBuyPhysicalStrength, TiliType.DragonStamina],
+    };
+    for (const [name, [screen, args]] of Object.entries(screens))
+      this.node.find(name)!.get(Button)!.onTap = () => uiManager.open(screen, args);
+    this.mountainsSelect.onCell = (row, i) => (row.get(MountainsSelectItem)!.data = this.areas[i]!);
+    this.recoverTime.onEnd = () => mines().onGetPvpAreaInfo();
+    this.schedule(this.showOpenTime, 1);
+  }
+  onOpen(below: UIID | 0) {
+    super.onOpen(below);
+    const ask = () => mines().onGetPvpAreaInfo();
+    receive(PvpGetPvpAreaInfoOkPro, this.initialize, this);
+    receive(TradeBuyCountOkPro, ask, this);
+    EventMgr.addEventListener(GameEvent.MOUNTAINS_SELECTED, (_, id) => this.onMountainsSelected(id), this);
+    EventMgr.addEventListener(GameEvent.FIGHT_FINISH, ask, this);
+    this.mountainsSelect.count = this.areas.length;
+    this.showOpenTime();
+    ask();
+  }
+
+  private initialize(info: PvpGetPvpAreaInfoOkPro) {
+    const [amount = 0, next = 0, most = 0] = info.mobilityInfo;
+    this.lbAddition.text = bonusText(info.consortiaAdd);
+    this.lab_mineralNum.text = `${ccy().getCCY(CCYID.Dragon) ?? 0}`;
+    this.lbOwnNum.text = `${amount}`;
+    setCostColor(this.lbOwnNum.node, amount > 0);
+    this.lbNumCap.text = `/${most}`;
+    this.recoverTimeVss.active = amount < most;
+    this.recoverTime.until = amount < most ? 1000 * next : 0;
+    this.mountainsSelect.count = this.areas.length;
+    this.mountainsDetailsItem.forEach((place, idx) => (place.data = { info, idx }));
+    // it called the player here
+    RedDotControl.interest.opeRedDot(redDotType.NationalMine, false);
+  }
+  private showOpenTime() {
+    const { isOccupyMineField, beginningOrEndTime } = mines();
+    this.openState.text = isOccupyMineField ? '抢夺进行中' : '距下次开放抢夺';
+    this.openTime.text = secToHMS2(beginningOrEndTime / 1000);
+  }
+  private onMountainsSelected(id: number) {
+    if (id === AppConst.DragonSelectedId) return;
+    AppConst.DragonSelectedId = id;
+    tween(this.mountainsVss).to(FADE, { opacity: 0 }).to(FADE, { opacity: 255 }).start();
+    mines().onGetPvpAreaInfo();
+  }
+}

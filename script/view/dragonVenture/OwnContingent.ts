@@ -1,0 +1,67 @@
+import { Button, Label, List, ref } from '@engine';
+import { disciples } from '../../data/disciple/DiscipleModel';
+import { mines } from '../../data/dragonVenture/DragonVentureModel';
+import { player } from '../../data/player/PlayerInfoModel';
+import { UIID } from '../../misc/UIID';
+import { receive } from '../../network/talk';
+import { PvpAddPvpPlaceEndTimeOkPro, PvpGetPvpTeamListOkPro } from '../../proto/pvp';
+import { uiManager } from '../../ui/UIManager';
+import { UIView } from '../../ui/UIView';
+import { currencyConvert } from '../../utils/format';
+import { ContingentItem, ContingentUse } from './ContingentItem';
+
+const HELPERS = 5;
+
+/** The player's teams at the mines. */
+export class OwnContingent extends UIView {
+  private lbEarnings = ref(Label);
+  private ownContingent = ref(List);
+  private lab_ofWar = ref(Label);
+  private logBtn = ref(Button);
+  private helpBtn = ref(Button);
+  private list!: PvpGetPvpTeamListOkPro;
+
+  init() {
+    this.logBtn.onTap = () => uiManager.open(UIID.UIDragonBattlelog);
+    this.helpBtn.onTap = () => this.click_assistZenWarrior();
+    this.ownContingent.onCell = (row, idx) =>
+      (row.get(ContingentItem)!.data = { type: ContingentUse.Own, data: this.list, idx });
+  }
+  onOpen(below: UIID | 0) {
+    super.onOpen(below);
+    receive(PvpGetPvpTeamListOkPro, this.show, this);
+    receive(PvpAddPvpPlaceEndTimeOkPro, () => mines().onGetPvpTeamList(), this);
+    mines().onGetPvpTeamList();
+  }
+  onTop() {
+    mines().onGetPvpTeamList();
+  }
+  private show(list: PvpGetPvpTeamListOkPro) {
+    // the teams of a foe, on whom a screen above takes revenge
+    if (list.playerId !== player().playerInfo.playerId) return;
+    this.list = list;
+    const income = list.incomes.reduce((sum, ore) => sum + 60 * ore, 0),
+      helping = list.helpEmployeeIds.filter(id => id > 0);
+    this.lbEarnings.text = `${currencyConvert(income)}/分钟`;
+    this.lab_ofWar.text = `协战他人：${helping.length}/${HELPERS}`;
+    this.ownContingent.count = list.placeIds.length;
+  }
+
+  private click_assistZenWarrior() {
+    const { playerId, consortiaId } = player().playerInfo;
+    uiManager.open(UIID.UIAssistZenWarrior, {
+      helperInfos: ownHelpers(this.list),
+      playerId,
+      consortiaId,
+      placeId: this.list.helpPlaces,
+    });
+  }
+}
+/** the player's generals at the places of others, written as those places write them */
+export function ownHelpers({ helpEmployeeIds }: PvpGetPvpTeamListOkPro) {
+  const { playerId, playerName } = player().playerInfo;
+  return helpEmployeeIds.map(id => {
+    const data = disciples().discipleMap.get(id)?.data;
+    return data ? [playerId, playerName, id, data.qualityLevel, data.combat].join('|') : '';
+  });
+}

@@ -1,0 +1,190 @@
+// The national mines, with the real server behind them.
+import { clock, List, type Node, skeletons } from '@engine';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { disciples as kept } from '../../../server/disciple';
+import { clock as serverClock, profile } from '../../../server/frame';
+import { conquer } from '../../../server/mine-lords';
+import { holdingOf, moveIn } from '../../../server/mine-places';
+import { countOre } from '../../../server/mine-ranks';
+import { neighbours } from '../../../server/neighbours';
+import { foundUnion, join, unionOf } from '../../../server/unions';
+import { joinGame, screenOf, tap, textOf, until } from '../../../tools/local';
+import { EventMgr } from '../../common/EventMgr';
+import { player } from '../../data/player/PlayerInfoModel';
+import { AppConst } from '../../misc/AppConst';
+import { GameEvent } from '../../misc/EventConst';
+import { TipsMgr } from '../../misc/TipsMgr';
+import { UIID } from '../../misc/UIID';
+import { pass } from '../../ui/testing';
+import { uiManager } from '../../ui/UIManager';
+
+const PLACE = 101,
+  toasts: string[] = [];
+let me: Awaited<ReturnType<typeof joinGame>>;
+beforeEach(async () => {
+  for (const channel of ['log', 'debug', 'warn'] as const) vi.spyOn(console, channel).mockReturnValue();
+  vi.spyOn(TipsMgr, 'showTips').mockImplementation(text => void toasts.push(text));
+  vi.spyOn(skeletons, 'find').mockReturnValue({ duration: 1, layers: [] });
+  me = await joinGame();
+  profile(me.player).level = player().playerInfo.playerLevel = 16;
+  for (const disciple of Object.values(kept(me.player)))
+    Object.assign(disciple, { level: 400, star: 10, quality: 6, heart: 20 });
+  setTime('12:00');
+  AppConst.DragonSelectedId = 1;
+  toasts.length = 0;
+});
+function setTime(time: string) {
+  const moment = `2031-05-07T${time}+08:00`;
+  clock.zone = () => 8 * 60;
+  clock.set(moment);
+  serverClock.set(moment);
+}
+const openMap = async () => {
+    const map = await screenOf(UIID.UIDragonVentureView, 0);
+    await until(() => textOf(map, 'lbNumCap') === '/50');
+    return map;
+  },
+  cellsOf = (map: Node) => map.find('mountainsDetailsItem')!.children,
+  placeOf = async (map: Node, place = 0) => {
+    tap(cellsOf(map)[place]!);
+    return screenOf(UIID.UIDragonVentureLoot);
+  },
+  shown = (screen: Node, names: string) => names.split(' ').map(name => screen.find(name)!.shown),
+  rowsOf = (screen: Node, name: string) => screen.find(name)!.get(List)!,
+  myTeam = () => Object.keys(kept(me.player)).map(Number);
+
+test('a team takes a free place, holds it longer for jade, and leaves it with its ore', async () => {
+  setTime('11:30');
+  const map = await openMap();
+  expect(textOf(map, 'openState') + textOf(map, 'openTime')).toMatch(/^距下次开放抢夺00:29/);
+  moveIn(PLACE, neighbours()[0]!.id, [neighbours()[0]!.team[0]!.id]);
+  let popup = await placeOf(map);
+  expect([textOf(popup, 'playerName'), textOf(popup, 'lootConsume')]).toEqual([
+    neighbours()[0]!.name,
+    '消耗体力：10',
+  ]);
+  tap(popup, 'lootBtn');
+  setTime('12:00');
+  tap(popup, 'lootBtn');
+  expect(toasts).toEqual(['国家矿场下次将于00小时29分开放抢夺', '请最少派遣一名武将!']);
+
+  tap(popup, 'dispatchBtn');
+  tap(popup, 'lootBtn');
+  await until(() => uiManager.getUI(UIID.UIFightAnimeView));
+  uiManager.close(UIID.UIFightAnimeView);
+  EventMgr.raiseEvent(GameEvent.FIGHT_FINISH);
+  await until(() => textOf(cellsOf(map)[0]!, 'lbName') === me.player.name);
+  expect(shown(cellsOf(map)[0]!, 'anim_fire node_flag')).toEqual([true, false]);
+  expect(textOf(map, 'lbOwnNum')).toBe('40');
+
+  await me.own(10002, 150);
+  tap(map, 'teamBtn');
+  const teams = await screenOf(UIID.UIOwnContingent),
+    row = (place: number) => rowsOf(teams, 'ownContingent').cellAt(place)!;
+  await until(() => rowsOf(teams, 'ownContingent').count);
+  expect([textOf(teams, 'lbEarnings'), textOf(row(0), 'lbTime').slice(0, 5)]).toEqual(['120/分钟', '11:59']);
+  expect([textOf(row(2), 'unlockCondition'), shown(row(1), 'node_noOccupyHint')]).toEqual([
+    '等级26级或VIP6级解锁',
+    [true],
+  ]);
+  tap(row(0), 'operationBtn');
+  await until(() => textOf(row(0), 'lbTime').startsWith('12:59'));
+  expect([textOf(row(0), 'currentCount'), me.player.owns(10002)]).toEqual(['3', 50]);
+
+  tap(row(0), 'goBtn');
+  popup = await screenOf(UIID.UIDragonVentureLoot);
+  expect(shown(popup, 'finishBtn lootBtn rivalDiscipleVss')).toEqual([true, false, false]);
+  setTime('12:10');
+  tap(popup, 'finishBtn');
+  tap(await screenOf(UIID.UICommonWarningTip), 'ok');
+  await until(() => me.player.owns(10013));
+  expect(me.player.owns(10013)).toBeGreaterThanOrEqual(1200);
+});
+
+test('whoever lost a place reads about it, and finds the robber', async () => {
+  const robber = neighbours().find(lord => !unionOf(lord.id))!;
+  const map = await openMap();
+  moveIn(PLACE, me.player.id, myTeam(), 5000);
+  conquer(PLACE, robber.id, [robber.team[0]!.id]);
+  uiManager.open(UIID.UIOwnContingent);
+  await screenOf(UIID.UIOwnContingent);
+  const log = await screenOf(UIID.UIDragonBattlelog, 0),
+    list = rowsOf(log, 'listBattlelog');
+  await until(() => list.count);
+  expect(textOf(list.cellAt(0)!, 'details')).toBe(`${robber.name}抢占了您的矿场，并抢走了1000点矿石。`);
+  tap(list.cellAt(0)!, 'revengeBtn');
+  const revenge = await screenOf(UIID.UIRevengeView),
+    team = revenge.find('teams')!.children[0]!;
+  await until(() => team.find('battleDisciple')!.shown && textOf(team, 'lbAtk').startsWith('战力：'));
+  tap(team, 'operationBtn');
+  const popup = await screenOf(UIID.UIDragonVentureLoot);
+  expect([textOf(popup, 'playerName'), shown(popup, 'lootBtn')]).toEqual([robber.name, [true]]);
+  expect(uiManager.getUI(UIID.UIOwnContingent)).toBeFalsy();
+  expect(map.valid).toBe(true);
+});
+
+test('a general helps at the place of an ally, and is called back from the player’s own list', async () => {
+  const ally = neighbours().find(lord => !unionOf(lord.id))!;
+  foundUnion({ name: '同舟会', sign: '舟', icon: 1 }, me.player.id);
+  join(unionOf(me.player.id)!, ally.id);
+  player().playerInfo.consortiaId = unionOf(me.player.id)!.id;
+  moveIn(
+    PLACE,
+    ally.id,
+    ally.team
+      .map(({ id }) => id)
+      .filter(id => !myTeam().includes(id))
+      .slice(0, 2),
+  );
+  const map = await openMap(),
+    popup = await placeOf(map);
+  expect([textOf(popup, 'lab_wj'), shown(popup, 'btn_ofWar lootBtn ownDiscipleVss')]).toEqual([
+    '盟友武将',
+    [true, false, false],
+  ]);
+  tap(popup, 'btn_ofWar');
+  const helpers = await screenOf(UIID.UIAssistZenWarrior),
+    slot = () => helpers.find('listRivalDisciple')!.children[0]!;
+  tap(slot(), 'img_kuang');
+  const picker = await screenOf(UIID.UIChallengeSendDiziList);
+  tap(rowsOf(picker, 'discipleList').cellAt(0)!);
+  await until(() => textOf(slot(), 'lab_name') === me.player.name);
+  expect([holdingOf(PLACE)!.helpers.length, textOf(popup, 'lab_assistZenWarrior')]).toEqual([
+    1,
+    '协战武将：1/5',
+  ]);
+  uiManager.close(UIID.UIAssistZenWarrior);
+  uiManager.close(UIID.UIDragonVentureLoot);
+  await pass(1);
+
+  tap(map, 'teamBtn');
+  const teams = await screenOf(UIID.UIOwnContingent);
+  await until(() => textOf(teams, 'lab_ofWar') === '协战他人：1/5');
+  tap(teams, 'helpBtn');
+  const own = await screenOf(UIID.UIAssistZenWarrior),
+    first = own.find('listRivalDisciple')!.children[0]!;
+  tap(first, 'btn_qx');
+  tap(await screenOf(UIID.UITipsBase), 'ok');
+  await until(() => textOf(first, 'lab_name') === '');
+  expect(holdingOf(PLACE)!.helpers).toEqual([]);
+});
+
+test('the week’s ranks show unions, their prizes and lords, and where the player stands', async () => {
+  countOre(me.player.id, 1e9, serverTime());
+  const screen = await screenOf(UIID.UIDragonRankAwark, 0),
+    own = screen.find('ownRow')!,
+    turn = (tab: number) => tap(screen.find('tgTab')!.children[tab]!);
+  expect(textOf(screen, 'lab_time')).toBe('本期活动时间：2031.5.5-2031.5.11');
+  expect([textOf(own, 'mark'), shown(own, 'node_notOnTheList')]).toEqual(['我的联盟', [true]]);
+  turn(2);
+  await until(() => own.find('node_personage')!.shown);
+  expect([textOf(own, 'lab_name'), textOf(own, 'lab_leagueName1'), textOf(own, 'lbScores')]).toEqual([
+    me.player.name,
+    '联盟：未加入联盟',
+    '1000000000',
+  ]);
+  turn(1);
+  const prizes = rowsOf(screen, 'listCopySociatyRan');
+  expect([own.shown, textOf(prizes.cellAt(3)!, 'lbRank')]).toEqual([false, '4-10']);
+});
+const serverTime = () => Date.parse('2031-05-07T12:00+08:00') / 1000;
