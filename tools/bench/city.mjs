@@ -30,7 +30,17 @@ function time() {
 }
 
 const founder = await arrive();
-for (const words of ['踏入山门', '跳过', '点击继续', '点击继续', '点击继续', '执掌山门'])
+for (const words of [
+  '踏入山门',
+  '跳过',
+  '点击继续',
+  '点击继续',
+  '点击继续',
+  '执掌山门',
+  '跳过',
+  '领取',
+  '不用引路',
+])
   await founder.tap(words);
 await founder.see('跳过');
 await founder.leave();
