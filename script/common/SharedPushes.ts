@@ -5,6 +5,7 @@ import { disciples } from '../data/disciple/DiscipleModel';
 import { pets } from '../data/pet/PetModel';
 import { vipPay } from '../data/pay/VipPayModel';
 import { beauties } from '../data/hongyan/HongYanModel';
+import { offspring } from '../data/offspring/OffspringModel';
 import { HeadAndHeadBoxInfo } from '../data/player/decorations';
 import { followGrades } from '../data/player/grades';
 import { followNames } from '../data/player/names';
@@ -46,6 +47,7 @@ const HEARING = [
   pets,
   bazaar,
   beauties,
+  offspring,
   () => HeadAndHeadBoxInfo.interest,
 ];
 

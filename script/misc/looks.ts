@@ -13,20 +13,6 @@ export const CampBgImage = ['', 'bj_wei', 'bj_shu', 'bj_wu', 'bj_qun'];
 export const CampIcon = ['wjhd_weig', 'wjhd_shug', 'wjhd_wug', 'wjhd_qunx'];
 /** Badges by arms - 1. */
 export const CorpsIcon = ['ride', 'shield', 'bow', 'gun'];
-/** Badges by a child's quality - 1. */
-export const QualityChildren = [
-  'pj_py',
-  'pj_hp',
-  'pj_jl',
-  'pj_jm',
-  'pj_cm',
-  'pj_rz',
-  'pj_bf',
-  'pj_tc',
-  'pj_qc',
-  'pj_gc',
-  'pj_st',
-];
 
 /** the first VIP level of each frame; from the last one on the frame stays as it was */
 const VIP_FRAMES = [

@@ -1,0 +1,64 @@
+import { comp, prefab } from '@engine';
+import { Btn, Column, ListRow, Pic, Rich, Row, Space, Stamp, Text, Timer } from '@kit';
+import { ChildHead } from '@script/view/marriage/ChildHead';
+import { marriageItem } from '@script/view/marriage/marriageItem';
+
+export default prefab('prefab/marriage/marriageItem', () => (
+  <ListRow name="marriageItem" h={150} gap={16} pad={[10, 22, 16, 20]}>
+    {comp(marriageItem)}
+    <ChildHead name="own" />
+    <Column gap={8} align="start">
+      <Text name="childName" kind="head" size={26} />
+      <Rich name="income" size={21} w={190} />
+    </Column>
+    <Space />
+    <Btn name="propose" text="提亲" look="red" size="small" />
+    <Row name="pending" gap={14}>
+      <Column gap={4}>
+        <Text text="提亲中..." size={22} bold color="#a32c16" />
+        <Timer name="left" size={21} />
+      </Column>
+      <Btn name="cancel" text="取消" look="wood" size="small" />
+    </Row>
+    <Row name="married" gap={14}>
+      <Column gap={4} align="end">
+        <Text name="family" size={21} />
+        <Text name="date" kind="small" />
+      </Column>
+      <Pic frame="gi:linked-rings/gold" w={40} h={40} />
+      <ChildHead name="spouse" />
+    </Row>
+    <Stamp name="single" text="逍遥" />
+  </ListRow>
+));
+const row = (childName: string, childrenId: number, more = {}) => ({
+  own: { childrenId },
+  childName,
+  income: "赚速：<img src='icon:铜币' /> 186/秒",
+  propose: false,
+  pending: false,
+  married: false,
+  single: false,
+  ...more,
+});
+export const unmarried = [
+  row('云知微', 302, { propose: true }),
+  row('云小满', 101, { pending: true, left: 258 }),
+  row('云长风', 501, { propose: true }),
+];
+export const married = [
+  row('云照夜', 401, {
+    married: true,
+    spouse: { childrenId: 502 },
+    family: '世交：顾长风',
+    date: '2024/05/08',
+  }),
+  row('云采薇', 602, {
+    married: true,
+    spouse: { childrenId: 301 },
+    family: '世交：沈清歌',
+    date: '2024/05/03',
+  }),
+  row('云行舟', 201, { single: true }),
+];
+export const sample = unmarried[1];

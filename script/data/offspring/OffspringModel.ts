@@ -1,0 +1,193 @@
+import { storage } from '@engine';
+import { EventMgr } from '../../common/EventMgr';
+import { modelOf } from '../../common/ModelMgr';
+import { ConfigHelper } from '../../config/ConfigHelper';
+import { ModelEnum } from '../../misc/ConfigModel';
+import { redDotType } from '../../misc/enums';
+import { GameEvent } from '../../misc/EventConst';
+import { UIID } from '../../misc/UIID';
+import { sendOnce } from '../../network/sendOnce';
+import { receive, send } from '../../network/talk';
+import {
+  PartnerAgreeChildrenMarryPro,
+  PartnerApplyChildrenMarryPro,
+  PartnerCancelChildrenMarryPro,
+  PartnerGetChildrenApplyListPro,
+  PartnerGetChildrenDetailPro,
+  PartnerGetChildrenInfoOkPro,
+  PartnerGetChildrenInfoPro,
+  PartnerGetPlayerChildrenListPro,
+  PartnerGetRecommendChildrenListPro,
+  PartnerGrowChildrenPro,
+  PartnerNameChildrenPro,
+  PartnerRejectChildrenMarryPro,
+  PartnerSelectChildrenLifePro,
+  PartnerUseChildrenItemPro,
+} from '../../proto/partner';
+import { uiManager } from '../../ui/UIManager';
+import { children as inBag } from '../bag/useItem';
+import { player } from '../player/PlayerInfoModel';
+import { RedDotControl } from '../redDot/RedDotControl';
+import { type ChildrenInfo, ChildrenVO, type ChildRef, type School, Stage } from './ChildrenVO';
+import { slotList } from './slots';
+
+/** on the device: 1 when the player wants to hear of no proposals */
+const REFUSES = 'ChoseChildrenMessage';
+
+export enum Life {
+  Single = 1,
+  Marriage,
+}
+
+/** All children of the player. The server tells of them at the login, and of each change in them, unasked. */
+export class OffspringModel {
+  allChildrenMap = new Map<number, ChildrenVO>();
+  /** by their beds */
+  allunderageChildren: (ChildrenVO | undefined)[] = [];
+  /** these and the following in the order of their birth */
+  alladultdChildren: ChildrenVO[] = [];
+  marriedChildren: ChildrenVO[] = [];
+  unmarriedChildren: ChildrenVO[] = [];
+  /** single for life */
+  diealoneChildren: ChildrenVO[] = [];
+  /** coins a second of all adults */
+  countIncome = 0;
+  /** whom the open screen is about */
+  curChildrenData?: ChildrenVO;
+  /** the player has the lifelong card, which lets a child take many lessons at once */
+  advCard = false;
+  /** the proposals that were answered last */
+  applyIds: number[] = [];
+
+  constructor() {
+    receive(PartnerGetChildrenInfoOkPro, this.setData, this);
+    inBag.use = (itemId, count) => this.onUseChildrenItem(itemId, count);
+  }
+
+  getUnderageNum() {
+    return this.allunderageChildren.filter(Boolean).length;
+  }
+
+  setData(news: PartnerGetChildrenInfoOkPro) {
+    this.advCard = news.advCard;
+    news.ids.forEach((id, place) => {
+      const info = infoAt(news, place),
+        known = this.allChildrenMap.get(id),
+        config = ConfigHelper.getChildrenConfig(info.childrenId);
+      if (known) Object.assign(known.data, info);
+      else if (config) this.allChildrenMap.set(id, new ChildrenVO(config, info));
+    });
+    this.setChildrenList();
+    this.setAdultdChildrenList();
+  }
+  private setChildrenList() {
+    this.allunderageChildren = slotList().map(() => undefined);
+    for (const child of this.allChildrenMap.values())
+      if (child.data.stage === Stage.Underage) this.allunderageChildren[child.data.mobilityIndex] = child;
+    RedDotControl.interest.opeRedDot(redDotType.Offspring, this.allunderageChildren.some(isWaiting));
+    EventMgr.raiseEvent(GameEvent.CHILDREN_DATA_UPDATE);
+  }
+  private setAdultdChildrenList() {
+    const adults = [...this.allChildrenMap.values()]
+      .filter(({ data }) => data.stage === Stage.Adult)
+      .sort((one, other) => one.data.id - other.data.id);
+    this.alladultdChildren = adults;
+    this.marriedChildren = adults.filter(({ data }) => data.otherId > 0);
+    this.unmarriedChildren = adults.filter(({ data }) => data.otherId === 0);
+    this.diealoneChildren = adults.filter(({ data }) => data.otherId < 0);
+    this.countIncome = adults.reduce((sum, { data }) => sum + (data.baseIncome || data.income), 0);
+    EventMgr.raiseEvent(GameEvent.ADULTD_DATA_UPDATE);
+  }
+
+  /** whether the player wants to hear of no proposals */
+  getChoseChildrenMessage() {
+    return Number(storage.get(REFUSES) ?? 0);
+  }
+  setChoseChildrenMessage(refuses: number) {
+    storage.set(REFUSES, `${refuses}`);
+  }
+
+  onGetChildrenInfo(stage: Stage) {
+    return send(PartnerGetChildrenInfoPro, { stage });
+  }
+  onNameChildren(child: ChildrenVO, name: string, learn: School) {
+    return sendOnce(PartnerNameChildrenPro, { ...named(child), name, learn });
+  }
+  onGrowChildren(child: ChildrenVO, learnNum: number) {
+    return send(PartnerGrowChildrenPro, { ...named(child), learnNum });
+  }
+  onSelectChildrenLife(child: ChildrenVO, life: Life) {
+    return sendOnce(PartnerSelectChildrenLifePro, { ...named(child), life });
+  }
+  /** candidates for the current child; `refresh` draws others */
+  onGetRecommendChildrenList(refresh: boolean) {
+    const { config } = this.curChildrenData!;
+    return send(PartnerGetRecommendChildrenListPro, { refresh, sex: config.sex === 1 ? 2 : 1 });
+  }
+  onGetPlayerChildrenList(playerId: number) {
+    return send(PartnerGetPlayerChildrenListPro, { playerId });
+  }
+  /** proposes the current child to another one */
+  onApplyChildrenMarry({ playerId, id, childrenId }: ChildRef) {
+    return sendOnce(PartnerApplyChildrenMarryPro, {
+      ...named(this.curChildrenData!),
+      otherId: playerId,
+      oid: id,
+      otherChildrenId: childrenId,
+    });
+  }
+  onCancelChildrenMarry(child: ChildrenVO) {
+    return sendOnce(PartnerCancelChildrenMarryPro, named(child));
+  }
+  onAgreeChildrenMarry(applyId: number) {
+    this.applyIds = [applyId];
+    return sendOnce(PartnerAgreeChildrenMarryPro, { applyId });
+  }
+  onRejectChildrenMarry(applyIds: number[]) {
+    this.applyIds = applyIds;
+    return sendOnce(PartnerRejectChildrenMarryPro, { applyIds });
+  }
+  onGetChildrenApplyList() {
+    return send(PartnerGetChildrenApplyListPro);
+  }
+  /** Something good for the child on show. From the bag the way leads to the children first. */
+  onUseChildrenItem(itemId: number, itemNum: number) {
+    if (!this.curChildrenData) return uiManager.open(UIID.UIOffspringMainView);
+    return sendOnce(PartnerUseChildrenItemPro, { ...named(this.curChildrenData), itemId, itemNum });
+  }
+  onGetChildrenDetail({ playerId, id, childrenId }: ChildRef) {
+    return send(PartnerGetChildrenDetailPro, { playerId, id, childrenId });
+  }
+}
+const named = ({ data: { id, childrenId } }: ChildrenVO) => ({ id, childrenId });
+/** it has no name yet, has to choose its life, or is rested and could learn */
+const isWaiting = (child?: ChildrenVO) =>
+  !!child && (!child.data.name || child.isGrown || child.vitality.ready >= child.vitality.most);
+
+const infoAt = (news: PartnerGetChildrenInfoOkPro, place: number): ChildrenInfo => ({
+  id: news.ids[place]!,
+  childrenId: news.childrenIds[place]!,
+  partnerId: news.partnerIds[place]!,
+  stage: news.stages[place]!,
+  name: news.names[place]!,
+  exp: news.exp[place]!,
+  baseIncome: news.baseIncomes[place]!,
+  income: news.incomes[place]!,
+  learn: news.learns[place]!,
+  mobilityIndex: news.mobilityIndex[place]!,
+  mobilityInfo: news.mobilityInfos[place]!,
+  otherId: news.otherIds[place]!,
+  otherName: news.otherNames[place]!,
+  otherChildrenId: news.otherChildrenIds[place]!,
+  marryTime: news.marryTimes[place]!,
+  applyTime: news.applyTimes[place]!,
+});
+
+export const offspring = modelOf(ModelEnum.OffspringModel, OffspringModel);
+/** a child of the player, as lists and head cells name it */
+export const refOf = ({ data: { id, childrenId, name } }: ChildrenVO): ChildRef => ({
+  id,
+  childrenId,
+  name,
+  playerId: player().playerInfo.playerId,
+});

@@ -1,0 +1,54 @@
+// Children of other players who look for a match, as the server lists them.
+import type {
+  PartnerGetChildrenApplyListOkPro,
+  PartnerGetPlayerChildrenListOkPro,
+  PartnerGetRecommendChildrenListOkPro,
+} from '../../proto/partner';
+import type { ChildRef } from './ChildrenVO';
+
+export interface Candidate extends ChildRef {
+  name: string;
+  /** coins a second */
+  income: number;
+  playerName: string;
+}
+export const candidatesOf = (
+  list: PartnerGetRecommendChildrenListOkPro | PartnerGetPlayerChildrenListOkPro,
+): Candidate[] =>
+  list.ids.map((id, i) => ({
+    id,
+    childrenId: list.childrenIds[i]!,
+    name: list.names[i]!,
+    income: list.incomes[i]!,
+    playerId: list.playerIds[i]!,
+    playerName: list.playerNames[i]!,
+  }));
+
+/** Another player asks for the hand of a child of this one. */
+export interface Application {
+  applyId: number;
+  /** the player's own child */
+  id: number;
+  playerId: number;
+  playerName: string;
+  otherChildrenId: number;
+  otherChildrenName: string;
+  otherIncome: number;
+}
+export const applicationsOf = (list: PartnerGetChildrenApplyListOkPro): Application[] =>
+  list.applyIds.map((applyId, i) => ({
+    applyId,
+    id: list.ids[i]!,
+    playerId: list.playerIds[i]!,
+    playerName: list.playerNames[i]!,
+    otherChildrenId: list.otherChildrenIds[i]!,
+    otherChildrenName: list.otherChildrenNames[i]!,
+    otherIncome: list.otherIncomes[i]!,
+  }));
+/** the child for whom it speaks; its own id is not known */
+export const suitorOf = ({ playerId, otherChildrenId, otherChildrenName }: Application): ChildRef => ({
+  id: 0,
+  childrenId: otherChildrenId,
+  name: otherChildrenName,
+  playerId,
+});

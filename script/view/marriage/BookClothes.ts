@@ -1,0 +1,35 @@
+import { Button, Label, List, ref } from '@engine';
+import { candidatesOf } from '../../data/offspring/matches';
+import { offspring } from '../../data/offspring/OffspringModel';
+import { TipsMgr } from '../../misc/TipsMgr';
+import { receive } from '../../network/talk';
+import { PartnerGetRecommendChildrenListOkPro } from '../../proto/partner';
+import { ResKeeper } from '../../res/ResKeeper';
+import { childrenItem } from './childrenItem';
+
+/** Matches that the server recommends for the current child. */
+export class BookClothes extends ResKeeper {
+  private list = ref(List);
+  private left = ref(Label);
+  private refresh = ref(Button);
+  private refreshNum = 0;
+
+  onLoad() {
+    receive(PartnerGetRecommendChildrenListOkPro, this.show, this);
+    this.refresh.onTap = () => {
+      if (this.refreshNum > 0) offspring().onGetRecommendChildrenList(true);
+      else TipsMgr.showTips('刷新次数不足');
+    };
+  }
+  setInfo() {
+    this.list.scrollTo(0);
+    offspring().onGetRecommendChildrenList(false);
+  }
+  private show(news: PartnerGetRecommendChildrenListOkPro) {
+    const candidates = candidatesOf(news);
+    this.refreshNum = news.refreshNum;
+    this.left.text = `${news.refreshNum}/10`;
+    this.list.onCell = (row, i) => (row.get(childrenItem)!.data = candidates[i]!);
+    this.list.count = candidates.length;
+  }
+}

@@ -1,0 +1,44 @@
+import { Button, ref } from '@engine';
+import { TabGroup } from '@kit';
+import { Stage } from '../../data/offspring/ChildrenVO';
+import { offspring } from '../../data/offspring/OffspringModel';
+import { RuleExplain } from '../../misc/enums';
+import { UIID } from '../../misc/UIID';
+import { receive } from '../../network/talk';
+import { PartnerAgreeChildrenMarryOkPro, PartnerApplyChildrenMarryOkPro } from '../../proto/partner';
+import { PanelHost } from '../../ui/PanelHost';
+import { uiManager } from '../../ui/UIManager';
+import { UIView } from '../../ui/UIView';
+
+/** by tab: the panel, and which children it shows, as their marriage state says */
+const TABS = [
+  { panel: 0, type: 0 },
+  { panel: 1, type: 1 },
+  { panel: 1, type: -1 },
+] as const;
+const PANELS = ['prefab/marriage/UnmarriedUI', 'prefab/marriage/MarriedUI'];
+
+/** The marriage hall: the player's grown children, unmarried, married, and single for life. */
+export class MarriageView extends UIView {
+  private tabs = ref(TabGroup);
+  private container = ref(PanelHost);
+  private help = ref(Button);
+
+  init() {
+    this.tabs.onChange = () => this.draw();
+    this.help.onTap = () => uiManager.open(UIID.UICommonRuleExplain, { type: RuleExplain.Illustration_33 });
+  }
+  onOpen(below: UIID | 0, args?: { type?: number }) {
+    super.onOpen(below);
+    const ask = () => void offspring().onGetChildrenInfo(Stage.Adult);
+    receive(PartnerApplyChildrenMarryOkPro, ask, this);
+    receive(PartnerAgreeChildrenMarryOkPro, ask, this);
+    this.tabs.value = args?.type ?? 0;
+    ask();
+    this.draw();
+  }
+  private draw() {
+    const { panel, type } = TABS[this.tabs.value]!;
+    void this.container.show(panel, PANELS[panel]!, type);
+  }
+}

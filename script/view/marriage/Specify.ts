@@ -1,0 +1,31 @@
+import { Button, EditBox, List, ref } from '@engine';
+import { candidatesOf } from '../../data/offspring/matches';
+import { offspring } from '../../data/offspring/OffspringModel';
+import { TipsMgr } from '../../misc/TipsMgr';
+import { receive } from '../../network/talk';
+import { PartnerGetPlayerChildrenListOkPro } from '../../proto/partner';
+import { ResKeeper } from '../../res/ResKeeper';
+import { childrenItem } from './childrenItem';
+
+/** The unmarried children of a player whose number is known. */
+export class Specify extends ResKeeper {
+  private words = ref(EditBox);
+  private seek = ref(Button);
+  private list = ref(List);
+
+  onLoad() {
+    this.words.numeric = true;
+    this.seek.onTap = () => this.onSerch();
+    receive(PartnerGetPlayerChildrenListOkPro, this.show, this);
+  }
+  private onSerch() {
+    const { text } = this.words;
+    if (!text) TipsMgr.showTips('玩家Id不能为空');
+    else offspring().onGetPlayerChildrenList(Number.parseInt(text, 10) || 0);
+  }
+  private show(news: PartnerGetPlayerChildrenListOkPro) {
+    const candidates = candidatesOf(news);
+    this.list.onCell = (row, i) => (row.get(childrenItem)!.data = candidates[i]!);
+    this.list.count = candidates.length;
+  }
+}

@@ -1,0 +1,39 @@
+import { Button, Label, List, Node, ref, RichText } from '@engine';
+import { EventMgr } from '../../common/EventMgr';
+import { offspring } from '../../data/offspring/OffspringModel';
+import { GameEvent } from '../../misc/EventConst';
+import { UIID } from '../../misc/UIID';
+import { ResKeeper } from '../../res/ResKeeper';
+import { uiManager } from '../../ui/UIManager';
+import { incomeText } from '../offspring/texts';
+import { marriageItem } from './marriageItem';
+
+/** Grown children who look for a match, and the ways to find one. */
+export class UnmarriedUI extends ResKeeper {
+  private list = ref(List);
+  private nobody = ref(Node);
+  private raise = ref(Button);
+  private summary = ref(Node);
+  private count = ref(Label);
+  private total = ref(RichText);
+  private rank = ref(Button);
+  private requests = ref(Button);
+  private details = ref(Button);
+
+  onLoad() {
+    this.list.onCell = (row, i) => (row.get(marriageItem)!.data = offspring().unmarriedChildren[i]!);
+    this.rank.onTap = () => uiManager.open(UIID.UIChildrenRankView);
+    this.requests.onTap = () => uiManager.open(UIID.UIChoseChildrenView);
+    this.details.onTap = () => (this.summary.active = !this.summary.active);
+    this.raise.onTap = () => uiManager.replace(UIID.UIOffspringMainView);
+    EventMgr.addEventListener(GameEvent.ADULTD_DATA_UPDATE, this.setInfo, this);
+  }
+  setInfo() {
+    const { unmarriedChildren, alladultdChildren, countIncome } = offspring();
+    this.list.count = unmarriedChildren.length;
+    this.nobody.active = !unmarriedChildren.length;
+    this.summary.active = false;
+    this.count.text = `成年子嗣人数：${alladultdChildren.length}`;
+    this.total.text = incomeText(countIncome, '成年子嗣总赚速：');
+  }
+}

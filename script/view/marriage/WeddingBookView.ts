@@ -1,0 +1,35 @@
+import { Label, Node, ref, RichText } from '@engine';
+import { effect, play } from '@kit';
+import { type Application, suitorOf } from '../../data/offspring/matches';
+import { offspring, refOf } from '../../data/offspring/OffspringModel';
+import type { UIID } from '../../misc/UIID';
+import { UIView } from '../../ui/UIView';
+import { TsLayout } from '../../ui/widgets';
+import { getRewards } from '../../utils/goods';
+import { secToYMD } from '../../utils/moments';
+import { ChildrenItem } from './ChildHead';
+import { incomeText } from '../offspring/texts';
+
+/** A couple has married. */
+export class WeddingBookView extends UIView {
+  private light = ref(Node);
+  private own = ref(ChildrenItem);
+  private other = ref(ChildrenItem);
+  private income = ref(RichText);
+  private family = ref(Label);
+  private date = ref(Label);
+  private rewards = ref(TsLayout);
+
+  onOpen(below: UIID | 0, { applyData }: { applyData: Application }) {
+    super.onOpen(below);
+    const child = offspring().allChildrenMap.get(applyData.id);
+    if (!child) return this.leave();
+    this.own.data = refOf(child);
+    this.other.data = suitorOf(applyData);
+    this.income.text = incomeText(child.data.income, '联姻赚速：');
+    this.family.text = `世交：${applyData.playerName}`;
+    this.date.text = secToYMD();
+    this.rewards.data = getRewards(child.config.item_ids, child.config.item_nums);
+    play(this.light, effect('gift-burst'));
+  }
+}

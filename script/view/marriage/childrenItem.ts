@@ -1,0 +1,33 @@
+import { Button, Label, ref, RichText } from '@engine';
+import { ConfigHelper } from '../../config/ConfigHelper';
+import type { Candidate } from '../../data/offspring/matches';
+import { offspring } from '../../data/offspring/OffspringModel';
+import { TipsMgr } from '../../misc/TipsMgr';
+import { UIID } from '../../misc/UIID';
+import { ResKeeper } from '../../res/ResKeeper';
+import { uiManager } from '../../ui/UIManager';
+import { ChildrenItem } from './ChildHead';
+import { incomeText } from '../offspring/texts';
+
+/** Somebody whom the current child could marry. */
+export class childrenItem extends ResKeeper {
+  private child = ref(ChildrenItem);
+  private childName = ref(Label);
+  private income = ref(RichText);
+  private owner = ref(Label);
+  private marry = ref(Button);
+
+  set data(candidate: Candidate) {
+    this.child.data = candidate;
+    this.childName.text = candidate.name;
+    this.income.text = incomeText(candidate.income);
+    this.owner.text = `主公：${candidate.playerName}`;
+    this.marry.onTap = () => this.propose(candidate);
+  }
+  private propose(candidate: Candidate) {
+    const { sex } = ConfigHelper.getChildrenConfig(candidate.childrenId)!;
+    if (sex === offspring().curChildrenData?.config.sex) return TipsMgr.showTips('子嗣性别一致');
+    offspring().onApplyChildrenMarry(candidate);
+    uiManager.getUI(UIID.UIChildrenMarriage)?.close();
+  }
+}

@@ -1,0 +1,49 @@
+import { Button, Label, ref, Sprite } from '@engine';
+import { ConfigHelper } from '../../config/ConfigHelper';
+import type { ChildrenVO } from '../../data/offspring/ChildrenVO';
+import { Life, offspring } from '../../data/offspring/OffspringModel';
+import { AppConst } from '../../misc/AppConst';
+import { UIID } from '../../misc/UIID';
+import { receive } from '../../network/talk';
+import { PartnerSelectChildrenLifeOkPro } from '../../proto/partner';
+import { interfaceWhetherCanOpen } from '../../ui/gate';
+import { uiManager } from '../../ui/UIManager';
+import { UIView } from '../../ui/UIView';
+import { pictureOf } from '../../utils/goods';
+
+/** A grown child leaves the nursery: on its own, or to be married. */
+export class AdultChooseView extends UIView {
+  private half = ref(Sprite);
+  private childName = ref(Label);
+  private mother = ref(Label);
+  private income = ref(Label);
+  private good = ref(Sprite);
+  private amount = ref(Label);
+  private nature = ref(Button);
+  private marry = ref(Button);
+  private child!: ChildrenVO;
+
+  init() {
+    this.nature.onTap = () => offspring().onSelectChildrenLife(this.child, Life.Single);
+    this.marry.onTap = () => this.seekMarriage();
+  }
+  onOpen(below: UIID | 0, { childrenVO: child }: { childrenVO: ChildrenVO }) {
+    super.onOpen(below);
+    receive(PartnerSelectChildrenLifeOkPro, () => this.close(), this);
+    const { data, config } = child;
+    this.child = child;
+    this.setSprite(AppConst.childrenHalf + child.picture, this.half);
+    this.childName.text = data.name;
+    this.mother.text = ConfigHelper.getPartnerConfig(data.partnerId)?.name ?? '';
+    this.income.text = `${data.income}/秒`;
+    this.good.frame = pictureOf(config.item_ids);
+    this.amount.text = `+${config.item_nums}`;
+  }
+  private seekMarriage() {
+    // before the marriage hall is open, nobody could be found there
+    if (!interfaceWhetherCanOpen(UIID.UIMarriageView)) return;
+    offspring().onSelectChildrenLife(this.child, Life.Marriage);
+    this.leave();
+    uiManager.open(UIID.UIMarriageView);
+  }
+}

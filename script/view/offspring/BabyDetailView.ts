@@ -1,0 +1,32 @@
+import { Label, ref, RichText, Sprite } from '@engine';
+import { ConfigHelper } from '../../config/ConfigHelper';
+import type { ChildrenVO } from '../../data/offspring/ChildrenVO';
+import { AppConst } from '../../misc/AppConst';
+import type { UIID } from '../../misc/UIID';
+import { UIView } from '../../ui/UIView';
+import { getColor } from '../../utils/names';
+import { costText } from './texts';
+
+/** Who a young child is, and what became of its gifts. */
+export class BabyDetailView extends UIView {
+  private face = ref(Sprite);
+  private childName = ref(Label);
+  private mother = ref(Label);
+  private quality = ref(Label);
+  private school = ref(Label);
+  private cost = ref(RichText);
+  private effect = ref(Label);
+
+  onOpen(below: UIID | 0, { childrenVO: child }: { childrenVO: ChildrenVO }) {
+    super.onOpen(below);
+    const { data, config } = child;
+    this.setSprite(AppConst.childrenIcon + child.picture, this.face);
+    this.childName.text = data.name || '未赐名';
+    this.mother.text = ConfigHelper.getPartnerConfig(data.partnerId)?.name ?? '';
+    this.quality.text = config.quality_name;
+    this.quality.color = getColor(config.quality);
+    this.school.text = ConfigHelper.getChildrenLearnConfig(data.learn)?.name ?? '尚未授学';
+    this.cost.text = `基础培养：${costText(child.cost)}`;
+    this.effect.text = `${config.alone_rate / 10}%`;
+  }
+}

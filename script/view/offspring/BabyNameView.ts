@@ -1,0 +1,69 @@
+import { Button, EditBox, ref, RichText, ToggleGroup } from '@engine';
+import { ConfigHelper } from '../../config/ConfigHelper';
+import { type ChildrenVO, lessonCost, School } from '../../data/offspring/ChildrenVO';
+import { offspring } from '../../data/offspring/OffspringModel';
+import { player } from '../../data/player/PlayerInfoModel';
+import { TipsMgr } from '../../misc/TipsMgr';
+import { UIID } from '../../misc/UIID';
+import { messageOf, receive } from '../../network/talk';
+import { AccountGetRandomNameOkPro, AccountGetRandomNamePro } from '../../proto/account';
+import { uiManager } from '../../ui/UIManager';
+import { UIView } from '../../ui/UIView';
+import { costText } from './texts';
+
+/** DispersionConfig row: levels from which on the schools take children */
+const GATES = 30,
+  /** StringConfig rows */
+  NAMELESS = 91,
+  TOO_EARLY: Partial<Record<School, number>> = { [School.Private]: 104, [School.Public]: 105 };
+const textOf = (id: number) => ConfigHelper.getstringConfig(id)!.text;
+
+/** A newborn gets a name and a school. */
+export class BabyNameView extends UIView {
+  private words = ref(EditBox);
+  private dice = ref(Button);
+  private schools = ref(ToggleGroup);
+  private ok = ref(Button);
+  private child!: ChildrenVO;
+  private school = School.Free;
+
+  init() {
+    this.dice.onTap = () => player().getRandomName(this.child.config.sex);
+    this.schools.onChange = place => this.choose(place + 1);
+    this.ok.onTap = () => this.confirm();
+  }
+  onOpen(below: UIID | 0, { childrenVO }: { childrenVO: ChildrenVO }) {
+    super.onOpen(below);
+    // whoever looks for matches is not to be disturbed
+    if (uiManager.isOpenUI(UIID.UIMarriageView)) return this.leave();
+    this.child = childrenVO;
+    receive(AccountGetRandomNameOkPro, this.onRandomName, this);
+    this.schools.node.children.forEach(
+      (row, i) => (row.below(RichText)!.text = this.refusalOf(i + 1) ?? costText(lessonCost(i + 1))),
+    );
+    this.schools.value = 0;
+    player().getRandomName(childrenVO.config.sex);
+  }
+  /** why a school takes no children yet */
+  private refusalOf(school: School) {
+    const { value4, value5 } = ConfigHelper.getDispersionConfig(GATES)!,
+      level = { [School.Private]: value4, [School.Public]: value5 }[school as number] ?? 0,
+      isOpen = player().playerInfo.playerLevel >= Number(level);
+    return isOpen ? undefined : textOf(TOO_EARLY[school]!);
+  }
+  private choose(school: School) {
+    const refusal = this.refusalOf(school);
+    if (refusal) TipsMgr.showTips(refusal);
+    else this.school = school;
+    this.schools.value = this.school - 1;
+  }
+  /** 0 was asked for the name of a sect, by another screen */
+  private onRandomName({ name }: AccountGetRandomNameOkPro) {
+    if (messageOf(AccountGetRandomNamePro).sex) this.words.text = name;
+  }
+  private confirm() {
+    if (!this.words.text) return TipsMgr.showTips(textOf(NAMELESS));
+    offspring().onNameChildren(this.child, this.words.text, this.school);
+    this.close();
+  }
+}

@@ -1,0 +1,33 @@
+import { Button, Node, ref, Sprite } from '@engine';
+import { effect, play, Words } from '@kit';
+import { offspring } from '../../data/offspring/OffspringModel';
+import { AppConst } from '../../misc/AppConst';
+import { UIID } from '../../misc/UIID';
+import { uiManager } from '../../ui/UIManager';
+import { UIView } from '../../ui/UIView';
+
+/** A child is born. */
+export class GetNewDaby extends UIView {
+  private light = ref(Node);
+  private news = ref(Words);
+  private half = ref(Sprite);
+  private ok = ref(Button);
+  private cancel = ref(Button);
+
+  init() {
+    this.ok.onTap = () => {
+      uiManager.open(UIID.UIOffspringMainView);
+      this.leave();
+    };
+    this.cancel.onTap = () => this.close();
+  }
+  onOpen(below: UIID | 0, { childrenId }: { childrenId: string }) {
+    super.onOpen(below);
+    const child = offspring().allChildrenMap.get(Number(childrenId));
+    if (child) {
+      this.setSprite(AppConst.childrenHalf + child.picture, this.half);
+      this.news.value = child.config.sex === 1 ? '喜得贵子' : '喜得千金';
+    }
+    play(this.light, effect('gift-burst'));
+  }
+}

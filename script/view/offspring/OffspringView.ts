@@ -1,0 +1,248 @@
+import {
+  Button,
+  Countdown,
+  Label,
+  List,
+  Node,
+  Progress,
+  ref,
+  RichText,
+  Sprite,
+  Toggle,
+  tween,
+} from '@engine';
+import { Each, effect, play, QUALITY_LOOK, Tagged, Words } from '@kit';
+import { EventMgr } from '../../common/EventMgr';
+import { ConfigHelper } from '../../config/ConfigHelper';
+import { numbersIn } from '../../data/disciple/lists';
+import { type ChildrenVO, Stage } from '../../data/offspring/ChildrenVO';
+import { offspring } from '../../data/offspring/OffspringModel';
+import { lockOf, slotList } from '../../data/offspring/slots';
+import { coinTargetOf } from '../../effect/CoinTarget';
+import { type Place, showLiuGuang } from '../../effect/Coin_fly_to_wallet';
+import { AppConst } from '../../misc/AppConst';
+import { CCYID, RuleExplain } from '../../misc/enums';
+import { GameEvent } from '../../misc/EventConst';
+import { TipsMgr } from '../../misc/TipsMgr';
+import { UIID } from '../../misc/UIID';
+import { receive } from '../../network/talk';
+import { PartnerGrowChildrenOkPro } from '../../proto/partner';
+import { canvas } from '../../ui/canvas';
+import { uiManager } from '../../ui/UIManager';
+import { UIView } from '../../ui/UIView';
+import { getGood, getReward } from '../../utils/goods';
+import { babyItem } from './babyItem';
+import { sayingAt, UNNAMED } from './sayings';
+import { costText } from './texts';
+
+/** restores a child's vitality */
+const CANDY = 70034,
+  /** StringConfig row: nobody lives in the nursery */
+  NOBODY = 114,
+  /** seconds of a reward's flight, and of a child's hop */
+  FLIGHT = 0.5,
+  HOP = 0.12,
+  /** and until lessons are sent that the line did not take */
+  RETRY = 0.2;
+
+/** The nursery: the player's young children, one of them on show, who learns with each tap. */
+export class OffspringView extends UIView {
+  private beds = ref(List);
+  private nobody = ref(Node);
+  private life = ref(Node);
+  private figure = ref(Button);
+  private sign = ref(Node);
+  private half = ref(Sprite);
+  private said = ref(Words);
+  private childName = ref(Words);
+  private quality = ref(Tagged);
+  private income = ref(Label);
+  private learned = ref(Label);
+  private growth = ref(Progress);
+  private marks = ref(Each);
+  private vitality = ref(Label);
+  private recovery = ref(Countdown);
+  private plus = ref(Button);
+  private oneKey = ref(Toggle);
+  private cost = ref(RichText);
+  private teach = ref(Button);
+  private adult = ref(Button);
+  private naming = ref(Button);
+  private detail = ref(Button);
+  private visit = ref(Button);
+  private help = ref(Button);
+  private place = 0;
+  /** who was drawn last, and how old he was then */
+  private seen?: { child: ChildrenVO; age: number };
+  /** lessons that the server has not been told of */
+  private waiting = 0;
+  /** from where the reward of the last lesson flies */
+  private taught: Place = this.node;
+
+  init() {
+    this.beds.onCell = (cell, i) =>
+      (cell.get(babyItem)!.data = {
+        cfg: slotList()[i]!,
+        childrenVO: this.children[i],
+        isChosen: i === this.place,
+      });
+    this.beds.onSelect = bed => this.onSelTab(bed);
+    this.teach.onTap = () => this.grow(this.teach.node);
+    this.figure.onTap = ({ x, y }) => {
+      const [left, top] = canvas.toLocal(x, y);
+      this.grow({ x: left, y: top });
+    };
+    this.oneKey.onChange = () => this.onOneKey();
+    this.plus.onTap = () => this.offerCandy();
+    this.naming.onTap = () => this.openFor(UIID.UIBabyNameView);
+    this.detail.onTap = () => this.openFor(UIID.UIBabyDetailView);
+    this.adult.onTap = () => this.openFor(UIID.UIAdultChooseView);
+    this.visit.onTap = () => uiManager.open(UIID.UIHongYanMainView);
+    this.help.onTap = () => uiManager.open(UIID.UICommonRuleExplain, { type: RuleExplain.Offspring });
+    this.recovery.onEnd = () => this.showVitality();
+    this.schedule(this.sendLessons, RETRY);
+  }
+  onOpen(below: UIID | 0) {
+    super.onOpen(below);
+    EventMgr.addEventListener(GameEvent.CHILDREN_DATA_UPDATE, this.draw, this);
+    receive(PartnerGrowChildrenOkPro, this.onGrowChildrenOk, this);
+    this.draw();
+    if (!this.child)
+      uiManager.open(UIID.TipsUI, [
+        ConfigHelper.getstringConfig(NOBODY)!.text,
+        () => uiManager.open(UIID.UIHongYanMainView),
+      ]);
+    offspring().onGetChildrenInfo(Stage.Underage);
+  }
+  onClose() {
+    AppConst.isShowDrug = false;
+    return super.onClose();
+  }
+
+  private get children() {
+    return offspring().allunderageChildren;
+  }
+  private get child() {
+    return this.children[this.place];
+  }
+  private openFor(screen: UIID) {
+    if (this.child) uiManager.open(screen, { childrenVO: this.child });
+  }
+
+  private draw() {
+    // whoever came of age has left his bed
+    if (!this.child) this.place = Math.max(0, this.children.findIndex(Boolean));
+    const { child } = this;
+    this.beds.count = slotList().length;
+    this.nobody.active = !child;
+    for (const part of [this.life, this.sign, this.figure.node, this.said.node, this.detail.node])
+      part.active = !!child;
+    offspring().curChildrenData = child;
+    if (child) this.show(child);
+  }
+  private show(child: ChildrenVO) {
+    const { data, config, isGrown, age } = child,
+      { seen } = this;
+    this.seen = { child, age };
+    this.setSprite(AppConst.childrenHalf + child.picture, this.half);
+    this.childName.value = data.name || '未赐名';
+    this.quality.value = { text: config.quality_name, look: QUALITY_LOOK[config.quality - 1]! };
+    this.income.text = `${data.income}/秒`;
+    this.growth.value = Math.min(1, data.exp / config.exp);
+    this.learned.text = `${Math.min(data.exp, config.exp)} /${config.exp}`;
+    this.showMarks(child);
+    this.showVitality();
+    this.naming.node.active = !data.name;
+    this.adult.node.active = isGrown;
+    this.teach.node.active = this.cost.node.active = this.oneKey.node.active = !isGrown;
+    this.cost.text = costText(child.cost);
+    if (seen?.child !== child) this.waiting = 0;
+    if (seen?.child !== child) this.welcome(child);
+    else if (age > seen.age) this.celebrate();
+  }
+  private showMarks({ data, config }: ChildrenVO) {
+    const width = this.marks.node.w,
+      steps = numbersIn(config.grow_stage).filter(step => step < config.exp);
+    this.marks.onChild = (mark, i) => {
+      mark.x = (steps[i]! / config.exp - 0.5) * width;
+      mark.get(Sprite)!.frame = data.exp < steps[i]! ? 'star:off' : 'star';
+    };
+    this.marks.count = steps.length;
+  }
+  private showVitality() {
+    if (!this.child) return;
+    const { ready, most, next } = this.child.vitality;
+    this.vitality.text = `活力${ready}/${most}`;
+    this.recovery.node.active = next > 0;
+    this.recovery.until = next * 1000;
+  }
+  private welcome({ data, age }: ChildrenVO) {
+    this.said.value = data.name ? sayingAt(age) : UNNAMED;
+    if (!data.name) this.openFor(UIID.UIBabyNameView);
+  }
+  /** a step further in growing up */
+  private celebrate() {
+    play(this.figure.node, effect('level-up')).scale = 1.5;
+    this.said.value = sayingAt(this.child!.age);
+  }
+
+  private onSelTab(bed: number) {
+    const lock = lockOf(slotList()[bed]!);
+    if (lock) TipsMgr.showTips(lock);
+    else if (this.children[bed]) this.place = bed;
+    this.draw();
+  }
+
+  private grow(from: Place) {
+    const { child } = this;
+    if (!child) return;
+    const lessons = this.lessonsFor(child);
+    if (!lessons) return void (this.oneKey.value = false);
+    this.taught = from;
+    this.waiting += lessons;
+    this.hop();
+    this.sendLessons();
+  }
+  /** The line takes the same words only once a second: quick taps go out together. */
+  private sendLessons() {
+    if (!this.child || !this.waiting || !offspring().onGrowChildren(this.child, this.waiting)) return;
+    this.waiting = 0;
+    // the reward flies to the purse instead
+    AppConst.isShowDrug = true;
+  }
+  /** What a tap teaches. When it is nothing, the player is told why, or led to what is missing. */
+  private lessonsFor(child: ChildrenVO) {
+    const { cost } = child,
+      ready = child.vitality.ready - this.waiting,
+      coins = getGood(CCYID.DIAMONDS) - this.waiting * cost;
+    if (!child.data.name) this.openFor(UIID.UIBabyNameView);
+    else if (child.isGrown) TipsMgr.showTips('子嗣已经成年');
+    else if (ready <= 0) this.offerCandy();
+    else if (cost > coins) uiManager.open(UIID.UIUseItemTip, getReward(CCYID.DIAMONDS));
+    else return this.oneKey.value ? Math.min(ready, cost ? Math.floor(coins / cost) : ready) : 1;
+    return 0;
+  }
+  private offerCandy() {
+    uiManager.open(getGood(CANDY) ? UIID.UIUseGridItem : UIID.UIUseItemTip, getReward(CANDY));
+  }
+  private onOneKey() {
+    if (offspring().advCard) return;
+    this.oneKey.value = false;
+    uiManager.open(UIID.TipsUI, [
+      '一键培养功能需要开通终身卡，是否立即前往',
+      () => uiManager.open(UIID.UIMonthCard),
+    ]);
+  }
+
+  private hop() {
+    const { node } = this.half;
+    node.stop();
+    tween(node).to(HOP, { scale: 1.05 }, 'quadOut').to(HOP, { scale: 1 }, 'quadIn').start();
+  }
+  private onGrowChildrenOk({ itemId: [good], itemNum: [num] }: PartnerGrowChildrenOkPro) {
+    const purse = good && coinTargetOf(good);
+    if (purse) void showLiuGuang(good, this.taught, purse, FLIGHT);
+    TipsMgr.showTips(`武将经验+${num}`);
+    if (this.child) this.said.value = sayingAt(this.child.age);
+  }
+}

@@ -1,0 +1,12 @@
+// Coins in rich texts, with their picture.
+import { CCYID } from '../../misc/enums';
+import { currencyConvert } from '../../utils/format';
+import { pictureOf } from '../../utils/goods';
+
+const coins = (text: string) => `<img src='${pictureOf(CCYID.DIAMONDS)}' /> ${text}`;
+
+/** what a lesson takes */
+export const costText = (cost: number) => (cost ? coins(currencyConvert(cost)) : '免费');
+/** what a child earns */
+export const incomeText = (income: number, before = '赚速：') =>
+  before + coins(`<color=#2f6f3a>${currencyConvert(income)}/秒</color>`);
