@@ -6,6 +6,7 @@ import {
   PlayerGetPlayerDecorationOkPro,
   PlayerGetPlayerDecorationPro,
 } from '@script/proto/player';
+import { strengthens } from './disciple';
 import { type Player, now, on, part, refuse, reply } from './frame';
 
 const LOOKS = rowsOf('DecorationConfig'),
@@ -33,6 +34,14 @@ export function wornBy(player: Player) {
   );
   return { headId, headFrameId, titleId, chatFrameId };
 }
+
+/** what he has activated lends every disciple its strength, worn or not */
+strengthens(player => {
+  const { ends } = looks(player),
+    owned = LOOKS.filter(({ id }) => ends[id] && endOf(player, id)),
+    sum = (gain: 'hp' | 'attack' | 'magic') => owned.reduce((total, look) => total + look[gain], 0);
+  return { hp: sum('hp'), attack: sum('attack'), intelligence: sum('magic') };
+});
 
 on(PlayerGetPlayerDecorationPro, player =>
   reply(PlayerGetPlayerDecorationOkPro, {

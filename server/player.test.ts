@@ -66,11 +66,12 @@ it('changes names for a card each', () => {
   expect(profile(me.player)).toMatchObject({ name: '白衣客', sect: '听风楼阁' });
 });
 
-it('wears what is there from the start or was paid for', () => {
+it('wears what is there from the start or was paid for, and is the stronger for it', () => {
   const change = (activeType: number, iconId: number) =>
       me.ask(PlayerChangeIconPro, { activeType, iconId }, PlayerChangeIconOkPro),
     looks = () => me.ask(PlayerGetPlayerDecorationPro, {}, PlayerGetPlayerDecorationOkPro),
-    WEEKLY_TITLE = 3007;
+    WEEKLY_TITLE = 3007,
+    power = me.player.figure('power');
   change(2, 1002);
   expect(() => change(2, WEEKLY_TITLE)).toThrow('尚未激活');
   expect(() => change(1, WEEKLY_TITLE)).toThrow('丹青墨宝不足');
@@ -78,7 +79,9 @@ it('wears what is there from the start or was paid for', () => {
   change(1, WEEKLY_TITLE);
   change(2, WEEKLY_TITLE);
   expect(looks().using).toEqual([1002, 2001, WEEKLY_TITLE, 4001]);
+  expect(me.player.figure('power')).toBeGreaterThan(power);
   clock.pass(8 * 86400);
+  expect(me.player.figure('power')).toBe(power);
   expect(looks().using).toEqual([1002, 2001, 3001, 4001]);
 });
 

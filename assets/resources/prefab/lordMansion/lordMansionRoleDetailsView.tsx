@@ -42,7 +42,7 @@ const Details = () => (
 export default prefab('prefab/lordMansion/lordMansionRoleDetailsView', () => (
   <Page name="lordMansionRoleDetailsView" title="换装" help={false} coins={[]}>
     {comp(lordMansionRoleDetailsView)}
-    <Scenery view="dawn:bare" h={380}>
+    <Scenery view="dawn:bare" h={460}>
       <MasterFigure name="master" x={-210} top={16} bottom={10} />
       <node x={110} y={24} w={340} h={260}>
         <Pic name="headSprite" w={186} h={186} x={0} y={0} />
