@@ -54,4 +54,7 @@ onGuest(AccountRoleActorLoginPro, (client, { playerId }) => {
   return reply(AccountRoleActorLoginOkPro, recordOf(player));
 });
 
-onGuest(SystemShakeHandsPro, (_, { code }) => reply(SystemShakeHandsPro, { code }));
+onGuest(SystemShakeHandsPro, (client, { code }) => {
+  client.beat();
+  return reply(SystemShakeHandsPro, { code });
+});

@@ -6,7 +6,7 @@ import { type BattleSkill, BATTLE_SKILLS, type Deed, roleOf, skillPower, skillsO
 import { type Attributes, type Training, attributesOf, powerOf } from '@content/strength';
 import { rowsOf } from '@content/tables';
 import { type Strength, disciples, numbers, personOf, skillLevels, strengthOf } from './disciple';
-import { type Player, playerOf, refuse } from './frame';
+import { type Player, playerOf, random, refuse } from './frame';
 import { type Lord, cardOf, lordOf } from './lords';
 import { neighbourOf } from './neighbours';
 
@@ -176,11 +176,16 @@ function favoured(strength: Strength, percent: number): Strength {
   return grown;
 }
 
-/** The line-up of another lord of this server, whether somebody plays him or not. */
+/** The line-up of another lord of this server, whether somebody plays him or not. A player who keeps none is defended by
+ *  those who came first. */
 export function armyOfLord(id: number): Army | undefined {
   const player = playerOf(id),
     lord = neighbourOf(id);
-  if (player) return armyOf(player);
+  if (player) {
+    const known = disciples(player),
+      isReady = Object.values(known).some(({ defend }) => defend);
+    return armyOf(player, isReady ? undefined : Object.keys(known).slice(0, LEADERS).map(Number));
+  }
   if (!lord) return;
   const members = lord.team.map(training => discipleOfNeighbour(lord, training));
   return { id, card: cardOf(lord), generals: led(strongestFirst(members)) };
@@ -227,4 +232,10 @@ export function bossArmy(id: number, left = bossHealth(id)): Army {
   for (const general of army.generals)
     Object.assign(general, { command: left, most: bossHealth(id), regain: 0 });
   return army;
+}
+/** How hard a simulated lord of that power strikes such a boss, by what fights with one have shown. */
+const FORCE = { least: 0.3, growth: 8, most: 8 };
+export function blowOf(power: number, boss: number, chance = random) {
+  const force = FORCE.least + (FORCE.growth * power) / ARMIES.get(boss)!.combat;
+  return Math.round(power * Math.min(FORCE.most, force) * (0.8 + 0.4 * chance()));
 }

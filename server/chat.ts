@@ -147,10 +147,14 @@ on(ChatSendMessagePro, (player, { channel, message, messageType }) => {
   if (!message.trim() || message.length > LONGEST) refuse(`传音须为1至${LONGEST}个字`);
   if (!union && !isShare) payForSpeech(player);
   player.did('talk');
+  const { content, shared } = contentOf(player, message, isShare);
+  say(player, union, content, shared);
+});
+/** Tells it in a player's name to the union with that id, or with 0 to the world. */
+export function say(player: Player, union: number, content: string, shared = '') {
   const time = now(),
-    { content, shared } = contentOf(player, message, isShare),
     line = lineOf(union ? UNION : WORLD, lordOf(player), content, time, wornBy(player).chatFrameId, shared);
   talk(world)[union] = [...(talk(world)[union] ?? []), { time, line }].slice(-KEPT);
   for (const other of everybody())
     if (!union || other.figure('union') === union) other.push(ChatReceiveStringMessagePro, { data: line });
-});
+}

@@ -8,7 +8,7 @@ import {
   ConsortiaGetCallBossListOkPro,
   ConsortiaGetCallBossListPro,
 } from '@script/proto/consortia';
-import { armyOf, bossArmy, bossHealth } from './armies';
+import { armyOf, blowOf, bossArmy, bossHealth } from './armies';
 import { fight } from './battle';
 import { type Player, on, part, refuse, reply, thisWeek, weekOf, world } from './frame';
 import { cardOf, lordWith } from './lords';
@@ -19,7 +19,6 @@ import { habit, ownUnion } from './union-life';
 import { type Union, unionOf } from './unions';
 
 const BOSSES = rowsOf('ConsortiaBossConfig'),
-  COMBAT = new Map(rowsOf('NpcConfig').map(({ id, combat }) => [id, combat])),
   [chests, prizes] = [TaskType.unionBoss, TaskType.unionBossHurt].map(type =>
     rowsOf('TaskRewardConfig').filter(row => row.type === type),
   ) as [Boxes, Boxes],
@@ -57,14 +56,10 @@ function strike(union: Union, lord: number, hurt: number) {
   hunt.left = healthOf(beaten(hunt));
   return true;
 }
-/** How hard a simulated member strikes, by what fights with such a boss have shown. */
-const FORCE = { least: 0.3, growth: 8, most: 8 };
 habit(1, (union, lord, time, chance) => {
   const boss = BOSSES[beaten(huntOf(union))];
   if (!boss || union.level < opensAt || weekOf(time) !== thisWeek()) return;
-  const { power } = neighbourOf(lord)!,
-    force = FORCE.least + (FORCE.growth * power) / COMBAT.get(boss.boss_id)!;
-  strike(union, lord, power * Math.min(FORCE.most, force) * (0.8 + 0.4 * chance()));
+  strike(union, lord, blowOf(neighbourOf(lord)!.power, boss.boss_id, chance));
 });
 
 const strikes = part('unionStrikes', () => ({ times: 0 }), 'daily'),

@@ -15,10 +15,13 @@ export interface Line {
 }
 const unanswered = new Set<string>(),
   arrivals: ((player: Player) => void)[] = [],
-  departures: ((player: Player) => void)[] = [];
+  departures: ((player: Player) => void)[] = [],
+  beats: ((player: Player) => void)[] = [];
 /** when a player enters the game, before his record is made, and when his connection has ended */
 export const onEnter = (work: (player: Player) => void) => void arrivals.push(work),
-  onLeave = (work: (player: Player) => void) => void departures.push(work);
+  onLeave = (work: (player: Player) => void) => void departures.push(work),
+  /** every quarter of a minute while he is here and asks for nothing */
+  onBeat = (work: (player: Player) => void) => void beats.push(work);
 
 /** Somebody who is connected: from the account login on with an account, from the role login on with a role. */
 export class Client {
@@ -86,6 +89,10 @@ export class Client {
     player.client = this;
     this.player = player;
     for (const work of arrivals) work(player);
+  }
+  /** the game has been quiet, and tells that it is still there */
+  beat() {
+    if (this.player) for (const work of beats) work(this.player);
   }
   /** the connection has ended */
   leave() {

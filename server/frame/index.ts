@@ -1,6 +1,6 @@
 // What a service needs. README.md shows one.
 export { on, onGuest, refuse, reply } from './answer';
-export { onEnter, onLeave } from './client';
+export { onBeat, onEnter, onLeave } from './client';
 export { part } from './document';
 export { deeds, deedsToday, figure } from './figures';
 export { everybody, newPlayer, playerOf, playerWith, world } from './game';
@@ -9,4 +9,4 @@ export { type Growing, growing, grown, regrow } from './growing';
 export { mirror } from './mirror';
 export { type Player, profile } from './player';
 export { between, draw, pick, random, seed, sequence } from './random';
-export { clock, dayOf, midnight, now, thisMonth, thisWeek, today, weekOf } from './time';
+export { clock, dayOf, midnight, minuteOfDay, minutesOf, now, thisMonth, thisWeek, today, weekOf } from './time';

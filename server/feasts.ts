@@ -1,0 +1,133 @@
+// The feasts that are held now: who hosts them, who has come, what each has added to the mood, and what is told there.
+import { rowsOf } from '@content/tables';
+import { type Player, draw, now, part, pick, playerOf, refuse, sequence, world } from './frame';
+import { neighbours } from './neighbours';
+import { nameOf } from './unions';
+
+export interface Guest {
+  lord: number;
+  /** PartyGiftConfig id of what he has brought; the host brings nothing */
+  gift: number;
+  time: number;
+  /** the host has taken it */
+  isTaken: boolean;
+  /** what he has added to the mood */
+  mood: number;
+  /** what he has done to the guest of honour */
+  damage?: number;
+  /** boxes of the mood that he has opened, 1 to 3 */
+  boxes: number[];
+}
+export interface Envelope {
+  index: number;
+  /** place in PartyRedConfig, from 1 */
+  tier: number;
+  sender: number;
+  words: string;
+  time: number;
+  /** players who have taken a share */
+  taken: number[];
+}
+export interface Feast {
+  /** PartyConfig id */
+  kind: number;
+  host: number;
+  ends: number;
+  /** the host first */
+  guests: Guest[];
+  envelopes: Envelope[];
+  /** until when the world and the host's union can't be invited again */
+  invited: [world: number, union: number];
+  /** rich text */
+  news: string[];
+  /** up to when its simulated guests have lived */
+  since: number;
+}
+
+/** a simulated lord opens his doors every so many seconds */
+const HOSTS = 300,
+  /** of the three kinds of feast */
+  FAVOURED = [5, 3, 1],
+  /** seconds between the turns of simulated guests */
+  TURN = 20,
+  TOLD = 20;
+const book = part('feasts', () => ({ held: [] as Feast[], hosts: 0 })),
+  seat = part('feastSeat', () => ({ host: 0 }));
+
+const habits: ((feast: Feast, time: number, chance: () => number) => void)[] = [],
+  endings: ((feast: Feast) => void)[] = [];
+/** what simulated guests may do at every turn of a feast, and what follows its end */
+export const atTurn = (deed: (typeof habits)[number]) => void habits.push(deed),
+  atEnd = (work: (typeof endings)[number]) => void endings.push(work);
+
+export const kindOf = ({ kind }: Pick<Feast, 'kind'>) =>
+  rowsOf('PartyConfig').find(({ id }) => id === kind) ?? refuse('没有这种宴席');
+export const moodOf = ({ guests }: Feast) => guests.reduce((sum, { mood }) => sum + mood, 0);
+export const guestOf = ({ guests }: Feast, id: number) => guests.find(({ lord }) => lord === id);
+export const tell = (feast: Feast, lord: number, deed: string) =>
+  void (feast.news = [`<color=#ffd98a>${nameOf(lord)}</color>${deed}`, ...feast.news].slice(0, TOLD));
+
+export function hold(kind: number, host: number, time = now()) {
+  const feast: Feast = {
+    ...{ kind, host, guests: [], envelopes: [], invited: [0, 0], news: [] },
+    ends: time + 60 * kindOf({ kind }).time,
+    since: time,
+  };
+  book(world).held.push(feast);
+  attend(feast, host, 0, time);
+  tell(feast, host, '大开府门，静候佳宾');
+}
+export function attend(feast: Feast, lord: number, gift: number, time: number) {
+  const guest: Guest = { lord, gift, time, isTaken: !gift, mood: 0, boxes: [] },
+    player = playerOf(lord);
+  feast.guests.push(guest);
+  if (player) seat(player).host = feast.host;
+  return guest;
+}
+/** a simulated lord who is at no feast */
+export function idler(chance: () => number) {
+  const busy = new Set(book(world).held.flatMap(({ guests }) => guests.map(({ lord }) => lord)));
+  return pick(
+    neighbours().filter(({ id }) => !busy.has(id)),
+    chance,
+  ).id;
+}
+
+/** All feasts as they are now: what simulated lords have done meanwhile comes first. */
+export function feasts() {
+  const state = book(world),
+    turn = Math.floor(now() / HOSTS),
+    longest = Math.max(...rowsOf('PartyConfig').map(({ time }) => 60 * time));
+  state.hosts = Math.max(state.hosts, turn - Math.floor(longest / HOSTS));
+  while (state.hosts < turn) {
+    const chance = sequence(++state.hosts);
+    hold(draw(FAVOURED, chance) + 1, idler(chance), state.hosts * HOSTS);
+  }
+  for (const feast of state.held)
+    while (feast.since + TURN <= Math.min(now(), feast.ends)) {
+      feast.since += TURN;
+      const chance = sequence(7919 * feast.host + feast.since);
+      for (const live of habits) live(feast, feast.since, chance);
+    }
+  const over = state.held.filter(({ ends }) => ends <= now());
+  state.held = state.held.filter(({ ends }) => ends > now());
+  for (const feast of over) for (const end of endings) end(feast);
+  return state.held;
+}
+
+/** where a player sits, as things were when somebody last asked */
+export const tableOf = (player: Player) =>
+  book(world).held.find(
+    feast => feast.host === seat(player).host && feast.ends > now() && guestOf(feast, player.id),
+  );
+/** the feast at which a player is, and he himself there */
+export function atTable(player: Player) {
+  feasts();
+  const feast = tableOf(player) ?? refuse('宴会已结束');
+  return { feast, guest: guestOf(feast, player.id)! };
+}
+/** players who are at a feast now, but for one */
+export const companyOf = (feast: Feast, but = 0) =>
+  feast.guests
+    .flatMap(({ lord }) => (lord === but ? [] : (playerOf(lord) ?? [])))
+    .filter(player => tableOf(player) === feast);
