@@ -18,7 +18,6 @@ import {
 } from '@script/proto/contend';
 import { armyOf, armyOfLord } from './armies';
 import { fight } from './battle';
-import { disciples } from './disciple';
 import { type Player, growing, grown, now, on, part, pick, playerOf, refuse, regrow, reply } from './frame';
 import { NOBODY, POSTS, holdersOf, overtake, rivalsOf, seatOf } from './ladder';
 import { cardOf, lordWith } from './lords';
@@ -121,13 +120,6 @@ function reachOf(player: Player, stage: number) {
   return { ranks: places.slice(Math.max(0, own - ABOVE - 1), own + BELOW), isOpen };
 }
 
-/** who keeps no line-up is defended by those who came first */
-function defendersOf(id: number) {
-  const player = playerOf(id);
-  return player && !player.figure('power')
-    ? armyOf(player, Object.keys(disciples(player)).slice(0, 3).map(Number))
-    : armyOfLord(id)!;
-}
 on(ContendRefreshEnemyListPro, (player, { stage }) => {
   if (!POSTS[stage - 1]) refuse('没有这个官爵');
   const holders = holdersOf(stage),
@@ -136,7 +128,7 @@ on(ContendRefreshEnemyListPro, (player, { stage }) => {
   return reply(ContendRefreshEnemyListOkPro, {
     stage,
     topPlayerInfo: cardOf(lordWith(top)!),
-    employeeId: defendersOf(top).generals[0]!.id,
+    employeeId: armyOfLord(top)!.generals[0]!.id,
     enemyInfos: ranks.map(rank => cardOf(lordWith(holders[rank - 1]!)!)),
     ranks,
     incomes: ranks.map(() => POST_SALARIES[stage - 1]! / MINUTE),
@@ -157,21 +149,21 @@ on(ContendChallengeEnemyPro, (player, { stage, rank }) => {
   const prize = () => player.grant(CCYID.Honor, spoils(stage));
   if (stage === seat.stage && seat.rank !== NOBODY && rank > seat.rank)
     return reply(ContendChallengeEnemyOkPro, { fightScene: NO_BATTLE, playerWinSign: true, ...prize() });
-  const { won, record } = fight(armyOf(player), defendersOf(rival)),
+  const { won, record } = fight(armyOf(player), armyOfLord(rival)!),
     upRank = won ? overtake(player.id, rival) : 0;
   settle(player, rival, true, won, upRank);
   if (won) player.did('arena');
   return reply(ContendChallengeEnemyOkPro, { ...record, upRank, ...(won && prize()) });
 });
-/** Both sides remember a fight, and are paid by the posts that it left them. */
+/** Both sides remember a fight, are paid by the posts that it left them, and hear at once how they stand. */
 function settle(player: Player, rival: number, isAttack: boolean, won: boolean, change: number) {
   const other = playerOf(rival);
   note(player, { other: rival, isAttack, won, change });
-  changePost(player);
-  if (!other) return;
-  note(other, { other: player.id, isAttack: !isAttack, won: !won, change: -change });
-  changePost(other);
-  other.push(ContendGetContendInfoOkPro, infoOf(other));
+  if (other) note(other, { other: player.id, isAttack: !isAttack, won: !won, change: -change });
+  for (const side of other ? [player, other] : [player]) {
+    changePost(side);
+    side.push(ContendGetContendInfoOkPro, infoOf(side));
+  }
 }
 
 /** a simulated lord tries the player every so many seconds; only so many did while he was away */
@@ -188,7 +180,7 @@ function receiveRivals(player: Player) {
     const rivals = rivalsOf(player.id, NEIGHBOURS);
     if (!rivals.length) return;
     const rival = pick(rivals),
-      { won } = fight(armyOfLord(rival)!, defendersOf(player.id));
+      { won } = fight(armyOfLord(rival)!, armyOfLord(player.id)!);
     settle(player, rival, false, !won, won ? -overtake(rival, player.id) : 0);
   }
 }

@@ -17,7 +17,7 @@ const REWARDS = 0;
 /** What the season will bring, by post and rank, and the player's fights for his own. */
 export class rankingRewardView extends UIView {
   private ts_tog = ref(TabGroup);
-  private title = ref(Label);
+  private screenTitle = ref(Label);
   private season = ref(Node);
   private Official = ref(Label);
   private countDown = ref(RichText);
@@ -49,7 +49,7 @@ export class rankingRewardView extends UIView {
     this.season.active = isRewards;
     this.rewardList.node.parent!.active = isRewards;
     this.journalList.node.parent!.active = !isRewards;
-    this.title.text = isRewards ? '排名奖励' : '竞技日志';
+    this.screenTitle.text = isRewards ? '排名奖励' : '竞技日志';
     if (!isRewards) return officialdom().onGetContendRecordList();
     const { stage = 1 } = officialdom().contendListInfo ?? {};
     this.Official.text = ConfigHelper.getContendConfig(stage)?.name ?? '';

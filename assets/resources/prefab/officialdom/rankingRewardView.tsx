@@ -6,7 +6,7 @@ import rankingRewardItem, { band } from './rankingRewardItem';
 
 export default prefab('prefab/officialdom/rankingRewardView', () => (
   <Window name="rankingRewardView" title="排名奖励" h={1120} gap={12}>
-    {comp(rankingRewardView, { quickClose: true, title: 'screenTitle' })}
+    {comp(rankingRewardView, { quickClose: true })}
     <Tabs name="ts_tog" look="pill" items={['排名奖励', '竞技日记']} />
     <Column name="season" frame="row:dark" pad={[12, 20, 16, 22]} gap={8}>
       <Row name="currentOfficial" gap={4}>
