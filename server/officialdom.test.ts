@@ -109,9 +109,9 @@ it('goes on while a player is away: rivals come, seasons end', () => {
     Object.assign(disciple, { star: 0, quality: 1 });
   infoOf();
   clock.pass(2 * 24 * HOUR);
+  expect(records()).toMatchObject({ results: [false, false, false] });
   const { rank } = infoOf();
   expect(rank).toBeGreaterThan(10);
-  expect(records()).toMatchObject({ results: [false, false, false] });
   const top = me.ask(TopGetTopListPro, { topType: RankType.Arena }, TopGetTopListOkPro);
   expect([top.topValue[0], top.topValue[5], top.myRank]).toEqual(['国公', '郡公', 60 + rank]);
 
