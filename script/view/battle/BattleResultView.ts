@@ -72,6 +72,7 @@ export class BattleResultView extends UIView {
   private theNextLevel = ref(Node);
   private countDown = ref(Label);
   private closePrompt = ref(Node);
+  private details = ref(Node);
   private record!: BeginFighting;
   private isChallengeNext = false;
 
@@ -122,6 +123,8 @@ export class BattleResultView extends UIView {
     ])
       node.active = false;
     this.passBeheadingNode.active = this.conditions.node.active = false;
+    // who was swept did not fight
+    this.details.active = record.myFighterStates.length > 0;
     this.showRewards(hasWon && !isMine);
     if (isMine) return;
     if (record instanceof ContendChallengeEnemyOkPro) this.showRank(record.upRank);
