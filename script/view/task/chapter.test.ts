@@ -1,0 +1,42 @@
+// The chapter of the main line, and what a new level opens, with the real server behind them.
+import { skeletons } from '@engine';
+import { expect, test, vi } from 'vitest';
+import { city } from '../../../server/building';
+import { joinGame, screenOf, tap, until } from '../../../tools/local';
+import { plots } from '../../data/plot/PlotModel';
+import { tasks } from '../../data/task/TaskModel';
+import { TaskStatus } from '../../misc/enums';
+import { TipsMgr } from '../../misc/TipsMgr';
+import { UIID } from '../../misc/UIID';
+import { pass } from '../../ui/testing';
+import { uiManager } from '../../ui/UIManager';
+
+for (const channel of ['log', 'debug', 'warn'] as const) vi.spyOn(console, channel).mockReturnValue();
+vi.spyOn(skeletons, 'find').mockReturnValue({ duration: 1, layers: [] });
+tasks().addEvent();
+const toast = vi.spyOn(TipsMgr, 'showTips').mockReturnValue();
+
+test('one tap takes the rewards of all steps that are done, and the chapter goes on', async () => {
+  const me = await joinGame(),
+    WORKSHOP = 102,
+    claimed = () => tasks().SubtaskArr.filter(({ taskStatus }) => taskStatus === TaskStatus.Received).length;
+  city(me.player)[WORKSHOP]!.level = 2;
+  const chapter = await screenOf(UIID.UIMainlineTask, null);
+  expect(claimed()).toBe(0);
+  tap(chapter, 'receiveBtn');
+  await until(() => claimed() === 2);
+  uiManager.close(UIID.UIRewardTip);
+  await pass(0.3);
+  tap(chapter, 'receiveBtn');
+  expect(toast.mock.calls).toEqual([['没有可领取的奖励']]);
+  expect(uiManager.isOpenUI(UIID.UIMainlineTask)).toBe(true);
+});
+
+test('the story of a new function follows when its medal is tapped away', async () => {
+  const start = vi.spyOn(plots(), 'setPlotData').mockReturnValue(),
+    BEAUTIES = 2;
+  await joinGame();
+  uiManager.closeAll();
+  tap(await screenOf(UIID.UIOpenFunctionView, { configId: BEAUTIES }), 'functionIcon');
+  expect(start).toHaveBeenCalledWith(21);
+});
