@@ -193,19 +193,26 @@ test('of all pages the topmost is seen; pop-ups lie above them, and so do the pa
   const looks = () =>
     canvas.children.filter(({ valid }) => valid).map(({ opacity, z }) => (opacity ? z : 'hidden'));
   await open(UIHall, UIGuideFrame, UIMarket);
-  expect(looks()).toEqual(['hidden', 4 + 90, 5]);
+  expect(looks()).toEqual(['hidden', 4 + 90, 4]);
   await open(UIMail);
-  expect(looks()).toEqual(['hidden', 94, 5, 106]);
+  expect(looks()).toEqual(['hidden', 94, 4, 100]);
   await open(UIFriend);
-  expect(looks()).toEqual(['hidden', 94, 'hidden', 106, 107]);
+  expect(looks()).toEqual(['hidden', 94, 'hidden', 100, 101]);
   expect(scene.pick(0, 0)).toBe(uiManager.getUI(UIFriend)!.node);
   uiManager.close(UIFriend);
-  expect(looks()).toEqual(['hidden', 94, 5, 106]);
+  expect(looks()).toEqual(['hidden', 94, 4, 100]);
   expect(uiManager.checkTopUI(UIHall, [UIGuideFrame])).toBe(false);
   uiManager.close(UIMail);
   uiManager.close(UIMarket);
   expect(uiManager.getUI(UIHall)!.node.opacity).toBe(255);
   expect(uiManager.checkTopUI(UIHall, [UIGuideFrame])).toBe(true);
+});
+
+test('a page lies in front of the one that it was opened from, whatever has closed in between', async () => {
+  await open(UIHall, UIMarket, UIMail, UIFriend);
+  for (const closed of [UIMarket, UIMail]) uiManager.close(closed);
+  await open(UIMarket);
+  expect(scene.pick(0, 0)).toBe(uiManager.getUI(UIMarket)!.node);
 });
 
 test('going back to a screen clears what lies above it, but not the guide', async () => {

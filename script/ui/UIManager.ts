@@ -30,7 +30,6 @@ interface Request {
 interface Entry extends Request {
   /** none while its prefab loads */
   uiView?: UIView;
-  zOrder: number;
   /** closed, perhaps before its prefab was there */
   isClose: boolean;
 }
@@ -134,7 +133,7 @@ export class UIManager {
       const view = this.getUI(uiId)!;
       return attempt(view.onOpenAgain, view, request.uiArgs);
     }
-    const entry: Entry = { ...request, zOrder: this.UIStack.length + ABOVE_HALL, isClose: false };
+    const entry: Entry = { ...request, isClose: false };
     this.UIStack.push(entry);
     this.opening = entry;
     const view = this.UICache.get(uiId) ?? (await this.build(entry));
@@ -186,14 +185,15 @@ export class UIManager {
     const { data } = await assets.load(AppConst.commonViewMaskUrl);
     if (view.valid && !view.shade) view.node.add(data());
   }
-  /** Pop-ups stand above all pages, and so does a page that is opened from one. */
-  private depthOf({ uiId, zOrder }: Entry, { showType }: UIView) {
+  /** Above whatever is open; pop-ups stand above all pages, and the guide well above what it points at. */
+  private depthOf({ uiId }: Entry, view: UIView) {
+    const others = this.UIStack.filter(
+        other => other.uiView && other.uiView !== view && !isGuide(other.uiId),
+      ),
+      above = Math.max(ABOVE_HALL, ...others.map(({ uiView }) => uiView!.node.z)) + 1;
     if (uiId === UIID.UIHall) return 0;
-    if (isGuide(uiId)) zOrder += UILayer.Guide;
-    const isAbove =
-      showType === UIShowTypes.UIAddition ||
-      this.UIStack.some(other => other.uiView?.showType === UIShowTypes.UIAddition && !isGuide(other.uiId));
-    return zOrder + (isAbove ? UILayer.Add : 0);
+    const depth = view.showType === UIShowTypes.UIAddition ? Math.max(above, UILayer.Add) : above;
+    return depth + (isGuide(uiId) ? UILayer.Guide : 0);
   }
   /** keeps the screen clear of a notch; what fills it wholly goes on behind that */
   private adaptation({ node }: UIView) {
