@@ -85,7 +85,8 @@ on(ConsortiaGetConsortiaListPro, (player, { content }) => {
   const unions = allUnions()
       .filter(({ name }) => name.includes(content))
       .map(union => ({ ...liveOn(union), power: powerOfUnion(union) }))
-      .sort((one, other) => other.power - one.power),
+      // whoever is in a hurry applies to the first one
+      .sort((one, other) => other.autoAllow - one.autoAllow || other.power - one.power),
     column = <Key extends keyof Union>(key: Key) => unions.map(union => union[key]);
   return reply(ConsortiaGetConsortiaListOkPro, {
     consortiaId: column('id'),
@@ -195,14 +196,18 @@ on(ConsortiaChangeMemberPositionPro, (player, { playerId, newPosition }) => {
   const union = officeOf(player, [Position.Leader]);
   if (playerId === player.id || !(playerId in union.members)) refuse('盟中没有此人');
   if (![Position.Leader, Position.Deputy].includes(newPosition)) refuse('没有这个职位');
-  if (newPosition === Position.Leader) union.members[player.id] = Position.Member;
-  else if (Object.values(union.members).filter(position => position === Position.Deputy).length >= DEPUTIES)
-    refuse('副盟主已满员');
+  const isHandedOver = newPosition === Position.Leader;
+  if (isHandedOver) union.members[player.id] = Position.Member;
   union.members[playerId] = newPosition;
-  note(union, LogId.Promoted, [player.name, nameOf(playerId), union.members[player.id]!, newPosition]);
+  // the log tells what became of both, and nothing of a leader who stays
+  note(union, LogId.Promoted, [
+    player.name,
+    nameOf(playerId),
+    isHandedOver ? Position.Member : 0,
+    newPosition,
+  ]);
   return reply(ConsortiaChangeMemberPositionOkPro);
 });
-const DEPUTIES = 2;
 
 on(ConsortiaExitConsortiaPro, (player, { playerId }) => {
   const isOwn = playerId === player.id,

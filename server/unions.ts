@@ -70,6 +70,7 @@ const newUnion = (id: number, flag: Flag, members: Union['members']): Union => (
   since: now(),
 });
 
+const PAST = 2 * 86_400;
 function foundingUnions() {
   const strongest = [...neighbours()].sort((one, other) => other.power - one.power);
   return FOUNDING_UNIONS.map(({ name, sign, colour, level, admits, need, ...words }, place): Union => {
@@ -82,6 +83,8 @@ function foundingUnions() {
         Object.fromEntries(members.map(({ id }, rank) => [id, office(rank)])),
       ),
       ...words,
+      // they have lived before the first player comes
+      since: now() - PAST,
       level: +level,
       autoAllow: Number(admits === '自由'),
       allowLevel: +need,

@@ -1,32 +1,19 @@
 // Members who are in the hall, and what they say to each other.
-import { Button, comp, Component, Label, Node, ref, refs, Sprite } from '@engine';
+import { Button, comp, Component, Node, ref, refs } from '@engine';
 import { Bubble, Pic, Row, Text, Words, type Place } from '@kit';
-import { ConfigHelper } from '../../config/ConfigHelper';
 import type { ChatLine } from '../../data/chat/ChatLine';
 import type { PlayerInfoVo } from '../../data/player/PlayerInfoVo';
-import { AppConst } from '../../misc/AppConst';
-import { UIID } from '../../misc/UIID';
-import { ResKeeper } from '../../res/ResKeeper';
-import { uiManager } from '../../ui/UIManager';
+import { PlayerFigure } from '../../ui/PlayerFigure';
 
 /** seconds for which words hang in the air */
 const SPEECH = 5;
 
-class Guest extends ResKeeper {
-  private figure = ref(Sprite);
-  private guestName = ref(Label);
+class Guest extends PlayerFigure {
   private said = ref(Words);
-  who?: PlayerInfoVo;
 
   onLoad() {
-    this.node.get(Button)!.onTap = () => uiManager.open(UIID.UIRoleDetails, { data: this.who });
+    super.onLoad();
     this.said.node.active = false;
-  }
-  set value(who: PlayerInfoVo) {
-    const look = ConfigHelper.getDecorationConfig(who.headId)?.image;
-    this.who = who;
-    this.guestName.text = who.name;
-    if (look) this.setSprite(AppConst.headWhole + look, this.figure);
   }
   say(words: string) {
     this.said.value = words;

@@ -1,4 +1,4 @@
-import { Button, Label, List, Progress, ref, RichText, Sprite } from '@engine';
+import { Button, Label, List, Node, Progress, ref, RichText, Sprite } from '@engine';
 import { Milestones } from '@kit';
 import { ConfigManager } from '../../common/ConfigManager';
 import { ConfigHelper } from '../../config/ConfigHelper';
@@ -31,6 +31,7 @@ const ALL_BEATEN = -1,
 export class UnionBossView extends UIView {
   private checkpointslist = ref(List);
   private rankList = ref(List);
+  private nobody = ref(Node);
   private challengeReward = ref(TsLayout);
   private killReward = ref(TsLayout);
   private progressBar = ref(Progress);
@@ -81,6 +82,7 @@ export class UnionBossView extends UIView {
     this.data = data;
     this.remainingTimes.text = `<color=#F2EFDD>剩余次数：</c><color=#12FF00>${data.fightNum}</color>`;
     this.rankList.count = data.playerRank.length;
+    this.nobody.active = !data.playerRank.length;
     this.checkpointslist.count = data.bossIds.length;
     if (this.isFresh) this.checkpointslist.scrollToIndex(data.bossIds.indexOf(data.bossId), 0.3);
     this.isFresh = false;

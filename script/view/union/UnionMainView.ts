@@ -67,9 +67,10 @@ export class UnionMainView extends UIView {
         ranking: [open(UIID.UIrankingListMainView, { index: UNION_TAB.ranking }), redDotType.RankingList],
       };
     for (const [name, [tap, dot]] of Object.entries(doors)) {
-      const door = this.doors.find(name)!;
+      const door = this.doors.find(name)!,
+        [medal] = door.children;
       door.get(Button)!.onTap = tap;
-      if (dot) addRedDot(door, dot, RedPointCorner.RightUp, { x: 12, y: -10 });
+      if (dot) addRedDot(medal, dot, RedPointCorner.RightUp, { x: 10, y: -10 });
     }
     this.help.onTap = open(UIID.UICommonRuleExplain, { type: RuleExplain.UnionExplain });
   }
@@ -89,6 +90,7 @@ export class UnionMainView extends UIView {
     receive(ConsortiaGetMemberListOkPro, this.showGuests, this);
     if (typeof welcome === 'function') welcome();
     sociaty().onGetConsortiaInfo();
+    sociaty().onGetConsortiaSkillInfo();
     sociaty().onGetMemberList();
     ranks().getConsortiaTopList();
     chat().GetWorldNews(ChatInterfaceType.Sociaty);
@@ -127,12 +129,14 @@ export class UnionMainView extends UIView {
     if (list === RankList.Unions) this.rank.text = `联盟排名：${myRank > 0 ? myRank : '未上榜'}`;
   }
 
-  /** The leader stands before the throne; whoever talks, and whoever is online, is here as well. */
+  /** The leader is always before his throne, the player beside him, and with them whoever is online. */
   private showGuests({ playerInfo, playerOffTime }: ConsortiaGetMemberListOkPro) {
-    const present = playerInfo
-      .filter((_, place) => !place || playerOffTime[place] === HERE)
-      .flatMap(text => getPlayerInformation(text) ?? []);
-    this.guests.value = present;
+    const { playerId } = player().playerInfo,
+      [leader, ...others] = playerInfo
+        .filter((_, place) => !place || playerOffTime[place] === HERE)
+        .flatMap(text => getPlayerInformation(text) ?? []);
+    others.sort((one, other) => Number(other.id === playerId) - Number(one.id === playerId));
+    this.guests.value = leader ? [leader, ...others] : [];
   }
   private onSaid(_: string, line: ChatLine) {
     if (line?.channel === ChatInterfaceType.Sociaty) this.guests.say(line);

@@ -78,7 +78,8 @@ export default prefab('prefab/union/UnionBossView', () => (
       </node>
       <Column frame="row:dark" w={290} h={500} pad={[12, 8, 16, 8]} gap={6}>
         <Text kind="light" size={21} text="伤害排行" align="center" />
-        <ListView name="rankList" cell={UnionBossRankItem} gap={0} frame="" empty="尚无人出手" />
+        <ListView name="rankList" cell={UnionBossRankItem} gap={0} frame="" />
+        <Text name="nobody" kind="light" size={21} text="尚无人出手" x={0} y={0} />
       </Column>
     </Row>
     <Row gap={12}>
@@ -104,6 +105,7 @@ export const sample = {
   archer: '骑',
   progressBar: 0.42,
   remainingBlood: '42.18%',
+  nobody: false,
   rankList: [
     rank(1, '顾长风', '2860000'),
     rank(2, '沈清歌', '1204300'),

@@ -1,0 +1,172 @@
+// Unions as a player meets them, with the real server behind the screens.
+import { Button, EditBox, List, type Node } from '@engine';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { profile } from '../../../server/frame';
+import { enterGame } from '../../../server/testing';
+import { allUnions, unionOf } from '../../../server/unions';
+import { joinGame, screenOf, tap, textOf, until } from '../../../tools/local';
+import { sociaty } from '../../data/consortia/SociatyModel';
+import { AppConst } from '../../misc/AppConst';
+import { TipsMgr } from '../../misc/TipsMgr';
+import { UIID } from '../../misc/UIID';
+import { ConsortiaApplyJoinConsortiaPro } from '../../proto/consortia';
+import { pass } from '../../ui/testing';
+import { uiManager } from '../../ui/UIManager';
+import { strengthAfter } from './hiredManaged';
+
+const [COINS, JADE, MERIT] = [10001, 10002, 10006];
+let me: Awaited<ReturnType<typeof joinGame>>;
+const toasts = vi.spyOn(TipsMgr, 'showTips'),
+  lastToast = () => toasts.mock.lastCall?.[0],
+  closed = (screen: UIID) => until(() => !uiManager.isOpenUI(screen)),
+  rowOf = (screen: Node, list: string, place: number) => screen.find(list)!.get(List)!.cellAt(place)!,
+  press = (node: Node, name: string) => node.find(name)!.get(Button)!.onTap!(undefined as never);
+
+beforeEach(async () => {
+  for (const channel of ['log', 'debug', 'warn'] as const) vi.spyOn(console, channel).mockReturnValue();
+  me = await joinGame();
+  Object.assign(profile(me.player), { level: 12, vip: 2 });
+  await me.given([COINS, JADE], [1e8, 2000]);
+  AppConst.isShowDrug = false;
+  uiManager.closeAll();
+  toasts.mockClear();
+});
+
+async function found(name: string) {
+  const screen = await screenOf(UIID.UIUnion, {});
+  tap(screen, '创建联盟');
+  const write = (box: string, text: string) => {
+    const edit = screen.find(`createUnion/${box}`)!.get(EditBox)!;
+    edit.text = text;
+    edit.onDone?.(text, edit);
+  };
+  write('nameEditBox', name);
+  write('wordEditBox', '凌');
+  await pass(0.1);
+  tap(screen, 'create');
+  return screenOf(UIID.UIUnionMainView);
+}
+
+test('a newcomer finds company at one tap, and donates to his union', async () => {
+  const screen = await screenOf(UIID.UIUnion, {});
+  await until(() => screen.find('listSociaty')!.get(List)!.count);
+  tap(screen, 'quickJoin');
+  const welcome = await screenOf(UIID.UIUnionJoinsuccess),
+    hall = await screenOf(UIID.UIUnionMainView),
+    union = unionOf(me.player.id)!;
+  expect(uiManager.isOpenUI(UIID.UIUnion)).toBe(false);
+  tap(welcome, 'close');
+  await closed(UIID.UIUnionJoinsuccess);
+  await until(() => textOf(hall, 'theName') === union.name);
+  expect(textOf(hall, 'guest1/guestName')).toBe(me.player.name);
+
+  tap(hall, 'donate');
+  const donations = await screenOf(UIID.UIUnionDonateView),
+    coins = donations.find('coins')!;
+  await until(() => textOf(coins, 'frequency') === '次数：5/5');
+  const merit = me.player.owns(MERIT);
+  tap(coins, 'donateBtn');
+  await until(() => textOf(coins, 'frequency') === '次数：4/5');
+  expect(me.player.owns(MERIT)).toBe(merit + 50);
+  expect(textOf(coins, 'donateBtn')).toMatch(/^00:0[45]:\d\d$/);
+  press(coins, 'donateBtn');
+  expect(lastToast()).toBe('冷却中');
+});
+
+test('whoever is told what is wrong with a name founds nothing', async () => {
+  const screen = await screenOf(UIID.UIUnion, {}),
+    name = screen.find('createUnion/nameEditBox')!.get(EditBox)!,
+    word = screen.find('createUnion/wordEditBox')!.get(EditBox)!,
+    before = allUnions().length;
+  tap(screen, '创建联盟');
+  for (const [wanted, sign, fault] of [
+    ['凌', '凌', '您的联盟名称格式错误'],
+    ['凌霄a', '凌', '名号中有不可使用的字，请换一个。'],
+    ['凌霄盟', '', '您的旗号格式错误'],
+    ['凌霄盟', '9', '旗号有非法字符'],
+  ] as const) {
+    name.text = wanted;
+    word.text = sign;
+    press(screen, 'create');
+    expect(lastToast()).toBe(fault);
+  }
+  await pass(0.2);
+  expect(allUnions()).toHaveLength(before);
+});
+
+test('the leader takes in who asks, puts him into office, and hands over', async () => {
+  await found('凌霄盟');
+  const union = unionOf(me.player.id)!,
+    guest = enterGame();
+  guest.send(ConsortiaApplyJoinConsortiaPro, { consortiaId: union.id });
+  await until(() => sociaty().consortiaInfo?.consortiaName === '凌霄盟');
+  const office = await screenOf(UIID.UIUnionAdministrationView, {});
+  tap(office, '招募管理');
+  await until(() => office.find('applicants')!.get(List)!.count);
+  expect(textOf(rowOf(office, 'applicants', 0), 'theName')).toBe(guest.player.name);
+  tap(rowOf(office, 'applicants', 0), 'accept');
+  await until(() => guest.player.id in union.members);
+
+  tap(office, '联盟成员');
+  await until(() => office.find('memberList')!.get(List)!.count === 2);
+  expect(rowOf(office, 'memberList', 0).find('manageButton')!.active).toBe(false);
+  const manage = async (deed: string) => {
+    tap(rowOf(office, 'memberList', 1), 'manageButton');
+    await pass(0.1);
+    tap(rowOf(office, 'memberList', 1), deed);
+    await pass(0.3);
+  };
+  await manage('viceLeader');
+  expect(union.members[guest.player.id]).toBe(2);
+  tap(rowOf(office, 'memberList', 1), 'manageButton');
+  await pass(0.1);
+  expect(rowOf(office, 'memberList', 1).find('viceLeader')!.active).toBe(false);
+  tap(rowOf(office, 'memberList', 1), 'handOver');
+  await until(() => sociaty().consortiaInfo!.position === 4);
+  await pass(0.1);
+  expect(office.find('招募管理')!.active).toBe(false);
+});
+
+test('arts are studied with merit, as far as the level of the union allows', async () => {
+  await found('望月楼');
+  await me.own(MERIT, 150);
+  const screen = await screenOf(UIID.UIUnionTechnologyView, {});
+  await until(() => screen.find('list')!.get(List)!.count);
+  const art = () => rowOf(screen, 'list', 0);
+  expect(textOf(art(), 'lbLevel')).toBe('武力加成+0%（下一级+1%)');
+  tap(art(), 'upBtn');
+  await until(() => textOf(art(), 'unLockLab') === '等级1/20');
+  expect(me.player.owns(MERIT)).toBe(50);
+  unionOf(me.player.id)!.arts[1] = 2;
+  await pass(1);
+  sociaty().onGetConsortiaSkillInfo();
+  await until(() => textOf(art(), 'unLockLab') === '联盟等级达到2级解锁');
+});
+
+test('a boss is fought together, and damage is rewarded', async () => {
+  await found('破阵营');
+  unionOf(me.player.id)!.level = 2;
+  const screen = await screenOf(UIID.UIUnionBossView, {});
+  await until(() => textOf(screen, 'remainingTimes') === '剩余次数：3');
+  expect([textOf(screen, 'remainingBlood'), textOf(screen, 'cleared')]).toEqual(['100.00%', '已通关 0/30']);
+  tap(screen, 'challenge');
+  await screenOf(UIID.UIFightAnimeView);
+  await until(() => textOf(screen, 'remainingTimes') === '剩余次数：2');
+  expect(textOf(rowOf(screen, 'rankList', 0), 'theName')).toBe(me.player.name);
+  uiManager.close(UIID.UIFightAnimeView);
+
+  const [first] = sociaty().theConfig;
+  sociaty().BossData!.hurtRecord = `${first!.config.score}`;
+  const rewards = await screenOf(UIID.UICumulativeDamageView, {}),
+    row = rowOf(rewards, 'list', 0);
+  expect([row.find('lqBtn')!.active, rowOf(rewards, 'list', 1).find('wdc')!.active]).toEqual([true, true]);
+});
+
+test('demands of strength grow and shrink by ten', () => {
+  const stricter = [0, 5, 10, 1e8].map(strength => strengthAfter(strength, true)),
+    milder = [0, 5, 10, 12345].map(strength => strengthAfter(strength, false));
+  expect([stricter, milder]).toEqual([
+    [10, 50, 100, 1e8],
+    [0, 5, 0, 1234.5],
+  ]);
+});
