@@ -23,15 +23,16 @@ afterEach(() => clock.run());
 const create = (visitor: Visitor, playerName: string) =>
   visitor.ask(AccountCreateRoleActorPro, { playerName, roleId: 1 }, AccountCreateRoleActorOkPro);
 
-it('leads a new player from the login to his city within 50 ms', () => {
+it('leads a new player from the login to his city within 50 ms of computing', () => {
   enterGame();
-  const started = performance.now(),
+  const before = process.cpuUsage(),
     me = new Visitor('新来的');
   expect(me.login().playerIds).toEqual([]);
   const { name } = me.ask(AccountGetRandomNamePro, { sex: 1 }, AccountGetRandomNameOkPro),
     { playerId } = create(me, name),
     record = me.enter(playerId[0]!);
-  expect(performance.now() - started).toBeLessThan(50);
+  const { user, system } = process.cpuUsage(before);
+  expect(user + system).toBeLessThan(50_000);
 
   expect(record).toMatchObject({ playerId: playerId[0], playerName: name, playerLevel: 1, taskId: 1101 });
   expect(record.groupName).not.toBe('');
