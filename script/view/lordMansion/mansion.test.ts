@@ -94,9 +94,6 @@ test('a portrait is paid for, stays chosen, and is put on with the next tap', as
     SWORDSMAN = 1003,
     MASTER = 1009;
   expect(textOf(wardrobe, 'lookName')).toBe('青衫少侠');
-  // coins that grow by themselves must not fall back
-  ccy().initCCY([10001], [777_777]);
-
   portraits.cells
     .find(([index]) => index === 8)![1]
     .get(DecorationItem)!
@@ -115,6 +112,8 @@ test('a portrait is paid for, stays chosen, and is put on with the next tap', as
   await until(() => player().decorateMap.has(SWORDSMAN));
   await pass(0.5);
   expect([textOf(wardrobe, 'lookName'), textOf(wardrobe, 'activateButton')]).toEqual(['云中剑客', '使用']);
+  // coins that grow by themselves must not fall back
+  ccy().initCCY([10001], [777_777]);
   tap(wardrobe, 'activateButton');
   await until(() => player().playerInfo.headId === SWORDSMAN);
   expect([wardrobe.find('activateButton')!.active, isLit(redDotType.Head)]).toEqual([false, false]);
