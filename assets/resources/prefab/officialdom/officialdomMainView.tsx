@@ -38,7 +38,9 @@ const Salary = ({ x }: { x: number }) => (
         {comp(Sprite, { frame: 'ring:4', way: 'ring' })}
       </node>
     </Pic>
-    <Text name="countdown" kind="number" size={21} x={0} bottom={0} />
+    <Pic frame="pill" w={108} h={30} x={0} bottom={-4}>
+      <Text name="countdown" kind="number" size={20} />
+    </Pic>
   </node>
 );
 const Post = ({ stage }: { stage: number }) => {
