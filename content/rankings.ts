@@ -1,5 +1,6 @@
 // The rankings: their headings, what worship brings, and the prizes of competitions, mines and feasts.
 import type { RankActivityTypeConfig, RankRewardConfig, RankTypeConfig } from '@script/config/rows';
+import { CENTER_PACKS } from '@script/misc/enums/activities';
 import { goodId, items } from './goods';
 import type { Content } from './tables';
 import { table } from './text-table';
@@ -78,6 +79,10 @@ const places = (type: number, prize: (share: number) => string, least: number) =
   }));
 export const feastPrizes = (feast: number) => 300 + feast;
 
+/** what the first three places of the contest across servers have besides */
+const best = (share: number, prize: string) => (share > 5 ? `, ${prize} 1` : ''),
+  [BEAUTIES, GENERALS, MOUNTS] = CENTER_PACKS as [number, number, number];
+
 const CONTESTS: RankActivityTypeConfig[] = [
   { id: 20, rank_reward_type: 101 },
   { id: 21, rank_reward_type: 102 },
@@ -98,6 +103,9 @@ export const rankingTables = {
     ...bands(105, share => `御兽丹 ${100 * share}, 仙玉 ${100 * share}`),
     ...places(206, share => `求仙令 ${10 * share}, 幸运石 ${share}`, 500),
     ...places(207, share => `求仙令 ${5 * share}, 幸运石 ${share}`, 5000),
+    ...bands(BEAUTIES, share => `云锦霓裳 ${2 * share}, 邀约香笺 ${share}${best(share, '九凤金冠')}`),
+    ...bands(GENERALS, share => `求仙令 ${2 * share}, 招贤令 ${5 * share}${best(share, '名将自选匣')}`),
+    ...bands(MOUNTS, share => `御兽丹 ${50 * share}, 洗髓灵露 ${10 * share}${best(share, '神驹自选匣')}`),
     ...[1, 2, 3].flatMap(feast =>
       bands(feastPrizes(feast), share => `宴令 ${30 * feast * share}, 仙玉 ${10 * feast * share}`),
     ),

@@ -28,14 +28,14 @@ const FUND_LEVELS = [5, 8, 10, 12, 15, 18, 20, 25, 30, 35, 40, 50, 60],
 
 export const rewardTables = {
   TaskRewardConfig: [
-    // goals of the first seven days, and of the second carnival: one good a box
+    // goals of the first seven days, and of the second carnival: one good a box, a point for each of 63 goals
     ...boxes(
       1,
-      rising([10, 25, 45, 70, 100], step => `求仙令 ${2 * step}`),
+      rising([6, 15, 27, 40, 54], step => `求仙令 ${2 * step}`),
     ),
     ...boxes(
       14,
-      rising([10, 25, 45, 70, 100], step => `求仙令 ${3 * step}`),
+      rising([6, 15, 27, 40, 54], step => `求仙令 ${3 * step}`),
     ),
     // achievements, and the work of a day
     ...boxes(

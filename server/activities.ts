@@ -97,10 +97,13 @@ export function activityTimes(player: Player, id: number) {
   const [from, to] = (SCHEDULES[id] ?? refuse('没有这项活动'))(dayOf(profile(player).created));
   return { start: midnight(from), end: midnight(to) };
 }
+export function isRunning(player: Player, id: number) {
+  const { start, end } = activityTimes(player, id);
+  return now() >= start && now() < end;
+}
 /** refuses a request about an activity that is not running */
 export function checkRunning(player: Player, id: number) {
-  const { start, end } = activityTimes(player, id);
-  if (now() < start || now() >= end) refuse('活动未开启');
+  if (!isRunning(player, id)) refuse('活动未开启');
 }
 
 mirror(

@@ -13,7 +13,7 @@ import {
 } from '@script/proto/player';
 import { checkRunning, onContent } from './activities';
 import { type Player, deeds, deedsToday, on, onEnter, part, refuse, reply, thisWeek, today } from './frame';
-import { columnsOf, progressOf } from './goals';
+import { type Deeds, columnsOf, less, progressOf } from './goals';
 import { offer } from './purchase';
 
 const JADE = 10002,
@@ -35,7 +35,6 @@ const newPass = () => ({
   premium: [] as number[],
 });
 type Pass = ReturnType<typeof newPass>;
-type Deeds = ReturnType<typeof deeds>;
 const passes = part('battlePass', (): Record<number, Pass> => ({})),
   claimedToday = part('passTasks', () => ({ ids: [] as number[] }), 'daily'),
   /** with what had been done before it began */
@@ -48,10 +47,6 @@ function passOf(player: Player, activity: number): Pass {
     pass = passes(player)[activity];
   return pass?.year === year ? pass : (passes(player)[activity] = { ...newPass(), year });
 }
-const less = (all: Deeds, before: Deeds) =>
-  Object.fromEntries(
-    Object.entries(all).map(([kind, times]) => [kind, times - (before[kind as keyof Deeds] ?? 0)]),
-  ) as Deeds;
 function weekOf(player: Player) {
   const state = claimedWeekly(player);
   if (state.week !== thisWeek())

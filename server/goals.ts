@@ -3,6 +3,13 @@ import type { Goal } from '@content/goals';
 import { TaskStatus } from '@script/misc/enums/tasks';
 import { type Player, deeds } from './frame';
 
+export type Deeds = ReturnType<typeof deeds>;
+/** what has been done since a book was written */
+export const less = (all: Deeds, before: Deeds) =>
+  Object.fromEntries(
+    Object.entries(all).map(([kind, times]) => [kind, times - (before[kind as keyof Deeds] ?? 0)]),
+  ) as Deeds;
+
 /** What is counted is taken from these books of deeds: all that he ever did, or the same less what went before. */
 export function progressOf(
   player: Player,

@@ -54,6 +54,9 @@ ranks(RankType.Output, { player: one => Math.floor(one.figure('income')), neighb
 ranks(RankType.SpiritAnimal, { player: ridingPower, neighbour: one => Math.round(one.power * 0.12) });
 ranks(RankType.Equip, { player: strengthOfTreasures, neighbour: one => Math.round(one.power * 0.08) });
 
+/** the list of a kind; one that is shown in two places can be told of again under another kind */
+export const rankingOf = (type: RankType) => rankings.get(type) ?? refuse('没有这份榜单');
+
 interface Entry {
   lord: Lord;
   value: number;
@@ -66,6 +69,12 @@ function entriesOf({ player, neighbour }: Ranking): Entry[] {
   ]
     .filter(({ value }) => value > 0)
     .sort(highestFirst);
+}
+
+/** from 1 on; -1 for who is on no place */
+export function placeOf(player: Player, type: RankType) {
+  const place = entriesOf(rankingOf(type)).findIndex(({ lord }) => lord.id === player.id);
+  return place < 0 ? NOWHERE : place + 1;
 }
 
 const worship = part('worship', () => ({ lists: [] as RankType[] }), 'daily'),
@@ -86,7 +95,7 @@ redDot(
 );
 
 on(TopGetTopListPro, (player, { topType }) => {
-  const ranking = rankings.get(topType) ?? refuse('没有这份榜单'),
+  const ranking = rankingOf(topType),
     { title } = ranking,
     entries = entriesOf(ranking),
     shown = entries.slice(0, SHOWN),

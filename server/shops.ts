@@ -54,9 +54,14 @@ const drawn = (type: number) =>
     .sort((one, other) => one.chance - other.chance)
     .slice(0, ROOM[type as MarketEnum] ?? 0)
     .map(({ id }) => id);
+/** Shops whose pages open one after the other: how many of them are open. */
+export const openPages: Partial<Record<MarketEnum, (player: Player) => number>> = {};
 function offersOf(player: Player, type: number) {
-  const { shown } = shelfOf(player, type);
-  return GOODS.filter(row => row.type === type && (!shown.length || shown.includes(row.id)));
+  const { shown } = shelfOf(player, type),
+    pages = openPages[type as MarketEnum]?.(player) ?? Infinity;
+  return GOODS.filter(
+    row => row.type === type && row.sub_type <= pages && (!shown.length || shown.includes(row.id)),
+  );
 }
 /** how often he may still buy a row; -1 for as often as he likes */
 export const restOf = (player: Player, { id, type, daily_count }: ShopConfig) =>

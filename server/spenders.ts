@@ -6,8 +6,8 @@ import {
   ActivitiesGetRankActivityInfoOkPro,
   ActivitiesGetRankActivityInfoPro,
 } from '@script/proto/activities';
-import { CenterGetCenterTopListOkPro, CenterGetCenterTopListPro } from '@script/proto/center';
 import { activityTimes } from './activities';
+import { centerRanking } from './center';
 import {
   type Player,
   deeds,
@@ -18,11 +18,10 @@ import {
   onLeave,
   part,
   playerOf,
-  refuse,
   reply,
   world,
 } from './frame';
-import { SERVER_ID, SERVER_NAME, cardOf, lordOf } from './lords';
+import { SERVER_ID, SERVER_NAME, lordOf } from './lords';
 import { sendLetter } from './mail';
 import { onPurchase } from './purchase';
 
@@ -95,22 +94,20 @@ function close(race: Race, book: Book) {
   }
 }
 
-on(CenterGetCenterTopListPro, (player, { topType }) => {
-  const race = RACES.find(({ type }) => type === topType) ?? refuse('没有这份榜单');
-  note(player);
-  const book = bookOf(player, race),
-    places = book ? placesOf(race, book) : [],
-    own = places.findIndex(holder => holder?.id === player.id);
-  return reply(CenterGetCenterTopListOkPro, {
-    playerId: player.id,
-    topType,
-    myRank: own + 1,
-    myValue: `${book?.values[player.id] ?? 0}`,
-    playerRank: places.map((_, place) => place + 1),
-    playerJsonInfo: places.map(holder => (holder ? cardOf(lordOf(playerOf(holder.id)!)) : '')),
-    topValue: places.map(holder => `${holder?.value ?? 0}`),
+for (const race of RACES)
+  centerRanking(race.type, player => {
+    note(player);
+    const book = bookOf(player, race),
+      places = book ? placesOf(race, book) : [];
+    return {
+      place: places.findIndex(holder => holder?.id === player.id) + 1,
+      value: book?.values[player.id] ?? 0,
+      entries: places.map(holder => ({
+        lord: holder && lordOf(playerOf(holder.id)!),
+        value: holder?.value ?? 0,
+      })),
+    };
   });
-});
 on(ActivitiesGetRankActivityInfoPro, () =>
   reply(ActivitiesGetRankActivityInfoOkPro, { serverIds: [SERVER_ID], areaNames: [SERVER_NAME] }),
 );

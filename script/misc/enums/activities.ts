@@ -80,6 +80,9 @@ export enum RankType {
   buy = 207,
 }
 
+/** The ranking across servers gives three packs for each place: `type` of their RankRewardConfig rows. */
+export const CENTER_PACKS = [911, 912, 913];
+
 /** Rule texts, by their IllustrationConfig id. */
 export enum RuleExplain {
   UnionExplain = 1,

@@ -1,0 +1,155 @@
+import { rowsOf } from '@content/tables';
+import { ActId, RankType } from '@script/misc/enums/activities';
+import { MarketEnum } from '@script/misc/enums/goods';
+import { TaskStatus } from '@script/misc/enums/tasks';
+import {
+  ActivitiesAddWxRecordPro,
+  ActivitiesGetActivitiesTemplateTaskOkPro,
+  ActivitiesGetActivitiesTemplateTaskPro,
+  ActivitiesGetSevenActivitiesContentOkPro,
+  ActivitiesGetSevenActivitiesContentPro,
+  ActivitiesGetWxRewardInfoOkPro,
+  ActivitiesGetWxRewardInfoPro,
+  ActivitiesReceiveActivitiesContentOkPro,
+  ActivitiesReceiveActivitiesContentPro,
+} from '@script/proto/activities';
+import {
+  ActivityGetRankTaskScoreOkPro,
+  ActivityGetRankTaskScorePro,
+  ActivityReceiveRankTaskScoreOkPro,
+  ActivityReceiveRankTaskScorePro,
+} from '@script/proto/activity';
+import { CenterGetCenterTopListOkPro, CenterGetCenterTopListPro } from '@script/proto/center';
+import { MailGetMailListOkPro, MailGetMailListPro } from '@script/proto/mail';
+import { TaskReceiveTaskScoreOkPro, TaskReceiveTaskScorePro } from '@script/proto/task';
+import { TopGetTopListOkPro, TopGetTopListPro } from '@script/proto/top';
+import {
+  TradeBuyItemOkPro,
+  TradeBuyItemPro,
+  TradeGetItemListOkPro,
+  TradeGetItemListPro,
+} from '@script/proto/trade';
+import { beforeEach, expect, it } from 'vitest';
+import { clock, deeds, profile } from './frame';
+import { enterGame } from './testing';
+
+const DAY = 86_400,
+  [RECRUIT, TRAIN] = [1005, 1006];
+let me: ReturnType<typeof enterGame>;
+beforeEach(() => {
+  clock.set('2024-05-01T12:00+08:00');
+  me = enterGame();
+});
+const goals = () =>
+    me.ask(ActivitiesGetSevenActivitiesContentPro, {}, ActivitiesGetSevenActivitiesContentOkPro),
+  claim = (contentId: number) =>
+    me.ask(ActivitiesReceiveActivitiesContentPro, { contentId }, ActivitiesReceiveActivitiesContentOkPro),
+  box = (receiveType: number, sort = 1) =>
+    me.ask(TaskReceiveTaskScorePro, { receiveType, sort }, TaskReceiveTaskScoreOkPro),
+  /** the titles of his letters */
+  letters = () => me.ask(MailGetMailListPro, {}, MailGetMailListOkPro).mailTitle;
+
+it('opens nine goals a day, and rewards each once; their score opens boxes', () => {
+  expect([goals().stage, goals().contentId.length]).toEqual([1, 9]);
+  expect(() => claim(RECRUIT)).toThrow('尚未完成');
+  me.player.did('recruit', 1000);
+  me.player.did('train', 1000);
+  expect(goals().status[4]).toBe(TaskStatus.Completed);
+  claim(RECRUIT);
+  expect(() => claim(RECRUIT)).toThrow();
+  expect(() => claim(RECRUIT + 9)).toThrow('暂未解锁');
+  expect(() => box(1)).toThrow('积分不足');
+
+  clock.pass(2 * DAY);
+  for (const id of [TRAIN, RECRUIT + 9, TRAIN + 9, RECRUIT + 18, TRAIN + 18]) claim(id);
+  expect(goals()).toMatchObject({ stage: 3, boxScore: 6 });
+  box(1);
+  expect(() => box(1)).toThrow('已领取');
+  expect(goals().boxReceive).toEqual([true, false, false, false, false]);
+  clock.pass(5 * DAY);
+  expect(() => claim(1001)).toThrow('活动未开启');
+});
+
+it('counts for the second carnival only what is done in it', () => {
+  me.player.did('recruit', 1000);
+  clock.pass(7 * DAY);
+  const second = () =>
+    me.ask(ActivitiesGetActivitiesTemplateTaskPro, {}, ActivitiesGetActivitiesTemplateTaskOkPro);
+  expect([second().stage, second().now[4]]).toEqual([1, '0']);
+  me.player.did('recruit', 3);
+  expect(second().now[4]).toBe('3');
+});
+
+it('sells the goods of a day from that day on, and only while the carnival lasts', () => {
+  const shopType = MarketEnum.qrmb,
+    pages = () => new Set(me.ask(TradeGetItemListPro, { shopType }, TradeGetItemListOkPro).shopSubType),
+    row = rowsOf('ShopConfig').find(({ type, sub_type }) => type === shopType && sub_type === 2)!,
+    buy = () =>
+      me.ask(
+        TradeBuyItemPro,
+        { shopType, shopId: row.id, itemId: row.shop_item_id, itemNum: row.shop_item_num, buyCount: 1 },
+        TradeBuyItemOkPro,
+      );
+  me.given(row.coin_item_id, 10_000);
+  expect([...pages()]).toEqual([1]);
+  expect(buy).toThrow('下架');
+  clock.pass(DAY);
+  expect([...pages()]).toEqual([1, 2]);
+  expect(buy().restNum).toBe(0);
+  clock.pass(6 * DAY);
+  expect([...pages()]).toEqual([]);
+});
+
+it('rewards what a new sect reaches on the five rankings, and its place in the end', () => {
+  const activityId = ActId.gradeRank,
+    steps = () => me.ask(ActivityGetRankTaskScorePro, { activityId }, ActivityGetRankTaskScoreOkPro),
+    take = (sort: number) =>
+      me.ask(ActivityReceiveRankTaskScorePro, { activityId, sort }, ActivityReceiveRankTaskScoreOkPro);
+  expect(() => take(1)).toThrow('未达到');
+  profile(me.player).level = 60;
+  take(1);
+  expect(() => take(1)).toThrow('已领取');
+  expect(steps()).toMatchObject({ myValue: '60', receives: [true, false, false, false, false, false] });
+  const { myRank } = me.ask(TopGetTopListPro, { topType: RankType.gradeRank }, TopGetTopListOkPro);
+  expect(myRank).toBe(1);
+  clock.pass(7 * DAY);
+  expect(letters()).not.toContain('等级竞技奖励');
+  for (let visit = 0; visit < 2; visit++) {
+    me.leave();
+    me = enterGame(me.account);
+  }
+  expect(letters().filter(title => title === '等级竞技奖励')).toHaveLength(1);
+  expect(() => take(2)).toThrow('活动未开启');
+});
+
+it('counts fights for the contest across servers in its week, and sends the prizes after it', () => {
+  const standing = () =>
+    me.ask(CenterGetCenterTopListPro, { topType: RankType.RankType_91 }, CenterGetCenterTopListOkPro);
+  me.player.did('battle', 7);
+  clock.set('2024-05-21T12:00+08:00');
+  expect(standing()).toMatchObject({ myRank: -1, myValue: '0' });
+  me.player.did('battle', 3000);
+  expect(standing()).toMatchObject({ myRank: 1, myValue: '30000' });
+  expect(deeds(me.player).battle).toBe(3007);
+  me.leave();
+  clock.set('2024-06-02T12:00+08:00');
+  me = enterGame(me.account);
+  expect(letters()).toContain('问鼎九州奖励');
+});
+
+it('counts five shares a day, and thanks once for a place in the list', () => {
+  const record = () => me.ask(ActivitiesGetWxRewardInfoPro, {}, ActivitiesGetWxRewardInfoOkPro);
+  expect(() => box(11)).toThrow('分享次数不足');
+  for (let i = 0; i < 7; i++) me.send(ActivitiesAddWxRecordPro);
+  box(11, 3);
+  box(12);
+  expect(() => box(12)).toThrow('已领取');
+  expect(record()).toMatchObject({
+    shareNum: 5,
+    shareRewards: [false, false, true],
+    collectReward: true,
+    checkReward: false,
+  });
+  clock.pass(DAY);
+  expect(record()).toMatchObject({ shareNum: 0, collectReward: true });
+});

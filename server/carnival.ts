@@ -1,0 +1,106 @@
+// The two carnivals of seven days: nine goals more each day, a shop that opens with them, and boxes for the score.
+import { activityGoals } from '@content/activities';
+import { rowsOf } from '@content/tables';
+import { ActId } from '@script/misc/enums/activities';
+import { MarketEnum } from '@script/misc/enums/goods';
+import { redDotType } from '@script/misc/enums/redDots';
+import { TaskStatus, gressReward } from '@script/misc/enums/tasks';
+import {
+  ActivitiesGetActivitiesTemplateTaskOkPro,
+  ActivitiesGetActivitiesTemplateTaskPro,
+  ActivitiesGetSevenActivitiesContentOkPro,
+  ActivitiesGetSevenActivitiesContentPro,
+} from '@script/proto/activities';
+import { activityTimes, checkRunning, isRunning, onContent } from './activities';
+import { type Player, dayOf, deeds, deedsToday, on, part, refuse, reply, today } from './frame';
+import { type Deeds, columnsOf, less, progressOf } from './goals';
+import { redDot } from './reddots';
+import { openPages } from './shops';
+import { onBox } from './tasks';
+
+const CARNIVALS = [
+  {
+    activity: ActId.SevenTarge,
+    boxes: gressReward.seven,
+    shop: MarketEnum.qrmb,
+    Ask: ActivitiesGetSevenActivitiesContentPro,
+    Answer: ActivitiesGetSevenActivitiesContentOkPro,
+  },
+  {
+    activity: ActId.qdhd,
+    boxes: gressReward.qdhd,
+    shop: MarketEnum.qdhd,
+    Ask: ActivitiesGetActivitiesTemplateTaskPro,
+    Answer: ActivitiesGetActivitiesTemplateTaskOkPro,
+  },
+];
+const TASKS = rowsOf('ActivitiesContentConfig'),
+  BOXES = rowsOf('TaskRewardConfig');
+
+interface Carnival {
+  /** what had been done before it began */
+  before: Deeds;
+  claimed: number[];
+  boxes: number[];
+}
+const carnivals = part('carnivals', (): Record<number, Carnival> => ({})),
+  stateOf = (player: Player, activity: ActId) =>
+    (carnivals(player)[activity] ??= {
+      before: less(deeds(player), deedsToday(player)),
+      claimed: [],
+      boxes: [],
+    });
+
+/** the day of the carnival, from 1 on; 0 while it doesn't run */
+const dayAt = (player: Player, activity: ActId) =>
+  isRunning(player, activity) ? 1 + today() - dayOf(activityTimes(player, activity).start) : 0;
+
+function stepOf(player: Player, id: number, { before, claimed }: Carnival) {
+  return progressOf(player, activityGoals.get(id)!, claimed.includes(id), less(deeds(player), before));
+}
+/** the goals of the days that have come */
+function goalsOf(player: Player, activity: ActId) {
+  const day = dayAt(player, activity);
+  return day ? TASKS.filter(({ activities_id, stage }) => activities_id === activity && stage <= day) : [];
+}
+
+for (const { activity, boxes, shop, Ask, Answer } of CARNIVALS) {
+  const rewards = BOXES.filter(({ type }) => type === boxes);
+  openPages[shop] = player => dayAt(player, activity);
+
+  on(Ask, player => {
+    const { start, end } = activityTimes(player, activity),
+      state = stateOf(player, activity),
+      goals = goalsOf(player, activity);
+    return reply(Answer, {
+      startTime: start,
+      endTime: end,
+      stage: dayAt(player, activity),
+      contentId: goals.map(({ id }) => id),
+      ...columnsOf(goals.map(({ id }) => stepOf(player, id, state))),
+      boxReceive: rewards.map(({ sort }) => state.boxes.includes(sort)),
+      boxScore: state.claimed.length,
+    });
+  });
+  onContent(activity, (player, { id, stage }) => {
+    const state = stateOf(player, activity);
+    if (stage > dayAt(player, activity)) refuse('暂未解锁');
+    if (stepOf(player, id, state).status !== TaskStatus.Completed) refuse('目标尚未完成');
+    state.claimed.push(id);
+  });
+  onBox(boxes, (player, { sort, score }) => {
+    const state = stateOf(player, activity);
+    checkRunning(player, activity);
+    if (state.boxes.includes(sort)) refuse('已领取');
+    if (state.claimed.length < score) refuse('积分不足');
+    state.boxes.push(sort);
+  });
+}
+
+redDot(redDotType.SevenTarget, player =>
+  CARNIVALS.some(({ activity }) =>
+    goalsOf(player, activity).some(
+      ({ id }) => stepOf(player, id, stateOf(player, activity)).status === TaskStatus.Completed,
+    ),
+  ),
+);

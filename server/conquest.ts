@@ -1,0 +1,96 @@
+// The contest across all servers, a week in each month: whoever fights earns points, and the places in the end bring
+// three packs by letter. Players measure themselves against the neighbours.
+import { rowsOf } from '@content/tables';
+import { ActId, CENTER_PACKS, RankType } from '@script/misc/enums/activities';
+import { activityTimes, isRunning } from './activities';
+import { centerRanking } from './center';
+import {
+  type Player,
+  deeds,
+  deedsToday,
+  everybody,
+  now,
+  onBeat,
+  onEnter,
+  onLeave,
+  part,
+  sequence,
+} from './frame';
+import { type Deeds, less } from './goals';
+import { type Lord, lordOf } from './lords';
+import { sendLetter } from './mail';
+import { neighbours } from './neighbours';
+
+/** points for each deed */
+const WORTH: Deeds = { battle: 10, climb: 20, duel: 20, mine: 30, escort: 50 },
+  SHOWN = 50,
+  DAY = 86_400,
+  PRIZES = rowsOf('RankRewardConfig').filter(({ type }) => CENTER_PACKS.includes(type));
+
+const contest = part('conquest', () => ({
+  start: 0,
+  end: 0,
+  /** what had been done before it began */
+  before: {} as Deeds,
+  points: 0,
+  /** its prizes have been sent */
+  isOver: true,
+}));
+/** His part in the present contest, or in the last one that he has seen. */
+function stateOf(player: Player) {
+  const state = contest(player);
+  if (!state.isOver && now() >= state.end) award(player);
+  if (!isRunning(player, ActId.ACTIVITY_103)) return state;
+  const times = activityTimes(player, ActId.ACTIVITY_103);
+  if (state.start !== times.start)
+    Object.assign(state, { ...times, before: less(deeds(player), deedsToday(player)), isOver: false });
+  const done = less(deeds(player), state.before);
+  state.points = Object.entries(WORTH).reduce(
+    (sum, [deed, worth]) => sum + worth * (done[deed as keyof Deeds] ?? 0),
+    0,
+  );
+  return state;
+}
+
+interface Rival {
+  lord: Lord;
+  value: number;
+}
+/** all who had points in the contest that began then, the best first */
+function rivals(start: number, end: number): Rival[] {
+  const days = Math.max(0, Math.min(now(), end) - start) / DAY;
+  return [
+    ...neighbours().map(lord => ({
+      lord,
+      value: 10 * Math.floor(days * (6 + 0.8 * lord.level) * (0.3 + sequence(lord.id + start)())),
+    })),
+    ...everybody()
+      .filter(player => contest(player).start === start)
+      .map(player => ({ lord: lordOf(player), value: contest(player).points })),
+  ]
+    .filter(({ value }) => value > 0)
+    .sort((one, other) => other.value - one.value);
+}
+const placeIn = (list: Rival[], player: Player) => list.findIndex(({ lord }) => lord.id === player.id) + 1;
+
+centerRanking(RankType.RankType_91, player => {
+  const { start, end, points } = stateOf(player),
+    list = rivals(start, end);
+  return { place: placeIn(list, player) || -1, value: points, entries: list.slice(0, SHOWN) };
+});
+
+function award(player: Player) {
+  const state = contest(player),
+    place = placeIn(rivals(state.start, state.end), player),
+    prizes = PRIZES.filter(({ begin, end }) => place >= begin && place <= end);
+  state.isOver = true;
+  if (prizes.length)
+    sendLetter(player, {
+      from: '司库',
+      title: '问鼎九州奖励',
+      text: `九州争锋已经落幕，恭喜掌门名列第${place}。`,
+      ids: prizes.map(({ item_ids }) => item_ids).join('|'),
+      nums: prizes.map(({ item_nums }) => item_nums).join('|'),
+    });
+}
+for (const moment of [onEnter, onBeat, onLeave]) moment(player => void stateOf(player));

@@ -1,0 +1,80 @@
+// The competitions of a new sect: five rankings of its first week, with rewards for what it reaches on each, and a
+// prize by letter for the place that it has in the end.
+import { rowsOf } from '@content/tables';
+import { ActId, RankType } from '@script/misc/enums/activities';
+import {
+  ActivityGetRankTaskScoreOkPro,
+  ActivityGetRankTaskScorePro,
+  ActivityReceiveRankTaskScoreOkPro,
+  ActivityReceiveRankTaskScorePro,
+} from '@script/proto/activity';
+import { activityTimes, checkRunning } from './activities';
+import { type Player, now, on, onBeat, onEnter, part, refuse, reply } from './frame';
+import { sendLetter } from './mail';
+import { placeOf, rankingOf, ranks } from './rankings';
+
+/** each compares the same as a ranking that lasts */
+const LISTS: Partial<Record<RankType, RankType>> = {
+  [RankType.gradeRank]: RankType.Level,
+  [RankType.moneyRank]: RankType.Output,
+  [RankType.generalRank]: RankType.Fight,
+  [RankType.weaponRank]: RankType.Equip,
+  [RankType.MountRank]: RankType.SpiritAnimal,
+};
+for (const [type, same] of Object.entries(LISTS)) ranks(+type, rankingOf(same));
+
+const NAMES = new Map(rowsOf('ActivitiesConfig').map(({ id, title }) => [id, title])),
+  CONTESTS = rowsOf('RankActivityTypeConfig').map(({ id, rank_reward_type: type }) => ({
+    id: id as ActId,
+    type: type as RankType,
+    steps: rowsOf('TaskRewardConfig').filter(row => row.type === type),
+    prizes: rowsOf('RankRewardConfig').filter(row => row.type === type),
+  })),
+  contestOf = (id: number) => CONTESTS.find(contest => contest.id === id) ?? refuse('没有这项活动');
+const kept = part('contests', () => ({
+  /** steps whose reward is taken, by activity */
+  taken: {} as Record<number, number[]>,
+  /** activities whose end has been told */
+  over: [] as number[],
+}));
+const takenOf = (player: Player, id: number) => (kept(player).taken[id] ??= []);
+
+on(ActivityGetRankTaskScorePro, (player, { activityId }) => {
+  const { type, steps } = contestOf(activityId);
+  return reply(ActivityGetRankTaskScoreOkPro, {
+    activityId,
+    myValue: `${rankingOf(type).player(player)}`,
+    receives: steps.map(({ sort }) => takenOf(player, activityId).includes(sort)),
+  });
+});
+on(ActivityReceiveRankTaskScorePro, (player, { activityId, sort }) => {
+  const { type, steps } = contestOf(activityId),
+    step = steps.find(row => row.sort === sort) ?? refuse('没有这项奖励'),
+    taken = takenOf(player, activityId);
+  checkRunning(player, activityId);
+  if (taken.includes(sort)) refuse('已领取');
+  if (rankingOf(type).player(player) < step.score) refuse('未达到领取条件');
+  taken.push(sort);
+  return reply(ActivityReceiveRankTaskScoreOkPro, player.grant(step.item_ids, step.item_nums));
+});
+
+/** the prizes of competitions that have ended since he was last looked after */
+function award(player: Player) {
+  const { over } = kept(player);
+  for (const { id, type, prizes } of CONTESTS) {
+    if (over.includes(id) || now() < activityTimes(player, id).end) continue;
+    over.push(id);
+    const place = placeOf(player, type),
+      prize = prizes.find(({ begin, end }) => place >= begin && place <= end);
+    if (prize)
+      sendLetter(player, {
+        from: '司库',
+        title: `${NAMES.get(id)}奖励`,
+        text: `榜单已经截止，恭喜掌门名列第${place}。`,
+        ids: prize.item_ids,
+        nums: prize.item_nums,
+      });
+  }
+}
+onEnter(award);
+onBeat(award);
