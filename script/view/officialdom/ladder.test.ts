@@ -29,6 +29,8 @@ beforeEach(async () => {
     Object.assign(disciple, { level: 400, star: 10, quality: 6, heart: 20 });
   toasts.length = 0;
 });
+/** what has just been asked is not asked again at once */
+const later = (seconds: number) => clock.set(clock.now() + 1000 * seconds);
 /** puts him in somebody's place without a fight */
 const place = (stage: number, rank: number) => overtake(me.player.id, holdersOf(stage)[rank - 1]!),
   ladder = async () => {
@@ -50,6 +52,7 @@ test('the next post opens to the best of one’s own', async () => {
   tap(post(screen, 2), 'way');
   expect(toasts).toEqual(['达到亭侯前20名后解锁']);
   place(1, 20);
+  later(2);
   officialdom().onGetContendInfo();
   await until(() => officialdom().contendListInfo!.rank === 20);
   expect([textOf(screen, 'title'), textOf(screen, 'propsNum')]).toEqual(['亭侯', '10/10']);
@@ -64,7 +67,7 @@ test('the salary is collected from the ring, from a full minute on', async () =>
     isLit = () => (RedDotControl.interest.getRedMessage(redDotType.Officialdom) as { vary: boolean }).vary;
   tap(own, 'quan');
   expect(toasts).toEqual(['俸禄还未攒满一分钟，稍候再来领取。']);
-  clock.set(clock.now() + 9 * 3600_000);
+  later(9 * 3600);
   serverClock.set(Math.floor(clock.now() / 1000));
   officialdom().onGetContendInfo();
   await until(() => textOf(screen, 'deposit') === '480');
