@@ -58,9 +58,9 @@ const mines = range(MINE_GRADES).flatMap(area =>
   }),
 );
 
-const carts = ['初级', '中级', '高级', '顶级', '至尊'].map((name, i): DefendConfig => ({
+const carts = ['初级', '中级', '高级', '顶级', '至尊'].map((grade, i): DefendConfig => ({
   id: i + 1,
-  name,
+  name: `${grade}粮车`,
   refresh_num: 20,
   next: i < 4 ? i + 2 : -1,
 }));

@@ -8,7 +8,7 @@ import {
   ActivitiesReceiveDailyTimeRewardOkPro,
   ActivitiesReceiveDailyTimeRewardPro,
 } from '@script/proto/activities';
-import { midnight, now, on, part, refuse, reply, today } from './frame';
+import { minuteOfDay, minutesOf, on, part, refuse, reply } from './frame';
 import { redDot } from './reddots';
 
 const {
@@ -19,17 +19,11 @@ const {
     value5: price,
   } = rowsOf('DispersionConfig').find(({ id }) => id === 22)!,
   /** first and last minute of each meal */
-  HOURS = [value1, value2, value3].map(window =>
-    window.split('-').map(time => {
-      const [hour, minute] = time.split(':').map(Number);
-      return 60 * hour! + minute!;
-    }),
-  ),
+  HOURS = [value1, value2, value3].map(minutesOf),
   MEALS = ['仙玉 30, 招贤令 1', '仙玉 30, 招贤令 1', '仙玉 40, 招贤令 1'].map(gift),
   eaten = part('meals', () => ({ received: [] as number[] }), 'daily');
 
-const minute = () => Math.floor((now() - midnight(today())) / 60),
-  isOpen = (meal: number) => minute() >= HOURS[meal]![0]! && minute() <= HOURS[meal]![1]!;
+const isOpen = (meal: number) => minuteOfDay() >= HOURS[meal]![0] && minuteOfDay() <= HOURS[meal]![1];
 
 redDot(redDotType.MealTime, player =>
   MEALS.some((_, meal) => isOpen(meal) && !eaten(player).received.includes(meal)),
@@ -45,7 +39,7 @@ on(ActivitiesReceiveDailyTimeRewardPro, (player, { stage }) => {
     goods = MEALS[meal] ?? refuse('没有这一餐'),
     { received } = eaten(player);
   if (received.includes(meal)) refuse('已享用');
-  if (minute() < HOURS[meal]![0]!) refuse('时辰未到');
+  if (minuteOfDay() < HOURS[meal]![0]) refuse('时辰未到');
   if (!isOpen(meal)) player.pay(Number(coin), Number(price));
   received.push(meal);
   return reply(ActivitiesReceiveDailyTimeRewardOkPro, player.grant(goods.ids, goods.nums));

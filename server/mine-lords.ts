@@ -3,7 +3,7 @@
 import { rowsOf } from '@content/tables';
 import { alliedArmy, strengthOfMan } from './armies';
 import { fight } from './battle';
-import { midnight, now, pick, playerOf, sequence, world } from './frame';
+import { minuteOfDay, minutesOf, now, pick, playerOf, sequence, world } from './frame';
 import { bringOre, noteRaid } from './mine-news';
 import {
   areMates,
@@ -25,16 +25,11 @@ import { type Neighbour, neighbourOf, neighbours } from './neighbours';
 
 const DAY = 86_400,
   HOURS = rowsOf('DispersionConfig').find(({ id }) => id === 6)!,
-  WINDOWS = [HOURS.value1, HOURS.value2, HOURS.value3].map(window =>
-    window.split('-').map(time => {
-      const [hours, minutes] = time.split(':').map(Number) as [number, number];
-      return 3600 * hours + 60 * minutes;
-    }),
-  );
+  WINDOWS = [HOURS.value1, HOURS.value2, HOURS.value3].map(minutesOf);
 /** places can be taken at some hours of the day only */
 export function isOpen(time = now()) {
-  const second = (time - midnight(0)) % DAY;
-  return WINDOWS.some(([start, end]) => start! <= second && second < end!);
+  const minute = minuteOfDay(time);
+  return WINDOWS.some(([start, end]) => start <= minute && minute < end);
 }
 
 /** A place changes hands: the winner gets a part of the ore, and the loser takes the rest home. */

@@ -10,6 +10,16 @@ export const today = () => dayOf(now());
 /** when a day begins */
 export const midnight = (day: number) => day * DAY - ZONE;
 
+/** the minute of the day, and the first and last one of a window such as "12:00-14:00" */
+export const minuteOfDay = (time = now()) => Math.floor((time - midnight(dayOf(time))) / 60);
+export function minutesOf(window: string) {
+  const [first, last] = window.split('-').map(time => {
+    const [hour, minute] = time.split(':').map(Number);
+    return 60 * hour! + minute!;
+  });
+  return [first!, last!] as const;
+}
+
 /** For tests: the clock stands still until it is set or moved on. */
 export const clock = {
   set: (time: number | string) => void (stopped = typeof time === 'string' ? Date.parse(time) / 1000 : time),

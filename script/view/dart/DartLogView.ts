@@ -1,0 +1,34 @@
+import { List, ref } from '@engine';
+import { dart } from '../../data/dart/DartModel';
+import type { UIID } from '../../misc/UIID';
+import { receive } from '../../network/talk';
+import { PvpGetPvpDefendRecordListOkPro } from '../../proto/pvp';
+import { UIView } from '../../ui/UIView';
+import { dartLogItem, type EscortEvent } from './dartLogItem';
+
+/** What has befallen the player's carts, and whom he has intercepted. */
+export class DartLogView extends UIView {
+  private list = ref(List);
+  private records: EscortEvent[] = [];
+
+  init() {
+    this.list.onCell = (row, i) => (row.get(dartLogItem)!.data = this.records[i]!);
+  }
+  onOpen(below: UIID | 0) {
+    super.onOpen(below);
+    receive(PvpGetPvpDefendRecordListOkPro, this.show, this);
+    dart().onGetPvpDefendRecordList();
+  }
+  private show({ logTypes, otherNames, defends, results, createTimes }: PvpGetPvpDefendRecordListOkPro) {
+    this.records = logTypes
+      .map((logType, i) => ({
+        logType,
+        otherName: otherNames[i]!,
+        defend: defends[i]!,
+        result: results[i]!,
+        createTime: createTimes[i]!,
+      }))
+      .sort((one, other) => other.createTime - one.createTime);
+    this.list.count = this.records.length;
+  }
+}

@@ -1,0 +1,95 @@
+import { Button, Countdown, Label, Node, ref, tween, type Tween } from '@engine';
+import { Face } from '@kit';
+import { EventMgr } from '../../common/EventMgr';
+import { dart } from '../../data/dart/DartModel';
+import { RuleExplain } from '../../misc/enums';
+import { GameEvent } from '../../misc/EventConst';
+import { TipsMgr } from '../../misc/TipsMgr';
+import { UIID } from '../../misc/UIID';
+import { receive } from '../../network/talk';
+import {
+  PvpBeginPvpDefendPlaceOkPro,
+  PvpGetPvpDefendPlaceListOkPro,
+  PvpReceivePvpDefendPlaceOkPro,
+} from '../../proto/pvp';
+import { uiManager } from '../../ui/UIManager';
+import { UIView } from '../../ui/UIView';
+import { formatSecond } from '../../utils/time';
+import { DartCarRun } from './DartCarRun';
+import { quickFinish } from './quickFinish';
+import { showLeft } from './showLeft';
+
+/** seconds until it is asked again for a cart that is about to arrive */
+const PATIENCE = 3;
+
+/** The highway: the carts of all lords pass by, and the player sends his own. */
+export class DartView extends UIView {
+  private escort = ref(Label);
+  private intercept = ref(Label);
+  private time = ref(Countdown);
+  private startBtn = ref(Button);
+  private kckNode = ref(Node);
+  private drtCarNode = ref(DartCarRun);
+  /** while the own cart is on its way */
+  private pulse?: Tween;
+
+  init() {
+    const taps: Record<string, () => void> = {
+      startBtn: () => this.onOpenGrainTruck(),
+      quick: () => quickFinish(),
+      log: () => uiManager.open(UIID.UIDartLogView),
+      shop: () => uiManager.open(UIID.UIEscortShopView),
+      help: () => uiManager.open(UIID.UICommonRuleExplain, { type: RuleExplain.DartExplain }),
+    };
+    for (const [name, tap] of Object.entries(taps)) this.node.find(name)!.get(Button)!.onTap = tap;
+    this.time.format = formatSecond;
+    this.time.onEnd = this.drtCarNode.onPassed = () => this.ask();
+  }
+  onOpen(below: UIID | 0) {
+    super.onOpen(below);
+    const ask = () => this.ask();
+    receive(PvpGetPvpDefendPlaceListOkPro, this.getPvpDefendPlaceList, this);
+    receive(PvpBeginPvpDefendPlaceOkPro, ask, this);
+    receive(PvpReceivePvpDefendPlaceOkPro, ask, this);
+    EventMgr.addEventListener(GameEvent.UPDATE_DART_DATA, this.respFrequency, this);
+    EventMgr.addEventListener(GameEvent.STOP_DART_ANIM, this.stopAll, this);
+    this.ask();
+  }
+  private ask() {
+    dart().onGetPvpDefendPlaceList();
+  }
+
+  private getPvpDefendPlaceList(list: PvpGetPvpDefendPlaceListOkPro) {
+    dart().onPvpDefendPlaceListOk(list);
+    const { endTime } = dart();
+    this.time.until = 1000 * endTime;
+    this.kckNode.active = endTime > 0;
+    if (endTime && !this.time.value) this.once(this.ask, PATIENCE);
+    this.respFrequency();
+    this.drtCarNode.setdata();
+  }
+  private respFrequency() {
+    const { defendMaxNum, defendNum, robMaxNum, robNum, endTime } = dart();
+    showLeft(this.escort, defendMaxNum, defendNum);
+    showLeft(this.intercept, robMaxNum, robNum);
+    this.startBtn.node.get(Face)!.value = endTime ? '护送中...' : '开始护送';
+    this.pulse?.stop();
+    this.startBtn.node.scale = 1;
+    this.pulse = endTime
+      ? tween(this.startBtn.node)
+          .to(0.6, { scale: 1.05 }, 'sineInOut')
+          .to(0.6, { scale: 1 }, 'sineInOut')
+          .forever()
+      : undefined;
+  }
+  private stopAll(_event: string, isStop: boolean) {
+    this.drtCarNode.stopCar(isStop);
+  }
+
+  private onOpenGrainTruck() {
+    const { defendNum, defendMaxNum, ownCart } = dart();
+    if (this.time.value) uiManager.open(UIID.UIStopCarView, ownCart);
+    else if (defendNum !== defendMaxNum) uiManager.open(UIID.UIGrainTruckView);
+    else TipsMgr.showTips('今日护送次数已用完，请明日再来');
+  }
+}

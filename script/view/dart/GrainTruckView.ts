@@ -1,0 +1,107 @@
+import { Button, Label, List, ref } from '@engine';
+import { ConfigManager } from '../../common/ConfigManager';
+import { dart, GradeRequest } from '../../data/dart/DartModel';
+import { gradeOf } from '../../data/dart/grades';
+import { CCYID, RuleExplain } from '../../misc/enums';
+import { TipsMgr } from '../../misc/TipsMgr';
+import { UIID } from '../../misc/UIID';
+import { receive } from '../../network/talk';
+import { PvpGetPvpDefendOkPro } from '../../proto/pvp';
+import { uiManager } from '../../ui/UIManager';
+import { UIView } from '../../ui/UIView';
+import { hasGood } from '../../utils/cost';
+import { currencyConvert } from '../../utils/format';
+import { getGood } from '../../utils/goods';
+import { isInTimePeriod } from '../../utils/time';
+import { offerJade } from '../pay/offerJade';
+import { grainTruckItem } from './grainTruckItem';
+import { showLeft } from './showLeft';
+
+/** The next cart: its grade can be raised before it sets out. */
+export class GrainTruckView extends UIView {
+  private escort = ref(Label);
+  private oneKey = ref(Label);
+  private refresh = ref(Label);
+  private coinLab = ref(Label);
+  private grainTruckList = ref(List);
+  private _curDefend = 1;
+  /** the grade has been told since the screen opened */
+  private isOpen = false;
+
+  private get grades() {
+    return ConfigManager.getConfig('DefendConfig')!;
+  }
+  private get current() {
+    return this.grades[this._curDefend - 1]!;
+  }
+  init() {
+    const taps: Record<string, () => void> = {
+      refreshBtn: () => this.refreshDefend(),
+      oneKeyBtn: () => this.refreshSupreme(),
+      start: () => this.startDart(),
+      help: () => uiManager.open(UIID.UICommonRuleExplain, { type: RuleExplain.DartExplain }),
+    };
+    for (const [name, tap] of Object.entries(taps)) this.node.find(name)!.get(Button)!.onTap = tap;
+    this.grainTruckList.onCell = (row, i) =>
+      row.get(grainTruckItem)!.setData(this.grades[i]!, this._curDefend);
+  }
+  onOpen(below: UIID | 0) {
+    super.onOpen(below);
+    this.isOpen = false;
+    receive(PvpGetPvpDefendOkPro, this.getPvpDefendOk, this);
+    dart().onGetPvpDefend(GradeRequest.Ask);
+  }
+
+  private getPvpDefendOk({ defend }: PvpGetPvpDefendOkPro) {
+    const { color, word } = gradeOf(defend);
+    this._curDefend = defend;
+    if (this.isOpen) TipsMgr.showTips(`当前刷新为<color=${color}>${word}粮车</c>`);
+    this.isOpen = true;
+    this.initialize();
+  }
+  private initialize() {
+    const { defendMaxNum, defendNum, oneKeyNum, startPrice } = dart();
+    this.grainTruckList.count = this.grades.length;
+    showLeft(this.escort, defendMaxNum, defendNum);
+    this.oneKey.text = `${oneKeyNum}`;
+    this.refresh.text = `${this.current.refresh_num}`;
+    this.refresh.node.parent!.active = !this.isHighest;
+    this.coinLab.text = currencyConvert(startPrice);
+  }
+
+  private get isHighest() {
+    return this.current.next === -1;
+  }
+  private refreshDefend() {
+    if (this.isHighest) TipsMgr.showTips('当前已是最高品质马车了');
+    else this.pay(this.current.refresh_num, GradeRequest.Refresh);
+  }
+  private refreshSupreme() {
+    const { oneKeyNum } = dart();
+    if (this.isHighest) return TipsMgr.showTips('当前已是最高品质马车了');
+    uiManager.open(UIID.TipsUI, [
+      `是否花费<color=#00ff00>${oneKeyNum}元宝</c>一键刷新至至尊军粮马车?`,
+      () => this.pay(oneKeyNum, GradeRequest.Highest),
+    ]);
+  }
+  private pay(price: number, request: GradeRequest) {
+    if (getGood(CCYID.JADE) < price) offerJade();
+    else dart().onGetPvpDefend(request);
+  }
+
+  private startDart() {
+    const { defendNum, defendMaxNum, startPrice, doubleTime } = dart();
+    if (defendNum === defendMaxNum) return TipsMgr.showTips('今日护送次数已用完，请明日再来');
+    if (!hasGood(CCYID.DIAMONDS, startPrice)) return;
+    if (doubleTime.some(isInTimePeriod)) return this.onBeginPvpDefendPlace();
+    uiManager.open(UIID.TipsUI, [
+      '确定是否在非双倍押送奖励时间内进行护送？<br>' +
+        `<color=#00A21E>${doubleTime.join('与')}押送奖励翻倍</c>`,
+      () => this.onBeginPvpDefendPlace(),
+    ]);
+  }
+  private onBeginPvpDefendPlace() {
+    dart().onBeginPvpDefendPlace();
+    this.close();
+  }
+}

@@ -1,0 +1,92 @@
+import { Button, Label, Node, ref, Sprite } from '@engine';
+import { Face } from '@kit';
+import { EventMgr } from '../../common/EventMgr';
+import { battle } from '../../data/battle/BattleModel';
+import { dart, isOwn, MOST_INTERCEPTIONS, type RunningCart } from '../../data/dart/DartModel';
+import { gradeOf } from '../../data/dart/grades';
+import { GameEvent } from '../../misc/EventConst';
+import type { UIID } from '../../misc/UIID';
+import { receive } from '../../network/talk';
+import { PvpRobPlayerDefendOkPro } from '../../proto/pvp';
+import { UIView } from '../../ui/UIView';
+import { GridItem, TsLayout } from '../../ui/widgets';
+import { currencyConvert } from '../../utils/format';
+import { getRewards } from '../../utils/goods';
+import { quickFinish } from './quickFinish';
+
+/** of the better carts only goods in larger numbers are shown */
+const BETTER = 4,
+  MANY = 10;
+
+/** A cart on the road: the player's own can arrive at once, another's can be intercepted. */
+export class StopCarView extends UIView {
+  private screenTitle = ref(Label);
+  private playerName = ref(Label);
+  private playerCombat = ref(Label);
+  private playerAlliance = ref(Label);
+  private horseIcon = ref(Sprite);
+  private grainTruck = ref(Sprite);
+  private intercept = ref(Label);
+  private interceptRow = ref(Node);
+  private rewardHint = ref(Label);
+  private rewardList = ref(TsLayout);
+  private act = ref(Button);
+  private record?: RunningCart;
+
+  init() {
+    this.act.onTap = () => this.interceptor();
+  }
+  onOpen(below: UIID | 0, record?: RunningCart) {
+    super.onOpen(below);
+    if (!record) return this.close();
+    this.record = record;
+    receive(PvpRobPlayerDefendOkPro, this.RobPlayerDefendOk, this);
+    this.initialize(record);
+  }
+  onClose() {
+    EventMgr.raiseEvent(GameEvent.STOP_DART_ANIM, false);
+    return super.onClose();
+  }
+
+  private initialize({
+    playerId,
+    playerName,
+    combat,
+    consortiaName,
+    defend,
+    robNum,
+    itemId,
+    itemNum,
+  }: RunningCart) {
+    const isMine = isOwn(playerId),
+      rewards = getRewards(itemId, itemNum);
+    this.playerName.text = playerName;
+    this.playerCombat.text = currencyConvert(combat);
+    this.playerAlliance.text = consortiaName || '暂无';
+    this.setCommonSprite(this.grainTruck, gradeOf(defend).sprite, 'Pvp', 'Dart/');
+    this.setCommonSprite(this.horseIcon, `mc${defend}`, 'Pvp', 'Dart/');
+    this.screenTitle.text = isMine ? '我的粮车' : '拦截粮车';
+    this.rewardHint.text = isMine ? '护送奖励：' : '拦截奖励：';
+    this.act.node.get(Face)!.value = isMine ? '快速完成' : '立即拦截';
+    this.interceptRow.active = !isMine;
+    this.intercept.text = `${MOST_INTERCEPTIONS - robNum}/${MOST_INTERCEPTIONS}`;
+    this.rewardList.renderEvent = (cell, reward) => {
+      const item = cell.get(GridItem)!;
+      item.isShowCount = isMine;
+      item.data = reward;
+    };
+    this.rewardList.data = defend < BETTER ? rewards : rewards.filter(({ count }) => count >= MANY);
+    EventMgr.raiseEvent(GameEvent.STOP_DART_ANIM, !isMine);
+  }
+
+  private interceptor() {
+    const { playerId } = this.record!;
+    if (isOwn(playerId)) quickFinish(() => this.close());
+    else if (dart().onRobPlayerDefend(playerId)) EventMgr.raiseEvent(GameEvent.UPDATE_DART_DATA);
+  }
+  private RobPlayerDefendOk(fight: PvpRobPlayerDefendOkPro) {
+    for (const cart of dart().playDarList) if (cart.playerId === this.record!.playerId) cart.robNum++;
+    this.leave();
+    battle().goBattle(fight);
+  }
+}

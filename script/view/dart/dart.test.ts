@@ -1,0 +1,97 @@
+// The escorts, with the real server behind their screens.
+import { clock, List, type Node, skeletons } from '@engine';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { disciples } from '../../../server/disciple';
+import { stable, WAY } from '../../../server/escort-road';
+import { clock as serverClock, profile } from '../../../server/frame';
+import { openGame } from '../../../server/frame/game';
+import { joinGame, screenOf, tap, textOf, until } from '../../../tools/local';
+import { dart } from '../../data/dart/DartModel';
+import { player } from '../../data/player/PlayerInfoModel';
+import { TipsMgr } from '../../misc/TipsMgr';
+import { UIID } from '../../misc/UIID';
+import { pass } from '../../ui/testing';
+import { uiManager } from '../../ui/UIManager';
+
+const toasts: string[] = [];
+let me: Awaited<ReturnType<typeof joinGame>>;
+beforeEach(async () => {
+  for (const channel of ['log', 'debug', 'warn'] as const) vi.spyOn(console, channel).mockReturnValue();
+  vi.spyOn(TipsMgr, 'showTips').mockImplementation(text => void toasts.push(text));
+  vi.spyOn(skeletons, 'find').mockReturnValue({ duration: 1, layers: [] });
+  openGame();
+  me = await joinGame();
+  // between ten and eleven in the morning nothing is paid double
+  clock.set(clock.now() + 3_600_000 * ((34 - clock.local().getUTCHours()) % 24));
+  serverClock.set(Math.floor(clock.now() / 1000));
+  profile(me.player).level = player().playerInfo.playerLevel = 20;
+  for (const disciple of Object.values(disciples(me.player)))
+    Object.assign(disciple, { level: 400, star: 10, quality: 6, heart: 20 });
+  await me.given([10001, 10002], [1e9, 200]);
+  toasts.length = 0;
+});
+const highway = async () => {
+    const screen = await screenOf(UIID.UIDartView, 0);
+    await until(() => dart().playDarList.length);
+    await pass(0.2);
+    return screen;
+  },
+  carts = (screen: Node) => screen.find('runNode')!.children.filter(({ active }) => active),
+  agree = async () => {
+    tap(await screenOf(UIID.TipsUI), 'ok');
+    await pass(0.4);
+  };
+
+test('a cart is chosen, sets out at the head of the column, and comes home with its reward', async () => {
+  const screen = await highway();
+  tap(screen, 'startBtn');
+  const stall = await screenOf(UIID.UIGrainTruckView),
+    list = stall.find('grainTruckList')!.get(List)!,
+    chosen = () => list.cells.findIndex(([, row]) => row.find('clcik')!.active);
+  await until(() => list.count);
+  expect([chosen(), textOf(stall, 'refresh'), toasts]).toEqual([0, '20', []]);
+  tap(stall, 'oneKeyBtn');
+  await agree();
+  expect([chosen(), toasts.pop()]).toEqual([4, '当前刷新为<color=#FFA200>至尊粮车</c>']);
+  tap(stall, 'refreshBtn');
+  expect(toasts.pop()).toBe('当前已是最高品质马车了');
+  tap(stall, 'start');
+  await agree();
+  await until(() => dart().endTime);
+  await pass(0.2);
+  expect([textOf(screen, 'startBtn'), textOf(screen, 'escort')]).toEqual(['护送中...', '2/3']);
+  expect(textOf(carts(screen)[0]!, 'playerName')).toBe(me.player.name);
+
+  stable(me.player).ambushes = [];
+  const { ids, nums } = stable(me.player).cart!,
+    before = me.player.owns(Number(ids.split('|')[0]));
+  serverClock.pass(WAY);
+  clock.set(clock.now() + 1000 * WAY);
+  await pass(1);
+  expect(me.player.owns(Number(ids.split('|')[0]))).toBe(before + Number(nums.split('|')[0]));
+  expect(textOf(screen, 'startBtn')).toBe('开始护送');
+});
+
+test('the carts wait while one is stopped, and the column sets out anew', async () => {
+  const screen = await highway(),
+    [first] = carts(screen) as [Node];
+  await pass(4);
+  tap(first, 'carriage');
+  const detail = await screenOf(UIID.UIStopCarView),
+    { x } = first;
+  await pass(0.5);
+  expect([first.x, textOf(detail, 'intercept')]).toEqual([x, '2/2']);
+  tap(detail, 'act');
+  await until(() => uiManager.isOpenUI(UIID.UIFightAnimeView));
+  expect([uiManager.isOpenUI(UIID.UIStopCarView), dart().playDarList[0]!.robNum]).toEqual([false, 1]);
+  uiManager.closeToUI(UIID.UIDartView);
+  expect(textOf(screen, 'intercept')).toBe('4/5');
+  await pass(1);
+  expect(first.x).toBeGreaterThan(x);
+
+  dart().playDarList[0]!.robNum = 2;
+  tap(first, 'carriage');
+  expect(toasts).toEqual(['已达到拦截最大数']);
+  await pass(40);
+  expect(first.x).toBeLessThan(screen.w);
+});

@@ -1,0 +1,16 @@
+import { dart } from '../../data/dart/DartModel';
+import { player } from '../../data/player/PlayerInfoModel';
+import { TipsMgr } from '../../misc/TipsMgr';
+import { UIID } from '../../misc/UIID';
+import { uiManager } from '../../ui/UIManager';
+
+/** Offers to finish the player's own escort at once. */
+export function quickFinish(onSent = () => {}) {
+  const { vip, price } = dart().quickFinish;
+  if (player().playerInfo.playerVipLevel < vip) return TipsMgr.showTips(`达到vip${vip}后即可快速完成`);
+  const finish = () => {
+    dart().onReceivePvpDefendPlace();
+    onSent();
+  };
+  uiManager.open(UIID.TipsUI, [`是否花费<color=#00ff00>${price}元宝</c>提前完成此次押送`, finish]);
+}

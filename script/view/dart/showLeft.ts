@@ -1,0 +1,9 @@
+import type { Label } from '@engine';
+import { ColorConst } from '../../misc/ColorConst';
+
+/** What is left of a day's goes: 2/3. */
+export function showLeft(label: Label, most: number, done: number) {
+  const left = most - done;
+  label.text = `${left}/${most}`;
+  label.color = left > 0 ? ColorConst.GREEN1 : ColorConst.RED;
+}
