@@ -3,7 +3,7 @@ import type { NpcConfig, NpcEmployeeConfig } from '@script/config/rows';
 import { ARMIES, CHAPTERS, campaignArmy, feastGuest, starArmy, unionBoss, type Army } from './armies';
 import { CITIES } from './cities';
 import { BOSSES, ENEMIES, GUESTS, type Company, type Enemy } from './enemy-list';
-import { NEMESES } from './lives';
+import { NEMESES, RIVALS } from './lives';
 import type { Content } from './tables';
 
 /** whoever holds a city sends his own kind */
@@ -67,7 +67,7 @@ export const enemyTables = {
   NpcEmployeeConfig: ALL_ENEMIES.map(general),
   NpcConfig: [
     ...ARMIES.map(team),
-    ...NEMESES.map(({ id, leader, power }) => ({
+    ...[...NEMESES, ...RIVALS].map(({ id, leader, power }) => ({
       id,
       employee_ids: `${leader.id}`,
       combat: power,

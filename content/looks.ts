@@ -1,5 +1,5 @@
 // What players wear and say: portraits, frames, titles, bubbles and the faces of the chat.
-import type { BuffConfig, DecorationConfig, EmojiConfig } from '@script/config/rows';
+import type { DecorationConfig, EmojiConfig } from '@script/config/rows';
 import { goodId } from './goods';
 import type { Content } from './tables';
 import { table } from './text-table';
@@ -73,19 +73,6 @@ const EMOJI =
   );
 export const emojiPicture = (id: number) => `emoji_${id}`;
 
-/** what may hold for a while in a life that is lived again */
-export const BUFFS = table(
-  'picture dec',
-  `
-花 | 春风得意：心情提升<color=#3CFF00>10%</color>
-人参 | 筋骨强健：体魄提升<color=#3CFF00>10%</color>
-扇 | 风度翩翩：魅力提升<color=#3CFF00>10%</color>
-书 | 手不释卷：学识提升<color=#3CFF00>10%</color>
-印 | 众望所归：功业提升<color=#3CFF00>10%</color>
-流血 | 旧伤未愈：体魄降低<color=#FF4A3C>10%</color>
-`,
-);
-
 export const lookTables = {
   DecorationConfig: LOOKS.map(look),
   EmojiConfig: EMOJI.map((name, i): EmojiConfig => ({
@@ -93,7 +80,6 @@ export const lookTables = {
     name: `[${name}]`,
     icon: emojiPicture(i + 1),
   })),
-  BuffConfig: BUFFS.map(({ dec }, i): BuffConfig => ({ id: i + 1, icon: `buff_${i + 1}`, dec })),
   FightBuffConfig: [],
   MailConfig: [],
   RandomNameConfig: [],

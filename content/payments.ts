@@ -185,7 +185,7 @@ const vip = (vip_level: number): VipLevelConfig => {
     id: vip_level + 1,
     vip_level,
     miaoshu: [
-      `每日可购买命元${green(max_character_num)}次`,
+      `每日可购买青梅酒${green(max_character_num)}次`,
       `每月可补签${green(repair_sign_num)}次`,
       `马市每日可刷新${green(item_refresh_shop5)}次`,
       `红颜精力上限${green(partner_event_num)}`,

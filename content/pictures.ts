@@ -7,8 +7,8 @@ import { DISCIPLES, discipleChip } from './disciple-list';
 import { VAULTS } from './draws';
 import { ALL_ENEMIES } from './enemies';
 import { PLAIN_GOODS } from './good-list';
-import { lifeTables } from './lives';
-import { BUFFS, LOOKS, lookPicture } from './looks';
+import { BUFFS, lifeTables, SCENES } from './lives';
+import { LOOKS, lookPicture } from './looks';
 import { MOUNTS } from './mount-list';
 import { PACKS } from './pack-list';
 import { WORLD_PICTURES } from './pictures-world';
@@ -155,6 +155,7 @@ const FOLDERS: Record<string, Folder> = {
     ]),
     ...Object.entries(GRADES),
   ),
+  'images/sgzlog/scene': folder(...SCENES),
   'images/activity': folder(...each(VAULTS, ([picture], i) => [`godLottery_${i + 1}`, picture])),
 };
 for (const [name, pictures] of Object.entries(WORLD_PICTURES))

@@ -76,7 +76,7 @@ export const settingTables = {
   ),
   /** minutes until a point of stamina comes back: life story, children, visits, ladder, star chart, mines */
   MobilityConfig: [
-    { id: 1, recovery: 60 },
+    { id: 1, recovery: 180 },
     { id: 2, recovery: 30 },
     { id: 5, recovery: 60 },
     { id: 6, recovery: 60 },

@@ -55,7 +55,7 @@ const ATTACK = 10,
   TEAM = 5,
   HELPERS = 5,
   EXTENSION = 100,
-  strength = stamina(TiliType.DragonStamina, 5 * ATTACK, 10 * ATTACK);
+  strength = stamina(TiliType.DragonStamina, 5 * ATTACK, () => 10 * ATTACK);
 
 /** the second and the third team are there from a level, or a VIP level, on */
 const FUNCTIONS = rowsOf('FunctionConfig'),

@@ -22,7 +22,7 @@ interface Stamina {
 }
 const kinds = new Map<number, Stamina>();
 /** so many points of a kind can be held, and so many bought in a day */
-export function stamina(kind: TiliType, most: number, sold = 20): Stamina {
+export function stamina(kind: TiliType, most: number, sold = (_player: Player) => 20): Stamina {
   const seconds = RECOVERY.get(kind)!,
     stockOf = (player: Player) => (stocks(player)[kind] ??= growing(most, 1 / seconds)),
     exactly = (player: Player) => grown(stockOf(player), most) + NEARLY,
@@ -45,7 +45,7 @@ export function stamina(kind: TiliType, most: number, sold = 20): Stamina {
     },
   };
   kinds.set(kind, copy);
-  sells(kind, { coin: CCYID.JADE, price: tierPrice(kind), most: () => sold, add });
+  sells(kind, { coin: CCYID.JADE, price: tierPrice(kind), most: sold, add });
   return copy;
 }
 

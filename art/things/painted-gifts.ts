@@ -110,21 +110,6 @@ export const GIFTS: Record<string, (tone: Tone) => string> = {
     line('M52,84 C70,90 90,78 84,62', tone[2]!, 11) +
     line('M52,84 C70,90 90,78 84,62', tone[0]!, 6) +
     spark(80, 22, 12),
-  'life-flame': tone =>
-    disc(50, 34, 36, glow('#fff4c0ee', tone[1] + '77', tone[1] + '00')) +
-    shape(
-      'M50,4 C60,20 70,28 68,44 C67,56 59,62 50,62 C41,62 33,56 32,44 C31,32 44,26 50,4Z',
-      down(tone[0]!, tone[1]!, tone[2]!),
-      EDGE,
-    ) +
-    shape(
-      'M50,28 C56,38 60,42 58,50 C57,56 54,58 50,58 C46,58 43,56 42,50 C41,44 47,40 50,28Z',
-      '#fff8d0',
-      0,
-      'none',
-    ) +
-    shape('M14,58 Q50,76 86,58 Q84,92 50,94 Q16,92 14,58Z', slant('#dff6e8', '#74c2a4', '#23695a'), EDGE) +
-    line('M26,72 Q50,84 74,72', '#effff4', 3.4, 'opacity=".8"'),
   score: tone =>
     shape(
       'M50,4 L90,20 V52 C90,76 70,90 50,97 C30,90 10,76 10,52 V20Z',
