@@ -8,6 +8,7 @@ import { discipleTables } from './disciples';
 import { drawTables } from './draws';
 import { effectTables } from './effects';
 import { enemyTables } from './enemies';
+import { generalTables } from './generals';
 import { goodsTables } from './goods';
 import { lifeTables } from './lives';
 import { lookTables } from './looks';
@@ -22,6 +23,7 @@ export type Content = { [Name in keyof Tables]?: Tables[Name][] | (() => Tables[
 const TABLES: Required<Content> = {
   ...goodsTables,
   ...discipleTables,
+  ...generalTables,
   ...growthTables,
   ...bondTables,
   ...skillTables,

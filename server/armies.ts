@@ -170,7 +170,7 @@ export function armyOf(player: Player, ids?: number[], favour?: (camp: number) =
   return { id: player.id, card: cardOf(lordOf(player)), generals: led(members) };
 }
 
-function favoured(strength: Strength, percent: number): Strength {
+function favoured<Of extends Attributes>(strength: Of, percent: number): Of {
   const grown = { ...strength };
   for (const name of ['attack', 'intelligence', 'hp', 'magic'] as const) grown[name] *= 1 + percent / 100;
   return grown;
@@ -218,6 +218,15 @@ export function npcArmy(id: number, combat = ARMIES.get(id)?.combat ?? 0): Army 
     };
   });
   return { id, card: cardOf({ ...NOBODY, id, name: row.name, power: combat }), generals: led(members) };
+}
+/** A disciple of the tables who measures himself alone against a sect, with a combat power of his own. */
+export function duelist(id: number, sect: number, combat: number): Army {
+  const { quality_level: quality, name } = personOf(id),
+    level = GRADES[Math.min(sect, GRADES.length) - 1]!.emp_level,
+    nobody = { ...NOBODY, id, name, level: sect, power: combat },
+    member = discipleOfNeighbour(nobody, { id, level, quality, star: Math.floor(sect / 6), heart: 0 }),
+    strength = favoured(member.strength, 100 * (combat / powerOf(member.strength) - 1));
+  return { id, card: cardOf(nobody), generals: led([{ ...member, strength }]) };
 }
 const NOBODY: Lord = {
   ...{ id: 0, name: '', sect: '', figure: 1, level: 1, vip: 0, power: 0 },

@@ -45,9 +45,9 @@ on(TradeGetCountInfoPro, (player, { countId }) => {
   });
 });
 
-/** He buys so many, and pays for each; how many it were today is returned. */
-export function buy(player: Player, countId: number, counts: number) {
-  const { coin, price, most, add } = offerOf(countId),
+/** He buys so many, and pays for each; how many it were today is returned. They may go elsewhere than the offer says. */
+export function buy(player: Player, countId: number, counts: number, add = offerOf(countId).add) {
+  const { coin, price, most } = offerOf(countId),
     before = bought(player)[countId] ?? 0,
     limit = most(player);
   if (counts < 1 || counts > 100) refuse('数量有误');
@@ -56,10 +56,11 @@ export function buy(player: Player, countId: number, counts: number) {
   add(player, counts);
   return (bought(player)[countId] = before + counts);
 }
-on(TradeBuyCountPro, (player, { countId, counts }) =>
+/** the same, with the answer that tells of it */
+export const bill = (player: Player, countId: number, counts: number, add?: Offer['add']) =>
   reply(TradeBuyCountOkPro, {
-    countNum: [buy(player, countId, counts)],
+    countNum: [buy(player, countId, counts, add)],
     countId: [countId],
     maxCountNum: [offerOf(countId).most(player)],
-  }),
-);
+  });
+on(TradeBuyCountPro, (player, { countId, counts }) => bill(player, countId, counts));
