@@ -19,7 +19,7 @@ const feasts = ['县公宴', '郡公宴', '国公宴'].map((name, i): PartyConfi
 });
 const GIFTS: [name: string, price: number, thanks: string][] = [
   ['清茶一盏', 20, '宴令 50, 招贤令 1'],
-  ['佳酿一坛', 60, '宴令 160, 招贤令 3'],
+  ['美酒一坛', 60, '宴令 160, 招贤令 3'],
   ['明珠一斛', 150, '宴令 420, 求仙令 1'],
 ];
 const gifts = GIFTS.map(([name, cost_nums, thanks], i): PartyGiftConfig => {

@@ -31,7 +31,6 @@ import {
   ActivityGetActivityRedPackPro,
   ActivityReceiveActivityRedPackPro,
 } from '../../proto/activity';
-import { GvgPartySendStatusPro } from '../../proto/gvg';
 import {
   PointsBeginPrestigeOkPro,
   PointsBeginPrestigePro,
@@ -40,15 +39,13 @@ import {
 } from '../../proto/points';
 import { uiManager } from '../../ui/UIManager';
 import { random } from '../../utils/lists';
-import { isInTimePeriod } from '../../utils/time';
 import { battle } from '../battle/BattleModel';
 import { home } from '../home/HomeModel';
 import { player } from '../player/PlayerInfoModel';
 import { RedDotControl } from '../redDot/RedDotControl';
+import { FeastModel } from './FeastModel';
 
 const TIMED_PACKS = 157,
-  /** DispersionConfig row with the hours of the feast */
-  FEAST_HOURS = 25,
   /** `stage` of the unlimited draws' tasks; their daily gift has another one */
   DRAW_TASK = 1;
 
@@ -68,7 +65,7 @@ interface EmployeePack {
 }
 
 /** What the server tells of activities and offers that have no model of their own. */
-export class ActivityTemplateModel {
+export class ActivityTemplateModel extends FeastModel {
   employeePackList = new Map<number, EmployeePack>();
   /** a pack that has just been offered and was not shown yet */
   newPackId = 0;
@@ -77,6 +74,7 @@ export class ActivityTemplateModel {
   private newServerGiftData?: ActivitiesGetOpenRechargeInfoOkPro;
 
   constructor() {
+    super();
     receive(ActivitiesGetOpenRechargeInfoOkPro, this.onNewServerGift, this);
     receive(ActivitiesGetTimePackListOkPro, this.onTimedPacks, this);
     receive(ActivitiesGetUnlimitedOkPro, this.onUnlimited, this);
@@ -244,17 +242,6 @@ export class ActivityTemplateModel {
   /** epoch seconds until which a ranking shows its places; 0 for none */
   getRechargeRankTimer(activityId: number) {
     return home().getActEndShowTime(activityId);
-  }
-
-  getParyStatus() {
-    return messageOf(GvgPartySendStatusPro);
-  }
-  checkPartyInTime() {
-    return isInTimePeriod(ConfigHelper.getDispersionConfig(FEAST_HOURS)!.value1);
-  }
-  /** to the feast at which the player is, or else to those that he may join */
-  goToParty() {
-    uiManager.open(this.getParyStatus().partyNowId > 0 ? UIID.UIFeastMainView : UIID.UIFeastView);
   }
 }
 

@@ -25,6 +25,7 @@ test.each([
     '<color=#ff0000>急</c>！&lt;on click=steal>点我&lt;/on>',
   ],
   ['<color=#fff><img src=x>', '<color=#fff>&lt;img src=x>'],
+  ["来<on click='onInviteParty' param='7'>[赴宴]</on>", '来[赴宴]'],
 ])('%s', (content, shown) => expect(plainWords(content)).toBe(shown));
 
 const SMILE = `<img src='Chat/emoji/emoji_1' height=48 width=48 />`;
@@ -37,6 +38,10 @@ test.each([
   [
     "<on click='Disciple' param='1'><img src=http://x/y.png>",
     "&lt;on click='Disciple' param='1'>&lt;img src=http://x/y.png>",
+  ],
+  [
+    "来<on click='onInviteParty' param='7'>[赴宴]</on><on click='onInviteParty' param='x'>",
+    "来<on click='onInviteParty' param='7'>[赴宴]</on>&lt;on click='onInviteParty' param='x'>",
   ],
 ])('%s in a bubble', (content, shown) =>
   typeof shown === 'string'

@@ -7,8 +7,11 @@ import { ItemType } from '../../misc/enums';
 const LINK = /#\{(.*?)\}/g,
   SIGN = /\[[^[\]]+\]/g,
   SIGN_SIZE = 48,
+  /** to a feast: only the server writes such a link */
+  INVITATION = /<on click='onInviteParty' param='\d+'>(.*?)<\/on>/g,
   /** the beginning of a tag that is no colour */
-  OTHER_TAG = /<(?!\s*(?:color\s*=[^<>]*|\/\s*c(?:olor)?\s*)>)/g;
+  OTHER_TAG = /<(?!\s*(?:color\s*=[^<>]*|\/\s*c(?:olor)?\s*)>)/g,
+  EITHER = new RegExp(`${INVITATION.source}|${OTHER_TAG.source}`, 'g');
 
 const NAMED: Partial<Record<number, (id: number) => { name: string } | undefined>> = {
   [ItemType.Disciple]: ConfigHelper.getEmployeeConfig,
@@ -36,14 +39,14 @@ export function plainWords(content: string) {
     isKnown &&= !!row;
     return isKnown && name ? `[${name}]` : link;
   });
-  return named.replace(OTHER_TAG, '&lt;');
+  return named.replace(INVITATION, '$1').replace(OTHER_TAG, '&lt;');
 }
 
 /** The same as a bubble shows it: with pictures for signs such as [微笑], and names that can be tapped. */
 export function richWords(content: string) {
   const signs = new Map(ConfigManager.getConfig('EmojiConfig')?.map(({ name, icon }) => [name, icon]));
   return content
-    .replace(OTHER_TAG, '&lt;')
+    .replace(EITHER, (link, invitation?: string) => (invitation ? link : '&lt;'))
     .replace(SIGN, sign => {
       const icon = signs.get(sign);
       return icon ? `<img src='Chat/emoji/${icon}' height=${SIGN_SIZE} width=${SIGN_SIZE} />` : sign;

@@ -1,3 +1,4 @@
+import { activityTemplate } from '../../data/activity/ActivityTemplateModel';
 import type { ChatLine } from '../../data/chat/ChatLine';
 import { getEmployeeInformation } from '../../data/disciple/EmployeeInfoVO';
 import { getPetInformation } from '../../data/pet/PetInfoVO';
@@ -16,8 +17,9 @@ function sharedIn({ itemInfo }: ChatLine, id: string) {
   }
 }
 
-/** A tap on the name of a good: who spoke of it may have sent along what it is like. */
+/** A tap on an invitation, or on the name of a good: who spoke of it may have sent along what it is like. */
 export function showShared(line: ChatLine, kind: string, id: string) {
+  if (kind === 'onInviteParty') return activityTemplate().goPartyByChat(Number(id));
   const [disciple, mount, treasure] = sharedIn(line, id) ?? [],
     employeeInfo = getEmployeeInformation(disciple)?.[0],
     petInfo = getPetInformation(mount)?.[0],

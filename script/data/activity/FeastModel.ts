@@ -1,0 +1,199 @@
+import { EventMgr } from '../../common/EventMgr';
+import { ConfigHelper } from '../../config/ConfigHelper';
+import { CCYID } from '../../misc/enums';
+import { GameEvent } from '../../misc/EventConst';
+import { TipsMgr } from '../../misc/TipsMgr';
+import { UIID } from '../../misc/UIID';
+import { sendOnce } from '../../network/sendOnce';
+import { messageOf, receive, send } from '../../network/talk';
+import {
+  GvgPartyBeginOkPro,
+  GvgPartyBeginPro,
+  GvgPartyBossOkPro,
+  GvgPartyBossPro,
+  GvgPartyBoxOkPro,
+  GvgPartyBoxPro,
+  GvgPartyFightOkPro,
+  GvgPartyFightPro,
+  GvgPartyGetListOkPro,
+  GvgPartyGetListPro,
+  GvgPartyGiftListOkPro,
+  GvgPartyGiftListPro,
+  GvgPartyInviteOkPro,
+  GvgPartyInvitePro,
+  GvgPartyJoinOkPro,
+  GvgPartyJoinPro,
+  GvgPartyOpenOkPro,
+  GvgPartyOpenPro,
+  GvgPartyReceiveAllOkPro,
+  GvgPartyReceiveAllPro,
+  GvgPartyReceiveGiftPro,
+  GvgPartyRedReceivePro,
+  GvgPartySendRedOkPro,
+  GvgPartySendRedPro,
+  GvgPartySendStatusPro,
+} from '../../proto/gvg';
+import { uiManager } from '../../ui/UIManager';
+import { isInTimePeriod, onByCurTime } from '../../utils/time';
+import { ccy } from '../bag/CCYModel';
+import { battle } from '../battle/BattleModel';
+import { home } from '../home/HomeModel';
+import { player } from '../player/PlayerInfoModel';
+
+/** FunctionConfig row of the feast, DispersionConfig row of its hours, StringConfig row that offers more jade */
+const FEAST = 154,
+  HOURS = 25,
+  JADE_SHORT = 30;
+
+const refresh = () => EventMgr.raiseEvent(GameEvent.REFRESH_UI),
+  close = (...screens: UIID[]) => {
+    for (const id of screens) if (uiManager.isOpenUI(id)) uiManager.close(id);
+  };
+
+/** The feasts that players hold for each other. A feast goes by the id of its host. */
+export abstract class FeastModel {
+  /** the feast at which the player is, and who has fought its guest of honour; none until the server has told of it */
+  private partyData?: GvgPartyOpenOkPro;
+  private partyBossData?: GvgPartyBossOkPro;
+
+  constructor() {
+    receive(GvgPartyGetListOkPro, refresh, this);
+    receive(GvgPartyGiftListOkPro, refresh, this);
+    receive(GvgPartyReceiveAllOkPro, refresh, this);
+    receive(GvgPartyOpenOkPro, this.onParty, this);
+    receive(GvgPartyBossOkPro, this.onBoss, this);
+    receive(GvgPartyBeginOkPro, () => this.enter(player().playerInfo.playerId), this);
+    receive(GvgPartyJoinOkPro, () => this.enter(messageOf(GvgPartyJoinPro).playerId), this);
+    receive(GvgPartyFightOkPro, record => battle().goBattle(record), this);
+    receive(GvgPartySendRedOkPro, this.sendPartyData, this);
+    receive(GvgPartyBoxOkPro, this.sendPartyData, this);
+    receive(GvgPartyInviteOkPro, this.onInvited, this);
+  }
+
+  getParyStatus() {
+    return messageOf(GvgPartySendStatusPro);
+  }
+  get partyHours() {
+    return ConfigHelper.getDispersionConfig(HOURS)!.value1;
+  }
+  checkPartyInTime() {
+    return isInTimePeriod(this.partyHours);
+  }
+  private checkPartyTime() {
+    const isTime = this.checkPartyInTime();
+    if (!isTime) TipsMgr.showTips(`开启宴会时间为每天${this.partyHours}`);
+    return isTime;
+  }
+
+  /** to the feast at which the player is, or else to those that he may hold or join */
+  goToParty() {
+    const { partyNowId } = this.getParyStatus(),
+      // the server may not have said yet that it is over
+      isOver = this.partyData?.playerId === partyNowId && onByCurTime(this.partyData.endTime) <= 0;
+    uiManager.open(partyNowId > 0 && !isOver ? UIID.UIFeastMainView : UIID.UIFeastView);
+  }
+  openParty() {
+    if (this.checkPartyTime()) uiManager.open(UIID.UIGoPartyPanel);
+  }
+  goParty(host: number) {
+    uiManager.open(UIID.UIPartyGiftPanel, host);
+  }
+  /** follows an invitation */
+  goPartyByChat(host: number) {
+    if (!home().FunctionOnOff.get(FEAST)?.IsUnlock) TipsMgr.showTips('功能未开启');
+    else if (host === player().playerInfo.playerId) this.goToParty();
+    else this.goParty(host);
+  }
+
+  createParty(partyId: number) {
+    if (!this.checkPartyTime()) return;
+    if (ConfigHelper.getPartyConfig(partyId)!.cost > (ccy().getCCY(CCYID.JADE) ?? 0)) this.offerJade();
+    else sendOnce(GvgPartyBeginPro, { partyId });
+  }
+  private offerJade() {
+    const { text, lbyes, lbno } = ConfigHelper.getstringConfig(JADE_SHORT)!,
+      funcL = () => uiManager.open(UIID.UIPayPrivilegeView, { type: 0 });
+    uiManager.open(UIID.UITipsBase, { text, funcL, btnTextL: lbyes, btnTextR: lbno });
+  }
+  joinParty(host: number, partyGift: number) {
+    sendOnce(GvgPartyJoinPro, { playerId: host, partyGift });
+  }
+  private enter(host: number) {
+    const status = this.getParyStatus();
+    status.partyNowId = host;
+    status.todayTimes[0]!--;
+    // what is known of the last feast would end this one
+    this.partyData = this.partyBossData = undefined;
+    uiManager.open(UIID.UIFeastMainView);
+    close(UIID.UIFeastView, UIID.UIGoPartyPanel, UIID.UIPartyGiftPanel);
+  }
+
+  sendPartyListData() {
+    send(GvgPartyGetListPro);
+  }
+  getParyListData() {
+    return messageOf(GvgPartyGetListOkPro);
+  }
+  sendPartyData() {
+    send(GvgPartyOpenPro, { playerId: this.getParyStatus().partyNowId });
+  }
+  getPartyData() {
+    return this.partyData;
+  }
+  private onParty(party: GvgPartyOpenOkPro) {
+    this.partyData = party;
+    refresh();
+  }
+
+  fightPartyBoss() {
+    sendOnce(GvgPartyFightPro);
+  }
+  sendPartyBoss() {
+    send(GvgPartyBossPro);
+  }
+  getPartyBossData() {
+    return this.partyBossData;
+  }
+  private onBoss(boss: GvgPartyBossOkPro) {
+    this.partyBossData = boss;
+    refresh();
+  }
+
+  /** an envelope of the kind at that place of the table, from 1 */
+  sendRed(redId: number, message: string) {
+    sendOnce(GvgPartySendRedPro, { redId, message });
+  }
+  getRed(index: number) {
+    sendOnce(GvgPartyRedReceivePro, { index });
+  }
+
+  /** to the world or to the union, by the number of the chat's channel */
+  inviteParty(channel: number) {
+    sendOnce(GvgPartyInvitePro, { channel });
+  }
+  private onInvited({ inviteTime }: GvgPartyInviteOkPro) {
+    TipsMgr.showTips('已成功发送邀请');
+    if (this.partyData) this.partyData.inviteTime = inviteTime;
+  }
+
+  /** asks what guests have brought, and which envelopes were sent */
+  sendGuestGift() {
+    send(GvgPartyGiftListPro);
+  }
+  getGuestGiftData() {
+    return messageOf(GvgPartyGiftListOkPro);
+  }
+  getGuestGift(guest: number) {
+    sendOnce(GvgPartyReceiveGiftPro, { playerId: guest, redIndex: 0 });
+  }
+  getGuestRed(redIndex: number) {
+    sendOnce(GvgPartyReceiveGiftPro, { playerId: 0, redIndex });
+  }
+  getAllGuestGift() {
+    sendOnce(GvgPartyReceiveAllPro);
+  }
+  /** a box of the mood, 1 to 3 */
+  getProssBox(sort: number) {
+    sendOnce(GvgPartyBoxPro, { sort });
+  }
+}

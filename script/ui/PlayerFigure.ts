@@ -1,0 +1,24 @@
+import { Button, Label, ref, Sprite } from '@engine';
+import { ConfigHelper } from '../config/ConfigHelper';
+import type { PlayerInfoVo } from '../data/player/PlayerInfoVo';
+import { AppConst } from '../misc/AppConst';
+import { UIID } from '../misc/UIID';
+import { ResKeeper } from '../res/ResKeeper';
+import { uiManager } from './UIManager';
+
+/** A player on his feet, under his name, in a place where players meet. A tap tells more about him. */
+export class PlayerFigure extends ResKeeper {
+  private figure = ref(Sprite);
+  private guestName = ref(Label);
+  who?: PlayerInfoVo;
+
+  onLoad() {
+    this.node.get(Button)!.onTap = () => uiManager.open(UIID.UIRoleDetails, { data: this.who });
+  }
+  set value(who: PlayerInfoVo) {
+    const look = ConfigHelper.getDecorationConfig(who.headId)?.image;
+    this.who = who;
+    this.guestName.text = who.name;
+    if (look) this.setSprite(AppConst.headWhole + look, this.figure);
+  }
+}

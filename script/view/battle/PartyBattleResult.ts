@@ -1,0 +1,26 @@
+import { Button, Label, ref, Skeleton } from '@engine';
+import { EventMgr } from '../../common/EventMgr';
+import { GameEvent } from '../../misc/EventConst';
+import { UIID } from '../../misc/UIID';
+import type { GvgPartyFightOkPro } from '../../proto/gvg';
+import { uiManager } from '../../ui/UIManager';
+import { UIView } from '../../ui/UIView';
+
+/** The end of a friendly bout at a feast. */
+export class PartyBattleResult extends UIView {
+  private sk_icon = ref(Skeleton);
+  private lb_sum = ref(Label);
+  private btn_info = ref(Button);
+  private hasWon = false;
+
+  onOpen(_below: UIID | 0, record: GvgPartyFightOkPro) {
+    this.hasWon = record.playerWinSign;
+    this.setCommonSkeleton('ef_ui_bwjs', this.sk_icon, false, 'play');
+    this.lb_sum.text = `伤害数值：${record.hurtNum}`;
+    this.btn_info.onTap = () => uiManager.open(UIID.UIBattleStatistics, { combatData: record });
+  }
+  onClose() {
+    EventMgr.raiseEvent(GameEvent.FIGHT_FINISH, this.hasWon);
+    if (uiManager.isOpenUI(UIID.UIFighting)) uiManager.close(UIID.UIFighting);
+  }
+}

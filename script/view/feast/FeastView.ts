@@ -1,0 +1,33 @@
+import { Button, Label, ref } from '@engine';
+import { activityTemplate } from '../../data/activity/ActivityTemplateModel';
+import { RuleExplain } from '../../misc/enums';
+import { UIID } from '../../misc/UIID';
+import { TsLayout } from '../../ui/TsLayout';
+import { uiManager } from '../../ui/UIManager';
+import { UIView } from '../../ui/UIView';
+import { FeastItem } from './FeastItem';
+
+const KINDS = [1, 2, 3];
+
+/** Where a player holds a feast, or goes to those of others. */
+export class FeastView extends UIView {
+  private layout_list = ref(TsLayout);
+  private label_fuyanCount = ref(Label);
+  private rt_desc = ref(Label);
+  private btn_fuyan = ref(Button);
+  private btn_convert = ref(Button);
+  private help = ref(Button);
+
+  init() {
+    this.btn_fuyan.onTap = () => activityTemplate().openParty();
+    this.btn_convert.onTap = () => uiManager.open(UIID.UIPartyShopPanel);
+    this.help.onTap = () => uiManager.open(UIID.UICommonRuleExplain, { type: RuleExplain.Feast });
+    this.layout_list.renderEvent = (row, kind: number) => row.get(FeastItem)!.setInfo(kind);
+  }
+  onOpen(below: UIID | 0) {
+    super.onOpen(below);
+    this.layout_list.data = KINDS;
+    this.label_fuyanCount.text = `剩余次数：${activityTemplate().getParyStatus().todayTimes.join('/')}`;
+    this.rt_desc.text = `每天晚上${activityTemplate().partyHours}可举办宴会`;
+  }
+}

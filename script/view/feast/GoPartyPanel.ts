@@ -1,0 +1,28 @@
+import { Label, List, ref } from '@engine';
+import { EventMgr } from '../../common/EventMgr';
+import { activityTemplate } from '../../data/activity/ActivityTemplateModel';
+import { GameEvent } from '../../misc/EventConst';
+import type { UIID } from '../../misc/UIID';
+import { UIView } from '../../ui/UIView';
+import { GoPartyItem } from './GoPartyItem';
+
+/** The feasts to which the player may go. */
+export class GoPartyPanel extends UIView {
+  private label_count = ref(Label);
+  private list_party = ref(List);
+
+  init() {
+    this.list_party.onCell = (row, place) =>
+      row.get(GoPartyItem)!.show(activityTemplate().getParyListData(), place);
+    EventMgr.addEventListener(GameEvent.REFRESH_UI, this.show, this);
+  }
+  onOpen(below: UIID | 0) {
+    super.onOpen(below);
+    activityTemplate().sendPartyListData();
+  }
+  private show() {
+    const { todayTimes, partyId } = activityTemplate().getParyListData();
+    this.label_count.text = `剩余次数：${todayTimes.join('/')}`;
+    this.list_party.count = partyId.length;
+  }
+}

@@ -1,0 +1,48 @@
+import { Button, EditBox, Label, ref, RichText, ToggleGroup } from '@engine';
+import { ConfigManager } from '../../common/ConfigManager';
+import { ConfigHelper } from '../../config/ConfigHelper';
+import { activityTemplate } from '../../data/activity/ActivityTemplateModel';
+import { ccy } from '../../data/bag/CCYModel';
+import { CCYID } from '../../misc/enums';
+import type { UIID } from '../../misc/UIID';
+import { UIView } from '../../ui/UIView';
+
+/** StringConfig row of the usual blessing */
+const BLESSING = 117;
+
+/** A red envelope for everybody at the feast: which one, and with which blessing. */
+export class PartyAddFunPanel extends UIView {
+  private lb_curGold = ref(Label);
+  private tgg_gift = ref(ToggleGroup);
+  private edit_content = ref(EditBox);
+  private btn_content = ref(Button);
+  private btn_ok = ref(Button);
+
+  init() {
+    this.btn_content.onTap = () => this.bless();
+    this.btn_ok.onTap = () => {
+      activityTemplate().sendRed(this.tgg_gift.value + 1, this.edit_content.text);
+      this.close();
+    };
+  }
+  onOpen(below: UIID | 0) {
+    super.onOpen(below);
+    const { redNum, redMax } = activityTemplate().getPartyData() ?? {},
+      tiers = ConfigManager.getConfig('PartyRedConfig')!;
+    this.lb_curGold.text = `${ccy().getCCY(CCYID.JADE) ?? 0}`;
+    this.tgg_gift.node.children.forEach((item, place) => {
+      const tier = tiers[place];
+      item.active = !!tier;
+      if (!tier) return;
+      item.find('add')!.get(Label)!.text = `氛围值+${tier.value}`;
+      item.find('cost')!.get(Label)!.text = `${tier.cost}`;
+      item.find('count')!.get(RichText)!.text =
+        `购买次数：<color=#2f8f3a>${redNum?.[place] ?? 0}/${redMax?.[place] ?? 0}</color>`;
+    });
+    this.tgg_gift.value = 0;
+    this.bless();
+  }
+  private bless() {
+    this.edit_content.text = ConfigHelper.getstringConfig(BLESSING)!.text;
+  }
+}

@@ -1,0 +1,25 @@
+import { Button, Label, ref } from '@engine';
+import { Rank } from '@kit';
+import type { Standing } from '../../data/activity/standings';
+import { UIID } from '../../misc/UIID';
+import { ResKeeper } from '../../res/ResKeeper';
+import { uiManager } from '../../ui/UIManager';
+import { playerAvatar } from '../../ui/widgets';
+import type { Reward } from '../../utils/goods';
+
+/** Somebody who has crossed swords with the guest of honour, and how he will be thanked. */
+export class PartyFightListItem extends ResKeeper {
+  private item_rank = ref(Rank);
+  private item_avatar = ref(playerAvatar);
+  private lb_name = ref(Label);
+  private lb_power = ref(Label);
+  private btn_box = ref(Button);
+
+  setInfo({ rank, who, value }: Standing<string>, rewards: Reward[]) {
+    this.item_rank.value = rank;
+    this.item_avatar.value = who;
+    this.lb_name.text = who.name;
+    this.lb_power.text = value;
+    this.btn_box.onTap = () => uiManager.open(UIID.UICommonRewardPreview, rewards);
+  }
+}

@@ -1,0 +1,41 @@
+import { Button, Label, ref, Sprite } from '@engine';
+import { Face } from '@kit';
+import { EventMgr } from '../../common/EventMgr';
+import { ConfigHelper } from '../../config/ConfigHelper';
+import { activityTemplate } from '../../data/activity/ActivityTemplateModel';
+import { AppConst } from '../../misc/AppConst';
+import { GameEvent } from '../../misc/EventConst';
+import { UIID } from '../../misc/UIID';
+import { uiManager } from '../../ui/UIManager';
+import { UIView } from '../../ui/UIView';
+
+/** The guest of honour, with whom everybody may cross swords once. */
+export class PartyFightPanel extends UIView {
+  private sp_icon = ref(Sprite);
+  private lb_name = ref(Label);
+  private btn_fight = ref(Button);
+  private btn_rank = ref(Button);
+
+  init() {
+    this.btn_fight.onTap = () => activityTemplate().fightPartyBoss();
+    this.btn_rank.onTap = () => uiManager.open(UIID.UIPartyFightRank);
+    EventMgr.addEventListener(GameEvent.REFRESH_UI, this.show, this);
+    EventMgr.addEventListener(GameEvent.FIGHT_FINISH, this.ask, this);
+  }
+  onOpen(below: UIID | 0, kind: number) {
+    super.onOpen(below);
+    const boss = ConfigHelper.getNpcConfig(ConfigHelper.getPartyConfig(kind)!.boss_id)!;
+    this.lb_name.text = boss.name;
+    this.setSprite(AppConst.npcempWhole + boss.head_id, this.sp_icon);
+    this.ask();
+  }
+  private ask() {
+    activityTemplate().sendPartyBoss();
+  }
+  private show() {
+    const boss = activityTemplate().getPartyBossData();
+    if (!boss) return;
+    this.btn_fight.enabled = !boss.fight;
+    this.btn_fight.node.get(Face)!.gray = boss.fight;
+  }
+}

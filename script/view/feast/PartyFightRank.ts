@@ -1,0 +1,44 @@
+import { Button, Label, List, ref } from '@engine';
+import { Rank } from '@kit';
+import { ConfigManager } from '../../common/ConfigManager';
+import { ConfigHelper } from '../../config/ConfigHelper';
+import { activityTemplate } from '../../data/activity/ActivityTemplateModel';
+import { standingsOf } from '../../data/activity/standings';
+import { player } from '../../data/player/PlayerInfoModel';
+import { UIID } from '../../misc/UIID';
+import { uiManager } from '../../ui/UIManager';
+import { UIView } from '../../ui/UIView';
+import { getRewards } from '../../utils/goods';
+import { PartyFightListItem } from './PartyFightListItem';
+
+/** How everybody has done against the guest of honour. */
+export class PartyFightRank extends UIView {
+  private list_rank = ref(List);
+  private item_rank = ref(Rank);
+  private lb_dam = ref(Label);
+  private btn_box = ref(Button);
+
+  onOpen(below: UIID | 0) {
+    super.onOpen(below);
+    const { rank, playerInfoJson, rankValue } = activityTemplate().getPartyBossData() ?? {},
+      standings = rank ? standingsOf(rank, playerInfoJson!, rankValue!) : [],
+      own = standings.find(({ who }) => who.id === player().playerInfo.playerId);
+    this.list_rank.onCell = (row, place) => {
+      const standing = standings[place]!;
+      row.get(PartyFightListItem)!.setInfo(standing, this.rewardsOf(standing.rank));
+    };
+    this.list_rank.count = standings.length;
+    this.item_rank.value = own?.rank ?? 0;
+    this.lb_dam.text = own?.value ?? '0';
+    this.btn_box.node.active = !!own;
+    this.btn_box.onTap = () => own && uiManager.open(UIID.UICommonRewardPreview, this.rewardsOf(own.rank));
+  }
+  /** whoever stands below the last prize gets it all the same */
+  private rewardsOf(rank: number) {
+    const kind = activityTemplate().getPartyData()?.partyId ?? 0,
+      type = ConfigHelper.getPartyConfig(kind)?.rank_reward,
+      prizes = ConfigManager.getConfig('RankRewardConfig')!.filter(row => row.type === type),
+      prize = prizes.find(({ end }) => end >= rank) ?? prizes.at(-1);
+    return prize ? getRewards(prize.item_ids, prize.item_nums) : [];
+  }
+}

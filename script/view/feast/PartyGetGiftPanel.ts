@@ -1,0 +1,38 @@
+import { Button, List, ref } from '@engine';
+import { EventMgr } from '../../common/EventMgr';
+import { activityTemplate } from '../../data/activity/ActivityTemplateModel';
+import { GameEvent } from '../../misc/EventConst';
+import type { UIID } from '../../misc/UIID';
+import { receive } from '../../network/talk';
+import { GvgPartyReceiveAllOkPro, GvgPartyReceiveGiftOkPro, GvgPartyRedReceiveOkPro } from '../../proto/gvg';
+import { UIView } from '../../ui/UIView';
+import { type Given, givenAt } from './given';
+import { PartyGetGiftListItem } from './PartyGetGiftListItem';
+
+/** What the host of a feast has been given. */
+export class PartyGetGiftPanel extends UIView {
+  private list_gitf = ref(List);
+  private btn_getAll = ref(Button);
+  private given: Given[] = [];
+
+  init() {
+    this.list_gitf.onCell = (row, place) => (row.get(PartyGetGiftListItem)!.data = this.given[place]!);
+    this.btn_getAll.onTap = () => activityTemplate().getAllGuestGift();
+    EventMgr.addEventListener(GameEvent.REFRESH_UI, this.show, this);
+    receive(GvgPartyReceiveGiftOkPro, this.ask, this);
+    receive(GvgPartyReceiveAllOkPro, this.ask, this);
+    receive(GvgPartyRedReceiveOkPro, this.ask, this);
+  }
+  onOpen(below: UIID | 0) {
+    super.onOpen(below);
+    this.ask();
+  }
+  private ask() {
+    activityTemplate().sendGuestGift();
+  }
+  private show() {
+    this.given = givenAt(activityTemplate().getGuestGiftData());
+    this.list_gitf.count = this.given.length;
+    this.btn_getAll.node.active = this.given.some(({ isTaken }) => !isTaken);
+  }
+}

@@ -1,0 +1,38 @@
+import { Button, Label, ref, Sprite } from '@engine';
+import type { PartyGiftConfig } from '../../config/rows';
+import { activityTemplate } from '../../data/activity/ActivityTemplateModel';
+import { AppConst } from '../../misc/AppConst';
+import { TipsMgr } from '../../misc/TipsMgr';
+import { UIID } from '../../misc/UIID';
+import { ResKeeper } from '../../res/ResKeeper';
+import { TsLayout } from '../../ui/TsLayout';
+import { uiManager } from '../../ui/UIManager';
+import { getRewards, isItemEnough } from '../../utils/goods';
+
+const COLOURS = ['#30FF00', '#FF00F6', '#FFA200'];
+
+/** A gift with which a guest may come, and what he gets for it. */
+export class PartyGiftListItem extends ResKeeper {
+  private lb_name = ref(Label);
+  private gift = ref(Sprite);
+  private sp_icon = ref(Sprite);
+  private lb_cost = ref(Label);
+  private layout_items = ref(TsLayout);
+  private btn_go = ref(Button);
+
+  setInfo(host: number, gift: PartyGiftConfig) {
+    this.lb_name.text = gift.name;
+    this.lb_name.color = COLOURS[gift.id - 1] ?? COLOURS.at(-1)!;
+    this.gift.frame = `icon:${gift.name}`;
+    this.setSprite(AppConst.iconItemPath + gift.cost_ids, this.sp_icon);
+    this.lb_cost.text = `${gift.cost_nums}`;
+    this.layout_items.data = getRewards(gift.get_ids, gift.get_nums);
+    this.btn_go.onTap = () => this.go(host, gift);
+  }
+  private go(host: number, { id, cost_ids, cost_nums }: PartyGiftConfig) {
+    if (!isItemEnough(cost_ids, `${cost_nums}`)) return TipsMgr.showTips('道具不足！');
+    activityTemplate().joinParty(host, id);
+    for (const screen of [UIID.UIPartyGiftPanel, UIID.UIFeastMainView])
+      if (uiManager.isOpenUI(screen)) uiManager.close(screen);
+  }
+}

@@ -1,0 +1,17 @@
+import { ref } from '@engine';
+import { ConfigManager } from '../../common/ConfigManager';
+import type { UIID } from '../../misc/UIID';
+import { TsLayout } from '../../ui/TsLayout';
+import { UIView } from '../../ui/UIView';
+import { PartyGiftListItem } from './PartyGiftListItem';
+
+/** What to bring to a feast. */
+export class PartyGiftPanel extends UIView {
+  private layout_party = ref(TsLayout);
+
+  onOpen(below: UIID | 0, host: number) {
+    super.onOpen(below);
+    this.layout_party.renderEvent = (row, gift) => row.get(PartyGiftListItem)!.setInfo(host, gift);
+    this.layout_party.data = ConfigManager.getConfig('PartyGiftConfig')!;
+  }
+}
