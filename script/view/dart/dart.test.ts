@@ -84,7 +84,7 @@ test('the carts wait while one is stopped, and the column sets out anew', async 
   tap(detail, 'act');
   await until(() => uiManager.isOpenUI(UIID.UIFightAnimeView));
   expect([uiManager.isOpenUI(UIID.UIStopCarView), dart().playDarList[0]!.robNum]).toEqual([false, 1]);
-  uiManager.closeToUI(UIID.UIDartView);
+  uiManager.close(UIID.UIFightAnimeView);
   expect(textOf(screen, 'intercept')).toBe('4/5');
   await pass(1);
   expect(first.x).toBeGreaterThan(x);
@@ -92,6 +92,6 @@ test('the carts wait while one is stopped, and the column sets out anew', async 
   dart().playDarList[0]!.robNum = 2;
   tap(first, 'carriage');
   expect(toasts).toEqual(['已达到拦截最大数']);
-  await pass(40);
+  await pass(26);
   expect(first.x).toBeLessThan(screen.w);
 });
