@@ -114,6 +114,7 @@ const FOLDERS: Record<string, Folder> = {
   ),
   'images/icon/headframe': folder(...each(looks('2'), (one, i) => [lookPicture(one), `ring:${i}`])),
   'images/icon/title': folder(...Object.entries(TITLES)),
+    ...each(DISCIPLES, one => [one.id, portrait('avatar', one)]),
   'images/icon/chatBubble': folder(...Object.entries(BUBBLES)),
   'images/disciple/empIcon': people('head'),
   'images/disciple/empHalf': people('half'),

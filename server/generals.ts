@@ -54,6 +54,7 @@ export const bonds = part('generals', (): Record<number, typeof STRANGER> => ({}
 /** gifts taken, by general, and those whose duel he has lost today */
 const today = part('visits', () => ({ gifts: {} as Record<number, number>, lost: [] as number[] }), 'daily');
 
+/** what is changed belongs to him from now on */
 const bondWith = (player: Player, { id }: General) => (bonds(player)[id] ??= { ...STRANGER }),
   isKnown = (player: Player, { level }: General) => player.level >= level,
   generalsOf = (region: number) => GENERALS.filter(({ map }) => map === region);
@@ -65,7 +66,7 @@ function known(player: Player, id: number) {
 
 /** how a general stands to a player, by the names of the replies */
 function standing(player: Player, general: General) {
-  const { favour, duels, hasFought, isFollowed } = bondWith(player, general),
+  const { favour, duels, hasFought, isFollowed } = bonds(player)[general.id] ?? STRANGER,
     steps = STEPS.get(general.id)!,
     passed = steps.filter(step => favour >= step.favor).length,
     { level, gift } = steps[Math.min(passed, steps.length - 1)]!,

@@ -1,9 +1,8 @@
 import { Button, Label, ref, RichText, Sprite } from '@engine';
-import { ModelMgr } from '../../common/ModelMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
+import { visits } from '../../data/PVECopy/PVECopyModel';
 import { shop } from '../../data/shop/ShopModel';
 import { AppConst } from '../../misc/AppConst';
-import { ModelEnum } from '../../misc/ConfigModel';
 import { TiliType } from '../../misc/enums';
 import type { UIID } from '../../misc/UIID';
 import { messageOf, receive } from '../../network/talk';
@@ -12,10 +11,6 @@ import { UIView } from '../../ui/UIView';
 
 /** as many as the server sells at once, where the day has no limit */
 const MOST = 100;
-/** the copy where generals are courted: it knows for whom gifts are bought */
-interface Courtship {
-  addHeroGiftCount(count: number): void;
-}
 
 /** Sells stamina, or further goes of the day, for any mode of play: it opens with a TiliType. */
 export class BuyPhysicalStrength extends UIView {
@@ -72,7 +67,7 @@ export class BuyPhysicalStrength extends UIView {
   private confirm() {
     if (this.chosen <= 0) return this.close();
     if (this.kind !== TiliType.SurrenderGift) shop().onBuyCount(this.kind, this.chosen);
-    else (ModelMgr.getModel(ModelEnum.PVECopyModel) as Courtship).addHeroGiftCount(this.chosen);
+    else visits().addHeroGiftCount(this.chosen);
   }
   /** screens that show the stamina hear the answer as well */
   private onBought() {

@@ -1,0 +1,82 @@
+import { clock } from '@engine';
+import { EventMgr } from '../../common/EventMgr';
+import { modelOf } from '../../common/ModelMgr';
+import { ModelEnum } from '../../misc/ConfigModel';
+import { GameEvent } from '../../misc/EventConst';
+import { UIID } from '../../misc/UIID';
+import { sendOnce } from '../../network/sendOnce';
+import { receive, send } from '../../network/talk';
+import {
+  EmployeeEmployeeGiftFavorCountPro,
+  EmployeeEmployeeGiftFightPro,
+  EmployeeEmployeeGiftFollowListPro,
+  EmployeeEmployeeGiftFollowPro,
+  EmployeeEmployeeGiftGivingPro,
+  EmployeeEmployeeGiftMapGetListOkPro,
+  EmployeeEmployeeGiftMapGetListPro,
+  EmployeeEmployeeGiftMapOpenPro,
+} from '../../proto/employee';
+import { uiManager } from '../../ui/UIManager';
+
+/** The visits to renowned generals, who live in four regions. */
+export class PVECopyModel {
+  /** the token that stands for the strength which a visit takes */
+  readonly itemId_hufu = 11008;
+  /** the last that the server said of the regions; nothing before that */
+  mapData?: EmployeeEmployeeGiftMapGetListOkPro;
+  /** the general who is to take further gifts today */
+  cacheBuyCountHeroId = 0;
+
+  constructor() {
+    receive(EmployeeEmployeeGiftMapGetListOkPro, this.onGetMapDatas, this);
+  }
+  private onGetMapDatas(regions: EmployeeEmployeeGiftMapGetListOkPro) {
+    this.mapData = regions;
+    EventMgr.raiseEvent(GameEvent.UPDATE_COPY);
+  }
+
+  getMapListData() {
+    send(EmployeeEmployeeGiftMapGetListPro);
+  }
+  getMapData(map: number) {
+    send(EmployeeEmployeeGiftMapOpenPro, { map });
+  }
+  getFollowListData() {
+    send(EmployeeEmployeeGiftFollowListPro);
+  }
+  giveGiftToHero(employeeId: number[]) {
+    sendOnce(EmployeeEmployeeGiftGivingPro, { employeeId });
+  }
+  fightToHero(employeeId: number) {
+    sendOnce(EmployeeEmployeeGiftFightPro, { employeeId });
+  }
+  gzHero(employeeId: number, follow: boolean) {
+    sendOnce(EmployeeEmployeeGiftFollowPro, { employeeId, follow });
+  }
+  SetCacheBuyCountHeroId(employeeId: number) {
+    this.cacheBuyCountHeroId = employeeId;
+  }
+  addHeroGiftCount(count: number) {
+    sendOnce(EmployeeEmployeeGiftFavorCountPro, { employeeId: this.cacheBuyCountHeroId, count });
+  }
+
+  enterMap(map: number) {
+    uiManager.open(UIID.UISurrenderView, map);
+  }
+  enterGzList() {
+    uiManager.open(UIID.UISurrenderGzListPanel);
+  }
+
+  getCurHfCount() {
+    return this.mapData?.mobilityInfo[0] ?? 0;
+  }
+  /** seconds until there is more of it: negative once the moment has passed */
+  getRecoverTime() {
+    const next = this.mapData?.mobilityInfo[1];
+    return next === undefined ? 0 : next - clock.now() / 1000;
+  }
+  getMaxOmeWine() {
+    return this.mapData?.mobilityInfo[2] ?? 0;
+  }
+}
+export const visits = modelOf(ModelEnum.PVECopyModel, PVECopyModel);

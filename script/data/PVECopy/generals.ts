@@ -1,0 +1,71 @@
+// How the player stands with the generals whom he visits.
+import { ConfigManager } from '../../common/ConfigManager';
+import { ConfigHelper } from '../../config/ConfigHelper';
+import type {
+  EmployeeEmployeeGiftFollowListOkPro,
+  EmployeeEmployeeGiftMapOpenOkPro,
+} from '../../proto/employee';
+
+/** by the region's number, which begins with 1 */
+const REGIONS = ['蛮夷地区', '江南地区', '巴蜀地区', '中原地区'];
+export const regionName = (map: number) => REGIONS[map - 1] ?? '';
+
+export interface Friend {
+  employeeId: number;
+  /** all favour that he has won */
+  favor: number;
+  favorLevel: number;
+  /** a duel is due, and not a gift */
+  favorFight: boolean;
+  /** gifts that the general still takes today */
+  giftToday: number;
+}
+export interface Host extends Friend {
+  /** they have fought a duel */
+  fight: boolean;
+  follow: boolean;
+  /** the player knows him */
+  status: boolean;
+}
+export const friendsIn = (list: EmployeeEmployeeGiftFollowListOkPro | EmployeeEmployeeGiftMapOpenOkPro) =>
+  list.employeeIds.map((employeeId, i): Friend => ({
+    employeeId,
+    favor: list.favor[i]!,
+    favorLevel: list.favorLevel[i]!,
+    favorFight: list.favorFight[i]!,
+    giftToday: list.giftToday[i]!,
+  }));
+export const hostsIn = (region: EmployeeEmployeeGiftMapOpenOkPro) =>
+  friendsIn(region).map((friend, i): Host => ({
+    ...friend,
+    fight: region.fight[i]!,
+    follow: region.follow[i]!,
+    status: region.status[i]!,
+  }));
+
+/** how many gifts a general takes in a day at his level of favour */
+export const allowanceOf = ({ employeeId, favorLevel }: Friend) =>
+  ConfigHelper.getEmployeeGiftFavorConfig(employeeId, favorLevel)?.gift ?? 0;
+
+/** a level of favour on the way to the highest one */
+export interface Marker {
+  index: number;
+  unLock: boolean;
+  /** the favour at which it begins */
+  value: number;
+  /** the way to it that has been made: 1 and more when it is reached */
+  per: number;
+}
+/** the highest first */
+export function markersOf({ employeeId, favor, favorLevel }: Friend): Marker[] {
+  const rows = ConfigManager.getConfigListByType('EmployeeGiftFavorConfig', employeeId),
+    begins = [0, ...rows.map(row => row.favor)];
+  return rows
+    .map(({ level }, index) => ({
+      index,
+      unLock: favorLevel >= level,
+      value: begins[index]!,
+      per: !index ? 1 : favor > begins[index - 1]! ? favor / begins[index]! : 0,
+    }))
+    .reverse();
+}

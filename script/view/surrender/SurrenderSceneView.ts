@@ -1,0 +1,64 @@
+import { Button, Node, ref, refs } from '@engine';
+import { ConfigHelper } from '../../config/ConfigHelper';
+import { visits } from '../../data/PVECopy/PVECopyModel';
+import { RuleExplain } from '../../misc/enums';
+import { TipsMgr } from '../../misc/TipsMgr';
+import { UIID } from '../../misc/UIID';
+import { receive } from '../../network/talk';
+import {
+  EmployeeEmployeeGiftFollowListOkPro,
+  EmployeeEmployeeGiftMapGetListOkPro,
+} from '../../proto/employee';
+import { TradeBuyCountOkPro } from '../../proto/trade';
+import { uiManager } from '../../ui/UIManager';
+import { UIView } from '../../ui/UIView';
+import { EventMgr } from '../../common/EventMgr';
+import { RegionSpot } from './RegionSpot';
+import { StrengthCounter } from './Strength';
+
+/** StringConfig row: the sect must have reached a level */
+const LOCKED = 68;
+export const tellLevel = (level: number) =>
+  TipsMgr.showTips((ConfigHelper.getstringConfig(LOCKED)?.text || 'not conf').replace('{0}', `${level}`));
+export const explainVisits = () => uiManager.open(UIID.UICommonRuleExplain, { type: RuleExplain.Surrender });
+
+/** The map of the four regions where renowned generals live. */
+export class SurrenderSceneView extends UIView {
+  private regions = refs(RegionSpot);
+  private strength = ref(StrengthCounter);
+  private btn_gzlb = ref(Node);
+  private data?: EmployeeEmployeeGiftMapGetListOkPro;
+
+  init() {
+    this.regions.forEach((region, place) => (region.node.get(Button)!.onTap = () => this.enter(place)));
+    this.btn_gzlb.get(Button)!.onTap = () => visits().enterGzList();
+    this.node.find('help')!.get(Button)!.onTap = explainVisits;
+  }
+  /** The game does not hear that it opens. */
+  onOpen() {
+    receive(EmployeeEmployeeGiftMapGetListOkPro, this.onRegions, this);
+    receive(
+      EmployeeEmployeeGiftFollowListOkPro,
+      ({ employeeIds }) => (this.btn_gzlb.active = employeeIds.length > 0),
+      this,
+    );
+    receive(TradeBuyCountOkPro, () => visits().getMapListData(), this);
+    visits().getMapListData();
+    visits().getFollowListData();
+  }
+  onClose() {
+    EventMgr.removeEventListenerByTarget(this);
+    return super.onClose();
+  }
+
+  private onRegions(list: EmployeeEmployeeGiftMapGetListOkPro) {
+    this.data = list;
+    this.regions.forEach((region, place) => region.show(list, place));
+    this.strength.show();
+  }
+  private enter(place: number) {
+    if (!this.data) return;
+    if (this.data.status[place]) visits().enterMap(place + 1);
+    else tellLevel(this.data.openLevel[place] ?? 0);
+  }
+}

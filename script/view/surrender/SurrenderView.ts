@@ -1,0 +1,201 @@
+import { Button, Label, List, Node, ref, refs, RichText, Skeleton, Sprite, ToggleGroup } from '@engine';
+import { effect, play } from '@kit';
+import { EventMgr } from '../../common/EventMgr';
+import { ConfigHelper } from '../../config/ConfigHelper';
+import { battle } from '../../data/battle/BattleModel';
+import { allowanceOf, type Host, hostsIn, markersOf, regionName } from '../../data/PVECopy/generals';
+import { visits } from '../../data/PVECopy/PVECopyModel';
+import { GameEvent } from '../../misc/EventConst';
+import { TipsMgr } from '../../misc/TipsMgr';
+import { UIID } from '../../misc/UIID';
+import { receive } from '../../network/talk';
+import {
+  EmployeeEmployeeGiftFightOkPro,
+  EmployeeEmployeeGiftFollowListOkPro,
+  EmployeeEmployeeGiftFollowOkPro,
+  EmployeeEmployeeGiftGivingOkPro,
+  EmployeeEmployeeGiftMapGetListOkPro,
+  EmployeeEmployeeGiftMapOpenOkPro,
+} from '../../proto/employee';
+import { TradeBuyCountOkPro } from '../../proto/trade';
+import { UIView } from '../../ui/UIView';
+import { getGeneralsForce } from '../../utils/names';
+import { buyGifts } from './buyGifts';
+import { FavItem } from './FavItem';
+import { HeadItem_surrender } from './HeadItem_surrender';
+import { Recovery, StrengthCounter } from './Strength';
+import { explainVisits, tellLevel } from './SurrenderSceneView';
+
+/** where the generals of each region receive their guests */
+const HOMES = ['borders', 'rivers', 'valleys', 'plains'],
+  /** seconds from letter to letter */
+  LETTER = 0.1,
+  /** StringConfig row: another general comes first */
+  STRANGER = 71;
+
+/** The generals of a region: one receives the player, the others wait below. */
+export class SurrenderView extends UIView {
+  /** on the list of the generals */
+  tog_heros = ref(ToggleGroup);
+  private ground = ref(Sprite);
+  private screenTitle = ref(Label);
+  private strength = ref(StrengthCounter);
+  private label_name = ref(Label);
+  private label_guo = ref(Label);
+  private sp_icon = ref(Skeleton);
+  private label_body = ref(Label);
+  private layout_fav = refs(FavItem);
+  private lb_fav = ref(Label);
+  private label_curPower = ref(Label);
+  private node_powerTimer = ref(Recovery);
+  private rt_btn = ref(RichText);
+  private node_count = ref(Node);
+  private btn_give = ref(Button);
+  private btn_power = ref(Button);
+  private btn_gz = ref(Button);
+  private btn_gzlb = ref(Button);
+  private list_heros = ref(List);
+
+  private curMapId = 1;
+  private infos: Host[] = [];
+  private curIndex = 0;
+  private curInfo?: Host;
+  private dialogStr = '';
+  private dialogIndex = 0;
+
+  init() {
+    this.list_heros.onCell = (row, i) => this.showTab(row.get(HeadItem_surrender)!, i);
+    this.tog_heros.onChange = place => this.choose(place);
+    this.btn_give.onTap = () => this.act();
+    this.btn_power.onTap = () => this.curInfo && buyGifts(this.curInfo);
+    this.btn_gz.onTap = () => this.curInfo && visits().gzHero(this.curInfo.employeeId, !this.curInfo.follow);
+    this.btn_gzlb.onTap = () => visits().enterGzList();
+    this.node.find('help')!.get(Button)!.onTap = explainVisits;
+  }
+  /** The game hears neither that it opens nor that it closes. */
+  onOpen(_below: UIID | 0, map: number) {
+    const region = () => visits().getMapData(this.curMapId),
+      everything = () => {
+        visits().getMapListData();
+        region();
+      };
+    this.curMapId = map;
+    this.ground.frame = `home:${HOMES[map - 1]}`;
+    this.screenTitle.text = regionName(map);
+    this.curIndex = this.dialogIndex = 0;
+    receive(EmployeeEmployeeGiftMapOpenOkPro, this.onRegion, this);
+    receive(EmployeeEmployeeGiftGivingOkPro, everything, this);
+    receive(TradeBuyCountOkPro, everything, this);
+    receive(EmployeeEmployeeGiftMapGetListOkPro, this.showStrength, this);
+    receive(EmployeeEmployeeGiftFightOkPro, record => battle().goBattle(record), this);
+    receive(
+      EmployeeEmployeeGiftFollowOkPro,
+      () => {
+        region();
+        visits().getFollowListData();
+      },
+      this,
+    );
+    receive(
+      EmployeeEmployeeGiftFollowListOkPro,
+      ({ employeeIds }) => (this.btn_gzlb.node.active = employeeIds.length > 0),
+      this,
+    );
+    EventMgr.addEventListener(GameEvent.FIGHT_FINISH, region, this);
+    this.schedule(this.type, LETTER);
+    region();
+    visits().getFollowListData();
+  }
+  onClose() {
+    EventMgr.removeEventListenerByTarget(this);
+    this.unschedule(this.type);
+    return undefined;
+  }
+  onTop() {
+    visits().getMapData(this.curMapId);
+  }
+
+  private onRegion(region: EmployeeEmployeeGiftMapOpenOkPro) {
+    this.infos = hostsIn(region);
+    this.redraw();
+  }
+  private redraw() {
+    const info = this.infos[this.curIndex],
+      row = ConfigHelper.getEmployeeConfig(info?.employeeId ?? 0);
+    if (!info || !row) return;
+    this.celebrate(info);
+    this.curInfo = info;
+    this.label_name.text = row.name;
+    this.label_guo.text = getGeneralsForce(row.type);
+    this.setSkeleton(row.id, this.sp_icon);
+    this.list_heros.count = this.infos.length;
+    this.tog_heros.value = this.curIndex;
+    this.rt_btn.text = `<color=#F0F0F0><outline color=#884B0A width=2>${info.favorFight ? '切磋' : '赠送'}</outline></color>`;
+    this.node_count.active = !info.favorFight;
+    this.btn_gz.node.active = info.fight;
+    this.btn_gz.node.find('normal')!.active = !info.follow;
+    this.btn_gz.node.find('selected')!.active = info.follow;
+    this.showFavour(info);
+    this.showStrength();
+    this.greet(info);
+  }
+  private showFavour(info: Host) {
+    const markers = markersOf(info);
+    this.layout_fav.forEach((item, place) => {
+      const marker = markers[place];
+      item.node.active = !!marker;
+      if (marker) item.value = marker;
+    });
+    this.lb_fav.text = `好感度\n${info.favor}`;
+    this.label_curPower.text = `${info.giftToday}/${allowanceOf(info)}`;
+  }
+  private showStrength() {
+    this.strength.show();
+    this.node_powerTimer.show();
+  }
+  /** what a gift has won is seen */
+  private celebrate({ employeeId, favor }: Host) {
+    const won = employeeId === this.curInfo?.employeeId ? favor - this.curInfo.favor : 0;
+    if (won > 0) play(this.sp_icon.node.parent!, effect('affection', { text: `好感 +${won}` }));
+  }
+
+  private greet({ employeeId, fight }: Host) {
+    const row = ConfigHelper.getEmployeeGiftConfig(employeeId),
+      lines = (row?.[fight ? 'beginning2' : 'beginning1'] ?? '').split('|');
+    this.dialogStr = lines[Math.floor(Math.random() * lines.length)]!;
+    this.type();
+  }
+  private type() {
+    if (this.dialogIndex >= this.dialogStr.length) return;
+    this.label_body.text = this.dialogStr.slice(0, ++this.dialogIndex);
+  }
+
+  private showTab(tab: HeadItem_surrender, place: number) {
+    const info = this.infos[place]!;
+    tab.setInfo2(info);
+    if (place) tab.showWay(info.status);
+  }
+  private choose(place: number) {
+    const info = this.infos[place],
+      before = this.infos[place - 1],
+      nameOf = ({ employeeId }: Host) => ConfigHelper.getEmployeeGiftConfig(employeeId)?.name ?? '';
+    if (!info || place === this.curIndex) return;
+    if (info.status && (place < 2 || before!.status)) {
+      this.curIndex = place;
+      this.dialogIndex = 0;
+      return this.redraw();
+    }
+    this.tog_heros.value = this.curIndex;
+    if (place > 1 && !before!.status) {
+      const words = ConfigHelper.getstringConfig(STRANGER)?.text || 'not conf';
+      TipsMgr.showTips(words.replace('{0}', nameOf(before!)));
+    } else tellLevel(ConfigHelper.getEmployeeGiftConfig(info.employeeId)?.level ?? 0);
+  }
+
+  private act() {
+    if (!this.curInfo) return;
+    const { employeeId, favorFight } = this.curInfo;
+    if (favorFight) visits().fightToHero(employeeId);
+    else visits().giveGiftToHero([employeeId]);
+  }
+}

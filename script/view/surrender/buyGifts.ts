@@ -1,0 +1,12 @@
+import { allowanceOf, type Friend } from '../../data/PVECopy/generals';
+import { visits } from '../../data/PVECopy/PVECopyModel';
+import { TiliType } from '../../misc/enums';
+import { UIID } from '../../misc/UIID';
+import { uiManager } from '../../ui/UIManager';
+
+/** A general who has taken gifts today can be persuaded to take further ones. */
+export function buyGifts(friend: Friend) {
+  if (friend.giftToday >= allowanceOf(friend)) return;
+  visits().SetCacheBuyCountHeroId(friend.employeeId);
+  uiManager.open(UIID.UIBuyPhysicalStrength, TiliType.SurrenderGift);
+}
