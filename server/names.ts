@@ -22,10 +22,12 @@ const SURNAMES = (
 /** 1 a man's name, 2 a woman's */
 export const personName = (sex: number, chance = random) =>
   pick(SURNAMES, chance) + pick(GIVEN[sex === 2 ? 1 : 0]!, chance);
-/** a name in the family of somebody whose own name may be invented */
-export const childName = (parent: string, sex: number, chance = random) =>
-  (SURNAMES.findLast(surname => parent.startsWith(surname)) ?? [...parent][0]!) +
-  pick(GIVEN[sex === 2 ? 1 : 0]!, chance);
+/** a name in the family of somebody whose own name may be invented, and not that same name */
+export function childName(parent: string, sex: number, chance = random) {
+  const family = SURNAMES.findLast(surname => parent.startsWith(surname)) ?? [...parent][0]!,
+    names = GIVEN[sex === 2 ? 1 : 0]!.filter(name => family + name !== parent);
+  return family + pick(names, chance);
+}
 /** letters, digits and points between them: a name stands in rich texts and file names of others */
 export const isPersonName = (name: string) => /^[\p{L}\p{N}·]{1,6}$/u.test(name);
 /** without the ending, which players choose for themselves */

@@ -35,7 +35,7 @@ export class ChIldrenDetails extends UIView {
     const { x, y } = getNodePosInTargetNode(head, this.node),
       room = (this.node.w - this.bubble.w) / 2;
     this.bubble.x = Math.max(-room, Math.min(room, x));
-    this.bubble.y = y + (head.h + this.bubble.h) / 2;
+    this.bubble.y = y + head.h / 2;
   }
   private show({ partnerId, childrenId, income }: PartnerGetChildrenDetailOkPro) {
     this.mother.text = `母亲：${ConfigHelper.getPartnerConfig(partnerId)?.name ?? ''}`;

@@ -165,7 +165,7 @@ export class OffspringView extends UIView {
       steps = numbersIn(config.grow_stage).filter(step => step < config.exp);
     this.marks.onChild = (mark, i) => {
       mark.x = (steps[i]! / config.exp - 0.5) * width;
-      mark.get(Sprite)!.frame = data.exp < steps[i]! ? 'star:off' : 'star';
+      mark.get(Sprite)!.frame = data.exp < steps[i]! ? 'star:off' : 'star:gold';
     };
     this.marks.count = steps.length;
   }

@@ -20,7 +20,7 @@ export default prefab('prefab/offspring/AdultChooseView', () => (
     <AdultChooseView quickClose />
     <Pic frame="room:library@310" h={310}>
       <Pic name="half" w={220} h={286} left={30} bottom={0} />
-      <Column frame="letter" right={24} top={34} w={330} pad={[26, 30, 30, 30]} gap={10}>
+      <Column frame="card" right={24} top={36} w={310} pad={[18, 22, 22, 24]} gap={10}>
         <Text name="childName" kind="head" size={30} />
         <Line text="母亲：" name="mother" />
         <Line text="赚速：" name="income" />

@@ -7,7 +7,7 @@ export default prefab('prefab/offspring/ChIldrenDetails', () => (
   <node name="ChIldrenDetails" {...FULL}>
     {comp(Button)}
     <ChIldrenDetails showType={UIShowTypes.UIAddition} isPlay={false} />
-    <Tooltip name="bubble" x={0} y={0} w={280}>
+    <Tooltip name="bubble" x={0} y={0} ay={0} w={280}>
       <Text name="mother" kind="light" />
       <Text name="quality" kind="light" />
       <Rich name="income" size={22} />
