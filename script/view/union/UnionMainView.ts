@@ -70,7 +70,7 @@ export class UnionMainView extends UIView {
       const door = this.doors.find(name)!,
         [medal] = door.children;
       door.get(Button)!.onTap = tap;
-      if (dot) addRedDot(medal, dot, RedPointCorner.RightUp, { x: 10, y: -10 });
+      if (dot) addRedDot(medal, dot, RedPointCorner.RightUp, { x: -10, y: -8 });
     }
     this.help.onTap = open(UIID.UICommonRuleExplain, { type: RuleExplain.UnionExplain });
   }

@@ -1,6 +1,7 @@
 import { Button, ref } from '@engine';
 import { TabGroup } from '@kit';
 import { sociaty } from '../../data/consortia/SociatyModel';
+import { player } from '../../data/player/PlayerInfoModel';
 import { RuleExplain } from '../../misc/enums';
 import { TipsMgr } from '../../misc/TipsMgr';
 import { UIID } from '../../misc/UIID';
@@ -19,6 +20,13 @@ export class UnionView extends UIView {
   }
   onOpen(below: UIID | 0) {
     super.onOpen(below);
+    // tasks and other ways lead here, whether he has a union or not
+    if (player().playerInfo.consortiaId > 0) {
+      this.node.active = false;
+      this.close();
+      uiManager.open(UIID.UIUnionMainView);
+      return;
+    }
     receive(ConsortiaCreateConsortiaOkPro, this.onFounded, this);
     receive(ConsortiaApplyJoinConsortiaOkPro, this.onApplied, this);
     this.tgTab.value = 0;

@@ -52,13 +52,18 @@ test('a newcomer finds company at one tap, and donates to his union', async () =
   await until(() => screen.find('listSociaty')!.get(List)!.count);
   tap(screen, 'quickJoin');
   const welcome = await screenOf(UIID.UIUnionJoinsuccess),
-    hall = await screenOf(UIID.UIUnionMainView),
     union = unionOf(me.player.id)!;
+  let hall = await screenOf(UIID.UIUnionMainView);
   expect(uiManager.isOpenUI(UIID.UIUnion)).toBe(false);
   tap(welcome, 'close');
   await closed(UIID.UIUnionJoinsuccess);
   await until(() => textOf(hall, 'theName') === union.name);
   expect(textOf(hall, 'guest1/guestName')).toBe(me.player.name);
+  // a task that leads to unions leads him home from now on
+  uiManager.closeAll();
+  uiManager.open(UIID.UIUnion);
+  hall = await screenOf(UIID.UIUnionMainView);
+  await closed(UIID.UIUnion);
 
   tap(hall, 'donate');
   const donations = await screenOf(UIID.UIUnionDonateView),
