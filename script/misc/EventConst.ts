@@ -164,7 +164,7 @@ export const GameEvent = {
     'OPTIONAL_SELECTNUM',
     'ACQUIRE_BOX',
     'UPDATE_DART_DATA',
-    'FUNCTION_SELECTED',
+    'WX_SHARE_UPDATE',
     'STOP_DART_ANIM',
     'REFRESH_DART_CAR',
     'LUCKY_LOTTERY',

@@ -287,6 +287,10 @@ const PREFABS: Partial<Record<keyof typeof UIID, string>> = {
   UILotteryWishView: 'prefab/employeeLottery/LotteryWishView',
   UIEmperorattackView: 'prefab/activity/EmperorattackView',
   UIEmperorRewardView: 'prefab/activity/EmperorRewardView',
+  UIWxShare: 'prefab/wxShare/WxShare',
+  UIWxCollect: 'prefab/wxShare/WxCollect',
+  UIWxCollectTip: 'prefab/wxShare/WxCollectTip',
+  UIWxRss: 'prefab/wxShare/WxRss',
 };
 
 export interface ScreenEntry {

@@ -294,4 +294,8 @@ export enum UIID {
   UILotteryWishView = 289,
   UIEmperorattackView = 290,
   UIEmperorRewardView = 291,
+  UIWxShare = 292,
+  UIWxCollect = 293,
+  UIWxCollectTip = 294,
+  UIWxRss = 295,
 }

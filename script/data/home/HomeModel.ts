@@ -16,11 +16,7 @@ import {
   ActivitiesStageRewardPro,
 } from '../../proto/activities';
 import { BuildingClickBuildingVaultPro } from '../../proto/building';
-import {
-  PlayerGetPlayPreviewInfoOkPro,
-  PlayerReceivePlayPreviewPro,
-  PlayerSendCreateRoleGiftPro,
-} from '../../proto/player';
+import { PlayerSendCreateRoleGiftPro } from '../../proto/player';
 import { activities } from '../../ui/gate';
 import { uiManager } from '../../ui/UIManager';
 import { player } from '../player/PlayerInfoModel';
@@ -54,9 +50,6 @@ export class HomeModel {
   private ArrCloActivity = new Set<number>();
   /** the player's level at the last evaluation */
   private BeforePlayLevel = -1;
-  // previews of functions, and whether their gifts are taken
-  playIds: number[] = [];
-  receives: boolean[] = [];
   /** the reward of the stages is taken */
   stageReceives = false;
   private newServerGiftShow = false;
@@ -65,7 +58,6 @@ export class HomeModel {
   constructor() {
     activities.timeOf = id => this.objActivity.get(id);
     receive(ActivitiesGetActivitiesListOkPro, this.activityDataNeaten, this);
-    receive(PlayerGetPlayPreviewInfoOkPro, this.onGetPlayPreviewInfoOk, this);
     receive(ActivitiesStageRewardOkPro, this.onStageRewardOk, this);
     receive(PlayerSendCreateRoleGiftPro, data => uiManager.open(UIID.UICornerPackView, { data }), this);
   }
@@ -178,14 +170,6 @@ export class HomeModel {
   /** closes a function for the rest of the run, from the next evaluation on */
   AddArrCloActivity(id: number) {
     this.ArrCloActivity.add(id);
-  }
-
-  private onGetPlayPreviewInfoOk({ playIds, receives }: PlayerGetPlayPreviewInfoOkPro) {
-    Object.assign(this, { playIds, receives });
-    EventMgr.raiseEvent(GameEvent.FUNCTION_SHOW_UPDATE, false);
-  }
-  onReceivePlayPreview(playId: number) {
-    send(PlayerReceivePlayPreviewPro, { playId });
   }
 
   onclickBuildingVault() {

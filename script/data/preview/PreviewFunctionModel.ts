@@ -1,9 +1,11 @@
+import { ConfigManager } from '../../common/ConfigManager';
 import { EventMgr } from '../../common/EventMgr';
 import { modelOf } from '../../common/ModelMgr';
-import { ConfigHelper } from '../../config/ConfigHelper';
+import type { PlayPreviewConfig } from '../../config/rows';
 import { ModelEnum } from '../../misc/ConfigModel';
 import { redDotType } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
+import { sendOnce } from '../../network/sendOnce';
 import { receive, send } from '../../network/talk';
 import {
   PlayerGetPlayPreviewInfoOkPro,
@@ -16,8 +18,7 @@ import { RedDotControl } from '../redDot/RedDotControl';
 
 /** Functions that open at a level of the sect, and the gift for each that has opened. */
 export class PreviewFunctionModel {
-  /** in the server's order */
-  data: { playIds: number; receives: boolean }[] = [];
+  private taken = new Set<number>();
 
   constructor() {
     receive(PlayerGetPlayPreviewInfoOkPro, this.onList, this);
@@ -29,20 +30,33 @@ export class PreviewFunctionModel {
     send(PlayerGetPlayPreviewInfoPro);
   }
   ReceivePlayPreview(playId: number) {
-    send(PlayerReceivePlayPreviewPro, { playId });
+    sendOnce(PlayerReceivePlayPreviewPro, { playId });
+  }
+
+  /** in the order in which they open */
+  get rows() {
+    return ConfigManager.getConfig('PlayPreviewConfig')!.toSorted(
+      (one, other) => one.player_level - other.player_level,
+    );
+  }
+  isReached({ player_level }: PlayPreviewConfig) {
+    return player_level <= player().playerInfo.playerLevel;
+  }
+  isTaken({ id }: PlayPreviewConfig) {
+    return this.taken.has(id);
+  }
+  /** its gift waits */
+  isReady(row: PlayPreviewConfig) {
+    return this.isReached(row) && !this.isTaken(row);
   }
 
   private onList({ playIds, receives }: PlayerGetPlayPreviewInfoOkPro) {
-    this.data = playIds.map((id, i) => ({ playIds: id, receives: receives[i]! }));
+    this.taken = new Set(playIds.filter((_, i) => receives[i]));
     this.updateRedDot();
     EventMgr.raiseEvent(GameEvent.GETPLAYPREVIEWINFO_SUCCEED);
   }
   private updateRedDot() {
-    const { playerLevel } = player().playerInfo,
-      isWaiting = this.data.some(
-        ({ playIds, receives }) =>
-          !receives && (ConfigHelper.getPlayPreviewConfig(playIds)?.player_level ?? Infinity) <= playerLevel,
-      );
+    const isWaiting = this.rows.some(row => this.isReady(row));
     RedDotControl.interest.opeRedDot(redDotType.PreviewFunction, isWaiting);
   }
 }

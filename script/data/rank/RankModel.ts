@@ -1,10 +1,18 @@
 import { EventMgr } from '../../common/EventMgr';
+import { ConfigManager } from '../../common/ConfigManager';
 import { modelOf } from '../../common/ModelMgr';
+import { ConfigHelper } from '../../config/ConfigHelper';
+import type { TaskRewardConfig } from '../../config/rows';
 import { ModelEnum } from '../../misc/ConfigModel';
-import type { RankType } from '../../misc/enums';
+import type { ActId, RankType } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
 import { sendOnce } from '../../network/sendOnce';
 import { receive, send } from '../../network/talk';
+import {
+  ActivityGetRankTaskScoreOkPro,
+  ActivityGetRankTaskScorePro,
+  ActivityReceiveRankTaskScorePro,
+} from '../../proto/activity';
 import { CenterGetCenterTopListOkPro, CenterGetCenterTopListPro } from '../../proto/center';
 import {
   TopGetConsortiaTopListOkPro,
@@ -25,6 +33,15 @@ export interface Fighter {
   employeeInfo: SharedDisciple;
   petInfo?: SharedMount;
   weaponInfo?: SharedTreasure;
+}
+/** What a competition rewards besides the places: a value reached on its ranking. */
+export interface RankTask {
+  actId: ActId;
+  conf: TaskRewardConfig;
+  /** the player's value */
+  cur: number;
+  /** the reward is taken */
+  state: boolean;
 }
 /** which list ALLIANCE_LIST_DATA announces */
 export enum RankList {
@@ -49,11 +66,15 @@ export class RankModel {
   /** the disciples of the player who was looked at last, the strongest first */
   arr_allPlayerInformation: Fighter[] = [];
 
+  /** of the competition that was asked for last */
+  private rankTasks: RankTask[] = [];
+
   constructor() {
     receive(TopGetTopListOkPro, this.updateRankInfo, this);
     receive(TopGetConsortiaTopListOkPro, this.allianceUpdateRankInfo, this);
     receive(CenterGetCenterTopListOkPro, this.CenterTopListData, this);
     receive(TopGetPlayerAllEmployeeInfoOkPro, this.PlayerAllEmployeeInfo, this);
+    receive(ActivityGetRankTaskScoreOkPro, this.onRankTasks, this);
   }
 
   getAllRank(topType: RankType) {
@@ -80,6 +101,25 @@ export class RankModel {
   GetPlayerAllEmployeeInfo(playerId: number, serverId: number) {
     send(TopGetPlayerAllEmployeeInfoPro, { playerId, serverId });
     this.arr_allPlayerInformation = [];
+  }
+
+  sendRankTaskData(activityId: ActId) {
+    send(ActivityGetRankTaskScorePro, { activityId });
+  }
+  getRankTaskData() {
+    return this.rankTasks;
+  }
+  /** takes the reward of a step */
+  getRankTaskScore(activityId: ActId, sort: number) {
+    sendOnce(ActivityReceiveRankTaskScorePro, { activityId, sort });
+  }
+  private onRankTasks({ activityId: actId, myValue, receives }: ActivityGetRankTaskScoreOkPro) {
+    const { rank_reward_type } = ConfigHelper.getRankActivityTypeConfig(actId)!,
+      { task_reward_type } = ConfigHelper.getRankTypeConfig(rank_reward_type)!;
+    this.rankTasks = ConfigManager.getConfigListByType('TaskRewardConfig', task_reward_type).map(
+      (conf, i) => ({ actId, conf, cur: Number(myValue), state: !!receives[i] }),
+    );
+    EventMgr.raiseEvent(GameEvent.REFRESH_UI);
   }
 
   private updateRankInfo(reply: TopGetTopListOkPro) {

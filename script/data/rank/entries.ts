@@ -21,7 +21,8 @@ export function valueText(type: RankType, value: string) {
   if (type === RankType.MainPace) return ConfigHelper.getPointsConfig(Number(value))?.name ?? '0';
   return type === RankType.Arena ? value : currencyConvert(Number(value));
 }
-export const entriesOf = ({ topType, playerRank, playerJsonInfo, topValue }: TopGetTopListOkPro) =>
+type PlayerList = Pick<TopGetTopListOkPro, 'topType' | 'playerRank' | 'playerJsonInfo' | 'topValue'>;
+export const entriesOf = ({ topType, playerRank, playerJsonInfo, topValue }: PlayerList) =>
   playerRank.map((rank, i): RankEntry => {
     const who = getPlayerInformation(playerJsonInfo[i]!);
     return {

@@ -1,8 +1,7 @@
 import { Button, Label, Node, ref, Sprite } from '@engine';
-import { ConfigManager } from '../../common/ConfigManager';
 import { EventMgr } from '../../common/EventMgr';
-import { home } from '../../data/home/HomeModel';
 import { player } from '../../data/player/PlayerInfoModel';
+import { previews } from '../../data/preview/PreviewFunctionModel';
 import { AppConst } from '../../misc/AppConst';
 import { GameEvent } from '../../misc/EventConst';
 import { UIID } from '../../misc/UIID';
@@ -17,34 +16,29 @@ export class FunctionFore extends ResKeeper {
 
   onLoad() {
     this.node.get(Button)!.onTap = () => uiManager.open(UIID.UIFunctionAwardView);
-    EventMgr.addEventListener(
-      GameEvent.FUNCTION_SHOW_UPDATE,
-      (_, isNew) => this.functionOpenShow(isNew),
-      this,
-    );
+    EventMgr.addEventListener(GameEvent.GETPLAYPREVIEWINFO_SUCCEED, this.functionOpenShow, this);
+    EventMgr.addEventListener(GameEvent.FUNCTION_SHOW_UPDATE, this.onPromotion, this);
   }
   /** each time the city is shown */
   onEnable() {
-    this.functionOpenShow(false);
+    this.functionOpenShow();
   }
 
-  /** `isNew`: the sect has just reached its level */
-  private functionOpenShow(isNew: boolean) {
-    const { playerLevel } = player().playerInfo,
-      { playIds, receives } = home(),
-      rows = ConfigManager.getConfig('PlayPreviewConfig')!.toSorted(
-        (one, other) => one.player_level - other.player_level,
-      ),
-      next = rows.find(({ player_level }) => player_level > playerLevel),
+  private functionOpenShow() {
+    const model = previews(),
+      { rows } = model,
+      next = rows.find(row => !model.isReached(row)),
       shown = next ?? rows.at(-1);
-    this.node.active = !!shown && (!!next || receives.includes(false));
+    this.node.active = !!next || rows.some(row => !model.isTaken(row));
     if (!shown) return;
     this.setSprite(AppConst.iconFunctionPath + shown.icon, this.kcsd);
-    this.opens.text = `${shown.player_level}级开启`;
-    this.dot.active = rows.some(
-      ({ id, player_level }) => player_level <= playerLevel && !receives[playIds.indexOf(id)],
-    );
-    const opened = isNew && rows.find(({ player_level }) => player_level === playerLevel);
+    this.opens.text = next ? `${next.player_level}级开启` : '已开启';
+    this.dot.active = rows.some(row => model.isReady(row));
+  }
+  private onPromotion() {
+    const { playerLevel } = player().playerInfo,
+      opened = previews().rows.find(({ player_level }) => player_level === playerLevel);
+    this.functionOpenShow();
     if (opened) uiManager.open(UIID.UIOpenFunctionView, { configId: opened.id });
   }
 }

@@ -1,4 +1,4 @@
-import { Button, EditBox, events, Label, ref, Sprite, Toggle } from '@engine';
+import { Button, EditBox, events, Label, Node, ref, Sprite, Toggle } from '@engine';
 import { loginModel } from '../../data/login/LoginModel';
 import { player } from '../../data/player/PlayerInfoModel';
 import { AppConst } from '../../misc/AppConst';
@@ -24,6 +24,11 @@ export class UISetting extends UIView {
   private editBox = ref(EditBox);
   private redeem = ref(Button);
   private service = ref(Button);
+  /** gifts that only players inside a messaging platform can earn */
+  private platform = ref(Node);
+  private share = ref(Button);
+  private collect = ref(Button);
+  private subscribe = ref(Button);
   private notice = ref(Button);
   private cut = ref(Button);
 
@@ -32,6 +37,10 @@ export class UISetting extends UIView {
     this.btn_soundEffect.onChange = off => this.click_soundEffect(off);
     this.redeem.onTap = () => redeem(this.editBox);
     this.service.onTap = () => uiManager.open(UIID.UIservice);
+    this.platform.active = !!globalThis.wx;
+    this.share.onTap = () => uiManager.open(UIID.UIWxShare);
+    this.collect.onTap = () => uiManager.open(UIID.UIWxCollect);
+    this.subscribe.onTap = () => uiManager.open(UIID.UIWxRss);
     this.notice.onTap = () => uiManager.open(UIID.UINotice);
     this.cut.onTap = () => this.clcik_cut();
   }

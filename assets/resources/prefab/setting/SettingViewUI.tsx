@@ -37,6 +37,11 @@ export default prefab('prefab/setting/SettingViewUI', () => (
       <Field name="editBox" hint="请输入礼包码" max={32} h={68} />
       <Btn name="redeem" text="兑 换" look="red" w={150} />
     </Row>
+    <Row name="platform" spread="center" gap={16}>
+      <Btn name="share" text="分享有礼" size="small" />
+      <Btn name="collect" text="收藏有礼" size="small" />
+      <Btn name="subscribe" text="订阅有礼" size="small" />
+    </Row>
     <Row spread="center" gap={36}>
       <Btn name="notice" text="游戏公告" look="jade" />
       <Btn name="cut" text="退出登录" look="wood" />

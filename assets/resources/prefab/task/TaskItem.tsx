@@ -1,24 +1,8 @@
 import { prefab } from '@engine';
-import { Bar, Btn, Column, ListRow, Pic, Row, Tag, Text } from '@kit';
-import { GoodsRow } from '@script/ui/widgets';
+import { GoalLine } from '@script/view/task/GoalRow';
 import { TaskItem } from '@script/view/task/TaskItem';
 
-export default prefab('prefab/task/TaskItem', () => (
-  <ListRow>
-    <TaskItem />
-    <Pic name="icon" w={76} h={76} />
-    <Column grow={1} gap={7}>
-      <Row gap={8}>
-        <Text name="task_name" kind="head" size={23} />
-        <Tag name="lively" look="gold" />
-      </Row>
-      <Text name="task_desc" kind="small" />
-      <Bar name="progr" h={21} />
-    </Column>
-    <GoodsRow name="rewards" size={68} gap={6} />
-    <Btn name="btn" size="small" w={116} />
-  </ListRow>
-));
+export default prefab('prefab/task/TaskItem', () => <GoalLine of={TaskItem} />);
 const reward = (id: number, count: number) => ({ id, count });
 export const sample = {
   icon: 'crest:招募:gold',

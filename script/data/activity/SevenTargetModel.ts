@@ -1,0 +1,120 @@
+import { ConfigManager } from '../../common/ConfigManager';
+import { modelOf } from '../../common/ModelMgr';
+import type { ActivitiesContentConfig } from '../../config/rows';
+import { ModelEnum } from '../../misc/ConfigModel';
+import { ActId, gressReward, MarketEnum, TaskStatus } from '../../misc/enums';
+import { sendOnce } from '../../network/sendOnce';
+import { messageOf, receive, send } from '../../network/talk';
+import {
+  ActivitiesGetActivitiesTemplateTaskOkPro,
+  ActivitiesGetActivitiesTemplateTaskPro,
+  ActivitiesGetSevenActivitiesContentOkPro,
+  ActivitiesGetSevenActivitiesContentPro,
+  ActivitiesReceiveActivitiesContentPro,
+} from '../../proto/activities';
+import { TaskReceiveTaskScorePro } from '../../proto/task';
+import { TradeGetItemListOkPro } from '../../proto/trade';
+import { entriesOf, type ShopEntry } from '../shop/entries';
+import { shop } from '../shop/ShopModel';
+
+/** the two activities of this kind, each with a shop, boxes and messages of its own */
+const VARIANTS = {
+  [ActId.SevenTarge]: {
+    market: MarketEnum.qrmb,
+    receiveType: gressReward.seven,
+    Ask: ActivitiesGetSevenActivitiesContentPro,
+    Answer: ActivitiesGetSevenActivitiesContentOkPro,
+  },
+  [ActId.qdhd]: {
+    market: MarketEnum.qdhd,
+    receiveType: gressReward.qdhd,
+    Ask: ActivitiesGetActivitiesTemplateTaskPro,
+    Answer: ActivitiesGetActivitiesTemplateTaskOkPro,
+  },
+};
+/** what can be claimed stands first */
+const ORDER = [TaskStatus.Completed, TaskStatus.Ongoing, TaskStatus.Received];
+
+export interface DayGoal {
+  cfg: ActivitiesContentConfig;
+  status: TaskStatus;
+  now: number;
+  need: number;
+}
+
+/** Seven days of goals, each with a shop that opens with it, and boxes for the score. Days and tabs count from 0. */
+export class SevenTargetModel {
+  /** which of the two activities is on show */
+  type: keyof typeof VARIANTS = ActId.SevenTarge;
+  private goods: ShopEntry[] = [];
+
+  constructor() {
+    receive(TradeGetItemListOkPro, this.onGoods, this);
+  }
+  private get variant() {
+    return VARIANTS[this.type];
+  }
+  get market() {
+    return this.variant.market;
+  }
+  /** what the server told last */
+  get sevenTargetVo() {
+    return messageOf(this.variant.Answer);
+  }
+
+  upSevenTarge(type = this.type) {
+    this.type = type;
+    send(this.variant.Ask);
+  }
+  upSevenTargeShop() {
+    shop().onGetItemList(this.market, false);
+  }
+  getTaskReward(contentId: number) {
+    sendOnce(ActivitiesReceiveActivitiesContentPro, { contentId });
+  }
+  upSevenTargeBox(sort: number) {
+    sendOnce(TaskReceiveTaskScorePro, { receiveType: this.variant.receiveType, sort });
+  }
+
+  getListForDayAndTab(day: number, tab: number): DayGoal[] {
+    const { contentId, status, now, need } = this.sevenTargetVo,
+      goals = ConfigManager.getConfig('ActivitiesContentConfig')!
+        .filter(row => row.activities_id === this.type && row.stage === day + 1 && row.tab_sort === tab + 1)
+        .map(cfg => ({ cfg, place: contentId.indexOf(cfg.id) }))
+        .filter(({ place }) => place >= 0)
+        .map(({ cfg, place }) => ({
+          cfg,
+          status: status[place]!,
+          now: Number(now[place]),
+          need: Number(need[place]),
+        }))
+        .sort((one, other) => one.cfg.id - other.cfg.id);
+    return ORDER.flatMap(status => goals.filter(goal => goal.status === status));
+  }
+  /** whether something of that day and tab can be claimed */
+  datSeven(day: number, tab: number) {
+    return this.getListForDayAndTab(day, tab).some(({ status }) => status === TaskStatus.Completed);
+  }
+  /** what is sold out stands last */
+  getShopListForDay(day: number) {
+    const goods = this.goods.filter(({ page }) => page === day + 1);
+    return [...goods.filter(({ left }) => left), ...goods.filter(({ left }) => !left)];
+  }
+  /** a list names no shop: it may be meant for another screen */
+  private onGoods(list: TradeGetItemListOkPro) {
+    const entries = entriesOf(list);
+    if (!entries.length || entries[0]!.row.type === this.market) this.goods = entries;
+  }
+
+  /** the boxes that the score opens, in their order */
+  proGressCfgs() {
+    const { boxScore, boxReceive } = this.sevenTargetVo;
+    return ConfigManager.getConfigListByType('TaskRewardConfig', this.variant.receiveType).map((cfg, i) => ({
+      cfg,
+      isTaken: !!boxReceive[i],
+      isReady: !boxReceive[i] && cfg.score <= boxScore,
+    }));
+  }
+}
+
+export const carnival = modelOf(ModelEnum.SevenTargetModel, SevenTargetModel);

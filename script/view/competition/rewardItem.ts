@@ -1,0 +1,16 @@
+import { Label, ref } from '@engine';
+import type { RankRewardConfig } from '../../config/rows';
+import { ResKeeper } from '../../res/ResKeeper';
+import { TsLayout } from '../../ui/widgets';
+import { getRewards } from '../../utils/goods';
+
+/** What the places of a ranking bring. */
+export class rewardItem extends ResKeeper {
+  private places = ref(Label);
+  private goods = ref(TsLayout);
+
+  set data({ begin, end, item_ids, item_nums }: RankRewardConfig) {
+    this.places.text = `·第${begin === end ? begin : `${begin}~${end}`}名`;
+    this.goods.data = getRewards(item_ids, item_nums);
+  }
+}

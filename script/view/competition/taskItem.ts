@@ -1,0 +1,37 @@
+import { type RankTask, ranks } from '../../data/rank/RankModel';
+import { ActId, TaskStatus } from '../../misc/enums';
+import { UIID } from '../../misc/UIID';
+import { GoalRow } from '../task/GoalRow';
+
+/** where the player rises on each ranking: FunctionConfig ids */
+export const WAYS: Partial<Record<ActId, number>> = {
+  [ActId.gradeRank]: 155,
+  [ActId.moneyRank]: 1,
+  [ActId.generalRank]: 1,
+  [ActId.MountRank]: 89,
+  [ActId.weaponRank]: 70,
+};
+
+/** A value to reach on a competition's ranking. */
+export class taskItem extends GoalRow {
+  from = UIID.UIActivityMainView;
+  private task!: RankTask;
+
+  set data(task: RankTask) {
+    const { actId, conf, cur, state } = task,
+      isReached = cur >= conf.score;
+    this.task = task;
+    this.show({
+      name: conf.task_desc,
+      now: cur,
+      need: conf.score,
+      ids: conf.item_ids,
+      nums: conf.item_nums,
+      status: state ? TaskStatus.Received : isReached ? TaskStatus.Completed : TaskStatus.Ongoing,
+      place: WAYS[actId]!,
+    });
+  }
+  protected claim() {
+    ranks().getRankTaskScore(this.task.actId, this.task.conf.sort);
+  }
+}

@@ -1,0 +1,89 @@
+import { Button, Label, List, ref, Sprite } from '@engine';
+import { Face } from '@kit';
+import { EventMgr } from '../../common/EventMgr';
+import type { PlayPreviewConfig } from '../../config/rows';
+import { previews } from '../../data/preview/PreviewFunctionModel';
+import { AppConst } from '../../misc/AppConst';
+import { GameEvent } from '../../misc/EventConst';
+import { TipsMgr } from '../../misc/TipsMgr';
+import { UIID } from '../../misc/UIID';
+import { receive } from '../../network/talk';
+import { PlayerReceivePlayPreviewOkPro } from '../../proto/player';
+import { leaveFor } from '../../ui/DetectionOpen';
+import { UIView } from '../../ui/UIView';
+import { GridItem, TsLayout } from '../../ui/widgets';
+import { getRewards } from '../../utils/goods';
+import { FunctionAwardItem } from './FunctionAwardItem';
+
+/** the function that shows the way of the sect from one function to the next */
+const LADDER = 10;
+
+/** What opens as the sect grows, what it is good for, and a gift for each function that has opened. */
+export class FunctionAwardView extends UIView {
+  private picture = ref(Sprite);
+  private functionName = ref(Label);
+  private functionTip = ref(Label);
+  private lyReward = ref(TsLayout);
+  private getBtn = ref(Button);
+  private list = ref(List);
+  private ladder = ref(Button);
+  private selected?: PlayPreviewConfig;
+
+  init() {
+    this.getBtn.onTap = () => this.onCilckGetAward();
+    this.ladder.onTap = () => leaveFor(LADDER, UIID.UIFunctionAwardView);
+    this.lyReward.renderEvent = (cell, reward) => {
+      const good = cell.get(GridItem)!;
+      good.isShowShade = previews().isTaken(this.selected!);
+      good.data = reward;
+    };
+    EventMgr.addEventListener(GameEvent.GETPLAYPREVIEWINFO_SUCCEED, this.initialize, this);
+    // the list that follows begins with what can be taken next
+    receive(PlayerReceivePlayPreviewOkPro, () => (this.selected = undefined), this);
+  }
+  onOpen(below: UIID | 0) {
+    super.onOpen(below);
+    this.selected = undefined;
+    this.initialize();
+  }
+
+  private initialize() {
+    const rows = inOrder();
+    this.selected ??= rows[0];
+    this.list.onCell = (cell, i) =>
+      cell.get(FunctionAwardItem)!.show(rows[i]!, rows[i]!.id === this.selected!.id);
+    this.list.onSelect = i => {
+      this.selected = rows[i];
+      this.initialize();
+    };
+    this.list.count = rows.length;
+    if (this.selected) this.describe(this.selected);
+  }
+  private describe(row: PlayPreviewConfig) {
+    const isReady = previews().isReady(row);
+    this.setSprite(AppConst.iconFunctionPath + row.icon, this.picture);
+    this.functionName.text = row.name;
+    this.functionTip.text = row.describe;
+    this.lyReward.data = getRewards(row.item_ids, row.item_nums);
+    this.getBtn.node.get(Face)!.value = {
+      text: previews().isTaken(row) ? '前往' : '领取',
+      look: isReady ? 'red' : 'jade',
+      gray: !previews().isReached(row),
+      dot: isReady,
+    };
+  }
+
+  private onCilckGetAward() {
+    const row = this.selected!;
+    if (!previews().isReached(row)) TipsMgr.showTips('功能未开启');
+    else if (previews().isTaken(row)) leaveFor(row.function_id, UIID.UIFunctionAwardView);
+    else previews().ReceivePlayPreview(row.id);
+  }
+}
+
+/** the furthest function stands first, and those whose gift is taken last */
+function inOrder() {
+  const rows = previews().rows.toReversed(),
+    isTaken = (row: PlayPreviewConfig) => previews().isTaken(row);
+  return [...rows.filter(row => !isTaken(row)), ...rows.filter(isTaken)];
+}

@@ -1,0 +1,36 @@
+import { Button, Label, List, ref } from '@engine';
+import { EventMgr } from '../../common/EventMgr';
+import { player } from '../../data/player/PlayerInfoModel';
+import { previews } from '../../data/preview/PreviewFunctionModel';
+import { GameEvent } from '../../misc/EventConst';
+import { UIID } from '../../misc/UIID';
+import { leaveFor } from '../../ui/DetectionOpen';
+import { UIView } from '../../ui/UIView';
+import { item_system } from './item_system';
+
+const CAMPAIGN = 3;
+
+/** The way of the sect, level by level, with the functions that open on it. */
+export class PreviewFunctionViewUI extends UIView {
+  private lab_lavel = ref(Label);
+  private list = ref(List);
+  private btn_leaveFor = ref(Button);
+
+  init() {
+    this.btn_leaveFor.onTap = () => leaveFor(CAMPAIGN, UIID.UIPreviewFunction);
+    EventMgr.addEventListener(GameEvent.GETPLAYPREVIEWINFO_SUCCEED, this.initupdate, this);
+  }
+  onOpen(below: UIID | 0) {
+    super.onOpen(below);
+    previews().GetPlayPreviewInfo();
+  }
+
+  private initupdate() {
+    const { rows } = previews(),
+      waiting = rows.findIndex(row => !previews().isTaken(row));
+    this.lab_lavel.text = `${player().getCurGroupName()}（${player().playerInfo.playerLevel}级）`;
+    this.list.onCell = (cell, i) => cell.get(item_system)!.show(rows[i]!, rows[i + 1]?.player_level);
+    this.list.count = rows.length;
+    this.list.scrollToIndex(waiting < 0 ? rows.length - 1 : waiting, 1);
+  }
+}

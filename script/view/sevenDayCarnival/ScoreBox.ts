@@ -1,0 +1,26 @@
+import { Label, ref } from '@engine';
+import type { TaskRewardConfig } from '../../config/rows';
+import { carnival } from '../../data/activity/SevenTargetModel';
+import { ResKeeper } from '../../res/ResKeeper';
+import { GridItem } from '../../ui/widgets';
+import { getReward } from '../../utils/goods';
+
+interface Box {
+  cfg: TaskRewardConfig;
+  isTaken: boolean;
+  isReady: boolean;
+}
+/** What a score brings, on the bar where it is reached. */
+export class ScoreBox extends ResKeeper {
+  private grid = ref(GridItem);
+  private score = ref(Label);
+
+  set data({ cfg, isTaken, isReady }: Box) {
+    const { grid } = this;
+    grid.isShowShade = isTaken;
+    grid.isShowRedDout = isReady;
+    grid.isFunction = isReady ? () => carnival().upSevenTargeBox(cfg.sort) : null;
+    grid.data = getReward(cfg.item_ids, cfg.item_nums);
+    this.score.text = isTaken ? '已领取' : `${cfg.score}`;
+  }
+}

@@ -1,0 +1,25 @@
+import { carnival, type DayGoal } from '../../data/activity/SevenTargetModel';
+import { UIID } from '../../misc/UIID';
+import { GoalRow } from '../task/GoalRow';
+
+/** A goal of one of the seven days. */
+export class sevenDayCarnivalItem extends GoalRow {
+  from = UIID.UIsevenDayCarnivalMainView;
+  private id = 0;
+
+  set data({ cfg, status, now, need }: DayGoal) {
+    this.id = cfg.id;
+    this.show({
+      name: cfg.remark,
+      now,
+      need,
+      ids: cfg.reward_item_ids,
+      nums: cfg.reward_item_num,
+      status,
+      place: cfg.goto_window,
+    });
+  }
+  protected claim() {
+    carnival().getTaskReward(this.id);
+  }
+}

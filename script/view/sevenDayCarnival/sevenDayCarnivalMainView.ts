@@ -1,0 +1,118 @@
+import { clock, Countdown, Label, List, Progress, ref, RichText, Sprite } from '@engine';
+import { Each, TabGroup } from '@kit';
+import { ConfigHelper } from '../../config/ConfigHelper';
+import { carnival } from '../../data/activity/SevenTargetModel';
+import { RedDotControl } from '../../data/redDot/RedDotControl';
+import { ActId, redDotType } from '../../misc/enums';
+import { TipsMgr } from '../../misc/TipsMgr';
+import type { UIID } from '../../misc/UIID';
+import { receive } from '../../network/talk';
+import {
+  ActivitiesGetActivitiesTemplateTaskOkPro,
+  ActivitiesGetSevenActivitiesContentOkPro,
+  ActivitiesReceiveActivitiesContentOkPro,
+} from '../../proto/activities';
+import { TaskReceiveTaskScoreOkPro } from '../../proto/task';
+import { TradeBuyItemOkPro, TradeGetItemListOkPro } from '../../proto/trade';
+import { UIView } from '../../ui/UIView';
+import { ShopCard } from '../shop/ShopCard';
+import { DayTab } from './DayTab';
+import { ScoreBox } from './ScoreBox';
+import { sevenDayCarnivalItem } from './sevenDayCarnivalItem';
+
+const DAYS = [0, 1, 2, 3, 4, 5, 6],
+  GOALS = [0, 1, 2],
+  /** the tab behind those of the goals */
+  SHOP = 3,
+  VIEWS = { [ActId.SevenTarge]: 'vista:dusk:gold', [ActId.qdhd]: 'vista:night:red' };
+
+/** Seven days with goals and a shop. It is opened with the number of its activity. */
+export class sevenDayCarnivalMainView extends UIView {
+  private screenTitle = ref(Label);
+  private bg = ref(Sprite);
+  private endTimeLab = ref(Countdown);
+  private actNum = ref(RichText);
+  private actBar = ref(Progress);
+  private boxes = ref(Each);
+  private dayTab = ref(TabGroup);
+  private funTab = ref(TabGroup);
+  private list = ref(List);
+  private goods = ref(List);
+  /** the day on show */
+  private oldDay = 0;
+
+  init() {
+    const model = carnival();
+    this.dayTab.onChange = () => this.onSelDayTab();
+    this.funTab.onChange = () => this.onSelFunTab();
+    for (const Answer of [ActivitiesGetSevenActivitiesContentOkPro, ActivitiesGetActivitiesTemplateTaskOkPro])
+      receive(Answer, this.onContent, this);
+    for (const Claimed of [ActivitiesReceiveActivitiesContentOkPro, TaskReceiveTaskScoreOkPro])
+      receive(Claimed, () => model.upSevenTarge(), this);
+    receive(TradeGetItemListOkPro, this.onSelFunTab, this);
+    receive(TradeBuyItemOkPro, ({ shopType }) => shopType === model.market && model.upSevenTargeShop(), this);
+  }
+  onOpen(below: UIID | 0, args?: string | { type: number }) {
+    super.onOpen(below);
+    const type = Number(typeof args === 'object' ? args.type : args) || ActId.SevenTarge;
+    carnival().upSevenTarge(type);
+    carnival().upSevenTargeShop();
+    this.screenTitle.text = ConfigHelper.getActivitiesConfig(type)!.title;
+    this.bg.frame = VIEWS[carnival().type];
+    this.oldDay = this.dayTab.value = this.funTab.value = 0;
+  }
+
+  private onContent() {
+    const { endTime, stage } = carnival().sevenTargetVo;
+    if (endTime * 1000 <= clock.now()) return this.close();
+    this.endTimeLab.until = endTime * 1000;
+    this.dayTab.node.allBelow(DayTab).forEach((tab, day) => (tab.isLocked = day >= stage));
+    this.showScore();
+    this.onSelFunTab();
+  }
+  private showScore() {
+    const { boxScore } = carnival().sevenTargetVo,
+      boxes = carnival().proGressCfgs(),
+      full = boxes.at(-1)!.cfg.score;
+    this.actNum.text = `当前积分：<color=#ffd985>${boxScore}</color>`;
+    this.actBar.value = Math.min(1, boxScore / full);
+    this.boxes.onChild = (node, i) => {
+      node.get(ScoreBox)!.data = boxes[i]!;
+      node.x = this.actBar.node.w * (boxes[i]!.cfg.score / full - 0.5);
+    };
+    this.boxes.count = boxes.length;
+  }
+
+  private onSelDayTab() {
+    const day = this.dayTab.value;
+    if (day < carnival().sevenTargetVo.stage) {
+      this.oldDay = day;
+      return this.onSelFunTab();
+    }
+    this.dayTab.value = this.oldDay;
+    TipsMgr.showTips('暂未解锁');
+  }
+  private onSelFunTab() {
+    const { oldDay, funTab, list, goods } = this,
+      isShop = funTab.value === SHOP;
+    list.node.parent!.active = !isShop;
+    goods.node.parent!.active = isShop;
+    if (isShop) {
+      const entries = carnival().getShopListForDay(oldDay);
+      goods.onCell = (row, i) => (row.get(ShopCard)!.data = entries[i]!);
+      goods.count = entries.length;
+    } else {
+      const entries = carnival().getListForDayAndTab(oldDay, funTab.value);
+      list.onCell = (row, i) => (row.get(sevenDayCarnivalItem)!.data = entries[i]!);
+      list.count = entries.length;
+    }
+    this.redRotRefresh();
+  }
+  /** A tab's dot tells of rewards on any day, that of a day only of those in the chosen tab. */
+  private redRotRefresh() {
+    const waiting = GOALS.filter(tab => DAYS.some(day => carnival().datSeven(day, tab)));
+    this.funTab.dots = waiting;
+    this.dayTab.dots = DAYS.filter(day => carnival().datSeven(day, this.funTab.value));
+    RedDotControl.interest.opeRedDot(redDotType.SevenTarget, waiting.length > 0);
+  }
+}

@@ -1,0 +1,69 @@
+import { Button, Node, ref } from '@engine';
+import { EventMgr } from '../../common/EventMgr';
+import { SdkManager } from '../../common/SdkManager';
+import type { TaskRewardConfig } from '../../config/rows';
+import { wxShare } from '../../data/activity/WxShareModel';
+import { tasks } from '../../data/task/TaskModel';
+import { GameEvent } from '../../misc/EventConst';
+import { TipsMgr } from '../../misc/TipsMgr';
+import { UIID } from '../../misc/UIID';
+import { uiManager } from '../../ui/UIManager';
+import { UIView } from '../../ui/UIView';
+import { TsLayout } from '../../ui/widgets';
+import { getRewards } from '../../utils/goods';
+
+/** A gift that the platform's players get once. */
+abstract class WxGift extends UIView {
+  private ts_lay = ref(TsLayout);
+  private getBtn = ref(Button);
+  private hasGetImg = ref(Node);
+  protected abstract readonly cfg: TaskRewardConfig;
+  protected abstract readonly isTaken: boolean;
+  protected abstract getReward(): void;
+
+  init() {
+    this.getBtn.onTap = () => this.getReward();
+    EventMgr.addEventListener(GameEvent.WX_SHARE_UPDATE, this.show, this);
+  }
+  onOpen(below: UIID | 0) {
+    super.onOpen(below);
+    wxShare().ActivitiesGetWxRewardInfoPro();
+  }
+  private show() {
+    this.ts_lay.data = getRewards(this.cfg.item_ids, this.cfg.item_nums);
+    this.getBtn.node.active = !this.isTaken;
+    this.hasGetImg.active = this.isTaken;
+  }
+  protected claim() {
+    tasks().receiveTask(this.cfg.type, this.cfg.sort);
+  }
+}
+
+/** For a player who has the game in his own list, and started it from there. */
+export class WxCollect extends WxGift {
+  protected get cfg() {
+    return wxShare().wxCollectCfg;
+  }
+  protected get isTaken() {
+    return wxShare().record.collectReward;
+  }
+  protected getReward() {
+    if (SdkManager.instance.isMiniOpen()) return this.claim();
+    TipsMgr.showTips('请从我的小程序进入');
+    uiManager.open(UIID.UIWxCollectTip);
+  }
+}
+/** For a player who lets the game write to him. */
+export class WxRss extends WxGift {
+  protected get cfg() {
+    return wxShare().wxRss;
+  }
+  protected get isTaken() {
+    return wxShare().record.checkReward;
+  }
+  protected getReward() {
+    SdkManager.instance.subscribeMessage(() => this.claim());
+  }
+}
+/** How the game comes into that list. */
+export class WxCollectTip extends UIView {}

@@ -1,0 +1,25 @@
+import { List, ref } from '@engine';
+import { EventMgr } from '../../common/EventMgr';
+import { wxShare } from '../../data/activity/WxShareModel';
+import { GameEvent } from '../../misc/EventConst';
+import type { UIID } from '../../misc/UIID';
+import { UIView } from '../../ui/UIView';
+import { WxShareItem } from './WxShareItem';
+
+/** Rewards for sharing the game with friends. */
+export class WxShare extends UIView {
+  private mylist = ref(List);
+
+  init() {
+    EventMgr.addEventListener(GameEvent.WX_SHARE_UPDATE, this.show, this);
+  }
+  onOpen(below: UIID | 0) {
+    super.onOpen(below);
+    wxShare().ActivitiesGetWxRewardInfoPro();
+  }
+  private show() {
+    const rows = wxShare().wxShareCfgs;
+    this.mylist.onCell = (cell, i) => cell.get(WxShareItem)!.setInfo(rows[i]!);
+    this.mylist.count = rows.length;
+  }
+}
