@@ -83,8 +83,6 @@ export class HomeModel {
     this.objActivity = new Map(times.sort((one, other) => one.id - other.id).map(time => [time.id, time]));
     this.JudgeFunctionIsOpen();
     activityRequests(times.filter(({ startTime, endTime }) => startTime <= now() && now() < endTime));
-    checkShowNewSeverGift();
-    checkShowUnlimitedRes();
   }
 
   /** looks at everything anew */

@@ -27,12 +27,12 @@ export function onShowPreview() {
   uiManager.open(UIID.UIActivityPreview);
 }
 
-/** nobody sells anything to a player whom the guide leads, or who hears a story */
-const isLed = () => [UIID.UIGuideFrame, UIID.UIPlotDialogue].some(id => uiManager.isOpenUI(id));
+/** nobody sells anything to a player who is led by the guide, hears a story or looks at something else */
+const isBusy = () => !uiManager.isTopUI(UIID.UIHall);
 
 /** true when it was offered */
 export function checkShowNewSeverGift() {
-  if (isLed() || !home().ActivityOnOff.get(NEW_SERVER_GIFT)?.IsShow || storage.get(IGNORED) === dateToday())
+  if (isBusy() || !home().ActivityOnOff.get(NEW_SERVER_GIFT)?.IsShow || storage.get(IGNORED) === dateToday())
     return false;
   if (home().getActEndTime(ActId.newSeverGift) <= clock.now() / 1000) return false;
   uiManager.open(UIID.UINewSeverGift);
@@ -43,7 +43,7 @@ export function checkShowNewSeverGift() {
 export function checkShowUnlimitedRes() {
   const { rechargeGiftId, discountTime } = activityTemplate().getUnlimitedResData();
   if (
-    isLed() ||
+    isBusy() ||
     !home().ActivityOnOff.get(UNLIMITED_RESOURCES)?.IsShow ||
     !rechargeGiftId.length ||
     discountTime <= 0
