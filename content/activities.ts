@@ -41,7 +41,7 @@ const ACTIVITIES: Line[] = [
   [22, OPENING, '弟子竞技'],
   [23, OPENING, '坐骑竞技'],
   [24, OPENING, '神器竞技'],
-  [105, FESTIVAL, '幸运转盘', SHOWN],
+  [105, FESTIVAL, '幸运摇奖', SHOWN],
   [106, FESTIVAL, '砸金蛋'],
   [27, OWN, '新服贺礼'],
   [12, OWN, '零元购'],

@@ -42,6 +42,28 @@ const prizes = ([, prizes]: (typeof VAULTS)[number], i: number): DropCellConfig[
     shop_item_num: +amounts[place]!,
   }));
 };
+/** percent for the prizes of a vault, the dearest first; the others share the rest evenly */
+export const VAULT_CHANCES = [1, 2, 2, 5, 5, 5];
+
+/** what a golden egg may hold, and in how many of a hundred */
+export const EGGS: [chance: number, prize: string][] = [
+  [1, '神驹自选匣 1'],
+  [4, '赤焰驹 1'],
+  [5, '求仙令 5'],
+  [10, '幸运石 3'],
+  [10, '仙玉 200'],
+  [15, '求仙令 1'],
+  [15, '淬灵石 20'],
+  [20, '御兽丹 60'],
+  [20, '招贤令 3'],
+];
+/** What a lucky draw brings beyond its price: in how many of a hundred, from and to what percent of the most. */
+export const LUCKY_SHARES: [chance: number, from: number, to: number][] = [
+  [55, 1, 10],
+  [30, 10, 30],
+  [12, 30, 60],
+  [3, 60, 100],
+];
 /** draw by draw: yuan recharged, price and highest prize in jade */
 const LUCK: [recharge: number, cost: number, most: number][] = [
   [0, 50, 388],

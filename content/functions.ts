@@ -129,10 +129,11 @@ const ACTIVITIES: Activity[] = [
   [161, 41, 'UIUnlimitedRes', 3, '聚宝盆:jade', '无尽资源', ''],
   [220, 42, 'UIRechargeRank', 10, '元宝:red', '充值排行', '', { arguments: '206' }],
   [221, 43, 'UIRechargeRank', 10, '元宝:violet', '消费排行', '', { arguments: '207' }],
-  [222, 44, 'UILuckLotteryView', 8, '秘宝钥匙:blue', '上古秘库', ''],
+  // the welfare window has a tab for it as well
+  [40, 44, 'UILuckLotteryView', 8, '秘宝钥匙:blue', '上古秘库', 'AllPeopleTreasure'],
   [223, 101, 'UIsevenDayCarnivalMainView', 8, '烟火:red', '七日盛典', 'SevenTarget', { arguments: '101' }],
   [224, 103, 'UIEmperorattackView', 15, '战役:gold', '问鼎九州', ''],
-  [225, 105, 'UIActivityMainView', 5, '转盘:jade', '幸运转盘', '', { arguments: '4105' }],
+  [225, 105, 'UIActivityMainView', 5, '转盘:jade', '幸运摇奖', '', { arguments: '4105' }],
   [226, 106, 'UIActivityMainView', 5, '金蛋:red', '砸金蛋', 'DaDanCount', { arguments: '4106' }],
   ...range(4).map((season): Activity => [
     226 + season,
@@ -149,8 +150,6 @@ const ACTIVITIES: Activity[] = [
   [232, 114, 'UIID_BUY_PET', 6, '坐骑:gold', '神驹现世', '', { arguments: '114' }],
   [233, 115, 'UIEmperorView', 8, '弟子:red', '帝将降临', '', { arguments: '115' }],
   [234, 116, 'UIBuyPartnerView', 9, '红颜:red', '佳人有约', '', { arguments: '116' }],
-  // the treasure draw has no content
-  [40, -1, '0', -1, '', '天帝夺宝', 'AllPeopleTreasure', { visiable_level: -1 }],
 ];
 
 function row([id, ui_id, player_level, medal, name, desc, extra]: Line): FunctionConfig {

@@ -1,10 +1,8 @@
 // The rules that players read behind each question mark.
 import { BIRTH } from './children';
+import { EGGS, LUCKY_SHARES, VAULT_CHANCES } from './draws';
 import { TAILORED } from './functions';
 import type { Content } from './tables';
-
-/** percent for the prizes of the secret vault, the dearest first; the others share the rest evenly */
-export const VAULT_CHANCES = [1, 2, 2, 5, 5, 5];
 
 const RULES: Record<number, string> = {
   1: `
@@ -94,11 +92,18 @@ const RULES: Record<number, string> = {
 首位珍品：*${VAULT_CHANCES[0]}%*
 第二、第三位珍品：各${VAULT_CHANCES[1]}%
 第四至第六位奖品：各${VAULT_CHANCES[3]}%
-其余奖品：平分剩余概率`,
+其余奖品：平分剩余*${100 - VAULT_CHANCES.reduce((sum, chance) => sum + chance)}%*
+三座秘库每日轮换，每日首次开启免费。
+每开一次，另得*幸运石*一枚，可在兑换商店换取名将、坐骑与红颜之礼。
+每开满三十次，可得*求仙令十枚、幸运石十枚*。`,
   33: `
 成年子嗣可在喜堂缔结良缘，也可应允别家的提亲。
 可向全服提亲，也可凭编号寻访一位道友的子嗣。
 成婚后，子嗣收益会加上联姻对象的赚速，但不超过自身赚速的一半。`,
+  34: EGGS.map(([chance, prize]) => `${prize.replace(' ', '×')}：*${chance}%*`).join('\n'),
+  35: `
+每次摇奖必回本，另添一笔彩头，彩头按本次最高所得折算：
+${LUCKY_SHARES.map(([chance, from, to]) => `*${chance}%*的机会，彩头为${from}%至${to}%`).join('\n')}`,
 };
 /** each line numbered, what stands between stars in red */
 const rule = (text: string) =>
@@ -109,7 +114,7 @@ const rule = (text: string) =>
     .join('\n');
 
 export const ruleTables = {
-  IllustrationConfig: Array.from({ length: 33 }, (_, i) => ({
+  IllustrationConfig: Array.from({ length: 35 }, (_, i) => ({
     id: i + 1,
     eventDesc: rule(RULES[i + 1] ?? '江湖之大，规矩慢慢领会。'),
   })),

@@ -13,6 +13,7 @@ import {
   mirror,
   now,
   on,
+  part,
   profile,
   refuse,
   reply,
@@ -104,6 +105,17 @@ export function isRunning(player: Player, id: number) {
 /** refuses a request about an activity that is not running */
 export function checkRunning(player: Player, id: number) {
   if (!isRunning(player, id)) refuse('活动未开启');
+}
+/** A `part` that starts anew each time the activity does. Whoever asks for it while that is not running is refused. */
+export function festival<State>(name: string, activity: number, start: (player: Player) => State) {
+  const kept = part(name, () => ({ began: 0, state: undefined as State | undefined }));
+  return (player: Player): State => {
+    checkRunning(player, activity);
+    const mine = kept(player),
+      began = activityTimes(player, activity).start;
+    if (mine.began !== began || !mine.state) Object.assign(mine, { began, state: start(player) });
+    return mine.state!;
+  };
 }
 
 mirror(

@@ -118,4 +118,6 @@ export enum RuleExplain {
   Offspring = 31,
   luckDrawProbability = 32,
   Illustration_33 = 33,
+  GoldenEggs = 34,
+  LuckyLottery = 35,
 }

@@ -106,7 +106,7 @@ test('the long weekend has a tab and a gift on its days only', async () => {
 
 test('what is going on is shown in its order, page by page', async () => {
   uiManager.close(UIID.UICornerPackView);
-  const [CARNIVAL, VAULT] = [223, 222];
+  const [CARNIVAL, VAULT] = [223, 40];
   for (const [id, actId] of [
     [CARNIVAL, ActId.qdhd],
     [VAULT, ActId.LuckDrawCard],

@@ -1,0 +1,76 @@
+// Golden eggs: a hammer breaks one of three, tasks earn hammers, and when all are broken three new ones stand there.
+import { activityGoals } from '@content/activities';
+import { EGGS } from '@content/draws';
+import { gift, goodId } from '@content/goods';
+import { rowsOf } from '@content/tables';
+import { ActId } from '@script/misc/enums/activities';
+import { redDotType } from '@script/misc/enums/redDots';
+import { TaskStatus } from '@script/misc/enums/tasks';
+import {
+  ActivitiesBreakGoldenEggOkPro,
+  ActivitiesBreakGoldenEggPro,
+  ActivitiesGetGoldenEggContentOkPro,
+  ActivitiesGetGoldenEggContentPro,
+} from '@script/proto/activities';
+import { festival, isRunning, onContent } from './activities';
+import { type Player, deeds, deedsToday, draw, on, onEnter, refuse, reply } from './frame';
+import { columnsOf, less, progressOf } from './goals';
+import { rumours } from './luck';
+import { offer } from './purchase';
+import { redDot } from './reddots';
+
+const HAMMER = goodId('金锤'),
+  PACK = 44,
+  TASKS = rowsOf('ActivitiesContentConfig').filter(row => row.activities_id === ActId.zjd),
+  chances = EGGS.map(([chance]) => chance),
+  whole = () => [false, false, false],
+  worded = (prize: number) => EGGS[prize]![1].replace(' ', '×');
+
+const table = festival('eggs', ActId.zjd, player => ({
+    broken: whole(),
+    claimed: [] as number[],
+    hasPack: false,
+    /** what had been done before the festival */
+    before: less(deeds(player), deedsToday(player)),
+  })),
+  winners = rumours('eggNews', chance => worded(Math.floor(chance() * EGGS.length)));
+
+function stepOf(player: Player, id: number) {
+  const { claimed, before } = table(player);
+  return progressOf(player, activityGoals.get(id)!, claimed.includes(id), less(deeds(player), before));
+}
+
+// what he does from now on counts, even if he looks at the eggs on the last day
+onEnter(player => void (isRunning(player, ActId.zjd) && table(player)));
+on(ActivitiesGetGoldenEggContentPro, player =>
+  reply(ActivitiesGetGoldenEggContentOkPro, {
+    boxStatus: table(player).broken,
+    records: winners.list(),
+    contentId: TASKS.map(({ id }) => id),
+    ...columnsOf(TASKS.map(({ id }) => stepOf(player, id))),
+    buyFlag: table(player).hasPack,
+  }),
+);
+on(ActivitiesBreakGoldenEggPro, (player, { index }) => {
+  const mine = table(player),
+    prize = draw(chances),
+    { ids, nums } = gift(EGGS[prize]![1]);
+  if (mine.broken[index - 1] !== false) refuse('这枚金蛋已经敲开了');
+  player.pay(HAMMER, 1);
+  mine.broken[index - 1] = true;
+  if (mine.broken.every(Boolean)) mine.broken = whole();
+  winners.tell(player.name, worded(prize));
+  return reply(ActivitiesBreakGoldenEggOkPro, player.grant(ids, nums));
+});
+onContent(ActId.zjd, (player, { id }) => {
+  if (stepOf(player, id).status !== TaskStatus.Completed) refuse('未达到领取条件');
+  table(player).claimed.push(id);
+});
+offer([PACK], {
+  check(player) {
+    if (table(player).hasPack) refuse('已购买');
+  },
+  sold: player => void (table(player).hasPack = true),
+});
+
+redDot(redDotType.DaDanCount, player => isRunning(player, ActId.zjd) && player.owns(HAMMER) > 0);
