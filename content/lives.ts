@@ -201,7 +201,7 @@ const years = ({ id }: Life): CharacterLifeConfig[] =>
   range(YEARS).map(age => ({ character_id: id, age, cost_percent: 1000 + 20 * (age - 1) }));
 
 /** Where an event takes place: a wide strip of a painting that is a page high, so far down. */
-const DOWN: Record<string, number> = { room: 310, yard: 290, field: 130, wall: 70, scene: 420 };
+const DOWN: Record<string, number> = { room: 310, yard: 290, field: 170, wall: 70, scene: 420 };
 export const SCENES = all.map(({ id, scene }) => {
   const down = DOWN[scene.split(':')[0]!];
   return [id, down ? `${scene}@${down}` : `${scene}#750x218`] as [event: number, art: string];

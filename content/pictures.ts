@@ -91,6 +91,13 @@ const GRADES: Record<string, string> = {
   B: 'seal:B:blue',
   C: 'seal:C:wood',
 };
+const plain = (look: string) => look.replace(/(age|calling|beard|weapon)=\w+&?/g, ''),
+  YOUNGER: Record<string, (look: string) => string> = {
+    toddler: look => `${plain(look)}&age=toddler`,
+    child: look => `${plain(look)}&age=child`,
+    youth: look => `${plain(look)}&age=youth&calling=civilian&beard=none`,
+    adult: look => look.replace('age=elder', 'age=adult'),
+  };
 const looks = (kind: string) => LOOKS.filter(({ id }) => id.startsWith(kind));
 
 const FOLDERS: Record<string, Folder> = {
@@ -107,6 +114,7 @@ const FOLDERS: Record<string, Folder> = {
   'images/icon/buff': folder(...each(BUFFS, ({ picture }, i) => [`buff_${i + 1}`, `icon:${picture}`])),
   'images/icon/head': folder(
     ...each(looks('1'), (one, i) => [lookPicture(one), `avatar:${PORTRAITS[i]}&quality=${i % 6}`]),
+    ...each(DISCIPLES, one => [one.id, portrait('avatar', one)]),
   ),
   // the same people on their feet
   'images/icon/headWhole': folder(
@@ -114,7 +122,6 @@ const FOLDERS: Record<string, Folder> = {
   ),
   'images/icon/headframe': folder(...each(looks('2'), (one, i) => [lookPicture(one), `ring:${i}`])),
   'images/icon/title': folder(...Object.entries(TITLES)),
-    ...each(DISCIPLES, one => [one.id, portrait('avatar', one)]),
   'images/icon/chatBubble': folder(...Object.entries(BUBBLES)),
   'images/disciple/empIcon': people('head'),
   'images/disciple/empHalf': people('half'),
@@ -157,6 +164,16 @@ const FOLDERS: Record<string, Folder> = {
     ...Object.entries(GRADES),
   ),
   'images/sgzlog/scene': folder(...SCENES),
+  // the same people when they were younger
+  'images/sgzlog/face': folder(
+    ...lifeTables.CharacterConfig.flatMap(({ id, name }) => {
+      const { look, quality } = DISCIPLES.find(disciple => disciple.name === name)!;
+      return Object.entries(YOUNGER).map(([age, change]): Picture => [
+        `${id}_${age}`,
+        portrait('head', { name, quality, look: change(look) }),
+      ]);
+    }),
+  ),
   'images/activity': folder(...each(VAULTS, ([picture], i) => [`godLottery_${i + 1}`, picture])),
 };
 for (const [name, pictures] of Object.entries(WORLD_PICTURES))

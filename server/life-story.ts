@@ -183,6 +183,7 @@ function live(player: Player, life: Life, id: number) {
   life.events.push(event.id);
   life.params.push(param);
   life.next = nextOf(life);
+  life.hasWon = life.next === END && !!battle?.won;
   return { ...battle?.record, ...(ids && player.grant(ids, nums)) };
 }
 const meet = (player: Player, { character }: Life, option: number) =>

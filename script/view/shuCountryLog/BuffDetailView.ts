@@ -1,0 +1,18 @@
+import { ref, RichText, Sprite } from '@engine';
+import { ConfigHelper } from '../../config/ConfigHelper';
+import { AppConst } from '../../misc/AppConst';
+import type { UIID } from '../../misc/UIID';
+import { UIView } from '../../ui/UIView';
+
+/** What lasts for the rest of a life. */
+export class BuffDetailView extends UIView {
+  private icon = ref(Sprite);
+  private dec = ref(RichText);
+
+  onOpen(below: UIID | 0, [id]: number[]) {
+    super.onOpen(below);
+    const { icon, dec } = ConfigHelper.getBuffConfig(id!)!;
+    this.setSprite(AppConst.buffIcon + icon, this.icon);
+    this.dec.text = dec;
+  }
+}

@@ -1,0 +1,294 @@
+import {
+  Button,
+  Countdown,
+  Label,
+  List,
+  Node,
+  ref,
+  refs,
+  RichText,
+  ScrollView,
+  Sprite,
+  tween,
+} from '@engine';
+import { Words } from '@kit';
+import { ConfigManager } from '../../common/ConfigManager';
+import { EventMgr } from '../../common/EventMgr';
+import { ConfigHelper } from '../../config/ConfigHelper';
+import { battle } from '../../data/battle/BattleModel';
+import { RedDotControl } from '../../data/redDot/RedDotControl';
+import { END, LOG_PICTURES, outcomeOf, TRAITS } from '../../data/shuCountryLog/lives';
+import { lifeStory } from '../../data/shuCountryLog/ShuCountryLogModel';
+import { AppConst } from '../../misc/AppConst';
+import { CCYID, redDotType, RuleExplain } from '../../misc/enums';
+import { GameEvent } from '../../misc/EventConst';
+import { TipsMgr } from '../../misc/TipsMgr';
+import { UIID } from '../../misc/UIID';
+import { receive } from '../../network/talk';
+import { TradeBuyCountOkPro, TradeGetCountInfoOkPro } from '../../proto/trade';
+import { TsLayout } from '../../ui/TsLayout';
+import { uiManager } from '../../ui/UIManager';
+import { UIView } from '../../ui/UIView';
+import { CommonCCYPart, PriceTag } from '../../ui/widgets';
+import { hasGood } from '../../utils/cost';
+import { parseTimeStr } from '../../utils/durations';
+import { getGood, getReward, getRewards, pictureOf } from '../../utils/goods';
+import { LifeTraits } from './LifeTraits';
+import { SgzEventItem } from './SgzEventItem';
+import { SgzLogItem } from './SgzLogItem';
+
+const WINE = 11001,
+  SCROLLS = CCYID.ctlg,
+  /** StringConfig row */
+  END_EARLY = 20,
+  /** seconds that the changes of a year are read */
+  READ = 1.5,
+  /** for turning to a character, and down to the last year */
+  TURN = 0.3,
+  /** how old he looks, from which year on */
+  AGES: [from: number, look: string][] = [
+    [0, 'toddler'],
+    [4, 'child'],
+    [13, 'youth'],
+    [22, 'adult'],
+  ],
+  GAIN = '#0e9500',
+  LOSS = '#E00101';
+
+/** The lives of old: choosing one, and living it year by year. */
+export class ShuCountryLogView extends UIView {
+  private currencies = ref(CommonCCYPart);
+  private frequencyIcon = ref(Sprite);
+  private frequency = ref(Label);
+  private recover = ref(Node);
+  private time = ref(Countdown);
+
+  private choseNode = ref(Node);
+  private select = ref(List);
+  private biography = ref(Label);
+  private evaluate = ref(Node);
+  private score = ref(Sprite);
+  private titles = ref(Label);
+  private condition = ref(RichText);
+  private lyReward = ref(TsLayout);
+  private startNode = ref(Button);
+  private sweep = ref(Button);
+
+  private career = ref(Node);
+  private scene = ref(Sprite);
+  private generalsIcon = ref(Sprite);
+  private generalsQuality = ref(Sprite);
+  private lifeName = ref(Words);
+  private propertys = ref(LifeTraits);
+  private lbBuff = refs(Button);
+  private eventList = ref(ScrollView);
+  private events = ref(TsLayout);
+  private coin = ref(PriceTag);
+  /** the life has its grade, which is still to be shown */
+  private isJudged = false;
+
+  init() {
+    const taps = {
+      startNode: () => this.spendWine(id => lifeStory().challengeCharacter(id)),
+      sweep: () => this.spendWine(id => lifeStory().sweepCharacter(id, 1)),
+      replenish: () => this.onReplenish(),
+      review: () => lifeStory().POINTS_GetCharacterHistoryList(this.shown.id),
+      nextAge: () => this.onNextAge(),
+      endEarly: () => this.endEarly(),
+      help: () => uiManager.open(UIID.UICommonRuleExplain, { type: RuleExplain.SgzExplain }),
+    };
+    for (const [name, tap] of Object.entries(taps)) this.node.find(name)!.get(Button)!.onTap = tap;
+    this.time.format = seconds => parseTimeStr(seconds);
+    this.time.onEnd = () => lifeStory().sendCharacterList();
+    this.select.onCell = (cell, i) => (cell.get(SgzLogItem)!.data = lifeStory().characterList[i]!);
+    this.select.onTurn = () => this.updateBiography();
+    this.events.renderEvent = (row, eventId: number | null, years) =>
+      row.get(SgzEventItem)!.show(eventId, years);
+    this.lbBuff.forEach((slot, i) => (slot.onTap = () => this.onClickBuff(i)));
+  }
+  onOpen(below: UIID | 0) {
+    super.onOpen(below);
+    const handlers = {
+      [GameEvent.GetCharacterList]: () => this.initialize(),
+      [GameEvent.SHOW_SGZ_PROPERTY]: () => this.showProperty(),
+      [GameEvent.SGZ_FIGHTING]: () => battle().goBattle(lifeStory().exploreDate!),
+      [GameEvent.FIGHT_FINISH]: (_: string, hasWon: boolean) => lifeStory().onBattleResult(hasWon),
+      [GameEvent.SHOW_SGZ_RESULT]: () => this.openResult(),
+      [GameEvent.UPDATE_SGZ_COUNT]: () => lifeStory().sendCharacterList(),
+      [GameEvent.SHOW_SGZ_HISTORY]: () => this.showHistory(),
+    };
+    for (const [event, handler] of Object.entries(handlers))
+      EventMgr.addEventListener(event, handler as () => void, this);
+    receive(TradeGetCountInfoOkPro, this.offerWine, this);
+    receive(TradeBuyCountOkPro, this.onWine, this);
+    this.choseNode.active = this.career.active = false;
+    lifeStory().sendCharacterList();
+  }
+  onClose() {
+    EventMgr.removeEventListenerByTarget(this);
+  }
+  /** whose portrait is in front */
+  private get shown() {
+    return lifeStory().characterList[this.select.page]!;
+  }
+
+  private initialize() {
+    const isLiving = lifeStory().isExplore();
+    this.choseNode.active = !isLiving;
+    this.career.active = isLiving;
+    this.currencies.init([isLiving ? CCYID.DIAMONDS : CCYID.JADE]);
+    this.updateWine();
+    if (isLiving) this.updateCareer();
+    else this.updateChooser();
+  }
+  private updateWine() {
+    const { curOmeWine, maxOmeWine, recoverTime } = lifeStory(),
+      isLiving = lifeStory().isExplore();
+    this.frequencyIcon.frame = pictureOf(isLiving ? SCROLLS : WINE);
+    this.frequency.text = isLiving ? `${getGood(SCROLLS)}` : `${curOmeWine}/${maxOmeWine}`;
+    this.recover.active = !isLiving && recoverTime > 0;
+    this.time.until = this.recover.active ? recoverTime : 0;
+    RedDotControl.interest.opeRedDot(redDotType.ShuGuoZhiFrequency, curOmeWine > 0);
+    EventMgr.raiseEvent(GameEvent.UPDATE_COPY);
+  }
+
+  private updateChooser() {
+    const { characterList } = lifeStory(),
+      last = characterList.findLastIndex(({ id }) => lifeStory().isStart(id));
+    this.select.count = characterList.length;
+    this.select.turn(Math.max(0, last));
+    this.updateBiography();
+  }
+  private updateBiography() {
+    const { id, Introduction, combat, sweep_item_ids, sweep_item_nums } = this.shown,
+      grade = lifeStory().getGrandById(id),
+      isOpen = lifeStory().isStart(id),
+      { name, level } = lifeStory().openCondition(id);
+    this.biography.text = Introduction;
+    this.evaluate.active = !!grade;
+    if (grade) {
+      this.setSprite(LOG_PICTURES + grade.score, this.score);
+      this.titles.text = grade.data.titles;
+    }
+    this.condition.text = isOpen
+      ? `实力推荐：${combat}`
+      : `解锁条件：<color=#b3200f>${name}传评价达到S；</color><color=#2f6f3a>角色等级达到${level}级</color>`;
+    this.lyReward.data = getRewards(sweep_item_ids, sweep_item_nums);
+    this.startNode.node.active = isOpen;
+    this.sweep.node.active = lifeStory().isSweep(id);
+  }
+
+  private updateCareer() {
+    const { curCharacterId, curEmployee, eventIds, yearCost } = lifeStory(),
+      disciple = lifeStory().getEmployeeInFoById(curCharacterId);
+    this.generalsIcon.node.active = !!disciple;
+    if (disciple) {
+      const grown = AGES.findLast(([from]) => from <= eventIds.length)![1];
+      this.setSprite(`${LOG_PICTURES}face/${curCharacterId}_${grown}`, this.generalsIcon);
+      this.setCommonSprite(this.generalsQuality, `kuang${disciple.quality_level}`);
+    }
+    this.lifeName.value = curEmployee.name;
+    this.coin.value = yearCost;
+    this.propertys.value = TRAITS.map((_, i) => lifeStory().getCharacterProperty(i));
+    this.showBuffs();
+    this.setSprite(`${LOG_PICTURES}scene/${eventIds.at(-1) ?? lifeStory().nextEvent}`, this.scene);
+    this.events.data = [null, ...eventIds];
+    this.unroll();
+  }
+  /** the newest year comes into view, and its ink dries */
+  private unroll() {
+    const newest = this.events.node.children.at(-1)!;
+    newest.stop();
+    newest.opacity = 0;
+    tween(newest).to(TURN, { opacity: 255 }).start();
+    this.once(() => this.eventList.scrollTo(Infinity, TURN), 0);
+  }
+  private showBuffs() {
+    const { buffIds } = lifeStory().characterData!;
+    this.lbBuff.forEach(({ node }, i) => {
+      const row = ConfigHelper.getBuffConfig(buffIds[i] ?? 0);
+      node.active = !!row;
+      if (row) this.setSprite(AppConst.buffIcon + row.icon, node.below(Sprite)!);
+    });
+  }
+  private onClickBuff(slot: number) {
+    uiManager.open(UIID.UIBuffDetailView, [lifeStory().characterData!.buffIds[slot]]);
+  }
+
+  private onNextAge() {
+    const { yearCost, nextEvent, isDead } = lifeStory();
+    if (isDead) lifeStory().PointsFinishCharacterPro();
+    else if (nextEvent === END || lifeStory().nextChoice) this.openEvent();
+    else if (hasGood(yearCost.id, yearCost.num)) lifeStory().POINTS_BeginCharacter(0);
+  }
+  /** the choice or the fight that comes next, if one does */
+  private openEvent() {
+    const { nextEvent, nextChoice, eventIds } = lifeStory();
+    if (nextEvent === END) uiManager.open(UIID.UICareerEventView, { isResult: true });
+    else if (nextChoice)
+      uiManager.open(UIID.UICareerEventView, { data: nextChoice, age: eventIds.length + 1 });
+  }
+  private endEarly() {
+    const { text } = ConfigHelper.getstringConfig(END_EARLY)!;
+    uiManager.open(UIID.TipsUI, [text, () => lifeStory().PointsFinishCharacterPro()]);
+  }
+
+  /** a year has passed, and its fight, if any, has been shown */
+  private showProperty() {
+    const model = lifeStory(),
+      { curOptionId, isWin, nextEvent, isDead } = model,
+      option = ConfigHelper.getCharacterOptionConfig(curOptionId);
+    if (nextEvent === END && isWin === 1) return model.PointsFinishCharacterPro();
+    if (!option) return this.openEvent();
+    this.tellChanges(outcomeOf(option, isWin !== 0).changes);
+    if (model.isShowOption) uiManager.open(UIID.UICareerEventView, { option });
+    else if (!isDead) this.openEvent();
+    if (isDead) model.PointsFinishCharacterPro();
+    this.updateCareer();
+    this.updateWine();
+  }
+  private tellChanges(changes: number[]) {
+    const lines = changes.flatMap((change, i) =>
+      change
+        ? `<color=#FFFFFF >${TRAITS[i]}</color><color=${change > 0 ? `${GAIN}> +` : `${LOSS}> `}${change}</color>`
+        : [],
+    );
+    TipsMgr.showAllTips(lines, READ);
+  }
+  /** after whatever is still told of the last year */
+  private openResult() {
+    this.isJudged = uiManager.isOpenUI(UIID.UICareerEventView);
+    if (!this.isJudged) uiManager.open(UIID.UILifeEvaluationView);
+  }
+  onTop(closed: UIID) {
+    if (closed === UIID.UICareerEventView && this.isJudged) this.openResult();
+  }
+  private showHistory() {
+    const { history } = lifeStory();
+    if (history!.grands.length) uiManager.open(UIID.UILifeCourseView, { list: history });
+    else TipsMgr.showTips('暂无人生历程');
+  }
+
+  private spendWine(use: (character: number) => void) {
+    if (lifeStory().curOmeWine > 0) use(this.shown.id);
+    else lifeStory().TRADE_GetCountInfo();
+  }
+  private onReplenish() {
+    if (lifeStory().isExplore()) uiManager.open(UIID.UIUseItemTip, getReward(SCROLLS));
+    else lifeStory().TRADE_GetCountInfo();
+  }
+  private offerWine(countDate: TradeGetCountInfoOkPro) {
+    const levels = ConfigManager.getConfig('VipLevelConfig')!,
+      more = levels.find(row => row.max_character_num > countDate.maxCount);
+    uiManager.open(UIID.UIBuyCountView, {
+      countDate,
+      typeStr: '元宝',
+      grade: more?.vip_level ?? 0,
+      callFunc: () => lifeStory().TRADE_BuyCount(),
+    });
+  }
+  private onWine() {
+    lifeStory().TRADE_BuyCountOk();
+    uiManager.open(UIID.UIRewardTip, { reward: [getReward(WINE, 1)] });
+  }
+}

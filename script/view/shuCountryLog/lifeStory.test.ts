@@ -1,0 +1,112 @@
+// Lives of old, with the real server behind the screens.
+import { Button, List, type Node, skeletons } from '@engine';
+import { lifeTables } from '@content/lives';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { disciples as kept } from '../../../server/disciple';
+import { profile } from '../../../server/frame';
+import { joinGame, screenOf, tap, textOf, until } from '../../../tools/local';
+import { EventMgr } from '../../common/EventMgr';
+import { player } from '../../data/player/PlayerInfoModel';
+import { lifeStory } from '../../data/shuCountryLog/ShuCountryLogModel';
+import { GameEvent } from '../../misc/EventConst';
+import { TipsMgr } from '../../misc/TipsMgr';
+import { UIID } from '../../misc/UIID';
+import { pass } from '../../ui/testing';
+import { uiManager } from '../../ui/UIManager';
+
+/** the sect level at which lives can be lived */
+const OPEN = 13,
+  toasts: string[] = [];
+let screen: Node;
+let me: Awaited<ReturnType<typeof joinGame>>;
+beforeEach(async () => {
+  for (const channel of ['log', 'debug', 'warn'] as const) vi.spyOn(console, channel).mockReturnValue();
+  vi.spyOn(TipsMgr, 'showTips').mockImplementation(text => void toasts.push(text));
+  vi.spyOn(TipsMgr, 'showAllTips').mockImplementation(texts => void toasts.push(...texts));
+  vi.spyOn(skeletons, 'find').mockReturnValue({ duration: 1, layers: [] });
+  me = await joinGame();
+  for (const disciple of Object.values(kept(me.player)))
+    Object.assign(disciple, { level: 400, star: 10, quality: 6, heart: 20 });
+  profile(me.player).level = player().playerInfo.playerLevel = OPEN;
+  await me.own(10001, 1e7);
+  screen = await screenOf(UIID.UIShuCountryLogView, {});
+  toasts.length = 0;
+});
+
+const dialog = () => uiManager.getUI(UIID.UICareerEventView)?.node,
+  press = async (node: Node, name: string) => {
+    node.find(name)!.get(Button)!.onTap!({} as never);
+    await pass(0.6);
+  };
+/** one year further, by whatever is asked for: a tap, a choice, a fight */
+async function nextYear() {
+  const open = dialog();
+  if (!open) return press(screen, 'nextAge');
+  if (open.find('outcome')!.active) return press(open, 'confirm');
+  if (open.find('duel')!.active) return fought(() => press(open, 'fight'));
+  open.find('options')!.children[0]!.get(Button)!.onTap!({} as never);
+  await pass(0.6);
+}
+/** the replay is another feature's: here it ends at once */
+async function fought(begin: () => Promise<void>) {
+  await begin();
+  await until(() => uiManager.isOpenUI(UIID.UIFightAnimeView) || uiManager.isOpenUI(UIID.UIFighting));
+  uiManager.closeToUI(UIID.UIShuCountryLogView, undefined, false);
+  EventMgr.raiseEvent(GameEvent.FIGHT_FINISH, lifeStory().exploreDate!.playerWinSign);
+  await pass(0.5);
+}
+
+test('a new player sees the first character, and another one to look forward to', async () => {
+  const people = screen.find('select')!.get(List)!;
+  expect(people.count).toBe(2);
+  expect(textOf(screen, 'condition')).toMatch(/^实力推荐：\d+/);
+  people.turn(1);
+  await pass(0.1);
+  expect(textOf(screen, 'condition')).toBe('解锁条件：秦远山传评价达到S；角色等级达到8级');
+  expect(screen.find('startNode')!.active).toBe(false);
+  tap(screen, 'review');
+  await until(() => toasts.includes('暂无人生历程'));
+});
+
+test('a life is lived from birth to its evaluation, which opens the next one', async () => {
+  tap(screen, 'startNode');
+  await until(() => lifeStory().isExplore());
+  await pass(0.3);
+  expect(textOf(screen, 'events/eventItem/age')).toBe('【公元168年】零岁');
+  for (let taps = 0; taps < 150 && !uiManager.isOpenUI(UIID.UILifeEvaluationView); taps++) await nextYear();
+  const end = await screenOf(UIID.UILifeEvaluationView),
+    titles = lifeTables.CharacterGrandConfig.map(row => row.titles);
+  expect(titles).toContain(textOf(end, 'titles'));
+  expect(toasts.some(text => text.includes('体魄'))).toBe(true);
+  uiManager.closeToUI(UIID.UIShuCountryLogView, undefined, false);
+  await until(() => !lifeStory().isExplore());
+  await pass(0.3);
+  // the next one stands in front, and can be begun
+  const people = screen.find('select')!.get(List)!;
+  expect([people.page, people.count, screen.find('startNode')!.active]).toEqual([1, 3, true]);
+  people.turn(0);
+  await pass(0.1);
+  expect(screen.find('evaluate')!.active).toBe(true);
+
+  tap(screen, 'review');
+  const past = await screenOf(UIID.UILifeCourseView);
+  expect(textOf(past, 'bestNode/life')).toBe('第零世');
+}, 60_000);
+
+test('an outcome follows its choice, and poverty keeps the year from passing', async () => {
+  tap(screen, 'startNode');
+  await until(() => lifeStory().isExplore());
+  while (!dialog()) await nextYear();
+  const open = dialog()!,
+    choice = lifeStory().nextChoice!,
+    caption = textOf(open.find('options')!.children[0]!, 'text');
+  await me.own(10001, 0);
+  await nextYear();
+  expect([lifeStory().nextChoice, uiManager.isOpenUI(UIID.UIUseItemTip)]).toEqual([choice, true]);
+  uiManager.close(UIID.UIUseItemTip);
+  await me.own(10001, 1e6);
+  await nextYear();
+  await nextYear();
+  expect(textOf(dialog()!, 'screenTitle')).toBe(caption);
+  expect(dialog()!.find('outcome')!.active).toBe(true);
+});
