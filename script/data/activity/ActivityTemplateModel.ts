@@ -11,8 +11,11 @@ import { UIID } from '../../misc/UIID';
 import { sendOnce } from '../../network/sendOnce';
 import { messageOf, receive, send } from '../../network/talk';
 import {
+  ActivitiesBreakGoldenEggPro,
   ActivitiesGetActivitiesTaskGivingOkPro,
   ActivitiesGetActivitiesTaskGivingPro,
+  ActivitiesGetGoldenEggContentOkPro,
+  ActivitiesGetGoldenEggContentPro,
   ActivitiesGetOneDollarContentOkPro,
   ActivitiesGetOneDollarContentPro,
   ActivitiesGetOpenRechargeInfoOkPro,
@@ -79,6 +82,7 @@ export class ActivityTemplateModel extends FeastModel {
     receive(ActivitiesGetTimePackListOkPro, this.onTimedPacks, this);
     receive(ActivitiesGetUnlimitedOkPro, this.onUnlimited, this);
     receive(ActivitiesGetOneDollarContentOkPro, () => EventMgr.raiseEvent(GameEvent.REFRESH_UI), this);
+    receive(ActivitiesGetGoldenEggContentOkPro, () => EventMgr.raiseEvent(GameEvent.REFRESH_UI), this);
     receive(ActivitiesGetActivitiesTaskGivingOkPro, this.onDraws, this);
     receive(ActivityGetActivityEmployeePackOkPro, this.onEmployeePacks, this);
     receive(PointsSendPrestigeOkPro, this.onSendPrestigeOk, this);
@@ -197,6 +201,17 @@ export class ActivityTemplateModel extends FeastModel {
   }
   getOneRushData() {
     return messageOf(ActivitiesGetOneDollarContentOkPro);
+  }
+
+  getSmashEggDatas() {
+    send(ActivitiesGetGoldenEggContentPro);
+  }
+  getSmashEggInfo() {
+    return messageOf(ActivitiesGetGoldenEggContentOkPro);
+  }
+  /** the egg, 1 to 3 */
+  smashEgg(index: number) {
+    return send(ActivitiesBreakGoldenEggPro, { index });
   }
 
   sendUnlimitedRes() {

@@ -1,26 +1,80 @@
+import { storage } from '@engine';
+import { ConfigManager } from '../../common/ConfigManager';
+import { EventMgr } from '../../common/EventMgr';
 import { modelOf } from '../../common/ModelMgr';
+import { ConfigHelper } from '../../config/ConfigHelper';
 import { ModelEnum } from '../../misc/ConfigModel';
+import { redDotType } from '../../misc/enums';
+import { GameEvent } from '../../misc/EventConst';
+import { TipsMgr } from '../../misc/TipsMgr';
 import { sendOnce } from '../../network/sendOnce';
-import { messageOf, send } from '../../network/talk';
+import { receive, send } from '../../network/talk';
 import {
+  TradeGetGodLotteryInfoOkPro,
   TradeGetGodLotteryInfoPro,
   TradeGodLotteryItemsPro,
+  TradeReceiveGodLotteryTaskOkPro,
   TradeReceiveGodLotteryTaskPro,
 } from '../../proto/trade';
+import { getReward } from '../../utils/goods';
+import { RedDotControl } from '../redDot/RedDotControl';
 
-/** The draw from the vault of treasures. */
+const AUTO_BUY = 'AutoBuyLuckDraw',
+  NUMBERS = 34,
+  TOO_FEW = 121;
+
+/** The secret vault: one of several pools stands open, and its first draw of the day is free. */
 export class LotteryModel {
-  onGetGodLotteryInfo() {
+  /** none before the first answer */
+  luckDrawData?: TradeGetGodLotteryInfoOkPro;
+
+  constructor() {
+    receive(TradeGetGodLotteryInfoOkPro, this.onGetLuckDrawInfoOk, this);
+    receive(TradeReceiveGodLotteryTaskOkPro, this.sendLuckDrawData, this);
+  }
+
+  sendLuckDrawData() {
     send(TradeGetGodLotteryInfoPro);
   }
-  /** as many draws as last time, paid in the same way */
-  onGodLotteryItems(lotteryId: number) {
-    const { num, diamond } = messageOf(TradeGodLotteryItemsPro);
-    return sendOnce(TradeGodLotteryItemsPro, { lotteryId, num, diamond });
+  private onGetLuckDrawInfoOk(info: TradeGetGodLotteryInfoOkPro) {
+    this.luckDrawData = Object.assign(new TradeGetGodLotteryInfoOkPro(), info);
+    RedDotControl.interest.opeRedDot(redDotType.AllPeopleTreasure, !info.freeLottery);
+    EventMgr.raiseEvent(GameEvent.REFRESH_UI);
+  }
+  get pool() {
+    return ConfigHelper.getGodLotteryPoolConfig(this.luckDrawData?.godLotteryPoolId ?? 0);
+  }
+  /** the dearest first */
+  get prizes() {
+    return ConfigManager.getConfig('DropCellConfig')!
+      .filter(({ drop_id }) => drop_id === this.pool?.drop_id)
+      .map(({ shop_item_id, shop_item_num }) => getReward(shop_item_id, shop_item_num)!);
+  }
+  /** draws that earn a reward */
+  get goal() {
+    return Number(ConfigHelper.getDispersionConfig(NUMBERS)!.value1);
+  }
+  /** of a draw, and of a key, in jade */
+  get price() {
+    return Number(ConfigHelper.getDispersionConfig(NUMBERS)!.value2);
+  }
+
+  LuckDrawCard(num: number, paysJade: boolean) {
+    const { godLotteryPoolId: lotteryId } = this.luckDrawData!;
+    return sendOnce(TradeGodLotteryItemsPro, { lotteryId, num, diamond: Number(paysJade) });
   }
   /** the reward for many draws */
-  onReceiveTaskScore() {
-    return sendOnce(TradeReceiveGodLotteryTaskPro);
+  getLuckDrawReward() {
+    if ((this.luckDrawData?.lotteryNum ?? 0) >= this.goal) sendOnce(TradeReceiveGodLotteryTaskPro);
+    else TipsMgr.showTips(ConfigHelper.getstringConfig(TOO_FEW)!.text);
+  }
+
+  /** Whether missing keys are bought without asking. */
+  setLuckDrawAuto(isOn: boolean) {
+    storage.set(AUTO_BUY, String(isOn));
+  }
+  getLuckDrawAuto() {
+    return storage.get(AUTO_BUY) === 'true';
   }
 }
 

@@ -145,12 +145,14 @@ export class LotteryAwardView extends UIView {
       isCoins = ({ base }: Prize) => rewards.length > 1 && base.id === CCYID.DIAMONDS,
       coins = rewards.filter(isCoins).reduce((sum, { count }) => sum + count, 0),
       prizes = rewards.filter(prize => !isCoins(prize)),
+      isRecruitment = itemId in RecruitProps,
       isMany = prizes.length > TEN,
       size = isMany ? TEN : 1;
     this.groups = Array.from({ length: Math.ceil(prizes.length / size) }, (_, i) =>
       prizes.slice(i * size, (i + 1) * size),
     );
-    this.heading.text = RecruitProps[itemId] ? '群贤毕至' : '恭喜获得';
+    this.heading.text = isRecruitment ? '群贤毕至' : '恭喜获得';
+    this.inToBagBtn.node.get(Face)!.value = isRecruitment ? '纳入麾下' : '收入行囊';
     this.coin.node.active = coins > 0;
     this.coin.text = replaceStrBySign(ConfigHelper.getstringConfig(COINS_TEXT)?.text ?? '', [
       currencyConvert(coins),
@@ -159,7 +161,7 @@ export class LotteryAwardView extends UIView {
     this.lyMoreReward.node.parent!.active = isMany;
     this.lyMoreReward.count = 0;
     this.table.value = isMany ? [] : prizes;
-    this.againBtn.node.get(Face)!.value = `再招${recruitNum}次`;
+    this.againBtn.node.get(Face)!.value = `再${isRecruitment ? '招' : '开'}${recruitNum}次`;
   }
   private onShowAward() {
     const isMany = !this.table.node.active;

@@ -1,0 +1,57 @@
+import { ConfigManager } from '../../common/ConfigManager';
+import { EventMgr } from '../../common/EventMgr';
+import { modelOf } from '../../common/ModelMgr';
+import { ModelEnum } from '../../misc/ConfigModel';
+import { GameEvent } from '../../misc/EventConst';
+import { sendOnce } from '../../network/sendOnce';
+import { messageOf, receive, send } from '../../network/talk';
+import {
+  ActivitiesGetLuckyTemplateInfoOkPro,
+  ActivitiesGetLuckyTemplateInfoPro,
+  ActivitiesReceiveLuckyTemplatePro,
+} from '../../proto/activities';
+
+/** Jade for more jade: each draw has its price and its limit, and what the player has paid opens the last ones. */
+export class luckyLotteryModel {
+  constructor() {
+    receive(ActivitiesGetLuckyTemplateInfoOkPro, () => EventMgr.raiseEvent(GameEvent.LUCKY_LOTTERY), this);
+  }
+
+  getLuckyLotteryInfo() {
+    send(ActivitiesGetLuckyTemplateInfoPro);
+  }
+  luckDraw() {
+    return sendOnce(ActivitiesReceiveLuckyTemplatePro);
+  }
+  private get info() {
+    return messageOf(ActivitiesGetLuckyTemplateInfoOkPro);
+  }
+  private get rows() {
+    return ConfigManager.getConfig('LuckRewardConfig')!;
+  }
+
+  /** what others have won: name and jade joined by "|" */
+  getJournal() {
+    return this.info.history;
+  }
+  /** draws made */
+  getNowTime() {
+    return this.info.num;
+  }
+  /** the next draw; after the last one that one */
+  getLuckRewardConfigByTime() {
+    const { num } = this.info,
+      rowOf = (draw: number) => this.rows.find(({ id }) => id === draw);
+    return rowOf(num + 1) ?? rowOf(num)!;
+  }
+  getRemainingTimes() {
+    const { rechargeNum, num } = this.info;
+    return (this.rows.findLast(({ recharge }) => recharge <= rechargeNum)?.id ?? 0) - num;
+  }
+  /** more draws are open to who pays */
+  get hasMore() {
+    return this.getNowTime() < this.rows.length;
+  }
+}
+
+export const luckyLottery = modelOf(ModelEnum.luckyLotteryModel, luckyLotteryModel);

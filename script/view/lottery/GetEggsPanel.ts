@@ -1,0 +1,83 @@
+import { Button, Countdown, Label, List, Node, ref } from '@engine';
+import { BAD, GOOD, TabGroup } from '@kit';
+import { EventMgr } from '../../common/EventMgr';
+import { ConfigHelper } from '../../config/ConfigHelper';
+import { activityTemplate } from '../../data/activity/ActivityTemplateModel';
+import { home } from '../../data/home/HomeModel';
+import { vipPay } from '../../data/pay/VipPayModel';
+import { ActId, TaskStatus } from '../../misc/enums';
+import { GameEvent } from '../../misc/EventConst';
+import { UIID } from '../../misc/UIID';
+import { receive } from '../../network/talk';
+import { ActivitiesReceiveActivitiesContentOkPro } from '../../proto/activities';
+import { PurchasePayReceiveOkPro } from '../../proto/purchase';
+import { leaveFor } from '../../ui/DetectionOpen';
+import { uiManager } from '../../ui/UIManager';
+import { UIView } from '../../ui/UIView';
+import { TsLayout } from '../../ui/widgets';
+import { getRewards } from '../../utils/goods';
+import { type Offer, showOffers } from '../pay/OfferRow';
+
+const PACK = 44;
+
+/** Where hammers come from: tasks, and a pack that is sold once. */
+export class GetEggsPanel extends UIView {
+  private tc_tab = ref(TabGroup);
+  private text_time = ref(Countdown);
+  private list_task = ref(List);
+  private text_yuanjia = ref(Label);
+  private text_xianjia = ref(Label);
+  private itemsLayout = ref(TsLayout);
+  private btn_buy = ref(Button);
+  private node_isGet = ref(Node);
+
+  init() {
+    const { original_price, price, first_charge_item_id, first_charge_item_count } =
+      ConfigHelper.getRechargeConfig(PACK)!;
+    this.text_yuanjia.text = `原价：${original_price}元`;
+    this.text_xianjia.text = `现价：${price}元`;
+    this.itemsLayout.data = getRewards(first_charge_item_id, first_charge_item_count);
+    this.btn_buy.onTap = () => vipPay().onPushPay(PACK);
+  }
+  onOpen(below: UIID | 0) {
+    super.onOpen(below);
+    EventMgr.addEventListener(GameEvent.REFRESH_UI, this.show, this);
+    for (const reply of [ActivitiesReceiveActivitiesContentOkPro, PurchasePayReceiveOkPro])
+      receive(reply, () => activityTemplate().getSmashEggDatas(), this);
+    this.tc_tab.value = 0;
+    this.text_time.until = 1000 * home().getActEndShowTime(ActId.zjd);
+    this.show();
+  }
+  onClose() {
+    super.onClose();
+    EventMgr.removeEventListenerByTarget(this);
+  }
+
+  private show() {
+    const { contentId, status, now, need, buyFlag } = activityTemplate().getSmashEggInfo();
+    this.btn_buy.node.active = !buyFlag;
+    this.node_isGet.active = buyFlag;
+    showOffers(
+      this.list_task,
+      contentId.map((id, i) => taskOf(id, status[i]!, Number(now[i]), Number(need[i]))),
+    );
+  }
+}
+
+function taskOf(id: number, status: TaskStatus, now: number, need: number): Offer {
+  const { remark, reward_item_ids, reward_item_num, goto_window } =
+      ConfigHelper.getActivitiesContentConfig(id)!,
+    isReady = status === TaskStatus.Completed,
+    isTaken = status === TaskStatus.Received;
+  return {
+    title: isTaken ? remark : `${remark} <color=${now >= need ? GOOD : BAD}>(${now}/${need})</color>`,
+    goods: getRewards(reward_item_ids, reward_item_num),
+    done: isTaken && '已领取',
+    button: isReady ? { text: '领取', dot: true } : { text: '前往', look: 'jade' },
+    onTap: () => (isReady ? activityTemplate().onReceiveActivitiesContent(id) : goTo(goto_window)),
+  };
+}
+function goTo(functionId: number) {
+  uiManager.close(UIID.UIGetEggsPanel);
+  leaveFor(functionId, UIID.UIActivityMainView);
+}

@@ -1,0 +1,40 @@
+import { Button, Countdown, ref, Sprite } from '@engine';
+import { Face } from '@kit';
+import { EventMgr } from '../../common/EventMgr';
+import { home } from '../../data/home/HomeModel';
+import { lottery } from '../../data/lottery/LotteryModel';
+import { ActId } from '../../misc/enums';
+import { GameEvent } from '../../misc/EventConst';
+import { UIID } from '../../misc/UIID';
+import { ResKeeper } from '../../res/ResKeeper';
+import { uiManager } from '../../ui/UIManager';
+import { TsLayout } from '../../ui/widgets';
+
+const SHOWN = 5;
+
+/** The way to the secret vault, and the best of what it holds today. */
+export class LotteryView extends ResKeeper {
+  private picture = ref(Sprite);
+  private left = ref(Countdown);
+  private prizes = ref(TsLayout);
+  private go = ref(Button);
+
+  onLoad() {
+    this.go.onTap = () => uiManager.open(UIID.UILuckLotteryView);
+    EventMgr.addEventListener(GameEvent.REFRESH_UI, this.show, this);
+  }
+  onEnable() {
+    this.left.until = 1000 * home().getActEndTime(ActId.LuckDrawCard);
+    lottery().sendLuckDrawData();
+  }
+  private show() {
+    const { luckDrawData: info, pool, prizes } = lottery();
+    if (!info || !pool) return;
+    this.setSprite(pool.iconPath, this.picture);
+    this.prizes.data = prizes.slice(0, SHOWN);
+    this.go.node.get(Face)!.value = {
+      text: info.freeLottery ? '前往秘库' : '免费开启',
+      dot: !info.freeLottery,
+    };
+  }
+}

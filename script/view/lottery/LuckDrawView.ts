@@ -1,0 +1,186 @@
+import { Button, Countdown, Label, List, Node, Progress, ref, Sprite, Toggle, tween } from '@engine';
+import { effect, Face, play } from '@kit';
+import { EventMgr } from '../../common/EventMgr';
+import { ConfigHelper } from '../../config/ConfigHelper';
+import { employeeLottery } from '../../data/employeeLottery/EmployeeLotteryModel';
+import { home } from '../../data/home/HomeModel';
+import { lottery } from '../../data/lottery/LotteryModel';
+import { AppConst } from '../../misc/AppConst';
+import { ActId, CCYID, RuleExplain } from '../../misc/enums';
+import { GameEvent } from '../../misc/EventConst';
+import { TipsMgr } from '../../misc/TipsMgr';
+import { UIID } from '../../misc/UIID';
+import { receive } from '../../network/talk';
+import type { ItemData } from '../../proto/Base/AbstractData';
+import { TradeBuySingleItemOkPro, TradeGodLotteryItemsOkPro } from '../../proto/trade';
+import { uiManager } from '../../ui/UIManager';
+import { UIView } from '../../ui/UIView';
+import { replaceStrBySign } from '../../utils/format';
+import { getGood, getReward, pictureOf, type Reward } from '../../utils/goods';
+import { getNextDayStartTime, secToYMD } from '../../utils/time';
+import type { Result } from '../employeeLottery/LotteryAwardView';
+import { askToTopUp } from '../employeeLottery/topUp';
+import { showPrizes } from './Drift';
+
+const TEN = 10,
+  WINNER_TEXT = 118,
+  /** how the treasure floats: seconds up, and how far */
+  BREATH = 1.8,
+  HIGH = 14;
+
+/** The vault that stands open today, with its treasure in the light. */
+export class LuckDrawView extends UIView {
+  private help = ref(Button);
+  private lb_time = ref(Label);
+  private list_msg = ref(List);
+  private rays = ref(Node);
+  private sp_icon = ref(Sprite);
+  private anim = ref(Node);
+  private btn_convert = ref(Button);
+  private list_reward = ref(List);
+  private score = ref(Progress);
+  private btn_reward = ref(Button);
+  private btn_draw1 = ref(Button);
+  private btn_draw10 = ref(Button);
+  private lb_freeTime = ref(Countdown);
+  private tg_useGold = ref(Toggle);
+  private drawCount = 1;
+  /** lies over everything while the vault opens */
+  private cover = ref(Button);
+
+  init() {
+    const model = lottery();
+    this.help.onTap = () =>
+      uiManager.open(UIID.UICommonRuleExplain, { type: RuleExplain.luckDrawProbability });
+    this.btn_convert.onTap = () => uiManager.open(UIID.UILuckLotteryShop);
+    this.btn_reward.onTap = () => model.getLuckDrawReward();
+    this.btn_draw1.onTap = () => this.draw(1);
+    this.btn_draw10.onTap = () => this.draw(TEN);
+    this.tg_useGold.onChange = () => this.show();
+    this.lb_freeTime.onEnd = () => model.sendLuckDrawData();
+    tween(this.rays).by(40, { angle: 360 }, 'linear').forever();
+    tween(this.sp_icon.node)
+      .by(BREATH, { y: HIGH }, 'sineInOut')
+      .by(BREATH, { y: -HIGH }, 'sineInOut')
+      .forever();
+  }
+  onOpen(below: UIID | 0) {
+    super.onOpen(below);
+    receive(TradeGodLotteryItemsOkPro, this.onDrawn, this);
+    receive(TradeBuySingleItemOkPro, this.onBought, this);
+    EventMgr.addEventListener(GameEvent.REFRESH_UI, this.show, this);
+    EventMgr.addEventListener(GameEvent.UPDATE_BAG, this.show, this);
+    EventMgr.addEventListener(GameEvent.BUY_ITEM, (_name, isOn) => lottery().setLuckDrawAuto(isOn), this);
+    lottery().sendLuckDrawData();
+    this.show();
+  }
+  onClose() {
+    super.onClose();
+    EventMgr.removeEventListenerByTarget(this);
+    this.endLights();
+    AppConst.isOpneNewDisciple = true;
+  }
+
+  private show() {
+    const { luckDrawData: info, pool, goal } = lottery(),
+      date = (seconds: number) => secToYMD(seconds).replaceAll('/0', '/');
+    if (!info || !pool) return;
+    this.lb_time.text = `活动时间：${date(home().getActStartTime(ActId.LuckDrawCard))}-${date(home().getActEndTime(ActId.LuckDrawCard))}`;
+    this.list_msg.value = info.message.map(message => {
+      const [name, id] = message.split('|'),
+        prize = ConfigHelper.getShopItemConfig(id!)?.name;
+      return { line: replaceStrBySign(ConfigHelper.getstringConfig(WINNER_TEXT)!.text, [name, prize]) };
+    });
+    this.setSprite(pool.iconPath, this.sp_icon);
+    showPrizes(this.list_reward, lottery().prizes);
+    this.score.value = [info.lotteryNum, goal];
+    this.btn_reward.node.find('dot')!.active = info.lotteryNum >= goal;
+    this.lb_freeTime.until = info.freeLottery ? 1000 * getNextDayStartTime() : 0;
+    this.lb_freeTime.node.active = info.freeLottery;
+    this.showPrices();
+  }
+  private showPrices() {
+    const { luckDrawData: info, pool, price } = lottery(),
+      paysJade = this.tg_useGold.checked,
+      coin = pictureOf(paysJade ? CCYID.JADE : pool!.cost_id),
+      cost = paysJade ? price : pool!.cost_num;
+    this.btn_draw1.node.get(Face)!.value = {
+      text: info!.freeLottery ? '抽奖一次' : '免费',
+      price: info!.freeLottery ? cost : 0,
+      coin,
+      dot: !info!.freeLottery,
+    };
+    this.btn_draw10.node.get(Face)!.value = { text: '抽奖十次', price: cost * TEN, coin };
+  }
+
+  /** who can't pay is told, or offered keys; the free draw is the server's to grant */
+  private draw(count: number) {
+    const { luckDrawData: info, price } = lottery(),
+      paysJade = this.tg_useGold.checked;
+    if (!info) return;
+    this.drawCount = count;
+    if (info.freeLottery && paysJade && getGood(CCYID.JADE) < count * price) TipsMgr.showTips('元宝不足');
+    else if (info.freeLottery && !paysJade && this.missing > 0) this.buyMissing();
+    else lottery().LuckDrawCard(count, paysJade);
+  }
+  private get missing() {
+    const { cost_id, cost_num } = lottery().pool!;
+    return this.drawCount * cost_num - getGood(cost_id);
+  }
+  /** with the player's leave at once, else he is asked */
+  private buyMissing() {
+    const { pool, price } = lottery(),
+      type = pool!.cost_id;
+    if (!lottery().getLuckDrawAuto())
+      uiManager.open(UIID.UIBuyLotteryView, { type, num: this.drawCount, consume: price, auto: false });
+    else if (getGood(CCYID.JADE) < price * this.missing) askToTopUp();
+    else employeeLottery().onBuySingleItem(type, this.missing);
+  }
+  /** the draw for which keys were bought follows, if the player likes it so; an open result does that itself */
+  private onBought() {
+    if (!lottery().getLuckDrawAuto() || this.missing > 0) return;
+    AppConst.isShowDrug = true;
+    if (!uiManager.isOpenUI(UIID.UILotteryAwardView)) this.draw(this.drawCount);
+  }
+
+  private onDrawn({ itemId, itemNum }: ItemData) {
+    const rewards = itemId.map((id, place) => getReward(id, itemNum[place])!);
+    lottery().sendLuckDrawData();
+    if (!rewards.length) return console.log('没有获得道具');
+    // the result shows them, and nobody else
+    AppConst.isShowDrug = true;
+    AppConst.isOpneNewDisciple = false;
+    if (uiManager.isOpenUI(UIID.UILotteryAwardView))
+      return EventMgr.raiseEvent(GameEvent.UPDATE_LOTTERY_AWARD, rewards);
+    this.open(rewards);
+  }
+  /** lights gather before the treasure; a tap ends the wait */
+  private open(rewards: Reward[]) {
+    const show = () => {
+      this.endLights();
+      this.showResult(rewards);
+    };
+    play(this.anim, effect(rewards.length > 1 ? 'summon-ten' : 'summon-one'), show);
+    this.cover.node.active = true;
+    this.cover.onTap = show;
+  }
+  private endLights() {
+    this.cover.node.active = false;
+    for (const lights of this.anim.children) lights.destroy();
+  }
+  private showResult(rewards: Reward[]) {
+    const again = () => this.draw(this.drawCount),
+      result: Result = {
+        rewards,
+        itemId: lottery().pool!.cost_id,
+        recruitNum: this.drawCount,
+        consume: lottery().price,
+        isShowTip: true,
+        isAuto: lottery().getLuckDrawAuto(),
+        isPlay: true,
+        autoCallFun: again,
+        lotteryCallFun: again,
+      };
+    uiManager.open(UIID.UILotteryAwardView, result);
+  }
+}

@@ -1,0 +1,83 @@
+import { Button, Label, List, ref, refs, RichText } from '@engine';
+import { EventMgr } from '../../common/EventMgr';
+import { ConfigHelper } from '../../config/ConfigHelper';
+import { activityTemplate } from '../../data/activity/ActivityTemplateModel';
+import { home } from '../../data/home/HomeModel';
+import { RedDotControl } from '../../data/redDot/RedDotControl';
+import { ActId, redDotType, RuleExplain, TaskStatus } from '../../misc/enums';
+import { GameEvent } from '../../misc/EventConst';
+import { TipsMgr } from '../../misc/TipsMgr';
+import { UIID } from '../../misc/UIID';
+import { receive } from '../../network/talk';
+import { ActivitiesBreakGoldenEggOkPro } from '../../proto/activities';
+import { ErrorProtocolErrorPro } from '../../proto/error';
+import { PurchasePayReceiveOkPro } from '../../proto/purchase';
+import { ResKeeper } from '../../res/ResKeeper';
+import { uiManager } from '../../ui/UIManager';
+import { replaceStrBySign } from '../../utils/format';
+import { getGood, getRewards } from '../../utils/goods';
+import { getMD, getYMD } from '../../utils/time';
+import { Egg } from './Egg';
+
+const HAMMER = 71304,
+  STORY = 65,
+  RECORD = 26;
+
+/** Three golden eggs on a table; a hammer for each. */
+export class SmashEggsView extends ResKeeper {
+  private text_desc = ref(Label);
+  private text_timeDesc = ref(RichText);
+  private text_curNum = ref(Label);
+  private text_maxNum = ref(Label);
+  private list_records = ref(List);
+  private odds = ref(Button);
+  private btn_get = ref(Button);
+  private eggs = refs(Egg);
+
+  onLoad() {
+    this.text_desc.text = ConfigHelper.getstringConfig(STORY)!.text;
+    this.btn_get.onTap = () => uiManager.open(UIID.UIGetEggsPanel);
+    this.odds.onTap = () => uiManager.open(UIID.UICommonRuleExplain, { type: RuleExplain.GoldenEggs });
+    this.eggs.forEach((egg, place) => (egg.onTap = () => this.smash(egg, place + 1)));
+  }
+  onEnable() {
+    const ask = () => activityTemplate().getSmashEggDatas();
+    EventMgr.addEventListener(GameEvent.REFRESH_UI, this.show, this);
+    EventMgr.addEventListener(GameEvent.UPDATE_BAG, this.show, this);
+    // one that the server did not let break is whole again
+    for (const answer of [ActivitiesBreakGoldenEggOkPro, PurchasePayReceiveOkPro, ErrorProtocolErrorPro])
+      receive(answer, ask, this);
+    ask();
+  }
+  onDisable() {
+    EventMgr.removeEventListenerByTarget(this);
+  }
+
+  private show() {
+    const { boxStatus, records, contentId, status } = activityTemplate().getSmashEggInfo(),
+      hammers = getGood(HAMMER),
+      template = ConfigHelper.getSystemBulletinConfig(RECORD)!.content,
+      from = home().getActStartTime(ActId.zjd),
+      prizes = contentId.map(id => {
+        const { reward_item_ids, reward_item_num } = ConfigHelper.getActivitiesContentConfig(id)!;
+        return getRewards(reward_item_ids, reward_item_num).reduce((sum, { count }) => sum + count, 0);
+      }),
+      claimed = prizes.filter((_, i) => status[i] === TaskStatus.Received),
+      sum = (numbers: number[]) => numbers.reduce((all, number) => all + number, 0);
+    this.eggs.forEach((egg, place) => (egg.isBroken = !!boxStatus[place]));
+    this.text_curNum.text = `我的锤子：${hammers}`;
+    this.text_maxNum.text = `最多可得 ：${sum(claimed)}/${sum(prizes)}`;
+    this.text_timeDesc.text = `<color=#FFFFFF>活动时间：</c><color=#EEF205>${getYMD(from)}-${getMD(home().getActEndTime(ActId.zjd))}</color>`;
+    this.list_records.value = records.map(record => ({
+      line: replaceStrBySign(template, record.split('|')),
+    }));
+    RedDotControl.interest.opeRedDot(redDotType.DaDanCount, hammers > 0);
+  }
+  private smash(egg: Egg, index: number) {
+    if (!activityTemplate().getSmashEggInfo().contentId.length || egg.isBroken) return;
+    // those that are being smashed have their hammers already
+    const busy = this.eggs.filter(({ isStruck }) => isStruck).length;
+    if (getGood(HAMMER) <= busy) return TipsMgr.showTips('道具不足！');
+    egg.strike(() => activityTemplate().smashEgg(index));
+  }
+}

@@ -1,0 +1,129 @@
+import { Button, Label, List, Node, ref, refs } from '@engine';
+import { effect, play } from '@kit';
+import { EventMgr } from '../../common/EventMgr';
+import { home } from '../../data/home/HomeModel';
+import { luckyLottery as model } from '../../data/lottery/luckyLotteryModel';
+import { AppConst } from '../../misc/AppConst';
+import { ActId, CCYID, RuleExplain } from '../../misc/enums';
+import { GameEvent } from '../../misc/EventConst';
+import { TipsMgr } from '../../misc/TipsMgr';
+import { UIID } from '../../misc/UIID';
+import { receive } from '../../network/talk';
+import type { ItemData } from '../../proto/Base/AbstractData';
+import { ActivitiesReceiveLuckyTemplateOkPro } from '../../proto/activities';
+import { ErrorProtocolErrorPro } from '../../proto/error';
+import { PurchasePayReceiveOkPro } from '../../proto/purchase';
+import { ResKeeper } from '../../res/ResKeeper';
+import { uiManager } from '../../ui/UIManager';
+import { goPayView } from '../../utils/cost';
+import { getGood, getRewards, type Reward } from '../../utils/goods';
+import { getMD, getYMD } from '../../utils/time';
+import { G_Audio } from '../../utils/G_Audio';
+import { DigitColumn } from './DigitColumn';
+
+/** seconds until the first digit stops, from digit to digit, and until the prize is shown */
+const WAIT = 2,
+  PACE = 0.7,
+  SEEN = 1,
+  /** draws that everybody has */
+  FREE = 5;
+
+/** Seven digits roll, and stop one by one from the right: so much jade is won. */
+export class luckyLottery extends ResKeeper {
+  private max = ref(Label);
+  private need = ref(Label);
+  private remainingTimes = ref(Label);
+  private time = ref(Label);
+  private journal = ref(List);
+  private odds = ref(Button);
+  private button = ref(Button);
+  private lights = ref(Node);
+  private numList = refs(DigitColumn);
+  private isTold = false;
+  /** what still rolls: the digits, and the prize that they will show */
+  private digits: string[] = [];
+  private prize: Reward[] = [];
+
+  onLoad() {
+    this.odds.onTap = () => uiManager.open(UIID.UICommonRuleExplain, { type: RuleExplain.LuckyLottery });
+    this.button.onTap = () => this.draw();
+    this.numList[0]!.node.parent!.on('tap', this.hurry, this);
+  }
+  onEnable() {
+    EventMgr.addEventListener(GameEvent.LUCKY_LOTTERY, this.show, this);
+    receive(ActivitiesReceiveLuckyTemplateOkPro, this.onDrawn, this);
+    receive(PurchasePayReceiveOkPro, () => model().getLuckyLotteryInfo(), this);
+    receive(ErrorProtocolErrorPro, this.halt, this);
+    model().getLuckyLotteryInfo();
+  }
+  onDisable() {
+    EventMgr.removeEventListenerByTarget(this);
+    this.halt();
+  }
+
+  private show() {
+    const { max_diamond, cost } = model().getLuckRewardConfigByTime();
+    this.isTold = true;
+    this.max.text = `本次最高可获：${max_diamond}`;
+    this.need.text = `消耗元宝：${cost}`;
+    this.remainingTimes.text = `剩余次数：${model().getRemainingTimes()}次`;
+    this.time.text = `活动时间：${getYMD(home().getActStartTime(ActId.luckyLottery))}-${getMD(home().getActEndTime(ActId.luckyLottery))}`;
+    this.journal.value = model()
+      .getJournal()
+      .map(entry => entry.split('|'))
+      .map(([name, won]) => ({
+        line: `<color=#FFDC92>恭喜玩家</c><color=#EDA814>${name}</c><color=#FFDC92>，幸运摇奖获得${won}元宝</color>`,
+      }));
+  }
+
+  private draw() {
+    if (!this.isTold) return;
+    if (getGood(CCYID.JADE) < model().getLuckRewardConfigByTime().cost) return TipsMgr.showTips('元宝不足');
+    if (model().getRemainingTimes() > 0) return this.roll();
+    if (model().getNowTime() >= FREE && model().hasMore) goPayView();
+    else TipsMgr.showTips('次数不足');
+  }
+  private roll() {
+    if (!model().luckDraw()) return;
+    this.button.enabled = false;
+    G_Audio.audio.playEffect('main/recruit/omen');
+    for (const column of this.numList) column.beginRoll();
+  }
+  private onDrawn({ itemId, itemNum }: ItemData) {
+    AppConst.isShowDrug = itemId.length > 0;
+    this.prize = getRewards(itemId.join('|'), itemNum.join('|'));
+    this.digits = [...(itemNum[0] ?? '').padStart(this.numList.length, '0').slice(-this.numList.length)];
+    this.schedule(this.stopNext, PACE, Infinity, WAIT);
+  }
+  /** the last digit that still rolls */
+  private stopNext() {
+    const digit = this.digits.pop();
+    if (digit === undefined) return;
+    G_Audio.audio.playEffect(`main/recruit/turn_${this.numList.length - this.digits.length}`);
+    this.numList[this.digits.length]!.stopRoll(digit);
+    if (this.digits.length) return;
+    this.unschedule(this.stopNext);
+    G_Audio.audio.playEffect('main/recruit/great');
+    play(this.lights, effect('gift-burst'));
+    this.once(this.showPrize, SEEN);
+  }
+  /** a tap stops them all */
+  private hurry() {
+    while (this.digits.length) this.stopNext();
+  }
+  private showPrize() {
+    if (this.prize.length) uiManager.open(UIID.UIRewardTip, { reward: this.prize });
+    this.prize = [];
+    this.button.enabled = true;
+    model().getLuckyLotteryInfo();
+  }
+  /** he has gone elsewhere, or the server has refused: nothing rolls on */
+  private halt() {
+    if (this.button.enabled) return;
+    this.unschedule(this.stopNext);
+    this.unschedule(this.showPrize);
+    for (const [place, column] of this.numList.entries()) column.stopRoll(this.digits[place] ?? '0');
+    this.digits = [];
+    this.showPrize();
+  }
+}
