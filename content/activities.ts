@@ -52,7 +52,7 @@ const ACTIVITIES: Line[] = [
   [38, OWN, '无限招募'],
   [44, OWN, '上古秘库', { bg: 'banner_vault', bg_sort: '1' }],
   [101, OWN, '七日盛典', { bg: 'banner_carnival', bg_sort: '2' }],
-  [111, OWN, '设宴', { bg: 'banner_feast', bg_sort: '3' }],
+  [111, OWN, '设宴'],
   [42, OWN, '充值排行'],
   [43, OWN, '消费排行'],
   [103, OWN, '问鼎九州'],

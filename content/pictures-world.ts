@@ -43,7 +43,6 @@ export const WORLD_PICTURES: Record<string, Picture[]> = {
   'images/activity': [
     ['banner_vault', 'vista:night:violet#620x280'],
     ['banner_carnival', 'vista:night:red#620x280'],
-    ['banner_feast', 'vista:dusk:gold#620x280'],
     ['hmsy_xgy', 'banner:茶:jade#620x280'],
     ['hmsy_jgy', 'banner:酒:violet#620x280'],
     ['hmsy_ggy', 'banner:宴席:red#620x280'],
