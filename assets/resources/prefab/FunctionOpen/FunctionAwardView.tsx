@@ -10,13 +10,13 @@ export default prefab('prefab/FunctionOpen/FunctionAwardView', () => (
     <Scenery view="dawn:gold" h={220}>
       <Pic frame="fx:glow:gold" w={260} h={260} left={-8} y={0} />
       <Pic name="picture" w={150} h={150} left={46} y={0} />
-      <Column left={236} top={30} w={380} gap={12} align="start">
+      <Column left={236} top={34} w={390} gap={22} align="start">
         <Text name="functionName" kind="title" size={50} />
         <Row frame="row:dark" pad={[10, 18, 14, 18]} w={390}>
           <Text name="functionTip" kind="light" size={22} wrap={348} />
         </Row>
       </Column>
-      <IconBtn name="ladder" icon="gi:stairs/paper" text="前路" w={66} right={20} top={16} />
+      <IconBtn name="ladder" icon="gi:stairs/paper" text="前路" w={58} right={20} top={14} />
     </Scenery>
     <Row frame="card" pad={[14, 24, 18, 24]} gap={20}>
       <GoodsRow name="lyReward" size={92} gap={16} isShowName={false} />
