@@ -60,7 +60,7 @@ type Rule = [RegExp, (part: string) => string];
 const RULES: Rule[] = [
   [/^dart\/act_mc([1-5])$/, grade => `cart-${grade}`],
   [/^ironmine\//, () => 'mine'],
-  [/^yu\d$/, () => 'fish'],
+  [/^yu([12])$/, kind => (kind === '1' ? 'fish-small' : 'fish-great')],
   [/^activity\//, () => 'halo'],
 ];
 /** who speaks in the guide when the story names nobody */

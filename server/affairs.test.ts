@@ -11,11 +11,12 @@ import { affairs } from './affairs';
 import { enterGame, type Visitor } from './testing';
 
 const NIGHT_WATCH = 1007,
-  ERRANDS = [NIGHT_WATCH, 1008];
+  ERRANDS = [NIGHT_WATCH, 1008],
+  GAMES = [601, 602];
 const settle = (
   me: Visitor,
   affairId: number,
-  affairValue = ERRANDS.includes(affairId) ? '0|0|0|0|0' : '1',
+  affairValue = ERRANDS.includes(affairId) ? '0|0|0|0|0' : GAMES.includes(affairId) ? '6|0' : '1',
 ) => me.ask(TaskCommitAffairTaskPro, { affairId, affairValue }, TaskCommitAffairTaskOkPro);
 
 it('brings affairs to a sect that is known, and settles each once', () => {
@@ -48,4 +49,16 @@ it('rewards an errand when somebody in the team is who it asks for', () => {
   expect(send(archer.id)).toMatchObject({ affairResult: false, itemId: [] });
   expect(send(archer.id, shield.id).affairResult).toBe(true);
   expect(() => send(29999)).toThrow('尚未结识这名弟子');
+});
+
+it('rewards a game by its grade', () => {
+  const me = enterGame(),
+    play = (grade: number) => {
+      affairs(me.player).waiting = [{ id: 602, ends: 0 }];
+      return settle(me, 602, `6|${grade}`);
+    };
+  profile(me.player).level = 3;
+  expect([0, 1, 2].map(grade => play(grade).itemNum[1])).toEqual(['3', '2', '1']);
+  expect(play(3)).toMatchObject({ affairResult: false, itemId: [] });
+  for (const grade of [-1, 4, 0.5]) expect(() => play(grade)).toThrow('胜负未分');
 });

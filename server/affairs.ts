@@ -20,6 +20,9 @@ const CHOICE = 2,
   PAUSE = 2 * 3600,
   BARGAIN_LASTS = 3600,
   MOST = 4;
+/** affairs that are played as a game, and its worst grade: a failure */
+const GAMES = [601, 602],
+  FAILED = 3;
 const AFFAIRS = new Map(rowsOf('AffairsConfig').map(row => [row.id, row])),
   opens = functionOf(116);
 
@@ -73,6 +76,15 @@ on(TaskGetAffairTaskInfoPro, player => {
 const thanks = (player: Player, cost: number) =>
   gift(`修为 ${insight(player.level) * (cost ? 6 : 3)}, 招贤令 ${cost ? 2 : 1}`);
 
+/** What a game brings: its value ends with the grade, and 0 is the best. */
+function spoils(player: Player, value: string) {
+  const grade = Number(value.split('|')[1] ?? NaN);
+  if (!Number.isInteger(grade) || grade < 0 || grade > FAILED) refuse('胜负未分');
+  const better = FAILED - grade,
+    { ids, nums } = gift(`修为 ${2 * better * insight(player.level)}, 招贤令 ${better}`);
+  return better ? { affairResult: true, ...player.grant(ids, nums) } : { affairResult: false };
+}
+
 /** An errand succeeds when each of its conditions is met by somebody in the team. */
 export function succeeds(player: Player, conditions: string, team: number[]) {
   const people = team.map(id => {
@@ -96,6 +108,7 @@ on(TaskCommitAffairTaskPro, (player, { affairId, affairValue }) => {
   if (!affair || !state.waiting.some(({ id }) => id === affairId)) refuse('此事已经过去');
   state.waiting = state.waiting.filter(({ id }) => id !== affairId);
   player.did('affair');
+  if (GAMES.includes(affairId)) return reply(TaskCommitAffairTaskOkPro, spoils(player, affairValue));
   const { type, cost_ids1, cost_nums1, cost_ids2, cost_nums2, item_ids1, item_nums1 } = affair;
   if (type === CHOICE) {
     const [good, cost] = affairValue === '2' ? [cost_ids2, cost_nums2] : [cost_ids1, cost_nums1];

@@ -187,6 +187,38 @@ const clouds =
     !open,
   ];
 
+/** its tail swings, and the body follows */
+const fish =
+  (kind: string): Make =>
+  () => [
+    0.9,
+    300,
+    [
+      {
+        ...thing(
+          `fish:${kind}:tail`,
+          100,
+          150,
+          [0, { x: -78, sx: 1 }],
+          [0.3, { sx: 0.55 }, 'sineInOut'],
+          [0.6, { sx: 1.1 }, 'sineInOut'],
+          [0.9, { sx: 1 }, 'sineInOut'],
+        ),
+        ax: 1,
+      },
+      thing(
+        `fish:${kind}:body`,
+        210,
+        150,
+        [0, { y: 0, angle: 0 }],
+        [0.3, { y: 3, angle: 2.5 }, 'sineInOut'],
+        [0.6, { y: -2, angle: -2.5 }, 'sineInOut'],
+        [0.9, { y: 0, angle: 0 }, 'sineInOut'],
+      ),
+    ],
+    true,
+  ];
+
 export const LOOPS: Record<string, Make> = {
   idle: commander('idle'),
   run: commander('run'),
@@ -340,22 +372,8 @@ export const LOOPS: Record<string, Make> = {
     ],
     true,
   ],
-  fish: () => [
-    1.2,
-    140,
-    [
-      thing(
-        'icon:鱼',
-        110,
-        110,
-        [0, { angle: 0 }],
-        [0.3, { angle: 7, y: 4, sx: 0.96 }, 'sineInOut'],
-        [0.9, { angle: -7, y: -4, sx: 1 }, 'sineInOut'],
-        [1.2, { angle: 0, y: 0 }, 'sineInOut'],
-      ),
-    ],
-    true,
-  ],
+  'fish-small': fish('small'),
+  'fish-great': fish('great'),
   soldiers: (_, random) => [
     1.2,
     360,

@@ -288,6 +288,10 @@ const PREFABS: Partial<Record<keyof typeof UIID, string>> = {
   UIWxCollect: 'prefab/wxShare/WxCollect',
   UIWxCollectTip: 'prefab/wxShare/WxCollectTip',
   UIWxRss: 'prefab/wxShare/WxRss',
+  UISmallGameEntrance: 'prefab/miniGames/SmallGameEntrance',
+  UIMiniGamesResult: 'prefab/miniGames/miniGamesResults',
+  UIJigsawPuzzle: 'prefab/miniGames/JigsawPuzzle',
+  UIEvolutionarySpiritBeast: 'prefab/miniGames/EvolutionarySpiritBeastView',
 };
 
 export interface ScreenEntry {

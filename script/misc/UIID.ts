@@ -295,4 +295,8 @@ export enum UIID {
   UIWxCollect = 293,
   UIWxCollectTip = 294,
   UIWxRss = 295,
+  UISmallGameEntrance = 296,
+  UIMiniGamesResult = 297,
+  UIJigsawPuzzle = 298,
+  UIEvolutionarySpiritBeast = 299,
 }

@@ -43,7 +43,7 @@ export class TaskGetAffairTaskInfoOkPro extends AbstractData.of({
   nextTimes: INTS,
   dailyNums: INTS,
 }) {}
-/** affairValue: empty, the option 1 or 2, or five disciples joined by "|" */
+/** affairValue: empty, the option 1 or 2, five disciples joined by "|", or 6 and a game's grade */
 export class TaskCommitAffairTaskPro extends AbstractData.of({ affairId: INT, affairValue: STRING }) {}
 export class TaskCommitAffairTaskOkPro extends ItemData.of({ affairResult: BOOLEAN }) {}
 

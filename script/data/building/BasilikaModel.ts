@@ -61,7 +61,7 @@ export class BasilikaModel {
   onGetAffairTaskInfo() {
     send(TaskGetAffairTaskInfoPro);
   }
-  /** The value is empty, the option 1 or 2, or five disciples joined by "|". */
+  /** The value is empty, the option 1 or 2, five disciples joined by "|", or "6|" and the grade of a game. */
   onCommitAffairTask(affairId: number, affairValue: string) {
     send(TaskCommitAffairTaskPro, { affairId, affairValue });
   }

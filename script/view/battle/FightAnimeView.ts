@@ -55,7 +55,7 @@ export class FightAnimeView extends UIView {
       oneself = getPlayerInformation(playerInfoJson);
     if (enemy) {
       this.enemyName.text = enemy.name;
-      this.enemyLevelName.text = isArmy(enemy.id) ? corpsOf(enemy.id) : gradeOf(enemy);
+      this.enemyLevelName.text = isArmy(enemy.id) ? corpsOf(otherFighterStates) : gradeOf(enemy);
       this.enemyFighting.text = currencyConvert(enemy.combat);
     }
     if (oneself) {
@@ -97,7 +97,4 @@ const kept = (record: BeginFighting) =>
   Object.assign(new (record.constructor as new () => BeginFighting)(), record);
 const gradeOf = ({ level }: PlayerInfoVo) => ConfigHelper.getPlayerLevelConfig(level)?.name ?? '';
 /** what its leader's men fight with */
-function corpsOf(army: number) {
-  const [leader = 0] = ConfigHelper.getNpcConfig(army)?.employee_ids.split('|') ?? [];
-  return getGeneralsCorps(ConfigHelper.getNpcEmployeeConfig(leader)?.arms ?? 0);
-}
+const corpsOf = ([leader]: string[]) => getGeneralsCorps(generalOf(fighterOf(leader).id).arms);

@@ -4,12 +4,11 @@ import { Pic, Timer } from '@kit';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import type { AffairsConfig } from '../../config/rows';
 import { basilika } from '../../data/building/BasilikaModel';
-import { UIID } from '../../misc/UIID';
 import { receive } from '../../network/talk';
 import { TaskGetAffairTaskInfoOkPro } from '../../proto/task';
 import { ResKeeper } from '../../res/ResKeeper';
-import { uiManager } from '../../ui/UIManager';
 import { parseMinuteStr } from '../../utils/time';
+import { openAffair } from '../miniGames/games';
 import { AFFAIRS, isOpenAt } from './isOpenAt';
 
 const BARGAIN = 4,
@@ -22,7 +21,7 @@ const Sign = ({ id, type, point }: AffairsConfig, ends: number) => {
   const [x, y] = point.split('|').map(Number);
   return (
     <Pic name={String(id)} frame={`Home/cnsj_${type}`} w={84} h={84} x={x} y={y}>
-      {comp(Button, { onTap: () => uiManager.open(UIID.UIBuildingsEventView, { eventId: id }) })}
+      {comp(Button, { onTap: () => openAffair(id) })}
       {VISITORS.includes(id) && <Pic frame={`Home/ren_${id}`} w={96} h={110} x={-55} y={-90} />}
       {ends > 0 && (
         <Pic frame="Home/cj_djs" w={96} h={32} y={60}>

@@ -1,0 +1,24 @@
+import { prefab } from '@engine';
+import { Btn, Column, FULL, Pic, Text, Window } from '@kit';
+import { SmallGameEntrance } from '@script/view/miniGames/SmallGameEntrance';
+
+export default prefab('prefab/miniGames/SmallGameEntrance', () => (
+  <Window name="SmallGameEntrance" title="城中奇事" gap={18}>
+    <SmallGameEntrance quickClose />
+    <node w={560} h={300} self="center" clip>
+      <Pic name="img_icon" w={560} h={374} x={0} y={0} />
+      <Pic frame="rim" {...FULL} />
+    </node>
+    <Column frame="letter" pad={[28, 40, 32, 40]} gap={12} align="center">
+      <Text name="lab_name" kind="head" size={32} />
+      <Text name="lab_intro" size={25} wrap w={520} align="center" />
+    </Column>
+    <Btn name="enter" look="red" size="big" self="center" />
+  </Window>
+));
+export const sample = {
+  img_icon: 'puzzle:1',
+  lab_name: '秘境地图',
+  lab_intro: '掌门，有武将外出得到一张秘境入口地图，却无法破译',
+  enter: '帮他看看',
+};

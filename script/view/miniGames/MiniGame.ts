@@ -1,0 +1,67 @@
+import { Progress, ref } from '@engine';
+import { EventMgr } from '../../common/EventMgr';
+import { basilika } from '../../data/building/BasilikaModel';
+import { GameEvent } from '../../misc/EventConst';
+import { UIID } from '../../misc/UIID';
+import { receive } from '../../network/talk';
+import { TaskCommitAffairTaskOkPro } from '../../proto/task';
+import { uiManager } from '../../ui/UIManager';
+import { UIView } from '../../ui/UIView';
+
+const TICK = 0.1,
+  /** by it the server knows that a grade follows */
+  GRADED = 6,
+  /** of the grades, 0 is the best: it takes this share of the time, and so on */
+  SHARES = [0.5, 0.25, 0];
+export const FAILED = SHARES.length;
+
+/** A game that settles an affair, against a bar that runs out. What is left of the bar is the grade. */
+export abstract class MiniGame extends UIView {
+  /** seconds */
+  gameTime = 60;
+  protected por_time = ref(Progress);
+  protected isOver = false;
+  private affair = 0;
+  private gameTimeRemaining = 0;
+
+  onOpen(below: UIID | 0, affair: number) {
+    super.onOpen(below);
+    this.affair = affair;
+    this.isOver = false;
+    this.gameTimeRemaining = this.gameTime;
+    this.por_time.progress = 1;
+    receive(TaskCommitAffairTaskOkPro, this.onCommitAffairTaskOk, this);
+  }
+  protected startCountdown() {
+    this.schedule(this.countDown, TICK);
+  }
+  private countDown() {
+    this.gameTimeRemaining -= TICK;
+    this.por_time.progress = Math.max(0, this.gameTimeRemaining / this.gameTime);
+    if (this.gameTimeRemaining <= 0) this.gameOver();
+  }
+
+  protected abstract get isWon(): boolean;
+  protected get grade() {
+    const left = this.gameTimeRemaining / this.gameTime;
+    return this.isWon ? SHARES.findIndex(share => left >= share) : FAILED;
+  }
+  protected gameOver() {
+    if (this.isOver) return;
+    this.isOver = true;
+    this.unschedule(this.countDown);
+    this.celebrate(() => basilika().onCommitAffairTask(this.affair, `${GRADED}|${this.grade}`));
+  }
+  /** what is shown before the end is told to the server */
+  protected celebrate(done: () => void) {
+    done();
+  }
+
+  private onCommitAffairTaskOk(data: TaskCommitAffairTaskOkPro) {
+    const { affair: id, grade } = this;
+    basilika().onGetAffairTaskInfo();
+    uiManager.open(UIID.UIMiniGamesResult, { id, grade, data });
+    EventMgr.raiseEvent(GameEvent.EASILIKA_EVENT, data);
+    this.close();
+  }
+}

@@ -1,0 +1,87 @@
+// Affairs that are played, with the real server behind them.
+import { type Node, skeletons } from '@engine';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { affairs } from '../../../server/affairs';
+import { profile } from '../../../server/frame';
+import { joinGame, screenOf, tap, textOf, until } from '../../../tools/local';
+import { UIID } from '../../misc/UIID';
+import { canvas } from '../../ui/canvas';
+import { pass } from '../../ui/testing';
+import { uiManager } from '../../ui/UIManager';
+import { openAffair } from './games';
+
+const BEAST = 601,
+  MAP = 602,
+  TOKEN = 70001;
+let me: Awaited<ReturnType<typeof joinGame>>, tokens: number;
+beforeEach(async () => {
+  for (const channel of ['log', 'debug', 'warn'] as const) vi.spyOn(console, channel).mockReturnValue();
+  vi.spyOn(skeletons, 'find').mockReturnValue({ duration: 1, layers: [] });
+  me = await joinGame();
+  profile(me.player).level = 5;
+  tokens = me.player.owns(TOKEN);
+  affairs(me.player).waiting = [BEAST, MAP].map(id => ({ id, ends: 0 }));
+});
+async function enter(affair: number, game: UIID) {
+  openAffair(affair);
+  tap(await screenOf(UIID.UISmallGameEntrance), 'enter');
+  return screenOf(game);
+}
+const won = () => me.player.owns(TOKEN) - tokens,
+  drag = (from: Node, to: Node) => {
+    const { scene } = canvas,
+      end = to.toScene(0, 0);
+    scene!.touch('down', ...from.toScene(0, 0));
+    scene!.touch('move', ...end);
+    scene!.touch('up', ...end);
+  },
+  pieces = (slots: Node[]) => slots.map(({ children }) => children[0]!.name).join('');
+
+test('the pieces of an old map change places until it is whole', async () => {
+  // every piece is shuffled to the first slot
+  const chance = vi.spyOn(Math, 'random').mockReturnValue(0),
+    board = await enter(MAP, UIID.UIJigsawPuzzle),
+    slots = board.find('node_picture')!.children;
+  chance.mockRestore();
+  expect(pieces(slots)).toBe('612345');
+  drag(slots[0]!, slots[5]!);
+  expect(pieces(slots)).toBe('612345');
+  tap(board, 'node_restore');
+  drag(slots[0]!, board.find('lk_canld')!);
+  expect(pieces(slots)).toBe('612345');
+  for (let place = 0; place < 5; place++)
+    drag(
+      slots.find(({ children }) => children[0]!.name === `${place + 1}`)!,
+      slots[place]!,
+    );
+  expect(pieces(slots)).toBe('123456');
+  const result = await screenOf(UIID.UIMiniGamesResult);
+  expect([textOf(result, 'lab_remark'), won()]).toEqual(['古图合拢，一道微光指向远山。', 3]);
+  expect(uiManager.isOpenUI(UIID.UIJigsawPuzzle)).toBe(false);
+});
+
+test('a game that is not won in time brings nothing', async () => {
+  const board = await enter(MAP, UIID.UIJigsawPuzzle);
+  tap(board, 'node_restore');
+  await pass(17);
+  const result = await screenOf(UIID.UIMiniGamesResult);
+  expect([textOf(result, 'lab_remark'), won()]).toEqual(['还差几块，改日再拼吧。', 0]);
+});
+
+test('the great fish follows the finger, and evolves when it has swallowed the small ones', async () => {
+  // they begin in a corner, far from the great fish
+  const chance = vi.spyOn(Math, 'random').mockReturnValue(0.1),
+    sea = await enter(BEAST, UIID.UIEvolutionarySpiritBeast),
+    roc = sea.find('node_roc')!,
+    shoal = () => sea.find('shoal')!.children.filter(({ active }) => active);
+  chance.mockRestore();
+  await pass(1.2);
+  expect(shoal()).toHaveLength(10);
+  for (const fish of shoal()) Object.assign(fish, { x: 0, y: -500 });
+  drag(sea.find('node_hint')!.parent!, sea.find('bottom')!);
+  await pass(1);
+  expect([roc.x, roc.y < -150]).toEqual([0, true]);
+  await until(() => !shoal().length);
+  const result = await screenOf(UIID.UIMiniGamesResult);
+  expect([textOf(result, 'lab_remark').slice(0, 4), won()]).toEqual(['大鲲翻身', 3]);
+});

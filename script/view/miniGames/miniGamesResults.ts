@@ -1,0 +1,37 @@
+import { Button, Label, ref, Sprite } from '@engine';
+import { effect, play } from '@kit';
+import { ConfigHelper } from '../../config/ConfigHelper';
+import type { UIID } from '../../misc/UIID';
+import type { TaskCommitAffairTaskOkPro } from '../../proto/task';
+import { UIView } from '../../ui/UIView';
+import { TsLayout } from '../../ui/widgets';
+import { getRewards } from '../../utils/goods';
+
+/** the best first */
+const SEALS = ['z_jia', 'z_yi', 'z_bing', 'z_ding'];
+interface Result {
+  id: number;
+  grade: number;
+  data: TaskCommitAffairTaskOkPro;
+}
+
+/** How a game went: a grade, what came of it, and its reward. */
+export class miniGamesResults extends UIView {
+  private img_grade = ref(Sprite);
+  private lab_remark = ref(Label);
+  private list = ref(TsLayout);
+  private ok = ref(Button);
+
+  init() {
+    this.ok.onTap = () => this.close();
+  }
+  onOpen(below: UIID | 0, { id, grade, data }: Result) {
+    super.onOpen(below);
+    const { event_id } = ConfigHelper.getAffairsConfig(id)!,
+      { result1Desc, result2Desc } = ConfigHelper.getChapterEventConfig(event_id)!;
+    this.lab_remark.text = data.affairResult ? result1Desc : result2Desc;
+    this.setCommonSprite(this.img_grade, SEALS[grade]!, 'Function', 'XiaoYouXi/');
+    this.list.data = getRewards(data.itemId.join('|'), data.itemNum.join('|'));
+    if (data.affairResult) play(this.img_grade.node.parent!, effect('gift-burst'));
+  }
+}
