@@ -14,6 +14,7 @@ export type Ranked =
 /** A union or a player, and the ore of this week. */
 export class DragonRankItem extends ResKeeper {
   private place = ref(Rank);
+  private ore = ref(Node);
   private lbScores = ref(Label);
   private node_league = ref(Node);
   private flag = ref(Flag);
@@ -40,8 +41,9 @@ export class DragonRankItem extends ResKeeper {
     this.node_personage.active = isListed && !areUnions;
     this.place.node.active = isListed;
     this.place.value = rank;
-    this.lbScores.text = isListed ? `${list.values[idx]}` : '';
+    this.ore.active = isListed;
     if (!isListed) return;
+    this.lbScores.text = `${list.values[idx]}`;
     if (areUnions) this.showUnion(ranked.unions!, idx);
     else if ('players' in ranked) this.showPlayer(ranked.players!, idx);
   }

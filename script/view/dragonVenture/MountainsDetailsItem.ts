@@ -2,9 +2,13 @@ import { Button, Countdown, Label, Node, ref } from '@engine';
 import { effect, play } from '@kit';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { isPlayer, mines } from '../../data/dragonVenture/DragonVentureModel';
+import { player } from '../../data/player/PlayerInfoModel';
 import type { PvpGetPvpAreaInfoOkPro } from '../../proto/pvp';
 import { ResKeeper } from '../../res/ResKeeper';
 import { secToHMS2 } from '../../utils/time';
+
+const OWN = '#ffd35c',
+  OTHERS = '#f6ead0';
 
 /** A place on the hill. It burns while its defenders recover from a fight. */
 export class MountainsDetailsItem extends ResKeeper {
@@ -34,6 +38,7 @@ export class MountainsDetailsItem extends ResKeeper {
     this.node_occupy.active = isHeld;
     this.node_notOccupy.active = !isHeld;
     this.lbName.text = info.playerNames[idx]!;
+    this.lbName.color = info.playerIds[idx] === player().playerInfo.playerId ? OWN : OTHERS;
     this.lbSociatyName.text = union || '未加入仙盟';
     this.node_flag.active = isHeld && !!union;
     this.lab_call.text = info.consortiaSign[idx]!;

@@ -27,8 +27,10 @@ export default prefab('prefab/dragonVenture/DragonRankItem', () => (
         <Text name="lab_leagueName1" kind="small" size={20} />
       </Column>
     </Row>
-    <Pic frame="icon:矿石" w={32} h={32} />
-    <Text name="lbScores" kind="value" size={24} />
+    <Row name="ore" gap={10}>
+      <Pic frame="icon:矿石" w={32} h={32} />
+      <Text name="lbScores" kind="value" size={24} />
+    </Row>
   </ListRow>
 ));
 export const union = (place: number, name: string, ore: number, mark: string | false = false) => ({
