@@ -1,5 +1,5 @@
-// Dates and times of day. The server's moments are shown as the clocks of the game's zone show them, wherever the
-// player is; days, weeks and daily windows are the player's own.
+// Dates and times of day. The server's moments and its hours are those of the game's zone, wherever the player is; where
+// a day or a week begins is the player's own.
 import { clock } from '@engine';
 import { zeroFill } from './format';
 
@@ -10,9 +10,11 @@ const GAME_ZONE = 8 * 60,
 const two = (value: number) => zeroFill(value, 2);
 const now = () => Math.floor(clock.now() / 1000);
 
+/** A date whose UTC fields read as the clocks of the game's zone do. */
+export const gameClock = (milliseconds = clock.now()) => new Date(milliseconds + GAME_ZONE * 60_000);
 /** Calendar and time of day in the game's zone, by epoch seconds; now for 0. */
 export function parseTimeToYMDHMS(seconds = 0) {
-  const date = new Date((seconds || now()) * 1000 + GAME_ZONE * 60_000);
+  const date = gameClock((seconds || now()) * 1000);
   return {
     year: date.getUTCFullYear(),
     month: date.getUTCMonth() + 1,
@@ -113,15 +115,19 @@ export function getWeekFirstDayDateZeroTime(milliseconds: number) {
   return startOfDay(milliseconds, 1 - weekday) * 1000;
 }
 
-/** Whether the player's clock stands in a window such as "12:00-13:59", its last minute included. */
+/** 12:30 as minutes since midnight */
+const minutesOf = (time: string) => {
+  const [hours, minutes] = time.split(':').map(Number);
+  return hours! * 60 + minutes!;
+};
+/** The first and the last minute of a window such as "12:00-13:59", in which the server opens something each day. */
+export const windowOf = (window: string) => window.split('-').map(minutesOf) as [start: number, end: number];
+/** Whether such a window is open now, its last minute included. */
 export function isInTimePeriod(window: string) {
-  const [start, end] = window.split('-').map(time => {
-      const [hours, minutes] = time.split(':');
-      return Number(hours) * 60 + Number(minutes);
-    }),
-    date = clock.local(),
+  const [start, end] = windowOf(window),
+    date = gameClock(),
     minute = date.getUTCHours() * 60 + date.getUTCMinutes();
-  return start! <= minute && minute <= end!;
+  return start <= minute && minute <= end;
 }
 
 /** Seconds left until a deadline. */

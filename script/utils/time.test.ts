@@ -91,18 +91,13 @@ describe.each(['Asia/Shanghai', 'America/New_York', 'Asia/Kolkata'])('on a devic
     ]);
   });
 
-  test('a daily window holds from its first minute to the end of its last', () => {
+  test("the server's hours hold from their first minute to the end of their last", () => {
     vi.stubEnv('TZ', zone);
-    const isIn = (hour: number, minute: number, second: number) => {
-      clock.set(+new Date(2024, 4, 1, hour, minute, second));
+    const isIn = (moment: string) => {
+      clock.set(`2024-05-01T${moment}+08:00`);
       return time.isInTimePeriod('12:10-13:59');
     };
-    expect([isIn(12, 9, 59), isIn(12, 10, 0), isIn(13, 59, 59), isIn(14, 0, 0)]).toEqual([
-      false,
-      true,
-      true,
-      false,
-    ]);
+    expect(['12:09:59', '12:10:00', '13:59:59', '14:00:00'].map(isIn)).toEqual([false, true, true, false]);
     expect(['13:00-12:00', '12:00', ''].some(time.isInTimePeriod)).toBe(false);
   });
 });

@@ -1,4 +1,3 @@
-import { clock } from '@engine';
 import { EventMgr } from '../../common/EventMgr';
 import { modelOf } from '../../common/ModelMgr';
 import { ModelEnum } from '../../misc/ConfigModel';
@@ -10,6 +9,7 @@ import {
   ActivitiesGetWeeklyRewardInfoPro,
   ActivitiesReceiveItemOkPro,
 } from '../../proto/activities';
+import { gameClock } from '../../utils/time';
 import { RedDotControl } from '../redDot/RedDotControl';
 import { activityTemplate } from './ActivityTemplateModel';
 
@@ -23,7 +23,7 @@ export const WEEKEND_DAYS = [
 ];
 /** the place of today in that list; -1 from Tuesday to Friday */
 export const weekendToday = () =>
-  WEEKEND_DAYS.findIndex(({ weekday }) => weekday === clock.local().getUTCDay());
+  WEEKEND_DAYS.findIndex(({ weekday }) => weekday === gameClock().getUTCDay());
 
 /** A gift for each day of the long weekend on which the player comes. */
 export class LoginWeekendModel {

@@ -1,4 +1,3 @@
-import { clock } from '@engine';
 import { modelOf } from '../../common/ModelMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { AppConst } from '../../misc/AppConst';
@@ -21,6 +20,7 @@ import {
   PvpOccupyPvpPlacePro,
 } from '../../proto/pvp';
 import { uiManager } from '../../ui/UIManager';
+import { gameClock, windowOf } from '../../utils/time';
 import { player } from '../player/PlayerInfoModel';
 
 const MINUTE = 60_000,
@@ -42,13 +42,7 @@ export function helperOf(text: string) {
 /** tenths of a percent as +2.5% */
 export const bonusText = (tenths: number) => `+${Math.max(0, tenths) / 10}%`;
 
-/** 19:30 as milliseconds since midnight */
-function timeCycle(text: string) {
-  const [hours, minutes] = text.split(':').map(Number);
-  return (hours! * 60 + minutes!) * MINUTE;
-}
-
-/** The national mines. They can be taken in three windows of the day, by the player's own clock. */
+/** The national mines. They can be taken in three windows of the day. */
 export class DragonVentureModel {
   /** the last that the server said of an area and of a place; nothing before that */
   _pvpAreaInfo?: PvpGetPvpAreaInfoOkPro;
@@ -114,14 +108,14 @@ export class DragonVentureModel {
   }
 
   private get now() {
-    const time = clock.local().getTime() % DAY;
+    const time = gameClock().getTime() % DAY;
     return { time, open: this.times.find(({ start, end }) => start <= time && time < end) };
   }
   private get times() {
     const { value1 = '', value2 = '', value3 = '' } = ConfigHelper.getDispersionConfig(WINDOWS) ?? {};
     return (this.windows ??= [value1, value2, value3].map(text => {
-      const [start, end] = text.split('-');
-      return { start: timeCycle(start!), end: timeCycle(end!) };
+      const [start, end] = windowOf(text);
+      return { start: start * MINUTE, end: end * MINUTE };
     }));
   }
 }

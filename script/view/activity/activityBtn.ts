@@ -91,9 +91,9 @@ export class activityBtn extends ResKeeper {
     return places || home().getActEndTime(activityId);
   }
   private onlineReward() {
-    const model = onlineRewards();
-    this.djjs.active = true;
-    this.surplusTime.text = secToHMS2(model.onlineDownTime);
-    this.red_0.opacity = model.isReady ? 255 : 0;
+    const { isReady, onlineDownTime } = onlineRewards();
+    this.djjs.active = isReady || onlineDownTime > 0;
+    this.surplusTime.text = isReady ? '可领取' : secToHMS2(onlineDownTime);
+    this.red_0.opacity = isReady ? 255 : 0;
   }
 }
