@@ -1,5 +1,6 @@
 // Under water: light falls from above on corals and weeds.
 import { rule } from '../registry';
+import { wholeFish } from '../things/fish';
 import {
   at,
   between,
@@ -88,4 +89,8 @@ function sea(w: number, h: number) {
     })
   );
 }
-rule(/^sea$/, () => ({ scale: 1, svg: sea }));
+/** sea, and sea:great with the great fish in it */
+rule(/^sea(:great)?$/, ([, fish]) => ({
+  scale: 1,
+  svg: (w, h) => sea(w, h) + (fish ? at(w / 2 - 140, h / 2 - 85, 1, wholeFish('great')) : ''),
+}));

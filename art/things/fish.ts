@@ -48,6 +48,9 @@ const tail = ({ fins }: Fish) =>
   shape(TAIL, down(fins[0], fins[1]), 3, INK) +
   line('M84,66Q50,52 24,30M84,67H26M84,68Q50,84 24,104', fins[1], 3);
 
+/** the whole fish, 280 wide */
+export const wholeFish = (kind: string) =>
+  painted(place(tail(FISH[kind]!), 0, 14) + place(body(FISH[kind]!), 68, 14));
 /** fish:great:body, fish:small:tail */
 rule(/^fish:(great|small):(body|tail)$/, ([, kind, part]) => ({
   w: part === 'body' ? 210 : 100,

@@ -14,7 +14,7 @@ export const GAMES: Record<number, Game> = {
     name: '灵兽进化',
     intro: '掌门，宗门有一头鲲迟迟无法完成进化',
     button: '前往查看',
-    picture: 'sea#600x300',
+    picture: 'sea:great',
     screen: UIID.UIEvolutionarySpiritBeast,
   },
   602: {

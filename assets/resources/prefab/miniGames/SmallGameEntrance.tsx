@@ -17,8 +17,8 @@ export default prefab('prefab/miniGames/SmallGameEntrance', () => (
   </Window>
 ));
 export const sample = {
-  img_icon: 'puzzle:1',
-  lab_name: '秘境地图',
-  lab_intro: '掌门，有武将外出得到一张秘境入口地图，却无法破译',
-  enter: '帮他看看',
+  img_icon: 'sea:great',
+  lab_name: '灵兽进化',
+  lab_intro: '掌门，宗门有一头鲲迟迟无法完成进化',
+  enter: '前往查看',
 };
