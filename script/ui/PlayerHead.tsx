@@ -3,6 +3,7 @@ import { Button, comp, Label, type Node, ref, Sprite } from '@engine';
 import { Pic, ready, split, Text, type Place } from '@kit';
 import { ConfigHelper } from '../config/ConfigHelper';
 import type { PlayerInfoVo } from '../data/player/PlayerInfoVo';
+import type { RankList } from '../data/rank/RankModel';
 import { AppConst } from '../misc/AppConst';
 import { vipFrame } from '../misc/looks';
 import { UIID } from '../misc/UIID';
@@ -20,15 +21,17 @@ export class playerAvatar extends ResKeeper {
   private box = ref(Sprite);
   private vip = ref(Label);
   private _playData?: PlayerInfoVo;
+  private metOn?: RankList;
 
   onLoad() {
     this.node.get(Button)!.onTap = () => this.onCilck();
     if (!this._playData) this.data = {};
   }
 
-  /** Without a player the place is empty. */
-  set data({ playData }: { playData?: PlayerInfoVo }) {
+  /** Without a player the place is empty. A ranking says which it is, as it tells of leaders and of other servers. */
+  set data({ playData, metOn }: { playData?: PlayerInfoVo; metOn?: RankList }) {
     this._playData = playData;
+    this.metOn = metOn;
     const { headId = 0, headFrameId = 0, vipLevel = 0 } = playData ?? {},
       lookOf = (id: number) => ConfigHelper.getDecorationConfig(id)?.image,
       ring = vipFrame(vipLevel),
@@ -46,7 +49,7 @@ export class playerAvatar extends ResKeeper {
 
   onCilck() {
     const data = this._playData;
-    if (data && data.id >= FIRST_PLAYER) uiManager.open(UIID.UIRoleDetails, { data });
+    if (data && data.id >= FIRST_PLAYER) uiManager.open(UIID.UIRoleDetails, { data, metOn: this.metOn });
   }
   /** whether a tap tells more */
   onStopCilck(enabled: boolean) {

@@ -43,9 +43,10 @@ export interface RankTask {
   /** the reward is taken */
   state: boolean;
 }
-/** which list ALLIANCE_LIST_DATA announces */
+/** which list ALLIANCE_LIST_DATA announces, and on which a player was met */
 export enum RankList {
   Players = 1,
+  /** they are shown by their leaders */
   Unions = 2,
   /** beyond this server */
   Center = 3,
@@ -59,10 +60,6 @@ export class RankModel {
   centerRankData?: CenterGetCenterTopListOkPro;
   /** whether the player has worshipped a list today */
   allRankRewardsMap = new Map<RankType, boolean>();
-  /** the last list was one of unions: their leaders were shown */
-  isAllianceList = false;
-  /** the last list went beyond this server */
-  isCrossRealm = false;
   /** the disciples of the player who was looked at last, the strongest first */
   arr_allPlayerInformation: Fighter[] = [];
 
@@ -78,17 +75,12 @@ export class RankModel {
   }
 
   getAllRank(topType: RankType) {
-    this.isAllianceList = this.isCrossRealm = false;
     send(TopGetTopListPro, { topType });
   }
   getConsortiaTopList() {
-    this.isAllianceList = true;
-    this.isCrossRealm = false;
     send(TopGetConsortiaTopListPro);
   }
   GetCenterTopList(playerId: number, topType: RankType, topGroup = ' ') {
-    this.isAllianceList = false;
-    this.isCrossRealm = true;
     send(CenterGetCenterTopListPro, { playerId, topType, topGroup });
   }
   /** worships a list */

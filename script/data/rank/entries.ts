@@ -5,9 +5,11 @@ import { currencyConvert } from '../../utils/format';
 import { getConsortiaInformation } from '../consortia/ConsortiaVo';
 import { player } from '../player/PlayerInfoModel';
 import { getPlayerInformation, type PlayerInfoVo } from '../player/PlayerInfoVo';
+import { RankList } from './RankModel';
 
 /** One line of a ranking, as the screen shows it. */
 export interface RankEntry {
+  list: RankList;
   rank: number;
   who?: PlayerInfoVo;
   name: string;
@@ -22,10 +24,14 @@ export function valueText(type: RankType, value: string) {
   return type === RankType.Arena ? value : currencyConvert(Number(value));
 }
 type PlayerList = Pick<TopGetTopListOkPro, 'topType' | 'playerRank' | 'playerJsonInfo' | 'topValue'>;
-export const entriesOf = ({ topType, playerRank, playerJsonInfo, topValue }: PlayerList) =>
+export const entriesOf = (
+  { topType, playerRank, playerJsonInfo, topValue }: PlayerList,
+  list = RankList.Players,
+) =>
   playerRank.map((rank, i): RankEntry => {
     const who = getPlayerInformation(playerJsonInfo[i]!);
     return {
+      list,
       rank,
       who,
       name: who?.name ?? '',
@@ -33,11 +39,11 @@ export const entriesOf = ({ topType, playerRank, playerJsonInfo, topValue }: Pla
       value: valueText(topType, topValue[i]!),
     };
   });
-/** Unions are shown by their leaders. */
 export const unionEntriesOf = (list: TopGetConsortiaTopListOkPro) =>
   list.rank.map((rank, i): RankEntry => {
     const who = getPlayerInformation(list.consortiaHeadJson[i]!);
     return {
+      list: RankList.Unions,
       rank,
       who,
       name: `盟主：${who?.name ?? ''}`,

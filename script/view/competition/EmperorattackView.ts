@@ -4,7 +4,7 @@ import { EventMgr } from '../../common/EventMgr';
 import { home } from '../../data/home/HomeModel';
 import { player } from '../../data/player/PlayerInfoModel';
 import { entriesOf } from '../../data/rank/entries';
-import { ranks } from '../../data/rank/RankModel';
+import { RankList, ranks } from '../../data/rank/RankModel';
 import { ActId, RankType, RuleExplain } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
 import { UIID } from '../../misc/UIID';
@@ -46,7 +46,7 @@ export class EmperorattackView extends UIView {
     const { centerRankData } = ranks();
     if (centerRankData?.topType !== RankType.RankType_91) return;
     const { myRank, myValue } = centerRankData,
-      entries = entriesOf(centerRankData);
+      entries = entriesOf(centerRankData, RankList.Center);
     this.lt_rank.onCell = (row, i) => row.get(rankingListItem)!.show(entries[i]!, false);
     this.lt_rank.count = entries.length;
     this.lp_player.value = player().myPlayData;

@@ -2,6 +2,7 @@ import { Label, Node, ref } from '@engine';
 import { Rank } from '@kit';
 import type { RankRewardConfig } from '../../config/rows';
 import type { PlayerInfoVo } from '../../data/player/PlayerInfoVo';
+import { RankList } from '../../data/rank/RankModel';
 import { ResKeeper } from '../../res/ResKeeper';
 import { playerAvatar, TsLayout } from '../../ui/widgets';
 import { getRewards } from '../../utils/goods';
@@ -28,7 +29,7 @@ export class RechargeRankListItem extends ResKeeper {
     this.place.node.active = rank > 0;
     this.place.value = rank;
     this.others.active = !rank;
-    this.avatar.data = { playData: who };
+    this.avatar.data = { playData: who, metOn: RankList.Center };
     this.holder.text = who ? `S${who.serversId}.${who.name}` : rank ? '虚位以待' : '参与奖励';
     this.amount.text = amount;
     this.goods.data = getRewards(prize.item_ids, prize.item_nums);

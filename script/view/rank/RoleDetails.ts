@@ -6,7 +6,7 @@ import { Contact, friends } from '../../data/friend/FriendModel';
 import { pictureOfLook } from '../../data/player/decorations';
 import { player } from '../../data/player/PlayerInfoModel';
 import { getPlayerInformation, type PlayerInfoVo } from '../../data/player/PlayerInfoVo';
-import { ranks } from '../../data/rank/RankModel';
+import { RankList, ranks } from '../../data/rank/RankModel';
 import { GameEvent } from '../../misc/EventConst';
 import { TipsMgr } from '../../misc/TipsMgr';
 import { UIID } from '../../misc/UIID';
@@ -44,6 +44,7 @@ export class RoleDetails extends UIView {
   private node_black = ref(Node);
   private lineupBtn = ref(Button);
   private data?: PlayerInfoVo;
+  private metOn = RankList.Players;
   private arr_employee: SharedDisciple[] = [];
   /** the disciple whom the player wants to see closer */
   private id = 0;
@@ -55,14 +56,12 @@ export class RoleDetails extends UIView {
     this.list.onCell = (card, index) =>
       (card.get(GeneralsItem)!.data = { employeeInfo: this.arr_employee[index]!, index });
   }
-  /** Heads hand over a record in which the player is `data`, rows of friends and chats the player himself. */
-  onOpen(below: UIID | 0, args?: { data: PlayerInfoVo } | PlayerInfoVo) {
+  onOpen(below: UIID | 0, args?: { data?: PlayerInfoVo; metOn?: RankList }) {
     super.onOpen(below);
-    const data = args && 'data' in args ? args.data : args;
+    const data = args?.data;
     if (!data) return this.leave();
     this.data = data;
-    // only heads stand in lists of unions
-    if (data === args) ranks().isAllianceList = false;
+    this.metOn = args.metOn ?? RankList.Players;
     this.hear();
     this.showPlayer(data);
     ranks().GetPlayerInfoByTop(data.id, data.serversId, data.mergeServersId);
@@ -84,7 +83,7 @@ export class RoleDetails extends UIView {
     this.img_frame.onStopCilck(false);
     this.title.node.active = !!title;
     if (title) this.setSprite(pictureOfLook(title), this.title);
-    this.lbName.text = ranks().isAllianceList ? `盟主：${data.name}` : data.name;
+    this.lbName.text = this.metOn === RankList.Unions ? `盟主：${data.name}` : data.name;
     this.lbFight.text = String(data.combat);
     this.lbLevel.text = `身份：${player().getGroupName(data.level) ?? '无'}`;
     this.lbXm.text = `宗门：${data.groupName || '无'}`;
@@ -97,13 +96,12 @@ export class RoleDetails extends UIView {
   }
 
   private setDetails(details: TopGetPlayerInfoByTopOkPro) {
-    const { isAllianceList, isCrossRealm } = ranks(),
-      { currPointsId = 0 } = getPlayerInformation(details.playerInfoJson) ?? {},
-      isFar = isAllianceList || isCrossRealm;
-    this.lbZxjd.text = isFar
-      ? `区服：${details.areaName}`
-      : `主线进度：${ConfigHelper.getPointsConfig(currPointsId)?.name ?? '无'}`;
-    this.lab_manifesto.text = isAllianceList ? '仙盟宣言' : '个性宣言';
+    const { currPointsId = 0 } = getPlayerInformation(details.playerInfoJson) ?? {};
+    this.lbZxjd.text =
+      this.metOn === RankList.Players
+        ? `主线进度：${ConfigHelper.getPointsConfig(currPointsId)?.name ?? '无'}`
+        : `区服：${details.areaName}`;
+    this.lab_manifesto.text = this.metOn === RankList.Unions ? '仙盟宣言' : '个性宣言';
     this.lbGxxy.text = details.message;
     this.showDisciples(getEmployeeInformation(details.employeeInfoJson) ?? []);
   }

@@ -8,7 +8,7 @@ import { neighbours } from '../../../server/neighbours';
 import { friends } from '../../data/friend/FriendModel';
 import { player } from '../../data/player/PlayerInfoModel';
 import { getPlayerInformation, type PlayerInfoVo } from '../../data/player/PlayerInfoVo';
-import { ranks } from '../../data/rank/RankModel';
+import { RankList, ranks } from '../../data/rank/RankModel';
 import { TipsMgr } from '../../misc/TipsMgr';
 import { UIID } from '../../misc/UIID';
 import { canvas } from '../../ui/canvas';
@@ -78,7 +78,7 @@ test('a neighbour becomes a friend, is blocked, and forgiven', async () => {
 
 test('the disciple who is tapped is shown closer', async () => {
   const { id } = neighbours().find(({ team }) => team.length > 3)!,
-    details = await screenOf(UIID.UIRoleDetails, recordOf(id)),
+    details = await screenOf(UIID.UIRoleDetails, { data: recordOf(id) }),
     [, card] = details.find('list')!.get(List)!.cells[2]!,
     open = vi.spyOn(uiManager, 'open');
   card
@@ -96,19 +96,19 @@ test('the disciple who is tapped is shown closer', async () => {
 });
 
 test('lists of unions and of other servers name the leader and his server', async () => {
-  Object.assign(ranks(), { isAllianceList: true, isCrossRealm: true });
   const data = recordOf(neighbours()[3]!.id),
-    said = async (args: unknown) => {
-      const details = await screenOf(UIID.UIRoleDetails, args);
+    said = async (metOn?: RankList) => {
+      const details = await screenOf(UIID.UIRoleDetails, { data, metOn });
       await pass(0.2);
       const words = ['lbName', 'lbZxjd', 'lab_manifesto'].map(name => textOf(details, name));
       uiManager.close(UIID.UIRoleDetails);
       return words;
     };
-  expect(await said({ data })).toEqual([`盟主：${data.name}`, '区服：云岭一区', '仙盟宣言']);
-  ranks().isCrossRealm = false;
-  const [name, , words] = await said(data);
-  expect([name, words]).toEqual([data.name, '个性宣言']);
+  expect(await said(RankList.Unions)).toEqual([`盟主：${data.name}`, '区服：云岭一区', '仙盟宣言']);
+  expect(await said(RankList.Center)).toEqual([data.name, '区服：云岭一区', '个性宣言']);
+  // the union's own screen has asked for its ranking
+  ranks().getConsortiaTopList();
+  expect(await said()).toEqual([data.name, expect.stringContaining('主线进度：'), '个性宣言']);
 });
 
 test('the arrows lead from one treasure to the next, past those who have none', async () => {

@@ -12,7 +12,7 @@ export class Winner extends ResKeeper {
 
   set data(entry: RankEntry | undefined) {
     this.avatar.node.active = !!entry;
-    this.avatar.value = entry?.who;
+    this.avatar.data = { playData: entry?.who, metOn: entry?.list };
     this.nobody.active = !entry;
     this.playerName.text = entry ? (entry.who?.name ?? '') : '虚位以待';
     this.score.text = entry?.value ?? '';

@@ -14,11 +14,11 @@ export class rankingListItem extends ResKeeper {
   private fightIcon = ref(Node);
   private score = ref(Label);
 
-  show({ rank, who, name, note, value }: RankEntry, isFight: boolean) {
+  show({ list, rank, who, name, note, value }: RankEntry, isFight: boolean) {
     const isMyself = who?.id === player().playerInfo.playerId;
     this.node.get(Sprite)!.frame = isMyself ? 'row:own' : 'row:plain';
     this.place.value = rank;
-    this.avatar.value = who;
+    this.avatar.data = { playData: who, metOn: list };
     this.playerName.text = name;
     this.note.text = note;
     this.fightIcon.active = isFight;
