@@ -1,7 +1,6 @@
 import { EventMgr } from '../../common/EventMgr';
 import { ConfigManager } from '../../common/ConfigManager';
 import { modelOf } from '../../common/ModelMgr';
-import { SwitchManager } from '../../common/SwitchManager';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import type { ActivitiesContentConfig } from '../../config/rows';
 import { ModelEnum } from '../../misc/ConfigModel';
@@ -42,7 +41,6 @@ import {
 } from '../../proto/points';
 import { uiManager } from '../../ui/UIManager';
 import { random } from '../../utils/lists';
-import { battle } from '../battle/BattleModel';
 import { home } from '../home/HomeModel';
 import { player } from '../player/PlayerInfoModel';
 import { RedDotControl } from '../redDot/RedDotControl';
@@ -51,9 +49,6 @@ import { FeastModel } from './FeastModel';
 const TIMED_PACKS = 157,
   /** `stage` of the unlimited draws' tasks; their daily gift has another one */
   DRAW_TASK = 1;
-
-/** packs that help who has been beaten: the fight is to be seen first */
-const isForLosers = (pack: number) => pack > 1100 && pack < 1105;
 
 export interface DrawTask {
   config: ActivitiesContentConfig;
@@ -186,14 +181,12 @@ export class ActivityTemplateModel extends FeastModel {
   }
   private onTimedPacks({ newPack, ids }: ActivitiesGetTimePackListOkPro) {
     if (newPack) this.newPackId = ids[0] ?? 0;
-    if (ids.some(isForLosers) && newPack)
-      battle().afterNextBattle(() => SwitchManager.isPay && uiManager.open(UIID.UIChanceGiftBag));
     EventMgr.raiseEvent(GameEvent.REFRESH_UI);
     home().refreshTimerGift();
   }
-  /** shows a pack that was offered while the player was away from home */
+  /** The player is home again: shows him a pack that was offered while he was away. */
   checkNewTimerGift() {
-    if (this.newPackId > 0) uiManager.open(UIID.UITimerGift);
+    if (this.newPackId > 0 && uiManager.isTopUI(UIID.UIHall)) uiManager.open(UIID.UITimerGift);
   }
 
   sendOneRush() {

@@ -19,10 +19,6 @@ export class BattleModel {
     if (this.isBattle) this.waiting.push(work);
     else work();
   }
-  /** Does it when the next fight has been shown. */
-  afterNextBattle(work: () => void) {
-    this.waiting.push(work);
-  }
   battleEnd() {
     this.isBattle = false;
     for (const work of this.waiting.splice(0)) work();

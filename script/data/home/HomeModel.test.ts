@@ -144,6 +144,9 @@ test('features have a word in whether their activity shows', () => {
   });
   expect([ActId.newSeverGift, ActId.timeGift, SELLER].map(stateOf)).toEqual(['open', 'open', 'open']);
   activityTemplate().checkNewTimerGift();
+  expect(open).not.toHaveBeenCalledWith(UIID.UITimerGift);
+  vi.spyOn(uiManager, 'isTopUI').mockReturnValueOnce(true); // he looks at his city
+  activityTemplate().checkNewTimerGift();
   expect(open).toHaveBeenLastCalledWith(UIID.UITimerGift);
 
   server.say(ActivitiesGetOpenRechargeInfoOkPro, { receive: true });

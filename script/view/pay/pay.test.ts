@@ -126,6 +126,7 @@ test.each(OFFERS)('%s is bought in its list', async (_name, open, row, after) =>
 test('a pack for a day shows itself once at home, and goes when it is bought', async () => {
   profile(me.player).level = 3;
   await me.given(JADE, 1);
+  vi.spyOn(uiManager, 'isTopUI').mockReturnValueOnce(true);
   activityTemplate().checkNewTimerGift();
   const packs = await screenOf(UIID.UITimerGift);
   await pass(0.3);

@@ -1,7 +1,7 @@
 import { prefab } from '@engine';
 import TimerGift from '../activity/TimerGift';
 
-/** the same packs, as a lost battle shows them */
+/** the same packs, for buttons that know them by this name */
 export default prefab('prefab/ChanceGiftBag/ChanceGiftBagViewUI', () => (
   <TimerGift name="ChanceGiftBagViewUI" />
 ));
