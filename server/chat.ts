@@ -77,7 +77,8 @@ function talkAt(time: number, union = 0) {
     speakers = union ? neighbours().filter(({ id }) => unionOf(id)?.id === union) : neighbours();
   if (!speakers.length) return;
   const [channel, lines] = union ? [UNION, UNION_TALK] : [WORLD, TALK];
-  return lineOf(channel, pick(speakers, chance), pick(lines, chance), turn * PAUSE);
+  // one after the other, so that nobody repeats what has just been said
+  return lineOf(channel, pick(speakers, chance), lines[(turn + union) % lines.length]!, turn * PAUSE);
 }
 function rumourAt(time: number) {
   const turn = Math.floor(time / RUMOUR_PAUSE),

@@ -51,6 +51,10 @@ it('keeps from a player what those say whom he has blocked', () => {
   back.ask(ChatAddContactsPro, { actType: 1, playerId: other.player.id }, ChatAddContactsOkPro);
   ask(back, other);
   expect(friendsOf(back)).toEqual([]);
+  ask(other, back);
+  expect(friendsOf(back)).toEqual([other.player.id]);
+  back.ask(ChatAddContactsPro, { actType: 2, playerId: other.player.id }, ChatAddContactsOkPro);
+  expect(friendsOf(other)).toEqual([]);
 });
 
 it('lets simulated lords think for a while, and come by themselves', () => {

@@ -160,12 +160,19 @@ on(FriendAddFriendPro, (player, { playerId }) => {
     });
   return reply(FriendAddFriendOkPro, { playerId: done, message: said.at(-1) ?? refuse('没有可结交的人') });
 });
+/** neither counts the other among his friends any more */
+function separate(player: Player, id: number) {
+  const other = playerOf(id);
+  circle(player).friends = without(circle(player).friends, id);
+  if (other) circle(other).friends = without(circle(other).friends, player.id);
+}
+/** those who have asked for his friendship may ask again */
+function turnDown(player: Player, ids: number[]) {
+  circle(player).asking = circle(player).asking.filter(id => !ids.includes(id));
+  for (const other of ids.map(playerOf)) if (other) delete circle(other).asked[player.id];
+}
 on(FriendDeleteFriendPro, (player, { friendId }) => {
-  for (const id of friendId) {
-    circle(player).friends = without(circle(player).friends, id);
-    const other = playerOf(id);
-    if (other) circle(other).friends = without(circle(other).friends, player.id);
-  }
+  for (const id of friendId) separate(player, id);
   return reply(FriendDeleteFriendOkPro);
 });
 on(FriendGetInviteListPro, player => {
@@ -178,12 +185,7 @@ on(FriendGetInviteListPro, player => {
   });
 });
 on(FriendRejectFriendPro, (player, { playerId }) => {
-  const mine = circle(player);
-  mine.asking = mine.asking.filter(id => !playerId.includes(id));
-  for (const id of playerId) {
-    const other = playerOf(id);
-    if (other) delete circle(other).asked[player.id];
-  }
+  turnDown(player, playerId);
   return reply(FriendRejectFriendOkPro);
 });
 
@@ -237,9 +239,9 @@ on(ChatAddContactsPro, (player, { actType, playerId }) => {
     if (playerId === player.id || !lordWith(playerId)) refuse('查无此人');
     if (mine.blocked.length >= MOST_BLOCKED) refuse('黑名单已满');
     mine.blocked.push(playerId);
-    mine.friends = without(mine.friends, playerId);
-    mine.asking = without(mine.asking, playerId);
     delete mine.asked[playerId];
+    separate(player, playerId);
+    turnDown(player, [playerId]);
   }
   return reply(ChatAddContactsOkPro, { actType, playerId });
 });

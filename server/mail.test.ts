@@ -21,11 +21,17 @@ it('brings letters of neighbours now and then, and no flood after a long absence
   expect(senderName.every(Boolean)).toBe(true);
 });
 
-it('keeps what still holds something when the box is full', () => {
-  const me = enterGame();
-  for (let i = 0; i < 40; i++)
-    sendLetter(me.player, { title: `${i}`, text: '', from: '', ids: i ? '' : '10002', nums: i ? '' : '1' });
-  const { mailId, isReceive } = listOf(me);
-  expect(mailId.length).toBeLessThanOrEqual(30);
-  expect(isReceive).toContain(false);
+it('never throws away what still holds something when the box is full', () => {
+  const me = enterGame(),
+    send = (count: number, ids: string) => {
+      for (let i = 0; i < count; i++)
+        sendLetter(me.player, { title: '', text: '', from: '', ids, nums: ids && '1' });
+    };
+  send(40, '');
+  expect(listOf(me).mailId).toHaveLength(30);
+  send(35, '10002');
+  expect(listOf(me).isReceive).toEqual(Array(36).fill(false));
+  // and the neighbours wait until there is room
+  clock.pass(30 * DAY);
+  expect(listOf(me).mailId).toHaveLength(36);
 });

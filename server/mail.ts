@@ -40,26 +40,24 @@ const MOST = 30,
 const mail = part('mail', () => ({ letters: [] as Kept[], last: 0, turn: 0 })),
   turnAt = (time: number) => Math.floor(time / PAUSE);
 
-/** Puts a letter into a player's mailbox. When it is full, the oldest one that holds nothing gives way. */
+/** Puts a letter into a player's mailbox. When it is full, the oldest one that holds nothing gives way, if there is one. */
 export function sendLetter(player: Player, letter: Letter, time = now()) {
   const box = mail(player);
   box.letters.push({ ...letter, id: ++box.last, time, isRead: false, isTaken: !letter.ids });
-  if (box.letters.length > MOST)
-    box.letters.splice(
-      Math.max(
-        0,
-        box.letters.findIndex(({ isTaken }) => isTaken),
-      ),
-      1,
-    );
+  const empty = box.letters.findIndex(({ isTaken }) => isTaken);
+  if (box.letters.length > MOST && empty >= 0) box.letters.splice(empty, 1);
 }
 const isDone = ({ isRead, isTaken }: Kept) => isRead && isTaken;
 
-/** what the neighbours have written since the player last looked */
+/** what the neighbours have written since the player last looked; they know when his box is full */
 function deliver(player: Player) {
   const box = mail(player),
     turn = turnAt(now());
-  for (let next = Math.max(box.turn + 1, turn - WAITING + 1); next <= turn; next++) {
+  for (
+    let next = Math.max(box.turn + 1, turn - WAITING + 1);
+    next <= turn && box.letters.length < MOST;
+    next++
+  ) {
     const chance = sequence(player.id + next),
       { name, sect } = pick(neighbours(), chance),
       letter = pick(LETTERS, chance),
