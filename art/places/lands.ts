@@ -138,7 +138,7 @@ rule(/^land:(\w+)$/, match => {
           fill(shore, land.ground[2]!, 'transform="translate(0,7)"') +
           fill(shore, land.ground[1]!, `stroke="${land.ground[0]}" stroke-width="4"`) +
           oval(180, 206, 130, 32, land.ground[0]!, 'opacity=".55"') +
-          sights(random),
+          sights(randomOf(match[0])),
       ),
   };
 });
