@@ -116,21 +116,21 @@ const SIGHTS: Record<string, { land: Region; sights: (random: Random) => string 
   },
 };
 /** land:borders, land:rivers, land:valleys, land:plains */
-rule(/^land:(\w+)$/, match => {
-  const { land, sights } = SIGHTS[match[1]!]!,
-    random = randomOf(match[0]),
-    shore = smooth(
-      range(14).map((i): Point => {
-        const turn = (i / 14) * 6.283,
-          far = between(random, 0.94, 1.04);
-        return [180 + 162 * far * Math.cos(turn), 214 + 56 * far * Math.sin(turn)];
-      }),
-      true,
-    );
-  return {
-    w: LANDS.w,
-    h: LANDS.h,
-    svg: () =>
+rule(/^land:(\w+)$/, match => ({
+  w: LANDS.w,
+  h: LANDS.h,
+  svg: () => {
+    const { land, sights } = SIGHTS[match[1]!]!,
+      random = randomOf(match[0]),
+      shore = smooth(
+        range(14).map((i): Point => {
+          const turn = (i / 14) * 6.283,
+            far = between(random, 0.94, 1.04);
+          return [180 + 162 * far * Math.cos(turn), 214 + 56 * far * Math.sin(turn)];
+        }),
+        true,
+      );
+    return (
       paints(land) +
       withPlants(
         fill(shore, '#2c1d12', 'opacity=".28" transform="translate(0,20)"') +
@@ -138,10 +138,11 @@ rule(/^land:(\w+)$/, match => {
           fill(shore, land.ground[2]!, 'transform="translate(0,7)"') +
           fill(shore, land.ground[1]!, `stroke="${land.ground[0]}" stroke-width="4"`) +
           oval(180, 206, 130, 32, land.ground[0]!, 'opacity=".55"') +
-          sights(randomOf(match[0])),
-      ),
-  };
-});
+          sights(random),
+      )
+    );
+  },
+}));
 /** home:borders and so on: how a guest sees a region who has come to its people */
 rule(/^home:(\w+)$/, match => {
   const { land, sights } = SIGHTS[match[1]!]!;
