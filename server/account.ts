@@ -54,7 +54,4 @@ onGuest(AccountRoleActorLoginPro, (client, { playerId }) => {
   return reply(AccountRoleActorLoginOkPro, recordOf(player));
 });
 
-onGuest(SystemShakeHandsPro, (client, { code }) => {
-  client.beat();
-  return reply(SystemShakeHandsPro, { code });
-});
+onGuest(SystemShakeHandsPro, (_, { code }) => reply(SystemShakeHandsPro, { code }));

@@ -113,7 +113,6 @@ it('rewards what a new sect reaches on the five rankings, and its place in the e
   const { myRank } = me.ask(TopGetTopListPro, { topType: RankType.gradeRank }, TopGetTopListOkPro);
   expect(myRank).toBe(1);
   clock.pass(7 * DAY);
-  expect(letters()).not.toContain('等级竞技奖励');
   for (let visit = 0; visit < 2; visit++) {
     me.leave();
     me = enterGame(me.account);

@@ -84,7 +84,7 @@ on(GvgPartySendRedPro, (player, { redId, message }) => {
 atTurn((feast, time, chance) => {
   const tier = draw(FAVOURED, chance) + 1,
     sender = pick(feast.guests, chance);
-  if (chance() < 0.025 * feast.guests.length && neighbourOf(sender.lord) && !isFull(feast, tier, 0.5))
+  if (chance() < 0.02 * feast.guests.length && neighbourOf(sender.lord) && !isFull(feast, tier, 0.5))
     send(feast, sender, tier, pick(WISHES, chance), time);
 });
 

@@ -110,7 +110,7 @@ atTurn((feast, time, chance) => {
   const isInvited = Math.max(...feast.invited) > time,
     room = kindOf(feast).max_player ** 0.8 * (isInvited ? 1.4 : 1.1),
     free = 1 - feast.guests.length / room;
-  if (chance() < (isInvited ? 4 : 1.5) * free)
+  for (let coming = Math.floor((isInvited ? 4 : 1.5) * free + chance()); coming > 0; coming--)
     bring(feast, idler(chance), GIFTS[draw(FAVOURED, chance)]!, time);
 });
 

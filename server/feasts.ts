@@ -49,7 +49,7 @@ const HOSTS = 300,
   /** of the three kinds of feast */
   FAVOURED = [5, 3, 1],
   /** seconds between the turns of simulated guests */
-  TURN = 20,
+  TURN = 15,
   TOLD = 20;
 const book = part('feasts', () => ({ held: [] as Feast[], hosts: 0 })),
   seat = part('feastSeat', () => ({ host: 0 }));

@@ -13,6 +13,8 @@ export interface Line {
   send(frame: Frame): void;
   close(reason: string): void;
 }
+/** in seconds: a game that asks for nothing tells as often that it is still there */
+const BEAT = 15;
 const unanswered = new Set<string>(),
   arrivals: ((player: Player) => void)[] = [],
   departures: ((player: Player) => void)[] = [],
@@ -20,7 +22,7 @@ const unanswered = new Set<string>(),
 /** when a player enters the game, before his record is made, and when his connection has ended */
 export const onEnter = (work: (player: Player) => void) => void arrivals.push(work),
   onLeave = (work: (player: Player) => void) => void departures.push(work),
-  /** every quarter of a minute while he is here and asks for nothing */
+  /** every quarter of a minute while he is here, ahead of what he asks for then */
   onBeat = (work: (player: Player) => void) => void beats.push(work);
 
 /** Somebody who is connected: from the account login on with an account, from the role login on with a role. */
@@ -28,6 +30,7 @@ export class Client {
   account = '';
   player?: Player;
   private told = new Told();
+  private nextBeat = 0;
 
   constructor(private readonly line: Line) {}
 
@@ -59,7 +62,10 @@ export class Client {
     }
     const wasIn = !!this.player;
     try {
-      const { result, changed, later } = attempt(() => handler(this, request));
+      const { result, changed, later } = attempt(() => {
+        this.beat();
+        return handler(this, request);
+      });
       // the time alone may have brought him news
       if (wasIn) this.inform();
       for (const document of changed) {
@@ -90,9 +96,10 @@ export class Client {
     this.player = player;
     for (const work of arrivals) work(player);
   }
-  /** the game has been quiet, and tells that it is still there */
-  beat() {
-    if (this.player) for (const work of beats) work(this.player);
+  private beat() {
+    if (!this.player || now() < this.nextBeat) return;
+    this.nextBeat = now() + BEAT;
+    for (const work of beats) work(this.player);
   }
   /** the connection has ended */
   leave() {
