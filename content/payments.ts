@@ -9,7 +9,7 @@ import type {
 } from '@script/config/rows';
 import { range } from './economy';
 import { gift, goodId, items } from './goods';
-import { VIP_LEVELS, vipDailyId, vipGiftId } from './shops';
+import { VIP_GUESTS, VIP_LEVELS, vipDailyId, vipGiftId } from './shops';
 import type { Content } from './tables';
 import { table } from './text-table';
 
@@ -34,7 +34,7 @@ const PRODUCTS = `
 45 | 0 | 0 | 一元抢购 | 1 | 30 | 求仙令 2, 招贤令 5
 46 | 0 | 47 | 无尽资源·上品 | 30 | 128 | 仙玉 300
 47 | 0 | 48 | 无尽资源·极品 | 68 | 328 | 仙玉 680
-48 | 0 | 0 | 无尽资源·合购 | 88 | 456 | 仙玉 980
+48 | 0 | 0 | 无尽资源·合购 | 88 | 98 | 仙玉 980
 51 | 4 | 0 | 首充10元礼 | 10 | 10 | 仙玉 100
 52 | 4 | 0 | 首充30元礼 | 30 | 30 | 仙玉 300
 53 | 4 | 0 | 首充68元礼 | 68 | 68 | 仙玉 680
@@ -155,27 +155,10 @@ const giftPack = (
   ...contents(goods),
 });
 
-/** the unit that stands beside each VIP level: 1 disciple, 2 mount, 3 treasure, 4 beauty */
-const FACES: [kind: number, unit: string | number][] = [
-  [1, '慕容霜'],
-  [1, '裴昭'],
-  [2, '白龙驹'],
-  [1, '霍惊澜'],
-  [4, 1005],
-  [1, '顾长风'],
-  [3, '七星剑'],
-  [2, '碧海龙马'],
-  [1, '沈听澜'],
-  [4, 1009],
-  [1, '江暮白'],
-  [3, '紫暮剑'],
-  [1, '姜沧月'],
-  [2, '太平麒麟'],
-  [4, 1012],
-  [1, '云太虚'],
-];
+/** `leixing` by the first digit of a good: a disciple, a mount, a treasure */
+const KIND_OF: Record<string, number> = { 2: 1, 5: 2, 6: 3 };
 const vip = (vip_level: number): VipLevelConfig => {
-  const [leixing, unit] = FACES[vip_level]!,
+  const guest = goodId(VIP_GUESTS[vip_level]!),
     green = (value: number | string) => `<color=#78C14A>${value}</color>`,
     max_character_num = 2 + vip_level,
     repair_sign_num = 1 + vip_level,
@@ -202,8 +185,8 @@ const vip = (vip_level: number): VipLevelConfig => {
     repair_sign_num,
     item_refresh_shop5,
     partner_event_num,
-    leixing,
-    picture: typeof unit === 'string' ? goodId(unit) : unit,
+    leixing: KIND_OF[`${guest}`[0]!]!,
+    picture: guest,
   };
 };
 

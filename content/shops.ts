@@ -192,11 +192,16 @@ const packs = LEVEL_PACKS.map((level, i) =>
     `- | ${i % 2 ? '金征收令' : '淬灵石'} ${i % 2 ? 1 + Math.floor(i / 3) : 10 * (i + 1)} | ${level * 6} | ${level * 12} | 1 | -`,
   ].join('\n'),
 );
-export const VIP_LEVELS = 16;
+/** who, or what, comes with the gift of each VIP level */
+export const VIP_GUESTS =
+    '马小哨 柳含烟 白龙驹 霍惊澜 赤焰驹 顾长风 七星剑 碧海龙马 沈听澜 江暮白 萧夜寒 紫暮剑 姜沧月 太平麒麟 东方既明 云太虚'.split(
+      ' ',
+    ),
+  VIP_LEVELS = VIP_GUESTS.length;
 const vipGift = (vip: number): Offer => ({
   name: `VIP${vip}专享礼包`,
   goods:
-    `求仙令 ${2 + 2 * vip}, 招贤令 ${10 + 5 * vip}, 银征收令 ${2 + vip}` +
+    `${VIP_GUESTS[vip]} 1, 求仙令 ${2 + 2 * vip}, 招贤令 ${10 + 5 * vip}, 银征收令 ${2 + vip}` +
     (vip === 5 ? ', 名将自选匣 1' : vip === 8 ? ', 神驹自选匣 1' : vip === 11 ? ', 神器自选匣 1' : ''),
   price: 60 + 240 * vip,
   full: 240 + 900 * vip,

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
-import { HEARTS, STARS } from './disciple-growth';
+import { HEARTS, LEVELS, STARS } from './disciple-growth';
 import { power } from './economy';
+import { mountKind, mountStats } from './mount-strength';
 import { attributesOf, powerOf } from './strength';
 import { rowsOf } from './tables';
 
@@ -40,4 +41,16 @@ test('who is raised to a quality is about as able as those who were born to it, 
         born = bornTo(quality).map(({ id }) => powerAt(id, level, quality));
       expect(average(raised) / average(born)).toBeCloseTo(1, 1);
     }
+});
+
+test('whoever is sold is as strong at the highest level as his offer says', () => {
+  const { value2, value3 } = rowsOf('DispersionConfig').find(({ id }) => id === 43)!,
+    [general, mount, emperor] = value2.split('|').map(Number) as [number, number, number],
+    { max_level } = mountKind(mount),
+    grown = [general, emperor].map(id => {
+      const quality = rowsOf('EmployeeConfig').find(row => row.id === id)!.quality_level;
+      return powerOf(attributesOf({ id, level: LEVELS, quality, star: 0, heart: 0 }));
+    });
+  grown.splice(1, 0, powerOf(mountStats({ kind: mount, level: max_level, parts: [0] })));
+  expect(value3.split('|').map(Number).slice(0, 3)).toEqual(grown);
 });

@@ -28,7 +28,7 @@ export class PayPrivilegeView extends UIView {
   init() {
     this.tabs.onChange = tab => this.turnTo(tab);
     for (const [tab, dot] of Object.entries(DOTS))
-      addRedDot(this.tabs.node.children[+tab], dot, RedPointCorner.RightUp, { x: 20, y: 14 });
+      addRedDot(this.tabs.node.children[+tab], dot, RedPointCorner.RightUp, { x: -14, y: -12 });
     EventMgr.addEventListener(GameEvent.VIP_VIEW_SKIP, (_, tab) => this.turnTo(tab), this);
   }
   onOpen(below: UIID | 0, args?: { type?: PayTab }) {

@@ -19,6 +19,7 @@ import { type Offer, showOffers } from './OfferRow';
 export class growthFundNode extends ResKeeper {
   private funds = ref(TabGroup);
   private heading = ref(Label);
+  private atOnce = ref(Label);
   private condition = ref(Node);
   private vip = ref(Label);
   private full = ref(Label);
@@ -29,7 +30,7 @@ export class growthFundNode extends ResKeeper {
     this.funds.onChange = () => this.show();
     this.buy.onTap = () => this.onBuy();
     FUNDS.forEach(({ dot }, tab) =>
-      addRedDot(this.funds.node.children[tab], dot, RedPointCorner.RightUp, { x: 20, y: 14 }),
+      addRedDot(this.funds.node.children[tab], dot, RedPointCorner.RightUp, { x: -14, y: -12 }),
     );
     EventMgr.addEventListener(GameEvent.INTERFACE_TO_REFRES, this.show, this);
     receive(PurchasePayReceiveOkPro, () => cornucopia().GetLevelGrowInfo(), this);
@@ -49,10 +50,11 @@ export class growthFundNode extends ResKeeper {
   }
   private show() {
     const { name, rechargeId, functionId } = this.fund,
-      { price, original_price } = ConfigHelper.getRechargeConfig(rechargeId)!,
+      { price, original_price, first_charge_item_count } = ConfigHelper.getRechargeConfig(rechargeId)!,
       { vip_level } = ConfigHelper.getFunctionConfig(functionId)!,
       isBought = cornucopia().isBought(this.fund);
     this.heading.text = name;
+    this.atOnce.text = `购买即得${first_charge_item_count}仙玉，宗门每有长进，再领一份`;
     this.full.text = `原价：${original_price}元`;
     this.condition.active = vip_level > 0;
     this.vip.text = `VIP${vip_level}可购买`;

@@ -1,4 +1,4 @@
-import { Button, clock, Countdown, List, Node, ref } from '@engine';
+import { Button, clock, Countdown, Label, List, Node, ref } from '@engine';
 import { Face } from '@kit';
 import { ConfigManager } from '../../common/ConfigManager';
 import { ConfigHelper } from '../../config/ConfigHelper';
@@ -24,7 +24,8 @@ import { type Offer, showOffers } from './OfferRow';
 
 const DAILY = 1,
   FREE = 1,
-  PASS = 404;
+  PASS = 404,
+  DAY = 86_400;
 const ask = () => void send(ActivitiesGetDailyRechargeGiftInfoPro),
   take = (sort: number, isAuto = false) =>
     sendOnce(ActivitiesReceiveRechargeGiftPro, { rechargeGiftType: DAILY, sort, isAuto });
@@ -36,6 +37,7 @@ export class oneYuanGift extends ResKeeper {
   private boxDot = ref(Node);
   private rules = ref(Button);
   private pass = ref(Button);
+  private passGoods = ref(Label);
   private list = ref(List);
   private info = messageOf(ActivitiesGetDailyRechargeGiftInfoOkPro);
 
@@ -69,12 +71,20 @@ export class oneYuanGift extends ResKeeper {
       hasReady = !isBoxTaken || (this.isFree && packs.some(({ isTaken }) => !isTaken));
     this.left.until = this.info.endTime * 1000;
     this.boxDot.active = !isBoxTaken;
-    this.pass.node.get(Face)!.value = this.hasPass ? '一键领取' : '68元秒杀7天';
+    this.showPass();
     showOffers(
       this.list,
       packs.map(({ gift, isTaken }) => offerOf(gift, isTaken, this.isFree)),
     );
     RedDotControl.interest.opeRedDot(redDotType.EverydayDiscount, hasReady);
+  }
+  private showPass() {
+    const { price, first_charge_item_count } = ConfigHelper.getRechargeConfig(PASS)!,
+      days = Math.ceil((this.info.packEndTime - clock.now() / 1000) / DAY);
+    this.pass.node.get(Face)!.value = this.hasPass ? '一键领取' : `${price}元秒杀7天`;
+    this.passGoods.text = this.hasPass
+      ? `每日三份礼包免费，剩余${days}天`
+      : `立得${first_charge_item_count}仙玉，七天内每日三份礼包免费`;
   }
   private onPass() {
     if (!this.hasPass) vipPay().onPushPay(PASS);

@@ -8,5 +8,5 @@ export const sample = {
   ...general,
   picture: 'mount:qilin:whole:5',
   heading: '太平麒麟',
-  power: 66000,
+  power: 15900,
 };

@@ -25,7 +25,10 @@ export const unitPack = ({ name, title, kind, view, w = 346, h = 600 }: UnitProp
         {kind === 'beauty' ? (
           <Text kind="light" size={21} text="备下厚礼，好博佳人一笑" />
         ) : (
-          <Power name="power" light />
+          <>
+            <Text kind="light" size={21} text="满级战力 " />
+            <Power name="power" light />
+          </>
         )}
       </Row>
       <Btn name="more" text="查看详情" size="small" look="wood" right={24} top={28} />
@@ -52,7 +55,7 @@ export default prefab('prefab/activity/EmperorView', () =>
 export const sample = {
   picture: 'full:叶知秋?sex=man&calling=general&quality=5',
   heading: '叶知秋',
-  power: 88000,
+  power: 190273,
   left: 400_000,
   goods: [{ id: 20311 }, { id: 70002, count: 10 }, { id: 10002, count: 40 }],
   worth: '价值 <size=34><color=#b3200f>3280</color></size> 仙玉',

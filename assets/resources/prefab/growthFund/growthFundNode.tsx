@@ -9,7 +9,7 @@ export default prefab('prefab/growthFund/growthFundNode', () => (
     <Scenery view="dusk:gold" h={250}>
       <Text name="heading" kind="title" size={58} align="left" left={32} top={20} />
       <Row left={32} top={108} frame="pill" pad={[4, 18]}>
-        <Text kind="light" size={21} text="一次购买，宗门每有长进，皆可领取" />
+        <Text name="atOnce" kind="light" size={21} />
       </Row>
       <Pic frame="crest:聚宝盆:gold" w={190} h={190} right={44} top={30} />
       <Row left={32} bottom={20} gap={16}>
@@ -36,6 +36,7 @@ const step = (level: number, i: number) => ({
 export const sample = {
   heading: '等级基金',
   full: '原价：588元',
+  atOnce: '购买即得1280仙玉，宗门每有长进，再领一份',
   buy: { text: '已购买', gray: true },
   list: [5, 8, 10, 12, 15, 18, 20].map(step),
 };

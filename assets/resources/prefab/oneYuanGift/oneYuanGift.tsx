@@ -24,7 +24,7 @@ export default prefab('prefab/oneYuanGift/oneYuanGift', () => (
     <Row frame="strip" h={92} pad={[8, 20, 12, 24]}>
       <Column gap={2}>
         <Text kind="light" size={24} bold text="七日券" />
-        <Text kind="light" size={20} text="七天内每日三份礼包全部免费" />
+        <Text name="passGoods" kind="light" size={20} />
       </Column>
       <Space />
       <Btn name="pass" text="68元秒杀7天" look="red" w={220} />
@@ -45,5 +45,6 @@ const pack = (title: string, price: number, full: number, jade: number) => ({
 });
 export const sample = {
   left: 266400,
+  passGoods: '立得680仙玉，七天内每日三份礼包免费',
   list: [pack('每日小礼', 1, 6, 10), pack('每日中礼', 3, 18, 30), pack('每日大礼', 6, 38, 60)],
 };
