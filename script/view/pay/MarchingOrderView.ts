@@ -1,9 +1,11 @@
 import { Button, Label, List, Node, Progress, ref } from '@engine';
 import { TabGroup } from '@kit';
+import { EventMgr } from '../../common/EventMgr';
 import { activityTemplate } from '../../data/activity/ActivityTemplateModel';
 import { home } from '../../data/home/HomeModel';
 import { marchingOrder, type PassTask } from '../../data/pay/MarchingOrderModel';
 import { TaskStatus } from '../../misc/enums';
+import { GameEvent } from '../../misc/EventConst';
 import { TipsMgr } from '../../misc/TipsMgr';
 import { UIID } from '../../misc/UIID';
 import { receive } from '../../network/talk';
@@ -59,6 +61,11 @@ export class MarchingOrderView extends UIView {
       ActivitiesReceiveActivitiesContentOkPro,
     ])
       receive(reply, () => order.GetMarchingOrder(), this);
+    EventMgr.addEventListener(
+      GameEvent.ACTIVITY_TASK_CONTENTCHANGE,
+      (_, { activityId }) => activityId === order.activityId && order.GetMarchingOrder(),
+      this,
+    );
   }
   onOpen(below: UIID | 0, activityId: string | number) {
     super.onOpen(below);
