@@ -45,6 +45,12 @@ export function rowsOf<Name extends TableName>(name: Name): Tables[Name][] {
   const table = TABLES[name] as Tables[Name][] | (() => Tables[Name][]) | undefined;
   return typeof table === 'function' ? table() : (table ?? []);
 }
+/** tables whose rows have an id */
+type NamedTable = { [Name in TableName]: Tables[Name] extends { id: number } ? Name : never }[TableName];
+export const rowsById = <Name extends NamedTable>(name: Name) =>
+  new Map(rowsOf(name).map(row => [row.id, row] as const));
+/** a row of DispersionConfig, which holds what fits nowhere else */
+export const settings = (id: number) => rowsOf('DispersionConfig').find(row => row.id === id)!;
 /** the first row names the columns, each further one holds the values in that order */
 export function documentOf(name: TableName): unknown[][] {
   const rows = rowsOf(name) as unknown as Record<string, unknown>[],

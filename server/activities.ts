@@ -1,5 +1,5 @@
 // When each timed activity runs: by the calendar, or counted from the day on which the player's sect was founded.
-import { rowsOf } from '@content/tables';
+import { rowsById } from '@content/tables';
 import type { ActivitiesContentConfig } from '@script/config/rows';
 import {
   ActivitiesGetActivitiesListOkPro,
@@ -137,7 +137,7 @@ mirror(
 );
 
 type Claim = (player: Player, row: ActivitiesContentConfig) => void;
-const CONTENTS = new Map(rowsOf('ActivitiesContentConfig').map(row => [row.id, row])),
+const CONTENTS = rowsById('ActivitiesContentConfig'),
   claims = new Map<number, Claim>();
 /** An activity whose tasks are rewarded one by one notes the claim here, or refuses it; the goods are given by the row. */
 export const onContent = (activity: number, claim: Claim) => void claims.set(activity, claim);

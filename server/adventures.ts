@@ -1,15 +1,15 @@
 // Adventures of the march: chests, choices and errands. They are settled on the spot, or kept for later.
 import { functionOf } from '@content/functions';
 import { spoilsOfEvent } from '@content/spoils';
-import { rowsOf } from '@content/tables';
+import { rowsById } from '@content/tables';
 import type { PointChallengeConfig } from '@script/config/rows';
 import { PointChallengeType } from '@script/misc/enums/world';
 import { PointsCommitPointEventOkPro, PointsCommitPointEventPro } from '@script/proto/points';
 import { succeeds } from './affairs';
-import { disciples, numbers } from './disciple';
-import { type Player, now, on, part, profile, refuse, reply } from './frame';
+import { disciples } from './disciple';
+import { type Player, idsIn, now, numbers, on, part, profile, refuse, reply } from './frame';
 
-const CHALLENGES = new Map(rowsOf('PointChallengeConfig').map(row => [row.id, row])),
+const CHALLENGES = rowsById('PointChallengeConfig'),
   ALL_AT_ONCE = functionOf(134);
 export const MOST_EVENTS = 20;
 
@@ -51,7 +51,7 @@ on(PointsCommitPointEventPro, (player, { eventId, param }) => {
 /** Whoever suits an errand is sent; one that nobody suits waits on. */
 function settleAll(player: Player) {
   const state = adventures(player),
-    everybody = Object.keys(disciples(player)).map(Number);
+    everybody = idsIn(disciples(player));
   if (profile(player).vip < ALL_AT_ONCE.vip_level && player.figure('point') < ALL_AT_ONCE.point_id)
     refuse('一键处理尚未解锁');
   const waiting = state.kept.filter(({ id }) => {

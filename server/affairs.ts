@@ -3,7 +3,7 @@ import { insight } from '@content/economy';
 import { attributesOf, powerOf } from '@content/strength';
 import { functionOf } from '@content/functions';
 import { gift } from '@content/goods';
-import { rowsOf } from '@content/tables';
+import { rowsById } from '@content/tables';
 import {
   TaskCommitAffairTaskOkPro,
   TaskCommitAffairTaskPro,
@@ -23,7 +23,7 @@ const CHOICE = 2,
 /** affairs that are played as a game, and its worst grade: a failure */
 const GAMES = [601, 602],
   FAILED = 3;
-const AFFAIRS = new Map(rowsOf('AffairsConfig').map(row => [row.id, row])),
+const AFFAIRS = rowsById('AffairsConfig'),
   opens = functionOf(116);
 
 interface Affair {

@@ -12,7 +12,7 @@ import {
 } from '@script/proto/building';
 import { city, EXTRAS, rowOf, seatsOf } from './building';
 import { discipleOf, disciples } from './disciple';
-import { type Player, figure, on, refuse, reply } from './frame';
+import { type Player, figure, idsIn, on, refuse, reply } from './frame';
 import { additionOf } from './posts';
 
 const BUILDINGS = rowsOf('BuildingConfig').filter(({ weiren }) => weiren > 0),
@@ -27,7 +27,7 @@ const officials = (player: Player) =>
   new Set(BUILDINGS.flatMap(({ id }) => seatsOf(player, id)).filter(disciple => disciple > 0));
 
 /** everybody, or those among them, who serves this building best first */
-function candidates(player: Player, building: number, ids = Object.keys(disciples(player)).map(Number)) {
+function candidates(player: Player, building: number, ids = idsIn(disciples(player))) {
   const row = rowOf(building);
   return ids
     .map(id => ({ id, addition: additionOf(player, row, id) }))
@@ -73,11 +73,7 @@ on(BuildingUpdateBuildingEmployeePro, (player, { buildingId, employeeId, index }
 /** Fills the free seats of the city, or of the fiefs, with those who hold no office; the building named comes first. */
 on(BuildingAutoUpdateBuildingEmployeePro, (player, { auto, buildId }) => {
   const serving = officials(player),
-    free = new Set(
-      Object.keys(disciples(player))
-        .map(Number)
-        .filter(id => !serving.has(id)),
-    ),
+    free = new Set(idsIn(disciples(player)).filter(id => !serving.has(id))),
     ids = BUILDINGS.map(({ id }) => id).filter(id => isFief(id) === (auto === FIEFS)),
     open = isTraining(player) ? ids.filter(id => id !== DRILL_GROUND) : ids,
     order = [...open.filter(id => id === buildId), ...open.filter(id => id !== buildId)];

@@ -4,9 +4,9 @@ import { power } from '@content/economy';
 import { ALL_ENEMIES } from '@content/enemies';
 import { type BattleSkill, BATTLE_SKILLS, type Deed, roleOf, skillPower, skillsOf } from '@content/skills';
 import { type Attributes, type Training, attributesOf, powerOf } from '@content/strength';
-import { rowsOf } from '@content/tables';
-import { type Strength, disciples, numbers, personOf, skillLevels, strengthOf } from './disciple';
-import { type Player, playerOf, random, refuse } from './frame';
+import { rowsById, rowsOf } from '@content/tables';
+import { type Strength, disciples, personOf, skillLevels, strengthOf } from './disciple';
+import { type Player, idsIn, numbers, playerOf, random, refuse, sum } from './frame';
 import { type Lord, cardOf, lordOf } from './lords';
 import { neighbourOf } from './neighbours';
 
@@ -47,7 +47,7 @@ const LEADERS = 3,
   /** troops that a point of command and of politics feeds: three or four blows of an equal */
   TROOPS = { hp: 3, magic: 1 };
 const SKILLS = new Map(BATTLE_SKILLS.map(skill => [skill.id, skill])),
-  ARMIES = new Map(rowsOf('NpcConfig').map(row => [row.id, row])),
+  ARMIES = rowsById('NpcConfig'),
   ENEMIES = new Map(ALL_ENEMIES.map(enemy => [enemy.id, enemy])),
   HEALTH = new Map(rowsOf('NpcEmployeeConfig').map(row => [row.id, row.hp])),
   GRADES = rowsOf('PlayerLevelConfig');
@@ -71,7 +71,7 @@ function generalOf({ strength, skills, ...who }: Member): General {
       return skill ? { master: who.id, skill, level } : [];
     }),
     lasting = (deed: Deed) =>
-      known.reduce((sum, { skill, level }) => sum + (skill.deed === deed ? skillPower(skill, level) : 0), 0),
+      sum(known, ({ skill, level }) => (skill.deed === deed ? skillPower(skill, level) : 0)),
     command = TROOPS.hp * strength.hp + TROOPS.magic * strength.magic;
   return {
     ...who,
@@ -160,9 +160,7 @@ export const alliedArmy = (lord: Lord, men: Man[]): Army => ({
 export function armyOf(player: Player, ids?: number[], favour?: (camp: number) => number): Army {
   const known = disciples(player),
     member = (id: number) => discipleOfPlayer(player, id, favour),
-    lineUp = Object.keys(known)
-      .map(Number)
-      .filter(id => known[id]!.defend);
+    lineUp = idsIn(known).filter(id => known[id]!.defend);
   const members = ids
     ? [...new Set(ids)].filter(id => id > 0).map(member)
     : strongestFirst(lineUp.map(member));
@@ -196,7 +194,7 @@ const artOfLevel = (sect: number) => Math.min(15, 1 + Math.floor(sect / 4));
 export function npcArmy(id: number, combat = ARMIES.get(id)?.combat ?? 0): Army {
   const row = ARMIES.get(id) ?? refuse('没有这支队伍'),
     enemies = numbers(row.employee_ids).map(general => ENEMIES.get(general)!),
-    weight = enemies.reduce((sum, { quality }) => sum + quality + 3, 0);
+    weight = sum(enemies, ({ quality }) => quality + 3);
   // the sect for which such an army is made
   const sect = Math.max(1, Math.min(GRADES.length, Math.round((combat / power(1)) ** (1 / 2.2))));
   const members = enemies.map((enemy): Member => {

@@ -8,7 +8,7 @@ import {
   PointsSendPrestigeOkPro,
   PointsSendPrestigePro,
 } from '@script/proto/points';
-import { COINS, between, draw, on, profile, reply } from './frame';
+import { COINS, between, draw, on, profile, reply, sum } from './frame';
 
 const COST = 100,
   /** how many thank the player */
@@ -27,9 +27,6 @@ on(PointsBeginPrestigePro, player => {
     // always above what the tier promises
     share = (rate * Math.max(1, player.figure('income')) * 1.02) / GUESTS,
     incomes = range(GUESTS).map(() => Math.ceil((share * between(100, 130)) / 100));
-  player.grant(
-    COINS,
-    incomes.reduce((sum, income) => sum + income, 0),
-  );
+  player.grant(COINS, sum(incomes));
   return reply(PointsBeginPrestigeOkPro, { prestigeIncomes: incomes.map(String) });
 });

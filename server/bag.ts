@@ -1,6 +1,6 @@
 // What is used, opened and chosen from the bag.
 import { held } from '@content/goods';
-import { rowsOf } from '@content/tables';
+import { rowsById } from '@content/tables';
 import {
   PlayerSelectItemOkPro,
   PlayerSelectItemPro,
@@ -9,8 +9,8 @@ import {
   PlayerUseItemPro,
 } from '@script/proto/player';
 import {
-  COINS,
   type Player,
+  COINS,
   bag,
   between,
   goodIn,
@@ -21,6 +21,7 @@ import {
   profile,
   refuse,
   reply,
+  sum,
 } from './frame';
 
 mirror(bag, (player, entries) => {
@@ -62,7 +63,7 @@ function open(player: Player, id: number, num: number) {
 
 /** one use empties an entry by 999 at most */
 const MOST = 999,
-  choices = new Map(rowsOf('SelectShopItemConfig').map(row => [row.id, row]));
+  choices = rowsById('SelectShopItemConfig');
 
 on(PlayerUseItemPro, (player, { playerItemId, itemId, useNum }) => {
   const entry = playerItemId || itemId,
@@ -82,7 +83,7 @@ on(PlayerUseItemPro, (player, { playerItemId, itemId, useNum }) => {
 on(PlayerSelectItemPro, (player, { itemId, selectNum }) => {
   const { select_id, select_num } = choices.get(itemId) ?? refuse('此物无需选择'),
     counts = selectNum.split('|').map(Number),
-    boxes = counts.reduce((sum, count) => sum + count, 0),
+    boxes = sum(counts),
     amounts = select_num.split('|').map((amount, place) => Number(amount) * (counts[place] ?? 0));
   if (counts.some(count => !(count >= 0) || !Number.isInteger(count))) refuse('数量有误');
   player.pay(itemId, 1, boxes);

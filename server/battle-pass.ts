@@ -12,8 +12,21 @@ import {
   PlayerReceiveBattlePassPro,
 } from '@script/proto/player';
 import { checkRunning, onContent } from './activities';
-import { type Player, deeds, deedsToday, on, onEnter, part, refuse, reply, thisWeek, today } from './frame';
-import { type Deeds, columnsOf, less, progressOf } from './goals';
+import {
+  type Player,
+  columnsOf,
+  deeds,
+  deedsToday,
+  on,
+  onEnter,
+  part,
+  refuse,
+  reply,
+  sum,
+  thisWeek,
+  today,
+} from './frame';
+import { type Deeds, less, progressOf } from './goals';
 import { offer } from './purchase';
 
 const JADE = 10002,
@@ -122,7 +135,7 @@ on(PlayerBuyBattlePassLevelPro, (player, { activityId, level: count }) => {
   if (count < 1 || pass.level + count > topOf(activityId)) refuse('等级有误');
   player.pay(
     JADE,
-    steps.reduce((sum, { cost }) => sum + cost, 0),
+    sum(steps, ({ cost }) => cost),
   );
   pass.level += count;
   return reply(PlayerBuyBattlePassLevelOkPro);

@@ -4,7 +4,7 @@
 import { STATE_CHANCE, skillPower } from '@content/skills';
 import type { BeginFighting } from '@script/proto/Base/AbstractData';
 import type { Army, Art, General } from './armies';
-import { pick, random } from './frame';
+import { pick, random, sum } from './frame';
 
 export interface Battle {
   won: boolean;
@@ -266,7 +266,7 @@ export function fight(ours: Army, theirs: Army, fightScene = 0): Battle {
     won = them.isBeaten;
   return {
     won,
-    hurt: them.fighters.reduce((sum, { lost }) => sum + lost, 0),
+    hurt: sum(them.fighters, ({ lost }) => lost),
     fallen: us.fighters.filter(({ isStanding }) => !isStanding).length,
     rounds,
     record: {

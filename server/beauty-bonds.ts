@@ -1,10 +1,11 @@
 // How the bonds of beauties strengthen disciples: those who are close to her, or a whole camp.
-import { rowsOf } from '@content/tables';
+import { rowsById, rowsOf } from '@content/tables';
 import { bondsOfBeauty } from '@content/beauties';
 import { beauties } from './beauty';
-import { type Strength, numbers, personOf, strengthens } from './disciple';
+import { type Strength, personOf, strengthens } from './disciple';
+import { numbers } from './frame';
 
-const ROWS = new Map(rowsOf('PartnerConfig').map(row => [row.id, row])),
+const ROWS = rowsById('PartnerConfig'),
   BONDS = new Map(rowsOf('PartnerRelationConfig').map(row => [`${row.relation} ${row.level}`, row])),
   /** by the effects of a bond */
   RAISED: Record<number, keyof Strength> = {

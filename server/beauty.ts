@@ -3,7 +3,7 @@ import { TAILORED } from '@content/functions';
 import { BEAUTIES, BEAUTY_SKINS } from '@content/beauty-list';
 import { bondsOfBeauty } from '@content/beauties';
 import { goalOf } from '@content/goals';
-import { rowsOf } from '@content/tables';
+import { rowsById, rowsOf, settings } from '@content/tables';
 import {
   PartnerAddPartnerOkPro,
   PartnerAddPartnerPro,
@@ -26,23 +26,26 @@ import {
 } from '@script/proto/partner';
 import { CCYID } from '@script/misc/enums/goods';
 import { useOf } from './bag';
-import { disciples, numbers } from './disciple';
+import { disciples } from './disciple';
 import {
   type Player,
   between,
+  change,
   deeds,
   figure,
   goodOf,
   growing,
   grown,
+  idsIn,
   mirror,
+  numbers,
   on,
   part,
   pick,
   profile,
   refuse,
-  regrow,
   reply,
+  sum,
 } from './frame';
 import { birth, childrenOf, freeBeds } from './nursery';
 
@@ -57,13 +60,13 @@ interface Beauty {
   wear: number;
   skins: number[];
 }
-const ROWS = new Map(rowsOf('PartnerConfig').map(row => [row.id, row])),
-  POSITIONS = new Map(rowsOf('PartnerPositionConfig').map(row => [row.id, row])),
+const ROWS = rowsById('PartnerConfig'),
+  POSITIONS = rowsById('PartnerPositionConfig'),
   BONDS = new Map(rowsOf('PartnerRelationConfig').map(row => [`${row.relation} ${row.level}`, row])),
-  SKINS = new Map(rowsOf('PartnerDecorationConfig').map(row => [row.id, row])),
+  SKINS = rowsById('PartnerDecorationConfig'),
   ENERGY = rowsOf('VipLevelConfig').map(row => row.partner_event_num),
   /** DispersionConfig rows */
-  setting = (id: number) => numbers(rowsOf('DispersionConfig').find(row => row.id === id)!.value1),
+  setting = (id: number) => numbers(settings(id).value1),
   [ONE_KEY_VIP] = setting(24),
   GIFTS = setting(36),
   FIRST_MET = setting(38),
@@ -78,15 +81,11 @@ const energy = part('beautyEnergy', () => growing(ENERGY[0], 1 / RECOVERY)),
   /** how often each was doted on: every day begins at the lowest price */
   dotes = part('dotes', (): Record<number, number> => ({}), 'daily');
 
-const idsOf = (player: Player) => Object.keys(beauties(player)).map(Number);
+const idsOf = (player: Player) => idsIn(beauties(player));
 export const beautyOf = (player: Player, id: number) => beauties(player)[id] ?? refuse('尚未结识这位红颜');
 const mostEnergy = (player: Player) => ENERGY[profile(player).vip]!,
-  energyOf = (player: Player) => Math.floor(grown(energy(player), mostEnergy(player)));
-function addEnergy(player: Player, points: number) {
-  const stock = energy(player);
-  regrow(stock, stock.rate, mostEnergy(player));
-  stock.amount += points;
-}
+  energyOf = (player: Player) => Math.floor(grown(energy(player), mostEnergy(player))),
+  addEnergy = (player: Player, points: number) => change(energy(player), points, mostEnergy(player));
 
 /** She joins those whom the player has met; whoever is there already stays as she is. */
 export function meet(player: Player, id: number) {
@@ -148,10 +147,7 @@ mirror(
 );
 figure('beauties', player => idsOf(player).length);
 figure('childrenBonus', player =>
-  Object.values(beauties(player)).reduce(
-    (sum, { position }) => sum + POSITIONS.get(position)!.add_rate / 1000,
-    0,
-  ),
+  sum(Object.values(beauties(player)), ({ position }) => POSITIONS.get(position)!.add_rate / 1000),
 );
 
 /** what a goal asks for has come about, ever since the sect was founded */

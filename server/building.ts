@@ -1,6 +1,6 @@
 // The city: what stands there, what it makes, and who works in it.
 import { exchange, output, population, store } from '@content/economy';
-import { rowsOf } from '@content/tables';
+import { rowsById, rowsOf } from '@content/tables';
 import { ArchitectureID } from '@script/misc/enums/world';
 import {
   BuildingActiveMineBuildingOkPro,
@@ -17,9 +17,10 @@ import {
   BuildingUpgradeBuildingPro,
 } from '@script/proto/building';
 import {
-  COINS,
   type Growing,
   type Player,
+  COINS,
+  change,
   figure,
   growing,
   grown,
@@ -29,6 +30,7 @@ import {
   refuse,
   regrow,
   reply,
+  sum,
 } from './frame';
 import { incomeBonus } from './cards';
 import { gradeOf } from './grades';
@@ -49,7 +51,7 @@ const {
   ROOM = 19,
   /** a campaign point opens the building, and not a level of the King hall */
   FIRST_POINT = 1000;
-const BUILDINGS = new Map(rowsOf('BuildingConfig').map(row => [row.id, row])),
+const BUILDINGS = rowsById('BuildingConfig'),
   STEPS = new Map(rowsOf('BuildingLevelConfig').map(row => [`${row.building_id} ${row.level}`, row]));
 export const rowOf = (id: number) => BUILDINGS.get(id) ?? refuse('没有这座建筑');
 const isIndustry = (id: number) => rowOf(id).coin_id === COINS && id !== TREASURY,
@@ -87,8 +89,7 @@ export function outputsOf(player: Player, id: number) {
     hall: (base * levelOf(player, KING_HALL)) / 100,
   };
 }
-const outputOf = (player: Player, id: number) =>
-  Object.values(outputsOf(player, id)).reduce((sum, share) => sum + share, 0);
+const outputOf = (player: Player, id: number) => sum(Object.values(outputsOf(player, id)));
 
 figure('building', levelOf);
 figure('workers', (player, id) => buildingOf(player, id).workers);
@@ -96,7 +97,7 @@ figure('workers', (player, id) => buildingOf(player, id).workers);
 figure('cityIncome', player =>
   Math.floor(
     (incomeBonus(player) + unionBonus(player, COIN_OUTPUT) / 100) *
-      [...BUILDINGS.keys()].filter(isIndustry).reduce((sum, id) => sum + outputOf(player, id), 0),
+      sum([...BUILDINGS.keys()].filter(isIndustry), id => outputOf(player, id)),
   ),
 );
 
@@ -110,8 +111,7 @@ export function seatsOf(player: Player, id: number) {
 }
 const additionsOf = (player: Player, id: number) =>
   seatsOf(player, id).map(disciple => additionOf(player, rowOf(id), disciple));
-export const addedBy = (player: Player, id: number) =>
-  additionsOf(player, id).reduce((sum, addition) => sum + addition, 0);
+export const addedBy = (player: Player, id: number) => sum(additionsOf(player, id));
 
 /** what the warehouse holds of each material, and what buildings tell the game beside their level */
 export const capacity = (player: Player) =>
@@ -218,9 +218,8 @@ on(BuildingReceiveMineIncomePro, (player, { buildIds }) => {
       good = rowOf(id).coin_id,
       room = capacity(player) - player.owns(good) - (gathered.get(good) ?? 0),
       taken = Math.max(0, Math.min(room, waiting(player, id)));
-    regrow(stock, stock.rate, mostOf(player, stock));
     // what finds no room stays in the field
-    stock.amount -= taken;
+    change(stock, -taken, mostOf(player, stock));
     gathered.set(good, (gathered.get(good) ?? 0) + taken);
   }
   if (fields.length) player.did('collect');
@@ -241,13 +240,13 @@ on(BuildingReceiveMineIncomePro, (player, { buildIds }) => {
 const GRAIN_OF_WORKER = 50;
 on(BuildingRecruitWorkerPro, (player, { buildingId, inviteNum }) => {
   const building = buildingOf(player, buildingId),
-    hired = Object.values(city(player)).reduce((sum, { workers }) => sum + workers, 0);
+    hired = sum(Object.values(city(player)), ({ workers }) => workers);
   if (!building.level || !rowOf(buildingId).worker) refuse('此处不能招募劳工');
   if (inviteNum < 1) refuse('数量有误');
   if (building.workers + inviteNum > gradeOf(player).worker_num) refuse('劳工已满');
   if (hired + inviteNum > population(levelOf(player, HOUSES))) refuse('人口不足');
   const numbers = Array.from({ length: inviteNum }, (_, place) => building.workers + place + 1);
-  player.pay(GRAIN, GRAIN_OF_WORKER * numbers.reduce((sum, number) => sum + number, 0));
+  player.pay(GRAIN, GRAIN_OF_WORKER * sum(numbers));
   building.workers += inviteNum;
   return reply(BuildingRecruitWorkerOkPro);
 });

@@ -1,5 +1,5 @@
 // What the campaign's progress brings beside its spoils: the score of the stages, and a draw for each point on a list.
-import { rowsOf } from '@content/tables';
+import { rowsOf, settings } from '@content/tables';
 import { gift } from '@content/goods';
 import type { ActivitiesContentConfig } from '@script/config/rows';
 import { ActId } from '@script/misc/enums/activities';
@@ -16,7 +16,7 @@ import { onReward } from './rewards';
 
 const SCORE = 12006,
   STAGES = 4,
-  TARGET = Number(rowsOf('DispersionConfig').find(({ id }) => id === 26)!.value1),
+  TARGET = Number(settings(26).value1),
   TREASURE = gift('仙玉 3000');
 const stages = part('stages', () => ({ isReceived: false }));
 

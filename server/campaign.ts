@@ -1,7 +1,7 @@
 // The campaign: how far a player has come, and the boxes that each chapter opens on the way.
 import { campaignPoint } from '@content/cities';
 import { range } from '@content/economy';
-import { rowsOf } from '@content/tables';
+import { rowsById } from '@content/tables';
 import type { PointChallengeConfig } from '@script/config/rows';
 import {
   PointsGetChapterListOkPro,
@@ -12,12 +12,11 @@ import {
   PointsWatchPointsPlotPro,
 } from '@script/proto/points';
 import { keptEvents } from './adventures';
-import { numbers } from './disciple';
-import { type Player, figure, on, part, refuse, reply } from './frame';
+import { type Player, figure, numbers, on, part, refuse, reply, takeOnce } from './frame';
 
-const CHALLENGES = new Map(rowsOf('PointChallengeConfig').map(row => [row.id, row])),
-  POINTS = new Map(rowsOf('PointsConfig').map(row => [row.id, row])),
-  CHAPTERS = new Map(rowsOf('ChapterConfig').map(row => [row.id, row])),
+const CHALLENGES = rowsById('PointChallengeConfig'),
+  POINTS = rowsById('PointsConfig'),
+  CHAPTERS = rowsById('ChapterConfig'),
   FIRST = campaignPoint(1, 1),
   LAST = Math.max(...[...CHALLENGES.values()].map(({ point_id }) => point_id)),
   /** in a chapter, each with a box */
@@ -80,8 +79,7 @@ on(PointsReceiveChapterRewardPro, (player, { chapterId, index }) => {
     point = numbers(chapter.points_ids)[index] ?? refuse('没有这只宝箱'),
     { boxes } = campaign(player);
   if (point < FIRST || point >= FIRST + wonPoints(player)) refuse('宝箱尚未开启');
-  if (boxes.includes(point)) refuse('已领取');
-  boxes.push(point);
+  takeOnce(boxes, point);
   const goods = [chapter.item_ids, chapter.item_nums].map(column =>
     column.split('|')[index]!.split('_').map(Number),
   );

@@ -7,7 +7,7 @@ import {
   ActivitiesReceiveMonthlyCardOkPro,
   ActivitiesReceiveMonthlyCardPro,
 } from '@script/proto/activities';
-import { type Player, on, part, refuse, reply, today } from './frame';
+import { type Player, on, part, refuse, reply, takeOnce, today } from './frame';
 import { offer, once } from './purchase';
 import { redDot } from './reddots';
 
@@ -51,7 +51,6 @@ on(ActivitiesReceiveMonthlyCardPro, (player, { receiveType: kind }) => {
   const gift = GIFTS[kind],
     { kinds } = claimed(player);
   if (!gift || !has(player)[kind]) return refuse('尚未拥有此令');
-  if (kinds.includes(kind)) refuse('今日已领取');
-  kinds.push(kind);
+  takeOnce(kinds, kind, '今日已领取');
   return reply(ActivitiesReceiveMonthlyCardOkPro, player.grant(gift.reward_item_ids, gift.reward_item_num));
 });

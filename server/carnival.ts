@@ -12,8 +12,20 @@ import {
   ActivitiesGetSevenActivitiesContentPro,
 } from '@script/proto/activities';
 import { activityTimes, checkRunning, isRunning, onContent } from './activities';
-import { type Player, dayOf, deeds, deedsToday, on, part, refuse, reply, today } from './frame';
-import { type Deeds, columnsOf, less, progressOf } from './goals';
+import {
+  type Player,
+  columnsOf,
+  dayOf,
+  deeds,
+  deedsToday,
+  on,
+  part,
+  refuse,
+  reply,
+  takeOnce,
+  today,
+} from './frame';
+import { type Deeds, less, progressOf } from './goals';
 import { redDot } from './reddots';
 import { openPages } from './shops';
 import { onBox } from './tasks';
@@ -91,9 +103,8 @@ for (const { activity, boxes, shop, Ask, Answer } of CARNIVALS) {
   onBox(boxes, (player, { sort, score }) => {
     const state = stateOf(player, activity);
     checkRunning(player, activity);
-    if (state.boxes.includes(sort)) refuse('已领取');
+    takeOnce(state.boxes, sort);
     if (state.claimed.length < score) refuse('积分不足');
-    state.boxes.push(sort);
   });
 }
 

@@ -1,5 +1,5 @@
 // The chat: what players say to the world and to their unions, the talk of the neighbours between them, and rumours.
-import { rowsOf } from '@content/tables';
+import { rowsOf, settings } from '@content/tables';
 import { UNION_TALK } from '@content/unions';
 import {
   ChatGetWorldChatRecordOkPro,
@@ -123,11 +123,7 @@ mirror(
   () => reply(ChatReceiveStringMessagePro, { data: rumourAt(now()) }),
 );
 
-const {
-  value1: free,
-  value2: currency,
-  value3: price,
-} = rowsOf('DispersionConfig').find(({ id }) => id === 7)!;
+const { value1: free, value2: currency, value3: price } = settings(7);
 function payForSpeech(player: Player) {
   if (++spoken(player).times > Number(free)) player.pay(currency, price);
 }

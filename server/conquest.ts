@@ -15,6 +15,7 @@ import {
   onLeave,
   part,
   sequence,
+  sum,
 } from './frame';
 import { type Deeds, less } from './goals';
 import { type Lord, lordOf } from './lords';
@@ -45,10 +46,7 @@ function stateOf(player: Player) {
   if (state.start !== times.start)
     Object.assign(state, { ...times, before: less(deeds(player), deedsToday(player)), isOver: false });
   const done = less(deeds(player), state.before);
-  state.points = Object.entries(WORTH).reduce(
-    (sum, [deed, worth]) => sum + worth * (done[deed as keyof Deeds] ?? 0),
-    0,
-  );
+  state.points = sum(Object.entries(WORTH), ([deed, worth]) => worth * (done[deed as keyof Deeds] ?? 0));
   return state;
 }
 

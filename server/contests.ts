@@ -9,7 +9,7 @@ import {
   ActivityReceiveRankTaskScorePro,
 } from '@script/proto/activity';
 import { activityTimes, checkRunning } from './activities';
-import { type Player, now, on, onBeat, onEnter, part, refuse, reply } from './frame';
+import { type Player, now, on, onBeat, onEnter, part, refuse, reply, takeOnce } from './frame';
 import { sendLetter } from './mail';
 import { placeOf, rankingOf, ranks } from './rankings';
 
@@ -49,12 +49,10 @@ on(ActivityGetRankTaskScorePro, (player, { activityId }) => {
 });
 on(ActivityReceiveRankTaskScorePro, (player, { activityId, sort }) => {
   const { type, steps } = contestOf(activityId),
-    step = steps.find(row => row.sort === sort) ?? refuse('没有这项奖励'),
-    taken = takenOf(player, activityId);
+    step = steps.find(row => row.sort === sort) ?? refuse('没有这项奖励');
   checkRunning(player, activityId);
-  if (taken.includes(sort)) refuse('已领取');
+  takeOnce(takenOf(player, activityId), sort);
   if (rankingOf(type).player(player) < step.score) refuse('未达到领取条件');
-  taken.push(sort);
   return reply(ActivityReceiveRankTaskScoreOkPro, player.grant(step.item_ids, step.item_nums));
 });
 

@@ -6,7 +6,7 @@ import {
   TradeGetCountInfoOkPro,
   TradeGetCountInfoPro,
 } from '@script/proto/trade';
-import { type Player, on, part, refuse, reply } from './frame';
+import { type Player, on, part, refuse, reply, sum } from './frame';
 
 interface Offer {
   coin: number;
@@ -26,7 +26,7 @@ export function tierPrice(kind: number) {
       number[],
     ];
   return (_player: Player, bought: number) =>
-    prices.filter((_, tier) => !tier || bought >= ends[tier - 1]!).reduce((sum, price) => sum + price, 0);
+    sum(prices.filter((_, tier) => !tier || bought >= ends[tier - 1]!));
 }
 const PRICES = rowsOf('CountPriceConfig');
 export const sells = (kind: number, offer: Offer) => void offers.set(kind, offer);

@@ -13,8 +13,8 @@ import {
   ActivitiesReceiveRechargeGiftPro,
 } from '@script/proto/activities';
 import { activityTimes, checkRunning, onContent } from './activities';
-import { type Player, midnight, on, part, refuse, reply, today } from './frame';
-import { columnsOf, progressOf } from './goals';
+import { type Player, columnsOf, midnight, on, part, refuse, reply, today } from './frame';
+import { progressOf } from './goals';
 import { offer, once, timesBought } from './purchase';
 import { redDot } from './reddots';
 

@@ -2,7 +2,7 @@
 import { cultivation } from '@content/disciple-growth';
 import { range } from '@content/economy';
 import { SKILL_LEVELS } from '@content/skills';
-import { rowsOf } from '@content/tables';
+import { rowsById, rowsOf } from '@content/tables';
 import { CCYID, ItemType } from '@script/misc/enums/goods';
 import {
   EmployeeActiveEmployeeSkillOkPro,
@@ -29,11 +29,10 @@ import {
   disciples,
   fetters,
   newcomer,
-  numbers,
   personOf,
   skillLevels,
 } from './disciple';
-import { goodOf, on, random, refuse, reply } from './frame';
+import { goodOf, numbers, on, random, refuse, reply, sum } from './frame';
 
 const SCROLLS = 10007,
   /** `sub_type` of pills for a breakthrough */
@@ -45,7 +44,7 @@ const STARS = rowsOf('EmployeeStarConfig'),
   STAGES = rowsOf('EmployeeUpgradeConfig'),
   SKILL_QUALITIES = new Map(rowsOf('SkillConfig').map(({ id, quality }) => [id, quality])),
   SKILL_STEPS = rowsOf('SkillConsumeConfig'),
-  FETTERS = new Map(rowsOf('EmployeeRelationConfig').map(row => [row.id, row])),
+  FETTERS = rowsById('EmployeeRelationConfig'),
   FETTER_STEPS = rowsOf('EmployeeRelationLevelConfig');
 
 // the steps that lead on from where he stands
@@ -158,7 +157,6 @@ function isTrained(id: number, { level, star, heart, skills }: Disciple) {
 /** the goods that have made him what he is */
 function spentOn(id: number, { level, star, heart, quality, skills }: Disciple) {
   const fresh = newcomer(id),
-    sum = (costs: number[]) => costs.reduce((total, cost) => total + cost, 0),
     spent = new Map([
       [CULTIVATION, sum(range(level - fresh.level, fresh.level).map(step => cultivation(quality, step)))],
       [

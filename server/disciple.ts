@@ -2,7 +2,7 @@
 import { bondGain } from '@content/disciple-bonds';
 import { LEVELS, cultivation } from '@content/disciple-growth';
 import { type Attributes, attributesOf, powerOf } from '@content/strength';
-import { rowsOf } from '@content/tables';
+import { rowsById, rowsOf } from '@content/tables';
 import type { DiscipleDataInfo } from '@script/data/disciple/EmployeeVO';
 import { ItemType } from '@script/misc/enums/goods';
 import {
@@ -15,11 +15,23 @@ import {
   EmployeeUpEmployeeLevelPro,
 } from '@script/proto/employee';
 import { city } from './building';
-import { type Player, figure, keeps, mirror, on, part, refuse, reply } from './frame';
+import {
+  type Player,
+  columnsOf,
+  figure,
+  keeps,
+  mirror,
+  numbers,
+  on,
+  part,
+  refuse,
+  reply,
+  sum,
+} from './frame';
 import { gradeOf } from './grades';
 
 export const CULTIVATION = 10004;
-const PEOPLE = new Map(rowsOf('EmployeeConfig').map(row => [row.id, row])),
+const PEOPLE = rowsById('EmployeeConfig'),
   STAGES = rowsOf('EmployeeUpgradeConfig'),
   FETTERS = rowsOf('EmployeeRelationConfig').map(row => ({ id: row.id, members: numbers(row.employee_ids) }));
 export const personOf = (id: number) => PEOPLE.get(id) ?? refuse('没有这名弟子');
@@ -59,9 +71,6 @@ export const disciples = part('disciples', (): Record<number, Disciple> =>
 export const fetters = part('fetters', (): Record<number, number> => ({}));
 export const discipleOf = (player: Player, id: number) => disciples(player)[id] ?? refuse('尚未结识这名弟子');
 
-export function numbers(list: string) {
-  return list ? list.split('|').map(Number) : [];
-}
 const ownedBy = (player: Player) =>
     Object.entries(disciples(player)).map(([id, one]) => ({ id: +id, ...one })),
   lineUp = (player: Player) => ownedBy(player).filter(({ defend }) => defend);
@@ -162,15 +171,11 @@ mirror(
         ],
       ]),
     ),
-  (player, ids: number[]) => {
-    const records = ids.map(id => recordOf(player, id)),
-      names = Object.keys(records[0] ?? {}) as (keyof DiscipleDataInfo)[],
-      columns = names.map(name => [name, records.map(record => record[name])]);
-    return reply(EmployeeGetEmployeeInfoOkPro, Object.fromEntries(columns));
-  },
+  (player, ids: number[]) =>
+    reply(EmployeeGetEmployeeInfoOkPro, columnsOf(ids.map(id => recordOf(player, id)))),
 );
 
-figure('power', player => lineUp(player).reduce((sum, { id }) => sum + powerOf(strengthOf(player, id)), 0));
+figure('power', player => sum(lineUp(player), ({ id }) => powerOf(strengthOf(player, id))));
 figure('disciples', player => ownedBy(player).length);
 figure('discipleLevel', player => Math.max(...ownedBy(player).map(({ level }) => level)));
 figure('discipleStar', player => Math.max(...ownedBy(player).map(({ star }) => star)));

@@ -1,7 +1,7 @@
 // The drill ground: disciples train there for hours, whether or not their master watches.
 import { LEVELS, cultivation } from '@content/disciple-growth';
 import { insight, minutes } from '@content/economy';
-import { rowsOf } from '@content/tables';
+import { rowsById } from '@content/tables';
 import { ArchitectureID, TiliType } from '@script/misc/enums/world';
 import {
   BuildingBeginBuildingTrainOkPro,
@@ -39,7 +39,7 @@ const drill = part('drill', () => ({
   })),
   daily = part('talismans', () => ({ left: DAILY }), 'daily');
 
-const SKILLS = new Map(rowsOf('SkillConfig').map(row => [row.id, row])),
+const SKILLS = rowsById('SkillConfig'),
   DRILLING = '41';
 /** percent by which the trainer's craft raises what is learned */
 function craftOf(player: Player, trainer = 0) {

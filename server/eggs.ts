@@ -13,8 +13,8 @@ import {
   ActivitiesGetGoldenEggContentPro,
 } from '@script/proto/activities';
 import { festival, isRunning, onContent } from './activities';
-import { type Player, deeds, deedsToday, draw, on, onEnter, refuse, reply } from './frame';
-import { columnsOf, less, progressOf } from './goals';
+import { type Player, columnsOf, deeds, deedsToday, draw, on, onEnter, refuse, reply } from './frame';
+import { less, progressOf } from './goals';
 import { rumours } from './luck';
 import { offer } from './purchase';
 import { redDot } from './reddots';

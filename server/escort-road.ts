@@ -1,5 +1,5 @@
 // The highway of the grain carts: whose are on it, what they carry and how often they have been stopped.
-import { rowsOf } from '@content/tables';
+import { rowsOf, settings } from '@content/tables';
 import { draw, everybody, minuteOfDay, minutesOf, now, part, pick, sequence, world } from './frame';
 import { neighbours } from './neighbours';
 
@@ -19,7 +19,7 @@ export const WAY = 1200,
 
 const OPENS_AT = rowsOf('FunctionConfig').find(({ ui_id }) => ui_id === 'UIDartView')!.player_level,
   LEVELS = rowsOf('PlayerLevelConfig'),
-  { value3, value4 } = rowsOf('DispersionConfig').find(({ id }) => id === 21)!,
+  { value3, value4 } = settings(21),
   DOUBLE = [value3, value4].map(minutesOf),
   COLUMNS = ['primary', 'middle', 'senior', 'top', 'super'] as const;
 

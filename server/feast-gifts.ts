@@ -1,5 +1,5 @@
 // What is given at feasts: the gifts that guests bring for the host, and red envelopes, of which everybody may take a share.
-import { rowsOf } from '@content/tables';
+import { rowsById, rowsOf } from '@content/tables';
 import { CCYID } from '@script/misc/enums/goods';
 import {
   GvgPartyGiftListOkPro,
@@ -25,7 +25,7 @@ import {
   tableOf,
   tell,
 } from './feasts';
-import { type Player, between, draw, now, on, pick, playerOf, refuse, reply } from './frame';
+import { type Player, between, draw, now, on, pick, playerOf, refuse, reply, sum } from './frame';
 import { amountsOf } from './frame/goods';
 import { cardOf, lordWith } from './lords';
 import { sendLetter } from './mail';
@@ -33,7 +33,7 @@ import { neighbourOf } from './neighbours';
 import { nameOf } from './unions';
 
 const TIERS = rowsOf('PartyRedConfig'),
-  GIFTS = new Map(rowsOf('PartyGiftConfig').map(gift => [gift.id, gift])),
+  GIFTS = rowsById('PartyGiftConfig'),
   /** shares of an envelope of each tier, and how many tokens of the feast one is worth */
   SHARES = [5, 8, 12],
   WORTH = [20, 30, 50],
@@ -151,7 +151,7 @@ on(GvgPartyReceiveGiftPro, (player, { playerId, redIndex }) => {
 });
 on(GvgPartyReceiveAllPro, player => {
   const feast = ownFeast(player),
-    tokens = feast.envelopes.reduce((sum, envelope) => sum + share(player, envelope), 0),
+    tokens = sum(feast.envelopes, envelope => share(player, envelope)),
     { ids, nums } = together([...unpack(feast.guests), [`${CCYID.PARTY}`, `${tokens}`]]);
   if (!ids) refuse('没有可领取的礼物');
   return reply(GvgPartyReceiveAllOkPro, player.grant(ids, nums));

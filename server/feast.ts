@@ -34,7 +34,7 @@ import {
   tableOf,
   tell,
 } from './feasts';
-import { type Player, draw, mirror, now, on, onBeat, onEnter, part, refuse, reply } from './frame';
+import { type Player, draw, mirror, now, on, onBeat, onEnter, part, refuse, reply, takeOnce } from './frame';
 import { cardOf, lordWith } from './lords';
 
 const TIMES = 3,
@@ -143,8 +143,7 @@ on(GvgPartyBoxPro, (player, { sort }) => {
   const { feast, guest } = atTable(player),
     box = boxesOf(feast.kind)[sort - 1] ?? refuse('没有这个宝箱');
   if (moodOf(feast) < box.score) refuse('氛围值不足');
-  if (guest.boxes.includes(sort)) refuse('已领取');
-  guest.boxes.push(sort);
+  takeOnce(guest.boxes, sort);
   return reply(GvgPartyBoxOkPro, player.grant(box.item_ids, box.item_nums));
 });
 

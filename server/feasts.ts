@@ -1,6 +1,6 @@
 // The feasts that are held now: who hosts them, who has come, what each has added to the mood, and what is told there.
 import { rowsOf } from '@content/tables';
-import { type Player, draw, now, part, pick, playerOf, refuse, sequence, world } from './frame';
+import { type Player, draw, now, part, pick, playerOf, refuse, sequence, sum, world } from './frame';
 import { neighbours } from './neighbours';
 import { nameOf } from './unions';
 
@@ -62,7 +62,7 @@ export const atTurn = (deed: (typeof habits)[number]) => void habits.push(deed),
 
 export const kindOf = ({ kind }: Pick<Feast, 'kind'>) =>
   rowsOf('PartyConfig').find(({ id }) => id === kind) ?? refuse('没有这种宴席');
-export const moodOf = ({ guests }: Feast) => guests.reduce((sum, { mood }) => sum + mood, 0);
+export const moodOf = ({ guests }: Feast) => sum(guests, ({ mood }) => mood);
 export const guestOf = ({ guests }: Feast, id: number) => guests.find(({ lord }) => lord === id);
 export const tell = (feast: Feast, lord: number, deed: string) =>
   void (feast.news = [`<color=#ffd98a>${nameOf(lord)}</color>${deed}`, ...feast.news].slice(0, TOLD));

@@ -25,8 +25,8 @@ import {
 import { armyOf, duelist } from './armies';
 import { fight } from './battle';
 import { bill, sells, tierPrice } from './counts';
-import { numbers, personOf } from './disciple';
-import { type Player, between, on, part, random, refuse, reply } from './frame';
+import { personOf } from './disciple';
+import { type Player, between, columnsOf, numbers, on, part, random, refuse, reply } from './frame';
 import { stamina } from './stamina';
 
 const GENERALS = rowsOf('EmployeeGiftConfig'),
@@ -84,14 +84,8 @@ function standing(player: Player, general: General) {
     isFull: passed === steps.length,
   };
 }
-type Standing = ReturnType<typeof standing>;
-/** one list for each of the names */
-const columns = <Name extends keyof Standing>(player: Player, generals: General[], ...names: Name[]) => {
-  const rows = generals.map(general => standing(player, general));
-  return Object.fromEntries(names.map(name => [name, rows.map(row => row[name])])) as {
-    [Column in Name]: Standing[Column][];
-  };
-};
+const standings = (player: Player, generals: General[]) =>
+  columnsOf(generals.map(general => standing(player, general)));
 
 on(EmployeeEmployeeGiftMapGetListPro, player => {
   const regions = REGIONS.map(generalsOf),
@@ -106,32 +100,15 @@ on(EmployeeEmployeeGiftMapGetListPro, player => {
   });
 });
 on(EmployeeEmployeeGiftMapOpenPro, (player, { map }) =>
-  reply(
-    EmployeeEmployeeGiftMapOpenOkPro,
-    columns(
-      player,
-      generalsOf(map),
-      ...([
-        'employeeIds',
-        'favor',
-        'favorLevel',
-        'favorFight',
-        'fight',
-        'follow',
-        'status',
-        'giftToday',
-      ] as const),
-    ),
-  ),
+  reply(EmployeeEmployeeGiftMapOpenOkPro, standings(player, generalsOf(map))),
 );
 
 on(EmployeeEmployeeGiftFollowListPro, player =>
   reply(
     EmployeeEmployeeGiftFollowListOkPro,
-    columns(
+    standings(
       player,
       GENERALS.filter(({ id }) => bonds(player)[id]?.isFollowed),
-      ...(['employeeIds', 'favor', 'favorLevel', 'favorFight', 'giftToday'] as const),
     ),
   ),
 );
@@ -145,10 +122,10 @@ on(EmployeeEmployeeGiftFollowPro, (player, { employeeId, follow }) => {
 /** Among several generals, those who take a gift get one as long as there is strength for the way. */
 on(EmployeeEmployeeGiftGivingPro, (player, { employeeId }) => {
   const generals = [...new Set(employeeId)].map(id => known(player, id)),
-    standings = generals.map(general => standing(player, general)),
-    willing = generals.filter((_, i) => !standings[i]!.isFull && standings[i]!.giftToday > 0);
+    how = generals.map(general => standing(player, general)),
+    willing = generals.filter((_, i) => !how[i]!.isFull && how[i]!.giftToday > 0);
   if (!willing.length)
-    refuse(standings.every(({ isFull }) => isFull) ? '情谊圆满，不必再破费' : '今日收礼次数已用完');
+    refuse(how.every(({ isFull }) => isFull) ? '情谊圆满，不必再破费' : '今日收礼次数已用完');
   const visited = willing.slice(0, Math.max(1, strength.left(player)));
   strength.spend(player, visited.length);
   player.did('visit', visited.length);

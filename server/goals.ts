@@ -21,9 +21,3 @@ export function progressOf(
     status = isClaimed ? TaskStatus.Received : now >= need ? TaskStatus.Completed : TaskStatus.Ongoing;
   return { now: `${Math.min(now, need)}`, need: `${need}`, status };
 }
-/** as replies list them */
-export const columnsOf = (steps: ReturnType<typeof progressOf>[]) => ({
-  status: steps.map(({ status }) => status),
-  now: steps.map(({ now }) => now),
-  need: steps.map(({ need }) => need),
-});

@@ -1,5 +1,5 @@
 // The sect's level: its promotions, the salary of each day, and the rewards of functions that open.
-import { rowsOf } from '@content/tables';
+import { rowsById, rowsOf } from '@content/tables';
 import { GetStatus } from '@script/misc/enums/player';
 import {
   PlayerGetPlayPreviewInfoOkPro,
@@ -11,11 +11,11 @@ import {
   PlayerUpgradePlayerLevelOkPro,
   PlayerUpgradePlayerLevelPro,
 } from '@script/proto/player';
-import { type Player, figure, on, part, profile, refuse, reply } from './frame';
+import { type Player, figure, on, part, profile, refuse, reply, takeOnce } from './frame';
 
 /** what a promotion takes */
 export const FAME = 10003;
-const GRADES = new Map(rowsOf('PlayerLevelConfig').map(row => [row.id, row])),
+const GRADES = rowsById('PlayerLevelConfig'),
   PREVIEWS = rowsOf('PlayPreviewConfig');
 export const gradeOf = (player: Player) => GRADES.get(player.level)!;
 
@@ -55,10 +55,8 @@ on(PlayerGetPlayPreviewInfoPro, player =>
 );
 
 on(PlayerReceivePlayPreviewPro, (player, { playId }) => {
-  const preview = PREVIEWS.find(({ id }) => id === playId) ?? refuse('没有这项奖励'),
-    { received } = previews(player);
-  if (received.includes(playId)) refuse('已领取');
+  const preview = PREVIEWS.find(({ id }) => id === playId) ?? refuse('没有这项奖励');
+  takeOnce(previews(player).received, playId);
   if (player.level < preview.player_level) refuse(`宗门达到${preview.player_level}级可领取`);
-  received.push(playId);
   return reply(PlayerReceivePlayPreviewOkPro, player.grant(preview.item_ids, preview.item_nums));
 });

@@ -8,7 +8,7 @@ import {
   ActivitiesGetLevelGrowInfoOkPro,
   ActivitiesGetLevelGrowInfoPro,
 } from '@script/proto/activities';
-import { type Player, deeds, on, part, profile, refuse, reply } from './frame';
+import { type Player, deeds, on, part, profile, refuse, reply, takeOnce } from './frame';
 import { offer, once } from './purchase';
 import { redDot } from './reddots';
 import { onBox } from './tasks';
@@ -71,9 +71,8 @@ for (const { fund, rechargeId, dot, progress } of FUNDS) {
   redDot(dot, isReady);
   onBox(fund, (player, { sort, score }) => {
     if (!isBought(player, fund)) refuse('未购买');
-    if (receivedOf(player, fund).includes(sort)) refuse('已领取');
+    takeOnce(receivedOf(player, fund), sort);
     if (progress(player) < score) refuse('未达到领取条件');
-    receivedOf(player, fund).push(sort);
   });
 }
 

@@ -2,7 +2,7 @@
 import { POST_SEATS } from '@content/contests';
 import { rowsOf } from '@content/tables';
 import { RankType } from '@script/misc/enums/activities';
-import { everybody, onEnter, part, playerOf, thisWeek, today, world } from './frame';
+import { everybody, onEnter, part, playerOf, sum, thisWeek, today, world } from './frame';
 import { sendLetter } from './mail';
 import { neighbourOf, neighbours } from './neighbours';
 import { ranks } from './rankings';
@@ -47,7 +47,7 @@ function swap(order: number[], one: number, other: number) {
 }
 
 /** the place in the whole ladder, from 0, at which a post begins */
-const topOf = (stage: number) => POST_SEATS.slice(stage).reduce((sum, seats) => sum + seats, 0);
+const topOf = (stage: number) => sum(POST_SEATS.slice(stage));
 function seatAt(place: number): Seat {
   const { id: stage } = POSTS.find(({ id }) => topOf(id) <= place)!;
   return { stage, rank: place - topOf(stage) + 1 };

@@ -1,6 +1,6 @@
 // Level packs: two rewards for each such level that the sect reaches, the second for who has the month card, and
 // offers for the three days after he first sees them.
-import { rowsOf } from '@content/tables';
+import { rowsById, rowsOf } from '@content/tables';
 import { redDotType } from '@script/misc/enums/redDots';
 import {
   PlayerGetPlayerLevelRewardListOkPro,
@@ -10,11 +10,11 @@ import {
 } from '@script/proto/player';
 import { TradeBuyPlayerLevelItemOkPro, TradeBuyPlayerLevelItemPro } from '@script/proto/trade';
 import { hasMonthCard } from './cards';
-import { type Player, now, on, part, refuse, reply } from './frame';
+import { type Player, now, on, part, refuse, reply, takeOnce } from './frame';
 import { redDot } from './reddots';
 
 const PACKS = rowsOf('LevelRewardConfig'),
-  GOODS = new Map(rowsOf('ShopConfig').map(row => [row.id, row])),
+  GOODS = rowsById('ShopConfig'),
   TERM = 3 * 86400;
 
 const packs = part('levelPacks', () => ({
@@ -68,9 +68,8 @@ on(TradeBuyPlayerLevelItemPro, (player, { level, shopId }) => {
     goods = GOODS.get(shopId),
     { ends, bought } = packs(player);
   if (!row?.shop_ids.split('|').includes(`${shopId}`) || !goods) return refuse('没有这件商品');
-  if (bought.includes(shopId)) refuse('已购买');
+  takeOnce(bought, shopId, '已购买');
   if (now() >= (ends[level] ?? 0)) refuse('已超时');
   player.pay(goods.coin_item_id, goods.price_num);
-  bought.push(shopId);
   return reply(TradeBuyPlayerLevelItemOkPro, player.grant(goods.shop_item_id, goods.shop_item_num));
 });

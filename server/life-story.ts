@@ -17,8 +17,7 @@ import {
 } from '@script/proto/points';
 import { armyOf, npcArmy } from './armies';
 import { fight } from './battle';
-import { numbers } from './disciple';
-import { type Player, on, part, pick, profile, refuse, reply } from './frame';
+import { type Player, numbers, on, part, pick, profile, refuse, reply } from './frame';
 import { stamina } from './stamina';
 
 const byId = <Row extends { id: number }>(rows: readonly Row[]) => new Map(rows.map(row => [row.id, row])),

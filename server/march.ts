@@ -1,7 +1,7 @@
 // The march of the campaign: steps, sieges and what is met between them, one by one or as far as the funds last.
 import { campaignArmy } from '@content/armies';
 import { spoilsOfStep, spoilsOfVictory } from '@content/spoils';
-import { rowsOf } from '@content/tables';
+import { settings } from '@content/tables';
 import type { PointChallengeConfig } from '@script/config/rows';
 import { CCYID } from '@script/misc/enums/goods';
 import { FightSceneType, PointChallengeType } from '@script/misc/enums/world';
@@ -14,17 +14,16 @@ import {
   PointsSetAutoChallengePro,
 } from '@script/proto/points';
 import { MOST_EVENTS, keepForLater, keptEvents, settle } from './adventures';
-import { armyOf, npcArmy } from './armies';
+import { type Army, armyOf, npcArmy } from './armies';
 import { fight } from './battle';
 import { after, campaign, chapterOf, nextOf, wonPoints } from './campaign';
-import { numbers } from './disciple';
-import { COINS, type Player, on, profile, refuse, reply } from './frame';
+import { type Player, COINS, numbers, on, profile, refuse, reply } from './frame';
 import { offerPack } from './timed-packs';
 
 /** adds to the reward of the stages with each point that is won */
 const SCORE = { id: 12006, num: 10 },
   /** VIP or level of who may march far at once */
-  QUICK = rowsOf('DispersionConfig').find(({ id }) => id === 33)!;
+  QUICK = settings(33);
 /** levels from which on a defeat is answered with the larger pack */
 const HARDENED = 8;
 enum Result {
@@ -72,11 +71,16 @@ function step(player: Player, challenge: PointChallengeConfig) {
   campaign(player).moves++;
   return player.grant(ids, nums);
 }
+/** One general holds the first city, and two the second: a beginner's first fights are short. */
+const garrison = (army: Army, pointsBefore: number): Army => ({
+  ...army,
+  generals: army.generals.slice(0, 1 + pointsBefore),
+});
 function siege(player: Player, challenge: PointChallengeConfig) {
   player.pay(COINS, costOf(player, challenge));
   const state = campaign(player),
     pointsBefore = wonPoints(player),
-    enemy = npcArmy(campaignArmy(chapterOf(challenge)), challenge.combat),
+    enemy = garrison(npcArmy(campaignArmy(chapterOf(challenge)), challenge.combat), pointsBefore),
     { won, record } = fight(armyOf(player), enemy, FightSceneType.MainLine);
   if (!won) {
     const result = state.isAuto ? Result.Stop : Result.OnTheWay;

@@ -2,7 +2,7 @@
 import { GIFT_CHANCES, earningShare } from '@content/children';
 import { earning, range } from '@content/economy';
 import { rowsOf } from '@content/tables';
-import { type Player, draw, everybody, part, pick, playerOf, sequence, world } from './frame';
+import { type Player, draw, everybody, part, pick, playerOf, sequence, sum, world } from './frame';
 import { childName } from './names';
 import { type Neighbour, neighbourOf, neighbours } from './neighbours';
 import { type Child, Life, type Match, childrenOf, incomeOf, kindOf } from './nursery';
@@ -75,4 +75,4 @@ export function storyOf(lord: number, id: number, kind: number) {
   return known.find(child => child.id === id) ?? known.find(child => child.kind === kind);
 }
 export const earningsOfChildren = (neighbour: Neighbour) =>
-  childrenOfNeighbour(neighbour).reduce((sum, { income }) => sum + income, 0);
+  sum(childrenOfNeighbour(neighbour), ({ income }) => income);

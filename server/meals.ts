@@ -1,5 +1,5 @@
 // Three meals a day: free at their hours, for some jade when they were missed.
-import { rowsOf } from '@content/tables';
+import { settings } from '@content/tables';
 import { gift } from '@content/goods';
 import { redDotType } from '@script/misc/enums/redDots';
 import {
@@ -8,16 +8,10 @@ import {
   ActivitiesReceiveDailyTimeRewardOkPro,
   ActivitiesReceiveDailyTimeRewardPro,
 } from '@script/proto/activities';
-import { minuteOfDay, minutesOf, on, part, refuse, reply } from './frame';
+import { minuteOfDay, minutesOf, on, part, refuse, reply, takeOnce } from './frame';
 import { redDot } from './reddots';
 
-const {
-    value1,
-    value2,
-    value3,
-    value4: coin,
-    value5: price,
-  } = rowsOf('DispersionConfig').find(({ id }) => id === 22)!,
+const { value1, value2, value3, value4: coin, value5: price } = settings(22),
   /** first and last minute of each meal */
   HOURS = [value1, value2, value3].map(minutesOf),
   MEALS = ['仙玉 30, 招贤令 1', '仙玉 30, 招贤令 1', '仙玉 40, 招贤令 1'].map(gift),
@@ -36,11 +30,9 @@ on(ActivitiesGetDailyTimeRewardInfoPro, player =>
 );
 on(ActivitiesReceiveDailyTimeRewardPro, (player, { stage }) => {
   const meal = stage - 1,
-    goods = MEALS[meal] ?? refuse('没有这一餐'),
-    { received } = eaten(player);
-  if (received.includes(meal)) refuse('已享用');
+    goods = MEALS[meal] ?? refuse('没有这一餐');
+  takeOnce(eaten(player).received, meal, '已享用');
   if (minuteOfDay() < HOURS[meal]![0]) refuse('时辰未到');
   if (!isOpen(meal)) player.pay(Number(coin), Number(price));
-  received.push(meal);
   return reply(ActivitiesReceiveDailyTimeRewardOkPro, player.grant(goods.ids, goods.nums));
 });

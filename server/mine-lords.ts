@@ -1,9 +1,9 @@
 // The mines live on while nobody looks: simulated lords take places from each other and from players, leave them again and
 // help those of their union; whose time is up goes home. All of it is reckoned when somebody asks.
-import { rowsOf } from '@content/tables';
+import { rowsOf, settings } from '@content/tables';
 import { alliedArmy, strengthOfMan } from './armies';
 import { fight } from './battle';
-import { minuteOfDay, minutesOf, now, pick, playerOf, sequence, world } from './frame';
+import { minuteOfDay, minutesOf, now, pick, playerOf, sequence, sum, world } from './frame';
 import { bringOre, noteRaid } from './mine-news';
 import {
   areMates,
@@ -24,7 +24,7 @@ import { closeWeek } from './mine-ranks';
 import { type Neighbour, neighbourOf, neighbours } from './neighbours';
 
 const DAY = 86_400,
-  HOURS = rowsOf('DispersionConfig').find(({ id }) => id === 6)!,
+  HOURS = settings(6),
   WINDOWS = [HOURS.value1, HOURS.value2, HOURS.value3].map(minutesOf);
 /** places can be taken at some hours of the day only */
 export function isOpen(time = now()) {
@@ -102,8 +102,7 @@ function comeToHelp(place: number, chance: () => number) {
   if (man) holding.helpers.push(man);
 }
 
-const powerOf = (lord: number, team: number[]) =>
-  team.reduce((sum, id) => sum + strengthOfMan({ lord, id }).power, 0);
+const powerOf = (lord: number, team: number[]) => sum(team, id => strengthOfMan({ lord, id }).power);
 function raid(place: number, raider: Neighbour, time: number, chance: () => number) {
   const { id: lord } = raider,
     team = strongestOf(raider),

@@ -1,6 +1,6 @@
 // The places of the national mines: who holds each, who helps him, and what has been dug up there.
 import { mineIncome } from '@content/contests';
-import { rowsOf } from '@content/tables';
+import { rowsById } from '@content/tables';
 import { type Army, type Man, alliedArmy, npcArmy } from './armies';
 import { now, part, refuse, world } from './frame';
 import { lordWith } from './lords';
@@ -32,7 +32,7 @@ const HOUR = 3600,
   MATE = 50,
   MOST = 300;
 
-const ROWS = new Map(rowsOf('DragonPlaceConfig').map(row => [row.id, row]));
+const ROWS = rowsById('DragonPlaceConfig');
 export const placeOf = (id: number) => ROWS.get(id) ?? refuse('没有这处矿场');
 export const areaOf = (place: number) => Math.floor(place / 100);
 export const placesOf = (area: number) => [...ROWS.keys()].filter(id => areaOf(id) === area);

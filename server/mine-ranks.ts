@@ -6,7 +6,7 @@ import {
   PvpGetPvpPlayerTopListOkPro,
   PvpGetPvpPlayerTopListPro,
 } from '@script/proto/pvp';
-import { midnight, on, part, playerOf, reply, weekOf, world } from './frame';
+import { midnight, on, part, playerOf, reply, sum, weekOf, world } from './frame';
 import { cardOf, lordWith } from './lords';
 import { sendLetter } from './mail';
 import { type Union, allUnions, leaderOf, membersOf, unionOf } from './unions';
@@ -59,7 +59,7 @@ function rankedUnions() {
   return ranked(
     allUnions().map(union => ({
       union,
-      value: membersOf(union).reduce((sum, id) => sum + (of[id] ?? 0), 0),
+      value: sum(membersOf(union), id => of[id] ?? 0),
     })),
   );
 }

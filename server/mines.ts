@@ -23,7 +23,7 @@ import {
 } from '@script/proto/pvp';
 import { type Man, armyOf, strengthOfMan } from './armies';
 import { fight } from './battle';
-import { type Player, now, on, refuse, reply } from './frame';
+import { type Player, now, on, refuse, reply, sum } from './frame';
 import { type Lord, cardOf, lordOf, lordWith } from './lords';
 import { conquer, isOpen, liveOn } from './mine-lords';
 import { avenge, noteRaid, raids } from './mine-news';
@@ -95,8 +95,7 @@ on(PvpGetPvpAreaInfoPro, (player, { area }) => {
   });
 });
 
-const combatOf = (lord: number, team: number[]) =>
-    `${team.reduce((sum, id) => sum + strengthOfMan({ lord, id }).power, 0)}`,
+const combatOf = (lord: number, team: number[]) => `${sum(team, id => strengthOfMan({ lord, id }).power)}`,
   helperText = (man: Man) => {
     const { quality, power } = strengthOfMan(man);
     return [man.lord, nameOf(man.lord), man.id, quality, power].join('|');

@@ -14,8 +14,7 @@ import {
   PetUpPetLevelOkPro,
   PetUpPetLevelPro,
 } from '@script/proto/pet';
-import { numbers } from './disciple';
-import { type Player, goodOf, on, random, refuse, reply } from './frame';
+import { type Player, goodOf, numbers, on, random, refuse, reply, sum } from './frame';
 import { mountOf, mounts, riderOf } from './mounts';
 
 const FEED = 70009,
@@ -98,6 +97,6 @@ on(PetDestroyPetPro, (player, { id }) => {
 
 on(PetSelfPetPro, (player, { ids }) => {
   const petIds = takeAway(player, ids),
-    left = petIds.reduce((sum, kind) => sum + goodOf(kind).recycle_price, 0);
+    left = sum(petIds, kind => goodOf(kind).recycle_price);
   return reply(PetSelfPetOkPro, { ...player.grant(CCYID.JINGPO, left), ids, petIds });
 });

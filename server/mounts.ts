@@ -10,7 +10,7 @@ import {
   PetUpdatePetEmployeePro,
 } from '@script/proto/pet';
 import { discipleOf, disciples, strengthens } from './disciple';
-import { type Player, figure, keeps, mirror, on, part, refuse, reply } from './frame';
+import { type Player, columnsOf, figure, idsIn, keeps, mirror, on, part, refuse, reply, sum } from './frame';
 
 /** FunctionConfig row: disciples ride from its level on */
 const RIDING = 7,
@@ -47,7 +47,7 @@ export function riderOf(player: Player, id: number) {
   const rider = Object.entries(disciples(player)).find(([, { pet }]) => pet === id);
   return Number(rider?.[0] ?? 0);
 }
-const idsOf = (player: Player) => Object.keys(mounts(player).owned).map(Number),
+const idsOf = (player: Player) => idsIn(mounts(player).owned),
   powerOfMount = (player: Player, id: number) => powerOf(mountStats(mountOf(player, id)));
 
 strengthens((player, disciple) => {
@@ -57,10 +57,10 @@ strengthens((player, disciple) => {
 figure('mounts', player => idsOf(player).length);
 /** of all mounts that are ridden */
 export const ridingPower = (player: Player) =>
-  Object.values(disciples(player)).reduce((sum, { pet }) => sum + (pet && powerOfMount(player, pet)), 0);
+  sum(Object.values(disciples(player)), ({ pet }) => pet && powerOfMount(player, pet));
 
-/** the column of a mount in the list that the client knows */
-function columnOf(player: Player, id: number) {
+/** a mount in the list that the client knows */
+function entryOf(player: Player, id: number) {
   const { kind, level, eaten, parts } = mountOf(player, id),
     { hp, attack, intelligence, magic, speed } = mountStats(mountOf(player, id));
   return {
@@ -78,14 +78,8 @@ function columnOf(player: Player, id: number) {
     parts: parts.join('|'),
   };
 }
-function listOf(player: Player, ids: number[]) {
-  const columns = ids.map(id => columnOf(player, id)),
-    names = Object.keys(columns[0] ?? {}) as (keyof ReturnType<typeof columnOf>)[];
-  return reply(
-    PetGetPetInfoOkPro,
-    Object.fromEntries(names.map(name => [name, columns.map(column => column[name])])),
-  );
-}
+const listOf = (player: Player, ids: number[]) =>
+  reply(PetGetPetInfoOkPro, columnsOf(ids.map(id => entryOf(player, id))));
 // what is gone the client has taken from its list by itself
 mirror(
   player => Object.fromEntries(idsOf(player).map(id => [id, [mountOf(player, id), riderOf(player, id)]])),
@@ -100,7 +94,7 @@ on(PetGetPetInfoPro, player => listOf(player, idsOf(player)));
 export function mountCard(player: Player, disciple: number) {
   const { pet } = discipleOf(player, disciple);
   if (!pet) return { id: 0 };
-  const { petIds, levels, combats, hps, attacks, magics, parts, ...more } = columnOf(player, pet);
+  const { petIds, levels, combats, hps, attacks, magics, parts, ...more } = entryOf(player, pet);
   return {
     ...{ id: petIds, a: levels, b: combats, c: hps, d: attacks, e: magics, f: parts },
     ...{ g: more.intelligences, h: more.speeds },

@@ -5,7 +5,7 @@ import { campaignPoint } from '@content/cities';
 import { type Training, attributesOf, powerOf } from '@content/strength';
 import { rowsOf } from '@content/tables';
 import { FOUNDING_UNIONS } from '@content/unions';
-import { part, pick, sequence, today, world } from './frame';
+import { part, pick, sequence, sum, today, world } from './frame';
 import type { Lord } from './lords';
 import { personName, sectName } from './names';
 
@@ -93,7 +93,7 @@ function neighbourAt(number: number, days: number): Neighbour {
     title,
     firstUnion,
     point: campaignPoint(1, Math.min(POINTS, 3 * level - 2)),
-    power: team.reduce((sum, disciple) => sum + powerOf(attributesOf(disciple)), 0),
+    power: sum(team, disciple => powerOf(attributesOf(disciple))),
     income: neat(earning(level) * (0.7 + 0.6 * chance())),
     declaration: pick(WORDS, chance),
     team,

@@ -1,7 +1,7 @@
 // The nursery: children are born, named, taught, and choose their lives when they are grown.
 import { BIRTH, CHARMS, GIFT_CHANCES, VITALITY, earningShare, lessonOf } from '@content/children';
 import { earning } from '@content/economy';
-import { rowsOf } from '@content/tables';
+import { rowsById, rowsOf, settings } from '@content/tables';
 import {
   PartnerGetChildrenInfoOkPro,
   PartnerGrowChildrenOkPro,
@@ -14,23 +14,24 @@ import {
   PartnerUseChildrenItemPro,
 } from '@script/proto/partner';
 import { hasLifelongCard } from './cards';
-import { numbers } from './disciple';
 import {
-  COINS,
   type Growing,
   type Player,
+  COINS,
   between,
+  change,
   draw,
   figure,
   growing,
   grown,
   mirror,
+  numbers,
   on,
   part,
   profile,
   refuse,
-  regrow,
   reply,
+  sum,
 } from './frame';
 import { isPersonName } from './names';
 
@@ -69,10 +70,10 @@ export interface Child {
   proposal?: Match & { apply: number; until: number };
 }
 
-const KINDS = new Map(rowsOf('ChildrenConfig').map(row => [row.id, row])),
-  SCHOOLS = new Map(rowsOf('ChildrenLearnConfig').map(row => [row.id, row])),
+const KINDS = rowsById('ChildrenConfig'),
+  SCHOOLS = rowsById('ChildrenLearnConfig'),
   GRADES = rowsOf('PlayerLevelConfig'),
-  setting = (id: number) => rowsOf('DispersionConfig').find(row => row.id === id)!,
+  setting = (id: number) => settings(id),
   { value4: privateFrom, value5: publicFrom } = setting(30),
   /** sect levels from which on each school takes children */
   ADMISSIONS = [0, +privateFrom, +publicFrom],
@@ -139,9 +140,10 @@ export function incomeOf(player: Player, { kind, skill, life, spouse }: Child) {
 }
 figure('children', player => childrenOf(player).length);
 figure('childrenIncome', player =>
-  childrenOf(player)
-    .filter(({ child }) => child.life !== Life.Growing)
-    .reduce((sum, { child }) => sum + incomeOf(player, child), 0),
+  sum(
+    childrenOf(player).filter(({ child }) => child.life !== Life.Growing),
+    ({ child }) => incomeOf(player, child),
+  ),
 );
 
 /** lessons that it can take; the client's clock may run a moment ahead */
@@ -209,11 +211,10 @@ on(PartnerGrowChildrenPro, (player, { id, learnNum }) => {
     { private_learn_cost, public_learn_cost } = GRADES[player.level - 1]!;
   if (!left) refuse('子嗣已经成年');
   if (lessons < 1) refuse('数量有误');
-  regrow(child.vitality, 1 / REST, VITALITY);
   if (readyFor(child) < lessons) refuse('活力不足');
   player.pay(COINS, [0, private_learn_cost, public_learn_cost][school.id - 1]!, lessons);
   const learned = Math.min(left, lessons * lesson);
-  child.vitality.amount -= lessons;
+  change(child.vitality, -lessons, VITALITY);
   child.exp += learned;
   child.skill += (earning(player.level) * earningShare(quality) * learned) / exp / 100;
   player.did('teach', lessons);
@@ -224,8 +225,7 @@ on(PartnerUseChildrenItemPro, (player, { id, itemId, itemNum }) => {
   const { vitality } = childOf(player, id);
   if (itemId !== CANDY) refuse('孩子用不上此物');
   player.pay(itemId, 1, itemNum);
-  regrow(vitality, 1 / REST, VITALITY);
-  vitality.amount += VITALITY * itemNum;
+  change(vitality, VITALITY * itemNum, VITALITY);
   return reply(PartnerUseChildrenItemOkPro);
 });
 

@@ -1,6 +1,6 @@
 // Contests for the posts of the ladder, and what a post pays.
 import { POST_SALARIES } from '@content/contests';
-import { rowsOf } from '@content/tables';
+import { rowsOf, settings } from '@content/tables';
 import { CCYID, MarketEnum } from '@script/misc/enums/goods';
 import { redDotType } from '@script/misc/enums/redDots';
 import { TiliType } from '@script/misc/enums/world';
@@ -30,7 +30,7 @@ const tries = stamina(TiliType.Arena, 10),
 measures[MarketEnum.officialdomShop] = stageOf;
 
 /** seconds after which a post pays no more until its salary has been collected */
-const FULL = 60 * Number(rowsOf('DispersionConfig').find(({ id }) => id === 4)!.value1),
+const FULL = 60 * Number(settings(4).value1),
   MINUTE = 60,
   /** growth is reckoned in fractions */
   NEARLY = 1e-6,

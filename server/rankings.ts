@@ -12,7 +12,7 @@ import {
   TopRewardTopListPro,
 } from '@script/proto/top';
 import { disciples } from './disciple';
-import { type Player, everybody, on, part, refuse, reply } from './frame';
+import { type Player, everybody, idsIn, on, part, refuse, reply, sum } from './frame';
 import { type Lord, SERVER_ID, SERVER_NAME, cardOf, lordOf, lordWith } from './lords';
 import { ridingPower } from './mounts';
 import { type Neighbour, neighbours } from './neighbours';
@@ -46,7 +46,7 @@ const rankings = new Map<RankType, Ranking>();
 export const ranks = (type: RankType, ranking: Ranking) => void rankings.set(type, ranking);
 
 const strengthOfTreasures = (player: Player) =>
-  Object.keys(disciples(player)).reduce((sum, id) => sum + Number(treasureCard(player, +id)[0]?.b ?? 0), 0);
+  sum(idsIn(disciples(player)), id => Number(treasureCard(player, id)[0]?.b ?? 0));
 ranks(RankType.Fight, { player: one => one.figure('power'), neighbour: one => one.power });
 ranks(RankType.MainPace, { player: one => one.figure('point'), neighbour: one => one.point });
 ranks(RankType.Level, { player: one => one.level, neighbour: one => one.level });

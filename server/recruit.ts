@@ -1,7 +1,7 @@
 // Recruitment: two pools, each with a token of its own, and a wish that patience fulfils.
 import { RECRUITS } from '@content/draws';
 import { minutes } from '@content/economy';
-import { rowsOf } from '@content/tables';
+import { rowsOf, settings } from '@content/tables';
 import { CCYID, RecruitProps } from '@script/misc/enums/goods';
 import { redDotType } from '@script/misc/enums/redDots';
 import {
@@ -17,7 +17,7 @@ import {
   TradePreviewLotteryPro,
 } from '@script/proto/trade';
 import { disciples, personOf } from './disciple';
-import { COINS, type Player, draw, now, on, part, pick, refuse, reply, today } from './frame';
+import { type Player, COINS, draw, now, on, part, pick, refuse, reply, thisMonth } from './frame';
 import { redDot } from './reddots';
 import { onReward } from './rewards';
 import { pieces } from './shops';
@@ -33,7 +33,7 @@ const FREE_EVERY = 8 * 3600,
 
 const PEOPLE = rowsOf('EmployeeConfig'),
   WISHES = rowsOf('LotteryWish'),
-  LIMITS = rowsOf('DispersionConfig').find(({ id }) => id === 5)!;
+  LIMITS = settings(5);
 
 interface Pool {
   token: RecruitProps;
@@ -105,10 +105,9 @@ on(TradeLotteryEmployeeHighPro, (player, { lotteryNum }) => {
   return reply(TradeLotteryEmployeeHighOkPro, found);
 });
 
-const month = () => new Date(today() * 86_400_000).toISOString().slice(0, 7);
 function wishesLeft(player: Player) {
   const { fulfilled } = recruitment(player);
-  return WISHES_A_MONTH - (fulfilled.month === month() ? fulfilled.times : 0);
+  return WISHES_A_MONTH - (fulfilled.month === thisMonth() ? fulfilled.times : 0);
 }
 on(TradeGetEmployeeLotteryInfoPro, player => {
   const { nextFree, draws, points, wish } = recruitment(player);
@@ -136,7 +135,7 @@ onReward(WISH_REWARD, player => {
   if (left < 1) refuse('祈愿次数不足');
   if (mine.points < cost) refuse('祈愿值不足');
   mine.points -= cost;
-  mine.fulfilled = { month: month(), times: WISHES_A_MONTH - left + 1 };
+  mine.fulfilled = { month: thisMonth(), times: WISHES_A_MONTH - left + 1 };
   return disciples(player)[item_id] ? player.grant(piece_item, piece_count) : player.grant(item_id, 1);
 });
 

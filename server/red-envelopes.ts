@@ -7,7 +7,7 @@ import {
   ActivityReceiveActivityRedPackOkPro,
   ActivityReceiveActivityRedPackPro,
 } from '@script/proto/activity';
-import { on, part, refuse, reply } from './frame';
+import { on, part, refuse, reply, takeOnce } from './frame';
 import { redDot } from './reddots';
 
 /** the activity of the envelopes */
@@ -27,10 +27,8 @@ on(ActivityGetActivityRedPackPro, player =>
   }),
 );
 on(ActivityReceiveActivityRedPackPro, (player, { contentId }) => {
-  const row = ENVELOPES.find(({ id }) => id === contentId) ?? refuse('没有这个红包'),
-    { received } = opened(player);
-  if (received.includes(contentId)) refuse('已领取');
+  const row = ENVELOPES.find(({ id }) => id === contentId) ?? refuse('没有这个红包');
+  takeOnce(opened(player).received, contentId);
   if (player.level < +row.condition_num) refuse('宗门等级不足');
-  received.push(contentId);
   return reply(ActivityReceiveActivityRedPackOkPro, player.grant(row.reward_item_ids, row.reward_item_num));
 });

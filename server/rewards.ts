@@ -1,5 +1,5 @@
 // Rewards that are claimed by their kind alone, first among them the gift that greets a new player.
-import { rowsOf } from '@content/tables';
+import { settings } from '@content/tables';
 import { ActivitiesReceiveItemOkPro, ActivitiesReceiveItemPro } from '@script/proto/activities';
 import { PlayerSendCreateRoleGiftPro } from '@script/proto/player';
 import { type Player, mirror, on, part, refuse, reply } from './frame';
@@ -15,7 +15,7 @@ on(ActivitiesReceiveItemPro, (player, { receiveType }) => {
 });
 
 const WELCOME = 5,
-  { value1: goods, value2: amounts } = rowsOf('DispersionConfig').find(({ id }) => id === 28)!,
+  { value1: goods, value2: amounts } = settings(28),
   welcome = part('welcome', () => ({ isOver: false }));
 /** A new sect has its goods from the first moment: the window that greets the player only shows them. */
 export const giveStart = (player: Player) => void player.grant(goods, amounts);

@@ -7,7 +7,7 @@ import {
   ActivitiesReceiveSevenLoginOkPro,
   ActivitiesReceiveSevenLoginPro,
 } from '@script/proto/activities';
-import { type Player, deeds, midnight, on, part, refuse, reply, today } from './frame';
+import { type Player, deeds, midnight, on, part, refuse, reply, takeOnce, today } from './frame';
 import { activityTimes, checkRunning } from './activities';
 
 const DAYS = rowsOf('ActivitiesContentConfig').filter(row => row.activities_id === ActId.SevenLogin),
@@ -27,12 +27,10 @@ on(ActivitiesGetSevenLoginInfoPro, player => {
   });
 });
 on(ActivitiesReceiveSevenLoginPro, (player, { day }) => {
-  const reward = DAYS.find(({ stage }) => stage === day),
-    { received } = logins(player);
+  const reward = DAYS.find(({ stage }) => stage === day);
   checkRunning(player, ActId.SevenLogin);
   if (!reward || day > reached(player)) refuse('未达到领取天数');
-  if (received.includes(day)) refuse('已领取');
-  received.push(day);
+  takeOnce(logins(player).received, day);
   return reply(
     ActivitiesReceiveSevenLoginOkPro,
     player.grant(reward.reward_item_ids, reward.reward_item_num),

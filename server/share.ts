@@ -7,7 +7,7 @@ import {
   ActivitiesGetWxRewardInfoOkPro,
   ActivitiesGetWxRewardInfoPro,
 } from '@script/proto/activities';
-import { on, part, refuse, reply } from './frame';
+import { on, part, refuse, reply, takeOnce } from './frame';
 import { onBox } from './tasks';
 
 const [SHARED, COLLECTED, SUBSCRIBED] = [11, 12, 13] as const,
@@ -36,13 +36,7 @@ on(ActivitiesAddWxRecordPro, player => {
 
 onBox(SHARED, (player, { sort, score }) => {
   const { count, taken } = shares(player);
-  if (taken.includes(sort)) refuse('已领取');
+  takeOnce(taken, sort);
   if (count < score) refuse('分享次数不足');
-  taken.push(sort);
 });
-for (const type of [COLLECTED, SUBSCRIBED])
-  onBox(type, player => {
-    const { taken } = thanked(player);
-    if (taken.includes(type)) refuse('已领取');
-    taken.push(type);
-  });
+for (const type of [COLLECTED, SUBSCRIBED]) onBox(type, player => takeOnce(thanked(player).taken, type));

@@ -1,5 +1,5 @@
 // The shops: what each of them offers a player, and how often he may still buy it.
-import { rowsOf } from '@content/tables';
+import { rowsById, rowsOf } from '@content/tables';
 import type { ShopConfig } from '@script/config/rows';
 import { CCYID, MarketEnum, ResetType } from '@script/misc/enums/goods';
 import {
@@ -12,7 +12,7 @@ import {
 } from '@script/proto/trade';
 import { type Player, deeds, midnight, now, on, part, profile, random, refuse, reply, today } from './frame';
 
-const KINDS = new Map(rowsOf('ShopTypeConfig').map(row => [row.id, row])),
+const KINDS = rowsById('ShopTypeConfig'),
   // packs for levels are sold to those who have reached them, and nowhere else
   GOODS = rowsOf('ShopConfig').filter(({ type }) => type !== MarketEnum.WeekGift),
   VIP_LEVELS = rowsOf('VipLevelConfig');

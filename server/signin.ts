@@ -9,7 +9,7 @@ import {
   ActivitiesSignOkPro,
   ActivitiesSignPro,
 } from '@script/proto/activities';
-import { type Player, dayOf, on, part, profile, refuse, reply, today } from './frame';
+import { type Player, dayOf, on, part, profile, refuse, reply, takeOnce, today } from './frame';
 import { offer } from './purchase';
 import { redDot } from './reddots';
 
@@ -73,8 +73,7 @@ function signBought(player: Player, track: number, day: number) {
     row = rowOf(player, track, day);
   if (!bought.includes(track)) refuse('未购买');
   if (!row || day > cycleOf(player).nowDay) return refuse('未到签到日期');
-  if (taken[track]!.includes(day)) refuse('已签到');
-  taken[track]!.push(day);
+  takeOnce(taken[track]!, day, '已签到');
   return player.grant(row.item_id, row.item_num);
 }
 

@@ -7,7 +7,7 @@ import { CCYID } from '@script/misc/enums/goods';
 import type { TiliType } from '@script/misc/enums/world';
 import { TradeGetMobilityInfoOkPro, TradeGetMobilityInfoPro } from '@script/proto/trade';
 import { sells, tierPrice } from './counts';
-import { type Growing, type Player, grown, growing, now, on, part, refuse, regrow, reply } from './frame';
+import { type Growing, type Player, change, growing, grown, now, on, part, refuse, reply } from './frame';
 
 const RECOVERY = new Map(rowsOf('MobilityConfig').map(({ id, recovery }) => [id, 60 * recovery])),
   /** growth is reckoned in fractions: what is this close to a whole point is one */
@@ -26,12 +26,8 @@ export function stamina(kind: TiliType, most: number, sold = (_player: Player) =
   const seconds = RECOVERY.get(kind)!,
     stockOf = (player: Player) => (stocks(player)[kind] ??= growing(most, 1 / seconds)),
     exactly = (player: Player) => grown(stockOf(player), most) + NEARLY,
-    left = (player: Player) => Math.floor(exactly(player));
-  function add(player: Player, count: number) {
-    const stock = stockOf(player);
-    regrow(stock, stock.rate, most);
-    stock.amount += count;
-  }
+    left = (player: Player) => Math.floor(exactly(player)),
+    add = (player: Player, count: number) => change(stockOf(player), count, most);
   const copy: Stamina = {
     left,
     info(player) {

@@ -1,6 +1,6 @@
 // The star chart: chapters of stages, each with three stars to win. Whoever has a star there may sweep the stage.
 import { STAR_DEEDS } from '@content/towers';
-import { rowsOf } from '@content/tables';
+import { rowsById, rowsOf } from '@content/tables';
 import { RankType } from '@script/misc/enums/activities';
 import { TiliType } from '@script/misc/enums/world';
 import {
@@ -13,15 +13,14 @@ import {
 } from '@script/proto/points';
 import { armyOf, npcArmy } from './armies';
 import { type Battle, fight } from './battle';
-import { numbers } from './disciple';
-import { type Player, figure, on, part, refuse, reply } from './frame';
+import { type Player, figure, numbers, on, part, refuse, reply, sum } from './frame';
 import type { Neighbour } from './neighbours';
 import { ranks } from './rankings';
 import { stamina } from './stamina';
 
 const STAGE = 3,
   STAGES = rowsOf('PointsConfig').filter(({ type }) => type === STAGE),
-  CHAPTERS = new Map(rowsOf('ChapterConfig').map(row => [row.id, row])),
+  CHAPTERS = rowsById('ChapterConfig'),
   NONE = [0, 0, 0],
   LINE_UP = 5,
   MOST_STAMINA = 10,
@@ -30,7 +29,6 @@ const STAGE = 3,
 /** by stage, whether each of its three stars is won */
 export const chart = part('stars', (): Record<number, number[]> => ({})),
   starsAt = (player: Player, stage: number) => chart(player)[stage] ?? NONE,
-  sum = (numbers: number[]) => numbers.reduce((all, one) => all + one, 0),
   starsOf = (player: Player) => sum(Object.values(chart(player)).flat()),
   /** three for each stage that a lord's strength wins */
   starsOfNeighbour = ({ power }: Neighbour) => 3 * STAGES.filter(({ combat }) => combat <= power).length;

@@ -1,6 +1,6 @@
 // Tasks: the chapters of the main line, the work of each day and achievements, with the boxes that their scores open.
 import { taskGoals } from '@content/tasks';
-import { rowsOf } from '@content/tables';
+import { rowsById, rowsOf } from '@content/tables';
 import type { TaskRewardConfig } from '@script/config/rows';
 import { TaskStatus, TaskType } from '@script/misc/enums/tasks';
 import {
@@ -12,9 +12,21 @@ import {
   TaskReceiveTaskScorePro,
   TaskStatusChangedPro,
 } from '@script/proto/task';
-import { type Player, deeds, deedsToday, mirror, on, onEnter, part, refuse, reply, today } from './frame';
+import {
+  type Player,
+  deeds,
+  deedsToday,
+  mirror,
+  on,
+  onEnter,
+  part,
+  refuse,
+  reply,
+  takeOnce,
+  thisWeek,
+} from './frame';
 
-const TASKS = new Map(rowsOf('TaskConfig').map(row => [row.id, row])),
+const TASKS = rowsById('TaskConfig'),
   typeOf = (id: number) => TASKS.get(id)!.type,
   idsOf = (type: TaskType) => [...TASKS.keys()].filter(id => typeOf(id) === type);
 /** a chapter's number is followed by those of its steps */
@@ -45,7 +57,7 @@ const progress = part('tasks', () => ({
 /** begins anew each Monday */
 function weekly(player: Player) {
   const state = week(player),
-    now = Math.floor((today() + 3) / 7);
+    now = thisWeek();
   if (state.week !== now) Object.assign(state, { week: now, score: 0, boxes: [] });
   return state;
 }
@@ -190,9 +202,8 @@ for (const [type, stateOf] of [
 ] as const)
   onBox(type, (player, { sort, score }) => {
     const state = stateOf(player);
-    if (state.boxes.includes(sort)) refuse('已领取');
+    takeOnce(state.boxes, sort);
     if (state.score < score) refuse('活跃度不足');
-    state.boxes.push(sort);
   });
 onBox(TaskType.Achievement, (player, { sort, score }) => {
   const state = progress(player);

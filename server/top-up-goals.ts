@@ -7,7 +7,19 @@ import {
   ActivitiesGetRechargeDayCountInfoOkPro,
   ActivitiesGetRechargeDayCountInfoPro,
 } from '@script/proto/activities';
-import { type Player, dayOf, deedsToday, on, part, profile, refuse, reply, thisMonth, today } from './frame';
+import {
+  type Player,
+  dayOf,
+  deedsToday,
+  on,
+  part,
+  profile,
+  refuse,
+  reply,
+  takeOnce,
+  thisMonth,
+  today,
+} from './frame';
 import { onPurchase } from './purchase';
 import { redDot } from './reddots';
 import { onReward } from './rewards';
@@ -42,9 +54,8 @@ on(ActivitiesGetRechargeDayCountInfoPro, player =>
 );
 onBox(DAYS, (player, { sort, score }) => {
   const { boxes, count } = days(player);
-  if (boxes.includes(sort)) refuse('已领取');
+  takeOnce(boxes, sort);
   if (count < score) refuse('充值天数不足');
-  boxes.push(sort);
 });
 
 const gift = part('newServerGift', () => ({ isTaken: false }), 'daily'),

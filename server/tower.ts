@@ -15,8 +15,7 @@ import {
 import { armyOf, npcArmy } from './armies';
 import { fight } from './battle';
 import { buy, sells, tierPrice } from './counts';
-import { numbers } from './disciple';
-import { type Player, everybody, figure, on, part, refuse, reply } from './frame';
+import { type Player, everybody, figure, numbers, on, part, refuse, reply, takeOnce } from './frame';
 import { cardOf, lordOf } from './lords';
 import { type Neighbour, neighbours } from './neighbours';
 import { ranks } from './rankings';
@@ -102,10 +101,8 @@ on(PointsResetClimbTowerPro, player => {
 });
 
 onBox(TaskType.passBeheading, (player, { sort, score }) => {
-  const { claimed, floors } = tower(player);
-  if (claimed.includes(sort)) refuse('已领取');
-  if (floors < score) refuse('条件未达成');
-  claimed.push(sort);
+  takeOnce(tower(player).claimed, sort);
+  if (floorsOf(player) < score) refuse('条件未达成');
 });
 redDot(redDotType.PassTheTestReward, player =>
   STEPS.some(({ sort, score }) => score <= floorsOf(player) && !tower(player).claimed.includes(sort)),

@@ -1,11 +1,12 @@
 // How a treasure strengthens whoever wears it: with all that it has itself, and by the bonds that its stars tie.
-import { rowsOf } from '@content/tables';
+import { rowsById } from '@content/tables';
 import { type Raised, starOf } from '@content/treasure-strength';
-import { type Strength, discipleOf, numbers, strengthens } from './disciple';
+import { type Strength, discipleOf, strengthens } from './disciple';
+import { numbers } from './frame';
 import { statsOf, treasureOf } from './treasure';
 
 type Name = keyof Strength;
-const BONDS = new Map(rowsOf('SkillConfig').map(row => [row.id, row])),
+const BONDS = rowsById('SkillConfig'),
   /** by the effects of a bond */
   RAISED: Record<number, Name[]> = {
     101: ['attack'],

@@ -13,8 +13,7 @@ import {
   WeaponReceiveWeaponOkPro,
   WeaponReceiveWeaponPro,
 } from '@script/proto/weapon';
-import { numbers } from './disciple';
-import { type Player, on, refuse, reply } from './frame';
+import { type Player, numbers, on, refuse, reply } from './frame';
 import { redDot } from './reddots';
 import { treasures } from './treasure';
 

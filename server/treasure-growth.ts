@@ -16,8 +16,7 @@ import {
   WeaponUpgradeWeaponOkPro,
   WeaponUpgradeWeaponPro,
 } from '@script/proto/weapon';
-import { numbers } from './disciple';
-import { on, refuse, reply } from './frame';
+import { numbers, on, refuse, reply, sum } from './frame';
 import { pristine, treasureOf, treasures, wearerOf } from './treasure';
 
 /** refinements within a grade; the one after them breaks through to the next */
@@ -86,7 +85,7 @@ function add(amounts: Amounts, id: number, num: number) {
   if (num > 0) amounts.set(id, (amounts.get(id) ?? 0) + num);
 }
 const starsSpent = ({ kind, star }: Raised) =>
-  range(star, 0).reduce((sum, earlier) => sum + starOf({ ...pristine(kind), star: earlier })!.cost_num, 0);
+  sum(range(star, 0), earlier => starOf({ ...pristine(kind), star: earlier })!.cost_num);
 /** the goods that have made it what it is, further treasures aside */
 function spentOn({ kind, level, grade, step }: Raised) {
   const spent: Amounts = new Map(),

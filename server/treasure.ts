@@ -7,7 +7,7 @@ import {
   treasureStats,
 } from '@content/treasure-strength';
 import { powerOf } from '@content/strength';
-import { rowsOf } from '@content/tables';
+import { rowsById, rowsOf } from '@content/tables';
 import { treasureChip } from '@content/treasure-list';
 import { ItemType } from '@script/misc/enums/goods';
 import {
@@ -19,12 +19,12 @@ import {
   WeaponWearWeaponPro,
 } from '@script/proto/weapon';
 import { discipleOf, disciples } from './disciple';
-import { type Player, figure, keeps, mirror, on, part, refuse, reply } from './frame';
+import { type Player, columnsOf, figure, idsIn, keeps, mirror, on, part, refuse, reply, sum } from './frame';
 
 /** FunctionConfig row: treasures can be worn from its level on */
 const WEARING = 70,
   wearingFrom = rowsOf('FunctionConfig').find(({ id }) => id === WEARING)!.player_level,
-  SUITS = new Map(rowsOf('WeaponRelationConfig').map(row => [row.id, row]));
+  SUITS = rowsById('WeaponRelationConfig');
 
 export const pristine = (kind: number): Raised => ({ kind, level: 0, grade: 1, step: 0, star: 0 });
 /** they are there when a sect is founded: 桃木剑, 老兵枪 */
@@ -62,8 +62,8 @@ export const wearerOf = (player: Player, id: number) => wearersOf(player).get(id
 function suitBonus(player: Player) {
   const active = treasures(player).suits.map(id => SUITS.get(id)!);
   return {
-    attack: active.reduce((sum, { attack_percent }) => sum + attack_percent, 0),
-    hp: active.reduce((sum, { hp_percent }) => sum + hp_percent, 0),
+    attack: sum(active, ({ attack_percent }) => attack_percent),
+    hp: sum(active, ({ hp_percent }) => hp_percent),
   };
 }
 export const statsOf = (player: Player, id: number) =>
@@ -72,8 +72,8 @@ export const statsOf = (player: Player, id: number) =>
 const combatOf = ({ attack, intelligence, hp }: TreasureStats) =>
   powerOf({ attack, intelligence, hp, magic: 0 });
 
-/** the column of a treasure in the list that the client knows */
-function columnOf(player: Player, id: number) {
+/** a treasure in the list that the client knows */
+function entryOf(player: Player, id: number) {
   const { kind, level, grade, step, star } = treasureOf(player, id),
     { skill_ids = '', skill_levels = '' } = starOf(treasureOf(player, id)) ?? {},
     stats = statsOf(player, id);
@@ -95,15 +95,9 @@ function columnOf(player: Player, id: number) {
     skillStatus: 0,
   };
 }
-function listOf(player: Player, ids: number[]) {
-  const columns = ids.map(id => columnOf(player, id)),
-    names = Object.keys(columns[0] ?? {}) as (keyof ReturnType<typeof columnOf>)[];
-  return reply(
-    WeaponGetWeaponInfoOkPro,
-    Object.fromEntries(names.map(name => [name, columns.map(column => column[name])])),
-  );
-}
-const idsOf = (player: Player) => Object.keys(treasures(player).owned).map(Number);
+const listOf = (player: Player, ids: number[]) =>
+  reply(WeaponGetWeaponInfoOkPro, columnsOf(ids.map(id => entryOf(player, id))));
+const idsOf = (player: Player) => idsIn(treasures(player).owned);
 
 // what is gone the client has taken from its list by itself
 mirror(
@@ -129,7 +123,7 @@ figure('treasures', player => idsOf(player).length);
 export function treasureCard(player: Player, disciple: number) {
   const id = discipleOf(player, disciple).weapons.find(Boolean);
   if (!id) return [];
-  const { weaponIds, levels, combats, hps, attacks, stars, upLevels, ...more } = columnOf(player, id);
+  const { weaponIds, levels, combats, hps, attacks, stars, upLevels, ...more } = entryOf(player, id);
   return [
     {
       ...{ id: weaponIds, a: levels, b: combats, c: hps, d: attacks, e: stars, f: upLevels },

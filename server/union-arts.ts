@@ -7,7 +7,7 @@ import {
   ConsortiaUpConsortiaSkillLevelPro,
 } from '@script/proto/consortia';
 import { strengthens } from './disciple';
-import { on, pick, refuse, reply } from './frame';
+import { idsIn, on, pick, refuse, reply } from './frame';
 import { habit, ownUnion } from './union-life';
 import { artOf, unionBonus } from './unions';
 
@@ -22,7 +22,7 @@ strengthens((player, _, trained) => ({
 on(ConsortiaGetConsortiaSkillInfoPro, player => {
   const { arts } = ownUnion(player);
   return reply(ConsortiaGetConsortiaSkillInfoOkPro, {
-    skillId: Object.keys(arts).map(Number),
+    skillId: idsIn(arts),
     skillLevel: Object.values(arts),
   });
 });

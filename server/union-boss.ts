@@ -1,5 +1,5 @@
 // The bosses of a union: one after another, each worn down by all members together. Every Monday they are back.
-import { rowsOf } from '@content/tables';
+import { rowsOf, settings } from '@content/tables';
 import { redDotType } from '@script/misc/enums/redDots';
 import { TaskType } from '@script/misc/enums/tasks';
 import {
@@ -10,7 +10,7 @@ import {
 } from '@script/proto/consortia';
 import { armyOf, blowOf, bossArmy, bossHealth } from './armies';
 import { fight } from './battle';
-import { type Player, on, part, refuse, reply, thisWeek, weekOf, world } from './frame';
+import { type Player, on, part, refuse, reply, takeOnce, thisWeek, weekOf, world } from './frame';
 import { cardOf, lordWith } from './lords';
 import { neighbourOf } from './neighbours';
 import { redDot } from './reddots';
@@ -22,7 +22,7 @@ const BOSSES = rowsOf('ConsortiaBossConfig'),
   [chests, prizes] = [TaskType.unionBoss, TaskType.unionBossHurt].map(type =>
     rowsOf('TaskRewardConfig').filter(row => row.type === type),
   ) as [Boxes, Boxes],
-  opensAt = Number(rowsOf('DispersionConfig').find(({ id }) => id === 13)!.value1),
+  opensAt = Number(settings(13).value1),
   STRIKES = 3,
   NONE = -1,
   SHOWN = 20;
@@ -127,16 +127,12 @@ const isDue = {
   prize: (player: Player, score: number) => weekly(player).damage >= score,
 };
 onBox(TaskType.unionBoss, (player, { sort, score }) => {
-  const { chests: taken } = weekly(player);
-  if (taken.includes(sort)) refuse('已领取');
+  takeOnce(weekly(player).chests, sort);
   if (!isDue.chest(player, score, ownUnion(player))) refuse('通关数不足');
-  taken.push(sort);
 });
 onBox(TaskType.unionBossHurt, (player, { sort, score }) => {
-  const { prizes: taken } = weekly(player);
-  if (taken.includes(sort)) refuse('已领取');
+  takeOnce(weekly(player).prizes, sort);
   if (!isDue.prize(player, score)) refuse('累计伤害不足');
-  taken.push(sort);
 });
 redDot(redDotType.SociatyEctype, player => {
   const own = weekly(player);

@@ -8,7 +8,7 @@ import {
   ConsortiaDonateConsortiaMoneyOkPro,
   ConsortiaDonateConsortiaMoneyPro,
 } from '@script/proto/consortia';
-import { type Player, dayOf, draw, now, on, part, refuse, reply, today } from './frame';
+import { type Player, dayOf, draw, now, on, part, refuse, reply, takeOnce, today } from './frame';
 import { gradeOf } from './grades';
 import { redDot } from './reddots';
 import { onBox } from './tasks';
@@ -75,10 +75,8 @@ on(ConsortiaDonateConsortiaMoneyPro, (player, { donateType: kind }) => {
 });
 
 onBox(BOXES, (player, { sort, score }) => {
-  const { boxes: taken } = given(player);
-  if (taken.includes(sort)) refuse('已领取');
+  takeOnce(given(player).boxes, sort);
   if (dayOfUnion(ownUnion(player)).progress < score) refuse('捐献进度不足');
-  taken.push(sort);
 });
 redDot(redDotType.SociatyConstruction, player => {
   const union = unionOf(player.id),

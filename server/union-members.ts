@@ -1,7 +1,7 @@
 // Who is in a union: founding and joining, applications and their answers, positions, and leaving.
 import { unionRoom } from '@content/unions';
 import { CCYID } from '@script/misc/enums/goods';
-import { rowsOf } from '@content/tables';
+import { rowsOf, settings } from '@content/tables';
 import { redDotType } from '@script/misc/enums/redDots';
 import {
   ConsortiaAllowMemberOkPro,
@@ -23,7 +23,7 @@ import {
   ConsortiaRejectMemberOkPro,
   ConsortiaRejectMemberPro,
 } from '@script/proto/consortia';
-import { type Player, now, on, part, pick, playerOf, profile, refuse, reply, sequence } from './frame';
+import { type Player, now, on, part, pick, playerOf, profile, refuse, reply, sequence, sum } from './frame';
 import { type Lord, cardOf, lordWith } from './lords';
 import { sendLetter } from './mail';
 import { neighbours } from './neighbours';
@@ -46,7 +46,7 @@ import {
   unionWith,
 } from './unions';
 
-const setting = (row: number) => rowsOf('DispersionConfig').find(({ id }) => id === row)!,
+const setting = (row: number) => settings(row),
   PRICE = Number(setting(1).value2),
   VIP = Number(setting(2).value1),
   /** seconds until somebody who has left may join again */
@@ -56,7 +56,7 @@ const setting = (row: number) => rowsOf('DispersionConfig').find(({ id }) => id 
 
 const past = part('unionPast', () => ({ free: 0 }));
 export const memberships = (union: Union) => membersOf(union).map(id => lordWith(id)!);
-export const powerOfUnion = (union: Union) => memberships(union).reduce((sum, { power }) => sum + power, 0);
+export const powerOfUnion = (union: Union) => sum(memberships(union), ({ power }) => power);
 /** the player's union, if his position lets him do this */
 export function officeOf(player: Player, positions: number[]) {
   const union = ownUnion(player);

@@ -7,6 +7,7 @@ import {
   type Player,
   dayOf,
   figure,
+  idsIn,
   mirror,
   now,
   part,
@@ -101,7 +102,7 @@ export const allUnions = () => register(world).all;
 export const unionWith = (id: number) => allUnions().find(union => union.id === id);
 /** to which a lord belongs */
 export const unionOf = (lord: number) => allUnions().find(({ members }) => lord in members);
-export const membersOf = ({ members }: Union) => Object.keys(members).map(Number);
+export const membersOf = ({ members }: Union) => idsIn(members);
 export const hasRoom = (union: Union) => membersOf(union).length < unionRoom(union.level);
 export const leaderOf = (union: Union) => membersOf(union).find(id => union.members[id] === Position.Leader)!;
 

@@ -1,5 +1,5 @@
 // Famous guests, each for a week of the month with what he needs, once for every player.
-import { rowsOf } from '@content/tables';
+import { rowsOf, settings } from '@content/tables';
 import { ActId, ActSubType } from '@script/misc/enums/activities';
 import {
   ActivityGetActivityEmployeePackOkPro,
@@ -13,7 +13,7 @@ import { offer, once, timesBought } from './purchase';
 const ACTIVITIES = rowsOf('ActivitiesConfig').filter(row => row.sub_type === ActSubType.ACT_TYPE_SUB_1001),
   PRODUCTS = rowsOf('RechargeConfig').filter(row => ACTIVITIES.some(({ id }) => id === row.config_id)),
   /** DispersionConfig row: the guest of each activity. Disciples and mounts are goods of their packs. */
-  GUESTS = rowsOf('DispersionConfig').find(({ id }) => id === 43)!,
+  GUESTS = settings(43),
   BEAUTY = Number(GUESTS.value2.split('|')[GUESTS.value1.split('|').indexOf(`${ActId.BuyPartner}`)]),
   ALL = -1;
 

@@ -6,7 +6,7 @@ import {
   ActivitiesUnlimitedRewardOkPro,
   ActivitiesUnlimitedRewardPro,
 } from '@script/proto/activities';
-import { type Player, dayOf, midnight, now, on, part, profile, refuse, reply } from './frame';
+import { type Player, dayOf, midnight, now, on, part, profile, refuse, reply, takeOnce } from './frame';
 import { offer } from './purchase';
 
 /** gifts by the product that buys them */
@@ -41,7 +41,6 @@ on(ActivitiesGetUnlimitedPro, player =>
 on(ActivitiesUnlimitedRewardPro, (player, { rechargeGiftId: gift }) => {
   const row = rowsOf('RechargeGiftConfig').find(({ id }) => id === gift);
   if (!row || !bought(player).gifts.includes(gift)) return refuse('未购买');
-  if (taken(player).gifts.includes(gift)) refuse('今日已经领取过了。');
-  taken(player).gifts.push(gift);
+  takeOnce(taken(player).gifts, gift, '今日已经领取过了。');
   return reply(ActivitiesUnlimitedRewardOkPro, player.grant(row.item_id, row.item_num));
 });

@@ -2,7 +2,7 @@
 import { VAULT_CHANCES } from '@content/draws';
 import { functionOf } from '@content/functions';
 import { gift } from '@content/goods';
-import { rowsOf } from '@content/tables';
+import { rowsOf, settings } from '@content/tables';
 import { ActId } from '@script/misc/enums/activities';
 import { CCYID } from '@script/misc/enums/goods';
 import { redDotType } from '@script/misc/enums/redDots';
@@ -15,14 +15,14 @@ import {
   TradeReceiveGodLotteryTaskPro,
 } from '@script/proto/trade';
 import { festival, isRunning } from './activities';
-import { draw, on, part, pick, refuse, reply, today } from './frame';
+import { draw, on, part, pick, refuse, reply, sum, today } from './frame';
 import { rumours } from './luck';
 import { redDot } from './reddots';
 import { pieces } from './shops';
 
 const FUNCTION = 40,
   POOLS = rowsOf('GodLotteryPoolConfig'),
-  { value1: goal, value2: price } = rowsOf('DispersionConfig').find(({ id }) => id === 34)!,
+  { value1: goal, value2: price } = settings(34),
   REWARD = gift('求仙令 10, 幸运石 10'),
   /** places of the prizes that others hear of */
   RARE = 3;
@@ -32,7 +32,7 @@ const poolToday = () => POOLS[today() % POOLS.length]!,
     rowsOf('DropCellConfig').filter(row => row.drop_id === drop_id);
 /** percent for each of so many prizes */
 export function chancesOf(count: number) {
-  const rest = 100 - VAULT_CHANCES.reduce((sum, chance) => sum + chance);
+  const rest = 100 - sum(VAULT_CHANCES);
   return Array.from({ length: count }, (_, i) => VAULT_CHANCES[i] ?? rest / (count - VAULT_CHANCES.length));
 }
 

@@ -1,6 +1,6 @@
 // VIP levels: they rise with what is bought, and bring a gift each day, and goods at a discount.
 import { VIP_EXP } from '@content/payments';
-import { rowsOf } from '@content/tables';
+import { rowsById, rowsOf } from '@content/tables';
 import { redDotType } from '@script/misc/enums/redDots';
 import {
   ActivitiesBuyVipWealOkPro,
@@ -20,7 +20,7 @@ import { redDot } from './reddots';
 import { restOf } from './shops';
 
 const LEVELS = rowsOf('VipLevelConfig'),
-  GOODS = new Map(rowsOf('ShopConfig').map(row => [row.id, row])),
+  GOODS = rowsById('ShopConfig'),
   NOT_YET = 0,
   ON_SALE = 1,
   BOUGHT = 2;

@@ -11,12 +11,11 @@ import {
   discipleOf,
   disciples,
   newcomer,
-  numbers,
   personOf,
   skillLevels,
   strengthOf,
 } from './disciple';
-import { type Player, on, playerOf, refuse, reply } from './frame';
+import { type Player, numbers, on, playerOf, refuse, reply } from './frame';
 import { SERVER_NAME, cardOf, lordWith } from './lords';
 import { mountCard } from './mounts';
 import { gearOf } from './neighbour-gear';

@@ -3,7 +3,7 @@ import { rowsOf } from '@content/tables';
 import { CCYID, ItemType } from '@script/misc/enums/goods';
 import { refuse } from './answer';
 import { type Document, part } from './document';
-import { growing, grown, regrow } from './growing';
+import { change, growing, grown } from './growing';
 import type { Player } from './player';
 import { now } from './time';
 
@@ -70,10 +70,8 @@ export const keeps = (kind: ItemType, keeper: Keeper) => void (keepers[kind] = k
 
 export function add(player: Player, id: number, num: number) {
   const { type } = goodOf(id);
-  if (id === COINS) {
-    regrow(coins(player));
-    coins(player).amount += num;
-  } else if (type === ItemType.Currency) purse(player)[id] = owned(player, id) + num;
+  if (id === COINS) change(coins(player), num);
+  else if (type === ItemType.Currency) purse(player)[id] = owned(player, id) + num;
   else if ([ItemType.Disciple, ItemType.Pet, ItemType.Treasure].includes(type)) {
     const keeper = keepers[type];
     if (!keeper) throw new Error(`nobody keeps goods of the kind ${ItemType[type]}`);

@@ -12,6 +12,11 @@ export const growing = (amount = 0, rate = 0): Growing => ({ amount, rate, since
 /** How much it is now. What is above the most already stays. */
 export const grown = ({ amount, rate, since }: Growing, most = Infinity) =>
   Math.max(amount, Math.min(most, amount + rate * Math.max(0, now() - since)));
+/** adds so much to it, or takes it away; it goes on growing */
+export function change(stock: Growing, by: number, most?: number) {
+  regrow(stock, stock.rate, most);
+  stock.amount += by;
+}
 /** from now on it grows at this rate */
 export function regrow(stock: Growing, rate = stock.rate, most = Infinity) {
   Object.assign(stock, { amount: grown(stock, most), rate, since: now() });

@@ -5,8 +5,20 @@ export { part } from './document';
 export { deeds, deedsToday, figure } from './figures';
 export { everybody, newPlayer, playerOf, playerWith, world } from './game';
 export { COINS, CURRENCIES, bag, coins, goodIn, goodOf, keeps, purse } from './goods';
-export { type Growing, growing, grown, regrow } from './growing';
+export { type Growing, change, growing, grown, regrow } from './growing';
+export { columnsOf, idsIn, numbers, sum, takeOnce } from './lists';
 export { mirror } from './mirror';
 export { type Player, profile } from './player';
 export { between, draw, pick, random, seed, sequence } from './random';
-export { clock, dayOf, midnight, minuteOfDay, minutesOf, now, thisMonth, thisWeek, today, weekOf } from './time';
+export {
+  clock,
+  dayOf,
+  midnight,
+  minuteOfDay,
+  minutesOf,
+  now,
+  thisMonth,
+  thisWeek,
+  today,
+  weekOf,
+} from './time';

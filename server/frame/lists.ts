@@ -1,0 +1,23 @@
+// Lists as tables, messages and records write them.
+import { refuse } from './answer';
+
+/** 1|2|3 */
+export const numbers = (list: string) => (list ? list.split('|').map(Number) : []);
+export const sum = <Item>(list: readonly Item[], of: (item: Item) => number = Number) =>
+  list.reduce((all, item) => all + of(item), 0);
+/** the numbers under which a record keeps something */
+export const idsIn = (kept: object) => Object.keys(kept).map(Number);
+
+/** Rows as a reply tells them: for each field a list of what all of them have there. */
+export function columnsOf<Row extends object>(rows: Row[]) {
+  const names = Object.keys(rows[0] ?? {}) as (keyof Row)[];
+  return Object.fromEntries(names.map(name => [name, rows.map(row => row[name])])) as {
+    [Name in keyof Row]?: Row[Name][];
+  };
+}
+
+/** Notes what is taken, or refuses what has been taken before. Later refusals undo the note. */
+export function takeOnce<Id>(taken: Id[], id: Id, cause = '已领取') {
+  if (taken.includes(id)) refuse(cause);
+  taken.push(id);
+}
