@@ -116,11 +116,7 @@ export class RankModel {
 
   private updateRankInfo(reply: TopGetTopListOkPro) {
     this.rankData = reply;
-    reply.topTypes.forEach((type, i) => {
-      const isWorshipped = reply.rewards[i];
-      if (isWorshipped !== undefined && !this.allRankRewardsMap.has(type))
-        this.allRankRewardsMap.set(type, isWorshipped);
-    });
+    reply.topTypes.forEach((type, i) => this.allRankRewardsMap.set(type, !!reply.rewards[i]));
     EventMgr.raiseEvent(GameEvent.ALLIANCE_LIST_DATA, RankList.Players);
   }
   private allianceUpdateRankInfo(reply: TopGetConsortiaTopListOkPro) {

@@ -1,7 +1,7 @@
 // The rankings, with the real server behind them.
 import { List, skeletons } from '@engine';
 import { beforeEach, expect, test, vi } from 'vitest';
-import { profile } from '../../../server/frame';
+import { clock, profile } from '../../../server/frame';
 import { joinGame, screenOf, tap, textOf, until } from '../../../tools/local';
 import { RankType } from '../../misc/enums';
 import { TipsMgr } from '../../misc/TipsMgr';
@@ -58,4 +58,10 @@ test('worship leads on to the next list, until all have been worshipped', async 
   toasts.length = 0;
   await worship();
   expect(toasts).toEqual(['已膜拜']);
+  // and on the next day it begins anew
+  clock.pass(86_400);
+  tap(screen, '神器榜');
+  await pass(0.5);
+  await worship();
+  expect([textOf(screen, 'valueHead'), textOf(screen, 'worship')]).toEqual(['官爵', '膜拜']);
 });
