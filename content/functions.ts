@@ -199,9 +199,10 @@ export const FUNCTION_MEDALS = [
   .filter(([, medal]) => medal)
   .map(([id, medal]): [picture: string, art: string] => [`fn_${id}`, `crest:${medal}`]);
 
-export function functionOf(id: number): FunctionConfig {
-  const found = FUNCTION_ROWS.find(row => row.id === id);
-  if (!found) throw new Error(`no function has the id ${id}`);
+/** a function by its id, or by the screen that it opens */
+export function functionOf(name: number | string): FunctionConfig {
+  const found = FUNCTION_ROWS.find(({ id, ui_id }) => id === name || ui_id === name);
+  if (!found) throw new Error(`there is no function ${name}`);
   return found;
 }
 /** what a promotion to that level opens, each place once */

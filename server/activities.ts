@@ -136,9 +136,13 @@ mirror(
   },
 );
 
+const CONTENTS = rowsById('ActivitiesContentConfig');
+/** the tasks or gifts of an activity */
+export const contentsOf = (activity: number) =>
+  [...CONTENTS.values()].filter(row => row.activities_id === activity);
+
 type Claim = (player: Player, row: ActivitiesContentConfig) => void;
-const CONTENTS = rowsById('ActivitiesContentConfig'),
-  claims = new Map<number, Claim>();
+const claims = new Map<number, Claim>();
 /** An activity whose tasks are rewarded one by one notes the claim here, or refuses it; the goods are given by the row. */
 export const onContent = (activity: number, claim: Claim) => void claims.set(activity, claim);
 

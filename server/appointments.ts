@@ -13,7 +13,7 @@ import {
 import { city, EXTRAS, rowOf, seatsOf } from './building';
 import { discipleOf, disciples } from './disciple';
 import { type Player, figure, idsIn, on, refuse, reply } from './frame';
-import { additionOf } from './posts';
+import { additionOf } from './officials';
 
 const BUILDINGS = rowsOf('BuildingConfig').filter(({ weiren }) => weiren > 0),
   isFief = (id: number) => id < 100,

@@ -2,6 +2,7 @@
 // premium track.
 import { activityGoals } from '@content/activities';
 import { rowsOf } from '@content/tables';
+import { CCYID } from '@script/misc/enums/goods';
 import { TaskStatus } from '@script/misc/enums/tasks';
 import {
   PlayerBuyBattlePassLevelOkPro,
@@ -29,8 +30,7 @@ import {
 import { type Deeds, less, progressOf } from './goals';
 import { offer } from './purchase';
 
-const JADE = 10002,
-  DAILY = 1,
+const DAILY = 1,
   EVERY_LEVEL = -1,
   PREMIUM = 3,
   LEVELS = rowsOf('BattlePassConfig'),
@@ -134,7 +134,7 @@ on(PlayerBuyBattlePassLevelPro, (player, { activityId, level: count }) => {
     steps = levelsOf(activityId).filter(row => row.level >= pass.level && row.level < pass.level + count);
   if (count < 1 || pass.level + count > topOf(activityId)) refuse('等级有误');
   player.pay(
-    JADE,
+    CCYID.JADE,
     sum(steps, ({ cost }) => cost),
   );
   pass.level += count;

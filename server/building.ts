@@ -1,5 +1,5 @@
 // The city: what stands there, what it makes, and who works in it.
-import { exchange, output, population, store } from '@content/economy';
+import { exchange, output, population, range, store } from '@content/economy';
 import { rowsById, rowsOf } from '@content/tables';
 import { ArchitectureID } from '@script/misc/enums/world';
 import {
@@ -34,7 +34,7 @@ import {
 } from './frame';
 import { incomeBonus } from './cards';
 import { gradeOf } from './grades';
-import { additionOf } from './posts';
+import { additionOf } from './officials';
 import { treasuryOf } from './treasury';
 import { unionBonus } from './unions';
 
@@ -245,8 +245,7 @@ on(BuildingRecruitWorkerPro, (player, { buildingId, inviteNum }) => {
   if (inviteNum < 1) refuse('数量有误');
   if (building.workers + inviteNum > gradeOf(player).worker_num) refuse('劳工已满');
   if (hired + inviteNum > population(levelOf(player, HOUSES))) refuse('人口不足');
-  const numbers = Array.from({ length: inviteNum }, (_, place) => building.workers + place + 1);
-  player.pay(GRAIN, GRAIN_OF_WORKER * sum(numbers));
+  player.pay(GRAIN, GRAIN_OF_WORKER * sum(range(inviteNum, building.workers + 1)));
   building.workers += inviteNum;
   return reply(BuildingRecruitWorkerOkPro);
 });

@@ -1,6 +1,5 @@
 // The two carnivals of seven days: nine goals more each day, a shop that opens with them, and boxes for the score.
 import { activityGoals } from '@content/activities';
-import { rowsOf } from '@content/tables';
 import { ActId } from '@script/misc/enums/activities';
 import { MarketEnum } from '@script/misc/enums/goods';
 import { redDotType } from '@script/misc/enums/redDots';
@@ -11,7 +10,7 @@ import {
   ActivitiesGetSevenActivitiesContentOkPro,
   ActivitiesGetSevenActivitiesContentPro,
 } from '@script/proto/activities';
-import { activityTimes, checkRunning, isRunning, onContent } from './activities';
+import { activityTimes, checkRunning, contentsOf, isRunning, onContent } from './activities';
 import {
   type Player,
   columnsOf,
@@ -28,7 +27,7 @@ import {
 import { type Deeds, less, progressOf } from './goals';
 import { redDot } from './reddots';
 import { openPages } from './shops';
-import { onBox } from './tasks';
+import { boxesOf, onBox } from './boxes';
 
 const CARNIVALS = [
   {
@@ -46,8 +45,6 @@ const CARNIVALS = [
     Answer: ActivitiesGetActivitiesTemplateTaskOkPro,
   },
 ];
-const TASKS = rowsOf('ActivitiesContentConfig'),
-  BOXES = rowsOf('TaskRewardConfig');
 
 interface Carnival {
   /** what had been done before it began */
@@ -73,11 +70,10 @@ function stepOf(player: Player, id: number, { before, claimed }: Carnival) {
 /** the goals of the days that have come */
 function goalsOf(player: Player, activity: ActId) {
   const day = dayAt(player, activity);
-  return day ? TASKS.filter(({ activities_id, stage }) => activities_id === activity && stage <= day) : [];
+  return day ? contentsOf(activity).filter(({ stage }) => stage <= day) : [];
 }
 
 for (const { activity, boxes, shop, Ask, Answer } of CARNIVALS) {
-  const rewards = BOXES.filter(({ type }) => type === boxes);
   openPages[shop] = player => dayAt(player, activity);
 
   on(Ask, player => {
@@ -90,7 +86,7 @@ for (const { activity, boxes, shop, Ask, Answer } of CARNIVALS) {
       stage: dayAt(player, activity),
       contentId: goals.map(({ id }) => id),
       ...columnsOf(goals.map(({ id }) => stepOf(player, id, state))),
-      boxReceive: rewards.map(({ sort }) => state.boxes.includes(sort)),
+      boxReceive: boxesOf(boxes).map(({ sort }) => state.boxes.includes(sort)),
       boxScore: state.claimed.length,
     });
   });

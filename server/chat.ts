@@ -12,7 +12,7 @@ import { type Lord, cardOf, lordOf } from './lords';
 import { wornBy } from './looks';
 import { neighbours } from './neighbours';
 import { unionOf } from './unions';
-import { sharedDisciple } from './visits';
+import { sharedDisciple } from './lord-details';
 
 const TALK = `
 早起上香，山门外的桃花开了

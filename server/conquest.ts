@@ -3,7 +3,7 @@
 import { rowsOf } from '@content/tables';
 import { ActId, CENTER_PACKS, RankType } from '@script/misc/enums/activities';
 import { activityTimes, isRunning } from './activities';
-import { centerRanking } from './center';
+import { centerRanking } from './center-rankings';
 import {
   type Player,
   deeds,
@@ -17,6 +17,7 @@ import {
   sequence,
   sum,
 } from './frame';
+import { isFor } from './rankings';
 import { type Deeds, less } from './goals';
 import { type Lord, lordOf } from './lords';
 import { sendLetter } from './mail';
@@ -80,7 +81,7 @@ centerRanking(RankType.RankType_91, player => {
 function award(player: Player) {
   const state = contest(player),
     place = placeIn(rivals(state.start, state.end), player),
-    prizes = PRIZES.filter(({ begin, end }) => place >= begin && place <= end);
+    prizes = PRIZES.filter(isFor(place));
   state.isOver = true;
   if (prizes.length)
     sendLetter(player, {

@@ -9,9 +9,10 @@ import {
   ActivityReceiveRankTaskScorePro,
 } from '@script/proto/activity';
 import { activityTimes, checkRunning } from './activities';
+import { boxesOf } from './boxes';
 import { type Player, now, on, onBeat, onEnter, part, refuse, reply, takeOnce } from './frame';
 import { sendLetter } from './mail';
-import { placeOf, rankingOf, ranks } from './rankings';
+import { isFor, placeOf, rankingOf, ranks } from './rankings';
 
 /** each compares the same as a ranking that lasts */
 const LISTS: Partial<Record<RankType, RankType>> = {
@@ -27,7 +28,7 @@ const NAMES = new Map(rowsOf('ActivitiesConfig').map(({ id, title }) => [id, tit
   CONTESTS = rowsOf('RankActivityTypeConfig').map(({ id, rank_reward_type: type }) => ({
     id: id as ActId,
     type: type as RankType,
-    steps: rowsOf('TaskRewardConfig').filter(row => row.type === type),
+    steps: boxesOf(type),
     prizes: rowsOf('RankRewardConfig').filter(row => row.type === type),
   })),
   contestOf = (id: number) => CONTESTS.find(contest => contest.id === id) ?? refuse('没有这项活动');
@@ -63,7 +64,7 @@ function award(player: Player) {
     if (over.includes(id) || now() < activityTimes(player, id).end) continue;
     over.push(id);
     const place = placeOf(player, type),
-      prize = prizes.find(({ begin, end }) => place >= begin && place <= end);
+      prize = prizes.find(isFor(place));
     if (prize)
       sendLetter(player, {
         from: '司库',

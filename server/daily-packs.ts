@@ -1,21 +1,16 @@
-// Small packs: the daily ones, of which a pass of seven days gives all for nothing, and the rush that one yuan opens.
-import { activityGoals } from '@content/activities';
+// The small packs of each day. A pass of seven days gives all of them for nothing.
 import { rowsOf } from '@content/tables';
 import { ActId } from '@script/misc/enums/activities';
 import { redDotType } from '@script/misc/enums/redDots';
-import { TaskStatus } from '@script/misc/enums/tasks';
 import {
   ActivitiesGetDailyRechargeGiftInfoOkPro,
   ActivitiesGetDailyRechargeGiftInfoPro,
-  ActivitiesGetOneDollarContentOkPro,
-  ActivitiesGetOneDollarContentPro,
   ActivitiesReceiveRechargeGiftOkPro,
   ActivitiesReceiveRechargeGiftPro,
 } from '@script/proto/activities';
-import { activityTimes, checkRunning, onContent } from './activities';
-import { type Player, columnsOf, midnight, on, part, refuse, reply, today } from './frame';
-import { progressOf } from './goals';
-import { offer, once, timesBought } from './purchase';
+import { activityTimes } from './activities';
+import { type Player, midnight, on, part, refuse, reply, today } from './frame';
+import { offer } from './purchase';
 import { redDot } from './reddots';
 
 const DAILY = 1,
@@ -65,29 +60,4 @@ on(ActivitiesReceiveRechargeGiftPro, (player, { rechargeGiftType, sort, isAuto }
     ActivitiesReceiveRechargeGiftOkPro,
     player.grant(wanted.map(gift => gift.item_id).join('|'), wanted.map(gift => gift.item_num).join('|')),
   );
-});
-
-const RUSH = 45,
-  contents = rowsOf('ActivitiesContentConfig').filter(row => row.activities_id === ActId.oneRush),
-  claimed = part('rush', () => ({ ids: [] as number[] }));
-const stepOf = (player: Player, id: number) =>
-  progressOf(player, activityGoals.get(id)!, claimed(player).ids.includes(id));
-
-offer([RUSH], {
-  check(player, product) {
-    checkRunning(player, ActId.oneRush);
-    once(player, product);
-  },
-});
-on(ActivitiesGetOneDollarContentPro, player =>
-  reply(ActivitiesGetOneDollarContentOkPro, {
-    buyFlag: timesBought(player, RUSH) > 0,
-    contentId: contents.map(({ id }) => id),
-    ...columnsOf(contents.map(({ id }) => stepOf(player, id))),
-  }),
-);
-onContent(ActId.oneRush, (player, { id }) => {
-  if (!timesBought(player, RUSH)) refuse('请先购买一元礼包。');
-  if (stepOf(player, id).status !== TaskStatus.Completed) refuse('未达到领取条件');
-  claimed(player).ids.push(id);
 });

@@ -2,7 +2,6 @@
 import { activityGoals } from '@content/activities';
 import { EGGS } from '@content/draws';
 import { gift, goodId } from '@content/goods';
-import { rowsOf } from '@content/tables';
 import { ActId } from '@script/misc/enums/activities';
 import { redDotType } from '@script/misc/enums/redDots';
 import { TaskStatus } from '@script/misc/enums/tasks';
@@ -12,7 +11,7 @@ import {
   ActivitiesGetGoldenEggContentOkPro,
   ActivitiesGetGoldenEggContentPro,
 } from '@script/proto/activities';
-import { festival, isRunning, onContent } from './activities';
+import { contentsOf, festival, isRunning, onContent } from './activities';
 import { type Player, columnsOf, deeds, deedsToday, draw, on, onEnter, refuse, reply } from './frame';
 import { less, progressOf } from './goals';
 import { rumours } from './luck';
@@ -21,7 +20,7 @@ import { redDot } from './reddots';
 
 const HAMMER = goodId('金锤'),
   PACK = 44,
-  TASKS = rowsOf('ActivitiesContentConfig').filter(row => row.activities_id === ActId.zjd),
+  TASKS = contentsOf(ActId.zjd),
   chances = EGGS.map(([chance]) => chance),
   whole = () => [false, false, false],
   worded = (prize: number) => EGGS[prize]![1].replace(' ', '×');

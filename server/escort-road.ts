@@ -1,4 +1,5 @@
 // The highway of the grain carts: whose are on it, what they carry and how often they have been stopped.
+import { functionOf } from '@content/functions';
 import { rowsOf, settings } from '@content/tables';
 import { draw, everybody, minuteOfDay, minutesOf, now, part, pick, sequence, world } from './frame';
 import { neighbours } from './neighbours';
@@ -17,7 +18,7 @@ export const WAY = 1200,
   PAUSE = 120,
   MOST_STOPS = 2;
 
-const OPENS_AT = rowsOf('FunctionConfig').find(({ ui_id }) => ui_id === 'UIDartView')!.player_level,
+const OPENS_AT = functionOf('UIDartView').player_level,
   LEVELS = rowsOf('PlayerLevelConfig'),
   { value3, value4 } = settings(21),
   DOUBLE = [value3, value4].map(minutesOf),

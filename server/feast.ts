@@ -1,5 +1,6 @@
 // Feasts: a lord opens his doors for half an hour, others come with gifts, and the mood that they make together opens
-// boxes for everybody. The hours of the evening are kept by the game itself, by the clock of who plays it.
+// boxes for everybody. The hours of the evening are kept by the game itself.
+import { functionOf } from '@content/functions';
 import { rowsOf } from '@content/tables';
 import { CCYID } from '@script/misc/enums/goods';
 import {
@@ -18,6 +19,7 @@ import {
   GvgPartyOpenPro,
   GvgPartySendStatusPro,
 } from '@script/proto/gvg';
+import { boxesOf } from './boxes';
 import { say } from './chat';
 import { ENVELOPES_AT_MOST } from './feast-gifts';
 import {
@@ -41,7 +43,7 @@ const TIMES = 3,
   GIFTS = rowsOf('PartyGiftConfig'),
   /** of the gifts, with simulated lords */
   FAVOURED = [8, 3, 1],
-  OPENS_AT = rowsOf('FunctionConfig').find(({ ui_id }) => ui_id === 'UIFeastView')!.player_level,
+  OPENS_AT = functionOf('UIFeastView').player_level,
   outings = part('feastOutings', () => ({ times: 0 }), 'daily'),
   todayTimes = (player: Player) => [TIMES - outings(player).times, TIMES];
 
@@ -126,7 +128,7 @@ on(GvgPartyOpenPro, player => {
     maxPlayer: kindOf(feast).max_player,
     endTime: feast.ends,
     inviteTime: feast.invited,
-    receive: boxesOf(feast.kind).map((_, place) => guest.boxes.includes(place + 1)),
+    receive: boxesOf(BOXES + feast.kind).map((_, place) => guest.boxes.includes(place + 1)),
     message: feast.news,
     redNum: tiers.map(tier => feast.envelopes.filter(one => one.tier === tier).length),
     redMax: ENVELOPES_AT_MOST.map(most => most * feast.kind),
@@ -136,12 +138,11 @@ on(GvgPartyOpenPro, player => {
   });
 });
 
-/** TaskRewardConfig types begin after this one */
-const BOXES = 23,
-  boxesOf = (kind: number) => rowsOf('TaskRewardConfig').filter(({ type }) => type === BOXES + kind);
+/** the types of the boxes begin after this one */
+const BOXES = 23;
 on(GvgPartyBoxPro, (player, { sort }) => {
   const { feast, guest } = atTable(player),
-    box = boxesOf(feast.kind)[sort - 1] ?? refuse('没有这个宝箱');
+    box = boxesOf(BOXES + feast.kind)[sort - 1] ?? refuse('没有这个宝箱');
   if (moodOf(feast) < box.score) refuse('氛围值不足');
   takeOnce(guest.boxes, sort);
   return reply(GvgPartyBoxOkPro, player.grant(box.item_ids, box.item_nums));

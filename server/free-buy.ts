@@ -1,5 +1,6 @@
 // Packs whose price comes back by letter after some days.
 import { rowsOf } from '@content/tables';
+import { CCYID } from '@script/misc/enums/goods';
 import { ActId } from '@script/misc/enums/activities';
 import {
   ActivitiesBuyFreeBuyOkPro,
@@ -11,8 +12,7 @@ import { activityTimes } from './activities';
 import { on, onEnter, part, refuse, reply, today } from './frame';
 import { sendLetter } from './mail';
 
-const JADE = 10002,
-  PACKS = rowsOf('FreeBuyConfig');
+const PACKS = rowsOf('FreeBuyConfig');
 /** by pack: the day on which its price comes back; 0 once it has */
 const bought = part('freeBuy', (): Record<number, number> => ({}));
 
@@ -25,7 +25,7 @@ on(ActivitiesGetFreeBuyInfoPro, player =>
 on(ActivitiesBuyFreeBuyPro, (player, { freeBuyId }) => {
   const pack = PACKS.find(({ id }) => id === freeBuyId) ?? refuse('没有这件商品');
   if (pack.id in bought(player)) refuse('已购买');
-  player.pay(JADE, pack.cost_item_num);
+  player.pay(CCYID.JADE, pack.cost_item_num);
   bought(player)[pack.id] = today() + pack.return_day;
   return reply(ActivitiesBuyFreeBuyOkPro, player.grant(pack.item_id, pack.item_num));
 });
@@ -38,7 +38,7 @@ onEnter(player => {
       from: '司库',
       title: `${name}返还`,
       text: `掌门当日购下的「${name}」已满期限，${return_num}仙玉如数奉还，请查收。`,
-      ids: `${JADE}`,
+      ids: `${CCYID.JADE}`,
       nums: `${return_num}`,
     });
   }

@@ -1,5 +1,5 @@
 // The funds: each is bought once, and pays at every step that the sect has reached.
-import { rowsOf } from '@content/tables';
+import { CCYID } from '@script/misc/enums/goods';
 import { ActId } from '@script/misc/enums/activities';
 import { redDotType } from '@script/misc/enums/redDots';
 import {
@@ -11,10 +11,9 @@ import {
 import { type Player, deeds, on, part, profile, refuse, reply, takeOnce } from './frame';
 import { offer, once } from './purchase';
 import { redDot } from './reddots';
-import { onBox } from './tasks';
+import { boxesOf, onBox } from './boxes';
 
-const JADE = 10002,
-  /** the fund of levels can be paid in jade as well */
+const /** the fund of levels can be paid in jade as well */
   PRICE = 1000,
   VIP = 8;
 enum Fund {
@@ -44,15 +43,14 @@ const FUNDS: { fund: Fund; rechargeId: number; dot: redDotType; progress: (playe
     progress: player => player.figure('floor'),
   },
 ];
-const stepsOf = (fund: Fund) => rowsOf('TaskRewardConfig').filter(({ type }) => type === fund),
-  funds = part('growthFunds', () => ({
+const funds = part('growthFunds', () => ({
     bought: [] as Fund[],
     received: {} as { [Kind in Fund]?: number[] },
   })),
   isBought = (player: Player, fund: Fund) => funds(player).bought.includes(fund),
   receivedOf = (player: Player, fund: Fund) => (funds(player).received[fund] ??= []),
-  boxesOf = (player: Player, fund: Fund) =>
-    stepsOf(fund).map(({ sort }) => !!funds(player).received[fund]?.includes(sort));
+  flagsOf = (player: Player, fund: Fund) =>
+    boxesOf(fund).map(({ sort }) => !!funds(player).received[fund]?.includes(sort));
 
 for (const { fund, rechargeId, dot, progress } of FUNDS) {
   offer([rechargeId], {
@@ -63,9 +61,9 @@ for (const { fund, rechargeId, dot, progress } of FUNDS) {
     sold: player => void funds(player).bought.push(fund),
   });
   const isReady = (player: Player) => {
-    const taken = boxesOf(player, fund);
+    const taken = flagsOf(player, fund);
     return (
-      isBought(player, fund) && stepsOf(fund).some(({ score }, i) => !taken[i] && progress(player) >= score)
+      isBought(player, fund) && boxesOf(fund).some(({ score }, i) => !taken[i] && progress(player) >= score)
     );
   };
   redDot(dot, isReady);
@@ -81,20 +79,20 @@ on(ActivitiesGetLevelGrowInfoPro, player =>
     loginDay: deeds(player).login ?? 0,
     climbNum: player.figure('floor'),
     levelBuy: isBought(player, Fund.Level),
-    levelReceiveBox: boxesOf(player, Fund.Level),
+    levelReceiveBox: flagsOf(player, Fund.Level),
     loginBuy: isBought(player, Fund.Login),
-    loginReceiveBox: boxesOf(player, Fund.Login),
+    loginReceiveBox: flagsOf(player, Fund.Login),
     pointBuy: isBought(player, Fund.Points),
-    pointReceiveBox: boxesOf(player, Fund.Points),
+    pointReceiveBox: flagsOf(player, Fund.Points),
     climbBuy: isBought(player, Fund.Floors),
-    climbReceiveBox: boxesOf(player, Fund.Floors),
+    climbReceiveBox: flagsOf(player, Fund.Floors),
   }),
 );
 on(ActivitiesBuyActivitiesPro, (player, { activitiesId }) => {
   if (activitiesId !== ActId.growthFund) refuse('没有这项活动');
   if (isBought(player, Fund.Level)) refuse('已购买');
   if (profile(player).vip < VIP) refuse('VIP等级不足');
-  player.pay(JADE, PRICE);
+  player.pay(CCYID.JADE, PRICE);
   funds(player).bought.push(Fund.Level);
   return reply(ActivitiesBuyActivitiesOkPro);
 });

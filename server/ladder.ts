@@ -5,7 +5,7 @@ import { RankType } from '@script/misc/enums/activities';
 import { everybody, onEnter, part, playerOf, sum, thisWeek, today, world } from './frame';
 import { sendLetter } from './mail';
 import { neighbourOf, neighbours } from './neighbours';
-import { ranks } from './rankings';
+import { isFor, ranks } from './rankings';
 
 export interface Seat {
   /** a ContendConfig id, 1 for the lowest post */
@@ -80,7 +80,7 @@ export function overtake(winner: number, loser: number) {
 function endSeason() {
   for (const player of everybody()) {
     const { stage, rank } = seatOf(player.id),
-      prize = PRIZES.find(row => row.stage === stage && row.begin <= rank && rank <= row.end);
+      prize = PRIZES.filter(row => row.stage === stage).find(isFor(rank));
     if (!prize) continue;
     sendLetter(player, {
       from: '封侯台',

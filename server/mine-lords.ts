@@ -1,5 +1,6 @@
 // The mines live on while nobody looks: simulated lords take places from each other and from players, leave them again and
 // help those of their union; whose time is up goes home. All of it is reckoned when somebody asks.
+import { functionOf } from '@content/functions';
 import { rowsOf, settings } from '@content/tables';
 import { alliedArmy, strengthOfMan } from './armies';
 import { fight } from './battle';
@@ -69,7 +70,7 @@ function goHome(time: number) {
 }
 
 const TEAM = 5,
-  OPENS_AT = rowsOf('FunctionConfig').find(({ ui_id }) => ui_id === 'UIDragonVentureView')!.player_level,
+  OPENS_AT = functionOf('UIDragonVentureView').player_level,
   /** how often a lord who is there leaves, and one of his union comes to help */
   LEAVES = 0.2,
   HELPS = 0.4;

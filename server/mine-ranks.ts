@@ -7,6 +7,7 @@ import {
   PvpGetPvpPlayerTopListPro,
 } from '@script/proto/pvp';
 import { midnight, on, part, playerOf, reply, sum, weekOf, world } from './frame';
+import { isFor } from './rankings';
 import { cardOf, lordWith } from './lords';
 import { sendLetter } from './mail';
 import { type Union, allUnions, leaderOf, membersOf, unionOf } from './unions';
@@ -37,7 +38,7 @@ function award(union: Union, rank: number, week: number) {
   for (const id of membersOf(union)) {
     const player = playerOf(id),
       type = id === leaderOf(union) ? LEADER : MEMBER,
-      prize = PRIZES.find(row => row.type === type && row.begin <= rank && rank <= row.end);
+      prize = PRIZES.filter(row => row.type === type).find(isFor(rank));
     if (!player || !prize) continue;
     const letter = {
       from: '国家矿脉',

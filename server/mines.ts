@@ -1,5 +1,5 @@
 // The national mines: what players ask of them.
-import { rowsOf } from '@content/tables';
+import { functionOf } from '@content/functions';
 import { CCYID } from '@script/misc/enums/goods';
 import { redDotType } from '@script/misc/enums/redDots';
 import { FightSceneType, TiliType } from '@script/misc/enums/world';
@@ -58,11 +58,10 @@ const ATTACK = 10,
   strength = stamina(TiliType.DragonStamina, 5 * ATTACK, () => 10 * ATTACK);
 
 /** the second and the third team are there from a level, or a VIP level, on */
-const FUNCTIONS = rowsOf('FunctionConfig'),
-  FURTHER = [47, 48].map(id => FUNCTIONS.find(row => row.id === id)!),
+const FURTHER = [47, 48].map(functionOf),
   teamsOf = ({ level, vip }: Pick<Lord, 'level' | 'vip'>) =>
     1 + FURTHER.filter(row => level >= row.player_level || vip >= row.vip_level).length;
-const { player_level: opensAt } = FUNCTIONS.find(({ ui_id }) => ui_id === 'UIDragonVentureView')!;
+const { player_level: opensAt } = functionOf('UIDragonVentureView');
 redDot(
   redDotType.NationalMine,
   player =>

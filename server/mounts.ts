@@ -1,7 +1,7 @@
 // The mounts of a sect: which there are, who rides them, and how they strengthen him.
+import { functionOf } from '@content/functions';
 import { type RaisedMount, mountKind, mountStats } from '@content/mount-strength';
 import { powerOf } from '@content/strength';
-import { rowsOf } from '@content/tables';
 import { ItemType } from '@script/misc/enums/goods';
 import {
   PetGetPetInfoOkPro,
@@ -14,7 +14,7 @@ import { type Player, columnsOf, figure, idsIn, keeps, mirror, on, part, refuse,
 
 /** FunctionConfig row: disciples ride from its level on */
 const RIDING = 7,
-  ridingFrom = rowsOf('FunctionConfig').find(({ id }) => id === RIDING)!.player_level;
+  ridingFrom = functionOf(RIDING).player_level;
 
 export interface Mount extends RaisedMount {
   /** what its levels have eaten */

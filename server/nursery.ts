@@ -1,4 +1,5 @@
 // The nursery: children are born, named, taught, and choose their lives when they are grown.
+import { functionOf } from '@content/functions';
 import { BIRTH, CHARMS, GIFT_CHANCES, VITALITY, earningShare, lessonOf } from '@content/children';
 import { earning } from '@content/economy';
 import { rowsById, rowsOf, settings } from '@content/tables';
@@ -84,7 +85,7 @@ const KINDS = rowsById('ChildrenConfig'),
     number[],
     number[],
   ],
-  OPENS_AT = rowsOf('FunctionConfig').find(row => row.ui_id === 'UIOffspringMainView')!.player_level,
+  OPENS_AT = functionOf('UIOffspringMainView').player_level,
   /** seconds until a child is ready for another lesson */
   REST = 60 * rowsOf('MobilityConfig').find(row => row.id === 11002)!.recovery,
   CANDY = 70034;

@@ -1,6 +1,7 @@
 // Contests for the posts of the ladder, and what a post pays.
+import { functionOf } from '@content/functions';
 import { POST_SALARIES } from '@content/contests';
-import { rowsOf, settings } from '@content/tables';
+import { settings } from '@content/tables';
 import { CCYID, MarketEnum } from '@script/misc/enums/goods';
 import { redDotType } from '@script/misc/enums/redDots';
 import { TiliType } from '@script/misc/enums/world';
@@ -47,9 +48,7 @@ function changePost(player: Player) {
   regrow(purse, purse.rate, purse.rate * FULL);
   purse.rate = rateOf(stageOf(player));
 }
-const { player_level: opensAt } = rowsOf('FunctionConfig').find(
-  ({ ui_id }) => ui_id === 'UIofficialdomMainView',
-)!;
+const { player_level: opensAt } = functionOf('UIofficialdomMainView');
 redDot(redDotType.Officialdom, player => player.level >= opensAt && earned(player).remainTime >= FULL);
 
 function infoOf(player: Player) {

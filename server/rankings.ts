@@ -1,4 +1,5 @@
 // The rankings: everybody on this server in order, by what each list compares, and worship once a day for each list.
+import { functionOf } from '@content/functions';
 import { rowsOf } from '@content/tables';
 import { unionRoom } from '@content/unions';
 import { RankType } from '@script/misc/enums/activities';
@@ -61,8 +62,16 @@ interface Entry {
   lord: Lord;
   value: number;
 }
+/** among prizes, those for that place */
+export const isFor =
+  (place: number) =>
+  ({ begin, end }: { begin: number; end: number }) =>
+    begin <= place && place <= end;
+
 const highestFirst = (one: { value: number }, other: { value: number }) => other.value - one.value;
-function entriesOf({ player, neighbour }: Ranking): Entry[] {
+/** everybody who has a place, the best first */
+export function standings(type: RankType): Entry[] {
+  const { player, neighbour } = rankingOf(type);
   return [
     ...neighbours().map(lord => ({ lord, value: neighbour(lord) })),
     ...everybody().map(one => ({ lord: lordOf(one), value: player(one) })),
@@ -73,7 +82,7 @@ function entriesOf({ player, neighbour }: Ranking): Entry[] {
 
 /** from 1 on; -1 for who is on no place */
 export function placeOf(player: Player, type: RankType) {
-  const place = entriesOf(rankingOf(type)).findIndex(({ lord }) => lord.id === player.id);
+  const place = standings(type).findIndex(({ lord }) => lord.id === player.id);
   return place < 0 ? NOWHERE : place + 1;
 }
 
@@ -86,18 +95,15 @@ const worship = part('worship', () => ({ lists: [] as RankType[] }), 'daily'),
       rewards: WORSHIPPED.map(other => lists.includes(other)),
     };
   };
-const { player_level: opensAt } = rowsOf('FunctionConfig').find(
-  row => row.ui_id === 'UIrankingListMainView',
-)!;
+const { player_level: opensAt } = functionOf('UIrankingListMainView');
 redDot(
   redDotType.RankingList,
   player => player.level >= opensAt && worship(player).lists.length < WORSHIPPED.length,
 );
 
 on(TopGetTopListPro, (player, { topType }) => {
-  const ranking = rankingOf(topType),
-    { title } = ranking,
-    entries = entriesOf(ranking),
+  const { title } = rankingOf(topType),
+    entries = standings(topType),
     shown = entries.slice(0, SHOWN),
     own = entries.findIndex(({ lord }) => lord.id === player.id);
   return reply(TopGetTopListOkPro, {

@@ -1,5 +1,4 @@
 // Red envelopes for the levels that the sect reaches.
-import { rowsOf } from '@content/tables';
 import { redDotType } from '@script/misc/enums/redDots';
 import {
   ActivityGetActivityRedPackOkPro,
@@ -7,11 +6,12 @@ import {
   ActivityReceiveActivityRedPackOkPro,
   ActivityReceiveActivityRedPackPro,
 } from '@script/proto/activity';
+import { contentsOf } from './activities';
 import { on, part, refuse, reply, takeOnce } from './frame';
 import { redDot } from './reddots';
 
 /** the activity of the envelopes */
-const ENVELOPES = rowsOf('ActivitiesContentConfig').filter(row => row.activities_id === 13),
+const ENVELOPES = contentsOf(13),
   opened = part('redEnvelopes', () => ({ received: [] as number[] }));
 
 redDot(redDotType.RedDot_1117, player =>

@@ -1,5 +1,4 @@
 // A reward for each of the first seven days on which a player logs in.
-import { rowsOf } from '@content/tables';
 import { ActId } from '@script/misc/enums/activities';
 import {
   ActivitiesGetSevenLoginInfoOkPro,
@@ -8,9 +7,9 @@ import {
   ActivitiesReceiveSevenLoginPro,
 } from '@script/proto/activities';
 import { type Player, deeds, midnight, on, part, refuse, reply, takeOnce, today } from './frame';
-import { activityTimes, checkRunning } from './activities';
+import { activityTimes, checkRunning, contentsOf } from './activities';
 
-const DAYS = rowsOf('ActivitiesContentConfig').filter(row => row.activities_id === ActId.SevenLogin),
+const DAYS = contentsOf(ActId.SevenLogin),
   logins = part('sevenDays', () => ({ received: [] as number[] })),
   reached = (player: Player) => Math.min(DAYS.length, deeds(player).login ?? 0);
 

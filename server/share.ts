@@ -1,29 +1,31 @@
 // Inside a messaging platform players share the game, keep it in their list and let it write to them: rewards for all
 // three. The platform doesn't tell the server, so that the game's word has to do.
-import { rowsOf } from '@content/tables';
 import {
   ActivitiesAddWxRecordOkPro,
   ActivitiesAddWxRecordPro,
   ActivitiesGetWxRewardInfoOkPro,
   ActivitiesGetWxRewardInfoPro,
 } from '@script/proto/activities';
-import { on, part, refuse, reply, takeOnce } from './frame';
-import { onBox } from './tasks';
+import { on, part, reply, takeOnce } from './frame';
+import { boxesOf, onBox, scoreBoxes } from './boxes';
 
 const [SHARED, COLLECTED, SUBSCRIBED] = [11, 12, 13] as const,
-  REWARDS = rowsOf('TaskRewardConfig').filter(({ type }) => type === SHARED),
   /** further shares of a day don't count */
   MOST = 5,
   shares = part('shares', () => ({ count: 0, taken: [] as number[] }), 'daily'),
   thanked = part('platform', () => ({ taken: [] as number[] }));
 
+const rewards = scoreBoxes(SHARED, {
+  taken: player => shares(player).taken,
+  score: player => shares(player).count,
+  cause: '分享次数不足',
+});
 on(ActivitiesGetWxRewardInfoPro, player => {
-  const { count, taken } = shares(player),
-    once = thanked(player).taken;
+  const { taken: once } = thanked(player);
   return reply(ActivitiesGetWxRewardInfoOkPro, {
-    shareIds: REWARDS.map(({ id }) => id),
-    shareRewards: REWARDS.map(({ sort }) => taken.includes(sort)),
-    shareNum: count,
+    shareIds: boxesOf(SHARED).map(({ id }) => id),
+    shareRewards: rewards.flags(player),
+    shareNum: shares(player).count,
     checkReward: once.includes(SUBSCRIBED),
     collectReward: once.includes(COLLECTED),
   });
@@ -34,9 +36,4 @@ on(ActivitiesAddWxRecordPro, player => {
   return reply(ActivitiesAddWxRecordOkPro);
 });
 
-onBox(SHARED, (player, { sort, score }) => {
-  const { count, taken } = shares(player);
-  takeOnce(taken, sort);
-  if (count < score) refuse('分享次数不足');
-});
 for (const type of [COLLECTED, SUBSCRIBED]) onBox(type, player => takeOnce(thanked(player).taken, type));

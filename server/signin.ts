@@ -1,4 +1,5 @@
 // Signing in: a cycle of thirty days with one free reward each, and two more for those who have bought them.
+import { range } from '@content/economy';
 import { rowsOf } from '@content/tables';
 import { redDotType } from '@script/misc/enums/redDots';
 import {
@@ -47,7 +48,7 @@ redDot(redDotType.DailyAttendance, player => !signedToday(player).isSigned);
 
 on(ActivitiesGetSignAwardListPro, player => {
   const { signed, bought, taken } = signsOf(player),
-    days = Array.from({ length: DAYS }, (_, place) => place + 1);
+    days = range(DAYS);
   return reply(ActivitiesGetSignAwardListOkPro, {
     sign1Flag: days.map(day => day <= signed),
     sign2Flag: days.map(day => taken[2]!.includes(day)),

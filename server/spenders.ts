@@ -7,7 +7,7 @@ import {
   ActivitiesGetRankActivityInfoPro,
 } from '@script/proto/activities';
 import { activityTimes } from './activities';
-import { centerRanking } from './center';
+import { centerRanking } from './center-rankings';
 import {
   type Player,
   deeds,

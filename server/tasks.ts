@@ -1,30 +1,16 @@
-// Tasks: the chapters of the main line, the work of each day and achievements, with the boxes that their scores open.
+// Tasks: the chapters of the main line, the work of each day and achievements.
 import { taskGoals } from '@content/tasks';
-import { rowsById, rowsOf } from '@content/tables';
-import type { TaskRewardConfig } from '@script/config/rows';
+import { rowsById } from '@content/tables';
 import { TaskStatus, TaskType } from '@script/misc/enums/tasks';
 import {
   TaskCommitTaskOkPro,
   TaskCommitTaskPro,
   TaskGetTaskListOkPro,
   TaskGetTaskListPro,
-  TaskReceiveTaskScoreOkPro,
-  TaskReceiveTaskScorePro,
   TaskStatusChangedPro,
 } from '@script/proto/task';
-import {
-  type Player,
-  deeds,
-  deedsToday,
-  mirror,
-  on,
-  onEnter,
-  part,
-  refuse,
-  reply,
-  takeOnce,
-  thisWeek,
-} from './frame';
+import { onBox, scoreBoxes } from './boxes';
+import { type Player, deeds, deedsToday, mirror, on, onEnter, part, refuse, reply, thisWeek } from './frame';
 
 const TASKS = rowsById('TaskConfig'),
   typeOf = (id: number) => TASKS.get(id)!.type,
@@ -41,8 +27,6 @@ const CHAPTERS = idsOf(TaskType.Main).map((id, place, all) => ({
   FAMILIES = [...new Set(achievements.map(familyOf))].map(name =>
     achievements.filter(id => familyOf(id) === name),
   );
-const BOXES = rowsOf('TaskRewardConfig');
-
 const progress = part('tasks', () => ({
     chapter: 0,
     /** claimed steps of the chapter, and achievements */
@@ -123,8 +107,14 @@ const lists = (tasks: Task[]) => ({
   needNum: tasks.map(({ need }) => `${need}`),
 });
 
-const claimedOf = (type: TaskType, claimed: number[]) =>
-  BOXES.filter(box => box.type === type).map(({ sort }) => claimed.includes(sort));
+const [dayBoxes, weekBoxes] = [[TaskType.Day, daily] as const, [TaskType.Week, weekly] as const].map(
+  ([type, stateOf]) =>
+    scoreBoxes(type, {
+      taken: player => stateOf(player).boxes,
+      score: player => stateOf(player).score,
+      cause: '活跃度不足',
+    }),
+);
 
 onEnter(player => {
   if (!deedsToday(player).login) player.did('login');
@@ -132,16 +122,14 @@ onEnter(player => {
 
 on(TaskGetTaskListPro, player => {
   const tasks = tasksOf(player),
-    ofDay = daily(player),
-    ofWeek = weekly(player),
     { historyBox, historyScore } = progress(player);
   return reply(TaskGetTaskListOkPro, {
     ...lists(tasks),
     taskType: tasks.map(({ taskId }) => typeOf(taskId)),
-    dailyBox: claimedOf(TaskType.Day, ofDay.boxes),
-    dailyScore: ofDay.score,
-    weeklyBox: claimedOf(TaskType.Week, ofWeek.boxes),
-    weeklyScore: ofWeek.score,
+    dailyBox: dayBoxes!.flags(player),
+    dailyScore: daily(player).score,
+    weeklyBox: weekBoxes!.flags(player),
+    weeklyScore: weekly(player).score,
     historyBox,
     historyScore,
   });
@@ -184,27 +172,6 @@ mirror(
           ),
 );
 
-type Claim = (player: Player, row: TaskRewardConfig) => void;
-const claims = new Map<number, Claim>();
-/** A feature whose boxes are claimed by score notes the claim here, or refuses it; the goods are given by the row. */
-export const onBox = (type: number, claim: Claim) => void claims.set(type, claim);
-
-on(TaskReceiveTaskScorePro, (player, { receiveType, sort }) => {
-  const row = BOXES.find(row => row.type === receiveType && row.sort === sort),
-    claim = claims.get(receiveType);
-  if (!row || !claim) refuse('没有这项奖励');
-  claim(player, row);
-  return reply(TaskReceiveTaskScoreOkPro, player.grant(row.item_ids, row.item_nums));
-});
-for (const [type, stateOf] of [
-  [TaskType.Day, daily],
-  [TaskType.Week, weekly],
-] as const)
-  onBox(type, (player, { sort, score }) => {
-    const state = stateOf(player);
-    takeOnce(state.boxes, sort);
-    if (state.score < score) refuse('活跃度不足');
-  });
 onBox(TaskType.Achievement, (player, { sort, score }) => {
   const state = progress(player);
   if (sort !== state.historyBox + 1) refuse('请按顺序领取');

@@ -14,17 +14,16 @@ import {
 } from '@script/proto/points';
 import { armyOf, npcArmy } from './armies';
 import { fight } from './battle';
+import { scoreBoxes } from './boxes';
 import { buy, sells, tierPrice } from './counts';
-import { type Player, everybody, figure, numbers, on, part, refuse, reply, takeOnce } from './frame';
-import { cardOf, lordOf } from './lords';
-import { type Neighbour, neighbours } from './neighbours';
-import { ranks } from './rankings';
+import { type Player, figure, numbers, on, part, refuse, reply } from './frame';
+import { cardOf } from './lords';
+import type { Neighbour } from './neighbours';
+import { ranks, standings } from './rankings';
 import { redDot } from './reddots';
-import { onBox } from './tasks';
 
 const FLOOR = 2,
   FLOORS = rowsOf('PointsConfig').filter(({ type }) => type === FLOOR),
-  STEPS = rowsOf('TaskRewardConfig').filter(({ type }) => type === TaskType.passBeheading),
   /** floors that a reset leads down, and how it is counted */
   DOWN = 10,
   RESETS = 12,
@@ -39,20 +38,21 @@ export const tower = part('tower', () => ({ floors: 0, isSweeping: false, claime
 figure('floor', floorsOf);
 ranks(RankType.passBeheading, { player: floorsOf, neighbour: floorsOfNeighbour });
 
-function best() {
-  return [
-    ...neighbours().map(lord => ({ lord, floors: floorsOfNeighbour(lord) })),
-    ...everybody().map(player => ({ lord: lordOf(player), floors: floorsOf(player) })),
-  ].reduce((one, other) => (other.floors > one.floors ? other : one));
-}
+const rewards = scoreBoxes(TaskType.passBeheading, {
+  taken: player => tower(player).claimed,
+  score: floorsOf,
+  cause: '条件未达成',
+});
+redDot(redDotType.PassTheTestReward, rewards.isReady);
+
 on(PointsGetClimbTowerInfoPro, player => {
-  const { floors, isSweeping, claimed } = tower(player),
-    top = best();
+  const { floors, isSweeping } = tower(player),
+    [best] = standings(RankType.passBeheading);
   return reply(PointsGetClimbTowerInfoOkPro, {
     towerId: FLOORS[floors - 1]?.id ?? 0,
-    receives: STEPS.map(({ sort }) => claimed.includes(sort)),
-    topInfoJson: cardOf(top.lord),
-    topValue: top.floors,
+    receives: rewards.flags(player),
+    topInfoJson: best ? cardOf(best.lord) : '',
+    topValue: best?.value ?? 0,
     sweep: isSweeping,
   });
 });
@@ -99,11 +99,3 @@ on(PointsResetClimbTowerPro, player => {
   buy(player, RESETS, 1);
   return reply(PointsResetClimbTowerOkPro);
 });
-
-onBox(TaskType.passBeheading, (player, { sort, score }) => {
-  takeOnce(tower(player).claimed, sort);
-  if (floorsOf(player) < score) refuse('条件未达成');
-});
-redDot(redDotType.PassTheTestReward, player =>
-  STEPS.some(({ sort, score }) => score <= floorsOf(player) && !tower(player).claimed.includes(sort)),
-);

@@ -1,4 +1,5 @@
 // The treasures of a sect: which there are, who wears them, and how they strengthen him.
+import { functionOf } from '@content/functions';
 import {
   type Raised,
   type TreasureStats,
@@ -7,7 +8,7 @@ import {
   treasureStats,
 } from '@content/treasure-strength';
 import { powerOf } from '@content/strength';
-import { rowsById, rowsOf } from '@content/tables';
+import { rowsById } from '@content/tables';
 import { treasureChip } from '@content/treasure-list';
 import { ItemType } from '@script/misc/enums/goods';
 import {
@@ -23,7 +24,7 @@ import { type Player, columnsOf, figure, idsIn, keeps, mirror, on, part, refuse,
 
 /** FunctionConfig row: treasures can be worn from its level on */
 const WEARING = 70,
-  wearingFrom = rowsOf('FunctionConfig').find(({ id }) => id === WEARING)!.player_level,
+  wearingFrom = functionOf(WEARING).player_level,
   SUITS = rowsById('WeaponRelationConfig');
 
 export const pristine = (kind: number): Raised => ({ kind, level: 0, grade: 1, step: 0, star: 0 });

@@ -10,23 +10,19 @@ import {
 } from '@script/proto/consortia';
 import { armyOf, blowOf, bossArmy, bossHealth } from './armies';
 import { fight } from './battle';
-import { type Player, on, part, refuse, reply, takeOnce, thisWeek, weekOf, world } from './frame';
+import { type Player, on, part, refuse, reply, thisWeek, weekOf, world } from './frame';
 import { cardOf, lordWith } from './lords';
 import { neighbourOf } from './neighbours';
 import { redDot } from './reddots';
-import { onBox } from './tasks';
+import { scoreBoxes } from './boxes';
 import { habit, ownUnion } from './union-life';
 import { type Union, unionOf } from './unions';
 
 const BOSSES = rowsOf('ConsortiaBossConfig'),
-  [chests, prizes] = [TaskType.unionBoss, TaskType.unionBossHurt].map(type =>
-    rowsOf('TaskRewardConfig').filter(row => row.type === type),
-  ) as [Boxes, Boxes],
   opensAt = Number(settings(13).value1),
   STRIKES = 3,
   NONE = -1,
   SHOWN = 20;
-type Boxes = ReturnType<typeof rowsOf<'TaskRewardConfig'>>;
 
 interface Hunt {
   week: number;
@@ -69,6 +65,24 @@ function weekly(player: Player) {
   if (own.week !== thisWeek()) Object.assign(own, { week: thisWeek(), damage: 0, chests: [], prizes: [] });
   return own;
 }
+/** for the bosses that the union has beaten, and for what the player has dealt them */
+const chests = scoreBoxes(TaskType.unionBoss, {
+    taken: player => weekly(player).chests,
+    score(player) {
+      const union = unionOf(player.id);
+      return union ? beaten(huntOf(union)) : 0;
+    },
+    cause: '通关数不足',
+  }),
+  prizes = scoreBoxes(TaskType.unionBossHurt, {
+    taken: player => weekly(player).prizes,
+    score: player => weekly(player).damage,
+    cause: '累计伤害不足',
+  });
+redDot(
+  redDotType.SociatyEctype,
+  player => !!unionOf(player.id) && (chests.isReady(player) || prizes.isReady(player)),
+);
 
 on(ConsortiaGetCallBossListPro, (player, { bossId }) => {
   const hunt = huntOf(ownUnion(player)),
@@ -92,8 +106,8 @@ on(ConsortiaGetCallBossListPro, (player, { bossId }) => {
     topValue: marks.map(([, hurt]) => hurt),
     fightNum: STRIKES - strikes(player).times,
     hurtRecord: `${own.damage}`,
-    bossKills: chests.map(({ sort }) => own.chests.includes(sort)),
-    bossHurts: prizes.map(({ sort }) => own.prizes.includes(sort)),
+    bossKills: chests.flags(player),
+    bossHurts: prizes.flags(player),
   });
 });
 
@@ -119,26 +133,4 @@ on(ConsortiaBeginBossFightPro, (player, { bossId }) => {
     ...player.grant(spoils.map(([ids]) => ids).join('|'), spoils.map(([, nums]) => nums).join('|')),
     hurtNum: `${dealt}`,
   });
-});
-
-const isDue = {
-  chest: (player: Player, score: number, union = unionOf(player.id)) =>
-    !!union && beaten(huntOf(union)) >= score,
-  prize: (player: Player, score: number) => weekly(player).damage >= score,
-};
-onBox(TaskType.unionBoss, (player, { sort, score }) => {
-  takeOnce(weekly(player).chests, sort);
-  if (!isDue.chest(player, score, ownUnion(player))) refuse('通关数不足');
-});
-onBox(TaskType.unionBossHurt, (player, { sort, score }) => {
-  takeOnce(weekly(player).prizes, sort);
-  if (!isDue.prize(player, score)) refuse('累计伤害不足');
-});
-redDot(redDotType.SociatyEctype, player => {
-  const own = weekly(player);
-  return (
-    !!unionOf(player.id) &&
-    (chests.some(({ sort, score }) => !own.chests.includes(sort) && isDue.chest(player, score)) ||
-      prizes.some(({ sort, score }) => !own.prizes.includes(sort) && isDue.prize(player, score)))
-  );
 });

@@ -8,16 +8,15 @@ import {
   ConsortiaDonateConsortiaMoneyOkPro,
   ConsortiaDonateConsortiaMoneyPro,
 } from '@script/proto/consortia';
-import { type Player, dayOf, draw, now, on, part, refuse, reply, takeOnce, today } from './frame';
+import { type Player, dayOf, draw, now, on, part, refuse, reply, today } from './frame';
 import { gradeOf } from './grades';
 import { redDot } from './reddots';
-import { onBox } from './tasks';
+import { scoreBoxes } from './boxes';
 import { habit, ownUnion } from './union-life';
 import { LogId, type Union, addExp, dayOfUnion, logOf, nameOf, note, unionOf } from './unions';
 
 const KINDS = rowsOf('ConsortiaDonate'),
   BOXES = 6,
-  boxes = rowsOf('TaskRewardConfig').filter(({ type }) => type === BOXES),
   /** seconds between two donations of a kind */
   PAUSE = 300,
   /** how likely a simulated member chooses each kind */
@@ -40,15 +39,25 @@ function donate(union: Union, lord: number, kind: number, time = now()) {
 }
 habit(1, (union, lord, time, chance) => donate(union, lord, draw(TASTE, chance) + 1, time));
 
+const boxes = scoreBoxes(BOXES, {
+  taken: player => given(player).boxes,
+  score(player) {
+    const union = unionOf(player.id);
+    return union ? dayOfUnion(union).progress : 0;
+  },
+  cause: '捐献进度不足',
+});
+redDot(redDotType.SociatyConstruction, boxes.isReady);
+
 on(ConsortiaDonateConsortiaInfoPro, player => {
   const union = ownUnion(player),
-    { times, last, boxes: taken } = given(player),
+    { times, last } = given(player),
     { exp, progress, donors } = dayOfUnion(union),
     entries = logOf(union).filter(({ id }) => id === LogId.Donated);
   return reply(ConsortiaDonateConsortiaInfoOkPro, {
     num: times,
     cd: last.map(time => Math.max(0, time + PAUSE - now())),
-    receiveStatus: boxes.map(({ sort }) => taken.includes(sort)),
+    receiveStatus: boxes.flags(player),
     todayExp: exp,
     todayProgress: progress,
     donateNum: donors.length,
@@ -72,16 +81,4 @@ on(ConsortiaDonateConsortiaMoneyPro, (player, { donateType: kind }) => {
   donate(union, player.id, kind);
   player.did('donate');
   return reply(ConsortiaDonateConsortiaMoneyOkPro, player.grant(CCYID.xmgx, row.contribute));
-});
-
-onBox(BOXES, (player, { sort, score }) => {
-  takeOnce(given(player).boxes, sort);
-  if (dayOfUnion(ownUnion(player)).progress < score) refuse('捐献进度不足');
-});
-redDot(redDotType.SociatyConstruction, player => {
-  const union = unionOf(player.id),
-    { boxes: taken } = given(player);
-  return (
-    !!union && boxes.some(({ sort, score }) => !taken.includes(sort) && dayOfUnion(union).progress >= score)
-  );
 });

@@ -1,17 +1,17 @@
 // A gift on Saturday, Sunday and Monday for those who come.
-import { rowsOf } from '@content/tables';
 import { ActId } from '@script/misc/enums/activities';
 import { redDotType } from '@script/misc/enums/redDots';
 import {
   ActivitiesGetWeeklyRewardInfoOkPro,
   ActivitiesGetWeeklyRewardInfoPro,
 } from '@script/proto/activities';
+import { contentsOf } from './activities';
 import { on, part, refuse, reply, today } from './frame';
 import { redDot } from './reddots';
 import { onReward } from './rewards';
 
 const WEEKEND = 3,
-  GIFTS = rowsOf('ActivitiesContentConfig').filter(row => row.activities_id === ActId.loginWeekend),
+  GIFTS = contentsOf(ActId.loginWeekend),
   taken = part('weekend', () => ({ isReceived: false }), 'daily');
 
 /** 1970 began with a Thursday; the gifts begin with Saturday's */

@@ -1,36 +1,15 @@
-// What the campaign's progress brings beside its spoils: the score of the stages, and a draw for each point on a list.
-import { rowsOf, settings } from '@content/tables';
-import { gift } from '@content/goods';
+// Draws for whoever comes so far in the campaign, and one of each day.
 import type { ActivitiesContentConfig } from '@script/config/rows';
 import { ActId } from '@script/misc/enums/activities';
 import { TaskStatus } from '@script/misc/enums/tasks';
 import {
   ActivitiesGetActivitiesTaskGivingOkPro,
   ActivitiesGetActivitiesTaskGivingPro,
-  ActivitiesStageRewardOkPro,
-  ActivitiesStageRewardPro,
 } from '@script/proto/activities';
+import { contentsOf, onContent } from './activities';
 import { type Player, on, part, refuse, reply } from './frame';
-import { onContent } from './activities';
-import { onReward } from './rewards';
 
-const SCORE = 12006,
-  STAGES = 4,
-  TARGET = Number(settings(26).value1),
-  TREASURE = gift('仙玉 3000');
-const stages = part('stages', () => ({ isReceived: false }));
-
-on(ActivitiesStageRewardPro, player =>
-  reply(ActivitiesStageRewardOkPro, { score: player.owns(SCORE), receive: stages(player).isReceived }),
-);
-onReward(STAGES, player => {
-  if (stages(player).isReceived) refuse('已领取');
-  if (player.owns(SCORE) < TARGET) refuse('积分不足');
-  stages(player).isReceived = true;
-  return player.grant(TREASURE.ids, TREASURE.nums);
-});
-
-const DRAWS = rowsOf('ActivitiesContentConfig').filter(row => row.activities_id === ActId.UnlimitedDraw),
+const DRAWS = contentsOf(ActId.UnlimitedDraw),
   draws = part('draws', () => ({ received: [] as number[] })),
   drawsToday = part('drawsToday', () => ({ received: [] as number[] }), 'daily');
 
