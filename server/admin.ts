@@ -6,16 +6,14 @@ import {
   AdminReceiveActiveCodeOkPro,
   AdminReceiveActiveCodePro,
 } from '@script/proto/admin';
-import { on, part, refuse, reply } from './frame';
+import { on, part, refuse, reply, takeOnce } from './frame';
 
 const redeemed = part('gift-codes', () => ({ codes: [] as string[] }));
 
 on(AdminReceiveActiveCodePro, (player, { activeCode }) => {
-  const code = activeCode.trim(),
-    { codes } = redeemed(player);
+  const code = activeCode.trim();
   if (!Object.hasOwn(GIFT_CODES, code)) refuse('礼包码无效');
-  if (codes.includes(code)) refuse('此礼包码已经领取过');
-  codes.push(code);
+  takeOnce(redeemed(player).codes, code, '此礼包码已经领取过');
   const { ids, nums } = GIFT_CODES[code]!;
   return reply(AdminReceiveActiveCodeOkPro, player.grant(ids, nums));
 });

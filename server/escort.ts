@@ -33,12 +33,12 @@ import {
   refuse,
   reply,
 } from './frame';
+import { gradeOf } from './grades';
 import { type Cart, MOST_STOPS, WAY, cartOf, road, stable, stop, stopsOf, travellers } from './escort-road';
 import { lordWith } from './lords';
 import { nameOf, unionOf } from './unions';
 
-const LEVELS = rowsOf('PlayerLevelConfig'),
-  GRADES = rowsOf('DefendConfig'),
+const GRADES = rowsOf('DefendConfig'),
   HIGHEST = GRADES.length,
   /** how often a refreshed cart is a better one */
   LUCK = 0.5,
@@ -178,7 +178,7 @@ on(PvpBeginPvpDefendPlacePro, player => {
   if ((deedsToday(player).escort ?? 0) >= ESCORTS) refuse('今日护送次数已用完，请明日再来');
   // somebody has to guard it
   armyOfLord(player.id);
-  player.pay(CCYID.DIAMONDS, LEVELS[player.level - 1]!.defend_cost_num);
+  player.pay(CCYID.DIAMONDS, gradeOf(player).defend_cost_num);
   Object.assign(state, { grade: 1, cart: cartOf(player, grade), ambushes: layAmbushes() });
   note(player, { type: LogType.Start, other: 0, grade, won: true, time: now() });
   player.did('escort');

@@ -10,8 +10,8 @@ import {
   FriendSendGiftPro,
 } from '@script/proto/friend';
 import { type Player, on, part, playerOf, refuse, reply, sequence, today } from './frame';
-import { MOST_FRIENDS, circle, friendsOf, isHere, seen } from './friends';
-import { cardOf, lordWith } from './lords';
+import { MOST_FRIENDS, circle, friendsOf } from './friends';
+import { awaySince, cardOf, isHere, lordWith } from './lords';
 import { redDot } from './reddots';
 
 const GIFT = gift('仙玉 2'),
@@ -56,7 +56,7 @@ on(FriendGetFriendListPro, player => {
     playerInfoJson: friends.map(id => cardOf(lordWith(id)!)),
     sendGiftStatus: friends.map(id => giftOf(player, id)),
     online: friends.map(isHere),
-    offTimes: friends.map(seen),
+    offTimes: friends.map(awaySince),
     receiveNum: takenFrom.length,
     maxReceiveNum: MOST_A_DAY,
     sendNum: sentTo.length,

@@ -31,20 +31,18 @@ import {
   part,
   pick,
   playerOf,
-  profile,
   random,
   refuse,
   reply,
   sequence,
 } from './frame';
-import { type Lord, cardOf, lordWith, lords } from './lords';
+import { type Lord, awaySince, cardOf, isHere, lordWith, lords } from './lords';
 import { neighbours } from './neighbours';
 import { redDot } from './reddots';
 
 export const MOST_FRIENDS = 50;
 const MOST_BLOCKED = 50,
   MOST_ASKING = 10,
-  ONLINE = -1,
   BLOCK = 2,
   RECOMMENDED = 8,
   /** seconds after which a simulated lord answers, the next one a little later; and after which another one asks */
@@ -68,19 +66,6 @@ const without = (list: number[], id: number) => list.filter(other => other !== i
       const lord = lordWith(id);
       return lord ? [cardOf(lord)] : [];
     });
-/** a simulated lord is here for one hour in four */
-export function isHere(id: number) {
-  const player = playerOf(id);
-  return player ? !!player.client : (Math.floor(now() / 3600) + id) % 4 === 0;
-}
-/** when a lord was last seen */
-export function seen(id: number) {
-  const player = playerOf(id);
-  if (player) return profile(player).seen;
-  const hours = (Math.floor(now() / 3600) + id) % 4;
-  return now() - (now() % 3600) - Math.max(0, hours - 1) * 3600;
-}
-
 /** Simulated lords whose time has come have made up their minds. */
 const answering = (player: Player) =>
   Object.entries(circle(player).asked).flatMap(([id, due]) => (due && due <= now() ? [+id] : []));
@@ -201,7 +186,7 @@ on(FriendSearchFriendPro, (player, { friendId, friendName }) => {
     { id } = found ?? refuse('查无此人');
   return reply(FriendSearchFriendOkPro, {
     playerInfoJson: cardOf(found!),
-    offTime: seen(id),
+    offTime: awaySince(id),
     online: isHere(id),
     friendStatus: relation(player, id),
   });
@@ -219,7 +204,7 @@ on(FriendGetFriendRecommendListPro, player => {
       .map(({ lord }) => lord);
   return reply(FriendGetFriendRecommendListOkPro, {
     playerInfoJson: near.map(cardOf),
-    offTimes: near.map(({ id }) => seen(id)),
+    offTimes: near.map(({ id }) => awaySince(id)),
     online: near.map(({ id }) => isHere(id)),
     status: near.map(() => NEITHER),
   });
@@ -229,7 +214,7 @@ on(ChatGetContactsListPro, player => {
   const { blocked } = circle(player);
   return reply(ChatGetContactsListOkPro, {
     playerInfos: cards(blocked),
-    offTimes: blocked.map(id => (isHere(id) ? ONLINE : seen(id))),
+    offTimes: blocked.map(awaySince),
   });
 });
 on(ChatAddContactsPro, (player, { actType, playerId }) => {

@@ -1,5 +1,5 @@
 // How the game shows a player to the others.
-import { type Player, everybody, playerOf, profile } from './frame';
+import { type Player, everybody, now, playerOf, profile, sequence } from './frame';
 import { wornBy } from './looks';
 import { neighbourOf, neighbours } from './neighbours';
 import { unionOf } from './unions';
@@ -69,3 +69,18 @@ export function lordWith(id: number): Lord | undefined {
   const player = playerOf(id);
   return player ? lordOf(player) : neighbourOf(id);
 }
+
+/** in place of a moment: he is here */
+export const HERE = -1;
+const HOUR = 3600;
+/** When a lord was last here. Simulated ones come for an hour now and then, and stay away for a day at most. */
+export function awaySince(id: number) {
+  const player = playerOf(id);
+  if (player) return player.client ? HERE : profile(player).seen;
+  const comes = (hour: number) => sequence(id * 31 + hour)() < 0.35,
+    hour = Math.floor(now() / HOUR);
+  let away = 0;
+  while (away < 24 && !comes(hour - away)) away++;
+  return away ? (hour - away + 1) * HOUR : HERE;
+}
+export const isHere = (id: number) => awaySince(id) === HERE;

@@ -1,5 +1,6 @@
 // The market of the city: supplies that it sells each day, and one material for another.
 import { neat } from '@content/economy';
+import { CCYID } from '@script/misc/enums/goods';
 import { redDotType } from '@script/misc/enums/redDots';
 import { ArchitectureID } from '@script/misc/enums/world';
 import {
@@ -19,8 +20,7 @@ const WOOD = 10017,
   STONE = 10019,
   GRAIN = 10020,
   MATERIALS = [WOOD, IRON, STONE, GRAIN],
-  ORDERS = 70031,
-  JADE = 10002;
+  ORDERS = 70031;
 
 interface Supply {
   item: number;
@@ -55,7 +55,7 @@ on(BuildingGetBuildingExchangeInfoPro, player =>
     itemIds: SUPPLIES.map(({ item }) => item),
     itemNums: SUPPLIES.map(({ num }) => num(player)),
     buyTimes: SUPPLIES.map(supply => leftOf(player, supply)),
-    coinIds: SUPPLIES.map(({ price }) => (price ? JADE : 0)),
+    coinIds: SUPPLIES.map(({ price }) => (price ? CCYID.JADE : 0)),
     coinNums: SUPPLIES.map(({ price }) => price),
   }),
 );
@@ -67,7 +67,7 @@ on(BuildingBuyExchangeCoinPro, (player, { itemId, buyNum }) => {
   if (buyNum !== 1) refuse('数量有误');
   if (!leftOf(player, supply)) refuse('今日已售罄');
   if (!room) refuse('仓库已满');
-  if (price) player.pay(JADE, price);
+  if (price) player.pay(CCYID.JADE, price);
   bought(player)[itemId] = (bought(player)[itemId] ?? 0) + 1;
   player.did('trade');
   // what finds no room is lost, as the game has warned

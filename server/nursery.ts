@@ -34,6 +34,7 @@ import {
   reply,
   sum,
 } from './frame';
+import { gradeOf } from './grades';
 import { isPersonName } from './names';
 
 export enum Life {
@@ -73,13 +74,11 @@ export interface Child {
 
 const KINDS = rowsById('ChildrenConfig'),
   SCHOOLS = rowsById('ChildrenLearnConfig'),
-  GRADES = rowsOf('PlayerLevelConfig'),
-  setting = (id: number) => settings(id),
-  { value4: privateFrom, value5: publicFrom } = setting(30),
+  { value4: privateFrom, value5: publicFrom } = settings(30),
   /** sect levels from which on each school takes children */
   ADMISSIONS = [0, +privateFrom, +publicFrom],
   /** sect level, VIP level and point of the campaign that each bed asks for */
-  BEDS = setting(31),
+  BEDS = settings(31),
   [levels, vips, points] = [BEDS.value2, BEDS.value3, BEDS.value4].map(numbers) as [
     number[],
     number[],
@@ -209,7 +208,7 @@ on(PartnerGrowChildrenPro, (player, { id, learnNum }) => {
     lesson = lessonOf(school.id),
     left = exp - child.exp,
     lessons = Math.min(learnNum, Math.ceil(left / lesson)),
-    { private_learn_cost, public_learn_cost } = GRADES[player.level - 1]!;
+    { private_learn_cost, public_learn_cost } = gradeOf(player);
   if (!left) refuse('子嗣已经成年');
   if (lessons < 1) refuse('数量有误');
   if (readyFor(child) < lessons) refuse('活力不足');

@@ -23,8 +23,8 @@ import {
   ConsortiaRejectMemberOkPro,
   ConsortiaRejectMemberPro,
 } from '@script/proto/consortia';
-import { type Player, now, on, part, pick, playerOf, profile, refuse, reply, sequence, sum } from './frame';
-import { type Lord, cardOf, lordWith } from './lords';
+import { type Player, now, on, part, pick, playerOf, profile, refuse, reply, sum } from './frame';
+import { type Lord, awaySince, cardOf, lordWith } from './lords';
 import { sendLetter } from './mail';
 import { neighbours } from './neighbours';
 import { redDot } from './reddots';
@@ -46,9 +46,8 @@ import {
   unionWith,
 } from './unions';
 
-const setting = (row: number) => settings(row),
-  PRICE = Number(setting(1).value2),
-  VIP = Number(setting(2).value1),
+const PRICE = Number(settings(1).value2),
+  VIP = Number(settings(2).value1),
   /** seconds until somebody who has left may join again */
   REST = 1800,
   /** whose holders decide on applications */
@@ -140,7 +139,7 @@ on(ConsortiaGetApprovalMemberListPro, player => {
   const { applicants } = officeOf(player, OFFICES);
   return reply(ConsortiaGetApprovalMemberListOkPro, {
     playerInfoJson: applicants.map(id => cardOf(lordWith(id)!)),
-    playerOffTime: applicants.map(offlineSince),
+    playerOffTime: applicants.map(awaySince),
   });
 });
 on(ConsortiaAllowMemberPro, (player, { playerId }) => {
@@ -163,21 +162,10 @@ redDot(redDotType.SociatyApplyFor, player => {
   return !!union?.applicants.length && OFFICES.includes(union.members[player.id]!);
 });
 
-const HOUR = 3600;
-/** simulated lords are here for an hour now and then, and at most a day away */
-function offlineSince(id: number) {
-  const player = playerOf(id);
-  if (player) return player.client ? -1 : profile(player).seen;
-  const isHere = (hour: number) => sequence(id * 31 + hour)() < 0.35,
-    hour = Math.floor(now() / HOUR);
-  let away = 0;
-  while (away < 24 && !isHere(hour - away)) away++;
-  return away ? (hour - away + 1) * HOUR : -1;
-}
 on(ConsortiaGetMemberListPro, player => {
   const union = ownUnion(player),
     members = memberships(union)
-      .map(lord => ({ lord, position: union.members[lord.id]!, since: offlineSince(lord.id) }))
+      .map(lord => ({ lord, position: union.members[lord.id]!, since: awaySince(lord.id) }))
       .sort(
         (one, other) =>
           one.position - other.position ||
