@@ -66,6 +66,12 @@ export function shakeNode(node: Node, steps = 10, seconds = 0.2, radius = 10) {
   shakes.set(node, shake.to(seconds / steps, { x, y }, 'linear').start());
 }
 
+/** Something that was won springs into its place after so many seconds. */
+export function popIn(node: Node, wait: number) {
+  node.scale = 0;
+  tween(node).wait(wait).set({ scale: 0.3 }).to(0.2, { scale: 1.2 }).to(0.2, { scale: 1 }).start();
+}
+
 /** Puts the pointing hand on a node. */
 export async function onPlayHand(node: Node) {
   const hand = (await assets.load('prefabDir/common/hand')).data();

@@ -10,9 +10,10 @@ export class BattleModel {
   isBattle = false;
   private waiting: (() => void)[] = [];
 
-  /** Shows a fight that the server has decided; `bgName` is its ground, a picture of the bundle GameBg. */
-  goBattle(combatData: BeginFighting, bgName?: string) {
-    uiManager.open(UIID.UIFightAnimeView, { combatData, bgName });
+  /** Shows a fight that the server has decided; `bgName` is its ground, a picture of the bundle GameBg. What led to it
+   *  is seen until `onShown`. */
+  goBattle(combatData: BeginFighting, bgName?: string, onShown?: () => void) {
+    uiManager.open(UIID.UIFightAnimeView, { combatData, bgName, onShown });
   }
   /** Does it at once, or when the fight that is being shown is over. */
   afterBattle(work: () => void) {

@@ -27,6 +27,7 @@ import { UIView } from '../../ui/UIView';
 import { replaceStrBySign } from '../../utils/format';
 import { G_Audio } from '../../utils/G_Audio';
 import { getRewards } from '../../utils/goods';
+import { popIn } from '../../utils/nodes';
 
 /** seconds until the campaign, and the tower, go on by themselves */
 const TO_NEXT_LEVEL = 5,
@@ -151,6 +152,7 @@ export class BattleResultView extends UIView {
     if (!best) return;
     const { name, whole } = generalOf(best.id);
     this.setSprite(whole, this.best);
+    popIn(this.best.node, 0.2);
     this.bestName.text = name;
     this.harm.value = { stat: best.harm, bar: best.share };
   }
@@ -168,6 +170,7 @@ export class BattleResultView extends UIView {
       home().setStageScore(score.count);
     }
     this.list.data = shown;
+    this.list.node.children.forEach((cell, place) => popIn(cell, 0.5 + 0.1 * place));
     this.view.h = shown.length > IN_LINE ? TWO_LINES : ONE_LINE;
   }
   private showRank(places: number) {

@@ -12,11 +12,12 @@ import { CombatHead, GeneralsCombatItem } from './GeneralsCombatItem';
 const HEAD = 95,
   CURRENT = 50,
   FALLEN = '#FF0000',
+  STRUCK = '#FF9A80',
   BARE = '#FFFFFF';
 /** Where things stand, from the edge of the screen at which the side has its base, and the way to the foe. */
 const PLACES = {
-  enemy: { away: 170, front: -300, harm: -370, row: 1, step: { x: 74, y: -70 } },
-  own: { away: -170, front: 380, harm: 280, row: -1, step: { x: -74, y: 70 } },
+  enemy: { away: 170, front: -300, harm: -370, row: 1, step: { x: 112, y: -126 } },
+  own: { away: -170, front: 380, harm: 280, row: -1, step: { x: -112, y: 126 } },
 };
 const RISE = 200,
   LARGEST = 1.25;
@@ -54,6 +55,12 @@ export class CombatSide extends ResKeeper {
     return this.index >= this.fighters.length;
   }
 
+  onLoad() {
+    tween(this.generalsIcon.node)
+      .to(1.1, { sy: 1.014 }, 'sineInOut')
+      .to(1.1, { sy: 1 }, 'sineInOut')
+      .forever();
+  }
   begin(fighters: string[], name?: string) {
     this.field.scale = peopleOn(this.node);
     this.fighters = fighters;
@@ -84,7 +91,10 @@ export class CombatSide extends ResKeeper {
     tween(this.generals)
       .wait(0.8 * k)
       .to(0.8 * k, { y: this.places.front })
-      .call(() => this.say(desc, [1, 2, 1], goOn))
+      .call(() => {
+        this.dogface.cheer();
+        this.say(desc, [1, 2, 1], goOn);
+      })
       .start();
   }
   private dataInit() {
@@ -95,6 +105,7 @@ export class CombatSide extends ResKeeper {
     else dogface.node.y = -80;
     generals.y = this.places.away;
     generals.x = generals.angle = 0;
+    generals.scale = 1;
     generalsTalk.sx = 0;
     harmVss.active = false;
     this.battleNum.text = `上阵武将：${this.fighters.length - this.index}/${this.fighters.length}`;
@@ -169,20 +180,28 @@ export class CombatSide extends ResKeeper {
       .start();
   }
 
-  /** a step toward the foe and back, with all his men */
+  /** a leap at the foe and back, with all his men */
   strike(seconds: number) {
-    const { step, front } = this.places;
+    const { step, front } = this.places,
+      /** so far on the way, and leaning forward */
+      at = (share: number, lean: number) => ({
+        x: share * step.x,
+        y: front + share * step.y,
+        angle: -Math.sign(step.x) * lean,
+      });
     this.dogface.charge(seconds);
     tween(this.generals)
-      .to(0.12 * seconds, { x: -step.x * 0.25, y: front - step.y * 0.25, angle: step.x * 0.05 })
-      .to(0.14 * seconds, { x: step.x, y: front + step.y, angle: -step.x * 0.12 }, 'quadIn')
-      .wait(0.15 * seconds)
-      .to(0.4 * seconds, { x: 0, y: front, angle: 0 })
+      .to(0.12 * seconds, at(-0.2, -5))
+      .to(0.14 * seconds, at(1, 11), 'quadIn')
+      .wait(0.12 * seconds)
+      .to(0.26 * seconds, at(-0.16, -4))
+      .to(0.2 * seconds, at(0, 0), 'sineInOut')
       .start();
   }
   /** the number of the men whom a blow has cost; after its way up it stays for some seconds */
   suffer({ lost, isFatal }: { lost: number; isFatal: boolean }, stays: number) {
     if (isFatal) this.fall();
+    else this.flinch();
     const { harmVss } = this,
       { harm } = this.places;
     harmVss.below(Label)!.text = `-${lost}`;
@@ -198,12 +217,18 @@ export class CombatSide extends ResKeeper {
       .call(() => (harmVss.active = false))
       .start();
   }
+  private flinch() {
+    this.generalsIcon.color = STRUCK;
+    this.once(() => (this.generalsIcon.color = BARE), 0.12);
+    tween(this.generals).to(0.05, { sx: 0.86, sy: 1.05 }).to(0.22, { sx: 1, sy: 1 }, 'backOut').start();
+  }
   /** He is hit for the last time: his picture turns red and trembles. */
   private fall() {
     const { generals, generalsIcon } = this,
       { front } = this.places;
     generals.stop();
     generals.x = generals.angle = 0;
+    generals.scale = 1;
     this.halt();
     generalsIcon.color = FALLEN;
     const shake = tween(generals);
@@ -228,6 +253,10 @@ export class CombatSide extends ResKeeper {
         .start();
     });
   }
+  /** his foe has fallen */
+  triumph() {
+    this.dogface.cheer();
+  }
   /** a word that tells what befell him, such as a critical blow */
   shout(word: string) {
     const { node } = this.mishap;
@@ -235,6 +264,10 @@ export class CombatSide extends ResKeeper {
     node.stop();
     Object.assign(node, { scale: 2.2, opacity: 255 });
     tween(node).to(0.16, { scale: 1 }, 'quadIn').wait(0.6).to(0.25, { opacity: 0 }).start();
+  }
+  /** the field is empty behind the result */
+  clear() {
+    tween(this.node).to(0.3, { opacity: 0 }).start();
   }
   /** the figures' animations end with the screen */
   endFigures() {

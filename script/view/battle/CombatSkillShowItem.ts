@@ -14,7 +14,7 @@ const UPPER = 3,
   WAY = 405,
   AWAY = 750;
 /** each skill has a look of its own */
-const BLOWS = ['slash', 'fireball', 'arrow'];
+const BLOWS = ['slash', 'blast', 'arrow'];
 
 export interface SkillShow {
   /** player, general and skill */
@@ -62,10 +62,15 @@ export class CombatSkillShowItem extends ResKeeper {
   }
   private introduce(panel: Node, general: number, skill: number) {
     const row = ConfigHelper.getSkillConfig(skill),
-      name = panel.find('skillName')!;
+      name = panel.find('skillName')!,
+      rays = panel.find('rays')!;
     this.setSprite(generalOf(general).whole, panel.find('generalsIcon')!.get(Sprite)!);
     name.get(Label)!.text = row?.name ?? '';
-    name.stop();
+    for (const node of [name, rays]) node.stop();
+    tween(rays)
+      .set({ angle: -15 })
+      .to(3 * AppConst.combatSpeed, { angle: 15 }, 'linear')
+      .start();
     name.scale = 0;
     tween(name)
       .wait(0.4 * AppConst.combatSpeed)

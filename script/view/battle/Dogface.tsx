@@ -43,6 +43,15 @@ export class Dogface extends Component {
       if (!stands && soldier.opacity === 255) tween(soldier).to(0.25, { opacity: 0 }).start();
     });
   }
+  /** they leap for joy, one a little later than the other */
+  cheer() {
+    this.node.children.forEach((soldier, place) => {
+      tween(soldier)
+        .wait(0.06 * (place % 3))
+        .jump(0.84, { x: 0, y: 0 }, 26, 3)
+        .start();
+    });
+  }
   /** all rush forward, strike and come back */
   charge(seconds: number) {
     const way = this.isEnemy ? -1 : 1;

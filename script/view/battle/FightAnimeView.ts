@@ -8,6 +8,7 @@ import { UIID } from '../../misc/UIID';
 import type { BeginFighting } from '../../proto/Base/AbstractData';
 import { uiManager } from '../../ui/UIManager';
 import { UIView } from '../../ui/UIView';
+import { appear } from '../../ui/whenDrawn';
 import { currencyConvert } from '../../utils/format';
 import { getGeneralsCorps } from '../../utils/names';
 import { peopleOn } from './CombatSide';
@@ -35,14 +36,17 @@ export class FightAnimeView extends UIView {
   private oneselfVss = ref(Node);
   private combatBegin = ref(Skeleton);
 
-  onOpen(_below: UIID | 0, opened?: FightArgs) {
+  onOpen(_below: UIID | 0, opened?: FightArgs & { onShown?: () => void }) {
     if (!opened) return;
     const args = { ...opened, combatData: kept(opened.combatData) };
     battle().isBattle = true;
     this.setCommonSprite(this.imgBg, args.bgName || FIELD, AppConst.gameBgPath);
     this.faces.scale = peopleOn(this.node);
     this.initialize(args);
-    this.playAnimation(args);
+    appear(this.node, () => {
+      opened.onShown?.();
+      this.playAnimation(args);
+    });
   }
   /** The game does not hear of this screen. When it is closed before its time, there is no fight. */
   onClose() {
@@ -63,6 +67,8 @@ export class FightAnimeView extends UIView {
       this.oneselfLevelName.text = gradeOf(oneself);
       this.oneselfFighting.text = currencyConvert(oneself.combat);
     }
+    this.enemyGenerals.node.x = this.enemyVss.x = -AWAY;
+    this.oneselfGenerals.node.x = this.oneselfVss.x = AWAY;
     this.showLeader(this.enemyGenerals, otherFighterStates);
     this.showLeader(this.oneselfGenerals, myFighterStates);
   }

@@ -2,7 +2,7 @@ import { Button, Node, ref, Skeleton, Sprite, Toggle } from '@engine';
 import { EventMgr } from '../../common/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { battle } from '../../data/battle/BattleModel';
-import { generalOf, mishapsIn, StepType, touchedBy, type Touched } from '../../data/battle/record';
+import { fighterOf, generalOf, mishapsIn, StepType, touchedBy, type Touched } from '../../data/battle/record';
 import { numbersIn } from '../../data/disciple/lists';
 import { player } from '../../data/player/PlayerInfoModel';
 import { getPlayerInformation } from '../../data/player/PlayerInfoVo';
@@ -12,6 +12,7 @@ import { GameEvent } from '../../misc/EventConst';
 import { TipsMgr } from '../../misc/TipsMgr';
 import { UIID } from '../../misc/UIID';
 import type { BeginFighting } from '../../proto/Base/AbstractData';
+import { TsLayout } from '../../ui/TsLayout';
 import { uiManager } from '../../ui/UIManager';
 import { UIView } from '../../ui/UIView';
 import { G_Audio } from '../../utils/G_Audio';
@@ -48,6 +49,7 @@ export class FightingUI extends UIView {
   private speedToggle = ref(Toggle);
   private skip = ref(Button);
   private stage = ref(Node);
+  private wings = ref(TsLayout);
   private record!: BeginFighting;
   private step = 0;
   /** ends with the fight: what still moves comes to rest, and nothing follows */
@@ -56,6 +58,7 @@ export class FightingUI extends UIView {
   init() {
     this.speedToggle.onChange = isDouble => (AppConst.combatSpeed = isDouble ? DOUBLE : NORMAL);
     this.skip.onTap = () => this.onCilckSkip();
+    this.wings.renderEvent = (place, id: number) => this.setSprite(generalOf(id).whole, place.get(Sprite)!);
     this.attack.onComplete = () => (this.attack.node.active = false);
   }
   onOpen(_below: UIID | 0, args?: FightArgs) {
@@ -74,11 +77,21 @@ export class FightingUI extends UIView {
     this.attack.node.active = this.skillShowPrefab.node.active = false;
     this.step = 0;
     this.isContinue = true;
+    this.readyPictures();
     this.enemy.begin(otherFighterStates, getPlayerInformation(otherInfoJson)?.name);
     this.own.begin(myFighterStates, getPlayerInformation(playerInfoJson)?.name);
     // both enter together, and the own general's word is the signal
     this.enemy.playedGenerals();
     this.own.playedGenerals(() => this.circulationEvent());
+  }
+  /** Whoever is seen later waits behind the painting: by then his picture is there. */
+  private readyPictures() {
+    const { myFighterStates, otherFighterStates, activeTypes, params } = this.record,
+      fighters = [...myFighterStates, ...otherFighterStates].map(text => fighterOf(text).id),
+      casters = params.flatMap((text, step) =>
+        activeTypes[step] === StepType.Skill ? numbersIn(text)[1]! : [],
+      );
+    this.wings.data = [...new Set([...casters, ...fighters])];
   }
   onClose() {
     EventMgr.removeEventListenerByTarget(this);
@@ -184,6 +197,7 @@ export class FightingUI extends UIView {
       fallen = [this.own, this.enemy].filter(side => names.includes(side));
     // when both fall, both leave and both are followed, but only one side leads on
     const [leading] = fallen;
+    for (const side of [this.own, this.enemy]) if (!fallen.includes(side)) side.triumph();
     for (const side of fallen) side.secede(() => this.follow(side, side === leading));
   }
   private follow(side: CombatSide, leads: boolean) {
@@ -197,6 +211,8 @@ export class FightingUI extends UIView {
   private stopFighting() {
     const { record } = this;
     this.isContinue = false;
+    this.own.clear();
+    this.enemy.clear();
     if (record.fightScene === FightSceneType.FeastRich) uiManager.open(UIID.UIPartyBattleResult, record);
     else uiManager.open(UIID.UIBattleResult, { combatData: record });
   }

@@ -5,9 +5,12 @@ import { generalOf, type Touched } from '../../data/battle/record';
 import { AppConst } from '../../misc/AppConst';
 import { ResKeeper } from '../../res/ResKeeper';
 import { getColor } from '../../utils/names';
+import { shakeNode } from '../../utils/nodes';
 
 const LOW = -60,
   HIGH = 60,
+  /** seconds from the beginning of a blow until it hits */
+  IMPACT = 0.12,
   GAIN = '#8ff0a0',
   LOSS = '#ff6a42';
 
@@ -40,10 +43,11 @@ export class SkillEffectItem extends ResKeeper {
     if (!hp) return;
     this.hpChange.text = hp < 0 ? `血量${hp}` : `血量+${hp}`;
     this.hpChange.color = hp < 0 ? LOSS : GAIN;
-    this.once(() => play(this.node, effect(hp < 0 ? blow : 'heal')), 0.75 * AppConst.combatSpeed);
-    this.once(() => this.float(), AppConst.combatSpeed);
+    this.once(() => play(this.node, effect(hp < 0 ? blow : 'heal')), AppConst.combatSpeed - IMPACT);
+    this.once(() => this.float(hp < 0), AppConst.combatSpeed);
   }
-  private float() {
+  private float(isHarm: boolean) {
+    if (isHarm) shakeNode(this.generalsIcon.node);
     this.changeVss.active = true;
     this.changeVss.scale = 1.6;
     tween(this.changeVss).to(0.15, { scale: 1 }).start();

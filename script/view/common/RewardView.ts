@@ -11,6 +11,7 @@ import { uiManager } from '../../ui/UIManager';
 import { UIView } from '../../ui/UIView';
 import { G_Audio } from '../../utils/G_Audio';
 import type { Reward } from '../../utils/goods';
+import { popIn } from '../../utils/nodes';
 
 /** height of a line of goods, and how many are seen at once */
 const LINE = 160,
@@ -60,13 +61,7 @@ export class RewardView extends UIView {
     rewards.forEach((reward, i) => this.present(this.goods.node.children[length + i]!, reward, i));
   }
   private present(cell: Node, { base }: Reward, place: number) {
-    cell.scale = 0;
-    tween(cell)
-      .wait(0.15 + NEXT * place)
-      .set({ scale: 0.3 })
-      .to(0.2, { scale: 1.2 })
-      .to(0.2, { scale: 1 })
-      .start();
+    popIn(cell, 0.15 + NEXT * place);
     if (POURED.includes(base?.id)) this.once(() => pour(cell, base), REST + NEXT * place);
   }
 }

@@ -12,6 +12,7 @@ import type { Hall } from '../../ui/hall';
 import { UIHallBase } from '../../ui/UIHallBase';
 import { uiManager } from '../../ui/UIManager';
 import { UIView } from '../../ui/UIView';
+import { appear } from '../../ui/whenDrawn';
 import { G_Audio } from '../../utils/G_Audio';
 import { addRedDot } from '../../utils/redPoints';
 import type { UIHome } from '../home/UIHome';
@@ -127,16 +128,18 @@ export class UIHall extends UIView implements Hall {
   }
   private show() {
     const { tab, args } = this.wanted!,
-      before = this.panelNodes.get(this.hallUIID);
+      panel = this.panelNodes.get(tab)!;
     this.wanted = undefined;
-    if (before) {
-      this.panelOf(this.hallUIID)!.close();
-      before.remove();
-    }
-    this.panels.add(this.panelNodes.get(tab)!);
+    this.panelOf(this.hallUIID)?.close();
+    this.panels.add(panel);
+    appear(panel, () => this.clear());
     this.hallUIID = tab;
     this.panelOf(tab)!.open(args);
     this.tick();
+  }
+  /** the panels before the present one were seen until it had its pictures */
+  private clear() {
+    for (const [tab, panel] of this.panelNodes) if (tab !== this.hallUIID) panel.remove();
   }
   private panelOf(tab: HallUIID) {
     return this.panelNodes.get(tab)?.get(UIHallBase);
@@ -162,11 +165,22 @@ export class UIHall extends UIView implements Hall {
     const { GoldUnion } = HallUIID,
       go = () => this.setPanelNode(GoldUnion, FROM_BAR),
       isReady = !refusalOfTab(GoldUnion) && (await assets.load(PANELS[GoldUnion].prefab).catch(() => null));
-    if (isReady) this.home!.onOpenGoldUnion(go);
-    else go();
+    if (!isReady) return go();
+    this.drawBehind(GoldUnion);
+    this.home!.onOpenGoldUnion(() => {
+      this.home!.node.remove();
+      go();
+    });
+  }
+  /** while the view dives into one panel, the other one gets its pictures */
+  private drawBehind(tab: HallUIID) {
+    const panel = this.panelNodes.get(tab);
+    if (panel) this.panels.insert(panel, 0);
   }
   private flyHome() {
+    this.drawBehind(HallUIID.Group);
     const arrive = () => {
+        campaign.node.remove();
         this.setPanelNode(HallUIID.Group, 0);
         this.home!.onGoHome();
         activityTemplate().checkNewTimerGift();
@@ -181,9 +195,11 @@ export class UIHall extends UIView implements Hall {
     if (!this.challengeInstance) {
       const asset = await assets.load(MARCH);
       this.challengeInstance ??= asset.data();
-      this.panels.add(this.challengeInstance);
     }
+    // in front of its map, whichever panel has come last
+    this.panels.add(this.challengeInstance);
     this.challengeInstance.active = true;
+    appear(this.challengeInstance);
     this.march!.onOpen();
   }
   private hideMarch() {

@@ -50,6 +50,8 @@ const START = -30,
   LOCK = 0.4,
   /** and for which the hand points at the events, and the army's esteem is seen */
   HINT = 3,
+  /** until the column stands at its place again when no fight begins */
+  PATIENCE = 1,
   ESTEEM_TIME = 1.2;
 
 /** The campaign's march: step by step to what waits on the way, and through the gate of the city at its end. */
@@ -188,10 +190,11 @@ export class ChallengeInstance extends UIHallBase {
     Object.assign(campaign(), { moveNum, eventIds, eventTimes });
     player().prestigeNum = prestigeNum;
     this.spoils = itemId[0] ?? 0;
-    if (fightScene > 0) this.fight(reply, challenge);
+    const isFight = fightScene > 0;
+    if (isFight) this.fight(reply, challenge);
     if (result === 1) campaign().challengeId = nextChallengeId;
     if (result === 2) this.auto.stop();
-    if (!this.node.shown) return;
+    if (isFight || !this.node.shown) return;
     if (result === 0 && moveNum > 0) this.walk();
     else {
       this.roadside.show(this.challenge, START + STEP, START + ARM);
@@ -202,8 +205,7 @@ export class ChallengeInstance extends UIHallBase {
   /** the fight is shown in place of the march */
   private fight(reply: PointsBeginPointsOkPro, { point_id }: PointChallengeConfig) {
     const { chapter_id } = ConfigHelper.getPointsConfig(point_id)!;
-    battle().goBattle(reply, ConfigHelper.getChapterConfig(chapter_id)!.banner);
-    this.close();
+    battle().goBattle(reply, ConfigHelper.getChapterConfig(chapter_id)!.banner, () => this.close());
   }
 
   private walk() {
@@ -276,7 +278,7 @@ export class ChallengeInstance extends UIHallBase {
         const { id, type } = this.challenge;
         campaign().beginChallenge(campaign().isAuto, false, id, type);
       })
-      .wait(0.5)
+      .wait(PATIENCE)
       .call(() => this.stand())
       .start();
   }

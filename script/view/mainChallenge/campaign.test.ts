@@ -60,8 +60,8 @@ test('a march leads to a chest, and through the gate into the first fight', asyn
   await go();
   expect([state(), textOf(march()!, 'goBtn')]).toEqual([[1, 2], '攻城']);
   await go();
-  await until(() => uiManager.isOpenUI(UIID.UIFightAnimeView));
-  expect([state(), march()!.active]).toEqual([[2, 0], false]);
+  await until(() => uiManager.isOpenUI(UIID.UIFightAnimeView) && !march()!.active);
+  expect(state()).toEqual([2, 0]);
 });
 
 test('a choice may be put off, and is settled from the list', async () => {
@@ -93,7 +93,7 @@ test('the automatic march keeps adventures, storms the city, and stops when the 
   await beginMarch();
   tap(march()!, 'tgAuto');
   await until(() => state()[0] === 3);
-  await until(() => uiManager.isOpenUI(UIID.UIFightAnimeView));
+  await until(() => uiManager.isOpenUI(UIID.UIFightAnimeView) && !march()!.active);
   expect([state(), progress(me.player).isAuto]).toEqual([[4, 0], true]);
   uiManager.close(UIID.UIFightAnimeView);
   await pass(0.3);

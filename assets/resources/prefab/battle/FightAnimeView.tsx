@@ -1,5 +1,6 @@
 import { prefab, Skeleton } from '@engine';
 import { Column, FULL, Painting, Pic, Row, Text } from '@kit';
+import { UIShowTypes } from '@script/ui/UIView';
 import { FightAnimeView } from '@script/view/battle/FightAnimeView';
 
 const Plate = (name: string, look: string, x: number) => (
@@ -26,9 +27,9 @@ const HIGH = 680,
 
 export default prefab('prefab/battle/FightAnimeView', () => (
   <node name="FightAnimeView" {...FULL} w={750} h={1334}>
-    <FightAnimeView cache />
+    <FightAnimeView cache showType={UIShowTypes.UIAddition} isPlay={false} />
     <Painting name="imgBg" frame="GameBg/combatBg1" />
-    <Pic frame="shade" opacity={120} {...FULL} />
+    <Pic name="backdrop" frame="shade" opacity={120} {...FULL} />
     <node name="faces" {...FULL}>
       <Pic name="enemyGenerals" w={WIDE} h={HIGH} x={-159} y={-20} />
       <Pic name="oneselfGenerals" w={WIDE} h={HIGH} x={159} y={-20} />

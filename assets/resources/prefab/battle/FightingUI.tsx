@@ -1,5 +1,6 @@
 import { prefab, Skeleton } from '@engine';
 import { Bar, Btn, Bubble, Check, Column, FULL, Painting, Pic, Row, Space, Text, type BarLook } from '@kit';
+import { TsLayout } from '@script/ui/TsLayout';
 import { CombatSide } from '@script/view/battle/CombatSide';
 import { CombatSkillShowItem } from '@script/view/battle/CombatSkillShowItem';
 import { Soldiers } from '@script/view/battle/Dogface';
@@ -11,6 +12,7 @@ const ENEMY = { edge: 'top', side: -1, bars: 8, heads: 96, ground: 140, figure: 
 const NARROW = 0.576,
   /** height of a moving figure */
   FIGURE = 660,
+  CASTER = 552,
   MIDDLE = 170;
 
 const Gauge = (name: string, icon: string, look: BarLook) => (
@@ -33,6 +35,11 @@ function Side(name: string, { edge, side, bars, heads, ground, figure, bubble }:
             <node name="generalsEffect" w={0} h={0} x={0} y={0} scale={figure / FIGURE}>
               <Skeleton />
             </node>
+            {isEnemy && (
+              <node name="attack" w={0} h={0} x={0} y={0} sx={-1.5} sy={1.5}>
+                <Skeleton />
+              </node>
+            )}
           </node>
           <node name="harmVss" w={0} h={0} x={0} y={0}>
             <Text kind="title" size={70} color="#ff6a42" outline="#2a0d06" />
@@ -47,11 +54,6 @@ function Side(name: string, { edge, side, bars, heads, ground, figure, bubble }:
             opacity={0}
           />
         </node>
-        {isEnemy && (
-          <node name="attack" w={0} h={0} x={-MIDDLE} y={-300} sx={-1.5} sy={1.5}>
-            <Skeleton />
-          </node>
-        )}
         <Bubble
           name="generalsTalk"
           look={isEnemy ? 'left' : 'right'}
@@ -76,10 +78,10 @@ function Side(name: string, { edge, side, bars, heads, ground, figure, bubble }:
 const Caster = (name: string, side: number, tone: string) => (
   <node name={name} w={750} h={330} x={0} y={0}>
     <Pic frame="shade" opacity={225} {...FULL} />
-    <Pic frame={`fx:rays:${tone}`} w={620} h={620} x={side * 200} y={30} opacity={190} />
+    <Pic name="rays" frame={`fx:rays:${tone}`} w={620} h={620} x={side * 200} y={30} opacity={190} />
     <Pic frame={`fx:streak:${tone}`} w={1100} h={64} x={0} top={-32} />
     <Pic frame={`fx:streak:${tone}`} w={1100} h={64} x={0} bottom={-32} />
-    <Pic name="generalsIcon" w={318} h={552} x={side * 200} y={66} />
+    <Pic name="generalsIcon" w={CASTER * NARROW} h={CASTER} x={side * 200} y={66} />
     <Text name="skillName" kind="title" size={88} x={side * -150} y={50} />
     <Text name="skillTip" kind="light" size={25} wrap align="center" w={400} x={side * -150} y={-62} />
   </node>
@@ -89,6 +91,9 @@ export default prefab('prefab/battle/FightingUI', () => (
   <node name="FightingUI" {...FULL} w={750} h={1334}>
     <FightingUI />
     <node name="stage" {...FULL}>
+      <node name="wings">
+        <TsLayout of={() => <Pic w={CASTER * NARROW} h={CASTER} />} />
+      </node>
       <node left={-14} right={-14} top={-14} bottom={-14}>
         <Painting name="imgBg" frame="GameBg/combatBg1" />
       </node>
