@@ -30,7 +30,8 @@ const WORDS =
   );
 const DISCIPLES = rowsOf('EmployeeConfig'),
   GRADES = rowsOf('PlayerLevelConfig'),
-  LOOKS = rowsOf('DecorationConfig');
+  /** titles of a week belong to those who win them */
+  LOOKS = rowsOf('DecorationConfig').filter(({ duration }) => duration < 0);
 
 const opening = part('opening', () => ({ day: today() }));
 /** since the server opened, for the first time on this machine */
