@@ -159,6 +159,7 @@ export class UIManager {
       view.cacheAsset(asset);
       view.UIid = uiId;
       view.leave = () => this.close(view);
+      view.explain = () => this.open(UIID.UICommonRuleExplain, { type: view!.rules });
       view.prepare();
       view.init(uiArgs);
     }, null);

@@ -1,6 +1,7 @@
 import { Button, Node, ref, tween, type Touch, type Tween } from '@engine';
 import { EventMgr } from '../common/EventMgr';
 import { GameEvent } from '../misc/EventConst';
+import type { RuleExplain } from '../misc/enums';
 import type { UIID } from '../misc/UIID';
 import { ResKeeper } from '../res/ResKeeper';
 
@@ -37,12 +38,16 @@ export abstract class UIView extends ResKeeper {
   showType!: UIShowTypes;
   /** a pop-up grows when it opens and shrinks when it closes */
   isPlay = true;
+  /** what the question mark beside the title explains */
+  rules?: RuleExplain;
 
   UIid: UIID | 0 = 0;
   /** the button that leads back, if there is one */
   btnBaCK: Node | null = null;
   /** takes the screen off the stack, without any effect; kept by the screen manager */
   leave = () => {};
+  /** opens the rules; kept by the screen manager */
+  explain = () => {};
   private isLeaving = false;
   private popping?: Tween;
   /** opacity of the shade behind the panel */
@@ -89,7 +94,7 @@ export abstract class UIView extends ResKeeper {
     this.popping = tween(this.node).to(POP_OUT, { scale: 0 }, 'quadIn').call(done).start();
   }
 
-  /** The way back and the cross close the screen, unless it says otherwise. Called once by the screen manager. */
+  /** The way back and the cross close the screen, the question mark explains it, unless it says otherwise. Called once. */
   prepare() {
     this.showType ??= this.shade ? UIShowTypes.UIAddition : UIShowTypes.UISingle;
     this.shade?.on('swallow', swallow);
@@ -98,6 +103,7 @@ export abstract class UIView extends ResKeeper {
     for (const [name, tap] of [
       ['back', () => this.leave()],
       ['close', () => this.close()],
+      ['help', () => this.explain()],
     ] as const) {
       const button = this.node.find(name)?.get(Button);
       if (button) button.onTap ??= tap;

@@ -29,6 +29,7 @@ const FIRST_CHAPTER = 1001,
 
 /** A chapter of the star chart, and the way to its stages. */
 export class WeiGuoZiView extends UIView {
+  rules = RuleExplain.Weiguozhi;
   private chapterName = ref(Label);
   private starNum = ref(Label);
   private effects = refs(RichText);
@@ -53,7 +54,6 @@ export class WeiGuoZiView extends UIView {
       addBtn: () => uiManager.open(UIID.UIBuyPhysicalStrength, TiliType.Weiguozhi),
       shopBtn: () => uiManager.open(UIID.UIWeiGuoZiShopView, { starNum: this.chapter.starNum }),
       rankBtn: () => uiManager.open(UIID.UIWeiGuoZiRankView),
-      help: () => uiManager.open(UIID.UICommonRuleExplain, { type: RuleExplain.Weiguozhi }),
     };
     for (const [name, tap] of Object.entries(taps)) this.node.find(name)!.get(Button)!.onTap = tap;
     this.recoveryTime.format = seconds => parseTimeStr(seconds);

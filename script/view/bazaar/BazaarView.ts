@@ -1,8 +1,7 @@
-import { assets, Button, type Component, Node, ref } from '@engine';
+import { assets, type Component, Node, ref } from '@engine';
 import { TabGroup } from '@kit';
 import { CCYID, redDotType, RedPointCorner, RuleExplain } from '../../misc/enums';
-import { UIID } from '../../misc/UIID';
-import { uiManager } from '../../ui/UIManager';
+import type { UIID } from '../../misc/UIID';
 import { UIView } from '../../ui/UIView';
 import { CommonCCYPart } from '../../ui/widgets';
 import { addRedDot } from '../../utils/redPoints';
@@ -28,17 +27,16 @@ interface Page extends Component {
 
 /** The market: shops, the mount market, and materials for the city. A page is made when its tab is first chosen. */
 export class BazaarView extends UIView {
+  rules = RuleExplain.MarketExplain;
   private tgTab = ref(TabGroup);
   private ccyPart = ref(CommonCCYPart);
   private contentNode = ref(Node);
   private closed = ref(Node);
-  private help = ref(Button);
   private pages = new Map<BazaarTab, Node>();
   private loading = new Set<BazaarTab>();
 
   init() {
     this.tgTab.onChange = () => this.onSelTab();
-    this.help.onTap = () => uiManager.open(UIID.UICommonRuleExplain, { type: RuleExplain.MarketExplain });
     const supplies = this.tgTab.node.children[BazaarTab.Buy];
     addRedDot(supplies, redDotType.MarketFree, RedPointCorner.RightUp);
   }

@@ -23,13 +23,12 @@ const NONE = '暂无',
 
 /** The King hall: how the player stands, and the ways to all that the city is run by. */
 export class BasilikaView extends UIView {
+  rules = RuleExplain.KingExplain;
   private playerInfo = ref(Node);
   private entries = refs(Button);
-  private help = ref(Button);
 
   init() {
     for (const entry of this.entries) entry.onTap = () => uiManager.open(...WAYS[entry.node.name]!);
-    this.help.onTap = () => uiManager.open(UIID.UICommonRuleExplain, { type: RuleExplain.KingExplain });
     addRedDot(this.node.find('entries/resource'), redDotType.Resource, RedPointCorner.RightUp);
     addRedDot(this.node.find('entries/officials'), redDotType.OfficialAppointment, RedPointCorner.RightUp);
   }

@@ -9,10 +9,9 @@ import { player } from '../../data/player/PlayerInfoModel';
 import { RuleExplain } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
 import { TipsMgr } from '../../misc/TipsMgr';
-import { UIID } from '../../misc/UIID';
+import type { UIID } from '../../misc/UIID';
 import { receive } from '../../network/talk';
 import { BuildingAutoUpdateBuildingEmployeeOkPro } from '../../proto/building';
-import { uiManager } from '../../ui/UIManager';
 import { UIView } from '../../ui/UIView';
 import { addRedPoint } from '../../utils/redPoints';
 import { AppointItem } from './AppointItem';
@@ -26,10 +25,10 @@ const GOVERNORS = 115;
 
 /** All offices of the city, or of the fiefs. */
 export class GeneralsAppointView extends UIView {
+  rules = RuleExplain.AppoinExplain;
   private tgTab = ref(TabGroup);
   private appointList = ref(List);
   private appointBtn = ref(Button);
-  private help = ref(Node);
   private architectureId = 0;
   private ids: number[] = [];
 
@@ -37,8 +36,6 @@ export class GeneralsAppointView extends UIView {
     this.tgTab.onChange = tab => this.onSelTab(tab);
     this.appointList.onCell = (row, index) => this.onListRender(row, index);
     this.appointBtn.onTap = () => this.onCilckAppoint();
-    this.help.get(Button)!.onTap = () =>
-      uiManager.open(UIID.UICommonRuleExplain, { type: RuleExplain.AppoinExplain });
   }
   onOpen(below: UIID | 0, args?: { architectureId: number }) {
     super.onOpen(below);

@@ -16,7 +16,7 @@ import { rankingListItem } from '../rankingList/rankingListItem';
 
 /** The contest of all servers for points. */
 export class EmperorattackView extends UIView {
-  private help = ref(Button);
+  rules = RuleExplain.IntegralCompete;
   private lb_time = ref(Label);
   private packs = refs(Button);
   private btn_preview = ref(Button);
@@ -28,7 +28,6 @@ export class EmperorattackView extends UIView {
   private lb_not = ref(Label);
 
   init() {
-    this.help.onTap = () => uiManager.open(UIID.UICommonRuleExplain, { type: RuleExplain.IntegralCompete });
     this.btn_preview.onTap = () => uiManager.open(UIID.UIEmperorRewardView, 0);
     this.packs.forEach((button, pack) => {
       button.onTap = () => uiManager.open(UIID.UIEmperorRewardView, pack);

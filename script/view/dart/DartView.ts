@@ -24,6 +24,7 @@ const PATIENCE = 3;
 
 /** The highway: the carts of all lords pass by, and the player sends his own. */
 export class DartView extends UIView {
+  rules = RuleExplain.DartExplain;
   private escort = ref(Label);
   private intercept = ref(Label);
   private time = ref(Countdown);
@@ -39,7 +40,6 @@ export class DartView extends UIView {
       quick: () => quickFinish(),
       log: () => uiManager.open(UIID.UIDartLogView),
       shop: () => uiManager.open(UIID.UIEscortShopView),
-      help: () => uiManager.open(UIID.UICommonRuleExplain, { type: RuleExplain.DartExplain }),
     };
     for (const [name, tap] of Object.entries(taps)) this.node.find(name)!.get(Button)!.onTap = tap;
     this.time.format = formatSecond;

@@ -19,6 +19,7 @@ import { showLeft } from './showLeft';
 
 /** The next cart: its grade can be raised before it sets out. */
 export class GrainTruckView extends UIView {
+  rules = RuleExplain.DartExplain;
   private escort = ref(Label);
   private oneKey = ref(Label);
   private refresh = ref(Label);
@@ -39,7 +40,6 @@ export class GrainTruckView extends UIView {
       refreshBtn: () => this.refreshDefend(),
       oneKeyBtn: () => this.refreshSupreme(),
       start: () => this.startDart(),
-      help: () => uiManager.open(UIID.UICommonRuleExplain, { type: RuleExplain.DartExplain }),
     };
     for (const [name, tap] of Object.entries(taps)) this.node.find(name)!.get(Button)!.onTap = tap;
     this.grainTruckList.onCell = (row, i) =>

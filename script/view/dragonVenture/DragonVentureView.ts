@@ -22,6 +22,7 @@ const FADE = 0.5;
 
 /** The hill of the national mines: the seven places of an area, and who holds them. */
 export class DragonVentureView extends UIView {
+  rules = RuleExplain.DragonVenture;
   private mountainsVss = ref(Node);
   private mountainsDetailsItem = refs(MountainsDetailsItem);
   private mountainsSelect = ref(List);
@@ -39,7 +40,6 @@ export class DragonVentureView extends UIView {
   }
   init() {
     const screens: Record<string, [screen: UIID, args?: unknown]> = {
-      help: [UIID.UICommonRuleExplain, { type: RuleExplain.DragonVenture }],
       helpAddition: [UIID.UICommonRuleExplain, { type: RuleExplain.DragonVentureAddition }],
       teamBtn: [UIID.UIOwnContingent],
       rankBtn: [UIID.UIDragonRankAwark],

@@ -25,6 +25,7 @@ const SEATS = 5,
 
 /** The hall of the feast at which the player is, as its host or as a guest. */
 export class FeastMainView extends UIView {
+  rules = RuleExplain.Feast;
   private label_party = ref(Label);
   private label_ownerName = ref(Label);
   private label_joinNum = ref(Label);
@@ -44,7 +45,6 @@ export class FeastMainView extends UIView {
   private btn_play = ref(Button);
   private btn_gift = ref(Button);
   private btn_invite = ref(Button);
-  private help = ref(Button);
   private party?: GvgPartyOpenOkPro;
   private standings: Standing<number>[] = [];
   /** envelopes that can be caught while they rain */
@@ -60,7 +60,6 @@ export class FeastMainView extends UIView {
     this.btn_play.onTap = open(UIID.UIPartyAddFunPanel);
     this.btn_gift.onTap = open(UIID.UIPartyGetGiftPanel);
     this.btn_invite.onTap = open(UIID.UIPartyInvitePanel);
-    this.help.onTap = open(UIID.UICommonRuleExplain, { type: RuleExplain.Feast });
     this.btn_right.onTap = () => this.slideRank();
     this.sk_red.node.on('tap', this.grab, this);
     this.sk_red.onComplete = () => this.endRain();

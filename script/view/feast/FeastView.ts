@@ -11,17 +11,16 @@ const KINDS = [1, 2, 3];
 
 /** Where a player holds a feast, or goes to those of others. */
 export class FeastView extends UIView {
+  rules = RuleExplain.Feast;
   private layout_list = ref(TsLayout);
   private label_fuyanCount = ref(Label);
   private rt_desc = ref(Label);
   private btn_fuyan = ref(Button);
   private btn_convert = ref(Button);
-  private help = ref(Button);
 
   init() {
     this.btn_fuyan.onTap = () => activityTemplate().openParty();
     this.btn_convert.onTap = () => uiManager.open(UIID.UIPartyShopPanel);
-    this.help.onTap = () => uiManager.open(UIID.UICommonRuleExplain, { type: RuleExplain.Feast });
     this.layout_list.renderEvent = (row, kind: number) => row.get(FeastItem)!.setInfo(kind);
   }
   onOpen(below: UIID | 0) {

@@ -1,15 +1,14 @@
-import { Button, ref } from '@engine';
+import { ref } from '@engine';
 import { TabGroup } from '@kit';
 import { EventMgr } from '../../common/EventMgr';
 import { beauties } from '../../data/hongyan/HongYanModel';
 import { RuleExplain } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
-import { UIID } from '../../misc/UIID';
+import type { UIID } from '../../misc/UIID';
 import { receive } from '../../network/talk';
 import { ErrorProtocolErrorPro } from '../../proto/error';
 import { PartnerCommitPartnerEventOkPro } from '../../proto/partner';
 import { PanelHost } from '../../ui/PanelHost';
-import { uiManager } from '../../ui/UIManager';
 import { UIView } from '../../ui/UIView';
 
 const TITLES = 2;
@@ -17,13 +16,12 @@ const PANELS = ['prefab/hongyan/PartnerUI', 'prefab/hongyan/BeautyTitleUI'];
 
 /** The hall of beauties: those whom the player has met, those whom he has not, and the titles that they may hold. */
 export class HongyanMainView extends UIView {
+  rules = RuleExplain.Partner;
   private tgTab = ref(TabGroup);
   private container = ref(PanelHost);
-  private help = ref(Button);
 
   init() {
     this.tgTab.onChange = () => this.draw();
-    this.help.onTap = () => uiManager.open(UIID.UICommonRuleExplain, { type: RuleExplain.Partner });
   }
   onOpen(below: UIID | 0) {
     super.onOpen(below);

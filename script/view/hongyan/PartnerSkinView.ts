@@ -8,8 +8,7 @@ import type { MetPartner } from '../../data/hongyan/PartnerVO';
 import { AppConst } from '../../misc/AppConst';
 import { RuleExplain } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
-import { UIID } from '../../misc/UIID';
-import { uiManager } from '../../ui/UIManager';
+import type { UIID } from '../../misc/UIID';
 import { UIView } from '../../ui/UIView';
 import { partnerSkinItem } from './partnerSkinItem';
 
@@ -17,6 +16,7 @@ const CHOSEN = 1.1;
 
 /** The wardrobe of a beauty. */
 export class PartnerSkinView extends UIView {
+  rules = RuleExplain.Partner;
   private ground = ref(Sprite);
   private half = ref(Sprite);
   private skinName = ref(Words);
@@ -26,7 +26,6 @@ export class PartnerSkinView extends UIView {
   private owned = ref(Label);
   private list = ref(List);
   private use = ref(Button);
-  private help = ref(Button);
   private partner!: MetPartner;
   /** the skin that is shown, and its place */
   private skin = 0;
@@ -39,7 +38,6 @@ export class PartnerSkinView extends UIView {
       cell.scale = config.id === this.skin ? CHOSEN : 1;
     };
     this.use.onTap = () => beauties().changePartnerDecoration(this.partner.config.id, this.skin);
-    this.help.onTap = () => uiManager.open(UIID.UICommonRuleExplain, { type: RuleExplain.Partner });
   }
   onOpen(below: UIID | 0, { data }: { data: MetPartner }) {
     super.onOpen(below);

@@ -1,4 +1,4 @@
-import { Button, Node, ref, Skeleton, Sprite, tween } from '@engine';
+import { Node, ref, Skeleton, Sprite, tween } from '@engine';
 import { beauties } from '../../data/hongyan/HongYanModel';
 import { AppConst } from '../../misc/AppConst';
 import { RuleExplain } from '../../misc/enums';
@@ -17,17 +17,14 @@ const GAINS = ['亲密度', '魅力值', '红颜经验'];
 
 /** A beauty comes when she is summoned or doted on, says something, and what has grown is told. */
 export class SummonsUI extends UIView {
+  rules = RuleExplain.Partner;
   private whole = ref(Sprite);
   private box = ref(Node);
   private lines = ref(Lines);
   private end = ref(Node);
   private curtain = ref(Skeleton);
   private petals = ref(Petals);
-  private help = ref(Button);
 
-  init() {
-    this.help.onTap = () => uiManager.open(UIID.UICommonRuleExplain, { type: RuleExplain.Partner });
-  }
   onOpen(below: UIID | 0) {
     super.onOpen(below);
     const id = beauties().partnerIds.shift(),

@@ -17,6 +17,7 @@ import { Lines } from './Speech';
 
 /** A beauty whom the player has met. What he does from here on is for her. */
 export class SummonsView extends UIView {
+  rules = RuleExplain.Partner;
   private half = ref(Sprite);
   private title = ref(Words);
   private position = ref(Tagged);
@@ -30,7 +31,6 @@ export class SummonsView extends UIView {
   private bonds = ref(Button);
   clothes = ref(Button);
   rank = ref(Button);
-  private help = ref(Button);
   private partner!: MetPartner;
 
   init() {
@@ -46,7 +46,6 @@ export class SummonsView extends UIView {
         way();
         this.speak();
       };
-    this.help.onTap = () => uiManager.open(UIID.UICommonRuleExplain, { type: RuleExplain.Partner });
     addRedDot(this.reward.node, redDotType.HongYanReward, RedPointCorner.RightUp);
   }
   onOpen(below: UIID | 0, { data }: { data: MetPartner }) {

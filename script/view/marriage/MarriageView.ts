@@ -1,13 +1,12 @@
-import { Button, ref } from '@engine';
+import { ref } from '@engine';
 import { TabGroup } from '@kit';
 import { Stage } from '../../data/offspring/ChildrenVO';
 import { offspring } from '../../data/offspring/OffspringModel';
 import { RuleExplain } from '../../misc/enums';
-import { UIID } from '../../misc/UIID';
+import type { UIID } from '../../misc/UIID';
 import { receive } from '../../network/talk';
 import { PartnerAgreeChildrenMarryOkPro, PartnerApplyChildrenMarryOkPro } from '../../proto/partner';
 import { PanelHost } from '../../ui/PanelHost';
-import { uiManager } from '../../ui/UIManager';
 import { UIView } from '../../ui/UIView';
 
 /** by tab: the panel, and which children it shows, as their marriage state says */
@@ -20,13 +19,12 @@ const PANELS = ['prefab/marriage/UnmarriedUI', 'prefab/marriage/MarriedUI'];
 
 /** The marriage hall: the player's grown children, unmarried, married, and single for life. */
 export class MarriageView extends UIView {
+  rules = RuleExplain.Illustration_33;
   private tabs = ref(TabGroup);
   private container = ref(PanelHost);
-  private help = ref(Button);
 
   init() {
     this.tabs.onChange = () => this.draw();
-    this.help.onTap = () => uiManager.open(UIID.UICommonRuleExplain, { type: RuleExplain.Illustration_33 });
   }
   onOpen(below: UIID | 0, args?: { type?: number }) {
     super.onOpen(below);

@@ -29,7 +29,7 @@ const PERIOD = 3600,
 
 /** The drill ground: a trainer, up to three disciples, and some hours of practice. */
 export class MartialArtsView extends UIView {
-  private help = ref(Button);
+  rules = RuleExplain.MartialArtsExplain;
   private trainer = ref(Node);
   private trainerIcon = ref(Sprite);
   private discipleNmae = ref(Label);
@@ -56,8 +56,6 @@ export class MartialArtsView extends UIView {
 
   init() {
     const model = martialArts();
-    this.help.onTap = () =>
-      uiManager.open(UIID.UICommonRuleExplain, { type: RuleExplain.MartialArtsExplain });
     this.changeTrainer.onTap = () => this.onCilckDispatch();
     this.layoutrVss.onChoose = () => this.onChooseGeneral();
     this.layoutrVss.onGoDown = id => model.goDownEmployee(id);

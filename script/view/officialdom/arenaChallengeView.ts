@@ -22,6 +22,7 @@ const NO_BATTLE = -1,
 
 /** Those who hold one post, their first above them all. */
 export class arenaChallengeView extends UIView {
+  rules = RuleExplain.MofficialdomExplain;
   private postName = ref(Label);
   private headFrame = ref(Sprite);
   private theName = ref(Label);
@@ -33,7 +34,6 @@ export class arenaChallengeView extends UIView {
 
   init() {
     const screens: Record<string, [screen: UIID, args: unknown]> = {
-      help: [UIID.UICommonRuleExplain, { type: RuleExplain.MofficialdomExplain }],
       buyBtn: [UIID.UIBuyPhysicalStrength, TiliType.Arena],
     };
     for (const [name, [screen, args]] of Object.entries(screens))

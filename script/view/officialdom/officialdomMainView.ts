@@ -18,6 +18,7 @@ const ARENA_LIST = 7;
 
 /** The ladder of posts: seven terraces, the highest post at the top. */
 export class officialdomMainView extends UIView {
+  rules = RuleExplain.MofficialdomExplain;
   private buildBtn = refs(PostStep);
   private title = ref(Label);
   private rate = ref(Label);
@@ -28,7 +29,6 @@ export class officialdomMainView extends UIView {
 
   init() {
     const screens: Record<string, [screen: UIID, args?: unknown]> = {
-      help: [UIID.UICommonRuleExplain, { type: RuleExplain.MofficialdomExplain }],
       shopBtn: [UIID.UIofficialdomShopView],
       rankingBtn: [UIID.UIrankingListMainView, { index: ARENA_LIST }],
       rewardBtn: [UIID.UIrankingRewardView],

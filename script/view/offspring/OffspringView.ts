@@ -47,6 +47,7 @@ const CANDY = 70034,
 
 /** The nursery: the player's young children, one of them on show, who learns with each tap. */
 export class OffspringView extends UIView {
+  rules = RuleExplain.Offspring;
   private beds = ref(List);
   private nobody = ref(Node);
   private life = ref(Node);
@@ -70,7 +71,6 @@ export class OffspringView extends UIView {
   private naming = ref(Button);
   private detail = ref(Button);
   private visit = ref(Button);
-  private help = ref(Button);
   private place = 0;
   /** who was drawn last, and how old he was then */
   private seen?: { child: ChildrenVO; age: number };
@@ -98,7 +98,6 @@ export class OffspringView extends UIView {
     this.detail.onTap = () => this.openFor(UIID.UIBabyDetailView);
     this.adult.onTap = () => this.openFor(UIID.UIAdultChooseView);
     this.visit.onTap = () => uiManager.open(UIID.UIHongYanMainView);
-    this.help.onTap = () => uiManager.open(UIID.UICommonRuleExplain, { type: RuleExplain.Offspring });
     this.recovery.onEnd = () => this.showVitality();
     this.schedule(this.sendLessons, RETRY);
   }

@@ -30,6 +30,7 @@ const NO_BATTLE = -1,
 
 /** The tower of a thousand floors, the lowest at its foot. */
 export class passBeheadingMainView extends UIView {
+  rules = RuleExplain.passBeheading;
   private topHead = ref(playerAvatar);
   private topName = ref(Label);
   private topFloors = ref(Label);
@@ -47,8 +48,6 @@ export class passBeheadingMainView extends UIView {
     };
     for (const [name, screen] of Object.entries(screens))
       this.node.find(name)!.get(Button)!.onTap = () => uiManager.open(screen);
-    this.node.find('help')!.get(Button)!.onTap = () =>
-      uiManager.open(UIID.UICommonRuleExplain, { type: RuleExplain.passBeheading });
     addRedDot(this.rewardBtn.node, redDotType.PassTheTest);
     this.list.onCell = (row, place) => {
       const index = this.list.count - 1 - place;

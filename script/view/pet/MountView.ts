@@ -1,10 +1,9 @@
-import { Button, ref, refs } from '@engine';
+import { ref, refs } from '@engine';
 import { TabGroup } from '@kit';
 import { EventMgr } from '../../common/EventMgr';
 import { CCYID, redDotType, RedPointCorner, RuleExplain } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
-import { UIID } from '../../misc/UIID';
-import { uiManager } from '../../ui/UIManager';
+import type { UIID } from '../../misc/UIID';
 import { UIView } from '../../ui/UIView';
 import { CommonCCYPart } from '../../ui/widgets';
 import { addRedDot } from '../../utils/redPoints';
@@ -21,14 +20,13 @@ const INSIDE = { x: -20, y: -14 };
 
 /** The stable: the player's mounts, the mount market, and the breeding of better ones. */
 export class MountView extends UIView {
+  rules = RuleExplain.MountExplain;
   private tgTab = ref(TabGroup);
   private panels = refs(MountPanel);
   private ccyPart = ref(CommonCCYPart);
-  private help = ref(Button);
 
   init() {
     this.tgTab.onChange = () => this.initialize();
-    this.help.onTap = () => uiManager.open(UIID.UICommonRuleExplain, { type: RuleExplain.MountExplain });
     addRedDot(
       this.tgTab.node.children[MountTab.Breed],
       redDotType.MountBreeding,

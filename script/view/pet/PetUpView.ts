@@ -39,6 +39,7 @@ interface Args {
 
 /** One mount, how it is trained and how it is washed. */
 export class PetUpView extends UIView {
+  rules = RuleExplain.MountExplain;
   private stand = ref(MountStand);
   private petName = ref(Words);
   private petQuality = ref(Sprite);
@@ -49,7 +50,6 @@ export class PetUpView extends UIView {
   private leftBtn = ref(Button);
   private rightBtn = ref(Button);
   private rebornBtn = ref(Button);
-  private help = ref(Button);
   private upgradeAnim = ref(Node);
   private tgTab = ref(TabGroup);
   private parts = refs(GrowthPart);
@@ -64,7 +64,6 @@ export class PetUpView extends UIView {
     this.rightBtn.onTap = () => this.turn(1);
     this.riderBtn.onTap = () => this.onJumpDiscipleView();
     this.rebornBtn.onTap = () => this.chongshengBtnClick();
-    this.help.onTap = () => uiManager.open(UIID.UICommonRuleExplain, { type: RuleExplain.MountExplain });
   }
   onOpen(below: UIID | 0, args?: Args) {
     super.onOpen(below);

@@ -3,14 +3,12 @@ import { ConfigHelper } from '../../config/ConfigHelper';
 import { visits } from '../../data/PVECopy/PVECopyModel';
 import { RuleExplain } from '../../misc/enums';
 import { TipsMgr } from '../../misc/TipsMgr';
-import { UIID } from '../../misc/UIID';
 import { receive } from '../../network/talk';
 import {
   EmployeeEmployeeGiftFollowListOkPro,
   EmployeeEmployeeGiftMapGetListOkPro,
 } from '../../proto/employee';
 import { TradeBuyCountOkPro } from '../../proto/trade';
-import { uiManager } from '../../ui/UIManager';
 import { UIView } from '../../ui/UIView';
 import { EventMgr } from '../../common/EventMgr';
 import { RegionSpot } from './RegionSpot';
@@ -20,10 +18,10 @@ import { StrengthCounter } from './Strength';
 const LOCKED = 68;
 export const tellLevel = (level: number) =>
   TipsMgr.showTips((ConfigHelper.getstringConfig(LOCKED)?.text || 'not conf').replace('{0}', `${level}`));
-export const explainVisits = () => uiManager.open(UIID.UICommonRuleExplain, { type: RuleExplain.Surrender });
 
 /** The map of the four regions where renowned generals live. */
 export class SurrenderSceneView extends UIView {
+  rules = RuleExplain.Surrender;
   private regions = refs(RegionSpot);
   private strength = ref(StrengthCounter);
   private btn_gzlb = ref(Node);
@@ -32,7 +30,6 @@ export class SurrenderSceneView extends UIView {
   init() {
     this.regions.forEach((region, place) => (region.node.get(Button)!.onTap = () => this.enter(place)));
     this.btn_gzlb.get(Button)!.onTap = () => visits().enterGzList();
-    this.node.find('help')!.get(Button)!.onTap = explainVisits;
   }
   /** The game does not hear that it opens. */
   onOpen() {

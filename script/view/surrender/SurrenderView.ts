@@ -6,6 +6,7 @@ import { battle } from '../../data/battle/BattleModel';
 import { allowanceOf, type Host, hostsIn, markersOf, regionName } from '../../data/PVECopy/generals';
 import { visits } from '../../data/PVECopy/PVECopyModel';
 import { GameEvent } from '../../misc/EventConst';
+import { RuleExplain } from '../../misc/enums';
 import { TipsMgr } from '../../misc/TipsMgr';
 import { UIID } from '../../misc/UIID';
 import { receive } from '../../network/talk';
@@ -24,7 +25,7 @@ import { buyGifts } from './buyGifts';
 import { FavItem } from './FavItem';
 import { HeadItem_surrender } from './HeadItem_surrender';
 import { Recovery, StrengthCounter } from './Strength';
-import { explainVisits, tellLevel } from './SurrenderSceneView';
+import { tellLevel } from './SurrenderSceneView';
 
 /** where the generals of each region receive their guests */
 const HOMES = ['borders', 'rivers', 'valleys', 'plains'],
@@ -35,6 +36,7 @@ const HOMES = ['borders', 'rivers', 'valleys', 'plains'],
 
 /** The generals of a region: one receives the player, the others wait below. */
 export class SurrenderView extends UIView {
+  rules = RuleExplain.Surrender;
   /** on the list of the generals */
   tog_heros = ref(ToggleGroup);
   private ground = ref(Sprite);
@@ -70,7 +72,6 @@ export class SurrenderView extends UIView {
     this.btn_power.onTap = () => this.curInfo && buyGifts(this.curInfo);
     this.btn_gz.onTap = () => this.curInfo && visits().gzHero(this.curInfo.employeeId, !this.curInfo.follow);
     this.btn_gzlb.onTap = () => visits().enterGzList();
-    this.node.find('help')!.get(Button)!.onTap = explainVisits;
   }
   /** The game hears neither that it opens nor that it closes. */
   onOpen(_below: UIID | 0, map: number) {

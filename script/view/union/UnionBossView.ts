@@ -29,6 +29,7 @@ const ALL_BEATEN = -1,
 
 /** The bosses that all members wear down together, one after the other. */
 export class UnionBossView extends UIView {
+  rules = RuleExplain.SociatyCopyExplain;
   private checkpointslist = ref(List);
   private rankList = ref(List);
   private nobody = ref(Node);
@@ -46,7 +47,6 @@ export class UnionBossView extends UIView {
   private cleared = ref(Label);
   private damageBonus = ref(Button);
   private challenge = ref(Button);
-  private help = ref(Button);
   private data?: ConsortiaGetCallBossListOkPro;
   /** the list is still to be turned to the boss of the day */
   private isFresh = true;
@@ -64,8 +64,6 @@ export class UnionBossView extends UIView {
     this.chests.onOpen = place => this.onChest(place);
     this.challenge.onTap = () => this.onChallenge();
     this.damageBonus.onTap = () => this.data && uiManager.open(UIID.UICumulativeDamageView);
-    this.help.onTap = () =>
-      uiManager.open(UIID.UICommonRuleExplain, { type: RuleExplain.SociatyCopyExplain });
   }
   onOpen(below: UIID | 0) {
     super.onOpen(below);

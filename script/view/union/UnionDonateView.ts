@@ -1,4 +1,4 @@
-import { Button, clock, List, ref, refs, RichText } from '@engine';
+import { clock, List, ref, refs, RichText } from '@engine';
 import { Milestones } from '@kit';
 import { ConfigManager } from '../../common/ConfigManager';
 import { DONATION_BOXES, sociaty } from '../../data/consortia/SociatyModel';
@@ -17,12 +17,12 @@ import { UnionDonateItem } from './UnionDonateItem';
 
 /** What members give to their union, and what it gives to all of them for it. */
 export class UnionDonateView extends UIView {
+  rules = RuleExplain.UnionExplain;
   private boxes = ref(Milestones);
   private donationProgress = ref(RichText);
   private numberOfDonations = ref(RichText);
   private kinds = refs(Donation);
   private donationLog = ref(List);
-  private help = ref(Button);
   private info?: ConsortiaDonateConsortiaInfoOkPro;
   private readonly rewards = ConfigManager.getConfig('TaskRewardConfig')!.filter(
     ({ type }) => type === DONATION_BOXES,
@@ -32,7 +32,6 @@ export class UnionDonateView extends UIView {
     this.boxes.onOpen = place => this.onBox(place);
     this.donationLog.onCell = (row, place) =>
       row.get(UnionDonateItem)!.show(this.info!.param[place]!, this.info!.logTime[place]!);
-    this.help.onTap = () => uiManager.open(UIID.UICommonRuleExplain, { type: RuleExplain.UnionExplain });
   }
   onOpen(below: UIID | 0) {
     super.onOpen(below);

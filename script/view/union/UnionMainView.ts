@@ -37,6 +37,7 @@ const say = (row: number) => TipsMgr.showTips(ConfigHelper.getstringConfig(row)!
 
 /** The home of a union: who is there, how it stands, and the doors to all that its members do together. */
 export class UnionMainView extends UIView {
+  rules = RuleExplain.UnionExplain;
   private theName = ref(Label);
   private allyLeader = ref(Label);
   private rank = ref(Label);
@@ -49,7 +50,6 @@ export class UnionMainView extends UIView {
   private noticeWindow = ref(Node);
   private guests = ref(Guests);
   private doors = ref(Node);
-  private help = ref(Button);
   private announced = '';
   private passing?: Tween;
   private talk = 0;
@@ -72,7 +72,6 @@ export class UnionMainView extends UIView {
       door.get(Button)!.onTap = tap;
       if (dot) addRedDot(medal, dot, RedPointCorner.RightUp, { x: -10, y: -8 });
     }
-    this.help.onTap = open(UIID.UICommonRuleExplain, { type: RuleExplain.UnionExplain });
   }
   /** Whoever has sent the player here may want to know that he is in. */
   onOpen(below: UIID | 0, welcome?: () => void) {

@@ -1,20 +1,19 @@
-import { Button, Label, List, ref } from '@engine';
+import { Label, List, ref } from '@engine';
 import { EventMgr } from '../../common/EventMgr';
 import { sociaty } from '../../data/consortia/SociatyModel';
 import { RuleExplain } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
-import { UIID } from '../../misc/UIID';
+import type { UIID } from '../../misc/UIID';
 import { receive } from '../../network/talk';
 import { ConsortiaUpConsortiaSkillLevelOkPro } from '../../proto/consortia';
-import { uiManager } from '../../ui/UIManager';
 import { UIView } from '../../ui/UIView';
 import { unionTechnologyItem } from './unionTechnologyItem';
 
 /** The arts of the union, which help all its members. */
 export class UnionTechnologyView extends UIView {
+  rules = RuleExplain.UnionExplain;
   private sociatyLv = ref(Label);
   private list = ref(List);
-  private help = ref(Button);
   private studied = 0;
 
   init() {
@@ -25,7 +24,6 @@ export class UnionTechnologyView extends UIView {
       item.onStudy = () => (this.studied = art.id);
       if (this.studied === art.id) item.celebrate();
     };
-    this.help.onTap = () => uiManager.open(UIID.UICommonRuleExplain, { type: RuleExplain.UnionExplain });
   }
   onOpen(below: UIID | 0) {
     super.onOpen(below);

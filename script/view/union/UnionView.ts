@@ -1,4 +1,4 @@
-import { Button, ref } from '@engine';
+import { ref } from '@engine';
 import { TabGroup } from '@kit';
 import { sociaty } from '../../data/consortia/SociatyModel';
 import { player } from '../../data/player/PlayerInfoModel';
@@ -12,12 +12,9 @@ import { UIView } from '../../ui/UIView';
 
 /** Where a player without a union finds one, or founds his own. */
 export class UnionView extends UIView {
+  rules = RuleExplain.UnionExplain;
   private tgTab = ref(TabGroup);
-  private help = ref(Button);
 
-  init() {
-    this.help.onTap = () => uiManager.open(UIID.UICommonRuleExplain, { type: RuleExplain.UnionExplain });
-  }
   onOpen(below: UIID | 0) {
     super.onOpen(below);
     // tasks and other ways lead here, whether he has a union or not
