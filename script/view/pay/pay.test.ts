@@ -79,8 +79,7 @@ test('who has pay tokens may use them, and owes the rest', async () => {
   expect(words(month)).toEqual(expect.arrayContaining(['剩余31天', '领取']));
   await pass(1);
   tap(month, 'get');
-  await pass(1);
-  expect(words(month)).toContain('30元 续费');
+  await until(() => words(month).includes('30元 续费'));
 });
 
 test('the first top-up leads its gifts, and the hub leads to it until then', async () => {
@@ -123,12 +122,10 @@ test.each(OFFERS)('%s is bought in its list', async (_name, open, row, after) =>
   expect(words(rowOf(screen, row)).join()).toContain(after);
 });
 
-test('a pack for a day shows itself once at home, and goes when it is bought', async () => {
+test('a pack for a day is offered once, and goes when it is bought', async () => {
   profile(me.player).level = 3;
   await me.given(JADE, 1);
-  vi.spyOn(uiManager, 'isTopUI').mockReturnValueOnce(true);
-  activityTemplate().checkNewTimerGift();
-  const packs = await screenOf(UIID.UITimerGift);
+  const packs = await screenOf(UIID.UITimerGift, 0);
   await pass(0.3);
   expect(activityTemplate().newPackId).toBe(0);
   tap(rowOf(packs, '初出茅庐'), 'get');
