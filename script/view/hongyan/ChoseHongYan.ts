@@ -46,6 +46,12 @@ export class ChoseHongYan extends UIView {
     this.candidates.onChild = (cell, place) => (cell.get(choseItem)!.data = [this.ids[place]!, place]);
     this.candidates.count = this.ids.length;
     this.turnTo(0);
+    EventMgr.addEventListener(GameEvent.PARTNER_DATA_UPDATE, this.leaveIfChosen, this);
+    this.leaveIfChosen();
+  }
+  /** news from before the choice may have opened it once more */
+  private leaveIfChosen() {
+    if (beauties().alreadyOwnedPartner.length) this.leave();
   }
   private turnTo(place: number) {
     const id = this.ids[place];
