@@ -28,7 +28,8 @@ test('the first beauty is chosen, and friendship with her grows', async () => {
 
   // the first meeting
   beauties().getPartnerInfo([]);
-  const meeting = await screenOf(UIID.UIChoseHongYan);
+  await pass(0.2);
+  const meeting = await screenOf(UIID.UIChoseHongYan, 0);
   tap(meeting, 'left');
   tap(meeting, 'right');
   expect(textOf(meeting, 'intro')).toBe('听得懂花开的舞者');
@@ -84,6 +85,16 @@ test('the first beauty is chosen, and friendship with her grows', async () => {
   tap(pastime, 'ok');
   await screenOf(UIID.UISummonsUI);
   expect(player.owns(JADE)).toBe(jade - 40);
+});
+
+test('whoever has met a beauty is not asked for the first one', async () => {
+  const { player, given } = await joinGame();
+  await screenOf(UIID.UIChoseHongYan, 0);
+  meet(player, HUA);
+  await given(JADE, 1);
+  await closed(UIID.UIChoseHongYan);
+  uiManager.open(UIID.UIChoseHongYan);
+  await closed(UIID.UIChoseHongYan);
 });
 
 test('everybody is summoned at once, and those who are worthy hold titles', async () => {
