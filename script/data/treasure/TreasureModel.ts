@@ -73,12 +73,14 @@ export class TreasureModel {
   getAllMap() {
     return this.treasures;
   }
-  /** its place among all; 0 also for one that is gone, so that the strongest stands in for it */
-  getTreasureIndex(id: number) {
-    return Math.max(0, [...this.treasures.keys()].indexOf(id));
-  }
-  getTreasureIdByIndex(place: number) {
-    return [...this.treasures.keys()][place];
+  /** Those that nobody has raised are all alike: one of each kind stands for the others. */
+  get distinct() {
+    const plain = new Set<number>();
+    return [...this.treasures.values()].filter(({ isPristine, weaponId }) => {
+      const isAlike = isPristine && plain.has(weaponId);
+      if (isPristine) plain.add(weaponId);
+      return !isAlike;
+    });
   }
   /** what a further star may consume */
   getMaterials(id: number) {

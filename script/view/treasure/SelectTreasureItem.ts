@@ -2,6 +2,7 @@ import { Button, Label, Node, ref } from '@engine';
 import { Each, Face, qualityColor } from '@kit';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { STATS } from '../../data/treasure/growth';
+import { treasures } from '../../data/treasure/TreasureModel';
 import type { TreasureVo } from '../../data/treasure/TreasureVo';
 import { ResKeeper } from '../../res/ResKeeper';
 import { GridItem } from '../../ui/GridItem';
@@ -17,9 +18,10 @@ export class SelectTreasureItem extends ResKeeper {
 
   /** `isChange`: there is another one in the slot */
   show(treasure: TreasureVo, isChange: boolean, onWear: () => void) {
-    const { weaponConfig, employeeId } = treasure;
+    const { id, weaponConfig, employeeId, isPristine } = treasure,
+      alike = isPristine ? treasures().getMaterials(id).length : 0;
     this.good.data = treasure;
-    this.treasureName.text = weaponConfig.name;
+    this.treasureName.text = weaponConfig.name + (alike ? ` ×${alike + 1}` : '');
     this.treasureName.color = qualityColor(weaponConfig.aptitude - 1);
     this.stats.value = STATS.map(([name, text]) => `${text}：${treasure[name]}`);
     this.worn.active = this.wearer.node.active = employeeId > 0;

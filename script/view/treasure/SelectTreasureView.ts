@@ -46,8 +46,8 @@ export class SelectTreasureView extends UIView {
     this.draw();
   }
   private draw() {
-    this.shown = [...treasures().getAllMap().values()]
-      .filter(({ employeeId }) => !employeeId || !AppConst.isWeaponChangeDoNotShowWorn)
+    this.shown = treasures()
+      .distinct.filter(({ employeeId }) => !employeeId || !AppConst.isWeaponChangeDoNotShowWorn)
       .sort(byUse);
     this.list.count = this.shown.length;
   }

@@ -50,9 +50,10 @@ export class TreasureMain extends UIView {
   private tabs = ref(TabGroup);
   private parts = refs(GrowthPart);
   private treasureId = 0;
+  private shown: TreasureVo[] = [];
 
   init() {
-    this.stands.onCell = (stand, place) => (stand.get(TreasureStand)!.value = this.treasureAt(place));
+    this.stands.onCell = (stand, place) => (stand.get(TreasureStand)!.value = this.shown[place]!);
     this.stands.onTurn = place => this.turnedTo(place);
     this.leftBtn.onTap = () => this.stands.turn(this.stands.page - 1, TURN);
     this.rightBtn.onTap = () => this.stands.turn(this.stands.page + 1, TURN);
@@ -79,11 +80,8 @@ export class TreasureMain extends UIView {
     if (closed === UIID.UITreasureAllAndSuit) this.askForBook();
   }
 
-  private treasureAt(place: number): TreasureVo {
-    return treasures().getAllMap().get(treasures().getTreasureIdByIndex(place)!)!;
-  }
   private turnedTo(place: number) {
-    const { id } = this.treasureAt(place);
+    const { id } = this.shown[place]!;
     if (id === this.treasureId) return;
     this.treasureId = id;
     this.showTreasure(place);
@@ -91,18 +89,21 @@ export class TreasureMain extends UIView {
 
   /** whatever has been given away is replaced by the strongest */
   private draw() {
-    const { size } = treasures().getAllMap(),
-      place = treasures().getTreasureIndex(this.treasureId);
-    this.content.active = size > 0;
-    this.empty.active = treasures().isInit && !size;
-    if (!size) return;
-    this.treasureId = this.treasureAt(place).id;
-    this.stands.count = size;
+    const shown = (this.shown = treasures().distinct),
+      wanted = treasures().getAllMap().get(this.treasureId),
+      isWanted = (one: TreasureVo) =>
+        one === wanted || (one.isPristine && wanted?.isPristine && one.weaponId === wanted.weaponId),
+      place = Math.max(0, shown.findIndex(isWanted));
+    this.content.active = shown.length > 0;
+    this.empty.active = treasures().isInit && !shown.length;
+    if (!shown.length) return;
+    this.treasureId = shown[place]!.id;
+    this.stands.count = shown.length;
     this.stands.turn(place);
     this.showTreasure(place);
   }
   private showTreasure(place: number) {
-    const treasure = this.treasureAt(place),
+    const treasure = this.shown[place]!,
       disciple = ConfigHelper.getEmployeeConfig(treasure.employeeId);
     this.leftBtn.node.active = place > 0;
     this.rightBtn.node.active = place < this.stands.count - 1;

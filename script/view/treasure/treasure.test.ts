@@ -73,6 +73,20 @@ test('the room leads from one treasure to the next, and stays with the one that 
   expect([room.find('铸灵')!.active, room.find('rightBtn')!.active]).toEqual([false, true]);
 });
 
+test('many of a kind stand in one place until one of them is raised', async () => {
+  const ids = await given(FROST_STAR, 30),
+    room = await screenOf(UIID.UITreasureRoom, { treasureId: ids.at(-1) }),
+    kinds = new Set(Object.values(ownedBy(me.player).owned).map(({ kind }) => kind)).size,
+    places = () => room.find('stands')!.get(List)!.count;
+  expect([textOf(room, 'treasureName'), places()]).toEqual(['霜星剑', kinds]);
+  tap(room, 'oneBtn');
+  await pass(0.5);
+  expect([textOf(room, 'forgeLevel'), places()]).toEqual(['+1', kinds + 1]);
+  const list = await screenOf(UIID.UITreasureSelect, { treasureId: 0, discipleId: DU, idx: 0 }),
+    names = list.below(List)!.cells.map(([, row]) => textOf(row, 'treasureName'));
+  expect(names.slice(0, 2)).toEqual(['霜星剑', '霜星剑 ×29']);
+});
+
 test('somebody else’s treasure is shown as far as it is known', async () => {
   const data = { combat: '6621', level: 37, upgrade: 3, upLevel: 4, star: 3 },
     card = await screenOf(UIID.UIWeaponDetails, { treasureId: 60030, discipleId: 0, idx: 0, data });
