@@ -13,16 +13,18 @@ test('what is shown stays; of the rest the least recently used makes room', () =
   // nobody has had the time to take them
   expect(keys.filter(key => shelf.has(key))).toEqual(keys);
   for (const key of keys) shelf.take(key);
+  // what is shown takes no room from the rest
   shelf.give('b');
-  expect(shelf.has('b')).toBe(false);
   shelf.give('a');
-  shelf.take('a');
+  expect(keys.filter(key => shelf.has(key))).toEqual(keys);
+  shelf.take('b');
+  shelf.give('b');
   shelf.give('c');
-  shelf.give('a');
+  expect(keys.filter(key => shelf.has(key))).toEqual(['b', 'c']);
   shelf.put('d', texture(60));
-  expect(['a', 'c', 'd'].filter(key => shelf.has(key))).toEqual(['a', 'd']);
+  expect(['b', 'c', 'd'].filter(key => shelf.has(key))).toEqual(['c', 'd']);
   vi.advanceTimersByTime(5000);
   shelf.put('e', texture(1));
-  expect(shelf.has('a')).toBe(false);
+  expect(shelf.has('c')).toBe(false);
   vi.useRealTimers();
 });

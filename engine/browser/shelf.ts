@@ -8,14 +8,16 @@ interface Kept {
   /** until then it is kept for whoever asked for it */
   due: number;
 }
-/** 16 million pixels take 64 MB: a full screen at double density is 4 million */
-const ROOM = 16_000_000,
+/** for textures that nobody shows: 12 million pixels take 48 MB, and a full screen at double density is 4 million */
+const ROOM = 12_000_000,
   PATIENCE = 2000;
 
 export class Shelf {
   /** the least recently used first */
   private kept = new Map<string, Kept>();
   private pixels = 0;
+  /** of these, the ones that nobody shows */
+  private spare = 0;
   /** somebody has shown something */
   used = false;
   constructor(private room = ROOM) {}
@@ -26,6 +28,7 @@ export class Shelf {
   put(key: string, texture: Texture) {
     this.kept.set(key, { texture, uses: 0, due: performance.now() + PATIENCE });
     this.pixels += sizeOf(texture);
+    this.spare += sizeOf(texture);
     this.trim();
   }
   /** whoever takes a texture gives it back */
@@ -33,13 +36,14 @@ export class Shelf {
     const kept = this.kept.get(key);
     if (!kept) return;
     this.used = true;
-    kept.uses++;
+    if (!kept.uses++) this.spare -= sizeOf(kept.texture);
     kept.due = 0;
     return kept.texture;
   }
   give(key: string) {
     const kept = this.kept.get(key);
     if (!kept || --kept.uses) return;
+    this.spare += sizeOf(kept.texture);
     this.kept.delete(key);
     this.kept.set(key, kept);
     this.trim();
@@ -53,14 +57,15 @@ export class Shelf {
   }
 
   private trim(room = this.room) {
-    if (this.pixels <= room) return;
+    if (this.spare <= room) return;
     const now = performance.now();
     for (const [key, { texture, uses, due }] of this.kept) {
       if (uses || due > now) continue;
       this.kept.delete(key);
       this.pixels -= sizeOf(texture);
+      this.spare -= sizeOf(texture);
       discard(texture);
-      if (this.pixels <= room) return;
+      if (this.spare <= room) return;
     }
   }
 }
