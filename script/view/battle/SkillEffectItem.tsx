@@ -69,7 +69,7 @@ export const SkillTarget = () =>
         <Pic name="bg" {...FULL} />
         <Text name="generalsName" kind="number" font="body" size={26} bottom={12} x={0} />
         <node name="changeVss" x={0} y={LOW}>
-          <Text name="hpChange" kind="title" size={40} outline="#2a0d06" />
+          <Text name="hpChange" kind="title" size={31} outline="#2a0d06" />
         </node>
       </node>
     ) as Node,

@@ -81,7 +81,7 @@ export class ChallengeInstance extends UIHallBase {
     this.goBtn.onTap = () => this.onBtnGo();
     this.backBtn.onTap = () => this.close();
     this.eventBtn.onTap = () => this.onCilckEvent();
-    this.auto.onGo = () => this.onBtnGo();
+    this.auto.onGo = () => this.goByItself();
     this.auto.onRace = (steps, prestige) => this.race(steps, prestige);
     EventMgr.addEventListener(GameEvent.CHAPTER_INFO_UPDATE, this.updateInfo, this);
     EventMgr.addEventListener(GameEvent.PRESTIGE_ANIM, this.prestigeAnim, this);
@@ -163,6 +163,11 @@ export class ChallengeInstance extends UIHallBase {
     this.goBtn.enabled = this.auto.canTap = isOn;
   }
 
+  /** not away from an adventure that the player is looking at */
+  private goByItself() {
+    if (uiManager.isOpenUI(UIID.UIChallengeAdventure)) this.auto.check();
+    else this.onBtnGo();
+  }
   onBtnGo() {
     const { challenge } = this;
     if (!this.gate.shown && this.isFull()) return;
