@@ -29,6 +29,7 @@ beforeEach(async () => {
 async function answer(button: 'ok' | 'cancel') {
   const question = await screenOf(UIID.UITipsBase);
   tap(question, button);
+  if (button === 'ok') await until(() => uiManager.isOpenUI(UIID.UIRewardTip));
   await pass(0.3);
   uiManager.close(UIID.UIVipLVPromote);
   uiManager.close(UIID.UIRewardTip);
