@@ -204,6 +204,8 @@ export const PICTURES: Record<string, string> = {
   mylb2: 'crest:礼包:violet',
   mzlb2: 'crest:礼包:blue',
   zmdl_tb: 'crest:灯:red',
+  xyyj_tb: 'crest:转盘:jade',
+  zjd: 'crest:金蛋:red',
   // Pay
   VIP_cz: 'word:充值',
   VIP_tq: 'word:尊享特权',

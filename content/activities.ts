@@ -42,7 +42,7 @@ const ACTIVITIES: Line[] = [
   [23, OPENING, '坐骑竞技'],
   [24, OPENING, '神器竞技'],
   [105, FESTIVAL, '幸运摇奖', SHOWN],
-  [106, FESTIVAL, '砸金蛋'],
+  [106, FESTIVAL, '砸金蛋', SHOWN],
   [27, OWN, '新服贺礼'],
   [12, OWN, '零元购'],
   [36, OWN, '一元抢购'],

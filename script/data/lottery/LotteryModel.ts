@@ -6,7 +6,6 @@ import { ConfigHelper } from '../../config/ConfigHelper';
 import { ModelEnum } from '../../misc/ConfigModel';
 import { redDotType } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
-import { TipsMgr } from '../../misc/TipsMgr';
 import { sendOnce } from '../../network/sendOnce';
 import { receive, send } from '../../network/talk';
 import {
@@ -16,6 +15,7 @@ import {
   TradeReceiveGodLotteryTaskOkPro,
   TradeReceiveGodLotteryTaskPro,
 } from '../../proto/trade';
+import { tell } from '../../ui/phrases';
 import { getReward } from '../../utils/goods';
 import { RedDotControl } from '../redDot/RedDotControl';
 
@@ -66,7 +66,7 @@ export class LotteryModel {
   /** the reward for many draws */
   getLuckDrawReward() {
     if ((this.luckDrawData?.lotteryNum ?? 0) >= this.goal) sendOnce(TradeReceiveGodLotteryTaskPro);
-    else TipsMgr.showTips(ConfigHelper.getstringConfig(TOO_FEW)!.text);
+    else tell(TOO_FEW);
   }
 
   /** Whether missing keys are bought without asking. */

@@ -1,6 +1,6 @@
 import { comp, Component, Label, Node, ref, tween } from '@engine';
 import { Pic, Text, type Place } from '@kit';
-import { random } from '../../utils/lists';
+import { random } from '../../utils/chance';
 
 /** units a second, and from digit to digit */
 const SPEED = 1200,
@@ -40,11 +40,13 @@ export class DigitColumn extends Component {
 }
 
 export const Digit = (props: Place) => (
-  <Pic frame="tooltip" w={84} h={130} clip {...props}>
+  <Pic frame="tooltip" w={84} h={130} {...props}>
     {comp(DigitColumn)}
-    <node name="reel" x={0} y={0} w={84} h={STEP}>
-      <Text kind="number" size={74} text="0" x={0} y={0} color="#ffe27a" />
-      <Text kind="number" size={74} text="0" x={0} y={-STEP} color="#ffe27a" />
+    <node left={4} right={4} top={6} bottom={6} clip>
+      <node name="reel" x={0} y={0} w={84} h={STEP}>
+        <Text kind="number" size={74} text="0" x={0} y={0} color="#ffe27a" />
+        <Text kind="number" size={74} text="0" x={0} y={-STEP} color="#ffe27a" />
+      </node>
     </node>
   </Pic>
 );

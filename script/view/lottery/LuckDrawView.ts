@@ -17,7 +17,7 @@ import { uiManager } from '../../ui/UIManager';
 import { UIView } from '../../ui/UIView';
 import { replaceStrBySign } from '../../utils/format';
 import { getGood, getReward, pictureOf, type Reward } from '../../utils/goods';
-import { getNextDayStartTime, secToYMD } from '../../utils/time';
+import { getNextDayStartTime, secToYMD } from '../../utils/moments';
 import type { Result } from '../employeeLottery/LotteryAwardView';
 import { askToTopUp } from '../employeeLottery/topUp';
 import { showPrizes } from './Drift';
@@ -103,13 +103,15 @@ export class LuckDrawView extends UIView {
     const { luckDrawData: info, pool, price } = lottery(),
       paysJade = this.tg_useGold.checked,
       coin = pictureOf(paysJade ? CCYID.JADE : pool!.cost_id),
-      cost = paysJade ? price : pool!.cost_num;
+      cost = paysJade ? price : pool!.cost_num,
+      isFree = !info!.freeLottery;
     this.btn_draw1.node.get(Face)!.value = {
-      text: info!.freeLottery ? '抽奖一次' : '免费',
-      price: info!.freeLottery ? cost : 0,
+      text: isFree ? '免费' : '抽奖一次',
+      price: cost,
       coin,
-      dot: !info!.freeLottery,
+      dot: isFree,
     };
+    for (const part of ['coin', 'price']) this.btn_draw1.node.find(part)!.active = !isFree;
     this.btn_draw10.node.get(Face)!.value = { text: '抽奖十次', price: cost * TEN, coin };
   }
 

@@ -13,10 +13,11 @@ import { ActivitiesBreakGoldenEggOkPro } from '../../proto/activities';
 import { ErrorProtocolErrorPro } from '../../proto/error';
 import { PurchasePayReceiveOkPro } from '../../proto/purchase';
 import { ResKeeper } from '../../res/ResKeeper';
+import { phrase } from '../../ui/phrases';
 import { uiManager } from '../../ui/UIManager';
 import { replaceStrBySign } from '../../utils/format';
 import { getGood, getRewards } from '../../utils/goods';
-import { getMD, getYMD } from '../../utils/time';
+import { getMD, getYMD } from '../../utils/moments';
 import { Egg } from './Egg';
 
 const HAMMER = 71304,
@@ -35,7 +36,7 @@ export class SmashEggsView extends ResKeeper {
   private eggs = refs(Egg);
 
   onLoad() {
-    this.text_desc.text = ConfigHelper.getstringConfig(STORY)!.text;
+    this.text_desc.text = phrase(STORY);
     this.btn_get.onTap = () => uiManager.open(UIID.UIGetEggsPanel);
     this.odds.onTap = () => uiManager.open(UIID.UICommonRuleExplain, { type: RuleExplain.GoldenEggs });
     this.eggs.forEach((egg, place) => (egg.onTap = () => this.smash(egg, place + 1)));

@@ -17,7 +17,7 @@ import { ResKeeper } from '../../res/ResKeeper';
 import { uiManager } from '../../ui/UIManager';
 import { goPayView } from '../../utils/cost';
 import { getGood, getRewards, type Reward } from '../../utils/goods';
-import { getMD, getYMD } from '../../utils/time';
+import { getMD, getYMD } from '../../utils/moments';
 import { G_Audio } from '../../utils/G_Audio';
 import { DigitColumn } from './DigitColumn';
 
