@@ -1,6 +1,5 @@
 import { EventMgr } from '../../common/EventMgr';
 import { modelOf } from '../../common/ModelMgr';
-import { ConfigHelper } from '../../config/ConfigHelper';
 import { ModelEnum } from '../../misc/ConfigModel';
 import { CCYID } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
@@ -8,6 +7,7 @@ import { TipsMgr } from '../../misc/TipsMgr';
 import { UIID } from '../../misc/UIID';
 import { receive } from '../../network/talk';
 import { PlayerUpdatePlayerInfoPro } from '../../proto/player';
+import { phrase } from '../../ui/phrases';
 import { uiManager } from '../../ui/UIManager';
 
 /** asks whether to buy more */
@@ -34,8 +34,7 @@ export class CCYModel {
   checkCCYNum(id: number, need: number) {
     if ((this.getCCY(id) ?? 0) >= need) return true;
     const topUp = () => uiManager.open(UIID.UIPayPrivilegeView, { type: 0 });
-    if (id === CCYID.JADE)
-      uiManager.open(UIID.TipsUI, [ConfigHelper.getstringConfig(JADE_SHORT)?.text, topUp]);
+    if (id === CCYID.JADE) uiManager.open(UIID.TipsUI, [phrase(JADE_SHORT), topUp]);
     else TipsMgr.showTips('货币不足');
     return false;
   }

@@ -4,7 +4,6 @@ import { ConfigHelper } from '../../config/ConfigHelper';
 import type { PlayerLevelConfig } from '../../config/rows';
 import { GetStatus, redDotType } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
-import { TipsMgr } from '../../misc/TipsMgr';
 import { sendOnce } from '../../network/sendOnce';
 import { messageOf, receive } from '../../network/talk';
 import { BuildingGetMineInfoOkPro } from '../../proto/building';
@@ -14,6 +13,7 @@ import {
   PlayerUpgradePlayerLevelOkPro,
   PlayerUpgradePlayerLevelPro,
 } from '../../proto/player';
+import { tell } from '../../ui/phrases';
 import { getRewards } from '../../utils/goods';
 import { RedDotControl } from '../redDot/RedDotControl';
 import { player } from './PlayerInfoModel';
@@ -60,10 +60,9 @@ const isFull = () => Object.values(promotionGoals()).every(goal => shareOf(goal)
 
 /** Asks for the promotion, or says what is missing. */
 export function promote() {
-  const { playerLevel: level } = player().playerInfo,
-    refuse = (text: number) => TipsMgr.showTips(ConfigHelper.getstringConfig(text)?.text ?? '');
-  if (hasSalary()) refuse(SALARY_FIRST);
-  else if (!isFull() || level === player().maxLevel) refuse(NOT_YET);
+  const { playerLevel: level } = player().playerInfo;
+  if (hasSalary()) tell(SALARY_FIRST);
+  else if (!isFull() || level === player().maxLevel) tell(NOT_YET);
   else sendOnce(PlayerUpgradePlayerLevelPro, { level });
 }
 export const claimSalary = () => sendOnce(PlayerReceivePlayerLevelPro);

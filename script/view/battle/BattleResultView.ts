@@ -21,10 +21,10 @@ import {
   PointsBeginPointsOkPro,
 } from '../../proto/points';
 import { InterfaceJumpNew } from '../../ui/InterfaceJumpNew';
+import { phrase } from '../../ui/phrases';
 import { TsLayout } from '../../ui/TsLayout';
 import { uiManager } from '../../ui/UIManager';
 import { UIView } from '../../ui/UIView';
-import { replaceStrBySign } from '../../utils/format';
 import { G_Audio } from '../../utils/G_Audio';
 import { getRewards } from '../../utils/goods';
 import { popIn } from '../../utils/nodes';
@@ -194,10 +194,7 @@ export class BattleResultView extends UIView {
       activityTemplate().setCurStart();
     }
     const [good] = getRewards(reward.reward_item_ids, reward.reward_item_num);
-    this.conditions.text = replaceStrBySign(ConfigHelper.getstringConfig(CONDITION)!.text, [
-      reward.remark,
-      `${good?.base.name}x${good?.count}`,
-    ]);
+    this.conditions.text = phrase(CONDITION, reward.remark, `${good?.base.name}x${good?.count}`);
   }
 
   private countToNextLevel() {

@@ -9,9 +9,9 @@ import { getPlayerInformation } from '../../data/player/PlayerInfoVo';
 import { AppConst } from '../../misc/AppConst';
 import { FightSceneType } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
-import { TipsMgr } from '../../misc/TipsMgr';
 import { UIID } from '../../misc/UIID';
 import type { BeginFighting } from '../../proto/Base/AbstractData';
+import { tell } from '../../ui/phrases';
 import { TsLayout } from '../../ui/TsLayout';
 import { uiManager } from '../../ui/UIManager';
 import { UIView } from '../../ui/UIView';
@@ -221,6 +221,6 @@ export class FightingUI extends UIView {
       { playerVipLevel, playerLevel } = player().playerInfo,
       maySkip = playerVipLevel >= Number(value1) || playerLevel >= Number(value2);
     if (this.record.fightScene !== FightSceneType.MainLine || maySkip) this.stopFighting();
-    else TipsMgr.showTips(ConfigHelper.getstringConfig(NO_SKIP)!.text);
+    else tell(NO_SKIP);
   }
 }

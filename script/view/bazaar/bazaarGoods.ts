@@ -1,8 +1,8 @@
-import { ConfigHelper } from '../../config/ConfigHelper';
 import { bazaar, type Supply } from '../../data/bazaar/BazaarModel';
 import { buildings } from '../../data/building/BuildingModel';
 import { ArchitectureID } from '../../misc/enums';
 import { UIID } from '../../misc/UIID';
+import { ask } from '../../ui/phrases';
 import { uiManager } from '../../ui/UIManager';
 import { getReward } from '../../utils/goods';
 import { OfferCard } from '../shop/OfferCard';
@@ -32,14 +32,7 @@ export class bazaarGoods extends OfferCard {
     const { itemId, num } = this.supply,
       buy = () => bazaar().onBuyBtn(itemId);
     if (bazaar().roomFor(itemId) >= num) return void buy();
-    const { text, lbyes, lbno } = ConfigHelper.getstringConfig(TOO_MUCH)!;
-    uiManager.open(UIID.UITipsBase, {
-      text,
-      btnTextL: lbyes,
-      funcL: buy,
-      btnTextR: lbno,
-      funcR: showWarehouse,
-    });
+    ask(TOO_MUCH, { left: buy, right: showWarehouse });
   }
 }
 function showWarehouse() {

@@ -13,6 +13,7 @@ import { receive } from '../../network/talk';
 import { BuildingReceiveMineIncomeOkPro } from '../../proto/building';
 import { ResKeeper } from '../../res/ResKeeper';
 import { canvas } from '../../ui/canvas';
+import { ask } from '../../ui/phrases';
 import { uiManager } from '../../ui/UIManager';
 import { currencyConvert } from '../../utils/format';
 import { getGood } from '../../utils/goods';
@@ -100,14 +101,7 @@ export class EarningsView extends ResKeeper {
       total = buildings().waitingIn(ids),
       collect = () => buildings().onReceiveMineIncome(ids);
     if (buildings().capacityOf(good) - getGood(good) >= total) return collect();
-    const { text, lbyes, lbno } = ConfigHelper.getstringConfig(FULL)!;
-    uiManager.open(UIID.UITipsBase, {
-      text,
-      btnTextL: lbyes,
-      btnTextR: lbno,
-      funcL: collect,
-      funcR: toWarehouse,
-    });
+    ask(FULL, { left: collect, right: toWarehouse });
   }
   private onCollected({ buildIds }: BuildingReceiveMineIncomeOkPro) {
     if (buildIds.includes(this.templateType)) this.propVss.node.active = false;

@@ -1,13 +1,12 @@
 import { ref, refs } from '@engine';
 import { TabGroup } from '@kit';
 import { EventMgr } from '../../common/EventMgr';
-import { ConfigHelper } from '../../config/ConfigHelper';
 import { chat } from '../../data/chat/ChitchatModel';
 import { player } from '../../data/player/PlayerInfoModel';
 import { ChatInterfaceType } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
-import { TipsMgr } from '../../misc/TipsMgr';
 import type { UIID } from '../../misc/UIID';
+import { tell } from '../../ui/phrases';
 import { UIView } from '../../ui/UIView';
 import { WorldViewUI } from './WorldViewUI';
 
@@ -34,7 +33,7 @@ export class ChitchatViewUI extends UIView {
   }
   private onSelTab(tab: number) {
     if (tab === UNION && !player().playerInfo.consortiaId) {
-      TipsMgr.showTips(ConfigHelper.getstringConfig(NO_UNION)?.text ?? '');
+      tell(NO_UNION);
       tab = this.shown;
     }
     this.shown = this.tabs.value = tab;

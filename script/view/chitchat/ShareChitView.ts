@@ -6,13 +6,13 @@ import { ChatInterfaceType } from '../../misc/enums';
 import { TipsMgr } from '../../misc/TipsMgr';
 import { UIID } from '../../misc/UIID';
 import { interfaceWhetherCanOpen } from '../../ui/gate';
+import { tell } from '../../ui/phrases';
 import { UIView } from '../../ui/UIView';
 import { getColor } from '../../utils/names';
 
 /** StringConfig rows */
 const REPEATED = 10,
   NO_UNION = 25;
-const refuse = (text: number) => TipsMgr.showTips(ConfigHelper.getstringConfig(text)?.text ?? '');
 
 /** Shows one of the player's disciples to the world, or to his union. */
 export class ShareChitView extends UIView {
@@ -37,8 +37,8 @@ export class ShareChitView extends UIView {
     const isWorld = channel === ChatInterfaceType.World,
       last = isWorld ? 'shareWorldItemId' : 'shareSociatyItemId';
     if (!interfaceWhetherCanOpen(UIID.UIChitchat)) return;
-    if (!isWorld && player().playerInfo.consortiaId <= 0) return refuse(NO_UNION);
-    if (chat()[last] === this.id) return refuse(REPEATED);
+    if (!isWorld && player().playerInfo.consortiaId <= 0) return tell(NO_UNION);
+    if (chat()[last] === this.id) return tell(REPEATED);
     chat()[last] = this.id;
     chat().postMessage(this.words, channel, MessageType.Share);
     TipsMgr.showTips(isWorld ? '已成功分享到世界频道' : '已成功分享到联盟频道');

@@ -6,9 +6,9 @@ import { player } from '../../data/player/PlayerInfoModel';
 import { AppConst } from '../../misc/AppConst';
 import { CCYID, ChatInterfaceType } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
-import { TipsMgr } from '../../misc/TipsMgr';
 import { UIID } from '../../misc/UIID';
 import { ResKeeper } from '../../res/ResKeeper';
+import { tell } from '../../ui/phrases';
 import { uiManager } from '../../ui/UIManager';
 import { goPayView } from '../../utils/cost';
 import { getGood } from '../../utils/goods';
@@ -118,7 +118,7 @@ export class WorldViewUI extends ResKeeper {
     if (this.isWorld && !chat().chatNum && getGood(CCYID.JADE) < Number(this.price.value1))
       return goPayView();
     const words = text.slice(0, LONGEST);
-    if (words === AppConst[last]) return TipsMgr.showTips(ConfigHelper.getstringConfig(REPEATED)?.text ?? '');
+    if (words === AppConst[last]) return tell(REPEATED);
     AppConst[last] = words;
     chat().postMessage(words, this.showType);
     this.input.text = '';

@@ -13,7 +13,7 @@ import { hasGood } from '../../utils/cost';
 import { currencyConvert } from '../../utils/format';
 import { getGood } from '../../utils/goods';
 import { isInTimePeriod } from '../../utils/time';
-import { offerJade } from '../pay/offerJade';
+import { offerJade } from '../../ui/offerJade';
 import { grainTruckItem } from './grainTruckItem';
 import { showLeft } from './showLeft';
 

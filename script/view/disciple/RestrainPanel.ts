@@ -1,6 +1,6 @@
 import { ref, RichText } from '@engine';
-import { ConfigHelper } from '../../config/ConfigHelper';
 import type { UIID } from '../../misc/UIID';
+import { phrase } from '../../ui/phrases';
 import { UIView } from '../../ui/UIView';
 
 /** StringConfig row */
@@ -12,6 +12,6 @@ export class RestrainPanel extends UIView {
 
   onOpen(below: UIID | 0) {
     super.onOpen(below);
-    this.lbRules.text = ConfigHelper.getstringConfig(RULES)?.text ?? '';
+    this.lbRules.text = phrase(RULES);
   }
 }

@@ -1,6 +1,5 @@
 import { Button, Label, ref } from '@engine';
 import { CostLine } from '@kit';
-import { ConfigHelper } from '../../config/ConfigHelper';
 import { disciples } from '../../data/disciple/DiscipleModel';
 import type { OwnedDisciple } from '../../data/disciple/EmployeeVO';
 import { isFresh } from '../../data/disciple/training';
@@ -9,6 +8,7 @@ import { TipsMgr } from '../../misc/TipsMgr';
 import type { UIID } from '../../misc/UIID';
 import { receive } from '../../network/talk';
 import { EmployeeDestroyEmployeeOkPro } from '../../proto/employee';
+import { phrase } from '../../ui/phrases';
 import { TsLayout } from '../../ui/TsLayout';
 import { UIView } from '../../ui/UIView';
 import { getGood, getRewards, pictureOf } from '../../utils/goods';
@@ -38,7 +38,7 @@ export class UIReborn extends UIView {
     this.disciple = disciple as OwnedDisciple;
     const { id, consume: need } = disciple.config;
     this.generalsHead.data = { generalsVO: disciple.data, generalsId: id };
-    this.desc.text = ConfigHelper.getstringConfig(WARNING)?.text ?? '';
+    this.desc.text = phrase(WARNING);
     this.price.value = { art: pictureOf(CCYID.JADE), have: getGood(CCYID.JADE), need };
     receive(EmployeeDestroyEmployeeOkPro, this.onAnswer, this);
     disciples().onDestroyEmployee(true, id);

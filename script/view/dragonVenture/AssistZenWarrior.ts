@@ -1,10 +1,10 @@
 import { Label, ref } from '@engine';
-import { ConfigHelper } from '../../config/ConfigHelper';
 import { HelpOperation, helperOf, mines } from '../../data/dragonVenture/DragonVentureModel';
 import { player } from '../../data/player/PlayerInfoModel';
 import { UIID } from '../../misc/UIID';
 import { receive } from '../../network/talk';
 import { PvpGetPvpTeamListOkPro, PvpHelpPvpPlaceOkPro } from '../../proto/pvp';
+import { ask } from '../../ui/phrases';
 import { TsLayout } from '../../ui/TsLayout';
 import { uiManager } from '../../ui/UIManager';
 import { UIView } from '../../ui/UIView';
@@ -67,8 +67,7 @@ export class AssistZenWarrior extends UIView {
     const { id } = helperOf(this.listRivalDisciple.data[slot]),
       withdraw = () => mines().onHelpPvpPlace(HelpOperation.Withdraw, this.placeOf(slot), id);
     if (!this.isOwn) return withdraw();
-    const { text, lbyes, lbno } = ConfigHelper.getstringConfig(WITHDRAW)!;
-    uiManager.open(UIID.UITipsBase, { text, btnTextL: lbyes, btnTextR: lbno, funcL: withdraw });
+    ask(WITHDRAW, { left: withdraw });
   }
   private click_help(slot: number) {
     const { consortiaId } = this.me,

@@ -5,8 +5,8 @@ import { ccy } from '../../data/bag/CCYModel';
 import { employeeLottery } from '../../data/employeeLottery/EmployeeLotteryModel';
 import { CCYID, LotteryType, RecruitProps } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
-import { TipsMgr } from '../../misc/TipsMgr';
 import type { UIID } from '../../misc/UIID';
+import { tell } from '../../ui/phrases';
 import { UIView } from '../../ui/UIView';
 import { GoodsIntro } from '../../ui/widgets';
 import { getGood, getReward } from '../../utils/goods';
@@ -93,7 +93,7 @@ export class BuyLotteryView extends UIView {
 
   private onBuyItemOk() {
     if (this.left <= 0) {
-      TipsMgr.showTips(ConfigHelper.getstringConfig(LIMIT_TEXT)!.text);
+      tell(LIMIT_TEXT);
       // whoever draws on would be refused each time
       this.autoBuy.checked = false;
       return EventMgr.raiseEvent(GameEvent.BUY_ITEM, false);

@@ -1,7 +1,6 @@
 import { Button, Label, List, Node, ref, RichText, Skeleton, Sprite, tween } from '@engine';
 import { Face } from '@kit';
 import { EventMgr } from '../../common/EventMgr';
-import { ConfigHelper } from '../../config/ConfigHelper';
 import type { ShopItemConfig } from '../../config/rows';
 import type { Prize } from '../../data/employeeLottery/EmployeeLotteryModel';
 import { AppConst } from '../../misc/AppConst';
@@ -10,9 +9,10 @@ import { GameEvent } from '../../misc/EventConst';
 import { UIID } from '../../misc/UIID';
 import { receive } from '../../network/talk';
 import { TradeBuySingleItemOkPro } from '../../proto/trade';
+import { phrase } from '../../ui/phrases';
 import { uiManager } from '../../ui/UIManager';
 import { UIView } from '../../ui/UIView';
-import { currencyConvert, replaceStrBySign } from '../../utils/format';
+import { currencyConvert } from '../../utils/format';
 import { G_Audio } from '../../utils/G_Audio';
 import { getGood, getReward, pictureOf } from '../../utils/goods';
 import { CardTable } from './CardTable';
@@ -154,9 +154,7 @@ export class LotteryAwardView extends UIView {
     this.heading.text = isRecruitment ? '群贤毕至' : '恭喜获得';
     this.inToBagBtn.node.get(Face)!.value = isRecruitment ? '纳入麾下' : '收入行囊';
     this.coin.node.active = coins > 0;
-    this.coin.text = replaceStrBySign(ConfigHelper.getstringConfig(COINS_TEXT)?.text ?? '', [
-      currencyConvert(coins),
-    ]);
+    this.coin.text = phrase(COINS_TEXT, currencyConvert(coins));
     this.table.node.active = !isMany;
     this.lyMoreReward.node.parent!.active = isMany;
     this.lyMoreReward.count = 0;

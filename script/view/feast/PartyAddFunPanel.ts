@@ -1,10 +1,10 @@
 import { Button, EditBox, Label, ref, RichText, ToggleGroup } from '@engine';
 import { ConfigManager } from '../../common/ConfigManager';
-import { ConfigHelper } from '../../config/ConfigHelper';
 import { activityTemplate } from '../../data/activity/ActivityTemplateModel';
 import { ccy } from '../../data/bag/CCYModel';
 import { CCYID } from '../../misc/enums';
 import type { UIID } from '../../misc/UIID';
+import { phrase } from '../../ui/phrases';
 import { UIView } from '../../ui/UIView';
 
 /** StringConfig row of the usual blessing */
@@ -43,6 +43,6 @@ export class PartyAddFunPanel extends UIView {
     this.bless();
   }
   private bless() {
-    this.edit_content.text = ConfigHelper.getstringConfig(BLESSING)!.text;
+    this.edit_content.text = phrase(BLESSING);
   }
 }

@@ -1,12 +1,12 @@
 import { Button, clock, Label, Node, ref } from '@engine';
 import { Face, GOOD } from '@kit';
-import { ConfigHelper } from '../../config/ConfigHelper';
 import { Contact, friends } from '../../data/friend/FriendModel';
 import { ASKED, awayText, type FriendRow, GIFT_OPEN, GIFT_WAITS, IS_FRIEND } from '../../data/friend/rows';
 import { player } from '../../data/player/PlayerInfoModel';
 import { FriendType } from '../../misc/enums';
 import { UIID } from '../../misc/UIID';
 import { ResKeeper } from '../../res/ResKeeper';
+import { phrase } from '../../ui/phrases';
 import { uiManager } from '../../ui/UIManager';
 import { playerAvatar } from '../../ui/widgets';
 import type { FriendPage } from './FriendPage';
@@ -83,7 +83,7 @@ export class AListOfFloor extends ResKeeper {
   }
   private contact(question: number, action: Contact) {
     const { id } = this.row.playerInformation,
-      text = ConfigHelper.getstringConfig(question)?.text ?? '';
+      text = phrase(question);
     uiManager.open(UIID.TipsUI, [text, () => friends().AddContacts(action, id)]);
   }
 }

@@ -7,6 +7,7 @@ import { HallUIID } from '../../misc/enums';
 import { UIID } from '../../misc/UIID';
 import { receive } from '../../network/talk';
 import { ActivitiesReceiveItemOkPro } from '../../proto/activities';
+import { phrase } from '../../ui/phrases';
 import { uiManager } from '../../ui/UIManager';
 import { UIView } from '../../ui/UIView';
 import { TsLayout } from '../../ui/widgets';
@@ -29,7 +30,7 @@ export class CornerPackView extends UIView {
   init() {
     const { value1, value2 } = ConfigHelper.getDispersionConfig(GIFT)!;
     this.goods.data = getRewards(value1, value2);
-    this.words.text = ConfigHelper.getstringConfig(WORDS)!.text;
+    this.words.text = phrase(WORDS);
     this.take.onTap = () => activityTemplate().receiveItem(NEW_ROLE);
     receive(ActivitiesReceiveItemOkPro, this.onTaken, this);
   }

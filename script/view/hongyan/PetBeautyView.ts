@@ -1,6 +1,5 @@
 import { Button, Label, List, ref } from '@engine';
 import { EventMgr } from '../../common/EventMgr';
-import { ConfigHelper } from '../../config/ConfigHelper';
 import { beauties } from '../../data/hongyan/HongYanModel';
 import { CCYID } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
@@ -8,6 +7,7 @@ import { TipsMgr } from '../../misc/TipsMgr';
 import { UIID } from '../../misc/UIID';
 import { receive } from '../../network/talk';
 import { PartnerHeartPartnerOkPro, PartnerUsePartnerItemOkPro } from '../../proto/partner';
+import { phrase } from '../../ui/phrases';
 import { PriceTag } from '../../ui/Price';
 import { uiManager } from '../../ui/UIManager';
 import { UIView } from '../../ui/UIView';
@@ -55,7 +55,7 @@ export class PetBeautyView extends UIView {
     const dote = () => void beauties().heartPartner();
     if (getGood(CCYID.JADE) < this.price)
       uiManager.open(UIID.UIHongYanTipsUI, [
-        ConfigHelper.getstringConfig(SHORT_OF_JADE)!.text,
+        phrase(SHORT_OF_JADE),
         () => uiManager.open(UIID.UIPayPrivilegeView, { type: 0 }),
       ]);
     else if (beauties().partnerData.childrenNum > 0) dote();

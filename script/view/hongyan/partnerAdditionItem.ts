@@ -8,6 +8,7 @@ import { beauties } from '../../data/hongyan/HongYanModel';
 import type { Bond } from '../../data/hongyan/PartnerVO';
 import { TipsMgr } from '../../misc/TipsMgr';
 import { ResKeeper } from '../../res/ResKeeper';
+import { tell } from '../../ui/phrases';
 import { G_Audio } from '../../utils/G_Audio';
 
 /** StringConfig row: nobody is there whom the bond could strengthen */
@@ -51,8 +52,7 @@ export class partnerAdditionItem extends ResKeeper {
 function raise({ id, canRaise }: Bond) {
   const friends = numbersIn(beauties().current!.config.act_emp),
     isHere = (friend: number) => !!disciples().discipleMap.get(friend)?.data;
-  if (friends.length && !friends.some(isHere))
-    TipsMgr.showTips(ConfigHelper.getstringConfig(NO_FRIEND)!.text);
+  if (friends.length && !friends.some(isHere)) tell(NO_FRIEND);
   else if (!canRaise) TipsMgr.showTips('红颜经验不足');
   else if (beauties().upPartnerRelation(id)) G_Audio.audio.playEffect('main/get/effect_dress_open_one');
 }

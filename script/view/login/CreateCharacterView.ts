@@ -13,6 +13,7 @@ import {
   AccountGetRandomNameOkPro,
   AccountGetRandomNamePro,
 } from '../../proto/account';
+import { phrase } from '../../ui/phrases';
 import { UIView } from '../../ui/UIView';
 import { linger } from './linger';
 
@@ -55,8 +56,8 @@ export class CreateCharacterView extends UIView {
   }
   onOpen(below: UIID | 0) {
     super.onOpen(below);
-    this.rt_desc.text = ConfigHelper.getstringConfig(ABOUT)?.text ?? '';
-    this.rt_btn.text = ConfigHelper.getstringConfig(BEGIN)?.text ?? '';
+    this.rt_desc.text = phrase(ABOUT);
+    this.rt_btn.text = phrase(BEGIN);
     this.onBtnGetRandomName();
     this.show(Step.Talk);
     this.textAnim();

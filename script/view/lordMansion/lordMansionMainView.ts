@@ -1,16 +1,15 @@
 import { Button, ref, Sprite } from '@engine';
 import { EventMgr } from '../../common/EventMgr';
-import { ConfigHelper } from '../../config/ConfigHelper';
 import { buildings } from '../../data/building/BuildingModel';
 import { hasSalary, myGrade } from '../../data/player/grades';
 import { player } from '../../data/player/PlayerInfoModel';
 import { AppConst } from '../../misc/AppConst';
 import { redDotType, RedPointCorner } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
-import { TipsMgr } from '../../misc/TipsMgr';
 import { UIID } from '../../misc/UIID';
 import { receive } from '../../network/talk';
 import { PlayerReceivePlayerLevelOkPro, PlayerUpgradePlayerLevelOkPro } from '../../proto/player';
+import { tell } from '../../ui/phrases';
 import { uiManager } from '../../ui/UIManager';
 import { UIView } from '../../ui/UIView';
 import { getRewards } from '../../utils/goods';
@@ -72,7 +71,7 @@ export class lordMansionMainView extends UIView {
   }
   private onBtnDailyTax() {
     const grade = myGrade();
-    if (!hasSalary()) TipsMgr.showTips(ConfigHelper.getstringConfig(CLAIMED)?.text ?? '');
+    if (!hasSalary()) tell(CLAIMED);
     else if (grade)
       uiManager.open(UIID.UIlordMansionDailyRewardView, getRewards(grade.item_ids, grade.item_nums));
   }

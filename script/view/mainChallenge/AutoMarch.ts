@@ -1,6 +1,5 @@
 import { storage, Toggle, ref } from '@engine';
 import { EventMgr } from '../../common/EventMgr';
-import { ConfigHelper } from '../../config/ConfigHelper';
 import { guides } from '../../data/guide/GuideModel';
 import { campaign } from '../../data/mainChallenge/MainChallengeModel';
 import { canMarchFar } from '../../data/mainChallenge/march';
@@ -8,12 +7,11 @@ import { AppConst } from '../../misc/AppConst';
 import { GuideBtnEnums } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
 import { TipsMgr } from '../../misc/TipsMgr';
-import { UIID } from '../../misc/UIID';
 import { receive } from '../../network/talk';
 import { PlayerUseItemOkPro } from '../../proto/player';
 import { PointsDirectPointsOkPro } from '../../proto/points';
 import { ResKeeper } from '../../res/ResKeeper';
-import { uiManager } from '../../ui/UIManager';
+import { ask, phrase } from '../../ui/phrases';
 import { goPayView } from '../../utils/cost';
 
 /** what PointsSetAutoChallengePro switches */
@@ -86,18 +84,13 @@ export class AutoMarch extends ResKeeper {
 
   private onTgAuto(isOn: boolean) {
     if (campaign().challengeId >= 0) return campaign().setAutoChallenge(AUTO, isOn);
-    const { text, lbyes, lbno } = ConfigHelper.getstringConfig(NO_AUTO)!;
-    uiManager.open(UIID.UITipsBase, { text, btnTextL: lbyes, btnTextR: lbno, funcR: goPayView });
+    ask(NO_AUTO, { right: goPayView });
     this.tgAuto.checked = false;
     this.setQuick(false);
   }
 
   private onTgQuick(isOn: boolean) {
-    const refusal = !canMarchFar()
-      ? ConfigHelper.getstringConfig(NOT_FAR)!.text
-      : this.toMaxCount <= 0
-        ? '货币不足'
-        : '';
+    const refusal = !canMarchFar() ? phrase(NOT_FAR) : this.toMaxCount <= 0 ? '货币不足' : '';
     if (refusal) TipsMgr.showTips(refusal);
     this.setQuick(isOn && !refusal);
     this.checkSpeed();

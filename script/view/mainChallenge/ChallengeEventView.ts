@@ -7,6 +7,7 @@ import { TipsMgr } from '../../misc/TipsMgr';
 import { UIID } from '../../misc/UIID';
 import { receive } from '../../network/talk';
 import { PointsCommitPointEventOkPro } from '../../proto/points';
+import { ask } from '../../ui/phrases';
 import { uiManager } from '../../ui/UIManager';
 import { UIView } from '../../ui/UIView';
 import { goPayView } from '../../utils/cost';
@@ -45,8 +46,7 @@ export class ChallengeEventView extends UIView {
     const { vip_level, point_id } = ConfigHelper.getFunctionConfig(ALL_AT_ONCE)!,
       { playerVipLevel, pointId } = player().playerInfo;
     if (playerVipLevel >= vip_level || pointId >= point_id) return campaign().onCommitPointEvent(-1, '');
-    const { text, lbyes, lbno } = ConfigHelper.getstringConfig(NOT_YET)!;
-    uiManager.open(UIID.UITipsBase, { text, btnTextL: lbyes, btnTextR: lbno, funcR: goPayView });
+    ask(NOT_YET, { right: goPayView });
   }
   private onCommitPointEventOk(reply: PointsCommitPointEventOkPro) {
     const { auto, eventIds, eventTimes, itemId, itemNum } = reply,

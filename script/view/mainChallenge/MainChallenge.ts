@@ -17,6 +17,7 @@ import { UIID } from '../../misc/UIID';
 import { receive } from '../../network/talk';
 import { PointsReceiveChapterRewardOkPro } from '../../proto/points';
 import { TaskGetAffairTaskInfoOkPro } from '../../proto/task';
+import { tell } from '../../ui/phrases';
 import { UIHallBase } from '../../ui/UIHallBase';
 import { uiManager } from '../../ui/UIManager';
 import { currencyConvert } from '../../utils/format';
@@ -117,7 +118,7 @@ export class MainChallenge extends UIHallBase {
   }
 
   onBtnPoints() {
-    if (disciples().lineUpNum <= 0) return TipsMgr.showTips(ConfigHelper.getstringConfig(NOBODY)!.text);
+    if (disciples().lineUpNum <= 0) return tell(NOBODY);
     if (this.closeDou) return;
     this.closeDou = true;
     this.once(() => (this.closeDou = false), LOCK);

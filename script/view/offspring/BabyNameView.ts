@@ -7,6 +7,7 @@ import { TipsMgr } from '../../misc/TipsMgr';
 import { UIID } from '../../misc/UIID';
 import { messageOf, receive } from '../../network/talk';
 import { AccountGetRandomNameOkPro, AccountGetRandomNamePro } from '../../proto/account';
+import { phrase, tell } from '../../ui/phrases';
 import { uiManager } from '../../ui/UIManager';
 import { UIView } from '../../ui/UIView';
 import { costText } from './texts';
@@ -16,7 +17,6 @@ const GATES = 30,
   /** StringConfig rows */
   NAMELESS = 91,
   TOO_EARLY: Partial<Record<School, number>> = { [School.Private]: 104, [School.Public]: 105 };
-const textOf = (id: number) => ConfigHelper.getstringConfig(id)!.text;
 
 /** A newborn gets a name and a school. */
 export class BabyNameView extends UIView {
@@ -49,7 +49,7 @@ export class BabyNameView extends UIView {
     const { value4, value5 } = ConfigHelper.getDispersionConfig(GATES)!,
       level = { [School.Private]: value4, [School.Public]: value5 }[school as number] ?? 0,
       isOpen = player().playerInfo.playerLevel >= Number(level);
-    return isOpen ? undefined : textOf(TOO_EARLY[school]!);
+    return isOpen ? undefined : phrase(TOO_EARLY[school]!);
   }
   private choose(school: School) {
     const refusal = this.refusalOf(school);
@@ -62,7 +62,7 @@ export class BabyNameView extends UIView {
     if (messageOf(AccountGetRandomNamePro).sex) this.words.text = name;
   }
   private confirm() {
-    if (!this.words.text) return TipsMgr.showTips(textOf(NAMELESS));
+    if (!this.words.text) return tell(NAMELESS);
     offspring().onNameChildren(this.child, this.words.text, this.school);
     this.close();
   }

@@ -13,7 +13,6 @@ import {
 } from '@engine';
 import { Each, effect, play, QUALITY_LOOK, Tagged, Words } from '@kit';
 import { EventMgr } from '../../common/EventMgr';
-import { ConfigHelper } from '../../config/ConfigHelper';
 import { numbersIn } from '../../data/disciple/lists';
 import { type ChildrenVO, Stage } from '../../data/offspring/ChildrenVO';
 import { offspring } from '../../data/offspring/OffspringModel';
@@ -28,6 +27,7 @@ import { UIID } from '../../misc/UIID';
 import { receive } from '../../network/talk';
 import { PartnerGrowChildrenOkPro } from '../../proto/partner';
 import { canvas } from '../../ui/canvas';
+import { phrase } from '../../ui/phrases';
 import { uiManager } from '../../ui/UIManager';
 import { UIView } from '../../ui/UIView';
 import { getGood, getReward } from '../../utils/goods';
@@ -107,10 +107,7 @@ export class OffspringView extends UIView {
     receive(PartnerGrowChildrenOkPro, this.onGrowChildrenOk, this);
     this.draw();
     if (!this.child)
-      uiManager.open(UIID.TipsUI, [
-        ConfigHelper.getstringConfig(NOBODY)!.text,
-        () => uiManager.open(UIID.UIHongYanMainView),
-      ]);
+      uiManager.open(UIID.TipsUI, [phrase(NOBODY), () => uiManager.open(UIID.UIHongYanMainView)]);
     offspring().onGetChildrenInfo(Stage.Underage);
   }
   onClose() {

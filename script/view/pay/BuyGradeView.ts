@@ -6,7 +6,7 @@ import type { UIID } from '../../misc/UIID';
 import { UIView } from '../../ui/UIView';
 import { TsLayout } from '../../ui/widgets';
 import { getGood, getRewards } from '../../utils/goods';
-import { offerJade } from './offerJade';
+import { offerJade } from '../../ui/offerJade';
 
 /** Levels of the battle pass for jade. */
 export class BuyGradeView extends UIView {

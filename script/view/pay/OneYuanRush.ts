@@ -12,6 +12,7 @@ import type { UIID } from '../../misc/UIID';
 import { receive } from '../../network/talk';
 import { ActivitiesReceiveActivitiesContentOkPro } from '../../proto/activities';
 import { PurchasePushPaySuccessOkPro } from '../../proto/purchase';
+import { tell } from '../../ui/phrases';
 import { UIView } from '../../ui/UIView';
 import { TsLayout } from '../../ui/widgets';
 import { getRewards } from '../../utils/goods';
@@ -72,7 +73,7 @@ function offerOf(id: number, status: TaskStatus, isBought: boolean): Offer {
     done: status === TaskStatus.Received && '已领取',
     onTap() {
       if (isReady && isBought) activityTemplate().onReceiveActivitiesContent(id);
-      else if (isReady) TipsMgr.showTips(ConfigHelper.getstringConfig(NOT_BOUGHT)!.text);
+      else if (isReady) tell(NOT_BOUGHT);
     },
   };
 }

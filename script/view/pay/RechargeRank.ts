@@ -1,6 +1,5 @@
 import { Button, Countdown, Label, List, ref } from '@engine';
 import { ConfigManager } from '../../common/ConfigManager';
-import { ConfigHelper } from '../../config/ConfigHelper';
 import { home } from '../../data/home/HomeModel';
 import { player } from '../../data/player/PlayerInfoModel';
 import { getPlayerInformation } from '../../data/player/PlayerInfoVo';
@@ -11,6 +10,7 @@ import { receive, send } from '../../network/talk';
 import { ActivitiesGetRankActivityInfoPro } from '../../proto/activities';
 import { CenterGetCenterTopListOkPro } from '../../proto/center';
 import { PurchasePayReceiveOkPro } from '../../proto/purchase';
+import { phrase } from '../../ui/phrases';
 import { uiManager } from '../../ui/UIManager';
 import { UIView } from '../../ui/UIView';
 import { type Place, RechargeRankListItem } from './RechargeRankListItem';
@@ -54,7 +54,7 @@ export class RechargeRank extends UIView {
     super.onOpen(below);
     this.type = Number(type) as keyof typeof RACES;
     const { activity, title, texts } = RACES[this.type],
-      [about, note] = texts.map(id => ConfigHelper.getstringConfig(id)!.text);
+      [about, note] = texts.map(id => phrase(id));
     this.screenTitle.text = title;
     this.about.text = about!;
     this.note.text = note!;

@@ -9,7 +9,7 @@ import { ResKeeper } from '../../res/ResKeeper';
 import { getRewards, isCCYEnoughToBuy } from '../../utils/goods';
 import { type Offer, showOffers } from './OfferRow';
 import { PayTab } from './PayPrivilegeView';
-import { offerJade } from './offerJade';
+import { offerJade } from '../../ui/offerJade';
 
 /** What his VIP level brings every day, and what the next one would. */
 export class vipWelfare extends ResKeeper {

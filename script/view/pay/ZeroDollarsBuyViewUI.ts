@@ -13,7 +13,7 @@ import {
 } from '../../proto/activities';
 import { UIView } from '../../ui/UIView';
 import { getGood, getRewards } from '../../utils/goods';
-import { offerJade } from './offerJade';
+import { offerJade } from '../../ui/offerJade';
 import { type Offer, showOffers } from './OfferRow';
 
 /** Packs whose price comes back after some days. */

@@ -13,6 +13,7 @@ import type { UIID } from '../../misc/UIID';
 import { receive } from '../../network/talk';
 import { ActivitiesReceiveFirstRechargeOkPro } from '../../proto/activities';
 import { PurchasePayReceiveOkPro } from '../../proto/purchase';
+import { phrase } from '../../ui/phrases';
 import { UIView } from '../../ui/UIView';
 import { TsLayout } from '../../ui/widgets';
 import { getRewards } from '../../utils/goods';
@@ -79,7 +80,7 @@ export class firstTopUpActivityViewUI extends UIView {
       gift = giftsOf(this.rechargeId)[this.days.value]!,
       isPaid = firstTopUp().rechargeSigns[tier]!;
     this.setCommonSprite(this.picture, `btsc_db${tier + 1}`, 'Pay', 'firstTop/');
-    this.caption.text = ConfigHelper.getstringConfig(CAPTIONS[tier]!)!.text;
+    this.caption.text = phrase(CAPTIONS[tier]!);
     this.heading.text = `首充${product.price}元`;
     this.goods.data = getRewards(gift.item_id, gift.item_num);
     this.atOnce.data = getRewards(product.first_charge_item_id, product.first_charge_item_count);

@@ -19,7 +19,7 @@ import { TradeBuyPlayerLevelItemOkPro, TradeBuyPlayerLevelItemPro } from '../../
 import { ResKeeper } from '../../res/ResKeeper';
 import { GridItem, TsLayout } from '../../ui/widgets';
 import { getRewards, isCCYEnoughToBuy, type Reward } from '../../utils/goods';
-import { offerJade } from './offerJade';
+import { offerJade } from '../../ui/offerJade';
 import { type Offer, showOffers } from './OfferRow';
 import { packItem } from './packItem';
 

@@ -1,9 +1,8 @@
 import { Button, Label, Node, ref, Sprite } from '@engine';
 import { Face } from '@kit';
-import { ConfigHelper } from '../../config/ConfigHelper';
 import { marchingOrder, type PassLevel } from '../../data/pay/MarchingOrderModel';
-import { TipsMgr } from '../../misc/TipsMgr';
 import { ResKeeper } from '../../res/ResKeeper';
+import { tell } from '../../ui/phrases';
 import { GridItem, TsLayout } from '../../ui/widgets';
 import { getReward, getRewards } from '../../utils/goods';
 
@@ -44,7 +43,7 @@ export class militaryOrderItem extends ResKeeper {
     };
     this.take.onTap = () => {
       if (marchingOrder().canTake(entry)) marchingOrder().ReceiveBattlePass(row.level);
-      else TipsMgr.showTips(ConfigHelper.getstringConfig(NOT_BOUGHT)!.text);
+      else tell(NOT_BOUGHT);
     };
   }
 }

@@ -10,6 +10,7 @@ import { GuideBtnEnums, MarketEnum, ResetType } from '../../misc/enums';
 import { TipsMgr } from '../../misc/TipsMgr';
 import { receive } from '../../network/talk';
 import { TradeBuyItemOkPro, TradeGetItemListOkPro } from '../../proto/trade';
+import { phrase } from '../../ui/phrases';
 import { hasGood } from '../../utils/cost';
 import { getGood, pictureOf } from '../../utils/goods';
 import { MountPanel } from './MountPanel';
@@ -31,7 +32,7 @@ export class PetBazaarView extends MountPanel {
   private entries: ShopEntry[] = [];
 
   onLoad() {
-    this.praise.text = ConfigHelper.getstringConfig(PRAISE)?.text ?? '';
+    this.praise.text = phrase(PRAISE);
     this.goods.onCell = (card, place) => {
       const item = card.get(PetBazaarItem)!;
       item.data = this.entries[place]!;

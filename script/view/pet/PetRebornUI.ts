@@ -1,11 +1,11 @@
 import { Button, Label, ref } from '@engine';
-import { ConfigHelper } from '../../config/ConfigHelper';
 import { pets } from '../../data/pet/PetModel';
 import type { PetVo } from '../../data/pet/PetVo';
 import { PlayerConst } from '../../misc/PlayerConst';
 import type { UIID } from '../../misc/UIID';
 import { receive } from '../../network/talk';
 import { PetDestroyPetOkPro } from '../../proto/pet';
+import { phrase } from '../../ui/phrases';
 import { UIView } from '../../ui/UIView';
 import { GridItem } from '../../ui/widgets';
 import { getReward } from '../../utils/goods';
@@ -23,7 +23,7 @@ export class PetRebornUI extends UIView {
   onOpen(below: UIID | 0, [mount]: [PetVo]) {
     super.onOpen(below);
     this.returned.data = getReward(PlayerConst.petUpLevelItemId, mount.levelCost);
-    this.remark.text = ConfigHelper.getstringConfig(REMARK)?.text ?? '';
+    this.remark.text = phrase(REMARK);
     this.cancelBtn.onTap = () => this.close();
     this.sureBtn.onTap = () => void pets().destroyPet(mount);
     receive(PetDestroyPetOkPro, this.close, this);

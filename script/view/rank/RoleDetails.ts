@@ -13,6 +13,7 @@ import { UIID } from '../../misc/UIID';
 import { receive } from '../../network/talk';
 import { FriendAddFriendOkPro, FriendDeleteFriendOkPro } from '../../proto/friend';
 import { TopGetPlayerInfoByTopOkPro } from '../../proto/top';
+import { phrase, tell } from '../../ui/phrases';
 import { uiManager } from '../../ui/UIManager';
 import { UIView } from '../../ui/UIView';
 import { playerAvatar } from '../../ui/widgets';
@@ -23,8 +24,7 @@ const BLOCK = 37,
   RELEASE = 38,
   PART = 39,
   BLOCKED = 42;
-const textOf = (id: number) => ConfigHelper.getstringConfig(id)?.text ?? '',
-  ask = (question: number, act: () => void) => uiManager.open(UIID.TipsUI, [textOf(question), act]);
+const ask = (question: number, act: () => void) => uiManager.open(UIID.TipsUI, [phrase(question), act]);
 
 /** Another player: who he is, what he says, and his best disciples. */
 export class RoleDetails extends UIView {
@@ -127,7 +127,7 @@ export class RoleDetails extends UIView {
     const { id } = this.data!;
     if (id === player().playerInfo.playerId) TipsMgr.showTips('您不能加自己为好友');
     else if (this.isFriend) ask(PART, () => friends().DeleteFriend([id]));
-    else if (this.isDefriend) TipsMgr.showTips(textOf(BLOCKED));
+    else if (this.isDefriend) tell(BLOCKED);
     else friends().AddFriend([id]);
   }
   private onDeleted() {

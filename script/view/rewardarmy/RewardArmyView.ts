@@ -1,13 +1,13 @@
 import { Button, Label, Node, ref, refs, RichText } from '@engine';
 import { ConfigManager } from '../../common/ConfigManager';
 import { EventMgr } from '../../common/EventMgr';
-import { ConfigHelper } from '../../config/ConfigHelper';
 import { activityTemplate } from '../../data/activity/ActivityTemplateModel';
 import { player } from '../../data/player/PlayerInfoModel';
 import { CCYID } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
 import { TipsMgr } from '../../misc/TipsMgr';
 import { UIID } from '../../misc/UIID';
+import { phrase } from '../../ui/phrases';
 import { UIView } from '../../ui/UIView';
 import { uiManager } from '../../ui/UIManager';
 import { currencyConvert } from '../../utils/format';
@@ -44,7 +44,7 @@ export class RewardArmyView extends UIView {
   private showTiers() {
     const tiers = ConfigManager.getConfig('MarketingRevenueConfig')!,
       { vip_level } = tiers.at(-1)!;
-    this.rt_hint.text = ConfigHelper.getstringConfig(HINT)!.text;
+    this.rt_hint.text = phrase(HINT);
     this.lb_coin.forEach((label, tier) => {
       label.text = currencyConvert(Math.floor(player().mineIncome * tiers[tier]!.rate));
     });

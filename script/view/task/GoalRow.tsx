@@ -10,6 +10,7 @@ import { TipsMgr } from '../../misc/TipsMgr';
 import type { UIID } from '../../misc/UIID';
 import { ResKeeper } from '../../res/ResKeeper';
 import { leaveFor } from '../../ui/DetectionOpen';
+import { tell } from '../../ui/phrases';
 import { GoodsRow, TsLayout } from '../../ui/widgets';
 import { getRewards } from '../../utils/goods';
 
@@ -71,8 +72,7 @@ export abstract class GoalRow extends ResKeeper {
   private onBtn(status: TaskStatus, place: number) {
     if (status === TaskStatus.Unlocked) TipsMgr.showTips('任务尚未解锁！');
     else if (status === TaskStatus.Completed) this.take();
-    else if (status === TaskStatus.Ongoing && place === NOWHERE)
-      TipsMgr.showTips(ConfigHelper.getstringConfig(PATIENCE)!.text);
+    else if (status === TaskStatus.Ongoing && place === NOWHERE) tell(PATIENCE);
     else if (status === TaskStatus.Ongoing) this.go(place);
   }
   protected go(place: number) {

@@ -1,19 +1,18 @@
 // The name and the flag of a union, as its founder or its leader writes them.
 import { Button, comp, Component, EditBox, ref, refs, type Node } from '@engine';
 import { Column, Field, Pic, Row, Text } from '@kit';
-import { ConfigHelper } from '../../config/ConfigHelper';
 import { TipsMgr } from '../../misc/TipsMgr';
+import { phrase } from '../../ui/phrases';
 import { Flag, FLAGS, UnionFlag } from './UnionFlag';
 
 /** StringConfig row: signs that a name can't have */
 const REFUSED = 4,
   LATIN = /[A-Za-z0-9]/;
-const textOf = (row: number) => ConfigHelper.getstringConfig(row)!.text;
 
 /** What is wrong with a name of a union, or with its flag word. Lengths count as the server counts them. */
 export function faultOfName(name: string) {
   if (name.length < 2 || name.length > 7) return '您的联盟名称格式错误';
-  return LATIN.test(name) ? textOf(REFUSED) : undefined;
+  return LATIN.test(name) ? phrase(REFUSED) : undefined;
 }
 export function faultOfWord(word: string) {
   if (word.length !== 1) return '您的旗号格式错误';

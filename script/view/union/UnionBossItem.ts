@@ -1,9 +1,9 @@
 import { Button, Label, Node, ref, Sprite } from '@engine';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { AppConst } from '../../misc/AppConst';
-import { TipsMgr } from '../../misc/TipsMgr';
 import type { ConsortiaGetCallBossListOkPro } from '../../proto/consortia';
 import { ResKeeper } from '../../res/ResKeeper';
+import { tell } from '../../ui/phrases';
 
 const ALL_BEATEN = -1,
   /** StringConfig row */
@@ -30,7 +30,6 @@ export class UnionBossItem extends ResKeeper {
     this.clear.active = !isAhead && id !== curBossId;
     this.now.active = id === curBossId;
     this.chosen.active = id === bossId;
-    this.node.get(Button)!.onTap = () =>
-      isAhead ? TipsMgr.showTips(ConfigHelper.getstringConfig(NOT_YET)!.text) : this.onChoose();
+    this.node.get(Button)!.onTap = () => (isAhead ? tell(NOT_YET) : this.onChoose());
   }
 }

@@ -12,6 +12,7 @@ import { UIID } from '../../misc/UIID';
 import { receive } from '../../network/talk';
 import { ConsortiaBeginBossFightOkPro, ConsortiaGetCallBossListOkPro } from '../../proto/consortia';
 import { TaskReceiveTaskScoreOkPro } from '../../proto/task';
+import { tell } from '../../ui/phrases';
 import { TsLayout } from '../../ui/TsLayout';
 import { uiManager } from '../../ui/UIManager';
 import { UIView } from '../../ui/UIView';
@@ -137,7 +138,7 @@ export class UnionBossView extends UIView {
     const { curBossId, fightNum } = this.data ?? {};
     if (curBossId === undefined || fightNum === undefined) return;
     if (curBossId === ALL_BEATEN) TipsMgr.showTips('已通关');
-    else if (fightNum <= 0) TipsMgr.showTips(ConfigHelper.getstringConfig(NO_STRIKE_LEFT)!.text);
+    else if (fightNum <= 0) tell(NO_STRIKE_LEFT);
     else sociaty().onBeginBossFight(curBossId);
   }
   private onFight(combatData: ConsortiaBeginBossFightOkPro) {

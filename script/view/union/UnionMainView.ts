@@ -10,10 +10,10 @@ import { RankList, ranks } from '../../data/rank/RankModel';
 import { ConfigManager } from '../../common/ConfigManager';
 import { ChatInterfaceType, redDotType, RedPointCorner, RuleExplain } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
-import { TipsMgr } from '../../misc/TipsMgr';
 import { UIID } from '../../misc/UIID';
 import { receive } from '../../network/talk';
 import { ConsortiaExitConsortiaOkPro, ConsortiaGetMemberListOkPro } from '../../proto/consortia';
+import { tell } from '../../ui/phrases';
 import { uiManager } from '../../ui/UIManager';
 import { UIView } from '../../ui/UIView';
 import { currencyConvert } from '../../utils/format';
@@ -33,7 +33,6 @@ const LONG = 25,
   TALK = 6,
   HERE = -1,
   UNION_TAB = { chat: 1, ranking: 4 };
-const say = (row: number) => TipsMgr.showTips(ConfigHelper.getstringConfig(row)!.text);
 
 /** The home of a union: who is there, how it stands, and the doors to all that its members do together. */
 export class UnionMainView extends UIView {
@@ -62,7 +61,7 @@ export class UnionMainView extends UIView {
         donate: [open(UIID.UIUnionDonateView), redDotType.SociatyConstruction],
         administration: [open(UIID.UIUnionAdministrationView), redDotType.SociatyApplyFor],
         boss: [() => this.onUnionBossBtn(), redDotType.SociatyEctype],
-        feast: [() => say(NO_FEAST_YET)],
+        feast: [() => tell(NO_FEAST_YET)],
         chat: [open(UIID.UIChitchat, { type: UNION_TAB.chat })],
         ranking: [open(UIID.UIrankingListMainView, { index: UNION_TAB.ranking }), redDotType.RankingList],
       };
@@ -149,12 +148,12 @@ export class UnionMainView extends UIView {
 
   private onUnionBossBtn() {
     const opensAt = Number(ConfigHelper.getDispersionConfig(BOSS_LEVEL)!.value1);
-    if ((sociaty().consortiaInfo?.consortiaLevel ?? 0) < opensAt) say(NO_BOSS_YET);
+    if ((sociaty().consortiaInfo?.consortiaLevel ?? 0) < opensAt) tell(NO_BOSS_YET);
     else uiManager.open(UIID.UIUnionBossView);
   }
   private onLeft({ myself }: ConsortiaExitConsortiaOkPro) {
     if (!myself) return;
-    say(FAREWELL);
+    tell(FAREWELL);
     this.close();
   }
 }

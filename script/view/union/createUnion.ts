@@ -6,6 +6,7 @@ import { player } from '../../data/player/PlayerInfoModel';
 import { CCYID } from '../../misc/enums';
 import { TipsMgr } from '../../misc/TipsMgr';
 import { ResKeeper } from '../../res/ResKeeper';
+import { phrase } from '../../ui/phrases';
 import { getGood, pictureOf } from '../../utils/goods';
 import { FlagForm } from './FlagForm';
 
@@ -27,7 +28,7 @@ export class createUnion extends ResKeeper {
     const price = Number(ConfigHelper.getDispersionConfig(1)!.value2),
       vip = Number(ConfigHelper.getDispersionConfig(2)!.value1);
     this.flagForm.value = { name: '', sign: '', icon: 1 };
-    this.limit.text = `(${ConfigHelper.getstringConfig(1)!.text})`;
+    this.limit.text = `(${phrase(1)})`;
     this.create.node.get(Face)!.value = { price, coin: pictureOf(CCYID.JADE) };
     this.create.onTap = () => {
       const flag = this.flagForm.take();

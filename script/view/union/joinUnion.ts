@@ -1,10 +1,9 @@
 import { Button, EditBox, List, ref } from '@engine';
-import { ConfigHelper } from '../../config/ConfigHelper';
 import { sociaty } from '../../data/consortia/SociatyModel';
-import { TipsMgr } from '../../misc/TipsMgr';
 import { receive } from '../../network/talk';
 import { ConsortiaGetConsortiaListOkPro } from '../../proto/consortia';
 import { ResKeeper } from '../../res/ResKeeper';
+import { tell } from '../../ui/phrases';
 import { UnionItem } from './UnionItem';
 
 /** StringConfig row */
@@ -40,7 +39,7 @@ export class joinUnion extends ResKeeper {
   private onQuickJoin() {
     const { all } = this,
       place = all ? all.consortiaId.findIndex((_, place) => sociaty().isCanJoin(all, place)) : -1;
-    if (place < 0) TipsMgr.showTips(ConfigHelper.getstringConfig(NO_UNION)!.text);
+    if (place < 0) tell(NO_UNION);
     else sociaty().onApplyJoinConsortia(all!.consortiaId[place]!);
   }
 }

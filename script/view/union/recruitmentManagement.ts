@@ -1,11 +1,9 @@
 import { Button, Label, List, ref } from '@engine';
 import { EventMgr } from '../../common/EventMgr';
-import { ConfigHelper } from '../../config/ConfigHelper';
 import { sociaty } from '../../data/consortia/SociatyModel';
 import { getPlayerInformation, type PlayerInfoVo } from '../../data/player/PlayerInfoVo';
 import { RedDotControl } from '../../data/redDot/RedDotControl';
 import { redDotType } from '../../misc/enums';
-import { TipsMgr } from '../../misc/TipsMgr';
 import { UIID } from '../../misc/UIID';
 import { receive } from '../../network/talk';
 import {
@@ -14,6 +12,7 @@ import {
   ConsortiaRejectMemberOkPro,
 } from '../../proto/consortia';
 import { ResKeeper } from '../../res/ResKeeper';
+import { ask, tell } from '../../ui/phrases';
 import { uiManager } from '../../ui/UIManager';
 import { playerAvatar } from '../../ui/widgets';
 import { currencyConvert } from '../../utils/format';
@@ -60,13 +59,7 @@ export class recruitmentManagement extends ResKeeper {
   }
   private refuseAll() {
     const ids = this.people.map(({ id }) => id);
-    if (!ids.length) return TipsMgr.showTips(ConfigHelper.getstringConfig(NOBODY)!.text);
-    const { text, lbyes, lbno } = ConfigHelper.getstringConfig(REFUSE_ALL)!;
-    uiManager.open(UIID.UITipsBase, {
-      text,
-      btnTextL: lbyes,
-      btnTextR: lbno,
-      funcL: () => sociaty().onRejectMember(ids),
-    });
+    if (!ids.length) return tell(NOBODY);
+    ask(REFUSE_ALL, { left: () => sociaty().onRejectMember(ids) });
   }
 }

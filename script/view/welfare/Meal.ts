@@ -6,6 +6,7 @@ import { player } from '../../data/player/PlayerInfoModel';
 import { TipsMgr } from '../../misc/TipsMgr';
 import { UIID } from '../../misc/UIID';
 import { ResKeeper } from '../../res/ResKeeper';
+import { phrase } from '../../ui/phrases';
 import { uiManager } from '../../ui/UIManager';
 import { getGood } from '../../utils/goods';
 
@@ -51,7 +52,7 @@ function makeUp(meal: number) {
   uiManager.open(
     UIID.TipsUI,
     isPoor
-      ? [ConfigHelper.getstringConfig(TOO_POOR)!.text, () => player().InterfaceJump()]
+      ? [phrase(TOO_POOR), () => player().InterfaceJump()]
       : [`是否消耗${num}${name}补领奖励?`, () => mealTime().onReceive(meal)],
   );
 }

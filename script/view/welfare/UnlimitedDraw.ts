@@ -1,14 +1,13 @@
 import { Button, List, ref } from '@engine';
 import { Face } from '@kit';
 import { EventMgr } from '../../common/EventMgr';
-import { ConfigHelper } from '../../config/ConfigHelper';
 import { activityTemplate } from '../../data/activity/ActivityTemplateModel';
 import { TaskStatus } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
-import { TipsMgr } from '../../misc/TipsMgr';
 import type { UIID } from '../../misc/UIID';
 import { receive } from '../../network/talk';
 import { ActivitiesReceiveActivitiesContentOkPro } from '../../proto/activities';
+import { tell } from '../../ui/phrases';
 import { UIView } from '../../ui/UIView';
 import { TsLayout } from '../../ui/widgets';
 import { getRewards } from '../../utils/goods';
@@ -52,7 +51,6 @@ export class UnlimitedDraw extends UIView {
   private onReceive() {
     const { config, state } = activityTemplate().dailyReward ?? {};
     if (state === TaskStatus.Completed) activityTemplate().onReceiveActivitiesContent(config!.id);
-    else
-      TipsMgr.showTips(ConfigHelper.getstringConfig(state === TaskStatus.Received ? TAKEN : TOO_EARLY)!.text);
+    else tell(state === TaskStatus.Received ? TAKEN : TOO_EARLY);
   }
 }

@@ -1,10 +1,10 @@
 import { Label, ref } from '@engine';
 import { Each } from '@kit';
 import { EventMgr } from '../../common/EventMgr';
-import { ConfigHelper } from '../../config/ConfigHelper';
 import { mealTime as meals } from '../../data/activity/MealTimeModel';
 import { GameEvent } from '../../misc/EventConst';
 import { ResKeeper } from '../../res/ResKeeper';
+import { phrase } from '../../ui/phrases';
 import { Meal } from './Meal';
 
 const GREETING = '新鲜出炉的烤鱼！\n享用可恢复体力哦！',
@@ -19,7 +19,7 @@ export class mealTime extends ResKeeper {
   private spoken = 0;
 
   onLoad() {
-    this.reward.text = ConfigHelper.getstringConfig(REWARD)!.text;
+    this.reward.text = phrase(REWARD);
     this.schedule(this.speak, 0.05, GREETING.length);
     this.schedule(this.show, 10);
     EventMgr.addEventListener(GameEvent.REFRESH_UI, this.show, this);

@@ -1,9 +1,9 @@
 import { Button, Label, ref } from '@engine';
 import { Face } from '@kit';
-import { ConfigHelper } from '../../config/ConfigHelper';
 import { onlineRewards } from '../../data/activity/OnlineRewardsModel';
 import { TipsMgr } from '../../misc/TipsMgr';
 import { ResKeeper } from '../../res/ResKeeper';
+import { tell } from '../../ui/phrases';
 import { GridItem } from '../../ui/widgets';
 import { getReward } from '../../utils/goods';
 import { claimFace } from './claimFace';
@@ -33,7 +33,7 @@ export class onlineRewardItem extends ResKeeper {
     this.btn.onTap = () => {
       if (isTaken) TipsMgr.showTips('已领取');
       else if (isNext) onlineRewards().onReceiveItem();
-      else TipsMgr.showTips(ConfigHelper.getstringConfig(TOO_EARLY)!.text);
+      else tell(TOO_EARLY);
     };
   }
 }

@@ -1,12 +1,11 @@
 import { Button, Label, Node, ref, Sprite } from '@engine';
 import { Face } from '@kit';
-import { ConfigHelper } from '../../config/ConfigHelper';
 import type { ActivitiesContentConfig } from '../../config/rows';
 import { activityTemplate } from '../../data/activity/ActivityTemplateModel';
 import { player } from '../../data/player/PlayerInfoModel';
 import { TipsMgr } from '../../misc/TipsMgr';
 import { ResKeeper } from '../../res/ResKeeper';
-import { replaceStrBySign } from '../../utils/format';
+import { tell } from '../../ui/phrases';
 import { claimFace } from './claimFace';
 
 /** tells which level is wanted */
@@ -31,7 +30,7 @@ export class redEnvelopeItem extends ResKeeper {
     this.take.onTap = () => {
       if (isTaken) TipsMgr.showTips('已领取');
       else if (isReached) activityTemplate().onReceiveActivityRedPack(id);
-      else TipsMgr.showTips(replaceStrBySign(ConfigHelper.getstringConfig(TOO_LOW)!.text, [condition_num]));
+      else tell(TOO_LOW, condition_num);
     };
   }
 }

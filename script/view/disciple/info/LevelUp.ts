@@ -9,6 +9,7 @@ import { player } from '../../../data/player/PlayerInfoModel';
 import { TipsMgr } from '../../../misc/TipsMgr';
 import { receive } from '../../../network/talk';
 import { EmployeeGetEmployeeInfoOkPro } from '../../../proto/employee';
+import { tell } from '../../../ui/phrases';
 import { hasGood } from '../../../utils/cost';
 import { currencyConvert } from '../../../utils/format';
 import { G_Audio } from '../../../utils/G_Audio';
@@ -88,8 +89,7 @@ export class LevelUp extends Component {
   private rise() {
     const { record, step } = this;
     if (record.level >= TOP) TipsMgr.showTips('修炼等级已满!');
-    else if (record.level >= this.highest)
-      TipsMgr.showTips(ConfigHelper.getstringConfig(SECT_TOO_LOW)?.text ?? '');
+    else if (record.level >= this.highest) tell(SECT_TOO_LOW);
     else if (!step || !hasGood(CULTIVATION, step.exp)) return false;
     else {
       this.before = { ...record };
