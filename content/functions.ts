@@ -71,7 +71,15 @@ const FUNCTIONS: Line[] = [
     { redKey: 'PassTheTest' },
   ],
   [202, 'UIWeiGuoZiView', 11, '星图:blue', '星图秘境', '三星通关，点亮沉寂的星图。', { redKey: 'WeiGuoZhi' }],
-  [203, 'UIShuCountryLogView', 13, '前尘:wood', '前尘录', '重走古人一生，一念一因果。'],
+  [
+    203,
+    'UIShuCountryLogView',
+    13,
+    '前尘:wood',
+    '前尘录',
+    '重走古人一生，一念一因果。',
+    { redKey: 'ShuGuoZhi' },
+  ],
   [204, 'UIDartView', 14, '镖车:red', '护送', '护送粮草入京，沿途须防劫匪。'],
   [205, 'UISurrenderSceneView', 16, '茶:jade', '访贤', '携礼登门，请名将出山。'],
 ];

@@ -2,6 +2,7 @@
 import { buffAfter, BUFFS, endingOf, fameOf, foeOf, yearOf } from '@content/lives';
 import { rowsOf } from '@content/tables';
 import { CCYID } from '@script/misc/enums/goods';
+import { redDotType } from '@script/misc/enums/redDots';
 import { TiliType } from '@script/misc/enums/world';
 import {
   PointsBeginCharacterOkPro,
@@ -18,6 +19,7 @@ import {
 import { armyOf, npcArmy } from './armies';
 import { fight } from './battle';
 import { type Player, numbers, on, part, pick, profile, refuse, reply } from './frame';
+import { redDot } from './reddots';
 import { stamina } from './stamina';
 
 const byId = <Row extends { id: number }>(rows: readonly Row[]) => new Map(rows.map(row => [row.id, row])),
@@ -76,6 +78,11 @@ const story = part('lifeStory', () => ({
   past: {} as Record<number, Past[]>,
 }));
 const wine = stamina(TiliType.Shuguozhi, 5, player => PURCHASES[profile(player).vip] ?? 0);
+
+const { player_level: opensAt } = rowsOf('FunctionConfig').find(
+  ({ ui_id }) => ui_id === 'UIShuCountryLogView',
+)!;
+redDot(redDotType.ShuGuoZhiFrequency, player => player.level >= opensAt && wine.left(player) > 0);
 
 const livedBy = (player: Player) => story(player).now ?? refuse('此刻没有正在经历的人生'),
   characterOf = (id: number) => CHARACTERS.get(id) ?? refuse('查无此人'),

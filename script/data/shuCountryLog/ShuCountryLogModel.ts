@@ -67,12 +67,15 @@ export class ShuCountryLogModel {
   sweepCharacter(characterId: number, sweepNum: number) {
     sendOnce(PointsChallengeCharacterPro, { characterId, challengeType: SWEEP, sweepNum });
   }
-  /** lives the next year with the option at that place; without a next year it is the last fight */
-  POINTS_BeginCharacter(index: number) {
+  /** Lives the next year with the option at that place; without a next year it is the last fight. What came of it is
+   *  told if `isTold` says so. */
+  POINTS_BeginCharacter(index: number, isTold = false) {
     const { nextEvent } = this,
       options = ConfigHelper.getCharacterEventConfig(nextEvent)?.options.split('|') ?? [],
       option = nextEvent === END ? END : Number(options[index] ?? 0);
-    if (sendOnce(PointsBeginCharacterPro, { option })) this.curOptionId = option;
+    if (!sendOnce(PointsBeginCharacterPro, { option })) return;
+    this.curOptionId = option;
+    this.isShowOption = isTold;
   }
   PointsFinishCharacterPro() {
     sendOnce(PointsFinishCharacterPro);

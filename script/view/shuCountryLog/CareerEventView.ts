@@ -46,8 +46,8 @@ export class CareerEventView extends UIView {
   init() {
     this.node.find('confirm')!.get(Button)!.onTap = () => this.close();
     this.node.find('fight')!.get(Button)!.onTap = () => {
+      this.leave();
       lifeStory().POINTS_BeginCharacter(0);
-      this.close();
     };
   }
   onOpen(below: UIID | 0, { option, data, age = 0 }: Args) {
@@ -81,10 +81,7 @@ export class CareerEventView extends UIView {
     // at once: the outcome opens in the same window
     this.leave();
     if (type === FIGHT) lifeStory().POINTS_BeginCharacter(place);
-    else if (type !== LEAVE && hasGood(id, num)) {
-      lifeStory().isShowOption = true;
-      lifeStory().POINTS_BeginCharacter(place);
-    }
+    else if (type !== LEAVE && hasGood(id, num)) lifeStory().POINTS_BeginCharacter(place, true);
   }
 
   private showOutcome(option: CharacterOptionConfig) {

@@ -31,7 +31,7 @@ import { uiManager } from '../../ui/UIManager';
 import { UIView } from '../../ui/UIView';
 import { CommonCCYPart, PriceTag } from '../../ui/widgets';
 import { hasGood } from '../../utils/cost';
-import { parseTimeStr } from '../../utils/durations';
+import { secToHMS } from '../../utils/durations';
 import { getGood, getReward, getRewards, pictureOf } from '../../utils/goods';
 import { LifeTraits } from './LifeTraits';
 import { SgzEventItem } from './SgzEventItem';
@@ -98,7 +98,7 @@ export class ShuCountryLogView extends UIView {
       help: () => uiManager.open(UIID.UICommonRuleExplain, { type: RuleExplain.SgzExplain }),
     };
     for (const [name, tap] of Object.entries(taps)) this.node.find(name)!.get(Button)!.onTap = tap;
-    this.time.format = seconds => parseTimeStr(seconds);
+    this.time.format = secToHMS;
     this.time.onEnd = () => lifeStory().sendCharacterList();
     this.select.onCell = (cell, i) => (cell.get(SgzLogItem)!.data = lifeStory().characterList[i]!);
     this.select.onTurn = () => this.updateBiography();
@@ -116,6 +116,7 @@ export class ShuCountryLogView extends UIView {
       [GameEvent.SHOW_SGZ_RESULT]: () => this.openResult(),
       [GameEvent.UPDATE_SGZ_COUNT]: () => lifeStory().sendCharacterList(),
       [GameEvent.SHOW_SGZ_HISTORY]: () => this.showHistory(),
+      [GameEvent.UIPANEL_CLOSE]: (_: string, screen: UIID) => this.onClosed(screen),
     };
     for (const [event, handler] of Object.entries(handlers))
       EventMgr.addEventListener(event, handler as () => void, this);
@@ -154,9 +155,11 @@ export class ShuCountryLogView extends UIView {
 
   private updateChooser() {
     const { characterList } = lifeStory(),
-      last = characterList.findLastIndex(({ id }) => lifeStory().isStart(id));
+      last = characterList.findLastIndex(({ id }) => lifeStory().isStart(id)),
+      isNew = this.select.count !== characterList.length;
     this.select.count = characterList.length;
-    this.select.turn(Math.max(0, last));
+    // whoever sweeps a life may want to do so again
+    if (isNew) this.select.turn(Math.max(0, last));
     this.updateBiography();
   }
   private updateBiography() {
@@ -260,8 +263,8 @@ export class ShuCountryLogView extends UIView {
     this.isJudged = uiManager.isOpenUI(UIID.UICareerEventView);
     if (!this.isJudged) uiManager.open(UIID.UILifeEvaluationView);
   }
-  onTop(closed: UIID) {
-    if (closed === UIID.UICareerEventView && this.isJudged) this.openResult();
+  private onClosed(screen: UIID) {
+    if (screen === UIID.UICareerEventView && this.isJudged) this.openResult();
   }
   private showHistory() {
     const { history } = lifeStory();

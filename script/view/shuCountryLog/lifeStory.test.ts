@@ -1,11 +1,12 @@
 // Lives of old, with the real server behind the screens.
-import { Button, List, type Node, skeletons } from '@engine';
+import { Button, clock, List, type Node, skeletons } from '@engine';
 import { lifeTables } from '@content/lives';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { disciples as kept } from '../../../server/disciple';
 import { profile } from '../../../server/frame';
 import { joinGame, screenOf, tap, textOf, until } from '../../../tools/local';
 import { EventMgr } from '../../common/EventMgr';
+import { battle } from '../../data/battle/BattleModel';
 import { player } from '../../data/player/PlayerInfoModel';
 import { lifeStory } from '../../data/shuCountryLog/ShuCountryLogModel';
 import { GameEvent } from '../../misc/EventConst';
@@ -24,6 +25,10 @@ beforeEach(async () => {
   vi.spyOn(TipsMgr, 'showTips').mockImplementation(text => void toasts.push(text));
   vi.spyOn(TipsMgr, 'showAllTips').mockImplementation(texts => void toasts.push(...texts));
   vi.spyOn(skeletons, 'find').mockReturnValue({ duration: 1, layers: [] });
+  // the replay is another feature's: here it ends at once
+  vi.spyOn(battle(), 'goBattle').mockImplementation(({ playerWinSign }) =>
+    EventMgr.raiseEvent(GameEvent.FIGHT_FINISH, playerWinSign),
+  );
   me = await joinGame();
   for (const disciple of Object.values(kept(me.player)))
     Object.assign(disciple, { level: 400, star: 10, quality: 6, heart: 20 });
@@ -41,19 +46,13 @@ const dialog = () => uiManager.getUI(UIID.UICareerEventView)?.node,
 /** one year further, by whatever is asked for: a tap, a choice, a fight */
 async function nextYear() {
   const open = dialog();
+  // two taps in the same moment would be one
+  clock.set(clock.now() + 1000);
   if (!open) return press(screen, 'nextAge');
   if (open.find('outcome')!.active) return press(open, 'confirm');
-  if (open.find('duel')!.active) return fought(() => press(open, 'fight'));
+  if (open.find('duel')!.active) return press(open, 'fight');
   open.find('options')!.children[0]!.get(Button)!.onTap!({} as never);
   await pass(0.6);
-}
-/** the replay is another feature's: here it ends at once */
-async function fought(begin: () => Promise<void>) {
-  await begin();
-  await until(() => uiManager.isOpenUI(UIID.UIFightAnimeView) || uiManager.isOpenUI(UIID.UIFighting));
-  uiManager.closeToUI(UIID.UIShuCountryLogView, undefined, false);
-  EventMgr.raiseEvent(GameEvent.FIGHT_FINISH, lifeStory().exploreDate!.playerWinSign);
-  await pass(0.5);
 }
 
 test('a new player sees the first character, and another one to look forward to', async () => {
@@ -106,7 +105,8 @@ test('an outcome follows its choice, and poverty keeps the year from passing', a
   uiManager.close(UIID.UIUseItemTip);
   await me.own(10001, 1e6);
   await nextYear();
+  await until(dialog);
   await nextYear();
+  await until(() => dialog()?.find('outcome')!.active);
   expect(textOf(dialog()!, 'screenTitle')).toBe(caption);
-  expect(dialog()!.find('outcome')!.active).toBe(true);
 });
