@@ -36,7 +36,6 @@ import {
 import { getGood } from '../../utils/goods';
 import { player } from '../player/PlayerInfoModel';
 import { RedDotControl } from '../redDot/RedDotControl';
-import { tasks } from '../task/TaskModel';
 import { SociatySkillData } from './SociatySkillData';
 
 /** positions in a union */
@@ -45,8 +44,6 @@ export enum Position {
   Deputy = 2,
   Member = 4,
 }
-/** TaskRewardConfig type of the boxes that donations open */
-export const DONATION_BOXES = 6;
 const CURRENT_BOSS = -1;
 
 /** The player's union. All that he asks of the union service goes out from here. */
@@ -180,9 +177,6 @@ export class SociatyModel {
   }
   onDonateConsortiaMoney(donateType: number) {
     sendOnce(ConsortiaDonateConsortiaMoneyPro, { donateType });
-  }
-  ReceiveAward(sort: number) {
-    tasks().receiveTask(DONATION_BOXES, sort);
   }
   onGetConsortiaSkillInfo() {
     send(ConsortiaGetConsortiaSkillInfoPro);

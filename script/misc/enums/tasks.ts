@@ -5,6 +5,7 @@ export enum TaskType {
   Achievement = 2,
   Day = 3,
   Week = 4,
+  Donation = 6,
   unionBoss = 16,
   unionBossHurt = 17,
   passBeheading = 18,

@@ -1,12 +1,9 @@
 import { List, ref } from '@engine';
 import { EventMgr } from '../../common/EventMgr';
-import type { TaskRewardConfig } from '../../config/rows';
-import { tasks, type TaskEntry } from '../../data/task/TaskModel';
+import { type TaskEntry } from '../../data/task/TaskModel';
 import { GameEvent } from '../../misc/EventConst';
 import { UIID } from '../../misc/UIID';
 import { ResKeeper } from '../../res/ResKeeper';
-import { uiManager } from '../../ui/UIManager';
-import { getRewards } from '../../utils/goods';
 import { TaskItem } from './TaskItem';
 
 /** Tasks of a kind, and the boxes that their score opens. It follows the model while it is shown. */
@@ -34,11 +31,5 @@ export abstract class TaskPage extends ResKeeper {
   private show() {
     this.showScore();
     this.list.count = this.entries.length;
-  }
-
-  /** claims a box, or shows what is in it */
-  protected openBox({ type, sort, item_ids, item_nums }: TaskRewardConfig, isReady: boolean) {
-    if (isReady) tasks().receiveTask(type, sort);
-    else uiManager.open(UIID.UICommonRewardPreview, getRewards(item_ids, item_nums));
   }
 }

@@ -1,6 +1,7 @@
 import { Button, Label, Node, Progress, ref, Sprite, tween } from '@engine';
 import { boxesOf, tasks } from '../../data/task/TaskModel';
 import { TaskType } from '../../misc/enums';
+import { openBox } from '../../ui/ScoreBoxes';
 import { TaskPage } from './TaskPage';
 
 /** Achievements of a lifetime. Their score opens one box after the other. */
@@ -12,7 +13,7 @@ export class achievementTask extends TaskPage {
 
   onLoad() {
     super.onLoad();
-    this.giftBagBtns.onTap = () => this.openBox(this.box, this.isReady);
+    this.giftBagBtns.onTap = () => openBox(this.box, this.isReady);
   }
   protected get entries() {
     return tasks().AchievementArr;

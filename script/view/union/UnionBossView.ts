@@ -1,18 +1,16 @@
 import { Button, Label, List, Node, Progress, ref, RichText, Sprite } from '@engine';
-import { Milestones } from '@kit';
-import { ConfigManager } from '../../common/ConfigManager';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { sociaty } from '../../data/consortia/SociatyModel';
 import { RedDotControl } from '../../data/redDot/RedDotControl';
-import { tasks } from '../../data/task/TaskModel';
 import { AppConst } from '../../misc/AppConst';
-import { redDotType, RuleExplain, TaskType } from '../../misc/enums';
+import { redDotType, RuleExplain } from '../../misc/enums';
 import { TipsMgr } from '../../misc/TipsMgr';
 import { UIID } from '../../misc/UIID';
 import { receive } from '../../network/talk';
 import { ConsortiaBeginBossFightOkPro, ConsortiaGetCallBossListOkPro } from '../../proto/consortia';
 import { TaskReceiveTaskScoreOkPro } from '../../proto/task';
 import { tell } from '../../ui/phrases';
+import { ScoreBoxes } from '../../ui/ScoreBoxes';
 import { TsLayout } from '../../ui/TsLayout';
 import { uiManager } from '../../ui/UIManager';
 import { UIView } from '../../ui/UIView';
@@ -37,7 +35,7 @@ export class UnionBossView extends UIView {
   private challengeReward = ref(TsLayout);
   private killReward = ref(TsLayout);
   private progressBar = ref(Progress);
-  private chests = ref(Milestones);
+  private chests = ref(ScoreBoxes);
   private bossSprite = ref(Sprite);
   private bossName = ref(Label);
   private bossNationality = ref(Label);
@@ -51,9 +49,6 @@ export class UnionBossView extends UIView {
   private data?: ConsortiaGetCallBossListOkPro;
   /** the list is still to be turned to the boss of the day */
   private isFresh = true;
-  private readonly chestRows = ConfigManager.getConfig('TaskRewardConfig')!.filter(
-    ({ type }) => type === TaskType.unionBoss,
-  );
 
   init() {
     this.checkpointslist.onCell = (cell, place) => {
@@ -62,7 +57,6 @@ export class UnionBossView extends UIView {
       item.onChoose = () => sociaty().onGetCallBossList(this.data!.bossIds[place]);
     };
     this.rankList.onCell = (row, place) => row.get(UnionBossRankItem)!.show(this.data!, place);
-    this.chests.onOpen = place => this.onChest(place);
     this.challenge.onTap = () => this.onChallenge();
     this.damageBonus.onTap = () => this.data && uiManager.open(UIID.UICumulativeDamageView);
   }
@@ -87,11 +81,7 @@ export class UnionBossView extends UIView {
     this.isFresh = false;
     this.showBoss(data);
     this.cleared.text = `已通关 ${this.clearedCount}/${data.bossIds.length}`;
-    this.chests.value = {
-      score: this.clearedCount,
-      steps: this.chestRows.map(({ score }) => score),
-      taken: data.bossKills,
-    };
+    this.chests.show(this.clearedCount, data.bossKills);
     this.showDots();
   }
   private showBoss({ bossId, bossHp }: ConsortiaGetCallBossListOkPro) {
@@ -114,25 +104,15 @@ export class UnionBossView extends UIView {
     const { bossIds, curBossId } = this.data!;
     return curBossId === ALL_BEATEN ? bossIds.length : bossIds.indexOf(curBossId);
   }
-  private isClaimable(place: number) {
-    return !this.data!.bossKills[place] && this.clearedCount >= this.chestRows[place]!.score;
-  }
   private showDots() {
     const { bossHurts, hurtRecord } = this.data!,
       hasPrize = sociaty().theConfig.some(
         ({ config }, place) => !bossHurts[place] && config.score <= Number(hurtRecord),
-      ),
-      hasChest = this.chestRows.some((_, place) => this.isClaimable(place));
+      );
     this.damageBonus.node.find('dot')!.active = hasPrize;
-    RedDotControl.interest.opeRedDot(redDotType.SociatyEctype, hasPrize || hasChest);
+    RedDotControl.interest.opeRedDot(redDotType.SociatyEctype, hasPrize || this.chests.isReady);
   }
 
-  private onChest(place: number) {
-    const { sort, item_ids, item_nums } = this.chestRows[place]!;
-    if (!this.data) return;
-    if (this.isClaimable(place)) tasks().receiveTask(TaskType.unionBoss, sort);
-    else uiManager.open(UIID.UICommonRewardPreview, getRewards(item_ids, item_nums));
-  }
   /** whoever is shown, the present boss is fought */
   private onChallenge() {
     const { curBossId, fightNum } = this.data ?? {};

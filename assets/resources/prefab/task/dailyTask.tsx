@@ -1,7 +1,8 @@
 import { comp, prefab } from '@engine';
-import { Card, Column, FULL, ListView, MilestoneBar, Row, Text } from '@kit';
+import { Card, Column, FULL, ListView, Row, Text } from '@kit';
 import { TaskType } from '@script/misc/enums';
 import { UIID } from '@script/misc/UIID';
+import { BoxBar } from '@script/ui/ScoreBoxes';
 import { dailyTask } from '@script/view/task/dailyTask';
 import TaskItem, { sample as task } from './TaskItem';
 
@@ -18,7 +19,7 @@ export default prefab<Props>('prefab/task/dailyTask', ({ kind = TaskType.Day, fr
         <Text kind="head" text={kind === TaskType.Day ? '今日活跃' : '本周活跃'} />
         <Text name="score" kind="value" size={30} />
       </Row>
-      <MilestoneBar name="boxes" count={kind === TaskType.Day ? 5 : 4} />
+      <BoxBar name="boxes" type={kind} count={kind === TaskType.Day ? 5 : 4} />
     </Card>
     <ListView name="list" cell={TaskItem} empty="今日功课已毕" />
   </Column>

@@ -1,20 +1,7 @@
 import { prefab } from '@engine';
-import {
-  Bar,
-  Btn,
-  Card,
-  Column,
-  IconBtn,
-  ListView,
-  MilestoneBar,
-  Page,
-  Pic,
-  Rich,
-  Row,
-  Space,
-  Text,
-} from '@kit';
-import { CCYID } from '@script/misc/enums';
+import { Bar, Btn, Card, Column, IconBtn, ListView, Page, Pic, Rich, Row, Space, Text } from '@kit';
+import { CCYID, TaskType } from '@script/misc/enums';
+import { BoxBar } from '@script/ui/ScoreBoxes';
 import { CurrencyBar, GoodsRow } from '@script/ui/widgets';
 import { UnionBossView } from '@script/view/union/UnionBossView';
 import UnionBossItem, { boss } from './UnionBossItem';
@@ -53,7 +40,7 @@ export default prefab('prefab/union/UnionBossView', () => (
     <UnionBossView />
     <Card gap={2} pad={[10, 18, 14, 18]}>
       <Text name="cleared" size={21} />
-      <MilestoneBar name="chests" count={4} />
+      <BoxBar name="chests" type={TaskType.unionBoss} count={4} />
     </Card>
     <ListView
       name="checkpointslist"

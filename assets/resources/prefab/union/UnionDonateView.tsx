@@ -1,5 +1,7 @@
 import { prefab } from '@engine';
-import { Card, ListView, MilestoneBar, Page, Rich, Row, Space } from '@kit';
+import { Card, ListView, Page, Rich, Row, Space } from '@kit';
+import { TaskType } from '@script/misc/enums';
+import { BoxBar } from '@script/ui/ScoreBoxes';
 import { CurrencyBar } from '@script/ui/widgets';
 import { DonationCard } from '@script/view/union/Donation';
 import { UnionDonateView } from '@script/view/union/UnionDonateView';
@@ -14,7 +16,7 @@ export default prefab('prefab/union/UnionDonateView', () => (
         <Space />
         <Rich name="numberOfDonations" size={22} w={200} align="right" />
       </Row>
-      <MilestoneBar name="boxes" count={4} />
+      <BoxBar name="boxes" type={TaskType.Donation} count={4} />
     </Card>
     <Row name="kinds" gap={10}>
       <DonationCard name="coins" title="铜币捐献" art="icon:铜币" />

@@ -1,0 +1,44 @@
+// Boxes of TaskRewardConfig, which open one after the other as a score grows.
+import { comp, Component, type Node } from '@engine';
+import { MilestoneBar, Milestones, split, type Place } from '@kit';
+import type { TaskRewardConfig } from '../config/rows';
+import { boxesOf, tasks } from '../data/task/TaskModel';
+import { TaskType } from '../misc/enums';
+import { UIID } from '../misc/UIID';
+import { getRewards } from '../utils/goods';
+import { uiManager } from './UIManager';
+
+/** Claims a box that is ready; of any other one sees what it holds. */
+export function openBox({ type, sort, item_ids, item_nums }: TaskRewardConfig, isReady: boolean) {
+  if (isReady) tasks().receiveTask(type, sort);
+  else uiManager.open(UIID.UICommonRewardPreview, getRewards(item_ids, item_nums));
+}
+
+export class ScoreBoxes extends Component {
+  type = TaskType.Day;
+  private score = 0;
+  private taken: readonly boolean[] = [];
+
+  onLoad() {
+    this.node.get(Milestones)!.onOpen = place => openBox(this.boxes[place]!, this.isReadyAt(place));
+  }
+  private get boxes() {
+    return boxesOf(this.type);
+  }
+  show(score: number, taken: readonly boolean[]) {
+    Object.assign(this, { score, taken });
+    this.node.get(Milestones)!.value = { score, taken, steps: this.boxes.map(box => box.score) };
+  }
+  private isReadyAt(place: number) {
+    return !this.taken[place] && this.score >= this.boxes[place]!.score;
+  }
+  get isReady() {
+    return this.boxes.some((_, place) => this.isReadyAt(place));
+  }
+}
+
+/** `ref(ScoreBoxes)` */
+export function BoxBar(props: Place & { type: TaskType; count: number }): Node {
+  const [place, { type, count }] = split(props);
+  return MilestoneBar({ count, ...place }).with(comp(ScoreBoxes, { type }));
+}
