@@ -1,10 +1,10 @@
 // What a cell may carry beside its picture and its amount. `k` is its size, 1 for 112 pixels.
 import type { Node } from '@engine';
 import { Pic, Rich, Row, Tag, Text, Timer } from '@kit';
-import { parseTimeStr } from '../utils/durations';
+import { secToHMS } from '../utils/durations';
 import { TsLayout } from './TsLayout';
 
-const clockTime = (seconds: number) => parseTimeStr(Math.ceil(seconds));
+const clockTime = (seconds: number) => secToHMS(Math.ceil(seconds));
 
 const MARKS = {
   /** the place of the effect that runs around the cell */

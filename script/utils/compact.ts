@@ -1,4 +1,5 @@
-import { isObj } from './lists';
+const isRecord = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' && !!value && !Array.isArray(value);
 
 /**
  * Makes the reader of records that travel as JSON with short names: `names` has one for each field of the class, in
@@ -25,7 +26,7 @@ export function compactReader<Entry extends object>(
       return [typeof value === 'string' ? JSON.parse(value) : value]
         .flat()
         .map(recordIn)
-        .filter(isObj)
+        .filter(isRecord)
         .map(read);
     } catch (error) {
       console.warn(`${Type.name}:`, error);

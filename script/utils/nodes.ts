@@ -1,27 +1,9 @@
 // What the game does to the nodes of its screens.
-import {
-  assets,
-  Label,
-  Node,
-  RichText,
-  setGray as grayed,
-  Sprite,
-  tween,
-  type Component,
-  type Tween,
-} from '@engine';
+import { Label, Node, RichText, Sprite, tween, type Tween } from '@engine';
 import { ConfigHelper } from '../config/ConfigHelper';
 import { AppConst } from '../misc/AppConst';
 import { ColorConst } from '../misc/ColorConst';
 import { pictureAt } from '../res/pictures';
-
-type Gray = Component & { gray: boolean };
-
-/** Gray and back, on the node alone or with all below it. Gray buttons still work. */
-export function setGray(target: Node | Gray, gray = true, recursive = false) {
-  if (target instanceof Node) grayed(target, gray, recursive);
-  else target.gray = gray;
-}
 
 function showIcon(target: Node | Sprite, folder: string, id: number | string, row?: { icon: string }) {
   const sprite = target instanceof Node ? target.get(Sprite) : target;
@@ -70,11 +52,4 @@ export function shakeNode(node: Node, steps = 10, seconds = 0.2, radius = 10) {
 export function popIn(node: Node, wait: number) {
   node.scale = 0;
   tween(node).wait(wait).set({ scale: 0.3 }).to(0.2, { scale: 1.2 }).to(0.2, { scale: 1 }).start();
-}
-
-/** Puts the pointing hand on a node. */
-export async function onPlayHand(node: Node) {
-  const hand = (await assets.load('prefabDir/common/hand')).data();
-  node.add(hand);
-  hand.get<Component & { setAni(): void }>('Hand')?.setAni();
 }

@@ -1,4 +1,5 @@
 import { settings } from '../../misc/settings';
+import { oneOf } from '../../utils/chance';
 
 interface VideoAd {
   onError(heard: (error: unknown) => void): void;
@@ -76,7 +77,7 @@ export const isMiniOpen = () => OWN_PLACES.includes(globalThis.wx?.getLaunchOpti
 
 function shareWithImage(): Share {
   const images = settings.shareImages.split(',');
-  return { title: settings.shareTitle, imageUrlId: images[Math.floor(Math.random() * images.length)] };
+  return { title: settings.shareTitle, imageUrlId: oneOf(images) };
 }
 
 export function initShare() {

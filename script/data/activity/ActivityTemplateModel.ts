@@ -40,7 +40,7 @@ import {
   PointsSendPrestigePro,
 } from '../../proto/points';
 import { uiManager } from '../../ui/UIManager';
-import { random } from '../../utils/lists';
+import { random } from '../../utils/chance';
 import { home } from '../home/HomeModel';
 import { player } from '../player/PlayerInfoModel';
 import { RedDotControl } from '../redDot/RedDotControl';

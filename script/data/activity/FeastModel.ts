@@ -34,7 +34,7 @@ import {
   GvgPartySendStatusPro,
 } from '../../proto/gvg';
 import { uiManager } from '../../ui/UIManager';
-import { isInTimePeriod, onByCurTime } from '../../utils/time';
+import { isInTimePeriod, onByCurTime } from '../../utils/moments';
 import { ccy } from '../bag/CCYModel';
 import { battle } from '../battle/BattleModel';
 import { home } from '../home/HomeModel';

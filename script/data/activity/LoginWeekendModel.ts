@@ -9,7 +9,7 @@ import {
   ActivitiesGetWeeklyRewardInfoPro,
   ActivitiesReceiveItemOkPro,
 } from '../../proto/activities';
-import { gameClock } from '../../utils/time';
+import { gameClock } from '../../utils/moments';
 import { RedDotControl } from '../redDot/RedDotControl';
 import { activityTemplate } from './ActivityTemplateModel';
 

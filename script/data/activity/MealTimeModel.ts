@@ -12,7 +12,7 @@ import {
   ActivitiesReceiveDailyTimeRewardOkPro,
   ActivitiesReceiveDailyTimeRewardPro,
 } from '../../proto/activities';
-import { isInTimePeriod } from '../../utils/time';
+import { isInTimePeriod } from '../../utils/moments';
 import { RedDotControl } from '../redDot/RedDotControl';
 
 /** DispersionConfig row with the hours of the meals, and what a missed one costs */

@@ -20,7 +20,7 @@ import {
   PvpOccupyPvpPlacePro,
 } from '../../proto/pvp';
 import { uiManager } from '../../ui/UIManager';
-import { gameClock, windowOf } from '../../utils/time';
+import { gameClock, windowOf } from '../../utils/moments';
 import { player } from '../player/PlayerInfoModel';
 
 const MINUTE = 60_000,

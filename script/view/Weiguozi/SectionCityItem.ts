@@ -6,7 +6,6 @@ import { starCount } from '../../data/Weiguozi/WuiguoziModel';
 import { GameEvent } from '../../misc/EventConst';
 import { TipsMgr } from '../../misc/TipsMgr';
 import { ResKeeper } from '../../res/ResKeeper';
-import { setGray } from '../../utils/nodes';
 
 /** StringConfig row */
 const LOCKED = 15;
@@ -41,7 +40,7 @@ export class SectionCityItem extends ResKeeper {
     this.chosen.node.active = this.mark.active = isSelected;
     this.stageName.text = name;
     this.stars.value = starCount(section.star);
-    setGray(this.building.node, section.levelId > section.currentId);
+    this.building.gray = section.levelId > section.currentId;
   }
   private onSelected() {
     const { idx, selectedIndex, levelId, currentId } = this.section;

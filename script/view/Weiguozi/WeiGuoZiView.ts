@@ -12,7 +12,7 @@ import { PointsGetTowerPointOkPro } from '../../proto/points';
 import { TradeBuyCountOkPro } from '../../proto/trade';
 import { uiManager } from '../../ui/UIManager';
 import { UIView } from '../../ui/UIView';
-import { parseTimeStr } from '../../utils/durations';
+import { secToHMS } from '../../utils/durations';
 import { replaceStrBySign } from '../../utils/format';
 import { SectionCityItem } from './SectionCityItem';
 
@@ -56,7 +56,7 @@ export class WeiGuoZiView extends UIView {
       rankBtn: () => uiManager.open(UIID.UIWeiGuoZiRankView),
     };
     for (const [name, tap] of Object.entries(taps)) this.node.find(name)!.get(Button)!.onTap = tap;
-    this.recoveryTime.format = seconds => parseTimeStr(seconds);
+    this.recoveryTime.format = secToHMS;
     this.recoveryTime.onEnd = () => this.askAgain();
   }
   onOpen(below: UIID | 0) {

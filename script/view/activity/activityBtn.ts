@@ -11,7 +11,7 @@ import { UIID } from '../../misc/UIID';
 import { ResKeeper } from '../../res/ResKeeper';
 import { RedDot } from '../../ui/RedDot';
 import { uiManager } from '../../ui/UIManager';
-import { secToHMS2 } from '../../utils/time';
+import { secToHMS } from '../../utils/durations';
 
 const DAY = 86400,
   GROWTH_FUND = 41,
@@ -73,7 +73,7 @@ export class activityBtn extends ResKeeper {
     const now = Math.floor(clock.now() / 1000),
       left = this.ends(now) - now;
     this.djjs.active = left > 0 && left <= DAY;
-    this.surplusTime.text = secToHMS2(left);
+    this.surplusTime.text = secToHMS(left);
     const over = home().getActEndShowTime(this.activityId);
     if (this.isOver || !over || now <= over) return;
     this.isOver = true;
@@ -93,7 +93,7 @@ export class activityBtn extends ResKeeper {
   private onlineReward() {
     const { isReady, onlineDownTime } = onlineRewards();
     this.djjs.active = isReady || onlineDownTime > 0;
-    this.surplusTime.text = isReady ? '可领取' : secToHMS2(onlineDownTime);
+    this.surplusTime.text = isReady ? '可领取' : secToHMS(onlineDownTime);
     this.red_0.opacity = isReady ? 255 : 0;
   }
 }

@@ -3,8 +3,7 @@ import { fighterOf, generalOf, type Touched } from '../../data/battle/record';
 import { AppConst } from '../../misc/AppConst';
 import { GeneralsEffect } from '../../misc/looks';
 import { ResKeeper } from '../../res/ResKeeper';
-import { setGray } from '../../utils/nodes';
-import { random_array_item } from '../../utils/tool';
+import { oneOf } from '../../utils/chance';
 import { Dogface } from './Dogface';
 import { CombatHead, GeneralsCombatItem } from './GeneralsCombatItem';
 
@@ -145,7 +144,7 @@ export class CombatSide extends ResKeeper {
   /** a bubble opens, stays and closes, each for so many beats */
   private say(lines: string, [open, stay, close]: [number, number, number], then?: () => void) {
     const k = AppConst.combatSpeed;
-    this.generalsTalk.below(RichText)!.text = random_array_item(lines.split('|')) ?? '';
+    this.generalsTalk.below(RichText)!.text = oneOf(lines.split('|')) ?? '';
     tween(this.generalsTalk)
       .to(open * k, { sx: 1 }, 'backInOut')
       .wait(stay * k)
@@ -241,7 +240,7 @@ export class CombatSide extends ResKeeper {
       { generals, generalsIcon, dogface } = this,
       { away } = this.places;
     this.halt();
-    setGray(generalsIcon);
+    generalsIcon.gray = true;
     dogface.pose('run');
     this.say(generalOf(this.current.id).desc_die, [0.5, 2, 0.5], () => {
       const soldiers = tween(dogface.node);

@@ -4,7 +4,6 @@ import { FULL, Pic, Text } from '@kit';
 import { fighterOf, generalOf } from '../../data/battle/record';
 import { ResKeeper } from '../../res/ResKeeper';
 import { getColor } from '../../utils/names';
-import { setGray } from '../../utils/nodes';
 
 interface HeadData {
   /** his state as the record writes it */
@@ -36,7 +35,7 @@ export class GeneralsCombatItem extends ResKeeper {
   /** those before the one who fights have fallen */
   updateSelectedFrame(current: number) {
     this.selected.active = this.idx === current;
-    setGray(this.generalsIcon, this.idx < current);
+    this.generalsIcon.gray = this.idx < current;
   }
 }
 

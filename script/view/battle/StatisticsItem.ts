@@ -1,5 +1,5 @@
 // A general's line in the statistics of a fight, and the skills that he has used.
-import { Button, Label, Node, ref, Sprite } from '@engine';
+import { Button, Label, Node, ref, setGray, Sprite } from '@engine';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { fighterOf, generalOf, reportOf } from '../../data/battle/record';
 import { UIID } from '../../misc/UIID';
@@ -7,7 +7,6 @@ import { ResKeeper } from '../../res/ResKeeper';
 import { TsLayout } from '../../ui/TsLayout';
 import { uiManager } from '../../ui/UIManager';
 import { currencyConvert } from '../../utils/format';
-import { setGray } from '../../utils/nodes';
 import { StarSteps } from '../disciple/DiscipleStars';
 
 /** captions of the columns, and their widths */
@@ -69,7 +68,7 @@ export class StatisticsItem extends ResKeeper {
     this.generalsName.text = name;
     this.generalsStar.value = star;
     this.setCommonSprite(this.survival, isStanding ? 'zdxq_ch' : 'zdxq_zw', 'Battle');
-    setGray(this.frame.node, !isStanding, true);
+    setGray(this.frame.node, !isStanding);
     this.kills.text = kills;
     this.attackHarm.text = currencyConvert(damage);
     this.skillHarm.text = currencyConvert(skillDamage);

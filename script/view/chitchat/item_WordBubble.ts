@@ -6,7 +6,7 @@ import { player } from '../../data/player/PlayerInfoModel';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { ResKeeper } from '../../res/ResKeeper';
 import { playerAvatar } from '../../ui/widgets';
-import { getAbsTime } from '../../utils/time';
+import { parseTimeToYMDHMS } from '../../utils/moments';
 import { showShared } from './chitClickEvent';
 
 const GOLD = '#a8690c',
@@ -14,8 +14,8 @@ const GOLD = '#a8690c',
   two = (value: number) => String(value).padStart(2, '0');
 /** [03-03 21:05] */
 function timeText(seconds: number) {
-  const date = getAbsTime(seconds * 1000);
-  return `[${two(date.getMonth() + 1)}-${two(date.getDate())} ${two(date.getHours())}:${two(date.getMinutes())}]`;
+  const { month, day, hour, min } = parseTimeToYMDHMS(seconds);
+  return `[${two(month)}-${two(day)} ${two(hour)}:${two(min)}]`;
 }
 
 /** What a player has said, in his bubble. */

@@ -11,7 +11,7 @@ import { UIID } from '../../misc/UIID';
 import { uiManager } from '../../ui/UIManager';
 import { UIView } from '../../ui/UIView';
 import { playerAvatar } from '../../ui/widgets';
-import { getYMD } from '../../utils/time';
+import { getYMD } from '../../utils/moments';
 import { rankingListItem } from '../rankingList/rankingListItem';
 
 /** The contest of all servers for points. */

@@ -14,7 +14,7 @@ import {
 } from '../../proto/pvp';
 import { uiManager } from '../../ui/UIManager';
 import { UIView } from '../../ui/UIView';
-import { formatSecond } from '../../utils/time';
+import { formatSecond } from '../../utils/durations';
 import { DartCarRun } from './DartCarRun';
 import { quickFinish } from './quickFinish';
 import { showLeft } from './showLeft';

@@ -12,7 +12,7 @@ import { UIView } from '../../ui/UIView';
 import { hasGood } from '../../utils/cost';
 import { currencyConvert } from '../../utils/format';
 import { getGood } from '../../utils/goods';
-import { isInTimePeriod } from '../../utils/time';
+import { isInTimePeriod } from '../../utils/moments';
 import { offerJade } from '../../ui/offerJade';
 import { grainTruckItem } from './grainTruckItem';
 import { showLeft } from './showLeft';

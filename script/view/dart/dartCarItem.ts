@@ -5,7 +5,7 @@ import { UIID } from '../../misc/UIID';
 import { ResKeeper } from '../../res/ResKeeper';
 import { uiManager } from '../../ui/UIManager';
 import { currencyConvert } from '../../utils/format';
-import { formatSecond } from '../../utils/time';
+import { formatSecond } from '../../utils/durations';
 
 /** A cart on the road, which a tap stops. */
 export class dartCarItem extends ResKeeper {

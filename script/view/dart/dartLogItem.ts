@@ -3,7 +3,7 @@ import { ConfigHelper } from '../../config/ConfigHelper';
 import { gradeOf } from '../../data/dart/grades';
 import { ResKeeper } from '../../res/ResKeeper';
 import { zeroFill } from '../../utils/format';
-import { parseTimeToYMDHMS } from '../../utils/time';
+import { parseTimeToYMDHMS } from '../../utils/moments';
 
 export interface EscortEvent {
   logType: number;

@@ -1,4 +1,4 @@
-import { Button, Label, Node, ref, Sprite } from '@engine';
+import { Button, Label, Node, ref, setGray, Sprite } from '@engine';
 import { Face, GOOD, Stars } from '@kit';
 import { disciples } from '../../data/disciple/DiscipleModel';
 import { fetterAt, type Fetter } from '../../data/disciple/fetters';
@@ -7,7 +7,6 @@ import { UIID } from '../../misc/UIID';
 import { ResKeeper } from '../../res/ResKeeper';
 import { TsLayout } from '../../ui/TsLayout';
 import { uiManager } from '../../ui/UIManager';
-import { setGray } from '../../utils/nodes';
 
 export interface FetterRow {
   fetterId: number;
@@ -62,7 +61,7 @@ export class GeneralsFetterItem extends ResKeeper {
     if (!config) return;
     this.setCommonSprite(icon.get(Sprite)!, 'kuang' + config.quality_level);
     this.setSprite(AppConst.empIcon + id, icon.find('head')!.get(Sprite)!);
-    setGray(icon, !data, true);
+    setGray(icon, !data);
   }
   private onCilckExamine() {
     const { fetterId, fetterLevel, generalsId } = this.row;

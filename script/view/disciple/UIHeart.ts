@@ -1,4 +1,4 @@
-import { Button, Label, List, Node, ref } from '@engine';
+import { Button, Label, List, Node, ref, setGray } from '@engine';
 import { CostLine, Face } from '@kit';
 import { EventMgr } from '../../common/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
@@ -15,7 +15,6 @@ import { uiManager } from '../../ui/UIManager';
 import { UIView } from '../../ui/UIView';
 import { hasGood } from '../../utils/cost';
 import { getGood, pictureOf } from '../../utils/goods';
-import { setGray } from '../../utils/nodes';
 import { BookItem } from './BookItem';
 import { GeneralsHeadItem } from './heads';
 import { HeartGains } from './HeartGains';
@@ -77,7 +76,7 @@ export class UIHeart extends UIView {
   }
   private showBook() {
     const { mastered, isRead, gains } = bookAt(this.record, this.listBook.page);
-    mastered.forEach((isMastered, place) => setGray(this.progress.children[place]!, !isMastered, true));
+    mastered.forEach((isMastered, place) => setGray(this.progress.children[place]!, !isMastered));
     this.gains.show(gains);
     this.finish.active = isRead;
     this.showStep(isRead);

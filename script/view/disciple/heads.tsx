@@ -1,5 +1,5 @@
 // A disciple's head in its frame, wherever one is listed: `ref(GeneralsHeadItem)` and `ref(DiziHeadItem)`.
-import { bind, Label, Node, ref, Sprite } from '@engine';
+import { bind, Label, Node, ref, setGray, Sprite } from '@engine';
 import { FULL, Pic, split, Text, type Place } from '@kit';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import type { EmployeeConfig } from '../../config/rows';
@@ -8,7 +8,6 @@ import type { DiscipleDataInfo } from '../../data/disciple/EmployeeVO';
 import { AppConst } from '../../misc/AppConst';
 import { ResKeeper } from '../../res/ResKeeper';
 import { getColor, getGeneralsForce } from '../../utils/names';
-import { setGray } from '../../utils/nodes';
 import { DiscipleStars, StarSteps } from './DiscipleStars';
 
 /** Grey and without stars is a disciple whom the player does not own. */
@@ -36,7 +35,7 @@ export class GeneralsHeadItem extends ResKeeper {
     this.generalsStar.value = record?.star ?? 0;
     this.generalsName.text = name;
     this.generalsName.color = record ? getColor(quality) : '#d5d5d5';
-    setGray(this.node, !record, true);
+    setGray(this.node, !record);
   }
 }
 

@@ -6,7 +6,7 @@ import { ResKeeper } from '../../res/ResKeeper';
 import { uiManager } from '../../ui/UIManager';
 import { playerAvatar } from '../../ui/widgets';
 
-import { getFormatBySecond3, secToYMD } from '../../utils/time';
+import { getFormatBySecond3, secToYMD } from '../../utils/moments';
 
 const OFFERED = 0;
 

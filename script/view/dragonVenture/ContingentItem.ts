@@ -1,4 +1,4 @@
-import { Button, Countdown, Label, Node, ref, RichText, Sprite } from '@engine';
+import { Button, Countdown, Label, Node, ref, RichText, setGray, Sprite } from '@engine';
 import { Face } from '@kit';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { mines } from '../../data/dragonVenture/DragonVentureModel';
@@ -9,8 +9,8 @@ import { ResKeeper } from '../../res/ResKeeper';
 import { uiManager } from '../../ui/UIManager';
 import { currencyConvert } from '../../utils/format';
 import { hasGood } from '../../utils/cost';
-import { setCostColor, setGray } from '../../utils/nodes';
-import { secToHMS2 } from '../../utils/time';
+import { setCostColor } from '../../utils/nodes';
+import { secToHMS } from '../../utils/durations';
 
 export enum ContingentUse {
   Own = 1,
@@ -40,7 +40,7 @@ export class ContingentItem extends ResKeeper {
   private place = 0;
 
   onLoad() {
-    this.lbTime.format = secToHMS2;
+    this.lbTime.format = secToHMS;
     this.operationBtn.onTap = () => this.onCilckSelected();
     this.goBtn.onTap = () => this.click_leaveFor();
   }
@@ -55,7 +55,7 @@ export class ContingentItem extends ResKeeper {
         ? 'kc_wjs2'
         : 'kc_wjs1';
     this.setCommonSprite(this.icon, picture, 'Pve', 'dragonVenture/');
-    setGray(this.icon.node, place < 0, true);
+    setGray(this.icon.node, place < 0);
     this.node_inTheCollection.active = this.earningsVss.active = isHeld;
     this.node_noOccupyHint.active = place === 0;
     this.noUnlock.active = this.unlockCondition.node.active = place < 0;

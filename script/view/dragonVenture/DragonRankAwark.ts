@@ -7,7 +7,7 @@ import type { UIID } from '../../misc/UIID';
 import { receive } from '../../network/talk';
 import { PvpGetPvpConsortiaTopListOkPro, PvpGetPvpPlayerTopListOkPro } from '../../proto/pvp';
 import { UIView } from '../../ui/UIView';
-import { getWeekFirstDayDateZeroTime, parseTimeToDate } from '../../utils/time';
+import { getWeekFirstDayDateZeroTime, parseTimeToDate } from '../../utils/moments';
 import { DragonRankItem, type Ranked } from './DragonRankItem';
 import { SociatyRankAward } from './SociatyRankAward';
 

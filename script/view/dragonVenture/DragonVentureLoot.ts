@@ -18,7 +18,7 @@ import {
 import { TsLayout } from '../../ui/TsLayout';
 import { uiManager } from '../../ui/UIManager';
 import { UIView } from '../../ui/UIView';
-import { parseTimeStr1 } from '../../utils/time';
+import { parseTimeStr1 } from '../../utils/durations';
 import { WuJiangHeadItem } from './WuJiangHeadItem';
 
 enum Side {

@@ -14,7 +14,7 @@ import { TradeBuyCountOkPro } from '../../proto/trade';
 import { uiManager } from '../../ui/UIManager';
 import { UIView } from '../../ui/UIView';
 import { setCostColor } from '../../utils/nodes';
-import { secToHMS2 } from '../../utils/time';
+import { secToHMS } from '../../utils/durations';
 import { MountainsDetailsItem } from './MountainsDetailsItem';
 import { MountainsSelectItem } from './MountainsSelectItem';
 
@@ -81,7 +81,7 @@ export class DragonVentureView extends UIView {
   private showOpenTime() {
     const { isOccupyMineField, beginningOrEndTime } = mines();
     this.openState.text = isOccupyMineField ? '抢夺进行中' : '距下次开放抢夺';
-    this.openTime.text = secToHMS2(beginningOrEndTime / 1000);
+    this.openTime.text = secToHMS(beginningOrEndTime / 1000);
   }
   private onMountainsSelected(id: number) {
     if (id === AppConst.DragonSelectedId) return;

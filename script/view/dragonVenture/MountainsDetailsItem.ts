@@ -5,7 +5,7 @@ import { isPlayer, mines } from '../../data/dragonVenture/DragonVentureModel';
 import { player } from '../../data/player/PlayerInfoModel';
 import type { PvpGetPvpAreaInfoOkPro } from '../../proto/pvp';
 import { ResKeeper } from '../../res/ResKeeper';
-import { secToHMS2 } from '../../utils/time';
+import { secToHMS } from '../../utils/durations';
 
 const OWN = '#ffd35c',
   OTHERS = '#f6ead0';
@@ -25,7 +25,7 @@ export class MountainsDetailsItem extends ResKeeper {
 
   onLoad() {
     play(this.anim_fire, effect('blaze'));
-    this.lab_time.format = secToHMS2;
+    this.lab_time.format = secToHMS;
     this.lab_time.onEnd = () => this.burn(0);
     this.node.get(Button)!.onTap = () => this.onCilckSelected();
   }

@@ -23,7 +23,7 @@ import {
 import { uiManager } from '../../ui/UIManager';
 import { UIView } from '../../ui/UIView';
 import { goPayView } from '../../utils/cost';
-import { parseTimeStr } from '../../utils/durations';
+import { secToHMS } from '../../utils/durations';
 import { replaceStrBySign } from '../../utils/format';
 import { getGood } from '../../utils/goods';
 import { addRedDot, setRedPoint } from '../../utils/redPoints';
@@ -134,7 +134,7 @@ export class EmployeeLotteryView extends UIView {
     if (!employeeLottery().employeeLotteryInfo) return;
     normalRecruit.isFree = _time === 0;
     normalRecruit.promise.text = _time
-      ? `<color=#00ff00>${parseTimeStr(Math.round(_time))}后</c><color=#FFEC19>免费</color>`
+      ? `<color=#00ff00>${secToHMS(Math.round(_time))}后</c><color=#FFEC19>免费</color>`
       : '此刻可<color=#FFEC19>免费</color>招募1次';
   }
   private updatAudioe(_name: string, isOn: boolean) {

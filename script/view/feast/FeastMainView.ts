@@ -15,7 +15,8 @@ import { type GvgPartyOpenOkPro, GvgPartyMemberPro, GvgPartySendRedOkPro } from 
 import { TsLayout } from '../../ui/TsLayout';
 import { uiManager } from '../../ui/UIManager';
 import { UIView } from '../../ui/UIView';
-import { onByCurTime, parseMinuteStr } from '../../utils/time';
+import { parseMinuteStr } from '../../utils/durations';
+import { onByCurTime } from '../../utils/moments';
 import { Blessings } from './Blessings';
 import { MoodBoxes } from './MoodBoxes';
 import { Table } from './Tables';

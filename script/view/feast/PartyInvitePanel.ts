@@ -4,7 +4,8 @@ import { activityTemplate } from '../../data/activity/ActivityTemplateModel';
 import { ChatInterfaceType } from '../../misc/enums';
 import type { UIID } from '../../misc/UIID';
 import { UIView } from '../../ui/UIView';
-import { formatSecond, onByCurTime } from '../../utils/time';
+import { formatSecond } from '../../utils/durations';
+import { onByCurTime } from '../../utils/moments';
 
 /** the only kind of feast to which the whole server can be invited */
 const GREATEST = 3,

@@ -7,7 +7,7 @@ import { basilika } from '../../data/building/BasilikaModel';
 import { receive } from '../../network/talk';
 import { TaskGetAffairTaskInfoOkPro } from '../../proto/task';
 import { ResKeeper } from '../../res/ResKeeper';
-import { parseMinuteStr } from '../../utils/time';
+import { parseMinuteStr } from '../../utils/durations';
 import { openAffair } from '../miniGames/games';
 import { AFFAIRS, isOpenAt } from './isOpenAt';
 

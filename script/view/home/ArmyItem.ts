@@ -5,7 +5,7 @@ import { activityTemplate } from '../../data/activity/ActivityTemplateModel';
 import { GameEvent } from '../../misc/EventConst';
 import { ResKeeper } from '../../res/ResKeeper';
 import { canvas } from '../../ui/canvas';
-import { random } from '../../utils/lists';
+import { oneOf, random } from '../../utils/chance';
 import { getNodePosInTargetNode } from '../../utils/nodes';
 
 /** `eventType` of what happens while the army is rewarded */
@@ -58,7 +58,7 @@ export class ArmyItem extends ResKeeper {
     const events = ConfigManager.getConfig('ChapterEventConfig')!.filter(
         ({ eventType }) => eventType === THANKS,
       ),
-      event = events[random(0, events.length - 1)];
+      event = oneOf(events);
     if (!event) return;
     this.isPlayReward = true;
     this.setCommonSprite(this.thanks, event.res, 'Chat', 'emoji/');

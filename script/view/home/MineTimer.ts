@@ -1,7 +1,7 @@
 import { Component, Label, Node, ref } from '@engine';
 import { effect, play } from '@kit';
 import { mines } from '../../data/dragonVenture/DragonVentureModel';
-import { parseTimeStr } from '../../utils/time';
+import { secToHMS } from '../../utils/durations';
 
 /** When the national mines open or close. While they are open a fire burns there. */
 export class MineTimer extends Component {
@@ -18,7 +18,7 @@ export class MineTimer extends Component {
   private setPromptTime() {
     const { isOccupyMineField, beginningOrEndTime } = mines();
     this.lab_disparkTime.text =
-      parseTimeStr(beginningOrEndTime / 1000) + (isOccupyMineField ? '后结束' : '后开启');
+      secToHMS(beginningOrEndTime / 1000) + (isOccupyMineField ? '后结束' : '后开启');
     this.anim_fire.active = isOccupyMineField;
   }
 }

@@ -4,7 +4,7 @@ import { send } from '../../network/talk';
 import { PlayerReceiveOffTimeIncomePro, type PlayerSendOffTimeIncomePro } from '../../proto/player';
 import { UIView } from '../../ui/UIView';
 import { currencyConvert } from '../../utils/format';
-import { getFormatBySecond } from '../../utils/time';
+import { getFormatBySecond } from '../../utils/durations';
 
 /** What the city has earned while its master was away. It stays until he takes it. */
 export class OffTimeIncomeView extends UIView {

@@ -1,7 +1,6 @@
-import { Button, EditBox, events, ref } from '@engine';
+import { Button, EditBox, events, ref, storage } from '@engine';
 import { TipsMgr } from '../../misc/TipsMgr';
 import { ResKeeper } from '../../res/ResKeeper';
-import { get_local, set_local } from '../../utils/local';
 
 const ACCOUNT = 'memid',
   /** channel number and account */
@@ -16,7 +15,7 @@ export class WebTestLogin extends ResKeeper {
     this.enterBtn.onTap = () => this.onLogin();
   }
   onEnable() {
-    this.userInfo.text = get_local(ACCOUNT, '')!;
+    this.userInfo.text = storage.get(ACCOUNT) ?? '';
   }
   private onLogin() {
     const typed = this.userInfo.text.trim(),
@@ -27,7 +26,7 @@ export class WebTestLogin extends ResKeeper {
   /** keeps an account for the next time, if it is one */
   private cacheUserID(account: string) {
     const isValid = FORM.test(account);
-    if (isValid) set_local(ACCOUNT, account);
+    if (isValid) storage.set(ACCOUNT, account);
     return isValid;
   }
 }

@@ -1,11 +1,10 @@
-import { Button, Node, ref, Sprite } from '@engine';
+import { Button, Node, ref, setGray, Sprite } from '@engine';
 import { EventMgr } from '../../common/EventMgr';
 import type { DecorationConfig } from '../../config/rows';
 import { FRAME, isOwned, isWorn, pictureOfLook } from '../../data/player/decorations';
 import { player } from '../../data/player/PlayerInfoModel';
 import { GameEvent } from '../../misc/EventConst';
 import { ResKeeper } from '../../res/ResKeeper';
-import { setGray } from '../../utils/nodes';
 
 /** width and height of the picture of each kind in its cell */
 const SIZES: [w: number, h: number][] = [
@@ -35,8 +34,8 @@ export class DecorationItem extends ResKeeper {
     this.setSprite(pictureOfLook(row), this.headIcon);
     this.cdai.active = isWorn(row);
     this.chosen.active = isChosen;
-    setGray(this.node, !isOwned(row) && !isFree, true);
-    setGray(this.guang, false);
+    setGray(this.node, !isOwned(row) && !isFree);
+    this.guang.gray = false;
     setGray(this.red_dian, false);
     this.onIsActivation();
   }

@@ -1,4 +1,4 @@
-import { Button, Label, type Node, Progress, ref, Sprite, tween } from '@engine';
+import { Button, Label, type Node, Progress, ref, setGray, Sprite, tween } from '@engine';
 import { ConfigManager } from '../../common/ConfigManager';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { guides } from '../../data/guide/GuideModel';
@@ -9,7 +9,6 @@ import { UIID } from '../../misc/UIID';
 import { ResKeeper } from '../../res/ResKeeper';
 import { uiManager } from '../../ui/UIManager';
 import { TsLayout } from '../../ui/widgets';
-import { setGray } from '../../utils/nodes';
 
 /** `type` of the campaign's chapters */
 const CAMPAIGN = 4;
@@ -77,7 +76,7 @@ export class ChapterBoxes extends ResKeeper {
       'MainChallenge',
       'mainHall/',
     );
-    setGray(chest, state === BOX.closed);
+    setGray(chest, state === BOX.closed, false);
     box.find('light')!.active = box.find('dot')!.active = isReady;
     chest.stop();
     chest.angle = 0;

@@ -1,6 +1,6 @@
 import { Component, Node, ref, RichText, tween } from '@engine';
 import { ConfigManager } from '../../common/ConfigManager';
-import { random_array_item } from '../../utils/tool';
+import { oneOf } from '../../utils/chance';
 
 /** StringConfig: `strType` of the commander's lines */
 const LINES = 5,
@@ -30,6 +30,6 @@ export class CommanderTalk extends Component {
   }
   private say() {
     const lines = ConfigManager.getConfig('StringConfig')!.filter(({ strType }) => strType === LINES);
-    this.words.text = random_array_item(lines)?.text ?? '';
+    this.words.text = oneOf(lines)?.text ?? '';
   }
 }

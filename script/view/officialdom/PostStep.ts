@@ -7,7 +7,7 @@ import { TipsMgr } from '../../misc/TipsMgr';
 import { UIID } from '../../misc/UIID';
 import { ResKeeper } from '../../res/ResKeeper';
 import { uiManager } from '../../ui/UIManager';
-import { secToHMS2 } from '../../utils/time';
+import { secToHMS } from '../../utils/durations';
 
 /** StringConfig row: less than a minute's pay is not handed out */
 const TOO_SOON = 21,
@@ -51,7 +51,7 @@ export class PostStep extends ResKeeper {
     this.accrued = accrued;
     this.quan1.fill = isFull ? 1 : this.turn / ROUND;
     this.turn = (this.turn % ROUND) + 1;
-    this.countdown.text = secToHMS2(Math.max(0, most - accrued));
+    this.countdown.text = secToHMS(Math.max(0, most - accrued));
     this.countdown.color = isFull ? '#FE2F2F' : '#00F6FF';
   }
 

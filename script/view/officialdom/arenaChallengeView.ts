@@ -12,7 +12,7 @@ import { receive } from '../../network/talk';
 import { ContendChallengeEnemyOkPro, ContendRefreshEnemyListOkPro } from '../../proto/contend';
 import { uiManager } from '../../ui/UIManager';
 import { UIView } from '../../ui/UIView';
-import { secToHMS2 } from '../../utils/time';
+import { secToHMS } from '../../utils/durations';
 import { arenaChallengeItem, type Holder } from './arenaChallengeItem';
 
 /** the sign of a reply that there was no battle */
@@ -85,7 +85,7 @@ export class arenaChallengeView extends UIView {
   private showRecovery() {
     const next = officialdom().contendListInfo?.mobilityInfo[1] ?? -1;
     this.time.node.active = next !== -1;
-    this.time.text = secToHMS2(Math.max(0, next - Math.floor(clock.now() / 1000)));
+    this.time.text = secToHMS(Math.max(0, next - Math.floor(clock.now() / 1000)));
   }
 
   private onChallengeEnemyOk(record: ContendChallengeEnemyOkPro) {

@@ -8,7 +8,7 @@ import { receive } from '../../network/talk';
 import { ContendGetContendRecordListOkPro } from '../../proto/contend';
 import { UIView } from '../../ui/UIView';
 import { secToNextWeek } from '../../utils/moments';
-import { secToHMS2 } from '../../utils/time';
+import { secToHMS } from '../../utils/durations';
 import { officialdomJournalItem } from './officialdomJournalItem';
 import { rankingRewardItem } from './rankingRewardItem';
 
@@ -61,7 +61,7 @@ export class rankingRewardView extends UIView {
   }
   private tick() {
     const now = Math.floor(clock.now() / 1000),
-      left = secToHMS2(secToNextWeek(now, 1) - now);
+      left = secToHMS(secToNextWeek(now, 1) - now);
     this.countDown.text =
       `<color=#FFFFFF>赛季结束倒计时：</c><color=#64FF4A>${left}</color>` +
       '<color=#FFFFFF>,排名奖励通过邮件发送</c>';

@@ -1,4 +1,4 @@
-import { random } from '../../utils/lists';
+import { oneOf } from '../../utils/chance';
 
 /** what a child says when it has learned something, by its age */
 const SAYINGS = [
@@ -8,4 +8,4 @@ const SAYINGS = [
   ['孩儿长大了，想去看看江湖。'],
 ];
 export const UNNAMED = '我还没有名字呢。';
-export const sayingAt = (age: number) => SAYINGS[age]![random(0, SAYINGS[age]!.length - 1)]!;
+export const sayingAt = (age: number) => oneOf(SAYINGS[age]!)!;

@@ -19,7 +19,7 @@ import { leaveFor } from '../../ui/DetectionOpen';
 import { uiManager } from '../../ui/UIManager';
 import { UIView } from '../../ui/UIView';
 import { getRewards } from '../../utils/goods';
-import { secToYMD } from '../../utils/time';
+import { secToYMD } from '../../utils/moments';
 import { militaryOrderItem } from './militaryOrderItem';
 import { type Offer, showOffers } from './OfferRow';
 

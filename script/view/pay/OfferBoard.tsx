@@ -1,7 +1,7 @@
 // What most activities with offers look like: a name over a landscape, the time that is left, and the offers.
 import type { Prefab } from '@engine';
 import { ListView, Pic, Row, Scenery, Text, Timer } from '@kit';
-import { secToLeftFormat } from '../../utils/time';
+import { secToLeftFormat } from '../../utils/durations';
 
 interface BoardProps {
   title: string;

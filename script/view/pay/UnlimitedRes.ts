@@ -10,7 +10,6 @@ import { PurchasePayReceiveOkPro } from '../../proto/purchase';
 import { uiManager } from '../../ui/UIManager';
 import { UIView } from '../../ui/UIView';
 import { getRewards } from '../../utils/goods';
-import { get_template_string } from '../../utils/tool';
 import { type Offer, OfferRow } from './OfferRow';
 
 interface Tier {

@@ -9,7 +9,7 @@ import { messageOf, receive } from '../../network/talk';
 import { AccountGetRandomNameOkPro, AccountGetRandomNamePro } from '../../proto/account';
 import { PlayerRenameOkPro } from '../../proto/player';
 import { UIView } from '../../ui/UIView';
-import { random } from '../../utils/lists';
+import { random } from '../../utils/chance';
 import { RenameCard } from './CardCount';
 import { MameItem } from './MameItem';
 

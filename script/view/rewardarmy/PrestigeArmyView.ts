@@ -13,7 +13,7 @@ import { hall } from '../../ui/hall';
 import { UIView } from '../../ui/UIView';
 import { uiManager } from '../../ui/UIManager';
 import { getReward } from '../../utils/goods';
-import { random } from '../../utils/lists';
+import { random } from '../../utils/chance';
 import { getNodePosInTargetNode } from '../../utils/nodes';
 
 type Thanks = GameEventValues['SHOW_EFFECT_PRESTIGE'];

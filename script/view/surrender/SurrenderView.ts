@@ -26,6 +26,7 @@ import { FavItem } from './FavItem';
 import { HeadItem_surrender } from './HeadItem_surrender';
 import { Recovery, StrengthCounter } from './Strength';
 import { tellLevel } from './SurrenderSceneView';
+import { oneOf } from '../../utils/chance';
 
 /** where the generals of each region receive their guests */
 const HOMES = ['borders', 'rivers', 'valleys', 'plains'],
@@ -163,7 +164,7 @@ export class SurrenderView extends UIView {
   private greet({ employeeId, fight }: Host) {
     const row = ConfigHelper.getEmployeeGiftConfig(employeeId),
       lines = (row?.[fight ? 'beginning2' : 'beginning1'] ?? '').split('|');
-    this.dialogStr = lines[Math.floor(Math.random() * lines.length)]!;
+    this.dialogStr = oneOf(lines)!;
     this.type();
   }
   private type() {

@@ -8,7 +8,7 @@ import { player } from '../../data/player/PlayerInfoModel';
 import { TipsMgr } from '../../misc/TipsMgr';
 import { ResKeeper } from '../../res/ResKeeper';
 import { Price, PriceTag } from '../../ui/Price';
-import { secToHMS2 } from '../../utils/durations';
+import { secToHMS } from '../../utils/durations';
 
 export class Donation extends ResKeeper {
   private exp = ref(Label);
@@ -50,7 +50,7 @@ export class Donation extends ResKeeper {
   }
   private tick() {
     this.donateBtn.node.get(Face)!.value = {
-      text: this.rest > 0 ? secToHMS2(this.rest) : '捐献',
+      text: this.rest > 0 ? secToHMS(this.rest) : '捐献',
       gray: this.rest > 0,
     };
   }

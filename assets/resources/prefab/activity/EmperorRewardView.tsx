@@ -1,6 +1,6 @@
 import { comp, prefab } from '@engine';
 import { ListView, Row, Tabs, Timer, Window } from '@kit';
-import { secToLeftFormat1 } from '@script/utils/time';
+import { secToLeftFormat1 } from '@script/utils/durations';
 import { EmperorRewardView } from '@script/view/competition/EmperorRewardView';
 import rewardItem, { sample as prize } from '../openServiceCompetition/rewardItem';
 

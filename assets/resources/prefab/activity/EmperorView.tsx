@@ -1,7 +1,7 @@
 import { comp, prefab } from '@engine';
 import { Btn, Column, Pic, Power, Rich, Row, Scenery, Text, Timer, Window } from '@kit';
 import { GoodsRow } from '@script/ui/widgets';
-import { secToLeftFormat1 } from '@script/utils/time';
+import { secToLeftFormat1 } from '@script/utils/durations';
 import { UnitPack } from '@script/view/pay/UnitPack';
 
 interface UnitProps {

@@ -1,14 +1,14 @@
 import { comp, prefab } from '@engine';
 import { Btn, Card, Column, FULL, ListView, Pic, Row, Stamp, Tabs, Text, Timer, Window } from '@kit';
 import { GoodsRow } from '@script/ui/widgets';
-import { secToHMS2 } from '@script/utils/time';
+import { secToHMS } from '@script/utils/durations';
 import { GetEggsPanel } from '@script/view/lottery/GetEggsPanel';
 import OfferRow from '../vipPay/OfferRow';
 
 export default prefab('prefab/activity/GetEggsPanel', () => (
   <Window name="GetEggsPanel" title="获取金锤" h={1000}>
     {comp(GetEggsPanel, { quickClose: true })}
-    <Timer name="text_time" kind="small" size={21} self="center" before="倒计时:" format={secToHMS2} />
+    <Timer name="text_time" kind="small" size={21} self="center" before="倒计时:" format={secToHMS} />
     <Tabs name="tc_tab" items={['任务', '礼包']} panels="groups" />
     <node name="groups" grow={1}>
       <Column name="node_actGroup" {...FULL}>

@@ -1,7 +1,7 @@
 import { comp, prefab } from '@engine';
 import { Bar, Btn, Check, Inset, Pic, Row, Text, Timer, Window } from '@kit';
 import { GoodsRow } from '@script/ui/widgets';
-import { msToTimeStr1 } from '@script/utils/time';
+import { msToTimeStr1 } from '@script/utils/durations';
 import { NewSeverGift } from '@script/view/pay/NewSeverGift';
 
 export default prefab('prefab/activity/NewSeverGift', () => (

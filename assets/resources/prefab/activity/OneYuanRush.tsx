@@ -1,7 +1,7 @@
 import { comp, prefab } from '@engine';
 import { Btn, Column, ListView, Pic, Row, Space, Text, Timer, Window } from '@kit';
 import { GoodsRow } from '@script/ui/widgets';
-import { secToHMS2 } from '@script/utils/time';
+import { secToHMS } from '@script/utils/durations';
 import { OneYuanRush } from '@script/view/pay/OneYuanRush';
 import OfferRow from '../vipPay/OfferRow';
 
@@ -11,7 +11,7 @@ export default prefab('prefab/activity/OneYuanRush', () => (
     <Pic frame="banner:铜币:red" h={170}>
       <Text kind="title" size={52} text="一元开五礼" left={34} top={20} />
       <Row left={32} bottom={24} frame="pill" pad={[4, 18]}>
-        <Timer name="left" kind="light" size={21} before="活动倒计时：" format={secToHMS2} />
+        <Timer name="left" kind="light" size={21} before="活动倒计时：" format={secToHMS} />
       </Row>
     </Pic>
     <Row gap={16} pad={[0, 8]}>

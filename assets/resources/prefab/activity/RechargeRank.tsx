@@ -1,7 +1,7 @@
 import { comp, prefab } from '@engine';
 import { Btn, Column, ListView, Page, Pic, Row, Scenery, Space, Text, Timer } from '@kit';
 import { CurrencyBar } from '@script/ui/widgets';
-import { msToTimeStr1 } from '@script/utils/time';
+import { msToTimeStr1 } from '@script/utils/durations';
 import { RechargeRank } from '@script/view/pay/RechargeRank';
 import RechargeRankListItem, { sample as row } from './RechargeRankListItem';
 

@@ -1,6 +1,6 @@
 import { comp, prefab } from '@engine';
 import { Column, Pic, Row, Space, Text, Timer, Window } from '@kit';
-import { msToTimeStr1 } from '@script/utils/time';
+import { msToTimeStr1 } from '@script/utils/durations';
 import { UnlimitedRes } from '@script/view/pay/UnlimitedRes';
 import OfferRow from '../vipPay/OfferRow';
 

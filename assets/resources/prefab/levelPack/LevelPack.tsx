@@ -1,7 +1,7 @@
 import { comp, prefab } from '@engine';
 import { Btn, Card, Column, FULL, ListView, Row, Space, Tag, Text, Timer } from '@kit';
 import { TsLayout, Goods } from '@script/ui/widgets';
-import { getFormatBySecond2 } from '@script/utils/time';
+import { getFormatBySecond2 } from '@script/utils/durations';
 import { levelPack } from '@script/view/pay/levelPack';
 import OfferRow from '../vipPay/OfferRow';
 import packItem from './packItem';

@@ -1,6 +1,6 @@
 import { Button, comp, prefab } from '@engine';
 import { Btn, Column, Dot, FULL, ListView, Pic, RoundBtn, Row, Scenery, Space, Text, Timer } from '@kit';
-import { secToHMS2 } from '@script/utils/time';
+import { secToHMS } from '@script/utils/durations';
 import { oneYuanGift } from '@script/view/pay/oneYuanGift';
 import OfferRow from '../vipPay/OfferRow';
 
@@ -11,7 +11,7 @@ export default prefab('prefab/oneYuanGift/oneYuanGift', () => (
       <Text kind="title" size={58} text="一元好礼" left={32} top={20} />
       <RoundBtn sign="help" name="rules" w={46} left={286} top={32} />
       <Row left={32} top={112} frame="pill" pad={[4, 18]}>
-        <Timer name="left" kind="light" size={21} before="活动倒计时：" format={secToHMS2} />
+        <Timer name="left" kind="light" size={21} before="活动倒计时：" format={secToHMS} />
       </Row>
       <Pic name="box" frame="chest:5" w={190} h={180} right={50} top={24}>
         {comp(Button)}

@@ -1,6 +1,6 @@
 import { comp, prefab } from '@engine';
 import { ListView, Row, Text, Timer, Window } from '@kit';
-import { secToHMS2 } from '@script/utils/time';
+import { secToHMS } from '@script/utils/durations';
 import { OnlineRewardsViewUI } from '@script/view/welfare/OnlineRewardsViewUI';
 import onlineRewardItem from './onlineRewardItem';
 
@@ -9,7 +9,7 @@ export default prefab('prefab/onlineRewards/OnlineRewardViewUI', () => (
     {comp(OnlineRewardsViewUI, { quickClose: true })}
     <Row frame="strip" h={56} spread="center">
       <Text name="state" kind="light" size={24} text="领取倒计时：" />
-      <Timer name="time" kind="number" size={26} format={secToHMS2} />
+      <Timer name="time" kind="number" size={26} format={secToHMS} />
     </Row>
     <ListView name="rewards" cell={onlineRewardItem} />
   </Window>

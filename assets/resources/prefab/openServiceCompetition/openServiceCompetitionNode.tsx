@@ -1,6 +1,6 @@
 import { comp, prefab } from '@engine';
 import { Btn, Column, FULL, ListView, Pic, Row, Scenery, Tabs, Text, Timer } from '@kit';
-import { msToTimeStr1 } from '@script/utils/time';
+import { msToTimeStr1 } from '@script/utils/durations';
 import { openServiceCompetitionNode } from '@script/view/competition/openServiceCompetitionNode';
 import rankingListItem, { ranked } from '../rankingList/rankingListItem';
 import rewardItem, { sample as prize } from './rewardItem';

@@ -1,7 +1,7 @@
 import { comp, type Node, prefab } from '@engine';
 import { Bar, Dot, Each, FULL, ListView, Page, Pic, Rich, Row, TabGroup, Tabs, Text, Timer } from '@kit';
 import { CurrencyBar, Goods } from '@script/ui/widgets';
-import { secToLeftFormat2 } from '@script/utils/time';
+import { secToLeftFormat2 } from '@script/utils/durations';
 import { DayTab } from '@script/view/sevenDayCarnival/DayTab';
 import { ScoreBox } from '@script/view/sevenDayCarnival/ScoreBox';
 import { sevenDayCarnivalMainView } from '@script/view/sevenDayCarnival/sevenDayCarnivalMainView';

@@ -1,7 +1,7 @@
 import { prefab } from '@engine';
 import { Btn, Column, ListRow, Pic, Rich, Row, Text, Timer } from '@kit';
 import { PlayerHead } from '@script/ui/widgets';
-import { parseMinuteStr } from '@script/utils/time';
+import { parseMinuteStr } from '@script/utils/durations';
 import { GoPartyItem } from '@script/view/feast/GoPartyItem';
 
 export default prefab('prefab/activity/feast/GoPartyItem', () => (

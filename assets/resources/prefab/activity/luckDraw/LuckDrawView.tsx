@@ -1,7 +1,7 @@
 import { Button, comp, prefab } from '@engine';
 import { Bar, Btn, Check, Dot, IconBtn, Page, Pic, Row, Text, Timer } from '@kit';
 import { CurrencyBar } from '@script/ui/widgets';
-import { secToHMS2 } from '@script/utils/durations';
+import { secToHMS } from '@script/utils/durations';
 import { PrizeStrip, Winners } from '@script/view/lottery/Drift';
 import { LuckDrawView } from '@script/view/lottery/LuckDrawView';
 
@@ -40,7 +40,7 @@ export default prefab('prefab/activity/luckDraw/LuckDrawView', () => (
     </Row>
     <Row h={56} spread="center" gap={30}>
       <Check name="tg_useGold" text="直接使用元宝" light />
-      <Timer name="lb_freeTime" kind="light" size={21} before="免费：" format={secToHMS2} />
+      <Timer name="lb_freeTime" kind="light" size={21} before="免费：" format={secToHMS} />
     </Row>
     <node name="cover" left={0} right={0} top={-104} bottom={0} z={1} active={false}>
       {comp(Button)}

@@ -1,1 +1,0 @@
-export * as TimeUtilIns from './time';

@@ -1,1 +1,0 @@
-export * as UtilIns from './util';
