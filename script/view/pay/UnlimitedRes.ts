@@ -2,12 +2,11 @@ import { Countdown, Node, ref } from '@engine';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { activityTemplate } from '../../data/activity/ActivityTemplateModel';
 import { vipPay } from '../../data/pay/VipPayModel';
-import { TipsMgr } from '../../misc/TipsMgr';
-import { UIID } from '../../misc/UIID';
+import type { UIID } from '../../misc/UIID';
 import { receive } from '../../network/talk';
 import { ActivitiesGetUnlimitedOkPro, ActivitiesUnlimitedRewardOkPro } from '../../proto/activities';
 import { PurchasePayReceiveOkPro } from '../../proto/purchase';
-import { uiManager } from '../../ui/UIManager';
+import { ask, phrase, tell } from '../../ui/phrases';
 import { UIView } from '../../ui/UIView';
 import { getRewards } from '../../utils/goods';
 import { type Offer, OfferRow } from './OfferRow';
@@ -23,8 +22,7 @@ const FIRST: Tier = { product: 46, gift: 47, text: 84 },
   TOGETHER = 48,
   IS_CHEAPER = 86,
   TAKEN = 81;
-const textOf = (id: number) => ConfigHelper.getstringConfig(id)!,
-  productOf = (id: number) => ConfigHelper.getRechargeConfig(id)!;
+const productOf = (id: number) => ConfigHelper.getRechargeConfig(id)!;
 
 /** Two gifts that come each day once they are bought; for a while both together are cheaper. */
 export class UnlimitedRes extends UIView {
@@ -65,7 +63,7 @@ export class UnlimitedRes extends UIView {
       goods = getRewards(item_id, item_num),
       [{ base, count }] = goods as [(typeof goods)[number]];
     return {
-      title: get_template_string(textOf(text).text, base.name, count, base.name),
+      title: phrase(text, base.name, count, base.name),
       note: isBought ? '' : `即得${productOf(product).first_charge_item_count}仙玉`,
       goods,
       button: isBought
@@ -73,17 +71,15 @@ export class UnlimitedRes extends UIView {
         : { text: `${productOf(product).price}元 激活`, look: 'gold' },
       onTap: () => {
         if (!isBought) this.buy(product);
-        else if (isTaken) TipsMgr.showTips(textOf(TAKEN).text);
+        else if (isTaken) tell(TAKEN);
         else activityTemplate().getUnlimitedReward(gift);
       },
     };
   }
   /** who could have both for less is told so */
   private buy(product: number) {
-    const { text, lbyes, lbno } = textOf(IS_CHEAPER),
-      pay = () => vipPay().onPushPay(product);
-    if (this.discount.active)
-      uiManager.open(UIID.UITipsBase, { text, btnTextL: lbyes, btnTextR: lbno, funcL: pay });
+    const pay = () => vipPay().onPushPay(product);
+    if (this.discount.active) ask(IS_CHEAPER, { left: pay });
     else pay();
   }
 }
