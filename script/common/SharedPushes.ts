@@ -32,6 +32,7 @@ import {
   PlayerUpdateVipInfoPro,
 } from '../proto/player';
 import { SystemServerClosePro } from '../proto/system';
+import { openInTurn } from '../ui/inTurn';
 import { uiManager } from '../ui/UIManager';
 import { EventMgr } from './EventMgr';
 import { refreshItems } from './itemPush';
@@ -62,7 +63,7 @@ export function hearSharedPushes() {
   receive(PlayerUpdateVipInfoPro, updateVip);
   receive(AccountGetAllRedPointsOkPro, ({ redPointsId }) => RedDotControl.interest.redVary(redPointsId));
   receive(AccountRedPointPushPro, lightRedDot);
-  receive(PlayerSendOffTimeIncomePro, data => uiManager.open(UIID.UIOffTimeIncomeView, { data }));
+  receive(PlayerSendOffTimeIncomePro, data => openInTurn(UIID.UIOffTimeIncomeView, { data }));
   receive(ChatPopupMessagePro, ({ message }) => hint(HintType.Message, message));
   receive(AccountRoleActorRepeatPro, ({ message }) => endSession(message));
   receive(SystemServerClosePro, () => endSession('服务器正在维护中，具体维护时间及更新内容可留意更新公告'));

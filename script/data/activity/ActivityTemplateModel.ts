@@ -39,6 +39,7 @@ import {
   PointsSendPrestigeOkPro,
   PointsSendPrestigePro,
 } from '../../proto/points';
+import { openInTurn } from '../../ui/inTurn';
 import { uiManager } from '../../ui/UIManager';
 import { random } from '../../utils/chance';
 import { home } from '../home/HomeModel';
@@ -186,7 +187,7 @@ export class ActivityTemplateModel extends FeastModel {
   }
   /** The player is home again: shows him a pack that was offered while he was away. */
   checkNewTimerGift() {
-    if (this.newPackId > 0 && uiManager.isTopUI(UIID.UIHall)) uiManager.open(UIID.UITimerGift);
+    if (this.newPackId > 0) openInTurn(UIID.UITimerGift);
   }
 
   sendOneRush() {

@@ -5,6 +5,7 @@ import { HallUIID, TaskStatus } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
 import { UIID } from '../../misc/UIID';
 import { hall } from '../../ui/hall';
+import { isAnyInTurn } from '../../ui/inTurn';
 import { uiManager } from '../../ui/UIManager';
 import { tasks } from '../task/TaskModel';
 
@@ -16,6 +17,7 @@ export class GuideManager {
   private skipTaskId = 0;
 
   private constructor() {
+    EventMgr.addEventListener(GameEvent.GUIDE_CHECK, () => this.startStep());
     EventMgr.addEventListener(GameEvent.UIPANEL_CLOSE, (_, screen) => this.onCloseUI(screen));
     EventMgr.addEventListener(GameEvent.UIPANEL_OPEN, (_, screen) => this.onOpenUI(screen));
   }
@@ -25,7 +27,7 @@ export class GuideManager {
     const { taskId, taskStatus } = tasks().guided,
       hasSteps = ConfigManager.getConfigListByType('TaskGuideConfig', taskId).length > 0,
       isOver = taskStatus === TaskStatus.Received;
-    if (!hasSteps || isOver || taskId === this.skipTaskId || !SwitchManager.isGuide) return;
+    if (!hasSteps || isOver || taskId === this.skipTaskId || !SwitchManager.isGuide || isAnyInTurn()) return;
     // who has done his task is called home
     const isCalled = this.isInCity || taskStatus === TaskStatus.Completed;
     if (

@@ -9,6 +9,7 @@ import { TaskStatus, type GuideBtnEnums } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
 import { receive, send } from '../../network/talk';
 import { PlayerRecordPlayerGuideOkPro, PlayerRecordPlayerGuidePro } from '../../proto/player';
+import { isAnyInTurn } from '../../ui/inTurn';
 import { plots } from '../plot/PlotModel';
 import { tasks } from '../task/TaskModel';
 
@@ -53,7 +54,7 @@ export class GuideModel {
 
   /** begins the first guide whose conditions hold, and the stories on the way to it */
   checkGuide() {
-    if (this.current || !SwitchManager.isGuide || plots().plotOpen) return;
+    if (this.current || !SwitchManager.isGuide || plots().plotOpen || isAnyInTurn()) return;
     this.ahead ??= ConfigManager.getConfig('GuideConfig')!.filter(({ id }) => id > 0);
     this.current = this.ahead.find(({ openCon }) => this.canOpen(openCon));
   }

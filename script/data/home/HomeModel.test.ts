@@ -5,7 +5,6 @@ import { EventMgr } from '../../common/EventMgr';
 import { ActId, actShowType } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
 import { ConfigConst, ConfigVerConst } from '../../misc/GameConfig';
-import { UIID } from '../../misc/UIID';
 import { FakeServer } from '../../network/FakeServer';
 import {
   ActivitiesGetActivitiesListOkPro,
@@ -15,7 +14,6 @@ import {
 } from '../../proto/activities';
 import { ActivityGetActivityEmployeePackOkPro } from '../../proto/activity';
 import { uiManager } from '../../ui/UIManager';
-import { activityTemplate } from '../activity/ActivityTemplateModel';
 import { player } from '../player/PlayerInfoModel';
 import { home } from './HomeModel';
 
@@ -143,11 +141,6 @@ test('features have a word in whether their activity shows', () => {
     restNums: [2],
   });
   expect([ActId.newSeverGift, ActId.timeGift, SELLER].map(stateOf)).toEqual(['open', 'open', 'open']);
-  activityTemplate().checkNewTimerGift();
-  expect(open).not.toHaveBeenCalledWith(UIID.UITimerGift);
-  vi.spyOn(uiManager, 'isTopUI').mockReturnValueOnce(true); // he looks at his city
-  activityTemplate().checkNewTimerGift();
-  expect(open).toHaveBeenLastCalledWith(UIID.UITimerGift);
 
   server.say(ActivitiesGetOpenRechargeInfoOkPro, { receive: true });
   server.say(ActivityGetActivityEmployeePackOkPro, {

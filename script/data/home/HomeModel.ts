@@ -18,7 +18,7 @@ import {
 import { BuildingClickBuildingVaultPro } from '../../proto/building';
 import { PlayerSendCreateRoleGiftPro } from '../../proto/player';
 import { activities } from '../../ui/gate';
-import { uiManager } from '../../ui/UIManager';
+import { openInTurn } from '../../ui/inTurn';
 import { player } from '../player/PlayerInfoModel';
 import { RedDotControl } from '../redDot/RedDotControl';
 import { activityRequests } from './activityRequests';
@@ -59,7 +59,7 @@ export class HomeModel {
     activities.timeOf = id => this.objActivity.get(id);
     receive(ActivitiesGetActivitiesListOkPro, this.activityDataNeaten, this);
     receive(ActivitiesStageRewardOkPro, this.onStageRewardOk, this);
-    receive(PlayerSendCreateRoleGiftPro, data => uiManager.open(UIID.UICornerPackView, { data }), this);
+    receive(PlayerSendCreateRoleGiftPro, data => openInTurn(UIID.UICornerPackView, { data }), this);
   }
 
   getActStartTime(id: number) {

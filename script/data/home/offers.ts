@@ -1,10 +1,10 @@
-// Screens of activities that open by themselves.
+// Which activities are shown to a player who has not asked for them.
 import { clock, storage } from '@engine';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { AppConst } from '../../misc/AppConst';
 import { ActId } from '../../misc/enums';
 import { UIID } from '../../misc/UIID';
-import { uiManager } from '../../ui/UIManager';
+import { openInTurn } from '../../ui/inTurn';
 import { activityTemplate } from '../activity/ActivityTemplateModel';
 import { home } from './HomeModel';
 
@@ -24,31 +24,23 @@ export function onShowPreview() {
   );
   if (!isPictured || AppConst.previewOpen) return;
   AppConst.previewOpen = true;
-  uiManager.open(UIID.UIActivityPreview);
+  openInTurn(UIID.UIActivityPreview);
 }
-
-/** nobody sells anything to a player who is led by the guide, hears a story or looks at something else */
-const isBusy = () => !uiManager.isTopUI(UIID.UIHall);
 
 /** true when it was offered */
 export function checkShowNewSeverGift() {
-  if (isBusy() || !home().ActivityOnOff.get(NEW_SERVER_GIFT)?.IsShow || storage.get(IGNORED) === dateToday())
+  if (!home().ActivityOnOff.get(NEW_SERVER_GIFT)?.IsShow || storage.get(IGNORED) === dateToday())
     return false;
   if (home().getActEndTime(ActId.newSeverGift) <= clock.now() / 1000) return false;
-  uiManager.open(UIID.UINewSeverGift);
+  openInTurn(UIID.UINewSeverGift);
   return true;
 }
 
 /** true when it was offered */
 export function checkShowUnlimitedRes() {
   const { rechargeGiftId, discountTime } = activityTemplate().getUnlimitedResData();
-  if (
-    isBusy() ||
-    !home().ActivityOnOff.get(UNLIMITED_RESOURCES)?.IsShow ||
-    !rechargeGiftId.length ||
-    discountTime <= 0
-  )
+  if (!home().ActivityOnOff.get(UNLIMITED_RESOURCES)?.IsShow || !rechargeGiftId.length || discountTime <= 0)
     return false;
-  uiManager.open(UIID.UIUnlimitedRes);
+  openInTurn(UIID.UIUnlimitedRes);
   return true;
 }

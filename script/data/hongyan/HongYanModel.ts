@@ -23,6 +23,7 @@ import {
   PartnerUsePartnerItemPro,
 } from '../../proto/partner';
 import { PlayerUpdatePlayerInfoPro } from '../../proto/player';
+import { openInTurn } from '../../ui/inTurn';
 import { uiManager } from '../../ui/UIManager';
 import { getGood } from '../../utils/goods';
 import { player } from '../player/PlayerInfoModel';
@@ -119,7 +120,7 @@ export class HongYanModel {
     if (!this.allPartnerMap.size || this.alreadyOwnedPartner.length) return;
     if (player().playerInfo.playerLevel < player_level) return;
     AppConst.isChoseHongYan = true;
-    uiManager.open(UIID.UIChoseHongYan);
+    openInTurn(UIID.UIChoseHongYan);
   }
 
   /** lights the red dot of gifts while the player has one */

@@ -104,7 +104,7 @@ export class GuideFrame extends UIView {
     if (!this.target?.shown) this.findTarget();
     const { target, spotlight } = this,
       isThere = !!target && isWithinReach(target, this.node);
-    this.waited = isThere || this.isComing ? 0 : this.waited + seconds;
+    this.waited = isThere || this.isComing || !GuideManager.Instance.isFree ? 0 : this.waited + seconds;
     spotlight.point(isThere ? target : null, this.row.tip ?? WORDS, this.shift);
     if (!GuideManager.Instance.isFree) return;
     if (!this.isDone && tasks().guided.taskStatus === TaskStatus.Completed) this.begin();

@@ -29,7 +29,7 @@ beforeEach(async () => {
 });
 
 test('a new master takes his gift, which stays until then', async () => {
-  const gift = await screenOf(UIID.UICornerPackView);
+  const gift = await screenOf(UIID.UICornerPackView, {});
   tap(gift, 'take');
   await pass(1);
   expect(uiManager.isOpenUI(UIID.UICornerPackView)).toBe(false);
@@ -37,7 +37,6 @@ test('a new master takes his gift, which stays until then', async () => {
 });
 
 test('today is signed once, in the welfare window', async () => {
-  uiManager.close(UIID.UICornerPackView);
   const window = await screenOf(UIID.UIWelfare, ''),
     list = await until(() => window.find('SignInActivityView')?.find('list')),
     before = me.player.owns(JADE);
@@ -61,7 +60,6 @@ test('today is signed once, in the welfare window', async () => {
 });
 
 test('a gift for staying can be taken as soon as its time has come', async () => {
-  uiManager.close(UIID.UICornerPackView);
   const window = await screenOf(UIID.UIOnlineRewardsView, '');
   expect(textOf(window, 'state')).toBe('领取倒计时：');
   tap(window, 'btn');
@@ -76,7 +74,6 @@ test('a gift for staying can be taken as soon as its time has come', async () =>
 });
 
 test('the long weekend has a tab and a gift on its days only', async () => {
-  uiManager.close(UIID.UICornerPackView);
   const goTo = async (day: string) => {
       clock.set(`${day}T12:00+08:00`);
       serverClock.set(`${day}T12:00+08:00`);
@@ -105,7 +102,6 @@ test('the long weekend has a tab and a gift on its days only', async () => {
 });
 
 test('what is going on is shown in its order, page by page', async () => {
-  uiManager.close(UIID.UICornerPackView);
   const [CARNIVAL, VAULT] = [223, 40];
   for (const [id, actId] of [
     [CARNIVAL, ActId.qdhd],
