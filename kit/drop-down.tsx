@@ -58,14 +58,14 @@ export class DropDown extends Component {
   set open(open: boolean) {
     const { node } = this,
       panel = this.options.node,
-      { root } = node.scene!,
       { left, bottom, top } = node.inner;
-    root.off('capture-down', this.outside, this);
+    // with its screen it may have left the scene already
+    panel.scene?.root.off('capture-down', this.outside, this);
     panel.active = open;
-    (open ? root : node).add(panel);
+    (open ? node.scene!.root : node).add(panel);
     if (!open) return;
     node.scene!.arrange();
-    root.on('capture-down', this.outside, this);
+    node.scene!.root.on('capture-down', this.outside, this);
     panel.ay = this.up ? 0 : 1;
     [panel.x, panel.y] = node.toScene(left, this.up ? top + 6 : bottom - 2);
   }

@@ -152,6 +152,10 @@ test('a filter ticks several choices, or lets one be chosen, and closes beside t
   expect([one.open, one.label.text, heard]).toEqual([false, '降', [[2], [0, 2], [1]]]);
   many.value = ['甲'];
   expect(many.chosen).toEqual([]);
+  // a screen that stays ready for the next time leaves the scene, open or not
+  press(scene, filter);
+  for (const one of [filter, order]) one.remove();
+  expect([many.open, many.options.node.parent]).toEqual([false, filter]);
 });
 test('a story is written letter by letter; a tap finishes the line, the next asks for more', () => {
   let asked = 0;

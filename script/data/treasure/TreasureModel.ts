@@ -1,10 +1,9 @@
 import { ConfigManager } from '../../common/ConfigManager';
 import { EventMgr } from '../../common/EventMgr';
-import { modelOf } from '../../common/ModelMgr';
+import { modelOf } from '../../common/modelOf';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import type { WeaponConfig } from '../../config/rows';
 import { AppConst } from '../../misc/AppConst';
-import { ModelEnum } from '../../misc/ConfigModel';
 import { GameEvent } from '../../misc/EventConst';
 import { sendOnce } from '../../network/sendOnce';
 import { messageOf, receive, send } from '../../network/talk';
@@ -31,6 +30,7 @@ import {
   WeaponWearWeaponPro,
 } from '../../proto/weapon';
 import { treasures as cells } from '../../ui/treasures';
+import { stacked } from '../../utils/stacks';
 import { numbersIn } from '../disciple/lists';
 import { announce } from './newTreasures';
 import { TreasureVo } from './TreasureVo';
@@ -73,14 +73,9 @@ export class TreasureModel {
   getAllMap() {
     return this.treasures;
   }
-  /** Those that nobody has raised are all alike: one of each kind stands for the others. */
-  get distinct() {
-    const plain = new Set<number>();
-    return [...this.treasures.values()].filter(({ isPristine, weaponId }) => {
-      const isAlike = isPristine && plain.has(weaponId);
-      if (isPristine) plain.add(weaponId);
-      return !isAlike;
-    });
+  /** with the number of each: those of a kind that nobody has raised are all alike */
+  get piles() {
+    return stacked(this.treasures.values(), ({ isPristine, weaponId }) => isPristine && weaponId);
   }
   /** what a further star may consume */
   getMaterials(id: number) {
@@ -184,7 +179,6 @@ export class TreasureModel {
     this.treasures = new Map(
       [...this.treasures].sort(([, one], [, other]) => Number(other.combat) - Number(one.combat)),
     );
-    if (!this.isInit) EventMgr.raiseEvent(GameEvent.TREASURE_INIT);
     this.isInit = true;
     EventMgr.raiseEvent(GameEvent.TREASURE_UPDATE);
     EventMgr.raiseEvent(GameEvent.UPDATE_BAG);
@@ -227,4 +221,4 @@ const recordIn = (list: WeaponGetWeaponInfoOkPro, place: number) => ({
   star: list.stars[place],
 });
 
-export const treasures = modelOf(ModelEnum.TreasureModel, TreasureModel);
+export const treasures = modelOf(TreasureModel);

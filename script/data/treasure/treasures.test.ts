@@ -55,7 +55,7 @@ beforeEach(() => {
   AppConst.awaitShowWeapon = [];
   server = new FakeServer();
   model = new TreasureModel();
-  for (const event of [GameEvent.TREASURE_INIT, GameEvent.TREASURE_UPDATE, GameEvent.UPDATE_BAG])
+  for (const event of [GameEvent.TREASURE_UPDATE, GameEvent.UPDATE_BAG])
     EventMgr.addEventListener(event, name => void raised.push(name), model);
 });
 afterEach(() => {
@@ -69,8 +69,8 @@ test('the strongest come first, and who is not told of stays as he was', () => {
   const kept = model.getAllMap().get(1);
   tell({ id: 1, kind: PEACH_WOOD, combat: '1200', level: 3 });
   expect([order(), kept!.level, cells.stateOf(1)]).toEqual([[1, 2], 3, kept]);
-  const { TREASURE_INIT, TREASURE_UPDATE, UPDATE_BAG } = GameEvent;
-  expect(raised).toEqual([TREASURE_INIT, TREASURE_UPDATE, UPDATE_BAG, TREASURE_UPDATE, UPDATE_BAG]);
+  const { TREASURE_UPDATE, UPDATE_BAG } = GameEvent;
+  expect(raised).toEqual([TREASURE_UPDATE, UPDATE_BAG, TREASURE_UPDATE, UPDATE_BAG]);
 });
 
 test('the first of a precious kind is presented, once and after the fight', () => {

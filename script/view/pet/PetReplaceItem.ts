@@ -11,6 +11,7 @@ import { UIID } from '../../misc/UIID';
 import { ResKeeper } from '../../res/ResKeeper';
 import { uiManager } from '../../ui/UIManager';
 import { GridItem } from '../../ui/widgets';
+import { type Pile, pileName } from '../../utils/stacks';
 
 const nameOf = (disciple: number) => ConfigHelper.getEmployeeConfig(disciple)?.name ?? '';
 const qualityOf = (disciple: number) => ConfigHelper.getShopItemConfig(disciple)?.quality_type ?? 1;
@@ -25,10 +26,10 @@ export class PetReplaceItem extends ResKeeper {
   private petCurUser = ref(Label);
   private btnReplace = ref(Button);
 
-  setInfo(mount: PetVo, disciple: number) {
+  setInfo([mount, count]: Pile<PetVo>, disciple: number) {
     const { base, isRidden, employeeId, attack, hp, speed, level, combat } = mount;
     this.grid.data = { base, count: 0 };
-    this.petName.text = mount.petConfig.name;
+    this.petName.text = pileName(mount.petConfig.name, count);
     this.petName.color = qualityColor(base.quality_type - 1);
     this.petLevel.text = `Lv.${level}`;
     this.fightValue.text = `战力：${combat}`;

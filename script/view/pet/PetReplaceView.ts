@@ -9,6 +9,7 @@ import { receive } from '../../network/talk';
 import { PetUpdatePetEmployeeOkPro } from '../../proto/pet';
 import { uiManager } from '../../ui/UIManager';
 import { UIView } from '../../ui/UIView';
+import { type Pile, stacked } from '../../utils/stacks';
 import { MountTab } from './MountView';
 import { PetReplaceItem } from './PetReplaceItem';
 
@@ -26,7 +27,7 @@ export class PetReplaceView extends UIView {
   private marketBtn = ref(Button);
   private copyBtn = ref(Button);
   private disciple = 0;
-  private shown: PetVo[] = [];
+  private shown: Pile<PetVo>[] = [];
 
   init() {
     this.list.onCell = (row, place) => {
@@ -48,9 +49,9 @@ export class PetReplaceView extends UIView {
     this.initialize();
   }
   private initialize() {
-    this.shown = [...pets().getAllPetMap().values()]
-      .filter(({ isRidden }) => !isRidden || this.checkbox.checked)
-      .sort(byRider);
+    this.shown = [...stacked(pets().getAllPetMap().values(), ({ isSpare, petId }) => isSpare && petId)]
+      .filter(([{ isRidden }]) => !isRidden || this.checkbox.checked)
+      .sort(([one], [other]) => byRider(one, other));
     this.list.count = this.shown.length;
     this.nodeTip.active = !this.shown.length;
   }

@@ -46,6 +46,7 @@ export class PetWashUI extends GrowthPart {
   onLoad() {
     this.parts.forEach((part, index) => (part.onTap = () => this.select(index)));
     this.filtrateBtn.value = [...TARGETS.map(({ name }) => name), '取消'];
+    this.filtrateBtn.chosen = [TARGETS.length];
     this.filtrateBtn.onChange = ([choice]) => this.aimAt(TARGETS[choice!] ?? NO_TARGET);
     this.filtrateBtn.label.text = NO_TARGET.name;
     this.harmonyBtn.onTap = () => uiManager.open(UIID.UIPetWashTips, washed(this.mount).lowest);

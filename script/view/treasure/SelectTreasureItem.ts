@@ -2,10 +2,10 @@ import { Button, Label, Node, ref } from '@engine';
 import { Each, Face, qualityColor } from '@kit';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { STATS } from '../../data/treasure/growth';
-import { treasures } from '../../data/treasure/TreasureModel';
 import type { TreasureVo } from '../../data/treasure/TreasureVo';
 import { ResKeeper } from '../../res/ResKeeper';
 import { GridItem } from '../../ui/GridItem';
+import { type Pile, pileName } from '../../utils/stacks';
 
 /** A treasure that a disciple may put on. */
 export class SelectTreasureItem extends ResKeeper {
@@ -17,11 +17,10 @@ export class SelectTreasureItem extends ResKeeper {
   private wearBtn = ref(Button);
 
   /** `isChange`: there is another one in the slot */
-  show(treasure: TreasureVo, isChange: boolean, onWear: () => void) {
-    const { id, weaponConfig, employeeId, isPristine } = treasure,
-      alike = isPristine ? treasures().getMaterials(id).length : 0;
+  show([treasure, count]: Pile<TreasureVo>, isChange: boolean, onWear: () => void) {
+    const { weaponConfig, employeeId } = treasure;
     this.good.data = treasure;
-    this.treasureName.text = weaponConfig.name + (alike ? ` ×${alike + 1}` : '');
+    this.treasureName.text = pileName(weaponConfig.name, count);
     this.treasureName.color = qualityColor(weaponConfig.aptitude - 1);
     this.stats.value = STATS.map(([name, text]) => `${text}：${treasure[name]}`);
     this.worn.active = this.wearer.node.active = employeeId > 0;

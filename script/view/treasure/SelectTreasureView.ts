@@ -13,6 +13,7 @@ import { receive } from '../../network/talk';
 import { WeaponWearWeaponOkPro } from '../../proto/weapon';
 import { uiManager } from '../../ui/UIManager';
 import { UIView } from '../../ui/UIView';
+import type { Pile } from '../../utils/stacks';
 import { SelectTreasureItem } from './SelectTreasureItem';
 import type { Slot } from './WeaponDetails';
 
@@ -28,12 +29,12 @@ export class SelectTreasureView extends UIView {
   private list = ref(List);
   private hideWorn = ref(Toggle);
   private slot!: Slot;
-  private shown: TreasureVo[] = [];
+  private shown: Pile<TreasureVo>[] = [];
 
   init() {
     this.list.onCell = (row, place) => {
-      const treasure = this.shown[place]!;
-      row.get(SelectTreasureItem)!.show(treasure, this.slot.treasureId > 0, () => this.onBtnPutOn(treasure));
+      const pile = this.shown[place]!;
+      row.get(SelectTreasureItem)!.show(pile, this.slot.treasureId > 0, () => this.onBtnPutOn(pile[0]));
     };
     this.hideWorn.onChange = isHidden => this.onHideWorn(isHidden);
   }
@@ -46,9 +47,9 @@ export class SelectTreasureView extends UIView {
     this.draw();
   }
   private draw() {
-    this.shown = treasures()
-      .distinct.filter(({ employeeId }) => !employeeId || !AppConst.isWeaponChangeDoNotShowWorn)
-      .sort(byUse);
+    this.shown = [...treasures().piles]
+      .filter(([{ employeeId }]) => !employeeId || !AppConst.isWeaponChangeDoNotShowWorn)
+      .sort(([one], [other]) => byUse(one, other));
     this.list.count = this.shown.length;
   }
   private onHideWorn(isHidden: boolean) {

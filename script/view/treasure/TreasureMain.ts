@@ -89,7 +89,7 @@ export class TreasureMain extends UIView {
 
   /** whatever has been given away is replaced by the strongest */
   private draw() {
-    const shown = (this.shown = treasures().distinct),
+    const shown = (this.shown = [...treasures().piles.keys()]),
       wanted = treasures().getAllMap().get(this.treasureId),
       isWanted = (one: TreasureVo) =>
         one === wanted || (one.isPristine && wanted?.isPristine && one.weaponId === wanted.weaponId),
