@@ -62,13 +62,23 @@ export function ListView(props: ListProps): Node {
   ) as Node;
 }
 
-/** the captions of a list's columns, each with its width; the one without takes the room */
-export const HeadRow = (props: Place & { cells: readonly (readonly [text: string, w?: number])[] }) => {
+/** The captions of a list's columns, each with its width; the one without takes the room. Those that change have names. */
+export const HeadRow = (
+  props: Place & { cells: readonly (readonly [text: string, w?: number, name?: string])[] },
+) => {
   const [place, { cells }] = split(props);
   return (
     <Row name="(head)" frame="strip" h={44} pad={[0, 18]} gap={14} {...place}>
-      {cells.map(([text, w]) => (
-        <Text kind="light" size={20} text={text} w={w} grow={w ? 0 : 1} align="center" />
+      {cells.map(([text, w, name]) => (
+        <Text
+          name={name}
+          kind="light"
+          size={20}
+          text={text}
+          w={w || undefined}
+          grow={w ? 0 : 1}
+          align="center"
+        />
       ))}
     </Row>
   ) as Node;

@@ -1,5 +1,5 @@
 import { type Child, type Node, prefab } from '@engine';
-import { Btn, Column, Empty, Field, ListView, Page, Row, Space, Tabs, Text } from '@kit';
+import { Btn, Column, Empty, Fact, Field, ListView, Page, Row, Space, Tabs, Text } from '@kit';
 import { AddFriends } from '@script/view/friend/AddFriends';
 import { Blacklist } from '@script/view/friend/Blacklist';
 import { FriendApplication } from '@script/view/friend/FriendApplication';
@@ -16,12 +16,6 @@ const People = ({ empty, children }: { empty?: string; children?: Child }): Node
   <ListView name="list" cell={AListOfFloor} pad={6} empty={empty}>
     {children}
   </ListView>
-);
-const Fact = ({ name, text }: { name: string; text: string }) => (
-  <Row gap={4}>
-    <Text kind="small" size={21} text={text} />
-    <Text name={name} kind="value" size={21} />
-  </Row>
 );
 
 const Friends = () => (

@@ -1,5 +1,5 @@
 import { prefab } from '@engine';
-import { Btn, Column, FULL, Inset, NameSign, Pic, Row, Section, Text, Window } from '@kit';
+import { Btn, Column, Fact, FULL, Inset, NameSign, Pic, Row, Section, Text, Window } from '@kit';
 import { GoodsRow, Price } from '@script/ui/widgets';
 import { CareerEventView } from '@script/view/shuCountryLog/CareerEventView';
 
@@ -41,10 +41,7 @@ export default prefab('prefab/ShuCountryLog/CareerEventView', () => (
         <NameSign name="bossName" size={34} left={54} top={34} />
         <Text name="bossType" kind="title" size={48} right={70} top={40} />
       </Pic>
-      <Row spread="center" gap={8}>
-        <Text size={22} text="推荐战力：" />
-        <Text name="combat" kind="value" size={24} />
-      </Row>
+      <Fact text="推荐战力：" name="combat" self="center" />
       <Section text="掉落物品" />
       <GoodsRow name="drops" size={84} spread="center" gap={14} isShowName={false} isShowCount={false} />
       <Row spread="center">

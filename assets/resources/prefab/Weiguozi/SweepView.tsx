@@ -1,5 +1,5 @@
 import { prefab } from '@engine';
-import { Btn, Column, CountEditor, Row, Text, Window } from '@kit';
+import { Btn, Column, CountEditor, Fact, Row, Text, Window } from '@kit';
 import { GoodsRow } from '@script/ui/widgets';
 import { SweepView } from '@script/view/Weiguozi/SweepView';
 
@@ -11,10 +11,7 @@ export default prefab('prefab/Weiguozi/SweepView', () => (
       <GoodsRow name="rewards" size={104} spread="center" gap={18} named />
       <Text kind="small" align="center" text="关卡进度越高，扫荡奖励越多" />
     </Column>
-    <Row spread="center" gap={8}>
-      <Text text="剩余扫荡次数:" />
-      <Text name="left" kind="value" size={28} />
-    </Row>
+    <Fact text="剩余扫荡次数:" name="left" self="center" />
     <CountEditor name="amount" least self="center" />
     <Row spread="center" gap={36}>
       <Btn name="cancel" text="取消" look="wood" />

@@ -1,18 +1,12 @@
 import { comp, prefab } from '@engine';
 import { HIGHWAY } from '@art/places/highway-sizes';
-import { Btn, Column, FULL, IconBtn, Page, Pic, Row, Space, Text, Timer } from '@kit';
+import { Btn, Column, Fact, FULL, IconBtn, Page, Pic, Row, Space, Text, Timer } from '@kit';
 import { CCYID } from '@script/misc/enums';
 import { CurrencyBar, TsLayout } from '@script/ui/widgets';
 import { DartCarRun } from '@script/view/dart/DartCarRun';
 import { DartView } from '@script/view/dart/DartView';
 import dartCarItem from './dartCarItem';
 
-const Left = ({ caption, name }: { caption: string; name: string }) => (
-  <Row gap={4}>
-    <Text size={23} text={caption} />
-    <Text name={name} kind="value" size={24} text="0/0" />
-  </Row>
-);
 const Road = () => (
   <node name="drtCarNode" {...FULL}>
     <DartCarRun />
@@ -41,8 +35,8 @@ export default prefab('prefab/dart/DartView', () => (
     <Road />
     <Row frame="card" h={116} pad={[12, 26, 18, 28]}>
       <Column gap={8} align="start">
-        <Left caption="护送次数：" name="escort" />
-        <Left caption="拦截次数：" name="intercept" />
+        <Fact text="护送次数：" name="escort" />
+        <Fact text="拦截次数：" name="intercept" />
       </Column>
       <Space />
       <Row name="kckNode" gap={16} active={false}>

@@ -1,5 +1,5 @@
 import { comp, prefab } from '@engine';
-import { Btn, Column, ListView, Page, Pic, Row, Space, Text } from '@kit';
+import { Btn, Column, Fact, ListView, Page, Pic, Row, Space, Text } from '@kit';
 import { CCYID } from '@script/misc/enums';
 import { CurrencyBar } from '@script/ui/widgets';
 import { GrainTruckView } from '@script/view/dart/GrainTruckView';
@@ -24,8 +24,7 @@ export default prefab('prefab/dart/GrainTruckView', () => (
   >
     {comp(GrainTruckView)}
     <Row frame="card" h={78} pad={[8, 26, 14, 28]} gap={4}>
-      <Text size={23} text="护送次数：" />
-      <Text name="escort" kind="value" size={24} text="0/0" />
+      <Fact text="护送次数：" name="escort" />
       <Space />
       <Text kind="small" text="护送" />
       <Text size={20} bold color="#b4560e" text="至尊军粮" />

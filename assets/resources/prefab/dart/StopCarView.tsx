@@ -1,14 +1,7 @@
 import { prefab } from '@engine';
-import { Btn, Column, Inset, Pic, Row, Scenery, Text, Window } from '@kit';
+import { Btn, Column, Fact, Inset, Pic, Row, Scenery, Text, Window } from '@kit';
 import { GoodsRow } from '@script/ui/widgets';
 import { StopCarView } from '@script/view/dart/StopCarView';
-
-const Fact = ({ caption, name }: { caption: string; name: string }) => (
-  <Row gap={2}>
-    <Text size={23} text={caption} />
-    <Text name={name} kind="value" size={23} />
-  </Row>
-);
 
 export default prefab('prefab/dart/StopCarView', () => (
   <Window name="StopCarView" title="拦截粮车" gap={16}>
@@ -18,13 +11,12 @@ export default prefab('prefab/dart/StopCarView', () => (
       <Pic name="grainTruck" w={180} h={54} left={16} top={12} />
     </Scenery>
     <Column gap={8} pad={[0, 18, 0, 18]} align="start">
-      <Fact caption="名字：" name="playerName" />
-      <Fact caption="战力：" name="playerCombat" />
-      <Fact caption="联盟：" name="playerAlliance" />
-      <Row name="interceptRow" gap={2}>
-        <Text size={23} text="可被拦截数：" />
-        <Text name="intercept" kind="value" size={23} />
-      </Row>
+      <Fact text="名字：" name="playerName" />
+      <Fact text="战力：" name="playerCombat" />
+      <Fact text="联盟：" name="playerAlliance" />
+      <Column name="interceptRow">
+        <Fact text="可被拦截数：" name="intercept" />
+      </Column>
     </Column>
     <Inset>
       <Text name="rewardHint" kind="head" size={24} />

@@ -1,5 +1,5 @@
 import { bind, Button, comp, prefab } from '@engine';
-import { Column, Pic, RoundBtn, Row, Text, Window } from '@kit';
+import { Column, Fact, Pic, RoundBtn, Row, Text, Window } from '@kit';
 import { TsLayout } from '@script/ui/widgets';
 import { AssistSlot } from '@script/view/dragonVenture/AssistSlot';
 import { AssistZenWarrior } from '@script/view/dragonVenture/AssistZenWarrior';
@@ -20,11 +20,7 @@ const Slot = () => (
 export default prefab('prefab/dragonVenture/AssistZenWarrior', () => (
   <Window name="AssistZenWarrior" title="协战武将">
     <AssistZenWarrior quickClose />
-    <Row spread="center" gap={6}>
-      <Text size={22} text="协战战力：" />
-      <Pic frame="gi:crossed-swords/wood" w={28} h={28} />
-      <Text name="lab_combat" kind="value" size={24} />
-    </Row>
+    <Fact text="协战战力：" icon="gi:crossed-swords/wood" name="lab_combat" self="center" />
     <Row name="listRivalDisciple" gap={10} spread="center" align="start" h={146}>
       <TsLayout of={() => bind(<Slot />)} />
     </Row>

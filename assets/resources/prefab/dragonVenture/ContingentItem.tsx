@@ -1,13 +1,6 @@
 import { comp, prefab } from '@engine';
-import { Btn, Column, ListRow, Pic, Rich, Row, Text, Timer } from '@kit';
+import { Btn, Column, Fact, ListRow, Pic, Rich, Row, Text, Timer } from '@kit';
 import { ContingentItem } from '@script/view/dragonVenture/ContingentItem';
-
-const Fact = ({ caption, name }: { caption: string; name: string }) => (
-  <Row gap={2}>
-    <Text kind="light" size={20} text={caption} />
-    <Text name={name} kind="number" size={21} />
-  </Row>
-);
 
 export default prefab('prefab/dragonVenture/ContingentItem', () => (
   <ListRow name="ContingentItem" look="dark" h={190} pad={[10, 18, 16, 16]} gap={14}>
@@ -23,8 +16,8 @@ export default prefab('prefab/dragonVenture/ContingentItem', () => (
     <Rich name="unlockCondition" size={23} grow={1} />
     <Row name="earningsVss" grow={1} gap={8}>
       <Column gap={5} grow={1} align="start">
-        <Fact caption="矿产收益：" name="lbEarnings" />
-        <Fact caption="累积收益：" name="accumulative" />
+        <Fact light size={20} text="矿产收益：" name="lbEarnings" />
+        <Fact light size={20} text="累积收益：" name="accumulative" />
         <Row gap={2}>
           <Text kind="light" size={20} text="剩余时间：" />
           <Timer name="lbTime" kind="number" size={21} />

@@ -1,5 +1,5 @@
 import { prefab } from '@engine';
-import { ListView, Page, Row, Space, Tabs, Text } from '@kit';
+import { HeadRow, ListView, Page, Tabs, Text } from '@kit';
 import { DragonRankAwark } from '@script/view/dragonVenture/DragonRankAwark';
 import DragonRankItem, { union } from './DragonRankItem';
 import SociatyRankAward from './SociatyRankAward';
@@ -9,13 +9,13 @@ export default prefab('prefab/dragonVenture/DragonRankAwark', () => (
     <DragonRankAwark />
     <Tabs name="tgTab" look="brush" items={['联盟排名', '联盟排名奖励', '个人排名']} />
     <Text name="lab_time" kind="small" size={21} align="center" />
-    <Row frame="strip" h={44} pad={[0, 26]}>
-      <Text name="lab_1" kind="light" size={20} />
-      <Space />
-      <Text name="lab_2" kind="light" size={20} />
-      <Space />
-      <Text name="lab_3" kind="light" size={20} />
-    </Row>
+    <HeadRow
+      cells={[
+        ['', 90, 'lab_1'],
+        ['', 0, 'lab_2'],
+        ['', 190, 'lab_3'],
+      ]}
+    />
     <ListView name="listCopyPersonRan" cell={DragonRankItem} gap={6} empty="本周尚无人上榜" />
     <ListView name="listCopySociatyRan" cell={SociatyRankAward} gap={6} />
     <node name="ownRow" h={112}>

@@ -1,16 +1,9 @@
 import { prefab } from '@engine';
-import { Btn, Column, Pic, Row, Scenery, Space, Text, Window } from '@kit';
+import { Btn, Column, Fact, Pic, Row, Scenery, Space, Text, Window } from '@kit';
 import { TsLayout } from '@script/ui/widgets';
 import { DragonVentureLoot } from '@script/view/dragonVenture/DragonVentureLoot';
 import { GeneralHead } from '@script/view/dragonVenture/WuJiangHeadItem';
 
-const Ore = ({ caption, name }: { caption: string; name: string }) => (
-  <Row gap={4}>
-    <Text size={21} text={caption} />
-    <Pic frame="icon:矿石" w={32} h={32} />
-    <Text name={name} kind="value" size={22} />
-  </Row>
-);
 const Heads = ({ name }: { name: string }) => (
   <Row name={name} gap={10} spread="center" h={108}>
     <TsLayout of={() => <GeneralHead />} />
@@ -32,8 +25,8 @@ export default prefab('prefab/dragonVenture/DragonVentureLoot', () => (
       </Scenery>
       <Column gap={6} align="start" grow={1}>
         <Text name="playerName" kind="head" size={28} />
-        <Ore caption="累计收益：" name="accumulative" />
-        <Ore caption="占领收益：" name="occupy" />
+        <Fact icon="icon:矿石" text="累计收益：" name="accumulative" />
+        <Fact icon="icon:矿石" text="占领收益：" name="occupy" />
         <Text name="addition" kind="small" size={20} />
       </Column>
     </Row>

@@ -1,5 +1,5 @@
 import { type Child, comp, prefab } from '@engine';
-import { Column, IconBtn, ListView, Page, Pic, RoundBtn, Row, Space, Text, Timer } from '@kit';
+import { Column, Fact, IconBtn, ListView, Page, Pic, RoundBtn, Row, Space, Text, Timer } from '@kit';
 import { MINES } from '@art/places/yard-places';
 import { CCYID } from '@script/misc/enums';
 import { CurrencyBar } from '@script/ui/widgets';
@@ -42,12 +42,9 @@ export default prefab('prefab/dragonVenture/DragonVentureView', () => (
       </node>
     </node>
     <Row frame="row:dark" h={64} pad={[6, 16, 10, 22]} gap={3}>
-      <Text kind="light" size={21} text="当前矿石：" />
-      <Pic name="img_mineral" frame="icon:矿石" w={32} h={32} />
-      <Text name="lab_mineralNum" kind="number" size={22} />
+      <Fact light text="当前矿石：" icon="icon:矿石" name="lab_mineralNum" />
       <Space />
-      <Text kind="light" size={21} text="联盟加成：" />
-      <Text name="lbAddition" kind="number" color="gold" size={22} />
+      <Fact light text="联盟加成：" name="lbAddition" />
       <RoundBtn name="helpAddition" sign="help" w={34} />
       <Space />
       <Pic name="tiliIcon" frame="gi:crossed-swords/gold" w={30} h={30} />

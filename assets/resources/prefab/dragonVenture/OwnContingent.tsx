@@ -1,5 +1,5 @@
 import { prefab } from '@engine';
-import { Btn, ListView, Pic, Row, Space, Text, Window } from '@kit';
+import { Btn, Fact, ListView, Row, Space, Text, Window } from '@kit';
 import { OwnContingent } from '@script/view/dragonVenture/OwnContingent';
 import ContingentItem, { digging, free, locked } from './ContingentItem';
 
@@ -7,9 +7,7 @@ export default prefab('prefab/dragonVenture/OwnContingent', () => (
   <Window name="OwnContingent" title="我的矿场" h={910}>
     <OwnContingent quickClose />
     <Row gap={4}>
-      <Text size={22} text="总收益：" />
-      <Pic frame="icon:矿石" w={34} h={34} />
-      <Text name="lbEarnings" kind="value" size={23} />
+      <Fact text="总收益：" icon="icon:矿石" name="lbEarnings" />
       <Space />
       <Text name="lab_ofWar" size={22} />
     </Row>

@@ -1,5 +1,5 @@
 import { prefab } from '@engine';
-import { Btn, Column, FULL, ListView, Pic, RoundBtn, Row, Space, Text } from '@kit';
+import { Btn, Column, Fact, FULL, ListView, Pic, RoundBtn, Row, Space, Text } from '@kit';
 import { PartnerUI } from '@script/view/hongyan/PartnerUI';
 import partnerItem, { sample as partner } from './item/partnerItem';
 
@@ -10,8 +10,7 @@ export default prefab('prefab/hongyan/PartnerUI', () => (
     <Column name="summons" frame="card" pad={[14, 22, 18, 22]} gap={10}>
       <Row gap={8}>
         <Pic frame="gi:envelope/red" w={34} h={34} />
-        <Text text="精力：" size={23} />
-        <Text name="energy" kind="value" size={25} />
+        <Fact text="精力：" name="energy" />
         <RoundBtn sign="plus" w={40} />
         <Space />
         <Text name="vipLine" kind="small" />

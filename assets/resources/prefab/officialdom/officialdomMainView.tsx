@@ -1,5 +1,5 @@
 import { Button, comp, prefab, Sprite } from '@engine';
-import { Column, FULL, IconBtn, Page, Pic, RoundBtn, Row, Space, Text } from '@kit';
+import { Column, Fact, FULL, IconBtn, Page, Pic, RoundBtn, Row, Space, Text } from '@kit';
 import { CCYID } from '@script/misc/enums';
 import { CurrencyBar } from '@script/ui/widgets';
 import { officialdomMainView } from '@script/view/officialdom/officialdomMainView';
@@ -66,12 +66,6 @@ const Post = ({ stage }: { stage: number }) => {
     </node>
   );
 };
-const Fact = ({ caption, name }: { caption: string; name: string }) => (
-  <Row gap={4}>
-    <Text kind="light" size={21} text={caption} />
-    <Text name={name} kind="number" color="gold" size={22} />
-  </Row>
-);
 
 export default prefab('prefab/officialdom/officialdomMainView', () => (
   <Page
@@ -91,16 +85,16 @@ export default prefab('prefab/officialdom/officialdomMainView', () => (
     {comp(officialdomMainView)}
     <Column frame="row:dark" pad={[10, 22, 14, 22]} gap={4}>
       <Row>
-        <Fact caption="当前官职：" name="title" />
+        <Fact light text="当前官职：" name="title" />
         <Space />
         <Pic frame="gi:crossed-swords/gold" w={30} h={30} />
         <Text name="propsNum" kind="number" size={23} />
         <RoundBtn name="buyBtn" sign="plus" w={40} />
       </Row>
       <Row>
-        <Fact caption="俸禄：" name="rate" />
+        <Fact light text="俸禄：" name="rate" />
         <Space />
-        <Fact caption="当前收益：" name="deposit" />
+        <Fact light text="当前收益：" name="deposit" />
       </Row>
     </Column>
     <node h={124}>

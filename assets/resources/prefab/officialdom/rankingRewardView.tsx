@@ -1,5 +1,5 @@
 import { comp, prefab } from '@engine';
-import { Btn, Column, ListView, Rich, Row, Space, Tabs, Text, Window } from '@kit';
+import { Btn, Column, Fact, ListView, Rich, Row, Space, Tabs, Window } from '@kit';
 import { rankingRewardView } from '@script/view/officialdom/rankingRewardView';
 import officialdomJournalItem, { fought } from './officialdomJournalItem';
 import rankingRewardItem, { band } from './rankingRewardItem';
@@ -10,8 +10,7 @@ export default prefab('prefab/officialdom/rankingRewardView', () => (
     <Tabs name="ts_tog" look="pill" items={['排名奖励', '竞技日记']} />
     <Column name="season" frame="row:dark" pad={[12, 20, 16, 22]} gap={8}>
       <Row name="currentOfficial" gap={4}>
-        <Text kind="light" text="当前官职：" />
-        <Text name="Official" kind="number" font="body" color="gold" size={24} />
+        <Fact light text="当前官职：" name="Official" />
         <Space />
         <Btn name="jumpBtn" text="我的奖励" look="jade" size="small" />
       </Row>

@@ -1,13 +1,7 @@
 import { prefab } from '@engine';
-import { Btn, Card, Column, FULL, Pic, Row, Text, Window } from '@kit';
+import { Btn, Card, Column, Fact, FULL, Pic, Row, Text, Window } from '@kit';
 import { AdultChooseView } from '@script/view/offspring/AdultChooseView';
 
-const Line = ({ text, name }: { text: string; name: string }) => (
-  <Row gap={4}>
-    <Text text={text} size={23} />
-    <Text name={name} size={25} bold />
-  </Row>
-);
 const Road = ({ icon, text, name, title }: { icon: string; text: string; name: string; title: string }) => (
   <Card grow={1} gap={12} pad={[18, 18, 20, 18]} align="center">
     <Pic frame={icon} w={64} h={64} />
@@ -22,8 +16,8 @@ export default prefab('prefab/offspring/AdultChooseView', () => (
       <Pic name="half" w={220} h={286} left={30} bottom={0} />
       <Column frame="card" right={24} top={36} w={310} pad={[18, 22, 22, 24]} gap={10}>
         <Text name="childName" kind="head" size={30} />
-        <Line text="母亲：" name="mother" />
-        <Line text="赚速：" name="income" />
+        <Fact size={23} text="母亲：" name="mother" />
+        <Fact size={23} text="赚速：" name="income" />
         <Row gap={4}>
           <Text text="成年奖励：" size={23} />
           <Pic name="good" w={38} h={38} />

@@ -1,13 +1,7 @@
 import { prefab } from '@engine';
-import { Card, Column, FULL, Pic, Rich, Row, Text, Window } from '@kit';
+import { Card, Column, Fact, FULL, Pic, Rich, Row, Text, Window } from '@kit';
 import { BabyDetailView } from '@script/view/offspring/BabyDetailView';
 
-const Line = ({ text, name }: { text: string; name: string }) => (
-  <Row gap={6}>
-    <Text text={text} size={23} w={120} />
-    <Text name={name} size={25} bold />
-  </Row>
-);
 export default prefab('prefab/offspring/BabyDetailView', () => (
   <Window name="BabyDetailView" title="子嗣详情" w={620}>
     <BabyDetailView quickClose />
@@ -16,10 +10,10 @@ export default prefab('prefab/offspring/BabyDetailView', () => (
         <Pic name="face" {...FULL} />
       </Pic>
       <Column gap={10} grow={1} align="start">
-        <Line text="名字：" name="childName" />
-        <Line text="母亲：" name="mother" />
-        <Line text="品质：" name="quality" />
-        <Line text="授学：" name="school" />
+        <Fact size={23} text="名字：" name="childName" />
+        <Fact size={23} text="母亲：" name="mother" />
+        <Fact size={23} text="品质：" name="quality" />
+        <Fact size={23} text="授学：" name="school" />
       </Column>
     </Row>
     <Card pad={[18, 26, 22, 26]} gap={10}>

@@ -1,5 +1,5 @@
 import { comp, prefab } from '@engine';
-import { Btn, Column, ListRow, RoundBtn, Row, Tag, Text } from '@kit';
+import { Btn, Column, Fact, ListRow, RoundBtn, Row, Tag, Text } from '@kit';
 import { GeneralFace } from '@script/view/surrender/heads';
 import { SurrenderGzListItem } from '@script/view/surrender/SurrenderGzListItem';
 
@@ -16,8 +16,7 @@ export default prefab('prefab/pveCopy/SurrenderGzListItem', () => (
       </Row>
       <Tag name="label_diquName" look="jade" />
       <Row gap={6}>
-        <Text size={21} text="收礼次数:" />
-        <Text name="label_curPower" kind="value" size={23} />
+        <Fact text="收礼次数:" name="label_curPower" />
         <RoundBtn name="btn_power" sign="plus" w={40} />
       </Row>
     </Column>

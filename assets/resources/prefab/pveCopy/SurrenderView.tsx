@@ -1,5 +1,5 @@
 import { Button, comp, List, prefab, Skeleton, ToggleGroup } from '@engine';
-import { Bar, Column, FULL, IconBtn, Page, Pic, Rich, RoundBtn, Row, Text, Timer } from '@kit';
+import { Bar, Column, Fact, FULL, IconBtn, Page, Pic, Rich, RoundBtn, Row, Text, Timer } from '@kit';
 import { CCYID } from '@script/misc/enums';
 import { CurrencyBar } from '@script/ui/widgets';
 import { FavItem } from '@script/view/surrender/FavItem';
@@ -65,8 +65,7 @@ const Gift = () => (
   <Row frame="card" pad={[16, 24, 22, 26]} gap={16}>
     <Column gap={6} grow={1} align="start">
       <Row gap={8}>
-        <Text size={24} text="收礼次数:" />
-        <Text name="label_curPower" kind="value" size={26} />
+        <Fact size={24} text="收礼次数:" name="label_curPower" />
         <RoundBtn name="btn_power" sign="plus" w={44} />
       </Row>
       <Text kind="small" text="每日0点重置收礼次数" />

@@ -29,4 +29,10 @@ export const ranked = (place: number, playerName: string, note: string, score: s
   note,
   score,
 });
+/** who leads a way to play, by what each has reached */
+export const best = (scores: string[]) =>
+  ['顾长风', '沈清歌', '独孤照夜', '裴无咎', '柳如初'].slice(0, scores.length).map((name, i) => ({
+    ...ranked(i + 1, name, `LV.${41 - 2 * i}`, scores[i]!, i % 3 === 1),
+    fightIcon: false,
+  }));
 export const sample = ranked(4, '裴无咎', '县令', '98.6万');

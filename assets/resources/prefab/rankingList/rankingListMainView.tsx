@@ -1,5 +1,5 @@
 import { comp, prefab } from '@engine';
-import { Btn, Column, ListView, Page, Pic, Rich, Row, Scenery, Space, Tabs, Text } from '@kit';
+import { Btn, Column, HeadRow, ListView, Page, Pic, Rich, Row, Scenery, Tabs, Text } from '@kit';
 import { PlayerHead } from '@script/ui/widgets';
 import { rankingListMainView } from '@script/view/rankingList/rankingListMainView';
 import { Winner } from '@script/view/rankingList/Winner';
@@ -59,12 +59,13 @@ export default prefab('prefab/rankingList/rankingListMainView', () => (
       </Row>
     </Scenery>
     <Text kind="small" align="center" text="膜拜榜单主公可获得元宝奖励，每天可膜拜1次。" />
-    <Row frame="strip" h={44} pad={[0, 26]}>
-      <Text kind="light" size={20} text="名次" w={80} />
-      <Text name="nameHead" kind="light" size={20} />
-      <Space />
-      <Text name="valueHead" kind="light" size={20} />
-    </Row>
+    <HeadRow
+      cells={[
+        ['名次', 66],
+        ['', 0, 'nameHead'],
+        ['', 130, 'valueHead'],
+      ]}
+    />
     <ListView name="list" cell={rankingListItem} gap={6} empty="启禀主公，当前暂时无人上榜哟。" />
   </Page>
 ));

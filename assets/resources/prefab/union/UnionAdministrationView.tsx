@@ -1,5 +1,5 @@
 import { comp, prefab, type Child } from '@engine';
-import { Btn, Card, Column, ListView, Page, Row, Section, Space, Tabs, Text } from '@kit';
+import { Btn, Card, Column, HeadRow, ListView, Page, Row, Section, Space, Tabs, Text } from '@kit';
 import { CurrencyBar } from '@script/ui/widgets';
 import { recruitmentManagement } from '@script/view/union/recruitmentManagement';
 import { UnionAdministrationView } from '@script/view/union/UnionAdministrationView';
@@ -64,11 +64,7 @@ const Information = () => (
 const Members = () => (
   <Panel name="members">
     {comp(unionMember)}
-    <Row frame="strip" h={44} pad={[0, 26]}>
-      <Text kind="light" size={20} text="成员信息" />
-      <Space />
-      <Text kind="light" size={20} text="状态" />
-    </Row>
+    <HeadRow cells={[['成员信息'], ['状态', 240]]} />
     <ListView name="memberList" cell={memberItem} gap={6} />
   </Panel>
 );

@@ -1,4 +1,6 @@
-import { Label, List, ref } from '@engine';
+// Who has come furthest on a way to play: the window and its list.
+import { Label, List, type Node, type Prefab, ref } from '@engine';
+import { Fact, ListView, Row, Window } from '@kit';
 import { entriesOf, type RankEntry } from '../../data/rank/entries';
 import { ranks } from '../../data/rank/RankModel';
 import { RankType } from '../../misc/enums';
@@ -9,7 +11,6 @@ import { UIView } from '../../ui/UIView';
 import { currencyConvert } from '../../utils/format';
 import { rankingListItem } from '../rankingList/rankingListItem';
 
-/** Who has come furthest in one of the trials. */
 export class TrialRanking extends UIView {
   kind = RankType.passBeheading;
   /** what stands around everybody's number */
@@ -41,4 +42,24 @@ export class TrialRanking extends UIView {
   private worded(value: string) {
     return this.before + value + this.after;
   }
+}
+
+interface Props {
+  kind: RankType;
+  /** of the player's own number */
+  caption: string;
+  before?: string;
+  after: string;
+  cell: Prefab;
+}
+export function RankingWindow({ kind, caption, before, after, cell }: Props) {
+  return (
+    <Window name="ranking" title="排行榜" h={1060}>
+      <TrialRanking kind={kind} before={before} after={after} quickClose />
+      <Row frame="row:dark" h={64} pad={[8, 24, 12, 24]}>
+        <Fact light size={23} text={caption} name="own" />
+      </Row>
+      <ListView name="list" cell={cell} gap={6} pad={6} empty="启禀主公，当前暂时无人上榜哟。" />
+    </Window>
+  ) as Node;
 }
