@@ -109,8 +109,8 @@ export const PICTURES: Record<string, string> = {
   // Pve
   zd_zlcg: 'word:占领成功',
   zd_zlsb: 'word:占领失败:steel',
-  jjc_16: 'chop:胜',
-  jjc_15: 'chop:败:ink',
+  jjc_16: 'chop:败:ink',
+  jjc_15: 'chop:胜',
   // Pvp
   cg: 'chop:成功',
   sb: 'chop:失败:ink',

@@ -275,3 +275,5 @@ export class UIManager {
 }
 
 export const uiManager = new UIManager();
+/** for a button that leads to a screen */
+export const opens = (screen: UIID, args?: unknown) => () => uiManager.open(screen, args);

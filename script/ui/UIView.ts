@@ -94,6 +94,10 @@ export abstract class UIView extends ResKeeper {
     this.popping = tween(this.node).to(POP_OUT, { scale: 0 }, 'quadIn').call(done).start();
   }
 
+  /** what its buttons do, by their names */
+  protected taps(deeds: Record<string, () => void>) {
+    for (const name in deeds) this.node.find(name)!.get(Button)!.onTap = deeds[name]!;
+  }
   /** The way back and the cross close the screen, the question mark explains it, unless it says otherwise. Called once. */
   prepare() {
     this.showType ??= this.shade ? UIShowTypes.UIAddition : UIShowTypes.UISingle;

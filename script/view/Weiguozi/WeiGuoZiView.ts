@@ -1,4 +1,4 @@
-import { Button, Countdown, Graphics, Label, Node, ref, refs, RichText, ScrollView } from '@engine';
+import { Countdown, Graphics, Label, Node, ref, refs, RichText, ScrollView } from '@engine';
 import { EventMgr } from '../../common/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { RedDotControl } from '../../data/redDot/RedDotControl';
@@ -10,10 +10,10 @@ import { UIID } from '../../misc/UIID';
 import { receive } from '../../network/talk';
 import { PointsGetTowerPointOkPro } from '../../proto/points';
 import { TradeBuyCountOkPro } from '../../proto/trade';
-import { uiManager } from '../../ui/UIManager';
+import { tell } from '../../ui/phrases';
+import { opens, uiManager } from '../../ui/UIManager';
 import { UIView } from '../../ui/UIView';
 import { secToHMS } from '../../utils/durations';
-import { replaceStrBySign } from '../../utils/format';
 import { SectionCityItem } from './SectionCityItem';
 
 const FIRST_CHAPTER = 1001,
@@ -46,16 +46,15 @@ export class WeiGuoZiView extends UIView {
   private isFirst = true;
 
   init() {
-    const taps = {
+    this.taps({
       leftBtn: () => this.turn(-1),
       rightBtn: () => this.turn(1),
       attackBtn: () => this.onAttack(),
       sweepBtn: () => this.onSweep(),
-      addBtn: () => uiManager.open(UIID.UIBuyPhysicalStrength, TiliType.Weiguozhi),
+      addBtn: opens(UIID.UIBuyPhysicalStrength, TiliType.Weiguozhi),
       shopBtn: () => uiManager.open(UIID.UIWeiGuoZiShopView, { starNum: this.chapter.starNum }),
-      rankBtn: () => uiManager.open(UIID.UIWeiGuoZiRankView),
-    };
-    for (const [name, tap] of Object.entries(taps)) this.node.find(name)!.get(Button)!.onTap = tap;
+      rankBtn: opens(UIID.UIWeiGuoZiRankView),
+    });
     this.recoveryTime.format = secToHMS;
     this.recoveryTime.onEnd = () => this.askAgain();
   }
@@ -155,9 +154,8 @@ export class WeiGuoZiView extends UIView {
     const { chapterId } = this.chapter;
     if (by < 0 && chapterId <= FIRST_CHAPTER) return;
     if (by > 0 && chapterId >= this.frontier) {
-      const { next_star } = ConfigHelper.getChapterConfig(this.row.next_id)!,
-        { text } = ConfigHelper.getstringConfig(NO_CHAPTER)!;
-      return TipsMgr.showTips(replaceStrBySign(text, [`${next_star}`]));
+      const { next_star } = ConfigHelper.getChapterConfig(this.row.next_id)!;
+      return tell(NO_CHAPTER, next_star);
     }
     starChart().onGetTowerPoint(chapterId + by);
   }
@@ -173,7 +171,7 @@ export class WeiGuoZiView extends UIView {
   }
   private onSweep() {
     const { stage } = this;
-    if (this.frontier <= FIRST_CHAPTER) TipsMgr.showTips(ConfigHelper.getstringConfig(NO_SWEEP)!.text);
+    if (this.frontier <= FIRST_CHAPTER) tell(NO_SWEEP);
     else if (!stage || !starCount(stage.star)) TipsMgr.showTips('请通关了再来扫荡哦！');
     else uiManager.open(UIID.UISweepView, { levelId: stage.levelId, mobility: this.chapter.mobilityInfo[0] });
   }

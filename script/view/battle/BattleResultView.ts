@@ -1,4 +1,4 @@
-import { Button, Label, Node, ref, RichText, Sprite } from '@engine';
+import { Label, Node, ref, RichText, Sprite } from '@engine';
 import { effect, play, Stat } from '@kit';
 import { EventMgr } from '../../common/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
@@ -79,13 +79,12 @@ export class BattleResultView extends UIView {
 
   init() {
     this.panel.on('resize', this.fitFigure, this);
-    const taps = {
+    this.taps({
       details: () => uiManager.open(UIID.UIBattleStatistics, { combatData: this.record }),
       ok: () => this.close(),
       nextLevel: () => this.onCilckTheNextLevel(),
       nextFloor: () => this.onChallengeNext(),
-    };
-    for (const [name, tap] of Object.entries(taps)) this.node.find(name)!.get(Button)!.onTap = tap;
+    });
     this.jumps.renderEvent = (row, functionId: number) => {
       const jump = row.get(InterfaceJumpNew)!;
       jump.setData(functionId, UIID.UIBattleResult);

@@ -12,7 +12,7 @@ import {
   PvpGetPvpDefendPlaceListOkPro,
   PvpReceivePvpDefendPlaceOkPro,
 } from '../../proto/pvp';
-import { uiManager } from '../../ui/UIManager';
+import { opens, uiManager } from '../../ui/UIManager';
 import { UIView } from '../../ui/UIView';
 import { formatSecond } from '../../utils/durations';
 import { DartCarRun } from './DartCarRun';
@@ -35,13 +35,12 @@ export class DartView extends UIView {
   private pulse?: Tween;
 
   init() {
-    const taps: Record<string, () => void> = {
+    this.taps({
       startBtn: () => this.onOpenGrainTruck(),
       quick: () => quickFinish(),
-      log: () => uiManager.open(UIID.UIDartLogView),
-      shop: () => uiManager.open(UIID.UIEscortShopView),
-    };
-    for (const [name, tap] of Object.entries(taps)) this.node.find(name)!.get(Button)!.onTap = tap;
+      log: opens(UIID.UIDartLogView),
+      shop: opens(UIID.UIEscortShopView),
+    });
     this.time.format = formatSecond;
     this.time.onEnd = this.drtCarNode.onPassed = () => this.ask();
   }

@@ -1,4 +1,4 @@
-import { Button, Label, List, ref } from '@engine';
+import { Label, List, ref } from '@engine';
 import { ConfigManager } from '../../common/ConfigManager';
 import { dart, GradeRequest } from '../../data/dart/DartModel';
 import { gradeOf } from '../../data/dart/grades';
@@ -36,12 +36,11 @@ export class GrainTruckView extends UIView {
     return this.grades[this._curDefend - 1]!;
   }
   init() {
-    const taps: Record<string, () => void> = {
+    this.taps({
       refreshBtn: () => this.refreshDefend(),
       oneKeyBtn: () => this.refreshSupreme(),
       start: () => this.startDart(),
-    };
-    for (const [name, tap] of Object.entries(taps)) this.node.find(name)!.get(Button)!.onTap = tap;
+    });
     this.grainTruckList.onCell = (row, i) =>
       row.get(grainTruckItem)!.setData(this.grades[i]!, this._curDefend);
   }

@@ -1,4 +1,4 @@
-import { Button, Countdown, Label, List, Node, ref, refs, tween } from '@engine';
+import { Countdown, Label, List, Node, ref, refs, tween } from '@engine';
 import { ConfigManager } from '../../common/ConfigManager';
 import { EventMgr } from '../../common/EventMgr';
 import { ccy } from '../../data/bag/CCYModel';
@@ -11,7 +11,7 @@ import { UIID } from '../../misc/UIID';
 import { receive } from '../../network/talk';
 import { PvpGetPvpAreaInfoOkPro } from '../../proto/pvp';
 import { TradeBuyCountOkPro } from '../../proto/trade';
-import { uiManager } from '../../ui/UIManager';
+import { opens } from '../../ui/UIManager';
 import { UIView } from '../../ui/UIView';
 import { setCostColor } from '../../utils/nodes';
 import { secToHMS } from '../../utils/durations';
@@ -39,15 +39,13 @@ export class DragonVentureView extends UIView {
     return ConfigManager.getConfig('DragonMapConfig')!.filter(({ status }) => status === 1);
   }
   init() {
-    const screens: Record<string, [screen: UIID, args?: unknown]> = {
-      helpAddition: [UIID.UICommonRuleExplain, { type: RuleExplain.DragonVentureAddition }],
-      teamBtn: [UIID.UIOwnContingent],
-      rankBtn: [UIID.UIDragonRankAwark],
-      shopBtn: [UIID.UIDragonShopView],
-      buyBtn: [UIID.UIBuyPhysicalStrength, TiliType.DragonStamina],
-    };
-    for (const [name, [screen, args]] of Object.entries(screens))
-      this.node.find(name)!.get(Button)!.onTap = () => uiManager.open(screen, args);
+    this.taps({
+      helpAddition: opens(UIID.UICommonRuleExplain, { type: RuleExplain.DragonVentureAddition }),
+      teamBtn: opens(UIID.UIOwnContingent),
+      rankBtn: opens(UIID.UIDragonRankAwark),
+      shopBtn: opens(UIID.UIDragonShopView),
+      buyBtn: opens(UIID.UIBuyPhysicalStrength, TiliType.DragonStamina),
+    });
     this.mountainsSelect.onCell = (row, i) => (row.get(MountainsSelectItem)!.data = this.areas[i]!);
     this.recoverTime.onEnd = () => mines().onGetPvpAreaInfo();
     this.schedule(this.showOpenTime, 1);

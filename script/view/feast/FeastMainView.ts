@@ -13,7 +13,7 @@ import { UIID } from '../../misc/UIID';
 import { receive } from '../../network/talk';
 import { type GvgPartyOpenOkPro, GvgPartyMemberPro, GvgPartySendRedOkPro } from '../../proto/gvg';
 import { TsLayout } from '../../ui/TsLayout';
-import { uiManager } from '../../ui/UIManager';
+import { opens, uiManager } from '../../ui/UIManager';
 import { UIView } from '../../ui/UIView';
 import { parseMinuteStr } from '../../utils/durations';
 import { onByCurTime } from '../../utils/moments';
@@ -56,11 +56,10 @@ export class FeastMainView extends UIView {
   private isOver = false;
 
   init() {
-    const open = (id: UIID, args?: unknown) => () => uiManager.open(id, args);
     this.btn_boss.onTap = () => this.party && uiManager.open(UIID.UIPartyFightPanel, this.party.partyId);
-    this.btn_play.onTap = open(UIID.UIPartyAddFunPanel);
-    this.btn_gift.onTap = open(UIID.UIPartyGetGiftPanel);
-    this.btn_invite.onTap = open(UIID.UIPartyInvitePanel);
+    this.btn_play.onTap = opens(UIID.UIPartyAddFunPanel);
+    this.btn_gift.onTap = opens(UIID.UIPartyGetGiftPanel);
+    this.btn_invite.onTap = opens(UIID.UIPartyInvitePanel);
     this.btn_right.onTap = () => this.slideRank();
     this.sk_red.node.on('tap', this.grab, this);
     this.sk_red.onComplete = () => this.endRain();

@@ -1,4 +1,4 @@
-import { Button, clock, Label, List, ref, RichText, Sprite } from '@engine';
+import { clock, Label, List, ref, RichText, Sprite } from '@engine';
 import { EventMgr } from '../../common/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { battle } from '../../data/battle/BattleModel';
@@ -10,7 +10,7 @@ import { GameEvent } from '../../misc/EventConst';
 import { UIID } from '../../misc/UIID';
 import { receive } from '../../network/talk';
 import { ContendChallengeEnemyOkPro, ContendRefreshEnemyListOkPro } from '../../proto/contend';
-import { uiManager } from '../../ui/UIManager';
+import { opens, uiManager } from '../../ui/UIManager';
 import { UIView } from '../../ui/UIView';
 import { secToHMS } from '../../utils/durations';
 import { arenaChallengeItem, type Holder } from './arenaChallengeItem';
@@ -33,11 +33,7 @@ export class arenaChallengeView extends UIView {
   private holders: Holder[] = [];
 
   init() {
-    const screens: Record<string, [screen: UIID, args: unknown]> = {
-      buyBtn: [UIID.UIBuyPhysicalStrength, TiliType.Arena],
-    };
-    for (const [name, [screen, args]] of Object.entries(screens))
-      this.node.find(name)!.get(Button)!.onTap = () => uiManager.open(screen, args);
+    this.taps({ buyBtn: opens(UIID.UIBuyPhysicalStrength, TiliType.Arena) });
     this.challengeList.onCell = (row, i) => (row.get(arenaChallengeItem)!.data = this.holders[i]!);
     this.schedule(this.showRecovery, 1);
   }

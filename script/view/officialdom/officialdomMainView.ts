@@ -1,4 +1,4 @@
-import { Button, Label, ref, refs } from '@engine';
+import { Label, ref, refs } from '@engine';
 import { EventMgr } from '../../common/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { officialdom } from '../../data/officialdom/OfficialdomModel';
@@ -8,7 +8,7 @@ import { GameEvent } from '../../misc/EventConst';
 import { UIID } from '../../misc/UIID';
 import { receive } from '../../network/talk';
 import { ContendReceiveContendIncomeOkPro } from '../../proto/contend';
-import { uiManager } from '../../ui/UIManager';
+import { opens } from '../../ui/UIManager';
 import { UIView } from '../../ui/UIView';
 import { currencyConvert } from '../../utils/format';
 import { PostStep } from './PostStep';
@@ -28,14 +28,12 @@ export class officialdomMainView extends UIView {
   private accrued?: number;
 
   init() {
-    const screens: Record<string, [screen: UIID, args?: unknown]> = {
-      shopBtn: [UIID.UIofficialdomShopView],
-      rankingBtn: [UIID.UIrankingListMainView, { index: ARENA_LIST }],
-      rewardBtn: [UIID.UIrankingRewardView],
-      buyBtn: [UIID.UIBuyPhysicalStrength, TiliType.Arena],
-    };
-    for (const [name, [screen, args]] of Object.entries(screens))
-      this.node.find(name)!.get(Button)!.onTap = () => uiManager.open(screen, args);
+    this.taps({
+      shopBtn: opens(UIID.UIofficialdomShopView),
+      rankingBtn: opens(UIID.UIrankingListMainView, { index: ARENA_LIST }),
+      rewardBtn: opens(UIID.UIrankingRewardView),
+      buyBtn: opens(UIID.UIBuyPhysicalStrength, TiliType.Arena),
+    });
     this.schedule(this.tick, 1);
   }
   onOpen(below: UIID | 0) {

@@ -12,7 +12,7 @@ import {
   PointsGetClimbTowerInfoOkPro,
   PointsResetClimbTowerOkPro,
 } from '../../proto/points';
-import { uiManager } from '../../ui/UIManager';
+import { opens, uiManager } from '../../ui/UIManager';
 import { UIView } from '../../ui/UIView';
 import { GridItem, playerAvatar } from '../../ui/widgets';
 import { getReward, getRewards } from '../../utils/goods';
@@ -40,14 +40,12 @@ export class passBeheadingMainView extends UIView {
   private rewardBtn = ref(Button);
 
   init() {
-    const screens = {
-      rankBtn: UIID.UIPassBeheadingRankingView,
-      rewardBtn: UIID.UIPassBeheadingProgressRewardView,
-      nextStep: UIID.UIPassBeheadingProgressRewardView,
-      shopBtn: UIID.UIPassBeheadingShopView,
-    };
-    for (const [name, screen] of Object.entries(screens))
-      this.node.find(name)!.get(Button)!.onTap = () => uiManager.open(screen);
+    this.taps({
+      rankBtn: opens(UIID.UIPassBeheadingRankingView),
+      rewardBtn: opens(UIID.UIPassBeheadingProgressRewardView),
+      nextStep: opens(UIID.UIPassBeheadingProgressRewardView),
+      shopBtn: opens(UIID.UIPassBeheadingShopView),
+    });
     addRedDot(this.rewardBtn.node, redDotType.PassTheTest);
     this.list.onCell = (row, place) => {
       const index = this.list.count - 1 - place;

@@ -14,23 +14,13 @@ import {
   PlayerUpgradePlayerLevelPro,
 } from '../../proto/player';
 import { hall } from '../../ui/hall';
-import { uiManager } from '../../ui/UIManager';
+import { opens, uiManager } from '../../ui/UIManager';
 import { UIView } from '../../ui/UIView';
 import { setCCYIcon } from '../../utils/nodes';
 import { addRedDot } from '../../utils/redPoints';
 import { Master } from './Master';
 
-const FAME = 10003,
-  /** where each button leads */
-  WAYS: Record<string, [screen: UIID, args?: unknown]> = {
-    lyRoleName: [UIID.UIModifyPlayerName],
-    lbGroupName: [UIID.UIModifyVotaryName],
-    nodeSet: [UIID.UIPersonSetting],
-    gradesBtn: [UIID.UIGroupOfficial],
-    settingBtn: [UIID.UISetting],
-    btnTalent: [UIID.UITalentView],
-    lbVipLevel: [UIID.UIPayPrivilegeView, { type: 1 }],
-  };
+const FAME = 10003;
 
 /** Who the player is, on one page. */
 export class RoleInfoView extends UIView {
@@ -51,7 +41,15 @@ export class RoleInfoView extends UIView {
   private nodeDailyTax = ref(Button);
 
   init() {
-    for (const name in WAYS) this.node.find(name)!.get(Button)!.onTap = () => uiManager.open(...WAYS[name]!);
+    this.taps({
+      lyRoleName: opens(UIID.UIModifyPlayerName),
+      lbGroupName: opens(UIID.UIModifyVotaryName),
+      nodeSet: opens(UIID.UIPersonSetting),
+      gradesBtn: opens(UIID.UIGroupOfficial),
+      settingBtn: opens(UIID.UISetting),
+      btnTalent: opens(UIID.UITalentView),
+      lbVipLevel: opens(UIID.UIPayPrivilegeView, { type: 1 }),
+    });
     this.nodeDailyTax.onTap = () => this.onBtnDailyTax();
     this.btnRankUpNode.onTap = () =>
       send(PlayerUpgradePlayerLevelPro, { level: player().playerInfo.playerLevel });

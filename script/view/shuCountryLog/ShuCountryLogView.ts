@@ -88,7 +88,7 @@ export class ShuCountryLogView extends UIView {
   private isJudged = false;
 
   init() {
-    const taps = {
+    this.taps({
       startNode: () => this.spendWine(id => lifeStory().challengeCharacter(id)),
       sweep: () => this.spendWine(id => lifeStory().sweepCharacter(id, 1)),
       replenish: () => this.onReplenish(),
@@ -96,8 +96,7 @@ export class ShuCountryLogView extends UIView {
       nextAge: () => this.onNextAge(),
       endEarly: () => this.endEarly(),
       help: () => uiManager.open(UIID.UICommonRuleExplain, { type: RuleExplain.SgzExplain }),
-    };
-    for (const [name, tap] of Object.entries(taps)) this.node.find(name)!.get(Button)!.onTap = tap;
+    });
     this.time.format = secToHMS;
     this.time.onEnd = () => lifeStory().sendCharacterList();
     this.select.onCell = (cell, i) => (cell.get(SgzLogItem)!.data = lifeStory().characterList[i]!);

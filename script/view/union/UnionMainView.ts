@@ -14,7 +14,7 @@ import { UIID } from '../../misc/UIID';
 import { receive } from '../../network/talk';
 import { ConsortiaExitConsortiaOkPro, ConsortiaGetMemberListOkPro } from '../../proto/consortia';
 import { tell } from '../../ui/phrases';
-import { uiManager } from '../../ui/UIManager';
+import { opens, uiManager } from '../../ui/UIManager';
 import { UIView } from '../../ui/UIView';
 import { currencyConvert } from '../../utils/format';
 import { addRedDot } from '../../utils/redPoints';
@@ -54,17 +54,16 @@ export class UnionMainView extends UIView {
   private talk = 0;
 
   init() {
-    const open = (id: UIID, args?: unknown) => () => uiManager.open(id, args),
-      doors: Record<string, [tap: () => void, dot?: redDotType]> = {
-        shop: [open(UIID.UIUnionShopView)],
-        technology: [open(UIID.UIUnionTechnologyView), redDotType.UnionTechnology],
-        donate: [open(UIID.UIUnionDonateView), redDotType.SociatyConstruction],
-        administration: [open(UIID.UIUnionAdministrationView), redDotType.SociatyApplyFor],
-        boss: [() => this.onUnionBossBtn(), redDotType.SociatyEctype],
-        feast: [() => tell(NO_FEAST_YET)],
-        chat: [open(UIID.UIChitchat, { type: UNION_TAB.chat })],
-        ranking: [open(UIID.UIrankingListMainView, { index: UNION_TAB.ranking }), redDotType.RankingList],
-      };
+    const doors: Record<string, [tap: () => void, dot?: redDotType]> = {
+      shop: [opens(UIID.UIUnionShopView)],
+      technology: [opens(UIID.UIUnionTechnologyView), redDotType.UnionTechnology],
+      donate: [opens(UIID.UIUnionDonateView), redDotType.SociatyConstruction],
+      administration: [opens(UIID.UIUnionAdministrationView), redDotType.SociatyApplyFor],
+      boss: [() => this.onUnionBossBtn(), redDotType.SociatyEctype],
+      feast: [() => tell(NO_FEAST_YET)],
+      chat: [opens(UIID.UIChitchat, { type: UNION_TAB.chat })],
+      ranking: [opens(UIID.UIrankingListMainView, { index: UNION_TAB.ranking }), redDotType.RankingList],
+    };
     for (const [name, [tap, dot]] of Object.entries(doors)) {
       const door = this.doors.find(name)!,
         [medal] = door.children;
