@@ -33,6 +33,7 @@ import {
   GvgPartySendRedPro,
   GvgPartySendStatusPro,
 } from '../../proto/gvg';
+import { offerJade } from '../../ui/offerJade';
 import { uiManager } from '../../ui/UIManager';
 import { isInTimePeriod, onByCurTime } from '../../utils/moments';
 import { ccy } from '../bag/CCYModel';
@@ -40,10 +41,9 @@ import { battle } from '../battle/BattleModel';
 import { home } from '../home/HomeModel';
 import { player } from '../player/PlayerInfoModel';
 
-/** FunctionConfig row of the feast, DispersionConfig row of its hours, StringConfig row that offers more jade */
+/** FunctionConfig row of the feast, and DispersionConfig row of its hours */
 const FEAST = 154,
-  HOURS = 25,
-  JADE_SHORT = 30;
+  HOURS = 25;
 
 const refresh = () => EventMgr.raiseEvent(GameEvent.REFRESH_UI),
   close = (...screens: UIID[]) => {
@@ -107,13 +107,8 @@ export abstract class FeastModel {
 
   createParty(partyId: number) {
     if (!this.checkPartyTime()) return;
-    if (ConfigHelper.getPartyConfig(partyId)!.cost > (ccy().getCCY(CCYID.JADE) ?? 0)) this.offerJade();
+    if (ConfigHelper.getPartyConfig(partyId)!.cost > (ccy().getCCY(CCYID.JADE) ?? 0)) offerJade();
     else sendOnce(GvgPartyBeginPro, { partyId });
-  }
-  private offerJade() {
-    const { text, lbyes, lbno } = ConfigHelper.getstringConfig(JADE_SHORT)!,
-      funcL = () => uiManager.open(UIID.UIPayPrivilegeView, { type: 0 });
-    uiManager.open(UIID.UITipsBase, { text, funcL, btnTextL: lbyes, btnTextR: lbno });
   }
   joinParty(host: number, partyGift: number) {
     sendOnce(GvgPartyJoinPro, { playerId: host, partyGift });

@@ -4,8 +4,8 @@ import { EventMgr } from '../../common/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { starCount } from '../../data/Weiguozi/WuiguoziModel';
 import { GameEvent } from '../../misc/EventConst';
-import { TipsMgr } from '../../misc/TipsMgr';
 import { ResKeeper } from '../../res/ResKeeper';
+import { tell } from '../../ui/phrases';
 
 /** StringConfig row */
 const LOCKED = 15;
@@ -45,7 +45,7 @@ export class SectionCityItem extends ResKeeper {
   private onSelected() {
     const { idx, selectedIndex, levelId, currentId } = this.section;
     if (idx === selectedIndex) return;
-    if (levelId > currentId) TipsMgr.showTips(ConfigHelper.getstringConfig(LOCKED)!.text);
+    if (levelId > currentId) tell(LOCKED);
     else EventMgr.raiseEvent(GameEvent.WEIGUOZHI_SELECTED, idx);
   }
 }

@@ -1,7 +1,6 @@
 import { Button, Label, List, Node, ref, setGray } from '@engine';
 import { CostLine, Face } from '@kit';
 import { EventMgr } from '../../common/EventMgr';
-import { ConfigHelper } from '../../config/ConfigHelper';
 import { disciples } from '../../data/disciple/DiscipleModel';
 import type { OwnedDisciple } from '../../data/disciple/EmployeeVO';
 import { bookAt, booksOf, booksRead, studyStep } from '../../data/disciple/hearts';
@@ -11,6 +10,7 @@ import { TipsMgr } from '../../misc/TipsMgr';
 import { UIID } from '../../misc/UIID';
 import { receive } from '../../network/talk';
 import { EmployeeUpEmployeeHeartOkPro } from '../../proto/employee';
+import { tell } from '../../ui/phrases';
 import { uiManager } from '../../ui/UIManager';
 import { UIView } from '../../ui/UIView';
 import { hasGood } from '../../utils/cost';
@@ -96,8 +96,7 @@ export class UIHeart extends UIView {
   private onClickStudy() {
     const step = studyStep(this.record);
     if (!step) return;
-    if (this.record.level < step.level)
-      return TipsMgr.showTips(ConfigHelper.getstringConfig(TOO_LOW)?.text ?? '');
+    if (this.record.level < step.level) return tell(TOO_LOW);
     if (hasGood(SCROLLS, step.heart)) disciples().onUpEmployeeHeart(this.record.employeeId);
   }
   private onStudied({ success }: EmployeeUpEmployeeHeartOkPro) {

@@ -20,11 +20,11 @@ import {
   TradeLotteryEmployeeWishOkPro,
   TradePreviewLotteryOkPro,
 } from '../../proto/trade';
+import { phrase } from '../../ui/phrases';
 import { uiManager } from '../../ui/UIManager';
 import { UIView } from '../../ui/UIView';
 import { goPayView } from '../../utils/cost';
 import { secToHMS } from '../../utils/durations';
-import { replaceStrBySign } from '../../utils/format';
 import { getGood } from '../../utils/goods';
 import { addRedDot, setRedPoint } from '../../utils/redPoints';
 import { RecruitPool } from './RecruitPool';
@@ -114,10 +114,7 @@ export class EmployeeLotteryView extends UIView {
     if (!info) return;
     this.onUpdateTime();
     const left = poolOf(high).type_floor_num - info.highNum;
-    this.highRecruit.promise.text = replaceStrBySign(
-      ConfigHelper.getstringConfig(GUARANTEE_TEXT)?.text ?? '',
-      [left],
-    );
+    this.highRecruit.promise.text = phrase(GUARANTEE_TEXT, left);
     this.wishNode.data = info;
     dots.opeRedDot(redDotType.FreeRecruitment, this._time === 0);
     employeeLottery().redDotRefresh();

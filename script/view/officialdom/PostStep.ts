@@ -6,6 +6,7 @@ import { AppConst } from '../../misc/AppConst';
 import { TipsMgr } from '../../misc/TipsMgr';
 import { UIID } from '../../misc/UIID';
 import { ResKeeper } from '../../res/ResKeeper';
+import { tell } from '../../ui/phrases';
 import { uiManager } from '../../ui/UIManager';
 import { secToHMS } from '../../utils/durations';
 
@@ -62,6 +63,6 @@ export class PostStep extends ResKeeper {
   }
   private onCilckSalaryIcon() {
     if (this.accrued >= MINUTE) officialdom().onReceiveContendIncome();
-    else TipsMgr.showTips(ConfigHelper.getstringConfig(TOO_SOON)!.text);
+    else tell(TOO_SOON);
   }
 }
