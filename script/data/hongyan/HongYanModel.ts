@@ -1,10 +1,9 @@
 import { timers } from '@engine';
 import { ConfigManager } from '../../common/ConfigManager';
 import { EventMgr } from '../../common/EventMgr';
-import { modelOf } from '../../common/ModelMgr';
+import { modelOf } from '../../common/modelOf';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { AppConst } from '../../misc/AppConst';
-import { ModelEnum } from '../../misc/ConfigModel';
 import { redDotType } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
 import { UIID } from '../../misc/UIID';
@@ -62,7 +61,8 @@ export class HongYanModel {
   constructor() {
     receive(PartnerGetPartnerInfoOkPro, this.setData, this);
     receive(PlayerUpdatePlayerInfoPro, this.askOnce, this);
-    EventMgr.addEventListener(GameEvent.ADDITION_PARTNER, this.getAdditionRed, this);
+    for (const event of [GameEvent.ADDITION_PARTNER, GameEvent.EMPLOY_DATA_UPDATE])
+      EventMgr.addEventListener(event, this.getAdditionRed, this);
     EventMgr.addEventListener(GameEvent.PLOT_FINISH, this.onPlotFinish, this);
   }
   private askOnce() {
@@ -199,4 +199,4 @@ const infoAt = (news: PartnerGetPartnerInfoOkPro, place: number): PartnerInfo =>
   heartNum: news.heartNums[place]!,
 });
 
-export const beauties = modelOf(ModelEnum.HongYanModel, HongYanModel);
+export const beauties = modelOf(HongYanModel);

@@ -1,5 +1,6 @@
 import { ConfigHelper } from '../../config/ConfigHelper';
 import type { PartnerConfig, PartnerRelationConfig } from '../../config/rows';
+import { disciples } from '../disciple/DiscipleModel';
 import { numbersIn } from '../disciple/lists';
 
 /** What the server knows of a beauty whom the player has met. Lists are texts joined by "|". */
@@ -31,7 +32,7 @@ export interface Bond {
   /** intimacy from which on it can be raised */
   unlock: number;
   isOpen: boolean;
-  /** open, not at its last level, and she has experience enough */
+  /** open, not at its last level, with somebody whom it strengthens, and she has experience enough */
   canRaise: boolean;
 }
 
@@ -64,6 +65,11 @@ export class PartnerVO {
     return this.intimacy >= title.intimacy && this.charm >= title.charm;
   }
 
+  /** Her bonds strengthen a whole camp, or certain disciples, of whom one is there. */
+  get hasFriend() {
+    const friends = numbersIn(this.config.act_emp);
+    return !friends.length || friends.some(id => !!disciples().discipleMap.get(id)?.data);
+  }
   get bonds(): Bond[] {
     if (!this.data) return [];
     const { intimacy, exp, relation, relationLevel } = this.data,
@@ -73,8 +79,9 @@ export class PartnerVO {
       const level = levels[place]!,
         unlock = unlocks[place]!,
         row = ConfigHelper.getPartnerRelationConfig(id, level),
-        isOpen = intimacy >= unlock;
-      return { id, level, row, unlock, isOpen, canRaise: isOpen && !!row && !row.max && exp >= row.exp };
+        isOpen = intimacy >= unlock,
+        canRaise = isOpen && !!row && !row.max && exp >= row.exp && this.hasFriend;
+      return { id, level, row, unlock, isOpen, canRaise };
     });
   }
 }

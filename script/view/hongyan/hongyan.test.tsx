@@ -152,3 +152,15 @@ test('a good friend wears the dress that was tailored for her', async () => {
   await pass(0.5);
   expect([partner.half, ...seen()]).toEqual(['1001_2', '霓裳羽衣', false]);
 });
+
+test('a bond asks to be raised once somebody is there whom it strengthens', async () => {
+  const { player, given } = await joinGame(),
+    bonds = RedDotControl.interest.getRedMessage(redDotType.HongYanAddition);
+  meet(player, SU);
+  Object.assign(kept(player)[SU]!, { intimacy: 900, exp: 9000 });
+  await given(JADE, 1);
+  expect(bonds).toMatchObject({ vary: false });
+  await given(beauties().allPartnerMap.get(SU)!.config.act_emp.split('|')[0]!, 1);
+  await pass(0.5);
+  expect(bonds).toMatchObject({ vary: true });
+});

@@ -2,8 +2,6 @@ import { Button, Label, Node, ref } from '@engine';
 import { Face } from '@kit';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import type { PartnerRelationConfig } from '../../config/rows';
-import { disciples } from '../../data/disciple/DiscipleModel';
-import { numbersIn } from '../../data/disciple/lists';
 import { beauties } from '../../data/hongyan/HongYanModel';
 import type { Bond } from '../../data/hongyan/PartnerVO';
 import { TipsMgr } from '../../misc/TipsMgr';
@@ -50,9 +48,7 @@ export class partnerAdditionItem extends ResKeeper {
 }
 
 function raise({ id, canRaise }: Bond) {
-  const friends = numbersIn(beauties().current!.config.act_emp),
-    isHere = (friend: number) => !!disciples().discipleMap.get(friend)?.data;
-  if (friends.length && !friends.some(isHere)) tell(NO_FRIEND);
+  if (!beauties().current!.hasFriend) tell(NO_FRIEND);
   else if (!canRaise) TipsMgr.showTips('红颜经验不足');
   else if (beauties().upPartnerRelation(id)) G_Audio.audio.playEffect('main/get/effect_dress_open_one');
 }

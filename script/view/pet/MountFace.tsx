@@ -4,7 +4,6 @@ import { FULL, Pic, ready, split, Text, type Place } from '@kit';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { AppConst } from '../../misc/AppConst';
 import { ResKeeper } from '../../res/ResKeeper';
-import { getColor } from '../../utils/names';
 
 export class MountFace extends ResKeeper {
   private ground = ref(Sprite);
@@ -20,7 +19,6 @@ export class MountFace extends ResKeeper {
     this.setCommonSprite(this.ground, `kuang${quality_type}`);
     this.setCommonSprite(this.rim, `bgKuang${quality_type}`);
     this.title.text = name;
-    this.title.color = getColor(quality_type);
   }
 }
 
