@@ -9,12 +9,11 @@ import { UIID } from '../misc/UIID';
 import { HttpMgr } from '../network/HttpMgr';
 import { NetMgr } from '../network/NetMgr';
 import { uiManager } from '../ui/UIManager';
-import { LoginSDK } from './LoginSDK';
+import { LoginSDK, loginSDK } from './LoginSDK';
 import { SdkManager } from './SdkManager';
 import { OrderInfoSDK } from './sdk/LoginSource';
 
 const sdk = SdkManager.instance,
-  { loginSDK } = sdk,
   open = vi.spyOn(uiManager, 'open').mockReturnValue(),
   post = vi.spyOn(HttpMgr, 'post').mockReturnValue({ abort() {} }),
   close = vi.spyOn(NetMgr, 'close').mockReturnValue(),

@@ -2,6 +2,7 @@ import { events, storage } from '@engine';
 import { loginModel } from '../data/login/LoginModel';
 import { addressOf } from '../data/login/query';
 import { AppConst } from '../misc/AppConst';
+import { UpLoadRole } from '../misc/enums';
 import { settings } from '../misc/settings';
 import { TipsMgr } from '../misc/TipsMgr';
 import { UIID } from '../misc/UIID';
@@ -40,7 +41,8 @@ function loginSource(): LoginSource {
 export class SdkManager {
   static readonly instance = new SdkManager();
 
-  readonly loginSDK = loginSDK;
+  /** what the next push of the player's information reports to the login SDK */
+  upLoadRoleEvent = UpLoadRole.NONE;
   /** a login was asked for before the SDK was ready */
   private isAutoLogin = false;
 

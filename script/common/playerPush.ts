@@ -5,7 +5,6 @@ import { UIID } from '../misc/UIID';
 import type { PlayerUpdatePlayerInfoPro } from '../proto/player';
 import { uiManager } from '../ui/UIManager';
 import { EventMgr } from './EventMgr';
-import { ModelMgr } from './ModelMgr';
 import { SdkManager } from './SdkManager';
 
 /** Keeps the player's record current and tells the game what has changed in it. */
@@ -18,12 +17,11 @@ export function updatePlayerInfo(push: PlayerUpdatePlayerInfoPro) {
     uiManager.open(UIID.UIMoneySpeedTip, { lastNumber: model.mineIncome, curNumber: mineIncome });
   const more = parseInt(push.combat) - parseInt(playerInfo.combat);
   if (more) uiManager.open(UIID.UIPowerChange, more);
-  updateUnion(push.consortiaId);
 
   const hasPrestige = push.prestigeNum !== model.prestigeNum,
-    { combat, moneyId, moneyGold, coinItemId, coinItemNum, pointId } = push,
+    { combat, moneyId, moneyGold, coinItemId, coinItemNum, pointId, consortiaId } = push,
     { rechargeNum, realRechargeNum, childrenIncome, prestigeNum } = push;
-  Object.assign(playerInfo, { combat, moneyId, moneyGold, coinItemId, coinItemNum, pointId });
+  Object.assign(playerInfo, { combat, moneyId, moneyGold, coinItemId, coinItemNum, pointId, consortiaId });
   playerInfo.playerExp = push.exp;
   playerInfo.playerVipLevel = push.vipLevel;
   Object.assign(model, { rechargeNum, realRechargeNum, mineIncome, childrenIncome, prestigeNum });
@@ -37,25 +35,19 @@ function updateLevel(level: number) {
   const { playerInfo } = player(),
     before = playerInfo.playerLevel;
   if (level === before) return;
-  if (before > 0 && level > before) ModelMgr.upLoadRoleEvent = UpLoadRole.LEVELUP;
+  if (before > 0 && level > before) SdkManager.instance.upLoadRoleEvent = UpLoadRole.LEVELUP;
   playerInfo.playerLevel = level;
   EventMgr.raiseEvent(GameEvent.PLAYER_LAVEL_UPDATE);
 }
 
-function updateUnion(id: number) {
-  const { playerInfo } = player();
-  if (id === playerInfo.consortiaId) return;
-  playerInfo.consortiaId = id;
-  if (id <= 0) EventMgr.raiseEvent(GameEvent.QUIT_SOCIATY);
-}
-
 /** After a login and after each new level the login SDK is told once. */
 function reportRole() {
-  const event = ModelMgr.upLoadRoleEvent;
+  const sdk = SdkManager.instance,
+    event = sdk.upLoadRoleEvent;
   if (event === UpLoadRole.NONE) return;
-  ModelMgr.upLoadRoleEvent = UpLoadRole.NONE;
+  sdk.upLoadRoleEvent = UpLoadRole.NONE;
   const { playerId, playerName, playerLevel, playerVipLevel, combat } = player().playerInfo;
-  SdkManager.instance.upLoadRole({
+  sdk.upLoadRole({
     roleId: String(playerId),
     roleName: playerName,
     roleLevel: playerLevel,

@@ -17,7 +17,6 @@ import { PlayerUpdateItemInfoPro, PlayerUpdatePlayerInfoPro, PlayerUpdateVipInfo
 import { uiManager } from '../ui/UIManager';
 import { ConfigManager } from './ConfigManager';
 import { EventMgr } from './EventMgr';
-import { ModelMgr } from './ModelMgr';
 import { SdkManager } from './SdkManager';
 import { hearSharedPushes } from './SharedPushes';
 
@@ -48,12 +47,7 @@ const tables: { [Table in keyof Tables]?: object[] } = {
 vi.spyOn(ConfigManager, 'getConfig').mockImplementation(table => tables[table] as never);
 hearSharedPushes();
 EventMgr.addEventListener(GameEvent.ACQUIRE_BOX, name => raised.push(name));
-for (const name of [
-  'PLAYER_LAVEL_UPDATE',
-  'QUIT_SOCIATY',
-  'PLAYER_INFO_UPDATE',
-  'GET_FRIENDLIST_DATA',
-] as const)
+for (const name of ['PLAYER_LAVEL_UPDATE', 'PLAYER_INFO_UPDATE', 'GET_FRIENDLIST_DATA'] as const)
   EventMgr.addEventListener(GameEvent[name], () => raised.push(name));
 
 beforeEach(() => {
@@ -88,7 +82,7 @@ test('boxes that are new or have become more are offered, other goods are not', 
 
 test("the player's record follows the server, and what changed is told", () => {
   const { playerInfo } = player();
-  ModelMgr.upLoadRoleEvent = UpLoadRole.CREATE;
+  SdkManager.instance.upLoadRoleEvent = UpLoadRole.CREATE;
   push(PlayerUpdatePlayerInfoPro, {
     level: 10,
     combat: '10000',
@@ -105,7 +99,7 @@ test("the player's record follows the server, and what changed is told", () => {
     ['UIMoneySpeedTip', { lastNumber: 100, curNumber: 150 }],
     ['UIPowerChange', -500],
   ]);
-  expect(raised.slice(2)).toEqual(['PLAYER_LAVEL_UPDATE', 'QUIT_SOCIATY', 'PLAYER_INFO_UPDATE']);
+  expect(raised.slice(2)).toEqual(['PLAYER_LAVEL_UPDATE', 'PLAYER_INFO_UPDATE']);
   expect(playerInfo).toMatchObject({ playerLevel: 11, combat: '9500', consortiaId: 0 });
 
   push(PlayerUpdatePlayerInfoPro, { mineIncome: 1 });

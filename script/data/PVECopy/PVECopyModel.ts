@@ -1,7 +1,6 @@
 import { clock } from '@engine';
 import { EventMgr } from '../../common/EventMgr';
-import { modelOf } from '../../common/ModelMgr';
-import { ModelEnum } from '../../misc/ConfigModel';
+import { modelOf } from '../../common/modelOf';
 import { GameEvent } from '../../misc/EventConst';
 import { UIID } from '../../misc/UIID';
 import { sendOnce } from '../../network/sendOnce';
@@ -79,4 +78,4 @@ export class PVECopyModel {
     return this.mapData?.mobilityInfo[2] ?? 0;
   }
 }
-export const visits = modelOf(ModelEnum.PVECopyModel, PVECopyModel);
+export const visits = modelOf(PVECopyModel);

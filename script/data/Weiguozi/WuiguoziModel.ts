@@ -1,5 +1,4 @@
-import { modelOf } from '../../common/ModelMgr';
-import { ModelEnum } from '../../misc/ConfigModel';
+import { modelOf } from '../../common/modelOf';
 import { sendOnce } from '../../network/sendOnce';
 import { send } from '../../network/talk';
 import {
@@ -29,7 +28,7 @@ export class WuiguoziModel {
     sendOnce(PointsRaidsPointsTowerPro, { pointId, sweepNum });
   }
 }
-export const starChart = modelOf(ModelEnum.WuiguoziModel, WuiguoziModel);
+export const starChart = modelOf(WuiguoziModel);
 
 /** which of a stage's three stars are won */
 export const starsIn = (text: string) => [0, 1, 2].map(place => Number(text.split('|')[place]) > 0);

@@ -1,9 +1,8 @@
 import { EventMgr } from '../../common/EventMgr';
 import { ConfigManager } from '../../common/ConfigManager';
-import { modelOf } from '../../common/ModelMgr';
+import { modelOf } from '../../common/modelOf';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import type { ActivitiesContentConfig } from '../../config/rows';
-import { ModelEnum } from '../../misc/ConfigModel';
 import { redDotType, TaskStatus } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
 import { UIID } from '../../misc/UIID';
@@ -254,4 +253,4 @@ export class ActivityTemplateModel extends FeastModel {
   }
 }
 
-export const activityTemplate = modelOf(ModelEnum.ActivityTemplateModel, ActivityTemplateModel);
+export const activityTemplate = modelOf(ActivityTemplateModel);

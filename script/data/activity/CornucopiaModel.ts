@@ -1,8 +1,7 @@
 import { ConfigManager } from '../../common/ConfigManager';
 import { EventMgr } from '../../common/EventMgr';
-import { modelOf } from '../../common/ModelMgr';
+import { modelOf } from '../../common/modelOf';
 import type { TaskRewardConfig } from '../../config/rows';
-import { ModelEnum } from '../../misc/ConfigModel';
 import { redDotType } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
 import { sendOnce } from '../../network/sendOnce';
@@ -139,4 +138,4 @@ export class CornucopiaModel {
   }
 }
 
-export const cornucopia = modelOf(ModelEnum.CornucopiaModel, CornucopiaModel);
+export const cornucopia = modelOf(CornucopiaModel);

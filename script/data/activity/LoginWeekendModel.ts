@@ -1,6 +1,5 @@
 import { EventMgr } from '../../common/EventMgr';
-import { modelOf } from '../../common/ModelMgr';
-import { ModelEnum } from '../../misc/ConfigModel';
+import { modelOf } from '../../common/modelOf';
 import { redDotType } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
 import { receive, send } from '../../network/talk';
@@ -53,4 +52,4 @@ export class LoginWeekendModel {
   }
 }
 
-export const loginWeekend = modelOf(ModelEnum.LoginWeekendModel, LoginWeekendModel);
+export const loginWeekend = modelOf(LoginWeekendModel);

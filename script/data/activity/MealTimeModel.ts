@@ -1,7 +1,6 @@
 import { EventMgr } from '../../common/EventMgr';
-import { modelOf } from '../../common/ModelMgr';
+import { modelOf } from '../../common/modelOf';
 import { ConfigHelper } from '../../config/ConfigHelper';
-import { ModelEnum } from '../../misc/ConfigModel';
 import { redDotType } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
 import { sendOnce } from '../../network/sendOnce';
@@ -71,4 +70,4 @@ export class MealTimeModel {
   }
 }
 
-export const mealTime = modelOf(ModelEnum.MealTimeModel, MealTimeModel);
+export const mealTime = modelOf(MealTimeModel);

@@ -1,8 +1,7 @@
 import { clock, timers } from '@engine';
 import { ConfigManager } from '../../common/ConfigManager';
 import { EventMgr } from '../../common/EventMgr';
-import { modelOf } from '../../common/ModelMgr';
-import { ModelEnum } from '../../misc/ConfigModel';
+import { modelOf } from '../../common/modelOf';
 import { ActId } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
 import { receive, send } from '../../network/talk';
@@ -73,4 +72,4 @@ export class OnlineRewardsModel {
   }
 }
 
-export const onlineRewards = modelOf(ModelEnum.OnlineRewardsModel, OnlineRewardsModel);
+export const onlineRewards = modelOf(OnlineRewardsModel);

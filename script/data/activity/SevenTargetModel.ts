@@ -1,7 +1,6 @@
 import { ConfigManager } from '../../common/ConfigManager';
-import { modelOf } from '../../common/ModelMgr';
+import { modelOf } from '../../common/modelOf';
 import type { ActivitiesContentConfig } from '../../config/rows';
-import { ModelEnum } from '../../misc/ConfigModel';
 import { ActId, gressReward, MarketEnum, TaskStatus } from '../../misc/enums';
 import { sendOnce } from '../../network/sendOnce';
 import { messageOf, receive, send } from '../../network/talk';
@@ -117,4 +116,4 @@ export class SevenTargetModel {
   }
 }
 
-export const carnival = modelOf(ModelEnum.SevenTargetModel, SevenTargetModel);
+export const carnival = modelOf(SevenTargetModel);

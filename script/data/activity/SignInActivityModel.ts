@@ -1,8 +1,7 @@
 import { ConfigManager } from '../../common/ConfigManager';
 import { EventMgr } from '../../common/EventMgr';
-import { modelOf } from '../../common/ModelMgr';
+import { modelOf } from '../../common/modelOf';
 import type { SignRewardConfig } from '../../config/rows';
-import { ModelEnum } from '../../misc/ConfigModel';
 import { redDotType } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
 import { sendOnce } from '../../network/sendOnce';
@@ -102,4 +101,4 @@ export class SignInActivityModel {
   }
 }
 
-export const signInActivity = modelOf(ModelEnum.SignInActivityModel, SignInActivityModel);
+export const signInActivity = modelOf(SignInActivityModel);

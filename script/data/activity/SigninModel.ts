@@ -1,8 +1,7 @@
 import { clock } from '@engine';
 import { EventMgr } from '../../common/EventMgr';
-import { modelOf } from '../../common/ModelMgr';
+import { modelOf } from '../../common/modelOf';
 import { ConfigHelper } from '../../config/ConfigHelper';
-import { ModelEnum } from '../../misc/ConfigModel';
 import { redDotType } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
 import { sendOnce } from '../../network/sendOnce';
@@ -57,4 +56,4 @@ export class SigninModel {
   }
 }
 
-export const signin = modelOf(ModelEnum.SigninModel, SigninModel);
+export const signin = modelOf(SigninModel);

@@ -1,7 +1,6 @@
 import { ConfigManager } from '../../common/ConfigManager';
 import { EventMgr } from '../../common/EventMgr';
-import { modelOf } from '../../common/ModelMgr';
-import { ModelEnum } from '../../misc/ConfigModel';
+import { modelOf } from '../../common/modelOf';
 import { GameEvent } from '../../misc/EventConst';
 import { messageOf, receive, send } from '../../network/talk';
 import {
@@ -50,4 +49,4 @@ export class WxShareModel {
   }
 }
 
-export const wxShare = modelOf(ModelEnum.WxShareModel, WxShareModel);
+export const wxShare = modelOf(WxShareModel);

@@ -1,7 +1,6 @@
 import { EventMgr } from '../../common/EventMgr';
-import { modelOf } from '../../common/ModelMgr';
+import { modelOf } from '../../common/modelOf';
 import { ConfigHelper } from '../../config/ConfigHelper';
-import { ModelEnum } from '../../misc/ConfigModel';
 import { ItemType, redDotType } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
 import { sendOnce } from '../../network/sendOnce';
@@ -68,4 +67,4 @@ export class BagModel {
   }
 }
 
-export const bag = modelOf(ModelEnum.BagModel, BagModel);
+export const bag = modelOf(BagModel);

@@ -1,6 +1,5 @@
 import { EventMgr } from '../../common/EventMgr';
-import { modelOf } from '../../common/ModelMgr';
-import { ModelEnum } from '../../misc/ConfigModel';
+import { modelOf } from '../../common/modelOf';
 import { CCYID } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
 import { TipsMgr } from '../../misc/TipsMgr';
@@ -50,4 +49,4 @@ export class CCYModel {
   }
 }
 
-export const ccy = modelOf(ModelEnum.CCYModel, CCYModel);
+export const ccy = modelOf(CCYModel);

@@ -1,5 +1,4 @@
-import { modelOf } from '../../common/ModelMgr';
-import { ModelEnum } from '../../misc/ConfigModel';
+import { modelOf } from '../../common/modelOf';
 import { UIID } from '../../misc/UIID';
 import type { BeginFighting } from '../../proto/Base/AbstractData';
 import { uiManager } from '../../ui/UIManager';
@@ -25,4 +24,4 @@ export class BattleModel {
     for (const work of this.waiting.splice(0)) work();
   }
 }
-export const battle = modelOf(ModelEnum.BattleModel, BattleModel);
+export const battle = modelOf(BattleModel);

@@ -1,5 +1,4 @@
-import { modelOf } from '../../common/ModelMgr';
-import { ModelEnum } from '../../misc/ConfigModel';
+import { modelOf } from '../../common/modelOf';
 import { ArchitectureID, redDotType } from '../../misc/enums';
 import { sendOnce } from '../../network/sendOnce';
 import { receive, send } from '../../network/talk';
@@ -93,4 +92,4 @@ export class BazaarModel {
   }
 }
 
-export const bazaar = modelOf(ModelEnum.BazaarModel, BazaarModel);
+export const bazaar = modelOf(BazaarModel);

@@ -1,8 +1,7 @@
 import { EventMgr } from '../../common/EventMgr';
-import { modelOf } from '../../common/ModelMgr';
+import { modelOf } from '../../common/modelOf';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import type { ShopItemConfig } from '../../config/rows';
-import { ModelEnum } from '../../misc/ConfigModel';
 import { GameEvent } from '../../misc/EventConst';
 import { send } from '../../network/talk';
 import {
@@ -136,4 +135,4 @@ export class AlchemyModel {
   }
 }
 
-export const alchemy = modelOf(ModelEnum.AlchemyModel, AlchemyModel);
+export const alchemy = modelOf(AlchemyModel);

@@ -1,5 +1,4 @@
-import { modelOf } from '../../common/ModelMgr';
-import { ModelEnum } from '../../misc/ConfigModel';
+import { modelOf } from '../../common/modelOf';
 import { ArchitectureID } from '../../misc/enums';
 import { receive, send } from '../../network/talk';
 import {
@@ -67,4 +66,4 @@ export class BasilikaModel {
   }
 }
 
-export const basilika = modelOf(ModelEnum.BasilikaModel, BasilikaModel);
+export const basilika = modelOf(BasilikaModel);

@@ -1,9 +1,8 @@
 import { timers } from '@engine';
 import { EventMgr } from '../../common/EventMgr';
-import { modelOf } from '../../common/ModelMgr';
+import { modelOf } from '../../common/modelOf';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { AppConst } from '../../misc/AppConst';
-import { ModelEnum } from '../../misc/ConfigModel';
 import { ArchitectureID, CCYID, MedicineFieldStatus } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
 import { TipsMgr } from '../../misc/TipsMgr';
@@ -240,4 +239,4 @@ export class BuildingModel {
   }
 }
 
-export const buildings = modelOf(ModelEnum.Building, BuildingModel);
+export const buildings = modelOf(BuildingModel);

@@ -1,8 +1,7 @@
 import { storage } from '@engine';
 import { EventMgr } from '../../common/EventMgr';
-import { modelOf } from '../../common/ModelMgr';
+import { modelOf } from '../../common/modelOf';
 import { ConfigHelper } from '../../config/ConfigHelper';
-import { ModelEnum } from '../../misc/ConfigModel';
 import { ChatInterfaceType } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
 import { TipsMgr } from '../../misc/TipsMgr';
@@ -106,4 +105,4 @@ export class ChitchatModel {
   }
 }
 
-export const chat = modelOf(ModelEnum.ChitchatModel, ChitchatModel);
+export const chat = modelOf(ChitchatModel);

@@ -1,6 +1,5 @@
 import { EventMgr } from '../../common/EventMgr';
-import { modelOf } from '../../common/ModelMgr';
-import { ModelEnum } from '../../misc/ConfigModel';
+import { modelOf } from '../../common/modelOf';
 import { GameEvent } from '../../misc/EventConst';
 import { type MessageClass, receive, send } from '../../network/talk';
 import type { AbstractData } from '../../proto/Base/AbstractData';
@@ -83,4 +82,4 @@ export class SociatyCombatModel {
   }
 }
 
-export const unionWar = modelOf(ModelEnum.SociatyCombatModel, SociatyCombatModel);
+export const unionWar = modelOf(SociatyCombatModel);

@@ -1,7 +1,6 @@
 import { ConfigManager } from '../../common/ConfigManager';
 import { EventMgr } from '../../common/EventMgr';
-import { modelOf } from '../../common/ModelMgr';
-import { ModelEnum } from '../../misc/ConfigModel';
+import { modelOf } from '../../common/modelOf';
 import { CCYID, redDotType, TaskType } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
 import { sendOnce } from '../../network/sendOnce';
@@ -186,4 +185,4 @@ export class SociatyModel {
   }
 }
 
-export const sociaty = modelOf(ModelEnum.SociatyModel, SociatyModel);
+export const sociaty = modelOf(SociatyModel);

@@ -1,6 +1,5 @@
-import { modelOf } from '../../common/ModelMgr';
+import { modelOf } from '../../common/modelOf';
 import { ConfigHelper } from '../../config/ConfigHelper';
-import { ModelEnum } from '../../misc/ConfigModel';
 import { sendOnce } from '../../network/sendOnce';
 import { send } from '../../network/talk';
 import {
@@ -135,4 +134,4 @@ export class DartModel {
   }
 }
 export const isOwn = (playerId: number) => playerId === player().playerInfo.playerId;
-export const dart = modelOf(ModelEnum.DartModel, DartModel);
+export const dart = modelOf(DartModel);

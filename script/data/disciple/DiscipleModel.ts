@@ -1,10 +1,9 @@
 import { storage, timers } from '@engine';
 import { ConfigManager } from '../../common/ConfigManager';
 import { EventMgr } from '../../common/EventMgr';
-import { modelOf } from '../../common/ModelMgr';
+import { modelOf } from '../../common/modelOf';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { AppConst } from '../../misc/AppConst';
-import { ModelEnum } from '../../misc/ConfigModel';
 import { redDotParentType } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
 import { UIID } from '../../misc/UIID';
@@ -208,4 +207,4 @@ function present({ data }: OwnedDisciple) {
   if (AppConst.isOpneNewDisciple) uiManager.open(UIID.UIGetNewDisciple);
 }
 
-export const disciples = modelOf(ModelEnum.DiscipleModel, DiscipleModel);
+export const disciples = modelOf(DiscipleModel);

@@ -1,7 +1,6 @@
-import { modelOf } from '../../common/ModelMgr';
+import { modelOf } from '../../common/modelOf';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { AppConst } from '../../misc/AppConst';
-import { ModelEnum } from '../../misc/ConfigModel';
 import { UIID } from '../../misc/UIID';
 import { sendOnce } from '../../network/sendOnce';
 import { receive, send } from '../../network/talk';
@@ -120,4 +119,4 @@ export class DragonVentureModel {
   }
 }
 
-export const mines = modelOf(ModelEnum.DragonVentureModel, DragonVentureModel);
+export const mines = modelOf(DragonVentureModel);

@@ -1,8 +1,7 @@
 import { storage } from '@engine';
 import { EventMgr } from '../../common/EventMgr';
-import { modelOf } from '../../common/ModelMgr';
+import { modelOf } from '../../common/modelOf';
 import { ConfigHelper } from '../../config/ConfigHelper';
-import { ModelEnum } from '../../misc/ConfigModel';
 import { ItemType, RecruitProps, redDotType } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
 import { sendOnce } from '../../network/sendOnce';
@@ -120,4 +119,4 @@ export class EmployeeLotteryModel {
   }
 }
 
-export const employeeLottery = modelOf(ModelEnum.EmployeeLotteryModel, EmployeeLotteryModel);
+export const employeeLottery = modelOf(EmployeeLotteryModel);

@@ -1,6 +1,5 @@
 import { EventMgr } from '../../common/EventMgr';
-import { modelOf } from '../../common/ModelMgr';
-import { ModelEnum } from '../../misc/ConfigModel';
+import { modelOf } from '../../common/modelOf';
 import { GameEvent } from '../../misc/EventConst';
 import { TipsMgr } from '../../misc/TipsMgr';
 import { sendOnce } from '../../network/sendOnce';
@@ -146,4 +145,4 @@ export class FriendModel {
   }
 }
 
-export const friends = modelOf(ModelEnum.FriendModel, FriendModel);
+export const friends = modelOf(FriendModel);

@@ -1,10 +1,9 @@
 import { Component, Node } from '@engine';
 import { ConfigManager } from '../../common/ConfigManager';
 import { EventMgr } from '../../common/EventMgr';
-import { modelOf } from '../../common/ModelMgr';
+import { modelOf } from '../../common/modelOf';
 import { SwitchManager } from '../../common/SwitchManager';
 import type { GuideConfig } from '../../config/rows';
-import { ModelEnum } from '../../misc/ConfigModel';
 import { TaskStatus, type GuideBtnEnums } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
 import { receive, send } from '../../network/talk';
@@ -93,4 +92,4 @@ export class GuideModel {
 const conditionsOf = (openCon: string) =>
   openCon.split('#').map(entry => entry.split('|').map(Number) as [Condition, number]);
 
-export const guides = modelOf(ModelEnum.GuideModel, GuideModel);
+export const guides = modelOf(GuideModel);

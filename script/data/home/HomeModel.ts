@@ -1,10 +1,9 @@
 import { clock, timers } from '@engine';
 import { ConfigManager } from '../../common/ConfigManager';
 import { EventMgr } from '../../common/EventMgr';
-import { modelOf } from '../../common/ModelMgr';
+import { modelOf } from '../../common/modelOf';
 import { SwitchManager } from '../../common/SwitchManager';
 import { ConfigHelper } from '../../config/ConfigHelper';
-import { ModelEnum } from '../../misc/ConfigModel';
 import { redDotType } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
 import { RechargeEntryShielding } from '../../misc/tabs';
@@ -189,4 +188,4 @@ export class HomeModel {
   }
 }
 
-export const home = modelOf(ModelEnum.HomeModel, HomeModel);
+export const home = modelOf(HomeModel);

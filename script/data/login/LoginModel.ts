@@ -1,9 +1,8 @@
 import { events, storage } from '@engine';
 import { EventMgr } from '../../common/EventMgr';
 import { loginSDK } from '../../common/LoginSDK';
-import { modelOf } from '../../common/ModelMgr';
+import { modelOf } from '../../common/modelOf';
 import { AppConst } from '../../misc/AppConst';
-import { ModelEnum } from '../../misc/ConfigModel';
 import { GameEvent } from '../../misc/EventConst';
 import { getPageParameter, getQueryVariable } from '../../misc/page';
 import { SERVERMARK } from '../../misc/ServerMark';
@@ -206,4 +205,4 @@ export class LoginModel {
   }
 }
 
-export const loginModel = modelOf(ModelEnum.LoginModel, LoginModel);
+export const loginModel = modelOf(LoginModel);

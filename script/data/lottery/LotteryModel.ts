@@ -1,9 +1,8 @@
 import { storage } from '@engine';
 import { ConfigManager } from '../../common/ConfigManager';
 import { EventMgr } from '../../common/EventMgr';
-import { modelOf } from '../../common/ModelMgr';
+import { modelOf } from '../../common/modelOf';
 import { ConfigHelper } from '../../config/ConfigHelper';
-import { ModelEnum } from '../../misc/ConfigModel';
 import { redDotType } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
 import { sendOnce } from '../../network/sendOnce';
@@ -78,4 +77,4 @@ export class LotteryModel {
   }
 }
 
-export const lottery = modelOf(ModelEnum.LotteryModel, LotteryModel);
+export const lottery = modelOf(LotteryModel);

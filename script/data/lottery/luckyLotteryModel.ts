@@ -1,7 +1,6 @@
 import { ConfigManager } from '../../common/ConfigManager';
 import { EventMgr } from '../../common/EventMgr';
-import { modelOf } from '../../common/ModelMgr';
-import { ModelEnum } from '../../misc/ConfigModel';
+import { modelOf } from '../../common/modelOf';
 import { GameEvent } from '../../misc/EventConst';
 import { sendOnce } from '../../network/sendOnce';
 import { messageOf, receive, send } from '../../network/talk';
@@ -54,4 +53,4 @@ export class luckyLotteryModel {
   }
 }
 
-export const luckyLottery = modelOf(ModelEnum.luckyLotteryModel, luckyLotteryModel);
+export const luckyLottery = modelOf(luckyLotteryModel);

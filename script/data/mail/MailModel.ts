@@ -1,5 +1,4 @@
-import { modelOf } from '../../common/ModelMgr';
-import { ModelEnum } from '../../misc/ConfigModel';
+import { modelOf } from '../../common/modelOf';
 import { sendOnce } from '../../network/sendOnce';
 import { send } from '../../network/talk';
 import {
@@ -62,4 +61,4 @@ export class MailModel {
   }
 }
 
-export const mails = modelOf(ModelEnum.MailModel, MailModel);
+export const mails = modelOf(MailModel);

@@ -1,9 +1,8 @@
 import { EventMgr } from '../../common/EventMgr';
 import { ConfigManager } from '../../common/ConfigManager';
-import { modelOf } from '../../common/ModelMgr';
+import { modelOf } from '../../common/modelOf';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import type { PointChallengeConfig } from '../../config/rows';
-import { ModelEnum } from '../../misc/ConfigModel';
 import { PointChallengeType, redDotType } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
 import { sendOnce } from '../../network/sendOnce';
@@ -174,4 +173,4 @@ export class MainChallengeModel {
     RedDotControl.interest.opeRedDot(redDotType.Box, this.arrChapter.some(this.hasBox));
   }
 }
-export const campaign = modelOf(ModelEnum.MainChallengeModel, MainChallengeModel);
+export const campaign = modelOf(MainChallengeModel);

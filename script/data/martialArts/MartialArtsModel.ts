@@ -1,8 +1,7 @@
 import { clock, storage } from '@engine';
 import { EventMgr } from '../../common/EventMgr';
-import { modelOf } from '../../common/ModelMgr';
+import { modelOf } from '../../common/modelOf';
 import { ConfigHelper } from '../../config/ConfigHelper';
-import { ModelEnum } from '../../misc/ConfigModel';
 import { ArchitectureID } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
 import { send } from '../../network/talk';
@@ -155,4 +154,4 @@ export class MartialArtsModel {
   }
 }
 
-export const martialArts = modelOf(ModelEnum.MartialArtsModel, MartialArtsModel);
+export const martialArts = modelOf(MartialArtsModel);

@@ -1,7 +1,6 @@
 import { EventMgr } from '../../common/EventMgr';
-import { modelOf } from '../../common/ModelMgr';
+import { modelOf } from '../../common/modelOf';
 import { ConfigHelper } from '../../config/ConfigHelper';
-import { ModelEnum } from '../../misc/ConfigModel';
 import { GameEvent } from '../../misc/EventConst';
 import { sendOnce } from '../../network/sendOnce';
 import { receive, send } from '../../network/talk';
@@ -73,4 +72,4 @@ export class OfficialdomModel {
     return post <= stage || (post === stage + 1 && isNext);
   }
 }
-export const officialdom = modelOf(ModelEnum.OfficialdomModel, OfficialdomModel);
+export const officialdom = modelOf(OfficialdomModel);

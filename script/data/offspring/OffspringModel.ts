@@ -1,8 +1,7 @@
 import { storage } from '@engine';
 import { EventMgr } from '../../common/EventMgr';
-import { modelOf } from '../../common/ModelMgr';
+import { modelOf } from '../../common/modelOf';
 import { ConfigHelper } from '../../config/ConfigHelper';
-import { ModelEnum } from '../../misc/ConfigModel';
 import { redDotType } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
 import { UIID } from '../../misc/UIID';
@@ -183,7 +182,7 @@ const infoAt = (news: PartnerGetChildrenInfoOkPro, place: number): ChildrenInfo 
   applyTime: news.applyTimes[place]!,
 });
 
-export const offspring = modelOf(ModelEnum.OffspringModel, OffspringModel);
+export const offspring = modelOf(OffspringModel);
 /** a child of the player, as lists and head cells name it */
 export const refOf = ({ data: { id, childrenId, name } }: ChildrenVO): ChildRef => ({
   id,

@@ -1,7 +1,6 @@
 import { ConfigManager } from '../../common/ConfigManager';
-import { modelOf } from '../../common/ModelMgr';
+import { modelOf } from '../../common/modelOf';
 import type { TaskRewardConfig } from '../../config/rows';
-import { ModelEnum } from '../../misc/ConfigModel';
 import { TaskType } from '../../misc/enums';
 import { sendOnce } from '../../network/sendOnce';
 import { messageOf, send } from '../../network/talk';
@@ -58,4 +57,4 @@ export class PassBeheadingModel {
     return !this.isClaimed(step) && step.score <= this.getMaxLayers();
   }
 }
-export const tower = modelOf(ModelEnum.PassBeheadingModel, PassBeheadingModel);
+export const tower = modelOf(PassBeheadingModel);

@@ -1,6 +1,5 @@
 import { EventMgr } from '../../common/EventMgr';
-import { modelOf } from '../../common/ModelMgr';
-import { ModelEnum } from '../../misc/ConfigModel';
+import { modelOf } from '../../common/modelOf';
 import { GameEvent } from '../../misc/EventConst';
 import { RechargeEntryShielding } from '../../misc/tabs';
 import { receive, send } from '../../network/talk';
@@ -40,4 +39,4 @@ export class FirstTopUpModel {
   }
 }
 
-export const firstTopUp = modelOf(ModelEnum.FirstTopUpModel, FirstTopUpModel);
+export const firstTopUp = modelOf(FirstTopUpModel);

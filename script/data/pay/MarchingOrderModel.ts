@@ -1,8 +1,7 @@
 import { ConfigManager } from '../../common/ConfigManager';
-import { modelOf } from '../../common/ModelMgr';
+import { modelOf } from '../../common/modelOf';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import type { ActivitiesContentConfig, BattlePassConfig } from '../../config/rows';
-import { ModelEnum } from '../../misc/ConfigModel';
 import { TaskStatus } from '../../misc/enums';
 import { sendOnce } from '../../network/sendOnce';
 import { messageOf, send } from '../../network/talk';
@@ -118,4 +117,4 @@ export class MarchingOrderModel {
   }
 }
 
-export const marchingOrder = modelOf(ModelEnum.MarchingOrderModel, MarchingOrderModel);
+export const marchingOrder = modelOf(MarchingOrderModel);

@@ -1,10 +1,9 @@
 import { EventMgr } from '../../common/EventMgr';
 import { loginSDK } from '../../common/LoginSDK';
-import { modelOf } from '../../common/ModelMgr';
+import { modelOf } from '../../common/modelOf';
 import { SdkManager } from '../../common/SdkManager';
 import { OrderInfoSDK } from '../../common/sdk/LoginSource';
 import { ConfigHelper } from '../../config/ConfigHelper';
-import { ModelEnum } from '../../misc/ConfigModel';
 import { CCYID, redDotType } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
 import { SelectServer } from '../../misc/ServerRequests';
@@ -144,4 +143,4 @@ export class VipPayModel {
   }
 }
 
-export const vipPay = modelOf(ModelEnum.VipPayModel, VipPayModel);
+export const vipPay = modelOf(VipPayModel);

@@ -1,7 +1,6 @@
 import { EventMgr } from '../../common/EventMgr';
-import { modelOf } from '../../common/ModelMgr';
+import { modelOf } from '../../common/modelOf';
 import { ConfigHelper } from '../../config/ConfigHelper';
-import { ModelEnum } from '../../misc/ConfigModel';
 import { redDotType } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
 import { sendOnce } from '../../network/sendOnce';
@@ -135,4 +134,4 @@ const recordIn = (list: MountList, place: number) => ({
   part: list.parts[place],
 });
 
-export const pets = modelOf(ModelEnum.PetModel, PetModel);
+export const pets = modelOf(PetModel);

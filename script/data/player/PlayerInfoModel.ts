@@ -1,7 +1,6 @@
 import { ConfigManager } from '../../common/ConfigManager';
-import { modelOf } from '../../common/ModelMgr';
+import { modelOf } from '../../common/modelOf';
 import { ConfigHelper } from '../../config/ConfigHelper';
-import { ModelEnum } from '../../misc/ConfigModel';
 import type { Checkbox } from '../../misc/enums';
 import { UIID } from '../../misc/UIID';
 import { sendOnce } from '../../network/sendOnce';
@@ -147,4 +146,4 @@ export class PlayerInfoModel {
   }
 }
 
-export const player = modelOf(ModelEnum.PlayerInfoModel, PlayerInfoModel);
+export const player = modelOf(PlayerInfoModel);

@@ -1,6 +1,5 @@
 import { EventMgr } from '../../common/EventMgr';
-import { modelOf } from '../../common/ModelMgr';
-import { ModelEnum } from '../../misc/ConfigModel';
+import { modelOf } from '../../common/modelOf';
 import { redDotType } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
 import { receive, send } from '../../network/talk';
@@ -56,4 +55,4 @@ export class TalentModel {
   }
 }
 
-export const talents = modelOf(ModelEnum.TalentModel, TalentModel);
+export const talents = modelOf(TalentModel);

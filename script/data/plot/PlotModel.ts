@@ -1,8 +1,7 @@
 import { EventMgr } from '../../common/EventMgr';
-import { modelOf } from '../../common/ModelMgr';
+import { modelOf } from '../../common/modelOf';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import type { PlotAlternativeConfig, PlotDialogueConfig } from '../../config/rows';
-import { ModelEnum } from '../../misc/ConfigModel';
 import { GameEvent } from '../../misc/EventConst';
 import { UIID } from '../../misc/UIID';
 import { uiManager } from '../../ui/UIManager';
@@ -72,4 +71,4 @@ function rowOf(type: PlotType, id: number) {
   if (type === PlotType.Choice) return ConfigHelper.getPlotAlternativeConfig(id);
 }
 
-export const plots = modelOf(ModelEnum.PlotModel, PlotModel);
+export const plots = modelOf(PlotModel);

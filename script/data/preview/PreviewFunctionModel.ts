@@ -1,8 +1,7 @@
 import { ConfigManager } from '../../common/ConfigManager';
 import { EventMgr } from '../../common/EventMgr';
-import { modelOf } from '../../common/ModelMgr';
+import { modelOf } from '../../common/modelOf';
 import type { PlayPreviewConfig } from '../../config/rows';
-import { ModelEnum } from '../../misc/ConfigModel';
 import { redDotType } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
 import { sendOnce } from '../../network/sendOnce';
@@ -61,4 +60,4 @@ export class PreviewFunctionModel {
   }
 }
 
-export const previews = modelOf(ModelEnum.PreviewFunctionModel, PreviewFunctionModel);
+export const previews = modelOf(PreviewFunctionModel);

@@ -1,9 +1,8 @@
 import { EventMgr } from '../../common/EventMgr';
 import { ConfigManager } from '../../common/ConfigManager';
-import { modelOf } from '../../common/ModelMgr';
+import { modelOf } from '../../common/modelOf';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import type { TaskRewardConfig } from '../../config/rows';
-import { ModelEnum } from '../../misc/ConfigModel';
 import type { ActId, RankType } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
 import { sendOnce } from '../../network/sendOnce';
@@ -142,4 +141,4 @@ export class RankModel {
   }
 }
 
-export const ranks = modelOf(ModelEnum.RankModel, RankModel);
+export const ranks = modelOf(RankModel);

@@ -1,6 +1,5 @@
-import { modelOf } from '../../common/ModelMgr';
+import { modelOf } from '../../common/modelOf';
 import { ConfigHelper } from '../../config/ConfigHelper';
-import { ModelEnum } from '../../misc/ConfigModel';
 import type { MarketEnum } from '../../misc/enums';
 import { sendOnce } from '../../network/sendOnce';
 import { send } from '../../network/talk';
@@ -53,4 +52,4 @@ export class ShopModel {
   }
 }
 
-export const shop = modelOf(ModelEnum.ShopModel, ShopModel);
+export const shop = modelOf(ShopModel);

@@ -1,9 +1,8 @@
 import { ConfigManager } from '../../common/ConfigManager';
 import { EventMgr } from '../../common/EventMgr';
-import { modelOf } from '../../common/ModelMgr';
+import { modelOf } from '../../common/modelOf';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import type { CharacterConfig } from '../../config/rows';
-import { ModelEnum } from '../../misc/ConfigModel';
 import { CCYID, TiliType } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
 import { sendOnce } from '../../network/sendOnce';
@@ -228,4 +227,4 @@ export class ShuCountryLogModel {
     return { id: CCYID.DIAMONDS, num: Math.floor((this.curEmployee.cost_num * cost_percent) / 1000) };
   }
 }
-export const lifeStory = modelOf(ModelEnum.ShuCountryLogModel, ShuCountryLogModel);
+export const lifeStory = modelOf(ShuCountryLogModel);

@@ -1,10 +1,9 @@
 import { timers } from '@engine';
 import { ConfigManager } from '../../common/ConfigManager';
 import { EventMgr } from '../../common/EventMgr';
-import { modelOf } from '../../common/ModelMgr';
+import { modelOf } from '../../common/modelOf';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { ColorConst } from '../../misc/ColorConst';
-import { ModelEnum } from '../../misc/ConfigModel';
 import { redDotType, TaskStatus, TaskType } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
 import { TipsMgr } from '../../misc/TipsMgr';
@@ -191,4 +190,4 @@ function stepsOf({ taskId }: { taskId: number[] }) {
   );
 }
 
-export const tasks = modelOf(ModelEnum.TaskModel, TaskModel);
+export const tasks = modelOf(TaskModel);

@@ -105,7 +105,6 @@ export class CityItem extends ResKeeper {
   }
   private turnMenu() {
     if (this.menu.IsOpen) return this.menu.onClose();
-    EventMgr.raiseEvent(GameEvent.COLSE_MQ_UPGRADE);
     this.menu.onOpen(this.getBuildId());
   }
   private constructionLand() {

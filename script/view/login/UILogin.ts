@@ -3,7 +3,6 @@ import { ConfigManager } from '../../common/ConfigManager';
 import { EventMgr } from '../../common/EventMgr';
 import { Hotupdate } from '../../common/Hotupdate';
 import { loginSDK } from '../../common/LoginSDK';
-import { ModelMgr } from '../../common/ModelMgr';
 import { is_native } from '../../common/native';
 import { restartGame } from '../../common/restart';
 import { LoginStep, SdkManager } from '../../common/SdkManager';
@@ -214,7 +213,7 @@ export class UILogin extends UIView {
   /** The account may have no role yet: the hall then begins with the story. */
   private loginSuccess({ playerIds: [playerId = 0], playerNames: [playerName = ''] }: AccountLoginOkPro) {
     Object.assign(player().playerInfo, { playerId, playerName });
-    ModelMgr.upLoadRoleEvent = playerId ? UpLoadRole.ONLINE : UpLoadRole.CREATE;
+    SdkManager.instance.upLoadRoleEvent = playerId ? UpLoadRole.ONLINE : UpLoadRole.CREATE;
     linger(this.painting);
     // also a notice that lies over this screen
     uiManager.closeAll();

@@ -114,7 +114,6 @@ export class ChallengeInstance extends UIHallBase {
     this.auto.checkSpeed();
   }
   close() {
-    EventMgr.raiseEvent(GameEvent.CLOSE_CHALLENGEINSTANCE_UI);
     this.hiden();
   }
   hiden() {

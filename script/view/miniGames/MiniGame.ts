@@ -1,7 +1,5 @@
 import { Progress, ref } from '@engine';
-import { EventMgr } from '../../common/EventMgr';
 import { basilika } from '../../data/building/BasilikaModel';
-import { GameEvent } from '../../misc/EventConst';
 import { UIID } from '../../misc/UIID';
 import { receive } from '../../network/talk';
 import { TaskCommitAffairTaskOkPro } from '../../proto/task';
@@ -61,7 +59,6 @@ export abstract class MiniGame extends UIView {
     const { affair: id, grade } = this;
     basilika().onGetAffairTaskInfo();
     uiManager.open(UIID.UIMiniGamesResult, { id, grade, data });
-    EventMgr.raiseEvent(GameEvent.EASILIKA_EVENT, data);
     this.close();
   }
 }
