@@ -1,3 +1,5 @@
+import { redDotType } from '@script/misc/enums/redDots';
+import { AccountRedPointPushPro } from '@script/proto/account';
 import {
   PvpBeginPvpDefendPlaceOkPro,
   PvpBeginPvpDefendPlacePro,
@@ -52,9 +54,11 @@ it('brings a cart to the capital, three times a day', () => {
   const { playerIds, endTimes, itemNums } = road();
   expect([playerIds[0], endTimes[0]]).toEqual([me.player.id, now() + WAY]);
 
-  // its reward waits for the player
-  clock.pass(WAY);
+  // its reward waits for the player, and the trials tell him so
   stable(me.player).ambushes = [];
+  clock.pass(WAY);
+  log();
+  expect(me.last(AccountRedPointPushPro)!.redPointId).toBe(redDotType.Home);
   expect(road()).toMatchObject({ defendNum: 1, allDefendNum: 1 });
   expect(me.last(PvpReceivePvpDefendPlaceOkPro)!.itemNum).toEqual(itemNums[0]!.split('|'));
   expect(road().playerIds).not.toContain(me.player.id);

@@ -1,6 +1,7 @@
 // Escorts of grain carts: players send them, raise their grade, and intercept those of others.
 import { rowsOf } from '@content/tables';
 import { CCYID } from '@script/misc/enums/goods';
+import { redDotType } from '@script/misc/enums/redDots';
 import {
   PvpBeginPvpDefendPlaceOkPro,
   PvpBeginPvpDefendPlacePro,
@@ -36,6 +37,7 @@ import {
 import { gradeOf } from './grades';
 import { type Cart, MOST_STOPS, WAY, cartOf, road, stable, stop, stopsOf, travellers } from './escort-road';
 import { lordWith } from './lords';
+import { redDot } from './reddots';
 import { nameOf, unionOf } from './unions';
 
 const GRADES = rowsOf('DefendConfig'),
@@ -119,11 +121,16 @@ function plunder(cart: Cart) {
   return loot.join('|');
 }
 
+const arrived = (player: Player) => {
+  const { cart } = stable(player);
+  return cart && cart.end <= now() ? cart : undefined;
+};
+redDot(redDotType.Home, player => !!arrived(player));
 /** A cart that has arrived brings its reward as soon as its owner looks. */
 function comeHome(player: Player) {
   meetRaiders(player);
-  const { cart } = stable(player);
-  return cart && cart.end <= now() ? [unload(player, cart)] : [];
+  const cart = arrived(player);
+  return cart ? [unload(player, cart)] : [];
 }
 function unload(player: Player, { ids, nums }: Cart) {
   stable(player).cart = null;
