@@ -13,9 +13,9 @@ import { UIID } from '../../misc/UIID';
 import { receive } from '../../network/talk';
 import type { ItemData } from '../../proto/Base/AbstractData';
 import { TradeBuySingleItemOkPro, TradeGodLotteryItemsOkPro } from '../../proto/trade';
+import { phrase } from '../../ui/phrases';
 import { uiManager } from '../../ui/UIManager';
 import { UIView } from '../../ui/UIView';
-import { replaceStrBySign } from '../../utils/format';
 import { getGood, getReward, pictureOf, type Reward } from '../../utils/goods';
 import { getNextDayStartTime, secToYMD } from '../../utils/moments';
 import type { Result } from '../employeeLottery/LotteryAwardView';
@@ -89,7 +89,7 @@ export class LuckDrawView extends UIView {
     this.list_msg.value = info.message.map(message => {
       const [name, id] = message.split('|'),
         prize = ConfigHelper.getShopItemConfig(id!)?.name;
-      return { line: replaceStrBySign(ConfigHelper.getstringConfig(WINNER_TEXT)!.text, [name, prize]) };
+      return { line: phrase(WINNER_TEXT, name, prize) };
     });
     this.setSprite(pool.iconPath, this.sp_icon);
     showPrizes(this.list_reward, lottery().prizes);
