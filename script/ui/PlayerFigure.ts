@@ -22,3 +22,11 @@ export class PlayerFigure extends ResKeeper {
     if (look) this.setSprite(AppConst.headWhole + look, this.figure);
   }
 }
+
+/** Each of the people takes a place; those left over are empty. */
+export const gather = (places: PlayerFigure[], people: readonly PlayerInfoVo[]) =>
+  places.forEach((place, i) => {
+    const who = people[i];
+    place.node.active = !!who;
+    if (who) place.value = who;
+  });

@@ -10,6 +10,7 @@ import {
   PointsGetClimbTowerInfoPro,
   PointsResetClimbTowerPro,
 } from '../../proto/points';
+import { boxesOf } from '../task/TaskModel';
 
 const FLOOR = 2,
   /** floors that a reset leads down */
@@ -48,7 +49,7 @@ export class PassBeheadingModel {
 
   /** the rewards for floors cleared */
   get steps() {
-    return ConfigManager.getConfig('TaskRewardConfig')!.filter(({ type }) => type === TaskType.passBeheading);
+    return boxesOf(TaskType.passBeheading);
   }
   isClaimed({ sort }: TaskRewardConfig) {
     return !!messageOf(PointsGetClimbTowerInfoOkPro).receives[sort - 1];

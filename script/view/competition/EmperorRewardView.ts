@@ -23,8 +23,8 @@ export class EmperorRewardView extends UIView {
     this.show();
   }
   private show() {
-    const type = CENTER_PACKS[this.tabs.value],
-      prizes = ConfigManager.getConfig('RankRewardConfig')!.filter(row => row.type === type);
+    const type = CENTER_PACKS[this.tabs.value]!,
+      prizes = ConfigManager.getConfigListByType('RankRewardConfig', type);
     this.list.onCell = (row, i) => (row.get(rewardItem)!.data = prizes[i]!);
     this.list.count = prizes.length;
   }

@@ -44,7 +44,7 @@ export class openServiceCompetitionNode extends ResKeeper {
     this.actId = id;
     this.rankType = ConfigHelper.getRankActivityTypeConfig(id)!.rank_reward_type;
     const { desc_id, bg } = ConfigHelper.getRankTypeConfig(this.rankType)!,
-      prizes = ConfigManager.getConfig('RankRewardConfig')!.filter(({ type }) => type === this.rankType);
+      prizes = ConfigManager.getConfigListByType('RankRewardConfig', this.rankType);
     this.kind.text = this.valueHead.text = desc_id;
     this.setCommonSprite(this.sp_bg, bg, 'activity', 'openServiceCompetition/');
     this.countDown.until = home().getActEndTime(id) * 1000;

@@ -42,9 +42,9 @@ export class DragonRankAwark extends UIView {
   private players?: PvpGetPvpPlayerTopListOkPro;
 
   private get prizes() {
-    const rows = ConfigManager.getConfig('RankRewardConfig')!,
-      members = rows.filter(({ type }) => type === MEMBER);
-    return rows.filter(({ type }) => type === LEADER).map((leader, i) => ({ leader, member: members[i] }));
+    const prizesOf = (type: number) => ConfigManager.getConfigListByType('RankRewardConfig', type),
+      members = prizesOf(MEMBER);
+    return prizesOf(LEADER).map((leader, i) => ({ leader, member: members[i] }));
   }
   init() {
     this.tgTab.onChange = () => this.onSelTab();

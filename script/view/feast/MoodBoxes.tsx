@@ -1,8 +1,8 @@
 // How merry a feast is, and the boxes that its mood opens for everybody.
 import { Button, comp, Component, Label, type Node, Progress, ref, refs, Sprite } from '@engine';
 import { Bar, Pic, Text, type Place } from '@kit';
-import { ConfigManager } from '../../common/ConfigManager';
 import { activityTemplate } from '../../data/activity/ActivityTemplateModel';
+import { boxesOf } from '../../data/task/TaskModel';
 import { UIID } from '../../misc/UIID';
 import type { GvgPartyOpenOkPro } from '../../proto/gvg';
 import { uiManager } from '../../ui/UIManager';
@@ -17,7 +17,7 @@ export class MoodBoxes extends Component {
   private btn_boxs = refs(Button);
 
   show({ partyId, value, receive }: Pick<GvgPartyOpenOkPro, 'partyId' | 'value' | 'receive'>) {
-    const rows = ConfigManager.getConfig('TaskRewardConfig')!.filter(({ type }) => type === BOXES + partyId),
+    const rows = boxesOf(BOXES + partyId),
       top = rows.at(-1)?.score ?? 1;
     this.pb_hold.value = Math.min(1, Math.round((10 * value) / top) / 10);
     this.btn_boxs.forEach((button, place) => {

@@ -36,8 +36,8 @@ export class PartyFightRank extends UIView {
   /** whoever stands below the last prize gets it all the same */
   private rewardsOf(rank: number) {
     const kind = activityTemplate().getPartyData()?.partyId ?? 0,
-      type = ConfigHelper.getPartyConfig(kind)?.rank_reward,
-      prizes = ConfigManager.getConfig('RankRewardConfig')!.filter(row => row.type === type),
+      type = ConfigHelper.getPartyConfig(kind)?.rank_reward ?? 0,
+      prizes = ConfigManager.getConfigListByType('RankRewardConfig', type),
       prize = prizes.find(({ end }) => end >= rank) ?? prizes.at(-1);
     return prize ? getRewards(prize.item_ids, prize.item_nums) : [];
   }

@@ -2,7 +2,7 @@
 import { Button, comp, Component, type Node, refs, tween } from '@engine';
 import { Pic, Row, Text, type Place } from '@kit';
 import type { PlayerInfoVo } from '../../data/player/PlayerInfoVo';
-import { PlayerFigure } from '../../ui/PlayerFigure';
+import { gather, PlayerFigure } from '../../ui/PlayerFigure';
 
 /** degrees, and seconds from one side to the other */
 const SWAY = 2.5,
@@ -28,11 +28,7 @@ export class Table extends Component {
   private people = refs(Guest);
 
   set value(guests: readonly PlayerInfoVo[]) {
-    this.people.forEach((seat, place) => {
-      const who = guests[place];
-      seat.node.active = !!who;
-      if (who) seat.value = who;
-    });
+    gather(this.people, guests);
   }
 }
 

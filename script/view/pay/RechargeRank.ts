@@ -70,7 +70,7 @@ export class RechargeRank extends UIView {
     if (topType !== this.type) return;
     const { own, amount } = RACES[this.type],
       { playerId } = player().playerInfo,
-      rows = ConfigManager.getConfig('RankRewardConfig')!.filter(({ type }) => type === this.type),
+      rows = ConfigManager.getConfigListByType('RankRewardConfig', this.type),
       places = rows.map((prize, i): Place => {
         const who = playerJsonInfo[i] ? getPlayerInformation(playerJsonInfo[i]) : undefined,
           // what others have paid is their own affair

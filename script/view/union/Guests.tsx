@@ -3,7 +3,7 @@ import { Button, comp, Component, Node, ref, refs } from '@engine';
 import { Bubble, Pic, Row, Text, Words, type Place } from '@kit';
 import type { ChatLine } from '../../data/chat/ChatLine';
 import type { PlayerInfoVo } from '../../data/player/PlayerInfoVo';
-import { PlayerFigure } from '../../ui/PlayerFigure';
+import { gather, PlayerFigure } from '../../ui/PlayerFigure';
 
 /** seconds for which words hang in the air */
 const SPEECH = 5;
@@ -31,11 +31,7 @@ export class Guests extends Component {
 
   /** whoever comes first stands before the throne */
   set value(members: readonly PlayerInfoVo[]) {
-    this.guests.forEach((guest, place) => {
-      const who = members[place];
-      guest.node.active = !!who;
-      if (who) guest.value = who;
-    });
+    gather(this.guests, members);
   }
   /** false for a line of somebody who isn't here */
   say({ worldPlayer, content }: ChatLine) {
