@@ -2,7 +2,7 @@ import { assets, EditBox, Label, RichText, type Scene } from '@engine';
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { affairs } from '../../../server/affairs';
 import { clock } from '../../../server/frame';
-import { playLocally } from '../../../tools/playing';
+import { joinGame } from '../../../tools/local';
 import CityBuilding from '../../../assets/resources/prefab/architecture/CityBuilding';
 import CityItem from '../../../assets/resources/prefab/mainChallenge/CityItem';
 import { ConfigManager } from '../../common/ConfigManager';
@@ -16,7 +16,8 @@ import { AppConst } from '../../misc/AppConst';
 import { GameEvent } from '../../misc/EventConst';
 import { TipsMgr } from '../../misc/TipsMgr';
 import { UIID } from '../../misc/UIID';
-import { emptyScene, opened, pass } from '../../ui/testing';
+import { canvas } from '../../ui/canvas';
+import { opened, pass } from '../../ui/testing';
 import { uiManager } from '../../ui/UIManager';
 import { getGood } from '../../utils/goods';
 import { ArchitectureItem } from './ArchitectureItem';
@@ -34,12 +35,11 @@ const FIEF = 1,
   // affairs
   GIFT = 1001,
   QUARREL = 1004;
-const toast = vi.spyOn(TipsMgr, 'showTips').mockReturnValue(),
-  rewardTip = vi.fn();
+const toast = vi.spyOn(TipsMgr, 'showTips').mockReturnValue();
 vi.spyOn(console, 'log').mockReturnValue();
 vi.spyOn(console, 'warn').mockReturnValue();
 
-let scene: Scene, me: ReturnType<typeof playLocally>;
+let scene: Scene, me: Awaited<ReturnType<typeof joinGame>>;
 /** what a node says */
 const says = (path: string) => {
     const node = scene.root.find(path)!,
@@ -47,8 +47,17 @@ const says = (path: string) => {
     return words.text.replace(/<[^>]*>/g, '');
   },
   isShown = (path: string) => !!scene.root.find(path)?.shown,
-  build = (...ids: number[]) => ids.forEach(id => buildings().onActiveMineBuilding(id)),
   toasts = () => toast.mock.calls.map(([text]) => text);
+/** what was asked of the server has been answered */
+const answered = () => pass(0.1);
+function press(path: string) {
+  scene.tap(path);
+  return answered();
+}
+function build(...ids: number[]) {
+  for (const id of ids) buildings().onActiveMineBuilding(id);
+  return answered();
+}
 /** a building on the map */
 function place(id: number) {
   const node = CityBuilding({ name: `building_${id}`, ground: { x: 160, y: 200, w: 200 } });
@@ -64,15 +73,14 @@ beforeAll(() =>
     ['prefabDir/common/CommonTips_3', 'prefab/architecture/AppointView'].map(path => assets.load(path)),
   ),
 );
-beforeEach(() => {
+beforeEach(async () => {
   clock.set('2024-05-01T12:00+08:00');
   buildings()._buildings.clear();
   buildings()._curBuildId = 0;
   AppConst.taskOpen = false;
-  scene = emptyScene();
-  me = playLocally({ reconnectTips() {}, reconnectionFailure() {}, rewardTip });
+  me = await joinGame();
+  scene = canvas.scene!;
   toast.mockClear();
-  rewardTip.mockClear();
 });
 
 test('a lot is built on, and the building then offers what can be done with it', async () => {
@@ -81,7 +89,7 @@ test('a lot is built on, and the building then offers what can be done with it',
   await opened(UIID.UIBuildView, { type: WORKSHOP });
   await pass(0.3);
   expect(says('jzCondition')).toBe('君王殿升级到1级解锁!');
-  scene.tap('buildBtn');
+  await press('buildBtn');
   expect(toasts()).toEqual(['建造成功!']);
   // builders are at work for a while
   expect([isShown('building_102/isUnlock'), isShown('building_102/plate')]).toEqual([false, false]);
@@ -104,13 +112,14 @@ test('a lot is built on, and the building then offers what can be done with it',
 });
 
 test('a step says what is missing, one thing after the other, and is taken once nothing is', async () => {
-  build(WORKSHOP);
+  await build(WORKSHOP);
   buildings().onUpgradeBuilding(WORKSHOP);
+  await answered();
   await opened(UIID.UIArchitectureUpView, { type: WORKSHOP });
   await pass(0.3);
   expect([says('output'), says('levels/from'), says('levels/to')]).toEqual(['产量:16.4/秒', 'Lv2', 'Lv3']);
   toast.mockClear();
-  scene.tap('lvUpBtn');
+  await press('lvUpBtn');
   expect(toasts()).toEqual(['需求等级不足!']);
 
   buildings().onUpgradeBuilding(HALL);
@@ -118,17 +127,16 @@ test('a step says what is missing, one thing after the other, and is taken once 
   await opened(UIID.UIArchitectureUpView, { type: WORKSHOP });
   await pass(0.3);
   const materials = [10017, 10019, 10018];
-  me.player.pay([10017, 10018].join('|'), [10017, 10018].map(good => getGood(good)).join('|'));
-  me.inform();
+  await me.own(10017, 0);
+  await me.own(10018, 0);
   toast.mockClear();
   scene.tap('lvUpBtn');
   await pass(0.5);
   expect(toasts()).toEqual(['木头不足']);
   await pass(0.3);
   expect(toasts()).toEqual(['木头不足', '铁矿不足']);
-  me.player.grant(materials.join('|'), '500|500|500');
-  me.inform();
-  scene.tap('lvUpBtn');
+  await me.given(materials.join('|'), '500|500|500');
+  await press('lvUpBtn');
   await pass(0.3);
   expect([buildings().levelOf(WORKSHOP), uiManager.isOpenUI(UIID.UIArchitectureUpView)]).toEqual([3, false]);
 });
@@ -138,64 +146,68 @@ test('who was sent by a task is led to the building', async () => {
   await opened(UIID.UIArchitectureUpView, { type: HALL });
   await pass(0.3);
   expect(says('lvUpBtn')).toBe('前往');
-  scene.tap('lvUpBtn');
+  await press('lvUpBtn');
   await pass(0.3);
   expect([buildings().levelOf(HALL), uiManager.isOpenUI(UIID.UIArchitectureUpView)]).toEqual([1, false]);
 });
 
 test('one tap gathers a material wherever it waits, and asks first when the warehouse is too small', async () => {
-  build(FARM);
+  await build(FARM);
   const farm = place(FARM);
   clock.pass(100);
   buildings().onGetMineInfo();
+  await answered();
   expect(says('building_106/EarningsView/propVss')).toBe('151');
   farm
     .find('EarningsView')!
     .find('propVss')!
     .emit('tap', { stop() {} } as never);
+  await answered();
   expect([getGood(GRAIN), farm.find('EarningsView')!.find('propVss')!.active]).toEqual([2151, false]);
-  expect(rewardTip).not.toHaveBeenCalled();
+  expect(uiManager.isOpenUI(UIID.UIRewardTip)).toBe(false);
 
   clock.pass(1000);
   buildings().onGetMineInfo();
+  await answered();
   farm
     .find('EarningsView')!
     .find('propVss')!
     .emit('tap', { stop() {} } as never);
+  await answered();
   await pass(0.3);
   expect([getGood(GRAIN), uiManager.isOpenUI(UIID.UITipsBase)]).toEqual([2151, true]);
-  scene.tap('ok');
+  await press('ok');
   expect(getGood(GRAIN)).toBe(2500);
 });
 
 test('workers come for grain', async () => {
-  build(FARM, HOUSES);
+  await build(FARM, HOUSES);
   await opened(UIID.UIRecruitLaborView, { type: FARM });
   await pass(0.3);
-  scene.tap('recruit/plus');
+  await press('recruit/plus');
   expect([says('consume'), says('addNum'), says('leisurePerson')]).toEqual(['150', '（+2）', '35']);
-  scene.tap('recruitBtn');
+  await press('recruitBtn');
   expect(toasts().at(-1)).toBe('招募成功!');
   expect([says('currentNum'), says('leisurePerson'), says('promoteNow')]).toEqual([
     '2',
     '33',
     '资源产量提升4%',
   ]);
-  scene.tap('recruit/most');
+  await press('recruit/most');
   expect([says('inputBox'), says('consume')]).toEqual(['6', '1650']);
   scene.root.find('inputBox')!.get(EditBox)!.enter('许多');
   expect([toasts().at(-1), says('inputBox')]).toEqual(['不可以输入中文！', '6']);
 });
 
 test('disciples take office, move to another, and leave it', async () => {
-  build(WORKSHOP);
+  await build(WORKSHOP);
   await opened(UIID.UIGeneralsAppointView, { architectureId: WORKSHOP });
   await pass(0.3);
   expect([says('jzName'), says('addition')]).toEqual(['工坊  Lv1', '委任后提升铜币产量(受政治影响)']);
-  scene.tap('emptyVss');
+  await press('emptyVss');
   await pass(0.3);
   const best = says('lyGeneralsLater/generalsName');
-  scene.tap('confirmBtn');
+  await press('confirmBtn');
   await pass(0.4);
   expect([toasts().at(-1), says('face/generalsName'), disciples().getIsBattleGenerals()]).toEqual([
     '委任成功!',
@@ -204,11 +216,11 @@ test('disciples take office, move to another, and leave it', async () => {
   ]);
   expect(says('addition')).toMatch(/^铜币产量     \+\d+\.?\d*%$/);
   expect(buildings().getTotalAddByBuildingId(WORKSHOP)).toBeGreaterThan(0);
-  scene.tap('discharge');
+  await press('discharge');
   expect(buildings().seatsOf(WORKSHOP)).toEqual([0]);
-  scene.tap('appointBtn');
+  await press('appointBtn');
   expect([toasts().at(-1), buildings().gethasFreeSeatNum(WORKSHOP)]).toEqual(['一键委任成功!', 0]);
-  scene.tap('太守');
+  await press('太守');
   expect(toasts().at(-1)).toBe('主线通关3-5后开启');
 });
 
@@ -216,7 +228,7 @@ test('the tree brings the page of a building, and has it built', async () => {
   await opened(UIID.UIBasilikaManorView, { type: 1 });
   await pass(0.3);
   expect(says('detailslist/jzName')).toBe('农田');
-  scene.tap('detailslist/buildBtn');
+  await press('detailslist/buildBtn');
   await pass(0.3);
   expect([buildings().hasBuilt(FARM), isShown('detailslist/lvUpBtn')]).toEqual([true, true]);
 });
@@ -228,23 +240,22 @@ test('an affair is decided, and one hears what came of it', async () => {
     await pass(0.3);
   };
   await visit(QUARREL);
-  scene.tap('options/second');
+  await press('options/second');
   expect(says('lbDesc')).toBe('十年后会有两棵枣树。眼下，两家都谢你想得长远。');
-  expect(rewardTip).toHaveBeenCalled();
-  uiManager.close(UIID.UIBuildingsEventView);
+  expect(uiManager.isOpenUI(UIID.UIRewardTip)).toBe(true);
+  uiManager.closeAll();
 
   await visit(GIFT);
-  scene.tap('confirmBtn');
+  await press('confirmBtn');
   await pass(0.3);
   expect([uiManager.isOpenUI(UIID.UIBuildingsEventView), getGood(70006)]).toEqual([false, 1]);
 });
 
-test('an errand counts the conditions that somebody in the team meets', () => {
+test('an errand counts the conditions that somebody in the team meets', async () => {
   const [shield, archer] = [2, 3].map(arms =>
     ConfigManager.getConfig('EmployeeConfig')!.find(row => row.arms === arms)!,
   );
-  me.player.grant([shield!.id, archer!.id].join('|'), '1|1');
-  me.inform();
+  await me.given([shield!.id, archer!.id].join('|'), '1|1');
   expect(conditionsMet('0|0|0|0|0', [archer!.id])).toEqual([]);
   expect(conditionsMet('0|2|0|0|1', [0, 0])).toEqual([false, false]);
   expect(conditionsMet('0|2|0|0|1', [archer!.id, 0])).toEqual([false, true]);
@@ -268,25 +279,24 @@ test('a city that is taken becomes a fief, whose own income it shows', async () 
 });
 
 test('an order calls in the income of some hours', async () => {
-  build(WORKSHOP);
-  me.player.grant(SILVER_ORDER, 3);
-  me.inform();
+  await build(WORKSHOP);
+  await me.given(SILVER_ORDER, 3);
   buildings().onGetMineInfo();
+  await answered();
   await opened(UIID.UIQuickMine);
   await pass(0.3);
   const { mineIncome } = player(),
-    before = getGood(COINS);
-  scene.tap('edBox/plus');
+    before = me.player.owns(COINS);
+  await press('edBox/plus');
   expect(says('lbIncome')).toBe(currencyConvert(3600 * mineIncome * 2));
-  scene.tap('useBtn');
-  expect([toasts().at(-1), getGood(SILVER_ORDER), getGood(COINS) - before]).toEqual([
+  await press('useBtn');
+  expect([toasts().at(-1), getGood(SILVER_ORDER), me.player.owns(COINS) - before]).toEqual([
     '使用成功！',
     1,
     3600 * mineIncome * 2,
   ]);
   // one that is gained is none that is used
   toast.mockClear();
-  me.player.grant(SILVER_ORDER, 1);
-  me.inform();
+  await me.given(SILVER_ORDER, 1);
   expect(toast).not.toHaveBeenCalled();
 });
