@@ -1,5 +1,5 @@
 // Tabs above or beside what they turn, with red dots.
-import { comp, Label, Node, ref, Sprite, Toggle, ToggleGroup, type Ctor } from '@engine';
+import { comp, Label, Node, ref, Sprite, Toggle, ToggleGroup } from '@engine';
 import { Dot } from './mark';
 import { Column, Pic, Row, split, type Place } from './place';
 import { Text } from './text';
@@ -52,8 +52,6 @@ type TabsProps = Place & {
   chosen?: number;
   /** the name of a node whose children the tabs turn */
   panels?: string;
-  /** a class of its own for the group */
-  group?: Ctor<TabGroup>;
 };
 /** three looks: `tab` sits on a surface, `pill` is a capsule, `brush` is a stroke below the word */
 export function Tabs(props: TabsProps & { look?: Exclude<TabLook, 'side'> }): Node {
@@ -80,10 +78,10 @@ export const SideTabs = (props: TabsProps) =>
   ));
 
 function group(look: TabLook, props: TabsProps, box: (tabs: Node[], place: Place) => unknown): Node {
-  const [place, { items, chosen = 0, dots = [], panels = '(none)', group = TabGroup }] = split(props),
+  const [place, { items, chosen = 0, dots = [], panels = '(none)' }] = split(props),
     tabs = items.map((text, i) => TabButton(look, text, dots.includes(i))),
     node = box(tabs, { name: '(tabs)', ...place }) as Node;
-  node.use(comp(group, { panels: panels as never })).value = chosen;
+  node.use(comp(TabGroup, { panels: panels as never })).value = chosen;
   return node;
 }
 function TabButton(look: TabLook, text: string, dot: boolean): Node {
