@@ -68,7 +68,7 @@ export const SkillTarget = () =>
         <Pic name="generalsIcon" w={176} h={306} y={4} />
         <Pic name="bg" {...FULL} />
         <Text name="generalsName" kind="number" font="body" size={26} bottom={12} x={0} />
-        <node name="changeVss" x={0} y={LOW}>
+        <node name="changeVss" x={0} y={LOW} z={1}>
           <Text name="hpChange" kind="title" size={31} outline="#2a0d06" />
         </node>
       </node>
