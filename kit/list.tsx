@@ -6,11 +6,11 @@ import { Text } from './text';
 
 /** shown where a list has nothing */
 export const Empty = (props: Place & { text: string; icon?: string; children?: Child }) => {
-  const [place, { text, icon = 'gi:tumbleweed/paper', children }] = split(props);
+  const [place, { text, icon = 'gi:tumbleweed/wood', children }] = split(props);
   return (
-    <Column name="(empty)" align="center" gap={12} {...place}>
-      <Pic frame={icon} w={120} h={120} opacity={190} />
-      <Text kind="small" size={22} text={text} />
+    <Column name="(empty)" frame="letter" pad={[28, 70, 36, 70]} align="center" gap={14} {...place}>
+      <Pic frame={icon} w={84} h={84} />
+      <Text kind="head" size={24} text={text} />
       {children}
     </Column>
   ) as Node;

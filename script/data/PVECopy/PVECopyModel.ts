@@ -1,4 +1,3 @@
-import { clock } from '@engine';
 import { EventMgr } from '../../common/EventMgr';
 import { modelOf } from '../../common/modelOf';
 import { GameEvent } from '../../misc/EventConst';
@@ -69,10 +68,9 @@ export class PVECopyModel {
   getCurHfCount() {
     return this.mapData?.mobilityInfo[0] ?? 0;
   }
-  /** seconds until there is more of it: negative once the moment has passed */
-  getRecoverTime() {
-    const next = this.mapData?.mobilityInfo[1];
-    return next === undefined ? 0 : next - clock.now() / 1000;
+  /** when there is more of it, in epoch seconds */
+  get recoversAt() {
+    return this.mapData?.mobilityInfo[1] ?? 0;
   }
   getMaxOmeWine() {
     return this.mapData?.mobilityInfo[2] ?? 0;

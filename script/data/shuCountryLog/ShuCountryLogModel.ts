@@ -147,9 +147,9 @@ export class ShuCountryLogModel {
   get maxOmeWine() {
     return this.characterData?.mobilityInfo[2] ?? 0;
   }
-  /** when the next cup is ready, in milliseconds; 0 while there are enough */
+  /** when the next cup is ready, in epoch seconds; 0 while there are enough */
   get recoverTime() {
-    return 1000 * (this.characterData?.mobilityInfo[1] ?? 0);
+    return this.characterData?.mobilityInfo[1] ?? 0;
   }
   get eventIds() {
     return this.characterData?.eventIds ?? [];

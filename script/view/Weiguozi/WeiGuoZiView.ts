@@ -1,4 +1,4 @@
-import { Countdown, Graphics, Label, Node, ref, refs, RichText, ScrollView } from '@engine';
+import { Graphics, Label, Node, ref, refs, RichText, ScrollView } from '@engine';
 import { EventMgr } from '../../common/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { RedDotControl } from '../../data/redDot/RedDotControl';
@@ -11,9 +11,9 @@ import { receive } from '../../network/talk';
 import { PointsGetTowerPointOkPro } from '../../proto/points';
 import { TradeBuyCountOkPro } from '../../proto/trade';
 import { tell } from '../../ui/phrases';
+import { Recovery } from '../../ui/Recovery';
 import { opens, uiManager } from '../../ui/UIManager';
 import { UIView } from '../../ui/UIView';
-import { secToHMS } from '../../utils/durations';
 import { SectionCityItem } from './SectionCityItem';
 
 const FIRST_CHAPTER = 1001,
@@ -40,8 +40,7 @@ export class WeiGuoZiView extends UIView {
   private rightBtn = ref(Node);
   private mobility = ref(Label);
   private ready = ref(Node);
-  private recovery = ref(Node);
-  private recoveryTime = ref(Countdown);
+  private recovery = ref(Recovery);
   private selected = 0;
   private isFirst = true;
 
@@ -55,8 +54,7 @@ export class WeiGuoZiView extends UIView {
       shopBtn: () => uiManager.open(UIID.UIWeiGuoZiShopView, { starNum: this.chapter.starNum }),
       rankBtn: opens(UIID.UIWeiGuoZiRankView),
     });
-    this.recoveryTime.format = secToHMS;
-    this.recoveryTime.onEnd = () => this.askAgain();
+    this.recovery.onEnd = () => this.askAgain();
   }
   onOpen(below: UIID | 0) {
     super.onOpen(below);
@@ -141,12 +139,10 @@ export class WeiGuoZiView extends UIView {
     });
   }
   private showStamina() {
-    const [amount = 0, next = 0, most = 0] = this.chapter.mobilityInfo,
-      isGrowing = amount < most && next > 0;
+    const [amount = 0, next = 0, most = 0] = this.chapter.mobilityInfo;
     this.mobility.text = `${amount}/${most}`;
     this.ready.active = amount > 0;
-    this.recovery.active = isGrowing;
-    this.recoveryTime.until = isGrowing ? 1000 * next : 0;
+    this.recovery.until = amount < most ? next : 0;
     RedDotControl.interest.opeRedDot(redDotType.WeiGuoZhi, amount > 0);
   }
 

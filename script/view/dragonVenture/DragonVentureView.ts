@@ -1,4 +1,4 @@
-import { Countdown, Label, List, Node, ref, refs, tween } from '@engine';
+import { Label, List, Node, ref, refs, tween } from '@engine';
 import { ConfigManager } from '../../common/ConfigManager';
 import { EventMgr } from '../../common/EventMgr';
 import { ccy } from '../../data/bag/CCYModel';
@@ -11,6 +11,7 @@ import { UIID } from '../../misc/UIID';
 import { receive } from '../../network/talk';
 import { PvpGetPvpAreaInfoOkPro } from '../../proto/pvp';
 import { TradeBuyCountOkPro } from '../../proto/trade';
+import { Recovery } from '../../ui/Recovery';
 import { opens } from '../../ui/UIManager';
 import { UIView } from '../../ui/UIView';
 import { setCostColor } from '../../utils/nodes';
@@ -30,8 +31,7 @@ export class DragonVentureView extends UIView {
   private lbAddition = ref(Label);
   private lbOwnNum = ref(Label);
   private lbNumCap = ref(Label);
-  private recoverTimeVss = ref(Node);
-  private recoverTime = ref(Countdown);
+  private recoverTimeVss = ref(Recovery);
   private openState = ref(Label);
   private openTime = ref(Label);
 
@@ -47,7 +47,7 @@ export class DragonVentureView extends UIView {
       buyBtn: opens(UIID.UIBuyPhysicalStrength, TiliType.DragonStamina),
     });
     this.mountainsSelect.onCell = (row, i) => (row.get(MountainsSelectItem)!.data = this.areas[i]!);
-    this.recoverTime.onEnd = () => mines().onGetPvpAreaInfo();
+    this.recoverTimeVss.onEnd = () => mines().onGetPvpAreaInfo();
     this.schedule(this.showOpenTime, 1);
   }
   onOpen(below: UIID | 0) {
@@ -69,8 +69,7 @@ export class DragonVentureView extends UIView {
     this.lbOwnNum.text = `${amount}`;
     setCostColor(this.lbOwnNum.node, amount > 0);
     this.lbNumCap.text = `/${most}`;
-    this.recoverTimeVss.active = amount < most;
-    this.recoverTime.until = amount < most ? 1000 * next : 0;
+    this.recoverTimeVss.until = amount < most ? next : 0;
     this.mountainsSelect.count = this.areas.length;
     this.mountainsDetailsItem.forEach((place, idx) => (place.data = { info, idx }));
     // it called the player here

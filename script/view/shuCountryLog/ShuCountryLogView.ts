@@ -1,16 +1,4 @@
-import {
-  Button,
-  Countdown,
-  Label,
-  List,
-  Node,
-  ref,
-  refs,
-  RichText,
-  ScrollView,
-  Sprite,
-  tween,
-} from '@engine';
+import { Button, Label, List, Node, ref, refs, RichText, ScrollView, Sprite, tween } from '@engine';
 import { Words } from '@kit';
 import { ConfigManager } from '../../common/ConfigManager';
 import { EventMgr } from '../../common/EventMgr';
@@ -26,12 +14,12 @@ import { TipsMgr } from '../../misc/TipsMgr';
 import { UIID } from '../../misc/UIID';
 import { receive } from '../../network/talk';
 import { TradeBuyCountOkPro, TradeGetCountInfoOkPro } from '../../proto/trade';
+import { Recovery } from '../../ui/Recovery';
 import { TsLayout } from '../../ui/TsLayout';
 import { uiManager } from '../../ui/UIManager';
 import { UIView } from '../../ui/UIView';
 import { CommonCCYPart, PriceTag } from '../../ui/widgets';
 import { hasGood } from '../../utils/cost';
-import { secToHMS } from '../../utils/durations';
 import { getGood, getReward, getRewards, pictureOf } from '../../utils/goods';
 import { LifeTraits } from './LifeTraits';
 import { SgzEventItem } from './SgzEventItem';
@@ -60,8 +48,7 @@ export class ShuCountryLogView extends UIView {
   private currencies = ref(CommonCCYPart);
   private frequencyIcon = ref(Sprite);
   private frequency = ref(Label);
-  private recover = ref(Node);
-  private time = ref(Countdown);
+  private recover = ref(Recovery);
 
   private choseNode = ref(Node);
   private select = ref(List);
@@ -97,8 +84,7 @@ export class ShuCountryLogView extends UIView {
       endEarly: () => this.endEarly(),
       help: () => uiManager.open(UIID.UICommonRuleExplain, { type: RuleExplain.SgzExplain }),
     });
-    this.time.format = secToHMS;
-    this.time.onEnd = () => lifeStory().sendCharacterList();
+    this.recover.onEnd = () => lifeStory().sendCharacterList();
     this.select.onCell = (cell, i) => (cell.get(SgzLogItem)!.data = lifeStory().characterList[i]!);
     this.select.onTurn = () => this.updateBiography();
     this.events.renderEvent = (row, eventId: number | null, years) =>
@@ -146,8 +132,7 @@ export class ShuCountryLogView extends UIView {
       isLiving = lifeStory().isExplore();
     this.frequencyIcon.frame = pictureOf(isLiving ? SCROLLS : WINE);
     this.frequency.text = isLiving ? `${getGood(SCROLLS)}` : `${curOmeWine}/${maxOmeWine}`;
-    this.recover.active = !isLiving && recoverTime > 0;
-    this.time.until = this.recover.active ? recoverTime : 0;
+    this.recover.until = isLiving ? 0 : recoverTime;
     RedDotControl.interest.opeRedDot(redDotType.ShuGuoZhiFrequency, curOmeWine > 0);
     EventMgr.raiseEvent(GameEvent.UPDATE_COPY);
   }

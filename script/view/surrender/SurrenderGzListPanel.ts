@@ -10,8 +10,9 @@ import {
   EmployeeEmployeeGiftMapGetListOkPro,
 } from '../../proto/employee';
 import { TradeBuyCountOkPro } from '../../proto/trade';
+import { Recovery } from '../../ui/Recovery';
 import { UIView } from '../../ui/UIView';
-import { buyStrength, Recovery, strengthText } from './Strength';
+import { buyStrength, strengthText } from './Strength';
 import { SurrenderGzListItem } from './SurrenderGzListItem';
 
 /** The generals whom the player follows, wherever they live: gifts go out from here without a journey. */
@@ -57,6 +58,6 @@ export class SurrenderGzListPanel extends UIView {
   }
   private showStrength() {
     this.label_num.text = strengthText();
-    this.node_powerTimer.show();
+    this.node_powerTimer.until = visits().recoversAt;
   }
 }

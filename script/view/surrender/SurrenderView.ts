@@ -19,12 +19,13 @@ import {
   EmployeeEmployeeGiftMapOpenOkPro,
 } from '../../proto/employee';
 import { TradeBuyCountOkPro } from '../../proto/trade';
+import { Recovery } from '../../ui/Recovery';
 import { UIView } from '../../ui/UIView';
 import { getGeneralsForce } from '../../utils/names';
 import { buyGifts } from './buyGifts';
 import { FavItem } from './FavItem';
 import { HeadItem_surrender } from './HeadItem_surrender';
-import { Recovery, StrengthCounter } from './Strength';
+import { StrengthCounter } from './Strength';
 import { tellLevel } from './SurrenderSceneView';
 import { oneOf } from '../../utils/chance';
 
@@ -153,7 +154,7 @@ export class SurrenderView extends UIView {
   }
   private showStrength() {
     this.strength.show();
-    this.node_powerTimer.show();
+    this.node_powerTimer.until = visits().recoversAt;
   }
   /** what a gift has won is seen */
   private celebrate({ employeeId, favor }: Host) {

@@ -16,8 +16,8 @@ import {
   Section,
   Space,
   Text,
-  Timer,
 } from '@kit';
+import { RecoveryTime } from '@script/ui/Recovery';
 import { CurrencyBar, GoodsRow, Price, TsLayout } from '@script/ui/widgets';
 import { Traits } from '@script/view/shuCountryLog/LifeTraits';
 import { ShuCountryLogView } from '@script/view/shuCountryLog/ShuCountryLogView';
@@ -31,10 +31,7 @@ const Counter = () => (
     <Text name="frequency" kind="number" size={24} />
     <RoundBtn name="replenish" sign="plus" w={42} />
     <Space />
-    <Row name="recover" gap={2}>
-      <Text kind="light" size={21} text="恢复时间：" />
-      <Timer name="time" kind="number" size={21} />
-    </Row>
+    <RecoveryTime name="recover" />
   </Row>
 );
 

@@ -7,7 +7,7 @@ export default prefab('prefab/Talent/TalentView', () => (
   <Page name="TalentView" title="宗门天赋" purse={<CurrencyBar />}>
     <TalentView cache />
     <Space />
-    <Empty icon="gi:lotus-flower/paper" text="宗门底蕴尚浅，天赋有待来日" />
+    <Empty icon="gi:lotus-flower/wood" text="宗门底蕴尚浅，天赋有待来日" />
     <Space />
   </Page>
 ));

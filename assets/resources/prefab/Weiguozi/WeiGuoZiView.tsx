@@ -1,5 +1,6 @@
 import { comp, Graphics, prefab } from '@engine';
-import { Btn, IconBtn, Page, Pic, Rich, RoundBtn, Row, Scroll, Space, Text, Timer } from '@kit';
+import { Btn, IconBtn, Page, Pic, Rich, RoundBtn, Row, Scroll, Space, Text } from '@kit';
+import { RecoveryTime } from '@script/ui/Recovery';
 import { CurrencyBar } from '@script/ui/widgets';
 import { WeiGuoZiView } from '@script/view/Weiguozi/WeiGuoZiView';
 import SectionCityItem, { stage } from './SectionCityItem';
@@ -30,10 +31,7 @@ const Stamina = () => (
     <Text name="mobility" kind="number" size={24} />
     <Pic name="ready" frame="dot" w={18} h={18} />
     <RoundBtn name="addBtn" sign="plus" w={42} />
-    <Row name="recovery" gap={2}>
-      <Text kind="light" size={21} text="恢复时间：" />
-      <Timer name="recoveryTime" kind="number" size={21} />
-    </Row>
+    <RecoveryTime name="recovery" />
     <Space />
     <Pic frame="star:gold" w={32} h={32} />
     <Text name="starNum" kind="number" color="gold" size={24} />

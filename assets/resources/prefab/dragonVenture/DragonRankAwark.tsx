@@ -5,7 +5,7 @@ import DragonRankItem, { union } from './DragonRankItem';
 import SociatyRankAward from './SociatyRankAward';
 
 export default prefab('prefab/dragonVenture/DragonRankAwark', () => (
-  <Page name="DragonRankAwark" title="采矿排行" help={false} coins={[]} gap={10}>
+  <Page name="DragonRankAwark" title="采矿排行" help={false} gap={10}>
     <DragonRankAwark />
     <Tabs name="tgTab" look="brush" items={['联盟排名', '联盟排名奖励', '个人排名']} />
     <Text name="lab_time" kind="small" size={21} align="center" />

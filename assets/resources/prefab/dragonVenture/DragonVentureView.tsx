@@ -2,6 +2,7 @@ import { type Child, comp, prefab } from '@engine';
 import { Column, Fact, IconBtn, ListView, Page, Pic, RoundBtn, Row, Space, Text, Timer } from '@kit';
 import { MINES } from '@art/places/yard-places';
 import { CCYID } from '@script/misc/enums';
+import { Recovery } from '@script/ui/Recovery';
 import { CurrencyBar } from '@script/ui/widgets';
 import { DragonVentureView } from '@script/view/dragonVenture/DragonVentureView';
 import { Hill } from '@script/view/dragonVenture/Hill';
@@ -59,8 +60,9 @@ export default prefab('prefab/dragonVenture/DragonVentureView', () => (
       </Clock>
       <Space />
       <Clock name="recoverTimeVss">
+        {comp(Recovery)}
         <Text kind="light" size={20} text="恢复时间" />
-        <Timer name="recoverTime" kind="number" size={23} color="gold" />
+        <Timer name="time" kind="number" size={23} color="gold" />
       </Clock>
     </Row>
     <Space />
@@ -81,7 +83,7 @@ export const sample = {
   lbOwnNum: '40',
   lbNumCap: '/50',
   lbAddition: '+5%',
-  recoverTime: 432,
+  time: 432,
   openState: '抢夺进行中',
   openTime: '01:24:36',
   mountainsDetailsItem: [

@@ -1,5 +1,5 @@
 import { prefab } from '@engine';
-import { Btn, Column, FULL, ListView, Pic, Rich, Row, Text } from '@kit';
+import { Btn, Column, Empty, FULL, ListView, Rich, Row, Text } from '@kit';
 import { UnmarriedUI } from '@script/view/marriage/UnmarriedUI';
 import marriageItem, { unmarried } from './marriageItem';
 
@@ -7,11 +7,9 @@ export default prefab('prefab/marriage/UnmarriedUI', () => (
   <Column name="UnmarriedUI" gap={12} {...FULL}>
     <UnmarriedUI />
     <ListView name="list" cell={marriageItem}>
-      <Column name="nobody" x={0} y={0} gap={20} align="center">
-        <Pic frame="gi:linked-rings/wood" w={90} h={90} />
-        <Text text="当前还没有未婚成年子嗣" kind="head" size={25} />
+      <Empty name="nobody" icon="gi:linked-rings/wood" text="当前还没有未婚成年子嗣" x={0} y={0}>
         <Btn name="raise" text="请前往我的子嗣进行培养" look="jade" size="big" w={400} />
-      </Column>
+      </Empty>
     </ListView>
     <Column name="summary" frame="card" pad={[16, 26, 20, 26]} gap={8}>
       <Text name="count" size={23} />

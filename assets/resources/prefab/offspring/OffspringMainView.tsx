@@ -6,6 +6,7 @@ import {
   Card,
   Check,
   Column,
+  Empty,
   IconBtn,
   ListView,
   NameSign,
@@ -35,11 +36,9 @@ export default prefab('prefab/offspring/OffspringMainView', () => (
     <OffspringView />
     <ListView name="beds" cell={babyItem} axes="x" h={120} grow={0} gap={8} pad={6} />
     <node name="stage" grow={1}>
-      <Column name="nobody" x={0} y={0} w={520} frame="letter" pad={[34, 40, 40, 40]} gap={20} align="center">
-        <Pic frame="gi:bed/wood" w={90} h={90} />
-        <Text text="膝下尚无年幼的孩子" kind="head" size={26} />
+      <Empty name="nobody" icon="gi:bed/wood" text="膝下尚无年幼的孩子" x={0} y={0}>
         <Btn name="visit" text="看望红颜" look="red" />
-      </Column>
+      </Empty>
       <node name="figure" w={460} h={700} x={0} bottom={-30}>
         {comp(Button)}
         <Pic name="half" w={540} h={702} x={0} bottom={0} />

@@ -1,6 +1,6 @@
-import { comp, prefab } from '@engine';
-import { Btn, ListView, Pic, RoundBtn, Row, Space, Text, Timer, Window } from '@kit';
-import { Recovery } from '@script/view/surrender/Strength';
+import { prefab } from '@engine';
+import { Btn, ListView, Pic, RoundBtn, Row, Space, Text, Window } from '@kit';
+import { RecoveryTime } from '@script/ui/Recovery';
 import { SurrenderGzListPanel } from '@script/view/surrender/SurrenderGzListPanel';
 import SurrenderGzListItem, { friend } from './SurrenderGzListItem';
 
@@ -12,11 +12,7 @@ export default prefab('prefab/pveCopy/SurrenderGzListPanel', () => (
       <Text name="label_num" kind="number" size={24} />
       <RoundBtn name="btn_power" sign="plus" w={42} />
       <Space />
-      <Row name="node_powerTimer" gap={0}>
-        {comp(Recovery)}
-        <Text kind="light" size={21} text="恢复时间：" />
-        <Timer name="time" kind="number" size={21} color="#06FF00" />
-      </Row>
+      <RecoveryTime name="node_powerTimer" />
     </Row>
     <ListView name="sr_list" cell={SurrenderGzListItem} gap={6} pad={6} empty="尚无牵挂之人" />
     <Btn name="btn_giveAll" text="一键赠送" look="red" size="big" self="center" />

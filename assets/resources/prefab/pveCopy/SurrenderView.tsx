@@ -3,7 +3,8 @@ import { Bar, Column, Fact, FULL, IconBtn, Page, Pic, Rich, RoundBtn, Row, Text,
 import { CCYID } from '@script/misc/enums';
 import { CurrencyBar } from '@script/ui/widgets';
 import { FavItem } from '@script/view/surrender/FavItem';
-import { Recovery, StrengthBar } from '@script/view/surrender/Strength';
+import { Recovery } from '@script/ui/Recovery';
+import { StrengthBar } from '@script/view/surrender/Strength';
 import { SurrenderView } from '@script/view/surrender/SurrenderView';
 import HeadItem_surrender, { host } from './HeadItem_surrender';
 

@@ -52,10 +52,10 @@ export default prefab('prefab/union/UnionBossView', () => (
       h={178}
       grow={0}
     />
-    <Row grow={1} gap={12}>
-      <node grow={1} h={500}>
-        <Pic frame="altar" w={380} h={116} x={0} bottom={34} />
-        <Pic name="bossSprite" w={270} h={390} x={0} bottom={78} />
+    <Row grow={1} gap={12} align="stretch">
+      <node grow={1}>
+        <Pic frame="altar" w={400} h={122} x={0} bottom={34} />
+        <Pic name="bossSprite" w={318} h={459} x={0} bottom={82} />
         <Column left={0} top={0} gap={8} align="start">
           <Text name="bossName" kind="title" size={40} />
           <Row gap={8}>{['bossNationality', 'famousGeneral', 'archer'].map(Trait)}</Row>
@@ -63,7 +63,7 @@ export default prefab('prefab/union/UnionBossView', () => (
         <Bar name="progressBar" look="red" h={32} left={0} right={0} bottom={0} />
         <Text name="remainingBlood" kind="number" size={21} x={0} bottom={3} />
       </node>
-      <Column frame="row:dark" w={290} h={500} pad={[12, 8, 16, 8]} gap={6}>
+      <Column frame="row:dark" w={290} pad={[12, 8, 16, 8]} gap={6}>
         <Text kind="light" size={21} text="伤害排行" align="center" />
         <ListView name="rankList" cell={UnionBossRankItem} gap={0} frame="" />
         <Text name="nobody" kind="light" size={21} text="尚无人出手" x={0} y={0} />
