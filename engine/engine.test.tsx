@@ -1,8 +1,6 @@
 import { expect, test } from 'vitest';
-import { Component, EditBox, Label, Node, prefab, ref, Scene, tween } from '@engine';
-import bagScreen, { Bag } from '../kit/examples/bag/Bag';
-import city from '../kit/examples/city/City';
-import rename from '../kit/examples/settings/Rename';
+import { Button, Component, Label, Node, prefab, ref, Scene, tween } from '@engine';
+import bagScreen, { Bag } from '../kit/examples/Bag';
 
 const open = (screen: Node) => {
   const scene = new Scene();
@@ -25,10 +23,10 @@ test('a bag is used by names, time by hand', () => {
   expect(s.root.find('bag')).toBeUndefined();
 });
 test('a covered button cannot be pressed', () => {
-  const s = open(city());
+  const s = open(new Node({ name: 'gate', w: 80, h: 60 }).with(new Button()));
   s.root.add(bagScreen());
   s.tick(0.3);
-  expect(() => s.tap('city/head/who')).toThrow(/covered by/);
+  expect(() => s.tap('gate')).toThrow(/covered by/);
 });
 test('a missing node is named', () => {
   class Needs extends Component {
@@ -45,14 +43,6 @@ test('a missing node is named', () => {
     ))(),
   ).toThrow("p: Needs.titel wants Label on node 'titel' (no such node)");
 });
-test('edit box', () => {
-  const s = open(rename());
-  s.tick(1);
-  s.root.find('nameBox')!.get(EditBox)!.enter('青云子');
-  s.tap('ok');
-  expect(s.root.find('said')!.get(Label)!.text).toBe('道号已定：青云子');
-});
-
 test('a tween may start another when it ends', () => {
   const node = new Node(),
     scene = open(node);

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { Button, Label, List, prefab, RichText, Scene, Toggle, type Node } from '@engine';
+import { Button, comp, Label, List, Node, prefab, RichText, Scene, Toggle } from '@engine';
 import {
   BAD,
   Btn,
@@ -13,8 +13,6 @@ import {
   ListView,
   Panning,
   Pic,
-  Reward,
-  RewardRow,
   Row,
   Story,
   StoryBox,
@@ -22,11 +20,19 @@ import {
   Tabs,
   Text,
 } from '.';
-import { show } from './show';
-import shop, { sample as shopSample } from './examples/shop/Shop';
-import city, { sample as citySample } from './examples/city/City';
-import { CITY } from '../art/places/city-places';
-import tasks, { sample as taskSample } from './examples/tasks/Tasks';
+
+const press = (scene: Scene, node: Node, seconds = 0) => {
+  const [x, y] = node.toScene(0, 0);
+  scene.touch('down', x, y);
+  for (let time = 0; time < seconds; time += 0.02) scene.tick(0.02);
+  scene.touch('up', x, y);
+};
+const on = (...nodes: unknown[]) => {
+  const scene = new Scene();
+  scene.root.add(...(nodes as Node[]));
+  scene.tick(0);
+  return scene;
+};
 
 test('rows close up over hidden children, share free room and follow their texts', () => {
   const row = (
@@ -50,14 +56,23 @@ test('rows close up over hidden children, share free room and follow their texts
   expect([left('t'), row.find('rest')!.w]).toEqual([60, 242]);
 });
 
+const Errand = prefab('errand', () => (
+  <Row h={100}>
+    <Text name="title" />
+    <Btn name="go" text="前往" />
+  </Row>
+));
 test('a drag that starts on a button scrolls and cancels the click', () => {
-  const scene = open(tasks(), taskSample),
-    list = scene.root.find('list')!.get(List)!,
-    button = list.cellAt(3)!.find('go')!;
+  const view = ListView({ name: 'list', cell: Errand, w: 400, h: 600 }),
+    scene = on(view),
+    list = view.find('list')!.get(List)!;
+  list.value = Array.from({ length: 12 }, (_, i) => ({ title: `${i}` }));
+  const button = list.cellAt(3)!.find('go')!;
   let taps = 0;
   button.get(Button)!.onTap = () => {
     taps++;
   };
+  scene.tick(0);
   const [x, y] = button.toScene(0, 0);
   scene.touch('down', x, y);
   scene.touch('up', x, y);
@@ -67,11 +82,12 @@ test('a drag that starts on a button scrolls and cancels the click', () => {
   scene.touch('up', x, y + 30);
   expect([taps, list.offset.y]).toEqual([1, 30]);
   list.scrollToIndex(6);
-  expect(list.cellAt(6)!.find('title')!.get(Label)!.text).toBe('喂养坐骑');
+  expect(list.cellAt(6)!.find('title')!.get(Label)!.text).toBe('6');
 });
 test('tabs tell of taps, not of code', () => {
-  const scene = open(shop(), shopSample),
-    tabs = scene.root.find('tabs')!.get(TabGroup)!,
+  const node = Tabs({ name: 'tabs', items: ['全部', '丹药', '法宝'], w: 400 }),
+    scene = on(node),
+    tabs = node.get(TabGroup)!,
     heard: number[] = [];
   tabs.onChange = index => heard.push(index);
   tabs.value = 2;
@@ -80,44 +96,26 @@ test('tabs tell of taps, not of code', () => {
   expect([heard, tabs.value]).toEqual([[2, 1], 1]);
 });
 
-function open(screen: Node, sample: object) {
-  const scene = new Scene();
-  show(scene, screen, sample as never);
-  scene.tick(0);
-  scene.tick(0.1);
-  return scene;
-}
-
-test('the city follows the finger and the wheel within its borders', () => {
-  const scene = open(city(), citySample),
-    map = scene.root.find('map')!.get(Panning)!,
+test('a ground follows the finger and the wheel within its borders', () => {
+  const ground = { w: 3000, h: 2600 },
+    map = comp(Panning),
+    scene = on(
+      new Node({ w: 750, h: 1334 }).add(new Node({ name: 'content', ...ground, x: 0, y: 0 })).with(map),
+    ),
     { x } = map.middle;
   scene.touch('down', 0, 0);
   scene.touch('move', 40, 0);
   scene.touch('up', 40, 0);
   expect(map.middle.x).toBeCloseTo(x - 40 / map.zoom);
   scene.zoom(0.01, 0, 0);
-  expect(map.zoom).toBe(0.61);
+  expect(map.zoom).toBeCloseTo(1334 / ground.h);
+  map.look(9999, 9999, 1);
+  expect(map.middle.x).toBeCloseTo((ground.w - 750) / 2);
+  expect(map.middle.y).toBeCloseTo((ground.h - 1334) / 2);
+  map.headroom = 100;
   map.look(9999, 9999);
-  expect(map.middle.x).toBeCloseTo((1500 - 750 / 0.61) / 2);
-  expect(map.middle.y).toBeCloseTo((CITY.h - 1334 / 0.61) / 2);
-  map.headroom = 61;
-  map.look(9999, 9999);
-  expect(map.middle.y).toBeCloseTo((CITY.h - 1334 / 0.61) / 2 + 100);
+  expect(map.middle.y).toBeCloseTo((ground.h - 1334) / 2 + 100);
 });
-
-const press = (scene: Scene, node: Node, seconds = 0) => {
-  const [x, y] = node.toScene(0, 0);
-  scene.touch('down', x, y);
-  for (let time = 0; time < seconds; time += 0.02) scene.tick(0.02);
-  scene.touch('up', x, y);
-};
-const on = (...nodes: unknown[]) => {
-  const scene = new Scene();
-  scene.root.add(...(nodes as Node[]));
-  scene.tick(0);
-  return scene;
-};
 
 test('a held button goes on tapping, and letting go is no further tap', () => {
   let taps = 0;
@@ -202,7 +200,7 @@ const Leaf = prefab('leaf', () => (
 ));
 test('copies of widgets live on their own', () => {
   const widgets = [
-      RewardRow({ reward: { title: '一', items: [{ name: '剑' }], state: 'ready' } }),
+      Items({ items: [{ name: '剑' }] }),
       Tabs({ items: ['甲', '乙'], w: 300 }),
       ListView({ name: 'list', cell: Leaf, w: 300, h: 200 }),
     ],
@@ -212,18 +210,17 @@ test('copies of widgets live on their own', () => {
   const copies = widgets.map(widget => widget.copy());
   scene.root.add(...copies);
   scene.tick(0);
-  copies[0]!.get(Reward)!.value = { title: '二', items: [{ name: '剑' }, { name: '刀' }], state: 'taken' };
+  copies[0]!.get(Each)!.value = [{ name: '枪' }, { name: '刀' }];
   copies[1]!.get(TabGroup)!.value = 1;
   copies[2]!.find('list')!.get(List)!.value = rows('丙');
-  const state = ([row, tabs, list]: Node[]) => [
-    row!.find('title')!.get(Label)!.text,
-    row!.find('items')!.children.length,
+  const state = ([items, tabs, list]: Node[]) => [
+    items!.children.length,
     tabs!.children.map(tab => tab.get(Toggle)!.checked),
     list!
       .find('list')!
       .get(List)!
       .cells.map(([, cell]) => cell.find('words')!.get(Label)!.text),
   ];
-  expect(state(widgets)).toEqual(['一', 1, [true, false], ['甲', '乙']]);
-  expect(state(copies)).toEqual(['二', 2, [false, true], ['丙']]);
+  expect(state(widgets)).toEqual([1, [true, false], ['甲', '乙']]);
+  expect(state(copies)).toEqual([2, [false, true], ['丙']]);
 });

@@ -1,8 +1,8 @@
 // Places larger than their view, and what turns their pages.
-import { Button, Component, comp, Node, PageView, put, ref, ScrollView, Sprite, type Child } from '@engine';
+import { Button, Component, comp, Node, ref, ScrollView, Sprite } from '@engine';
 import { RoundBtn } from './button';
 import { Each, RowOf } from './each';
-import { Column, Pic, split, type BoxProps, type Place } from './place';
+import { Column, Pic, split, type BoxProps } from './place';
 
 /** makes a view as high as its content, up to a limit */
 class Fit extends Component {
@@ -61,14 +61,3 @@ export const turnerOf = (view: string) => [
   RoundBtn({ name: 'turn-next', sign: 'right', right: -8, w: 56 }),
   RowOf({ name: 'turn-dots', gap: 2, x: 0, bottom: 8, of: () => Pic({ w: 18, h: 18 }) }),
 ];
-
-/** Pages side by side, turned by a swipe or an arrow. The node `name` carries the PageView; its children are the
- *  first pages. */
-export function Pages(props: Place & { frame?: string; arrows?: boolean; children?: Child }): Node {
-  const [{ name = 'pages', ...place }, { frame, arrows = true, children }] = split(props),
-    content = put(new Node({ name: 'content', x: 0, y: 0 }), children);
-  return put(Pic({ name: name + '-box', grow: 1, frame, ...place }), [
-    put(new Node({ name, left: 0, right: 0, top: 0, bottom: 0 }), [content, comp(PageView)]),
-    arrows && turnerOf(name),
-  ]);
-}

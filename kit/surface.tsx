@@ -2,7 +2,6 @@
 // their content.
 import { Button, comp, Component, node, Node, slot, type Child } from '@engine';
 import { Btn, RoundBtn } from './button';
-import { Money, type Coin } from './mark';
 import { Scroll } from './scroll';
 import { Column, FULL, Pic, ready, Row, Space, split, type BoxProps, type Place } from './place';
 import { Rich, Text, Words } from './text';
@@ -11,8 +10,7 @@ interface PageProps {
   name: string;
   title: string;
   help?: boolean;
-  coins?: Coin[];
-  /** what stands at the right end of the title bar instead of coins */
+  /** what stands at the right end of the title bar */
   purse?: Child;
   frame?: string;
   gap?: number;
@@ -24,7 +22,6 @@ export function Page({
   name,
   title,
   help = true,
-  coins = ['stone', 'jade'],
   purse,
   frame = 'page',
   gap = 14,
@@ -53,7 +50,7 @@ export function Page({
         <Text name="screenTitle" kind="title" text={title} />
         {help && <RoundBtn sign="help" w={42} />}
         <Space />
-        {purse ?? coins.map(coin => <Money coin={coin} bar />)}
+        {purse}
       </Row>
     ) as Node,
     footer
@@ -84,11 +81,10 @@ interface WindowProps {
   w?: number;
   h?: number;
   gap?: number;
-  help?: boolean;
   children?: Child;
 }
 /** a panel over a dimmed screen, as high as its content unless `h` is given */
-export function Window({ name, title, w = 704, h, gap = 14, help, children }: WindowProps): Node {
+export function Window({ name, title, w = 704, h, gap = 14, children }: WindowProps): Node {
   const panel = (
     <Column name="panel" frame="panel" x={0} y={0} w={w} h={h} pad={[66, 34, 40, 34]} gap={gap}>
       <Pic name="plaque" frame="plaque" w={330} h={82} x={0} top={-36}>
@@ -97,7 +93,6 @@ export function Window({ name, title, w = 704, h, gap = 14, help, children }: Wi
       <Pic name="close" frame="close" w={62} h={62} right={-6} top={-14}>
         {comp(Button)}
       </Pic>
-      {help && <RoundBtn sign="help" w={46} left={16} top={14} />}
     </Column>
   ) as Node;
   const shade = (<Pic name="backdrop" frame="shade" opacity={168} {...FULL} />) as Node;
@@ -220,44 +215,4 @@ export const Ribbon = (props: Place & { text: string; look?: 'red' | 'gold' | 'j
     </Pic>,
     Words,
   );
-};
-/** the head of an event: a landscape with a large title, a line below it, and what is free to stand on it */
-export const Banner = (props: Place & { view?: string; title: string; text?: string; children?: Child }) => {
-  const [place, { view = 'dusk', title, text = '', children }] = split(props);
-  return (
-    <Scenery name="(banner)" view={view} h={260} {...place}>
-      <Text name="bannerTitle" kind="title" size={64} text={title} align="left" left={34} top={18} />
-      <Text
-        name="bannerText"
-        kind="number"
-        font="body"
-        size={24}
-        text={text}
-        align="left"
-        left={38}
-        top={108}
-      />
-      {children}
-    </Scenery>
-  ) as Node;
-};
-/** the foot of a screen without a title bar: back at the left, then what the screen offers */
-export const BottomBar = (props: BoxProps) => {
-  const { children, ...box } = props;
-  return (
-    <Row
-      name="bottombar"
-      frame="footer"
-      left={0}
-      right={0}
-      bottom={0}
-      h={116}
-      pad={[10, 24, 6, 20]}
-      gap={16}
-      {...box}
-    >
-      <RoundBtn sign="back" w={72} />
-      {children}
-    </Row>
-  ) as Node;
 };

@@ -1,6 +1,6 @@
 // Draws prefabs with their sample data into shots/, and says what looks wrong:
 //   npm run gallery -- bag/UseGridItem login   one, several or a folder (bag/); all of them if none is named
-//   npm run gallery -- city/City:night         with the sample `night`
+//   npm run gallery -- bag/UseGridItem:other   with the sample `other`
 //   --steady       with engine, kit and art as they were committed last; by itself where they are broken just now
 //   --sheet        many screens on one picture, shots/sheet-1.png and so on
 //   --small        with 256 colours, for pictures that go into docs/
@@ -20,7 +20,7 @@ const words = process.argv.slice(2),
   PATIENCE = 30_000,
   GRACE = 1500;
 
-/** where each prefab stands: resources/prefab/bag/UseGridItem for a screen of the game, bag/Bag for an example */
+/** where each prefab stands: resources/prefab/bag/UseGridItem for a screen of the game, Bag for an example */
 const files = Object.fromEntries(
   ['kit/examples/', 'assets/']
     .filter(room => existsSync(root + room))

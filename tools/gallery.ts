@@ -14,10 +14,10 @@ const files = {
     ...import.meta.glob<Screen>('../kit/examples/**/*.tsx'),
   },
   query = new URLSearchParams(location.search),
-  wanted = (query.get('show') ?? 'login/Login').split(','),
+  wanted = (query.get('show') ?? 'Widgets').split(','),
   sample = query.get('sample') ?? 'sample';
 
-/** bag/Bag is an example, resources/prefab/bag/UseGridItem a screen of the game */
+/** Bag is an example, resources/prefab/bag/UseGridItem a screen of the game */
 async function load(path: string): Promise<Screen> {
   const own = files[`../assets/${path}.tsx`],
     file = own ?? files[`../kit/examples/${path}.tsx`];

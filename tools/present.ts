@@ -1,6 +1,5 @@
-import { comp, DESIGN, Label, Layout, Node, Sprite, type Scene, type Values } from '@engine';
+import { comp, DESIGN, fill, Label, Layout, Node, Sprite, type Scene, type Values } from '@engine';
 import { toneOf } from '../art/surfaces/grounds';
-import { show } from '../kit/show';
 import { frameOf, light } from './readable';
 
 const EDGES = ['left', 'right', 'top', 'bottom'] as const,
@@ -18,14 +17,14 @@ function isForDark(node: Node): boolean {
 }
 
 /** Puts a prefab where it belongs: a window before a landscape, a row on paper, as wide as in a list. */
-export function present(scene: Scene, prefab: Node, sample?: Values) {
+export function present(scene: Scene, prefab: Node, sample: Values = {}) {
   // what holds on to the edges of its parent belongs on the screen itself
-  if (isLarge(prefab) || prefab.free) {
-    if (!covers(prefab)) scene.root.add(picture('vista:dusk'));
-    return show(scene, prefab, sample);
-  }
+  const isScreen = isLarge(prefab) || prefab.free;
+  if (isScreen && !covers(prefab)) scene.root.add(picture('vista:dusk'));
+  scene.root.add(prefab);
+  fill(prefab, sample);
+  if (isScreen) return;
   const list = new Node({ name: 'alone', w: 670 }).with(comp(Layout, { align: 'stretch' }));
-  show(scene, prefab, sample);
   scene.root.add(picture(isForDark(prefab) ? 'shade' : 'page').add(list));
   list.add(prefab);
 }

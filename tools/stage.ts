@@ -1,7 +1,6 @@
 // Runs in a page for the measures of tools/bench/drawing.mjs.
-import { comp, Label, Node, Sprite, type Prefab, type Values } from '@engine';
+import { comp, fill, Label, Node, Sprite, type Prefab, type Values } from '@engine';
 import type { Page } from '../engine/browser/page';
-import { show } from '../kit/show';
 import './tables';
 
 const files = {
@@ -59,7 +58,8 @@ export async function openAll({ scene, screen }: Page) {
     if (!prefab) continue;
     try {
       const node = prefab();
-      show(scene, node, sample);
+      scene.root.add(node);
+      fill(node, sample ?? {});
       for (let i = 0; i < 40 && (i < 3 || !screen.settled); i++) await frame();
       node.destroy();
       count++;

@@ -1,6 +1,6 @@
 // What the engine itself costs, without drawing
 import { Label, Node, Scene, Sprite } from '../../engine';
-import bag from '../../kit/examples/bag/Bag';
+import bag from '../../kit/examples/Bag';
 
 /** the middle of many runs, in milliseconds */
 function time(runs: number, run: () => void) {

@@ -2,7 +2,7 @@
 import { setFlagsFromString } from 'node:v8';
 import { runInNewContext } from 'node:vm';
 import { assets, comp, faults, Scene, type Node, type Prefab } from '../../engine';
-import bag from '../../kit/examples/bag/Bag';
+import bag from '../../kit/examples/Bag';
 import { UICF } from '../../script/misc/UICF';
 import { UIID } from '../../script/misc/UIID';
 import { canvas } from '../../script/ui/canvas';

@@ -49,7 +49,7 @@ const Rumour = prefab('Chitchat/rumour', () => (
 ));
 
 export default prefab('prefab/Chitchat/ChitchatViewUI', () => (
-  <Page name="ChitchatViewUI" title="传音" help={false} coins={[]}>
+  <Page name="ChitchatViewUI" title="传音" help={false}>
     <ChitchatViewUI />
     <Tabs name="tabs" look="pill" items={['世界', '联盟', '系统']} panels="pages" />
     <node name="pages" grow={1}>

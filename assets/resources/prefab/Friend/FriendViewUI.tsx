@@ -71,7 +71,7 @@ const Blocked = () => (
 );
 
 export default prefab('prefab/Friend/FriendViewUI', () => (
-  <Page name="FriendViewUI" title="好友" help={false} coins={[]}>
+  <Page name="FriendViewUI" title="好友" help={false}>
     <FriendViewUI />
     <Tabs name="tabs" look="pill" items={['我的好友', '添加好友', '申请列表', '黑名单']} panels="pages" />
     <node name="pages" grow={1}>

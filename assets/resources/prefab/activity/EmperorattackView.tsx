@@ -16,7 +16,7 @@ const Own = () => (
   </Row>
 );
 export default prefab('prefab/activity/EmperorattackView', () => (
-  <Page name="EmperorattackView" title="问鼎九州" coins={[]} gap={12} footer={<Own />}>
+  <Page name="EmperorattackView" title="问鼎九州" gap={12} footer={<Own />}>
     {comp(EmperorattackView)}
     <Scenery view="night:gold" h={360}>
       <Pic frame="full:姬长庚?sex=man&calling=emperor&quality=5" w={236} h={330} right={26} bottom={4} />

@@ -40,7 +40,7 @@ const Details = () => (
 );
 
 export default prefab('prefab/lordMansion/lordMansionRoleDetailsView', () => (
-  <Page name="lordMansionRoleDetailsView" title="换装" help={false} coins={[]}>
+  <Page name="lordMansionRoleDetailsView" title="换装" help={false}>
     {comp(lordMansionRoleDetailsView)}
     <Scenery view="dawn:bare" h={460}>
       <MasterFigure name="master" x={-210} top={16} bottom={10} />

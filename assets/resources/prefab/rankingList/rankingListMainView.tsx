@@ -30,7 +30,6 @@ export default prefab('prefab/rankingList/rankingListMainView', () => (
     name="rankingListMainView"
     title="天榜"
     help={false}
-    coins={[]}
     gap={10}
     footer={
       <Row grow={1} gap={12}>

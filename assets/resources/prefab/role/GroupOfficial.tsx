@@ -4,7 +4,7 @@ import { GroupOfficialView } from '@script/view/player/GroupOfficialView';
 import OfficialItem, { sample as grade } from './OfficialItem';
 
 export default prefab('prefab/role/GroupOfficial', () => (
-  <Page name="GroupOfficial" title="官职" help={false} coins={[]} frame="room:palace">
+  <Page name="GroupOfficial" title="官职" help={false} frame="room:palace">
     <GroupOfficialView />
     <node grow={1}>
       <Turner view="grades" back="prevBtn" next="nextBtn" />

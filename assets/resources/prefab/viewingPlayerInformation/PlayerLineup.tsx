@@ -10,7 +10,7 @@ export default prefab('prefab/viewingPlayerInformation/PlayerLineup', () => (
   <node name="PlayerLineup" {...FULL} w={750} h={1334}>
     <PlayerLineup />
     <Painting name="campBg" frame="GameBg/bj_wei" />
-    <Page name="page" title="阵容" help={false} coins={[]} frame="">
+    <Page name="page" title="阵容" help={false} frame="">
       <node grow={1}>
         <DiscipleInfoItem name="disciple" left={-22} right={-22} top={0} bottom={0} />
         <Column right={0} top={14} gap={12}>

@@ -2,9 +2,6 @@
 import { prefab } from '@engine';
 import {
   Avatar,
-  Banner,
-  BottomBar,
-  Btn,
   Bubble,
   Card,
   ChangeRow,
@@ -18,13 +15,12 @@ import {
   ListRow,
   ListView,
   NameSign,
-  Pages,
-  Person,
   Pic,
   Power,
   RankMark,
   Ribbon,
   Row,
+  Scenery,
   Scroll,
   StatRow,
   Text,
@@ -32,12 +28,15 @@ import {
   Toast,
   Tooltip,
 } from '@kit';
-import { who } from '../cast';
+
+const WOMAN = '谢流萤?sex=woman&calling=master&eyes=almond',
+  MAN = '陆沉舟?sex=man&calling=archer&beard=none&headgear=straw';
 
 const Member = prefab('things/member', () => (
   <ListRow pad={[6, 18, 10, 12]}>
     <RankMark name="place" />
-    <Person name="who" size={62} />
+    <Avatar name="who" size={62} />
+    <Text name="member" kind="head" size={24} grow={1} />
     <Power name="power" />
   </ListRow>
 ));
@@ -45,13 +44,13 @@ const Member = prefab('things/member', () => (
 export default prefab('things', () => (
   <node name="things" w={750} h={1334}>
     <Pic frame="page" left={0} right={0} top={0} bottom={0} />
-    <Column left={0} right={0} top={0} bottom={116} pad={[14, 22, 12, 22]} gap={12}>
-      <Banner title="上元灯会" text="花市灯如昼，连开七日" h={210}>
+    <Column left={0} right={0} top={0} bottom={0} pad={[14, 22, 12, 22]} gap={12}>
+      <Scenery view="dusk" h={210}>
         <Timer kind="number" seconds={480000} before="余 " right={30} bottom={20} />
-        <Toast text="恭喜获得 <color=#ffe08a>灵石 × 200</c>" x={120} top={12} />
-      </Banner>
+        <Toast text="恭喜获得 <color=#ffe08a>灵石 × 200</c>" x={0} top={12} />
+      </Scenery>
       <Row align="start" gap={14}>
-        <Figure w={170} figure={{ who: who('谢流萤'), quality: 4, level: 66, stars: 4 }} />
+        <Figure w={170} figure={{ who: WOMAN, quality: 4, level: 66, stars: 4 }} />
         <NameSign text="谢流萤" size={32} />
         <Column grow={1} gap={8}>
           <Row gap={8}>
@@ -70,14 +69,6 @@ export default prefab('things', () => (
       <HeadRow cells={[['名次', 66], ['道友'], ['战力', 150]]} />
       <ListView name="members" cell={Member} h={176} grow={0} gap={4} />
       <Row gap={12} align="stretch" h={158}>
-        <Pages name="pages" frame="inset">
-          <node>
-            <Text kind="head" text="第一页" x={0} y={10} />
-          </node>
-          <node>
-            <Text kind="head" text="第二页" x={0} y={10} />
-          </node>
-        </Pages>
         <Scroll frame="inset" pad={14}>
           <Text
             wrap
@@ -89,7 +80,7 @@ export default prefab('things', () => (
         </Pic>
       </Row>
       <Row align="start" gap={14}>
-        <Avatar person={{ who: who('陆沉舟'), ring: 5, level: 66 }} />
+        <Avatar person={{ who: MAN, ring: 5, level: 66 }} />
         <Bubble text="话多长，泡就多大" />
         <Tooltip text="提示：<color=#ffe08a>攻击</c>加成一成" grow={1} />
       </Row>
@@ -98,16 +89,13 @@ export default prefab('things', () => (
         <Items name="loot" size={88} spread="center" />
       </Card>
     </Column>
-    <BottomBar>
-      <Text kind="light" text="没有题栏的画面，返回在此" grow={1} />
-      <Btn text="前往" look="red" />
-    </BottomBar>
   </node>
 ));
 export const sample = {
-  members: (['谢流萤', '陆沉舟', '闻人雪', '楚云深', '宋晚照'] as const).map((name, i) => ({
+  members: [WOMAN, MAN].map((who, i) => ({
     place: i + 1,
-    who: { who: who(name), ring: 5 - i, level: 82 - i * 5, name, tag: i ? '长老' : '宗主', note: '在线' },
+    who: { who, ring: 5 - i, level: 82 - i * 5 },
+    member: who.split('?')[0],
     power: 9800000 - i * 730000,
   })),
   loot: ['灵石', '玄铁', '招募令', '剑诀', '仙丹', '雪莲'].map((name, i) => ({

@@ -1,7 +1,6 @@
 // The vocabulary at a glance: texts, controls and marks. Things, people and lists are in Things.tsx.
 import { prefab } from '@engine';
 import {
-  Badge,
   Bar,
   Btn,
   Card,
@@ -25,7 +24,6 @@ import {
   Rich,
   Row,
   Section,
-  SideTabs,
   SlideBar,
   Space,
   Stamp,
@@ -71,8 +69,6 @@ export default prefab('widgets', () => (
         <Cost cost={{ art: 'currency:gold', have: 3200, need: 5000 }} />
         <Cost cost={{ art: 'currency:premium-jade', have: 680, need: 300 }} />
         <StarRow count={3} />
-        <Badge text={12} />
-        <Badge text="99+" />
       </Row>
       <Row spread="between">
         {QUALITY_LOOK.map((look, i) => (
@@ -81,7 +77,6 @@ export default prefab('widgets', () => (
       </Row>
     </Card>
     <Row gap={14} align="stretch">
-      <SideTabs items={['攻', '守']} />
       <Inset grow={1} gap={14}>
         <Bar value={0.4} />
         <Bar value={[36, 50]} look="violet" h={26} />
