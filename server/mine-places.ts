@@ -6,7 +6,7 @@ import { now, part, refuse, world } from './frame';
 import { lordWith } from './lords';
 import { unionOf } from './unions';
 
-export interface Holding {
+interface Holding {
   lord: number;
   /** ids of his disciples there */
   team: number[];

@@ -54,7 +54,7 @@ const PRICE = Number(settings(1).value2),
   OFFICES = rowsOf('ConsortiaPosition').flatMap(({ id, member }) => (member ? id : []));
 
 const past = part('unionPast', () => ({ free: 0 }));
-export const memberships = (union: Union) => membersOf(union).map(id => lordWith(id)!);
+const memberships = (union: Union) => membersOf(union).map(id => lordWith(id)!);
 export const powerOfUnion = (union: Union) => sum(memberships(union), ({ power }) => power);
 /** the player's union, if his position lets him do this */
 export function officeOf(player: Player, positions: number[]) {

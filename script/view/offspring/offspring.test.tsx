@@ -106,7 +106,7 @@ test('a child is born, named, taught, and finds a match', async () => {
   const hall = await screenOf(UIID.UIMarriageView);
   await until(() => hall.find('marriageItem'));
   await pass(0.3);
-  expect([child().life, offspring().getUnderageNum()]).toEqual([Life.Marriage, 0]);
+  expect([child().life, offspring().allunderageChildren.some(Boolean)]).toEqual([Life.Marriage, false]);
   tap(hall, 'propose');
   const search = await screenOf(UIID.UIChildrenMarriage);
   await until(() => search.find('childrenItem'));

@@ -10,11 +10,11 @@ const REFUSED = 4,
   LATIN = /[A-Za-z0-9]/;
 
 /** What is wrong with a name of a union, or with its flag word. Lengths count as the server counts them. */
-export function faultOfName(name: string) {
+function faultOfName(name: string) {
   if (name.length < 2 || name.length > 7) return '您的联盟名称格式错误';
   return LATIN.test(name) ? phrase(REFUSED) : undefined;
 }
-export function faultOfWord(word: string) {
+function faultOfWord(word: string) {
   if (word.length !== 1) return '您的旗号格式错误';
   return LATIN.test(word) ? '旗号有非法字符' : undefined;
 }
