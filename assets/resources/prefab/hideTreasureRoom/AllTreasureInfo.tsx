@@ -21,7 +21,7 @@ const Colour = () =>
   (
     <Column gap={12}>
       <Section name="title" text="" />
-      <GoodsRow name="kinds" wrap gap={14} size={116} named hideEff isShowCount={false} />
+      <GoodsRow name="kinds" wrap gap={14} size={112} named hideEff isShowCount={false} />
     </Column>
   ) as Node;
 const Bonus = ({ name, text }: { name: string; text: string }) => (
