@@ -12,8 +12,6 @@ export function neat(value: number): number {
   return Math.round(value / unit) * unit;
 }
 
-/** seconds that a sect level is meant to last: 15 s at first, an hour at level 12, a day at level 51 */
-export const pace = (sect: number) => 15 * sect ** 2.2;
 /** coins a second of a well-kept sect: the measure of costs, rewards and promotions */
 export const earning = (sect: number) => 16 * sect ** 2.15;
 /** that many minutes of a sect's earnings, as a round price or reward */

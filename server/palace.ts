@@ -1,4 +1,5 @@
 // The King hall's books: how the player stands, and where the city's income comes from.
+import { INDUSTRY } from '@content/economy';
 import { rowsOf } from '@content/tables';
 import {
   BuildingGetBuildingKingInfoOkPro,
@@ -10,8 +11,7 @@ import { city, outputsOf } from './building';
 import { on, reply } from './frame';
 import { seatOf } from './ladder';
 
-const FIEFS = rowsOf('CityConfig').flatMap(({ buildId }) => buildId || []),
-  INDUSTRY = [102, 103, 104, 105];
+const FIEFS = rowsOf('CityConfig').flatMap(({ buildId }) => buildId || []);
 
 on(BuildingGetBuildingKingInfoPro, player =>
   reply(BuildingGetBuildingKingInfoOkPro, {

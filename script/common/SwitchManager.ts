@@ -7,9 +7,6 @@ export const SwitchManager = {
   get isGuide() {
     return !!ConfigConst.isGuide;
   },
-  get isSociaty() {
-    return !!ConfigConst.isSociaty;
-  },
   get isPay() {
     return !!ConfigConst.pay && (!('wx' in globalThis && isApple()) || !!ConfigVerConst.iosPay);
   },

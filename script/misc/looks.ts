@@ -1,9 +1,7 @@
 import { TaskType as TaskKind } from './enums';
 
-/** Frames of heads by quality; 0 is the plain one, also of empty and locked places. */
-export const QualityLevel = ['kuang', 'kuang1', 'kuang2', 'kuang3', 'kuang4', 'kuang5', 'kuang6'];
-/** Grounds of item cells by quality. */
-export const backQualityLevel = QualityLevel;
+/** Grounds of item cells by quality; 0 is the plain one. */
+export const backQualityLevel = ['kuang', 'kuang1', 'kuang2', 'kuang3', 'kuang4', 'kuang5', 'kuang6'];
 /** Badges of a disciple's quality; the first quality has none. */
 export const QualityIcon = ['', '', 'wjhd_pj', 'wjhd_yj', 'wjhd_lj', 'wjhd_mj', 'wjhd_dj'];
 

@@ -49,37 +49,30 @@ test('pictures and figures are found by the names that the game has for them', (
   ]);
 });
 
-test('a pool hands out the node that became free last, and keeps only a few', () => {
+test('a pool hands out the node that became free last, and keeps only a few', async () => {
   const pool = new NodePool(),
     asset = new Asset('petal', petal);
+  vi.spyOn(assets, 'load').mockResolvedValue(asset);
   expect(pool.getNode()).toBeUndefined();
-  for (let times = 0; times < 2; times++) pool.init(asset);
-  expect([asset.refs, pool.isUnuse()]).toEqual([1, true]);
+  await Promise.all([pool.init('petal'), pool.init('petal')]);
+  expect(asset.refs).toBe(1);
 
   const used = Array.from({ length: 12 }, () => pool.getNode()!);
   for (const node of used) pool.freeNode(node);
-  pool.freeNode(used[3]);
-  expect(pool.nodes).toEqual(used.slice(0, 11));
-  expect([used[11]!.valid, pool.isUnuse()]).toEqual([false, true]);
-  expect([pool.getNode(), pool.getNode()]).toEqual([used[10], used[9]]);
+  pool.freeNode(used[3]!);
+  expect(used.map(({ valid }) => valid)).toEqual([...Array(10).fill(true), false, false]);
+  expect([pool.getNode(), pool.getNode()]).toEqual([used[9], used[8]]);
 
   pool.destory();
-  expect([asset.refs, pool.isReady(), used[0]!.valid, used[10]!.valid]).toEqual([0, false, false, true]);
+  expect([asset.refs, used[0]!.valid, used[9]!.valid, pool.getNode()]).toEqual([0, false, true, undefined]);
 });
 
-test('a pool learns of its prefab by path, unless it is given up meanwhile', async () => {
-  const load = vi.spyOn(assets, 'load').mockResolvedValue(new Asset('petal', petal)),
-    init = (pool: NodePool) => new Promise<Error | null>(done => pool.init('petal', done)),
-    pool = new NodePool();
-  const first = init(pool);
+test('a pool that is given up meanwhile takes no prefab', async () => {
+  const pool = new NodePool(),
+    asset = new Asset('petal', petal);
+  vi.spyOn(assets, 'load').mockResolvedValue(asset);
+  const loading = pool.init('petal');
   pool.destory();
-  expect(await first).toBeNull();
-  expect(pool.isReady()).toBe(false);
-  await init(pool);
-  expect(pool.getNode()!.name).toBe('petal');
-
-  load.mockRejectedValue(new Error('gone'));
-  const empty = new NodePool();
-  expect(await init(empty)).toEqual(new Error('gone'));
-  expect(empty.isReady()).toBe(false);
+  await loading;
+  expect([asset.refs, pool.getNode()]).toEqual([0, undefined]);
 });

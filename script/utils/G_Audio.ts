@@ -54,14 +54,8 @@ class AudioPlayer {
     return this.effectsOff;
   }
 
-  getMusicVolume() {
-    return sound.musicVolume;
-  }
   setMusicVolume(volume: number) {
     sound.musicVolume = volume;
-  }
-  getEffectsVolume() {
-    return sound.effectsVolume;
   }
   setEffectsVolume(volume: number) {
     sound.effectsVolume = volume;

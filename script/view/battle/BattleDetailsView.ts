@@ -6,7 +6,6 @@ import { NodePool } from '../../res/NodePool';
 import { UIView } from '../../ui/UIView';
 
 const LINE = 'prefab/battle/result/item/RichText',
-  SPARE = 10,
   /** seconds until the window has its size */
   PAUSE = 0.1;
 /** lines outlive the window, for the next fight's story */
@@ -18,8 +17,7 @@ export class BattleDetailsView extends UIView {
 
   onOpen(_below: UIID | 0, args?: { combatData: BeginFighting }) {
     const story = args ? storyOf(args.combatData) : [''];
-    pool.setWaterMark(SPARE);
-    pool.init(LINE, () => this.once(() => story.forEach(text => this.write(text)), PAUSE));
+    void pool.init(LINE).then(() => this.once(() => story.forEach(text => this.write(text)), PAUSE));
   }
   onClose() {
     for (const line of [...this.content.children]) pool.freeNode(line);

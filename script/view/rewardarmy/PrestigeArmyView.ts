@@ -52,7 +52,7 @@ export class PrestigeArmyView extends UIView {
     super.onOpen(below);
     this.income = incomes.reduce((sum, income) => sum + Number(income), 0);
     this.most = this.drawEffect();
-    this.streaks.init(STREAK);
+    void this.streaks.init(STREAK);
     hall()?.setPanelNode(HallUIID.Group);
     hall()?.onMoveScroll(0.47, 0.46);
     this.node_schedule.x = AWAY;
