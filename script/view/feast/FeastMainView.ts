@@ -2,7 +2,7 @@ import { Button, Label, List, Node, ref, RichText, Skeleton, tween, type Tween }
 import { EventMgr } from '../../common/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { activityTemplate } from '../../data/activity/ActivityTemplateModel';
-import { type Standing, standingsOf } from '../../data/activity/standings';
+import { type Standing, standingsOf } from '../../data/rank/standings';
 import { battle } from '../../data/battle/BattleModel';
 import { player } from '../../data/player/PlayerInfoModel';
 import { getPlayerInformation, type PlayerInfoVo } from '../../data/player/PlayerInfoVo';
@@ -12,6 +12,7 @@ import { TipsMgr } from '../../misc/TipsMgr';
 import { UIID } from '../../misc/UIID';
 import { receive } from '../../network/talk';
 import { type GvgPartyOpenOkPro, GvgPartyMemberPro, GvgPartySendRedOkPro } from '../../proto/gvg';
+import { StandingLine } from '../../ui/StandingLine';
 import { TsLayout } from '../../ui/TsLayout';
 import { opens, uiManager } from '../../ui/UIManager';
 import { UIView } from '../../ui/UIView';
@@ -47,7 +48,7 @@ export class FeastMainView extends UIView {
   private btn_gift = ref(Button);
   private btn_invite = ref(Button);
   private party?: GvgPartyOpenOkPro;
-  private standings: Standing<number>[] = [];
+  private standings: Standing[] = [];
   /** envelopes that can be caught while they rain */
   private envelopes: { pData: PlayerInfoVo; idx: number }[] = [];
   private isOpening = false;
@@ -63,7 +64,7 @@ export class FeastMainView extends UIView {
     this.btn_right.onTap = () => this.slideRank();
     this.sk_red.node.on('tap', this.grab, this);
     this.sk_red.onComplete = () => this.endRain();
-    this.layout_rank.onCell = (row, place) => this.showStanding(row, this.standings[place]!);
+    this.layout_rank.onCell = (row, place) => row.get(StandingLine)!.show(this.standings[place]!);
     this.btn_gift.node.active = this.btn_invite.node.active = false;
 
     EventMgr.addEventListener(GameEvent.REFRESH_UI, this.show, this);
@@ -103,11 +104,6 @@ export class FeastMainView extends UIView {
     const { redReceive, giftReceive } = activityTemplate().getGuestGiftData();
     this.btn_gift.node.find('dot')!.active = isHost && [...redReceive, ...giftReceive].includes(false);
   }
-  private showStanding(row: Node, { rank, who, value }: Standing<number>) {
-    const words = { lb_rank: `${rank}.`, lb_name: who.name, lb_value: `${value}` };
-    for (const [name, text] of Object.entries(words)) row.find(name)!.get(Label)!.text = text;
-  }
-
   /** false when the feast is over */
   private tick() {
     if (!this.party || this.isOver) return !this.isOver;

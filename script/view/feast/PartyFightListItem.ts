@@ -1,6 +1,6 @@
 import { Button, Label, ref } from '@engine';
 import { Rank } from '@kit';
-import type { Standing } from '../../data/activity/standings';
+import type { Standing } from '../../data/rank/standings';
 import { UIID } from '../../misc/UIID';
 import { ResKeeper } from '../../res/ResKeeper';
 import { uiManager } from '../../ui/UIManager';

@@ -3,7 +3,7 @@ import { Rank } from '@kit';
 import { ConfigManager } from '../../common/ConfigManager';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { activityTemplate } from '../../data/activity/ActivityTemplateModel';
-import { standingsOf } from '../../data/activity/standings';
+import { standingsOf } from '../../data/rank/standings';
 import { player } from '../../data/player/PlayerInfoModel';
 import { UIID } from '../../misc/UIID';
 import { uiManager } from '../../ui/UIManager';

@@ -1,6 +1,7 @@
 import { Button, Label, List, Node, Progress, ref, RichText, Sprite } from '@engine';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { sociaty } from '../../data/consortia/SociatyModel';
+import { type Standing, standingsOf } from '../../data/rank/standings';
 import { RedDotControl } from '../../data/redDot/RedDotControl';
 import { AppConst } from '../../misc/AppConst';
 import { redDotType, RuleExplain } from '../../misc/enums';
@@ -47,6 +48,7 @@ export class UnionBossView extends UIView {
   private damageBonus = ref(Button);
   private challenge = ref(Button);
   private data?: ConsortiaGetCallBossListOkPro;
+  private standings: Standing[] = [];
   /** the list is still to be turned to the boss of the day */
   private isFresh = true;
 
@@ -56,7 +58,7 @@ export class UnionBossView extends UIView {
       item.show(this.data!, place);
       item.onChoose = () => sociaty().onGetCallBossList(this.data!.bossIds[place]);
     };
-    this.rankList.onCell = (row, place) => row.get(UnionBossRankItem)!.show(this.data!, place);
+    this.rankList.onCell = (row, place) => row.get(UnionBossRankItem)!.show(this.standings[place]!);
     this.challenge.onTap = () => this.onChallenge();
     this.damageBonus.onTap = () => this.data && uiManager.open(UIID.UICumulativeDamageView);
   }
@@ -74,8 +76,9 @@ export class UnionBossView extends UIView {
   private draw(data: ConsortiaGetCallBossListOkPro) {
     this.data = data;
     this.remainingTimes.text = `<color=#F2EFDD>剩余次数：</c><color=#12FF00>${data.fightNum}</color>`;
-    this.rankList.count = data.playerRank.length;
-    this.nobody.active = !data.playerRank.length;
+    this.standings = standingsOf(data.playerRank, data.playerJsonInfo, data.topValue);
+    this.rankList.count = this.standings.length;
+    this.nobody.active = !this.standings.length;
     this.checkpointslist.count = data.bossIds.length;
     if (this.isFresh) this.checkpointslist.scrollToIndex(data.bossIds.indexOf(data.bossId), 0.3);
     this.isFresh = false;

@@ -2,10 +2,11 @@ import { prefab } from '@engine';
 import { Bar, Btn, Card, Column, IconBtn, ListView, Page, Pic, Rich, Row, Space, Text } from '@kit';
 import { CCYID, TaskType } from '@script/misc/enums';
 import { BoxBar } from '@script/ui/ScoreBoxes';
+import { standing } from '@script/ui/StandingLine';
 import { CurrencyBar, GoodsRow } from '@script/ui/widgets';
 import { UnionBossView } from '@script/view/union/UnionBossView';
 import UnionBossItem, { boss } from './UnionBossItem';
-import UnionBossRankItem, { rank } from './UnionBossRankItem';
+import UnionBossRankItem from './UnionBossRankItem';
 
 /** camp, rank and arms of the boss, on little plates */
 const Trait = (name: string) => (
@@ -94,10 +95,10 @@ export const sample = {
   remainingBlood: '42.18%',
   nobody: false,
   rankList: [
-    rank(1, '顾长风', '2860000'),
-    rank(2, '沈清歌', '1204300'),
-    rank(3, '裴无咎', '98600'),
-    rank(4, '柳如初', '45200'),
+    standing(1, '顾长风', 2860000),
+    standing(2, '沈清歌', 1204300),
+    standing(3, '裴无咎', 98600),
+    standing(4, '柳如初', 45200),
   ],
   challengeReward: goods(10),
   killReward: goods(60),

@@ -1,6 +1,7 @@
 import { Button, comp, prefab, Skeleton } from '@engine';
 import { Column, FULL, IconBtn, ListView, Page, Pic, Rich, Row, Scroll, Space, Text } from '@kit';
 import { CCYID } from '@script/misc/enums';
+import { standing, StandingRow } from '@script/ui/StandingLine';
 import { TsLayout } from '@script/ui/TsLayout';
 import { CurrencyBar, PlayerHead } from '@script/ui/widgets';
 import { Blessings } from '@script/view/feast/Blessings';
@@ -9,13 +10,7 @@ import { ItemMessage } from '@script/view/feast/ItemMessage';
 import { MoodBar } from '@script/view/feast/MoodBoxes';
 import { HighSeat, LongTable } from '@script/view/feast/Tables';
 
-const Standing = prefab('(standing)', () => (
-  <Row h={32} pad={[0, 6]} gap={6}>
-    <Text name="lb_rank" kind="number" font="body" size={18} w={30} />
-    <Text name="lb_name" kind="light" size={18} grow={1} />
-    <Text name="lb_value" kind="number" size={18} color="gold" />
-  </Row>
-));
+const Standing = prefab('(standing)', () => <StandingRow size={18} />);
 /** how much everybody has added to the mood; it slides out of the way */
 const Ranking = () => (
   <node right={-22} top={0} w={270} h={236} clip z={5}>
@@ -115,11 +110,7 @@ export const sample = {
   host: guests.slice(0, 1),
   node_zhuo1: guests.slice(1, 6),
   node_zhuo2: guests.slice(6),
-  layout_rank: NAMES.slice(0, 6).map((name, i) => ({
-    lb_rank: `${i + 1}.`,
-    lb_name: name,
-    lb_value: `${160 - 22 * i}`,
-  })),
+  layout_rank: NAMES.slice(0, 6).map((name, i) => standing(i + 1, name, 160 - 22 * i)),
   layout_message: [
     '<color=#ffd98a>沈清歌</color>发出红包，氛围值+25',
     '<color=#ffd98a>裴无咎</color>与贵客比武，氛围值+10',

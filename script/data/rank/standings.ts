@@ -1,6 +1,6 @@
 import { getPlayerInformation, type PlayerInfoVo } from '../player/PlayerInfoVo';
 
-export interface Standing<Value> {
+export interface Standing<Value = number | string> {
   rank: number;
   who: PlayerInfoVo;
   value: Value;
