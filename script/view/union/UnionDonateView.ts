@@ -1,16 +1,15 @@
 import { clock, List, ref, refs, RichText } from '@engine';
 import { sociaty } from '../../data/consortia/SociatyModel';
-import { player } from '../../data/player/PlayerInfoModel';
 import { RedDotControl } from '../../data/redDot/RedDotControl';
 import { redDotType, RuleExplain } from '../../misc/enums';
-import { UIID } from '../../misc/UIID';
+import type { UIID } from '../../misc/UIID';
 import { receive } from '../../network/talk';
 import { ConsortiaDonateConsortiaInfoOkPro, ConsortiaDonateConsortiaMoneyOkPro } from '../../proto/consortia';
 import { TaskReceiveTaskScoreOkPro } from '../../proto/task';
 import { ScoreBoxes } from '../../ui/ScoreBoxes';
-import { uiManager } from '../../ui/UIManager';
 import { UIView } from '../../ui/UIView';
 import { Donation } from './Donation';
+import { isWrongDoor } from './door';
 import { UnionDonateItem } from './UnionDonateItem';
 
 /** What members give to their union, and what it gives to all of them for it. */
@@ -29,12 +28,7 @@ export class UnionDonateView extends UIView {
   }
   onOpen(below: UIID | 0) {
     super.onOpen(below);
-    if (player().playerInfo.consortiaId <= 0) {
-      this.node.active = false;
-      this.close();
-      uiManager.open(UIID.UIUnion);
-      return;
-    }
+    if (isWrongDoor(this, true)) return;
     receive(ConsortiaDonateConsortiaInfoOkPro, this.draw, this);
     receive(ConsortiaDonateConsortiaMoneyOkPro, this.ask, this);
     receive(TaskReceiveTaskScoreOkPro, this.ask, this);

@@ -18,6 +18,7 @@ import { opens, uiManager } from '../../ui/UIManager';
 import { UIView } from '../../ui/UIView';
 import { currencyConvert } from '../../utils/format';
 import { addRedDot } from '../../utils/redPoints';
+import { isWrongDoor } from './door';
 import { Guests } from './Guests';
 import { Flag } from './UnionFlag';
 
@@ -74,12 +75,7 @@ export class UnionMainView extends UIView {
   /** Whoever has sent the player here may want to know that he is in. */
   onOpen(below: UIID | 0, welcome?: () => void) {
     super.onOpen(below);
-    if (player().playerInfo.consortiaId <= 0) {
-      this.node.active = false;
-      this.close();
-      uiManager.open(UIID.UIUnion);
-      return;
-    }
+    if (isWrongDoor(this, true)) return;
     EventMgr.addEventListener(GameEvent.SOCIATY_INFO_INIT, this.draw, this);
     EventMgr.addEventListener(GameEvent.ALLIANCE_LIST_DATA, this.showRank, this);
     EventMgr.addEventListener(GameEvent.RECEIVE_NOTICE, this.onSaid, this);

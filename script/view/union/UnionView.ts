@@ -1,7 +1,6 @@
 import { ref } from '@engine';
 import { TabGroup } from '@kit';
 import { sociaty } from '../../data/consortia/SociatyModel';
-import { player } from '../../data/player/PlayerInfoModel';
 import { RuleExplain } from '../../misc/enums';
 import { TipsMgr } from '../../misc/TipsMgr';
 import { UIID } from '../../misc/UIID';
@@ -9,6 +8,7 @@ import { receive } from '../../network/talk';
 import { ConsortiaApplyJoinConsortiaOkPro, ConsortiaCreateConsortiaOkPro } from '../../proto/consortia';
 import { uiManager } from '../../ui/UIManager';
 import { UIView } from '../../ui/UIView';
+import { isWrongDoor } from './door';
 
 /** Where a player without a union finds one, or founds his own. */
 export class UnionView extends UIView {
@@ -17,13 +17,7 @@ export class UnionView extends UIView {
 
   onOpen(below: UIID | 0) {
     super.onOpen(below);
-    // tasks and other ways lead here, whether he has a union or not
-    if (player().playerInfo.consortiaId > 0) {
-      this.node.active = false;
-      this.close();
-      uiManager.open(UIID.UIUnionMainView);
-      return;
-    }
+    if (isWrongDoor(this, false)) return;
     receive(ConsortiaCreateConsortiaOkPro, this.onFounded, this);
     receive(ConsortiaApplyJoinConsortiaOkPro, this.onApplied, this);
     this.tgTab.value = 0;

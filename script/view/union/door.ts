@@ -1,0 +1,15 @@
+import { player } from '../../data/player/PlayerInfoModel';
+import { UIID } from '../../misc/UIID';
+import { uiManager } from '../../ui/UIManager';
+import type { UIView } from '../../ui/UIView';
+
+/** Tasks and other ways lead to a union's screens whether the player has one or not. Whoever is wrong here is shown
+ *  the other door, and this returns true. */
+export function isWrongDoor(view: UIView, isForMembers: boolean) {
+  const isMember = player().playerInfo.consortiaId > 0;
+  if (isMember === isForMembers) return false;
+  view.node.active = false;
+  view.close();
+  uiManager.open(isMember ? UIID.UIUnionMainView : UIID.UIUnion);
+  return true;
+}
