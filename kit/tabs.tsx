@@ -1,5 +1,5 @@
 // Tabs above what they turn, with red dots.
-import { comp, Label, Node, ref, Sprite, Toggle, ToggleGroup } from '@engine';
+import { comp, Label, Node, ref, Sprite, Toggle, ToggleGroup, type Ctor } from '@engine';
 import { Dot } from './mark';
 import { Pic, Row, split, type Place } from './place';
 import { Text } from './text';
@@ -53,9 +53,12 @@ type TabsProps = Place & {
   chosen?: number;
   /** the name of a node whose children the tabs turn */
   panels?: string;
+  /** a class of its own for the group */
+  group?: Ctor<TabGroup>;
 };
 export function Tabs(props: TabsProps): Node {
-  const [place, { look = 'tab', items, chosen = 0, dots = [], panels = '(none)' }] = split(props),
+  const [place, { look = 'tab', items, chosen = 0, dots = [], panels = '(none)', group = TabGroup }] =
+      split(props),
     { h, gap } = LOOKS[look];
   const tabs = (
     <Row
@@ -69,7 +72,7 @@ export function Tabs(props: TabsProps): Node {
       {items.map((text, i) => TabButton(look, text, dots.includes(i)))}
     </Row>
   ) as Node;
-  tabs.use(comp(TabGroup, { panels: panels as never })).value = chosen;
+  tabs.use(comp(group, { panels: panels as never })).value = chosen;
   return tabs;
 }
 const TabButton = (look: TabLook, text: string, dot: boolean) => (

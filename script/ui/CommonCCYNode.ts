@@ -1,4 +1,4 @@
-import { Button, Label, ref, Sprite, tween } from '@engine';
+import { Button, Label, Node, ref, Sprite, tween } from '@engine';
 import { ConfigHelper } from '../config/ConfigHelper';
 import { ItemVO } from '../data/bag/ItemVO';
 import { AppConst } from '../misc/AppConst';
@@ -17,6 +17,7 @@ const PULSE = 2,
 export class CommonCCYNode extends ResKeeper {
   spIcon = ref(Sprite);
   lbCount = ref(Label);
+  addNode = ref(Node);
   private id: CCYID | 0 = 0;
 
   onLoad() {
@@ -31,6 +32,10 @@ export class CommonCCYNode extends ResKeeper {
     const row = ConfigHelper.getShopItemConfig(id);
     if (row) this.setSprite(AppConst.iconItemPath + row.icon, this.spIcon);
     this.updateInfo();
+  }
+  /** without its plus it only tells the amount */
+  set isNeedAddBtn(on: boolean) {
+    this.addNode.active = this.node.get(Button)!.enabled = on;
   }
   updateInfo() {
     this.lbCount.value = getGood(this.id);

@@ -39,6 +39,9 @@ export class CommonCCYPart extends CoinTarget {
     this.ids = fixed ?? (isAlone ? this.ccyIds : ids);
     this.node.get(TsLayout)!.data = this.ids;
   }
+  get data(): readonly number[] {
+    return this.ids;
+  }
 
   private onChange(_name: string, { id }: { id: number }) {
     this.counterOf(id)?.updateInfo();

@@ -9,7 +9,7 @@ import { TsLayout } from './TsLayout';
 export const CurrencyCounter = (props: Place & { id?: number }) => {
   const [place, { id }] = split(props),
     counter = Money({ name: '(currency)', coin: 'stone', bar: true, reach: 8, ...place }),
-    part = comp(CommonCCYNode, { spIcon: 'icon', lbCount: 'count' });
+    part = comp(CommonCCYNode, { spIcon: 'icon', lbCount: 'count', addNode: 'plus' });
   bind(counter.with(comp(Button), part));
   if (id) part.CCYID = id;
   return counter;

@@ -15,6 +15,8 @@ export class CommonCountEditor extends Stepper {
   /** how many may be bought at most; 0 is no limit */
   private allowed = 0;
   private isCapped = false;
+  /** how many there are to use; nothing while something is bought */
+  private owned?: number;
 
   onLoad() {
     super.onLoad();
@@ -29,7 +31,12 @@ export class CommonCountEditor extends Stepper {
 
   /** `itemId` is the good that pays, or that is used. With `isCapped` the player counts as owning `allowed` of it. */
   setData(lowest: number, itemId: number, shopId = 0, allowed = 0, isCapped = false) {
-    Object.assign(this, { lowest, itemId, shopId, allowed, isCapped });
+    Object.assign(this, { lowest, itemId, shopId, allowed, isCapped, owned: undefined });
+    this.value = this.getCount();
+  }
+  /** the same for things that are used, of which there are so many */
+  drugSetData(lowest: number, owned: number) {
+    Object.assign(this, { lowest, owned });
     this.value = this.getCount();
   }
   set valueChangeEvent(changed: () => void) {
@@ -44,13 +51,14 @@ export class CommonCountEditor extends Stepper {
   }
   /** the largest number that may be chosen */
   getOwnCount() {
-    const isPriced = this.price > 0 && !this.shopId;
+    const isPriced = this.price > 0 && !this.shopId && this.owned === undefined;
     return Math.max(isPriced ? 0 : 1, this.getOwnCount2());
   }
   /** how many are possible, which may be none */
   getOwnCount2() {
-    const { itemId, shopId, allowed, price } = this,
-      purse = this.isCapped ? allowed : getGood(itemId);
+    const { itemId, shopId, allowed, price, owned } = this;
+    if (owned !== undefined) return owned;
+    const purse = this.isCapped ? allowed : getGood(itemId);
     if (shopId) {
       const { price_num } = ConfigHelper.getShopConfig(shopId)!;
       return Math.min(allowed || MOST, Math.floor(purse / price_num));

@@ -1,14 +1,28 @@
 import { Component, Node, ref, type Touch } from '@engine';
 
-/** A small panel inside a screen goes when the player taps beside it. Sits on a node as large as what may be tapped. */
+export enum CloseType {
+  /** for good */
+  NODE,
+  /** until it is shown again */
+  NODE_ACTIVE,
+}
+/** A small panel that closes when the player taps beside it. It sits on a node as large as what may be tapped. */
 export class TouchOutBgClose extends Component {
   /** the panel */
   bgNode = ref(Node);
+  closeType = CloseType.NODE;
+  /** a tap on the panel closes it too */
+  isAnyPosClose = false;
+  /** runs instead of closing */
+  customEvent: (() => void) | null = null;
 
   onLoad() {
     this.node.on('tap', this.tapped, this);
   }
   private tapped({ x, y }: Touch) {
-    if (!this.bgNode.holds(x, y)) this.node.destroy();
+    if (!this.isAnyPosClose && this.bgNode.holds(x, y)) return;
+    if (this.customEvent) this.customEvent();
+    else if (this.closeType === CloseType.NODE) this.node.destroy();
+    else this.node.active = false;
   }
 }

@@ -1,22 +1,33 @@
-import { bind, Label, Scene, type Node } from '@engine';
-import { Row, Text } from '@kit';
+import { bind, clock, Label, Scene, type Node } from '@engine';
+import { Pic, Row, Text } from '@kit';
 import { afterEach, expect, test, vi } from 'vitest';
 import '../../tools/tables';
 import { ConfigManager } from '../common/ConfigManager';
 import { ccy } from '../data/bag/CCYModel';
+import { AppConst } from '../misc/AppConst';
+import { ColorConst } from '../misc/ColorConst';
 import { CCYID } from '../misc/enums';
 import { ConfigConst } from '../misc/GameConfig';
 import { UIID } from '../misc/UIID';
 import { uiManager } from './UIManager';
 import {
+  AdaptationHeight,
+  CloseType,
   CommonCCYNode,
   CommonCCYPart,
   CommonCountEditor,
+  CoolDown,
+  coolDownText,
+  CoolDownTime,
   CurrencyBar,
   GoodsCount,
   GoodsRow,
   GridItem,
+  TimeStyle,
+  TouchOutBgClose,
+  TSScrollView,
   TsLayout,
+  TsToggle,
 } from './widgets';
 
 const { DIAMONDS, JADE, XIUWEI, ctlg, JINGPO } = CCYID,
@@ -65,8 +76,6 @@ test('copies of a cell are cells of their own', () => {
   expect(open.mock.calls).toMatchObject([[UIID.UIUseItemTip, { count: 3 }]]);
 });
 
-const shownBy = (bar: Node) =>
-  bar.children.filter(({ active }) => active).map(counter => counter.get(CommonCCYNode)!.CCYID);
 test('the currency bar shows what the screen in front needs, and what has changed', () => {
   const stack = vi.spyOn(uiManager, 'getUIlength'),
     top = vi.spyOn(uiManager, 'getTopUI'),
@@ -82,7 +91,7 @@ test('the currency bar shows what the screen in front needs, and what has change
     stack.mockReturnValue(screens);
     top.mockReturnValue({ UIid } as never);
     part.init(wanted);
-    expect(shownBy(node), `${UIID[UIid]}`).toEqual(shown);
+    expect(part.data, `${UIID[UIid]}`).toEqual(shown);
   }
   top.mockReturnValue(undefined);
   ccy().initCCY([DIAMONDS, JADE], [5, 6]);
@@ -117,6 +126,8 @@ test('the chosen count stays within what can be paid for, used or still bought',
       [buy(10 * SHOP.price_num, 3), 3, 3],
       [buy(1e6 * SHOP.price_num), 9999, 9999],
       [buy(0, 4 * SHOP.price_num, true), 4, 4],
+      [() => part.drugSetData(1, 36), 36, 36],
+      [() => part.drugSetData(1, 0), 1, 0],
       [() => part.setData(0, JADE), 1, 0],
     ];
   part.valueChangeEvent = changed;
@@ -140,4 +151,103 @@ test('the chosen count stays within what can be paid for, used or still bought',
     expect([part.getCount(), box.text]).toEqual([count, String(count)]);
   }
   expect(changed).toHaveBeenCalled();
+});
+
+test('a countdown shows its largest units, and tells of each second and of the end', () => {
+  const { H_M_S_C, H_M_S_E, H_M_C, H_M_E, D_H_M_S_C, M_S_E, S_C, NUM } = TimeStyle;
+  for (const [seconds, style, text] of [
+    [90061, D_H_M_S_C, '01天01小时01分01秒'],
+    [90061, H_M_S_E, '01:01:01:01'],
+    [3661, H_M_S_C, '01小时01分01秒'],
+    [3600, S_C, '01小时00分00秒'],
+    [3599, D_H_M_S_C, '59分59秒'],
+    [59, M_S_E, '59S'],
+    [0, D_H_M_S_C, '00秒'],
+    [90061, H_M_C, '25时01分'],
+    [3661, H_M_E, '01:01'],
+    [59, H_M_E, '59S'],
+    [90061, NUM, '90061'],
+  ] as const)
+    expect(coolDownText(seconds, style)).toBe(text);
+
+  clock.set('2024-05-01');
+  const { scene, node, part } = onScene(<CoolDown />, CoolDownTime),
+    heard: string[] = [];
+  part.setTime(
+    3,
+    S_C,
+    () => heard.push(node.get(Label)!.text),
+    () => heard.push('end'),
+  );
+  for (let frame = 0; frame < 40; frame++) scene.tick(0.1);
+  expect(heard).toEqual(['02秒', '01秒', '00秒', 'end']);
+  part.setTime(9, S_C, () => heard.push('late'));
+  part.stop();
+  scene.tick(2);
+  expect(heard).toHaveLength(4);
+  clock.set();
+});
+
+test('a panel closes with a tap beside it', () => {
+  const { scene, node, part } = onScene(
+      <node w={700} h={700}>
+        <Pic name="panel" w={200} h={200} x={0} y={0} />
+        <TouchOutBgClose bgNode="panel" closeType={CloseType.NODE_ACTIVE} />
+      </node>,
+      TouchOutBgClose,
+    ),
+    own = vi.fn(),
+    isOpenAfterTap = (x: number) => {
+      scene.touch('down', x, 0);
+      scene.touch('up', x, 0);
+      return node.active;
+    };
+  part.customEvent = own;
+  expect([isOpenAfterTap(50), isOpenAfterTap(150), own.mock.calls.length]).toEqual([true, true, 1]);
+  part.customEvent = null;
+  expect(isOpenAfterTap(150)).toBe(false);
+});
+
+test('grounds go slower than the content before them', () => {
+  const { node, part } = onScene(
+    <node w={100} h={100}>
+      <node name="content" w={400} h={100} x={0} y={0} />
+      <node name="grounds">
+        <node />
+        <node />
+        <node />
+      </node>
+      <TSScrollView bgs="grounds" axes="x" />
+    </node>,
+    TSScrollView,
+  );
+  part.setContentPosition({ x: -100, y: 0 });
+  expect(node.find('grounds')!.children.map(({ x }) => x)).toEqual([-40, -60, -80]);
+});
+
+test('the upper edge reaches behind a notch', () => {
+  vi.spyOn(AppConst, 'adaptationHeight', 'get').mockReturnValue(60);
+  const screen = (
+    <node w={100} h={1000}>
+      <node name="bar" left={0} right={0} top={0} h={200}>
+        <AdaptationHeight />
+      </node>
+    </node>
+  ) as Node;
+  onScene(screen);
+  expect(screen.find('bar')).toMatchObject({ h: 260, y: 500 + 60 - 130 });
+});
+
+test('the words of a toggle follow its state', () => {
+  const { node, part } = onScene(
+      <Row>
+        <TsToggle selectColor="C1" unSelectColor="C4" />
+        <Text text="甲" />
+      </Row>,
+      TsToggle,
+    ),
+    color = () => node.below(Label)!.color;
+  expect(color()).toBe(ColorConst.C4);
+  part.checked = true;
+  expect(color()).toBe(ColorConst.C1);
 });

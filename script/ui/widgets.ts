@@ -1,6 +1,8 @@
 // The game's own widgets: tags for prefabs, and the components by which screens speak to them.
+export * from './AdaptationHeight';
 export * from './CommonCCYNode';
 export * from './CommonCCYPart';
+export * from './CoolDownTime';
 export * from './CurrencyBar';
 export * from './Goods';
 export * from './GoodsCount';
@@ -9,5 +11,7 @@ export * from './GridItem';
 export * from './PanelHost';
 export * from './PlayerHead';
 export * from './Price';
+export * from './TSScrollView';
+export * from './toggles';
 export * from './TouchOutBgClose';
 export * from './TsLayout';
