@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { comp, Label, List, Node, prefab, Scene, ScrollView, tween, type Point } from '@engine';
+import { comp, Label, List, Node, PageView, prefab, Scene, ScrollView, tween, type Point } from '@engine';
 
 const open = (node: Node) => {
   const scene = new Scene();
@@ -148,7 +148,7 @@ test('each movement passes setContentPosition and is told, by hand or by code', 
     { x: 400, y: 800 },
   ]);
   view.scrollTo({ x: 300 });
-  view.scrollTo({ x: 0, y: Infinity });
+  view.scrollToPart({ x: 0, y: 0 });
   scene.touch('down', 0, 0);
   scene.touch('move', -20, 30);
   expect(ways).toEqual([
@@ -178,12 +178,25 @@ test('a view scrolls in some seconds, and while its content is scaled', () => {
   run(scene, 0.2);
   expect(view.offset.y).toBe(y);
 });
+test('a locked view keeps still under the finger, and lets go of the touch', () => {
+  const { list: part, scene } = list(50);
+  part.lockY = true;
+  const drag = () => {
+    scene.touch('down', 0, 0);
+    scene.touch('move', 0, 50);
+    scene.touch('up', 0, 50);
+    return part.offset.y;
+  };
+  expect(drag()).toBe(0);
+  part.lockY = false;
+  expect(drag()).toBe(50);
+});
 test('of views inside one another each follows its own direction', () => {
   const { list: inner } = list(50),
-    pages = comp(ScrollView, { axes: 'x', paged: true }),
-    content = new Node({ name: 'content', w: 400, h: 200, x: 0, y: 0 }),
-    scene = open(new Node({ w: 200, h: 200 }).add(content.add(inner.node)).with(pages));
-  inner.node.x = -100;
+    pages = new PageView(),
+    scene = open(new Node({ w: 200, h: 200 }).add(new Node({ name: 'content', x: 0, y: 0 })).with(pages));
+  pages.addPage(inner.node, new Node());
+  scene.tick(0);
   const drag = (dx: number, dy: number) => {
     scene.touch('down', 0, 0);
     for (let i = 1; i <= 5; i++) {
@@ -219,4 +232,17 @@ test('each turn to another page is told once, by swipe or by code', () => {
   scene.zoom(1.1, 0, 0);
   run(scene, 0.4);
   expect([part.page, part.offset.x]).toEqual([3, 600]);
+});
+test('pages are removed and added; the present one is right at once', () => {
+  const view = new PageView();
+  open(new Node({ w: 200, h: 200 }).add(new Node({ name: 'content', x: 0, y: 0 })).with(view));
+  const heard: number[] = [],
+    pages = (count: number) => Array.from({ length: count }, () => new Node());
+  view.addPage(...pages(3));
+  view.turn(2);
+  view.onTurn = page => heard.push(page);
+  view.removeAllPages();
+  expect([view.page, view.pages.length]).toEqual([0, 0]);
+  view.addPage(...pages(4));
+  expect([view.page, view.pageCount, view.offset.x, heard]).toEqual([0, 4, 0, []]);
 });

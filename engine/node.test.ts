@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { Component, Node, Scene, Sprite, tween } from '@engine';
+import { Component, Node, register, Scene, Sprite, tween } from '@engine';
 
 const rounded = (values: readonly number[]) => values.map(value => Math.round(value * 1000) / 1000 + 0);
 
@@ -19,14 +19,15 @@ test('points go into any space, through scaled, turned and mirrored parents', ()
 
 test('nodes are found by name, path and component, however deep and hidden', () => {
   class Dot extends Component {}
+  register({ RedDot: Dot });
   const deep = new Node({ name: 'dot' }).with(new Dot()),
     near = new Node({ name: 'dot', active: false }).with(new Dot(), new Dot()),
     tree = new Node().add(new Node({ name: 'a' }).add(new Node({ name: 'b' }).add(deep)), near);
   expect([tree.find('dot'), tree.find('a/dot'), tree.find('b/dot/x')]).toEqual([near, deep, undefined]);
   expect(tree.below(Dot)!.node).toBe(deep);
-  expect(tree.allBelow(Dot).map(dot => dot.node)).toEqual([deep, near, near]);
+  expect(tree.allBelow<Dot>('RedDot').map(dot => dot.node)).toEqual([deep, near, near]);
   near.name = 'last';
-  expect([tree.find('last'), near.get(Sprite)]).toEqual([near, undefined]);
+  expect([tree.find('last'), near.get('Other')]).toEqual([near, undefined]);
 });
 
 test('siblings are drawn by their number, then in order', () => {

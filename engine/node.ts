@@ -1,7 +1,7 @@
 // The pure scene tree: no DOM, no renderer.
 import { Area, KIDS, LOOK, MOVED } from './area';
 import { bindLate } from './bind';
-import type { Component, Kind } from './component';
+import { classOf, type Component, type Kind } from './component';
 import type { Arranger, Fitting, Side } from './layout';
 import { atEnd, finish, finishPart, follow, load, settle } from './life';
 import { copy } from './copy';
@@ -233,22 +233,24 @@ export class Node extends Area {
     this.touch(LOOK);
   }
 
-  /** its own component of a class */
-  get<T extends Component>(type: Kind<T>): T | undefined {
+  /** its own component of a class, or of a registered name */
+  get<T extends Component>(kind: Kind<T>): T | undefined {
+    const type = classOf(kind);
     for (const part of this.components) if (part instanceof type && part.valid) return part;
   }
-  getAll<T extends Component>(type: Kind<T>): T[] {
+  getAll<T extends Component>(kind: Kind<T>): T[] {
+    const type = classOf(kind);
     return this.components.filter((part): part is T => part instanceof type && part.valid);
   }
   /** the first one below this node, depth first, hidden or not */
-  below<T extends Component>(type: Kind<T>): T | undefined {
+  below<T extends Component>(kind: Kind<T>): T | undefined {
     for (const kid of this.children) {
-      const found = kid.get(type) ?? kid.below(type);
+      const found = kid.get(kind) ?? kid.below(kind);
       if (found) return found;
     }
   }
-  allBelow<T extends Component>(type: Kind<T>): T[] {
-    return this.children.flatMap(kid => [...kid.getAll(type), ...kid.allBelow(type)]);
+  allBelow<T extends Component>(kind: Kind<T>): T[] {
+    return this.children.flatMap(kid => [...kid.getAll(kind), ...kid.allBelow(kind)]);
   }
   /** nearest descendant of that name, breadth first; 'a/b' goes on below a */
   find(path: string): Node | undefined {

@@ -12,6 +12,7 @@ export class Player extends Component {
   /** called at the end of each round, also when it plays for ever */
   onComplete: (() => void) | null = null;
   #timeline?: Timeline;
+  #paused = false;
   #second = 0;
   /** the frame in which it began: its time counts from the next one */
   #since = 0;
@@ -43,10 +44,17 @@ export class Player extends Component {
     this.#stage?.remove();
     this.#timeline = undefined;
     this.#tracks = [];
+    this.#paused = false;
+  }
+  pause() {
+    this.#paused = true;
+  }
+  resume() {
+    this.#paused = false;
   }
   update(seconds: number) {
     const timeline = this.#timeline;
-    if (!timeline || !this.timeScale || this.#since === clock.frame) return;
+    if (!timeline || this.#paused || !this.timeScale || this.#since === clock.frame) return;
     const now = this.#second + seconds * this.timeScale,
       { duration } = timeline;
     if (exact(now) < duration) return this.#show(now);

@@ -27,6 +27,9 @@ const easeOut = (part: number) => 1 - (1 - part) ** 3;
 export class ScrollView extends Component {
   /** the directions in which it scrolls */
   axes: Axis | 'xy' = 'y';
+  /** for now the finger can't move it this way; code can */
+  lockX = false;
+  lockY = false;
   /** comes to rest on whole pages only */
   paged = false;
   /** runs after every movement, by hand or by code */
@@ -85,6 +88,16 @@ export class ScrollView extends Component {
   scrollTo(offset: number | Partial<Point>, seconds = 0) {
     const to = typeof offset === 'number' ? { [this.main]: offset } : offset;
     this.go(() => ({ ...this.offset, ...to }), seconds);
+  }
+  /** to a place from 0 (left, bottom) to 1 (right, top) */
+  scrollToPart({ x, y }: Partial<Point>, seconds = 0) {
+    this.go(() => {
+      const { largest, offset } = this;
+      return {
+        x: x === undefined ? offset.x : x * largest.x,
+        y: y === undefined ? offset.y : (1 - y) * largest.y,
+      };
+    }, seconds);
   }
   stop() {
     this.#journey = null;
@@ -198,7 +211,8 @@ export class ScrollView extends Component {
     Swipe.join(this, touch);
   }
   follows(axis: Axis) {
-    return this.enabled && this.axes.includes(axis) && this.largest[axis] > 0;
+    const locked = axis === 'x' ? this.lockX : this.lockY;
+    return this.enabled && this.axes.includes(axis) && !locked && this.largest[axis] > 0;
   }
   /** the finger begins to scroll: what it touched first gets no tap */
   hold() {

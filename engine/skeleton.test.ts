@@ -92,11 +92,15 @@ test('only the latest request is shown, and other data end it', async () => {
   expect(node.below(Sprite)).toBeUndefined();
 });
 
-test('a clip moves the node itself', () => {
+test('a clip moves the node itself and can wait', () => {
   const clip = comp(Animation, { animation: 'hop' }),
     { node, run } = open(clip);
   run(0.1);
-  expect(node.scale > 1 && node.scale < 2).toBe(true);
+  clip.pause();
+  const { scale } = node;
+  run(1);
+  expect([node.scale, scale > 1 && scale < 2]).toEqual([scale, true]);
+  clip.resume();
   run(0.3);
   expect([node.scale, node.x]).toEqual([2, 7]);
 });

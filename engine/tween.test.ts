@@ -21,6 +21,8 @@ test.each<[string, (node: Node) => { start(): unknown }, number[]]>([
   }, [20, 20, 21, 21, 21, 21]],
   ['side by side, as long as the longest', node =>
     tween(node).parallel(tween(node).to(0.1, { y: 1 }), tween(node).to(0.3, { x: 3 }, 'linear')).set({ x: 9 }), [1, 2, 9, 9, 9, 9]],
+  ['one after the other', node =>
+    tween(node).sequence(tween(node).by(0.1, { x: 1 }), tween(node).by(0.1, { x: 2 })).by(0.1, { x: 4 }), [1, 3, 7, 7, 7, 7]],
   ['in arcs', node => tween(node).jump(0.4, { x: 8, y: 0 }, 50, 2), [2, 4, 6, 8, 8, 8]],
 ])('%s', (_, build, expected) => expect(places(build)).toEqual(expected)); // prettier-ignore
 
@@ -32,19 +34,24 @@ test('for ever, also without any length', () => {
   expect(places(node => ({ start: () => tween(node).by(0, { x: 1 }).forever() }), 2)).toEqual([1, 2]);
 });
 
-test('all of a node end together, apart from its children', () => {
+test('all of a node end or wait together, apart from its children', () => {
   const scene = new Scene(),
     node = new Node(),
     child = new Node(),
     done = vi.fn();
   scene.root.add(node.add(child));
-  tween(node).to(1, { x: 10 }, 'linear').call(done).start();
+  const slow = tween(node).to(1, { x: 10 }, 'linear').call(done).start();
   tween(node).to(1, { y: 10 }, 'linear').start();
   tween(child).to(1, { x: 10 }, 'linear').start();
-  scene.tick(0.4);
+  scene.tick(0.2);
+  slow.pause();
+  scene.tick(0.2);
+  slow.resume();
+  scene.tick(0.2);
+  expect([node.x, node.y, child.x].map(Math.round)).toEqual([4, 6, 6]);
   node.stop();
   scene.tick(1);
-  expect([Math.round(node.x), Math.round(node.y), child.x, done.mock.calls.length]).toEqual([4, 4, 10, 0]);
+  expect([Math.round(node.x), Math.round(node.y), child.x, done.mock.calls.length]).toEqual([4, 6, 10, 0]);
 });
 
 test('numbers of a component move too, and the last call finds them in place, unless it is destroyed', () => {

@@ -20,6 +20,7 @@ export class Tween<T extends Moved = Moved> {
   #seconds = 0;
   /** the frame in which it was started: its time counts from the next one */
   #since = 0;
+  #paused = false;
   #over = false;
 
   constructor(readonly target: T) {
@@ -74,6 +75,10 @@ export class Tween<T extends Moved = Moved> {
       };
     });
   }
+  sequence(...tweens: Tween<any>[]) {
+    for (const tween of tweens) this.#then(() => tween.#sequence());
+    return this;
+  }
 
   start() {
     this.#begin(this.#sequence());
@@ -101,9 +106,15 @@ export class Tween<T extends Moved = Moved> {
     node.tweens = node.tweens.filter(tween => tween !== this);
     if (!node.tweens.length) node.scene?.moving.delete(node);
   }
+  pause() {
+    this.#paused = true;
+  }
+  resume() {
+    this.#paused = false;
+  }
   /** called in each frame while the node is visible */
   step(seconds: number) {
-    if (this.#over || this.#since === clock.frame) return;
+    if (this.#paused || this.#over || this.#since === clock.frame) return;
     this.#seconds += seconds;
     if (this.#run!(exact(this.#seconds)) !== undefined) this.stop();
   }

@@ -193,4 +193,17 @@ describe.each(['webgl', 'canvas'])('with %s', renderer => {
     ];
     expect(await colours(page, where)).toEqual([BLACK, BLACK, BLACK, BLUE]);
   });
+
+  test('a camera sees one node alone, from the bottom row upwards', async () => {
+    const { w, h, bytes } = (await page.evaluate(`(async () => {
+      const { camera } = await import('/engine/index.ts'),
+        node = page.scene.root.find('turned'),
+        { w, h, pixels } = camera.take(node, node.boxIn());
+      return { w, h, bytes: [...pixels] };
+    })()`)) as { w: number; h: number; bytes: number[] };
+    expect([w, h]).toEqual([100, 100]);
+    expect(bytes.slice(0, 4)).toEqual([...RED, 255]);
+    expect(bytes.slice(-4)).toEqual([...BLUE, 255]);
+    expect(await colours(page, [['turned', 0, 25]])).toEqual([BLUE]);
+  });
 });

@@ -1,8 +1,9 @@
 // Draws a Scene with PixiJS. Only nodes that changed and are seen are looked at, so an idle frame costs nothing.
 import { autoDetectRenderer, Container, getTestContext, Graphics, Ticker, type Renderer } from 'pixi.js';
 import 'pixi.js/graphics';
-import { DESIGN, Graphics as Drawing, KIDS, Label, LOOK, MOVED, RichText, Sprite } from '..';
-import type { Node, Scene } from '..';
+import { camera, DESIGN, Graphics as Drawing, KIDS, Label, LOOK, MOVED, RichText, Sprite } from '..';
+import type { Box, Node, Scene } from '..';
+import { take } from './camera';
 import type { Gallery } from './pictures';
 import { cutOut, draw } from './shapes';
 import { Slot } from './slot';
@@ -55,6 +56,7 @@ export class Screen {
       gcFrequency: TIDY / 2,
     });
     this.writer.cuts = this.renderer.name === 'canvas';
+    camera.take = (node, area) => this.take(node, area);
   }
   /** how much of the scene is seen, and how many pixels a unit of it has */
   fit(width: number, height: number, resolution: number) {
@@ -90,6 +92,11 @@ export class Screen {
     const { changed } = this.scene;
     this.scene.changed = [];
     for (const node of changed) if (node.scene) this.update(node, performance.now() > end);
+  }
+  private take(node: Node, area: Box) {
+    this.refresh();
+    this.still = false;
+    return take(this.renderer!, this.stage, this.viewOf(node).box, area);
   }
 
   private drop(node: Node) {
