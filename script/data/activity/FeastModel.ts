@@ -1,6 +1,5 @@
 import { EventMgr } from '../../common/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
-import { CCYID } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
 import { TipsMgr } from '../../misc/TipsMgr';
 import { UIID } from '../../misc/UIID';
@@ -33,10 +32,9 @@ import {
   GvgPartySendRedPro,
   GvgPartySendStatusPro,
 } from '../../proto/gvg';
-import { offerJade } from '../../ui/offerJade';
+import { hasJade } from '../../ui/offerJade';
 import { uiManager } from '../../ui/UIManager';
 import { isInTimePeriod, onByCurTime } from '../../utils/moments';
-import { ccy } from '../bag/CCYModel';
 import { battle } from '../battle/BattleModel';
 import { home } from '../home/HomeModel';
 import { player } from '../player/PlayerInfoModel';
@@ -106,9 +104,8 @@ export abstract class FeastModel {
   }
 
   createParty(partyId: number) {
-    if (!this.checkPartyTime()) return;
-    if (ConfigHelper.getPartyConfig(partyId)!.cost > (ccy().getCCY(CCYID.JADE) ?? 0)) offerJade();
-    else sendOnce(GvgPartyBeginPro, { partyId });
+    if (this.checkPartyTime() && hasJade(ConfigHelper.getPartyConfig(partyId)!.cost))
+      sendOnce(GvgPartyBeginPro, { partyId });
   }
   joinParty(host: number, partyGift: number) {
     sendOnce(GvgPartyJoinPro, { playerId: host, partyGift });

@@ -11,9 +11,8 @@ import { uiManager } from '../../ui/UIManager';
 import { UIView } from '../../ui/UIView';
 import { hasGood } from '../../utils/cost';
 import { currencyConvert } from '../../utils/format';
-import { getGood } from '../../utils/goods';
 import { isInTimePeriod } from '../../utils/moments';
-import { offerJade } from '../../ui/offerJade';
+import { hasJade } from '../../ui/offerJade';
 import { grainTruckItem } from './grainTruckItem';
 import { showLeft } from './showLeft';
 
@@ -84,8 +83,7 @@ export class GrainTruckView extends UIView {
     ]);
   }
   private pay(price: number, request: GradeRequest) {
-    if (getGood(CCYID.JADE) < price) offerJade();
-    else dart().onGetPvpDefend(request);
+    if (hasJade(price)) dart().onGetPvpDefend(request);
   }
 
   private startDart() {

@@ -1,7 +1,6 @@
 import { Label, List, Node, ref, refs, tween } from '@engine';
 import { ConfigManager } from '../../common/ConfigManager';
 import { EventMgr } from '../../common/EventMgr';
-import { ccy } from '../../data/bag/CCYModel';
 import { bonusText, mines } from '../../data/dragonVenture/DragonVentureModel';
 import { RedDotControl } from '../../data/redDot/RedDotControl';
 import { AppConst } from '../../misc/AppConst';
@@ -14,6 +13,7 @@ import { TradeBuyCountOkPro } from '../../proto/trade';
 import { Recovery } from '../../ui/Recovery';
 import { opens } from '../../ui/UIManager';
 import { UIView } from '../../ui/UIView';
+import { getGood } from '../../utils/goods';
 import { setCostColor } from '../../utils/nodes';
 import { secToHMS } from '../../utils/durations';
 import { MountainsDetailsItem } from './MountainsDetailsItem';
@@ -65,7 +65,7 @@ export class DragonVentureView extends UIView {
   private initialize(info: PvpGetPvpAreaInfoOkPro) {
     const [amount = 0, next = 0, most = 0] = info.mobilityInfo;
     this.lbAddition.text = bonusText(info.consortiaAdd);
-    this.lab_mineralNum.text = `${ccy().getCCY(CCYID.Dragon) ?? 0}`;
+    this.lab_mineralNum.text = `${getGood(CCYID.Dragon)}`;
     this.lbOwnNum.text = `${amount}`;
     setCostColor(this.lbOwnNum.node, amount > 0);
     this.lbNumCap.text = `/${most}`;

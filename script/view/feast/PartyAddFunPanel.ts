@@ -1,11 +1,11 @@
 import { Button, EditBox, Label, ref, RichText, ToggleGroup } from '@engine';
 import { ConfigManager } from '../../common/ConfigManager';
 import { activityTemplate } from '../../data/activity/ActivityTemplateModel';
-import { ccy } from '../../data/bag/CCYModel';
 import { CCYID } from '../../misc/enums';
 import type { UIID } from '../../misc/UIID';
 import { phrase } from '../../ui/phrases';
 import { UIView } from '../../ui/UIView';
+import { getGood } from '../../utils/goods';
 
 /** StringConfig row of the usual blessing */
 const BLESSING = 117;
@@ -29,7 +29,7 @@ export class PartyAddFunPanel extends UIView {
     super.onOpen(below);
     const { redNum, redMax } = activityTemplate().getPartyData() ?? {},
       tiers = ConfigManager.getConfig('PartyRedConfig')!;
-    this.lb_curGold.text = `${ccy().getCCY(CCYID.JADE) ?? 0}`;
+    this.lb_curGold.text = `${getGood(CCYID.JADE)}`;
     this.tgg_gift.node.children.forEach((item, place) => {
       const tier = tiers[place];
       item.active = !!tier;

@@ -1,7 +1,6 @@
 import { Countdown, List, ref } from '@engine';
 import { ConfigManager } from '../../common/ConfigManager';
 import type { FreeBuyConfig } from '../../config/rows';
-import { CCYID } from '../../misc/enums';
 import type { UIID } from '../../misc/UIID';
 import { sendOnce } from '../../network/sendOnce';
 import { receive, send } from '../../network/talk';
@@ -12,8 +11,8 @@ import {
   ActivitiesGetFreeBuyInfoPro,
 } from '../../proto/activities';
 import { UIView } from '../../ui/UIView';
-import { getGood, getRewards } from '../../utils/goods';
-import { offerJade } from '../../ui/offerJade';
+import { getRewards } from '../../utils/goods';
+import { hasJade } from '../../ui/offerJade';
 import { type Offer, showOffers } from './OfferRow';
 
 /** Packs whose price comes back after some days. */
@@ -44,7 +43,6 @@ function offerOf(pack: FreeBuyConfig, isBought: boolean): Offer {
     goods: getRewards(item_id, item_num),
     button: { text: `${price}仙玉` },
     done: isBought && '已购买',
-    onTap: () =>
-      getGood(CCYID.JADE) < price ? offerJade() : sendOnce(ActivitiesBuyFreeBuyPro, { freeBuyId: id }),
+    onTap: () => hasJade(price) && sendOnce(ActivitiesBuyFreeBuyPro, { freeBuyId: id }),
   };
 }
