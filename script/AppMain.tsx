@@ -12,6 +12,7 @@ import { NetMgr } from './network/NetMgr';
 import { ProtocolMap } from './proto/Base/ProtocolMap';
 import { uiManager } from './ui/UIManager';
 import { G_Audio } from './utils/G_Audio';
+import { initLocal } from './utils/local';
 
 /** height to width; a window that is lower shows the whole design */
 const TALL = 1.5;
@@ -40,6 +41,7 @@ export class AppMain extends Component {
 
   private init() {
     SdkManager.instance.init();
+    initLocal();
     ProtocolMap.Init();
     HttpMgr.init(AppConst.loginServerUrl);
     NetMgr.initBusinessNetNode(netScreens);

@@ -1,4 +1,5 @@
 import { expect, it, vi } from 'vitest';
+import { GameEvent } from '../misc/EventConst';
 import { EventManager } from './EventMgr';
 
 class Hearer {
@@ -50,4 +51,8 @@ it('says what is wrong with a registration that cannot work', () => {
   expect(log).toHaveBeenCalledWith('addEventListener callBack is nil');
   bus.addEventListener('', () => {});
   expect(warn).toHaveBeenCalledWith('eventName is empty');
+});
+
+it('gives the pets a single click event', () => {
+  expect(GameEvent.PET_INFO_CLICK).toBe(GameEvent.PET_ITEM_CLICK);
 });

@@ -8,7 +8,15 @@ export type EventHandler<Value = any> = (name: string, value: Value) => void;
 
 /** The one channel by which the parts of the game tell each other that something happened. */
 export class EventManager {
+  private static instance?: EventManager;
   private handlers = new Emitter();
+
+  static getInstance() {
+    return (this.instance ??= new EventManager());
+  }
+  static destroy() {
+    this.instance = undefined;
+  }
 
   addEventListener<Name extends string>(name: Name, handler: EventHandler<ValueOf<Name>>, owner?: Owner) {
     if (!name) return void console.warn('eventName is empty');
@@ -27,4 +35,4 @@ export class EventManager {
   }
 }
 
-export const EventMgr = new EventManager();
+export const EventMgr = EventManager.getInstance();

@@ -7,6 +7,9 @@ export const SwitchManager = {
   get isGuide() {
     return !!ConfigConst.isGuide;
   },
+  get isSociaty() {
+    return !!ConfigConst.isSociaty;
+  },
   get isPay() {
     return !!ConfigConst.pay && (!('wx' in globalThis && isApple()) || !!ConfigVerConst.iosPay);
   },

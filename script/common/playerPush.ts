@@ -17,11 +17,12 @@ export function updatePlayerInfo(push: PlayerUpdatePlayerInfoPro) {
     uiManager.open(UIID.UIMoneySpeedTip, { lastNumber: model.mineIncome, curNumber: mineIncome });
   const more = parseInt(push.combat) - parseInt(playerInfo.combat);
   if (more) uiManager.open(UIID.UIPowerChange, more);
+  updateUnion(push.consortiaId);
 
   const hasPrestige = push.prestigeNum !== model.prestigeNum,
-    { combat, moneyId, moneyGold, coinItemId, coinItemNum, pointId, consortiaId } = push,
+    { combat, moneyId, moneyGold, coinItemId, coinItemNum, pointId } = push,
     { rechargeNum, realRechargeNum, childrenIncome, prestigeNum } = push;
-  Object.assign(playerInfo, { combat, moneyId, moneyGold, coinItemId, coinItemNum, pointId, consortiaId });
+  Object.assign(playerInfo, { combat, moneyId, moneyGold, coinItemId, coinItemNum, pointId });
   playerInfo.playerExp = push.exp;
   playerInfo.playerVipLevel = push.vipLevel;
   Object.assign(model, { rechargeNum, realRechargeNum, mineIncome, childrenIncome, prestigeNum });
@@ -38,6 +39,13 @@ function updateLevel(level: number) {
   if (before > 0 && level > before) SdkManager.instance.upLoadRoleEvent = UpLoadRole.LEVELUP;
   playerInfo.playerLevel = level;
   EventMgr.raiseEvent(GameEvent.PLAYER_LAVEL_UPDATE);
+}
+
+function updateUnion(id: number) {
+  const { playerInfo } = player();
+  if (id === playerInfo.consortiaId) return;
+  playerInfo.consortiaId = id;
+  if (id <= 0) EventMgr.raiseEvent(GameEvent.QUIT_SOCIATY);
 }
 
 /** After a login and after each new level the login SDK is told once. */

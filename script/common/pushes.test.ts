@@ -47,7 +47,12 @@ const tables: { [Table in keyof Tables]?: object[] } = {
 vi.spyOn(ConfigManager, 'getConfig').mockImplementation(table => tables[table] as never);
 hearSharedPushes();
 EventMgr.addEventListener(GameEvent.ACQUIRE_BOX, name => raised.push(name));
-for (const name of ['PLAYER_LAVEL_UPDATE', 'PLAYER_INFO_UPDATE', 'GET_FRIENDLIST_DATA'] as const)
+for (const name of [
+  'PLAYER_LAVEL_UPDATE',
+  'QUIT_SOCIATY',
+  'PLAYER_INFO_UPDATE',
+  'GET_FRIENDLIST_DATA',
+] as const)
   EventMgr.addEventListener(GameEvent[name], () => raised.push(name));
 
 beforeEach(() => {
@@ -91,7 +96,7 @@ test("the player's record follows the server, and what changed is told", () => {
     consortiaId: 5,
   });
   expect(opened()).toEqual([]);
-  expect(raised).toEqual(['PLAYER_LAVEL_UPDATE', 'PLAYER_INFO_UPDATE']);
+  expect(raised).toEqual(['PLAYER_LAVEL_UPDATE', 'QUIT_SOCIATY', 'PLAYER_INFO_UPDATE']);
   expect(player().mineIncome).toBe(100);
 
   push(PlayerUpdatePlayerInfoPro, { level: 11, combat: '9500', mineIncome: 140, consortiaId: 0 });
@@ -99,7 +104,7 @@ test("the player's record follows the server, and what changed is told", () => {
     ['UIMoneySpeedTip', { lastNumber: 100, curNumber: 150 }],
     ['UIPowerChange', -500],
   ]);
-  expect(raised.slice(2)).toEqual(['PLAYER_LAVEL_UPDATE', 'PLAYER_INFO_UPDATE']);
+  expect(raised.slice(2)).toEqual(['PLAYER_LAVEL_UPDATE', 'QUIT_SOCIATY', 'PLAYER_INFO_UPDATE']);
   expect(playerInfo).toMatchObject({ playerLevel: 11, combat: '9500', consortiaId: 0 });
 
   push(PlayerUpdatePlayerInfoPro, { mineIncome: 1 });

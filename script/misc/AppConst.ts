@@ -17,6 +17,7 @@ export const AppConst = {
   loginServerUrl: settings.loginServerUrl,
   getListServerPath: 'getlist',
   selectServerPath: 'select',
+  autoReconnect: 5,
   isDebug: false,
   productCode: settings.productCode,
   productKey: settings.productKey,
@@ -37,6 +38,7 @@ export const AppConst = {
   iconItemPath: 'images/icon/item/',
   iconFunctionPath: 'images/icon/function/',
   iconSkillPath: 'images/icon/skill/',
+  empSkill: 'images/icon/skill/',
   buffIcon: 'images/icon/buff/',
   headIcon: 'images/icon/head/',
   headWhole: 'images/icon/headWhole/',
@@ -90,10 +92,13 @@ export const AppConst = {
   combatSpeed: 0.5,
   /** the player's level as last shown: another one opens the level-up screen */
   currentLevel: 0,
+  /** the warning of full estates may still be shown */
+  isOpenGoldUnion: true,
   /** a new disciple is presented at once; draws do that themselves */
   isOpneNewDisciple: true,
   /** new disciples who wait for their presentation, oldest first */
   awaitShowDisciple: [] as number[],
+  newWeaponOpen: false,
   /** new kinds of treasure that wait for their presentation, oldest first */
   awaitShowWeapon: [] as number[],
   /** new mounts that wait for theirs */

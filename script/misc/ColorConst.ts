@@ -1,4 +1,4 @@
-/** Colours of words. */
+/** Colours by name; ColorConstEnum names some of them for styled labels. */
 export const ColorConst = {
   BLACK: '#000000',
   WHITE: '#ffffff',
@@ -7,7 +7,9 @@ export const ColorConst = {
   GREEN1: '#00A21E',
   RED: '#ff0000',
   YELLOW: '#ffff00',
+  YELLOW1: '#EDA814',
   GREY: '#7d7d7d',
+  GREY1: '#1DDE40',
   /** a cost that is met; C2 one that is not */
   GREY2: '#3fa300',
   C0: '#F2E0AF',
@@ -15,5 +17,9 @@ export const ColorConst = {
   C2: '#E00101',
   C3: '#905635',
   C4: '#4B3029',
+  Y1: '#6A3906',
+  Y2: '#FFFBCA',
+  Y3: '#584435',
+  Y4: '#FF7500',
   Grey: '#606060',
 } as const;

@@ -5,6 +5,7 @@ export const ConfigConst = {
   serverUrl: settings.loginServerUrl,
   isGuide: true,
   pay: false,
+  isSociaty: true,
   /** the publication line: by default, and by channel */
   isShowInfo: undefined as boolean | undefined,
   isInfo: null as Record<number, boolean> | null,

@@ -5,6 +5,7 @@ export const PlayerConst = {
   discipleItemListRow: 3,
   /** levels of heart study on one page of the book */
   generalsBookLevel: 5,
+  upGodItemListRow: 3,
   petUpLevelItemId: 70009,
   petWashItemId: 70008,
   petWashMaxScore: 30,

@@ -1,7 +1,9 @@
-import { TaskType as TaskKind } from './enums';
+import { ActId, TaskType as TaskKind } from './enums';
 
-/** Grounds of item cells by quality; 0 is the plain one. */
-export const backQualityLevel = ['kuang', 'kuang1', 'kuang2', 'kuang3', 'kuang4', 'kuang5', 'kuang6'];
+/** Frames of heads by quality; 0 is the plain one, also of empty and locked places. */
+export const QualityLevel = ['kuang', 'kuang1', 'kuang2', 'kuang3', 'kuang4', 'kuang5', 'kuang6'];
+/** Grounds of item cells by quality. */
+export const backQualityLevel = QualityLevel;
 /** Badges of a disciple's quality; the first quality has none. */
 export const QualityIcon = ['', '', 'wjhd_pj', 'wjhd_yj', 'wjhd_lj', 'wjhd_mj', 'wjhd_dj'];
 
@@ -24,6 +26,10 @@ const VIP_FRAMES = [
 ];
 /** The ring around a player's head, in the folder vipPay of the bundle Pay; empty where it is not to change. */
 export const vipFrame = (vipLevel: number) => VIP_FRAMES.findLast(({ from }) => vipLevel >= from)!.frame;
+
+/** Title and ground of the emperor screen, by activity. */
+export const EmperorType: Record<number, string> = { [ActId.Emperor]: 'djzg6', 115: 'dqlx2' };
+export const EmperorBgType: Record<number, string> = { [ActId.Emperor]: 'djzg1', 115: 'dqlx1' };
 
 /** Disciples who are shown moving, in place of their still picture. */
 export const GeneralsEffect = [

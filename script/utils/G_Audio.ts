@@ -54,8 +54,14 @@ class AudioPlayer {
     return this.effectsOff;
   }
 
+  getMusicVolume() {
+    return sound.musicVolume;
+  }
   setMusicVolume(volume: number) {
     sound.musicVolume = volume;
+  }
+  getEffectsVolume() {
+    return sound.effectsVolume;
   }
   setEffectsVolume(volume: number) {
     sound.effectsVolume = volume;

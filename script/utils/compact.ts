@@ -1,5 +1,4 @@
-const isRecord = (value: unknown): value is Record<string, unknown> =>
-  typeof value === 'object' && !!value && !Array.isArray(value);
+import { isObj } from './lists';
 
 /**
  * Makes the reader of records that travel as JSON with short names: `names` has one for each field of the class, in
@@ -26,7 +25,7 @@ export function compactReader<Entry extends object>(
       return [typeof value === 'string' ? JSON.parse(value) : value]
         .flat()
         .map(recordIn)
-        .filter(isRecord)
+        .filter(isObj)
         .map(read);
     } catch (error) {
       console.warn(`${Type.name}:`, error);

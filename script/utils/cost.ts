@@ -38,6 +38,13 @@ function fillUpJade(gap: number) {
   return false;
 }
 
+/** The same for a currency that is mined. */
+export function hasMoney(id: number, need: number, prompt = true) {
+  const isEnough = getGood(id) >= need;
+  if (!isEnough && prompt) uiManager.open(UIID.UIQuickMine);
+  return isEnough;
+}
+
 /** Leads to where jade is sold, or else comes from. */
 export function goPayView() {
   if (!SwitchManager.isPay) return uiManager.open(UIID.UIUseItemTip, new ItemVO(CCYID.JADE));

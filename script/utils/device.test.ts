@@ -1,6 +1,7 @@
 import { sound, storage, type Speaker } from '@engine';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { G_Audio } from './G_Audio';
+import { get_local, initLocal, set_local } from './local';
 
 const { audio } = G_Audio;
 /** what is heard now, and effects with their ends */
@@ -56,4 +57,16 @@ test('switches are forgotten unless they are saved', () => {
   audio.save();
   audio.init();
   expect([audio.getEffect(), audio.getMusic()]).toEqual([true, false]);
+});
+
+test('a key has its text, the default of who asks first, or that of the table', () => {
+  initLocal({ volume: 3 });
+  expect([get_local('memid'), get_local('volume')]).toEqual([undefined, '3']);
+  expect([get_local('memid', 'guest'), get_local('memid')]).toEqual(['guest', 'guest']);
+  set_local('memid', '1|name');
+  expect([get_local('memid', 'guest'), storage.get('memid')]).toEqual(['1|name', '1|name']);
+  set_local('memid', undefined);
+  expect(get_local('memid')).toBeUndefined();
+  storage.set('memid', 'written elsewhere');
+  expect(get_local('memid')).toBe('written elsewhere');
 });

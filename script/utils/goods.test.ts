@@ -10,8 +10,7 @@ import { UIID } from '../misc/UIID';
 import { FakeServer } from '../network/FakeServer';
 import { activities } from '../ui/gate';
 import { uiManager } from '../ui/UIManager';
-import { getCount, getGood, getReward, getRewards, isCCYEnoughToBuy, isItemEnough } from './goods';
-import { goPayView, hasGood, isEstablish } from './cost';
+import { UtilIns } from './UtilIns';
 
 const JADE = 10002,
   PREMIUM = 10014,
@@ -42,21 +41,23 @@ beforeEach(() => {
 });
 
 test('rewards follow their ids, with what parallel lists say about each', () => {
-  expect(getRewards('10001|70008', '0|3')).toMatchObject([
+  expect(UtilIns.getRewards('10001|70008', '0|3')).toMatchObject([
     { base: { id: 10001 }, count: 0 },
     { base: { id: BOOK }, count: 3 },
   ]);
-  expect(getRewards('70008', '1', [42], [12.5])).toMatchObject([{ treasureId: 42, extraPercent: 12.5 }]);
-  expect([getRewards('', '5'), getRewards('10001', '')]).toEqual([[], []]);
+  expect(UtilIns.getRewards('70008', '1', [42], [12.5])).toMatchObject([
+    { treasureId: 42, extraPercent: 12.5 },
+  ]);
+  expect([UtilIns.getRewards('', '5'), UtilIns.getRewards('10001', '')]).toEqual([[], []]);
 });
 
 test('what the player owns is counted with the currencies, else in the bag', () => {
-  expect([10001, BOOK, 99].map(getGood)).toEqual([100, 7, 0]);
-  expect(getReward(10001, 0)).toMatchObject({ count: 100 });
-  expect(getReward(BOOK)).toMatchObject({ count: 7 });
-  expect(getReward(BOOK, '2')).toMatchObject({ count: 2 });
-  expect(getReward(0)).toBeUndefined();
-  expect(getCount('70008|10001|99')).toEqual([7, 100, 0]);
+  expect([10001, BOOK, 99].map(UtilIns.getGood)).toEqual([100, 7, 0]);
+  expect(UtilIns.getReward(10001, 0)).toMatchObject({ count: 100 });
+  expect(UtilIns.getReward(BOOK)).toMatchObject({ count: 7 });
+  expect(UtilIns.getReward(BOOK, '2')).toMatchObject({ count: 2 });
+  expect(UtilIns.getReward(0)).toBeUndefined();
+  expect(UtilIns.getCount('70008|10001|99')).toEqual([7, 100, 0]);
 });
 
 test.each([
@@ -66,35 +67,39 @@ test.each([
   ['10001', '', false],
   ['', '', false],
 ])('of %s the player owns %s: %s', (ids, amounts, isEnough) => {
-  expect(isItemEnough(ids, amounts)).toBe(isEnough);
+  expect(UtilIns.isItemEnough(ids, amounts)).toBe(isEnough);
 });
 
 test('a purchase of several costs several times the price', () => {
-  expect([1, 2, 3].map(count => isCCYEnoughToBuy(5, count))).toEqual([true, true, false]);
+  expect([1, 2, 3].map(count => UtilIns.isCCYEnoughToBuy(5, count))).toEqual([true, true, false]);
 });
 
 test('what is short leads to where it comes from', () => {
-  expect([hasGood(BOOK, 7), hasGood(BOOK, 0), hasGood(BOOK, 8, false)]).toEqual([true, true, false]);
+  expect([UtilIns.hasGood(BOOK, 7), UtilIns.hasGood(BOOK, 0), UtilIns.hasGood(BOOK, 8, false)]).toEqual([
+    true,
+    true,
+    false,
+  ]);
   expect(open).not.toHaveBeenCalled();
   for (const need of [8, -1, undefined]) {
-    expect(hasGood(BOOK, need)).toBe(false);
+    expect(UtilIns.hasGood(BOOK, need)).toBe(false);
     expect(open).toHaveBeenLastCalledWith(UIID.UIUseItemTip, expect.objectContaining({ count: 7 }));
   }
 });
 
 test('missing jade is bought with premium jade, offered, or sold', () => {
   own(0, 30, 80, 0);
-  expect(hasGood(JADE, 100, false)).toBe(false);
+  expect(UtilIns.hasGood(JADE, 100, false)).toBe(false);
   expect(open).toHaveBeenLastCalledWith(UIID.UIDeficiencyView, { gap: 70 });
 
   AppConst.isAutoExchange = true;
   const server = new FakeServer();
-  expect(hasGood(JADE, 100)).toBe(false);
+  expect(UtilIns.hasGood(JADE, 100)).toBe(false);
   expect(open).toHaveBeenCalledOnce();
   expect(server.heard).toMatchObject([{ ClsName: 'TradeBuySingleItemPro', itemId: JADE, itemNum: 70 }]);
 
   own(0, 30, 50, 0);
-  expect(hasGood(JADE, 100)).toBe(false);
+  expect(UtilIns.hasGood(JADE, 100)).toBe(false);
   expect(open).toHaveBeenLastCalledWith(UIID.UIPayPrivilegeView, { type: 0 });
 });
 
@@ -107,13 +112,13 @@ test.each([
   ConfigConst.pay = pay;
   player().realRechargeNum = paid;
   activities.timeOf = () => (isListed ? { preShowTime: 0, endShowTime: 1 } : undefined);
-  goPayView();
+  UtilIns.goPayView();
   expect(open.mock.lastCall![0]).toBe(screen);
 });
 
 test('an item may ask for a level of the player, and a toast says so', () => {
   Object.assign(player().playerInfo, { playerLevel: 30, playerVipLevel: 2 });
   const conditions = ['useLevel=30', 'useLevel=31', 'useVipLevel=2', 'useVipLevel=3', 'time=3600', ''];
-  expect(conditions.map(isEstablish)).toEqual([true, false, true, false, false, false]);
+  expect(conditions.map(UtilIns.isEstablish)).toEqual([true, false, true, false, false, false]);
   expect(toast.mock.calls).toEqual([['角色等级不足！'], ['角色VIP级不足！']]);
 });

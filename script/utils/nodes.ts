@@ -1,9 +1,17 @@
 // What the game does to the nodes of its screens.
-import { Label, Node, RichText, Sprite, tween, type Tween } from '@engine';
+import { Label, Node, RichText, setGray as grayed, Sprite, tween, type Component, type Tween } from '@engine';
 import { ConfigHelper } from '../config/ConfigHelper';
 import { AppConst } from '../misc/AppConst';
 import { ColorConst } from '../misc/ColorConst';
 import { pictureAt } from '../res/pictures';
+
+type Gray = Component & { gray: boolean };
+
+/** Gray and back, on the node alone or with all below it. Gray buttons still work. */
+export function setGray(target: Node | Gray, gray = true, recursive = false) {
+  if (target instanceof Node) grayed(target, gray, recursive);
+  else target.gray = gray;
+}
 
 function showIcon(target: Node | Sprite, folder: string, id: number | string, row?: { icon: string }) {
   const sprite = target instanceof Node ? target.get(Sprite) : target;

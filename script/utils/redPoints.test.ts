@@ -3,7 +3,7 @@ import { expect, test, vi } from 'vitest';
 import { ConfigManager } from '../common/ConfigManager';
 import { RedDotControl } from '../data/redDot/RedDotControl';
 import { redDotType, RedPointCorner } from '../misc/enums';
-import { addRedDot, addRedPoint, setRedPoint } from './redPoints';
+import { UtilIns } from './UtilIns';
 
 const { Mail, Friend } = redDotType,
   rows = [Mail, Friend].map(id => ({ id, red_tier: 1, red_dot_boss_id: 0, control_open: 1 })),
@@ -15,20 +15,20 @@ const { root } = new Scene(),
 root.add(button);
 
 test('a red point is made once, on the corner of its node', () => {
-  const point = addRedPoint(button, true, RedPointCorner.LeftDown, { x: 5, y: 3 })!;
+  const point = UtilIns.addRedPoint(button, true, RedPointCorner.LeftDown, { x: 5, y: 3 })!;
   expect([point.x, point.y]).toEqual([5, -17]);
-  setRedPoint(button, false);
+  UtilIns.setRedPoint(button, false);
   expect([button.children, point.active]).toEqual([[point], false]);
   point.destroy();
 });
 
 test('a red dot follows the one that its name tells', () => {
-  const dot = addRedDot(button, Mail, RedPointCorner.RightUp)!,
+  const dot = UtilIns.addRedDot(button, Mail, RedPointCorner.RightUp)!,
     shown = () => {
       root.scene!.tick(0);
       return dot.opacity > 0;
     };
-  expect(addRedDot(button, Mail)).toBeUndefined();
+  expect(UtilIns.addRedDot(button, Mail)).toBeUndefined();
   expect([dot.x, dot.y, shown()]).toEqual([100, 20, false]);
   dots.redOpew(Mail);
   expect(shown()).toBe(true);

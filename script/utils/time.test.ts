@@ -1,10 +1,10 @@
 import { clock } from '@engine';
 import { afterEach, describe, expect, test, vi } from 'vitest';
-import * as durations from './durations';
-import * as time from './moments';
+import { TimeUtilIns as time } from './TimeUtilIns';
 
-const written = {
-  secToHMS: { [-5]: '00:00:00', 59: '00:00:59', 3661: '01:01:01', 90061: '25:01:01', 360000: '100:00:00' },
+const durations = {
+  parseTimeStr: { [-5]: '00:00:00', 0: '00:00:00', 3661: '01:01:01', 90061: '25:01:01' },
+  secToHMS2: { 59: '00:00:59', 360000: '100:00:00' },
   secToMS: { 90: '01:30', 3600: '60:00', 59.6: '01:00' },
   parseMinuteStr: { 61: '01:01', 6000: '100:00' },
   formatSecond: { 0: '00:00', 61: '01:01', 3600: '01:00:00', 86400: '00:00', 90061: '01:01:01' },
@@ -15,7 +15,10 @@ const written = {
     86460000: '1天01:00',
     [-1]: '00:00',
   },
+  msToTimeStr: { 61509: '01:01:50', 90061000: '1:01:01:01:00', [-1]: '00:00:00' },
   parseTimeStr1: { 3661: '01小时01分', 90061: '25小时01分' },
+  parseTimeStr2: { 3661: '01：01', 90061: '01：01' },
+  secToHM: { 3600: '00:60', 3660: '01:01' },
   getFormatBySecond: {
     0: '0天0小时0分钟0秒',
     60: '0天0小时0分钟60秒',
@@ -35,12 +38,16 @@ const written = {
   secToLeftFormat2: { 0: '00 : 00', 3600: '1 : 00', 3900: '1 : 5', 90061: '1天1 : 1' },
   secToLeftFormat: { 86399: '23:59:59', 90061: '1天1小时1分钟' },
   getLeaveTime: { 59: '1分钟', 3600: '60分钟', 86400: '24小时', 86401: '2天' },
+  getCountDownTime: { [-1]: '', 0: '00:00:00', 86400: '24:00:00', 86401: '2天' },
 };
-const formats: Record<keyof typeof written, (time: number) => string> = durations;
-test.each(Object.entries(written))('%s', (name, texts) => {
-  const format = formats[name as keyof typeof written],
-    answers = Object.keys(texts).map(value => [value, format(Number(value))]);
-  expect(Object.fromEntries(answers)).toEqual(texts);
+const formats: Pick<typeof time, keyof typeof durations> = time;
+test.each(Object.entries(durations))('%s', (name, texts) => {
+  const format = formats[name as keyof typeof durations],
+    written = Object.keys(texts).map(value => [value, format(Number(value))]);
+  expect(Object.fromEntries(written)).toEqual(texts);
+});
+test('the hours can be left out', () => {
+  expect(time.parseTimeStr(3661, false)).toBe('01:01');
 });
 
 /** 22:13:20 in Greenwich on a Tuesday */
@@ -57,6 +64,10 @@ describe.each(['Asia/Shanghai', 'America/New_York', 'Asia/Kolkata'])('on a devic
     expect(time.getMD(MOMENT)).toBe('11月15日');
     expect(time.getYMD(MOMENT)).toBe('2023年11月15日');
     expect(time.secToYMDHMS(MOMENT)).toBe('2023.11.15  06:13:20');
+    expect(time.getDateHoursStamp(MOMENT)).toBe('11-15 6:13:20');
+    expect(time.getAbsHour(MOMENT * 1000)).toBe(6);
+    expect(time.getAbsTime(MOMENT * 1000).toString()).toContain('Nov 15 2023 06:13:20');
+    expect(time.leftTodayEndTime(MOMENT * 1000 + 5, 7)).toBe((46 * 60 + 40) * 1000);
     clock.set(MOMENT * 1000);
     expect([time.secToYMD(), time.secToYMD(0)]).toEqual(['2023/11/15', '2023/11/15']);
   });
@@ -67,8 +78,12 @@ describe.each(['Asia/Shanghai', 'America/New_York', 'Asia/Kolkata'])('on a devic
       // a Saturday; that night New York's clocks go forward
       noon = at(3, 9, 12);
     clock.set(noon * 1000);
+    expect(time.getNowDayStartTime()).toBe(at(3, 9));
     expect(time.getNextDayStartTime()).toBe(at(3, 10));
+    expect(time.secToTomorrow(noon, 13)).toBe(at(3, 9, 13));
+    expect(time.secToNextMonth(noon, 5, 4)).toBe(at(4, 5, 4));
     expect(time.getWeekFirstDayDateZeroTime(noon * 1000)).toBe(at(3, 4) * 1000);
+    expect(time.dateParse('2024.3.11')).toEqual(new Date(2024, 2, 11));
     expect([9, 10, 11].map(day => time.secToNextWeek(at(3, day, 12), 1))).toEqual([
       at(3, 11),
       at(3, 11),
@@ -85,4 +100,19 @@ describe.each(['Asia/Shanghai', 'America/New_York', 'Asia/Kolkata'])('on a devic
     expect(['12:09:59', '12:10:00', '13:59:59', '14:00:00'].map(isIn)).toEqual([false, true, true, false]);
     expect(['13:00-12:00', '12:00', ''].some(time.isInTimePeriod)).toBe(false);
   });
+});
+
+test('the past is told in its largest unit', () => {
+  clock.set(MOMENT * 1000);
+  const ages = [59, 60, 3600, 3660, 86400, 86460, 99 * 86400];
+  expect(ages.map(age => time.getProTime(MOMENT - age))).toEqual([
+    '刚刚',
+    '1分钟前',
+    '60分钟前',
+    '1小时前',
+    '24小时前',
+    '1天前',
+    '30天前',
+  ]);
+  expect(time.getProTime2(MOMENT)).toBe('1分钟');
 });

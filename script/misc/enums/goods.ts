@@ -6,12 +6,19 @@ export enum CCYID {
   JADE = 10002,
   /** cultivation, which raises disciples */
   XIUWEI = 10004,
+  BOOK = 10011,
   Honor = 10012,
+  Hoken = 70002,
+  Charm = 70012,
   /** ore of the national mines, which pays in their shop */
   Dragon = 10013,
   PintekJADE = 10021,
+  Celebration = 70026,
   /** pages for the study of heart arts */
   ctlg = 10007,
+  /** washes mounts */
+  lsjy = 70008,
+  wdlg = 10011,
   /** union contribution */
   xmgx = 10006,
   /** souls of mounts */
@@ -75,8 +82,36 @@ export enum ResetType {
   PERIOD = 3,
 }
 
+export enum QualityType {
+  White = 1,
+  Green = 2,
+  Blue = 3,
+  Purple = 4,
+  Oringe = 5,
+  Red = 6,
+}
+
 /** The draw whose token the purchase screen sells. */
 export enum LotteryType {
   LotteryEmployee = 1,
   LuckDraw = 2,
+}
+
+export enum LotteryPool {
+  WeaponOnce = 1,
+  WeaponTenTimes = 2,
+  DogzOnce = 3,
+  DogzTenTimes = 4,
+  KimonoOnce = 5,
+  KimonoTenTimes = 6,
+  KimonoRareOnce = 7,
+}
+
+export enum DiscipleItemType {
+  Unlockable = 0,
+  Unlocked = 1,
+  Fragments = 2,
+  NotUnlockable = 3,
+  CanAdd = 4,
+  NextLevelOpen = 5,
 }

@@ -26,3 +26,14 @@ export enum GetStatus {
   NOT_GET = 0,
   HAVE_GOTTON = 1,
 }
+
+export enum ServerState {
+  Smooth = 0,
+  Crowded = 1,
+  Full = 2,
+  Maintain = 3,
+}
+
+export enum playerAvatarType {
+  unionMember = 1,
+}

@@ -15,12 +15,35 @@ export enum UILayer {
   Tips = 120,
 }
 
+/** Text colours; the member's name is the key in ColorConst. */
+export enum ColorConstEnum {
+  WHITE = 0,
+  BLACK = 1,
+  C1 = 2,
+  C2 = 3,
+  C3 = 4,
+  C4 = 5,
+}
+
+export enum FontSizeEnum {
+  T1 = 0,
+  T2 = 1,
+  T3 = 2,
+  T4 = 3,
+}
+
 /** The corner of a node at which a red dot sits. */
 export enum RedPointCorner {
   RightUp = 0,
   RightDown = 1,
   LeftUp = 2,
   LeftDown = 3,
+}
+
+/** Pages of the VIP and top-up screen. */
+export enum VipPay {
+  VIP = 0,
+  Pay = 1,
 }
 
 /** Tabs of the friend screen. */
@@ -31,6 +54,13 @@ export enum FriendType {
   BlackList = 4,
 }
 
+/** Tabs of the chat screen: world, union, rumours. */
+export enum ChitchatType {
+  World = 1,
+  FairyAu = 2,
+  ItIsSaid = 3,
+}
+
 /** Chat channels as the server numbers them. */
 export enum ChatInterfaceType {
   World = 0,
@@ -38,11 +68,28 @@ export enum ChatInterfaceType {
   Sociaty = 2,
 }
 
+/** Tabs of the welfare window, in the order of WelfareSubinterfaceData. */
+export enum WelfareActivitiesType {
+  SignIn = 0,
+  SevenDays = 1,
+  SnatchTreasure = 2,
+  Cornucopia = 3,
+  Sowrds = 4,
+}
+
 /** How the home panel shows an activity: its own button, inside the folded group, not at all. */
 export enum actShowType {
   alone = 1,
   zoom = 2,
   not = 3,
+}
+
+export enum TopUpActivitiesType {
+  Everyday = 0,
+  AddUp = 1,
+  specialOffer = 2,
+  WeeklyWellChosen = 3,
+  TiredDayTopUp = 4,
 }
 
 /** What the dialog of server and connection is about: its `id`. */

@@ -1,0 +1,40 @@
+import { battle } from '../data/battle/BattleModel';
+import { plots } from '../data/plot/PlotModel';
+import { ModelEnum } from '../misc/ConfigModel';
+import { getCount, isCCYEnoughToBuy, isItemEnough } from '../utils/goods';
+import { instanceOf } from './modelOf';
+
+type Classes = Record<string, new () => object>;
+const classes: Classes = Object.assign(
+  {},
+  ...Object.values(import.meta.glob<Classes>('../data/**/*Model.ts', { eager: true })),
+);
+/** models whose class has another name than their id */
+const OTHER_NAMES: Partial<Record<ModelEnum, string>> = {
+  [ModelEnum.Building]: 'BuildingModel',
+  [ModelEnum.TopUpActivitiesModel]: 'TopUpActivityModel',
+};
+
+/** All models by their ids. Who needs a certain one takes its accessor, and so loads no others. */
+export class ModelManager {
+  static getInstance = () => ModelMgr;
+
+  getModel(id: ModelEnum) {
+    const Type = classes[OTHER_NAMES[id] ?? ModelEnum[id]];
+    if (!Type) throw new Error(`no model ${ModelEnum[id]}`);
+    return instanceOf(Type);
+  }
+  triggerPlot(plotId: number) {
+    plots().setPlotData(plotId);
+  }
+
+  getCount = getCount;
+  isItemEnough = isItemEnough;
+  isCCYEnoughToBuy = isCCYEnoughToBuy;
+
+  // a fight has been shown: mounts that came and prompts that waited meanwhile come now, in their order
+  addPetsCache = () => battle().battleEnd();
+  addInterface = this.addPetsCache;
+}
+
+export const ModelMgr = new ModelManager();

@@ -1,0 +1,4 @@
+import * as TimeUtilIns from './time';
+
+export { TimeUtilIns };
+export const TimeUtil = { Instance: TimeUtilIns };

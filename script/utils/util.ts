@@ -1,0 +1,13 @@
+export * from './chance';
+export * from './cost';
+export * from './format';
+export * from './goods';
+export * from './jump';
+export * from './lists';
+export * from './names';
+export * from './nodes';
+export * from './redPoints';
+export * from './rows';
+export { formatSecond } from './durations';
+export { getDateZeroTime, getWeekFirstDayDateZeroTime } from './moments';
+export { getPlayerInformation } from '../data/player/PlayerInfoVo';
