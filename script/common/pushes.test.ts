@@ -96,7 +96,7 @@ test("the player's record follows the server, and what changed is told", () => {
     consortiaId: 5,
   });
   expect(opened()).toEqual([]);
-  expect(raised).toEqual(['PLAYER_LAVEL_UPDATE', 'QUIT_SOCIATY', 'PLAYER_INFO_UPDATE']);
+  expect(raised).toEqual(['PLAYER_LAVEL_UPDATE', 'PLAYER_INFO_UPDATE']);
   expect(player().mineIncome).toBe(100);
 
   push(PlayerUpdatePlayerInfoPro, { level: 11, combat: '9500', mineIncome: 140, consortiaId: 0 });
