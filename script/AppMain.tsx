@@ -1,6 +1,6 @@
 import { Button, comp, Component, device, events, Node, Skeleton, Toggle, type Touch } from '@engine';
 import { FULL, Pic } from '@kit';
-import { netScreens } from './common/netScreens';
+import { NetTips } from './common/NetTips';
 import { SdkManager } from './common/SdkManager';
 import { AppConst } from './misc/AppConst';
 import { UILayer } from './misc/enums';
@@ -44,7 +44,7 @@ export class AppMain extends Component {
     initLocal();
     ProtocolMap.Init();
     HttpMgr.init(AppConst.loginServerUrl);
-    NetMgr.initBusinessNetNode(netScreens);
+    NetMgr.initBusinessNetNode(new NetTips());
     Button.onAny = button => G_Audio.audio.playEffect(soundOf(button));
     this.ripple.onComplete = () => (this.link.active = false);
     this.node.add(this.link.with(this.ripple));

@@ -5,7 +5,7 @@
 //   await pass(0.1);
 //   expect([me.player.owns(70001), textOf(hub, 'limitText')]).toEqual([10, '每日上限：0/1']);
 import { clock, Label, type Node, RichText } from '@engine';
-import { netScreens } from '@script/common/netScreens';
+import { NetTips } from '@script/common/NetTips';
 import { hearSharedPushes } from '@script/common/SharedPushes';
 import { bag } from '@script/data/bag/BagModel';
 import { player as record } from '@script/data/player/PlayerInfoModel';
@@ -36,7 +36,7 @@ export async function joinGame() {
   bag().getAllBagList().clear();
   const visitor = enterGame(),
     { player, account } = visitor,
-    protocol = new NetProtocolHelper(netScreens),
+    protocol = new NetProtocolHelper(new NetTips()),
     client = new Client({
       send: frame => setTimeout(() => protocol.decodeProto(frame)),
       close: reason => console.error(`the server has closed the line: ${reason}`),

@@ -5,13 +5,11 @@ import {
   AccountLoginPro,
   AccountRoleActorLoginPro,
 } from '../proto/account';
-import { ProtocolPro } from '../proto/Base/ProtocolPro';
 import type { NetScreens } from './NetMgr';
 import { NetProtocolHelper } from './NetProtocolHelper';
 import { Reconnection } from './Reconnection';
 import { WebSock } from './WebSock';
 
-const { MAIN_SYSTEM, SYSTEM_ShakeHands } = ProtocolPro;
 /** Until one of these has been sent, only the account login goes out. */
 const ENTRIES = [AccountGetRandomNamePro.id, AccountCreateRoleActorPro.id, AccountRoleActorLoginPro.id];
 
@@ -22,6 +20,18 @@ enum NetNodeState {
   Checking,
   Working,
 }
+
+/** What the player may be shown while he waits. */
+export enum NetTipsType {
+  Connecting,
+  ReConnecting,
+  Requesting,
+}
+const TIPS = {
+  [NetTipsType.Connecting]: 'connectTips',
+  [NetTipsType.ReConnecting]: 'reconnectTips',
+  [NetTipsType.Requesting]: 'requestTips',
+} as const;
 
 /** seconds from the last packet until the server is asked for a sign of life, and until it is given up */
 const HEARTBEAT = 15,
@@ -43,6 +53,8 @@ export class NetNode {
   private readonly reconnection: Reconnection;
   /** frames that wait for the connection */
   private queue: Uint8Array<ArrayBuffer>[] = [];
+  /** ids of the replies to requests that are under way */
+  private awaited: string[] = [];
   /** Before the player enters with a role, or makes one, only the messages of that road go out. */
   private isEntered = false;
   private isAnswered = false;
@@ -50,7 +62,7 @@ export class NetNode {
   /** The first page does without most messages: they load while the connection opens. */
   private messages?: Promise<unknown>;
 
-  constructor(screens: NetScreens) {
+  constructor(private readonly screens: NetScreens) {
     const { socket } = this;
     NetNode.socket = socket;
     socket.onConnected = () => this.onConnected();
@@ -79,9 +91,22 @@ export class NetNode {
     this.reconnection.stop();
     this.end(code, reason);
   }
+  closeSocket = this.close;
+
+  /** a lost connection will be tried again */
+  isAutoReconnect() {
+    return this.reconnection.roundsLeft > 0;
+  }
+  rejectReconnect() {
+    this.reconnection.roundsLeft = 0;
+    this.clearTimer();
+  }
+  updateNetTips(type: NetTipsType, show: boolean) {
+    this.screens[TIPS[type]]?.(show);
+  }
 
   /** 1 when the message went out, 0 when it waits for the connection, -1 when it did neither */
-  send(main: number, sub: number) {
+  send(main: number, sub: number, force = false) {
     const id = `${main}_${sub}`,
       isLogin = id === AccountLoginPro.id;
     if (ENTRIES.includes(id)) this.enter();
@@ -95,11 +120,28 @@ export class NetNode {
     }
     if (isLogin) {
       this.queue = [];
-      timers.once(this.giveUp, SILENCE);
+      this.awaited = [];
+      this.resetReceiveMsgTimer();
     }
+    return this.transmit(id, force);
+  }
+  /** Sends a message, before any login too, and shows that its reply is waited for. */
+  request(main: number, sub: number, showTips = true, force = false) {
+    this.transmit(`${main}_${sub}`, force);
+    this.awaited.push(`${main}_${sub + 1}`);
+    if (showTips) this.updateNetTips(NetTipsType.Requesting, true);
+  }
+  /** False, and nothing goes out, while the same reply is waited for. */
+  requestUnique(main: number, sub: number, showTips = true, force = false) {
+    if (this.awaited.includes(`${main}_${sub + 1}`)) return false;
+    this.request(main, sub, showTips, force);
+    return true;
+  }
+  /** What is forced goes out as soon as the socket is open. */
+  private transmit(id: string, force: boolean) {
     const frame = this.protocol.encodeProto(id);
     if (!frame) return -1;
-    if (this.state === NetNodeState.Working) {
+    if (this.state === NetNodeState.Working || (force && this.socket.isOpen)) {
       this.socket.send(frame);
       return 1;
     }
@@ -115,15 +157,17 @@ export class NetNode {
     this.socket.close(code, reason);
     this.state = NetNodeState.Closed;
     this.isEntered = this.isAnswered = false;
-    timers.unschedule(this.sendHeartbeat);
-    timers.unschedule(this.giveUp);
+    this.clearTimer();
   }
 
   private async onConnected() {
     this.state = NetNodeState.Checking;
     const isReady = await this.messages;
     if (this.state !== NetNodeState.Checking) return;
-    if (!isReady) return this.lose();
+    if (isReady) this.onChecked();
+    else this.lose();
+  }
+  private onChecked() {
     this.state = NetNodeState.Working;
     this.reconnection.onRestored();
     for (const frame of this.queue) this.socket.send(frame);
@@ -134,6 +178,10 @@ export class NetNode {
     timers.unschedule(this.giveUp);
     this.watch();
     this.protocol.decodeProto(frame);
+    const place = this.awaited.indexOf(this.protocol.getPackageId()!);
+    if (place < 0) return;
+    this.awaited.splice(place, 1);
+    if (!this.awaited.length) this.updateNetTips(NetTipsType.Requesting, false);
   }
   private onClosed() {
     // the player may ask for a connection that has come back by itself
@@ -147,10 +195,21 @@ export class NetNode {
   /** Counts the silence anew. Who is still watching the story before the first role may be silent for long. */
   private watch() {
     if (!this.isEntered || !this.isAnswered) return;
+    this.resetHearbeatTimer();
+    this.resetReceiveMsgTimer();
+  }
+  resetHearbeatTimer() {
     timers.once(this.sendHeartbeat, HEARTBEAT);
+  }
+  resetReceiveMsgTimer() {
     timers.once(this.giveUp, SILENCE);
   }
-  private sendHeartbeat = () => void this.send(MAIN_SYSTEM, SYSTEM_ShakeHands);
+  clearTimer() {
+    timers.unschedule(this.sendHeartbeat);
+    timers.unschedule(this.giveUp);
+  }
+  private sendHeartbeat = () =>
+    void this.send(this.protocol.getHearbeatType(), this.protocol.getHearbeatSubType());
   private giveUp = () => {
     console.warn('NetNode recvieMsgTimer close socket!');
     this.lose();

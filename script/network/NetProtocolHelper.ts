@@ -2,10 +2,12 @@ import { clock } from '@engine';
 import { EventMgr } from '../common/EventMgr';
 import { AccountLoginPro } from '../proto/account';
 import { BufferWriter } from '../proto/Base/BufferWriter';
-import { HEAD, readPacket, writePacket } from '../proto/Base/packet';
+import { HEAD, headOf, readPacket, writePacket } from '../proto/Base/packet';
 import { ProtocolMap } from '../proto/Base/ProtocolMap';
+import { ProtocolPro } from '../proto/Base/ProtocolPro';
 import { SystemShakeHandsPro } from '../proto/system';
 import { mask } from './mask';
+import type { NetProtocol } from './NetInterface';
 import type { NetScreens } from './NetMgr';
 import { showRewards } from './RewardHook';
 
@@ -16,18 +18,26 @@ const sameFields = (one: Uint8Array, other: Uint8Array) =>
   one.length === other.length && one.every((byte, index) => index < HEAD || byte === other[index]);
 
 /** Makes frames of messages, and messages of frames: these are announced on the event bus. */
-export class NetProtocolHelper {
+export class NetProtocolHelper implements NetProtocol {
   private writer = new BufferWriter();
   private reader = new BufferWriter();
   private serialNum = 0;
   private last = { id: '', frame: new Uint8Array(), time: 0 };
+  private heard: { id: string; frame: Uint8Array } = { id: '', frame: new Uint8Array() };
 
   constructor(private readonly screens: NetScreens) {}
 
-  /** the next message is the first of a connection */
   reset() {
     this.serialNum = 0;
   }
+  getHeadlen = () => HEAD;
+  getHearbeatType = () => ProtocolPro.MAIN_SYSTEM;
+  getHearbeatSubType = () => ProtocolPro.SYSTEM_ShakeHands;
+  /** packets tell their length themselves */
+  getPackageLen = () => 0;
+  getPackageId = () => this.heard.id || undefined;
+  checkPackage = () => headOf(this.heard.frame).total >= 0;
+  isZip = () => headOf(this.heard.frame).isCompressed;
 
   /** Nothing when the message says the same as the one before it, a moment ago. */
   encodeProto(id: string) {
@@ -48,9 +58,11 @@ export class NetProtocolHelper {
   }
 
   decodeProto(frame: Uint8Array) {
+    this.heard.frame = frame;
     const message = this.read(frame);
     if (!message) return;
-    EventMgr.raiseEvent(`${message.type}_${message.subType}`, message);
+    const id = (this.heard.id = `${message.type}_${message.subType}`);
+    EventMgr.raiseEvent(id, message);
     showRewards(message, this.screens);
   }
   /** Bytes from outside may be anything: a frame that can't be read is dropped, and nothing else changes. */

@@ -1,17 +1,17 @@
 import { events, timers } from '@engine';
 import { loginSDK } from '../common/LoginSDK';
+import { AppConst } from '../misc/AppConst';
 import type { NetScreens } from './NetMgr';
 import type { NetNode } from './NetNode';
 
-const ROUNDS = 5,
-  /** seconds before the first round, and how many each further one waits longer */
-  FIRST_WAIT = 3,
+/** seconds before the first round, and how many each further one waits longer */
+const FIRST_WAIT = 3,
   LONGER = 2;
 
 /** Restores a lost connection in rounds that come further and further apart; when all have failed, the player is asked. */
 export class Reconnection {
   private isRunning = false;
-  private roundsLeft = ROUNDS;
+  roundsLeft = AppConst.autoReconnect;
   private wait = FIRST_WAIT;
 
   constructor(
@@ -37,7 +37,7 @@ export class Reconnection {
   stop() {
     timers.unschedule(this.round);
     this.isRunning = false;
-    this.roundsLeft = ROUNDS;
+    this.roundsLeft = AppConst.autoReconnect;
     this.wait = FIRST_WAIT;
   }
 

@@ -4,8 +4,7 @@ import { ProtocolPro } from './ProtocolPro';
 type MessageClass = typeof AbstractData;
 
 const ids: Record<string, number> = ProtocolPro,
-  classes = new Map<string, MessageClass>(),
-  instances = new Map<string, AbstractData>();
+  classes = new Map<string, MessageClass>();
 
 /**
  * Each service hands over its own module, so that a page knows the messages that its features use, and no others.
@@ -26,19 +25,22 @@ export const classOf = (id: string) => classes.get(id);
 
 /** The one instance of each message: every packet of its id is written from it or read into it. */
 export const ProtocolMap = {
+  /** those that have been asked for, by their ids */
+  s_ProMap: new Map<string, AbstractData>(),
+
   /** From now on each message is a new instance. */
   Init() {
-    instances.clear();
+    this.s_ProMap.clear();
   },
   GetProClass(main: number, sub: number) {
     return this.GetProClassToID(`${main}_${sub}`);
   },
   GetProClassToID(id: string) {
-    const known = instances.get(id),
+    const known = this.s_ProMap.get(id),
       Class = classes.get(id);
     if (known || !Class) return known;
     const message = new Class();
-    instances.set(id, message);
+    this.s_ProMap.set(id, message);
     return message;
   },
 };

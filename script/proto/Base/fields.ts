@@ -1,3 +1,6 @@
+/** The word at the beginning of a packet: plain, and compressed. */
+export const NetHeaderConst = { NKEL: 'NKEL', ZKEL: 'ZKEL' };
+
 /** The byte ahead of each field that tells its type; a list's is that of its elements less 128. */
 export const NetTypeConst = {
   PACK_DATA_TYPE_BYTE: 1,

@@ -1,13 +1,16 @@
 import type { AbstractData } from './AbstractData';
 import type { BufferWriter } from './BufferWriter';
+import { NetHeaderConst } from './fields';
 import { inflate } from './inflate';
 
 // A packet is a head, the typed fields and one zero byte. In a compressed one everything from the flag on
 // is a single zlib stream.
 export const HEAD = 26;
+const word = (letters: string) =>
+  Array.from(letters).reduce((number, letter) => number * 256 + letter.charCodeAt(0), 0);
 const FLAG = 18,
-  PLAIN = 0x4e4b454c, // "NKEL"
-  COMPRESSED = 0x5a4b454c; // "ZKEL"
+  PLAIN = word(NetHeaderConst.NKEL),
+  COMPRESSED = word(NetHeaderConst.ZKEL);
 /** far more than any message needs */
 const MOST_BYTES = 16 * 1024 * 1024;
 
@@ -29,6 +32,13 @@ export function writePacket(buffer: BufferWriter, message: AbstractData) {
   buffer.writeByte(message.check);
   buffer.position = total + 1;
   return buffer.written();
+}
+
+/** What the head of a frame says of the frame itself; 0 is read where it ends too early. */
+export function headOf(frame: Uint8Array) {
+  const at = (offset: number) =>
+    frame.length < FLAG ? 0 : new DataView(frame.buffer, frame.byteOffset).getInt32(offset);
+  return { isCompressed: at(0) === COMPRESSED, total: at(12) };
 }
 
 /** Reads a frame into the message that its id belongs to. A frame of which a part is missing gives none. */

@@ -6,14 +6,26 @@ import { hall } from '../ui/hall';
 import { uiManager } from '../ui/UIManager';
 import { getRewards } from '../utils/goods';
 
-/** The screens of the connection to the game server. */
-export const netScreens: NetScreens = {
-  reconnectTips(show) {
-    if (show) return uiManager.open(UIID.UIAwait);
+/** What the player sees of the connection to the game server. */
+export class NetTips implements NetScreens {
+  // a connection that opens or ends, and a reply that is waited for, are not worth a word
+  connectTips() {}
+  requestTips() {}
+  closedTips() {}
+
+  /** the waiting screen is open */
+  get IsAwait() {
+    return uiManager.isOpenUI(UIID.UIAwait);
+  }
+  reconnectTips(show: boolean) {
+    if (show) uiManager.open(UIID.UIAwait);
+    else this.closeAwait();
+  }
+  closeAwait() {
     // what was on its way when the connection broke is best seen from home
-    if (uiManager.isOpenUI(UIID.UIAwait)) hall()?.setPanelNode(HallUIID.Group, 0);
+    if (this.IsAwait) hall()?.setPanelNode(HallUIID.Group, 0);
     uiManager.close(UIID.UIAwait);
-  },
+  }
   reconnectionFailure() {
     uiManager.close(UIID.UIAwait);
     if (!NetNode.isReconnection) return;
@@ -23,8 +35,8 @@ export const netScreens: NetScreens = {
       lab_1: '退出',
       lab_2: '重连',
     });
-  },
-  rewardTip(ids, amounts) {
+  }
+  rewardTip(ids: string, amounts: string) {
     uiManager.open(UIID.UIRewardTip, { reward: getRewards(ids, amounts) });
-  },
-};
+  }
+}
