@@ -103,7 +103,7 @@ export abstract class UIView extends ResKeeper {
     this.showType ??= this.shade ? UIShowTypes.UIAddition : UIShowTypes.UISingle;
     this.shade?.on('swallow', swallow);
     this.bgNode ??= this.node.find('panel') as Node;
-    this.btnBaCK = this.node.find('back') ?? null;
+    this.btnBaCK = this.node.find('btnBaCK') ?? this.node.find('back') ?? null;
     for (const [name, tap] of [
       ['back', () => this.leave()],
       ['close', () => this.close()],

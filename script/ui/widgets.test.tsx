@@ -1,5 +1,5 @@
 import { bind, clock, Label, Scene, type Node } from '@engine';
-import { Pic, Row, Text } from '@kit';
+import { DropDown, Pic, Row, Text } from '@kit';
 import { afterEach, expect, test, vi } from 'vitest';
 import '../../tools/tables';
 import { ConfigManager } from '../common/ConfigManager';
@@ -19,12 +19,17 @@ import {
   CoolDown,
   coolDownText,
   CoolDownTime,
+  ChoiceBox,
   CurrencyBar,
+  DropBox,
+  Goods,
   GoodsCount,
   GoodsRow,
   GridItem,
+  LinkPrefab,
   TimeStyle,
   TouchOutBgClose,
+  TSBindSize,
   TSScrollView,
   TsLayout,
   TsToggle,
@@ -250,4 +255,49 @@ test('the words of a toggle follow its state', () => {
   expect(color()).toBe(ColorConst.C4);
   part.checked = true;
   expect(color()).toBe(ColorConst.C1);
+});
+
+test('an embedded prefab is as large as its copy, and its cell hears what the frame is told', () => {
+  const { node, part } = onScene(
+      <node>
+        <LinkPrefab isNeedItemName={false} scale={0.5} />
+      </node>,
+      LinkPrefab,
+    ),
+    tapped = vi.fn();
+  part.touchEvent = tapped;
+  part.prefab = Goods;
+  part.updateEvent();
+  const cell = part.getPrefabComponent(GridItem)!;
+  cell.value = { id: JADE, count: 3 };
+  cell.onClickSelf();
+  expect(tapped).toHaveBeenCalledWith(cell.data);
+  expect(node.w).toBe(cell.node.w / 2);
+  part.prefab = undefined;
+  expect(part.getPrefabComponent(GridItem)).toBeNull();
+});
+
+test('a filter tells the places of what is ticked, and starts anew with other choices', () => {
+  const { part } = onScene(ChoiceBox({}), DropBox);
+  part.data = ['步兵', '骑兵', '弓兵'];
+  part.onBtnMain();
+  part.node.get(DropDown)!.chosen = [2, 1];
+  expect([part.getSelectIdx(), part.getIsSelectByIdx(0)]).toEqual([[1, 2], false]);
+  part.data = ['魏', '蜀'];
+  expect(part.getSelectIdx()).toEqual([]);
+});
+
+test('a frame follows the size of what it surrounds', () => {
+  const { node } = onScene(
+    <node w={300} h={300}>
+      <node name="words" w={100} h={40} />
+      <node name="frame">
+        <TSBindSize target="words" addWidth={20} />
+      </node>
+    </node>,
+  );
+  const frame = node.find('frame')!;
+  expect([frame.w, frame.h]).toEqual([120, 40]);
+  node.find('words')!.resize(160, 60);
+  expect([frame.w, frame.h]).toEqual([180, 60]);
 });
