@@ -82,6 +82,8 @@ export const AppConst = {
   // what screens and models hand to each other
   /** a screen shows the rewards of the next reply itself */
   isShowDrug: false,
+  /** the reward pop-up lists what was won */
+  isShowAward: true,
   /** the login SDK has an account */
   isLoginSuess: false,
   /** height of a notch or status bar, in design pixels */
@@ -126,4 +128,26 @@ export const AppConst = {
   sociatyChat: '',
   /** the name typed at role creation */
   playerName: '',
+
+  // for features to come
+  newDiscipleId: 0,
+  isPlayApproachAnim: true,
+  isLottTip: true,
+  isShowSigninTip: true,
+  openVipPrivilege: false,
+  isOpenAffirmView: true,
+  isOpenSeedView: true,
+  isOpenPlayer: false,
+  UnderwayId: 0,
+  ViceChairmanCount: 0,
+  ElderCount: 0,
+  loginRed: false,
+  lotteryRde: false,
+  test: false,
+  bundleName: 'textures',
+  petIcon: 'images/mount/mountIcon/',
+  herbsIcon: 'MedicineField/',
+  danluIcon: 'Alchemy/',
+  mysteryIcon: 'images/icon/mysteryIcon/',
+  dragonVenturePath: 'dragonVenture/',
 };

@@ -6,6 +6,7 @@ export const ConfigConst = {
   isGuide: true,
   pay: false,
   isSociaty: true,
+  isVAD: false,
   /** the publication line: by default, and by channel */
   isShowInfo: undefined as boolean | undefined,
   isInfo: null as Record<number, boolean> | null,
@@ -21,10 +22,14 @@ export const ConfigVerConst = {
   test: false as boolean | number[],
   /** payment on iOS inside the mini-game host needs this as well */
   iosPay: false,
+  gameConfigUrl: '',
+  serverUrl: settings.loginServerUrl,
+  isVAD: false,
 };
 
 /** Where the configuration tables lie. */
 export const PackageConfig = {
+  name: '',
   oss: '',
   version: '',
   testOss: '',

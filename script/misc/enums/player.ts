@@ -21,6 +21,10 @@ export enum Checkbox {
   isBagWeaponDoNotShowWorn = 8,
 }
 
+// nothing is told apart by these yet
+export enum ReportAnalyticsType {}
+export enum Functionality {}
+
 /** Whether the daily level reward has been claimed. */
 export enum GetStatus {
   NOT_GET = 0,
