@@ -1,5 +1,6 @@
-import { Button, comp, Component, device, events, Node, Skeleton, Toggle, type Touch } from '@engine';
+import { Button, comp, Component, DESIGN, device, events, Node, Skeleton, Toggle, type Touch } from '@engine';
 import { FULL, Pic } from '@kit';
+import { KeyboardCtrl } from './common/KeyboardCtrl';
 import { NetTips } from './common/NetTips';
 import { SdkManager } from './common/SdkManager';
 import { AppConst } from './misc/AppConst';
@@ -19,37 +20,60 @@ const TALL = 1.5;
 
 /** The start of the game. It sits on the canvas. */
 export class AppMain extends Component {
+  /** a picture that the page gives, behind the first screens */
+  private bg = background();
+  private maskBg = transition();
   /** where a touch was */
-  private link = new Node({ name: 'ClickLink', w: 0, h: 0, z: UILayer.Tips + 10, active: false });
+  private linkNode = new Node({ name: 'ClickLink', w: 0, h: 0, z: UILayer.Tips + 10, active: false });
   private ripple = comp(Skeleton, { data: 'ripple' });
 
   start() {
-    this.fitCanvas();
-    events.on('window', this.fitCanvas, this);
-    this.node.add(...background(), transition());
+    this.adapt();
+    events.on('window', this.adapt, this);
+    if (this.bg) this.node.add(this.bg);
+    this.node.add(this.maskBg).use(new KeyboardCtrl());
     uiManager.initUIConf(UICF);
-    AppConst.isDebug = getQueryVariable('isDebug') === '1';
+    this.initDebug();
     if (AppConst.isDebug) uiManager.open(UIID.UISignDebug);
     else this.init();
   }
 
-  private fitCanvas() {
+  private adapt() {
     const { w, h } = device.frame,
       isTall = h / w >= TALL;
     device.fit = getPageParameter('PCMode') ? 'height' : isTall ? 'width' : 'both';
+    const [across, down] = this.convertScale(DESIGN.w, DESIGN.h, w, h);
+    if (this.bg) Object.assign(this.bg, { w: DESIGN.w * across, h: DESIGN.h * down });
+  }
+  /** by how much one side of a design grows until it has the shape of the window */
+  convertScale(width: number, height: number, frameWidth: number, frameHeight: number): [number, number] {
+    const ratio = frameWidth / frameHeight / (width / height);
+    return ratio > 1 ? [ratio, 1] : [1, 1 / ratio];
   }
 
   private init() {
     SdkManager.instance.init();
     initLocal();
     ProtocolMap.Init();
-    HttpMgr.init(AppConst.loginServerUrl);
+    this.initHttp();
     NetMgr.initBusinessNetNode(new NetTips());
-    Button.onAny = button => G_Audio.audio.playEffect(soundOf(button));
-    this.ripple.onComplete = () => (this.link.active = false);
-    this.node.add(this.link.with(this.ripple));
-    this.node.scene!.root.on('capture-down', this.setClickEffect, this);
+    this.SetButtonSound();
+    this.inintClickNode();
     this.initAudio();
+  }
+  private initHttp() {
+    HttpMgr.init(AppConst.loginServerUrl);
+  }
+  private initDebug() {
+    AppConst.isDebug = getQueryVariable('isDebug') === '1';
+  }
+  private SetButtonSound() {
+    Button.onAny = button => G_Audio.audio.playEffect(soundOf(button));
+  }
+  private inintClickNode() {
+    this.ripple.onComplete = () => (this.linkNode.active = false);
+    this.node.add(this.linkNode.with(this.ripple));
+    this.node.scene!.root.on('capture-down', this.setClickEffect, this);
   }
 
   private initAudio() {
@@ -62,7 +86,7 @@ export class AppMain extends Component {
 
   /** the effect of one touch ends before the next shows one */
   private setClickEffect({ x, y }: Touch) {
-    const { link } = this;
+    const { linkNode: link } = this;
     if (link.active) return;
     [link.x, link.y] = this.node.toLocal(x, y);
     link.active = true;
@@ -73,10 +97,9 @@ export class AppMain extends Component {
 const soundOf = (button: Button) =>
   button instanceof Toggle && !button.checked ? 'main/switch/result_turn_card' : 'main/click/button';
 
-/** a picture that the page gives, behind the first screens */
 function background() {
   const { bgUrl } = globalThis as { bgUrl?: string };
-  return bgUrl ? [(<Pic name="bg" frame={bgUrl} z={-1} {...FULL} />) as Node] : [];
+  return bgUrl ? ((<Pic name="bg" frame={bgUrl} z={-1} />) as Node) : undefined;
 }
 
 /** The way between the city and the campaign map goes through the dark: the two fade it in and out. */

@@ -3,20 +3,47 @@ export const RedPointConst = {
   MAIN_CHALLENGE: 'MAIN_CHALLENGE',
   /** Goes on with the id of a chest's place. Without it, the event that tells of a change. */
   MAIN_CHALLENGE_BOX: 'MAIN_CHALLENGE_BOX',
+
+  // no feature has made these yet
+  MINE_ENTRANCE: 'MINE_ENTRANCE',
+  MINE_SEND_DISCIPLE_BTN: 'MINE_SEND_DISCIPLE_BTN',
+  MINE_SEND_DISCIPLE_SEAT: 'MINE_SEND_DISCIPLE_SEAT',
+  MINE_EXPAND_BTN: 'MINE_EXPAND_BTN',
+  MEDICINE_ENTRANCE: 'MEDICINE_ENTRANCE',
+  MEDICINE_SINGLE_FIELD: 'MEDICINE_SINGLE_FIELD',
+  Pole: 'Pole',
+  Head_Portrait_BTN: 'Head_Portrait_BTN',
+  Head_Portrait: 'Head_Portrait',
+  Picture_Frame_BTN: 'Picture_Frame_BTN',
+  Picture_Frame: 'Picture_Frame',
+  Use_BTN: 'Use_BTN',
+  Promote: 'Promote',
+  Pay_Tribute: 'Pay_Tribute',
+  Disciple: 'Disciple',
+  Disciple_L_Star: 'Disciple_L_Star',
+  Disciple_Spirit_Animal: 'Disciple_Spirit_Animal',
 } as const;
 
-interface RedPoint {
-  pointName: string;
-  pointFlag: boolean;
-  pointParent?: RedPoint;
-  pointChildren: RedPoint[];
-  pointChangeFunc?: () => void;
+export class RedPointBase {
+  pointFlag = false;
+  pointChildren: RedPointBase[] = [];
+
+  constructor(
+    readonly pointName: string,
+    readonly pointParent?: RedPointBase,
+    readonly pointChangeFunc?: () => void,
+  ) {}
+
+  /** what its flag should be by those below it */
+  get checkChild() {
+    const { pointChildren } = this;
+    return pointChildren.length ? pointChildren.some(child => child.pointFlag) : this.pointFlag;
+  }
 }
-const checkChild = (point: RedPoint) => point.pointChildren.some(child => child.pointFlag);
 
 /** Red points that a feature makes by itself, by name. A point with others below it follows them. */
 class RedPointManager {
-  private points = new Map<string, RedPoint>();
+  private points = new Map<string, RedPointBase>();
 
   /** Adds a point, unless its name is taken or there is no such parent. `onChange` is told of each change of its flag. */
   addRedPoint(name: string, parentName?: string, onChange?: () => void) {
@@ -24,17 +51,11 @@ class RedPointManager {
     if (this.points.has(name)) return void console.log(`point named ${name} already exist!`);
     if (parentName !== undefined && !parent)
       return void console.log(`point named ${parentName} does not exist!`);
-    const point: RedPoint = {
-      pointName: name,
-      pointFlag: false,
-      pointParent: parent,
-      pointChildren: [],
-      pointChangeFunc: onChange,
-    };
+    const point = new RedPointBase(name, parent, onChange);
     this.points.set(name, point);
     if (parent) {
       parent.pointChildren.push(point);
-      parent.pointFlag = checkChild(parent);
+      parent.pointFlag = parent.checkChild;
     }
     return point;
   }
@@ -48,8 +69,12 @@ class RedPointManager {
     if (point.pointFlag === flag) return;
     point.pointFlag = flag;
     const { pointParent: parent, pointChangeFunc } = point;
-    if (parent) this.setRedPointFlagByName(parent.pointName, checkChild(parent));
+    if (parent) this.setRedPointFlagByName(parent.pointName, parent.checkChild);
     pointChangeFunc?.();
+  }
+  /** for developers: all points, into the log */
+  showCurPointTree() {
+    console.log(this.points);
   }
 }
 

@@ -1,7 +1,9 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { ConfigManager } from '../../common/ConfigManager';
 import { EventMgr } from '../../common/EventMgr';
+import { redDotType } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
+import { RedControl } from './RedControl';
 import { RedDotControl } from './RedDotControl';
 import { RedPointMgr } from './RedPointMgr';
 
@@ -86,4 +88,15 @@ test('named points tell of each change, the highest first', () => {
   expect(set('first', false)).toEqual(['first', true]);
   expect(set('second', false)).toEqual(['chests second', false]);
   expect(set('nowhere', true)).toEqual(['', false]);
+});
+
+test('dots without a table hang together by their digits', () => {
+  const log = vi.spyOn(console, 'log').mockReturnValue(),
+    tree = new RedControl(),
+    lit = () => [10000, 11000, 11100, 11200, 5].filter(id => tree.getRedMessage(id));
+  tree.redVary([redDotType.PassTheTestReward, 5, 999]);
+  expect(lit()).toEqual([10000, 11000, 11200, 5]);
+  tree.redClose(redDotType.PassTheTestReward);
+  expect(lit()).toEqual([5]);
+  expect(log.mock.calls).toEqual([['红点数据异常']]);
 });
