@@ -1,5 +1,6 @@
 import { sound, storage, type Speaker } from '@engine';
 import { beforeEach, expect, test, vi } from 'vitest';
+import { _init_audio, get_audio, play_audio, reverse_music_switch, stop_audio } from './audio';
 import { G_Audio } from './G_Audio';
 import { get_local, initLocal, set_local } from './local';
 
@@ -69,4 +70,18 @@ test('a key has its text, the default of who asks first, or that of the table', 
   expect(get_local('memid')).toBeUndefined();
   storage.set('memid', 'written elsewhere');
   expect(get_local('memid')).toBe('written elsewhere');
+});
+
+test('sounds from a table follow switches of their own', async () => {
+  initLocal({}, true);
+  _init_audio({ '###theme': 'bgm', gong: 'gong', lost: '' });
+  await play_audio('###theme');
+  expect(sound.music).toBe('bgm');
+  await play_audio('lost');
+  await stop_audio('gong');
+  expect(sound.music).toBe('bgm');
+  reverse_music_switch();
+  await play_audio('###theme');
+  expect(sound.music).toBe('');
+  await expect(get_audio('nothing')).rejects.toThrow('nothing');
 });

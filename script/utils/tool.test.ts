@@ -1,9 +1,10 @@
 import { Node, Scene } from '@engine';
 import { afterEach, expect, test, vi } from 'vitest';
 import { BezierLine } from './BezierLine';
-import { get_node_anima_now, node_anima, set_node_anima } from './nodeAnima';
-import { StateMachine } from './StateMachine';
+import { get_node_anima_now, node_anima, set_node_anima } from './tool-node-anima';
+import { StateMachine } from './tool-state-machine';
 import { get_positive_mode, random, random_prob } from './tool';
+import { do_schedule, get_filename, set_node_by_wp } from './tool-ccc';
 
 afterEach(() => vi.restoreAllMocks());
 /** what comes out at each of these turns of chance */
@@ -65,4 +66,21 @@ test('a node moves from one of its looks to another', async () => {
   for (let second = 0; second < 3; second++) root.scene!.tick(1);
   await opened;
   expect(lid.angle).toBe(90);
+});
+
+test("a node's own time calls so many times, or for ever", async () => {
+  const { root } = new Scene(),
+    clockwork = new Node({ x: 10 }),
+    calls: string[] = [],
+    count = (name: string) => (index: number) => calls.push(name + index);
+  root.add(clockwork);
+  const ended = do_schedule(clockwork, 1, 3, true, count('a')),
+    endless = do_schedule(clockwork, 1, 0, false, count('b'));
+  await endless;
+  for (let second = 0; second < 5; second++) root.scene!.tick(1);
+  await ended;
+  expect(calls.filter(call => call.startsWith('a'))).toEqual(['a0', 'a1', 'a2']);
+  expect(calls.length).toBeGreaterThan(6);
+  expect(set_node_by_wp(clockwork, { x: 5, y: 7 }, true)).toEqual({ x: clockwork.x, y: clockwork.y });
+  expect(get_filename('images/icon/coin.small.png')).toBe('coin.small');
 });

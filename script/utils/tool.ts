@@ -37,3 +37,15 @@ export function get_positive_mode(value: number, modulus: number) {
 export function do_delay(seconds: number) {
   return new Promise<void>(done => timers.once(() => done(), seconds));
 }
+
+const is = (kind: string) => (value: unknown) => typeof value === kind;
+export const is_string = is('string');
+export const is_number = is('number');
+export const is_boolean = is('boolean');
+export const is_function = is('function');
+export const is_undefined = is('undefined');
+export const is_symbol = is('symbol');
+export const is_bigint = is('bigint');
+/** lists and null as well */
+export const is_object = is('object');
+export const is_array = Array.isArray;
