@@ -6,7 +6,7 @@ import { ConfigHelper } from '../../config/ConfigHelper';
 import { redDotType } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
 import { sendOnce } from '../../network/sendOnce';
-import { receive, send } from '../../network/talk';
+import { messageOf, receive, send } from '../../network/talk';
 import {
   TradeGetGodLotteryInfoOkPro,
   TradeGetGodLotteryInfoPro,
@@ -62,9 +62,20 @@ export class LotteryModel {
     const { godLotteryPoolId: lotteryId } = this.luckDrawData!;
     return sendOnce(TradeGodLotteryItemsPro, { lotteryId, num, diamond: Number(paysJade) });
   }
+  onGetGodLotteryInfo() {
+    this.sendLuckDrawData();
+  }
+  /** as many draws, and paid alike, as the last time */
+  onGodLotteryItems(lotteryId: number) {
+    const { num, diamond } = messageOf(TradeGodLotteryItemsPro);
+    return sendOnce(TradeGodLotteryItemsPro, { lotteryId, num, diamond });
+  }
+  onReceiveTaskScore() {
+    return sendOnce(TradeReceiveGodLotteryTaskPro);
+  }
   /** the reward for many draws */
   getLuckDrawReward() {
-    if ((this.luckDrawData?.lotteryNum ?? 0) >= this.goal) sendOnce(TradeReceiveGodLotteryTaskPro);
+    if ((this.luckDrawData?.lotteryNum ?? 0) >= this.goal) this.onReceiveTaskScore();
     else tell(TOO_FEW);
   }
 

@@ -1,10 +1,12 @@
 import { Node, ref, tween } from '@engine';
 import { effect, play } from '@kit';
+import { EventMgr } from '../../common/EventMgr';
 import type { ShopItemConfig } from '../../config/rows';
 import { coinTargetOf } from '../../effect/CoinTarget';
 import { playCoinFlyAnim } from '../../effect/Coin_fly_to_wallet';
 import { AppConst } from '../../misc/AppConst';
 import { CCYID } from '../../misc/enums';
+import { GameEvent } from '../../misc/EventConst';
 import { UIID } from '../../misc/UIID';
 import { TsLayout } from '../../ui/TsLayout';
 import { uiManager } from '../../ui/UIManager';
@@ -48,6 +50,7 @@ export class RewardView extends UIView {
   }
   onClose() {
     super.onClose();
+    EventMgr.raiseEvent(GameEvent.COLSE_LOTT_ANIM);
     if (!AppConst.awaitShowDisciple.length || AppConst.isOpneNewDisciple || isDrawing()) return;
     AppConst.isOpneNewDisciple = true;
     uiManager.open(UIID.UIGetNewDisciple);

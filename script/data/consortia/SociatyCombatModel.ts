@@ -1,0 +1,85 @@
+import { EventMgr } from '../../common/EventMgr';
+import { modelOf } from '../../common/modelOf';
+import { GameEvent } from '../../misc/EventConst';
+import { type MessageClass, receive, send } from '../../network/talk';
+import type { AbstractData } from '../../proto/Base/AbstractData';
+import {
+  GvgAttackGvgPointPro,
+  GvgDefendGvgPointPro,
+  GvgGetGvgConsortiaHistoryOkPro,
+  GvgGetGvgConsortiaHistoryPro,
+  GvgGetGvgConsortiaRecordListOkPro,
+  GvgGetGvgConsortiaRecordListPro,
+  GvgGetGvgHistoryListOkPro,
+  GvgGetGvgHistoryListPro,
+  GvgGetGvgPointListOkPro,
+  GvgGetGvgPointListPro,
+  GvgGetLastGvgTopListOkPro,
+  GvgGetLastGvgTopListPro,
+  GvgPushGvgStatusPro,
+} from '../../proto/gvg';
+
+/** The contest of unions for points, season after season: the last list of each kind. The server knows who asks. */
+export class SociatyCombatModel {
+  gvgHistoryList?: GvgGetGvgHistoryListOkPro;
+  gvgPointList?: GvgGetGvgPointListOkPro;
+  gvgTopList?: GvgGetLastGvgTopListOkPro;
+  gvgConsortiaHistory?: GvgGetGvgConsortiaHistoryOkPro;
+  gvgConsortiaRecord?: GvgGetGvgConsortiaRecordListOkPro;
+
+  constructor() {
+    const keep = <List extends AbstractData>(
+      Class: MessageClass<List>,
+      event: string,
+      take: (list: List) => void,
+    ) =>
+      receive(
+        Class,
+        list => {
+          take(list);
+          EventMgr.raiseEvent(event);
+        },
+        this,
+      );
+    keep(GvgGetGvgHistoryListOkPro, GameEvent.SOCIATYCOMBAT_INFO_INIT, list => (this.gvgHistoryList = list));
+    keep(GvgGetGvgPointListOkPro, GameEvent.SOCIATYPLYCE_INFO_INIT, list => (this.gvgPointList = list));
+    keep(GvgGetLastGvgTopListOkPro, GameEvent.SOCIATYRANKING_INFO_INIT, list => (this.gvgTopList = list));
+    keep(
+      GvgGetGvgConsortiaHistoryOkPro,
+      GameEvent.SOCIATYCONSORTIAHISTOTY_INFO_INIT,
+      list => (this.gvgConsortiaHistory = list),
+    );
+    keep(
+      GvgGetGvgConsortiaRecordListOkPro,
+      GameEvent.SOCIATYCONSORTIARECORD_INFO_INIT,
+      list => (this.gvgConsortiaRecord = list),
+    );
+  }
+
+  onGetGvgHistoryList() {
+    send(GvgGetGvgHistoryListPro, { areaId: 0 });
+  }
+  onGetLastGvgTopList() {
+    send(GvgGetLastGvgTopListPro);
+  }
+  onGetGvgPointList(consortiaId: number) {
+    send(GvgGetGvgPointListPro, { playerId: 0, cid: 0, consortiaId });
+  }
+  onDefendGvgPoint(actType: number, pointId: number) {
+    send(GvgDefendGvgPointPro, { consortiaId: 0, playerId: 0, combat: '', actType, pointId });
+  }
+  onAttackGvgPoint(pointId: number) {
+    send(GvgAttackGvgPointPro, { consortiaId: 0, playerId: 0, employeeInfoJsons: [], pointId });
+  }
+  onGetGvgConsortiaHistory() {
+    send(GvgGetGvgConsortiaHistoryPro, { consortiaId: 0 });
+  }
+  onGetGvgConsortiaRecordList() {
+    send(GvgGetGvgConsortiaRecordListPro, { consortiaId: 0 });
+  }
+  onPushGvgStatus() {
+    send(GvgPushGvgStatusPro);
+  }
+}
+
+export const unionWar = modelOf(SociatyCombatModel);

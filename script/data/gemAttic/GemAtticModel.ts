@@ -1,0 +1,16 @@
+import { modelOf } from '../../common/modelOf';
+import { sendOnce } from '../../network/sendOnce';
+import { send } from '../../network/talk';
+import { TradeGetLotteryInfoPro, TradeLotteryItemsPro } from '../../proto/trade';
+
+/** The draw in the treasure attic: see LotteryPool. */
+export class GemAtticModel {
+  onGetLotteryInfo(lotteryType: number) {
+    send(TradeGetLotteryInfoPro, { lotteryType });
+  }
+  onLotteryItems(lotteryId: number) {
+    return sendOnce(TradeLotteryItemsPro, { lotteryId });
+  }
+}
+
+export const gemAttic = modelOf(GemAtticModel);

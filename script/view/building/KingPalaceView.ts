@@ -1,0 +1,12 @@
+import { UIID } from '../../misc/UIID';
+import { opens } from '../../ui/UIManager';
+import { UIView } from '../../ui/UIView';
+
+const KING_HALL = 101;
+
+/** The King hall as a hall of its offices. */
+export class KingPalaceView extends UIView {
+  init() {
+    this.taps({ appoint: opens(UIID.UIGeneralsAppointView, { architectureId: KING_HALL }) });
+  }
+}

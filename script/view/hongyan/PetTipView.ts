@@ -1,0 +1,45 @@
+import { Button, Label, ref } from '@engine';
+import { beauties } from '../../data/hongyan/HongYanModel';
+import { CCYID } from '../../misc/enums';
+import { TipsMgr } from '../../misc/TipsMgr';
+import type { UIID } from '../../misc/UIID';
+import { receive } from '../../network/talk';
+import { PartnerHeartPartnerOkPro } from '../../proto/partner';
+import { hasJade } from '../../ui/offerJade';
+import { PriceTag } from '../../ui/Price';
+import { UIView } from '../../ui/UIView';
+
+const STAY = 0.5;
+
+/** Time with the current beauty, again and again, and what it brings each time. */
+export class PetTipView extends UIView {
+  private intimacy = ref(Label);
+  private charm = ref(Label);
+  private exp = ref(Label);
+  private cost = ref(PriceTag);
+  private dote = ref(Button);
+
+  onOpen(below: UIID | 0) {
+    super.onOpen(below);
+    this.dote.onTap = () => this.heartPartner();
+    receive(PartnerHeartPartnerOkPro, this.onDoted, this);
+    this.show(0, 0);
+  }
+  private get price() {
+    return Number(beauties().getHeartCost() ?? 0);
+  }
+  private show(intimacy: number, exp: number) {
+    this.cost.value = { id: CCYID.JADE, num: this.price };
+    this.intimacy.value = intimacy;
+    this.charm.value = 0;
+    this.exp.value = exp;
+  }
+  private heartPartner() {
+    if (hasJade(this.price)) beauties().heartPartner();
+  }
+  private onDoted({ addIntimacy, addExp }: PartnerHeartPartnerOkPro) {
+    this.show(addIntimacy, addExp);
+    if (addIntimacy) void TipsMgr.showPartnerTips(`亲密度+${addIntimacy}`, 0, STAY);
+    if (addExp) void TipsMgr.showPartnerTips(`红颜经验+${addExp}`, 1, STAY);
+  }
+}

@@ -1,0 +1,33 @@
+import { Node, ref } from '@engine';
+import { effect, play } from '@kit';
+import { EventMgr } from '../../common/EventMgr';
+import { lottery } from '../../data/lottery/LotteryModel';
+import { GameEvent } from '../../misc/EventConst';
+import type { UIID } from '../../misc/UIID';
+import { receive } from '../../network/talk';
+import { TradeGodLotteryItemsOkPro } from '../../proto/trade';
+import { UIView } from '../../ui/UIView';
+
+/** the pool that is drawn from ten times at once */
+const TEN_DRAWS = 4;
+
+/** Lights gather, the vault is drawn from, and the screen goes when the player has seen his prizes. */
+export class LotterAnimView extends UIView {
+  private anim1 = ref(Node);
+  private anim2 = ref(Node);
+
+  onOpen(below: UIID | 0, args?: { type: number }) {
+    super.onOpen(below);
+    if (!args) return;
+    const { type } = args,
+      isTen = type === TEN_DRAWS;
+    receive(TradeGodLotteryItemsOkPro, () => lottery().onGetGodLotteryInfo(), this);
+    EventMgr.addEventListener(GameEvent.COLSE_LOTT_ANIM, this.leave, this);
+    play(this.anim1, effect('circle'));
+    this.anim1.active = !isTen;
+    play(this.anim2, effect(isTen ? 'summon-ten' : 'summon-one'), () => {
+      this.anim1.active = true;
+      lottery().onGodLotteryItems(type);
+    });
+  }
+}

@@ -1,0 +1,35 @@
+import { Label, ref, Toggle } from '@engine';
+import { ConfigHelper } from '../../config/ConfigHelper';
+import { AppConst } from '../../misc/AppConst';
+import type { UIID } from '../../misc/UIID';
+import { PriceTag } from '../../ui/Price';
+import { UIView } from '../../ui/UIView';
+import { CCYID } from '../../misc/enums';
+import { getGood } from '../../utils/goods';
+
+const KEY = 70022;
+
+/** Asks whether missing keys of the vault are to be bought. */
+export class LotteryKeyTip extends UIView {
+  private lbNum = ref(Label);
+  private lbSpend = ref(PriceTag);
+  private noTip = ref(Toggle);
+
+  onOpen(below: UIID | 0, args?: { id: number; fun?: () => void }) {
+    super.onOpen(below);
+    const pool = ConfigHelper.getGodLotteryPoolConfig(args?.id ?? 0);
+    if (!pool) return;
+    const missing = Math.max(0, pool.cost_num - getGood(KEY));
+    this.lbNum.text = `购买${missing}个秘宝钥匙补齐？`;
+    this.lbSpend.value = { id: CCYID.JADE, num: missing * pool.cost_diamond_num };
+    this.noTip.value = !AppConst.isLottTip;
+    this.noTip.onChange = isOn => (AppConst.isLottTip = !isOn);
+    this.taps({
+      cancel: () => this.close(),
+      ok: () => {
+        args!.fun?.();
+        this.close();
+      },
+    });
+  }
+}
