@@ -89,7 +89,7 @@ export const sample = {
     '群: 战力<color=#FF5370>-10%</color>',
   ],
   mobility: '8/10',
-  recoveryTime: 1391,
+  time: 1391,
   cells: [
     stage(1, '青龙星门', 3),
     stage(2, '青龙流火台', 3),
