@@ -239,3 +239,25 @@ export class ActivitiesUnlimitedRewardPro extends AbstractData.of({ rechargeGift
 export class ActivitiesUnlimitedRewardOkPro extends ItemData {}
 
 register('ACTIVITIES', messages);
+
+// The server knows no ids for these: they never travel.
+export class ActivitiesBuyFundActPro extends AbstractData {}
+export class ActivitiesBuyFundActOkPro extends AbstractData {}
+export class ActivitiesGetNewActivitiesListPro extends AbstractData {}
+export class ActivitiesGetNewActivitiesListOkPro extends AbstractData {}
+export class ActivitiesGetRankActivitiesInfoPro extends AbstractData {}
+export class ActivitiesGetRankActivitiesInfoOkPro extends AbstractData {}
+export class ActivitiesGetRankActivitiesStatusPro extends AbstractData {}
+export class ActivitiesGetRankActivitiesStatusOkPro extends AbstractData {}
+export class ActivitiesGetRankActivityStatusPro extends AbstractData {}
+export class ActivitiesGetRankActivityStatusOkPro extends AbstractData {}
+export class ActivitiesReceiveFreeRechargeGiftPro extends AbstractData {}
+export class ActivitiesReceiveFreeRechargeGiftOkPro extends AbstractData {}
+export class ActivitiesReceiveOnlineRewardPro extends AbstractData {}
+export class ActivitiesReceiveOnlineRewardOkPro extends AbstractData {}
+export class ActivitiesReceiveRankActivityTaskPro extends AbstractData {}
+export class ActivitiesReceiveRankActivityTaskOkPro extends AbstractData {}
+export class ActivitiesSignAccPro extends AbstractData {}
+export class ActivitiesSignAccOkPro extends AbstractData {}
+export class ActivitiesTimeGiftNotShowPro extends AbstractData {}
+export class ActivitiesTimeGiftNotShowOkPro extends AbstractData {}

@@ -31,3 +31,6 @@ export class PurchasePayReceivePro extends AbstractData {}
 export class PurchasePayReceiveOkPro extends AbstractData {}
 
 register('PURCHASE', messages);
+
+// The server knows no ids for these: they never travel.
+export class PurchasePushPackTabOkPro extends AbstractData {}

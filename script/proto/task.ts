@@ -48,3 +48,13 @@ export class TaskCommitAffairTaskPro extends AbstractData.of({ affairId: INT, af
 export class TaskCommitAffairTaskOkPro extends ItemData.of({ affairResult: BOOLEAN }) {}
 
 register('TASK', messages);
+
+// The server knows no ids for these: they never travel.
+export class TaskFinishSandTaskPro extends AbstractData {}
+export class TaskFinishSandTaskOkPro extends AbstractData {}
+export class TaskGetPointsStatusPro extends AbstractData {}
+export class TaskGetPointsStatusOkPro extends AbstractData {}
+export class TaskReceiveTaskLivelyBoxPro extends AbstractData {}
+export class TaskReceiveTaskLivelyBoxOkPro extends AbstractData {}
+export class TaskReceiveTaskPro extends AbstractData {}
+export class TaskReceiveTaskOkPro extends AbstractData {}
