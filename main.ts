@@ -8,8 +8,8 @@ import { pictureAt } from './script/res/pictures';
 import { loadScripts } from './script/common/sdk/miniGame';
 
 // the first screen does not wait for the list of all others
-assets.add('./', { './resources/prefab/LoginUI.tsx': () => import('./assets/resources/prefab/LoginUI') });
-assets.add('./', async () => (await import('./assets/all')).files);
+assets.add('', { 'prefab/LoginUI': () => import('./assets/resources/prefab/LoginUI') });
+assets.add('./resources/', async () => (await import('./assets/all')).files);
 pictures.loadCommon();
 const scripts = loadScripts();
 // what the first screen consists of is on its way while the renderer starts

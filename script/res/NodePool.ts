@@ -1,4 +1,4 @@
-import { assets, type Asset, type Node, type Prefab } from '@engine';
+import { assets, type Node, type Prefab } from '@engine';
 
 /** free nodes that are kept at most */
 const MOST = 10;
@@ -8,7 +8,7 @@ const MOST = 10;
  * who takes one sets everything on it.
  */
 export class NodePool {
-  private prefab?: Asset<Prefab>;
+  private prefab?: Prefab;
   private free: Node[] = [];
   /** a load that ends after `destory` comes too late */
   private isWanted = false;
@@ -17,13 +17,11 @@ export class NodePool {
   async init(path: string) {
     this.isWanted = true;
     const prefab = await assets.load(path);
-    if (!this.isWanted || prefab === this.prefab) return;
-    this.prefab?.decRef();
-    this.prefab = prefab.addRef();
+    if (this.isWanted) this.prefab = prefab;
   }
   /** the node that became free last, or a new one; nothing before the prefab is there */
   getNode() {
-    return this.free.pop() ?? this.prefab?.data();
+    return this.free.pop() ?? this.prefab?.();
   }
   /** Takes a node off the screen. A few are kept, the others destroyed. */
   freeNode(node: Node) {
@@ -36,7 +34,6 @@ export class NodePool {
   destory() {
     for (const node of this.free) node.destroy();
     this.free = [];
-    this.prefab?.decRef();
     this.prefab = undefined;
     this.isWanted = false;
   }

@@ -1,23 +1,10 @@
-import { Component, type Asset, type Skeleton, type Sprite } from '@engine';
+import { Component, type Skeleton, type Sprite } from '@engine';
 import { EventMgr } from '../common/EventMgr';
 import { pictureAt } from './pictures';
 
-/** The base of screens, rows and widgets: what it holds and hears ends with it. */
+/** The base of screens, rows and widgets: it finds the game's pictures and figures, and what it hears ends with it. */
 export abstract class ResKeeper extends Component {
-  private resCache = new Set<Asset>();
-
-  /** holds an asset, once, until it is destroyed */
-  cacheAsset(asset: Asset) {
-    if (this.resCache.has(asset)) return;
-    this.resCache.add(asset.addRef());
-  }
-  releaseAssets() {
-    for (const asset of this.resCache) asset.decRef();
-    this.resCache.clear();
-  }
-
   onDestroy() {
-    this.releaseAssets();
     EventMgr.removeEventListenerByTarget(this);
   }
 

@@ -1,4 +1,4 @@
-import { Asset, assets, comp, Node, Scene, Skeleton, skeletons, Sprite, type Prefab } from '@engine';
+import { assets, comp, Node, Scene, Skeleton, skeletons, Sprite, type Prefab } from '@engine';
 import { afterEach, expect, test, vi } from 'vitest';
 import { EventMgr } from '../common/EventMgr';
 import { AppConst } from '../misc/AppConst';
@@ -10,21 +10,15 @@ const petal: Prefab = () => new Node({ name: 'petal' });
 
 afterEach(() => vi.restoreAllMocks());
 
-test('what a component holds and hears ends with it', () => {
+test('what a component hears ends with it', () => {
   const { root } = new Scene(),
     row = comp(Row),
-    asset = new Asset('petal', petal),
     heard = vi.fn();
   root.add(new Node().with(row));
-  for (let times = 0; times < 2; times++) row.cacheAsset(asset);
-  expect(asset.refs).toBe(1);
-  row.releaseAssets();
-  row.cacheAsset(asset);
   EventMgr.addEventListener('petals', heard, row);
   row.node.destroy();
   root.scene!.tick(0);
   EventMgr.raiseEvent('petals');
-  expect(asset.refs).toBe(0);
   expect(heard).not.toHaveBeenCalled();
 });
 
@@ -50,13 +44,10 @@ test('pictures and figures are found by the names that the game has for them', (
 });
 
 test('a pool hands out the node that became free last, and keeps only a few', async () => {
-  const pool = new NodePool(),
-    asset = new Asset('petal', petal);
-  vi.spyOn(assets, 'load').mockResolvedValue(asset);
+  const pool = new NodePool();
+  vi.spyOn(assets, 'load').mockResolvedValue(petal);
   expect(pool.getNode()).toBeUndefined();
-  await Promise.all([pool.init('petal'), pool.init('petal')]);
-  expect(asset.refs).toBe(1);
-
+  await pool.init('petal');
   const used = Array.from({ length: 12 }, () => pool.getNode()!);
   for (const node of used) pool.freeNode(node);
   pool.freeNode(used[3]!);
@@ -64,15 +55,14 @@ test('a pool hands out the node that became free last, and keeps only a few', as
   expect([pool.getNode(), pool.getNode()]).toEqual([used[9], used[8]]);
 
   pool.destory();
-  expect([asset.refs, used[0]!.valid, used[9]!.valid, pool.getNode()]).toEqual([0, false, true, undefined]);
+  expect([used[0]!.valid, used[9]!.valid, pool.getNode()]).toEqual([false, true, undefined]);
 });
 
 test('a pool that is given up meanwhile takes no prefab', async () => {
-  const pool = new NodePool(),
-    asset = new Asset('petal', petal);
-  vi.spyOn(assets, 'load').mockResolvedValue(asset);
+  const pool = new NodePool();
+  vi.spyOn(assets, 'load').mockResolvedValue(petal);
   const loading = pool.init('petal');
   pool.destory();
   await loading;
-  expect([asset.refs, pool.getNode()]).toEqual([0, undefined]);
+  expect(pool.getNode()).toBeUndefined();
 });

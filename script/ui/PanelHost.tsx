@@ -26,10 +26,9 @@ export class PanelHost extends ResKeeper {
     (panel?.components.find(part => 'setInfo' in part) as Panel | undefined)?.setInfo(info);
   }
   private async load(id: number, prefab: string) {
-    const asset = await assets.load(prefab).catch(console.warn);
-    if (!asset || !this.valid || this.panels.has(id)) return;
-    this.cacheAsset(asset);
-    const panel = asset.data();
+    const make = await assets.load(prefab).catch(console.warn);
+    if (!make || !this.valid || this.panels.has(id)) return;
+    const panel = make();
     panel.active = false;
     this.node.add(panel);
     this.panels.set(id, panel);

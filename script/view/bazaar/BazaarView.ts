@@ -60,12 +60,11 @@ export class BazaarView extends UIView {
   private async load(tab: BazaarTab) {
     if (this.loading.has(tab)) return;
     this.loading.add(tab);
-    const asset = await assets.load(PAGES[tab]).catch(console.warn);
+    const make = await assets.load(PAGES[tab]).catch(console.warn);
     this.loading.delete(tab);
     if (!this.valid) return;
-    if (asset) {
-      this.cacheAsset(asset);
-      const page = asset.data();
+    if (make) {
+      const page = make();
       page.active = false;
       this.contentNode.add(page);
       this.pages.set(tab, page);

@@ -159,7 +159,7 @@ export class UILogin extends UIView {
   private load(folder: string, from: number, to: number) {
     const progress = (done: number, total: number) =>
       this.loading.advance(from + (done * (to - from)) / total);
-    return assets.loadFolder(folder, { progress });
+    return assets.loadFolder(folder, progress);
   }
   private runAdvice() {
     const { jkTip } = this,

@@ -32,16 +32,13 @@ vi.spyOn(HttpMgr, 'post').mockImplementation((address, _body, done) => {
 });
 vi.spyOn(ConfigManager.instance, 'init').mockImplementation(async done => void setTimeout(done, 3));
 vi.stubGlobal('fetch', async () => new Response('', { status: 404 }));
-vi.spyOn(assets, 'loadFolder').mockImplementation(async (_folder, { progress } = {}) => {
-  progress?.(1, 1);
-  return [];
-});
+vi.spyOn(assets, 'loadFolder').mockImplementation(async (_folder, progress) => progress(1, 1));
 legal.texts = async () => texts;
 skeletons.provide(() => ({ duration: 1, layers: [] }));
 beforeAll(async () => {
   await import('../../common/SharedPushes');
   const screens = [UIID.UINotice, UIID.UISelectServer, UIID.UIUserNotice];
-  await assets.loadAll(screens.map(id => UICF[id]!.prefab));
+  await Promise.all(screens.map(id => assets.load(UICF[id]!.prefab)));
 });
 
 const entry = { serviceId: 7, serviceName: '云岭', mark: 1, areaCode: 'CN', bulletin: '', playerInfo: '' },
