@@ -238,8 +238,6 @@ export class ActivitiesGetUnlimitedOkPro extends AbstractData.of({ buyFlag: BOOL
 export class ActivitiesUnlimitedRewardPro extends AbstractData.of({ rechargeGiftId: INT }) {}
 export class ActivitiesUnlimitedRewardOkPro extends ItemData {}
 
-register('ACTIVITIES', messages);
-
 // The server knows no ids for these: they never travel.
 export class ActivitiesBuyFundActPro extends AbstractData {}
 export class ActivitiesBuyFundActOkPro extends AbstractData {}
@@ -261,3 +259,5 @@ export class ActivitiesSignAccPro extends AbstractData {}
 export class ActivitiesSignAccOkPro extends AbstractData {}
 export class ActivitiesTimeGiftNotShowPro extends AbstractData {}
 export class ActivitiesTimeGiftNotShowOkPro extends AbstractData {}
+
+register('ACTIVITIES', messages);

@@ -30,7 +30,7 @@ export class PurchasePushPaySuccessOkPro extends ItemData.of({ id: INT }) {}
 export class PurchasePayReceivePro extends AbstractData {}
 export class PurchasePayReceiveOkPro extends AbstractData {}
 
-register('PURCHASE', messages);
-
 // The server knows no ids for these: they never travel.
 export class PurchasePushPackTabOkPro extends AbstractData {}
+
+register('PURCHASE', messages);

@@ -47,8 +47,6 @@ export class TaskGetAffairTaskInfoOkPro extends AbstractData.of({
 export class TaskCommitAffairTaskPro extends AbstractData.of({ affairId: INT, affairValue: STRING }) {}
 export class TaskCommitAffairTaskOkPro extends ItemData.of({ affairResult: BOOLEAN }) {}
 
-register('TASK', messages);
-
 // The server knows no ids for these: they never travel.
 export class TaskFinishSandTaskPro extends AbstractData {}
 export class TaskFinishSandTaskOkPro extends AbstractData {}
@@ -58,3 +56,5 @@ export class TaskReceiveTaskLivelyBoxPro extends AbstractData {}
 export class TaskReceiveTaskLivelyBoxOkPro extends AbstractData {}
 export class TaskReceiveTaskPro extends AbstractData {}
 export class TaskReceiveTaskOkPro extends AbstractData {}
+
+register('TASK', messages);

@@ -95,8 +95,8 @@ export class TradeLotteryEmployeeHighOkPro extends ItemData {}
 export class TradeLotteryEmployeeWishPro extends AbstractData.of({ wishId: INT }) {}
 export class TradeLotteryEmployeeWishOkPro extends AbstractData {}
 
-register('TRADE', messages);
-
 // The server knows no ids for these: they never travel.
 export class TradeLotteryEmployeePro extends AbstractData {}
 export class TradeLotteryEmployeeOkPro extends AbstractData {}
+
+register('TRADE', messages);
