@@ -1,0 +1,24 @@
+import { Button, Label, ref, RichText } from '@engine';
+import { EventMgr } from '../../common/EventMgr';
+import { GameEvent } from '../../misc/EventConst';
+import { ResKeeper } from '../../res/ResKeeper';
+import { GridItem } from '../../ui/GridItem';
+import { uiManager } from '../../ui/UIManager';
+import type { Reward } from '../../utils/goods';
+
+/** A pill to choose: the screen below takes it. */
+export class BreakDrugItem extends ResKeeper {
+  private good = ref(GridItem);
+  private title = ref(Label);
+  private remark = ref(RichText);
+
+  setData(pill: Reward) {
+    this.good.data = pill;
+    this.title.text = pill.base.name;
+    this.remark.text = pill.base.remark;
+    this.node.get(Button)!.onTap = () => {
+      EventMgr.raiseEvent(GameEvent.USE_ITEMS, pill);
+      uiManager.close();
+    };
+  }
+}

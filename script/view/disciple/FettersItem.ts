@@ -1,0 +1,26 @@
+import { Button, ref, setGray, Sprite } from '@engine';
+import { ConfigHelper } from '../../config/ConfigHelper';
+import { disciples } from '../../data/disciple/DiscipleModel';
+import { AppConst } from '../../misc/AppConst';
+import { QualityLevel } from '../../misc/looks';
+import { UIID } from '../../misc/UIID';
+import { ResKeeper } from '../../res/ResKeeper';
+import { opens } from '../../ui/UIManager';
+
+/** A member of a fetter. Whoever is not yet in the sect is gray, and a tap tells how to win him. */
+export class FettersItem extends ResKeeper {
+  private head = ref(Sprite);
+
+  set data(generalsId: number) {
+    const row = ConfigHelper.getEmployeeConfig(generalsId),
+      frame = this.node.get(Sprite)!,
+      button = this.node.get(Button)!,
+      isOwn = !!disciples().discipleMap.get(generalsId)?.data;
+    if (!row) return;
+    this.setCommonSprite(frame, QualityLevel[row.aptitude]!);
+    this.setSprite(AppConst.empIcon + row.icon, this.head);
+    setGray(this.node, !isOwn);
+    button.enabled = !isOwn;
+    button.onTap = opens(UIID.UINotHave, { generalsId });
+  }
+}
