@@ -8,6 +8,7 @@ import { TipsMgr } from '../misc/TipsMgr';
 import { UIID } from '../misc/UIID';
 import { HttpMgr } from '../network/HttpMgr';
 import { uiManager } from '../ui/UIManager';
+import { oneOf } from '../utils/chance';
 import { loginSDK } from './LoginSDK';
 import { restartGame } from './restart';
 import { aggregator } from './sdk/aggregator';
@@ -41,6 +42,7 @@ function loginSource(): LoginSource {
 export class SdkManager {
   static readonly instance = new SdkManager();
 
+  readonly loginSDK = loginSDK;
   /** what the next push of the player's information reports to the login SDK */
   upLoadRoleEvent = UpLoadRole.NONE;
   /** a login was asked for before the SDK was ready */
@@ -56,6 +58,10 @@ export class SdkManager {
     source.init(() => this.initSuccess(source));
   }
 
+  /** the app's own login has become ready */
+  initAPPSuccess() {
+    this.initSuccess(nativeBridge);
+  }
   private initSuccess({ useSdk }: LoginSource) {
     loginSDK.useSdk = useSdk;
     loginSDK.isInit = true;
@@ -97,12 +103,19 @@ export class SdkManager {
 
   upLoadRole(role: Omit<RoleInfoSDK, 'serverId' | 'serverName'>) {
     const { serviceId, serviceName } = loginModel().curServerVo;
-    loginSource().upLoadRole({ ...role, serverId: serviceId, serverName: serviceName });
+    loginSource().upLoadRole(
+      { ...role, serverId: serviceId, serverName: serviceName },
+      this.upLoadRoleSuccess,
+    );
   }
 
+  upLoadRoleSuccess() {}
+
   pay(order: OrderInfoSDK) {
-    loginSource().pay(order);
+    loginSource().pay(order, this.paySuccess);
   }
+  /** the game hears from its server what was bought */
+  paySuccess() {}
 
   /** Asks the channel whether it accepts a player's words. */
   msgCheck(words: string, accepted: () => void) {
@@ -124,12 +137,18 @@ export class SdkManager {
   getUUID() {
     let id = storage.get(DEVICE_ID);
     if (!id) {
-      const letters = Array.from({ length: 16 }, () => LETTERS[Math.floor(Math.random() * LETTERS.length)]);
-      id = loginSource().mark + letters.join('');
+      id = loginSource().mark + this.UUIDRandom();
       storage.set(DEVICE_ID, id);
     }
     return id;
   }
+  UUIDRandom() {
+    return Array.from({ length: 16 }, () => oneOf([...LETTERS])).join('');
+  }
+
+  getMiniObj = () => globalThis.wx;
+  isHasMini = () => !('qq' in globalThis) && !('qg' in globalThis) && !!globalThis.wx;
+  isHasVideoAD = () => 'qq' in globalThis;
 
   playVideoAD = miniGame.playVideoAD;
   subscribeMessage = miniGame.subscribeMessage;

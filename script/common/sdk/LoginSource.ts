@@ -36,6 +36,7 @@ export interface LoginSource {
   init(ready: () => void): void;
   login(done: LoginAnswer): void;
   logout(done: () => void): void;
-  upLoadRole(role: RoleInfoSDK): void;
-  pay(order: OrderInfoSDK): void;
+  /** both call `done` when the platform has taken the record, if it says so */
+  upLoadRole(role: RoleInfoSDK, done: () => void): void;
+  pay(order: OrderInfoSDK, done: () => void): void;
 }

@@ -100,10 +100,10 @@ export const aggregator: LoginSource = {
   logout(done) {
     QuickSDK!.logout(answered('退出', done));
   },
-  upLoadRole(role) {
-    QuickSDK!.uploadGameRoleInfo(JSON.stringify(roleRecord(role)), answered('上传'));
+  upLoadRole(role, done) {
+    QuickSDK!.uploadGameRoleInfo(JSON.stringify(roleRecord(role)), answered('上传', done));
   },
-  pay(order) {
-    QuickSDK!.pay(JSON.stringify(orderRecord(order)), answered('下单'));
+  pay(order, done) {
+    QuickSDK!.pay(JSON.stringify(orderRecord(order)), answered('下单', done));
   },
 };

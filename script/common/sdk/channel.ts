@@ -73,11 +73,11 @@ export const channel: LoginSource = {
   logout(done) {
     TovikSDK!.logout(answered('退出', done));
   },
-  upLoadRole(role) {
-    TovikSDK!.uploadRole(role, answered('上传'));
+  upLoadRole(role, done) {
+    TovikSDK!.uploadRole(role, answered('上传', done));
   },
-  pay(order) {
+  pay(order, done) {
     // the channel counts in hundredths of the currency
-    TovikSDK!.payOrder({ ...order, productPrice: order.productPrice * 100 }, answered('下单'));
+    TovikSDK!.payOrder({ ...order, productPrice: order.productPrice * 100 }, answered('下单', done));
   },
 };
