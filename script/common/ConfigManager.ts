@@ -4,7 +4,7 @@ import type { Tables } from '../config/rows';
 import { HintType } from '../misc/enums';
 import { UIID } from '../misc/UIID';
 import { uiManager } from '../ui/UIManager';
-import { fetchTables, type Rows, type Table } from './tables';
+import { fetchTables, parseConfigData, parseConfigDatas, type Rows, type Table } from './tables';
 
 /** Tables whose rows are also wanted by the value of one column. */
 const GROUPED = {
@@ -28,19 +28,25 @@ const TRIES = 3,
 /** Keeps the configuration tables of this run. Single rows come from ConfigHelper. */
 export class ConfigManager {
   static readonly instance = new ConfigManager();
+  /** by table, and by the value that its rows share */
+  private static configList = new Map<Table, Map<unknown, unknown[]>>();
 
   isInit = false;
   private config: Rows = {};
-  private groups = new Map<Table, Map<unknown, unknown[]>>();
+  parseConfigData = parseConfigData;
+  parseConfigDatas = parseConfigDatas;
 
   /** The rows of a table in their order, or nothing while it is not loaded. */
-  static getConfig<T extends Table>(table: T): Tables[T][] | undefined {
-    return this.instance.config[table];
+  static getConfig<T extends Table>(table: T) {
+    return this.instance.getConfig(table);
+  }
+  getConfig<T extends Table>(table: T): Tables[T][] | undefined {
+    return this.config[table];
   }
 
   /** The rows with this value in the column by which their table is grouped. */
   static getConfigListByType<T extends Grouped>(table: T, value: GroupOf<T>) {
-    return (this.instance.groups.get(table)?.get(value) ?? []) as Tables[T][];
+    return (this.configList.get(table)?.get(value) ?? []) as Tables[T][];
   }
 
   /** Loads every table, unless they are loaded. */
@@ -54,7 +60,7 @@ export class ConfigManager {
   /** Takes tables that are there already. */
   take(config: Rows) {
     this.config = config;
-    for (const table in GROUPED) this.group(table as Grouped);
+    this.initConfigList();
     this.isInit = true;
   }
 
@@ -74,14 +80,19 @@ export class ConfigManager {
     uiManager.open(UIID.UIHint, { id: HintType.Ended, content, lab_1: '重试' });
   }
 
-  private group(table: Grouped) {
+  private initConfigList() {
+    for (const [table, column] of Object.entries(GROUPED))
+      ConfigManager.initConfigList(table as Grouped, column);
+  }
+  /** Groups the rows of a table by what they hold in a column. */
+  static initConfigList(table: Table, column: string) {
     const groups = new Map<unknown, unknown[]>();
-    for (const row of this.config[table]!) {
-      const value = row[GROUPED[table] as keyof typeof row],
+    for (const row of this.getConfig(table) ?? []) {
+      const value = row[column as keyof typeof row],
         group = groups.get(value);
       if (group) group.push(row);
       else groups.set(value, [row]);
     }
-    this.groups.set(table, groups);
+    this.configList.set(table, groups);
   }
 }

@@ -4,7 +4,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { GameEvent } from '../misc/EventConst';
 import type { Manifest } from './AssetsManager';
 import { EventMgr } from './EventMgr';
-import { Hotupdate, needsUpdate } from './Hotupdate';
+import { Hotupdate } from './Hotupdate';
 
 test.each([
   ['1.0.5', '1.0.10', true],
@@ -15,7 +15,7 @@ test.each([
   ['1.a', '1.a', false],
   ['1.a', '1.b', true],
 ])('version %s with %s on the server: update %s', (local, remote, wanted) => {
-  expect(needsUpdate(local, remote)).toBe(wanted);
+  expect(new Hotupdate().versionCompareHanle(local, remote)).toBe(wanted ? -1 : 0);
 });
 
 const FILES: Record<string, string> = { 'a.js': 'new a', 'b.js': 'b', 'c.js': 'new c' };

@@ -12,13 +12,6 @@ const VERSION = 'curVersion',
 
 const megabytes = (bytes: number) => (bytes / 1024 / 1024).toFixed(1) + 'MB';
 
-/** Any difference leads to an update, but for trailing parts that only the local version has. */
-export function needsUpdate(local: string, remote: string) {
-  if (local === remote) return false;
-  const [has, wants] = [local.split('.'), remote.split('.')];
-  return wants.length > has.length || wants.some((part, index) => parseInt(part) !== parseInt(has[index]!));
-}
-
 /**
  * Keeps a native build up to date without a new install, on the login screen. The login goes on with
  * HOTUPDATE_SUCCESS; after an update the game restarts.
@@ -32,32 +25,53 @@ export class Hotupdate extends Component {
   private pbLab = ref(Label);
   private hint = ref(Node);
   private updating = false;
+  private manager?: AssetsManager;
+  /** what the last check has found on the server */
+  private remoteVersion = '';
 
   async checkUpdate() {
     const shell = globalThis.nativeShell;
     if (!shell || globalThis.TovikSDK || this.updating) return;
     this.updating = true;
     this.label.text = '检查版本中...';
-    const manager = new AssetsManager(shell, shell.writablePath + FOLDER, this.mainifestUrl);
-    this.versionStr.text = 'v' + (storage.get(VERSION) ?? manager.local?.version ?? '');
+    const manager = (this.manager = new AssetsManager(shell, this.getRootPath(), this.mainifestUrl));
+    this.versionStr.text = 'v' + (this.getCurVesion() ?? '');
     const remote = await this.findNewer(manager);
-    if (remote) await this.download(manager, remote);
+    if (remote) await this.hotUpdate(manager, remote);
     else EventMgr.raiseEvent(GameEvent.HOTUPDATE_SUCCESS);
     this.updating = false;
+  }
+
+  /** -1 when the game is to be updated, else 0: any difference counts, but for trailing parts that only the local version has */
+  versionCompareHanle(local: string, remote: string) {
+    const [has, wants] = [local.split('.'), remote.split('.')],
+      isOther = (part: string, index: number) => parseInt(part) !== parseInt(has[index]!);
+    return local !== remote && (wants.length > has.length || wants.some(isOther)) ? -1 : 0;
+  }
+  /** where new files go */
+  getRootPath() {
+    return (globalThis.nativeShell?.writablePath ?? '/') + FOLDER;
+  }
+  getCurVesion() {
+    return storage.get(VERSION) ?? this.manager?.local?.version;
+  }
+  getRemoteVersion() {
+    return this.remoteVersion;
   }
 
   private async findNewer(manager: AssetsManager) {
     if (!manager.local) return void console.debug('没有本地manifest文件，跳过热更.');
     try {
       const remote = await manager.fetchRemote();
-      if (needsUpdate(manager.local.version, remote.version)) return remote;
+      this.remoteVersion = remote.version;
+      if (this.versionCompareHanle(manager.local.version, remote.version)) return remote;
       console.debug('已经更新到远程最新版本.');
     } catch (error) {
       console.error('下载远程manifest文件失败，跳过热更.', error);
     }
   }
 
-  private async download(manager: AssetsManager, remote: Manifest) {
+  private async hotUpdate(manager: AssetsManager, remote: Manifest) {
     const all = manager.changed(remote),
       bytesOf = (paths: string[]) => paths.reduce((sum, path) => sum + remote.assets[path]!.size, 0);
     this.hint.active = true;
@@ -66,7 +80,7 @@ export class Hotupdate extends Component {
       const left = new Set(missing);
       missing = await manager.bring(missing, remote, path => {
         left.delete(path);
-        this.showProgress(1 - left.size / all.length, bytesOf(all) - bytesOf([...left]), bytesOf(all));
+        this.updateCb(1 - left.size / all.length, bytesOf(all) - bytesOf([...left]), bytesOf(all));
       });
       if (!missing.length) break;
       this.label.text = '更新失败. ';
@@ -75,7 +89,7 @@ export class Hotupdate extends Component {
     this.finish(manager, remote);
   }
 
-  private showProgress(part: number, bytes: number, totalBytes: number) {
+  private updateCb(part: number, bytes: number, totalBytes: number) {
     this.pb.value = Math.round(part * 10) / 10;
     this.pbLab.text = `${Math.floor(part * 100)}%(${megabytes(bytes)}/${megabytes(totalBytes)})`;
   }

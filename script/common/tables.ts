@@ -20,6 +20,11 @@ export function parseConfigData<T extends Table>(document: [string[], ...unknown
   });
 }
 
+export const parseConfigDatas = (documents: Record<string, [string[], ...unknown[][]]>) =>
+  Object.fromEntries(
+    Object.entries(documents).map(([table, document]) => [table, parseConfigData(document)]),
+  );
+
 async function fetchFrom(address: string, signal: AbortSignal) {
   const answer = await fetch(address, { signal });
   if (!answer.ok) throw new Error(`${address}: ${answer.status}`);

@@ -21,15 +21,19 @@ function by<T extends Table, Columns extends (keyof Tables[T] & string)[]>(
     const rows = ConfigManager.getConfig(table);
     if (rows !== indexed) {
       indexed = rows;
-      index = rows && indexOf(rows, columns);
+      index = initConfig(table, columns.join('|'));
     }
     return index?.get(key.join('|'));
   };
 }
 
-function indexOf<Row>(rows: Row[], columns: (keyof Row)[]) {
-  const complete = rows.filter(row => columns.every(column => row[column] !== undefined));
-  return new Map(complete.map(row => [columns.map(column => row[column]).join('|'), row]));
+/** The rows of a table by what they hold in some columns, whose names are joined by "|" as the values are. */
+function initConfig<T extends Table>(table: T, keys: string) {
+  const columns = keys.split('|').filter(Boolean) as (keyof Tables[T])[],
+    complete = ConfigManager.getConfig(table)?.filter(row =>
+      columns.every(column => row[column] !== undefined),
+    );
+  return complete && new Map(complete.map(row => [columns.map(column => row[column]).join('|'), row]));
 }
 
 type OddlyNamed = 'StringConfig' | 'PlayWayConfig' | 'LotteryWish';
@@ -42,6 +46,7 @@ const gettersById = Object.fromEntries(
 
 /** One row of a table: `getShopItemConfig(id)` and the like for every table, and these. */
 export const ConfigHelper = {
+  initConfig,
   ...gettersById,
   getstringConfig: by('StringConfig', 'id'),
   getplayWayConfig: by('PlayWayConfig', 'id'),
