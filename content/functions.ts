@@ -125,7 +125,7 @@ const ACTIVITIES: Activity[] = [
   [213, 24, 'UIActivityMainView', 10, '神器:violet', '神器竞技', '', { arguments: '124' }],
   [214, 25, 'UIActivityMainView', 1, '饭:wood', '三餐有时', 'MealTime', { arguments: '225' }],
   [170, 26, 'UIOnlineRewardsView', 1, '更漏:wood', '在线好礼', ''],
-  [146, 27, 'UINewSeverGift', 2, '贺礼:red', '新服贺礼', 'NewServerGift'],
+  [146, 27, 'UINewSeverGift', 3, '贺礼:red', '新服贺礼', 'NewServerGift'],
   [215, 28, 'UIActivityMainView', 1, '朝阳:blue', '周末登录', 'LoginWeekend', { arguments: '228' }],
   [216, 29, 'UIActivityMainView', 2, '礼盒:jade', '等级礼包', 'LevelGift', { arguments: '229' }],
   [153, 30, 'UIStageRewardView', 1, '积分:violet', '关卡积分', 'StageReward'],

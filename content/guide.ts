@@ -9,7 +9,7 @@ const STEPS = `
 1101 | UIBuildView | buildBtn | - | 木料石料都备齐了，只等您一句话。
 1102 | UIHall | building_102 | hired | 工坊有了，还缺干活的人。
 1102 | UIHall | building_102,recruitBtn | hired | 贴张榜，招个劳工来。
-1102 | UIRecruitLaborView | recruitBtn | hired afford | 管饭就有人来。一人一份力，出产多一成。
+1102 | UIRecruitLaborView | recruitBtn | hired afford | 管饭就有人来。多一双手，出产就多一分。
 1102 | UIRecruitLaborView | close | - | 人手有了，咱们回去吧。
 1103 | UIHall | tavernBtn | - | 招贤馆来了客人，说是慕名而来。
 1103 | UIEmployeeLotteryView | highRecruit,tenBtn | tokens | 十张求仙令，请十位豪杰。
@@ -34,7 +34,7 @@ const STEPS = `
 1106 | UIHall | building_102,upgradeBtn | - | 扩建一番，出产更多。
 1106 | UIArchitectureUpView | lvUpBtn | - | 料都齐了，动工！
 1107 | UIHall | headPart | - | 官府给您发俸禄啦，别忘了去领。
-1107 | UIlordMansionMainView | salaryBtn | - | 白花花的银子，不领可惜。
+1107 | UIlordMansionMainView | salaryBtn | - | 该您的俸禄，不领可惜。
 1107 | UIlordMansionDailyRewardView | receiveBtn | - | 收好，明日还有。
 1107 | UIlordMansionMainView | back | - | 米缸有着落了，回去吧。
 1108 | UIHall | headPart | - | 宗门的名声传开了，您也该升一升了。

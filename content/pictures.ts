@@ -64,7 +64,8 @@ const children = (kind: string, more = '') =>
   );
 
 const PORTRAITS = [
-  '云中鹤?sex=man&calling=master&age=youth&beard=none',
+  // he who stands in the first stories
+  '主公?sex=man&beard=none&grade=1',
   '花解语?sex=woman&calling=dancer&age=youth',
   '云中剑客?sex=man&calling=master&beard=none&weapon=sword',
   '江湖女侠?sex=woman&calling=archer',

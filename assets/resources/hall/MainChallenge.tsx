@@ -74,7 +74,7 @@ const Figure = () => (
     </node>
   </node>
 );
-const MASTER = 'idle:云中鹤?sex=man&beard=none&age=youth&calling=master&camp=crimson';
+const MASTER = 'idle:主公?sex=man&beard=none&grade=1';
 const Land = () => (
   <node name="map" {...FULL}>
     <WorldMap />

@@ -1,3 +1,4 @@
+import { timers } from '@engine';
 import { ConfigManager } from '../../common/ConfigManager';
 import { EventMgr } from '../../common/EventMgr';
 import { SwitchManager } from '../../common/SwitchManager';
@@ -17,7 +18,8 @@ export class GuideManager {
   private skipTaskId = 0;
 
   private constructor() {
-    EventMgr.addEventListener(GameEvent.GUIDE_CHECK, () => this.startStep());
+    // a story that begins at that word is heard first
+    EventMgr.addEventListener(GameEvent.GUIDE_CHECK, () => timers.once(() => this.startStep()));
     EventMgr.addEventListener(GameEvent.UIPANEL_CLOSE, (_, screen) => this.onCloseUI(screen));
     EventMgr.addEventListener(GameEvent.UIPANEL_OPEN, (_, screen) => this.onOpenUI(screen));
   }

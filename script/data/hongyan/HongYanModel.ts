@@ -120,7 +120,9 @@ export class HongYanModel {
     if (!this.allPartnerMap.size || this.alreadyOwnedPartner.length) return;
     if (player().playerInfo.playerLevel < player_level) return;
     AppConst.isChoseHongYan = true;
-    openInTurn(UIID.UIChoseHongYan);
+    // their own page would be empty without her
+    if (uiManager.isOpenUI(UIID.UIHongYanMainView)) uiManager.open(UIID.UIChoseHongYan);
+    else openInTurn(UIID.UIChoseHongYan);
   }
 
   /** lights the red dot of gifts while the player has one */

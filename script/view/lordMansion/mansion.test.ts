@@ -93,7 +93,7 @@ test('a portrait is paid for, stays chosen, and is put on with the next tap', as
     portraits = wardrobe.find('looks')!.get(List)!,
     SWORDSMAN = 1003,
     MASTER = 1009;
-  expect(textOf(wardrobe, 'lookName')).toBe('青衫少侠');
+  expect(textOf(wardrobe, 'lookName')).toBe('布衣少侠');
   portraits.cells
     .find(([index]) => index === 8)![1]
     .get(DecorationItem)!
