@@ -1,9 +1,8 @@
 // Things: item cells, rewards, costs, and lines that tell a value.
 import { amount, Button, comp, Component, Label, Node, ref, Sprite, type Tap } from '@engine';
 import { QUALITY } from '../art/palette';
-import { Each, RowOf } from './each';
 import { Bar, Dot, type BarLook } from './mark';
-import { Column, Pic, ready, Row, split, type BoxProps, type Place } from './place';
+import { Column, Pic, ready, Row, split, type Place } from './place';
 import { BAD, GOOD, Text } from './text';
 
 export const qualityColor = (quality: number) => QUALITY[quality]![0];
@@ -70,14 +69,6 @@ export function ItemCell(
     item,
   );
 }
-/** as many item cells side by side as there are things: rewards, gifts, materials */
-export function Items(props: BoxProps & { size?: number; named?: boolean; items?: ItemData[] }): Node {
-  const { size = 96, named, items, ...box } = props,
-    row = RowOf({ name: '(items)', gap: 10, ...box, of: () => ItemCell({ size, named }) });
-  if (items) row.get(Each)!.value = items;
-  return row;
-}
-
 export interface CostData {
   /** picture of what is paid, as currency:gold */
   art?: string;

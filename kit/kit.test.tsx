@@ -9,11 +9,12 @@ import {
   Each,
   Filter,
   GOOD,
-  Items,
+  ItemCell,
   ListView,
   Panning,
   Pic,
   Row,
+  RowOf,
   Story,
   StoryBox,
   TabGroup,
@@ -175,7 +176,7 @@ test('a story is written letter by letter; a tap finishes the line, the next ask
   expect(asked).toBe(1);
 });
 test('rewards take as many cells as there are, and hide the rest', () => {
-  const items = Items({ items: [{ name: '剑' }] }),
+  const items = RowOf({ of: () => ItemCell({}) }),
     shown = () => items.children.filter(cell => cell.active).length;
   on(items);
   const value = (count: number) =>
@@ -199,13 +200,15 @@ const Leaf = prefab('leaf', () => (
   </Row>
 ));
 test('copies of widgets live on their own', () => {
-  const widgets = [
-      Items({ items: [{ name: '剑' }] }),
+  const goods = RowOf({ of: () => ItemCell({}) }),
+    widgets = [
+      goods,
       Tabs({ items: ['甲', '乙'], w: 300 }),
       ListView({ name: 'list', cell: Leaf, w: 300, h: 200 }),
     ],
     scene = on(...widgets),
     rows = (...words: string[]) => words.map(word => ({ words: word }));
+  goods.get(Each)!.value = [{ name: '剑' }];
   widgets[2]!.find('list')!.get(List)!.value = rows('甲', '乙');
   const copies = widgets.map(widget => widget.copy());
   scene.root.add(...copies);

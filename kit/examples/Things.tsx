@@ -1,7 +1,6 @@
 // The vocabulary at a glance: things, people, lists, pages and what is said. Controls are in Widgets.tsx.
 import { prefab } from '@engine';
 import {
-  Avatar,
   Bubble,
   Card,
   ChangeRow,
@@ -11,15 +10,16 @@ import {
   Grid,
   HeadRow,
   ItemCell,
-  Items,
   ListRow,
   ListView,
   NameSign,
   Pic,
+  portrait,
   Power,
   RankMark,
   Ribbon,
   Row,
+  RowOf,
   Scenery,
   Scroll,
   StatRow,
@@ -35,7 +35,7 @@ const WOMAN = '谢流萤?sex=woman&calling=master&eyes=almond',
 const Member = prefab('things/member', () => (
   <ListRow pad={[6, 18, 10, 12]}>
     <RankMark name="place" />
-    <Avatar name="who" size={62} />
+    <Pic name="who" w={62} h={62} />
     <Text name="member" kind="head" size={24} grow={1} />
     <Power name="power" />
   </ListRow>
@@ -80,13 +80,13 @@ export default prefab('things', () => (
         </Pic>
       </Row>
       <Row align="start" gap={14}>
-        <Avatar person={{ who: MAN, ring: 5, level: 66 }} />
+        <Pic frame={portrait('avatar', MAN, 5)} w={92} h={92} />
         <Bubble text="话多长，泡就多大" />
         <Tooltip text="提示：<color=#ffe08a>攻击</c>加成一成" grow={1} />
       </Row>
       <Ribbon text="恭喜获得" />
       <Card>
-        <Items name="loot" size={88} spread="center" />
+        <RowOf name="loot" spread="center" of={() => <ItemCell size={88} />} />
       </Card>
     </Column>
   </node>
@@ -94,7 +94,7 @@ export default prefab('things', () => (
 export const sample = {
   members: [WOMAN, MAN].map((who, i) => ({
     place: i + 1,
-    who: { who, ring: 5 - i, level: 82 - i * 5 },
+    who: portrait('avatar', who, 5 - i),
     member: who.split('?')[0],
     power: 9800000 - i * 730000,
   })),
