@@ -54,10 +54,39 @@ export class CoolDownTime extends Countdown {
       onEnd();
     };
   }
-  stop() {
+  /** ends it, if wanted as if the time were up */
+  stop(isOver = false) {
+    const { onEnd } = this;
     this.unschedule(this.everySecond);
     this.onEnd = null;
     this.value = 0;
+    if (isOver) onEnd?.();
+  }
+
+  getTimeStye() {
+    return this.timeStyle;
+  }
+  setTimeStyle(style: TimeStyle) {
+    this.timeStyle = style;
+  }
+  get second() {
+    return Math.ceil(this.value);
+  }
+  set second(seconds: number) {
+    this.value = seconds;
+  }
+  // the parts of what is left
+  getDay() {
+    return Math.floor(this.second / 86400);
+  }
+  getHour() {
+    return Math.floor((this.second % 86400) / 3600);
+  }
+  getMinute() {
+    return Math.floor((this.second % 3600) / 60);
+  }
+  getSecond() {
+    return this.second % 60;
   }
 }
 

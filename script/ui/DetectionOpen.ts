@@ -3,7 +3,7 @@ import type { FunctionConfig } from '../config/rows';
 import { AppConst } from '../misc/AppConst';
 import { HallUIID } from '../misc/enums';
 import { UIID } from '../misc/UIID';
-import { interfaceWhetherCanOpen } from './gate';
+import { dataContrast, dataMatching, interfaceWhetherCanOpen } from './gate';
 import { hall } from './hall';
 import { uiManager } from './UIManager';
 
@@ -40,3 +40,7 @@ function showBuilding(building: number) {
   hall()?.setPanelNode(HallUIID.Group, 0);
   hall()?.onMoveArchitecture(building);
 }
+
+const detection = { interfaceWhetherCanOpen, dataMatching, dataContrast, leaveFor };
+/** the same in one piece */
+export const DetectionOpen = { interest: () => detection };

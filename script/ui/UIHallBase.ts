@@ -8,4 +8,6 @@ export abstract class UIHallBase extends ResKeeper {
   open(_args?: any) {}
   /** when another tab takes its place */
   close() {}
+  /** when it is to show what has changed */
+  updateData() {}
 }

@@ -1,4 +1,16 @@
-import { assets, comp, Node, prefab, Scene, type Prefab, type PropsOf } from '@engine';
+import {
+  assets,
+  Button,
+  comp,
+  Component,
+  Node,
+  prefab,
+  register,
+  Scene,
+  type Prefab,
+  type PropsOf,
+  type Touch,
+} from '@engine';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { AppConst } from '../misc/AppConst';
 import { TipsMgr } from '../misc/TipsMgr';
@@ -261,4 +273,39 @@ test('a tap beside the panel closes a screen that allows it', async () => {
     expect(stack()).toEqual([]);
   }
   expect(story.filter(event => event.endsWith('close'))).toHaveLength(2);
+});
+
+test('whoever observes the screens hears of each, and closed ones can be let go', async () => {
+  const heard: unknown[] = [];
+  uiManager.uiOpenBeforeDelegate = (id, below) => heard.push(['before', UIID[id], below]);
+  uiManager.uiOpenDelegate = id => heard.push(['open', UIID[id]]);
+  uiManager.uiCloseDelegate = id => heard.push(['close', UIID[id]]);
+  await open(UIMarket);
+  const view = uiManager.getUI(UIMarket)!,
+    { node } = view;
+  view.cache = true;
+  uiManager.close();
+  expect(heard).toEqual([
+    ['before', 'UIMarket', 0],
+    ['open', 'UIMarket'],
+    ['close', 'UIMarket'],
+  ]);
+  expect(node.valid).toBe(true);
+  uiManager.clearCache();
+  expect(node.valid).toBe(false);
+  uiManager.uiOpenBeforeDelegate = uiManager.uiOpenDelegate = uiManager.uiCloseDelegate = null;
+});
+
+test('controls can be connected by the name of a method', () => {
+  const called = vi.fn();
+  class Shop extends Component {
+    buy = called;
+  }
+  register({ Shop });
+  const node = new Node({ name: 'Shop' }).with(new Shop()),
+    button = new Node().use(new Button());
+  uiManager.registerBtnClick(node, button, 'buy', 7);
+  const touch = {} as Touch;
+  button.taps[0]!(touch);
+  expect(called).toHaveBeenCalledWith(touch, 7);
 });

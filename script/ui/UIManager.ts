@@ -9,6 +9,7 @@ import { G_Audio } from '../utils/G_Audio';
 import { canvas } from './canvas';
 import { interfaceWhetherCanOpen } from './gate';
 import { swallow, UIShowTypes, UIView } from './UIView';
+import { Wiring } from './wiring';
 
 /** closed screens that stay ready for the next time */
 const MAX_CACHECOUNT = 3,
@@ -33,7 +34,7 @@ interface Entry extends Request {
 }
 
 /** Opens and closes every screen of the game. */
-export class UIManager {
+export class UIManager extends Wiring {
   private UIConf: Partial<Record<UIID, ScreenEntry>> = {};
   /** the open screens, the top one last */
   private UIStack: Entry[] = [];
@@ -45,8 +46,16 @@ export class UIManager {
   /** many close at once: what they ask for on their way out is dropped */
   private isClearing = false;
 
+  // observers of every screen
+  uiOpenBeforeDelegate: ((opened: UIID, below: UIID | 0) => void) | null = null;
+  uiOpenDelegate: ((opened: UIID, below: UIID | 0) => void) | null = null;
+  uiCloseDelegate: ((closed: UIID) => void) | null = null;
+
   initUIConf(screens: Partial<Record<UIID, ScreenEntry>>) {
     this.UIConf = screens;
+  }
+  setUIConf(uiId: UIID, entry: ScreenEntry) {
+    this.UIConf = { ...this.UIConf, [uiId]: entry };
   }
 
   /** Opens a screen unless it is open, or its function is still locked: `functionId` says by which function it is
@@ -175,8 +184,11 @@ export class UIManager {
     if (view.quickClose && !view.shade) void this.lendMask(view);
     console.log('open UIID: ' + UIID[uiId]);
     this.updateUI();
-    attempt(view.onOpen, view, this.UIStack.at(-2)?.uiId ?? 0, uiArgs);
+    const below = this.UIStack.at(-2)?.uiId ?? 0;
+    this.uiOpenBeforeDelegate?.(uiId, below);
+    attempt(view.onOpen, view, below, uiArgs);
     if (!entry.isClose) attempt(view.onOpenAniOver, view, uiId);
+    this.uiOpenDelegate?.(uiId, below);
   }
   /** darkens what lies behind a screen that has no shade of its own */
   private async lendMask(view: UIView) {
@@ -232,6 +244,7 @@ export class UIManager {
   private tellClosed(view: UIView) {
     let result: unknown;
     attempt(() => void (result = view.onClose()), view);
+    this.uiCloseDelegate?.(view.UIid as UIID);
     return result;
   }
   private clear(entries: Entry[], drop: (view: UIView) => void) {
@@ -260,6 +273,10 @@ export class UIManager {
   private destroy(view: UIView) {
     if (this.UICache.get(view.UIid as UIID) === view) this.UICache.delete(view.UIid as UIID);
     view.node.destroy();
+  }
+  /** lets go of the screens that wait for the next time; open ones stay */
+  clearCache() {
+    for (const view of [...this.UICache.values()]) if (!view.node.parent) this.destroy(view);
   }
   /** one too many goes: the first by its number that is not open */
   private checkCacheMax() {

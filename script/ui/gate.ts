@@ -29,7 +29,7 @@ export function dataMatching(uiId: UIID, functionId?: number) {
 }
 
 /** whether the player has unlocked a function */
-function dataContrast(row?: FunctionConfig) {
+export function dataContrast(row?: FunctionConfig) {
   const refusal = row && refusalOf(row);
   if (refusal) TipsMgr.showTips(refusal);
   return refusal === undefined;

@@ -1,4 +1,5 @@
 import { modelOf } from '../../common/modelOf';
+import { ConfigHelper } from '../../config/ConfigHelper';
 import { ArchitectureID, redDotType } from '../../misc/enums';
 import { sendOnce } from '../../network/sendOnce';
 import { receive, send } from '../../network/talk';
@@ -14,6 +15,12 @@ import { RedDotControl } from '../redDot/RedDotControl';
 
 /** wood, iron, stone and grain */
 export const MATERIALS = [10017, 10018, 10019, 10020] as const;
+
+/** The supplies of the day as the server listed them, side by side. */
+export const BazaarBuyData: Pick<
+  BuildingGetBuildingExchangeInfoOkPro,
+  'itemIds' | 'itemNums' | 'buyTimes' | 'coinIds' | 'coinNums'
+> = { itemIds: [], itemNums: [], buyTimes: [], coinIds: [], coinNums: [] };
 
 /** What the market sells for the city. */
 export interface Supply {
@@ -42,9 +49,17 @@ export class BazaarModel {
   getTradeOfficerId() {
     return buildings().seatsOf(ArchitectureID.Jishi)[0] ?? 0;
   }
+  /** what his politics add */
+  getAttributeAddition() {
+    return (ConfigHelper.getEmployeeConfig(this.getTradeOfficerId())?.magic ?? 0) / 100;
+  }
   /** thousandths of a material that are given for another one */
   get rate() {
     return Number(this.getBuildingVo()?.DasicsData.extraValues) || 0;
+  }
+  /** how much of each material the city can hold */
+  getInventoryCeiling() {
+    return new Map(MATERIALS.map(id => [id, buildings().capacityOf(id)]));
   }
   /** how much more of a good the city can hold */
   roomFor(id: number) {
@@ -80,6 +95,7 @@ export class BazaarModel {
     coinIds,
     coinNums,
   }: BuildingGetBuildingExchangeInfoOkPro) {
+    Object.assign(BazaarBuyData, { itemIds, itemNums, buyTimes, coinIds, coinNums });
     this.supplies = itemIds.map((itemId, place) => ({
       itemId,
       num: itemNums[place]!,

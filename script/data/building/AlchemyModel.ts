@@ -28,6 +28,7 @@ export interface DanluData {
   base?: ShopItemConfig;
   /** what there is of the good that opens it; all of it once it is open */
   danluPiece: number;
+  isCurDanluId: number;
 }
 /** A recipe. */
 export interface DanfangData {
@@ -77,6 +78,7 @@ export class AlchemyModel {
         isHave,
         base: ConfigHelper.getShopItemConfig(id),
         danluPiece: isHave ? cost_item_num : getGood(cost_item_id),
+        isCurDanluId: 0,
       };
     });
     EventMgr.raiseEvent(GameEvent.DANLU_DATA_UPDATE);

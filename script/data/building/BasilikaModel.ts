@@ -2,6 +2,7 @@ import { modelOf } from '../../common/modelOf';
 import { ArchitectureID } from '../../misc/enums';
 import { receive, send } from '../../network/talk';
 import {
+  BuildingGetBuildingKingInfoOkPro,
   BuildingGetBuildingKingInfoPro,
   BuildingGetMineAdditionInfoOkPro,
   BuildingGetMineAdditionInfoPro,
@@ -21,9 +22,12 @@ export const isIndustry = between(ArchitectureID.Gongfang, ArchitectureID.Ceram)
 
 /** The King hall, from which the whole city is run. */
 export class BasilikaModel {
+  /** what the King hall told last */
+  basilkaDate?: BuildingGetBuildingKingInfoOkPro;
   mineAdditionList: MineAddition[] = [];
 
   constructor() {
+    receive(BuildingGetBuildingKingInfoOkPro, info => (this.basilkaDate = info), this);
     receive(BuildingGetMineAdditionInfoOkPro, this.onGetMineAdditionInfoOk, this);
   }
 

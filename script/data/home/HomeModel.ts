@@ -19,6 +19,7 @@ import { PlayerSendCreateRoleGiftPro } from '../../proto/player';
 import { activities } from '../../ui/gate';
 import { openInTurn } from '../../ui/inTurn';
 import { player } from '../player/PlayerInfoModel';
+import { previews } from '../preview/PreviewFunctionModel';
 import { RedDotControl } from '../redDot/RedDotControl';
 import { activityRequests } from './activityRequests';
 import {
@@ -61,6 +62,9 @@ export class HomeModel {
     receive(PlayerSendCreateRoleGiftPro, data => openInTurn(UIID.UICornerPackView, { data }), this);
   }
 
+  getObjActivity() {
+    return this.objActivity;
+  }
   getActStartTime(id: number) {
     return this.objActivity.get(id)?.startTime ?? 0;
   }
@@ -171,6 +175,10 @@ export class HomeModel {
 
   onclickBuildingVault() {
     send(BuildingClickBuildingVaultPro);
+  }
+
+  onReceivePlayPreview(playId: number) {
+    previews().ReceivePlayPreview(playId);
   }
 
   onStageReward() {

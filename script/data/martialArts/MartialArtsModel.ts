@@ -10,11 +10,13 @@ import {
   type BuildingGetBuildingTrainInfoOkPro,
   BuildingGetBuildingTrainInfoPro,
 } from '../../proto/building';
+import type { TradeGetCountInfoOkPro } from '../../proto/trade';
 import { buildings } from '../building/BuildingModel';
 import { disciples } from '../disciple/DiscipleModel';
 import type { OwnedDisciple } from '../disciple/EmployeeVO';
 import { numbersIn } from '../disciple/lists';
 import { player } from '../player/PlayerInfoModel';
+import { shop } from '../shop/ShopModel';
 
 export const PLACES = 3,
   MOST_PERIODS = 3;
@@ -46,12 +48,19 @@ export class MartialArtsModel {
   /** the player has begun to choose: later news leave his choice alone */
   private isSaveList = false;
 
+  /** what the server told last */
+  MartialArtsInfo?: BuildingGetBuildingTrainInfoOkPro;
+  /** talismans that may still be bought */
+  countInfoDate?: TradeGetCountInfoOkPro;
+
   /** a screen opens */
   setSaveList(flag: boolean) {
     this.isSaveList = flag;
   }
-  getMartialArtsOk({ trainNum, nowNum, employeeIds, trainExp }: BuildingGetBuildingTrainInfoOkPro) {
-    const [period = 0, periods = 0, left = 0] = nowNum;
+  getMartialArtsOk(info: BuildingGetBuildingTrainInfoOkPro) {
+    const { trainNum, nowNum, employeeIds, trainExp } = info,
+      [period = 0, periods = 0, left = 0] = nowNum;
+    this.MartialArtsInfo = info;
     this.trainNum = [trainNum[0] ?? 0, trainNum[1] ?? 0];
     this.trainExp = trainExp;
     this.period = Math.max(0, period);
@@ -66,15 +75,39 @@ export class MartialArtsModel {
     return this.period > 0;
   }
 
+  getTrainNum() {
+    return this.trainNum;
+  }
+  /** seconds left */
+  getTime() {
+    return Math.max(0, (this.until - clock.now()) / 1000);
+  }
+  getCurFrequency() {
+    return this.period;
+  }
+  getFrequency() {
+    return this.periods;
+  }
+  onUpdateTrainNum(periods: number) {
+    this.periods = periods;
+  }
+
+  getBuildingVo() {
+    return buildings().getBuildingVo(ArchitectureID.Martialart);
+  }
   // the trainer
+  getTrainerId() {
+    return buildings().seatsOf(ArchitectureID.Martialart)[0] ?? 0;
+  }
+  getTrainerDate() {
+    return this.trainer?.config;
+  }
   get trainer() {
-    const [id = 0] = buildings().seatsOf(ArchitectureID.Martialart);
-    return disciples().discipleMap.get(id);
+    return disciples().discipleMap.get(this.getTrainerId());
   }
   /** in percent */
   getBonusValue() {
-    const record = buildings().getBuildingVo(ArchitectureID.Martialart)?.DasicsData;
-    return Number(record?.employeeAdditions || 0) / 10;
+    return Number(this.getBuildingVo()?.DasicsData.employeeAdditions || 0) / 10;
   }
   /** his craft, if he knows how to drill */
   getTrainerSkill() {
@@ -83,6 +116,12 @@ export class MartialArtsModel {
   }
 
   // the trainees
+  getEmployeeIds() {
+    return this.employeeIds;
+  }
+  isExistEmployeeIds() {
+    return this.employeeIds.length > 0;
+  }
   getGeneralsList() {
     return this.employeeIds
       .map(id => disciples().discipleMap.get(id))
@@ -90,10 +129,13 @@ export class MartialArtsModel {
   }
   updateBuildingEmployee(id: number) {
     if (!this.employeeIds.includes(id) && this.employeeIds.length < PLACES) this.employeeIds.push(id);
-    EventMgr.raiseEvent(GameEvent.GENERALS_MARTIAL_UPDATE);
+    this.updateEmployeeList();
   }
   goDownEmployee(id: number) {
     this.onDeleteEmployee(id);
+    this.updateEmployeeList();
+  }
+  updateEmployeeList() {
     EventMgr.raiseEvent(GameEvent.GENERALS_MARTIAL_UPDATE);
   }
   onDeleteEmployee(id: number) {
@@ -124,6 +166,12 @@ export class MartialArtsModel {
   onStart() {
     this.train(this.periods);
   }
+  /** begins with so many periods; less than one ends it */
+  onMartialTrain(periods: number) {
+    if (periods < 0) return this.onStop();
+    this.periods = periods;
+    this.onStart();
+  }
   /** The time is up: the server ends the training when it hears of that. */
   onTimeUp() {
     this.isSaveList = false;
@@ -136,6 +184,16 @@ export class MartialArtsModel {
   }
   private train(trainNum: number) {
     send(BuildingBeginBuildingTrainPro, { trainNum, employeeIds: this.employeeIds });
+  }
+
+  getBuyCount(countId: number) {
+    shop().onGetCountInfo(countId);
+  }
+  onBuyCount(countId: number, counts: number) {
+    return shop().onBuyCount(countId, counts);
+  }
+  getCountInfo() {
+    return this.countInfoDate;
   }
 
   /** The present training is kept in mind on the device: when it is over, the player hears of it. */
