@@ -41,8 +41,10 @@ class Assets {
     await this.#complete();
     const paths = Object.keys(this.#files).filter(path => path.startsWith(folder + '/'));
     let done = 0;
-    const tell = () => attempt(progress, null, ++done, paths.length);
-    await Promise.all(paths.map(path => this.load(path).then(tell, tell)));
+    const tell = () => attempt(progress, null, ++done, paths.length),
+      loads = paths.map(path => this.load(path).catch(() => undefined));
+    for (const load of loads) void load.then(tell);
+    return (await Promise.all(loads)).filter(prefab => prefab !== undefined);
   }
 
   async #fetch(path: string) {

@@ -1,40 +1,74 @@
 import { assets, type Node, type Prefab } from '@engine';
 
-/** free nodes that are kept at most */
-const MOST = 10;
-
 /**
  * Keeps nodes of one prefab for what comes and goes often. A node comes back as it was left:
  * who takes one sets everything on it.
  */
 export class NodePool {
-  private prefab?: Prefab;
-  private free: Node[] = [];
+  private _res?: Prefab;
+  private _nodes: Node[] = [];
+  /** how many it has made that are not destroyed, free or not */
+  private _createCount = 0;
+  private _warterMark = 10;
   /** a load that ends after `destory` comes too late */
   private isWanted = false;
 
-  /** Takes the prefab at a path. It may be asked for again while the first load runs. */
-  async init(path: string) {
+  /** Takes a prefab, or the one at a path. It may be asked for again while the first load runs. */
+  async init(prefab: string | Prefab, done?: (error: Error | null, pool: this) => void) {
     this.isWanted = true;
-    const prefab = await assets.load(path);
-    if (this.isWanted) this.prefab = prefab;
+    if (typeof prefab !== 'string') return void (this._res = prefab);
+    try {
+      const loaded = await assets.load(prefab);
+      if (this.isWanted) this._res = loaded;
+      done?.(null, this);
+    } catch (error) {
+      if (!done) throw error;
+      done(error as Error, this);
+    }
   }
+  isReady() {
+    return !!this._res;
+  }
+
   /** the node that became free last, or a new one; nothing before the prefab is there */
   getNode() {
-    return this.free.pop() ?? this.prefab?.();
+    if (!this._res) return;
+    const free = this._nodes.pop();
+    if (free) return free;
+    this._createCount++;
+    return this._res();
   }
   /** Takes a node off the screen. A few are kept, the others destroyed. */
-  freeNode(node: Node) {
-    if (!node.valid || this.free.includes(node)) return;
-    if (this.free.length === MOST) return node.destroy();
-    node.remove(true);
-    this.free.push(node);
+  freeNode(node?: Node) {
+    // given back twice
+    if (node && this._nodes.includes(node)) return;
+    if (!node?.valid) {
+      console.error('[ERROR] PrefabPool: freePrefab: isValid node');
+      this._createCount--;
+    } else if (this._nodes.length > this._warterMark) {
+      this._createCount--;
+      node.destroy();
+    } else {
+      node.remove(true);
+      this._nodes.push(node);
+    }
   }
+  get nodes(): readonly Node[] {
+    return this._nodes;
+  }
+  setWaterMark(count: number) {
+    this._warterMark = count;
+  }
+  isUnuse() {
+    return this._nodes.length === this._createCount;
+  }
+
   /** Gives up the free nodes and the prefab. Nodes that are in use stay. */
   destory() {
-    for (const node of this.free) node.destroy();
-    this.free = [];
-    this.prefab = undefined;
+    for (const node of this._nodes) node.destroy();
+    this._createCount -= this._nodes.length;
+    this._nodes = [];
+    this._res = undefined;
     this.isWanted = false;
   }
 }

@@ -4,6 +4,7 @@ import { EventMgr } from '../common/EventMgr';
 import { AppConst } from '../misc/AppConst';
 import { NodePool } from './NodePool';
 import { ResKeeper } from './ResKeeper';
+import { resLoader } from './resLoader';
 
 class Row extends ResKeeper {}
 const petal: Prefab = () => new Node({ name: 'petal' });
@@ -43,26 +44,51 @@ test('pictures and figures are found by the names that the game has for them', (
   ]);
 });
 
-test('a pool hands out the node that became free last, and keeps only a few', async () => {
+test('a pool hands out the node that became free last, and keeps only a few', () => {
   const pool = new NodePool();
-  vi.spyOn(assets, 'load').mockResolvedValue(petal);
+  vi.spyOn(console, 'error').mockReturnValue();
   expect(pool.getNode()).toBeUndefined();
-  await pool.init('petal');
+  void pool.init(petal);
+  expect(pool.isUnuse()).toBe(true);
+
   const used = Array.from({ length: 12 }, () => pool.getNode()!);
   for (const node of used) pool.freeNode(node);
-  pool.freeNode(used[3]!);
-  expect(used.map(({ valid }) => valid)).toEqual([...Array(10).fill(true), false, false]);
-  expect([pool.getNode(), pool.getNode()]).toEqual([used[9], used[8]]);
+  pool.freeNode(used[3]);
+  expect(pool.nodes).toEqual(used.slice(0, 11));
+  expect([used[11]!.valid, pool.isUnuse()]).toEqual([false, true]);
+  expect([pool.getNode(), pool.getNode()]).toEqual([used[10], used[9]]);
 
   pool.destory();
-  expect([used[0]!.valid, used[9]!.valid, pool.getNode()]).toEqual([false, true, undefined]);
+  expect([pool.isReady(), used[0]!.valid, used[10]!.valid]).toEqual([false, false, true]);
 });
 
-test('a pool that is given up meanwhile takes no prefab', async () => {
-  const pool = new NodePool();
-  vi.spyOn(assets, 'load').mockResolvedValue(petal);
-  const loading = pool.init('petal');
+test('a pool learns of its prefab by path, unless it is given up meanwhile', async () => {
+  const load = vi.spyOn(assets, 'load').mockResolvedValue(petal),
+    pool = new NodePool(),
+    first = pool.init('petal');
   pool.destory();
-  await loading;
-  expect(pool.getNode()).toBeUndefined();
+  await first;
+  expect(pool.isReady()).toBe(false);
+  await pool.init('petal');
+  expect(pool.getNode()!.name).toBe('petal');
+
+  load.mockRejectedValue(new Error('gone'));
+  const told = vi.fn();
+  await pool.init('petal', told);
+  expect(told).toHaveBeenCalledWith(new Error('gone'), pool);
+});
+
+test('who wants to be called when something is there may leave out what he does not need', async () => {
+  vi.spyOn(assets, 'load').mockResolvedValue(petal);
+  const answer = (ask: (done: (error: Error | null, asset?: unknown) => void) => void) =>
+      new Promise(resolve => ask((_, asset) => resolve(asset))),
+    progress = vi.fn();
+  expect(await answer(done => resLoader.load('Common', 'red_dian', Sprite, done))).toBe('Common/red_dian');
+  expect(await answer(done => resLoader.load('effect/glow', Skeleton, null, done))).toBe('effect/glow');
+  expect(await answer(done => resLoader.load('petal', null, done))).toBe(petal);
+  expect(await answer(done => resLoader.load(['petal', 'petal'], progress, done))).toEqual([petal, petal]);
+  expect(progress.mock.calls).toEqual([
+    [1, 2],
+    [2, 2],
+  ]);
 });

@@ -16,7 +16,7 @@ export class PanelHost extends ResKeeper {
 
   async show(id: number, prefab: string, info?: unknown) {
     this.wanted = id;
-    if (!this.panels.has(id)) await this.load(id, prefab);
+    if (!this.panels.has(id)) await this.loadPanel(id, prefab);
     if (this.valid && this.wanted === id) this.turnTo(id, info);
   }
   private turnTo(id: number, info?: unknown) {
@@ -25,7 +25,7 @@ export class PanelHost extends ResKeeper {
     this.closed.active = !panel;
     (panel?.components.find(part => 'setInfo' in part) as Panel | undefined)?.setInfo(info);
   }
-  private async load(id: number, prefab: string) {
+  private async loadPanel(id: number, prefab: string) {
     const make = await assets.load(prefab).catch(console.warn);
     if (!make || !this.valid || this.panels.has(id)) return;
     const panel = make();

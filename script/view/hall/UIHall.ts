@@ -93,7 +93,7 @@ export class UIHall extends UIView implements Hall {
     const isLoading = this.wanted?.tab === tab;
     this.wanted = { tab, args };
     if (this.panelNodes.has(tab)) this.show();
-    else if (!isLoading) void this.load(tab);
+    else if (!isLoading) void this.loadPanel(tab);
     return true;
   }
   interfaceIsCanOpenThe(tab: HallUIID) {
@@ -109,7 +109,7 @@ export class UIHall extends UIView implements Hall {
   }
 
   /** The panel that is shown stays until the new one is there. */
-  private async load(tab: HallUIID) {
+  private async loadPanel(tab: HallUIID) {
     try {
       const make = await assets.load(PANELS[tab].prefab);
       if (!this.panelNodes.has(tab)) this.make(tab, make());

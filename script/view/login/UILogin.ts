@@ -145,7 +145,7 @@ export class UILogin extends UIView {
   }
   private async loadPrefab() {
     this.hint.active = false;
-    await this.load('hall/Home', 0, 100);
+    await this.loadFolder('hall/Home', 0, 100);
     if (!this.valid) return;
     this.isReady = true;
     if (loginModel().checkGotoServer()) loginModel().selectServer();
@@ -156,7 +156,7 @@ export class UILogin extends UIView {
     this.runAdvice();
   }
   /** loads what can be loaded of a folder; the bar goes from one share to the next */
-  private load(folder: string, from: number, to: number) {
+  private loadFolder(folder: string, from: number, to: number) {
     const progress = (done: number, total: number) =>
       this.loading.advance(from + (done * (to - from)) / total);
     return assets.loadFolder(folder, progress);
@@ -201,8 +201,8 @@ export class UILogin extends UIView {
   private async loadHomePrefab() {
     this.showLogin(false);
     this.loading.begin();
-    await this.load('hall', 0, 50);
-    await this.load('prefabDir', 50, 100);
+    await this.loadFolder('hall', 0, 50);
+    await this.loadFolder('prefabDir', 50, 100);
     if (this.valid) this.onGotoGame();
   }
   private onGotoGame() {

@@ -32,7 +32,10 @@ vi.spyOn(HttpMgr, 'post').mockImplementation((address, _body, done) => {
 });
 vi.spyOn(ConfigManager.instance, 'init').mockImplementation(async done => void setTimeout(done, 3));
 vi.stubGlobal('fetch', async () => new Response('', { status: 404 }));
-vi.spyOn(assets, 'loadFolder').mockImplementation(async (_folder, progress) => progress(1, 1));
+vi.spyOn(assets, 'loadFolder').mockImplementation(async (_folder, progress) => {
+  progress(1, 1);
+  return [];
+});
 legal.texts = async () => texts;
 skeletons.provide(() => ({ duration: 1, layers: [] }));
 beforeAll(async () => {

@@ -1,0 +1,77 @@
+import { assets, Skeleton, Sprite, type Prefab } from '@engine';
+import { pictureAt } from './pictures';
+
+/** a prefab, or what a sprite or a skeleton is to show */
+export type Asset = Prefab | string;
+/** what uses the asset; a prefab is meant where none is named */
+type Type = typeof Sprite | typeof Skeleton;
+type Progress = (done: number, total: number) => void;
+type Done = (error: Error | null, asset?: any) => void;
+interface Request {
+  type?: Type;
+  progress?: Progress;
+  done?: Done;
+}
+type Options = [first?: Type | Progress | Done | null, second?: Progress | Done | null, third?: Done];
+
+const isType = (value: unknown): value is Type => value === Sprite || value === Skeleton;
+
+/** Of what follows a path the type comes first and the end last; all may be missing. */
+function parseLoadResArgs([first, second, third]: Options): Request {
+  const type = isType(first) ? first : undefined;
+  if (third) return { type, progress: second as Progress, done: third };
+  if (type) return { type, done: second as Done };
+  if (second) return { progress: first as Progress, done: second as Done };
+  return { done: first as Done };
+}
+
+/** Pictures and figures are known by their names: the renderer fetches them when they are first seen. */
+async function find(path: string, { type }: Request, bundle?: string): Promise<Asset> {
+  if (type === Sprite) return bundle ? `${bundle}/${path}` : pictureAt(path);
+  return type === Skeleton ? path : assets.load(path);
+}
+
+/** Loads by path, for those who want to be called when it is there: `load('Common', 'red_dian', Sprite, done)`. */
+class ResLoader {
+  /** [bundle,] one path or several, [type, progress,] done */
+  load(
+    ...args: [paths: string | string[], ...Options] | [bundle: string, paths: string | string[], ...Options]
+  ) {
+    const hasBundle = typeof args[1] === 'string' || Array.isArray(args[1]),
+      [bundle, paths, ...options] = (hasBundle ? args : [undefined, ...args]) as [
+        string | undefined,
+        string | string[],
+        ...Options,
+      ],
+      request = parseLoadResArgs(options),
+      all = [paths].flat();
+    let count = 0;
+    const loads = all.map(async path => {
+      const asset = await find(path, request, bundle);
+      request.progress?.(++count, all.length);
+      return asset;
+    });
+    this.answer(
+      Promise.all(loads).then(found => (Array.isArray(paths) ? found : found[0])),
+      request,
+    );
+  }
+  /** all prefabs below a folder */
+  loadDir(folder: string, ...options: Options) {
+    const request = parseLoadResArgs(options);
+    this.answer(assets.loadFolder(folder, request.progress ?? (() => {})), request);
+  }
+  /** a picture by its address */
+  loadRemoteRes(address: string, done?: Done) {
+    this.answer(Promise.resolve(address), { done });
+  }
+
+  private answer(loading: Promise<unknown>, { done }: Request) {
+    loading.then(
+      found => done?.(null, found),
+      error => done?.(error),
+    );
+  }
+}
+
+export const resLoader = new ResLoader();
