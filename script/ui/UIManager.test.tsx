@@ -277,6 +277,7 @@ test('a tap beside the panel closes a screen that allows it', async () => {
 
 test('whoever observes the screens hears of each, and closed ones can be let go', async () => {
   const heard: unknown[] = [];
+  uiManager.clearCache();
   uiManager.uiOpenBeforeDelegate = (id, below) => heard.push(['before', UIID[id], below]);
   uiManager.uiOpenDelegate = id => heard.push(['open', UIID[id]]);
   uiManager.uiCloseDelegate = id => heard.push(['close', UIID[id]]);
