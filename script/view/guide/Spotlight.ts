@@ -1,4 +1,4 @@
-import { Component, Hole, Node, ref, RichText, ScrollView, tween } from '@engine';
+import { Component, Hole, Node, ref, RichText, ScrollView, tween, type Point } from '@engine';
 
 /** of the dark */
 const OPACITY = 150,
@@ -27,6 +27,8 @@ export class Spotlight extends Component {
   private pointer = ref(Node);
   private tip = ref(Node);
   private said = ref(RichText);
+  /** where the words stand, if not beside what it shows */
+  tipAt?: Point;
   private target: Node | null = null;
   private shift = { x: 0, y: 0 };
   /** seconds since it has shown something */
@@ -75,13 +77,18 @@ export class Spotlight extends Component {
       below = y - half - HAND;
     this.pointer.angle = isLow ? (isRight ? 180 : 90) : isRight ? -90 : 0;
     this.tip.y = below - this.tip.h / 2 > FOOT - h / 2 ? below : y + half + (isLow ? HAND : GAP);
+    if (this.tipAt) Object.assign(this.tip, this.tipAt);
   }
 }
 
-/** scrolls what holds a node until it stands in the middle, as far as that goes */
-function bringIntoView(node: Node) {
+export function scrollViewAround(node: Node) {
   let view: ScrollView | undefined;
   for (let above = node.parent; above && !view; above = above.parent) view = above.get(ScrollView);
+  return view;
+}
+/** scrolls what holds a node until it stands in the middle, as far as that goes */
+function bringIntoView(node: Node) {
+  const view = scrollViewAround(node);
   if (!view) return;
   const { left, bottom, right, top } = node.boxIn(view.node),
     { offset } = view;
