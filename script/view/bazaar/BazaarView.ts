@@ -26,7 +26,7 @@ export class BazaarView extends UIView {
   rules = RuleExplain.MarketExplain;
   private tgTab = ref(TabGroup);
   private ccyPart = ref(CommonCCYPart);
-  private pages = ref(PanelHost);
+  private contentNode = ref(PanelHost);
 
   init() {
     this.tgTab.onChange = () => this.onSelTab();
@@ -41,6 +41,6 @@ export class BazaarView extends UIView {
   private onSelTab() {
     const tab: BazaarTab = this.tgTab.value;
     this.ccyPart.init([tab === BazaarTab.PetBazaar ? CCYID.JINGPO : CCYID.DIAMONDS, CCYID.JADE]);
-    void this.pages.show(tab, PAGES[tab]);
+    void this.contentNode.show(tab, PAGES[tab]);
   }
 }
