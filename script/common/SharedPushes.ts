@@ -57,23 +57,28 @@ const HEARING = [
  * first connection, so that these handlers run before those of screens.
  */
 export function hearSharedPushes() {
-  receive(ErrorProtocolErrorPro, ({ cause }) => TipsMgr.showTips(cause));
+  receive(ErrorProtocolErrorPro, showErrorTips);
   receive(PlayerUpdateItemInfoPro, refreshItems);
   receive(PlayerUpdatePlayerInfoPro, updatePlayerInfo);
-  receive(PlayerUpdateVipInfoPro, updateVip);
-  receive(AccountGetAllRedPointsOkPro, ({ redPointsId }) => RedDotControl.interest.redVary(redPointsId));
-  receive(AccountRedPointPushPro, lightRedDot);
-  receive(PlayerSendOffTimeIncomePro, data => openInTurn(UIID.UIOffTimeIncomeView, { data }));
-  receive(ChatPopupMessagePro, ({ message }) => hint(HintType.Message, message));
-  receive(AccountRoleActorRepeatPro, ({ message }) => endSession(message));
-  receive(SystemServerClosePro, () => endSession('服务器正在维护中，具体维护时间及更新内容可留意更新公告'));
+  receive(PlayerUpdateVipInfoPro, VipLvChange);
+  receive(AccountGetAllRedPointsOkPro, GetRedDots);
+  receive(AccountRedPointPushPro, GetRedDot);
+  receive(PlayerSendOffTimeIncomePro, offTimeIncome);
+  receive(ChatPopupMessagePro, popupMessage);
+  receive(AccountRoleActorRepeatPro, CrowdOutLine);
+  receive(SystemServerClosePro, ServerShutdown);
   for (const model of HEARING) model();
   followGrades();
   followNames();
 }
 
+const showErrorTips = ({ cause }: ErrorProtocolErrorPro) => TipsMgr.showTips(cause);
+const offTimeIncome = (data: PlayerSendOffTimeIncomePro) => openInTurn(UIID.UIOffTimeIncomeView, { data });
+
 const hint = (id: HintType, content: string) =>
   uiManager.open(UIID.UIHint, { id, content, lab_1: '确定', lab_2: '重新登陆' });
+
+const popupMessage = ({ message }: ChatPopupMessagePro) => hint(HintType.Message, message);
 
 /** The server ends it on purpose: the connection is not restored, and the player can only begin anew. */
 function endSession(reason: string) {
@@ -81,12 +86,18 @@ function endSession(reason: string) {
   hint(HintType.Ended, reason);
 }
 
-function lightRedDot({ redPointId }: AccountRedPointPushPro) {
+const CrowdOutLine = ({ message }: AccountRoleActorRepeatPro) => endSession(message);
+const ServerShutdown = () => endSession('服务器正在维护中，具体维护时间及更新内容可留意更新公告');
+
+function GetRedDots({ redPointsId }: AccountGetAllRedPointsOkPro) {
+  RedDotControl.interest.redVary(redPointsId);
+}
+function GetRedDot({ redPointId }: AccountRedPointPushPro) {
   RedDotControl.interest.redOpew(redPointId);
   if (redPointId === redDotType.CanReceive) EventMgr.raiseEvent(GameEvent.GET_FRIENDLIST_DATA);
 }
 
-function updateVip({ oldVipLevel, vipLevel }: PlayerUpdateVipInfoPro) {
+function VipLvChange({ oldVipLevel, vipLevel }: PlayerUpdateVipInfoPro) {
   const { playerInfo } = player();
   playerInfo.playerVipLevel = vipLevel;
   playerInfo.playerIsVip = vipLevel > 0;

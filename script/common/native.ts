@@ -1,4 +1,8 @@
 // Calls into the app around a native build. Elsewhere they do nothing.
+import { EventMgr } from './EventMgr';
+
+/** some answer has come */
+const ANSWERED = '@event:native/native-callback';
 
 export const is_native = () => !!globalThis.nativeShell;
 export const is_android = () => globalThis.nativeShell?.os === 'android';
@@ -15,6 +19,7 @@ let calls = 0;
 globalThis.NativeCallback = (callId, answer) => {
   waiting.get(callId)?.(answer);
   waiting.delete(callId);
+  EventMgr.raiseEvent(ANSWERED);
 };
 
 export function call(method: string, values: object = {}) {

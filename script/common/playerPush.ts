@@ -1,6 +1,9 @@
+import { storage } from '@engine';
+import { ConfigHelper } from '../config/ConfigHelper';
 import { player } from '../data/player/PlayerInfoModel';
 import { UpLoadRole } from '../misc/enums';
 import { GameEvent } from '../misc/EventConst';
+import { RechargeEntryShielding } from '../misc/tabs';
 import { UIID } from '../misc/UIID';
 import type { PlayerUpdatePlayerInfoPro } from '../proto/player';
 import { uiManager } from '../ui/UIManager';
@@ -30,6 +33,7 @@ export function updatePlayerInfo(push: PlayerUpdatePlayerInfoPro) {
   if (hasPrestige) EventMgr.raiseEvent(GameEvent.UPDATE_PRESTIGE);
   reportRole();
   EventMgr.raiseEvent(GameEvent.PLAYER_INFO_UPDATE);
+  markFirstTopUp();
 }
 
 function updateLevel(level: number) {
@@ -63,4 +67,13 @@ function reportRole() {
     rolePower: combat,
     event,
   });
+}
+
+/** The device remembers, by player, that the level of the first top-up came before any payment. */
+const SCpopup = 'SCpopup';
+function markFirstTopUp() {
+  const { playerInfo, rechargeNum } = player(),
+    { playerId, playerLevel } = playerInfo,
+    from = ConfigHelper.getFunctionConfig(RechargeEntryShielding.FirstTopUp)?.player_level;
+  if (playerLevel === from && rechargeNum <= 0) storage.set(SCpopup + playerId, 'true');
 }

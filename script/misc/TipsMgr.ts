@@ -23,6 +23,7 @@ const SPACING = 0.1,
 
 /** Short texts that float above the screens. Places are those on the canvas. */
 export class TipsManager {
+  static getInstance = () => TipsMgr;
   private normalQueue: Toast[] = [];
   private isRunning = false;
   private toasts: Node[] = [];
