@@ -41,10 +41,10 @@ test.concurrent.each([
     await player.see('请留下名号');
     await player.shot('6-name');
     await player.tap('执掌山门');
-    await player.see('掌门，您可算来了');
-    await player.tap('跳过');
     await player.see('新手引导');
     await player.tap('领取');
+    await player.see('掌门，您可算来了');
+    await player.tap('跳过');
     await player.tap('不用引路');
     await player.see('赚速');
     await player.shot('7-city');
