@@ -3,6 +3,7 @@ import { bazaar } from '../data/bazaar/BazaarModel';
 import { buildings } from '../data/building/BuildingModel';
 import { disciples } from '../data/disciple/DiscipleModel';
 import { pets } from '../data/pet/PetModel';
+import { chanceGiftBag } from '../data/pay/ChanceGiftBagModel';
 import { vipPay } from '../data/pay/VipPayModel';
 import { beauties } from '../data/hongyan/HongYanModel';
 import { offspring } from '../data/offspring/OffspringModel';
@@ -42,6 +43,7 @@ import { updatePlayerInfo } from './playerPush';
 const HEARING = [
   ccy,
   vipPay,
+  chanceGiftBag,
   buildings,
   disciples,
   treasures,

@@ -16,8 +16,12 @@ export class BattleModel {
   }
   /** Does it at once, or when the fight that is being shown is over. */
   afterBattle(work: () => void) {
-    if (this.isBattle) this.waiting.push(work);
+    if (this.isBattle) this.afterNextBattle(work);
     else work();
+  }
+  /** Does it when the fight that is being shown is over, or else the next one. */
+  afterNextBattle(work: () => void) {
+    this.waiting.push(work);
   }
   battleEnd() {
     this.isBattle = false;

@@ -1,13 +1,10 @@
 import { ref } from '@engine';
+import { monthCards } from '../../data/pay/MonthCardModel';
 import { RedDotControl } from '../../data/redDot/RedDotControl';
 import { redDotType } from '../../misc/enums';
 import type { UIID } from '../../misc/UIID';
-import { receive, send } from '../../network/talk';
-import {
-  ActivitiesGetMonthlyCardsOkPro,
-  ActivitiesGetMonthlyCardsPro,
-  ActivitiesReceiveMonthlyCardOkPro,
-} from '../../proto/activities';
+import { receive } from '../../network/talk';
+import { ActivitiesGetMonthlyCardsOkPro, ActivitiesReceiveMonthlyCardOkPro } from '../../proto/activities';
 import { PurchasePayReceiveOkPro } from '../../proto/purchase';
 import { UIView } from '../../ui/UIView';
 import { MoonCard } from './MoonCard';
@@ -19,7 +16,7 @@ export class MonthCardViewUI extends UIView {
 
   onOpen(below: UIID | 0) {
     super.onOpen(below);
-    const ask = () => void send(ActivitiesGetMonthlyCardsPro);
+    const ask = () => monthCards().onGetMonthlyCards();
     receive(ActivitiesGetMonthlyCardsOkPro, this.show, this);
     for (const reply of [ActivitiesReceiveMonthlyCardOkPro, PurchasePayReceiveOkPro])
       receive(reply, ask, this);

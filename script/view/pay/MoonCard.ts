@@ -1,9 +1,8 @@
 import { Button, Label, Node, ref } from '@engine';
 import { Face, type FaceData } from '@kit';
 import { ConfigHelper } from '../../config/ConfigHelper';
+import { monthCards } from '../../data/pay/MonthCardModel';
 import { vipPay } from '../../data/pay/VipPayModel';
-import { sendOnce } from '../../network/sendOnce';
-import { ActivitiesReceiveMonthlyCardPro } from '../../proto/activities';
 import { ResKeeper } from '../../res/ResKeeper';
 import { TsLayout } from '../../ui/widgets';
 import { getRewards } from '../../utils/goods';
@@ -45,7 +44,7 @@ export class MoonCard extends ResKeeper {
     this.get.enabled = !days || isReady || this.isRenewed;
     this.get.node.get(Face)!.value = this.faceOf(days > 0, isTaken);
     this.get.onTap = () => {
-      if (isReady) sendOnce(ActivitiesReceiveMonthlyCardPro, { receiveType: this.kind });
+      if (isReady) monthCards().onReceiveMonthlyCard(this.kind);
       else vipPay().onPushPay(this.rechargeId);
     };
   }

@@ -3,18 +3,16 @@ import { Face } from '@kit';
 import { ConfigManager } from '../../common/ConfigManager';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import type { RechargeGiftConfig } from '../../config/rows';
+import { topUpActivity } from '../../data/pay/TopUpActivityModel';
 import { vipPay } from '../../data/pay/VipPayModel';
 import { RedDotControl } from '../../data/redDot/RedDotControl';
 import { redDotType, RuleExplain } from '../../misc/enums';
 import { TipsMgr } from '../../misc/TipsMgr';
 import { UIID } from '../../misc/UIID';
-import { sendOnce } from '../../network/sendOnce';
-import { messageOf, receive, send } from '../../network/talk';
+import { messageOf, receive } from '../../network/talk';
 import {
   ActivitiesGetDailyRechargeGiftInfoOkPro,
-  ActivitiesGetDailyRechargeGiftInfoPro,
   ActivitiesReceiveRechargeGiftOkPro,
-  ActivitiesReceiveRechargeGiftPro,
 } from '../../proto/activities';
 import { PurchasePayReceiveOkPro } from '../../proto/purchase';
 import { ResKeeper } from '../../res/ResKeeper';
@@ -26,9 +24,8 @@ const DAILY = 1,
   FREE = 1,
   PASS = 404,
   DAY = 86_400;
-const ask = () => void send(ActivitiesGetDailyRechargeGiftInfoPro),
-  take = (sort: number, isAuto = false) =>
-    sendOnce(ActivitiesReceiveRechargeGiftPro, { rechargeGiftType: DAILY, sort, isAuto });
+const ask = () => topUpActivity().getDailyRechargeGiftInfo(),
+  take = (sort: number, isAuto?: boolean) => topUpActivity().ReceiveFreeRechargeGift(DAILY, sort, isAuto);
 
 /** A free gift and three small packs each day; a pass gives all of them for a week. */
 export class oneYuanGift extends ResKeeper {

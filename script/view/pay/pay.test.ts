@@ -135,6 +135,26 @@ test('a pack for a day is offered once, and goes when it is bought', async () =>
   expect(uiManager.isOpenUI(UIID.UITimerGift)).toBe(false);
 });
 
+test('packs of the moment have a tab each, and close with the last that is bought', async () => {
+  profile(me.player).level = 10;
+  await me.given(JADE, 1);
+  const packs = await screenOf(UIID.UIChanceGiftBag, 0),
+    tabs = packs.find('tabs')!.get(List)!;
+  await pass(0.3);
+  expect(tabs.count).toBe(2);
+  tap(tabs.cellAt(1)!);
+  const second = textOf(tabs.cellAt(1)!, 'lab_PackageName');
+  tap(packs, 'buy');
+  await answer('ok');
+  await pass(0.5);
+  expect(tabs.count).toBe(1);
+  expect(textOf(tabs.cellAt(0)!, 'lab_PackageName')).not.toBe(second);
+  tap(packs, 'buy');
+  await answer('ok');
+  await pass(0.5);
+  expect(uiManager.isOpenUI(UIID.UIChanceGiftBag)).toBe(false);
+});
+
 test('the battle pass is raised with jade and opened for money', async () => {
   serverClock.set('2030-05-04T12:00+08:00');
   clock.set('2030-05-04T12:00+08:00');

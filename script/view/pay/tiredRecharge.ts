@@ -2,17 +2,14 @@ import { Countdown, List, ref } from '@engine';
 import { ConfigManager } from '../../common/ConfigManager';
 import type { TaskRewardConfig } from '../../config/rows';
 import { home } from '../../data/home/HomeModel';
+import { topUpActivity } from '../../data/pay/TopUpActivityModel';
 import { RedDotControl } from '../../data/redDot/RedDotControl';
 import { ActId, redDotType } from '../../misc/enums';
 import { UIID } from '../../misc/UIID';
-import { sendOnce } from '../../network/sendOnce';
-import { receive, send } from '../../network/talk';
-import {
-  ActivitiesGetRechargeDayCountInfoOkPro,
-  ActivitiesGetRechargeDayCountInfoPro,
-} from '../../proto/activities';
+import { receive } from '../../network/talk';
+import { ActivitiesGetRechargeDayCountInfoOkPro } from '../../proto/activities';
 import { PurchasePayReceiveOkPro } from '../../proto/purchase';
-import { TaskReceiveTaskScoreOkPro, TaskReceiveTaskScorePro } from '../../proto/task';
+import { TaskReceiveTaskScoreOkPro } from '../../proto/task';
 import { ResKeeper } from '../../res/ResKeeper';
 import { uiManager } from '../../ui/UIManager';
 import { getRewards } from '../../utils/goods';
@@ -20,7 +17,7 @@ import { type Offer, showOffers } from './OfferRow';
 
 /** `type` of its rewards */
 const DAYS = 23;
-const ask = () => void send(ActivitiesGetRechargeDayCountInfoPro);
+const ask = () => topUpActivity().getRechargeDayCountInfo();
 
 /** Rewards for the number of days on which the player has topped up. */
 export class tiredRecharge extends ResKeeper {
@@ -60,7 +57,7 @@ function offerOf(
     button: isReady ? { text: '领取', dot: true } : { text: '前往', look: 'jade' },
     done: isTaken && '已领取',
     onTap() {
-      if (isReady) sendOnce(TaskReceiveTaskScorePro, { receiveType: type, sort });
+      if (isReady) topUpActivity().ReceiveTaskScore(type, sort);
       else uiManager.open(UIID.UIPayPrivilegeView, { type: 0 });
     },
   };

@@ -1,0 +1,81 @@
+import { EventMgr } from '../../common/EventMgr';
+import { modelOf } from '../../common/modelOf';
+import { SwitchManager } from '../../common/SwitchManager';
+import { GameEvent } from '../../misc/EventConst';
+import { UIID } from '../../misc/UIID';
+import { receive, send } from '../../network/talk';
+import { ActivitiesGetTimePackListOkPro, ActivitiesGetTimePackListPro } from '../../proto/activities';
+import { uiManager } from '../../ui/UIManager';
+import { battle } from '../battle/BattleModel';
+
+export interface ChancePack {
+  id: number;
+  /** the product that buys it */
+  rechargeIds: number;
+  timePackTypes: number;
+  /** epoch seconds */
+  endTimes: number;
+}
+
+const isWithin = (id: number, first: number, last: number) => id >= first && id <= last;
+/** these wait for the end of a fight: some always, some only while one is shown */
+const waits = ({ id }: ChancePack) =>
+  isWithin(id, 1101, 1104) || (isWithin(id, 1001, 1006) && battle().isBattle);
+
+/** Packs that are offered for a while, each at its moment in the game. */
+export class ChanceGiftBagModel {
+  /** those that can be bought now, in the order in which they came */
+  ArrFlashGiftBag: ChancePack[] = [];
+  private ArrFGB: ChancePack[] = [];
+
+  constructor() {
+    this.addEvent();
+  }
+  addEvent() {
+    receive(ActivitiesGetTimePackListOkPro, this.LimitedData, this);
+  }
+  removeEvent() {
+    EventMgr.removeEventListenerByTarget(this);
+  }
+  GetTimePackList() {
+    send(ActivitiesGetTimePackListPro);
+  }
+
+  private LimitedData(list: ActivitiesGetTimePackListOkPro) {
+    const { newPack, ids, rechargeIds, timePackTypes, endTimes } = list;
+    if (!newPack || !ids.length) this.ArrFlashGiftBag = [];
+    ids.forEach((id, i) => {
+      if (this.ArrFlashGiftBag.some(pack => pack.id === id)) return;
+      this.ArrFlashGiftBag.push({
+        id,
+        rechargeIds: rechargeIds[i]!,
+        timePackTypes: timePackTypes[i]!,
+        endTimes: endTimes[i]!,
+      });
+    });
+    const latest = newPack ? this.ArrFlashGiftBag.at(-1) : undefined;
+    if (latest && waits(latest)) this.hold(latest);
+    else EventMgr.raiseEvent(GameEvent.LIMITED_DATA, latest);
+  }
+  private hold(pack: ChancePack) {
+    this.ArrFGB.push(pack);
+    battle().afterNextBattle(() => this.addPetsCache());
+  }
+  /** offers what has waited, where anything can be paid */
+  addPetsCache() {
+    if (!SwitchManager.isPay) return;
+    for (const pack of this.ArrFGB.splice(0)) uiManager.open(UIID.UIChanceGiftBag, pack);
+  }
+
+  DeleteData(pack: ChancePack | number) {
+    const id = typeof pack === 'number' ? pack : pack.id;
+    this.ArrFlashGiftBag = this.ArrFlashGiftBag.filter(other => other.id !== id);
+  }
+  /** the place of the pack that goes first */
+  SearchActivity() {
+    const ends = this.ArrFlashGiftBag.map(({ endTimes }) => endTimes);
+    return ends.length ? ends.indexOf(Math.min(...ends)) : undefined;
+  }
+}
+
+export const chanceGiftBag = modelOf(ChanceGiftBagModel);

@@ -1,0 +1,83 @@
+import { ConfigManager } from '../../common/ConfigManager';
+import { modelOf } from '../../common/modelOf';
+import type { LevelRewardConfig } from '../../config/rows';
+import { sendOnce } from '../../network/sendOnce';
+import { send } from '../../network/talk';
+import {
+  PlayerGetPlayerLevelRewardListOkPro,
+  PlayerGetPlayerLevelRewardListPro,
+  PlayerReceivePlayerLevelRewardPro,
+} from '../../proto/player';
+import { TradeBuyPlayerLevelItemPro } from '../../proto/trade';
+import { player } from '../player/PlayerInfoModel';
+
+export interface LevelPack {
+  level: number;
+  data: LevelRewardConfig;
+  // taken: by everybody, and for the month card
+  receive1: boolean;
+  receive2: boolean;
+  /** epoch seconds until which its offers are sold */
+  endTimes: number;
+  /** the offers that he has bought, joined by "|" */
+  shopIds: string;
+}
+
+/** A pack for every few levels: free goods, more for the month card, and offers for a while. */
+export class LevelPackModel {
+  levelRewardList: LevelPack[] = [];
+  isMonthlyCard = false;
+  /** the offer that he has asked for last */
+  shopId = 0;
+
+  GetPlayerLevelRewardList() {
+    send(PlayerGetPlayerLevelRewardListPro);
+  }
+  onGetPlayerLevelRewardList(list: PlayerGetPlayerLevelRewardListOkPro) {
+    const { monthlyCard, levels, receive1, receive2, endTimes, shopIds } = list;
+    this.isMonthlyCard = monthlyCard;
+    this.levelRewardList = levels.map((level, i) => ({
+      level,
+      data: this.getLevelRewardData(level)!,
+      receive1: receive1[i]!,
+      receive2: receive2[i]!,
+      endTimes: endTimes[i]!,
+      shopIds: shopIds[i]!,
+    }));
+  }
+  getLevelRewardData(level: number) {
+    return ConfigManager.getConfig('LevelRewardConfig')!.findLast(row => row.level === level);
+  }
+
+  isReached({ level }: LevelPack) {
+    return player().playerInfo.playerLevel >= level;
+  }
+  /** there is something to take */
+  isOpen(pack: LevelPack) {
+    return this.isReached(pack) && (!pack.receive1 || (this.isMonthlyCard && !pack.receive2));
+  }
+  /** the place of the first pack that can be taken or is still to come */
+  onGetLevel() {
+    const place = this.levelRewardList.findIndex(pack => !this.isReached(pack) || this.isOpen(pack));
+    return place < 0 ? undefined : place;
+  }
+  onOrdinaryByLevel(level: number) {
+    return this.packOf(level)?.receive1 ?? false;
+  }
+  onMonthlyByLevel(level: number) {
+    return this.packOf(level)?.receive2 ?? false;
+  }
+  private packOf(level: number) {
+    return this.levelRewardList.findLast(pack => pack.level === level);
+  }
+
+  onReceive(level: number) {
+    return sendOnce(PlayerReceivePlayerLevelRewardPro, { level });
+  }
+  onBuyPlayerLevelItem(level: number, shopId: number) {
+    this.shopId = shopId;
+    return sendOnce(TradeBuyPlayerLevelItemPro, { level, shopId });
+  }
+}
+
+export const levelPacks = modelOf(LevelPackModel);

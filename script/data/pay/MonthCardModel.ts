@@ -1,0 +1,17 @@
+import { modelOf } from '../../common/modelOf';
+import { sendOnce } from '../../network/sendOnce';
+import { send } from '../../network/talk';
+import { ActivitiesGetMonthlyCardsPro, ActivitiesReceiveMonthlyCardPro } from '../../proto/activities';
+
+/** The card of a month, and the one for ever. */
+export class MonthCardModel {
+  onGetMonthlyCards() {
+    send(ActivitiesGetMonthlyCardsPro);
+  }
+  /** the gift of the day: 1 of the card of a month, 2 of the other */
+  onReceiveMonthlyCard(receiveType: number) {
+    return sendOnce(ActivitiesReceiveMonthlyCardPro, { receiveType });
+  }
+}
+
+export const monthCards = modelOf(MonthCardModel);

@@ -1,0 +1,47 @@
+import { modelOf } from '../../common/modelOf';
+import { sendOnce } from '../../network/sendOnce';
+import { send } from '../../network/talk';
+import {
+  ActivitiesGetDailyRechargeGiftInfoPro,
+  ActivitiesGetRechargeDayCountInfoPro,
+  ActivitiesGetRechargeRewardsInfoPro,
+  ActivitiesGetWeeklyRechargeGiftInfoPro,
+  ActivitiesReceiveRechargeDayCountPro,
+  ActivitiesReceiveRechargeGiftPro,
+  ActivitiesReceiveRechargeRewardsPro,
+} from '../../proto/activities';
+import { TaskReceiveTaskScorePro } from '../../proto/task';
+
+/** What is asked of the server for those who top up. The screens hear the answers. */
+export class TopUpActivityModel {
+  getActivityInformation(rechargeType: number) {
+    send(ActivitiesGetRechargeRewardsInfoPro, { rechargeType });
+  }
+  getActivityAward(rechargeRewardsId: number) {
+    return sendOnce(ActivitiesReceiveRechargeRewardsPro, { rechargeRewardsId });
+  }
+
+  getDailyRechargeGiftInfo() {
+    send(ActivitiesGetDailyRechargeGiftInfoPro);
+  }
+  getWeeklyRechargeGiftInfoOk() {
+    send(ActivitiesGetWeeklyRechargeGiftInfoPro);
+  }
+  /** a gift of its kind, or with `isAuto` all that are left today */
+  ReceiveFreeRechargeGift(rechargeGiftType: number, sort: number, isAuto = false) {
+    return sendOnce(ActivitiesReceiveRechargeGiftPro, { rechargeGiftType, sort, isAuto });
+  }
+
+  getRechargeDayCountInfo() {
+    send(ActivitiesGetRechargeDayCountInfoPro);
+  }
+  ReceiveRechargeDayCount(receiveType: number, sort: number) {
+    return sendOnce(ActivitiesReceiveRechargeDayCountPro, { receiveType, sort });
+  }
+  /** the rewards for days on which he has topped up are steps of a score */
+  ReceiveTaskScore(receiveType: number, sort: number) {
+    return sendOnce(TaskReceiveTaskScorePro, { receiveType, sort });
+  }
+}
+
+export const topUpActivity = modelOf(TopUpActivityModel);

@@ -1,0 +1,51 @@
+import { ConfigManager } from '../../common/ConfigManager';
+import { EventMgr } from '../../common/EventMgr';
+import { modelOf } from '../../common/modelOf';
+import type { FreeBuyConfig } from '../../config/rows';
+import { GameEvent } from '../../misc/EventConst';
+import { sendOnce } from '../../network/sendOnce';
+import { receive, send } from '../../network/talk';
+import {
+  ActivitiesBuyFreeBuyOkPro,
+  ActivitiesBuyFreeBuyPro,
+  ActivitiesGetFreeBuyInfoOkPro,
+  ActivitiesGetFreeBuyInfoPro,
+} from '../../proto/activities';
+
+export interface FreeBuy {
+  data: FreeBuyConfig;
+  /** it has been bought */
+  buyFlag: boolean;
+}
+
+/** Packs whose price comes back after some days. */
+export class ZeroDollarsBuyModel {
+  private ArrFreebuy: FreeBuy[] = [];
+  /** epoch seconds */
+  private endTime = 0;
+
+  constructor() {
+    receive(ActivitiesGetFreeBuyInfoOkPro, this.onInfo, this);
+    receive(ActivitiesBuyFreeBuyOkPro, this.getFreeBuyInfo, this);
+  }
+  getFreeBuyInfo() {
+    send(ActivitiesGetFreeBuyInfoPro);
+  }
+  buyFreeBuy(freeBuyId: number) {
+    return sendOnce(ActivitiesBuyFreeBuyPro, { freeBuyId });
+  }
+  getArrFreebuy() {
+    return this.ArrFreebuy;
+  }
+  getEndTime() {
+    return this.endTime;
+  }
+  private onInfo({ buyFlag, endTime }: ActivitiesGetFreeBuyInfoOkPro) {
+    const rows = ConfigManager.getConfig('FreeBuyConfig')!;
+    this.ArrFreebuy = rows.map((data, i) => ({ data, buyFlag: !!buyFlag[i] }));
+    this.endTime = endTime;
+    EventMgr.raiseEvent(GameEvent.ZERODOLLARSBUY_DATA_INIT_SUCCEED);
+  }
+}
+
+export const zeroDollarsBuy = modelOf(ZeroDollarsBuyModel);
