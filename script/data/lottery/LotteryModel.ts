@@ -65,10 +65,10 @@ export class LotteryModel {
   onGetGodLotteryInfo() {
     this.sendLuckDrawData();
   }
-  /** as many draws, and paid alike, as the last time */
+  /** as many draws, and paid alike, as the last time; at first a single one */
   onGodLotteryItems(lotteryId: number) {
     const { num, diamond } = messageOf(TradeGodLotteryItemsPro);
-    return sendOnce(TradeGodLotteryItemsPro, { lotteryId, num, diamond });
+    return sendOnce(TradeGodLotteryItemsPro, { lotteryId, num: num || 1, diamond });
   }
   onReceiveTaskScore() {
     return sendOnce(TradeReceiveGodLotteryTaskPro);

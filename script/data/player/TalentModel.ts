@@ -1,6 +1,6 @@
 import { EventMgr } from '../../common/EventMgr';
 import { modelOf } from '../../common/modelOf';
-import { redDotType } from '../../misc/enums';
+import { redDotType, TALENTS } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
 import { receive, send } from '../../network/talk';
 import {
@@ -21,6 +21,9 @@ export class TalentVo {
   /** points that can still be given */
   geniusNum = 0;
 
+  levelOf(id: number) {
+    return this.currGeniusLevel[this.currGeniusId.indexOf(id)] ?? 0;
+  }
   decode({ currGeniusId, currGeniusLevel, geniusNum }: PlayerGetPlayerGeniusInfoOkPro) {
     Object.assign(this, { currGeniusId, currGeniusLevel, geniusNum });
   }
@@ -29,6 +32,10 @@ export class TalentVo {
 /** What the sect is gifted with. The server keeps it and decides every change. */
 export class TalentModel {
   readonly talents = new TalentVo();
+  /** all there are, those of the sword, and those of the scroll */
+  readonly rows = TALENTS;
+  readonly martial = TALENTS.filter(({ type }) => type === 1);
+  readonly civil = TALENTS.filter(({ type }) => type === 2);
 
   constructor() {
     receive(PlayerGetPlayerGeniusInfoOkPro, this.take, this);

@@ -7,3 +7,4 @@ export * from './tasks';
 export * from './guide';
 export * from './activities';
 export * from './redDots';
+export * from './talents';

@@ -63,6 +63,18 @@ test('the vault opens freely once, then for keys, which can be bought', async ()
   expect([owned(), lottery().luckDrawData!.lotteryNum]).toEqual([0, 11]);
 });
 
+test('lights gather before the vault is drawn from, and go with the prizes', async () => {
+  await joinOn('2030-05-12');
+  await me.given(KEY, 10);
+  lottery().sendLuckDrawData();
+  await pass(0.1);
+  await screenOf(UIID.UILotterAnimView, { type: lottery().luckDrawData!.godLotteryPoolId });
+  await screenOf(UIID.UIRewardTip);
+  uiManager.close(UIID.UIRewardTip);
+  await pass(0.1);
+  expect(uiManager.isOpenUI(UIID.UILotterAnimView)).toBe(false);
+});
+
 test('an egg breaks when the hammer has fallen, and a second tap hurries it', async () => {
   await joinOn('2030-05-10');
   const window = await screenOf(UIID.UIActivityMainView, '4106'),

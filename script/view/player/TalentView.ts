@@ -1,7 +1,41 @@
-import { RuleExplain } from '../../misc/enums';
+import { Button, Label, ref, type Node } from '@engine';
+import { EventMgr } from '../../common/EventMgr';
+import { talents } from '../../data/player/TalentModel';
+import { RuleExplain, type Talent } from '../../misc/enums';
+import { GameEvent } from '../../misc/EventConst';
+import { UIID } from '../../misc/UIID';
+import { TsLayout } from '../../ui/TsLayout';
+import { uiManager } from '../../ui/UIManager';
 import { UIView } from '../../ui/UIView';
+import { TalentItem } from './TalentItem';
 
-/** The page of the sect's talents. The sample game has none. */
+/** What the sect is gifted with, and where its points go. */
 export class TalentView extends UIView {
   rules = RuleExplain.TalentExplain;
+  private martial = ref(TsLayout<Talent>);
+  private civil = ref(TsLayout<Talent>);
+  private points = ref(Label);
+  private reset = ref(Button);
+
+  init() {
+    const fill = (row: Node, talent: Talent) => (row.get(TalentItem)!.data = talent);
+    this.martial.renderEvent = this.civil.renderEvent = fill;
+    this.reset.onTap = () =>
+      uiManager.open(UIID.UICommonWarningTip, {
+        mainString: '重置后天赋点全数返还，是否重置？',
+        callback1: () => talents().PlayerResetPlayerGeniusPro(),
+      });
+  }
+  onOpen(below: UIID | 0) {
+    super.onOpen(below);
+    EventMgr.addEventListener(GameEvent.TALEN_UPDATE, this.show, this);
+    talents().PLAYER_GetPlayerGeniusInfo();
+    this.show();
+  }
+  private show() {
+    const model = talents();
+    this.martial.data = model.martial;
+    this.civil.data = model.civil;
+    this.points.text = `天赋点：${model.isHaveGeniusNum()}`;
+  }
 }

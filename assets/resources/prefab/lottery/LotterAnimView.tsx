@@ -4,7 +4,7 @@ import { LotterAnimView } from '@script/view/lottery/LotterAnimView';
 
 export default prefab('prefab/lottery/LotterAnimView', () => (
   <node name="LotterAnimView" {...FULL} w={750} h={1334}>
-    <LotterAnimView />
+    <LotterAnimView quickClose />
     <Painting frame="room:treasury@night" />
     <Pic frame="fx:rays:gold" w={760} h={760} x={0} y={20} opacity={150} />
     <node name="anim1" x={0} y={20} w={0} h={0} />
