@@ -5,7 +5,8 @@ const FRONT = 10_000;
 
 /** Takes a picture of one node with all inside, to be shown or shared. */
 export class ScreenshotsEx extends Component {
-  targetNodo = ref(Node);
+  /** its own node, where no other is named */
+  targetNodo = ref(Node, true);
   camera = camera;
   /** what it sees of the scene: all, unless a size is set */
   private area?: Box;
@@ -46,7 +47,10 @@ export class ScreenshotsEx extends Component {
   }
 
   private draw() {
-    const { w, h, pixels } = this.camera.take(this.targetNodo, this.area ?? this.node.scene!.root.inner),
+    const { w, h, pixels } = this.camera.take(
+        this.targetNodo ?? this.node,
+        this.area ?? this.node.scene!.root.inner,
+      ),
       canvas = Object.assign(document.createElement('canvas'), { width: w, height: h });
     // the camera begins with the bottom row
     canvas.getContext('2d')!.putImageData(new ImageData(this.filpYImage(pixels, w, h), w, h), 0, 0);
