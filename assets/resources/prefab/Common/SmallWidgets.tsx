@@ -1,9 +1,10 @@
-import { Component, prefab, ref, RichText } from '@engine';
+import { Component, Label, prefab, ref, RichText } from '@engine';
 import { Card, Column, Page, Pic, Row, Section, Text } from '@kit';
 import { RedDotControl } from '@script/data/redDot/RedDotControl';
 import { redDotType } from '@script/misc/enums';
 import {
   BottomBar,
+  CCYNumFormat,
   ChoiceBox,
   DropBox,
   Goods,
@@ -12,6 +13,7 @@ import {
   RedDot,
   RichTextEvent,
   TouchOutBgClose,
+  TSBindSize,
   TsLabel,
   TSScrollView,
   TsToggle,
@@ -21,6 +23,7 @@ class Examples extends Component {
   private filter = ref(DropBox);
   private linked = ref(LinkPrefab);
   private words = ref(RichTextEvent);
+  private amount = ref(CCYNumFormat);
   onLoad() {
     this.filter.data = ['步兵', '骑兵', '弓兵'];
     this.linked.scale = 1.2;
@@ -28,6 +31,7 @@ class Examples extends Component {
     this.words.setObject({ ask: () => this.linked.getPrefabComponent(GridItem)!.onClickSelf() });
   }
   start() {
+    this.amount.ccyCount = 234567;
     this.linked.getPrefabComponent(GridItem)!.value = { id: 10002, count: 8 };
     RedDotControl.interest.opeRedDot(redDotType.Bag, true);
   }
@@ -59,6 +63,15 @@ export default prefab('prefab/Common/SmallWidgets', () => (
         </node>
         <node>
           <TsLabel text="不足" colorEnum="C2" size={26} />
+        </node>
+        <node name="purse" w={110} h={40}>
+          <Pic name="frame" frame="pill" x={0} y={0}>
+            <TSBindSize target="amount" addWidth={36} addHeight={12} />
+          </Pic>
+          <node name="amount" x={0} y={0}>
+            <Label size={24} color="#f6e6c2" />
+            <CCYNumFormat />
+          </node>
         </node>
         <node name="words">
           <RichText size={26} text="点选<on click=ask><u><color=#a32c16>此物</color></u></on>" />
