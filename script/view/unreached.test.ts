@@ -1,10 +1,13 @@
 import { skeletons } from '@engine';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { joinGame, screenOf, tap, textOf } from '../../tools/local';
+import { buildings } from '../data/building/BuildingModel';
+import { player } from '../data/player/PlayerInfoModel';
 import { AppConst } from '../misc/AppConst';
 import { UIID } from '../misc/UIID';
 import { pass } from '../ui/testing';
 import { uiManager } from '../ui/UIManager';
+import { BasilikaManorView } from './building/BasilikaManorView';
 
 // screens to which no button leads yet
 let me: Awaited<ReturnType<typeof joinGame>>;
@@ -60,4 +63,18 @@ test('a question about a friend and one about keys do what they were asked for, 
     false,
     false,
   ]);
+});
+
+test('all fields of a page are harvested at once by members of a higher grade', async () => {
+  const view = await screenOf(UIID.UIBasilikaManorView, { type: 1 }),
+    manor = view.get(BasilikaManorView)!,
+    harvest = vi.spyOn(buildings(), 'onReceiveMineIncome').mockReturnValue();
+  manor.allReward();
+  await screenOf(UIID.UITipsBase);
+  expect(harvest).not.toHaveBeenCalled();
+  uiManager.close(UIID.UITipsBase);
+  player().playerInfo.playerVipLevel = 5;
+  manor.allReward();
+  expect(harvest).toHaveBeenCalledOnce();
+  player().playerInfo.playerVipLevel = 0;
 });

@@ -10,6 +10,7 @@ import { CommonCCYPart } from '../../ui/widgets';
 import { UIView } from '../../ui/UIView';
 import { BasilikabuildDetails } from './BasilikabuildDetails';
 import { BasilikaItem } from './BasilikaItem';
+import { collectAll } from './collectAll';
 
 const FIELDS = 1,
   /** what the steps of fields take, and those of all others */
@@ -48,6 +49,10 @@ export class BasilikaManorView extends UIView {
   }
   private get ids() {
     return GROUPS[this.tgTab.value]!;
+  }
+
+  allReward() {
+    collectAll(this.ids);
   }
 
   private onSelTab() {

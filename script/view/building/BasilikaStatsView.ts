@@ -2,6 +2,7 @@ import { Label, List, ref, refs, type Node } from '@engine';
 import { Stat, TabGroup } from '@kit';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { basilika } from '../../data/building/BasilikaModel';
+import { buildings } from '../../data/building/BuildingModel';
 import { GROUPS } from '../../data/building/manor';
 import { player } from '../../data/player/PlayerInfoModel';
 import type { UIID } from '../../misc/UIID';
@@ -49,6 +50,11 @@ export class BasilikaStatsView extends UIView {
   }
   private get ids() {
     return TABS[this.tgTab.value]!.ids;
+  }
+
+  /** what the buildings of this page bring by themselves */
+  getOutputNum() {
+    return this.ids.reduce((sum, id) => sum + Number(buildings().getBuildingVo(id)?.MineVo.income ?? 0), 0);
   }
 
   private draw() {
