@@ -20,6 +20,7 @@ import {
   WeaponGetWeaponsStatusPro,
   WeaponRandomWeaponPro,
   WeaponReceiveWeaponPro,
+  WeaponRecordWeaponRandomPro,
   WeaponSelfWeaponOkPro,
   WeaponSelfWeaponPro,
   WeaponSynPieceWeaponPro,
@@ -52,6 +53,8 @@ export enum SuitStatus {
 export class TreasureModel {
   /** the server has told of them all */
   isInit = false;
+  /** the player is asked before he gives up a wash that would make the treasure stronger */
+  giveUpTip = true;
   /** by their own id, the strongest first */
   private treasures = new Map<number, TreasureVo>();
   /** by kind, as far as the book has been asked for */
@@ -72,6 +75,13 @@ export class TreasureModel {
 
   getAllMap() {
     return this.treasures;
+  }
+  /** the place of a treasure in that order; the first for one that is gone */
+  getTreasureIndex(id: number) {
+    return Math.max(0, [...this.treasures.keys()].indexOf(id));
+  }
+  getTreasureIdByIndex(place: number) {
+    return [...this.treasures.keys()][place];
   }
   /** with the number of each: those of a kind that nobody has raised are all alike */
   get piles() {
@@ -109,6 +119,11 @@ export class TreasureModel {
       ([kind, status]) => status === FindStatus.Rewarding && ConfigHelper.getWeaponConfig(kind)!.reward > 0,
     );
   }
+  /** what a wash costs at a rank, and how far it can lead */
+  getAddSoulDataByQualityAndLevel(aptitude: number, level: number) {
+    const rows = ConfigManager.getConfig('WeaponUpgradeConfig')!;
+    return rows.findLast(row => row.aptitude === aptitude && row.level === level);
+  }
   /** a suit can be activated */
   getTZState() {
     return [...this.suits.values()].includes(SuitStatus.Ready);
@@ -139,6 +154,10 @@ export class TreasureModel {
   /** refines by a step */
   requestRandom(id: number, weaponId: number) {
     return sendOnce(WeaponRandomWeaponPro, { id, weaponId });
+  }
+  /** 1 keeps what the last wash has brought, 0 gives it up */
+  operate(id: number, weaponId: number, operation: 0 | 1) {
+    return send(WeaponRecordWeaponRandomPro, { id, weaponId, operation });
   }
   /** Forges it so many levels higher. False while the connection refuses to say the same again. */
   strength(id: number, upLevel: number) {

@@ -17,6 +17,10 @@ export class TreasureVo {
   /** steps taken within the grade */
   upLevel = 0;
   star = 0;
+  // the rank to which it has been washed, and what it has won by that
+  breakLevel = 0;
+  randomHp = 0;
+  randomAttack = 0;
   readonly count = 1;
   readonly base: ShopItemConfig;
   readonly weaponConfig: WeaponConfig;

@@ -1,0 +1,13 @@
+import { Node, ref, tween } from '@engine';
+import type { UIID } from '../../misc/UIID';
+import { UIView } from '../../ui/UIView';
+
+/** Something great rises out of the sea, past a small fish. */
+export class DevourView extends UIView {
+  private monster = ref(Node);
+
+  onOpen(below: UIID | 0) {
+    super.onOpen(below);
+    tween(this.monster).to(10, { y: 500 }).start();
+  }
+}
