@@ -22,15 +22,11 @@ import {
   ActivitiesGetTimePackListPro,
   ActivitiesGetUnlimitedOkPro,
   ActivitiesGetUnlimitedPro,
-  ActivitiesReceiveActivitiesContentPro,
-  ActivitiesReceiveItemPro,
   ActivitiesUnlimitedRewardPro,
 } from '../../proto/activities';
 import {
   ActivityGetActivityEmployeePackOkPro,
   ActivityGetActivityEmployeePackPro,
-  ActivityGetActivityRedPackPro,
-  ActivityReceiveActivityRedPackPro,
 } from '../../proto/activity';
 import {
   PointsBeginPrestigeOkPro,
@@ -44,7 +40,7 @@ import { random } from '../../utils/chance';
 import { home } from '../home/HomeModel';
 import { player } from '../player/PlayerInfoModel';
 import { RedDotControl } from '../redDot/RedDotControl';
-import { FeastModel } from './FeastModel';
+import { ActivityRequests } from './ActivityRequests';
 
 const TIMED_PACKS = 157,
   /** `stage` of the unlimited draws' tasks; their daily gift has another one */
@@ -63,7 +59,7 @@ interface EmployeePack {
 }
 
 /** What the server tells of activities and offers that have no model of their own. */
-export class ActivityTemplateModel extends FeastModel {
+export class ActivityTemplateModel extends ActivityRequests {
   employeePackList = new Map<number, EmployeePack>();
   /** a pack that has just been offered and was not shown yet */
   newPackId = 0;
@@ -109,31 +105,17 @@ export class ActivityTemplateModel extends FeastModel {
     uiManager.open(UIID.UIPrestigeArmyView, { incomes });
   }
 
-  /** takes a reward that is named by its kind alone */
-  receiveItem(receiveType: number) {
-    return sendOnce(ActivitiesReceiveItemPro, { receiveType });
-  }
-
-  /** takes the reward of an activity's task */
-  onReceiveActivitiesContent(contentId: number) {
-    return sendOnce(ActivitiesReceiveActivitiesContentPro, { contentId });
-  }
-
-  onGetActivityRedPack() {
-    send(ActivityGetActivityRedPackPro);
-  }
-  onReceiveActivityRedPack(contentId: number) {
-    return sendOnce(ActivityReceiveActivityRedPackPro, { contentId });
-  }
-
   getActivitiesTaskGiving() {
     send(ActivitiesGetActivitiesTaskGivingPro);
+  }
+  getActConfig(contentId: number) {
+    return ConfigHelper.getActivitiesContentConfig(contentId);
   }
   /** draws that the campaign's progress earns, and a gift each day */
   private get draws() {
     const { contentId, status } = messageOf(ActivitiesGetActivitiesTaskGivingOkPro);
     return contentId.map((id, i) => ({
-      config: ConfigHelper.getActivitiesContentConfig(id)!,
+      config: this.getActConfig(id)!,
       state: status[i] as TaskStatus,
     }));
   }
@@ -205,6 +187,10 @@ export class ActivityTemplateModel extends FeastModel {
   /** the egg, 1 to 3 */
   smashEgg(index: number) {
     return send(ActivitiesBreakGoldenEggPro, { index });
+  }
+  /** hammers for a task */
+  getEggProssReward(taskId: number) {
+    return this.onReceiveActivitiesContent(taskId);
   }
 
   sendUnlimitedRes() {

@@ -90,6 +90,9 @@ export abstract class FeastModel {
       isOver = this.partyData?.playerId === partyNowId && onByCurTime(this.partyData.endTime) <= 0;
     uiManager.open(partyNowId > 0 && !isOver ? UIID.UIFeastMainView : UIID.UIFeastView);
   }
+  openConvertShop() {
+    uiManager.open(UIID.UIPartyShopPanel);
+  }
   openParty() {
     if (this.checkPartyTime()) uiManager.open(UIID.UIGoPartyPanel);
   }
@@ -151,6 +154,10 @@ export abstract class FeastModel {
     refresh();
   }
 
+  /** what livens a feast up: envelopes for all */
+  partyPlay() {
+    uiManager.open(UIID.UIPartyAddFunPanel);
+  }
   /** an envelope of the kind at that place of the table, from 1 */
   sendRed(redId: number, message: string) {
     sendOnce(GvgPartySendRedPro, { redId, message });
@@ -159,6 +166,9 @@ export abstract class FeastModel {
     sendOnce(GvgPartyRedReceivePro, { index });
   }
 
+  sendInvite() {
+    uiManager.open(UIID.UIPartyInvitePanel);
+  }
   /** to the world or to the union, by the number of the chat's channel */
   inviteParty(channel: number) {
     sendOnce(GvgPartyInvitePro, { channel });
@@ -168,6 +178,9 @@ export abstract class FeastModel {
     if (this.partyData) this.partyData.inviteTime = inviteTime;
   }
 
+  guestGift() {
+    uiManager.open(UIID.UIPartyGetGiftPanel);
+  }
   /** asks what guests have brought, and which envelopes were sent */
   sendGuestGift() {
     send(GvgPartyGiftListPro);

@@ -75,10 +75,14 @@ export class SevenTargetModel {
     sendOnce(TaskReceiveTaskScorePro, { receiveType: this.variant.receiveType, sort });
   }
 
-  getListForDayAndTab(day: number, tab: number): DayGoal[] {
+  getListForDayAndTab(day: number, tab: number) {
+    return this.getListForDay(day + 1).filter(({ cfg }) => cfg.tab_sort === tab + 1);
+  }
+  /** days count from 1 here */
+  getListForDay(day: number): DayGoal[] {
     const { contentId, status, now, need } = this.sevenTargetVo,
       goals = ConfigManager.getConfig('ActivitiesContentConfig')!
-        .filter(row => row.activities_id === this.type && row.stage === day + 1 && row.tab_sort === tab + 1)
+        .filter(row => row.activities_id === this.type && row.stage === day)
         .map(cfg => ({ cfg, place: contentId.indexOf(cfg.id) }))
         .filter(({ place }) => place >= 0)
         .map(({ cfg, place }) => ({

@@ -9,6 +9,7 @@ import {
   ConsortiaAllowMemberPro,
   ConsortiaApplyJoinConsortiaPro,
   ConsortiaBeginBossFightPro,
+  ConsortiaCancelJoinConsortiaPro,
   ConsortiaChangeConsortiaSettingPro,
   ConsortiaChangeMemberPositionPro,
   ConsortiaCreateConsortiaPro,
@@ -18,6 +19,7 @@ import {
   ConsortiaGetApprovalMemberListPro,
   ConsortiaGetCallBossListOkPro,
   ConsortiaGetCallBossListPro,
+  ConsortiaGetConsortiaDetailPro,
   ConsortiaGetConsortiaInfoOkPro,
   ConsortiaGetConsortiaInfoPro,
   type ConsortiaGetConsortiaListOkPro,
@@ -26,12 +28,14 @@ import {
   ConsortiaGetConsortiaSkillInfoOkPro,
   ConsortiaGetConsortiaSkillInfoPro,
   ConsortiaGetMemberListPro,
+  ConsortiaModifyNoticePro,
   ConsortiaRejectMemberPro,
   ConsortiaRenameConsortiaPro,
   ConsortiaUpConsortiaSkillLevelPro,
   ConsortiaUpdateAuditSettingPro,
   ConsortiaUpdateConsortiaInfoPro,
 } from '../../proto/consortia';
+import { TaskReceiveTaskScorePro } from '../../proto/task';
 import { getGood } from '../../utils/goods';
 import { player } from '../player/PlayerInfoModel';
 import { RedDotControl } from '../redDot/RedDotControl';
@@ -110,6 +114,13 @@ export class SociatyModel {
       room: list.consortiaCurCount[place]! < list.consortiaMaxCount[place]!,
     };
   }
+  /** puts the unions of one list behind those of another */
+  copy(target: ConsortiaGetConsortiaListOkPro, source: ConsortiaGetConsortiaListOkPro) {
+    const columns = target as unknown as Record<string, unknown[]>;
+    for (const [name, column] of Object.entries(source))
+      if (Array.isArray(column)) columns[name]!.push(...column);
+    if (source.consortiaId.length) target.nextJoinTime = source.nextJoinTime;
+  }
   /** the art has a next level, which the union's level and the player's merit allow */
   canStudy(id: number) {
     const { present, next } = this.skillData!.stepsOf(id);
@@ -124,6 +135,9 @@ export class SociatyModel {
   onCreateConsortia(consortiaName: string, iconId: number, sign: string) {
     sendOnce(ConsortiaCreateConsortiaPro, { consortiaName, iconId, sign });
   }
+  onModifyNotice(modifyType: number, modifyContent: string) {
+    send(ConsortiaModifyNoticePro, { modifyType, modifyContent });
+  }
   onRenameConsortia(consortiaName: string, iconId: number, sign: string) {
     sendOnce(ConsortiaRenameConsortiaPro, { iconId, consortiaName, sign });
   }
@@ -132,6 +146,13 @@ export class SociatyModel {
   }
   onApplyJoinConsortia(consortiaId: number) {
     sendOnce(ConsortiaApplyJoinConsortiaPro, { consortiaId });
+  }
+  /** takes his application back */
+  onCancelJoinConsortia(consortiaId: number) {
+    send(ConsortiaCancelJoinConsortiaPro, { consortiaId });
+  }
+  onGetConsortiaDetail(consortiaId: number) {
+    send(ConsortiaGetConsortiaDetailPro, { consortiaId });
   }
   /** with his own id the player leaves, with another member's he removes him */
   onExitConsortia(playerId: number) {
@@ -176,6 +197,10 @@ export class SociatyModel {
   }
   onDonateConsortiaMoney(donateType: number) {
     sendOnce(ConsortiaDonateConsortiaMoneyPro, { donateType });
+  }
+  /** takes a chest of the day's donations */
+  ReceiveAward(sort: number) {
+    return sendOnce(TaskReceiveTaskScorePro, { receiveType: TaskType.Donation, sort });
   }
   onGetConsortiaSkillInfo() {
     send(ConsortiaGetConsortiaSkillInfoPro);

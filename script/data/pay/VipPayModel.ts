@@ -87,6 +87,9 @@ export class VipPayModel {
   }
   /** The server has the money, and has delivered. */
   private onPushPaySuccessOk() {
+    this.onPayReceive();
+  }
+  onPayReceive() {
     send(PurchasePayReceivePro);
   }
 

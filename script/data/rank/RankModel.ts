@@ -12,7 +12,12 @@ import {
   ActivityGetRankTaskScorePro,
   ActivityReceiveRankTaskScorePro,
 } from '../../proto/activity';
-import { CenterGetCenterTopListOkPro, CenterGetCenterTopListPro } from '../../proto/center';
+import {
+  CenterGetCenterConsortiaTopListOkPro,
+  CenterGetCenterConsortiaTopListPro,
+  CenterGetCenterTopListOkPro,
+  CenterGetCenterTopListPro,
+} from '../../proto/center';
 import {
   TopGetConsortiaTopListOkPro,
   TopGetConsortiaTopListPro,
@@ -49,6 +54,7 @@ export enum RankList {
   Unions = 2,
   /** beyond this server */
   Center = 3,
+  CenterUnions = 4,
 }
 
 /** The lists in which players and unions are ranked, and what the player learns of others whom he meets there. */
@@ -57,6 +63,7 @@ export class RankModel {
   rankData?: TopGetTopListOkPro;
   allianceRankData?: TopGetConsortiaTopListOkPro;
   centerRankData?: CenterGetCenterTopListOkPro;
+  centerAllianceRankData?: CenterGetCenterConsortiaTopListOkPro;
   /** whether the player has worshipped a list today */
   allRankRewardsMap = new Map<RankType, boolean>();
   /** the disciples of the player who was looked at last, the strongest first */
@@ -69,6 +76,7 @@ export class RankModel {
     receive(TopGetTopListOkPro, this.updateRankInfo, this);
     receive(TopGetConsortiaTopListOkPro, this.allianceUpdateRankInfo, this);
     receive(CenterGetCenterTopListOkPro, this.CenterTopListData, this);
+    receive(CenterGetCenterConsortiaTopListOkPro, this.CenterConsortiaTopListData, this);
     receive(TopGetPlayerAllEmployeeInfoOkPro, this.PlayerAllEmployeeInfo, this);
     receive(ActivityGetRankTaskScoreOkPro, this.onRankTasks, this);
   }
@@ -81,6 +89,9 @@ export class RankModel {
   }
   GetCenterTopList(playerId: number, topType: RankType, topGroup = ' ') {
     send(CenterGetCenterTopListPro, { playerId, topType, topGroup });
+  }
+  GetCenterConsortiaTopList(playerId: number, consortiaId: number, topType: RankType, topGroup = ' ') {
+    send(CenterGetCenterConsortiaTopListPro, { playerId, consortiaId, topType, topGroup });
   }
   /** worships a list */
   rewardTopList(topType: RankType) {
@@ -125,6 +136,11 @@ export class RankModel {
   private CenterTopListData(reply: CenterGetCenterTopListOkPro) {
     this.centerRankData = reply;
     EventMgr.raiseEvent(GameEvent.ALLIANCE_LIST_DATA, RankList.Center);
+  }
+
+  private CenterConsortiaTopListData(reply: CenterGetCenterConsortiaTopListOkPro) {
+    this.centerAllianceRankData = reply;
+    EventMgr.raiseEvent(GameEvent.ALLIANCE_LIST_DATA, RankList.CenterUnions);
   }
 
   private PlayerAllEmployeeInfo({

@@ -76,6 +76,10 @@ export class TreasureModel {
   getAllMap() {
     return this.treasures;
   }
+  /** the oldest first */
+  getArrTreasures() {
+    return [...this.treasures.values()].sort((one, other) => one.id - other.id);
+  }
   /** the place of a treasure in that order; the first for one that is gone */
   getTreasureIndex(id: number) {
     return Math.max(0, [...this.treasures.keys()].indexOf(id));
@@ -97,6 +101,9 @@ export class TreasureModel {
 
   getOwnTreasure(kind: number) {
     return this.finds.get(kind);
+  }
+  getTreasureSuitMap() {
+    return this.suits;
   }
   suitStatus(id: number) {
     return this.suits.get(id) ?? SuitStatus.Incomplete;

@@ -14,7 +14,7 @@ import { receive } from '../../network/talk';
 import { type GvgPartyOpenOkPro, GvgPartyMemberPro, GvgPartySendRedOkPro } from '../../proto/gvg';
 import { StandingLine } from '../../ui/StandingLine';
 import { TsLayout } from '../../ui/TsLayout';
-import { opens, uiManager } from '../../ui/UIManager';
+import { uiManager } from '../../ui/UIManager';
 import { UIView } from '../../ui/UIView';
 import { parseMinuteStr } from '../../utils/durations';
 import { onByCurTime } from '../../utils/moments';
@@ -58,9 +58,9 @@ export class FeastMainView extends UIView {
 
   init() {
     this.btn_boss.onTap = () => this.party && uiManager.open(UIID.UIPartyFightPanel, this.party.partyId);
-    this.btn_play.onTap = opens(UIID.UIPartyAddFunPanel);
-    this.btn_gift.onTap = opens(UIID.UIPartyGetGiftPanel);
-    this.btn_invite.onTap = opens(UIID.UIPartyInvitePanel);
+    this.btn_play.onTap = () => activityTemplate().partyPlay();
+    this.btn_gift.onTap = () => activityTemplate().guestGift();
+    this.btn_invite.onTap = () => activityTemplate().sendInvite();
     this.btn_right.onTap = () => this.slideRank();
     this.sk_red.node.on('tap', this.grab, this);
     this.sk_red.onComplete = () => this.endRain();

@@ -3,7 +3,6 @@ import { activityTemplate } from '../../data/activity/ActivityTemplateModel';
 import { RuleExplain } from '../../misc/enums';
 import { UIID } from '../../misc/UIID';
 import { TsLayout } from '../../ui/TsLayout';
-import { uiManager } from '../../ui/UIManager';
 import { UIView } from '../../ui/UIView';
 import { FeastItem } from './FeastItem';
 
@@ -20,7 +19,7 @@ export class FeastView extends UIView {
 
   init() {
     this.btn_fuyan.onTap = () => activityTemplate().openParty();
-    this.btn_convert.onTap = () => uiManager.open(UIID.UIPartyShopPanel);
+    this.btn_convert.onTap = () => activityTemplate().openConvertShop();
     this.layout_list.renderEvent = (row, kind: number) => row.get(FeastItem)!.setInfo(kind);
   }
   onOpen(below: UIID | 0) {

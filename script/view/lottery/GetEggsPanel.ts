@@ -74,7 +74,7 @@ function taskOf(id: number, status: TaskStatus, now: number, need: number): Offe
     goods: getRewards(reward_item_ids, reward_item_num),
     done: isTaken && '已领取',
     button: isReady ? { text: '领取', dot: true } : { text: '前往', look: 'jade' },
-    onTap: () => (isReady ? activityTemplate().onReceiveActivitiesContent(id) : goTo(goto_window)),
+    onTap: () => (isReady ? activityTemplate().getEggProssReward(id) : goTo(goto_window)),
   };
 }
 function goTo(functionId: number) {

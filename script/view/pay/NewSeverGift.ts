@@ -16,9 +16,7 @@ import { getRewards } from '../../utils/goods';
 
 /** the goal of the server's first day; those of the second and third follow */
 const FIRST_GOAL = 404,
-  DAYS = 3,
-  /** of a claim */
-  NEW_SERVER = 2;
+  DAYS = 3;
 
 /** A gift on each of the first three days, for who has bought for so much on that day. */
 export class NewSeverGift extends UIView {
@@ -55,7 +53,7 @@ export class NewSeverGift extends UIView {
       dot: isReady,
     };
     this.go.onTap = () => {
-      if (isReached) activityTemplate().receiveItem(NEW_SERVER);
+      if (isReached) activityTemplate().getNewSeverGift();
       else goPayView();
       this.close();
     };

@@ -1,13 +1,12 @@
 import { Button, Countdown, Label, List, ref } from '@engine';
 import { ConfigManager } from '../../common/ConfigManager';
+import { activityTemplate } from '../../data/activity/ActivityTemplateModel';
 import { home } from '../../data/home/HomeModel';
 import { player } from '../../data/player/PlayerInfoModel';
 import { getPlayerInformation } from '../../data/player/PlayerInfoVo';
-import { ranks } from '../../data/rank/RankModel';
 import { ActId, RankType } from '../../misc/enums';
 import { UIID } from '../../misc/UIID';
-import { receive, send } from '../../network/talk';
-import { ActivitiesGetRankActivityInfoPro } from '../../proto/activities';
+import { receive } from '../../network/talk';
 import { CenterGetCenterTopListOkPro } from '../../proto/center';
 import { PurchasePayReceiveOkPro } from '../../proto/purchase';
 import { phrase } from '../../ui/phrases';
@@ -59,11 +58,12 @@ export class RechargeRank extends UIView {
     this.about.text = about!;
     this.note.text = note!;
     this.left.until = home().getActEndShowTime(activity) * 1000;
-    send(ActivitiesGetRankActivityInfoPro);
+    activityTemplate().sendRankData();
     this.ask();
   }
   private ask() {
-    ranks().GetCenterTopList(player().playerInfo.playerId, this.type);
+    if (this.type === RankType.recharge) activityTemplate().sendRechargeRankData();
+    else activityTemplate().sendBuyRankData();
   }
 
   private show({ topType, myRank, myValue, playerJsonInfo, topValue }: CenterGetCenterTopListOkPro) {

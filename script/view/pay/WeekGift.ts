@@ -1,16 +1,11 @@
 import { Countdown, Label, List, ref } from '@engine';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import type { ActivitiesConfig } from '../../config/rows';
+import { activityTemplate } from '../../data/activity/ActivityTemplateModel';
 import { home } from '../../data/home/HomeModel';
 import { vipPay } from '../../data/pay/VipPayModel';
-import { sendOnce } from '../../network/sendOnce';
-import { receive, send } from '../../network/talk';
-import {
-  ActivitiesGetRoundPackListOkPro,
-  ActivitiesGetRoundPackListPro,
-  ActivitiesReceiveFreeRoundPackOkPro,
-  ActivitiesReceiveFreeRoundPackPro,
-} from '../../proto/activities';
+import { receive } from '../../network/talk';
+import { ActivitiesGetRoundPackListOkPro, ActivitiesReceiveFreeRoundPackOkPro } from '../../proto/activities';
 import { PurchasePayReceiveOkPro } from '../../proto/purchase';
 import { ResKeeper } from '../../res/ResKeeper';
 import { getRewards } from '../../utils/goods';
@@ -35,7 +30,7 @@ export class WeekGift extends ResKeeper {
     this.ask();
   }
   private ask() {
-    send(ActivitiesGetRoundPackListPro, { activityId: this.activityId });
+    activityTemplate().sendWeekGiftData(this.activityId);
   }
   private show({ activityId, packIds, restNums }: ActivitiesGetRoundPackListOkPro) {
     if (activityId === this.activityId)
@@ -57,7 +52,7 @@ function offerOf(activityId: number, packId: number, rest: number): Offer {
     done: !rest && '售罄',
     onTap() {
       if (product) vipPay().onPushPay(recharge_id);
-      else sendOnce(ActivitiesReceiveFreeRoundPackPro, { activityId, packId });
+      else activityTemplate().buyWeekGift(activityId, packId);
     },
   };
 }
