@@ -14,6 +14,7 @@ import {
   sectOfFief,
   store,
   workersOfBuilding,
+  writs,
 } from './economy';
 import { goodId } from './goods';
 import type { Content } from './tables';
@@ -151,7 +152,7 @@ const steps = (row: BuildingConfig): BuildingLevelConfig[] =>
       resource_ids: made.join('|'),
       resource_nums: made.map(() => amount).join('|'),
       item_ids: row.id >= 106 && row.id <= 113 ? goodId('采办令') : goodId('营造令'),
-      item_nums: Math.floor(level / 4),
+      item_nums: writs(level),
       resUrl: row.isChange ? picture : '',
       upLevelTip: level < row.max_level ? gain(row, level) : '已至满级',
     };

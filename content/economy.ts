@@ -20,6 +20,8 @@ export const minutes = (count: number, sect: number) => neat(count * 60 * earnin
 export const prestige = (sect: number) => neat(20 * sect ** 1.5);
 /** cultivation that a step of the campaign brings; what disciples need keeps pace with it */
 export const insight = (sect: number) => neat(60 * sect ** 2.1);
+/** by how much a pill surpasses what it says: so it is worth taking at any level */
+export const potency = (sect: number) => Math.max(1, insight(sect) / insight(5));
 /** combat power of a well-kept line-up: the force, intelligence, politics and command of all its disciples */
 export const power = (sect: number) => neat(600 * sect ** 2.2);
 
@@ -41,9 +43,11 @@ export const workersOfBuilding = (sect: number) => 10 + 2 * sect,
 /** thousandths of a good's worth for which the market exchanges it */
 export const exchange = (market: number) => 600 + 5 * market;
 /** coins of one tap on the treasury, and the taps of a day */
-export const treasuryTap = (level: number) => neat(60 * industry(Math.max(1, level))),
+export const treasuryTap = (hall: number) => minutes(0.5, Math.max(1, hall)),
   TREASURY_TAPS = 30;
 
+/** writs for craftsmen that the next step of a building takes: about as many as promotions and errands bring */
+export const writs = (level: number) => Math.floor(Math.max(level / 4, level ** 2 / 24));
 /** of each material, what the next step of a building takes and what a warehouse holds */
 export const material = (level: number) => neat(40 + 20 * level + 3 * level ** 3.8),
   store = (warehouse: number) => neat(2500 * warehouse + 20 * warehouse ** 3.6);

@@ -58,14 +58,16 @@ const HOW: Record<string, (level: string) => [text: string, extra: Extra]> = {
 function pack({ id, name, quality, opens, gives, remark }: Pack): GoodLine {
   const [how, level = ''] = opens.split(' ') as [string, string?],
     [text, extra] = HOW[how]!(level),
-    list = gives.replaceAll(', ', '、').replaceAll(' ', '×');
+    list = gives.replaceAll(', ', '、').replaceAll(' ', '×'),
+    // pills
+    more = id.startsWith('4') ? '，宗门越高，药力越足' : '';
   // purses are offered for use when they are won
   const purse = id.startsWith('7') ? { sub_type: 6 } : {};
   return [
     +id,
     name,
     +quality,
-    `${remark}${text}${list}。`,
+    `${remark}${text}${list}${more}。`,
     { ...USABLE, sourse: CAMPAIGN, ...extra, ...purse },
   ];
 }

@@ -7,7 +7,7 @@ import type {
   CharacterLifeConfig,
   CharacterOptionConfig,
 } from '@script/config/rows';
-import { minutes, neat, power, range } from './economy';
+import { insight, minutes, neat, power, range } from './economy';
 import { ENEMIES } from './enemy-list';
 import { gift, items } from './goods';
 import { LIVES } from './life-list';
@@ -157,7 +157,7 @@ export const RIVALS = FOES.map(name => ({ id: foeId(name), leader: enemyOf(name)
 const character = (life: Life, i: number): CharacterConfig => {
   const { leader, power } = NEMESES[i]!,
     { ids: sweep_item_ids, nums: sweep_item_nums } = gift(
-      `铜币 ${minutes(10, +life.level)}, 修为 ${1000 * (i + 1)}, ${life.name}信物 2`,
+      `铜币 ${minutes(30, +life.level)}, 修为 ${10 * insight(+life.level)}, ${life.name}信物 2`,
     );
   return {
     id: life.id,

@@ -37,4 +37,4 @@ export function mountStats({ kind, level, parts }: RaisedMount) {
 }
 /** 御兽丹 for the step from this level to the next */
 export const levelCost = ({ kind, level }: RaisedMount) =>
-  neat(4 + (level * (1 + mountKind(kind).quality_level)) / 2);
+  neat(4 + (level * (1 + mountKind(kind).quality_level)) / 8);

@@ -51,7 +51,7 @@ const PRODUCTS = `
 `;
 /** packs with a product of their own: kind | name | price | full price | contents; 1 daily, 3 weekly, 4 monthly */
 const PACKS = `
-1 | 每日小礼 | 1 | 6 | 仙玉 10, 招贤令 3, 修为 20000
+1 | 每日小礼 | 1 | 6 | 仙玉 10, 招贤令 3, 培元丹 10
 1 | 每日中礼 | 3 | 18 | 仙玉 30, 求仙令 1, 银征收令 2
 1 | 每日大礼 | 6 | 38 | 仙玉 60, 求仙令 2, 淬灵石 20
 3 | 每周招贤礼包 | 12 | 60 | 仙玉 120, 招贤令 20, 求仙令 2

@@ -36,6 +36,15 @@ it('opens what is in the bag, as often as it is there', () => {
   expect(me.player.owns(JADE)).toBe(800);
 });
 
+it('draws more out of a pill the higher the sect is', () => {
+  const PILL = 40002,
+    taught = () => +use(PILL).itemNum[0]!;
+  me.given(PILL, 3);
+  expect(taught()).toBe(2000);
+  profile(me.player).level = 35;
+  expect(taught()).toBeGreaterThan(100_000);
+});
+
 it('opens each lucky bag by itself', () => {
   const { itemId } = use(LUCKY_BAG, 50);
   expect(itemId.length).toBeGreaterThan(1);

@@ -1,6 +1,8 @@
 // What is used, opened and chosen from the bag.
+import { potency } from '@content/economy';
 import { held } from '@content/goods';
 import { rowsById } from '@content/tables';
+import { ItemType } from '@script/misc/enums/goods';
 import {
   PlayerSelectItemOkPro,
   PlayerSelectItemPro,
@@ -52,6 +54,8 @@ function open(player: Player, id: number, num: number) {
   if (effect === 'time') return player.grant(COINS, Math.floor(player.figure('income') * Number(value)), num);
   if (!contents) refuse('此物不能直接使用');
   const { ids, nums, single } = contents;
+  if (goodOf(id).type === ItemType.Drug)
+    return player.grant(ids, Math.round(+nums * potency(player.level)), num);
   if (!single) return player.grant(ids, nums, num);
   const [goods, amounts] = [ids, nums].map(column => column.split('|').map(Number)) as [number[], number[]],
     places = Array.from({ length: num }, () => between(0, goods.length - 1));
