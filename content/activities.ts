@@ -171,6 +171,10 @@ const PASS_TASKS = table(
 2 | treasury 150 | 300
 2 | escort 7 | 300
 2 | spend 1000 | 500
+2 | boss 10 | 200
+2 | visit 20 | 200
+2 | live 5 | 200
+2 | mine 5 | 200
 `,
 );
 const RUSH = ['login 1', 'points 10', 'level 5', 'recruit 20', 'floor 5'],

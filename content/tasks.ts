@@ -201,8 +201,13 @@ battle 3 | 声望 30 | 20
 climb 3 | 淬灵石 3 | 10
 duel 3 | 荣誉 50 | 10
 escort 1 | 御兽丹 20 | 10
-worship 1 | 兽魂 30 | 10
+worship 1 | 兽魂 100 | 10
 spend 50 | 招贤令 1 | 10
+donate 2 | 盟贡 100 | 10
+dote 3 | 桂花糕 1 | 10
+mine 1 | 矿石 5000 | 10
+visit 3 | 洗髓灵露 5 | 10
+live 1 | 悟道残卷 20 | 10
 `,
 ).map(({ goal, reward, lively }, i) => task(6001 + i, 3, goal, reward, { lively: +lively }));
 
@@ -224,6 +229,11 @@ const LIFETIME = table(
 求贤若渴 | recruit | 10 50 100 300 1000 | 求仙令 1
 百战不殆 | battle | 10 50 100 200 300 | 招贤令 3
 矿中称雄 | mine | 1 5 20 50 100 | 矿石 5000
+同舟共济 | donate | 5 30 100 300 | 盟贡 500
+一路平安 | escort | 3 20 60 150 | 御兽丹 100
+座上之宾 | visit | 10 50 200 500 | 洗髓灵露 20
+前尘如梦 | live | 1 10 30 100 | 悟道残卷 50
+高朋满座 | feast | 1 10 30 100 | 宴令 200
 `,
 ).flatMap(({ name, kind, steps, reward }, family) =>
   steps.split(' ').map((need, i) =>

@@ -63,7 +63,7 @@ const passes = range(4).flatMap(season =>
       id: 10000 * (106 + season) + level,
       activity_id: 106 + season,
       level,
-      score: 200,
+      score: 500,
       cost: 100,
       reward1_ids: goodId(FREE[place]!),
       reward1_nums: AMOUNTS[place]!,

@@ -63,6 +63,7 @@ function goOut(player: Player) {
   if (player.level < OPENS_AT) refuse('功能未开启');
   if (tableOf(player)?.host === player.id) refuse('您正在设宴，不可离席');
   if (++outings(player).times > TIMES) refuse('今日次数已用完');
+  player.did('feast');
 }
 // the game counts each outing itself when it hears of it: what holds comes after that
 on(GvgPartyBeginPro, (player, { partyId }) => {

@@ -139,6 +139,7 @@ on(PointsChallengeCharacterPro, (player, { characterId, challengeType, sweepNum 
     if (!gradeOf(player, characterId)?.sweep) refuse('评价达到A级后方可扫荡');
     if (sweepNum < 1) refuse('数量有误');
     wine.spend(player, sweepNum);
+    player.did('live', sweepNum);
     const prize = player.grant(character.sweep_item_ids, character.sweep_item_nums, sweepNum);
     return reply(PointsChallengeCharacterOkPro, prize);
   }
@@ -211,6 +212,7 @@ on(PointsFinishCharacterPro, player => {
     { item_ids, item_nums } = GRADES.get(grade)!;
   remember(player, life.character, { traits, grade });
   state.now = null;
+  player.did('live');
   return reply(PointsFinishCharacterOkPro, {
     ...player.grant(item_ids, item_nums),
     result: life.hasWon,

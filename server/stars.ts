@@ -1,7 +1,9 @@
 // The star chart: chapters of stages, each with three stars to win. Whoever has a star there may sweep the stage.
+import { functionOf } from '@content/functions';
 import { STAR_DEEDS } from '@content/towers';
 import { rowsById, rowsOf } from '@content/tables';
 import { RankType } from '@script/misc/enums/activities';
+import { redDotType } from '@script/misc/enums/redDots';
 import { TiliType } from '@script/misc/enums/world';
 import {
   PointsBeginTowerPointsOkPro,
@@ -16,6 +18,7 @@ import { type Battle, fight } from './battle';
 import { type Player, figure, numbers, on, part, refuse, reply, sum } from './frame';
 import type { Neighbour } from './neighbours';
 import { ranks } from './rankings';
+import { redDot } from './reddots';
 import { stamina } from './stamina';
 
 const STAGE = 3,
@@ -24,7 +27,9 @@ const STAGE = 3,
   NONE = [0, 0, 0],
   LINE_UP = 5,
   MOST_STAMINA = 10,
-  strength = stamina(TiliType.Weiguozhi, MOST_STAMINA);
+  strength = stamina(TiliType.Weiguozhi, MOST_STAMINA),
+  { player_level: opensAt } = functionOf('UIWeiGuoZiView');
+redDot(redDotType.WeiGuoZhi, player => player.level >= opensAt && strength.left(player) > 0);
 
 /** by stage, whether each of its three stars is won */
 export const chart = part('stars', (): Record<number, number[]> => ({})),

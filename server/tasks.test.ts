@@ -10,7 +10,7 @@ import {
   TaskStatusChangedPro,
 } from '@script/proto/task';
 import { beforeEach, expect, it } from 'vitest';
-import { clock } from './frame';
+import { clock, profile } from './frame';
 import { enterGame } from './testing';
 
 const BUILD_WORKSHOP = 1101,
@@ -64,4 +64,13 @@ it('counts the work of a day anew each midnight, and opens its boxes by score', 
   clock.pass(86400);
   expect(stateOf(TAP_TREASURY)).toEqual([TaskStatus.Ongoing, '0', '10']);
   expect(list()).toMatchObject({ dailyScore: 0, dailyBox: [false, false, false, false, false] });
+});
+
+it('holds back the work of a day that the sect cannot do yet', () => {
+  const CLIMB = 6009;
+  me.player.did('climb', 3);
+  expect(stateOf(CLIMB)[0]).toBe(TaskStatus.Unlocked);
+  expect(() => claim(CLIMB)).toThrow('任务尚未完成');
+  profile(me.player).level = 20;
+  expect(stateOf(CLIMB)[0]).toBe(TaskStatus.Completed);
 });

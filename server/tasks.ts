@@ -1,6 +1,8 @@
 // Tasks: the chapters of the main line, the work of each day and achievements.
+import { functionOf } from '@content/functions';
 import { taskGoals } from '@content/tasks';
 import { rowsById } from '@content/tables';
+import type { TaskConfig } from '@script/config/rows';
 import { TaskStatus, TaskType } from '@script/misc/enums/tasks';
 import {
   TaskCommitTaskOkPro,
@@ -62,12 +64,16 @@ function doneFor(player: Player, id: number) {
   const before = typeOf(id) === TaskType.Subtask ? progress(player).before[kind] : 0;
   return (deeds(player)[kind] ?? 0) - (before ?? 0);
 }
+/** the work of a day is known before all of it can be done */
+const isLocked = (player: Player, { type, goto_window }: TaskConfig) =>
+  type === TaskType.Day && functionOf(+goto_window).player_level > player.level;
+function statusOf(player: Player, id: number, isDone: boolean) {
+  if (isClaimed(player, id)) return TaskStatus.Received;
+  if (isLocked(player, TASKS.get(id)!)) return TaskStatus.Unlocked;
+  return isDone ? TaskStatus.Completed : TaskStatus.Ongoing;
+}
 function taskOf(player: Player, id: number, now = doneFor(player, id), need = taskGoals.get(id)!.need): Task {
-  const taskStatus = isClaimed(player, id)
-    ? TaskStatus.Received
-    : now >= need
-      ? TaskStatus.Completed
-      : TaskStatus.Ongoing;
+  const taskStatus = statusOf(player, id, now >= need);
   return { taskId: id, taskStatus, now: Math.min(now, need), need };
 }
 

@@ -79,10 +79,13 @@ const chests = scoreBoxes(TaskType.unionBoss, {
     score: player => weekly(player).damage,
     cause: '累计伤害不足',
   });
-redDot(
-  redDotType.SociatyEctype,
-  player => !!unionOf(player.id) && (chests.isReady(player) || prizes.isReady(player)),
-);
+/** he is called to his first blow of the day as well */
+redDot(redDotType.SociatyEctype, player => {
+  const union = unionOf(player.id),
+    isAwaited =
+      !!union && union.level >= opensAt && !!BOSSES[beaten(huntOf(union))] && !strikes(player).times;
+  return !!union && (isAwaited || chests.isReady(player) || prizes.isReady(player));
+});
 
 on(ConsortiaGetCallBossListPro, (player, { bossId }) => {
   const hunt = huntOf(ownUnion(player)),
@@ -125,6 +128,7 @@ on(ConsortiaBeginBossFightPro, (player, { bossId }) => {
     spoils = [[boss.fight_item_ids, boss.fight_item_nums]];
   if (isLast) spoils.push([boss.last_item_ids, boss.last_item_nums]);
   today.times++;
+  player.did('boss');
   weekly(player).damage += dealt;
   return reply(ConsortiaBeginBossFightOkPro, {
     ...record,

@@ -47,7 +47,10 @@ const boxes = scoreBoxes(BOXES, {
   },
   cause: '捐献进度不足',
 });
-redDot(redDotType.SociatyConstruction, boxes.isReady);
+redDot(
+  redDotType.SociatyConstruction,
+  player => !!unionOf(player.id) && (!given(player).times.some(Boolean) || boxes.isReady(player)),
+);
 
 on(ConsortiaDonateConsortiaInfoPro, player => {
   const union = ownUnion(player),
