@@ -22,7 +22,7 @@ const COUNT = 200,
   FIRST_ID = 100_001,
   TOP_LEVEL = 58,
   /** days in which a lord comes half as far as he ever will */
-  HALF_WAY = 90,
+  HALF_WAY = 45,
   POINTS = 180;
 const WORDS =
   '人在江湖，身不由己。|愿以手中剑，护此间人。|广结善缘，不问出身。|今日栽树，明日乘凉。|胜败乃兵家常事。|闲时煮茶，忙时练兵。|山高路远，后会有期。|莫欺少年穷。'.split(
@@ -51,8 +51,8 @@ function teamAt(level: number, chance: () => number): Training[] {
       id,
       level: Math.max(1, Math.round(emp_level * (0.7 + 0.3 * zeal))),
       quality,
-      star: Math.floor(level / 6),
-      heart: Math.floor(level / 4),
+      star: Math.floor(level / 4),
+      heart: Math.floor(level / 2),
     }));
 }
 
