@@ -68,7 +68,7 @@ export class SdkManager {
     console.debug('初始化成功', this.getUUID());
     this.reportUserInfo(LoginStep.Initialised);
     if (this.isAutoLogin) this.login();
-    miniGame.initShare();
+    this.initShare();
   }
 
   login() {
@@ -153,5 +153,6 @@ export class SdkManager {
   playVideoAD = miniGame.playVideoAD;
   subscribeMessage = miniGame.subscribeMessage;
   isMiniOpen = miniGame.isMiniOpen;
+  initShare = miniGame.initShare;
   userShare = miniGame.userShare;
 }
