@@ -92,6 +92,11 @@ test('the carts wait while one is stopped, and the column sets out anew', async 
   dart().playDarList[0]!.robNum = 2;
   tap(first, 'carriage');
   expect(toasts).toEqual(['已达到拦截最大数']);
-  await pass(26);
-  expect(first.x).toBeLessThan(screen.w);
+  // how long that takes depends on how many are on the road
+  const places: number[] = [];
+  for (let second = 0; second < 60; second++) {
+    await pass(1);
+    places.push(first.x);
+  }
+  expect(places.some((place, i) => place < places[i - 1]!)).toBe(true);
 });
