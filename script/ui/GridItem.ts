@@ -1,9 +1,11 @@
 import { Button, Countdown, Label, observed, RichText, Sprite, type Node } from '@engine';
 import { Cell, effect, play, qualityColor, Tagged } from '@kit';
+import { EventMgr } from '../common/EventMgr';
 import { ConfigHelper } from '../config/ConfigHelper';
 import { AppConst } from '../misc/AppConst';
 import { ColorConst } from '../misc/ColorConst';
 import { ItemType } from '../misc/enums';
+import { GameEvent } from '../misc/EventConst';
 import { backQualityLevel } from '../misc/looks';
 import { UIID } from '../misc/UIID';
 import { ResKeeper } from '../res/ResKeeper';
@@ -84,6 +86,7 @@ export class GridItem extends observed(
   set data(good: Good | null | undefined) {
     this.good = good ?? null;
     this.updateInfo();
+    EventMgr.raiseEvent(GameEvent.GRID_DATA_CHANGE);
   }
   set value(good: Good | PlainGood | null) {
     this.data =

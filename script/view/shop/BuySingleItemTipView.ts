@@ -68,6 +68,7 @@ export class BuySingleItemTipView extends UIView {
       shop().onBuySingleItem(itemId, this.amount.getCount());
   }
   private onBought() {
+    EventMgr.raiseEvent(GameEvent.SINGLE_BUY);
     this.offer.fun?.();
     this.close();
   }
