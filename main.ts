@@ -1,5 +1,5 @@
 // The page's entry: opens the scene and starts the game on it.
-import { assets, skeletons } from '@engine';
+import { assets, events, skeletons } from '@engine';
 import { fontFor } from './engine/browser/fonts';
 import { openPage } from './engine/browser/page';
 import * as pictures from './art/names';
@@ -8,8 +8,8 @@ import { pictureAt } from './script/res/pictures';
 import { loadScripts } from './script/common/sdk/miniGame';
 
 // the first screen does not wait for the list of all others
-assets.add('', { 'prefab/LoginUI': () => import('./assets/resources/prefab/LoginUI') });
-assets.add('./resources/', async () => (await import('./assets/all')).files);
+assets.add('./', { './resources/prefab/LoginUI.tsx': () => import('./assets/resources/prefab/LoginUI') });
+assets.add('./', async () => (await import('./assets/all')).files);
 pictures.loadCommon();
 const scripts = loadScripts();
 // what the first screen consists of is on its way while the renderer starts
@@ -17,6 +17,9 @@ void scripts.then(() => assets.load('prefab/LoginUI'));
 void pictures.load('yard:arena');
 void fontFor('title', false, 148, '凌霄');
 for (const bold of [false, true]) void fontFor('body', bold, 24, '登录');
+// the painters of the city come while the player is on his way in
+const CITY = ['city:day:sky', 'building:', 'gi:', 'word:', 'icon:', 'run:', 'cloud', 'Home/kjz'];
+events.once('loginComplete', () => CITY.forEach(name => void pictures.load(name)));
 // what moves, sounds and is to be read comes when it is first wanted
 skeletons.provide(async (data, animation) =>
   (await import('./art/animations')).animationOf(data, animation, pictureAt),

@@ -1,19 +1,77 @@
-// The prefabs that the game loads by their path. The program says where their files are.
+// What the game loads by bundle and path: prefabs, and the names of pictures and skeletons. The program says where
+// they come from.
 import { attempt, missing } from './fault';
 import type { Prefab } from './prefab';
 
+export interface Source<T> {
+  /** fails, or gives nothing, when there is none */
+  load(bundle: string, path: string): T | undefined | Promise<T | undefined>;
+  /** all paths below a folder */
+  list(bundle: string, folder: string): string[] | Promise<string[]>;
+}
+
+/** Something loaded, and how many hold it. */
+export class Asset<T = unknown> {
+  refs = 0;
+  constructor(
+    readonly path: string,
+    readonly data: T,
+  ) {}
+  addRef() {
+    this.refs++;
+    return this;
+  }
+  decRef() {
+    this.refs = Math.max(0, this.refs - 1);
+    return this;
+  }
+}
+
+export interface Kinds {
+  prefab: Prefab<any>;
+  /** what goes into sprite.frame */
+  picture: string;
+  /** what goes into skeleton.data */
+  skeleton: string;
+}
+interface Request<K extends keyof Kinds> {
+  /** 'prefab' unless another is named */
+  kind?: K;
+  /** 'resources' unless another is named */
+  bundle?: string;
+  /** how many of them are done; there is always at least one */
+  progress?: (done: number, total: number) => void;
+}
+
 type Files = Record<string, () => Promise<unknown>>;
-/** how many of all are done */
-type Progress = (done: number, total: number) => void;
 
 class Assets {
   #files: Files = {};
   /** brings the list of all files, if only the first ones are known */
   #complete = async () => {};
-  #loads = new Map<string, Promise<Prefab<any>>>();
+  #loads = new Map<string, Promise<Asset<any>>>();
+  readonly sources: { [K in keyof Kinds]: Source<Kinds[K]> } = {
+    prefab: {
+      load: async (bundle, path) => {
+        const name = `${bundle}/${path}`;
+        if (!this.#files[name]) await this.#complete();
+        const file = (await this.#files[name]?.()) as { default: Prefab } | undefined;
+        return file?.default;
+      },
+      list: async (bundle, folder) => {
+        await this.#complete();
+        return Object.keys(this.#files)
+          .filter(file => file.startsWith(`${bundle}/${folder}/`))
+          .map(file => file.slice(bundle.length + 1));
+      },
+    },
+    // their names lead to them by themselves; all skeletons are in one bundle
+    picture: { load: (bundle, path) => `${bundle}/${path}`, list: () => [] },
+    skeleton: { load: (_, path) => path, list: () => [] },
+  };
 
-  /** Files as import.meta.glob finds them: <root><path>.tsx. A long list may come later: it is asked for with the first
-   *  file that is not known. */
+  /** The prefabs' files, as import.meta.glob finds them: <root><bundle>/<path>.tsx. A long list may come later: it is
+   *  asked for with the first file that is not known. */
   add(root: string, files: Files | (() => Promise<Files>)) {
     if (typeof files === 'function') {
       this.#complete = async () => {
@@ -26,33 +84,57 @@ class Assets {
       this.#files[file.slice(root.length).replace(/\.\w+$/, '')] = load;
   }
 
-  /** the same prefab each time */
-  load(path: string) {
-    let loading = this.#loads.get(path);
+  /** one asset, the same each time */
+  async load<K extends keyof Kinds = 'prefab'>(path: string, request: Request<K> = {}) {
+    const [asset] = await this.#all([this.#one(path, request)], request);
+    return asset!;
+  }
+  /** all of a list, in its order; fails with the first that fails */
+  loadAll<K extends keyof Kinds = 'prefab'>(paths: string[], request: Request<K> = {}) {
+    return this.#all(
+      paths.map(path => this.#one(path, request)),
+      request,
+    );
+  }
+  /** whatever of a folder can be loaded */
+  async loadFolder<K extends keyof Kinds = 'prefab'>(folder: string, request: Request<K> = {}) {
+    const { kind = 'prefab' as K, bundle = 'resources' } = request,
+      paths = await this.sources[kind].list(bundle, folder),
+      found = paths.map(path => this.#one(path, request).catch(() => undefined));
+    return (await this.#all(found, request)).filter(asset => asset !== undefined);
+  }
+
+  #one<K extends keyof Kinds>(path: string, { kind = 'prefab' as K, bundle = 'resources' }: Request<K>) {
+    const key = `${kind} ${bundle}/${path}`;
+    let loading: Promise<Asset<Kinds[K]>> | undefined = this.#loads.get(key);
     if (!loading) {
-      this.#loads.set(path, (loading = this.#fetch(path)));
+      this.#loads.set(key, (loading = this.#fetch(kind, bundle, path)));
       // what failed may be there the next time
-      loading.catch(() => this.#loads.delete(path));
+      loading.catch(() => this.#loads.delete(key));
     }
     return loading;
   }
-  /** whatever below a folder can be loaded */
-  async loadFolder(folder: string, progress: Progress) {
-    await this.#complete();
-    const paths = Object.keys(this.#files).filter(path => path.startsWith(folder + '/'));
-    let done = 0;
-    const tell = () => attempt(progress, null, ++done, paths.length),
-      loads = paths.map(path => this.load(path).catch(() => undefined));
-    for (const load of loads) void load.then(tell);
-    return (await Promise.all(loads)).filter(prefab => prefab !== undefined);
+  async #fetch<K extends keyof Kinds>(kind: K, bundle: string, path: string) {
+    const data = await this.sources[kind].load(bundle, path);
+    if (data !== undefined) return new Asset(path, data);
+    missing(`${kind} '${bundle}/${path}'`);
+    throw new Error(`there is no ${kind} '${bundle}/${path}'`);
   }
-
-  async #fetch(path: string) {
-    if (!this.#files[path]) await this.#complete();
-    const file = (await this.#files[path]?.()) as { default: Prefab<any> } | undefined;
-    if (file) return file.default;
-    missing(`prefab '${path}'`);
-    throw new Error(`there is no prefab '${path}'`);
+  #all<T>(loads: Promise<T>[], { progress }: Pick<Request<never>, 'progress'>) {
+    let done = 0;
+    const total = Math.max(1, loads.length),
+      tell = () => progress && attempt(progress, null, ++done, total);
+    if (!loads.length) tell();
+    for (const load of loads) load.then(tell, tell);
+    return Promise.all(loads);
   }
 }
 export const assets = new Assets();
+
+/** hands the answer to a function, for those who can't wait: (error, result), always in a later turn */
+export function answer<T>(promise: Promise<T>, done: (error: Error | null, result?: T) => void) {
+  promise.then(
+    result => attempt(done, null, null, result),
+    error => attempt(done, null, error),
+  );
+}

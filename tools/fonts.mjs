@@ -18,10 +18,12 @@ const ROOMS = ['kit', 'script', 'assets', 'engine', 'server', 'content'],
   /** the texts of the very first screen, and of those that follow, have slices of their own */
   FIRST = [
     /^(assets|script).*LoginUI|UILogin/,
-    /^kit\/\w+\.tsx|^script\/common\/|^script\/\w+\/login\/(?!agree)|^assets.*(Loading|Server)/,
+    /^kit\/\w+\.tsx|^script\/common\/|^script\/\w+\/login\/(?!agree)|^assets.*(Loading|Server|Notice)|^content\/notices/,
+    // the home city with its functions, and the talk of other lords
+    /^assets.*\/(Home|Hall)\b|^script\/view\/(home|hall)\/|^content\/functions|^server\/(names|chat)\./,
   ],
   /** where titles stand: only these are written with the brush from the start */
-  TITLES = /\btitle[=:]\s*["'`].*|.*kind="title".*/g,
+  TITLES = /\btitle[=:]\s*["'`].*|.*(kind="title"|<Ribbon).*/g,
   SLICE = 240,
   KEPT = 3,
   ASCII = Array.from({ length: 95 }, (_, i) => String.fromCharCode(32 + i)),
@@ -45,6 +47,15 @@ const ROOMS = ['kit', 'script', 'assets', 'engine', 'server', 'content'],
   ];
 
 const signsOf = text => text.match(/[\u0080-\ud7ff\ue000-\uffff]/g) ?? [];
+/** each set without what the earlier ones hold */
+function distinct(sets) {
+  const known = new Set();
+  return sets.map(set => {
+    const fresh = [...set].filter(sign => !known.has(sign));
+    fresh.forEach(sign => known.add(sign));
+    return fresh;
+  });
+}
 /** Characters in slices: those of the first screens, then the others, the most common first. Of the title font the
  *  first slices are small and hold what stands in titles. */
 function slicesOf() {
@@ -53,44 +64,47 @@ function slicesOf() {
       .filter(file => /(?<!\.test)\.tsx?$/.test(file)),
     uses = new Map(),
     first = FIRST.map(() => new Set()),
-    firstTitles = new Set(),
+    firstTitles = FIRST.map(() => new Set()),
     titles = new Set();
   for (const file of files) {
-    const text = readFileSync(root + file, 'utf8');
-    for (const sign of new Set(signsOf(text))) {
-      FIRST.forEach((screens, i) => screens.test(file) && first[i].add(sign));
-      uses.set(sign, (uses.get(sign) ?? 0) + 1);
+    const text = readFileSync(root + file, 'utf8'),
+      signs = new Set(signsOf(text)),
+      inTitles = signsOf(text.match(TITLES)?.join('') ?? '');
+    for (const sign of signs) uses.set(sign, (uses.get(sign) ?? 0) + 1);
+    for (const sign of inTitles) titles.add(sign);
+    for (const [i, screens] of FIRST.entries()) {
+      if (!screens.test(file)) continue;
+      for (const sign of signs) first[i].add(sign);
+      for (const sign of inTitles) firstTitles[i].add(sign);
     }
-    for (const sign of signsOf(text.match(TITLES)?.join('') ?? ''))
-      (FIRST[0].test(file) ? firstTitles : titles).add(sign);
   }
   // equal ones in the order of their codes: the slices must not hang on the order of files
   const all = [...uses].sort(([a, many], [b, more]) => more - many || (a < b ? -1 : 1)).map(([sign]) => sign),
     part = (signs, size) =>
       Array.from({ length: Math.ceil(signs.length / size) }, (_, i) => signs.slice(i * size, (i + 1) * size)),
-    joined = slices => slices.map(slice => slice.sort().join('')),
-    [login, soon] = first,
-    early = new Set([...login, ...soon]);
+    slices = (...sets) => {
+      const [login, ...others] = distinct(sets).filter(signs => signs.length);
+      return [[...ASCII, ...login], ...others].map(slice => slice.sort().join(''));
+    };
   return {
-    text: joined([
-      [...ASCII, ...login],
-      [...soon].filter(sign => !login.has(sign)),
+    text: slices(
+      ...first,
       ...part(
-        all.filter(sign => !early.has(sign)),
+        all.filter(sign => !first.some(signs => signs.has(sign))),
         SLICE,
       ),
-    ]),
-    title: joined([
-      [...ASCII, ...firstTitles],
+    ),
+    title: slices(
+      ...firstTitles,
       ...part(
-        all.filter(sign => titles.has(sign) && !firstTitles.has(sign)),
+        all.filter(sign => titles.has(sign) && !firstTitles.some(signs => signs.has(sign))),
         SLICE / 4,
       ),
       ...part(
-        all.filter(sign => !titles.has(sign) && !firstTitles.has(sign)),
+        all.filter(sign => !titles.has(sign)),
         SLICE,
       ),
-    ]),
+    ),
     latin: [ASCII.join('')],
   };
 }

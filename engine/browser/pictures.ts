@@ -29,7 +29,7 @@ const ADDRESS = /^(https?:|data:|blob:|\/)/,
   FILES = 60;
 
 export class Pictures {
-  private files = new Map<string, File>();
+  private files = new Map<string, Promise<File>>();
   /** also of files that had to go: what was drawn from them may still be there */
   private sizes = new Map<string, Size>();
   constructor(private gallery: Gallery) {}
@@ -40,16 +40,20 @@ export class Pictures {
     return this.gallery.load(name) ? undefined : this.gallery.of(name);
   }
   async load(name: string): Promise<Picture> {
-    if (ADDRESS.test(name)) return this.files.get(name) ?? this.keep(name, await fetchFile(name));
+    if (ADDRESS.test(name)) return this.files.get(name) ?? this.fetch(name);
     await this.gallery.load(name);
     return this.gallery.of(name)!;
   }
-  private keep(address: string, file: File) {
-    const { w, h, scale } = file;
-    this.sizes.set(address, { w, h, scale });
+  /** once, however many sizes of it are wanted at the same time */
+  private fetch(address: string) {
+    const file = fetchFile(address);
     this.files.set(address, file);
     const [oldest] = this.files.keys();
     if (this.files.size > FILES) this.files.delete(oldest!);
+    file.then(
+      ({ w, h, scale }) => this.sizes.set(address, { w, h, scale }),
+      () => this.files.delete(address),
+    );
     return file;
   }
 }

@@ -1,8 +1,6 @@
-import { assets, Skeleton, Sprite, type Prefab } from '@engine';
+import { Asset, assets, Skeleton, Sprite } from '@engine';
 import { pictureAt } from './pictures';
 
-/** a prefab, or what a sprite or a skeleton is to show */
-export type Asset = Prefab | string;
 /** what uses the asset; a prefab is meant where none is named */
 type Type = typeof Sprite | typeof Skeleton;
 type Progress = (done: number, total: number) => void;
@@ -26,9 +24,12 @@ function parseLoadResArgs([first, second, third]: Options): Request {
 }
 
 /** Pictures and figures are known by their names: the renderer fetches them when they are first seen. */
-async function find(path: string, { type }: Request, bundle?: string): Promise<Asset> {
-  if (type === Sprite) return bundle ? `${bundle}/${path}` : pictureAt(path);
-  return type === Skeleton ? path : assets.load(path);
+function find(path: string, { type }: Request, bundle?: string): Promise<Asset> {
+  if (type === Skeleton) return assets.load(path, { kind: 'skeleton' });
+  if (type !== Sprite) return assets.load(path, { bundle });
+  return bundle
+    ? assets.load(path, { kind: 'picture', bundle })
+    : Promise.resolve(new Asset(path, pictureAt(path)));
 }
 
 /** Loads by path, for those who want to be called when it is there: `load('Common', 'red_dian', Sprite, done)`. */
@@ -59,11 +60,11 @@ class ResLoader {
   /** all prefabs below a folder */
   loadDir(folder: string, ...options: Options) {
     const request = parseLoadResArgs(options);
-    this.answer(assets.loadFolder(folder, request.progress ?? (() => {})), request);
+    this.answer(assets.loadFolder(folder, request), request);
   }
   /** a picture by its address */
   loadRemoteRes(address: string, done?: Done) {
-    this.answer(Promise.resolve(address), { done });
+    this.answer(Promise.resolve(new Asset(address, address)), { done });
   }
 
   private answer(loading: Promise<unknown>, { done }: Request) {

@@ -154,12 +154,15 @@ export class UILogin extends UIView {
     if (noticePopUp.isDue(loginModel().noticeList[0]?.notice)) uiManager.open(UIID.UINotice);
     SdkManager.instance.reportUserInfo(LoginStep.Ready);
     this.runAdvice();
+    // the way in is short when all of it has come while the player reads
+    void assets.loadFolder('hall');
+    void assets.loadFolder('prefabDir');
   }
   /** loads what can be loaded of a folder; the bar goes from one share to the next */
   private loadFolder(folder: string, from: number, to: number) {
     const progress = (done: number, total: number) =>
       this.loading.advance(from + (done * (to - from)) / total);
-    return assets.loadFolder(folder, progress);
+    return assets.loadFolder(folder, { progress });
   }
   private runAdvice() {
     const { jkTip } = this,

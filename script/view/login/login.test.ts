@@ -32,8 +32,8 @@ vi.spyOn(HttpMgr, 'post').mockImplementation((address, _body, done) => {
 });
 vi.spyOn(ConfigManager.instance, 'init').mockImplementation(async done => void setTimeout(done, 3));
 vi.stubGlobal('fetch', async () => new Response('', { status: 404 }));
-vi.spyOn(assets, 'loadFolder').mockImplementation(async (_folder, progress) => {
-  progress(1, 1);
+vi.spyOn(assets, 'loadFolder').mockImplementation(async (_folder, { progress } = {}) => {
+  progress?.(1, 1);
   return [];
 });
 legal.texts = async () => texts;
@@ -41,7 +41,7 @@ skeletons.provide(() => ({ duration: 1, layers: [] }));
 beforeAll(async () => {
   await import('../../common/SharedPushes');
   const screens = [UIID.UINotice, UIID.UISelectServer, UIID.UIUserNotice];
-  await Promise.all(screens.map(id => assets.load(UICF[id]!.prefab)));
+  await assets.loadAll(screens.map(id => UICF[id]!.prefab));
 });
 
 const entry = { serviceId: 7, serviceName: '云岭', mark: 1, areaCode: 'CN', bulletin: '', playerInfo: '' },
