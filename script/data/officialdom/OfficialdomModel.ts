@@ -51,6 +51,9 @@ export class OfficialdomModel {
     sendOnce(ContendReceiveContendIncomePro);
   }
 
+  getContendListInfo() {
+    return this.contendListInfo;
+  }
   /** goes at others that are left, and the most that there can be */
   getPropsNum() {
     return this.contendListInfo?.mobilityInfo[0] ?? 0;
