@@ -1,40 +1,66 @@
 import { beforeAll, expect, test, vi } from 'vitest';
-import { assets, Node, prefab } from '@engine';
+import { answer, assets, Node, prefab } from '@engine';
 
 const file = (name: string) => vi.fn(async () => ({ default: prefab(name, () => new Node({ name })) })),
   files = {
-    '../assets/bag/Bag.tsx': file('Bag'),
-    '../assets/bag/Item.tsx': file('Item'),
-    '../assets/bag/Torn.tsx': () => Promise.reject(new Error('torn')),
-    '../assets/bagpipe/Pipe.tsx': file('Pipe'),
+    '../assets/resources/prefab/bag/Bag.tsx': file('Bag'),
+    '../assets/resources/prefab/bag/Item.tsx': file('Item'),
+    '../assets/resources/prefab/bagpipe/Pipe.tsx': file('Pipe'),
+    '../assets/Home/prefab/Home.tsx': file('Home'),
+    '../assets/Home/prefab/Torn.tsx': () => Promise.reject(new Error('torn')),
   };
 beforeAll(() => {
   assets.add('../assets/', files);
   vi.spyOn(console, 'warn').mockImplementation(() => {});
 });
 
-test('a prefab is loaded once; one that failed may be there the next time', async () => {
-  const [bag, again] = await Promise.all([assets.load('bag/Bag'), assets.load('bag/Bag')]);
-  expect([bag().name, again === bag]).toEqual(['Bag', true]);
-  expect(files['../assets/bag/Bag.tsx']).toHaveBeenCalledOnce();
-  await expect(assets.load('bag/Box')).rejects.toThrow("there is no prefab 'bag/Box'");
-  assets.add('', { 'bag/Box.tsx': file('Box') });
-  expect((await assets.load('bag/Box'))().name).toBe('Box');
+test('a prefab is loaded once, and counts who holds it', async () => {
+  const [bag, again] = await Promise.all([assets.load('prefab/bag/Bag'), assets.load('prefab/bag/Bag')]);
+  expect([bag.data().name, again === bag]).toEqual(['Bag', true]);
+  expect(files['../assets/resources/prefab/bag/Bag.tsx']).toHaveBeenCalledOnce();
+  expect([bag.refs, bag.addRef().addRef().decRef().refs, bag.decRef().decRef().refs]).toEqual([0, 1, 0]);
 });
 
-test('a folder is loaded but for what fails, with progress', async () => {
-  const steps: string[] = [];
-  await assets.loadFolder('bag', (done, total) => void steps.push(`${done}/${total}`));
-  expect(steps).toEqual(['1/4', '2/4', '3/4', '4/4']);
-  expect(files['../assets/bagpipe/Pipe.tsx']).not.toHaveBeenCalled();
+test('lists come in their order, folders without what failed, with progress', async () => {
+  const steps: string[] = [],
+    progress = (done: number, total: number) => void steps.push(`${done}/${total}`);
+  const list = await assets.loadAll(['prefab/bag/Item', 'prefab/bag/Bag'], { progress });
+  expect(list.map(asset => asset.path)).toEqual(['prefab/bag/Item', 'prefab/bag/Bag']);
+  expect((await assets.loadFolder('prefab/bag')).length).toBe(2);
+  expect((await assets.loadFolder('prefab', { bundle: 'Home', progress })).length).toBe(1);
+  expect((await assets.loadFolder('nothing', { progress })).length).toBe(0);
+  expect(steps).toEqual(['1/2', '2/2', '1/2', '2/2', '1/1']);
+  await expect(assets.loadAll(['prefab/bag/Bag', 'prefab/None'])).rejects.toThrow(
+    "no prefab 'resources/prefab/None'",
+  );
 });
 
 test('the list of all files is asked for with the first that is not known', async () => {
-  const all = vi.fn(async () => ({ '../assets/later/Gate.tsx': file('Gate') }));
+  const all = vi.fn(async () => ({ '../assets/Later/Gate.tsx': file('Gate') }));
   assets.add('../assets/', all);
-  await assets.load('bag/Bag');
+  await assets.load('prefab/bag/Bag');
   expect(all).not.toHaveBeenCalled();
-  expect((await assets.load('later/Gate'))().name).toBe('Gate');
-  await expect(assets.load('later/Door')).rejects.toThrow('no prefab');
+  expect((await assets.load('Gate', { bundle: 'Later' })).path).toBe('Gate');
+  await expect(assets.load('Door', { bundle: 'Later' })).rejects.toThrow('no prefab');
   expect(all).toHaveBeenCalledOnce();
+});
+
+test('answers come later, also for what is there or fails', async () => {
+  const said: unknown[] = [];
+  await assets.load('prefab/bag/Bag');
+  const answered = new Promise<void>(done => {
+    answer(assets.load('prefab/bag/Bag'), (error, asset) => said.push(error, asset!.path));
+    answer(assets.load('Bag', { bundle: 'Nowhere' }), (error, asset) => {
+      said.push(error!.message, asset);
+      done();
+    });
+  });
+  expect(said).toEqual([]);
+  await answered;
+  expect(said).toEqual([null, 'prefab/bag/Bag', "there is no prefab 'Nowhere/Bag'", undefined]);
+});
+
+test('pictures and skeletons are known by their names', async () => {
+  expect((await assets.load('kuang3', { bundle: 'Common', kind: 'picture' })).data).toBe('Common/kuang3');
+  expect((await assets.load('effect/ef_cz', { kind: 'skeleton' })).data).toBe('effect/ef_cz');
 });

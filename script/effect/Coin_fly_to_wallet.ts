@@ -66,7 +66,7 @@ export function playItemFlyAnim(path: string, from: Place, to: Place, seconds: n
 }
 /** A good flies in a streak of light. */
 export async function showLiuGuang(good: number, from: Place, to: Place, seconds: number) {
-  const streak = put((await assets.load('prefabDir/common/liuguang'))(), pointOf(from)),
+  const streak = put((await assets.load('prefabDir/common/liuguang')).data(), pointOf(from)),
     light = streak.find('bg')!,
     { x, y } = pointOf(to);
   light.angle = (Math.atan2(y - streak.y, x - streak.x) * 180) / Math.PI;

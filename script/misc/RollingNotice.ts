@@ -18,10 +18,10 @@ export class RollingNotice {
     this.queue.push(text);
     if (this.isShown) return;
     this.isShown = true;
-    const make = await assets.load(AppConst.commonRollingTips).catch(console.error);
+    const band = await assets.load(AppConst.commonRollingTips).catch(console.error);
     // the texts wait for the next one, which tries again
-    if (!make) return void (this.isShown = false);
-    this.band = make({ z: UILayer.Rolling });
+    if (!band) return void (this.isShown = false);
+    this.band = band.data({ z: UILayer.Rolling });
     this.band.y = 0.38 * canvas.h;
     canvas.add(this.band);
     this.next();

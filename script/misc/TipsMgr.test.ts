@@ -7,7 +7,7 @@ import { TaskType } from './enums';
 import { TipsMgr } from './TipsMgr';
 
 const { commonTips, commonRollingTips, taskTips } = AppConst;
-beforeAll(() => Promise.all([commonTips, commonRollingTips, taskTips].map(path => assets.load(path))));
+beforeAll(() => assets.loadAll([commonTips, commonRollingTips, taskTips]));
 beforeEach(() => emptyScene());
 
 const textOf = (tip: Node) => (tip.below(RichText) ?? tip.below(Label)!).text,

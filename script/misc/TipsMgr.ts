@@ -132,8 +132,8 @@ export class TipsManager {
 
   /** a tip of its own on the canvas, as large as its text */
   private async show(path: string, text: string) {
-    const make = await assets.load(path),
-      tip = make({ z: UILayer.Tips }),
+    const { data } = await assets.load(path),
+      tip = data({ z: UILayer.Tips }),
       place = tip.below(RichText) ?? tip.below(Label)!;
     place.text = text;
     canvas.add(tip);

@@ -1,11 +1,11 @@
-import { assets, type Node, type Prefab } from '@engine';
+import { Asset, assets, type Node, type Prefab } from '@engine';
 
 /**
  * Keeps nodes of one prefab for what comes and goes often. A node comes back as it was left:
  * who takes one sets everything on it.
  */
 export class NodePool {
-  private _res?: Prefab;
+  private _res?: Asset<Prefab>;
   private _nodes: Node[] = [];
   /** how many it has made that are not destroyed, free or not */
   private _createCount = 0;
@@ -16,10 +16,12 @@ export class NodePool {
   /** Takes a prefab, or the one at a path. It may be asked for again while the first load runs. */
   async init(prefab: string | Prefab, done?: (error: Error | null, pool: this) => void) {
     this.isWanted = true;
-    if (typeof prefab !== 'string') return void (this._res = prefab);
     try {
-      const loaded = await assets.load(prefab);
-      if (this.isWanted) this._res = loaded;
+      const res = typeof prefab === 'string' ? await assets.load(prefab) : new Asset('', prefab);
+      if (this.isWanted && res !== this._res) {
+        this._res?.decRef();
+        this._res = res.addRef();
+      }
       done?.(null, this);
     } catch (error) {
       if (!done) throw error;
@@ -36,7 +38,7 @@ export class NodePool {
     const free = this._nodes.pop();
     if (free) return free;
     this._createCount++;
-    return this._res();
+    return this._res.data();
   }
   /** Takes a node off the screen. A few are kept, the others destroyed. */
   freeNode(node?: Node) {
@@ -68,6 +70,7 @@ export class NodePool {
     for (const node of this._nodes) node.destroy();
     this._createCount -= this._nodes.length;
     this._nodes = [];
+    this._res?.decRef();
     this._res = undefined;
     this.isWanted = false;
   }

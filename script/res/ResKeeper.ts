@@ -1,7 +1,7 @@
-import { Component, type Skeleton, type Sprite } from '@engine';
+import { assets, Component, type Asset, type Skeleton, type Sprite } from '@engine';
 import { EventMgr } from '../common/EventMgr';
 import { pictureAt } from './pictures';
-import { resLoader, type Asset } from './resLoader';
+import { resLoader } from './resLoader';
 
 /** The base of screens, rows and widgets: it finds the game's pictures and figures, and what it holds and hears ends with it. */
 export abstract class ResKeeper extends Component {
@@ -10,11 +10,13 @@ export abstract class ResKeeper extends Component {
   load(...request: Parameters<typeof resLoader.load>) {
     resLoader.load(...request);
   }
-  /** stays in memory as long as somebody holds it */
+  /** holds an asset, once, until it is destroyed */
   cacheAsset(asset: Asset) {
-    this.resCache.add(asset);
+    if (this.resCache.has(asset)) return;
+    this.resCache.add(asset.addRef());
   }
   releaseAssets() {
+    for (const asset of this.resCache) asset.decRef();
     this.resCache.clear();
   }
   onDestroy() {
@@ -24,15 +26,20 @@ export abstract class ResKeeper extends Component {
 
   // With `keep` it holds what it shows.
 
+  private async hold(picture: string) {
+    const asset = await assets.load(picture, { kind: 'picture' });
+    if (this.node.valid) this.cacheAsset(asset);
+  }
+
   /** a picture of a bundle */
   setCommonSprite(sprite: Sprite, name: string, bundle = 'Common', folder = '', keep = false) {
     sprite.frame = `${bundle}/${folder}${name}`;
-    if (keep) this.cacheAsset(sprite.frame);
+    if (keep) void this.hold(sprite.frame);
   }
   /** a picture by its path */
   setSprite(path: string, sprite: Sprite, keep = false) {
     sprite.frame = pictureAt(path);
-    if (keep) this.cacheAsset(sprite.frame);
+    if (keep) void this.hold(sprite.frame);
   }
   /** every build has the same pictures */
   setLocalSprite(path: string, sprite: Sprite, keep = false) {

@@ -1,4 +1,4 @@
-import { assets, comp, Node, Scene, Skeleton, skeletons, Sprite, type Prefab } from '@engine';
+import { Asset, assets, comp, Node, Scene, Skeleton, skeletons, Sprite, type Prefab } from '@engine';
 import { afterEach, expect, test, vi } from 'vitest';
 import { EventMgr } from '../common/EventMgr';
 import { AppConst } from '../misc/AppConst';
@@ -11,15 +11,21 @@ const petal: Prefab = () => new Node({ name: 'petal' });
 
 afterEach(() => vi.restoreAllMocks());
 
-test('what a component hears ends with it', () => {
+test('what a component holds and hears ends with it', () => {
   const { root } = new Scene(),
     row = comp(Row),
+    asset = new Asset('petal', petal),
     heard = vi.fn();
   root.add(new Node().with(row));
+  for (let times = 0; times < 2; times++) row.cacheAsset(asset);
+  expect(asset.refs).toBe(1);
+  row.releaseAssets();
+  row.cacheAsset(asset);
   EventMgr.addEventListener('petals', heard, row);
   row.node.destroy();
   root.scene!.tick(0);
   EventMgr.raiseEvent('petals');
+  expect(asset.refs).toBe(0);
   expect(heard).not.toHaveBeenCalled();
 });
 
@@ -63,14 +69,15 @@ test('a pool hands out the node that became free last, and keeps only a few', ()
 });
 
 test('a pool learns of its prefab by path, unless it is given up meanwhile', async () => {
-  const load = vi.spyOn(assets, 'load').mockResolvedValue(petal),
+  const asset = new Asset('petal', petal),
+    load = vi.spyOn(assets, 'load').mockResolvedValue(asset),
     pool = new NodePool(),
     first = pool.init('petal');
   pool.destory();
   await first;
   expect(pool.isReady()).toBe(false);
   await pool.init('petal');
-  expect(pool.getNode()!.name).toBe('petal');
+  expect([pool.getNode()!.name, asset.refs]).toEqual(['petal', 1]);
 
   load.mockRejectedValue(new Error('gone'));
   const told = vi.fn();
@@ -79,13 +86,15 @@ test('a pool learns of its prefab by path, unless it is given up meanwhile', asy
 });
 
 test('who wants to be called when something is there may leave out what he does not need', async () => {
-  vi.spyOn(assets, 'load').mockResolvedValue(petal);
-  const answer = (ask: (done: (error: Error | null, asset?: unknown) => void) => void) =>
-      new Promise(resolve => ask((_, asset) => resolve(asset))),
+  assets.add('', { 'resources/petal.tsx': async () => ({ default: petal }) });
+  const answer = (ask: (done: (error: Error | null, found?: Asset | Asset[]) => void) => void) =>
+      new Promise(resolve => ask((_, found) => resolve([found!].flat().map(({ data }) => data)))),
     progress = vi.fn();
-  expect(await answer(done => resLoader.load('Common', 'red_dian', Sprite, done))).toBe('Common/red_dian');
-  expect(await answer(done => resLoader.load('effect/glow', Skeleton, null, done))).toBe('effect/glow');
-  expect(await answer(done => resLoader.load('petal', null, done))).toBe(petal);
+  expect(await answer(done => resLoader.load('Common', 'red_dian', Sprite, done))).toEqual([
+    'Common/red_dian',
+  ]);
+  expect(await answer(done => resLoader.load('effect/glow', Skeleton, null, done))).toEqual(['effect/glow']);
+  expect(await answer(done => resLoader.load('petal', null, done))).toEqual([petal]);
   expect(await answer(done => resLoader.load(['petal', 'petal'], progress, done))).toEqual([petal, petal]);
   expect(progress.mock.calls).toEqual([
     [1, 2],

@@ -48,8 +48,8 @@ const home = ['tab', HallUIID.Group, 0];
 test.each<[why: string, id: number, ways: unknown[][], setting?: () => void]>([
   ['unknown', 9, []],
   ['nowhere', 1, []],
-  ['a screen', 2, [['open', UIID.UIMarket, undefined, 2]]],
-  ['a page of a screen', 3, [['open', UIID.UIPayPrivilegeView, { type: 0 }, 3]]],
+  ['a screen', 2, [['open', UIID.UIMarket, undefined, undefined, 2]]],
+  ['a page of a screen', 3, [['open', UIID.UIPayPrivilegeView, { type: 0 }, undefined, 3]]],
   [
     'a page of an open screen',
     3,
@@ -87,6 +87,6 @@ test('a way to obtain something turns the page of the screen that the player com
     node.find('go')!.get(Button)!.onTap!({} as Touch);
   }
   expect(onOpen.mock.calls).toEqual([[UIID.UIPayPrivilegeView, { type: 0 }]]);
-  expect(ways).toEqual([['open', UIID.UIPayPrivilegeView, { type: 0 }, 3]]);
+  expect(ways).toEqual([['open', UIID.UIPayPrivilegeView, { type: 0 }, undefined, 3]]);
   expect(done).toHaveBeenCalledTimes(2);
 });

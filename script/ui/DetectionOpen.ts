@@ -34,7 +34,7 @@ function showScreen(screen: UIID | undefined, row: FunctionConfig) {
   if (page) AppConst.taskOpen = true;
   if (page && page.type >= BUILDINGS.first && page.type <= BUILDINGS.last) showBuilding(page.type);
   else if (uiManager.isOpenUI(screen)) uiManager.closeToUI(screen, page);
-  else uiManager.open(screen, page, row.id);
+  else uiManager.open(screen, page, undefined, row.id);
 }
 function showBuilding(building: number) {
   hall()?.setPanelNode(HallUIID.Group, 0);

@@ -26,9 +26,10 @@ export class PanelHost extends ResKeeper {
     (panel?.components.find(part => 'setInfo' in part) as Panel | undefined)?.setInfo(info);
   }
   private async loadPanel(id: number, prefab: string) {
-    const make = await assets.load(prefab).catch(console.warn);
-    if (!make || !this.valid || this.panels.has(id)) return;
-    const panel = make();
+    const asset = await assets.load(prefab).catch(console.warn);
+    if (!asset || !this.valid || this.panels.has(id)) return;
+    this.cacheAsset(asset);
+    const panel = asset.data();
     panel.active = false;
     this.node.add(panel);
     this.panels.set(id, panel);

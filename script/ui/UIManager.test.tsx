@@ -1,4 +1,5 @@
 import {
+  Asset,
   assets,
   Button,
   comp,
@@ -80,7 +81,7 @@ beforeEach(() => {
   vi.spyOn(assets, 'load').mockImplementation(async path => {
     const found = await served[path];
     if (!found) throw new Error('nothing there');
-    return found;
+    return new Asset(path, found) as never;
   });
   served = { [AppConst.commonViewMaskUrl]: () => new Node({ name: 'CommonViewMask' }) };
   for (const id of ALL) if (UICF[id]) serve(id);
@@ -119,7 +120,7 @@ test('what is asked for while a screen loads waits for it, and nothing gets stuc
   uiManager.open(UIMarket);
   // a double tap, a screen by one of its functions, a reward, and a close of what is not there
   uiManager.open(UIMarket, 'again');
-  uiManager.open(UIMail, { type: 1 }, 98);
+  uiManager.open(UIMail, { type: 1 }, undefined, 98);
   uiManager.open(UIRewardTip);
   uiManager.close(UIFriend);
   uiManager.close();

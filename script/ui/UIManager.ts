@@ -22,9 +22,11 @@ const MISSING = '此处尚在修葺，敬请期待';
 
 const isGuide = (uiId: UIID) => uiId === UIID.UIGuide || uiId === UIID.UIGuideFrame;
 
+type Progress = (done: number, total: number) => void;
 interface Request {
   uiId: UIID;
   uiArgs?: unknown;
+  onProgress?: Progress;
 }
 interface Entry extends Request {
   /** none while its prefab loads */
@@ -60,10 +62,10 @@ export class UIManager extends Wiring {
 
   /** Opens a screen unless it is open, or its function is still locked: `functionId` says by which function it is
    *  opened, where several lead to it. */
-  open(uiId: UIID, uiArgs?: unknown, functionId?: number) {
+  open(uiId: UIID, uiArgs?: unknown, onProgress?: Progress, functionId?: number) {
     if (uiId > LAST_OF_LOGIN && !interfaceWhetherCanOpen(uiId, functionId)) return;
     if (uiId !== UIID.UIRewardTip) G_Audio.audio.playEffect('open');
-    this.UIOpenQueue.push({ uiId, uiArgs });
+    this.UIOpenQueue.push({ uiId, uiArgs, onProgress });
     this.next();
   }
   /** Closes a screen at once, the top one if none is given. By its id it is closed also when it is still to open. */
@@ -151,18 +153,19 @@ export class UIManager extends Wiring {
   }
   /** Makes the screen from its prefab. Nothing if that fails, or if the screen is no longer wanted. */
   private async build(entry: Entry) {
-    const { uiId, uiArgs } = entry,
+    const { uiId, uiArgs, onProgress } = entry,
       path = this.UIConf[uiId]?.prefab;
     if (!path) return void console.warn(`getOrCreateUI ${uiId} faile, prefab conf not found!`);
-    const make = await assets.load(path).catch(error => {
+    const asset = await assets.load(path, { progress: onProgress }).catch(error => {
       console.warn(`getOrCreateUI loadRes ${uiId} faile, path: ${path} error: ${error}`);
       if (!entry.isClose) TipsMgr.showTips(MISSING);
     });
-    if (!make || entry.isClose) return;
+    if (!asset || entry.isClose) return;
     let view: UIView | undefined;
     attempt(() => {
-      view = make().get(UIView);
+      view = asset.data().get(UIView);
       if (!view) throw new Error(`getOrCreateUI getComponent ${uiId} faile, path: ${path}`);
+      view.cacheAsset(asset);
       view.UIid = uiId;
       view.leave = () => this.close(view);
       view.explain = () => this.open(UIID.UICommonRuleExplain, { type: view!.rules });
@@ -192,8 +195,8 @@ export class UIManager extends Wiring {
   }
   /** darkens what lies behind a screen that has no shade of its own */
   private async lendMask(view: UIView) {
-    const mask = await assets.load(AppConst.commonViewMaskUrl);
-    if (view.valid && !view.shade) view.node.add(mask());
+    const { data } = await assets.load(AppConst.commonViewMaskUrl);
+    if (view.valid && !view.shade) view.node.add(data());
   }
   /** Above whatever is open; pop-ups stand above all pages, and the guide well above what it points at. */
   private depthOf({ uiId }: Entry, view: UIView) {
@@ -272,6 +275,7 @@ export class UIManager extends Wiring {
   }
   private destroy(view: UIView) {
     if (this.UICache.get(view.UIid as UIID) === view) this.UICache.delete(view.UIid as UIID);
+    view.releaseAssets();
     view.node.destroy();
   }
   /** lets go of the screens that wait for the next time; open ones stay */

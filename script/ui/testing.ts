@@ -6,7 +6,7 @@ import { canvas } from './canvas';
 import { uiManager } from './UIManager';
 import type { UIView } from './UIView';
 
-assets.add('../../assets/resources/', import.meta.glob('../../assets/resources/**/*.tsx'));
+assets.add('../../assets/', import.meta.glob('../../assets/**/*.tsx'));
 
 /** a scene on which no screen is open */
 export function emptyScene() {

@@ -74,7 +74,7 @@ export function popIn(node: Node, wait: number) {
 
 /** Puts the pointing hand on a node. */
 export async function onPlayHand(node: Node) {
-  const hand = (await assets.load('prefabDir/common/hand'))();
+  const hand = (await assets.load('prefabDir/common/hand')).data();
   node.add(hand);
   hand.get<Component & { setAni(): void }>('Hand')?.setAni();
 }

@@ -10,15 +10,17 @@ import { uiManager } from '../../script/ui/UIManager';
 import { UIView } from '../../script/ui/UIView';
 
 class Bag extends UIView {}
-const files = import.meta.glob<{ default: Prefab }>('../../assets/resources/**/*.tsx'),
+const files = import.meta.glob<{ default: Prefab }>('../../assets/**/*.tsx'),
   /** what is there, without the way into the game */
   screens = Object.entries(UICF).filter(
     ([id, { prefab }]) => Number(id) >= UIID.UIHall && files[`../../assets/resources/${prefab}.tsx`],
   ),
   SAMPLE = UIID.UISignDebug;
-assets.add('../../assets/resources/', files);
-assets.add('', { sample: async () => ({ default: () => bag().with(comp(Bag)) }) });
-await Promise.all(['sample', ...screens.map(([, { prefab }]) => prefab)].map(path => assets.load(path)));
+assets.add('../../assets/', {
+  ...files,
+  '../../assets/resources/sample.tsx': async () => ({ default: () => bag().with(comp(Bag)) }),
+});
+await assets.loadAll(['sample', ...screens.map(([, { prefab }]) => prefab)]);
 uiManager.initUIConf({ ...UICF, [SAMPLE]: { prefab: 'sample' } });
 
 const scene = new Scene(),

@@ -59,9 +59,9 @@ export class activityBtn extends ResKeeper {
   private onBtn() {
     const { id, ui_id } = this.cfg,
       screen = UIID[ui_id as keyof typeof UIID];
-    if (id === GROWTH_FUND) uiManager.open(UIID.UIActivityMainView, GROWTH_FUND_PAGE, id);
+    if (id === GROWTH_FUND) uiManager.open(UIID.UIActivityMainView, GROWTH_FUND_PAGE, undefined, id);
     else if (screen === UIID.UIFeastView) activityTemplate().goToParty();
-    else if (screen) uiManager.open(screen, this.cfg.arguments, id);
+    else if (screen) uiManager.open(screen, this.cfg.arguments, undefined, id);
   }
 
   private tick() {

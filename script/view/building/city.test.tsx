@@ -2,7 +2,7 @@ import { assets, EditBox, Label, RichText, type Scene } from '@engine';
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { affairs } from '../../../server/affairs';
 import { clock } from '../../../server/frame';
-import { joinGame, screenOf, until } from '../../../tools/local';
+import { joinGame } from '../../../tools/local';
 import CityBuilding from '../../../assets/resources/prefab/architecture/CityBuilding';
 import CityItem from '../../../assets/resources/prefab/mainChallenge/CityItem';
 import { ConfigManager } from '../../common/ConfigManager';
@@ -17,7 +17,7 @@ import { GameEvent } from '../../misc/EventConst';
 import { TipsMgr } from '../../misc/TipsMgr';
 import { UIID } from '../../misc/UIID';
 import { canvas } from '../../ui/canvas';
-import { pass } from '../../ui/testing';
+import { opened, pass } from '../../ui/testing';
 import { uiManager } from '../../ui/UIManager';
 import { getGood } from '../../utils/goods';
 import { ArchitectureItem } from './ArchitectureItem';
@@ -86,7 +86,8 @@ beforeEach(async () => {
 test('a lot is built on, and the building then offers what can be done with it', async () => {
   const workshop = place(WORKSHOP);
   expect([isShown('building_102/isUnlock'), isShown('building_102/plate')]).toEqual([true, false]);
-  await screenOf(UIID.UIBuildView, { type: WORKSHOP });
+  await opened(UIID.UIBuildView, { type: WORKSHOP });
+  await pass(0.3);
   expect(says('jzCondition')).toBe('君王殿升级到1级解锁!');
   await press('buildBtn');
   expect(toasts()).toEqual(['建造成功!']);
@@ -114,7 +115,8 @@ test('a step says what is missing, one thing after the other, and is taken once 
   await build(WORKSHOP);
   buildings().onUpgradeBuilding(WORKSHOP);
   await answered();
-  await screenOf(UIID.UIArchitectureUpView, { type: WORKSHOP });
+  await opened(UIID.UIArchitectureUpView, { type: WORKSHOP });
+  await pass(0.3);
   expect([says('output'), says('levels/from'), says('levels/to')]).toEqual(['产量:16.4/秒', 'Lv2', 'Lv3']);
   toast.mockClear();
   await press('lvUpBtn');
@@ -122,7 +124,8 @@ test('a step says what is missing, one thing after the other, and is taken once 
 
   buildings().onUpgradeBuilding(HALL);
   await pass(0.3);
-  await screenOf(UIID.UIArchitectureUpView, { type: WORKSHOP });
+  await opened(UIID.UIArchitectureUpView, { type: WORKSHOP });
+  await pass(0.3);
   const materials = [10017, 10019, 10018];
   await me.own(10017, 0);
   await me.own(10018, 0);
@@ -140,7 +143,8 @@ test('a step says what is missing, one thing after the other, and is taken once 
 
 test('who was sent by a task is led to the building', async () => {
   AppConst.taskOpen = true;
-  await screenOf(UIID.UIArchitectureUpView, { type: HALL });
+  await opened(UIID.UIArchitectureUpView, { type: HALL });
+  await pass(0.3);
   expect(says('lvUpBtn')).toBe('前往');
   await press('lvUpBtn');
   await pass(0.3);
@@ -178,7 +182,8 @@ test('one tap gathers a material wherever it waits, and asks first when the ware
 
 test('workers come for grain', async () => {
   await build(FARM, HOUSES);
-  await screenOf(UIID.UIRecruitLaborView, { type: FARM });
+  await opened(UIID.UIRecruitLaborView, { type: FARM });
+  await pass(0.3);
   await press('recruit/plus');
   expect([says('consume'), says('addNum'), says('leisurePerson')]).toEqual(['150', '（+2）', '35']);
   await press('recruitBtn');
@@ -196,7 +201,8 @@ test('workers come for grain', async () => {
 
 test('disciples take office, move to another, and leave it', async () => {
   await build(WORKSHOP);
-  await screenOf(UIID.UIGeneralsAppointView, { architectureId: WORKSHOP });
+  await opened(UIID.UIGeneralsAppointView, { architectureId: WORKSHOP });
+  await pass(0.3);
   expect([says('jzName'), says('addition')]).toEqual(['工坊  Lv1', '委任后提升铜币产量(受政治影响)']);
   await press('emptyVss');
   await pass(0.3);
@@ -219,7 +225,8 @@ test('disciples take office, move to another, and leave it', async () => {
 });
 
 test('the tree brings the page of a building, and has it built', async () => {
-  await screenOf(UIID.UIBasilikaManorView, { type: 1 });
+  await opened(UIID.UIBasilikaManorView, { type: 1 });
+  await pass(0.3);
   expect(says('detailslist/jzName')).toBe('农田');
   await press('detailslist/buildBtn');
   await pass(0.3);
@@ -229,18 +236,19 @@ test('the tree brings the page of a building, and has it built', async () => {
 test('an affair is decided, and one hears what came of it', async () => {
   const visit = async (eventId: number) => {
     affairs(me.player).waiting = [{ id: eventId, ends: 0 }];
-    await screenOf(UIID.UIBuildingsEventView, { eventId });
+    await opened(UIID.UIBuildingsEventView, { eventId });
+    await pass(0.3);
   };
   await visit(QUARREL);
   await press('options/second');
   expect(says('lbDesc')).toBe('十年后会有两棵枣树。眼下，两家都谢你想得长远。');
-  await until(() => uiManager.isOpenUI(UIID.UIRewardTip));
+  expect(uiManager.isOpenUI(UIID.UIRewardTip)).toBe(true);
   uiManager.closeAll();
 
   await visit(GIFT);
   await press('confirmBtn');
-  await until(() => !uiManager.isOpenUI(UIID.UIBuildingsEventView));
-  expect(getGood(70006)).toBe(1);
+  await pass(0.3);
+  expect([uiManager.isOpenUI(UIID.UIBuildingsEventView), getGood(70006)]).toEqual([false, 1]);
 });
 
 test('an errand counts the conditions that somebody in the team meets', async () => {
@@ -266,7 +274,7 @@ test('a city that is taken becomes a fief, whose own income it shows', async () 
   buildings().getBuildingVo(FIEF)!.DasicsData.status = 1;
   expect([at(4, 3), item.cityEarnings.templateType]).toEqual([['EarningsView'], FIEF]);
 
-  await screenOf(UIID.UICheckCityView, { currentId: 3, cityId: 5, isBuild: false });
+  await opened(UIID.UICheckCityView, { currentId: 3, cityId: 5, isBuild: false });
   expect([says('cityCombat'), says('cityCondition')]).toEqual(['守军战力: ?', '进入条件: 通关城池寒山驿']);
 });
 
@@ -275,7 +283,8 @@ test('an order calls in the income of some hours', async () => {
   await me.given(SILVER_ORDER, 3);
   buildings().onGetMineInfo();
   await answered();
-  await screenOf(UIID.UIQuickMine, {});
+  await opened(UIID.UIQuickMine);
+  await pass(0.3);
   const { mineIncome } = player(),
     before = me.player.owns(COINS);
   await press('edBox/plus');

@@ -69,9 +69,9 @@ export class UIDisciple extends UIHallBase {
 
   private async resetFilters() {
     if (!this.filters) {
-      const make = await assets.load('prefab/disciple/node_Sizer').catch(error => console.warn(error));
-      if (!make || this.filters || !this.valid) return;
-      const panel = make({ y: 0, ay: 1 });
+      const asset = await assets.load('prefab/disciple/node_Sizer').catch(error => console.warn(error));
+      if (!asset || this.filters || !this.valid) return;
+      const panel = asset.data({ y: 0, ay: 1 });
       this.sizer.add(panel);
       this.filters = panel.get(node_Sizer)!;
     }

@@ -165,7 +165,8 @@ test('who is sent is chosen among the free, the strongest first', async () => {
 });
 
 test('a card of the roster leads to what its disciple is ready for', async () => {
-  const card = (await assets.load('prefab/disciple/DiscipleItem'))(),
+  const { data } = await assets.load('prefab/disciple/DiscipleItem'),
+    card = data(),
     [owned, recruit, partly, free] = [GU, 20110, 20108, 0] as const,
     asked = vi.spyOn(uiManager, 'open').mockReturnValue();
   scene.root.add(card);
@@ -199,7 +200,7 @@ test('a card of the roster leads to what its disciple is ready for', async () =>
 });
 
 test('fetters that a new line-up sets off are announced in turn', async () => {
-  const panel = (await assets.load('hall/DiscipleUI'))(),
+  const panel = (await assets.load('hall/DiscipleUI')).data(),
     relations = [1, 999, 2];
   scene.root.add(panel);
   server.say(EmployeeDefendEmployeeOkPro, { employeeId: GU, defend: 1, relations });

@@ -111,8 +111,8 @@ export class UIHall extends UIView implements Hall {
   /** The panel that is shown stays until the new one is there. */
   private async loadPanel(tab: HallUIID) {
     try {
-      const make = await assets.load(PANELS[tab].prefab);
-      if (!this.panelNodes.has(tab)) this.make(tab, make());
+      const asset = await assets.load(PANELS[tab].prefab);
+      if (!this.panelNodes.has(tab)) this.make(tab, asset.data());
       if (this.wanted?.tab === tab) this.show();
     } catch (error) {
       console.warn('hall panel:', error);
@@ -193,8 +193,8 @@ export class UIHall extends UIView implements Hall {
   private async openMarch() {
     if (this.hallUIID !== HallUIID.GoldUnion) return;
     if (!this.challengeInstance) {
-      const make = await assets.load(MARCH);
-      this.challengeInstance ??= make();
+      const asset = await assets.load(MARCH);
+      this.challengeInstance ??= asset.data();
     }
     // in front of its map, whichever panel has come last
     this.panels.add(this.challengeInstance);

@@ -40,10 +40,10 @@ const panel =
     };
   };
 assets.add('', {
-  'hall/DiscipleUI.tsx': panel('disciples', 30),
-  'hall/BagUI.tsx': panel('bag'),
-  'hall/PVECopyUI.tsx': panel('copies'),
-  'hall/MainChallenge.tsx': () =>
+  'resources/hall/DiscipleUI.tsx': panel('disciples', 30),
+  'resources/hall/BagUI.tsx': panel('bag'),
+  'resources/hall/PVECopyUI.tsx': panel('copies'),
+  'resources/hall/MainChallenge.tsx': () =>
     isConnected ? panel('campaign')() : Promise.reject(new Error('no connection')),
 });
 

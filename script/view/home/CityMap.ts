@@ -100,7 +100,7 @@ export class CityMap extends ResKeeper {
     void this.point(x, y);
   }
   private async point(x: number, y: number) {
-    if (!this.hand?.valid) this.hand = (await assets.load(HAND))();
+    if (!this.hand?.valid) this.hand = (await assets.load(HAND)).data();
     Object.assign(this.hand, { x, y });
     if (!this.hand.parent) this.content.add(this.hand);
   }

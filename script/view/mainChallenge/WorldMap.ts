@@ -1,4 +1,16 @@
-import { assets, Graphics, Label, Node, type Point, type Prefab, ref, refs, Skeleton, tween } from '@engine';
+import {
+  assets,
+  type Asset,
+  Graphics,
+  Label,
+  Node,
+  type Point,
+  type Prefab,
+  ref,
+  refs,
+  Skeleton,
+  tween,
+} from '@engine';
 import { Panning } from '@kit';
 import { ConfigManager } from '../../common/ConfigManager';
 import { EventMgr } from '../../common/EventMgr';
@@ -41,7 +53,7 @@ export class WorldMap extends ResKeeper {
   private cloudAnim = refs(Skeleton);
   /** by number, from 1 on; made one in a frame */
   cities: CityItem[] = [];
-  private makeCity?: Prefab;
+  private template?: Asset<Prefab>;
   /** the city to which the player has come */
   private currentId = 0;
 
@@ -62,10 +74,10 @@ export class WorldMap extends ResKeeper {
   }
 
   update() {
-    if (this.makeCity && this.cities.length < this.rows.length) this.addCity(this.cities.length + 1);
+    if (this.template && this.cities.length < this.rows.length) this.addCity(this.cities.length + 1);
   }
   private addCity(idx: number) {
-    const city = this.makeCity!();
+    const city = this.template!.data();
     Object.assign(city, { ...this.placeOf(idx), scale: 1 / NEAR });
     this.points.add(city);
     const item = city.get(CityItem)!;
@@ -76,7 +88,7 @@ export class WorldMap extends ResKeeper {
   /** The figure never goes back; the land follows it when it moves. */
   show(currentId: number) {
     const before = this.currentId;
-    if (!before) void assets.load(CITY).then(prefab => (this.makeCity = prefab));
+    if (!before) void assets.load(CITY).then(asset => (this.template = asset));
     this.currentId = Math.max(before, currentId);
     this.nodeRoleName.text = player().playerInfo.playerName;
     for (const [i, city] of this.cities.entries()) city.data = { currentId, idx: i + 1 };

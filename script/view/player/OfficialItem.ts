@@ -50,10 +50,10 @@ export class OfficialItem extends ResKeeper {
     this.unlockList.data = unlocked;
   }
   private async onBtnTips() {
-    const make = await assets.load('prefab/role/OfficialInfo'),
+    const { data } = await assets.load('prefab/role/OfficialInfo'),
       table = uiManager.getUI(UIID.UIGroupOfficial);
     if (!this.valid || !table) return;
-    const summary = make();
+    const summary = data();
     table.node.add(summary);
     summary.get(OfficialInfo)!.data = this.row!;
   }

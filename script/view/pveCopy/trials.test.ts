@@ -36,7 +36,7 @@ const isLit = (dot: number) => (RedDotControl.interest.getRedMessage(dot) as { v
   rowsOf = (screen: Node) => screen.find('list')!.get(List)!;
 
 test('the hub leads where the player may go, and tells him what the rest will be', async () => {
-  const hub = (await assets.load('hall/PVECopyUI'))();
+  const hub = (await assets.load('hall/PVECopyUI')).data();
   canvas.add(hub);
   hub.get(UIHallBase)!.init();
   hub.get(UIHallBase)!.open();

@@ -29,7 +29,7 @@ const FROST_STAR = 60015,
 
 async function part() {
   emptyScene();
-  const node = (await assets.load('prefab/treasure/parts/TreasureAddSoulPart'))();
+  const node = (await assets.load('prefab/treasure/parts/TreasureAddSoulPart')).data();
   canvas.add(node);
   node.get(TreasureAddSoulPart)!.setInfo(treasure);
   await pass(0.1);
