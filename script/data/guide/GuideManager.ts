@@ -1,4 +1,3 @@
-import { timers } from '@engine';
 import { ConfigManager } from '../../common/ConfigManager';
 import { EventMgr } from '../../common/EventMgr';
 import { SwitchManager } from '../../common/SwitchManager';
@@ -8,7 +7,9 @@ import { UIID } from '../../misc/UIID';
 import { hall } from '../../ui/hall';
 import { isAnyInTurn } from '../../ui/inTurn';
 import { uiManager } from '../../ui/UIManager';
+import { plots } from '../plot/PlotModel';
 import { tasks } from '../task/TaskModel';
+import { guides } from './GuideModel';
 
 /** Decides when the pointing hand leads through the present task of the main line: when the player stands in the home
  *  city, or has done that task, and no screen lies before the hall. */
@@ -18,8 +19,7 @@ export class GuideManager {
   private skipTaskId = 0;
 
   private constructor() {
-    // a story that begins at that word is heard first
-    EventMgr.addEventListener(GameEvent.GUIDE_CHECK, () => timers.once(() => this.startStep()));
+    EventMgr.addEventListener(GameEvent.GUIDE_CHECK, () => this.startStep());
     EventMgr.addEventListener(GameEvent.UIPANEL_CLOSE, (_, screen) => this.onCloseUI(screen));
     EventMgr.addEventListener(GameEvent.UIPANEL_OPEN, (_, screen) => this.onOpenUI(screen));
   }
@@ -32,12 +32,10 @@ export class GuideManager {
     if (!hasSteps || isOver || taskId === this.skipTaskId || !SwitchManager.isGuide || isAnyInTurn()) return;
     // who has done his task is called home
     const isCalled = this.isInCity || taskStatus === TaskStatus.Completed;
-    if (
-      isCalled &&
-      this.isFree &&
-      ![UIID.UIPlotDialogue, UIID.UIGuideFrame].some(id => uiManager.isOpenUI(id))
-    )
-      uiManager.open(UIID.UIGuideFrame);
+    if (!isCalled || !this.isFree || uiManager.isOpenUI(UIID.UIGuideFrame)) return;
+    // a story that is due is heard before the hand points
+    guides().checkGuide();
+    if (!plots().plotOpen) uiManager.open(UIID.UIGuideFrame);
   }
   /** The guide leaves the player alone until the next task. */
   skipGuide(taskId: number) {

@@ -38,11 +38,15 @@ async function play() {
 }
 
 test('whoever follows the hand comes through the first chapter, and is paid for it', async () => {
+  const open = vi.spyOn(uiManager, 'open');
   await joinGame();
   canvas.add(new Node({ name: 'modelbg', active: false }));
   uiManager.open(UIID.UIHall);
   await screenOf(UIID.UIHall);
   await until(() => GuideManager.Instance.isInCity);
+  await until(() => uiManager.isOpenUI(UIID.UIPlotDialogue));
+  // the first story is heard before the hand points
+  expect(open).not.toHaveBeenCalledWith(UIID.UIGuideFrame);
   for (let taps = 0; taps < 600 && tasks().mianTask.taskId < NEXT_CHAPTER; taps++) await play();
   expect(tasks().mianTask.taskId).toBe(NEXT_CHAPTER);
 }, 60_000);
