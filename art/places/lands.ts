@@ -116,7 +116,7 @@ const SIGHTS: Record<string, { land: Region; sights: (random: Random) => string 
   },
 };
 /** land:borders, land:rivers, land:valleys, land:plains */
-rule(/^land:(\w+)$/, match => ({
+rule(/^land:(borders|rivers|valleys|plains)$/, match => ({
   w: LANDS.w,
   h: LANDS.h,
   svg: () => {
@@ -144,7 +144,7 @@ rule(/^land:(\w+)$/, match => ({
   },
 }));
 /** home:borders and so on: how a guest sees a region who has come to its people */
-rule(/^home:(\w+)$/, match => {
+rule(/^home:(borders|rivers|valleys|plains)$/, match => {
   const { land, sights } = SIGHTS[match[1]!]!;
   return {
     ...PAGE,
