@@ -10,6 +10,8 @@ const BELOW: Partial<Record<Dot, string>> = {
   Group:
     'MainTask JunWangDian NationalMine PointWillStand Market YanWuChang FriendAndMail RankingList VipGiftBag ' +
     'Task Sociaty PreviewFunction HorseTraining Offspring HongYan Officialdom',
+  // the trials
+  Home: 'PassTheTest ShuGuoZhi WeiGuoZhi',
   GoldUnion: 'Box StageReward UnlimitedDraw',
   JunWangDian: 'OfficialAppointment Resource JunWangDianLeUp',
   PassTheTest: 'PassTheTestReward',
@@ -24,8 +26,7 @@ const BELOW: Partial<Record<Dot, string>> = {
   ShuGuoZhi: 'ShuGuoZhiFrequency',
   GrowingUpFund: 'GradeFund LoginFund ExpeditionFund ChoppingFund',
 };
-const ROOTS =
-  'Role Group Home GoldUnion Disciple Bag Activity PassTheTest WeaponRelation ShuGuoZhi WeiGuoZhi VipWelfare';
+const ROOTS = 'Role Group Home GoldUnion Disciple Bag Activity WeaponRelation VipWelfare';
 
 const parents = new Map(
   Object.entries(BELOW).flatMap(([parent, dots]) => dots.split(' ').map(dot => [dot, parent] as const)),

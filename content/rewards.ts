@@ -37,11 +37,11 @@ export const rewardTables = {
       14,
       rising([6, 15, 27, 40, 54], step => `求仙令 ${3 * step}`),
     ),
-    // achievements, and the work of a day
+    // achievements, with the last one near all that there are to win; and the work of a day
     ...boxes(
       2,
       rising(
-        range(30).map(step => 50 * step),
+        range(30).map(step => 10 * Math.round(0.4 * step ** 2 + 2.5 * step)),
         step => `仙玉 ${50 + 10 * step}, 求仙令 1`,
       ),
     ),
