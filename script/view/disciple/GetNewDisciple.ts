@@ -41,6 +41,7 @@ export class GetNewDisciple extends UIView {
   private attributes = ref(Attributes);
   private lySkill = ref(Each);
   private lbNext = ref(Label);
+  private skip = ref(Button);
   private isArriving = false;
   /** others follow */
   private goesOn = true;
@@ -48,6 +49,7 @@ export class GetNewDisciple extends UIView {
 
   init() {
     this.node.on('tap', this.onClickNext, this);
+    this.skip.onTap = () => this.skipAll();
     play(this.rays, effect('gift-light')).scale = 3.4;
   }
   /** With an id it is that disciple alone, else everybody who waits. */
@@ -81,6 +83,7 @@ export class GetNewDisciple extends UIView {
     this.show(config);
     this.lbNext.text =
       this.goesOn && AppConst.awaitShowDisciple.length ? '点击屏幕，迎下一位' : '点击任意空白区域关闭界面';
+    this.skip.node.active = AppConst.awaitShowDisciple.length > 0;
     this.arrive();
     const [voice] = config.voice.split('|');
     if (voice) G_Audio.audio.playEffect('mainHero/' + voice);
@@ -144,5 +147,9 @@ export class GetNewDisciple extends UIView {
     const next = this.goesOn && AppConst.awaitShowDisciple.shift();
     if (next) this.present(next);
     else this.leave();
+  }
+  private skipAll() {
+    AppConst.awaitShowDisciple.length = 0;
+    this.leave();
   }
 }

@@ -133,6 +133,10 @@ test('new disciples are presented one after the other; a tap first completes an 
   for (let taps = 0; taps < 2; taps++) scene.tap('GetNewDisciple/nameVss');
   expect(uiManager.isOpenUI(UIID.UIGetNewDisciple)).toBe(false);
   expect(AppConst.awaitShowDisciple).toEqual([YE]);
+  AppConst.awaitShowDisciple = [YE, PEI];
+  await opened(UIID.UIGetNewDisciple);
+  scene.tap('GetNewDisciple/skip');
+  expect([uiManager.isOpenUI(UIID.UIGetNewDisciple), AppConst.awaitShowDisciple]).toEqual([false, []]);
   AppConst.isOpneNewDisciple = false;
   uiManager.open(UIID.UIGetNewDisciple);
   await pass(0.3);

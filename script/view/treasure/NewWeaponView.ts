@@ -1,4 +1,4 @@
-import { Label, Node, ref, tween } from '@engine';
+import { Button, Label, Node, ref, tween } from '@engine';
 import { effect, play } from '@kit';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { AppConst } from '../../misc/AppConst';
@@ -21,9 +21,11 @@ export class NewWeaponView extends UIView {
   private words = ref(Node);
   private treasureName = ref(Label);
   private legend = ref(Label);
+  private skip = ref(Button);
 
   init() {
     this.node.on('tap', this.next, this);
+    this.skip.onTap = () => this.skipAll();
     play(this.light, effect('gift-light')).scale = 3.2;
   }
   onOpen(below: UIID | 0) {
@@ -38,6 +40,10 @@ export class NewWeaponView extends UIView {
     if (kind) this.present(kind);
     else this.leave();
   }
+  private skipAll() {
+    AppConst.awaitShowWeapon.length = 0;
+    this.leave();
+  }
   private present(kind: number) {
     const { name, aptitude, description } = ConfigHelper.getWeaponConfig(kind)!,
       { words, stand } = this;
@@ -45,6 +51,7 @@ export class NewWeaponView extends UIView {
     this.treasureName.text = name;
     this.treasureName.color = getColor(aptitude);
     this.legend.text = description;
+    this.skip.node.active = AppConst.awaitShowWeapon.length > 0;
     G_Audio.audio.playEffect('main/get/effect_dress_open_one');
     stand.node.scale = 0.2;
     words.opacity = 0;

@@ -1,5 +1,5 @@
 import { prefab, Skeleton } from '@engine';
-import { Column, FULL, Painting, Pic, Row, Text } from '@kit';
+import { Column, FULL, Painting, Pic, Row, Skip, Text } from '@kit';
 import { UIShowTypes } from '@script/ui/UIView';
 import { currencyConvert } from '@script/utils/format';
 import { GetNewDisciple } from '@script/view/disciple/GetNewDisciple';
@@ -35,5 +35,6 @@ export default prefab('prefab/disciple/GetNewDisciple', () => (
       </Column>
       <Text name="lbNext" kind="number" font="body" size={22} self="center" />
     </Column>
+    <Skip right={24} top={28} />
   </node>
 ));

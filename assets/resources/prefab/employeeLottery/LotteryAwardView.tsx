@@ -1,5 +1,5 @@
-import { Button, comp, prefab, Skeleton, type Node } from '@engine';
-import { Btn, Column, Each, FULL, ListView, Painting, Pic, Rich, Row, Text } from '@kit';
+import { comp, prefab, Skeleton, type Node } from '@engine';
+import { Btn, Column, Each, FULL, ListView, Painting, Pic, Rich, Row, Skip, Text } from '@kit';
 import { ItemType } from '@script/misc/enums';
 import { AwardCard } from '@script/view/employeeLottery/AwardItem';
 import { CardTable } from '@script/view/employeeLottery/CardTable';
@@ -54,10 +54,7 @@ export default prefab('prefab/employeeLottery/LotteryAwardView', () => (
         {comp(Skeleton)}
       </node>
     </node>
-    <Row name="skip" frame="pill" right={24} top={28} h={54} pad={[0, 20]} reach={8}>
-      {comp(Button)}
-      <Text kind="light" size={23} text="跳过" />
-    </Row>
+    <Skip right={24} top={28} />
   </node>
 ));
 

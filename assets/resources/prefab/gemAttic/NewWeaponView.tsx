@@ -1,5 +1,5 @@
 import { prefab } from '@engine';
-import { Column, FULL, Pic, Ribbon, Text } from '@kit';
+import { Column, FULL, Pic, Ribbon, Skip, Text } from '@kit';
 import { UIShowTypes } from '@script/ui/UIView';
 import { NewWeaponView } from '@script/view/treasure/NewWeaponView';
 import TreasureStand from '../treasure/TreasureStand';
@@ -16,6 +16,7 @@ export default prefab('prefab/gemAttic/NewWeaponView', () => (
       <Text name="legend" kind="light" size={26} wrap align="center" />
       <Text kind="number" font="body" size={22} text="点击任意空白区域关闭界面" />
     </Column>
+    <Skip right={24} top={28} />
   </node>
 ));
 export const sample = {
