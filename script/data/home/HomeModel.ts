@@ -174,7 +174,7 @@ export class HomeModel {
   }
 
   onclickBuildingVault() {
-    send(BuildingClickBuildingVaultPro);
+    return send(BuildingClickBuildingVaultPro);
   }
 
   onReceivePlayPreview(playId: number) {

@@ -16,7 +16,9 @@ import { getNodePosInTargetNode } from '../../utils/nodes';
 import { EarningsView } from '../building/EarningsView';
 
 /** how much larger the coins of a lucky tap are */
-const LUCKY = 1.4;
+const LUCKY = 1.4,
+  /** seconds for which the connection refuses to send the same again */
+  SAME_AGAIN = 1.05;
 
 /** Each tap on the treasury brings coins, so many times a day. */
 export class Treasury extends ResKeeper {
@@ -25,6 +27,8 @@ export class Treasury extends ResKeeper {
   earnings = ref(EarningsView);
   /** where it was touched last, on the canvas */
   private touched = { x: 0, y: 0 };
+  /** taps that could not be sent yet */
+  private owed = 0;
 
   onLoad() {
     this.node.get(Button)!.onTap = touch => this.clickBuildingVault(touch);
@@ -33,16 +37,29 @@ export class Treasury extends ResKeeper {
     this.showTaps();
   }
   private showTaps() {
-    this.taps.text = `${buildings().guoKuClickNum}次`;
+    this.taps.text = `${this.left}次`;
+  }
+  private get left() {
+    return Math.max(0, buildings().guoKuClickNum - this.owed);
   }
 
   private clickBuildingVault({ x, y }: Touch) {
     EventMgr.raiseEvent(GameEvent.HIDE_HAND);
-    if (buildings().guoKuClickNum <= 0) return TipsMgr.showTips('领取次数不足');
+    if (!this.left) return TipsMgr.showTips('领取次数不足');
     [this.touched.x, this.touched.y] = canvas.toLocal(x, y);
     this.house.stop();
     tween(this.house).set({ scale: 0.94 }).to(0.25, { scale: 1 }, 'backOut').start();
-    home().onclickBuildingVault();
+    this.owed++;
+    this.showTaps();
+    this.ask();
+  }
+  /** What is refused as a repetition goes out a little later. */
+  private ask() {
+    if (this.owed && home().onclickBuildingVault()) {
+      this.owed--;
+      buildings().guoKuClickNum--;
+    }
+    if (this.owed) this.once(this.ask, SAME_AGAIN);
   }
   private onClickBuildingVaultOk({ clickNum, goldNum, rate }: BuildingClickBuildingVaultOkPro) {
     const model = buildings(),

@@ -140,6 +140,13 @@ test('the treasury gives coins as often as there are taps', async () => {
   scene.tap('guoKuNode');
   expect(toast).toHaveBeenCalledWith('领取次数不足');
   expect([requests().length, hidden.mock.calls.length]).toEqual([1, 2]);
+
+  buildings().guoKuClickNum = 3;
+  for (let taps = 0; taps < 4; taps++) scene.tap('guoKuNode');
+  expect([textOf('taps'), toast.mock.calls.length]).toEqual(['0次', 2]);
+  await pass(3.5);
+  // those that were too quick have followed
+  expect(requests().length).toBe(4);
 });
 
 test('affairs wait on the map, and others are asked for when their time has come', async () => {
