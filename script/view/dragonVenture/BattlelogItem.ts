@@ -5,8 +5,7 @@ import type { PvpGetPvpPlaceRecordListOkPro } from '../../proto/pvp';
 import { ResKeeper } from '../../res/ResKeeper';
 import { uiManager } from '../../ui/UIManager';
 import { playerAvatar } from '../../ui/widgets';
-
-import { getFormatBySecond3, secToYMD } from '../../utils/moments';
+import { getAbsTime, getFormatBySecond3, secToYMD } from '../../utils/moments';
 
 const OFFERED = 0;
 
@@ -26,7 +25,7 @@ export class BattlelogItem extends ResKeeper {
     this.setCommonSprite(this.victoryIcon, isLost ? 'jjc_16' : 'jjc_15', 'Pve', 'dragonVenture/');
     this.attacker.value = attacker;
     this.timeYear.text = secToYMD(time);
-    this.timeSecond.text = getFormatBySecond3(1000 * time);
+    this.timeSecond.text = getFormatBySecond3(getAbsTime(1000 * time).getTime());
     this.details.text =
       `<color=#EDA814>${escape(attacker.name)}</c>` +
       (isLost

@@ -104,6 +104,8 @@ test('a team takes a free place, holds it longer for jade, and leaves it with it
 test('whoever lost a place reads about it, and finds the robber', async () => {
   const robber = neighbours().find(lord => !unionOf(lord.id))!;
   const map = await openMap();
+  // a player far away reads the game's own time
+  clock.zone = () => -5 * 60;
   moveIn(PLACE, me.player.id, myTeam(), 5000);
   conquer(PLACE, robber.id, [robber.team[0]!.id]);
   uiManager.open(UIID.UIOwnContingent);
@@ -112,6 +114,10 @@ test('whoever lost a place reads about it, and finds the robber', async () => {
     list = rowsOf(log, 'listBattlelog');
   await until(() => list.count);
   expect(textOf(list.cellAt(0)!, 'details')).toBe(`${robber.name}抢占了您的矿场，并抢走了1000点矿石。`);
+  expect(['timeYear', 'timeSecond'].map(name => textOf(list.cellAt(0)!, name))).toEqual([
+    '2031/05/07',
+    '12:0:0',
+  ]);
   tap(list.cellAt(0)!, 'revengeBtn');
   const revenge = await screenOf(UIID.UIRevengeView),
     team = revenge.find('teams')!.children[0]!;
