@@ -163,6 +163,7 @@ it('hands out the page, tables and pictures, and nothing beside them', async () 
     [`/tables/${oss}ShopItemConfig.json`, 'application/json'],
     [`/${oss}${version}`, 'application/zip'],
     ['/resources/images/icon/item/10001.png', 'image/svg+xml'],
+    ['/resources/images/disciple/empHalf/20101.png?ground=5', 'image/svg+xml'],
   ]) {
     const answer = await fetch(at(path!)),
       again = await fetch(at(path!), { headers: { 'if-none-match': answer.headers.get('etag')! } });

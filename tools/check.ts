@@ -39,7 +39,7 @@ function pictureFault(node: Node) {
 }
 function hasArt(frame: string) {
   // the server draws what stands at a path
-  const [, path] = frame.match(/\/resources\/(.+)\.png$/) ?? [],
+  const [, path] = frame.match(/\/resources\/(.+)\.png/) ?? [],
     name = path ? pictureAt(path) : frame;
   try {
     return !!name && !!artOf(name);

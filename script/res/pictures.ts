@@ -4,3 +4,5 @@ import { AppConst } from '../misc/AppConst';
 export function pictureAt(path: string) {
   return `${AppConst.loadUrl}resources/${path}.png`;
 }
+/** a disciple's portrait, before the ground of the quality that he has reached, from 1 */
+export const portraitAt = (path: string, quality: number) => `${pictureAt(path)}?ground=${quality - 1}`;

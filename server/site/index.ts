@@ -23,7 +23,11 @@ export async function answer(request: IncomingMessage, response: ServerResponse,
   }
   if (request.method !== 'GET' && request.method !== 'HEAD') return false;
   const path = url.pathname,
-    content = page?.(path) ?? tableAt(path) ?? agreementAt(path) ?? (await pictureFor(path));
+    content =
+      page?.(path) ??
+      tableAt(path) ??
+      agreementAt(path) ??
+      (await pictureFor(path, url.searchParams.get('ground')));
   await content?.send(request, response);
   return !!content;
 }

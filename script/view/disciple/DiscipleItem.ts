@@ -10,6 +10,7 @@ import { AppConst } from '../../misc/AppConst';
 import { CampIcon, CorpsIcon, QualityIcon } from '../../misc/looks';
 import { TipsMgr } from '../../misc/TipsMgr';
 import { UIID } from '../../misc/UIID';
+import { portraitAt } from '../../res/pictures';
 import { ResKeeper } from '../../res/ResKeeper';
 import { uiManager } from '../../ui/UIManager';
 import { getGood } from '../../utils/goods';
@@ -68,7 +69,7 @@ export class DiscipleItem extends ResKeeper {
   }
   private showDisciple(disciple: EmployeeVO) {
     const { config, data, lockState, quality } = disciple;
-    this.setSprite(AppConst.empHalf + config.id, this.generalsIcon);
+    this.generalsIcon.frame = portraitAt(AppConst.empHalf + config.id, quality);
     this.setCommonSprite(this.bg, 'bgKuang' + quality);
     this.setCommonSprite(this.generalsStarLevel, 'wj_djdb_' + quality);
     this.setCommonSprite(this.generalsCorps, CorpsIcon[config.arms - 1]!);

@@ -3,6 +3,7 @@ import { Label, ref, Sprite } from '@engine';
 import { FULL, Pic, Text } from '@kit';
 import type { EmployeeConfig } from '../../config/rows';
 import { AppConst } from '../../misc/AppConst';
+import { portraitAt } from '../../res/pictures';
 import { ResKeeper } from '../../res/ResKeeper';
 import { getGeneralsForce } from '../../utils/names';
 
@@ -15,7 +16,7 @@ export abstract class HalfCard extends ResKeeper {
   private generalsName = ref(Label);
 
   protected showFigure({ id, name, type, arms }: EmployeeConfig, quality: number) {
-    this.setSprite(AppConst.empHalf + id, this.generalsIcon);
+    this.generalsIcon.frame = portraitAt(AppConst.empHalf + id, quality);
     this.setCommonSprite(this.bg, 'bgKuang' + quality);
     this.setCommonSprite(this.generalsForce, 'wj_zy_red' + quality);
     this.setCommonSprite(this.generalsCorps, 'wj_bz' + arms);

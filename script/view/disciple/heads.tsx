@@ -6,6 +6,7 @@ import type { EmployeeConfig } from '../../config/rows';
 import { disciples } from '../../data/disciple/DiscipleModel';
 import type { DiscipleDataInfo } from '../../data/disciple/EmployeeVO';
 import { AppConst } from '../../misc/AppConst';
+import { portraitAt } from '../../res/pictures';
 import { ResKeeper } from '../../res/ResKeeper';
 import { getColor, getGeneralsForce } from '../../utils/names';
 import { DiscipleStars, StarSteps } from './DiscipleStars';
@@ -26,7 +27,7 @@ export class GeneralsHeadItem extends ResKeeper {
   }
   private show({ id, name, type, arms, quality_level }: EmployeeConfig, record?: DiscipleDataInfo) {
     const quality = record?.qualityLevel ?? quality_level;
-    this.setSprite(AppConst.empIcon + id, this.generalsIcon);
+    this.generalsIcon.frame = portraitAt(AppConst.empIcon + id, quality);
     this.setCommonSprite(this.generalsQuality, 'kuang' + quality);
     this.setCommonSprite(this.generalsForce, 'wj_zy_red' + quality);
     this.setCommonSprite(this.generalsCorps, 'wj_bz' + arms);
