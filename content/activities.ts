@@ -14,7 +14,9 @@ const OWN = -1,
   OPENING = 1,
   WELFARE = 2,
   PACKS = 3,
-  FESTIVAL = 4;
+  FESTIVAL = 4,
+  /** has a window of its own */
+  SIGNING = 5;
 type Line = [id: number, group: number, title: string, extra?: Partial<ActivitiesConfig>];
 /** the home screen has a button that leads to this tab of its window */
 const SHOWN = { showType: 1 },
@@ -27,7 +29,7 @@ const ACTIVITIES: Line[] = [
   [26, OWN, '在线好礼'],
   [2, OWN, '七日目标'],
   [8, WELFARE, '成长基金', SHOWN],
-  [14, WELFARE, '每日签到'],
+  [14, SIGNING, '每日签到'],
   [25, WELFARE, '三餐有时', SHOWN],
   [29, WELFARE, '等级礼包'],
   [28, WELFARE, '周末登录'],

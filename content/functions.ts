@@ -93,11 +93,11 @@ type Activity = [
   redKey: keyof typeof redDotType | '',
   extra?: Partial<FunctionConfig>,
 ];
-/** entries of timed activities; those in a window tell it their group and number, as 214 */
+/** entries of timed activities; those in a window tell it their group and number, as 225 */
 const ACTIVITIES: Activity[] = [
   // buttons of their own; first, so that a window's opening never hangs on one activity
   [122, -1, 'UIActivityMainView', 1, '绣球:red', '开宗庆典', '', { arguments: '1' }],
-  [123, -1, 'UIWelfare', 1, '礼盒:red', '福利', 'DailyAttendance'],
+  [123, -1, 'UIWelfare', 1, '签到:red', '签到有礼', 'DailyAttendance'],
   [42, 1, 'UIMonthCard', 1, '明月:blue', '明月令', 'MonthCard'],
   [30, 2, 'UIsevenDayCarnivalMainView', 1, '任务:gold', '七日目标', 'SevenTarget', { arguments: '2' }],
   [31, 3, 'UIActivityMainView', 1, '签到:red', '七日登录', 'SevenLogin', { arguments: '13' }],
@@ -117,7 +117,7 @@ const ACTIVITIES: Activity[] = [
   ],
   [11, 13, 'UIRedEnvelopeView', 4, '红包:gold', '升官红包', 'RedDot_1117'],
   [208, 12, 'UIZeroDollarsBuy', 4, '贺礼:gold', '零元购', 'ZeroDollarsBuy'],
-  [50, 14, 'UIActivityMainView', 1, '签到:jade', '每日签到', 'DailyAttendance', { arguments: '214' }],
+  [50, 14, 'UIWelfare', 1, '签到:jade', '每日签到', 'DailyAttendance'],
   [209, 20, 'UIActivityMainView', 1, '声望:red', '等级竞技', '', { arguments: '120' }],
   [210, 21, 'UIActivityMainView', 1, '铜币:wood', '赚速竞技', '', { arguments: '121' }],
   [211, 22, 'UIActivityMainView', 1, '弟子:jade', '弟子竞技', '', { arguments: '122' }],

@@ -5,7 +5,7 @@ import { WelfareActivities } from '@script/view/welfare/WelfareActivities';
 import activityItem from '../activity/activityItem';
 
 export default prefab('prefab/WelfareActivities/WelfareActivitiesViewUI', () => (
-  <ActivityPage name="WelfareActivities" title="福利" tab={activityItem}>
+  <ActivityPage name="WelfareActivities" title="签到有礼" tab={activityItem}>
     {comp(WelfareActivities)}
     <IconBtn name="code" icon="gi:scroll-quill/paper" text="礼包码" right={36} top={34} z={1} />
   </ActivityPage>
