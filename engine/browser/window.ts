@@ -13,14 +13,17 @@ const WIDEST = 0.8,
   /** milliseconds without a further change until a new size counts */
   CALM = 150;
 
-/** puts a landscape around the game, where it leaves room */
-export async function surround({ canvas }: Page, gallery: Gallery, name: string) {
-  const { width, height } = canvas.getBoundingClientRect();
-  if (innerWidth - width < 2 && innerHeight - height < 2) return;
-  await gallery.load(name);
-  const picture = gallery.of(name);
-  if (picture)
-    document.body.style.backgroundImage = `url("${drawing(picture.svg, innerWidth, innerHeight, 1)}")`;
+/** puts a landscape around the game, as soon as it leaves room: a phone may be unfolded */
+export function surround({ canvas }: Page, gallery: Gallery, name: string) {
+  const paint = async () => {
+    const { width, height } = canvas.getBoundingClientRect();
+    if (innerWidth - width < 2 && innerHeight - height < 2) return;
+    await gallery.load(name);
+    const picture = gallery.of(name);
+    if (picture)
+      document.body.style.backgroundImage = `url("${drawing(picture.svg, innerWidth, innerHeight, 1)}")`;
+  };
+  new ResizeObserver(paint).observe(canvas);
 }
 
 /** gives the game its place in the window, now and after each change of its size */
