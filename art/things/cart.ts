@@ -63,16 +63,7 @@ function cart(grade: number) {
 rule(/^cart:([0-4])$/, ([, grade]) => ({ w: 380, h: 262, svg: painted(cart(+grade!)) }));
 
 /** jade for sale, from a single piece to a chest that spills over */
-const HEAPS: readonly (readonly number[])[] = [
-  [1],
-  [1, 2],
-  [2, 3],
-  [2, 3, 4],
-  [4],
-  [5],
-  [5, 6],
-  [4, 5, 6],
-];
+const HEAPS: readonly (readonly number[])[] = [[1], [1, 2], [2, 3], [2, 3, 4], [4], [5], [5, 6], [4, 5, 6]];
 function heap(size: number) {
   const rows = HEAPS[size]!,
     full = size > 3,

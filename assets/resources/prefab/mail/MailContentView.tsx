@@ -24,8 +24,7 @@ export default prefab('prefab/mail/MailContentView', () => (
 ));
 export const sample = {
   mailTitle: '商队过境',
-  mailContent:
-    '西域商队路过敝处，购得玉料若干，分赠四邻。云岭宗也有一份，望勿推辞。<br>山高路远，他日再聚。',
+  mailContent: '西域商队路过敝处，购得玉料若干，分赠四邻。云岭宗也有一份，望勿推辞。<br>山高路远，他日再聚。',
   sender: '听涛阁　沈清歌',
   sendTime: '2024-05-02 19:00',
   rewards: [
