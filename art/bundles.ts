@@ -55,7 +55,7 @@ const RULES: Rule[] = [
   // chat, children, escort, shops
   [/\/emoji_(\d+)$/, n => `emoji:${n}`],
   [/\/mc(\d)$/, grade => `cart:${+grade - 1}`],
-  [/\/yb(\d)$/, grade => `plate:${+grade - 3}`],
+  [/\/yb(\d)$/, grade => `plate:${+grade - 4}`],
   [/\/quality_(\d)$/, quality => `crest:坐骑:${at('gray jade blue violet gold red', quality)}`],
   [/\/vip_tx(\d?)$/, tier => `ring:${tier || 0}`],
   [/\/vip_yb(\d)$/, size => `heap:${+size - 1}`],

@@ -29,7 +29,7 @@ const sack = (x: number, y: number) =>
   );
 /** grades 0 to 4: from sacks on a plain cart to a canopy in the colours of its quality */
 function cart(grade: number) {
-  const [, light, dark, middle] = QUALITY[grade + 1]!,
+  const [, light, dark, middle] = QUALITY[grade]!,
     roof =
       grade < 1
         ? ''
@@ -46,11 +46,11 @@ function cart(grade: number) {
           );
   return (
     oval(190, 246, 180, 12, '#1c2a1c', 'opacity=".3"') +
-    place(mountDrawing(HORSES[grade]!, grade + 1), 190, 66, 0.5) +
+    place(mountDrawing(HORSES[grade]!, grade), 190, 66, 0.5) +
     line('M190,178 L318,172', INK, 11) +
     line('M190,178 L318,172', '#a5683a', 5.4) +
     (grade > 2
-      ? place(chest(grade + 1).svg, 74, 82, 0.62)
+      ? place(chest(grade).svg, 74, 82, 0.62)
       : sack(96, 146) + sack(138, 146) + sack(118, 124)) +
     roof +
     shape('M30,146 H222 L210,188 H42Z', down('#c98a52', '#7a4524'), 4) +
