@@ -5,7 +5,9 @@ import { UILayer } from './enums';
 
 /** seconds for which a text runs, and before the next one */
 const RUN = 5,
-  PAUSE = 1;
+  PAUSE = 1,
+  /** by its share of the screen's height above the middle: in the city's sky, below the buttons */
+  PLACE = 0.17;
 
 /** Texts that run through a band across the screen, one after the other. */
 export class RollingNotice {
@@ -22,7 +24,7 @@ export class RollingNotice {
     // the texts wait for the next one, which tries again
     if (!band) return void (this.isShown = false);
     this.band = band.data({ z: UILayer.Rolling });
-    this.band.y = 0.38 * canvas.h;
+    this.band.y = PLACE * canvas.h;
     canvas.add(this.band);
     this.next();
   }

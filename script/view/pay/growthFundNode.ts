@@ -74,7 +74,12 @@ function offerOf(step: FundStep): Offer {
   return {
     title: `${task.task_desc}<color=${isReached ? '#2f6f3a' : '#705839'}>(${now}/${goal})</color>`,
     goods: getRewards(task.item_ids, task.item_nums),
-    button: { text: '领取', gray: !isReached, dot: cornucopia().isReady(step) },
+    button: {
+      text: '领取',
+      look: cornucopia().isBought(fund) ? 'red' : 'wood',
+      gray: !isReached,
+      dot: cornucopia().isReady(step),
+    },
     done: receiveBox && '已领取',
     onTap() {
       if (cornucopia().isReady(step)) cornucopia().ReceiveAward(task);

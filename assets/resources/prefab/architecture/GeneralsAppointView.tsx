@@ -8,12 +8,13 @@ export default prefab('prefab/architecture/GeneralsAppointView', () => (
   <Page
     name="offices"
     title="官员委任"
+    frame="room:palace"
     purse={<CurrencyBar />}
     footer={[<Space />, <Btn name="appointBtn" text="一键委任" look="red" size="big" />, <Space />]}
   >
     <GeneralsAppointView />
     <Tabs name="tgTab" items={['政务官', '太守']} />
-    <ListView name="appointList" cell={AppointItem} empty="尚无官职可委任" />
+    <ListView name="appointList" cell={AppointItem} frame="" empty="尚无官职可委任" />
   </Page>
 ));
 export const sample = { appointList: [office, office, office] };
