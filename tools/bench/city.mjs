@@ -30,10 +30,10 @@ function time() {
 }
 
 const founder = await arrive();
-for (const words of ['踏入山门', '跳过', '点击继续', '点击继续', '点击继续', '执掌山门'])
+for (const words of ['踏入山门', '跳过', '点击继续', '点击继续', '点击继续', '执掌山门', '领取'])
   await founder.tap(words);
 await founder.see('掌门，您可算来了');
-for (const words of ['跳过', '领取', '不用引路', '宗门']) await founder.tap(words);
+for (const words of ['跳过', '不用引路', '宗门']) await founder.tap(words);
 await founder.leave();
 
 const rounds = [];
