@@ -97,22 +97,24 @@ it('pays double at noon, and sells better carts and a quick arrival', () => {
 });
 
 it('is never lonely: lords roll by, and a cart can be stopped twice', () => {
-  const { playerIds, itemIds, itemNums, endTimes } = road(),
-    [first, second] = playerIds as [number, number];
+  const { playerIds, combats, itemIds, itemNums, endTimes } = road(),
+    weakest = combats.map(Number).indexOf(Math.min(...combats.map(Number))),
+    first = playerIds[weakest]!,
+    others = playerIds.filter(id => id !== first);
   expect(playerIds.length).toBeGreaterThan(5);
   expect(new Set(playerIds).size).toBe(playerIds.length);
   expect(Math.min(...endTimes)).toBeGreaterThan(now());
   const loot = intercept(first);
-  expect([loot.playerWinSign, loot.itemId.join('|')]).toEqual([true, itemIds[0]]);
-  expect(Number(loot.itemNum[0])).toBe(Math.ceil(0.2 * Number(itemNums[0]!.split('|')[0])));
+  expect([loot.playerWinSign, loot.itemId.join('|')]).toEqual([true, itemIds[weakest]]);
+  expect(Number(loot.itemNum[0])).toBe(Math.ceil(0.2 * Number(itemNums[weakest]!.split('|')[0])));
   intercept(first);
   expect(() => intercept(first)).toThrow('已达到拦截最大数');
   expect(road()).toMatchObject({ robNum: 2 });
-  expect(road().robNums[0]).toBe(2);
-  intercept(second);
-  intercept(second);
-  intercept(playerIds[2]!);
-  expect(() => intercept(playerIds[3]!)).toThrow('今日拦截次数已用完');
+  expect(road().robNums[weakest]).toBe(2);
+  intercept(others[0]!);
+  intercept(others[0]!);
+  intercept(others[1]!);
+  expect(() => intercept(others[2]!)).toThrow('今日拦截次数已用完');
   clock.pass(WAY);
   expect(() => intercept(first)).toThrow('粮车已平安抵达');
 });
