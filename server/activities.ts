@@ -25,8 +25,9 @@ import {
 type Days = [from: number, to: number];
 type Schedule = (founded: number) => Days;
 
-const TEN_YEARS = 3650,
-  always: Schedule = founded => [founded, founded + TEN_YEARS],
+/** the latest of which a message can tell, early in 2038: its times are signed, of 32 bits */
+const LAST_DAY = dayOf(2 ** 31 - 1),
+  always: Schedule = founded => [founded, LAST_DAY],
   /** some days of the sect's life, from 0 on */
   early =
     (from: number, to: number): Schedule =>
