@@ -25,4 +25,7 @@ it('has the same lords every day, who grow slowly', () => {
       expect(strength / power(level)).toBeLessThan(6);
     });
   }
+  // somebody has put the machine's clock back
+  clock.set('2023-01-01T12:00+08:00');
+  expect(neighbours()).toEqual(first);
 });

@@ -34,8 +34,8 @@ const DISCIPLES = rowsOf('EmployeeConfig'),
   LOOKS = rowsOf('DecorationConfig').filter(({ duration }) => duration < 0);
 
 const opening = part('opening', () => ({ day: today() }));
-/** since the server opened, for the first time on this machine */
-export const daysOpen = () => today() - opening(world).day;
+/** since the server opened, for the first time on this machine, whose clock may have been put back since */
+export const daysOpen = () => Math.max(0, today() - opening(world).day);
 
 /** as many disciples as he may lead, always the same ones first */
 function teamAt(level: number, chance: () => number): Training[] {

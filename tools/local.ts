@@ -19,6 +19,7 @@ import { canvas } from '@script/ui/canvas';
 import { emptyScene, pass } from '@script/ui/testing';
 import { uiManager } from '@script/ui/UIManager';
 import { seedModels } from '@script/view/home/roleLogin';
+import { clock as serverClock } from '../server/frame';
 import { Client } from '../server/frame/client';
 import type { Column } from '../server/frame/goods';
 import { openSession } from '../server/sessions';
@@ -27,11 +28,14 @@ import './tables';
 
 hearSharedPushes();
 receive(AccountRoleActorLoginOkPro, seedModels);
-let time = Date.now();
+// a morning in the middle of a week, on whatever day the tests run
+let time = Date.parse('2030-04-24T10:00+08:00');
 
-/** A new player enters an empty scene. Answers come a moment after their requests, as they do over a line. */
-export async function joinGame() {
-  clock.set((time += 60_000));
+/** A new player enters an empty scene, at a moment such as '2030-05-12T12:00+08:00' if it matters. Answers come a moment
+ *  after their requests, as they do over a line. */
+export async function joinGame(moment: string | number = (time += 60_000)) {
+  clock.set(moment);
+  serverClock.follow(() => clock.now());
   emptyScene();
   bag().getAllBagList().clear();
   const visitor = enterGame(),

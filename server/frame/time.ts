@@ -1,9 +1,9 @@
 // The server's clock, in whole epoch seconds. Days begin at midnight in UTC+8, wherever the machine stands.
 const DAY = 86_400,
   ZONE = 8 * 3600;
-let stopped: number | undefined;
+let milliseconds = Date.now;
 
-export const now = () => stopped ?? Math.floor(Date.now() / 1000);
+export const now = () => Math.floor(milliseconds() / 1000);
 /** the number of the day */
 export const dayOf = (time: number) => Math.floor((time + ZONE) / DAY);
 export const today = () => dayOf(now());
@@ -20,11 +20,15 @@ export function minutesOf(window: string) {
   return [first!, last!] as const;
 }
 
-/** For tests: the clock stands still until it is set or moved on. */
+/** For tests: the clock stands still until it is set or moved on, or goes with another one. */
 export const clock = {
-  set: (time: number | string) => void (stopped = typeof time === 'string' ? Date.parse(time) / 1000 : time),
-  pass: (seconds: number) => void (stopped = now() + seconds),
-  run: () => void (stopped = undefined),
+  set: (time: number | string) => {
+    const moment = typeof time === 'string' ? Date.parse(time) : time * 1000;
+    milliseconds = () => moment;
+  },
+  pass: (seconds: number) => clock.set(now() + seconds),
+  follow: (other: () => number) => void (milliseconds = other),
+  run: () => clock.follow(Date.now),
 };
 /** the number of the week, which begins on Monday, and the month as 2024-05 */
 export const weekOf = (time: number) => Math.floor((dayOf(time) + 3) / 7),

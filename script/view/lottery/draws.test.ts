@@ -1,6 +1,6 @@
-import { clock, List, type Node } from '@engine';
+import { List, type Node } from '@engine';
 import { expect, test, vi } from 'vitest';
-import { clock as serverClock, profile } from '../../../server/frame';
+import { profile } from '../../../server/frame';
 import { joinGame, screenOf, tap, textOf, until } from '../../../tools/local';
 import { home } from '../../data/home/HomeModel';
 import { lottery } from '../../data/lottery/LotteryModel';
@@ -19,9 +19,8 @@ vi.spyOn(console, 'warn').mockReturnValue();
 let me: Awaited<ReturnType<typeof joinGame>>;
 async function joinOn(day: string) {
   home();
-  me = await joinGame();
+  me = await joinGame(`${day}T12:00+08:00`);
   uiManager.close(UIID.UICornerPackView);
-  for (const each of [clock, serverClock]) each.set(`${day}T12:00+08:00`);
   profile(me.player).level = 20;
   await me.given(JADE, 10_000);
   home().JudgeFunctionIsOpen();
