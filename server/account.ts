@@ -11,7 +11,7 @@ import {
 } from '@script/proto/account';
 import { SystemShakeHandsPro } from '@script/proto/system';
 import { newPlayer, onGuest, playerWith, profile, refuse, reply } from './frame';
-import { lords } from './lords';
+import { namesTaken } from './lords';
 import { checkName, recordOf } from './player';
 import { giveStart } from './rewards';
 import { childName, personName, sectName, sectStem } from './names';
@@ -27,7 +27,7 @@ onGuest(AccountLoginPro, (client, { uuid, token }) => {
 
 /** a name that nobody bears yet, unless nearly all are taken */
 function freeName(sex: number) {
-  const taken = new Set(lords().map(lord => lord.name)),
+  const taken = namesTaken(),
     names = Array.from({ length: 20 }, () => personName(sex));
   return names.find(name => !taken.has(name)) ?? names[0]!;
 }

@@ -65,6 +65,8 @@ export function lordOf(player: Player): Lord {
 
 /** everybody of whom one may hear on this server */
 export const lords = (): Lord[] => [...neighbours(), ...everybody().map(lordOf)];
+/** without the work of weighing what each of them has */
+export const namesTaken = () => new Set([...neighbours(), ...everybody()].map(({ name }) => name));
 export function lordWith(id: number): Lord | undefined {
   const player = playerOf(id);
   return player ? lordOf(player) : neighbourOf(id);

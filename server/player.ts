@@ -31,7 +31,7 @@ import {
 } from './frame';
 import { blockedBy } from './friends';
 import { FAME, salaryStatus } from './grades';
-import { cardOf, lordWith, lords } from './lords';
+import { cardOf, lordWith, namesTaken } from './lords';
 import { wornBy } from './looks';
 import { isPersonName, isSectName } from './names';
 import { neighbourOf } from './neighbours';
@@ -44,7 +44,7 @@ figure('income', player => player.figure('cityIncome') + player.figure('children
 export function checkName(wanted: string) {
   const name = wanted.trim();
   if (!isPersonName(name)) refuse('名字须为1至6个字，不含符号');
-  if (lords().some(lord => lord.name === name)) refuse('此名已有人使用');
+  if (namesTaken().has(name)) refuse('此名已有人使用');
   return name;
 }
 
