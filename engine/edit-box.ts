@@ -24,6 +24,7 @@ export class EditBox extends observed({ text: '' }) {
   onDone: ((text: string, box: EditBox) => void) | null = null;
 
   #yielding = new Press();
+  #end = () => {};
 
   onInit() {
     this.node
@@ -34,6 +35,10 @@ export class EditBox extends observed({ text: '' }) {
   }
   onLoad() {
     this.changed();
+  }
+  /** nobody writes on a screen that has gone */
+  onDisable() {
+    this.#end();
   }
   changed() {
     if (this.label instanceof Label)
@@ -65,6 +70,6 @@ export class EditBox extends observed({ text: '' }) {
   private open(touch: Touch) {
     if (!this.enabled) return;
     touch.stop();
-    this.node.scene!.edit(this);
+    this.#end = this.node.scene!.edit(this);
   }
 }

@@ -21,7 +21,7 @@ export class Scene {
   /** seconds that have passed */
   time = 0;
   /** set by the browser layer; a test calls box.enter('…') itself */
-  edit: (box: EditBox) => void = () => {};
+  edit: (box: EditBox) => () => void = () => () => {};
   /** whether all that is visible has its pictures; set by the browser layer */
   isDrawn = () => true;
   /** what is visible and has something to do in each frame */

@@ -1,7 +1,8 @@
 import { device, type EditBox } from '..';
 import { placeOf, type Page } from './page';
 
-/** Lays a real input over the edit box while the player writes, with all that the device has for writing. */
+/** Lays a real input over the edit box while the player writes, with all that the device has for writing. What it returns
+ *  ends that. */
 export function write(page: Page, box: EditBox) {
   const field = document.createElement(box.lines > 1 ? 'textarea' : 'input'),
     { x, y, width, height } = placeOf(box.node, page),
@@ -39,4 +40,5 @@ export function write(page: Page, box: EditBox) {
   });
   document.body.append(field);
   field.focus();
+  return () => field.blur();
 }

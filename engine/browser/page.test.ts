@@ -60,6 +60,10 @@ test('an input method writes whole words, and only Enter or a tap elsewhere ends
   expect(await page.evaluate(`page.scene.root.children[2].find('label').get(engine.Label).text`)).toBe(
     '●●●●●',
   );
+
+  await page.mouse.click(375, 367);
+  await page.evaluate('page.scene.root.children[0].active = false');
+  expect(await page.locator('.field').count()).toBe(0);
 });
 
 test('a touch goes on beside the canvas; the wheel and a second finger zoom', async () => {
