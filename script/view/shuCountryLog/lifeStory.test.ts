@@ -3,7 +3,7 @@ import { Button, clock, List, type Node, skeletons } from '@engine';
 import { lifeTables } from '@content/lives';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { disciples as kept } from '../../../server/disciple';
-import { profile } from '../../../server/frame';
+import { profile, seed } from '../../../server/frame';
 import { joinGame, screenOf, tap, textOf, until } from '../../../tools/local';
 import { EventMgr } from '../../common/EventMgr';
 import { battle } from '../../data/battle/BattleModel';
@@ -68,6 +68,8 @@ test('a new player sees the first character, and another one to look forward to'
 });
 
 test('a life is lived from birth to its evaluation, which opens the next one', async () => {
+  // one in eight lives ends too poorly for that
+  seed(1);
   tap(screen, 'startNode');
   await until(() => lifeStory().isExplore());
   await pass(0.3);
