@@ -56,6 +56,8 @@ export class DragonVentureLoot extends UIView {
   private team: number[] = Array(SLOTS).fill(0);
 
   init() {
+    // the brush of titles makes a riddle of Latin letters
+    this.screenTitle.font = 'body';
     this.dispatchBtn.onTap = () => this.dispatch();
     this.lootBtn.onTap = () => this.loot();
     this.finishBtn.onTap = () => this.finish();
