@@ -10,6 +10,7 @@ import { hearSharedPushes } from '@script/common/SharedPushes';
 import { bag } from '@script/data/bag/BagModel';
 import { player as record } from '@script/data/player/PlayerInfoModel';
 import { AppConst } from '@script/misc/AppConst';
+import { TipsMgr } from '@script/misc/TipsMgr';
 import type { UIID } from '@script/misc/UIID';
 import { NetMgr } from '@script/network/NetMgr';
 import { NetProtocolHelper } from '@script/network/NetProtocolHelper';
@@ -19,6 +20,7 @@ import { canvas } from '@script/ui/canvas';
 import { emptyScene, pass } from '@script/ui/testing';
 import { uiManager } from '@script/ui/UIManager';
 import { seedModels } from '@script/view/home/roleLogin';
+import { vi } from 'vitest';
 import { clock as serverClock } from '../server/frame';
 import { Client } from '../server/frame/client';
 import type { Column } from '../server/frame/goods';
@@ -36,6 +38,8 @@ let time = Date.parse('2030-04-24T10:00+08:00');
 export async function joinGame(moment: string | number = (time += 60_000)) {
   clock.set(moment);
   serverClock.follow(() => clock.now());
+  // a rumour may run across the screen at any time, and take a tap
+  vi.spyOn(TipsMgr, 'showRollingTips').mockReturnValue();
   emptyScene();
   bag().getAllBagList().clear();
   const visitor = enterGame(),
