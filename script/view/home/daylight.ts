@@ -1,5 +1,5 @@
 // The light of the hour on the pictures of the city.
-import { clock, Sprite, type Node } from '@engine';
+import { clock, comp, Node, Sprite } from '@engine';
 
 export type Hour = 'day' | 'dusk' | 'night';
 
@@ -16,6 +16,15 @@ function lit(frame: string, hour: Hour) {
   const mark = hour === 'day' ? '' : '@' + hour;
   if (/^(building|cloud|city|run):?/.test(frame)) return frame.split('@')[0] + mark;
   return frame.includes('/images/map/') ? frame.replace(/(@\w+)?\.png$/, mark + '.png') : frame;
+}
+/** The land takes longest to draw. Somewhere on the screen, too small to be seen, it is made ready for the city. */
+export function landscape() {
+  const parts = ['sky', '0:0', '1:0', '0:1', '1:1', '0:2', '1:2'],
+    land = new Node();
+  land.scale = 0.0001;
+  return land.add(
+    ...parts.map(part => new Node().with(comp(Sprite, { frame: `city:${hourOfDay()}:${part}` }))),
+  );
 }
 export function light(node: Node, hour: Hour) {
   const sprite = node.get(Sprite);

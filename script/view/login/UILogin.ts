@@ -23,6 +23,7 @@ import { receive } from '../../network/talk';
 import { AccountLoginOkPro } from '../../proto/account';
 import { uiManager } from '../../ui/UIManager';
 import { UIView } from '../../ui/UIView';
+import { landscape } from '../home/daylight';
 import { AgreementBox } from './AgreementBox';
 import { linger } from './linger';
 import { LoadingBar } from './LoadingBar';
@@ -154,7 +155,8 @@ export class UILogin extends UIView {
     if (noticePopUp.isDue(loginModel().noticeList[0]?.notice)) uiManager.open(UIID.UINotice);
     SdkManager.instance.reportUserInfo(LoginStep.Ready);
     this.runAdvice();
-    // the way in is short when all of it has come while the player reads
+    // the way in is short when the city is made ready while the player reads
+    this.node.add(landscape());
     void assets.loadFolder('hall');
     void assets.loadFolder('prefabDir');
   }
