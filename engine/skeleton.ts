@@ -45,6 +45,11 @@ export class Skeleton extends Player {
     this.source = name;
     if (this.node) this.stop();
   }
+  /** a figure that breathes */
+  set value(data: string) {
+    this.data = data;
+    this.play('play', true);
+  }
   onLoad() {
     if (this.animation && !this.playing && !this.#awaited) this.play(this.animation, this.loop);
   }

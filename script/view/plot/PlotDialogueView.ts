@@ -24,13 +24,6 @@ export const LETTERS = 10;
 /** of the dark behind the speakers */
 const OPACITY = 178;
 
-/** who speaks: a figure that breathes */
-export class Speaker extends Skeleton {
-  set value(data: string) {
-    this.data = data;
-    this.play('play', true);
-  }
-}
 /** Without a figure of his own it is the player, or who usually stands on that side. */
 function figureOf({ bgHero, roleName, appearDirection }: PlotDialogueConfig) {
   const { playerLevel, roleId } = player().playerInfo;
@@ -43,7 +36,7 @@ function figureOf({ bgHero, roleName, appearDirection }: PlotDialogueConfig) {
 export class PlotDialogueView extends UIView {
   private imgBg = ref(Sprite);
   private role = ref(Node);
-  private speaker = ref(Speaker);
+  private speaker = ref(Skeleton);
   private talk = ref(Story);
   private skip = ref(Button);
   private side = LEFT;

@@ -1,7 +1,7 @@
-import { Button, comp, prefab } from '@engine';
+import { Button, comp, prefab, Skeleton } from '@engine';
 import { FULL, Pic, Row, StoryBox, Text } from '@kit';
 import { UIShowTypes } from '@script/ui/UIView';
-import { PlotDialogueView, Speaker } from '@script/view/plot/PlotDialogueView';
+import { PlotDialogueView } from '@script/view/plot/PlotDialogueView';
 
 export default prefab('prefab/plot/PlotDialogueView', () => (
   <node name="PlotDialogueView" {...FULL}>
@@ -11,7 +11,7 @@ export default prefab('prefab/plot/PlotDialogueView', () => (
     <node name="stage" {...FULL} bottom={232} clip>
       <node name="role" w={0} h={0} bottom={318}>
         <node name="speaker" w={0} h={0} scale={1.5}>
-          <Speaker />
+          <Skeleton />
         </node>
       </node>
     </node>
