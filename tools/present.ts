@@ -24,7 +24,9 @@ export function present(scene: Scene, prefab: Node, sample: Values = {}) {
   scene.root.add(prefab);
   fill(prefab, sample);
   if (isScreen) return;
-  const list = new Node({ name: 'alone', w: 670 }).with(comp(Layout, { align: 'stretch' }));
+  const list = new Node({ name: 'alone', w: Math.max(670, prefab.w) }).with(
+    comp(Layout, { align: 'stretch' }),
+  );
   scene.root.add(picture(isForDark(prefab) ? 'shade' : 'page').add(list));
   list.add(prefab);
 }

@@ -23,7 +23,7 @@ export class BookcaseView extends UIView {
     if (!args) return;
     this.quality = args.qualityLevel;
     this.studyNum.text = `已研读书籍: ${args.studyNum}`;
-    this.ofAll.show(gainsOf(heartLevels(this.quality)));
+    this.ofAll.value = gainsOf(heartLevels(this.quality));
     EventMgr.addEventListener(GameEvent.BOOK_SELECTED, (_, id) => this.select(id), this);
     this.select(1);
   }
@@ -33,6 +33,6 @@ export class BookcaseView extends UIView {
       (row.get(BookcaseItem)!.data = { configId: books[place]!.id, selectedId });
     this.bookList.count = books.length;
     this.bookName.text = `选中书籍: ${ConfigHelper.getEmployeeHeartBookConfig(selectedId)?.name ?? ''}`;
-    this.ofBook.show(gainsOf(heartLevels(this.quality, selectedId)));
+    this.ofBook.value = gainsOf(heartLevels(this.quality, selectedId));
   }
 }

@@ -23,6 +23,9 @@ export class CommonSkillItem extends ResKeeper {
   onLoad() {
     this.node.get(Button)!.onTap = () => this.onClickSelf();
   }
+  set value([skillId, level]: readonly [skillId: number, level?: number]) {
+    this.setData(skillId, level);
+  }
   /** Of a disciple whom the player owns, the level is the one that his record tells. */
   setData(skillId: number, level = 1, generalsId = 0) {
     const { data, config } = disciples().discipleMap.get(generalsId) ?? {},

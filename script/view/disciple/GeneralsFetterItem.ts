@@ -1,5 +1,6 @@
 import { Button, Label, Node, ref, setGray, Sprite } from '@engine';
 import { Face, GOOD, Stars } from '@kit';
+import { ConfigHelper } from '../../config/ConfigHelper';
 import { disciples } from '../../data/disciple/DiscipleModel';
 import { fetterAt, type Fetter } from '../../data/disciple/fetters';
 import { AppConst } from '../../misc/AppConst';
@@ -57,11 +58,11 @@ export class GeneralsFetterItem extends ResKeeper {
   }
 
   private showMember(icon: Node, id: number) {
-    const { config, data } = disciples().discipleMap.get(id) ?? {};
+    const config = ConfigHelper.getEmployeeConfig(id);
     if (!config) return;
     this.setCommonSprite(icon.get(Sprite)!, 'kuang' + config.quality_level);
     this.setSprite(AppConst.empIcon + id, icon.find('head')!.get(Sprite)!);
-    setGray(icon, !data);
+    setGray(icon, !disciples().discipleMap.get(id)?.data);
   }
   private onCilckExamine() {
     const { fetterId, fetterLevel, generalsId } = this.row;

@@ -1,4 +1,4 @@
-import { Button, Label, ref } from '@engine';
+import { Button, Component, Label, ref } from '@engine';
 import { EventMgr } from '../../common/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import type { SharedDisciple } from '../../data/disciple/EmployeeInfoVO';
@@ -7,7 +7,8 @@ import { StarSteps } from './DiscipleStars';
 import { HalfCard } from './HalfCard';
 
 /** Another player's disciple. A tap tells its place in the list. */
-export class GeneralsItem extends HalfCard {
+export class GeneralsItem extends Component {
+  private figure = ref(HalfCard);
   private generalsStarLevel = ref(Label);
   private generalsStar = ref(StarSteps);
   private index = 0;
@@ -20,7 +21,7 @@ export class GeneralsItem extends HalfCard {
     this.index = index;
     this.node.active = !!config;
     if (!config) return;
-    this.showFigure(config, employeeInfo.quality || config.quality_level);
+    this.figure.show(config, employeeInfo.quality || config.quality_level);
     this.generalsStarLevel.text = String(employeeInfo.starLevel);
     this.generalsStar.value = employeeInfo.starLevel;
   }

@@ -1,13 +1,14 @@
-// A card with a disciple's half figure: who he is, of which camp and arms. What else it tells stands below.
+// A disciple's half figure on a card: who he is, of which camp and arms. `ref(HalfCard)`
 import { Label, ref, Sprite } from '@engine';
 import { FULL, Pic, Text } from '@kit';
+import { ConfigHelper } from '../../config/ConfigHelper';
 import type { EmployeeConfig } from '../../config/rows';
 import { AppConst } from '../../misc/AppConst';
 import { portraitAt } from '../../res/pictures';
 import { ResKeeper } from '../../res/ResKeeper';
 import { getGeneralsForce } from '../../utils/names';
 
-export abstract class HalfCard extends ResKeeper {
+export class HalfCard extends ResKeeper {
   private bg = ref(Sprite);
   private generalsIcon = ref(Sprite);
   private generalsForce = ref(Sprite);
@@ -15,7 +16,11 @@ export abstract class HalfCard extends ResKeeper {
   private generalsCorps = ref(Sprite);
   private generalsName = ref(Label);
 
-  protected showFigure({ id, name, type, arms }: EmployeeConfig, quality: number) {
+  set value(id: number) {
+    const config = ConfigHelper.getEmployeeConfig(id);
+    if (config) this.show(config, config.quality_level);
+  }
+  show({ id, name, type, arms }: EmployeeConfig, quality: number) {
     this.generalsIcon.frame = portraitAt(AppConst.empHalf + id, quality);
     this.setCommonSprite(this.bg, 'bgKuang' + quality);
     this.setCommonSprite(this.generalsForce, 'wj_zy_red' + quality);
@@ -27,6 +32,7 @@ export abstract class HalfCard extends ResKeeper {
 
 export const HalfFigure = () => (
   <node name="figure" {...FULL}>
+    <HalfCard />
     <Pic name="generalsIcon" left={5} right={5} top={5} bottom={5} />
     <Pic name="bg" {...FULL} />
     <Pic name="generalsForce" w={42} h={42} left={10} top={10}>

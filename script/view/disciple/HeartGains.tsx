@@ -1,6 +1,6 @@
 // What heart methods add to a disciple: `ref(HeartGains)`.
-import { comp, type Node } from '@engine';
-import { Each, GOOD, Grid, Pic, Row, split, Text, type Place } from '@kit';
+import { comp, Component, type Node } from '@engine';
+import { Each, GOOD, GridOf, Pic, Row, split, Text, type Place } from '@kit';
 import type { Gains } from '../../data/disciple/hearts';
 import { currencyConvert } from '../../utils/format';
 
@@ -11,16 +11,18 @@ const KINDS = [
   ['hp', '统率', 'gi:rally-the-troops/jade'],
 ] as const;
 
-export class HeartGains extends Each {
+export class HeartGains extends Component {
   /** also what does not grow */
   all = false;
 
-  show(gains: Gains) {
-    this.value = KINDS.filter(([name]) => this.all || gains[name] > 0).map(([name, text, icon]) => ({
-      icon,
-      text,
-      gain: '+' + currencyConvert(gains[name]),
-    }));
+  set value(gains: Gains) {
+    this.node.get(Each)!.value = KINDS.filter(([name]) => this.all || gains[name] > 0).map(
+      ([name, text, icon]) => ({
+        icon,
+        text,
+        gain: '+' + currencyConvert(gains[name]),
+      }),
+    );
   }
 }
 
@@ -35,5 +37,5 @@ const Gain = () =>
 
 export function HeartGainsTable(props: Place & { all?: boolean; cols?: number }): Node {
   const [place, { all = false, cols = 2 }] = split(props);
-  return Grid({ name: 'gains', gap: 12, cols, ...place }).with(comp(HeartGains, { of: Gain, all }));
+  return GridOf({ name: 'gains', gap: 12, cols, of: Gain, ...place }).with(comp(HeartGains, { all }));
 }

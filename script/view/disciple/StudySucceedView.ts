@@ -18,7 +18,7 @@ export class StudySucceedView extends UIView {
   onOpen(below: UIID | 0, args?: { qualityLevel: number; heartLevel: number }) {
     super.onOpen(below);
     if (!args) return;
-    this.gains.show(gainsOf([ConfigHelper.getEmployeeHeartConfig(args.qualityLevel, args.heartLevel + 1)]));
+    this.gains.value = gainsOf([ConfigHelper.getEmployeeHeartConfig(args.qualityLevel, args.heartLevel + 1)]);
     G_Audio.audio.playEffect('main/get/level');
     play(this.light, effect('skill-up')).scale = 1.5;
     this.panel.scale = 0.4;

@@ -77,7 +77,7 @@ export class UIHeart extends UIView {
   private showBook() {
     const { mastered, isRead, gains } = bookAt(this.record, this.listBook.page);
     mastered.forEach((isMastered, place) => setGray(this.progress.children[place]!, !isMastered));
-    this.gains.show(gains);
+    this.gains.value = gains;
     this.finish.active = isRead;
     this.showStep(isRead);
   }

@@ -25,6 +25,10 @@ export class GeneralsHeadItem extends ResKeeper {
     const config = ConfigHelper.getEmployeeConfig(generalsVO?.employeeId ?? generalsId);
     if (config) this.show(config, generalsVO);
   }
+  /** somebody whom the player owns */
+  set value(generalsVO: DiscipleDataInfo) {
+    this.data = { generalsVO, generalsId: generalsVO.employeeId };
+  }
   private show({ id, name, type, arms, quality_level }: EmployeeConfig, record?: DiscipleDataInfo) {
     const quality = record?.qualityLevel ?? quality_level;
     this.generalsIcon.frame = portraitAt(AppConst.empIcon + id, quality);

@@ -12,3 +12,4 @@ export default prefab('prefab/disciple/BookcaseItem', () => (
     <Pic name="selected" frame="chosen" {...FULL} />
   </node>
 ));
+export const sample = { spine: 'button:red', bookName: '云岭心经', selected: true };

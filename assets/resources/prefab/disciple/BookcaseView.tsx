@@ -23,3 +23,26 @@ export default prefab('prefab/disciple/BookcaseView', () => (
     </Column>
   </Window>
 ));
+const books = [
+  '云岭心经',
+  '听泉诀',
+  '枕戈录',
+  '流云手札',
+  '观棋谱',
+  '寒江独钓图',
+  '焚香录',
+  '玄铁剑论',
+  '太虚残篇',
+];
+const spines = ['red', 'jade', 'violet', 'blue', 'wood', 'gold'];
+export const sample = {
+  bookName: '选中书籍: 云岭心经',
+  studyNum: '已研读书籍: 3',
+  ofBook: { attack: 60, intelligence: 45, magic: 30, hp: 50 },
+  ofAll: { attack: 1860, intelligence: 1420, magic: 960, hp: 1580 },
+  bookList: books.map((bookName, place) => ({
+    bookName,
+    spine: `button:${spines[place % spines.length]}`,
+    selected: !place,
+  })),
+};

@@ -3,7 +3,7 @@ import { Column, NameSign, Pic } from '@kit';
 import { DiscipleInfoItem } from '@script/view/disciple/DiscipleInfoItem';
 
 export default prefab('prefab/disciple/DiscipleInfoItem', () => (
-  <node name="DiscipleInfoItem">
+  <node name="DiscipleInfoItem" w={706} h={760}>
     <DiscipleInfoItem />
     <node name="generalsEffect" x={0}>
       <Skeleton />
@@ -20,3 +20,10 @@ export default prefab('prefab/disciple/DiscipleInfoItem', () => (
     </Column>
   </node>
 ));
+export const sample = {
+  generalsEffect: 'discipleEffect/act_20201',
+  generalsName: '沈听澜',
+  generalsQuality: 'Disciple/wjhd_mj',
+  generalsForce: 'Disciple/wjhd_shug',
+  generalsCorps: 'Common/gun',
+};

@@ -5,7 +5,7 @@ import { DiscipleStars } from '@script/view/disciple/DiscipleStars';
 import { DisciplePreview } from '@script/view/disciple/DisciplePreview';
 import { AttributeGrid } from '@script/view/disciple/info/Attributes';
 import { Skills } from '@script/view/disciple/info/panels';
-import DiscipleInfoItem from './DiscipleInfoItem';
+import DiscipleInfoItem, { sample as figure } from './DiscipleInfoItem';
 
 const Gear = () => (
   <Column right={0} top={14} gap={6} align="center">
@@ -46,3 +46,20 @@ export default prefab('prefab/disciple/DisciplePreview', () => (
     </Page>
   </node>
 ));
+export const sample = {
+  campBg: 'GameBg/bj_shu',
+  discipleGrid: { ...figure, audio: false },
+  petReplaceGrid: { id: 50201 },
+  petLeve: '+12',
+  treasureGrid: { id: 60004, star: 3, level: 40 },
+  lab_wqName: '青锋剑',
+  generalsStar: 7,
+  fightValue: '86500',
+  generalsLevel: '筑基三层',
+  attributes: { attack: 1268, intelligences: 763, hp: 1200, magic: 562, speed: 107 },
+  lySkill: [
+    [1002, 3],
+    [2024, 6],
+    [3014, 2],
+  ],
+};

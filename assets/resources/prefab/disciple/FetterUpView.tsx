@@ -55,3 +55,23 @@ export default prefab('prefab/disciple/FetterUpView', () => (
     </Row>
   </Window>
 ));
+const member = (employeeId: number, chosen: boolean) => ({
+  chosen,
+  generalsHead: { employeeId, qualityLevel: 5, star: 7 },
+});
+export const sample = {
+  screenTitle: '云岭双璧',
+  members: [member(20201, true), member(20202, false)],
+  storyOf: '沈听澜',
+  story: '云岭剑阁首徒，少时枕江而眠，枪势便有了潮水的脾气。“潮来，枪便来了。”',
+  findBtn: false,
+  battleAdd: '同时上阵，武力+8%',
+  fetterStar: 2,
+  starAdd: ['激活', '1星', '2星', '3星', '4星', '5星'].map((step, place) => ({
+    step,
+    gain: `武力+${place + 1}%`,
+    row: place === 2,
+  })),
+  tip: '所有武将不小于3星时可升级缘分',
+  consume: { art: 'currency:jade', have: 3260, need: 200 },
+};

@@ -26,3 +26,10 @@ export default prefab('prefab/disciple/GeneralsFetterItem', () => (
     <Btn name="examineBtn" size="small" w={116} />
   </ListRow>
 ));
+export const sample = {
+  fetterName: '云岭双璧',
+  fetterStarVss: false,
+  fetterAdd: '武力+1%',
+  lyReward: [20201, 20202],
+  examineBtn: '查看',
+};

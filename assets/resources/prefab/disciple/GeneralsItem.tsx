@@ -9,9 +9,10 @@ export default prefab('prefab/disciple/GeneralsItem', () => (
     <Button />
     <GeneralsItem />
     <HalfFigure />
-    <Pic frame="pill" w={74} h={28} left={10} top={58}>
+    <Pic frame="pill" w={46} h={28} left={10} top={58}>
       <Text name="generalsStarLevel" kind="number" size={18} y={1} />
     </Pic>
     <DiscipleStars size={22} x={0} bottom={13} />
   </node>
 ));
+export const sample = { figure: 20201, generalsStarLevel: '7', generalsStar: 7 };

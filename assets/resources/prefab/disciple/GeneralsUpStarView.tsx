@@ -4,7 +4,7 @@ import { SkillIcon } from '@script/view/disciple/CommonSkillItem';
 import { GeneralsUpStarView } from '@script/view/disciple/GeneralsUpStarView';
 import { GrowthTable } from '@script/view/disciple/Growth';
 import { MaterialRow } from '@script/ui/Materials';
-import DiscipleItem from './DiscipleItem';
+import DiscipleItem, { sample as disciple } from './DiscipleItem';
 
 export default prefab('prefab/disciple/GeneralsUpStarView', () => (
   <Window name="upStar" title="升星" gap={16}>
@@ -28,3 +28,18 @@ export default prefab('prefab/disciple/GeneralsUpStarView', () => (
     <Btn name="upStarBtn" text="升星" look="red" size="big" self="center" />
   </Window>
 ));
+export const sample = {
+  lyGenerals1: { ...disciple, appoint: false, red: false },
+  lyGenerals2: { ...disciple, appoint: false, red: false, generalsStar: 8 },
+  growth: {
+    lines: [
+      { before: '1268', after: 1412 },
+      { before: '763', after: 848 },
+      { before: '1200', after: 1335 },
+      { before: '562', after: 624 },
+    ],
+  },
+  skill: [3014],
+  skillName: '可解锁新技能：枪出如龙',
+  lyReward: [[30201, 30]],
+};

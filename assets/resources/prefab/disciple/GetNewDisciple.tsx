@@ -11,7 +11,7 @@ export default prefab('prefab/disciple/GetNewDisciple', () => (
     <GetNewDisciple showType={UIShowTypes.UIAddition} isPlay={false} />
     <Painting name="generalsBg" frame="GameBg/bj_wei" />
     <node name="rays" x={0} />
-    <node name="generalsEffect" x={0}>
+    <node name="generalsEffect" x={0} y={115}>
       <Skeleton />
     </node>
     <node name="anim" x={0} y={60} />
@@ -38,3 +38,16 @@ export default prefab('prefab/disciple/GetNewDisciple', () => (
     <Skip right={24} top={28} />
   </node>
 ));
+export const sample = {
+  generalsBg: 'GameBg/bj_shu',
+  generalsEffect: 'discipleEffect/act_20201',
+  generalsName: '沈听澜',
+  generalsQuality: 'Disciple/wjhd_mj',
+  generalsForce: 'Disciple/wjhd_shug',
+  generalsCorps: 'Common/gun',
+  fightValue: '1268',
+  lbWords: '“潮来，枪便来了。”',
+  attributes: { attack: 268, intelligences: 163, hp: 200, magic: 162, speed: 107 },
+  lySkill: [[1002], [2024], [3014], [2204]],
+  lbNext: '点击屏幕，迎下一位',
+};

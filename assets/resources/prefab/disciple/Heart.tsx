@@ -4,7 +4,7 @@ import { CurrencyBar } from '@script/ui/widgets';
 import { GeneralsHead } from '@script/view/disciple/heads';
 import { HeartGainsTable } from '@script/view/disciple/HeartGains';
 import { UIHeart } from '@script/view/disciple/UIHeart';
-import BookItem from './BookItem';
+import BookItem, { sample as book } from './BookItem';
 
 export default prefab('prefab/disciple/Heart', () => (
   <Page name="heart" title="研读兵书" help={false} frame="room:library" purse={<CurrencyBar />}>
@@ -43,3 +43,12 @@ export default prefab('prefab/disciple/Heart', () => (
     </Card>
   </Page>
 ));
+export const sample = {
+  generalsHead: { employeeId: 20201, qualityLevel: 5, star: 7 },
+  lbBooks: '+3',
+  listBook: [book],
+  gains: { attack: 12, intelligence: 9, magic: 6, hp: 10 },
+  unlockTip: false,
+  finish: false,
+  cost: { art: 'icon:悟道残卷', have: 86, need: 40 },
+};

@@ -19,7 +19,7 @@ import { currencyConvert } from '@script/utils/format';
 import { AttributeGrid } from '@script/view/disciple/info/Attributes';
 import { Skills, Story } from '@script/view/disciple/info/panels';
 import { UINotHave } from '@script/view/disciple/UINotHave';
-import DiscipleInfoItem from './DiscipleInfoItem';
+import DiscipleInfoItem, { sample as figure } from './DiscipleInfoItem';
 import GeneralsFetterItem from './GeneralsFetterItem';
 
 const Values = () => (
@@ -56,3 +56,12 @@ export default prefab('prefab/disciple/NotHave', () => (
     </Page>
   </node>
 ));
+export const sample = {
+  campBg: 'GameBg/bj_shu',
+  figure: { ...figure, audio: false },
+  tabs: 0,
+  lbKind: '蜀 · 枪兵 · 名将',
+  attributes: { attack: 268, intelligences: 163, hp: 200, magic: 162, speed: 107 },
+  lySkill: [[1002], [2024], [3014], [2204]],
+  pieces: [32, 80],
+};

@@ -25,3 +25,14 @@ export default prefab('prefab/disciple/Reborn', () => (
     </Row>
   </Window>
 ));
+export const sample = {
+  generalsHead: { employeeId: 20201, qualityLevel: 5, star: 7 },
+  desc: '注：武将重塑后，升星、心法、等级、技能等级、属性丹进度将重置为初始状态，并且返还所有的养成资源',
+  returned: [
+    { id: 30201, count: 210 },
+    { id: 10004, count: 86500 },
+    { id: 40002, count: 12 },
+    { id: 10001, count: 128400 },
+  ],
+  price: { art: 'currency:jade', have: 3260, need: 500 },
+};

@@ -19,3 +19,6 @@ export default prefab('prefab/disciple/RestrainPanel', () => (
     </Inset>
   </Window>
 ));
+export const sample = {
+  lbRules: '<color=#C8502A>弓兵</c>克骑兵，<color=#C8502A>骑兵</c>克步兵，<color=#C8502A>步兵</c>克弓兵。',
+};

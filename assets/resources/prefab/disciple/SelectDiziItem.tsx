@@ -13,3 +13,4 @@ export default prefab('prefab/disciple/SelectDiziItem', () => (
     </Pic>
   </node>
 ));
+export const sample = { figure: 20201, fight: '战力86500', busy: false };

@@ -16,3 +16,9 @@ export default prefab('prefab/disciple/SkillDetails', () => (
     <Btn name="examineBtn" text="满级效果查看" look="jade" w={250} self="center" />
   </Window>
 ));
+export const sample = {
+  spIcon: 'good:火:4',
+  skillName: '燎原枪势',
+  skillLevel: '6级',
+  depict: '对敌方两人造成<color=#78C14A>168%</c>武力伤害，30%几率附加灼烧',
+};

@@ -41,3 +41,13 @@ export default prefab('prefab/disciple/SkillUpLevelView', () => (
     </Row>
   </Window>
 ));
+export const sample = {
+  spIcon: 'good:火:4',
+  skillName: '燎原枪势',
+  curLevel: 'Lv.6',
+  nextLevel: 'Lv.7',
+  probability: '40%',
+  depict: '对敌方两人造成<color=#78C14A>168%</c>武力伤害，30%几率附加灼烧',
+  nextDepict: '对敌方两人造成<color=#78C14A>176%</c>武力伤害，30%几率附加灼烧',
+  cost: { art: 'icon:铜币', have: 128400, need: 46000 },
+};

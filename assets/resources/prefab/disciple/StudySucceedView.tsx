@@ -16,3 +16,4 @@ export default prefab('prefab/disciple/StudySucceedView', () => (
     <Text kind="light" text="点击任意空白区域关闭界面" x={0} y={-230} />
   </node>
 ));
+export const sample = { gains: { attack: 12, intelligence: 9, magic: 6, hp: 10 } };

@@ -5,6 +5,7 @@ import { SkillIcon } from '@script/view/disciple/CommonSkillItem';
 import { GrowthTable } from '@script/view/disciple/Growth';
 import { UpStarSucceedView } from '@script/view/disciple/UpStarSucceedView';
 import DiscipleItem from './DiscipleItem';
+import { sample as step } from './GeneralsUpStarView';
 
 export default prefab('prefab/disciple/UpStarSucceedView', () => (
   <node name="succeed" {...FULL}>
@@ -29,3 +30,11 @@ export default prefab('prefab/disciple/UpStarSucceedView', () => (
     </Column>
   </node>
 ));
+export const sample = {
+  heading: 'Disciple/wjsj_sxcg',
+  before: step.lyGenerals1,
+  after: step.lyGenerals2,
+  growth: step.growth,
+  skill: step.skill,
+  skillName: '解锁新技能：枪出如龙',
+};

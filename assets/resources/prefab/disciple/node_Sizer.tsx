@@ -60,3 +60,4 @@ export default prefab('prefab/disciple/node_Sizer', () => (
     ))}
   </Column>
 ));
+export const sample = {};

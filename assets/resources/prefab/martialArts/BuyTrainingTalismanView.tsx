@@ -27,3 +27,4 @@ export default prefab('prefab/martialArts/BuyTrainingTalismanView', () => (
     <Btn name="affirmBtn" text="购买" look="red" size="big" self="center" />
   </Window>
 ));
+export const sample = { coin: { id: 10002, num: 50 }, frequency: '1/5' };

@@ -1,7 +1,7 @@
 import { prefab } from '@engine';
 import { Btn, Filter, ListView, Row, Window } from '@kit';
 import { GeneralsListView } from '@script/view/martialArts/GeneralsListView';
-import AppointListItem from '../architecture/AppointListItem';
+import AppointListItem, { sample as candidate } from '../architecture/AppointListItem';
 
 export default prefab('prefab/martialArts/GeneralsListView', () => (
   <Window name="generalsListView" title="选择弟子" h={900}>
@@ -15,3 +15,12 @@ export default prefab('prefab/martialArts/GeneralsListView', () => (
     <Btn name="confirmBtn" text="确定" look="red" size="big" self="center" />
   </Window>
 ));
+export const sample = {
+  generalsList: [20201, 20209, 20211, 20113, 20202].map((face, place) => ({
+    ...candidate,
+    face,
+    recommend: false,
+    selectBox: !place,
+    yishangzhen: place === 1,
+  })),
+};

@@ -25,7 +25,7 @@ import { GeneralsHead } from '@script/view/disciple/heads';
 import { RollingNumber } from '@script/ui/RollingNumber';
 import { Homecoming } from '@script/view/martialArts/Homecoming';
 import { MartialArtsView } from '@script/view/martialArts/MartialArtsView';
-import MartialItemList from './MartialItemList';
+import MartialItemList, { sample as trainees } from './MartialItemList';
 
 const TrainerSeat = () => (
   <Row frame="row:dark" h={176} pad={[12, 22, 18, 18]} gap={20}>
@@ -130,3 +130,20 @@ export default prefab('prefab/martialArts/MartialArtsView', () => (
     </node>
   </Page>
 ));
+export const sample = {
+  trainer: false,
+  redNode: false,
+  trainerIcon: 'half:江暮白?sex=man&calling=master&quality=4',
+  discipleNmae: '江暮白',
+  attributes: '政治：562',
+  skill: '百战教头',
+  addition: '+12.5%',
+  layoutrVss: trainees,
+  experience: '单个武将获得经验：<color=#2f6f3a><b>1125</b></color>',
+  frequency: 0,
+  time: '时间：01:00:00',
+  coin: { id: 10002, num: 50 },
+  trainNum: '次数：6/6',
+  trainingNode: false,
+  homecoming: false,
+};

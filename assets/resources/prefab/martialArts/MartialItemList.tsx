@@ -5,8 +5,8 @@ import { MartialItemList } from '@script/view/martialArts/MartialItemList';
 import { Trainee } from '@script/view/martialArts/Trainee';
 
 /** a drum, on which one may stand */
-const Place = () => (
-  <node w={228} h={500}>
+const Place = ({ name }: { name: string }) => (
+  <node name={name} w={228} h={500}>
     <Trainee />
     <Pic frame="podium:2" w={200} h={116} x={0} bottom={44} />
     <node name="chooseBtn" left={0} right={0} bottom={40} h={280}>
@@ -41,8 +41,20 @@ const Place = () => (
 export default prefab('prefab/martialArts/MartialItemList', () => (
   <Row name="trainees" gap={10} spread="center">
     <MartialItemList />
-    <Place />
-    <Place />
-    <Place />
+    <Place name="left" />
+    <Place name="middle" />
+    <Place name="right" />
   </Row>
 ));
+const trainee = (id: number, generalsName: string, generalsLevel: string, generalsStar: number) => ({
+  chooseBtn: false,
+  figure: `discipleEffect/act_${id}`,
+  generalsName,
+  generalsLevel,
+  generalsStar,
+});
+export const sample = {
+  left: trainee(20201, '沈听澜', '45级', 7),
+  middle: trainee(20101, '顾长风', '38级', 4),
+  right: { figure: false, plate: false, goDownBtn: false },
+};

@@ -3,8 +3,8 @@ import { Column, FULL, ListView, Page, Painting, Pic, Row, Tag, Text } from '@ki
 import { Goods } from '@script/ui/widgets';
 import { DiscipleStars } from '@script/view/disciple/DiscipleStars';
 import { PlayerLineup } from '@script/view/rank/PlayerLineup';
-import DiscipleInfoItem from '../disciple/DiscipleInfoItem';
-import GeneralsItem from '../disciple/GeneralsItem';
+import DiscipleInfoItem, { sample as figure } from '../disciple/DiscipleInfoItem';
+import GeneralsItem, { sample as card } from '../disciple/GeneralsItem';
 
 export default prefab('prefab/viewingPlayerInformation/PlayerLineup', () => (
   <node name="PlayerLineup" {...FULL} w={750} h={1334}>
@@ -35,3 +35,13 @@ export default prefab('prefab/viewingPlayerInformation/PlayerLineup', () => (
     </Page>
   </node>
 ));
+export const sample = {
+  campBg: 'GameBg/bj_shu',
+  disciple: { ...figure, audio: false },
+  treasureGrid: { id: 60004 },
+  mountGrid: { id: 50201 },
+  mountLevel: '+12',
+  generalsStar: 7,
+  fight: 86500,
+  list: [20201, 20101, 20202, 20103, 20107].map(id => ({ ...card, figure: id })),
+};
