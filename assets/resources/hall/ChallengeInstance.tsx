@@ -46,7 +46,7 @@ const Effect = ({ name, y = 0, scale = 1 }: { name: string; y?: number; scale?: 
   </node>
 );
 const Talk = () => (
-  <node name="talk" x={40} y={206}>
+  <node name="talk" x={40} y={242}>
     <CommanderTalk />
     <Row name="bubble" frame="bubble:left" w={330} pad={[14, 22, 22, 22]} ay={0}>
       <Rich name="words" size={21} grow={1} />
@@ -202,3 +202,35 @@ export default prefab('hall/ChallengeInstance', () => (
     <EsteemRing name="esteem" right={130} bottom={FOOT + PANEL + 16} />
   </node>
 ));
+const stop = (kind: number, isReached = false) => ({
+  mark: `MainChallenge/${isReached ? 'zx_27' : 'zx_26'}`,
+  kind: `MainChallenge/event_${kind}`,
+});
+export const sample = {
+  layers: ['far', 'middle', 'near'].map(layer => Array(2).fill(`march:bamboo:${layer}`)),
+  behind: 'rampart:azure:behind',
+  before: 'rampart:azure:before',
+  health: 1,
+  leader: 'idle:守将?sex=man&calling=general&camp=azure&left=1',
+  marchers: [
+    '沈听澜?sex=woman&quality=4',
+    '季疏影?sex=man&calling=archer&quality=3',
+    ...['甲', '乙', '丙'].map(name => `${name}?sex=man&calling=soldier&camp=crimson`),
+  ].map(who => [`idle:${who}`]),
+  roadside: false,
+  title: '青竹渡　云岭城',
+  bar: 0.4,
+  stops: [stop(2, true), stop(3), stop(4), stop(1)],
+  prizeName: '攻克 青竹渡',
+  prize: [
+    { id: 10002, count: 20 },
+    { id: 70001, count: 2 },
+  ],
+  coin: 'icon:铜币',
+  cost: '1280',
+  lasts: '尚可行67步　每秒+128',
+  rate: '军费损耗：100%',
+  combat: '当前战力：8.65万',
+  enemy: '守军战力：7.92万',
+  eventNum: 3,
+};

@@ -27,3 +27,16 @@ export default prefab('prefab/CreateCharacterUI', () => (
     </node>
   </node>
 ));
+export const sample = {
+  talk: {
+    who: '姬长庚?sex=man&calling=servant&age=elder&beard=long&eyes=phoenix',
+    text: '山门荒了三十年，今日总算等到有人推开它。',
+  },
+};
+export const naming = {
+  node_1: false,
+  node_2: true,
+  rt_desc: '<color=#6A3906>请留下名号，让九州记住你。</c>',
+  nameEdBox: '云中鹤',
+  rt_btn: '<color=#FFFBCA>执掌山门</c>',
+};

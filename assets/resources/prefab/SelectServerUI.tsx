@@ -1,7 +1,7 @@
 import { prefab } from '@engine';
 import { Column, ListView, Tabs, Window } from '@kit';
 import { ChoseServerView } from '@script/view/login/ChoseServerView';
-import ServerItem from './login/ServerItem';
+import ServerItem, { sample as character } from './login/ServerItem';
 
 export default prefab('prefab/SelectServerUI', () => (
   <Window name="servers" title="选择服务器" h={960}>
@@ -17,3 +17,8 @@ export default prefab('prefab/SelectServerUI', () => (
     </Column>
   </Window>
 ));
+const servers = ['云岭一区', '云岭二区', '沧海一区'].map(server => ({
+  ...character,
+  'userNode/server': server,
+}));
+export const sample = { listOwnCharacter: servers };

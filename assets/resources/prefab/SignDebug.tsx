@@ -24,3 +24,4 @@ export default prefab('prefab/SignDebug', () => (
     </Column>
   </node>
 ));
+export const sample = { csEditBox: 'test001' };

@@ -21,3 +21,4 @@ export default prefab('prefab/UserNotice', () => (
     </Row>
   </Window>
 ));
+export const sample = {};

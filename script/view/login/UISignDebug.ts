@@ -27,8 +27,8 @@ export class UISignDebug extends UIView {
   private servers = ref(TabGroup);
   private begin = ref(Button);
   private version = '';
-  /** the scheme alone means this page */
-  private client = location.protocol;
+  /** this page, until another is chosen */
+  private client?: string;
   private server = '';
 
   start() {
@@ -39,6 +39,8 @@ export class UISignDebug extends UIView {
   }
   private onStartGame() {
     const account = encode(this.csEditBox.text);
-    location.assign(`${this.client}${this.version}?&isDebug=0&username=${account}&serverUrl=${this.server}`);
+    // the scheme alone means this page
+    const client = this.client ?? location.protocol;
+    location.assign(`${client}${this.version}?&isDebug=0&username=${account}&serverUrl=${this.server}`);
   }
 }

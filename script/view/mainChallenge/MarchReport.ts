@@ -40,6 +40,7 @@ export class MarchReport extends Component {
   }
   /** the city fills them up all the time */
   private showFunds() {
+    if (!this.step) return;
     const { mineIncome } = player(),
       steps = currencyConvert(Math.floor(getGood(FUNDS) / this.step));
     this.lasts.text = `尚可行${steps}步` + (mineIncome > 0 ? `　每秒+${currencyConvert(mineIncome)}` : '');

@@ -203,3 +203,32 @@ export default prefab('hall/Home/CityMap', () => (
     </node>
   </node>
 ));
+const LOOKS = [
+  ['great-hall', '君王殿'],
+  ['workshop', '工坊'],
+  ['mint', '铸币厂'],
+  ['wharf', '码头'],
+  ['pottery', '陶坊'],
+  ['farm', '农田'],
+  ['farm', '农田'],
+  ['lumber', '伐木场'],
+  ['lumber', '伐木场'],
+  ['quarry', '采石场'],
+  ['quarry', '采石场'],
+  ['mine', '铁矿场'],
+  ['mine', '铁矿场'],
+  ['house', '民居'],
+  ['warehouse', '仓库'],
+  ['market', '集市'],
+  ['drill-ground', '演武场'],
+];
+const building = ([art, name]: string[]) => ({
+  jzIcon: `building:${art}:2`,
+  jzName: `${name} Lv12`,
+  beforeIcon: false,
+  isUnlock: false,
+  redDot: false,
+});
+export const sample = Object.fromEntries(
+  LOOKS.map((look, i) => [`building_${ArchitectureID.Basilika + i}`, building(look)]),
+);

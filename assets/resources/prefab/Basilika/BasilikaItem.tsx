@@ -35,3 +35,22 @@ export default prefab('prefab/Basilika/BasilikaItem', () => (
     </node>
   </node>
 ));
+const FIELDS = [
+  ['quarry', '采石场'],
+  ['lumber', '伐木场'],
+  ['farm', '农田'],
+  ['mine', '铁矿场'],
+] as const;
+const tier = (...levels: number[]) => ({
+  builds: FIELDS.map(([art, title], column) => ({
+    icon: `building:${art}:2`,
+    title,
+    level: `${levels[column] ?? 0}/60`,
+    mask: !levels[column],
+    kjz: false,
+    chosen: column === 0 && levels.length > 0,
+    red_dian: false,
+  })),
+});
+export const sample = tier(12, 8, 9);
+export const later = tier();

@@ -3,8 +3,8 @@ import { Column, ColumnOf, ListView, Page, Pic, Row, Scroll, Tabs, Text } from '
 import { CurrencyBar } from '@script/ui/widgets';
 import { COLUMN } from '@script/view/building/BasilikaItem';
 import { BasilikaManorView } from '@script/view/building/BasilikaManorView';
-import BasilikabuildDetails from './BasilikabuildDetails';
-import BasilikaItem from './BasilikaItem';
+import BasilikabuildDetails, { sample as details } from './BasilikabuildDetails';
+import BasilikaItem, { later, sample as tier } from './BasilikaItem';
 
 const HEAD = 52,
   DETAILS = 672;
@@ -36,3 +36,10 @@ export default prefab('prefab/Basilika/BasilikaManorView', () => (
     <ListView name="detailslist" cell={BasilikabuildDetails} paged frame="" grow={0} h={DETAILS} />
   </Page>
 ));
+export const sample = {
+  tgTab: 1,
+  campTab: false,
+  hint: false,
+  tiers: [tier, later],
+  detailslist: [details],
+};

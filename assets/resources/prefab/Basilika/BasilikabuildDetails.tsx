@@ -2,7 +2,7 @@ import { comp, prefab } from '@engine';
 import { Card, Pic, Scenery, Text } from '@kit';
 import { BasilikabuildDetails } from '@script/view/building/BasilikabuildDetails';
 import BuildPanel from '../architecture/BuildPanel';
-import UpgradePanel from '../architecture/UpgradePanel';
+import UpgradePanel, { sample as step } from '../architecture/UpgradePanel';
 
 export default prefab('prefab/Basilika/BasilikabuildDetails', () => (
   <Card gap={8} pad={[14, 44, 40, 44]}>
@@ -16,3 +16,10 @@ export default prefab('prefab/Basilika/BasilikabuildDetails', () => (
     <UpgradePanel />
   </Card>
 ));
+export const sample = {
+  jzName: '采石场',
+  jzTip: '青石坚硬平整，城墙与地基的根本。',
+  land: false,
+  construction: false,
+  step,
+};

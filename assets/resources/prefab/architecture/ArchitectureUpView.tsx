@@ -2,7 +2,7 @@ import { prefab } from '@engine';
 import { Row, Text, Window } from '@kit';
 import { ArchitectureUpView } from '@script/view/building/ArchitectureUpView';
 import { BuildingHead } from './BuildingHead';
-import UpgradePanel from './UpgradePanel';
+import UpgradePanel, { sample as step } from './UpgradePanel';
 
 export default prefab('prefab/architecture/ArchitectureUpView', () => (
   <Window name="upgrade" title="建筑升级">
@@ -19,7 +19,5 @@ export const sample = {
   jzIcon: 'building:workshop:2',
   jzName: '工坊',
   output: '产量:128/秒',
-  levels: ['Lv12', 'Lv13'],
-  result: '产量提升<color=#3CFF00>+60/秒</color>',
-  cost: { art: 'icon:营造令', have: 6, need: 3 },
+  ...step,
 };

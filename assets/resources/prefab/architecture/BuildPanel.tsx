@@ -17,3 +17,9 @@ export default prefab('prefab/architecture/BuildPanel', () => (
     </Row>
   </Column>
 ));
+export const sample = {
+  jzCondition: '君王殿升级到5级解锁!',
+  jindu: '3/5',
+  accomplish: false,
+  buildBtn: false,
+};

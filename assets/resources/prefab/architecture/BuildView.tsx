@@ -2,7 +2,7 @@ import { prefab } from '@engine';
 import { Text, Window } from '@kit';
 import { BuildView } from '@script/view/building/BuildView';
 import { BuildingHead } from './BuildingHead';
-import BuildPanel from './BuildPanel';
+import BuildPanel, { sample as construction } from './BuildPanel';
 
 export default prefab('prefab/architecture/BuildView', () => (
   <Window name="build" title="建造" gap={20}>
@@ -16,8 +16,5 @@ export const sample = {
   jzIcon: 'building:wharf:2',
   jzName: '码头',
   jzTip: '千帆竞发，南北货物在此换作真金白银。',
-  jzCondition: '君王殿升级到5级解锁!',
-  jindu: '3/5',
-  accomplish: false,
-  buildBtn: false,
+  ...construction,
 };

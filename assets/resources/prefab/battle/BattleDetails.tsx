@@ -8,3 +8,4 @@ export default prefab('prefab/battle/BattleDetails', () => (
     <Scroll name="lines" frame="inset" pad={[20, 22]} gap={12} />
   </Window>
 ));
+export const sample = {};

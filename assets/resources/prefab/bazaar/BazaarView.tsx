@@ -10,3 +10,4 @@ export default prefab('prefab/bazaar/BazaarView', () => (
     <Panels name="contentNode" />
   </Page>
 ));
+export const sample = {};

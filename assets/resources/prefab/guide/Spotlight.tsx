@@ -36,3 +36,4 @@ export default prefab('prefab/guide/Spotlight', () => (
     <Speech />
   </node>
 ));
+export const sample = { tip: true, said: '掌门，先看看眼下的任务。' };

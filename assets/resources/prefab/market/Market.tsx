@@ -13,3 +13,4 @@ export default prefab('prefab/market/Market', () => (
     </Row>
   </Page>
 ));
+export const sample = {};

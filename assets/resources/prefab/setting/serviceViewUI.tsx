@@ -9,3 +9,4 @@ export default prefab('prefab/setting/serviceViewUI', () => (
     <Btn name="can" text="提交" look="red" self="center" />
   </Window>
 ));
+export const sample = { editBox: '昨夜子时登录后，弟子的头像显示不出来。' };

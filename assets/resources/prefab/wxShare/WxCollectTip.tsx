@@ -12,3 +12,4 @@ export default prefab('prefab/wxShare/WxCollectTip', () => (
     <Steps />
   </Window>
 ));
+export const sample = {};

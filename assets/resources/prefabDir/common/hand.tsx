@@ -9,3 +9,4 @@ export default prefab('prefabDir/common/hand', () => (
     <Pic name="handImg" frame="fx:hand:gold" w={92} h={92} x={44} y={-52} angle={24} />
   </node>
 ));
+export const sample = {};

@@ -5,3 +5,4 @@ import { Rich } from '@kit';
 export default prefab('prefab/battle/result/item/RichText', () => (
   <Rich name="RichText" size={23} color="#4d3824" />
 ));
+export const sample = {};
