@@ -72,6 +72,10 @@ function gameServer(): Plugin {
   return {
     name: 'game-server',
     apply: 'serve',
+    config(config, { mode }) {
+      // a source saved while a tool draws would part the art's painters from its registry; null can't be given from outside
+      if (mode === 'tools') config.server!.watch = null;
+    },
     configureServer({ config, httpServer, middlewares, moduleGraph, ssrLoadModule, watcher }) {
       // tools look at pictures and keep nothing
       const saves = config.mode === 'tools' ? undefined : room(process.env.SAVES ?? 'saves');

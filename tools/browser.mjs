@@ -40,7 +40,7 @@ export async function serveSources({ said = console.error, steady = false } = {}
     plugins: steady ? [committed(folder)] : [],
     // found by a scan of all sources otherwise, which stops at anybody's half-written file
     optimizeDeps: { noDiscovery: true, include: [...libraries, 'pixi.js/graphics'] },
-    server: { port: 0, hmr: false, ws: false, watch: null },
+    server: { port: 0, hmr: false, ws: false },
   });
   await server.listen();
   return {

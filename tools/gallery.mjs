@@ -44,9 +44,9 @@ function find(name) {
   return [];
 }
 
-async function draw({ browser, address }, name) {
+async function draw({ context, address }, name) {
   const [path, sample = 'sample'] = name.split(':'),
-    page = await browser.newPage({ viewport: { width: 750, height: 1334 } }),
+    page = await context.newPage(),
     errors = new Set(),
     broken = new Promise(give => page.on('pageerror', () => setTimeout(give, GRACE)));
   page.on('console', message => message.type() === 'error' && errors.add(message.text().slice(0, 300)));
@@ -73,16 +73,19 @@ async function draw({ browser, address }, name) {
 async function drawAll(names, steady, done) {
   const said = new Set(),
     server = await serveSources({ said: text => said.add(text), steady }),
+    // all pages share what they have loaded
+    context = await browser.newContext({ viewport: { width: 750, height: 1334 } }),
     waiting = [...names];
   const next = async () => {
     for (let name; (name = waiting.shift());) {
-      const shot = await draw({ browser, address: server.address }, name);
+      const shot = await draw({ context, address: server.address }, name);
       for (const text of said) shot.errors.add(text);
       said.clear();
       done(shot);
     }
   };
   await Promise.all(Array.from({ length: TOGETHER }, next));
+  await context.close();
   await server.close();
 }
 /** what the server says about a file tells more than that the page did not get it */
