@@ -1,4 +1,4 @@
-// Opens a prefab, filled with its sample: ?show=city/City, or several, one over the other.
+// Opens a prefab, filled with its sample: ?show=hall/Home, or several, one over the other.
 import { skeletons, type Node, type Prefab, type Values } from '@engine';
 import { openPage, placeOf } from '../engine/browser/page';
 import * as pictures from '../art/names';

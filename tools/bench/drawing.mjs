@@ -6,7 +6,7 @@ const server = await serveSources(),
   page = await browser.newPage({ viewport: { width: 375, height: 667 } }),
   session = await page.context().newCDPSession(page),
   stage = call => page.evaluate(`import('/tools/stage.ts').then(stage => stage.${call}(game))`);
-await page.goto(server.address + '/tools/gallery.html?show=common/Warning');
+await page.goto(server.address + '/tools/gallery.html?show=Widgets');
 await page.waitForFunction('window.game?.complete');
 
 const { idle, busy } = await stage('frames'),
