@@ -49,9 +49,7 @@ function cart(grade: number) {
     place(mountDrawing(HORSES[grade]!, grade), 190, 66, 0.5) +
     line('M190,178 L318,172', INK, 11) +
     line('M190,178 L318,172', '#a5683a', 5.4) +
-    (grade > 2
-      ? place(chest(grade).svg, 74, 82, 0.62)
-      : sack(96, 146) + sack(138, 146) + sack(118, 124)) +
+    (grade > 2 ? place(chest(grade).svg, 74, 82, 0.62) : sack(96, 146) + sack(138, 146) + sack(118, 124)) +
     roof +
     shape('M30,146 H222 L210,188 H42Z', down('#c98a52', '#7a4524'), 4) +
     line('M36,160 H216', grade > 1 ? light : '#5a3018', 4) +
