@@ -1,4 +1,4 @@
-import { Asset, assets, Skeleton, Sprite } from '@engine';
+import { answer, Asset, assets, Skeleton, Sprite } from '@engine';
 import { pictureAt } from './pictures';
 
 /** what uses the asset; a prefab is meant where none is named */
@@ -8,19 +8,20 @@ type Done = (error: Error | null, asset?: any) => void;
 interface Request {
   type?: Type;
   progress?: Progress;
-  done?: Done;
+  done: Done;
 }
 type Options = [first?: Type | Progress | Done | null, second?: Progress | Done | null, third?: Done];
 
-const isType = (value: unknown): value is Type => value === Sprite || value === Skeleton;
+const nobody: Done = () => {},
+  isType = (value: unknown): value is Type => value === Sprite || value === Skeleton;
 
 /** Of what follows a path the type comes first and the end last; all may be missing. */
 function parseLoadResArgs([first, second, third]: Options): Request {
   const type = isType(first) ? first : undefined;
   if (third) return { type, progress: second as Progress, done: third };
-  if (type) return { type, done: second as Done };
+  if (type) return { type, done: (second as Done) ?? nobody };
   if (second) return { progress: first as Progress, done: second as Done };
-  return { done: first as Done };
+  return { done: (first as Done) ?? nobody };
 }
 
 /** Pictures and figures are known by their names: the renderer fetches them when they are first seen. */
@@ -52,26 +53,19 @@ class ResLoader {
       request.progress?.(++count, all.length);
       return asset;
     });
-    this.answer(
+    answer(
       Promise.all(loads).then(found => (Array.isArray(paths) ? found : found[0])),
-      request,
+      request.done,
     );
   }
   /** all prefabs below a folder */
   loadDir(folder: string, ...options: Options) {
     const request = parseLoadResArgs(options);
-    this.answer(assets.loadFolder(folder, request), request);
+    answer(assets.loadFolder(folder, request), request.done);
   }
   /** a picture by its address */
-  loadRemoteRes(address: string, done?: Done) {
-    this.answer(Promise.resolve(new Asset(address, address)), { done });
-  }
-
-  private answer(loading: Promise<unknown>, { done }: Request) {
-    loading.then(
-      found => done?.(null, found),
-      error => done?.(error),
-    );
+  loadRemoteRes(address: string, done = nobody) {
+    answer(Promise.resolve(new Asset(address, address)), done);
   }
 }
 
