@@ -32,8 +32,10 @@ import {
 } from '@script/proto/gvg';
 import { MailGetMailListOkPro, MailGetMailListPro } from '@script/proto/mail';
 import { SystemShakeHandsPro } from '@script/proto/system';
-import { beforeEach, expect, it } from 'vitest';
-import { clock, profile } from './frame';
+import { beforeEach, expect, it, vi } from 'vitest';
+import { attend, feasts } from './feasts';
+import { clock, now, profile } from './frame';
+import { neighbours } from './neighbours';
 import { enterGame } from './testing';
 
 const { JADE, PARTY } = CCYID,
@@ -155,4 +157,20 @@ it('goes out three times a day', () => {
   expect(hall(me).playerId).toBe(three);
   clock.pass(86_400);
   expect(me.ask(GvgPartyGetListPro, {}, GvgPartyGetListOkPro).todayTimes).toEqual([3, 3]);
+});
+
+it('goes on when every lord of the land sits at a feast', () => {
+  const me = lord(),
+    log = vi.spyOn(console, 'error');
+  host(me);
+  const [feast] = feasts();
+  for (const { id } of neighbours()) attend(feast!, id, 1, now());
+  for (let minute = 0; minute < 60; minute++) {
+    clock.pass(60);
+    me.send(SystemShakeHandsPro);
+    expect(enterGame(me.account).ask(GvgPartyGetListPro, {}, GvgPartyGetListOkPro)).toBeDefined();
+  }
+  // the doors of others are open again
+  expect(feasts().length).toBeGreaterThan(2);
+  expect(log).not.toHaveBeenCalled();
 });

@@ -30,13 +30,26 @@ import {
   feasts,
   guestOf,
   hold,
-  idler,
+  idlers,
   kindOf,
   moodOf,
   tableOf,
   tell,
 } from './feasts';
-import { type Player, draw, mirror, now, on, onBeat, onEnter, part, refuse, reply, takeOnce } from './frame';
+import {
+  type Player,
+  draw,
+  mirror,
+  now,
+  on,
+  onBeat,
+  onEnter,
+  part,
+  pick,
+  refuse,
+  reply,
+  takeOnce,
+} from './frame';
 import { cardOf, lordWith } from './lords';
 
 const TIMES = 3,
@@ -113,8 +126,10 @@ atTurn((feast, time, chance) => {
   const isInvited = Math.max(...feast.invited) > time,
     room = kindOf(feast).max_player ** 0.8 * (isInvited ? 1.4 : 1.1),
     free = 1 - feast.guests.length / room;
-  for (let coming = Math.floor((isInvited ? 4 : 1.5) * free + chance()); coming > 0; coming--)
-    bring(feast, idler(chance), GIFTS[draw(FAVOURED, chance)]!, time);
+  for (let coming = Math.floor((isInvited ? 4 : 1.5) * free + chance()); coming > 0; coming--) {
+    const idle = idlers(time);
+    if (idle.length) bring(feast, pick(idle, chance).id, GIFTS[draw(FAVOURED, chance)]!, time);
+  }
 });
 
 on(GvgPartyOpenPro, player => {

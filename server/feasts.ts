@@ -1,6 +1,6 @@
 // The feasts that are held now: who hosts them, who has come, what each has added to the mood, and what is told there.
 import { rowsOf } from '@content/tables';
-import { type Player, draw, now, part, pick, playerOf, refuse, sequence, sum, world } from './frame';
+import { type Player, aside, draw, now, part, pick, playerOf, refuse, sequence, sum, world } from './frame';
 import { neighbours } from './neighbours';
 import { nameOf } from './unions';
 
@@ -84,15 +84,28 @@ export function attend(feast: Feast, lord: number, gift: number, time: number) {
   if (player) seat(player).host = feast.host;
   return guest;
 }
-/** a simulated lord who is at no feast */
-export function idler(chance: () => number) {
-  const busy = new Set(book(world).held.flatMap(({ guests }) => guests.map(({ lord }) => lord)));
-  return pick(
-    neighbours().filter(({ id }) => !busy.has(id)),
-    chance,
-  ).id;
+/** simulated lords who are at no feast */
+export function idlers(time: number) {
+  const feasts = book(world).held.filter(({ ends }) => ends > time),
+    busy = new Set(feasts.flatMap(({ guests }) => guests.map(({ lord }) => lord)));
+  return neighbours().filter(({ id }) => !busy.has(id));
 }
 
+/** the next simulated lord opens his doors, if one is free */
+function openDoors(turn: number) {
+  const time = turn * HOSTS,
+    chance = sequence(turn),
+    kind = draw(FAVOURED, chance) + 1,
+    free = idlers(time);
+  if (free.length) hold(kind, pick(free, chance).id, time);
+}
+function liveOn(feast: Feast, until: number) {
+  while (feast.since + TURN <= until) {
+    feast.since += TURN;
+    const chance = sequence(7919 * feast.host + feast.since);
+    for (const live of habits) live(feast, feast.since, chance);
+  }
+}
 /** All feasts as they are now: what simulated lords have done meanwhile comes first. */
 export function feasts() {
   const state = book(world),
@@ -100,18 +113,16 @@ export function feasts() {
     longest = Math.max(...rowsOf('PartyConfig').map(({ time }) => 60 * time));
   state.hosts = Math.max(state.hosts, turn - Math.floor(longest / HOSTS));
   while (state.hosts < turn) {
-    const chance = sequence(++state.hosts);
-    hold(draw(FAVOURED, chance) + 1, idler(chance), state.hosts * HOSTS);
+    state.hosts++;
+    aside(() => openDoors(state.hosts));
   }
-  for (const feast of state.held)
-    while (feast.since + TURN <= Math.min(now(), feast.ends)) {
-      feast.since += TURN;
-      const chance = sequence(7919 * feast.host + feast.since);
-      for (const live of habits) live(feast, feast.since, chance);
-    }
+  for (const feast of state.held) {
+    const until = Math.min(now(), feast.ends);
+    if (feast.since + TURN <= until && !aside(() => liveOn(feast, until))) feast.since = until;
+  }
   const over = state.held.filter(({ ends }) => ends <= now());
   state.held = state.held.filter(({ ends }) => ends > now());
-  for (const feast of over) for (const end of endings) end(feast);
+  for (const feast of over) for (const end of endings) aside(() => end(feast));
   return state.held;
 }
 

@@ -2,7 +2,7 @@
 import { POST_SEATS } from '@content/contests';
 import { rowsOf } from '@content/tables';
 import { RankType } from '@script/misc/enums/activities';
-import { everybody, onEnter, part, playerOf, sum, thisWeek, today, world } from './frame';
+import { aside, everybody, onEnter, part, playerOf, sum, thisWeek, today, world } from './frame';
 import { sendLetter } from './mail';
 import { neighbourOf, neighbours } from './neighbours';
 import { isFor, ranks } from './rankings';
@@ -27,11 +27,11 @@ function order() {
   const state = ladder(world);
   if (state.week !== thisWeek()) {
     state.week = thisWeek();
-    endSeason();
+    aside(endSeason);
   }
   if (state.day !== today()) {
     state.day = today();
-    settleNeighbours(state.order);
+    aside(() => settleNeighbours(state.order));
   }
   return state.order;
 }

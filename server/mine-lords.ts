@@ -4,7 +4,7 @@ import { functionOf } from '@content/functions';
 import { rowsOf, settings } from '@content/tables';
 import { alliedArmy, strengthOfMan } from './armies';
 import { fight } from './battle';
-import { minuteOfDay, minutesOf, now, pick, playerOf, sequence, sum, world } from './frame';
+import { aside, minuteOfDay, minutesOf, now, pick, playerOf, sequence, sum, world } from './frame';
 import { bringOre, noteRaid } from './mine-news';
 import {
   areMates,
@@ -51,9 +51,12 @@ const AREAS = rowsOf('DragonMapConfig').map(({ id }) => id),
   PAST = 3 * DAY;
 /** brings the mines up to now */
 export function liveOn() {
-  const state = mines(world),
-    since = Math.max(state.since, now() - PAST),
-    last = Math.floor(now() / TURN);
+  const state = mines(world);
+  aside(() => catchUp(Math.max(state.since, now() - PAST)));
+  state.since = now();
+}
+function catchUp(since: number) {
+  const last = Math.floor(now() / TURN);
   for (let turn = Math.floor(since / TURN) + 1; turn <= last; turn++) {
     const time = turn * TURN,
       chance = sequence(7907 * turn);
@@ -61,7 +64,6 @@ export function liveOn() {
     if (isOpen(time)) for (const area of AREAS) stir(area, time, chance);
   }
   goHome(now());
-  state.since = now();
 }
 function goHome(time: number) {
   const done = holdings().filter(({ end }) => end <= time);

@@ -1,6 +1,6 @@
 // The simulated members of unions live on while nobody looks: what each feature has them do is reckoned turn by turn when
 // somebody asks for the union.
-import { type Player, now, pick, refuse, sequence } from './frame';
+import { type Player, aside, now, pick, refuse, sequence } from './frame';
 import { neighbourOf } from './neighbours';
 import { type Union, membersOf, unionOf } from './unions';
 
@@ -18,6 +18,11 @@ export const happens = (event: Event) => void events.push(event);
 
 /** the union as it is now */
 export function liveOn(union: Union) {
+  aside(() => catchUp(union));
+  union.since = now();
+  return union;
+}
+function catchUp(union: Union) {
   const last = Math.floor(now() / TURN);
   for (let turn = Math.floor(union.since / TURN) + 1; turn <= last; turn++) {
     const chance = sequence(7919 * union.id + turn),
@@ -29,8 +34,6 @@ export function liveOn(union: Union) {
       for (let i = 0; i < times; i++) deed(union, pick(members, chance), time - i * 60, chance);
     }
   }
-  union.since = now();
-  return union;
 }
 /** the player's, for a request that needs one */
 export const ownUnion = (player: Player) => liveOn(unionOf(player.id) ?? refuse('尚未加入联盟'));

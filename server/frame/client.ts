@@ -3,7 +3,7 @@ import { readRequest } from '@script/proto/Base/serverEnd';
 import { AccountRoleActorRepeatPro } from '@script/proto/account';
 import { ErrorProtocolErrorPro } from '@script/proto/error';
 import { type Answer, type Frame, Refusal, handlerOf, reply } from './answer';
-import { attempt } from './document';
+import { aside, attempt } from './document';
 import { save } from './game';
 import { Told } from './mirror';
 import { Player, profile } from './player';
@@ -62,17 +62,17 @@ export class Client {
     }
     const wasIn = !!this.player;
     try {
-      const { result, changed, later } = attempt(() => {
+      const { result, own } = attempt(() => {
         this.beat();
         return handler(this, request);
       });
       // the time alone may have brought him news
       if (wasIn) this.inform();
-      for (const document of changed) {
+      for (const document of own.changed) {
         save(document);
         if (document instanceof Player && document !== this.player) document.client?.inform();
       }
-      for (const work of later) work();
+      for (const work of own.later) work();
       this.sendAll(result);
       if (!wasIn) this.inform();
     } catch (error) {
@@ -94,12 +94,12 @@ export class Client {
     }
     player.client = this;
     this.player = player;
-    for (const work of arrivals) work(player);
+    for (const work of arrivals) aside(() => work(player));
   }
   private beat() {
     if (!this.player || now() < this.nextBeat) return;
     this.nextBeat = now() + BEAT;
-    for (const work of beats) work(this.player);
+    for (const work of beats) aside(() => work(this.player!));
   }
   /** the connection has ended */
   leave() {
@@ -107,12 +107,7 @@ export class Client {
     if (!player) return;
     this.player = player.client = undefined;
     profile(player).seen = now();
-    try {
-      for (const work of departures) work(player);
-    } catch (error) {
-      // nobody waits for an answer, and the others play on
-      console.error(`${player.name} left with an error:`, error);
-    }
+    for (const work of departures) aside(() => work(player));
     save(player);
   }
 

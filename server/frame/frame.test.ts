@@ -12,7 +12,7 @@ import { TradeBuyGmItemPro } from '@script/proto/trade';
 import { afterEach, beforeAll, expect, it, vi } from 'vitest';
 import { enterGame } from '../testing';
 import { Document } from './document';
-import { keeps, on, part, refuse, reply } from '.';
+import { aside, keeps, on, onBeat, onEnter, onLeave, part, refuse, reply } from '.';
 
 const JADE = CCYID.JADE,
   TOKEN = 70001;
@@ -78,6 +78,44 @@ it.each([
   expect([me.player.parts, friend.player.parts]).toMatchObject(before);
   expect(me.heard.slice(from)).toMatchObject([{ cause }]);
   expect(friend.last(ErrorProtocolErrorPro)).toBeUndefined();
+});
+
+it('lets nobody wait for what goes on by the way, and undoes what fails of it', () => {
+  const log = vi.spyOn(console, 'error').mockReturnValue(),
+    host = enterGame();
+  let isBroken = false;
+  const fails = (player: typeof host.player) => {
+    if (!isBroken) return;
+    const { wishes } = shrine(host.player);
+    wishes.push('半途而废');
+    player.grant(TOKEN, 5);
+    throw new TypeError('a bug');
+  };
+  for (const event of [onEnter, onBeat, onLeave]) {
+    event(fails);
+    event(player => void shrine(player).visits++);
+  }
+  isBroken = true;
+  const me = enterGame(),
+    tokens = me.player.owns(TOKEN),
+    state = shrine(me.player);
+  me.ask(
+    does(() => {
+      // what is at work with its part goes on with it
+      state.wishes.push('平安');
+      expect(aside(() => fails(me.player))).toBe(false);
+      state.wishes.push('喜乐');
+      return done();
+    }),
+    {},
+    PlayerReceivePlayerPromoteOkPro,
+  );
+  me.leave();
+  isBroken = false;
+  expect(log).toHaveBeenCalledTimes(4);
+  expect(me.player.owns(TOKEN)).toBe(tokens);
+  expect(shrine(me.player)).toEqual({ visits: 3, wishes: ['平安', '喜乐'] });
+  expect(shrine(host.player).wishes).toEqual([]);
 });
 
 it.each([

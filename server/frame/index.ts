@@ -1,7 +1,7 @@
 // What a service needs. README.md shows one.
 export { on, onGuest, refuse, reply } from './answer';
 export { onBeat, onEnter, onLeave } from './client';
-export { part } from './document';
+export { aside, part } from './document';
 export { deeds, deedsToday, figure } from './figures';
 export { everybody, newPlayer, playerOf, playerWith, world } from './game';
 export { COINS, CURRENCIES, bag, coins, goodIn, goodOf, keeps, purse } from './goods';
