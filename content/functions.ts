@@ -35,7 +35,7 @@ const FUNCTIONS: Line[] = [
   [70, 'UITreasureRoom', 10, '神器:blue', '藏珍阁', '淬炼神器，收集成套。'],
   [92, 'UIMountView', 6, '坐骑:wood', '驯养坐骑', '良驹配英雄，纵横千里。'],
   [137, 'UIEmployeeLotteryView', 1, '招募:gold', '招贤馆', '张榜招贤，结识天下豪杰。'],
-  [98, 'UIbazaarView', 1, '商店:red', '集市', '以物易物，调剂木石铁粮。', { arguments: '116' }],
+  [98, 'UIbazaarView', 1, '商店:red', '集市', '以物易物，调剂木石铁粮。', { arguments: '3' }],
   [155, 'UIlordMansionMainView', 1, '官帽:red', '晋升', '声望与赚速足够，官职便能更进一步。'],
   [164, 'Group', 0, '宫殿:wood', '君王殿', '君王殿统御全城。', { arguments: '101' }],
   [27, '0', 1, '', '自动行军', '大军自行前进。', { vip_level: 1, point_id: 1010 }],

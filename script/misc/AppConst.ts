@@ -111,8 +111,6 @@ export const AppConst = {
   DragonSelectedId: 1,
   /** the building last picked in the city */
   architectureId: 0,
-  /** a task led to a building: its main button goes there instead of upgrading */
-  taskOpen: false,
   /** the activity preview has been shown */
   previewOpen: false,
   /** the guide's pointing hand is visible */

@@ -1,45 +1,57 @@
 import { ConfigHelper } from '../config/ConfigHelper';
-import type { FunctionConfig } from '../config/rows';
-import { AppConst } from '../misc/AppConst';
 import { HallUIID } from '../misc/enums';
+import { TipsMgr } from '../misc/TipsMgr';
 import { UIID } from '../misc/UIID';
-import { dataContrast, dataMatching, interfaceWhetherCanOpen } from './gate';
+import { dataContrast, dataMatching, interfaceWhetherCanOpen, refusalOfScreen } from './gate';
 import { hall } from './hall';
 import { uiManager } from './UIManager';
 
 export { interfaceWhetherCanOpen };
 
-/** the function that shows the palace, whose row names the building */
-const PALACE = 164,
-  BUILDINGS = { first: 101, last: 117 };
+/** what rows name when their argument is a building */
+const OF_BUILDINGS = ['Group', 'UIArchitectureUpView', 'UIBuildView'],
+  /** those that stand in the city; the others are fiefs */
+  IN_CITY = { first: 101, last: 117 },
+  CLOSED = '敬请期待！';
+
+/** Brings a screen in front of the player, wherever he stands; if it is open, it opens anew with what is wanted of it.
+ *  `functionId` tells by which function, where several lead there. False, and a toast says why, when it is closed to him. */
+export function leadTo(screen: UIID, args?: unknown, functionId?: number) {
+  const refusal = refusalOfScreen(screen, functionId);
+  if (refusal !== undefined) {
+    TipsMgr.showTips(refusal || CLOSED);
+    return false;
+  }
+  if (uiManager.isOpenUI(screen)) uiManager.closeToUI(screen, args);
+  else uiManager.open(screen, args, undefined, functionId);
+  return true;
+}
+/** The same for a tab of the hall, which never closes. */
+export function leadToTab(tab: HallUIID, args?: unknown) {
+  if (!hall()?.interfaceIsCanOpenThe(tab)) return false;
+  uiManager.closeToUI(UIID.UIHall, undefined, false);
+  hall()!.turnTo(tab, args);
+  return true;
+}
+/** The same for a building of the city. */
+export function leadToBuilding(building: number) {
+  if (leadToTab(HallUIID.Group, 0)) hall()!.onMoveArchitecture(building);
+}
 
 /** Brings the player to where a function lives, and closes the screen that he comes from. */
 export function leaveFor(functionId: number, from?: UIID) {
   const row = ConfigHelper.getFunctionConfig(functionId);
   if (!row || row.ui_id === '0') return;
-  if (from && uiManager.isOpenUI(from)) uiManager.close(from);
-  const tab = HallUIID[row.ui_id as keyof typeof HallUIID];
-  if (functionId === PALACE) showBuilding(Number(row.arguments));
-  else if (tab === undefined) showScreen(UIID[row.ui_id as keyof typeof UIID], row);
-  else if (hall()?.interfaceIsCanOpenThe(tab)) uiManager.closeToUI(UIID.UIHall, tab);
+  if (from && from !== UIID.UIHall) uiManager.close(from);
+  const { id, ui_id, arguments: page } = row,
+    tab = HallUIID[ui_id as keyof typeof HallUIID],
+    type = Number(page),
+    isSent = OF_BUILDINGS.includes(ui_id);
+  if (isSent && isInCity(type)) leadToBuilding(type);
+  else if (tab !== undefined) leadToTab(tab, page || undefined);
+  else leadTo(UIID[ui_id as keyof typeof UIID], page ? { type, isSent } : undefined, id);
 }
-
-/** what a row says about the page of its screen */
-export const pageOf = (row: FunctionConfig) =>
-  row.arguments === '' ? undefined : { type: Number(row.arguments) };
-
-function showScreen(screen: UIID | undefined, row: FunctionConfig) {
-  if (!screen || !interfaceWhetherCanOpen(screen, row.id)) return;
-  const page = pageOf(row);
-  if (page) AppConst.taskOpen = true;
-  if (page && page.type >= BUILDINGS.first && page.type <= BUILDINGS.last) showBuilding(page.type);
-  else if (uiManager.isOpenUI(screen)) uiManager.closeToUI(screen, page);
-  else uiManager.open(screen, page, undefined, row.id);
-}
-function showBuilding(building: number) {
-  hall()?.setPanelNode(HallUIID.Group, 0);
-  hall()?.onMoveArchitecture(building);
-}
+const isInCity = (building: number) => building >= IN_CITY.first && building <= IN_CITY.last;
 
 const detection = { interfaceWhetherCanOpen, dataMatching, dataContrast, leaveFor };
 /** the same in one piece */

@@ -1,10 +1,9 @@
 import { Button, Label, ref, Sprite } from '@engine';
 import { ConfigHelper } from '../config/ConfigHelper';
 import { AppConst } from '../misc/AppConst';
-import { UIID } from '../misc/UIID';
+import type { UIID } from '../misc/UIID';
 import { ResKeeper } from '../res/ResKeeper';
-import { leaveFor, pageOf } from './DetectionOpen';
-import { uiManager } from './UIManager';
+import { leaveFor } from './DetectionOpen';
 
 /** A way to obtain something: a function, and the button that leads there. */
 export class InterfaceJumpNew extends ResKeeper {
@@ -23,10 +22,7 @@ export class InterfaceJumpNew extends ResKeeper {
     this.theName.text = row.name;
     this.desc.text = row.desc;
     this.go.onTap = () => {
-      const screen = UIID[from] === row.ui_id ? uiManager.getUI(from) : undefined;
-      // the function lives on the very screen that the player comes from
-      if (screen) screen.onOpen(from, pageOf(row));
-      else leaveFor(functionId, from);
+      leaveFor(functionId, from);
       this.callback?.();
     };
   }

@@ -17,8 +17,13 @@ export const activities = { timeOf: (_id: number): ActivityTime | undefined => u
 
 /** Whether a screen may open for this player. If not, a toast says why, where there is something to say. */
 export function interfaceWhetherCanOpen(uiId: UIID, functionId?: number) {
-  if (uiId === UIID.UIPayPrivilegeView && !SwitchManager.isPay) return false;
-  return dataContrast(dataMatching(uiId, functionId));
+  return isOpen(refusalOfScreen(uiId, functionId));
+}
+/** Why a screen may not open: nothing if it may, empty where there is nothing to say. */
+export function refusalOfScreen(uiId: UIID, functionId?: number) {
+  if (uiId === UIID.UIPayPrivilegeView && !SwitchManager.isPay) return '';
+  const row = dataMatching(uiId, functionId);
+  return row && refusalOf(row);
 }
 
 /** the row that rules a screen: that of the function by which it is opened, else the first that names it */
@@ -30,7 +35,9 @@ export function dataMatching(uiId: UIID, functionId?: number) {
 
 /** whether the player has unlocked a function */
 export function dataContrast(row?: FunctionConfig) {
-  const refusal = row && refusalOf(row);
+  return isOpen(row && refusalOf(row));
+}
+function isOpen(refusal?: string) {
   if (refusal) TipsMgr.showTips(refusal);
   return refusal === undefined;
 }

@@ -8,6 +8,8 @@ export interface Hall {
   readonly hallUIID: HallUIID;
   /** Shows a tab and marks its button. False when the tab is locked; a toast then says why. */
   setPanelNode(tab: HallUIID, args?: unknown): boolean | void;
+  /** the same for a player who is led there: a tab that is shown already opens anew */
+  turnTo(tab: HallUIID, args?: unknown): void;
   /** whether a tab is unlocked; if not, a toast says why */
   interfaceIsCanOpenThe(tab: HallUIID): boolean;
   /** brings the home city to a building, as soon as the city is there */

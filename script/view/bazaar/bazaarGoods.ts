@@ -1,10 +1,7 @@
 import { bazaar, type Supply } from '../../data/bazaar/BazaarModel';
-import { buildings } from '../../data/building/BuildingModel';
-import { ArchitectureID } from '../../misc/enums';
-import { UIID } from '../../misc/UIID';
 import { ask } from '../../ui/phrases';
-import { uiManager } from '../../ui/UIManager';
 import { getReward } from '../../utils/goods';
+import { toWarehouse } from '../building/ways';
 import { OfferCard } from '../shop/OfferCard';
 
 /** asks whether to take what the warehouse can't hold */
@@ -32,11 +29,6 @@ export class bazaarGoods extends OfferCard {
     const { itemId, num } = this.supply,
       buy = () => bazaar().onBuyBtn(itemId);
     if (bazaar().roomFor(itemId) >= num) return void buy();
-    ask(TOO_MUCH, { left: buy, right: showWarehouse });
+    ask(TOO_MUCH, { left: buy, right: toWarehouse });
   }
-}
-function showWarehouse() {
-  const { Changku } = ArchitectureID,
-    screen = buildings().hasBuilt(Changku) ? UIID.UIArchitectureUpView : UIID.UIBuildView;
-  uiManager.open(screen, { type: Changku });
 }

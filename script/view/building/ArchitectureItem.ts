@@ -2,7 +2,6 @@ import { Animation, Button, Label, Node, ref, Skeleton, Sprite, tween, type Twee
 import { EventMgr } from '../../common/EventMgr';
 import { buildings } from '../../data/building/BuildingModel';
 import { disciples } from '../../data/disciple/DiscipleModel';
-import { AppConst } from '../../misc/AppConst';
 import { ArchitectureID } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
 import { UIID } from '../../misc/UIID';
@@ -138,10 +137,7 @@ export class ArchitectureItem extends ResKeeper {
     if (!this.record) return;
     if (this.earnings.propVss.node.active) this.earnings.onCilckGetAward();
     if (this.record.status) this.turnMenu();
-    else {
-      AppConst.taskOpen = false;
-      uiManager.open(UIID.UIBuildView, { type: this._architectureId });
-    }
+    else uiManager.open(UIID.UIBuildView, { type: this._architectureId });
     EventMgr.raiseEvent(GameEvent.HIDE_HAND);
   }
   private turnMenu() {

@@ -1,12 +1,11 @@
 import { Label, ref, Sprite } from '@engine';
 import { EventMgr } from '../../common/EventMgr';
 import { buildings } from '../../data/building/BuildingModel';
-import { AppConst } from '../../misc/AppConst';
 import { GameEvent } from '../../misc/EventConst';
 import type { UIID } from '../../misc/UIID';
 import { receive } from '../../network/talk';
 import { BuildingUpgradeBuildingOkPro } from '../../proto/building';
-import { hall } from '../../ui/hall';
+import { leadToBuilding } from '../../ui/DetectionOpen';
 import { UIView } from '../../ui/UIView';
 import { UpgradePanel } from './UpgradePanel';
 
@@ -18,11 +17,12 @@ export class ArchitectureUpView extends UIView {
   private step = ref(UpgradePanel);
   private id = 0;
 
-  onOpen(below: UIID | 0, args?: { type: number }) {
+  /** Who was sent here to find the building is led to it. */
+  onOpen(below: UIID | 0, args?: { type: number; isSent?: boolean }) {
     super.onOpen(below);
     if (!args) return;
     this.id = args.type;
-    if (AppConst.taskOpen) this.step.onLead = () => this.lead();
+    if (args.isSent) this.step.onLead = () => leadToBuilding(this.id);
     this.draw();
     EventMgr.addEventListener(GameEvent.BUILDING_INFO_UPDATE, this.draw, this);
     receive(BuildingUpgradeBuildingOkPro, this.close, this);
@@ -38,9 +38,5 @@ export class ArchitectureUpView extends UIView {
     this.output.node.parent!.active = coin_id > 0;
     this.output.text = `产量:${building.output}`;
     this.step.data = this.id;
-  }
-  private lead() {
-    hall()?.onMoveArchitecture(this.id);
-    this.close();
   }
 }

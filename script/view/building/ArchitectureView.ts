@@ -1,7 +1,6 @@
 import { Button, Component, ref, tween } from '@engine';
 import { buildings } from '../../data/building/BuildingModel';
 import { disciples } from '../../data/disciple/DiscipleModel';
-import { AppConst } from '../../misc/AppConst';
 import { ArchitectureID, redDotType, RedPointCorner } from '../../misc/enums';
 import { TipsMgr } from '../../misc/TipsMgr';
 import { UIID } from '../../misc/UIID';
@@ -130,7 +129,6 @@ export class ArchitectureView extends Component {
 
   private onUpgrade() {
     const { buildingLevel, buidingConfig } = this.record!;
-    AppConst.taskOpen = false;
     if (buildingLevel >= buidingConfig.max_level) return TipsMgr.showTips('建筑已经满级了!');
     this.leaveFor(UIID.UIArchitectureUpView, { type: this._architectureId });
   }

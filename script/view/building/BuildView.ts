@@ -1,10 +1,9 @@
 import { Label, ref, Sprite } from '@engine';
 import { ConfigHelper } from '../../config/ConfigHelper';
-import { AppConst } from '../../misc/AppConst';
 import type { UIID } from '../../misc/UIID';
 import { receive } from '../../network/talk';
 import { BuildingActiveMineBuildingOkPro } from '../../proto/building';
-import { hall } from '../../ui/hall';
+import { leadToBuilding } from '../../ui/DetectionOpen';
 import { UIView } from '../../ui/UIView';
 import { BuildPanel } from './BuildPanel';
 
@@ -15,18 +14,15 @@ export class BuildView extends UIView {
   private jzTip = ref(Label);
   private construction = ref(BuildPanel);
 
-  onOpen(below: UIID | 0, { type }: { type: number }) {
+  /** Who was sent here to find the building is led to it. */
+  onOpen(below: UIID | 0, { type, isSent }: { type: number; isSent?: boolean }) {
     super.onOpen(below);
     const { name, upIcon, buildexplain } = ConfigHelper.getBuildingConfig(type)!;
     this.setSprite('images/map/upMap/' + upIcon, this.jzIcon);
     this.jzName.text = name;
     this.jzTip.text = buildexplain;
-    if (AppConst.taskOpen) this.construction.onLead = () => this.lead(type);
+    if (isSent) this.construction.onLead = () => leadToBuilding(type);
     this.construction.data = type;
     receive(BuildingActiveMineBuildingOkPro, this.close, this);
-  }
-  private lead(building: number) {
-    hall()?.onMoveArchitecture(building);
-    this.close();
   }
 }

@@ -8,15 +8,14 @@ import { buildings } from '../../data/building/BuildingModel';
 import { AppConst } from '../../misc/AppConst';
 import { ArchitectureID, CCYID, UILayer } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
-import { UIID } from '../../misc/UIID';
 import { receive } from '../../network/talk';
 import { BuildingReceiveMineIncomeOkPro } from '../../proto/building';
 import { ResKeeper } from '../../res/ResKeeper';
 import { canvas } from '../../ui/canvas';
 import { ask } from '../../ui/phrases';
-import { uiManager } from '../../ui/UIManager';
 import { currencyConvert } from '../../utils/format';
 import { getGood } from '../../utils/goods';
+import { toWarehouse } from './ways';
 
 /** StringConfig row: the warehouse has no room for all */
 const FULL = 5;
@@ -106,12 +105,6 @@ export class EarningsView extends ResKeeper {
   private onCollected({ buildIds }: BuildingReceiveMineIncomeOkPro) {
     if (buildIds.includes(this.templateType)) this.propVss.node.active = false;
   }
-}
-
-/** where the warehouse is built, or made larger */
-export function toWarehouse() {
-  const type = ArchitectureID.Changku;
-  uiManager.open(buildings().hasBuilt(type) ? UIID.UIArchitectureUpView : UIID.UIBuildView, { type });
 }
 
 const Coins = (props: Place & { text?: string }) => (

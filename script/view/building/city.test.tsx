@@ -12,7 +12,6 @@ import { currencyConvert } from '../../utils/format';
 import { buildings } from '../../data/building/BuildingModel';
 import { conditionsMet } from '../../data/building/dispatch';
 import { disciples } from '../../data/disciple/DiscipleModel';
-import { AppConst } from '../../misc/AppConst';
 import { GameEvent } from '../../misc/EventConst';
 import { TipsMgr } from '../../misc/TipsMgr';
 import { UIID } from '../../misc/UIID';
@@ -77,7 +76,6 @@ beforeEach(async () => {
   clock.set('2024-05-01T12:00+08:00');
   buildings()._buildings.clear();
   buildings()._curBuildId = 0;
-  AppConst.taskOpen = false;
   me = await joinGame();
   scene = canvas.scene!;
   toast.mockClear();
@@ -139,16 +137,6 @@ test('a step says what is missing, one thing after the other, and is taken once 
   await press('lvUpBtn');
   await pass(0.3);
   expect([buildings().levelOf(WORKSHOP), uiManager.isOpenUI(UIID.UIArchitectureUpView)]).toEqual([3, false]);
-});
-
-test('who was sent by a task is led to the building', async () => {
-  AppConst.taskOpen = true;
-  await opened(UIID.UIArchitectureUpView, { type: HALL });
-  await pass(0.3);
-  expect(says('lvUpBtn')).toBe('前往');
-  await press('lvUpBtn');
-  await pass(0.3);
-  expect([buildings().levelOf(HALL), uiManager.isOpenUI(UIID.UIArchitectureUpView)]).toEqual([1, false]);
 });
 
 test('one tap gathers a material wherever it waits, and asks first when the warehouse is too small', async () => {

@@ -5,7 +5,7 @@ import { UIID } from '../../misc/UIID';
 import { ask } from '../../ui/phrases';
 import { opens, uiManager } from '../../ui/UIManager';
 import { getGood } from '../../utils/goods';
-import { toWarehouse } from './EarningsView';
+import { toWarehouse } from './ways';
 
 const FROM_VIP = 5,
   /** StringConfig rows: the question, and the words for its buttons */

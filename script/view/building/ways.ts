@@ -1,29 +1,26 @@
 // Where the player finds what a building asks for.
 import { ConfigHelper } from '../../config/ConfigHelper';
-import { isPoint } from '../../data/building/BuildingModel';
+import { buildings, isPoint } from '../../data/building/BuildingModel';
 import { ArchitectureID } from '../../misc/enums';
 import { UIID } from '../../misc/UIID';
-import { leaveFor } from '../../ui/DetectionOpen';
-import { uiManager } from '../../ui/UIManager';
+import { leadTo, leaveFor } from '../../ui/DetectionOpen';
 
 /** FunctionConfig rows */
 const CAMPAIGN = 3,
   MANSION = 4,
   MATERIALS = 98;
 
+/** to the next step of a building, which may be the first */
+export const toStep = (type: ArchitectureID) =>
+  leadTo(buildings().hasBuilt(type) ? UIID.UIArchitectureUpView : UIID.UIBuildView, { type });
+/** where there is room for more materials */
+export const toWarehouse = () => toStep(ArchitectureID.Changku);
 /** to the level by which a building's next step is measured: the sect's for the King hall, the King hall's for all others */
-export function toGate(id: number) {
-  if (id === ArchitectureID.Basilika) return leaveFor(MANSION, UIID.UIArchitectureUpView);
-  uiManager.close(UIID.UIArchitectureUpView);
-  uiManager.open(UIID.UIArchitectureUpView, { type: ArchitectureID.Basilika });
-}
+export const toGate = (id: number) =>
+  id === ArchitectureID.Basilika
+    ? leaveFor(MANSION, UIID.UIArchitectureUpView)
+    : toStep(ArchitectureID.Basilika);
 /** to what opens a building that is not there yet */
-export function toUnlock(id: number) {
-  if (!isPoint(ConfigHelper.getBuildingConfig(id)!.open_level)) return toGate(id);
-  uiManager.close(UIID.UIBuildView);
-  uiManager.close(UIID.UIBasilikaManorView);
-  leaveFor(CAMPAIGN, UIID.UIBasilika);
-}
-export function toMaterials() {
-  leaveFor(MATERIALS, UIID.UIArchitectureUpView);
-}
+export const toUnlock = (id: number) =>
+  isPoint(ConfigHelper.getBuildingConfig(id)!.open_level) ? leaveFor(CAMPAIGN) : toGate(id);
+export const toMaterials = () => leaveFor(MATERIALS, UIID.UIArchitectureUpView);

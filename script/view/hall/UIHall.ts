@@ -96,6 +96,13 @@ export class UIHall extends UIView implements Hall {
     else if (!isLoading) void this.loadPanel(tab);
     return true;
   }
+  turnTo(tab: HallUIID, args?: unknown) {
+    if (tab !== this.hallUIID) return void this.setPanelNode(tab, args);
+    this.wanted = undefined;
+    this.hideMarch();
+    this.panelOf(tab)!.close();
+    this.panelOf(tab)!.open(args);
+  }
   interfaceIsCanOpenThe(tab: HallUIID) {
     const refusal = refusalOfTab(tab);
     if (refusal) TipsMgr.showTips(refusal);
@@ -130,6 +137,7 @@ export class UIHall extends UIView implements Hall {
     const { tab, args } = this.wanted!,
       panel = this.panelNodes.get(tab)!;
     this.wanted = undefined;
+    this.hideMarch();
     this.panelOf(this.hallUIID)?.close();
     this.panels.add(panel);
     appear(panel, () => this.clear());
