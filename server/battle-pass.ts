@@ -12,20 +12,20 @@ import {
   PlayerReceiveBattlePassOkPro,
   PlayerReceiveBattlePassPro,
 } from '@script/proto/player';
-import { checkRunning, onContent } from './activities';
+import { activityTimes, checkRunning, onContent } from './activities';
 import {
   type Player,
   columnsOf,
+  dayOf,
   deeds,
   deedsToday,
   on,
-  onEnter,
+  onDay,
   part,
   refuse,
   reply,
   sum,
   thisWeek,
-  today,
 } from './frame';
 import { type Deeds, less, progressOf } from './goals';
 import { offer } from './purchase';
@@ -38,7 +38,7 @@ const DAILY = 1,
   TASKS = rowsOf('ActivitiesContentConfig').filter(row => PASSES.includes(row.activities_id));
 
 const newPass = () => ({
-  /** a pass of the same season begins anew each year */
+  /** in which its season began: each year has a pass of its own */
   year: 0,
   level: 0,
   score: 0,
@@ -55,8 +55,8 @@ const passes = part('battlePass', (): Record<number, Pass> => ({})),
 
 function passOf(player: Player, activity: number): Pass {
   checkRunning(player, activity);
-  // winter ends in February
-  const year = new Date((today() - 59) * 86_400_000).getUTCFullYear(),
+  const began = dayOf(activityTimes(player, activity).start),
+    year = new Date(began * 86_400_000).getUTCFullYear(),
     pass = passes(player)[activity];
   return pass?.year === year ? pass : (passes(player)[activity] = { ...newPass(), year });
 }
@@ -66,7 +66,7 @@ function weekOf(player: Player) {
     Object.assign(state, { week: thisWeek(), ids: [], before: less(deeds(player), deedsToday(player)) });
   return state;
 }
-onEnter(player => void weekOf(player));
+onDay(player => void weekOf(player));
 
 type Task = (typeof TASKS)[number];
 const claimsOf = (player: Player, { stage }: Task) =>

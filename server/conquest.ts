@@ -4,21 +4,9 @@ import { rowsOf } from '@content/tables';
 import { ActId, CENTER_PACKS, RankType } from '@script/misc/enums/activities';
 import { activityTimes, isRunning } from './activities';
 import { centerRanking } from './center-rankings';
-import {
-  type Player,
-  deeds,
-  deedsToday,
-  everybody,
-  now,
-  onBeat,
-  onEnter,
-  onLeave,
-  part,
-  sequence,
-  sum,
-} from './frame';
+import { type Player, deeds, deedsToday, everybody, now, onDay, part, sequence, sum } from './frame';
 import { isFor } from './rankings';
-import { type Deeds, less } from './goals';
+import { type Deeds, deedsUntil, less } from './goals';
 import { type Lord, lordOf } from './lords';
 import { sendLetter } from './mail';
 import { neighbours } from './neighbours';
@@ -34,6 +22,7 @@ const contest = part('conquest', () => ({
   end: 0,
   /** what had been done before it began */
   before: {} as Deeds,
+  /** what he had in the end */
   points: 0,
   /** its prizes have been sent */
   isOver: true,
@@ -46,9 +35,14 @@ function stateOf(player: Player) {
   const times = activityTimes(player, ActId.ACTIVITY_103);
   if (state.start !== times.start)
     Object.assign(state, { ...times, before: less(deeds(player), deedsToday(player)), isOver: false });
-  const done = less(deeds(player), state.before);
-  state.points = sum(Object.entries(WORTH), ([deed, worth]) => worth * (done[deed as keyof Deeds] ?? 0));
   return state;
+}
+function pointsOf(player: Player) {
+  const { before, end, points, isOver } = contest(player),
+    done = less(deedsUntil(player, end), before);
+  return isOver
+    ? points
+    : sum(Object.entries(WORTH), ([deed, worth]) => worth * (done[deed as keyof Deeds] ?? 0));
 }
 
 interface Rival {
@@ -65,7 +59,7 @@ function rivals(start: number, end: number): Rival[] {
     })),
     ...everybody()
       .filter(player => contest(player).start === start)
-      .map(player => ({ lord: lordOf(player), value: contest(player).points })),
+      .map(player => ({ lord: lordOf(player), value: pointsOf(player) })),
   ]
     .filter(({ value }) => value > 0)
     .sort((one, other) => other.value - one.value);
@@ -73,16 +67,16 @@ function rivals(start: number, end: number): Rival[] {
 const placeIn = (list: Rival[], player: Player) => list.findIndex(({ lord }) => lord.id === player.id) + 1;
 
 centerRanking(RankType.RankType_91, player => {
-  const { start, end, points } = stateOf(player),
+  const { start, end } = stateOf(player),
     list = rivals(start, end);
-  return { place: placeIn(list, player) || -1, value: points, entries: list.slice(0, SHOWN) };
+  return { place: placeIn(list, player) || -1, value: pointsOf(player), entries: list.slice(0, SHOWN) };
 });
 
 function award(player: Player) {
   const state = contest(player),
     place = placeIn(rivals(state.start, state.end), player),
     prizes = PRIZES.filter(isFor(place));
-  state.isOver = true;
+  Object.assign(state, { points: pointsOf(player), isOver: true });
   if (prizes.length)
     sendLetter(player, {
       from: '司库',
@@ -92,4 +86,4 @@ function award(player: Player) {
       nums: prizes.map(({ item_nums }) => item_nums).join('|'),
     });
 }
-for (const moment of [onEnter, onBeat, onLeave]) moment(player => void stateOf(player));
+onDay(player => void stateOf(player));

@@ -10,7 +10,7 @@ import {
 } from '@script/proto/activity';
 import { activityTimes, checkRunning } from './activities';
 import { boxesOf } from './boxes';
-import { type Player, now, on, onBeat, onEnter, part, refuse, reply, takeOnce } from './frame';
+import { type Player, now, on, onDay, part, refuse, reply, takeOnce } from './frame';
 import { sendLetter } from './mail';
 import { isFor, placeOf, rankingOf, ranks } from './rankings';
 
@@ -75,5 +75,5 @@ function award(player: Player) {
       });
   }
 }
-onEnter(award);
-onBeat(award);
+// they end at midnight, and before he does anything on the new day
+onDay(award);

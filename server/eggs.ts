@@ -12,7 +12,7 @@ import {
   ActivitiesGetGoldenEggContentPro,
 } from '@script/proto/activities';
 import { contentsOf, festival, isRunning, onContent } from './activities';
-import { type Player, columnsOf, deeds, deedsToday, draw, on, onEnter, refuse, reply } from './frame';
+import { type Player, columnsOf, deeds, deedsToday, draw, on, onDay, refuse, reply } from './frame';
 import { less, progressOf } from './goals';
 import { rumours } from './luck';
 import { offer } from './purchase';
@@ -40,7 +40,7 @@ function stepOf(player: Player, id: number) {
 }
 
 // what he does from now on counts, even if he looks at the eggs on the last day
-onEnter(player => void (isRunning(player, ActId.zjd) && table(player)));
+onDay(player => void (isRunning(player, ActId.zjd) && table(player)));
 on(ActivitiesGetGoldenEggContentPro, player =>
   reply(ActivitiesGetGoldenEggContentOkPro, {
     boxStatus: table(player).broken,

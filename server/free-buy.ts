@@ -9,7 +9,7 @@ import {
   ActivitiesGetFreeBuyInfoPro,
 } from '@script/proto/activities';
 import { activityTimes } from './activities';
-import { on, onEnter, part, refuse, reply, today } from './frame';
+import { on, onDay, part, refuse, reply, today } from './frame';
 import { sendLetter } from './mail';
 
 const PACKS = rowsOf('FreeBuyConfig');
@@ -29,7 +29,7 @@ on(ActivitiesBuyFreeBuyPro, (player, { freeBuyId }) => {
   bought(player)[pack.id] = today() + pack.return_day;
   return reply(ActivitiesBuyFreeBuyOkPro, player.grant(pack.item_id, pack.item_num));
 });
-onEnter(player => {
+onDay(player => {
   for (const { id, name, return_num } of PACKS) {
     const day = bought(player)[id];
     if (!day || day > today()) continue;

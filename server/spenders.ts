@@ -12,18 +12,19 @@ import {
   type Player,
   deeds,
   deedsToday,
+  everybody,
   now,
   on,
-  onEnter,
-  onLeave,
+  onBeat,
+  onDay,
   part,
   playerOf,
   reply,
   world,
 } from './frame';
+import { deedsUntil } from './goals';
 import { SERVER_ID, SERVER_NAME, lordOf } from './lords';
 import { sendLetter } from './mail';
-import { onPurchase } from './purchase';
 
 const RACES = [
   { type: RankType.recharge, activity: ActId.RechargeRank, deed: 'recharge', name: '充值排行' },
@@ -51,20 +52,21 @@ function bookOf(player: Player, race: Race) {
   if (now() < start || now() >= end || book?.start === start) return book;
   return (books(world)[race.type] = { start, end, isClosed: false, values: {} });
 }
+function write(player: Player, { type, deed }: Race, { start, end, values }: Book) {
+  const all = before(player),
+    value = deedsUntil(player, end)[deed] ?? 0;
+  if (all[type]?.start !== start)
+    all[type] = { start, done: (deeds(player)[deed] ?? 0) - (deedsToday(player)[deed] ?? 0) };
+  if (value > all[type]!.done) values[player.id] = value - all[type]!.done;
+}
 function note(player: Player) {
   for (const race of RACES) {
-    const book = bookOf(player, race),
-      done = deeds(player)[race.deed] ?? 0;
-    if (!book || book.isClosed) continue;
-    if (before(player)[race.type]?.start !== book.start)
-      before(player)[race.type] = { start: book.start, done: done - (deedsToday(player)[race.deed] ?? 0) };
-    const value = done - before(player)[race.type]!.done;
-    if (value) book.values[player.id] = value;
+    const book = bookOf(player, race);
+    if (book && !book.isClosed) write(player, race, book);
   }
 }
-onEnter(note);
-onLeave(note);
-onPurchase(note);
+onDay(note);
+onBeat(note);
 
 /** Who has each place; an amount that is too small for it leaves it empty. The last prize is for all the others. */
 function placesOf(race: Race, { values }: Book) {
@@ -76,6 +78,7 @@ function placesOf(race: Race, { values }: Book) {
     .map(({ score }) => (waiting[0] && waiting[0].value >= score ? waiting.shift() : undefined));
 }
 function close(race: Race, book: Book) {
+  for (const player of everybody()) write(player, race, book);
   const places = placesOf(race, book),
     prizes = prizesOf(race);
   book.isClosed = true;

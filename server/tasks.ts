@@ -12,7 +12,7 @@ import {
   TaskStatusChangedPro,
 } from '@script/proto/task';
 import { onBox, scoreBoxes } from './boxes';
-import { type Player, deeds, deedsToday, mirror, on, onEnter, part, refuse, reply, thisWeek } from './frame';
+import { type Player, deeds, deedsToday, mirror, on, onDay, part, refuse, reply, thisWeek } from './frame';
 
 const TASKS = rowsById('TaskConfig'),
   typeOf = (id: number) => TASKS.get(id)!.type,
@@ -122,9 +122,7 @@ const [dayBoxes, weekBoxes] = [[TaskType.Day, daily] as const, [TaskType.Week, w
     }),
 );
 
-onEnter(player => {
-  if (!deedsToday(player).login) player.did('login');
-});
+onDay(player => player.did('login'));
 
 on(TaskGetTaskListPro, player => {
   const tasks = tasksOf(player),

@@ -52,7 +52,7 @@ export class Visitor {
     this.send(Class, fields);
     const news = this.heard.slice(before),
       refusal = news.find(message => message instanceof ErrorProtocolErrorPro),
-      answer = news.find(message => message instanceof Reply);
+      answer = news.findLast(message => message instanceof Reply);
     if (refusal || !answer) throw new Error(refusal?.cause ?? `no ${Reply.name}`);
     return answer as Reply;
   }

@@ -1,13 +1,13 @@
 import type { AbstractData } from '@script/proto/Base/AbstractData';
 import { readRequest } from '@script/proto/Base/serverEnd';
-import { AccountRoleActorRepeatPro } from '@script/proto/account';
+import { AccountRoleActorLoginPro, AccountRoleActorRepeatPro } from '@script/proto/account';
 import { ErrorProtocolErrorPro } from '@script/proto/error';
 import { type Answer, type Frame, Refusal, handlerOf, reply } from './answer';
 import { aside, attempt } from './document';
 import { save } from './game';
 import { Told } from './mirror';
 import { Player, profile } from './player';
-import { now } from './time';
+import { now, today } from './time';
 
 export interface Line {
   send(frame: Frame): void;
@@ -17,11 +17,14 @@ export interface Line {
 const BEAT = 15;
 const unanswered = new Set<string>(),
   arrivals: ((player: Player) => void)[] = [],
+  mornings: ((player: Player) => void)[] = [],
   departures: ((player: Player) => void)[] = [],
   beats: ((player: Player) => void)[] = [];
 /** when a player enters the game, before his record is made, and when his connection has ended */
 export const onEnter = (work: (player: Player) => void) => void arrivals.push(work),
   onLeave = (work: (player: Player) => void) => void departures.push(work),
+  /** once on each day on which he is here: when he enters, or after midnight ahead of whatever he does next */
+  onDay = (work: (player: Player) => void) => void mornings.push(work),
   /** every quarter of a minute while he is here, ahead of what he asks for then */
   onBeat = (work: (player: Player) => void) => void beats.push(work);
 
@@ -48,8 +51,15 @@ export class Client {
     } catch (error) {
       console.warn(`a client sent what can't be read: ${error}`);
     }
-    if (request) this.answer(request);
-    else this.close('unreadable');
+    if (!request) return this.close('unreadable');
+    this.beginDay();
+    this.answer(request);
+  }
+  /** Who is here when a day begins enters anew: he is told all that a login tells. */
+  private beginDay() {
+    const { player } = this;
+    if (player && profile(player).day !== today())
+      this.answer(Object.assign(new AccountRoleActorLoginPro(), { playerId: player.id }));
   }
 
   private answer(request: AbstractData) {
@@ -60,21 +70,21 @@ export class Client {
       unanswered.add(id);
       return;
     }
-    const wasIn = !!this.player;
+    const { told } = this;
     try {
       const { result, own } = attempt(() => {
         this.beat();
         return handler(this, request);
       });
-      // the time alone may have brought him news
-      if (wasIn) this.inform();
+      // the time alone may have brought him news; who enters is told everything after the reply
+      if (told === this.told) this.inform();
       for (const document of own.changed) {
         save(document);
         if (document instanceof Player && document !== this.player) document.client?.inform();
       }
       for (const work of own.later) work();
       this.sendAll(result);
-      if (!wasIn) this.inform();
+      if (told !== this.told) this.inform();
     } catch (error) {
       if (!(error instanceof Refusal)) console.error(`${name} failed:`, error);
       const cause = error instanceof Refusal ? error.message : '服务器开小差了，请稍后再试';
@@ -94,7 +104,11 @@ export class Client {
     }
     player.client = this;
     this.player = player;
-    for (const work of arrivals) aside(() => work(player));
+    this.told = new Told();
+    if (elsewhere !== this) for (const work of arrivals) aside(() => work(player));
+    if (profile(player).day === today()) return;
+    profile(player).day = today();
+    for (const work of mornings) aside(() => work(player));
   }
   private beat() {
     if (!this.player || now() < this.nextBeat) return;

@@ -18,6 +18,8 @@ export const profile = part('profile', () => ({
   created: now(),
   /** when he was last here */
   seen: now(),
+  /** the last day that began for him */
+  day: 0,
 }));
 
 /** A role on this server, whether its player is here or not. */
