@@ -4,7 +4,7 @@ import {
   ActivitiesGetOnlineRewardInfoOkPro,
   ActivitiesGetOnlineRewardInfoPro,
 } from '@script/proto/activities';
-import { growing, grown, on, onEnter, onLeave, part, refuse, regrow, reply } from './frame';
+import { growing, grown, on, onDay, onEnter, onLeave, part, refuse, regrow, reply } from './frame';
 import { onReward } from './rewards';
 
 const ONLINE = 1,
@@ -12,6 +12,8 @@ const ONLINE = 1,
   online = part('online', () => ({ seconds: growing(0, 1), received: 0 }), 'daily');
 
 onEnter(player => regrow(online(player).seconds, 1));
+// who is here at midnight begins anew
+onDay(player => void online(player));
 onLeave(player => regrow(online(player).seconds, 0));
 
 on(ActivitiesGetOnlineRewardInfoPro, player => {
