@@ -59,6 +59,12 @@ test('late calls do not shift the next, and missed ones are dropped', () => {
   expect(run(0.4)).toEqual([3.2, 3.5]);
 });
 
+test('several that end in the same frame run once each', () => {
+  const { screen, call, run } = open();
+  for (let i = 0; i < 3; i++) screen.once(() => call(), 0.2);
+  expect(run(1)).toEqual([0.2, 0.2, 0.2]);
+});
+
 test('they wait while their component is off or hidden', () => {
   const { node, screen, call, run } = open();
   screen.schedule(call, 0.3);

@@ -35,7 +35,8 @@ export class Timers {
       if (exact(timer.left) > 0) continue;
       // a late call does not shift the next one, and of several missed ones only one is made up
       timer.left = timer.every ? timer.every + (timer.left % timer.every) : 0;
-      ended ||= !--timer.times;
+      timer.times--;
+      ended ||= !timer.times;
       attempt(timer.fn, owner);
     }
     if (ended) this.#list = this.#list.filter(timer => timer.times > 0);

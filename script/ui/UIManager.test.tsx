@@ -13,7 +13,9 @@ import {
   type Touch,
 } from '@engine';
 import { beforeEach, expect, test, vi } from 'vitest';
+import { EventMgr } from '../common/EventMgr';
 import { AppConst } from '../misc/AppConst';
+import { GameEvent } from '../misc/EventConst';
 import { TipsMgr } from '../misc/TipsMgr';
 import { UICF } from '../misc/UICF';
 import { UIID } from '../misc/UIID';
@@ -296,6 +298,28 @@ test('whoever observes the screens hears of each, and closed ones can be let go'
   uiManager.clearCache();
   expect(node.valid).toBe(false);
   uiManager.uiOpenBeforeDelegate = uiManager.uiOpenDelegate = uiManager.uiCloseDelegate = null;
+});
+
+test('the game hears that a screen opens and closes, and a closed one hears nothing, also if it is kept', async () => {
+  const heard: unknown[] = [],
+    { UIPANEL_OPEN, UIPANEL_CLOSE, UPDATE_BAG } = GameEvent;
+  class Listening extends Screen {
+    onOpen() {
+      EventMgr.addEventListener(UPDATE_BAG, () => heard.push('bag'), this);
+    }
+  }
+  serve(UIMarket, { cache: true }, Listening);
+  const owner = {};
+  for (const event of [UIPANEL_OPEN, UIPANEL_CLOSE])
+    EventMgr.addEventListener(event, (name, screen) => heard.push(name, screen), owner);
+  for (let visit = 0; visit < 2; visit++) {
+    await open(UIMarket);
+    EventMgr.raiseEvent(UPDATE_BAG);
+    uiManager.close(UIMarket);
+    EventMgr.raiseEvent(UPDATE_BAG);
+    expect(heard.splice(0)).toEqual([UIPANEL_OPEN, UIMarket, 'bag', UIPANEL_CLOSE, UIMarket]);
+  }
+  EventMgr.removeEventListenerByTarget(owner);
 });
 
 test('controls can be connected by the name of a method', () => {

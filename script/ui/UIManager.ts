@@ -1,7 +1,9 @@
 import { assets } from '@engine';
 import { attempt } from '@engine/fault';
+import { EventMgr } from '../common/EventMgr';
 import { AppConst } from '../misc/AppConst';
 import { UILayer } from '../misc/enums';
+import { GameEvent } from '../misc/EventConst';
 import { TipsMgr } from '../misc/TipsMgr';
 import type { ScreenEntry } from '../misc/UICF';
 import { UIID } from '../misc/UIID';
@@ -189,6 +191,7 @@ export class UIManager extends Wiring {
     this.updateUI();
     const below = this.UIStack.at(-2)?.uiId ?? 0;
     this.uiOpenBeforeDelegate?.(uiId, below);
+    EventMgr.raiseEvent(GameEvent.UIPANEL_OPEN, uiId);
     attempt(view.onOpen, view, below, uiArgs);
     if (!entry.isClose) attempt(view.onOpenAniOver, view, uiId);
     this.uiOpenDelegate?.(uiId, below);
@@ -246,7 +249,9 @@ export class UIManager extends Wiring {
   }
   private tellClosed(view: UIView) {
     let result: unknown;
+    EventMgr.raiseEvent(GameEvent.UIPANEL_CLOSE, view.UIid);
     attempt(() => void (result = view.onClose()), view);
+    EventMgr.removeEventListenerByTarget(view);
     this.uiCloseDelegate?.(view.UIid as UIID);
     return result;
   }

@@ -1,6 +1,4 @@
 import { Button, Node, ref, tween, type Touch, type Tween } from '@engine';
-import { EventMgr } from '../common/EventMgr';
-import { GameEvent } from '../misc/EventConst';
 import type { RuleExplain } from '../misc/enums';
 import type { UIID } from '../misc/UIID';
 import { ResKeeper } from '../res/ResKeeper';
@@ -55,10 +53,8 @@ export abstract class UIView extends ResKeeper {
 
   /** once, when the screen has been built and is not yet seen */
   init(_args?: any) {}
-  /** Each time it opens, with the id of the screen below. The game hears of screens that call this base method. */
-  onOpen(_below: UIID | 0, _args?: any) {
-    EventMgr.raiseEvent(GameEvent.UIPANEL_OPEN, this.UIid);
-  }
+  /** each time it opens, with the id of the screen below; here it says what it hears */
+  onOpen(_below: UIID | 0, _args?: any) {}
   /** right after that, while the screen grows */
   onOpenAniOver(_id: UIID) {
     this.isLeaving = false;
@@ -73,9 +69,8 @@ export abstract class UIView extends ResKeeper {
   }
   /** when it is to be opened although it is open; most screens stay as they are */
   onOpenAgain(_args?: any) {}
-  /** when it leaves the stack; what it returns reaches `onTop` of the screen below */
+  /** When it leaves the stack; what it returns reaches `onTop` of the screen below. It hears nothing from then on. */
   onClose(): unknown {
-    EventMgr.raiseEvent(GameEvent.UIPANEL_CLOSE, this.UIid);
     return undefined;
   }
   /** when the screen above it has closed */

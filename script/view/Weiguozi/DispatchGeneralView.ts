@@ -17,7 +17,6 @@ export class DispatchGeneralView extends UIView {
     this.showPlaced.onChange = () => this.show();
   }
   onOpen(below: UIID | 0, args: { index: number; battleGeneralsData: number[] }) {
-    super.onOpen(below);
     this.index = args.index;
     this.lineUp = args.battleGeneralsData;
     EventMgr.addEventListener(GameEvent.BATTLE_GENERALS, () => this.close(), this);

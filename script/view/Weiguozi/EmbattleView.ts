@@ -44,7 +44,6 @@ export class EmbattleView extends UIView {
     this.attackBtn.onTap = () => this.attack();
   }
   onOpen(below: UIID | 0, { levelId }: { levelId: number }) {
-    super.onOpen(below);
     this.levelId = levelId;
     this.lineUp = Array(PLACES).fill(0);
     EventMgr.addEventListener(GameEvent.BATTLE_GENERALS, (_, choice: Choice) => this.take(choice), this);

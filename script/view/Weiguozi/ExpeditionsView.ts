@@ -22,7 +22,6 @@ export class ExpeditionsView extends UIView {
   private attackBtn = ref(Button);
 
   onOpen(below: UIID | 0, args?: { levelId: number; star: string }) {
-    super.onOpen(below);
     if (!args) return;
     const { levelId, star } = args,
       stage = ConfigHelper.getPointsConfig(levelId)!,

@@ -33,7 +33,6 @@ export class SweepView extends UIView {
     this.ok.onTap = () => this.sweep();
   }
   onOpen(below: UIID | 0, args?: { levelId: number; mobility: number }) {
-    super.onOpen(below);
     if (!args) return;
     this.levelId = args.levelId;
     receive(PointsRaidsPointsTowerOkPro, this.onSwept, this);

@@ -57,7 +57,6 @@ export class WeiGuoZiView extends UIView {
     this.recovery.onEnd = () => this.askAgain();
   }
   onOpen(below: UIID | 0) {
-    super.onOpen(below);
     receive(PointsGetTowerPointOkPro, this.onChapter, this);
     receive(TradeBuyCountOkPro, this.askAgain, this);
     EventMgr.addEventListener(GameEvent.FIGHT_FINISH, this.askAgain, this);
@@ -65,9 +64,6 @@ export class WeiGuoZiView extends UIView {
     this.selected = 0;
     this.isFirst = true;
     starChart().onGetTowerPoint();
-  }
-  onClose() {
-    EventMgr.removeEventListenerByTarget(this);
   }
   private get chapter() {
     return starChart().towerPointData!;

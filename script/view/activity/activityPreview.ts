@@ -13,7 +13,6 @@ export class activityPreview extends UIView {
   private pages = ref(List);
 
   onOpen(below: UIID | 0) {
-    super.onOpen(below);
     AppConst.previewOpen = true;
     const activities = pictured();
     this.pages.onCell = (page, i) => (page.get(previewItem)!.data = activities[i]!);

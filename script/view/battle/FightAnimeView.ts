@@ -48,7 +48,7 @@ export class FightAnimeView extends UIView {
       this.playAnimation(args);
     });
   }
-  /** The game does not hear of this screen. When it is closed before its time, there is no fight. */
+  /** closed before its time, there is no fight */
   onClose() {
     if (!uiManager.isOpenUI(UIID.UIFighting)) battle().battleEnd();
   }

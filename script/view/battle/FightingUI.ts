@@ -94,7 +94,6 @@ export class FightingUI extends UIView {
     this.wings.data = [...new Set([...casters, ...fighters])];
   }
   onClose() {
-    EventMgr.removeEventListenerByTarget(this);
     this.isContinue = false;
     this.enemy.endFigures();
     this.own.endFigures();

@@ -47,7 +47,6 @@ export class AppointView extends UIView {
     this.confirmBtn.onTap = () => this.onCilckConfirm();
   }
   onOpen(below: UIID | 0, office?: Office) {
-    super.onOpen(below);
     if (!office) return;
     this.office = office;
     EventMgr.addEventListener(GameEvent.GENERALS_APPOINT_SELECTED, (_, index) => this.select(index), this);

@@ -19,7 +19,6 @@ export class ArchitectureUpView extends UIView {
 
   /** Who was sent here to find the building is led to it. */
   onOpen(below: UIID | 0, args?: { type: number; isSent?: boolean }) {
-    super.onOpen(below);
     if (!args) return;
     this.id = args.type;
     if (args.isSent) this.step.onLead = () => leadToBuilding(this.id);

@@ -41,7 +41,6 @@ export class BasilikaManorView extends UIView {
     this.detailslist.onTurn = page => this.choose(this.pages[page]!);
   }
   onOpen(below: UIID | 0, args?: { type?: number }) {
-    super.onOpen(below);
     this.tgTab.value = args?.type ?? 0;
     this.onClickcamp(0);
     this.onSelTab();

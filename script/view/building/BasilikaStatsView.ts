@@ -43,7 +43,6 @@ export class BasilikaStatsView extends UIView {
     this.list.onSelect = index => this.updateDetails(this.ids[index]!);
   }
   onOpen(below: UIID | 0, args?: { type: number }) {
-    super.onOpen(below);
     this.tgTab.value = args?.type ?? 0;
     receive(BuildingGetMineAdditionInfoOkPro, this.draw, this);
     basilika().ontGetMineAdditionInfo();

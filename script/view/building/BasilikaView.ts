@@ -33,7 +33,6 @@ export class BasilikaView extends UIView {
     addRedDot(this.node.find('entries/officials'), redDotType.OfficialAppointment, RedPointCorner.RightUp);
   }
   onOpen(below: UIID | 0) {
-    super.onOpen(below);
     receive(BuildingGetBuildingKingInfoOkPro, this.onInfo, this);
     basilika().ontGetBuildingKingInfo();
   }

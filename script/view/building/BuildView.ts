@@ -16,7 +16,6 @@ export class BuildView extends UIView {
 
   /** Who was sent here to find the building is led to it. */
   onOpen(below: UIID | 0, { type, isSent }: { type: number; isSent?: boolean }) {
-    super.onOpen(below);
     const { name, upIcon, buildexplain } = ConfigHelper.getBuildingConfig(type)!;
     this.setSprite('images/map/upMap/' + upIcon, this.jzIcon);
     this.jzName.text = name;

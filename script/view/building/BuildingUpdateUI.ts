@@ -17,7 +17,6 @@ export class BuildingUpdateUI extends UIView {
   private list = ref(Each);
 
   onOpen(below: UIID | 0, id?: number) {
-    super.onOpen(below);
     const building = buildings().getBuildingVo(id ?? 0)?.DasicsData;
     if (!building) return;
     const { buidingConfig: row, buildingLevel: level } = building,

@@ -52,7 +52,6 @@ export class BuildingsEventView extends UIView {
     this.buyBtn.onTap = () => this.onCilckBuy();
   }
   onOpen(below: UIID | 0, args?: { eventId: number }) {
-    super.onOpen(below);
     const affair = ConfigHelper.getAffairsConfig(args?.eventId ?? 0),
       story = affair && ConfigHelper.getChapterEventConfig(affair.event_id);
     if (!story) return this.close();

@@ -23,7 +23,6 @@ export class CheckCityView extends UIView {
   private buildBtn = ref(Button);
 
   onOpen(below: UIID | 0, args?: { currentId: number; cityId: number; isBuild: boolean }) {
-    super.onOpen(below);
     if (!args) return;
     const { currentId, cityId, isBuild } = args,
       { name, miaoshu, buildId, force, zhanli, daoju, num } = ConfigHelper.getCityConfig(cityId)!,

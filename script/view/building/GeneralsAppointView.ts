@@ -38,7 +38,6 @@ export class GeneralsAppointView extends UIView {
     this.appointBtn.onTap = () => this.onCilckAppoint();
   }
   onOpen(below: UIID | 0, args?: { architectureId: number }) {
-    super.onOpen(below);
     if (!args) return;
     this.architectureId = args.architectureId;
     this.tgTab.value = tabOf(args.architectureId);

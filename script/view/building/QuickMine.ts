@@ -33,7 +33,6 @@ export class QuickMine extends UIView {
     this.useBtn.onTap = () => this.onBtnUse();
   }
   onOpen(below: UIID | 0) {
-    super.onOpen(below);
     this.onSel(SILVER);
     EventMgr.addEventListener(GameEvent.ITEM_CHANGE, (_, { id }) => this.onItemChange(id), this);
   }

@@ -44,7 +44,6 @@ export class RecruitLaborView extends UIView {
     this.inputBox.onDone = text => this.onInputFinish(text);
   }
   onOpen(below: UIID | 0, args?: { type: number }) {
-    super.onOpen(below);
     if (!args) return;
     this.id = args.type;
     const { name, upIcon } = this.row;

@@ -14,7 +14,6 @@ export class UpgradeSucceedView extends UIView {
   private result = ref(RichText);
 
   onOpen(below: UIID | 0, args?: { architectureId: number; upLevel: number }) {
-    super.onOpen(below);
     if (!args) return;
     const { architectureId, upLevel } = args,
       { name, icon } = ConfigHelper.getBuildingConfig(architectureId)!;

@@ -26,7 +26,6 @@ export class ChitchatViewUI extends UIView {
     this.tabs.onChange = tab => this.onSelTab(tab);
   }
   onOpen(below: UIID | 0, args?: { type?: number }) {
-    super.onOpen(below);
     EventMgr.addEventListener(GameEvent.RECEIVE_ALL_MESSAGES, this.RefreshChat, this);
     this.onSelTab(args?.type ?? WORLD);
     chat().isOpen = true;

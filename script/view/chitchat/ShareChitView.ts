@@ -25,7 +25,6 @@ export class ShareChitView extends UIView {
     this.union.onTap = () => this.shareItem(ChatInterfaceType.Sociaty);
   }
   onOpen(below: UIID | 0, args?: { id: number }) {
-    super.onOpen(below);
     this.id = args?.id ?? 0;
   }
   /** others' games read these words: their form is fixed, blanks and all */

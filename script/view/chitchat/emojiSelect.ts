@@ -12,7 +12,6 @@ export class emojiSelect extends UIView {
   private emojis = ref(TsLayout);
 
   onOpen(below: UIID | 0) {
-    super.onOpen(below);
     this.emojis.renderEvent = (cell, _, index) => {
       this.setCommonSprite(cell.get(Sprite)!, `emoji_${index + 1}`, 'Chat', 'emoji/');
       cell.get(Button)!.onTap = () => EventMgr.raiseEvent(GameEvent.EMOJI_SELES, String(index + 1));

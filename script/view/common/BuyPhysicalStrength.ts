@@ -39,7 +39,6 @@ export class BuyPhysicalStrength extends UIView {
     this.ok.onTap = () => this.confirm();
   }
   onOpen(below: UIID | 0, kind: TiliType) {
-    super.onOpen(below);
     this.kind = kind;
     this.screenTitle.text = kind === TiliType.SurrenderGift ? '购买次数' : '购买体力';
     receive(TradeGetCountInfoOkPro, this.show, this);

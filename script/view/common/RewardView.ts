@@ -33,7 +33,6 @@ export class RewardView extends UIView {
   private rewards: Reward[] = [];
 
   onOpen(below: UIID | 0, args?: { reward: Reward[] }) {
-    super.onOpen(below);
     if (!args) return;
     // draws present their own results
     if (isDrawing() && !uiManager.isOpenUI(UIID.UILotteryWishView)) return this.leave();
@@ -49,7 +48,6 @@ export class RewardView extends UIView {
     this.add(reward);
   }
   onClose() {
-    super.onClose();
     EventMgr.raiseEvent(GameEvent.COLSE_LOTT_ANIM);
     if (!AppConst.awaitShowDisciple.length || AppConst.isOpneNewDisciple || isDrawing()) return;
     AppConst.isOpneNewDisciple = true;

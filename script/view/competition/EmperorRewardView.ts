@@ -17,7 +17,6 @@ export class EmperorRewardView extends UIView {
     this.tabs.onChange = () => this.show();
   }
   onOpen(below: UIID | 0, pack: number) {
-    super.onOpen(below);
     this.left.until = home().getActEndTime(ActId.ACTIVITY_103) * 1000;
     this.tabs.value = pack;
     this.show();

@@ -35,7 +35,6 @@ export class EmperorattackView extends UIView {
     EventMgr.addEventListener(GameEvent.ALLIANCE_LIST_DATA, this.showRanking, this);
   }
   onOpen(below: UIID | 0) {
-    super.onOpen(below);
     const { ACTIVITY_103 } = ActId;
     this.lb_time.text = `${getYMD(home().getActStartTime(ACTIVITY_103))}-${getYMD(home().getActEndTime(ACTIVITY_103))}`;
     ranks().GetCenterTopList(player().playerInfo.playerId, RankType.RankType_91);

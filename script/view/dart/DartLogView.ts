@@ -15,7 +15,6 @@ export class DartLogView extends UIView {
     this.list.onCell = (row, i) => (row.get(dartLogItem)!.data = this.records[i]!);
   }
   onOpen(below: UIID | 0) {
-    super.onOpen(below);
     receive(PvpGetPvpDefendRecordListOkPro, this.show, this);
     dart().onGetPvpDefendRecordList();
   }

@@ -45,7 +45,6 @@ export class DartView extends UIView {
     this.time.onEnd = this.drtCarNode.onPassed = () => this.ask();
   }
   onOpen(below: UIID | 0) {
-    super.onOpen(below);
     const ask = () => this.ask();
     receive(PvpGetPvpDefendPlaceListOkPro, this.getPvpDefendPlaceList, this);
     receive(PvpBeginPvpDefendPlaceOkPro, ask, this);

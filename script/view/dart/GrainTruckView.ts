@@ -44,7 +44,6 @@ export class GrainTruckView extends UIView {
       row.get(grainTruckItem)!.setData(this.grades[i]!, this._curDefend);
   }
   onOpen(below: UIID | 0) {
-    super.onOpen(below);
     this.isOpen = false;
     receive(PvpGetPvpDefendOkPro, this.getPvpDefendOk, this);
     dart().onGetPvpDefend(GradeRequest.Ask);

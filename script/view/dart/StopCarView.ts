@@ -37,7 +37,6 @@ export class StopCarView extends UIView {
     this.act.onTap = () => this.interceptor();
   }
   onOpen(below: UIID | 0, record?: RunningCart) {
-    super.onOpen(below);
     if (!record) return this.close();
     this.record = record;
     receive(PvpRobPlayerDefendOkPro, this.RobPlayerDefendOk, this);
@@ -45,7 +44,6 @@ export class StopCarView extends UIView {
   }
   onClose() {
     EventMgr.raiseEvent(GameEvent.STOP_DART_ANIM, false);
-    return super.onClose();
   }
 
   private initialize({

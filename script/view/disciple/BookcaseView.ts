@@ -19,7 +19,6 @@ export class BookcaseView extends UIView {
   private quality = 0;
 
   onOpen(below: UIID | 0, args?: { qualityLevel: number; studyNum: number }) {
-    super.onOpen(below);
     if (!args) return;
     this.quality = args.qualityLevel;
     this.studyNum.text = `已研读书籍: ${args.studyNum}`;

@@ -20,7 +20,6 @@ export class BreakHandler extends UIView {
   private magic = ref(Change);
 
   onOpen(below: UIID | 0, args?: [stage: EmployeeUpgradeConfig, before: DiscipleDataInfo]) {
-    super.onOpen(below);
     if (!args) return;
     const [{ upgrade }, { employeeId, level, ...before }] = args,
       { aptitude } = ConfigHelper.getEmployeeConfig(employeeId)!,

@@ -27,7 +27,6 @@ export class ChallengeSendDiziList extends UIView {
   private discipleList = ref(List);
 
   onOpen(below: UIID | 0, args: Args) {
-    super.onOpen(below);
     const [, idx, mining = [], , , helping = [], choose] = args,
       candidates = candidatesFor(args);
     this.discipleList.onCell = (row, place) =>

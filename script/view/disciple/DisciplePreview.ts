@@ -61,7 +61,6 @@ export class DisciplePreview extends UIView {
     this.treasureBtn.onTap = this.treasureGrid.isFunction = () => this.onBtnOpenTreasureView();
   }
   onOpen(below: UIID | 0, args?: { shareDate: Share }) {
-    super.onOpen(below);
     if (!args) return;
     const { employeeInfo, petInfo, weaponInfo } = args.shareDate;
     this.pet = petInfo?.id ? petInfo : undefined;

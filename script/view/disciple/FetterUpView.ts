@@ -48,7 +48,6 @@ export class FetterUpView extends UIView {
     this.findBtn.onTap = () => uiManager.open(UIID.UINotHave, { generalsId: this.told });
   }
   onOpen(below: UIID | 0, args?: Args) {
-    super.onOpen(below);
     if (!args) return;
     this.id = args.fetterId;
     this.level = args.fetterLevel;

@@ -41,7 +41,6 @@ export class GeneralsUpStarView extends UIView {
     this.upStarBtn.onTap = () => this.onCilckUpStar();
   }
   onOpen(below: UIID | 0, args?: { type: Rise; generalsId: number }) {
-    super.onOpen(below);
     const disciple = disciples().discipleMap.get(args?.generalsId ?? 0);
     if (!args || !disciple?.data) return;
     this.type = args.type;

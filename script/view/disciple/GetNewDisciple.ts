@@ -54,7 +54,6 @@ export class GetNewDisciple extends UIView {
   }
   /** With an id it is that disciple alone, else everybody who waits. */
   onOpen(below: UIID | 0, id?: number) {
-    super.onOpen(below);
     this.node.z = UILayer.Tips;
     const { awaitShowDisciple: waiting } = AppConst;
     // a draw or a battle has begun meanwhile, and shows its own results
@@ -72,7 +71,6 @@ export class GetNewDisciple extends UIView {
     this.generalsEffect.node.y = this.rays.y = BELOW + (FIGURE * this.size - h) / 2;
   }
   onClose() {
-    super.onClose();
     AppConst.isOpneNewDisciple = true;
     EventMgr.raiseEvent(GameEvent.SHOW_LOTTERY_AWARD);
   }

@@ -11,7 +11,6 @@ export class RestrainPanel extends UIView {
   private lbRules = ref(RichText);
 
   onOpen(below: UIID | 0) {
-    super.onOpen(below);
     this.lbRules.text = phrase(RULES);
   }
 }

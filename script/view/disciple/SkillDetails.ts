@@ -16,7 +16,6 @@ export class SkillDetails extends UIView {
   private examineBtn = ref(Button);
 
   onOpen(below: UIID | 0, args?: [skill: number, level?: number, slot?: number]) {
-    super.onOpen(below);
     const skill = ConfigHelper.getSkillConfig(args?.[0] ?? 0);
     if (!skill) return this.close();
     const [, level = 1, slot] = args!,

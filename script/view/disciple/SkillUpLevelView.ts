@@ -43,7 +43,6 @@ export class SkillUpLevelView extends UIView {
     this.upgradeBtn.onTap = () => this.onCilckUpSkillLevel();
   }
   onOpen(below: UIID | 0, args?: Args) {
-    super.onOpen(below);
     if (!args) return;
     this.skillId = args.skillId;
     this.generalsId = args.generalsId;

@@ -16,7 +16,6 @@ export class StudySucceedView extends UIView {
   private gains = ref(HeartGains);
 
   onOpen(below: UIID | 0, args?: { qualityLevel: number; heartLevel: number }) {
-    super.onOpen(below);
     if (!args) return;
     this.gains.value = gainsOf([ConfigHelper.getEmployeeHeartConfig(args.qualityLevel, args.heartLevel + 1)]);
     G_Audio.audio.playEffect('main/get/level');
@@ -25,7 +24,6 @@ export class StudySucceedView extends UIView {
     tween(this.panel).to(0.4, { scale: 1 }, 'backOut').start();
   }
   onClose() {
-    super.onClose();
     EventMgr.raiseEvent(GameEvent.STUDY_COLSE);
   }
 }

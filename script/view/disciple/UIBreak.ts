@@ -42,7 +42,6 @@ export class UIBreak extends UIView {
     for (const end of ['up', 'cancel']) this.question.on(end, () => (this.panelRate.active = false), this);
   }
   onOpen(below: UIID | 0, args?: [config: EmployeeConfig, model?: unknown]) {
-    super.onOpen(below);
     if (!args) return;
     this.config = args[0];
     this.pill = undefined;

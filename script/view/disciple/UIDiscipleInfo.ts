@@ -82,7 +82,6 @@ export class UIDiscipleInfo extends UIView {
     this.restrainBtn.onTap = () => uiManager.open(UIID.UIRestrainPanel);
   }
   onOpen(below: UIID | 0, args?: Args) {
-    super.onOpen(below);
     if (!args) return;
     const { generalsVO, generalsList } = args,
       { discipleUpList, discipleNotUpList } = disciples(),
@@ -102,9 +101,7 @@ export class UIDiscipleInfo extends UIView {
     if (uiManager.isOpenUI(UIID.UIPowerChange)) uiManager.close(UIID.UIPowerChange);
   }
   onClose() {
-    EventMgr.removeEventListenerByTarget(this);
     this.voice.reset();
-    super.onClose();
   }
 
   private showPage(page: Node, disciple: OwnedDisciple) {

@@ -46,7 +46,6 @@ export class UIHeart extends UIView {
     this.bookrackBtn.onTap = () => this.onCilckBookrack();
   }
   onOpen(below: UIID | 0, args?: { generalsVO: OwnedDisciple }) {
-    super.onOpen(below);
     if (!args) return;
     this.disciple = args.generalsVO;
     this.remember();

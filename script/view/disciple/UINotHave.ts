@@ -39,7 +39,6 @@ export class UINotHave extends UIView {
   }
   /** the id may come as text */
   onOpen(below: UIID | 0, args?: { generalsId: number | string }) {
-    super.onOpen(below);
     const config = args && ConfigHelper.getEmployeeConfig(args.generalsId);
     if (!config) return;
     this.disciple = new EmployeeVO(config);

@@ -32,7 +32,6 @@ export class UIReborn extends UIView {
     this.cancel.onTap = () => this.close();
   }
   onOpen(below: UIID | 0, args?: { generalsId: number }) {
-    super.onOpen(below);
     const disciple = disciples().discipleMap.get(args?.generalsId ?? 0);
     if (!disciple?.data) return;
     this.disciple = disciple as OwnedDisciple;

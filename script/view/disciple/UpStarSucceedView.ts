@@ -36,7 +36,6 @@ export class UpStarSucceedView extends UIView {
     this.sureBtn.onTap = () => this.close();
   }
   onOpen(below: UIID | 0, args?: Args) {
-    super.onOpen(below);
     if (!args) return;
     this.risen = args;
     const isStar = args.type === Rise.Star;
@@ -47,7 +46,6 @@ export class UpStarSucceedView extends UIView {
     EventMgr.addEventListener(GameEvent.EMPLOY_DATA_UPDATE, this.draw, this);
   }
   onClose() {
-    super.onClose();
     EventMgr.raiseEvent(GameEvent.UPSTAR_COLSE);
   }
 

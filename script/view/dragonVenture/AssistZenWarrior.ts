@@ -30,7 +30,6 @@ export class AssistZenWarrior extends UIView {
   private args!: Args;
 
   onOpen(below: UIID | 0, args: Args) {
-    super.onOpen(below);
     this.args = args;
     receive(PvpHelpPvpPlaceOkPro, this.onHelped, this);
     receive(PvpGetPvpTeamListOkPro, this.onTeams, this);

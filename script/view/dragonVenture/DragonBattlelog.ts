@@ -11,7 +11,6 @@ export class DragonBattlelog extends UIView {
   private listBattlelog = ref(List);
 
   onOpen(below: UIID | 0) {
-    super.onOpen(below);
     receive(PvpGetPvpPlaceRecordListOkPro, this.show, this);
     mines().onGetPvpPlaceRecordList();
   }

@@ -52,7 +52,6 @@ export class DragonRankAwark extends UIView {
     this.listCopySociatyRan.onCell = (row, idx) => (row.get(SociatyRankAward)!.data = this.prizes[idx]!);
   }
   onOpen(below: UIID | 0) {
-    super.onOpen(below);
     const monday = getWeekFirstDayDateZeroTime(clock.now());
     this.lab_time.text = `本期活动时间：${dateOf(monday)}-${dateOf(monday + SIX_DAYS)}`;
     this.tgTab.value = RankTab.Sociaty;

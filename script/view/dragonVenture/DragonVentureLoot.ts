@@ -64,7 +64,6 @@ export class DragonVentureLoot extends UIView {
     this.btn_ofWar.onTap = () => this.showHelpers();
   }
   onOpen(below: UIID | 0, place: PvpGetPvpPlaceInfoOkPro) {
-    super.onOpen(below);
     const refresh = () => mines().onGetPvpAreaInfo();
     this.place = place;
     receive(PvpOccupyPvpPlaceOkPro, this.onFought, this);

@@ -51,7 +51,6 @@ export class DragonVentureView extends UIView {
     this.schedule(this.showOpenTime, 1);
   }
   onOpen(below: UIID | 0) {
-    super.onOpen(below);
     const ask = () => mines().onGetPvpAreaInfo();
     receive(PvpGetPvpAreaInfoOkPro, this.initialize, this);
     receive(TradeBuyCountOkPro, ask, this);

@@ -28,7 +28,6 @@ export class OwnContingent extends UIView {
       (row.get(ContingentItem)!.data = { type: ContingentUse.Own, data: this.list, idx });
   }
   onOpen(below: UIID | 0) {
-    super.onOpen(below);
     receive(PvpGetPvpTeamListOkPro, this.show, this);
     receive(PvpAddPvpPlaceEndTimeOkPro, () => mines().onGetPvpTeamList(), this);
     mines().onGetPvpTeamList();

@@ -12,7 +12,6 @@ export class RevengeView extends UIView {
   private playerId = 0;
 
   onOpen(below: UIID | 0, { id }: { id: number }) {
-    super.onOpen(below);
     this.playerId = id;
     receive(PvpGetPvpTeamListOkPro, this.initialize, this);
     mines().onGetPvpTeamList(id);

@@ -33,7 +33,6 @@ export class AutoLotteryView extends UIView {
     this.ok.onTap = () => this.onBuyItemOk();
   }
   onOpen(below: UIID | 0, { type }: { type: RecruitProps }) {
-    super.onOpen(below);
     const owned = getGood(type);
     this.type = type;
     this.tens = owned - (owned % TEN);

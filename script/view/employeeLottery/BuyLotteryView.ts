@@ -54,7 +54,6 @@ export class BuyLotteryView extends UIView {
     this.ok.onTap = () => this.onBuyItemOk();
   }
   onOpen(below: UIID | 0, purchase?: Purchase) {
-    super.onOpen(below);
     if (!purchase) return;
     this.purchase = purchase;
     this.autoBuy.checked = !!purchase.auto;

@@ -75,7 +75,6 @@ export class EmployeeLotteryView extends UIView {
     dot(this.highRecruit.oneBtn, redDotType.Recruit);
   }
   onOpen(below: UIID | 0) {
-    super.onOpen(below);
     AppConst.isOpneNewDisciple = false;
     receive(TradeGetEmployeeLotteryInfoOkPro, this.onGetEmployeeLotteryInfoOk, this);
     receive(TradeLotteryEmployeeNormalOkPro, this.onLotteryEmployeeNormalOk, this);
@@ -92,8 +91,6 @@ export class EmployeeLotteryView extends UIView {
     this.onGetEmployeeLotteryInfo();
   }
   onClose() {
-    super.onClose();
-    EventMgr.removeEventListenerByTarget(this);
     AppConst.isOpneNewDisciple = true;
     uiManager.close(UIID.UIGetNewDisciple);
   }

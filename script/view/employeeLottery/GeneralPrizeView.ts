@@ -10,7 +10,6 @@ export class GeneralPrizeView extends UIView {
   private awardList = ref(List);
 
   onOpen(below: UIID | 0, args?: { type: RecruitProps; data: Preview }) {
-    super.onOpen(below);
     if (!args) return;
     const rows = rowsOf(args.data);
     this.awardList.onCell = (row, place) => (row.get(PrizeRowItem)!.data = rows[place]!);

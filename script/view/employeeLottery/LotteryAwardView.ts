@@ -88,7 +88,6 @@ export class LotteryAwardView extends UIView {
     this.anim1.onComplete = () => this.onPlayEend();
   }
   onOpen(below: UIID | 0, result: Result) {
-    super.onOpen(below);
     this.result = result;
     AppConst.isOpneNewDisciple = false;
     EventMgr.addEventListener(GameEvent.UPDATE_LOTTERY_AWARD, this.updateAward, this);
@@ -98,8 +97,6 @@ export class LotteryAwardView extends UIView {
     this.initialize();
   }
   onClose() {
-    super.onClose();
-    EventMgr.removeEventListenerByTarget(this);
     AppConst.awaitShowDisciple.length = 0;
     AppConst.isOpenGuide = true;
   }

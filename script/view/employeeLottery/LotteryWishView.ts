@@ -42,7 +42,6 @@ export class LotteryWishView extends UIView {
       uiManager.open(UIID.UINotHave, { generalsId: this._curWishData.item_id });
   }
   onOpen(below: UIID | 0) {
-    super.onOpen(below);
     AppConst.isOpneNewDisciple = true;
     receive(TradeGetEmployeeLotteryInfoOkPro, this.initialize, this);
     EventMgr.addEventListener(GameEvent.CLICK_WISH, this.onClickWish, this);
@@ -51,8 +50,6 @@ export class LotteryWishView extends UIView {
     this.initialize();
   }
   onClose() {
-    super.onClose();
-    EventMgr.removeEventListenerByTarget(this);
     AppConst.isOpneNewDisciple = false;
   }
 

@@ -74,7 +74,6 @@ export class FeastMainView extends UIView {
     receive(GvgPartyMemberPro, () => activityTemplate().sendPartyData(), this);
   }
   onOpen(below: UIID | 0) {
-    super.onOpen(below);
     this.endRain();
     activityTemplate().sendPartyData();
     activityTemplate().sendGuestGift();

@@ -23,7 +23,6 @@ export class FeastView extends UIView {
     this.layout_list.renderEvent = (row, kind: number) => row.get(FeastItem)!.setInfo(kind);
   }
   onOpen(below: UIID | 0) {
-    super.onOpen(below);
     this.layout_list.data = KINDS;
     this.label_fuyanCount.text = `剩余次数：${activityTemplate().getParyStatus().todayTimes.join('/')}`;
     this.rt_desc.text = `每天晚上${activityTemplate().partyHours}可举办宴会`;

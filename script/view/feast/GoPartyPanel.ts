@@ -17,7 +17,6 @@ export class GoPartyPanel extends UIView {
     EventMgr.addEventListener(GameEvent.REFRESH_UI, this.show, this);
   }
   onOpen(below: UIID | 0) {
-    super.onOpen(below);
     activityTemplate().sendPartyListData();
   }
   private show() {

@@ -26,7 +26,6 @@ export class PartyAddFunPanel extends UIView {
     };
   }
   onOpen(below: UIID | 0) {
-    super.onOpen(below);
     const { redNum, redMax } = activityTemplate().getPartyData() ?? {},
       tiers = ConfigManager.getConfig('PartyRedConfig')!;
     this.lb_curGold.text = `${getGood(CCYID.JADE)}`;

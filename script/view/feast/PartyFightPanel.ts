@@ -23,7 +23,6 @@ export class PartyFightPanel extends UIView {
     EventMgr.addEventListener(GameEvent.FIGHT_FINISH, this.ask, this);
   }
   onOpen(below: UIID | 0, kind: number) {
-    super.onOpen(below);
     const boss = ConfigHelper.getNpcConfig(ConfigHelper.getPartyConfig(kind)!.boss_id)!;
     this.lb_name.text = boss.name;
     this.setSprite(AppConst.npcempWhole + boss.head_id, this.sp_icon);

@@ -19,7 +19,6 @@ export class PartyFightRank extends UIView {
   private btn_box = ref(Button);
 
   onOpen(below: UIID | 0) {
-    super.onOpen(below);
     const { rank, playerInfoJson, rankValue } = activityTemplate().getPartyBossData() ?? {},
       standings = rank ? standingsOf(rank, playerInfoJson!, rankValue!) : [],
       own = standings.find(({ who }) => who.id === player().playerInfo.playerId);

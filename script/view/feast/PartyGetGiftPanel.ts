@@ -24,7 +24,6 @@ export class PartyGetGiftPanel extends UIView {
     receive(GvgPartyRedReceiveOkPro, this.ask, this);
   }
   onOpen(below: UIID | 0) {
-    super.onOpen(below);
     this.ask();
   }
   private ask() {

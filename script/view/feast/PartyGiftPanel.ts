@@ -10,7 +10,6 @@ export class PartyGiftPanel extends UIView {
   private layout_party = ref(TsLayout);
 
   onOpen(below: UIID | 0, host: number) {
-    super.onOpen(below);
     this.layout_party.renderEvent = (row, gift) => row.get(PartyGiftListItem)!.setInfo(host, gift);
     this.layout_party.data = ConfigManager.getConfig('PartyGiftConfig')!;
   }

@@ -31,7 +31,6 @@ export class PartyInvitePanel extends UIView {
     this.schedule(this.tick, 1);
   }
   onOpen(below: UIID | 0) {
-    super.onOpen(below);
     const { partyId, inviteTime } = activityTemplate().getPartyData() ?? {};
     this.isGreat = partyId === GREATEST;
     this.deadlines = [...(inviteTime ?? [])];

@@ -25,7 +25,6 @@ export class PartyRedPanel extends UIView {
     receive(GvgPartyRedReceiveOkPro, this.onOpened, this);
   }
   onOpen(below: UIID | 0, { pData, idx }: { pData: PlayerInfoVo; idx: number }) {
-    super.onOpen(below);
     this.quickClose = false;
     this.node_normal.active = true;
     this.node_open.active = this.node_null.active = this.node_icon.active = false;

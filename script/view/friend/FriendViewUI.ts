@@ -22,7 +22,6 @@ export class FriendViewUI extends UIView {
     addRedDot(children[APPLICANTS], redDotType.FriendRequest, RedPointCorner.RightUp, corner);
   }
   onOpen(below: UIID | 0, args?: { type?: number }) {
-    super.onOpen(below);
     this.tabs.value = args?.type ?? MY_FRIENDS;
   }
 }

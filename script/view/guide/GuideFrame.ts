@@ -46,14 +46,12 @@ export class GuideFrame extends UIView {
     EventMgr.addEventListener(GameEvent.TASK_UP, this.onTaskUp, this);
   }
   onOpen(below: UIID | 0) {
-    super.onOpen(below);
     // what pops up by itself comes first
     this.node.z = UILayer.Guide;
     this.begin();
   }
   onClose() {
     this.release();
-    return super.onClose();
   }
   private get row() {
     return this.confs[this.stepId - 1];

@@ -63,12 +63,11 @@ export class UIHall extends UIView implements Hall {
       guides().rgMainBtn(guide, button);
     });
     this.lyBottom.onChange = tab => void this.buttonClickHandler(tab);
-    EventMgr.addEventListener(GameEvent.SHOW_HALL, () => (this.node.opacity = 255), this);
-    EventMgr.addEventListener(GameEvent.OPEN_CHALLENGEINSTANCE_UI, this.openMarch, this);
   }
   /** The tab comes from jumps that lead to one. */
   onOpen(below: UIID | 0, tab: HallUIID = HallUIID.Group) {
-    super.onOpen(below);
+    EventMgr.addEventListener(GameEvent.SHOW_HALL, () => (this.node.opacity = 255), this);
+    EventMgr.addEventListener(GameEvent.OPEN_CHALLENGEINSTANCE_UI, this.openMarch, this);
     if (!player().playerInfo.playerId) {
       this.node.opacity = 0;
       uiManager.open(UIID.UICutscenes);
@@ -76,7 +75,6 @@ export class UIHall extends UIView implements Hall {
     this.setPanelNode(tab, { [HallUIID.Group]: 0, [HallUIID.Copy]: 1 }[tab as number]);
     G_Audio.audio.playMusic('main/bgm/sect');
   }
-  onClose() {}
   onTop(closed: UIID) {
     if (this.hallUIID === HallUIID.Disciple) this.panelOf(HallUIID.Disciple)!.open(closed);
   }

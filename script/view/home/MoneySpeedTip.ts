@@ -21,7 +21,6 @@ export class MoneySpeedTip extends UIView {
   private changeNum = 0;
 
   onOpen(below: UIID | 0, speeds: Speeds) {
-    super.onOpen(below);
     const hall = uiManager.getUI(UIID.UIHall) as UIHall | undefined;
     if (!hall?.panelNodes.has(HallUIID.Group)) return this.leave();
     this.begin(speeds);

@@ -13,7 +13,6 @@ export class OffTimeIncomeView extends UIView {
   private confirm = ref(Button);
 
   onOpen(below: UIID | 0, { data }: { data: PlayerSendOffTimeIncomePro }) {
-    super.onOpen(below);
     this.timeLab.text = `已经${getFormatBySecond(data.offTime)}没有见到主公啦！`;
     this.receiveNow.text = currencyConvert(data.receiveNow);
     this.confirm.onTap = () => {

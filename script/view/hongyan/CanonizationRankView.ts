@@ -17,7 +17,6 @@ export class CanonizationRankView extends UIView {
   private list = ref(List);
 
   onOpen(below: UIID | 0, { partner }: { partner: PartnerVO }) {
-    super.onOpen(below);
     const all = ConfigManager.getConfig('PartnerPositionConfig')!,
       isWorthy = (title: PartnerPositionConfig) => partner.isWorthy(title),
       titles = [...all.filter(isWorthy), ...all.filter(title => !isWorthy(title))];

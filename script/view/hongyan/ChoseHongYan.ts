@@ -39,7 +39,6 @@ export class ChoseHongYan extends UIView {
     };
   }
   onOpen(below: UIID | 0) {
-    super.onOpen(below);
     AppConst.isChoseHongYan = false;
     this.node.z = UILayer.Tips - 1;
     EventMgr.addEventListener(GameEvent.CHOSE_PARTNER, (_event, place: number) => this.turnTo(place), this);

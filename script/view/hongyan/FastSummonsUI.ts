@@ -22,7 +22,6 @@ export class FastSummonsUI extends UIView {
     this.node.on('tap', () => this.close(), this);
   }
   onOpen(below: UIID | 0) {
-    super.onOpen(below);
     const model = beauties(),
       ids = model.partnerIds,
       lines = Math.ceil(ids.length / 2);
@@ -35,6 +34,5 @@ export class FastSummonsUI extends UIView {
   }
   onClose() {
     Object.assign(beauties(), { partnerIds: [], isSummons: false });
-    return super.onClose();
   }
 }

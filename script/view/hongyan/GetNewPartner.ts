@@ -23,7 +23,6 @@ export class GetNewPartner extends UIView {
     play(this.light, effect('gift-light')).scale = 3.4;
   }
   onOpen(below: UIID | 0, id: number) {
-    super.onOpen(below);
     this.node.z = UILayer.Tips - 1;
     this.greet(id);
   }

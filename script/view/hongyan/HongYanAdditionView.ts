@@ -29,7 +29,6 @@ export class HongYanAdditionView extends UIView {
     this.list.onCell = (row, place) => (row.get(partnerAdditionItem)!.data = place);
   }
   onOpen(below: UIID | 0, { id }: { id: number }) {
-    super.onOpen(below);
     this.id = id;
     EventMgr.addEventListener(GameEvent.PARTNER_DATA_UPDATE, this.refresh, this);
     this.refresh();

@@ -24,7 +24,6 @@ export class HongyanMainView extends UIView {
     this.tgTab.onChange = () => this.draw();
   }
   onOpen(below: UIID | 0) {
-    super.onOpen(below);
     this.forget();
     EventMgr.addEventListener(GameEvent.PARTNER_DATA_UPDATE, this.draw, this);
     receive(PartnerCommitPartnerEventOkPro, this.onSummoned, this);

@@ -27,7 +27,6 @@ export class PartnerDatilView extends UIView {
     this.confer.onTap = () => uiManager.open(UIID.UICanonizationRankView, { partner: this.partner });
   }
   onOpen(below: UIID | 0, { partner }: { partner: PartnerVO }) {
-    super.onOpen(below);
     this.partner = partner;
     EventMgr.addEventListener(GameEvent.PARTNER_DATA_UPDATE, this.fill, this);
     this.fill();

@@ -40,7 +40,6 @@ export class PartnerSkinView extends UIView {
     this.use.onTap = () => beauties().changePartnerDecoration(this.partner.config.id, this.skin);
   }
   onOpen(below: UIID | 0, { data }: { data: MetPartner }) {
-    super.onOpen(below);
     this.partner = data;
     this.skin = data.data.wear;
     EventMgr.addEventListener(GameEvent.PARTNER_DATA_UPDATE, this.fill, this);

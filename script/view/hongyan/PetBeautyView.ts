@@ -35,7 +35,6 @@ export class PetBeautyView extends UIView {
     this.cancel.onTap = () => this.close();
   }
   onOpen(below: UIID | 0) {
-    super.onOpen(below);
     EventMgr.addEventListener(GameEvent.PARTNER_DATA_UPDATE, this.initialize, this);
     receive(PartnerHeartPartnerOkPro, this.onDoted, this);
     receive(PartnerUsePartnerItemOkPro, this.onUsed, this);

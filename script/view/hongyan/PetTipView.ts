@@ -20,7 +20,6 @@ export class PetTipView extends UIView {
   private dote = ref(Button);
 
   onOpen(below: UIID | 0) {
-    super.onOpen(below);
     this.dote.onTap = () => this.heartPartner();
     receive(PartnerHeartPartnerOkPro, this.onDoted, this);
     this.show(0, 0);

@@ -23,7 +23,6 @@ export class RewardBeautyView extends UIView {
     };
   }
   onOpen(below: UIID | 0, { id }: { id: number }) {
-    super.onOpen(below);
     this.id = id;
     EventMgr.addEventListener(GameEvent.PARTNER_DATA_UPDATE, this.initialize, this);
     this.initialize();

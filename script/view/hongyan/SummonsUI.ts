@@ -26,7 +26,6 @@ export class SummonsUI extends UIView {
   private petals = ref(Petals);
 
   onOpen(below: UIID | 0) {
-    super.onOpen(below);
     const id = beauties().partnerIds.shift(),
       partner = beauties().allPartnerMap.get(id!);
     if (!partner) return this.leave();
@@ -55,6 +54,5 @@ export class SummonsUI extends UIView {
       [childrenId] = model.childrenIds;
     if (childrenId) uiManager.open(UIID.UIGetNewBaby, { childrenId });
     Object.assign(model, { partnerIds: [], childrenIds: [], isSummons: false });
-    return super.onClose();
   }
 }

@@ -49,7 +49,6 @@ export class SummonsView extends UIView {
     addRedDot(this.reward.node, redDotType.HongYanReward, RedPointCorner.RightUp);
   }
   onOpen(below: UIID | 0, { data }: { data: MetPartner }) {
-    super.onOpen(below);
     this.partner = data;
     beauties().partnerId = data.config.id;
     EventMgr.addEventListener(GameEvent.PARTNER_DATA_UPDATE, this.fill, this);
@@ -59,7 +58,6 @@ export class SummonsView extends UIView {
   }
   onClose() {
     G_Audio.audio.setPause();
-    return super.onClose();
   }
 
   private fill() {

@@ -23,7 +23,6 @@ export class ChoseServerView extends UIView {
     this.tgTab.onChange = () => this.updatePanel();
   }
   onOpen(below: UIID | 0) {
-    super.onOpen(below);
     EventMgr.addEventListener(GameEvent.SERVER_LIST, this.onServers, this);
     loginModel().sendGetServerGroup();
   }

@@ -55,7 +55,6 @@ export class CreateCharacterView extends UIView {
     receive(AccountGetRandomNameOkPro, this.onGetRandomNameOK, this);
   }
   onOpen(below: UIID | 0) {
-    super.onOpen(below);
     this.rt_desc.text = phrase(ABOUT);
     this.rt_btn.text = phrase(BEGIN);
     this.onBtnGetRandomName();

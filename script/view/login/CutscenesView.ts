@@ -49,7 +49,6 @@ export class CutscenesView extends UIView {
     void assets.load(UICF[UIID.UICreateRole]!.prefab).catch(console.warn);
   }
   onOpen(below: UIID | 0) {
-    super.onOpen(below);
     this.fitPaintings();
     this.initialize();
   }
@@ -126,7 +125,6 @@ export class CutscenesView extends UIView {
     this.zsdb.active = this.anim1.node.active = false;
   }
   onClose() {
-    super.onClose();
     uiManager.open(UIID.UICreateRole);
   }
 }

@@ -12,7 +12,6 @@ export class Notice extends UIView {
   private confirm = ref(Button);
 
   onOpen(below: UIID | 0) {
-    super.onOpen(below);
     const [first] = loginModel().noticeList;
     if (!first) {
       TipsMgr.showTips('暂无公告');

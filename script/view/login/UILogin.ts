@@ -72,7 +72,6 @@ export class UILogin extends UIView {
     this.restart.onTap = () => this.onRestGame();
   }
   onOpen(below: UIID | 0) {
-    super.onOpen(below);
     NetNode.isReconnection = true;
     this.listen();
     this.isShowInfo();

@@ -30,7 +30,6 @@ export class UserNotice extends UIView {
   private no = ref(Button);
 
   onOpen(below: UIID | 0, { callBack, content1, content2, page = 'user' }: Question) {
-    super.onOpen(below);
     this.tabs.value = PAGES.indexOf(page);
     this.tabs.onChange = index => this.changeContent(PAGES[index]!);
     this.changeContent(page);

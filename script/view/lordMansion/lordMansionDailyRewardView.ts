@@ -15,7 +15,6 @@ export class lordMansionDailyRewardView extends UIView {
   private receiveBtn = ref(Button);
 
   onOpen(below: UIID | 0, rewards: Reward[]) {
-    super.onOpen(below);
     this.goods.data = rewards;
     this.receiveBtn.onTap = () => this.onBtnDailyTax();
     receive(PlayerReceivePlayerLevelOkPro, this.showButton, this);

@@ -46,7 +46,6 @@ export class lordMansionMainView extends UIView {
       addRedDot(node, dot, RedPointCorner.RightUp);
   }
   onOpen(below: UIID | 0) {
-    super.onOpen(below);
     EventMgr.addEventListener(GameEvent.PLAYER_INFO_UPDATE, this.updateInfo, this);
     EventMgr.addEventListener(GameEvent.MINEINFO_INFO_UPDATE, this.updateInfo, this);
     receive(PlayerUpgradePlayerLevelOkPro, this.onPromoted, this);

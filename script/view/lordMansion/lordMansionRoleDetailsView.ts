@@ -48,7 +48,6 @@ export class lordMansionRoleDetailsView extends UIView {
     };
   }
   onOpen(below: UIID | 0) {
-    super.onOpen(below);
     const { roleId, playerLevel } = player().playerInfo;
     this.master.value = [roleId, playerLevel];
     receive(PlayerGetPlayerDecorationOkPro, this.redraw, this);

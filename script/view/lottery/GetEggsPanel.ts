@@ -40,17 +40,12 @@ export class GetEggsPanel extends UIView {
     this.btn_buy.onTap = () => vipPay().onPushPay(PACK);
   }
   onOpen(below: UIID | 0) {
-    super.onOpen(below);
     EventMgr.addEventListener(GameEvent.REFRESH_UI, this.show, this);
     for (const reply of [ActivitiesReceiveActivitiesContentOkPro, PurchasePayReceiveOkPro])
       receive(reply, () => activityTemplate().getSmashEggDatas(), this);
     this.tc_tab.value = 0;
     this.text_time.until = 1000 * home().getActEndShowTime(ActId.zjd);
     this.show();
-  }
-  onClose() {
-    super.onClose();
-    EventMgr.removeEventListenerByTarget(this);
   }
 
   private show() {

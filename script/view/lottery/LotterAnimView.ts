@@ -17,7 +17,6 @@ export class LotterAnimView extends UIView {
   private anim2 = ref(Node);
 
   onOpen(below: UIID | 0, args?: { type: number }) {
-    super.onOpen(below);
     if (!args) return;
     const { type } = args,
       isTen = type === TEN_DRAWS;

@@ -16,7 +16,6 @@ export class LotteryKeyTip extends UIView {
   private noTip = ref(Toggle);
 
   onOpen(below: UIID | 0, args?: { id: number; fun?: () => void }) {
-    super.onOpen(below);
     const pool = ConfigHelper.getGodLotteryPoolConfig(args?.id ?? 0);
     if (!pool) return;
     const missing = Math.max(0, pool.cost_num - getGood(KEY));

@@ -65,7 +65,6 @@ export class LuckDrawView extends UIView {
       .forever();
   }
   onOpen(below: UIID | 0) {
-    super.onOpen(below);
     receive(TradeGodLotteryItemsOkPro, this.onDrawn, this);
     receive(TradeBuySingleItemOkPro, this.onBought, this);
     EventMgr.addEventListener(GameEvent.REFRESH_UI, this.show, this);
@@ -75,8 +74,6 @@ export class LuckDrawView extends UIView {
     this.show();
   }
   onClose() {
-    super.onClose();
-    EventMgr.removeEventListenerByTarget(this);
     this.endLights();
     AppConst.isOpneNewDisciple = true;
   }

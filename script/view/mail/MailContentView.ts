@@ -24,7 +24,6 @@ export class MailContentView extends UIView {
     this.takeBtn.onTap = () => this.onOnekeyReceive();
   }
   onOpen(below: UIID | 0, mail?: Mail) {
-    super.onOpen(below);
     if (!mail) return this.leave();
     this.mail = { ...mail };
     receive(MailDeleteMailOkPro, () => this.close(), this);

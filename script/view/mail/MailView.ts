@@ -30,7 +30,6 @@ export class MailView extends UIView {
     this.list.onCell = (row, i) => (row.get(MailItem)!.data = this.letters[i]!);
   }
   onOpen(below: UIID | 0) {
-    super.onOpen(below);
     receive(MailGetMailListOkPro, list => this.show(mailsOf(list)), this);
     for (const Change of [MailDeleteMailOkPro, MailReceiveMailItemOkPro, MailReadMailOkPro])
       receive<MailReadMailOkPro>(Change, () => mails().onGetMailList(), this);

@@ -50,7 +50,6 @@ export class ChallengeAdventureUI extends UIView {
     this.later.onTap = () => this.onLaterDo();
   }
   onOpen(below: UIID | 0, { challengeId, isManual }: { challengeId: number; isManual: boolean }) {
-    super.onOpen(below);
     this.challenge = ConfigHelper.getPointChallengeConfig(challengeId)!;
     this.story = ConfigHelper.getChapterEventConfig(this.challenge.eventId)!;
     this.isManual = isManual;

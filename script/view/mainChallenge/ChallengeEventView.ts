@@ -32,7 +32,6 @@ export class ChallengeEventView extends UIView {
     };
   }
   onOpen(below: UIID | 0) {
-    super.onOpen(below);
     receive(PointsCommitPointEventOkPro, this.onCommitPointEventOk, this);
     this.initialize();
   }

@@ -33,7 +33,6 @@ export class StageRewardView extends UIView {
     this.btn.onTap = () => this.onTap();
   }
   onOpen(below: UIID | 0) {
-    super.onOpen(below);
     receive(ActivitiesStageRewardOkPro, this.onScore, this);
     receive(ActivitiesReceiveItemOkPro, this.onReceived, this);
     home().onStageReward();

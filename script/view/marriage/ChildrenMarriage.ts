@@ -15,7 +15,6 @@ export class ChildrenMarriage extends UIView {
     this.tabs.onChange = () => this.draw();
   }
   onOpen(below: UIID | 0) {
-    super.onOpen(below);
     this.draw();
   }
   private draw() {

@@ -27,7 +27,6 @@ export class ChoseChildrenView extends UIView {
     this.refuses.onChange = refuses => offspring().setChoseChildrenMessage(Number(refuses));
   }
   onOpen(below: UIID | 0) {
-    super.onOpen(below);
     receive(PartnerGetChildrenApplyListOkPro, list => this.show(applicationsOf(list)), this);
     receive(PartnerRejectChildrenMarryOkPro, this.dropAnswered, this);
     receive(PartnerAgreeChildrenMarryOkPro, this.onAgreed, this);

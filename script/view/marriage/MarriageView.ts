@@ -27,7 +27,6 @@ export class MarriageView extends UIView {
     this.tabs.onChange = () => this.draw();
   }
   onOpen(below: UIID | 0, args?: { type?: number }) {
-    super.onOpen(below);
     const ask = () => void offspring().onGetChildrenInfo(Stage.Adult);
     receive(PartnerApplyChildrenMarryOkPro, ask, this);
     receive(PartnerAgreeChildrenMarryOkPro, ask, this);

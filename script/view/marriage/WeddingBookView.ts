@@ -21,7 +21,6 @@ export class WeddingBookView extends UIView {
   private rewards = ref(TsLayout);
 
   onOpen(below: UIID | 0, { applyData }: { applyData: Application }) {
-    super.onOpen(below);
     const child = offspring().allChildrenMap.get(applyData.id);
     if (!child) return this.leave();
     this.own.data = refOf(child);

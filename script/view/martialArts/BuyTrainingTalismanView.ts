@@ -24,7 +24,6 @@ export class BuyTrainingTalismanView extends UIView {
     this.privilege.onTap = () => this.click_privilege();
   }
   onOpen(below: UIID | 0) {
-    super.onOpen(below);
     receive(TradeGetCountInfoOkPro, this.onOffer, this);
     shop().onGetCountInfo(TiliType.Liquor);
   }

@@ -23,7 +23,6 @@ export class GeneralsListView extends UIView {
     this.confirmBtn.onTap = () => this.onCilckConfirm();
   }
   onOpen(below: UIID | 0) {
-    super.onOpen(below);
     EventMgr.addEventListener(GameEvent.GENERALS_MARTIAL_SELECTED, (_, index) => this.select(index), this);
     this.select(0);
   }

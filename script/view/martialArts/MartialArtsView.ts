@@ -70,7 +70,6 @@ export class MartialArtsView extends UIView {
     this.schedule(this.showProgress, 1);
   }
   onOpen(below: UIID | 0) {
-    super.onOpen(below);
     const model = martialArts(),
       ask = () => model.onGetMartialArtsList();
     receive(BuildingGetBuildingTrainInfoOkPro, this.onInfo, this);

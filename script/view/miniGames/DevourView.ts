@@ -7,7 +7,6 @@ export class DevourView extends UIView {
   private monster = ref(Node);
 
   onOpen(below: UIID | 0) {
-    super.onOpen(below);
     tween(this.monster).to(10, { y: 500 }).start();
   }
 }

@@ -23,7 +23,6 @@ export abstract class MiniGame extends UIView {
   private gameTimeRemaining = 0;
 
   onOpen(below: UIID | 0, affair: number) {
-    super.onOpen(below);
     this.affair = affair;
     this.isOver = false;
     this.gameTimeRemaining = this.gameTime;

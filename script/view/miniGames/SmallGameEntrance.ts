@@ -13,7 +13,6 @@ export class SmallGameEntrance extends UIView {
   private enter = ref(Button);
 
   onOpen(below: UIID | 0, id: number) {
-    super.onOpen(below);
     const { name, intro, button, picture, screen } = GAMES[id]!;
     this.lab_name.text = name;
     this.lab_intro.text = intro;

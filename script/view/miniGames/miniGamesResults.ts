@@ -26,7 +26,6 @@ export class miniGamesResults extends UIView {
     this.ok.onTap = () => this.close();
   }
   onOpen(below: UIID | 0, { id, grade, data }: Result) {
-    super.onOpen(below);
     const { event_id } = ConfigHelper.getAffairsConfig(id)!,
       { result1Desc, result2Desc } = ConfigHelper.getChapterEventConfig(event_id)!;
     this.lab_remark.text = data.affairResult ? result1Desc : result2Desc;

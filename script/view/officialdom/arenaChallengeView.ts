@@ -38,7 +38,6 @@ export class arenaChallengeView extends UIView {
     this.schedule(this.showRecovery, 1);
   }
   onOpen(below: UIID | 0, stage: number | string) {
-    super.onOpen(below);
     this.stage = Number(stage);
     this.postName.text = ConfigHelper.getContendConfig(this.stage)?.name ?? '';
     EventMgr.addEventListener(GameEvent.EXIT_CONSOTTIA_COMPLETE, this.showTries, this);

@@ -37,7 +37,6 @@ export class officialdomMainView extends UIView {
     this.schedule(this.tick, 1);
   }
   onOpen(below: UIID | 0) {
-    super.onOpen(below);
     const ask = () => officialdom().onGetContendInfo();
     EventMgr.addEventListener(GameEvent.EXIT_CONSOTTIA_COMPLETE, this.draw, this);
     receive(ContendReceiveContendIncomeOkPro, ask, this);

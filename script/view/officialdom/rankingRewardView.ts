@@ -37,7 +37,6 @@ export class rankingRewardView extends UIView {
     this.schedule(this.tick, 1);
   }
   onOpen(below: UIID | 0) {
-    super.onOpen(below);
     receive(ContendGetContendRecordListOkPro, this.showLog, this);
     this.ts_tog.value = REWARDS;
     this.onSelTab();

@@ -28,7 +28,6 @@ export class AdultChooseView extends UIView {
     this.marry.onTap = () => this.seekMarriage();
   }
   onOpen(below: UIID | 0, { childrenVO: child }: { childrenVO: ChildrenVO }) {
-    super.onOpen(below);
     receive(PartnerSelectChildrenLifeOkPro, () => this.close(), this);
     const { data, config } = child;
     this.child = child;

@@ -18,7 +18,6 @@ export class BabyDetailView extends UIView {
   private effect = ref(Label);
 
   onOpen(below: UIID | 0, { childrenVO: child }: { childrenVO: ChildrenVO }) {
-    super.onOpen(below);
     const { data, config } = child;
     this.setSprite(AppConst.childrenIcon + child.picture, this.face);
     this.childName.text = data.name || '未赐名';

@@ -33,7 +33,6 @@ export class BabyNameView extends UIView {
     this.ok.onTap = () => this.confirm();
   }
   onOpen(below: UIID | 0, { childrenVO }: { childrenVO: ChildrenVO }) {
-    super.onOpen(below);
     // whoever looks for matches is not to be disturbed
     if (uiManager.isOpenUI(UIID.UIMarriageView)) return this.leave();
     this.child = childrenVO;

@@ -22,7 +22,6 @@ export class ChIldrenDetails extends UIView {
     this.node.get(Button)!.onTap = () => this.close();
   }
   onOpen(below: UIID | 0, { item, data }: { item: { node: Node }; data: ChildRef }) {
-    super.onOpen(below);
     receive(PartnerGetChildrenDetailOkPro, this.show, this);
     this.place(item.node);
     this.mother.text = '母亲：*****';

@@ -22,7 +22,6 @@ export class GetNewDaby extends UIView {
     this.cancel.onTap = () => this.close();
   }
   onOpen(below: UIID | 0, { childrenId }: { childrenId: string }) {
-    super.onOpen(below);
     const child = offspring().allChildrenMap.get(Number(childrenId));
     if (child) {
       this.setSprite(AppConst.childrenHalf + child.picture, this.half);

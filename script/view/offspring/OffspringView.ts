@@ -102,7 +102,6 @@ export class OffspringView extends UIView {
     this.schedule(this.sendLessons, RETRY);
   }
   onOpen(below: UIID | 0) {
-    super.onOpen(below);
     EventMgr.addEventListener(GameEvent.CHILDREN_DATA_UPDATE, this.draw, this);
     receive(PartnerGrowChildrenOkPro, this.onGrowChildrenOk, this);
     this.draw();
@@ -112,7 +111,6 @@ export class OffspringView extends UIView {
   }
   onClose() {
     AppConst.isShowDrug = false;
-    return super.onClose();
   }
 
   private get children() {

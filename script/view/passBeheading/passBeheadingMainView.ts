@@ -57,7 +57,6 @@ export class passBeheadingMainView extends UIView {
     };
   }
   onOpen(below: UIID | 0) {
-    super.onOpen(below);
     receive(PointsGetClimbTowerInfoOkPro, this.onGetPassBeheadingInfoOk, this);
     receive(PointsBeginClimbTowerOkPro, this.onChallengeEnemyOk, this);
     receive(PointsResetClimbTowerOkPro, this.onResetClimbTowerOk, this);

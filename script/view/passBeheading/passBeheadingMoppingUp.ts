@@ -30,7 +30,6 @@ export class passBeheadingMoppingUp extends UIView {
     this.ok.onTap = () => this.onConfirm();
   }
   onOpen(below: UIID | 0) {
-    super.onOpen(below);
     this.offer = undefined;
     receive(TradeGetCountInfoOkPro, this.show, this);
     shop().onGetCountInfo(RESETS);

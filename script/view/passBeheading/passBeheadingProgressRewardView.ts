@@ -19,7 +19,6 @@ export class passBeheadingProgressRewardView extends UIView {
     this.list.onCell = (row, i) => (row.get(passBeheadingProgressRewardItem)!.data = this.steps[i]!);
   }
   onOpen(below: UIID | 0) {
-    super.onOpen(below);
     receive(PointsGetClimbTowerInfoOkPro, this.onGetPassBeheadingInfoOk, this);
     receive(TaskReceiveTaskScoreOkPro, this.bokCallback, this);
     this.onGetPassBeheadingInfoOk();

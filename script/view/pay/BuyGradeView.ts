@@ -16,7 +16,6 @@ export class BuyGradeView extends UIView {
   private buy = ref(Button);
 
   onOpen(below: UIID | 0) {
-    super.onOpen(below);
     const { topLevel, pass } = marchingOrder();
     this.count.max = topLevel - pass.level;
     this.count.value = 1;

@@ -35,7 +35,6 @@ export class ChanceGiftBagViewUI extends UIView {
     this.buy.onTap = () => this.click_Get();
   }
   onOpen(below: UIID | 0) {
-    super.onOpen(below);
     EventMgr.addEventListener(GameEvent.LIMITED_DATA, this.GetLimitedData, this);
     receive(PurchasePayReceiveOkPro, this.onPaid, this);
     // he need not be told of it once more

@@ -20,7 +20,6 @@ export class ConversionView extends UIView {
   private exchange = ref(Button);
 
   onOpen(below: UIID | 0) {
-    super.onOpen(below);
     this.amount.onChange = () => this.show();
     this.exchange.onTap = () => {
       if (this.amount.value > getGood(PREMIUM_JADE)) TipsMgr.showTips('极品仙玉不足');

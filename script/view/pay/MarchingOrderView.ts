@@ -68,7 +68,6 @@ export class MarchingOrderView extends UIView {
     );
   }
   onOpen(below: UIID | 0, activityId: string | number) {
-    super.onOpen(below);
     marchingOrder().activityId = Number(activityId);
     this.tabs.value = Tab.Rewards;
     marchingOrder().GetMarchingOrder();

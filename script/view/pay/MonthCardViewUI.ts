@@ -15,7 +15,6 @@ export class MonthCardViewUI extends UIView {
   private lifelong = ref(MoonCard);
 
   onOpen(below: UIID | 0) {
-    super.onOpen(below);
     const ask = () => monthCards().onGetMonthlyCards();
     receive(ActivitiesGetMonthlyCardsOkPro, this.show, this);
     for (const reply of [ActivitiesReceiveMonthlyCardOkPro, PurchasePayReceiveOkPro])

@@ -31,7 +31,6 @@ export class NewSeverGift extends UIView {
     receive(ActivitiesGetOpenRechargeInfoOkPro, this.show, this);
   }
   onOpen(below: UIID | 0) {
-    super.onOpen(below);
     this.left.until = home().getActEndShowTime(ActId.newSeverGift) * 1000;
     this.quiet.checked = storage.get(IGNORED) === dateToday();
     activityTemplate().getNewSeverDatas();

@@ -47,7 +47,6 @@ export class OneYuanRush extends UIView {
       receive(reply, () => activityTemplate().sendOneRush(), this);
   }
   onOpen(below: UIID | 0) {
-    super.onOpen(below);
     this.left.until = home().getActEndShowTime(ActId.oneRush) * 1000;
     activityTemplate().sendOneRush();
     this.show();

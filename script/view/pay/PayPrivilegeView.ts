@@ -32,7 +32,6 @@ export class PayPrivilegeView extends UIView {
     EventMgr.addEventListener(GameEvent.VIP_VIEW_SKIP, (_, tab) => this.turnTo(tab), this);
   }
   onOpen(below: UIID | 0, args?: { type?: PayTab }) {
-    super.onOpen(below);
     this.show(args?.type ?? this.chosen);
   }
 

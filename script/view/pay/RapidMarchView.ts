@@ -17,7 +17,6 @@ export class RapidMarchView extends UIView {
   private buy = ref(Button);
 
   onOpen(below: UIID | 0) {
-    super.onOpen(below);
     const { product, isPremium, levels } = marchingOrder(),
       { id, price, first_charge_item_id, first_charge_item_count } = product!;
     this.heading.text = `${price}元购买豪华奖励`;

@@ -50,7 +50,6 @@ export class RechargeRank extends UIView {
     receive(PurchasePayReceiveOkPro, () => this.ask(), this);
   }
   onOpen(below: UIID | 0, type: string | number) {
-    super.onOpen(below);
     this.type = Number(type) as keyof typeof RACES;
     const { activity, title, texts } = RACES[this.type],
       [about, note] = texts.map(id => phrase(id));

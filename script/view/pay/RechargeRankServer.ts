@@ -10,7 +10,6 @@ export class RechargeRankServer extends UIView {
   private servers = ref(Each);
 
   onOpen(below: UIID | 0) {
-    super.onOpen(below);
     const { serverIds, areaNames } = messageOf(ActivitiesGetRankActivityInfoOkPro);
     this.servers.value = areaNames.map((area, i) => ({ server: `S${serverIds[i]}.${area}` }));
   }

@@ -22,7 +22,6 @@ export class TimerGift extends UIView {
     receive(PurchasePushPaySuccessOkPro, ask, this);
   }
   onOpen(below: UIID | 0) {
-    super.onOpen(below);
     activityTemplate().newPackId = 0;
     activityTemplate().sendTimerGiftData();
   }

@@ -15,7 +15,6 @@ export class TokenBuyView extends UIView {
   private tokens = ref(Button);
 
   onOpen(below: UIID | 0, { rechargeId }: { rechargeId: number }) {
-    super.onOpen(below);
     const { price } = ConfigHelper.getRechargeConfig(rechargeId)!,
       owned = getGood(CCYID.CCYID_72301);
     this.count.text = `${owned}/${price}`;

@@ -65,7 +65,6 @@ export class UnitPack extends UIView {
     );
   }
   onOpen(below: UIID | 0, activityId: string | number) {
-    super.onOpen(below);
     this.activityId = Number(activityId);
     const { value1, value2, value3, value4 } = ConfigHelper.getDispersionConfig(UNITS)!,
       place = value1.split('|').indexOf(`${activityId}`),

@@ -39,7 +39,6 @@ export class UnlimitedRes extends UIView {
       receive(reply, () => activityTemplate().sendUnlimitedRes(), this);
   }
   onOpen(below: UIID | 0) {
-    super.onOpen(below);
     activityTemplate().sendUnlimitedRes();
   }
 

@@ -11,7 +11,6 @@ export class VIPPrivilege extends UIView {
   private right = ref(Button);
 
   onOpen(below: UIID | 0, levels?: { vipLevelNow: number; maxLevel: number }) {
-    super.onOpen(below);
     if (levels) this.show(levels.vipLevelNow, levels.maxLevel);
   }
   private show(level: number, highest: number) {

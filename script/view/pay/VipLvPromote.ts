@@ -18,7 +18,6 @@ export class VipLvPromote extends UIView {
   private go = ref(Button);
 
   onOpen(below: UIID | 0, levels?: { oldVipLevel: number; vipLevel: number }) {
-    super.onOpen(below);
     if (!levels) return;
     const { oldVipLevel, vipLevel } = levels,
       { miaoshu, shop_id } = vipRow(vipLevel)!,

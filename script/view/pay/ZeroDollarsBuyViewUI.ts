@@ -14,7 +14,6 @@ export class ZeroDollarsBuyViewUI extends UIView {
   private list = ref(List);
 
   onOpen(below: UIID | 0) {
-    super.onOpen(below);
     EventMgr.addEventListener(GameEvent.ZERODOLLARSBUY_DATA_INIT_SUCCEED, this.show, this);
     zeroDollarsBuy().getFreeBuyInfo();
   }

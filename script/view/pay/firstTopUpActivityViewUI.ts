@@ -52,7 +52,6 @@ export class firstTopUpActivityViewUI extends UIView {
       receive(reply, () => firstTopUp().getFirstRecharge(), this);
   }
   onOpen(below: UIID | 0) {
-    super.onOpen(below);
     firstTopUp().getFirstRecharge();
   }
 

@@ -27,7 +27,6 @@ export class GetNewPetUI extends UIView {
     play(this.light, effect('gift-light')).scale = 3.2;
   }
   onOpen(below: UIID | 0) {
-    super.onOpen(below);
     this.node.z = UILayer.Tips;
     this.next();
   }

@@ -28,7 +28,6 @@ export class MountPreView extends UIView {
   private rightBtn = ref(Button);
 
   onOpen(below: UIID | 0, { mountId, isShow = false, data }: Args) {
-    super.onOpen(below);
     this.show(mountId, !isShow && !data, data);
   }
   private show(kind: number, isBrowsing: boolean, mount?: SharedMount) {

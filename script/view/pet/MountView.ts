@@ -35,7 +35,6 @@ export class MountView extends UIView {
     );
   }
   onOpen(below: UIID | 0, args?: { type: MountTab }) {
-    super.onOpen(below);
     EventMgr.addEventListener(GameEvent.PET_UPDATE, this.initialize, this);
     this.tgTab.value = args?.type ?? MountTab.Mount;
     this.initialize();

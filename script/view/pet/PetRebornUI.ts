@@ -21,7 +21,6 @@ export class PetRebornUI extends UIView {
   private sureBtn = ref(Button);
 
   onOpen(below: UIID | 0, [mount]: [PetVo]) {
-    super.onOpen(below);
     this.returned.data = getReward(PlayerConst.petUpLevelItemId, mount.levelCost);
     this.remark.text = phrase(REMARK);
     this.cancelBtn.onTap = () => this.close();

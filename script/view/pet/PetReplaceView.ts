@@ -40,7 +40,6 @@ export class PetReplaceView extends UIView {
     this.copyBtn.onTap = () => uiManager.closeToUI(UIID.UIHall, HallUIID.Copy);
   }
   onOpen(below: UIID | 0, args?: [disciple: number]) {
-    super.onOpen(below);
     if (!args) return;
     [this.disciple] = args;
     EventMgr.addEventListener(GameEvent.PET_UPDATE, this.initialize, this);

@@ -66,7 +66,6 @@ export class PetUpView extends UIView {
     this.rebornBtn.onTap = () => this.chongshengBtnClick();
   }
   onOpen(below: UIID | 0, args?: Args) {
-    super.onOpen(below);
     if (!args) return;
     EventMgr.addEventListener(GameEvent.PET_UPDATE, this.initialize, this);
     EventMgr.addEventListener(GameEvent.MOUNT_UPDATE_EMPLOYEE, (_name, id: number) => this.show(id), this);
@@ -74,10 +73,6 @@ export class PetUpView extends UIView {
     this.disciple = args.generalsId;
     this.tgTab.value = Tab.Upgrade;
     this.show(args.petId);
-  }
-  onClose() {
-    EventMgr.removeEventListenerByTarget(this);
-    super.onClose();
   }
 
   private show(id: number) {

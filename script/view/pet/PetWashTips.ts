@@ -9,7 +9,6 @@ export class PetWashTips extends UIView {
   private bonus = ref(Label);
 
   onOpen(below: UIID | 0, quality: number) {
-    super.onOpen(below);
     this.setCommonSprite(this.quality, `quality_${quality}`, 'Mount');
     this.bonus.text = `${harmonyOf(quality)}%`;
   }

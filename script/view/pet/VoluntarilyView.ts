@@ -48,7 +48,6 @@ export class VoluntarilyView extends UIView {
   private isPaused = false;
 
   onOpen(below: UIID | 0, args?: Args) {
-    super.onOpen(below);
     const target = TARGETS.find(({ quality }) => quality === args?.quality);
     if (!args || !target) return;
     this.args = args;

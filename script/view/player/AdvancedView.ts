@@ -34,7 +34,6 @@ export class AdvancedView extends UIView {
   private level = 0;
 
   onOpen(below: UIID | 0, [before, now]: [before: number, now: number]) {
-    super.onOpen(below);
     this.level = now;
     const rows = ConfigManager.getConfig('PlayerLevelConfig') ?? [],
       [ago, later] = [rows[before - 1], rows[now - 1]];
@@ -66,7 +65,6 @@ export class AdvancedView extends UIView {
   onClose() {
     const plot = ConfigHelper.getPlayerLevelConfig(this.level)?.plot_id ?? 0;
     if (plot > 0) plots().setPlotData(plot);
-    return super.onClose();
   }
 }
 

@@ -13,7 +13,6 @@ export class GroupOfficialView extends UIView {
   private grades = ref(List);
 
   onOpen(below: UIID | 0) {
-    super.onOpen(below);
     const { playerLevel } = player().playerInfo,
       rows = (ConfigManager.getConfig('PlayerLevelConfig') ?? []).filter(
         ({ id }) => id <= playerLevel + AHEAD,

@@ -22,7 +22,6 @@ export class GroupWelfareView extends UIView {
   private maxLevel = ref(Node);
 
   onOpen(below: UIID | 0) {
-    super.onOpen(below);
     this.btnGetDailyReward.onTap = claimSalary;
     receive(PlayerReceivePlayerLevelOkPro, this.onClaimed, this);
     this.updateInfo();

@@ -21,7 +21,6 @@ export class ModifyPlayerName extends UIView {
     receive(PlayerRenameOkPro, ({ nameType }) => nameType === NameType.Player && this.close(), this);
   }
   onOpen(below: UIID | 0) {
-    super.onOpen(below);
     this.current.text = this.nameInput.text = player().playerInfo.playerName;
     this.card.value = CARDS[NameType.Player];
   }

@@ -39,7 +39,6 @@ export class ModifyVotaryName extends UIView {
     EventMgr.addEventListener(GameEvent.SELECTED_TAIL_NAME, (_, place: number) => this.choose(place), this);
   }
   onOpen(below: UIID | 0) {
-    super.onOpen(below);
     const { groupName } = player().playerInfo,
       ending = groupName.slice(-1);
     this.current.text = groupName;

@@ -62,7 +62,6 @@ export class PersonalDeclarationView extends UIView {
     );
   }
   onOpen(below: UIID | 0) {
-    super.onOpen(below);
     receive(PlayerGetPlayerInfoOkPro, ({ message }) => this.showWords(message), this);
     receive(PlayerUpdatePlayerMessageOkPro, this.onDeclared, this);
     receive(PlayerGetPlayerDecorationOkPro, () => this.select(this.selected), this);

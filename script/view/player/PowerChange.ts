@@ -13,7 +13,6 @@ export class PowerChange extends UIView {
   private change = 0;
 
   onOpen(below: UIID | 0, change: number) {
-    super.onOpen(below);
     this.show(change);
   }
   /** more of it while it is seen */

@@ -60,7 +60,6 @@ export class RoleInfoView extends UIView {
     addRedDot(this.node.find('btnTalent'), redDotType.PopeDoorTalent, RedPointCorner.RightUp);
   }
   onOpen(below: UIID | 0) {
-    super.onOpen(below);
     for (const reply of [PlayerReceivePlayerLevelOkPro, PlayerUpgradePlayerLevelOkPro, PlayerRenameOkPro])
       receive(reply as typeof PlayerRenameOkPro, this.updateInfo, this);
     EventMgr.addEventListener(GameEvent.PLAYER_INFO_UPDATE, this.updateInfo, this);

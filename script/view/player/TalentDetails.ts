@@ -9,7 +9,6 @@ export class TalentDetails extends UIView {
   private result = ref(RichText);
 
   onOpen(below: UIID | 0, [picture, name, text]: [picture: string, name: string | number, text: string]) {
-    super.onOpen(below);
     this.spIcon.frame = picture;
     this.lbName.text = String(name);
     this.result.text = text;

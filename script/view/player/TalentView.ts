@@ -27,7 +27,6 @@ export class TalentView extends UIView {
       });
   }
   onOpen(below: UIID | 0) {
-    super.onOpen(below);
     EventMgr.addEventListener(GameEvent.TALEN_UPDATE, this.show, this);
     talents().PLAYER_GetPlayerGeniusInfo();
     this.show();

@@ -42,7 +42,6 @@ export class FunctionAwardView extends UIView {
     receive(PlayerReceivePlayPreviewOkPro, () => (this.selected = undefined), this);
   }
   onOpen(below: UIID | 0) {
-    super.onOpen(below);
     this.selected = undefined;
     this.initialize();
   }

@@ -21,7 +21,6 @@ export class PreviewFunctionViewUI extends UIView {
     EventMgr.addEventListener(GameEvent.GETPLAYPREVIEWINFO_SUCCEED, this.initupdate, this);
   }
   onOpen(below: UIID | 0) {
-    super.onOpen(below);
     previews().GetPlayPreviewInfo();
   }
 

@@ -13,7 +13,6 @@ export class FeaturePreview extends UIView {
   private unlock = ref(RichText);
 
   onOpen(below: UIID | 0, { copyId }: { copyId: number }) {
-    super.onOpen(below);
     const way = ConfigHelper.getplayWayConfig(copyId)!,
       { level, vip, point } = missingFor(ConfigHelper.getFunctionConfig(way.function_id)!),
       stage = ConfigHelper.getPointsConfig(way.point_id)?.name ?? way.point_id;

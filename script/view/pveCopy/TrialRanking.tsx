@@ -24,7 +24,6 @@ export class TrialRanking extends UIView {
     this.list.onCell = (row, i) => row.get(rankingListItem)!.show(this.entries[i]!, false);
   }
   onOpen(below: UIID | 0) {
-    super.onOpen(below);
     receive(TopGetTopListOkPro, this.updateRankInfo, this);
     ranks().getAllRank(this.kind);
   }

@@ -39,7 +39,6 @@ export class PlayerLineup extends UIView {
       (card.get(GeneralsItem)!.data = { employeeInfo: this.all[index]!.employeeInfo, index });
   }
   onOpen(below: UIID | 0, args?: { idx: number; data: Fighter }) {
-    super.onOpen(below);
     if (!args) return this.leave();
     this.idx = args.idx;
     EventMgr.addEventListener(GameEvent.EXAMINE_PLAYER_DATA, (_, index) => this.turn(index), this);

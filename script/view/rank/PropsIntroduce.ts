@@ -38,7 +38,6 @@ export class PropsIntroduce extends UIView {
     this.after.onTap = () => this.turn(1);
   }
   onOpen(below: UIID | 0, args?: { data: SharedMount | SharedTreasure; idx: number }) {
-    super.onOpen(below);
     if (!args?.data) return this.leave();
     this.isMount = ConfigHelper.getShopItemConfig(args.data.id)?.type === ItemType.Pet;
     this.idx = args.idx;

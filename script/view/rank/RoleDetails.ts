@@ -57,7 +57,6 @@ export class RoleDetails extends UIView {
       (card.get(GeneralsItem)!.data = { employeeInfo: this.arr_employee[index]!, index });
   }
   onOpen(below: UIID | 0, args?: { data?: PlayerInfoVo; metOn?: RankList }) {
-    super.onOpen(below);
     const data = args?.data;
     if (!data) return this.leave();
     this.data = data;

@@ -22,7 +22,6 @@ export class RankWorshipUI extends UIView {
   private reward = ref(PriceTag);
 
   onOpen(below: UIID | 0, args?: Args) {
-    super.onOpen(below);
     const { rankData } = ranks(),
       who = args?.data ?? (rankData && entriesOf(rankData).find(({ rank }) => rank === 1)?.who),
       row = args && ConfigHelper.getRankTypeConfig(args.type);

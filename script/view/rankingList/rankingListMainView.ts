@@ -52,7 +52,6 @@ export class rankingListMainView extends UIView {
       row.get(rankingListItem)!.show(this.entries[i]!, this.kind === RankType.Fight);
   }
   onOpen(below: UIID | 0, args?: { index?: number }) {
-    super.onOpen(below);
     EventMgr.addEventListener(GameEvent.ALLIANCE_LIST_DATA, (_, list) => this.updateRankInfo(list), this);
     receive(TopRewardTopListOkPro, this.onRewardTopListOk, this);
     this.tabs.value = args?.index ?? 0;

@@ -49,7 +49,6 @@ export class PrestigeArmyView extends UIView {
     EventMgr.addEventListener(GameEvent.SHOW_EFFECT_PRESTIGE, (_, thanks) => this.thank(thanks), this);
   }
   onOpen(below: UIID | 0, { incomes }: { incomes: string[] }) {
-    super.onOpen(below);
     this.income = incomes.reduce((sum, income) => sum + Number(income), 0);
     this.most = this.drawEffect();
     void this.streaks.init(STREAK);
@@ -68,7 +67,6 @@ export class PrestigeArmyView extends UIView {
   onClose() {
     EventMgr.raiseEvent(GameEvent.CLOSE_PRESTIGE);
     this.streaks.destory();
-    return super.onClose();
   }
   /** the richer the income, the longer the city cheers */
   private drawEffect() {

@@ -35,7 +35,6 @@ export class RewardArmyView extends UIView {
     this.btn_start.onTap = () => this.begin();
   }
   onOpen(below: UIID | 0) {
-    super.onOpen(below);
     EventMgr.addEventListener(GameEvent.UPDATE_PRESTIGE, this.showEsteem, this);
     this.showEsteem();
     this.showTiers();

@@ -9,7 +9,6 @@ export class UIGiftBag extends UIView {
   private get = ref(Button);
 
   onOpen(below: UIID | 0) {
-    super.onOpen(below);
     this.editBox.text = '';
     this.get.onTap = () => redeem(this.editBox);
   }

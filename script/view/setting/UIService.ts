@@ -11,7 +11,6 @@ export class UIService extends UIView {
   private can = ref(Button);
 
   onOpen(below: UIID | 0) {
-    super.onOpen(below);
     this.editBox.text = '';
     this.can.onTap = () => void send(AdminReactionMessagePro, { message: this.editBox.text });
     receive(AdminReactionMessageOkPro, this.RefreshChat, this);

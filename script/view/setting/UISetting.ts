@@ -45,7 +45,6 @@ export class UISetting extends UIView {
     this.cut.onTap = () => this.clcik_cut();
   }
   onOpen(below: UIID | 0) {
-    super.onOpen(below);
     const { playerName, playerId, headFrameId, headId, roleId } = player().playerInfo,
       { serviceName, serviceId } = loginModel().curServerVo,
       { audio } = G_Audio;

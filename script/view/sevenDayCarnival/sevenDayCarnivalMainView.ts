@@ -53,7 +53,6 @@ export class sevenDayCarnivalMainView extends UIView {
     receive(TradeBuyItemOkPro, ({ shopType }) => shopType === model.market && model.upSevenTargeShop(), this);
   }
   onOpen(below: UIID | 0, args?: string | { type: number }) {
-    super.onOpen(below);
     const type = Number(typeof args === 'object' ? args.type : args) || ActId.SevenTarge;
     carnival().upSevenTarge(type);
     carnival().upSevenTargeShop();

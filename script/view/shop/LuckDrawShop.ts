@@ -1,6 +1,5 @@
 import { clock, Countdown, List, ref } from '@engine';
 import { TabGroup } from '@kit';
-import { EventMgr } from '../../common/EventMgr';
 import { bag } from '../../data/bag/BagModel';
 import { entriesOf, type ShopEntry } from '../../data/shop/entries';
 import { shop } from '../../data/shop/ShopModel';
@@ -32,9 +31,6 @@ export class LuckDrawShop extends UIView {
     this.tabs.value = 0;
     this.draw();
     ask();
-  }
-  onClose() {
-    EventMgr.removeEventListenerByTarget(this);
   }
 
   private onGetItemListOk(list: TradeGetItemListOkPro) {

@@ -10,7 +10,6 @@ export class BuffDetailView extends UIView {
   private dec = ref(RichText);
 
   onOpen(below: UIID | 0, [id]: number[]) {
-    super.onOpen(below);
     const { icon, dec } = ConfigHelper.getBuffConfig(id!)!;
     this.setSprite(AppConst.buffIcon + icon, this.icon);
     this.dec.text = dec;

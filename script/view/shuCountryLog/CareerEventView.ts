@@ -51,7 +51,6 @@ export class CareerEventView extends UIView {
     };
   }
   onOpen(below: UIID | 0, { option, data, age = 0 }: Args) {
-    super.onOpen(below);
     this.outcome.active = !!option;
     this.choice.active = !option && !!data;
     this.duel.active = !option && !data;

@@ -11,7 +11,6 @@ export class LifeCourseView extends UIView {
   private lyRewards = ref(List);
 
   onOpen(below: UIID | 0, { list }: { list: PointsGetCharacterHistoryListOkPro }) {
-    super.onOpen(below);
     this.bestNode.onUpdateItem(list, lifeStory().bastIndex);
     this.lyRewards.onCell = (row, i) => row.get(CourseItem)!.onUpdateItem(list, i);
     this.lyRewards.count = list.grands.length;

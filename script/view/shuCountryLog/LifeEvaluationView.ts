@@ -21,7 +21,6 @@ export class LifeEvaluationView extends UIView {
   private lyReward = ref(TsLayout);
 
   onOpen(below: UIID | 0) {
-    super.onOpen(below);
     const { data, score } = gradeWith(lifeStory().resultDate!.grandId)!;
     this.lifeName.text = `${lifeStory().curEmployee.name}传`;
     this.setSprite(LOG_PICTURES + score, this.score);
@@ -33,7 +32,6 @@ export class LifeEvaluationView extends UIView {
   }
   onClose() {
     lifeStory().sendCharacterList();
-    return super.onClose();
   }
   private stamp() {
     const { node } = this.score;

@@ -92,7 +92,6 @@ export class ShuCountryLogView extends UIView {
     this.lbBuff.forEach((slot, i) => (slot.onTap = () => this.onClickBuff(i)));
   }
   onOpen(below: UIID | 0) {
-    super.onOpen(below);
     const handlers = {
       [GameEvent.GetCharacterList]: () => this.initialize(),
       [GameEvent.SHOW_SGZ_PROPERTY]: () => this.showProperty(),
@@ -109,9 +108,6 @@ export class ShuCountryLogView extends UIView {
     receive(TradeBuyCountOkPro, this.onWine, this);
     this.choseNode.active = this.career.active = false;
     lifeStory().sendCharacterList();
-  }
-  onClose() {
-    EventMgr.removeEventListenerByTarget(this);
   }
   /** whose portrait is in front */
   private get shown() {

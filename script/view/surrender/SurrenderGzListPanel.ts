@@ -1,5 +1,4 @@
 import { Button, Label, List, ref } from '@engine';
-import { EventMgr } from '../../common/EventMgr';
 import { type Friend, friendsIn } from '../../data/PVECopy/generals';
 import { visits } from '../../data/PVECopy/PVECopyModel';
 import { messageOf, receive } from '../../network/talk';
@@ -31,7 +30,6 @@ export class SurrenderGzListPanel extends UIView {
       if (this.infos.length) visits().giveGiftToHero(this.infos.map(({ employeeId }) => employeeId));
     };
   }
-  /** The game hears neither that it opens nor that it closes. */
   onOpen() {
     const everything = () => {
       visits().getMapListData();
@@ -47,7 +45,6 @@ export class SurrenderGzListPanel extends UIView {
     visits().getFollowListData();
   }
   onClose() {
-    EventMgr.removeEventListenerByTarget(this);
     return undefined;
   }
 

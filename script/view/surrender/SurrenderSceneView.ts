@@ -10,7 +10,6 @@ import {
 } from '../../proto/employee';
 import { TradeBuyCountOkPro } from '../../proto/trade';
 import { UIView } from '../../ui/UIView';
-import { EventMgr } from '../../common/EventMgr';
 import { RegionSpot } from './RegionSpot';
 import { StrengthCounter } from './Strength';
 
@@ -31,7 +30,6 @@ export class SurrenderSceneView extends UIView {
     this.regions.forEach((region, place) => (region.node.get(Button)!.onTap = () => this.enter(place)));
     this.btn_gzlb.get(Button)!.onTap = () => visits().enterGzList();
   }
-  /** The game does not hear that it opens. */
   onOpen() {
     receive(EmployeeEmployeeGiftMapGetListOkPro, this.onRegions, this);
     receive(
@@ -42,10 +40,6 @@ export class SurrenderSceneView extends UIView {
     receive(TradeBuyCountOkPro, () => visits().getMapListData(), this);
     visits().getMapListData();
     visits().getFollowListData();
-  }
-  onClose() {
-    EventMgr.removeEventListenerByTarget(this);
-    return super.onClose();
   }
 
   private onRegions(list: EmployeeEmployeeGiftMapGetListOkPro) {

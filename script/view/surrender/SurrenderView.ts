@@ -75,7 +75,6 @@ export class SurrenderView extends UIView {
     this.btn_gz.onTap = () => this.curInfo && visits().gzHero(this.curInfo.employeeId, !this.curInfo.follow);
     this.btn_gzlb.onTap = () => visits().enterGzList();
   }
-  /** The game hears neither that it opens nor that it closes. */
   onOpen(_below: UIID | 0, map: number) {
     const region = () => visits().getMapData(this.curMapId),
       everything = () => {
@@ -110,7 +109,6 @@ export class SurrenderView extends UIView {
     visits().getFollowListData();
   }
   onClose() {
-    EventMgr.removeEventListenerByTarget(this);
     this.unschedule(this.type);
     return undefined;
   }

@@ -17,7 +17,6 @@ export class TaskView extends UIView {
     this.tgTab.onChange = () => this.onSelTab();
   }
   onOpen(below: UIID | 0) {
-    super.onOpen(below);
     EventMgr.addEventListener(GameEvent.RECEIVE_MESSAGE, this.showDots, this);
     receive(TaskReceiveTaskScoreOkPro, this.refresh, this);
     this.refresh();

@@ -28,7 +28,6 @@ export class mainlineTask extends UIView {
     this.tasklist.onCell = (row, index) => this.showStep(row.get(TaskItem)!, index);
   }
   onOpen(below: UIID | 0) {
-    super.onOpen(below);
     EventMgr.addEventListener(GameEvent.RECEIVE_MESSAGE, this.dataUpdate, this);
     this.dataUpdate();
     tasks().getTaskList();

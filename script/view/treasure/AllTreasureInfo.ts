@@ -42,7 +42,6 @@ export class AllTreasureInfo extends UIView {
     this.suitList.onCell = (row, place) => (row.get(TreasureSuitItem)!.data = this.suits[place]!);
   }
   onOpen(below: UIID | 0) {
-    super.onOpen(below);
     this.suits = ConfigManager.getConfig('WeaponRelationConfig') ?? [];
     for (const event of [GameEvent.TREASURE_ALL_UPDATE, GameEvent.TREASURE_SUIT_UPDATE])
       EventMgr.addEventListener(event, this.createItem, this);

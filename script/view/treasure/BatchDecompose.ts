@@ -14,7 +14,6 @@ export class BatchDecompose extends UIView {
   private rows = ref(Each);
 
   onOpen(below: UIID | 0) {
-    super.onOpen(below);
     this.rows.onChild = (row, place) => this.showRow(row, place);
     EventMgr.addEventListener(GameEvent.UPDATE_BAG, this.draw, this);
     this.draw();

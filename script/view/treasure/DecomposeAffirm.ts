@@ -41,7 +41,6 @@ export class DecomposeAffirm extends UIView {
     this.cancel.onTap = () => this.close();
   }
   onOpen(below: UIID | 0, args?: Args) {
-    super.onOpen(below);
     if (!args) return;
     this.parted = args;
     const [words, deed] = WORDS[args.type];

@@ -29,7 +29,6 @@ export class NewWeaponView extends UIView {
     play(this.light, effect('gift-light')).scale = 3.2;
   }
   onOpen(below: UIID | 0) {
-    super.onOpen(below);
     this.node.z = UILayer.Tips;
     // a draw shows its own results
     if (uiManager.isOpenUI(UIID.UIEmployeeLotteryView)) AppConst.awaitShowWeapon.length = 0;

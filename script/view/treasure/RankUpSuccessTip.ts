@@ -24,7 +24,6 @@ export class RankUpSuccessTip extends UIView {
   private growth = ref(StatGrowth);
 
   onOpen(below: UIID | 0, args?: Args) {
-    super.onOpen(below);
     if (!args) return;
     const { treasure, before } = args,
       { w, h } = this.stand.node;

@@ -39,7 +39,6 @@ export class SelectTreasureView extends UIView {
     this.hideWorn.onChange = isHidden => this.onHideWorn(isHidden);
   }
   onOpen(below: UIID | 0, slot?: Slot) {
-    super.onOpen(below);
     if (!slot) return;
     this.slot = slot;
     receive(WeaponWearWeaponOkPro, () => this.close(), this);

@@ -61,7 +61,6 @@ export class TreasureMain extends UIView {
     this.tabs.onChange = () => this.showPart();
   }
   onOpen(below: UIID | 0, args?: { treasureId: number }) {
-    super.onOpen(below);
     this.treasureId = args?.treasureId ?? 0;
     this.tabs.value = 0;
     EventMgr.addEventListener(GameEvent.TREASURE_UPDATE, this.draw, this);

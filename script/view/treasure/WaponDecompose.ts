@@ -61,7 +61,6 @@ export class WaponDecompose extends UIView {
     this.claimBtn.onTap = () => treasures().onReceiveWeapon(this.treasure.weaponId);
   }
   onOpen(below: UIID | 0, args?: Args) {
-    super.onOpen(below);
     if (!args) return;
     this.treasure = args.treasureVo;
     receive(WeaponReceiveWeaponOkPro, () => this.showClaim(FindStatus.Rewarded), this);

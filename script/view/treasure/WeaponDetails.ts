@@ -47,7 +47,6 @@ export class WeaponDetails extends UIView {
     this.replaceBtn.onTap = () => uiManager.open(UIID.UITreasureSelect, this.slot);
   }
   onOpen(below: UIID | 0, args?: Args) {
-    super.onOpen(below);
     if (!args) return;
     this.slot = args;
     receive(WeaponWearWeaponOkPro, () => this.close(), this);

@@ -19,7 +19,6 @@ export class InputBox extends UIView {
     this.cancel.onTap = () => this.close();
   }
   onOpen(below: UIID | 0, kind: number) {
-    super.onOpen(below);
     const info = sociaty().consortiaInfo!,
       texts = TEXTS.map(name => info[name]) as [string, string, string];
     this.wordEditBox.max = LONGEST[kind - 1]!;

@@ -16,7 +16,6 @@ export class UnionAdministrationView extends UIView {
   private tgTab = ref(TabGroup);
 
   onOpen(below: UIID | 0) {
-    super.onOpen(below);
     receive(ConsortiaExitConsortiaOkPro, this.onLeft, this);
     EventMgr.addEventListener(GameEvent.SOCIATY_INFO_INIT, this.showTabs, this);
     this.tgTab.value = 0;

@@ -63,7 +63,6 @@ export class UnionBossView extends UIView {
     this.damageBonus.onTap = () => this.data && uiManager.open(UIID.UICumulativeDamageView);
   }
   onOpen(below: UIID | 0) {
-    super.onOpen(below);
     receive(ConsortiaGetCallBossListOkPro, this.draw, this);
     receive(ConsortiaBeginBossFightOkPro, this.onFight, this);
     receive(TaskReceiveTaskScoreOkPro, this.ask, this);

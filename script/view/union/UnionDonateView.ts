@@ -27,7 +27,6 @@ export class UnionDonateView extends UIView {
       row.get(UnionDonateItem)!.show(this.info!.param[place]!, this.info!.logTime[place]!);
   }
   onOpen(below: UIID | 0) {
-    super.onOpen(below);
     if (isWrongDoor(this, true)) return;
     receive(ConsortiaDonateConsortiaInfoOkPro, this.draw, this);
     receive(ConsortiaDonateConsortiaMoneyOkPro, this.ask, this);

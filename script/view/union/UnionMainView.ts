@@ -74,7 +74,6 @@ export class UnionMainView extends UIView {
   }
   /** Whoever has sent the player here may want to know that he is in. */
   onOpen(below: UIID | 0, welcome?: () => void) {
-    super.onOpen(below);
     if (isWrongDoor(this, true)) return;
     EventMgr.addEventListener(GameEvent.SOCIATY_INFO_INIT, this.draw, this);
     EventMgr.addEventListener(GameEvent.ALLIANCE_LIST_DATA, this.showRank, this);

@@ -26,7 +26,6 @@ export class UnionTechnologyView extends UIView {
     };
   }
   onOpen(below: UIID | 0) {
-    super.onOpen(below);
     EventMgr.addEventListener(GameEvent.UPDATE_SOCIATY_SKILL, this.draw, this);
     receive(ConsortiaUpConsortiaSkillLevelOkPro, this.ask, this);
     this.studied = 0;

@@ -16,7 +16,6 @@ export class UnionView extends UIView {
   private tgTab = ref(TabGroup);
 
   onOpen(below: UIID | 0) {
-    super.onOpen(below);
     if (isWrongDoor(this, false)) return;
     receive(ConsortiaCreateConsortiaOkPro, this.onFounded, this);
     receive(ConsortiaApplyJoinConsortiaOkPro, this.onApplied, this);

@@ -36,7 +36,6 @@ export class cumulativeDamage extends UIView {
     this.time.format = getFormatBySecond;
   }
   onOpen(below: UIID | 0) {
-    super.onOpen(below);
     receive(TaskReceiveTaskScoreOkPro, this.ask, this);
     receive(ConsortiaGetCallBossListOkPro, this.draw, this);
     this.time.until = 1000 * secToNextWeek(clock.now() / 1000, 1);

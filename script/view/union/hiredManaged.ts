@@ -47,7 +47,6 @@ export class hiredManaged extends UIView {
     this.save.onTap = () => this.onSave();
   }
   onOpen(below: UIID | 0) {
-    super.onOpen(below);
     EventMgr.addEventListener(GameEvent.SOCIATY_INFO_INIT, this.fill, this);
     this.fill();
   }

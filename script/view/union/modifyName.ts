@@ -19,7 +19,6 @@ export class modifyName extends UIView {
   private confirm = ref(Button);
 
   onOpen(below: UIID | 0) {
-    super.onOpen(below);
     const { consortiaName: name, consortiaSign: sign, consortiaIcon: icon } = sociaty().consortiaInfo!;
     this.flagForm.value = { name, sign, icon };
     this.confirm.node.get(Face)!.value = { price: PRICE, coin: pictureOf(CCYID.JADE) };

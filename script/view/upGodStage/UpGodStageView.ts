@@ -1,6 +1,5 @@
 import { List, type Node, ref } from '@engine';
 import { TabGroup } from '@kit';
-import { EventMgr } from '../../common/EventMgr';
 import { entriesOf, type ShopEntry } from '../../data/shop/entries';
 import { shop } from '../../data/shop/ShopModel';
 import { CCYID, MarketEnum, RecruitProps } from '../../misc/enums';
@@ -42,10 +41,6 @@ export class UpGodStageView extends UIView {
     receive(TradeBuyItemOkPro, this.onBuyItemOk, this);
     this.tabs.value = 0;
     this.onSelTab(0);
-  }
-  /** it stays ready for the next time, and hears nothing meanwhile */
-  onClose() {
-    EventMgr.removeEventListenerByTarget(this);
   }
   getTab2() {
     return this.tabs.node.children[1];

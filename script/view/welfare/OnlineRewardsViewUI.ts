@@ -18,7 +18,6 @@ export class OnlineRewardsViewUI extends UIView {
     EventMgr.addEventListener(GameEvent.REFRESH_ONLINE, this.InterfaceUpdate, this);
   }
   onOpen(below: UIID | 0) {
-    super.onOpen(below);
     onlineRewards().onGetOnlineReward();
     this.InterfaceUpdate();
   }

@@ -22,7 +22,6 @@ export class RedEnvelopeView extends UIView {
     receive(ActivityReceiveActivityRedPackOkPro, () => activityTemplate().onGetActivityRedPack(), this);
   }
   onOpen(below: UIID | 0) {
-    super.onOpen(below);
     activityTemplate().onGetActivityRedPack();
   }
 

@@ -14,7 +14,6 @@ export class RetroactiveHint extends UIView {
   private confirm = ref(Button);
 
   onOpen(below: UIID | 0, { day }: { day: number }) {
-    super.onOpen(below);
     const levels = ConfigManager.getConfig('VipLevelConfig')!,
       now = levels[player().playerInfo.playerVipLevel]!,
       better = levels.find(({ repair_sign_num }) => repair_sign_num > now.repair_sign_num);

@@ -33,7 +33,6 @@ export class UnlimitedDraw extends UIView {
     );
   }
   onOpen(below: UIID | 0) {
-    super.onOpen(below);
     activityTemplate().getActivitiesTaskGiving();
     this.show();
   }

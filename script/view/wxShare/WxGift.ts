@@ -26,7 +26,6 @@ abstract class WxGift extends UIView {
     EventMgr.addEventListener(GameEvent.WX_SHARE_UPDATE, this.show, this);
   }
   onOpen(below: UIID | 0) {
-    super.onOpen(below);
     wxShare().ActivitiesGetWxRewardInfoPro();
   }
   private show() {

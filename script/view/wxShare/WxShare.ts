@@ -14,7 +14,6 @@ export class WxShare extends UIView {
     EventMgr.addEventListener(GameEvent.WX_SHARE_UPDATE, this.show, this);
   }
   onOpen(below: UIID | 0) {
-    super.onOpen(below);
     wxShare().ActivitiesGetWxRewardInfoPro();
   }
   private show() {
