@@ -108,7 +108,7 @@ test('a screen is made, shown, covered, uncovered and closed', async () => {
     'UIMarket close',
     'UIHall top UIMarket 170',
   ]);
-  uiManager.replace(UIMail, 'letter');
+  uiManager.replace(UIMail, 'letter' as never);
   await settled();
   expect(stack()).toEqual(['UIMail']);
   scene.tick(0);
@@ -122,7 +122,7 @@ test('what is asked for while a screen loads waits for it, and nothing gets stuc
   uiManager.open(UIMarket);
   // a double tap, a screen by one of its functions, a reward, and a close of what is not there
   uiManager.open(UIMarket, 'again');
-  uiManager.open(UIMail, { type: 1 }, undefined, 98);
+  uiManager.open(UIMail, { type: 1 } as never, undefined, 98);
   uiManager.open(UIRewardTip);
   uiManager.close(UIFriend);
   uiManager.close();

@@ -5,7 +5,7 @@ import { AppConst } from '../misc/AppConst';
 import { UILayer } from '../misc/enums';
 import { GameEvent } from '../misc/EventConst';
 import { TipsMgr } from '../misc/TipsMgr';
-import type { ScreenEntry } from '../misc/UICF';
+import type { ArgsOf, ScreenEntry } from '../misc/UICF';
 import { UIID } from '../misc/UIID';
 import { G_Audio } from '../utils/G_Audio';
 import { canvas } from './canvas';
@@ -25,6 +25,10 @@ const MISSING = '此处尚在修葺，敬请期待';
 const isGuide = (uiId: UIID) => uiId === UIID.UIGuide || uiId === UIID.UIGuideFrame;
 
 type Progress = (done: number, total: number) => void;
+/** what comes after the id: nothing may be left out that the screen needs */
+type Told<Args> = undefined extends Args
+  ? [uiArgs?: Args, onProgress?: Progress, functionId?: number]
+  : [uiArgs: Args, onProgress?: Progress, functionId?: number];
 interface Request {
   uiId: UIID;
   uiArgs?: unknown;
@@ -64,7 +68,7 @@ export class UIManager extends Wiring {
 
   /** Opens a screen unless it is open, or its function is still locked: `functionId` says by which function it is
    *  opened, where several lead to it. */
-  open(uiId: UIID, uiArgs?: unknown, onProgress?: Progress, functionId?: number) {
+  open<Id extends UIID>(uiId: Id, ...[uiArgs, onProgress, functionId]: Told<ArgsOf<Id>>) {
     if (uiId > LAST_OF_LOGIN && !interfaceWhetherCanOpen(uiId, functionId)) return;
     if (uiId !== UIID.UIRewardTip) G_Audio.audio.playEffect('open');
     this.UIOpenQueue.push({ uiId, uiArgs, onProgress });
@@ -77,9 +81,9 @@ export class UIManager extends Wiring {
     if (screen) this.UICloseQueue.push(screen);
     this.next();
   }
-  replace(uiId: UIID, uiArgs?: unknown) {
+  replace<Id extends UIID>(uiId: Id, ...told: Told<ArgsOf<Id>>) {
     this.close();
-    this.open(uiId, uiArgs);
+    this.open(uiId, ...told);
   }
   closeAll() {
     this.clear(this.UIStack, view => this.destroy(view));
@@ -170,7 +174,7 @@ export class UIManager extends Wiring {
       view.cacheAsset(asset);
       view.UIid = uiId;
       view.leave = () => this.close(view);
-      view.explain = () => this.open(UIID.UICommonRuleExplain, { type: view!.rules });
+      view.explain = () => this.open(UIID.UICommonRuleExplain, { type: view!.rules! });
       view.prepare();
       view.init(uiArgs);
     }, null);
@@ -298,4 +302,7 @@ export class UIManager extends Wiring {
 
 export const uiManager = new UIManager();
 /** for a button that leads to a screen */
-export const opens = (screen: UIID, args?: unknown) => () => uiManager.open(screen, args);
+export const opens =
+  <Id extends UIID>(screen: Id, ...told: Told<ArgsOf<Id>>) =>
+  () =>
+    uiManager.open(screen, ...told);

@@ -27,7 +27,7 @@ export function hasGood(id: number, need = -1, prompt = true) {
     if (id === CCYID.JADE) return fillUpJade(need - owned.count);
     if (!prompt) return false;
   }
-  uiManager.open(UIID.UIUseItemTip, owned);
+  if (owned) uiManager.open(UIID.UIUseItemTip, owned);
   return false;
 }
 

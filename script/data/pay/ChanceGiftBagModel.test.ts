@@ -59,7 +59,6 @@ test('some packs wait for the end of a fight, and for payments to be open', () =
   ConfigConst.pay = true;
   expect(list(true, 1104)).toContain(1103);
   battle().battleEnd();
-  expect(open.mock.calls.map(([screen, pack]) => [screen, (pack as ChancePack).id])).toEqual(
-    [1003, 1103, 1104].map(id => [UIID.UIChanceGiftBag, id]),
-  );
+  // all of them on one screen
+  expect(open.mock.calls).toEqual([[UIID.UIChanceGiftBag]]);
 });

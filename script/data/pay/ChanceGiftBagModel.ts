@@ -64,7 +64,7 @@ export class ChanceGiftBagModel {
   /** offers what has waited, where anything can be paid */
   addPetsCache() {
     if (!SwitchManager.isPay) return;
-    for (const pack of this.ArrFGB.splice(0)) uiManager.open(UIID.UIChanceGiftBag, pack);
+    if (this.ArrFGB.splice(0).length) uiManager.open(UIID.UIChanceGiftBag);
   }
 
   DeleteData(pack: ChancePack | number) {

@@ -51,7 +51,7 @@ export class WeiGuoZiView extends UIView {
       attackBtn: () => this.onAttack(),
       sweepBtn: () => this.onSweep(),
       addBtn: opens(UIID.UIBuyPhysicalStrength, TiliType.Weiguozhi),
-      shopBtn: () => uiManager.open(UIID.UIWeiGuoZiShopView, { starNum: this.chapter.starNum }),
+      shopBtn: opens(UIID.UIWeiGuoZiShopView),
       rankBtn: opens(UIID.UIWeiGuoZiRankView),
     });
     this.recovery.onEnd = () => this.askAgain();
@@ -165,6 +165,7 @@ export class WeiGuoZiView extends UIView {
     const { stage } = this;
     if (this.frontier <= FIRST_CHAPTER) tell(NO_SWEEP);
     else if (!stage || !starCount(stage.star)) TipsMgr.showTips('请通关了再来扫荡哦！');
-    else uiManager.open(UIID.UISweepView, { levelId: stage.levelId, mobility: this.chapter.mobilityInfo[0] });
+    else
+      uiManager.open(UIID.UISweepView, { levelId: stage.levelId, mobility: this.chapter.mobilityInfo[0]! });
   }
 }

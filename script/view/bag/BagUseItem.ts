@@ -103,6 +103,5 @@ function merge({ base, count }: ItemVO, most: number) {
 }
 
 const showTreasure = (treasureVo: TreasureVo) =>
-  uiManager.open(UIID.UIWaponDecompose, { treasureVo, idx: treasureVo.id, status: 0, type: 0 });
-const click_cultivate = ({ id, employeeId }: TreasureVo) =>
-  uiManager.open(UIID.UITreasureRoom, { treasureId: id, discipleId: employeeId, idx: 0 });
+  uiManager.open(UIID.UIWaponDecompose, { treasureVo, status: 0, type: 0 });
+const click_cultivate = ({ id }: TreasureVo) => uiManager.open(UIID.UITreasureRoom, { treasureId: id });

@@ -92,8 +92,7 @@ export class UIBag extends UIHallBase {
   }
 
   private onClickBatchDecompose() {
-    const ownTreasureIds = this.cells.map(treasure => (treasure as TreasureVo).id);
-    if (ownTreasureIds.length) uiManager.open(UIID.UIBatchDecompose, { ownTreasureIds });
+    if (this.cells.length) uiManager.open(UIID.UIBatchDecompose);
     else TipsMgr.showTips('没有神器可以分解');
   }
 }

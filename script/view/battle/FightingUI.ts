@@ -11,6 +11,7 @@ import { FightSceneType } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
 import { UIID } from '../../misc/UIID';
 import type { BeginFighting } from '../../proto/Base/AbstractData';
+import type { GvgPartyFightOkPro } from '../../proto/gvg';
 import { tell } from '../../ui/phrases';
 import { TsLayout } from '../../ui/TsLayout';
 import { uiManager } from '../../ui/UIManager';
@@ -212,7 +213,8 @@ export class FightingUI extends UIView {
     this.isContinue = false;
     this.own.clear();
     this.enemy.clear();
-    if (record.fightScene === FightSceneType.FeastRich) uiManager.open(UIID.UIPartyBattleResult, record);
+    if (record.fightScene === FightSceneType.FeastRich)
+      uiManager.open(UIID.UIPartyBattleResult, record as GvgPartyFightOkPro);
     else uiManager.open(UIID.UIBattleResult, { combatData: record });
   }
   private onCilckSkip() {

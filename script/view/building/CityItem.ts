@@ -32,7 +32,7 @@ export class CityItem extends ResKeeper {
 
   onLoad() {
     this.node.get(Button)!.onTap = () => this.onCilckCity();
-    this.qiAward.onTap = () => uiManager.open(UIID.UIUseItemTip, getReward(this.row.reward_icon));
+    this.qiAward.onTap = () => uiManager.open(UIID.UIUseItemTip, getReward(this.row.reward_icon)!);
     this.fiefBtn.onTap = () => this.constructionLand();
     this.eventBtn.onTap = () =>
       uiManager.open(UIID.UIBuildingsEventView, { eventId: Number(this.eventBtn.node.name) });

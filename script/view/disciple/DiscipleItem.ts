@@ -114,7 +114,10 @@ export class DiscipleItem extends ResKeeper {
     if (!config) return;
     if (lockState === LockState.Recruitable) disciples().onAddEmployee(config.id);
     else if (lockState === LockState.Owned || lockState === LockState.InLineUp)
-      uiManager.open(UIID.UIDiscipleInfo, { generalsVO: this.entry, generalsList: this.section });
+      uiManager.open(UIID.UIDiscipleInfo, {
+        generalsVO: this.entry as EmployeeVO,
+        generalsList: this.section,
+      });
     else uiManager.open(UIID.UINotHave, { generalsId: config.id });
   }
 }

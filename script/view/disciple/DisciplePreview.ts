@@ -3,6 +3,7 @@ import { Each } from '@kit';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import type { SharedDisciple } from '../../data/disciple/EmployeeInfoVO';
 import { numbersIn } from '../../data/disciple/lists';
+import type { SharedMount } from '../../data/pet/PetInfoVO';
 import { AppConst } from '../../misc/AppConst';
 import { CampBgImage } from '../../misc/looks';
 import { UIID } from '../../misc/UIID';
@@ -15,10 +16,6 @@ import { DiscipleInfoItem } from './DiscipleInfoItem';
 import { StarSteps } from './DiscipleStars';
 import { Attributes } from './info/Attributes';
 
-interface SharedMount {
-  id: number;
-  level: number;
-}
 interface SharedTreasure {
   id: number;
   combatValues: number | string;

@@ -77,8 +77,7 @@ export class UIDiscipleInfo extends UIView {
     this.starBtn.onTap = () => this.onCilckUpStar(1);
     this.qualityBtn.onTap = () => this.onCilckUpStar(2);
     this.rebornBtn.onTap = () => this.onCilckReborn();
-    this.shareBtn.onTap = () =>
-      uiManager.open(UIID.UIShareChitView, { type: 1, id: this.disciple.config.id });
+    this.shareBtn.onTap = () => uiManager.open(UIID.UIShareChitView, { id: this.disciple.config.id });
     this.restrainBtn.onTap = () => uiManager.open(UIID.UIRestrainPanel);
   }
   onOpen(below: UIID | 0, args?: Args) {

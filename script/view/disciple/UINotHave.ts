@@ -80,7 +80,7 @@ export class UINotHave extends UIView {
   }
   private getBtnClick() {
     const { piece_item } = this.disciple.config,
-      base = ConfigHelper.getShopItemConfig(piece_item);
-    uiManager.open(UIID.UIUseItemTip, { base, needcount: 0, count: getGood(piece_item) });
+      base = ConfigHelper.getShopItemConfig(piece_item)!;
+    uiManager.open(UIID.UIUseItemTip, { base, count: getGood(piece_item) });
   }
 }

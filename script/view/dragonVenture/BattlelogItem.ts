@@ -32,7 +32,6 @@ export class BattlelogItem extends ResKeeper {
         ? `抢占了您的矿场，并抢走了${data.takeNums[idx]}点矿石。`
         : '试图抢占您的矿场，被您成功防守住了。');
     this.revengeBtn.node.active = data.status[idx] === OFFERED;
-    this.revengeBtn.onTap = () =>
-      uiManager.open(UIID.UIRevengeView, { id: attacker.id, placeIds: data.placeIds[idx] });
+    this.revengeBtn.onTap = () => uiManager.open(UIID.UIRevengeView, { id: attacker.id });
   }
 }

@@ -273,6 +273,6 @@ export class LotteryAwardView extends UIView {
     if (missing <= 0) return lotteryCallFun();
     if (getGood(CCYID.JADE) >= consume * missing) return autoCallFun?.();
     askToTopUp();
-    if (isShowTip) uiManager.open(UIID.UIUseItemTip, getReward(itemId));
+    if (isShowTip) uiManager.open(UIID.UIUseItemTip, getReward(itemId)!);
   }
 }

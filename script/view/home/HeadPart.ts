@@ -38,7 +38,7 @@ export class HeadPart extends ResKeeper {
     this.head.onTap = () => uiManager.open(UIID.UIlordMansionMainView);
     this.vip.onTap = () => uiManager.open(UIID.UIPayPrivilegeView, { type: 1 });
     this.payBtn.onTap = goPayView;
-    this.income.onTap = () => uiManager.open(UIID.UIUseItemTip, getReward(CCYID.PintekJADE));
+    this.income.onTap = () => uiManager.open(UIID.UIUseItemTip, getReward(CCYID.PintekJADE)!);
     this.statistics.onTap = () => uiManager.open(UIID.UIBasilikaStatsView, { type: 0 });
     EventMgr.addEventListener(GameEvent.PLAYER_INFO_UPDATE, this.updateInfo, this);
     receive(BuildingGetMineInfoOkPro, this.updateInfo, this);

@@ -35,7 +35,7 @@ export class PartnerUI extends ResKeeper {
   onLoad() {
     this.list.onCell = (row, place) => this.showRow(row, place);
     this.plus.onTap = () =>
-      uiManager.open(getGood(INVITATION) ? UIID.UIUseGridItem : UIID.UIUseItemTip, getReward(INVITATION));
+      uiManager.open(getGood(INVITATION) ? UIID.UIUseGridItem : UIID.UIUseItemTip, getReward(INVITATION)!);
     this.randomCommit.onTap = () => this.summonOne();
     this.commitPartner.onTap = () => this.summonAll();
     guides().rgMainBtn(GuideBtnEnums.randomCommit, this.randomCommit);

@@ -2,7 +2,7 @@ import { Button, Label, Node, ref, Sprite } from '@engine';
 import { Tagged, QUALITY_LOOK } from '@kit';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { beauties } from '../../data/hongyan/HongYanModel';
-import type { PartnerVO } from '../../data/hongyan/PartnerVO';
+import type { MetPartner, PartnerVO } from '../../data/hongyan/PartnerVO';
 import { AppConst } from '../../misc/AppConst';
 import { UIID } from '../../misc/UIID';
 import { ResKeeper } from '../../res/ResKeeper';
@@ -40,6 +40,8 @@ export class partnerItem extends ResKeeper {
       look: QUALITY_LOOK[quality_level - 1]!,
     };
     this.dot.active = !!data && (beauties().getRedDotInit() || beauties().onAdditionRed(id));
-    this.node.get(Button)!.onTap = data ? () => uiManager.open(UIID.UISummonsView, { data: partner }) : null;
+    this.node.get(Button)!.onTap = data
+      ? () => uiManager.open(UIID.UISummonsView, { data: partner as MetPartner })
+      : null;
   }
 }

@@ -15,8 +15,8 @@ const SPACING = 0.01,
 interface Question {
   callBack(answer: 'ok' | 'no'): void;
   /** user agreement and privacy policy of the channel; empty for those of the game itself */
-  content1: string;
-  content2: string;
+  content1?: string;
+  content2?: string;
   page?: AgreementPage;
 }
 
@@ -44,7 +44,7 @@ export class UserNotice extends UIView {
     this.screenTitle.text = TITLES[PAGES.indexOf(page)]!;
   }
 
-  private async fill(agreement: string, policy: string) {
+  private async fill(agreement?: string, policy?: string) {
     const own = agreement && policy ? undefined : await legal.texts();
     this.write(this.userAgreementNode, agreement || own!.USER_AGREEMENT);
     this.write(this.privacyNode, policy || own!.PRIVACY_POLICY);

@@ -150,7 +150,7 @@ export class MartialArtsView extends UIView {
   }
 
   private onChooseGeneral() {
-    if (disciples().alreadyOwnedNum) uiManager.open(UIID.UIGeneralsListView, { architectureId: GROUND });
+    if (disciples().alreadyOwnedNum) uiManager.open(UIID.UIGeneralsListView);
     else TipsMgr.showTips('没有武将可添加!');
   }
   private onCilckDispatch() {

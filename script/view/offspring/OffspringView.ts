@@ -212,12 +212,12 @@ export class OffspringView extends UIView {
     if (!child.data.name) this.openFor(UIID.UIBabyNameView);
     else if (child.isGrown) TipsMgr.showTips('子嗣已经成年');
     else if (ready <= 0) this.offerCandy();
-    else if (cost > coins) uiManager.open(UIID.UIUseItemTip, getReward(CCYID.DIAMONDS));
+    else if (cost > coins) uiManager.open(UIID.UIUseItemTip, getReward(CCYID.DIAMONDS)!);
     else return this.oneKey.value ? Math.min(ready, cost ? Math.floor(coins / cost) : ready) : 1;
     return 0;
   }
   private offerCandy() {
-    uiManager.open(getGood(CANDY) ? UIID.UIUseGridItem : UIID.UIUseItemTip, getReward(CANDY));
+    uiManager.open(getGood(CANDY) ? UIID.UIUseGridItem : UIID.UIUseItemTip, getReward(CANDY)!);
   }
   private onOneKey() {
     if (offspring().advCard) return;

@@ -9,7 +9,7 @@ import { GameEvent } from '../../misc/EventConst';
 import { UIID } from '../../misc/UIID';
 import { ResKeeper } from '../../res/ResKeeper';
 import { TsLayout } from '../../ui/TsLayout';
-import { uiManager } from '../../ui/UIManager';
+import { opens } from '../../ui/UIManager';
 import { getRewards } from '../../utils/goods';
 
 /** where the middles of the two door leaves are while they are closed */
@@ -35,7 +35,7 @@ export class passBeheadingMainItem extends ResKeeper {
 
   onLoad() {
     this.challenge.onTap = () => tower().onPassBeheadingChallenge(this.floor.id);
-    this.reset.onTap = () => uiManager.open(UIID.UIPassBeheadingMoppingUp, this.floor.id);
+    this.reset.onTap = opens(UIID.UIPassBeheadingMoppingUp);
     EventMgr.addEventListener(GameEvent.SHOW_BG_PASS, this.close, this);
   }
 

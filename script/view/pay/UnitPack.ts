@@ -28,13 +28,13 @@ const KINDS = {
   mount: {
     pictures: AppConst.petWhole,
     rowOf: (id: string) => ConfigHelper.getPetConfig(id),
-    open: (id: string) => uiManager.open(UIID.UIMountPreView, { mountId: id, isShow: true }),
+    open: (id: string) => uiManager.open(UIID.UIMountPreView, { mountId: Number(id), isShow: true }),
   },
   beauty: {
     pictures: AppConst.partnerpWhole,
     rowOf: (id: string) => ConfigHelper.getPartnerConfig(id),
     open: (id: string) =>
-      uiManager.open(UIID.UIPartnerDatilView, { partner: beauties().allPartnerMap.get(Number(id)) }),
+      uiManager.open(UIID.UIPartnerDatilView, { partner: beauties().allPartnerMap.get(Number(id))! }),
   },
 };
 

@@ -32,7 +32,7 @@ export class PetBazaarItem extends ResKeeper {
   /** One is bought at once; of more the player says how many. */
   private onCilckBuy({ shopId, row, rewards, left }: ShopEntry) {
     if (!hasGood(row.coin_item_id, row.price_num)) return;
-    if (left > 1) uiManager.open(UIID.UIBuyItemTip, { shopId, reward: rewards[0], canBuyTimes: left });
+    if (left > 1) uiManager.open(UIID.UIBuyItemTip, { shopId, reward: rewards[0]!, canBuyTimes: left });
     else shop().buyRow(shopId);
   }
 }

@@ -2,6 +2,8 @@ import { Button, Label, List, Node, ref, Sprite } from '@engine';
 import { EventMgr } from '../../common/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { type Fighter, ranks } from '../../data/rank/RankModel';
+import type { SharedMount } from '../../data/pet/PetInfoVO';
+import type { SharedTreasure } from '../../data/treasure/WeaponInfoVO';
 import { AppConst } from '../../misc/AppConst';
 import { GameEvent } from '../../misc/EventConst';
 import { CampBgImage } from '../../misc/looks';
@@ -73,7 +75,7 @@ export class PlayerLineup extends UIView {
     this.mountLevel.text = `+${petInfo?.level ?? 0}`;
     this.perfect.active = !!petInfo?.part && petInfo.part.split('|').every(score => Number(score) >= PERFECT);
   }
-  private tellMore(data?: object) {
-    uiManager.open(UIID.UIPetAndEquipParticulars, { data, idx: this.idx });
+  private tellMore(data?: SharedMount | SharedTreasure) {
+    if (data) uiManager.open(UIID.UIPetAndEquipParticulars, { data, idx: this.idx });
   }
 }

@@ -159,7 +159,7 @@ export class RoleDetails extends UIView {
       idx = Math.max(0, this.id ? all.findIndex(({ employeeInfo }) => employeeInfo.id === this.id) : 0),
       data = all[idx];
     if (!data) TipsMgr.showTips('获取玩家信息失败');
-    else if (this.id) uiManager.open(UIID.UIDisciplePreview, { shareDate: data, idx });
+    else if (this.id) uiManager.open(UIID.UIDisciplePreview, { shareDate: data });
     else uiManager.open(UIID.UIPlayerParticulars, { data, idx });
     this.id = 0;
   }

@@ -116,7 +116,7 @@ export class PrestigeArmyView extends UIView {
   }
   private reward() {
     this.isOver = true;
-    uiManager.open(UIID.UIRewardTip, { reward: [getReward(CCYID.DIAMONDS, this.income)] });
+    uiManager.open(UIID.UIRewardTip, { reward: [getReward(CCYID.DIAMONDS, this.income)!] });
     this.close();
   }
 

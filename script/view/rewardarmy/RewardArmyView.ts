@@ -31,7 +31,7 @@ export class RewardArmyView extends UIView {
   private btn_start = ref(Button);
 
   init() {
-    this.btn_help.onTap = () => uiManager.open(UIID.UIUseItemTip, getReward(CCYID.Prestige));
+    this.btn_help.onTap = () => uiManager.open(UIID.UIUseItemTip, getReward(CCYID.Prestige)!);
     this.btn_start.onTap = () => this.begin();
   }
   onOpen(below: UIID | 0) {

@@ -195,7 +195,7 @@ export class ShuCountryLogView extends UIView {
     });
   }
   private onClickBuff(slot: number) {
-    uiManager.open(UIID.UIBuffDetailView, [lifeStory().characterData!.buffIds[slot]]);
+    uiManager.open(UIID.UIBuffDetailView, [lifeStory().characterData!.buffIds[slot]!]);
   }
 
   private onNextAge() {
@@ -248,7 +248,7 @@ export class ShuCountryLogView extends UIView {
   }
   private showHistory() {
     const { history } = lifeStory();
-    if (history!.grands.length) uiManager.open(UIID.UILifeCourseView, { list: history });
+    if (history?.grands.length) uiManager.open(UIID.UILifeCourseView, { list: history });
     else TipsMgr.showTips('暂无人生历程');
   }
 
@@ -257,7 +257,7 @@ export class ShuCountryLogView extends UIView {
     else lifeStory().TRADE_GetCountInfo();
   }
   private onReplenish() {
-    if (lifeStory().isExplore()) uiManager.open(UIID.UIUseItemTip, getReward(SCROLLS));
+    if (lifeStory().isExplore()) uiManager.open(UIID.UIUseItemTip, getReward(SCROLLS)!);
     else lifeStory().TRADE_GetCountInfo();
   }
   private offerWine(countDate: TradeGetCountInfoOkPro) {
@@ -272,6 +272,6 @@ export class ShuCountryLogView extends UIView {
   }
   private onWine() {
     lifeStory().TRADE_BuyCountOk();
-    uiManager.open(UIID.UIRewardTip, { reward: [getReward(WINE, 1)] });
+    uiManager.open(UIID.UIRewardTip, { reward: [getReward(WINE, 1)!] });
   }
 }

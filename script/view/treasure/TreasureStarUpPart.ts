@@ -51,7 +51,7 @@ export class TreasureStarUpPart extends GrowthPart {
       { need } = starsOf(this.treasure)!.next!,
       materials = treasures().getMaterials(id);
     if (materials.length >= need) treasures().requestUpStar(id, weaponId, materials.slice(0, need));
-    else uiManager.open(UIID.UIUseItemTip, getReward(weaponId));
+    else uiManager.open(UIID.UIUseItemTip, getReward(weaponId)!);
   }
 }
 

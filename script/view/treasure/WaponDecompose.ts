@@ -102,8 +102,8 @@ export class WaponDecompose extends UIView {
   }
 
   private onBtnIntensify() {
-    const { id, employeeId } = this.treasure;
-    uiManager.open(UIID.UITreasureRoom, { treasureId: id, discipleId: employeeId, idx: 0 });
+    const { id } = this.treasure;
+    uiManager.open(UIID.UITreasureRoom, { treasureId: id });
   }
   private onClickDecompose() {
     if (this.treasure.employeeId) TipsMgr.showTips('佩戴中的神器不可分解，请先卸下');

@@ -18,6 +18,6 @@ export class UpGodStageItem extends ShopCard {
     const { shopId, row, rewards, left } = this.entry;
     if (left <= 1) shop().buyRow(shopId);
     else if (hasGood(row.coin_item_id, row.price_num))
-      uiManager.open(UIID.UIBuyItemTip, { shopId, reward: rewards[0], canBuyTimes: left });
+      uiManager.open(UIID.UIBuyItemTip, { shopId, reward: rewards[0]!, canBuyTimes: left });
   }
 }

@@ -34,7 +34,7 @@ export class SignInActivityView extends ResKeeper {
   onLoad() {
     this.toggle.onChange = () => this.show();
     this.buy.onTap = () => this.onBuy();
-    this.repair.onTap = () => uiManager.open(UIID.UIRetroactiveHint, { day: signInActivity().nextFreeDay });
+    this.repair.onTap = () => uiManager.open(UIID.UIRetroactiveHint, { day: signInActivity().nextFreeDay! });
   }
   onEnable() {
     EventMgr.addEventListener(GameEvent.SIGNIN_DATA_INITIALIZE_SUCCEED, this.show, this);
