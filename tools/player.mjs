@@ -14,13 +14,18 @@ const PATIENCE = 15_000,
   /** and for how long it stands still before a hand trusts it */
   REST = 60;
 
+/** Builds the page and its server into a folder of their own. */
+export async function buildGame({ server = 'server/main.ts', plugins = [] } = {}) {
+  const page = scratch('game'),
+    shared = { root, logLevel: 'error', plugins };
+  await build({ ...shared, build: { outDir: page, emptyOutDir: true } });
+  await build({ ...shared, build: { ssr: server, outDir: page + '/.server' } });
+  return page;
+}
 /** Builds the game as players get it, and serves it on a free port. It keeps nobody's progress. */
 export async function serveGame() {
-  const page = scratch('game'),
-    logLevel = 'error';
-  await build({ root, logLevel, build: { outDir: page, emptyOutDir: true } });
-  await build({ root, logLevel, build: { ssr: 'server/main.ts', outDir: page + '/.server' } });
-  const { serve } = await import(page + '/.server/main.js'),
+  const page = await buildGame(),
+    { serve } = await import(page + '/.server/main.js'),
     { port, close } = await serve({ port: 0, host: 'localhost', page });
   return {
     address: `http://localhost:${port}/`,
@@ -115,9 +120,9 @@ export class Player {
 }
 
 /** opens the game in a browser of its own, with nothing kept from earlier visits */
-export async function visit(browser, address, size, name = 'player') {
+export async function visit(browser, address, size, name = 'player', Type = Player) {
   const context = await browser.newContext({ viewport: size, deviceScaleFactor: size === PHONE ? 2 : 1 }),
-    player = new Player(await context.newPage(), name);
+    player = new Type(await context.newPage(), name);
   await player.page.goto(address);
   return player;
 }

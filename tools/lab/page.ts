@@ -1,0 +1,16 @@
+// The game's page with a door into it: what the lab opens, closes and looks up.
+import '../../main';
+
+const parts = async () =>
+  Object.assign(
+    {},
+    ...(await Promise.all([
+      import('@script/ui/UIManager'),
+      import('@script/misc/UIID'),
+      import('@script/common/ModelMgr'),
+      import('@script/network/talk'),
+      import('@script/proto/Base/ProtocolMap'),
+      import('@script/data/player/PlayerInfoModel'),
+    ])),
+  );
+Object.assign(window, { lab: parts });

@@ -1,0 +1,45 @@
+// The local server with a door into it.
+import { rowsById, rowsOf } from '@content/tables';
+import { ItemType } from '@script/misc/enums/goods';
+import { classOf } from '@script/proto/Base/ProtocolMap';
+import { campaign } from '../../server/campaign';
+import * as frame from '../../server/frame';
+import { attempt } from '../../server/frame/document';
+
+export { serve } from '../../server/main';
+
+const PLENTY: Partial<Record<ItemType, number>> = {
+  [ItemType.Currency]: 10_000_000,
+  [ItemType.Disciple]: 1,
+  [ItemType.Pet]: 1,
+  [ItemType.Treasure]: 1,
+};
+/** Gives a player what he needs to see everything; tells which goods could not be given. */
+function boost(player: frame.Player, { level = 40, vip = 12, points = 300, rich = true } = {}) {
+  Object.assign(frame.profile(player), { level, vip });
+  const failed: string[] = [],
+    stages = rowsOf('PointChallengeConfig');
+  for (const { id, type } of rich ? rowsOf('ShopItemConfig') : [])
+    try {
+      player.grant(id, PLENTY[type as ItemType] ?? 500);
+    } catch (error) {
+      failed.push(`${id}: ${error}`);
+    }
+  campaign(player).cleared = stages[Math.min(points, stages.length) - 1]?.id ?? 0;
+  return failed;
+}
+
+const tools = {
+  frame,
+  boost,
+  rowsOf,
+  rowsById,
+  classOf,
+  player: (account: string) => frame.everybody().find(one => one.account.endsWith(account)),
+};
+/** Runs a piece of JavaScript with these tools at hand, and tells the players what it has changed. */
+export function run(code: string): unknown {
+  const { result } = attempt(() => new Function(...Object.keys(tools), code)(...Object.values(tools)));
+  for (const { client } of frame.everybody()) client?.inform();
+  return result;
+}
