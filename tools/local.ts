@@ -10,6 +10,7 @@ import { hearSharedPushes } from '@script/common/SharedPushes';
 import { bag } from '@script/data/bag/BagModel';
 import { player as record } from '@script/data/player/PlayerInfoModel';
 import { AppConst } from '@script/misc/AppConst';
+import { ConfigConst } from '@script/misc/GameConfig';
 import { TipsMgr } from '@script/misc/TipsMgr';
 import type { UIID } from '@script/misc/UIID';
 import { NetMgr } from '@script/network/NetMgr';
@@ -41,6 +42,8 @@ export async function joinGame(moment: string | number = (time += 60_000)) {
   // a rumour may run across the screen at any time, and take a tap
   vi.spyOn(TipsMgr, 'showRollingTips').mockReturnValue();
   emptyScene();
+  // as the management service has it
+  ConfigConst.pay = true;
   bag().getAllBagList().clear();
   const visitor = enterGame(),
     { player, account } = visitor,

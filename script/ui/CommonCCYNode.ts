@@ -7,7 +7,7 @@ import { UIID } from '../misc/UIID';
 import { ResKeeper } from '../res/ResKeeper';
 import { goPayView } from '../utils/cost';
 import { getGood } from '../utils/goods';
-import { uiManager } from './UIManager';
+import { leadTo } from './DetectionOpen';
 
 /** seconds from one beat of the spirit stones to the next, and of its way up or down */
 const PULSE = 2,
@@ -44,7 +44,7 @@ export class CommonCCYNode extends ResKeeper {
   /** leads to where there is more of it */
   onBtnAdd() {
     if (this.id === CCYID.JADE) goPayView();
-    else uiManager.open(UIID.UIUseItemTip, new ItemVO(this.id));
+    else leadTo(UIID.UIUseItemTip, new ItemVO(this.id));
   }
   /** spirit stones come in all the time, and show it */
   private beat() {

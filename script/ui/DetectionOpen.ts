@@ -1,7 +1,10 @@
+import { SwitchManager } from '../common/SwitchManager';
 import { ConfigHelper } from '../config/ConfigHelper';
-import { HallUIID } from '../misc/enums';
+import { CCYID, HallUIID, WelfareActivitiesType } from '../misc/enums';
 import { TipsMgr } from '../misc/TipsMgr';
+import type { ArgsOf } from '../misc/UICF';
 import { UIID } from '../misc/UIID';
+import { getReward } from '../utils/goods';
 import { dataContrast, dataMatching, interfaceWhetherCanOpen, refusalOfScreen } from './gate';
 import { hall } from './hall';
 import { uiManager } from './UIManager';
@@ -14,16 +17,36 @@ const OF_BUILDINGS = ['Group', 'UIArchitectureUpView', 'UIBuildView'],
   IN_CITY = { first: 101, last: 117 },
   CLOSED = '敬请期待！';
 
+/** where jade is sold; while payments are off, the player is told where else it comes from */
+const TILLS = [UIID.UIPayPrivilegeView, UIID.UIfirstTopUp];
+
+type Wanted<Args> = undefined extends Args
+  ? [args?: Args, functionId?: number]
+  : [args: Args, functionId?: number];
+
+/** names that rows may give to panels of other screens: where the panel is shown */
+const WINDOWS: Partial<Record<UIID, [window: UIID, page?: ArgsOf<UIID>]>> = {
+  [UIID.UIPetRoomView]: [UIID.UIMountView, { type: 0 }],
+  [UIID.UIPetLevel]: [UIID.UIMountView, { type: 0 }],
+  [UIID.UIEvolutionPet]: [UIID.UIMountView, { type: 2 }],
+  [UIID.UISignInActivity]: [UIID.UIWelfare, WelfareActivitiesType.SignIn],
+  [UIID.UILotteryView]: [UIID.UIWelfare, WelfareActivitiesType.SnatchTreasure],
+};
+
 /** Brings a screen in front of the player, wherever he stands; if it is open, it opens anew with what is wanted of it.
  *  `functionId` tells by which function, where several lead there. False, and a toast says why, when it is closed to him. */
-export function leadTo(screen: UIID, args?: unknown, functionId?: number) {
+export function leadTo<Id extends UIID>(screen: Id, ...[args, functionId]: Wanted<ArgsOf<Id>>): boolean {
+  if (TILLS.includes(screen) && !SwitchManager.isPay)
+    return leadTo(UIID.UIUseItemTip, getReward(CCYID.JADE)!);
+  const [window, page] = WINDOWS[screen] ?? [];
+  if (window) return leadTo<UIID>(window, page);
   const refusal = refusalOfScreen(screen, functionId);
   if (refusal !== undefined) {
     TipsMgr.showTips(refusal || CLOSED);
     return false;
   }
   if (uiManager.isOpenUI(screen)) uiManager.closeToUI(screen, args);
-  else uiManager.open(screen, args, undefined, functionId);
+  else uiManager.open<UIID>(screen, args, undefined, functionId);
   return true;
 }
 /** The same for a tab of the hall, which never closes. */

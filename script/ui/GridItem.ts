@@ -13,10 +13,10 @@ import { currencyConvert } from '../utils/format';
 import type { Reward } from '../utils/goods';
 import { getColor, getWeaponQualityIcon1 } from '../utils/names';
 import { markOf, type MarkName } from './cellMarks';
+import { leadTo } from './DetectionOpen';
 import { timeLeftOf } from './timeLeft';
 import { treasures, type Forging } from './treasures';
 import { TsLayout } from './TsLayout';
-import { uiManager } from './UIManager';
 
 /** What a cell shows: a reward, an item of the bag, a treasure. */
 export interface Good extends Reward, Partial<Forging> {
@@ -230,9 +230,9 @@ export class GridItem extends observed(
     if (!good || !base) return;
     if (this.isFunction) return this.isFunction;
     if (touchEvent) return () => touchEvent(good);
-    if (this.isPass) return () => uiManager.open(UIID.UIStageRewardView);
+    if (this.isPass) return () => leadTo(UIID.UIStageRewardView);
     if (!this.isShowTip) return;
-    if (base.type === ItemType.Disciple) return () => uiManager.open(UIID.UINotHave, { generalsId: base.id });
-    return () => uiManager.open(UIID.UIUseItemTip, good);
+    if (base.type === ItemType.Disciple) return () => leadTo(UIID.UINotHave, { generalsId: base.id });
+    return () => leadTo(UIID.UIUseItemTip, good);
   }
 }

@@ -21,6 +21,7 @@ export class InterfaceJumpNew extends ResKeeper {
     this.setSprite(AppConst.iconFunctionPath + row.icon, this.spIcon);
     this.theName.text = row.name;
     this.desc.text = row.desc;
+    this.go.node.active = row.ui_id !== '0';
     this.go.onTap = () => {
       leaveFor(functionId, from);
       this.callback?.();

@@ -4,7 +4,7 @@ import type { PlayerInfoVo } from '../data/player/PlayerInfoVo';
 import { AppConst } from '../misc/AppConst';
 import { UIID } from '../misc/UIID';
 import { ResKeeper } from '../res/ResKeeper';
-import { uiManager } from './UIManager';
+import { leadTo } from './DetectionOpen';
 
 /** A player on his feet, under his name, in a place where players meet. A tap tells more about him. */
 export class PlayerFigure extends ResKeeper {
@@ -13,7 +13,7 @@ export class PlayerFigure extends ResKeeper {
   who?: PlayerInfoVo;
 
   onLoad() {
-    this.node.get(Button)!.onTap = () => uiManager.open(UIID.UIRoleDetails, { data: this.who });
+    this.node.get(Button)!.onTap = () => leadTo(UIID.UIRoleDetails, { data: this.who });
   }
   set value(who: PlayerInfoVo) {
     const look = ConfigHelper.getDecorationConfig(who.headId)?.image;

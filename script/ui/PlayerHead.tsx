@@ -8,7 +8,7 @@ import { AppConst } from '../misc/AppConst';
 import { vipFrame } from '../misc/looks';
 import { UIID } from '../misc/UIID';
 import { ResKeeper } from '../res/ResKeeper';
-import { uiManager } from './UIManager';
+import { leadTo } from './DetectionOpen';
 
 /** who has a lower id is made up by the game, and has nothing more to tell */
 const FIRST_PLAYER = 100_000,
@@ -49,7 +49,7 @@ export class playerAvatar extends ResKeeper {
 
   onCilck() {
     const data = this._playData;
-    if (data && data.id >= FIRST_PLAYER) uiManager.open(UIID.UIRoleDetails, { data, metOn: this.metOn });
+    if (data && data.id >= FIRST_PLAYER) leadTo(UIID.UIRoleDetails, { data, metOn: this.metOn });
   }
   /** whether a tap tells more */
   onStopCilck(enabled: boolean) {

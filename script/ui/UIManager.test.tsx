@@ -191,15 +191,15 @@ test('a screen that was given up while it loaded does not disturb the next ones'
 });
 
 test.each([
-  ['has no prefab yet', () => undefined, '此处尚在修葺，敬请期待'],
-  ['has no entry', () => uiManager.initUIConf({ [UIFriend]: UICF[UIFriend] }), undefined],
-])('a screen that %s is left out, and the next one opens', async (_, take, said) => {
+  ['has no prefab yet', () => undefined],
+  ['has no entry', () => uiManager.initUIConf({ [UIFriend]: UICF[UIFriend] })],
+])('a screen that %s is left out, and the next one opens', async (_, take) => {
   const told = vi.spyOn(TipsMgr, 'showTips').mockReturnValue();
   served[pathOf(UIMail)] = undefined;
   take();
   await open(UIMail, UIFriend);
   expect(stack()).toEqual(['UIFriend']);
-  expect(told.mock.calls.flat()).toEqual(said ? [said] : []);
+  expect(told.mock.calls.flat()).toEqual(['此处尚在修葺，敬请期待']);
 });
 
 test('of all pages the topmost is seen; pop-ups lie above them, and so do the pages opened from one', async () => {

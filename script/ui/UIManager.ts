@@ -153,7 +153,10 @@ export class UIManager extends Wiring {
     this.opening = entry;
     const view = this.UICache.get(uiId) ?? (await this.build(entry));
     if (view) this.show(entry, view);
-    else this.UIStack = this.UIStack.filter(other => other !== entry);
+    else {
+      if (!entry.isClose) TipsMgr.showTips(MISSING);
+      this.UIStack = this.UIStack.filter(other => other !== entry);
+    }
     if (this.opening === entry) this.opening = null;
     this.next();
   }
@@ -164,7 +167,6 @@ export class UIManager extends Wiring {
     if (!path) return void console.warn(`getOrCreateUI ${uiId} faile, prefab conf not found!`);
     const asset = await assets.load(path, { progress: onProgress }).catch(error => {
       console.warn(`getOrCreateUI loadRes ${uiId} faile, path: ${path} error: ${error}`);
-      if (!entry.isClose) TipsMgr.showTips(MISSING);
     });
     if (!asset || entry.isClose) return;
     let view: UIView | undefined;

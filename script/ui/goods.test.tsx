@@ -5,6 +5,7 @@ import { EventMgr } from '../common/EventMgr';
 import { ConfigHelper } from '../config/ConfigHelper';
 import { bag } from '../data/bag/BagModel';
 import { ItemVO } from '../data/bag/ItemVO';
+import { player } from '../data/player/PlayerInfoModel';
 import { GameEvent } from '../misc/EventConst';
 import { UIID } from '../misc/UIID';
 import { treasures } from './treasures';
@@ -83,6 +84,7 @@ test('switches work at once, or from the next record on', () => {
 });
 
 test('a tap does what the screen wants, else it tells more about the good', () => {
+  player().playerInfo.playerLevel = 1;
   const { scene, node, cell } = cellOnScene(),
     around = vi.fn(),
     own = vi.fn(),
@@ -102,10 +104,10 @@ test('a tap does what the screen wants, else it tells more about the good', () =
   tap();
   cell.isFunction = own;
   tap();
-  expect(open.mock.calls).toMatchObject([
+  expect(open.mock.calls.map(call => call.slice(0, 2))).toMatchObject([
     [UIID.UINotHave, { generalsId: 20101 }],
     [UIID.UIUseItemTip, { count: 5, base: { id: COINS } }],
-    [UIID.UIStageRewardView],
+    [UIID.UIStageRewardView, undefined],
   ]);
   expect(own.mock.calls).toMatchObject([[{ count: 5 }], []]);
 });

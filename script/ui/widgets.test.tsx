@@ -78,7 +78,7 @@ test('copies of a cell are cells of their own', () => {
   const [x, y] = node.children[1]!.toScene(0, 0);
   scene.touch('down', x, y);
   scene.touch('up', x, y);
-  expect(open.mock.calls).toMatchObject([[UIID.UIUseItemTip, { count: 3 }]]);
+  expect(open.mock.calls.map(call => call.slice(0, 2))).toMatchObject([[UIID.UIUseItemTip, { count: 3 }]]);
 });
 
 test('the currency bar shows what the screen in front needs, and what has changed', () => {
@@ -107,9 +107,9 @@ test('the currency bar shows what the screen in front needs, and what has change
   expect([part.iconOf(JADE), part.iconOf(JINGPO)]).toEqual([node.children[1]!.find('icon'), undefined]);
   ConfigConst.pay = false;
   node.children.forEach(counter => counter.get(CommonCCYNode)!.onBtnAdd());
-  expect(open.mock.calls).toMatchObject([
+  expect(open.mock.calls.map(call => call.slice(0, 2))).toMatchObject([
     [UIID.UIUseItemTip, { id: DIAMONDS }],
-    [UIID.UIUseItemTip, { id: JADE }],
+    [UIID.UIUseItemTip, { base: { id: JADE } }],
   ]);
 });
 

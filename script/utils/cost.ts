@@ -1,6 +1,6 @@
 // What the player can afford, and where to get the rest.
 import { SwitchManager } from '../common/SwitchManager';
-import { ItemVO } from '../data/bag/ItemVO';
+import { ConfigHelper } from '../config/ConfigHelper';
 import { player } from '../data/player/PlayerInfoModel';
 import { AppConst } from '../misc/AppConst';
 import { ActId, CCYID } from '../misc/enums';
@@ -8,34 +8,44 @@ import { TipsMgr } from '../misc/TipsMgr';
 import { UIID } from '../misc/UIID';
 import { sendOnce } from '../network/sendOnce';
 import { TradeBuySingleItemPro } from '../proto/trade';
+import { leadTo } from '../ui/DetectionOpen';
 import { activities } from '../ui/gate';
+import { ask } from '../ui/phrases';
 import { uiManager } from '../ui/UIManager';
 import { getGood, getReward } from './goods';
 
 /** premium jade stands in for jade that is missing */
 export const PREMIUM_JADE = 10014;
+/** StringConfig row: asks whether to buy jade */
+const TOO_POOR = 30;
 
 /**
- * Whether the player owns that much. If not, a screen tells where to get the good, unless `prompt` is false;
- * missing jade is always bought or offered. The player repeats what he wanted to do once he has it.
+ * Whether the player owns that much. If not, a screen tells how much is missing and where there is more, unless `prompt`
+ * is false; missing jade is always exchanged or offered. The player repeats what he wanted to do once he has it.
  * Without an amount it only shows that screen.
  */
 export function hasGood(id: number, need = -1, prompt = true) {
   const owned = getReward(id);
-  if (need >= 0) {
-    if (!owned || owned.count >= need) return true;
-    if (id === CCYID.JADE) return fillUpJade(need - owned.count);
-    if (!prompt) return false;
-  }
-  if (owned) uiManager.open(UIID.UIUseItemTip, owned);
+  if (need >= 0 && (!owned || owned.count >= need)) return true;
+  if (need >= 0 && id === CCYID.JADE) offerJade(need - owned!.count);
+  else if (need < 0 || prompt) leadTo(UIID.UIUseItemTip, { ...owned!, needcount: Math.max(0, need) });
   return false;
 }
+/** whether he can pay for a row of the shops */
+export function canPay(shopId: number, count = 1) {
+  const { coin_item_id, price_num } = ConfigHelper.getShopConfig(shopId)!;
+  return hasGood(coin_item_id, price_num * count);
+}
 
-function fillUpJade(gap: number) {
-  if (getGood(PREMIUM_JADE) < gap) goPayView();
-  else if (AppConst.isAutoExchange) sendOnce(TradeBuySingleItemPro, { itemId: CCYID.JADE, itemNum: gap });
+/** Premium jade fills the gap, or else the player may go where jade is sold. */
+function offerJade(gap: number) {
+  if (getGood(PREMIUM_JADE) >= gap) exchange(gap);
+  else if (SwitchManager.isPay) ask(TOO_POOR, { left: goPayView });
+  else goPayView();
+}
+function exchange(gap: number) {
+  if (AppConst.isAutoExchange) sendOnce(TradeBuySingleItemPro, { itemId: CCYID.JADE, itemNum: gap });
   else uiManager.open(UIID.UIDeficiencyView, { gap });
-  return false;
 }
 
 /** The same for a currency that is mined. */
@@ -47,10 +57,9 @@ export function hasMoney(id: number, need: number, prompt = true) {
 
 /** Leads to where jade is sold, or else comes from. */
 export function goPayView() {
-  if (!SwitchManager.isPay) return uiManager.open(UIID.UIUseItemTip, new ItemVO(CCYID.JADE));
   const hasPaid = player().realRechargeNum > 0;
-  if (!hasPaid && activities.timeOf(ActId.FirstCharge)) return uiManager.open(UIID.UIfirstTopUp);
-  uiManager.open(UIID.UIPayPrivilegeView, { type: 0 });
+  if (!hasPaid && activities.timeOf(ActId.FirstCharge)) return void leadTo(UIID.UIfirstTopUp);
+  leadTo(UIID.UIPayPrivilegeView, { type: 0 });
   AppConst.isOpenPlot = false;
 }
 

@@ -22,6 +22,7 @@ const tables: Record<string, object[]> = {
     { id: PREMIUM, type: 1 },
     { id: BOOK, type: 7 },
   ],
+  StringConfig: [{ id: 30, text: '仙玉不足，是否前往充值？' }],
   ShopConfig: [{ id: 5, coin_item_id: 10001, price_num: 40 }],
 };
 
@@ -83,7 +84,10 @@ test('what is short leads to where it comes from', () => {
   expect(open).not.toHaveBeenCalled();
   for (const need of [8, -1, undefined]) {
     expect(UtilIns.hasGood(BOOK, need)).toBe(false);
-    expect(open).toHaveBeenLastCalledWith(UIID.UIUseItemTip, expect.objectContaining({ count: 7 }));
+    expect(open.mock.lastCall!.slice(0, 2)).toMatchObject([
+      UIID.UIUseItemTip,
+      { count: 7, needcount: need === 8 ? 8 : 0 },
+    ]);
   }
 });
 
@@ -100,7 +104,10 @@ test('missing jade is bought with premium jade, offered, or sold', () => {
 
   own(0, 30, 50, 0);
   expect(UtilIns.hasGood(JADE, 100)).toBe(false);
-  expect(open).toHaveBeenLastCalledWith(UIID.UIPayPrivilegeView, { type: 0 });
+  const [asked, question] = open.mock.lastCall!;
+  expect([asked, question]).toMatchObject([UIID.UITipsBase, { text: '仙玉不足，是否前往充值？' }]);
+  (question as { funcL: () => void }).funcL();
+  expect(open.mock.lastCall!.slice(0, 2)).toEqual([UIID.UIPayPrivilegeView, { type: 0 }]);
 });
 
 test.each([

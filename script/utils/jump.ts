@@ -1,7 +1,6 @@
 import { HallUIID, TaskJumpType, WelfareActivitiesType } from '../misc/enums';
 import { UIID } from '../misc/UIID';
-import { hall } from '../ui/hall';
-import { uiManager } from '../ui/UIManager';
+import { leadTo, leadToTab } from '../ui/DetectionOpen';
 
 const TABS: Partial<Record<TaskJumpType, HallUIID>> = {
   [TaskJumpType.DiZi]: HallUIID.Disciple,
@@ -23,6 +22,6 @@ const SCREENS: Partial<Record<TaskJumpType, [screen: UIID, args?: unknown]>> = {
 export function getTaskJump(type: TaskJumpType) {
   const tab = TABS[type],
     screen = SCREENS[type];
-  if (tab !== undefined) hall()?.setPanelNode(tab);
-  if (screen) uiManager.open(...screen);
+  if (tab !== undefined) leadToTab(tab);
+  if (screen) leadTo(...screen);
 }

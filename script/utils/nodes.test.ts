@@ -68,7 +68,7 @@ test('a node that is shaken again and again comes to rest where it was', () => {
 
 test('tasks lead to a tab of the hall, to a screen, or nowhere', () => {
   const open = vi.spyOn(uiManager, 'open').mockReturnValue(),
-    hall = { setPanelNode: vi.fn() },
+    hall = { turnTo: vi.fn(), interfaceIsCanOpenThe: () => true },
     getUI = vi.spyOn(uiManager, 'getUI').mockReturnValue(undefined);
   UtilIns.getTaskJump(TaskJumpType.BaoGuo);
   getUI.mockReturnValue(hall as never);
@@ -80,6 +80,9 @@ test('tasks lead to a tab of the hall, to a screen, or nowhere', () => {
     99,
   ])
     UtilIns.getTaskJump(type);
-  expect(hall.setPanelNode.mock.calls).toEqual([[HallUIID.GoldUnion]]);
-  expect(open.mock.calls).toEqual([[UIID.UIMail], [UIID.UIWelfare, 2]]);
+  expect(hall.turnTo.mock.calls).toEqual([[HallUIID.GoldUnion, undefined]]);
+  expect(open.mock.calls.map(([screen, args]) => [screen, args])).toEqual([
+    [UIID.UIMail, undefined],
+    [UIID.UIWelfare, 2],
+  ]);
 });

@@ -1,5 +1,6 @@
 import { EventMgr } from '../../common/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
+import { CCYID } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
 import { TipsMgr } from '../../misc/TipsMgr';
 import { UIID } from '../../misc/UIID';
@@ -32,12 +33,12 @@ import {
   GvgPartySendRedPro,
   GvgPartySendStatusPro,
 } from '../../proto/gvg';
-import { hasJade } from '../../ui/offerJade';
 import { uiManager } from '../../ui/UIManager';
 import { isInTimePeriod, onByCurTime } from '../../utils/moments';
 import { battle } from '../battle/BattleModel';
 import { home } from '../home/HomeModel';
 import { player } from '../player/PlayerInfoModel';
+import { hasGood } from '../../utils/cost';
 
 /** FunctionConfig row of the feast, and DispersionConfig row of its hours */
 const FEAST = 154,
@@ -107,7 +108,7 @@ export abstract class FeastModel {
   }
 
   createParty(partyId: number) {
-    if (this.checkPartyTime() && hasJade(ConfigHelper.getPartyConfig(partyId)!.cost))
+    if (this.checkPartyTime() && hasGood(CCYID.JADE, ConfigHelper.getPartyConfig(partyId)!.cost))
       sendOnce(GvgPartyBeginPro, { partyId });
   }
   joinParty(host: number, partyGift: number) {

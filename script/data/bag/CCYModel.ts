@@ -1,16 +1,9 @@
 import { EventMgr } from '../../common/EventMgr';
 import { modelOf } from '../../common/modelOf';
-import { CCYID } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
-import { TipsMgr } from '../../misc/TipsMgr';
-import { UIID } from '../../misc/UIID';
 import { receive } from '../../network/talk';
 import { PlayerUpdatePlayerInfoPro } from '../../proto/player';
-import { phrase } from '../../ui/phrases';
-import { uiManager } from '../../ui/UIManager';
-
-/** asks whether to buy more */
-const JADE_SHORT = 30;
+import { hasGood } from '../../utils/cost';
 
 /** What the player owns of each currency, by its goods id. */
 export class CCYModel {
@@ -29,13 +22,9 @@ export class CCYModel {
     EventMgr.raiseEvent(GameEvent.REFRESH_CURREBCY_ICON);
   }
 
-  /** Whether there is that much of a currency. If not, the player is told, and led to where jade is sold. */
+  /** Whether there is that much of a currency. If not, the player is told, and led to where there is more. */
   checkCCYNum(id: number, need: number) {
-    if ((this.getCCY(id) ?? 0) >= need) return true;
-    const topUp = () => uiManager.open(UIID.UIPayPrivilegeView, { type: 0 });
-    if (id === CCYID.JADE) uiManager.open(UIID.TipsUI, [phrase(JADE_SHORT), topUp]);
-    else TipsMgr.showTips('货币不足');
-    return false;
+    return hasGood(id, need);
   }
 
   private onCCYChange({ moneyId, moneyGold, coinItemId, coinItemNum }: PlayerUpdatePlayerInfoPro) {

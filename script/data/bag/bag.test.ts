@@ -4,7 +4,6 @@ import { EventMgr } from '../../common/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { redDotType } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
-import { TipsMgr } from '../../misc/TipsMgr';
 import { UIID } from '../../misc/UIID';
 import { FakeServer } from '../../network/FakeServer';
 import { PlayerUpdatePlayerInfoPro } from '../../proto/player';
@@ -76,7 +75,6 @@ it('lays items out by tab, in several cells where one holds only so many', () =>
 it('tells which currency has changed, and what the player lacks', () => {
   const server = new FakeServer(),
     open = vi.spyOn(uiManager, 'open').mockReturnValue(),
-    toast = vi.spyOn(TipsMgr, 'showTips').mockReturnValue(),
     push = (coins: string, jade: string) =>
       server.say(PlayerUpdatePlayerInfoPro, {
         moneyId: 10001,
@@ -95,6 +93,6 @@ it('tells which currency has changed, and what the player lacks', () => {
     false,
     false,
   ]);
-  expect(open.mock.calls).toMatchObject([[UIID.TipsUI, ['仙玉不足，是否前往充值？', expect.any(Function)]]]);
-  expect(toast.mock.calls).toEqual([['货币不足']]);
+  // with payments off nothing leads to a till
+  expect(open.mock.calls.map(([screen]) => screen)).toEqual([UIID.UIUseItemTip, UIID.UIUseItemTip]);
 });

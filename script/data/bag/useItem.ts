@@ -1,6 +1,7 @@
 import { ItemType } from '../../misc/enums';
 import { TipsMgr } from '../../misc/TipsMgr';
 import { UIID } from '../../misc/UIID';
+import { leadTo } from '../../ui/DetectionOpen';
 import { uiManager } from '../../ui/UIManager';
 import { isEstablish } from '../../utils/cost';
 import { bag } from './BagModel';
@@ -13,7 +14,7 @@ export const isForChildren = ({ base }: Pick<ItemVO, 'base'>) =>
 
 /** Gives a child some of an item; whoever knows the child that is chosen puts itself here. */
 export const children = {
-  use: (_itemId: number, _count: number) => uiManager.open(UIID.UIOffspringMainView),
+  use: (_itemId: number, _count: number) => leadTo(UIID.UIOffspringMainView),
 };
 
 /** Uses so many of an item, in the way of its kind: some boxes ask for a choice, a level or patience. */

@@ -23,7 +23,7 @@ import {
   PartnerSelectChildrenLifePro,
   PartnerUseChildrenItemPro,
 } from '../../proto/partner';
-import { uiManager } from '../../ui/UIManager';
+import { leadTo } from '../../ui/DetectionOpen';
 import { children as inBag } from '../bag/useItem';
 import { player } from '../player/PlayerInfoModel';
 import { RedDotControl } from '../redDot/RedDotControl';
@@ -151,7 +151,7 @@ export class OffspringModel {
   }
   /** Something good for the child on show. From the bag the way leads to the children first. */
   onUseChildrenItem(itemId: number, itemNum: number) {
-    if (!this.curChildrenData) return uiManager.open(UIID.UIOffspringMainView);
+    if (!this.curChildrenData) return leadTo(UIID.UIOffspringMainView);
     return sendOnce(PartnerUseChildrenItemPro, { ...named(this.curChildrenData), itemId, itemNum });
   }
   onGetChildrenDetail({ playerId, id, childrenId }: ChildRef) {

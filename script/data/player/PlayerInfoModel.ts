@@ -17,7 +17,7 @@ import {
   PlayerRenamePro,
   PlayerUpdateStatePro,
 } from '../../proto/player';
-import { uiManager } from '../../ui/UIManager';
+import { leadTo } from '../../ui/DetectionOpen';
 import { getGood } from '../../utils/goods';
 import { ccy } from '../bag/CCYModel';
 import type { PlayerInfoVo } from './PlayerInfoVo';
@@ -142,7 +142,7 @@ export class PlayerInfoModel {
 
   /** leads to where jade is sold */
   InterfaceJump() {
-    uiManager.open(UIID.UIPayPrivilegeView, { type: 0 });
+    leadTo(UIID.UIPayPrivilegeView, { type: 0 });
   }
 }
 

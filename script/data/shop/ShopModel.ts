@@ -11,7 +11,7 @@ import {
   TradeGetItemListPro,
   TradeGetMobilityInfoPro,
 } from '../../proto/trade';
-import { hasGood } from '../../utils/cost';
+import { canPay } from '../../utils/cost';
 
 /** Asks the shops of the game for their goods, and buys there. The screens hear the answers themselves. */
 export class ShopModel {
@@ -26,7 +26,7 @@ export class ShopModel {
    */
   onBuy(shopType: MarketEnum, shopId: number, itemId: string, itemNum: string, buyCount: number) {
     const row = ConfigHelper.getShopConfig(shopId);
-    if (!row || !hasGood(row.coin_item_id, row.price_num * buyCount)) return false;
+    if (!row || !canPay(shopId, buyCount)) return false;
     return sendOnce(TradeBuyItemPro, { shopType, shopId, itemId, itemNum, buyCount });
   }
   /** the same for a row as the table has it */

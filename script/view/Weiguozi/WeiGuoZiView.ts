@@ -3,7 +3,7 @@ import { EventMgr } from '../../common/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { RedDotControl } from '../../data/redDot/RedDotControl';
 import { starChart, starCount } from '../../data/Weiguozi/WuiguoziModel';
-import { redDotType, RuleExplain, TiliType } from '../../misc/enums';
+import { RuleExplain, TaskJumpType, TiliType, redDotType } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
 import { TipsMgr } from '../../misc/TipsMgr';
 import { UIID } from '../../misc/UIID';
@@ -14,6 +14,7 @@ import { tell } from '../../ui/phrases';
 import { Recovery } from '../../ui/Recovery';
 import { opens, uiManager } from '../../ui/UIManager';
 import { UIView } from '../../ui/UIView';
+import { getTaskJump } from '../../utils/jump';
 import { SectionCityItem } from './SectionCityItem';
 
 const FIRST_CHAPTER = 1001,
@@ -52,6 +53,8 @@ export class WeiGuoZiView extends UIView {
       sweepBtn: () => this.onSweep(),
       addBtn: opens(UIID.UIBuyPhysicalStrength, TiliType.Weiguozhi),
       shopBtn: opens(UIID.UIWeiGuoZiShopView),
+      // where what the stages pay is worth something
+      stageShopBtn: () => getTaskJump(TaskJumpType.ShengXianTai),
       rankBtn: opens(UIID.UIWeiGuoZiRankView),
     });
     this.recovery.onEnd = () => this.askAgain();

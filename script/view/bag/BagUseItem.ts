@@ -10,6 +10,7 @@ import { TreasureVo } from '../../data/treasure/TreasureVo';
 import { TipsMgr } from '../../misc/TipsMgr';
 import { UIID } from '../../misc/UIID';
 import { ResKeeper } from '../../res/ResKeeper';
+import { leadTo } from '../../ui/DetectionOpen';
 import { uiManager } from '../../ui/UIManager';
 import { GridItem } from '../../ui/widgets';
 
@@ -56,7 +57,7 @@ export class BagUseItem extends ResKeeper {
     if (prop instanceof TreasureVo) this.showTreasure(prop);
     else this.showItem(type, prop);
     this.moreBtn.node.active = !this.singleBtn.node.active && !this.allBtn.node.active;
-    this.moreBtn.onTap = () => uiManager.open(UIID.UIUseItemTip, prop);
+    this.moreBtn.onTap = () => leadTo(UIID.UIUseItemTip, prop);
   }
 
   private showItem(type: BagType, item: ItemVO) {
@@ -104,4 +105,4 @@ function merge({ base, count }: ItemVO, most: number) {
 
 const showTreasure = (treasureVo: TreasureVo) =>
   uiManager.open(UIID.UIWaponDecompose, { treasureVo, status: 0, type: 0 });
-const click_cultivate = ({ id }: TreasureVo) => uiManager.open(UIID.UITreasureRoom, { treasureId: id });
+const click_cultivate = ({ id }: TreasureVo) => leadTo(UIID.UITreasureRoom, { treasureId: id });

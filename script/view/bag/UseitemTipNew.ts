@@ -12,12 +12,19 @@ export class UseitemTipNew extends UIView {
   private sources = ref(Node);
   private list = ref(TsLayout<number>);
 
-  onOpen(below: UIID, good: Reward) {
+  /** `needcount` is what something costs for which there are too few. */
+  onOpen(below: UIID, good: Reward & { needcount?: number }) {
     const { id, sourse } = good.base,
       owned = getGood(id),
+      missing = (good.needcount ?? 0) - owned,
       sources = sourse.split('|').map(Number).filter(Boolean);
     this.good.data = good;
-    this.good.note = owned > 0 ? `已拥有：${currencyConvert(owned)}` : '';
+    this.good.note = [
+      owned > 0 && `已拥有：${currencyConvert(owned)}`,
+      missing > 0 && `还差：${currencyConvert(missing)}`,
+    ]
+      .filter(Boolean)
+      .join('　');
     this.sources.active = sources.length > 0;
     this.list.renderEvent = (row, source) => this.onListRender(row, source, below);
     this.list.data = sources;

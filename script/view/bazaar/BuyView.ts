@@ -7,7 +7,7 @@ import { UIID } from '../../misc/UIID';
 import { receive } from '../../network/talk';
 import { BuildingBuyExchangeCoinOkPro, BuildingGetBuildingExchangeInfoOkPro } from '../../proto/building';
 import { ResKeeper } from '../../res/ResKeeper';
-import { uiManager } from '../../ui/UIManager';
+import { leadTo } from '../../ui/DetectionOpen';
 import { TsLayout } from '../../ui/widgets';
 import { getGood } from '../../utils/goods';
 import { bazaarGoods } from './bazaarGoods';
@@ -20,7 +20,7 @@ export class BuyView extends ResKeeper {
 
   onLoad() {
     this.vip.node.parent!.active = SwitchManager.isPay;
-    this.vip.onTap = () => uiManager.open(UIID.UIPayPrivilegeView, { type: 0 });
+    this.vip.onTap = () => leadTo(UIID.UIPayPrivilegeView, { type: 0 });
   }
   onEnable() {
     receive(BuildingGetBuildingExchangeInfoOkPro, this.initialize, this);

@@ -9,7 +9,8 @@ import { messageOf } from '../../network/talk';
 import { BuildingGetMineInfoOkPro } from '../../proto/building';
 import { CommonCountEditor, GridItem } from '../../ui/widgets';
 import { UIView } from '../../ui/UIView';
-import { getGood, getReward, isItemEnough } from '../../utils/goods';
+import { hasGood } from '../../utils/cost';
+import { getGood, getReward } from '../../utils/goods';
 
 const SILVER = 70006,
   GOLD = 70007;
@@ -65,8 +66,7 @@ export class QuickMine extends UIView {
 
   private onBtnUse() {
     const count = this.edBox.getCount();
-    if (isItemEnough(`${this.chosen}`, `${count}`)) buildings().onUseItem(this.chosen, count);
-    else TipsMgr.showTips('征收令不足！');
+    if (hasGood(this.chosen, count)) buildings().onUseItem(this.chosen, count);
   }
   private onItemChange(id: number) {
     if (id !== this.chosen) return;

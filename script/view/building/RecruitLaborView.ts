@@ -102,10 +102,9 @@ export class RecruitLaborView extends UIView {
     const { count } = this,
       { workers, limit, idle } = workforceOf(this.id);
     if (count <= 0) TipsMgr.showTips('请至少招募一个以上');
-    else if (!hasGood(GRAIN, costOf(workers, count))) TipsMgr.showTips('道具不足！');
     else if (count > idle) TipsMgr.showTips(NOBODY_IDLE);
     else if (count + workers > limit) TipsMgr.showTips(this.isFull);
-    else buildings().onRecruitWorker(this.id, count);
+    else if (hasGood(GRAIN, costOf(workers, count))) buildings().onRecruitWorker(this.id, count);
   }
   private onRecruited() {
     TipsMgr.showTips('招募成功!');

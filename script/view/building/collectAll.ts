@@ -2,8 +2,9 @@ import { ConfigHelper } from '../../config/ConfigHelper';
 import { buildings } from '../../data/building/BuildingModel';
 import { player } from '../../data/player/PlayerInfoModel';
 import { UIID } from '../../misc/UIID';
+import { leadTo } from '../../ui/DetectionOpen';
 import { ask } from '../../ui/phrases';
-import { opens, uiManager } from '../../ui/UIManager';
+import { uiManager } from '../../ui/UIManager';
 import { getGood } from '../../utils/goods';
 import { toWarehouse } from './ways';
 
@@ -33,6 +34,6 @@ function offerVip() {
     text: '到达VIP5开启<color=#84CC57>一键收获</c>功能，前往提升',
     btnTextL: lbyes,
     btnTextR: lbno,
-    funcR: opens(UIID.UIPayPrivilegeView, { type: 0 }),
+    funcR: () => leadTo(UIID.UIPayPrivilegeView, { type: 0 }),
   });
 }

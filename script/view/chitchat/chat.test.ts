@@ -97,9 +97,10 @@ test('a shared disciple can be looked at by whoever reads the line', async () =>
   expect(toasts).toEqual(['已成功分享到世界频道']);
   const open = vi.spyOn(uiManager, 'open').mockReturnValue();
   newest(world)!.onLink!('Disciple', String(id), {} as never);
-  expect(open).toHaveBeenCalledWith(UIID.UIDisciplePreview, {
-    shareDate: expect.objectContaining({ employeeInfo: expect.objectContaining({ id }) }),
-  });
+  expect(open.mock.lastCall!.slice(0, 2)).toMatchObject([
+    UIID.UIDisciplePreview,
+    { shareDate: { employeeInfo: { id } } },
+  ]);
   open.mockRestore();
   await share();
   expect(toasts.at(-1)).toBe('刚刚才说过，换句新鲜的吧。');

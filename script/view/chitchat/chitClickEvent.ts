@@ -6,7 +6,7 @@ import { getWeaponInformation } from '../../data/treasure/WeaponInfoVO';
 import { ItemType } from '../../misc/enums';
 import { TipsMgr } from '../../misc/TipsMgr';
 import { UIID } from '../../misc/UIID';
-import { uiManager } from '../../ui/UIManager';
+import { leadTo } from '../../ui/DetectionOpen';
 
 /** a disciple, his mount and his treasure, by the id of the good that a line shows */
 function sharedIn({ itemInfo }: ChatLine, id: string) {
@@ -25,11 +25,11 @@ export function showShared(line: ChatLine, kind: string, id: string) {
     petInfo = getPetInformation(mount)?.[0],
     weaponInfo = getWeaponInformation(treasure)?.[0];
   if (kind === ItemType[ItemType.Disciple] && employeeInfo)
-    uiManager.open(UIID.UIDisciplePreview, { shareDate: { employeeInfo, petInfo, weaponInfo } });
+    leadTo(UIID.UIDisciplePreview, { shareDate: { employeeInfo, petInfo, weaponInfo } });
   else if (kind === ItemType[ItemType.Pet] && petInfo?.id)
-    uiManager.open(UIID.UIMountPreView, { mountId: petInfo.id, isShow: true, data: petInfo });
+    leadTo(UIID.UIMountPreView, { mountId: petInfo.id, isShow: true, data: petInfo });
   else if (kind === ItemType[ItemType.Treasure] && weaponInfo?.id)
-    uiManager.open(UIID.UIWeaponDetails, {
+    leadTo(UIID.UIWeaponDetails, {
       treasureId: weaponInfo.id,
       discipleId: 0,
       idx: 0,

@@ -12,7 +12,6 @@ import { UIView } from '../../ui/UIView';
 import { hasGood } from '../../utils/cost';
 import { currencyConvert } from '../../utils/format';
 import { isInTimePeriod } from '../../utils/moments';
-import { hasJade } from '../../ui/offerJade';
 import { grainTruckItem } from './grainTruckItem';
 import { showLeft } from './showLeft';
 
@@ -82,7 +81,7 @@ export class GrainTruckView extends UIView {
     ]);
   }
   private pay(price: number, request: GradeRequest) {
-    if (hasJade(price)) dart().onGetPvpDefend(request);
+    if (hasGood(CCYID.JADE, price)) dart().onGetPvpDefend(request);
   }
 
   private startDart() {

@@ -7,8 +7,8 @@ import type { SharedMount } from '../../data/pet/PetInfoVO';
 import { AppConst } from '../../misc/AppConst';
 import { CampBgImage } from '../../misc/looks';
 import { UIID } from '../../misc/UIID';
+import { leadTo } from '../../ui/DetectionOpen';
 import { GridItem } from '../../ui/GridItem';
-import { uiManager } from '../../ui/UIManager';
 import { UIView } from '../../ui/UIView';
 import { getReward } from '../../utils/goods';
 import { CommonSkillItem } from './CommonSkillItem';
@@ -111,10 +111,10 @@ export class DisciplePreview extends UIView {
     if (!treasure) return;
     const { id, combatValues, atk, starLevel, breakLevel, ...same } = treasure,
       data = { ...same, combat: String(combatValues), attack: atk, star: starLevel, upLevel: breakLevel };
-    uiManager.open(UIID.UIWeaponDetails, { treasureId: id, discipleId: 0, idx: 0, data });
+    leadTo(UIID.UIWeaponDetails, { treasureId: id, discipleId: 0, idx: 0, data });
   }
   private onCilckExamine() {
     const { pet } = this;
-    if (pet) uiManager.open(UIID.UIMountPreView, { mountId: pet.id, isShow: true, data: pet });
+    if (pet) leadTo(UIID.UIMountPreView, { mountId: pet.id, isShow: true, data: pet });
   }
 }

@@ -6,8 +6,8 @@ import { TipsMgr } from '../../misc/TipsMgr';
 import { UIID } from '../../misc/UIID';
 import { receive } from '../../network/talk';
 import { EmployeeUpRelationLevelOkPro } from '../../proto/employee';
+import { leadTo } from '../../ui/DetectionOpen';
 import { TsLayout } from '../../ui/TsLayout';
-import { uiManager } from '../../ui/UIManager';
 import { UIView } from '../../ui/UIView';
 import { hasGood } from '../../utils/cost';
 import { G_Audio } from '../../utils/G_Audio';
@@ -45,7 +45,7 @@ export class FetterUpView extends UIView {
   init() {
     this.members.renderEvent = (place, id) => this.showMember(place, id);
     this.upgradeBtn.onTap = () => this.onCilckUnlock();
-    this.findBtn.onTap = () => uiManager.open(UIID.UINotHave, { generalsId: this.told });
+    this.findBtn.onTap = () => leadTo(UIID.UINotHave, { generalsId: this.told });
   }
   onOpen(below: UIID | 0, args?: Args) {
     if (!args) return;

@@ -5,7 +5,7 @@ import { AppConst } from '../../misc/AppConst';
 import { QualityLevel } from '../../misc/looks';
 import { UIID } from '../../misc/UIID';
 import { ResKeeper } from '../../res/ResKeeper';
-import { opens } from '../../ui/UIManager';
+import { leadTo } from '../../ui/DetectionOpen';
 
 /** A member of a fetter. Whoever is not yet in the sect is gray, and a tap tells how to win him. */
 export class FettersItem extends ResKeeper {
@@ -21,6 +21,6 @@ export class FettersItem extends ResKeeper {
     this.setSprite(AppConst.empIcon + row.icon, this.head);
     setGray(this.node, !isOwn);
     button.enabled = !isOwn;
-    button.onTap = opens(UIID.UINotHave, { generalsId });
+    button.onTap = () => leadTo(UIID.UINotHave, { generalsId });
   }
 }

@@ -9,8 +9,8 @@ import { TipsMgr } from '../../misc/TipsMgr';
 import { UIID } from '../../misc/UIID';
 import { receive } from '../../network/talk';
 import { EmployeeDefendEmployeeOkPro } from '../../proto/employee';
+import { leadTo } from '../../ui/DetectionOpen';
 import { UIHallBase } from '../../ui/UIHallBase';
-import { uiManager } from '../../ui/UIManager';
 import { DiscipleItemList } from './DiscipleItemList';
 import { node_Sizer } from './node_Sizer';
 import { RollingNumber } from '../../ui/RollingNumber';
@@ -39,7 +39,7 @@ export class UIDisciple extends UIHallBase {
     this.generalsList.onCell = () => {};
     this.sizerBtn.onTap = () => this.turnSizer(!this.closer.active);
     this.closer.on('tap', () => this.turnSizer(false), this);
-    this.recruitBtn.onTap = () => uiManager.open(UIID.UIEmployeeLotteryView);
+    this.recruitBtn.onTap = () => leadTo(UIID.UIEmployeeLotteryView);
     EventMgr.addEventListener(GameEvent.EMPLOY_DATA_UPDATE, this.showList, this);
     receive(EmployeeDefendEmployeeOkPro, this.announceFetters, this);
   }

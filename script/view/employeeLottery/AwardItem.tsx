@@ -5,7 +5,7 @@ import type { Prize } from '../../data/employeeLottery/EmployeeLotteryModel';
 import { ItemType } from '../../misc/enums';
 import { UIID } from '../../misc/UIID';
 import { ResKeeper } from '../../res/ResKeeper';
-import { uiManager } from '../../ui/UIManager';
+import { leadTo } from '../../ui/DetectionOpen';
 import { Goods, GridItem } from '../../ui/widgets';
 import { figureOf } from './figure';
 
@@ -54,7 +54,7 @@ export class AwardItem extends ResKeeper {
   set touchable(on: boolean) {
     const button = this.person.node.get(Button)!;
     button.enabled = on;
-    button.onTap = () => uiManager.open(UIID.UINotHave, { generalsId: this.prize.base.id });
+    button.onTap = () => leadTo(UIID.UINotHave, { generalsId: this.prize.base.id });
     this.gride.isShowTip = on;
   }
 

@@ -1,13 +1,11 @@
 import { Button, clock, ref, Toggle } from '@engine';
 import { EventMgr } from '../../common/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
-import { bag } from '../../data/bag/BagModel';
 import { employeeLottery, type Prize } from '../../data/employeeLottery/EmployeeLotteryModel';
 import { RedDotControl } from '../../data/redDot/RedDotControl';
 import { AppConst } from '../../misc/AppConst';
 import { CCYID, LotteryType, RecruitProps, redDotType, RedPointCorner } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
-import { TipsMgr } from '../../misc/TipsMgr';
 import { UIID } from '../../misc/UIID';
 import { receive } from '../../network/talk';
 import { ActivitiesReceiveItemOkPro } from '../../proto/activities';
@@ -23,13 +21,12 @@ import {
 import { phrase } from '../../ui/phrases';
 import { uiManager } from '../../ui/UIManager';
 import { UIView } from '../../ui/UIView';
-import { goPayView } from '../../utils/cost';
+import { hasGood } from '../../utils/cost';
 import { secToHMS } from '../../utils/durations';
 import { getGood } from '../../utils/goods';
 import { addRedDot, setRedPoint } from '../../utils/redPoints';
 import { RecruitPool } from './RecruitPool';
 import type { Result } from './LotteryAwardView';
-import { askToTopUp } from './topUp';
 import { WishGauge } from './WishGauge';
 
 /** What the draw buttons ask for. */
@@ -142,8 +139,8 @@ export class EmployeeLotteryView extends UIView {
       isFree = kind === RecruitType.normalOne && this._time === 0;
     this._recruitType = isNormal ? normal : high;
     if (isFree || this.missing(count) <= 0) this.draw(count);
-    else if (isNormal) uiManager.open(UIID.UIUseItemTip, bag().createItemVO(normal));
-    else this.buyMissing(count, goPayView);
+    else if (isNormal) hasGood(normal, count);
+    else this.buyMissing(count);
   }
   private missing(count: number) {
     return count - getGood(this._recruitType);
@@ -155,7 +152,7 @@ export class EmployeeLotteryView extends UIView {
     else employeeLottery().onLotteryEmployeeHigh(count);
   }
   /** with the player's leave at once, else he is asked */
-  private buyMissing(count: number, topUp?: () => void) {
+  private buyMissing(count: number) {
     const { cost_diamond_num: consume } = poolOf(this._recruitType),
       missing = this.missing(count);
     this._recruitNum = count;
@@ -167,8 +164,8 @@ export class EmployeeLotteryView extends UIView {
         consume,
         lotteryType: LotteryType.LotteryEmployee,
       });
-    else if (getGood(CCYID.JADE) < consume * missing) askToTopUp(topUp);
-    else employeeLottery().onBuySingleItem(this._recruitType, missing);
+    else if (hasGood(CCYID.JADE, consume * missing))
+      employeeLottery().onBuySingleItem(this._recruitType, missing);
   }
   /** The draw for which the tokens were bought follows by itself, if the player likes it so. */
   private onBuySingleItemOk({ itemId }: TradeBuySingleItemOkPro) {
@@ -183,10 +180,7 @@ export class EmployeeLotteryView extends UIView {
   /** many tens at once */
   private autoRecruit(pool: number) {
     this._recruitType = pool ? high : normal;
-    if (getGood(this._recruitType) >= TEN)
-      return uiManager.open(UIID.UIAutoLotteryView, { type: this._recruitType });
-    const { name } = ConfigHelper.getShopItemConfig(this._recruitType)!;
-    TipsMgr.showTips(`当前拥有${name}不足10个`);
+    if (hasGood(this._recruitType, TEN)) uiManager.open(UIID.UIAutoLotteryView, { type: this._recruitType });
   }
   private onPreview(type: RecruitProps) {
     this._recruitType = type;

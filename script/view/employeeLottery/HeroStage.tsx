@@ -7,7 +7,7 @@ import type { EmployeeConfig } from '../../config/rows';
 import { CampIcon, QualityIcon } from '../../misc/looks';
 import { UIID } from '../../misc/UIID';
 import { ResKeeper } from '../../res/ResKeeper';
-import { uiManager } from '../../ui/UIManager';
+import { leadTo } from '../../ui/DetectionOpen';
 
 /** height of a figure's picture, and how much larger it may become */
 const FIGURE = 660,
@@ -41,7 +41,7 @@ export class HeroStage extends ResKeeper {
       .filter(({ quality_level }) => quality_level >= FAMOUS)
       .sort(() => Math.random() - 0.5);
     this.shown = this.actors.children.map(actor => this.cast(actor)) as typeof this.shown;
-    this.node.get(Button)!.onTap = () => uiManager.open(UIID.UINotHave, { generalsId: this.star.id });
+    this.node.get(Button)!.onTap = () => leadTo(UIID.UINotHave, { generalsId: this.star.id });
     this.node.on('resize', this.fit, this);
     this.fit();
     this.introduce();

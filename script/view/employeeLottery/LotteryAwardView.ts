@@ -12,12 +12,12 @@ import { TradeBuySingleItemOkPro } from '../../proto/trade';
 import { phrase } from '../../ui/phrases';
 import { uiManager } from '../../ui/UIManager';
 import { UIView } from '../../ui/UIView';
+import { hasGood } from '../../utils/cost';
 import { currencyConvert } from '../../utils/format';
 import { G_Audio } from '../../utils/G_Audio';
-import { getGood, getReward, pictureOf } from '../../utils/goods';
+import { getGood, pictureOf } from '../../utils/goods';
 import { CardTable } from './CardTable';
 import { LotteryRewardItem } from './LotteryRewardItem';
-import { askToTopUp } from './topUp';
 
 export interface Result {
   rewards: Prize[];
@@ -271,8 +271,7 @@ export class LotteryAwardView extends UIView {
       missing = recruitNum - getGood(itemId);
     if (!this._isColse) return;
     if (missing <= 0) return lotteryCallFun();
-    if (getGood(CCYID.JADE) >= consume * missing) return autoCallFun?.();
-    askToTopUp();
-    if (isShowTip) uiManager.open(UIID.UIUseItemTip, getReward(itemId)!);
+    if (isShowTip && getGood(CCYID.JADE) < consume * missing) hasGood(itemId, recruitNum);
+    else if (hasGood(CCYID.JADE, consume * missing)) autoCallFun?.();
   }
 }

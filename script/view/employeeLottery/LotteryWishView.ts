@@ -13,7 +13,7 @@ import { TipsMgr } from '../../misc/TipsMgr';
 import { UIID } from '../../misc/UIID';
 import { receive } from '../../network/talk';
 import { TradeGetEmployeeLotteryInfoOkPro } from '../../proto/trade';
-import { uiManager } from '../../ui/UIManager';
+import { leadTo } from '../../ui/DetectionOpen';
 import { UIView } from '../../ui/UIView';
 import { figureOf } from './figure';
 import { WishListItem } from './WishListItem';
@@ -39,7 +39,7 @@ export class LotteryWishView extends UIView {
     this.camps.onChange = () => this.showCamp();
     this.btn_ok.onTap = () => this.onClickBtnOk();
     this.lp_witch.node.get(Button)!.onTap = () =>
-      uiManager.open(UIID.UINotHave, { generalsId: this._curWishData.item_id });
+      leadTo(UIID.UINotHave, { generalsId: this._curWishData.item_id });
   }
   onOpen(below: UIID | 0) {
     AppConst.isOpneNewDisciple = true;

@@ -4,7 +4,7 @@ import type { EmployeeConfig } from '../../config/rows';
 import { AppConst } from '../../misc/AppConst';
 import { UIID } from '../../misc/UIID';
 import { ResKeeper } from '../../res/ResKeeper';
-import { uiManager } from '../../ui/UIManager';
+import { leadTo } from '../../ui/DetectionOpen';
 
 const BORDERS: Record<number, string> = { 4: 'border-violet', 5: 'border-orange', 6: 'border-red' };
 
@@ -21,7 +21,7 @@ export class PrizeListItem extends ResKeeper {
     this.setCommonSprite(this.generalsQuality, 'kuang' + quality_level);
     this.generalsName.text = name;
     this.generalsName.color = qualityColor(quality_level - 1);
-    this.node.get(Button)!.onTap = () => uiManager.open(UIID.UINotHave, { generalsId: id });
+    this.node.get(Button)!.onTap = () => leadTo(UIID.UINotHave, { generalsId: id });
     this.showBorder(BORDERS[quality_level] ?? '');
   }
   private showBorder(border: string) {

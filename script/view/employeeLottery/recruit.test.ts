@@ -106,8 +106,8 @@ test('missing tokens are bought for their price, and the draw follows if he like
   await own([high, 6]);
   tap(result(), 'againBtn');
   await pass(0.3);
-  expect([isOpen(UIID.TipsUI), owned(high, JADE)]).toEqual([true, [6, 300]]);
-  uiManager.close(UIID.TipsUI);
+  expect([isOpen(UIID.UITipsBase), owned(high, JADE)]).toEqual([true, [6, 300]]);
+  uiManager.close(UIID.UITipsBase);
   await own([high, 7]);
   tap(result(), 'againBtn');
   await until(() => !isDone());
@@ -152,7 +152,8 @@ test('many draws are made in whole tens', async () => {
   await own([normal, 9]);
   expect(isLit().vary).toBe(false);
   tap(hall, 'normalRecruit/autoBtn');
-  expect(toasts.mock.calls).toEqual([['当前拥有招贤令不足10个']]);
+  expect(textOf(await screenOf(UIID.UIUseItemTip), 'good/line')).toBe('已拥有：9　还差：1');
+  uiManager.close(UIID.UIUseItemTip);
   await own([normal, 1234]);
   expect(isLit().vary).toBe(true);
   tap(hall, 'normalRecruit/autoBtn');

@@ -2,12 +2,12 @@ import { Button, Label, ref, Sprite } from '@engine';
 import type { PartyGiftConfig } from '../../config/rows';
 import { activityTemplate } from '../../data/activity/ActivityTemplateModel';
 import { AppConst } from '../../misc/AppConst';
-import { TipsMgr } from '../../misc/TipsMgr';
 import { UIID } from '../../misc/UIID';
 import { ResKeeper } from '../../res/ResKeeper';
 import { TsLayout } from '../../ui/TsLayout';
 import { uiManager } from '../../ui/UIManager';
-import { getRewards, isItemEnough } from '../../utils/goods';
+import { hasGood } from '../../utils/cost';
+import { getRewards } from '../../utils/goods';
 
 const COLOURS = ['#30FF00', '#FF00F6', '#FFA200'];
 
@@ -30,7 +30,7 @@ export class PartyGiftListItem extends ResKeeper {
     this.btn_go.onTap = () => this.go(host, gift);
   }
   private go(host: number, { id, cost_ids, cost_nums }: PartyGiftConfig) {
-    if (!isItemEnough(cost_ids, `${cost_nums}`)) return TipsMgr.showTips('道具不足！');
+    if (!hasGood(Number(cost_ids), Number(cost_nums))) return;
     activityTemplate().joinParty(host, id);
     for (const screen of [UIID.UIPartyGiftPanel, UIID.UIFeastMainView])
       if (uiManager.isOpenUI(screen)) uiManager.close(screen);

@@ -141,7 +141,8 @@ test('an invitation leads to the choice of a gift, and a gift to the feast', asy
   const gifts = (await screenOf(UIID.UIPartyGiftPanel)).find('layout_party')!;
   await me.own(JADE, 59);
   press(gifts.children[1]!, 'btn_go');
-  expect(lastToast()).toBe('道具不足！');
+  expect(textOf(await screenOf(UIID.UITipsBase), 'text')).toContain('仙玉不足');
+  uiManager.close(UIID.UITipsBase);
   press(gifts.children[0]!, 'btn_go');
   const hall = await screenOf(UIID.UIFeastMainView);
   await until(() => textOf(hall, 'label_ownerName') === name);

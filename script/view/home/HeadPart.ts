@@ -12,10 +12,14 @@ import { UIID } from '../../misc/UIID';
 import { receive } from '../../network/talk';
 import { BuildingGetMineInfoOkPro } from '../../proto/building';
 import { ResKeeper } from '../../res/ResKeeper';
+import { leadTo } from '../../ui/DetectionOpen';
 import { uiManager } from '../../ui/UIManager';
 import { goPayView } from '../../utils/cost';
 import { currencyConvert } from '../../utils/format';
 import { getReward } from '../../utils/goods';
+
+/** the market's page on which materials are exchanged */
+const EXCHANGE = 3;
 
 /** The player at the head of his city: who he is, how strong, and what he earns. */
 export class HeadPart extends ResKeeper {
@@ -33,12 +37,14 @@ export class HeadPart extends ResKeeper {
   private vip = ref(Button);
   private lab_vipLv = ref(Label);
   private payBtn = ref(Button);
+  private materials = ref(Button);
 
   onLoad() {
     this.head.onTap = () => uiManager.open(UIID.UIlordMansionMainView);
-    this.vip.onTap = () => uiManager.open(UIID.UIPayPrivilegeView, { type: 1 });
+    this.vip.onTap = () => leadTo(UIID.UIPayPrivilegeView, { type: 1 });
     this.payBtn.onTap = goPayView;
-    this.income.onTap = () => uiManager.open(UIID.UIUseItemTip, getReward(CCYID.PintekJADE)!);
+    this.income.onTap = () => leadTo(UIID.UIUseItemTip, getReward(CCYID.PintekJADE)!);
+    this.materials.onTap = () => leadTo(UIID.UIbazaarView, { type: EXCHANGE });
     this.statistics.onTap = () => uiManager.open(UIID.UIBasilikaStatsView, { type: 0 });
     EventMgr.addEventListener(GameEvent.PLAYER_INFO_UPDATE, this.updateInfo, this);
     receive(BuildingGetMineInfoOkPro, this.updateInfo, this);

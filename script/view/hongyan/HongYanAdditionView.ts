@@ -9,7 +9,7 @@ import type { PartnerVO } from '../../data/hongyan/PartnerVO';
 import { AppConst } from '../../misc/AppConst';
 import { GameEvent } from '../../misc/EventConst';
 import { UIID } from '../../misc/UIID';
-import { uiManager } from '../../ui/UIManager';
+import { leadTo } from '../../ui/DetectionOpen';
 import { UIView } from '../../ui/UIView';
 import { beautyItem } from './beautyItem';
 import { partnerAdditionItem } from './partnerAdditionItem';
@@ -66,7 +66,7 @@ export class HongYanAdditionView extends UIView {
 /** to his page, or to where he can be found */
 function visit(friend: EmployeeVO) {
   const { id } = friend.config;
-  if (friend.data) uiManager.open(UIID.UIDiscipleInfo, { generalsVO: friend });
+  if (friend.data) leadTo(UIID.UIDiscipleInfo, { generalsVO: friend });
   else if (friend.lockState === LockState.Recruitable) disciples().onAddEmployee(id);
-  else uiManager.open(UIID.UINotHave, { generalsId: id });
+  else leadTo(UIID.UINotHave, { generalsId: id });
 }

@@ -7,18 +7,16 @@ import { TipsMgr } from '../../misc/TipsMgr';
 import { UIID } from '../../misc/UIID';
 import { receive } from '../../network/talk';
 import { PartnerHeartPartnerOkPro, PartnerUsePartnerItemOkPro } from '../../proto/partner';
-import { phrase } from '../../ui/phrases';
 import { PriceTag } from '../../ui/Price';
 import { uiManager } from '../../ui/UIManager';
 import { UIView } from '../../ui/UIView';
+import { hasGood } from '../../utils/cost';
 import { G_Audio } from '../../utils/G_Audio';
 import { getGood } from '../../utils/goods';
 import { petBeautyItem } from './petBeautyItem';
 
 /** pastimes for two: 清茶, 诗笺, 画舫游湖, 烟火盛会 */
-const PASTIMES = [72020, 72021, 72022, 72023],
-  /** StringConfig row: there is too little jade */
-  SHORT_OF_JADE = 30;
+const PASTIMES = [72020, 72021, 72022, 72023];
 
 /** Time with the current beauty, for jade or with something that she likes. */
 export class PetBeautyView extends UIView {
@@ -52,12 +50,8 @@ export class PetBeautyView extends UIView {
 
   private onBtnOk() {
     const dote = () => void beauties().heartPartner();
-    if (getGood(CCYID.JADE) < this.price)
-      uiManager.open(UIID.UIHongYanTipsUI, [
-        phrase(SHORT_OF_JADE),
-        () => uiManager.open(UIID.UIPayPrivilegeView, { type: 0 }),
-      ]);
-    else if (beauties().partnerData.childrenNum > 0) dote();
+    if (!hasGood(CCYID.JADE, this.price)) return;
+    if (beauties().partnerData.childrenNum > 0) dote();
     else uiManager.open(UIID.UIHongYanTipsUI, ['当前子嗣位不足，是否继续宠爱？', dote]);
   }
   private onDoted({ childrenId }: PartnerHeartPartnerOkPro) {

@@ -5,9 +5,9 @@ import { TipsMgr } from '../../misc/TipsMgr';
 import type { UIID } from '../../misc/UIID';
 import { receive } from '../../network/talk';
 import { PartnerHeartPartnerOkPro } from '../../proto/partner';
-import { hasJade } from '../../ui/offerJade';
 import { PriceTag } from '../../ui/Price';
 import { UIView } from '../../ui/UIView';
+import { hasGood } from '../../utils/cost';
 
 const STAY = 0.5;
 
@@ -34,7 +34,7 @@ export class PetTipView extends UIView {
     this.exp.value = exp;
   }
   private heartPartner() {
-    if (hasJade(this.price)) beauties().heartPartner();
+    if (hasGood(CCYID.JADE, this.price)) beauties().heartPartner();
   }
   private onDoted({ addIntimacy, addExp }: PartnerHeartPartnerOkPro) {
     this.show(addIntimacy, addExp);

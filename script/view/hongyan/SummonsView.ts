@@ -9,6 +9,7 @@ import { redDotType, RedPointCorner, RuleExplain } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
 import { TipsMgr } from '../../misc/TipsMgr';
 import { UIID } from '../../misc/UIID';
+import { leadTo } from '../../ui/DetectionOpen';
 import { uiManager } from '../../ui/UIManager';
 import { UIView } from '../../ui/UIView';
 import { G_Audio } from '../../utils/G_Audio';
@@ -39,7 +40,7 @@ export class SummonsView extends UIView {
       [this.reward, () => this.go(UIID.UIRewardBeautyView)],
       [this.bonds, () => this.go(UIID.UIHongYanAdditionView)],
       [this.clothes, () => this.openWardrobe()],
-      [this.rank, () => uiManager.open(UIID.UIPartnerDatilView, { partner: this.partner })],
+      [this.rank, () => leadTo(UIID.UIPartnerDatilView, { partner: this.partner })],
     ] as const;
     for (const [button, way] of ways)
       button.onTap = () => {

@@ -74,7 +74,8 @@ test('the first beauty is chosen, and friendship with her grows', async () => {
   await pass(0.5);
   expect(RedDotControl.interest.getRedMessage(redDotType.HongYanReward)).toMatchObject({ vary: false });
   tap(gifts, 'btn');
-  expect(toast).toHaveBeenLastCalledWith('绢花数量不足');
+  expect(textOf(await screenOf(UIID.UIUseItemTip), 'good/line')).toBe('还差：1');
+  uiManager.close(UIID.UIUseItemTip);
   uiManager.getUI(UIID.UIRewardBeautyView)!.leave();
   await pass(0.2);
 

@@ -5,6 +5,7 @@ import { TipsMgr } from '../../misc/TipsMgr';
 import { ResKeeper } from '../../res/ResKeeper';
 import { GridItem } from '../../ui/widgets';
 import { G_Audio } from '../../utils/G_Audio';
+import { hasGood } from '../../utils/cost';
 import { getReward } from '../../utils/goods';
 
 /** `type` of a gift's effect; all others raise charm */
@@ -30,8 +31,7 @@ export class rewardBeautyItem extends ResKeeper {
     this.effect.text = `赏赐后${value}+${gain}`;
     this.btn.node.get(Face)!.value = { dot: count > 0 };
     this.btn.onTap = () => {
-      if (!count) return TipsMgr.showTips(`${base.name}数量不足`);
-      if (!beauties().partnerSendPartnerGift(beauties().partnerId, id)) return;
+      if (!hasGood(id, 1) || !beauties().partnerSendPartnerGift(beauties().partnerId, id)) return;
       G_Audio.audio.playEffect('main/get/effect_dress_open_one');
       void TipsMgr.showPartnerTips(`红颜${value} +${gain}`, 0, STAY);
     };

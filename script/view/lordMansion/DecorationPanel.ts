@@ -1,13 +1,11 @@
 import { Button, Label, Node, ref, Sprite } from '@engine';
 import { Face } from '@kit';
 import type { DecorationConfig } from '../../config/rows';
-import { bag } from '../../data/bag/BagModel';
 import { BUBBLE, isOwned, isWorn } from '../../data/player/decorations';
 import { IconAction, player } from '../../data/player/PlayerInfoModel';
 import { TipsMgr } from '../../misc/TipsMgr';
-import { UIID } from '../../misc/UIID';
 import { ResKeeper } from '../../res/ResKeeper';
-import { uiManager } from '../../ui/UIManager';
+import { hasGood } from '../../utils/cost';
 import { getGood } from '../../utils/goods';
 import { setCCYIcon, setCostColor } from '../../utils/nodes';
 
@@ -50,8 +48,7 @@ export class DecorationPanel extends ResKeeper {
   onCilck() {
     const { id, active_item, active_item_num } = this.cfg!;
     if (isOwned(this.cfg!)) player().modifyHead(IconAction.Wear, id);
-    else if (active_item_num > 0 && getGood(active_item) < active_item_num)
-      uiManager.open(UIID.UIUseItemTip, bag().createItemVO(active_item));
+    else if (active_item_num > 0 && !hasGood(active_item, active_item_num)) return;
     else if (player().onIsActivation(id)) player().modifyHead(IconAction.Activate, id);
     else TipsMgr.showTips('条件未满足');
   }

@@ -16,6 +16,7 @@ import { player } from '../../data/player/PlayerInfoModel';
 import { CCYID, redDotType, RedPointCorner } from '../../misc/enums';
 import { UIID } from '../../misc/UIID';
 import { ResKeeper } from '../../res/ResKeeper';
+import { leadTo } from '../../ui/DetectionOpen';
 import { uiManager } from '../../ui/UIManager';
 import { addRedDot } from '../../utils/redPoints';
 import { Master } from '../player/Master';
@@ -44,9 +45,9 @@ export class lordMansionItem extends ResKeeper {
   private next = ref(NextGrade);
 
   onLoad() {
-    this.btn_bazaar.onTap = () => uiManager.open(UIID.UIGroupOfficial);
-    this.btn_exp.onTap = () => uiManager.open(UIID.UIUseItemTip, bag().createItemVO(FAME));
-    this.btn_income.onTap = () => uiManager.open(UIID.UIUseItemTip, bag().createItemVO(CCYID.PintekJADE));
+    this.btn_bazaar.onTap = () => leadTo(UIID.UIGroupOfficial);
+    this.btn_exp.onTap = () => leadTo(UIID.UIUseItemTip, bag().createItemVO(FAME));
+    this.btn_income.onTap = () => leadTo(UIID.UIUseItemTip, bag().createItemVO(CCYID.PintekJADE));
     this.btn_levlUp.onTap = promote;
     this.nickname.onTap = () => uiManager.open(UIID.UImodifyNicknameView);
     this.sect.onTap = () => uiManager.open(UIID.UIModifyVotaryName);

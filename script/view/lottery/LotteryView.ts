@@ -7,7 +7,7 @@ import { ActId } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
 import { UIID } from '../../misc/UIID';
 import { ResKeeper } from '../../res/ResKeeper';
-import { uiManager } from '../../ui/UIManager';
+import { leadTo } from '../../ui/DetectionOpen';
 import { TsLayout } from '../../ui/widgets';
 
 const SHOWN = 5;
@@ -20,7 +20,7 @@ export class LotteryView extends ResKeeper {
   private go = ref(Button);
 
   onLoad() {
-    this.go.onTap = () => uiManager.open(UIID.UILuckLotteryView);
+    this.go.onTap = () => leadTo(UIID.UILuckLotteryView);
     EventMgr.addEventListener(GameEvent.REFRESH_UI, this.show, this);
   }
   onEnable() {

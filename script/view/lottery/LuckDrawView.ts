@@ -8,7 +8,6 @@ import { lottery } from '../../data/lottery/LotteryModel';
 import { AppConst } from '../../misc/AppConst';
 import { ActId, CCYID, RuleExplain } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
-import { TipsMgr } from '../../misc/TipsMgr';
 import { UIID } from '../../misc/UIID';
 import { receive } from '../../network/talk';
 import type { ItemData } from '../../proto/Base/AbstractData';
@@ -16,10 +15,10 @@ import { TradeBuySingleItemOkPro, TradeGodLotteryItemsOkPro } from '../../proto/
 import { phrase } from '../../ui/phrases';
 import { uiManager } from '../../ui/UIManager';
 import { UIView } from '../../ui/UIView';
+import { hasGood } from '../../utils/cost';
 import { getGood, getReward, pictureOf, type Reward } from '../../utils/goods';
 import { getNextDayStartTime, secToYMD } from '../../utils/moments';
 import type { Result } from '../employeeLottery/LotteryAwardView';
-import { askToTopUp } from '../employeeLottery/topUp';
 import { showPrizes } from './Drift';
 
 const TEN = 10,
@@ -118,9 +117,9 @@ export class LuckDrawView extends UIView {
       paysJade = this.tg_useGold.checked;
     if (!info) return;
     this.drawCount = count;
-    if (info.freeLottery && paysJade && getGood(CCYID.JADE) < count * price) TipsMgr.showTips('元宝不足');
-    else if (info.freeLottery && !paysJade && this.missing > 0) this.buyMissing();
-    else lottery().LuckDrawCard(count, paysJade);
+    if (info.freeLottery && !paysJade && this.missing > 0) this.buyMissing();
+    else if (!info.freeLottery || !paysJade || hasGood(CCYID.JADE, count * price))
+      lottery().LuckDrawCard(count, paysJade);
   }
   private get missing() {
     const { cost_id, cost_num } = lottery().pool!;
@@ -132,8 +131,7 @@ export class LuckDrawView extends UIView {
       type = pool!.cost_id;
     if (!lottery().getLuckDrawAuto())
       uiManager.open(UIID.UIBuyLotteryView, { type, num: this.drawCount, consume: price, auto: false });
-    else if (getGood(CCYID.JADE) < price * this.missing) askToTopUp();
-    else employeeLottery().onBuySingleItem(type, this.missing);
+    else if (hasGood(CCYID.JADE, price * this.missing)) employeeLottery().onBuySingleItem(type, this.missing);
   }
   /** the draw for which keys were bought follows, if the player likes it so; an open result does that itself */
   private onBought() {

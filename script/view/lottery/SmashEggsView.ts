@@ -6,7 +6,6 @@ import { home } from '../../data/home/HomeModel';
 import { RedDotControl } from '../../data/redDot/RedDotControl';
 import { ActId, redDotType, RuleExplain, TaskStatus } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
-import { TipsMgr } from '../../misc/TipsMgr';
 import { UIID } from '../../misc/UIID';
 import { receive } from '../../network/talk';
 import { ActivitiesBreakGoldenEggOkPro } from '../../proto/activities';
@@ -15,6 +14,7 @@ import { PurchasePayReceiveOkPro } from '../../proto/purchase';
 import { ResKeeper } from '../../res/ResKeeper';
 import { phrase } from '../../ui/phrases';
 import { uiManager } from '../../ui/UIManager';
+import { hasGood } from '../../utils/cost';
 import { replaceStrBySign } from '../../utils/format';
 import { getGood, getRewards } from '../../utils/goods';
 import { getMD, getYMD } from '../../utils/moments';
@@ -78,7 +78,6 @@ export class SmashEggsView extends ResKeeper {
     if (!activityTemplate().getSmashEggInfo().contentId.length || egg.isBroken) return;
     // those that are being smashed have their hammers already
     const busy = this.eggs.filter(({ isStruck }) => isStruck).length;
-    if (getGood(HAMMER) <= busy) return TipsMgr.showTips('道具不足！');
-    egg.strike(() => activityTemplate().smashEgg(index));
+    if (hasGood(HAMMER, busy + 1)) egg.strike(() => activityTemplate().smashEgg(index));
   }
 }

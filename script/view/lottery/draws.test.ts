@@ -79,7 +79,8 @@ test('an egg breaks when the hammer has fallen, and a second tap hurries it', as
   const window = await screenOf(UIID.UIActivityMainView, '4106'),
     panel = await tabOf(window, 'SmashEggsView');
   tap(panel, 'egg2');
-  expect(toast).toHaveBeenCalledWith('道具不足！');
+  expect(textOf(await screenOf(UIID.UIUseItemTip), 'good/line')).toBe('还差：1');
+  uiManager.close(UIID.UIUseItemTip);
   await me.given(HAMMER, 2);
   tap(panel, 'egg2');
   await pass(0.3);

@@ -15,8 +15,8 @@ import { ErrorProtocolErrorPro } from '../../proto/error';
 import { PurchasePayReceiveOkPro } from '../../proto/purchase';
 import { ResKeeper } from '../../res/ResKeeper';
 import { uiManager } from '../../ui/UIManager';
-import { goPayView } from '../../utils/cost';
-import { getGood, getRewards, type Reward } from '../../utils/goods';
+import { goPayView, hasGood } from '../../utils/cost';
+import { getRewards, type Reward } from '../../utils/goods';
 import { getMD, getYMD } from '../../utils/moments';
 import { G_Audio } from '../../utils/G_Audio';
 import { DigitColumn } from './DigitColumn';
@@ -78,7 +78,7 @@ export class luckyLottery extends ResKeeper {
 
   private draw() {
     if (!this.isTold) return;
-    if (getGood(CCYID.JADE) < model().getLuckRewardConfigByTime().cost) return TipsMgr.showTips('元宝不足');
+    if (!hasGood(CCYID.JADE, model().getLuckRewardConfigByTime().cost)) return;
     if (model().getRemainingTimes() > 0) return this.roll();
     if (model().getNowTime() >= FREE && model().hasMore) goPayView();
     else TipsMgr.showTips('次数不足');

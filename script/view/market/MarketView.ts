@@ -1,6 +1,6 @@
 import { Button, ref } from '@engine';
 import { UIID } from '../../misc/UIID';
-import { uiManager } from '../../ui/UIManager';
+import { leadTo } from '../../ui/DetectionOpen';
 import { UIView } from '../../ui/UIView';
 
 /** The street of the merchants, with a door to each house. */
@@ -9,7 +9,7 @@ export class MarketView extends UIView {
   private stageShop = ref(Button);
 
   init() {
-    this.bazaar.onTap = () => uiManager.open(UIID.UIbazaarView);
-    this.stageShop.onTap = () => uiManager.open(UIID.UIUpGoldStage);
+    this.bazaar.onTap = () => leadTo(UIID.UIbazaarView);
+    this.stageShop.onTap = () => leadTo(UIID.UIUpGoldStage);
   }
 }

@@ -4,6 +4,7 @@ import { offspring } from '../../data/offspring/OffspringModel';
 import { GameEvent } from '../../misc/EventConst';
 import { UIID } from '../../misc/UIID';
 import { ResKeeper } from '../../res/ResKeeper';
+import { leadTo } from '../../ui/DetectionOpen';
 import { uiManager } from '../../ui/UIManager';
 import { incomeText } from '../offspring/texts';
 import { marriageItem } from './marriageItem';
@@ -25,7 +26,7 @@ export class UnmarriedUI extends ResKeeper {
     this.rank.onTap = () => uiManager.open(UIID.UIChildrenRankView);
     this.requests.onTap = () => uiManager.open(UIID.UIChoseChildrenView);
     this.details.onTap = () => (this.summary.active = !this.summary.active);
-    this.raise.onTap = () => uiManager.replace(UIID.UIOffspringMainView);
+    this.raise.onTap = () => leadTo(UIID.UIOffspringMainView);
     EventMgr.addEventListener(GameEvent.ADULTD_DATA_UPDATE, this.setInfo, this);
   }
   setInfo() {

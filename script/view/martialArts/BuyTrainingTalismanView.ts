@@ -6,6 +6,7 @@ import { TiliType } from '../../misc/enums';
 import { UIID } from '../../misc/UIID';
 import { receive } from '../../network/talk';
 import { TradeGetCountInfoOkPro } from '../../proto/trade';
+import { leadTo } from '../../ui/DetectionOpen';
 import { PriceTag } from '../../ui/Price';
 import { uiManager } from '../../ui/UIManager';
 import { UIView } from '../../ui/UIView';
@@ -40,7 +41,7 @@ export class BuyTrainingTalismanView extends UIView {
   private askForVip() {
     const go = () => {
       uiManager.close(UIID.UIBuyTrainingTalismanView);
-      uiManager.open(UIID.UIPayPrivilegeView, { type: 0 });
+      leadTo(UIID.UIPayPrivilegeView, { type: 0 });
     };
     uiManager.open(UIID.TipsUI, ['是否前往提升VIP等级？', go]);
   }

@@ -6,8 +6,8 @@ import { AppConst } from '../../misc/AppConst';
 import { UIID } from '../../misc/UIID';
 import { receive } from '../../network/talk';
 import { PartnerSelectChildrenLifeOkPro } from '../../proto/partner';
+import { leadTo } from '../../ui/DetectionOpen';
 import { interfaceWhetherCanOpen } from '../../ui/gate';
-import { uiManager } from '../../ui/UIManager';
 import { UIView } from '../../ui/UIView';
 import { pictureOf } from '../../utils/goods';
 
@@ -43,6 +43,6 @@ export class AdultChooseView extends UIView {
     if (!interfaceWhetherCanOpen(UIID.UIMarriageView)) return;
     offspring().onSelectChildrenLife(this.child, Life.Marriage);
     this.leave();
-    uiManager.open(UIID.UIMarriageView);
+    leadTo(UIID.UIMarriageView);
   }
 }

@@ -3,7 +3,7 @@ import { effect, play, Words } from '@kit';
 import { offspring } from '../../data/offspring/OffspringModel';
 import { AppConst } from '../../misc/AppConst';
 import { UIID } from '../../misc/UIID';
-import { uiManager } from '../../ui/UIManager';
+import { leadTo } from '../../ui/DetectionOpen';
 import { UIView } from '../../ui/UIView';
 
 /** A child is born. */
@@ -16,8 +16,8 @@ export class GetNewDaby extends UIView {
 
   init() {
     this.ok.onTap = () => {
-      uiManager.open(UIID.UIOffspringMainView);
       this.leave();
+      leadTo(UIID.UIOffspringMainView);
     };
     this.cancel.onTap = () => this.close();
   }

@@ -27,9 +27,11 @@ import { UIID } from '../../misc/UIID';
 import { receive } from '../../network/talk';
 import { PartnerGrowChildrenOkPro } from '../../proto/partner';
 import { canvas } from '../../ui/canvas';
+import { leadTo } from '../../ui/DetectionOpen';
 import { phrase } from '../../ui/phrases';
 import { uiManager } from '../../ui/UIManager';
 import { UIView } from '../../ui/UIView';
+import { hasGood } from '../../utils/cost';
 import { getGood, getReward } from '../../utils/goods';
 import { babyItem } from './babyItem';
 import { sayingAt, UNNAMED } from './sayings';
@@ -97,7 +99,7 @@ export class OffspringView extends UIView {
     this.naming.onTap = () => this.openFor(UIID.UIBabyNameView);
     this.detail.onTap = () => this.openFor(UIID.UIBabyDetailView);
     this.adult.onTap = () => this.openFor(UIID.UIAdultChooseView);
-    this.visit.onTap = () => uiManager.open(UIID.UIHongYanMainView);
+    this.visit.onTap = () => leadTo(UIID.UIHongYanMainView);
     this.recovery.onEnd = () => this.showVitality();
     this.schedule(this.sendLessons, RETRY);
   }
@@ -105,8 +107,7 @@ export class OffspringView extends UIView {
     EventMgr.addEventListener(GameEvent.CHILDREN_DATA_UPDATE, this.draw, this);
     receive(PartnerGrowChildrenOkPro, this.onGrowChildrenOk, this);
     this.draw();
-    if (!this.child)
-      uiManager.open(UIID.TipsUI, [phrase(NOBODY), () => uiManager.open(UIID.UIHongYanMainView)]);
+    if (!this.child) uiManager.open(UIID.TipsUI, [phrase(NOBODY), () => leadTo(UIID.UIHongYanMainView)]);
     offspring().onGetChildrenInfo(Stage.Underage);
   }
   onClose() {
@@ -212,7 +213,7 @@ export class OffspringView extends UIView {
     if (!child.data.name) this.openFor(UIID.UIBabyNameView);
     else if (child.isGrown) TipsMgr.showTips('子嗣已经成年');
     else if (ready <= 0) this.offerCandy();
-    else if (cost > coins) uiManager.open(UIID.UIUseItemTip, getReward(CCYID.DIAMONDS)!);
+    else if (cost > coins) hasGood(CCYID.DIAMONDS, getGood(CCYID.DIAMONDS) - coins + cost);
     else return this.oneKey.value ? Math.min(ready, cost ? Math.floor(coins / cost) : ready) : 1;
     return 0;
   }
@@ -222,10 +223,7 @@ export class OffspringView extends UIView {
   private onOneKey() {
     if (offspring().advCard) return;
     this.oneKey.value = false;
-    uiManager.open(UIID.TipsUI, [
-      '一键培养功能需要开通终身卡，是否立即前往',
-      () => uiManager.open(UIID.UIMonthCard),
-    ]);
+    uiManager.open(UIID.TipsUI, ['一键培养功能需要开通终身卡，是否立即前往', () => leadTo(UIID.UIMonthCard)]);
   }
 
   private hop() {

@@ -8,7 +8,7 @@ import type { UIID } from '../../misc/UIID';
 import { receive } from '../../network/talk';
 import { TradeGetCountInfoOkPro } from '../../proto/trade';
 import { UIView } from '../../ui/UIView';
-import { getGood } from '../../utils/goods';
+import { hasGood } from '../../utils/cost';
 
 /** resets, as the server counts them */
 const RESETS = 12,
@@ -43,9 +43,8 @@ export class passBeheadingMoppingUp extends UIView {
   private onConfirm() {
     if (!this.offer) return;
     const { itemId, itemNum, left } = this.offer;
-    if (getGood(itemId) < itemNum) TipsMgr.showTips('元宝不足!');
-    else if (left <= 0) TipsMgr.showTips('今日剩余重置次数不足');
-    else tower().onResetClimbTower();
+    if (left <= 0) TipsMgr.showTips('今日剩余重置次数不足');
+    else if (hasGood(itemId, itemNum)) tower().onResetClimbTower();
     this.close();
   }
 }

@@ -1,11 +1,12 @@
 import { Button, Label, ref } from '@engine';
 import { Face, Stepper } from '@kit';
 import { marchingOrder } from '../../data/pay/MarchingOrderModel';
+import { CCYID } from '../../misc/enums';
 import type { UIID } from '../../misc/UIID';
 import { UIView } from '../../ui/UIView';
 import { TsLayout } from '../../ui/widgets';
 import { getRewards } from '../../utils/goods';
-import { hasJade } from '../../ui/offerJade';
+import { hasGood } from '../../utils/cost';
 
 /** Levels of the battle pass for jade. */
 export class BuyGradeView extends UIView {
@@ -33,7 +34,7 @@ export class BuyGradeView extends UIView {
   }
   private onBuyGrade() {
     const count = this.count.value;
-    if (!hasJade(marchingOrder().purchaseOf(count).price)) return;
+    if (!hasGood(CCYID.JADE, marchingOrder().purchaseOf(count).price)) return;
     marchingOrder().BuyBattlePassLevel(count);
     this.close();
   }

@@ -11,7 +11,7 @@ import { UIID } from '../../misc/UIID';
 import { receive } from '../../network/talk';
 import { PurchasePushPaySuccessOkPro } from '../../proto/purchase';
 import { ActivityGetActivityEmployeePackOkPro } from '../../proto/activity';
-import { uiManager } from '../../ui/UIManager';
+import { leadTo } from '../../ui/DetectionOpen';
 import { UIView } from '../../ui/UIView';
 import { TsLayout } from '../../ui/widgets';
 import { getRewards } from '../../utils/goods';
@@ -23,18 +23,18 @@ const KINDS = {
   general: {
     pictures: AppConst.empWhole,
     rowOf: (id: string) => ConfigHelper.getEmployeeConfig(id),
-    open: (id: string) => uiManager.open(UIID.UINotHave, { generalsId: id }),
+    open: (id: string) => leadTo(UIID.UINotHave, { generalsId: id }),
   },
   mount: {
     pictures: AppConst.petWhole,
     rowOf: (id: string) => ConfigHelper.getPetConfig(id),
-    open: (id: string) => uiManager.open(UIID.UIMountPreView, { mountId: Number(id), isShow: true }),
+    open: (id: string) => leadTo(UIID.UIMountPreView, { mountId: Number(id), isShow: true }),
   },
   beauty: {
     pictures: AppConst.partnerpWhole,
     rowOf: (id: string) => ConfigHelper.getPartnerConfig(id),
     open: (id: string) =>
-      uiManager.open(UIID.UIPartnerDatilView, { partner: beauties().allPartnerMap.get(Number(id))! }),
+      leadTo(UIID.UIPartnerDatilView, { partner: beauties().allPartnerMap.get(Number(id))! }),
   },
 };
 

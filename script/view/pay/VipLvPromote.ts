@@ -2,6 +2,7 @@ import { Button, Label, ref, RichText } from '@engine';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { vipRow } from '../../data/pay/VipPayModel';
 import { UIID } from '../../misc/UIID';
+import { leadTo } from '../../ui/DetectionOpen';
 import { uiManager } from '../../ui/UIManager';
 import { UIView } from '../../ui/UIView';
 import { TsLayout } from '../../ui/widgets';
@@ -28,7 +29,7 @@ export class VipLvPromote extends UIView {
     this.privileges.text = miaoshu;
     this.goods.data = getRewards(shop_item_id, shop_item_num);
     this.go.onTap = () => {
-      uiManager.open(UIID.UIPayPrivilegeView, { type: PayTab.Privilege });
+      leadTo(UIID.UIPayPrivilegeView, { type: PayTab.Privilege });
       uiManager.close(UIID.UIRewardTip);
       this.close();
     };

@@ -6,10 +6,10 @@ import { GameEvent } from '../../misc/EventConst';
 import { receive } from '../../network/talk';
 import { ActivitiesBuyVipWealOkPro, ActivitiesReceiveVipRewardOkPro } from '../../proto/activities';
 import { ResKeeper } from '../../res/ResKeeper';
+import { canPay } from '../../utils/cost';
 import { getRewards, isCCYEnoughToBuy } from '../../utils/goods';
 import { type Offer, showOffers } from './OfferRow';
 import { PayTab } from './PayPrivilegeView';
-import { offerJade } from '../../ui/offerJade';
 
 /** What his VIP level brings every day, and what the next one would. */
 export class vipWelfare extends ResKeeper {
@@ -63,7 +63,7 @@ function dailyPack(level: number): Offer {
   return {
     ...offer,
     button: { text: '购买', look: 'gold', dot: isCCYEnoughToBuy(id) },
-    onTap: () => (isCCYEnoughToBuy(id) ? vipPay().onBuyVipWeal() : offerJade()),
+    onTap: () => canPay(id) && vipPay().onBuyVipWeal(),
     done: vipPay().vipAwardListData!.wealPayStatus && '已购买',
   };
 }

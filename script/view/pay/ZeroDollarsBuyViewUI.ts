@@ -1,12 +1,13 @@
 import { Countdown, List, ref } from '@engine';
 import { EventMgr } from '../../common/EventMgr';
 import { zeroDollarsBuy, type FreeBuy } from '../../data/pay/ZeroDollarsBuyModel';
+import { CCYID } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
 import type { UIID } from '../../misc/UIID';
 import { UIView } from '../../ui/UIView';
 import { getRewards } from '../../utils/goods';
-import { hasJade } from '../../ui/offerJade';
 import { type Offer, showOffers } from './OfferRow';
+import { hasGood } from '../../utils/cost';
 
 /** Packs whose price comes back after some days. */
 export class ZeroDollarsBuyViewUI extends UIView {
@@ -30,6 +31,6 @@ function offerOf({ data, buyFlag }: FreeBuy): Offer {
     goods: getRewards(item_id, item_num),
     button: { text: `${price}仙玉` },
     done: buyFlag && '已购买',
-    onTap: () => hasJade(price) && zeroDollarsBuy().buyFreeBuy(id),
+    onTap: () => hasGood(CCYID.JADE, price) && zeroDollarsBuy().buyFreeBuy(id),
   };
 }

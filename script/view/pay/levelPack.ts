@@ -10,8 +10,8 @@ import { PlayerGetPlayerLevelRewardListOkPro, PlayerReceivePlayerLevelRewardOkPr
 import { TradeBuyPlayerLevelItemOkPro } from '../../proto/trade';
 import { ResKeeper } from '../../res/ResKeeper';
 import { GridItem, TsLayout } from '../../ui/widgets';
-import { getRewards, isCCYEnoughToBuy, type Reward } from '../../utils/goods';
-import { offerJade } from '../../ui/offerJade';
+import { canPay } from '../../utils/cost';
+import { getRewards, type Reward } from '../../utils/goods';
 import { type Offer, showOffers } from './OfferRow';
 import { packItem } from './packItem';
 
@@ -117,7 +117,6 @@ function offerOf(pack: LevelPack, shopId: number): Offer {
   return {
     ...offer,
     button: { text: '购买', look: 'gold' },
-    onTap: () =>
-      isCCYEnoughToBuy(shopId) ? levelPacks().onBuyPlayerLevelItem(pack.level, shopId) : offerJade(),
+    onTap: () => canPay(shopId) && levelPacks().onBuyPlayerLevelItem(pack.level, shopId),
   };
 }

@@ -11,7 +11,7 @@ import { ActivitiesGetRechargeDayCountInfoOkPro } from '../../proto/activities';
 import { PurchasePayReceiveOkPro } from '../../proto/purchase';
 import { TaskReceiveTaskScoreOkPro } from '../../proto/task';
 import { ResKeeper } from '../../res/ResKeeper';
-import { uiManager } from '../../ui/UIManager';
+import { leadTo } from '../../ui/DetectionOpen';
 import { getRewards } from '../../utils/goods';
 import { type Offer, showOffers } from './OfferRow';
 
@@ -58,7 +58,7 @@ function offerOf(
     done: isTaken && '已领取',
     onTap() {
       if (isReady) topUpActivity().ReceiveTaskScore(type, sort);
-      else uiManager.open(UIID.UIPayPrivilegeView, { type: 0 });
+      else leadTo(UIID.UIPayPrivilegeView, { type: 0 });
     },
   };
 }

@@ -10,7 +10,7 @@ import { PlayerConst } from '../../misc/PlayerConst';
 import { UIID } from '../../misc/UIID';
 import { receive } from '../../network/talk';
 import { PetUpPetLevelOkPro } from '../../proto/pet';
-import { uiManager } from '../../ui/UIManager';
+import { leadTo } from '../../ui/DetectionOpen';
 import { hasGood } from '../../utils/cost';
 import { currencyConvert } from '../../utils/format';
 import { getGood, pictureOf } from '../../utils/goods';
@@ -38,7 +38,7 @@ export class PetLevelUI extends GrowthPart {
   onLoad() {
     this.levelUpBtn.onTap = () => this.levelUpClick();
     this.dischargeBtn.onTap = () => void pets().updatePetEmployee(this.mount, 0);
-    this.changeBtn.onTap = () => uiManager.open(UIID.UIPetReplace, [this.mount.employeeId]);
+    this.changeBtn.onTap = () => leadTo(UIID.UIPetReplace, [this.mount.employeeId]);
     guides().rgMainBtn(GuideBtnEnums.mountLevUp, this.levelUpBtn);
     guides().rgMainBtn(GuideBtnEnums.mountChange, this.changeBtn);
   }

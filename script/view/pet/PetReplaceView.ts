@@ -7,7 +7,7 @@ import { GameEvent } from '../../misc/EventConst';
 import { UIID } from '../../misc/UIID';
 import { receive } from '../../network/talk';
 import { PetUpdatePetEmployeeOkPro } from '../../proto/pet';
-import { uiManager } from '../../ui/UIManager';
+import { leadTo, leadToTab } from '../../ui/DetectionOpen';
 import { UIView } from '../../ui/UIView';
 import { type Pile, stacked } from '../../utils/stacks';
 import { MountTab } from './MountView';
@@ -36,8 +36,8 @@ export class PetReplaceView extends UIView {
       if (!place) item.rgGuide();
     };
     this.checkbox.onChange = () => this.initialize();
-    this.marketBtn.onTap = () => uiManager.open(UIID.UIMountView, { type: MountTab.Bazaar });
-    this.copyBtn.onTap = () => uiManager.closeToUI(UIID.UIHall, HallUIID.Copy);
+    this.marketBtn.onTap = () => leadTo(UIID.UIMountView, { type: MountTab.Bazaar });
+    this.copyBtn.onTap = () => leadToTab(HallUIID.Copy);
   }
   onOpen(below: UIID | 0, args?: [disciple: number]) {
     if (!args) return;

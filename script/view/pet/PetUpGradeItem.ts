@@ -3,7 +3,7 @@ import { mostBred } from '../../data/pet/breeding';
 import { pets } from '../../data/pet/PetModel';
 import type { PetConfig } from '../../config/rows';
 import { UIID } from '../../misc/UIID';
-import { uiManager } from '../../ui/UIManager';
+import { leadTo } from '../../ui/DetectionOpen';
 import { MountFace } from './MountFace';
 
 /** A kind of mount that can be bred. */
@@ -20,7 +20,7 @@ export class PetUpGradeItem extends Component {
     this.owned.text = `拥有：${mounts.filter(({ petId }) => petId === kind.id).length}`;
     this.canBreed.active = mostBred(kind, mounts) > 0;
     this.chosen.active = isChosen;
-    this.examine.onTap = () => uiManager.open(UIID.UIMountPreView, { mountId: kind.id });
+    this.examine.onTap = () => leadTo(UIID.UIMountPreView, { mountId: kind.id });
     this.node.get(Button)!.onTap = onTap;
   }
 }

@@ -11,6 +11,7 @@ import { TipsMgr } from '../../misc/TipsMgr';
 import { UIID } from '../../misc/UIID';
 import { receive } from '../../network/talk';
 import { PetUpPetLevelOkPro } from '../../proto/pet';
+import { leadTo } from '../../ui/DetectionOpen';
 import { RollingNumber } from '../../ui/RollingNumber';
 import { uiManager } from '../../ui/UIManager';
 import { UIView } from '../../ui/UIView';
@@ -123,7 +124,7 @@ export class PetUpView extends UIView {
 
   private onJumpDiscipleView() {
     const generalsVO = disciples().discipleMap.get(this.mount!.employeeId);
-    if (generalsVO) uiManager.open(UIID.UIDiscipleInfo, { generalsVO });
+    if (generalsVO) leadTo(UIID.UIDiscipleInfo, { generalsVO });
   }
   private chongshengBtnClick() {
     const mount = this.mount!;

@@ -13,7 +13,7 @@ import {
   PlayerUpgradePlayerLevelOkPro,
   PlayerUpgradePlayerLevelPro,
 } from '../../proto/player';
-import { hall } from '../../ui/hall';
+import { leadTo, leadToTab } from '../../ui/DetectionOpen';
 import { opens, uiManager } from '../../ui/UIManager';
 import { UIView } from '../../ui/UIView';
 import { setCCYIcon } from '../../utils/nodes';
@@ -48,7 +48,7 @@ export class RoleInfoView extends UIView {
       gradesBtn: opens(UIID.UIGroupOfficial),
       settingBtn: opens(UIID.UISetting),
       btnTalent: opens(UIID.UITalentView),
-      lbVipLevel: opens(UIID.UIPayPrivilegeView, { type: 1 }),
+      lbVipLevel: () => leadTo(UIID.UIPayPrivilegeView, { type: 1 }),
     });
     this.nodeDailyTax.onTap = () => this.onBtnDailyTax();
     this.btnRankUpNode.onTap = () =>
@@ -87,7 +87,6 @@ export class RoleInfoView extends UIView {
     else this.tribute.active = !this.tribute.active;
   }
   private onBtnAddFightForce() {
-    this.close();
-    hall()?.setPanelNode(HallUIID.Disciple);
+    leadToTab(HallUIID.Disciple);
   }
 }

@@ -93,7 +93,8 @@ test('a climber goes down for a price, sweeps his way up, and is rewarded for hi
   };
   await me.own(10002, 10);
   await confirm();
-  expect(toasts).toEqual(['元宝不足!']);
+  expect(textOf(await screenOf(UIID.UITipsBase), 'text')).toBe('仙玉不足，是否前往充值？');
+  uiManager.close(UIID.UITipsBase);
   await me.own(10002, 100);
   await confirm();
   expect([textOf(storeyOf(screen), 'floorName'), me.player.owns(10002)]).toEqual(['第3层', 80]);

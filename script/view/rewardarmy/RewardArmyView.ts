@@ -7,9 +7,9 @@ import { CCYID } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
 import { TipsMgr } from '../../misc/TipsMgr';
 import { UIID } from '../../misc/UIID';
+import { leadTo } from '../../ui/DetectionOpen';
 import { phrase } from '../../ui/phrases';
 import { UIView } from '../../ui/UIView';
-import { uiManager } from '../../ui/UIManager';
 import { currencyConvert } from '../../utils/format';
 import { getReward } from '../../utils/goods';
 import { ESTEEM, esteemShown } from './item/rewardArmyItem';
@@ -31,7 +31,7 @@ export class RewardArmyView extends UIView {
   private btn_start = ref(Button);
 
   init() {
-    this.btn_help.onTap = () => uiManager.open(UIID.UIUseItemTip, getReward(CCYID.Prestige)!);
+    this.btn_help.onTap = () => leadTo(UIID.UIUseItemTip, getReward(CCYID.Prestige)!);
     this.btn_start.onTap = () => this.begin();
   }
   onOpen(below: UIID | 0) {

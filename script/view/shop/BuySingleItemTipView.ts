@@ -6,6 +6,7 @@ import { GameEvent } from '../../misc/EventConst';
 import { UIID } from '../../misc/UIID';
 import { receive } from '../../network/talk';
 import { TradeBuySingleItemOkPro } from '../../proto/trade';
+import { leadTo } from '../../ui/DetectionOpen';
 import { uiManager } from '../../ui/UIManager';
 import { UIView } from '../../ui/UIView';
 import { CommonCountEditor, GoodsIntro, PriceTag } from '../../ui/widgets';
@@ -62,7 +63,7 @@ export class BuySingleItemTipView extends UIView {
     const { itemId, moneyId } = this.offer,
       gap = this.total - getGood(CCYID.JADE);
     if (itemId === EXPERIENCE && gap > 0) {
-      if (gap >= getGood(PREMIUM_JADE)) uiManager.open(UIID.UIPayPrivilegeView, { type: 0 });
+      if (gap >= getGood(PREMIUM_JADE)) leadTo(UIID.UIPayPrivilegeView, { type: 0 });
       else uiManager.open(UIID.UIConversionView);
     } else if (moneyId !== CCYID.JADE || hasGood(moneyId, this.total))
       shop().onBuySingleItem(itemId, this.amount.getCount());

@@ -4,7 +4,6 @@ import { ConfigHelper } from '../../config/ConfigHelper';
 import { Parting } from '../../data/treasure/parting';
 import { treasures } from '../../data/treasure/TreasureModel';
 import { CCYID } from '../../misc/enums';
-import { TipsMgr } from '../../misc/TipsMgr';
 import { UIID } from '../../misc/UIID';
 import { messageOf, receive } from '../../network/talk';
 import type { ItemData } from '../../proto/Base/AbstractData';
@@ -13,7 +12,8 @@ import { PriceTag } from '../../ui/Price';
 import { TsLayout } from '../../ui/TsLayout';
 import { uiManager } from '../../ui/UIManager';
 import { UIView } from '../../ui/UIView';
-import { getGood, getRewards } from '../../utils/goods';
+import { hasGood } from '../../utils/cost';
+import { getRewards } from '../../utils/goods';
 
 interface Args {
   type: Parting;
@@ -83,8 +83,6 @@ export class DecomposeAffirm extends UIView {
     }
   }
   private onCilckAffirm() {
-    const isShort = this.parted.type === Parting.Recast && getGood(CCYID.JADE) < this.cost;
-    if (isShort) TipsMgr.showTips('仙玉不足！');
-    else this.request(false);
+    if (this.parted.type !== Parting.Recast || hasGood(CCYID.JADE, this.cost)) this.request(false);
   }
 }

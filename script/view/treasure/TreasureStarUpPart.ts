@@ -5,11 +5,9 @@ import { bondLines, STARS, starsOf } from '../../data/treasure/growth';
 import { treasures } from '../../data/treasure/TreasureModel';
 import type { TreasureVo } from '../../data/treasure/TreasureVo';
 import { AppConst } from '../../misc/AppConst';
-import { UIID } from '../../misc/UIID';
 import { pictureAt } from '../../res/pictures';
 import { GridItem } from '../../ui/GridItem';
-import { uiManager } from '../../ui/UIManager';
-import { getReward } from '../../utils/goods';
+import { hasGood } from '../../utils/cost';
 import { GrowthPart } from './GrowthPart';
 import { StatGrowth } from './StatGrowth';
 
@@ -51,7 +49,7 @@ export class TreasureStarUpPart extends GrowthPart {
       { need } = starsOf(this.treasure)!.next!,
       materials = treasures().getMaterials(id);
     if (materials.length >= need) treasures().requestUpStar(id, weaponId, materials.slice(0, need));
-    else uiManager.open(UIID.UIUseItemTip, getReward(weaponId)!);
+    else hasGood(weaponId);
   }
 }
 

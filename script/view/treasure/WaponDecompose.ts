@@ -10,6 +10,7 @@ import { TipsMgr } from '../../misc/TipsMgr';
 import { UIID } from '../../misc/UIID';
 import { receive } from '../../network/talk';
 import { WeaponReceiveWeaponOkPro } from '../../proto/weapon';
+import { leadTo } from '../../ui/DetectionOpen';
 import { GridItem } from '../../ui/GridItem';
 import { uiManager } from '../../ui/UIManager';
 import { UIView } from '../../ui/UIView';
@@ -103,7 +104,7 @@ export class WaponDecompose extends UIView {
 
   private onBtnIntensify() {
     const { id } = this.treasure;
-    uiManager.open(UIID.UITreasureRoom, { treasureId: id });
+    leadTo(UIID.UITreasureRoom, { treasureId: id });
   }
   private onClickDecompose() {
     if (this.treasure.employeeId) TipsMgr.showTips('佩戴中的神器不可分解，请先卸下');

@@ -9,7 +9,7 @@ import { TipsMgr } from '../../misc/TipsMgr';
 import { UIID } from '../../misc/UIID';
 import { receive } from '../../network/talk';
 import { WeaponWearWeaponOkPro } from '../../proto/weapon';
-import { uiManager } from '../../ui/UIManager';
+import { leadTo } from '../../ui/DetectionOpen';
 import { UIView } from '../../ui/UIView';
 import { getGood } from '../../utils/goods';
 import { getColor, getWeaponQuality, getWeaponStarLevel } from '../../utils/names';
@@ -43,8 +43,8 @@ export class WeaponDetails extends UIView {
 
   init() {
     this.putOffBtn.onTap = () => this.onBtnPutOff();
-    this.trainBtn.onTap = () => uiManager.open(UIID.UITreasureRoom, this.slot);
-    this.replaceBtn.onTap = () => uiManager.open(UIID.UITreasureSelect, this.slot);
+    this.trainBtn.onTap = () => leadTo(UIID.UITreasureRoom, this.slot);
+    this.replaceBtn.onTap = () => leadTo(UIID.UITreasureSelect, this.slot);
   }
   onOpen(below: UIID | 0, args?: Args) {
     if (!args) return;

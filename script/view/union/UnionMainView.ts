@@ -13,6 +13,7 @@ import { GameEvent } from '../../misc/EventConst';
 import { UIID } from '../../misc/UIID';
 import { receive } from '../../network/talk';
 import { ConsortiaExitConsortiaOkPro, ConsortiaGetMemberListOkPro } from '../../proto/consortia';
+import { leadTo } from '../../ui/DetectionOpen';
 import { tell } from '../../ui/phrases';
 import { opens, uiManager } from '../../ui/UIManager';
 import { UIView } from '../../ui/UIView';
@@ -62,8 +63,11 @@ export class UnionMainView extends UIView {
       administration: [opens(UIID.UIUnionAdministrationView), redDotType.SociatyApplyFor],
       boss: [() => this.onUnionBossBtn(), redDotType.SociatyEctype],
       feast: [() => tell(NO_FEAST_YET)],
-      chat: [opens(UIID.UIChitchat, { type: UNION_TAB.chat })],
-      ranking: [opens(UIID.UIrankingListMainView, { index: UNION_TAB.ranking }), redDotType.RankingList],
+      chat: [() => leadTo(UIID.UIChitchat, { type: UNION_TAB.chat })],
+      ranking: [
+        () => leadTo(UIID.UIrankingListMainView, { index: UNION_TAB.ranking }),
+        redDotType.RankingList,
+      ],
     };
     for (const [name, [tap, dot]] of Object.entries(doors)) {
       const door = this.doors.find(name)!,

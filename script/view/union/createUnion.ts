@@ -7,14 +7,14 @@ import { CCYID } from '../../misc/enums';
 import { TipsMgr } from '../../misc/TipsMgr';
 import { ResKeeper } from '../../res/ResKeeper';
 import { phrase } from '../../ui/phrases';
-import { getGood, pictureOf } from '../../utils/goods';
+import { hasGood } from '../../utils/cost';
+import { pictureOf } from '../../utils/goods';
 import { FlagForm } from './FlagForm';
 
 /** Whether the player can pay for a name and is known well enough; else he is told what he lacks. */
 export function mayName(price: number, vip: number) {
-  if (getGood(CCYID.JADE) < price) TipsMgr.showTips('元宝不足!');
-  else if (player().playerInfo.playerVipLevel < vip) TipsMgr.showTips(`VIP${vip}级才可以创建联盟!`);
-  else return true;
+  if (player().playerInfo.playerVipLevel >= vip) return hasGood(CCYID.JADE, price);
+  TipsMgr.showTips(`VIP${vip}级才可以创建联盟!`);
   return false;
 }
 

@@ -1,13 +1,11 @@
 import { Button, clock, Countdown, Label, ref } from '@engine';
 import { CostLine, Face } from '@kit';
 import { ConfigHelper } from '../../config/ConfigHelper';
-import { bag } from '../../data/bag/BagModel';
 import { shop } from '../../data/shop/ShopModel';
 import { type MarketEnum, ResetType } from '../../misc/enums';
-import { UIID } from '../../misc/UIID';
 import type { TradeGetItemListOkPro } from '../../proto/trade';
 import { ResKeeper } from '../../res/ResKeeper';
-import { uiManager } from '../../ui/UIManager';
+import { hasGood } from '../../utils/cost';
 import { getGood, pictureOf } from '../../utils/goods';
 
 /** seconds until a shop is asked again that should have had new goods by now */
@@ -33,8 +31,8 @@ export class RefreshBar extends ResKeeper {
     this.cost.value = { art: pictureOf(reset_cost_item), have: owned, need: reset_cost_num };
     this.refresh.node.get(Face)!.value = { text: isFree ? '免费刷新' : '刷新', gray: isShort };
     this.refresh.onTap = () => {
-      if (isShort && refreshTimes < 0) uiManager.open(UIID.UIUseItemTip, bag().createItemVO(reset_cost_item));
-      else shop().onGetItemList(type, true);
+      if (isFree || !refreshTimes || hasGood(reset_cost_item, reset_cost_num))
+        shop().onGetItemList(type, true);
     };
   }
   /** to a moment in seconds since 1970; shops without one renew at midnight */

@@ -6,7 +6,7 @@ import { ActId, CCYID } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
 import { TipsMgr } from '../../misc/TipsMgr';
 import { ResKeeper } from '../../res/ResKeeper';
-import { getGood } from '../../utils/goods';
+import { hasGood } from '../../utils/cost';
 import { item_task } from './item_task';
 
 const PRICE = 1000,
@@ -35,8 +35,6 @@ export class CornucopiaViewUI extends ResKeeper {
   }
   private click_feed() {
     if (player().playerInfo.playerVipLevel < VIP) return TipsMgr.showTips('VIP等级不足');
-    if (getGood(CCYID.JADE) >= PRICE) return cornucopia().BuyActivities(ActId.growthFund);
-    player().InterfaceJump();
-    TipsMgr.showTips('货币不足');
+    if (hasGood(CCYID.JADE, PRICE)) cornucopia().BuyActivities(ActId.growthFund);
   }
 }

@@ -2,18 +2,14 @@ import { Button, Label, ref, Sprite } from '@engine';
 import { Face } from '@kit';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { MealState, mealTime } from '../../data/activity/MealTimeModel';
-import { player } from '../../data/player/PlayerInfoModel';
 import { TipsMgr } from '../../misc/TipsMgr';
 import { UIID } from '../../misc/UIID';
 import { ResKeeper } from '../../res/ResKeeper';
-import { phrase } from '../../ui/phrases';
 import { uiManager } from '../../ui/UIManager';
-import { getGood } from '../../utils/goods';
+import { hasGood } from '../../utils/cost';
 
 const NAMES = ['午餐', '晚餐', '夜宵'],
-  DISHES = ['icon:饭', 'icon:宴席', 'icon:酒'],
-  /** asks whether to buy jade */
-  TOO_POOR = 30;
+  DISHES = ['icon:饭', 'icon:宴席', 'icon:酒'];
 const FACES = {
   [MealState.NotStarted]: { text: '时辰未到', look: 'wood', gray: true, dot: false },
   [MealState.Open]: { text: '领取', look: 'red', gray: false, dot: true },
@@ -47,12 +43,7 @@ export class Meal extends ResKeeper {
 /** a missed meal is to be paid for */
 function makeUp(meal: number) {
   const { id, num } = mealTime().replacement,
-    { name } = ConfigHelper.getShopItemConfig(id)!,
-    isPoor = getGood(id) < num;
-  uiManager.open(
-    UIID.TipsUI,
-    isPoor
-      ? [phrase(TOO_POOR), () => player().InterfaceJump()]
-      : [`是否消耗${num}${name}补领奖励?`, () => mealTime().onReceive(meal)],
-  );
+    { name } = ConfigHelper.getShopItemConfig(id)!;
+  if (hasGood(id, num))
+    uiManager.open(UIID.TipsUI, [`是否消耗${num}${name}补领奖励?`, () => mealTime().onReceive(meal)]);
 }

@@ -2,10 +2,8 @@ import { Button, Label, ref } from '@engine';
 import { Face } from '@kit';
 import { activityTemplate, type DrawTask } from '../../data/activity/ActivityTemplateModel';
 import { HallUIID, TaskStatus } from '../../misc/enums';
-import { UIID } from '../../misc/UIID';
 import { ResKeeper } from '../../res/ResKeeper';
-import { hall } from '../../ui/hall';
-import { uiManager } from '../../ui/UIManager';
+import { leadToTab } from '../../ui/DetectionOpen';
 import { GridItem } from '../../ui/widgets';
 import { getReward } from '../../utils/goods';
 import { claimFace } from './claimFace';
@@ -28,11 +26,7 @@ export class unlimitedDrawItem extends ResKeeper {
     this.go.node.get(Face)!.value = isOngoing
       ? { text: '前往', look: 'jade', gray: false, dot: false }
       : claimFace(state === TaskStatus.Received, state === TaskStatus.Completed);
-    this.go.onTap = () => (isOngoing ? toCampaign() : activityTemplate().onReceiveActivitiesContent(id));
+    this.go.onTap = () =>
+      isOngoing ? leadToTab(HallUIID.GoldUnion) : activityTemplate().onReceiveActivitiesContent(id);
   }
-}
-
-function toCampaign() {
-  uiManager.close(UIID.UIUnlimitedDraw);
-  hall()?.setPanelNode(HallUIID.GoldUnion);
 }

@@ -78,7 +78,8 @@ export default prefab('hall/Home/HeadPart', () => (
         <Text kind="light" size={20} text="充值" />,
       ])}
     </Row>
-    <Row frame="pill" left={10} right={10} top={150} h={54} gap={0} pad={[0, 8]}>
+    <Row name="materials" frame="pill" left={10} right={10} top={150} h={54} reach={4} gap={0} pad={[0, 8]}>
+      {comp(Button)}
       {MATERIALS.map(Material)}
     </Row>
   </Pic>

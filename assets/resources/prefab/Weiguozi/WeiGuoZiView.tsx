@@ -20,6 +20,7 @@ const Footer = () => (
   <Row grow={1} gap={14}>
     <IconBtn name="rankBtn" icon="gi:trophy/gold" text="排行榜" />
     <IconBtn name="shopBtn" icon="gi:shop/gold" text="商店" look="jade" />
+    <IconBtn name="stageShopBtn" icon="gi:heaven-gate/gold" text="升仙台" look="jade" />
     <Space />
     <Btn name="sweepBtn" text="扫荡" look="jade" />
     <Btn name="attackBtn" text="讨伐" look="red" />

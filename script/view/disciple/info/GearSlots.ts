@@ -8,8 +8,8 @@ import { numbersIn } from '../../../data/disciple/lists';
 import { treasures } from '../../../data/treasure/TreasureModel';
 import { TipsMgr } from '../../../misc/TipsMgr';
 import { UIID } from '../../../misc/UIID';
+import { leadTo } from '../../../ui/DetectionOpen';
 import { GridItem } from '../../../ui/GridItem';
-import { uiManager } from '../../../ui/UIManager';
 import { getReward } from '../../../utils/goods';
 
 /** StringConfig rows: the player has no treasure, and may not wear any yet */
@@ -64,15 +64,15 @@ export class GearSlots extends Component {
   private onCilckPet() {
     const { config, data } = this.disciple;
     if (!isOpen(MOUNTS)) TipsMgr.showTips('主公等级6级解锁坐骑上阵');
-    else if (data.petId) uiManager.open(UIID.UIPetUp, { petId: data.pet, generalsId: config.id });
-    else uiManager.open(UIID.UIPetReplace, [config.id]);
+    else if (data.petId) leadTo(UIID.UIPetUp, { petId: data.pet, generalsId: config.id });
+    else leadTo(UIID.UIPetReplace, [config.id]);
   }
   private onCilckTreasure() {
     const treasureId = treasureOf(this.disciple),
       args = { treasureId, discipleId: this.disciple.data.employeeId, idx: 0 };
     if (!isOpen(TREASURES)) tell(TOO_EARLY);
     else if (!treasures().getAllMap().size) tell(NO_TREASURE);
-    else uiManager.open(treasureId ? UIID.UIWeaponDetails : UIID.UITreasureSelect, args);
+    else leadTo(treasureId ? UIID.UIWeaponDetails : UIID.UITreasureSelect, args);
   }
 }
 
