@@ -51,7 +51,9 @@ export class Emitter {
     const list = this.#heard?.get(name) ?? [],
       gone = list.filter(test);
     for (const entry of gone) entry.gone = true;
-    if (gone.length)
+    // names may be made for a single use
+    if (gone.length === list.length) this.#heard?.delete(name);
+    else if (gone.length)
       this.#heard!.set(
         name,
         list.filter(entry => !entry.gone),

@@ -24,6 +24,10 @@ export class EventManager {
     else console.log('addEventListener callBack is nil');
     return Boolean(handler);
   }
+  /** hears the event one time */
+  once(name: string, handler: EventHandler, owner?: Owner) {
+    this.handlers.once(name, handler, owner);
+  }
   removeEventListener(name: string, handler: EventHandler, owner?: Owner) {
     this.handlers.off(name, handler, owner);
   }

@@ -80,8 +80,6 @@ export const AppConst = {
   isBagWeaponDoNotShowWorn: false,
 
   // what screens and models hand to each other
-  /** a screen shows the rewards of the next reply itself */
-  isShowDrug: false,
   /** the reward pop-up lists what was won */
   isShowAward: true,
   /** the login SDK has an account */

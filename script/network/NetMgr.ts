@@ -1,4 +1,5 @@
 import { NetNode } from './NetNode';
+import { Request } from './Request';
 
 /** What the network shows to the player. */
 export interface NetScreens {
@@ -28,6 +29,7 @@ export class NetManager {
   }
   setNetNode(node: Connection, channel = 0) {
     this.channels.set(channel, node);
+    Request.endAll();
   }
   removeNetNode(channel: number) {
     this.channels.delete(channel);

@@ -8,6 +8,7 @@ import {
 import type { NetScreens } from './NetMgr';
 import { NetProtocolHelper } from './NetProtocolHelper';
 import { Reconnection } from './Reconnection';
+import { Request } from './Request';
 import { WebSock } from './WebSock';
 
 /** Until one of these has been sent, only the account login goes out. */
@@ -158,6 +159,7 @@ export class NetNode {
     this.state = NetNodeState.Closed;
     this.isEntered = this.isAnswered = false;
     this.clearTimer();
+    Request.endAll();
   }
 
   private async onConnected() {

@@ -2,11 +2,9 @@ import { clock } from '@engine';
 import { zlibSync } from 'fflate';
 import { beforeEach, expect, it, vi } from 'vitest';
 import { EventMgr } from '../common/EventMgr';
-import { AppConst } from '../misc/AppConst';
-import { AccountLoginOkPro, AccountLoginPro, AccountRoleActorLoginOkPro } from '../proto/account';
+import { AccountLoginPro, AccountRoleActorLoginOkPro } from '../proto/account';
 import type { AbstractData } from '../proto/Base/AbstractData';
 import { writeReply } from '../proto/Base/serverEnd';
-import { ErrorProtocolErrorPro } from '../proto/error';
 import { PlayerSendItemOkPro, PlayerUpdateItemInfoPro, PlayerUseItemPro } from '../proto/player';
 import { PointsBeginPointsOkPro } from '../proto/points';
 import { SystemNOPPro, SystemShakeHandsPro } from '../proto/system';
@@ -21,7 +19,6 @@ let helper: NetProtocolHelper;
 beforeEach(() => {
   vi.clearAllMocks();
   clock.set(0);
-  AppConst.isShowDrug = false;
   helper = new NetProtocolHelper({ rewardTip, reconnectTips() {}, reconnectionFailure() {} });
 });
 
@@ -134,37 +131,19 @@ it('drops a frame that cannot be read, and leaves everything else as it was', ()
 
 const goods = { itemId: [1, 2, 3], itemNum: ['5', '0', '-1'] };
 it.each([
-  ['what was granted', PlayerSendItemOkPro, goods, false, ['1', '5'], false],
-  [
-    'nothing when every amount is 0',
-    PlayerSendItemOkPro,
-    { itemId: [1], itemNum: ['0'] },
-    true,
-    undefined,
-    false,
-  ],
-  ['nothing when a screen does it', PlayerSendItemOkPro, goods, true, undefined, false],
-  ['nothing of a reply without goods', PlayerSendItemOkPro, {}, true, undefined, true],
-  ['nothing of a fight', PointsBeginPointsOkPro, goods, true, undefined, true],
-  [
-    'the next goods when the server refuses',
-    ErrorProtocolErrorPro,
-    { cause: '材料不足' },
-    true,
-    undefined,
-    false,
-  ],
-  [
-    'the next goods when the reply was lost with the connection',
-    AccountLoginOkPro,
-    {},
-    true,
-    undefined,
-    false,
-  ],
-])('shows %s', (_, Class, fields, isShowDrug, shown, isShownStill) => {
-  AppConst.isShowDrug = isShowDrug;
+  ['what was granted', PlayerSendItemOkPro, goods, ['1', '5']],
+  ['nothing when every amount is 0', PlayerSendItemOkPro, { itemId: [1], itemNum: ['0'] }, undefined],
+  ['nothing of a fight', PointsBeginPointsOkPro, goods, undefined],
+])('shows %s', (_, Class, fields, shown) => {
   helper.decodeProto(writeReply(Class as new () => AbstractData, fields as object));
   expect(rewardTip.mock.calls[0]).toEqual(shown);
-  expect(AppConst.isShowDrug).toBe(isShownStill);
+});
+it('leaves the rewards of one reply to who has heard it', () => {
+  const owner = {};
+  receive(PlayerSendItemOkPro, reply => (reply.isShowDrug = true), owner);
+  helper.decodeProto(writeReply(PlayerSendItemOkPro, goods));
+  EventMgr.removeEventListenerByTarget(owner);
+  expect(rewardTip).not.toHaveBeenCalled();
+  helper.decodeProto(writeReply(PlayerSendItemOkPro, goods));
+  expect(rewardTip).toHaveBeenCalledOnce();
 });

@@ -9,6 +9,7 @@ import { SystemShakeHandsPro } from '../proto/system';
 import { mask } from './mask';
 import type { NetProtocol } from './NetInterface';
 import type { NetScreens } from './NetMgr';
+import { Request } from './Request';
 import { showRewards } from './RewardHook';
 
 /** how long a message may not be repeated, in milliseconds */
@@ -39,7 +40,7 @@ export class NetProtocolHelper implements NetProtocol {
   checkPackage = () => headOf(this.heard.frame).total >= 0;
   isZip = () => headOf(this.heard.frame).isCompressed;
 
-  /** Nothing when the message says the same as the one before it, a moment ago. */
+  /** Nothing when the message says the same as the one before it, a moment ago, and that has no answer yet. */
   encodeProto(id: string) {
     const message = ProtocolMap.GetProClassToID(id);
     if (!message) throw new Error(`no message ${id}`);
@@ -62,7 +63,11 @@ export class NetProtocolHelper implements NetProtocol {
     const message = this.read(frame);
     if (!message) return;
     const id = (this.heard.id = `${message.type}_${message.subType}`);
+    const request = Request.take(message);
+    // what has its answer may be asked again at once
+    if (request?.kind === this.last.id) this.last.id = '';
     EventMgr.raiseEvent(id, message);
+    request?.end(message);
     showRewards(message, this.screens);
   }
   /** Bytes from outside may be anything: a frame that can't be read is dropped, and nothing else changes. */

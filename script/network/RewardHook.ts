@@ -1,22 +1,13 @@
-import { AppConst } from '../misc/AppConst';
 import { type AbstractData, ItemData } from '../proto/Base/AbstractData';
-import { AccountLoginOkPro } from '../proto/account';
-import { ErrorProtocolErrorPro } from '../proto/error';
 import type { NetScreens } from './NetMgr';
 
-/**
- * Shows what a reply has granted. A screen that does so itself sets `isShowDrug`, before it sends its request
- * or when it hears the reply; if the server refuses the request, or the connection breaks before the reply, the next
- * one is shown again.
- */
+/** Shows what a reply has granted, unless somebody who has heard it does so himself: he sets `isShowDrug` of the reply. */
 export function showRewards(message: AbstractData, screens: NetScreens) {
-  if (message instanceof ErrorProtocolErrorPro || message instanceof AccountLoginOkPro)
-    AppConst.isShowDrug = false;
-  if (!(message instanceof ItemData) || !message.itemId.length) return;
-  const { itemId, itemNum } = message,
+  if (!(message instanceof ItemData)) return;
+  const { itemId, itemNum, isShowDrug } = message,
     isGranted = (_: unknown, index: number) => Number(itemNum[index]) > 0,
     ids = itemId.filter(isGranted);
-  if (ids.length && !AppConst.isShowDrug)
-    screens.rewardTip(ids.join('|'), itemNum.filter(isGranted).join('|'));
-  AppConst.isShowDrug = false;
+  // the next reply of its kind uses the same instance
+  message.isShowDrug = false;
+  if (ids.length && !isShowDrug) screens.rewardTip(ids.join('|'), itemNum.filter(isGranted).join('|'));
 }

@@ -114,12 +114,12 @@ afterEach(async () => {
 });
 
 it('sends nothing but the login road first, and requests as they were when they were made', async () => {
-  expect(send(PlayerUseItemPro, { playerItemId: 0, itemId: 1, useNum: 1 })).toBe(false);
-  expect(logIn()).toBe(true);
-  expect(send(PlayerUseItemPro, { playerItemId: 0, itemId: 1, useNum: 1 })).toBe(false);
+  expect(send(PlayerUseItemPro, { playerItemId: 0, itemId: 1, useNum: 1 })).toBeUndefined();
+  expect(logIn()).toBeDefined();
+  expect(send(PlayerUseItemPro, { playerItemId: 0, itemId: 1, useNum: 1 })).toBeUndefined();
   send(AccountRoleActorLoginPro, { playerId: 100_001, isNewScene: false });
   for (const itemId of [70_006, 70_007])
-    expect(send(PlayerUseItemPro, { playerItemId: 0, itemId, useNum: 1 })).toBe(true);
+    expect(send(PlayerUseItemPro, { playerItemId: 0, itemId, useNum: 1 })).toBeDefined();
   await eventually(() => expect(server.heard).toHaveLength(4));
   expect(server.heard).toMatchObject([
     { uuid: 'player', serialNum: 1 },
@@ -167,7 +167,7 @@ it('leaves a new player alone who watches the story for minutes before choosing 
   receive(AccountLoginOkPro, heard);
   await eventually(() => expect(heard).toHaveBeenCalled());
   passSeconds(600);
-  expect(send(AccountGetRandomNamePro, { sex: 1 })).toBe(true);
+  expect(send(AccountGetRandomNamePro, { sex: 1 })).toBeDefined();
   await eventually(() => expect(server.names).toEqual(['AccountLoginPro', 'AccountGetRandomNamePro']));
   expect(screens.reconnectTips).not.toHaveBeenCalledWith(true);
 });
@@ -176,7 +176,7 @@ it('logs in again once a server that died in the middle of a frame is back, and 
   await enter();
   await server.die();
   await eventually(() => expect(screens.reconnectTips).toHaveBeenLastCalledWith(true));
-  expect(send(PlayerUseItemPro, { playerItemId: 0, itemId: 1, useNum: 1 })).toBe(false);
+  expect(send(PlayerUseItemPro, { playerItemId: 0, itemId: 1, useNum: 1 })).toBeUndefined();
   await server.start();
   server.heard = [];
   passSeconds(3);

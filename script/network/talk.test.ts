@@ -1,8 +1,8 @@
 import { beforeEach, expect, it } from 'vitest';
 import { EventMgr } from '../common/EventMgr';
-import { PlayerUpdateItemInfoPro, PlayerUseItemPro } from '../proto/player';
+import { PlayerUpdateItemInfoPro } from '../proto/player';
 import { FakeServer } from './FakeServer';
-import { receive, send } from './talk';
+import { receive } from './talk';
 
 class Bag {
   amounts: number[][] = [];
@@ -12,14 +12,6 @@ class Bag {
 }
 let server: FakeServer;
 beforeEach(() => void (server = new FakeServer()));
-
-it('says whether a message went out', () => {
-  const use = () => send(PlayerUseItemPro, { playerItemId: 501, itemId: 70_006, useNum: 2 });
-  expect([use(), use()]).toEqual([true, false]);
-  expect(server.heard).toMatchObject([
-    { ClsName: 'PlayerUseItemPro', playerItemId: 501, itemId: 70_006, useNum: 2 },
-  ]);
-});
 
 it('lets an owner hear each message once, until it leaves', () => {
   const bag = new Bag();

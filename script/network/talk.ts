@@ -3,8 +3,10 @@ import { EventMgr, type EventHandler } from '../common/EventMgr';
 import type { AbstractData } from '../proto/Base/AbstractData';
 import { ProtocolMap } from '../proto/Base/ProtocolMap';
 import { NetMgr } from './NetMgr';
+import { Request } from './Request';
 
-export type MessageClass<Message extends AbstractData> = (new () => Message) & { id: string };
+export type MessageClass<Message extends AbstractData> = (new () => Message) &
+  Pick<typeof AbstractData, 'id' | 'answer'>;
 /** the fields of a message, all of which a request must have */
 type FieldsOf<Message> = Omit<Message, keyof AbstractData>;
 export type Given<Message> = keyof FieldsOf<Message> extends never ? [] : [fields: FieldsOf<Message>];
@@ -13,13 +15,22 @@ export type Given<Message> = keyof FieldsOf<Message> extends never ? [] : [field
 export const messageOf = <Message extends AbstractData>({ id }: MessageClass<Message>) =>
   ProtocolMap.GetProClassToID(id) as Message;
 
-/** False when the message neither went out nor waits for the connection. */
+export const wordsOf = ({ id }: MessageClass<AbstractData>, fields?: object) =>
+  `${id} ${JSON.stringify(fields)}`;
+
+/**
+ * A question that is repeated before its answer has come is the same request: all who asked hear the one answer. Nothing
+ * is returned when the message neither went out nor waits for the connection.
+ */
 export function send<Message extends AbstractData>(
   Class: MessageClass<Message>,
   ...[fields]: Given<Message>
 ) {
-  const message = Object.assign(messageOf(Class), fields);
-  return NetMgr.send(message.type, message.subType) >= 0;
+  const message = Object.assign(messageOf(Class), fields),
+    isSent = NetMgr.send(message.type, message.subType) >= 0,
+    words = wordsOf(Class, fields);
+  type Sent = Request<NonNullable<Message['answer']>> | undefined;
+  return (isSent ? new Request(Class.id, words, Class.answer?.id) : Request.find(words)) as Sent;
 }
 
 const heard = new WeakMap<object, EventHandler>();

@@ -1,11 +1,11 @@
-import { AbstractData } from './Base/AbstractData';
+import { AbstractData, request } from './Base/AbstractData';
 import { register } from './Base/ProtocolMap';
 import { ProtocolPro } from './Base/ProtocolPro';
 import { BOOLEAN, BOOLEANS, BYTE, BYTES, INT, INTS, STRING, STRINGS } from './Base/fields';
 import * as messages from './account';
 
 /** choiceAreaId joins area code and service id with "_" */
-export class AccountLoginPro extends AbstractData.of({
+export class AccountLoginPro extends request<AccountLoginOkPro>().of({
   uuid: STRING,
   version: STRING,
   model: STRING,
@@ -19,7 +19,7 @@ export class AccountLoginPro extends AbstractData.of({
 /** the account's roles; both lists are empty for a new account */
 export class AccountLoginOkPro extends AbstractData.of({ playerIds: INTS, playerNames: STRINGS }) {}
 /** roleId is the figure */
-export class AccountCreateRoleActorPro extends AbstractData.of({ playerName: STRING, groupName: STRING, roleId: INT, device: STRING, area: STRING }) {}
+export class AccountCreateRoleActorPro extends request<AccountCreateRoleActorOkPro>().of({ playerName: STRING, groupName: STRING, roleId: INT, device: STRING, area: STRING }) {}
 /** the new role, alone in both lists */
 export class AccountCreateRoleActorOkPro extends AbstractData.of({ playerId: INTS, playerName: STRINGS }) {}
 export class AccountLoginAgainPro extends AbstractData.of({
@@ -33,7 +33,7 @@ export class AccountLoginAgainPro extends AbstractData.of({
   chioceAreaId: STRING,
   language: STRING,
 }) {}
-export class AccountRoleActorLoginPro extends AbstractData.of({ playerId: INT, isNewScene: BOOLEAN }) {}
+export class AccountRoleActorLoginPro extends request<AccountRoleActorLoginOkPro>().of({ playerId: INT, isNewScene: BOOLEAN }) {}
 /** The player's record. Its instance is the live record: pushes and replies write into it. */
 export class AccountRoleActorLoginOkPro extends AbstractData.of({
   playerId: INT,
@@ -81,15 +81,15 @@ export class AccountRoleActorLoginOkPro extends AbstractData.of({
   privileges: INTS,
 }) {}
 /** 1 and 2 a person's name of that sex, 0 a sect's name */
-export class AccountGetRandomNamePro extends AbstractData.of({ sex: INT }) {}
+export class AccountGetRandomNamePro extends request<AccountGetRandomNameOkPro>().of({ sex: INT }) {}
 export class AccountGetRandomNameOkPro extends AbstractData.of({ name: STRING }) {}
-export class AccountSetTokenPro extends AbstractData.of({ token: STRING }) {}
+export class AccountSetTokenPro extends request<AccountSetTokenOkPro>().of({ token: STRING }) {}
 export class AccountSetTokenOkPro extends AbstractData {}
 /** the role has logged in elsewhere: the session ends */
 export class AccountRoleActorRepeatPro extends AbstractData.of({ message: STRING }) {}
-export class AccountGiveItemGmPro extends AbstractData.of({ itemId: INTS, itemNum: INTS }) {}
+export class AccountGiveItemGmPro extends request<AccountGiveItemGmOkPro>().of({ itemId: INTS, itemNum: INTS }) {}
 export class AccountGiveItemGmOkPro extends AbstractData.of({ itemId: INTS, itemNum: INTS }) {}
-export class AccountGetAllRedPointsPro extends AbstractData {}
+export class AccountGetAllRedPointsPro extends request<AccountGetAllRedPointsOkPro>() {}
 export class AccountGetAllRedPointsOkPro extends AbstractData.of({ redPointsId: INTS }) {}
 /** travels under the number of the system service */
 export class AccountRedPointPushPro extends AbstractData.of({ redPointId: INT }) {
@@ -101,7 +101,7 @@ export class AccountPushLoginDoneOkPro extends AbstractData {}
 export class AccountFinishTeachPro extends AbstractData {}
 export class AccountFromBackGroundPro extends AbstractData.of({ date: STRING }) {}
 export class AccountToBackGroundPro extends AbstractData.of({ date: STRING }) {}
-export class AccountGetAllStatusPro extends AbstractData {}
+export class AccountGetAllStatusPro extends request<AccountGetAllStatusOkPro>() {}
 export class AccountGetAllStatusOkPro extends AbstractData.of({
   newFriend: BOOLEAN,
   newInvite: BOOLEAN,
@@ -217,9 +217,9 @@ export class AccountGetAllStatusOkPro extends AbstractData.of({
 }) {}
 export class AccountPushVersionChangOkPro extends AbstractData.of({ message: STRING }) {}
 export class AccountSendVipInfoPro extends AbstractData.of({ vipBuyCount: INTS, vipMaxBuyCount: INTS }) {}
-export class AccountSetImeiPro extends AbstractData.of({ imei: STRING }) {}
+export class AccountSetImeiPro extends request<AccountSetImeiOkPro>().of({ imei: STRING }) {}
 export class AccountSetImeiOkPro extends AbstractData {}
-export class AccountSetJsonTestPro extends AbstractData.of({ json: STRING, playId: INT }) {}
+export class AccountSetJsonTestPro extends request<AccountSetJsonTestOkPro>().of({ json: STRING, playId: INT }) {}
 export class AccountSetJsonTestOkPro extends AbstractData {}
 export class AccountSetPlayerJsonPro extends AbstractData.of({ json: STRING }) {}
 export class AccountUpdateGameStatusPro extends AbstractData.of({ statusType: INTS, needStr: STRING }) {}

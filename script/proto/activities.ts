@@ -1,12 +1,12 @@
-import { AbstractData, ItemData } from './Base/AbstractData';
+import { AbstractData, ItemData, request } from './Base/AbstractData';
 import { register } from './Base/ProtocolMap';
 import { BOOLEAN, BOOLEANS, BYTE, INT, INTS, STRING, STRINGS } from './Base/fields';
 import * as messages from './activities';
 
-export class ActivitiesGetActivitiesListPro extends AbstractData {}
+export class ActivitiesGetActivitiesListPro extends request<ActivitiesGetActivitiesListOkPro>() {}
 /** The activities that run, pushed whole: when each runs, and when it is shown. In epoch seconds. */
 export class ActivitiesGetActivitiesListOkPro extends AbstractData.of({ id: INTS, startTime: INTS, endTime: INTS, preShowTime: INTS, endShowTime: INTS }) {}
-export class ActivitiesGetActivitiesContentPro extends AbstractData.of({ activitiesId: INT }) {}
+export class ActivitiesGetActivitiesContentPro extends request<ActivitiesGetActivitiesContentOkPro>().of({ activitiesId: INT }) {}
 export class ActivitiesGetActivitiesContentOkPro extends ItemData.of({
   startTime: STRING,
   endTime: STRING,
@@ -18,17 +18,17 @@ export class ActivitiesGetActivitiesContentOkPro extends ItemData.of({
   titleContentIcon: STRING,
 }) {}
 /** 1 online time, 2 new server, 3 weekend, 4 stage score, 5 gift of a new role, 6 wished disciple */
-export class ActivitiesReceiveItemPro extends AbstractData.of({ receiveType: INT }) {}
+export class ActivitiesReceiveItemPro extends request<ActivitiesReceiveItemOkPro>().of({ receiveType: INT }) {}
 export class ActivitiesReceiveItemOkPro extends ItemData.of({ receiveType: INT }) {}
-export class ActivitiesGetFirstRechargeInfoPro extends AbstractData {}
+export class ActivitiesGetFirstRechargeInfoPro extends request<ActivitiesGetFirstRechargeInfoOkPro>() {}
 /** One entry a gear: its product, whether it is paid, what is taken of its days. */
 export class ActivitiesGetFirstRechargeInfoOkPro extends AbstractData.of({ rechargeIds: INTS, rechargeSigns: BOOLEANS, fistRewards: STRINGS }) {}
-export class ActivitiesReceiveFirstRechargePro extends AbstractData.of({ rechargeId: INT, day: BYTE }) {}
+export class ActivitiesReceiveFirstRechargePro extends request<ActivitiesReceiveFirstRechargeOkPro>().of({ rechargeId: INT, day: BYTE }) {}
 export class ActivitiesReceiveFirstRechargeOkPro extends ItemData {}
-export class ActivitiesGetTimePackListPro extends AbstractData {}
+export class ActivitiesGetTimePackListPro extends request<ActivitiesGetTimePackListOkPro>() {}
 /** packs offered until their deadline */
 export class ActivitiesGetTimePackListOkPro extends AbstractData.of({ newPack: BOOLEAN, ids: INTS, rechargeIds: INTS, timePackTypes: INTS, endTimes: INTS, createTimes: INTS }) {}
-export class ActivitiesGetMonthlyCardsPro extends AbstractData {}
+export class ActivitiesGetMonthlyCardsPro extends request<ActivitiesGetMonthlyCardsOkPro>() {}
 export class ActivitiesGetMonthlyCardsOkPro extends AbstractData.of({
   normalCardAward: BOOLEAN,
   normalCardExpireDays: INT,
@@ -36,12 +36,12 @@ export class ActivitiesGetMonthlyCardsOkPro extends AbstractData.of({
   advancedCardExpireDays: INT,
 }) {}
 /** 1 the month card, 2 the lifelong card */
-export class ActivitiesReceiveMonthlyCardPro extends AbstractData.of({ receiveType: INT }) {}
+export class ActivitiesReceiveMonthlyCardPro extends request<ActivitiesReceiveMonthlyCardOkPro>().of({ receiveType: INT }) {}
 export class ActivitiesReceiveMonthlyCardOkPro extends ItemData {}
 /** feeds the jade beast, activity 8 */
-export class ActivitiesBuyActivitiesPro extends AbstractData.of({ activitiesId: INT }) {}
+export class ActivitiesBuyActivitiesPro extends request<ActivitiesBuyActivitiesOkPro>().of({ activitiesId: INT }) {}
 export class ActivitiesBuyActivitiesOkPro extends AbstractData {}
-export class ActivitiesGetLevelGrowInfoPro extends AbstractData {}
+export class ActivitiesGetLevelGrowInfoPro extends request<ActivitiesGetLevelGrowInfoOkPro>() {}
 /** The funds by level, logins, campaign, disciples and tower: bought or not, and what is taken. */
 export class ActivitiesGetLevelGrowInfoOkPro extends AbstractData.of({
   loginDay: INT,
@@ -57,13 +57,13 @@ export class ActivitiesGetLevelGrowInfoOkPro extends AbstractData.of({
   climbBuy: BOOLEAN,
   climbReceiveBox: BOOLEANS,
 }) {}
-export class ActivitiesGetWxRewardInfoPro extends AbstractData {}
+export class ActivitiesGetWxRewardInfoPro extends request<ActivitiesGetWxRewardInfoOkPro>() {}
 /** rewards for sharing, subscribing and collecting that are taken */
 export class ActivitiesGetWxRewardInfoOkPro extends AbstractData.of({ shareIds: INTS, shareRewards: BOOLEANS, shareNum: INT, checkReward: BOOLEAN, collectReward: BOOLEAN }) {}
 /** the player has shared the game */
-export class ActivitiesAddWxRecordPro extends AbstractData {}
+export class ActivitiesAddWxRecordPro extends request<ActivitiesAddWxRecordOkPro>() {}
 export class ActivitiesAddWxRecordOkPro extends AbstractData {}
-export class ActivitiesGetActivitiesTemplateTaskPro extends AbstractData {}
+export class ActivitiesGetActivitiesTemplateTaskPro extends request<ActivitiesGetActivitiesTemplateTaskOkPro>() {}
 /** The carnival of activity 101. status 1 open, 2 done, 3 taken */
 export class ActivitiesGetActivitiesTemplateTaskOkPro extends AbstractData.of({
   startTime: INT,
@@ -76,11 +76,11 @@ export class ActivitiesGetActivitiesTemplateTaskOkPro extends AbstractData.of({
   boxReceive: BOOLEANS,
   boxScore: INT,
 }) {}
-export class ActivitiesGetActivitiesTemplateLotteryPro extends AbstractData {}
+export class ActivitiesGetActivitiesTemplateLotteryPro extends request<ActivitiesGetActivitiesTemplateLotteryOkPro>() {}
 export class ActivitiesGetActivitiesTemplateLotteryOkPro extends AbstractData.of({ score: INT, num: INT, boxFlag: BOOLEANS }) {}
-export class ActivitiesLotteryActivitiesTemplateLotteryPro extends AbstractData.of({ lotteryId: INT }) {}
+export class ActivitiesLotteryActivitiesTemplateLotteryPro extends request<ActivitiesLotteryActivitiesTemplateLotteryOkPro>().of({ lotteryId: INT }) {}
 export class ActivitiesLotteryActivitiesTemplateLotteryOkPro extends ItemData.of({ otherItemId: INT, otherItemNum: INT }) {}
-export class ActivitiesGetVipRewardListPro extends AbstractData {}
+export class ActivitiesGetVipRewardListPro extends request<ActivitiesGetVipRewardListOkPro>() {}
 export class ActivitiesGetVipRewardListOkPro extends AbstractData.of({
   vipLevelNow: INT,
   vipExpNow: INT,
@@ -91,9 +91,9 @@ export class ActivitiesGetVipRewardListOkPro extends AbstractData.of({
   wealPayStatus: BOOLEAN,
 }) {}
 /** the VIP level's gift of the day */
-export class ActivitiesReceiveVipRewardPro extends AbstractData {}
+export class ActivitiesReceiveVipRewardPro extends request<ActivitiesReceiveVipRewardOkPro>() {}
 export class ActivitiesReceiveVipRewardOkPro extends ItemData {}
-export class ActivitiesGetSignAwardListPro extends AbstractData {}
+export class ActivitiesGetSignAwardListPro extends request<ActivitiesGetSignAwardListOkPro>() {}
 /** Three tracks of thirty days, two of which are bought; each flag is a day's reward taken. */
 export class ActivitiesGetSignAwardListOkPro extends AbstractData.of({
   sign2Buy: BOOLEAN,
@@ -105,13 +105,13 @@ export class ActivitiesGetSignAwardListOkPro extends AbstractData.of({
   nowDay: INT,
   round: INT,
 }) {}
-export class ActivitiesGetLuckDateInfoPro extends AbstractData {}
+export class ActivitiesGetLuckDateInfoPro extends request<ActivitiesGetLuckDateInfoOkPro>() {}
 export class ActivitiesGetLuckDateInfoOkPro extends AbstractData.of({ todayTime: INT, luckId: INT, buffTime: INT, debuffTime: INT, reward: BOOLEAN }) {}
-export class ActivitiesReceiveLuckDatePro extends AbstractData {}
+export class ActivitiesReceiveLuckDatePro extends request<ActivitiesReceiveLuckDateOkPro>() {}
 export class ActivitiesReceiveLuckDateOkPro extends ItemData {}
-export class ActivitiesAddLuckDateTimePro extends AbstractData.of({ addType: INT, num: INT }) {}
+export class ActivitiesAddLuckDateTimePro extends request<ActivitiesAddLuckDateTimeOkPro>().of({ addType: INT, num: INT }) {}
 export class ActivitiesAddLuckDateTimeOkPro extends AbstractData {}
-export class ActivitiesGetSevenActivitiesContentPro extends AbstractData {}
+export class ActivitiesGetSevenActivitiesContentPro extends request<ActivitiesGetSevenActivitiesContentOkPro>() {}
 /** The goals of the first seven days. status 1 open, 2 done, 3 taken */
 export class ActivitiesGetSevenActivitiesContentOkPro extends AbstractData.of({
   startTime: INT,
@@ -125,59 +125,59 @@ export class ActivitiesGetSevenActivitiesContentOkPro extends AbstractData.of({
   boxScore: INT,
 }) {}
 /** the tasks of the unlimited draw */
-export class ActivitiesGetActivitiesTaskGivingPro extends AbstractData {}
+export class ActivitiesGetActivitiesTaskGivingPro extends request<ActivitiesGetActivitiesTaskGivingOkPro>() {}
 /** status 1 open, 2 done, 3 taken */
 export class ActivitiesGetActivitiesTaskGivingOkPro extends AbstractData.of({ contentId: INTS, status: INTS, now: STRINGS, need: STRINGS }) {}
 /** takes the reward of any activity's task */
-export class ActivitiesReceiveActivitiesContentPro extends AbstractData.of({ contentId: INT }) {}
+export class ActivitiesReceiveActivitiesContentPro extends request<ActivitiesReceiveActivitiesContentOkPro>().of({ contentId: INT }) {}
 export class ActivitiesReceiveActivitiesContentOkPro extends ItemData {}
-export class ActivitiesReceiveActivitiesBoxPro extends AbstractData.of({ activitiesId: INT, boxIndex: INT }) {}
+export class ActivitiesReceiveActivitiesBoxPro extends request<ActivitiesReceiveActivitiesBoxOkPro>().of({ activitiesId: INT, boxIndex: INT }) {}
 export class ActivitiesReceiveActivitiesBoxOkPro extends ItemData.of({ newBoxReceiveNum: INTS }) {}
-export class ActivitiesGetSevenLoginInfoPro extends AbstractData {}
+export class ActivitiesGetSevenLoginInfoPro extends request<ActivitiesGetSevenLoginInfoOkPro>() {}
 /** stage: days reached; nextTime: when the next one opens */
 export class ActivitiesGetSevenLoginInfoOkPro extends AbstractData.of({ contentIds: INTS, receiveStatus: BOOLEANS, stage: INT, nextTime: INT, startTime: INT, endTime: INT }) {}
-export class ActivitiesReceiveSevenLoginPro extends AbstractData.of({ day: BYTE, contentId: INT }) {}
+export class ActivitiesReceiveSevenLoginPro extends request<ActivitiesReceiveSevenLoginOkPro>().of({ day: BYTE, contentId: INT }) {}
 export class ActivitiesReceiveSevenLoginOkPro extends ItemData {}
 /** signType is the track */
-export class ActivitiesSignPro extends AbstractData.of({ signType: INT, day: INT }) {}
+export class ActivitiesSignPro extends request<ActivitiesSignOkPro>().of({ signType: INT, day: INT }) {}
 export class ActivitiesSignOkPro extends ItemData {}
 /** signs a missed day */
-export class ActivitiesRepairSignPro extends AbstractData.of({ day: INT }) {}
+export class ActivitiesRepairSignPro extends request<ActivitiesRepairSignOkPro>().of({ day: INT }) {}
 export class ActivitiesRepairSignOkPro extends ItemData {}
-export class ActivitiesGetRechargeRewardsInfoPro extends AbstractData.of({ rechargeType: INT }) {}
+export class ActivitiesGetRechargeRewardsInfoPro extends request<ActivitiesGetRechargeRewardsInfoOkPro>().of({ rechargeType: INT }) {}
 export class ActivitiesGetRechargeRewardsInfoOkPro extends AbstractData.of({ receive: BOOLEANS, ids: INTS, rechargeCount: INT, rechargeCountReceiveTime: INT, isOpen: BOOLEAN }) {}
-export class ActivitiesReceiveRechargeRewardsPro extends AbstractData.of({ rechargeRewardsId: INT }) {}
+export class ActivitiesReceiveRechargeRewardsPro extends request<ActivitiesReceiveRechargeRewardsOkPro>().of({ rechargeRewardsId: INT }) {}
 export class ActivitiesReceiveRechargeRewardsOkPro extends ItemData {}
-export class ActivitiesGetRankActivityInfoPro extends AbstractData {}
+export class ActivitiesGetRankActivityInfoPro extends request<ActivitiesGetRankActivityInfoOkPro>() {}
 /** the servers that compete */
 export class ActivitiesGetRankActivityInfoOkPro extends AbstractData.of({ serverIds: INTS, areaNames: STRINGS }) {}
 /** the weekly packs of activity 39, or the monthly ones of 40 */
-export class ActivitiesGetRoundPackListPro extends AbstractData.of({ activityId: INT }) {}
+export class ActivitiesGetRoundPackListPro extends request<ActivitiesGetRoundPackListOkPro>().of({ activityId: INT }) {}
 export class ActivitiesGetRoundPackListOkPro extends AbstractData.of({ activityId: INT, packIds: INTS, restNums: INTS }) {}
-export class ActivitiesReceiveFreeRoundPackPro extends AbstractData.of({ activityId: INT, packId: INT }) {}
+export class ActivitiesReceiveFreeRoundPackPro extends request<ActivitiesReceiveFreeRoundPackOkPro>().of({ activityId: INT, packId: INT }) {}
 export class ActivitiesReceiveFreeRoundPackOkPro extends ItemData {}
-export class ActivitiesGetDailyRechargeGiftInfoPro extends AbstractData {}
+export class ActivitiesGetDailyRechargeGiftInfoPro extends request<ActivitiesGetDailyRechargeGiftInfoOkPro>() {}
 export class ActivitiesGetDailyRechargeGiftInfoOkPro extends AbstractData.of({ buyFlag: BOOLEANS, todayBuy: BOOLEAN, packEndTime: INT, endTime: INT }) {}
-export class ActivitiesGetWeeklyRechargeGiftInfoPro extends AbstractData {}
+export class ActivitiesGetWeeklyRechargeGiftInfoPro extends request<ActivitiesGetWeeklyRechargeGiftInfoOkPro>() {}
 export class ActivitiesGetWeeklyRechargeGiftInfoOkPro extends AbstractData.of({ buyFlag: BOOLEANS, rechargeGiftId: INTS, endTime: INT, round: INT }) {}
-export class ActivitiesReceiveRechargeGiftPro extends AbstractData.of({ rechargeGiftType: INT, sort: BYTE, isAuto: BOOLEAN }) {}
+export class ActivitiesReceiveRechargeGiftPro extends request<ActivitiesReceiveRechargeGiftOkPro>().of({ rechargeGiftType: INT, sort: BYTE, isAuto: BOOLEAN }) {}
 export class ActivitiesReceiveRechargeGiftOkPro extends ItemData {}
-export class ActivitiesReceiveRechargeDayCountPro extends AbstractData.of({ receiveType: INT, sort: BYTE }) {}
+export class ActivitiesReceiveRechargeDayCountPro extends request<ActivitiesReceiveRechargeDayCountOkPro>().of({ receiveType: INT, sort: BYTE }) {}
 export class ActivitiesReceiveRechargeDayCountOkPro extends ItemData {}
-export class ActivitiesGetRechargeDayCountInfoPro extends AbstractData {}
+export class ActivitiesGetRechargeDayCountInfoPro extends request<ActivitiesGetRechargeDayCountInfoOkPro>() {}
 export class ActivitiesGetRechargeDayCountInfoOkPro extends AbstractData.of({ receives: BOOLEANS, rechargeDay: INT }) {}
-export class ActivitiesGetFreeBuyInfoPro extends AbstractData {}
+export class ActivitiesGetFreeBuyInfoPro extends request<ActivitiesGetFreeBuyInfoOkPro>() {}
 export class ActivitiesGetFreeBuyInfoOkPro extends AbstractData.of({ buyFlag: BOOLEANS, endTime: INT }) {}
-export class ActivitiesBuyFreeBuyPro extends AbstractData.of({ freeBuyId: INT }) {}
+export class ActivitiesBuyFreeBuyPro extends request<ActivitiesBuyFreeBuyOkPro>().of({ freeBuyId: INT }) {}
 export class ActivitiesBuyFreeBuyOkPro extends ItemData {}
-export class ActivitiesGetMergeActivityLotteryInfoPro extends AbstractData {}
+export class ActivitiesGetMergeActivityLotteryInfoPro extends request<ActivitiesGetMergeActivityLotteryInfoOkPro>() {}
 export class ActivitiesGetMergeActivityLotteryInfoOkPro extends AbstractData.of({ lotteryNum: INT, lotteryCost: INT }) {}
-export class ActivitiesMergeActivityLotteryPro extends AbstractData.of({ lotteryId: INT }) {}
+export class ActivitiesMergeActivityLotteryPro extends request<ActivitiesMergeActivityLotteryOkPro>().of({ lotteryId: INT }) {}
 export class ActivitiesMergeActivityLotteryOkPro extends ItemData {}
 export class ActivitiesSendMergeActivityFirstLoginPro extends AbstractData.of({ receive: BOOLEAN }) {}
-export class ActivitiesReceiveMergeActivityFirstLoginPro extends AbstractData {}
+export class ActivitiesReceiveMergeActivityFirstLoginPro extends request<ActivitiesReceiveMergeActivityFirstLoginOkPro>() {}
 export class ActivitiesReceiveMergeActivityFirstLoginOkPro extends ItemData {}
-export class ActivitiesGetMergeActivitiesContentPro extends AbstractData {}
+export class ActivitiesGetMergeActivitiesContentPro extends request<ActivitiesGetMergeActivitiesContentOkPro>() {}
 export class ActivitiesGetMergeActivitiesContentOkPro extends AbstractData.of({
   startTime: INT,
   endTime: INT,
@@ -187,28 +187,28 @@ export class ActivitiesGetMergeActivitiesContentOkPro extends AbstractData.of({
   need: STRINGS,
   loginDay: INT,
 }) {}
-export class ActivitiesGetDailyTimeRewardInfoPro extends AbstractData {}
+export class ActivitiesGetDailyTimeRewardInfoPro extends request<ActivitiesGetDailyTimeRewardInfoOkPro>() {}
 /** today's three meals, taken or not */
 export class ActivitiesGetDailyTimeRewardInfoOkPro extends AbstractData.of({ receives: BOOLEANS }) {}
 /** the meal, 1 to 3 */
-export class ActivitiesReceiveDailyTimeRewardPro extends AbstractData.of({ stage: INT }) {}
+export class ActivitiesReceiveDailyTimeRewardPro extends request<ActivitiesReceiveDailyTimeRewardOkPro>().of({ stage: INT }) {}
 export class ActivitiesReceiveDailyTimeRewardOkPro extends ItemData {}
-export class ActivitiesGetOnlineRewardInfoPro extends AbstractData {}
+export class ActivitiesGetOnlineRewardInfoPro extends request<ActivitiesGetOnlineRewardInfoOkPro>() {}
 /** seconds online, and the rewards taken */
 export class ActivitiesGetOnlineRewardInfoOkPro extends AbstractData.of({ time: INT, receives: BOOLEANS }) {}
-export class ActivitiesGetOpenRechargeInfoPro extends AbstractData.of({ prompt: BOOLEAN }) {}
+export class ActivitiesGetOpenRechargeInfoPro extends request<ActivitiesGetOpenRechargeInfoOkPro>().of({ prompt: BOOLEAN }) {}
 /** the new server's gift: day, taken or not, today's payments */
 export class ActivitiesGetOpenRechargeInfoOkPro extends AbstractData.of({ openDay: INT, receive: BOOLEAN, dailyNum: INT, prompt: BOOLEAN }) {}
-export class ActivitiesGetWeeklyRewardInfoPro extends AbstractData {}
+export class ActivitiesGetWeeklyRewardInfoPro extends request<ActivitiesGetWeeklyRewardInfoOkPro>() {}
 /** whether the weekend's reward of the day is taken */
 export class ActivitiesGetWeeklyRewardInfoOkPro extends AbstractData.of({ receive: BOOLEAN }) {}
-export class ActivitiesGetLuckyTemplateInfoPro extends AbstractData {}
+export class ActivitiesGetLuckyTemplateInfoPro extends request<ActivitiesGetLuckyTemplateInfoOkPro>() {}
 /** money paid, draws made, and the luck of others: name and amount joined by "|" */
 export class ActivitiesGetLuckyTemplateInfoOkPro extends AbstractData.of({ rechargeNum: INT, num: INT, history: STRINGS }) {}
 /** one lucky draw */
-export class ActivitiesReceiveLuckyTemplatePro extends AbstractData {}
+export class ActivitiesReceiveLuckyTemplatePro extends request<ActivitiesReceiveLuckyTemplateOkPro>() {}
 export class ActivitiesReceiveLuckyTemplateOkPro extends ItemData {}
-export class ActivitiesGetGoldenEggContentPro extends AbstractData {}
+export class ActivitiesGetGoldenEggContentPro extends request<ActivitiesGetGoldenEggContentOkPro>() {}
 /** broken eggs, records joined by "|", and the tasks that earn hammers */
 export class ActivitiesGetGoldenEggContentOkPro extends AbstractData.of({
   boxStatus: BOOLEANS,
@@ -220,44 +220,44 @@ export class ActivitiesGetGoldenEggContentOkPro extends AbstractData.of({
   buyFlag: BOOLEAN,
 }) {}
 /** the egg, 1 to 3 */
-export class ActivitiesBreakGoldenEggPro extends AbstractData.of({ index: INT }) {}
+export class ActivitiesBreakGoldenEggPro extends request<ActivitiesBreakGoldenEggOkPro>().of({ index: INT }) {}
 export class ActivitiesBreakGoldenEggOkPro extends ItemData {}
-export class ActivitiesStageRewardPro extends AbstractData {}
+export class ActivitiesStageRewardPro extends request<ActivitiesStageRewardOkPro>() {}
 /** the score of the stages, and whether its reward is taken */
 export class ActivitiesStageRewardOkPro extends AbstractData.of({ score: INT, receive: BOOLEAN }) {}
 /** the VIP level's bargain of the day */
-export class ActivitiesBuyVipWealPro extends AbstractData {}
+export class ActivitiesBuyVipWealPro extends request<ActivitiesBuyVipWealOkPro>() {}
 export class ActivitiesBuyVipWealOkPro extends ItemData {}
-export class ActivitiesGetOneDollarContentPro extends AbstractData {}
+export class ActivitiesGetOneDollarContentPro extends request<ActivitiesGetOneDollarContentOkPro>() {}
 /** the one-yuan rush: bought or not, and its tasks */
 export class ActivitiesGetOneDollarContentOkPro extends AbstractData.of({ buyFlag: BOOLEAN, contentId: INTS, status: INTS, now: STRINGS, need: STRINGS }) {}
-export class ActivitiesGetUnlimitedPro extends AbstractData {}
+export class ActivitiesGetUnlimitedPro extends request<ActivitiesGetUnlimitedOkPro>() {}
 /** the two offers, bought and taken, and the seconds left of the bundle */
 export class ActivitiesGetUnlimitedOkPro extends AbstractData.of({ buyFlag: BOOLEANS, rechargeGiftId: INTS, rewardFlag: BOOLEANS, discountTime: INT }) {}
 /** 47 the first offer, 48 the second */
-export class ActivitiesUnlimitedRewardPro extends AbstractData.of({ rechargeGiftId: INT }) {}
+export class ActivitiesUnlimitedRewardPro extends request<ActivitiesUnlimitedRewardOkPro>().of({ rechargeGiftId: INT }) {}
 export class ActivitiesUnlimitedRewardOkPro extends ItemData {}
 
 // The server knows no ids for these: they never travel.
-export class ActivitiesBuyFundActPro extends AbstractData {}
+export class ActivitiesBuyFundActPro extends request<ActivitiesBuyFundActOkPro>() {}
 export class ActivitiesBuyFundActOkPro extends AbstractData {}
-export class ActivitiesGetNewActivitiesListPro extends AbstractData {}
+export class ActivitiesGetNewActivitiesListPro extends request<ActivitiesGetNewActivitiesListOkPro>() {}
 export class ActivitiesGetNewActivitiesListOkPro extends AbstractData {}
-export class ActivitiesGetRankActivitiesInfoPro extends AbstractData {}
+export class ActivitiesGetRankActivitiesInfoPro extends request<ActivitiesGetRankActivitiesInfoOkPro>() {}
 export class ActivitiesGetRankActivitiesInfoOkPro extends AbstractData {}
-export class ActivitiesGetRankActivitiesStatusPro extends AbstractData {}
+export class ActivitiesGetRankActivitiesStatusPro extends request<ActivitiesGetRankActivitiesStatusOkPro>() {}
 export class ActivitiesGetRankActivitiesStatusOkPro extends AbstractData {}
-export class ActivitiesGetRankActivityStatusPro extends AbstractData {}
+export class ActivitiesGetRankActivityStatusPro extends request<ActivitiesGetRankActivityStatusOkPro>() {}
 export class ActivitiesGetRankActivityStatusOkPro extends AbstractData {}
-export class ActivitiesReceiveFreeRechargeGiftPro extends AbstractData {}
+export class ActivitiesReceiveFreeRechargeGiftPro extends request<ActivitiesReceiveFreeRechargeGiftOkPro>() {}
 export class ActivitiesReceiveFreeRechargeGiftOkPro extends AbstractData {}
-export class ActivitiesReceiveOnlineRewardPro extends AbstractData {}
+export class ActivitiesReceiveOnlineRewardPro extends request<ActivitiesReceiveOnlineRewardOkPro>() {}
 export class ActivitiesReceiveOnlineRewardOkPro extends AbstractData {}
-export class ActivitiesReceiveRankActivityTaskPro extends AbstractData {}
+export class ActivitiesReceiveRankActivityTaskPro extends request<ActivitiesReceiveRankActivityTaskOkPro>() {}
 export class ActivitiesReceiveRankActivityTaskOkPro extends AbstractData {}
-export class ActivitiesSignAccPro extends AbstractData {}
+export class ActivitiesSignAccPro extends request<ActivitiesSignAccOkPro>() {}
 export class ActivitiesSignAccOkPro extends AbstractData {}
-export class ActivitiesTimeGiftNotShowPro extends AbstractData {}
+export class ActivitiesTimeGiftNotShowPro extends request<ActivitiesTimeGiftNotShowOkPro>() {}
 export class ActivitiesTimeGiftNotShowOkPro extends AbstractData {}
 
 register('ACTIVITIES', messages);

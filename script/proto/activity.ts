@@ -1,25 +1,25 @@
-import { AbstractData, ItemData } from './Base/AbstractData';
+import { AbstractData, ItemData, request } from './Base/AbstractData';
 import { register } from './Base/ProtocolMap';
 import { BOOLEANS, BYTE, INT, INTS, STRING } from './Base/fields';
 import * as messages from './activity';
 
-export class ActivityGetActivityEmployeePro extends AbstractData {}
+export class ActivityGetActivityEmployeePro extends request<ActivityGetActivityEmployeeOkPro>() {}
 export class ActivityGetActivityEmployeeOkPro extends ItemData.of({ giftIds: INTS, limitNums: INTS }) {}
 /** activityId -1 asks for all */
-export class ActivityGetActivityEmployeePackPro extends AbstractData.of({ activityId: INT }) {}
+export class ActivityGetActivityEmployeePackPro extends request<ActivityGetActivityEmployeePackOkPro>().of({ activityId: INT }) {}
 /** what each activity sells, and how often still */
 export class ActivityGetActivityEmployeePackOkPro extends AbstractData.of({ activityIds: INTS, rechargeIds: INTS, restNums: INTS }) {}
-export class ActivityGetActivityRedPackPro extends AbstractData {}
+export class ActivityGetActivityRedPackPro extends request<ActivityGetActivityRedPackOkPro>() {}
 /** the red envelopes, taken or not */
 export class ActivityGetActivityRedPackOkPro extends AbstractData.of({ contentIds: INTS, receives: BOOLEANS }) {}
-export class ActivityReceiveActivityRedPackPro extends AbstractData.of({ contentId: INT }) {}
+export class ActivityReceiveActivityRedPackPro extends request<ActivityReceiveActivityRedPackOkPro>().of({ contentId: INT }) {}
 export class ActivityReceiveActivityRedPackOkPro extends ItemData {}
 /** a reward of a rank competition */
-export class ActivityReceiveRankTaskScorePro extends AbstractData.of({ activityId: INT, sort: BYTE }) {}
+export class ActivityReceiveRankTaskScorePro extends request<ActivityReceiveRankTaskScoreOkPro>().of({ activityId: INT, sort: BYTE }) {}
 export class ActivityReceiveRankTaskScoreOkPro extends ItemData {}
-export class ActivityReceiveActivityEmployeePro extends AbstractData.of({ giftId: INT }) {}
+export class ActivityReceiveActivityEmployeePro extends request<ActivityReceiveActivityEmployeeOkPro>().of({ giftId: INT }) {}
 export class ActivityReceiveActivityEmployeeOkPro extends ItemData {}
-export class ActivityGetRankTaskScorePro extends AbstractData.of({ activityId: INT }) {}
+export class ActivityGetRankTaskScorePro extends request<ActivityGetRankTaskScoreOkPro>().of({ activityId: INT }) {}
 /** the player's value in the competition, and the rewards taken */
 export class ActivityGetRankTaskScoreOkPro extends AbstractData.of({ activityId: INT, myValue: STRING, receives: BOOLEANS }) {}
 

@@ -1,4 +1,4 @@
-import { AbstractData, ItemData } from './Base/AbstractData';
+import { AbstractData, ItemData, request } from './Base/AbstractData';
 import { register } from './Base/ProtocolMap';
 import { BOOLEAN, BYTE, INT, INTS, STRING, STRINGS } from './Base/fields';
 import * as messages from './admin';
@@ -40,13 +40,13 @@ export class AdminAddByJsonPro extends AbstractData.of({ addType: INT, content: 
 export class AdminAddByJsonResultPro extends AbstractData.of({ success: BOOLEAN }) {}
 export class AdminUpdateByJsonPro extends AbstractData.of({ updateType: INT, content: STRING }) {}
 export class AdminUpdateByJsonResultPro extends AbstractData.of({ success: BOOLEAN }) {}
-export class AdminUpdateAccountResultPro extends AbstractData.of({ updateType: INT, playerId: INT, values: STRINGS }) {}
+export class AdminUpdateAccountResultPro extends request<AdminUpdateAccountResultOkPro>().of({ updateType: INT, playerId: INT, values: STRINGS }) {}
 export class AdminUpdateAccountResultOkPro extends AbstractData.of({ content: STRING }) {}
 /** the player's words to the makers of the game */
-export class AdminReactionMessagePro extends AbstractData.of({ message: STRING }) {}
+export class AdminReactionMessagePro extends request<AdminReactionMessageOkPro>().of({ message: STRING }) {}
 export class AdminReactionMessageOkPro extends AbstractData.of({ message: STRING }) {}
 /** redeems a gift code */
-export class AdminReceiveActiveCodePro extends AbstractData.of({ activeCode: STRING }) {}
+export class AdminReceiveActiveCodePro extends request<AdminReceiveActiveCodeOkPro>().of({ activeCode: STRING }) {}
 export class AdminReceiveActiveCodeOkPro extends ItemData {}
 
 // The server knows no ids for these: they never travel.

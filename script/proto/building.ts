@@ -1,16 +1,16 @@
-import { AbstractData, ItemData } from './Base/AbstractData';
+import { AbstractData, ItemData, request } from './Base/AbstractData';
 import { register } from './Base/ProtocolMap';
 import { BOOLEAN, BOOLEANS, BYTE, BYTES, INT, INTS, STRING, STRINGS } from './Base/fields';
 import * as messages from './building';
 
-export class BuildingUpgradeBuildingPro extends AbstractData.of({ buildingId: INT }) {}
+export class BuildingUpgradeBuildingPro extends request<BuildingUpgradeBuildingOkPro>().of({ buildingId: INT }) {}
 /** the building and its new level */
 export class BuildingUpgradeBuildingOkPro extends AbstractData.of({ buildingId: INT, buildingLevel: INT, employeeIds: INTS }) {}
 /** puts a disciple into a seat; employeeId 0 empties it */
-export class BuildingUpdateBuildingEmployeePro extends AbstractData.of({ buildingId: INT, employeeId: INT, index: BYTE }) {}
+export class BuildingUpdateBuildingEmployeePro extends request<BuildingUpdateBuildingEmployeeOkPro>().of({ buildingId: INT, employeeId: INT, index: BYTE }) {}
 export class BuildingUpdateBuildingEmployeeOkPro extends AbstractData.of({ buildingIds: INTS, employeeIds: STRINGS }) {}
 /** an empty list asks for all buildings */
-export class BuildingGetBuildingInfoPro extends AbstractData.of({ buildingId: INTS }) {}
+export class BuildingGetBuildingInfoPro extends request<BuildingGetBuildingInfoOkPro>().of({ buildingId: INTS }) {}
 /** Records of some or all buildings. Seats and their bonuses (in thousandths) are joined by "|"; what extraValues says depends on the building. */
 export class BuildingGetBuildingInfoOkPro extends AbstractData.of({
   buildingId: INTS,
@@ -21,7 +21,7 @@ export class BuildingGetBuildingInfoOkPro extends AbstractData.of({
   employeeAdditions: STRINGS,
 }) {}
 /** an empty list asks for all buildings */
-export class BuildingGetMineInfoPro extends AbstractData.of({ buildId: INTS }) {}
+export class BuildingGetMineInfoPro extends request<BuildingGetMineInfoOkPro>().of({ buildId: INTS }) {}
 export class BuildingGetMineInfoOkPro extends AbstractData.of({
   buildingId: INTS,
   /** production a second */
@@ -36,9 +36,9 @@ export class BuildingGetMineInfoOkPro extends AbstractData.of({
   incomeAll: STRING,
   luckDateNum: INT,
 }) {}
-export class BuildingReceiveMineIncomePro extends AbstractData.of({ buildIds: INTS }) {}
+export class BuildingReceiveMineIncomePro extends request<BuildingReceiveMineIncomeOkPro>().of({ buildIds: INTS }) {}
 export class BuildingReceiveMineIncomeOkPro extends ItemData.of({ buildIds: INTS }) {}
-export class BuildingGetBuildingTaskListPro extends AbstractData {}
+export class BuildingGetBuildingTaskListPro extends request<BuildingGetBuildingTaskListOkPro>() {}
 export class BuildingGetBuildingTaskListOkPro extends AbstractData.of({
   ids: INTS,
   taskIds: INTS,
@@ -52,13 +52,13 @@ export class BuildingGetBuildingTaskListOkPro extends AbstractData.of({
   costLuckNum: INT,
   rewardLuckNum: INT,
 }) {}
-export class BuildingBeginBuildingTaskPro extends AbstractData.of({ id: INT, chooseOrBegin: INT, num: INT }) {}
+export class BuildingBeginBuildingTaskPro extends request<BuildingBeginBuildingTaskOkPro>().of({ id: INT, chooseOrBegin: INT, num: INT }) {}
 export class BuildingBeginBuildingTaskOkPro extends AbstractData.of({ nowId: INT, nowClickNum: INT, result: BOOLEAN, finish: BOOLEAN, itemId: INT, itemNum: INT }) {}
-export class BuildingReceiveBuildingTaskPro extends AbstractData.of({ id: INT, choose: INT }) {}
+export class BuildingReceiveBuildingTaskPro extends request<BuildingReceiveBuildingTaskOkPro>().of({ id: INT, choose: INT }) {}
 export class BuildingReceiveBuildingTaskOkPro extends ItemData.of({ result: BOOLEAN }) {}
-export class BuildingRefreshBuildingTaskPro extends AbstractData {}
+export class BuildingRefreshBuildingTaskPro extends request<BuildingRefreshBuildingTaskOkPro>() {}
 export class BuildingRefreshBuildingTaskOkPro extends AbstractData {}
-export class BuildingGetFarmListPro extends AbstractData.of({ playerId: INT }) {}
+export class BuildingGetFarmListPro extends request<BuildingGetFarmListOkPro>().of({ playerId: INT }) {}
 export class BuildingGetFarmListOkPro extends AbstractData.of({
   id: INTS,
   status: BYTES,
@@ -82,71 +82,71 @@ export class BuildingGetFarmListOkPro extends AbstractData.of({
   farmPetProtectTime: INT,
   FarmPetMagicRestNum: INT,
 }) {}
-export class BuildingBeginFarmPro extends AbstractData.of({ id: INT, seedIndex: INT, seedId: INT }) {}
+export class BuildingBeginFarmPro extends request<BuildingBeginFarmOkPro>().of({ id: INT, seedIndex: INT, seedId: INT }) {}
 export class BuildingBeginFarmOkPro extends AbstractData {}
-export class BuildingReceiveFarmPro extends AbstractData.of({ id: INT, receive: INT }) {}
+export class BuildingReceiveFarmPro extends request<BuildingReceiveFarmOkPro>().of({ id: INT, receive: INT }) {}
 export class BuildingReceiveFarmOkPro extends ItemData {}
-export class BuildingSpeedFarmPro extends AbstractData.of({ finish: BOOLEAN, id: INT, itemId: INTS, itemNum: INTS }) {}
+export class BuildingSpeedFarmPro extends request<BuildingSpeedFarmOkPro>().of({ finish: BOOLEAN, id: INT, itemId: INTS, itemNum: INTS }) {}
 export class BuildingSpeedFarmOkPro extends AbstractData.of({ id: INT, status: BYTE, beginTime: INT, endTime: INT }) {}
-export class BuildingGetDrugInfoPro extends AbstractData {}
+export class BuildingGetDrugInfoPro extends request<BuildingGetDrugInfoOkPro>() {}
 export class BuildingGetDrugInfoOkPro extends AbstractData.of({ drugBook: INTS, drugBookOpen: BOOLEANS, drugBox: INTS, drugBoxOpen: BOOLEANS }) {}
-export class BuildingBeginDrugPro extends AbstractData.of({ drugBookId: INT, drugBookNum: INT }) {}
+export class BuildingBeginDrugPro extends request<BuildingBeginDrugOkPro>().of({ drugBookId: INT, drugBookNum: INT }) {}
 export class BuildingBeginDrugOkPro extends AbstractData {}
-export class BuildingOpenDrugPro extends AbstractData.of({ itemId: INT, openType: BYTE }) {}
+export class BuildingOpenDrugPro extends request<BuildingOpenDrugOkPro>().of({ itemId: INT, openType: BYTE }) {}
 export class BuildingOpenDrugOkPro extends AbstractData {}
-export class BuildingChooseDrugPro extends AbstractData.of({ drugBoxId: INT }) {}
+export class BuildingChooseDrugPro extends request<BuildingChooseDrugOkPro>().of({ drugBoxId: INT }) {}
 export class BuildingChooseDrugOkPro extends AbstractData.of({ drugBoxId: INT }) {}
-export class BuildingGetDrugNowPro extends AbstractData {}
+export class BuildingGetDrugNowPro extends request<BuildingGetDrugNowOkPro>() {}
 export class BuildingGetDrugNowOkPro extends AbstractData.of({ drugBoxNow: INT, bookId: INT, bookNum: INT, drugIds: INTS, drugNums: INTS, beginTime: INT, endTime: INT }) {}
-export class BuildingStopDrugPro extends AbstractData {}
+export class BuildingStopDrugPro extends request<BuildingStopDrugOkPro>() {}
 export class BuildingStopDrugOkPro extends ItemData.of({ drugIds: INTS, drugNums: INTS, success: INT, stopNum: INT }) {}
-export class BuildingReceiveDrugPro extends AbstractData {}
+export class BuildingReceiveDrugPro extends request<BuildingReceiveDrugOkPro>() {}
 export class BuildingReceiveDrugOkPro extends ItemData {}
-export class BuildingBeginFarmEventPro extends AbstractData.of({ id: INT, choose: INT }) {}
+export class BuildingBeginFarmEventPro extends request<BuildingBeginFarmEventOkPro>().of({ id: INT, choose: INT }) {}
 export class BuildingBeginFarmEventOkPro extends ItemData {}
-export class BuildingGetPlayerWorkInfoPro extends AbstractData {}
+export class BuildingGetPlayerWorkInfoPro extends request<BuildingGetPlayerWorkInfoOkPro>() {}
 export class BuildingGetPlayerWorkInfoOkPro extends AbstractData.of({ playerWorkType: BYTES, value: INTS, year: INTS }) {}
 /** builds a building or a fief */
-export class BuildingActiveMineBuildingPro extends AbstractData.of({ buildingId: INT }) {}
+export class BuildingActiveMineBuildingPro extends request<BuildingActiveMineBuildingOkPro>().of({ buildingId: INT }) {}
 export class BuildingActiveMineBuildingOkPro extends AbstractData {}
 /** hires workers */
-export class BuildingRecruitWorkerPro extends AbstractData.of({ buildingId: INT, inviteNum: INT }) {}
+export class BuildingRecruitWorkerPro extends request<BuildingRecruitWorkerOkPro>().of({ buildingId: INT, inviteNum: INT }) {}
 export class BuildingRecruitWorkerOkPro extends AbstractData {}
-export class BuildingGetBuildingTaskTotalPro extends AbstractData {}
+export class BuildingGetBuildingTaskTotalPro extends request<BuildingGetBuildingTaskTotalOkPro>() {}
 export class BuildingGetBuildingTaskTotalOkPro extends AbstractData.of({ ids: INTS, now: INTS, max: INTS, boxReceive: BOOLEANS, status: STRINGS }) {}
-export class BuildingReceiveBuildingTaskTotalPro extends AbstractData.of({ receive: INT, id: INT }) {}
+export class BuildingReceiveBuildingTaskTotalPro extends request<BuildingReceiveBuildingTaskTotalOkPro>().of({ receive: INT, id: INT }) {}
 export class BuildingReceiveBuildingTaskTotalOkPro extends ItemData {}
-export class BuildingAutoBuildingTaskPro extends AbstractData.of({ autoSign: BOOLEAN }) {}
+export class BuildingAutoBuildingTaskPro extends request<BuildingAutoBuildingTaskOkPro>().of({ autoSign: BOOLEAN }) {}
 export class BuildingAutoBuildingTaskOkPro extends AbstractData.of({ autoSign: BOOLEAN }) {}
-export class BuildingGetBuildingBookInfoPro extends AbstractData.of({ floorId: INT }) {}
+export class BuildingGetBuildingBookInfoPro extends request<BuildingGetBuildingBookInfoOkPro>().of({ floorId: INT }) {}
 export class BuildingGetBuildingBookInfoOkPro extends AbstractData.of({ floorId: INT, rank: INT, bookIds: INTS, bookLevels: INTS }) {}
-export class BuildingUpgradeBuildingBookPro extends AbstractData.of({ bookId: INT }) {}
+export class BuildingUpgradeBuildingBookPro extends request<BuildingUpgradeBuildingBookOkPro>().of({ bookId: INT }) {}
 export class BuildingUpgradeBuildingBookOkPro extends AbstractData.of({ result: BOOLEAN, level: INT }) {}
-export class BuildingGetBuildingBookTotalPro extends AbstractData {}
+export class BuildingGetBuildingBookTotalPro extends request<BuildingGetBuildingBookTotalOkPro>() {}
 export class BuildingGetBuildingBookTotalOkPro extends AbstractData.of({ nowNum: INT, maxNum: INT, effectIds: INTS, effectNums: INTS }) {}
-export class BuildingOpenFarmPro extends AbstractData.of({ id: INT }) {}
+export class BuildingOpenFarmPro extends request<BuildingOpenFarmOkPro>().of({ id: INT }) {}
 export class BuildingOpenFarmOkPro extends AbstractData {}
-export class BuildingRefreshFarmPro extends AbstractData {}
+export class BuildingRefreshFarmPro extends request<BuildingRefreshFarmOkPro>() {}
 export class BuildingRefreshFarmOkPro extends AbstractData {}
-export class BuildingGetFarmHelpListPro extends AbstractData {}
+export class BuildingGetFarmHelpListPro extends request<BuildingGetFarmHelpListOkPro>() {}
 export class BuildingGetFarmHelpListOkPro extends AbstractData.of({ helpId: INTS, playerInfoJson: STRINGS, farmId: INTS, seedId: INTS, helpNum: INT, canAuto: BOOLEAN }) {}
-export class BuildingFarmHelpPro extends AbstractData.of({ auto: BOOLEAN, playerId: INT, farmId: INT }) {}
+export class BuildingFarmHelpPro extends request<BuildingFarmHelpOkPro>().of({ auto: BOOLEAN, playerId: INT, farmId: INT }) {}
 export class BuildingFarmHelpOkPro extends ItemData {}
-export class BuildingStartFarmHelpPro extends AbstractData.of({ farmId: INT }) {}
+export class BuildingStartFarmHelpPro extends request<BuildingStartFarmHelpOkPro>().of({ farmId: INT }) {}
 export class BuildingStartFarmHelpOkPro extends AbstractData {}
-export class BuildingFarmHelpRecordPro extends AbstractData {}
+export class BuildingFarmHelpRecordPro extends request<BuildingFarmHelpRecordOkPro>() {}
 export class BuildingFarmHelpRecordOkPro extends AbstractData.of({ playerInfoJson: STRINGS, farmId: INTS, seedId: INTS, speedSec: INTS, timeLeft: INTS }) {}
-export class BuildingFarmThiefPro extends AbstractData.of({ playerId: INT, farmId: INT }) {}
+export class BuildingFarmThiefPro extends request<BuildingFarmThiefOkPro>().of({ playerId: INT, farmId: INT }) {}
 export class BuildingFarmThiefOkPro extends ItemData {}
-export class BuildingFarmPetOpenPro extends AbstractData {}
+export class BuildingFarmPetOpenPro extends request<BuildingFarmPetOpenOkPro>() {}
 export class BuildingFarmPetOpenOkPro extends AbstractData {}
-export class BuildingReceiveFarmPetRewardPro extends AbstractData.of({ playerId: INT }) {}
+export class BuildingReceiveFarmPetRewardPro extends request<BuildingReceiveFarmPetRewardOkPro>().of({ playerId: INT }) {}
 export class BuildingReceiveFarmPetRewardOkPro extends ItemData {}
-export class BuildingAddFarmComeRecordPro extends AbstractData.of({ farmRecordId: INT, playerId: INT, protectNum: INT }) {}
+export class BuildingAddFarmComeRecordPro extends request<BuildingAddFarmComeRecordOkPro>().of({ farmRecordId: INT, playerId: INT, protectNum: INT }) {}
 export class BuildingAddFarmComeRecordOkPro extends AbstractData {}
-export class BuildingGetFarmComeRecordListPro extends AbstractData {}
+export class BuildingGetFarmComeRecordListPro extends request<BuildingGetFarmComeRecordListOkPro>() {}
 export class BuildingGetFarmComeRecordListOkPro extends AbstractData.of({ playerInfoJson: STRINGS, farmTemplateIds: INTS, replace: STRINGS }) {}
-export class BuildingGetFarmFriendListPro extends AbstractData {}
+export class BuildingGetFarmFriendListPro extends request<BuildingGetFarmFriendListOkPro>() {}
 export class BuildingGetFarmFriendListOkPro extends AbstractData.of({
   playerInfoJson: STRINGS,
   online: BOOLEANS,
@@ -156,48 +156,48 @@ export class BuildingGetFarmFriendListOkPro extends AbstractData.of({
   todayHelpNum: INT,
   canAuto: BOOLEAN,
 }) {}
-export class BuildingGetBuildingExchangeInfoPro extends AbstractData {}
+export class BuildingGetBuildingExchangeInfoPro extends request<BuildingGetBuildingExchangeInfoOkPro>() {}
 /** the market's rows: goods, amount, purchases left today, and the price; coinIds 0 is free */
 export class BuildingGetBuildingExchangeInfoOkPro extends AbstractData.of({ itemIds: INTS, itemNums: INTS, buyTimes: INTS, coinIds: INTS, coinNums: INTS }) {}
 /** gives one resource for another */
-export class BuildingExchangeCoinPro extends AbstractData.of({ costId: INT, costNum: INT, coinId: INT }) {}
+export class BuildingExchangeCoinPro extends request<BuildingExchangeCoinOkPro>().of({ costId: INT, costNum: INT, coinId: INT }) {}
 export class BuildingExchangeCoinOkPro extends ItemData {}
-export class BuildingBuyExchangeCoinPro extends AbstractData.of({ itemId: INT, buyNum: INT }) {}
+export class BuildingBuyExchangeCoinPro extends request<BuildingBuyExchangeCoinOkPro>().of({ itemId: INT, buyNum: INT }) {}
 export class BuildingBuyExchangeCoinOkPro extends ItemData {}
-export class BuildingGetBuildingTrainInfoPro extends AbstractData {}
+export class BuildingGetBuildingTrainInfoPro extends request<BuildingGetBuildingTrainInfoOkPro>() {}
 /** nowNum: the drill that runs (0 none), how many were started, seconds left. trainExp is for all together */
 export class BuildingGetBuildingTrainInfoOkPro extends AbstractData.of({ trainNum: INTS, nowNum: INTS, employeeIds: INTS, trainExp: INT }) {}
 /** trainNum -1 ends the running drill */
-export class BuildingBeginBuildingTrainPro extends AbstractData.of({ trainNum: INT, employeeIds: INTS }) {}
+export class BuildingBeginBuildingTrainPro extends request<BuildingBeginBuildingTrainOkPro>().of({ trainNum: INT, employeeIds: INTS }) {}
 export class BuildingBeginBuildingTrainOkPro extends AbstractData {}
-export class BuildingGetBuildingEmployeeAdditionPro extends AbstractData.of({ buildId: INT }) {}
+export class BuildingGetBuildingEmployeeAdditionPro extends request<BuildingGetBuildingEmployeeAdditionOkPro>().of({ buildId: INT }) {}
 /** candidates, best first, and the bonus of each in thousandths */
 export class BuildingGetBuildingEmployeeAdditionOkPro extends AbstractData.of({ buildId: INT, employeeIds: INTS, additions: INTS }) {}
 /** auto 1 fills the seats of the city's buildings, 2 those of the fiefs */
-export class BuildingAutoUpdateBuildingEmployeePro extends AbstractData.of({ auto: INT, buildId: INT }) {}
+export class BuildingAutoUpdateBuildingEmployeePro extends request<BuildingAutoUpdateBuildingEmployeeOkPro>().of({ auto: INT, buildId: INT }) {}
 export class BuildingAutoUpdateBuildingEmployeeOkPro extends AbstractData {}
-export class BuildingGetBuildingWorkerAdditionPro extends AbstractData.of({ buildId: INT, addNum: INT }) {}
+export class BuildingGetBuildingWorkerAdditionPro extends request<BuildingGetBuildingWorkerAdditionOkPro>().of({ buildId: INT, addNum: INT }) {}
 export class BuildingGetBuildingWorkerAdditionOkPro extends AbstractData.of({ buildId: INT, additionNow: INT, additionAfter: INT }) {}
-export class BuildingChangeBuildingTrainEmployeePro extends AbstractData.of({ operation: INT, employeeId: INT }) {}
+export class BuildingChangeBuildingTrainEmployeePro extends request<BuildingChangeBuildingTrainEmployeeOkPro>().of({ operation: INT, employeeId: INT }) {}
 export class BuildingChangeBuildingTrainEmployeeOkPro extends AbstractData.of({ employeeIds: INTS }) {}
-export class BuildingGetBuildingKingInfoPro extends AbstractData {}
+export class BuildingGetBuildingKingInfoPro extends request<BuildingGetBuildingKingInfoOkPro>() {}
 /** contendRank is the official post, mineNum the number of fiefs */
 export class BuildingGetBuildingKingInfoOkPro extends AbstractData.of({ consortiaName: STRING, consortiaPosition: BYTE, contendRank: INT, mineNum: INT, income: INT }) {}
-export class BuildingGetMineAdditionInfoPro extends AbstractData.of({ buildIds: INTS }) {}
+export class BuildingGetMineAdditionInfoPro extends request<BuildingGetMineAdditionInfoOkPro>().of({ buildIds: INTS }) {}
 /** each text joins the parts of an output: base, workers, seats, king hall, extra */
 export class BuildingGetMineAdditionInfoOkPro extends AbstractData.of({ buildIds: INTS, additions: STRINGS }) {}
-export class BuildingClickBuildingVaultPro extends AbstractData {}
+export class BuildingClickBuildingVaultPro extends request<BuildingClickBuildingVaultOkPro>() {}
 /** taps left, gold of this tap, and its multiplier */
 export class BuildingClickBuildingVaultOkPro extends AbstractData.of({ clickNum: INT, goldNum: INT, rate: INT }) {}
 
 // The server knows no ids for these: they never travel.
-export class BuildingInviteOutdoorEmpPro extends AbstractData.of({ buildingId: INT, inviteNum: INT }) {}
+export class BuildingInviteOutdoorEmpPro extends request<BuildingInviteOutdoorEmpOkPro>().of({ buildingId: INT, inviteNum: INT }) {}
 export class BuildingInviteOutdoorEmpOkPro extends AbstractData {}
-export class BuildingBeginBuildingDrugPro extends AbstractData.of({ drugId: INT, drugNum: INT }) {}
+export class BuildingBeginBuildingDrugPro extends request<BuildingBeginBuildingDrugOkPro>().of({ drugId: INT, drugNum: INT }) {}
 export class BuildingBeginBuildingDrugOkPro extends AbstractData {}
-export class BuildingGetBuildingDrugPro extends AbstractData {}
+export class BuildingGetBuildingDrugPro extends request<BuildingGetBuildingDrugOkPro>() {}
 export class BuildingGetBuildingDrugOkPro extends AbstractData.of({ itemId: INT, itemNum: INT, stoveId: INT, beginTime: INT, endTime: INT }) {}
-export class BuildingReceiveRandomTaskPro extends AbstractData.of({ buildingTaskId: INT }) {}
+export class BuildingReceiveRandomTaskPro extends request<BuildingReceiveRandomTaskOkPro>().of({ buildingTaskId: INT }) {}
 export class BuildingReceiveRandomTaskOkPro extends ItemData {}
 
 register('BUILDING', messages);

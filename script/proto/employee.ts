@@ -1,37 +1,37 @@
-import { AbstractData, BeginFighting, ItemData } from './Base/AbstractData';
+import { AbstractData, BeginFighting, ItemData, request } from './Base/AbstractData';
 import { register } from './Base/ProtocolMap';
 import { BOOLEAN, BOOLEANS, BYTE, BYTES, INT, INTS, SHORT, SHORTS, STRING, STRINGS } from './Base/fields';
 import * as messages from './employee';
 
-export class EmployeeUseDrugPro extends AbstractData.of({ autoType: BYTE, employeeId: INT, itemId: INT, itemNum: INT }) {}
+export class EmployeeUseDrugPro extends request<EmployeeUseDrugOkPro>().of({ autoType: BYTE, employeeId: INT, itemId: INT, itemNum: INT }) {}
 export class EmployeeUseDrugOkPro extends AbstractData.of({ drugIds: INTS, drugNums: INTS }) {}
-export class EmployeeGetDrugInfoPro extends AbstractData.of({ employeeId: INT }) {}
+export class EmployeeGetDrugInfoPro extends request<EmployeeGetDrugInfoOkPro>().of({ employeeId: INT }) {}
 export class EmployeeGetDrugInfoOkPro extends AbstractData.of({ drugId: INTS, drugNum: INTS, drugMax: INTS, expDrug: INT }) {}
 /** level is the number of levels to gain */
-export class EmployeeUpEmployeeLevelPro extends AbstractData.of({ employeeId: INT, level: INT }) {}
+export class EmployeeUpEmployeeLevelPro extends request<EmployeeUpEmployeeLevelOkPro>().of({ employeeId: INT, level: INT }) {}
 export class EmployeeUpEmployeeLevelOkPro extends AbstractData.of({ employeeId: INT, level: INT }) {}
-export class EmployeeUpgradeEmployeePro extends AbstractData.of({ employeeId: INT, upgrade: INT, itemId: INT, itemNum: INT }) {}
+export class EmployeeUpgradeEmployeePro extends request<EmployeeUpgradeEmployeeOkPro>().of({ employeeId: INT, upgrade: INT, itemId: INT, itemNum: INT }) {}
 export class EmployeeUpgradeEmployeeOkPro extends AbstractData.of({ succeed: BOOLEAN }) {}
 /** showItem only asks what a rebirth would return */
-export class EmployeeDestroyEmployeePro extends AbstractData.of({ showItem: BOOLEAN, employeeId: INT }) {}
+export class EmployeeDestroyEmployeePro extends request<EmployeeDestroyEmployeeOkPro>().of({ showItem: BOOLEAN, employeeId: INT }) {}
 export class EmployeeDestroyEmployeeOkPro extends ItemData.of({ showItem: BOOLEAN }) {}
-export class EmployeeUpEmployeeHeartPro extends AbstractData.of({ employeeId: INT }) {}
+export class EmployeeUpEmployeeHeartPro extends request<EmployeeUpEmployeeHeartOkPro>().of({ employeeId: INT }) {}
 export class EmployeeUpEmployeeHeartOkPro extends AbstractData.of({ success: BOOLEAN }) {}
 /** into the line-up, or out of it */
-export class EmployeeDefendEmployeePro extends AbstractData.of({ employeeId: INT, defend: INT }) {}
+export class EmployeeDefendEmployeePro extends request<EmployeeDefendEmployeeOkPro>().of({ employeeId: INT, defend: INT }) {}
 export class EmployeeDefendEmployeeOkPro extends AbstractData.of({ employeeId: INT, defend: INT, relations: INTS }) {}
-export class EmployeeUpEmployeeStarPro extends AbstractData.of({ employeeId: INT }) {}
+export class EmployeeUpEmployeeStarPro extends request<EmployeeUpEmployeeStarOkPro>().of({ employeeId: INT }) {}
 export class EmployeeUpEmployeeStarOkPro extends AbstractData {}
-export class EmployeeUpEmployeeQualityPro extends AbstractData.of({ employeeId: INT }) {}
+export class EmployeeUpEmployeeQualityPro extends request<EmployeeUpEmployeeQualityOkPro>().of({ employeeId: INT }) {}
 export class EmployeeUpEmployeeQualityOkPro extends AbstractData.of({ employeeId: INT, qualityLevel: INT }) {}
-export class EmployeeUpEmployeeSkillPro extends AbstractData.of({ employeeId: INT, skillId: INT }) {}
+export class EmployeeUpEmployeeSkillPro extends request<EmployeeUpEmployeeSkillOkPro>().of({ employeeId: INT, skillId: INT }) {}
 export class EmployeeUpEmployeeSkillOkPro extends AbstractData {}
-export class EmployeeActiveEmployeeSkillPro extends AbstractData.of({ employeeId: INT, skillId: INT }) {}
+export class EmployeeActiveEmployeeSkillPro extends request<EmployeeActiveEmployeeSkillOkPro>().of({ employeeId: INT, skillId: INT }) {}
 export class EmployeeActiveEmployeeSkillOkPro extends AbstractData {}
 /** makes a disciple of enough pieces */
-export class EmployeeAddEmployeePro extends AbstractData.of({ employeeId: INT }) {}
+export class EmployeeAddEmployeePro extends request<EmployeeAddEmployeeOkPro>().of({ employeeId: INT }) {}
 export class EmployeeAddEmployeeOkPro extends AbstractData {}
-export class EmployeeGetEmployeeInfoPro extends AbstractData.of({ employeeId: INTS }) {}
+export class EmployeeGetEmployeeInfoPro extends request<EmployeeGetEmployeeInfoOkPro>().of({ employeeId: INTS }) {}
 /** Records of some or all disciples in lists side by side. Texts within join a disciple's own list by "|". */
 export class EmployeeGetEmployeeInfoOkPro extends AbstractData.of({
   id: INTS,
@@ -68,15 +68,15 @@ export class EmployeeGetEmployeeInfoOkPro extends AbstractData.of({
   /** below 0: not activated */
   relationLevels: STRINGS,
 }) {}
-export class EmployeeUpdateEmployeeJobPro extends AbstractData.of({ employeeId: INT, jobId: INT }) {}
+export class EmployeeUpdateEmployeeJobPro extends request<EmployeeUpdateEmployeeJobOkPro>().of({ employeeId: INT, jobId: INT }) {}
 export class EmployeeUpdateEmployeeJobOkPro extends AbstractData.of({ employeeId: INT }) {}
 /** activates a fetter, or raises it */
-export class EmployeeUpRelationLevelPro extends AbstractData.of({ relationId: INT }) {}
+export class EmployeeUpRelationLevelPro extends request<EmployeeUpRelationLevelOkPro>().of({ relationId: INT }) {}
 export class EmployeeUpRelationLevelOkPro extends AbstractData.of({ relationId: INT }) {}
-export class EmployeeEmployeeGiftMapGetListPro extends AbstractData {}
+export class EmployeeEmployeeGiftMapGetListPro extends request<EmployeeEmployeeGiftMapGetListOkPro>() {}
 /** the four regions: generals met and in all, open or not, and the stamina */
 export class EmployeeEmployeeGiftMapGetListOkPro extends AbstractData.of({ map: INTS, now: INTS, max: INTS, status: BOOLEANS, openLevel: INTS, mobilityInfo: INTS }) {}
-export class EmployeeEmployeeGiftMapOpenPro extends AbstractData.of({ map: INT }) {}
+export class EmployeeEmployeeGiftMapOpenPro extends request<EmployeeEmployeeGiftMapOpenOkPro>().of({ map: INT }) {}
 /** the generals of a region */
 export class EmployeeEmployeeGiftMapOpenOkPro extends AbstractData.of({
   employeeIds: INTS,
@@ -88,18 +88,18 @@ export class EmployeeEmployeeGiftMapOpenOkPro extends AbstractData.of({
   status: BOOLEANS,
   giftToday: INTS,
 }) {}
-export class EmployeeEmployeeGiftFightPro extends AbstractData.of({ employeeId: INT }) {}
+export class EmployeeEmployeeGiftFightPro extends request<EmployeeEmployeeGiftFightOkPro>().of({ employeeId: INT }) {}
 export class EmployeeEmployeeGiftFightOkPro extends BeginFighting {}
-export class EmployeeEmployeeGiftFollowPro extends AbstractData.of({ employeeId: INT, follow: BOOLEAN }) {}
+export class EmployeeEmployeeGiftFollowPro extends request<EmployeeEmployeeGiftFollowOkPro>().of({ employeeId: INT, follow: BOOLEAN }) {}
 export class EmployeeEmployeeGiftFollowOkPro extends AbstractData {}
-export class EmployeeEmployeeGiftFollowListPro extends AbstractData {}
+export class EmployeeEmployeeGiftFollowListPro extends request<EmployeeEmployeeGiftFollowListOkPro>() {}
 export class EmployeeEmployeeGiftFollowListOkPro extends AbstractData.of({ employeeIds: INTS, favor: INTS, favorLevel: INTS, favorFight: BOOLEANS, giftToday: INTS }) {}
-export class EmployeeEmployeeGiftGivingPro extends AbstractData.of({ employeeId: INTS }) {}
+export class EmployeeEmployeeGiftGivingPro extends request<EmployeeEmployeeGiftGivingOkPro>().of({ employeeId: INTS }) {}
 export class EmployeeEmployeeGiftGivingOkPro extends ItemData {}
 /** buys further gifts for a general */
-export class EmployeeEmployeeGiftFavorCountPro extends AbstractData.of({ employeeId: INT, count: INT }) {}
+export class EmployeeEmployeeGiftFavorCountPro extends request<EmployeeEmployeeGiftFavorCountOkPro>().of({ employeeId: INT, count: INT }) {}
 export class EmployeeEmployeeGiftFavorCountOkPro extends AbstractData {}
-export class EmployeeSaveTestPro extends AbstractData.of({ num: INT }) {}
+export class EmployeeSaveTestPro extends request<EmployeeSaveTestOkPro>().of({ num: INT }) {}
 /** one field of each type */
 export class EmployeeSaveTestOkPro extends ItemData.of({
   byteType: BYTE,
@@ -115,13 +115,13 @@ export class EmployeeSaveTestOkPro extends ItemData.of({
 }) {}
 
 // The server knows no ids for these: they never travel.
-export class EmployeeDestroyEmployeeSkillPro extends AbstractData.of({ show: BOOLEAN, employeeId: INT, skillId: INT }) {}
+export class EmployeeDestroyEmployeeSkillPro extends request<EmployeeDestroyEmployeeSkillOkPro>().of({ show: BOOLEAN, employeeId: INT, skillId: INT }) {}
 export class EmployeeDestroyEmployeeSkillOkPro extends ItemData {}
-export class EmployeeUpEmployeeAptitudePro extends AbstractData.of({ employeeId: INT }) {}
+export class EmployeeUpEmployeeAptitudePro extends request<EmployeeUpEmployeeAptitudeOkPro>().of({ employeeId: INT }) {}
 export class EmployeeUpEmployeeAptitudeOkPro extends AbstractData {}
-export class EmployeeGetEmployeeListPro extends AbstractData {}
+export class EmployeeGetEmployeeListPro extends request<EmployeeGetEmployeeListOkPro>() {}
 export class EmployeeGetEmployeeListOkPro extends AbstractData.of({ playerEmployeeId: INTS, employeeId: INTS, level: INTS, star: INTS, qualityLevel: INTS }) {}
-export class EmployeeGetEmployeeGiftMapListPro extends AbstractData {}
+export class EmployeeGetEmployeeGiftMapListPro extends request<EmployeeGetEmployeeGiftMapListOkPro>() {}
 export class EmployeeGetEmployeeGiftMapListOkPro extends AbstractData.of({ map: INTS, now: INTS, max: INTS, status: BOOLEANS, openLevel: INTS, mobilityInfo: INTS }) {}
 
 register('EMPLOYEE', messages);

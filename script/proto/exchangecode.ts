@@ -1,9 +1,9 @@
-import { AbstractData } from './Base/AbstractData';
+import { AbstractData, request } from './Base/AbstractData';
 import { register } from './Base/ProtocolMap';
 import { STRING } from './Base/fields';
 import * as messages from './exchangecode';
 
-export class ExchangecodeSendExchangeCodePro extends AbstractData.of({ message: STRING }) {}
+export class ExchangecodeSendExchangeCodePro extends request<ExchangecodeSendExchangeCodeOkPro>().of({ message: STRING }) {}
 export class ExchangecodeSendExchangeCodeOkPro extends AbstractData.of({ code: STRING }) {}
 
 register('EXCHANGECODE', messages);

@@ -1,9 +1,9 @@
-import { AbstractData, ItemData } from './Base/AbstractData';
+import { AbstractData, ItemData, request } from './Base/AbstractData';
 import { register } from './Base/ProtocolMap';
 import { BOOLEAN, BOOLEANS, BYTE, BYTES, INT, INTS, STRING, STRINGS } from './Base/fields';
 import * as messages from './friend';
 
-export class FriendGetFriendListPro extends AbstractData {}
+export class FriendGetFriendListPro extends request<FriendGetFriendListOkPro>() {}
 export class FriendGetFriendListOkPro extends AbstractData.of({
   friendCount: INT,
   maxFriendCount: INT,
@@ -19,22 +19,22 @@ export class FriendGetFriendListOkPro extends AbstractData.of({
   maxSendNum: INT,
 }) {}
 /** asks for friendship, and accepts those who asked */
-export class FriendAddFriendPro extends AbstractData.of({ playerId: INTS }) {}
+export class FriendAddFriendPro extends request<FriendAddFriendOkPro>().of({ playerId: INTS }) {}
 export class FriendAddFriendOkPro extends AbstractData.of({ playerId: INTS, message: STRING }) {}
-export class FriendDeleteFriendPro extends AbstractData.of({ friendId: INTS }) {}
+export class FriendDeleteFriendPro extends request<FriendDeleteFriendOkPro>().of({ friendId: INTS }) {}
 export class FriendDeleteFriendOkPro extends AbstractData {}
-export class FriendGetInviteListPro extends AbstractData {}
+export class FriendGetInviteListPro extends request<FriendGetInviteListOkPro>() {}
 export class FriendGetInviteListOkPro extends AbstractData.of({ friendCount: INT, maxFriendCount: INT, playerInfoJson: STRINGS, inviteTimes: INTS }) {}
-export class FriendRejectFriendPro extends AbstractData.of({ playerId: INTS }) {}
+export class FriendRejectFriendPro extends request<FriendRejectFriendOkPro>().of({ playerId: INTS }) {}
 export class FriendRejectFriendOkPro extends AbstractData {}
-export class FriendGetFriendStatusPro extends AbstractData {}
+export class FriendGetFriendStatusPro extends request<FriendGetFriendStatusOkPro>() {}
 /** pushed when the list of friends has changed */
 export class FriendGetFriendStatusOkPro extends AbstractData.of({ newFriend: BOOLEAN, newInvite: BOOLEAN, playerJson: STRING }) {}
 /** by id or by name; the other is 0 or empty */
-export class FriendSearchFriendPro extends AbstractData.of({ friendId: INT, friendName: STRING }) {}
-export class FriendGetFriendRecommendListPro extends AbstractData.of({ refresh: BOOLEAN, sex: INT }) {}
+export class FriendSearchFriendPro extends request<FriendSearchFriendOkPro>().of({ friendId: INT, friendName: STRING }) {}
+export class FriendGetFriendRecommendListPro extends request<FriendGetFriendRecommendListOkPro>().of({ refresh: BOOLEAN, sex: INT }) {}
 export class FriendGetFriendRecommendListOkPro extends AbstractData.of({ playerInfoJson: STRINGS, offTimes: INTS, online: BOOLEANS, status: INTS }) {}
-export class FriendGetNearbyPlayerListPro extends AbstractData.of({ playerId: INTS }) {}
+export class FriendGetNearbyPlayerListPro extends request<FriendGetNearbyPlayerListOkPro>().of({ playerId: INTS }) {}
 export class FriendGetNearbyPlayerListOkPro extends AbstractData.of({
   playerId: INTS,
   sex: INTS,
@@ -46,7 +46,7 @@ export class FriendGetNearbyPlayerListOkPro extends AbstractData.of({
   combat: INTS,
   isFriend: BOOLEANS,
 }) {}
-export class FriendGetNearbyPlayerInfoPro extends AbstractData.of({ playerId: INT }) {}
+export class FriendGetNearbyPlayerInfoPro extends request<FriendGetNearbyPlayerInfoOkPro>().of({ playerId: INT }) {}
 export class FriendGetNearbyPlayerInfoOkPro extends AbstractData.of({
   playerId: INT,
   roleId: INT,
@@ -62,18 +62,18 @@ export class FriendGetNearbyPlayerInfoOkPro extends AbstractData.of({
   remark: STRING,
   headId: INT,
 }) {}
-export class FriendComplaintPlayerPro extends AbstractData.of({ playerId: INT }) {}
+export class FriendComplaintPlayerPro extends request<FriendComplaintPlayerOkPro>().of({ playerId: INT }) {}
 export class FriendComplaintPlayerOkPro extends AbstractData {}
 export class FriendSearchFriendOkPro extends AbstractData.of({ playerInfoJson: STRING, offTime: INT, online: BOOLEAN, friendStatus: BYTE }) {}
-export class FriendDeleteFriendInvitePro extends AbstractData.of({ playerId: INT }) {}
+export class FriendDeleteFriendInvitePro extends request<FriendDeleteFriendInviteOkPro>().of({ playerId: INT }) {}
 export class FriendDeleteFriendInviteOkPro extends AbstractData {}
-export class FriendSendGiftPro extends AbstractData.of({ friendId: INTS }) {}
+export class FriendSendGiftPro extends request<FriendSendGiftOkPro>().of({ friendId: INTS }) {}
 export class FriendSendGiftOkPro extends AbstractData {}
-export class FriendReceiveGiftPro extends AbstractData.of({ friendId: INTS }) {}
+export class FriendReceiveGiftPro extends request<FriendReceiveGiftOkPro>().of({ friendId: INTS }) {}
 export class FriendReceiveGiftOkPro extends ItemData.of({ receiveMaxNum: INT, receivePlayerIds: INTS, sendGiftStatus: INTS }) {}
 
 // The server knows no ids for these: they never travel.
-export class FriendContrastFriendPro extends AbstractData.of({ friendId: INT, isRobot: BOOLEAN, areaId: INT }) {}
+export class FriendContrastFriendPro extends request<FriendContrastFriendOkPro>().of({ friendId: INT, isRobot: BOOLEAN, areaId: INT }) {}
 export class FriendContrastFriendOkPro extends AbstractData.of({
   mineCombat: STRING,
   mineCombatEqipment: INT,
@@ -102,7 +102,7 @@ export class FriendContrastFriendOkPro extends AbstractData.of({
   mineCombatPokedex: INT,
   otherCombatPokedex: INT,
 }) {}
-export class FriendGetFriendInfoPro extends AbstractData.of({ friendId: INT, isRobot: BOOLEAN, areaId: INT }) {}
+export class FriendGetFriendInfoPro extends request<FriendGetFriendInfoOkPro>().of({ friendId: INT, isRobot: BOOLEAN, areaId: INT }) {}
 export class FriendGetFriendInfoOkPro extends ItemData.of({
   playerItemId: INTS,
   isInused: INTS,

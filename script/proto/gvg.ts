@@ -1,9 +1,9 @@
-import { AbstractData, BeginFighting, ItemData } from './Base/AbstractData';
+import { AbstractData, BeginFighting, ItemData, request } from './Base/AbstractData';
 import { register } from './Base/ProtocolMap';
 import { BOOLEAN, BOOLEANS, BYTE, BYTES, INT, INTS, STRING, STRINGS } from './Base/fields';
 import * as messages from './gvg';
 
-export class GvgGetGvgHistoryListPro extends AbstractData.of({ areaId: INT }) {}
+export class GvgGetGvgHistoryListPro extends request<GvgGetGvgHistoryListOkPro>().of({ areaId: INT }) {}
 export class GvgGetGvgHistoryListOkPro extends AbstractData.of({
   seasonIds: INTS,
   tops: BYTES,
@@ -15,7 +15,7 @@ export class GvgGetGvgHistoryListOkPro extends AbstractData.of({
   scores: STRINGS,
   endTime: INT,
 }) {}
-export class GvgGetLastGvgTopListPro extends AbstractData {}
+export class GvgGetLastGvgTopListPro extends request<GvgGetLastGvgTopListOkPro>() {}
 export class GvgGetLastGvgTopListOkPro extends AbstractData.of({
   seasonId: INT,
   ranks: INTS,
@@ -25,7 +25,7 @@ export class GvgGetLastGvgTopListOkPro extends AbstractData.of({
   sSeasonIds: INTS,
   sConsortiaNames: STRINGS,
 }) {}
-export class GvgGetGvgPointListPro extends AbstractData.of({ playerId: INT, cid: INT, consortiaId: INT }) {}
+export class GvgGetGvgPointListPro extends request<GvgGetGvgPointListOkPro>().of({ playerId: INT, cid: INT, consortiaId: INT }) {}
 export class GvgGetGvgPointListOkPro extends AbstractData.of({
   stage: BYTE,
   endTime: INT,
@@ -43,11 +43,11 @@ export class GvgGetGvgPointListOkPro extends AbstractData.of({
   pointAtkSign: BOOLEANS,
   fightNum: INT,
 }) {}
-export class GvgDefendGvgPointPro extends AbstractData.of({ consortiaId: INT, playerId: INT, combat: STRING, actType: INT, pointId: INT }) {}
+export class GvgDefendGvgPointPro extends request<GvgDefendGvgPointOkPro>().of({ consortiaId: INT, playerId: INT, combat: STRING, actType: INT, pointId: INT }) {}
 export class GvgDefendGvgPointOkPro extends AbstractData {}
-export class GvgAttackGvgPointPro extends AbstractData.of({ consortiaId: INT, playerId: INT, employeeInfoJsons: STRINGS, pointId: INT }) {}
+export class GvgAttackGvgPointPro extends request<GvgAttackGvgPointOkPro>().of({ consortiaId: INT, playerId: INT, employeeInfoJsons: STRINGS, pointId: INT }) {}
 export class GvgAttackGvgPointOkPro extends AbstractData.of({ damage: INT, addScore: INT, fightSign: BOOLEAN }) {}
-export class GvgGetGvgConsortiaHistoryPro extends AbstractData.of({ consortiaId: INT }) {}
+export class GvgGetGvgConsortiaHistoryPro extends request<GvgGetGvgConsortiaHistoryOkPro>().of({ consortiaId: INT }) {}
 export class GvgGetGvgConsortiaHistoryOkPro extends AbstractData.of({
   seasonIds: INTS,
   tops: BYTES,
@@ -56,9 +56,9 @@ export class GvgGetGvgConsortiaHistoryOkPro extends AbstractData.of({
   signs: BOOLEANS,
   openTimes: INTS,
 }) {}
-export class GvgPushGvgStatusPro extends AbstractData {}
+export class GvgPushGvgStatusPro extends request<GvgPushGvgStatusOkPro>() {}
 export class GvgPushGvgStatusOkPro extends AbstractData.of({ openDay: INT, seasonId: INT, beginTimes: INTS, endTimes: INTS }) {}
-export class GvgGetGvgConsortiaRecordListPro extends AbstractData.of({ consortiaId: INT }) {}
+export class GvgGetGvgConsortiaRecordListPro extends request<GvgGetGvgConsortiaRecordListOkPro>().of({ consortiaId: INT }) {}
 export class GvgGetGvgConsortiaRecordListOkPro extends AbstractData.of({
   ids: INTS,
   consortiaIds: INTS,
@@ -74,9 +74,9 @@ export class GvgSendGvgConsortiaRewardPro extends AbstractData.of({ gvgType: BYT
 /** todayTimes: goes left and in all. partyNowId: the host of the feast where the player is, or 0 */
 export class GvgPartySendStatusPro extends AbstractData.of({ beginTime: INT, endTime: INT, nowTime: INT, open: BOOLEAN, todayTimes: INTS, partyNowId: INT }) {}
 /** partyId is the kind of feast; a feast itself goes by its host */
-export class GvgPartyBeginPro extends AbstractData.of({ partyId: INT }) {}
+export class GvgPartyBeginPro extends request<GvgPartyBeginOkPro>().of({ partyId: INT }) {}
 export class GvgPartyBeginOkPro extends AbstractData {}
-export class GvgPartyGetListPro extends AbstractData {}
+export class GvgPartyGetListPro extends request<GvgPartyGetListOkPro>() {}
 /** Open feasts; todayTimes: the player's goes left and in all. */
 export class GvgPartyGetListOkPro extends AbstractData.of({
   partyId: INTS,
@@ -88,10 +88,10 @@ export class GvgPartyGetListOkPro extends AbstractData.of({
   todayTimes: INTS,
 }) {}
 /** playerId is the host */
-export class GvgPartyJoinPro extends AbstractData.of({ playerId: INT, partyGift: INT }) {}
+export class GvgPartyJoinPro extends request<GvgPartyJoinOkPro>().of({ playerId: INT, partyGift: INT }) {}
 export class GvgPartyJoinOkPro extends ItemData {}
 /** playerId is the host */
-export class GvgPartyOpenPro extends AbstractData.of({ playerId: INT }) {}
+export class GvgPartyOpenPro extends request<GvgPartyOpenOkPro>().of({ playerId: INT }) {}
 export class GvgPartyOpenOkPro extends AbstractData.of({
   partyId: INT,
   playerId: INT,
@@ -112,12 +112,12 @@ export class GvgPartyOpenOkPro extends AbstractData.of({
   playerInfoJson: STRINGS,
   rankValue: INTS,
 }) {}
-export class GvgPartySendRedPro extends AbstractData.of({ redId: INT, message: STRING }) {}
+export class GvgPartySendRedPro extends request<GvgPartySendRedOkPro>().of({ redId: INT, message: STRING }) {}
 /** index names the envelope from now on */
 export class GvgPartySendRedOkPro extends AbstractData.of({ redId: INT, playerInfoJson: STRING, index: INT, message: STRING }) {}
-export class GvgPartyRedReceivePro extends AbstractData.of({ index: INT }) {}
+export class GvgPartyRedReceivePro extends request<GvgPartyRedReceiveOkPro>().of({ index: INT }) {}
 export class GvgPartyRedReceiveOkPro extends AbstractData.of({ success: BOOLEAN, redValue: INT }) {}
-export class GvgPartyGiftListPro extends AbstractData {}
+export class GvgPartyGiftListPro extends request<GvgPartyGiftListOkPro>() {}
 /** What the guests brought, then the red envelopes. */
 export class GvgPartyGiftListOkPro extends AbstractData.of({
   playerId: INTS,
@@ -132,20 +132,20 @@ export class GvgPartyGiftListOkPro extends AbstractData.of({
   redTime: INTS,
   redMessage: STRINGS,
 }) {}
-export class GvgPartyBossPro extends AbstractData {}
+export class GvgPartyBossPro extends request<GvgPartyBossOkPro>() {}
 export class GvgPartyBossOkPro extends AbstractData.of({ rank: INTS, playerInfoJson: STRINGS, rankValue: STRINGS, fight: BOOLEAN }) {}
-export class GvgPartyFightPro extends AbstractData {}
+export class GvgPartyFightPro extends request<GvgPartyFightOkPro>() {}
 export class GvgPartyFightOkPro extends BeginFighting.of({ hurtNum: STRING }) {}
-export class GvgPartyReceiveAllPro extends AbstractData {}
+export class GvgPartyReceiveAllPro extends request<GvgPartyReceiveAllOkPro>() {}
 export class GvgPartyReceiveAllOkPro extends ItemData {}
 /** channel 0 the world, 2 the union */
-export class GvgPartyInvitePro extends AbstractData.of({ channel: INT }) {}
+export class GvgPartyInvitePro extends request<GvgPartyInviteOkPro>().of({ channel: INT }) {}
 export class GvgPartyInviteOkPro extends AbstractData.of({ inviteTime: INTS }) {}
 /** a guest's gift with redIndex 0, or an envelope with playerId 0 */
-export class GvgPartyReceiveGiftPro extends AbstractData.of({ playerId: INT, redIndex: INT }) {}
+export class GvgPartyReceiveGiftPro extends request<GvgPartyReceiveGiftOkPro>().of({ playerId: INT, redIndex: INT }) {}
 export class GvgPartyReceiveGiftOkPro extends ItemData {}
 /** the box of popularity, 1 to 3 */
-export class GvgPartyBoxPro extends AbstractData.of({ sort: INT }) {}
+export class GvgPartyBoxPro extends request<GvgPartyBoxOkPro>().of({ sort: INT }) {}
 export class GvgPartyBoxOkPro extends ItemData {}
 /** pushed when guests come or go */
 export class GvgPartyMemberPro extends AbstractData {}

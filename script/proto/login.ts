@@ -1,9 +1,9 @@
-import { AbstractData } from './Base/AbstractData';
+import { AbstractData, request } from './Base/AbstractData';
 import { register } from './Base/ProtocolMap';
 import { BOOLEAN, INT, INTS, STRING, STRINGS } from './Base/fields';
 import * as messages from './login';
 
-export class LoginLegacyLoginPro extends AbstractData.of({
+export class LoginLegacyLoginPro extends request<LoginLegacyLoginOkPro>().of({
   uuid: STRING,
   accountName: STRING,
   accountPwd: STRING,
@@ -30,7 +30,7 @@ export class LoginLegacyLoginOkPro extends AbstractData.of({
 export class LoginLegacyLoginFailPro extends AbstractData.of({ username: STRING, password: STRING, loginType: INT }) {}
 export class LoginLegacyLogoutPro extends AbstractData.of({ name: STRING, key: STRING }) {}
 export class LoginPlayerLogoutPro extends AbstractData.of({ accountId: INT, level: INT, key: STRING }) {}
-export class LoginChangeStatusPro extends AbstractData.of({ udid: STRING, status: INT }) {}
+export class LoginChangeStatusPro extends request<LoginChangeStatusOkPro>().of({ udid: STRING, status: INT }) {}
 export class LoginChangeStatusOkPro extends AbstractData.of({ accountName: STRING }) {}
 
 register('LOGIN', messages);

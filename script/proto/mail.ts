@@ -1,9 +1,9 @@
-import { AbstractData, ItemData } from './Base/AbstractData';
+import { AbstractData, ItemData, request } from './Base/AbstractData';
 import { register } from './Base/ProtocolMap';
 import { BOOLEAN, BOOLEANS, BYTE, BYTES, INT, INTS, STRING, STRINGS } from './Base/fields';
 import * as messages from './mail';
 
-export class MailGetMailListPro extends AbstractData {}
+export class MailGetMailListPro extends request<MailGetMailListOkPro>() {}
 /** Attachments are joined by "|". */
 export class MailGetMailListOkPro extends AbstractData.of({
   mailId: INTS,
@@ -19,21 +19,21 @@ export class MailGetMailListOkPro extends AbstractData.of({
   senderId: INTS,
   senderName: STRINGS,
 }) {}
-export class MailReadMailPro extends AbstractData.of({ mailId: INT }) {}
+export class MailReadMailPro extends request<MailReadMailOkPro>().of({ mailId: INT }) {}
 export class MailReadMailOkPro extends AbstractData {}
-export class MailSendMailToGMPro extends AbstractData.of({ sendId: INT, receivedId: INT, mailType: INT, content: STRING }) {}
+export class MailSendMailToGMPro extends request<MailSendMailToGMOkPro>().of({ sendId: INT, receivedId: INT, mailType: INT, content: STRING }) {}
 export class MailSendMailToGMOkPro extends AbstractData {}
 /** mailId 0 deletes all */
-export class MailDeleteMailPro extends AbstractData.of({ mailId: INT }) {}
+export class MailDeleteMailPro extends request<MailDeleteMailOkPro>().of({ mailId: INT }) {}
 export class MailDeleteMailOkPro extends AbstractData {}
 /** mailId 0 takes the attachments of all */
-export class MailReceiveMailItemPro extends AbstractData.of({ mailId: INT }) {}
+export class MailReceiveMailItemPro extends request<MailReceiveMailItemOkPro>().of({ mailId: INT }) {}
 export class MailReceiveMailItemOkPro extends ItemData.of({ mailId: INTS }) {}
-export class MailSendConsortiaMailPro extends AbstractData.of({ title: STRING, content: STRING }) {}
+export class MailSendConsortiaMailPro extends request<MailSendConsortiaMailOkPro>().of({ title: STRING, content: STRING }) {}
 export class MailSendConsortiaMailOkPro extends AbstractData {}
 
 // The server knows no ids for these: they never travel.
-export class MailGetReportListPro extends AbstractData.of({ isTeach: BOOLEAN, showType: BYTE, reportType: BYTE, page: INT }) {}
+export class MailGetReportListPro extends request<MailGetReportListOkPro>().of({ isTeach: BOOLEAN, showType: BYTE, reportType: BYTE, page: INT }) {}
 export class MailGetReportListOkPro extends AbstractData.of({
   curPage: INT,
   totalPage: INT,
@@ -58,7 +58,7 @@ export class MailGetReportListOkPro extends AbstractData.of({
   detailId: INTS,
   cid: INTS,
 }) {}
-export class MailGetReportDetailPro extends AbstractData.of({ reportId: INT, detailId: INT, checkRead: BOOLEAN }) {}
+export class MailGetReportDetailPro extends request<MailGetReportDetailOkPro>().of({ reportId: INT, detailId: INT, checkRead: BOOLEAN }) {}
 export class MailGetReportDetailOkPro extends AbstractData.of({
   myIsTeam: BOOLEAN,
   myPlayerId: INT,
@@ -146,11 +146,11 @@ export class MailGetReportDetailOkPro extends AbstractData.of({
   createTime: STRING,
   battleLogId: INT,
 }) {}
-export class MailGetReportLogPro extends AbstractData.of({ battleLogId: INT }) {}
+export class MailGetReportLogPro extends request<MailGetReportLogOkPro>().of({ battleLogId: INT }) {}
 export class MailGetReportLogOkPro extends AbstractData.of({ content: BYTES }) {}
-export class MailReadReportPro extends AbstractData.of({ reportId: INT }) {}
+export class MailReadReportPro extends request<MailReadReportOkPro>().of({ reportId: INT }) {}
 export class MailReadReportOkPro extends AbstractData {}
-export class MailDeleteReportPro extends AbstractData.of({ reportId: INTS }) {}
+export class MailDeleteReportPro extends request<MailDeleteReportOkPro>().of({ reportId: INTS }) {}
 export class MailDeleteReportOkPro extends AbstractData {}
 
 register('MAIL', messages);

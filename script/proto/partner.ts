@@ -1,10 +1,10 @@
-import { AbstractData, ItemData } from './Base/AbstractData';
+import { AbstractData, ItemData, request } from './Base/AbstractData';
 import { register } from './Base/ProtocolMap';
 import { BOOLEAN, BYTE, BYTES, INT, INTS, STRING, STRINGS } from './Base/fields';
 import * as messages from './partner';
 
 /** an empty list asks for all beauties */
-export class PartnerGetPartnerInfoPro extends AbstractData.of({ partnerId: INTS }) {}
+export class PartnerGetPartnerInfoPro extends request<PartnerGetPartnerInfoOkPro>().of({ partnerId: INTS }) {}
 /** Records of the beauties in lists side by side; bonds, their levels and the skins are joined by "|". */
 export class PartnerGetPartnerInfoOkPro extends AbstractData.of({
   partnerId: INTS,
@@ -25,34 +25,34 @@ export class PartnerGetPartnerInfoOkPro extends AbstractData.of({
   childrenNum: INT,
 }) {}
 /** the first beauty, whom the player chooses */
-export class PartnerAddPartnerPro extends AbstractData.of({ partnerId: INT }) {}
+export class PartnerAddPartnerPro extends request<PartnerAddPartnerOkPro>().of({ partnerId: INT }) {}
 export class PartnerAddPartnerOkPro extends AbstractData {}
-export class PartnerSendPartnerGiftPro extends AbstractData.of({ partnerId: INT, itemId: INT, num: INT }) {}
+export class PartnerSendPartnerGiftPro extends request<PartnerSendPartnerGiftOkPro>().of({ partnerId: INT, itemId: INT, num: INT }) {}
 export class PartnerSendPartnerGiftOkPro extends AbstractData {}
 /** 1 for one summon, -1 to use up the energy */
-export class PartnerCommitPartnerEventPro extends AbstractData.of({ eventNum: INT }) {}
+export class PartnerCommitPartnerEventPro extends request<PartnerCommitPartnerEventOkPro>().of({ eventNum: INT }) {}
 /** whom the player met, and the children that were born; an empty text is none */
 export class PartnerCommitPartnerEventOkPro extends AbstractData.of({ partnerIds: INTS, childrenIds: STRINGS }) {}
-export class PartnerUsePartnerItemPro extends AbstractData.of({ partnerId: INT, itemId: INT }) {}
+export class PartnerUsePartnerItemPro extends request<PartnerUsePartnerItemOkPro>().of({ partnerId: INT, itemId: INT }) {}
 export class PartnerUsePartnerItemOkPro extends AbstractData {}
-export class PartnerBuyPartnerGiftPro extends AbstractData.of({ itemId: INT, itemNum: INT }) {}
+export class PartnerBuyPartnerGiftPro extends request<PartnerBuyPartnerGiftOkPro>().of({ itemId: INT, itemNum: INT }) {}
 export class PartnerBuyPartnerGiftOkPro extends ItemData.of({ giftBuyNum: INT }) {}
-export class PartnerUpgradePartnerPro extends AbstractData.of({ partnerId: INT }) {}
+export class PartnerUpgradePartnerPro extends request<PartnerUpgradePartnerOkPro>().of({ partnerId: INT }) {}
 export class PartnerUpgradePartnerOkPro extends AbstractData.of({ partnerId: INT }) {}
-export class PartnerUpStarPartnerPro extends AbstractData.of({ partnerId: INT }) {}
+export class PartnerUpStarPartnerPro extends request<PartnerUpStarPartnerOkPro>().of({ partnerId: INT }) {}
 export class PartnerUpStarPartnerOkPro extends AbstractData {}
-export class PartnerChangePartnerDecorationPro extends AbstractData.of({ partnerId: INT, decorationId: INT }) {}
+export class PartnerChangePartnerDecorationPro extends request<PartnerChangePartnerDecorationOkPro>().of({ partnerId: INT, decorationId: INT }) {}
 export class PartnerChangePartnerDecorationOkPro extends AbstractData {}
 /** dotes on a beauty */
-export class PartnerHeartPartnerPro extends AbstractData.of({ partnerId: INT }) {}
+export class PartnerHeartPartnerPro extends request<PartnerHeartPartnerOkPro>().of({ partnerId: INT }) {}
 /** childrenId above 0: a child is born */
 export class PartnerHeartPartnerOkPro extends AbstractData.of({ addIntimacy: INT, addExp: INT, childrenId: INT }) {}
-export class PartnerChangePartnerPositionPro extends AbstractData.of({ partnerId: INT, position: INT }) {}
+export class PartnerChangePartnerPositionPro extends request<PartnerChangePartnerPositionOkPro>().of({ partnerId: INT, position: INT }) {}
 export class PartnerChangePartnerPositionOkPro extends AbstractData.of({ partnerId: INT, position: INT }) {}
-export class PartnerUpPartnerRelationPro extends AbstractData.of({ partnerId: INT, relationId: INT }) {}
+export class PartnerUpPartnerRelationPro extends request<PartnerUpPartnerRelationOkPro>().of({ partnerId: INT, relationId: INT }) {}
 export class PartnerUpPartnerRelationOkPro extends AbstractData {}
 /** 1 the growing ones, 2 the adults */
-export class PartnerGetChildrenInfoPro extends AbstractData.of({ stage: BYTE }) {}
+export class PartnerGetChildrenInfoPro extends request<PartnerGetChildrenInfoOkPro>().of({ stage: BYTE }) {}
 /** Records of children in lists side by side, each with the stage that it has reached. */
 export class PartnerGetChildrenInfoOkPro extends AbstractData.of({
   /** the child's own id, and its kind */
@@ -80,16 +80,16 @@ export class PartnerGetChildrenInfoOkPro extends AbstractData.of({
   /** the player has the lifelong card */
   advCard: BOOLEAN,
 }) {}
-export class PartnerNameChildrenPro extends AbstractData.of({ id: INT, childrenId: INT, name: STRING, learn: INT }) {}
+export class PartnerNameChildrenPro extends request<PartnerNameChildrenOkPro>().of({ id: INT, childrenId: INT, name: STRING, learn: INT }) {}
 export class PartnerNameChildrenOkPro extends AbstractData {}
 /** learnNum is the number of steps */
-export class PartnerGrowChildrenPro extends AbstractData.of({ id: INT, childrenId: INT, learnNum: INT }) {}
+export class PartnerGrowChildrenPro extends request<PartnerGrowChildrenOkPro>().of({ id: INT, childrenId: INT, learnNum: INT }) {}
 export class PartnerGrowChildrenOkPro extends ItemData {}
 /** 1 stays single, 2 seeks marriage */
-export class PartnerSelectChildrenLifePro extends AbstractData.of({ id: INT, childrenId: INT, life: INT }) {}
+export class PartnerSelectChildrenLifePro extends request<PartnerSelectChildrenLifeOkPro>().of({ id: INT, childrenId: INT, life: INT }) {}
 export class PartnerSelectChildrenLifeOkPro extends ItemData {}
 /** refresh draws others */
-export class PartnerGetRecommendChildrenListPro extends AbstractData.of({ refresh: BOOLEAN, sex: BYTE }) {}
+export class PartnerGetRecommendChildrenListPro extends request<PartnerGetRecommendChildrenListOkPro>().of({ refresh: BOOLEAN, sex: BYTE }) {}
 export class PartnerGetRecommendChildrenListOkPro extends AbstractData.of({
   refreshNum: INT,
   ids: INTS,
@@ -99,18 +99,18 @@ export class PartnerGetRecommendChildrenListOkPro extends AbstractData.of({
   playerIds: INTS,
   playerNames: STRINGS,
 }) {}
-export class PartnerGetPlayerChildrenListPro extends AbstractData.of({ playerId: INT }) {}
+export class PartnerGetPlayerChildrenListPro extends request<PartnerGetPlayerChildrenListOkPro>().of({ playerId: INT }) {}
 export class PartnerGetPlayerChildrenListOkPro extends AbstractData.of({ ids: INTS, childrenIds: INTS, names: STRINGS, incomes: INTS, playerIds: INTS, playerNames: STRINGS }) {}
 /** proposes the child id to the child oid of the player otherId */
-export class PartnerApplyChildrenMarryPro extends AbstractData.of({ id: INT, childrenId: INT, otherId: INT, oid: INT, otherChildrenId: INT }) {}
+export class PartnerApplyChildrenMarryPro extends request<PartnerApplyChildrenMarryOkPro>().of({ id: INT, childrenId: INT, otherId: INT, oid: INT, otherChildrenId: INT }) {}
 export class PartnerApplyChildrenMarryOkPro extends AbstractData.of({ partnerId: INT }) {}
-export class PartnerCancelChildrenMarryPro extends AbstractData.of({ id: INT, childrenId: INT }) {}
+export class PartnerCancelChildrenMarryPro extends request<PartnerCancelChildrenMarryOkPro>().of({ id: INT, childrenId: INT }) {}
 export class PartnerCancelChildrenMarryOkPro extends AbstractData {}
-export class PartnerAgreeChildrenMarryPro extends AbstractData.of({ applyId: INT }) {}
+export class PartnerAgreeChildrenMarryPro extends request<PartnerAgreeChildrenMarryOkPro>().of({ applyId: INT }) {}
 export class PartnerAgreeChildrenMarryOkPro extends ItemData {}
-export class PartnerRejectChildrenMarryPro extends AbstractData.of({ applyIds: INTS }) {}
+export class PartnerRejectChildrenMarryPro extends request<PartnerRejectChildrenMarryOkPro>().of({ applyIds: INTS }) {}
 export class PartnerRejectChildrenMarryOkPro extends AbstractData {}
-export class PartnerGetChildrenApplyListPro extends AbstractData {}
+export class PartnerGetChildrenApplyListPro extends request<PartnerGetChildrenApplyListOkPro>() {}
 /** proposals received: the own child, then who asks for it */
 export class PartnerGetChildrenApplyListOkPro extends AbstractData.of({
   applyIds: INTS,
@@ -122,14 +122,14 @@ export class PartnerGetChildrenApplyListOkPro extends AbstractData.of({
   otherChildrenNames: STRINGS,
   otherIncomes: INTS,
 }) {}
-export class PartnerUseChildrenItemPro extends AbstractData.of({ id: INT, childrenId: INT, itemId: INT, itemNum: INT }) {}
+export class PartnerUseChildrenItemPro extends request<PartnerUseChildrenItemOkPro>().of({ id: INT, childrenId: INT, itemId: INT, itemNum: INT }) {}
 export class PartnerUseChildrenItemOkPro extends AbstractData {}
-export class PartnerGetChildrenDetailPro extends AbstractData.of({ playerId: INT, id: INT, childrenId: INT }) {}
+export class PartnerGetChildrenDetailPro extends request<PartnerGetChildrenDetailOkPro>().of({ playerId: INT, id: INT, childrenId: INT }) {}
 export class PartnerGetChildrenDetailOkPro extends AbstractData.of({ playerId: INT, id: INT, childrenId: INT, partnerId: INT, baseIncome: INT, income: INT }) {}
 export class PartnerSendPartnerRewardPro extends AbstractData.of({ receive: BOOLEAN }) {}
 
 // The server knows no ids for these: they never travel.
-export class PartnerShowPartnerPro extends AbstractData.of({ decorationId: INT }) {}
+export class PartnerShowPartnerPro extends request<PartnerShowPartnerOkPro>().of({ decorationId: INT }) {}
 export class PartnerShowPartnerOkPro extends AbstractData {}
 
 register('PARTNER', messages);

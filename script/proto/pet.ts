@@ -1,26 +1,26 @@
-import { AbstractData, ItemData } from './Base/AbstractData';
+import { AbstractData, ItemData, request } from './Base/AbstractData';
 import { register } from './Base/ProtocolMap';
 import { BOOLEAN, INT, INTS, STRINGS } from './Base/fields';
 import * as messages from './pet';
 
 /** without isUpLevel it only asks for the cost */
-export class PetUpPetLevelPro extends AbstractData.of({ id: INT, petId: INT, isUpLevel: BOOLEAN }) {}
+export class PetUpPetLevelPro extends request<PetUpPetLevelOkPro>().of({ id: INT, petId: INT, isUpLevel: BOOLEAN }) {}
 /** costNum is what the next level needs */
 export class PetUpPetLevelOkPro extends AbstractData.of({ costNum: INT, upLevel: BOOLEAN }) {}
 /** washes one part */
-export class PetRandomPetPartPro extends AbstractData.of({ id: INT, petId: INT, partIndex: INT }) {}
+export class PetRandomPetPartPro extends request<PetRandomPetPartOkPro>().of({ id: INT, petId: INT, partIndex: INT }) {}
 /** the part's new score, 0 to 30 */
 export class PetRandomPetPartOkPro extends AbstractData.of({ randomId: INT }) {}
 /** breeds mounts: each text joins those that one consumes by "|" */
-export class PetUpGradePetPro extends AbstractData.of({ ids: STRINGS, petIds: INTS }) {}
+export class PetUpGradePetPro extends request<PetUpGradePetOkPro>().of({ ids: STRINGS, petIds: INTS }) {}
 export class PetUpGradePetOkPro extends ItemData {}
 /** makes a mount new again */
-export class PetDestroyPetPro extends AbstractData.of({ id: INT, petId: INT }) {}
+export class PetDestroyPetPro extends request<PetDestroyPetOkPro>().of({ id: INT, petId: INT }) {}
 export class PetDestroyPetOkPro extends ItemData {}
 /** lets mounts go */
-export class PetSelfPetPro extends AbstractData.of({ ids: INTS, petIds: INTS }) {}
+export class PetSelfPetPro extends request<PetSelfPetOkPro>().of({ ids: INTS, petIds: INTS }) {}
 export class PetSelfPetOkPro extends ItemData.of({ ids: INTS, petIds: INTS }) {}
-export class PetGetPetInfoPro extends AbstractData.of({ ids: INTS, petIds: INTS }) {}
+export class PetGetPetInfoPro extends request<PetGetPetInfoOkPro>().of({ ids: INTS, petIds: INTS }) {}
 /** Records of some or all mounts in lists side by side; parts joins the scores of each by "|". */
 export class PetGetPetInfoOkPro extends AbstractData.of({
   ids: INTS,
@@ -36,9 +36,9 @@ export class PetGetPetInfoOkPro extends AbstractData.of({
   levelCosts: INTS,
   parts: STRINGS,
 }) {}
-export class PetUpdatePetEmployeePro extends AbstractData.of({ id: INT, petId: INT, employeeId: INT }) {}
+export class PetUpdatePetEmployeePro extends request<PetUpdatePetEmployeeOkPro>().of({ id: INT, petId: INT, employeeId: INT }) {}
 export class PetUpdatePetEmployeeOkPro extends AbstractData {}
-export class PetUpPetStarPro extends AbstractData.of({ id: INT, materials: INTS, petId: INT }) {}
+export class PetUpPetStarPro extends request<PetUpPetStarOkPro>().of({ id: INT, materials: INTS, petId: INT }) {}
 export class PetUpPetStarOkPro extends AbstractData.of({ materials: INTS, petId: INT }) {}
 
 register('PET', messages);

@@ -1,29 +1,29 @@
-import { AbstractData, ItemData, SingleItemData } from './Base/AbstractData';
+import { AbstractData, ItemData, SingleItemData, request } from './Base/AbstractData';
 import { register } from './Base/ProtocolMap';
 import { BOOLEAN, BOOLEANS, BYTE, BYTES, INT, INTS, STRING, STRINGS } from './Base/fields';
 import * as messages from './player';
 
-export class PlayerGetPlayerInfoPro extends AbstractData.of({ playerId: INT, isRobot: BOOLEAN }) {}
+export class PlayerGetPlayerInfoPro extends request<PlayerGetPlayerInfoOkPro>().of({ playerId: INT, isRobot: BOOLEAN }) {}
 /** message is the player's declaration */
 export class PlayerGetPlayerInfoOkPro extends AbstractData.of({ playerInfoJson: STRING, message: STRING, currPointsId: INT }) {}
-export class PlayerGetPackListPro extends AbstractData.of({ playerId: INT }) {}
+export class PlayerGetPackListPro extends request<PlayerGetPackListOkPro>().of({ playerId: INT }) {}
 /** playerItemId travels twice, here and in the base */
 export class PlayerGetPackListOkPro extends ItemData.of({ playerItemId: INTS, buyTime: INTS, itemExp: INTS }) {}
 /** nameType 1 the player, 2 the sect */
-export class PlayerRenamePro extends AbstractData.of({ nameType: INT, newName: STRING }) {}
+export class PlayerRenamePro extends request<PlayerRenameOkPro>().of({ nameType: INT, newName: STRING }) {}
 export class PlayerRenameOkPro extends AbstractData.of({ nameType: INT, newName: STRING }) {}
-export class PlayerSaleItemPro extends AbstractData.of({ playerItemId: INT, itemId: INT, saleNum: INT }) {}
+export class PlayerSaleItemPro extends request<PlayerSaleItemOkPro>().of({ playerItemId: INT, itemId: INT, saleNum: INT }) {}
 export class PlayerSaleItemOkPro extends AbstractData.of({ saleId: INT, saleNum: INT }) {}
-export class PlayerGetPlayerItemNumPro extends AbstractData.of({ itemId: INTS, itemType: BYTES, itemSubType: BYTES }) {}
+export class PlayerGetPlayerItemNumPro extends request<PlayerGetPlayerItemNumOkPro>().of({ itemId: INTS, itemType: BYTES, itemSubType: BYTES }) {}
 export class PlayerGetPlayerItemNumOkPro extends AbstractData.of({ itemId: INTS, itemNum: STRINGS }) {}
 /** playerItemId 0 leaves the choice of the bag entry to the server */
-export class PlayerUseItemPro extends AbstractData.of({ playerItemId: INT, itemId: INT, useNum: INT }) {}
+export class PlayerUseItemPro extends request<PlayerUseItemOkPro>().of({ playerItemId: INT, itemId: INT, useNum: INT }) {}
 export class PlayerUseItemOkPro extends ItemData.of({ realUseNum: INT, effectMsg: STRING, effectValue: INT, effectType: INT, timeOut: INT }) {}
-export class PlayerGetPlayerDecorationPro extends AbstractData {}
+export class PlayerGetPlayerDecorationPro extends request<PlayerGetPlayerDecorationOkPro>() {}
 /** using: head, frame, title, bubble. An expireTimes of 0 says that the decoration is not owned */
 export class PlayerGetPlayerDecorationOkPro extends AbstractData.of({ using: INTS, decorations: INTS, expireTimes: INTS, condition: BOOLEANS }) {}
 /** switches an option, see Checkbox */
-export class PlayerUpdateStatePro extends AbstractData.of({ stateId: BYTE, change: BOOLEAN }) {}
+export class PlayerUpdateStatePro extends request<PlayerUpdateStateOkPro>().of({ stateId: BYTE, change: BOOLEAN }) {}
 export class PlayerUpdateStateOkPro extends AbstractData.of({ states: INTS }) {}
 export class PlayerUpdateVipInfoPro extends AbstractData.of({ oldVipLevel: INT, vipLevel: INT, vipExp: INT }) {}
 /** pushed whenever one of these values changes, and always complete */
@@ -51,31 +51,31 @@ export class PlayerUpdatePlayerInfoPro extends AbstractData.of({
   privileges: INTS,
 }) {}
 /** opens choice boxes: how many go to each option, and the options' goods, both joined by "|" */
-export class PlayerSelectItemPro extends AbstractData.of({ itemId: INT, selectNum: STRING, selectItem: STRING }) {}
+export class PlayerSelectItemPro extends request<PlayerSelectItemOkPro>().of({ itemId: INT, selectNum: STRING, selectItem: STRING }) {}
 export class PlayerSelectItemOkPro extends ItemData {}
-export class PlayerFragmentsComposePro extends AbstractData.of({ playerItemId: INT, itemId: INT, composeNum: INT }) {}
+export class PlayerFragmentsComposePro extends request<PlayerFragmentsComposeOkPro>().of({ playerItemId: INT, itemId: INT, composeNum: INT }) {}
 export class PlayerFragmentsComposeOkPro extends ItemData {}
-export class PlayerVipExpFirstLoginPro extends AbstractData {}
+export class PlayerVipExpFirstLoginPro extends request<PlayerVipExpFirstLoginOkPro>() {}
 export class PlayerVipExpFirstLoginOkPro extends ItemData {}
 export class PlayerSendItemOkPro extends ItemData {}
 /** level is the present one */
-export class PlayerUpgradePlayerLevelPro extends AbstractData.of({ level: INT }) {}
+export class PlayerUpgradePlayerLevelPro extends request<PlayerUpgradePlayerLevelOkPro>().of({ level: INT }) {}
 export class PlayerUpgradePlayerLevelOkPro extends ItemData.of({ newLevel: INT }) {}
 /** a new declaration */
-export class PlayerUpdatePlayerMessagePro extends AbstractData.of({ message: STRING }) {}
+export class PlayerUpdatePlayerMessagePro extends request<PlayerUpdatePlayerMessageOkPro>().of({ message: STRING }) {}
 export class PlayerUpdatePlayerMessageOkPro extends AbstractData.of({ newMessage: STRING }) {}
 /** today's reward of the sect level */
-export class PlayerReceivePlayerLevelPro extends AbstractData {}
+export class PlayerReceivePlayerLevelPro extends request<PlayerReceivePlayerLevelOkPro>() {}
 export class PlayerReceivePlayerLevelOkPro extends ItemData.of({ status: INT }) {}
 /** a guide is done or has passed its checkpoint; 0 after each role login */
-export class PlayerRecordPlayerGuidePro extends AbstractData.of({ guideId: INT }) {}
+export class PlayerRecordPlayerGuidePro extends request<PlayerRecordPlayerGuideOkPro>().of({ guideId: INT }) {}
 export class PlayerRecordPlayerGuideOkPro extends AbstractData.of({ guideId: INT }) {}
-export class PlayerGetPlayPreviewInfoPro extends AbstractData {}
+export class PlayerGetPlayPreviewInfoPro extends request<PlayerGetPlayPreviewInfoOkPro>() {}
 /** every preview in the order of its table, and whether its reward is taken */
 export class PlayerGetPlayPreviewInfoOkPro extends AbstractData.of({ playIds: INTS, receives: BOOLEANS }) {}
-export class PlayerReceivePlayPreviewPro extends AbstractData.of({ playId: INT }) {}
+export class PlayerReceivePlayPreviewPro extends request<PlayerReceivePlayPreviewOkPro>().of({ playId: INT }) {}
 export class PlayerReceivePlayPreviewOkPro extends ItemData {}
-export class PlayerGetPlayerLevelRewardListPro extends AbstractData {}
+export class PlayerGetPlayerLevelRewardListPro extends request<PlayerGetPlayerLevelRewardListOkPro>() {}
 export class PlayerGetPlayerLevelRewardListOkPro extends AbstractData.of({
   monthlyCard: BOOLEAN,
   /** the packs, each with its taken rewards: ordinary, and for the month card */
@@ -87,19 +87,19 @@ export class PlayerGetPlayerLevelRewardListOkPro extends AbstractData.of({
   /** offers already bought, joined by "|" */
   shopIds: STRINGS,
 }) {}
-export class PlayerReceivePlayerLevelRewardPro extends AbstractData.of({ level: INT }) {}
+export class PlayerReceivePlayerLevelRewardPro extends request<PlayerReceivePlayerLevelRewardOkPro>().of({ level: INT }) {}
 export class PlayerReceivePlayerLevelRewardOkPro extends ItemData {}
 /** seconds away, and the income earned meanwhile */
 export class PlayerSendOffTimeIncomePro extends AbstractData.of({ offTime: INT, receiveNow: STRING }) {}
-export class PlayerReceiveOffTimeIncomePro extends AbstractData {}
+export class PlayerReceiveOffTimeIncomePro extends request<PlayerReceiveOffTimeIncomeOkPro>() {}
 export class PlayerReceiveOffTimeIncomeOkPro extends ItemData {}
-export class PlayerGetPlayerPromotePro extends AbstractData {}
+export class PlayerGetPlayerPromotePro extends request<PlayerGetPlayerPromoteOkPro>() {}
 export class PlayerGetPlayerPromoteOkPro extends AbstractData.of({ playerCombats: STRING, maxPlayerCombats: STRING, receive: INTS }) {}
-export class PlayerReceivePlayerPromotePro extends AbstractData.of({ stageId: INT }) {}
+export class PlayerReceivePlayerPromotePro extends request<PlayerReceivePlayerPromoteOkPro>().of({ stageId: INT }) {}
 export class PlayerReceivePlayerPromoteOkPro extends ItemData {}
-export class PlayerAddTimeBoxPro extends AbstractData.of({ playerShopItemId: INT, shopItemId: INT, index: INT }) {}
+export class PlayerAddTimeBoxPro extends request<PlayerAddTimeBoxOkPro>().of({ playerShopItemId: INT, shopItemId: INT, index: INT }) {}
 export class PlayerAddTimeBoxOkPro extends AbstractData.of({ timeBoxTime: INT }) {}
-export class PlayerReceiveTimeBoxPro extends AbstractData.of({ index: INT }) {}
+export class PlayerReceiveTimeBoxPro extends request<PlayerReceiveTimeBoxOkPro>().of({ index: INT }) {}
 export class PlayerReceiveTimeBoxOkPro extends ItemData.of({
   hourglassNum: INT,
   timeBoxIndex: INTS,
@@ -109,16 +109,16 @@ export class PlayerReceiveTimeBoxOkPro extends ItemData.of({
   timeBoxItemName: STRINGS,
   timeBoxTime: INTS,
 }) {}
-export class PlayerPreviewDropContentPro extends AbstractData.of({ dropId: INT }) {}
+export class PlayerPreviewDropContentPro extends request<PlayerPreviewDropContentOkPro>().of({ dropId: INT }) {}
 export class PlayerPreviewDropContentOkPro extends ItemData {}
 /** Bag entries that changed. Counts are totals; 0 removes the entry. The states are JSON. */
 export class PlayerUpdateItemInfoPro extends AbstractData.of({ playerItemIds: INTS, itemIds: INTS, itemNums: INTS, extraJsons: STRINGS }) {}
 export class PlayerFunctionOpenPro extends AbstractData.of({ ids: INTS }) {}
 /** activeType 1 activates a decoration, 2 puts it on */
-export class PlayerChangeIconPro extends AbstractData.of({ activeType: INT, iconId: INT }) {}
+export class PlayerChangeIconPro extends request<PlayerChangeIconOkPro>().of({ activeType: INT, iconId: INT }) {}
 export class PlayerChangeIconOkPro extends AbstractData {}
 export class PlayerNumEffectValuePro extends AbstractData.of({ effectId: INTS, effectValue: INTS }) {}
-export class PlayerGetBattlePassPro extends AbstractData.of({ activityId: INT }) {}
+export class PlayerGetBattlePassPro extends request<PlayerGetBattlePassOkPro>().of({ activityId: INT }) {}
 export class PlayerGetBattlePassOkPro extends AbstractData.of({
   activityId: INT,
   level: INT,
@@ -136,40 +136,40 @@ export class PlayerGetBattlePassOkPro extends AbstractData.of({
   need: STRINGS,
 }) {}
 /** level -1 takes all rewards that are due */
-export class PlayerReceiveBattlePassPro extends AbstractData.of({ activityId: INT, level: INT }) {}
+export class PlayerReceiveBattlePassPro extends request<PlayerReceiveBattlePassOkPro>().of({ activityId: INT, level: INT }) {}
 export class PlayerReceiveBattlePassOkPro extends ItemData {}
-export class PlayerGetPlayerGeniusInfoPro extends AbstractData {}
+export class PlayerGetPlayerGeniusInfoPro extends request<PlayerGetPlayerGeniusInfoOkPro>() {}
 export class PlayerGetPlayerGeniusInfoOkPro extends AbstractData.of({ currGeniusId: INTS, currGeniusLevel: INTS, geniusNum: INT }) {}
-export class PlayerUpPlayerGeniusLevelPro extends AbstractData.of({ geniusId: STRINGS, upLevel: STRINGS }) {}
+export class PlayerUpPlayerGeniusLevelPro extends request<PlayerUpPlayerGeniusLevelOkPro>().of({ geniusId: STRINGS, upLevel: STRINGS }) {}
 export class PlayerUpPlayerGeniusLevelOkPro extends AbstractData {}
-export class PlayerResetPlayerGeniusPro extends AbstractData {}
+export class PlayerResetPlayerGeniusPro extends request<PlayerResetPlayerGeniusOkPro>() {}
 export class PlayerResetPlayerGeniusOkPro extends AbstractData {}
 /** level is the number of levels to buy */
-export class PlayerBuyBattlePassLevelPro extends AbstractData.of({ activityId: INT, level: INT }) {}
+export class PlayerBuyBattlePassLevelPro extends request<PlayerBuyBattlePassLevelOkPro>().of({ activityId: INT, level: INT }) {}
 export class PlayerBuyBattlePassLevelOkPro extends AbstractData {}
 /** welcomes a new role with a gift */
 export class PlayerSendCreateRoleGiftPro extends AbstractData {}
 
 // The server knows no ids for these: they never travel.
-export class PlayerChangePlayerInfoPro extends AbstractData.of({ changeType: BYTE, profession: BYTE, headId: BYTE, profile: STRING }) {}
+export class PlayerChangePlayerInfoPro extends request<PlayerChangePlayerInfoOkPro>().of({ changeType: BYTE, profession: BYTE, headId: BYTE, profile: STRING }) {}
 export class PlayerChangePlayerInfoOkPro extends AbstractData {}
-export class PlayerGetPlayerDefendInfoPro extends AbstractData.of({ playerId: INT, isRobot: BOOLEAN }) {}
+export class PlayerGetPlayerDefendInfoPro extends request<PlayerGetPlayerDefendInfoOkPro>().of({ playerId: INT, isRobot: BOOLEAN }) {}
 export class PlayerGetPlayerDefendInfoOkPro extends AbstractData.of({ playerShipId: INTS, shipId: INTS, shipLevel: INTS, shipRank: INTS }) {}
-export class PlayerPhoneBindPro extends AbstractData.of({ code: STRING }) {}
+export class PlayerPhoneBindPro extends request<PlayerPhoneBindOkPro>().of({ code: STRING }) {}
 export class PlayerPhoneBindOkPro extends ItemData.of({ result: INT }) {}
-export class PlayerPhoneVerifyPro extends AbstractData.of({ phone: STRING }) {}
+export class PlayerPhoneVerifyPro extends request<PlayerPhoneVerifyOkPro>().of({ phone: STRING }) {}
 export class PlayerPhoneVerifyOkPro extends AbstractData.of({ phone: STRING, code: STRING, nextTime: STRING, finishTime: STRING }) {}
 export class PlayerVerifyPhoneInfoOkPro extends AbstractData {}
 export class PlayerSearchPlayerPro extends AbstractData.of({ playerId: INT, playerName: STRING }) {}
-export class PlayerSharePro extends AbstractData.of({ playerId: INT, resId: INT }) {}
+export class PlayerSharePro extends request<PlayerShareOkPro>().of({ playerId: INT, resId: INT }) {}
 export class PlayerShareOkPro extends AbstractData.of({ shareNum: INT }) {}
 export class PlayerSyncDataToClientPro extends AbstractData.of({ syncDataType: BYTE, data: INTS }) {}
 export class PlayerSyncVipExpirePro extends AbstractData {}
-export class PlayerUpdateClientJsonPro extends AbstractData.of({ key: STRINGS, value: STRINGS }) {}
+export class PlayerUpdateClientJsonPro extends request<PlayerUpdateClientJsonOkPro>().of({ key: STRINGS, value: STRINGS }) {}
 export class PlayerUpdateClientJsonOkPro extends AbstractData {}
-export class PlayerUpgradeMilitaryPro extends AbstractData.of({ military: INT }) {}
+export class PlayerUpgradeMilitaryPro extends request<PlayerUpgradeMilitaryOkPro>().of({ military: INT }) {}
 export class PlayerUpgradeMilitaryOkPro extends AbstractData {}
-export class PlayerCardInfoPro extends AbstractData.of({ playerId: INT }) {}
+export class PlayerCardInfoPro extends request<PlayerCardInfoOkPro>().of({ playerId: INT }) {}
 export class PlayerCardInfoOkPro extends AbstractData.of({ playerId: INT, name: STRING, roleId: INT, friendState: BYTE, employeeNum: INT, isInvite: BOOLEAN, guide: BOOLEAN }) {}
 export class PlayerSendDropCellVoPro extends AbstractData.of({
   itemId: INTS,
@@ -183,18 +183,18 @@ export class PlayerSendDropCellVoPro extends AbstractData.of({
 export class PlayerSendEffectListPro extends AbstractData.of({ effectType: BYTES, numberValue: INTS, percentValue: INTS, viceClass: STRINGS }) {}
 export class PlayerSendPlayerItemInfoPro extends SingleItemData.of({ playerItemId: INT, itemNum: INT, act: BYTE }) {}
 export class PlayerSendPlayerResOutputPro extends AbstractData.of({ resOutPut: INTS }) {}
-export class PlayerSpeedUpPro extends AbstractData.of({ speedUpType: BYTE, finishNow: BOOLEAN, freeFinish: BOOLEAN, itemId: INT, itemNum: INT, targetId: INT }) {}
+export class PlayerSpeedUpPro extends request<PlayerSpeedUpOkPro>().of({ speedUpType: BYTE, finishNow: BOOLEAN, freeFinish: BOOLEAN, itemId: INT, itemNum: INT, targetId: INT }) {}
 export class PlayerSpeedUpOkPro extends AbstractData.of({ finishTime: INT }) {}
 export class PlayerSyncBuffTimeOutPro extends AbstractData.of({ buffType: BYTE }) {}
-export class PlayerUseOptionItemPro extends AbstractData.of({ itemId: INT, useNum: INT, chooseIds: INTS }) {}
+export class PlayerUseOptionItemPro extends request<PlayerUseOptionItemOkPro>().of({ itemId: INT, useNum: INT, chooseIds: INTS }) {}
 export class PlayerUseOptionItemOkPro extends ItemData {}
 export class PlayerFuncOpendPro extends AbstractData.of({ funcOpends: INTS, openTime: STRINGS, endTime: STRINGS, roseNum: INT }) {}
 export class PlayerNewFuncOpenPro extends AbstractData.of({ newFuncs: INTS }) {}
-export class PlayerGetMapStatusListPro extends AbstractData {}
+export class PlayerGetMapStatusListPro extends request<PlayerGetMapStatusListOkPro>() {}
 export class PlayerGetMapStatusListOkPro extends AbstractData.of({ mapIds: INTS, mapStatus: INTS, enterStatus: INTS, time: STRINGS }) {}
-export class PlayerGetOffAwardPro extends AbstractData.of({ isGet: BOOLEAN, awardIndex: INT }) {}
+export class PlayerGetOffAwardPro extends request<PlayerGetOffAwardOkPro>().of({ isGet: BOOLEAN, awardIndex: INT }) {}
 export class PlayerGetOffAwardOkPro extends ItemData {}
-export class PlayerTriggerGuidePro extends AbstractData.of({ guideId: INT, step: INT, isLastStep: BOOLEAN, idfa: STRING, channel: INT }) {}
+export class PlayerTriggerGuidePro extends request<PlayerTriggerGuideOkPro>().of({ guideId: INT, step: INT, isLastStep: BOOLEAN, idfa: STRING, channel: INT }) {}
 export class PlayerTriggerGuideOkPro extends AbstractData {}
 
 register('PLAYER', messages);

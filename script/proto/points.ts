@@ -1,24 +1,24 @@
-import { AbstractData, BeginFighting, ItemData } from './Base/AbstractData';
+import { AbstractData, BeginFighting, ItemData, request } from './Base/AbstractData';
 import { register } from './Base/ProtocolMap';
 import { BOOLEAN, BOOLEANS, BYTE, INT, INTS, STRING, STRINGS } from './Base/fields';
 import * as messages from './points';
 
 /** operation 1 switches the automatic march */
-export class PointsSetAutoChallengePro extends AbstractData.of({ operation: INT, state: BOOLEAN }) {}
+export class PointsSetAutoChallengePro extends request<PointsSetAutoChallengeOkPro>().of({ operation: INT, state: BOOLEAN }) {}
 export class PointsSetAutoChallengeOkPro extends AbstractData.of({ autoChallengeMark: BOOLEAN, autoEventMark: BOOLEAN }) {}
-export class PointsGetPointsListPro extends AbstractData.of({ chapterId: INT }) {}
+export class PointsGetPointsListPro extends request<PointsGetPointsListOkPro>().of({ chapterId: INT }) {}
 export class PointsGetPointsListOkPro extends AbstractData.of({ pointsId: INTS, firstDropIds: INTS, item_id_second: INTS, item_num_second: INTS, currPointId: INT }) {}
-export class PointsGetStarRewardInfoPro extends AbstractData.of({ pointsId: INT }) {}
+export class PointsGetStarRewardInfoPro extends request<PointsGetStarRewardInfoOkPro>().of({ pointsId: INT }) {}
 export class PointsGetStarRewardInfoOkPro extends ItemData {}
-export class PointsReceiveStarRewardPro extends AbstractData.of({ pointsId: INT }) {}
+export class PointsReceiveStarRewardPro extends request<PointsReceiveStarRewardOkPro>().of({ pointsId: INT }) {}
 export class PointsReceiveStarRewardOkPro extends AbstractData {}
-export class PointsGetChapterRewardPro extends AbstractData.of({ chapterId: INT, pointsType: INT, number: INT }) {}
+export class PointsGetChapterRewardPro extends request<PointsGetChapterRewardOkPro>().of({ chapterId: INT, pointsType: INT, number: INT }) {}
 export class PointsGetChapterRewardOkPro extends ItemData {}
 /** index is the box, 0 to 4 */
-export class PointsReceiveChapterRewardPro extends AbstractData.of({ chapterId: INT, index: BYTE }) {}
+export class PointsReceiveChapterRewardPro extends request<PointsReceiveChapterRewardOkPro>().of({ chapterId: INT, index: BYTE }) {}
 export class PointsReceiveChapterRewardOkPro extends ItemData {}
 /** One step of the march, or what it led to. */
-export class PointsBeginPointsPro extends AbstractData.of({
+export class PointsBeginPointsPro extends request<PointsBeginPointsOkPro>().of({
   autoChallenge: BOOLEAN,
   /** true for a step */
   moveSign: BOOLEAN,
@@ -42,11 +42,11 @@ export class PointsBeginPointsOkPro extends BeginFighting.of({
   stageRewardScore: INT,
   prestigeNum: INT,
 }) {}
-export class PointsWatchPointsPlotPro extends AbstractData {}
+export class PointsWatchPointsPlotPro extends request<PointsWatchPointsPlotOkPro>() {}
 export class PointsWatchPointsPlotOkPro extends AbstractData {}
-export class PointsRaidsPointsPro extends AbstractData.of({ pointsId: INT, raidsNum: INT }) {}
+export class PointsRaidsPointsPro extends request<PointsRaidsPointsOkPro>().of({ pointsId: INT, raidsNum: INT }) {}
 export class PointsRaidsPointsOkPro extends AbstractData.of({ mobility: INT, mobilityTime: INT, itemIds: STRINGS, itemNums: STRINGS }) {}
-export class PointsGetChapterListPro extends AbstractData {}
+export class PointsGetChapterListPro extends request<PointsGetChapterListOkPro>() {}
 export class PointsGetChapterListOkPro extends AbstractData.of({
   chapterIds: INTS,
   /** the five boxes of each chapter, joined by "|": 0 closed, 1 ready, 2 taken */
@@ -67,26 +67,26 @@ export class PointsGetChapterListOkPro extends AbstractData.of({
   eventTimes: INTS,
   auToExpire: INT,
 }) {}
-export class PointsAddPointsTimesPro extends AbstractData.of({ pointsId: INT, itemNum: INT }) {}
+export class PointsAddPointsTimesPro extends request<PointsAddPointsTimesOkPro>().of({ pointsId: INT, itemNum: INT }) {}
 export class PointsAddPointsTimesOkPro extends AbstractData.of({ restTimes: INT }) {}
-export class PointsHasPointsPro extends AbstractData.of({ chapterId: INT, firstOrLast: BYTE }) {}
+export class PointsHasPointsPro extends request<PointsHasPointsOkPro>().of({ chapterId: INT, firstOrLast: BYTE }) {}
 export class PointsHasPointsOkPro extends AbstractData {}
-export class PointsBeginHillPointsPro extends AbstractData.of({ pointsType: BYTE, pointsId: INT }) {}
+export class PointsBeginHillPointsPro extends request<PointsBeginHillPointsOkPro>().of({ pointsType: BYTE, pointsId: INT }) {}
 export class PointsBeginHillPointsOkPro extends ItemData.of({ succeed: BOOLEAN }) {}
-export class PointsGetHillPointPro extends AbstractData {}
+export class PointsGetHillPointPro extends request<PointsGetHillPointOkPro>() {}
 export class PointsGetHillPointOkPro extends AbstractData.of({ pointId: INT, receiveItemNum: INT, lastReceiveTime: INT, itemNumSecond: INT }) {}
-export class PointsReceiveHillPointsPro extends AbstractData.of({ pointsType: BYTE }) {}
+export class PointsReceiveHillPointsPro extends request<PointsReceiveHillPointsOkPro>().of({ pointsType: BYTE }) {}
 export class PointsReceiveHillPointsOkPro extends ItemData {}
 /** chapterId -1 asks for the furthest chapter */
-export class PointsGetTowerPointPro extends AbstractData.of({ chapterId: INT }) {}
+export class PointsGetTowerPointPro extends request<PointsGetTowerPointOkPro>().of({ chapterId: INT }) {}
 /** stars: the three conditions of each stage joined by "|", above 0 when met */
 export class PointsGetTowerPointOkPro extends AbstractData.of({ chapterId: INT, stars: STRINGS, pointId: INT, starNum: INT, mobilityInfo: INTS }) {}
 /** the five slots of the line-up, 0 for an empty one */
-export class PointsBeginTowerPointsPro extends AbstractData.of({ employeeIds: INTS, pointId: INT }) {}
+export class PointsBeginTowerPointsPro extends request<PointsBeginTowerPointsOkPro>().of({ employeeIds: INTS, pointId: INT }) {}
 export class PointsBeginTowerPointsOkPro extends BeginFighting.of({ pointId: INT, star: INTS }) {}
-export class PointsRaidsPointsTowerPro extends AbstractData.of({ pointId: INT, sweepNum: INT }) {}
+export class PointsRaidsPointsTowerPro extends request<PointsRaidsPointsTowerOkPro>().of({ pointId: INT, sweepNum: INT }) {}
 export class PointsRaidsPointsTowerOkPro extends ItemData.of({ mobilityInfo: INTS }) {}
-export class PointsGetCharacterListPro extends AbstractData {}
+export class PointsGetCharacterListPro extends request<PointsGetCharacterListOkPro>() {}
 export class PointsGetCharacterListOkPro extends AbstractData.of({
   /** finished lives and their grades */
   characterIds: INTS,
@@ -104,34 +104,34 @@ export class PointsGetCharacterListOkPro extends AbstractData.of({
   nextEvent: INT,
 }) {}
 /** challengeType 1 begins a life, 2 sweeps it */
-export class PointsChallengeCharacterPro extends AbstractData.of({ characterId: INT, challengeType: INT, sweepNum: INT }) {}
+export class PointsChallengeCharacterPro extends request<PointsChallengeCharacterOkPro>().of({ characterId: INT, challengeType: INT, sweepNum: INT }) {}
 export class PointsChallengeCharacterOkPro extends ItemData {}
 /** the option for the next year; -1 fights the last battle */
-export class PointsBeginCharacterPro extends AbstractData.of({ option: INT }) {}
+export class PointsBeginCharacterPro extends request<PointsBeginCharacterOkPro>().of({ option: INT }) {}
 export class PointsBeginCharacterOkPro extends BeginFighting.of({ nowId: INT, eventIds: INTS, eventParams: STRINGS, buffIds: INTS, property: INTS, score: INT, nextEvent: INT }) {}
 /** ends the life in progress */
-export class PointsFinishCharacterPro extends AbstractData {}
+export class PointsFinishCharacterPro extends request<PointsFinishCharacterOkPro>() {}
 export class PointsFinishCharacterOkPro extends ItemData.of({ result: BOOLEAN, grandId: INT, property: INTS }) {}
-export class PointsGetCharacterHistoryListPro extends AbstractData.of({ characterId: INT }) {}
+export class PointsGetCharacterHistoryListPro extends request<PointsGetCharacterHistoryListOkPro>().of({ characterId: INT }) {}
 export class PointsGetCharacterHistoryListOkPro extends AbstractData.of({ characterIds: INT, property: STRINGS, grands: INTS }) {}
-export class PointsGetClimbTowerInfoPro extends AbstractData {}
+export class PointsGetClimbTowerInfoPro extends request<PointsGetClimbTowerInfoOkPro>() {}
 /** towerId is the highest floor cleared; sweep: the floors below are open for a sweep after a reset */
 export class PointsGetClimbTowerInfoOkPro extends AbstractData.of({ towerId: INT, resetNum: INT, receives: BOOLEANS, topInfoJson: STRING, topValue: INT, sweep: BOOLEAN }) {}
-export class PointsBeginClimbTowerPro extends AbstractData.of({ towerId: INT }) {}
+export class PointsBeginClimbTowerPro extends request<PointsBeginClimbTowerOkPro>().of({ towerId: INT }) {}
 /** without a battle, the floor was swept */
 export class PointsBeginClimbTowerOkPro extends BeginFighting {}
 /** Settles an adventure kept for later, or all with -1. param: the option, or the slots joined by "|" */
-export class PointsCommitPointEventPro extends AbstractData.of({ eventId: INT, param: STRING }) {}
+export class PointsCommitPointEventPro extends request<PointsCommitPointEventOkPro>().of({ eventId: INT, param: STRING }) {}
 export class PointsCommitPointEventOkPro extends BeginFighting.of({ auto: BOOLEAN, employeeResult: BOOLEAN, eventIds: INTS, eventTimes: INTS }) {}
-export class PointsResetClimbTowerPro extends AbstractData {}
+export class PointsResetClimbTowerPro extends request<PointsResetClimbTowerOkPro>() {}
 export class PointsResetClimbTowerOkPro extends AbstractData {}
 /** the quick march; show only asks how far it could go */
-export class PointsDirectPointsPro extends AbstractData.of({ show: BOOLEAN }) {}
+export class PointsDirectPointsPro extends request<PointsDirectPointsOkPro>().of({ show: BOOLEAN }) {}
 /** moveNum: steps that it could make, or has made */
 export class PointsDirectPointsOkPro extends AbstractData.of({ show: BOOLEAN, costNum: STRING, moveNum: INT, prestigeNum: INT }) {}
-export class PointsSendPrestigePro extends AbstractData {}
+export class PointsSendPrestigePro extends request<PointsSendPrestigeOkPro>() {}
 export class PointsSendPrestigeOkPro extends AbstractData.of({ prestigeNum: INT }) {}
-export class PointsBeginPrestigePro extends AbstractData {}
+export class PointsBeginPrestigePro extends request<PointsBeginPrestigeOkPro>() {}
 /** the incomes of the reward for the army */
 export class PointsBeginPrestigeOkPro extends AbstractData.of({ ids: INTS, prestigeIncomes: STRINGS }) {}
 
@@ -149,7 +149,7 @@ export class PointsBeginMysteryOkPro extends ItemData.of({
   dropBuff: INT,
   combat: STRING,
 }) {}
-export class PointsBeginMysteryPro extends AbstractData.of({ eventType: INT, eventId: INT, chooseIndex: INT, employeeIds: INTS }) {}
+export class PointsBeginMysteryPro extends request<PointsBeginMysteryOkPro>().of({ eventType: INT, eventId: INT, chooseIndex: INT, employeeIds: INTS }) {}
 export class PointsChallengeMysteryOkPro extends ItemData.of({
   challengeType: INT,
   nowId: INT,
@@ -162,13 +162,13 @@ export class PointsChallengeMysteryOkPro extends ItemData.of({
   combat: STRING,
   mobilityInfo: INTS,
 }) {}
-export class PointsChallengeMysteryPro extends AbstractData.of({ challengeType: INT, mysteryId: INT, sweepNum: INT }) {}
+export class PointsChallengeMysteryPro extends request<PointsChallengeMysteryOkPro>().of({ challengeType: INT, mysteryId: INT, sweepNum: INT }) {}
 export class PointsChargeMysteryAutoOkPro extends AbstractData {}
-export class PointsChargeMysteryAutoPro extends AbstractData.of({ auto: BOOLEAN }) {}
+export class PointsChargeMysteryAutoPro extends request<PointsChargeMysteryAutoOkPro>().of({ auto: BOOLEAN }) {}
 export class PointsDestroyMysteryBuffOkPro extends AbstractData.of({ buffIds: INTS, buffLevels: INTS, dropBuff: INT }) {}
-export class PointsDestroyMysteryBuffPro extends AbstractData.of({ buffId: INT }) {}
+export class PointsDestroyMysteryBuffPro extends request<PointsDestroyMysteryBuffOkPro>().of({ buffId: INT }) {}
 export class PointsFinishMysteryOkPro extends ItemData.of({ result: BOOLEAN, rate: INT, sweepSign: BOOLEAN }) {}
-export class PointsFinishMysteryPro extends AbstractData {}
+export class PointsFinishMysteryPro extends request<PointsFinishMysteryOkPro>() {}
 export class PointsGetMysteryListOkPro extends AbstractData.of({
   mysteryIds: INTS,
   sweepMysteryIds: INTS,
@@ -186,10 +186,10 @@ export class PointsGetMysteryListOkPro extends AbstractData.of({
   auto: BOOLEAN,
   costLuckDateNum: INT,
 }) {}
-export class PointsGetMysteryListPro extends AbstractData {}
+export class PointsGetMysteryListPro extends request<PointsGetMysteryListOkPro>() {}
 export class PointsGetPointOkPro extends AbstractData.of({ pointId: INT }) {}
-export class PointsGetPointPro extends AbstractData.of({ pointType: BYTE }) {}
+export class PointsGetPointPro extends request<PointsGetPointOkPro>().of({ pointType: BYTE }) {}
 export class PointsHookHillPointsOkPro extends ItemData {}
-export class PointsHookHillPointsPro extends AbstractData.of({ pointsType: BYTE, showItem: BOOLEAN }) {}
+export class PointsHookHillPointsPro extends request<PointsHookHillPointsOkPro>().of({ pointsType: BYTE, showItem: BOOLEAN }) {}
 
 register('POINTS', messages);

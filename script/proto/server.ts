@@ -1,9 +1,9 @@
-import { AbstractData } from './Base/AbstractData';
+import { AbstractData, request } from './Base/AbstractData';
 import { register } from './Base/ProtocolMap';
 import { BOOLEAN, BYTE, BYTES, INT, INTS, STRING, STRINGS } from './Base/fields';
 import * as messages from './server';
 
-export class ServerServerLoginPro extends AbstractData.of({ id: STRING, password: STRING }) {}
+export class ServerServerLoginPro extends request<ServerServerLoginOkPro>().of({ id: STRING, password: STRING }) {}
 export class ServerServerLoginOkPro extends AbstractData.of({ id: INT }) {}
 export class ServerServerLoginFailedPro extends AbstractData.of({ reson: STRING }) {}
 export class ServerSyncServerInfoPro extends AbstractData.of({ syncType: BYTE, serverId: STRING, lineId: INT, lineIp: STRING, linePort: INT, isMaintain: BOOLEAN }) {}
@@ -24,7 +24,7 @@ export class ServerSetClientInfoPro extends AbstractData.of({
   playerName: STRING,
 }) {}
 export class ServerSetPlayerNamePro extends AbstractData.of({ uuid: STRING, serviceId: STRING, playerName: STRING }) {}
-export class ServerUpdateAccountInfoPro extends AbstractData.of({ updateType: INT, gameAccountId: INT, playerId: INT, values: STRINGS }) {}
+export class ServerUpdateAccountInfoPro extends request<ServerUpdateAccountInfoOkPro>().of({ updateType: INT, gameAccountId: INT, playerId: INT, values: STRINGS }) {}
 export class ServerUpdateAccountInfoOkPro extends AbstractData.of({ content: STRING }) {}
 export class ServerSessionClosedPro extends AbstractData.of({ session: INT }) {}
 export class ServerDispatchLoginPro extends AbstractData.of({ id: STRING, password: STRING, maxPlayer: INT, areaId: STRING }) {}
@@ -64,7 +64,7 @@ export class ServerSendTokenPro extends AbstractData.of({
   ipdId: INT,
   ios: BYTE,
 }) {}
-export class ServerGetAccountInfoPro extends AbstractData.of({ uuid: STRING, areaId: STRING }) {}
+export class ServerGetAccountInfoPro extends request<ServerGetAccountInfoOkPro>().of({ uuid: STRING, areaId: STRING }) {}
 export class ServerGetAccountInfoOkPro extends AbstractData.of({ accountId: INT, gameAccountId: INT, accountName: STRING, accountPwd: STRING }) {}
 
 register('SERVER', messages);

@@ -1,9 +1,9 @@
-import { AbstractData, ItemData } from './Base/AbstractData';
+import { AbstractData, ItemData, request } from './Base/AbstractData';
 import { register } from './Base/ProtocolMap';
 import { BOOLEAN, BOOLEANS, BYTE, BYTES, INT, INTS, STRING, STRINGS } from './Base/fields';
 import * as messages from './task';
 
-export class TaskGetTaskListPro extends AbstractData {}
+export class TaskGetTaskListPro extends request<TaskGetTaskListOkPro>() {}
 export class TaskGetTaskListOkPro extends AbstractData.of({
   taskId: INTS,
   taskType: BYTES,
@@ -20,20 +20,20 @@ export class TaskGetTaskListOkPro extends AbstractData.of({
   historyScore: INT,
 }) {}
 /** takes the reward of a task */
-export class TaskCommitTaskPro extends AbstractData.of({ taskId: INT }) {}
+export class TaskCommitTaskPro extends request<TaskCommitTaskOkPro>().of({ taskId: INT }) {}
 export class TaskCommitTaskOkPro extends ItemData.of({ taskId: INTS, taskTypes: BYTES, taskStatus: INTS, nowNum: STRINGS, needNum: STRINGS }) {}
 /** pushed when a task moves on */
 export class TaskStatusChangedPro extends AbstractData.of({ taskId: INT, taskStatus: INT, nowNum: STRING, needNum: STRING }) {}
 /** takes a reward of any score: the group and its row, both from TaskRewardConfig */
-export class TaskReceiveTaskScorePro extends AbstractData.of({ receiveType: INT, sort: BYTE }) {}
+export class TaskReceiveTaskScorePro extends request<TaskReceiveTaskScoreOkPro>().of({ receiveType: INT, sort: BYTE }) {}
 export class TaskReceiveTaskScoreOkPro extends ItemData {}
 /** pushed when tasks of an activity move on */
 export class TaskContentChangedPro extends AbstractData.of({ activityId: INT, contentId: INTS, status: INTS, nowNum: STRINGS, needNum: STRINGS }) {}
-export class TaskTargetTaskPro extends AbstractData.of({ taskId: INT }) {}
+export class TaskTargetTaskPro extends request<TaskTargetTaskOkPro>().of({ taskId: INT }) {}
 export class TaskTargetTaskOkPro extends AbstractData.of({ success: BOOLEAN }) {}
-export class TaskUpTaskLevelPro extends AbstractData {}
+export class TaskUpTaskLevelPro extends request<TaskUpTaskLevelOkPro>() {}
 export class TaskUpTaskLevelOkPro extends AbstractData.of({ level: INT }) {}
-export class TaskGetAffairTaskInfoPro extends AbstractData {}
+export class TaskGetAffairTaskInfoPro extends request<TaskGetAffairTaskInfoOkPro>() {}
 /** affairs in the city, on the map, and when the next one comes; times in epoch seconds */
 export class TaskGetAffairTaskInfoOkPro extends AbstractData.of({
   affairIds: INTS,
@@ -44,17 +44,17 @@ export class TaskGetAffairTaskInfoOkPro extends AbstractData.of({
   dailyNums: INTS,
 }) {}
 /** affairValue: empty, the option 1 or 2, five disciples joined by "|", or 6 and a game's grade */
-export class TaskCommitAffairTaskPro extends AbstractData.of({ affairId: INT, affairValue: STRING }) {}
+export class TaskCommitAffairTaskPro extends request<TaskCommitAffairTaskOkPro>().of({ affairId: INT, affairValue: STRING }) {}
 export class TaskCommitAffairTaskOkPro extends ItemData.of({ affairResult: BOOLEAN }) {}
 
 // The server knows no ids for these: they never travel.
-export class TaskFinishSandTaskPro extends AbstractData {}
+export class TaskFinishSandTaskPro extends request<TaskFinishSandTaskOkPro>() {}
 export class TaskFinishSandTaskOkPro extends AbstractData {}
-export class TaskGetPointsStatusPro extends AbstractData {}
+export class TaskGetPointsStatusPro extends request<TaskGetPointsStatusOkPro>() {}
 export class TaskGetPointsStatusOkPro extends AbstractData {}
-export class TaskReceiveTaskLivelyBoxPro extends AbstractData {}
+export class TaskReceiveTaskLivelyBoxPro extends request<TaskReceiveTaskLivelyBoxOkPro>() {}
 export class TaskReceiveTaskLivelyBoxOkPro extends AbstractData {}
-export class TaskReceiveTaskPro extends AbstractData {}
+export class TaskReceiveTaskPro extends request<TaskReceiveTaskOkPro>() {}
 export class TaskReceiveTaskOkPro extends AbstractData {}
 
 register('TASK', messages);

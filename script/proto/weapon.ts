@@ -1,10 +1,10 @@
-import { AbstractData, ItemData } from './Base/AbstractData';
+import { AbstractData, ItemData, request } from './Base/AbstractData';
 import { register } from './Base/ProtocolMap';
 import { BOOLEAN, BYTES, INT, INTS, STRINGS } from './Base/fields';
 import * as messages from './weapon';
 
 /** empty lists ask for all treasures */
-export class WeaponGetWeaponInfoPro extends AbstractData.of({ ids: INTS, weaponIds: INTS }) {}
+export class WeaponGetWeaponInfoPro extends request<WeaponGetWeaponInfoOkPro>().of({ ids: INTS, weaponIds: INTS }) {}
 /** Records of some or all treasures in lists side by side. */
 export class WeaponGetWeaponInfoOkPro extends AbstractData.of({
   /** the treasure's own id, and its kind */
@@ -27,49 +27,49 @@ export class WeaponGetWeaponInfoOkPro extends AbstractData.of({
   skillStatus: INTS,
 }) {}
 /** makes treasures of fragments */
-export class WeaponSynPieceWeaponPro extends AbstractData.of({ weaponId: INT, count: INT }) {}
+export class WeaponSynPieceWeaponPro extends request<WeaponSynPieceWeaponOkPro>().of({ weaponId: INT, count: INT }) {}
 export class WeaponSynPieceWeaponOkPro extends ItemData.of({ weaponId: INT, count: INT }) {}
 /** decomposes treasures; showItem only asks what that would return */
-export class WeaponSelfWeaponPro extends AbstractData.of({ showItem: BOOLEAN, ids: INTS, weaponIds: INTS }) {}
+export class WeaponSelfWeaponPro extends request<WeaponSelfWeaponOkPro>().of({ showItem: BOOLEAN, ids: INTS, weaponIds: INTS }) {}
 export class WeaponSelfWeaponOkPro extends ItemData.of({ showItem: BOOLEAN }) {}
 /** makes a treasure new again; showItem only asks what that would return */
-export class WeaponDestroyWeaponPro extends AbstractData.of({ showItem: BOOLEAN, id: INT, weaponId: INT }) {}
+export class WeaponDestroyWeaponPro extends request<WeaponDestroyWeaponOkPro>().of({ showItem: BOOLEAN, id: INT, weaponId: INT }) {}
 export class WeaponDestroyWeaponOkPro extends ItemData.of({ showItem: BOOLEAN }) {}
 /** index is the disciple's slot; employeeId 0 takes the treasure off */
-export class WeaponWearWeaponPro extends AbstractData.of({ id: INT, weaponId: INT, employeeId: INT, index: INT }) {}
+export class WeaponWearWeaponPro extends request<WeaponWearWeaponOkPro>().of({ id: INT, weaponId: INT, employeeId: INT, index: INT }) {}
 export class WeaponWearWeaponOkPro extends AbstractData.of({ id: INT, weaponId: INT }) {}
 /** breaks through to the next grade */
-export class WeaponUpgradeWeaponPro extends AbstractData.of({ id: INT, weaponId: INT }) {}
+export class WeaponUpgradeWeaponPro extends request<WeaponUpgradeWeaponOkPro>().of({ id: INT, weaponId: INT }) {}
 export class WeaponUpgradeWeaponOkPro extends AbstractData {}
 /** refines by one step */
-export class WeaponRandomWeaponPro extends AbstractData.of({ id: INT, weaponId: INT }) {}
+export class WeaponRandomWeaponPro extends request<WeaponRandomWeaponOkPro>().of({ id: INT, weaponId: INT }) {}
 export class WeaponRandomWeaponOkPro extends AbstractData {}
 /** upLevel is the number of levels to gain */
-export class WeaponUpWeaponLevelPro extends AbstractData.of({ id: INT, weaponId: INT, upLevel: INT }) {}
+export class WeaponUpWeaponLevelPro extends request<WeaponUpWeaponLevelOkPro>().of({ id: INT, weaponId: INT, upLevel: INT }) {}
 export class WeaponUpWeaponLevelOkPro extends AbstractData {}
 /** materials are the treasures that it consumes */
-export class WeaponUpStarWeaponPro extends AbstractData.of({ id: INT, materials: INTS, weaponId: INT }) {}
+export class WeaponUpStarWeaponPro extends request<WeaponUpStarWeaponOkPro>().of({ id: INT, materials: INTS, weaponId: INT }) {}
 export class WeaponUpStarWeaponOkPro extends AbstractData.of({ materials: INTS, weaponId: INT }) {}
 /** operation 1 keeps what the last wash gave, 0 drops it */
-export class WeaponRecordWeaponRandomPro extends AbstractData.of({ id: INT, weaponId: INT, operation: INT }) {}
+export class WeaponRecordWeaponRandomPro extends request<WeaponRecordWeaponRandomOkPro>().of({ id: INT, weaponId: INT, operation: INT }) {}
 export class WeaponRecordWeaponRandomOkPro extends AbstractData {}
 /** an empty list asks for all suits */
-export class WeaponGetWeaponRelationInfoPro extends AbstractData.of({ ids: INTS }) {}
+export class WeaponGetWeaponRelationInfoPro extends request<WeaponGetWeaponRelationInfoOkPro>().of({ ids: INTS }) {}
 /** status 1 can be activated, 2 is active */
 export class WeaponGetWeaponRelationInfoOkPro extends AbstractData.of({ ids: INTS, weaponIds: STRINGS, weaponIdStatus: STRINGS, status: INTS }) {}
-export class WeaponActiveWeaponRelationPro extends AbstractData.of({ id: INT }) {}
+export class WeaponActiveWeaponRelationPro extends request<WeaponActiveWeaponRelationOkPro>().of({ id: INT }) {}
 export class WeaponActiveWeaponRelationOkPro extends ItemData.of({ id: INT }) {}
-export class WeaponGetWeaponsStatusPro extends AbstractData {}
+export class WeaponGetWeaponsStatusPro extends request<WeaponGetWeaponsStatusOkPro>() {}
 /** the catalogue: 0 never owned, 1 its reward waits, 2 taken */
 export class WeaponGetWeaponsStatusOkPro extends AbstractData.of({ weaponId: INTS, status: BYTES }) {}
 /** the reward for a first treasure of its kind */
-export class WeaponReceiveWeaponPro extends AbstractData.of({ weaponId: INT }) {}
+export class WeaponReceiveWeaponPro extends request<WeaponReceiveWeaponOkPro>().of({ weaponId: INT }) {}
 export class WeaponReceiveWeaponOkPro extends ItemData {}
 
 // The server knows no ids for these: they never travel.
-export class WeaponSynChipWeaponPro extends AbstractData.of({ itemId: INT }) {}
+export class WeaponSynChipWeaponPro extends request<WeaponSynChipWeaponOkPro>().of({ itemId: INT }) {}
 export class WeaponSynChipWeaponOkPro extends AbstractData {}
-export class WeaponUpgrapeWeaponPro extends AbstractData.of({ id: INT, weaponId: INT }) {}
+export class WeaponUpgrapeWeaponPro extends request<WeaponUpgrapeWeaponOkPro>().of({ id: INT, weaponId: INT }) {}
 export class WeaponUpgrapeWeaponOkPro extends AbstractData {}
 
 register('WEAPON', messages);

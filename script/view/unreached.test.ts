@@ -68,7 +68,7 @@ test('a question about a friend and one about keys do what they were asked for, 
 test('all fields of a page are harvested at once by members of a higher grade', async () => {
   const view = await screenOf(UIID.UIBasilikaManorView, { type: 1 }),
     manor = view.get(BasilikaManorView)!,
-    harvest = vi.spyOn(buildings(), 'onReceiveMineIncome').mockReturnValue();
+    harvest = vi.spyOn(buildings(), 'onReceiveMineIncome').mockReturnValue(undefined);
   manor.allReward();
   await screenOf(UIID.UITipsBase);
   expect(harvest).not.toHaveBeenCalled();

@@ -35,28 +35,28 @@ export class PVECopyModel {
   }
 
   getMapListData() {
-    send(EmployeeEmployeeGiftMapGetListPro);
+    return send(EmployeeEmployeeGiftMapGetListPro);
   }
   getMapData(map: number) {
-    send(EmployeeEmployeeGiftMapOpenPro, { map });
+    return send(EmployeeEmployeeGiftMapOpenPro, { map });
   }
   getFollowListData() {
-    send(EmployeeEmployeeGiftFollowListPro);
+    return send(EmployeeEmployeeGiftFollowListPro);
   }
   giveGiftToHero(employeeId: number[]) {
-    sendOnce(EmployeeEmployeeGiftGivingPro, { employeeId });
+    return sendOnce(EmployeeEmployeeGiftGivingPro, { employeeId });
   }
   fightToHero(employeeId: number) {
-    sendOnce(EmployeeEmployeeGiftFightPro, { employeeId });
+    return sendOnce(EmployeeEmployeeGiftFightPro, { employeeId });
   }
   gzHero(employeeId: number, follow: boolean) {
-    sendOnce(EmployeeEmployeeGiftFollowPro, { employeeId, follow });
+    return sendOnce(EmployeeEmployeeGiftFollowPro, { employeeId, follow });
   }
   SetCacheBuyCountHeroId(employeeId: number) {
     this.cacheBuyCountHeroId = employeeId;
   }
   addHeroGiftCount(count: number) {
-    sendOnce(EmployeeEmployeeGiftFavorCountPro, { employeeId: this.cacheBuyCountHeroId, count });
+    return sendOnce(EmployeeEmployeeGiftFavorCountPro, { employeeId: this.cacheBuyCountHeroId, count });
   }
 
   enterMap(map: number) {

@@ -18,14 +18,14 @@ export class WuiguoziModel {
 
   /** without a chapter it is the one of the furthest stage */
   onGetTowerPoint(chapterId = FURTHEST) {
-    send(PointsGetTowerPointPro, { chapterId: chapterId > 0 ? chapterId : FURTHEST });
+    return send(PointsGetTowerPointPro, { chapterId: chapterId > 0 ? chapterId : FURTHEST });
   }
   /** five places, 0 for one that stays empty */
   onBeginTowerPoints(employeeIds: number[], pointId: number) {
-    sendOnce(PointsBeginTowerPointsPro, { employeeIds, pointId });
+    return sendOnce(PointsBeginTowerPointsPro, { employeeIds, pointId });
   }
   onRaidsPointsTower(pointId: number, sweepNum: number) {
-    sendOnce(PointsRaidsPointsTowerPro, { pointId, sweepNum });
+    return sendOnce(PointsRaidsPointsTowerPro, { pointId, sweepNum });
   }
 }
 export const starChart = modelOf(WuiguoziModel);

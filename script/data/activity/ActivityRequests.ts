@@ -37,22 +37,22 @@ export abstract class ActivityRequests extends FeastModel {
   }
 
   onGetActivitiesList() {
-    send(ActivitiesGetActivitiesListPro);
+    return send(ActivitiesGetActivitiesListPro);
   }
   onGetActivitiesTemplateTask() {
-    send(ActivitiesGetActivitiesTemplateTaskPro);
+    return send(ActivitiesGetActivitiesTemplateTaskPro);
   }
   onGetActivitiesTemplateLottery() {
-    send(ActivitiesGetActivitiesTemplateLotteryPro);
+    return send(ActivitiesGetActivitiesTemplateLotteryPro);
   }
   onLotteryActivitiesTemplateLottery(lotteryId: number) {
     return sendOnce(ActivitiesLotteryActivitiesTemplateLotteryPro, { lotteryId });
   }
   onPreviewLottery(lotteryType: number) {
-    send(TradePreviewLotteryPro, { lotteryType });
+    return send(TradePreviewLotteryPro, { lotteryType });
   }
   onGetScoreActivityTemplateTop(playerId: number) {
-    send(CenterGetScoreActivityTemplateTopPro, { playerId, topGroup: '' });
+    return send(CenterGetScoreActivityTemplateTopPro, { playerId, topGroup: '' });
   }
 
   /** takes a reward that is named by its kind alone */
@@ -72,7 +72,7 @@ export abstract class ActivityRequests extends FeastModel {
   }
 
   onGetActivityRedPack() {
-    send(ActivityGetActivityRedPackPro);
+    return send(ActivityGetActivityRedPackPro);
   }
   onReceiveActivityRedPack(contentId: number) {
     return sendOnce(ActivityReceiveActivityRedPackPro, { contentId });
@@ -80,7 +80,7 @@ export abstract class ActivityRequests extends FeastModel {
 
   /** the packs of a week or a month, by their activity */
   sendWeekGiftData(activityId: number) {
-    send(ActivitiesGetRoundPackListPro, { activityId });
+    return send(ActivitiesGetRoundPackListPro, { activityId });
   }
   /** takes one that costs nothing */
   buyWeekGift(activityId: number, packId: number) {
@@ -108,7 +108,7 @@ export abstract class ActivityRequests extends FeastModel {
   }
   /** the servers that compete */
   sendRankData() {
-    send(ActivitiesGetRankActivityInfoPro);
+    return send(ActivitiesGetRankActivityInfoPro);
   }
   getRankData() {
     return messageOf(ActivitiesGetRankActivityInfoOkPro);

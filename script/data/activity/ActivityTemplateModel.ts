@@ -82,7 +82,7 @@ export class ActivityTemplateModel extends ActivityRequests {
 
   /** asks how highly the army esteems the player */
   onSendPrestige() {
-    send(PointsSendPrestigePro);
+    return send(PointsSendPrestigePro);
   }
   private onSendPrestigeOk({ prestigeNum }: PointsSendPrestigeOkPro) {
     player().prestigeNum = prestigeNum;
@@ -90,7 +90,7 @@ export class ActivityTemplateModel extends ActivityRequests {
   }
   /** rewards the army for it */
   onBeginPrestige() {
-    sendOnce(PointsBeginPrestigePro);
+    return sendOnce(PointsBeginPrestigePro);
   }
   /** the more the grateful city gives, the more each thank-you counts */
   private onBeginPrestigeOk({ prestigeIncomes: incomes }: PointsBeginPrestigeOkPro) {
@@ -106,7 +106,7 @@ export class ActivityTemplateModel extends ActivityRequests {
   }
 
   getActivitiesTaskGiving() {
-    send(ActivitiesGetActivitiesTaskGivingPro);
+    return send(ActivitiesGetActivitiesTaskGivingPro);
   }
   getActConfig(contentId: number) {
     return ConfigHelper.getActivitiesContentConfig(contentId);
@@ -145,7 +145,7 @@ export class ActivityTemplateModel extends ActivityRequests {
   }
 
   getNewSeverDatas() {
-    send(ActivitiesGetOpenRechargeInfoPro, { prompt: false });
+    return send(ActivitiesGetOpenRechargeInfoPro, { prompt: false });
   }
   getNewServerInfo() {
     return this.newServerGiftData;
@@ -172,14 +172,14 @@ export class ActivityTemplateModel extends ActivityRequests {
   }
 
   sendOneRush() {
-    send(ActivitiesGetOneDollarContentPro);
+    return send(ActivitiesGetOneDollarContentPro);
   }
   getOneRushData() {
     return messageOf(ActivitiesGetOneDollarContentOkPro);
   }
 
   getSmashEggDatas() {
-    send(ActivitiesGetGoldenEggContentPro);
+    return send(ActivitiesGetGoldenEggContentPro);
   }
   getSmashEggInfo() {
     return messageOf(ActivitiesGetGoldenEggContentOkPro);
@@ -194,13 +194,13 @@ export class ActivityTemplateModel extends ActivityRequests {
   }
 
   sendUnlimitedRes() {
-    send(ActivitiesGetUnlimitedPro);
+    return send(ActivitiesGetUnlimitedPro);
   }
   getUnlimitedResData() {
     return messageOf(ActivitiesGetUnlimitedOkPro);
   }
   getUnlimitedReward(rechargeGiftId: number) {
-    sendOnce(ActivitiesUnlimitedRewardPro, { rechargeGiftId });
+    return sendOnce(ActivitiesUnlimitedRewardPro, { rechargeGiftId });
   }
   private onUnlimited() {
     home().refreshUnlimitedRes();
@@ -209,7 +209,7 @@ export class ActivityTemplateModel extends ActivityRequests {
 
   /** -1 asks for the packs of all activities */
   onGetActivityEmployeePack(activityId: number) {
-    send(ActivityGetActivityEmployeePackPro, { activityId });
+    return send(ActivityGetActivityEmployeePackPro, { activityId });
   }
   /** how often a pack can still be bought, as was told last */
   getRestNum(rechargeId: number) {

@@ -91,14 +91,14 @@ export class CornucopiaModel {
       receive(reply, () => this.GetLevelGrowInfo(), this);
   }
   GetLevelGrowInfo() {
-    send(ActivitiesGetLevelGrowInfoPro);
+    return send(ActivitiesGetLevelGrowInfoPro);
   }
   /** The fund of levels can be paid in jade as well. */
   BuyActivities(activitiesId: number) {
-    sendOnce(ActivitiesBuyActivitiesPro, { activitiesId });
+    return sendOnce(ActivitiesBuyActivitiesPro, { activitiesId });
   }
   ReceiveAward({ type, sort }: TaskRewardConfig) {
-    sendOnce(TaskReceiveTaskScorePro, { receiveType: type, sort });
+    return sendOnce(TaskReceiveTaskScorePro, { receiveType: type, sort });
   }
 
   get levelBuy() {

@@ -112,7 +112,7 @@ export abstract class FeastModel {
       sendOnce(GvgPartyBeginPro, { partyId });
   }
   joinParty(host: number, partyGift: number) {
-    sendOnce(GvgPartyJoinPro, { playerId: host, partyGift });
+    return sendOnce(GvgPartyJoinPro, { playerId: host, partyGift });
   }
   private enter(host: number) {
     const status = this.getParyStatus();
@@ -125,13 +125,13 @@ export abstract class FeastModel {
   }
 
   sendPartyListData() {
-    send(GvgPartyGetListPro);
+    return send(GvgPartyGetListPro);
   }
   getParyListData() {
     return messageOf(GvgPartyGetListOkPro);
   }
   sendPartyData() {
-    send(GvgPartyOpenPro, { playerId: this.getParyStatus().partyNowId });
+    return send(GvgPartyOpenPro, { playerId: this.getParyStatus().partyNowId });
   }
   getPartyData() {
     return this.partyData;
@@ -142,10 +142,10 @@ export abstract class FeastModel {
   }
 
   fightPartyBoss() {
-    sendOnce(GvgPartyFightPro);
+    return sendOnce(GvgPartyFightPro);
   }
   sendPartyBoss() {
-    send(GvgPartyBossPro);
+    return send(GvgPartyBossPro);
   }
   getPartyBossData() {
     return this.partyBossData;
@@ -161,10 +161,10 @@ export abstract class FeastModel {
   }
   /** an envelope of the kind at that place of the table, from 1 */
   sendRed(redId: number, message: string) {
-    sendOnce(GvgPartySendRedPro, { redId, message });
+    return sendOnce(GvgPartySendRedPro, { redId, message });
   }
   getRed(index: number) {
-    sendOnce(GvgPartyRedReceivePro, { index });
+    return sendOnce(GvgPartyRedReceivePro, { index });
   }
 
   sendInvite() {
@@ -172,7 +172,7 @@ export abstract class FeastModel {
   }
   /** to the world or to the union, by the number of the chat's channel */
   inviteParty(channel: number) {
-    sendOnce(GvgPartyInvitePro, { channel });
+    return sendOnce(GvgPartyInvitePro, { channel });
   }
   private onInvited({ inviteTime }: GvgPartyInviteOkPro) {
     TipsMgr.showTips('已成功发送邀请');
@@ -184,22 +184,22 @@ export abstract class FeastModel {
   }
   /** asks what guests have brought, and which envelopes were sent */
   sendGuestGift() {
-    send(GvgPartyGiftListPro);
+    return send(GvgPartyGiftListPro);
   }
   getGuestGiftData() {
     return messageOf(GvgPartyGiftListOkPro);
   }
   getGuestGift(guest: number) {
-    sendOnce(GvgPartyReceiveGiftPro, { playerId: guest, redIndex: 0 });
+    return sendOnce(GvgPartyReceiveGiftPro, { playerId: guest, redIndex: 0 });
   }
   getGuestRed(redIndex: number) {
-    sendOnce(GvgPartyReceiveGiftPro, { playerId: 0, redIndex });
+    return sendOnce(GvgPartyReceiveGiftPro, { playerId: 0, redIndex });
   }
   getAllGuestGift() {
-    sendOnce(GvgPartyReceiveAllPro);
+    return sendOnce(GvgPartyReceiveAllPro);
   }
   /** a box of the mood, 1 to 3 */
   getProssBox(sort: number) {
-    sendOnce(GvgPartyBoxPro, { sort });
+    return sendOnce(GvgPartyBoxPro, { sort });
   }
 }

@@ -38,7 +38,7 @@ export class LoginWeekendModel {
     );
   }
   onGetWeeklyReward() {
-    send(ActivitiesGetWeeklyRewardInfoPro);
+    return send(ActivitiesGetWeeklyRewardInfoPro);
   }
   /** takes today's gift */
   onReceiveItem() {

@@ -33,11 +33,11 @@ export class MealTimeModel {
     receive(ActivitiesReceiveDailyTimeRewardOkPro, () => this.onGetMealTimeList(), this);
   }
   onGetMealTimeList() {
-    send(ActivitiesGetDailyTimeRewardInfoPro);
+    return send(ActivitiesGetDailyTimeRewardInfoPro);
   }
   /** a missed meal is paid for */
   onReceive(meal: number) {
-    sendOnce(ActivitiesReceiveDailyTimeRewardPro, { stage: meal + 1 });
+    return sendOnce(ActivitiesReceiveDailyTimeRewardPro, { stage: meal + 1 });
   }
 
   private get dispersion() {

@@ -35,7 +35,7 @@ export class OnlineRewardsModel {
   }
 
   onGetOnlineReward() {
-    send(ActivitiesGetOnlineRewardInfoPro);
+    return send(ActivitiesGetOnlineRewardInfoPro);
   }
   /** takes the next gift */
   onReceiveItem() {

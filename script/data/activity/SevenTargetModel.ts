@@ -69,10 +69,10 @@ export class SevenTargetModel {
     shop().onGetItemList(this.market, false);
   }
   getTaskReward(contentId: number) {
-    sendOnce(ActivitiesReceiveActivitiesContentPro, { contentId });
+    return sendOnce(ActivitiesReceiveActivitiesContentPro, { contentId });
   }
   upSevenTargeBox(sort: number) {
-    sendOnce(TaskReceiveTaskScorePro, { receiveType: this.variant.receiveType, sort });
+    return sendOnce(TaskReceiveTaskScorePro, { receiveType: this.variant.receiveType, sort });
   }
 
   getListForDayAndTab(day: number, tab: number) {

@@ -43,14 +43,14 @@ export class SignInActivityModel {
       receive(reply, () => this.GetSignInData(), this);
   }
   GetSignInData() {
-    send(ActivitiesGetSignAwardListPro);
+    return send(ActivitiesGetSignAwardListPro);
   }
   GetSignInAward(signType: SignTrack, day: number) {
-    sendOnce(ActivitiesSignPro, { signType, day });
+    return sendOnce(ActivitiesSignPro, { signType, day });
   }
   /** signs a day that was missed */
   GetRepairSign(day: number) {
-    sendOnce(ActivitiesRepairSignPro, { day });
+    return sendOnce(ActivitiesRepairSignPro, { day });
   }
 
   /** today's number in the cycle, from 1 */

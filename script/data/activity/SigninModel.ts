@@ -26,11 +26,11 @@ export class SigninModel {
     receive(ActivitiesReceiveSevenLoginOkPro, () => this.onGetSevenLoginInfo(), this);
   }
   onGetSevenLoginInfo() {
-    send(ActivitiesGetSevenLoginInfoPro);
+    return send(ActivitiesGetSevenLoginInfoPro);
   }
   /** takes the gift of a day; the first day is 0 */
   onReceiveSevenLogin(day: number) {
-    sendOnce(ActivitiesReceiveSevenLoginPro, { day: day + 1, contentId: this.contentOf(day).id });
+    return sendOnce(ActivitiesReceiveSevenLoginPro, { day: day + 1, contentId: this.contentOf(day).id });
   }
   contentOf(day: number) {
     return ConfigHelper.getActivitiesContentConfig(this.SevenLoginInfo!.contentIds[day]!)!;

@@ -22,11 +22,11 @@ export class WxShareModel {
     receive(TaskReceiveTaskScoreOkPro, this.ActivitiesGetWxRewardInfoPro, this);
   }
   ActivitiesGetWxRewardInfoPro() {
-    send(ActivitiesGetWxRewardInfoPro);
+    return send(ActivitiesGetWxRewardInfoPro);
   }
   /** tells of one share */
   ActivitiesAddWxRecord() {
-    send(ActivitiesAddWxRecordPro);
+    return send(ActivitiesAddWxRecordPro);
   }
 
   /** what the server told last */

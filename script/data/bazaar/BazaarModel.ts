@@ -67,7 +67,7 @@ export class BazaarModel {
   }
 
   onGetBuildingExchangeInfo() {
-    send(BuildingGetBuildingExchangeInfoPro);
+    return send(BuildingGetBuildingExchangeInfoPro);
   }
   onBuyBtn(itemId: number) {
     return sendOnce(BuildingBuyExchangeCoinPro, { itemId, buyNum: 1 });

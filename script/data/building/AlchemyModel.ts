@@ -3,6 +3,7 @@ import { modelOf } from '../../common/modelOf';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import type { ShopItemConfig } from '../../config/rows';
 import { GameEvent } from '../../misc/EventConst';
+import { sendOnce } from '../../network/sendOnce';
 import { send } from '../../network/talk';
 import {
   BuildingBeginDrugPro,
@@ -109,31 +110,31 @@ export class AlchemyModel {
   }
 
   sendDrugInfoPro(employeeId: number) {
-    send(EmployeeGetDrugInfoPro, { employeeId });
+    return send(EmployeeGetDrugInfoPro, { employeeId });
   }
   sendDisEatDrugPro(autoType: number, employeeId: number, itemId = 0, itemNum = 0) {
-    send(EmployeeUseDrugPro, { autoType, employeeId, itemId, itemNum });
+    return sendOnce(EmployeeUseDrugPro, { autoType, employeeId, itemId, itemNum });
   }
   sendGetDrugBoxInfo() {
-    send(BuildingGetDrugInfoPro);
+    return send(BuildingGetDrugInfoPro);
   }
   sendBeginDrug(drugBookId: number, drugBookNum: number) {
-    send(BuildingBeginDrugPro, { drugBookId, drugBookNum });
+    return sendOnce(BuildingBeginDrugPro, { drugBookId, drugBookNum });
   }
   sendOpenLockDrug(itemId: number, openType: number) {
-    send(BuildingOpenDrugPro, { itemId, openType });
+    return sendOnce(BuildingOpenDrugPro, { itemId, openType });
   }
   sendChooseDrugBox(drugBoxId: number) {
-    send(BuildingChooseDrugPro, { drugBoxId });
+    return send(BuildingChooseDrugPro, { drugBoxId });
   }
   sendGetDrugNow() {
-    send(BuildingGetDrugNowPro);
+    return send(BuildingGetDrugNowPro);
   }
   sendStopDrug() {
-    send(BuildingStopDrugPro);
+    return send(BuildingStopDrugPro);
   }
   sendReceiveDrug() {
-    send(BuildingReceiveDrugPro);
+    return sendOnce(BuildingReceiveDrugPro);
   }
 }
 

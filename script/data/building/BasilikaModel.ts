@@ -1,5 +1,6 @@
 import { modelOf } from '../../common/modelOf';
 import { ArchitectureID } from '../../misc/enums';
+import { sendOnce } from '../../network/sendOnce';
 import { receive, send } from '../../network/talk';
 import {
   BuildingGetBuildingKingInfoOkPro,
@@ -32,11 +33,11 @@ export class BasilikaModel {
   }
 
   ontGetBuildingKingInfo() {
-    send(BuildingGetBuildingKingInfoPro);
+    return send(BuildingGetBuildingKingInfoPro);
   }
   /** of industry and fiefs, if no buildings are named */
   ontGetMineAdditionInfo(buildIds: number[] = []) {
-    send(BuildingGetMineAdditionInfoPro, { buildIds });
+    return send(BuildingGetMineAdditionInfoPro, { buildIds });
   }
   private onGetMineAdditionInfoOk({ buildIds, additions }: BuildingGetMineAdditionInfoOkPro) {
     this.mineAdditionList = buildIds.map((buildId, place) => {
@@ -62,11 +63,11 @@ export class BasilikaModel {
 
   /** affairs that wait for a decision, in the city and outside */
   onGetAffairTaskInfo() {
-    send(TaskGetAffairTaskInfoPro);
+    return send(TaskGetAffairTaskInfoPro);
   }
   /** The value is empty, the option 1 or 2, five disciples joined by "|", or "6|" and the grade of a game. */
   onCommitAffairTask(affairId: number, affairValue: string) {
-    send(TaskCommitAffairTaskPro, { affairId, affairValue });
+    return sendOnce(TaskCommitAffairTaskPro, { affairId, affairValue });
   }
 }
 

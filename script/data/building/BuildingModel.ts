@@ -2,10 +2,10 @@ import { timers } from '@engine';
 import { EventMgr } from '../../common/EventMgr';
 import { modelOf } from '../../common/modelOf';
 import { ConfigHelper } from '../../config/ConfigHelper';
-import { AppConst } from '../../misc/AppConst';
 import { ArchitectureID, CCYID, MedicineFieldStatus } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
 import { TipsMgr } from '../../misc/TipsMgr';
+import { sendOnce } from '../../network/sendOnce';
 import { messageOf, receive, send } from '../../network/talk';
 import {
   BuildingActiveMineBuildingOkPro,
@@ -143,37 +143,37 @@ export class BuildingModel {
   }
 
   onUpgradeBuilding(buildingId: number) {
-    send(BuildingUpgradeBuildingPro, { buildingId });
+    return sendOnce(BuildingUpgradeBuildingPro, { buildingId });
   }
   /** disciple 0 frees the seat */
   updateBuildingEmployee(buildingId: number, employeeId: number, index: number) {
-    send(BuildingUpdateBuildingEmployeePro, { buildingId, employeeId, index });
+    return send(BuildingUpdateBuildingEmployeePro, { buildingId, employeeId, index });
   }
   /** of all buildings, if none is given */
   getBuildingInfo(buildingId: number[] = []) {
-    send(BuildingGetBuildingInfoPro, { buildingId });
+    return send(BuildingGetBuildingInfoPro, { buildingId });
   }
   onGetMineInfo(buildId: number[] = []) {
-    send(BuildingGetMineInfoPro, { buildId });
+    return send(BuildingGetMineInfoPro, { buildId });
   }
   onReceiveMineIncome(buildIds: number[]) {
-    send(BuildingReceiveMineIncomePro, { buildIds });
+    return send(BuildingReceiveMineIncomePro, { buildIds });
   }
   onActiveMineBuilding(buildingId: number) {
     this._curBuildId = buildingId;
-    send(BuildingActiveMineBuildingPro, { buildingId });
+    sendOnce(BuildingActiveMineBuildingPro, { buildingId });
   }
   onRecruitWorker(buildingId: number, inviteNum: number) {
-    send(BuildingRecruitWorkerPro, { buildingId, inviteNum });
+    return sendOnce(BuildingRecruitWorkerPro, { buildingId, inviteNum });
   }
   onGetBuildingEmployeeAddition(buildId: number) {
-    send(BuildingGetBuildingEmployeeAdditionPro, { buildId });
+    return send(BuildingGetBuildingEmployeeAdditionPro, { buildId });
   }
   onAutoUpdateBuildingEmployee(auto: number, buildId: number) {
-    send(BuildingAutoUpdateBuildingEmployeePro, { auto, buildId });
+    return send(BuildingAutoUpdateBuildingEmployeePro, { auto, buildId });
   }
   onUseItem(itemId: number, useNum: number) {
-    send(PlayerUseItemPro, { playerItemId: 0, itemId, useNum });
+    return sendOnce(PlayerUseItemPro, { playerItemId: 0, itemId, useNum });
   }
 
   private recordOf(id: number) {
@@ -225,8 +225,8 @@ export class BuildingModel {
   }
 
   /** what is collected flies into the purse, and needs no other announcement */
-  private onCollected({ itemId }: BuildingReceiveMineIncomeOkPro) {
-    AppConst.isShowDrug = itemId.length > 0;
+  private onCollected(reply: BuildingReceiveMineIncomeOkPro) {
+    reply.isShowDrug = true;
   }
 
   private onPoll() {

@@ -49,7 +49,7 @@ export class ChitchatModel {
   }
 
   GetWorldNews(channel: ChatInterfaceType) {
-    send(ChatGetWorldChatRecordPro, { channel });
+    return send(ChatGetWorldChatRecordPro, { channel });
   }
   /** It is heard like everything else, when the server says it to all. */
   postMessage(message: string, channel: ChatInterfaceType, messageType = MessageType.Plain) {

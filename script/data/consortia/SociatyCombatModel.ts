@@ -57,28 +57,28 @@ export class SociatyCombatModel {
   }
 
   onGetGvgHistoryList() {
-    send(GvgGetGvgHistoryListPro, { areaId: 0 });
+    return send(GvgGetGvgHistoryListPro, { areaId: 0 });
   }
   onGetLastGvgTopList() {
-    send(GvgGetLastGvgTopListPro);
+    return send(GvgGetLastGvgTopListPro);
   }
   onGetGvgPointList(consortiaId: number) {
-    send(GvgGetGvgPointListPro, { playerId: 0, cid: 0, consortiaId });
+    return send(GvgGetGvgPointListPro, { playerId: 0, cid: 0, consortiaId });
   }
   onDefendGvgPoint(actType: number, pointId: number) {
-    send(GvgDefendGvgPointPro, { consortiaId: 0, playerId: 0, combat: '', actType, pointId });
+    return send(GvgDefendGvgPointPro, { consortiaId: 0, playerId: 0, combat: '', actType, pointId });
   }
   onAttackGvgPoint(pointId: number) {
-    send(GvgAttackGvgPointPro, { consortiaId: 0, playerId: 0, employeeInfoJsons: [], pointId });
+    return send(GvgAttackGvgPointPro, { consortiaId: 0, playerId: 0, employeeInfoJsons: [], pointId });
   }
   onGetGvgConsortiaHistory() {
-    send(GvgGetGvgConsortiaHistoryPro, { consortiaId: 0 });
+    return send(GvgGetGvgConsortiaHistoryPro, { consortiaId: 0 });
   }
   onGetGvgConsortiaRecordList() {
-    send(GvgGetGvgConsortiaRecordListPro, { consortiaId: 0 });
+    return send(GvgGetGvgConsortiaRecordListPro, { consortiaId: 0 });
   }
   onPushGvgStatus() {
-    send(GvgPushGvgStatusPro);
+    return send(GvgPushGvgStatusPro);
   }
 }
 

@@ -133,80 +133,80 @@ export class SociatyModel {
   }
 
   onCreateConsortia(consortiaName: string, iconId: number, sign: string) {
-    sendOnce(ConsortiaCreateConsortiaPro, { consortiaName, iconId, sign });
+    return sendOnce(ConsortiaCreateConsortiaPro, { consortiaName, iconId, sign });
   }
   onModifyNotice(modifyType: number, modifyContent: string) {
-    send(ConsortiaModifyNoticePro, { modifyType, modifyContent });
+    return send(ConsortiaModifyNoticePro, { modifyType, modifyContent });
   }
   onRenameConsortia(consortiaName: string, iconId: number, sign: string) {
-    sendOnce(ConsortiaRenameConsortiaPro, { iconId, consortiaName, sign });
+    return sendOnce(ConsortiaRenameConsortiaPro, { iconId, consortiaName, sign });
   }
   onGetConsortiaList(content: string) {
-    send(ConsortiaGetConsortiaListPro, { content });
+    return send(ConsortiaGetConsortiaListPro, { content });
   }
   onApplyJoinConsortia(consortiaId: number) {
-    sendOnce(ConsortiaApplyJoinConsortiaPro, { consortiaId });
+    return sendOnce(ConsortiaApplyJoinConsortiaPro, { consortiaId });
   }
   /** takes his application back */
   onCancelJoinConsortia(consortiaId: number) {
-    send(ConsortiaCancelJoinConsortiaPro, { consortiaId });
+    return send(ConsortiaCancelJoinConsortiaPro, { consortiaId });
   }
   onGetConsortiaDetail(consortiaId: number) {
-    send(ConsortiaGetConsortiaDetailPro, { consortiaId });
+    return send(ConsortiaGetConsortiaDetailPro, { consortiaId });
   }
   /** with his own id the player leaves, with another member's he removes him */
   onExitConsortia(playerId: number) {
-    send(ConsortiaExitConsortiaPro, { playerId });
+    return send(ConsortiaExitConsortiaPro, { playerId });
   }
   onGetMemberList() {
-    send(ConsortiaGetMemberListPro);
+    return send(ConsortiaGetMemberListPro);
   }
   onGetApprovalMemberList() {
-    send(ConsortiaGetApprovalMemberListPro);
+    return send(ConsortiaGetApprovalMemberListPro);
   }
   onAllowMember(playerId: number[]) {
-    send(ConsortiaAllowMemberPro, { playerId });
+    return send(ConsortiaAllowMemberPro, { playerId });
   }
   onRejectMember(playerId: number[]) {
-    send(ConsortiaRejectMemberPro, { playerId });
+    return send(ConsortiaRejectMemberPro, { playerId });
   }
   onChangeMemberPosition(playerId: number, newPosition: Position) {
-    send(ConsortiaChangeMemberPositionPro, { playerId, newPosition });
+    return send(ConsortiaChangeMemberPositionPro, { playerId, newPosition });
   }
   onGetConsortiaInfo() {
-    send(ConsortiaGetConsortiaInfoPro);
+    return send(ConsortiaGetConsortiaInfoPro);
   }
   onUpdateAuditSetting(autoAllow: number, allowLevel: number, allowCombat: string, declaration: string) {
-    send(ConsortiaUpdateAuditSettingPro, { declaration, autoAllow, allowLevel, allowCombat });
+    return send(ConsortiaUpdateAuditSettingPro, { declaration, autoAllow, allowLevel, allowCombat });
   }
   onConsortiaChangeConsortiaSetting(notice: string, qq: string, wx: string) {
-    send(ConsortiaChangeConsortiaSettingPro, { notice, qq, wx });
+    return send(ConsortiaChangeConsortiaSettingPro, { notice, qq, wx });
   }
   onGetConsortiaLogList(logType: number) {
-    send(ConsortiaGetConsortiaLogListPro, { logType });
+    return send(ConsortiaGetConsortiaLogListPro, { logType });
   }
   /** without a boss the present one is meant */
   onGetCallBossList(bossId = 0) {
-    send(ConsortiaGetCallBossListPro, { bossId: bossId || CURRENT_BOSS });
+    return send(ConsortiaGetCallBossListPro, { bossId: bossId || CURRENT_BOSS });
   }
   onBeginBossFight(bossId: number) {
-    sendOnce(ConsortiaBeginBossFightPro, { bossId });
+    return sendOnce(ConsortiaBeginBossFightPro, { bossId });
   }
   onDonateConsortiaInfo() {
-    send(ConsortiaDonateConsortiaInfoPro);
+    return send(ConsortiaDonateConsortiaInfoPro);
   }
   onDonateConsortiaMoney(donateType: number) {
-    sendOnce(ConsortiaDonateConsortiaMoneyPro, { donateType });
+    return sendOnce(ConsortiaDonateConsortiaMoneyPro, { donateType });
   }
   /** takes a chest of the day's donations */
   ReceiveAward(sort: number) {
     return sendOnce(TaskReceiveTaskScorePro, { receiveType: TaskType.Donation, sort });
   }
   onGetConsortiaSkillInfo() {
-    send(ConsortiaGetConsortiaSkillInfoPro);
+    return send(ConsortiaGetConsortiaSkillInfoPro);
   }
   skillUp(consortiaSkillId: number) {
-    sendOnce(ConsortiaUpConsortiaSkillLevelPro, { consortiaSkillId });
+    return sendOnce(ConsortiaUpConsortiaSkillLevelPro, { consortiaSkillId });
   }
 }
 

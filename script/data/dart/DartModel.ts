@@ -61,7 +61,7 @@ export class DartModel {
   doubleTime: string[] = [];
 
   onGetPvpDefendPlaceList() {
-    send(PvpGetPvpDefendPlaceListPro);
+    return send(PvpGetPvpDefendPlaceListPro);
   }
   onBeginPvpDefendPlace() {
     return sendOnce(PvpBeginPvpDefendPlacePro);
@@ -70,7 +70,7 @@ export class DartModel {
     return sendOnce(PvpReceivePvpDefendPlacePro);
   }
   onGetPvpDefendRecordList() {
-    send(PvpGetPvpDefendRecordListPro);
+    return send(PvpGetPvpDefendRecordListPro);
   }
   onGetPvpDefend(operation: GradeRequest) {
     if (operation === GradeRequest.Ask) send(PvpGetPvpDefendPro, { operation });

@@ -7,6 +7,7 @@ import { AppConst } from '../../misc/AppConst';
 import { redDotParentType } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
 import { UIID } from '../../misc/UIID';
+import { sendOnce } from '../../network/sendOnce';
 import { receive, send } from '../../network/talk';
 import {
   EmployeeActiveEmployeeSkillPro,
@@ -69,9 +70,7 @@ export class DiscipleModel {
   constructor() {
     receive(EmployeeGetEmployeeInfoOkPro, this.setData, this);
     // what a rebirth would return has not been granted
-    receive(EmployeeDestroyEmployeeOkPro, ({ showItem, itemId }) => {
-      if (showItem) AppConst.isShowDrug = itemId.length > 0;
-    });
+    receive(EmployeeDestroyEmployeeOkPro, reply => (reply.isShowDrug = reply.showItem));
     for (const event of [GameEvent.UPDATE_BAG, GameEvent.PLAYER_INFO_UPDATE])
       EventMgr.addEventListener(event, this.setLineUpList, this);
     EventMgr.addEventListener(GameEvent.PET_UPDATE, this.redDotInit, this);
@@ -161,33 +160,33 @@ export class DiscipleModel {
   }
   /** With `showItem` the server only tells what a rebirth would return. */
   onDestroyEmployee(showItem: boolean, employeeId: number) {
-    send(EmployeeDestroyEmployeePro, { showItem, employeeId });
+    return (showItem ? send : sendOnce)(EmployeeDestroyEmployeePro, { showItem, employeeId });
   }
   onUpEmployeeHeart(employeeId: number) {
-    send(EmployeeUpEmployeeHeartPro, { employeeId });
+    return sendOnce(EmployeeUpEmployeeHeartPro, { employeeId });
   }
   /** into the line-up with 1, out of it with 0 */
   onDefendEmployee(employeeId: number, defend: number) {
-    send(EmployeeDefendEmployeePro, { employeeId, defend });
+    return send(EmployeeDefendEmployeePro, { employeeId, defend });
   }
   onUpEmployeeStar(employeeId: number) {
-    send(EmployeeUpEmployeeStarPro, { employeeId });
+    return sendOnce(EmployeeUpEmployeeStarPro, { employeeId });
   }
   onUpEmployeeQuality(employeeId: number) {
-    send(EmployeeUpEmployeeQualityPro, { employeeId });
+    return sendOnce(EmployeeUpEmployeeQualityPro, { employeeId });
   }
   onUpEmployeeSkill(employeeId: number, skillId: number) {
-    send(EmployeeUpEmployeeSkillPro, { employeeId, skillId });
+    return send(EmployeeUpEmployeeSkillPro, { employeeId, skillId });
   }
   onActiveEmployeeSkill(employeeId: number, skillId: number) {
-    send(EmployeeActiveEmployeeSkillPro, { employeeId, skillId });
+    return sendOnce(EmployeeActiveEmployeeSkillPro, { employeeId, skillId });
   }
   /** calls a disciple of whom there are pieces enough */
   onAddEmployee(employeeId: number) {
-    send(EmployeeAddEmployeePro, { employeeId });
+    return sendOnce(EmployeeAddEmployeePro, { employeeId });
   }
   onUpRelationLevel(relationId: number) {
-    send(EmployeeUpRelationLevelPro, { relationId });
+    return sendOnce(EmployeeUpRelationLevelPro, { relationId });
   }
 
   /** whether the roster shows those who are not owned; kept on the device */

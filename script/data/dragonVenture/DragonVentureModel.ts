@@ -60,34 +60,34 @@ export class DragonVentureModel {
 
   /** the area that was chosen last, unless another one is named */
   onGetPvpAreaInfo(area = AppConst.DragonSelectedId) {
-    send(PvpGetPvpAreaInfoPro, { area });
+    return send(PvpGetPvpAreaInfoPro, { area });
   }
   onGetPvpPlaceInfo(placeId: number) {
-    send(PvpGetPvpPlaceInfoPro, { placeId });
+    return send(PvpGetPvpPlaceInfoPro, { placeId });
   }
   onOccupyPvpPlace(placeId: number, employeeIds: number[]) {
-    sendOnce(PvpOccupyPvpPlacePro, { placeId, employeeIds });
+    return sendOnce(PvpOccupyPvpPlacePro, { placeId, employeeIds });
   }
   onFinishPvpPlace(placeId: number) {
-    sendOnce(PvpFinishPvpPlacePro, { placeId });
+    return sendOnce(PvpFinishPvpPlacePro, { placeId });
   }
   onAddPvpPlaceEndTime(placeId: number) {
-    sendOnce(PvpAddPvpPlaceEndTimePro, { placeId });
+    return sendOnce(PvpAddPvpPlaceEndTimePro, { placeId });
   }
   onHelpPvpPlace(operation: HelpOperation, placeId: number, employeeId: number) {
-    sendOnce(PvpHelpPvpPlacePro, { operation, placeId, employeeId });
+    return sendOnce(PvpHelpPvpPlacePro, { operation, placeId, employeeId });
   }
   onGetPvpTeamList(playerId = player().playerInfo.playerId) {
-    send(PvpGetPvpTeamListPro, { playerId });
+    return send(PvpGetPvpTeamListPro, { playerId });
   }
   onGetPvpPlaceRecordList() {
-    send(PvpGetPvpPlaceRecordListPro);
+    return send(PvpGetPvpPlaceRecordListPro);
   }
   onGetPvpConsortiaTopList() {
-    send(PvpGetPvpConsortiaTopListPro);
+    return send(PvpGetPvpConsortiaTopListPro);
   }
   onGetPvpPlayerTopList() {
-    send(PvpGetPvpPlayerTopListPro);
+    return send(PvpGetPvpPlayerTopListPro);
   }
 
   /** the player's generals who hold places, and who help at others: neither can be sent again */

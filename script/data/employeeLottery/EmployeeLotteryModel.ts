@@ -48,7 +48,7 @@ export class EmployeeLotteryModel {
   }
 
   onGetEmployeeLottery() {
-    send(TradeGetEmployeeLotteryInfoPro);
+    return send(TradeGetEmployeeLotteryInfoPro);
   }
   onLotteryEmployeeNormal(count: number) {
     this.draw(count, () => sendOnce(TradeLotteryEmployeeNormalPro, { lotteryNum: count }));
@@ -56,7 +56,7 @@ export class EmployeeLotteryModel {
   onLotteryEmployeeHigh(count: number) {
     this.draw(count, () => sendOnce(TradeLotteryEmployeeHighPro, { lotteryNum: count }));
   }
-  private draw(count: number, ask: () => boolean) {
+  private draw(count: number, ask: () => unknown) {
     const { recruitNum } = this;
     this.recruitNum = count;
     this.known = new Set(disciples().alreadyOwnedDisciple.map(({ config }) => config.id));
@@ -69,7 +69,7 @@ export class EmployeeLotteryModel {
   }
   /** whom a pool may bring, and how often */
   onPreviewLottery(lotteryType: number) {
-    send(TradePreviewLotteryPro, { lotteryType });
+    return send(TradePreviewLotteryPro, { lotteryType });
   }
   onLotteryEmployeeWish(wishId: number) {
     return sendOnce(TradeLotteryEmployeeWishPro, { wishId });

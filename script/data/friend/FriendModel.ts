@@ -76,44 +76,44 @@ export class FriendModel {
   }
 
   GetFriendList() {
-    send(FriendGetFriendListPro);
+    return send(FriendGetFriendListPro);
   }
   /** asks players for their friendship, or accepts theirs */
   AddFriend(playerId: number[]) {
-    send(FriendAddFriendPro, { playerId });
+    return send(FriendAddFriendPro, { playerId });
   }
   DeleteFriend(friendId: number[]) {
-    send(FriendDeleteFriendPro, { friendId });
+    return send(FriendDeleteFriendPro, { friendId });
   }
   /** players who have asked for his friendship */
   GetInviteList() {
-    send(FriendGetInviteListPro);
+    return send(FriendGetInviteListPro);
   }
   RejectFriend(playerId: number[]) {
-    send(FriendRejectFriendPro, { playerId });
+    return send(FriendRejectFriendPro, { playerId });
   }
   /** by id, or by name */
   SearchFriend(key: string) {
     const friendId = Number(key);
-    send(
+    return send(
       FriendSearchFriendPro,
       isNaN(friendId) ? { friendId: 0, friendName: key } : { friendId, friendName: '' },
     );
   }
   GetFriendRecommendList(refresh: boolean) {
-    send(FriendGetFriendRecommendListPro, { refresh, sex: 0 });
+    return send(FriendGetFriendRecommendListPro, { refresh, sex: 0 });
   }
   SendGift(friendId: number[]) {
-    sendOnce(FriendSendGiftPro, { friendId });
+    return sendOnce(FriendSendGiftPro, { friendId });
   }
   ReceiveGift(friendId: number[]) {
-    sendOnce(FriendReceiveGiftPro, { friendId });
+    return sendOnce(FriendReceiveGiftPro, { friendId });
   }
   GetContactsList() {
-    send(ChatGetContactsListPro);
+    return send(ChatGetContactsListPro);
   }
   AddContacts(actType: Contact, playerId: number) {
-    send(ChatAddContactsPro, { actType, playerId });
+    return send(ChatAddContactsPro, { actType, playerId });
   }
 
   get isFull() {

@@ -6,7 +6,7 @@ import { TradeGetLotteryInfoPro, TradeLotteryItemsPro } from '../../proto/trade'
 /** The draw in the treasure attic: see LotteryPool. */
 export class GemAtticModel {
   onGetLotteryInfo(lotteryType: number) {
-    send(TradeGetLotteryInfoPro, { lotteryType });
+    return send(TradeGetLotteryInfoPro, { lotteryType });
   }
   onLotteryItems(lotteryId: number) {
     return sendOnce(TradeLotteryItemsPro, { lotteryId });

@@ -65,7 +65,7 @@ export class GuideModel {
     this.finishGuide(0);
   }
   private finishGuide(guideId: number) {
-    send(PlayerRecordPlayerGuidePro, { guideId });
+    return send(PlayerRecordPlayerGuidePro, { guideId });
   }
   private upGuide() {
     EventMgr.removeEventListener(GameEvent.GUIDE_CHECK_ONCE, this.getGuideEnd, this);

@@ -182,7 +182,7 @@ export class HomeModel {
   }
 
   onStageReward() {
-    send(ActivitiesStageRewardPro);
+    return send(ActivitiesStageRewardPro);
   }
   private onStageRewardOk({ score, receive }: ActivitiesStageRewardOkPro) {
     this.stageReceives = receive;

@@ -33,7 +33,7 @@ export class LotteryModel {
   }
 
   sendLuckDrawData() {
-    send(TradeGetGodLotteryInfoPro);
+    return send(TradeGetGodLotteryInfoPro);
   }
   private onGetLuckDrawInfoOk(info: TradeGetGodLotteryInfoOkPro) {
     this.luckDrawData = Object.assign(new TradeGetGodLotteryInfoOkPro(), info);

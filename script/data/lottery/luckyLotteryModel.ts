@@ -17,7 +17,7 @@ export class luckyLotteryModel {
   }
 
   getLuckyLotteryInfo() {
-    send(ActivitiesGetLuckyTemplateInfoPro);
+    return send(ActivitiesGetLuckyTemplateInfoPro);
   }
   luckDraw() {
     return sendOnce(ActivitiesReceiveLuckyTemplatePro);

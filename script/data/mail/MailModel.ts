@@ -47,17 +47,17 @@ export const mailsOf = (list: MailGetMailListOkPro): Mail[] =>
 /** The letters lie on the server: whoever changes one asks for all of them again. */
 export class MailModel {
   onGetMailList() {
-    send(MailGetMailListPro);
+    return send(MailGetMailListPro);
   }
   onReadMail(mailId: number) {
-    send(MailReadMailPro, { mailId });
+    return send(MailReadMailPro, { mailId });
   }
   /** with ALL_MAILS those that have been read */
   onDeleteMail(mailId: number) {
-    sendOnce(MailDeleteMailPro, { mailId });
+    return sendOnce(MailDeleteMailPro, { mailId });
   }
   onReceiveMailItem(mailId: number) {
-    sendOnce(MailReceiveMailItemPro, { mailId });
+    return sendOnce(MailReceiveMailItemPro, { mailId });
   }
 }
 

@@ -94,7 +94,7 @@ export class MainChallengeModel {
   }
 
   requestChapterInfo() {
-    send(PointsGetChapterListPro);
+    return send(PointsGetChapterListPro);
   }
   /** A step, or what it led to. The answer of a choice and the team of an errand stay as they were for all others. */
   beginChallenge(
@@ -106,7 +106,7 @@ export class MainChallengeModel {
     team: number[] = [],
   ) {
     const { chooseIndex, employeeIds } = messageOf(PointsBeginPointsPro);
-    send(PointsBeginPointsPro, {
+    sendOnce(PointsBeginPointsPro, {
       autoChallenge,
       moveSign,
       challengeId,
@@ -117,20 +117,20 @@ export class MainChallengeModel {
   }
   /** Marches as far as possible, or only asks how far that is. */
   quickMove(isMarching = true) {
-    send(PointsDirectPointsPro, { show: !isMarching });
+    return send(PointsDirectPointsPro, { show: !isMarching });
   }
   /** settles an adventure that was kept for later, or all with -1 */
   onCommitPointEvent(eventId: number, param: string) {
-    send(PointsCommitPointEventPro, { eventId, param });
+    return sendOnce(PointsCommitPointEventPro, { eventId, param });
   }
   ReceiveChapterReward(chapterId: number, index: number) {
-    sendOnce(PointsReceiveChapterRewardPro, { chapterId, index });
+    return sendOnce(PointsReceiveChapterRewardPro, { chapterId, index });
   }
   setAutoChallenge(operation: number, state: boolean) {
-    send(PointsSetAutoChallengePro, { operation, state });
+    return send(PointsSetAutoChallengePro, { operation, state });
   }
   setWatchPointsPlot() {
-    send(PointsWatchPointsPlotPro);
+    return send(PointsWatchPointsPlotPro);
   }
 
   private updateChapterInfo(list: PointsGetChapterListOkPro) {

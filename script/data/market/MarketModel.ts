@@ -33,7 +33,7 @@ export class MarketModel {
     return this.times.get(movieId);
   }
   TradeGetMovieInfoPro() {
-    send(TradeGetMovieInfoPro);
+    return send(TradeGetMovieInfoPro);
   }
   TradeReceiveMoviePro(movieId: number) {
     return sendOnce(TradeReceiveMoviePro, { movieId });

@@ -4,6 +4,7 @@ import { modelOf } from '../../common/modelOf';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { ArchitectureID } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
+import { sendOnce } from '../../network/sendOnce';
 import { send } from '../../network/talk';
 import {
   BuildingBeginBuildingTrainPro,
@@ -161,7 +162,7 @@ export class MartialArtsModel {
   }
 
   onGetMartialArtsList() {
-    send(BuildingGetBuildingTrainInfoPro);
+    return send(BuildingGetBuildingTrainInfoPro);
   }
   onStart() {
     this.train(this.periods);
@@ -183,7 +184,7 @@ export class MartialArtsModel {
     this.onTimeUp();
   }
   private train(trainNum: number) {
-    send(BuildingBeginBuildingTrainPro, { trainNum, employeeIds: this.employeeIds });
+    return sendOnce(BuildingBeginBuildingTrainPro, { trainNum, employeeIds: this.employeeIds });
   }
 
   getBuyCount(countId: number) {

@@ -36,19 +36,19 @@ export class OfficialdomModel {
   }
 
   onGetContendInfo() {
-    send(ContendGetContendInfoPro);
+    return send(ContendGetContendInfoPro);
   }
   onRefreshEnemyList(stage: number) {
-    send(ContendRefreshEnemyListPro, { stage });
+    return sendOnce(ContendRefreshEnemyListPro, { stage });
   }
   onChallengeEnemy(stage: number, rank: number) {
-    sendOnce(ContendChallengeEnemyPro, { stage, rank });
+    return sendOnce(ContendChallengeEnemyPro, { stage, rank });
   }
   onGetContendRecordList() {
-    send(ContendGetContendRecordListPro);
+    return send(ContendGetContendRecordListPro);
   }
   onReceiveContendIncome() {
-    sendOnce(ContendReceiveContendIncomePro);
+    return sendOnce(ContendReceiveContendIncomePro);
   }
 
   getContendListInfo() {

@@ -60,7 +60,7 @@ export class OffspringModel {
 
   constructor() {
     receive(PartnerGetChildrenInfoOkPro, this.setData, this);
-    inBag.use = (itemId, count) => this.onUseChildrenItem(itemId, count);
+    inBag.use = (itemId, count) => !!this.onUseChildrenItem(itemId, count);
   }
 
   getUnderageNum() {

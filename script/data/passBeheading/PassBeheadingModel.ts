@@ -22,16 +22,16 @@ export class PassBeheadingModel {
   data?: PointsGetClimbTowerInfoOkPro;
 
   onGetPassBeheadingInfo() {
-    send(PointsGetClimbTowerInfoPro);
+    return send(PointsGetClimbTowerInfoPro);
   }
   onSetPassBeheadingInfo(info: PointsGetClimbTowerInfoOkPro) {
     this.data = info;
   }
   onPassBeheadingChallenge(towerId: number) {
-    sendOnce(PointsBeginClimbTowerPro, { towerId });
+    return sendOnce(PointsBeginClimbTowerPro, { towerId });
   }
   onResetClimbTower() {
-    sendOnce(PointsResetClimbTowerPro);
+    return sendOnce(PointsResetClimbTowerPro);
   }
 
   get floors() {

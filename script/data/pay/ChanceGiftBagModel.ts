@@ -38,7 +38,7 @@ export class ChanceGiftBagModel {
     EventMgr.removeEventListenerByTarget(this);
   }
   GetTimePackList() {
-    send(ActivitiesGetTimePackListPro);
+    return send(ActivitiesGetTimePackListPro);
   }
 
   private LimitedData(list: ActivitiesGetTimePackListOkPro) {

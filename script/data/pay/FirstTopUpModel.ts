@@ -2,6 +2,7 @@ import { EventMgr } from '../../common/EventMgr';
 import { modelOf } from '../../common/modelOf';
 import { GameEvent } from '../../misc/EventConst';
 import { RechargeEntryShielding } from '../../misc/tabs';
+import { sendOnce } from '../../network/sendOnce';
 import { receive, send } from '../../network/talk';
 import {
   ActivitiesGetFirstRechargeInfoOkPro,
@@ -24,10 +25,10 @@ export class FirstTopUpModel {
     receive(ActivitiesGetFirstRechargeInfoOkPro, this.onInfo, this);
   }
   getFirstRecharge() {
-    send(ActivitiesGetFirstRechargeInfoPro);
+    return send(ActivitiesGetFirstRechargeInfoPro);
   }
   receiveFirstRecharge(rechargeId: number, day: number) {
-    send(ActivitiesReceiveFirstRechargePro, { rechargeId, day });
+    return sendOnce(ActivitiesReceiveFirstRechargePro, { rechargeId, day });
   }
 
   private onInfo({ rechargeIds, rechargeSigns, fistRewards }: ActivitiesGetFirstRechargeInfoOkPro) {

@@ -31,7 +31,7 @@ export class LevelPackModel {
   shopId = 0;
 
   GetPlayerLevelRewardList() {
-    send(PlayerGetPlayerLevelRewardListPro);
+    return send(PlayerGetPlayerLevelRewardListPro);
   }
   onGetPlayerLevelRewardList(list: PlayerGetPlayerLevelRewardListOkPro) {
     const { monthlyCard, levels, receive1, receive2, endTimes, shopIds } = list;

@@ -38,14 +38,14 @@ export class MarchingOrderModel {
   activityId = 0;
 
   GetMarchingOrder() {
-    send(PlayerGetBattlePassPro, { activityId: this.activityId });
+    return send(PlayerGetBattlePassPro, { activityId: this.activityId });
   }
   /** takes the rewards of a level, or all that are ready */
   ReceiveBattlePass(level = EVERY_LEVEL) {
-    sendOnce(PlayerReceiveBattlePassPro, { activityId: this.activityId, level });
+    return sendOnce(PlayerReceiveBattlePassPro, { activityId: this.activityId, level });
   }
   BuyBattlePassLevel(count: number) {
-    sendOnce(PlayerBuyBattlePassLevelPro, { activityId: this.activityId, level: count });
+    return sendOnce(PlayerBuyBattlePassLevelPro, { activityId: this.activityId, level: count });
   }
 
   /** as it was told last */

@@ -6,7 +6,7 @@ import { ActivitiesGetMonthlyCardsPro, ActivitiesReceiveMonthlyCardPro } from '.
 /** The card of a month, and the one for ever. */
 export class MonthCardModel {
   onGetMonthlyCards() {
-    send(ActivitiesGetMonthlyCardsPro);
+    return send(ActivitiesGetMonthlyCardsPro);
   }
   /** the gift of the day: 1 of the card of a month, 2 of the other */
   onReceiveMonthlyCard(receiveType: number) {

@@ -15,17 +15,17 @@ import { TaskReceiveTaskScorePro } from '../../proto/task';
 /** What is asked of the server for those who top up. The screens hear the answers. */
 export class TopUpActivityModel {
   getActivityInformation(rechargeType: number) {
-    send(ActivitiesGetRechargeRewardsInfoPro, { rechargeType });
+    return send(ActivitiesGetRechargeRewardsInfoPro, { rechargeType });
   }
   getActivityAward(rechargeRewardsId: number) {
     return sendOnce(ActivitiesReceiveRechargeRewardsPro, { rechargeRewardsId });
   }
 
   getDailyRechargeGiftInfo() {
-    send(ActivitiesGetDailyRechargeGiftInfoPro);
+    return send(ActivitiesGetDailyRechargeGiftInfoPro);
   }
   getWeeklyRechargeGiftInfoOk() {
-    send(ActivitiesGetWeeklyRechargeGiftInfoPro);
+    return send(ActivitiesGetWeeklyRechargeGiftInfoPro);
   }
   /** a gift of its kind, or with `isAuto` all that are left today */
   ReceiveFreeRechargeGift(rechargeGiftType: number, sort: number, isAuto = false) {
@@ -33,7 +33,7 @@ export class TopUpActivityModel {
   }
 
   getRechargeDayCountInfo() {
-    send(ActivitiesGetRechargeDayCountInfoPro);
+    return send(ActivitiesGetRechargeDayCountInfoPro);
   }
   ReceiveRechargeDayCount(receiveType: number, sort: number) {
     return sendOnce(ActivitiesReceiveRechargeDayCountPro, { receiveType, sort });

@@ -90,23 +90,23 @@ export class VipPayModel {
     this.onPayReceive();
   }
   onPayReceive() {
-    send(PurchasePayReceivePro);
+    return send(PurchasePayReceivePro);
   }
 
   getProductList() {
-    send(PurchaseGetProductListPro, { channelId: Number(SelectServer.channel), cardType: 0 });
+    return send(PurchaseGetProductListPro, { channelId: Number(SelectServer.channel), cardType: 0 });
   }
 
   GetVipList() {
-    send(ActivitiesGetVipRewardListPro);
+    return send(ActivitiesGetVipRewardListPro);
   }
   /** takes the gift of the day */
   receiveVipAward() {
-    sendOnce(ActivitiesReceiveVipRewardPro);
+    return sendOnce(ActivitiesReceiveVipRewardPro);
   }
   /** buys the pack of the day */
   onBuyVipWeal() {
-    sendOnce(ActivitiesBuyVipWealPro);
+    return sendOnce(ActivitiesBuyVipWealPro);
   }
   private DataReduction(list: ActivitiesGetVipRewardListOkPro) {
     this.vipAwardListData = list;

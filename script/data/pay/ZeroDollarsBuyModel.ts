@@ -29,7 +29,7 @@ export class ZeroDollarsBuyModel {
     receive(ActivitiesBuyFreeBuyOkPro, this.getFreeBuyInfo, this);
   }
   getFreeBuyInfo() {
-    send(ActivitiesGetFreeBuyInfoPro);
+    return send(ActivitiesGetFreeBuyInfoPro);
   }
   buyFreeBuy(freeBuyId: number) {
     return sendOnce(ActivitiesBuyFreeBuyPro, { freeBuyId });

@@ -114,30 +114,30 @@ export class PlayerInfoModel {
 
   /** enters the game with the role that the account login gave */
   sendRoleActorLogin() {
-    send(AccountRoleActorLoginPro, { playerId: this.playerInfo.playerId, isNewScene: false });
+    return send(AccountRoleActorLoginPro, { playerId: this.playerInfo.playerId, isNewScene: false });
   }
   /** 1 and 2 ask for a person's name of that sex, 0 for a sect's */
   getRandomName(sex: number) {
-    send(AccountGetRandomNamePro, { sex });
+    return send(AccountGetRandomNamePro, { sex });
   }
   requestPlayerInfo() {
     this.getPlaterInfo(this.playerInfo.playerId);
   }
   getPlaterInfo(playerId: number, isRobot = false) {
-    send(PlayerGetPlayerInfoPro, { playerId, isRobot });
+    return send(PlayerGetPlayerInfoPro, { playerId, isRobot });
   }
   modifyName(nameType: NameType, newName: string) {
-    sendOnce(PlayerRenamePro, { nameType, newName });
+    return sendOnce(PlayerRenamePro, { nameType, newName });
   }
   modifyHead(activeType: IconAction, iconId: number) {
-    sendOnce(PlayerChangeIconPro, { activeType, iconId });
+    return sendOnce(PlayerChangeIconPro, { activeType, iconId });
   }
   getPlayerDecoration() {
-    send(PlayerGetPlayerDecorationPro);
+    return send(PlayerGetPlayerDecorationPro);
   }
   /** keeps one of the player's options on the server */
   onUpdateState(stateId: Checkbox, change: boolean) {
-    send(PlayerUpdateStatePro, { stateId, change });
+    return send(PlayerUpdateStatePro, { stateId, change });
   }
 
   /** leads to where jade is sold */

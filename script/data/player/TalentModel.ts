@@ -2,6 +2,7 @@ import { EventMgr } from '../../common/EventMgr';
 import { modelOf } from '../../common/modelOf';
 import { redDotType, TALENTS } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
+import { sendOnce } from '../../network/sendOnce';
 import { receive, send } from '../../network/talk';
 import {
   PlayerGetPlayerGeniusInfoOkPro,
@@ -43,13 +44,13 @@ export class TalentModel {
       receive(changed, this.PLAYER_GetPlayerGeniusInfo, this);
   }
   PLAYER_GetPlayerGeniusInfo() {
-    send(PlayerGetPlayerGeniusInfoPro);
+    return send(PlayerGetPlayerGeniusInfoPro);
   }
   PlayerUpPlayerGeniusLevelPro(geniusId: string[], upLevel: string[]) {
-    send(PlayerUpPlayerGeniusLevelPro, { geniusId, upLevel });
+    return sendOnce(PlayerUpPlayerGeniusLevelPro, { geniusId, upLevel });
   }
   PlayerResetPlayerGeniusPro() {
-    send(PlayerResetPlayerGeniusPro);
+    return sendOnce(PlayerResetPlayerGeniusPro);
   }
   isHaveGeniusNum() {
     return this.talents.geniusNum;

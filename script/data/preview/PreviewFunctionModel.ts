@@ -26,10 +26,10 @@ export class PreviewFunctionModel {
   }
 
   GetPlayPreviewInfo() {
-    send(PlayerGetPlayPreviewInfoPro);
+    return send(PlayerGetPlayPreviewInfoPro);
   }
   ReceivePlayPreview(playId: number) {
-    sendOnce(PlayerReceivePlayPreviewPro, { playId });
+    return sendOnce(PlayerReceivePlayPreviewPro, { playId });
   }
 
   /** in the order in which they open */

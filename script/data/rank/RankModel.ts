@@ -82,23 +82,23 @@ export class RankModel {
   }
 
   getAllRank(topType: RankType) {
-    send(TopGetTopListPro, { topType });
+    return send(TopGetTopListPro, { topType });
   }
   getConsortiaTopList() {
-    send(TopGetConsortiaTopListPro);
+    return send(TopGetConsortiaTopListPro);
   }
   GetCenterTopList(playerId: number, topType: RankType, topGroup = ' ') {
-    send(CenterGetCenterTopListPro, { playerId, topType, topGroup });
+    return send(CenterGetCenterTopListPro, { playerId, topType, topGroup });
   }
   GetCenterConsortiaTopList(playerId: number, consortiaId: number, topType: RankType, topGroup = ' ') {
-    send(CenterGetCenterConsortiaTopListPro, { playerId, consortiaId, topType, topGroup });
+    return send(CenterGetCenterConsortiaTopListPro, { playerId, consortiaId, topType, topGroup });
   }
   /** worships a list */
   rewardTopList(topType: RankType) {
-    sendOnce(TopRewardTopListPro, { topType });
+    return sendOnce(TopRewardTopListPro, { topType });
   }
   GetPlayerInfoByTop(playerId: number, s1: number, s2: number) {
-    send(TopGetPlayerInfoByTopPro, { playerId, s1, s2 });
+    return send(TopGetPlayerInfoByTopPro, { playerId, s1, s2 });
   }
   GetPlayerAllEmployeeInfo(playerId: number, serverId: number) {
     send(TopGetPlayerAllEmployeeInfoPro, { playerId, serverId });
@@ -106,14 +106,14 @@ export class RankModel {
   }
 
   sendRankTaskData(activityId: ActId) {
-    send(ActivityGetRankTaskScorePro, { activityId });
+    return send(ActivityGetRankTaskScorePro, { activityId });
   }
   getRankTaskData() {
     return this.rankTasks;
   }
   /** takes the reward of a step */
   getRankTaskScore(activityId: ActId, sort: number) {
-    sendOnce(ActivityReceiveRankTaskScorePro, { activityId, sort });
+    return sendOnce(ActivityReceiveRankTaskScorePro, { activityId, sort });
   }
   private onRankTasks({ activityId: actId, myValue, receives }: ActivityGetRankTaskScoreOkPro) {
     const { rank_reward_type } = ConfigHelper.getRankActivityTypeConfig(actId)!,

@@ -44,11 +44,11 @@ export class ShopModel {
     return sendOnce(TradeBuyCountPro, { countId, counts });
   }
   onGetCountInfo(countId: number) {
-    send(TradeGetCountInfoPro, { countId });
+    return send(TradeGetCountInfoPro, { countId });
   }
   /** the stamina of all copies, if none is named */
   onGetMobilityInfo(mobilityIds: number[] = []) {
-    send(TradeGetMobilityInfoPro, { mobilityIds });
+    return send(TradeGetMobilityInfoPro, { mobilityIds });
   }
 }
 

@@ -57,14 +57,14 @@ export class ShuCountryLogModel {
   }
 
   sendCharacterList() {
-    send(PointsGetCharacterListPro);
+    return send(PointsGetCharacterListPro);
   }
   challengeCharacter(characterId: number) {
     this.curCharacterId = characterId;
     sendOnce(PointsChallengeCharacterPro, { characterId, challengeType: START, sweepNum: 0 });
   }
   sweepCharacter(characterId: number, sweepNum: number) {
-    sendOnce(PointsChallengeCharacterPro, { characterId, challengeType: SWEEP, sweepNum });
+    return sendOnce(PointsChallengeCharacterPro, { characterId, challengeType: SWEEP, sweepNum });
   }
   /** Lives the next year with the option at that place; without a next year it is the last fight. What came of it is
    *  told if `isTold` says so. */
@@ -77,16 +77,16 @@ export class ShuCountryLogModel {
     this.isShowOption = isTold;
   }
   PointsFinishCharacterPro() {
-    sendOnce(PointsFinishCharacterPro);
+    return sendOnce(PointsFinishCharacterPro);
   }
   POINTS_GetCharacterHistoryList(characterId: number) {
-    send(PointsGetCharacterHistoryListPro, { characterId });
+    return send(PointsGetCharacterHistoryListPro, { characterId });
   }
   TRADE_GetCountInfo() {
-    send(TradeGetCountInfoPro, { countId: TiliType.Shuguozhi });
+    return send(TradeGetCountInfoPro, { countId: TiliType.Shuguozhi });
   }
   TRADE_BuyCount() {
-    sendOnce(TradeBuyCountPro, { countId: TiliType.Shuguozhi, counts: 1 });
+    return sendOnce(TradeBuyCountPro, { countId: TiliType.Shuguozhi, counts: 1 });
   }
 
   private onList(reply: PointsGetCharacterListOkPro) {

@@ -7,6 +7,7 @@ import { ColorConst } from '../../misc/ColorConst';
 import { redDotType, TaskStatus, TaskType } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
 import { TipsMgr } from '../../misc/TipsMgr';
+import { sendOnce } from '../../network/sendOnce';
 import { messageOf, receive, send } from '../../network/talk';
 import {
   TaskCommitTaskOkPro,
@@ -52,7 +53,7 @@ export class TaskModel {
   }
 
   getTaskList() {
-    send(TaskGetTaskListPro);
+    return send(TaskGetTaskListPro);
   }
   /** claims the rewards of finished tasks, and asks how things stand after that */
   commitTask(...taskIds: number[]) {
@@ -65,7 +66,7 @@ export class TaskModel {
   /** Claims a box of any feature whose score has reached it: `receiveType` and `sort` name its row in
    *  TaskRewardConfig. The answer doesn't say which box it was: whoever shows boxes looks at his own again. */
   receiveTask(receiveType: number, sort: number) {
-    send(TaskReceiveTaskScorePro, { receiveType, sort });
+    return sendOnce(TaskReceiveTaskScorePro, { receiveType, sort });
   }
 
   get mainlineArr() {

@@ -3,7 +3,6 @@ import { EventMgr } from '../../common/EventMgr';
 import { modelOf } from '../../common/modelOf';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import type { WeaponConfig } from '../../config/rows';
-import { AppConst } from '../../misc/AppConst';
 import { GameEvent } from '../../misc/EventConst';
 import { sendOnce } from '../../network/sendOnce';
 import { messageOf, receive, send } from '../../network/talk';
@@ -137,7 +136,7 @@ export class TreasureModel {
   }
 
   requestTreasureList() {
-    send(WeaponGetWeaponInfoPro, { ids: [], weaponIds: [] });
+    return send(WeaponGetWeaponInfoPro, { ids: [], weaponIds: [] });
   }
   /** Makes so many treasures of a kind out of their chips. */
   requestMergeChip(count: number, weaponId: number) {
@@ -145,10 +144,10 @@ export class TreasureModel {
   }
   /** With `showItem` the server only tells what would come back. */
   requestDecomposeTreasure(showItem: boolean, ids: number[], weaponIds: number[]) {
-    return send(WeaponSelfWeaponPro, { showItem, ids, weaponIds });
+    return (showItem ? send : sendOnce)(WeaponSelfWeaponPro, { showItem, ids, weaponIds });
   }
   requestResetTreasure(showItem: boolean, id: number, weaponId: number) {
-    return send(WeaponDestroyWeaponPro, { showItem, id, weaponId });
+    return (showItem ? send : sendOnce)(WeaponDestroyWeaponPro, { showItem, id, weaponId });
   }
   /** Disciple 0 takes it off. */
   requestPutOnTreasure(id: number, weaponId: number, employeeId: number, index: number) {
@@ -166,7 +165,7 @@ export class TreasureModel {
   operate(id: number, weaponId: number, operation: 0 | 1) {
     return send(WeaponRecordWeaponRandomPro, { id, weaponId, operation });
   }
-  /** Forges it so many levels higher. False while the connection refuses to say the same again. */
+  /** forges it so many levels higher */
   strength(id: number, upLevel: number) {
     const { weaponId } = this.treasures.get(id)!;
     return send(WeaponUpWeaponLevelPro, { id, weaponId, upLevel });
@@ -175,13 +174,13 @@ export class TreasureModel {
     return sendOnce(WeaponUpStarWeaponPro, { id, materials, weaponId });
   }
   onGetWeaponRelationInfo(ids: number[]) {
-    send(WeaponGetWeaponRelationInfoPro, { ids });
+    return send(WeaponGetWeaponRelationInfoPro, { ids });
   }
   requestActiveSuit(id: number) {
     return sendOnce(WeaponActiveWeaponRelationPro, { id });
   }
   requestTreasureBook() {
-    send(WeaponGetWeaponsStatusPro);
+    return send(WeaponGetWeaponsStatusPro);
   }
   /** the reward for the first of a kind */
   onReceiveWeapon(weaponId: number) {
@@ -218,13 +217,13 @@ export class TreasureModel {
     EventMgr.raiseEvent(GameEvent.TREASURE_SUIT_UPDATE);
   }
   // what would come back has not been granted
-  private onSelfWeaponOk({ itemId }: WeaponSelfWeaponOkPro) {
+  private onSelfWeaponOk(reply: WeaponSelfWeaponOkPro) {
     const { showItem, ids } = messageOf(WeaponSelfWeaponPro);
-    if (showItem) AppConst.isShowDrug = itemId.length > 0;
+    if (showItem) reply.isShowDrug = true;
     else this.removeTreasures(ids);
   }
-  private onDestroyWeaponOk({ showItem, itemId }: WeaponDestroyWeaponOkPro) {
-    if (showItem) AppConst.isShowDrug = itemId.length > 0;
+  private onDestroyWeaponOk(reply: WeaponDestroyWeaponOkPro) {
+    if (reply.showItem) reply.isShowDrug = true;
     else this.requestTreasureList();
   }
   private removeTreasures(ids: readonly number[]) {

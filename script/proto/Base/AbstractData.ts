@@ -14,12 +14,16 @@ export class AbstractData {
   static id = '';
   /** set where a message does not travel under its own service's number */
   static main?: number;
+  /** of a request: the message that answers it */
+  static answer?: typeof AbstractData;
   /** names and kinds in wire order, those of the base first */
   static fields: readonly (readonly [name: string, kind: Kind])[] = [];
 
   declare readonly type: number;
   declare readonly subType: number;
   declare readonly ClsName: string;
+  /** only a type: the message that answers this one */
+  declare readonly answer?: AbstractData;
   sessionId = 0;
   serialNum = 0;
   pNumber = 0;
@@ -55,6 +59,13 @@ export class AbstractData {
 }
 const justRead: unknown[] = [];
 
+/** The base of a request, with the type of its answer. */
+export const request = <Answer extends AbstractData>() =>
+  AbstractData as unknown as Members<typeof AbstractData> & {
+    prototype: AbstractData;
+    new (): AbstractData & { readonly answer?: Answer };
+  };
+
 /** A reply that grants items: goods and amounts side by side. */
 export class ItemData extends AbstractData.of({
   playerItemId: INTS,
@@ -64,7 +75,10 @@ export class ItemData extends AbstractData.of({
   itemCurrLevel: INTS,
   itemNum: STRINGS,
   extraJson: STRINGS,
-}) {}
+}) {
+  /** set by who hears it and shows what was granted himself */
+  isShowDrug = false;
+}
 
 /** A rank list: the player's own place and value, then the places and records of the others. */
 export class TopData extends AbstractData.of({

@@ -8,7 +8,8 @@ const ids: Record<string, number> = ProtocolPro,
 
 /**
  * Each service hands over its own module, so that a page knows the messages that its features use, and no others.
- * `<Service><Name>Pro` travels under the number that the table of ids calls `<SERVICE>_<Name>`.
+ * `<Service><Name>Pro` travels under the number that the table of ids calls `<SERVICE>_<Name>`, and is answered by
+ * `<Service><Name>OkPro`.
  */
 export function register(service: string, messages: Record<string, MessageClass>) {
   for (const [name, Class] of Object.entries(messages)) {
@@ -16,6 +17,7 @@ export function register(service: string, messages: Record<string, MessageClass>
       sub = ids[`${service}_${name.slice(service.length, -'Pro'.length)}`];
     if (sub === undefined) continue;
     Class.id = `${main}_${sub}`;
+    Class.answer = messages[name.replace(/Pro$/, 'OkPro')];
     Object.assign(Class.prototype, { type: main, subType: sub, ClsName: name });
     classes.set(Class.id, Class);
   }

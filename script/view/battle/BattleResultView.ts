@@ -11,7 +11,7 @@ import { RedDotControl } from '../../data/redDot/RedDotControl';
 import { FightSceneType, redDotType } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
 import { UIID } from '../../misc/UIID';
-import { send } from '../../network/talk';
+import { sendOnce } from '../../network/sendOnce';
 import type { BeginFighting } from '../../proto/Base/AbstractData';
 import { ConsortiaBeginBossFightOkPro } from '../../proto/consortia';
 import { ContendChallengeEnemyOkPro } from '../../proto/contend';
@@ -227,7 +227,7 @@ export class BattleResultView extends UIView {
     const floor = nextFloor();
     if (this.isChallengeNext) return;
     this.isChallengeNext = true;
-    if (floor) send(PointsBeginClimbTowerPro, { towerId: floor.id });
+    if (floor) sendOnce(PointsBeginClimbTowerPro, { towerId: floor.id });
     this.leave();
   }
 }

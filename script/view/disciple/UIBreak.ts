@@ -9,7 +9,8 @@ import { ItemType } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
 import { TipsMgr } from '../../misc/TipsMgr';
 import { UIID } from '../../misc/UIID';
-import { receive, send } from '../../network/talk';
+import { sendOnce } from '../../network/sendOnce';
+import { receive } from '../../network/talk';
 import { EmployeeUpgradeEmployeeOkPro, EmployeeUpgradeEmployeePro } from '../../proto/employee';
 import { GridItem } from '../../ui/GridItem';
 import { uiManager } from '../../ui/UIManager';
@@ -80,7 +81,7 @@ export class UIBreak extends UIView {
     else if (level + 1 > (grade?.emp_level ?? 0)) TipsMgr.showTips('主公等级不足！');
     else {
       this.before = [this.stage, { ...this.record }];
-      send(EmployeeUpgradeEmployeePro, { employeeId, upgrade, itemId: this.pill.base.id, itemNum: 1 });
+      sendOnce(EmployeeUpgradeEmployeePro, { employeeId, upgrade, itemId: this.pill.base.id, itemNum: 1 });
     }
   }
   private onTried({ succeed }: EmployeeUpgradeEmployeeOkPro) {

@@ -14,7 +14,11 @@ import { GameEvent } from '../../misc/EventConst';
 import { TipsMgr } from '../../misc/TipsMgr';
 import { UIID } from '../../misc/UIID';
 import { FakeServer } from '../../network/FakeServer';
-import { EmployeeDefendEmployeeOkPro, type EmployeeUpEmployeeLevelPro } from '../../proto/employee';
+import {
+  EmployeeDefendEmployeeOkPro,
+  EmployeeUpEmployeeLevelOkPro,
+  type EmployeeUpEmployeeLevelPro,
+} from '../../proto/employee';
 import { WeaponGetWeaponInfoOkPro } from '../../proto/weapon';
 import { emptyScene, opened, pass } from '../../ui/testing';
 import { uiManager } from '../../ui/UIManager';
@@ -68,11 +72,12 @@ async function hold(name: string, seconds: number, away = false) {
 test('a held button raises one level after the other, and none is lost on the way', async () => {
   await open(GU);
   await hold('upBtn', 1);
-  await pass(1.5);
-  expect(levelsAsked().reduce((sum, levels) => sum + levels, 0)).toBe(3);
+  expect(levelsAsked()).toEqual([1]);
+  server.say(EmployeeUpEmployeeLevelOkPro);
+  expect(levelsAsked()).toEqual([1, 2]);
+  server.say(EmployeeUpEmployeeLevelOkPro);
   await hold('upBtn', 0.5, true);
-  await pass(2);
-  expect(levelsAsked().reduce((sum, levels) => sum + levels, 0)).toBe(4);
+  expect(levelsAsked()).toEqual([1, 2, 1]);
 });
 
 test('gains are told for each level, and only of the disciple who rose', async () => {

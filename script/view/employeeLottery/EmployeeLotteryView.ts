@@ -168,11 +168,11 @@ export class EmployeeLotteryView extends UIView {
       employeeLottery().onBuySingleItem(this._recruitType, missing);
   }
   /** The draw for which the tokens were bought follows by itself, if the player likes it so. */
-  private onBuySingleItemOk({ itemId }: TradeBuySingleItemOkPro) {
+  private onBuySingleItemOk(reply: TradeBuySingleItemOkPro) {
     const { _recruitNum, _recruitType } = this,
-      isFor = _recruitNum > 0 && itemId.includes(_recruitType),
+      isFor = _recruitNum > 0 && reply.itemId.includes(_recruitType),
       follows = employeeLottery().getAutoBuy() && !uiManager.isOpenUI(UIID.UILotteryAwardView);
-    AppConst.isShowDrug = true;
+    reply.isShowDrug = true;
     if (isFor && follows && this.missing(_recruitNum) <= 0) this.draw(_recruitNum);
     else this.initialize();
   }
@@ -190,11 +190,14 @@ export class EmployeeLotteryView extends UIView {
     uiManager.open(UIID.UIGeneralPrizeView, { type: this._recruitType, data });
   }
 
+  // the result is shown by a screen of its own, and by nobody else
   private onLotteryEmployeeNormalOk(result: ItemData) {
+    result.isShowDrug = true;
     this._recruitType = normal;
     employeeLottery().initLotteryEmployeeNormal(result);
   }
   private onLotteryEmployeHighOk(result: ItemData) {
+    result.isShowDrug = true;
     this._recruitType = high;
     employeeLottery().initLotteryEmployeHigh(result);
   }
@@ -202,8 +205,6 @@ export class EmployeeLotteryView extends UIView {
   private onLotteryOk(_name: string, rewards: Prize[]) {
     const model = employeeLottery(),
       isNormal = this._recruitType === normal;
-    // it shows them, and nobody else
-    AppConst.isShowDrug = true;
     AppConst.isOpneNewDisciple = false;
     this.onGetEmployeeLotteryInfo();
     if (uiManager.isOpenUI(UIID.UILotteryAwardView)) return;

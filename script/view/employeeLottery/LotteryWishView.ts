@@ -91,8 +91,10 @@ export class LotteryWishView extends UIView {
     const { id, item_id } = this._curWishData;
     if (!this.isChosen) return employeeLottery().onLotteryEmployeeWish(id);
     if (!employeeLottery().employeeLotteryInfo?.wishNum) return TipsMgr.showTips('祈愿次数不足');
+    const isNew = !disciples().discipleMap.get(item_id)?.data;
     // somebody new presents himself
-    AppConst.isShowDrug = !disciples().discipleMap.get(item_id)?.data;
-    activityTemplate().receiveItem(WISH);
+    activityTemplate()
+      .receiveItem(WISH)
+      ?.answered(reply => (reply.isShowDrug = isNew));
   }
 }

@@ -6,7 +6,6 @@ import { enterGame } from '../../../server/testing';
 import { joinGame, screenOf, tap, textOf, until } from '../../../tools/local';
 import { activityTemplate } from '../../data/activity/ActivityTemplateModel';
 import { home } from '../../data/home/HomeModel';
-import { AppConst } from '../../misc/AppConst';
 import { TipsMgr } from '../../misc/TipsMgr';
 import { UIID } from '../../misc/UIID';
 import {
@@ -43,7 +42,6 @@ beforeEach(async () => {
   server.clock.set('2030-05-01T19:30+08:00');
   server.profile(me.player).level = 20;
   await me.own(JADE, 5000);
-  AppConst.isShowDrug = false;
   uiManager.closeAll();
   toasts.mockClear();
 });

@@ -3,8 +3,7 @@ import { friends } from '../../data/friend/FriendModel';
 import { ASKED, byPresence, rowsOf } from '../../data/friend/rows';
 import { FriendType } from '../../misc/enums';
 import { TipsMgr } from '../../misc/TipsMgr';
-import { receive } from '../../network/talk';
-import {
+import type {
   FriendAddFriendOkPro,
   FriendGetFriendRecommendListOkPro,
   FriendSearchFriendOkPro,
@@ -30,19 +29,16 @@ export class AddFriends extends FriendPage {
 
   onLoad() {
     super.onLoad();
-    this.searchBtn.onTap = () => friends().SearchFriend(this.search.text.trim());
+    this.searchBtn.onTap = () => friends().SearchFriend(this.search.text.trim())?.answered(this.found, this);
     this.refresh.onTap = () => this.ask();
     this.askAll.onTap = () => this.ids.length && this.agreeAddFriend(this.ids);
   }
   protected listen() {
     this.show([]);
     this.search.text = '';
-    receive(FriendGetFriendRecommendListOkPro, this.recommend, this);
-    receive(FriendSearchFriendOkPro, this.found, this);
-    receive(FriendAddFriendOkPro, this.asked, this);
   }
   protected ask() {
-    friends().GetFriendRecommendList(true);
+    friends().GetFriendRecommendList(true)?.answered(this.recommend, this);
   }
 
   private recommend({ playerInfoJson, offTimes, online, status }: FriendGetFriendRecommendListOkPro) {
@@ -66,6 +62,6 @@ export class AddFriends extends FriendPage {
     );
   }
   agreeAddFriend(ids: number[]) {
-    if (hasRoom()) friends().AddFriend(ids);
+    if (hasRoom()) friends().AddFriend(ids)?.answered(this.asked, this);
   }
 }

@@ -3,8 +3,7 @@ import { friends } from '../../data/friend/FriendModel';
 import { rowsOf } from '../../data/friend/rows';
 import { RedDotControl } from '../../data/redDot/RedDotControl';
 import { FriendType, redDotType } from '../../misc/enums';
-import { receive } from '../../network/talk';
-import { FriendAddFriendOkPro, FriendGetInviteListOkPro, FriendRejectFriendOkPro } from '../../proto/friend';
+import type { FriendGetInviteListOkPro } from '../../proto/friend';
 import { hasRoom } from './AddFriends';
 import { FriendPage } from './FriendPage';
 
@@ -20,13 +19,8 @@ export class FriendApplication extends FriendPage {
     this.acceptAll.onTap = () => this.ids.length && this.agreeAddFriend(this.ids);
     this.refuseAll.onTap = () => this.ids.length && this.refuseAddFriend(this.ids);
   }
-  protected listen() {
-    receive(FriendGetInviteListOkPro, this.fill, this);
-    receive(FriendRejectFriendOkPro, () => this.ask(), this);
-    receive(FriendAddFriendOkPro, () => this.accepted(), this);
-  }
   protected ask() {
-    friends().GetInviteList();
+    friends().GetInviteList()?.answered(this.fill, this);
   }
 
   private fill({ playerInfoJson, friendCount, maxFriendCount }: FriendGetInviteListOkPro) {
@@ -39,9 +33,9 @@ export class FriendApplication extends FriendPage {
     this.ask();
   }
   agreeAddFriend(ids: number[]) {
-    if (hasRoom()) friends().AddFriend(ids);
+    if (hasRoom()) friends().AddFriend(ids)?.answered(this.accepted, this);
   }
   refuseAddFriend(ids: number[]) {
-    friends().RejectFriend(ids);
+    friends().RejectFriend(ids)?.answered(this.ask, this);
   }
 }

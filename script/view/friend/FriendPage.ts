@@ -28,7 +28,7 @@ export abstract class FriendPage extends ResKeeper {
   agreeAddFriend?(ids: number[]): void;
   refuseAddFriend?(ids: number[]): void;
 
-  protected abstract listen(): void;
+  protected listen() {}
   protected abstract ask(): void;
 
   protected show(rows: FriendRow[]) {

@@ -8,13 +8,7 @@ import { FriendType, redDotType } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
 import { TipsMgr } from '../../misc/TipsMgr';
 import { receive } from '../../network/talk';
-import {
-  FriendDeleteFriendOkPro,
-  type FriendGetFriendListOkPro,
-  FriendGetFriendStatusOkPro,
-  FriendReceiveGiftOkPro,
-  FriendSendGiftOkPro,
-} from '../../proto/friend';
+import { type FriendGetFriendListOkPro, FriendGetFriendStatusOkPro } from '../../proto/friend';
 import { FriendPage } from './FriendPage';
 
 /** The player's friends, and the gifts that they make each other. */
@@ -34,13 +28,7 @@ export class MyGoodFriend extends FriendPage {
   protected listen() {
     EventMgr.addEventListener(GameEvent.FRIENDLIST_DATA_SUCCEED, (_, list) => this.fill(list), this);
     EventMgr.addEventListener(GameEvent.GET_FRIENDLIST_DATA, this.ask, this);
-    for (const Change of [
-      FriendDeleteFriendOkPro,
-      FriendSendGiftOkPro,
-      FriendReceiveGiftOkPro,
-      FriendGetFriendStatusOkPro,
-    ])
-      receive<FriendDeleteFriendOkPro>(Change, () => this.ask(), this);
+    receive(FriendGetFriendStatusOkPro, this.ask, this);
   }
   protected ask() {
     friends().GetFriendList();
@@ -78,13 +66,13 @@ export class MyGoodFriend extends FriendPage {
     else this.giveAsAPresent(this.idsOf(GIFT_OPEN));
   }
   giveAsAPresent(ids: number[]) {
-    friends().SendGift(ids);
+    friends().SendGift(ids)?.answered(this.ask, this);
   }
   receiveAward(ids: number[]) {
     if (this.isUsedUp) TipsMgr.showTips('领取次数不足！');
-    else friends().ReceiveGift(ids);
+    else friends().ReceiveGift(ids)?.answered(this.ask, this);
   }
   addPlayerId(id: number) {
-    friends().DeleteFriend([id]);
+    friends().DeleteFriend([id])?.answered(this.ask, this);
   }
 }

@@ -2,11 +2,9 @@ import { Button, Label, ref } from '@engine';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { activityTemplate } from '../../data/activity/ActivityTemplateModel';
 import { playCoinFlyAnim } from '../../effect/Coin_fly_to_wallet';
-import { AppConst } from '../../misc/AppConst';
 import { HallUIID } from '../../misc/enums';
 import { UIID } from '../../misc/UIID';
-import { receive } from '../../network/talk';
-import { ActivitiesReceiveItemOkPro } from '../../proto/activities';
+import type { ItemData } from '../../proto/Base/AbstractData';
 import { phrase } from '../../ui/phrases';
 import { uiManager } from '../../ui/UIManager';
 import { UIView } from '../../ui/UIView';
@@ -31,13 +29,11 @@ export class CornerPackView extends UIView {
     const { value1, value2 } = ConfigHelper.getDispersionConfig(GIFT)!;
     this.goods.data = getRewards(value1, value2);
     this.words.text = phrase(WORDS);
-    this.take.onTap = () => activityTemplate().receiveItem(NEW_ROLE);
-    receive(ActivitiesReceiveItemOkPro, this.onTaken, this);
+    this.take.onTap = () => activityTemplate().receiveItem(NEW_ROLE)?.answered(this.onTaken, this);
   }
-  private onTaken({ receiveType }: ActivitiesReceiveItemOkPro) {
-    if (receiveType !== NEW_ROLE) return;
+  private onTaken(reply: ItemData) {
     // the goods themselves show what has come
-    AppConst.isShowDrug = true;
+    reply.isShowDrug = true;
     const bag = uiManager.getUI(UIID.UIHall)?.node.find('lyBottom')?.children[HallUIID.Bag];
     if (bag)
       this.goods.data.forEach(({ base }, i) =>

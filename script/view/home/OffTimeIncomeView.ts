@@ -1,6 +1,6 @@
 import { Button, Label, ref } from '@engine';
 import type { UIID } from '../../misc/UIID';
-import { send } from '../../network/talk';
+import { sendOnce } from '../../network/sendOnce';
 import { PlayerReceiveOffTimeIncomePro, type PlayerSendOffTimeIncomePro } from '../../proto/player';
 import { UIView } from '../../ui/UIView';
 import { currencyConvert } from '../../utils/format';
@@ -16,7 +16,7 @@ export class OffTimeIncomeView extends UIView {
     this.timeLab.text = `已经${getFormatBySecond(data.offTime)}没有见到主公啦！`;
     this.receiveNow.text = currencyConvert(data.receiveNow);
     this.confirm.onTap = () => {
-      send(PlayerReceiveOffTimeIncomePro);
+      sendOnce(PlayerReceiveOffTimeIncomePro);
       this.close();
     };
   }

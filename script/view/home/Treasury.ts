@@ -8,17 +8,15 @@ import { showLiuGuang } from '../../effect/Coin_fly_to_wallet';
 import { ArchitectureID, CCYID } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
 import { TipsMgr } from '../../misc/TipsMgr';
-import { receive } from '../../network/talk';
-import { BuildingClickBuildingVaultOkPro } from '../../proto/building';
+import { Taps } from '../../network/Taps';
+import type { BuildingClickBuildingVaultOkPro } from '../../proto/building';
 import { ResKeeper } from '../../res/ResKeeper';
 import { canvas } from '../../ui/canvas';
 import { getNodePosInTargetNode } from '../../utils/nodes';
 import { EarningsView } from '../building/EarningsView';
 
 /** how much larger the coins of a lucky tap are */
-const LUCKY = 1.4,
-  /** seconds for which the connection refuses to send the same again */
-  SAME_AGAIN = 1.05;
+const LUCKY = 1.4;
 
 /** Each tap on the treasury brings coins, so many times a day. */
 export class Treasury extends ResKeeper {
@@ -27,20 +25,22 @@ export class Treasury extends ResKeeper {
   earnings = ref(EarningsView);
   /** where it was touched last, on the canvas */
   private touched = { x: 0, y: 0 };
-  /** taps that could not be sent yet */
-  private owed = 0;
+  /** the server takes them one by one */
+  private clicks = new Taps(
+    () => home().onclickBuildingVault()?.answered(this.onClickBuildingVaultOk, this),
+    1,
+  );
 
   onLoad() {
     this.node.get(Button)!.onTap = touch => this.clickBuildingVault(touch);
     EventMgr.addEventListener(GameEvent.BUILDING_INFO_UPDATE, this.showTaps, this);
-    receive(BuildingClickBuildingVaultOkPro, this.onClickBuildingVaultOk, this);
     this.showTaps();
   }
   private showTaps() {
     this.taps.text = `${this.left}次`;
   }
   private get left() {
-    return Math.max(0, buildings().guoKuClickNum - this.owed);
+    return Math.max(0, buildings().guoKuClickNum - this.clicks.waiting);
   }
 
   private clickBuildingVault({ x, y }: Touch) {
@@ -49,17 +49,8 @@ export class Treasury extends ResKeeper {
     [this.touched.x, this.touched.y] = canvas.toLocal(x, y);
     this.house.stop();
     tween(this.house).set({ scale: 0.94 }).to(0.25, { scale: 1 }, 'backOut').start();
-    this.owed++;
+    this.clicks.add();
     this.showTaps();
-    this.ask();
-  }
-  /** What is refused as a repetition goes out a little later. */
-  private ask() {
-    if (this.owed && home().onclickBuildingVault()) {
-      this.owed--;
-      buildings().guoKuClickNum--;
-    }
-    if (this.owed) this.once(this.ask, SAME_AGAIN);
   }
   private onClickBuildingVaultOk({ clickNum, goldNum, rate }: BuildingClickBuildingVaultOkPro) {
     const model = buildings(),

@@ -144,9 +144,9 @@ test('the treasury gives coins as often as there are taps', async () => {
   buildings().guoKuClickNum = 3;
   for (let taps = 0; taps < 4; taps++) scene.tap('guoKuNode');
   expect([textOf('taps'), toast.mock.calls.length]).toEqual(['0次', 2]);
-  await pass(3.5);
-  // those that were too quick have followed
-  expect(requests().length).toBe(4);
+  // those that were too quick follow
+  for (const clickNum of [2, 1, 0]) server.say(BuildingClickBuildingVaultOkPro, { clickNum });
+  expect([requests().length, textOf('taps')]).toEqual([4, '0次']);
 });
 
 test('affairs wait on the map, and others are asked for when their time has come', async () => {

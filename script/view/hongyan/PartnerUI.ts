@@ -74,14 +74,14 @@ export class PartnerUI extends ResKeeper {
     if (model.isSummons) return;
     if (model.partnerData.eventNum <= 0) return TipsMgr.showTips('次数不足');
     model.isFast = false;
-    model.isSummons = model.commitPartner(1);
+    model.isSummons = !!model.commitPartner(1);
   }
   private summonAll() {
     const model = beauties();
     if (model.isSummons) return;
     if (player().playerInfo.playerVipLevel < this.oneKeyVip) return TipsMgr.showTips(this.needsVip);
     if (model.partnerData.eventNum <= 0) return TipsMgr.showTips('次数不足');
-    model.isFast = model.isSummons = model.commitPartner(-1);
+    model.isFast = model.isSummons = !!model.commitPartner(-1);
   }
 
   /** What the summons has brought. It is known when the beauties' new values are. */

@@ -61,9 +61,10 @@ export class lordMansionMainView extends UIView {
     this.item.updateInfo();
   }
   /** The celebration shows what the promotion has granted. */
-  private onPromoted({ newLevel, itemId }: PlayerUpgradePlayerLevelOkPro) {
-    const before = AppConst.currentLevel || newLevel - 1;
-    AppConst.isShowDrug = itemId.length > 0;
+  private onPromoted(reply: PlayerUpgradePlayerLevelOkPro) {
+    const { newLevel } = reply,
+      before = AppConst.currentLevel || newLevel - 1;
+    reply.isShowDrug = true;
     AppConst.currentLevel = newLevel;
     uiManager.open(UIID.UIAdvanced, [before, newLevel]);
     this.updateInfo();

@@ -134,18 +134,19 @@ export class LuckDrawView extends UIView {
     else if (hasGood(CCYID.JADE, price * this.missing)) employeeLottery().onBuySingleItem(type, this.missing);
   }
   /** the draw for which keys were bought follows, if the player likes it so; an open result does that itself */
-  private onBought() {
+  private onBought(reply: TradeBuySingleItemOkPro) {
     if (!lottery().getLuckDrawAuto() || this.missing > 0) return;
-    AppConst.isShowDrug = true;
+    reply.isShowDrug = true;
     if (!uiManager.isOpenUI(UIID.UILotteryAwardView)) this.draw(this.drawCount);
   }
 
-  private onDrawn({ itemId, itemNum }: ItemData) {
-    const rewards = itemId.map((id, place) => getReward(id, itemNum[place])!);
+  private onDrawn(reply: ItemData) {
+    const { itemId, itemNum } = reply,
+      rewards = itemId.map((id, place) => getReward(id, itemNum[place])!);
     lottery().sendLuckDrawData();
     if (!rewards.length) return console.log('没有获得道具');
     // the result shows them, and nobody else
-    AppConst.isShowDrug = true;
+    reply.isShowDrug = true;
     AppConst.isOpneNewDisciple = false;
     if (uiManager.isOpenUI(UIID.UILotteryAwardView))
       return EventMgr.raiseEvent(GameEvent.UPDATE_LOTTERY_AWARD, rewards);

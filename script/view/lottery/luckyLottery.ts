@@ -3,7 +3,6 @@ import { effect, play } from '@kit';
 import { EventMgr } from '../../common/EventMgr';
 import { home } from '../../data/home/HomeModel';
 import { luckyLottery as model } from '../../data/lottery/luckyLotteryModel';
-import { AppConst } from '../../misc/AppConst';
 import { ActId, CCYID, RuleExplain } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
 import { TipsMgr } from '../../misc/TipsMgr';
@@ -89,8 +88,9 @@ export class luckyLottery extends ResKeeper {
     G_Audio.audio.playEffect('main/recruit/omen');
     for (const column of this.numList) column.beginRoll();
   }
-  private onDrawn({ itemId, itemNum }: ItemData) {
-    AppConst.isShowDrug = itemId.length > 0;
+  private onDrawn(reply: ItemData) {
+    const { itemId, itemNum } = reply;
+    reply.isShowDrug = true;
     this.prize = getRewards(itemId.join('|'), itemNum.join('|'));
     this.digits = [...(itemNum[0] ?? '').padStart(this.numList.length, '0').slice(-this.numList.length)];
     this.schedule(this.stopNext, PACE, Infinity, WAIT);

@@ -2,8 +2,6 @@ import { Button, Label, Node, ref, RichText } from '@engine';
 import { Face } from '@kit';
 import { type Mail, mails } from '../../data/mail/MailModel';
 import type { UIID } from '../../misc/UIID';
-import { receive } from '../../network/talk';
-import { MailDeleteMailOkPro, MailReceiveMailItemOkPro } from '../../proto/mail';
 import { UIView } from '../../ui/UIView';
 import { TsLayout } from '../../ui/widgets';
 import { getRewards } from '../../utils/goods';
@@ -26,8 +24,6 @@ export class MailContentView extends UIView {
   onOpen(below: UIID | 0, mail?: Mail) {
     if (!mail) return this.leave();
     this.mail = { ...mail };
-    receive(MailDeleteMailOkPro, () => this.close(), this);
-    receive(MailReceiveMailItemOkPro, this.onTaken, this);
     this.initialize(this.mail);
   }
   private get isFull() {
@@ -47,12 +43,11 @@ export class MailContentView extends UIView {
   }
   private onOnekeyReceive() {
     const { mailId } = this.mail!;
-    if (this.isFull) mails().onReceiveMailItem(mailId);
-    else mails().onDeleteMail(mailId);
+    if (this.isFull) mails().onReceiveMailItem(mailId)?.answered(this.onTaken, this);
+    else mails().onDeleteMail(mailId)?.answered(this.close, this);
   }
-  private onTaken({ mailId }: MailReceiveMailItemOkPro) {
-    if (!this.mail || !mailId.includes(this.mail.mailId)) return;
-    this.mail.isReceive = true;
-    this.initialize(this.mail);
+  private onTaken() {
+    this.mail!.isReceive = true;
+    this.initialize(this.mail!);
   }
 }

@@ -3,13 +3,6 @@ import { ALL_MAILS, type Mail, mails, mailsOf } from '../../data/mail/MailModel'
 import { RedDotControl } from '../../data/redDot/RedDotControl';
 import { redDotType } from '../../misc/enums';
 import type { UIID } from '../../misc/UIID';
-import { receive } from '../../network/talk';
-import {
-  MailDeleteMailOkPro,
-  MailGetMailListOkPro,
-  MailReadMailOkPro,
-  MailReceiveMailItemOkPro,
-} from '../../proto/mail';
 import { UIView } from '../../ui/UIView';
 import { MailItem } from './MailItem';
 
@@ -25,16 +18,22 @@ export class MailView extends UIView {
   private letters: Mail[] = [];
 
   init() {
-    this.deleteRead.onTap = () => mails().onDeleteMail(ALL_MAILS);
-    this.receiveAll.onTap = () => mails().onReceiveMailItem(ALL_MAILS);
+    this.deleteRead.onTap = () => mails().onDeleteMail(ALL_MAILS)?.answered(this.ask, this);
+    this.receiveAll.onTap = () => mails().onReceiveMailItem(ALL_MAILS)?.answered(this.ask, this);
     this.list.onCell = (row, i) => (row.get(MailItem)!.data = this.letters[i]!);
   }
   onOpen(below: UIID | 0) {
-    receive(MailGetMailListOkPro, list => this.show(mailsOf(list)), this);
-    for (const Change of [MailDeleteMailOkPro, MailReceiveMailItemOkPro, MailReadMailOkPro])
-      receive<MailReadMailOkPro>(Change, () => mails().onGetMailList(), this);
     this.buttons.active = false;
-    mails().onGetMailList();
+    this.ask();
+  }
+  /** a letter may have been opened, emptied or torn */
+  onTop() {
+    this.ask();
+  }
+  private ask() {
+    mails()
+      .onGetMailList()
+      ?.answered(list => this.show(mailsOf(list)), this);
   }
   private show(letters: Mail[]) {
     this.letters = letters;

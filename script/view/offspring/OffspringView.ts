@@ -24,8 +24,8 @@ import { CCYID, RuleExplain } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
 import { TipsMgr } from '../../misc/TipsMgr';
 import { UIID } from '../../misc/UIID';
-import { receive } from '../../network/talk';
-import { PartnerGrowChildrenOkPro } from '../../proto/partner';
+import { Taps } from '../../network/Taps';
+import type { PartnerGrowChildrenOkPro } from '../../proto/partner';
 import { canvas } from '../../ui/canvas';
 import { leadTo } from '../../ui/DetectionOpen';
 import { phrase } from '../../ui/phrases';
@@ -43,9 +43,7 @@ const CANDY = 70034,
   NOBODY = 114,
   /** seconds of a reward's flight, and of a child's hop */
   FLIGHT = 0.5,
-  HOP = 0.12,
-  /** and until lessons are sent that the line did not take */
-  RETRY = 0.2;
+  HOP = 0.12;
 
 /** The nursery: the player's young children, one of them on show, who learns with each tap. */
 export class OffspringView extends UIView {
@@ -76,8 +74,8 @@ export class OffspringView extends UIView {
   private place = 0;
   /** who was drawn last, and how old he was then */
   private seen?: { child: ChildrenVO; age: number };
-  /** lessons that the server has not been told of */
-  private waiting = 0;
+  /** of the child on show */
+  private lessons!: Taps;
   /** from where the reward of the last lesson flies */
   private taught: Place = this.node;
 
@@ -101,17 +99,12 @@ export class OffspringView extends UIView {
     this.adult.onTap = () => this.openFor(UIID.UIAdultChooseView);
     this.visit.onTap = () => leadTo(UIID.UIHongYanMainView);
     this.recovery.onEnd = () => this.showVitality();
-    this.schedule(this.sendLessons, RETRY);
   }
   onOpen(below: UIID | 0) {
     EventMgr.addEventListener(GameEvent.CHILDREN_DATA_UPDATE, this.draw, this);
-    receive(PartnerGrowChildrenOkPro, this.onGrowChildrenOk, this);
     this.draw();
     if (!this.child) uiManager.open(UIID.TipsUI, [phrase(NOBODY), () => leadTo(UIID.UIHongYanMainView)]);
     offspring().onGetChildrenInfo(Stage.Underage);
-  }
-  onClose() {
-    AppConst.isShowDrug = false;
   }
 
   private get children() {
@@ -151,7 +144,6 @@ export class OffspringView extends UIView {
     this.adult.node.active = isGrown;
     this.teach.node.active = this.cost.node.active = this.oneKey.node.active = !isGrown;
     this.cost.text = costText(child.cost);
-    if (seen?.child !== child) this.waiting = 0;
     if (seen?.child !== child) this.welcome(child);
     else if (age > seen.age) this.celebrate();
   }
@@ -171,7 +163,11 @@ export class OffspringView extends UIView {
     this.recovery.node.active = next > 0;
     this.recovery.until = next * 1000;
   }
-  private welcome({ data, age }: ChildrenVO) {
+  private welcome(child: ChildrenVO) {
+    const { data, age } = child;
+    this.lessons = new Taps(lessons =>
+      offspring().onGrowChildren(child, lessons)?.answered(this.onGrowChildrenOk, this),
+    );
     this.said.value = data.name ? sayingAt(age) : UNNAMED;
     if (!data.name) this.openFor(UIID.UIBabyNameView);
   }
@@ -194,22 +190,14 @@ export class OffspringView extends UIView {
     const lessons = this.lessonsFor(child);
     if (!lessons) return void (this.oneKey.value = false);
     this.taught = from;
-    this.waiting += lessons;
+    this.lessons.add(lessons);
     this.hop();
-    this.sendLessons();
-  }
-  /** The line takes the same words only once a second: quick taps go out together. */
-  private sendLessons() {
-    if (!this.child || !this.waiting || !offspring().onGrowChildren(this.child, this.waiting)) return;
-    this.waiting = 0;
-    // the reward flies to the purse instead
-    AppConst.isShowDrug = true;
   }
   /** What a tap teaches. When it is nothing, the player is told why, or led to what is missing. */
   private lessonsFor(child: ChildrenVO) {
     const { cost } = child,
-      ready = child.vitality.ready - this.waiting,
-      coins = getGood(CCYID.DIAMONDS) - this.waiting * cost;
+      ready = child.vitality.ready - this.lessons.waiting,
+      coins = getGood(CCYID.DIAMONDS) - this.lessons.waiting * cost;
     if (!child.data.name) this.openFor(UIID.UIBabyNameView);
     else if (child.isGrown) TipsMgr.showTips('子嗣已经成年');
     else if (ready <= 0) this.offerCandy();
@@ -231,8 +219,12 @@ export class OffspringView extends UIView {
     node.stop();
     tween(node).to(HOP, { scale: 1.05 }, 'quadOut').to(HOP, { scale: 1 }, 'quadIn').start();
   }
-  private onGrowChildrenOk({ itemId: [good], itemNum: [num] }: PartnerGrowChildrenOkPro) {
-    const purse = good && coinTargetOf(good);
+  private onGrowChildrenOk(reply: PartnerGrowChildrenOkPro) {
+    const [good] = reply.itemId,
+      [num] = reply.itemNum,
+      purse = good && coinTargetOf(good);
+    // the reward flies to the purse instead
+    reply.isShowDrug = true;
     if (purse) void showLiuGuang(good, this.taught, purse, FLIGHT);
     TipsMgr.showTips(`武将经验+${num}`);
     if (this.child) this.said.value = sayingAt(this.child.age);

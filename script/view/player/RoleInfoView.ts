@@ -6,7 +6,8 @@ import { player } from '../../data/player/PlayerInfoModel';
 import { HallUIID, redDotType, RedPointCorner } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
 import { UIID } from '../../misc/UIID';
-import { receive, send } from '../../network/talk';
+import { sendOnce } from '../../network/sendOnce';
+import { receive } from '../../network/talk';
 import {
   PlayerReceivePlayerLevelOkPro,
   PlayerRenameOkPro,
@@ -52,7 +53,7 @@ export class RoleInfoView extends UIView {
     });
     this.nodeDailyTax.onTap = () => this.onBtnDailyTax();
     this.btnRankUpNode.onTap = () =>
-      send(PlayerUpgradePlayerLevelPro, { level: player().playerInfo.playerLevel });
+      sendOnce(PlayerUpgradePlayerLevelPro, { level: player().playerInfo.playerLevel });
     this.fameBtn.onTap = () => uiManager.open(UIID.UIUseItemTip, bag().createItemVO(FAME));
     this.fightBtn.onTap = () => this.onBtnAddFightForce();
     addRedDot(this.nodeSet, redDotType.IndividualitySetting, RedPointCorner.RightUp);

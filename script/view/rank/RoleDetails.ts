@@ -10,9 +10,7 @@ import { RankList, ranks } from '../../data/rank/RankModel';
 import { GameEvent } from '../../misc/EventConst';
 import { TipsMgr } from '../../misc/TipsMgr';
 import { UIID } from '../../misc/UIID';
-import { receive } from '../../network/talk';
-import { FriendAddFriendOkPro, FriendDeleteFriendOkPro } from '../../proto/friend';
-import { TopGetPlayerInfoByTopOkPro } from '../../proto/top';
+import type { TopGetPlayerInfoByTopOkPro } from '../../proto/top';
 import { phrase, tell } from '../../ui/phrases';
 import { uiManager } from '../../ui/UIManager';
 import { UIView } from '../../ui/UIView';
@@ -63,13 +61,10 @@ export class RoleDetails extends UIView {
     this.metOn = args.metOn ?? RankList.Players;
     this.hear();
     this.showPlayer(data);
-    ranks().GetPlayerInfoByTop(data.id, data.serversId, data.mergeServersId);
+    ranks().GetPlayerInfoByTop(data.id, data.serversId, data.mergeServersId)?.answered(this.setDetails, this);
     friends().GetFriendList();
   }
   private hear() {
-    receive(TopGetPlayerInfoByTopOkPro, this.setDetails, this);
-    receive(FriendAddFriendOkPro, () => friends().GetFriendList(), this);
-    receive(FriendDeleteFriendOkPro, this.onDeleted, this);
     EventMgr.addEventListener(GameEvent.FRIENDLIST_DATA_SUCCEED, this.showRelation, this);
     EventMgr.addEventListener(GameEvent.BLACKLIST_UPDATE, this.showRelation, this);
     EventMgr.addEventListener(GameEvent.EXAMINE_PLAYER_DATA, (_, index) => this.onSelected(index), this);
@@ -125,9 +120,12 @@ export class RoleDetails extends UIView {
   private onAddFriends() {
     const { id } = this.data!;
     if (id === player().playerInfo.playerId) TipsMgr.showTips('您不能加自己为好友');
-    else if (this.isFriend) ask(PART, () => friends().DeleteFriend([id]));
+    else if (this.isFriend) ask(PART, () => friends().DeleteFriend([id])?.answered(this.onDeleted, this));
     else if (this.isDefriend) tell(BLOCKED);
-    else friends().AddFriend([id]);
+    else
+      friends()
+        .AddFriend([id])
+        ?.answered(() => friends().GetFriendList());
   }
   private onDeleted() {
     const model = friends();

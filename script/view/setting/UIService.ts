@@ -1,7 +1,8 @@
 import { Button, EditBox, ref } from '@engine';
 import { TipsMgr } from '../../misc/TipsMgr';
 import type { UIID } from '../../misc/UIID';
-import { receive, send } from '../../network/talk';
+import { sendOnce } from '../../network/sendOnce';
+import { receive } from '../../network/talk';
 import { AdminReactionMessageOkPro, AdminReactionMessagePro } from '../../proto/admin';
 import { UIView } from '../../ui/UIView';
 
@@ -12,7 +13,7 @@ export class UIService extends UIView {
 
   onOpen(below: UIID | 0) {
     this.editBox.text = '';
-    this.can.onTap = () => void send(AdminReactionMessagePro, { message: this.editBox.text });
+    this.can.onTap = () => void sendOnce(AdminReactionMessagePro, { message: this.editBox.text });
     receive(AdminReactionMessageOkPro, this.RefreshChat, this);
   }
   private RefreshChat() {

@@ -3,14 +3,13 @@ import { CostLine, Face } from '@kit';
 import { forged, forgingCost, HIGHEST, levelsOf } from '../../data/treasure/growth';
 import { treasures } from '../../data/treasure/TreasureModel';
 import type { TreasureVo } from '../../data/treasure/TreasureVo';
+import { Taps } from '../../network/Taps';
 import { hasGood } from '../../utils/cost';
 import { getGood, pictureOf } from '../../utils/goods';
 import { GrowthPart } from './GrowthPart';
 import { StatGrowth } from './StatGrowth';
 
-const SEVERAL = 5,
-  /** seconds for which the connection refuses to send the same again */
-  SAME_AGAIN = 1.05;
+const SEVERAL = 5;
 
 /** A treasure is forged, by one blow or by several. */
 export class TreasureIntensify extends GrowthPart {
@@ -24,19 +23,18 @@ export class TreasureIntensify extends GrowthPart {
   private fiveCost = ref(CostLine);
   private fiveBtn = ref(Button);
   private treasure!: TreasureVo;
-  /** levels asked for that could not be sent yet */
-  private owed = 0;
+  private levels!: Taps;
 
   onLoad() {
     this.oneBtn.onTap = () => this.strike(1);
     this.fiveBtn.onTap = () => this.strike(SEVERAL);
   }
   setInfo(treasure: TreasureVo) {
-    if (treasure !== this.treasure) this.owed = 0;
-    this.treasure = treasure;
     const { id, level, weaponConfig } = treasure,
       canRise = level < weaponConfig.max_level,
       isSeveral = level + SEVERAL <= HIGHEST;
+    if (treasure !== this.treasure) this.levels = new Taps(levels => treasures().strength(id, levels));
+    this.treasure = treasure;
     this.growth.value = {
       of: id,
       now: forged(treasure, level),
@@ -60,13 +58,6 @@ export class TreasureIntensify extends GrowthPart {
   private strike(blows: number) {
     const cost = forgingCost(this.treasure, blows);
     if (!cost || !hasGood(...cost)) return;
-    this.owed += levelsOf(this.treasure, blows);
-    this.ask();
-  }
-  /** What is refused as a repetition goes out with the next blow, or by itself a little later. */
-  private ask() {
-    if (!this.owed) return;
-    if (treasures().strength(this.treasure.id, this.owed)) this.owed = 0;
-    else this.once(this.ask, SAME_AGAIN);
+    this.levels.add(levelsOf(this.treasure, blows));
   }
 }

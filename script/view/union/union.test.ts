@@ -6,7 +6,6 @@ import { enterGame } from '../../../server/testing';
 import { allUnions, unionOf } from '../../../server/unions';
 import { joinGame, screenOf, tap, textOf, until } from '../../../tools/local';
 import { sociaty } from '../../data/consortia/SociatyModel';
-import { AppConst } from '../../misc/AppConst';
 import { TipsMgr } from '../../misc/TipsMgr';
 import { UIID } from '../../misc/UIID';
 import { ConsortiaApplyJoinConsortiaPro } from '../../proto/consortia';
@@ -27,7 +26,6 @@ beforeEach(async () => {
   me = await joinGame();
   Object.assign(profile(me.player), { level: 12, vip: 2 });
   await me.given([COINS, JADE], [1e8, 2000]);
-  AppConst.isShowDrug = false;
   uiManager.closeAll();
   toasts.mockClear();
 });

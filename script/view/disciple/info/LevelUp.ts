@@ -8,6 +8,7 @@ import { CULTIVATION } from '../../../data/disciple/hints';
 import { player } from '../../../data/player/PlayerInfoModel';
 import { TipsMgr } from '../../../misc/TipsMgr';
 import { receive } from '../../../network/talk';
+import { Taps } from '../../../network/Taps';
 import { EmployeeGetEmployeeInfoOkPro } from '../../../proto/employee';
 import { tell } from '../../../ui/phrases';
 import { hasGood } from '../../../utils/cost';
@@ -20,8 +21,6 @@ const TOP = 500,
   SECT_TOO_LOW = 72,
   /** seconds from one level to the next while the button is held */
   AGAIN = 0.4,
-  /** for so long the connection refuses to send the same again */
-  SAME_AGAIN = 1.05,
   STAY = 0.5;
 
 /** Raises a disciple by one level for each tap, and on and on while the button is held. */
@@ -35,8 +34,7 @@ export class LevelUp extends Component {
   private disciple!: OwnedDisciple;
   /** the disciple before the latest level */
   private before?: DiscipleDataInfo;
-  /** levels asked for that could not be sent yet */
-  private owed = 0;
+  private levels!: Taps;
 
   onLoad() {
     this.upBtn.onTap = () => void this.rise();
@@ -51,18 +49,16 @@ export class LevelUp extends Component {
   }
 
   show(disciple: OwnedDisciple) {
-    if (disciple !== this.disciple) this.forget();
+    if (disciple !== this.disciple) {
+      this.before = undefined;
+      this.levels = new Taps(levels => disciples().onUpEmployeeLevel(disciple.data.employeeId, levels));
+    }
     this.disciple = disciple;
     const { step, record } = this;
     this.lbLevel.text = step?.name ?? `${record.level}级`;
     this.upBtn.node.active = step?.upgrade !== 1;
     this.cost.active = !!step && record.level < this.highest;
     this.lbCost.text = currencyConvert(step?.exp);
-  }
-  private forget() {
-    this.before = undefined;
-    this.owed = 0;
-    this.unschedule(this.ask);
   }
   private get record() {
     return this.disciple.data;
@@ -93,17 +89,10 @@ export class LevelUp extends Component {
     else if (!step || !hasGood(CULTIVATION, step.exp)) return false;
     else {
       this.before = { ...record };
-      this.owed++;
-      this.ask();
+      this.levels.add();
       this.shine();
     }
     return true;
-  }
-  /** What is refused as a repetition goes out with the next level, or by itself a little later. */
-  private ask() {
-    if (!this.owed) return;
-    if (disciples().onUpEmployeeLevel(this.record.employeeId, this.owed)) this.owed = 0;
-    else this.once(this.ask, SAME_AGAIN);
   }
   private shine() {
     G_Audio.audio.playEffect('main/get/level');

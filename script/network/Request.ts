@@ -1,0 +1,62 @@
+import { clock, type Owner } from '@engine';
+import { EventMgr } from '../common/EventMgr';
+import type { AbstractData } from '../proto/Base/AbstractData';
+import { ErrorProtocolErrorPro } from '../proto/error';
+
+/** What the server has yet to answer, in the order in which it does so. */
+let underWay: Request[] = [],
+  count = 0;
+
+/** Something that the server was asked for. It hears its own answer, and no other. */
+export class Request<Answer extends AbstractData = AbstractData> {
+  readonly sentAt = clock.now();
+  isOver = false;
+  /** under which its handlers wait on the event bus, where they leave with their owner */
+  private readonly name = `request ${++count}`;
+
+  constructor(
+    /** the id of the message */
+    readonly kind: string,
+    /** that, and all that it says */
+    readonly words: string,
+    /** the id of the message that answers it, if anything does */
+    private readonly answer?: string,
+  ) {
+    if (answer) underWay.push(this as Request);
+  }
+
+  /** Called once, after the models have heard the answer; never if the server refuses, or if the owner has left. */
+  answered(handler: (answer: Answer) => void, owner?: Owner) {
+    return this.hear(answer => answer && handler.call(owner, answer), owner);
+  }
+  /** Called in its place, when the server has refused, which the player has read, or the connection was lost. */
+  failed(handler: () => void, owner?: Owner) {
+    return this.hear(answer => answer || handler.call(owner), owner);
+  }
+  private hear(handler: (answer?: Answer) => void, owner?: Owner) {
+    EventMgr.once(this.name, (_, answer) => handler(answer), owner);
+    return this;
+  }
+  /** calls who waits for it: with nothing, it has failed */
+  end(answer?: AbstractData) {
+    EventMgr.raiseEvent(this.name, answer instanceof ErrorProtocolErrorPro ? undefined : answer);
+  }
+
+  static find = (words: string) => underWay.find(request => request.words === words);
+  /** Takes out the request that a message answers. A refusal doesn't say what it refuses: that is the oldest. */
+  static take(message: AbstractData) {
+    const id = `${message.type}_${message.subType}`,
+      request = underWay.find(({ answer }) => answer === id || message instanceof ErrorProtocolErrorPro);
+    if (!request) return;
+    request.isOver = true;
+    underWay = underWay.filter(other => other !== request);
+    return request;
+  }
+  /** Nothing is answered any more: the connection has ended. */
+  static endAll() {
+    const lost = underWay;
+    underWay = [];
+    for (const request of lost) request.isOver = true;
+    for (const request of lost) request.end();
+  }
+}
