@@ -170,7 +170,7 @@ mirror(
     Object.fromEntries(
       Object.keys(city(player)).map(id => [
         id,
-        [levelOf(player, +id), seatsOf(player, +id), additionsOf(player, +id)],
+        [levelOf(player, +id), seatsOf(player, +id), additionsOf(player, +id), EXTRAS[+id]?.(player)],
       ]),
     ),
   informationOf,

@@ -9,10 +9,10 @@ import {
   BuildingGetBuildingTrainInfoOkPro,
   BuildingGetBuildingTrainInfoPro,
 } from '@script/proto/building';
-import { addedBy, city, EXTRAS, informationOf, seatsOf } from './building';
+import { addedBy, city, EXTRAS, seatsOf } from './building';
 import { sells } from './counts';
 import { discipleOf, personOf } from './disciple';
-import { COINS, type Player, mirror, now, on, onEnter, part, profile, refuse, reply } from './frame';
+import { COINS, type Player, now, on, onEnter, part, profile, refuse, reply } from './frame';
 import { gradeOf } from './grades';
 
 const { Martialart: GROUND } = ArchitectureID,
@@ -83,14 +83,10 @@ function settle(player: Player, time = now()) {
 }
 onEnter(settle);
 
-EXTRAS[GROUND] = player => `${drill(player).periods}`;
-mirror(
-  player => {
-    settle(player);
-    return { [GROUND]: drill(player).periods };
-  },
-  (player, ids: number[], isEntering) => (isEntering ? [] : informationOf(player, ids)),
-);
+EXTRAS[GROUND] = player => {
+  settle(player);
+  return `${drill(player).periods}`;
+};
 
 on(BuildingGetBuildingTrainInfoPro, player => {
   settle(player);

@@ -67,6 +67,8 @@ function offersOf(player: Player, type: number) {
 export const restOf = (player: Player, { id, type, daily_count }: ShopConfig) =>
   daily_count < 0 ? -1 : Math.max(0, daily_count - (shelfOf(player, type).bought[id] ?? 0));
 
+/** A shop that doesn't sell to everybody refuses here whoever is no customer. */
+export const customers: Partial<Record<MarketEnum, (player: Player) => void>> = {};
 /** What the conditions of a shop's goods speak of. A feature adds what it knows of its own shop. */
 export const measures: Partial<Record<MarketEnum, (player: Player) => number>> = {
   [MarketEnum.VIP]: player => profile(player).vip,
@@ -83,6 +85,7 @@ const isOpen = (player: Player, { type, condition_des }: ShopConfig) =>
 /** the refreshes for which a shop takes its price; only the mount market counts them */
 const paidRefreshesOf = (player: Player) => VIP_LEVELS[profile(player).vip]!.item_refresh_shop5;
 function refresh(player: Player, type: number) {
+  customers[type as MarketEnum]?.(player);
   const shelf = shelfOf(player, type),
     { reset_cost_item, reset_cost_num } = KINDS.get(type)!,
     paid = shelf.refreshes - FREE_REFRESHES;
@@ -119,6 +122,7 @@ on(TradeGetItemListPro, (player, { shopType, isRefresh }) => {
 const MARKETS = [MarketEnum.YuanbaoShengpu, MarketEnum.YuanbaoTehui, MarketEnum.HorseBazaar];
 
 on(TradeBuyItemPro, (player, { shopType, shopId, itemId, itemNum, buyCount }) => {
+  customers[shopType as MarketEnum]?.(player);
   const row = offersOf(player, shopType).find(({ id }) => id === shopId) ?? refuse('商品已经下架'),
     { shop_item_id, shop_item_num, coin_item_id, price_num } = row,
     left = restOf(player, row);

@@ -9,7 +9,7 @@ import {
 import { strengthens } from './disciple';
 import { idsIn, on, pick, refuse, reply } from './frame';
 import { habit, ownUnion } from './union-life';
-import { artOf, unionBonus } from './unions';
+import { artOf, tell, unionBonus } from './unions';
 
 /** EffectConfig ids */
 const RAISED = { attack: 1, intelligence: 2, hp: 3 };
@@ -34,6 +34,7 @@ on(ConsortiaUpConsortiaSkillLevelPro, (player, { consortiaSkillId: id }) => {
   if (union.level < row.consortia_level) refuse('联盟等级不足');
   player.pay(CCYID.xmgx, row.level_cost);
   union.arts[id] = level + 1;
+  tell(union);
   return reply(ConsortiaUpConsortiaSkillLevelOkPro);
 });
 

@@ -13,7 +13,7 @@ import { gradeOf } from './grades';
 import { redDot } from './reddots';
 import { scoreBoxes } from './boxes';
 import { habit, ownUnion } from './union-life';
-import { LogId, type Union, addExp, dayOfUnion, logOf, nameOf, note, unionOf } from './unions';
+import { LogId, type Union, addExp, dayOfUnion, logOf, nameOf, note, tell, unionOf } from './unions';
 
 const KINDS = rowsOf('ConsortiaDonate'),
   BOXES = 6,
@@ -83,5 +83,6 @@ on(ConsortiaDonateConsortiaMoneyPro, (player, { donateType: kind }) => {
   last[kind - 1] = now();
   donate(union, player.id, kind);
   player.did('donate');
+  tell(union);
   return reply(ConsortiaDonateConsortiaMoneyOkPro, player.grant(CCYID.xmgx, row.contribute));
 });

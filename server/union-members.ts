@@ -42,6 +42,7 @@ import {
   membersOf,
   nameOf,
   note,
+  tell,
   unionOf,
   unionWith,
 } from './unions';
@@ -120,20 +121,23 @@ on(ConsortiaApplyJoinConsortiaPro, (player, { consortiaId }) => {
   if (!isWelcome(union, lordWith(player.id)!)) refuse('您当前不满足加入该联盟条件');
   if (!hasRoom(union)) refuse('当前联盟人数已达到上限，不可加入');
   apply(union, lordWith(player.id)!);
+  tell(union);
   return reply(ConsortiaApplyJoinConsortiaOkPro, { autoJoin: !!unionOf(player.id) });
 });
 
 function welcome(union: Union, lord: number, time?: number) {
   const player = playerOf(lord);
   join(union, lord, time);
-  if (player)
-    sendLetter(player, {
-      title: '入盟喜讯',
-      text: `${union.name}已收下你的名帖，大殿里给你留了座。得闲时，来与诸位同盟喝杯茶。`,
-      from: union.name,
-      ids: '',
-      nums: '',
-    });
+  if (!player) return;
+  // the answer to his application, for which he may still be waiting at the door
+  player.push(ConsortiaApplyJoinConsortiaOkPro, { autoJoin: true });
+  sendLetter(player, {
+    title: '入盟喜讯',
+    text: `${union.name}已收下你的名帖，大殿里给你留了座。得闲时，来与诸位同盟喝杯茶。`,
+    from: union.name,
+    ids: '',
+    nums: '',
+  });
 }
 on(ConsortiaGetApprovalMemberListPro, player => {
   const { applicants } = officeOf(player, OFFICES);
@@ -150,6 +154,7 @@ on(ConsortiaAllowMemberPro, (player, { playerId }) => {
     if (!hasRoom(union)) refuse('当前联盟人数已达到上限，不可加入');
     welcome(union, id);
   }
+  tell(union);
   return reply(ConsortiaAllowMemberOkPro, { removePlayerId: chosen });
 });
 on(ConsortiaRejectMemberPro, (player, { playerId }) => {
@@ -194,6 +199,7 @@ on(ConsortiaChangeMemberPositionPro, (player, { playerId, newPosition }) => {
     isHandedOver ? Position.Member : 0,
     newPosition,
   ]);
+  tell(union);
   return reply(ConsortiaChangeMemberPositionOkPro);
 });
 
@@ -205,6 +211,7 @@ on(ConsortiaExitConsortiaPro, (player, { playerId }) => {
     refuse('请先转交盟主职位方可退出联盟');
   note(union, isOwn ? LogId.Left : LogId.Removed, isOwn ? [player.name] : [player.name, nameOf(playerId)]);
   leave(union, playerId);
+  tell(union);
   const gone = playerOf(playerId);
   if (gone) past(gone).free = now() + REST;
   if (!isOwn) gone?.push(ConsortiaExitConsortiaOkPro, { myself: true });

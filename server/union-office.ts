@@ -13,19 +13,28 @@ import {
   ConsortiaUpdateAuditSettingOkPro,
   ConsortiaUpdateAuditSettingPro,
 } from '@script/proto/consortia';
-import { on, refuse, reply } from './frame';
-import { measures } from './shops';
+import { type Player, mirror, on, refuse, reply } from './frame';
+import { customers, measures } from './shops';
 import { ownUnion } from './union-life';
 import { checkFlag, officeOf, powerOfUnion } from './union-members';
-import { Position, dayOfUnion, leaderOf, logOf, membersOf, nameOf, unionOf } from './unions';
+import {
+  Position,
+  type Union,
+  dayOfUnion,
+  leaderOf,
+  logOf,
+  membersOf,
+  nameOf,
+  tell,
+  unionOf,
+} from './unions';
 
 const LEADER = [Position.Leader],
   RENAMING = 50,
   LONGEST = { notice: 60, contact: 20, declaration: 25 };
 
-on(ConsortiaGetConsortiaInfoPro, player => {
-  const union = ownUnion(player),
-    { id, name, sign, icon, level, exp, notice, qq, wx, members, applicants, ...admission } = union,
+function recordOf(player: Player, union: Union) {
+  const { id, name, sign, icon, level, exp, notice, qq, wx, members, applicants, ...admission } = union,
     { declaration, autoAllow, allowLevel, allowCombat } = admission;
   return reply(ConsortiaGetConsortiaInfoOkPro, {
     consortiaId: id,
@@ -46,7 +55,25 @@ on(ConsortiaGetConsortiaInfoPro, player => {
     ...{ declaration, autoAllow, allowLevel, allowCombat },
     applyCount: applicants.length,
   });
-});
+}
+on(ConsortiaGetConsortiaInfoPro, player => recordOf(player, ownUnion(player)));
+// others may appoint him, hand the union over to him or give it another name; experience comes by itself
+mirror(
+  player => {
+    const union = unionOf(player.id);
+    if (!union) return {};
+    const { name, sign, icon, notice, qq, wx, members, applicants } = union;
+    return {
+      flag: [name, sign, icon],
+      texts: [notice, qq, wx],
+      people: [members, applicants, nameOf(leaderOf(union))],
+    };
+  },
+  (player, _, isEntering) => {
+    const union = unionOf(player.id);
+    if (union && !isEntering) return recordOf(player, union);
+  },
+);
 on(ConsortiaGetConsortiaLogListPro, player => {
   const entries = logOf(ownUnion(player));
   return reply(ConsortiaGetConsortiaLogListOkPro, {
@@ -62,12 +89,14 @@ on(ConsortiaRenameConsortiaPro, (player, { iconId, consortiaName, sign }) => {
     flag = checkFlag(consortiaName, sign, iconId, union);
   player.pay(CCYID.JADE, RENAMING);
   Object.assign(union, flag);
+  tell(union);
   return reply(ConsortiaRenameConsortiaOkPro, { newConsortiaName: flag.name });
 });
 on(ConsortiaChangeConsortiaSettingPro, (player, { notice, qq, wx }) => {
   const union = officeOf(player, LEADER);
   if (notice.length > LONGEST.notice || Math.max(qq.length, wx.length) > LONGEST.contact) refuse('文字过长');
   Object.assign(union, { notice, qq, wx });
+  tell(union);
   return reply(ConsortiaChangeConsortiaSettingOkPro);
 });
 on(ConsortiaUpdateAuditSettingPro, (player, { declaration, autoAllow, allowLevel, allowCombat }) => {
@@ -78,4 +107,5 @@ on(ConsortiaUpdateAuditSettingPro, (player, { declaration, autoAllow, allowLevel
   return reply(ConsortiaUpdateAuditSettingOkPro);
 });
 
+customers[MarketEnum.UnionShop] = ownUnion;
 measures[MarketEnum.UnionShop] = player => unionOf(player.id)?.level ?? 0;

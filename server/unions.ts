@@ -104,6 +104,10 @@ export const unionWith = (id: number) => allUnions().find(union => union.id === 
 export const unionOf = (lord: number) => allUnions().find(({ members }) => lord in members);
 export const membersOf = ({ members }: Union) => idsIn(members);
 export const hasRoom = (union: Union) => membersOf(union).length < unionRoom(union.level);
+/** what has become of a union shows at once to its members who are here */
+export function tell(union: Union) {
+  for (const id of membersOf(union)) playerOf(id)?.update();
+}
 export const leaderOf = (union: Union) => membersOf(union).find(id => union.members[id] === Position.Leader)!;
 
 export function foundUnion(flag: Flag, leader: number) {

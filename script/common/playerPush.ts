@@ -45,11 +45,25 @@ function updateLevel(level: number) {
   EventMgr.raiseEvent(GameEvent.PLAYER_LAVEL_UPDATE);
 }
 
+/** what belongs to a union beside its hall, which takes its leave itself */
+const ROOMS = [
+  UIID.UIUnionShopBuyView,
+  UIID.UIUnionShopView,
+  UIID.UIUnionTechnologyView,
+  UIID.UIUnionDonateView,
+  UIID.UICumulativeDamageView,
+  UIID.UIUnionBossView,
+  UIID.UIUnionInputBoxView,
+  UIID.UIUnionmodifyNameView,
+  UIID.UIHiredManaged,
+];
 function updateUnion(id: number) {
   const { playerInfo } = player();
   if (id === playerInfo.consortiaId) return;
   playerInfo.consortiaId = id;
-  if (id <= 0) EventMgr.raiseEvent(GameEvent.QUIT_SOCIATY);
+  if (id > 0) return;
+  for (const room of ROOMS) uiManager.close(room);
+  EventMgr.raiseEvent(GameEvent.QUIT_SOCIATY);
 }
 
 /** After a login and after each new level the login SDK is told once. */

@@ -67,6 +67,10 @@ export class Player extends Document {
     count(this, deed, times);
   }
 
+  /** Others have changed something for him: he hears of it now, and not with his next request. */
+  update() {
+    afterwards(() => this.client?.inform());
+  }
   /** Sends a message that answers no request, ahead of the present reply. Who is not here misses it. */
   push<Message extends AbstractData>(Class: new () => Message, fields?: Partial<Message>) {
     const frame = reply(Class, fields);

@@ -8,7 +8,11 @@ import { redDotType, RedPointCorner } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
 import { UIID } from '../../misc/UIID';
 import { receive } from '../../network/talk';
-import { PlayerReceivePlayerLevelOkPro, PlayerUpgradePlayerLevelOkPro } from '../../proto/player';
+import {
+  PlayerReceivePlayerLevelOkPro,
+  PlayerRenameOkPro,
+  PlayerUpgradePlayerLevelOkPro,
+} from '../../proto/player';
 import { tell } from '../../ui/phrases';
 import { uiManager } from '../../ui/UIManager';
 import { UIView } from '../../ui/UIView';
@@ -50,6 +54,7 @@ export class lordMansionMainView extends UIView {
     EventMgr.addEventListener(GameEvent.MINEINFO_INFO_UPDATE, this.updateInfo, this);
     receive(PlayerUpgradePlayerLevelOkPro, this.onPromoted, this);
     receive(PlayerReceivePlayerLevelOkPro, this.updateInfo, this);
+    receive(PlayerRenameOkPro, this.updateInfo, this);
     this.updateInfo();
     // what he earns counts for the promotion
     buildings().onGetMineInfo();

@@ -20,6 +20,8 @@ export class UnionAdministrationView extends UIView {
     EventMgr.addEventListener(GameEvent.SOCIATY_INFO_INIT, this.showTabs, this);
     this.tgTab.value = 0;
     this.showTabs();
+    // others may have changed his office since he was last told
+    sociaty().onGetConsortiaInfo();
   }
   /** whoever isn't in office doesn't decide on applications */
   private showTabs() {

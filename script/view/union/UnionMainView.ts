@@ -93,6 +93,11 @@ export class UnionMainView extends UIView {
     this.schedule(this.chatter, TALK);
   }
 
+  /** what the player has given meanwhile counts */
+  onTop() {
+    if (sociaty().consortiaInfo) this.draw();
+  }
+
   private draw() {
     const info = sociaty().consortiaInfo!,
       levels = ConfigManager.getConfig('ConsortiaLevel')!,

@@ -4,6 +4,7 @@ import { sociaty } from '../../data/consortia/SociatyModel';
 import { getPlayerInformation, type PlayerInfoVo } from '../../data/player/PlayerInfoVo';
 import { RedDotControl } from '../../data/redDot/RedDotControl';
 import { redDotType } from '../../misc/enums';
+import { GameEvent } from '../../misc/EventConst';
 import { UIID } from '../../misc/UIID';
 import { receive } from '../../network/talk';
 import {
@@ -44,6 +45,8 @@ export class recruitmentManagement extends ResKeeper {
     receive(ConsortiaGetApprovalMemberListOkPro, this.onList, this);
     for (const Answer of [ConsortiaAllowMemberOkPro, ConsortiaRejectMemberOkPro])
       receive<ConsortiaAllowMemberOkPro | ConsortiaRejectMemberOkPro>(Answer, this.ask, this);
+    // somebody else may knock meanwhile, or be let in by another officer
+    EventMgr.addEventListener(GameEvent.SOCIATY_INFO_INIT, this.ask, this);
     this.ask();
   }
   onDisable() {

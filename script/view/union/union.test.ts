@@ -5,10 +5,19 @@ import { profile } from '../../../server/frame';
 import { enterGame } from '../../../server/testing';
 import { allUnions, unionOf } from '../../../server/unions';
 import { joinGame, screenOf, tap, textOf, until } from '../../../tools/local';
+import { ConfigManager } from '../../common/ConfigManager';
 import { sociaty } from '../../data/consortia/SociatyModel';
+import { shop } from '../../data/shop/ShopModel';
+import { MarketEnum } from '../../misc/enums';
 import { TipsMgr } from '../../misc/TipsMgr';
 import { UIID } from '../../misc/UIID';
-import { ConsortiaApplyJoinConsortiaPro } from '../../proto/consortia';
+import {
+  ConsortiaAllowMemberPro,
+  ConsortiaApplyJoinConsortiaPro,
+  ConsortiaChangeMemberPositionPro,
+  ConsortiaCreateConsortiaPro,
+  ConsortiaExitConsortiaPro,
+} from '../../proto/consortia';
 import { pass } from '../../ui/testing';
 import { uiManager } from '../../ui/UIManager';
 import { strengthAfter } from './hiredManaged';
@@ -172,4 +181,47 @@ test('demands of strength grow and shrink by ten', () => {
     [10, 50, 100, 1e8],
     [0, 5, 0, 1234.5],
   ]);
+});
+
+test('what others decide shows on the page that is open', async () => {
+  const head = enterGame(),
+    other = enterGame(),
+    ask = (Request: new () => object, fields: object) => head.send(Request as never, fields);
+  Object.assign(profile(head.player), { level: 12, vip: 2 });
+  head.given(JADE, 1000);
+  ask(ConsortiaCreateConsortiaPro, { consortiaName: '听涛盟', iconId: 1, sign: '涛' });
+  const union = unionOf(head.player.id)!,
+    mine = me.player.id;
+
+  await screenOf(UIID.UIUnion, {});
+  sociaty().onApplyJoinConsortia(union.id);
+  await until(() => union.applicants.includes(mine));
+  ask(ConsortiaAllowMemberPro, { playerId: [mine] });
+  const hall = await screenOf(UIID.UIUnionMainView);
+  await closed(UIID.UIUnion);
+  uiManager.close(UIID.UIUnionJoinsuccess);
+
+  const office = await screenOf(UIID.UIUnionAdministrationView, {}),
+    applications = office.find('招募管理')!;
+  await until(() => sociaty().consortiaInfo?.position === 4);
+  await pass(0.1);
+  expect(applications.active).toBe(false);
+  ask(ConsortiaChangeMemberPositionPro, { playerId: mine, newPosition: 1 });
+  await until(() => applications.active);
+  expect(textOf(hall, 'allyLeader')).toBe(`盟主：${me.player.name}`);
+  tap(office, '招募管理');
+  await pass(1.1);
+  other.send(ConsortiaApplyJoinConsortiaPro, { consortiaId: union.id });
+  await until(() => office.find('applicants')!.get(List)!.count === 1);
+
+  union.members[mine] = 4;
+  union.members[head.player.id] = 1;
+  await screenOf(UIID.UIUnionShopView, {});
+  ask(ConsortiaExitConsortiaPro, { playerId: mine });
+  for (const room of [UIID.UIUnionShopView, UIID.UIUnionAdministrationView, UIID.UIUnionMainView])
+    await closed(room);
+  const [ware] = ConfigManager.getConfig('ShopConfig')!.filter(({ type }) => type === MarketEnum.UnionShop);
+  await me.own(MERIT, 1e5);
+  shop().buyRow(ware!.id);
+  await until(() => lastToast() === '尚未加入联盟');
 });

@@ -3,11 +3,7 @@ import { EventMgr } from '../../common/EventMgr';
 import { sociaty } from '../../data/consortia/SociatyModel';
 import { GameEvent } from '../../misc/EventConst';
 import { receive } from '../../network/talk';
-import {
-  ConsortiaChangeMemberPositionOkPro,
-  ConsortiaExitConsortiaOkPro,
-  ConsortiaGetMemberListOkPro,
-} from '../../proto/consortia';
+import { ConsortiaChangeMemberPositionOkPro, ConsortiaGetMemberListOkPro } from '../../proto/consortia';
 import { ResKeeper } from '../../res/ResKeeper';
 import { memberItem } from './memberItem';
 
@@ -27,10 +23,9 @@ export class unionMember extends ResKeeper {
   }
   onEnable() {
     receive(ConsortiaGetMemberListOkPro, this.onMembers, this);
-    receive(ConsortiaChangeMemberPositionOkPro, this.ask, this);
-    receive(ConsortiaExitConsortiaOkPro, this.onLeft, this);
-    // a menu is there for the leader, who may be another one now
-    EventMgr.addEventListener(GameEvent.SOCIATY_INFO_INIT, this.refresh, this);
+    receive(ConsortiaChangeMemberPositionOkPro, () => sociaty().onGetConsortiaInfo(), this);
+    // others come, go and rise while he is looking, and the leader may be another one now
+    EventMgr.addEventListener(GameEvent.SOCIATY_INFO_INIT, this.ask, this);
     sociaty().onGetMemberList();
   }
   onDisable() {
@@ -51,9 +46,5 @@ export class unionMember extends ResKeeper {
   }
   private ask() {
     sociaty().onGetMemberList();
-    sociaty().onGetConsortiaInfo();
-  }
-  private onLeft({ myself }: ConsortiaExitConsortiaOkPro) {
-    if (!myself) this.ask();
   }
 }
