@@ -187,7 +187,7 @@ export class UIManager extends Wiring {
       { node } = view;
     entry.uiView = view;
     node.z = this.depthOf(entry, view);
-    if (view.showType === UIShowTypes.UISingle) node.on('swallow', swallow);
+    if (view.showType !== UIShowTypes.UIFullScreen) node.on('swallow', swallow);
     if (uiId === UIID.UIChallengeInstance) this.keep(view);
     node.active = true;
     this.adaptation(view);

@@ -6,7 +6,7 @@ import { ResKeeper } from '../res/ResKeeper';
 export enum UIShowTypes {
   /** always seen, and lets touches through where nothing hears them */
   UIFullScreen,
-  /** a pop-up over whatever is there */
+  /** a pop-up over whatever is there, which can't be touched meanwhile */
   UIAddition,
   /** a page: only the topmost one is seen, and nothing below it can be touched */
   UISingle,
@@ -96,7 +96,6 @@ export abstract class UIView extends ResKeeper {
   /** The way back and the cross close the screen, the question mark explains it, unless it says otherwise. Called once. */
   prepare() {
     this.showType ??= this.shade ? UIShowTypes.UIAddition : UIShowTypes.UISingle;
-    this.shade?.on('swallow', swallow);
     this.bgNode ??= this.node.find('panel') as Node;
     this.btnBaCK = this.node.find('btnBaCK') ?? this.node.find('back') ?? null;
     for (const [name, tap] of [

@@ -28,7 +28,6 @@ export class BattleStatisticsView extends UIView {
     this.playerName.text = getPlayerInformation(combatData.playerInfoJson)?.name ?? '';
     this.enemyName.text = getPlayerInformation(combatData.otherInfoJson)?.name ?? '';
   }
-  onClose() {}
 
   private fill(list: List, fighters: string[], reports: string[]) {
     list.onCell = (row, idx) => {

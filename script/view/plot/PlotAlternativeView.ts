@@ -44,6 +44,4 @@ export class PlotAlternativeView extends UIView {
     this.leave();
     plots().goOn(answer);
   }
-  /** the guide waits for the end of the story */
-  onClose() {}
 }

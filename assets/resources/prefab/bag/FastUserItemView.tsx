@@ -6,7 +6,7 @@ import { FastUserItemView } from '@script/view/bag/FastUserItemView';
 
 export default prefab('prefab/bag/FastUserItemView', () => (
   <node name="newBox" {...FULL}>
-    <FastUserItemView showType={UIShowTypes.UIAddition} />
+    <FastUserItemView showType={UIShowTypes.UIFullScreen} />
     <Card name="panel" left={18} right={18} bottom={146} h={206} gap={16} pad={[24, 28, 28, 28]}>
       <Row gap={18}>
         <Goods name="gridItem" size={112} isShowTip={false} />
