@@ -27,11 +27,13 @@ beforeAll(async () => {
   await Promise.all([...paths, ...panels].map(path => assets.load(path)));
 }, 60_000);
 
-/** follows the hand, hears no story to its end, and taps beside what has popped up */
+/** follows the hand, takes the welcome gift, hears no story to its end, and taps beside what has popped up */
 async function play() {
   await pass(0.4);
-  const opening = uiManager.getUI(UIID.UIGuideFrame)?.node.find('opening');
-  if (uiManager.getUI(UIID.UIPlotDialogue)) plots().end();
+  const opening = uiManager.getUI(UIID.UIGuideFrame)?.node.find('opening'),
+    gift = uiManager.getUI(UIID.UICornerPackView)?.node.find('take');
+  if (gift) tap(gift);
+  else if (uiManager.getUI(UIID.UIPlotDialogue)) plots().end();
   else if (opening?.shown) tap(opening);
   else if (!GuideManager.Instance.isFree)
     for (const phase of ['down', 'up'] as const) canvas.scene!.touch(phase, 0, canvas.h / 2 - 4);
