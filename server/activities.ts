@@ -1,5 +1,6 @@
 // When each timed activity runs: by the calendar, or counted from the day on which the player's sect was founded.
 import { rowsById } from '@content/tables';
+import { ActId } from '@script/misc/enums/activities';
 import type { ActivitiesContentConfig } from '@script/config/rows';
 import {
   ActivitiesGetActivitiesListOkPro,
@@ -119,20 +120,23 @@ export function festival<State>(name: string, activity: number, start: (player: 
   };
 }
 
+/** competitions whose final places can still be seen on the next day */
+const SHOWN_LONGER = [ActId.gradeRank, ActId.moneyRank, ActId.generalRank, ActId.MountRank, ActId.weaponRank];
+
 mirror(
   player => Object.fromEntries(Object.keys(SCHEDULES).map(id => [id, activityTimes(player, +id)])),
   player => {
     const activities = Object.keys(SCHEDULES)
         .map(id => ({ id: +id, ...activityTimes(player, +id) }))
-        .filter(({ end }) => end > now()),
-      starts = activities.map(({ start }) => start),
-      ends = activities.map(({ end }) => end);
+        .map(times => ({ ...times, shown: times.end + (SHOWN_LONGER.includes(times.id) ? 86_400 : 0) }))
+        .filter(({ shown }) => shown > now()),
+      starts = activities.map(({ start }) => start);
     return reply(ActivitiesGetActivitiesListOkPro, {
       id: activities.map(({ id }) => id),
       startTime: starts,
-      endTime: ends,
+      endTime: activities.map(({ end }) => end),
       preShowTime: starts,
-      endShowTime: ends,
+      endShowTime: activities.map(({ shown }) => shown),
     });
   },
 );

@@ -1,5 +1,5 @@
-// Dates and times of day. The server's moments and its hours are those of the game's zone, wherever the player is; where
-// a day or a week begins is the player's own.
+// Dates and times of day. The server's moments, its hours, days and weeks are those of the game's zone, wherever the player
+// is. Of the others, where a day or a week begins is the player's own: nothing on the server begins or ends there.
 import { clock } from '@engine';
 import { zeroFill } from './format';
 
@@ -122,6 +122,14 @@ const minutesOf = (time: string) => {
 };
 /** The first and the last minute of a window such as "12:00-13:59", in which the server opens something each day. */
 export const windowOf = (window: string) => window.split('-').map(minutesOf) as [start: number, end: number];
+/** The moment, in epoch seconds, at which the server's next day begins, or a later one. */
+export function nextServerDay(days = 1) {
+  const zone = GAME_ZONE * 60;
+  return (Math.floor((now() + zone) / DAY) + days) * DAY - zone;
+}
+/** the same of its week, which begins on Monday */
+export const nextServerWeek = () => nextServerDay(7 - ((gameClock().getUTCDay() + 6) % 7));
+
 /** Whether such a window is open now, its last minute included. */
 export function isInTimePeriod(window: string) {
   const [start, end] = windowOf(window),

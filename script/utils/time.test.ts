@@ -91,6 +91,17 @@ describe.each(['Asia/Shanghai', 'America/New_York', 'Asia/Kolkata'])('on a devic
     ]);
   });
 
+  test("the server's days and weeks end with its own midnight", () => {
+    vi.stubEnv('TZ', zone);
+    const ends = (moment: string) => {
+      clock.set(moment);
+      return [time.nextServerDay(), time.nextServerWeek()].map(end => time.secToYMDHMS(end));
+    };
+    expect(ends('2024-05-03T20:51:19+08:00')).toEqual(['2024.05.04  00:00:00', '2024.05.06  00:00:00']);
+    expect(ends('2024-05-05T23:59:59+08:00')).toEqual(['2024.05.06  00:00:00', '2024.05.06  00:00:00']);
+    expect(ends('2024-05-06T00:00+08:00')).toEqual(['2024.05.07  00:00:00', '2024.05.13  00:00:00']);
+  });
+
   test("the server's hours hold from their first minute to the end of their last", () => {
     vi.stubEnv('TZ', zone);
     const isIn = (moment: string) => {

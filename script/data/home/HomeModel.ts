@@ -71,6 +71,10 @@ export class HomeModel {
   getActEndTime(id: number) {
     return this.objActivity.get(id)?.endTime ?? 0;
   }
+  /** It is over at that midnight: the date that a screen names is that of the second before. */
+  lastDayOf(id: number) {
+    return this.getActEndTime(id) - 1;
+  }
   getActEndShowTime(id: number) {
     return this.objActivity.get(id)?.endShowTime ?? 0;
   }

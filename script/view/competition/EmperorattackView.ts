@@ -36,7 +36,7 @@ export class EmperorattackView extends UIView {
   }
   onOpen(below: UIID | 0) {
     const { ACTIVITY_103 } = ActId;
-    this.lb_time.text = `${getYMD(home().getActStartTime(ACTIVITY_103))}-${getYMD(home().getActEndTime(ACTIVITY_103))}`;
+    this.lb_time.text = `${getYMD(home().getActStartTime(ACTIVITY_103))}-${getYMD(home().lastDayOf(ACTIVITY_103))}`;
     ranks().GetCenterTopList(player().playerInfo.playerId, RankType.RankType_91);
   }
 

@@ -1,4 +1,4 @@
-import { clock, Label, List, Node, ref } from '@engine';
+import { Label, List, Node, ref } from '@engine';
 import { TabGroup } from '@kit';
 import { ConfigManager } from '../../common/ConfigManager';
 import { mines } from '../../data/dragonVenture/DragonVentureModel';
@@ -7,7 +7,7 @@ import type { UIID } from '../../misc/UIID';
 import { receive } from '../../network/talk';
 import { PvpGetPvpConsortiaTopListOkPro, PvpGetPvpPlayerTopListOkPro } from '../../proto/pvp';
 import { UIView } from '../../ui/UIView';
-import { getWeekFirstDayDateZeroTime, parseTimeToDate } from '../../utils/moments';
+import { nextServerWeek, parseTimeToYMDHMS } from '../../utils/moments';
 import { DragonRankItem, type Ranked } from './DragonRankItem';
 import { SociatyRankAward } from './SociatyRankAward';
 
@@ -24,8 +24,7 @@ const HEADS = [
   /** RankRewardConfig types */
   LEADER = 6,
   MEMBER = 7,
-  /** the week's last day is six days after its first */
-  SIX_DAYS = 6.5 * 86_400_000;
+  WEEK = 7 * 86_400;
 
 /** Who has mined the most ore this week, and what the unions get for it. */
 export class DragonRankAwark extends UIView {
@@ -52,8 +51,8 @@ export class DragonRankAwark extends UIView {
     this.listCopySociatyRan.onCell = (row, idx) => (row.get(SociatyRankAward)!.data = this.prizes[idx]!);
   }
   onOpen(below: UIID | 0) {
-    const monday = getWeekFirstDayDateZeroTime(clock.now());
-    this.lab_time.text = `本期活动时间：${dateOf(monday)}-${dateOf(monday + SIX_DAYS)}`;
+    const next = nextServerWeek();
+    this.lab_time.text = `本期活动时间：${dateOf(next - WEEK)}-${dateOf(next - 1)}`;
     this.tgTab.value = RankTab.Sociaty;
     receive(PvpGetPvpConsortiaTopListOkPro, list => this.onList({ unions: list }), this);
     receive(PvpGetPvpPlayerTopListOkPro, list => this.onList({ players: list }), this);
@@ -92,6 +91,6 @@ export class DragonRankAwark extends UIView {
   }
 }
 function dateOf(moment: number) {
-  const { year, month, day } = parseTimeToDate(moment);
+  const { year, month, day } = parseTimeToYMDHMS(moment);
   return `${year}.${month}.${day}`;
 }

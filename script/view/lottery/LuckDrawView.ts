@@ -17,7 +17,7 @@ import { uiManager } from '../../ui/UIManager';
 import { UIView } from '../../ui/UIView';
 import { hasGood } from '../../utils/cost';
 import { getGood, getReward, pictureOf, type Reward } from '../../utils/goods';
-import { getNextDayStartTime, secToYMD } from '../../utils/moments';
+import { nextServerDay, secToYMD } from '../../utils/moments';
 import type { Result } from '../employeeLottery/LotteryAwardView';
 import { showPrizes } from './Drift';
 
@@ -81,7 +81,7 @@ export class LuckDrawView extends UIView {
     const { luckDrawData: info, pool, goal } = lottery(),
       date = (seconds: number) => secToYMD(seconds).replaceAll('/0', '/');
     if (!info || !pool) return;
-    this.lb_time.text = `活动时间：${date(home().getActStartTime(ActId.LuckDrawCard))}-${date(home().getActEndTime(ActId.LuckDrawCard))}`;
+    this.lb_time.text = `活动时间：${date(home().getActStartTime(ActId.LuckDrawCard))}-${date(home().lastDayOf(ActId.LuckDrawCard))}`;
     this.list_msg.value = info.message.map(message => {
       const [name, id] = message.split('|'),
         prize = ConfigHelper.getShopItemConfig(id!)?.name;
@@ -91,7 +91,7 @@ export class LuckDrawView extends UIView {
     showPrizes(this.list_reward, lottery().prizes);
     this.score.value = [info.lotteryNum, goal];
     this.btn_reward.node.find('dot')!.active = info.lotteryNum >= goal;
-    this.lb_freeTime.until = info.freeLottery ? 1000 * getNextDayStartTime() : 0;
+    this.lb_freeTime.until = info.freeLottery ? 1000 * nextServerDay() : 0;
     this.lb_freeTime.node.active = info.freeLottery;
     this.showPrices();
   }

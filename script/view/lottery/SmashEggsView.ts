@@ -68,7 +68,7 @@ export class SmashEggsView extends ResKeeper {
     this.eggs.forEach((egg, place) => (egg.isBroken = !!boxStatus[place]));
     this.text_curNum.text = `我的锤子：${hammers}`;
     this.text_maxNum.text = `最多可得 ：${sum(claimed)}/${sum(prizes)}`;
-    this.text_timeDesc.text = `<color=#FFFFFF>活动时间：</c><color=#EEF205>${getYMD(from)}-${getMD(home().getActEndTime(ActId.zjd))}</color>`;
+    this.text_timeDesc.text = `<color=#FFFFFF>活动时间：</c><color=#EEF205>${getYMD(from)}-${getMD(home().lastDayOf(ActId.zjd))}</color>`;
     this.list_records.value = records.map(record => ({
       line: replaceStrBySign(template, record.split('|')),
     }));

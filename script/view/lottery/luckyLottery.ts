@@ -66,7 +66,7 @@ export class luckyLottery extends ResKeeper {
     this.max.text = `本次最高可获：${max_diamond}`;
     this.need.text = `消耗元宝：${cost}`;
     this.remainingTimes.text = `剩余次数：${model().getRemainingTimes()}次`;
-    this.time.text = `活动时间：${getYMD(home().getActStartTime(ActId.luckyLottery))}-${getMD(home().getActEndTime(ActId.luckyLottery))}`;
+    this.time.text = `活动时间：${getYMD(home().getActStartTime(ActId.luckyLottery))}-${getMD(home().lastDayOf(ActId.luckyLottery))}`;
     this.journal.value = model()
       .getJournal()
       .map(entry => entry.split('|'))

@@ -104,7 +104,7 @@ test('a victory moves the player up, and the log tells of it beside the prizes o
   expect(officialdom().contendListInfo).toMatchObject({ stage: 2, rank: 7 });
   uiManager.closeAll();
 
-  clock.set('2024-05-05T23:00:00');
+  clock.set('2024-05-05T23:00+08:00');
   const season = await screenOf(UIID.UIrankingRewardView, 0),
     rewards = season.find('rewardList')!.get(List)!;
   await pass(1);

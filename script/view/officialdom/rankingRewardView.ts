@@ -7,7 +7,7 @@ import type { UIID } from '../../misc/UIID';
 import { receive } from '../../network/talk';
 import { ContendGetContendRecordListOkPro } from '../../proto/contend';
 import { UIView } from '../../ui/UIView';
-import { secToNextWeek } from '../../utils/moments';
+import { nextServerWeek } from '../../utils/moments';
 import { secToHMS } from '../../utils/durations';
 import { officialdomJournalItem } from './officialdomJournalItem';
 import { rankingRewardItem } from './rankingRewardItem';
@@ -59,8 +59,7 @@ export class rankingRewardView extends UIView {
     this.journalList.count = log.recordIds.length;
   }
   private tick() {
-    const now = Math.floor(clock.now() / 1000),
-      left = secToHMS(secToNextWeek(now, 1) - now);
+    const left = secToHMS(nextServerWeek() - Math.floor(clock.now() / 1000));
     this.countDown.text =
       `<color=#FFFFFF>赛季结束倒计时：</c><color=#64FF4A>${left}</color>` +
       '<color=#FFFFFF>,排名奖励通过邮件发送</c>';

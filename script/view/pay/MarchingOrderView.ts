@@ -80,7 +80,7 @@ export class MarchingOrderView extends UIView {
       hasDone = (isDaily: boolean) =>
         order.tasksOf(isDaily).some(task => task.status === TaskStatus.Completed),
       dots = [order.levels.some(entry => order.canTake(entry)), hasDone(true), hasDone(false)];
-    this.end.text = `活动结束日期：${secToYMD(home().getActEndTime(order.activityId))}`;
+    this.end.text = `活动结束日期：${secToYMD(home().lastDayOf(order.activityId))}`;
     this.level.text = `${level}`;
     this.exp.value = [score, order.goal];
     this.exp.node.active = this.buyLevels.node.active = !isTop;

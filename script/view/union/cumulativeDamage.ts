@@ -1,4 +1,4 @@
-import { Button, clock, Countdown, List, ref, RichText } from '@engine';
+import { Button, Countdown, List, ref, RichText } from '@engine';
 import { Face } from '@kit';
 import { sociaty } from '../../data/consortia/SociatyModel';
 import { tasks } from '../../data/task/TaskModel';
@@ -11,7 +11,7 @@ import { TaskReceiveTaskScoreOkPro } from '../../proto/task';
 import { UIView } from '../../ui/UIView';
 import { getFormatBySecond } from '../../utils/durations';
 import { currencyConvert } from '../../utils/format';
-import { secToNextWeek } from '../../utils/moments';
+import { nextServerWeek } from '../../utils/moments';
 import { cumulativeDamageItem } from './cumulativeDamageItem';
 
 type Prize = ReturnType<typeof sociaty>['theConfig'][number];
@@ -38,7 +38,7 @@ export class cumulativeDamage extends UIView {
   onOpen(below: UIID | 0) {
     receive(TaskReceiveTaskScoreOkPro, this.ask, this);
     receive(ConsortiaGetCallBossListOkPro, this.draw, this);
-    this.time.until = 1000 * secToNextWeek(clock.now() / 1000, 1);
+    this.time.until = 1000 * nextServerWeek();
     this.draw();
   }
   private ask() {
