@@ -2,22 +2,16 @@ import { mkdirSync, mkdtempSync, readdirSync, readFileSync, rmSync, writeFileSyn
 import { connect } from 'node:net';
 import { tmpdir } from 'node:os';
 import { CCYID } from '@script/misc/enums/goods';
-import type { AbstractData } from '@script/proto/Base/AbstractData';
 import { BufferWriter } from '@script/proto/Base/BufferWriter';
-import { readPacket, writePacket } from '@script/proto/Base/packet';
-import { classOf } from '@script/proto/Base/ProtocolMap';
-import {
-  AccountCreateRoleActorOkPro,
-  AccountCreateRoleActorPro,
-  AccountLoginOkPro,
-  AccountLoginPro,
-  AccountRoleActorLoginOkPro,
-  AccountRoleActorLoginPro,
-} from '@script/proto/account';
+import { writePacket } from '@script/proto/Base/packet';
+import { AccountLoginOkPro, AccountLoginPro } from '@script/proto/account';
 import { SystemShakeHandsPro } from '@script/proto/system';
 import { afterAll, beforeAll, expect, it, vi } from 'vitest';
-import { WebSocket } from 'ws';
+import type { WebSocket } from 'ws';
+import { RemotePlayer, comeIn } from '../tools/remote';
 import { serve } from './main';
+
+const writer = new BufferWriter();
 
 const folder = mkdtempSync(tmpdir() + '/game-'),
   saves = folder + '/saves',
@@ -39,58 +33,8 @@ const at = (path: string) => `http://127.0.0.1:${server.port}${path}`,
   post = async (path: string, headers = {}) =>
     (await fetch(at(path), { method: 'POST', body: 'null', headers })).json();
 
-const writer = new BufferWriter(),
-  reader = new BufferWriter();
-/** the way of a page into the game: by a session and a socket */
-class Page {
-  private readonly heard: AbstractData[] = [];
-  private hears = () => {};
-  readonly closed: Promise<number>;
-  private constructor(readonly socket: WebSocket) {
-    this.closed = new Promise(close => socket.once('close', close));
-    socket.on('message', data => {
-      this.heard.push(readPacket(reader, data as Buffer, id => new (classOf(id)!)())!);
-      this.hears();
-    });
-  }
-  static async open(origin?: string) {
-    const socket = new WebSocket(`ws://127.0.0.1:${server.port}/ws`, { origin });
-    await new Promise((open, fail) => socket.once('open', open).once('error', fail));
-    return new Page(socket);
-  }
-  async ask<Request extends AbstractData, Reply extends AbstractData>(
-    Class: new () => Request,
-    fields: Partial<Request>,
-    Reply: new () => Reply,
-  ) {
-    this.socket.send(writePacket(writer, Object.assign(new Class(), fields)));
-    for (;;) {
-      const reply = this.heard.find(message => message instanceof Reply);
-      if (reply) return reply as Reply;
-      await new Promise<void>(hear => (this.hears = hear));
-    }
-  }
-}
-async function play(account: string) {
-  const { token } = await post(`/select?uuid=${account}`),
-    me = await Page.open(),
-    { playerIds } = await me.ask(AccountLoginPro, { uuid: account, token }, AccountLoginOkPro);
-  if (!playerIds.length) {
-    const made = await me.ask(
-      AccountCreateRoleActorPro,
-      { playerName: account },
-      AccountCreateRoleActorOkPro,
-    );
-    playerIds.push(...made.playerId);
-  }
-  const record = await me.ask(
-    AccountRoleActorLoginPro,
-    { playerId: playerIds[0] },
-    AccountRoleActorLoginOkPro,
-  );
-  return { me, record };
-}
-const isAlive = async ({ me }: { me: Page }) =>
+const play = (account: string) => comeIn(server.port, account);
+const isAlive = async ({ me }: { me: RemotePlayer }) =>
   (await me.ask(SystemShakeHandsPro, { code: 7 }, SystemShakeHandsPro)).code;
 
 it('serves 200 players at once, and knows them again after a restart', async () => {
@@ -128,7 +72,7 @@ it.each<[string, (socket: WebSocket) => void]>([
 ])('cuts off who %s, and nobody else notices', async (_, misbehave) => {
   vi.spyOn(console, 'warn').mockReturnValue();
   const honest = await play('老实人'),
-    broken = await Page.open();
+    broken = await RemotePlayer.open(server.port);
   misbehave(broken.socket);
   expect(await broken.closed).toBeGreaterThan(1000);
   expect(await isAlive(honest)).toBe(7);
@@ -147,11 +91,11 @@ it('outlives a strange page that hangs up at once', async () => {
 
 it('lets in only its own page, with a session that it has opened', async () => {
   const own = `http://127.0.0.1:${server.port}`;
-  await expect(Page.open('http://elsewhere.com')).rejects.toThrow('403');
+  await expect(RemotePlayer.open(server.port, 'http://elsewhere.com')).rejects.toThrow('403');
   await expect(post('/select?uuid=a', { origin: 'http://elsewhere.com' })).rejects.toThrow();
-  const me = await Page.open(own);
+  const me = await RemotePlayer.open(server.port, own);
   const { token } = await post('/select?uuid=甲', { origin: own });
-  void me.ask(AccountLoginPro, { uuid: '乙', token }, AccountLoginOkPro);
+  await expect(me.ask(AccountLoginPro, { uuid: '乙', token }, AccountLoginOkPro)).rejects.toThrow('ended');
   expect(await me.closed).toBe(1008);
 });
 

@@ -4,7 +4,7 @@ import { AccountRoleActorLoginPro, AccountRoleActorRepeatPro } from '@script/pro
 import { ErrorProtocolErrorPro } from '@script/proto/error';
 import { type Answer, type Frame, Refusal, handlerOf, reply } from './answer';
 import { aside, attempt } from './document';
-import { save } from './game';
+import { keep, save } from './game';
 import { Told } from './mirror';
 import { Player, profile } from './player';
 import { now, today } from './time';
@@ -53,6 +53,7 @@ export class Client {
     }
     if (!request) return this.close('unreadable');
     this.beginDay();
+    this.beat();
     this.answer(request);
   }
   /** Who is here when a day begins enters anew: he is told all that a login tells. */
@@ -70,26 +71,29 @@ export class Client {
       unanswered.add(id);
       return;
     }
-    const { told } = this;
     try {
-      const { result, own } = attempt(() => {
-        this.beat();
-        return handler(this, request);
-      });
-      // the time alone may have brought him news; who enters is told everything after the reply
-      if (told === this.told) this.inform();
-      for (const document of own.changed) {
-        save(document);
-        if (document instanceof Player && document !== this.player) document.client?.inform();
-      }
-      for (const work of own.later) work();
-      this.sendAll(result);
+      const { told } = this;
+      this.sendAll(this.perform(() => handler(this, request)));
+      // who enters is told everything after the reply
       if (told !== this.told) this.inform();
     } catch (error) {
       if (!(error instanceof Refusal)) console.error(`${name} failed:`, error);
       const cause = error instanceof Refusal ? error.message : '服务器开小差了，请稍后再试';
       this.send(reply(ErrorProtocolErrorPro, { cause }));
     }
+  }
+  /** Does something whole or not at all. What it changed is kept before anybody hears of it. */
+  private perform<Result>(work: () => Result) {
+    const { told } = this,
+      { result, own } = attempt(work),
+      { changes } = own;
+    keep(changes);
+    // the time alone may have brought him news
+    if (told === this.told) this.inform();
+    for (const document of changes.keys())
+      if (document instanceof Player && document !== this.player) document.client?.inform();
+    for (const work of own.later) work();
+    return result;
   }
   private sendAll(answer: Answer) {
     for (const frame of [answer ?? []].flat()) this.send(frame);
@@ -113,15 +117,19 @@ export class Client {
   private beat() {
     if (!this.player || now() < this.nextBeat) return;
     this.nextBeat = now() + BEAT;
-    for (const work of beats) aside(() => work(this.player!));
+    this.perform(() => {
+      for (const work of beats) aside(() => work(this.player!));
+    });
   }
   /** the connection has ended */
   leave() {
     const { player } = this;
     if (!player) return;
     this.player = player.client = undefined;
-    profile(player).seen = now();
-    for (const work of departures) aside(() => work(player));
+    this.perform(() => {
+      profile(player).seen = now();
+      for (const work of departures) aside(() => work(player));
+    });
     save(player);
   }
 

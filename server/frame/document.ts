@@ -9,14 +9,18 @@ interface Dated {
 
 export class Document {
   private readonly opened = new Set<string>();
+  /** names the state in which it is: each change that is kept gives it another */
+  mark = '';
   constructor(public parts: Parts = {}) {}
 
   open(name: string, start: () => object, daily: boolean) {
+    const kept = this.parts[name] as Dated | undefined,
+      isNew = !kept || (daily && kept.day !== today());
     // what is newer than the save begins as in a new game
-    if (!this.opened.has(name)) this.parts[name] = Object.assign(start(), this.parts[name]);
+    if (isNew) this.parts[name] = Object.assign(start(), daily && { day: today() });
+    else if (!this.opened.has(name)) this.parts[name] = Object.assign(start(), kept);
     this.opened.add(name);
-    if (daily && (this.parts[name] as Dated).day !== today()) this.parts[name] = { ...start(), day: today() };
-    attempted?.remember(this, name);
+    attempted?.remember(this, name, isNew ? '' : undefined);
     return this.parts[name]!;
   }
 }
@@ -42,9 +46,12 @@ function restore(value: any, before: any) {
   return value;
 }
 
-/** what is under way has looked at, as it was before: for each document its parts as JSON */
+/** for each document some of its parts, as JSON */
+export type Texts = Map<Document, Record<string, string>>;
+
+/** what is under way has looked at, as it was before; of what has only begun with it there is no text */
 class Attempt {
-  private readonly before = new Map<Document, Record<string, string>>();
+  private readonly before: Texts = new Map();
   readonly later: (() => void)[] = [];
 
   remember(document: Document, name: string, text?: string) {
@@ -53,20 +60,27 @@ class Attempt {
     parts[name] ??= text ?? JSON.stringify(document.parts[name]);
   }
   undo() {
-    for (const [document, parts] of this.before)
-      for (const name in parts)
-        document.parts[name] = restore(document.parts[name], JSON.parse(parts[name]!));
+    for (const [{ parts }, texts] of this.before)
+      for (const [name, text] of Object.entries(texts))
+        if (text) parts[name] = restore(parts[name], JSON.parse(text));
+        else delete parts[name];
   }
   /** what was a part of this has succeeded */
   take({ before, later }: Attempt) {
-    for (const [document, parts] of before)
-      for (const name in parts) this.remember(document, name, parts[name]);
+    for (const [document, texts] of before)
+      for (const [name, text] of Object.entries(texts)) this.remember(document, name, text);
     this.later.push(...later);
   }
-  get changed() {
-    return [...this.before].flatMap(([document, parts]) =>
-      Object.keys(parts).some(name => JSON.stringify(document.parts[name]) !== parts[name]) ? document : [],
-    );
+  /** what has become of the parts that it changed */
+  get changes(): Texts {
+    const changes: Texts = new Map();
+    for (const [document, texts] of this.before) {
+      const changed = Object.keys(texts)
+        .map(name => [name, JSON.stringify(document.parts[name])] as const)
+        .filter(([name, text]) => text !== texts[name]);
+      if (changed.length) changes.set(document, Object.fromEntries(changed));
+    }
+    return changes;
   }
 }
 let attempted: Attempt | undefined;

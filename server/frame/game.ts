@@ -1,7 +1,9 @@
 // The running game: its players, the world that they share, and the folder in which both are kept.
+import { createHash, randomUUID } from 'node:crypto';
 import { copyFileSync, mkdirSync, readdirSync, readFileSync } from 'node:fs';
 import { rename, writeFile } from 'node:fs/promises';
-import { Document, afterwards } from './document';
+import { Document, type Texts, afterwards } from './document';
+import { type Change, Journal } from './journal';
 import { Player } from './player';
 
 /** lower ids belong to the simulated lords */
@@ -11,8 +13,11 @@ const FIRST_ID = 101_001,
 
 /** what all players share: `market(world)` */
 export let world = new Document();
-const players = new Map<number, Player>();
+const players = new Map<number, Player>(),
+  /** what waits to be written */
+  changed = new Set<Document>();
 let folder: string | undefined,
+  journal: Journal | undefined,
   lastId = 0;
 
 export const everybody = () => [...players.values()];
@@ -27,7 +32,9 @@ export function newPlayer(account: string) {
 function read(file: string) {
   const path = `${folder}/${file}`;
   try {
-    return JSON.parse(readFileSync(path, 'utf8'));
+    const text = readFileSync(path, 'utf8');
+    // a file without a mark comes from an older server, and is known by what it holds
+    return { mark: createHash('md5').update(text).digest('hex'), ...JSON.parse(text) };
   } catch (error) {
     console.error(`${path} can't be read, and is kept as ${file}.spoilt:`, error);
     copyFileSync(path, path + '.spoilt');
@@ -37,8 +44,10 @@ function read(file: string) {
 export function openGame(saves?: string) {
   folder = saves;
   players.clear();
+  changed.clear();
   world = new Document();
   lastId = FIRST_ID - 1;
+  journal = undefined;
   if (!folder) return;
   mkdirSync(folder, { recursive: true });
   for (const file of readdirSync(folder)) {
@@ -46,12 +55,27 @@ export function openGame(saves?: string) {
     if (!id && file !== 'world.json') continue;
     const saved = read(file);
     if (id) lastId = Math.max(lastId, +id);
-    if (saved && id) players.set(+id, new Player(+id, saved.account, saved.parts));
-    else if (saved) world = new Document(saved.parts);
+    if (!saved) continue;
+    const document = id ? new Player(+id, saved.account, saved.parts) : new Document(saved.parts);
+    document.mark = saved.mark;
+    if (document instanceof Player) players.set(document.id, document);
+    else world = document;
   }
+  journal = new Journal(folder);
+  journal.read().forEach(redo);
+}
+/** What the file holds already is passed over, as is what belongs to another save than the one that lies there now. */
+function redo({ id, account, from, to, parts }: Change) {
+  const isNew = id && !from && !players.has(id),
+    document = isNew ? new Player(id, account) : id ? playerOf(id) : world;
+  lastId = Math.max(lastId, id);
+  if (document?.mark !== from) return;
+  if (document instanceof Player) players.set(id, document);
+  for (const name in parts) document.parts[name] = JSON.parse(parts[name]!);
+  document.mark = to;
+  save(document);
 }
 
-const changed = new Set<Document>();
 let timer: NodeJS.Timeout | undefined,
   writing = Promise.resolve();
 
@@ -60,9 +84,10 @@ async function write(document: Document) {
   const player = document instanceof Player ? document : undefined,
     path = `${folder}/${player?.id ?? 'world'}.json`;
   try {
-    const text = JSON.stringify({ account: player?.account, parts: document.parts });
+    const text = JSON.stringify({ account: player?.account, mark: document.mark, parts: document.parts });
     await writeFile(path + '.new', text, { flush: true });
     await rename(path + '.new', path);
+    return true;
   } catch (error) {
     console.error(`${path} can't be written:`, error);
     changed.add(document);
@@ -72,9 +97,11 @@ function writeChanged() {
   clearTimeout(timer);
   timer = undefined;
   return (writing = writing.then(async () => {
-    const documents = [...changed];
+    const documents = [...changed],
+      forget = journal?.turn();
     changed.clear();
-    await Promise.all(documents.map(write));
+    const written = await Promise.all(documents.map(write));
+    if (written.every(Boolean)) forget?.();
   }));
 }
 /** writes it soon */
@@ -82,6 +109,18 @@ export function save(document: Document) {
   if (!folder) return;
   changed.add(document);
   timer ??= setTimeout(writeChanged, PAUSE);
+}
+/** From now on the changes outlast this process, whatever ends it. */
+export function keep(changes: Texts) {
+  if (!journal || !changes.size) return;
+  const entries = [...changes].map(([document, parts]): Change => {
+    const { id, account } = document instanceof Player ? document : { id: 0, account: '' },
+      from = document.mark;
+    document.mark = randomUUID();
+    return { id, account, from, to: document.mark, parts };
+  });
+  journal.add(entries);
+  for (const document of changes.keys()) save(document);
 }
 /** sends everybody away and writes what has changed */
 export async function closeGame() {
