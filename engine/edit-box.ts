@@ -5,6 +5,9 @@ import { observed } from './look';
 import { Press } from './press';
 import type { Touch } from './touch';
 
+/** of 255: a hint is fainter than what the player has written */
+const HINT = 150;
+
 /** Text entry. The engine keeps the text; in a browser a real input lies over the node while the player writes. */
 export class EditBox extends observed({ text: '' }) {
   /** shown while there is no text */
@@ -41,8 +44,9 @@ export class EditBox extends observed({ text: '' }) {
     this.#end();
   }
   changed() {
-    if (this.label instanceof Label)
-      this.label.text = (this.secret ? '●'.repeat(this.text.length) : this.text) || this.hint;
+    if (!(this.label instanceof Label)) return;
+    this.label.text = (this.secret ? '●'.repeat(this.text.length) : this.text) || this.hint;
+    this.label.node.opacity = this.text ? 255 : HINT;
   }
   set value(text: string) {
     this.text = text;

@@ -53,7 +53,7 @@ export function ItemCell(
         <Text
           name="count"
           kind="number"
-          size={Math.max(16, 20 * k)}
+          size={Math.max(18, 20 * k)}
           align="right"
           right={9 * k}
           bottom={6 * k}

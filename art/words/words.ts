@@ -1,7 +1,7 @@
 // Pictures that are words: titles in brush strokes, plates and seals. Their letters come from the title font, as
 // outlines, since a picture can't reach the fonts of the page.
 import { INK, block, disc, down, line, painted, place, slant, times } from '../drawing';
-import { LACQUER, TONES } from '../palette';
+import { LACQUER, plateOf, TONES } from '../palette';
 import { rule } from '../registry';
 import { OUTLINES, STEPS } from './outlines';
 import { advance, TITLE, titleWidth, widthOf } from './width';
@@ -46,23 +46,16 @@ export function title(text: string, tone: string) {
 }
 /** a lacquered plate with a few small letters; 40 high */
 function label(text: string, lacquer: string) {
-  const colours = LACQUER[lacquer]!,
+  const { ground, letters: ink } = plateOf(lacquer),
     w = Math.round(widthOf(text, 28) + 24);
   return {
     w,
     h: 40,
     svg: painted(
       block(1, 3, w - 2, 36, '#1a0c06', 'rx="9" opacity=".45"') +
-        block(1.5, 1.5, w - 3, 35, down(...colours), 'rx="8" stroke="#f6e2ae" stroke-width="2"') +
+        block(1.5, 1.5, w - 3, 35, down(...ground), 'rx="8" stroke="#f6e2ae" stroke-width="2"') +
         line(`M10,5 H${w - 10}`, '#fff', 1.6, 'opacity=".35"') +
-        place(
-          shown(
-            letters(text, 28),
-            `fill="#fff6dc" stroke="${colours[2]}" stroke-width="7" paint-order="stroke"`,
-          ),
-          12,
-          5,
-        ),
+        place(shown(letters(text, 28), `fill="${ink}" stroke="${ink}" stroke-width="7"`), 12, 5),
     ),
   };
 }

@@ -14,7 +14,7 @@ const MARKS = {
     <Rich
       name="cost"
       font="number"
-      size={Math.max(16, 20 * k)}
+      size={Math.max(18, 20 * k)}
       color="#fff6e0"
       ax={1}
       right={8 * k}

@@ -15,6 +15,7 @@ import {
   Section,
   Space,
   Tabs,
+  Tag,
   Text,
 } from '@kit';
 import { currencyConvert } from '@script/utils/format';
@@ -26,7 +27,7 @@ import { LevelUp } from '@script/view/disciple/info/LevelUp';
 import { Skills, Story } from '@script/view/disciple/info/panels';
 import { RollingNumber } from '@script/ui/RollingNumber';
 import { UIDiscipleInfo } from '@script/view/disciple/UIDiscipleInfo';
-import DiscipleInfoItem from '../prefab/disciple/DiscipleInfoItem';
+import DiscipleInfoItem, { sample as figure } from '../prefab/disciple/DiscipleInfoItem';
 import GeneralsFetterItem from '../prefab/disciple/GeneralsFetterItem';
 
 const Caption = ({ name, text }: { name?: string; text: string }) => (
@@ -41,9 +42,7 @@ const Gear = () => (
       <Pic frame="round:plus" w={42} h={42} />
       <Goods name="petGrid" size={100} x={0} y={0} isShowCount={false} />
       <Text name="petLevel" kind="number" size={20} right={8} bottom={6} />
-      <Pic name="petPerfect" frame="tag:gold" h={28} w={54} left={-4} top={-4}>
-        <Text size={18} bold color="#fff6e0" text="完美" />
-      </Pic>
+      <Tag name="petPerfect" look="gold" text="完美" left={-4} top={-4} />
       <Dot name="petRed" right={-4} top={-4} />
     </Pic>
     <Caption text="坐骑" />
@@ -128,6 +127,7 @@ export default prefab('hall/DiscipleInfo', () => (
   </node>
 ));
 export const sample = {
+  listPage: [figure],
   fight: 14607,
   generalsStar: 7,
   lbLevel: '炼气二十层',

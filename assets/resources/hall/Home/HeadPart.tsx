@@ -13,14 +13,14 @@ const MATERIALS = [
   ['ironore', 10018, '铁矿'],
 ] as const;
 const Material = ([name, good, title]: (typeof MATERIALS)[number]) => (
-  <Row name={name} grow={1} h={50} gap={4} pad={[0, 4]}>
+  <Column name={name} grow={1} h={54} gap={-3} pad={[1, 0]} align="center">
     <MaterialCounter good={good} title={title} />
-    <Pic name="icon" w={40} h={40} />
-    <Column gap={-5} grow={1} align="start">
-      <Rich name="amount" size={19} color="#ffffff" />
-      <Text name="output" size={16} color="#c9e6a8" text={`${title}+0`} />
-    </Column>
-  </Row>
+    <Row gap={3}>
+      <Pic name="icon" w={28} h={28} />
+      <Text name="output" size={18} color="#c9e6a8" text={`${title}+0`} />
+    </Row>
+    <Rich name="amount" size={18} color="#ffffff" />
+  </Column>
 );
 const RedDotOf = (id: redDotType) => (
   <Pic name={`red_${id}`} frame="Common/red_dian" w={26} h={26} right={-4} top={-4}>

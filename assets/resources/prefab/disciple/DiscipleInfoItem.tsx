@@ -3,7 +3,7 @@ import { Column, NameSign, Pic } from '@kit';
 import { DiscipleInfoItem } from '@script/view/disciple/DiscipleInfoItem';
 
 export default prefab('prefab/disciple/DiscipleInfoItem', () => (
-  <node name="DiscipleInfoItem" w={706} h={760}>
+  <node name="DiscipleInfoItem">
     <DiscipleInfoItem />
     <node name="generalsEffect" x={0}>
       <Skeleton />

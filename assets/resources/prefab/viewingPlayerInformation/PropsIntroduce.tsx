@@ -13,7 +13,7 @@ export default prefab('prefab/viewingPlayerInformation/PropsIntroduce', () => (
         <Text name="goodName" kind="number" font="body" size={34} />
         <Pic name="quality" w={92} h={42} />
         <Pic name="gradeBadge" frame="tag:gold" w={84} h={36}>
-          <Text name="grade" size={22} bold color="#fff6e0" />
+          <Text name="grade" size={22} bold color="#4a1f0c" />
         </Pic>
       </Column>
       <RoundBtn name="before" sign="left" w={60} left={12} y={0} />
