@@ -91,6 +91,10 @@ test('a child is born of closeness while a bed is free, and learns until it is g
     rowsOf('ChildrenConfig').find(row => row.id === news().childrenIds[0])!.exp,
   );
   expect(() => grow(id, 1)).toThrow('已经成年');
+  // what would be wasted on a grown child stays in the bag
+  expect(() =>
+    me.ask(PartnerUseChildrenItemPro, { id, itemId: CANDY, itemNum: 1 }, PartnerUseChildrenItemOkPro),
+  ).toThrow('用不上');
   expect(childOf(me.player, id).vitality.amount).toBeGreaterThan(0);
   expect(me.player.figure('childrenIncome')).toBe(0);
   const [learned] = news().incomes;

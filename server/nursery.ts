@@ -222,8 +222,8 @@ on(PartnerGrowChildrenPro, (player, { id, learnNum }) => {
 });
 
 on(PartnerUseChildrenItemPro, (player, { id, itemId, itemNum }) => {
-  const { vitality } = childOf(player, id);
-  if (itemId !== CANDY) refuse('孩子用不上此物');
+  const { vitality, kind, exp } = childOf(player, id);
+  if (itemId !== CANDY || exp >= kindOf(kind).exp) refuse('孩子用不上此物');
   player.pay(itemId, 1, itemNum);
   change(vitality, VITALITY * itemNum, VITALITY);
   return reply(PartnerUseChildrenItemOkPro);

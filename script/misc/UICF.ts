@@ -90,6 +90,7 @@ import type { MailContentView } from '../view/mail/MailContentView';
 import type { ChallengeAdventureUI } from '../view/mainChallenge/ChallengeAdventureUI';
 import type { MarketView } from '../view/market/MarketView';
 import type { MarriageView } from '../view/marriage/MarriageView';
+import type { ChildrenMarriage } from '../view/marriage/ChildrenMarriage';
 import type { WeddingBookView } from '../view/marriage/WeddingBookView';
 import type { EvolutionarySpiritBeastView } from '../view/miniGames/EvolutionarySpiritBeastView';
 import type { JigsawPuzzle } from '../view/miniGames/JigsawPuzzle';
@@ -419,7 +420,7 @@ const PREFABS = {
   UIGetNewBaby: taking<GetNewDaby>('prefab/offspring/GetNewBaby'),
   UIUnlimitedRes: 'prefab/activity/UnlimitedRes',
   UIMarriageView: taking<MarriageView>('prefab/marriage/MarriageView'),
-  UIChildrenMarriage: 'prefab/marriage/ChildrenMarriage',
+  UIChildrenMarriage: taking<ChildrenMarriage>('prefab/marriage/ChildrenMarriage'),
   WeddingBookView: taking<WeddingBookView>('prefab/marriage/WeddingBookView'),
   UIChildrenRankView: 'prefab/marriage/ChildrenRankView',
   UIChoseChildrenView: 'prefab/marriage/ChoseChildrenView',

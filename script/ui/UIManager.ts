@@ -131,6 +131,12 @@ export class UIManager extends Wiring {
     );
   }
 
+  private isCovered({ node }: UIView) {
+    return this.UIStack.some(
+      ({ uiView }) => uiView && uiView.showType !== UIShowTypes.UIFullScreen && uiView.node.z > node.z,
+    );
+  }
+
   /** does what was asked for, closing first, until a screen has to be waited for */
   private next() {
     while (!this.opening && !this.isClearing) {
@@ -176,6 +182,7 @@ export class UIManager extends Wiring {
       view.cacheAsset(asset);
       view.UIid = uiId;
       view.leave = () => this.close(view);
+      view.isCovered = () => this.isCovered(view!);
       view.explain = () => this.open(UIID.UICommonRuleExplain, { type: view!.rules! });
       view.prepare();
       view.init(uiArgs);

@@ -51,7 +51,7 @@ export class OffspringModel {
   diealoneChildren: ChildrenVO[] = [];
   /** coins a second of all adults */
   countIncome = 0;
-  /** whom the open screen is about */
+  /** who is on show in the nursery: what children use from the bag is his */
   curChildrenData?: ChildrenVO;
   /** the player has the lifelong card, which lets a child take many lessons at once */
   advCard = false;
@@ -118,18 +118,17 @@ export class OffspringModel {
   onSelectChildrenLife(child: ChildrenVO, life: Life) {
     return sendOnce(PartnerSelectChildrenLifePro, { ...named(child), life });
   }
-  /** candidates for the current child; `refresh` draws others */
-  onGetRecommendChildrenList(refresh: boolean) {
-    const { config } = this.curChildrenData!;
+  /** candidates for a child; `refresh` draws others */
+  onGetRecommendChildrenList({ config }: ChildrenVO, refresh: boolean) {
     return send(PartnerGetRecommendChildrenListPro, { refresh, sex: config.sex === 1 ? 2 : 1 });
   }
   onGetPlayerChildrenList(playerId: number) {
     return send(PartnerGetPlayerChildrenListPro, { playerId });
   }
-  /** proposes the current child to another one */
-  onApplyChildrenMarry({ playerId, id, childrenId }: ChildRef) {
+  /** proposes a child to another one */
+  onApplyChildrenMarry(child: ChildrenVO, { playerId, id, childrenId }: ChildRef) {
     return sendOnce(PartnerApplyChildrenMarryPro, {
-      ...named(this.curChildrenData!),
+      ...named(child),
       otherId: playerId,
       oid: id,
       otherChildrenId: childrenId,
@@ -149,10 +148,12 @@ export class OffspringModel {
   onGetChildrenApplyList() {
     return send(PartnerGetChildrenApplyListPro);
   }
-  /** Something good for the child on show. From the bag the way leads to the children first. */
+  /** Something good for the child on show. While none grows up there, the way leads to the nursery. */
   onUseChildrenItem(itemId: number, itemNum: number) {
-    if (!this.curChildrenData) return leadTo(UIID.UIOffspringMainView);
-    return sendOnce(PartnerUseChildrenItemPro, { ...named(this.curChildrenData), itemId, itemNum });
+    const child = this.curChildrenData;
+    if (!child || child.isGrown || !this.allunderageChildren.includes(child))
+      return leadTo(UIID.UIOffspringMainView);
+    return sendOnce(PartnerUseChildrenItemPro, { ...named(child), itemId, itemNum });
   }
   onGetChildrenDetail({ playerId, id, childrenId }: ChildRef) {
     return send(PartnerGetChildrenDetailPro, { playerId, id, childrenId });

@@ -197,30 +197,27 @@ export class BattleResultView extends UIView {
   }
 
   private countToNextLevel() {
-    let left = TO_NEXT_LEVEL;
-    this.countDown.text = '';
-    this.schedule(
-      () => {
-        left--;
-        if (left) this.countDown.text = `${left}秒后`;
-        else this.onCilckTheNextLevel();
-      },
-      1,
-      TO_NEXT_LEVEL,
-    );
+    this.countDownFrom(TO_NEXT_LEVEL - 1, this.countDown, '秒后', () => this.onCilckTheNextLevel());
   }
   private onCilckTheNextLevel() {
     this.leave();
     EventMgr.raiseEvent(GameEvent.THENEXT_LEVEL);
   }
   private countToNextFloor() {
-    let left = TO_NEXT_FLOOR;
     this.passBeheadingNode.active = true;
     this.closePrompt.active = false;
-    this.passBeheadingTime.text = '';
+    this.countDownFrom(TO_NEXT_FLOOR, this.passBeheadingTime, 's后自动进入下一层进行挑战', () =>
+      this.onChallengeNext(),
+    );
+  }
+  /** who looks at the details of the fight is not taken away from them */
+  private countDownFrom(seconds: number, label: Label, words: string, go: () => void) {
+    let left = seconds;
+    label.text = '';
     this.schedule(() => {
-      this.passBeheadingTime.text = `${left}s后自动进入下一层进行挑战`;
-      if (left-- === 0) this.onChallengeNext();
+      if (this.isCovered()) return;
+      label.text = left + words;
+      if (left-- === 0) go();
     }, 1);
   }
   private onChallengeNext() {

@@ -83,6 +83,12 @@ test('in the tower the first floor that is not cleared follows, at most once', a
   await show(recordOf(PointsBeginClimbTowerOkPro, []));
   await pass(3);
   expect([textOf(screen, 'passBeheadingTime'), server.heard]).toEqual(['1s后自动进入下一层进行挑战', []]);
+  // but not while the player looks at the details
+  tap(screen, 'details');
+  await opened(UIID.UIBattleStatistics);
+  await pass(10);
+  expect(server.heard).toEqual([]);
+  uiManager.close(UIID.UIBattleStatistics);
   await pass(3);
   expect(server.heard.map(it => (it as PointsBeginClimbTowerPro).towerId)).toEqual([second!.id]);
   expect(uiManager.isOpenUI(UIID.UIBattleResult)).toBe(false);

@@ -1,4 +1,5 @@
 import { Button, Label, List, ref } from '@engine';
+import type { ChildrenVO } from '../../data/offspring/ChildrenVO';
 import { candidatesOf } from '../../data/offspring/matches';
 import { offspring } from '../../data/offspring/OffspringModel';
 import { TipsMgr } from '../../misc/TipsMgr';
@@ -7,29 +8,32 @@ import { PartnerGetRecommendChildrenListOkPro } from '../../proto/partner';
 import { ResKeeper } from '../../res/ResKeeper';
 import { childrenItem } from './childrenItem';
 
-/** Matches that the server recommends for the current child. */
+/** Matches that the server recommends for a child. */
 export class BookClothes extends ResKeeper {
   private list = ref(List);
   private left = ref(Label);
   private refresh = ref(Button);
   private refreshNum = 0;
+  private child!: ChildrenVO;
 
   onLoad() {
     receive(PartnerGetRecommendChildrenListOkPro, this.show, this);
     this.refresh.onTap = () => {
-      if (this.refreshNum > 0) offspring().onGetRecommendChildrenList(true);
+      if (this.refreshNum > 0) offspring().onGetRecommendChildrenList(this.child, true);
       else TipsMgr.showTips('刷新次数不足');
     };
   }
-  setInfo() {
+  setInfo(child: ChildrenVO) {
+    this.child = child;
     this.list.scrollTo(0);
-    offspring().onGetRecommendChildrenList(false);
+    offspring().onGetRecommendChildrenList(child, false);
   }
   private show(news: PartnerGetRecommendChildrenListOkPro) {
     const candidates = candidatesOf(news);
     this.refreshNum = news.refreshNum;
     this.left.text = `${news.refreshNum}/10`;
-    this.list.onCell = (row, i) => (row.get(childrenItem)!.data = candidates[i]!);
+    this.list.onCell = (row, i) =>
+      (row.get(childrenItem)!.data = { child: this.child, candidate: candidates[i]! });
     this.list.count = candidates.length;
   }
 }

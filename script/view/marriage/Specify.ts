@@ -1,4 +1,5 @@
 import { Button, EditBox, List, ref } from '@engine';
+import type { ChildrenVO } from '../../data/offspring/ChildrenVO';
 import { candidatesOf } from '../../data/offspring/matches';
 import { offspring } from '../../data/offspring/OffspringModel';
 import { TipsMgr } from '../../misc/TipsMgr';
@@ -12,11 +13,15 @@ export class Specify extends ResKeeper {
   private words = ref(EditBox);
   private seek = ref(Button);
   private list = ref(List);
+  private child!: ChildrenVO;
 
   onLoad() {
     this.words.numeric = true;
     this.seek.onTap = () => this.onSerch();
     receive(PartnerGetPlayerChildrenListOkPro, this.show, this);
+  }
+  setInfo(child: ChildrenVO) {
+    this.child = child;
   }
   private onSerch() {
     const { text } = this.words;
@@ -25,7 +30,8 @@ export class Specify extends ResKeeper {
   }
   private show(news: PartnerGetPlayerChildrenListOkPro) {
     const candidates = candidatesOf(news);
-    this.list.onCell = (row, i) => (row.get(childrenItem)!.data = candidates[i]!);
+    this.list.onCell = (row, i) =>
+      (row.get(childrenItem)!.data = { child: this.child, candidate: candidates[i]! });
     this.list.count = candidates.length;
   }
 }

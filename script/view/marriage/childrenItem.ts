@@ -1,5 +1,6 @@
 import { Button, Label, ref, RichText } from '@engine';
 import { ConfigHelper } from '../../config/ConfigHelper';
+import type { ChildrenVO } from '../../data/offspring/ChildrenVO';
 import type { Candidate } from '../../data/offspring/matches';
 import { offspring } from '../../data/offspring/OffspringModel';
 import { TipsMgr } from '../../misc/TipsMgr';
@@ -9,7 +10,7 @@ import { uiManager } from '../../ui/UIManager';
 import { ChildrenItem } from './ChildHead';
 import { incomeText } from '../offspring/texts';
 
-/** Somebody whom the current child could marry. */
+/** Somebody whom a child of the player could marry. */
 export class childrenItem extends ResKeeper {
   private child = ref(ChildrenItem);
   private childName = ref(Label);
@@ -17,17 +18,17 @@ export class childrenItem extends ResKeeper {
   private owner = ref(Label);
   private marry = ref(Button);
 
-  set data(candidate: Candidate) {
+  set data({ child, candidate }: { child: ChildrenVO; candidate: Candidate }) {
     this.child.data = candidate;
     this.childName.text = candidate.name;
     this.income.text = incomeText(candidate.income);
     this.owner.text = `主公：${candidate.playerName}`;
-    this.marry.onTap = () => this.propose(candidate);
+    this.marry.onTap = () => this.propose(child, candidate);
   }
-  private propose(candidate: Candidate) {
+  private propose(child: ChildrenVO, candidate: Candidate) {
     const { sex } = ConfigHelper.getChildrenConfig(candidate.childrenId)!;
-    if (sex === offspring().curChildrenData?.config.sex) return TipsMgr.showTips('子嗣性别一致');
-    offspring().onApplyChildrenMarry(candidate);
+    if (sex === child.config.sex) return TipsMgr.showTips('子嗣性别一致');
+    offspring().onApplyChildrenMarry(child, candidate);
     uiManager.getUI(UIID.UIChildrenMarriage)?.close();
   }
 }

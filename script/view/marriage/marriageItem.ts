@@ -42,9 +42,6 @@ export class marriageItem extends ResKeeper {
     // the server knows by then whether there was a wedding
     this.left.onEnd = () => offspring().onGetChildrenInfo(Stage.Adult);
     this.cancel.onTap = () => offspring().onCancelChildrenMarry(child);
-    this.propose.onTap = () => {
-      offspring().curChildrenData = child;
-      uiManager.open(UIID.UIChildrenMarriage);
-    };
+    this.propose.onTap = () => uiManager.open(UIID.UIChildrenMarriage, { child });
   }
 }
