@@ -6,6 +6,7 @@ import {
   TaskGetAffairTaskInfoPro,
 } from '@script/proto/task';
 import { expect, it } from 'vitest';
+import { city } from './building';
 import { clock, now, profile } from './frame';
 import { affairs } from './affairs';
 import { enterGame, type Visitor } from './testing';
@@ -33,6 +34,22 @@ it('brings affairs to a sect that is known, and settles each once', () => {
   expect([affairIds.length, outAffairIds, nextTimes]).toEqual([4, [], [now() + 7200]]);
   for (const id of affairIds) expect(settle(me, id).itemId.length > 0).toBe(!ERRANDS.includes(id));
   expect(() => settle(me, affairIds[0]!)).toThrow('此事已经过去');
+});
+
+it('goes on bringing affairs to the city while nobody looks after those at the fiefs', () => {
+  clock.set('2024-05-01T12:00+08:00');
+  const me = enterGame(),
+    fiefs = [1, 2, 3, 4, 5];
+  profile(me.player).level = 3;
+  me.player.grant(10002, 10_000);
+  for (const fief of fiefs) city(me.player)[fief]!.level = 1;
+  for (let hours = 0; hours < 72; hours += 4) {
+    for (const id of me.ask(TaskGetAffairTaskInfoPro, {}, TaskGetAffairTaskInfoOkPro).affairIds)
+      settle(me, id);
+    clock.pass(4 * 3600);
+  }
+  const { affairIds, outAffairIds } = me.ask(TaskGetAffairTaskInfoPro, {}, TaskGetAffairTaskInfoOkPro);
+  expect([affairIds.length, outAffairIds.length]).toEqual([2, 4]);
 });
 
 it('rewards an errand when somebody in the team is who it asks for', () => {

@@ -19,6 +19,7 @@ const CHOICE = 2,
   /** seconds from one affair to the next, and until a bargain is gone */
   PAUSE = 2 * 3600,
   BARGAIN_LASTS = 3600,
+  /** in the city, and as many at the fiefs */
   MOST = 4;
 /** affairs that are played as a game, and its worst grade: a failure */
 const GAMES = [601, 602],
@@ -33,12 +34,18 @@ interface Affair {
 }
 export const affairs = part('affairs', () => ({ waiting: [] as Affair[], next: 0 }));
 
-/** who can come now: nobody twice, and outside only to fiefs that are the player's */
+const isOutside = ({ id }: { id: number }) => AFFAIRS.get(id)!.location > 0;
+
+/** who can come now: nobody twice, nobody to where there are enough, and outside only to fiefs that are the player's */
 function visitors(player: Player) {
-  const { waiting } = affairs(player);
+  const { waiting } = affairs(player),
+    hasRoom = (affair: { id: number }) =>
+      waiting.filter(other => isOutside(other) === isOutside(affair)).length < MOST;
   return [...AFFAIRS.values()].filter(
-    ({ id, location }) =>
-      !waiting.some(affair => affair.id === id) && (!location || player.figure('building', location) > 0),
+    affair =>
+      !waiting.some(({ id }) => id === affair.id) &&
+      hasRoom(affair) &&
+      (!affair.location || player.figure('building', affair.location) > 0),
   );
 }
 /** lets come and go what the time since the last look has brought */
@@ -49,18 +56,17 @@ function upToDate(player: Player) {
   // the first ones are there at once
   state.next ||= now() - PAUSE;
   for (; state.next <= now(); state.next += PAUSE) {
-    if (state.waiting.length >= MOST) state.next = now();
-    else {
-      const { id, type } = pick(visitors(player));
+    const coming = visitors(player);
+    if (coming.length) {
+      const { id, type } = pick(coming);
       state.waiting.push({ id, ends: type === BARGAIN ? now() + BARGAIN_LASTS : 0 });
-    }
+    } else state.next = now();
   }
   return state;
 }
 
 on(TaskGetAffairTaskInfoPro, player => {
   const { waiting, next } = upToDate(player),
-    isOutside = ({ id }: Affair) => AFFAIRS.get(id)!.location > 0,
     inside = waiting.filter(affair => !isOutside(affair)),
     outside = waiting.filter(isOutside);
   return reply(TaskGetAffairTaskInfoOkPro, {

@@ -8,6 +8,7 @@ import { canvas } from '../../ui/canvas';
 import { uiManager } from '../../ui/UIManager';
 import { getNodePosInTargetNode } from '../../utils/nodes';
 import { addRedDot, addRedPoint } from '../../utils/redPoints';
+import { EarningsView } from './EarningsView';
 
 /** where the first actions stand, beside the building's upper right */
 const PLACES = [
@@ -65,11 +66,16 @@ export class ArchitectureView extends Component {
     this.node.stop();
     this.node.scale = 0;
     this.node.active = false;
-    this.node.parent!.z = 0;
+    this.giveRoom(0);
+  }
+  /** the neighbours stand behind it, and what the building earns does not run through it */
+  private giveRoom(isOpen: 0 | 1) {
+    const building = this.node.parent!;
+    building.z = isOpen;
+    building.below(EarningsView)!.node.active = !isOpen;
   }
   private grow(to: 0 | 1) {
-    // the neighbours stand behind it
-    this.node.parent!.z = to;
+    this.giveRoom(to);
     this.node.stop();
     tween(this.node)
       .to(SECONDS, { scale: to && this.fullSize }, to ? 'backOut' : 'quadIn')

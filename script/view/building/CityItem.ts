@@ -37,6 +37,7 @@ export class CityItem extends ResKeeper {
     this.eventBtn.onTap = () =>
       uiManager.open(UIID.UIBuildingsEventView, { eventId: Number(this.eventBtn.node.name) });
     EventMgr.addEventListener(GameEvent.UPDATE_CITY, this.onShowCity, this);
+    EventMgr.addEventListener(GameEvent.COLSE_MQ_UPGRADE, () => this.menu.onClose(), this);
   }
   get index() {
     return this._index;
@@ -105,6 +106,7 @@ export class CityItem extends ResKeeper {
   }
   private turnMenu() {
     if (this.menu.IsOpen) return this.menu.onClose();
+    EventMgr.raiseEvent(GameEvent.COLSE_MQ_UPGRADE);
     this.menu.onOpen(this.getBuildId());
   }
   private constructionLand() {

@@ -15,6 +15,7 @@ import { Panning } from '@kit';
 import { ConfigManager } from '../../common/ConfigManager';
 import { EventMgr } from '../../common/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
+import type { AffairsConfig } from '../../config/rows';
 import { player } from '../../data/player/PlayerInfoModel';
 import { HallUIID } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
@@ -56,6 +57,8 @@ export class WorldMap extends ResKeeper {
   private template?: Asset<Prefab>;
   /** the city to which the player has come */
   private currentId = 0;
+  /** those that wait at the fiefs */
+  private affairs: AffairsConfig[] = [];
 
   onLoad() {
     this.land.node.on('scroll', () => EventMgr.raiseEvent(GameEvent.UPDATE_CITY), this);
@@ -82,7 +85,11 @@ export class WorldMap extends ResKeeper {
     this.points.add(city);
     const item = city.get(CityItem)!;
     this.cities.push(item);
-    if (this.currentId) item.data = { currentId: this.currentId, idx };
+    this.drawCity(item, idx);
+  }
+  private drawCity(city: CityItem, idx: number) {
+    city.data = { currentId: this.currentId, idx };
+    this.showAffair(city);
   }
 
   /** The figure never goes back; the land follows it when it moves. */
@@ -91,7 +98,7 @@ export class WorldMap extends ResKeeper {
     if (!before) void assets.load(CITY).then(asset => (this.template = asset));
     this.currentId = Math.max(before, currentId);
     this.nodeRoleName.text = player().playerInfo.playerName;
-    for (const [i, city] of this.cities.entries()) city.data = { currentId, idx: i + 1 };
+    for (const [i, city] of this.cities.entries()) this.drawCity(city, i + 1);
     if (currentId > before) {
       this.moveFigure(before);
       this.drawRoad();
@@ -152,13 +159,13 @@ export class WorldMap extends ResKeeper {
     });
   }
 
-  /** affairs that wait at the fiefs */
   showAffairs(ids: number[]) {
-    const waiting = ids.map(id => ConfigHelper.getAffairsConfig(id)!);
-    for (const city of this.cities) {
-      const affair = waiting.find(({ location }) => location === city.getBuildId());
-      city.setEventBtnInfo(`${affair?.id ?? ''}`, !!affair);
-    }
+    this.affairs = ids.flatMap(id => ConfigHelper.getAffairsConfig(id) ?? []);
+    for (const city of this.cities) this.showAffair(city);
+  }
+  private showAffair(city: CityItem) {
+    const affair = this.affairs.find(({ location }) => location === city.getBuildId());
+    city.setEventBtnInfo(`${affair?.id ?? ''}`, !!affair);
   }
 
   /** what the fiefs have earned flies into the bag */

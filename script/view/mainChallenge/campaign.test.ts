@@ -1,15 +1,22 @@
 // The campaign as a player meets it, with the real server behind its map and its march.
 import { List, type Node, Toggle } from '@engine';
+import { rowsOf } from '@content/tables';
 import { beforeEach, expect, test, vi } from 'vitest';
+import { affairs } from '../../../server/affairs';
+import { city } from '../../../server/building';
 import { campaign as progress, nextOf } from '../../../server/campaign';
 import { COINS, profile } from '../../../server/frame';
 import { joinGame, screenOf, tap, textOf, until } from '../../../tools/local';
+import { buildings } from '../../data/building/BuildingModel';
+import { campaign } from '../../data/mainChallenge/MainChallengeModel';
 import { HallUIID } from '../../misc/enums';
 import { TipsMgr } from '../../misc/TipsMgr';
 import { UIID } from '../../misc/UIID';
 import { hall as hallOf } from '../../ui/hall';
 import { pass } from '../../ui/testing';
 import { uiManager } from '../../ui/UIManager';
+import { ArchitectureView } from '../building/ArchitectureView';
+import { WorldMap } from './WorldMap';
 
 const toast = vi.spyOn(TipsMgr, 'showTips').mockReturnValue(),
   ESTEEM = 12007;
@@ -156,4 +163,38 @@ test('the army is rewarded for a hundred of its esteem, and the city opens its p
   await until(() => uiManager.isOpenUI(UIID.UIRewardTip));
   await pass(0.1);
   expect([me.player.owns(ESTEEM), uiManager.isOpenUI(UIID.UIPrestigeArmyView)]).toEqual([0, false]);
+});
+
+test('who waits at a fief is seen on each visit, and heard; one fief at a time unfolds its actions', async () => {
+  const [KUAIJI, JIANYE, GIFT] = [1, 2, 2001];
+  for (const fief of [KUAIJI, JIANYE]) city(me.player)[fief]!.level = 1;
+  affairs(me.player).waiting = [{ id: GIFT, ends: 0 }];
+  const rows = rowsOf('PointChallengeConfig'),
+    eighth = rowsOf('PointsConfig').find(({ chapter_id }) => chapter_id === 8)!;
+  const cleared = rows.findLast(({ point_id }) => point_id < eighth.id)!.id;
+  progress(me.player).cleared = cleared;
+  await me.given(COINS, 1);
+  await enterCampaign(cleared);
+  buildings().getBuildingInfo([KUAIJI, JIANYE]);
+  const sign = () => hall.find(`${GIFT}`)?.shown ?? false;
+  await until(sign);
+  campaign().requestChapterInfo();
+  await pass(0.3);
+  expect(sign()).toBe(true);
+
+  const map = hall.below(WorldMap)!,
+    at = (fief: number) => map.cities.find(one => one.getBuildId() === fief)!.node,
+    press = (node: Node) => node.emit('tap', { stop() {} } as never),
+    open = () => [KUAIJI, JIANYE].map(fief => at(fief).below(ArchitectureView)!.IsOpen);
+  await until(() => map.cities.length > 6);
+  for (const fief of [KUAIJI, JIANYE]) {
+    press(at(fief));
+    await pass(0.4);
+  }
+  expect(open()).toEqual([false, true]);
+
+  press(hall.find(`${GIFT}`)!);
+  tap(await screenOf(UIID.UIBuildingsEventView), 'confirmBtn');
+  await until(() => !sign());
+  expect(affairs(me.player).waiting).toEqual([]);
 });
