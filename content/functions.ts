@@ -82,6 +82,12 @@ const FUNCTIONS: Line[] = [
   ],
   [204, 'UIDartView', 14, '镖车:red', '护送', '护送粮草入京，沿途须防劫匪。'],
   [205, 'UISurrenderSceneView', 16, '茶:jade', '访贤', '携礼登门，请名将出山。'],
+  // the counters of the market, and the shop where the star chart's tokens are taken
+  [241, 'UIbazaarView', 1, '元宝:gold', '元宝商铺', '明码标价，童叟无欺。', { arguments: '0' }],
+  [242, 'UIbazaarView', 6, '坐骑:red', '马市', '以兽魂换良驹。', { arguments: '1' }],
+  [243, 'UIbazaarView', 1, '礼包:red', '特惠礼包', '每日特惠，错过不候。', { arguments: '2' }],
+  [244, 'UIUpGoldStage', 11, '商店:jade', '升仙台', '星图令与盟贡，皆可换仙家机缘。'],
+  [245, 'UIMountView', 6, '坐骑:violet', '育驹', '同种相育，可得良驹。', { arguments: '2' }],
 ];
 type Activity = [
   id: number,

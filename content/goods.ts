@@ -18,6 +18,7 @@ const good = ([id, name, quality, remark, extra]: GoodLine): ShopItemConfig => (
   quality_type: quality,
   icon: `${id}`,
   remark,
+  // other tables tell where it can be got
   sourse: '0',
   use_effect: '',
   mark: 0,
@@ -29,23 +30,12 @@ const good = ([id, name, quality, remark, extra]: GoodLine): ShopItemConfig => (
   ...extra,
 });
 
-/** where a good can be got: rows of FunctionConfig */
-const CAMPAIGN = '3',
-  RECRUITMENT = '137',
-  TREASURE_ROOM = '70',
-  MOUNTS_HOME = '89';
 const USABLE: Extra = { is_use: 1, is_uses: '1|1' };
 
-function plain({ id, name, quality, roads, use, remark }: PlainGood): GoodLine {
+function plain({ id, name, quality, use, remark }: PlainGood): GoodLine {
   const uses: Extra =
     use === 'feed' ? { ...USABLE, sub_type: 10 } : use === 'use' || use.startsWith('time') ? USABLE : {};
-  return [
-    +id,
-    name,
-    +quality,
-    remark,
-    { ...uses, sourse: roads.replaceAll(' ', '|'), use_effect: use.includes('=') ? use : '' },
-  ];
+  return [+id, name, +quality, remark, { ...uses, use_effect: use.includes('=') ? use : '' }];
 }
 const HOW: Record<string, (level: string) => [text: string, extra: Extra]> = {
   all: () => ['可得', {}],
@@ -63,25 +53,19 @@ function pack({ id, name, quality, opens, gives, remark }: Pack): GoodLine {
     more = id.startsWith('4') ? '，宗门越高，药力越足' : '';
   // purses are offered for use when they are won
   const purse = id.startsWith('7') ? { sub_type: 6 } : {};
-  return [
-    +id,
-    name,
-    +quality,
-    `${remark}${text}${list}${more}。`,
-    { ...USABLE, sourse: CAMPAIGN, ...extra, ...purse },
-  ];
+  return [+id, name, +quality, `${remark}${text}${list}${more}。`, { ...USABLE, ...extra, ...purse }];
 }
-const GOODS: GoodLine[] = [
+const LINES: GoodLine[] = [
   ...PLAIN_GOODS.map(plain),
   ...PACKS.map(pack),
   ...DISCIPLES.flatMap(({ id, name, quality, story }): GoodLine[] => [
-    [id, name, quality, story, { sourse: RECRUITMENT }],
+    [id, name, quality, story],
     [
       discipleChip(id),
       `${name}信物`,
       quality,
       `${name}的信物，集齐后可请其出山，亦可用于升星。`,
-      { sub_type: 1, sourse: RECRUITMENT },
+      { sub_type: 1 },
     ],
   ]),
   ...MOUNTS.map(({ id, name, quality, description }): GoodLine => [
@@ -89,20 +73,21 @@ const GOODS: GoodLine[] = [
     name,
     quality,
     description,
-    { sourse: MOUNTS_HOME, recycle_price: [5, 15, 50, 200, 800, 3000][quality - 1]! },
+    { recycle_price: [5, 15, 50, 200, 800, 3000][quality - 1]! },
   ]),
   ...TREASURES.flatMap(({ id, name, aptitude, description }): GoodLine[] => [
-    [id, name, aptitude, description, { sourse: TREASURE_ROOM }],
+    [id, name, aptitude, description],
     [
       treasureChip(id),
       `${name}残片`,
       aptitude,
       `${name}的碎片，集齐后可合成完整的神器。`,
-      { sub_type: 2, target_item_id: id, is_use: 1, is_uses: '1|1', sourse: TREASURE_ROOM },
+      { sub_type: 2, target_item_id: id, is_use: 1, is_uses: '1|1' },
     ],
   ]),
 ];
-const ids = new Map(GOODS.map(([id, name]) => [name, id]));
+export const GOODS = LINES.map(good);
+const ids = new Map(GOODS.map(({ id, name }) => [name, id]));
 /** the id of a good by its name: goodId('仙玉') */
 export function goodId(name: string): number {
   const id = ids.get(name);
@@ -130,7 +115,6 @@ export const held = (id: number) => {
 };
 
 export const goodsTables = {
-  ShopItemConfig: GOODS.map(good),
   SelectShopItemConfig: PACKS.filter(({ opens }) => opens === 'choice').map(({ id, name, gives }) => {
     const { ids: select_id, nums: select_num } = gift(gives);
     return { id: +id, name, select_id, select_num };

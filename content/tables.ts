@@ -14,6 +14,7 @@ import { lifeTables } from './lives';
 import { lookTables } from './looks';
 import { mountTables } from './mounts';
 import { skillTables } from './skills';
+import { sourceTables } from './sources';
 import { treasureTables } from './treasures';
 import { worldTables } from './world';
 
@@ -22,6 +23,7 @@ export type Content = { [Name in keyof Tables]?: Tables[Name][] | (() => Tables[
 
 const TABLES: Required<Content> = {
   ...goodsTables,
+  ...sourceTables,
   ...discipleTables,
   ...generalTables,
   ...growthTables,

@@ -1955,7 +1955,7 @@ export interface FunctionConfig {
   activity_id: number;
   /** red dot of the entry: a name from redDotType; empty for none */
   redKey: string;
-  /** number handed to the target, as text; convert it before comparing; empty for none. A page or tab number; for UIActivityMainView the group digit followed by the activity id (28, 1105); the activity id for UIsevenDayCarnivalMainView (2, 101), UIMarchingOrderView, UIEmperorView, UIID_BUY_PET and UIBuyPartnerView; 206 or 207 for UIRechargeRank (activities 42 and 43). In a go-to jump 101 to 117 means a building of the home city instead of opening the screen */
+  /** number handed to the target, as text; convert it before comparing; empty for none. A page or tab number; for UIActivityMainView the group digit followed by the activity id (28, 1105); the activity id for UIsevenDayCarnivalMainView (2, 101), UIMarchingOrderView, UIEmperorView, UIID_BUY_PET and UIBuyPartnerView; 206 or 207 for UIRechargeRank (activities 42 and 43). For Group, UIArchitectureUpView and UIBuildView a building: a jump to 101 to 117 shows it in the home city instead of opening the screen */
   arguments: string;
   /** VIP level that opens it whatever the player level; -1 = VIP does not open it (the usual value, and the one for hall tabs); 0 would open it to everybody. Hall tabs and the copy hub need player level and VIP level both */
   vip_level: number;

@@ -22,8 +22,8 @@ const Footer = () => (
     <IconBtn name="shopBtn" icon="gi:shop/gold" text="商店" look="jade" />
     <IconBtn name="stageShopBtn" icon="gi:heaven-gate/gold" text="升仙台" look="jade" />
     <Space />
-    <Btn name="sweepBtn" text="扫荡" look="jade" />
-    <Btn name="attackBtn" text="讨伐" look="red" />
+    <Btn name="sweepBtn" text="扫荡" look="jade" w={180} />
+    <Btn name="attackBtn" text="讨伐" look="red" w={180} />
   </Row>
 );
 const Stamina = () => (
