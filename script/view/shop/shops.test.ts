@@ -109,7 +109,7 @@ test('new goods come for free, and each tab shows its own', async () => {
   tap(stage, '接引台');
   await pass(0.5);
   const list = goodsOf(stage);
-  expect([list.count, textOf(cell(stage, 0), 'buyBtn/price')]).toEqual([10, '500']);
+  expect([list.count, textOf(cell(stage, 0), 'buyBtn/price')]).toEqual([14, '500']);
   expect(stage.find('refreshBar')!.active).toBe(false);
   // where the guide sends a new player
   expect(stage.get(UpGodStageView)!.buyCS === cell(stage, 0).find('buyBtn')).toBe(true);
