@@ -5,6 +5,8 @@ import {
   BuildingGetBuildingEmployeeAdditionOkPro,
   BuildingGetBuildingEmployeeAdditionPro,
   BuildingGetBuildingInfoOkPro,
+  BuildingGetBuildingKingInfoOkPro,
+  BuildingGetBuildingKingInfoPro,
   BuildingGetMineAdditionInfoOkPro,
   BuildingGetMineAdditionInfoPro,
   BuildingGetMineInfoOkPro,
@@ -14,9 +16,12 @@ import {
 import { EmployeeGetEmployeeInfoOkPro } from '@script/proto/employee';
 import { expect, it } from 'vitest';
 import { city } from './building';
+import { sum } from './frame';
 import { enterGame } from './testing';
+import { foundUnion } from './unions';
 
-const WORKSHOP = 102,
+const FIEF = 1,
+  WORKSHOP = 102,
   MINT = 103;
 
 it('puts disciples into office, where they raise the output', () => {
@@ -63,17 +68,25 @@ it('puts disciples into office, where they raise the output', () => {
   expect(callEverybody).toThrow('暂无空缺的官职');
 });
 
-it('accounts for industry and fiefs in five parts', () => {
-  const me = enterGame();
-  city(me.player)[WORKSHOP]!.level = 10;
+it('accounts for industry and fiefs in five parts, which are together what the city earns', () => {
+  const me = enterGame(),
+    union = foundUnion({ name: '晨钟会', sign: '钟', icon: 1 }, me.player.id);
+  for (const art in union.arts) union.arts[art] = 5;
+  for (const id of [WORKSHOP, MINT, FIEF]) city(me.player)[id]!.level = 7;
   const { buildIds, additions } = me.ask(
       BuildingGetMineAdditionInfoPro,
       { buildIds: [] },
       BuildingGetMineAdditionInfoOkPro,
     ),
-    parts = additions[buildIds.indexOf(WORKSHOP)]!.split('|').map(Number);
+    parts = additions.map(texts => texts.split('|').map(Number));
   expect(buildIds.sort((one, other) => one - other)).toEqual([
     1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 102, 103, 104, 105,
   ]);
-  expect(parts).toEqual([250.6, 0, 0, 2.5, 0]);
+  expect(parts[buildIds.indexOf(WORKSHOP)]).toEqual([137, 0, 0, 1, 14]);
+  expect(sum(parts, sum)).toBe(me.player.figure('cityIncome'));
+  expect(me.ask(BuildingGetBuildingKingInfoPro, {}, BuildingGetBuildingKingInfoOkPro)).toMatchObject({
+    consortiaName: '晨钟会',
+    consortiaPosition: 1,
+    mineNum: 1,
+  });
 });

@@ -78,28 +78,39 @@ export const city = part('city', () =>
 const buildingOf = (player: Player, id: number) => (rowOf(id), city(player)[id]!),
   levelOf = (player: Player, id: number) => buildingOf(player, id).level;
 
-/** what a building makes each second: by itself, by its workers and officials, and by the King hall's good order */
-export function outputsOf(player: Player, id: number) {
+/** What a building makes each second: by itself, by its workers, by its officials, by the King hall's good order, and
+ *  by cards and arts of the union, which only raise what it makes in coins. */
+function outputsOf(player: Player, id: number) {
   const { level, workers } = buildingOf(player, id),
-    base = output(id, level);
-  return {
-    base,
-    workers: (base * workers) / 100,
-    posts: (base * addedBy(player, id)) / 1000,
-    hall: (base * levelOf(player, KING_HALL)) / 100,
-  };
+    base = output(id, level),
+    own = [
+      base,
+      (base * workers) / 100,
+      (base * addedBy(player, id)) / 1000,
+      (base * levelOf(player, KING_HALL)) / 100,
+    ],
+    bonus = isIndustry(id) ? incomeBonus(player) - 1 + unionBonus(player, COIN_OUTPUT) / 100 : 0;
+  return [...own, sum(own) * bonus];
 }
-const outputOf = (player: Player, id: number) => sum(Object.values(outputsOf(player, id)));
+const outputOf = (player: Player, id: number) => sum(outputsOf(player, id));
+/** What each building adds to the city's income. The game counts whole coins, and loses none between the parts. */
+export function incomeParts(player: Player) {
+  let made = 0,
+    counted = 0;
+  const wholeCoins = (part: number) => {
+    made += part;
+    const coins = Math.floor(made) - counted;
+    counted += coins;
+    return coins;
+  };
+  return [...BUILDINGS.keys()]
+    .filter(isIndustry)
+    .map(id => ({ id, parts: outputsOf(player, id).map(wholeCoins) }));
+}
 
 figure('building', levelOf);
 figure('workers', (player, id) => buildingOf(player, id).workers);
-// the game counts up whole coins
-figure('cityIncome', player =>
-  Math.floor(
-    (incomeBonus(player) + unionBonus(player, COIN_OUTPUT) / 100) *
-      sum([...BUILDINGS.keys()].filter(isIndustry), id => outputOf(player, id)),
-  ),
-);
+figure('cityIncome', player => sum(incomeParts(player), ({ parts }) => sum(parts)));
 
 /** seats that are open, free ones as 0 */
 export function seatsOf(player: Player, id: number) {

@@ -1,5 +1,4 @@
 // The King hall's books: how the player stands, and where the city's income comes from.
-import { INDUSTRY } from '@content/economy';
 import { rowsOf } from '@content/tables';
 import {
   BuildingGetBuildingKingInfoOkPro,
@@ -7,27 +6,27 @@ import {
   BuildingGetMineAdditionInfoOkPro,
   BuildingGetMineAdditionInfoPro,
 } from '@script/proto/building';
-import { city, outputsOf } from './building';
+import { city, incomeParts } from './building';
 import { on, reply } from './frame';
 import { seatOf } from './ladder';
+import { unionOf } from './unions';
 
 const FIEFS = rowsOf('CityConfig').flatMap(({ buildId }) => buildId || []);
 
-on(BuildingGetBuildingKingInfoPro, player =>
-  reply(BuildingGetBuildingKingInfoOkPro, {
+on(BuildingGetBuildingKingInfoPro, player => {
+  const union = unionOf(player.id);
+  return reply(BuildingGetBuildingKingInfoOkPro, {
+    ...(union && { consortiaName: union.name, consortiaPosition: union.members[player.id] }),
     contendRank: seatOf(player.id).stage,
     mineNum: FIEFS.filter(id => city(player)[id]!.level).length,
     income: player.figure('income'),
-  }),
-);
+  });
+});
 
 on(BuildingGetMineAdditionInfoPro, (player, { buildIds }) => {
-  const ids = buildIds.length ? buildIds : [...INDUSTRY, ...FIEFS];
+  const asked = incomeParts(player).filter(({ id }) => !buildIds.length || buildIds.includes(id));
   return reply(BuildingGetMineAdditionInfoOkPro, {
-    buildIds: ids,
-    additions: ids.map(id => {
-      const { base, workers, posts, hall } = outputsOf(player, id);
-      return [base, workers, posts, hall, 0].map(part => +part.toFixed(1)).join('|');
-    }),
+    buildIds: asked.map(({ id }) => id),
+    additions: asked.map(({ parts }) => parts.join('|')),
   });
 });

@@ -1,4 +1,4 @@
-import { Label, List, ref, refs, type Node } from '@engine';
+import { Button, Label, List, ref, refs, type Node } from '@engine';
 import { Stat, TabGroup } from '@kit';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { basilika } from '../../data/building/BasilikaModel';
@@ -29,6 +29,7 @@ export class BasilikaStatsView extends UIView {
   private manorOutput = ref(Stat);
   private tgTab = ref(TabGroup);
   private list = ref(List);
+  private pageDown = ref(Button);
   private outputTitle = refs(Label);
   private detailsTitle = ref(Label);
   private outputAddition = refs(Stat);
@@ -40,6 +41,8 @@ export class BasilikaStatsView extends UIView {
     basilika();
     this.tgTab.onChange = () => this.onSelTab();
     this.list.onCell = (row, index) => this.onListRender(row, index);
+    this.list.onScroll = () => this.showPageDown();
+    this.pageDown.onTap = () => this.nextPage();
     this.list.onSelect = index => this.updateDetails(this.ids[index]!);
   }
   onOpen(below: UIID | 0, args?: { type: number }) {
@@ -70,6 +73,14 @@ export class BasilikaStatsView extends UIView {
     TABS[this.tgTab.value]!.titles.forEach((title, place) => (this.outputTitle[place]!.text = title));
     this.updateDetails(this.ids[0]!);
     this.list.scrollTo(0);
+    this.showPageDown();
+  }
+  nextPage() {
+    this.list.scrollTo(this.list.offset.y + this.list.node.h);
+  }
+  /** while there is more below */
+  private showPageDown() {
+    this.pageDown.node.active = this.list.offset.y < this.list.largest.y - 1;
   }
   private onListRender(row: Node, index: number) {
     const id = this.ids[index]!;

@@ -2,7 +2,7 @@ import { assets, EditBox, Label, RichText, type Scene } from '@engine';
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { affairs } from '../../../server/affairs';
 import { clock } from '../../../server/frame';
-import { joinGame } from '../../../tools/local';
+import { joinGame, until } from '../../../tools/local';
 import CityBuilding from '../../../assets/resources/prefab/architecture/CityBuilding';
 import CityItem from '../../../assets/resources/prefab/mainChallenge/CityItem';
 import { ConfigManager } from '../../common/ConfigManager';
@@ -235,8 +235,8 @@ test('an affair is decided, and one hears what came of it', async () => {
 
   await visit(GIFT);
   await press('confirmBtn');
-  await pass(0.3);
-  expect([uiManager.isOpenUI(UIID.UIBuildingsEventView), getGood(70006)]).toEqual([false, 1]);
+  await until(() => !uiManager.isOpenUI(UIID.UIBuildingsEventView));
+  expect(getGood(70006)).toBe(1);
 });
 
 test('an errand counts the conditions that somebody in the team meets', async () => {

@@ -1,5 +1,5 @@
 import { comp, Graphics, prefab } from '@engine';
-import { Card, Column, ListView, Page, Row, Section, StatRow, Tabs, Text } from '@kit';
+import { Card, Column, ListView, Page, RoundBtn, Row, Section, StatRow, Tabs, Text } from '@kit';
 import { CurrencyBar } from '@script/ui/widgets';
 import { BasilikaStatsView } from '@script/view/building/BasilikaStatsView';
 import { Radar } from '@script/view/building/Radar';
@@ -44,6 +44,7 @@ export default prefab('prefab/Basilika/BasilikaStatsView', () => (
         <Text kind="small" />
       </Row>
       <ListView name="list" cell={BasilikaStatsItem} frame="" />
+      <RoundBtn name="pageDown" sign="right" w={52} angle={-90} x={0} bottom={-20} />
     </Column>
     <Card gap={12} grow={1}>
       <Section text="单项明细" />
