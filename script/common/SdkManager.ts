@@ -83,7 +83,6 @@ export class SdkManager {
   /** The account may begin with the number of its channel and a '|'. */
   loginSuccess(memid: string, token: string, uid?: number | string, username?: string) {
     console.debug('登录成功', memid);
-    AppConst.isLoginSuess = true;
     Object.assign(loginSDK, {
       channel: parseInt(memid) || 1,
       memid: uid ? String(uid) : memid,

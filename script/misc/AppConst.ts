@@ -66,30 +66,13 @@ export const AppConst = {
   /** the bundle of battle, campaign and disciple backgrounds */
   gameBgPath: 'GameBg',
 
-  // the player's options, which the server keeps (see Checkbox)
-  /** when jade runs short, buy the rest with premium jade without asking */
-  isAutoExchange: false,
-  isPlayAnim: true,
-  isLottPlayAnim: true,
-  /** fast campaign march */
-  isflyGo: false,
-  isXiuLian: false,
-  isTurnplatePlayAnim: false,
-  /** the treasure picker hides what a disciple already wears */
-  isWeaponChangeDoNotShowWorn: false,
-  isBagWeaponDoNotShowWorn: false,
-
   // what screens and models hand to each other
   /** the reward pop-up lists what was won */
   isShowAward: true,
-  /** the login SDK has an account */
-  isLoginSuess: false,
   /** height of a notch or status bar, in design pixels */
   get adaptationHeight() {
     return device.notch;
   },
-  /** factor on every time in a battle */
-  combatSpeed: 0.5,
   /** the player's level as last shown: another one opens the level-up screen */
   currentLevel: 0,
   /** the warning of full estates may still be shown */
@@ -105,10 +88,6 @@ export const AppConst = {
   awaitShowPet: [] as PetVo[],
   /** boxes that came and have not been offered for use, by their player item id */
   latestBoxId: [] as number[],
-  /** the area chosen on the map of national mines */
-  DragonSelectedId: 1,
-  /** the building last picked in the city */
-  architectureId: 0,
   /** the activity preview has been shown */
   previewOpen: false,
   /** the guide's pointing hand is visible */
@@ -117,13 +96,6 @@ export const AppConst = {
   isOpenPlot: false,
   /** the choice of the first beauty follows when the plot closes */
   isChoseHongYan: false,
-  /** the disciple list shows those not yet owned too */
-  isShowNotDiscip: false,
-  /** the last words sent to the world and to the union */
-  worldChat: '',
-  sociatyChat: '',
-  /** the name typed at role creation */
-  playerName: '',
 
   // for features to come
   newDiscipleId: 0,

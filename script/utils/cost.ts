@@ -3,7 +3,7 @@ import { SwitchManager } from '../common/SwitchManager';
 import { ConfigHelper } from '../config/ConfigHelper';
 import { player } from '../data/player/PlayerInfoModel';
 import { AppConst } from '../misc/AppConst';
-import { ActId, CCYID } from '../misc/enums';
+import { ActId, CCYID, Checkbox } from '../misc/enums';
 import { TipsMgr } from '../misc/TipsMgr';
 import { UIID } from '../misc/UIID';
 import { sendOnce } from '../network/sendOnce';
@@ -44,7 +44,8 @@ function offerJade(gap: number) {
   else goPayView();
 }
 function exchange(gap: number) {
-  if (AppConst.isAutoExchange) sendOnce(TradeBuySingleItemPro, { itemId: CCYID.JADE, itemNum: gap });
+  if (player().isOn(Checkbox.isAutoExchange))
+    sendOnce(TradeBuySingleItemPro, { itemId: CCYID.JADE, itemNum: gap });
   else uiManager.open(UIID.UIDeficiencyView, { gap });
 }
 

@@ -3,7 +3,6 @@ import { ConfigManager } from '../common/ConfigManager';
 import { bag } from '../data/bag/BagModel';
 import { ccy } from '../data/bag/CCYModel';
 import { player } from '../data/player/PlayerInfoModel';
-import { AppConst } from '../misc/AppConst';
 import { ConfigConst } from '../misc/GameConfig';
 import { TipsMgr } from '../misc/TipsMgr';
 import { UIID } from '../misc/UIID';
@@ -11,6 +10,7 @@ import { FakeServer } from '../network/FakeServer';
 import { activities } from '../ui/gate';
 import { uiManager } from '../ui/UIManager';
 import { UtilIns } from './UtilIns';
+import { Checkbox } from '../misc/enums';
 
 const JADE = 10002,
   PREMIUM = 10014,
@@ -36,7 +36,7 @@ function own(coins: number, jade: number, premium: number, books: number) {
 }
 beforeEach(() => {
   vi.clearAllMocks();
-  AppConst.isAutoExchange = false;
+  player().playerInfo.states = [];
   ConfigConst.pay = true;
   own(100, 30, 0, 7);
 });
@@ -96,7 +96,7 @@ test('missing jade is bought with premium jade, offered, or sold', () => {
   expect(UtilIns.hasGood(JADE, 100, false)).toBe(false);
   expect(open).toHaveBeenLastCalledWith(UIID.UIDeficiencyView, { gap: 70 });
 
-  AppConst.isAutoExchange = true;
+  player().playerInfo.states = [Checkbox.isAutoExchange];
   const server = new FakeServer();
   expect(UtilIns.hasGood(JADE, 100)).toBe(false);
   expect(open).toHaveBeenCalledOnce();

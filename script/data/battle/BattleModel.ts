@@ -7,6 +7,8 @@ import { uiManager } from '../../ui/UIManager';
 export class BattleModel {
   /** a fight is being shown */
   isBattle = false;
+  /** factor on every time in a fight */
+  combatSpeed = 0.5;
   private waiting: (() => void)[] = [];
 
   /** Shows a fight that the server has decided; `bgName` is its ground, a picture of the bundle GameBg. What led to it

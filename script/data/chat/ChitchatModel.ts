@@ -37,6 +37,8 @@ export class ChitchatModel {
   SociatyArr: ChatLine[] = [];
   /** free messages to the world that are left today */
   chatNum = 0;
+  /** the last words into each channel */
+  said = new Map<ChatInterfaceType, string>();
   /** the chat screen has been opened in this run */
   isOpen = false;
   /** what was shared last into each channel, unless that has been forgotten */

@@ -137,7 +137,7 @@ test('hints say what can be done for a disciple', () => {
 });
 
 test('the roster has three disciples to a row, and keeps to the filters', () => {
-  AppConst.isShowNotDiscip = false;
+  model.saveShowNotDiscip(false);
   tell(
     { employeeId: GU, defend: 1, qualityLevel: 6 },
     { employeeId: YE, qualityLevel: 5 },
@@ -152,7 +152,7 @@ test('the roster has three disciples to a row, and keeps to the filters', () => 
     // the head alone, with the switch that shows the others
     ['NotOwned', true, []],
   ]);
-  AppConst.isShowNotDiscip = true;
+  model.saveShowNotDiscip(true);
   expect(rows()).toHaveLength(3 + Math.ceil((model.generalsNum - 3) / 3));
   QualityFilter[6] = GainFilter[2] = CampFilter[2] = false;
   expect(rows().map(([, , names]) => names)).toEqual([

@@ -1,6 +1,5 @@
 // The rows of the roster: three disciples side by side, in the sections of the line-up, of the others, and of those
 // who are still to come.
-import { AppConst } from '../../misc/AppConst';
 import { CampFilter, CorpsFilter, GainFilter, QualityFilter } from '../../misc/DiscipleFilter';
 import { PlayerConst } from '../../misc/PlayerConst';
 import { type DiscipleModel } from './DiscipleModel';
@@ -30,13 +29,19 @@ export function rosterRows(model: DiscipleModel): RosterRow[] {
   const owned = GainFilter[1]
     ? [...rowsOf(Section.LineUp, model.discipleUpList), ...rowsOf(Section.Owned, model.discipleNotUpList)]
     : [];
-  return GainFilter[2] ? [...owned, ...rowsOf(Section.NotOwned, model.alreadyNoDisciple)] : owned;
+  if (!GainFilter[2]) return owned;
+  const isShown = ({ lockState }: Entry) => showsAll || lockState !== LockState.NoPieces,
+    showsAll = model.getShowNotDiscip();
+  return [...owned, ...rowsOf(Section.NotOwned, model.alreadyNoDisciple, isShown)];
 }
 
-function rowsOf(type: Section, entries: Entry[]): RosterRow[] {
+function rowsOf(
+  type: Section,
+  entries: Entry[],
+  isShown: (entry: Entry) => boolean = () => true,
+): RosterRow[] {
   const generalsList = entries.filter(isWanted),
-    isShown = ({ lockState }: Entry) => AppConst.isShowNotDiscip || lockState !== LockState.NoPieces,
-    shown = type === Section.NotOwned ? generalsList.filter(isShown) : generalsList,
+    shown = generalsList.filter(isShown),
     size = PlayerConst.discipleItemListRow;
   if (!generalsList.length) return [];
   // the head of a section stays, with the switch that brings the others

@@ -1,6 +1,5 @@
 import { modelOf } from '../../common/modelOf';
 import { ConfigHelper } from '../../config/ConfigHelper';
-import { AppConst } from '../../misc/AppConst';
 import { UIID } from '../../misc/UIID';
 import { sendOnce } from '../../network/sendOnce';
 import { receive, send } from '../../network/talk';
@@ -48,6 +47,9 @@ export class DragonVentureModel {
   _pvpPlaceInfo?: PvpGetPvpPlaceInfoOkPro;
   private windows?: { start: number; end: number }[];
 
+  /** the area that was chosen last */
+  DragonSelectedId = 1;
+
   constructor() {
     receive(PvpGetPvpAreaInfoOkPro, info => void (this._pvpAreaInfo = info), this);
     receive(PvpGetPvpPlaceInfoOkPro, this.showPlace, this);
@@ -59,7 +61,7 @@ export class DragonVentureModel {
   }
 
   /** the area that was chosen last, unless another one is named */
-  onGetPvpAreaInfo(area = AppConst.DragonSelectedId) {
+  onGetPvpAreaInfo(area = this.DragonSelectedId) {
     return send(PvpGetPvpAreaInfoPro, { area });
   }
   onGetPvpPlaceInfo(placeId: number) {

@@ -135,9 +135,16 @@ export class PlayerInfoModel {
   getPlayerDecoration() {
     return send(PlayerGetPlayerDecorationPro);
   }
-  /** keeps one of the player's options on the server */
+  /** whether an option of the player is switched on */
+  isOn(option: Checkbox) {
+    return this.playerInfo.states.includes(option);
+  }
+  /** switches one of the player's options, which the server keeps */
   onUpdateState(stateId: Checkbox, change: boolean) {
-    return send(PlayerUpdateStatePro, { stateId, change });
+    if (this.isOn(stateId) === change) return;
+    const { states } = this.playerInfo;
+    this.playerInfo.states = change ? [...states, stateId] : states.filter(id => id !== stateId);
+    send(PlayerUpdateStatePro, { stateId, change });
   }
 
   /** leads to where jade is sold */

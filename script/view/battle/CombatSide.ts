@@ -1,11 +1,11 @@
 import { DESIGN, Label, Node, Progress, ref, RichText, Skeleton, Sprite, tween } from '@engine';
 import { fighterOf, generalOf, type Touched } from '../../data/battle/record';
-import { AppConst } from '../../misc/AppConst';
 import { GeneralsEffect } from '../../misc/looks';
 import { ResKeeper } from '../../res/ResKeeper';
 import { oneOf } from '../../utils/chance';
 import { Dogface } from './Dogface';
 import { CombatHead, GeneralsCombatItem } from './GeneralsCombatItem';
+import { battle } from '../../data/battle/BattleModel';
 
 /** distance between two heads */
 const HEAD = 95,
@@ -79,7 +79,7 @@ export class CombatSide extends ResKeeper {
 
   /** The general whose turn it is comes forward and says a word; then the fight goes on, if it waits for him. */
   playedGenerals(goOn?: () => void) {
-    const k = AppConst.combatSpeed,
+    const k = battle().combatSpeed,
       { desc } = generalOf(this.current.id);
     this.dataInit();
     this.moveHeads(0.8 * k);
@@ -143,7 +143,7 @@ export class CombatSide extends ResKeeper {
   }
   /** a bubble opens, stays and closes, each for so many beats */
   private say(lines: string, [open, stay, close]: [number, number, number], then?: () => void) {
-    const k = AppConst.combatSpeed;
+    const k = battle().combatSpeed;
     this.generalsTalk.below(RichText)!.text = oneOf(lines.split('|')) ?? '';
     tween(this.generalsTalk)
       .to(open * k, { sx: 1 }, 'backInOut')
@@ -175,7 +175,7 @@ export class CombatSide extends ResKeeper {
     commandBar.text!.text = `${value}`;
     commandBar.node.stop();
     tween(commandBar)
-      .to(0.5 * AppConst.combatSpeed, { progress: Math.min(1, value / most) })
+      .to(0.5 * battle().combatSpeed, { progress: Math.min(1, value / most) })
       .start();
   }
 
@@ -211,7 +211,7 @@ export class CombatSide extends ResKeeper {
     tween(harmVss).to(0.14, { scale: 1 }, 'backOut').start();
     tween(harmVss)
       .wait(1)
-      .to(0.8 * AppConst.combatSpeed, { y: harm + RISE }, 'backInOut')
+      .to(0.8 * battle().combatSpeed, { y: harm + RISE }, 'backInOut')
       .wait(stays)
       .call(() => (harmVss.active = false))
       .start();
@@ -236,7 +236,7 @@ export class CombatSide extends ResKeeper {
   }
   /** His last words, and he leaves the field. */
   secede(then: () => void) {
-    const k = AppConst.combatSpeed,
+    const k = battle().combatSpeed,
       { generals, generalsIcon, dogface } = this,
       { away } = this.places;
     this.halt();

@@ -3,10 +3,10 @@ import { EventMgr } from '../../common/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { generalOf, type Touched } from '../../data/battle/record';
 import { player } from '../../data/player/PlayerInfoModel';
-import { AppConst } from '../../misc/AppConst';
 import { GameEvent } from '../../misc/EventConst';
 import { ResKeeper } from '../../res/ResKeeper';
 import { SkillEffectItem, SkillTarget } from './SkillEffectItem';
+import { battle } from '../../data/battle/BattleModel';
 
 /** tiles in the upper row; the others stand in the lower one */
 const UPPER = 3,
@@ -40,7 +40,7 @@ export class CombatSkillShowItem extends ResKeeper {
     this.introduce(caster, general, skill);
     this.showTargets(effectData, BLOWS[skill % BLOWS.length]!);
 
-    const k = AppConst.combatSpeed;
+    const k = battle().combatSpeed;
     caster.x = away;
     tween(caster)
       .to(0.5 * k, { x: 0 }, 'backInOut')
@@ -69,13 +69,13 @@ export class CombatSkillShowItem extends ResKeeper {
     for (const node of [name, rays]) node.stop();
     tween(rays)
       .set({ angle: -15 })
-      .to(3 * AppConst.combatSpeed, { angle: 15 }, 'linear')
+      .to(3 * battle().combatSpeed, { angle: 15 }, 'linear')
       .start();
     name.scale = 0;
     tween(name)
-      .wait(0.4 * AppConst.combatSpeed)
+      .wait(0.4 * battle().combatSpeed)
       .set({ scale: 2.4 })
-      .to(0.3 * AppConst.combatSpeed, { scale: 1 }, 'quadIn')
+      .to(0.3 * battle().combatSpeed, { scale: 1 }, 'quadIn')
       .start();
     panel.find('skillTip')!.get(Label)!.text = row?.res ?? '';
   }

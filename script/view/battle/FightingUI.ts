@@ -57,7 +57,7 @@ export class FightingUI extends UIView {
   private isContinue = false;
 
   init() {
-    this.speedToggle.onChange = isDouble => (AppConst.combatSpeed = isDouble ? DOUBLE : NORMAL);
+    this.speedToggle.onChange = isDouble => (battle().combatSpeed = isDouble ? DOUBLE : NORMAL);
     this.skip.onTap = () => this.onCilckSkip();
     this.wings.renderEvent = (place, id: number) => this.setSprite(generalOf(id).whole, place.get(Sprite)!);
     this.attack.onComplete = () => (this.attack.node.active = false);
@@ -73,7 +73,7 @@ export class FightingUI extends UIView {
   }
   private initialize() {
     const { myFighterStates, otherFighterStates, playerInfoJson, otherInfoJson } = this.record;
-    AppConst.combatSpeed = NORMAL;
+    battle().combatSpeed = NORMAL;
     this.speedToggle.checked = false;
     this.attack.node.active = this.skillShowPrefab.node.active = false;
     this.step = 0;
@@ -163,7 +163,7 @@ export class FightingUI extends UIView {
 
   /** Whoever loses troops has been struck by the other side. */
   private ordinaryAttack() {
-    const k = AppConst.combatSpeed,
+    const k = battle().combatSpeed,
       states = this.takeStates(),
       harmOf = (side: CombatSide) => {
         const last = states.findLast(state => state.side === side);

@@ -2,10 +2,10 @@
 import { bind, Label, Node, ref, Sprite, tween } from '@engine';
 import { effect, FULL, Pic, play, Text } from '@kit';
 import { generalOf, type Touched } from '../../data/battle/record';
-import { AppConst } from '../../misc/AppConst';
 import { ResKeeper } from '../../res/ResKeeper';
 import { getColor } from '../../utils/names';
 import { shakeNode } from '../../utils/nodes';
+import { battle } from '../../data/battle/BattleModel';
 
 const LOW = -60,
   HIGH = 60,
@@ -43,8 +43,8 @@ export class SkillEffectItem extends ResKeeper {
     if (!hp) return;
     this.hpChange.text = hp < 0 ? `血量${hp}` : `血量+${hp}`;
     this.hpChange.color = hp < 0 ? LOSS : GAIN;
-    this.once(() => play(this.node, effect(hp < 0 ? blow : 'heal')), AppConst.combatSpeed - IMPACT);
-    this.once(() => this.float(hp < 0), AppConst.combatSpeed);
+    this.once(() => play(this.node, effect(hp < 0 ? blow : 'heal')), battle().combatSpeed - IMPACT);
+    this.once(() => this.float(hp < 0), battle().combatSpeed);
   }
   private float(isHarm: boolean) {
     if (isHarm) shakeNode(this.generalsIcon.node);
@@ -53,7 +53,7 @@ export class SkillEffectItem extends ResKeeper {
     tween(this.changeVss).to(0.15, { scale: 1 }).start();
     tween(this.changeVss)
       .wait(0.3)
-      .to(AppConst.combatSpeed, { y: HIGH }, 'backInOut')
+      .to(battle().combatSpeed, { y: HIGH }, 'backInOut')
       .call(() => (this.changeVss.active = false))
       .start();
   }

@@ -16,7 +16,6 @@ import {
   type Step,
 } from '../../data/battle/testing';
 import { player } from '../../data/player/PlayerInfoModel';
-import { AppConst } from '../../misc/AppConst';
 import { FightSceneType } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
 import { TipsMgr } from '../../misc/TipsMgr';
@@ -147,10 +146,10 @@ test('twice as fast, but the next fight begins at the usual speed', async () => 
   await play(record);
   await pass(0.1);
   tap(field, 'speedToggle');
-  expect(AppConst.combatSpeed).toBe(0.3);
+  expect(battle().combatSpeed).toBe(0.3);
   uiManager.close(UIID.UIFighting);
   await play(record);
-  expect(AppConst.combatSpeed).toBe(0.6);
+  expect(battle().combatSpeed).toBe(0.6);
 });
 
 test('the game keeps quiet while a fight is shown, and hears once that it is over', async () => {

@@ -2,7 +2,6 @@ import { Button, Label, ref } from '@engine';
 import { Face } from '@kit';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { buildings } from '../../data/building/BuildingModel';
-import { AppConst } from '../../misc/AppConst';
 import type { UIID } from '../../misc/UIID';
 import { receive } from '../../network/talk';
 import { BuildingActiveMineBuildingOkPro } from '../../proto/building';
@@ -35,11 +34,7 @@ export class CheckCityView extends UIView {
     this.cityCondition.text = `进入条件: ${before ? `通关城池${before.name}` : '无'}`;
     this.lyReward.data = getRewards(daoju, num);
     this.buildBtn.node.get(Face)!.value = isBuild ? '建造' : '确定';
-    this.buildBtn.onTap = () => (isBuild ? this.found(buildId) : this.close());
+    this.buildBtn.onTap = () => (isBuild ? buildings().onActiveMineBuilding(buildId) : this.close());
     receive(BuildingActiveMineBuildingOkPro, this.close, this);
-  }
-  private found(fief: number) {
-    AppConst.architectureId = fief;
-    buildings().onActiveMineBuilding(fief);
   }
 }

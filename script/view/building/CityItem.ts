@@ -111,7 +111,6 @@ export class CityItem extends ResKeeper {
   }
   private constructionLand() {
     if (!this.fief || this.fief.status) return;
-    AppConst.architectureId = this.getBuildId();
     buildings().onActiveMineBuilding(this.getBuildId());
   }
 }

@@ -3,7 +3,6 @@ import { EventMgr } from '../../common/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { chat } from '../../data/chat/ChitchatModel';
 import { player } from '../../data/player/PlayerInfoModel';
-import { AppConst } from '../../misc/AppConst';
 import { CCYID, ChatInterfaceType } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
 import { UIID } from '../../misc/UIID';
@@ -113,13 +112,13 @@ export class WorldViewUI extends ResKeeper {
 
   private click_can() {
     const { text } = this.input,
-      last = this.isWorld ? 'worldChat' : 'sociatyChat';
+      { said } = chat();
     if (!text.trim()) return;
     if (this.isWorld && !chat().chatNum && getGood(CCYID.JADE) < Number(this.price.value1))
       return goPayView();
     const words = text.slice(0, LONGEST);
-    if (words === AppConst[last]) return tell(REPEATED);
-    AppConst[last] = words;
+    if (words === said.get(this.showType)) return tell(REPEATED);
+    said.set(this.showType, words);
     chat().postMessage(words, this.showType);
     this.input.text = '';
     this.RefreshChatNum();

@@ -6,7 +6,6 @@ import { profile } from '../../../server/frame';
 import { joinGame, screenOf, tap, textOf, until } from '../../../tools/local';
 import { EventMgr } from '../../common/EventMgr';
 import { chat } from '../../data/chat/ChitchatModel';
-import { AppConst } from '../../misc/AppConst';
 import { GameEvent } from '../../misc/EventConst';
 import { TipsMgr } from '../../misc/TipsMgr';
 import { UIID } from '../../misc/UIID';
@@ -20,7 +19,7 @@ beforeEach(async () => {
   for (const channel of ['log', 'debug', 'warn'] as const) vi.spyOn(console, channel).mockReturnValue();
   vi.spyOn(TipsMgr, 'showTips').mockImplementation(text => void toasts.push(text));
   vi.spyOn(skeletons, 'find').mockReturnValue({ duration: 1, layers: [] });
-  AppConst.worldChat = '';
+  chat().said.clear();
   me = await joinGame();
   profile(me.player).level = 12;
   await me.given([], []);

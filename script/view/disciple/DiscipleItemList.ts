@@ -3,7 +3,6 @@ import { EventMgr } from '../../common/EventMgr';
 import { disciples } from '../../data/disciple/DiscipleModel';
 import { type RosterRow, Section } from '../../data/disciple/roster';
 import { guides } from '../../data/guide/GuideModel';
-import { AppConst } from '../../misc/AppConst';
 import { GuideBtnEnums } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
 import { ResKeeper } from '../../res/ResKeeper';
@@ -58,12 +57,11 @@ export class DiscipleItemList extends ResKeeper {
     this.setCommonSprite(this.lineUpDiscipleLbl, TITLES[type], 'Disciple');
     this.lbCount.text = counts[type];
     this.showNode.node.active = type === Section.NotOwned;
-    this.showNode.value = AppConst.isShowNotDiscip;
+    this.showNode.value = disciples().getShowNotDiscip();
   }
 
   /** shows everybody who is still to come, or only those of whom there are pieces */
   private onShowDisciple(isShown: boolean) {
-    AppConst.isShowNotDiscip = isShown;
     disciples().saveShowNotDiscip(isShown);
     EventMgr.raiseEvent(GameEvent.EMPLOY_DATA_UPDATE);
   }

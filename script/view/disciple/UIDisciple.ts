@@ -3,7 +3,6 @@ import { EventMgr } from '../../common/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { disciples } from '../../data/disciple/DiscipleModel';
 import { rosterRows } from '../../data/disciple/roster';
-import { AppConst } from '../../misc/AppConst';
 import { GameEvent } from '../../misc/EventConst';
 import { TipsMgr } from '../../misc/TipsMgr';
 import { UIID } from '../../misc/UIID';
@@ -45,7 +44,6 @@ export class UIDisciple extends UIHallBase {
   }
   /** with the id of the screen from which the player comes back */
   open(closed?: UIID) {
-    AppConst.isShowNotDiscip = disciples().getShowNotDiscip();
     if (AFRESH.includes(closed)) this.generalsList.scrollTo(0);
     void this.resetFilters();
     this.showList();

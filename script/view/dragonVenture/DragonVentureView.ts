@@ -3,7 +3,6 @@ import { ConfigManager } from '../../common/ConfigManager';
 import { EventMgr } from '../../common/EventMgr';
 import { bonusText, mines } from '../../data/dragonVenture/DragonVentureModel';
 import { RedDotControl } from '../../data/redDot/RedDotControl';
-import { AppConst } from '../../misc/AppConst';
 import { CCYID, redDotType, RuleExplain, TiliType } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
 import { UIID } from '../../misc/UIID';
@@ -80,8 +79,8 @@ export class DragonVentureView extends UIView {
     this.openTime.text = secToHMS(beginningOrEndTime / 1000);
   }
   private onMountainsSelected(id: number) {
-    if (id === AppConst.DragonSelectedId) return;
-    AppConst.DragonSelectedId = id;
+    if (id === mines().DragonSelectedId) return;
+    mines().DragonSelectedId = id;
     tween(this.mountainsVss).to(FADE, { opacity: 0 }).to(FADE, { opacity: 255 }).start();
     mines().onGetPvpAreaInfo();
   }

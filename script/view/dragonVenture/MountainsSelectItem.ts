@@ -1,10 +1,10 @@
 import { Button, Label, Node, ref, Sprite } from '@engine';
 import { EventMgr } from '../../common/EventMgr';
 import type { DragonMapConfig } from '../../config/rows';
-import { AppConst } from '../../misc/AppConst';
 import { GameEvent } from '../../misc/EventConst';
 import { ResKeeper } from '../../res/ResKeeper';
 import { getDiggingsQuality } from '../../utils/names';
+import { mines } from '../../data/dragonVenture/DragonVentureModel';
 
 /** An area of the mines, to be chosen. */
 export class MountainsSelectItem extends ResKeeper {
@@ -16,7 +16,7 @@ export class MountainsSelectItem extends ResKeeper {
   set data({ id, icon, name: grade }: DragonMapConfig) {
     this.setCommonSprite(this.imgHead, icon, 'Pve', 'dragonVenture/');
     this.setCommonSprite(this.img_quality, getDiggingsQuality(grade), 'Pve', 'dragonVenture/');
-    this.imgSelected.active = id === AppConst.DragonSelectedId;
+    this.imgSelected.active = id === mines().DragonSelectedId;
     this.lbName.text = `矿区${id}`;
     this.node.get(Button)!.onTap = () => EventMgr.raiseEvent(GameEvent.MOUNTAINS_SELECTED, id);
   }

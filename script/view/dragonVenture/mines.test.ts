@@ -11,12 +11,12 @@ import { foundUnion, join, unionOf } from '../../../server/unions';
 import { joinGame, screenOf, tap, textOf, until } from '../../../tools/local';
 import { EventMgr } from '../../common/EventMgr';
 import { player } from '../../data/player/PlayerInfoModel';
-import { AppConst } from '../../misc/AppConst';
 import { GameEvent } from '../../misc/EventConst';
 import { TipsMgr } from '../../misc/TipsMgr';
 import { UIID } from '../../misc/UIID';
 import { pass } from '../../ui/testing';
 import { uiManager } from '../../ui/UIManager';
+import { mines } from '../../data/dragonVenture/DragonVentureModel';
 
 const PLACE = 101,
   toasts: string[] = [];
@@ -30,7 +30,7 @@ beforeEach(async () => {
   for (const disciple of Object.values(kept(me.player)))
     Object.assign(disciple, { level: 400, star: 10, quality: 6, heart: 20 });
   setTime('12:00');
-  AppConst.DragonSelectedId = 1;
+  mines().DragonSelectedId = 1;
   toasts.length = 0;
 });
 function setTime(time: string) {

@@ -2,7 +2,6 @@ import { Button, EditBox, Node, ref, RichText } from '@engine';
 import { Story } from '@kit';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { player } from '../../data/player/PlayerInfoModel';
-import { AppConst } from '../../misc/AppConst';
 import { TipsMgr } from '../../misc/TipsMgr';
 import type { UIID } from '../../misc/UIID';
 import { sendOnce } from '../../network/sendOnce';
@@ -85,7 +84,7 @@ export class CreateCharacterView extends UIView {
     if (messageOf(AccountGetRandomNamePro).sex) this.nameEdBox.text = name;
   }
   private onBtnStartGame() {
-    const playerName = (AppConst.playerName = this.nameEdBox.text);
+    const playerName = this.nameEdBox.text;
     if (!playerName) TipsMgr.showTips('请输入角色名称！');
     else sendOnce(AccountCreateRoleActorPro, { playerName, groupName: '', roleId: 1, device: '', area: '' });
   }

@@ -192,7 +192,7 @@ export class UILogin extends UIView {
   }
 
   private onStartGame() {
-    if (!AppConst.isLoginSuess) return SdkManager.instance.login();
+    if (!loginSDK.isLogin) return SdkManager.instance.login();
     const { serviceId, mark, bulletin } = loginModel().curServerVo;
     if (!serviceId) {
       TipsMgr.showTips('服务器不存在');
@@ -210,7 +210,7 @@ export class UILogin extends UIView {
     if (this.valid) this.onGotoGame();
   }
   private onGotoGame() {
-    if (!AppConst.isLoginSuess) return SdkManager.instance.login();
+    if (!loginSDK.isLogin) return SdkManager.instance.login();
     this.agreement.remember();
     loginModel().selectServer();
   }

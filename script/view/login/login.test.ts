@@ -58,7 +58,7 @@ beforeEach(() => {
     getlist: { server: [entry, { ...entry, serviceId: 8, serviceName: '望月', mark: 4, playerInfo: role }] },
     select: { status: 1, token: 'secret' },
   };
-  AppConst.isLoginSuess = false;
+  loginSDK.isLogin = false;
   Object.assign(loginSDK, { isInit: true, isLogin: false });
   loginModel().noticeList = [];
   server = new FakeServer();

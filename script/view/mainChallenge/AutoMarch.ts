@@ -3,8 +3,7 @@ import { EventMgr } from '../../common/EventMgr';
 import { guides } from '../../data/guide/GuideModel';
 import { campaign } from '../../data/mainChallenge/MainChallengeModel';
 import { canMarchFar } from '../../data/mainChallenge/march';
-import { AppConst } from '../../misc/AppConst';
-import { GuideBtnEnums } from '../../misc/enums';
+import { GuideBtnEnums, Checkbox } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
 import { TipsMgr } from '../../misc/TipsMgr';
 import { receive } from '../../network/talk';
@@ -13,6 +12,7 @@ import { PointsDirectPointsOkPro } from '../../proto/points';
 import { ResKeeper } from '../../res/ResKeeper';
 import { ask, phrase } from '../../ui/phrases';
 import { goPayView } from '../../utils/cost';
+import { player } from '../../data/player/PlayerInfoModel';
 
 /** what PointsSetAutoChallengePro switches */
 const AUTO = 1,
@@ -66,7 +66,7 @@ export class AutoMarch extends ResKeeper {
   check() {
     const { isAuto, doubleFunc } = campaign();
     this.tgAuto.checked = isAuto;
-    if (isAuto) this.once(this.go, doubleFunc && AppConst.isflyGo ? PAUSE.hasty : PAUSE.usual);
+    if (isAuto) this.once(this.go, doubleFunc && player().isOn(Checkbox.isflyGo) ? PAUSE.hasty : PAUSE.usual);
   }
   private go() {
     this.onGo();

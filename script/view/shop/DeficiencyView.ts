@@ -2,7 +2,6 @@ import { Button, ref, RichText, Toggle } from '@engine';
 import { Face } from '@kit';
 import { player } from '../../data/player/PlayerInfoModel';
 import { shop } from '../../data/shop/ShopModel';
-import { AppConst } from '../../misc/AppConst';
 import { CCYID, Checkbox } from '../../misc/enums';
 import type { UIID } from '../../misc/UIID';
 import { receive } from '../../network/talk';
@@ -24,11 +23,9 @@ export class DeficiencyView extends UIView {
     this.exchange.onTap = () => shop().onBuySingleItem(CCYID.JADE, gap);
     this.cancel.onTap = () => this.close();
     this.always.checked = true;
-    this.always.onChange = isOn => (AppConst.isAutoExchange = isOn);
     receive(TradeBuySingleItemOkPro, this.onExchanged, this);
   }
   private onExchanged() {
-    AppConst.isAutoExchange = this.always.checked;
     player().onUpdateState(Checkbox.isAutoExchange, this.always.checked);
     this.close();
   }

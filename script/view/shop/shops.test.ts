@@ -3,13 +3,13 @@ import { List, type Node } from '@engine';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { measures } from '../../../server/shops';
 import { joinGame, screenOf, tap, textOf, until } from '../../../tools/local';
-import { AppConst } from '../../misc/AppConst';
-import { MarketEnum } from '../../misc/enums';
+import { MarketEnum, Checkbox } from '../../misc/enums';
 import { TipsMgr } from '../../misc/TipsMgr';
 import { UIID } from '../../misc/UIID';
 import { pass } from '../../ui/testing';
 import { uiManager } from '../../ui/UIManager';
 import { UpGodStageView } from '../upGodStage/UpGodStageView';
+import { player } from '../../data/player/PlayerInfoModel';
 
 const JADE = 10002,
   CONTRIBUTION = 10006,
@@ -22,7 +22,7 @@ beforeEach(async () => {
   for (const channel of ['log', 'debug', 'warn'] as const) vi.spyOn(console, channel).mockReturnValue();
   me = await joinGame();
   await me.own(JADE, 1000);
-  AppConst.isAutoExchange = false;
+  player().playerInfo.states = [];
   toasts.mockClear();
 });
 
@@ -135,7 +135,7 @@ test('missing jade is offered for premium jade, later without asking', async () 
   await pass(1);
   await buy();
   closeRewards();
-  expect([...owned(JADE, TOKEN), AppConst.isAutoExchange]).toEqual([0, tokens + 1, true]);
+  expect([...owned(JADE, TOKEN), player().isOn(Checkbox.isAutoExchange)]).toEqual([0, tokens + 1, true]);
   await pass(1);
   await buy();
   expect(owned(JADE, PREMIUM_JADE, TOKEN)).toEqual([20, 170, tokens + 1]);

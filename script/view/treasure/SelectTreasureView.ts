@@ -5,7 +5,6 @@ import { numbersIn } from '../../data/disciple/lists';
 import { player } from '../../data/player/PlayerInfoModel';
 import { treasures } from '../../data/treasure/TreasureModel';
 import type { TreasureVo } from '../../data/treasure/TreasureVo';
-import { AppConst } from '../../misc/AppConst';
 import { Checkbox } from '../../misc/enums';
 import { TipsMgr } from '../../misc/TipsMgr';
 import { UIID } from '../../misc/UIID';
@@ -42,17 +41,16 @@ export class SelectTreasureView extends UIView {
     if (!slot) return;
     this.slot = slot;
     receive(WeaponWearWeaponOkPro, () => this.close(), this);
-    this.hideWorn.checked = AppConst.isWeaponChangeDoNotShowWorn;
+    this.hideWorn.checked = player().isOn(Checkbox.isWeaponChangeDoNotShowWorn);
     this.draw();
   }
   private draw() {
     this.shown = [...treasures().piles]
-      .filter(([{ employeeId }]) => !employeeId || !AppConst.isWeaponChangeDoNotShowWorn)
+      .filter(([{ employeeId }]) => !employeeId || !player().isOn(Checkbox.isWeaponChangeDoNotShowWorn))
       .sort(([one], [other]) => byUse(one, other));
     this.list.count = this.shown.length;
   }
   private onHideWorn(isHidden: boolean) {
-    AppConst.isWeaponChangeDoNotShowWorn = isHidden;
     player().onUpdateState(Checkbox.isWeaponChangeDoNotShowWorn, isHidden);
     this.draw();
   }
