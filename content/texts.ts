@@ -51,6 +51,7 @@ const QUESTIONS = `
 28 | 是否撤回协助驻守的弟子？ | 撤回 | 取消
 30 | 仙玉不足，是否前往充值？ | 前往充值 | 取消
 59 | 是否谢绝所有入盟名帖？ | 全部谢绝 | 取消
+31 | 买下后会超出仓库的容量，用掉一些之前，田产无法入库。 | 仍要购买 | 前往仓库
 86 | 合购更为划算，仍要单独购买这一份吗？ | 单独购买 | 再看看
 `;
 /** descriptions, captions and questions whose buttons the screens name themselves */

@@ -36,9 +36,10 @@ mirror(bag, (player, entries) => {
   });
 });
 
-type Use = (player: Player, num: number) => { itemId: number[]; itemNum: string[] };
+/** says what has come of it */
+type Use = (player: Player, num: number) => string;
 const uses = new Map<number, Use>();
-/** A service tells what a good does that only it understands. */
+/** A service does with a good what only it understands. */
 export const useOf = (id: number, use: Use) => void uses.set(id, use);
 
 /** how a good may be opened, as its use_effect says: useLevel=10 */
@@ -50,7 +51,7 @@ function open(player: Player, id: number, num: number) {
   const [effect = '', value] = goodOf(id).use_effect.split('='),
     contents = held(id);
   if (CONDITIONS[effect]?.(player, Number(value)) === false) refuse('未达到使用条件');
-  if (uses.has(id)) return uses.get(id)!(player, num);
+  if (uses.has(id)) return { effectMsg: uses.get(id)!(player, num) };
   if (effect === 'time') return player.grant(COINS, Math.floor(player.figure('income') * Number(value)), num);
   if (!contents) refuse('此物不能直接使用');
   const { ids, nums, single } = contents;

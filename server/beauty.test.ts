@@ -89,7 +89,8 @@ test('energy is spent by summons, comes back with the hours, and with invitation
   clock.pass(2 * 3600);
   expect(energy()).toBe(2);
   me.given(INVITATION, 2);
-  me.ask(PlayerUseItemPro, { playerItemId: INVITATION, itemId: INVITATION, useNum: 2 }, PlayerUseItemOkPro);
+  const use = { playerItemId: INVITATION, itemId: INVITATION, useNum: 2 };
+  expect(me.ask(PlayerUseItemPro, use, PlayerUseItemOkPro).effectMsg).toBe('红颜精力恢复10点');
   expect(energy()).toBe(12);
 });
 

@@ -230,7 +230,7 @@ on(PartnerUsePartnerItemPro, (player, { partnerId, itemId }) => {
 });
 useOf(INVITATION, (player, num) => {
   addEnergy(player, INVITED * num);
-  return { itemId: [], itemNum: [] };
+  return `红颜精力恢复${INVITED * num}点`;
 });
 
 on(PartnerUpPartnerRelationPro, (player, { partnerId, relationId }) => {

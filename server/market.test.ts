@@ -51,11 +51,12 @@ it('gives a free supply each day, and sells others so many times', () => {
   expect([leftOf(ORDERS), leftOf(WOOD)]).toEqual([1, 3]);
 });
 
-it('fills the warehouse to its brim, and takes nothing for what finds no room', () => {
+it('delivers all that was paid for, also when the warehouse overflows', () => {
+  const { itemIds, itemNums } = supplies(),
+    load = itemNums[itemIds.indexOf(WOOD)]!;
   own(WOOD, room - 3);
-  expect(buy(WOOD).itemNum).toEqual(['3']);
-  expect(() => buy(WOOD)).toThrow('仓库已满');
-  expect([me.player.owns(WOOD), me.player.owns(JADE)]).toEqual([room, 90]);
+  buy(WOOD);
+  expect([me.player.owns(WOOD), me.player.owns(JADE)]).toEqual([room - 3 + load, 90]);
 });
 
 it('changes materials at its rate, and nothing that would be a loss', () => {

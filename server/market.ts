@@ -44,10 +44,6 @@ const bought = part('supplies', (): Record<number, number> => ({}), 'daily');
 const timesOf = (player: Player, { price }: Supply) => (price ? 3 + profile(player).vip : 1),
   leftOf = (player: Player, supply: Supply) =>
     Math.max(0, timesOf(player, supply) - (bought(player)[supply.item] ?? 0));
-/** how much more of a good the warehouse takes */
-const roomFor = (player: Player, id: number) =>
-  MATERIALS.includes(id) ? Math.max(0, capacity(player) - player.owns(id)) : Infinity;
-
 redDot(redDotType.MarketFree, player => SUPPLIES.some(supply => !supply.price && leftOf(player, supply) > 0));
 
 on(BuildingGetBuildingExchangeInfoPro, player =>
@@ -62,16 +58,14 @@ on(BuildingGetBuildingExchangeInfoPro, player =>
 
 on(BuildingBuyExchangeCoinPro, (player, { itemId, buyNum }) => {
   const supply = SUPPLIES.find(({ item }) => item === itemId) ?? refuse('集市不卖此物'),
-    { price, num } = supply,
-    room = roomFor(player, itemId);
+    { price, num } = supply;
   if (buyNum !== 1) refuse('数量有误');
   if (!leftOf(player, supply)) refuse('今日已售罄');
-  if (!room) refuse('仓库已满');
   if (price) player.pay(CCYID.JADE, price);
   bought(player)[itemId] = (bought(player)[itemId] ?? 0) + 1;
   player.did('trade');
-  // what finds no room is lost, as the game has warned
-  return reply(BuildingBuyExchangeCoinOkPro, player.grant(itemId, Math.min(room, num(player))));
+  // what has been paid for is never lost, even if the warehouse overflows
+  return reply(BuildingBuyExchangeCoinOkPro, player.grant(itemId, num(player)));
 });
 
 on(BuildingExchangeCoinPro, (player, { costId, costNum, coinId }) => {
@@ -79,7 +73,7 @@ on(BuildingExchangeCoinPro, (player, { costId, costNum, coinId }) => {
     gain = Math.floor(costNum * rate);
   if (![costId, coinId].every(id => MATERIALS.includes(id)) || costId === coinId) refuse('无法兑换');
   if (gain < 1) refuse('数量太少，换不到东西');
-  if (gain > roomFor(player, coinId)) refuse('仓库已满');
+  if (gain > capacity(player) - player.owns(coinId)) refuse('仓库已满');
   player.pay(costId, 1, costNum);
   player.did('trade');
   return reply(BuildingExchangeCoinOkPro, player.grant(coinId, gain));

@@ -1,4 +1,5 @@
 import { rowsOf } from '@content/tables';
+import { Checkbox } from '@script/misc/enums/player';
 import {
   PlayerChangeIconOkPro,
   PlayerChangeIconPro,
@@ -15,6 +16,8 @@ import {
   PlayerRenameOkPro,
   PlayerRenamePro,
   PlayerUpdatePlayerInfoPro,
+  PlayerUpdateStateOkPro,
+  PlayerUpdateStatePro,
   PlayerUpgradePlayerLevelOkPro,
   PlayerUpgradePlayerLevelPro,
 } from '@script/proto/player';
@@ -48,6 +51,16 @@ it('promotes a sect with fame and income, and pays a salary for each grade and d
   salary();
   clock.pass(86400);
   salary();
+});
+
+it('keeps options for good, and what is chosen for today until midnight', () => {
+  const [AUTO_EXCHANGE, SKIP_SHOW] = [Checkbox.isAutoExchange, Checkbox.isPlayAnim],
+    choose = (stateId: number, change: boolean) =>
+      me.ask(PlayerUpdateStatePro, { stateId, change }, PlayerUpdateStateOkPro).states;
+  choose(SKIP_SHOW, true);
+  expect(choose(AUTO_EXCHANGE, true)).toEqual([SKIP_SHOW, AUTO_EXCHANGE]);
+  clock.pass(12 * 3600);
+  expect(choose(SKIP_SHOW, true)).toEqual([SKIP_SHOW]);
 });
 
 it('changes names for a card each', () => {

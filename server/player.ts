@@ -1,5 +1,6 @@
 // The player's record: all of it at the role login, and what changes later.
 import { CCYID } from '@script/misc/enums/goods';
+import { Checkbox } from '@script/misc/enums/player';
 import {
   PlayerGetPlayerInfoOkPro,
   PlayerGetPlayerInfoPro,
@@ -37,7 +38,14 @@ import { isPersonName, isSectName } from './names';
 import { neighbourOf } from './neighbours';
 import { mainTask } from './tasks';
 
-const options = part('options', () => ({ states: [] as number[], declaration: '' }));
+const options = part('options', () => ({ states: [] as number[], declaration: '' })),
+  /** of those that the player makes for one day */
+  optionsOfToday = part('optionsOfToday', () => ({ states: [] as number[] }), 'daily'),
+  isForToday = (state: number) => state === Checkbox.isAutoExchange;
+const statesOf = (player: Player) => [
+  ...options(player).states.filter(state => !isForToday(state)),
+  ...optionsOfToday(player).states,
+];
 
 figure('income', player => player.figure('cityIncome') + player.figure('childrenIncome'));
 
@@ -79,7 +87,7 @@ export function recordOf(player: Player) {
     extraJsons: entries.map(([, item]) => item.extra),
     ...mainTask(player),
     blackList: blockedBy(player),
-    states: options(player).states,
+    states: statesOf(player),
     pointId: player.figure('point'),
   };
 }
@@ -150,8 +158,8 @@ on(PlayerRenamePro, (player, { nameType, newName }) => {
 });
 
 on(PlayerUpdateStatePro, (player, { stateId, change }) => {
-  const states = options(player).states.filter(state => state !== stateId);
-  if (change) states.push(stateId);
-  options(player).states = states;
-  return reply(PlayerUpdateStateOkPro, { states });
+  const kept = isForToday(stateId) ? optionsOfToday(player) : options(player);
+  kept.states = kept.states.filter(state => state !== stateId);
+  if (change) kept.states.push(stateId);
+  return reply(PlayerUpdateStateOkPro, { states: statesOf(player) });
 });

@@ -3,8 +3,10 @@ import { modelOf } from '../../common/modelOf';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { ItemType, redDotType } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
+import { TipsMgr } from '../../misc/TipsMgr';
 import { sendOnce } from '../../network/sendOnce';
-import { PlayerSelectItemPro, PlayerUseItemPro } from '../../proto/player';
+import { receive } from '../../network/talk';
+import { PlayerSelectItemPro, PlayerUseItemOkPro, PlayerUseItemPro } from '../../proto/player';
 import { RedDotControl } from '../redDot/RedDotControl';
 import { ChipType, ItemVO } from './ItemVO';
 
@@ -17,6 +19,11 @@ export class BagModel {
   isBagUI = false;
   private items = new Map<number, ItemVO>();
   private isInit = false;
+
+  constructor() {
+    // goods that bring no others say what they have done
+    receive(PlayerUseItemOkPro, ({ effectMsg }) => effectMsg && TipsMgr.showTips(effectMsg), this);
+  }
 
   getAllBagList() {
     return this.items;

@@ -99,7 +99,7 @@ test('supplies are bought one by one, and a full warehouse warns first', async (
   expect(me.player.owns(JADE)).toBe(100);
   tap(warning, 'ok');
   await pass(0.2);
-  expect([me.player.owns(JADE), me.player.owns(WOOD)]).toEqual([90, room]);
+  expect([me.player.owns(JADE), me.player.owns(WOOD)]).toEqual([90, room - 10 + 250]);
 });
 
 test('a page hears the server only while its tab is shown', async () => {

@@ -4,8 +4,8 @@ import { getReward } from '../../utils/goods';
 import { toWarehouse } from '../building/ways';
 import { OfferCard } from '../shop/OfferCard';
 
-/** asks whether to take what the warehouse can't hold */
-const TOO_MUCH = 5;
+/** StringConfig row: the warehouse would overflow */
+const TOO_MUCH = 31;
 
 /** One of the market's supplies. */
 export class bazaarGoods extends OfferCard {
