@@ -4,10 +4,10 @@ const MINUTE = 60,
   HOUR = 3600,
   DAY = 86400;
 
-const two = (value: number) => String(Math.floor(value)).padStart(2, '0');
+export const two = (value: number) => String(Math.floor(value)).padStart(2, '0');
 
 /** whole days, the hours of the last day, and so on */
-function parts(seconds: number) {
+export function parts(seconds: number) {
   const all = Math.max(0, Math.floor(seconds));
   return {
     days: Math.floor(all / DAY),
@@ -17,7 +17,7 @@ function parts(seconds: number) {
   };
 }
 /** a part with its unit, or nothing for 0 */
-const some = (value: number, unit: string) => (value ? value + unit : '');
+export const some = (value: number, unit: string) => (value ? value + unit : '');
 
 /** 25:01:01 */
 export function secToHMS2(seconds: number) {
@@ -25,11 +25,6 @@ export function secToHMS2(seconds: number) {
   return `${two(days * 24 + hours)}:${two(minutes)}:${two(rest)}`;
 }
 export { secToHMS2 as secToHMS };
-
-/** 25:01:01, or 01:01 without the hours */
-export function parseTimeStr(seconds: number, withHours = true) {
-  return withHours ? secToHMS2(seconds) : parseMinuteStr(seconds % HOUR);
-}
 
 /** 100:00 */
 export function parseMinuteStr(seconds: number, separator = ':') {
@@ -51,28 +46,11 @@ export function msToTimeStr1(milliseconds: number) {
   const seconds = milliseconds / 1000;
   return some(parts(seconds).days, '天') + formatSecond(seconds);
 }
-/** 1:01:01:01:50, to the hundredth of a second */
-export function msToTimeStr(milliseconds: number) {
-  const all = Math.max(0, milliseconds),
-    seconds = all / 1000;
-  return some(parts(seconds).days, ':') + `${formatSecond(seconds)}:${two((all % 1000) / 10)}`;
-}
 
 /** 01小时01分 */
 export function parseTimeStr1(seconds: number) {
   const { days, hours, minutes } = parts(seconds);
   return `${two(days * 24 + hours)}小时${two(minutes)}分`;
-}
-/** 01：01 of the day */
-export function parseTimeStr2(seconds: number) {
-  const { hours, minutes } = parts(seconds);
-  return `${two(hours)}：${two(minutes)}`;
-}
-/** An hour is still 60 minutes here. */
-export function secToHM(seconds: number) {
-  const minutes = Math.floor(Math.max(0, seconds) / MINUTE),
-    hours = minutes > 60 ? Math.floor(minutes / 60) : 0;
-  return `${two(hours)}:${two(minutes - hours * 60)}`;
 }
 
 /** A full day is still 24 hours here, and a full minute 60 seconds: screens divide these texts at their units. */
@@ -114,16 +92,4 @@ export function getLeaveTime(seconds: number) {
   if (seconds > DAY) return `${Math.ceil(seconds / DAY)}天`;
   if (seconds > HOUR) return `${Math.floor(seconds / HOUR)}小时`;
   return `${Math.ceil(seconds / MINUTE)}分钟`;
-}
-/** 2天, and 01:01:01 on the last day; nothing when the time has run out */
-export function getCountDownTime(seconds: number) {
-  if (seconds < 0) return '';
-  return seconds > DAY ? getLeaveTime(seconds) : secToHMS2(seconds);
-}
-
-export function frameToMSec(frames: number, rate = 60) {
-  return Math.trunc((frames * 1000) / rate);
-}
-export function msecToFrame(milliseconds: number, rate: number) {
-  return Math.trunc((milliseconds * rate) / 1000);
 }

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
-import { get_template_string } from './tool';
-import { UtilIns } from './UtilIns';
+import { get_template_string } from '../given/tool';
+import { UtilIns } from '../given/UtilIns';
 
 test.each([
   [undefined, '0'],

@@ -9,7 +9,7 @@ import { UIID } from '../misc/UIID';
 import { FakeServer } from '../network/FakeServer';
 import { activities } from '../ui/gate';
 import { uiManager } from '../ui/UIManager';
-import { UtilIns } from './UtilIns';
+import { UtilIns } from '../given/UtilIns';
 import { Checkbox } from '../misc/enums';
 
 const JADE = 10002,

@@ -4,7 +4,7 @@ import { ConfigManager } from '../common/ConfigManager';
 import { HallUIID, TaskJumpType } from '../misc/enums';
 import { UIID } from '../misc/UIID';
 import { uiManager } from '../ui/UIManager';
-import { UtilIns } from './UtilIns';
+import { UtilIns } from '../given/UtilIns';
 
 const rows = [{ id: 10001, icon: 'coin' }];
 vi.spyOn(ConfigManager, 'getConfig').mockReturnValue(rows as never);

@@ -1,15 +1,5 @@
 // What the game does to the nodes of its screens.
-import {
-  assets,
-  Label,
-  Node,
-  RichText,
-  setGray as grayed,
-  Sprite,
-  tween,
-  type Component,
-  type Tween,
-} from '@engine';
+import { Label, Node, RichText, setGray as grayed, Sprite, tween, type Component, type Tween } from '@engine';
 import { ConfigHelper } from '../config/ConfigHelper';
 import { AppConst } from '../misc/AppConst';
 import { ColorConst } from '../misc/ColorConst';
@@ -70,11 +60,4 @@ export function shakeNode(node: Node, steps = 10, seconds = 0.2, radius = 10) {
 export function popIn(node: Node, wait: number) {
   node.scale = 0;
   tween(node).wait(wait).set({ scale: 0.3 }).to(0.2, { scale: 1.2 }).to(0.2, { scale: 1 }).start();
-}
-
-/** Puts the pointing hand on a node. */
-export async function onPlayHand(node: Node) {
-  const hand = (await assets.load('prefabDir/common/hand')).data();
-  node.add(hand);
-  hand.get<Component & { setAni(): void }>('Hand')?.setAni();
 }

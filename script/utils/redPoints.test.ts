@@ -3,7 +3,7 @@ import { expect, test, vi } from 'vitest';
 import { ConfigManager } from '../common/ConfigManager';
 import { RedDotControl } from '../data/redDot/RedDotControl';
 import { redDotType, RedPointCorner } from '../misc/enums';
-import { UtilIns } from './UtilIns';
+import { UtilIns } from '../given/UtilIns';
 
 const { Mail, Friend } = redDotType,
   rows = [Mail, Friend].map(id => ({ id, red_tier: 1, red_dot_boss_id: 0, control_open: 1 })),

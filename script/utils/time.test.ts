@@ -1,6 +1,6 @@
 import { clock } from '@engine';
 import { afterEach, describe, expect, test, vi } from 'vitest';
-import { TimeUtilIns as time } from './TimeUtilIns';
+import { TimeUtilIns as time } from '../given/TimeUtilIns';
 
 const durations = {
   parseTimeStr: { [-5]: '00:00:00', 0: '00:00:00', 3661: '01:01:01', 90061: '25:01:01' },

@@ -7,7 +7,7 @@ const parts = async () =>
     ...(await Promise.all([
       import('@script/ui/UIManager'),
       import('@script/misc/UIID'),
-      import('@script/common/ModelMgr'),
+      import('@script/given/ModelMgr'),
       import('@script/network/talk'),
       import('@script/proto/Base/ProtocolMap'),
       import('@script/data/player/PlayerInfoModel'),

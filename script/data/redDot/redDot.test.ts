@@ -3,7 +3,7 @@ import { ConfigManager } from '../../common/ConfigManager';
 import { EventMgr } from '../../common/EventMgr';
 import { redDotType } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
-import { RedControl } from './RedControl';
+import { RedControl } from '../../given/RedControl';
 import { RedDotControl } from './RedDotControl';
 import { RedPointMgr } from './RedPointMgr';
 

@@ -1,13 +1,13 @@
 import { battle } from '../data/battle/BattleModel';
 import { plots } from '../data/plot/PlotModel';
-import { ModelEnum } from '../misc/ConfigModel';
+import { ModelEnum } from './ConfigModel';
 import { getCount, isCCYEnoughToBuy, isItemEnough } from '../utils/goods';
-import { instanceOf } from './modelOf';
+import { instanceOf } from '../common/modelOf';
 
 type Classes = Record<string, new () => object>;
 const classes: Classes = Object.assign(
   {},
-  ...Object.values(import.meta.glob<Classes>('../data/**/*Model.ts', { eager: true })),
+  ...Object.values(import.meta.glob<Classes>(['../data/**/*Model.ts', './models/*.ts'], { eager: true })),
 );
 /** models whose class has another name than their id */
 const OTHER_NAMES: Partial<Record<ModelEnum, string>> = {

@@ -1,4 +1,4 @@
-import { ConfigHelper } from '../../config/ConfigHelper';
+import { ConfigHelper } from '../config/ConfigHelper';
 
 /** finds the row of a quality and a step by both in one text, as in 3_12 */
 const byKey =

@@ -1,4 +1,4 @@
-import { resLoader } from './resLoader';
+import { resLoader } from '../res/resLoader';
 
 const SOON = [
   'prefab/activity/RedEnvelopeView',

@@ -1,7 +1,7 @@
 // Sounds from a table of names and clips, one at a time. A name that begins with "###" is music.
 import { sound } from '@engine';
 import { EventMgr } from '../common/EventMgr';
-import { get_local, set_local } from './local';
+import { get_local, set_local } from '../utils/local';
 
 export enum AudioState {
   Prepare,

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { buildings } from '../data/building/BuildingModel';
-import { ModelEnum } from '../misc/ConfigModel';
+import { ModelEnum } from './ConfigModel';
 import { ModelMgr } from './ModelMgr';
 
 test('a model is the same by its id and by its accessor', () => {

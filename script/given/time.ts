@@ -1,0 +1,4 @@
+export * from './durations';
+export * from './moments';
+export * from '../utils/durations';
+export * from '../utils/moments';

@@ -1,0 +1,17 @@
+export * from '../utils/chance';
+export * from '../utils/cost';
+export * from '../utils/format';
+export * from '../utils/goods';
+export * from '../utils/jump';
+export * from '../utils/lists';
+export * from '../utils/names';
+export * from '../utils/nodes';
+export * from '../utils/redPoints';
+export * from './rows';
+export { formatSecond } from '../utils/durations';
+export { getDateZeroTime, getWeekFirstDayDateZeroTime } from '../utils/moments';
+export { getPlayerInformation } from '../data/player/PlayerInfoVo';
+export * from './format';
+export * from './lists';
+export * from './names';
+export * from './nodes';

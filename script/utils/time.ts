@@ -1,2 +1,0 @@
-export * from './durations';
-export * from './moments';
