@@ -2,6 +2,7 @@ import { battle } from '../data/battle/BattleModel';
 import { plots } from '../data/plot/PlotModel';
 import { ModelEnum } from './ConfigModel';
 import { getCount, isCCYEnoughToBuy, isItemEnough } from '../utils/goods';
+import './methods';
 import { instanceOf } from '../common/modelOf';
 
 type Classes = Record<string, new () => object>;

@@ -1,4 +1,3 @@
-import { clock } from '@engine';
 import { EventMgr } from '../../common/EventMgr';
 import { modelOf } from '../../common/modelOf';
 import { GameEvent } from '../../misc/EventConst';
@@ -68,10 +67,6 @@ export class PVECopyModel {
 
   getCurHfCount() {
     return this.mapData?.mobilityInfo[0] ?? 0;
-  }
-  /** seconds until there is more of it: negative once the moment has passed */
-  getRecoverTime() {
-    return this.recoversAt && this.recoversAt - clock.now() / 1000;
   }
   /** when there is more of it, in epoch seconds */
   get recoversAt() {

@@ -1,5 +1,4 @@
 import { modelOf } from '../../common/modelOf';
-import { ConfigHelper } from '../../config/ConfigHelper';
 import { ArchitectureID, redDotType } from '../../misc/enums';
 import { sendOnce } from '../../network/sendOnce';
 import { receive, send } from '../../network/talk';
@@ -49,17 +48,9 @@ export class BazaarModel {
   getTradeOfficerId() {
     return buildings().seatsOf(ArchitectureID.Jishi)[0] ?? 0;
   }
-  /** what his politics add */
-  getAttributeAddition() {
-    return (ConfigHelper.getEmployeeConfig(this.getTradeOfficerId())?.magic ?? 0) / 100;
-  }
   /** thousandths of a material that are given for another one */
   get rate() {
     return Number(this.getBuildingVo()?.DasicsData.extraValues) || 0;
-  }
-  /** how much of each material the city can hold */
-  getInventoryCeiling() {
-    return new Map(MATERIALS.map(id => [id, buildings().capacityOf(id)]));
   }
   /** how much more of a good the city can hold */
   roomFor(id: number) {

@@ -2,11 +2,11 @@ import { timers } from '@engine';
 import { EventMgr } from '../../common/EventMgr';
 import { modelOf } from '../../common/modelOf';
 import { ConfigHelper } from '../../config/ConfigHelper';
-import { ArchitectureID, CCYID, MedicineFieldStatus } from '../../misc/enums';
+import { ArchitectureID, CCYID } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
 import { TipsMgr } from '../../misc/TipsMgr';
 import { sendOnce } from '../../network/sendOnce';
-import { messageOf, receive, send } from '../../network/talk';
+import { receive, send } from '../../network/talk';
 import {
   BuildingActiveMineBuildingOkPro,
   BuildingActiveMineBuildingPro,
@@ -14,7 +14,6 @@ import {
   BuildingGetBuildingEmployeeAdditionPro,
   BuildingGetBuildingInfoOkPro,
   BuildingGetBuildingInfoPro,
-  BuildingGetFarmListOkPro,
   BuildingGetMineInfoOkPro,
   BuildingGetMineInfoPro,
   BuildingReceiveMineIncomeOkPro,
@@ -92,13 +91,6 @@ export class BuildingModel {
       getGood(step.item_ids) >= step.item_nums
     );
   }
-  /** the same without the materials, and by the level of the sect */
-  isMineCanExpand(id: number) {
-    const building = this.getBuildingVo(id)?.DasicsData,
-      step = building?.levelConfig;
-    if (!step || building.buildingLevel >= building.buidingConfig.max_level) return false;
-    return getGood(step.item_ids) >= step.item_nums && player().playerInfo.playerLevel >= step.player_level;
-  }
   /** disciples by seat; 0 is a free one, and seats that are still closed are left out */
   seatsOf(id: number) {
     const { employeeIds } = this.getBuildingVo(id)?.DasicsData ?? {};
@@ -122,10 +114,6 @@ export class BuildingModel {
   /** whether a building is the drill ground, and disciples train there now */
   isTraining(id: number) {
     return id === ArchitectureID.Martialart && Number(this.getBuildingVo(id)?.DasicsData.extraValues) > 0;
-  }
-  isMedicineFieldCanFarm(index: number) {
-    const { id, status } = messageOf(BuildingGetFarmListOkPro);
-    return !!id[index] && status[index] === MedicineFieldStatus.Matured;
   }
 
   /** how much of a material the warehouse holds; coins need none */

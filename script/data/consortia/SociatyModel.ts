@@ -9,7 +9,6 @@ import {
   ConsortiaAllowMemberPro,
   ConsortiaApplyJoinConsortiaPro,
   ConsortiaBeginBossFightPro,
-  ConsortiaCancelJoinConsortiaPro,
   ConsortiaChangeConsortiaSettingPro,
   ConsortiaChangeMemberPositionPro,
   ConsortiaCreateConsortiaPro,
@@ -19,7 +18,6 @@ import {
   ConsortiaGetApprovalMemberListPro,
   ConsortiaGetCallBossListOkPro,
   ConsortiaGetCallBossListPro,
-  ConsortiaGetConsortiaDetailPro,
   ConsortiaGetConsortiaInfoOkPro,
   ConsortiaGetConsortiaInfoPro,
   type ConsortiaGetConsortiaListOkPro,
@@ -28,7 +26,6 @@ import {
   ConsortiaGetConsortiaSkillInfoOkPro,
   ConsortiaGetConsortiaSkillInfoPro,
   ConsortiaGetMemberListPro,
-  ConsortiaModifyNoticePro,
   ConsortiaRejectMemberPro,
   ConsortiaRenameConsortiaPro,
   ConsortiaUpConsortiaSkillLevelPro,
@@ -135,9 +132,6 @@ export class SociatyModel {
   onCreateConsortia(consortiaName: string, iconId: number, sign: string) {
     return sendOnce(ConsortiaCreateConsortiaPro, { consortiaName, iconId, sign });
   }
-  onModifyNotice(modifyType: number, modifyContent: string) {
-    return send(ConsortiaModifyNoticePro, { modifyType, modifyContent });
-  }
   onRenameConsortia(consortiaName: string, iconId: number, sign: string) {
     return sendOnce(ConsortiaRenameConsortiaPro, { iconId, consortiaName, sign });
   }
@@ -146,13 +140,6 @@ export class SociatyModel {
   }
   onApplyJoinConsortia(consortiaId: number) {
     return sendOnce(ConsortiaApplyJoinConsortiaPro, { consortiaId });
-  }
-  /** takes his application back */
-  onCancelJoinConsortia(consortiaId: number) {
-    return send(ConsortiaCancelJoinConsortiaPro, { consortiaId });
-  }
-  onGetConsortiaDetail(consortiaId: number) {
-    return send(ConsortiaGetConsortiaDetailPro, { consortiaId });
   }
   /** with his own id the player leaves, with another member's he removes him */
   onExitConsortia(playerId: number) {

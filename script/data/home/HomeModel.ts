@@ -19,7 +19,6 @@ import { PlayerSendCreateRoleGiftPro } from '../../proto/player';
 import { activities } from '../../ui/gate';
 import { openInTurn } from '../../ui/inTurn';
 import { player } from '../player/PlayerInfoModel';
-import { previews } from '../preview/PreviewFunctionModel';
 import { RedDotControl } from '../redDot/RedDotControl';
 import { activityRequests } from './activityRequests';
 import {
@@ -62,9 +61,6 @@ export class HomeModel {
     receive(PlayerSendCreateRoleGiftPro, data => openInTurn(UIID.UICornerPackView, { data }), this);
   }
 
-  getObjActivity() {
-    return this.objActivity;
-  }
   getActStartTime(id: number) {
     return this.objActivity.get(id)?.startTime ?? 0;
   }
@@ -179,10 +175,6 @@ export class HomeModel {
 
   onclickBuildingVault() {
     return send(BuildingClickBuildingVaultPro);
-  }
-
-  onReceivePlayPreview(playId: number) {
-    previews().ReceivePlayPreview(playId);
   }
 
   onStageReward() {

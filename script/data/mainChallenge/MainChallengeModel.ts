@@ -88,10 +88,6 @@ export class MainChallengeModel {
       place = ConfigHelper.getChapterConfig(chapter)?.points_ids.split('|').indexOf(`${pointId}`) ?? -1;
     return this.chapterMap.get(chapter)?.boxInfo[place] === BOX.ready;
   }
-  /** everybody may march by himself */
-  isHasFreeAuto() {
-    return true;
-  }
 
   requestChapterInfo() {
     return send(PointsGetChapterListPro);

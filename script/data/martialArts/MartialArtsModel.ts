@@ -45,7 +45,7 @@ export class MartialArtsModel {
   periods = 1;
   /** what a period teaches all trainees together */
   private trainExp = 0;
-  private employeeIds: number[] = [];
+  employeeIds: number[] = [];
   /** the player has begun to choose: later news leave his choice alone */
   private isSaveList = false;
 
@@ -76,21 +76,9 @@ export class MartialArtsModel {
     return this.period > 0;
   }
 
-  getTrainNum() {
-    return this.trainNum;
-  }
   /** seconds left */
   getTime() {
     return Math.max(0, (this.until - clock.now()) / 1000);
-  }
-  getCurFrequency() {
-    return this.period;
-  }
-  getFrequency() {
-    return this.periods;
-  }
-  onUpdateTrainNum(periods: number) {
-    this.periods = periods;
   }
 
   getBuildingVo() {
@@ -99,9 +87,6 @@ export class MartialArtsModel {
   // the trainer
   getTrainerId() {
     return buildings().seatsOf(ArchitectureID.Martialart)[0] ?? 0;
-  }
-  getTrainerDate() {
-    return this.trainer?.config;
   }
   get trainer() {
     return disciples().discipleMap.get(this.getTrainerId());
@@ -117,12 +102,6 @@ export class MartialArtsModel {
   }
 
   // the trainees
-  getEmployeeIds() {
-    return this.employeeIds;
-  }
-  isExistEmployeeIds() {
-    return this.employeeIds.length > 0;
-  }
   getGeneralsList() {
     return this.employeeIds
       .map(id => disciples().discipleMap.get(id))
@@ -167,12 +146,6 @@ export class MartialArtsModel {
   onStart() {
     this.train(this.periods);
   }
-  /** begins with so many periods; less than one ends it */
-  onMartialTrain(periods: number) {
-    if (periods < 0) return this.onStop();
-    this.periods = periods;
-    this.onStart();
-  }
   /** The time is up: the server ends the training when it hears of that. */
   onTimeUp() {
     this.isSaveList = false;
@@ -187,14 +160,8 @@ export class MartialArtsModel {
     return sendOnce(BuildingBeginBuildingTrainPro, { trainNum, employeeIds: this.employeeIds });
   }
 
-  getBuyCount(countId: number) {
-    shop().onGetCountInfo(countId);
-  }
   onBuyCount(countId: number, counts: number) {
     return shop().onBuyCount(countId, counts);
-  }
-  getCountInfo() {
-    return this.countInfoDate;
   }
 
   /** The present training is kept in mind on the device: when it is over, the player hears of it. */

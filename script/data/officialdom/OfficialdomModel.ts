@@ -51,9 +51,6 @@ export class OfficialdomModel {
     return sendOnce(ContendReceiveContendIncomePro);
   }
 
-  getContendListInfo() {
-    return this.contendListInfo;
-  }
   /** goes at others that are left, and the most that there can be */
   getPropsNum() {
     return this.contendListInfo?.mobilityInfo[0] ?? 0;

@@ -63,10 +63,6 @@ export class OffspringModel {
     inBag.use = (itemId, count) => !!this.onUseChildrenItem(itemId, count);
   }
 
-  getUnderageNum() {
-    return this.allunderageChildren.filter(Boolean).length;
-  }
-
   setData(news: PartnerGetChildrenInfoOkPro) {
     this.advCard = news.advCard;
     news.ids.forEach((id, place) => {

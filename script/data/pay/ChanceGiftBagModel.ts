@@ -34,9 +34,6 @@ export class ChanceGiftBagModel {
   addEvent() {
     receive(ActivitiesGetTimePackListOkPro, this.LimitedData, this);
   }
-  removeEvent() {
-    EventMgr.removeEventListenerByTarget(this);
-  }
   GetTimePackList() {
     return send(ActivitiesGetTimePackListPro);
   }

@@ -61,13 +61,7 @@ export class LevelPackModel {
     const place = this.levelRewardList.findIndex(pack => !this.isReached(pack) || this.isOpen(pack));
     return place < 0 ? undefined : place;
   }
-  onOrdinaryByLevel(level: number) {
-    return this.packOf(level)?.receive1 ?? false;
-  }
-  onMonthlyByLevel(level: number) {
-    return this.packOf(level)?.receive2 ?? false;
-  }
-  private packOf(level: number) {
+  packOf(level: number) {
     return this.levelRewardList.findLast(pack => pack.level === level);
   }
 

@@ -4,28 +4,15 @@ import { send } from '../../network/talk';
 import {
   ActivitiesGetDailyRechargeGiftInfoPro,
   ActivitiesGetRechargeDayCountInfoPro,
-  ActivitiesGetRechargeRewardsInfoPro,
-  ActivitiesGetWeeklyRechargeGiftInfoPro,
   ActivitiesReceiveRechargeDayCountPro,
   ActivitiesReceiveRechargeGiftPro,
-  ActivitiesReceiveRechargeRewardsPro,
 } from '../../proto/activities';
 import { TaskReceiveTaskScorePro } from '../../proto/task';
 
 /** What is asked of the server for those who top up. The screens hear the answers. */
 export class TopUpActivityModel {
-  getActivityInformation(rechargeType: number) {
-    return send(ActivitiesGetRechargeRewardsInfoPro, { rechargeType });
-  }
-  getActivityAward(rechargeRewardsId: number) {
-    return sendOnce(ActivitiesReceiveRechargeRewardsPro, { rechargeRewardsId });
-  }
-
   getDailyRechargeGiftInfo() {
     return send(ActivitiesGetDailyRechargeGiftInfoPro);
-  }
-  getWeeklyRechargeGiftInfoOk() {
-    return send(ActivitiesGetWeeklyRechargeGiftInfoPro);
   }
   /** a gift of its kind, or with `isAuto` all that are left today */
   ReceiveFreeRechargeGift(rechargeGiftType: number, sort: number, isAuto = false) {

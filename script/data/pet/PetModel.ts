@@ -10,7 +10,6 @@ import type { AbstractData } from '../../proto/Base/AbstractData';
 import {
   PetDestroyPetPro,
   PetGetPetInfoOkPro,
-  PetGetPetInfoPro,
   PetRandomPetPartPro,
   PetSelfPetPro,
   PetUpGradePetPro,
@@ -46,11 +45,6 @@ export class PetModel {
   /** the best quality first, the strongest ahead */
   getAllPetList(): readonly PetVo[] {
     return this.list;
-  }
-  /** asks for the records of some mounts, or with empty lists of all */
-  setPetInfo(ids: number[], petIds: number[]) {
-    this.isInit = false;
-    send(PetGetPetInfoPro, { ids, petIds });
   }
   /** Lists never say that a mount is gone. */
   removePetVo(id: number) {

@@ -55,10 +55,10 @@ export class TreasureModel {
   /** the player is asked before he gives up a wash that would make the treasure stronger */
   giveUpTip = true;
   /** by their own id, the strongest first */
-  private treasures = new Map<number, TreasureVo>();
+  treasures = new Map<number, TreasureVo>();
   /** by kind, as far as the book has been asked for */
   private finds = new Map<number, FindStatus>();
-  private suits = new Map<number, SuitStatus>();
+  suits = new Map<number, SuitStatus>();
 
   constructor() {
     receive(AccountRoleActorLoginOkPro, this.forget, this);
@@ -75,17 +75,6 @@ export class TreasureModel {
   getAllMap() {
     return this.treasures;
   }
-  /** the oldest first */
-  getArrTreasures() {
-    return [...this.treasures.values()].sort((one, other) => one.id - other.id);
-  }
-  /** the place of a treasure in that order; the first for one that is gone */
-  getTreasureIndex(id: number) {
-    return Math.max(0, [...this.treasures.keys()].indexOf(id));
-  }
-  getTreasureIdByIndex(place: number) {
-    return [...this.treasures.keys()][place];
-  }
   /** with the number of each: those of a kind that nobody has raised are all alike */
   get piles() {
     return stacked(this.treasures.values(), ({ isPristine, weaponId }) => isPristine && weaponId);
@@ -100,9 +89,6 @@ export class TreasureModel {
 
   getOwnTreasure(kind: number) {
     return this.finds.get(kind);
-  }
-  getTreasureSuitMap() {
-    return this.suits;
   }
   suitStatus(id: number) {
     return this.suits.get(id) ?? SuitStatus.Incomplete;

@@ -1,7 +1,13 @@
 import { Label, ref } from '@engine';
 import { ConfigHelper } from '../../config/ConfigHelper';
-import type { EatDrugInfo } from '../../data/building/AlchemyModel';
 import { ResKeeper } from '../../res/ResKeeper';
+
+/** How much of a drug a disciple has taken, and may take at most. */
+export interface EatDrugInfo {
+  id: number;
+  curEatNum: number;
+  maxEatNum: number;
+}
 
 const FREE = '#00a21e',
   FULL = '#e00101';

@@ -20,6 +20,7 @@ import {
   EmployeeGetDrugInfoPro,
   EmployeeUseDrugPro,
 } from '../../proto/employee';
+import type { EatDrugInfo } from '../../view/disciple/EatDrugNumItem';
 import { getGood } from '../../utils/goods';
 
 /** A furnace. */
@@ -44,12 +45,6 @@ export interface AllDanfangData {
   list: DanfangData[];
   /** how many of them are known */
   curlock: number;
-}
-/** How much of a drug a disciple has taken, and may take at most. */
-export interface EatDrugInfo {
-  id: number;
-  curEatNum: number;
-  maxEatNum: number;
 }
 
 /** What tables may say of furnaces, recipes and drugs. The game has none of them: everything counts as the simplest. */

@@ -1,0 +1,203 @@
+// Methods that others are promised on models and the game does without. Who takes a model by its id finds them.
+import { clock } from '@engine';
+import {
+  ActivitiesReceiveRechargeRewardsPro,
+  ActivitiesGetWeeklyRechargeGiftInfoPro,
+  ActivitiesGetRechargeRewardsInfoPro,
+} from '../proto/activities';
+import { BazaarModel, MATERIALS } from '../data/bazaar/BazaarModel';
+import { OfficialdomModel } from '../data/officialdom/OfficialdomModel';
+import { PetGetPetInfoPro } from '../proto/pet';
+
+import { ChanceGiftBagModel } from '../data/pay/ChanceGiftBagModel';
+import { TreasureModel } from '../data/treasure/TreasureModel';
+import { send, messageOf } from '../network/talk';
+import { BuildingGetFarmListOkPro } from '../proto/building';
+import { LevelPackModel } from '../data/pay/LevelPackModel';
+import { shop } from '../data/shop/ShopModel';
+import { sendOnce } from '../network/sendOnce';
+import { BuildingModel, buildings } from '../data/building/BuildingModel';
+
+import {
+  ConsortiaCancelJoinConsortiaPro,
+  ConsortiaModifyNoticePro,
+  ConsortiaGetConsortiaDetailPro,
+} from '../proto/consortia';
+import { getGood } from '../utils/goods';
+import { PetModel } from '../data/pet/PetModel';
+import { previews } from '../data/preview/PreviewFunctionModel';
+import { HomeModel } from '../data/home/HomeModel';
+import { ConfigHelper } from '../config/ConfigHelper';
+import { PVECopyModel } from '../data/PVECopy/PVECopyModel';
+import { SociatyModel } from '../data/consortia/SociatyModel';
+import { EventMgr } from '../common/EventMgr';
+import { MartialArtsModel } from '../data/martialArts/MartialArtsModel';
+import { MainChallengeModel } from '../data/mainChallenge/MainChallengeModel';
+import { MedicineFieldStatus } from '../misc/enums';
+import { OffspringModel } from '../data/offspring/OffspringModel';
+import { TopUpActivityModel } from '../data/pay/TopUpActivityModel';
+import { player } from '../data/player/PlayerInfoModel';
+
+const promise = <Model extends object>(Type: new () => Model, methods: object & ThisType<Model>) =>
+  Object.assign(Type.prototype, methods);
+
+promise(PVECopyModel, {
+  /** seconds until there is more of it: negative once the moment has passed */
+  getRecoverTime() {
+    return this.recoversAt && this.recoversAt - clock.now() / 1000;
+  },
+});
+
+promise(BazaarModel, {
+  /** what his politics add */
+  getAttributeAddition() {
+    return (ConfigHelper.getEmployeeConfig(this.getTradeOfficerId())?.magic ?? 0) / 100;
+  },
+  /** how much of each material the city can hold */
+  getInventoryCeiling() {
+    return new Map(MATERIALS.map(id => [id, buildings().capacityOf(id)]));
+  },
+});
+
+promise(BuildingModel, {
+  /** the same without the materials, and by the level of the sect */
+  isMineCanExpand(id: number) {
+    const building = this.getBuildingVo(id)?.DasicsData,
+      step = building?.levelConfig;
+    if (!step || building.buildingLevel >= building.buidingConfig.max_level) return false;
+    return getGood(step.item_ids) >= step.item_nums && player().playerInfo.playerLevel >= step.player_level;
+  },
+  isMedicineFieldCanFarm(index: number) {
+    const { id, status } = messageOf(BuildingGetFarmListOkPro);
+    return !!id[index] && status[index] === MedicineFieldStatus.Matured;
+  },
+});
+
+promise(SociatyModel, {
+  onModifyNotice(modifyType: number, modifyContent: string) {
+    return send(ConsortiaModifyNoticePro, { modifyType, modifyContent });
+  },
+  /** takes his application back */
+  onCancelJoinConsortia(consortiaId: number) {
+    return send(ConsortiaCancelJoinConsortiaPro, { consortiaId });
+  },
+  onGetConsortiaDetail(consortiaId: number) {
+    return send(ConsortiaGetConsortiaDetailPro, { consortiaId });
+  },
+});
+
+promise(HomeModel, {
+  getObjActivity() {
+    return this.objActivity;
+  },
+  onReceivePlayPreview(playId: number) {
+    previews().ReceivePlayPreview(playId);
+  },
+});
+
+promise(MainChallengeModel, {
+  /** everybody may march by himself */
+  isHasFreeAuto() {
+    return true;
+  },
+});
+
+promise(MartialArtsModel, {
+  getTrainNum() {
+    return this.trainNum;
+  },
+  getCurFrequency() {
+    return this.period;
+  },
+  getFrequency() {
+    return this.periods;
+  },
+  onUpdateTrainNum(periods: number) {
+    this.periods = periods;
+  },
+  getTrainerDate() {
+    return this.trainer?.config;
+  },
+  getEmployeeIds() {
+    return this.employeeIds;
+  },
+  isExistEmployeeIds() {
+    return this.employeeIds.length > 0;
+  },
+  /** begins with so many periods; less than one ends it */
+  onMartialTrain(periods: number) {
+    if (periods < 0) return this.onStop();
+    this.periods = periods;
+    this.onStart();
+  },
+  getBuyCount(countId: number) {
+    shop().onGetCountInfo(countId);
+  },
+  getCountInfo() {
+    return this.countInfoDate;
+  },
+});
+
+promise(OfficialdomModel, {
+  getContendListInfo() {
+    return this.contendListInfo;
+  },
+});
+
+promise(OffspringModel, {
+  getUnderageNum() {
+    return this.allunderageChildren.filter(Boolean).length;
+  },
+});
+
+promise(ChanceGiftBagModel, {
+  removeEvent() {
+    EventMgr.removeEventListenerByTarget(this);
+  },
+});
+
+promise(LevelPackModel, {
+  onOrdinaryByLevel(level: number) {
+    return this.packOf(level)?.receive1 ?? false;
+  },
+  onMonthlyByLevel(level: number) {
+    return this.packOf(level)?.receive2 ?? false;
+  },
+});
+
+promise(TopUpActivityModel, {
+  getActivityInformation(rechargeType: number) {
+    return send(ActivitiesGetRechargeRewardsInfoPro, { rechargeType });
+  },
+  getActivityAward(rechargeRewardsId: number) {
+    return sendOnce(ActivitiesReceiveRechargeRewardsPro, { rechargeRewardsId });
+  },
+  getWeeklyRechargeGiftInfoOk() {
+    return send(ActivitiesGetWeeklyRechargeGiftInfoPro);
+  },
+});
+
+promise(PetModel, {
+  /** asks for the records of some mounts, or with empty lists of all */
+  setPetInfo(ids: number[], petIds: number[]) {
+    this.isInit = false;
+    send(PetGetPetInfoPro, { ids, petIds });
+  },
+});
+
+promise(TreasureModel, {
+  /** the oldest first */
+  getArrTreasures() {
+    return [...this.treasures.values()].sort((one, other) => one.id - other.id);
+  },
+  /** the place of a treasure in that order; the first for one that is gone */
+  getTreasureIndex(id: number) {
+    return Math.max(0, [...this.treasures.keys()].indexOf(id));
+  },
+  getTreasureIdByIndex(place: number) {
+    return [...this.treasures.keys()][place];
+  },
+  getTreasureSuitMap() {
+    return this.suits;
+  },
+});
