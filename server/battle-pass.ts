@@ -54,6 +54,7 @@ const passes = part('battlePass', (): Record<number, Pass> => ({})),
   claimedWeekly = part('passWeek', () => ({ week: 0, ids: [] as number[], before: {} as Deeds }));
 
 function passOf(player: Player, activity: number): Pass {
+  if (!PASSES.includes(activity)) refuse('没有这项活动');
   checkRunning(player, activity);
   const began = dayOf(activityTimes(player, activity).start),
     year = new Date(began * 86_400_000).getUTCFullYear(),
