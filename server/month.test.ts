@@ -1,6 +1,5 @@
 import { range } from '@content/economy';
 import type { AbstractData } from '@script/proto/Base/AbstractData';
-import { classOf } from '@script/proto/Base/ProtocolMap';
 import {
   ActivitiesReceiveItemPro,
   ActivitiesReceiveSevenLoginPro,
@@ -12,15 +11,12 @@ import { PlayerReceivePlayerLevelPro } from '@script/proto/player';
 import { PointsBeginClimbTowerPro } from '@script/proto/points';
 import { expect, it, vi } from 'vitest';
 import { clock, deeds, playerWith, profile } from './frame';
-import { handlerOf } from './frame/answer';
-import { type Visitor, enterGame } from './testing';
+import { REQUESTS, type Visitor, enterGame } from './testing';
 
-type Message = new () => AbstractData;
 /** all that the game may ask without doing anything */
-const QUESTIONS = Array.from({ length: 100 << 8 }, (_, id) => `${id >> 8}_${id & 255}`).flatMap(id => {
-    const Class = handlerOf(id) && classOf(id);
-    return Class && /^[A-Z][a-z]+Get/.test(Class.name) ? (Class as unknown as Message) : [];
-  }),
+const QUESTIONS = REQUESTS.filter(({ name }) =>
+    /^[A-Z][a-z]+Get/.test(name),
+  ) as unknown as (new () => AbstractData)[],
   /** a visit asks some of them, the next one others */
   SHARE = 4;
 

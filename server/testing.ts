@@ -15,10 +15,14 @@ import {
 } from '@script/proto/account';
 import { ErrorProtocolErrorPro } from '@script/proto/error';
 import { type Player, playerWith } from './frame';
+import { handlers } from './frame/answer';
 import { Client } from './frame/client';
 import type { Column } from './frame/goods';
 import './frame/services';
 import { openSession } from './sessions';
+
+/** all that the game may ask */
+export const REQUESTS = [...handlers.keys()].map(id => classOf(id)!);
 
 type Fields<Message> = Partial<Omit<Message, keyof AbstractData>>;
 const writer = new BufferWriter(),

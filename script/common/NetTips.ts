@@ -22,9 +22,13 @@ export class NetTips implements NetScreens {
     else this.closeAwait();
   }
   closeAwait() {
+    const hint = uiManager.getUI(UIID.UIHint) as { id?: HintType } | undefined,
+      wasLost = hint?.id === HintType.Lost;
     // what was on its way when the connection broke is best seen from home
-    if (this.IsAwait) hall()?.setPanelNode(HallUIID.Group, 0);
+    if (this.IsAwait || wasLost) hall()?.setPanelNode(HallUIID.Group, 0);
     uiManager.close(UIID.UIAwait);
+    // the server has come back by itself
+    if (wasLost) uiManager.close(UIID.UIHint);
   }
   reconnectionFailure() {
     uiManager.close(UIID.UIAwait);

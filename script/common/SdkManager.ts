@@ -54,6 +54,7 @@ export class SdkManager {
 
   init() {
     uiManager.open(UIID.UILogin);
+    loginModel().tellReason();
     const source = loginSource();
     source.init(() => this.initSuccess(source));
   }

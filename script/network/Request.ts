@@ -29,17 +29,22 @@ export class Request<Answer extends AbstractData = AbstractData> {
   answered(handler: (answer: Answer) => void, owner?: Owner) {
     return this.hear(answer => answer && handler.call(owner, answer), owner);
   }
-  /** Called in its place, when the server has refused, which the player has read, or the connection was lost. */
-  failed(handler: () => void, owner?: Owner) {
-    return this.hear(answer => answer || handler.call(owner), owner);
+  /** Called in its place, when the server has refused, with the cause that the player has read, or the connection was lost. */
+  failed(handler: (cause?: string) => void, owner?: Owner) {
+    return this.hear((answer, cause) => answer || handler.call(owner, cause), owner);
   }
-  private hear(handler: (answer?: Answer) => void, owner?: Owner) {
-    EventMgr.once(this.name, (_, answer) => handler(answer), owner);
+  private hear(handler: (answer?: Answer, cause?: string) => void, owner?: Owner) {
+    EventMgr.once(
+      this.name,
+      (_, answer) =>
+        answer instanceof ErrorProtocolErrorPro ? handler(undefined, answer.cause) : handler(answer),
+      owner,
+    );
     return this;
   }
-  /** calls who waits for it: with nothing, it has failed */
+  /** calls who waits for it: with nothing, the connection was lost */
   end(answer?: AbstractData) {
-    EventMgr.raiseEvent(this.name, answer instanceof ErrorProtocolErrorPro ? undefined : answer);
+    EventMgr.raiseEvent(this.name, answer);
   }
 
   static find = (words: string) => underWay.find(request => request.words === words);

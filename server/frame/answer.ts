@@ -11,7 +11,8 @@ export type Answer = Frame | Frame[] | void;
 type MessageClass<Message extends AbstractData> = (new () => Message) & { id: string };
 type Handler = (client: Client, request: AbstractData) => Answer;
 
-const handlers = new Map<string, Handler>();
+/** by the id of the request */
+export const handlers = new Map<string, Handler>();
 export const handlerOf = (id: string) => handlers.get(id);
 
 /** The request that this answers comes from somebody who need not have a role yet. */

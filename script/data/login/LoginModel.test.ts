@@ -1,4 +1,4 @@
-import { events, storage } from '@engine';
+import { events, Scene, storage } from '@engine';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { EventMgr } from '../../common/EventMgr';
 import { loginSDK, LoginSDK } from '../../common/LoginSDK';
@@ -12,7 +12,12 @@ import { HttpMgr, type HttpRequest } from '../../network/HttpMgr';
 import { NetMgr } from '../../network/NetMgr';
 import { NetNode } from '../../network/NetNode';
 import { receive } from '../../network/talk';
-import { AccountCreateRoleActorOkPro, AccountLoginOkPro } from '../../proto/account';
+import {
+  AccountCreateRoleActorOkPro,
+  AccountLoginOkPro,
+  AccountRoleActorLoginOkPro,
+} from '../../proto/account';
+import { ErrorProtocolErrorPro } from '../../proto/error';
 import { uiManager } from '../../ui/UIManager';
 import { player } from '../player/PlayerInfoModel';
 import { LoginModel } from './LoginModel';
@@ -274,4 +279,22 @@ test('a server that is gone is not replaced by another behind the player', () =>
   expect(toast).toHaveBeenCalledWith('进入服务器失败，请稍后再试！');
   expect(open).toHaveBeenCalledWith(UIID.UILogin);
   expect(logout).toHaveBeenCalledOnce();
+});
+
+test.each<[string, () => void, string | undefined]>([
+  ['is refused', () => server.say(ErrorProtocolErrorPro, { cause: '没有这个角色' }), '没有这个角色'],
+  ['hears nothing', () => {}, '进入服务器失败，请稍后再试！'],
+  ['is let in', () => server.say(AccountRoleActorLoginOkPro), undefined],
+  ['loses the connection, which is restored', () => (server = new FakeServer()), undefined],
+])('a role that %s is led back, if it must be, and reads why', (_, happen, reason) => {
+  loginScreen.mockReturnValue(undefined);
+  model.enterGame();
+  happen();
+  new Scene().tick(20);
+  expect(logout).toHaveBeenCalledTimes(reason ? 1 : 0);
+  open.mockClear();
+  // the game has begun anew, and later once more
+  for (let start = 0; start < 2; start++) new LoginModel().tellReason();
+  const told = open.mock.calls.map(([, hint]) => (hint as { content: string }).content);
+  expect(told).toEqual(reason ? [reason] : []);
 });

@@ -1,8 +1,9 @@
-import { events, storage } from '@engine';
+import { events, storage, timers } from '@engine';
 import { EventMgr } from '../../common/EventMgr';
 import { loginSDK } from '../../common/LoginSDK';
 import { modelOf } from '../../common/modelOf';
 import { AppConst } from '../../misc/AppConst';
+import { HintType } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
 import { getPageParameter, getQueryVariable } from '../../misc/page';
 import { SERVERMARK } from '../../misc/ServerMark';
@@ -25,7 +26,11 @@ const LAST_SERVER = 'curserviceId',
   /** what the page may decide */
   PARAMETERS = ['managerVerUrl', 'managerBroadUrl', 'verID', 'gameID', 'gamePackageID'] as const;
 
-const REFUSED = '进入服务器失败，请稍后再试！';
+const REFUSED = '进入服务器失败，请稍后再试！',
+  /** why the game has begun anew */
+  REASON = 'loginRefused',
+  /** seconds in which the server lets a role in */
+  PATIENCE = 15;
 
 /** The way from an account to a game server: configuration, notices, server list, selection, account login. */
 export class LoginModel {
@@ -169,7 +174,14 @@ export class LoginModel {
     TipsMgr.showTips(cause);
     if (uiManager.getUI(UIID.UILogin)) return events.emit('loginFailed');
     uiManager.open(UIID.UILogin);
+    storage.set(REASON, cause);
     events.emit('logout');
+  }
+  /** When the game begins: who was led out of it reads once why. */
+  tellReason() {
+    const reason = storage.get(REASON);
+    storage.remove(REASON);
+    if (reason) uiManager.open(UIID.UIHint, { id: HintType.Message, content: reason, lab_1: '确定' });
   }
 
   login(token: string) {
@@ -189,11 +201,17 @@ export class LoginModel {
       clientVersion: version,
     });
   }
+  /** Who isn't let in is led back: he would stand in an empty city. A lost connection is restored, and asks again. */
+  enterGame() {
+    const request = player().sendRoleActorLogin();
+    request?.failed(cause => cause === undefined || this.refuse(cause), this);
+    timers.once(() => request?.isOver === false && this.refuse(REFUSED), PATIENCE);
+  }
   private onAccountLogin({ playerIds, playerNames }: AccountLoginOkPro) {
     if (!this.isReconnection) return;
     this.isReconnection = false;
     const { playerId } = player().playerInfo;
-    if (playerIds.includes(playerId)) player().sendRoleActorLogin();
+    if (playerIds.includes(playerId)) this.enterGame();
     // a server that fell may have lost a role that was only just made
     else if (playerId) this.refuse(REFUSED);
     else if (playerIds.length) this.hearOfRole(playerIds, playerNames);

@@ -20,7 +20,7 @@ export class Hint extends UIView {
   private first = ref(Button);
   private second = ref(Button);
   cross = ref(Node);
-  private id?: HintType;
+  id?: HintType;
 
   onOpen(_below: UIID | 0, notice: Notice) {
     const { id, lab_1, lab_2 = '' } = notice,

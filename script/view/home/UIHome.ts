@@ -4,6 +4,7 @@ import { EventMgr } from '../../common/EventMgr';
 import { GuideManager } from '../../data/guide/GuideManager';
 import { home } from '../../data/home/HomeModel';
 import { refreshCityDots } from '../../data/home/cityDots';
+import { loginModel } from '../../data/login/LoginModel';
 import { player } from '../../data/player/PlayerInfoModel';
 import { tasks } from '../../data/task/TaskModel';
 import { GameEvent } from '../../misc/EventConst';
@@ -49,7 +50,7 @@ export class UIHome extends UIHallBase {
   }
 
   private enter() {
-    player().sendRoleActorLogin();
+    loginModel().enterGame();
     this.ticker.greet();
   }
   private onCreated({ playerId: [playerId], playerName: [playerName] }: AccountCreateRoleActorOkPro) {
