@@ -48,20 +48,22 @@ export class EmployeeLotteryModel {
   }
 
   onGetEmployeeLottery() {
-    return send(TradeGetEmployeeLotteryInfoPro);
+    return send(TradeGetEmployeeLotteryInfoPro)?.answered(this.initEmployeeLotteryInfo, this);
   }
   onLotteryEmployeeNormal(count: number) {
-    this.draw(count, () => sendOnce(TradeLotteryEmployeeNormalPro, { lotteryNum: count }));
+    this.remember(count);
+    sendOnce(TradeLotteryEmployeeNormalPro, { lotteryNum: count })?.answered(
+      this.initLotteryEmployeeNormal,
+      this,
+    );
   }
   onLotteryEmployeeHigh(count: number) {
-    this.draw(count, () => sendOnce(TradeLotteryEmployeeHighPro, { lotteryNum: count }));
+    this.remember(count);
+    sendOnce(TradeLotteryEmployeeHighPro, { lotteryNum: count })?.answered(this.initLotteryEmployeHigh, this);
   }
-  private draw(count: number, ask: () => unknown) {
-    const { recruitNum } = this;
+  private remember(count: number) {
     this.recruitNum = count;
     this.known = new Set(disciples().alreadyOwnedDisciple.map(({ config }) => config.id));
-    // the second half of a double tap asks for nothing
-    if (!ask()) this.recruitNum = recruitNum;
   }
   /** pays with jade */
   onBuySingleItem(itemId: number, itemNum: number) {
@@ -80,10 +82,15 @@ export class EmployeeLotteryModel {
   }
   initLotteryEmployeeNormal(result: ItemData) {
     this.normalRecruitInfo = result;
-    EventMgr.raiseEvent(GameEvent.UPDATE_LOTTERY_AWARD, this.prizesOf(result));
+    this.tell(result);
   }
   initLotteryEmployeHigh(result: ItemData) {
     this.highRecruitInfo = result;
+    this.tell(result);
+  }
+  /** a screen of its own shows the prizes, and nobody else */
+  private tell(result: ItemData) {
+    result.isShowDrug = true;
     EventMgr.raiseEvent(GameEvent.UPDATE_LOTTERY_AWARD, this.prizesOf(result));
   }
   private prizesOf({ itemId, itemNum }: ItemData): Prize[] {

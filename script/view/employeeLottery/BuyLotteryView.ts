@@ -16,10 +16,13 @@ interface Purchase {
   type: number;
   /** draws for which it is wanted */
   num: number;
-  auto?: boolean;
   /** jade for one */
   consume?: number;
   lotteryType?: LotteryType;
+  /** buys so many */
+  buy?: (count: number) => void;
+  /** what is missing is bought without asking from now on, or no longer */
+  setAuto?: (isOn: boolean) => void;
 }
 const TEN = 10,
   /** row of the daily limits, and what is said when one is reached */
@@ -50,13 +53,13 @@ export class BuyLotteryView extends UIView {
     ] as const;
     for (const [button, step] of steps) button.onTap = () => this.onChangeNum(this._itemNum + step);
     this.buyNum.onDone = text => this.onChangeNum(Number.parseInt(text));
-    this.autoBuy.onChange = isOn => EventMgr.raiseEvent(GameEvent.BUY_ITEM, isOn);
+    this.autoBuy.onChange = isOn => this.purchase.setAuto?.(isOn);
     this.ok.onTap = () => this.onBuyItemOk();
   }
   onOpen(below: UIID | 0, purchase?: Purchase) {
     if (!purchase) return;
     this.purchase = purchase;
-    this.autoBuy.checked = !!purchase.auto;
+    this.autoBuy.checked = false;
     EventMgr.addEventListener(GameEvent.UPDATE_BAG, this.updateCoin, this);
     this.updateCoin();
   }
@@ -95,10 +98,9 @@ export class BuyLotteryView extends UIView {
       tell(LIMIT_TEXT);
       // whoever draws on would be refused each time
       this.autoBuy.checked = false;
-      return EventMgr.raiseEvent(GameEvent.BUY_ITEM, false);
+      return this.purchase.setAuto?.(false);
     }
-    if (ccy().checkCCYNum(CCYID.JADE, this.price))
-      employeeLottery().onBuySingleItem(this.purchase.type, this._itemNum);
+    if (ccy().checkCCYNum(CCYID.JADE, this.price)) this.purchase.buy?.(this._itemNum);
     this.close();
   }
 }

@@ -7,17 +7,7 @@ import { AppConst } from '../../misc/AppConst';
 import { CCYID, LotteryType, RecruitProps, redDotType, RedPointCorner } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
 import { UIID } from '../../misc/UIID';
-import { receive } from '../../network/talk';
-import { ActivitiesReceiveItemOkPro } from '../../proto/activities';
 import type { ItemData } from '../../proto/Base/AbstractData';
-import {
-  TradeBuySingleItemOkPro,
-  TradeGetEmployeeLotteryInfoOkPro,
-  TradeLotteryEmployeeHighOkPro,
-  TradeLotteryEmployeeNormalOkPro,
-  TradeLotteryEmployeeWishOkPro,
-  TradePreviewLotteryOkPro,
-} from '../../proto/trade';
 import { phrase } from '../../ui/phrases';
 import { uiManager } from '../../ui/UIManager';
 import { UIView } from '../../ui/UIView';
@@ -51,8 +41,6 @@ export class EmployeeLotteryView extends UIView {
   private audioBtn = ref(Toggle);
   /** the pool that the player chose last */
   private _recruitType = normal;
-  /** draws that still wait for tokens */
-  private _recruitNum = 0;
 
   init() {
     const model = employeeLottery();
@@ -73,16 +61,8 @@ export class EmployeeLotteryView extends UIView {
   }
   onOpen(below: UIID | 0) {
     AppConst.isOpneNewDisciple = false;
-    receive(TradeGetEmployeeLotteryInfoOkPro, this.onGetEmployeeLotteryInfoOk, this);
-    receive(TradeLotteryEmployeeNormalOkPro, this.onLotteryEmployeeNormalOk, this);
-    receive(TradeLotteryEmployeeHighOkPro, this.onLotteryEmployeHighOk, this);
-    receive(TradeLotteryEmployeeWishOkPro, this.onGetEmployeeLotteryInfo, this);
-    receive(ActivitiesReceiveItemOkPro, this.onGetEmployeeLotteryInfo, this);
-    receive(TradeBuySingleItemOkPro, this.onBuySingleItemOk, this);
-    receive(TradePreviewLotteryOkPro, this.previewLotteryOk, this);
     EventMgr.addEventListener(GameEvent.UPDATE_LOTTERY_AWARD, this.onLotteryOk, this);
     EventMgr.addEventListener(GameEvent.UPDATE_BAG, this.initialize, this);
-    EventMgr.addEventListener(GameEvent.BUY_ITEM, this.updatAudioe, this);
     this.schedule(this.onUpdateTime, 1);
     this.initialize();
     this.onGetEmployeeLotteryInfo();
@@ -92,12 +72,12 @@ export class EmployeeLotteryView extends UIView {
     uiManager.close(UIID.UIGetNewDisciple);
   }
 
-  private onGetEmployeeLotteryInfo() {
-    employeeLottery().onGetEmployeeLottery();
+  /** a wish may have been chosen or fulfilled */
+  onTop() {
+    this.onGetEmployeeLotteryInfo();
   }
-  private onGetEmployeeLotteryInfoOk(info: TradeGetEmployeeLotteryInfoOkPro) {
-    employeeLottery().initEmployeeLotteryInfo(info);
-    this.initialize();
+  private onGetEmployeeLotteryInfo() {
+    employeeLottery().onGetEmployeeLottery()?.answered(this.initialize, this);
   }
   private initialize() {
     const { employeeLotteryInfo: info } = employeeLottery(),
@@ -128,7 +108,7 @@ export class EmployeeLotteryView extends UIView {
       ? `<color=#00ff00>${secToHMS(Math.round(_time))}后</c><color=#FFEC19>免费</color>`
       : '此刻可<color=#FFEC19>免费</color>招募1次';
   }
-  private updatAudioe(_name: string, isOn: boolean) {
+  private setAuto(isOn: boolean) {
     employeeLottery().isAutoBuy(isOn);
     this.audioBtn.checked = employeeLottery().getAutoBuy();
   }
@@ -146,7 +126,6 @@ export class EmployeeLotteryView extends UIView {
     return count - getGood(this._recruitType);
   }
   private draw(count: number) {
-    this._recruitNum = 0;
     AppConst.isOpneNewDisciple = false;
     if (this._recruitType === normal) employeeLottery().onLotteryEmployeeNormal(count);
     else employeeLottery().onLotteryEmployeeHigh(count);
@@ -155,26 +134,26 @@ export class EmployeeLotteryView extends UIView {
   private buyMissing(count: number) {
     const { cost_diamond_num: consume } = poolOf(this._recruitType),
       missing = this.missing(count);
-    this._recruitNum = count;
+    const buy = (tokens: number) =>
+      employeeLottery()
+        .onBuySingleItem(this._recruitType, tokens)
+        ?.answered(reply => this.onBought(reply, count), this);
     if (!employeeLottery().getAutoBuy())
       uiManager.open(UIID.UIBuyLotteryView, {
         type: this._recruitType,
         num: count,
-        auto: false,
         consume,
         lotteryType: LotteryType.LotteryEmployee,
+        buy,
+        setAuto: isOn => this.setAuto(isOn),
       });
-    else if (hasGood(CCYID.JADE, consume * missing))
-      employeeLottery().onBuySingleItem(this._recruitType, missing);
+    else if (hasGood(CCYID.JADE, consume * missing)) buy(missing);
   }
-  /** The draw for which the tokens were bought follows by itself, if the player likes it so. */
-  private onBuySingleItemOk(reply: TradeBuySingleItemOkPro) {
-    const { _recruitNum, _recruitType } = this,
-      isFor = _recruitNum > 0 && reply.itemId.includes(_recruitType),
-      follows = employeeLottery().getAutoBuy() && !uiManager.isOpenUI(UIID.UILotteryAwardView);
+  /** The draw for which the tokens were bought follows by itself, if the player likes it so, or wanted another one. */
+  private onBought(reply: ItemData, count: number) {
+    const follows = employeeLottery().getAutoBuy() || uiManager.isOpenUI(UIID.UILotteryAwardView);
     reply.isShowDrug = true;
-    if (isFor && follows && this.missing(_recruitNum) <= 0) this.draw(_recruitNum);
-    else this.initialize();
+    if (follows && this.missing(count) <= 0) this.draw(count);
   }
 
   /** many tens at once */
@@ -183,31 +162,16 @@ export class EmployeeLotteryView extends UIView {
     if (hasGood(this._recruitType, TEN)) uiManager.open(UIID.UIAutoLotteryView, { type: this._recruitType });
   }
   private onPreview(type: RecruitProps) {
-    this._recruitType = type;
-    employeeLottery().onPreviewLottery(type);
-  }
-  private previewLotteryOk(data: TradePreviewLotteryOkPro) {
-    uiManager.open(UIID.UIGeneralPrizeView, { type: this._recruitType, data });
+    employeeLottery()
+      .onPreviewLottery(type)
+      ?.answered(data => uiManager.open(UIID.UIGeneralPrizeView, { type, data }), this);
   }
 
-  // the result is shown by a screen of its own, and by nobody else
-  private onLotteryEmployeeNormalOk(result: ItemData) {
-    result.isShowDrug = true;
-    this._recruitType = normal;
-    employeeLottery().initLotteryEmployeeNormal(result);
-  }
-  private onLotteryEmployeHighOk(result: ItemData) {
-    result.isShowDrug = true;
-    this._recruitType = high;
-    employeeLottery().initLotteryEmployeHigh(result);
-  }
-  /** shows the result; a screen that shows one already takes the new one itself */
   private onLotteryOk(_name: string, rewards: Prize[]) {
     const model = employeeLottery(),
       isNormal = this._recruitType === normal;
     AppConst.isOpneNewDisciple = false;
     this.onGetEmployeeLotteryInfo();
-    if (uiManager.isOpenUI(UIID.UILotteryAwardView)) return;
     const result: Result = {
       rewards,
       itemId: this._recruitType,

@@ -7,8 +7,6 @@ import { AppConst } from '../../misc/AppConst';
 import { CCYID, ItemType, RecruitProps } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
 import { UIID } from '../../misc/UIID';
-import { receive } from '../../network/talk';
-import { TradeBuySingleItemOkPro } from '../../proto/trade';
 import { phrase } from '../../ui/phrases';
 import { uiManager } from '../../ui/UIManager';
 import { UIView } from '../../ui/UIView';
@@ -90,18 +88,17 @@ export class LotteryAwardView extends UIView {
   onOpen(below: UIID | 0, result: Result) {
     this.result = result;
     AppConst.isOpneNewDisciple = false;
-    EventMgr.addEventListener(GameEvent.UPDATE_LOTTERY_AWARD, this.updateAward, this);
     EventMgr.addEventListener(GameEvent.SHOW_LOTTERY_AWARD, this.startShowAward, this);
     EventMgr.addEventListener(GameEvent.UPDATE_BAG, this.updateCoin, this);
-    receive(TradeBuySingleItemOkPro, this.onBought, this);
     this.initialize();
   }
   onClose() {
     AppConst.awaitShowDisciple.length = 0;
     AppConst.isOpenGuide = true;
   }
-  private updateAward(_name: string, rewards: Prize[]) {
-    this.result.rewards = rewards;
+  /** the player has drawn again */
+  onOpenAgain(result: Result) {
+    this.result = result;
     this.initialize();
   }
 
@@ -261,10 +258,6 @@ export class LotteryAwardView extends UIView {
     this.rewardNum.text = paysJade
       ? currencyConvert(recruitNum * consume)
       : `${currencyConvert(owned)}/${recruitNum}`;
-  }
-  private onBought({ itemId }: TradeBuySingleItemOkPro) {
-    const token = this.result.itemId;
-    if (itemId.includes(token) && getGood(token) >= this.result.recruitNum) this.again();
   }
   private again() {
     const { itemId, recruitNum, consume, isShowTip, lotteryCallFun, autoCallFun } = this.result,

@@ -11,8 +11,6 @@ import { AppConst } from '../../misc/AppConst';
 import { GameEvent } from '../../misc/EventConst';
 import { TipsMgr } from '../../misc/TipsMgr';
 import { UIID } from '../../misc/UIID';
-import { receive } from '../../network/talk';
-import { TradeGetEmployeeLotteryInfoOkPro } from '../../proto/trade';
 import { leadTo } from '../../ui/DetectionOpen';
 import { UIView } from '../../ui/UIView';
 import { figureOf } from './figure';
@@ -43,7 +41,6 @@ export class LotteryWishView extends UIView {
   }
   onOpen(below: UIID | 0) {
     AppConst.isOpneNewDisciple = true;
-    receive(TradeGetEmployeeLotteryInfoOkPro, this.initialize, this);
     EventMgr.addEventListener(GameEvent.CLICK_WISH, this.onClickWish, this);
     this._curWishData = this._wishAllList.find(({ id }) => id === this.wishId) ?? this._wishAllList[0]!;
     this.camps.value = campOf(this._curWishData) - 1;
@@ -89,12 +86,18 @@ export class LotteryWishView extends UIView {
 
   private onClickBtnOk() {
     const { id, item_id } = this._curWishData;
-    if (!this.isChosen) return employeeLottery().onLotteryEmployeeWish(id);
+    if (!this.isChosen) return void employeeLottery().onLotteryEmployeeWish(id)?.answered(this.ask, this);
     if (!employeeLottery().employeeLotteryInfo?.wishNum) return TipsMgr.showTips('祈愿次数不足');
     const isNew = !disciples().discipleMap.get(item_id)?.data;
     // somebody new presents himself
     activityTemplate()
       .receiveItem(WISH)
-      ?.answered(reply => (reply.isShowDrug = isNew));
+      ?.answered(reply => {
+        reply.isShowDrug = isNew;
+        this.ask();
+      }, this);
+  }
+  private ask() {
+    employeeLottery().onGetEmployeeLottery()?.answered(this.initialize, this);
   }
 }

@@ -4,8 +4,6 @@ import { EventMgr } from '../../common/EventMgr';
 import { lottery } from '../../data/lottery/LotteryModel';
 import { GameEvent } from '../../misc/EventConst';
 import type { UIID } from '../../misc/UIID';
-import { receive } from '../../network/talk';
-import { TradeGodLotteryItemsOkPro } from '../../proto/trade';
 import { UIView } from '../../ui/UIView';
 
 /** the pool that is drawn from ten times at once */
@@ -20,13 +18,14 @@ export class LotterAnimView extends UIView {
     if (!args) return;
     const { type } = args,
       isTen = type === TEN_DRAWS;
-    receive(TradeGodLotteryItemsOkPro, () => lottery().onGetGodLotteryInfo(), this);
     EventMgr.addEventListener(GameEvent.COLSE_LOTT_ANIM, this.leave, this);
     play(this.anim1, effect('circle'));
     this.anim1.active = !isTen;
     play(this.anim2, effect(isTen ? 'summon-ten' : 'summon-one'), () => {
       this.anim1.active = true;
-      lottery().onGodLotteryItems(type);
+      lottery()
+        .onGodLotteryItems(type)
+        ?.answered(() => lottery().onGetGodLotteryInfo());
     });
   }
 }

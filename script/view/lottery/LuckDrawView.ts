@@ -2,16 +2,14 @@ import { Button, Countdown, Label, List, Node, Progress, ref, Sprite, Toggle, tw
 import { effect, Face, play } from '@kit';
 import { EventMgr } from '../../common/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
-import { employeeLottery } from '../../data/employeeLottery/EmployeeLotteryModel';
 import { home } from '../../data/home/HomeModel';
 import { lottery } from '../../data/lottery/LotteryModel';
+import { shop } from '../../data/shop/ShopModel';
 import { AppConst } from '../../misc/AppConst';
 import { ActId, CCYID, RuleExplain } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
 import { UIID } from '../../misc/UIID';
-import { receive } from '../../network/talk';
 import type { ItemData } from '../../proto/Base/AbstractData';
-import { TradeBuySingleItemOkPro, TradeGodLotteryItemsOkPro } from '../../proto/trade';
 import { phrase } from '../../ui/phrases';
 import { uiManager } from '../../ui/UIManager';
 import { UIView } from '../../ui/UIView';
@@ -64,11 +62,8 @@ export class LuckDrawView extends UIView {
       .forever();
   }
   onOpen(below: UIID | 0) {
-    receive(TradeGodLotteryItemsOkPro, this.onDrawn, this);
-    receive(TradeBuySingleItemOkPro, this.onBought, this);
     EventMgr.addEventListener(GameEvent.REFRESH_UI, this.show, this);
     EventMgr.addEventListener(GameEvent.UPDATE_BAG, this.show, this);
-    EventMgr.addEventListener(GameEvent.BUY_ITEM, (_name, isOn) => lottery().setLuckDrawAuto(isOn), this);
     lottery().sendLuckDrawData();
     this.show();
   }
@@ -119,7 +114,7 @@ export class LuckDrawView extends UIView {
     this.drawCount = count;
     if (info.freeLottery && !paysJade && this.missing > 0) this.buyMissing();
     else if (!info.freeLottery || !paysJade || hasGood(CCYID.JADE, count * price))
-      lottery().LuckDrawCard(count, paysJade);
+      lottery().LuckDrawCard(count, paysJade)?.answered(this.onDrawn, this);
   }
   private get missing() {
     const { cost_id, cost_num } = lottery().pool!;
@@ -128,16 +123,24 @@ export class LuckDrawView extends UIView {
   /** with the player's leave at once, else he is asked */
   private buyMissing() {
     const { pool, price } = lottery(),
-      type = pool!.cost_id;
+      type = pool!.cost_id,
+      buy = (keys: number) => shop().onBuySingleItem(type, keys)?.answered(this.onBought, this);
     if (!lottery().getLuckDrawAuto())
-      uiManager.open(UIID.UIBuyLotteryView, { type, num: this.drawCount, consume: price, auto: false });
-    else if (hasGood(CCYID.JADE, price * this.missing)) employeeLottery().onBuySingleItem(type, this.missing);
+      uiManager.open(UIID.UIBuyLotteryView, {
+        type,
+        num: this.drawCount,
+        consume: price,
+        buy,
+        setAuto: isOn => lottery().setLuckDrawAuto(isOn),
+      });
+    else if (hasGood(CCYID.JADE, price * this.missing)) buy(this.missing);
   }
-  /** the draw for which keys were bought follows, if the player likes it so; an open result does that itself */
-  private onBought(reply: TradeBuySingleItemOkPro) {
-    if (!lottery().getLuckDrawAuto() || this.missing > 0) return;
+  /** The draw for which keys were bought follows, if the player likes it so, or wanted another one. */
+  private onBought(reply: ItemData) {
+    const follows = lottery().getLuckDrawAuto() || uiManager.isOpenUI(UIID.UILotteryAwardView);
+    if (!follows || this.missing > 0) return;
     reply.isShowDrug = true;
-    if (!uiManager.isOpenUI(UIID.UILotteryAwardView)) this.draw(this.drawCount);
+    this.draw(this.drawCount);
   }
 
   private onDrawn(reply: ItemData) {
@@ -148,9 +151,8 @@ export class LuckDrawView extends UIView {
     // the result shows them, and nobody else
     reply.isShowDrug = true;
     AppConst.isOpneNewDisciple = false;
-    if (uiManager.isOpenUI(UIID.UILotteryAwardView))
-      return EventMgr.raiseEvent(GameEvent.UPDATE_LOTTERY_AWARD, rewards);
-    this.open(rewards);
+    if (uiManager.isOpenUI(UIID.UILotteryAwardView)) this.showResult(rewards);
+    else this.open(rewards);
   }
   /** lights gather before the treasure; a tap ends the wait */
   private open(rewards: Reward[]) {
