@@ -65,7 +65,7 @@ export class BazaarModel {
   }
   /** Nothing is sent where there is nothing to gain. */
   onExchangePro(costId: number, costNum: number, coinId: number) {
-    if (costId === coinId || this.gainFrom(costNum) <= 0) return false;
+    if (costId === coinId || this.gainFrom(costNum) <= 0) return;
     return sendOnce(BuildingExchangeCoinPro, { costId, costNum, coinId });
   }
 

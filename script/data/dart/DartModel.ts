@@ -73,8 +73,7 @@ export class DartModel {
     return send(PvpGetPvpDefendRecordListPro);
   }
   onGetPvpDefend(operation: GradeRequest) {
-    if (operation === GradeRequest.Ask) send(PvpGetPvpDefendPro, { operation });
-    else sendOnce(PvpGetPvpDefendPro, { operation });
+    return (operation === GradeRequest.Ask ? send : sendOnce)(PvpGetPvpDefendPro, { operation });
   }
   /** It counts at once, before the fight is over. */
   onRobPlayerDefend(playerId: number) {

@@ -121,7 +121,7 @@ export class PlayerInfoModel {
     return send(AccountGetRandomNamePro, { sex });
   }
   requestPlayerInfo() {
-    this.getPlaterInfo(this.playerInfo.playerId);
+    return this.getPlaterInfo(this.playerInfo.playerId);
   }
   getPlaterInfo(playerId: number, isRobot = false) {
     return send(PlayerGetPlayerInfoPro, { playerId, isRobot });

@@ -8,8 +8,7 @@ import { starChart } from '../../data/Weiguozi/WuiguoziModel';
 import { GameEvent } from '../../misc/EventConst';
 import { TipsMgr } from '../../misc/TipsMgr';
 import { UIID } from '../../misc/UIID';
-import { receive } from '../../network/talk';
-import { PointsBeginTowerPointsOkPro } from '../../proto/points';
+import type { PointsBeginTowerPointsOkPro } from '../../proto/points';
 import { TsLayout } from '../../ui/TsLayout';
 import { uiManager } from '../../ui/UIManager';
 import { UIView } from '../../ui/UIView';
@@ -47,7 +46,6 @@ export class EmbattleView extends UIView {
     this.levelId = levelId;
     this.lineUp = Array(PLACES).fill(0);
     EventMgr.addEventListener(GameEvent.BATTLE_GENERALS, (_, choice: Choice) => this.take(choice), this);
-    receive(PointsBeginTowerPointsOkPro, this.onBattle, this);
     this.showStage();
     this.showLineUp();
   }
@@ -78,7 +76,8 @@ export class EmbattleView extends UIView {
     this.showLineUp();
   }
   private attack() {
-    if (this.lineUp.some(Boolean)) starChart().onBeginTowerPoints(this.lineUp, this.levelId);
+    if (this.lineUp.some(Boolean))
+      starChart().onBeginTowerPoints(this.lineUp, this.levelId)?.answered(this.onBattle, this);
     else TipsMgr.showTips('请派遣武将!');
   }
   private onBattle(record: PointsBeginTowerPointsOkPro) {

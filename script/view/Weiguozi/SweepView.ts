@@ -6,7 +6,7 @@ import { TiliType } from '../../misc/enums';
 import { TipsMgr } from '../../misc/TipsMgr';
 import { UIID } from '../../misc/UIID';
 import { receive } from '../../network/talk';
-import { PointsGetTowerPointOkPro, PointsRaidsPointsTowerOkPro } from '../../proto/points';
+import { PointsGetTowerPointOkPro } from '../../proto/points';
 import { TradeBuyCountOkPro } from '../../proto/trade';
 import { TsLayout } from '../../ui/TsLayout';
 import { uiManager } from '../../ui/UIManager';
@@ -35,7 +35,6 @@ export class SweepView extends UIView {
   onOpen(below: UIID | 0, args?: { levelId: number; mobility: number }) {
     if (!args) return;
     this.levelId = args.levelId;
-    receive(PointsRaidsPointsTowerOkPro, this.onSwept, this);
     receive(PointsGetTowerPointOkPro, ({ mobilityInfo }) => this.show(mobilityInfo[0] ?? 0), this);
     receive(TradeBuyCountOkPro, () => starChart().onGetTowerPoint(), this);
     this.show(args.mobility);
@@ -56,7 +55,7 @@ export class SweepView extends UIView {
   }
   private sweep() {
     if (this.mobility < this.amount.value) uiManager.open(UIID.UIBuyPhysicalStrength, TiliType.Weiguozhi);
-    else starChart().onRaidsPointsTower(this.levelId, this.amount.value);
+    else starChart().onRaidsPointsTower(this.levelId, this.amount.value)?.answered(this.onSwept, this);
   }
   private onSwept() {
     TipsMgr.showTips('扫荡成功!');

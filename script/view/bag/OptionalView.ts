@@ -7,8 +7,6 @@ import type { ItemVO } from '../../data/bag/ItemVO';
 import { GameEvent } from '../../misc/EventConst';
 import { TipsMgr } from '../../misc/TipsMgr';
 import type { UIID } from '../../misc/UIID';
-import { receive } from '../../network/talk';
-import { PlayerSelectItemOkPro } from '../../proto/player';
 import { UIView } from '../../ui/UIView';
 import { getRewards } from '../../utils/goods';
 import { Optionalitem } from './Optionalitem';
@@ -41,7 +39,6 @@ export class OptionalView extends UIView {
       (row.get(Optionalitem)!.data = { reward: rewards[idx]!, arrayNum: this.counts, idx });
     this.draw();
     EventMgr.addEventListener(GameEvent.OPTIONAL_SELECTNUM, this.selectOptionalNum, this);
-    receive(PlayerSelectItemOkPro, this.close, this);
   }
   private get chosen() {
     return this.counts.reduce((sum, count) => sum + count, 0);
@@ -64,6 +61,8 @@ export class OptionalView extends UIView {
   }
   private onCilckUse() {
     if (!this.chosen) return TipsMgr.showTips('请选择奖励！');
-    bag().onSelectItem(this.itemVO.id, this.counts.join('|'), this.choices.join('|'));
+    bag()
+      .onSelectItem(this.itemVO.id, this.counts.join('|'), this.choices.join('|'))
+      ?.answered(this.close, this);
   }
 }

@@ -5,7 +5,7 @@ import { bazaar, MATERIALS } from '../../data/bazaar/BazaarModel';
 import { GameEvent } from '../../misc/EventConst';
 import { UIID } from '../../misc/UIID';
 import { receive } from '../../network/talk';
-import { BuildingBuyExchangeCoinOkPro, BuildingGetBuildingExchangeInfoOkPro } from '../../proto/building';
+import { BuildingBuyExchangeCoinOkPro } from '../../proto/building';
 import { ResKeeper } from '../../res/ResKeeper';
 import { leadTo } from '../../ui/DetectionOpen';
 import { TsLayout } from '../../ui/widgets';
@@ -23,7 +23,6 @@ export class BuyView extends ResKeeper {
     this.vip.onTap = () => leadTo(UIID.UIPayPrivilegeView, { type: 0 });
   }
   onEnable() {
-    receive(BuildingGetBuildingExchangeInfoOkPro, this.initialize, this);
     receive(BuildingBuyExchangeCoinOkPro, this.setInfo, this);
     EventMgr.addEventListener(GameEvent.CCY_CHANGE, this.showOwned, this);
   }
@@ -33,7 +32,7 @@ export class BuyView extends ResKeeper {
 
   setInfo() {
     this.showOwned();
-    bazaar().onGetBuildingExchangeInfo();
+    bazaar().onGetBuildingExchangeInfo()?.answered(this.initialize, this);
   }
   private showOwned() {
     this.materials.data = MATERIALS.map(id => ({ id, num: getGood(id) }));

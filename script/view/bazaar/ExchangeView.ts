@@ -5,7 +5,7 @@ import { bazaar, MATERIALS } from '../../data/bazaar/BazaarModel';
 import { GameEvent } from '../../misc/EventConst';
 import { TipsMgr } from '../../misc/TipsMgr';
 import { receive } from '../../network/talk';
-import { BuildingExchangeCoinOkPro, BuildingUpdateBuildingEmployeeOkPro } from '../../proto/building';
+import { BuildingUpdateBuildingEmployeeOkPro } from '../../proto/building';
 import { ResKeeper } from '../../res/ResKeeper';
 import { TradeOfficer } from './TradeOfficer';
 import { TradeSide } from './TradeSide';
@@ -30,7 +30,6 @@ export class ExchangeView extends ResKeeper {
   }
   onEnable() {
     receive(BuildingUpdateBuildingEmployeeOkPro, this.RefreshBazaarInfo, this);
-    receive(BuildingExchangeCoinOkPro, this.RefreshBazaarInfo, this);
     EventMgr.addEventListener(GameEvent.CCY_CHANGE, this.showOwned, this);
   }
   onDisable() {
@@ -76,7 +75,7 @@ export class ExchangeView extends ResKeeper {
   private onConfirmButton() {
     const [cost, target] = [this.tradeResources.chosen, this.targetResources.chosen];
     if (cost === target) return TipsMgr.showTips('请选择两种不同的资源');
-    bazaar().onExchangePro(cost, this.amount, target);
+    bazaar().onExchangePro(cost, this.amount, target)?.answered(this.RefreshBazaarInfo, this);
     this.reset();
   }
 

@@ -9,7 +9,7 @@ import { TipsMgr } from '../../misc/TipsMgr';
 import type { UIID } from '../../misc/UIID';
 import { receive } from '../../network/talk';
 import {
-  BuildingGetBuildingEmployeeAdditionOkPro,
+  type BuildingGetBuildingEmployeeAdditionOkPro,
   BuildingUpdateBuildingEmployeeOkPro,
 } from '../../proto/building';
 import { UIView } from '../../ui/UIView';
@@ -50,9 +50,8 @@ export class AppointView extends UIView {
     if (!office) return;
     this.office = office;
     EventMgr.addEventListener(GameEvent.GENERALS_APPOINT_SELECTED, (_, index) => this.select(index), this);
-    receive(BuildingGetBuildingEmployeeAdditionOkPro, this.onCandidates, this);
     receive(BuildingUpdateBuildingEmployeeOkPro, this.onAppointed, this);
-    buildings().onGetBuildingEmployeeAddition(office.architectureId);
+    buildings().onGetBuildingEmployeeAddition(office.architectureId)?.answered(this.onCandidates, this);
   }
 
   private onCandidates({ buildId, employeeIds, additions }: BuildingGetBuildingEmployeeAdditionOkPro) {

@@ -6,8 +6,6 @@ import { buildings } from '../../data/building/BuildingModel';
 import { GROUPS } from '../../data/building/manor';
 import { player } from '../../data/player/PlayerInfoModel';
 import type { UIID } from '../../misc/UIID';
-import { receive } from '../../network/talk';
-import { BuildingGetMineAdditionInfoOkPro } from '../../proto/building';
 import { UIView } from '../../ui/UIView';
 import { currencyConvert } from '../../utils/format';
 import { BasilikaStatsItem, capsOf } from './BasilikaStatsItem';
@@ -47,8 +45,7 @@ export class BasilikaStatsView extends UIView {
   }
   onOpen(below: UIID | 0, args?: { type: number }) {
     this.tgTab.value = args?.type ?? 0;
-    receive(BuildingGetMineAdditionInfoOkPro, this.draw, this);
-    basilika().ontGetMineAdditionInfo();
+    basilika().ontGetMineAdditionInfo()?.answered(this.draw, this);
   }
   private get ids() {
     return TABS[this.tgTab.value]!.ids;

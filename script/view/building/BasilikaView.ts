@@ -4,8 +4,7 @@ import { basilika } from '../../data/building/BasilikaModel';
 import { player } from '../../data/player/PlayerInfoModel';
 import { ArchitectureID, redDotType, RedPointCorner, RuleExplain } from '../../misc/enums';
 import { UIID } from '../../misc/UIID';
-import { receive } from '../../network/talk';
-import { BuildingGetBuildingKingInfoOkPro } from '../../proto/building';
+import type { BuildingGetBuildingKingInfoOkPro } from '../../proto/building';
 import { uiManager } from '../../ui/UIManager';
 import { UIView } from '../../ui/UIView';
 import { currencyConvert } from '../../utils/format';
@@ -33,8 +32,7 @@ export class BasilikaView extends UIView {
     addRedDot(this.node.find('entries/officials'), redDotType.OfficialAppointment, RedPointCorner.RightUp);
   }
   onOpen(below: UIID | 0) {
-    receive(BuildingGetBuildingKingInfoOkPro, this.onInfo, this);
-    basilika().ontGetBuildingKingInfo();
+    basilika().ontGetBuildingKingInfo()?.answered(this.onInfo, this);
   }
   private onInfo({
     consortiaName,

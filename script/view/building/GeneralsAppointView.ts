@@ -10,8 +10,6 @@ import { RuleExplain } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
 import { TipsMgr } from '../../misc/TipsMgr';
 import type { UIID } from '../../misc/UIID';
-import { receive } from '../../network/talk';
-import { BuildingAutoUpdateBuildingEmployeeOkPro } from '../../proto/building';
 import { UIView } from '../../ui/UIView';
 import { addRedPoint } from '../../utils/redPoints';
 import { AppointItem } from './AppointItem';
@@ -45,7 +43,6 @@ export class GeneralsAppointView extends UIView {
     EventMgr.addEventListener(GameEvent.BUILDING_INFO_UPDATE, this.showList, this);
     // who is free is known a little later
     EventMgr.addEventListener(GameEvent.EMPLOY_DATA_UPDATE, this.showList, this);
-    receive(BuildingAutoUpdateBuildingEmployeeOkPro, () => TipsMgr.showTips('一键委任成功!'), this);
   }
 
   private onSelTab(tab: number) {
@@ -84,7 +81,9 @@ export class GeneralsAppointView extends UIView {
 
   private onCilckAppoint() {
     if (disciples().getIsBattleGenerals())
-      buildings().onAutoUpdateBuildingEmployee(this.tgTab.value + 1, this.architectureId);
+      buildings()
+        .onAutoUpdateBuildingEmployee(this.tgTab.value + 1, this.architectureId)
+        ?.answered(() => TipsMgr.showTips('一键委任成功!'), this);
     else TipsMgr.showTips('无空闲武将，请主公前点将台招募');
   }
 }

@@ -6,8 +6,6 @@ import { costOf, GRAIN, workforceOf } from '../../data/building/workforce';
 import { GameEvent } from '../../misc/EventConst';
 import { TipsMgr } from '../../misc/TipsMgr';
 import type { UIID } from '../../misc/UIID';
-import { receive } from '../../network/talk';
-import { BuildingRecruitWorkerOkPro } from '../../proto/building';
 import { UIView } from '../../ui/UIView';
 import { hasGood } from '../../utils/cost';
 import { getGood } from '../../utils/goods';
@@ -51,7 +49,6 @@ export class RecruitLaborView extends UIView {
     this.jzName.text = name;
     this.choose(1);
     EventMgr.addEventListener(GameEvent.MINEINFO_INFO_UPDATE, this.draw, this);
-    receive(BuildingRecruitWorkerOkPro, this.onRecruited, this);
   }
   private get row() {
     return ConfigHelper.getBuildingConfig(this.id)!;
@@ -104,7 +101,8 @@ export class RecruitLaborView extends UIView {
     if (count <= 0) TipsMgr.showTips('请至少招募一个以上');
     else if (count > idle) TipsMgr.showTips(NOBODY_IDLE);
     else if (count + workers > limit) TipsMgr.showTips(this.isFull);
-    else if (hasGood(GRAIN, costOf(workers, count))) buildings().onRecruitWorker(this.id, count);
+    else if (hasGood(GRAIN, costOf(workers, count)))
+      buildings().onRecruitWorker(this.id, count)?.answered(this.onRecruited, this);
   }
   private onRecruited() {
     TipsMgr.showTips('招募成功!');

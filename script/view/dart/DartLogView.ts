@@ -1,8 +1,7 @@
 import { List, ref } from '@engine';
 import { dart } from '../../data/dart/DartModel';
 import type { UIID } from '../../misc/UIID';
-import { receive } from '../../network/talk';
-import { PvpGetPvpDefendRecordListOkPro } from '../../proto/pvp';
+import type { PvpGetPvpDefendRecordListOkPro } from '../../proto/pvp';
 import { UIView } from '../../ui/UIView';
 import { dartLogItem, type EscortEvent } from './dartLogItem';
 
@@ -15,8 +14,7 @@ export class DartLogView extends UIView {
     this.list.onCell = (row, i) => (row.get(dartLogItem)!.data = this.records[i]!);
   }
   onOpen(below: UIID | 0) {
-    receive(PvpGetPvpDefendRecordListOkPro, this.show, this);
-    dart().onGetPvpDefendRecordList();
+    dart().onGetPvpDefendRecordList()?.answered(this.show, this);
   }
   private show({ logTypes, otherNames, defends, results, createTimes }: PvpGetPvpDefendRecordListOkPro) {
     this.records = logTypes

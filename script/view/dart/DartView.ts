@@ -9,7 +9,7 @@ import { UIID } from '../../misc/UIID';
 import { receive } from '../../network/talk';
 import {
   PvpBeginPvpDefendPlaceOkPro,
-  PvpGetPvpDefendPlaceListOkPro,
+  type PvpGetPvpDefendPlaceListOkPro,
   PvpReceivePvpDefendPlaceOkPro,
 } from '../../proto/pvp';
 import { opens, uiManager } from '../../ui/UIManager';
@@ -46,7 +46,6 @@ export class DartView extends UIView {
   }
   onOpen(below: UIID | 0) {
     const ask = () => this.ask();
-    receive(PvpGetPvpDefendPlaceListOkPro, this.getPvpDefendPlaceList, this);
     receive(PvpBeginPvpDefendPlaceOkPro, ask, this);
     receive(PvpReceivePvpDefendPlaceOkPro, ask, this);
     EventMgr.addEventListener(GameEvent.UPDATE_DART_DATA, this.respFrequency, this);
@@ -54,7 +53,7 @@ export class DartView extends UIView {
     this.ask();
   }
   private ask() {
-    dart().onGetPvpDefendPlaceList();
+    dart().onGetPvpDefendPlaceList()?.answered(this.getPvpDefendPlaceList, this);
   }
 
   private getPvpDefendPlaceList(list: PvpGetPvpDefendPlaceListOkPro) {

@@ -5,8 +5,7 @@ import { gradeOf } from '../../data/dart/grades';
 import { CCYID, RuleExplain } from '../../misc/enums';
 import { TipsMgr } from '../../misc/TipsMgr';
 import { UIID } from '../../misc/UIID';
-import { receive } from '../../network/talk';
-import { PvpGetPvpDefendOkPro } from '../../proto/pvp';
+import type { PvpGetPvpDefendOkPro } from '../../proto/pvp';
 import { uiManager } from '../../ui/UIManager';
 import { UIView } from '../../ui/UIView';
 import { hasGood } from '../../utils/cost';
@@ -44,8 +43,7 @@ export class GrainTruckView extends UIView {
   }
   onOpen(below: UIID | 0) {
     this.isOpen = false;
-    receive(PvpGetPvpDefendOkPro, this.getPvpDefendOk, this);
-    dart().onGetPvpDefend(GradeRequest.Ask);
+    dart().onGetPvpDefend(GradeRequest.Ask)?.answered(this.getPvpDefendOk, this);
   }
 
   private getPvpDefendOk({ defend }: PvpGetPvpDefendOkPro) {
@@ -81,7 +79,7 @@ export class GrainTruckView extends UIView {
     ]);
   }
   private pay(price: number, request: GradeRequest) {
-    if (hasGood(CCYID.JADE, price)) dart().onGetPvpDefend(request);
+    if (hasGood(CCYID.JADE, price)) dart().onGetPvpDefend(request)?.answered(this.getPvpDefendOk, this);
   }
 
   private startDart() {

@@ -6,8 +6,7 @@ import { dart, isOwn, MOST_INTERCEPTIONS, type RunningCart } from '../../data/da
 import { gradeOf } from '../../data/dart/grades';
 import { GameEvent } from '../../misc/EventConst';
 import type { UIID } from '../../misc/UIID';
-import { receive } from '../../network/talk';
-import { PvpRobPlayerDefendOkPro } from '../../proto/pvp';
+import type { PvpRobPlayerDefendOkPro } from '../../proto/pvp';
 import { UIView } from '../../ui/UIView';
 import { GridItem, TsLayout } from '../../ui/widgets';
 import { currencyConvert } from '../../utils/format';
@@ -39,7 +38,6 @@ export class StopCarView extends UIView {
   onOpen(below: UIID | 0, record?: RunningCart) {
     if (!record) return this.close();
     this.record = record;
-    receive(PvpRobPlayerDefendOkPro, this.RobPlayerDefendOk, this);
     this.initialize(record);
   }
   onClose() {
@@ -80,7 +78,8 @@ export class StopCarView extends UIView {
   private interceptor() {
     const { playerId } = this.record!;
     if (isOwn(playerId)) quickFinish(() => this.close());
-    else if (dart().onRobPlayerDefend(playerId)) EventMgr.raiseEvent(GameEvent.UPDATE_DART_DATA);
+    else if (dart().onRobPlayerDefend(playerId)?.answered(this.RobPlayerDefendOk, this))
+      EventMgr.raiseEvent(GameEvent.UPDATE_DART_DATA);
   }
   private RobPlayerDefendOk(fight: PvpRobPlayerDefendOkPro) {
     for (const cart of dart().playDarList) if (cart.playerId === this.record!.playerId) cart.robNum++;

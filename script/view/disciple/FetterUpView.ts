@@ -4,8 +4,6 @@ import { disciples } from '../../data/disciple/DiscipleModel';
 import { fetterAt } from '../../data/disciple/fetters';
 import { TipsMgr } from '../../misc/TipsMgr';
 import { UIID } from '../../misc/UIID';
-import { receive } from '../../network/talk';
-import { EmployeeUpRelationLevelOkPro } from '../../proto/employee';
 import { leadTo } from '../../ui/DetectionOpen';
 import { TsLayout } from '../../ui/TsLayout';
 import { UIView } from '../../ui/UIView';
@@ -52,7 +50,6 @@ export class FetterUpView extends UIView {
     this.id = args.fetterId;
     this.level = args.fetterLevel;
     this.generalsId = this.told = args.generalsId;
-    receive(EmployeeUpRelationLevelOkPro, this.onRaised, this);
     this.draw();
   }
   /** the player may have found what he lacked */
@@ -119,11 +116,9 @@ export class FetterUpView extends UIView {
     if (this.level < 0 && !isComplete) return TipsMgr.showTips('未集齐所需武将!');
     if (this.level >= 0 && !hasStars) return TipsMgr.showTips('武将星级不足!');
     if (this.level < 0 || (cost && hasGood(cost.cost_id, cost.cost_num)))
-      disciples().onUpRelationLevel(this.id);
+      disciples().onUpRelationLevel(this.id)?.answered(this.onRaised, this);
   }
-  /** several answers may still be on their way when another fetter has been opened */
-  private onRaised({ relationId }: EmployeeUpRelationLevelOkPro) {
-    if (relationId !== this.id) return;
+  private onRaised() {
     TipsMgr.showTips(this.level < 0 ? '激活成功!' : '升级成功!');
     G_Audio.audio.playEffect('main/get/level');
     play(this.light, effect('skill-up')).scale = 1.3;

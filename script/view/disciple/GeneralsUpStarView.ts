@@ -9,7 +9,7 @@ import { GameEvent } from '../../misc/EventConst';
 import { TipsMgr } from '../../misc/TipsMgr';
 import { UIID } from '../../misc/UIID';
 import { receive } from '../../network/talk';
-import { EmployeeUpEmployeeQualityOkPro, EmployeeUpEmployeeStarOkPro } from '../../proto/employee';
+import { EmployeeUpEmployeeStarOkPro } from '../../proto/employee';
 import { uiManager } from '../../ui/UIManager';
 import { UIView } from '../../ui/UIView';
 import { CommonSkillItem } from './CommonSkillItem';
@@ -47,7 +47,6 @@ export class GeneralsUpStarView extends UIView {
     this.disciple = disciple as OwnedDisciple;
     this.remember();
     receive(EmployeeUpEmployeeStarOkPro, () => this.celebrate(Rise.Star), this);
-    receive(EmployeeUpEmployeeQualityOkPro, () => this.celebrate(Rise.Quality), this);
     EventMgr.addEventListener(GameEvent.EMPLOY_DATA_UPDATE, this.draw, this);
     EventMgr.addEventListener(GameEvent.UPSTAR_COLSE, this.remember, this);
     this.draw();
@@ -88,7 +87,10 @@ export class GeneralsUpStarView extends UIView {
       { employeeId } = disciple.data;
     if (!nextStep(disciple, type)?.isPaid) TipsMgr.showTips(WORDS[type].refusal);
     else if (type === Rise.Star) disciples().onUpEmployeeStar(employeeId);
-    else disciples().onUpEmployeeQuality(employeeId);
+    else
+      disciples()
+        .onUpEmployeeQuality(employeeId)
+        ?.answered(() => this.celebrate(Rise.Quality), this);
   }
   private celebrate(type: Rise) {
     uiManager.open(UIID.UIUpStarSucceedView, {

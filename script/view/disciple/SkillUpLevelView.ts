@@ -6,8 +6,6 @@ import { canRaise, SKILL_TOP } from '../../data/disciple/hints';
 import { chanceOf, describe, kindOf } from '../../data/disciple/skills';
 import { TipsMgr } from '../../misc/TipsMgr';
 import type { UIID } from '../../misc/UIID';
-import { receive } from '../../network/talk';
-import { EmployeeActiveEmployeeSkillOkPro, EmployeeUpEmployeeSkillOkPro } from '../../proto/employee';
 import { UIView } from '../../ui/UIView';
 import { hasGood } from '../../utils/cost';
 import { G_Audio } from '../../utils/G_Audio';
@@ -47,8 +45,6 @@ export class SkillUpLevelView extends UIView {
     this.skillId = args.skillId;
     this.generalsId = args.generalsId;
     this.level = args.skillLv;
-    receive(EmployeeActiveEmployeeSkillOkPro, () => this.onRaised('技能激活成功!'), this);
-    receive(EmployeeUpEmployeeSkillOkPro, () => this.onRaised('技能升级成功!'), this);
     this.draw();
   }
   /** the player may have found what he lacked */
@@ -102,9 +98,14 @@ export class SkillUpLevelView extends UIView {
     const { skillId, generalsId, level, price } = this;
     if (level < 0) TipsMgr.showTips('解锁条件不满足!');
     else if (level >= SKILL_TOP) TipsMgr.showTips('技能已经满级了!');
-    else if (!level) disciples().onActiveEmployeeSkill(generalsId, skillId);
+    else if (!level)
+      disciples()
+        .onActiveEmployeeSkill(generalsId, skillId)
+        ?.answered(() => this.onRaised('技能激活成功!'), this);
     else if (price && hasGood(Number(price.item_ids), Number(price.item_nums)))
-      disciples().onUpEmployeeSkill(generalsId, skillId);
+      disciples()
+        .onUpEmployeeSkill(generalsId, skillId)
+        ?.answered(() => this.onRaised('技能升级成功!'), this);
   }
   private onRaised(words: string) {
     TipsMgr.showTips(words);

@@ -1,9 +1,7 @@
 import { Node, ref, tween } from '@engine';
 import { effect, play } from '@kit';
-import { EventMgr } from '../../common/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { gainsOf } from '../../data/disciple/hearts';
-import { GameEvent } from '../../misc/EventConst';
 import type { UIID } from '../../misc/UIID';
 import { UIView } from '../../ui/UIView';
 import { G_Audio } from '../../utils/G_Audio';
@@ -22,8 +20,5 @@ export class StudySucceedView extends UIView {
     play(this.light, effect('skill-up')).scale = 1.5;
     this.panel.scale = 0.4;
     tween(this.panel).to(0.4, { scale: 1 }, 'backOut').start();
-  }
-  onClose() {
-    EventMgr.raiseEvent(GameEvent.STUDY_COLSE);
   }
 }

@@ -10,8 +10,7 @@ import { GameEvent } from '../../misc/EventConst';
 import { TipsMgr } from '../../misc/TipsMgr';
 import { UIID } from '../../misc/UIID';
 import { sendOnce } from '../../network/sendOnce';
-import { receive } from '../../network/talk';
-import { EmployeeUpgradeEmployeeOkPro, EmployeeUpgradeEmployeePro } from '../../proto/employee';
+import { type EmployeeUpgradeEmployeeOkPro, EmployeeUpgradeEmployeePro } from '../../proto/employee';
 import { GridItem } from '../../ui/GridItem';
 import { uiManager } from '../../ui/UIManager';
 import { UIView } from '../../ui/UIView';
@@ -47,7 +46,6 @@ export class UIBreak extends UIView {
     this.config = args[0];
     this.pill = undefined;
     this.panelRate.active = false;
-    receive(EmployeeUpgradeEmployeeOkPro, this.onTried, this);
     EventMgr.addEventListener(GameEvent.USE_ITEMS, (_, pill: Reward) => this.choose(pill), this);
     EventMgr.addEventListener(GameEvent.EMPLOY_DATA_UPDATE, this.draw, this);
     this.draw();
@@ -81,7 +79,12 @@ export class UIBreak extends UIView {
     else if (level + 1 > (grade?.emp_level ?? 0)) TipsMgr.showTips('主公等级不足！');
     else {
       this.before = [this.stage, { ...this.record }];
-      sendOnce(EmployeeUpgradeEmployeePro, { employeeId, upgrade, itemId: this.pill.base.id, itemNum: 1 });
+      sendOnce(EmployeeUpgradeEmployeePro, {
+        employeeId,
+        upgrade,
+        itemId: this.pill.base.id,
+        itemNum: 1,
+      })?.answered(this.onTried, this);
     }
   }
   private onTried({ succeed }: EmployeeUpgradeEmployeeOkPro) {

@@ -8,8 +8,6 @@ import { SCROLLS } from '../../data/disciple/hints';
 import { GameEvent } from '../../misc/EventConst';
 import { TipsMgr } from '../../misc/TipsMgr';
 import { UIID } from '../../misc/UIID';
-import { receive } from '../../network/talk';
-import { EmployeeUpEmployeeHeartOkPro } from '../../proto/employee';
 import { tell } from '../../ui/phrases';
 import { uiManager } from '../../ui/UIManager';
 import { UIView } from '../../ui/UIView';
@@ -36,8 +34,6 @@ export class UIHeart extends UIView {
   private studyBtn = ref(Button);
   private bookrackBtn = ref(Button);
   private disciple!: OwnedDisciple;
-  /** his heart level before the study that comes next */
-  private before = 0;
 
   init() {
     this.listBook.onCell = (page, place) => (page.get(BookItem)!.data = bookAt(this.record, place).book);
@@ -48,10 +44,7 @@ export class UIHeart extends UIView {
   onOpen(below: UIID | 0, args?: { generalsVO: OwnedDisciple }) {
     if (!args) return;
     this.disciple = args.generalsVO;
-    this.remember();
     EventMgr.addEventListener(GameEvent.EMPLOY_DATA_UPDATE, this.draw, this);
-    EventMgr.addEventListener(GameEvent.STUDY_COLSE, this.remember, this);
-    receive(EmployeeUpEmployeeHeartOkPro, this.onStudied, this);
     this.draw();
   }
   /** the player may have found what he lacked */
@@ -60,9 +53,6 @@ export class UIHeart extends UIView {
   }
   private get record() {
     return this.disciple.data;
-  }
-  private remember() {
-    this.before = this.record.heartLevel;
   }
 
   /** opens the book that he reads now */
@@ -93,15 +83,17 @@ export class UIHeart extends UIView {
   }
 
   private onClickStudy() {
-    const step = studyStep(this.record);
+    const { employeeId, level, qualityLevel, heartLevel } = this.record,
+      step = studyStep(this.record);
     if (!step) return;
-    if (this.record.level < step.level) return tell(TOO_LOW);
-    if (hasGood(SCROLLS, step.heart)) disciples().onUpEmployeeHeart(this.record.employeeId);
-  }
-  private onStudied({ success }: EmployeeUpEmployeeHeartOkPro) {
-    if (!success) return TipsMgr.showTips('研读失败');
-    const { qualityLevel } = this.record;
-    uiManager.open(UIID.UIStudySucceedView, { qualityLevel, heartLevel: this.before });
+    if (level < step.level) return tell(TOO_LOW);
+    if (!hasGood(SCROLLS, step.heart)) return;
+    disciples()
+      .onUpEmployeeHeart(employeeId)
+      ?.answered(({ success }) => {
+        if (success) uiManager.open(UIID.UIStudySucceedView, { qualityLevel, heartLevel });
+        else TipsMgr.showTips('研读失败');
+      }, this);
   }
   private onCilckBookrack() {
     const { qualityLevel } = this.record;

@@ -6,8 +6,7 @@ import { isFresh } from '../../data/disciple/training';
 import { CCYID } from '../../misc/enums';
 import { TipsMgr } from '../../misc/TipsMgr';
 import type { UIID } from '../../misc/UIID';
-import { receive } from '../../network/talk';
-import { EmployeeDestroyEmployeeOkPro } from '../../proto/employee';
+import type { EmployeeDestroyEmployeeOkPro } from '../../proto/employee';
 import { phrase } from '../../ui/phrases';
 import { TsLayout } from '../../ui/TsLayout';
 import { UIView } from '../../ui/UIView';
@@ -39,8 +38,7 @@ export class UIReborn extends UIView {
     this.generalsHead.data = { generalsVO: disciple.data, generalsId: id };
     this.desc.text = phrase(WARNING);
     this.price.value = { art: pictureOf(CCYID.JADE), have: getGood(CCYID.JADE), need };
-    receive(EmployeeDestroyEmployeeOkPro, this.onAnswer, this);
-    disciples().onDestroyEmployee(true, id);
+    disciples().onDestroyEmployee(true, id)?.answered(this.onAnswer, this);
   }
 
   private onAnswer({ showItem, itemId, itemNum }: EmployeeDestroyEmployeeOkPro) {
@@ -51,6 +49,6 @@ export class UIReborn extends UIView {
     const { data } = this.disciple;
     if (data.defend === 1) TipsMgr.showTips('上阵弟子不可重生');
     else if (isFresh(data)) TipsMgr.showTips('未培养的武将不可重生');
-    else disciples().onDestroyEmployee(false, data.employeeId);
+    else disciples().onDestroyEmployee(false, data.employeeId)?.answered(this.onAnswer, this);
   }
 }

@@ -3,7 +3,7 @@ import { HelpOperation, helperOf, mines } from '../../data/dragonVenture/DragonV
 import { player } from '../../data/player/PlayerInfoModel';
 import { UIID } from '../../misc/UIID';
 import { receive } from '../../network/talk';
-import { PvpGetPvpTeamListOkPro, PvpHelpPvpPlaceOkPro } from '../../proto/pvp';
+import { PvpGetPvpTeamListOkPro, type PvpHelpPvpPlaceOkPro } from '../../proto/pvp';
 import { ask } from '../../ui/phrases';
 import { TsLayout } from '../../ui/TsLayout';
 import { uiManager } from '../../ui/UIManager';
@@ -31,7 +31,6 @@ export class AssistZenWarrior extends UIView {
 
   onOpen(below: UIID | 0, args: Args) {
     this.args = args;
-    receive(PvpHelpPvpPlaceOkPro, this.onHelped, this);
     receive(PvpGetPvpTeamListOkPro, this.onTeams, this);
     this.listRivalDisciple.renderEvent = (node, text: string, slot) => {
       const row = node.get(AssistSlot)!;
@@ -64,7 +63,8 @@ export class AssistZenWarrior extends UIView {
 
   private click_demount(slot: number) {
     const { id } = helperOf(this.listRivalDisciple.data[slot]),
-      withdraw = () => mines().onHelpPvpPlace(HelpOperation.Withdraw, this.placeOf(slot), id);
+      withdraw = () =>
+        mines().onHelpPvpPlace(HelpOperation.Withdraw, this.placeOf(slot), id)?.answered(this.onHelped, this);
     if (!this.isOwn) return withdraw();
     ask(WITHDRAW, { left: withdraw });
   }
@@ -73,7 +73,8 @@ export class AssistZenWarrior extends UIView {
       { mining, helping } = mines().busy,
       isThere = this.args.helperInfos.some(text => helperOf(text).lord === this.me.playerId);
     if (this.isOwn || !consortiaId || consortiaId !== this.args.consortiaId || isThere) return;
-    const send = (id: number) => mines().onHelpPvpPlace(HelpOperation.Send, this.placeOf(slot), id);
+    const send = (id: number) =>
+      mines().onHelpPvpPlace(HelpOperation.Send, this.placeOf(slot), id)?.answered(this.onHelped, this);
     uiManager.open(UIID.UIChallengeSendDiziList, [[], slot, mining, [], undefined, helping, send]);
   }
 

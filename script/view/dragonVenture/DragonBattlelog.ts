@@ -1,8 +1,7 @@
 import { List, ref } from '@engine';
 import { mines } from '../../data/dragonVenture/DragonVentureModel';
 import type { UIID } from '../../misc/UIID';
-import { receive } from '../../network/talk';
-import { PvpGetPvpPlaceRecordListOkPro } from '../../proto/pvp';
+import type { PvpGetPvpPlaceRecordListOkPro } from '../../proto/pvp';
 import { UIView } from '../../ui/UIView';
 import { BattlelogItem } from './BattlelogItem';
 
@@ -11,8 +10,7 @@ export class DragonBattlelog extends UIView {
   private listBattlelog = ref(List);
 
   onOpen(below: UIID | 0) {
-    receive(PvpGetPvpPlaceRecordListOkPro, this.show, this);
-    mines().onGetPvpPlaceRecordList();
+    mines().onGetPvpPlaceRecordList()?.answered(this.show, this);
   }
   private show(data: PvpGetPvpPlaceRecordListOkPro) {
     this.listBattlelog.onCell = (row, idx) => (row.get(BattlelogItem)!.data = { data, idx });

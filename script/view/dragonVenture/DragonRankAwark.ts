@@ -4,8 +4,7 @@ import { ConfigManager } from '../../common/ConfigManager';
 import { mines } from '../../data/dragonVenture/DragonVentureModel';
 import { player } from '../../data/player/PlayerInfoModel';
 import type { UIID } from '../../misc/UIID';
-import { receive } from '../../network/talk';
-import { PvpGetPvpConsortiaTopListOkPro, PvpGetPvpPlayerTopListOkPro } from '../../proto/pvp';
+import type { PvpGetPvpConsortiaTopListOkPro, PvpGetPvpPlayerTopListOkPro } from '../../proto/pvp';
 import { UIView } from '../../ui/UIView';
 import { nextServerWeek, parseTimeToYMDHMS } from '../../utils/moments';
 import { DragonRankItem, type Ranked } from './DragonRankItem';
@@ -54,11 +53,13 @@ export class DragonRankAwark extends UIView {
     const next = nextServerWeek();
     this.lab_time.text = `本期活动时间：${dateOf(next - WEEK)}-${dateOf(next - 1)}`;
     this.tgTab.value = RankTab.Sociaty;
-    receive(PvpGetPvpConsortiaTopListOkPro, list => this.onList({ unions: list }), this);
-    receive(PvpGetPvpPlayerTopListOkPro, list => this.onList({ players: list }), this);
     this.onSelTab();
-    mines().onGetPvpConsortiaTopList();
-    mines().onGetPvpPlayerTopList();
+    mines()
+      .onGetPvpConsortiaTopList()
+      ?.answered(list => this.onList({ unions: list }), this);
+    mines()
+      .onGetPvpPlayerTopList()
+      ?.answered(list => this.onList({ players: list }), this);
   }
   private onList(
     list: { unions: PvpGetPvpConsortiaTopListOkPro } | { players: PvpGetPvpPlayerTopListOkPro },

@@ -10,10 +10,9 @@ import { TipsMgr } from '../../misc/TipsMgr';
 import { UIID } from '../../misc/UIID';
 import { receive } from '../../network/talk';
 import {
-  PvpFinishPvpPlaceOkPro,
   type PvpGetPvpPlaceInfoOkPro,
   PvpHelpPvpPlaceOkPro,
-  PvpOccupyPvpPlaceOkPro,
+  type PvpOccupyPvpPlaceOkPro,
 } from '../../proto/pvp';
 import { TsLayout } from '../../ui/TsLayout';
 import { uiManager } from '../../ui/UIManager';
@@ -66,8 +65,6 @@ export class DragonVentureLoot extends UIView {
   onOpen(below: UIID | 0, place: PvpGetPvpPlaceInfoOkPro) {
     const refresh = () => mines().onGetPvpAreaInfo();
     this.place = place;
-    receive(PvpOccupyPvpPlaceOkPro, this.onFought, this);
-    receive(PvpFinishPvpPlaceOkPro, this.onFinished, this);
     receive(PvpHelpPvpPlaceOkPro, this.onHelped, this);
     EventMgr.addEventListener(GameEvent.CHALLENGE_SELECT_DIZI, (_, choice) => this.onChosen(choice), this);
     EventMgr.addEventListener(GameEvent.FIGHT_FINISH, refresh, this);
@@ -155,7 +152,7 @@ export class DragonVentureLoot extends UIView {
     if (!isOccupyMineField)
       return TipsMgr.showTips(`国家矿场下次将于${parseTimeStr1(beginningOrEndTime / 1000)}开放抢夺`);
     if (!team.length) return TipsMgr.showTips('请最少派遣一名武将!');
-    mines().onOccupyPvpPlace(this.place.placeId, team);
+    mines().onOccupyPvpPlace(this.place.placeId, team)?.answered(this.onFought, this);
   }
   private onFought(record: PvpOccupyPvpPlaceOkPro) {
     this.close();
@@ -166,7 +163,7 @@ export class DragonVentureLoot extends UIView {
     uiManager.open(UIID.UICommonWarningTip, {
       topTip: '结束占领',
       mainString: '确定要提前结束占领此矿场？',
-      callback1: () => mines().onFinishPvpPlace(this.place.placeId),
+      callback1: () => mines().onFinishPvpPlace(this.place.placeId)?.answered(this.onFinished, this),
     });
   }
   private onFinished() {

@@ -4,7 +4,7 @@ import { activityTemplate } from '../../data/activity/ActivityTemplateModel';
 import { GameEvent } from '../../misc/EventConst';
 import type { UIID } from '../../misc/UIID';
 import { receive } from '../../network/talk';
-import { GvgPartyReceiveAllOkPro, GvgPartyReceiveGiftOkPro, GvgPartyRedReceiveOkPro } from '../../proto/gvg';
+import { GvgPartyReceiveGiftOkPro, GvgPartyRedReceiveOkPro } from '../../proto/gvg';
 import { UIView } from '../../ui/UIView';
 import { type Given, givenAt } from './given';
 import { PartyGetGiftListItem } from './PartyGetGiftListItem';
@@ -17,10 +17,9 @@ export class PartyGetGiftPanel extends UIView {
 
   init() {
     this.list_gitf.onCell = (row, place) => (row.get(PartyGetGiftListItem)!.data = this.given[place]!);
-    this.btn_getAll.onTap = () => activityTemplate().getAllGuestGift();
+    this.btn_getAll.onTap = () => activityTemplate().getAllGuestGift()?.answered(this.ask, this);
     EventMgr.addEventListener(GameEvent.REFRESH_UI, this.show, this);
     receive(GvgPartyReceiveGiftOkPro, this.ask, this);
-    receive(GvgPartyReceiveAllOkPro, this.ask, this);
     receive(GvgPartyRedReceiveOkPro, this.ask, this);
   }
   onOpen(below: UIID | 0) {

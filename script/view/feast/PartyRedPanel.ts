@@ -2,8 +2,7 @@ import { Button, Label, Node, ref, RichText, Skeleton } from '@engine';
 import { activityTemplate } from '../../data/activity/ActivityTemplateModel';
 import type { PlayerInfoVo } from '../../data/player/PlayerInfoVo';
 import type { UIID } from '../../misc/UIID';
-import { receive } from '../../network/talk';
-import { GvgPartyRedReceiveOkPro } from '../../proto/gvg';
+import type { GvgPartyRedReceiveOkPro } from '../../proto/gvg';
 import { UIView } from '../../ui/UIView';
 
 /** seconds until the envelope has shown what is in it */
@@ -21,15 +20,12 @@ export class PartyRedPanel extends UIView {
   private rt_content = ref(RichText);
   private btn_open = ref(Button);
 
-  init() {
-    receive(GvgPartyRedReceiveOkPro, this.onOpened, this);
-  }
   onOpen(below: UIID | 0, { pData, idx }: { pData: PlayerInfoVo; idx: number }) {
     this.quickClose = false;
     this.node_normal.active = true;
     this.node_open.active = this.node_null.active = this.node_icon.active = false;
     this.rt_content.text = `<color=#00FF0C>${pData.name}</c><color=#FFFFFF>的助兴红包</color>`;
-    this.btn_open.onTap = () => activityTemplate().getRed(idx);
+    this.btn_open.onTap = () => activityTemplate().getRed(idx)?.answered(this.onOpened, this);
   }
 
   private onOpened({ success, redValue }: GvgPartyRedReceiveOkPro) {

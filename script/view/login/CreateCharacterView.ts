@@ -7,7 +7,6 @@ import type { UIID } from '../../misc/UIID';
 import { sendOnce } from '../../network/sendOnce';
 import { messageOf, receive } from '../../network/talk';
 import {
-  AccountCreateRoleActorOkPro,
   AccountCreateRoleActorPro,
   AccountGetRandomNameOkPro,
   AccountGetRandomNamePro,
@@ -50,7 +49,6 @@ export class CreateCharacterView extends UIView {
     this.talk.onNext = () => this.click_next();
     this.dice.onTap = () => this.onBtnGetRandomName();
     this.begin.onTap = () => this.onBtnStartGame();
-    receive(AccountCreateRoleActorOkPro, this.onACCOUNT_CreateRoleActorOK, this);
     receive(AccountGetRandomNameOkPro, this.onGetRandomNameOK, this);
   }
   onOpen(below: UIID | 0) {
@@ -86,7 +84,14 @@ export class CreateCharacterView extends UIView {
   private onBtnStartGame() {
     const playerName = this.nameEdBox.text;
     if (!playerName) TipsMgr.showTips('请输入角色名称！');
-    else sendOnce(AccountCreateRoleActorPro, { playerName, groupName: '', roleId: 1, device: '', area: '' });
+    else
+      sendOnce(AccountCreateRoleActorPro, {
+        playerName,
+        groupName: '',
+        roleId: 1,
+        device: '',
+        area: '',
+      })?.answered(this.onACCOUNT_CreateRoleActorOK, this);
   }
   private onACCOUNT_CreateRoleActorOK() {
     this.show(Step.Created);

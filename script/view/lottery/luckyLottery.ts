@@ -9,7 +9,6 @@ import { TipsMgr } from '../../misc/TipsMgr';
 import { UIID } from '../../misc/UIID';
 import { receive } from '../../network/talk';
 import type { ItemData } from '../../proto/Base/AbstractData';
-import { ActivitiesReceiveLuckyTemplateOkPro } from '../../proto/activities';
 import { ErrorProtocolErrorPro } from '../../proto/error';
 import { PurchasePayReceiveOkPro } from '../../proto/purchase';
 import { ResKeeper } from '../../res/ResKeeper';
@@ -50,7 +49,6 @@ export class luckyLottery extends ResKeeper {
   }
   onEnable() {
     EventMgr.addEventListener(GameEvent.LUCKY_LOTTERY, this.show, this);
-    receive(ActivitiesReceiveLuckyTemplateOkPro, this.onDrawn, this);
     receive(PurchasePayReceiveOkPro, () => model().getLuckyLotteryInfo(), this);
     receive(ErrorProtocolErrorPro, this.halt, this);
     model().getLuckyLotteryInfo();
@@ -83,7 +81,7 @@ export class luckyLottery extends ResKeeper {
     else TipsMgr.showTips('次数不足');
   }
   private roll() {
-    if (!model().luckDraw()) return;
+    if (!model().luckDraw()?.answered(this.onDrawn, this)) return;
     this.button.enabled = false;
     G_Audio.audio.playEffect('main/recruit/omen');
     for (const column of this.numList) column.beginRoll();

@@ -9,7 +9,7 @@ import { redDotType } from '../../misc/enums';
 import { TipsMgr } from '../../misc/TipsMgr';
 import type { UIID } from '../../misc/UIID';
 import { receive } from '../../network/talk';
-import { ActivitiesReceiveItemOkPro, ActivitiesStageRewardOkPro } from '../../proto/activities';
+import { ActivitiesReceiveItemOkPro, type ActivitiesStageRewardOkPro } from '../../proto/activities';
 import { UIView } from '../../ui/UIView';
 import { goPayView } from '../../utils/cost';
 
@@ -33,9 +33,8 @@ export class StageRewardView extends UIView {
     this.btn.onTap = () => this.onTap();
   }
   onOpen(below: UIID | 0) {
-    receive(ActivitiesStageRewardOkPro, this.onScore, this);
     receive(ActivitiesReceiveItemOkPro, this.onReceived, this);
-    home().onStageReward();
+    home().onStageReward()?.answered(this.onScore, this);
   }
   private get share() {
     return this.score / Number(ConfigHelper.getDispersionConfig(GOAL)!.value1);

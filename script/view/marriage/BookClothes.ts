@@ -3,8 +3,7 @@ import type { ChildrenVO } from '../../data/offspring/ChildrenVO';
 import { candidatesOf } from '../../data/offspring/matches';
 import { offspring } from '../../data/offspring/OffspringModel';
 import { TipsMgr } from '../../misc/TipsMgr';
-import { receive } from '../../network/talk';
-import { PartnerGetRecommendChildrenListOkPro } from '../../proto/partner';
+import type { PartnerGetRecommendChildrenListOkPro } from '../../proto/partner';
 import { ResKeeper } from '../../res/ResKeeper';
 import { childrenItem } from './childrenItem';
 
@@ -17,16 +16,16 @@ export class BookClothes extends ResKeeper {
   private child!: ChildrenVO;
 
   onLoad() {
-    receive(PartnerGetRecommendChildrenListOkPro, this.show, this);
     this.refresh.onTap = () => {
-      if (this.refreshNum > 0) offspring().onGetRecommendChildrenList(this.child, true);
+      if (this.refreshNum > 0)
+        offspring().onGetRecommendChildrenList(this.child, true)?.answered(this.show, this);
       else TipsMgr.showTips('刷新次数不足');
     };
   }
   setInfo(child: ChildrenVO) {
     this.child = child;
     this.list.scrollTo(0);
-    offspring().onGetRecommendChildrenList(child, false);
+    offspring().onGetRecommendChildrenList(child, false)?.answered(this.show, this);
   }
   private show(news: PartnerGetRecommendChildrenListOkPro) {
     const candidates = candidatesOf(news);

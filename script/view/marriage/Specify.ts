@@ -3,8 +3,7 @@ import type { ChildrenVO } from '../../data/offspring/ChildrenVO';
 import { candidatesOf } from '../../data/offspring/matches';
 import { offspring } from '../../data/offspring/OffspringModel';
 import { TipsMgr } from '../../misc/TipsMgr';
-import { receive } from '../../network/talk';
-import { PartnerGetPlayerChildrenListOkPro } from '../../proto/partner';
+import type { PartnerGetPlayerChildrenListOkPro } from '../../proto/partner';
 import { ResKeeper } from '../../res/ResKeeper';
 import { childrenItem } from './childrenItem';
 
@@ -18,7 +17,6 @@ export class Specify extends ResKeeper {
   onLoad() {
     this.words.numeric = true;
     this.seek.onTap = () => this.onSerch();
-    receive(PartnerGetPlayerChildrenListOkPro, this.show, this);
   }
   setInfo(child: ChildrenVO) {
     this.child = child;
@@ -26,7 +24,10 @@ export class Specify extends ResKeeper {
   private onSerch() {
     const { text } = this.words;
     if (!text) TipsMgr.showTips('玩家Id不能为空');
-    else offspring().onGetPlayerChildrenList(Number.parseInt(text, 10) || 0);
+    else
+      offspring()
+        .onGetPlayerChildrenList(Number.parseInt(text, 10) || 0)
+        ?.answered(this.show, this);
   }
   private show(news: PartnerGetPlayerChildrenListOkPro) {
     const candidates = candidatesOf(news);

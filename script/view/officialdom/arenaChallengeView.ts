@@ -9,7 +9,7 @@ import { RuleExplain, TiliType } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
 import { UIID } from '../../misc/UIID';
 import { receive } from '../../network/talk';
-import { ContendChallengeEnemyOkPro, ContendRefreshEnemyListOkPro } from '../../proto/contend';
+import { ContendChallengeEnemyOkPro, type ContendRefreshEnemyListOkPro } from '../../proto/contend';
 import { opens, uiManager } from '../../ui/UIManager';
 import { UIView } from '../../ui/UIView';
 import { secToHMS } from '../../utils/durations';
@@ -41,7 +41,6 @@ export class arenaChallengeView extends UIView {
     this.stage = Number(stage);
     this.postName.text = ConfigHelper.getContendConfig(this.stage)?.name ?? '';
     EventMgr.addEventListener(GameEvent.EXIT_CONSOTTIA_COMPLETE, this.showTries, this);
-    receive(ContendRefreshEnemyListOkPro, this.onRefreshEnemyListOk, this);
     receive(ContendChallengeEnemyOkPro, this.onChallengeEnemyOk, this);
     this.ask();
   }
@@ -50,7 +49,7 @@ export class arenaChallengeView extends UIView {
   }
   private ask() {
     officialdom().onGetContendInfo();
-    if (this.stage) officialdom().onRefreshEnemyList(this.stage);
+    if (this.stage) officialdom().onRefreshEnemyList(this.stage)?.answered(this.onRefreshEnemyListOk, this);
   }
 
   private onRefreshEnemyListOk({

@@ -4,8 +4,7 @@ import { ConfigHelper } from '../../config/ConfigHelper';
 import { ConfigManager } from '../../common/ConfigManager';
 import { officialdom } from '../../data/officialdom/OfficialdomModel';
 import type { UIID } from '../../misc/UIID';
-import { receive } from '../../network/talk';
-import { ContendGetContendRecordListOkPro } from '../../proto/contend';
+import type { ContendGetContendRecordListOkPro } from '../../proto/contend';
 import { UIView } from '../../ui/UIView';
 import { nextServerWeek } from '../../utils/moments';
 import { secToHMS } from '../../utils/durations';
@@ -37,7 +36,6 @@ export class rankingRewardView extends UIView {
     this.schedule(this.tick, 1);
   }
   onOpen(below: UIID | 0) {
-    receive(ContendGetContendRecordListOkPro, this.showLog, this);
     this.ts_tog.value = REWARDS;
     this.onSelTab();
     this.tick();
@@ -49,7 +47,7 @@ export class rankingRewardView extends UIView {
     this.rewardList.node.parent!.active = isRewards;
     this.journalList.node.parent!.active = !isRewards;
     this.screenTitle.text = isRewards ? '排名奖励' : '竞技日志';
-    if (!isRewards) return officialdom().onGetContendRecordList();
+    if (!isRewards) return officialdom().onGetContendRecordList()?.answered(this.showLog, this);
     const { stage = 1 } = officialdom().contendListInfo ?? {};
     this.Official.text = ConfigHelper.getContendConfig(stage)?.name ?? '';
     this.rewardList.count = this.bands.length;

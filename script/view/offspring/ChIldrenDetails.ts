@@ -4,8 +4,7 @@ import type { ChildRef } from '../../data/offspring/ChildrenVO';
 import { offspring } from '../../data/offspring/OffspringModel';
 import { CCYID } from '../../misc/enums';
 import type { UIID } from '../../misc/UIID';
-import { receive } from '../../network/talk';
-import { PartnerGetChildrenDetailOkPro } from '../../proto/partner';
+import type { PartnerGetChildrenDetailOkPro } from '../../proto/partner';
 import { UIView } from '../../ui/UIView';
 import { currencyConvert } from '../../utils/format';
 import { pictureOf } from '../../utils/goods';
@@ -22,12 +21,11 @@ export class ChIldrenDetails extends UIView {
     this.node.get(Button)!.onTap = () => this.close();
   }
   onOpen(below: UIID | 0, { item, data }: { item: { node: Node }; data: ChildRef }) {
-    receive(PartnerGetChildrenDetailOkPro, this.show, this);
     this.place(item.node);
     this.mother.text = '母亲：*****';
     this.quality.text = '品质：*****';
     this.showIncome('0秒');
-    offspring().onGetChildrenDetail(data);
+    offspring().onGetChildrenDetail(data)?.answered(this.show, this);
   }
   /** above the head, and within the screen */
   private place(head: Node) {

@@ -4,7 +4,10 @@ import { RedDotControl } from '../../data/redDot/RedDotControl';
 import { redDotType } from '../../misc/enums';
 import type { UIID } from '../../misc/UIID';
 import { receive } from '../../network/talk';
-import { ActivitiesGetMonthlyCardsOkPro, ActivitiesReceiveMonthlyCardOkPro } from '../../proto/activities';
+import {
+  type ActivitiesGetMonthlyCardsOkPro,
+  ActivitiesReceiveMonthlyCardOkPro,
+} from '../../proto/activities';
 import { PurchasePayReceiveOkPro } from '../../proto/purchase';
 import { UIView } from '../../ui/UIView';
 import { MoonCard } from './MoonCard';
@@ -15,8 +18,7 @@ export class MonthCardViewUI extends UIView {
   private lifelong = ref(MoonCard);
 
   onOpen(below: UIID | 0) {
-    const ask = () => monthCards().onGetMonthlyCards();
-    receive(ActivitiesGetMonthlyCardsOkPro, this.show, this);
+    const ask = () => monthCards().onGetMonthlyCards()?.answered(this.show, this);
     for (const reply of [ActivitiesReceiveMonthlyCardOkPro, PurchasePayReceiveOkPro])
       receive(reply, ask, this);
     ask();

@@ -7,8 +7,7 @@ import { IGNORED, dateToday } from '../../data/home/offers';
 import { RedDotControl } from '../../data/redDot/RedDotControl';
 import { ActId, redDotType } from '../../misc/enums';
 import type { UIID } from '../../misc/UIID';
-import { receive } from '../../network/talk';
-import { ActivitiesGetOpenRechargeInfoOkPro } from '../../proto/activities';
+import type { ActivitiesGetOpenRechargeInfoOkPro } from '../../proto/activities';
 import { UIView } from '../../ui/UIView';
 import { TsLayout } from '../../ui/widgets';
 import { goPayView } from '../../utils/cost';
@@ -28,12 +27,11 @@ export class NewSeverGift extends UIView {
 
   init() {
     this.quiet.onChange = isQuiet => storage.set(IGNORED, isQuiet ? dateToday() : '');
-    receive(ActivitiesGetOpenRechargeInfoOkPro, this.show, this);
   }
   onOpen(below: UIID | 0) {
     this.left.until = home().getActEndShowTime(ActId.newSeverGift) * 1000;
     this.quiet.checked = storage.get(IGNORED) === dateToday();
-    activityTemplate().getNewSeverDatas();
+    activityTemplate().getNewSeverDatas()?.answered(this.show, this);
   }
 
   private show({ openDay, receive: isTaken, dailyNum }: ActivitiesGetOpenRechargeInfoOkPro) {

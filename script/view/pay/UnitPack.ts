@@ -10,7 +10,6 @@ import { AppConst } from '../../misc/AppConst';
 import { UIID } from '../../misc/UIID';
 import { receive } from '../../network/talk';
 import { PurchasePushPaySuccessOkPro } from '../../proto/purchase';
-import { ActivityGetActivityEmployeePackOkPro } from '../../proto/activity';
 import { leadTo } from '../../ui/DetectionOpen';
 import { UIView } from '../../ui/UIView';
 import { TsLayout } from '../../ui/widgets';
@@ -57,10 +56,9 @@ export class UnitPack extends UIView {
   init() {
     this.buy.onTap = () => vipPay().onPushPay(this.product.id);
     this.left.onEnd = () => this.showLimit();
-    receive(ActivityGetActivityEmployeePackOkPro, this.showLimit, this);
     receive(
       PurchasePushPaySuccessOkPro,
-      () => activityTemplate().onGetActivityEmployeePack(this.activityId),
+      () => activityTemplate().onGetActivityEmployeePack(this.activityId)?.answered(this.showLimit, this),
       this,
     );
   }

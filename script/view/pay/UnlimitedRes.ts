@@ -4,7 +4,7 @@ import { activityTemplate } from '../../data/activity/ActivityTemplateModel';
 import { vipPay } from '../../data/pay/VipPayModel';
 import type { UIID } from '../../misc/UIID';
 import { receive } from '../../network/talk';
-import { ActivitiesGetUnlimitedOkPro, ActivitiesUnlimitedRewardOkPro } from '../../proto/activities';
+import { type ActivitiesGetUnlimitedOkPro, ActivitiesUnlimitedRewardOkPro } from '../../proto/activities';
 import { PurchasePayReceiveOkPro } from '../../proto/purchase';
 import { ask, phrase, tell } from '../../ui/phrases';
 import { UIView } from '../../ui/UIView';
@@ -34,12 +34,11 @@ export class UnlimitedRes extends UIView {
 
   init() {
     this.left.onEnd = () => (this.discount.active = false);
-    receive(ActivitiesGetUnlimitedOkPro, this.show, this);
     for (const reply of [PurchasePayReceiveOkPro, ActivitiesUnlimitedRewardOkPro])
-      receive(reply, () => activityTemplate().sendUnlimitedRes(), this);
+      receive(reply, () => activityTemplate().sendUnlimitedRes()?.answered(this.show, this), this);
   }
   onOpen(below: UIID | 0) {
-    activityTemplate().sendUnlimitedRes();
+    activityTemplate().sendUnlimitedRes()?.answered(this.show, this);
   }
 
   private show({ buyFlag, rewardFlag, discountTime }: ActivitiesGetUnlimitedOkPro) {

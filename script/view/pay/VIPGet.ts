@@ -1,17 +1,15 @@
 import { player } from '../../data/player/PlayerInfoModel';
 import { sendOnce } from '../../network/sendOnce';
-import { receive } from '../../network/talk';
-import { PlayerVipExpFirstLoginOkPro, PlayerVipExpFirstLoginPro } from '../../proto/player';
+import { PlayerVipExpFirstLoginPro } from '../../proto/player';
 import { UIView } from '../../ui/UIView';
 
 /** The first VIP level is a gift. */
 export class VIPGet extends UIView {
   init() {
     this.taps({ take: () => this.getVipReward() });
-    receive(PlayerVipExpFirstLoginOkPro, () => this.close(), this);
   }
   private getVipReward() {
     if (player().playerInfo.playerVipLevel > 0) this.close();
-    else sendOnce(PlayerVipExpFirstLoginPro);
+    else sendOnce(PlayerVipExpFirstLoginPro)?.answered(() => this.close(), this);
   }
 }

@@ -4,7 +4,7 @@ import { ConfigHelper } from '../../config/ConfigHelper';
 import { vipPay } from '../../data/pay/VipPayModel';
 import { TipsMgr } from '../../misc/TipsMgr';
 import { receive } from '../../network/talk';
-import { PurchaseGetProductListOkPro, PurchasePayReceiveOkPro } from '../../proto/purchase';
+import { type PurchaseGetProductListOkPro, PurchasePayReceiveOkPro } from '../../proto/purchase';
 import { ResKeeper } from '../../res/ResKeeper';
 import { PayItem, type Product } from './PayItem';
 
@@ -17,7 +17,6 @@ export class VipPayView extends ResKeeper {
   private products = ref(List);
 
   onLoad() {
-    receive(PurchaseGetProductListOkPro, this.show, this);
     receive(
       PurchasePayReceiveOkPro,
       () => {
@@ -30,7 +29,7 @@ export class VipPayView extends ResKeeper {
   /** the level comes first, as it decides what is shown */
   setInfo() {
     vipPay().GetVipList();
-    vipPay().getProductList();
+    vipPay().getProductList()?.answered(this.show, this);
   }
 
   private show(list: PurchaseGetProductListOkPro) {

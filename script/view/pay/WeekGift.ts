@@ -5,7 +5,7 @@ import { activityTemplate } from '../../data/activity/ActivityTemplateModel';
 import { home } from '../../data/home/HomeModel';
 import { vipPay } from '../../data/pay/VipPayModel';
 import { receive } from '../../network/talk';
-import { ActivitiesGetRoundPackListOkPro, ActivitiesReceiveFreeRoundPackOkPro } from '../../proto/activities';
+import type { ActivitiesGetRoundPackListOkPro } from '../../proto/activities';
 import { PurchasePayReceiveOkPro } from '../../proto/purchase';
 import { ResKeeper } from '../../res/ResKeeper';
 import { getRewards } from '../../utils/goods';
@@ -19,9 +19,7 @@ export class WeekGift extends ResKeeper {
   private activityId = 0;
 
   onLoad() {
-    receive(ActivitiesGetRoundPackListOkPro, this.show, this);
-    for (const reply of [ActivitiesReceiveFreeRoundPackOkPro, PurchasePayReceiveOkPro])
-      receive(reply, () => this.ask(), this);
+    receive(PurchasePayReceiveOkPro, this.ask, this);
   }
   setInfo({ id, title }: ActivitiesConfig) {
     this.activityId = id;
@@ -30,18 +28,18 @@ export class WeekGift extends ResKeeper {
     this.ask();
   }
   private ask() {
-    activityTemplate().sendWeekGiftData(this.activityId);
+    activityTemplate().sendWeekGiftData(this.activityId)?.answered(this.show, this);
   }
   private show({ activityId, packIds, restNums }: ActivitiesGetRoundPackListOkPro) {
-    if (activityId === this.activityId)
-      showOffers(
-        this.list,
-        packIds.map((id, i) => offerOf(activityId, id, restNums[i]!)),
-      );
+    const take = (id: number) => activityTemplate().buyWeekGift(activityId, id)?.answered(this.ask, this);
+    showOffers(
+      this.list,
+      packIds.map((id, i) => offerOf(id, restNums[i]!, () => take(id))),
+    );
   }
 }
 
-function offerOf(activityId: number, packId: number, rest: number): Offer {
+function offerOf(packId: number, rest: number, take: () => void): Offer {
   const { recharge_id, item_id, item_num } = ConfigHelper.getRechargeGiftConfig(packId)!,
     product = ConfigHelper.getRechargeConfig(recharge_id);
   return {
@@ -50,9 +48,6 @@ function offerOf(activityId: number, packId: number, rest: number): Offer {
     goods: getRewards(item_id, item_num),
     button: product ? { text: `${product.price}元`, look: 'gold' } : { text: '免费', dot: true },
     done: !rest && '售罄',
-    onTap() {
-      if (product) vipPay().onPushPay(recharge_id);
-      else activityTemplate().buyWeekGift(activityId, packId);
-    },
+    onTap: () => (product ? vipPay().onPushPay(recharge_id) : take()),
   };
 }

@@ -5,9 +5,7 @@ import { levelPacks, type LevelPack } from '../../data/pay/LevelPackModel';
 import { RedDotControl } from '../../data/redDot/RedDotControl';
 import { redDotType } from '../../misc/enums';
 import { TipsMgr } from '../../misc/TipsMgr';
-import { receive } from '../../network/talk';
-import { PlayerGetPlayerLevelRewardListOkPro, PlayerReceivePlayerLevelRewardOkPro } from '../../proto/player';
-import { TradeBuyPlayerLevelItemOkPro } from '../../proto/trade';
+import type { PlayerGetPlayerLevelRewardListOkPro } from '../../proto/player';
 import { ResKeeper } from '../../res/ResKeeper';
 import { GridItem, TsLayout } from '../../ui/widgets';
 import { canPay } from '../../utils/cost';
@@ -26,20 +24,19 @@ export class levelPack extends ResKeeper {
   private shown = 0;
 
   onLoad() {
-    const ask = () => levelPacks().GetPlayerLevelRewardList();
     this.strip.onCell = (cell, i) => {
       const pack = this.packs[i]!;
       cell.get(packItem)!.show(pack, levelPacks().isOpen(pack), i === this.shown);
     };
     this.strip.onSelect = i => this.turnTo(i);
     this.left.onEnd = () => this.turnTo(this.shown);
-    receive(PlayerGetPlayerLevelRewardListOkPro, this.show, this);
-    for (const reply of [PlayerReceivePlayerLevelRewardOkPro, TradeBuyPlayerLevelItemOkPro])
-      receive(reply, ask, this);
   }
   setInfo() {
     this.shown = -1;
-    levelPacks().GetPlayerLevelRewardList();
+    this.ask();
+  }
+  private ask() {
+    levelPacks().GetPlayerLevelRewardList()?.answered(this.show, this);
   }
 
   private get packs() {
@@ -78,8 +75,11 @@ export class levelPack extends ResKeeper {
     this.left.until = pack.endTimes * 1000;
     showOffers(
       this.offers,
-      shops.map(shop => offerOf(pack, shop)),
+      shops.map(shop => offerOf(pack, shop, () => this.buy(pack, shop))),
     );
+  }
+  private buy({ level }: LevelPack, shop: number) {
+    if (canPay(shop)) levelPacks().onBuyPlayerLevelItem(level, shop)?.answered(this.ask, this);
   }
   private showButton(pack: LevelPack) {
     const { receive1: free, receive2: card, level } = pack,
@@ -93,7 +93,7 @@ export class levelPack extends ResKeeper {
       dot: isOpen,
     };
     this.take.onTap = () => {
-      if (isOpen) levelPacks().onReceive(level);
+      if (isOpen) levelPacks().onReceive(level)?.answered(this.ask, this);
       else TipsMgr.showTips('请先激活月卡哟');
     };
   }
@@ -101,7 +101,7 @@ export class levelPack extends ResKeeper {
 
 const isOnSale = ({ endTimes }: LevelPack) => endTimes * 1000 > clock.now();
 
-function offerOf(pack: LevelPack, shopId: number): Offer {
+function offerOf(pack: LevelPack, shopId: number, buy: () => void): Offer {
   const { name, shop_item_id, shop_item_num, coin_item_id, price_num, predict_price } =
       ConfigHelper.getShopConfig(shopId)!,
     discount = Math.floor((price_num / predict_price) * 100) / 10,
@@ -114,9 +114,5 @@ function offerOf(pack: LevelPack, shopId: number): Offer {
   if (!levelPacks().isReached(pack)) return { ...offer, button: { text: `${pack.level}级解锁`, gray: true } };
   if (pack.shopIds.split('|').includes(`${shopId}`)) return { ...offer, done: '已购买' };
   if (!isOnSale(pack)) return { ...offer, done: '已超时' };
-  return {
-    ...offer,
-    button: { text: '购买', look: 'gold' },
-    onTap: () => canPay(shopId) && levelPacks().onBuyPlayerLevelItem(pack.level, shopId),
-  };
+  return { ...offer, button: { text: '购买', look: 'gold' }, onTap: buy };
 }

@@ -10,10 +10,7 @@ import { redDotType, RuleExplain } from '../../misc/enums';
 import { TipsMgr } from '../../misc/TipsMgr';
 import { UIID } from '../../misc/UIID';
 import { messageOf, receive } from '../../network/talk';
-import {
-  ActivitiesGetDailyRechargeGiftInfoOkPro,
-  ActivitiesReceiveRechargeGiftOkPro,
-} from '../../proto/activities';
+import { ActivitiesGetDailyRechargeGiftInfoOkPro } from '../../proto/activities';
 import { PurchasePayReceiveOkPro } from '../../proto/purchase';
 import { ResKeeper } from '../../res/ResKeeper';
 import { uiManager } from '../../ui/UIManager';
@@ -24,8 +21,6 @@ const DAILY = 1,
   FREE = 1,
   PASS = 404,
   DAY = 86_400;
-const ask = () => topUpActivity().getDailyRechargeGiftInfo(),
-  take = (sort: number, isAuto?: boolean) => topUpActivity().ReceiveFreeRechargeGift(DAILY, sort, isAuto);
 
 /** A free gift and three small packs each day; a pass gives all of them for a week. */
 export class oneYuanGift extends ResKeeper {
@@ -39,16 +34,20 @@ export class oneYuanGift extends ResKeeper {
   private info = messageOf(ActivitiesGetDailyRechargeGiftInfoOkPro);
 
   onLoad() {
-    this.box.onTap = () => (this.info.buyFlag[0] ? TipsMgr.showTips('礼包已领取') : take(FREE));
+    this.box.onTap = () => (this.info.buyFlag[0] ? TipsMgr.showTips('礼包已领取') : this.take(FREE));
     this.pass.onTap = () => this.onPass();
     this.rules.onTap = () =>
       uiManager.open(UIID.UICommonRuleExplain, { type: RuleExplain.DiscountsActivityExplain });
-    receive(ActivitiesGetDailyRechargeGiftInfoOkPro, this.show, this);
-    for (const reply of [PurchasePayReceiveOkPro, ActivitiesReceiveRechargeGiftOkPro])
-      receive(reply, ask, this);
+    receive(PurchasePayReceiveOkPro, this.ask, this);
   }
   setInfo() {
-    ask();
+    this.ask();
+  }
+  private ask() {
+    topUpActivity().getDailyRechargeGiftInfo()?.answered(this.show, this);
+  }
+  private take(sort: number, isAuto?: boolean) {
+    topUpActivity().ReceiveFreeRechargeGift(DAILY, sort, isAuto)?.answered(this.ask, this);
   }
 
   private get hasPass() {
@@ -71,7 +70,7 @@ export class oneYuanGift extends ResKeeper {
     this.showPass();
     showOffers(
       this.list,
-      packs.map(({ gift, isTaken }) => offerOf(gift, isTaken, this.isFree)),
+      packs.map(({ gift, isTaken }) => offerOf(gift, isTaken, this.isFree && (() => this.take(gift.sort)))),
     );
     RedDotControl.interest.opeRedDot(redDotType.EverydayDiscount, hasReady);
   }
@@ -86,22 +85,22 @@ export class oneYuanGift extends ResKeeper {
   private onPass() {
     if (!this.hasPass) vipPay().onPushPay(PASS);
     else if (!this.isFree || this.info.buyFlag.slice(1).every(Boolean)) TipsMgr.showTips('请明天再来');
-    else take(0, true);
+    else this.take(0, true);
   }
 }
 
 function offerOf(
-  { recharge_id, item_id, item_num, sort }: RechargeGiftConfig,
+  { recharge_id, item_id, item_num }: RechargeGiftConfig,
   isTaken: boolean,
-  isFree: boolean,
+  take: false | (() => void),
 ): Offer {
   const { name, price, original_price } = ConfigHelper.getRechargeConfig(recharge_id)!;
   return {
     title: name,
     note: `原价：${original_price}元`,
     goods: getRewards(item_id, item_num),
-    button: isFree ? { text: '领取', dot: true } : { text: `${price}元秒杀`, look: 'gold' },
+    button: take ? { text: '领取', dot: true } : { text: `${price}元秒杀`, look: 'gold' },
     done: isTaken && '已领取',
-    onTap: () => (isFree ? take(sort) : vipPay().onPushPay(recharge_id)),
+    onTap: take || (() => vipPay().onPushPay(recharge_id)),
   };
 }

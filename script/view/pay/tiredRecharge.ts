@@ -7,9 +7,8 @@ import { RedDotControl } from '../../data/redDot/RedDotControl';
 import { ActId, redDotType } from '../../misc/enums';
 import { UIID } from '../../misc/UIID';
 import { receive } from '../../network/talk';
-import { ActivitiesGetRechargeDayCountInfoOkPro } from '../../proto/activities';
+import type { ActivitiesGetRechargeDayCountInfoOkPro } from '../../proto/activities';
 import { PurchasePayReceiveOkPro } from '../../proto/purchase';
-import { TaskReceiveTaskScoreOkPro } from '../../proto/task';
 import { ResKeeper } from '../../res/ResKeeper';
 import { leadTo } from '../../ui/DetectionOpen';
 import { getRewards } from '../../utils/goods';
@@ -17,7 +16,6 @@ import { type Offer, showOffers } from './OfferRow';
 
 /** `type` of its rewards */
 const DAYS = 23;
-const ask = () => topUpActivity().getRechargeDayCountInfo();
 
 /** Rewards for the number of days on which the player has topped up. */
 export class tiredRecharge extends ResKeeper {
@@ -25,18 +23,23 @@ export class tiredRecharge extends ResKeeper {
   private list = ref(List);
 
   onLoad() {
-    receive(ActivitiesGetRechargeDayCountInfoOkPro, this.show, this);
-    for (const reply of [TaskReceiveTaskScoreOkPro, PurchasePayReceiveOkPro]) receive(reply, ask, this);
+    receive(PurchasePayReceiveOkPro, this.ask, this);
   }
   setInfo() {
     this.left.until = home().getActEndTime(ActId.Rechargedays) * 1000;
-    ask();
+    this.ask();
+  }
+  private ask() {
+    topUpActivity().getRechargeDayCountInfo()?.answered(this.show, this);
+  }
+  private take({ type, sort }: TaskRewardConfig) {
+    topUpActivity().ReceiveTaskScore(type, sort)?.answered(this.ask, this);
   }
   private show({ receives, rechargeDay }: ActivitiesGetRechargeDayCountInfoOkPro) {
     const steps = ConfigManager.getConfig('TaskRewardConfig')!.filter(({ type }) => type === DAYS);
     showOffers(
       this.list,
-      steps.map((step, i) => offerOf(step, receives[i]!, rechargeDay)),
+      steps.map((step, i) => offerOf(step, receives[i]!, rechargeDay, () => this.take(step))),
     );
     RedDotControl.interest.opeRedDot(
       redDotType.AccumulativeDailyRecharge,
@@ -46,9 +49,10 @@ export class tiredRecharge extends ResKeeper {
 }
 
 function offerOf(
-  { type, sort, score, item_ids, item_nums }: TaskRewardConfig,
+  { score, item_ids, item_nums }: TaskRewardConfig,
   isTaken: boolean,
   days: number,
+  take: () => void,
 ): Offer {
   const isReady = days >= score;
   return {
@@ -57,7 +61,7 @@ function offerOf(
     button: isReady ? { text: '领取', dot: true } : { text: '前往', look: 'jade' },
     done: isTaken && '已领取',
     onTap() {
-      if (isReady) topUpActivity().ReceiveTaskScore(type, sort);
+      if (isReady) take();
       else leadTo(UIID.UIPayPrivilegeView, { type: 0 });
     },
   };

@@ -8,8 +8,7 @@ import { refinement } from '../../data/pet/washing';
 import { GuideBtnEnums } from '../../misc/enums';
 import { PlayerConst } from '../../misc/PlayerConst';
 import { UIID } from '../../misc/UIID';
-import { receive } from '../../network/talk';
-import { PetUpPetLevelOkPro } from '../../proto/pet';
+import type { PetUpPetLevelOkPro } from '../../proto/pet';
 import { leadTo } from '../../ui/DetectionOpen';
 import { hasGood } from '../../utils/cost';
 import { currencyConvert } from '../../utils/format';
@@ -42,9 +41,6 @@ export class PetLevelUI extends GrowthPart {
     guides().rgMainBtn(GuideBtnEnums.mountLevUp, this.levelUpBtn);
     guides().rgMainBtn(GuideBtnEnums.mountChange, this.changeBtn);
   }
-  onEnable() {
-    receive(PetUpPetLevelOkPro, this.onUpPetLevelOk, this);
-  }
   onDisable() {
     EventMgr.removeEventListenerByTarget(this);
   }
@@ -56,7 +52,7 @@ export class PetLevelUI extends GrowthPart {
     setRedPoint(this.changeBtn.node, this.isBetterFree());
     this.showGrowth();
     this.showCost();
-    if (this.canRise) pets().upPetLevel(mount, false);
+    if (this.canRise) pets().upPetLevel(mount, false)?.answered(this.onUpPetLevelOk, this);
   }
   private get canRise() {
     return this.mount.level < this.mount.petConfig.max_level;
@@ -98,6 +94,7 @@ export class PetLevelUI extends GrowthPart {
   }
 
   private levelUpClick() {
-    if (this.cost !== undefined && hasGood(FEED, this.cost)) pets().upPetLevel(this.mount, true);
+    if (this.cost !== undefined && hasGood(FEED, this.cost))
+      pets().upPetLevel(this.mount, true)?.answered(this.onUpPetLevelOk, this);
   }
 }

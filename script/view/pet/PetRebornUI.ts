@@ -3,8 +3,6 @@ import { pets } from '../../data/pet/PetModel';
 import type { PetVo } from '../../data/pet/PetVo';
 import { PlayerConst } from '../../misc/PlayerConst';
 import type { UIID } from '../../misc/UIID';
-import { receive } from '../../network/talk';
-import { PetDestroyPetOkPro } from '../../proto/pet';
 import { phrase } from '../../ui/phrases';
 import { UIView } from '../../ui/UIView';
 import { GridItem } from '../../ui/widgets';
@@ -24,7 +22,6 @@ export class PetRebornUI extends UIView {
     this.returned.data = getReward(PlayerConst.petUpLevelItemId, mount.levelCost);
     this.remark.text = phrase(REMARK);
     this.cancelBtn.onTap = () => this.close();
-    this.sureBtn.onTap = () => void pets().destroyPet(mount);
-    receive(PetDestroyPetOkPro, this.close, this);
+    this.sureBtn.onTap = () => void pets().destroyPet(mount)?.answered(this.close, this);
   }
 }

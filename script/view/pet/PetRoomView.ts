@@ -7,8 +7,7 @@ import type { PetVo } from '../../data/pet/PetVo';
 import { GuideBtnEnums } from '../../misc/enums';
 import { TipsMgr } from '../../misc/TipsMgr';
 import { UIID } from '../../misc/UIID';
-import { receive } from '../../network/talk';
-import { PetSelfPetOkPro } from '../../proto/pet';
+import type { PetSelfPetOkPro } from '../../proto/pet';
 import { uiManager } from '../../ui/UIManager';
 import { currencyConvert } from '../../utils/format';
 import { MountPanel } from './MountPanel';
@@ -45,9 +44,6 @@ export class PetRoomView extends MountPanel {
     this.checkbox.onChange = isChecked => this.selectAll(isChecked);
     this.filtrateBtn.value = BOUNDS.map(([text]) => text);
     this.filtrateBtn.onChange = () => (this.checkbox.checked ? this.selectAll(true) : this.draw());
-  }
-  onEnable() {
-    receive(PetSelfPetOkPro, this.onSelfPetOk, this);
   }
   onDisable() {
     EventMgr.removeEventListenerByTarget(this);
@@ -103,10 +99,12 @@ export class PetRoomView extends MountPanel {
   private release() {
     const { chosen } = this,
       letGo = () =>
-        pets().selfPet(
-          chosen.map(({ id }) => id),
-          chosen.map(({ petId }) => petId),
-        );
+        pets()
+          .selfPet(
+            chosen.map(({ id }) => id),
+            chosen.map(({ petId }) => petId),
+          )
+          ?.answered(this.onSelfPetOk, this);
     if (!chosen.length) TipsMgr.showTips('请选择要放生的坐骑!');
     else if (chosen.some(({ petConfig }) => petConfig.quality_level >= PRECIOUS))
       uiManager.open(UIID.UICommonWarningTip, {

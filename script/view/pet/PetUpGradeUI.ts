@@ -6,8 +6,8 @@ import type { PetConfig } from '../../config/rows';
 import { bredKinds, isAnyBred, LOWEST_BRED, materialsFor, mostBred } from '../../data/pet/breeding';
 import { pets } from '../../data/pet/PetModel';
 import { TipsMgr } from '../../misc/TipsMgr';
-import { messageOf, receive } from '../../network/talk';
-import { PetUpGradePetOkPro, PetUpGradePetPro } from '../../proto/pet';
+import { messageOf } from '../../network/talk';
+import { PetUpGradePetPro } from '../../proto/pet';
 import { hasGood } from '../../utils/cost';
 import { G_Audio } from '../../utils/G_Audio';
 import { getGood, pictureOf } from '../../utils/goods';
@@ -39,9 +39,6 @@ export class PetUpGradeUI extends MountPanel {
     this.list.onCell = (row, place) =>
       row.get(PetUpGradeItem)!.show(this.kinds[place]!, place === this.selected, () => this.turnTo(place));
     this.evolution.onTap = () => this.onCilckEvolution();
-  }
-  onEnable() {
-    receive(PetUpGradePetOkPro, this.onUpGradePetOk, this);
   }
   onDisable() {
     EventMgr.removeEventListenerByTarget(this);
@@ -112,10 +109,12 @@ export class PetUpGradeUI extends MountPanel {
       );
     if (!count) TipsMgr.showTips('请选择进阶数量!');
     else if (hasGood(...coins) && (!extra[0] || hasGood(...extra)))
-      pets().upGradePet(
-        groups,
-        groups.map(() => kind.upgrade_id),
-      );
+      pets()
+        .upGradePet(
+          groups,
+          groups.map(() => kind.upgrade_id),
+        )
+        ?.answered(this.onUpGradePetOk, this);
   }
   private onUpGradePetOk() {
     TipsMgr.showTips('坐骑进阶成功!');

@@ -16,7 +16,6 @@ import {
   PlayerChangeIconOkPro,
   PlayerChangeIconPro,
   PlayerGetPlayerDecorationOkPro,
-  PlayerGetPlayerInfoOkPro,
   PlayerUpdatePlayerMessageOkPro,
 } from '../../proto/player';
 import { UIView } from '../../ui/UIView';
@@ -62,13 +61,14 @@ export class PersonalDeclarationView extends UIView {
     );
   }
   onOpen(below: UIID | 0) {
-    receive(PlayerGetPlayerInfoOkPro, ({ message }) => this.showWords(message), this);
     receive(PlayerUpdatePlayerMessageOkPro, this.onDeclared, this);
     receive(PlayerGetPlayerDecorationOkPro, () => this.select(this.selected), this);
     receive(PlayerChangeIconOkPro, this.onChanged, this);
     EventMgr.addEventListener(GameEvent.SELECTED_HEAD_FRAME, (_, place: number) => this.select(place), this);
     this.showKind();
-    player().requestPlayerInfo();
+    player()
+      .requestPlayerInfo()
+      ?.answered(({ message }) => this.showWords(message), this);
     player().getPlayerDecoration();
   }
 

@@ -4,8 +4,7 @@ import { RedDotControl } from '../../data/redDot/RedDotControl';
 import { shop } from '../../data/shop/ShopModel';
 import { redDotParentType } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
-import { receive } from '../../network/talk';
-import { TradeGetMobilityInfoOkPro } from '../../proto/trade';
+import type { TradeGetMobilityInfoOkPro } from '../../proto/trade';
 import { UIHallBase } from '../../ui/UIHallBase';
 import { PVECopyItem } from './PVECopyItem';
 import { amountOf, reaches, type Stamina, waysOfHub } from './ways';
@@ -19,7 +18,6 @@ export class PVECopyUI extends UIHallBase {
     this.list.onCell = (row, i) => row.get(PVECopyItem)!.show(waysOfHub()[i]!, this.stamina);
   }
   open() {
-    receive(TradeGetMobilityInfoOkPro, this.onGetMobilityInfoOk, this);
     EventMgr.addEventListener(GameEvent.UPDATE_COPY, this.getMobility, this);
     this.getMobility();
   }
@@ -29,7 +27,7 @@ export class PVECopyUI extends UIHallBase {
 
   private getMobility() {
     this.list.scrollTo(0);
-    shop().onGetMobilityInfo();
+    shop().onGetMobilityInfo()?.answered(this.onGetMobilityInfoOk, this);
   }
   private onGetMobilityInfoOk({ mobilityIds, mobilityInfos }: TradeGetMobilityInfoOkPro) {
     const stamina = (this.stamina = { mobilityIds, mobilityInfos }),

@@ -9,8 +9,6 @@ import { RankType, redDotType } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
 import { TipsMgr } from '../../misc/TipsMgr';
 import type { UIID } from '../../misc/UIID';
-import { receive } from '../../network/talk';
-import { TopRewardTopListOkPro } from '../../proto/top';
 import { UIView } from '../../ui/UIView';
 import { currencyConvert } from '../../utils/format';
 import { rankingListItem } from './rankingListItem';
@@ -53,7 +51,6 @@ export class rankingListMainView extends UIView {
   }
   onOpen(below: UIID | 0, args?: { index?: number }) {
     EventMgr.addEventListener(GameEvent.ALLIANCE_LIST_DATA, (_, list) => this.updateRankInfo(list), this);
-    receive(TopRewardTopListOkPro, this.onRewardTopListOk, this);
     this.tabs.value = args?.index ?? 0;
     this.onSelTab();
   }
@@ -105,7 +102,7 @@ export class rankingListMainView extends UIView {
 
   private onWorship() {
     if (this.isWorshipped) TipsMgr.showTips('已膜拜');
-    else ranks().rewardTopList(this.kind);
+    else ranks().rewardTopList(this.kind)?.answered(this.onRewardTopListOk, this);
   }
   /** on to the next list that can still be worshipped */
   private onRewardTopListOk() {

@@ -2,8 +2,7 @@ import { Button, EditBox, ref } from '@engine';
 import { TipsMgr } from '../../misc/TipsMgr';
 import type { UIID } from '../../misc/UIID';
 import { sendOnce } from '../../network/sendOnce';
-import { receive } from '../../network/talk';
-import { AdminReactionMessageOkPro, AdminReactionMessagePro } from '../../proto/admin';
+import { AdminReactionMessagePro } from '../../proto/admin';
 import { UIView } from '../../ui/UIView';
 
 /** A word to the operator. */
@@ -13,8 +12,11 @@ export class UIService extends UIView {
 
   onOpen(below: UIID | 0) {
     this.editBox.text = '';
-    this.can.onTap = () => void sendOnce(AdminReactionMessagePro, { message: this.editBox.text });
-    receive(AdminReactionMessageOkPro, this.RefreshChat, this);
+    this.can.onTap = () =>
+      void sendOnce(AdminReactionMessagePro, { message: this.editBox.text })?.answered(
+        this.RefreshChat,
+        this,
+      );
   }
   private RefreshChat() {
     TipsMgr.showTips('发送成功');

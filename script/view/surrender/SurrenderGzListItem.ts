@@ -17,6 +17,9 @@ export class SurrenderGzListItem extends Component {
   private btn_give = ref(Button);
   private btn_quxiao = ref(Button);
 
+  /** he was given something, or is no longer followed */
+  onChanged = () => {};
+
   setInfo(friend: Friend) {
     const { employeeId, favorLevel, giftToday } = friend,
       row = ConfigHelper.getEmployeeGiftConfig(employeeId),
@@ -28,7 +31,7 @@ export class SurrenderGzListItem extends Component {
     this.label_diquName.value = regionName(row?.map ?? 0);
     this.label_curPower.text = `${giftToday}/${allowanceOf(friend)}`;
     this.btn_power.onTap = () => buyGifts(friend);
-    this.btn_give.onTap = () => visits().giveGiftToHero([employeeId]);
-    this.btn_quxiao.onTap = () => visits().gzHero(employeeId, false);
+    this.btn_give.onTap = () => visits().giveGiftToHero([employeeId])?.answered(this.onChanged, this);
+    this.btn_quxiao.onTap = () => visits().gzHero(employeeId, false)?.answered(this.onChanged, this);
   }
 }

@@ -1,14 +1,9 @@
 import { Button, Label, List, ref } from '@engine';
+import { EventMgr } from '../../common/EventMgr';
 import { type Friend, friendsIn } from '../../data/PVECopy/generals';
 import { visits } from '../../data/PVECopy/PVECopyModel';
-import { messageOf, receive } from '../../network/talk';
-import {
-  EmployeeEmployeeGiftFollowListOkPro,
-  EmployeeEmployeeGiftFollowOkPro,
-  EmployeeEmployeeGiftGivingOkPro,
-  EmployeeEmployeeGiftMapGetListOkPro,
-} from '../../proto/employee';
-import { TradeBuyCountOkPro } from '../../proto/trade';
+import { GameEvent } from '../../misc/EventConst';
+import type { EmployeeEmployeeGiftFollowListOkPro } from '../../proto/employee';
 import { Recovery } from '../../ui/Recovery';
 import { UIView } from '../../ui/UIView';
 import { buyStrength, strengthText } from './Strength';
@@ -24,25 +19,30 @@ export class SurrenderGzListPanel extends UIView {
   private infos: Friend[] = [];
 
   init() {
-    this.sr_list.onCell = (row, i) => row.get(SurrenderGzListItem)!.setInfo(this.infos[i]!);
+    this.sr_list.onCell = (row, i) => {
+      const item = row.get(SurrenderGzListItem)!;
+      item.setInfo(this.infos[i]!);
+      item.onChanged = () => this.ask();
+    };
     this.btn_power.onTap = buyStrength;
     this.btn_giveAll.onTap = () => {
-      if (this.infos.length) visits().giveGiftToHero(this.infos.map(({ employeeId }) => employeeId));
+      if (this.infos.length)
+        visits()
+          .giveGiftToHero(this.infos.map(({ employeeId }) => employeeId))
+          ?.answered(this.ask, this);
     };
   }
   onOpen() {
-    const everything = () => {
-      visits().getMapListData();
-      visits().getFollowListData();
-    };
-    receive(EmployeeEmployeeGiftFollowListOkPro, this.onFriends, this);
-    receive(EmployeeEmployeeGiftFollowOkPro, () => visits().getFollowListData(), this);
-    receive(EmployeeEmployeeGiftGivingOkPro, everything, this);
-    receive(TradeBuyCountOkPro, everything, this);
-    receive(EmployeeEmployeeGiftMapGetListOkPro, this.showStrength, this);
-    // the same question is not sent twice within a second: until there is a new answer, the last one stands
-    this.onFriends(messageOf(EmployeeEmployeeGiftFollowListOkPro));
-    visits().getFollowListData();
+    EventMgr.addEventListener(GameEvent.UPDATE_COPY, this.showStrength, this);
+    this.ask();
+  }
+  /** he may have bought strength */
+  onTop() {
+    this.ask();
+  }
+  private ask() {
+    visits().getMapListData();
+    visits().getFollowListData()?.answered(this.onFriends, this);
   }
   onClose() {
     return undefined;

@@ -3,12 +3,7 @@ import { ConfigHelper } from '../../config/ConfigHelper';
 import { visits } from '../../data/PVECopy/PVECopyModel';
 import { RuleExplain } from '../../misc/enums';
 import { TipsMgr } from '../../misc/TipsMgr';
-import { receive } from '../../network/talk';
-import {
-  EmployeeEmployeeGiftFollowListOkPro,
-  EmployeeEmployeeGiftMapGetListOkPro,
-} from '../../proto/employee';
-import { TradeBuyCountOkPro } from '../../proto/trade';
+import type { EmployeeEmployeeGiftMapGetListOkPro } from '../../proto/employee';
 import { UIView } from '../../ui/UIView';
 import { RegionSpot } from './RegionSpot';
 import { StrengthCounter } from './Strength';
@@ -31,15 +26,17 @@ export class SurrenderSceneView extends UIView {
     this.btn_gzlb.get(Button)!.onTap = () => visits().enterGzList();
   }
   onOpen() {
-    receive(EmployeeEmployeeGiftMapGetListOkPro, this.onRegions, this);
-    receive(
-      EmployeeEmployeeGiftFollowListOkPro,
-      ({ employeeIds }) => (this.btn_gzlb.active = employeeIds.length > 0),
-      this,
-    );
-    receive(TradeBuyCountOkPro, () => visits().getMapListData(), this);
-    visits().getMapListData();
-    visits().getFollowListData();
+    this.ask();
+  }
+  /** he may have bought strength, or made friends */
+  onTop() {
+    this.ask();
+  }
+  private ask() {
+    visits().getMapListData()?.answered(this.onRegions, this);
+    visits()
+      .getFollowListData()
+      ?.answered(({ employeeIds }) => (this.btn_gzlb.active = employeeIds.length > 0), this);
   }
 
   private onRegions(list: EmployeeEmployeeGiftMapGetListOkPro) {

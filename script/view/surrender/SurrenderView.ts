@@ -9,16 +9,7 @@ import { GameEvent } from '../../misc/EventConst';
 import { RuleExplain } from '../../misc/enums';
 import { TipsMgr } from '../../misc/TipsMgr';
 import { UIID } from '../../misc/UIID';
-import { receive } from '../../network/talk';
-import {
-  EmployeeEmployeeGiftFightOkPro,
-  EmployeeEmployeeGiftFollowListOkPro,
-  EmployeeEmployeeGiftFollowOkPro,
-  EmployeeEmployeeGiftGivingOkPro,
-  EmployeeEmployeeGiftMapGetListOkPro,
-  EmployeeEmployeeGiftMapOpenOkPro,
-} from '../../proto/employee';
-import { TradeBuyCountOkPro } from '../../proto/trade';
+import type { EmployeeEmployeeGiftMapOpenOkPro } from '../../proto/employee';
 import { Recovery } from '../../ui/Recovery';
 import { UIView } from '../../ui/UIView';
 import { getGeneralsForce } from '../../utils/names';
@@ -72,48 +63,33 @@ export class SurrenderView extends UIView {
     this.tog_heros.onChange = place => this.choose(place);
     this.btn_give.onTap = () => this.act();
     this.btn_power.onTap = () => this.curInfo && buyGifts(this.curInfo);
-    this.btn_gz.onTap = () => this.curInfo && visits().gzHero(this.curInfo.employeeId, !this.curInfo.follow);
+    this.btn_gz.onTap = () => this.curInfo && this.follow(this.curInfo);
     this.btn_gzlb.onTap = () => visits().enterGzList();
   }
   onOpen(_below: UIID | 0, map: number) {
-    const region = () => visits().getMapData(this.curMapId),
-      everything = () => {
-        visits().getMapListData();
-        region();
-      };
     this.curMapId = map;
     this.ground.frame = `home:${HOMES[map - 1]}`;
     this.screenTitle.text = regionName(map);
     this.curIndex = this.dialogIndex = 0;
-    receive(EmployeeEmployeeGiftMapOpenOkPro, this.onRegion, this);
-    receive(EmployeeEmployeeGiftGivingOkPro, everything, this);
-    receive(TradeBuyCountOkPro, everything, this);
-    receive(EmployeeEmployeeGiftMapGetListOkPro, this.showStrength, this);
-    receive(EmployeeEmployeeGiftFightOkPro, record => battle().goBattle(record), this);
-    receive(
-      EmployeeEmployeeGiftFollowOkPro,
-      () => {
-        region();
-        visits().getFollowListData();
-      },
-      this,
-    );
-    receive(
-      EmployeeEmployeeGiftFollowListOkPro,
-      ({ employeeIds }) => (this.btn_gzlb.node.active = employeeIds.length > 0),
-      this,
-    );
-    EventMgr.addEventListener(GameEvent.FIGHT_FINISH, region, this);
+    EventMgr.addEventListener(GameEvent.UPDATE_COPY, this.showStrength, this);
+    EventMgr.addEventListener(GameEvent.FIGHT_FINISH, this.ask, this);
     this.schedule(this.type, LETTER);
-    region();
-    visits().getFollowListData();
+    this.ask();
   }
   onClose() {
     this.unschedule(this.type);
     return undefined;
   }
+  /** he may have bought strength, or given from the list of his friends */
   onTop() {
-    visits().getMapData(this.curMapId);
+    this.ask();
+  }
+  private ask() {
+    visits().getMapListData();
+    visits().getMapData(this.curMapId)?.answered(this.onRegion, this);
+    visits()
+      .getFollowListData()
+      ?.answered(({ employeeIds }) => (this.btn_gzlb.node.active = employeeIds.length > 0), this);
   }
 
   private onRegion(region: EmployeeEmployeeGiftMapOpenOkPro) {
@@ -196,7 +172,13 @@ export class SurrenderView extends UIView {
   private act() {
     if (!this.curInfo) return;
     const { employeeId, favorFight } = this.curInfo;
-    if (favorFight) visits().fightToHero(employeeId);
-    else visits().giveGiftToHero([employeeId]);
+    if (favorFight)
+      visits()
+        .fightToHero(employeeId)
+        ?.answered(record => battle().goBattle(record), this);
+    else visits().giveGiftToHero([employeeId])?.answered(this.ask, this);
+  }
+  private follow({ employeeId, follow }: Host) {
+    visits().gzHero(employeeId, !follow)?.answered(this.ask, this);
   }
 }

@@ -113,7 +113,9 @@ test('after a duel a general is followed, and gifts reach him from the list', as
   if (uiManager.isOpenUI(UIID.UIRewardTip)) uiManager.close(UIID.UIRewardTip);
   await pass(0.5);
   tap(rows.cellAt(0)!, 'btn_quxiao');
-  await until(() => !rows.count && !region.find('btn_gzlb')!.shown);
+  await until(() => !rows.count);
+  uiManager.close(UIID.UISurrenderGzListPanel);
+  await until(() => !region.find('btn_gzlb')!.shown);
 });
 
 test('favour fills one level after the other', () => {

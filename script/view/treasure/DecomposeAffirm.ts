@@ -5,9 +5,9 @@ import { Parting } from '../../data/treasure/parting';
 import { treasures } from '../../data/treasure/TreasureModel';
 import { CCYID } from '../../misc/enums';
 import { UIID } from '../../misc/UIID';
-import { messageOf, receive } from '../../network/talk';
+import { messageOf } from '../../network/talk';
 import type { ItemData } from '../../proto/Base/AbstractData';
-import { WeaponDestroyWeaponOkPro, WeaponSelfWeaponOkPro, WeaponSelfWeaponPro } from '../../proto/weapon';
+import { WeaponSelfWeaponPro } from '../../proto/weapon';
 import { PriceTag } from '../../ui/Price';
 import { TsLayout } from '../../ui/TsLayout';
 import { uiManager } from '../../ui/UIManager';
@@ -49,12 +49,6 @@ export class DecomposeAffirm extends UIView {
     this.affirm.node.get(Face)!.value = deed;
     this.price.node.active = args.type === Parting.Recast;
     this.price.value = { id: CCYID.JADE, num: this.cost };
-    receive(
-      WeaponSelfWeaponOkPro,
-      answer => this.onAnswer(answer, messageOf(WeaponSelfWeaponPro).showItem),
-      this,
-    );
-    receive(WeaponDestroyWeaponOkPro, answer => this.onAnswer(answer, answer.showItem), this);
     this.request(true);
   }
   /** who takes many apart may have forgotten what he has raised */
@@ -72,8 +66,14 @@ export class DecomposeAffirm extends UIView {
   /** the first request only asks */
   private request(showItem: boolean) {
     const { type, treasureId, idx } = this.parted;
-    if (type === Parting.Decompose) treasures().requestDecomposeTreasure(showItem, idx, treasureId);
-    else treasures().requestResetTreasure(showItem, idx[0]!, treasureId[0]!);
+    if (type === Parting.Decompose)
+      treasures()
+        .requestDecomposeTreasure(showItem, idx, treasureId)
+        ?.answered(answer => this.onAnswer(answer, messageOf(WeaponSelfWeaponPro).showItem), this);
+    else
+      treasures()
+        .requestResetTreasure(showItem, idx[0]!, treasureId[0]!)
+        ?.answered(answer => this.onAnswer(answer, answer.showItem), this);
   }
   private onAnswer({ itemId, itemNum }: ItemData, isPreview: boolean) {
     if (isPreview) this.returned.data = getRewards(itemId.join('|'), itemNum.join('|'));

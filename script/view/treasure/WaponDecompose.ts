@@ -8,8 +8,6 @@ import type { TreasureVo } from '../../data/treasure/TreasureVo';
 import { CCYID } from '../../misc/enums';
 import { TipsMgr } from '../../misc/TipsMgr';
 import { UIID } from '../../misc/UIID';
-import { receive } from '../../network/talk';
-import { WeaponReceiveWeaponOkPro } from '../../proto/weapon';
 import { leadTo } from '../../ui/DetectionOpen';
 import { GridItem } from '../../ui/GridItem';
 import { uiManager } from '../../ui/UIManager';
@@ -59,12 +57,14 @@ export class WaponDecompose extends UIView {
     this.decomposeBtn.onTap = () => this.onClickDecompose();
     this.forgeBtn.onTap = () => this.onBtnIntensify();
     this.recastBtn.onTap = () => this.onClickRecast();
-    this.claimBtn.onTap = () => treasures().onReceiveWeapon(this.treasure.weaponId);
+    this.claimBtn.onTap = () =>
+      treasures()
+        .onReceiveWeapon(this.treasure.weaponId)
+        ?.answered(() => this.showClaim(FindStatus.Rewarded), this);
   }
   onOpen(below: UIID | 0, args?: Args) {
     if (!args) return;
     this.treasure = args.treasureVo;
-    receive(WeaponReceiveWeaponOkPro, () => this.showClaim(FindStatus.Rewarded), this);
     this.draw();
     const { reward } = this.treasure.weaponConfig;
     this.deeds.active = args.type === WaponDecomposeType.Common;

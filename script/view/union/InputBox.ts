@@ -1,8 +1,6 @@
 import { Button, EditBox, ref } from '@engine';
 import { sociaty } from '../../data/consortia/SociatyModel';
 import type { UIID } from '../../misc/UIID';
-import { receive } from '../../network/talk';
-import { ConsortiaChangeConsortiaSettingOkPro } from '../../proto/consortia';
 import { UIView } from '../../ui/UIView';
 
 /** what can be written of a union, from 1: its notice, the number of its group, how to reach its leader */
@@ -25,9 +23,10 @@ export class InputBox extends UIView {
     this.wordEditBox.text = texts[kind - 1]!;
     this.confirm.onTap = () => {
       texts[kind - 1] = this.wordEditBox.text;
-      sociaty().onConsortiaChangeConsortiaSetting(...texts);
+      sociaty()
+        .onConsortiaChangeConsortiaSetting(...texts)
+        ?.answered(this.onChanged, this);
     };
-    receive(ConsortiaChangeConsortiaSettingOkPro, this.onChanged, this);
   }
   private onChanged() {
     sociaty().onGetConsortiaInfo();

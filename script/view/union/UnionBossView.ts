@@ -8,7 +8,7 @@ import { redDotType, RuleExplain } from '../../misc/enums';
 import { TipsMgr } from '../../misc/TipsMgr';
 import { UIID } from '../../misc/UIID';
 import { receive } from '../../network/talk';
-import { ConsortiaBeginBossFightOkPro, ConsortiaGetCallBossListOkPro } from '../../proto/consortia';
+import { type ConsortiaBeginBossFightOkPro, ConsortiaGetCallBossListOkPro } from '../../proto/consortia';
 import { TaskReceiveTaskScoreOkPro } from '../../proto/task';
 import { tell } from '../../ui/phrases';
 import { ScoreBoxes } from '../../ui/ScoreBoxes';
@@ -64,7 +64,6 @@ export class UnionBossView extends UIView {
   }
   onOpen(below: UIID | 0) {
     receive(ConsortiaGetCallBossListOkPro, this.draw, this);
-    receive(ConsortiaBeginBossFightOkPro, this.onFight, this);
     receive(TaskReceiveTaskScoreOkPro, this.ask, this);
     this.ask();
   }
@@ -121,7 +120,7 @@ export class UnionBossView extends UIView {
     if (curBossId === undefined || fightNum === undefined) return;
     if (curBossId === ALL_BEATEN) TipsMgr.showTips('已通关');
     else if (fightNum <= 0) tell(NO_STRIKE_LEFT);
-    else sociaty().onBeginBossFight(curBossId);
+    else sociaty().onBeginBossFight(curBossId)?.answered(this.onFight, this);
   }
   private onFight(combatData: ConsortiaBeginBossFightOkPro) {
     const hasReplay = combatData.fightScene !== NO_REPLAY;

@@ -4,7 +4,10 @@ import { RedDotControl } from '../../data/redDot/RedDotControl';
 import { redDotType, RuleExplain } from '../../misc/enums';
 import type { UIID } from '../../misc/UIID';
 import { receive } from '../../network/talk';
-import { ConsortiaDonateConsortiaInfoOkPro, ConsortiaDonateConsortiaMoneyOkPro } from '../../proto/consortia';
+import {
+  type ConsortiaDonateConsortiaInfoOkPro,
+  ConsortiaDonateConsortiaMoneyOkPro,
+} from '../../proto/consortia';
 import { TaskReceiveTaskScoreOkPro } from '../../proto/task';
 import { ScoreBoxes } from '../../ui/ScoreBoxes';
 import { UIView } from '../../ui/UIView';
@@ -28,13 +31,12 @@ export class UnionDonateView extends UIView {
   }
   onOpen(below: UIID | 0) {
     if (isWrongDoor(this, true)) return;
-    receive(ConsortiaDonateConsortiaInfoOkPro, this.draw, this);
     receive(ConsortiaDonateConsortiaMoneyOkPro, this.ask, this);
     receive(TaskReceiveTaskScoreOkPro, this.ask, this);
     this.ask();
   }
   private ask() {
-    sociaty().onDonateConsortiaInfo();
+    sociaty().onDonateConsortiaInfo()?.answered(this.draw, this);
   }
   private draw(info: ConsortiaDonateConsortiaInfoOkPro) {
     this.info = info;

@@ -6,8 +6,7 @@ import { player } from '../../data/player/PlayerInfoModel';
 import { GameEvent } from '../../misc/EventConst';
 import { TipsMgr } from '../../misc/TipsMgr';
 import { UIID } from '../../misc/UIID';
-import { receive } from '../../network/talk';
-import { ConsortiaGetConsortiaLogListOkPro } from '../../proto/consortia';
+import type { ConsortiaGetConsortiaLogListOkPro } from '../../proto/consortia';
 import { ResKeeper } from '../../res/ResKeeper';
 import { uiManager } from '../../ui/UIManager';
 import { Flag } from './UnionFlag';
@@ -45,8 +44,7 @@ export class UnionInformation extends ResKeeper {
   }
   onEnable() {
     EventMgr.addEventListener(GameEvent.SOCIATY_INFO_INIT, this.draw, this);
-    receive(ConsortiaGetConsortiaLogListOkPro, this.onLog, this);
-    sociaty().onGetConsortiaLogList(0);
+    sociaty().onGetConsortiaLogList(0)?.answered(this.onLog, this);
     this.draw();
   }
   onDisable() {

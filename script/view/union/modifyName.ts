@@ -4,8 +4,6 @@ import { sociaty } from '../../data/consortia/SociatyModel';
 import { CCYID } from '../../misc/enums';
 import type { UIID } from '../../misc/UIID';
 import { pictureOf } from '../../utils/goods';
-import { receive } from '../../network/talk';
-import { ConsortiaRenameConsortiaOkPro } from '../../proto/consortia';
 import { UIView } from '../../ui/UIView';
 import { mayName } from './createUnion';
 import { FlagForm } from './FlagForm';
@@ -24,9 +22,11 @@ export class modifyName extends UIView {
     this.confirm.node.get(Face)!.value = { price: PRICE, coin: pictureOf(CCYID.JADE) };
     this.confirm.onTap = () => {
       const flag = this.flagForm.take();
-      if (flag && mayName(PRICE, VIP)) sociaty().onRenameConsortia(...flag);
+      if (flag && mayName(PRICE, VIP))
+        sociaty()
+          .onRenameConsortia(...flag)
+          ?.answered(this.onRenamed, this);
     };
-    receive(ConsortiaRenameConsortiaOkPro, this.onRenamed, this);
   }
   private onRenamed() {
     sociaty().onGetConsortiaInfo();

@@ -9,7 +9,7 @@ import { UIID } from '../../misc/UIID';
 import { receive } from '../../network/talk';
 import {
   ConsortiaAllowMemberOkPro,
-  ConsortiaGetApprovalMemberListOkPro,
+  type ConsortiaGetApprovalMemberListOkPro,
   ConsortiaRejectMemberOkPro,
 } from '../../proto/consortia';
 import { ResKeeper } from '../../res/ResKeeper';
@@ -42,7 +42,6 @@ export class recruitmentManagement extends ResKeeper {
     this.clear.onTap = () => this.refuseAll();
   }
   onEnable() {
-    receive(ConsortiaGetApprovalMemberListOkPro, this.onList, this);
     for (const Answer of [ConsortiaAllowMemberOkPro, ConsortiaRejectMemberOkPro])
       receive<ConsortiaAllowMemberOkPro | ConsortiaRejectMemberOkPro>(Answer, this.ask, this);
     // somebody else may knock meanwhile, or be let in by another officer
@@ -53,7 +52,7 @@ export class recruitmentManagement extends ResKeeper {
     EventMgr.removeEventListenerByTarget(this);
   }
   private ask() {
-    sociaty().onGetApprovalMemberList();
+    sociaty().onGetApprovalMemberList()?.answered(this.onList, this);
   }
   private onList({ playerInfoJson }: ConsortiaGetApprovalMemberListOkPro) {
     this.people = playerInfoJson.flatMap(text => getPlayerInformation(text) ?? []);

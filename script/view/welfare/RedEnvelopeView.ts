@@ -18,11 +18,14 @@ export class RedEnvelopeView extends UIView {
   private rt_level = ref(RichText);
 
   init() {
-    receive(ActivityGetActivityRedPackOkPro, this.onGetActivityRedPackOk, this);
-    receive(ActivityReceiveActivityRedPackOkPro, () => activityTemplate().onGetActivityRedPack(), this);
+    receive(
+      ActivityReceiveActivityRedPackOkPro,
+      () => activityTemplate().onGetActivityRedPack()?.answered(this.onGetActivityRedPackOk, this),
+      this,
+    );
   }
   onOpen(below: UIID | 0) {
-    activityTemplate().onGetActivityRedPack();
+    activityTemplate().onGetActivityRedPack()?.answered(this.onGetActivityRedPackOk, this);
   }
 
   private onGetActivityRedPackOk() {
