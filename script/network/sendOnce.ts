@@ -8,9 +8,7 @@ const DOUBLE_TAP = 400,
   /** after which a lost answer is no longer waited for */
   PATIENCE = 8000;
 
-const age = ({ sentAt }: Request) => Math.abs(clock.now() - sentAt),
-  /** by kind */
-  latest = new Map<string, Request>();
+const age = ({ sentAt }: Request) => Math.abs(clock.now() - sentAt);
 
 /**
  * Sends what a player's tap buys, uses or takes. A double tap acts once: the same isn't sent again while its answer is on
@@ -22,9 +20,7 @@ export function sendOnce<Message extends AbstractData>(
   ...fields: Given<Message>
 ) {
   const same = Request.find(wordsOf(Class, fields[0])),
-    last = latest.get(Class.id);
+    last = Request.latest(Class.id);
   if ((same && age(same) < PATIENCE) || (last?.isOver && age(last) < DOUBLE_TAP)) return;
-  const request = send(Class, ...fields);
-  if (request) latest.set(Class.id, request as Request);
-  return request;
+  return send(Class, ...fields);
 }
