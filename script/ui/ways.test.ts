@@ -1,36 +1,170 @@
-import { Button, type Touch } from '@engine';
-import { beforeEach, expect, test, vi } from 'vitest';
+// Every way by which the player is led somewhere, with the tables of the game and the real server behind the screens.
+import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { profile } from '../../server/frame';
 import { joinGame, screenOf, tap, textOf, until } from '../../tools/local';
-import { HallUIID } from '../misc/enums';
-import { TipsMgr } from '../misc/TipsMgr';
+import { ConfigManager } from '../common/ConfigManager';
+import type { FunctionConfig } from '../config/rows';
+import { player } from '../data/player/PlayerInfoModel';
+import { CCYID, HallUIID, TaskJumpType } from '../misc/enums';
+import { ConfigConst } from '../misc/GameConfig';
 import { UIID } from '../misc/UIID';
+import { goPayView, hasGood } from '../utils/cost';
 import { getReward } from '../utils/goods';
+import { getTaskJump } from '../utils/jump';
+import { leadTo, leadToTab, leaveFor } from './DetectionOpen';
+import { activities } from './gate';
 import { hall } from './hall';
+import { pass } from './testing';
 import { uiManager } from './UIManager';
 
-const toasts = vi.spyOn(TipsMgr, 'showTips');
-const names = () => (uiManager as any).UIStack.map(({ uiId }: { uiId: UIID }) => UIID[uiId]);
+interface Entry {
+  uiId: UIID;
+  uiArgs?: unknown;
+}
+const PAGES = [UIID.UIMail, UIID.UIFriend],
+  rows = () => ConfigManager.getConfig('FunctionConfig')!,
+  stack = () => (uiManager as unknown as { UIStack: Entry[] }).UIStack;
+/** the building at which the city's hand points */
+let building = 0;
 
-beforeEach(async () => {
-  await joinGame();
+beforeAll(async () => {
+  const me = await joinGame();
+  Object.assign(profile(me.player), { level: 60, vip: 15 });
   uiManager.open(UIID.UIHall);
   await until(() => hall()?.hallUIID === HallUIID.Group);
-  toasts.mockClear();
+  // each tab loads its panel the first time
+  for (const tab of [HallUIID.Disciple, HallUIID.GoldUnion, HallUIID.Copy, HallUIID.Bag]) {
+    leadToTab(tab);
+    await until(() => hall()!.hallUIID === tab);
+  }
+  vi.spyOn(hall()!, 'onMoveArchitecture').mockImplementation(id => void (building = id));
+  activities.timeOf = () => ({ preShowTime: 0, endShowTime: Infinity });
+});
+beforeEach(() => {
+  ConfigConst.pay = true;
+  home();
+});
+const home = () => uiManager.closeToUI(UIID.UIHall, undefined, false);
+async function stand(...pages: UIID[]) {
+  for (const page of pages) uiManager.open(page);
+  await until(() => pages.every(page => uiManager.getUI(page)));
+}
+
+/** where a row leads by its own words */
+function goalOf({ ui_id, arguments: page }: FunctionConfig) {
+  const tab = HallUIID[ui_id as keyof typeof HallUIID] ?? (ui_id === 'UIArchitectureUpView' ? 0 : undefined);
+  return tab === undefined
+    ? `${ui_id} ${page && Number(page)}`
+    : `tab ${tab}, building ${tab ? 0 : Number(page)}`;
+}
+/** Where the player is: at that screen, if none of the pages that he came from covers it. What pops up by itself may. */
+async function placeOf({ ui_id }: FunctionConfig) {
+  await until(() => !(uiManager as unknown as { opening: unknown }).opening);
+  const open = stack().map(({ uiId }) => uiId),
+    covering = Math.max(...PAGES.map(page => open.indexOf(page))),
+    place = open.indexOf(UIID[ui_id as keyof typeof UIID]);
+  if (place > covering)
+    return `${ui_id} ${(stack()[place]!.uiArgs as { type?: number } | undefined)?.type ?? ''}`;
+  return covering < 0 && open[0] === UIID.UIHall
+    ? `tab ${hall()!.hallUIID}, building ${building}`
+    : open.map(id => UIID[id]).join();
+}
+
+test.each<[string, (row: FunctionConfig) => Promise<void>]>([
+  ['from the city', () => stand()],
+  ['from two pages deep', () => stand(...PAGES)],
+  [
+    'from two pages above it',
+    async row => {
+      leaveFor(row.id);
+      await placeOf(row);
+      await stand(...PAGES);
+    },
+  ],
+])('every function is in front afterwards, %s', { timeout: 120_000 }, async (_, set) => {
+  const astray: string[] = [];
+  for (const row of rows().filter(({ ui_id }) => ui_id !== '0')) {
+    home();
+    await set(row);
+    building = 0;
+    leaveFor(row.id, uiManager.getTopUI()?.UIid || undefined);
+    await pass(0.1);
+    const place = await placeOf(row);
+    if (place !== goalOf(row)) astray.push(`${row.id} ${row.name}: ${place}, not ${goalOf(row)}`);
+  }
+  expect(astray).toEqual([]);
 });
 
-const stands = (...stack: string[]) => until(() => names().join() === stack.join());
+test('whatever names a function as a way names one that leads somewhere', () => {
+  const places = new Map(rows().map(row => [row.id, row])),
+    ways = [
+      ...ConfigManager.getConfig('ShopItemConfig')!.map(({ name, sourse }) => [name, sourse] as const),
+      ...ConfigManager.getConfig('TaskConfig')!.map(row => [row.task_desc, row.goto_window] as const),
+      ...ConfigManager.getConfig('ActivitiesContentConfig')!.map(
+        row => [row.remark, row.goto_window] as const,
+      ),
+      ...ConfigManager.getConfig('PlayPreviewConfig')!.map(row => [row.name, row.function_id] as const),
+      ...ConfigManager.getConfig('PlayWayConfig')!.map(row => [row.id, row.function_id] as const),
+    ],
+    lost = ways.filter(([, ids]) =>
+      `${ids}`.split('|').some(id => +id > 0 && (places.get(+id)?.ui_id ?? '0') === '0'),
+    );
+  expect(lost).toEqual([]);
+});
 
-test('from the tip of a good over the city the market opens, and the hall stays', async () => {
-  const tip = await screenOf(UIID.UIUseItemTip, getReward(10001)),
-    go = tip.allBelow(Button).filter(({ node }) => node.name === 'go');
-  go[1]!.onTap!({} as Touch);
-  await stands('UIHall', 'UIbazaarView');
+test('tasks lead to their place, also to a panel of another screen', async () => {
+  const { DiZi, BaoGuo, LingShouGe, FangShi, ShengXianTai, YouJian, TianDiMiBo, XianMeng } = TaskJumpType,
+    reached: string[] = [];
+  for (const type of [DiZi, BaoGuo, LingShouGe, FangShi, ShengXianTai, YouJian, TianDiMiBo, XianMeng]) {
+    home();
+    await stand(...PAGES);
+    getTaskJump(type);
+    await pass(0.1);
+    reached.push(UIID[stack().at(-1)!.uiId]);
+  }
+  expect(reached).toEqual([
+    ...['UIHall', 'UIHall', 'UIMountView', 'UIMarket', 'UIUpGoldStage', 'UIMail', 'UIWelfare'],
+    // it leads nowhere
+    'UIFriend',
+  ]);
+});
+
+test('with payments off no way ends at a till, and the player is told where else jade comes from', async () => {
+  ConfigConst.pay = false;
+  const ways: [string, () => unknown][] = [
+    ['too little jade', () => hasGood(CCYID.JADE, 1e12)],
+    ['the way to pay', goPayView],
+    ['the sign of VIP', () => leadTo(UIID.UIPayPrivilegeView, { type: 1 })],
+  ];
+  for (const [name, go] of ways) {
+    home();
+    await stand(...PAGES);
+    go();
+    const tip = await screenOf(UIID.UIUseItemTip);
+    expect([name, textOf(tip, 'good/title')]).toEqual([name, '仙玉']);
+  }
+});
+
+test('who is at the till already comes to the page that he is led to', async () => {
+  player().realRechargeNum = 6;
+  await screenOf(UIID.UIPayPrivilegeView, { type: 1 });
+  goPayView();
+  await pass(0.2);
+  expect(stack().at(-1)).toMatchObject({ uiId: UIID.UIPayPrivilegeView, uiArgs: { type: 0 } });
+});
+
+test('a tip leads to the source of its good and closes', async () => {
+  await stand(UIID.UIMountView);
+  const tip = await screenOf(UIID.UIUseItemTip, getReward(10017)!);
+  tap(tip, 'go');
+  await until(() => !uiManager.isOpenUI(UIID.UIUseItemTip));
+  expect(stack().map(({ uiId }) => UIID[uiId])).toEqual(['UIHall', 'UIbazaarView']);
 });
 
 test('who was sent to a building is led there from its next step', async () => {
-  await screenOf(UIID.UIBasilika, {});
-  const step = await screenOf(UIID.UIArchitectureUpView, { type: 101, isSent: true });
+  await stand(UIID.UIBasilika);
+  const step = await screenOf(UIID.UIArchitectureUpView, { type: 102, isSent: true });
   expect(textOf(step, 'lvUpBtn')).toBe('前往');
   tap(step, 'lvUpBtn');
-  await stands('UIHall');
+  expect([stack().length, building]).toEqual([1, 102]);
 });

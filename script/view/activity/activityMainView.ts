@@ -5,6 +5,7 @@ import { home } from '../../data/home/HomeModel';
 import { ActId, redDotType } from '../../misc/enums';
 import { activityMainViewPrefab } from '../../misc/tabs';
 import type { UIID } from '../../misc/UIID';
+import { pageOf, type Page } from '../../ui/pageOf';
 import { ActivityWindow } from './ActivityWindow';
 import { weekendToday } from '../../data/activity/LoginWeekendModel';
 
@@ -14,9 +15,9 @@ const WELFARE = 2;
 export class activityMainView extends ActivityWindow {
   private screenTitle = ref(Label);
 
-  onOpen(below: UIID | 0, args: string | number | { type: number }) {
+  onOpen(below: UIID | 0, wanted: Page) {
     super.onOpen(below);
-    const page = String(typeof args === 'object' ? args.type : args),
+    const page = String(pageOf(wanted)),
       group = Number(page[0]),
       rows = activitiesOf(group),
       chosen = rows.findIndex(({ id }) => id === Number(page.slice(1)));

@@ -16,6 +16,7 @@ import {
   PlayerReceiveBattlePassOkPro,
 } from '../../proto/player';
 import { leaveFor } from '../../ui/DetectionOpen';
+import { pageOf, type Page } from '../../ui/pageOf';
 import { uiManager } from '../../ui/UIManager';
 import { UIView } from '../../ui/UIView';
 import { getRewards } from '../../utils/goods';
@@ -67,8 +68,8 @@ export class MarchingOrderView extends UIView {
       this,
     );
   }
-  onOpen(below: UIID | 0, activityId: string | number) {
-    marchingOrder().activityId = Number(activityId);
+  onOpen(below: UIID | 0, page: Page) {
+    marchingOrder().activityId = pageOf(page);
     this.tabs.value = Tab.Rewards;
     marchingOrder().GetMarchingOrder();
   }

@@ -11,6 +11,7 @@ import { CenterGetCenterTopListOkPro } from '../../proto/center';
 import { PurchasePayReceiveOkPro } from '../../proto/purchase';
 import { phrase } from '../../ui/phrases';
 import { uiManager } from '../../ui/UIManager';
+import { pageOf, type Page } from '../../ui/pageOf';
 import { UIView } from '../../ui/UIView';
 import { type Place, RechargeRankListItem } from './RechargeRankListItem';
 
@@ -49,8 +50,8 @@ export class RechargeRank extends UIView {
     receive(CenterGetCenterTopListOkPro, this.show, this);
     receive(PurchasePayReceiveOkPro, () => this.ask(), this);
   }
-  onOpen(below: UIID | 0, type: string | number) {
-    this.type = Number(type) as keyof typeof RACES;
+  onOpen(below: UIID | 0, page: Page) {
+    this.type = pageOf(page) as keyof typeof RACES;
     const { activity, title, texts } = RACES[this.type],
       [about, note] = texts.map(id => phrase(id));
     this.screenTitle.text = title;

@@ -11,6 +11,7 @@ import { UIID } from '../../misc/UIID';
 import { receive } from '../../network/talk';
 import { PurchasePushPaySuccessOkPro } from '../../proto/purchase';
 import { leadTo } from '../../ui/DetectionOpen';
+import { pageOf, type Page } from '../../ui/pageOf';
 import { UIView } from '../../ui/UIView';
 import { TsLayout } from '../../ui/widgets';
 import { getRewards } from '../../utils/goods';
@@ -62,10 +63,10 @@ export class UnitPack extends UIView {
       this,
     );
   }
-  onOpen(below: UIID | 0, activityId: string | number) {
-    this.activityId = Number(activityId);
+  onOpen(below: UIID | 0, page: Page) {
+    this.activityId = pageOf(page);
     const { value1, value2, value3, value4 } = ConfigHelper.getDispersionConfig(UNITS)!,
-      place = value1.split('|').indexOf(`${activityId}`),
+      place = value1.split('|').indexOf(`${this.activityId}`),
       [id, power, worth] = [value2, value3, value4].map(list => list.split('|')[place]!) as [
         string,
         string,

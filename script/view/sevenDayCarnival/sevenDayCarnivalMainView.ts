@@ -14,6 +14,7 @@ import {
 } from '../../proto/activities';
 import { TaskReceiveTaskScoreOkPro } from '../../proto/task';
 import { TradeBuyItemOkPro, TradeGetItemListOkPro } from '../../proto/trade';
+import { pageOf, type Page } from '../../ui/pageOf';
 import { UIView } from '../../ui/UIView';
 import { ShopCard } from '../shop/ShopCard';
 import { DayTab } from './DayTab';
@@ -52,8 +53,8 @@ export class sevenDayCarnivalMainView extends UIView {
     receive(TradeGetItemListOkPro, this.onSelFunTab, this);
     receive(TradeBuyItemOkPro, ({ shopType }) => shopType === model.market && model.upSevenTargeShop(), this);
   }
-  onOpen(below: UIID | 0, args?: string | { type: number }) {
-    const type = Number(typeof args === 'object' ? args.type : args) || ActId.SevenTarge;
+  onOpen(below: UIID | 0, page?: Page) {
+    const type = (page && pageOf(page)) || ActId.SevenTarge;
     carnival().upSevenTarge(type);
     carnival().upSevenTargeShop();
     this.screenTitle.text = ConfigHelper.getActivitiesConfig(type)!.title;
