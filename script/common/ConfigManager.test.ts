@@ -5,8 +5,6 @@ import { ConfigHelper } from '../config/ConfigHelper';
 import { ConfigKey } from '../config/ConfigKey';
 import { ConfigVerConst, PackageConfig } from '../misc/GameConfig';
 import { settings } from '../misc/settings';
-import { UIID } from '../misc/UIID';
-import { uiManager } from '../ui/UIManager';
 import { ConfigManager } from './ConfigManager';
 import { loginSDK } from './LoginSDK';
 
@@ -36,7 +34,8 @@ function serve(files: (address: string) => BodyInit | undefined) {
   vi.stubGlobal('fetch', fetched);
   return fetched;
 }
-const load = () => new Promise<void>(done => void config.init(done));
+const failed = vi.fn();
+const load = () => new Promise<void>(done => void config.init(done, failed));
 
 beforeEach(() => {
   config.isInit = false;
@@ -73,7 +72,7 @@ test('without a login SDK every table is a file; rows are found by keys and by g
   expect(ConfigManager.getConfigListByType('PetConfig', '3' as never)).toEqual([]);
 
   const again = vi.fn();
-  await config.init(again);
+  await config.init(again, failed);
   expect(again).not.toHaveBeenCalled();
 });
 
@@ -95,8 +94,7 @@ test.each([
 
 test('what does not arrive is asked for again, and getters answer the newest load', async () => {
   vi.spyOn(console, 'error').mockReturnValue();
-  const told = vi.spyOn(uiManager, 'open').mockReturnValue(),
-    scene = new Scene(),
+  const scene = new Scene(),
     done = vi.fn();
   let broken = true;
   const fetched = serve(address => {
@@ -111,7 +109,7 @@ test('what does not arrive is asked for again, and getters answer the newest loa
     scene.tick(2);
   };
 
-  void config.init(done);
+  void config.init(done, failed);
   await asked(122);
   expect(ConfigHelper.getShopItemConfig(10001)).toBeUndefined();
   await wait();
@@ -120,15 +118,15 @@ test('what does not arrive is asked for again, and getters answer the newest loa
   await wait();
   await vi.waitFor(() => expect(done).toHaveBeenCalledOnce());
   expect(ConfigHelper.getShopItemConfig(10001)?.name).toBe('新');
-  expect(told).not.toHaveBeenCalled();
+  expect(failed).not.toHaveBeenCalled();
 
   config.isInit = false;
   broken = true;
-  void config.init(done);
+  void config.init(done, failed);
   for (const times of [126 + 122, 126 + 124, 126 + 126]) {
     await asked(times);
     await wait();
   }
-  expect(told).toHaveBeenCalledExactlyOnceWith(UIID.UIHint, expect.objectContaining({ lab_1: '重试' }));
+  expect(failed).toHaveBeenCalledOnce();
   expect(done).toHaveBeenCalledOnce();
 });

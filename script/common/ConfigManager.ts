@@ -1,9 +1,6 @@
 import { timers } from '@engine';
 import { ConfigKey } from '../config/ConfigKey';
 import type { Tables } from '../config/rows';
-import { HintType } from '../misc/enums';
-import { UIID } from '../misc/UIID';
-import { uiManager } from '../ui/UIManager';
 import { fetchTables, parseConfigData, parseConfigDatas, type Rows, type Table } from './tables';
 
 /** Tables whose rows are also wanted by the value of one column. */
@@ -50,10 +47,10 @@ export class ConfigManager {
   }
 
   /** Loads every table, unless they are loaded. */
-  async init(done: () => void) {
+  async init(done: () => void, failed: () => void) {
     if (this.isInit) return;
     this.config = {};
-    if (!(await this.load())) return this.tellFailure();
+    if (!(await this.load())) return failed();
     this.take(this.config);
     done();
   }
@@ -73,11 +70,6 @@ export class ConfigManager {
       if (!missing.length || tries === TRIES) return !missing.length;
       await new Promise<void>(resolve => timers.once(resolve, PAUSE));
     }
-  }
-
-  private tellFailure() {
-    const content = '游戏数据加载失败，请检查网络后重试';
-    uiManager.open(UIID.UIHint, { id: HintType.Ended, content, lab_1: '重试' });
   }
 
   private initConfigList() {

@@ -36,7 +36,12 @@ import { MainChallengeModel } from '../data/mainChallenge/MainChallengeModel';
 import { MedicineFieldStatus } from '../misc/enums';
 import { OffspringModel } from '../data/offspring/OffspringModel';
 import { TopUpActivityModel } from '../data/pay/TopUpActivityModel';
-import { player } from '../data/player/PlayerInfoModel';
+import { player, PlayerInfoModel } from '../data/player/PlayerInfoModel';
+import { leadTo } from '../ui/DetectionOpen';
+import { CCYModel } from '../data/bag/CCYModel';
+import { hasGood } from '../utils/cost';
+import { UIID } from '../misc/UIID';
+import { activityTimes } from '../data/home/activityTimes';
 
 const promise = <Model extends object>(Type: new () => Model, methods: object & ThisType<Model>) =>
   Object.assign(Type.prototype, methods);
@@ -88,7 +93,7 @@ promise(SociatyModel, {
 
 promise(HomeModel, {
   getObjActivity() {
-    return this.objActivity;
+    return activityTimes;
   },
   onReceivePlayPreview(playId: number) {
     previews().ReceivePlayPreview(playId);
@@ -199,5 +204,19 @@ promise(TreasureModel, {
   },
   getTreasureSuitMap() {
     return this.suits;
+  },
+});
+
+promise(CCYModel, {
+  /** Whether there is that much of a currency. If not, the player is told, and led to where there is more. */
+  checkCCYNum(id: number, need: number) {
+    return hasGood(id, need);
+  },
+});
+
+promise(PlayerInfoModel, {
+  /** leads to where jade is sold */
+  InterfaceJump() {
+    leadTo(UIID.UIPayPrivilegeView, { type: 0 });
   },
 });

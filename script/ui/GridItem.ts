@@ -15,11 +15,18 @@ import { getColor, getWeaponQualityIcon1 } from '../utils/names';
 import { markOf, type MarkName } from './cellMarks';
 import { leadTo } from './DetectionOpen';
 import { timeLeftOf } from './timeLeft';
-import { treasures, type Forging } from './treasures';
+import { treasures } from '../data/treasure/TreasureModel';
 import { TsLayout } from './TsLayout';
 
 /** What a cell shows: a reward, an item of the bag, a treasure. */
-export interface Good extends Reward, Partial<Forging> {
+/** how far a treasure has been raised */
+interface Forged {
+  star: number;
+  level: number;
+  /** its grade, from 1 */
+  upgrade: number;
+}
+export interface Good extends Reward, Partial<Forged> {
   /** a cost: `count` is what the player owns of it */
   needcount?: number;
   /** names it in the bag */
@@ -163,8 +170,8 @@ export class GridItem extends observed(
   }
   private showTreasure() {
     const { good, isTreasure } = this,
-      known = isTreasure && good?.treasureId ? treasures.stateOf(good.treasureId) : undefined,
-      of = (what: keyof Forging) => (isTreasure ? (good![what] ?? known?.[what] ?? 0) : 0),
+      known = isTreasure && good?.treasureId ? treasures().getAllMap().get(good.treasureId) : undefined,
+      of = (what: keyof Forged) => (isTreasure ? (good![what] ?? known?.[what] ?? 0) : 0),
       [star, level, upgrade] = [of('star'), of('level'), of('upgrade')];
     this.mark('stars', star > 0, mark => (mark.get(TsLayout)!.data = Array(star).fill(null)));
     this.mark('level', level > 0, mark => (mark.find('text')!.get(Label)!.text = String(level)));

@@ -5,7 +5,8 @@ import { player } from '../data/player/PlayerInfoModel';
 import { ConfigConst } from '../misc/GameConfig';
 import { TipsMgr } from '../misc/TipsMgr';
 import { UIID } from '../misc/UIID';
-import { activities, interfaceWhetherCanOpen } from './gate';
+import { interfaceWhetherCanOpen } from './gate';
+import { activityTimes } from '../data/home/activityTimes';
 
 const NOW = 1_700_000_000;
 const row = (id: number, ui_id: string, player_level: number, vip_level = -1, activity_id = -1) => ({
@@ -35,7 +36,13 @@ beforeEach(() => {
   said = [];
   vi.spyOn(ConfigManager, 'getConfig').mockImplementation(table => TABLES[table] as never);
   vi.spyOn(TipsMgr, 'showTips').mockImplementation(text => void said.push(text));
-  activities.timeOf = id => (id === 6 ? { preShowTime: NOW, endShowTime: NOW + 100 } : undefined);
+  activityTimes.set(6, {
+    id: 6,
+    startTime: NOW,
+    endTime: NOW + 100,
+    preShowTime: NOW,
+    endShowTime: NOW + 100,
+  });
   ConfigConst.pay = true;
   Object.assign(player().playerInfo, { playerLevel: 12, playerVipLevel: 1 });
   clock.set(NOW * 1000);

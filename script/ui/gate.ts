@@ -6,14 +6,7 @@ import type { FunctionConfig } from '../config/rows';
 import { player } from '../data/player/PlayerInfoModel';
 import { TipsMgr } from '../misc/TipsMgr';
 import { UIID } from '../misc/UIID';
-
-/** when an activity shows, in seconds since 1970 */
-export interface ActivityTime {
-  preShowTime: number;
-  endShowTime: number;
-}
-/** Tells the times of an activity that the server has listed; whoever keeps that list puts itself here. */
-export const activities = { timeOf: (_id: number): ActivityTime | undefined => undefined };
+import { activityTimes } from '../data/home/activityTimes';
 
 /** Whether a screen may open for this player. If not, a toast says why, where there is something to say. */
 export function interfaceWhetherCanOpen(uiId: UIID, functionId?: number) {
@@ -45,7 +38,7 @@ function isOpen(refusal?: string) {
 /** Nothing for a function that is open, else the words that tell why it is not; closed for good, it has none. */
 function refusalOf({ activity_id, player_level, vip_level }: FunctionConfig) {
   const { playerLevel, playerVipLevel } = player().playerInfo,
-    time = activity_id > 0 && playerLevel >= player_level ? activities.timeOf(activity_id) : undefined;
+    time = activity_id > 0 && playerLevel >= player_level ? activityTimes.get(activity_id) : undefined;
   if (time) {
     const now = Math.floor(clock.now() / 1000);
     if (now < time.preShowTime) return '活动未开启';

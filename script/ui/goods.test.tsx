@@ -8,7 +8,7 @@ import { ItemVO } from '../data/bag/ItemVO';
 import { player } from '../data/player/PlayerInfoModel';
 import { GameEvent } from '../misc/EventConst';
 import { UIID } from '../misc/UIID';
-import { treasures } from './treasures';
+import { treasures } from '../data/treasure/TreasureModel';
 import { uiManager } from './UIManager';
 import { Goods, GridItem } from './widgets';
 
@@ -57,8 +57,8 @@ test('a cell that is used again shows what its new record says, and nothing else
       [{ id: 12006, count: 8 }, '8', 'border', 'pass'],
       [null],
     ];
-  vi.spyOn(treasures, 'stateOf').mockImplementation(id =>
-    id === 7 ? { star: 2, level: 9, upgrade: 1 } : undefined,
+  vi.spyOn(treasures(), 'getAllMap').mockReturnValue(
+    new Map([[7, { star: 2, level: 9, upgrade: 1 }]]) as never,
   );
   for (const [good, ...shown] of cases) {
     cell.value = good;

@@ -9,10 +9,10 @@ import { UIID } from '../misc/UIID';
 import { sendOnce } from '../network/sendOnce';
 import { TradeBuySingleItemPro } from '../proto/trade';
 import { leadTo } from '../ui/DetectionOpen';
-import { activities } from '../ui/gate';
 import { ask } from '../ui/phrases';
 import { uiManager } from '../ui/UIManager';
 import { getGood, getReward } from './goods';
+import { activityTimes } from '../data/home/activityTimes';
 
 /** premium jade stands in for jade that is missing */
 export const PREMIUM_JADE = 10014;
@@ -59,7 +59,7 @@ export function hasMoney(id: number, need: number, prompt = true) {
 /** Leads to where jade is sold, or else comes from. */
 export function goPayView() {
   const hasPaid = player().realRechargeNum > 0;
-  if (!hasPaid && activities.timeOf(ActId.FirstCharge)) return void leadTo(UIID.UIfirstTopUp);
+  if (!hasPaid && activityTimes.get(ActId.FirstCharge)) return void leadTo(UIID.UIfirstTopUp);
   leadTo(UIID.UIPayPrivilegeView, { type: 0 });
   AppConst.isOpenPlot = false;
 }

@@ -7,10 +7,10 @@ import { ConfigConst } from '../misc/GameConfig';
 import { TipsMgr } from '../misc/TipsMgr';
 import { UIID } from '../misc/UIID';
 import { FakeServer } from '../network/FakeServer';
-import { activities } from '../ui/gate';
 import { uiManager } from '../ui/UIManager';
 import { UtilIns } from '../given/UtilIns';
-import { Checkbox } from '../misc/enums';
+import { Checkbox, ActId } from '../misc/enums';
+import { activityTimes } from '../data/home/activityTimes';
 
 const JADE = 10002,
   PREMIUM = 10014,
@@ -118,7 +118,8 @@ test.each([
 ])('payments %s, %s paid, first top-up listed %s', (pay, paid, isListed, screen) => {
   ConfigConst.pay = pay;
   player().realRechargeNum = paid;
-  activities.timeOf = () => (isListed ? { preShowTime: 0, endShowTime: 1 } : undefined);
+  activityTimes.clear();
+  if (isListed) activityTimes.set(ActId.FirstCharge, {} as never);
   UtilIns.goPayView();
   expect(open.mock.lastCall![0]).toBe(screen);
 });

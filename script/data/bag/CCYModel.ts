@@ -3,7 +3,6 @@ import { modelOf } from '../../common/modelOf';
 import { GameEvent } from '../../misc/EventConst';
 import { receive } from '../../network/talk';
 import { PlayerUpdatePlayerInfoPro } from '../../proto/player';
-import { hasGood } from '../../utils/cost';
 
 /** What the player owns of each currency, by its goods id. */
 export class CCYModel {
@@ -20,11 +19,6 @@ export class CCYModel {
   initCCY(ids: number[], counts: (number | string)[]) {
     ids.forEach((id, index) => this.counts.set(id, Number(counts[index])));
     EventMgr.raiseEvent(GameEvent.REFRESH_CURREBCY_ICON);
-  }
-
-  /** Whether there is that much of a currency. If not, the player is told, and led to where there is more. */
-  checkCCYNum(id: number, need: number) {
-    return hasGood(id, need);
   }
 
   private onCCYChange({ moneyId, moneyGold, coinItemId, coinItemNum }: PlayerUpdatePlayerInfoPro) {

@@ -12,6 +12,7 @@ import { RedDotControl } from '../redDot/RedDotControl';
 import { bag, BagModel } from './BagModel';
 import { ccy } from './CCYModel';
 import { BagType, cellsOf } from './cells';
+import { hasGood } from '../../utils/cost';
 
 const JADE = 10002,
   TOKEN = 70001,
@@ -88,11 +89,7 @@ it('tells which currency has changed, and what the player lacks', () => {
   push('500', '90');
   expect(events).toEqual([`CCY_CHANGE ${JADE}`]);
   expect([ccy().getCCY(JADE), ccy().getCCY(77)]).toEqual([90, null]);
-  expect([ccy().checkCCYNum(JADE, 90), ccy().checkCCYNum(JADE, 91), ccy().checkCCYNum(10001, 501)]).toEqual([
-    true,
-    false,
-    false,
-  ]);
+  expect([hasGood(JADE, 90), hasGood(JADE, 91), hasGood(10001, 501)]).toEqual([true, false, false]);
   // with payments off nothing leads to a till
   expect(open.mock.calls.map(([screen]) => screen)).toEqual([UIID.UIUseItemTip, UIID.UIUseItemTip]);
 });

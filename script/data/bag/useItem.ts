@@ -1,27 +1,22 @@
 import { ItemType } from '../../misc/enums';
 import { TipsMgr } from '../../misc/TipsMgr';
 import { UIID } from '../../misc/UIID';
-import { leadTo } from '../../ui/DetectionOpen';
 import { uiManager } from '../../ui/UIManager';
 import { isEstablish } from '../../utils/cost';
 import { bag } from './BagModel';
 import { BoxType, type ItemVO } from './ItemVO';
+import { offspring } from '../offspring/OffspringModel';
 
 /** `sub_type` of what only children use */
 const FOR_CHILDREN = 10;
 export const isForChildren = ({ base }: Pick<ItemVO, 'base'>) =>
   base.type === ItemType.Other && base.sub_type === FOR_CHILDREN;
 
-/** Gives a child some of an item; whoever knows the child that is chosen puts itself here. */
-export const children = {
-  use: (_itemId: number, _count: number) => leadTo(UIID.UIOffspringMainView),
-};
-
 /** Uses so many of an item, in the way of its kind: some boxes ask for a choice, a level or patience. */
 export function useItem(item: ItemVO, count: number) {
   const { id, playerItemId, base } = item;
   if (count <= 0) TipsMgr.showTips('道具数量不足');
-  else if (isForChildren(item)) children.use(id, count);
+  else if (isForChildren(item)) offspring().onUseChildrenItem(id, count);
   else if (item.isBox(BoxType.Choice))
     uiManager.open(UIID.UIOptionalView, { itemVO: item, isAll: count > 1 });
   else if (item.isBox(BoxType.ByLevel, BoxType.ByVip) && !isEstablish(base.use_effect)) return;

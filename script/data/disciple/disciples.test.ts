@@ -15,10 +15,10 @@ import { RedDotControl } from '../redDot/RedDotControl';
 import { DiscipleModel } from './DiscipleModel';
 import { getEmployeeInformation } from './EmployeeInfoVO';
 import { type DiscipleDataInfo, LockState } from './EmployeeVO';
-import { gear } from './gear';
 import { rosterRows, Section } from './roster';
 import { FRESH, tellDisciples } from './testing';
 import { refusalOfQualityUp, refusalOfRebirth } from './training';
+import { pets } from '../pet/PetModel';
 
 /** of the qualities 5, 5, 4, 3 and 1 */
 const [GU, YE, QIN, PEI, WANG] = [20101, 20102, 20103, 20107, 20113] as const,
@@ -127,13 +127,15 @@ test('hints say what can be done for a disciple', () => {
       [{ pet: 2 }, []],
       [{ pet: 1 }, ['SpiritAnimal']],
     ];
-  gear.mounts = () => [mount(1, 50, GU), mount(2, 500, GU), mount(3, 80)];
+  const owned = vi
+    .spyOn(pets(), 'getAllPetList')
+    .mockReturnValue([mount(1, 50, GU), mount(2, 500, GU), mount(3, 80)] as never);
   for (const [record, hints] of cases) {
     tell({ employeeId: GU, pet: 2, ...record });
     const lit = Object.entries(model.redDotData.disciple.get(GU)!).filter(([, isOn]) => isOn);
     expect(lit.map(([name]) => name)).toEqual(hints);
   }
-  gear.mounts = () => [];
+  owned.mockRestore();
 });
 
 test('the roster has three disciples to a row, and keeps to the filters', () => {

@@ -5,8 +5,16 @@ import { player } from '../player/PlayerInfoModel';
 import { treasures } from '../treasure/TreasureModel';
 import type { EmployeeVO, OwnedDisciple } from './EmployeeVO';
 import { fetterAt } from './fetters';
-import { type Gear, gear } from './gear';
 import { numbersIn } from './lists';
+import { pets } from '../pet/PetModel';
+
+/** Something that a disciple may carry. */
+interface Gear {
+  id: number;
+  combat: number | string;
+  /** who rides or wears it; 0 or less: nobody */
+  employeeId: number;
+}
 
 /** highest level of a disciple's skill */
 export const SKILL_TOP = 15;
@@ -32,7 +40,7 @@ type Owned = (id: number) => EmployeeVO | undefined;
 /** by the screens where it can be done */
 export const hintsFor = (disciple: OwnedDisciple, owned: Owned) => ({
   /** a better mount, and a better treasure, is free */
-  SpiritAnimal: isOpen(MOUNTS) && hasBetter(gear.mounts(), disciple.data.pet),
+  SpiritAnimal: isOpen(MOUNTS) && hasBetter(pets().getAllPetList(), disciple.data.pet),
   Treasure: isOpen(TREASURES) && hasBetter([...treasures().getAllMap().values()], treasureOf(disciple)),
   LStar: canRise(disciple),
   DevilBody: canStudy(disciple),
@@ -41,7 +49,7 @@ export const hintsFor = (disciple: OwnedDisciple, owned: Owned) => ({
 });
 export type Hints = ReturnType<typeof hintsFor>;
 
-function hasBetter(all: Gear[], worn?: number) {
+function hasBetter(all: readonly Gear[], worn?: number) {
   const present = all.find(({ id }) => id === worn),
     least = present ? Number(present.combat) : -1;
   return all.some(({ employeeId, combat }) => employeeId <= 0 && Number(combat) > least);

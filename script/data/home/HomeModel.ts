@@ -16,7 +16,6 @@ import {
 } from '../../proto/activities';
 import { BuildingClickBuildingVaultPro } from '../../proto/building';
 import { PlayerSendCreateRoleGiftPro } from '../../proto/player';
-import { activities } from '../../ui/gate';
 import { openInTurn } from '../../ui/inTurn';
 import { player } from '../player/PlayerInfoModel';
 import { RedDotControl } from '../redDot/RedDotControl';
@@ -28,10 +27,10 @@ import {
   functionSwitch,
   OPEN,
   type ActivitySwitch,
-  type ActivityTime,
   type Switch,
 } from './availability';
 import { checkShowNewSeverGift, checkShowUnlimitedRes, onShowPreview } from './offers';
+import { activityTimes } from './activityTimes';
 
 /** DispersionConfig row with the score for which the stages reward the player */
 const STAGE_GOAL = 26;
@@ -40,8 +39,6 @@ const now = () => Math.floor(clock.now() / 1000);
 
 /** Which functions and timed activities the home city offers, and whether the player may use them. */
 export class HomeModel {
-  /** when each activity runs, as the server listed them last; in the order of their ids */
-  objActivity = new Map<number, ActivityTime>();
   // both by FunctionConfig id
   FunctionOnOff = new Map<number, Switch>();
   ActivityOnOff = new Map<number, ActivitySwitch>();
@@ -55,24 +52,23 @@ export class HomeModel {
   private unlimitedResShow = false;
 
   constructor() {
-    activities.timeOf = id => this.objActivity.get(id);
     receive(ActivitiesGetActivitiesListOkPro, this.activityDataNeaten, this);
     receive(ActivitiesStageRewardOkPro, this.onStageRewardOk, this);
     receive(PlayerSendCreateRoleGiftPro, data => openInTurn(UIID.UICornerPackView, { data }), this);
   }
 
   getActStartTime(id: number) {
-    return this.objActivity.get(id)?.startTime ?? 0;
+    return activityTimes.get(id)?.startTime ?? 0;
   }
   getActEndTime(id: number) {
-    return this.objActivity.get(id)?.endTime ?? 0;
+    return activityTimes.get(id)?.endTime ?? 0;
   }
   /** It is over at that midnight: the date that a screen names is that of the second before. */
   lastDayOf(id: number) {
     return this.getActEndTime(id) - 1;
   }
   getActEndShowTime(id: number) {
-    return this.objActivity.get(id)?.endShowTime ?? 0;
+    return activityTimes.get(id)?.endShowTime ?? 0;
   }
 
   private activityDataNeaten(list: ActivitiesGetActivitiesListOkPro) {
@@ -83,7 +79,8 @@ export class HomeModel {
       preShowTime: list.preShowTime[i]!,
       endShowTime: list.endShowTime[i]!,
     }));
-    this.objActivity = new Map(times.sort((one, other) => one.id - other.id).map(time => [time.id, time]));
+    activityTimes.clear();
+    for (const time of times.sort((one, other) => one.id - other.id)) activityTimes.set(time.id, time);
     this.JudgeFunctionIsOpen();
     activityRequests(times.filter(({ startTime, endTime }) => startTime <= now() && now() < endTime));
   }
@@ -104,7 +101,7 @@ export class HomeModel {
     this.JudgeActivityIsOpen();
   }
   private JudgeActivityIsOpen() {
-    if (!this.objActivity.size) return;
+    if (!activityTimes.size) return;
     const moment = now();
     for (const row of ConfigManager.getConfig('FunctionConfig')!) {
       const entry = row.activity_id > -1 && activitySwitch(row, moment);
@@ -129,7 +126,7 @@ export class HomeModel {
   ActivityUpdate() {
     const moment = now(),
       rows = new Map(ConfigManager.getConfig('FunctionConfig')!.map(row => [row.activity_id, row.id]));
-    for (const { id, startTime, endTime } of this.objActivity.values()) {
+    for (const { id, startTime, endTime } of activityTimes.values()) {
       const config = ConfigHelper.getActivitiesConfig(id),
         functionId = rows.get(id),
         entry = this.ActivityOnOff.get(functionId!),

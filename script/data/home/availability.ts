@@ -7,6 +7,7 @@ import { activityTemplate } from '../activity/ActivityTemplateModel';
 import { onlineRewards } from '../activity/OnlineRewardsModel';
 import { player } from '../player/PlayerInfoModel';
 import { home } from './HomeModel';
+import { activityTimes, ActivityTime } from './activityTimes';
 
 export interface Switch {
   /** its button is there */
@@ -16,14 +17,6 @@ export interface Switch {
 export interface ActivitySwitch extends Switch {
   actId: number;
   actShowType: actShowType | 0;
-}
-/** epoch seconds */
-export interface ActivityTime {
-  id: number;
-  startTime: number;
-  endTime: number;
-  preShowTime: number;
-  endShowTime: number;
 }
 
 /** activities whose buttons stand in the vertical strip, in this order */
@@ -47,7 +40,7 @@ export function functionSwitch({ visiable_level, player_level, vip_level }: Func
 export function activitySwitch(row: FunctionConfig, now: number): ActivitySwitch | undefined {
   const { id, activity_id: actId } = row,
     config = ConfigHelper.getActivitiesConfig(actId),
-    time = home().objActivity.get(actId),
+    time = activityTimes.get(actId),
     entry = home().FunctionOnOff.get(id) ?? CLOSED;
   if (!config) return;
   const byTime = time && entry.IsShow ? timeRule(config, time, entry.IsUnlock, now) : CLOSED,

@@ -24,7 +24,6 @@ import {
   PartnerUseChildrenItemPro,
 } from '../../proto/partner';
 import { leadTo } from '../../ui/DetectionOpen';
-import { children as inBag } from '../bag/useItem';
 import { player } from '../player/PlayerInfoModel';
 import { RedDotControl } from '../redDot/RedDotControl';
 import { type ChildrenInfo, ChildrenVO, type ChildRef, type School, Stage } from './ChildrenVO';
@@ -60,7 +59,6 @@ export class OffspringModel {
 
   constructor() {
     receive(PartnerGetChildrenInfoOkPro, this.setData, this);
-    inBag.use = (itemId, count) => !!this.onUseChildrenItem(itemId, count);
   }
 
   setData(news: PartnerGetChildrenInfoOkPro) {

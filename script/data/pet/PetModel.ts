@@ -17,7 +17,6 @@ import {
   PetUpdatePetEmployeePro,
 } from '../../proto/pet';
 import { battle } from '../battle/BattleModel';
-import { gear } from '../disciple/gear';
 import { RedDotControl } from '../redDot/RedDotControl';
 import { HIGHEST_BRED, isAnyBred, LOWEST_BRED } from './breeding';
 import { announce } from './newMounts';
@@ -34,7 +33,6 @@ export class PetModel {
   private list: PetVo[] = [];
 
   constructor() {
-    gear.mounts = () => this.list;
     receive(AccountRoleActorLoginOkPro, this.forget, this);
     receive(PetGetPetInfoOkPro, list => this.takeIn({ ...list }), this);
   }

@@ -8,7 +8,6 @@ import { PetGetPetInfoOkPro } from '../../proto/pet';
 import { emptyScene, pass } from '../../ui/testing';
 import { uiManager } from '../../ui/UIManager';
 import { battle } from '../battle/BattleModel';
-import { gear } from '../disciple/gear';
 import { PetModel } from './PetModel';
 
 const YELLOW_HORSE = 50101,
@@ -56,7 +55,7 @@ const ids = () => model.getAllPetList().map(({ id }) => id);
 
 test('the best stand first, and stay until they are taken away', () => {
   tell([1, YELLOW_HORSE, 900], [2, LION, 50], [3, RED_HORSE, 50], [4, BLACK_HORSE, 99]);
-  expect([ids(), gear.mounts().length]).toEqual([[3, 2, 4, 1], 4]);
+  expect([ids(), model.getAllPetList().length]).toEqual([[3, 2, 4, 1], 4]);
   tell([2, LION, 100]);
   expect(ids()).toEqual([2, 3, 4, 1]);
   model.removePetVo(3);

@@ -2,7 +2,6 @@ import { ConfigManager } from '../../common/ConfigManager';
 import { modelOf } from '../../common/modelOf';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import type { Checkbox } from '../../misc/enums';
-import { UIID } from '../../misc/UIID';
 import { sendOnce } from '../../network/sendOnce';
 import { send } from '../../network/talk';
 import {
@@ -17,7 +16,6 @@ import {
   PlayerRenamePro,
   PlayerUpdateStatePro,
 } from '../../proto/player';
-import { leadTo } from '../../ui/DetectionOpen';
 import { getGood } from '../../utils/goods';
 import { ccy } from '../bag/CCYModel';
 import type { PlayerInfoVo } from './PlayerInfoVo';
@@ -145,11 +143,6 @@ export class PlayerInfoModel {
     const { states } = this.playerInfo;
     this.playerInfo.states = change ? [...states, stateId] : states.filter(id => id !== stateId);
     send(PlayerUpdateStatePro, { stateId, change });
-  }
-
-  /** leads to where jade is sold */
-  InterfaceJump() {
-    leadTo(UIID.UIPayPrivilegeView, { type: 0 });
   }
 }
 

@@ -29,7 +29,6 @@ import {
   WeaponUpgradeWeaponPro,
   WeaponWearWeaponPro,
 } from '../../proto/weapon';
-import { treasures as cells } from '../../ui/treasures';
 import { stacked } from '../../utils/stacks';
 import { numbersIn } from '../disciple/lists';
 import { announce } from './newTreasures';
@@ -69,7 +68,6 @@ export class TreasureModel {
     receive(WeaponUpStarWeaponOkPro, ({ materials }) => this.removeTreasures(materials), this);
     receive(WeaponSelfWeaponOkPro, this.onSelfWeaponOk, this);
     receive(WeaponDestroyWeaponOkPro, this.onDestroyWeaponOk, this);
-    cells.stateOf = id => this.treasures.get(id);
   }
 
   getAllMap() {

@@ -11,7 +11,6 @@ import {
   WeaponGetWeaponRelationInfoOkPro,
   WeaponGetWeaponsStatusOkPro,
 } from '../../proto/weapon';
-import { treasures as cells } from '../../ui/treasures';
 import { uiManager } from '../../ui/UIManager';
 import { battle } from '../battle/BattleModel';
 import { bondLines, forged, forgingCost, nextRefinement, starsOf } from './growth';
@@ -68,7 +67,7 @@ test('the strongest come first, and who is not told of stays as he was', () => {
   expect(order()).toEqual([2, 1]);
   const kept = model.getAllMap().get(1);
   tell({ id: 1, kind: PEACH_WOOD, combat: '1200', level: 3 });
-  expect([order(), kept!.level, cells.stateOf(1)]).toEqual([[1, 2], 3, kept]);
+  expect([order(), kept!.level, model.getAllMap().get(1)]).toEqual([[1, 2], 3, kept]);
   const { TREASURE_UPDATE, UPDATE_BAG } = GameEvent;
   expect(raised).toEqual([TREASURE_UPDATE, UPDATE_BAG, TREASURE_UPDATE, UPDATE_BAG]);
 });

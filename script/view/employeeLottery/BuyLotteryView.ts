@@ -1,7 +1,6 @@
 import { Button, EditBox, Label, ref, Toggle } from '@engine';
 import { EventMgr } from '../../common/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
-import { ccy } from '../../data/bag/CCYModel';
 import { employeeLottery } from '../../data/employeeLottery/EmployeeLotteryModel';
 import { CCYID, LotteryType, RecruitProps } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
@@ -10,6 +9,7 @@ import { tell } from '../../ui/phrases';
 import { UIView } from '../../ui/UIView';
 import { GoodsIntro } from '../../ui/widgets';
 import { getGood, getReward } from '../../utils/goods';
+import { hasGood } from '../../utils/cost';
 
 interface Purchase {
   /** the token to buy */
@@ -100,7 +100,7 @@ export class BuyLotteryView extends UIView {
       this.autoBuy.checked = false;
       return this.purchase.setAuto?.(false);
     }
-    if (ccy().checkCCYNum(CCYID.JADE, this.price)) this.purchase.buy?.(this._itemNum);
+    if (hasGood(CCYID.JADE, this.price)) this.purchase.buy?.(this._itemNum);
     this.close();
   }
 }

@@ -12,7 +12,7 @@ import { isPublicationShown, publicationText } from '../../data/login/publicatio
 import type { ServerGroupVo } from '../../data/login/ServerGroupVo';
 import { player } from '../../data/player/PlayerInfoModel';
 import { AppConst } from '../../misc/AppConst';
-import { UpLoadRole } from '../../misc/enums';
+import { UpLoadRole, HintType } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
 import { ConfigConst } from '../../misc/GameConfig';
 import { SERVERMARK } from '../../misc/ServerMark';
@@ -32,6 +32,7 @@ import { LoadingBar } from './LoadingBar';
 const OPEN_MARKS = [1, 2, 3],
   /** seconds that a login SDK has to get ready */
   SDK_LIMIT = 5,
+  NO_TABLES = '游戏数据加载失败，请检查网络后重试',
   /** the line of advice: a step and its seconds, and between which places it runs */
   ADVICE = { step: -23, seconds: 0.3, from: 375, to: -1663 };
 
@@ -141,7 +142,10 @@ export class UILogin extends UIView {
   private onLoginSDKComplete() {
     this.isShowInfo();
     this.btn_login.node.active = false;
-    void ConfigManager.instance.init(() => this.loadPrefab());
+    void ConfigManager.instance.init(
+      () => this.loadPrefab(),
+      () => uiManager.open(UIID.UIHint, { id: HintType.Ended, content: NO_TABLES, lab_1: '重试' }),
+    );
   }
   private async loadPrefab() {
     this.hint.active = false;

@@ -5,11 +5,11 @@ import { player } from '../../data/player/PlayerInfoModel';
 import { ActId, redDotType, RedPointCorner } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
 import { UIID } from '../../misc/UIID';
-import { activities } from '../../ui/gate';
 import { uiManager } from '../../ui/UIManager';
 import { UIView } from '../../ui/UIView';
 import { PanelHost } from '../../ui/widgets';
 import { addRedDot } from '../../utils/redPoints';
+import { activityTimes } from '../../data/home/activityTimes';
 
 export enum PayTab {
   Pay,
@@ -37,7 +37,7 @@ export class PayPrivilegeView extends UIView {
 
   /** who has never paid gets more for his first top-up */
   private turnTo(tab: PayTab) {
-    const isFirst = player().realRechargeNum <= 0 && activities.timeOf(ActId.FirstCharge);
+    const isFirst = player().realRechargeNum <= 0 && activityTimes.get(ActId.FirstCharge);
     if (tab !== PayTab.Pay || !isFirst) return this.show(tab);
     uiManager.open(UIID.UIfirstTopUp);
     this.tabs.value = this.chosen;

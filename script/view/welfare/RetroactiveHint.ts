@@ -2,8 +2,9 @@ import { Button, Label, ref } from '@engine';
 import { ConfigManager } from '../../common/ConfigManager';
 import { signInActivity } from '../../data/activity/SignInActivityModel';
 import { player } from '../../data/player/PlayerInfoModel';
-import type { UIID } from '../../misc/UIID';
+import { UIID } from '../../misc/UIID';
 import { UIView } from '../../ui/UIView';
+import { leadTo } from '../../ui/DetectionOpen';
 
 /** Asks whether to sign a missed day. A higher level of VIP may sign more of them. */
 export class RetroactiveHint extends UIView {
@@ -23,7 +24,7 @@ export class RetroactiveHint extends UIView {
     this.raise.node.active = !!better;
     this.raise.onTap = () => {
       this.leave();
-      player().InterfaceJump();
+      leadTo(UIID.UIPayPrivilegeView, { type: 0 });
     };
     this.confirm.onTap = () => {
       this.close();

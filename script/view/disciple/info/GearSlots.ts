@@ -2,7 +2,6 @@ import { Button, Component, Label, Node, ref } from '@engine';
 import { ConfigHelper } from '../../../config/ConfigHelper';
 import { disciples } from '../../../data/disciple/DiscipleModel';
 import type { OwnedDisciple } from '../../../data/disciple/EmployeeVO';
-import { gear } from '../../../data/disciple/gear';
 import { isOpen, MOUNTS, treasureOf, TREASURES } from '../../../data/disciple/hints';
 import { numbersIn } from '../../../data/disciple/lists';
 import { treasures } from '../../../data/treasure/TreasureModel';
@@ -11,6 +10,7 @@ import { UIID } from '../../../misc/UIID';
 import { leadTo } from '../../../ui/DetectionOpen';
 import { GridItem } from '../../../ui/GridItem';
 import { getReward } from '../../../utils/goods';
+import { pets } from '../../../data/pet/PetModel';
 
 /** StringConfig rows: the player has no treasure, and may not wear any yet */
 const NO_TREASURE = 13,
@@ -46,7 +46,11 @@ export class GearSlots extends Component {
   }
   private showMount() {
     const { pet, petId } = this.disciple.data,
-      mount = petId ? gear.mounts().find(({ id }) => id === pet) : undefined;
+      mount = petId
+        ? pets()
+            .getAllPetList()
+            .find(({ id }) => id === pet)
+        : undefined;
     this.petGrid.node.active = !!petId;
     this.petGrid.data = petId ? getReward(petId, 1) : null;
     this.petLevel.text = mount ? `+${mount.level}` : '';
