@@ -12,7 +12,7 @@ import { goPayView, hasGood } from '../utils/cost';
 import { getReward } from '../utils/goods';
 import { getTaskJump } from '../utils/jump';
 import { leadTo, leadToTab, leaveFor } from './DetectionOpen';
-import { activities } from './gate';
+import { activityTimes } from '../data/home/activityTimes';
 import { hall } from './hall';
 import { pass } from './testing';
 import { uiManager } from './UIManager';
@@ -38,7 +38,7 @@ beforeAll(async () => {
     await until(() => hall()!.hallUIID === tab);
   }
   vi.spyOn(hall()!, 'onMoveArchitecture').mockImplementation(id => void (building = id));
-  activities.timeOf = () => ({ preShowTime: 0, endShowTime: Infinity });
+  vi.spyOn(activityTimes, 'get').mockReturnValue({ preShowTime: 0, endShowTime: Infinity } as never);
 });
 beforeEach(() => {
   ConfigConst.pay = true;
