@@ -37,6 +37,26 @@ function icons(): Plugin {
     },
   };
 }
+/** Who paints a name, by its first word: the file of art that says `rule(/^word…`. Surfaces come together. */
+function painters(): Plugin {
+  const RULE = /^rule\(\s*\/\^\(?([\w|-]+)/gm;
+  return {
+    name: 'painters',
+    resolveId: id => (id === 'virtual:painters' ? '\0' + id : undefined),
+    load(id) {
+      if (id !== '\0virtual:painters') return;
+      const files = (readdirSync(room('art'), { recursive: true }) as string[]).filter(
+          file => file.endsWith('.ts') && (!file.startsWith('surfaces') || file.endsWith('emoji.ts')),
+        ),
+        lines = files.flatMap(file =>
+          [...readFileSync(room('art/' + file), 'utf8').matchAll(RULE)]
+            .flatMap(([, words]) => words!.split('|'))
+            .map(word => `'${word}': () => import('${room('art/' + file)}')`),
+        );
+      return `export const PAINTERS = { ${[...new Set(lines)].join(',\n')} }`;
+    },
+  };
+}
 /** what belongs to the page needs no game server */
 const SOURCE = /^\/(@|node_modules|$|\?)|\.([jt]sx?|mjs|css|html)(\?|$)/;
 /** the fonts with the characters that the texts use */
@@ -112,7 +132,7 @@ function gameServer(): Plugin {
 const PURE = /^(kit|art\/effects)\/(?!parts)/;
 
 export default defineConfig({
-  plugins: [icons(), fonts(), credits(), gameServer()],
+  plugins: [icons(), painters(), fonts(), credits(), gameServer()],
   server: { port: 5305 },
   resolve: {
     alias: [

@@ -83,4 +83,4 @@ function highway(w: number, h: number) {
     )
   );
 }
-rule(/^highway$/, () => ({ svg: highway }));
+rule(/^highway$/, () => ({ svg: highway }), 'highway#750x1334');

@@ -90,7 +90,11 @@ function sea(w: number, h: number) {
   );
 }
 /** sea, and sea:great with the great fish in it */
-rule(/^sea(:great)?$/, ([, fish]) => ({
-  scale: 1,
-  svg: (w, h) => sea(w, h) + (fish ? at(w / 2 - 140, h / 2 - 85, 1, wholeFish('great')) : ''),
-}));
+rule(
+  /^sea(:great)?$/,
+  ([, fish]) => ({
+    scale: 1,
+    svg: (w, h) => sea(w, h) + (fish ? at(w / 2 - 140, h / 2 - 85, 1, wholeFish('great')) : ''),
+  }),
+  'sea#720x1280',
+);

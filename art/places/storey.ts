@@ -65,7 +65,13 @@ const PARTS: Record<string, { w: number; h: number; draw: () => string }> = {
   },
 };
 /** storey:hall, storey:leaf, storey:eave */
-rule(/^storey:(hall|leaf|eave)$/, ([, part]) => {
-  const { w, h, draw } = PARTS[part!]!;
-  return { w, h, svg: painted(draw()) };
-});
+rule(
+  /^storey:(hall|leaf|eave)$/,
+  ([, part]) => {
+    const { w, h, draw } = PARTS[part!]!;
+    return { w, h, svg: painted(draw()) };
+  },
+  'storey:hall',
+  'storey:leaf',
+  'storey:eave',
+);

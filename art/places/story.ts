@@ -318,9 +318,16 @@ const PAINTINGS: Record<string, (random: Random) => string> = {
     );
   },
 };
-rule(/^scene:(\w+)$/, ([name, painting]) => ({
-  w: painting === 'pillar' ? 1000 : 750,
-  h: HIGH,
-  scale: 1,
-  svg: () => painted(withPlants(PAINTINGS[painting!]!(randomOf(name!)))),
-}));
+rule(
+  /^scene:(\w+)$/,
+  ([name, painting]) => ({
+    w: painting === 'pillar' ? 1000 : 750,
+    h: HIGH,
+    scale: 1,
+    svg: () => painted(withPlants(PAINTINGS[painting!]!(randomOf(name!)))),
+  }),
+  'scene:pillar',
+  'scene:ruin',
+  'scene:swordsman',
+  'scene:gathering',
+);

@@ -47,4 +47,4 @@ function terrace(wide: number) {
   );
 }
 /** terrace:400 is so wide; its lower part is hidden by the next one */
-rule(/^terrace:(\d+)$/, ([, wide]) => ({ w: +wide!, h: HIGH, svg: terrace(+wide!) }));
+rule(/^terrace:(\d+)$/, ([, wide]) => ({ w: +wide!, h: HIGH, svg: terrace(+wide!) }), 'terrace:400');

@@ -58,9 +58,14 @@ const broken =
 /** a piece of the shell */
 const shard = shape('M8,52 L20,10 L38,22 L56,8 L60,44 Q36,62 8,52Z', SHELL, 4);
 
-rule(/^egg:(whole|broken)$/, ([, state]) => ({
-  w: 200,
-  h: 250,
-  svg: painted(cushion + (state === 'whole' ? whole : broken)),
-}));
+rule(
+  /^egg:(whole|broken)$/,
+  ([, state]) => ({
+    w: 200,
+    h: 250,
+    svg: painted(cushion + (state === 'whole' ? whole : broken)),
+  }),
+  'egg:whole',
+  'egg:broken',
+);
 rule(/^egg:shard$/, () => ({ w: 68, h: 68, svg: painted(shard) }));

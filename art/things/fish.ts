@@ -52,8 +52,15 @@ const tail = ({ fins }: Fish) =>
 export const wholeFish = (kind: string) =>
   painted(place(tail(FISH[kind]!), 0, 14) + place(body(FISH[kind]!), 68, 14));
 /** fish:great:body, fish:small:tail */
-rule(/^fish:(great|small):(body|tail)$/, ([, kind, part]) => ({
-  w: part === 'body' ? 210 : 100,
-  h: 150,
-  svg: painted(place((part === 'body' ? body : tail)(FISH[kind!]!), 0, 14)),
-}));
+rule(
+  /^fish:(great|small):(body|tail)$/,
+  ([, kind, part]) => ({
+    w: part === 'body' ? 210 : 100,
+    h: 150,
+    svg: painted(place((part === 'body' ? body : tail)(FISH[kind!]!), 0, 14)),
+  }),
+  'fish:great:tail',
+  'fish:great:body',
+  'fish:small:tail',
+  'fish:small:body',
+);
