@@ -1,3 +1,5 @@
+import { rowsOf } from '@content/tables';
+import { ActId } from '@script/misc/enums/activities';
 import {
   ActivitiesBuyFreeBuyOkPro,
   ActivitiesBuyFreeBuyPro,
@@ -14,6 +16,8 @@ import {
   ActivitiesReceiveActivitiesContentPro,
   ActivitiesReceiveFirstRechargeOkPro,
   ActivitiesReceiveFirstRechargePro,
+  ActivitiesReceiveFreeRoundPackOkPro,
+  ActivitiesReceiveFreeRoundPackPro,
   ActivitiesReceiveMonthlyCardOkPro,
   ActivitiesReceiveMonthlyCardPro,
   ActivitiesReceiveRechargeGiftOkPro,
@@ -219,4 +223,21 @@ test('who has spent enough in the race has a place, and a letter when it is over
   clock.set('2024-05-21T12:00+08:00');
   me = enterGame(me.account);
   expect(me.ask(MailGetMailListPro, {}, MailGetMailListOkPro).mailTitle).toContain('消费排行奖励');
+});
+
+test('a weekly pack that an operator gives away is taken as often as it is there, and no other', () => {
+  const packs = rowsOf('RechargeGiftConfig'),
+    paid = packs.find(({ type }) => type === 3)!,
+    free = { ...paid, id: 9999, recharge_id: 0, item_id: `${JADE}`, item_num: '50' },
+    take = (packId: number) =>
+      me.ask(
+        ActivitiesReceiveFreeRoundPackPro,
+        { activityId: ActId.WeekGift, packId },
+        ActivitiesReceiveFreeRoundPackOkPro,
+      );
+  expect(() => take(paid.id)).toThrow('没有这份礼包');
+  packs.push(free);
+  expect(gained(() => [take(free.id), take(free.id)])).toBe(100);
+  expect(() => take(free.id)).toThrow('购买次数不足');
+  packs.pop();
 });

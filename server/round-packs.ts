@@ -1,7 +1,12 @@
 // The packs of each week and of each month.
 import { rowsOf } from '@content/tables';
 import { ActId } from '@script/misc/enums/activities';
-import { ActivitiesGetRoundPackListOkPro, ActivitiesGetRoundPackListPro } from '@script/proto/activities';
+import {
+  ActivitiesGetRoundPackListOkPro,
+  ActivitiesGetRoundPackListPro,
+  ActivitiesReceiveFreeRoundPackOkPro,
+  ActivitiesReceiveFreeRoundPackPro,
+} from '@script/proto/activities';
 import { type Player, on, part, refuse, reply, thisMonth, thisWeek } from './frame';
 import { offer } from './purchase';
 
@@ -24,17 +29,28 @@ function boughtOf(player: Player, activity: number) {
   return (shelf?.round === round ? shelf : (shelves(player)[activity] = { round, bought: {} })).bought;
 }
 const restOf = (player: Player, activity: number, pack: number) =>
-  ROUNDS[activity]!.most - (boughtOf(player, activity)[pack] ?? 0);
+    ROUNDS[activity]!.most - (boughtOf(player, activity)[pack] ?? 0),
+  check = (player: Player, activity: number, pack: number) =>
+    void (restOf(player, activity, pack) > 0 || refuse('购买次数不足'));
+function count(player: Player, activity: number, pack: number) {
+  const bought = boughtOf(player, activity);
+  bought[pack] = (bought[pack] ?? 0) + 1;
+}
 
 for (const activity of [ActId.WeekGift, ActId.MonthGift])
   for (const { id, recharge_id } of packsOf(activity))
-    offer([recharge_id], {
-      check: player => void (restOf(player, activity, id) > 0 || refuse('购买次数不足')),
-      sold(player) {
-        const bought = boughtOf(player, activity);
-        bought[id] = (bought[id] ?? 0) + 1;
-      },
-    });
+    if (recharge_id)
+      offer([recharge_id], {
+        check: player => check(player, activity, id),
+        sold: player => count(player, activity, id),
+      });
+on(ActivitiesReceiveFreeRoundPackPro, (player, { activityId, packId }) => {
+  const pack = packsOf(activityId).find(({ id, recharge_id }) => id === packId && !recharge_id),
+    { item_id, item_num } = pack ?? refuse('没有这份礼包');
+  check(player, activityId, packId);
+  count(player, activityId, packId);
+  return reply(ActivitiesReceiveFreeRoundPackOkPro, player.grant(item_id, item_num));
+});
 
 on(ActivitiesGetRoundPackListPro, (player, { activityId }) => {
   if (!ROUNDS[activityId]) refuse('没有这项活动');

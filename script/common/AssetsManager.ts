@@ -36,8 +36,16 @@ export class AssetsManager {
     private folder: string,
     packaged: string,
   ) {
-    const text = shell.readText(folder + MANIFEST) ?? shell.readText(packaged);
-    if (text) this.local = JSON.parse(text);
+    this.local = this.read(folder + MANIFEST) ?? this.read(packaged);
+  }
+  /** Nothing if it isn't there, or damaged: the app may have been ended while it was written. */
+  private read(path: string): Manifest | undefined {
+    const text = this.shell.readText(path);
+    try {
+      return text ? JSON.parse(text) : undefined;
+    } catch (error) {
+      console.error(`${path} is damaged:`, error);
+    }
   }
 
   async fetchRemote(): Promise<Manifest> {

@@ -102,6 +102,19 @@ test('the login goes on without a manifest, without a server, and with the newes
   }
 });
 
+test('a manifest that was written half is as good as none, and the next update mends it', async () => {
+  const { files } = build({ packaged: manifest('1.0.0', FILES) }),
+    brought = '/data/remotePath/project.manifest',
+    half = JSON.stringify(manifest('1.0.1', FILES)).slice(0, 99);
+  files.set(brought, half);
+  await open().update.checkUpdate();
+  expect(JSON.parse(files.get(brought)!).version).toBe('1.0.1');
+
+  files.set(brought, half).set('project.manifest', half);
+  await open().update.checkUpdate();
+  expect(goesOn).toHaveBeenCalledOnce();
+});
+
 test('only changed files are fetched, a damaged one again, and then the game restarts', async () => {
   const packaged = manifest('1.0.0', { 'a.js': 'a', 'b.js': 'b' }),
     { shell, files } = build({ packaged, broken: { 'c.js': 'damaged' } }),
