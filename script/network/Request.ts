@@ -6,11 +6,11 @@ import { ErrorProtocolErrorPro } from '../proto/error';
 /** What the server has yet to answer, in the order in which it does so. */
 let underWay: Request[] = [],
   count = 0;
-/** the last of each kind */
-const latest = new Map<string, Request>();
 
 /** Something that the server was asked for. It hears its own answer, and no other. */
 export class Request<Answer extends AbstractData = AbstractData> {
+  /** the last of each kind that a tap did */
+  static readonly deeds = new Map<string, Request>();
   readonly sentAt = clock.now();
   isOver = false;
   /** under which its handlers wait on the event bus, where they leave with their owner */
@@ -25,7 +25,6 @@ export class Request<Answer extends AbstractData = AbstractData> {
     private readonly answer?: string,
   ) {
     if (answer) underWay.push(this as Request);
-    latest.set(kind, this as Request);
   }
 
   /** Called once, after the models have heard the answer; never if the server refuses, or if the owner has left. */
@@ -51,7 +50,6 @@ export class Request<Answer extends AbstractData = AbstractData> {
   }
 
   static find = (words: string) => underWay.find(request => request.words === words);
-  static latest = (kind: string) => latest.get(kind);
   /** Takes out the request that a message answers. A refusal doesn't say what it refuses: that is the oldest. */
   static take(message: AbstractData) {
     const id = `${message.type}_${message.subType}`,
@@ -65,7 +63,7 @@ export class Request<Answer extends AbstractData = AbstractData> {
   static endAll() {
     const lost = underWay;
     underWay = [];
-    latest.clear();
+    Request.deeds.clear();
     for (const request of lost) request.isOver = true;
     for (const request of lost) request.end();
   }

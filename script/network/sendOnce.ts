@@ -20,7 +20,9 @@ export function sendOnce<Message extends AbstractData>(
   ...fields: Given<Message>
 ) {
   const same = Request.find(wordsOf(Class, fields[0])),
-    last = Request.latest(Class.id);
+    last = Request.deeds.get(Class.id);
   if ((same && age(same) < PATIENCE) || (last?.isOver && age(last) < DOUBLE_TAP)) return;
-  return send(Class, ...fields);
+  const request = send(Class, ...fields);
+  if (request) Request.deeds.set(Class.id, request as Request);
+  return request;
 }

@@ -3,7 +3,7 @@ import { modelOf } from '../../common/modelOf';
 import type { ActivitiesContentConfig } from '../../config/rows';
 import { ActId, gressReward, MarketEnum, TaskStatus } from '../../misc/enums';
 import { sendOnce } from '../../network/sendOnce';
-import { messageOf, receive, send } from '../../network/talk';
+import { messageOf, send } from '../../network/talk';
 import {
   ActivitiesGetActivitiesTemplateTaskOkPro,
   ActivitiesGetActivitiesTemplateTaskPro,
@@ -12,7 +12,6 @@ import {
   ActivitiesReceiveActivitiesContentPro,
 } from '../../proto/activities';
 import { TaskReceiveTaskScorePro } from '../../proto/task';
-import { TradeGetItemListOkPro } from '../../proto/trade';
 import { entriesOf, type ShopEntry } from '../shop/entries';
 import { shop } from '../shop/ShopModel';
 
@@ -47,14 +46,8 @@ export class SevenTargetModel {
   type: keyof typeof VARIANTS = ActId.SevenTarge;
   private goods: ShopEntry[] = [];
 
-  constructor() {
-    receive(TradeGetItemListOkPro, this.onGoods, this);
-  }
   private get variant() {
     return VARIANTS[this.type];
-  }
-  get market() {
-    return this.variant.market;
   }
   /** what the server told last */
   get sevenTargetVo() {
@@ -63,10 +56,12 @@ export class SevenTargetModel {
 
   upSevenTarge(type = this.type) {
     this.type = type;
-    send(this.variant.Ask);
+    return send(this.variant.Ask);
   }
   upSevenTargeShop() {
-    shop().onGetItemList(this.market, false);
+    return shop()
+      .onGetItemList(this.variant.market, false)
+      ?.answered(list => (this.goods = entriesOf(list)));
   }
   getTaskReward(contentId: number) {
     return sendOnce(ActivitiesReceiveActivitiesContentPro, { contentId });
@@ -102,11 +97,6 @@ export class SevenTargetModel {
   getShopListForDay(day: number) {
     const goods = this.goods.filter(({ page }) => page === day + 1);
     return [...goods.filter(({ left }) => left), ...goods.filter(({ left }) => !left)];
-  }
-  /** a list names no shop: it may be meant for another screen */
-  private onGoods(list: TradeGetItemListOkPro) {
-    const entries = entriesOf(list);
-    if (!entries.length || entries[0]!.row.type === this.market) this.goods = entries;
   }
 
   /** the boxes that the score opens, in their order */

@@ -17,8 +17,12 @@ import { canPay } from '../../utils/cost';
 export class ShopModel {
   /** With `isRefresh` the shop gets new goods, for free or at its price. */
   onGetItemList(shopType: MarketEnum, isRefresh: boolean) {
-    const ask = isRefresh ? sendOnce : send;
-    ask(TradeGetItemListPro, { shopType, isRefresh, channelId: 0, cardType: 0 });
+    return (isRefresh ? sendOnce : send)(TradeGetItemListPro, {
+      shopType,
+      isRefresh,
+      channelId: 0,
+      cardType: 0,
+    });
   }
   /**
    * Buys a row of a shop so many times, with the goods and amounts that the row names. Nothing is sent while the
@@ -26,13 +30,13 @@ export class ShopModel {
    */
   onBuy(shopType: MarketEnum, shopId: number, itemId: string, itemNum: string, buyCount: number) {
     const row = ConfigHelper.getShopConfig(shopId);
-    if (!row || !canPay(shopId, buyCount)) return false;
+    if (!row || !canPay(shopId, buyCount)) return;
     return sendOnce(TradeBuyItemPro, { shopType, shopId, itemId, itemNum, buyCount });
   }
   /** the same for a row as the table has it */
   buyRow(shopId: number, buyCount = 1) {
     const row = ConfigHelper.getShopConfig(shopId);
-    return !!row && this.onBuy(row.type, shopId, row.shop_item_id, row.shop_item_num, buyCount);
+    return row && this.onBuy(row.type, shopId, row.shop_item_id, row.shop_item_num, buyCount);
   }
   /** Buys so many of one good at the server's price. For jade that is premium jade, one for one. */
   onBuySingleItem(itemId: number, itemNum: number) {

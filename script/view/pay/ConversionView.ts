@@ -4,8 +4,6 @@ import { shop } from '../../data/shop/ShopModel';
 import { CCYID } from '../../misc/enums';
 import { TipsMgr } from '../../misc/TipsMgr';
 import type { UIID } from '../../misc/UIID';
-import { receive } from '../../network/talk';
-import { TradeBuySingleItemOkPro } from '../../proto/trade';
 import { UIView } from '../../ui/UIView';
 import { PREMIUM_JADE } from '../../utils/cost';
 import { getGood } from '../../utils/goods';
@@ -23,9 +21,8 @@ export class ConversionView extends UIView {
     this.amount.onChange = () => this.show();
     this.exchange.onTap = () => {
       if (this.amount.value > getGood(PREMIUM_JADE)) TipsMgr.showTips('极品仙玉不足');
-      else shop().onBuySingleItem(CCYID.JADE, this.amount.value);
+      else shop().onBuySingleItem(CCYID.JADE, this.amount.value)?.answered(this.show, this);
     };
-    receive(TradeBuySingleItemOkPro, () => this.show(), this);
     this.show();
   }
   private show() {

@@ -5,8 +5,6 @@ import { ConfigHelper } from '../../config/ConfigHelper';
 import { GiftState, vipPay, vipRow } from '../../data/pay/VipPayModel';
 import { shop } from '../../data/shop/ShopModel';
 import { GameEvent } from '../../misc/EventConst';
-import { receive } from '../../network/talk';
-import { TradeBuyItemOkPro } from '../../proto/trade';
 import { ResKeeper } from '../../res/ResKeeper';
 import { PriceTag, TsLayout } from '../../ui/widgets';
 import { getRewards } from '../../utils/goods';
@@ -32,7 +30,6 @@ export class vipViewUI extends ResKeeper {
     this.right.onTap = () => this.turnTo(this.shown + 1);
     this.buy.onTap = () => this.onBuy();
     EventMgr.addEventListener(GameEvent.VIP_DATA_UPDATE, this.show, this);
-    receive(TradeBuyItemOkPro, () => vipPay().GetVipList(), this);
   }
   setInfo() {
     vipPay().GetVipList();
@@ -66,7 +63,10 @@ export class vipViewUI extends ResKeeper {
   }
   private onBuy() {
     if (this.shown > vipPay().level) EventMgr.raiseEvent(GameEvent.VIP_VIEW_SKIP, PayTab.Pay);
-    else shop().buyRow(giftOf(this.shown).id);
+    else
+      shop()
+        .buyRow(giftOf(this.shown).id)
+        ?.answered(() => vipPay().GetVipList());
   }
 }
 const giftOf = (level: number) => ConfigHelper.getShopConfig(vipRow(level)!.shop_id)!;

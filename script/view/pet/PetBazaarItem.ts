@@ -18,6 +18,9 @@ export class PetBazaarItem extends ResKeeper {
   /** the guide points at it */
   buyBtn = ref(Button);
 
+  /** what the market does when a mount was bought here */
+  onBought = () => {};
+
   set data(entry: ShopEntry) {
     const { rewards, row, coin, price, left } = entry,
       isSold = left === 0;
@@ -32,7 +35,13 @@ export class PetBazaarItem extends ResKeeper {
   /** One is bought at once; of more the player says how many. */
   private onCilckBuy({ shopId, row, rewards, left }: ShopEntry) {
     if (!hasGood(row.coin_item_id, row.price_num)) return;
-    if (left > 1) uiManager.open(UIID.UIBuyItemTip, { shopId, reward: rewards[0]!, canBuyTimes: left });
-    else shop().buyRow(shopId);
+    if (left > 1)
+      uiManager.open(UIID.UIBuyItemTip, {
+        shopId,
+        reward: rewards[0]!,
+        canBuyTimes: left,
+        onBought: this.onBought,
+      });
+    else shop().buyRow(shopId)?.answered(this.onBought, this);
   }
 }

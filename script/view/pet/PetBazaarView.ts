@@ -1,6 +1,5 @@
 import { Button, Countdown, Label, List, ref } from '@engine';
 import { CostLine, Face } from '@kit';
-import { EventMgr } from '../../common/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { guides } from '../../data/guide/GuideModel';
 import { player } from '../../data/player/PlayerInfoModel';
@@ -8,8 +7,7 @@ import { entriesOf, type ShopEntry } from '../../data/shop/entries';
 import { shop } from '../../data/shop/ShopModel';
 import { GuideBtnEnums, MarketEnum, ResetType } from '../../misc/enums';
 import { TipsMgr } from '../../misc/TipsMgr';
-import { receive } from '../../network/talk';
-import { TradeBuyItemOkPro, TradeGetItemListOkPro } from '../../proto/trade';
+import type { TradeGetItemListOkPro } from '../../proto/trade';
 import { phrase } from '../../ui/phrases';
 import { hasGood } from '../../utils/cost';
 import { getGood, pictureOf } from '../../utils/goods';
@@ -36,27 +34,24 @@ export class PetBazaarView extends MountPanel {
     this.goods.onCell = (card, place) => {
       const item = card.get(PetBazaarItem)!;
       item.data = this.entries[place]!;
+      item.onBought = () => this.onBuyItemOk();
       if (!place) guides().rgMainBtn(GuideBtnEnums.horseFirstItem, item.buyBtn);
     };
   }
-  onEnable() {
-    receive(TradeGetItemListOkPro, this.onGetItemListOk, this);
-    receive(TradeBuyItemOkPro, this.onBuyItemOk, this);
-  }
   onDisable() {
-    EventMgr.removeEventListenerByTarget(this);
     this.goods.scrollTo(0);
   }
   setInfo() {
-    shop().onGetItemList(HorseBazaar, false);
+    this.ask(false);
+  }
+
+  private ask(isRefresh: boolean) {
+    shop().onGetItemList(HorseBazaar, isRefresh)?.answered(this.onGetItemListOk, this);
   }
 
   private onGetItemListOk(list: TradeGetItemListOkPro) {
-    const entries = entriesOf(list);
-    // a list names no shop: this one may have been meant for another tab of the market
-    if (entries.some(({ row }) => row.type !== HorseBazaar)) return;
-    this.entries = entries;
-    this.goods.count = entries.length;
+    this.entries = entriesOf(list);
+    this.goods.count = this.entries.length;
     this.showRefresh(list);
   }
   private showRefresh({ refreshTimes, itemRefreshTimes, refreshSeconds }: TradeGetItemListOkPro) {
@@ -78,14 +73,11 @@ export class PetBazaarView extends MountPanel {
     this.refresh.node.get(Face)!.value = isFree ? '免费刷新' : '刷新';
     this.refresh.onTap = () => {
       if (!isFree && itemRefreshTimes <= 0) TipsMgr.showTips('刷新次数不足！');
-      else if (isFree || hasGood(reset_cost_item, reset_cost_num)) shop().onGetItemList(HorseBazaar, true);
+      else if (isFree || hasGood(reset_cost_item, reset_cost_num)) this.ask(true);
     };
   }
-  private onBuyItemOk({ shopId, restNum }: TradeBuyItemOkPro) {
+  private onBuyItemOk() {
     TipsMgr.showTips('购买成功！');
-    const bought = this.entries.find(entry => entry.shopId === shopId);
-    if (bought) bought.left = restNum;
-    this.goods.refresh();
     this.setInfo();
   }
 }

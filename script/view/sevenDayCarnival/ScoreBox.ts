@@ -15,11 +15,15 @@ export class ScoreBox extends ResKeeper {
   private grid = ref(GridItem);
   private score = ref(Label);
 
+  onTaken = () => {};
+
   set data({ cfg, isTaken, isReady }: Box) {
     const { grid } = this;
     grid.isShowShade = isTaken;
     grid.isShowRedDout = isReady;
-    grid.isFunction = isReady ? () => carnival().upSevenTargeBox(cfg.sort) : null;
+    grid.isFunction = isReady
+      ? () => carnival().upSevenTargeBox(cfg.sort)?.answered(this.onTaken, this)
+      : null;
     grid.data = getReward(cfg.item_ids, cfg.item_nums);
     this.score.text = isTaken ? '已领取' : `${cfg.score}`;
   }

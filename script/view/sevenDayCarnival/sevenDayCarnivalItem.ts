@@ -5,6 +5,7 @@ import { GoalRow } from '../task/GoalRow';
 /** A goal of one of the seven days. */
 export class sevenDayCarnivalItem extends GoalRow {
   from = UIID.UIsevenDayCarnivalMainView;
+  onTaken = () => {};
   private id = 0;
 
   set data({ cfg, status, now, need }: DayGoal) {
@@ -20,6 +21,6 @@ export class sevenDayCarnivalItem extends GoalRow {
     });
   }
   protected claim() {
-    carnival().getTaskReward(this.id);
+    carnival().getTaskReward(this.id)?.answered(this.onTaken, this);
   }
 }

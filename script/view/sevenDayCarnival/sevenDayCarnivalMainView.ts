@@ -6,14 +6,6 @@ import { RedDotControl } from '../../data/redDot/RedDotControl';
 import { ActId, redDotType } from '../../misc/enums';
 import { TipsMgr } from '../../misc/TipsMgr';
 import type { UIID } from '../../misc/UIID';
-import { receive } from '../../network/talk';
-import {
-  ActivitiesGetActivitiesTemplateTaskOkPro,
-  ActivitiesGetSevenActivitiesContentOkPro,
-  ActivitiesReceiveActivitiesContentOkPro,
-} from '../../proto/activities';
-import { TaskReceiveTaskScoreOkPro } from '../../proto/task';
-import { TradeBuyItemOkPro, TradeGetItemListOkPro } from '../../proto/trade';
 import { pageOf, type Page } from '../../ui/pageOf';
 import { UIView } from '../../ui/UIView';
 import { ShopCard } from '../shop/ShopCard';
@@ -43,25 +35,25 @@ export class sevenDayCarnivalMainView extends UIView {
   private oldDay = 0;
 
   init() {
-    const model = carnival();
     this.dayTab.onChange = () => this.onSelDayTab();
     this.funTab.onChange = () => this.onSelFunTab();
-    for (const Answer of [ActivitiesGetSevenActivitiesContentOkPro, ActivitiesGetActivitiesTemplateTaskOkPro])
-      receive(Answer, this.onContent, this);
-    for (const Claimed of [ActivitiesReceiveActivitiesContentOkPro, TaskReceiveTaskScoreOkPro])
-      receive(Claimed, () => model.upSevenTarge(), this);
-    receive(TradeGetItemListOkPro, this.onSelFunTab, this);
-    receive(TradeBuyItemOkPro, ({ shopType }) => shopType === model.market && model.upSevenTargeShop(), this);
   }
   onOpen(below: UIID | 0, page?: Page) {
     const type = (page && pageOf(page)) || ActId.SevenTarge;
-    carnival().upSevenTarge(type);
-    carnival().upSevenTargeShop();
+    carnival().type = type as ActId.SevenTarge;
+    this.ask();
+    this.askForGoods();
     this.screenTitle.text = ConfigHelper.getActivitiesConfig(type)!.title;
     this.bg.frame = VIEWS[carnival().type];
     this.oldDay = this.dayTab.value = this.funTab.value = 0;
   }
 
+  private ask() {
+    carnival().upSevenTarge()?.answered(this.onContent, this);
+  }
+  private askForGoods() {
+    carnival().upSevenTargeShop()?.answered(this.onSelFunTab, this);
+  }
   private onContent() {
     const { endTime, stage } = carnival().sevenTargetVo;
     if (endTime * 1000 <= clock.now()) return this.close();
@@ -77,7 +69,9 @@ export class sevenDayCarnivalMainView extends UIView {
     this.actNum.text = `当前积分：<color=#ffd985>${boxScore}</color>`;
     this.actBar.value = Math.min(1, boxScore / full);
     this.boxes.onChild = (node, i) => {
-      node.get(ScoreBox)!.data = boxes[i]!;
+      const box = node.get(ScoreBox)!;
+      box.data = boxes[i]!;
+      box.onTaken = () => this.ask();
       node.x = this.actBar.node.w * (boxes[i]!.cfg.score / full - 0.5);
     };
     this.boxes.count = boxes.length;
@@ -99,11 +93,19 @@ export class sevenDayCarnivalMainView extends UIView {
     goods.node.parent!.active = isShop;
     if (isShop) {
       const entries = carnival().getShopListForDay(oldDay);
-      goods.onCell = (row, i) => (row.get(ShopCard)!.data = entries[i]!);
+      goods.onCell = (cell, i) => {
+        const card = cell.get(ShopCard)!;
+        card.data = entries[i]!;
+        card.onBought = () => this.askForGoods();
+      };
       goods.count = entries.length;
     } else {
       const entries = carnival().getListForDayAndTab(oldDay, funTab.value);
-      list.onCell = (row, i) => (row.get(sevenDayCarnivalItem)!.data = entries[i]!);
+      list.onCell = (cell, i) => {
+        const row = cell.get(sevenDayCarnivalItem)!;
+        row.data = entries[i]!;
+        row.onTaken = () => this.ask();
+      };
       list.count = entries.length;
     }
     this.redRotRefresh();

@@ -3,8 +3,6 @@ import { ConfigHelper } from '../../config/ConfigHelper';
 import type { ShopConfig } from '../../config/rows';
 import { shop } from '../../data/shop/ShopModel';
 import type { UIID } from '../../misc/UIID';
-import { receive } from '../../network/talk';
-import { TradeBuyItemOkPro } from '../../proto/trade';
 import { UIView } from '../../ui/UIView';
 import { CommonCountEditor, GoodsIntro, PriceTag } from '../../ui/widgets';
 import { currencyConvert } from '../../utils/format';
@@ -16,6 +14,7 @@ interface Offer {
   reward: Reward;
   /** purchases left; -1 without limit */
   canBuyTimes: number;
+  onBought?: () => void;
 }
 
 /** How many to buy of what a shop sells. */
@@ -26,7 +25,7 @@ export class BuyItemTipView extends UIView {
   private price = ref(PriceTag);
   private buy = ref(Button);
 
-  onOpen(_below: UIID, { shopId, reward, canBuyTimes }: Offer) {
+  onOpen(_below: UIID, { shopId, reward, canBuyTimes, onBought }: Offer) {
     const row = ConfigHelper.getShopConfig(shopId)!,
       left = row.daily_count === -1 ? '不限量' : `${canBuyTimes}/${row.daily_count}`;
     this.good.data = reward;
@@ -35,8 +34,13 @@ export class BuyItemTipView extends UIView {
     this.amount.setData(1, row.coin_item_id, shopId, Math.max(0, canBuyTimes));
     this.amount.valueChangeEvent = () => this.showPrice(row);
     this.showPrice(row);
-    this.buy.onTap = () => shop().buyRow(shopId, this.amount.getCount());
-    receive(TradeBuyItemOkPro, this.close, this);
+    this.buy.onTap = () =>
+      shop()
+        .buyRow(shopId, this.amount.getCount())
+        ?.answered(() => {
+          onBought?.();
+          this.close();
+        }, this);
   }
   private showPrice({ coin_item_id, price_num }: ShopConfig) {
     this.price.value = { id: coin_item_id, num: price_num * this.amount.getCount() };

@@ -4,8 +4,6 @@ import { shop } from '../../data/shop/ShopModel';
 import { CCYID } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
 import { UIID } from '../../misc/UIID';
-import { receive } from '../../network/talk';
-import { TradeBuySingleItemOkPro } from '../../proto/trade';
 import { leadTo } from '../../ui/DetectionOpen';
 import { uiManager } from '../../ui/UIManager';
 import { UIView } from '../../ui/UIView';
@@ -47,7 +45,6 @@ export class BuySingleItemTipView extends UIView {
     this.amount.valueChangeEvent = () => this.showPrice();
     this.showPrice();
     this.buy.onTap = () => this.onBuy();
-    receive(TradeBuySingleItemOkPro, this.onBought, this);
   }
   onClose() {
     EventMgr.raiseEvent(GameEvent.REFRESH_CURREBCY_ICON);
@@ -66,7 +63,7 @@ export class BuySingleItemTipView extends UIView {
       if (gap >= getGood(PREMIUM_JADE)) leadTo(UIID.UIPayPrivilegeView, { type: 0 });
       else uiManager.open(UIID.UIConversionView);
     } else if (moneyId !== CCYID.JADE || hasGood(moneyId, this.total))
-      shop().onBuySingleItem(itemId, this.amount.getCount());
+      shop().onBuySingleItem(itemId, this.amount.getCount())?.answered(this.onBought, this);
   }
   private onBought() {
     EventMgr.raiseEvent(GameEvent.SINGLE_BUY);

@@ -5,13 +5,10 @@ import { entriesOf, type ShopEntry } from '../../data/shop/entries';
 import { shop } from '../../data/shop/ShopModel';
 import { CCYID, MarketEnum } from '../../misc/enums';
 import type { UIID } from '../../misc/UIID';
-import { receive } from '../../network/talk';
-import { TradeBuyItemOkPro, TradeGetItemListOkPro } from '../../proto/trade';
+import type { TradeGetItemListOkPro } from '../../proto/trade';
 import { UIView } from '../../ui/UIView';
 import { PriceTag } from '../../ui/widgets';
 import { LuckDrawShopListItem } from './LuckDrawShopListItem';
-
-const ask = () => shop().onGetItemList(MarketEnum.LuckDraw, false);
 
 /** Disciples, mounts and gifts for beauties, in exchange for lucky stones. */
 export class LuckDrawShop extends UIView {
@@ -23,21 +20,20 @@ export class LuckDrawShop extends UIView {
 
   init() {
     this.tabs.onChange = () => this.draw();
-    this.renewal.onEnd = ask;
+    this.renewal.onEnd = () => this.ask();
   }
   onOpen(_below: UIID) {
-    receive(TradeGetItemListOkPro, this.onGetItemListOk, this);
-    receive(TradeBuyItemOkPro, ask, this);
     this.tabs.value = 0;
     this.draw();
-    ask();
+    this.ask();
+  }
+  private ask() {
+    shop().onGetItemList(MarketEnum.LuckDraw, false)?.answered(this.onGetItemListOk, this);
   }
 
   private onGetItemListOk(list: TradeGetItemListOkPro) {
-    const entries = entriesOf(list);
-    if (entries[0]?.row.type !== MarketEnum.LuckDraw) return;
     // what is sold out sinks to the end
-    this.entries = entries.sort((one, other) => other.left - one.left);
+    this.entries = entriesOf(list).sort((one, other) => other.left - one.left);
     this.renewal.until = list.refreshSeconds * 1000;
     this.renewal.node.active = this.renewal.until > clock.now();
     this.draw();
@@ -45,7 +41,11 @@ export class LuckDrawShop extends UIView {
   private draw() {
     const shown = this.entries.filter(({ page }) => page === this.tabs.value + 1);
     this.owned.value = { id: CCYID.LuckStone, num: bag().getPropNum(CCYID.LuckStone) };
-    this.goods.onCell = (card, index) => (card.get(LuckDrawShopListItem)!.data = shown[index]!);
+    this.goods.onCell = (cell, index) => {
+      const card = cell.get(LuckDrawShopListItem)!;
+      card.data = shown[index]!;
+      card.onBought = () => this.ask();
+    };
     this.goods.count = shown.length;
   }
 }

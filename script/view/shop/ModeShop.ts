@@ -6,9 +6,9 @@ import { shop } from '../../data/shop/ShopModel';
 import { MarketEnum } from '../../misc/enums';
 import { TipsMgr } from '../../misc/TipsMgr';
 import type { UIID } from '../../misc/UIID';
-import { messageOf, receive } from '../../network/talk';
+import { messageOf } from '../../network/talk';
 import { PvpGetPvpDefendPlaceListOkPro } from '../../proto/pvp';
-import { TradeBuyItemOkPro, TradeGetItemListOkPro } from '../../proto/trade';
+import type { TradeGetItemListOkPro } from '../../proto/trade';
 import { UIView } from '../../ui/UIView';
 import { ShopCard } from './ShopCard';
 
@@ -36,33 +36,28 @@ export class ModeShop extends UIView {
   onOpen(_below: UIID, opening: Opening = {}) {
     if (this.progress) this.progress.text = PROGRESS[this.shopType]!(opening);
     if (this.tabs) this.tabs.onChange = () => this.draw();
-    receive(TradeGetItemListOkPro, this.onGetItemListOk, this);
-    receive(TradeBuyItemOkPro, this.onBuyItemOk, this);
     this.ask();
   }
   private ask() {
-    shop().onGetItemList(this.shopType, false);
+    shop().onGetItemList(this.shopType, false)?.answered(this.onGetItemListOk, this);
   }
   private onGetItemListOk(list: TradeGetItemListOkPro) {
-    const entries = entriesOf(list);
-    // a list names no shop: this one may be meant for another screen
-    if (entries[0]?.row.type !== this.shopType) return;
-    if (this.progress) entries.sort((one, other) => rankOf(one) - rankOf(other));
-    this.entries = entries;
+    this.entries = entriesOf(list);
+    if (this.progress) this.entries.sort((one, other) => rankOf(one) - rankOf(other));
     this.draw();
   }
   private draw() {
     const { tabs, entries } = this,
       shown = tabs ? entries.filter(({ page }) => page === tabs.value + 1) : entries;
-    this.goods.onCell = (card, index) => (card.get(ShopCard)!.data = shown[index]!);
+    this.goods.onCell = (cell, index) => {
+      const card = cell.get(ShopCard)!;
+      card.data = shown[index]!;
+      card.onBought = () => this.onBuyItemOk();
+    };
     this.goods.count = shown.length;
   }
-  private onBuyItemOk({ shopId, restNum }: TradeBuyItemOkPro) {
-    const bought = this.entries.find(entry => entry.shopId === shopId);
-    if (!bought) return;
+  private onBuyItemOk() {
     TipsMgr.showTips('购买成功！');
-    bought.left = restNum;
-    this.goods.refresh();
     this.ask();
   }
 }

@@ -13,6 +13,8 @@ export const isForLife = ({ type }: ShopConfig) =>
 /** Something that a shop sells, and that one tap buys. Shops with other ways extend it. */
 export class ShopCard extends OfferCard {
   protected entry!: ShopEntry;
+  /** what the shop does when something was bought here */
+  onBought = () => {};
 
   set data(entry: ShopEntry) {
     const { rewards, row, coin, price, fullPrice, left, isOpen } = entry;
@@ -33,6 +35,6 @@ export class ShopCard extends OfferCard {
     return `${isForLife(row) ? '终生限购' : '每日上限'}：<color=${left > 0 ? GOOD : BAD}>${left}/${row.daily_count}</c>`;
   }
   protected onBuyBtn() {
-    shop().buyRow(this.entry.shopId);
+    shop().buyRow(this.entry.shopId)?.answered(this.onBought, this);
   }
 }

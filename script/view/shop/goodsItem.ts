@@ -6,6 +6,11 @@ import { ShopCard } from './ShopCard';
 export class goodsItem extends ShopCard {
   protected onBuyBtn() {
     const { shopId, rewards, left } = this.entry;
-    uiManager.open(UIID.UIUnionShopBuyView, { shopId, reward: rewards[0]!, canBuyTimes: left });
+    uiManager.open(UIID.UIUnionShopBuyView, {
+      shopId,
+      reward: rewards[0]!,
+      canBuyTimes: left,
+      onBought: this.onBought,
+    });
   }
 }

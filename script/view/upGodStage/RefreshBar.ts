@@ -1,7 +1,6 @@
 import { Button, clock, Countdown, Label, ref } from '@engine';
 import { CostLine, Face } from '@kit';
 import { ConfigHelper } from '../../config/ConfigHelper';
-import { shop } from '../../data/shop/ShopModel';
 import { type MarketEnum, ResetType } from '../../misc/enums';
 import type { TradeGetItemListOkPro } from '../../proto/trade';
 import { ResKeeper } from '../../res/ResKeeper';
@@ -19,25 +18,28 @@ export class RefreshBar extends ResKeeper {
   private cost = ref(CostLine);
   private refresh = ref(Button);
 
-  show(type: MarketEnum, { refreshTimes, refreshSeconds }: TradeGetItemListOkPro) {
+  /** `ask` asks for the goods, or for new ones */
+  show(
+    type: MarketEnum,
+    { refreshTimes, refreshSeconds }: TradeGetItemListOkPro,
+    ask: (isRefresh: boolean) => void,
+  ) {
     const { reset_type, reset_cost_item, reset_cost_num } = ConfigHelper.getShopTypeConfig(type)!,
       isFree = refreshTimes > 0,
       owned = getGood(reset_cost_item),
       isShort = !isFree && owned < reset_cost_num;
-    this.countDown(reset_type === ResetType.PERIOD ? refreshSeconds : 0, type);
+    this.countDown(reset_type === ResetType.PERIOD ? refreshSeconds : 0, () => ask(false));
     this.free.node.active = isFree;
     this.free.text = `剩余免费刷新次数：${refreshTimes}`;
     this.cost.node.active = !isFree;
     this.cost.value = { art: pictureOf(reset_cost_item), have: owned, need: reset_cost_num };
     this.refresh.node.get(Face)!.value = { text: isFree ? '免费刷新' : '刷新', gray: isShort };
     this.refresh.onTap = () => {
-      if (isFree || !refreshTimes || hasGood(reset_cost_item, reset_cost_num))
-        shop().onGetItemList(type, true);
+      if (isFree || !refreshTimes || hasGood(reset_cost_item, reset_cost_num)) ask(true);
     };
   }
   /** to a moment in seconds since 1970; shops without one renew at midnight */
-  private countDown(moment: number, type: MarketEnum) {
-    const ask = () => shop().onGetItemList(type, false);
+  private countDown(moment: number, ask: () => void) {
     this.daily.node.active = !moment;
     this.renewal.node.active = moment > 0;
     this.renewal.until = moment * 1000;

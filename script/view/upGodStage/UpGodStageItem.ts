@@ -1,5 +1,4 @@
 import type { ShopEntry } from '../../data/shop/entries';
-import { shop } from '../../data/shop/ShopModel';
 import { UIID } from '../../misc/UIID';
 import { uiManager } from '../../ui/UIManager';
 import { hasGood } from '../../utils/cost';
@@ -16,8 +15,13 @@ export class UpGodStageItem extends ShopCard {
   /** One is bought at once; of more the player says how many. */
   protected onBuyBtn() {
     const { shopId, row, rewards, left } = this.entry;
-    if (left <= 1) shop().buyRow(shopId);
+    if (left <= 1) super.onBuyBtn();
     else if (hasGood(row.coin_item_id, row.price_num))
-      uiManager.open(UIID.UIBuyItemTip, { shopId, reward: rewards[0]!, canBuyTimes: left });
+      uiManager.open(UIID.UIBuyItemTip, {
+        shopId,
+        reward: rewards[0]!,
+        canBuyTimes: left,
+        onBought: this.onBought,
+      });
   }
 }

@@ -5,8 +5,7 @@ import { shop } from '../../data/shop/ShopModel';
 import { CCYID, MarketEnum, RecruitProps } from '../../misc/enums';
 import { TipsMgr } from '../../misc/TipsMgr';
 import type { UIID } from '../../misc/UIID';
-import { receive } from '../../network/talk';
-import { TradeBuyItemOkPro, TradeGetItemListOkPro } from '../../proto/trade';
+import type { TradeGetItemListOkPro } from '../../proto/trade';
 import { UIView } from '../../ui/UIView';
 import { CommonCCYPart } from '../../ui/widgets';
 import { RefreshBar } from './RefreshBar';
@@ -37,8 +36,6 @@ export class UpGodStageView extends UIView {
     this.goods.onCell = (card, index) => this.onListRender(card, this.entries[index]!);
   }
   onOpen(_below: UIID) {
-    receive(TradeGetItemListOkPro, this.onGetItemListOk, this);
-    receive(TradeBuyItemOkPro, this.onBuyItemOk, this);
     this.tabs.value = 0;
     this.onSelTab(0);
   }
@@ -47,23 +44,29 @@ export class UpGodStageView extends UIView {
   }
 
   private onSelTab(tab: number) {
-    const { shops, coins } = TABS[tab]!;
+    const { coins } = TABS[tab]!;
     this.refreshBar.node.active = tab === 0;
     this.ccyPart.init(coins);
     this.lists.clear();
     this.draw();
     this.goods.scrollTo(0);
-    for (const type of shops) shop().onGetItemList(type, false);
+    this.ask();
   }
-  private onGetItemListOk(list: TradeGetItemListOkPro) {
-    const entries = entriesOf(list),
-      type = entries[0]?.row.type,
-      { shops } = TABS[this.tabs.value]!;
-    // an answer may be meant for another shop, or for the tab that was shown before
-    if (!type || !shops.includes(type)) return;
-    this.lists.set(type, entries);
+  private ask() {
+    for (const type of TABS[this.tabs.value]!.shops) this.askFor(type, false);
+  }
+  private askFor(type: MarketEnum, isRefresh: boolean) {
+    shop()
+      .onGetItemList(type, isRefresh)
+      ?.answered(list => this.take(type, list), this);
+  }
+  private take(type: MarketEnum, list: TradeGetItemListOkPro) {
+    // the player may have turned to the other tab
+    if (!TABS[this.tabs.value]!.shops.includes(type)) return;
+    this.lists.set(type, entriesOf(list));
     this.draw();
-    if (this.refreshBar.node.active) this.refreshBar.show(type, list);
+    if (this.refreshBar.node.active)
+      this.refreshBar.show(type, list, isRefresh => this.askFor(type, isRefresh));
   }
   private draw() {
     const { shops } = TABS[this.tabs.value]!;
@@ -73,13 +76,12 @@ export class UpGodStageView extends UIView {
   private onListRender(node: Node, entry: ShopEntry) {
     const card = node.get(UpGodStageItem)!;
     card.data = entry;
+    card.onBought = () => this.onBuyItemOk();
     if (entry.shopId === FIRST_PURCHASE) this.buyCS ??= card.buyNode;
   }
 
-  private onBuyItemOk({ shopId, restNum }: TradeBuyItemOkPro) {
+  private onBuyItemOk() {
     TipsMgr.showTips('购买成功！');
-    const bought = this.entries.find(entry => entry.shopId === shopId);
-    if (bought) bought.left = restNum;
-    this.goods.refresh();
+    this.ask();
   }
 }
