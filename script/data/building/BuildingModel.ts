@@ -2,6 +2,7 @@ import { timers } from '@engine';
 import { EventMgr } from '../../common/EventMgr';
 import { modelOf } from '../../common/modelOf';
 import { ConfigHelper } from '../../config/ConfigHelper';
+import { UIID } from '../../misc/UIID';
 import { ArchitectureID, CCYID } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
 import { TipsMgr } from '../../misc/TipsMgr';
@@ -23,6 +24,7 @@ import {
   BuildingUpgradeBuildingPro,
 } from '../../proto/building';
 import { PlayerUseItemPro } from '../../proto/player';
+import { uiManager } from '../../ui/UIManager';
 import { getGood, isItemEnough } from '../../utils/goods';
 import { ccy } from '../bag/CCYModel';
 import { disciples } from '../disciple/DiscipleModel';
@@ -131,7 +133,10 @@ export class BuildingModel {
   }
 
   onUpgradeBuilding(buildingId: number) {
-    return sendOnce(BuildingUpgradeBuildingPro, { buildingId });
+    return sendOnce(BuildingUpgradeBuildingPro, { buildingId })?.answered(({ buildingLevel }) => {
+      this.getBuildingInfo([buildingId]);
+      uiManager.open(UIID.UIUpgradeSucceedView, { architectureId: buildingId, upLevel: buildingLevel });
+    });
   }
   /** disciple 0 frees the seat */
   updateBuildingEmployee(buildingId: number, employeeId: number, index: number) {
@@ -149,7 +154,7 @@ export class BuildingModel {
   }
   onActiveMineBuilding(buildingId: number) {
     this._curBuildId = buildingId;
-    sendOnce(BuildingActiveMineBuildingPro, { buildingId });
+    return sendOnce(BuildingActiveMineBuildingPro, { buildingId });
   }
   onRecruitWorker(buildingId: number, inviteNum: number) {
     return sendOnce(BuildingRecruitWorkerPro, { buildingId, inviteNum });

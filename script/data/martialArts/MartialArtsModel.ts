@@ -144,17 +144,17 @@ export class MartialArtsModel {
     return send(BuildingGetBuildingTrainInfoPro);
   }
   onStart() {
-    this.train(this.periods);
+    return this.train(this.periods);
   }
   /** The time is up: the server ends the training when it hears of that. */
   onTimeUp() {
     this.isSaveList = false;
-    this.train(STOP);
+    return this.train(STOP);
   }
   /** ends it before its time */
   onStop() {
     storage.remove(this.reportKey);
-    this.onTimeUp();
+    return this.onTimeUp();
   }
   private train(trainNum: number) {
     return sendOnce(BuildingBeginBuildingTrainPro, { trainNum, employeeIds: this.employeeIds });

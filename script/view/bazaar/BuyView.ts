@@ -4,15 +4,13 @@ import { SwitchManager } from '../../common/SwitchManager';
 import { bazaar, MATERIALS } from '../../data/bazaar/BazaarModel';
 import { GameEvent } from '../../misc/EventConst';
 import { UIID } from '../../misc/UIID';
-import { receive } from '../../network/talk';
-import { BuildingBuyExchangeCoinOkPro } from '../../proto/building';
 import { ResKeeper } from '../../res/ResKeeper';
 import { leadTo } from '../../ui/DetectionOpen';
 import { TsLayout } from '../../ui/widgets';
 import { getGood } from '../../utils/goods';
 import { bazaarGoods } from './bazaarGoods';
 
-/** What the market sells for the city today. It hears the server only while it is shown. */
+/** What the market sells for the city today. */
 export class BuyView extends ResKeeper {
   private materials = ref(TsLayout);
   private supplies = ref(List);
@@ -23,7 +21,6 @@ export class BuyView extends ResKeeper {
     this.vip.onTap = () => leadTo(UIID.UIPayPrivilegeView, { type: 0 });
   }
   onEnable() {
-    receive(BuildingBuyExchangeCoinOkPro, this.setInfo, this);
     EventMgr.addEventListener(GameEvent.CCY_CHANGE, this.showOwned, this);
   }
   onDisable() {
@@ -39,7 +36,11 @@ export class BuyView extends ResKeeper {
   }
   private initialize() {
     const { supplies } = bazaar();
-    this.supplies.onCell = (card, index) => (card.get(bazaarGoods)!.data = supplies[index]!);
+    this.supplies.onCell = (card, index) => {
+      const goods = card.get(bazaarGoods)!;
+      goods.data = supplies[index]!;
+      goods.onBought = () => this.setInfo();
+    };
     this.supplies.count = supplies.length;
   }
 }

@@ -4,8 +4,6 @@ import { EventMgr } from '../../common/EventMgr';
 import { bazaar, MATERIALS } from '../../data/bazaar/BazaarModel';
 import { GameEvent } from '../../misc/EventConst';
 import { TipsMgr } from '../../misc/TipsMgr';
-import { receive } from '../../network/talk';
-import { BuildingUpdateBuildingEmployeeOkPro } from '../../proto/building';
 import { ResKeeper } from '../../res/ResKeeper';
 import { TradeOfficer } from './TradeOfficer';
 import { TradeSide } from './TradeSide';
@@ -29,7 +27,7 @@ export class ExchangeView extends ResKeeper {
     this.bob();
   }
   onEnable() {
-    receive(BuildingUpdateBuildingEmployeeOkPro, this.RefreshBazaarInfo, this);
+    EventMgr.addEventListener(GameEvent.BUILDING_INFO_UPDATE, this.RefreshBazaarInfo, this);
     EventMgr.addEventListener(GameEvent.CCY_CHANGE, this.showOwned, this);
   }
   onDisable() {

@@ -10,6 +10,7 @@ const TOO_MUCH = 31;
 /** One of the market's supplies. */
 export class bazaarGoods extends OfferCard {
   private supply!: Supply;
+  onBought = () => {};
 
   set data(supply: Supply) {
     const { itemId, num, left, coin, price } = supply,
@@ -27,7 +28,7 @@ export class bazaarGoods extends OfferCard {
 
   protected onBuyBtn() {
     const { itemId, num } = this.supply,
-      buy = () => bazaar().onBuyBtn(itemId);
+      buy = () => bazaar().onBuyBtn(itemId)?.answered(this.onBought, this);
     if (bazaar().roomFor(itemId) >= num) return void buy();
     ask(TOO_MUCH, { left: buy, right: toWarehouse });
   }

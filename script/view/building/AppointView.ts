@@ -7,11 +7,7 @@ import { ArchitectureID } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
 import { TipsMgr } from '../../misc/TipsMgr';
 import type { UIID } from '../../misc/UIID';
-import { receive } from '../../network/talk';
-import {
-  type BuildingGetBuildingEmployeeAdditionOkPro,
-  BuildingUpdateBuildingEmployeeOkPro,
-} from '../../proto/building';
+import type { BuildingGetBuildingEmployeeAdditionOkPro } from '../../proto/building';
 import { UIView } from '../../ui/UIView';
 import { currencyConvert } from '../../utils/format';
 import { bonus } from './AppointItem';
@@ -50,13 +46,11 @@ export class AppointView extends UIView {
     if (!office) return;
     this.office = office;
     EventMgr.addEventListener(GameEvent.GENERALS_APPOINT_SELECTED, (_, index) => this.select(index), this);
-    receive(BuildingUpdateBuildingEmployeeOkPro, this.onAppointed, this);
     buildings().onGetBuildingEmployeeAddition(office.architectureId)?.answered(this.onCandidates, this);
   }
 
-  private onCandidates({ buildId, employeeIds, additions }: BuildingGetBuildingEmployeeAdditionOkPro) {
-    const { architectureId, generalsId } = this.office;
-    if (buildId !== architectureId) return;
+  private onCandidates({ employeeIds, additions }: BuildingGetBuildingEmployeeAdditionOkPro) {
+    const { generalsId } = this.office;
     this.candidates = employeeIds;
     this.additions = additions;
     const holder = employeeIds.indexOf(generalsId);
@@ -101,7 +95,7 @@ export class AppointView extends UIView {
     if (!buildings().hasBuilt(architectureId)) TipsMgr.showTips('建筑未解锁!');
     else if (buildings().isTraining(architectureId) || buildings().isTraining(present))
       TipsMgr.showTips('由于正在进行练兵无法解除该武将官职!');
-    else buildings().updateBuildingEmployee(architectureId, chosen, index);
+    else buildings().updateBuildingEmployee(architectureId, chosen, index)?.answered(this.onAppointed, this);
   }
   private onAppointed() {
     TipsMgr.showTips('委任成功!');

@@ -3,8 +3,6 @@ import { EventMgr } from '../../common/EventMgr';
 import { buildings } from '../../data/building/BuildingModel';
 import { GameEvent } from '../../misc/EventConst';
 import type { UIID } from '../../misc/UIID';
-import { receive } from '../../network/talk';
-import { BuildingUpgradeBuildingOkPro } from '../../proto/building';
 import { leadToBuilding } from '../../ui/DetectionOpen';
 import { UIView } from '../../ui/UIView';
 import { UpgradePanel } from './UpgradePanel';
@@ -22,9 +20,9 @@ export class ArchitectureUpView extends UIView {
     if (!args) return;
     this.id = args.type;
     if (args.isSent) this.step.onLead = () => leadToBuilding(this.id);
+    this.step.onRaised = () => this.close();
     this.draw();
     EventMgr.addEventListener(GameEvent.BUILDING_INFO_UPDATE, this.draw, this);
-    receive(BuildingUpgradeBuildingOkPro, this.close, this);
   }
   private draw() {
     const building = buildings().getBuildingVo(this.id);

@@ -1,8 +1,6 @@
 import { Label, ref, Sprite } from '@engine';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import type { UIID } from '../../misc/UIID';
-import { receive } from '../../network/talk';
-import { BuildingActiveMineBuildingOkPro } from '../../proto/building';
 import { leadToBuilding } from '../../ui/DetectionOpen';
 import { UIView } from '../../ui/UIView';
 import { BuildPanel } from './BuildPanel';
@@ -22,6 +20,6 @@ export class BuildView extends UIView {
     this.jzTip.text = buildexplain;
     if (isSent) this.construction.onLead = () => leadToBuilding(type);
     this.construction.data = type;
-    receive(BuildingActiveMineBuildingOkPro, this.close, this);
+    this.construction.onBuilt = () => this.close();
   }
 }

@@ -5,8 +5,7 @@ import type { AffairsConfig, ChapterEventConfig } from '../../config/rows';
 import { basilika } from '../../data/building/BasilikaModel';
 import { AppConst } from '../../misc/AppConst';
 import { UIID } from '../../misc/UIID';
-import { receive } from '../../network/talk';
-import { TaskCommitAffairTaskOkPro } from '../../proto/task';
+import type { TaskCommitAffairTaskOkPro } from '../../proto/task';
 import { pictureAt } from '../../res/pictures';
 import { uiManager } from '../../ui/UIManager';
 import { UIView } from '../../ui/UIView';
@@ -66,13 +65,12 @@ export class BuildingsEventView extends UIView {
     this.showOptions();
     this.errand.begin(affair);
     this.showPrice();
-    receive(TaskCommitAffairTaskOkPro, this.onCommitAffairTaskOk, this);
   }
   private show(kind: Kind) {
     this.panels.children.forEach((panel, place) => (panel.active = place === kind - 1));
   }
   private commit(value: string) {
-    basilika().onCommitAffairTask(this.affair.id, value);
+    basilika().onCommitAffairTask(this.affair.id, value)?.answered(this.onCommitAffairTaskOk, this);
   }
 
   private showOptions() {

@@ -3,8 +3,6 @@ import { Face } from '@kit';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { buildings } from '../../data/building/BuildingModel';
 import type { UIID } from '../../misc/UIID';
-import { receive } from '../../network/talk';
-import { BuildingActiveMineBuildingOkPro } from '../../proto/building';
 import { TsLayout } from '../../ui/widgets';
 import { UIView } from '../../ui/UIView';
 import { currencyConvert } from '../../utils/format';
@@ -34,7 +32,7 @@ export class CheckCityView extends UIView {
     this.cityCondition.text = `进入条件: ${before ? `通关城池${before.name}` : '无'}`;
     this.lyReward.data = getRewards(daoju, num);
     this.buildBtn.node.get(Face)!.value = isBuild ? '建造' : '确定';
-    this.buildBtn.onTap = () => (isBuild ? buildings().onActiveMineBuilding(buildId) : this.close());
-    receive(BuildingActiveMineBuildingOkPro, this.close, this);
+    this.buildBtn.onTap = () =>
+      isBuild ? buildings().onActiveMineBuilding(buildId)?.answered(this.close, this) : this.close();
   }
 }

@@ -25,6 +25,7 @@ export class UpgradePanel extends ResKeeper {
   private lvUpBtn = ref(Button);
   /** leads the player to the building instead, who was sent there by a task */
   onLead: (() => void) | null = null;
+  onRaised = () => {};
   private id = 0;
 
   onLoad() {
@@ -89,6 +90,6 @@ export class UpgradePanel extends ResKeeper {
     });
     const { item_ids, item_nums } = this.record.levelConfig!;
     if (materials.every(({ isMet }) => isMet) && hasGood(item_ids, item_nums))
-      buildings().onUpgradeBuilding(this.id);
+      buildings().onUpgradeBuilding(this.id)?.answered(this.onRaised, this);
   }
 }

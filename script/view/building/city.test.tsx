@@ -113,6 +113,7 @@ test('a step says what is missing, one thing after the other, and is taken once 
   await build(WORKSHOP);
   buildings().onUpgradeBuilding(WORKSHOP);
   await answered();
+  uiManager.close(UIID.UIUpgradeSucceedView);
   await opened(UIID.UIArchitectureUpView, { type: WORKSHOP });
   await pass(0.3);
   expect([says('output'), says('levels/from'), says('levels/to')]).toEqual(['产量:16.4/秒', 'Lv2', 'Lv3']);
@@ -122,6 +123,7 @@ test('a step says what is missing, one thing after the other, and is taken once 
 
   buildings().onUpgradeBuilding(HALL);
   await pass(0.3);
+  uiManager.close(UIID.UIUpgradeSucceedView);
   await opened(UIID.UIArchitectureUpView, { type: WORKSHOP });
   await pass(0.3);
   const materials = [10017, 10019, 10018];

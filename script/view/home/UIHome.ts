@@ -8,13 +8,9 @@ import { loginModel } from '../../data/login/LoginModel';
 import { player } from '../../data/player/PlayerInfoModel';
 import { tasks } from '../../data/task/TaskModel';
 import { GameEvent } from '../../misc/EventConst';
-import { UIID } from '../../misc/UIID';
 import { receive } from '../../network/talk';
 import { AccountCreateRoleActorOkPro, AccountRoleActorLoginOkPro } from '../../proto/account';
-import { BuildingUpgradeBuildingOkPro } from '../../proto/building';
 import { UIHallBase } from '../../ui/UIHallBase';
-import { uiManager } from '../../ui/UIManager';
-import { buildings } from '../../data/building/BuildingModel';
 import { CityMap } from './CityMap';
 import { HeadPart } from './HeadPart';
 import { registerParts } from './guideParts';
@@ -38,7 +34,6 @@ export class UIHome extends UIHallBase {
     tasks().addEvent();
     receive(AccountRoleActorLoginOkPro, this.sendRoleActorLoginOk, this);
     receive(AccountCreateRoleActorOkPro, this.onCreated, this);
-    receive(BuildingUpgradeBuildingOkPro, this.onUpgradeBuildingOk, this);
     EventMgr.addEventListener(GameEvent.BUILDING_INFO_UPDATE, refreshCityDots, this);
     EventMgr.addEventListener(GameEvent.ACTIVITY_SHOW_UPDATE, this.ActivityOpen, this);
     if (player().playerInfo.playerId) this.enter();
@@ -77,11 +72,6 @@ export class UIHome extends UIHallBase {
       button.node.active = button.enabled = entry.IsShow;
     }
   }
-  private onUpgradeBuildingOk({ buildingId, buildingLevel }: BuildingUpgradeBuildingOkPro) {
-    buildings().getBuildingInfo([buildingId]);
-    uiManager.open(UIID.UIUpgradeSucceedView, { architectureId: buildingId, upLevel: buildingLevel });
-  }
-
   onMoveArchitecture(id: number) {
     this.city.onMoveArchitecture(id);
   }

@@ -4,8 +4,7 @@ import { player } from '../../data/player/PlayerInfoModel';
 import { shop } from '../../data/shop/ShopModel';
 import { TiliType } from '../../misc/enums';
 import { UIID } from '../../misc/UIID';
-import { receive } from '../../network/talk';
-import { TradeGetCountInfoOkPro } from '../../proto/trade';
+import type { TradeGetCountInfoOkPro } from '../../proto/trade';
 import { leadTo } from '../../ui/DetectionOpen';
 import { PriceTag } from '../../ui/Price';
 import { uiManager } from '../../ui/UIManager';
@@ -25,8 +24,7 @@ export class BuyTrainingTalismanView extends UIView {
     this.privilege.onTap = () => this.click_privilege();
   }
   onOpen(below: UIID | 0) {
-    receive(TradeGetCountInfoOkPro, this.onOffer, this);
-    shop().onGetCountInfo(TiliType.Liquor);
+    shop().onGetCountInfo(TiliType.Liquor)?.answered(this.onOffer, this);
   }
   private onOffer({ itemId, itemNum, nowCount, maxCount }: TradeGetCountInfoOkPro) {
     const isOpen = maxCount < 0 || nowCount < maxCount;
@@ -35,8 +33,7 @@ export class BuyTrainingTalismanView extends UIView {
     this.affirmBtn.onTap = () => (isOpen ? this.buy() : this.askForVip());
   }
   private buy() {
-    shop().onBuyCount(TiliType.Liquor, 1);
-    this.close();
+    shop().onBuyCount(TiliType.Liquor, 1)?.answered(this.close, this);
   }
   private askForVip() {
     const go = () => {

@@ -9,13 +9,7 @@ import { ArchitectureID, CCYID, redDotType, RuleExplain } from '../../misc/enums
 import { GameEvent } from '../../misc/EventConst';
 import { TipsMgr } from '../../misc/TipsMgr';
 import { UIID } from '../../misc/UIID';
-import { receive } from '../../network/talk';
-import {
-  BuildingBeginBuildingTrainOkPro,
-  BuildingGetBuildingTrainInfoOkPro,
-  BuildingUpdateBuildingEmployeeOkPro,
-} from '../../proto/building';
-import { TradeBuyCountOkPro } from '../../proto/trade';
+import type { BuildingGetBuildingTrainInfoOkPro } from '../../proto/building';
 import { PriceTag } from '../../ui/Price';
 import { uiManager } from '../../ui/UIManager';
 import { UIView } from '../../ui/UIView';
@@ -70,20 +64,18 @@ export class MartialArtsView extends UIView {
     this.schedule(this.showProgress, 1);
   }
   onOpen(below: UIID | 0) {
-    const model = martialArts(),
-      ask = () => model.onGetMartialArtsList();
-    receive(BuildingGetBuildingTrainInfoOkPro, this.onInfo, this);
-    for (const Reply of [
-      BuildingBeginBuildingTrainOkPro,
-      BuildingUpdateBuildingEmployeeOkPro,
-      TradeBuyCountOkPro,
-    ])
-      receive(Reply, ask, this);
     EventMgr.addEventListener(GameEvent.GENERALS_MARTIAL_UPDATE, this.draw, this);
     EventMgr.addEventListener(GameEvent.EMPLOY_DATA_UPDATE, this.draw, this);
-    model.setSaveList(false);
+    martialArts().setSaveList(false);
     this.draw();
-    ask();
+    this.ask();
+  }
+  /** he may have appointed a trainer, or bought talismans */
+  onTop() {
+    this.ask();
+  }
+  private ask() {
+    martialArts().onGetMartialArtsList()?.answered(this.onInfo, this);
   }
   private onInfo(info: BuildingGetBuildingTrainInfoOkPro) {
     const model = martialArts();
@@ -102,8 +94,8 @@ export class MartialArtsView extends UIView {
   private onTimeUp() {
     const model = martialArts();
     if (!model.isTraining) return;
-    if (model.periods === 1) model.onTimeUp();
-    else model.onGetMartialArtsList();
+    if (model.periods === 1) model.onTimeUp()?.answered(this.ask, this);
+    else this.ask();
   }
 
   private draw() {
@@ -159,11 +151,11 @@ export class MartialArtsView extends UIView {
     else uiManager.open(UIID.UIAppointView, { generalsId, architectureId: GROUND, index: 0 });
   }
   private onStart() {
-    if (martialArts().getGeneralsList().length) martialArts().onStart();
+    if (martialArts().getGeneralsList().length) martialArts().onStart()?.answered(this.ask, this);
     else TipsMgr.showTips('请选择练兵的武将!');
   }
   private onStop() {
     const text = '扣除的铜币<color=#F52043>不会返还</color>，是否确认终止练兵？';
-    uiManager.open(UIID.TipsUI, [text, () => martialArts().onStop()]);
+    uiManager.open(UIID.TipsUI, [text, () => martialArts().onStop()?.answered(this.ask, this)]);
   }
 }

@@ -26,8 +26,13 @@ const toasts: string[] = [],
     martialArts()
       .getGeneralsList()
       .map(({ config }) => config.id),
-  tell = (nowNum: number[], employeeIds: number[] = []) =>
-    server.say(BuildingGetBuildingTrainInfoOkPro, { trainNum: [6, 6], nowNum, employeeIds, trainExp: 1000 }),
+  /** answers what the open screen asks */
+  tell = (nowNum: number[], employeeIds: number[] = []) => {
+    const { length } = server.heard;
+    uiManager.getUI(UIID.UIMartialArtsView)!.onTop(UIID.UIAppointView);
+    server.heard.length = length;
+    server.say(BuildingGetBuildingTrainInfoOkPro, { trainNum: [6, 6], nowNum, employeeIds, trainExp: 1000 });
+  },
   /** requests since the last look: what they ask, and how many periods a training is to have */
   asked = () =>
     server.heard

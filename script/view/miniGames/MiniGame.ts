@@ -1,8 +1,7 @@
 import { Progress, ref } from '@engine';
 import { basilika } from '../../data/building/BasilikaModel';
 import { UIID } from '../../misc/UIID';
-import { receive } from '../../network/talk';
-import { TaskCommitAffairTaskOkPro } from '../../proto/task';
+import type { TaskCommitAffairTaskOkPro } from '../../proto/task';
 import { uiManager } from '../../ui/UIManager';
 import { UIView } from '../../ui/UIView';
 
@@ -27,7 +26,6 @@ export abstract class MiniGame extends UIView {
     this.isOver = false;
     this.gameTimeRemaining = this.gameTime;
     this.por_time.progress = 1;
-    receive(TaskCommitAffairTaskOkPro, this.onCommitAffairTaskOk, this);
   }
   protected startCountdown() {
     this.schedule(this.countDown, TICK);
@@ -47,7 +45,11 @@ export abstract class MiniGame extends UIView {
     if (this.isOver) return;
     this.isOver = true;
     this.unschedule(this.countDown);
-    this.celebrate(() => basilika().onCommitAffairTask(this.affair, `${GRADED}|${this.grade}`));
+    this.celebrate(() =>
+      basilika()
+        .onCommitAffairTask(this.affair, `${GRADED}|${this.grade}`)
+        ?.answered(this.onCommitAffairTaskOk, this),
+    );
   }
   /** what is shown before the end is told to the server */
   protected celebrate(done: () => void) {
