@@ -42,6 +42,9 @@ import { CCYModel } from '../data/bag/CCYModel';
 import { hasGood } from '../utils/cost';
 import { UIID } from '../misc/UIID';
 import { activityTimes } from '../data/home/activityTimes';
+import { FeastModel, feasts } from '../data/activity/FeastModel';
+import { ActivityTemplateModel } from '../data/activity/ActivityTemplateModel';
+import { races, RaceModel } from '../data/activity/RaceModel';
 
 const promise = <Model extends object>(Type: new () => Model, methods: object & ThisType<Model>) =>
   Object.assign(Type.prototype, methods);
@@ -220,3 +223,27 @@ promise(PlayerInfoModel, {
     leadTo(UIID.UIPayPrivilegeView, { type: 0 });
   },
 });
+
+promise(HomeModel, {
+  refreshNewServerGift() {
+    this.JudgeFunctionIsOpen();
+  },
+  refreshTimerGift() {
+    this.JudgeFunctionIsOpen();
+  },
+  refreshUnlimitedRes() {
+    this.JudgeFunctionIsOpen();
+  },
+});
+
+/** feasts and races were parts of this model */
+for (const [Type, model] of [
+  [FeastModel, feasts],
+  [RaceModel, races],
+] as const)
+  for (const name of Object.getOwnPropertyNames(Type.prototype))
+    if (!(name in ActivityTemplateModel.prototype) && name !== 'partyHours')
+      Object.defineProperty(ActivityTemplateModel.prototype, name, {
+        value: (...args: unknown[]) =>
+          (model() as unknown as Record<string, (...args: unknown[]) => unknown>)[name]!(...args),
+      });

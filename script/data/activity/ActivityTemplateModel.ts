@@ -23,10 +23,20 @@ import {
   ActivitiesGetUnlimitedOkPro,
   ActivitiesGetUnlimitedPro,
   ActivitiesUnlimitedRewardPro,
+  ActivitiesGetActivitiesTemplateTaskPro,
+  ActivitiesGetActivitiesListPro,
+  ActivitiesReceiveItemPro,
+  ActivitiesGetRoundPackListPro,
+  ActivitiesLotteryActivitiesTemplateLotteryPro,
+  ActivitiesGetActivitiesTemplateLotteryPro,
+  ActivitiesReceiveActivitiesContentPro,
+  ActivitiesReceiveFreeRoundPackPro,
 } from '../../proto/activities';
 import {
   ActivityGetActivityEmployeePackOkPro,
   ActivityGetActivityEmployeePackPro,
+  ActivityReceiveActivityRedPackPro,
+  ActivityGetActivityRedPackPro,
 } from '../../proto/activity';
 import {
   PointsBeginPrestigeOkPro,
@@ -37,12 +47,17 @@ import {
 import { openInTurn } from '../../ui/inTurn';
 import { uiManager } from '../../ui/UIManager';
 import { random } from '../../utils/chance';
-import { home } from '../home/HomeModel';
 import { player } from '../player/PlayerInfoModel';
 import { RedDotControl } from '../redDot/RedDotControl';
-import { ActivityRequests } from './ActivityRequests';
+import { TradePreviewLotteryPro } from '../../proto/trade';
+import { CenterGetScoreActivityTemplateTopPro } from '../../proto/center';
+import { isUsable } from '../home/switches';
+import { TaskReceiveTaskScorePro } from '../../proto/task';
+import { activityTimes } from '../home/activityTimes';
 
 const TIMED_PACKS = 157,
+  /** `receiveType` of the gift for payments on a new server */
+  NEW_SERVER = 2,
   /** `stage` of the unlimited draws' tasks; their daily gift has another one */
   DRAW_TASK = 1;
 
@@ -59,7 +74,7 @@ interface EmployeePack {
 }
 
 /** What the server tells of activities and offers that have no model of their own. */
-export class ActivityTemplateModel extends ActivityRequests {
+export class ActivityTemplateModel {
   employeePackList = new Map<number, EmployeePack>();
   /** a pack that has just been offered and was not shown yet */
   newPackId = 0;
@@ -68,7 +83,6 @@ export class ActivityTemplateModel extends ActivityRequests {
   private newServerGiftData?: ActivitiesGetOpenRechargeInfoOkPro;
 
   constructor() {
-    super();
     receive(ActivitiesGetOpenRechargeInfoOkPro, this.onNewServerGift, this);
     receive(ActivitiesGetTimePackListOkPro, this.onTimedPacks, this);
     receive(ActivitiesGetUnlimitedOkPro, this.onUnlimited, this);
@@ -152,11 +166,10 @@ export class ActivityTemplateModel extends ActivityRequests {
   }
   private onNewServerGift(gift: ActivitiesGetOpenRechargeInfoOkPro) {
     this.newServerGiftData = Object.assign(new ActivitiesGetOpenRechargeInfoOkPro(), gift);
-    home().refreshNewServerGift();
   }
 
   sendTimerGiftData() {
-    if (home().GetFunctionISStatus(TIMED_PACKS)) send(ActivitiesGetTimePackListPro);
+    if (isUsable(TIMED_PACKS)) send(ActivitiesGetTimePackListPro);
   }
   getTimerGiftData() {
     return messageOf(ActivitiesGetTimePackListOkPro);
@@ -164,7 +177,6 @@ export class ActivityTemplateModel extends ActivityRequests {
   private onTimedPacks({ newPack, ids }: ActivitiesGetTimePackListOkPro) {
     if (newPack) this.newPackId = ids[0] ?? 0;
     EventMgr.raiseEvent(GameEvent.REFRESH_UI);
-    home().refreshTimerGift();
   }
   /** The player is home again: shows him a pack that was offered while he was away. */
   checkNewTimerGift() {
@@ -203,7 +215,6 @@ export class ActivityTemplateModel extends ActivityRequests {
     return sendOnce(ActivitiesUnlimitedRewardPro, { rechargeGiftId });
   }
   private onUnlimited() {
-    home().refreshUnlimitedRes();
     EventMgr.raiseEvent(GameEvent.REFRESH_UI);
   }
 
@@ -224,18 +235,62 @@ export class ActivityTemplateModel extends ActivityRequests {
         restNum: restNums[i]!,
       }),
     );
-    for (const { activityId, restNum } of [...this.employeePackList.values()]) {
-      const functionId = home().OnOrOffActivityById(activityId);
-      if (!restNum) this.employeePackList.delete(activityId);
-      if (functionId === undefined) continue;
-      if (!restNum) home().OnOrOffActivity(2, functionId);
-      else if (home().ActivityOnOff.get(functionId)!.IsUnlock) home().OnOrOffActivity(1, functionId);
-    }
+  }
+
+  onGetActivitiesList() {
+    return send(ActivitiesGetActivitiesListPro);
+  }
+  onGetActivitiesTemplateTask() {
+    return send(ActivitiesGetActivitiesTemplateTaskPro);
+  }
+  onGetActivitiesTemplateLottery() {
+    return send(ActivitiesGetActivitiesTemplateLotteryPro);
+  }
+  onLotteryActivitiesTemplateLottery(lotteryId: number) {
+    return sendOnce(ActivitiesLotteryActivitiesTemplateLotteryPro, { lotteryId });
+  }
+  onPreviewLottery(lotteryType: number) {
+    return send(TradePreviewLotteryPro, { lotteryType });
+  }
+  onGetScoreActivityTemplateTop(playerId: number) {
+    return send(CenterGetScoreActivityTemplateTopPro, { playerId, topGroup: '' });
+  }
+
+  /** takes a reward that is named by its kind alone */
+  receiveItem(receiveType: number) {
+    return sendOnce(ActivitiesReceiveItemPro, { receiveType });
+  }
+  getNewSeverGift() {
+    return this.receiveItem(NEW_SERVER);
+  }
+  /** takes the reward of an activity's task */
+  onReceiveActivitiesContent(contentId: number) {
+    return sendOnce(ActivitiesReceiveActivitiesContentPro, { contentId });
+  }
+  /** takes a step of a score */
+  onReceiveTaskScore(receiveType: number, sort: number) {
+    return sendOnce(TaskReceiveTaskScorePro, { receiveType, sort });
+  }
+
+  onGetActivityRedPack() {
+    return send(ActivityGetActivityRedPackPro);
+  }
+  onReceiveActivityRedPack(contentId: number) {
+    return sendOnce(ActivityReceiveActivityRedPackPro, { contentId });
+  }
+
+  /** the packs of a week or a month, by their activity */
+  sendWeekGiftData(activityId: number) {
+    return send(ActivitiesGetRoundPackListPro, { activityId });
+  }
+  /** takes one that costs nothing */
+  buyWeekGift(activityId: number, packId: number) {
+    return sendOnce(ActivitiesReceiveFreeRoundPackPro, { activityId, packId });
   }
 
   /** epoch seconds until which a ranking shows its places; 0 for none */
   getRechargeRankTimer(activityId: number) {
-    return home().getActEndShowTime(activityId);
+    return activityTimes.get(activityId)?.endShowTime ?? 0;
   }
 }
 

@@ -36,9 +36,10 @@ import {
 import { uiManager } from '../../ui/UIManager';
 import { isInTimePeriod, onByCurTime } from '../../utils/moments';
 import { battle } from '../battle/BattleModel';
-import { home } from '../home/HomeModel';
 import { player } from '../player/PlayerInfoModel';
 import { hasGood } from '../../utils/cost';
+import { functionSwitches } from '../home/switches';
+import { modelOf } from '../../common/modelOf';
 
 /** FunctionConfig row of the feast, and DispersionConfig row of its hours */
 const FEAST = 154,
@@ -50,7 +51,7 @@ const refresh = () => EventMgr.raiseEvent(GameEvent.REFRESH_UI),
   };
 
 /** The feasts that players hold for each other. A feast goes by the id of its host. */
-export abstract class FeastModel {
+export class FeastModel {
   /** the feast at which the player is, and who has fought its guest of honour; none until the server has told of it */
   private partyData?: GvgPartyOpenOkPro;
   private partyBossData?: GvgPartyBossOkPro;
@@ -102,7 +103,7 @@ export abstract class FeastModel {
   }
   /** follows an invitation */
   goPartyByChat(host: number) {
-    if (!home().FunctionOnOff.get(FEAST)?.IsUnlock) TipsMgr.showTips('功能未开启');
+    if (!functionSwitches.get(FEAST)?.IsUnlock) TipsMgr.showTips('功能未开启');
     else if (host === player().playerInfo.playerId) this.goToParty();
     else this.goParty(host);
   }
@@ -203,3 +204,5 @@ export abstract class FeastModel {
     return sendOnce(GvgPartyBoxPro, { sort });
   }
 }
+
+export const feasts = modelOf(FeastModel);

@@ -1,8 +1,7 @@
-import { clock, timers } from '@engine';
+import { clock } from '@engine';
 import { ConfigManager } from '../../common/ConfigManager';
 import { EventMgr } from '../../common/EventMgr';
 import { modelOf } from '../../common/modelOf';
-import { ActId } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
 import { receive, send } from '../../network/talk';
 import {
@@ -10,7 +9,6 @@ import {
   ActivitiesGetOnlineRewardInfoPro,
   ActivitiesReceiveItemOkPro,
 } from '../../proto/activities';
-import { home } from '../home/HomeModel';
 import { activityTemplate } from './ActivityTemplateModel';
 
 const ONLINE = 1;
@@ -65,10 +63,6 @@ export class OnlineRewardsModel {
     this.told = clock.now();
     this.goal = this.steps[Math.max(0, next)]!.time;
     EventMgr.raiseEvent(GameEvent.REFRESH_ONLINE);
-    for (const entry of home().ActivityOnOff.values())
-      if (entry.actId === ActId.onlineRewards && entry.IsShow && entry.IsUnlock)
-        entry.IsShow = entry.IsUnlock = !this.allisReceive;
-    if (this.allisReceive) timers.once(() => EventMgr.raiseEvent(GameEvent.ACTIVITY_SHOW_UPDATE), 0.5);
   }
 }
 

@@ -12,7 +12,7 @@ import {
   ActivitiesReceiveSevenLoginOkPro,
   ActivitiesReceiveSevenLoginPro,
 } from '../../proto/activities';
-import { home } from '../home/HomeModel';
+import { exhausted } from '../home/switches';
 import { RedDotControl } from '../redDot/RedDotControl';
 
 const SEVEN_DAYS = 31;
@@ -51,8 +51,7 @@ export class SigninModel {
       info.contentIds.some((_, day) => this.isReady(day)),
     );
     EventMgr.raiseEvent(GameEvent.SEVENDAYS_LOGIN_DATA);
-    if (clock.now() / 1000 >= info.endTime || info.receiveStatus.every(Boolean))
-      home().AddArrCloActivity(SEVEN_DAYS);
+    if (clock.now() / 1000 >= info.endTime || info.receiveStatus.every(Boolean)) exhausted.add(SEVEN_DAYS);
   }
 }
 

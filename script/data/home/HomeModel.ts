@@ -4,7 +4,7 @@ import { EventMgr } from '../../common/EventMgr';
 import { modelOf } from '../../common/modelOf';
 import { SwitchManager } from '../../common/SwitchManager';
 import { ConfigHelper } from '../../config/ConfigHelper';
-import { redDotType } from '../../misc/enums';
+import { redDotType, ActId } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
 import { RechargeEntryShielding } from '../../misc/tabs';
 import { UIID } from '../../misc/UIID';
@@ -13,6 +13,10 @@ import {
   ActivitiesGetActivitiesListOkPro,
   ActivitiesStageRewardOkPro,
   ActivitiesStageRewardPro,
+  ActivitiesGetOnlineRewardInfoOkPro,
+  ActivitiesGetTimePackListOkPro,
+  ActivitiesGetOpenRechargeInfoOkPro,
+  ActivitiesGetUnlimitedOkPro,
 } from '../../proto/activities';
 import { BuildingClickBuildingVaultPro } from '../../proto/building';
 import { PlayerSendCreateRoleGiftPro } from '../../proto/player';
@@ -20,30 +24,33 @@ import { openInTurn } from '../../ui/inTurn';
 import { player } from '../player/PlayerInfoModel';
 import { RedDotControl } from '../redDot/RedDotControl';
 import { activityRequests } from './activityRequests';
-import {
-  activitySwitch,
-  AHEAD,
-  CLOSED,
-  functionSwitch,
-  OPEN,
-  type ActivitySwitch,
-  type Switch,
-} from './availability';
+import { activitySwitch, AHEAD, CLOSED, functionSwitch, OPEN } from './availability';
 import { checkShowNewSeverGift, checkShowUnlimitedRes, onShowPreview } from './offers';
+import { exhausted, activitySwitches, functionSwitches } from './switches';
 import { activityTimes } from './activityTimes';
+import { ActivityGetActivityEmployeePackOkPro } from '../../proto/activity';
+import { onlineRewards } from '../activity/OnlineRewardsModel';
+import { activityTemplate } from '../activity/ActivityTemplateModel';
 
 /** DispersionConfig row with the score for which the stages reward the player */
 const STAGE_GOAL = 26;
+
+/** what changes the offers of the city */
+const NEWS = [
+  ActivitiesGetOpenRechargeInfoOkPro,
+  ActivitiesGetTimePackListOkPro,
+  ActivitiesGetUnlimitedOkPro,
+  ActivitiesGetOnlineRewardInfoOkPro,
+  ActivityGetActivityEmployeePackOkPro,
+];
 
 const now = () => Math.floor(clock.now() / 1000);
 
 /** Which functions and timed activities the home city offers, and whether the player may use them. */
 export class HomeModel {
   // both by FunctionConfig id
-  FunctionOnOff = new Map<number, Switch>();
-  ActivityOnOff = new Map<number, ActivitySwitch>();
-  /** functions that have nothing more to give in this run */
-  private ArrCloActivity = new Set<number>();
+  FunctionOnOff = functionSwitches;
+  ActivityOnOff = activitySwitches;
   /** the player's level at the last evaluation */
   private BeforePlayLevel = -1;
   /** the reward of the stages is taken */
@@ -52,6 +59,10 @@ export class HomeModel {
   private unlimitedResShow = false;
 
   constructor() {
+    // whoever keeps these hears them first
+    activityTemplate();
+    onlineRewards();
+    for (const { id } of NEWS) EventMgr.addEventListener(id, this.JudgeActivityIsOpen, this);
     receive(ActivitiesGetActivitiesListOkPro, this.activityDataNeaten, this);
     receive(ActivitiesStageRewardOkPro, this.onStageRewardOk, this);
     receive(PlayerSendCreateRoleGiftPro, data => openInTurn(UIID.UICornerPackView, { data }), this);
@@ -82,7 +93,9 @@ export class HomeModel {
     activityTimes.clear();
     for (const time of times.sort((one, other) => one.id - other.id)) activityTimes.set(time.id, time);
     this.JudgeFunctionIsOpen();
-    activityRequests(times.filter(({ startTime, endTime }) => startTime <= now() && now() < endTime));
+    const running = times.filter(({ startTime, endTime }) => startTime <= now() && now() < endTime);
+    activityRequests(running);
+    if (running.some(({ id }) => id === ActId.StageReward)) this.onStageReward();
   }
 
   /** looks at everything anew */
@@ -96,7 +109,7 @@ export class HomeModel {
     for (const row of ConfigManager.getConfig('FunctionConfig')!)
       if (row.nodeName || row.activity_id > -1) this.FunctionOnOff.set(row.id, functionSwitch(row));
     const closed = SwitchManager.isPay ? [] : Object.values(RechargeEntryShielding);
-    for (const id of [...closed, ...this.ArrCloActivity])
+    for (const id of [...closed, ...exhausted])
       if (this.FunctionOnOff.has(id)) this.FunctionOnOff.set(id, CLOSED);
     this.JudgeActivityIsOpen();
   }
@@ -105,21 +118,14 @@ export class HomeModel {
     const moment = now();
     for (const row of ConfigManager.getConfig('FunctionConfig')!) {
       const entry = row.activity_id > -1 && activitySwitch(row, moment);
-      if (entry) this.ActivityOnOff.set(row.id, entry);
+      if (!entry) continue;
+      const isOver = entry.actId === ActId.StageReward && this.stageReceives;
+      this.ActivityOnOff.set(row.id, isOver ? { ...entry, ...CLOSED } : entry);
     }
     onShowPreview();
     this.newServerGiftShow ||= checkShowNewSeverGift();
     this.unlimitedResShow ||= checkShowUnlimitedRes();
     EventMgr.raiseEvent(GameEvent.ACTIVITY_SHOW_UPDATE);
-  }
-  refreshNewServerGift() {
-    this.JudgeActivityIsOpen();
-  }
-  refreshTimerGift() {
-    this.JudgeActivityIsOpen();
-  }
-  refreshUnlimitedRes() {
-    this.JudgeActivityIsOpen();
   }
 
   /** between two evaluations: switches what has begun or ended meanwhile */
@@ -167,7 +173,7 @@ export class HomeModel {
   }
   /** closes a function for the rest of the run, from the next evaluation on */
   AddArrCloActivity(id: number) {
-    this.ArrCloActivity.add(id);
+    exhausted.add(id);
   }
 
   onclickBuildingVault() {

@@ -4,13 +4,11 @@ import { activityTemplate } from '../activity/ActivityTemplateModel';
 import { onlineRewards } from '../activity/OnlineRewardsModel';
 import { signin } from '../activity/SigninModel';
 import { firstTopUp } from '../pay/FirstTopUpModel';
-import { home } from './HomeModel';
 
 const EVERY_PACK = -1;
 
 /** how the state of a running activity is asked for */
 const REQUESTS: Partial<Record<number, () => void>> = {
-  [ActId.StageReward]: () => home().onStageReward(),
   [ActId.FirstCharge]: () => firstTopUp().getFirstRecharge(),
   [ActId.onlineRewards]: () => onlineRewards().onGetOnlineReward(),
   [ActId.UnlimitedDraw]: () => activityTemplate().getActivitiesTaskGiving(),

@@ -6,18 +6,8 @@ import { ConfigVerConst } from '../../misc/GameConfig';
 import { activityTemplate } from '../activity/ActivityTemplateModel';
 import { onlineRewards } from '../activity/OnlineRewardsModel';
 import { player } from '../player/PlayerInfoModel';
-import { home } from './HomeModel';
+import { type ActivitySwitch, functionSwitches, type Switch } from './switches';
 import { activityTimes, ActivityTime } from './activityTimes';
-
-export interface Switch {
-  /** its button is there */
-  IsShow: boolean;
-  IsUnlock: boolean;
-}
-export interface ActivitySwitch extends Switch {
-  actId: number;
-  actShowType: actShowType | 0;
-}
 
 /** activities whose buttons stand in the vertical strip, in this order */
 export const shrinkAct = [4, 1, 3, 13, 107, 108, 109, 110];
@@ -41,7 +31,7 @@ export function activitySwitch(row: FunctionConfig, now: number): ActivitySwitch
   const { id, activity_id: actId } = row,
     config = ConfigHelper.getActivitiesConfig(actId),
     time = activityTimes.get(actId),
-    entry = home().FunctionOnOff.get(id) ?? CLOSED;
+    entry = functionSwitches.get(id) ?? CLOSED;
   if (!config) return;
   const byTime = time && entry.IsShow ? timeRule(config, time, entry.IsUnlock, now) : CLOSED,
     byFeature = RULES[actId]?.(byTime, entry) ?? byTime,
@@ -70,7 +60,6 @@ function timeRule(
 const RULES: Partial<Record<number, (byTime: Switch, entry: Switch) => Switch>> = {
   [ActId.onlineRewards]: (byTime, entry) =>
     byTime.IsShow && entry.IsUnlock ? (onlineRewards().allisReceive ? CLOSED : OPEN) : byTime,
-  [ActId.StageReward]: byTime => (home().stageReceives ? CLOSED : byTime),
   [ActId.newSeverGift]: (byTime, entry) =>
     byTime.IsShow && entry.IsUnlock
       ? { ...byTime, IsShow: activityTemplate().getNewServerInfo()?.receive === false }

@@ -6,7 +6,8 @@ import { ActId } from '../../misc/enums';
 import { UIID } from '../../misc/UIID';
 import { openInTurn } from '../../ui/inTurn';
 import { activityTemplate } from '../activity/ActivityTemplateModel';
-import { home } from './HomeModel';
+import { activityTimes } from './activityTimes';
+import { activitySwitches } from './switches';
 
 const NEW_SERVER_GIFT = 146,
   UNLIMITED_RESOURCES = 161;
@@ -19,7 +20,7 @@ export function dateToday() {
 
 /** the pictures of what is going on, once a run */
 export function onShowPreview() {
-  const isPictured = [...home().ActivityOnOff.values()].some(
+  const isPictured = [...activitySwitches.values()].some(
     ({ actId, IsShow, IsUnlock }) => IsShow && IsUnlock && ConfigHelper.getActivitiesConfig(actId)!.bg,
   );
   if (!isPictured || AppConst.previewOpen) return;
@@ -29,9 +30,8 @@ export function onShowPreview() {
 
 /** true when it was offered */
 export function checkShowNewSeverGift() {
-  if (!home().ActivityOnOff.get(NEW_SERVER_GIFT)?.IsShow || storage.get(IGNORED) === dateToday())
-    return false;
-  if (home().getActEndTime(ActId.newSeverGift) <= clock.now() / 1000) return false;
+  if (!activitySwitches.get(NEW_SERVER_GIFT)?.IsShow || storage.get(IGNORED) === dateToday()) return false;
+  if ((activityTimes.get(ActId.newSeverGift)?.endTime ?? 0) <= clock.now() / 1000) return false;
   openInTurn(UIID.UINewSeverGift);
   return true;
 }
@@ -39,7 +39,7 @@ export function checkShowNewSeverGift() {
 /** true when it was offered */
 export function checkShowUnlimitedRes() {
   const { rechargeGiftId, discountTime } = activityTemplate().getUnlimitedResData();
-  if (!home().ActivityOnOff.get(UNLIMITED_RESOURCES)?.IsShow || !rechargeGiftId.length || discountTime <= 0)
+  if (!activitySwitches.get(UNLIMITED_RESOURCES)?.IsShow || !rechargeGiftId.length || discountTime <= 0)
     return false;
   openInTurn(UIID.UIUnlimitedRes);
   return true;

@@ -9,7 +9,7 @@ import {
   ActivitiesGetFirstRechargeInfoPro,
   ActivitiesReceiveFirstRechargePro,
 } from '../../proto/activities';
-import { home } from '../home/HomeModel';
+import { exhausted } from '../home/switches';
 
 const TAKEN = 2;
 
@@ -34,8 +34,7 @@ export class FirstTopUpModel {
   private onInfo({ rechargeIds, rechargeSigns, fistRewards }: ActivitiesGetFirstRechargeInfoOkPro) {
     Object.assign(this, { rechargeIds, rechargeSigns, firstRewards: fistRewards });
     const days = fistRewards.flatMap(states => states.split('|'));
-    if (days.every(state => Number(state) >= TAKEN))
-      home().AddArrCloActivity(RechargeEntryShielding.FirstTopUp);
+    if (days.every(state => Number(state) >= TAKEN)) exhausted.add(RechargeEntryShielding.FirstTopUp);
     EventMgr.raiseEvent(GameEvent.GETSHOUCHONG_DATA);
   }
 }

@@ -12,6 +12,7 @@ import { ResKeeper } from '../../res/ResKeeper';
 import { RedDot } from '../../ui/RedDot';
 import { uiManager } from '../../ui/UIManager';
 import { secToHMS } from '../../utils/durations';
+import { feasts } from '../../data/activity/FeastModel';
 
 const DAY = 86400,
   GROWTH_FUND = 41,
@@ -60,7 +61,7 @@ export class activityBtn extends ResKeeper {
     const { id, ui_id } = this.cfg,
       screen = UIID[ui_id as keyof typeof UIID];
     if (id === GROWTH_FUND) uiManager.open(UIID.UIActivityMainView, GROWTH_FUND_PAGE, undefined, id);
-    else if (screen === UIID.UIFeastView) activityTemplate().goToParty();
+    else if (screen === UIID.UIFeastView) feasts().goToParty();
     else if (screen) uiManager.open(screen, this.cfg.arguments, undefined, id);
   }
 
@@ -83,8 +84,8 @@ export class activityBtn extends ResKeeper {
     const { activityId } = this,
       isRanking = activityId === ActId.RechargeRank || activityId === ActId.BuyRank,
       places = isRanking && activityTemplate().getRechargeRankTimer(activityId);
-    if (activityId === ActId.feast && activityTemplate().checkPartyInTime()) {
-      const { endTime } = activityTemplate().getParyStatus();
+    if (activityId === ActId.feast && feasts().checkPartyInTime()) {
+      const { endTime } = feasts().getParyStatus();
       if (endTime === now) EventMgr.raiseEvent(GameEvent.PARTY_OVER);
       return endTime;
     }

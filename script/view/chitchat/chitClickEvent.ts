@@ -1,4 +1,3 @@
-import { activityTemplate } from '../../data/activity/ActivityTemplateModel';
 import type { ChatLine } from '../../data/chat/ChatLine';
 import { getEmployeeInformation } from '../../data/disciple/EmployeeInfoVO';
 import { getPetInformation } from '../../data/pet/PetInfoVO';
@@ -7,6 +6,7 @@ import { ItemType } from '../../misc/enums';
 import { TipsMgr } from '../../misc/TipsMgr';
 import { UIID } from '../../misc/UIID';
 import { leadTo } from '../../ui/DetectionOpen';
+import { feasts } from '../../data/activity/FeastModel';
 
 /** a disciple, his mount and his treasure, by the id of the good that a line shows */
 function sharedIn({ itemInfo }: ChatLine, id: string) {
@@ -19,7 +19,7 @@ function sharedIn({ itemInfo }: ChatLine, id: string) {
 
 /** A tap on an invitation, or on the name of a good: who spoke of it may have sent along what it is like. */
 export function showShared(line: ChatLine, kind: string, id: string) {
-  if (kind === 'onInviteParty') return activityTemplate().goPartyByChat(Number(id));
+  if (kind === 'onInviteParty') return feasts().goPartyByChat(Number(id));
   const [disciple, mount, treasure] = sharedIn(line, id) ?? [],
     employeeInfo = getEmployeeInformation(disciple)?.[0],
     petInfo = getPetInformation(mount)?.[0],

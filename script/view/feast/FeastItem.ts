@@ -1,11 +1,11 @@
 import { Button, Label, ref, RichText, Sprite } from '@engine';
 import { Face } from '@kit';
 import { ConfigHelper } from '../../config/ConfigHelper';
-import { activityTemplate } from '../../data/activity/ActivityTemplateModel';
 import { AppConst } from '../../misc/AppConst';
 import { CCYID } from '../../misc/enums';
 import { ResKeeper } from '../../res/ResKeeper';
 import { pictureOf } from '../../utils/goods';
+import { feasts } from '../../data/activity/FeastModel';
 
 const PICTURES = ['hmsy_xgy', 'hmsy_jgy', 'hmsy_ggy'];
 
@@ -24,6 +24,6 @@ export class FeastItem extends ResKeeper {
     this.label_desc1.text = `可宴请${max_player}人`;
     this.label_time.text = `<color=#FFFFFF>持续时间：</c><color=#24ED49>${time}分钟</color>`;
     this.btn_juban.node.get(Face)!.value = { price: cost, coin: pictureOf(CCYID.JADE) };
-    this.btn_juban.onTap = () => activityTemplate().createParty(kind);
+    this.btn_juban.onTap = () => feasts().createParty(kind);
   }
 }

@@ -1,7 +1,6 @@
 import { Button, Label, List, Node, ref, RichText, Skeleton, tween, type Tween } from '@engine';
 import { EventMgr } from '../../common/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
-import { activityTemplate } from '../../data/activity/ActivityTemplateModel';
 import { type Standing, standingsOf } from '../../data/rank/standings';
 import { battle } from '../../data/battle/BattleModel';
 import { player } from '../../data/player/PlayerInfoModel';
@@ -21,6 +20,7 @@ import { onByCurTime } from '../../utils/moments';
 import { Blessings } from './Blessings';
 import { MoodBoxes } from './MoodBoxes';
 import { Table } from './Tables';
+import { feasts } from '../../data/activity/FeastModel';
 
 const SEATS = 5,
   SLIDE = 0.5;
@@ -58,9 +58,9 @@ export class FeastMainView extends UIView {
 
   init() {
     this.btn_boss.onTap = () => this.party && uiManager.open(UIID.UIPartyFightPanel, this.party.partyId);
-    this.btn_play.onTap = () => activityTemplate().partyPlay();
-    this.btn_gift.onTap = () => activityTemplate().guestGift();
-    this.btn_invite.onTap = () => activityTemplate().sendInvite();
+    this.btn_play.onTap = () => feasts().partyPlay();
+    this.btn_gift.onTap = () => feasts().guestGift();
+    this.btn_invite.onTap = () => feasts().sendInvite();
     this.btn_right.onTap = () => this.slideRank();
     this.sk_red.node.on('tap', this.grab, this);
     this.sk_red.onComplete = () => this.endRain();
@@ -71,17 +71,17 @@ export class FeastMainView extends UIView {
     EventMgr.addEventListener(GameEvent.PARTY_OVER, this.end, this);
     EventMgr.addEventListener(GameEvent.UIPANEL_CLOSE, this.onClosed, this);
     receive(GvgPartySendRedOkPro, this.onEnvelope, this);
-    receive(GvgPartyMemberPro, () => activityTemplate().sendPartyData(), this);
+    receive(GvgPartyMemberPro, () => feasts().sendPartyData(), this);
   }
   onOpen(below: UIID | 0) {
     this.endRain();
-    activityTemplate().sendPartyData();
-    activityTemplate().sendGuestGift();
+    feasts().sendPartyData();
+    feasts().sendGuestGift();
     this.schedule(this.tick, 1);
   }
 
   private show() {
-    const party = (this.party = activityTemplate().getPartyData());
+    const party = (this.party = feasts().getPartyData());
     if (!party || !this.tick()) return;
     const { playerId, value, nowPlayer, maxPlayer } = party,
       isHost = playerId === player().playerInfo.playerId;
@@ -100,7 +100,7 @@ export class FeastMainView extends UIView {
     this.layout_rank.count = this.standings.length;
     this.layout_message.data = party.message;
     this.btn_gift.node.active = this.btn_invite.node.active = isHost;
-    const { redReceive, giftReceive } = activityTemplate().getGuestGiftData();
+    const { redReceive, giftReceive } = feasts().getGuestGiftData();
     this.btn_gift.node.find('dot')!.active = isHost && [...redReceive, ...giftReceive].includes(false);
   }
   /** false when the feast is over */
@@ -120,13 +120,13 @@ export class FeastMainView extends UIView {
     battle().afterBattle(() => {
       uiManager.closeToUI(UIID.UIFeastMainView, undefined, false);
       this.close();
-      activityTemplate().goToParty();
+      feasts().goToParty();
     });
   }
 
   private onEnvelope({ playerInfoJson, index, message }: GvgPartySendRedOkPro) {
     const pData = getPlayerInformation(playerInfoJson);
-    activityTemplate().sendGuestGift();
+    feasts().sendGuestGift();
     if (!pData) return;
     this.envelopes.push({ pData, idx: index });
     this.node_messages.add(pData, message);

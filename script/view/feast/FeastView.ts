@@ -1,10 +1,10 @@
 import { Button, Label, ref } from '@engine';
-import { activityTemplate } from '../../data/activity/ActivityTemplateModel';
 import { RuleExplain } from '../../misc/enums';
 import { UIID } from '../../misc/UIID';
 import { TsLayout } from '../../ui/TsLayout';
 import { UIView } from '../../ui/UIView';
 import { FeastItem } from './FeastItem';
+import { feasts } from '../../data/activity/FeastModel';
 
 const KINDS = [1, 2, 3];
 
@@ -18,13 +18,13 @@ export class FeastView extends UIView {
   private btn_convert = ref(Button);
 
   init() {
-    this.btn_fuyan.onTap = () => activityTemplate().openParty();
-    this.btn_convert.onTap = () => activityTemplate().openConvertShop();
+    this.btn_fuyan.onTap = () => feasts().openParty();
+    this.btn_convert.onTap = () => feasts().openConvertShop();
     this.layout_list.renderEvent = (row, kind: number) => row.get(FeastItem)!.setInfo(kind);
   }
   onOpen(below: UIID | 0) {
     this.layout_list.data = KINDS;
-    this.label_fuyanCount.text = `剩余次数：${activityTemplate().getParyStatus().todayTimes.join('/')}`;
-    this.rt_desc.text = `每天晚上${activityTemplate().partyHours}可举办宴会`;
+    this.label_fuyanCount.text = `剩余次数：${feasts().getParyStatus().todayTimes.join('/')}`;
+    this.rt_desc.text = `每天晚上${feasts().partyHours}可举办宴会`;
   }
 }

@@ -1,11 +1,11 @@
 import { Button, Countdown, Label, ref, RichText } from '@engine';
 import { Face } from '@kit';
 import { ConfigHelper } from '../../config/ConfigHelper';
-import { activityTemplate } from '../../data/activity/ActivityTemplateModel';
 import { getPlayerInformation } from '../../data/player/PlayerInfoVo';
 import type { GvgPartyGetListOkPro } from '../../proto/gvg';
 import { ResKeeper } from '../../res/ResKeeper';
 import { playerAvatar } from '../../ui/widgets';
+import { feasts } from '../../data/activity/FeastModel';
 
 /** A feast that somebody holds now. */
 export class GoPartyItem extends ResKeeper {
@@ -18,7 +18,7 @@ export class GoPartyItem extends ResKeeper {
   private btn_goParty = ref(Button);
 
   onLoad() {
-    this.label_time.onEnd = () => activityTemplate().sendPartyListData();
+    this.label_time.onEnd = () => feasts().sendPartyListData();
   }
   show(list: GvgPartyGetListOkPro, place: number) {
     const host = getPlayerInformation(list.playerInfoJson[place]!),
@@ -30,6 +30,6 @@ export class GoPartyItem extends ResKeeper {
     this.label_people.text = `${now}/${most}`;
     this.label_time.until = 1000 * list.endTime[place]!;
     this.btn_goParty.node.get(Face)!.value = now >= most ? '人数已满' : '赴宴';
-    this.btn_goParty.onTap = () => host && activityTemplate().goParty(host.id);
+    this.btn_goParty.onTap = () => host && feasts().goParty(host.id);
   }
 }

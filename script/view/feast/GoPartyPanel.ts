@@ -1,10 +1,10 @@
 import { Label, List, ref } from '@engine';
 import { EventMgr } from '../../common/EventMgr';
-import { activityTemplate } from '../../data/activity/ActivityTemplateModel';
 import { GameEvent } from '../../misc/EventConst';
 import type { UIID } from '../../misc/UIID';
 import { UIView } from '../../ui/UIView';
 import { GoPartyItem } from './GoPartyItem';
+import { feasts } from '../../data/activity/FeastModel';
 
 /** The feasts to which the player may go. */
 export class GoPartyPanel extends UIView {
@@ -12,15 +12,14 @@ export class GoPartyPanel extends UIView {
   private list_party = ref(List);
 
   init() {
-    this.list_party.onCell = (row, place) =>
-      row.get(GoPartyItem)!.show(activityTemplate().getParyListData(), place);
+    this.list_party.onCell = (row, place) => row.get(GoPartyItem)!.show(feasts().getParyListData(), place);
     EventMgr.addEventListener(GameEvent.REFRESH_UI, this.show, this);
   }
   onOpen(below: UIID | 0) {
-    activityTemplate().sendPartyListData();
+    feasts().sendPartyListData();
   }
   private show() {
-    const { todayTimes, partyId } = activityTemplate().getParyListData();
+    const { todayTimes, partyId } = feasts().getParyListData();
     this.label_count.text = `剩余次数：${todayTimes.join('/')}`;
     this.list_party.count = partyId.length;
   }

@@ -1,12 +1,12 @@
 // How merry a feast is, and the boxes that its mood opens for everybody.
 import { Button, comp, Component, Label, type Node, Progress, ref, refs, Sprite } from '@engine';
 import { Bar, Pic, Text, type Place } from '@kit';
-import { activityTemplate } from '../../data/activity/ActivityTemplateModel';
 import { boxesOf } from '../../data/task/TaskModel';
 import { UIID } from '../../misc/UIID';
 import type { GvgPartyOpenOkPro } from '../../proto/gvg';
 import { uiManager } from '../../ui/UIManager';
 import { getRewards } from '../../utils/goods';
+import { feasts } from '../../data/activity/FeastModel';
 
 /** TaskRewardConfig types begin after this one, one for each kind of feast */
 const BOXES = 23,
@@ -33,7 +33,7 @@ export class MoodBoxes extends Component {
       node.find('boxValue')!.get(Label)!.text = `${box.score}`;
       button.onTap = () =>
         isFull
-          ? activityTemplate().getProssBox(place + 1)
+          ? feasts().getProssBox(place + 1)
           : uiManager.open(UIID.UICommonRewardPreview, getRewards(box.item_ids, box.item_nums));
     });
   }

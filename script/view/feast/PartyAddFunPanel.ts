@@ -1,11 +1,11 @@
 import { Button, EditBox, Label, ref, RichText, ToggleGroup } from '@engine';
 import { ConfigManager } from '../../common/ConfigManager';
-import { activityTemplate } from '../../data/activity/ActivityTemplateModel';
 import { CCYID } from '../../misc/enums';
 import type { UIID } from '../../misc/UIID';
 import { phrase } from '../../ui/phrases';
 import { UIView } from '../../ui/UIView';
 import { getGood } from '../../utils/goods';
+import { feasts } from '../../data/activity/FeastModel';
 
 /** StringConfig row of the usual blessing */
 const BLESSING = 117;
@@ -21,12 +21,12 @@ export class PartyAddFunPanel extends UIView {
   init() {
     this.btn_content.onTap = () => this.bless();
     this.btn_ok.onTap = () => {
-      activityTemplate().sendRed(this.tgg_gift.value + 1, this.edit_content.text);
+      feasts().sendRed(this.tgg_gift.value + 1, this.edit_content.text);
       this.close();
     };
   }
   onOpen(below: UIID | 0) {
-    const { redNum, redMax } = activityTemplate().getPartyData() ?? {},
+    const { redNum, redMax } = feasts().getPartyData() ?? {},
       tiers = ConfigManager.getConfig('PartyRedConfig')!;
     this.lb_curGold.text = `${getGood(CCYID.JADE)}`;
     this.tgg_gift.node.children.forEach((item, place) => {

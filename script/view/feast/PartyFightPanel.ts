@@ -2,12 +2,12 @@ import { Button, Label, ref, Sprite } from '@engine';
 import { Face } from '@kit';
 import { EventMgr } from '../../common/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
-import { activityTemplate } from '../../data/activity/ActivityTemplateModel';
 import { AppConst } from '../../misc/AppConst';
 import { GameEvent } from '../../misc/EventConst';
 import { UIID } from '../../misc/UIID';
 import { uiManager } from '../../ui/UIManager';
 import { UIView } from '../../ui/UIView';
+import { feasts } from '../../data/activity/FeastModel';
 
 /** The guest of honour, with whom everybody may cross swords once. */
 export class PartyFightPanel extends UIView {
@@ -17,7 +17,7 @@ export class PartyFightPanel extends UIView {
   private btn_rank = ref(Button);
 
   init() {
-    this.btn_fight.onTap = () => activityTemplate().fightPartyBoss();
+    this.btn_fight.onTap = () => feasts().fightPartyBoss();
     this.btn_rank.onTap = () => uiManager.open(UIID.UIPartyFightRank);
     EventMgr.addEventListener(GameEvent.REFRESH_UI, this.show, this);
     EventMgr.addEventListener(GameEvent.FIGHT_FINISH, this.ask, this);
@@ -29,10 +29,10 @@ export class PartyFightPanel extends UIView {
     this.ask();
   }
   private ask() {
-    activityTemplate().sendPartyBoss();
+    feasts().sendPartyBoss();
   }
   private show() {
-    const boss = activityTemplate().getPartyBossData();
+    const boss = feasts().getPartyBossData();
     if (!boss) return;
     this.btn_fight.enabled = !boss.fight;
     this.btn_fight.node.get(Face)!.gray = boss.fight;

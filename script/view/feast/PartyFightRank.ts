@@ -2,7 +2,6 @@ import { Button, Label, List, ref } from '@engine';
 import { Rank } from '@kit';
 import { ConfigManager } from '../../common/ConfigManager';
 import { ConfigHelper } from '../../config/ConfigHelper';
-import { activityTemplate } from '../../data/activity/ActivityTemplateModel';
 import { standingsOf } from '../../data/rank/standings';
 import { player } from '../../data/player/PlayerInfoModel';
 import { UIID } from '../../misc/UIID';
@@ -10,6 +9,7 @@ import { uiManager } from '../../ui/UIManager';
 import { UIView } from '../../ui/UIView';
 import { getRewards } from '../../utils/goods';
 import { PartyFightListItem } from './PartyFightListItem';
+import { feasts } from '../../data/activity/FeastModel';
 
 /** How everybody has done against the guest of honour. */
 export class PartyFightRank extends UIView {
@@ -19,7 +19,7 @@ export class PartyFightRank extends UIView {
   private btn_box = ref(Button);
 
   onOpen(below: UIID | 0) {
-    const { rank, playerInfoJson, rankValue } = activityTemplate().getPartyBossData() ?? {},
+    const { rank, playerInfoJson, rankValue } = feasts().getPartyBossData() ?? {},
       standings = rank ? standingsOf(rank, playerInfoJson!, rankValue!) : [],
       own = standings.find(({ who }) => who.id === player().playerInfo.playerId);
     this.list_rank.onCell = (row, place) => {
@@ -34,7 +34,7 @@ export class PartyFightRank extends UIView {
   }
   /** whoever stands below the last prize gets it all the same */
   private rewardsOf(rank: number) {
-    const kind = activityTemplate().getPartyData()?.partyId ?? 0,
+    const kind = feasts().getPartyData()?.partyId ?? 0,
       type = ConfigHelper.getPartyConfig(kind)?.rank_reward ?? 0,
       prizes = ConfigManager.getConfigListByType('RankRewardConfig', type),
       prize = prizes.find(({ end }) => end >= rank) ?? prizes.at(-1);

@@ -1,11 +1,11 @@
 import { Button, Label, Node, ref, Sprite } from '@engine';
 import { Face } from '@kit';
 import { ConfigHelper } from '../../config/ConfigHelper';
-import { activityTemplate } from '../../data/activity/ActivityTemplateModel';
 import { AppConst } from '../../misc/AppConst';
 import { ResKeeper } from '../../res/ResKeeper';
 import { getRewards } from '../../utils/goods';
 import type { Given } from './given';
+import { feasts } from '../../data/activity/FeastModel';
 
 /** What a guest has brought, or an envelope of which the host may take his share. */
 export class PartyGetGiftListItem extends ResKeeper {
@@ -30,8 +30,8 @@ export class PartyGetGiftListItem extends ResKeeper {
       gray: !canTake,
     };
     this.btn_get.onTap = () => {
-      if (gift) activityTemplate().getGuestGift(gift.from);
-      if (envelope) activityTemplate().getGuestRed(envelope.index);
+      if (gift) feasts().getGuestGift(gift.from);
+      if (envelope) feasts().getGuestRed(envelope.index);
     };
   }
 }

@@ -1,6 +1,5 @@
 import { Button, List, ref } from '@engine';
 import { EventMgr } from '../../common/EventMgr';
-import { activityTemplate } from '../../data/activity/ActivityTemplateModel';
 import { GameEvent } from '../../misc/EventConst';
 import type { UIID } from '../../misc/UIID';
 import { receive } from '../../network/talk';
@@ -8,6 +7,7 @@ import { GvgPartyReceiveGiftOkPro, GvgPartyRedReceiveOkPro } from '../../proto/g
 import { UIView } from '../../ui/UIView';
 import { type Given, givenAt } from './given';
 import { PartyGetGiftListItem } from './PartyGetGiftListItem';
+import { feasts } from '../../data/activity/FeastModel';
 
 /** What the host of a feast has been given. */
 export class PartyGetGiftPanel extends UIView {
@@ -17,7 +17,7 @@ export class PartyGetGiftPanel extends UIView {
 
   init() {
     this.list_gitf.onCell = (row, place) => (row.get(PartyGetGiftListItem)!.data = this.given[place]!);
-    this.btn_getAll.onTap = () => activityTemplate().getAllGuestGift()?.answered(this.ask, this);
+    this.btn_getAll.onTap = () => feasts().getAllGuestGift()?.answered(this.ask, this);
     EventMgr.addEventListener(GameEvent.REFRESH_UI, this.show, this);
     receive(GvgPartyReceiveGiftOkPro, this.ask, this);
     receive(GvgPartyRedReceiveOkPro, this.ask, this);
@@ -26,10 +26,10 @@ export class PartyGetGiftPanel extends UIView {
     this.ask();
   }
   private ask() {
-    activityTemplate().sendGuestGift();
+    feasts().sendGuestGift();
   }
   private show() {
-    this.given = givenAt(activityTemplate().getGuestGiftData());
+    this.given = givenAt(feasts().getGuestGiftData());
     this.list_gitf.count = this.given.length;
     this.btn_getAll.node.active = this.given.some(({ isTaken }) => !isTaken);
   }

@@ -1,6 +1,5 @@
 import { Button, Label, ref, Sprite } from '@engine';
 import type { PartyGiftConfig } from '../../config/rows';
-import { activityTemplate } from '../../data/activity/ActivityTemplateModel';
 import { AppConst } from '../../misc/AppConst';
 import { UIID } from '../../misc/UIID';
 import { ResKeeper } from '../../res/ResKeeper';
@@ -8,6 +7,7 @@ import { TsLayout } from '../../ui/TsLayout';
 import { uiManager } from '../../ui/UIManager';
 import { hasGood } from '../../utils/cost';
 import { getRewards } from '../../utils/goods';
+import { feasts } from '../../data/activity/FeastModel';
 
 const COLOURS = ['#30FF00', '#FF00F6', '#FFA200'];
 
@@ -31,7 +31,7 @@ export class PartyGiftListItem extends ResKeeper {
   }
   private go(host: number, { id, cost_ids, cost_nums }: PartyGiftConfig) {
     if (!hasGood(Number(cost_ids), Number(cost_nums))) return;
-    activityTemplate().joinParty(host, id);
+    feasts().joinParty(host, id);
     for (const screen of [UIID.UIPartyGiftPanel, UIID.UIFeastMainView])
       if (uiManager.isOpenUI(screen)) uiManager.close(screen);
   }

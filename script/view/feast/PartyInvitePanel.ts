@@ -1,11 +1,11 @@
 import { Button, Label, ref } from '@engine';
 import { Face } from '@kit';
-import { activityTemplate } from '../../data/activity/ActivityTemplateModel';
 import { ChatInterfaceType } from '../../misc/enums';
 import type { UIID } from '../../misc/UIID';
 import { UIView } from '../../ui/UIView';
 import { formatSecond } from '../../utils/durations';
 import { onByCurTime } from '../../utils/moments';
+import { feasts } from '../../data/activity/FeastModel';
 
 /** the only kind of feast to which the whole server can be invited */
 const GREATEST = 3,
@@ -23,7 +23,7 @@ export class PartyInvitePanel extends UIView {
 
   init() {
     const invite = (channel: number) => () => {
-      activityTemplate().inviteParty(channel);
+      feasts().inviteParty(channel);
       this.close();
     };
     this.btn_allServer.onTap = invite(ChatInterfaceType.World);
@@ -31,7 +31,7 @@ export class PartyInvitePanel extends UIView {
     this.schedule(this.tick, 1);
   }
   onOpen(below: UIID | 0) {
-    const { partyId, inviteTime } = activityTemplate().getPartyData() ?? {};
+    const { partyId, inviteTime } = feasts().getPartyData() ?? {};
     this.isGreat = partyId === GREATEST;
     this.deadlines = [...(inviteTime ?? [])];
     this.btn_allServer.node.get(Face)!.gray = !this.isGreat;

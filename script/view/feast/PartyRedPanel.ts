@@ -1,9 +1,9 @@
 import { Button, Label, Node, ref, RichText, Skeleton } from '@engine';
-import { activityTemplate } from '../../data/activity/ActivityTemplateModel';
 import type { PlayerInfoVo } from '../../data/player/PlayerInfoVo';
 import type { UIID } from '../../misc/UIID';
 import type { GvgPartyRedReceiveOkPro } from '../../proto/gvg';
 import { UIView } from '../../ui/UIView';
+import { feasts } from '../../data/activity/FeastModel';
 
 /** seconds until the envelope has shown what is in it */
 const REVEALED = 2;
@@ -25,7 +25,7 @@ export class PartyRedPanel extends UIView {
     this.node_normal.active = true;
     this.node_open.active = this.node_null.active = this.node_icon.active = false;
     this.rt_content.text = `<color=#00FF0C>${pData.name}</c><color=#FFFFFF>的助兴红包</color>`;
-    this.btn_open.onTap = () => activityTemplate().getRed(idx)?.answered(this.onOpened, this);
+    this.btn_open.onTap = () => feasts().getRed(idx)?.answered(this.onOpened, this);
   }
 
   private onOpened({ success, redValue }: GvgPartyRedReceiveOkPro) {

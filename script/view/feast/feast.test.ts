@@ -4,7 +4,6 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import * as server from '../../../server/frame';
 import { enterGame } from '../../../server/testing';
 import { joinGame, screenOf, tap, textOf, until } from '../../../tools/local';
-import { activityTemplate } from '../../data/activity/ActivityTemplateModel';
 import { home } from '../../data/home/HomeModel';
 import { TipsMgr } from '../../misc/TipsMgr';
 import { UIID } from '../../misc/UIID';
@@ -19,6 +18,7 @@ import {
 import { pass } from '../../ui/testing';
 import { uiManager } from '../../ui/UIManager';
 import { givenAt } from './given';
+import { feasts } from '../../data/activity/FeastModel';
 
 const [JADE, TOKENS] = [10002, 10009];
 let me: Awaited<ReturnType<typeof joinGame>>;
@@ -47,7 +47,7 @@ beforeEach(async () => {
 });
 
 async function host(kind: number) {
-  activityTemplate().goToParty();
+  feasts().goToParty();
   const entry = await screenOf(UIID.UIFeastView);
   press(entry.find('layout_list')!.children[kind - 1]!, 'btn_juban');
   const hall = await screenOf(UIID.UIFeastMainView);
@@ -132,10 +132,10 @@ test('an invitation leads to the choice of a gift, and a gift to the feast', asy
   const { playerInfoJson } = enterGame().ask(GvgPartyGetListPro, {}, GvgPartyGetListOkPro),
     { id, a: name } = JSON.parse(playerInfoJson[0]!);
   home().FunctionOnOff.set(154, { IsShow: true, IsUnlock: false });
-  activityTemplate().goPartyByChat(id);
+  feasts().goPartyByChat(id);
   expect(lastToast()).toBe('功能未开启');
   home().FunctionOnOff.set(154, { IsShow: true, IsUnlock: true });
-  activityTemplate().goPartyByChat(id);
+  feasts().goPartyByChat(id);
   const gifts = (await screenOf(UIID.UIPartyGiftPanel)).find('layout_party')!;
   await me.own(JADE, 59);
   press(gifts.children[1]!, 'btn_go');
@@ -145,7 +145,7 @@ test('an invitation leads to the choice of a gift, and a gift to the feast', asy
   const hall = await screenOf(UIID.UIFeastMainView);
   await until(() => textOf(hall, 'label_ownerName') === name);
   expect(['btn_gift', 'btn_invite'].filter(button => hall.find(button)!.active)).toEqual([]);
-  expect(activityTemplate().getParyStatus()).toMatchObject({ partyNowId: id, todayTimes: [2, 3] });
+  expect(feasts().getParyStatus()).toMatchObject({ partyNowId: id, todayTimes: [2, 3] });
 });
 
 test('what was given stands in the order of time, and gifts before envelopes', () => {

@@ -1,6 +1,5 @@
 import { Button, Countdown, Label, List, ref } from '@engine';
 import { ConfigManager } from '../../common/ConfigManager';
-import { activityTemplate } from '../../data/activity/ActivityTemplateModel';
 import { home } from '../../data/home/HomeModel';
 import { player } from '../../data/player/PlayerInfoModel';
 import { getPlayerInformation } from '../../data/player/PlayerInfoVo';
@@ -14,6 +13,7 @@ import { uiManager } from '../../ui/UIManager';
 import { pageOf, type Page } from '../../ui/pageOf';
 import { UIView } from '../../ui/UIView';
 import { type Place, RechargeRankListItem } from './RechargeRankListItem';
+import { races } from '../../data/activity/RaceModel';
 
 /** by ranking: its activity, the StringConfig rows that explain it, and how amounts are worded */
 const RACES = {
@@ -58,12 +58,12 @@ export class RechargeRank extends UIView {
     this.about.text = about!;
     this.note.text = note!;
     this.left.until = home().getActEndShowTime(activity) * 1000;
-    activityTemplate().sendRankData();
+    races().sendRankData();
     this.ask();
   }
   private ask() {
-    if (this.type === RankType.recharge) activityTemplate().sendRechargeRankData();
-    else activityTemplate().sendBuyRankData();
+    if (this.type === RankType.recharge) races().sendRechargeRankData();
+    else races().sendBuyRankData();
   }
 
   private show({ topType, myRank, myValue, playerJsonInfo, topValue }: CenterGetCenterTopListOkPro) {

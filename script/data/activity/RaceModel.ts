@@ -1,0 +1,47 @@
+import { ActivitiesGetRankActivityInfoOkPro, ActivitiesGetRankActivityInfoPro } from '../../proto/activities';
+import { CenterGetCenterTopListOkPro } from '../../proto/center';
+import { send, messageOf, receive } from '../../network/talk';
+import { RankType } from '../../misc/enums';
+import { ranks } from '../rank/RankModel';
+import { GameEvent } from '../../misc/EventConst';
+import { modelOf } from '../../common/modelOf';
+import { player } from '../player/PlayerInfoModel';
+import { EventMgr } from '../../common/EventMgr';
+/** Races between players and between servers: who has paid most, and who has spent most. */
+export class RaceModel {
+  /** the places as they were told last */
+  private rankData = new Map<RankType, CenterGetCenterTopListOkPro>();
+
+  constructor() {
+    receive(CenterGetCenterTopListOkPro, this.onRanks, this);
+  }
+
+  sendRechargeRankData() {
+    this.askRanks(RankType.recharge);
+  }
+  sendBuyRankData() {
+    this.askRanks(RankType.buy);
+  }
+  private askRanks(type: RankType) {
+    ranks().GetCenterTopList(player().playerInfo.playerId, type);
+  }
+  getRechargeRankData() {
+    return this.rankData.get(RankType.recharge);
+  }
+  getBuyRankData() {
+    return this.rankData.get(RankType.buy);
+  }
+  private onRanks(list: CenterGetCenterTopListOkPro) {
+    this.rankData.set(list.topType, Object.assign(new CenterGetCenterTopListOkPro(), list));
+    EventMgr.raiseEvent(GameEvent.REFRESH_UI);
+  }
+  /** the servers that compete */
+  sendRankData() {
+    return send(ActivitiesGetRankActivityInfoPro);
+  }
+  getRankData() {
+    return messageOf(ActivitiesGetRankActivityInfoOkPro);
+  }
+}
+
+export const races = modelOf(RaceModel);
