@@ -53,10 +53,14 @@ const ATTRIBUTES: Record<string, 'attack' | 'intelligence' | 'hp'> = {
 };
 /** percent that a fetter adds to each of its members when it has been activated, and with each level more */
 const gainAt = (level: number) => level + 1;
-export const bondGain = (fetter: number, level: number) => ({
-  attribute: ATTRIBUTES[FETTERS[fetter - 1]!.gain]!,
-  percent: gainAt(level),
-});
+/** What a fetter adds to each of its members: by its level, if it has been activated, and while all are in the line-up. */
+export function bondGain(fetter: number, level = -1, areTogether = false) {
+  const { gain, percent } = FETTERS[fetter - 1]!;
+  return {
+    attribute: ATTRIBUTES[gain]!,
+    percent: (level < 0 ? 0 : gainAt(level)) + (areTogether ? percent : 0),
+  };
+}
 
 export const fettersOf = (name: string) =>
   FETTERS.filter(({ members }) => members.includes(name)).map(({ id }) => id);

@@ -9,6 +9,8 @@ import { BONDS } from './treasure-list';
 
 /** highest level of a disciple's skill */
 export const SKILL_LEVELS = 15;
+/** how well the disciples of a well-kept sect know their skills */
+export const masteryOf = (sect: number) => Math.min(SKILL_LEVELS, 1 + Math.floor(sect / 4));
 export type Role = '骑' | '盾' | '弓' | '枪' | '谋' | '医' | '仙';
 /** what a skill does: strike and heal reach `targets` people, the others change the disciple himself */
 export type Deed = keyof typeof DEEDS;

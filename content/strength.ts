@@ -14,8 +14,22 @@ export type Attributes = Record<(typeof ATTRIBUTES)[number], number>;
 
 const disciples = new Map(rowsOf('EmployeeConfig').map(row => [row.id, row])),
   steps = rowsOf('EmployeeQualityConfig'),
-  stars = rowsOf('EmployeeStarConfig'),
-  hearts = rowsOf('EmployeeHeartConfig');
+  stars = totals(rowsOf('EmployeeStarConfig')),
+  hearts = totals(rowsOf('EmployeeHeartConfig'));
+
+/** by quality and step, what all steps from 0 up to that one give */
+function totals(rows: (Attributes & { quality_level: number })[]) {
+  const sums: Attributes[][] = [];
+  for (const row of rows) {
+    const reached = (sums[row.quality_level] ??= []),
+      before = reached.at(-1);
+    reached.push(attributes(name => (before?.[name] ?? 0) + row[name]));
+  }
+  return sums;
+}
+function attributes(valueOf: (name: keyof Attributes) => number) {
+  return Object.fromEntries(ATTRIBUTES.map(name => [name, valueOf(name)])) as Attributes;
+}
 
 export function attributesOf({ id, level, quality, star, heart }: Training): Attributes {
   const disciple = disciples.get(id)!;
@@ -24,17 +38,13 @@ export function attributesOf({ id, level, quality, star, heart }: Training): Att
     row =>
       row.type === disciple.property_type && row.quality >= disciple.quality_level && row.quality < quality,
   );
-  const gains = [
-    ...stars.filter(row => row.quality_level === quality && row.star <= star),
-    ...hearts.filter(row => row.quality_level === quality && row.heart_level <= heart),
-  ];
-  const sumOf = (rows: Attributes[], name: keyof Attributes) => rows.reduce((sum, row) => sum + row[name], 0);
-  return Object.fromEntries(
-    ATTRIBUTES.map(name => [
-      name,
-      Math.round((disciple[name] + sumOf(refined, name)) * growth(level)) + sumOf(gains, name),
-    ]),
-  ) as Attributes;
+  const grown = growth(level);
+  return attributes(
+    name =>
+      Math.round((disciple[name] + refined.reduce((sum, row) => sum + row[name], 0)) * grown) +
+      stars[quality]![star]![name] +
+      hearts[quality]![heart]![name],
+  );
 }
 /** what everybody calls combat power */
 export const powerOf = (attributes: Attributes) =>

@@ -1,6 +1,6 @@
 // Small affairs that wait for the master of the sect: in the city, and at the fiefs outside.
 import { insight } from '@content/economy';
-import { attributesOf, powerOf } from '@content/strength';
+import { powerOf } from '@content/strength';
 import { functionOf } from '@content/functions';
 import { gift } from '@content/goods';
 import { rowsById } from '@content/tables';
@@ -10,7 +10,7 @@ import {
   TaskGetAffairTaskInfoOkPro,
   TaskGetAffairTaskInfoPro,
 } from '@script/proto/task';
-import { discipleOf, personOf } from './disciple';
+import { discipleOf, personOf, strengthOf } from './disciple';
 import { type Player, now, on, part, pick, refuse, reply } from './frame';
 
 const CHOICE = 2,
@@ -96,7 +96,7 @@ export function succeeds(player: Player, conditions: string, team: number[]) {
   const people = team.map(id => {
     const disciple = discipleOf(player, id),
       { type, arms, sex } = personOf(id);
-    return { facts: [type, arms, disciple.quality, sex], power: powerOf(attributesOf({ id, ...disciple })) };
+    return { facts: [type, arms, disciple.quality, sex], power: powerOf(strengthOf(player, id)) };
   });
   return conditions
     .split('|')

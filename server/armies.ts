@@ -2,12 +2,20 @@
 // Three generals lead an army. Whoever else is there joins one of them, and lends him his strength and his skills.
 import { power } from '@content/economy';
 import { ALL_ENEMIES } from '@content/enemies';
-import { type BattleSkill, BATTLE_SKILLS, type Deed, roleOf, skillPower, skillsOf } from '@content/skills';
-import { type Attributes, type Training, attributesOf, powerOf } from '@content/strength';
+import {
+  type BattleSkill,
+  BATTLE_SKILLS,
+  masteryOf,
+  type Deed,
+  roleOf,
+  skillPower,
+  skillsOf,
+} from '@content/skills';
+import { type Attributes, attributesOf, powerOf } from '@content/strength';
 import { rowsById, rowsOf } from '@content/tables';
 import { type Strength, disciples, personOf, skillLevels, strengthOf } from './disciple';
-import { type Player, idsIn, numbers, playerOf, random, refuse, sum } from './frame';
-import { type Lord, cardOf, lordOf } from './lords';
+import { type Player, idsIn, numbers, random, refuse, sum } from './frame';
+import { type Lord, cardOf, estateWith, lordWith } from './lords';
 import { neighbourOf } from './neighbours';
 
 export interface Art {
@@ -115,7 +123,7 @@ export interface Man {
   lord: number;
   id: number;
 }
-function discipleOfPlayer(player: Player, id: number, favour: (camp: number) => number = () => 0): Member {
+function memberFrom(player: Player, id: number, favour: (camp: number) => number = () => 0): Member {
   const { arms, skills, type } = personOf(id),
     disciple = disciples(player)[id] ?? refuse('尚未结识这名弟子'),
     { quality, level, star } = disciple,
@@ -126,20 +134,11 @@ function discipleOfPlayer(player: Player, id: number, favour: (camp: number) => 
     skills: numbers(skills).map((skill, place) => [skill, levels[place]!]),
   };
 }
-function discipleOfNeighbour({ level: sect }: Lord, training: Training): Member {
-  const { id, quality, level, star } = training,
-    { arms, speed, skills } = personOf(id);
-  return {
-    ...{ id, arms, speed, quality, level, star, strength: attributesOf(training) },
-    skills: numbers(skills).map(skill => [skill, artOfLevel(sect)]),
-  };
-}
 function memberOf({ lord, id }: Man): Member {
-  const player = playerOf(lord);
-  if (player) return discipleOfPlayer(player, id);
-  const { team, ...neighbour } = neighbourOf(lord)!;
-  // whom he has sent home meanwhile, his best man replaces
-  return discipleOfNeighbour(neighbour, team.find(one => one.id === id) ?? team[0]!);
+  const estate = estateWith(lord)!,
+    isThere = id in disciples(estate);
+  // whom a simulated lord has sent home meanwhile, his best man replaces
+  return memberFrom(estate, isThere ? id : (neighbourOf(lord)?.team[0] ?? id));
 }
 /** his quality and combat power */
 export function strengthOfMan(man: Man) {
@@ -159,13 +158,13 @@ export const alliedArmy = (lord: Lord, men: Man[]): Army => ({
  */
 export function armyOf(player: Player, ids?: number[], favour?: (camp: number) => number): Army {
   const known = disciples(player),
-    member = (id: number) => discipleOfPlayer(player, id, favour),
+    member = (id: number) => memberFrom(player, id, favour),
     lineUp = idsIn(known).filter(id => known[id]!.defend);
   const members = ids
     ? [...new Set(ids)].filter(id => id > 0).map(member)
     : strongestFirst(lineUp.map(member));
   if (!members.length) refuse('请先选择上阵弟子');
-  return { id: player.id, card: cardOf(lordOf(player)), generals: led(members) };
+  return { id: player.id, card: cardOf(lordWith(player.id)!), generals: led(members) };
 }
 
 function favoured<Of extends Attributes>(strength: Of, percent: number): Of {
@@ -177,18 +176,12 @@ function favoured<Of extends Attributes>(strength: Of, percent: number): Of {
 /** The line-up of another lord of this server, whether somebody plays him or not. A player who keeps none is defended by
  *  those who came first. */
 export function armyOfLord(id: number): Army | undefined {
-  const player = playerOf(id),
-    lord = neighbourOf(id);
-  if (player) {
-    const known = disciples(player),
-      isReady = Object.values(known).some(({ defend }) => defend);
-    return armyOf(player, isReady ? undefined : Object.keys(known).slice(0, LEADERS).map(Number));
-  }
-  if (!lord) return;
-  const members = lord.team.map(training => discipleOfNeighbour(lord, training));
-  return { id, card: cardOf(lord), generals: led(strongestFirst(members)) };
+  const estate = estateWith(id);
+  if (!estate) return;
+  const known = disciples(estate),
+    isReady = Object.values(known).some(({ defend }) => defend);
+  return armyOf(estate, isReady ? undefined : idsIn(known).slice(0, LEADERS));
 }
-const artOfLevel = (sect: number) => Math.min(15, 1 + Math.floor(sect / 4));
 
 /** An army of the tables, as strong as its row says or with a combat power of its own. */
 export function npcArmy(id: number, combat = ARMIES.get(id)?.combat ?? 0): Army {
@@ -212,19 +205,24 @@ export function npcArmy(id: number, combat = ARMIES.get(id)?.combat ?? 0): Army 
         hp: 0.27 * share,
         magic: 0.21 * share,
       },
-      skills: skillsOf({ ...enemy, calling, sex: '', story: '' }).map(skill => [skill, artOfLevel(sect)]),
+      skills: skillsOf({ ...enemy, calling, sex: '', story: '' }).map(skill => [skill, masteryOf(sect)]),
     };
   });
   return { id, card: cardOf({ ...NOBODY, id, name: row.name, power: combat }), generals: led(members) };
 }
 /** A disciple of the tables who measures himself alone against a sect, with a combat power of his own. */
 export function duelist(id: number, sect: number, combat: number): Army {
-  const { quality_level: quality, name } = personOf(id),
+  const { quality_level: quality, name, arms, speed, skills } = personOf(id),
     level = GRADES[Math.min(sect, GRADES.length) - 1]!.emp_level,
     nobody = { ...NOBODY, id, name, level: sect, power: combat },
-    member = discipleOfNeighbour(nobody, { id, level, quality, star: Math.floor(sect / 6), heart: 0 }),
-    strength = favoured(member.strength, 100 * (combat / powerOf(member.strength) - 1));
-  return { id, card: cardOf(nobody), generals: led([{ ...member, strength }]) };
+    training = { id, level, quality, star: Math.floor(sect / 6) },
+    trained = attributesOf({ ...training, heart: 0 }),
+    member: Member = {
+      ...{ ...training, arms, speed },
+      strength: favoured(trained, 100 * (combat / powerOf(trained) - 1)),
+      skills: numbers(skills).map(skill => [skill, masteryOf(sect)]),
+    };
+  return { id, card: cardOf(nobody), generals: led([member]) };
 }
 const NOBODY: Lord = {
   ...{ id: 0, name: '', sect: '', figure: 1, level: 1, vip: 0, power: 0 },

@@ -1,10 +1,11 @@
 import { campaignArmy, towerArmy, unionBoss } from '@content/armies';
+import { rowsOf } from '@content/tables';
 import type { BeginFighting } from '@script/proto/Base/AbstractData';
 import { beforeEach, expect, test } from 'vitest';
 import { type Army, armyOf, armyOfLord, bossArmy, bossHealth, npcArmy } from './armies';
 import { fight } from './battle';
 import { disciples } from './disciple';
-import { seed } from './frame';
+import { numbers, seed } from './frame';
 import { neighbours } from './neighbours';
 import { enterGame } from './testing';
 
@@ -64,7 +65,8 @@ test('a record can be replayed blow by blow, until one side has nobody left', ()
 
 test.each([
   ['half as strong', 0.5, [0, 0.05]],
-  ['as strong', 1, [0.35, 0.65]],
+  // his mounts are fast, which is no part of what is called strength
+  ['as strong', 1, [0.4, 0.75]],
   ['half again as strong', 1.5, [0.8, 1]],
 ])('whoever is %s as the enemy wins as often as he deserves', (_, ratio, [least, most]) => {
   const lord = strongest(),
@@ -74,6 +76,21 @@ test.each([
     );
   expect(won).toBeGreaterThanOrEqual(least!);
   expect(won).toBeLessThanOrEqual(most!);
+});
+
+test('friends strike harder when they take the field together', () => {
+  const { player } = enterGame(),
+    friends = numbers(rowsOf('EmployeeRelationConfig').find(({ name }) => name === '君臣一梦')!.employee_ids);
+  player.grant(
+    friends,
+    friends.map(() => 1),
+  );
+  const forces = (defend: number) => {
+    for (const id of friends) disciples(player)[id]!.defend = defend;
+    return armyOf(player, friends).generals.map(({ force }) => force);
+  };
+  const alone = forces(0);
+  expect(forces(1)).toEqual(alone.map(force => Math.round(force * 1.12)));
 });
 
 test('arms and skills decide between equals', () => {

@@ -84,7 +84,7 @@ function rumourAt(time: number) {
   const turn = Math.floor(time / RUMOUR_PAUSE),
     chance = sequence(turn),
     { name, team } = pick(neighbours(), chance),
-    hero = rowsOf('EmployeeConfig').find(({ id }) => id === team[0]!.id)!,
+    hero = rowsOf('EmployeeConfig').find(({ id }) => id === team[0])!,
     words = pick(RUMOURS, chance).replace('{0}', name).replace('{1}', hero.name);
   return JSON.stringify([SYSTEM, '', 0, words, turn * RUMOUR_PAUSE]);
 }

@@ -22,7 +22,7 @@ import {
 } from '@script/proto/employee';
 import { beforeEach, expect, it } from 'vitest';
 import { CULTIVATION, disciples } from './disciple';
-import { clock, seed } from './frame';
+import { clock, profile, seed } from './frame';
 import { enterGame } from './testing';
 
 const JADE = 10002,
@@ -136,4 +136,9 @@ it('joins friends when all of them are there, and then asks for stars of everybo
   for (const id of [DU, ...FRIENDS]) disciples(me.player)[id]!.star = 1;
   join();
   expect(me.player.owns(JADE)).toBeLessThan(1e5 + 300);
+  // 2 percent for its level, and 3 more while they take the field together
+  const alone = record().force;
+  profile(me.player).level = 12;
+  for (const employeeId of FRIENDS) me.send(EmployeeDefendEmployeePro, { employeeId, defend: 1 });
+  expect(record().force - alone).toBe(Math.round(force * 1.05) - Math.round(force * 1.02));
 });

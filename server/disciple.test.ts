@@ -80,7 +80,8 @@ it('fields as many as the sect may lead, and names the fetters that this sets of
   expect(field(DU, 0)).toEqual([]);
   const [relation] = field(DENG, 1);
   expect(rowsOf('EmployeeRelationConfig').find(({ id }) => id === relation)?.name).toBe('樵夫与耕牛');
-  expect(told()).toMatchObject({ employeeId: [DENG], defend: [1] });
+  // all who share it grow stronger
+  expect(told()).toMatchObject({ employeeId: [DENG, WANG], defend: [1, 1] });
   profile(me.player).level = 12;
   field(YE, 1);
   expect(discipleOf(me.player, YE).defend).toBe(1);

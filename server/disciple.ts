@@ -33,7 +33,8 @@ import { gradeOf } from './grades';
 export const CULTIVATION = 10004;
 const PEOPLE = rowsById('EmployeeConfig'),
   STAGES = rowsOf('EmployeeUpgradeConfig'),
-  FETTERS = rowsOf('EmployeeRelationConfig').map(row => ({ id: row.id, members: numbers(row.employee_ids) }));
+  /** members of each fetter */
+  FETTERS = new Map(rowsOf('EmployeeRelationConfig').map(row => [row.id, numbers(row.employee_ids)]));
 export const personOf = (id: number) => PEOPLE.get(id) ?? refuse('没有这名弟子');
 
 export interface Disciple {
@@ -62,7 +63,7 @@ export function newcomer(id: number): Disciple {
 
 /** they are there when a sect is founded: 杜青峰, 竹小满, 王二牛. The last one keeps the line-up's third place free for
  *  the first guest of renown */
-const FOUNDERS = [20209, 20211, 20113];
+export const FOUNDERS = [20209, 20211, 20113];
 /** by their EmployeeConfig id */
 export const disciples = part('disciples', (): Record<number, Disciple> =>
   Object.fromEntries(FOUNDERS.map((id, place) => [id, { ...newcomer(id), defend: +(place < 2) }])),
@@ -83,6 +84,10 @@ export function skillLevels(id: number, { star, quality, skills }: Disciple) {
     isThere = (place: number) => star >= stars[place]! && quality >= qualities[place]!;
   return numbers(known).map((skill, place) => skills[skill] ?? (isThere(place) ? 0 : -1));
 }
+/** whether all members of a fetter are in the line-up */
+const areTogether = (player: Player, fetter: number) =>
+  FETTERS.get(fetter)!.every(id => disciples(player)[id]?.defend);
+
 /** What training has made of him. Fetters add a share of what his levels alone gave him: other gains stay exact. */
 function trainingOf(player: Player, id: number) {
   const disciple = discipleOf(player, id),
@@ -93,9 +98,7 @@ function trainingOf(player: Player, id: number) {
     if (stage.quality_level === aptitude && stage.upgrade <= disciple.upgrade)
       for (const name of ['attack', 'hp', 'magic'] as const) attributes[name] += stage[name];
   for (const fetter of numbers(relation)) {
-    const level = fetters(player)[fetter];
-    if (level === undefined) continue;
-    const { attribute, percent } = bondGain(fetter, level);
+    const { attribute, percent } = bondGain(fetter, fetters(player)[fetter], areTogether(player, fetter));
     attributes[attribute] += Math.round((grown[attribute] * percent) / 100);
   }
   return attributes;
@@ -108,8 +111,15 @@ const supports: Support[] = [];
 /** Whoever keeps what disciples carry tells by how much it strengthens each of them. */
 export const strengthens = (support: Support) => void supports.push(support);
 
+/** simulated lords change from one day to the next: what theirs can do is weighed once */
+const weighed = new WeakMap<Player, Record<number, Strength>>();
 /** what he is able to do, with all that he carries */
 export function strengthOf(player: Player, id: number): Strength {
+  if (player.isKept) return weigh(player, id);
+  if (!weighed.has(player)) weighed.set(player, {});
+  return (weighed.get(player)![id] ??= weigh(player, id));
+}
+function weigh(player: Player, id: number): Strength {
   const trained = { ...trainingOf(player, id), speed: personOf(id).speed, critical: 0, guard: 0 },
     strength = { ...trained };
   for (const support of supports)
@@ -216,13 +226,9 @@ on(EmployeeDefendEmployeePro, (player, { employeeId, defend }) => {
   if (isIn && !disciple.defend && lineUp(player).length >= gradeOf(player).emp_num)
     refuse('当前上阵武将已达上限');
   disciple.defend = +isIn;
-  const fielded = lineUp(player).map(({ id }) => id),
-    met = FETTERS.filter(
-      ({ members }) => members.includes(employeeId) && members.every(id => fielded.includes(id)),
-    );
   return reply(EmployeeDefendEmployeeOkPro, {
     employeeId,
     defend: disciple.defend,
-    relations: isIn ? met.map(({ id }) => id) : [],
+    relations: numbers(personOf(employeeId).relation).filter(fetter => areTogether(player, fetter)),
   });
 });

@@ -1,25 +1,15 @@
 // What a player hears of another whom he meets: what he says of himself, and whom he leads.
-import { type Attributes, attributesOf, powerOf } from '@content/strength';
+import { type Attributes, powerOf } from '@content/strength';
 import {
   TopGetPlayerAllEmployeeInfoOkPro,
   TopGetPlayerAllEmployeeInfoPro,
   TopGetPlayerInfoByTopOkPro,
   TopGetPlayerInfoByTopPro,
 } from '@script/proto/top';
-import {
-  type Disciple,
-  discipleOf,
-  disciples,
-  newcomer,
-  personOf,
-  skillLevels,
-  strengthOf,
-} from './disciple';
-import { type Player, numbers, on, playerOf, refuse, reply } from './frame';
-import { SERVER_NAME, cardOf, lordWith } from './lords';
+import { type Disciple, discipleOf, disciples, personOf, skillLevels, strengthOf } from './disciple';
+import { type Player, on, refuse, reply } from './frame';
+import { SERVER_NAME, cardOf, estateWith, lordWith } from './lords';
 import { mountCard } from './mounts';
-import { gearOf } from './neighbour-gear';
-import { neighbourOf } from './neighbours';
 import { declarationOf } from './player';
 import { treasureCard } from './treasure';
 
@@ -27,25 +17,12 @@ interface Fighter extends Disciple {
   id: number;
   strength: Attributes;
 }
-/** those in a lord's line-up, as they are now */
-function fightersOf(id: number): Fighter[] {
-  const player = playerOf(id);
-  if (player)
-    return Object.entries(disciples(player))
-      .filter(([, { defend }]) => defend)
-      .map(([id, disciple]) => ({ ...disciple, id: +id, strength: strengthOf(player, +id) }));
-  const team = neighbourOf(id)?.team ?? refuse('查无此人');
-  return team.map(one => ({ ...practised({ ...newcomer(one.id), ...one }), strength: attributesOf(one) }));
-}
-/** a neighbour's disciple knows every skill that is within his reach */
-function practised<One extends Disciple & { id: number }>(one: One): One {
-  const levels = skillLevels(one.id, one),
-    skills = numbers(personOf(one.id).skills).map((skill, place) => [
-      skill,
-      levels[place]! < 0 ? -1 : 1 + one.heart,
-    ]);
-  return { ...one, skills: Object.fromEntries(skills) };
-}
+/** those in a lord's line-up, as they are now, the strongest first */
+const fightersOf = (estate: Player): Fighter[] =>
+  Object.entries(disciples(estate))
+    .filter(([, { defend }]) => defend)
+    .map(([id, disciple]) => ({ ...disciple, id: +id, strength: strengthOf(estate, +id) }))
+    .sort((one, other) => powerOf(other.strength) - powerOf(one.strength));
 
 /** the short text in which others read of a disciple */
 const cardOfFighter = ({ strength, ...one }: Fighter) => ({
@@ -77,26 +54,21 @@ export function sharedDisciple(player: Player, id: number) {
 }
 
 on(TopGetPlayerInfoByTopPro, (_, { playerId }) => {
-  const lord = lordWith(playerId) ?? refuse('查无此人');
+  const estate = estateWith(playerId) ?? refuse('查无此人');
   return reply(TopGetPlayerInfoByTopOkPro, {
-    playerInfoJson: cardOf(lord),
+    playerInfoJson: cardOf(lordWith(playerId)!),
     message: declarationOf(playerId),
     areaName: SERVER_NAME,
-    employeeInfoJson: JSON.stringify(fightersOf(playerId).map(cardOfFighter)),
+    employeeInfoJson: JSON.stringify(fightersOf(estate).map(cardOfFighter)),
   });
 });
 
 on(TopGetPlayerAllEmployeeInfoPro, (_, { playerId }) => {
-  const fighters = fightersOf(playerId),
-    player = playerOf(playerId),
-    gear = fighters.map((one, place) =>
-      player
-        ? { mount: mountCard(player, one.id), treasure: treasureCard(player, one.id) }
-        : gearOf(one, place),
-    );
+  const estate = estateWith(playerId) ?? refuse('查无此人'),
+    fighters = fightersOf(estate);
   return reply(TopGetPlayerAllEmployeeInfoOkPro, {
     employeeInfoJsonList: JSON.stringify(fighters.map(cardOfFighter)),
-    petInfoJsonList: JSON.stringify(gear.map(({ mount }) => mount)),
-    weaponInfoJsonList: JSON.stringify(gear.map(({ treasure }) => treasure)),
+    petInfoJsonList: JSON.stringify(fighters.map(({ id }) => mountCard(estate, id))),
+    weaponInfoJsonList: JSON.stringify(fighters.map(({ id }) => treasureCard(estate, id))),
   });
 });

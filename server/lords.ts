@@ -72,6 +72,9 @@ export function lordWith(id: number): Lord | undefined {
   return player ? lordOf(player) : neighbourOf(id);
 }
 
+/** what a lord has, whether somebody plays him or not */
+export const estateWith = (id: number) => playerOf(id) ?? neighbourOf(id)?.estate;
+
 /** in place of a moment: he is here */
 export const HERE = -1;
 const HOUR = 3600;

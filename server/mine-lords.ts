@@ -101,7 +101,7 @@ function comeToHelp(place: number, chance: () => number) {
     mates = neighbours().filter(({ id }) => id !== holding.lord && areMates(id, holding.lord));
   if (!mates.length) return;
   const { id: lord, team } = pick(mates, chance),
-    man = team.map(({ id }) => ({ lord, id })).find(one => !objection(holding, one));
+    man = team.map(id => ({ lord, id })).find(one => !objection(holding, one));
   if (man) holding.helpers.push(man);
 }
 
@@ -130,6 +130,6 @@ function raid(place: number, raider: Neighbour, time: number, chance: () => numb
   } else noteRaid(holding!.lord, { place, by: lord, loot: 0, isLost: false, time });
 }
 function strongestOf({ id: lord, team }: Neighbour) {
-  const power = new Map(team.map(({ id }) => [id, strengthOfMan({ lord, id }).power]));
+  const power = new Map(team.map(id => [id, strengthOfMan({ lord, id }).power]));
   return [...power.keys()].sort((one, other) => power.get(other)! - power.get(one)!).slice(0, TEAM);
 }

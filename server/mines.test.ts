@@ -140,7 +140,7 @@ it('lets those of a union defend each other’s places, and dig up more side by 
 });
 
 it('goes on by itself: lords come and go, teams return when their time is up, weeks end with prizes', () => {
-  attack();
+  attack(me, PLACE, teamOf(me));
   clock.set('2024-05-01T20:30+08:00');
   areaOf();
   const lords = holdings().filter(({ lord }) => lord !== me.player.id);

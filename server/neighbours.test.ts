@@ -1,7 +1,33 @@
 import { power } from '@content/economy';
+import { SKILL_LEVELS } from '@content/skills';
+import { powerOf } from '@content/strength';
+import { rowsOf } from '@content/tables';
 import { expect, it } from 'vitest';
-import { clock } from './frame';
+import { armyOfLord } from './armies';
+import { disciples, personOf, strengthOf } from './disciple';
+import { clock, sum } from './frame';
+import { mountCard } from './mounts';
 import { neighbours } from './neighbours';
+
+it('keeps simulated lords to the rules of players', () => {
+  clock.set('2025-05-01T12:00+08:00');
+  for (const { id, level, power, estate } of neighbours()) {
+    const { emp_num, emp_level } = rowsOf('PlayerLevelConfig')[level - 1]!,
+      team = Object.entries(disciples(estate)).filter(([, { defend }]) => defend);
+    expect(team.length).toBeLessThanOrEqual(emp_num);
+    expect(power).toBe(sum(team, ([id]) => powerOf(strengthOf(estate, +id))));
+    for (const [id, disciple] of team) {
+      const { max_star_level, max_heart_level } = personOf(+id),
+        { a: mounted, b: combat, c, d, e, g } = { g: 0, ...mountCard(estate, +id) } as Record<string, number>;
+      expect(disciple.level).toBeLessThanOrEqual(emp_level);
+      expect(disciple.star).toBeLessThanOrEqual(max_star_level);
+      expect(disciple.heart).toBeLessThanOrEqual(max_heart_level);
+      expect(Math.max(...Object.values(disciple.skills))).toBeLessThanOrEqual(SKILL_LEVELS);
+      if (mounted) expect(+combat!).toBe(c! + d! + e! + g!);
+    }
+    expect(armyOfLord(id)!.generals[0]!.force).toBeGreaterThan(0);
+  }
+});
 
 it('has the same lords every day, who grow slowly', () => {
   clock.set('2024-05-01T12:00+08:00');
@@ -27,5 +53,5 @@ it('has the same lords every day, who grow slowly', () => {
   }
   // somebody has put the machine's clock back
   clock.set('2023-01-01T12:00+08:00');
-  expect(neighbours()).toEqual(first);
+  expect(neighbours().map(({ power }) => power)).toEqual(first.map(({ power }) => power));
 });

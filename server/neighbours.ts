@@ -2,16 +2,18 @@
 // Each is a function of his number and of the days since the server opened, and is never kept.
 import { earning, neat } from '@content/economy';
 import { campaignPoint } from '@content/cities';
-import { type Training, attributesOf, powerOf } from '@content/strength';
 import { rowsOf } from '@content/tables';
 import { FOUNDING_UNIONS } from '@content/unions';
-import { part, pick, sequence, sum, today, world } from './frame';
+import { type Player, part, pick, sequence, today, world } from './frame';
 import type { Lord } from './lords';
+import { type Follower, estateOf } from './neighbour-estate';
 import { personName, sectName } from './names';
 
 export interface Neighbour extends Lord {
-  /** his disciples, the strongest first */
-  team: Training[];
+  /** what he has, as if he were a player */
+  estate: Player;
+  /** his disciples, the most gifted first */
+  team: number[];
   /** coins a second */
   income: number;
   declaration: string;
@@ -38,22 +40,16 @@ const opening = part('opening', () => ({ day: today() }));
 export const daysOpen = () => Math.max(0, today() - opening(world).day);
 
 /** as many disciples as he may lead, always the same ones first */
-function teamAt(level: number, chance: () => number): Training[] {
-  const { emp_num, emp_level } = GRADES[level - 1]!,
-    favourites = DISCIPLES.map(row => ({ ...row, favour: chance(), zeal: chance() })).sort(
-      (one, other) => other.favour - one.favour,
-    );
+function teamAt(level: number, chance: () => number): Follower[] {
+  const { emp_num } = GRADES[level - 1]!,
+    favourites = DISCIPLES.map(({ id, quality_level }) => ({
+      ...{ id, quality_level },
+      ...{ favour: chance(), zeal: chance() },
+    })).sort((one, other) => other.favour - one.favour);
   return favourites
     .filter(row => row.quality_level <= Math.min(5, 2 + Math.round(level / 8)))
     .slice(0, emp_num)
-    .sort((one, other) => other.quality_level - one.quality_level)
-    .map(({ id, quality_level: quality, zeal }) => ({
-      id,
-      level: Math.max(1, Math.round(emp_level * (0.7 + 0.3 * zeal))),
-      quality,
-      star: Math.floor(level / 4),
-      heart: Math.floor(level / 2),
-    }));
+    .sort((one, other) => other.quality_level - one.quality_level);
 }
 
 /** no two lords share a name */
@@ -81,23 +77,25 @@ function neighbourAt(number: number, days: number): Neighbour {
         chance,
       ).id,
     [head, frame, title] = [1, 2, 3].map(wears) as [number, number, number],
-    team = teamAt(level, chance);
+    team = teamAt(level, chance),
+    id = FIRST_ID + number,
+    point = campaignPoint(1, Math.min(POINTS, 3 * level - 2)),
+    lord = { id, name, sect, figure: figure!, level, vip, head, frame, title, point };
+  let estate: Player | undefined, power: number | undefined;
   return {
-    id: FIRST_ID + number,
-    name,
-    sect,
-    figure,
-    level,
-    vip,
-    head,
-    frame,
-    title,
+    ...lord,
+    // most lords are only heard of
+    get estate() {
+      return (estate ??= estateOf(lord, team));
+    },
+    // the arts of unions have their part in it, and those are founded by lords
+    get power() {
+      return (power ??= this.estate.figure('power'));
+    },
     firstUnion,
-    point: campaignPoint(1, Math.min(POINTS, 3 * level - 2)),
-    power: sum(team, disciple => powerOf(attributesOf(disciple))),
     income: neat(earning(level) * (0.7 + 0.6 * chance())),
     declaration: pick(WORDS, chance),
-    team,
+    team: team.map(({ id }) => id),
   };
 }
 

@@ -73,9 +73,9 @@ const newUnion = (id: number, flag: Flag, members: Union['members']): Union => (
 
 const PAST = 2 * 86_400;
 function foundingUnions() {
-  const strongest = [...neighbours()].sort((one, other) => other.power - one.power);
+  const foremost = [...neighbours()].sort((one, other) => other.level - one.level);
   return FOUNDING_UNIONS.map(({ name, sign, colour, level, admits, need, ...words }, place): Union => {
-    const members = strongest.filter(({ firstUnion }) => firstUnion === place),
+    const members = foremost.filter(({ firstUnion }) => firstUnion === place),
       office = (rank: number) => [Position.Leader, Position.Deputy, Position.Deputy][rank] ?? Position.Member;
     return {
       ...newUnion(

@@ -11,6 +11,8 @@ export class Document {
   private readonly opened = new Set<string>();
   /** names the state in which it is: each change that is kept gives it another */
   mark = '';
+  /** what is only reckoned with is neither written nor undone */
+  isKept = true;
   constructor(public parts: Parts = {}) {}
 
   open(name: string, start: () => object, daily: boolean) {
@@ -20,7 +22,7 @@ export class Document {
     if (isNew) this.parts[name] = Object.assign(start(), daily && { day: today() });
     else if (!this.opened.has(name)) this.parts[name] = Object.assign(start(), kept);
     this.opened.add(name);
-    attempted?.remember(this, name, isNew ? '' : undefined);
+    if (this.isKept) attempted?.remember(this, name, isNew ? '' : undefined);
     return this.parts[name]!;
   }
 }

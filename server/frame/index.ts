@@ -8,7 +8,7 @@ export { COINS, CURRENCIES, bag, coins, goodIn, goodOf, keeps, purse } from './g
 export { type Growing, change, growing, grown, regrow } from './growing';
 export { columnsOf, idsIn, numbers, sum, takeOnce } from './lists';
 export { mirror } from './mirror';
-export { type Player, profile } from './player';
+export { Player, profile } from './player';
 export { between, draw, pick, random, seed, sequence } from './random';
 export {
   clock,

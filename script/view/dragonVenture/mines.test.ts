@@ -57,7 +57,7 @@ test('a team takes a free place, holds it longer for jade, and leaves it with it
   setTime('11:30');
   const map = await openMap();
   expect(textOf(map, 'openState') + textOf(map, 'openTime')).toMatch(/^距下次开放抢夺00:29/);
-  moveIn(PLACE, neighbours()[0]!.id, [neighbours()[0]!.team[0]!.id]);
+  moveIn(PLACE, neighbours()[0]!.id, [neighbours()[0]!.team[0]!]);
   let popup = await placeOf(map);
   expect([textOf(popup, 'playerName'), textOf(popup, 'lootConsume')]).toEqual([
     neighbours()[0]!.name,
@@ -107,7 +107,7 @@ test('whoever lost a place reads about it, and finds the robber', async () => {
   // a player far away reads the game's own time
   clock.zone = () => -5 * 60;
   moveIn(PLACE, me.player.id, myTeam(), 5000);
-  conquer(PLACE, robber.id, [robber.team[0]!.id]);
+  conquer(PLACE, robber.id, [robber.team[0]!]);
   uiManager.open(UIID.UIOwnContingent);
   await screenOf(UIID.UIOwnContingent);
   const log = await screenOf(UIID.UIDragonBattlelog, 0),
@@ -134,14 +134,7 @@ test('a general helps at the place of an ally, and is called back from the playe
   foundUnion({ name: '同舟会', sign: '舟', icon: 1 }, me.player.id);
   join(unionOf(me.player.id)!, ally.id);
   player().playerInfo.consortiaId = unionOf(me.player.id)!.id;
-  moveIn(
-    PLACE,
-    ally.id,
-    ally.team
-      .map(({ id }) => id)
-      .filter(id => !myTeam().includes(id))
-      .slice(0, 2),
-  );
+  moveIn(PLACE, ally.id, ally.team.filter(id => !myTeam().includes(id)).slice(0, 2));
   const map = await openMap(),
     popup = await placeOf(map);
   expect([textOf(popup, 'lab_wj'), shown(popup, 'btn_ofWar lootBtn ownDiscipleVss')]).toEqual([

@@ -140,7 +140,8 @@ export class RoleDetails extends UIView {
 
   private onSelected(index: number) {
     const disciple = this.arr_employee[index];
-    if (!disciple) return;
+    // the line-up in front has cards of its own
+    if (!disciple || this.isCovered()) return;
     this.id = disciple.id;
     this.askForLineup();
   }

@@ -1,5 +1,5 @@
 // Other players, as the player meets them, with the real server behind them.
-import { Button, List, skeletons } from '@engine';
+import { Button, List, type Node, skeletons } from '@engine';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { joinGame, screenOf, tap, textOf, until } from '../../../tools/local';
 import { clock } from '../../../server/frame';
@@ -15,7 +15,7 @@ import { canvas } from '../../ui/canvas';
 import { pass } from '../../ui/testing';
 import { uiManager } from '../../ui/UIManager';
 import { playerAvatar, PlayerHead } from '../../ui/widgets';
-import { GeneralsItem } from '../disciple/GeneralsItem';
+import { currencyConvert } from '../../utils/format';
 
 const toasts: string[] = [],
   recordOf = (id: number) => getPlayerInformation(cardOf(lordWith(id)!))!;
@@ -76,22 +76,27 @@ test('a neighbour becomes a friend, is blocked, and forgiven', async () => {
   expect(friends().PlayerIsOnTheBlacklist(id)).toBe(false);
 });
 
-test('the disciple who is tapped is shown closer', async () => {
+test('the disciple who is tapped is shown closer, in the line-up too', async () => {
   const { id } = neighbours().find(({ team }) => team.length > 3)!,
     details = await screenOf(UIID.UIRoleDetails, { data: recordOf(id) }),
-    [, card] = details.find('list')!.get(List)!.cells[2]!,
+    choose = (screen: Node, place: number) => {
+      const [, card] = screen.find('list')!.get(List)!.cells[place]!;
+      card.get(Button)!.onTap!({} as never);
+      return pass(0.3);
+    },
     open = vi.spyOn(uiManager, 'open');
-  card
-    .get(GeneralsItem)!
-    .node.get(Button)!
-    .onTap?.({} as never);
-  await pass(0.3);
+  await choose(details, 2);
   const [, args] = open.mock.calls.find(([screen]) => screen === UIID.UIDisciplePreview)!,
     all = ranks().arr_allPlayerInformation.map(({ employeeInfo }) => Number(employeeInfo.combatValues));
-  expect((args as { shareDate: object }).shareDate).toMatchObject({
-    employeeInfo: { id: neighbours().find(lord => lord.id === id)!.team[2]!.id },
-  });
+  expect((args as { shareDate: object }).shareDate).toBe(ranks().arr_allPlayerInformation[2]);
   expect(all).toEqual([...all].sort((one, other) => other - one));
+  uiManager.close(UIID.UIDisciplePreview);
+
+  tap(details, 'lineupBtn');
+  const lineup = await screenOf(UIID.UIPlayerParticulars);
+  open.mockClear();
+  await choose(lineup, 1);
+  expect([textOf(lineup, 'fight'), open.mock.calls]).toEqual([currencyConvert(all[1]!), []]);
   open.mockRestore();
 });
 
