@@ -74,8 +74,8 @@ it('changes names for a card each', () => {
     [2, '这个名字太长门'],
   ] as const)
     expect(() => rename(type, name)).toThrow();
-  rename(1, '白衣客');
-  rename(2, '听风楼阁');
+  expect(rename(1, ' 白衣客 ').newName).toBe('白衣客');
+  expect(rename(2, '听风楼阁 ').newName).toBe('听风楼阁');
   expect(profile(me.player)).toMatchObject({ name: '白衣客', sect: '听风楼阁' });
 });
 

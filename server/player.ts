@@ -145,10 +145,11 @@ on(PlayerUpdatePlayerMessagePro, (player, { message }) => {
 const PERSON = 1,
   PERSON_CARD = 70018,
   SECT_CARD = 70019;
-on(PlayerRenamePro, (player, { nameType, newName }) => {
+on(PlayerRenamePro, (player, { nameType, newName: typed }) => {
+  const newName = nameType === PERSON ? checkName(typed) : typed.trim();
   if (nameType === PERSON) {
     player.pay(PERSON_CARD, 1);
-    profile(player).name = checkName(newName);
+    profile(player).name = newName;
   } else {
     if (!isSectName(newName)) refuse('宗门名称有误');
     player.pay(SECT_CARD, 1);

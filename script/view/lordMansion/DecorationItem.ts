@@ -36,7 +36,7 @@ export class DecorationItem extends ResKeeper {
     this.chosen.active = isChosen;
     setGray(this.node, !isOwned(row) && !isFree);
     this.guang.gray = false;
-    setGray(this.red_dian, false);
+    for (const mark of [this.red_dian, this.chosen]) setGray(mark, false);
     this.onIsActivation();
   }
   onIsActivation() {

@@ -24,6 +24,7 @@ const PERIOD = 3600,
 /** The drill ground: a trainer, up to three disciples, and some hours of practice. */
 export class MartialArtsView extends UIView {
   rules = RuleExplain.MartialArtsExplain;
+  private seat = ref(Button);
   private trainer = ref(Node);
   private trainerIcon = ref(Sprite);
   private discipleNmae = ref(Label);
@@ -50,7 +51,7 @@ export class MartialArtsView extends UIView {
 
   init() {
     const model = martialArts();
-    this.changeTrainer.onTap = () => this.onCilckDispatch();
+    this.seat.onTap = this.changeTrainer.onTap = () => this.onCilckDispatch();
     this.layoutrVss.onChoose = () => this.onChooseGeneral();
     this.layoutrVss.onGoDown = id => model.goDownEmployee(id);
     this.frequency.onChange = place => {
@@ -124,7 +125,7 @@ export class MartialArtsView extends UIView {
       isWanted = !trainer && disciples().getIsBattleGenerals() > 0,
       craft = model.getTrainerSkill();
     if (trainer) model.onDeleteEmployee(trainer.config.id);
-    this.trainer.active = !trainer;
+    this.seat.enabled = this.trainer.active = !trainer;
     this.trainerIcon.node.active = !!trainer;
     if (trainer) this.setSprite(AppConst.empHalf + trainer.config.id, this.trainerIcon);
     this.discipleNmae.text = trainer?.config.name ?? '委任加成';

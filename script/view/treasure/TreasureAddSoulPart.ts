@@ -1,5 +1,5 @@
 import { Button, Label, Node, ref, RichText } from '@engine';
-import { Face, GOOD } from '@kit';
+import { Change, Face, GOOD } from '@kit';
 import { EventMgr } from '../../common/EventMgr';
 import type { WeaponUpgradeConfig } from '../../config/rows';
 import type { Stats } from '../../data/treasure/growth';
@@ -40,6 +40,7 @@ interface Wash {
 export class TreasureAddSoulPart extends GrowthPart {
   private hp = ref(WashedStat);
   private attack = ref(WashedStat);
+  private combat = ref(Change);
   private washBlock = ref(Node);
   private rankBlock = ref(Node);
   private cost = ref(Materials);
@@ -103,6 +104,7 @@ export class TreasureAddSoulPart extends GrowthPart {
     this.won = won;
     this.hp.value = { now: randomHp, most: max_hp, change: won.randomHp ?? 0, isWaiting };
     this.attack.value = { now: randomAttack, most: max_attack, change: won.randomAttack ?? 0, isWaiting };
+    this.combat.value = [this.treasure.combat, won.randomCombat ?? this.treasure.combat];
     this.giveUpBtn.node.get(Face)!.value = { gray: !isWaiting };
     this.recordBtn.node.get(Face)!.value = isWaiting ? '保存' : '洗炼';
   }

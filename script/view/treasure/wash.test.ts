@@ -48,11 +48,9 @@ test('a wash that weakens is given up at once, one that strengthens only after a
   expect(toast).toHaveBeenCalledWith('请先请求洗炼！');
   tap(node, 'recordBtn');
   washed({ randomHp: -3, randomAttack: 4, randomCombat: 90 });
-  expect([textOf(node, 'hp/change'), textOf(node, 'attack/change'), textOf(node, 'recordBtn')]).toEqual([
-    '(-3)',
-    '(+4)',
-    '保存',
-  ]);
+  expect(
+    ['hp/change', 'attack/change', 'combat/from', 'combat/to', 'recordBtn'].map(name => textOf(node, name)),
+  ).toEqual(['(-3)', '(+4)', '100', '90', '保存']);
   tap(node, 'giveUpBtn');
   expect(sent()).toEqual([
     ['WeaponRandomWeaponPro', undefined],

@@ -1,5 +1,5 @@
 import { prefab } from '@engine';
-import { Btn, Column, Inset, Rich, Row, Section, Space, Text } from '@kit';
+import { Btn, ChangeRow, Column, Inset, Rich, Row, Section, Space, Text } from '@kit';
 import { MaterialRow } from '@script/ui/Materials';
 import { TreasureAddSoulPart } from '@script/view/treasure/TreasureAddSoulPart';
 import { WashedLine } from '@script/view/treasure/WashedStat';
@@ -13,6 +13,7 @@ export default prefab('prefab/treasure/parts/TreasureAddSoulPart', () => (
       <WashedLine name="attack" text="攻击：" />
     </Inset>
     <Column name="washBlock" gap={12}>
+      <ChangeRow name="combat" text="战力：" />
       <Row>
         <MaterialRow name="cost" />
         <Space />
@@ -34,6 +35,7 @@ const stat = (now: number, change: number) => ({ now, most: 600, change, isWaiti
 export const sample = {
   hp: stat(320, 24),
   attack: stat(410, -12),
+  combat: [2860, 2910],
   cost: [[70011, 6]],
   recordBtn: '保存',
   rank: '二阶 → 三阶',
