@@ -3,12 +3,24 @@ import type { Node } from './node';
 
 /** What plain and rich texts share: they are laid out as soon as anything about them is set, and their node takes
  *  their size. Two texts on one node take turns: the size is that of the one that says something. */
-export abstract class Writing extends observed({ text: '', gray: false }) {
+export abstract class Writing extends observed({
+  text: '',
+  color: '',
+  /** a colour that sets the words off for the moment, as red for what is short; `color` is the text's own */
+  accent: '',
+  gray: false,
+}) {
+  /** what such a colour becomes beside the text's own, so that it can be read there too */
+  static ink = (colour: string, _own: string, _outline?: string) => colour;
   /** the room that the layout gave last; 0 is no limit */
   protected room = 0;
   /** places the text within the room and gives the size that it takes */
   protected abstract write(room: number): { w: number; h: number };
 
+  /** the colour of what is written without tags */
+  get ink() {
+    return this.accent ? Writing.ink(this.accent, this.color) : this.color;
+  }
   onInit() {
     if (this.stretched) this.node.on('resize', this.changed, this);
     this.changed();

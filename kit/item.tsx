@@ -30,10 +30,10 @@ export class Cell extends Component {
     this.frame.frame = art ?? (name ? `good:${name}:${quality}` : 'cell:empty');
     this.frame.gray = !!marks.taken;
     this.count.text = need ? `${amount(count ?? 0)}/${amount(need)}` : (count ?? 1) > 1 ? amount(count!) : '';
-    this.count.color = need && (count ?? 0) < need ? '#ff9a80' : '#fff6e0';
+    this.count.accent = need && (count ?? 0) < need ? BAD : '';
     if (this.title) {
       this.title.text = name;
-      this.title.color = qualityColor(quality);
+      this.title.accent = qualityColor(quality);
     }
     this.chosen.node.active = !!marks.chosen;
     this.dot.node.active = !!marks.dot;
@@ -42,9 +42,16 @@ export class Cell extends Component {
 }
 /** an item on its quality; `named` adds the name below */
 export function ItemCell(
-  props: Place & { size?: number; named?: boolean; item?: ItemData; onTap?: Tap },
+  props: Place & {
+    size?: number;
+    named?: boolean;
+    /** the name stands on a dark surface */
+    light?: boolean;
+    item?: ItemData;
+    onTap?: Tap;
+  },
 ): Node {
-  const [place, { size = 104, named, item, onTap }] = split(props);
+  const [place, { size = 104, named, light, item, onTap }] = split(props);
   const k = size / 112;
   return ready(
     <Column name="(item)" w={named ? size + 8 : size} gap={4} align="center" {...place}>
@@ -62,7 +69,7 @@ export function ItemCell(
         <Pic name="taken" frame="check:on" w={46 * k} h={46 * k} active={false} />
         <Dot right={-5} top={-5} active={false} />
       </Pic>
-      {named && <Text name="title" size={Math.max(18, 20 * k)} />}
+      {named && <Text name="title" kind={light ? 'light' : 'body'} size={Math.max(18, 20 * k)} />}
       {comp(Cell)}
     </Column>,
     Cell,
@@ -83,7 +90,7 @@ export class CostLine extends Component {
   set value({ art, have, need }: CostData) {
     if (art) this.icon.frame = art;
     this.have.text = amount(have);
-    this.have.color = have < need ? BAD : GOOD;
+    this.have.accent = have < need ? BAD : GOOD;
     this.need.text = '/' + amount(need);
   }
 }
@@ -121,7 +128,7 @@ export class Stat extends Component {
     if (text !== undefined) this.text.text = text;
     this.stat.value = stat;
     this.gain.text = gain === undefined ? '' : (gain < 0 ? '' : '+') + amount(gain);
-    this.gain.color = gain! < 0 ? BAD : GOOD;
+    this.gain.accent = gain! < 0 ? BAD : GOOD;
     this.gain.node.active = gain !== undefined;
     if (this.bar && bar !== undefined) this.bar.find('fill')!.get(Sprite)!.fill = bar;
   }
@@ -144,7 +151,7 @@ export function StatRow(
     <Row gap={8} grow={bar === undefined ? 1 : 0}>
       <Text name="text" kind={light ? 'light' : 'body'} text={text} />
       <Text name="stat" kind={light ? 'number' : 'value'} grow={1} align="right" />
-      <Text name="gain" kind="value" color={GOOD} />
+      <Text name="gain" kind={light ? 'number' : 'value'} />
     </Row>
   ) as Node;
   return ready(

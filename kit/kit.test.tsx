@@ -188,7 +188,7 @@ test('rewards take as many cells as there are, and hide the rest', () => {
 });
 test('a cost is red while there is too little', () => {
   const cost = Cost({ cost: { have: 30, need: 50 } }),
-    colour = () => cost.find('have')!.get(Label)!.color;
+    colour = () => cost.find('have')!.get(Label)!.ink;
   expect(colour()).toBe(BAD);
   cost.get(CostLine)!.value = { have: 50, need: 50 };
   expect(colour()).toBe(GOOD);

@@ -4,17 +4,19 @@ import { ItemCell, Pic, Row, split, type BoxProps, type Place } from '@kit';
 import { GridItem, type Good } from './GridItem';
 import { TsLayout } from './TsLayout';
 
-type Switch = Extract<keyof GridItem, `isShow${string}` | 'hideEff' | 'light'>;
+type Switch = Extract<keyof GridItem, `isShow${string}` | 'hideEff'>;
 interface CellProps extends Pick<PropsOf<GridItem>, Switch> {
   size?: number;
   /** with the name below */
   named?: boolean;
+  /** which stands on a dark surface */
+  light?: boolean;
 }
 
 /** A good in its cell: `ref(GridItem)`. */
 export function Goods(props: Place & CellProps): Node {
-  const [place, { size = 104, named, ...switches }] = split(props),
-    cell = ItemCell({ name: '(goods)', size, named, item: { name: '' }, ...place }),
+  const [place, { size = 104, named, light, ...switches }] = split(props),
+    cell = ItemCell({ name: '(goods)', size, named, light, item: { name: '' }, ...place }),
     icon = Pic({ name: 'icon', w: size * 0.82, h: size * 0.82, x: 0, y: size * 0.015 });
   cell.find('frame')!.insert(icon, 0);
   return cell.with(comp(GridItem, switches));

@@ -18,7 +18,7 @@ export class GoodsIntro extends Component {
     this.cell.value = good;
     const { name, quality_type, remark } = this.cell.data!.base;
     this.title.text = name;
-    this.title.color = qualityColor(quality_type - 1);
+    this.title.accent = qualityColor(quality_type - 1);
     this.story.text = remark;
   }
   /** an empty one takes no room */

@@ -1,5 +1,5 @@
 import { Button, Countdown, Label, observed, RichText, Sprite, type Node } from '@engine';
-import { Cell, effect, play, qualityColor, Tagged } from '@kit';
+import { Cell, effect, play, Tagged } from '@kit';
 import { EventMgr } from '../common/EventMgr';
 import { ConfigHelper } from '../config/ConfigHelper';
 import { AppConst } from '../misc/AppConst';
@@ -67,8 +67,6 @@ export class GridItem extends observed(
   /** what a tap does in place of all else */
   isFunction: (() => void) | null = null;
   touchEvent: ((good: Good) => void) | null = null;
-  /** its name stands on a dark surface */
-  light = false;
   /** a name that stands elsewhere, and takes the colour of the quality */
   lbExtraName: Label | null = null;
   private good: Good | null = null;
@@ -146,15 +144,12 @@ export class GridItem extends observed(
   }
   private showName() {
     const { title } = this.cell,
-      { light, quality } = this,
-      name = this.base?.name ?? '',
-      bright = getColor(quality),
-      color = light || !bright ? bright : qualityColor(quality - 1);
+      name = this.base?.name ?? '';
     if (title) {
       title.node.active = this.isShowName && !this.isPass;
       title.text = name;
     }
-    for (const label of [title, this.lbExtraName]) if (label && color) label.color = color;
+    for (const label of [title, this.lbExtraName]) if (label) label.accent = getColor(this.quality);
   }
   private showCount() {
     const { count = 0, needcount = 0 } = this.good ?? {},

@@ -13,7 +13,7 @@ export class StandingLine extends Component {
 
   show({ rank, who, value }: Standing) {
     this.rank.text = `${rank}.`;
-    this.rank.color = COLOURS[rank - 1] ?? OTHERS;
+    this.rank.accent = COLOURS[rank - 1] ?? OTHERS;
     this.theName.text = who.name;
     this.score.text = `${value}`;
   }

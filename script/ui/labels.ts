@@ -15,7 +15,7 @@ export class TsLabel extends Label {
   }
   set colorEnum(colour: keyof typeof ColorConst) {
     this.#colour = colour;
-    this.color = ColorConst[colour];
+    this.accent = ColorConst[colour];
   }
 }
 

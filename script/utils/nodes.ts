@@ -33,7 +33,7 @@ export function setWeaponArtist(target: Node | Sprite, id: number | string) {
 /** Colours an amount beside a cost. */
 export function setCostColor(node: Node, isEnough: boolean) {
   const text = node.get(Label) ?? node.get(RichText);
-  if (text) text.color = isEnough ? ColorConst.GREY2 : ColorConst.C2;
+  if (text) text.accent = isEnough ? ColorConst.GREY2 : ColorConst.C2;
 }
 
 /** Where a node stands, in the space of another one. */

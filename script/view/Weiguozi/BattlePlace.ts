@@ -20,6 +20,6 @@ export class BattlePlace extends ResKeeper {
     this.general.setDiziId(id);
     this.bonus.node.active = !!id;
     this.bonus.text = `${percent}%`;
-    this.bonus.color = Number(percent) > 0 ? GAIN : LOSS;
+    this.bonus.accent = Number(percent) > 0 ? GAIN : LOSS;
   }
 }

@@ -43,7 +43,7 @@ export class SweepView extends UIView {
   private show(mobility: number) {
     this.mobility = mobility;
     this.left.text = `${mobility}`;
-    this.left.color = mobility > 0 ? ENOUGH : NONE;
+    this.left.accent = mobility > 0 ? ENOUGH : NONE;
     this.amount.value = this.amount.max = Math.max(1, mobility);
     this.showRewards();
   }

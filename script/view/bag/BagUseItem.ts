@@ -49,7 +49,7 @@ export class BagUseItem extends ResKeeper {
     this.lyReward.data = prop;
     this.lyReward.isFunction = treasure ? () => showTreasure(treasure) : null;
     this.paopName.text = name;
-    this.paopName.color = qualityColor(quality_type - 1);
+    this.paopName.accent = qualityColor(quality_type - 1);
     this.paopDetails.text = remark;
     this.paopDetails.node.active = !treasure;
     this.node_weapon.active = !!treasure;

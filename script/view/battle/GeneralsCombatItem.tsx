@@ -30,7 +30,7 @@ export class GeneralsCombatItem extends ResKeeper {
     this.setSprite(half, this.generalsIcon);
     this.lbLevel.text = 'Lv.' + level;
     this.generalsName.text = name;
-    this.generalsName.color = getColor(quality);
+    this.generalsName.accent = getColor(quality);
   }
   /** those before the one who fights have fallen */
   updateSelectedFrame(current: number) {

@@ -37,12 +37,12 @@ export class SkillEffectItem extends ResKeeper {
     this.setCommonSprite(this.bg, 'bgKuang' + quality);
     this.setSprite(whole, this.generalsIcon);
     this.generalsName.text = name;
-    this.generalsName.color = getColor(quality);
+    this.generalsName.accent = getColor(quality);
     this.changeVss.active = false;
     this.changeVss.y = LOW;
     if (!hp) return;
     this.hpChange.text = hp < 0 ? `血量${hp}` : `血量+${hp}`;
-    this.hpChange.color = hp < 0 ? LOSS : GAIN;
+    this.hpChange.accent = hp < 0 ? LOSS : GAIN;
     this.once(() => play(this.node, effect(hp < 0 ? blow : 'heal')), battle().combatSpeed - IMPACT);
     this.once(() => this.float(hp < 0), battle().combatSpeed);
   }

@@ -32,7 +32,7 @@ export class BuildPanel extends Component {
     const { open_level } = ConfigHelper.getBuildingConfig(id)!,
       { text, progress, isMet } = conditionOf(open_level);
     this.jzCondition.text = text;
-    this.jzCondition.color = isMet ? MET : UNMET;
+    this.jzCondition.accent = isMet ? MET : UNMET;
     this.jindu.text = progress;
     this.accomplish.active = this.buildBtn.node.active = isMet;
     this.jindu.node.active = this.goBtn.node.active = !isMet;

@@ -22,7 +22,7 @@ export class DemandNode extends Component {
     this.propName.text = name;
     this.neededNum.text = need;
     this.ownedNum.text = have;
-    this.ownedNum.color = isMet ? GOOD : BAD;
+    this.ownedNum.accent = isMet ? GOOD : BAD;
     this.satisfy.active = isMet;
     this.jumpBtn.node.active = !isMet;
     this.jumpBtn.onTap = onJump;

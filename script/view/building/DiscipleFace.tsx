@@ -25,7 +25,7 @@ export class DiscipleFace extends Component {
     this.generalsForce.value = getGeneralsForce(config.type);
     this.generalsStar.value = star;
     this.generalsName.text = config.name;
-    this.generalsName.color = qualityColor(quality - 1);
+    this.generalsName.accent = qualityColor(quality - 1);
   }
 }
 

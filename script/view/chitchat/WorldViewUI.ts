@@ -98,7 +98,7 @@ export class WorldViewUI extends ResKeeper {
   }
   private count(text: string, color: string) {
     this.counter.text = text;
-    this.counter.color = color;
+    this.counter.accent = color;
   }
   private onWordNum() {
     const { length } = this.input.text;

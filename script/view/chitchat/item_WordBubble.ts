@@ -35,7 +35,7 @@ export class item_WordBubble extends ResKeeper {
     this.avatar.value = author;
     this.avatar.onStopCilck(!isOwn);
     this.playerName.text = author.name;
-    this.playerName.color = isOwn || author.vipLevel > 0 ? GOLD : BLUE;
+    this.playerName.accent = isOwn || author.vipLevel > 0 ? GOLD : BLUE;
     this.time.text = timeText(line.time);
     this.title.node.active = !!title;
     if (title) this.setSprite(pictureOfLook(title), this.title);

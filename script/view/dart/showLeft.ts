@@ -5,5 +5,5 @@ import { ColorConst } from '../../misc/ColorConst';
 export function showLeft(label: Label, most: number, done: number) {
   const left = most - done;
   label.text = `${left}/${most}`;
-  label.color = left > 0 ? ColorConst.GREEN1 : ColorConst.RED;
+  label.accent = left > 0 ? ColorConst.GREEN1 : ColorConst.RED;
 }

@@ -20,6 +20,6 @@ export class EatDrugNumItem extends ResKeeper {
   set data({ id, curEatNum, maxEatNum }: EatDrugInfo) {
     this.drugName.text = `${ConfigHelper.getShopItemConfig(id)?.name ?? ''}：`;
     this.eaten.text = `${curEatNum}/${maxEatNum}`;
-    this.eaten.color = curEatNum < maxEatNum ? FREE : FULL;
+    this.eaten.accent = curEatNum < maxEatNum ? FREE : FULL;
   }
 }

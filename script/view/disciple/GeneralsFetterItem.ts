@@ -45,7 +45,7 @@ export class GeneralsFetterItem extends ResKeeper {
     this.fetterStarVss.value = fetterLevel;
     this.noActivate.active = fetterLevel < 0 && isOwn;
     this.fetterAdd.text = fetter.levels[Math.max(0, fetterLevel)]!;
-    this.fetterAdd.color = fetterLevel < 0 ? FAINT : GOOD;
+    this.fetterAdd.accent = fetterLevel < 0 ? FAINT : GOOD;
     this.examineBtn.node.active = isOwn;
     this.examineBtn.node.get(Face)!.value = {
       text: labelOf(fetter, fetterLevel),

@@ -31,7 +31,7 @@ export class SkillDetails extends UIView {
     };
     setSkillIcon(this.spIcon, skill.id);
     this.skillName.text = skill.name;
-    this.skillName.color = qualityColor(skill.quality - 1);
+    this.skillName.accent = qualityColor(skill.quality - 1);
     show(own);
   }
 }

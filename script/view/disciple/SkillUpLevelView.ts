@@ -67,7 +67,7 @@ export class SkillUpLevelView extends UIView {
       now = Math.max(1, level);
     setSkillIcon(this.spIcon, this.skillId);
     this.skillName.text = skill.name;
-    this.skillName.color = qualityColor(skill.quality - 1);
+    this.skillName.accent = qualityColor(skill.quality - 1);
     this.skillType.value = kindOf(skill);
     this.curLevel.text = canRise ? `Lv.${level}` : level < 0 ? '未解锁' : '已满级';
     this.arrows.active = this.nextLevel.node.active = canRise;

@@ -39,7 +39,7 @@ export class GeneralsHeadItem extends ResKeeper {
     this.generalsStar.node.active = !!record;
     this.generalsStar.value = record?.star ?? 0;
     this.generalsName.text = name;
-    this.generalsName.color = record ? getColor(quality) : '#d5d5d5';
+    this.generalsName.accent = record ? getColor(quality) : '#d5d5d5';
     setGray(this.node, !record);
   }
 }

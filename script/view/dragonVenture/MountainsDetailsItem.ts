@@ -38,7 +38,7 @@ export class MountainsDetailsItem extends ResKeeper {
     this.node_occupy.active = isHeld;
     this.node_notOccupy.active = !isHeld;
     this.lbName.text = info.playerNames[idx]!;
-    this.lbName.color = info.playerIds[idx] === player().playerInfo.playerId ? OWN : OTHERS;
+    this.lbName.accent = info.playerIds[idx] === player().playerInfo.playerId ? OWN : OTHERS;
     this.lbSociatyName.text = union || '未加入仙盟';
     this.node_flag.active = isHeld && !!union;
     this.lab_call.text = info.consortiaSign[idx]!;

@@ -20,7 +20,7 @@ export class PrizeListItem extends ResKeeper {
     this.setSprite(AppConst.empIcon + id, this.generalsIcon);
     this.setCommonSprite(this.generalsQuality, 'kuang' + quality_level);
     this.generalsName.text = name;
-    this.generalsName.color = qualityColor(quality_level - 1);
+    this.generalsName.accent = qualityColor(quality_level - 1);
     this.node.get(Button)!.onTap = () => leadTo(UIID.UINotHave, { generalsId: id });
     this.showBorder(BORDERS[quality_level] ?? '');
   }

@@ -30,7 +30,7 @@ export class RecruitPool extends ResKeeper {
   countTokens() {
     const count = getGood(this.token);
     this.owned.text = currencyConvert(count);
-    this.owned.color = count > 0 ? SOME : NONE;
+    this.owned.accent = count > 0 ? SOME : NONE;
   }
   /** a single draw takes no token just now */
   set isFree(isFree: boolean) {

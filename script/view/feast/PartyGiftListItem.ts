@@ -22,7 +22,7 @@ export class PartyGiftListItem extends ResKeeper {
 
   setInfo(host: number, gift: PartyGiftConfig) {
     this.lb_name.text = gift.name;
-    this.lb_name.color = COLOURS[gift.id - 1] ?? COLOURS.at(-1)!;
+    this.lb_name.accent = COLOURS[gift.id - 1] ?? COLOURS.at(-1)!;
     this.gift.frame = `icon:${gift.name}`;
     this.setSprite(AppConst.iconItemPath + gift.cost_ids, this.sp_icon);
     this.lb_cost.text = `${gift.cost_nums}`;

@@ -73,7 +73,7 @@ export class AListOfFloor extends ResKeeper {
     const { online, offTimes } = this.row;
     this.status.node.active = isKnown;
     this.status.text = online ? '在线' : awayText(Math.floor(clock.now() / 1000) - offTimes);
-    this.status.color = online ? GOOD : AWAY;
+    this.status.accent = online ? GOOD : AWAY;
   }
 
   private click_get_donate() {

@@ -39,7 +39,7 @@ export class partnerAdditionItem extends ResKeeper {
       this.next.text = '升级效果：' + effectsOf(row, ConfigHelper.getPartnerRelationConfig(id, level + 1));
     this.cost.node.active = !isOpen || !isLast;
     this.cost.text = isOpen ? `升级所需：${row.exp} 红颜经验` : `解锁条件：亲密度≥${unlock}`;
-    this.cost.color = isOpen ? OPEN : LOCKED;
+    this.cost.accent = isOpen ? OPEN : LOCKED;
     this.upgrade.node.active = isOpen && !isLast;
     this.upgrade.node.get(Face)!.value = { dot: canRaise };
     this.upgrade.onTap = () => raise(bond);

@@ -35,7 +35,7 @@ export class ServerItem extends ResKeeper {
     this.userNode.active = !!role;
     this.noUserNode.active = !role;
     start.text = `[${name}]`;
-    start.color = color;
+    start.accent = color;
     fill(shown, { server: serviceName });
     if (!role) return;
     const icon = pictureAt(`${AppConst.headIcon}${role.headId}_${role.sex}`);

@@ -184,7 +184,7 @@ export class UILogin extends UIView {
     const mark = SERVERMARK[server.mark];
     if (mark) this.setCommonSprite(this.ztIcon, mark.icon, 'LoginPage');
     this.ztLab.text = mark?.name ?? '';
-    this.ztLab.color = mark?.color ?? '';
+    this.ztLab.accent = mark?.color ?? '';
     this.fwqName.text = server.serviceName;
     loginModel().curServerVo = server;
   }

@@ -114,7 +114,7 @@ export class MainChallenge extends UIHallBase {
     if (general) this.setSprite(AppConst.npcempIcon + general.icon, this.holder);
     this.targetName.text = `${name}　${city.name}·${city.force}`;
     this.strengths.text = `守军 ${currencyConvert(challenge.combat)}　我军 ${currencyConvert(own)}`;
-    this.strengths.color = own >= challenge.combat ? '#9fe07a' : '#ff9a7a';
+    this.strengths.accent = own >= challenge.combat ? '#9fe07a' : '#ff9a7a';
   }
 
   onBtnPoints() {

@@ -36,7 +36,7 @@ export class MarchReport extends Component {
     this.rate.text = `军费损耗：${costRate(challenge)}%`;
     this.combat.text = `当前战力：${currencyConvert(own)}`;
     this.enemy.text = `守军战力：${currencyConvert(challenge.combat)}`;
-    this.enemy.color = own >= challenge.combat ? '#3c7a26' : '#c8381f';
+    this.enemy.accent = own >= challenge.combat ? '#3c7a26' : '#c8381f';
   }
   /** the city fills them up all the time */
   private showFunds() {

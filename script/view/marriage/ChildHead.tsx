@@ -23,7 +23,7 @@ export class ChildrenItem extends ResKeeper {
     else this.face.frame = '';
     this.rim.frame = `rim:${(row?.quality ?? 1) - 1}`;
     this.childName.text = child.name ?? '';
-    this.childName.color = getColor(row?.quality ?? 1);
+    this.childName.accent = getColor(row?.quality ?? 1);
     this.childName.node.parent!.active = this.isShowName && !!child.name;
     this.node.get(Button)!.onTap = () => uiManager.open(UIID.UIChIldrenDetails, { item: this, data: child });
   }

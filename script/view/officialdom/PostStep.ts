@@ -53,7 +53,7 @@ export class PostStep extends ResKeeper {
     this.quan1.fill = isFull ? 1 : this.turn / ROUND;
     this.turn = (this.turn % ROUND) + 1;
     this.countdown.text = secToHMS(Math.max(0, most - accrued));
-    this.countdown.color = isFull ? '#FE2F2F' : '#00F6FF';
+    this.countdown.accent = isFull ? '#FE2F2F' : '#00F6FF';
   }
 
   private onCilckBuild() {

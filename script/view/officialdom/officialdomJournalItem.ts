@@ -26,7 +26,7 @@ export class officialdomJournalItem extends ResKeeper {
     this.PlayerAvatar.value = getPlayerInformation(otherInfos[place]!);
     this.slOrsb.text = hasWon ? '进攻胜利' : '进攻失败';
     this.rankingChange.text = changeOf(ranks[place]!);
-    for (const label of [this.slOrsb, this.rankingChange]) label.color = hasWon ? '#FFC600' : '#00FFF0';
+    for (const label of [this.slOrsb, this.rankingChange]) label.accent = hasWon ? '#FFC600' : '#00FFF0';
     this.slSprite.active = hasWon;
     this.sbSprite.active = !hasWon;
   }

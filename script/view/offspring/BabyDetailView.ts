@@ -23,7 +23,7 @@ export class BabyDetailView extends UIView {
     this.childName.text = data.name || '未赐名';
     this.mother.text = ConfigHelper.getPartnerConfig(data.partnerId)?.name ?? '';
     this.quality.text = config.quality_name;
-    this.quality.color = getColor(config.quality);
+    this.quality.accent = getColor(config.quality);
     this.school.text = ConfigHelper.getChildrenLearnConfig(data.learn)?.name ?? '尚未授学';
     this.cost.text = `基础培养：${costText(child.cost)}`;
     this.effect.text = `${config.alone_rate / 10}%`;

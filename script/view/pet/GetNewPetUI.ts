@@ -40,7 +40,7 @@ export class GetNewPetUI extends UIView {
       { node } = this.stand;
     this.stand.value = petId;
     this.petName.text = petConfig.name;
-    this.petName.color = getColor(base.quality_type);
+    this.petName.accent = getColor(base.quality_type);
     this.setCommonSprite(this.petQuality, getPetColorType(base.quality_type), 'Mount');
     this.description.text = petConfig.description;
     G_Audio.audio.playEffect('main/get/effect_dress_open_one');

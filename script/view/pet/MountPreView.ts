@@ -40,7 +40,7 @@ export class MountPreView extends UIView {
       names = ['武力：', '统率：', '智力：', '政治：', '速度：'];
     this.stand.value = kind;
     this.petName.text = row.name;
-    this.petName.color = qualityColor(row.quality_level - 1);
+    this.petName.accent = qualityColor(row.quality_level - 1);
     this.setCommonSprite(this.petQuality, getPetColorType(row.quality_level), 'Mount');
     this.description.text = row.description;
     this.fightValue.text = currencyConvert(mount ? mount.combatValues : attack);

@@ -30,14 +30,14 @@ export class PetReplaceItem extends ResKeeper {
     const { base, isRidden, employeeId, attack, hp, speed, level, combat } = mount;
     this.grid.data = { base, count: 0 };
     this.petName.text = pileName(mount.petConfig.name, count);
-    this.petName.color = qualityColor(base.quality_type - 1);
+    this.petName.accent = qualityColor(base.quality_type - 1);
     this.petLevel.text = `Lv.${level}`;
     this.fightValue.text = `战力：${combat}`;
     this.stats.value = [`武力+${attack}`, `统率+${hp}`, `速度+${speed}`];
     this.petCurUser.node.active = isRidden;
     if (isRidden) {
       this.petCurUser.text = `[${nameOf(employeeId)}]`;
-      this.petCurUser.color = qualityColor(qualityOf(employeeId) - 1);
+      this.petCurUser.accent = qualityColor(qualityOf(employeeId) - 1);
     }
     const isHis = employeeId === disciple;
     this.btnReplace.enabled = !isHis;

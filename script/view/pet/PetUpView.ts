@@ -98,7 +98,7 @@ export class PetUpView extends UIView {
   private showRider({ employeeId }: PetVo) {
     const rider = disciples().discipleMap.get(employeeId);
     this.empName.text = rider?.config.name ?? '无';
-    this.empName.color = rider ? getColor(rider.data?.qualityLevel ?? rider.config.quality_level) : NOBODY;
+    this.empName.accent = rider ? getColor(rider.data?.qualityLevel ?? rider.config.quality_level) : NOBODY;
     this.empName.underline = !!rider;
   }
   private onSelTab() {

@@ -75,7 +75,7 @@ export class PetWashUI extends GrowthPart {
   private aimAt(target: Target) {
     this.target = target;
     this.filtrateBtn.label.text = target.name;
-    this.filtrateBtn.label.color = getColor(target.quality) || PLAIN;
+    this.filtrateBtn.label.accent = getColor(target.quality) || PLAIN;
     this.showButton();
   }
   private get score() {

@@ -53,7 +53,7 @@ export class VoluntarilyView extends UIView {
     this.args = args;
     this.item.data = getReward(DEW, 1);
     this.expectation.text = target.name;
-    this.expectation.color = qualityColor(target.quality - 1);
+    this.expectation.accent = qualityColor(target.quality - 1);
     this.log.onCell = (line, place) => (line.below(RichText)!.text = this.results[place]!);
     this.stopBtn.onTap = () => (this.isPaused ? this.run() : this.pause());
     receive(PetRandomPetPartOkPro, this.onRandomPetPartOk, this);

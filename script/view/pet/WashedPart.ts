@@ -19,7 +19,7 @@ export class WashedPart extends ResKeeper {
     this.setCommonSprite(this.frame, `kuang${quality}`);
     this.chosen.active = isChosen;
     this.rank.text = score ? name : '';
-    this.rank.color = qualityColor(quality - 1);
+    this.rank.accent = qualityColor(quality - 1);
     this.score.text = score ? `${score}分` : '0';
     this.progress.value = score / PlayerConst.petWashMaxScore;
   }

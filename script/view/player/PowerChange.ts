@@ -22,7 +22,7 @@ export class PowerChange extends UIView {
   private show(change: number) {
     this.change = change;
     this.word.text = (change > 0 ? '+' : '') + change;
-    this.word.color = change > 0 ? RISE : FALL;
+    this.word.accent = change > 0 ? RISE : FALL;
     const panel = this.word.node.parent!;
     panel.scale = 0.6;
     tween(panel).to(0.2, { scale: 1 }, 'backOut').start();

@@ -38,7 +38,7 @@ export class item_system extends ResKeeper {
     this.lab_system.text = name;
     this.lab_describe.text = describe;
     this.lab_AtPresent.text = `当前${titleOf(playerLevel)}（${playerLevel}）`;
-    this.lab_AtPresent.color = isReached ? GOOD : BAD;
+    this.lab_AtPresent.accent = isReached ? GOOD : BAD;
     this.lab_unlockCondition.text = `解锁条件：${titleOf(player_level)}（${player_level}级）解锁`;
     this.Ts_lay.data = getRewards(item_ids, item_nums);
     this.btn_get.enabled = isReady;

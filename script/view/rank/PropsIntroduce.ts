@@ -96,6 +96,6 @@ export class PropsIntroduce extends UIView {
   }
   private showName(name: string, quality: number) {
     this.goodName.text = name;
-    this.goodName.color = getColor(quality);
+    this.goodName.accent = getColor(quality);
   }
 }

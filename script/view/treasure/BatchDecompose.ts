@@ -28,7 +28,7 @@ export class BatchDecompose extends UIView {
       title = row.find('title')!.get(Label)!,
       button = row.find('decomposeBtn')!;
     title.text = NAMES[place]!;
-    title.color = qualityColor(place);
+    title.accent = qualityColor(place);
     row.find('count')!.get(Label)!.text = `（当前数量：${spare.length})`;
     button.get(Face)!.value = { gray: !spare.length };
     button.get(Button)!.enabled = spare.length > 0;

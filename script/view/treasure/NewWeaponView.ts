@@ -48,7 +48,7 @@ export class NewWeaponView extends UIView {
       { words, stand } = this;
     this.stand.value = { weaponId: kind };
     this.treasureName.text = name;
-    this.treasureName.color = getColor(aptitude);
+    this.treasureName.accent = getColor(aptitude);
     this.legend.text = description;
     this.skip.node.active = AppConst.awaitShowWeapon.length > 0;
     G_Audio.audio.playEffect('main/get/effect_dress_open_one');

@@ -21,7 +21,7 @@ export class SelectTreasureItem extends ResKeeper {
     const { weaponConfig, employeeId } = treasure;
     this.good.data = treasure;
     this.treasureName.text = pileName(weaponConfig.name, count);
-    this.treasureName.color = qualityColor(weaponConfig.aptitude - 1);
+    this.treasureName.accent = qualityColor(weaponConfig.aptitude - 1);
     this.stats.value = STATS.map(([name, text]) => `${text}：${treasure[name]}`);
     this.worn.active = this.wearer.node.active = employeeId > 0;
     if (employeeId) this.wearer.text = `【已被${ConfigHelper.getEmployeeConfig(employeeId)?.name}装备】`;

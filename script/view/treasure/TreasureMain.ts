@@ -110,7 +110,7 @@ export class TreasureMain extends UIView {
     this.treasureName.value = treasure.weaponConfig.name;
     this.forgeLevel.text = `+${treasure.level}`;
     this.wearer.text = disciple?.name ?? '无';
-    this.wearer.color = disciple ? getColor(disciple.quality_level) : NOBODY;
+    this.wearer.accent = disciple ? getColor(disciple.quality_level) : NOBODY;
     this.legend.text = treasure.weaponConfig.description;
     const hasStars = !!starsOf(treasure);
     this.tabs.node.children[STAR_UP]!.active = hasStars;

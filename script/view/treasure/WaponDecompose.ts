@@ -83,7 +83,7 @@ export class WaponDecompose extends UIView {
       bonds = numbersIn(skills);
     this.stand.value = treasure;
     this.treasureName.text = name;
-    this.treasureName.color = qualityColor(aptitude - 1);
+    this.treasureName.accent = qualityColor(aptitude - 1);
     this.hp.text = `气血：${treasure.hp}`;
     this.attack.text = `攻击：${treasure.attack}`;
     this.legend.text = description;

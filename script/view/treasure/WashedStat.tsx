@@ -23,7 +23,7 @@ export class WashedStat extends Component {
     this.arrow.frame = change > 0 ? 'arrow:up' : 'arrow:down';
     this.change.node.active = isWaiting || isFull;
     this.change.text = isFull ? '（已满）' : `(${change > 0 ? '+' : ''}${change})`;
-    this.change.color = isFull || change >= 0 ? GOOD : BAD;
+    this.change.accent = isFull || change >= 0 ? GOOD : BAD;
   }
 }
 

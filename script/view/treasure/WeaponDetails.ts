@@ -69,12 +69,12 @@ export class WeaponDetails extends UIView {
     if (!treasure) return this.close();
     const { weaponConfig, level, upgrade, upLevel, star } = treasure;
     this.treasureName.text = weaponConfig.name;
-    this.treasureName.color = getColor(weaponConfig.aptitude);
+    this.treasureName.accent = getColor(weaponConfig.aptitude);
     this.stand.value = treasure;
     this.facts.value = treasure;
     this.level.text = String(level);
     this.gradeName.text = getWeaponQuality(upgrade) + (upLevel > 0 ? `+${upLevel}` : '');
-    this.gradeName.color = qualityColor(Math.max(0, upgrade - 1));
+    this.gradeName.accent = qualityColor(Math.max(0, upgrade - 1));
     this.starName.text = getWeaponStarLevel(star) + '星';
     const cost = forgingCost(treasure, 5);
     this.trainBtn.node.get(Face)!.value = { dot: !!cost && getGood(cost[0]) >= cost[1] };

@@ -32,9 +32,9 @@ export class UnionItem extends ResKeeper {
     this.unionCurCount.text = `人数：<color=${room ? MET : UNMET}>${count}</color>/${most}`;
     this.declaration.text = `宣言：${list.declaration[place]}`;
     this.allowLevel.text = `申请等级${list.allowLevel[place]}`;
-    this.allowLevel.color = level ? MET : UNMET;
+    this.allowLevel.accent = level ? MET : UNMET;
     this.allowCombat.text = `申请战力${currencyConvert(list.allowCombat[place])}`;
-    this.allowCombat.color = combat ? MET : UNMET;
+    this.allowCombat.accent = combat ? MET : UNMET;
     this.apply.node.get(Face)!.value = { text: isAsked ? '已申请' : '申请加入', gray: isAsked };
     this.apply.onTap = () => {
       if (!level || !combat) TipsMgr.showTips('您当前不满足加入该联盟条件');

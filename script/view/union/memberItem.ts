@@ -47,7 +47,7 @@ export class memberItem extends ResKeeper {
     this.power.text = currencyConvert(who.combat);
     this.unionPosition.value = TITLES[position] ?? TITLES[Position.Member]!;
     this.lastOnline.text = isOnline ? '在线' : `${getLeaveTime(clock.now() / 1000 - since)}前`;
-    this.lastOnline.color = isOnline ? GOOD : AWAY;
+    this.lastOnline.accent = isOnline ? GOOD : AWAY;
     this.manageButton.node.active = sociaty().isLeader && who.id !== player().playerInfo.playerId;
     this.menu.active = isManaged && this.manageButton.node.active;
     this.strength.active = this.lastOnline.node.active = !this.menu.active;

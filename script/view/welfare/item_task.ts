@@ -20,7 +20,7 @@ export class item_task extends ResKeeper {
       { playerLevel } = player().playerInfo;
     this.desc.text = task.task_desc;
     this.level.text = `(${playerLevel}/${task.score})`;
-    this.level.color = playerLevel >= task.score ? GOOD : BAD;
+    this.level.accent = playerLevel >= task.score ? GOOD : BAD;
     this.goods.data = getRewards(task.item_ids, task.item_nums);
     this.take.node.get(Face)!.value = claimFace(receiveBox, cornucopia().isReady(step));
     this.take.onTap = () => this.click_Get(step);
