@@ -4,8 +4,9 @@ import { QUALITY } from './palette';
 
 /** letters darker than this stand on something light */
 const PAPER = 0.25,
-  /** a colour with less of it is a brown, a cream or a gray */
-  PLAIN = 0.27,
+  /** browns and creams are no orange, and grays have no hue at all */
+  EARTH = { from: 15, to: 62, chroma: 0.35 },
+  GRAY = 0.12,
   /** the degrees at which each hue ends, with the quality that wears it: the ring of colours begins in the midst of red */
   HUES = [
     [20, 5],
@@ -21,19 +22,23 @@ export function inkOf(colour: string, own: string, outline = ''): string {
   const parts = partsOf(colour);
   if (!parts) return colour;
   const onPaper = outline ? lightOf(outline) > PAPER : lightOf(own) < PAPER,
-    [red, green, blue] = parts,
-    most = Math.max(...parts),
-    chroma = most - Math.min(...parts);
-  if (chroma < PLAIN) return lightOf(colour) < PAPER === onPaper ? colour : own;
-  const turn =
+    { hue, chroma } = hueOf(...parts),
+    isEarth = hue > EARTH.from && hue < EARTH.to && chroma < EARTH.chroma;
+  if (isEarth || chroma < GRAY) return lightOf(colour) < PAPER === onPaper ? colour : own;
+  const [, quality] = HUES.find(([end]) => hue < end)!;
+  return QUALITY[quality][onPaper ? 0 : 1];
+}
+/** degrees on the ring of colours, and how much colour there is from 0 to 1 */
+function hueOf(red: number, green: number, blue: number) {
+  const most = Math.max(red, green, blue),
+    chroma = most - Math.min(red, green, blue),
+    turn =
       most === red
         ? (green - blue) / chroma
         : most === green
           ? 2 + (blue - red) / chroma
-          : 4 + (red - green) / chroma,
-    hue = (turn * 60 + 360) % 360,
-    [, quality] = HUES.find(([end]) => hue < end)!;
-  return QUALITY[quality][onPaper ? 0 : 1];
+          : 4 + (red - green) / chroma;
+  return { hue: ((turn || 0) * 60 + 360) % 360, chroma };
 }
 
 const NAMES: Record<string, string> = { gold: '#f3d28a', white: '#ffffff', black: '#000000', red: '#ff0000' };

@@ -6,7 +6,7 @@ import { Press } from './press';
 import type { Touch } from './touch';
 
 /** of 255: a hint is fainter than what the player has written */
-const HINT = 150;
+const HINT = 165;
 
 /** Text entry. The engine keeps the text; in a browser a real input lies over the node while the player writes. */
 export class EditBox extends observed({ text: '' }) {

@@ -46,7 +46,7 @@ export class Label extends observed(
   }
   /** what a text shrinks to at most */
   private get least() {
-    return Math.max(Math.min(this.size, 17), this.size * 0.72);
+    return Math.max(Math.min(this.size, 18), this.size * 0.72);
   }
   private set(size: number, room: number) {
     this.drawn = size;

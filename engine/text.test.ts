@@ -26,8 +26,8 @@ test('a text without room shrinks, then ends in …; in a box of fixed height to
   expect([line.drawn, line.shortened]).toEqual([18.3, false]);
   line.text = '一二三四五六七八九十';
   expect([linesOf(line), line.shortened]).toEqual([['一二三四五…'], true]);
-  const box = label('一二三四五六七八九十', { wrap: true }, { w: 100, h: 46 });
-  expect([box.drawn, linesOf(box).length, box.shortened]).toEqual([17, 2, false]);
+  const box = label('一二三四五六七八九十', { wrap: true }, { w: 100, h: 49 });
+  expect([box.drawn, linesOf(box).length, box.shortened]).toEqual([18, 2, false]);
   box.text += box.text;
   expect(linesOf(box)).toEqual(['一二三四五', '六七八九…']);
 });

@@ -1,10 +1,14 @@
-import { expect, test } from 'vitest';
+import { afterAll, expect, test } from 'vitest';
 import { Scene, skeletons, type Node, type Prefab, type Values } from '@engine';
 import { Btn, Card, Column, ListRow, Pic, Text } from '@kit';
 import { pictureAt } from '@script/res/pictures';
 import { animationOf } from '../art/animations';
+import { openBrowser } from './browser.mjs';
 import { check } from './check';
+import { Album, sheetOf, type Written } from './painted';
+import { groundsOf, type Sheet } from './painter';
 import { present } from './present';
+import { faultsOf } from './readable';
 import './tables';
 
 const files = import.meta.glob<{ default: Prefab; sample?: Values }>(
@@ -17,12 +21,73 @@ const screens = Object.entries(files)
 
 skeletons.provide((data, animation) => animationOf(data, animation, pictureAt));
 
-test.each(screens)('%s binds, has all its pictures and no faults', (_, file) => {
+/** pages that paint side by side */
+const PAGES = 3,
+  parts = Array.from({ length: PAGES }, () => ({
+    album: new Album(),
+    screens: [] as { path: string; written: Written[]; sheet: Sheet }[],
+  })),
+  browser = openBrowser();
+afterAll(async () => (await browser).close());
+
+test.each(screens)('%s binds, has all its pictures and no faults', (path, file) => {
   const scene = new Scene();
   present(scene, file.default(), file.sample);
   scene.tick(0);
   scene.tick(0.1);
+  const { album, screens } = parts[path.length % PAGES]!;
+  screens.push({ path, ...sheetOf(scene, album) });
   expect(check(scene)).toEqual([]);
+});
+
+async function paint({ pictures }: Album, sheets: Sheet[]) {
+  const page = await (await browser).newPage();
+  return page.evaluate(groundsOf, { pictures, sheets });
+}
+test('all words can be read where they stand', async () => {
+  const faults = await Promise.all(
+    parts.map(async ({ album, screens }) => {
+      const grounds = await paint(
+        album,
+        screens.map(({ sheet }) => sheet),
+      );
+      return screens.flatMap(({ path, written }, i) =>
+        faultsOf(written, grounds[i]!).map(fault => `${path}: ${fault}`),
+      );
+    }),
+  );
+  expect(faults.flat()).toEqual([]);
+});
+test('words that are hard to read are named', async () => {
+  const scene = new Scene(),
+    album = new Album();
+  scene.root.add(
+    (
+      <Card name="bad" w={400} h={300}>
+        <Text name="pale" text="太淡" color="#e8d8b0" />
+        <Text name="small" text="太小" size={14} />
+        <Text name="outlined" text="有边" color="#fff" outline="#000" />
+        <Text name="faint" text="太薄" opacity={90} />
+        <Text name="under" text="压在下面" x={0} y={0} />
+        <Pic frame="plaque" w={200} h={50} x={0} y={0} />
+        <Text name="veiled" text="尚未开启" x={0} y={-80} />
+        <Pic frame="shade" opacity={150} w={200} h={50} x={0} y={-80} />
+        <Pic frame="bar" w={100} h={30} x={100} y={100}>
+          <Text name="between" text="一半在外" x={60} y={0} />
+        </Pic>
+      </Card>
+    ) as Node,
+  );
+  scene.tick(0);
+  const { written, sheet } = sheetOf(scene, album),
+    [grounds] = await paint(album, [sheet]);
+  expect(faultsOf(written, grounds!)).toEqual([
+    expect.stringMatching(/^bad\/pale: '太淡' has a contrast of only 1\./),
+    "bad/small: '太小' is written too small: 14.0",
+    expect.stringMatching(/^bad\/faint: '太薄' has a contrast of only/),
+    "bad/under: '压在下面' lies behind something",
+    expect.stringMatching(/between: '一半在外' has a contrast of only/),
+  ]);
 });
 
 test('every kind of fault is named', () => {
@@ -35,19 +100,12 @@ test('every kind of fault is named', () => {
         </Pic>
         <Btn name="small" text="小" w={120} h={40} self="start" />
         <Pic name="gone" frame="no-such-art" w={10} h={10} />
-        <Card>
-          <Text name="pale" text="太淡" color="#e8d8b0" />
-        </Card>
         <ListRow w={160}>
           <Text name="long" text="放不下的一长串文字" />
         </ListRow>
         <Btn name="a" text="甲" x={0} y={-300} />
         <Btn name="b" text="乙" x={60} y={-310} />
         <Btn name="out" text="丙" x={360} y={-500} />
-        <Pic frame="card" w={300} h={60} x={0} y={-200}>
-          <Text name="under" text="压在下面" x={0} y={0} />
-          <Pic frame="plaque" w={200} h={50} x={0} y={0} />
-        </Pic>
       </Column>
     ) as Node,
   );
@@ -57,11 +115,9 @@ test('every kind of fault is named', () => {
       "bad/(pic)/wide: '这段文字比卡片宽得多' is larger than bad/(pic)",
       'bad/small: touch target of 120 × 40',
       "bad/gone: no art 'no-such-art'",
-      expect.stringMatching(/^bad\/\(card\)\/pale: '太淡' has a contrast of only 1\./),
       "bad/(row)/long: '放不下的一长串文字' does not fit and ends in …",
       'bad/a: overlaps bad/b',
       'bad/out: stands off screen',
-      expect.stringMatching(/under: '压在下面' lies behind/),
     ]),
   );
 });

@@ -1,10 +1,7 @@
 // Names what is wrong with a screen's geometry, without a browser. One line a fault; an empty list is a good screen.
 import { Button, EditBox, Label, type Node, type Scene } from '@engine';
 import '../art/all';
-import { artOf } from '../art/registry';
-import { toneOf } from '../art/surfaces/grounds';
-import { pictureAt } from '../content/pictures';
-import { frameOf, tooPale } from './readable';
+import { drawingOf, frameOf, isSurface } from './painted';
 import { common, inside, lineOf, onMap, sameLayer, seenOf, touches, where, wordsOf, type Seen } from './seen';
 
 /** the least side of what is touched */
@@ -20,8 +17,6 @@ export function check({ root }: Scene): string[] {
   for (const it of texts) {
     say(it, it.node.get(Label)?.shortened && `'${wordsOf(it.node)}' does not fit and ends in …`);
     say(it, spill(it));
-    say(it, hidden(it, seen));
-    say(it, pale(it, seen));
   }
   for (const it of [...texts, ...controls]) say(it, isOff(it, root) && 'stands off screen');
   for (const it of controls) say(it, narrow(it.node));
@@ -33,48 +28,17 @@ export function check({ root }: Scene): string[] {
 function pictureFault(node: Node) {
   const frame = frameOf(node);
   if (!frame) return;
-  if (!hasArt(frame)) return `no art '${frame}'`;
+  if (!drawingOf(frame)) return `no art '${frame}'`;
   if (!node.w || !node.h)
     return `picture '${frame}' has no ${node.w ? 'height' : 'width: give it w, or grow'}`;
 }
-function hasArt(frame: string) {
-  // the server draws what stands at a path
-  const [, path] = frame.match(/\/resources\/(.+)\.png/) ?? [],
-    name = path ? pictureAt(path) : frame;
-  try {
-    return !!name && !!artOf(name);
-  } catch {
-    return false;
-  }
-}
-
 /** a text stays on the surface that holds it */
 function spill({ node, box, clip }: Seen) {
   const holder = lineOf(node)
     .slice(0, -1)
-    .findLast(above => toneOf(frameOf(above)));
+    .findLast(above => isSurface(frameOf(above)));
   if (holder && !inside(common(box, clip), holder.boxIn(), 3))
     return `'${wordsOf(node)}' is larger than ${where(holder)}`;
-}
-/** something solid lies over its middle */
-function hidden({ node, box }: Seen, seen: Seen[]) {
-  const x = (box.left + box.right) / 2,
-    y = (box.top + box.bottom) / 2,
-    over = seen
-      .slice(seen.findIndex(it => it.node === node) + 1)
-      .find(
-        it =>
-          it.opacity > 0.9 &&
-          toneOf(frameOf(it.node)) &&
-          it.clip.holds(x, y) &&
-          it.box.holds(x, y) &&
-          sameLayer(node, it.node),
-      );
-  return over && `'${wordsOf(node)}' lies behind ${where(over.node)}`;
-}
-function pale(text: Seen, seen: Seen[]) {
-  const contrast = tooPale(text, seen);
-  return contrast && `'${wordsOf(text.node)}' has a contrast of only ${contrast.toFixed(1)}`;
 }
 /** what a list cuts off, or a map has beside the screen, can be reached */
 function isOff({ node, box, clip }: Seen, root: Node) {

@@ -48,7 +48,10 @@ try {
         const holds = (node: Node): boolean => node.name === name || node.children.some(holds);
         return holds(page.scene.root);
       },
-      check: async () => (await import('./check')).check(page.scene),
+      async check() {
+        const [{ check }, { unreadable }] = await Promise.all([import('./check'), import('./readable')]);
+        return [...check(page.scene), ...(await unreadable(page.scene))];
+      },
     }),
   });
 } catch (error) {

@@ -1,6 +1,6 @@
 import { comp, DESIGN, fill, Label, Layout, Node, Sprite, type Scene, type Values } from '@engine';
-import { toneOf } from '../art/surfaces/grounds';
-import { frameOf, light } from './readable';
+import { lightOf } from '../art/ink';
+import { frameOf, isSurface } from './painted';
 
 const EDGES = ['left', 'right', 'top', 'bottom'] as const,
   /** as large as the screen, if it stands on its own */
@@ -11,16 +11,17 @@ const EDGES = ['left', 'right', 'top', 'bottom'] as const,
 
 /** light words of a row that has no surface of its own are meant for a dark one */
 function isForDark(node: Node): boolean {
-  if (toneOf(frameOf(node))) return false;
+  if (isSurface(frameOf(node))) return false;
   const label = node.get(Label);
-  return (!!label?.text && !label.outline && light(label.color) > 0.4) || node.children.some(isForDark);
+  return (!!label?.text && !label.outline && lightOf(label.color) > 0.4) || node.children.some(isForDark);
 }
 
 /** Puts a prefab where it belongs: a window before a landscape, a row on paper, as wide as in a list. */
 export function present(scene: Scene, prefab: Node, sample: Values = {}) {
   // what holds on to the edges of its parent belongs on the screen itself
   const isScreen = isLarge(prefab) || prefab.free;
-  if (isScreen && !covers(prefab)) scene.root.add(picture('vista:dusk'));
+  // a column is a part of a page
+  if (isScreen && !covers(prefab)) scene.root.add(picture(prefab.layout ? 'page' : 'vista:dusk'));
   scene.root.add(prefab);
   fill(prefab, sample);
   if (isScreen) return;

@@ -1,64 +1,47 @@
-// How well a text stands out from what is behind it.
-import { Label, RichText, Sprite, type Node } from '@engine';
-import { toneOf } from '../art/surfaces/grounds';
-import type { Seen } from './seen';
+// Says which words of a screen are hard to read: by their size, and against what is really painted behind them.
+import type { Scene } from '@engine';
+import { lightOf } from '../art/ink';
+import { Album, sheetOf, type Written } from './painted';
+import { groundsOf, type Ground } from './painter';
+import { where } from './seen';
 
-const GOLD = '#f3d28a',
-  /** a surface that lets more through does not count */
-  SOLID = 0.6,
-  /** the least contrast of texts: large, small, and of words that a text sets off by a colour of its own */
+/** units of a letter that is 9 pixels high on a short phone */
+const LEAST = 18,
+  /** the least contrast of large letters, and of small ones */
   LARGE = 2.4,
-  SMALL = 3,
-  ACCENT = 1.8;
+  SMALL = 3.5,
+  /** so much of a word may lie behind something else */
+  HIDDEN = 0.3;
 
-interface Ink {
-  color: string;
-  outline?: string;
-  least: number;
+/** of the screen that this page shows */
+export async function unreadable(scene: Scene) {
+  const album = new Album(),
+    { written, sheet } = sheetOf(scene, album),
+    [grounds] = await groundsOf({ pictures: album.pictures, sheets: [sheet] });
+  return faultsOf(written, grounds!);
 }
-const leastOf = (size: number) => (size >= 24 ? LARGE : SMALL);
-/** the colours in which a node's words are written */
-function inksOf(node: Node): Ink[] {
-  const label = node.get(Label),
-    rich = node.get(RichText);
-  if (label?.text) return [{ color: label.color, outline: label.outline, least: leastOf(label.size) }];
-  return (rich?.pieces ?? [])
-    .filter(piece => piece.text.trim())
-    .map(({ color, outline, size }) => ({
-      color: color ?? rich!.color,
-      outline,
-      least: color ? ACCENT : leastOf(size),
-    }));
+export function faultsOf(words: readonly Written[], grounds: readonly Ground[]) {
+  return words.flatMap((word, i) => {
+    const [dark, light, covered] = grounds[i]!,
+      contrast = contrastOf(word, dark, light),
+      least = word.size >= 24 ? LARGE : SMALL,
+      said = `${where(word.node)}: '${word.run.text.slice(0, 12)}'`;
+    return [
+      word.size < LEAST - 0.1 && `${said} is written too small: ${word.size.toFixed(1)}`,
+      contrast < least && `${said} has a contrast of only ${contrast.toFixed(1)}`,
+      covered > HIDDEN && `${said} lies behind something`,
+    ].filter(fault => fault !== false);
+  });
 }
-
-/** the contrast of words that are hard to read, against their outline or the front-most surface behind them */
-export function tooPale(text: Seen, seen: Seen[]): number | undefined {
-  const ground = groundOf(text, seen);
-  for (const { color, outline, least } of inksOf(text.node)) {
-    const against = outline || ground,
-      contrast = against ? ratio(color, against) : least;
-    if (contrast < least) return contrast;
-  }
+/** against the outline, or the part of the ground that is most like the letters */
+function contrastOf({ run: { color, outline }, opacity }: Written, dark: number, light: number) {
+  const own = lightOf(color),
+    grounds = outline ? [lightOf(outline)] : [dark, light],
+    between = !outline && own > dark && own < light;
+  return between ? 1 : Math.min(...grounds.map(ground => ratio(ground, blended(own, ground, opacity))));
 }
-function groundOf({ node, box }: Seen, seen: Seen[]) {
-  const x = (box.left + box.right) / 2,
-    y = (box.top + box.bottom) / 2,
-    behind = seen.slice(0, seen.findIndex(it => it.node === node) + 1),
-    surface = behind.findLast(it => it.opacity > SOLID && it.box.holds(x, y) && toneOf(frameOf(it.node)));
-  return surface && toneOf(frameOf(surface.node));
-}
-export const frameOf = (node: Node) => node.get(Sprite)?.frame ?? '';
-
-function ratio(a: string, b: string) {
-  const [dark, bright] = [light(a), light(b)].sort((one, other) => one - other) as [number, number];
-  return (bright + 0.05) / (dark + 0.05);
-}
-/** 0 to 1 */
-export function light(colour: string) {
-  const hex = colour === 'gold' ? GOLD : colour,
-    digits = hex.length === 4 ? hex.replace(/[^#]/g, '$&$&') : hex;
-  return [1, 3, 5]
-    .map(i => Number.parseInt(digits.slice(i, i + 2), 16) / 255)
-    .map(part => (part <= 0.03928 ? part / 12.92 : ((part + 0.055) / 1.055) ** 2.4))
-    .reduce((total, part, i) => total + part * [0.2126, 0.7152, 0.0722][i]!, 0);
-}
+/** screens mix colours as they are stored, not as they shine */
+const GAMMA = 2.2,
+  blended = (own: number, ground: number, opacity: number) =>
+    (own ** (1 / GAMMA) * opacity + ground ** (1 / GAMMA) * (1 - opacity)) ** GAMMA;
+const ratio = (a: number, b: number) => (Math.max(a, b) + 0.05) / (Math.min(a, b) + 0.05);

@@ -76,7 +76,7 @@ export default prefab('things', () => (
           />
         </Scroll>
         <Pic frame="inset" grow={1}>
-          <Empty text="空空如也" scale={0.7} x={0} y={0} />
+          <Empty text="空空如也" scale={0.8} x={0} y={0} />
         </Pic>
       </Row>
       <Row align="start" gap={14}>

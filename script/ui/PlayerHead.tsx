@@ -66,8 +66,8 @@ export function PlayerHead(props: Place & { size?: number }): Node {
       <Pic name="headPortrait" w={size * 0.96} h={size * 0.96} />
       <Pic name="box" frame="ring:0" w={size * 1.24} h={size * 1.24} />
       <Pic name="vipBox" frame="Pay/vipPay/vip_tx" w={size * 1.06} h={size * 1.06} />
-      <Pic frame="pill" w={Math.max(38, size * 0.46)} h={24} bottom={-6}>
-        <Text name="vip" kind="number" size={16} color="gold" />
+      <Pic frame="pill" w={Math.max(40, size * 0.46)} h={25} bottom={-6}>
+        <Text name="vip" kind="number" size={18} color="gold" />
       </Pic>
       {comp(playerAvatar)}
     </Pic>,

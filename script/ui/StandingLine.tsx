@@ -3,8 +3,7 @@ import { comp, Component, type Ctor, Label, type Node, ref } from '@engine';
 import { Row, Text } from '@kit';
 import type { Standing } from '../data/rank/standings';
 
-const COLOURS = ['#FFCC00', '#F600FF', '#17E0C3'],
-  OTHERS = '#f6e6c2';
+const COLOURS = ['#FFCC00', '#F600FF', '#17E0C3'];
 
 export class StandingLine extends Component {
   private rank = ref(Label);
@@ -13,7 +12,7 @@ export class StandingLine extends Component {
 
   show({ rank, who, value }: Standing) {
     this.rank.text = `${rank}.`;
-    this.rank.accent = COLOURS[rank - 1] ?? OTHERS;
+    this.rank.accent = COLOURS[rank - 1] ?? '';
     this.theName.text = who.name;
     this.score.text = `${value}`;
   }
@@ -24,7 +23,7 @@ export const StandingRow = ({ of = StandingLine, size = 20 }: { of?: Ctor<Standi
       {comp(of)}
       <Text name="rank" kind="number" size={size} w={1.7 * size} />
       <Text name="theName" kind="light" size={size} grow={1} />
-      <Text name="score" kind="number" size={size - 1} />
+      <Text name="score" kind="number" size={size} />
     </Row>
   ) as Node;
 /** what the gallery shows: `rank: '1.'` and so on */

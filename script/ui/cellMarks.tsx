@@ -33,15 +33,15 @@ const MARKS = {
     </Row>
   ),
   level: k => (
-    <Row name="level" frame="pill" h={26 * k} pad={[0, 8 * k]} left={3 * k} top={4 * k}>
-      <Text name="text" kind="number" size={17 * k} />
+    <Row name="level" frame="pill" h={Math.max(24, 26 * k)} pad={[0, 8 * k]} left={3 * k} top={4 * k}>
+      <Text name="text" kind="number" size={Math.max(18, 17 * k)} />
     </Row>
   ),
   grade: k => <Pic name="grade" w={48 * k} h={24 * k} right={2 * k} top={4 * k} />,
   extra: k => <Tag name="extra" x={0} top={-10 * k} />,
   left: k => (
-    <Pic name="left" frame="pill" w={102 * k} h={27 * k} x={0} bottom={28 * k}>
-      <Timer name="time" kind="number" size={18 * k} format={clockTime} />
+    <Pic name="left" frame="pill" w={Math.max(94, 102 * k)} h={Math.max(24, 27 * k)} x={0} bottom={28 * k}>
+      <Timer name="time" kind="number" size={Math.max(18, 18 * k)} format={clockTime} />
     </Pic>
   ),
   pass: k => <Pic name="pass" frame="rim" w={112 * k} h={112 * k} />,

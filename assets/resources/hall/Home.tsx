@@ -90,7 +90,7 @@ const Task = () => (
     </Pic>
     <Row name="btn_task" frame="row:dark" h={64} pad={[6, 22, 10, 18]}>
       {comp(Button)}
-      <Rich name="taskRt" size={22} color="#f6e6c2" />
+      <Rich name="taskRt" size={22} light />
     </Row>
   </Row>
 );
@@ -99,7 +99,7 @@ const Chat = () => (
     <Ticker />
     {comp(Button)}
     <Pic frame="gi:chat-bubble/paper" w={26} h={26} />
-    <Rich name="lab_information" size={20} color="#f6e6c2" grow={1} lineLimit={1} />
+    <Rich name="lab_information" size={20} light grow={1} lineLimit={1} />
   </Row>
 );
 const Preview = () => (

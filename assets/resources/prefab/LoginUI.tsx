@@ -95,9 +95,9 @@ export default prefab('prefab/LoginUI', () => (
       {/* below the panel: it needs the configuration, as the panel does */}
       <Row name="UICopyrighInfo" x={0} bottom={-102} gap={8}>
         <UICopyrighInfo />
-        <Pic name="age" frame="tag:jade" w={40} h={22} reach={16}>
+        <Pic name="age" frame="tag:jade" w={46} h={26} reach={16}>
           <Button />
-          <Text kind="number" size={15} text="16+" />
+          <Text kind="number" size={18} text="16+" />
         </Pic>
         <Text
           name="copyright"
@@ -120,7 +120,7 @@ export default prefab('prefab/LoginUI', () => (
     <node name="advice" left={0} right={0} bottom={56} h={32} clip>
       <Text name="jkTip" kind="light" size={22} text={ADVICE} ax={0} x={375} y={0} />
     </node>
-    <Rich name="info" size={17} color="#f6e6c2" align="center" text="v1.0.0" x={0} bottom={30} />
+    <Rich name="info" size={18} light align="center" text="v1.0.0" x={0} bottom={30} />
   </node>
 ));
 

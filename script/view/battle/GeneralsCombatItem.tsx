@@ -49,7 +49,7 @@ export const CombatHead = () =>
         <Pic name="selected" frame="chosen" left={-7} right={-7} top={-7} bottom={-7} />
         <Pic name="generalsIcon" left={3} right={3} top={3} bottom={3} />
         <Pic name="bg" {...FULL} />
-        <Text name="lbLevel" kind="number" size={16} top={5} x={0} />
+        <Text name="lbLevel" kind="number" size={18} top={4} x={0} />
         <Text name="generalsName" kind="number" font="body" size={19} bottom={6} x={0} />
       </node>
     ) as Node,

@@ -80,7 +80,7 @@ export function GeneralsHead(props: HeadProps): Node {
       <Pic name="generalsQuality" w={size} h={size} top={0}>
         <Pic name="generalsIcon" left={6 * k} right={6 * k} top={6 * k} bottom={6 * k} />
         <Pic name="generalsForce" w={34 * k} h={34 * k} left={4 * k} top={4 * k}>
-          <Text name="lbForce" kind="number" font="body" size={20 * k} y={1} />
+          <Text name="lbForce" kind="number" font="body" size={Math.max(18, 20 * k)} y={1} />
         </Pic>
         <Pic name="generalsCorps" w={38 * k} h={38 * k} right={3 * k} top={3 * k} />
         <DiscipleStars size={20 * k} x={0} bottom={5 * k} />

@@ -120,7 +120,7 @@ export function AwardCard(props: Place & { w: number }): Node {
           x={0}
           bottom={w * 0.045}
         />
-        <Pic name="back" frame="fx:cardback" {...FULL} />
+        <Pic name="back" frame="fx:cardback" {...FULL} z={1} />
       </node>
       <node name="anim" x={0} y={0} />
     </node>

@@ -52,7 +52,7 @@ export function Pool(props: PoolProps) {
       {comp(RecruitPool, { token })}
       <Text kind="title" size={40} text={title} self="center" />
       <Row h={32} spread="center">
-        <Rich name="promise" size={21} color="#f6e6c2" />
+        <Rich name="promise" size={21} light />
       </Row>
       <node h={82}>
         <Btn name="oneBtn" text="招募1次" look="jade" size="big" w={306} icon="currency:token" x={0} y={0} />

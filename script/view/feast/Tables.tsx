@@ -38,7 +38,7 @@ const Seat = (props: Place) => (
     {comp(Button)}
     <Pic name="figure" w={188} h={188} x={0} bottom={-64} />
     <Row frame="pill" pad={[1, 12]} x={0} top={-14}>
-      <Text name="guestName" kind="number" font="body" size={18} />
+      <Text name="guestName" kind="number" font="body" size={21} />
     </Row>
     {comp(Guest)}
   </node>

@@ -42,7 +42,7 @@ export function showPrizes(strip: List, prizes: Reward[]) {
 
 const Line = prefab('prefab/lottery/line', () => (
   <Row h={32} spread="center">
-    <Rich name="line" size={20} color="#f6e6c2" />
+    <Rich name="line" size={20} light />
   </Row>
 ));
 /** what others have won: `ref(List)`, its value `{ line }` for each */

@@ -48,7 +48,7 @@ export function VipHead(props: Place): Node {
       <Row left={28} right={28} top={16} bottom={16} pad={[14, 18]} gap={22}>
         <Text name="level" kind="title" size={56} text="VIP0" />
         <Column grow={1} gap={10}>
-          <Rich name="need" size={23} color="#f6e6c2" />
+          <Rich name="need" size={23} light />
           <Bar name="exp" look="gold" h={28} />
         </Column>
         <Btn name="privileges" text="查看特权" size="small" look="wood" />

@@ -55,7 +55,7 @@ export default prefab('hall/Home/HeadPart', () => (
         <Pic frame="gi:crossed-swords/gold" w={28} h={28} />
         <Text name="lbFightForce" kind="number" size={24} color="gold" />
       </Row>
-      <Bar name="prestige" w={214} h={19} look="gold" />
+      <Bar name="prestige" w={214} h={22} look="gold" />
       <Row name="income" h={26} reach={15} gap={4}>
         {comp(Button)}
         <Text name="mineIncome" kind="number" size={19} color="#c9e6a8" />

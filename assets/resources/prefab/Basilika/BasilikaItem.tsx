@@ -17,7 +17,7 @@ const Slot = (column: number) => (
     </node>
     <Row frame="pill" h={34} x={0} bottom={8} pad={[2, 12]} gap={6}>
       <Text name="title" kind="light" size={18} />
-      <Text name="level" kind="number" size={16} color="#ffd985" />
+      <Text name="level" kind="number" size={18} color="#ffd985" />
     </Row>
     <Pic name="chosen" frame="chosen" left={-6} right={-6} top={-6} bottom={-3} />
     <Dot name="red_dian" right={-4} top={-4} />

@@ -23,7 +23,7 @@ export default prefab('prefab/Chitchat/ChatRow', () => (
         <Row gap={10}>
           <Text name="playerName" size={22} bold />
           <Title />
-          <Text name="time" kind="small" size={17} />
+          <Text name="time" kind="small" size={18} />
         </Row>
         <Bubble />
       </Column>
@@ -32,7 +32,7 @@ export default prefab('prefab/Chitchat/ChatRow', () => (
       {comp(item_WordBubble)}
       <Column align="end" gap={4}>
         <Row gap={10}>
-          <Text name="time" kind="small" size={17} />
+          <Text name="time" kind="small" size={18} />
           <Title />
           <Text name="playerName" size={22} bold />
         </Row>

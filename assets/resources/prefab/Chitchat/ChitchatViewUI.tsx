@@ -30,7 +30,7 @@ const Channel = ({ name, type }: { name: string; type: ChatInterfaceType }) => (
         <Btn name="send" text="发送" look="red" size="small" h={64} />
       </Row>
       <Row h={30}>
-        <Text name="counter" size={20} />
+        <Text name="counter" kind="light" size={20} />
         <Space />
         <Row name="cost" gap={6}>
           <Text kind="light" size={20} text="每次传音" />
@@ -44,7 +44,7 @@ const Channel = ({ name, type }: { name: string; type: ChatInterfaceType }) => (
 
 const Rumour = prefab('Chitchat/rumour', () => (
   <ListRow look="dark" pad={[12, 22, 16, 22]}>
-    <Rich name="said" size={23} color="#f6e6c2" grow={1} />
+    <Rich name="said" size={23} light grow={1} />
   </ListRow>
 ));
 

@@ -20,7 +20,7 @@ export default prefab('prefab/Common/BuyPhysicalStrength', () => (
       <Text name="price" kind="value" size={30} />
     </Row>
     <Row frame="row:dark" self="center" pad={[10, 34, 14, 34]}>
-      <Rich name="remainder" size={24} />
+      <Rich name="remainder" light size={24} />
     </Row>
     <Row spread="center" gap={36}>
       <Btn name="cancel" text="取消" look="wood" />

@@ -13,7 +13,7 @@ export default prefab('prefab/PreviewFunction/item_system', () => (
       <Pic frame="medal:wood" w={64} h={64} x={0} y={0}>
         <Text name="rung" kind="number" size={26} />
       </Pic>
-      <Pic name="sp_cartoon" frame="marker:on" w={50} h={50} x={0} y={0} />
+      <Pic name="sp_cartoon" frame="marker:on" w={50} h={50} x={0} y={0} z={1} />
     </node>
     <ListRow grow={1} h={HIGH - 12} pad={[14, 16, 20, 14]}>
       <Pic name="img_icon" w={104} h={186} />

@@ -10,7 +10,7 @@ export default prefab('prefab/ShuCountryLog/LifeEvaluationView', () => (
     <Pic frame="vista:dusk" h={230}>
       <Pic frame="rim" {...FULL} />
       <Column gap={4} left={40} top={44}>
-        <Text name="lifeName" kind="light" bold size={26} />
+        <Text name="lifeName" kind="number" font="body" size={26} />
         <Text name="titles" kind="title" size={56} />
       </Column>
       <Pic name="score" w={150} h={150} right={34} y={0} />

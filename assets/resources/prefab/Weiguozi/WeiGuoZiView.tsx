@@ -61,7 +61,7 @@ export default prefab('prefab/Weiguozi/WeiGuoZiView', () => (
       <Space />
       <Row name="effects" gap={12}>
         {Array.from('魏蜀吴群', () => (
-          <Rich size={20} color="#f6e6c2" />
+          <Rich size={20} light />
         ))}
       </Row>
     </Row>

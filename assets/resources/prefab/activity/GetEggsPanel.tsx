@@ -1,5 +1,5 @@
 import { comp, prefab } from '@engine';
-import { Btn, Card, Column, FULL, ListView, Pic, Row, Stamp, Tabs, Text, Timer, Window } from '@kit';
+import { BAD, Btn, Card, Column, FULL, ListView, Pic, Row, Stamp, Tabs, Text, Timer, Window } from '@kit';
 import { GoodsRow } from '@script/ui/widgets';
 import { secToHMS } from '@script/utils/durations';
 import { GetEggsPanel } from '@script/view/lottery/GetEggsPanel';
@@ -19,7 +19,7 @@ export default prefab('prefab/activity/GetEggsPanel', () => (
         <GoodsRow name="itemsLayout" size={116} gap={30} spread="center" named />
         <Row gap={30}>
           <Text name="text_yuanjia" kind="small" size={23} />
-          <Text name="text_xianjia" kind="head" size={28} color="#b3200f" />
+          <Text name="text_xianjia" kind="head" size={28} color={BAD} />
         </Row>
         <Btn name="btn_buy" text="购买" look="red" size="big" />
         <Stamp name="node_isGet" text="已购买" />

@@ -30,7 +30,7 @@ export default prefab('prefab/activity/RechargeRank', () => (
       <Text name="myValue" kind="light" size={23} />
     </Row>
     <ListView name="list" cell={RechargeRankListItem} />
-    <Text name="note" kind="small" size={19} self="center" />
+    <Text name="note" size={19} self="center" />
   </Page>
 ));
 export const sample = {

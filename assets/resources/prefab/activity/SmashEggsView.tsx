@@ -10,7 +10,7 @@ export default prefab('prefab/activity/SmashEggsView', () => (
     <Scenery view="dusk:gold" grow={1}>
       <Text kind="title" size={58} text="金蛋迎祥" left={32} top={20} />
       <Row left={32} top={102} frame="pill" h={44} pad={[0, 18]}>
-        <Rich name="text_timeDesc" size={21} />
+        <Rich name="text_timeDesc" light size={21} />
       </Row>
       <RoundBtn name="odds" sign="help" w={54} right={26} top={26} />
       <Pic frame="fx:glow:gold" w={760} h={420} x={0} y={-60} opacity={170} />

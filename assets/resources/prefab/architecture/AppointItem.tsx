@@ -16,7 +16,7 @@ export default prefab('prefab/architecture/AppointItem', () => (
           <Text name="politics" kind="small" />
         </Row>
         <Row frame="pill" h={38} pad={[2, 18]} self="start">
-          <Rich name="addition" size={20} color="#f6e6c2" />
+          <Rich name="addition" size={20} light />
         </Row>
       </Column>
     </Row>

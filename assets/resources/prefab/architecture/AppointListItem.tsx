@@ -7,8 +7,8 @@ export default prefab('prefab/architecture/AppointListItem', () => (
   <node name="candidate" w={142} h={174}>
     {comp(Button)}
     {comp(AppointListItem)}
-    <Face x={0} top={4} />
     <Pic name="selectBox" frame="chosen" w={122} h={122} x={0} top={-5} />
+    <Face x={0} top={4} />
     <Tag name="recommend" look="gold" text="推荐" right={4} top={2} />
     <Tag name="weirenzhong" look="jade" text="委任中" x={0} bottom={6} />
     <Tag name="yishangzhen" look="violet" text="已上阵" x={0} bottom={6} />

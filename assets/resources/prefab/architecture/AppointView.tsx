@@ -9,7 +9,7 @@ const Holder = (name: string, caption: string, face: string, addition: string) =
     <Text kind="small" text={caption} />
     <Face name={face} />
     <Row frame="pill" h={38} pad={[2, 16]}>
-      <Rich name={addition} size={20} color="#f6e6c2" />
+      <Rich name={addition} size={20} light />
     </Row>
   </Column>
 );

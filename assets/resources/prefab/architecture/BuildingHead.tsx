@@ -14,6 +14,6 @@ export const BuildingHead = ({ children }: { children?: Child }) => (
 /** what a step brings, as the tables word it for dark ground */
 export const Effect = () => (
   <Row frame="row:dark" pad={[10, 22, 16, 22]} spread="center">
-    <Rich name="result" size={22} color="#f6e6c2" />
+    <Rich name="result" size={22} light />
   </Row>
 );

@@ -1,10 +1,7 @@
 import { Button, comp, EditBox, prefab, Skeleton } from '@engine';
-import { Btn, Column, Pic, RoundBtn, Row, Space, Text, Window } from '@kit';
+import { BAD, Btn, Column, GOOD, Pic, RoundBtn, Row, Space, Text, Window } from '@kit';
 import { RecruitLaborView } from '@script/view/building/RecruitLaborView';
 import { BuildingHead } from './BuildingHead';
-
-const GOOD = '#2f6f3a',
-  BAD = '#b3200f';
 
 export default prefab('prefab/architecture/RecruitLaborView', () => (
   <Window name="recruit" title="招募劳工">

@@ -55,7 +55,7 @@ export default prefab('prefab/battle/BattleResult', () => (
           <Btn name="nextFloor" text="挑战下一层" look="red" size="big" />
         </Column>
       </Card>
-      <Rich name="conditions" size={24} color="#f6e6c2" />
+      <Rich name="conditions" size={24} light />
       <Text name="closePrompt" kind="light" text="点击任意空白区域关闭界面" />
     </Column>
   </node>

@@ -101,7 +101,9 @@ export default prefab('prefab/battle/FightingUI', () => (
       {Side('own', OWN)}
     </node>
     <Row left={16} right={16} bottom={6} h={66}>
-      <Check name="speedToggle" text="速度×2" light />
+      <Row frame="pill" pad={[0, 22, 0, 8]}>
+        <Check name="speedToggle" text="速度×2" light />
+      </Row>
       <Space />
       <Btn name="skip" text="跳过" look="wood" size="small" />
     </Row>

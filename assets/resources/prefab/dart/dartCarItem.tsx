@@ -25,7 +25,7 @@ export default prefab('prefab/dart/dartCarItem', () => (
         <Text name="playerName" kind="light" bold size={20} />
         <Timer name="time" kind="light" size={18} color="#ffd978" />
       </Row>
-      <Text name="combat" kind="light" size={17} />
+      <Text name="combat" kind="light" size={18} />
     </Column>
   </node>
 ));

@@ -7,7 +7,7 @@ export default prefab('prefab/dart/dartLogItem', () => (
     {comp(dartLogItem)}
     <Column gap={6} grow={1} align="start">
       <Text name="time" kind="light" size={19} color="#cdb98c" />
-      <Rich name="text" size={23} color="#f6e6c2" />
+      <Rich name="text" size={23} light />
     </Column>
     <Pic name="state" w={92} h={62} />
   </ListRow>

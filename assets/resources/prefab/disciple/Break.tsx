@@ -13,13 +13,13 @@ export default prefab('prefab/disciple/Break', () => (
     </Row>
     <Row frame="row:dark" h={84} pad={[10, 26, 16, 26]} gap={12}>
       <Text kind="light" bold size={24} text="成功率:" />
-      <Rich name="rate" size={26} color="#f6e6c2" grow={1} />
+      <Rich name="rate" size={26} light grow={1} />
       <Pic name="question" frame="round:help" w={52} h={52} />
     </Row>
     <Btn name="breakBtn" text="突破" look="red" size="big" self="center" />
     <Column name="panelRate" frame="tooltip" right={30} bottom={190} pad={[16, 24, 20, 24]} gap={8}>
-      <Rich name="byPill" size={21} color="#f6e6c2" />
-      <Rich name="byFailures" size={21} color="#f6e6c2" />
+      <Rich name="byPill" size={21} light />
+      <Rich name="byFailures" size={21} light />
     </Column>
   </Window>
 ));

@@ -27,7 +27,7 @@ export default prefab('prefab/disciple/DiscipleItem', () => (
       </Column>
       <Pic name="generalsQuality" w={70} h={32} left={8} top={48} />
       <Row name="appoint" frame="pill" h={28} pad={[0, 10]} left={8} bottom={72}>
-        <Text name="lbBuilding" kind="light" size={17} />
+        <Text name="lbBuilding" kind="light" size={18} />
       </Row>
       <Text name="generalsName" kind="number" font="body" size={27} bottom={36} />
       <DiscipleStars size={25} x={0} bottom={10} />

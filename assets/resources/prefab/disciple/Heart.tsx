@@ -1,5 +1,5 @@
 import { prefab } from '@engine';
-import { Btn, Card, Column, Cost, IconBtn, ListView, Page, Pic, Row, Section, Space, Text } from '@kit';
+import { Btn, Card, Column, Cost, GOOD, IconBtn, ListView, Page, Pic, Row, Section, Space, Text } from '@kit';
 import { CurrencyBar } from '@script/ui/widgets';
 import { GeneralsHead } from '@script/view/disciple/heads';
 import { HeartGainsTable } from '@script/view/disciple/HeartGains';
@@ -33,7 +33,7 @@ export default prefab('prefab/disciple/Heart', () => (
       <HeartGainsTable />
       <Row h={84} spread="center">
         <Text name="unlockTip" kind="head" size={24} />
-        <Text name="finish" kind="head" size={26} color="#2f6f3a" text="研读完成" />
+        <Text name="finish" kind="head" size={26} color={GOOD} text="研读完成" />
         <Row name="studyVss" gap={22} spread="center">
           <Text text="消耗：" size={24} />
           <Cost name="cost" size={25} />

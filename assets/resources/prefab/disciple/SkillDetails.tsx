@@ -11,7 +11,7 @@ export default prefab('prefab/disciple/SkillDetails', () => (
       <Text name="skillLevel" kind="value" size={26} />
     </Row>
     <Row frame="row:dark" pad={[20, 28, 26, 28]}>
-      <Rich name="depict" size={24} color="#f6e6c2" grow={1} />
+      <Rich name="depict" size={24} light grow={1} />
     </Row>
     <Btn name="examineBtn" text="满级效果查看" look="jade" w={250} self="center" />
   </Window>

@@ -11,7 +11,7 @@ export default prefab('prefab/disciple/SkillPanel', () => (
         <Text name="skillName" kind="light" size={26} bold />
         <Text name="skillLevel" kind="number" size={22} color="gold" />
       </Row>
-      <Rich name="depict" size={21} color="#f6e6c2" />
+      <Rich name="depict" size={21} light />
     </Column>
   </Row>
 ));

@@ -26,7 +26,7 @@ export default prefab('prefab/disciple/SkillUpLevelView', () => (
       </Column>
     </Row>
     <Column frame="row:dark" pad={[18, 26, 22, 26]} gap={10}>
-      <Rich name="depict" size={23} color="#f6e6c2" />
+      <Rich name="depict" size={23} light />
       <Row gap={10} align="start">
         <Tag look="jade" text="下一级" />
         <Rich name="nextDepict" size={23} color="#a9ecbd" grow={1} />

@@ -13,7 +13,7 @@ export default prefab('prefab/dragonVenture/ContingentItem', () => (
       </Row>
     </node>
     <Text name="node_noOccupyHint" kind="light" size={23} text="暂未占领该矿场" />
-    <Rich name="unlockCondition" size={23} grow={1} />
+    <Rich name="unlockCondition" light size={23} grow={1} />
     <Row name="earningsVss" grow={1} gap={8}>
       <Column gap={5} grow={1} align="start">
         <Fact light size={20} text="矿产收益：" name="lbEarnings" />

@@ -50,7 +50,7 @@ export default prefab('prefab/dragonVenture/DragonVentureLoot', () => (
       </Row>
       <Heads name="listOwnDisciple" />
     </Column>
-    <Text name="lootConsume" kind="small" size={21} align="center" text="消耗体力：10" />
+    <Text name="lootConsume" size={21} align="center" text="消耗体力：10" />
     <Row spread="center" gap={30}>
       <Btn name="dispatchBtn" text="一键派遣" look="jade" />
       <Btn name="lootBtn" text="抢夺" look="red" />

@@ -15,7 +15,7 @@ export default prefab('prefab/employeeLottery/LotteryWishView', () => (
       <Figure name="lp_witch" w={230} h={299} />
       <Column grow={1} gap={12}>
         <Column frame="tooltip" grow={1} pad={[16, 18]} spread="center">
-          <Rich size={22} color="#f6e6c2" text={RULES.join('<br/>')} />
+          <Rich size={22} light text={RULES.join('<br/>')} />
         </Column>
         <Bar name="bar_wish" look="gold" h={34} />
         <Text name="lb_frequency" kind="small" size={21} />

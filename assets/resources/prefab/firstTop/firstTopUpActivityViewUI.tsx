@@ -10,7 +10,7 @@ export default prefab('prefab/firstTop/firstTopUpActivityViewUI', () => (
     <Pic name="picture" h={196}>
       <Text name="heading" kind="title" size={58} align="left" left={34} top={26} />
       <Row frame="pill" left={32} bottom={28} pad={[6, 20]}>
-        <Rich name="caption" size={23} color="#f6e6c2" />
+        <Rich name="caption" size={23} light />
       </Row>
     </Pic>
     <Row gap={16} pad={[0, 10]}>

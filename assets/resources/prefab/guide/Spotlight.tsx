@@ -9,7 +9,7 @@ const Speech = () => (
   <Row name="tip" frame="tooltip" x={0} w={660} pad={[16, 20, 22, 20]} gap={16}>
     <Pic frame={COMPANION} w={92} h={92} />
     <Column grow={1} gap={6}>
-      <Rich name="said" size={24} color="#f6e6c2" text="点击任务" />
+      <Rich name="said" size={24} light text="点击任务" />
       <Row name="btn_skip" self="end" h={30} reach={18} gap={2}>
         {comp(Button)}
         <Text kind="light" size={19} color="#c9b48c" text="不用引路" />

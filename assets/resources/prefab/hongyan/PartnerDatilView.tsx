@@ -1,5 +1,5 @@
 import { prefab } from '@engine';
-import { Bar, Btn, Column, Row, Tag, Text, Window } from '@kit';
+import { Bar, Btn, Column, GOOD, Row, Tag, Text, Window } from '@kit';
 import { PartnerDatilView } from '@script/view/hongyan/PartnerDatilView';
 import BeautyItem from './item/beautyItem';
 
@@ -23,7 +23,7 @@ export default prefab('prefab/hongyan/PartnerDatilView', () => (
         <Need text="魅力：" name="charm" look="violet" />
         <Column gap={4}>
           <Text text="位分效果：" kind="small" />
-          <Text name="effect" size={23} color="#2f6f3a" />
+          <Text name="effect" size={23} color={GOOD} />
         </Column>
       </Column>
     </Row>

@@ -1,5 +1,5 @@
 import { comp, prefab } from '@engine';
-import { Btn, Card, Column, FULL, Pic, RoundBtn, Row, Scenery, Text } from '@kit';
+import { BAD, Btn, Card, Column, FULL, Pic, RoundBtn, Row, Scenery, Text } from '@kit';
 import { Digit } from '@script/view/lottery/DigitColumn';
 import { Winners } from '@script/view/lottery/Drift';
 import { luckyLottery } from '@script/view/lottery/luckyLottery';
@@ -16,7 +16,7 @@ export default prefab('prefab/luckyLottery/luckyLottery', () => (
       <Pic frame="fx:rays:gold" w={780} h={780} x={0} y={-30} opacity={90} />
       <Pic frame="heap:7" w={400} h={350} x={0} y={170} />
       <Column x={0} y={-50} w={676} frame="panel" pad={[20, 22, 24, 22]} gap={14} align="center">
-        <Text name="max" kind="head" size={30} color="#b3200f" />
+        <Text name="max" kind="head" size={30} color={BAD} />
         <Row name="numList" gap={6}>
           {Array.from({ length: 7 }, () => (
             <Digit />

@@ -1,5 +1,5 @@
 import { Button, comp, prefab } from '@engine';
-import { Column, Dot, ListRow, Pic, Text } from '@kit';
+import { Column, Dot, GOOD, ListRow, Pic, Text } from '@kit';
 import { MailItem } from '@script/view/mail/MailItem';
 
 export default prefab('prefab/mail/MailItem', () => (
@@ -15,7 +15,7 @@ export default prefab('prefab/mail/MailItem', () => (
     </Column>
     <Column gap={4} align="end">
       <Pic name="attachment" frame="gi:present/gold" w={42} h={42} />
-      <Text name="received" size={20} bold color="#2f6f3a" text="已领取" />
+      <Text name="received" size={20} bold color={GOOD} text="已领取" />
       <Text name="sendTime" kind="small" />
     </Column>
   </ListRow>

@@ -9,7 +9,7 @@ export default prefab('prefab/officialdom/arenaChallengeItem', () => (
       <Pic name="headIcon" w={80} h={80} x={0} y={0} />
       <Pic name="headFrame" w={94} h={94} x={0} y={0} />
       <Pic frame="pill" w={64} h={24} x={0} bottom={-8}>
-        <Text name="lab_vip" kind="number" size={16} color="gold" />
+        <Text name="lab_vip" kind="number" size={18} color="gold" />
       </Pic>
     </node>
     <Column gap={3} grow={1} align="start">

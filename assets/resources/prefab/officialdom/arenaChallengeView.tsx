@@ -28,7 +28,7 @@ export default prefab('prefab/officialdom/arenaChallengeView', () => (
       </Column>
     </node>
     <Row frame="row:dark" h={62} pad={[6, 18, 10, 22]} gap={12}>
-      <Rich name="remainingTimes" size={22} />
+      <Rich name="remainingTimes" light size={22} />
       <RoundBtn name="buyBtn" sign="plus" w={42} />
       <Space />
       <Text name="time" kind="number" size={22} />

@@ -14,7 +14,7 @@ export default prefab('prefab/officialdom/rankingRewardView', () => (
         <Space />
         <Btn name="jumpBtn" text="我的奖励" look="jade" size="small" />
       </Row>
-      <Rich name="countDown" size={20} />
+      <Rich name="countDown" light size={20} />
     </Column>
     <ListView name="rewardList" cell={rankingRewardItem} gap={8} pad={6} />
     <ListView name="journalList" cell={officialdomJournalItem} gap={6} pad={6} empty="尚无切磋" />

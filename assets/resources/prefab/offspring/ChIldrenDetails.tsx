@@ -10,7 +10,7 @@ export default prefab('prefab/offspring/ChIldrenDetails', () => (
     <Tooltip name="bubble" x={0} y={0} ay={0} w={280}>
       <Text name="mother" kind="light" />
       <Text name="quality" kind="light" />
-      <Rich name="income" size={22} />
+      <Rich name="income" light size={22} />
     </Tooltip>
   </node>
 ));

@@ -76,7 +76,7 @@ export default prefab('prefab/offspring/OffspringMainView', () => (
         </Row>
       </Card>
       <Row frame="row:dark" pad={[14, 24, 18, 24]} gap={20} spread="center">
-        <Rich name="cost" size={26} color="#f6e6c2" w={150} />
+        <Rich name="cost" size={26} light w={150} />
         <Btn name="teach" text="培养" look="jade" size="big" hold />
         <Btn name="adult" text="成年" look="red" size="big" />
       </Row>

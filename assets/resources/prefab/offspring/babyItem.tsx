@@ -10,7 +10,7 @@ export default prefab('prefab/offspring/babyItem', () => (
     <Pic name="icon" left={5} right={5} top={5} bottom={5} />
     <Pic name="lock" frame="gi:padlock/wood" w={44} h={44} />
     <Pic name="plate" frame="pill" left={4} right={4} bottom={4} h={26}>
-      <Text name="caption" kind="number" font="body" size={17} />
+      <Text name="caption" kind="number" font="body" size={18} />
     </Pic>
     <Pic name="chosen" frame="chosen" {...FULL} />
   </Pic>

@@ -38,7 +38,7 @@ export default prefab('prefab/passBeheading/passBeheadingMainItem', () => (
     <Pic frame="storey:eave" left={0} right={0} top={0} h={66} />
     <Row frame="sign" x={0} top={6} h={50} pad={[4, 30]} gap={22}>
       <Text name="floorName" kind="number" font="body" size={26} />
-      <Rich name="combat" size={21} />
+      <Rich name="combat" light size={21} />
     </Row>
   </node>
 ));

@@ -29,7 +29,7 @@ export default prefab('prefab/passBeheading/passBeheadingMainView', () => (
       <Column name="nextStep" gap={2} align="end">
         {comp(Button)}
         <Text kind="light" size={20} text="进度奖励" />
-        <Rich name="hint" size={22} />
+        <Rich name="hint" light size={22} />
       </Column>
       <Goods name="nextReward" size={76} isShowBg={false} isShowName={false} />
     </Row>

@@ -7,11 +7,11 @@ export default prefab('prefab/passBeheading/passBeheadingMoppingUp', () => (
     {comp(passBeheadingMoppingUp, { quickClose: true })}
     <Column frame="row:dark" pad={[30, 24, 34, 24]} gap={14} align="center">
       <Row gap={4} spread="center">
-        <Rich name="price" size={23} />
+        <Rich name="price" light size={23} />
         <Pic name="coin" w={40} h={40} />
         <Text kind="light" size={23} text="，重置过关斩将进度，确认吗？" />
       </Row>
-      <Rich name="times" size={22} />
+      <Rich name="times" light size={22} />
     </Column>
     <Text kind="small" align="center" text="(每次重置，将重置至当前挑战最高层数的前10层)" />
     <Row spread="center" gap={36}>

@@ -15,7 +15,7 @@ export default prefab('prefab/pveCopy/PVEFeaturePreview', () => (
       <Rich name="remark" size={24} color="#4a3420" align="center" wrap={540} />
     </Column>
     <Row frame="row:dark" pad={[14, 24, 18, 24]} spread="center">
-      <Rich name="unlock" size={23} />
+      <Rich name="unlock" light size={23} />
     </Row>
   </Window>
 ));

@@ -15,7 +15,7 @@ const Marker = ({ name }: { name: string }) => (
   <Column name={name} w={150} gap={3} align="center">
     {comp(FavItem)}
     <Pic name="flower" frame="icon:莲花" w={56} h={56} />
-    <Rich name="label" size={18} />
+    <Rich name="label" light size={18} />
     <Bar name="bar" look="red" w={104} h={14} />
   </Column>
 );

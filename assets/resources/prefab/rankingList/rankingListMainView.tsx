@@ -34,7 +34,7 @@ export default prefab('prefab/rankingList/rankingListMainView', () => (
     footer={
       <Row grow={1} gap={12}>
         <Column gap={4} grow={1} align="start">
-          <Rich name="myRank" size={25} />
+          <Rich name="myRank" light size={25} />
           <Row gap={6}>
             <Pic name="myFightIcon" frame="gi:crossed-swords/gold" w={30} h={30} />
             <Text name="myValue" kind="number" color="gold" size={25} />

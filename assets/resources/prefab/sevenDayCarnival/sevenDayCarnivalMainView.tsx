@@ -36,7 +36,7 @@ export default prefab('prefab/sevenDayCarnival/sevenDayCarnivalMainView', () => 
       <Pic frame="full:沈听澜?sex=woman&calling=general" w={208} h={290} right={28} top={-8} />
       <Text kind="title" size={56} text="七日同庆" left={32} top={16} />
       <Row left={32} top={96} frame="pill" pad={[4, 18]} gap={22}>
-        <Rich name="actNum" size={21} color="#f6e6c2" />
+        <Rich name="actNum" size={21} light />
         <Timer
           name="endTimeLab"
           kind="light"

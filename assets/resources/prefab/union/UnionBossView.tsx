@@ -24,7 +24,7 @@ const Footer = () => (
   <Row grow={1} gap={18}>
     <IconBtn name="damageBonus" icon="gi:open-treasure-chest/gold" text="累计伤害" look="jade" w={72} />
     <Space />
-    <Rich name="remainingTimes" size={24} w={170} />
+    <Rich name="remainingTimes" light size={24} w={170} />
     <Btn name="challenge" text="挑战" look="red" w={220} />
   </Row>
 );

@@ -11,7 +11,7 @@ export default prefab('prefab/vip/VIPPrivilege', () => (
       <RoundBtn sign="right" right={10} w={64} />
     </Row>
     <Scroll frame="tooltip" pad={[24, 30]} h={430}>
-      <Rich name="privileges" size={25} color="#f6e6c2" />
+      <Rich name="privileges" size={25} light />
     </Scroll>
   </Window>
 ));

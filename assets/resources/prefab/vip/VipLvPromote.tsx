@@ -13,7 +13,7 @@ export default prefab('prefab/vip/VipLvPromote', () => (
     </Row>
     <Column frame="tooltip" gap={10} pad={[18, 26]}>
       <Text name="heading" kind="light" size={26} bold />
-      <Rich name="privileges" size={23} color="#f6e6c2" />
+      <Rich name="privileges" size={23} light />
     </Column>
     <Text kind="small" size={21} text="在特权界面中可以购买以下奖励" self="center" />
     <GoodsRow name="goods" size={100} named spread="center" gap={30} />

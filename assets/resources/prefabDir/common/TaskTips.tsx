@@ -8,7 +8,7 @@ export default prefab('prefabDir/common/TaskTips', () => (
     </Pic>
     <Column grow={1} gap={2}>
       <Text name="title" kind="light" color="#ffd98a" />
-      <Rich name="rt" size={22} color="#f6e6c2" />
+      <Rich name="rt" size={22} light />
     </Column>
   </Row>
 ));

@@ -49,7 +49,7 @@ export const EsteemRing = (place: Place) => (
       {comp(Sprite, { frame: 'fx:ring:gold', way: 'ring' })}
     </node>
     <Row frame="pill" h={26} pad={[0, 10]} x={0} y={-22}>
-      <Text name="lb_num" kind="number" size={16} />
+      <Text name="lb_num" kind="number" size={18} />
     </Row>
     <Text kind="number" font="body" text="犒赏" size={21} bottom={0} />
   </node>

@@ -13,7 +13,7 @@ export default prefab('prefab/activity/feast/FeastItem', () => (
             <Text name="label_desc1" kind="number" font="body" size={21} />
           </Row>
           <Row frame="pill" pad={[5, 16]}>
-            <Rich name="label_time" size={21} />
+            <Rich name="label_time" light size={21} />
           </Row>
         </Row>
         <Space />

@@ -20,9 +20,9 @@ const Ranking = () => (
       </Pic>
       <Column frame="row:dark" left={40} right={0} top={0} bottom={0} pad={[8, 8, 14, 8]} gap={2}>
         <Row pad={[0, 8]} gap={6}>
-          <Text kind="light" size={17} text="排名" />
-          <Text kind="light" size={17} text="角色名" grow={1} />
-          <Text kind="light" size={17} text="氛围值" />
+          <Text kind="light" size={18} text="排名" />
+          <Text kind="light" size={18} text="角色名" grow={1} />
+          <Text kind="light" size={18} text="氛围值" />
         </Row>
         <ListView name="layout_rank" cell={Standing} gap={0} frame="" />
       </Column>
@@ -60,7 +60,7 @@ export default prefab('prefab/activity/feast/FeastMainView', () => (
         <Text name="label_party" kind="title" size={34} />
         <Text name="label_ownerName" kind="light" size={23} />
         <Space />
-        <Rich name="rt_timer" size={22} />
+        <Rich name="rt_timer" light size={22} />
       </Row>
       <Row gap={12}>
         <Text kind="light" size={21} text="氛围感" />
@@ -80,7 +80,7 @@ export default prefab('prefab/activity/feast/FeastMainView', () => (
       <Text kind="light" size={19} color="gold" text="宴会信息" />
       <Scroll name="news" grow={1}>
         <Column name="layout_message" gap={2}>
-          <TsLayout of={() => <Rich size={19} color="#f6e6c2" />} />
+          <TsLayout of={() => <Rich size={19} light />} />
         </Column>
       </Scroll>
     </Column>

@@ -9,7 +9,7 @@ export default prefab('prefab/activity/feast/PartyRedPanel', () => (
   <node name="PartyRedPanel" {...FULL} w={750} h={1334}>
     <PartyRedPanel showType={UIShowTypes.UIAddition} quickClose />
     <Pic name="backdrop" frame="shade" opacity={190} {...FULL} />
-    <Rich name="rt_content" size={30} x={0} y={370} align="center" />
+    <Rich name="rt_content" light size={30} x={0} y={370} align="center" />
     <Pic name="node_normal" frame="fx:envelope" w={420} h={560} y={20}>
       <Column x={0} y={120} gap={4} align="center">
         <Words text="恭喜发财！" />

@@ -11,9 +11,9 @@ export default prefab('prefab/activity/items/activityBtn', () => (
     <node name="anim" x={0} y={12} w={0} h={0}>
       {comp(Skeleton)}
     </node>
-    <Text name="caption" kind="number" font="body" size={17} w={88} align="center" x={0} y={-35} />
-    <Pic name="djjs" frame="pill" w={78} h={20} x={0} y={-12} active={false}>
-      <Text name="surplusTime" kind="number" size={14} />
+    <Text name="caption" kind="number" font="body" size={18} w={92} align="center" x={0} y={-35} />
+    <Pic name="djjs" frame="pill" w={88} h={24} x={0} y={-12} active={false}>
+      <Text name="surplusTime" kind="number" size={18} />
     </Pic>
     <Pic name="red_0" frame="Common/red_dian" w={26} h={26} right={0} top={-2}>
       <RedDot />

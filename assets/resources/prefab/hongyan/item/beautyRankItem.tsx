@@ -1,5 +1,5 @@
 import { Button, prefab } from '@engine';
-import { Column, ListView, Pic, Row, Space, Text } from '@kit';
+import { Column, GOOD, ListView, Pic, Row, Space, Text } from '@kit';
 import { beautyRankItem as Item } from '@script/view/hongyan/beautyRankItem';
 import beautyItem from './beautyItem';
 
@@ -14,7 +14,7 @@ export default prefab('prefab/hongyan/item/beautyRankItem', () => (
         <Text name="needs" kind="small" />
         <Pic name="arrow" frame="arrow:down" w={26} h={26} />
       </Row>
-      <Text name="effect" size={20} color="#2f6f3a" />
+      <Text name="effect" size={20} color={GOOD} />
     </Column>
     <node name="shelf" h={214} clip>
       <ListView name="holders" cell={beautyItem} axes="x" left={0} right={0} top={0} h={210} />

@@ -1,5 +1,5 @@
 import { prefab } from '@engine';
-import { Btn, Column, ListRow, Row, Space, Text } from '@kit';
+import { Btn, Column, GOOD, ListRow, Row, Space, Text } from '@kit';
 import { Goods } from '@script/ui/widgets';
 import { rewardBeautyItem as Item } from '@script/view/hongyan/rewardBeautyItem';
 
@@ -13,7 +13,7 @@ export default prefab('prefab/hongyan/item/rewardBeautyItem', () => (
         <Space />
         <Text name="amount" kind="small" />
       </Row>
-      <Text name="effect" size={21} color="#2f6f3a" />
+      <Text name="effect" size={21} color={GOOD} />
     </Column>
     <Btn name="btn" text="使用" look="red" size="small" />
   </ListRow>

@@ -1,0 +1,105 @@
+// Draws the pictures of screens small, without their words, and tells what each of the words stands on. It runs in a
+// page: the gallery's own, or an empty one of the tests, which gets only this function.
+
+export interface Picture {
+  svg: string;
+  w: number;
+  h: number;
+}
+/** in units from the screen's upper left corner */
+export type Place = readonly [x: number, y: number, w: number, h: number];
+export interface Stroke {
+  /** its place among the pictures */
+  picture: number;
+  at: Place;
+  clip: Place;
+  alpha: number;
+}
+/** Words that come after so many strokes. What comes from `until` on may cover them. */
+export interface Words {
+  at: Place;
+  after: number;
+  until: number;
+}
+export interface Sheet {
+  w: number;
+  h: number;
+  strokes: Stroke[];
+  words: Words[];
+}
+/** how light the darkest and the lightest tenth of it are, and how much of it is covered later, all from 0 to 1 */
+export type Ground = [dark: number, light: number, covered: number];
+
+export async function groundsOf({
+  pictures,
+  sheets,
+}: {
+  pictures: Picture[];
+  sheets: Sheet[];
+}): Promise<Ground[][]> {
+  /** pixels per unit */
+  const SCALE = 0.25,
+    /** of 255: a colour that differs by more has been painted over */
+    CHANGE = 50,
+    LIGHT = Array.from({ length: 256 }, (_, i) =>
+      i < 11 ? i / 255 / 12.92 : ((i / 255 + 0.055) / 1.055) ** 2.4,
+    );
+  const penOf = (w: number, h: number) =>
+    new OffscreenCanvas(Math.max(1, w * SCALE), Math.max(1, h * SCALE)).getContext('2d', {
+      willReadFrequently: true,
+    })!;
+  async function drawn({ svg, w, h }: Picture) {
+    const image = new Image(),
+      pen = penOf(w, h);
+    image.src = `data:image/svg+xml;charset=utf-8,${encodeURIComponent(svg)}`;
+    await image.decode();
+    pen.drawImage(image, 0, 0, pen.canvas.width, pen.canvas.height);
+    return pen.canvas;
+  }
+  const small = (place: Place) => place.map(value => value * SCALE) as [number, number, number, number],
+    pixelsOf = (pen: OffscreenCanvasRenderingContext2D, place: Place) => {
+      const [x, y, w, h] = small(place);
+      return pen.getImageData(Math.floor(x), Math.floor(y), Math.max(1, w), Math.max(1, h)).data;
+    };
+  function lightsOf(pixels: Uint8ClampedArray) {
+    const lights: number[] = [];
+    for (let i = 0; i < pixels.length; i += 4)
+      lights.push(
+        LIGHT[pixels[i]!]! * 0.2126 + LIGHT[pixels[i + 1]!]! * 0.7152 + LIGHT[pixels[i + 2]!]! * 0.0722,
+      );
+    return lights.sort((a, b) => a - b);
+  }
+  function changed(before: Uint8ClampedArray, after: Uint8ClampedArray) {
+    let count = 0;
+    for (let i = 0; i < before.length; i += 4)
+      if ([0, 1, 2].some(part => Math.abs(before[i + part]! - after[i + part]!) > CHANGE)) count++;
+    return (count * 4) / before.length;
+  }
+
+  const images: OffscreenCanvas[] = [];
+  for (const picture of pictures) images.push(await drawn(picture));
+  return sheets.map(({ w, h, strokes, words }) => {
+    const pen = penOf(w, h),
+      before: Uint8ClampedArray[] = [],
+      grounds: Ground[] = [];
+    for (let step = 0; step <= strokes.length; step++) {
+      words.forEach(({ at, after, until }, i) => {
+        if (after === step) before[i] = pixelsOf(pen, at);
+        if (until !== step) return;
+        const lights = lightsOf(before[i]!),
+          tenth = Math.floor(lights.length / 10);
+        grounds[i] = [lights[tenth]!, lights.at(-1 - tenth)!, changed(before[i]!, pixelsOf(pen, at))];
+      });
+      const stroke = strokes[step];
+      if (!stroke) continue;
+      pen.save();
+      pen.beginPath();
+      pen.rect(...small(stroke.clip));
+      pen.clip();
+      pen.globalAlpha = stroke.alpha;
+      pen.drawImage(images[stroke.picture]!, ...small(stroke.at));
+      pen.restore();
+    }
+    return grounds;
+  });
+}
