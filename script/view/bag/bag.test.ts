@@ -155,8 +155,14 @@ test('what was used up while the line was down is gone after the next login', as
 test('a tip tells what a good is, how many there are, and leads to more', async () => {
   const tip = await screenOf(UIID.UIUseItemTip, bag().createItemVO(HIGH_TOKEN));
   expect(textOf(tip, 'good/line')).toBe(`已拥有：${has(HIGH_TOKEN)}`);
-  expect(tip.find('list')!.children.map(row => textOf(row, 'theName'))).toEqual(['征战', '每日签到']);
+  expect(tip.find('list')!.children.map(row => textOf(row, 'theName'))).toEqual([
+    '征战',
+    '元宝商铺',
+    '功课',
+    '每日签到',
+    '主公府',
+  ]);
   uiManager.closeAll();
-  const other = await screenOf(UIID.UIUseItemTip, bag().createItemVO(70036));
+  const other = await screenOf(UIID.UIUseItemTip, bag().createItemVO(70012));
   expect([other.find('sources')!.active, other.find('good/line')!.active]).toEqual([false, false]);
 });
