@@ -8,7 +8,7 @@ import { instanceOf } from '../common/modelOf';
 type Classes = Record<string, new () => object>;
 const classes: Classes = Object.assign(
   {},
-  ...Object.values(import.meta.glob<Classes>(['../data/**/*Model.ts', './models/*.ts'], { eager: true })),
+  ...Object.values(import.meta.glob<Classes>(['../data/**/*Model.ts', './models/*.ts', '!./models/*.test.ts'], { eager: true })),
 );
 /** models whose class has another name than their id */
 const OTHER_NAMES: Partial<Record<ModelEnum, string>> = {

@@ -15,6 +15,8 @@ export { interfaceWhetherCanOpen };
 const OF_BUILDINGS = ['Group', 'UIArchitectureUpView', 'UIBuildView'],
   /** those that stand in the city; the others are fiefs */
   IN_CITY = { first: 101, last: 117 },
+  /** their page of the manor */
+  FIEFS = 2,
   CLOSED = '敬请期待！';
 
 /** where jade is sold; while payments are off, the player is told where else it comes from */
@@ -56,9 +58,10 @@ export function leadToTab(tab: HallUIID, args?: unknown) {
   hall()!.turnTo(tab, args);
   return true;
 }
-/** The same for a building of the city. */
+/** The same for a building: in the city, or among the fiefs. */
 export function leadToBuilding(building: number) {
-  if (leadToTab(HallUIID.Group, 0)) hall()!.onMoveArchitecture(building);
+  if (!isInCity(building)) leadTo(UIID.UIBasilikaManorView, { type: FIEFS });
+  else if (leadToTab(HallUIID.Group, 0)) hall()!.onMoveArchitecture(building);
 }
 
 /** Brings the player to where a function lives, and closes the screen that he comes from. */
