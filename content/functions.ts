@@ -86,6 +86,7 @@ const FUNCTIONS: Line[] = [
   [241, 'UIbazaarView', 1, '元宝:gold', '元宝商铺', '明码标价，童叟无欺。', { arguments: '0' }],
   [242, 'UIbazaarView', 6, '坐骑:red', '马市', '以兽魂换良驹。', { arguments: '1' }],
   [243, 'UIbazaarView', 1, '礼包:red', '特惠礼包', '每日特惠，错过不候。', { arguments: '2' }],
+  [246, 'UIbazaarView', 1, '商店:wood', '资源购买', '木石铁粮，每日限量供应。', { arguments: '4' }],
   [244, 'UIUpGoldStage', 1, '商店:jade', '升仙台', '星图令与盟贡，皆可换仙家机缘。'],
   [245, 'UIMountView', 6, '坐骑:violet', '育驹', '同种相育，可得良驹。', { arguments: '2' }],
 ];

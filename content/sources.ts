@@ -8,7 +8,7 @@ import { gift, GOODS, held } from './goods';
 import { rowsOf, type TableName } from './tables';
 
 /** more would not help anybody */
-const MOST = 5;
+const MOST = 4;
 /** points from here on are floors of the tower, and stages of the star chart */
 const TOWER = 20_000,
   STARS = 30_000;
@@ -34,18 +34,19 @@ const named = (names: string): Ids => [gift(names).ids],
 
 /** functions and what they give, the nearest at hand first */
 const PLACES: [functionId: number, ...goods: (() => Ids)[]][] = [
-  // the campaign with its adventures, and what happens in its cities
+  // the market: materials, and its counters
+  [98, () => named('木头, 铁矿, 石料, 粮食')],
+  [246, () => named('木头, 铁矿, 石料, 粮食, 采办令')],
+  [241, () => sold(10)],
+  [242, () => sold(4)],
+  // the campaign with its adventures
   [3, () => points(0, TOWER), () => column('ChapterConfig', ['item_ids'])],
-  [3, () => column('PointChallengeConfig', ['item_ids']), () => column('AffairsConfig', ['item_ids1'])],
+  [3, () => column('PointChallengeConfig', ['item_ids'])],
   [3, () => column('CityConfig', ['daoju']), () => named('铜币, 修为, 招贤令, 军望, 关卡积分')],
   [137, () => recruits().flatMap(({ id }) => [id, discipleChip(id)])],
   // disciples and buildings make the sect earn more
   [1, () => named('赚速')],
   [164, () => named('赚速')],
-  // the market: materials, and its counters
-  [98, () => named('木头, 铁矿, 石料, 粮食')],
-  [241, () => sold(10)],
-  [242, () => sold(4)],
   [8, () => column('TaskConfig', ['item_ids'], ({ type }) => type !== TaskType.Main), () => steps(2, 3, 4)],
   [50, () => column('SignRewardConfig', ['item_id'])],
   [4, () => column('PlayerLevelConfig', ['item_ids', 'level_item_ids'])],

@@ -156,11 +156,10 @@ test('a tip tells what a good is, how many there are, and leads to more', async 
   const tip = await screenOf(UIID.UIUseItemTip, bag().createItemVO(HIGH_TOKEN));
   expect(textOf(tip, 'good/line')).toBe(`已拥有：${has(HIGH_TOKEN)}`);
   expect(tip.find('list')!.children.map(row => textOf(row, 'theName'))).toEqual([
-    '征战',
     '元宝商铺',
+    '征战',
     '功课',
     '每日签到',
-    '主公府',
   ]);
   uiManager.closeAll();
   const other = await screenOf(UIID.UIUseItemTip, bag().createItemVO(70012));

@@ -46,6 +46,10 @@ export class BasilikaManorView extends UIView {
     this.onSelTab();
     EventMgr.addEventListener(GameEvent.BUILDING_INFO_UPDATE, this.draw, this);
   }
+  /** the player may come back with what he lacked */
+  onTop() {
+    this.draw();
+  }
   private get ids() {
     return GROUPS[this.tgTab.value]!;
   }
