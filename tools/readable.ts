@@ -9,7 +9,7 @@ import { where } from './seen';
 const LEAST = 18,
   /** the least contrast of large letters, and of small ones */
   LARGE = 2.4,
-  SMALL = 3.5,
+  SMALL = 3.2,
   /** so much of a word may lie behind something else */
   HIDDEN = 0.3;
 
