@@ -95,7 +95,7 @@ export class CreateCharacterView extends UIView {
   }
   private onACCOUNT_CreateRoleActorOK() {
     this.show(Step.Created);
-    linger(this.painting);
+    linger(this.painting, true);
     this.close();
   }
 }

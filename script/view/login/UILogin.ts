@@ -222,7 +222,7 @@ export class UILogin extends UIView {
   private loginSuccess({ playerIds: [playerId = 0], playerNames: [playerName = ''] }: AccountLoginOkPro) {
     Object.assign(player().playerInfo, { playerId, playerName });
     SdkManager.instance.upLoadRoleEvent = playerId ? UpLoadRole.ONLINE : UpLoadRole.CREATE;
-    linger(this.painting);
+    linger(this.painting, playerId > 0);
     // also a notice that lies over this screen
     uiManager.closeAll();
     uiManager.open(UIID.UIHall);

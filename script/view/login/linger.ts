@@ -1,5 +1,7 @@
-import { tween, type Node } from '@engine';
+import { timers, tween, type Node } from '@engine';
+import { EventMgr } from '../../common/EventMgr';
 import { UILayer } from '../../misc/enums';
+import { AccountRoleActorLoginOkPro } from '../../proto/account';
 import { canvas } from '../../ui/canvas';
 import { swallow } from '../../ui/UIView';
 import { whenDrawn } from '../../ui/whenDrawn';
@@ -8,10 +10,14 @@ import { whenDrawn } from '../../ui/whenDrawn';
 const SHORTEST = 300,
   LONGEST = 3000,
   /** seconds */
-  FADE = 0.3;
+  FADE = 0.3,
+  PATIENCE = 15;
 
-/** A painting outlives its screen, in front of the next one, until that is complete. */
-export function linger(painting: Node) {
+/**
+ * A painting outlives its screen, in front of the next one, until that is complete. Before a player who is entering has been
+ * let in, he would see an empty city.
+ */
+export function linger(painting: Node, isEntering: boolean) {
   const leave = () =>
     tween(painting)
       .to(FADE, { opacity: 0 })
@@ -20,6 +26,13 @@ export function linger(painting: Node) {
   painting.remove();
   painting.z = UILayer.Tips;
   painting.on('swallow', swallow);
-  whenDrawn(painting, leave, SHORTEST, LONGEST);
   canvas.add(painting);
+  let waits = true;
+  const begin = () => {
+    if (waits) whenDrawn(painting, leave, SHORTEST, LONGEST);
+    waits = false;
+  };
+  if (!isEntering) return begin();
+  EventMgr.once(AccountRoleActorLoginOkPro.id, begin, painting);
+  timers.once(begin, PATIENCE);
 }

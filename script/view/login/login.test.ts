@@ -14,7 +14,7 @@ import { UICF } from '../../misc/UICF';
 import { UIID } from '../../misc/UIID';
 import { FakeServer } from '../../network/FakeServer';
 import { HttpMgr } from '../../network/HttpMgr';
-import { AccountLoginOkPro } from '../../proto/account';
+import { AccountLoginOkPro, AccountRoleActorLoginOkPro } from '../../proto/account';
 import { emptyScene, opened, pass } from '../../ui/testing';
 import { uiManager } from '../../ui/UIManager';
 
@@ -106,8 +106,10 @@ test('from a typed name to the hall: server, agreement, start', async () => {
   expect(player().playerInfo).toMatchObject({ playerId: 100_001, playerName: '云中鹤' });
   expect(uiManager.isOpenUI(UIID.UILogin)).toBe(false);
   vi.mocked(uiManager.open).mockRestore();
-  // the painting leaves when the hall is drawn
+  // the painting leaves when the player has been let in and the hall is drawn
+  await pass(5);
   expect(isSeen('painting')).toBe(true);
+  server.say(AccountRoleActorLoginOkPro);
   await pass(1);
   expect(isSeen('painting')).toBe(false);
 });
