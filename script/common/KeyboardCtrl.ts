@@ -1,11 +1,11 @@
 import { Component } from '@engine';
-import { RedPointMgr } from '../data/redDot/RedPointMgr';
+import { RedDotControl } from '../data/redDot/RedDotControl';
 
 const hear = ({ key }: KeyboardEvent) => {
-  if (key === 'F1') RedPointMgr.showCurPointTree();
+  if (key === 'F1') RedDotControl.interest.showCurPointTree();
 };
 
-/** Keys for developers: F1 writes the named red points into the log. */
+/** Keys for developers: F1 writes the red dots into the log. */
 export class KeyboardCtrl extends Component {
   start() {
     globalThis.addEventListener?.('keydown', hear);

@@ -1,12 +1,10 @@
 import { Button, Label, Node, ref, Sprite, tween } from '@engine';
-import { ConfigHelper } from '../config/ConfigHelper';
 import { ItemVO } from '../data/bag/ItemVO';
-import { AppConst } from '../misc/AppConst';
 import { CCYID } from '../misc/enums';
 import { UIID } from '../misc/UIID';
 import { ResKeeper } from '../res/ResKeeper';
 import { goPayView } from '../utils/cost';
-import { getGood } from '../utils/goods';
+import { getGood, pictureOf } from '../utils/goods';
 import { leadTo } from './DetectionOpen';
 
 /** seconds from one beat of the spirit stones to the next, and of its way up or down */
@@ -29,8 +27,7 @@ export class CommonCCYNode extends ResKeeper {
   }
   set CCYID(id) {
     this.id = id;
-    const row = ConfigHelper.getShopItemConfig(id);
-    if (row) this.setSprite(AppConst.iconItemPath + row.icon, this.spIcon);
+    this.spIcon.frame = pictureOf(id);
     this.updateInfo();
   }
   /** without its plus it only tells the amount */

@@ -2,7 +2,6 @@ import { Button, Countdown, Label, observed, RichText, Sprite, type Node } from 
 import { Cell, effect, play, Tagged } from '@kit';
 import { EventMgr } from '../common/EventMgr';
 import { ConfigHelper } from '../config/ConfigHelper';
-import { AppConst } from '../misc/AppConst';
 import { ColorConst } from '../misc/ColorConst';
 import { ItemType } from '../misc/enums';
 import { GameEvent } from '../misc/EventConst';
@@ -17,6 +16,7 @@ import { leadTo } from './DetectionOpen';
 import { timeLeftOf } from './timeLeft';
 import { treasures } from '../data/treasure/TreasureModel';
 import { TsLayout } from './TsLayout';
+import { pictureOf } from '../utils/goods';
 
 /** What a cell shows: a reward, an item of the bag, a treasure. */
 /** how far a treasure has been raised */
@@ -134,7 +134,7 @@ export class GridItem extends observed(
       ground = backQualityLevel[this.quality];
     if (!this.isShowBg) frame.frame = '';
     else if (ground) this.setCommonSprite(frame, ground);
-    if (this.base) this.setSprite(AppConst.iconItemPath + this.base.icon, icon);
+    if (this.base) icon.frame = pictureOf(this.base.id);
     icon.node.active = !!this.base;
     // no name stands below the picture of another good
     icon.outdated = true;

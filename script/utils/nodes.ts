@@ -13,14 +13,11 @@ export function setGray(target: Node | Gray, gray = true, recursive = false) {
   else target.gray = gray;
 }
 
-function showIcon(target: Node | Sprite, folder: string, id: number | string, row?: { icon: string }) {
+export function showIcon(target: Node | Sprite, folder: string, id: number | string, row?: { icon: string }) {
   const sprite = target instanceof Node ? target.get(Sprite) : target;
   if (!sprite) console.log(`node ${(target as Node).path} has no sprite component!`);
   else if (!row) console.log(`${id} does not exsit!`);
   else sprite.frame = pictureAt(folder + row.icon);
-}
-export function setCCYIcon(target: Node | Sprite, id: number | string) {
-  showIcon(target, AppConst.iconItemPath, id, ConfigHelper.getShopItemConfig(id));
 }
 export function setSkillIcon(target: Node | Sprite, id: number | string) {
   showIcon(target, AppConst.iconSkillPath, id, ConfigHelper.getSkillConfig(id));

@@ -20,7 +20,6 @@ import {
   PointsWatchPointsPlotPro,
 } from '../../proto/points';
 import { RedDotControl } from '../redDot/RedDotControl';
-import { RedPointConst, RedPointMgr } from '../redDot/RedPointMgr';
 
 /** states of a chapter's boxes */
 export const BOX = { closed: '0', ready: '1', taken: '2' };
@@ -52,8 +51,6 @@ export class MainChallengeModel {
   /** 1 while a story comes before the march */
   watchPlot = 0;
   isInit = false;
-  /** names of the red points that are there */
-  private pointed = new Set<string>();
 
   constructor() {
     receive(PointsGetChapterListOkPro, this.updateChapterInfo, this);
@@ -154,18 +151,8 @@ export class MainChallengeModel {
     this.watchPlot = 0;
   }
 
-  /** a red point for each box of the chapters reached */
+  /** the dot that tells of boxes to open */
   updateRedPoints() {
-    const { MAIN_CHALLENGE, MAIN_CHALLENGE_BOX } = RedPointConst,
-      changed = () => EventMgr.raiseEvent(MAIN_CHALLENGE_BOX);
-    if (!this.pointed.size) RedPointMgr.addRedPoint(MAIN_CHALLENGE);
-    for (const { chapterId } of this.arrChapter)
-      for (const point of ConfigHelper.getChapterConfig(chapterId)!.points_ids.split('|')) {
-        const name = MAIN_CHALLENGE_BOX + point;
-        if (!this.pointed.has(name)) RedPointMgr.addRedPoint(name, MAIN_CHALLENGE, changed);
-        this.pointed.add(name);
-        RedPointMgr.setRedPointFlagByName(name, this.isBoxRed(Number(point)));
-      }
     RedDotControl.interest.opeRedDot(redDotType.Box, this.arrChapter.some(this.hasBox));
   }
 }

@@ -70,6 +70,11 @@ export class RedDotControl {
     this.sendRedMessage();
   }
 
+  /** for developers: all dots, into the log */
+  showCurPointTree() {
+    console.log(this.tree);
+  }
+
   private sendRedMessage() {
     EventMgr.raiseEvent(GameEvent.Red_Dot_Message_Update);
   }

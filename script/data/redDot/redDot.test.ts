@@ -5,7 +5,7 @@ import { redDotType } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
 import { RedControl } from '../../given/RedControl';
 import { RedDotControl } from './RedDotControl';
-import { RedPointMgr } from './RedPointMgr';
+import { RedPointMgr } from '../../given/RedPointMgr';
 
 const row = (id: number, red_tier: number, red_dot_boss_id = 0) => ({
   id,

@@ -3,15 +3,13 @@ import { Face } from '@kit';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import type { AffairsConfig, ChapterEventConfig } from '../../config/rows';
 import { basilika } from '../../data/building/BasilikaModel';
-import { AppConst } from '../../misc/AppConst';
 import { UIID } from '../../misc/UIID';
 import type { TaskCommitAffairTaskOkPro } from '../../proto/task';
-import { pictureAt } from '../../res/pictures';
 import { uiManager } from '../../ui/UIManager';
 import { UIView } from '../../ui/UIView';
 import { TsLayout } from '../../ui/widgets';
 import { hasGood } from '../../utils/cost';
-import { getGood, getRewards } from '../../utils/goods';
+import { getGood, getRewards, pictureOf } from '../../utils/goods';
 import { Errand } from './Errand';
 
 /** kinds of affairs, which are also the order of their panels */
@@ -89,9 +87,9 @@ export class BuildingsEventView extends UIView {
 
   private showPrice() {
     const { cost_ids1, cost_nums1, cost_ids2, cost_nums2 } = this.affair;
-    this.propIcon.frame = iconOf(cost_ids2);
+    this.propIcon.frame = pictureOf(cost_ids2);
     this.lbOriginal.value = cost_nums2;
-    this.buyBtn.node.get(Face)!.value = { text: '购买', price: cost_nums1, coin: iconOf(cost_ids1) };
+    this.buyBtn.node.get(Face)!.value = { text: '购买', price: cost_nums1, coin: pictureOf(cost_ids1) };
   }
   private onCilckBuy() {
     if (hasGood(this.affair.cost_ids1, this.affair.cost_nums1)) this.commit('');
@@ -111,8 +109,6 @@ export class BuildingsEventView extends UIView {
   }
 }
 
-const iconOf = (good: number) =>
-    pictureAt(AppConst.iconItemPath + ConfigHelper.getShopItemConfig(good)?.icon),
-  /** nothing is shown for what is free */
-  costOf = (good: number, need: number) =>
-    need > 0 ? { art: iconOf(good), have: getGood(good), need } : false;
+/** nothing is shown for what is free */
+const costOf = (good: number, need: number) =>
+  need > 0 ? { art: pictureOf(good), have: getGood(good), need } : false;

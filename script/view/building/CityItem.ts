@@ -8,8 +8,8 @@ import { UIID } from '../../misc/UIID';
 import { ResKeeper } from '../../res/ResKeeper';
 import { canvas } from '../../ui/canvas';
 import { uiManager } from '../../ui/UIManager';
-import { getReward } from '../../utils/goods';
-import { getNodePosInTargetNode, setCCYIcon } from '../../utils/nodes';
+import { getReward, pictureOf } from '../../utils/goods';
+import { getNodePosInTargetNode } from '../../utils/nodes';
 import { ArchitectureView } from './ArchitectureView';
 import { EarningsView } from './EarningsView';
 
@@ -63,7 +63,7 @@ export class CityItem extends ResKeeper {
       { isTaken } = this;
     this.setCommonSprite(this.cityIcon, isTaken ? icon : unlockIcon, 'MainChallenge');
     this.setCommonSprite(this.cityInfluence, `zx_qz${type}`, 'MainChallenge');
-    setCCYIcon(this.qiAward.node.find('icon')!, reward_icon);
+    this.qiAward.node.find('icon')!.get(Sprite)!.frame = pictureOf(reward_icon);
     this.cityName.text = this.cityLevel.text = name;
     for (const { node } of [this.cityName, this.cityInfluence, this.qiAward]) node.active = !isTaken;
     this.cityLevel.node.active = isTaken;

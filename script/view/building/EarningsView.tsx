@@ -5,7 +5,6 @@ import { ConfigManager } from '../../common/ConfigManager';
 import { EventMgr } from '../../common/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { buildings } from '../../data/building/BuildingModel';
-import { AppConst } from '../../misc/AppConst';
 import { ArchitectureID, CCYID, UILayer } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
 import { receive } from '../../network/talk';
@@ -14,7 +13,7 @@ import { ResKeeper } from '../../res/ResKeeper';
 import { canvas } from '../../ui/canvas';
 import { ask } from '../../ui/phrases';
 import { currencyConvert } from '../../utils/format';
-import { getGood } from '../../utils/goods';
+import { getGood, pictureOf } from '../../utils/goods';
 import { toWarehouse } from './ways';
 
 /** StringConfig row: the warehouse has no room for all */
@@ -51,7 +50,7 @@ export class EarningsView extends ResKeeper {
       bubble = this.propVss.node;
     bubble.active = waiting > 0 && !!this.getCoinId() && !this.makesCoins;
     if (bubble.active) {
-      this.setSprite(AppConst.iconItemPath + this.getCoinId(), this.propIcon);
+      this.propIcon.frame = pictureOf(this.getCoinId());
       this.propNum.text = currencyConvert(waiting);
     }
     this.onAutoIncome();

@@ -1,15 +1,12 @@
 import { Button, ref, RichText } from '@engine';
 import { Change, CostLine, Each, Face } from '@kit';
-import { ConfigHelper } from '../../config/ConfigHelper';
 import { buildings } from '../../data/building/BuildingModel';
-import { AppConst } from '../../misc/AppConst';
 import { ArchitectureID } from '../../misc/enums';
 import { TipsMgr } from '../../misc/TipsMgr';
-import { pictureAt } from '../../res/pictures';
 import { ResKeeper } from '../../res/ResKeeper';
 import { hasGood } from '../../utils/cost';
 import { currencyConvert } from '../../utils/format';
-import { getGood, getRewards } from '../../utils/goods';
+import { getGood, getRewards, pictureOf } from '../../utils/goods';
 import type { Demand } from './DemandNode';
 import { toGate, toMaterials } from './ways';
 
@@ -45,9 +42,8 @@ export class UpgradePanel extends ResKeeper {
     this.demands.value = isFull ? [] : [this.gate, ...this.materials];
     this.result.text = upLevelTip;
     this.cost.node.active = item_nums > 0 && !isFull;
-    const { icon } = ConfigHelper.getShopItemConfig(item_ids)!;
     this.cost.value = {
-      art: pictureAt(AppConst.iconItemPath + icon),
+      art: pictureOf(item_ids),
       have: getGood(item_ids),
       need: item_nums,
     };

@@ -10,8 +10,7 @@ import { ResKeeper } from '../../res/ResKeeper';
 import { tell } from '../../ui/phrases';
 import { uiManager } from '../../ui/UIManager';
 import { goPayView } from '../../utils/cost';
-import { getGood } from '../../utils/goods';
-import { setCCYIcon } from '../../utils/nodes';
+import { getGood, pictureOf } from '../../utils/goods';
 import { ChatRow } from './ChatRow';
 
 const LONGEST = 30,
@@ -92,7 +91,7 @@ export class WorldViewUI extends ResKeeper {
       { chatNum } = chat(),
       isFree = this.isWorld && chatNum > 0 && player().realRechargeNum >= Number(value4);
     this.cost.active = this.isWorld && !chatNum;
-    setCCYIcon(this.costIcon, Number(value2));
+    this.costIcon.frame = pictureOf(value2);
     this.costNum.text = value3;
     if (!this.input.text) this.count(isFree ? `免费：${chatNum}` : `0/${LONGEST}`, GREEN);
   }

@@ -2,12 +2,12 @@ import { Button, Label, ref, RichText, Sprite } from '@engine';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { visits } from '../../data/PVECopy/PVECopyModel';
 import { shop } from '../../data/shop/ShopModel';
-import { AppConst } from '../../misc/AppConst';
 import { TiliType } from '../../misc/enums';
 import type { UIID } from '../../misc/UIID';
 import { messageOf, receive } from '../../network/talk';
 import { TradeBuyCountOkPro, TradeGetCountInfoOkPro, TradeGetCountInfoPro } from '../../proto/trade';
 import { UIView } from '../../ui/UIView';
+import { pictureOf } from '../../utils/goods';
 
 /** as many as the server sells at once, where the day has no limit */
 const MOST = 100;
@@ -54,7 +54,7 @@ export class BuyPhysicalStrength extends UIView {
     this.chosen = 1;
     this.count.text = '1';
     this.price.text = `${itemNum}`;
-    this.setSprite(AppConst.iconItemPath + itemId, this.coin);
+    this.coin.frame = pictureOf(itemId);
     const left = maxCount < 0 ? '无数' : this.cap;
     this.remainder.text = `<color=#CEC19D>今日可购买</c><color=#00FF18>${left}</color><color=#CEC19D>次</c>`;
   }

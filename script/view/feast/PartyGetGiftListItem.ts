@@ -1,9 +1,8 @@
 import { Button, Label, Node, ref, Sprite } from '@engine';
 import { Face } from '@kit';
 import { ConfigHelper } from '../../config/ConfigHelper';
-import { AppConst } from '../../misc/AppConst';
 import { ResKeeper } from '../../res/ResKeeper';
-import { getRewards } from '../../utils/goods';
+import { getRewards, pictureOf } from '../../utils/goods';
 import type { Given } from './given';
 import { feasts } from '../../data/activity/FeastModel';
 
@@ -20,7 +19,7 @@ export class PartyGetGiftListItem extends ResKeeper {
       [first] = getRewards(get_ids, get_nums),
       canTake = !isTaken && !(envelope && envelope.left < 0);
     this.sp_icon.node.active = !!gift;
-    if (first) this.setSprite(AppConst.iconItemPath + first.base.id, this.sp_icon);
+    if (first) this.sp_icon.frame = pictureOf(first.base.id);
     this.node_red.active = this.lb_num.node.active = !!envelope;
     if (envelope) this.lb_num.text = `领取：${envelope.left}/${envelope.most}`;
     this.rt_desc.text = text;

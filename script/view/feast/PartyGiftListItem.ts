@@ -1,12 +1,11 @@
 import { Button, Label, ref, Sprite } from '@engine';
 import type { PartyGiftConfig } from '../../config/rows';
-import { AppConst } from '../../misc/AppConst';
 import { UIID } from '../../misc/UIID';
 import { ResKeeper } from '../../res/ResKeeper';
 import { TsLayout } from '../../ui/TsLayout';
 import { uiManager } from '../../ui/UIManager';
 import { hasGood } from '../../utils/cost';
-import { getRewards } from '../../utils/goods';
+import { getRewards, pictureOf } from '../../utils/goods';
 import { feasts } from '../../data/activity/FeastModel';
 
 const COLOURS = ['#30FF00', '#FF00F6', '#FFA200'];
@@ -24,7 +23,7 @@ export class PartyGiftListItem extends ResKeeper {
     this.lb_name.text = gift.name;
     this.lb_name.accent = COLOURS[gift.id - 1] ?? COLOURS.at(-1)!;
     this.gift.frame = `icon:${gift.name}`;
-    this.setSprite(AppConst.iconItemPath + gift.cost_ids, this.sp_icon);
+    this.sp_icon.frame = pictureOf(gift.cost_ids);
     this.lb_cost.text = `${gift.cost_nums}`;
     this.layout_items.data = getRewards(gift.get_ids, gift.get_nums);
     this.btn_go.onTap = () => this.go(host, gift);

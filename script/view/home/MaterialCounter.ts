@@ -3,10 +3,9 @@ import { ConfigManager } from '../../common/ConfigManager';
 import { EventMgr } from '../../common/EventMgr';
 import { buildings } from '../../data/building/BuildingModel';
 import { CoinTarget } from '../../effect/CoinTarget';
-import { AppConst } from '../../misc/AppConst';
 import { GameEvent } from '../../misc/EventConst';
 import { currencyConvert } from '../../utils/format';
-import { getGood } from '../../utils/goods';
+import { getGood, pictureOf } from '../../utils/goods';
 
 /** One material of the city: what lies in the warehouse, what it can hold, and what comes in each minute. */
 export class MaterialCounter extends CoinTarget {
@@ -18,7 +17,7 @@ export class MaterialCounter extends CoinTarget {
   private output = ref(Label);
 
   onLoad() {
-    this.setSprite(AppConst.iconItemPath + this.good, this.icon);
+    this.icon.frame = pictureOf(this.good);
     for (const event of [GameEvent.CCY_CHANGE, GameEvent.BUILDING_INFO_UPDATE])
       EventMgr.addEventListener(event, this.RepertoryShow, this);
     EventMgr.addEventListener(GameEvent.MINEINFO_INFO_UPDATE, this.EarningsCalculate, this);

@@ -6,8 +6,8 @@ import { IconAction, player } from '../../data/player/PlayerInfoModel';
 import { TipsMgr } from '../../misc/TipsMgr';
 import { ResKeeper } from '../../res/ResKeeper';
 import { hasGood } from '../../utils/cost';
-import { getGood } from '../../utils/goods';
-import { setCCYIcon, setCostColor } from '../../utils/nodes';
+import { getGood, pictureOf } from '../../utils/goods';
+import { setCostColor } from '../../utils/nodes';
 
 /** What a decoration does, how one comes by it, and the button that activates it or puts it on. */
 export class DecorationPanel extends ResKeeper {
@@ -34,7 +34,7 @@ export class DecorationPanel extends ResKeeper {
     this.addition.text = cfg.description;
     this.channel.text = cfg.desc;
     this.cost.active = isPaid && !isOwned(cfg);
-    if (isPaid) setCCYIcon(this.icon, active_item);
+    if (isPaid) this.icon.frame = pictureOf(active_item);
     this.num.text = `${owned}/${active_item_num}`;
     setCostColor(this.num.node, owned >= active_item_num);
     this.activateButton.value = {

@@ -4,9 +4,8 @@ import type { PointChallengeConfig } from '../../config/rows';
 import { costRate, FUNDS, prizeOf, stepCost } from '../../data/mainChallenge/march';
 import { player } from '../../data/player/PlayerInfoModel';
 import { TsLayout } from '../../ui/widgets';
-import { getGood } from '../../utils/goods';
+import { getGood, pictureOf } from '../../utils/goods';
 import { currencyConvert } from '../../utils/format';
-import { setCCYIcon } from '../../utils/nodes';
 
 /** What the next victory brings, what a step costs, for how many the funds last, and how strong both armies are. */
 export class MarchReport extends Component {
@@ -29,7 +28,7 @@ export class MarchReport extends Component {
       { name, id, chapter_id } = ConfigHelper.getPointsConfig(challenge.point_id)!;
     this.prizeName.text = `攻克 ${name}`;
     this.prize.data = prizeOf(chapter_id, id);
-    setCCYIcon(this.coin, FUNDS);
+    this.coin.frame = pictureOf(FUNDS);
     this.step = stepCost(challenge);
     this.cost.text = currencyConvert(Math.round(this.step));
     this.showFunds();

@@ -2,13 +2,13 @@ import { Button, ref, RichText, Sprite } from '@engine';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { tower } from '../../data/passBeheading/PassBeheadingModel';
 import { shop } from '../../data/shop/ShopModel';
-import { AppConst } from '../../misc/AppConst';
 import { TipsMgr } from '../../misc/TipsMgr';
 import type { UIID } from '../../misc/UIID';
 import { receive } from '../../network/talk';
 import { TradeGetCountInfoOkPro } from '../../proto/trade';
 import { UIView } from '../../ui/UIView';
 import { hasGood } from '../../utils/cost';
+import { pictureOf } from '../../utils/goods';
 
 /** resets, as the server counts them */
 const RESETS = 12,
@@ -36,7 +36,7 @@ export class passBeheadingMoppingUp extends UIView {
   }
   private show({ itemId, itemNum, maxCount, nowCount }: TradeGetCountInfoOkPro) {
     this.offer = { itemId, itemNum, left: maxCount - nowCount };
-    this.setSprite(AppConst.iconItemPath + ConfigHelper.getDispersionConfig(COIN)!.value1, this.coin);
+    this.coin.frame = pictureOf(ConfigHelper.getDispersionConfig(COIN)!.value1);
     this.price.text = `<color=#FFFFFF>是否花费</c><color=#FF7800>${itemNum}</c>`;
     this.times.text = `<color=#FFFFFF>重置次数（${nowCount}/${maxCount}）</c>`;
   }

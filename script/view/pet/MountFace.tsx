@@ -4,6 +4,8 @@ import { FULL, Pic, ready, split, Text, type Place } from '@kit';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { AppConst } from '../../misc/AppConst';
 import { ResKeeper } from '../../res/ResKeeper';
+import { pictureAt } from '../../res/pictures';
+import { pictureOf } from '../../utils/goods';
 
 export class MountFace extends ResKeeper {
   private ground = ref(Sprite);
@@ -13,9 +15,9 @@ export class MountFace extends ResKeeper {
 
   /** the good that it is; the market may also sell others */
   set value(id: number) {
-    const { name, icon, quality_type } = ConfigHelper.getShopItemConfig(id)!,
+    const { name, quality_type } = ConfigHelper.getShopItemConfig(id)!,
       isMount = !!ConfigHelper.getPetConfig(id);
-    this.setSprite(isMount ? AppConst.petHalf + id : AppConst.iconItemPath + icon, this.half);
+    this.half.frame = isMount ? pictureAt(AppConst.petHalf + id) : pictureOf(id);
     this.setCommonSprite(this.ground, `kuang${quality_type}`);
     this.setCommonSprite(this.rim, `bgKuang${quality_type}`);
     this.title.text = name;

@@ -2,8 +2,8 @@
 import { Label, ref, Sprite } from '@engine';
 import { Pic, ready, Row, Text } from '@kit';
 import { ResKeeper } from '../../res/ResKeeper';
-import { getGood } from '../../utils/goods';
-import { setCCYIcon, setCostColor } from '../../utils/nodes';
+import { getGood, pictureOf } from '../../utils/goods';
+import { setCostColor } from '../../utils/nodes';
 
 export class RenameCard extends ResKeeper {
   private renameCardIcon = ref(Sprite);
@@ -11,7 +11,7 @@ export class RenameCard extends ResKeeper {
   /** the card's id */
   set value(card: number) {
     const owned = getGood(card);
-    setCCYIcon(this.renameCardIcon, card);
+    this.renameCardIcon.frame = pictureOf(card);
     this.renameCardNum.text = `${owned}/1`;
     setCostColor(this.renameCardNum.node, owned >= 1);
   }

@@ -7,9 +7,10 @@ import { UIID } from '../../misc/UIID';
 import { ResKeeper } from '../../res/ResKeeper';
 import { TsLayout } from '../../ui/TsLayout';
 import { uiManager } from '../../ui/UIManager';
-import { setCCYIcon } from '../../utils/nodes';
+
 import { Master } from './Master';
 import { OfficialInfo } from './OfficialInfo';
+import { pictureOf } from '../../utils/goods';
 
 /** One grade: its robe, its salary, and what it allows. */
 export class OfficialItem extends ResKeeper {
@@ -40,7 +41,7 @@ export class OfficialItem extends ResKeeper {
       text: row.id === playerLevel ? `${row.id}级 当前` : `${row.id}级`,
       look: row.id === playerLevel ? 'red' : row.id < playerLevel ? 'jade' : 'gray',
     };
-    setCCYIcon(this.tributeIcon, Number(row.item_ids));
+    this.tributeIcon.frame = pictureOf(row.item_ids);
     this.tributeText.text = row.item_nums;
     this.discipleNum.text = `${row.emp_num}`;
     this.discipleLevel.text = `${row.emp_level}`;

@@ -21,8 +21,8 @@ import {
 import { UIView } from '../../ui/UIView';
 import { hasGood } from '../../utils/cost';
 import { getFormatBySecond } from '../../utils/durations';
-import { getGood } from '../../utils/goods';
-import { setCCYIcon, setCostColor } from '../../utils/nodes';
+import { getGood, pictureOf } from '../../utils/goods';
+import { setCostColor } from '../../utils/nodes';
 import { addRedDot } from '../../utils/redPoints';
 import { HeadItem } from './HeadItem';
 
@@ -115,7 +115,7 @@ export class PersonalDeclarationView extends UIView {
     const { active_item, active_item_num, id } = row,
       owned = getGood(active_item);
     this.vessel.active = !isOwned(row) && active_item > 0;
-    if (active_item) setCCYIcon(this.renameCardIcon, active_item);
+    if (active_item) this.renameCardIcon.frame = pictureOf(active_item);
     this.unlockTime.text = `${owned}/${active_item_num}`;
     setCostColor(this.unlockTime.node, owned >= active_item_num);
     this.activateBtn.value = { text: isOwned(row) ? '使用' : '激活', dot: player().onIsActivation(id) };

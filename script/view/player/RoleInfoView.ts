@@ -17,9 +17,10 @@ import {
 import { leadTo, leadToTab } from '../../ui/DetectionOpen';
 import { opens, uiManager } from '../../ui/UIManager';
 import { UIView } from '../../ui/UIView';
-import { setCCYIcon } from '../../utils/nodes';
+
 import { addRedDot } from '../../utils/redPoints';
 import { Master } from './Master';
+import { pictureOf } from '../../utils/goods';
 
 const FAME = 10003;
 
@@ -80,7 +81,7 @@ export class RoleInfoView extends UIView {
     this.pbExp.progress = shareOf(exp);
     this.pbExp.text!.text = exp.join('/');
     if (!grade) return;
-    setCCYIcon(this.tributeIcon, Number(grade.item_ids));
+    this.tributeIcon.frame = pictureOf(grade.item_ids);
     this.tributeNum.text = grade.item_nums;
   }
   private onBtnDailyTax() {

@@ -1,13 +1,12 @@
 // The strength that visits take: how much there is of it, in the title bar of their screens, and when there is more.
 import { bind, Button, comp, Label, type Node, ref, Sprite } from '@engine';
 import { Money } from '@kit';
-import { ConfigHelper } from '../../config/ConfigHelper';
 import { visits } from '../../data/PVECopy/PVECopyModel';
-import { AppConst } from '../../misc/AppConst';
 import { TiliType } from '../../misc/enums';
 import { UIID } from '../../misc/UIID';
 import { ResKeeper } from '../../res/ResKeeper';
 import { uiManager } from '../../ui/UIManager';
+import { pictureOf } from '../../utils/goods';
 
 export const buyStrength = () => uiManager.open(UIID.UIBuyPhysicalStrength, TiliType.Surrender);
 export const strengthText = () => `${visits().getCurHfCount()}/${visits().getMaxOmeWine()}`;
@@ -17,8 +16,7 @@ export class StrengthCounter extends ResKeeper {
   private count = ref(Label);
 
   onLoad() {
-    const { icon } = ConfigHelper.getShopItemConfig(visits().itemId_hufu)!;
-    this.setSprite(AppConst.iconItemPath + icon, this.icon);
+    this.icon.frame = pictureOf(visits().itemId_hufu);
     this.node.get(Button)!.onTap = buyStrength;
     this.show();
   }
