@@ -22,7 +22,7 @@ import { emptyScene, pass } from '@script/ui/testing';
 import { uiManager } from '@script/ui/UIManager';
 import { seedModels } from '@script/view/home/roleLogin';
 import { vi } from 'vitest';
-import { clock as serverClock } from '../server/frame';
+import { type Player, clock as serverClock } from '../server/frame';
 import { Client } from '../server/frame/client';
 import type { Column } from '../server/frame/goods';
 import { openSession } from '../server/sessions';
@@ -34,9 +34,12 @@ receive(AccountRoleActorLoginOkPro, seedModels);
 // a morning in the middle of a week, on whatever day the tests run
 let time = Date.parse('2030-04-24T10:00+08:00');
 
-/** A new player enters an empty scene, at a moment such as '2030-05-12T12:00+08:00' if it matters. Answers come a moment
- *  after their requests, as they do over a line. */
-export async function joinGame(moment: string | number = (time += 60_000)) {
+/** A new player enters an empty scene, at a moment such as '2030-05-12T12:00+08:00' if it matters, and with the record that
+ *  he is given. Answers come a moment after their requests, as they do over a line. */
+export async function joinGame(
+  moment: string | number = (time += 60_000),
+  prepare?: (player: Player) => void,
+) {
   clock.set(moment);
   serverClock.follow(() => clock.now());
   // a rumour may run across the screen at any time, and take a tap
@@ -53,6 +56,7 @@ export async function joinGame(moment: string | number = (time += 60_000)) {
       close: reason => console.error(`the server has closed the line: ${reason}`),
     });
   visitor.leave();
+  prepare?.(player);
   NetMgr.setNetNode({
     connect() {},
     close() {},

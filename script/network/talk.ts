@@ -2,6 +2,7 @@ import type { Owner } from '@engine';
 import { EventMgr, type EventHandler } from '../common/EventMgr';
 import type { AbstractData } from '../proto/Base/AbstractData';
 import { ProtocolMap } from '../proto/Base/ProtocolMap';
+import { AccountRoleActorLoginOkPro } from '../proto/account';
 import { NetMgr } from './NetMgr';
 import { Request } from './Request';
 
@@ -48,3 +49,5 @@ export function receive<Message extends AbstractData>(
     });
   EventMgr.addEventListener(id, heard.get(handler)!, owner);
 }
+/** Asks anew when a day has begun, or a lost connection is back: either way the player enters the game again. */
+export const eachDay = (ask: () => void, owner: Owner) => receive(AccountRoleActorLoginOkPro, ask, owner);

@@ -57,6 +57,10 @@ export class RedDotControl {
   redClose(id: number) {
     this.opeRedDot(id, false);
   }
+  /** what is lit from now on is told anew */
+  forget() {
+    for (const dot of this.tree?.values() ?? []) dot.vary = false;
+  }
   redVary(ids: number[] = []) {
     for (const id of ids) this.redOpew(id);
   }

@@ -2,6 +2,7 @@ import { List, ref } from '@engine';
 import { entriesOf } from '../../data/shop/entries';
 import { shop } from '../../data/shop/ShopModel';
 import { MarketEnum } from '../../misc/enums';
+import { eachDay } from '../../network/talk';
 import type { TradeGetItemListOkPro } from '../../proto/trade';
 import { ResKeeper } from '../../res/ResKeeper';
 import { ShopCard } from '../shop/ShopCard';
@@ -11,6 +12,9 @@ export class BazaarShop extends ResKeeper {
   shopType = MarketEnum.YuanbaoShengpu;
   private goods = ref(List);
 
+  onLoad() {
+    eachDay(this.setInfo, this);
+  }
   setInfo() {
     shop().onGetItemList(this.shopType, false)?.answered(this.onGetItemListOk, this);
   }

@@ -6,7 +6,7 @@ import { RuleExplain } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
 import { TipsMgr } from '../../misc/TipsMgr';
 import { UIID } from '../../misc/UIID';
-import { receive } from '../../network/talk';
+import { eachDay, receive } from '../../network/talk';
 import {
   PvpBeginPvpDefendPlaceOkPro,
   type PvpGetPvpDefendPlaceListOkPro,
@@ -48,6 +48,7 @@ export class DartView extends UIView {
     const ask = () => this.ask();
     receive(PvpBeginPvpDefendPlaceOkPro, ask, this);
     receive(PvpReceivePvpDefendPlaceOkPro, ask, this);
+    eachDay(ask, this);
     EventMgr.addEventListener(GameEvent.UPDATE_DART_DATA, this.respFrequency, this);
     EventMgr.addEventListener(GameEvent.STOP_DART_ANIM, this.stopAll, this);
     this.ask();

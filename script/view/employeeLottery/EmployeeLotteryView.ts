@@ -7,6 +7,7 @@ import { AppConst } from '../../misc/AppConst';
 import { CCYID, LotteryType, RecruitProps, redDotType, RedPointCorner } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
 import { UIID } from '../../misc/UIID';
+import { eachDay } from '../../network/talk';
 import type { ItemData } from '../../proto/Base/AbstractData';
 import { phrase } from '../../ui/phrases';
 import { uiManager } from '../../ui/UIManager';
@@ -65,6 +66,7 @@ export class EmployeeLotteryView extends UIView {
     EventMgr.addEventListener(GameEvent.UPDATE_BAG, this.initialize, this);
     this.schedule(this.onUpdateTime, 1);
     this.initialize();
+    eachDay(this.onGetEmployeeLotteryInfo, this);
     this.onGetEmployeeLotteryInfo();
   }
   onClose() {

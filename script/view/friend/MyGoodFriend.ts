@@ -7,7 +7,7 @@ import { RedDotControl } from '../../data/redDot/RedDotControl';
 import { FriendType, redDotType } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
 import { TipsMgr } from '../../misc/TipsMgr';
-import { receive } from '../../network/talk';
+import { eachDay, receive } from '../../network/talk';
 import { type FriendGetFriendListOkPro, FriendGetFriendStatusOkPro } from '../../proto/friend';
 import { FriendPage } from './FriendPage';
 
@@ -29,6 +29,7 @@ export class MyGoodFriend extends FriendPage {
     EventMgr.addEventListener(GameEvent.FRIENDLIST_DATA_SUCCEED, (_, list) => this.fill(list), this);
     EventMgr.addEventListener(GameEvent.GET_FRIENDLIST_DATA, this.ask, this);
     receive(FriendGetFriendStatusOkPro, this.ask, this);
+    eachDay(this.ask, this);
   }
   protected ask() {
     friends().GetFriendList();

@@ -7,15 +7,17 @@ import { employeeLottery } from '../../data/employeeLottery/EmployeeLotteryModel
 import { guides } from '../../data/guide/GuideModel';
 import { player } from '../../data/player/PlayerInfoModel';
 import { previews } from '../../data/preview/PreviewFunctionModel';
+import { RedDotControl } from '../../data/redDot/RedDotControl';
 import { tasks } from '../../data/task/TaskModel';
 import { ArchitectureID, ChatInterfaceType } from '../../misc/enums';
 import type { AccountRoleActorLoginOkPro } from '../../proto/account';
 import { AFFAIRS, isOpenAt } from './isOpenAt';
 
-/** Runs after the first login and after each that restores a connection. */
+/** Runs after the first login, after each that restores a connection, and when a day begins. */
 export function seedModels(record: AccountRoleActorLoginOkPro) {
   const { playerItemIds, itemIds, itemNums, extraJsons, taskId, taskStatus, nowNum, needNum } = record;
   player().playerInfo = record;
+  RedDotControl.interest.forget();
   // what was used up while the line was down is missing from the list
   bag().getAllBagList().clear();
   bag().refreshItems(playerItemIds, itemIds, itemNums, extraJsons);

@@ -9,6 +9,7 @@ import { AppConst } from '../../misc/AppConst';
 import { ActId, CCYID, RuleExplain } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
 import { UIID } from '../../misc/UIID';
+import { eachDay } from '../../network/talk';
 import type { ItemData } from '../../proto/Base/AbstractData';
 import { phrase } from '../../ui/phrases';
 import { uiManager } from '../../ui/UIManager';
@@ -64,6 +65,7 @@ export class LuckDrawView extends UIView {
   onOpen(below: UIID | 0) {
     EventMgr.addEventListener(GameEvent.REFRESH_UI, this.show, this);
     EventMgr.addEventListener(GameEvent.UPDATE_BAG, this.show, this);
+    eachDay(() => lottery().sendLuckDrawData(), this);
     lottery().sendLuckDrawData();
     this.show();
   }

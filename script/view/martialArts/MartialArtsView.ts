@@ -9,6 +9,7 @@ import { ArchitectureID, CCYID, redDotType, RuleExplain } from '../../misc/enums
 import { GameEvent } from '../../misc/EventConst';
 import { TipsMgr } from '../../misc/TipsMgr';
 import { UIID } from '../../misc/UIID';
+import { eachDay } from '../../network/talk';
 import type { BuildingGetBuildingTrainInfoOkPro } from '../../proto/building';
 import { PriceTag } from '../../ui/Price';
 import { uiManager } from '../../ui/UIManager';
@@ -69,6 +70,7 @@ export class MartialArtsView extends UIView {
     EventMgr.addEventListener(GameEvent.EMPLOY_DATA_UPDATE, this.draw, this);
     martialArts().setSaveList(false);
     this.draw();
+    eachDay(this.ask, this);
     this.ask();
   }
   /** he may have appointed a trainer, or bought talismans */

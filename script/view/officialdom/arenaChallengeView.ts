@@ -8,7 +8,7 @@ import { AppConst } from '../../misc/AppConst';
 import { RuleExplain, TiliType } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
 import { UIID } from '../../misc/UIID';
-import { receive } from '../../network/talk';
+import { eachDay, receive } from '../../network/talk';
 import { ContendChallengeEnemyOkPro, type ContendRefreshEnemyListOkPro } from '../../proto/contend';
 import { opens, uiManager } from '../../ui/UIManager';
 import { UIView } from '../../ui/UIView';
@@ -42,6 +42,7 @@ export class arenaChallengeView extends UIView {
     this.postName.text = ConfigHelper.getContendConfig(this.stage)?.name ?? '';
     EventMgr.addEventListener(GameEvent.EXIT_CONSOTTIA_COMPLETE, this.showTries, this);
     receive(ContendChallengeEnemyOkPro, this.onChallengeEnemyOk, this);
+    eachDay(this.ask, this);
     this.ask();
   }
   onTop() {

@@ -6,7 +6,7 @@ import { RedDotControl } from '../../data/redDot/RedDotControl';
 import { redDotType, RuleExplain, TiliType } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
 import { UIID } from '../../misc/UIID';
-import { receive } from '../../network/talk';
+import { eachDay, receive } from '../../network/talk';
 import { ContendReceiveContendIncomeOkPro } from '../../proto/contend';
 import { opens } from '../../ui/UIManager';
 import { UIView } from '../../ui/UIView';
@@ -40,6 +40,7 @@ export class officialdomMainView extends UIView {
     const ask = () => officialdom().onGetContendInfo();
     EventMgr.addEventListener(GameEvent.EXIT_CONSOTTIA_COMPLETE, this.draw, this);
     receive(ContendReceiveContendIncomeOkPro, ask, this);
+    eachDay(ask, this);
     ask();
   }
   onTop() {

@@ -6,7 +6,7 @@ import { getPlayerInformation } from '../../data/player/PlayerInfoVo';
 import { redDotType, RuleExplain } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
 import { UIID } from '../../misc/UIID';
-import { receive } from '../../network/talk';
+import { eachDay, receive } from '../../network/talk';
 import {
   PointsBeginClimbTowerOkPro,
   PointsGetClimbTowerInfoOkPro,
@@ -60,6 +60,7 @@ export class passBeheadingMainView extends UIView {
     receive(PointsGetClimbTowerInfoOkPro, this.onGetPassBeheadingInfoOk, this);
     receive(PointsBeginClimbTowerOkPro, this.onChallengeEnemyOk, this);
     receive(PointsResetClimbTowerOkPro, this.onResetClimbTowerOk, this);
+    eachDay(() => tower().onGetPassBeheadingInfo(), this);
     this.topHead.onStopCilck(false);
     tower().onGetPassBeheadingInfo();
   }

@@ -8,7 +8,7 @@ import { TaskStatus } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
 import { TipsMgr } from '../../misc/TipsMgr';
 import { UIID } from '../../misc/UIID';
-import { receive } from '../../network/talk';
+import { eachDay, receive } from '../../network/talk';
 import { ActivitiesReceiveActivitiesContentOkPro } from '../../proto/activities';
 import {
   PlayerBuyBattlePassLevelOkPro,
@@ -62,6 +62,7 @@ export class MarchingOrderView extends UIView {
       ActivitiesReceiveActivitiesContentOkPro,
     ])
       receive(reply, () => order.GetMarchingOrder(), this);
+    eachDay(() => order.GetMarchingOrder(), this);
     EventMgr.addEventListener(
       GameEvent.ACTIVITY_TASK_CONTENTCHANGE,
       (_, { activityId }) => activityId === order.activityId && order.GetMarchingOrder(),

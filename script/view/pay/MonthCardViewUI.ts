@@ -3,7 +3,7 @@ import { monthCards } from '../../data/pay/MonthCardModel';
 import { RedDotControl } from '../../data/redDot/RedDotControl';
 import { redDotType } from '../../misc/enums';
 import type { UIID } from '../../misc/UIID';
-import { receive } from '../../network/talk';
+import { eachDay, receive } from '../../network/talk';
 import {
   type ActivitiesGetMonthlyCardsOkPro,
   ActivitiesReceiveMonthlyCardOkPro,
@@ -21,6 +21,7 @@ export class MonthCardViewUI extends UIView {
     const ask = () => monthCards().onGetMonthlyCards()?.answered(this.show, this);
     for (const reply of [ActivitiesReceiveMonthlyCardOkPro, PurchasePayReceiveOkPro])
       receive(reply, ask, this);
+    eachDay(ask, this);
     ask();
   }
   private show(cards: ActivitiesGetMonthlyCardsOkPro) {

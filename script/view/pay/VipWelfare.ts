@@ -3,7 +3,7 @@ import { EventMgr } from '../../common/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { vipPay, vipRow } from '../../data/pay/VipPayModel';
 import { GameEvent } from '../../misc/EventConst';
-import { receive } from '../../network/talk';
+import { eachDay, receive } from '../../network/talk';
 import { ActivitiesBuyVipWealOkPro, ActivitiesReceiveVipRewardOkPro } from '../../proto/activities';
 import { ResKeeper } from '../../res/ResKeeper';
 import { canPay } from '../../utils/cost';
@@ -19,6 +19,7 @@ export class vipWelfare extends ResKeeper {
     EventMgr.addEventListener(GameEvent.VIP_DATA_UPDATE, this.show, this);
     for (const reply of [ActivitiesReceiveVipRewardOkPro, ActivitiesBuyVipWealOkPro])
       receive(reply, () => this.setInfo(), this);
+    eachDay(this.setInfo, this);
   }
   setInfo() {
     vipPay().GetVipList();

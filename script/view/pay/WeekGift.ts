@@ -4,7 +4,7 @@ import type { ActivitiesConfig } from '../../config/rows';
 import { activityTemplate } from '../../data/activity/ActivityTemplateModel';
 import { home } from '../../data/home/HomeModel';
 import { vipPay } from '../../data/pay/VipPayModel';
-import { receive } from '../../network/talk';
+import { eachDay, receive } from '../../network/talk';
 import type { ActivitiesGetRoundPackListOkPro } from '../../proto/activities';
 import { PurchasePayReceiveOkPro } from '../../proto/purchase';
 import { ResKeeper } from '../../res/ResKeeper';
@@ -20,6 +20,7 @@ export class WeekGift extends ResKeeper {
 
   onLoad() {
     receive(PurchasePayReceiveOkPro, this.ask, this);
+    eachDay(this.ask, this);
   }
   setInfo({ id, title }: ActivitiesConfig) {
     this.activityId = id;

@@ -9,7 +9,7 @@ import { RedDotControl } from '../../data/redDot/RedDotControl';
 import { redDotType, RuleExplain } from '../../misc/enums';
 import { TipsMgr } from '../../misc/TipsMgr';
 import { UIID } from '../../misc/UIID';
-import { messageOf, receive } from '../../network/talk';
+import { eachDay, messageOf, receive } from '../../network/talk';
 import { ActivitiesGetDailyRechargeGiftInfoOkPro } from '../../proto/activities';
 import { PurchasePayReceiveOkPro } from '../../proto/purchase';
 import { ResKeeper } from '../../res/ResKeeper';
@@ -39,6 +39,7 @@ export class oneYuanGift extends ResKeeper {
     this.rules.onTap = () =>
       uiManager.open(UIID.UICommonRuleExplain, { type: RuleExplain.DiscountsActivityExplain });
     receive(PurchasePayReceiveOkPro, this.ask, this);
+    eachDay(this.ask, this);
   }
   setInfo() {
     this.ask();

@@ -6,7 +6,7 @@ import { topUpActivity } from '../../data/pay/TopUpActivityModel';
 import { RedDotControl } from '../../data/redDot/RedDotControl';
 import { ActId, redDotType } from '../../misc/enums';
 import { UIID } from '../../misc/UIID';
-import { receive } from '../../network/talk';
+import { eachDay, receive } from '../../network/talk';
 import type { ActivitiesGetRechargeDayCountInfoOkPro } from '../../proto/activities';
 import { PurchasePayReceiveOkPro } from '../../proto/purchase';
 import { ResKeeper } from '../../res/ResKeeper';
@@ -24,6 +24,7 @@ export class tiredRecharge extends ResKeeper {
 
   onLoad() {
     receive(PurchasePayReceiveOkPro, this.ask, this);
+    eachDay(this.ask, this);
   }
   setInfo() {
     this.left.until = home().getActEndTime(ActId.Rechargedays) * 1000;

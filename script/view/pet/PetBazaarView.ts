@@ -7,6 +7,7 @@ import { entriesOf, type ShopEntry } from '../../data/shop/entries';
 import { shop } from '../../data/shop/ShopModel';
 import { GuideBtnEnums, MarketEnum, ResetType } from '../../misc/enums';
 import { TipsMgr } from '../../misc/TipsMgr';
+import { eachDay } from '../../network/talk';
 import type { TradeGetItemListOkPro } from '../../proto/trade';
 import { phrase } from '../../ui/phrases';
 import { hasGood } from '../../utils/cost';
@@ -30,6 +31,7 @@ export class PetBazaarView extends MountPanel {
   private entries: ShopEntry[] = [];
 
   onLoad() {
+    eachDay(this.setInfo, this);
     this.praise.text = phrase(PRAISE);
     this.goods.onCell = (card, place) => {
       const item = card.get(PetBazaarItem)!;

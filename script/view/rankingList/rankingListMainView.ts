@@ -9,6 +9,7 @@ import { RankType, redDotType } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
 import { TipsMgr } from '../../misc/TipsMgr';
 import type { UIID } from '../../misc/UIID';
+import { eachDay } from '../../network/talk';
 import { UIView } from '../../ui/UIView';
 import { currencyConvert } from '../../utils/format';
 import { rankingListItem } from './rankingListItem';
@@ -51,6 +52,7 @@ export class rankingListMainView extends UIView {
   }
   onOpen(below: UIID | 0, args?: { index?: number }) {
     EventMgr.addEventListener(GameEvent.ALLIANCE_LIST_DATA, (_, list) => this.updateRankInfo(list), this);
+    eachDay(this.onSelTab, this);
     this.tabs.value = args?.index ?? 0;
     this.onSelTab();
   }

@@ -6,6 +6,7 @@ import { RedDotControl } from '../../data/redDot/RedDotControl';
 import { ActId, redDotType } from '../../misc/enums';
 import { TipsMgr } from '../../misc/TipsMgr';
 import type { UIID } from '../../misc/UIID';
+import { eachDay } from '../../network/talk';
 import { pageOf, type Page } from '../../ui/pageOf';
 import { UIView } from '../../ui/UIView';
 import { ShopCard } from '../shop/ShopCard';
@@ -41,6 +42,8 @@ export class sevenDayCarnivalMainView extends UIView {
   onOpen(below: UIID | 0, page?: Page) {
     const type = (page && pageOf(page)) || ActId.SevenTarge;
     carnival().type = type as ActId.SevenTarge;
+    eachDay(this.ask, this);
+    eachDay(this.askForGoods, this);
     this.ask();
     this.askForGoods();
     this.screenTitle.text = ConfigHelper.getActivitiesConfig(type)!.title;

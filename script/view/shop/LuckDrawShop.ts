@@ -5,6 +5,7 @@ import { entriesOf, type ShopEntry } from '../../data/shop/entries';
 import { shop } from '../../data/shop/ShopModel';
 import { CCYID, MarketEnum } from '../../misc/enums';
 import type { UIID } from '../../misc/UIID';
+import { eachDay } from '../../network/talk';
 import type { TradeGetItemListOkPro } from '../../proto/trade';
 import { UIView } from '../../ui/UIView';
 import { PriceTag } from '../../ui/widgets';
@@ -25,6 +26,7 @@ export class LuckDrawShop extends UIView {
   onOpen(_below: UIID) {
     this.tabs.value = 0;
     this.draw();
+    eachDay(this.ask, this);
     this.ask();
   }
   private ask() {

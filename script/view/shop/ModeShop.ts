@@ -6,7 +6,7 @@ import { shop } from '../../data/shop/ShopModel';
 import { MarketEnum } from '../../misc/enums';
 import { TipsMgr } from '../../misc/TipsMgr';
 import type { UIID } from '../../misc/UIID';
-import { messageOf } from '../../network/talk';
+import { eachDay, messageOf } from '../../network/talk';
 import { PvpGetPvpDefendPlaceListOkPro } from '../../proto/pvp';
 import type { TradeGetItemListOkPro } from '../../proto/trade';
 import { UIView } from '../../ui/UIView';
@@ -36,6 +36,7 @@ export class ModeShop extends UIView {
   onOpen(_below: UIID, opening: Opening = {}) {
     if (this.progress) this.progress.text = PROGRESS[this.shopType]!(opening);
     if (this.tabs) this.tabs.onChange = () => this.draw();
+    eachDay(this.ask, this);
     this.ask();
   }
   private ask() {

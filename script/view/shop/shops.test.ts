@@ -1,11 +1,13 @@
 // Shops as a player meets them, with the real server behind them.
-import { List, type Node } from '@engine';
+import { clock, List, type Node } from '@engine';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { measures } from '../../../server/shops';
 import { joinGame, screenOf, tap, textOf, until } from '../../../tools/local';
 import { MarketEnum, Checkbox } from '../../misc/enums';
 import { TipsMgr } from '../../misc/TipsMgr';
 import { UIID } from '../../misc/UIID';
+import { send } from '../../network/talk';
+import { SystemShakeHandsPro } from '../../proto/system';
 import { pass } from '../../ui/testing';
 import { uiManager } from '../../ui/UIManager';
 import { UpGodStageView } from '../upGodStage/UpGodStageView';
@@ -71,6 +73,16 @@ test('what the server refuses changes nothing, and locks nothing', async () => {
   expect([textOf(cell(hub, 0), 'limitText'), me.player.owns(JADE)]).toEqual(['每日上限：0/1', 50]);
   tap(cell(hub, 0), 'buyBtn');
   expect(toasts).toHaveBeenCalledTimes(1);
+});
+
+test('a shop that is left open over midnight has its goods again', async () => {
+  const hub = await shopOf(UIID.UIbazaarView, 2);
+  await pass(0.3);
+  tap(cell(hub, 0), 'buyBtn');
+  await until(() => textOf(cell(hub, 0), 'limitText') === '每日上限：0/1');
+  clock.set(clock.now() + 86_400_000);
+  send(SystemShakeHandsPro, { code: 0 });
+  await until(() => textOf(cell(hub, 0), 'limitText') === '每日上限：1/1');
 });
 
 test('the price follows the number, which ends with the money and with the stock', async () => {

@@ -3,6 +3,7 @@ import { ConfigHelper } from '../../config/ConfigHelper';
 import { visits } from '../../data/PVECopy/PVECopyModel';
 import { RuleExplain } from '../../misc/enums';
 import { TipsMgr } from '../../misc/TipsMgr';
+import { eachDay } from '../../network/talk';
 import type { EmployeeEmployeeGiftMapGetListOkPro } from '../../proto/employee';
 import { UIView } from '../../ui/UIView';
 import { RegionSpot } from './RegionSpot';
@@ -26,6 +27,7 @@ export class SurrenderSceneView extends UIView {
     this.btn_gzlb.get(Button)!.onTap = () => visits().enterGzList();
   }
   onOpen() {
+    eachDay(this.ask, this);
     this.ask();
   }
   /** he may have bought strength, or made friends */

@@ -7,7 +7,7 @@ import { AppConst } from '../../misc/AppConst';
 import { redDotType, RuleExplain } from '../../misc/enums';
 import { TipsMgr } from '../../misc/TipsMgr';
 import { UIID } from '../../misc/UIID';
-import { receive } from '../../network/talk';
+import { eachDay, receive } from '../../network/talk';
 import { type ConsortiaBeginBossFightOkPro, ConsortiaGetCallBossListOkPro } from '../../proto/consortia';
 import { TaskReceiveTaskScoreOkPro } from '../../proto/task';
 import { tell } from '../../ui/phrases';
@@ -65,6 +65,7 @@ export class UnionBossView extends UIView {
   onOpen(below: UIID | 0) {
     receive(ConsortiaGetCallBossListOkPro, this.draw, this);
     receive(TaskReceiveTaskScoreOkPro, this.ask, this);
+    eachDay(this.ask, this);
     this.ask();
   }
   private ask() {

@@ -3,7 +3,7 @@ import { sociaty } from '../../data/consortia/SociatyModel';
 import { RedDotControl } from '../../data/redDot/RedDotControl';
 import { redDotType, RuleExplain } from '../../misc/enums';
 import type { UIID } from '../../misc/UIID';
-import { receive } from '../../network/talk';
+import { eachDay, receive } from '../../network/talk';
 import {
   type ConsortiaDonateConsortiaInfoOkPro,
   ConsortiaDonateConsortiaMoneyOkPro,
@@ -33,6 +33,7 @@ export class UnionDonateView extends UIView {
     if (isWrongDoor(this, true)) return;
     receive(ConsortiaDonateConsortiaMoneyOkPro, this.ask, this);
     receive(TaskReceiveTaskScoreOkPro, this.ask, this);
+    eachDay(this.ask, this);
     this.ask();
   }
   private ask() {

@@ -5,6 +5,7 @@ import { shop } from '../../data/shop/ShopModel';
 import { CCYID, MarketEnum, RecruitProps } from '../../misc/enums';
 import { TipsMgr } from '../../misc/TipsMgr';
 import type { UIID } from '../../misc/UIID';
+import { eachDay } from '../../network/talk';
 import type { TradeGetItemListOkPro } from '../../proto/trade';
 import { UIView } from '../../ui/UIView';
 import { CommonCCYPart } from '../../ui/widgets';
@@ -37,6 +38,7 @@ export class UpGodStageView extends UIView {
   }
   onOpen(_below: UIID) {
     this.tabs.value = 0;
+    eachDay(this.ask, this);
     this.onSelTab(0);
   }
   getTab2() {

@@ -7,7 +7,7 @@ import { vipPay } from '../../data/pay/VipPayModel';
 import { GameEvent } from '../../misc/EventConst';
 import { TipsMgr } from '../../misc/TipsMgr';
 import { UIID } from '../../misc/UIID';
-import { receive } from '../../network/talk';
+import { eachDay, receive } from '../../network/talk';
 import { PurchasePayReceiveOkPro } from '../../proto/purchase';
 import { ResKeeper } from '../../res/ResKeeper';
 import { uiManager } from '../../ui/UIManager';
@@ -39,6 +39,7 @@ export class SignInActivityView extends ResKeeper {
   onEnable() {
     EventMgr.addEventListener(GameEvent.SIGNIN_DATA_INITIALIZE_SUCCEED, this.show, this);
     receive(PurchasePayReceiveOkPro, () => signInActivity().GetSignInData(), this);
+    eachDay(() => signInActivity().GetSignInData(), this);
     signInActivity().GetSignInData();
     this.show();
   }

@@ -4,6 +4,7 @@ import { EventMgr } from '../../common/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { loginWeekend as weekend, WEEKEND_DAYS, weekendToday } from '../../data/activity/LoginWeekendModel';
 import { GameEvent } from '../../misc/EventConst';
+import { eachDay } from '../../network/talk';
 import { ResKeeper } from '../../res/ResKeeper';
 import { TsLayout } from '../../ui/widgets';
 import { getRewards } from '../../utils/goods';
@@ -18,6 +19,7 @@ export class loginWeekend extends ResKeeper {
     this.tgTab.onChange = () => this.show();
     this.receiveBtn.onTap = () => weekend().onReceiveItem();
     EventMgr.addEventListener(GameEvent.REFRESH_UI, this.show, this);
+    eachDay(this.onEnable, this);
   }
   onEnable() {
     this.tgTab.value = Math.max(0, weekendToday());

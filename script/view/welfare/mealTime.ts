@@ -3,6 +3,7 @@ import { Each } from '@kit';
 import { EventMgr } from '../../common/EventMgr';
 import { mealTime as meals } from '../../data/activity/MealTimeModel';
 import { GameEvent } from '../../misc/EventConst';
+import { eachDay } from '../../network/talk';
 import { ResKeeper } from '../../res/ResKeeper';
 import { phrase } from '../../ui/phrases';
 import { Meal } from './Meal';
@@ -23,6 +24,7 @@ export class mealTime extends ResKeeper {
     this.schedule(this.speak, 0.05, GREETING.length);
     this.schedule(this.show, 10);
     EventMgr.addEventListener(GameEvent.REFRESH_UI, this.show, this);
+    eachDay(() => meals().onGetMealTimeList(), this);
   }
   onEnable() {
     meals().onGetMealTimeList();

@@ -3,6 +3,7 @@ import { EventMgr } from '../../common/EventMgr';
 import { wxShare } from '../../data/activity/WxShareModel';
 import { GameEvent } from '../../misc/EventConst';
 import type { UIID } from '../../misc/UIID';
+import { eachDay } from '../../network/talk';
 import { UIView } from '../../ui/UIView';
 import { WxShareItem } from './WxShareItem';
 
@@ -12,6 +13,7 @@ export class WxShare extends UIView {
 
   init() {
     EventMgr.addEventListener(GameEvent.WX_SHARE_UPDATE, this.show, this);
+    eachDay(() => wxShare().ActivitiesGetWxRewardInfoPro(), this);
   }
   onOpen(below: UIID | 0) {
     wxShare().ActivitiesGetWxRewardInfoPro();
