@@ -136,7 +136,7 @@ test('the contest of all servers names the player, his points and his place', as
   me.player.did('battle', 150);
   const window = await screenOf(UIID.UIEmperorattackView, null);
   expect(['lb_time', 'lb_integral', 'lb_name'].map(name => textOf(window, name))).toEqual([
-    '2031年5月20日-2031年5月27日',
+    '2031年5月20日-2031年5月26日',
     '积分1500',
     player().playerInfo.playerName,
   ]);
