@@ -25,7 +25,7 @@ beforeEach(async () => {
   toast.mockClear();
 });
 afterEach(() => {
-  globalThis.wx = undefined;
+  Reflect.deleteProperty(globalThis, 'wx');
 });
 const rowOf = (window: Node, list: string, place = 0) => window.find(list)!.get(List)!.cellAt(place)!;
 /** promotes the sect, which the game hears with the next answer */
