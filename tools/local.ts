@@ -9,7 +9,6 @@ import { NetTips } from '@script/common/NetTips';
 import { hearSharedPushes } from '@script/common/SharedPushes';
 import { bag } from '@script/data/bag/BagModel';
 import { player as record } from '@script/data/player/PlayerInfoModel';
-import { AppConst } from '@script/misc/AppConst';
 import { ConfigConst } from '@script/misc/GameConfig';
 import { TipsMgr } from '@script/misc/TipsMgr';
 import type { UIID } from '@script/misc/UIID';
@@ -22,7 +21,7 @@ import { emptyScene, pass } from '@script/ui/testing';
 import { uiManager } from '@script/ui/UIManager';
 import { seedModels } from '@script/view/home/roleLogin';
 import { vi } from 'vitest';
-import { type Player, clock as serverClock } from '../server/frame';
+import { type Player, clock as serverClock, profile } from '../server/frame';
 import { Client } from '../server/frame/client';
 import type { Column } from '../server/frame/goods';
 import { openSession } from '../server/sessions';
@@ -71,9 +70,12 @@ export async function joinGame(
   record().playerInfo.playerId = player.id;
   record().sendRoleActorLogin();
   await pass(0.5);
-  AppConst.latestBoxId = [];
   return {
     player,
+    /** he has had that level for a while */
+    rise(level: number) {
+      profile(player).level = record().playerInfo.playerLevel = level;
+    },
     /** gives him goods, as some other feature would */
     async given(ids: Column, nums: Column) {
       player.grant(ids, nums);

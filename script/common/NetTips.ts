@@ -3,6 +3,7 @@ import { UIID } from '../misc/UIID';
 import type { NetScreens } from '../network/NetMgr';
 import { NetNode } from '../network/NetNode';
 import { hall } from '../ui/hall';
+import { presently } from '../ui/presently';
 import { uiManager } from '../ui/UIManager';
 import { getRewards } from '../utils/goods';
 
@@ -41,6 +42,6 @@ export class NetTips implements NetScreens {
     });
   }
   rewardTip(ids: string, amounts: string) {
-    uiManager.open(UIID.UIRewardTip, { reward: getRewards(ids, amounts) });
+    presently(UIID.UIRewardTip, { reward: getRewards(ids, amounts) });
   }
 }

@@ -33,7 +33,7 @@ import {
   PlayerUpdateVipInfoPro,
 } from '../proto/player';
 import { SystemServerClosePro } from '../proto/system';
-import { openInTurn } from '../ui/inTurn';
+import { presently } from '../ui/presently';
 import { uiManager } from '../ui/UIManager';
 import { EventMgr } from './EventMgr';
 import { refreshItems } from './itemPush';
@@ -75,7 +75,7 @@ export function hearSharedPushes() {
 }
 
 const showErrorTips = ({ cause }: ErrorProtocolErrorPro) => TipsMgr.showTips(cause);
-const offTimeIncome = (data: PlayerSendOffTimeIncomePro) => openInTurn(UIID.UIOffTimeIncomeView, { data });
+const offTimeIncome = (data: PlayerSendOffTimeIncomePro) => presently(UIID.UIOffTimeIncomeView, { data });
 
 const hint = (id: HintType, content: string) =>
   uiManager.open(UIID.UIHint, { id, content, lab_1: '确定', lab_2: '重新登陆' });
@@ -104,5 +104,5 @@ function VipLvChange({ oldVipLevel, vipLevel }: PlayerUpdateVipInfoPro) {
   playerInfo.playerVipLevel = vipLevel;
   playerInfo.playerIsVip = vipLevel > 0;
   EventMgr.raiseEvent(GameEvent.PLAYER_INFO_UPDATE);
-  uiManager.open(UIID.UIVipLVPromote, { oldVipLevel, vipLevel });
+  presently(UIID.UIVipLVPromote, { oldVipLevel, vipLevel });
 }

@@ -1,12 +1,9 @@
 import { ConfigHelper } from '../config/ConfigHelper';
 import { bag } from '../data/bag/BagModel';
-import { AppConst } from '../misc/AppConst';
 import { ItemType } from '../misc/enums';
-import { GameEvent } from '../misc/EventConst';
 import { UIID } from '../misc/UIID';
 import type { PlayerUpdateItemInfoPro } from '../proto/player';
-import { uiManager } from '../ui/UIManager';
-import { EventMgr } from './EventMgr';
+import { presently } from '../ui/presently';
 
 /** sub-types of other goods that are opened like a box */
 const LIKE_BOXES = [6, 7];
@@ -18,14 +15,10 @@ function isBox(itemId: number) {
 
 /** Updates the bag, and offers boxes that are new or have become more for use. */
 export function refreshItems({ playerItemIds, itemIds, itemNums, extraJsons }: PlayerUpdateItemInfoPro) {
-  const { latestBoxId } = AppConst,
-    owned = bag().getAllBagList();
+  const owned = bag().getAllBagList();
   playerItemIds.forEach((id, index) => {
     const isMore = itemNums[index]! > (owned.get(id)?.itemNnm ?? 0);
-    if (isMore && isBox(itemIds[index]!) && !latestBoxId.includes(id)) latestBoxId.push(id);
+    if (isMore && isBox(itemIds[index]!)) presently(UIID.UIFastUserItemView, id);
   });
   bag().refreshItems(playerItemIds, itemIds, itemNums, extraJsons);
-  if (!latestBoxId.length) return;
-  if (uiManager.isOpenUI(UIID.UIFastUserItemView)) EventMgr.raiseEvent(GameEvent.ACQUIRE_BOX);
-  else uiManager.open(UIID.UIFastUserItemView);
 }

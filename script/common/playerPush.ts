@@ -6,6 +6,7 @@ import { GameEvent } from '../misc/EventConst';
 import { RechargeEntryShielding } from '../misc/tabs';
 import { UIID } from '../misc/UIID';
 import type { PlayerUpdatePlayerInfoPro } from '../proto/player';
+import { presently } from '../ui/presently';
 import { uiManager } from '../ui/UIManager';
 import { EventMgr } from './EventMgr';
 import { SdkManager } from './SdkManager';
@@ -40,8 +41,11 @@ function updateLevel(level: number) {
   const { playerInfo } = player(),
     before = playerInfo.playerLevel;
   if (level === before) return;
-  if (before > 0 && level > before) SdkManager.instance.upLoadRoleEvent = UpLoadRole.LEVELUP;
   playerInfo.playerLevel = level;
+  if (before > 0 && level > before) {
+    SdkManager.instance.upLoadRoleEvent = UpLoadRole.LEVELUP;
+    presently(UIID.UIAdvanced, [before, level]);
+  }
   EventMgr.raiseEvent(GameEvent.PLAYER_LAVEL_UPDATE);
 }
 

@@ -3,8 +3,7 @@ import type { Tables } from '../config/rows';
 import { bag } from '../data/bag/BagModel';
 import { player } from '../data/player/PlayerInfoModel';
 import { RedDotControl } from '../data/redDot/RedDotControl';
-import { AppConst } from '../misc/AppConst';
-import { HintType, redDotType, UpLoadRole } from '../misc/enums';
+import { HallUIID, HintType, redDotType, UpLoadRole } from '../misc/enums';
 import { UIID } from '../misc/UIID';
 import { GameEvent } from '../misc/EventConst';
 import { TipsMgr } from '../misc/TipsMgr';
@@ -14,6 +13,7 @@ import { AccountRedPointPushPro, AccountRoleActorRepeatPro } from '../proto/acco
 import type { AbstractData } from '../proto/Base/AbstractData';
 import { ErrorProtocolErrorPro } from '../proto/error';
 import { PlayerUpdateItemInfoPro, PlayerUpdatePlayerInfoPro, PlayerUpdateVipInfoPro } from '../proto/player';
+import { emptyScene, pass } from '../ui/testing';
 import { uiManager } from '../ui/UIManager';
 import { ConfigManager } from './ConfigManager';
 import { EventMgr } from './EventMgr';
@@ -46,7 +46,6 @@ const tables: { [Table in keyof Tables]?: object[] } = {
 };
 vi.spyOn(ConfigManager, 'getConfig').mockImplementation(table => tables[table] as never);
 hearSharedPushes();
-EventMgr.addEventListener(GameEvent.ACQUIRE_BOX, name => raised.push(name));
 for (const name of [
   'PLAYER_LAVEL_UPDATE',
   'QUIT_SOCIATY',
@@ -60,7 +59,10 @@ beforeEach(() => {
   raised.length = 0;
 });
 
-test('boxes that are new or have become more are offered, other goods are not', () => {
+test('boxes that are new or have become more are offered, other goods are not', async () => {
+  emptyScene();
+  vi.spyOn(uiManager, 'getUI').mockReturnValue({ hallUIID: HallUIID.Group } as never);
+  vi.spyOn(uiManager, 'isTopUI').mockReturnValue(true);
   const items = (...entries: [playerItemId: number, itemId: number, amount: number][]) =>
     push(PlayerUpdateItemInfoPro, {
       playerItemIds: entries.map(([id]) => id),
@@ -69,23 +71,14 @@ test('boxes that are new or have become more are offered, other goods are not', 
       extraJsons: entries.map(() => ''),
     });
   items([11, 1, 1], [12, 2, 5], [13, 3, 1], [14, 1, 0]);
-  expect(AppConst.latestBoxId).toEqual([11, 13]);
-  expect(opened()).toEqual([['UIFastUserItemView', undefined]]);
   expect(bag().getPropNum(2)).toBe(5);
-
-  AppConst.latestBoxId.length = 0;
-  items([13, 3, 1]);
-  expect(AppConst.latestBoxId).toEqual([]);
-  const isOpen = vi.spyOn(uiManager, 'isOpenUI').mockReturnValue(true);
-  items([11, 1, 2]);
-  items([11, 1, 3]);
-  isOpen.mockRestore();
-  expect(AppConst.latestBoxId).toEqual([11]);
-  expect(raised).toEqual(['ACQUIRE_BOX', 'ACQUIRE_BOX']);
-  expect(open).toHaveBeenCalledOnce();
+  items([13, 3, 1], [11, 1, 2]);
+  await pass(0.4);
+  expect(opened()).toEqual([11, 13].map(id => ['UIFastUserItemView', id]));
 });
 
-test("the player's record follows the server, and what changed is told", () => {
+test("the player's record follows the server, and what changed is told", async () => {
+  emptyScene();
   const { playerInfo } = player();
   SdkManager.instance.upLoadRoleEvent = UpLoadRole.CREATE;
   push(PlayerUpdatePlayerInfoPro, {
@@ -116,7 +109,13 @@ test("the player's record follows the server, and what changed is told", () => {
 
   push(PlayerUpdateVipInfoPro, { oldVipLevel: 0, vipLevel: 1 });
   expect(playerInfo).toMatchObject({ playerVipLevel: 1, playerIsVip: true });
-  expect(opened().at(-1)).toEqual(['UIVipLVPromote', { oldVipLevel: 0, vipLevel: 1 }]);
+  // these wait for their turn
+  vi.spyOn(uiManager, 'isOpenUI').mockReturnValue(false);
+  await pass(1);
+  expect(opened().slice(-2)).toEqual([
+    ['UIAdvanced', [10, 11]],
+    ['UIVipLVPromote', { oldVipLevel: 0, vipLevel: 1 }],
+  ]);
 });
 
 test('a refusal, a red dot, and the end of a session', () => {

@@ -8,7 +8,11 @@ import { instanceOf } from '../common/modelOf';
 type Classes = Record<string, new () => object>;
 const classes: Classes = Object.assign(
   {},
-  ...Object.values(import.meta.glob<Classes>(['../data/**/*Model.ts', './models/*.ts', '!./models/*.test.ts'], { eager: true })),
+  ...Object.values(
+    import.meta.glob<Classes>(['../data/**/*Model.ts', './models/*.ts', '!./models/*.test.ts'], {
+      eager: true,
+    }),
+  ),
 );
 /** models whose class has another name than their id */
 const OTHER_NAMES: Partial<Record<ModelEnum, string>> = {
@@ -33,7 +37,7 @@ export class ModelManager {
   isItemEnough = isItemEnough;
   isCCYEnoughToBuy = isCCYEnoughToBuy;
 
-  // a fight has been shown: mounts that came and prompts that waited meanwhile come now, in their order
+  // a fight has been shown: offers that waited for its end come now
   addPetsCache = () => battle().battleEnd();
   addInterface = this.addPetsCache;
 }

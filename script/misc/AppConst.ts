@@ -1,5 +1,4 @@
 import { device } from '@engine';
-import type { PetVo } from '../data/pet/PetVo';
 import { settings } from './settings';
 
 /** What all parts of the game read, and the flags that screens and models hand to each other. */
@@ -73,29 +72,12 @@ export const AppConst = {
   get adaptationHeight() {
     return device.notch;
   },
-  /** the player's level as last shown: another one opens the level-up screen */
-  currentLevel: 0,
   /** the warning of full estates may still be shown */
   isOpenGoldUnion: true,
-  /** a new disciple is presented at once; draws do that themselves */
-  isOpneNewDisciple: true,
-  /** new disciples who wait for their presentation, oldest first */
-  awaitShowDisciple: [] as number[],
-  newWeaponOpen: false,
-  /** new kinds of treasure that wait for their presentation, oldest first */
-  awaitShowWeapon: [] as number[],
-  /** new mounts that wait for theirs */
-  awaitShowPet: [] as PetVo[],
-  /** boxes that came and have not been offered for use, by their player item id */
-  latestBoxId: [] as number[],
   /** the activity preview has been shown */
   previewOpen: false,
   /** the guide's pointing hand is visible */
   isOpenGuide: true,
-  /** a plot follows when the first top-up screen closes */
-  isOpenPlot: false,
-  /** the choice of the first beauty follows when the plot closes */
-  isChoseHongYan: false,
 
   // for features to come
   newDiscipleId: 0,

@@ -3,6 +3,7 @@ import type { EmbattleView } from '../view/Weiguozi/EmbattleView';
 import type { ExpeditionsView } from '../view/Weiguozi/ExpeditionsView';
 import type { SweepView } from '../view/Weiguozi/SweepView';
 import type { activityMainView } from '../view/activity/activityMainView';
+import type { FastUserItemView } from '../view/bag/FastUserItemView';
 import type { OptionalView } from '../view/bag/OptionalView';
 import type { UseGridItem } from '../view/bag/UseGridItem';
 import type { UseitemTipNew } from '../view/bag/UseitemTipNew';
@@ -109,6 +110,7 @@ import type { TokenBuyView } from '../view/pay/TokenBuyView';
 import type { UnitPack } from '../view/pay/UnitPack';
 import type { VIPPrivilege } from '../view/pay/VIPPrivilege';
 import type { VipLvPromote } from '../view/pay/VipLvPromote';
+import type { GetNewPetUI } from '../view/pet/GetNewPetUI';
 import type { MountPreView } from '../view/pet/MountPreView';
 import type { MountView } from '../view/pet/MountView';
 import type { PetRebornUI } from '../view/pet/PetRebornUI';
@@ -116,6 +118,7 @@ import type { PetReplaceView } from '../view/pet/PetReplaceView';
 import type { PetUpView } from '../view/pet/PetUpView';
 import type { PetWashTips } from '../view/pet/PetWashTips';
 import type { VoluntarilyView } from '../view/pet/VoluntarilyView';
+import type { PlotDialogueView } from '../view/plot/PlotDialogueView';
 import type { AdvancedView } from '../view/player/AdvancedView';
 import type { PowerChange } from '../view/player/PowerChange';
 import type { TalentDetails } from '../view/player/TalentDetails';
@@ -136,6 +139,7 @@ import type { LifeCourseView } from '../view/shuCountryLog/LifeCourseView';
 import type { SurrenderView } from '../view/surrender/SurrenderView';
 import type { DecomposeAffirm } from '../view/treasure/DecomposeAffirm';
 import type { DecomposeTipView } from '../view/treasure/DecomposeTipView';
+import type { NewWeaponView } from '../view/treasure/NewWeaponView';
 import type { RankUpSuccessTip } from '../view/treasure/RankUpSuccessTip';
 import type { SelectTreasureView } from '../view/treasure/SelectTreasureView';
 import type { TreasureMain } from '../view/treasure/TreasureMain';
@@ -201,7 +205,7 @@ const PREFABS = {
   UIBatchDecompose: 'prefab/treasure/BatchDecompose',
   UIDecomposeAffirm: taking<DecomposeAffirm>('prefab/treasure/DecomposeAffirm'),
   UIDecomposeTipView: taking<DecomposeTipView>('prefab/treasure/DecomposeTipView'),
-  UINewWeaponView: 'prefab/gemAttic/NewWeaponView',
+  UINewWeaponView: taking<NewWeaponView>('prefab/gemAttic/NewWeaponView'),
   UIBuildingUpdate: taking<BuildingUpdateUI>('prefab/building/BuildingUpdateUI'),
   UIBreakHandler: taking<BreakHandler>('prefab/disciple/BreakHandler'),
   TipsUI: taking<TipsBaseUI>('prefabDir/common/CommonTips_1'),
@@ -220,7 +224,7 @@ const PREFABS = {
   UIChallengeSendDiziList: taking<ChallengeSendDiziList>('prefab/mainChallenge/ChallengeSendDiziList'),
   UIUserNotice: taking<UserNotice>('prefab/UserNotice'),
   UIGetNewDisciple: taking<GetNewDisciple>('prefab/disciple/GetNewDisciple'),
-  UIGetNewPet: 'prefab/pet/GetNewPet',
+  UIGetNewPet: taking<GetNewPetUI>('prefab/pet/GetNewPet'),
   UIMountView: taking<MountView>('prefab/pet/MountView'),
   UIEvolutionPet: 'prefab/pet/PetUpGradeUI',
   UIPetUp: taking<PetUpView>('prefab/pet/PetUpView'),
@@ -231,7 +235,7 @@ const PREFABS = {
   UIPetWashTips: taking<PetWashTips>('prefab/pet/PetWashTips'),
   UIVoluntarilyView: taking<VoluntarilyView>('prefab/pet/VoluntarilyView'),
   UIMountPreView: taking<MountPreView>('prefab/pet/MountPreView'),
-  UIPlotDialogue: 'prefab/plot/PlotDialogueView',
+  UIPlotDialogue: taking<PlotDialogueView>('prefab/plot/PlotDialogueView'),
   UIPlotAlternative: 'prefab/plot/PlotAlternativeView',
   UIBasilika: 'prefab/Basilika/BasilikaView',
   UIMail: 'prefab/mail/MailView',
@@ -438,7 +442,7 @@ const PREFABS = {
   UIPrestigeArmyView: taking<PrestigeArmyView>('prefab/rewardArmy/PrestigeArmyView'),
   UIBuyPartnerView: 'prefab/activity/BuyPartnerrView',
   UIGuideFrame: 'prefab/GuideFrame',
-  UIFastUserItemView: 'prefab/bag/FastUserItemView',
+  UIFastUserItemView: taking<FastUserItemView>('prefab/bag/FastUserItemView'),
   UITokenBuyView: taking<TokenBuyView>('prefab/vipPay/TokenBuyView'),
   UILotteryWishView: 'prefab/employeeLottery/LotteryWishView',
   UIEmperorattackView: 'prefab/activity/EmperorattackView',

@@ -26,7 +26,7 @@ const isGuide = (uiId: UIID) => uiId === UIID.UIGuide || uiId === UIID.UIGuideFr
 
 type Progress = (done: number, total: number) => void;
 /** what comes after the id: nothing may be left out that the screen needs */
-type Told<Args> = undefined extends Args
+export type Told<Args> = undefined extends Args
   ? [uiArgs?: Args, onProgress?: Progress, functionId?: number]
   : [uiArgs: Args, onProgress?: Progress, functionId?: number];
 interface Request {
@@ -121,6 +121,12 @@ export class UIManager extends Wiring {
   }
   isTopUI(uiId: UIID) {
     return this.UIStack.at(-1)?.uiId === uiId;
+  }
+  /** What shows itself has to wait: a screen is on its way, or one that the player sees wants all his attention. */
+  get isHeld() {
+    const page = this.UIStack.findLastIndex(({ uiView }) => uiView?.showType === UIShowTypes.UISingle),
+      seen = this.UIStack.slice(Math.max(0, page));
+    return !!this.opening || seen.some(({ uiView }) => uiView?.holds);
   }
   /** whether no other screen, but for those to ignore, lies in front of it */
   checkTopUI(uiId: UIID, ignored: UIID[] = []) {

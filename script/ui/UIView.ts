@@ -36,6 +36,8 @@ export abstract class UIView extends ResKeeper {
   showType!: UIShowTypes;
   /** a pop-up grows when it opens and shrinks when it closes */
   isPlay = true;
+  /** While it is seen, nothing shows itself in front of it: see `presently`. */
+  holds = false;
   /** what the question mark beside the title explains */
   rules?: RuleExplain;
 

@@ -3,6 +3,7 @@ import { assets, Scene } from '@engine';
 import { UICF } from '../misc/UICF';
 import type { UIID } from '../misc/UIID';
 import { canvas } from './canvas';
+import { forget } from './presently';
 import { uiManager } from './UIManager';
 import type { UIView } from './UIView';
 
@@ -11,6 +12,7 @@ assets.add('../../assets/', import.meta.glob('../../assets/**/*.tsx'));
 /** a scene on which no screen is open */
 export function emptyScene() {
   uiManager.closeAll();
+  forget();
   uiManager.initUIConf(UICF);
   const scene = new Scene();
   scene.root.add(canvas);

@@ -28,6 +28,8 @@ const PAGES = [UIID.UIMail, UIID.UIFriend],
 let building = 0;
 
 beforeAll(async () => {
+  // its hand would lie in front of the hall
+  ConfigConst.isGuide = false;
   const me = await joinGame();
   Object.assign(profile(me.player), { level: 60, vip: 15 });
   uiManager.open(UIID.UIHall);

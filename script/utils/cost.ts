@@ -2,7 +2,6 @@
 import { SwitchManager } from '../common/SwitchManager';
 import { ConfigHelper } from '../config/ConfigHelper';
 import { player } from '../data/player/PlayerInfoModel';
-import { AppConst } from '../misc/AppConst';
 import { ActId, CCYID, Checkbox } from '../misc/enums';
 import { TipsMgr } from '../misc/TipsMgr';
 import { UIID } from '../misc/UIID';
@@ -61,7 +60,6 @@ export function goPayView() {
   const hasPaid = player().realRechargeNum > 0;
   if (!hasPaid && activityTimes.get(ActId.FirstCharge)) return void leadTo(UIID.UIfirstTopUp);
   leadTo(UIID.UIPayPrivilegeView, { type: 0 });
-  AppConst.isOpenPlot = false;
 }
 
 /** Whether the player may use an item with such a condition: "useLevel=30", "useVipLevel=3". A toast says why not. */

@@ -44,7 +44,7 @@ import {
   PointsSendPrestigeOkPro,
   PointsSendPrestigePro,
 } from '../../proto/points';
-import { openInTurn } from '../../ui/inTurn';
+import { presently } from '../../ui/presently';
 import { uiManager } from '../../ui/UIManager';
 import { random } from '../../utils/chance';
 import { player } from '../player/PlayerInfoModel';
@@ -180,7 +180,7 @@ export class ActivityTemplateModel {
   }
   /** The player is home again: shows him a pack that was offered while he was away. */
   checkNewTimerGift() {
-    if (this.newPackId > 0) openInTurn(UIID.UITimerGift);
+    if (this.newPackId > 0) presently(UIID.UITimerGift);
   }
 
   sendOneRush() {

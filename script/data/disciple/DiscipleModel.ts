@@ -3,7 +3,6 @@ import { ConfigManager } from '../../common/ConfigManager';
 import { EventMgr } from '../../common/EventMgr';
 import { modelOf } from '../../common/modelOf';
 import { ConfigHelper } from '../../config/ConfigHelper';
-import { AppConst } from '../../misc/AppConst';
 import { redDotParentType } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
 import { UIID } from '../../misc/UIID';
@@ -23,7 +22,7 @@ import {
   EmployeeUpEmployeeStarPro,
   EmployeeUpRelationLevelPro,
 } from '../../proto/employee';
-import { uiManager } from '../../ui/UIManager';
+import { presently } from '../../ui/presently';
 import { getGood } from '../../utils/goods';
 import { player } from '../player/PlayerInfoModel';
 import { RedDotControl } from '../redDot/RedDotControl';
@@ -208,11 +207,8 @@ function lockStateOf(disciple: EmployeeVO) {
   return getGood(config.piece_item) ? LockState.SomePieces : LockState.NoPieces;
 }
 
-/** He is presented at once, or when the draw or battle that brought him is over. */
 function present({ data }: OwnedDisciple) {
-  if (data.qualityLevel < 2) return;
-  AppConst.awaitShowDisciple.push(data.employeeId);
-  if (AppConst.isOpneNewDisciple) uiManager.open(UIID.UIGetNewDisciple);
+  if (data.qualityLevel >= 2) presently(UIID.UIGetNewDisciple, data.employeeId);
 }
 
 export const disciples = modelOf(DiscipleModel);

@@ -2,12 +2,12 @@ import { Scene, storage } from '@engine';
 import { beforeEach, expect, test, vi } from 'vitest';
 import '../../../tools/tables';
 import { EventMgr } from '../../common/EventMgr';
-import { AppConst } from '../../misc/AppConst';
 import { CampFilter, GainFilter, QualityFilter } from '../../misc/DiscipleFilter';
 import { redDotParentType } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
 import { UIID } from '../../misc/UIID';
 import { FakeServer } from '../../network/FakeServer';
+import { emptyScene, pass } from '../../ui/testing';
 import { uiManager } from '../../ui/UIManager';
 import { bag } from '../bag/BagModel';
 import { player } from '../player/PlayerInfoModel';
@@ -75,20 +75,13 @@ test('the line-up shows the strongest first, then free places and the one that o
   expect(model.discipleUpList.at(-1)!.lockState).toBe(LockState.FreeSlot);
 });
 
-test('new disciples are presented, unless they are common or something else goes on', () => {
-  AppConst.awaitShowDisciple = [];
+test('new disciples are presented, unless they are common', async () => {
+  emptyScene();
   tell({ employeeId: GU, qualityLevel: 5 });
   tell({ employeeId: WANG, qualityLevel: 1 });
-  expect(AppConst.awaitShowDisciple).toEqual([]);
   tell({ employeeId: YE, qualityLevel: 5 }, { employeeId: PEI, qualityLevel: 2 });
-  expect(AppConst.awaitShowDisciple).toEqual([YE, PEI]);
-  expect(open).toHaveBeenCalledWith(UIID.UIGetNewDisciple);
-  open.mockClear();
-  AppConst.isOpneNewDisciple = false;
-  tell({ employeeId: QIN, qualityLevel: 4 });
-  AppConst.isOpneNewDisciple = true;
-  expect(AppConst.awaitShowDisciple).toEqual([YE, PEI, QIN]);
-  expect(open).not.toHaveBeenCalled();
+  await pass(0.4);
+  expect(open.mock.calls).toEqual([YE, PEI].map(id => [UIID.UIGetNewDisciple, id]));
 });
 
 test('pieces bring a disciple closer, and light the tab when they are enough', () => {

@@ -5,7 +5,7 @@ import { HallUIID, TaskStatus } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
 import { UIID } from '../../misc/UIID';
 import { hall } from '../../ui/hall';
-import { isAnyInTurn } from '../../ui/inTurn';
+import { isAnyDue } from '../../ui/presently';
 import { uiManager } from '../../ui/UIManager';
 import { plots } from '../plot/PlotModel';
 import { tasks } from '../task/TaskModel';
@@ -29,7 +29,7 @@ export class GuideManager {
     const { taskId, taskStatus } = tasks().guided,
       hasSteps = ConfigManager.getConfigListByType('TaskGuideConfig', taskId).length > 0,
       isOver = taskStatus === TaskStatus.Received;
-    if (!hasSteps || isOver || taskId === this.skipTaskId || !SwitchManager.isGuide || isAnyInTurn()) return;
+    if (!hasSteps || isOver || taskId === this.skipTaskId || !SwitchManager.isGuide || isAnyDue()) return;
     // who has done his task is called home
     const isCalled = this.isInCity || taskStatus === TaskStatus.Completed;
     if (!isCalled || !this.isFree || uiManager.isOpenUI(UIID.UIGuideFrame)) return;

@@ -10,7 +10,7 @@ import { GameEvent } from '../../misc/EventConst';
 import { UIID } from '../../misc/UIID';
 import { receive, send } from '../../network/talk';
 import { PlayerRecordPlayerGuideOkPro, PlayerRecordPlayerGuidePro } from '../../proto/player';
-import { isAnyInTurn } from '../../ui/inTurn';
+import { isAnyDue } from '../../ui/presently';
 import { uiManager } from '../../ui/UIManager';
 import { campaign } from '../mainChallenge/MainChallengeModel';
 import { plots } from '../plot/PlotModel';
@@ -83,7 +83,7 @@ export class GuideModel {
 
   /** begins the first guide whose conditions hold, and the stories on the way to it */
   checkGuide() {
-    if (this.current || !SwitchManager.isGuide || plots().plotOpen || isAnyInTurn()) return;
+    if (this.current || !SwitchManager.isGuide || plots().plotOpen || isAnyDue()) return;
     this.ahead ??= ConfigManager.getConfig('GuideConfig')!.filter(({ id }) => id > 0);
     this.current = this.ahead.find(({ openCon }) => this.canOpen(openCon));
     this.step = 0;

@@ -20,7 +20,7 @@ import {
 } from '../../proto/activities';
 import { BuildingClickBuildingVaultPro } from '../../proto/building';
 import { PlayerSendCreateRoleGiftPro } from '../../proto/player';
-import { openInTurn } from '../../ui/inTurn';
+import { presently } from '../../ui/presently';
 import { player } from '../player/PlayerInfoModel';
 import { RedDotControl } from '../redDot/RedDotControl';
 import { activityRequests } from './activityRequests';
@@ -65,7 +65,7 @@ export class HomeModel {
     for (const { id } of NEWS) EventMgr.addEventListener(id, this.JudgeActivityIsOpen, this);
     receive(ActivitiesGetActivitiesListOkPro, this.activityDataNeaten, this);
     receive(ActivitiesStageRewardOkPro, this.onStageRewardOk, this);
-    receive(PlayerSendCreateRoleGiftPro, data => openInTurn(UIID.UICornerPackView, { data }), this);
+    receive(PlayerSendCreateRoleGiftPro, data => presently(UIID.UICornerPackView, { data }), this);
   }
 
   getActStartTime(id: number) {

@@ -4,7 +4,7 @@ import { ConfigHelper } from '../../config/ConfigHelper';
 import { AppConst } from '../../misc/AppConst';
 import { ActId } from '../../misc/enums';
 import { UIID } from '../../misc/UIID';
-import { openInTurn } from '../../ui/inTurn';
+import { presently } from '../../ui/presently';
 import { activityTemplate } from '../activity/ActivityTemplateModel';
 import { activityTimes } from './activityTimes';
 import { activitySwitches } from './switches';
@@ -25,14 +25,14 @@ export function onShowPreview() {
   );
   if (!isPictured || AppConst.previewOpen) return;
   AppConst.previewOpen = true;
-  openInTurn(UIID.UIActivityPreview);
+  presently(UIID.UIActivityPreview);
 }
 
 /** true when it was offered */
 export function checkShowNewSeverGift() {
   if (!activitySwitches.get(NEW_SERVER_GIFT)?.IsShow || storage.get(IGNORED) === dateToday()) return false;
   if ((activityTimes.get(ActId.newSeverGift)?.endTime ?? 0) <= clock.now() / 1000) return false;
-  openInTurn(UIID.UINewSeverGift);
+  presently(UIID.UINewSeverGift);
   return true;
 }
 
@@ -41,6 +41,6 @@ export function checkShowUnlimitedRes() {
   const { rechargeGiftId, discountTime } = activityTemplate().getUnlimitedResData();
   if (!activitySwitches.get(UNLIMITED_RESOURCES)?.IsShow || !rechargeGiftId.length || discountTime <= 0)
     return false;
-  openInTurn(UIID.UIUnlimitedRes);
+  presently(UIID.UIUnlimitedRes);
   return true;
 }

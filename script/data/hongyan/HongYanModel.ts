@@ -3,7 +3,6 @@ import { ConfigManager } from '../../common/ConfigManager';
 import { EventMgr } from '../../common/EventMgr';
 import { modelOf } from '../../common/modelOf';
 import { ConfigHelper } from '../../config/ConfigHelper';
-import { AppConst } from '../../misc/AppConst';
 import { redDotType } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
 import { UIID } from '../../misc/UIID';
@@ -22,7 +21,7 @@ import {
   PartnerUsePartnerItemPro,
 } from '../../proto/partner';
 import { PlayerUpdatePlayerInfoPro } from '../../proto/player';
-import { openInTurn } from '../../ui/inTurn';
+import { presently } from '../../ui/presently';
 import { uiManager } from '../../ui/UIManager';
 import { getGood } from '../../utils/goods';
 import { player } from '../player/PlayerInfoModel';
@@ -63,13 +62,10 @@ export class HongYanModel {
     receive(PlayerUpdatePlayerInfoPro, this.askOnce, this);
     for (const event of [GameEvent.ADDITION_PARTNER, GameEvent.EMPLOY_DATA_UPDATE])
       EventMgr.addEventListener(event, this.getAdditionRed, this);
-    EventMgr.addEventListener(GameEvent.PLOT_FINISH, this.onPlotFinish, this);
+    EventMgr.addEventListener(GameEvent.PLOT_FINISH, this.onOpenChose, this);
   }
   private askOnce() {
     if (!this.allPartnerMap.size) this.getPartnerInfo([]);
-  }
-  private onPlotFinish() {
-    if (AppConst.isChoseHongYan) this.onOpenChose();
   }
 
   get itemIds() {
@@ -90,7 +86,7 @@ export class HongYanModel {
       if (place < 0) continue;
       const isNew = !partner.data;
       this.update(partner, infoAt(news, place));
-      if (isNew && !isFirst) uiManager.open(UIID.UIGetNewPartner, id);
+      if (isNew && !isFirst) presently(UIID.UIGetNewPartner, id);
     }
     this.setPartnerList();
     timers.once(() => EventMgr.raiseEvent(GameEvent.PARTNER_DATA_UPDATE), PAUSE);
@@ -119,10 +115,9 @@ export class HongYanModel {
     const { player_level } = ConfigHelper.getPlayPreviewConfig(PREVIEW)!;
     if (!this.allPartnerMap.size || this.alreadyOwnedPartner.length) return;
     if (player().playerInfo.playerLevel < player_level) return;
-    AppConst.isChoseHongYan = true;
     // their own page would be empty without her
     if (uiManager.isOpenUI(UIID.UIHongYanMainView)) uiManager.open(UIID.UIChoseHongYan);
-    else openInTurn(UIID.UIChoseHongYan);
+    else presently(UIID.UIChoseHongYan);
   }
 
   /** lights the red dot of gifts while the player has one */

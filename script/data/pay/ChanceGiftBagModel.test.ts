@@ -5,6 +5,7 @@ import { ConfigConst } from '../../misc/GameConfig';
 import { UIID } from '../../misc/UIID';
 import { FakeServer } from '../../network/FakeServer';
 import { ActivitiesGetTimePackListOkPro } from '../../proto/activities';
+import { emptyScene, pass } from '../../ui/testing';
 import { uiManager } from '../../ui/UIManager';
 import { battle } from '../battle/BattleModel';
 import { type ChancePack, chanceGiftBag } from './ChanceGiftBagModel';
@@ -47,7 +48,8 @@ test('a new pack joins the list once, and a whole list takes its place', () => {
   expect(chanceGiftBag().SearchActivity()).toBeUndefined();
 });
 
-test('some packs wait for the end of a fight, and for payments to be open', () => {
+test('some packs wait for the end of a fight, and for payments to be open', async () => {
+  emptyScene();
   list(true, 1004);
   battle().isBattle = true;
   list(true, 1003);
@@ -55,10 +57,12 @@ test('some packs wait for the end of a fight, and for payments to be open', () =
   expect(told).toEqual([1004]);
   ConfigConst.pay = false;
   battle().battleEnd();
+  await pass(0.4);
   expect(open).not.toHaveBeenCalled();
   ConfigConst.pay = true;
   expect(list(true, 1104)).toContain(1103);
   battle().battleEnd();
+  await pass(0.4);
   // all of them on one screen
-  expect(open.mock.calls).toEqual([[UIID.UIChanceGiftBag]]);
+  expect(open.mock.calls).toEqual([[UIID.UIChanceGiftBag, undefined]]);
 });

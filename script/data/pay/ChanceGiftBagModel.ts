@@ -5,7 +5,7 @@ import { GameEvent } from '../../misc/EventConst';
 import { UIID } from '../../misc/UIID';
 import { receive, send } from '../../network/talk';
 import { ActivitiesGetTimePackListOkPro, ActivitiesGetTimePackListPro } from '../../proto/activities';
-import { uiManager } from '../../ui/UIManager';
+import { presently } from '../../ui/presently';
 import { battle } from '../battle/BattleModel';
 
 export interface ChancePack {
@@ -51,17 +51,13 @@ export class ChanceGiftBagModel {
       });
     });
     const latest = newPack ? this.ArrFlashGiftBag.at(-1) : undefined;
-    if (latest && waits(latest)) this.hold(latest);
+    if (latest && waits(latest)) this.ArrFGB.push(latest);
     else EventMgr.raiseEvent(GameEvent.LIMITED_DATA, latest);
   }
-  private hold(pack: ChancePack) {
-    this.ArrFGB.push(pack);
-    battle().afterNextBattle(() => this.addPetsCache());
-  }
-  /** offers what has waited, where anything can be paid */
+  /** A fight is over: offers what has waited for that, where anything can be paid. */
   addPetsCache() {
     if (!SwitchManager.isPay) return;
-    if (this.ArrFGB.splice(0).length) uiManager.open(UIID.UIChanceGiftBag);
+    if (this.ArrFGB.splice(0).length) presently(UIID.UIChanceGiftBag);
   }
 
   DeleteData(pack: ChancePack | number) {

@@ -16,7 +16,6 @@ import {
   PetUpPetLevelPro,
   PetUpdatePetEmployeePro,
 } from '../../proto/pet';
-import { battle } from '../battle/BattleModel';
 import { RedDotControl } from '../redDot/RedDotControl';
 import { HIGHEST_BRED, isAnyBred, LOWEST_BRED } from './breeding';
 import { announce } from './newMounts';
@@ -34,7 +33,7 @@ export class PetModel {
 
   constructor() {
     receive(AccountRoleActorLoginOkPro, this.forget, this);
-    receive(PetGetPetInfoOkPro, list => this.takeIn({ ...list }), this);
+    receive(PetGetPetInfoOkPro, this.initPets, this);
   }
 
   getAllPetMap() {
@@ -89,9 +88,6 @@ export class PetModel {
     this.mounts.clear();
     this.list = [];
     this.isInit = false;
-  }
-  private takeIn(list: MountList) {
-    battle().afterBattle(() => this.initPets(list));
   }
   /** Adds and updates: a mount that the list leaves out stays as it is. */
   initPets(list: MountList) {

@@ -1,13 +1,11 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import '../../../tools/tables';
 import { EventMgr } from '../../common/EventMgr';
-import { AppConst } from '../../misc/AppConst';
 import { GameEvent } from '../../misc/EventConst';
 import { UIID } from '../../misc/UIID';
 import { PetGetPetInfoOkPro } from '../../proto/pet';
 import { emptyScene, pass } from '../../ui/testing';
 import { uiManager } from '../../ui/UIManager';
-import { battle } from '../battle/BattleModel';
 import { PetModel } from './PetModel';
 
 const YELLOW_HORSE = 50101,
@@ -21,7 +19,6 @@ beforeEach(() => {
   emptyScene();
   EventMgr.removeEventListenerByTarget(model);
   model = new PetModel();
-  AppConst.awaitShowPet = [];
   open.mockClear();
   updates.mockClear();
   EventMgr.addEventListener(GameEvent.PET_UPDATE, updates, model);
@@ -66,20 +63,14 @@ test('the best stand first, and stay until they are taken away', () => {
 test('precious newcomers are presented, one of each kind, but not those of the first list', async () => {
   tell([1, LION, 50]);
   tell([2, LION, 50], [3, LION, 50], [4, BLACK_HORSE, 50], [5, RED_HORSE, 50]);
-  expect(AppConst.awaitShowPet.map(({ petId }) => petId)).toEqual([RED_HORSE, LION]);
-  expect(open).not.toHaveBeenCalled();
-  await pass(0.6);
-  expect(open.mock.calls).toEqual([[UIID.UIGetNewPet]]);
+  await pass(0.4);
+  expect(open.mock.calls).toEqual([RED_HORSE, LION].map(kind => [UIID.UIGetNewPet, kind]));
 });
 
-test('news wait until a fight has been shown; an unknown kind does not hold up the others', () => {
+test('an unknown kind does not hold up the others', () => {
   const complaint = vi.spyOn(console, 'error').mockReturnValue();
-  battle().isBattle = true;
-  tell([1, LION, 50], [2, 1, 50]);
-  tell([3, RED_HORSE, 50]);
-  expect(ids()).toEqual([]);
-  battle().battleEnd();
-  expect([ids(), complaint.mock.calls.length]).toEqual([[1, 3], 1]);
+  tell([1, LION, 50], [2, 1, 50], [3, RED_HORSE, 50]);
+  expect([ids(), complaint.mock.calls.length]).toEqual([[3, 1], 1]);
 });
 
 test('only mounts that nobody rides or washed can be bred', () => {

@@ -63,7 +63,7 @@ export class PlotModel {
     EventMgr.raiseEvent(GameEvent.PLOT_FINISH);
     EventMgr.raiseEvent(GameEvent.GUIDE_CHECK);
     // unless another story has begun at that word
-    if (!this.plotOpen) uiManager.getUI(UIID.UIPlotDialogue)?.leave();
+    if (!this.plotOpen) uiManager.close(UIID.UIPlotDialogue);
   }
 }
 function rowOf(type: PlotType, id: number) {

@@ -7,7 +7,6 @@ import { GameEvent } from '../../misc/EventConst';
 import { TipsMgr } from '../../misc/TipsMgr';
 import { FakeServer } from '../../network/FakeServer';
 import { TaskCommitTaskOkPro, TaskGetTaskListOkPro, TaskStatusChangedPro } from '../../proto/task';
-import { battle } from '../battle/BattleModel';
 import { tasks } from './TaskModel';
 
 const { Ongoing, Completed, Received } = TaskStatus,
@@ -63,17 +62,14 @@ test('a claimed task leads on to the next', () => {
   expect(server.heard[0]!.ClsName).toBe('TaskGetTaskListPro');
 });
 
-test('the end of a task is announced once, when the fight is over that decided it; that of a chapter never', () => {
+test('the end of a task is announced once, that of a chapter never', () => {
   const push = (taskId: number, nowNum: string) =>
     server.say(TaskStatusChangedPro, { taskId, taskStatus: Completed, nowNum, needNum: '3' });
   push(1103, '2');
   expect(tasks().mianTask).toMatchObject({ taskId: 1103, nowNum: '2', needNum: '3', isReached: false });
   expect(banner).not.toHaveBeenCalled();
   for (const id of [DAILY, DAILY, CHAPTER]) push(id, '3');
-  battle().isBattle = true;
   scene.tick(1);
-  expect(banner).not.toHaveBeenCalled();
-  battle().battleEnd();
   expect(banner.mock.calls).toEqual([['<color=#B49234>每日</c><color=#00ff00>(3/3)</color>', TaskType.Day]]);
   expect(tasks().mianTask.nowNum).toBe('2');
 });

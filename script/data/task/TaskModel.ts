@@ -1,4 +1,3 @@
-import { timers } from '@engine';
 import { ConfigManager } from '../../common/ConfigManager';
 import { EventMgr } from '../../common/EventMgr';
 import { modelOf } from '../../common/modelOf';
@@ -18,7 +17,7 @@ import {
   TaskReceiveTaskScorePro,
   TaskStatusChangedPro,
 } from '../../proto/task';
-import { battle } from '../battle/BattleModel';
+import { whenFree } from '../../ui/presently';
 import { RedDotControl } from '../redDot/RedDotControl';
 import { TaskVo } from './TaskVo';
 
@@ -31,9 +30,7 @@ export interface TaskEntry {
   needNum: number;
 }
 /** what can be claimed stands first, what is not open yet last */
-const ORDER = [TaskStatus.Completed, TaskStatus.Ongoing, TaskStatus.Received, TaskStatus.Unlocked],
-  /** seconds within which a fight that has ended a task begins */
-  NEWS = 0.3;
+const ORDER = [TaskStatus.Completed, TaskStatus.Ongoing, TaskStatus.Received, TaskStatus.Unlocked];
 
 /** The player's tasks as the server listed them last, their scores, and the step of the main line that he is at. */
 export class TaskModel {
@@ -169,10 +166,8 @@ export class TaskModel {
     // a chapter is celebrated by its own screen
     if (!row || row.type === TaskType.Main) return;
     if (row.type !== TaskType.Subtask) RedDotControl.interest.redOpew(redDotType.Task);
-    const counts = `<color=${ColorConst.GREEN}>(${nowNum}/${needNum})</color>`,
-      tell = () => TipsMgr.showTaskTips(`<color=#B49234>${row.task_desc}</c>${counts}`, row.type);
-    // what a fight has decided comes ahead of the fight, which is to be seen first
-    timers.once(() => battle().afterBattle(tell), NEWS);
+    const counts = `<color=${ColorConst.GREEN}>(${nowNum}/${needNum})</color>`;
+    whenFree(() => void TipsMgr.showTaskTips(`<color=#B49234>${row.task_desc}</c>${counts}`, row.type));
   }
   private contentChanged({ activityId, contentId, status, nowNum, needNum }: TaskContentChangedPro) {
     const record = { activityId, contentId, status, nowNum, needNum };

@@ -2,7 +2,6 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import '../../../tools/tables';
 import { EventMgr } from '../../common/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
-import { AppConst } from '../../misc/AppConst';
 import { GameEvent } from '../../misc/EventConst';
 import { UIID } from '../../misc/UIID';
 import { FakeServer } from '../../network/FakeServer';
@@ -11,8 +10,8 @@ import {
   WeaponGetWeaponRelationInfoOkPro,
   WeaponGetWeaponsStatusOkPro,
 } from '../../proto/weapon';
+import { emptyScene, pass } from '../../ui/testing';
 import { uiManager } from '../../ui/UIManager';
-import { battle } from '../battle/BattleModel';
 import { bondLines, forged, forgingCost, nextRefinement, starsOf } from './growth';
 import { TreasureModel } from './TreasureModel';
 import { TreasureVo } from './TreasureVo';
@@ -51,7 +50,6 @@ const tell = (...told: Told[]) =>
 
 beforeEach(() => {
   open.mockReset().mockReturnValue();
-  AppConst.awaitShowWeapon = [];
   server = new FakeServer();
   model = new TreasureModel();
   for (const event of [GameEvent.TREASURE_UPDATE, GameEvent.UPDATE_BAG])
@@ -72,15 +70,13 @@ test('the strongest come first, and who is not told of stays as he was', () => {
   expect(raised).toEqual([TREASURE_UPDATE, UPDATE_BAG, TREASURE_UPDATE, UPDATE_BAG]);
 });
 
-test('the first of a precious kind is presented, once and after the fight', () => {
+test('the first of a precious kind is presented, once', async () => {
+  emptyScene();
   tell({ id: 1, kind: FROST_STAR });
   tell({ id: 2, kind: FROST_STAR }, { id: 3, kind: JADE_FEATHER });
-  expect(open).not.toHaveBeenCalled();
-  battle().isBattle = true;
   tell({ id: 4, kind: CRIMSON_SKY }, { id: 5, kind: CRIMSON_SKY });
-  expect(open).not.toHaveBeenCalled();
-  battle().battleEnd();
-  expect([open.mock.calls, AppConst.awaitShowWeapon]).toEqual([[[UIID.UINewWeaponView]], [CRIMSON_SKY]]);
+  await pass(0.4);
+  expect(open.mock.calls).toEqual([[UIID.UINewWeaponView, CRIMSON_SKY]]);
 });
 
 test('a star consumes only what nobody wears and nobody has raised', () => {

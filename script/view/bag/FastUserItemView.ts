@@ -1,10 +1,8 @@
 import { Button, Label, Progress, ref, tween, type Tween } from '@engine';
-import { EventMgr } from '../../common/EventMgr';
 import { bag } from '../../data/bag/BagModel';
 import { useItem } from '../../data/bag/useItem';
-import { AppConst } from '../../misc/AppConst';
-import { GameEvent } from '../../misc/EventConst';
-import type { UIID } from '../../misc/UIID';
+import { UIID } from '../../misc/UIID';
+import { presently } from '../../ui/presently';
 import { UIView } from '../../ui/UIView';
 import { GridItem } from '../../ui/widgets';
 
@@ -19,39 +17,47 @@ export class FastUserItemView extends UIView {
   private cross = ref(Button);
   private time = ref(Progress);
   private waning?: Tween;
+  /** by their player item id */
+  private boxes: number[] = [];
 
-  onOpen(_below: UIID) {
+  init() {
     this.use.onTap = () => this.onCilckUse();
     this.cross.onTap = () => this.onCilckClose();
-    EventMgr.addEventListener(GameEvent.ACQUIRE_BOX, this.initialize, this);
+  }
+  onOpen(_below: UIID, box: number) {
+    this.boxes = [box];
     this.initialize();
   }
-  private get box() {
-    return bag().getAllBagList().get(AppConst.latestBoxId[0]!);
+  onOpenAgain(box: number) {
+    if (!this.boxes.includes(box)) this.boxes.push(box);
+    this.initialize();
   }
+  /** the others come when he has seen what was in this one */
+  onClose() {
+    for (const box of this.boxes) presently(UIID.UIFastUserItemView, box);
+  }
+
   private initialize() {
-    const { box } = this;
-    if (box) {
-      this.gridItem.data = box;
-      this.boxName.text = box.base.name;
-    }
+    const owned = bag().getAllBagList();
+    // he may have opened it himself meanwhile
+    this.boxes = this.boxes.filter(id => owned.has(id));
+    const box = owned.get(this.boxes[0]!);
+    if (!box) return this.leave();
+    this.gridItem.data = box;
+    this.boxName.text = box.base.name;
     this.once(this.onCilckClose, PATIENCE);
     this.waning?.stop();
     this.time.progress = 1;
     this.waning = tween(this.time).to(PATIENCE, { progress: 0 }, 'linear').start();
   }
 
-  /** the other boxes come again with the next one */
   private onCilckUse() {
-    const { box } = this;
-    if (box) {
-      useItem(box, box.count);
-      AppConst.latestBoxId.shift();
-    }
+    const box = bag().getAllBagList().get(this.boxes.shift()!);
+    if (box) useItem(box, box.count);
     this.leave();
   }
   private onCilckClose() {
-    AppConst.latestBoxId = [];
+    this.boxes = [];
     this.leave();
   }
 }

@@ -5,7 +5,6 @@ import BagUI from '../../../assets/resources/hall/BagUI';
 import { joinGame, screenOf, tap, textOf } from '../../../tools/local';
 import { bag } from '../../data/bag/BagModel';
 import { player } from '../../data/player/PlayerInfoModel';
-import { AppConst } from '../../misc/AppConst';
 import { TipsMgr } from '../../misc/TipsMgr';
 import { UIID } from '../../misc/UIID';
 import { canvas } from '../../ui/canvas';
@@ -34,7 +33,6 @@ beforeEach(async () => {
 async function chosen(id: number) {
   uiManager.closeAll();
   panel?.node.destroy();
-  AppConst.latestBoxId = [];
   panel = BagUI().get(UIBag)!;
   const { node } = panel;
   panel.init();
@@ -127,19 +125,16 @@ test('boxes wait for their time, and for those who have the level', async () => 
 
 test('new boxes are offered one by one, and not for ever', async () => {
   await me.given([LUCKY_BAG, PURSE], [3, 2]);
-  const offer = await screenOf(UIID.UIFastUserItemView),
-    first = textOf(offer, 'boxName');
-  expect(AppConst.latestBoxId).toHaveLength(2);
+  const boxes = [...bag().getAllBagList().values()],
+    [first, second] = [LUCKY_BAG, PURSE].map(id => boxes.find(box => box.id === id)!.playerItemId),
+    offer = await screenOf(UIID.UIFastUserItemView, first);
+  uiManager.open(UIID.UIFastUserItemView, second!);
   tap(offer, 'use');
   await pass(0.3);
-  const [left] = AppConst.latestBoxId;
-  expect([LUCKY_BAG, PURSE].map(has)).toEqual(first === '百宝囊' ? [0, 2] : [3, 0]);
-  expect(bag().getAllBagList().get(left!)!.base.name).not.toBe(first);
-  uiManager.closeAll();
-  await me.given(LUCKY_BAG, 1);
-  await screenOf(UIID.UIFastUserItemView);
-  await pass(5);
-  expect([uiManager.isOpenUI(UIID.UIFastUserItemView), AppConst.latestBoxId]).toEqual([false, []]);
+  expect([LUCKY_BAG, PURSE].map(has)).toEqual([0, 2]);
+  await screenOf(UIID.UIFastUserItemView, second);
+  await pass(5.5);
+  expect(uiManager.isOpenUI(UIID.UIFastUserItemView)).toBe(false);
 });
 
 test('what was used up while the line was down is gone after the next login', async () => {

@@ -51,6 +51,7 @@ const ADVICE = [1, 137, 92, 22];
 
 /** The outcome of a fight. Whatever follows it begins when this closes. */
 export class BattleResultView extends UIView {
+  holds = true;
   private banner = ref(Node);
   private nodeWin = ref(Node);
   private nodeLose = ref(Node);

@@ -22,6 +22,7 @@ const AWAY = 650,
 
 /** Two armies face each other; then the fight begins. */
 export class FightAnimeView extends UIView {
+  holds = true;
   private imgBg = ref(Sprite);
   private faces = ref(Node);
   private enemyGenerals = ref(Sprite);

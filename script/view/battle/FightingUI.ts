@@ -42,6 +42,7 @@ export interface FightArgs {
 }
 /** Replays a fight that the server has decided, step by step. */
 export class FightingUI extends UIView {
+  holds = true;
   private imgBg = ref(Sprite);
   private enemy = ref(CombatSide);
   private own = ref(CombatSide);
@@ -67,7 +68,6 @@ export class FightingUI extends UIView {
     EventMgr.addEventListener(GameEvent.SKILL_SHOW_FINISH, this.skillShowFinish, this);
     this.record = args.combatData;
     G_Audio.audio.playEffect('bgm_combat');
-    AppConst.isOpneNewDisciple = false;
     this.setCommonSprite(this.imgBg, args.bgName || FIELD, AppConst.gameBgPath);
     this.initialize();
   }
@@ -99,9 +99,6 @@ export class FightingUI extends UIView {
     this.enemy.endFigures();
     this.own.endFigures();
     battle().battleEnd();
-    // whoever joined meanwhile is presented now
-    AppConst.isOpneNewDisciple = true;
-    if (AppConst.awaitShowDisciple.length) uiManager.open(UIID.UIGetNewDisciple);
   }
 
   private sideOf = (playerId: number) => (playerId === player().playerInfo.playerId ? this.own : this.enemy);

@@ -8,6 +8,7 @@ import { UIView } from '../../ui/UIView';
 
 /** The end of a friendly bout at a feast. */
 export class PartyBattleResult extends UIView {
+  holds = true;
   private sk_icon = ref(Skeleton);
   private lb_sum = ref(Label);
   private btn_info = ref(Button);

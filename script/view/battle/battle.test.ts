@@ -21,6 +21,7 @@ import { GameEvent } from '../../misc/EventConst';
 import { TipsMgr } from '../../misc/TipsMgr';
 import { UIID } from '../../misc/UIID';
 import { BeginFighting } from '../../proto/Base/AbstractData';
+import { whenFree } from '../../ui/presently';
 import { emptyScene, pass } from '../../ui/testing';
 import { uiManager } from '../../ui/UIManager';
 
@@ -155,17 +156,16 @@ test('twice as fast, but the next fight begins at the usual speed', async () => 
 test('the game keeps quiet while a fight is shown, and hears once that it is over', async () => {
   const done: string[] = [],
     heard = () => void done.push('finish');
-  battle().afterBattle(() => done.push('at once'));
   EventMgr.addEventListener(GameEvent.FIGHT_FINISH, heard);
   await play(fightOf([[0, '']]));
-  battle().afterBattle(() => done.push('later'));
+  whenFree(() => done.push('later'));
   tap(field, 'skip');
-  await pass(0.2);
-  expect(done).toEqual(['at once']);
+  await pass(1);
+  expect(done).toEqual([]);
   tap(uiManager.getUI(UIID.UIBattleResult)!.node, 'ok');
-  await pass(0.3);
+  await pass(0.5);
   EventMgr.removeEventListener(GameEvent.FIGHT_FINISH, heard);
-  expect([done, uiManager.isOpenUI(UIID.UIFighting)]).toEqual([['at once', 'finish', 'later'], false]);
+  expect([done, uiManager.isOpenUI(UIID.UIFighting)]).toEqual([['finish', 'later'], false]);
 });
 
 test('a fight that is broken off before it begins leaves nothing waiting', async () => {

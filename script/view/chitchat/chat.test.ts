@@ -2,7 +2,6 @@
 import { EditBox, List, type Node, RichText, skeletons } from '@engine';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { disciples } from '../../../server/disciple';
-import { profile } from '../../../server/frame';
 import { joinGame, screenOf, tap, textOf, until } from '../../../tools/local';
 import { EventMgr } from '../../common/EventMgr';
 import { chat } from '../../data/chat/ChitchatModel';
@@ -21,7 +20,7 @@ beforeEach(async () => {
   vi.spyOn(skeletons, 'find').mockReturnValue({ duration: 1, layers: [] });
   chat().said.clear();
   me = await joinGame();
-  profile(me.player).level = 12;
+  me.rise(12);
   await me.given([], []);
   toasts.length = 0;
 });

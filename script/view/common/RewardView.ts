@@ -4,12 +4,10 @@ import { EventMgr } from '../../common/EventMgr';
 import type { ShopItemConfig } from '../../config/rows';
 import { coinTargetOf } from '../../effect/CoinTarget';
 import { playCoinFlyAnim } from '../../effect/Coin_fly_to_wallet';
-import { AppConst } from '../../misc/AppConst';
 import { CCYID } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
 import { UIID } from '../../misc/UIID';
 import { TsLayout } from '../../ui/TsLayout';
-import { uiManager } from '../../ui/UIManager';
 import { UIView } from '../../ui/UIView';
 import { G_Audio } from '../../utils/G_Audio';
 import type { Reward } from '../../utils/goods';
@@ -34,8 +32,6 @@ export class RewardView extends UIView {
 
   onOpen(below: UIID | 0, args?: { reward: Reward[] }) {
     if (!args) return;
-    // draws present their own results
-    if (isDrawing() && !uiManager.isOpenUI(UIID.UILotteryWishView)) return this.leave();
     G_Audio.audio.playEffect('main/get/effect_dress_open_one');
     play(this.light, effect('gift-light')).scale = 2.6;
     play(this.light, effect('gift-burst')).scale = 1.8;
@@ -49,9 +45,6 @@ export class RewardView extends UIView {
   }
   onClose() {
     EventMgr.raiseEvent(GameEvent.COLSE_LOTT_ANIM);
-    if (!AppConst.awaitShowDisciple.length || AppConst.isOpneNewDisciple || isDrawing()) return;
-    AppConst.isOpneNewDisciple = true;
-    uiManager.open(UIID.UIGetNewDisciple);
   }
 
   private add(rewards: Reward[]) {
@@ -71,4 +64,3 @@ function pour(cell: Node, { id, icon }: ShopItemConfig) {
   const purse = coinTargetOf(id);
   if (purse) playCoinFlyAnim(COINS, icon, cell, purse, 65);
 }
-const isDrawing = () => uiManager.isOpenUI(UIID.UIEmployeeLotteryView);

@@ -3,7 +3,6 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import type { ShopItemConfig } from '../../config/rows';
 import { getCirclePoints } from '../../effect/Coin_fly_to_wallet';
 import { CoinTarget } from '../../effect/CoinTarget';
-import { AppConst } from '../../misc/AppConst';
 import { CCYID } from '../../misc/enums';
 import { UIID } from '../../misc/UIID';
 import { canvas } from '../../ui/canvas';
@@ -67,15 +66,6 @@ test('coins stay where they are when the rewards have been closed', async () => 
   uiManager.close();
   await pass(1);
   expect(coins()).toEqual([]);
-});
-
-test('a new disciple is presented after the rewards', async () => {
-  await opened(UIID.UIRewardTip, { reward: [some(20201)] });
-  const open = vi.spyOn(uiManager, 'open').mockReturnValue();
-  AppConst.awaitShowDisciple = [20201];
-  AppConst.isOpneNewDisciple = false;
-  uiManager.close();
-  expect(open.mock.calls).toEqual([[UIID.UIGetNewDisciple]]);
 });
 
 test('coins burst into a ring that closes only where its steps allow', () => {

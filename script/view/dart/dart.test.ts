@@ -3,11 +3,10 @@ import { clock, List, type Node, skeletons } from '@engine';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { disciples } from '../../../server/disciple';
 import { stable, WAY } from '../../../server/escort-road';
-import { clock as serverClock, profile } from '../../../server/frame';
+import { clock as serverClock } from '../../../server/frame';
 import { openGame } from '../../../server/frame/game';
 import { joinGame, screenOf, tap, textOf, until } from '../../../tools/local';
 import { dart } from '../../data/dart/DartModel';
-import { player } from '../../data/player/PlayerInfoModel';
 import { TipsMgr } from '../../misc/TipsMgr';
 import { UIID } from '../../misc/UIID';
 import { pass } from '../../ui/testing';
@@ -24,7 +23,7 @@ beforeEach(async () => {
   // between ten and eleven in the morning nothing is paid double
   clock.set(clock.now() + 3_600_000 * ((34 - clock.local().getUTCHours()) % 24));
   serverClock.set(Math.floor(clock.now() / 1000));
-  profile(me.player).level = player().playerInfo.playerLevel = 20;
+  me.rise(20);
   for (const disciple of Object.values(disciples(me.player)))
     Object.assign(disciple, { level: 400, star: 10, quality: 6, heart: 20 });
   await me.given([10001, 10002], [1e9, 200]);

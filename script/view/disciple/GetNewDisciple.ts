@@ -6,13 +6,12 @@ import type { EmployeeConfig } from '../../config/rows';
 import { disciples } from '../../data/disciple/DiscipleModel';
 import { numbersIn } from '../../data/disciple/lists';
 import { AppConst } from '../../misc/AppConst';
-import { UILayer } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
 import { CampBgImage, CampIcon, CorpsIcon, QualityIcon } from '../../misc/looks';
 import type { UIID } from '../../misc/UIID';
-import { UIView } from '../../ui/UIView';
 import { currencyConvert } from '../../utils/format';
 import { G_Audio } from '../../utils/G_Audio';
+import { Newcomers } from '../common/Newcomers';
 import { CommonSkillItem } from './CommonSkillItem';
 import { Attributes } from './info/Attributes';
 
@@ -25,7 +24,7 @@ const FIGURE = 660,
   LIGHT = 0.35;
 
 /** Presents new disciples, one after the other. A tap first completes an entrance, and then leads on. */
-export class GetNewDisciple extends UIView {
+export class GetNewDisciple extends Newcomers {
   private generalsBg = ref(Sprite);
   private generalsEffect = ref(Skeleton);
   private anim = ref(Node);
@@ -41,29 +40,16 @@ export class GetNewDisciple extends UIView {
   private attributes = ref(Attributes);
   private lySkill = ref(Each);
   private lbNext = ref(Label);
-  private skip = ref(Button);
   private isArriving = false;
-  /** others follow */
-  private goesOn = true;
   private size = 1;
 
   init() {
-    this.node.on('tap', this.onClickNext, this);
-    this.skip.onTap = () => this.skipAll();
+    super.init();
     play(this.rays, effect('gift-light')).scale = 3.4;
   }
-  /** With an id it is that disciple alone, else everybody who waits. */
-  onOpen(below: UIID | 0, id?: number) {
-    this.node.z = UILayer.Tips;
-    const { awaitShowDisciple: waiting } = AppConst;
-    // a draw or a battle has begun meanwhile, and shows its own results
-    if (!AppConst.isOpneNewDisciple) waiting.length = 0;
-    if (id && waiting.includes(id)) waiting.splice(waiting.indexOf(id), 1);
-    const first = AppConst.isOpneNewDisciple ? (id ?? waiting.shift()) : undefined;
+  onOpen(below: UIID | 0, id: number) {
     this.fit();
-    this.goesOn = !id;
-    if (first) this.present(first);
-    else this.leave();
+    super.onOpen(below, id);
   }
   private fit() {
     const { h } = this.node;
@@ -71,17 +57,14 @@ export class GetNewDisciple extends UIView {
     this.generalsEffect.node.y = this.rays.y = BELOW + (FIGURE * this.size - h) / 2;
   }
   onClose() {
-    AppConst.isOpneNewDisciple = true;
+    super.onClose();
     EventMgr.raiseEvent(GameEvent.SHOW_LOTTERY_AWARD);
   }
 
-  private present(id: number) {
+  protected present(id: number) {
     const config = ConfigHelper.getEmployeeConfig(id);
     if (!config) return this.leave();
     this.show(config);
-    this.lbNext.text =
-      this.goesOn && AppConst.awaitShowDisciple.length ? '点击屏幕，迎下一位' : '点击任意空白区域关闭界面';
-    this.skip.node.active = AppConst.awaitShowDisciple.length > 0;
     this.arrive();
     const [voice] = config.voice.split('|');
     if (voice) G_Audio.audio.playEffect('mainHero/' + voice);
@@ -140,14 +123,12 @@ export class GetNewDisciple extends UIView {
     nameVss.scale = 1;
     nameVss.opacity = info.opacity = 255;
   }
-  private onClickNext() {
-    if (this.isArriving) return this.stand();
-    const next = this.goesOn && AppConst.awaitShowDisciple.shift();
-    if (next) this.present(next);
-    else this.leave();
+  protected next() {
+    if (this.isArriving) this.stand();
+    else super.next();
   }
-  private skipAll() {
-    AppConst.awaitShowDisciple.length = 0;
-    this.leave();
+  protected tellOfOthers(areThere: boolean) {
+    super.tellOfOthers(areThere);
+    this.lbNext.text = areThere ? '点击屏幕，迎下一位' : '点击任意空白区域关闭界面';
   }
 }

@@ -9,7 +9,6 @@ import { type DiscipleDataInfo, LockState } from '../../data/disciple/EmployeeVO
 import { tellDisciples } from '../../data/disciple/testing';
 import { player } from '../../data/player/PlayerInfoModel';
 import { treasures } from '../../data/treasure/TreasureModel';
-import { AppConst } from '../../misc/AppConst';
 import { GameEvent } from '../../misc/EventConst';
 import { TipsMgr } from '../../misc/TipsMgr';
 import { UIID } from '../../misc/UIID';
@@ -116,11 +115,12 @@ test('the page turns through those who stand together, and closes when the line-
 });
 
 test('new disciples are presented one after the other; a tap first completes an entrance', async () => {
-  AppConst.awaitShowDisciple = [YE, PEI];
   const closed = vi.fn(),
-    shown = () => scene.root.find('generalsName')!.get(Label)!.text;
+    shown = () => scene.root.find('generalsName')!.get(Label)!.text,
+    isOpen = () => uiManager.isOpenUI(UIID.UIGetNewDisciple);
   EventMgr.addEventListener(GameEvent.SHOW_LOTTERY_AWARD, closed);
-  await opened(UIID.UIGetNewDisciple);
+  await opened(UIID.UIGetNewDisciple, YE);
+  uiManager.open(UIID.UIGetNewDisciple, PEI);
   const names = [shown()];
   for (let taps = 0; taps < 3; taps++) {
     scene.tap('GetNewDisciple/nameVss');
@@ -129,24 +129,20 @@ test('new disciples are presented one after the other; a tap first completes an 
   expect(names).toEqual(['叶知秋', '叶知秋', '裴昭', '裴昭']);
   expect(closed).not.toHaveBeenCalled();
   scene.tap('GetNewDisciple/nameVss');
-  expect(closed).toHaveBeenCalledOnce();
-  expect(uiManager.isOpenUI(UIID.UIGetNewDisciple)).toBe(false);
+  expect([closed.mock.calls.length, isOpen()]).toEqual([1, false]);
 
-  AppConst.awaitShowDisciple = [YE, PEI];
-  await opened(UIID.UIGetNewDisciple, PEI);
-  expect(shown()).toBe('裴昭');
-  for (let taps = 0; taps < 2; taps++) scene.tap('GetNewDisciple/nameVss');
-  expect(uiManager.isOpenUI(UIID.UIGetNewDisciple)).toBe(false);
-  expect(AppConst.awaitShowDisciple).toEqual([YE]);
-  AppConst.awaitShowDisciple = [YE, PEI];
-  await opened(UIID.UIGetNewDisciple);
-  scene.tap('GetNewDisciple/skip');
-  expect([uiManager.isOpenUI(UIID.UIGetNewDisciple), AppConst.awaitShowDisciple]).toEqual([false, []]);
-  AppConst.isOpneNewDisciple = false;
-  uiManager.open(UIID.UIGetNewDisciple);
-  await pass(0.3);
-  expect(uiManager.isOpenUI(UIID.UIGetNewDisciple)).toBe(false);
-  expect([AppConst.isOpneNewDisciple, AppConst.awaitShowDisciple]).toEqual([true, []]);
+  // whoever has not been seen comes again, unless he is passed over
+  for (const [leave, comes] of [
+    [() => uiManager.closeAll(), true],
+    [() => scene.tap('GetNewDisciple/skip'), false],
+  ] as const) {
+    await opened(UIID.UIGetNewDisciple, YE);
+    uiManager.open(UIID.UIGetNewDisciple, PEI);
+    leave();
+    await pass(0.5);
+    expect([isOpen(), isOpen() && shown()]).toEqual([comes, comes && '裴昭']);
+    uiManager.closeAll();
+  }
 });
 
 test('who is sent is chosen among the free, the strongest first', async () => {

@@ -2,7 +2,7 @@
 import { clock, List, type Node, skeletons } from '@engine';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { disciples as kept } from '../../../server/disciple';
-import { clock as serverClock, profile } from '../../../server/frame';
+import { clock as serverClock } from '../../../server/frame';
 import { conquer } from '../../../server/mine-lords';
 import { holdingOf, moveIn } from '../../../server/mine-places';
 import { countOre } from '../../../server/mine-ranks';
@@ -26,7 +26,7 @@ beforeEach(async () => {
   vi.spyOn(TipsMgr, 'showTips').mockImplementation(text => void toasts.push(text));
   vi.spyOn(skeletons, 'find').mockReturnValue({ duration: 1, layers: [] });
   me = await joinGame();
-  profile(me.player).level = player().playerInfo.playerLevel = 16;
+  me.rise(16);
   for (const disciple of Object.values(kept(me.player)))
     Object.assign(disciple, { level: 400, star: 10, quality: 6, heart: 20 });
   setTime('12:00');

@@ -3,7 +3,6 @@ import { EventMgr } from '../../common/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { employeeLottery, type Prize } from '../../data/employeeLottery/EmployeeLotteryModel';
 import { RedDotControl } from '../../data/redDot/RedDotControl';
-import { AppConst } from '../../misc/AppConst';
 import { CCYID, LotteryType, RecruitProps, redDotType, RedPointCorner } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
 import { UIID } from '../../misc/UIID';
@@ -61,7 +60,6 @@ export class EmployeeLotteryView extends UIView {
     dot(this.highRecruit.oneBtn, redDotType.Recruit);
   }
   onOpen(below: UIID | 0) {
-    AppConst.isOpneNewDisciple = false;
     EventMgr.addEventListener(GameEvent.UPDATE_LOTTERY_AWARD, this.onLotteryOk, this);
     EventMgr.addEventListener(GameEvent.UPDATE_BAG, this.initialize, this);
     this.schedule(this.onUpdateTime, 1);
@@ -70,7 +68,6 @@ export class EmployeeLotteryView extends UIView {
     this.onGetEmployeeLotteryInfo();
   }
   onClose() {
-    AppConst.isOpneNewDisciple = true;
     uiManager.close(UIID.UIGetNewDisciple);
   }
 
@@ -128,7 +125,6 @@ export class EmployeeLotteryView extends UIView {
     return count - getGood(this._recruitType);
   }
   private draw(count: number) {
-    AppConst.isOpneNewDisciple = false;
     if (this._recruitType === normal) employeeLottery().onLotteryEmployeeNormal(count);
     else employeeLottery().onLotteryEmployeeHigh(count);
   }
@@ -172,7 +168,6 @@ export class EmployeeLotteryView extends UIView {
   private onLotteryOk(_name: string, rewards: Prize[]) {
     const model = employeeLottery(),
       isNormal = this._recruitType === normal;
-    AppConst.isOpneNewDisciple = false;
     this.onGetEmployeeLotteryInfo();
     const result: Result = {
       rewards,

@@ -8,6 +8,7 @@ import { CCYID, ItemType, RecruitProps } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
 import { UIID } from '../../misc/UIID';
 import { phrase } from '../../ui/phrases';
+import { forget, presently } from '../../ui/presently';
 import { uiManager } from '../../ui/UIManager';
 import { UIView } from '../../ui/UIView';
 import { hasGood } from '../../utils/cost';
@@ -87,13 +88,13 @@ export class LotteryAwardView extends UIView {
   }
   onOpen(below: UIID | 0, result: Result) {
     this.result = result;
-    AppConst.isOpneNewDisciple = false;
     EventMgr.addEventListener(GameEvent.SHOW_LOTTERY_AWARD, this.startShowAward, this);
     EventMgr.addEventListener(GameEvent.UPDATE_BAG, this.updateCoin, this);
     this.initialize();
   }
   onClose() {
-    AppConst.awaitShowDisciple.length = 0;
+    // he has been led elsewhere meanwhile
+    if (this.newcomer) presently(UIID.UIGetNewDisciple, this.newcomer.id);
     AppConst.isOpenGuide = true;
   }
   /** the player has drawn again */
@@ -104,6 +105,7 @@ export class LotteryAwardView extends UIView {
 
   private initialize() {
     AppConst.isOpenGuide = this._isColse = this._isStop = false;
+    this.holds = true;
     this._index = this.suspense = 0;
     this.newcomer = undefined;
     this.unschedule(this.next);
@@ -197,10 +199,10 @@ export class LotteryAwardView extends UIView {
     row.x = x - row.w;
     tween(row).to(0.3, { x }, 'quadOut').start();
   }
-  /** Who is famous and new presents himself before it goes on; of several the greatest. */
+  /** A card has told who is new. Only a famous disciple presents himself before it goes on; of several the greatest. */
   private isGetNewDisciple({ base }: Prize) {
     const { newcomer } = this,
-      isNew = base.type === ItemType.Disciple && AppConst.awaitShowDisciple.includes(base.id);
+      isNew = forget(base.id) && base.type === ItemType.Disciple;
     if (!isNew || base.quality_type < Math.max(FAMOUS, (newcomer?.quality_type ?? 0) + 1)) return;
     this.newcomer = base;
     if (!this._isStop) this.once(this.present, SEEN);
@@ -210,12 +212,10 @@ export class LotteryAwardView extends UIView {
     const { newcomer } = this;
     if (!newcomer) return;
     this.newcomer = undefined;
-    AppConst.isOpneNewDisciple = true;
     AppConst.isOpenGuide = false;
     uiManager.open(UIID.UIGetNewDisciple, newcomer.id);
   }
   private startShowAward() {
-    AppConst.isOpneNewDisciple = false;
     if (this.newcomer) this.once(this.present);
     else this._isStop = false;
   }
@@ -233,7 +233,7 @@ export class LotteryAwardView extends UIView {
   }
   /** nobody presents himself either */
   private skipAll() {
-    AppConst.awaitShowDisciple.length = 0;
+    for (const { base } of this.groups.flat()) forget(base.id);
     this.newcomer = undefined;
     this._isStop = false;
     this.onPlayEend();
@@ -243,7 +243,7 @@ export class LotteryAwardView extends UIView {
     this.unschedule(this.next);
     this._isColse = true;
     this._index = 0;
-    AppConst.isOpneNewDisciple = false;
+    this.holds = false;
     AppConst.isOpenGuide = true;
     this.buttons.active = true;
     this.skip.node.active = false;

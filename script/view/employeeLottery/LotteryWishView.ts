@@ -7,7 +7,6 @@ import type { LotteryWish } from '../../config/rows';
 import { activityTemplate } from '../../data/activity/ActivityTemplateModel';
 import { disciples } from '../../data/disciple/DiscipleModel';
 import { employeeLottery } from '../../data/employeeLottery/EmployeeLotteryModel';
-import { AppConst } from '../../misc/AppConst';
 import { GameEvent } from '../../misc/EventConst';
 import { TipsMgr } from '../../misc/TipsMgr';
 import { UIID } from '../../misc/UIID';
@@ -40,14 +39,10 @@ export class LotteryWishView extends UIView {
       leadTo(UIID.UINotHave, { generalsId: this._curWishData.item_id });
   }
   onOpen(below: UIID | 0) {
-    AppConst.isOpneNewDisciple = true;
     EventMgr.addEventListener(GameEvent.CLICK_WISH, this.onClickWish, this);
     this._curWishData = this._wishAllList.find(({ id }) => id === this.wishId) ?? this._wishAllList[0]!;
     this.camps.value = campOf(this._curWishData) - 1;
     this.initialize();
-  }
-  onClose() {
-    AppConst.isOpneNewDisciple = false;
   }
 
   private get wishId() {

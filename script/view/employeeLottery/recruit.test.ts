@@ -3,12 +3,15 @@ import { EditBox, Label, type Node, RichText, skeletons, storage } from '@engine
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { seed } from '../../../server/frame';
 import { joinGame, screenOf, tap, textOf, until } from '../../../tools/local';
+import { disciples } from '../../data/disciple/DiscipleModel';
 import { employeeLottery, type Prize } from '../../data/employeeLottery/EmployeeLotteryModel';
+import { treasures } from '../../data/treasure/TreasureModel';
 import { RedDotControl } from '../../data/redDot/RedDotControl';
-import { AppConst } from '../../misc/AppConst';
-import { RecruitProps, redDotType } from '../../misc/enums';
+import { HallUIID, RecruitProps, redDotType } from '../../misc/enums';
+import { ConfigConst } from '../../misc/GameConfig';
 import { TipsMgr } from '../../misc/TipsMgr';
 import { UIID } from '../../misc/UIID';
+import { hall as hallOf } from '../../ui/hall';
 import { pass } from '../../ui/testing';
 import { uiManager } from '../../ui/UIManager';
 import { getReward } from '../../utils/goods';
@@ -16,7 +19,9 @@ import type { Result } from './LotteryAwardView';
 
 const { normal, high } = RecruitProps,
   COINS = 10001,
-  JADE = 10002;
+  JADE = 10002,
+  SWORD = 60015,
+  PURSE = 80202;
 let me: Awaited<ReturnType<typeof joinGame>>, hall: Node;
 const toasts = vi.spyOn(TipsMgr, 'showTips');
 
@@ -25,6 +30,8 @@ beforeEach(async () => {
   vi.spyOn(skeletons, 'find').mockReturnValue({ duration: 1, layers: [] });
   for (const key of ['NormalSkipAnim', 'highSkipAnim', 'AutoBuyRecruit']) storage.remove(key);
   seed(1);
+  // a player begins with a new page
+  disciples().discipleMap.clear();
   me = await joinGame();
   toasts.mockClear();
   hall = await screenOf(UIID.UIEmployeeLotteryView, null);
@@ -70,7 +77,7 @@ test('the famous present themselves between the cards, who may also be hurried',
   await own([high, 20]);
   tap(hall, 'highRecruit/tenBtn');
   expect(await lookAt()).toBeGreaterThan(1);
-  expect([AppConst.awaitShowDisciple.length > 0, owned(high)]).toEqual([true, [10]]);
+  expect(owned(high)).toEqual([10]);
   tap(result(), 'againBtn');
   await pass(0.4);
   expect(isDone()).toBe(false);
@@ -79,7 +86,49 @@ test('the famous present themselves between the cards, who may also be hurried',
   expect(owned(high)).toEqual([0]);
   tap(result(), 'inToBagBtn');
   await pass(0.5);
-  expect([AppConst.awaitShowDisciple, isOpen(UIID.UIRewardTip)]).toEqual([[], false]);
+  // the cards have told everything
+  expect([isOpen(UIID.UIGetNewDisciple), isOpen(UIID.UIRewardTip)]).toEqual([false, false]);
+});
+
+test('who leaves in the middle of a draw is told elsewhere what it has brought, and nothing twice', async () => {
+  ConfigConst.isGuide = false;
+  uiManager.closeAll();
+  await screenOf(UIID.UIHall, HallUIID.Group);
+  await until(() => hallOf()!.hallUIID === HallUIID.Group);
+  await screenOf(UIID.UICornerPackView);
+  uiManager.close(UIID.UICornerPackView);
+  // the city has entered the game once more
+  treasures().requestTreasureList();
+  hall = await screenOf(UIID.UIEmployeeLotteryView, null);
+  await own([high, 10]);
+  // the server tells of them with the draw
+  me.player.grant([SWORD, PURSE], [1, 1]);
+  tap(hall, 'highRecruit/tenBtn');
+  await until(() => isOpen(UIID.UIGetNewDisciple));
+  const { groups, _index: turned } = uiManager.getUI(UIID.UILotteryAwardView) as unknown as {
+      groups: Prize[][];
+      _index: number;
+    },
+    unseen = groups.slice(turned).map(([prize]) => prize!.base.name);
+  expect([UIID.UINewWeaponView, UIID.UIFastUserItemView].map(isOpen)).toEqual([false, false]);
+  uiManager.closeToUI(UIID.UIHall, undefined, false);
+
+  const told: string[] = [],
+    tell = (screen: UIID, name: string) => {
+      const node = uiManager.getUI(screen)?.node,
+        words = node?.shown && textOf(node, name);
+      if (words && told.at(-1) !== words) told.push(words);
+      if (words) tap(node);
+    };
+  for (let seconds = 0; seconds < 10; seconds += 0.2) {
+    tell(UIID.UIGetNewDisciple, 'generalsName');
+    tell(UIID.UINewWeaponView, 'treasureName');
+    tell(UIID.UIFastUserItemView, 'boxName');
+    await pass(0.2);
+  }
+  expect(unseen.length).toBeGreaterThan(4);
+  expect(told.splice(0, unseen.length).sort()).toEqual(unseen.sort());
+  expect(told).toEqual(['霜星剑', '乾坤袋']);
 });
 
 test('missing tokens are bought for their price, and the draw follows if he likes that', async () => {
@@ -131,6 +180,7 @@ test('when the tokens of the day are sold out nothing more is bought without ask
   await own([high, 0], [JADE, 9000]);
   employeeLottery().onBuySingleItem(high, 20);
   await pass(0.3);
+  uiManager.close(UIID.UIRewardTip);
   await own([high, 0]);
   employeeLottery().onGetEmployeeLottery();
   await pass(1.2);

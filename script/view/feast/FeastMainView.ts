@@ -2,7 +2,6 @@ import { Button, Label, List, Node, ref, RichText, Skeleton, tween, type Tween }
 import { EventMgr } from '../../common/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { type Standing, standingsOf } from '../../data/rank/standings';
-import { battle } from '../../data/battle/BattleModel';
 import { player } from '../../data/player/PlayerInfoModel';
 import { getPlayerInformation, type PlayerInfoVo } from '../../data/player/PlayerInfoVo';
 import { RuleExplain } from '../../misc/enums';
@@ -13,6 +12,7 @@ import { receive } from '../../network/talk';
 import { type GvgPartyOpenOkPro, GvgPartyMemberPro, GvgPartySendRedOkPro } from '../../proto/gvg';
 import { StandingLine } from '../../ui/StandingLine';
 import { TsLayout } from '../../ui/TsLayout';
+import { whenFree } from '../../ui/presently';
 import { uiManager } from '../../ui/UIManager';
 import { UIView } from '../../ui/UIView';
 import { parseMinuteStr } from '../../utils/durations';
@@ -117,7 +117,7 @@ export class FeastMainView extends UIView {
   private end() {
     if (this.isOver) return;
     this.isOver = true;
-    battle().afterBattle(() => {
+    whenFree(() => {
       uiManager.closeToUI(UIID.UIFeastMainView, undefined, false);
       this.close();
       feasts().goToParty();

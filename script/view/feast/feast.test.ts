@@ -40,7 +40,7 @@ beforeEach(async () => {
   clock.zone = () => 480;
   clock.set('2030-05-01T19:30+08:00');
   server.clock.set('2030-05-01T19:30+08:00');
-  server.profile(me.player).level = 20;
+  me.rise(20);
   await me.own(JADE, 5000);
   uiManager.closeAll();
   toasts.mockClear();

@@ -34,10 +34,6 @@ export class OpenFunctionView extends UIView {
     this.functionTip.text = this.row.describe;
     this.celebrate();
   }
-  /** a promotion is celebrated before it */
-  onTop() {
-    this.celebrate();
-  }
   private get picture() {
     return AppConst.iconFunctionPath + this.row!.icon;
   }

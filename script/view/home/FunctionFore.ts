@@ -6,6 +6,7 @@ import { AppConst } from '../../misc/AppConst';
 import { GameEvent } from '../../misc/EventConst';
 import { UIID } from '../../misc/UIID';
 import { ResKeeper } from '../../res/ResKeeper';
+import { presently } from '../../ui/presently';
 import { uiManager } from '../../ui/UIManager';
 
 /** What opens next as the sect grows. The dot tells of gifts for what has opened already. */
@@ -39,6 +40,6 @@ export class FunctionFore extends ResKeeper {
     const { playerLevel } = player().playerInfo,
       opened = previews().rows.find(({ player_level }) => player_level === playerLevel);
     this.functionOpenShow();
-    if (opened) uiManager.open(UIID.UIOpenFunctionView, { configId: opened.id });
+    if (opened) presently(UIID.UIOpenFunctionView, { configId: opened.id });
   }
 }

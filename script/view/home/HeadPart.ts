@@ -66,15 +66,5 @@ export class HeadPart extends ResKeeper {
     if (portrait) this.setSprite(AppConst.headIcon + portrait, this.spHead);
     const frame = vipFrame(playerVipLevel);
     if (frame) this.setCommonSprite(this.spHeadFrame, frame, 'Pay', 'vipPay/');
-    this.once(() => this.checkLevel(), 1);
-  }
-  /** A new level is celebrated, after the battle if it was won in one. The first look only notes the level. */
-  private checkLevel() {
-    const { playerLevel } = player().playerInfo,
-      { currentLevel } = AppConst,
-      isNew = currentLevel > 0 && currentLevel !== playerLevel;
-    if (isNew && uiManager.isOpenUI(UIID.UIFighting)) return;
-    if (isNew) uiManager.open(UIID.UIAdvanced, [currentLevel, playerLevel]);
-    AppConst.currentLevel = playerLevel;
   }
 }

@@ -8,11 +8,9 @@ import { activityTemplate } from '../../data/activity/ActivityTemplateModel';
 import { buildings } from '../../data/building/BuildingModel';
 import { chat } from '../../data/chat/ChitchatModel';
 import { player } from '../../data/player/PlayerInfoModel';
-import { AppConst } from '../../misc/AppConst';
 import { GameEvent } from '../../misc/EventConst';
 import { ConfigConst } from '../../misc/GameConfig';
 import { TipsMgr } from '../../misc/TipsMgr';
-import { UIID } from '../../misc/UIID';
 import { FakeServer } from '../../network/FakeServer';
 import {
   BuildingClickBuildingVaultOkPro,
@@ -31,9 +29,8 @@ const NOW = 1_700_000_000,
   WAREHOUSE = 115,
   TREASURY = 124;
 const toast = vi.spyOn(TipsMgr, 'showTips').mockReturnValue(),
-  open = vi.spyOn(uiManager, 'open').mockReturnValue(),
-  /** which screens are open besides the hall */
-  isOpen = vi.spyOn(uiManager, 'isOpenUI').mockReturnValue(false);
+  open = vi.spyOn(uiManager, 'open').mockReturnValue();
+vi.spyOn(uiManager, 'isOpenUI').mockReturnValue(false);
 vi.spyOn(TipsMgr, 'showRollingTips').mockReturnValue();
 
 let scene: Scene, home: Node, server: FakeServer;
@@ -78,21 +75,6 @@ test('the head tells who the player is and what he earns', () => {
   expect(find('payBtn').active).toBe(true);
   draw(3, false);
   expect(find('payBtn').active).toBe(false);
-});
-
-test('a new level is celebrated once, after the battle in which it was won', async () => {
-  const rise = async (playerLevel: number) => {
-    player().playerInfo.playerLevel = playerLevel;
-    for (let i = 0; i < 2; i++) EventMgr.raiseEvent(GameEvent.PLAYER_INFO_UPDATE);
-    await pass(1.2, 0.1);
-    return open.mock.calls.filter(([screen]) => screen === UIID.UIAdvanced).map(([, levels]) => levels);
-  };
-  AppConst.currentLevel = 0;
-  expect(await rise(10)).toEqual([]);
-  isOpen.mockImplementation(screen => screen === UIID.UIFighting);
-  expect(await rise(12)).toEqual([]);
-  isOpen.mockReturnValue(false);
-  expect(await rise(12)).toEqual([[10, 12]]);
 });
 
 test('materials are counted against what the warehouse holds', () => {

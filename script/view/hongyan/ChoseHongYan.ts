@@ -3,7 +3,6 @@ import { Each } from '@kit';
 import { EventMgr } from '../../common/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { beauties } from '../../data/hongyan/HongYanModel';
-import { AppConst } from '../../misc/AppConst';
 import { UILayer } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
 import type { UIID } from '../../misc/UIID';
@@ -39,7 +38,6 @@ export class ChoseHongYan extends UIView {
     };
   }
   onOpen(below: UIID | 0) {
-    AppConst.isChoseHongYan = false;
     this.node.z = UILayer.Tips - 1;
     EventMgr.addEventListener(GameEvent.CHOSE_PARTNER, (_event, place: number) => this.turnTo(place), this);
     this.candidates.onChild = (cell, place) => (cell.get(choseItem)!.data = [this.ids[place]!, place]);

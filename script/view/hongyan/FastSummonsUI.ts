@@ -14,6 +14,7 @@ const LINE = 308,
 
 /** Everybody whom one summons has brought. A tap anywhere closes it. */
 export class FastSummonsUI extends UIView {
+  holds = true;
   private list = ref(List);
   private frame = ref(Node);
   private petals = ref(Petals);

@@ -4,37 +4,27 @@ import { ConfigHelper } from '../../config/ConfigHelper';
 import { AppConst } from '../../misc/AppConst';
 import { UILayer } from '../../misc/enums';
 import type { UIID } from '../../misc/UIID';
-import { UIView } from '../../ui/UIView';
 import { G_Audio } from '../../utils/G_Audio';
+import { Newcomers } from '../common/Newcomers';
 
 const ARRIVAL = 0.45;
 
 /** Greets the beauties whom the player has just met, one after the other. */
-export class GetNewPartner extends UIView {
+export class GetNewPartner extends Newcomers {
   private light = ref(Node);
   private half = ref(Sprite);
   private title = ref(Label);
   private description = ref(Label);
-  /** those who have come meanwhile */
-  private waiting: number[] = [];
 
   init() {
-    this.node.on('tap', this.next, this);
+    super.init();
     play(this.light, effect('gift-light')).scale = 3.4;
   }
   onOpen(below: UIID | 0, id: number) {
+    super.onOpen(below, id);
     this.node.z = UILayer.Tips - 1;
-    this.greet(id);
   }
-  onOpenAgain(id: number) {
-    this.waiting.push(id);
-  }
-  private next() {
-    const id = this.waiting.shift();
-    if (id) this.greet(id);
-    else this.close();
-  }
-  private greet(id: number) {
+  protected present(id: number) {
     const { name, description, gift_voice } = ConfigHelper.getPartnerConfig(id)!;
     this.setSprite(`${AppConst.partnerHalf}${id}`, this.half);
     this.title.text = name;

@@ -17,6 +17,7 @@ const GAINS = ['亲密度', '魅力值', '红颜经验'];
 
 /** A beauty comes when she is summoned or doted on, says something, and what has grown is told. */
 export class SummonsUI extends UIView {
+  holds = true;
   rules = RuleExplain.Partner;
   private whole = ref(Sprite);
   private box = ref(Node);

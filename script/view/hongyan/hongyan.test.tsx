@@ -22,8 +22,8 @@ beforeEach(() => beauties().allPartnerMap.clear());
 const closed = (screen: UIID) => until(() => !uiManager.isOpenUI(screen));
 
 test('the first beauty is chosen, and friendship with her grows', async () => {
-  const { player, given } = await joinGame();
-  profile(player).level = 9;
+  const { player, given, rise } = await joinGame();
+  rise(9);
   await given([FLOWER, JADE], [2, 100]);
 
   // the first meeting
@@ -99,10 +99,11 @@ test('whoever has met a beauty is not asked for the first one', async () => {
 });
 
 test('everybody is summoned at once, and those who are worthy hold titles', async () => {
-  const { player, given } = await joinGame();
+  const { player, given, rise } = await joinGame();
   for (const id of [SU, HUA]) meet(player, id);
   Object.assign(kept(player)[HUA]!, { intimacy: 500, charm: 500 });
-  Object.assign(profile(player), { level: 9, vip: 3 });
+  rise(9);
+  profile(player).vip = 3;
   await given(JADE, 1);
   const greeting = await screenOf(UIID.UIGetNewPartner),
     greeted = [textOf(greeting, 'title')];

@@ -3,7 +3,6 @@ import { EventMgr } from '../../common/EventMgr';
 import { buildings } from '../../data/building/BuildingModel';
 import { hasSalary, myGrade } from '../../data/player/grades';
 import { player } from '../../data/player/PlayerInfoModel';
-import { AppConst } from '../../misc/AppConst';
 import { redDotType, RedPointCorner } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
 import { UIID } from '../../misc/UIID';
@@ -67,11 +66,7 @@ export class lordMansionMainView extends UIView {
   }
   /** The celebration shows what the promotion has granted. */
   private onPromoted(reply: PlayerUpgradePlayerLevelOkPro) {
-    const { newLevel } = reply,
-      before = AppConst.currentLevel || newLevel - 1;
     reply.isShowDrug = true;
-    AppConst.currentLevel = newLevel;
-    uiManager.open(UIID.UIAdvanced, [before, newLevel]);
     this.updateInfo();
   }
   private onBtnDailyTax() {

@@ -2,13 +2,11 @@
 import { clock, EditBox, List, skeletons } from '@engine';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { joinGame, screenOf, tap, textOf, until } from '../../../tools/local';
-import { profile } from '../../../server/frame';
 import { city } from '../../../server/building';
 import { buildings } from '../../data/building/BuildingModel';
 import { ccy } from '../../data/bag/CCYModel';
 import { player } from '../../data/player/PlayerInfoModel';
 import { RedDotControl } from '../../data/redDot/RedDotControl';
-import { AppConst } from '../../misc/AppConst';
 import { redDotType } from '../../misc/enums';
 import { TipsMgr } from '../../misc/TipsMgr';
 import { UIID } from '../../misc/UIID';
@@ -30,7 +28,6 @@ beforeEach(async () => {
   for (const channel of ['log', 'debug', 'warn'] as const) vi.spyOn(console, channel).mockReturnValue();
   vi.spyOn(TipsMgr, 'showTips').mockImplementation(text => void toasts.push(text));
   vi.spyOn(skeletons, 'find').mockReturnValue({ duration: 1, layers: [] });
-  AppConst.currentLevel = 0;
   me = await joinGame();
   // masters of some fame are asked to meet their first beauty
   uiManager.closeAll();
@@ -76,7 +73,7 @@ test('a promotion takes fame, income and the salary of the day, and is celebrate
 });
 
 test('nobody rises above the highest grade', async () => {
-  profile(me.player).level = 60;
+  me.rise(60);
   await me.given(FAME, 1e6);
   uiManager.closeAll();
   const mansion = await screenOf(UIID.UIlordMansionMainView, null);

@@ -11,6 +11,7 @@ const TEN_DRAWS = 4;
 
 /** Lights gather, the vault is drawn from, and the screen goes when the player has seen his prizes. */
 export class LotterAnimView extends UIView {
+  holds = true;
   private anim1 = ref(Node);
   private anim2 = ref(Node);
 
@@ -23,9 +24,12 @@ export class LotterAnimView extends UIView {
     this.anim1.active = !isTen;
     play(this.anim2, effect(isTen ? 'summon-ten' : 'summon-one'), () => {
       this.anim1.active = true;
-      lottery()
-        .onGodLotteryItems(type)
-        ?.answered(() => lottery().onGetGodLotteryInfo());
+      lottery().onGodLotteryItems(type)?.answered(this.onDrawn, this);
     });
+  }
+  /** the pop-up of rewards shows what it was */
+  private onDrawn() {
+    this.holds = false;
+    lottery().onGetGodLotteryInfo();
   }
 }

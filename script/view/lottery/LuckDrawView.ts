@@ -5,7 +5,6 @@ import { ConfigHelper } from '../../config/ConfigHelper';
 import { home } from '../../data/home/HomeModel';
 import { lottery } from '../../data/lottery/LotteryModel';
 import { shop } from '../../data/shop/ShopModel';
-import { AppConst } from '../../misc/AppConst';
 import { ActId, CCYID, RuleExplain } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
 import { UIID } from '../../misc/UIID';
@@ -71,7 +70,6 @@ export class LuckDrawView extends UIView {
   }
   onClose() {
     this.endLights();
-    AppConst.isOpneNewDisciple = true;
   }
 
   private show() {
@@ -152,7 +150,6 @@ export class LuckDrawView extends UIView {
     if (!rewards.length) return console.log('没有获得道具');
     // the result shows them, and nobody else
     reply.isShowDrug = true;
-    AppConst.isOpneNewDisciple = false;
     if (uiManager.isOpenUI(UIID.UILotteryAwardView)) this.showResult(rewards);
     else this.open(rewards);
   }
@@ -163,11 +160,11 @@ export class LuckDrawView extends UIView {
       this.showResult(rewards);
     };
     play(this.anim, effect(rewards.length > 1 ? 'summon-ten' : 'summon-one'), show);
-    this.cover.node.active = true;
+    this.holds = this.cover.node.active = true;
     this.cover.onTap = show;
   }
   private endLights() {
-    this.cover.node.active = false;
+    this.holds = this.cover.node.active = false;
     for (const lights of this.anim.children) lights.destroy();
   }
   private showResult(rewards: Reward[]) {

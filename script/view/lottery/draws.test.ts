@@ -1,6 +1,5 @@
 import { List, type Node } from '@engine';
 import { expect, test, vi } from 'vitest';
-import { profile } from '../../../server/frame';
 import { joinGame, screenOf, tap, textOf, until } from '../../../tools/local';
 import { home } from '../../data/home/HomeModel';
 import { lottery } from '../../data/lottery/LotteryModel';
@@ -21,7 +20,7 @@ async function joinOn(day: string) {
   home();
   me = await joinGame(`${day}T12:00+08:00`);
   uiManager.close(UIID.UICornerPackView);
-  profile(me.player).level = 20;
+  me.rise(20);
   await me.given(JADE, 10_000);
   home().JudgeFunctionIsOpen();
   toast.mockClear();

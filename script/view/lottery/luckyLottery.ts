@@ -12,6 +12,7 @@ import type { ItemData } from '../../proto/Base/AbstractData';
 import { ErrorProtocolErrorPro } from '../../proto/error';
 import { PurchasePayReceiveOkPro } from '../../proto/purchase';
 import { ResKeeper } from '../../res/ResKeeper';
+import { presently } from '../../ui/presently';
 import { uiManager } from '../../ui/UIManager';
 import { goPayView, hasGood } from '../../utils/cost';
 import { getRewards, type Reward } from '../../utils/goods';
@@ -110,7 +111,7 @@ export class luckyLottery extends ResKeeper {
     while (this.digits.length) this.stopNext();
   }
   private showPrize() {
-    if (this.prize.length) uiManager.open(UIID.UIRewardTip, { reward: this.prize });
+    if (this.prize.length) presently(UIID.UIRewardTip, { reward: this.prize });
     this.prize = [];
     this.button.enabled = true;
     model().getLuckyLotteryInfo();

@@ -9,6 +9,7 @@ import { GameEvent } from '../../misc/EventConst';
 import { UIID } from '../../misc/UIID';
 import { receive } from '../../network/talk';
 import { PointsBeginPointsOkPro, PointsCommitPointEventOkPro } from '../../proto/points';
+import { presently } from '../../ui/presently';
 import { uiManager } from '../../ui/UIManager';
 import { UIView } from '../../ui/UIView';
 import { TsLayout } from '../../ui/widgets';
@@ -133,7 +134,7 @@ export class ChallengeAdventureUI extends UIView {
   }
   private onBtnGet() {
     if (this.isSending) return;
-    if (this.spoils.length) uiManager.open(UIID.UIRewardTip, { reward: this.spoils });
+    if (this.spoils.length) presently(UIID.UIRewardTip, { reward: this.spoils });
     this.leave();
   }
 }

@@ -8,7 +8,7 @@ import { UIID } from '../../misc/UIID';
 import { receive } from '../../network/talk';
 import { PointsCommitPointEventOkPro } from '../../proto/points';
 import { ask } from '../../ui/phrases';
-import { uiManager } from '../../ui/UIManager';
+import { presently } from '../../ui/presently';
 import { UIView } from '../../ui/UIView';
 import { goPayView } from '../../utils/cost';
 import { getRewards } from '../../utils/goods';
@@ -51,7 +51,7 @@ export class ChallengeEventView extends UIView {
     const { auto, eventIds, eventTimes, itemId, itemNum } = reply,
       reward = getRewards(itemId.join('|'), itemNum.join('|'));
     Object.assign(campaign(), { eventIds, eventTimes });
-    if (auto && reward.length) uiManager.open(UIID.UIRewardTip, { reward });
+    if (auto && reward.length) presently(UIID.UIRewardTip, { reward });
     if (eventIds.length) return this.initialize();
     TipsMgr.showTips('事件已全部处理!');
     this.close();

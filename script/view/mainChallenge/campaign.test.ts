@@ -9,6 +9,7 @@ import { COINS, profile } from '../../../server/frame';
 import { joinGame, screenOf, tap, textOf, until } from '../../../tools/local';
 import { buildings } from '../../data/building/BuildingModel';
 import { campaign } from '../../data/mainChallenge/MainChallengeModel';
+import { plots } from '../../data/plot/PlotModel';
 import { HallUIID } from '../../misc/enums';
 import { TipsMgr } from '../../misc/TipsMgr';
 import { UIID } from '../../misc/UIID';
@@ -160,6 +161,9 @@ test('the army is rewarded for a hundred of its esteem, and the city opens its p
   profile(me.player).vip = 2;
   await me.given(10002, 1);
   tap(show, 'btn_jump');
+  await pass(0.5);
+  // the first story of all comes ahead of the reward
+  plots().end();
   await until(() => uiManager.isOpenUI(UIID.UIRewardTip));
   await pass(0.1);
   expect([me.player.owns(ESTEEM), uiManager.isOpenUI(UIID.UIPrestigeArmyView)]).toEqual([0, false]);

@@ -2,7 +2,6 @@
 import { type Node, skeletons } from '@engine';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { affairs } from '../../../server/affairs';
-import { profile } from '../../../server/frame';
 import { joinGame, screenOf, tap, textOf, until } from '../../../tools/local';
 import { UIID } from '../../misc/UIID';
 import { canvas } from '../../ui/canvas';
@@ -18,7 +17,7 @@ beforeEach(async () => {
   for (const channel of ['log', 'debug', 'warn'] as const) vi.spyOn(console, channel).mockReturnValue();
   vi.spyOn(skeletons, 'find').mockReturnValue({ duration: 1, layers: [] });
   me = await joinGame();
-  profile(me.player).level = 5;
+  me.rise(5);
   tokens = me.player.owns(TOKEN);
   affairs(me.player).waiting = [BEAST, MAP].map(id => ({ id, ends: 0 }));
 });

@@ -2,12 +2,11 @@
 import { clock, List, type Node, skeletons } from '@engine';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { disciples } from '../../../server/disciple';
-import { clock as serverClock, profile } from '../../../server/frame';
+import { clock as serverClock } from '../../../server/frame';
 import { openGame } from '../../../server/frame/game';
 import { holdersOf, overtake } from '../../../server/ladder';
 import { joinGame, screenOf, tap, textOf, until } from '../../../tools/local';
 import { officialdom } from '../../data/officialdom/OfficialdomModel';
-import { player } from '../../data/player/PlayerInfoModel';
 import { RedDotControl } from '../../data/redDot/RedDotControl';
 import { redDotType } from '../../misc/enums';
 import { TipsMgr } from '../../misc/TipsMgr';
@@ -24,7 +23,7 @@ beforeEach(async () => {
   vi.spyOn(skeletons, 'find').mockReturnValue({ duration: 1, layers: [] });
   openGame();
   me = await joinGame();
-  profile(me.player).level = player().playerInfo.playerLevel = 12;
+  me.rise(12);
   for (const disciple of Object.values(disciples(me.player)))
     Object.assign(disciple, { level: 400, star: 10, quality: 6, heart: 20 });
   toasts.length = 0;

@@ -1,7 +1,6 @@
 import { List } from '@engine';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { beauties as kept, meet } from '../../../server/beauty';
-import { profile } from '../../../server/frame';
 import { childOf, childrenOf, Life } from '../../../server/nursery';
 import { joinGame, screenOf, tap, textOf, until } from '../../../tools/local';
 import { beauties } from '../../data/hongyan/HongYanModel';
@@ -33,7 +32,7 @@ const closed = (screen: UIID) => until(() => !uiManager.isOpenUI(screen)),
 test('a child is born, named, taught, and finds a match', async () => {
   const me = await joinGame(),
     { player, given } = me;
-  profile(player).level = 20;
+  me.rise(20);
   meet(player, SU);
   kept(player)[SU]!.intimacy = 100;
   await given([JADE, COINS, CANDY], [1000, 1e8, 10]);

@@ -12,7 +12,8 @@ import {
   PointsGetClimbTowerInfoOkPro,
   PointsResetClimbTowerOkPro,
 } from '../../proto/points';
-import { opens, uiManager } from '../../ui/UIManager';
+import { presently } from '../../ui/presently';
+import { opens } from '../../ui/UIManager';
 import { UIView } from '../../ui/UIView';
 import { GridItem, playerAvatar } from '../../ui/widgets';
 import { getReward, getRewards } from '../../utils/goods';
@@ -98,7 +99,7 @@ export class passBeheadingMainView extends UIView {
   private onChallengeEnemyOk(record: PointsBeginClimbTowerOkPro) {
     if (record.fightScene === NO_BATTLE) {
       const reward = getRewards(record.itemId.join('|'), record.itemNum.join('|'));
-      uiManager.open(UIID.UIRewardTip, { reward });
+      presently(UIID.UIRewardTip, { reward });
     } else battle().goBattle(record);
     tower().onGetPassBeheadingInfo();
   }

@@ -1,6 +1,6 @@
 import { clock, Label, List, type Node, RichText } from '@engine';
 import { beforeEach, expect, test, vi } from 'vitest';
-import { clock as serverClock, profile } from '../../../server/frame';
+import { clock as serverClock } from '../../../server/frame';
 import { joinGame, screenOf, tap, textOf, until } from '../../../tools/local';
 import { activityTemplate } from '../../data/activity/ActivityTemplateModel';
 import { home } from '../../data/home/HomeModel';
@@ -31,9 +31,10 @@ async function answer(button: 'ok' | 'cancel') {
   tap(question, button);
   if (button === 'ok') await until(() => uiManager.isOpenUI(UIID.UIRewardTip));
   await pass(0.3);
-  uiManager.close(UIID.UIVipLVPromote);
-  uiManager.close(UIID.UIRewardTip);
-  await pass(0.3);
+  for (const news of [UIID.UIRewardTip, UIID.UIVipLVPromote]) {
+    uiManager.close(news);
+    await pass(0.5);
+  }
 }
 const words = (node: Node) =>
     [...node.allBelow(Label), ...node.allBelow(RichText)].map(({ text }) => text.replace(/<[^>]*>/g, '')),
@@ -111,7 +112,7 @@ async function panelOf(page: string, panel: string) {
   return found;
 }
 test.each(OFFERS)('%s is bought in its list', async (_name, open, row, after) => {
-  profile(me.player).level = 6;
+  me.rise(6);
   await me.given(JADE, 1);
   home().JudgeFunctionIsOpen();
   const screen = await open();
@@ -124,7 +125,7 @@ test.each(OFFERS)('%s is bought in its list', async (_name, open, row, after) =>
 });
 
 test('a pack for a day is offered once, and goes when it is bought', async () => {
-  profile(me.player).level = 3;
+  me.rise(3);
   await me.given(JADE, 1);
   const packs = await screenOf(UIID.UITimerGift, 0);
   await pass(0.3);
@@ -136,7 +137,7 @@ test('a pack for a day is offered once, and goes when it is bought', async () =>
 });
 
 test('packs of the moment have a tab each, and close with the last that is bought', async () => {
-  profile(me.player).level = 10;
+  me.rise(10);
   await me.given(JADE, 1);
   const packs = await screenOf(UIID.UIChanceGiftBag, 0),
     tabs = packs.find('tabs')!.get(List)!;
@@ -158,7 +159,7 @@ test('packs of the moment have a tab each, and close with the last that is bough
 test('the battle pass is raised with jade and opened for money', async () => {
   serverClock.set('2030-05-04T12:00+08:00');
   clock.set('2030-05-04T12:00+08:00');
-  profile(me.player).level = 6;
+  me.rise(6);
   await me.own(JADE, 250);
   const pass107 = await screenOf(UIID.UIMarchingOrderView, '107');
   await pass(0.3);
@@ -188,7 +189,7 @@ test('the battle pass is raised with jade and opened for money', async () => {
 test('a famous guest comes once, in his week', async () => {
   serverClock.set('2030-05-03T12:00+08:00');
   clock.set('2030-05-03T12:00+08:00');
-  profile(me.player).level = 6;
+  me.rise(6);
   await me.given(JADE, 1);
   const guest = await screenOf(UIID.UIEmperorView, '113');
   await pass(0.3);

@@ -2,15 +2,14 @@
 import { List, type Node } from '@engine';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { discipleOf } from '../../../server/disciple';
-import { profile } from '../../../server/frame';
 import { mountOf, mounts } from '../../../server/mounts';
 import { joinGame, screenOf, tap, textOf, until } from '../../../tools/local';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { disciples } from '../../data/disciple/DiscipleModel';
 import { pets } from '../../data/pet/PetModel';
-import { AppConst } from '../../misc/AppConst';
 import { TipsMgr } from '../../misc/TipsMgr';
 import { UIID } from '../../misc/UIID';
+import { forget } from '../../ui/presently';
 import { pass } from '../../ui/testing';
 import { uiManager } from '../../ui/UIManager';
 
@@ -32,13 +31,13 @@ const toasts = vi.spyOn(TipsMgr, 'showTips'),
 beforeEach(async () => {
   for (const channel of ['log', 'debug', 'warn'] as const) vi.spyOn(console, channel).mockReturnValue();
   me = await joinGame();
-  profile(me.player).level = 12;
+  me.rise(12);
   await me.given([COINS, FEED], [1e8, 1000]);
   toasts.mockClear();
 });
 async function given(kind: number, num = 1) {
   await me.given(kind, num);
-  AppConst.awaitShowPet = [];
+  forget(kind);
   uiManager.closeAll();
   return idsOf(kind).slice(-num);
 }

@@ -13,6 +13,7 @@ const FADE = 1,
 
 /** A question of the story. The answer decides how it goes on. */
 export class PlotAlternativeView extends UIView {
+  holds = true;
   private imgBg = ref(Sprite);
   private question = ref(Button);
   private dialogueDetails = ref(Typewriter);

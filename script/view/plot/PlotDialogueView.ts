@@ -8,9 +8,7 @@ import type { UIID } from '../../misc/UIID';
 import { UIView } from '../../ui/UIView';
 import { lookOf } from '../player/Master';
 
-/** after this step the player chooses his first beauty */
-const BEAUTIES = 23,
-  LEFT = 1,
+const LEFT = 1,
   /** a man says so to his elder */
   MAN = 1;
 /** seconds of the way in and out, and until the box is there */
@@ -34,6 +32,7 @@ function figureOf({ bgHero, roleName, appearDirection }: PlotDialogueConfig) {
 
 /** Somebody steps up and speaks. The next tap finishes his line, the one after that leads on. */
 export class PlotDialogueView extends UIView {
+  holds = true;
   private imgBg = ref(Sprite);
   private role = ref(Node);
   private speaker = ref(Skeleton);
@@ -46,19 +45,21 @@ export class PlotDialogueView extends UIView {
     this.talk.onNext = () => this.stepOut();
     this.skip.onTap = () => plots().end();
   }
-  onOpen(_below: UIID | 0) {
-    this.initialize();
+  /** with a story that has waited for its time, or else for the present step */
+  onOpen(_below: UIID | 0, plotId?: number) {
+    if (!plotId) return this.initialize();
+    plots().setPlotData(plotId);
+    if (!plots().plotOpen) this.leave();
   }
   onOpenAgain() {
     this.initialize();
   }
 
   private initialize() {
-    const { plotId, plotData } = plots().getPlotData(),
+    const { plotData } = plots().getPlotData(),
       { bgName, appearDirection, roleName, showText } = plotData as PlotDialogueConfig,
       { playerName, roleId } = player().playerInfo,
       { talk, speaker, role, imgBg } = this;
-    if (plotId === BEAUTIES) AppConst.isChoseHongYan = true;
     if (bgName) this.setSprite(AppConst.bjImg + bgName, imgBg);
     else imgBg.frame = 'shade';
     imgBg.node.opacity = bgName ? 255 : OPACITY;

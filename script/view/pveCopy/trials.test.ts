@@ -3,11 +3,9 @@ import { assets, List, type Node, skeletons } from '@engine';
 import { Stepper } from '@kit';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { disciples as kept } from '../../../server/disciple';
-import { profile } from '../../../server/frame';
 import { chart as starsOf } from '../../../server/stars';
 import { tower as climbed } from '../../../server/tower';
 import { joinGame, screenOf, tap, textOf, until } from '../../../tools/local';
-import { player } from '../../data/player/PlayerInfoModel';
 import { RedDotControl } from '../../data/redDot/RedDotControl';
 import { redDotParentType, redDotType } from '../../misc/enums';
 import { TipsMgr } from '../../misc/TipsMgr';
@@ -28,7 +26,7 @@ beforeEach(async () => {
   toasts.length = 0;
 });
 function grow(level: number) {
-  profile(me.player).level = player().playerInfo.playerLevel = level;
+  me.rise(level);
   for (const disciple of Object.values(kept(me.player)))
     Object.assign(disciple, { level: 400, star: 10, quality: 6, heart: 20 });
 }

@@ -1,7 +1,7 @@
 // The rankings, with the real server behind them.
 import { List, skeletons } from '@engine';
 import { beforeEach, expect, test, vi } from 'vitest';
-import { clock, profile } from '../../../server/frame';
+import { clock } from '../../../server/frame';
 import { joinGame, screenOf, tap, textOf, until } from '../../../tools/local';
 import { RankType } from '../../misc/enums';
 import { TipsMgr } from '../../misc/TipsMgr';
@@ -16,7 +16,7 @@ beforeEach(async () => {
   vi.spyOn(TipsMgr, 'showTips').mockImplementation(text => void toasts.push(text));
   vi.spyOn(skeletons, 'find').mockReturnValue({ duration: 1, layers: [] });
   const me = await joinGame();
-  profile(me.player).level = 12;
+  me.rise(12);
   await me.given([], []);
   ranks().allRankRewardsMap.clear();
 });

@@ -11,7 +11,7 @@ import { NodePool } from '../../res/NodePool';
 import { canvas } from '../../ui/canvas';
 import { hall } from '../../ui/hall';
 import { UIView } from '../../ui/UIView';
-import { uiManager } from '../../ui/UIManager';
+import { presently } from '../../ui/presently';
 import { getReward } from '../../utils/goods';
 import { random } from '../../utils/chance';
 import { getNodePosInTargetNode } from '../../utils/nodes';
@@ -116,7 +116,7 @@ export class PrestigeArmyView extends UIView {
   }
   private reward() {
     this.isOver = true;
-    uiManager.open(UIID.UIRewardTip, { reward: [getReward(CCYID.DIAMONDS, this.income)!] });
+    presently(UIID.UIRewardTip, { reward: [getReward(CCYID.DIAMONDS, this.income)!] });
     this.close();
   }
 

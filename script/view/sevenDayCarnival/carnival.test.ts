@@ -1,7 +1,7 @@
 // The carnival, the previews of functions, the competitions and the gifts of a platform, with the real server behind.
 import { clock, List, type Node } from '@engine';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { clock as serverClock, profile } from '../../../server/frame';
+import { clock as serverClock } from '../../../server/frame';
 import { joinGame, screenOf, tap, textOf, until } from '../../../tools/local';
 import { home } from '../../data/home/HomeModel';
 import { player } from '../../data/player/PlayerInfoModel';
@@ -30,7 +30,7 @@ afterEach(() => {
 const rowOf = (window: Node, list: string, place = 0) => window.find(list)!.get(List)!.cellAt(place)!;
 /** promotes the sect, which the game hears with the next answer */
 async function reach(level: number) {
-  profile(me.player).level = level;
+  me.rise(level);
   await me.given(JADE, 1);
   uiManager.closeAll();
 }
@@ -65,7 +65,7 @@ test('a goal is claimed, its dots go out, and later days stay closed', async () 
 
 test('a box of the score can be taken once', async () => {
   for (const deed of ['upgrade', 'treasury', 'recruit', 'train', 'battle'] as const) me.player.did(deed, 100);
-  profile(me.player).level = 10;
+  me.rise(10);
   const window = await screenOf(UIID.UIsevenDayCarnivalMainView, '2'),
     box = window.find('boxes')!.children[0]!;
   for (const tab of ['福 利', '探 索', '进 阶'])

@@ -24,6 +24,7 @@ interface Args {
 
 /** A turn in a life: a choice, its outcome, or the nemesis at the end. */
 export class CareerEventView extends UIView {
+  holds = true;
   private screenTitle = ref(Label);
   private scene = ref(Sprite);
   private choice = ref(Node);

@@ -14,6 +14,7 @@ import { TipsMgr } from '../../misc/TipsMgr';
 import { UIID } from '../../misc/UIID';
 import { receive } from '../../network/talk';
 import { TradeBuyCountOkPro, TradeGetCountInfoOkPro } from '../../proto/trade';
+import { presently } from '../../ui/presently';
 import { Recovery } from '../../ui/Recovery';
 import { TsLayout } from '../../ui/TsLayout';
 import { uiManager } from '../../ui/UIManager';
@@ -71,8 +72,6 @@ export class ShuCountryLogView extends UIView {
   private eventList = ref(ScrollView);
   private events = ref(TsLayout);
   private coin = ref(PriceTag);
-  /** the life has its grade, which is still to be shown */
-  private isJudged = false;
 
   init() {
     this.taps({
@@ -97,10 +96,9 @@ export class ShuCountryLogView extends UIView {
       [GameEvent.SHOW_SGZ_PROPERTY]: () => this.showProperty(),
       [GameEvent.SGZ_FIGHTING]: () => battle().goBattle(lifeStory().exploreDate!),
       [GameEvent.FIGHT_FINISH]: (_: string, hasWon: boolean) => lifeStory().onBattleResult(hasWon),
-      [GameEvent.SHOW_SGZ_RESULT]: () => this.openResult(),
+      [GameEvent.SHOW_SGZ_RESULT]: () => presently(UIID.UILifeEvaluationView),
       [GameEvent.UPDATE_SGZ_COUNT]: () => lifeStory().sendCharacterList(),
       [GameEvent.SHOW_SGZ_HISTORY]: () => this.showHistory(),
-      [GameEvent.UIPANEL_CLOSE]: (_: string, screen: UIID) => this.onClosed(screen),
     };
     for (const [event, handler] of Object.entries(handlers))
       EventMgr.addEventListener(event, handler as () => void, this);
@@ -238,14 +236,6 @@ export class ShuCountryLogView extends UIView {
     );
     TipsMgr.showAllTips(lines, READ);
   }
-  /** after whatever is still told of the last year */
-  private openResult() {
-    this.isJudged = uiManager.isOpenUI(UIID.UICareerEventView);
-    if (!this.isJudged) uiManager.open(UIID.UILifeEvaluationView);
-  }
-  private onClosed(screen: UIID) {
-    if (screen === UIID.UICareerEventView && this.isJudged) this.openResult();
-  }
   private showHistory() {
     const { history } = lifeStory();
     if (history?.grands.length) uiManager.open(UIID.UILifeCourseView, { list: history });
@@ -272,6 +262,6 @@ export class ShuCountryLogView extends UIView {
   }
   private onWine() {
     lifeStory().TRADE_BuyCountOk();
-    uiManager.open(UIID.UIRewardTip, { reward: [getReward(WINE, 1)!] });
+    presently(UIID.UIRewardTip, { reward: [getReward(WINE, 1)!] });
   }
 }

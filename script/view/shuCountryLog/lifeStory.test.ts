@@ -3,11 +3,10 @@ import { Button, clock, List, type Node, skeletons } from '@engine';
 import { lifeTables } from '@content/lives';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { disciples as kept } from '../../../server/disciple';
-import { profile, seed } from '../../../server/frame';
+import { seed } from '../../../server/frame';
 import { joinGame, screenOf, tap, textOf, until } from '../../../tools/local';
 import { EventMgr } from '../../common/EventMgr';
 import { battle } from '../../data/battle/BattleModel';
-import { player } from '../../data/player/PlayerInfoModel';
 import { lifeStory } from '../../data/shuCountryLog/ShuCountryLogModel';
 import { GameEvent } from '../../misc/EventConst';
 import { TipsMgr } from '../../misc/TipsMgr';
@@ -32,7 +31,7 @@ beforeEach(async () => {
   me = await joinGame();
   for (const disciple of Object.values(kept(me.player)))
     Object.assign(disciple, { level: 400, star: 10, quality: 6, heart: 20 });
-  profile(me.player).level = player().playerInfo.playerLevel = OPEN;
+  me.rise(OPEN);
   await me.own(10001, 1e7);
   screen = await screenOf(UIID.UIShuCountryLogView, {});
   toasts.length = 0;
@@ -79,7 +78,11 @@ test('a life is lived from birth to its evaluation, which opens the next one', a
     titles = lifeTables.CharacterGrandConfig.map(row => row.titles);
   expect(titles).toContain(textOf(end, 'titles'));
   expect(toasts.some(text => text.includes('体魄'))).toBe(true);
-  uiManager.closeToUI(UIID.UIShuCountryLogView, undefined, false);
+  // first the verdict, then its reward
+  expect(uiManager.isOpenUI(UIID.UIRewardTip)).toBe(false);
+  uiManager.close(UIID.UILifeEvaluationView);
+  await screenOf(UIID.UIRewardTip);
+  uiManager.close(UIID.UIRewardTip);
   await until(() => !lifeStory().isExplore());
   await pass(0.3);
   // the next one stands in front, and can be begun

@@ -2,10 +2,8 @@
 import { List, type Node, skeletons, Toggle } from '@engine';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { disciples } from '../../../server/disciple';
-import { profile } from '../../../server/frame';
 import { bonds } from '../../../server/generals';
 import { joinGame, screenOf, tap, textOf, until } from '../../../tools/local';
-import { player } from '../../data/player/PlayerInfoModel';
 import { markersOf } from '../../data/PVECopy/generals';
 import { EventMgr } from '../../common/EventMgr';
 import { GameEvent } from '../../misc/EventConst';
@@ -23,7 +21,7 @@ beforeEach(async () => {
   vi.spyOn(TipsMgr, 'showTips').mockImplementation(text => void toasts.push(text));
   vi.spyOn(skeletons, 'find').mockReturnValue({ duration: 1, layers: [] });
   me = await joinGame();
-  profile(me.player).level = player().playerInfo.playerLevel = 17;
+  me.rise(17);
   toasts.length = 0;
 });
 const befriend = (favour: number) =>

@@ -7,12 +7,12 @@ import { guides } from '../../data/guide/GuideModel';
 import { plots } from '../../data/plot/PlotModel';
 import { RedDotControl } from '../../data/redDot/RedDotControl';
 import { tasks } from '../../data/task/TaskModel';
-import { AppConst } from '../../misc/AppConst';
 import { GuideBtnEnums, redDotType, TaskStatus } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
 import { UIID } from '../../misc/UIID';
 import { ResKeeper } from '../../res/ResKeeper';
 import { leaveFor } from '../../ui/DetectionOpen';
+import { presently } from '../../ui/presently';
 import { uiManager } from '../../ui/UIManager';
 import { goPayView } from '../../utils/cost';
 
@@ -32,7 +32,6 @@ export class taskButton extends ResKeeper {
     this.nodeTask.onTap = () => uiManager.open(UIID.UIMainlineTask);
     guides().rgMainBtn(GuideBtnEnums.mainTaskBtn, this.btn_task);
     guides().rgMainBtn(GuideBtnEnums.taskBtn, this.nodeTask);
-    EventMgr.addEventListener(GameEvent.UIPANEL_CLOSE, this.onUipanelClose, this);
     EventMgr.addEventListener(GameEvent.TASK_UP, this.updateTask, this);
     this.updateTask();
   }
@@ -71,12 +70,7 @@ export class taskButton extends ResKeeper {
     const { taskId, taskStatus, taskConfig } = tasks().mianTask;
     if (taskStatus !== TaskStatus.Completed || !taskConfig?.plot_id) return;
     if (taskId !== afterTopUp()) return plots().setPlotData(taskConfig.plot_id);
-    AppConst.isOpenPlot = true;
     goPayView();
-  }
-  private onUipanelClose(_: string, screen: UIID) {
-    if (screen !== UIID.UIfirstTopUp || !AppConst.isOpenPlot) return;
-    AppConst.isOpenPlot = false;
-    plots().setPlotData(ConfigHelper.getTaskConfig(afterTopUp())!.plot_id);
+    if (uiManager.isOpenUI(UIID.UIfirstTopUp)) presently(UIID.UIPlotDialogue, taskConfig.plot_id);
   }
 }

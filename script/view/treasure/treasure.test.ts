@@ -3,13 +3,12 @@ import { Button, List } from '@engine';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { joinGame, screenOf, tap, textOf, until } from '../../../tools/local';
 import { discipleOf } from '../../../server/disciple';
-import { profile } from '../../../server/frame';
 import { treasureOf, treasures as ownedBy } from '../../../server/treasure';
 import { disciples } from '../../data/disciple/DiscipleModel';
 import { treasures } from '../../data/treasure/TreasureModel';
-import { AppConst } from '../../misc/AppConst';
 import { TipsMgr } from '../../misc/TipsMgr';
 import { UIID } from '../../misc/UIID';
+import { forget } from '../../ui/presently';
 import { pass } from '../../ui/testing';
 import { uiManager } from '../../ui/UIManager';
 
@@ -27,15 +26,14 @@ const toasts = vi.spyOn(TipsMgr, 'showTips'),
 beforeEach(async () => {
   for (const channel of ['log', 'debug', 'warn'] as const) vi.spyOn(console, channel).mockReturnValue();
   me = await joinGame();
-  profile(me.player).level = 12;
+  me.rise(12);
   await me.given([COINS, STONES], [1e9, 1000]);
-  AppConst.awaitShowWeapon = [];
   toasts.mockClear();
 });
 /** somebody owns so many more of a kind, and has looked at the first of them */
 async function given(kind: number, num = 1) {
   await me.given(kind, num);
-  AppConst.awaitShowWeapon = [];
+  forget(kind);
   uiManager.closeAll();
   return idsOf(kind);
 }

@@ -33,7 +33,8 @@ const toasts = vi.spyOn(TipsMgr, 'showTips'),
 beforeEach(async () => {
   for (const channel of ['log', 'debug', 'warn'] as const) vi.spyOn(console, channel).mockReturnValue();
   me = await joinGame();
-  Object.assign(profile(me.player), { level: 12, vip: 2 });
+  me.rise(12);
+  profile(me.player).vip = 2;
   await me.given([COINS, JADE], [1e8, 2000]);
   uiManager.closeAll();
   toasts.mockClear();
