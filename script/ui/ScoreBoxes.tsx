@@ -10,17 +10,19 @@ import { uiManager } from './UIManager';
 
 /** Claims a box that is ready; of any other one sees what it holds. */
 export function openBox({ type, sort, item_ids, item_nums }: TaskRewardConfig, isReady: boolean) {
-  if (isReady) tasks().receiveTask(type, sort);
-  else uiManager.open(UIID.UICommonRewardPreview, getRewards(item_ids, item_nums));
+  if (isReady) return tasks().receiveTask(type, sort);
+  uiManager.open(UIID.UICommonRewardPreview, getRewards(item_ids, item_nums));
 }
 
 export class ScoreBoxes extends Component {
   type = TaskType.Day;
+  onTaken = () => {};
   private score = 0;
   private taken: readonly boolean[] = [];
 
   onLoad() {
-    this.node.get(Milestones)!.onOpen = place => openBox(this.boxes[place]!, this.isReadyAt(place));
+    this.node.get(Milestones)!.onOpen = place =>
+      openBox(this.boxes[place]!, this.isReadyAt(place))?.answered(this.onTaken, this);
   }
   private get boxes() {
     return boxesOf(this.type);

@@ -7,25 +7,20 @@ import { UIID } from '../../misc/UIID';
 import { sendOnce } from '../../network/sendOnce';
 import { messageOf, receive, send } from '../../network/talk';
 import {
-  GvgPartyBeginOkPro,
   GvgPartyBeginPro,
   GvgPartyBossOkPro,
   GvgPartyBossPro,
-  GvgPartyBoxOkPro,
   GvgPartyBoxPro,
-  GvgPartyFightOkPro,
   GvgPartyFightPro,
   GvgPartyGetListOkPro,
   GvgPartyGetListPro,
   GvgPartyGiftListOkPro,
   GvgPartyGiftListPro,
-  GvgPartyInviteOkPro,
+  type GvgPartyInviteOkPro,
   GvgPartyInvitePro,
-  GvgPartyJoinOkPro,
   GvgPartyJoinPro,
   GvgPartyOpenOkPro,
   GvgPartyOpenPro,
-  GvgPartyReceiveAllOkPro,
   GvgPartyReceiveAllPro,
   GvgPartyReceiveGiftPro,
   GvgPartyRedReceivePro,
@@ -59,15 +54,9 @@ export class FeastModel {
   constructor() {
     receive(GvgPartyGetListOkPro, refresh, this);
     receive(GvgPartyGiftListOkPro, refresh, this);
-    receive(GvgPartyReceiveAllOkPro, refresh, this);
     receive(GvgPartyOpenOkPro, this.onParty, this);
     receive(GvgPartyBossOkPro, this.onBoss, this);
-    receive(GvgPartyBeginOkPro, () => this.enter(player().playerInfo.playerId), this);
-    receive(GvgPartyJoinOkPro, () => this.enter(messageOf(GvgPartyJoinPro).playerId), this);
-    receive(GvgPartyFightOkPro, record => battle().goBattle(record), this);
     receive(GvgPartySendRedOkPro, this.sendPartyData, this);
-    receive(GvgPartyBoxOkPro, this.sendPartyData, this);
-    receive(GvgPartyInviteOkPro, this.onInvited, this);
   }
 
   getParyStatus() {
@@ -110,10 +99,10 @@ export class FeastModel {
 
   createParty(partyId: number) {
     if (this.checkPartyTime() && hasGood(CCYID.JADE, ConfigHelper.getPartyConfig(partyId)!.cost))
-      sendOnce(GvgPartyBeginPro, { partyId });
+      sendOnce(GvgPartyBeginPro, { partyId })?.answered(() => this.enter(player().playerInfo.playerId));
   }
   joinParty(host: number, partyGift: number) {
-    return sendOnce(GvgPartyJoinPro, { playerId: host, partyGift });
+    return sendOnce(GvgPartyJoinPro, { playerId: host, partyGift })?.answered(() => this.enter(host));
   }
   private enter(host: number) {
     const status = this.getParyStatus();
@@ -143,7 +132,7 @@ export class FeastModel {
   }
 
   fightPartyBoss() {
-    return sendOnce(GvgPartyFightPro);
+    return sendOnce(GvgPartyFightPro)?.answered(record => battle().goBattle(record));
   }
   sendPartyBoss() {
     return send(GvgPartyBossPro);
@@ -165,7 +154,7 @@ export class FeastModel {
     return sendOnce(GvgPartySendRedPro, { redId, message });
   }
   getRed(index: number) {
-    return sendOnce(GvgPartyRedReceivePro, { index });
+    return sendOnce(GvgPartyRedReceivePro, { index })?.answered(this.sendGuestGift, this);
   }
 
   sendInvite() {
@@ -173,7 +162,7 @@ export class FeastModel {
   }
   /** to the world or to the union, by the number of the chat's channel */
   inviteParty(channel: number) {
-    return sendOnce(GvgPartyInvitePro, { channel });
+    return sendOnce(GvgPartyInvitePro, { channel })?.answered(this.onInvited, this);
   }
   private onInvited({ inviteTime }: GvgPartyInviteOkPro) {
     TipsMgr.showTips('已成功发送邀请');
@@ -191,17 +180,20 @@ export class FeastModel {
     return messageOf(GvgPartyGiftListOkPro);
   }
   getGuestGift(guest: number) {
-    return sendOnce(GvgPartyReceiveGiftPro, { playerId: guest, redIndex: 0 });
+    return sendOnce(GvgPartyReceiveGiftPro, { playerId: guest, redIndex: 0 })?.answered(
+      this.sendGuestGift,
+      this,
+    );
   }
   getGuestRed(redIndex: number) {
-    return sendOnce(GvgPartyReceiveGiftPro, { playerId: 0, redIndex });
+    return sendOnce(GvgPartyReceiveGiftPro, { playerId: 0, redIndex })?.answered(this.sendGuestGift, this);
   }
   getAllGuestGift() {
-    return sendOnce(GvgPartyReceiveAllPro);
+    return sendOnce(GvgPartyReceiveAllPro)?.answered(this.sendGuestGift, this);
   }
   /** a box of the mood, 1 to 3 */
   getProssBox(sort: number) {
-    return sendOnce(GvgPartyBoxPro, { sort });
+    return sendOnce(GvgPartyBoxPro, { sort })?.answered(this.sendPartyData, this);
   }
 }
 

@@ -1,15 +1,16 @@
 import { ConfigManager } from '../../common/ConfigManager';
 import { EventMgr } from '../../common/EventMgr';
 import { modelOf } from '../../common/modelOf';
+import type { TaskRewardConfig } from '../../config/rows';
 import { GameEvent } from '../../misc/EventConst';
+import { sendOnce } from '../../network/sendOnce';
 import { messageOf, receive, send } from '../../network/talk';
 import {
-  ActivitiesAddWxRecordOkPro,
   ActivitiesAddWxRecordPro,
   ActivitiesGetWxRewardInfoOkPro,
   ActivitiesGetWxRewardInfoPro,
 } from '../../proto/activities';
-import { TaskReceiveTaskScoreOkPro } from '../../proto/task';
+import { TaskReceiveTaskScorePro } from '../../proto/task';
 
 /** `type` of the TaskRewardConfig rows */
 const [SHARE, COLLECT, SUBSCRIBE] = [11, 12, 13] as const;
@@ -18,15 +19,19 @@ const [SHARE, COLLECT, SUBSCRIBE] = [11, 12, 13] as const;
 export class WxShareModel {
   constructor() {
     receive(ActivitiesGetWxRewardInfoOkPro, () => EventMgr.raiseEvent(GameEvent.WX_SHARE_UPDATE), this);
-    receive(ActivitiesAddWxRecordOkPro, this.ActivitiesGetWxRewardInfoPro, this);
-    receive(TaskReceiveTaskScoreOkPro, this.ActivitiesGetWxRewardInfoPro, this);
   }
   ActivitiesGetWxRewardInfoPro() {
     return send(ActivitiesGetWxRewardInfoPro);
   }
   /** tells of one share */
   ActivitiesAddWxRecord() {
-    return send(ActivitiesAddWxRecordPro);
+    return send(ActivitiesAddWxRecordPro)?.answered(this.ActivitiesGetWxRewardInfoPro, this);
+  }
+  claim({ type: receiveType, sort }: TaskRewardConfig) {
+    return sendOnce(TaskReceiveTaskScorePro, { receiveType, sort })?.answered(
+      this.ActivitiesGetWxRewardInfoPro,
+      this,
+    );
   }
 
   /** what the server told last */

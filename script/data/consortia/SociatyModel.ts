@@ -158,7 +158,9 @@ export class SociatyModel {
     return send(ConsortiaRejectMemberPro, { playerId });
   }
   onChangeMemberPosition(playerId: number, newPosition: Position) {
-    return send(ConsortiaChangeMemberPositionPro, { playerId, newPosition });
+    return send(ConsortiaChangeMemberPositionPro, { playerId, newPosition })?.answered(() =>
+      this.onGetConsortiaInfo(),
+    );
   }
   onGetConsortiaInfo() {
     return send(ConsortiaGetConsortiaInfoPro);

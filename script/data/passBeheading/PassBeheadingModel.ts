@@ -1,6 +1,9 @@
 import { ConfigManager } from '../../common/ConfigManager';
+import { EventMgr } from '../../common/EventMgr';
 import { modelOf } from '../../common/modelOf';
 import type { TaskRewardConfig } from '../../config/rows';
+import { GameEvent } from '../../misc/EventConst';
+import { UIID } from '../../misc/UIID';
 import { TaskType } from '../../misc/enums';
 import { sendOnce } from '../../network/sendOnce';
 import { messageOf, send } from '../../network/talk';
@@ -10,11 +13,16 @@ import {
   PointsGetClimbTowerInfoPro,
   PointsResetClimbTowerPro,
 } from '../../proto/points';
+import { presently } from '../../ui/presently';
+import { getRewards } from '../../utils/goods';
+import { battle } from '../battle/BattleModel';
 import { boxesOf } from '../task/TaskModel';
 
 const FLOOR = 2,
   /** floors that a reset leads down */
-  DOWN = 10;
+  DOWN = 10,
+  /** the sign of a reply that there was no battle */
+  NO_BATTLE = -1;
 
 /** The tower of a thousand floors. */
 export class PassBeheadingModel {
@@ -22,16 +30,24 @@ export class PassBeheadingModel {
   data?: PointsGetClimbTowerInfoOkPro;
 
   onGetPassBeheadingInfo() {
-    return send(PointsGetClimbTowerInfoPro);
+    return send(PointsGetClimbTowerInfoPro)?.answered(this.onSetPassBeheadingInfo, this);
   }
   onSetPassBeheadingInfo(info: PointsGetClimbTowerInfoOkPro) {
     this.data = info;
   }
+  /** fights on a floor, or sweeps it */
   onPassBeheadingChallenge(towerId: number) {
-    return sendOnce(PointsBeginClimbTowerPro, { towerId });
+    return sendOnce(PointsBeginClimbTowerPro, { towerId })?.answered(record => {
+      const reward = getRewards(record.itemId.join('|'), record.itemNum.join('|'));
+      if (record.fightScene === NO_BATTLE) presently(UIID.UIRewardTip, { reward });
+      else battle().goBattle(record);
+    });
   }
   onResetClimbTower() {
-    return sendOnce(PointsResetClimbTowerPro);
+    return sendOnce(PointsResetClimbTowerPro)?.answered(() => {
+      this.data!.sweep = true;
+      EventMgr.raiseEvent(GameEvent.SHOW_BG_PASS);
+    });
   }
 
   get floors() {

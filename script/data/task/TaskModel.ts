@@ -61,7 +61,7 @@ export class TaskModel {
     this.getTaskList();
   }
   /** Claims a box of any feature whose score has reached it: `receiveType` and `sort` name its row in
-   *  TaskRewardConfig. The answer doesn't say which box it was: whoever shows boxes looks at his own again. */
+   *  TaskRewardConfig. */
   receiveTask(receiveType: number, sort: number) {
     return sendOnce(TaskReceiveTaskScorePro, { receiveType, sort });
   }

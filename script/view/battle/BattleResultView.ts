@@ -7,19 +7,15 @@ import { generalOf } from '../../data/battle/record';
 import { bestOf, bossShare, nextFloor, starsOf } from '../../data/battle/result';
 import { home } from '../../data/home/HomeModel';
 import { campaign } from '../../data/mainChallenge/MainChallengeModel';
+import { tower } from '../../data/passBeheading/PassBeheadingModel';
 import { RedDotControl } from '../../data/redDot/RedDotControl';
 import { FightSceneType, redDotType } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
 import { UIID } from '../../misc/UIID';
-import { sendOnce } from '../../network/sendOnce';
 import type { BeginFighting } from '../../proto/Base/AbstractData';
 import { ConsortiaBeginBossFightOkPro } from '../../proto/consortia';
 import { ContendChallengeEnemyOkPro } from '../../proto/contend';
-import {
-  PointsBeginClimbTowerOkPro,
-  PointsBeginClimbTowerPro,
-  PointsBeginPointsOkPro,
-} from '../../proto/points';
+import { PointsBeginClimbTowerOkPro, PointsBeginPointsOkPro } from '../../proto/points';
 import { InterfaceJumpNew } from '../../ui/InterfaceJumpNew';
 import { phrase } from '../../ui/phrases';
 import { TsLayout } from '../../ui/TsLayout';
@@ -225,7 +221,7 @@ export class BattleResultView extends UIView {
     const floor = nextFloor();
     if (this.isChallengeNext) return;
     this.isChallengeNext = true;
-    if (floor) sendOnce(PointsBeginClimbTowerPro, { towerId: floor.id });
+    if (floor) tower().onPassBeheadingChallenge(floor.id);
     this.leave();
   }
 }

@@ -2,8 +2,6 @@ import { Button, List, ref } from '@engine';
 import { EventMgr } from '../../common/EventMgr';
 import { GameEvent } from '../../misc/EventConst';
 import type { UIID } from '../../misc/UIID';
-import { receive } from '../../network/talk';
-import { GvgPartyReceiveGiftOkPro, GvgPartyRedReceiveOkPro } from '../../proto/gvg';
 import { UIView } from '../../ui/UIView';
 import { type Given, givenAt } from './given';
 import { PartyGetGiftListItem } from './PartyGetGiftListItem';
@@ -17,15 +15,10 @@ export class PartyGetGiftPanel extends UIView {
 
   init() {
     this.list_gitf.onCell = (row, place) => (row.get(PartyGetGiftListItem)!.data = this.given[place]!);
-    this.btn_getAll.onTap = () => feasts().getAllGuestGift()?.answered(this.ask, this);
+    this.btn_getAll.onTap = () => feasts().getAllGuestGift();
     EventMgr.addEventListener(GameEvent.REFRESH_UI, this.show, this);
-    receive(GvgPartyReceiveGiftOkPro, this.ask, this);
-    receive(GvgPartyRedReceiveOkPro, this.ask, this);
   }
   onOpen(below: UIID | 0) {
-    this.ask();
-  }
-  private ask() {
     feasts().sendGuestGift();
   }
   private show() {

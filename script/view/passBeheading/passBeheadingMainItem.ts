@@ -31,10 +31,13 @@ export class passBeheadingMainItem extends ResKeeper {
   private left = ref(Node);
   private right = ref(Node);
   private cleared = ref(Node);
+  /** he has fought here, or swept it */
+  onCleared = () => {};
   private floor!: PointsConfig;
 
   onLoad() {
-    this.challenge.onTap = () => tower().onPassBeheadingChallenge(this.floor.id);
+    this.challenge.onTap = () =>
+      tower().onPassBeheadingChallenge(this.floor.id)?.answered(this.onCleared, this);
     this.reset.onTap = opens(UIID.UIPassBeheadingMoppingUp);
     EventMgr.addEventListener(GameEvent.SHOW_BG_PASS, this.close, this);
   }

@@ -1,29 +1,21 @@
 import { Button, Label, List, ref, RichText } from '@engine';
 import { EventMgr } from '../../common/EventMgr';
-import { battle } from '../../data/battle/BattleModel';
 import { tower } from '../../data/passBeheading/PassBeheadingModel';
 import { getPlayerInformation } from '../../data/player/PlayerInfoVo';
 import { redDotType, RuleExplain } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
 import { UIID } from '../../misc/UIID';
-import { eachDay, receive } from '../../network/talk';
-import {
-  PointsBeginClimbTowerOkPro,
-  PointsGetClimbTowerInfoOkPro,
-  PointsResetClimbTowerOkPro,
-} from '../../proto/points';
-import { presently } from '../../ui/presently';
+import { eachDay } from '../../network/talk';
+import type { PointsGetClimbTowerInfoOkPro } from '../../proto/points';
 import { opens } from '../../ui/UIManager';
 import { UIView } from '../../ui/UIView';
 import { GridItem, playerAvatar } from '../../ui/widgets';
-import { getReward, getRewards } from '../../utils/goods';
+import { getReward } from '../../utils/goods';
 import { addRedDot } from '../../utils/redPoints';
 import { passBeheadingMainItem } from './passBeheadingMainItem';
 
-/** the sign of a reply that there was no battle */
-const NO_BATTLE = -1,
-  /** its height */
-  STOREY = 274,
+/** its height */
+const STOREY = 274,
   /** from this floor on the tower is higher than the screen, and one closed floor is seen above the player's */
   HIGH = 3,
   /** seconds in which a reset leads down */
@@ -50,24 +42,26 @@ export class passBeheadingMainView extends UIView {
     addRedDot(this.rewardBtn.node, redDotType.PassTheTest);
     this.list.onCell = (row, place) => {
       const index = this.list.count - 1 - place;
-      row.get(passBeheadingMainItem)!.data = {
-        data: tower().floors[index]!,
-        index,
-        myLayers: tower().position,
-      };
+      const item = row.get(passBeheadingMainItem)!;
+      item.data = { data: tower().floors[index]!, index, myLayers: tower().position };
+      item.onCleared = () => this.ask();
     };
   }
   onOpen(below: UIID | 0) {
-    receive(PointsGetClimbTowerInfoOkPro, this.onGetPassBeheadingInfoOk, this);
-    receive(PointsBeginClimbTowerOkPro, this.onChallengeEnemyOk, this);
-    receive(PointsResetClimbTowerOkPro, this.onResetClimbTowerOk, this);
-    eachDay(() => tower().onGetPassBeheadingInfo(), this);
+    EventMgr.addEventListener(GameEvent.SHOW_BG_PASS, this.onReset, this);
+    eachDay(() => this.ask(), this);
     this.topHead.onStopCilck(false);
-    tower().onGetPassBeheadingInfo();
+    this.ask();
+  }
+  /** he may have climbed, or taken his rewards */
+  onTop() {
+    this.ask();
+  }
+  private ask() {
+    tower().onGetPassBeheadingInfo()?.answered(this.show, this);
   }
 
-  private onGetPassBeheadingInfoOk(info: PointsGetClimbTowerInfoOkPro) {
-    tower().onSetPassBeheadingInfo(info);
+  private show(info: PointsGetClimbTowerInfoOkPro) {
     const { position, floors } = tower(),
       isHigh = position >= HIGH;
     this.showBest(info);
@@ -96,17 +90,8 @@ export class passBeheadingMainView extends UIView {
         : `<color=#FFFFFF>还差</c><color=#00FFF6>${missing}</color><color=#FFFFFF>层</c>`;
   }
 
-  private onChallengeEnemyOk(record: PointsBeginClimbTowerOkPro) {
-    if (record.fightScene === NO_BATTLE) {
-      const reward = getRewards(record.itemId.join('|'), record.itemNum.join('|'));
-      presently(UIID.UIRewardTip, { reward });
-    } else battle().goBattle(record);
-    tower().onGetPassBeheadingInfo();
-  }
   /** The doors close, and the way leads ten floors down. */
-  private onResetClimbTowerOk() {
-    tower().data!.sweep = true;
-    EventMgr.raiseEvent(GameEvent.SHOW_BG_PASS);
+  private onReset() {
     this.list.refresh();
     const here = this.list.count - 1 - tower().position;
     this.list.scrollToIndex(Math.max(0, here - 1), DOWN);

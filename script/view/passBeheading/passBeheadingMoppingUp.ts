@@ -4,8 +4,7 @@ import { tower } from '../../data/passBeheading/PassBeheadingModel';
 import { shop } from '../../data/shop/ShopModel';
 import { TipsMgr } from '../../misc/TipsMgr';
 import type { UIID } from '../../misc/UIID';
-import { receive } from '../../network/talk';
-import { TradeGetCountInfoOkPro } from '../../proto/trade';
+import type { TradeGetCountInfoOkPro } from '../../proto/trade';
 import { UIView } from '../../ui/UIView';
 import { hasGood } from '../../utils/cost';
 import { pictureOf } from '../../utils/goods';
@@ -31,8 +30,7 @@ export class passBeheadingMoppingUp extends UIView {
   }
   onOpen(below: UIID | 0) {
     this.offer = undefined;
-    receive(TradeGetCountInfoOkPro, this.show, this);
-    shop().onGetCountInfo(RESETS);
+    shop().onGetCountInfo(RESETS)?.answered(this.show, this);
   }
   private show({ itemId, itemNum, maxCount, nowCount }: TradeGetCountInfoOkPro) {
     this.offer = { itemId, itemNum, left: maxCount - nowCount };

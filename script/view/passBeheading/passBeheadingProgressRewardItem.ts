@@ -15,6 +15,7 @@ export class passBeheadingProgressRewardItem extends ResKeeper {
   private rewards = ref(TsLayout);
   private floors = ref(Label);
   private btn = ref(Button);
+  onTaken = () => {};
   private step!: TaskRewardConfig;
 
   onLoad() {
@@ -27,7 +28,8 @@ export class passBeheadingProgressRewardItem extends ResKeeper {
     this.btn.node.get(Face)!.value = claimFace(tower().isClaimed(step), tower().isClaimable(step));
   }
   private onReceive() {
-    if (tower().isClaimable(this.step)) tasks().receiveTask(TaskType.passBeheading, this.step.sort);
+    if (tower().isClaimable(this.step))
+      tasks().receiveTask(TaskType.passBeheading, this.step.sort)?.answered(this.onTaken, this);
     else TipsMgr.showTips(tower().isClaimed(this.step) ? '已领取' : '条件未达成');
   }
 }

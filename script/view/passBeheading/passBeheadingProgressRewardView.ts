@@ -4,9 +4,6 @@ import { tower } from '../../data/passBeheading/PassBeheadingModel';
 import { RedDotControl } from '../../data/redDot/RedDotControl';
 import { redDotType } from '../../misc/enums';
 import type { UIID } from '../../misc/UIID';
-import { receive } from '../../network/talk';
-import { PointsGetClimbTowerInfoOkPro } from '../../proto/points';
-import { TaskReceiveTaskScoreOkPro } from '../../proto/task';
 import { UIView } from '../../ui/UIView';
 import { passBeheadingProgressRewardItem } from './passBeheadingProgressRewardItem';
 
@@ -16,18 +13,20 @@ export class passBeheadingProgressRewardView extends UIView {
   private steps: TaskRewardConfig[] = [];
 
   init() {
-    this.list.onCell = (row, i) => (row.get(passBeheadingProgressRewardItem)!.data = this.steps[i]!);
+    this.list.onCell = (row, i) => {
+      const item = row.get(passBeheadingProgressRewardItem)!;
+      item.data = this.steps[i]!;
+      item.onTaken = () => this.ask();
+    };
   }
   onOpen(below: UIID | 0) {
-    receive(PointsGetClimbTowerInfoOkPro, this.onGetPassBeheadingInfoOk, this);
-    receive(TaskReceiveTaskScoreOkPro, this.bokCallback, this);
-    this.onGetPassBeheadingInfoOk();
-    this.bokCallback();
+    this.draw();
+    this.ask();
   }
-  private bokCallback() {
-    tower().onGetPassBeheadingInfo();
+  private ask() {
+    tower().onGetPassBeheadingInfo()?.answered(this.draw, this);
   }
-  private onGetPassBeheadingInfoOk() {
+  private draw() {
     const { steps } = tower(),
       isClaimed = (step: TaskRewardConfig) => tower().isClaimed(step);
     this.steps = [...steps.filter(step => !isClaimed(step)), ...steps.filter(isClaimed)];

@@ -4,8 +4,6 @@ import { EventMgr } from '../../common/EventMgr';
 import { tasks } from '../../data/task/TaskModel';
 import { GameEvent } from '../../misc/EventConst';
 import type { UIID } from '../../misc/UIID';
-import { receive } from '../../network/talk';
-import { TaskReceiveTaskScoreOkPro } from '../../proto/task';
 import { UIView } from '../../ui/UIView';
 
 /** The work of each day and the achievements of a lifetime. The main line has its own screen. */
@@ -18,13 +16,9 @@ export class TaskView extends UIView {
   }
   onOpen(below: UIID | 0) {
     EventMgr.addEventListener(GameEvent.RECEIVE_MESSAGE, this.showDots, this);
-    receive(TaskReceiveTaskScoreOkPro, this.refresh, this);
-    this.refresh();
+    tasks().getTaskList();
     this.onSelTab();
     this.showDots();
-  }
-  private refresh() {
-    tasks().getTaskList();
   }
   /** the title says which tab is shown */
   private onSelTab() {

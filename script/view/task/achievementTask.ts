@@ -13,7 +13,7 @@ export class achievementTask extends TaskPage {
 
   onLoad() {
     super.onLoad();
-    this.giftBagBtns.onTap = () => openBox(this.box, this.isReady);
+    this.giftBagBtns.onTap = () => openBox(this.box, this.isReady)?.answered(() => tasks().getTaskList());
   }
   protected get entries() {
     return tasks().AchievementArr;

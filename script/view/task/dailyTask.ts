@@ -11,6 +11,10 @@ export class dailyTask extends TaskPage {
   private score = ref(Label);
   private boxes = ref(ScoreBoxes);
 
+  onLoad() {
+    super.onLoad();
+    this.boxes.onTaken = () => tasks().getTaskList();
+  }
   protected get entries() {
     return tasks().DailyArr;
   }

@@ -18,6 +18,7 @@ export class Donation extends ResKeeper {
   private cost = ref(PriceTag);
   private donateBtn = ref(Button);
   private donated = ref(Node);
+  onTaken = () => {};
   private until = 0;
 
   onLoad() {
@@ -41,7 +42,10 @@ export class Donation extends ResKeeper {
     this.donated.active = done >= row.donate_num;
     this.donateBtn.onTap = () => {
       if (this.rest > 0) TipsMgr.showTips('冷却中');
-      else sociaty().onDonateConsortiaMoney(kind + 1);
+      else
+        sociaty()
+          .onDonateConsortiaMoney(kind + 1)
+          ?.answered(this.onTaken, this);
     };
     this.tick();
   }

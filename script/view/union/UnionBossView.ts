@@ -7,9 +7,8 @@ import { AppConst } from '../../misc/AppConst';
 import { redDotType, RuleExplain } from '../../misc/enums';
 import { TipsMgr } from '../../misc/TipsMgr';
 import { UIID } from '../../misc/UIID';
-import { eachDay, receive } from '../../network/talk';
-import { type ConsortiaBeginBossFightOkPro, ConsortiaGetCallBossListOkPro } from '../../proto/consortia';
-import { TaskReceiveTaskScoreOkPro } from '../../proto/task';
+import { eachDay } from '../../network/talk';
+import type { ConsortiaBeginBossFightOkPro, ConsortiaGetCallBossListOkPro } from '../../proto/consortia';
 import { tell } from '../../ui/phrases';
 import { ScoreBoxes } from '../../ui/ScoreBoxes';
 import { TsLayout } from '../../ui/TsLayout';
@@ -56,20 +55,23 @@ export class UnionBossView extends UIView {
     this.checkpointslist.onCell = (cell, place) => {
       const item = cell.get(UnionBossItem)!;
       item.show(this.data!, place);
-      item.onChoose = () => sociaty().onGetCallBossList(this.data!.bossIds[place]);
+      item.onChoose = () => this.ask(this.data!.bossIds[place]);
     };
     this.rankList.onCell = (row, place) => row.get(UnionBossRankItem)!.show(this.standings[place]!);
     this.challenge.onTap = () => this.onChallenge();
     this.damageBonus.onTap = () => this.data && uiManager.open(UIID.UICumulativeDamageView);
   }
   onOpen(below: UIID | 0) {
-    receive(ConsortiaGetCallBossListOkPro, this.draw, this);
-    receive(TaskReceiveTaskScoreOkPro, this.ask, this);
-    eachDay(this.ask, this);
+    this.chests.onTaken = () => this.ask();
+    eachDay(() => this.ask(), this);
     this.ask();
   }
-  private ask() {
-    sociaty().onGetCallBossList();
+  /** rewards for damage may have been taken */
+  onTop() {
+    this.ask();
+  }
+  private ask(bossId?: number) {
+    sociaty().onGetCallBossList(bossId)?.answered(this.draw, this);
   }
 
   private draw(data: ConsortiaGetCallBossListOkPro) {

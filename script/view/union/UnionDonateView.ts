@@ -3,12 +3,8 @@ import { sociaty } from '../../data/consortia/SociatyModel';
 import { RedDotControl } from '../../data/redDot/RedDotControl';
 import { redDotType, RuleExplain } from '../../misc/enums';
 import type { UIID } from '../../misc/UIID';
-import { eachDay, receive } from '../../network/talk';
-import {
-  type ConsortiaDonateConsortiaInfoOkPro,
-  ConsortiaDonateConsortiaMoneyOkPro,
-} from '../../proto/consortia';
-import { TaskReceiveTaskScoreOkPro } from '../../proto/task';
+import { eachDay } from '../../network/talk';
+import type { ConsortiaDonateConsortiaInfoOkPro } from '../../proto/consortia';
 import { ScoreBoxes } from '../../ui/ScoreBoxes';
 import { UIView } from '../../ui/UIView';
 import { Donation } from './Donation';
@@ -31,8 +27,7 @@ export class UnionDonateView extends UIView {
   }
   onOpen(below: UIID | 0) {
     if (isWrongDoor(this, true)) return;
-    receive(ConsortiaDonateConsortiaMoneyOkPro, this.ask, this);
-    receive(TaskReceiveTaskScoreOkPro, this.ask, this);
+    for (const part of [this.boxes, ...this.kinds]) part.onTaken = () => this.ask();
     eachDay(this.ask, this);
     this.ask();
   }

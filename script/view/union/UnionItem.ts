@@ -21,6 +21,8 @@ export class UnionItem extends ResKeeper {
   private allowCombat = ref(Label);
   private apply = ref(Button);
 
+  onApply = () => {};
+
   show(list: ConsortiaGetConsortiaListOkPro, place: number) {
     const { level, combat, room } = sociaty().checksOf(list, place),
       count = list.consortiaCurCount[place]!,
@@ -39,7 +41,7 @@ export class UnionItem extends ResKeeper {
     this.apply.onTap = () => {
       if (!level || !combat) TipsMgr.showTips('您当前不满足加入该联盟条件');
       else if (!room) TipsMgr.showTips('当前联盟人数已达到上限，不可加入');
-      else sociaty().onApplyJoinConsortia(list.consortiaId[place]!);
+      else this.onApply();
     };
   }
 }

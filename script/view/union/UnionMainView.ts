@@ -12,7 +12,7 @@ import { ChatInterfaceType, redDotType, RedPointCorner, RuleExplain } from '../.
 import { GameEvent } from '../../misc/EventConst';
 import { UIID } from '../../misc/UIID';
 import { receive } from '../../network/talk';
-import { ConsortiaExitConsortiaOkPro, ConsortiaGetMemberListOkPro } from '../../proto/consortia';
+import { ConsortiaExitConsortiaOkPro, type ConsortiaGetMemberListOkPro } from '../../proto/consortia';
 import { leadTo } from '../../ui/DetectionOpen';
 import { tell } from '../../ui/phrases';
 import { opens, uiManager } from '../../ui/UIManager';
@@ -83,11 +83,10 @@ export class UnionMainView extends UIView {
     EventMgr.addEventListener(GameEvent.ALLIANCE_LIST_DATA, this.showRank, this);
     EventMgr.addEventListener(GameEvent.RECEIVE_NOTICE, this.onSaid, this);
     receive(ConsortiaExitConsortiaOkPro, this.onLeft, this);
-    receive(ConsortiaGetMemberListOkPro, this.showGuests, this);
     if (typeof welcome === 'function') welcome();
     sociaty().onGetConsortiaInfo();
     sociaty().onGetConsortiaSkillInfo();
-    sociaty().onGetMemberList();
+    sociaty().onGetMemberList()?.answered(this.showGuests, this);
     ranks().getConsortiaTopList();
     chat().GetWorldNews(ChatInterfaceType.Sociaty);
     this.schedule(this.chatter, TALK);

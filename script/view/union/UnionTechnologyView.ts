@@ -4,8 +4,6 @@ import { sociaty } from '../../data/consortia/SociatyModel';
 import { RuleExplain } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
 import type { UIID } from '../../misc/UIID';
-import { receive } from '../../network/talk';
-import { ConsortiaUpConsortiaSkillLevelOkPro } from '../../proto/consortia';
 import { UIView } from '../../ui/UIView';
 import { unionTechnologyItem } from './unionTechnologyItem';
 
@@ -21,15 +19,18 @@ export class UnionTechnologyView extends UIView {
       const item = row.get(unionTechnologyItem)!,
         art = sociaty().skillData!.skillCfgs[place]!;
       item.show(art);
-      item.onStudy = () => (this.studied = art.id);
+      item.onStudy = () => this.study(art.id);
       if (this.studied === art.id) item.celebrate();
     };
   }
   onOpen(below: UIID | 0) {
     EventMgr.addEventListener(GameEvent.UPDATE_SOCIATY_SKILL, this.draw, this);
-    receive(ConsortiaUpConsortiaSkillLevelOkPro, this.ask, this);
     this.studied = 0;
     this.ask();
+  }
+  private study(art: number) {
+    this.studied = art;
+    sociaty().skillUp(art)?.answered(this.ask, this);
   }
   private ask() {
     sociaty().onGetConsortiaSkillInfo();

@@ -3,9 +3,11 @@ import { Face } from '@kit';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { sociaty } from '../../data/consortia/SociatyModel';
 import { player } from '../../data/player/PlayerInfoModel';
+import { UIID } from '../../misc/UIID';
 import { CCYID } from '../../misc/enums';
 import { TipsMgr } from '../../misc/TipsMgr';
 import { ResKeeper } from '../../res/ResKeeper';
+import { uiManager } from '../../ui/UIManager';
 import { phrase } from '../../ui/phrases';
 import { hasGood } from '../../utils/cost';
 import { pictureOf } from '../../utils/goods';
@@ -32,7 +34,14 @@ export class createUnion extends ResKeeper {
     this.create.node.get(Face)!.value = { price, coin: pictureOf(CCYID.JADE) };
     this.create.onTap = () => {
       const flag = this.flagForm.take();
-      if (flag && mayName(price, vip)) sociaty().onCreateConsortia(...flag);
+      if (!flag || !mayName(price, vip)) return;
+      sociaty()
+        .onCreateConsortia(...flag)
+        ?.answered(() => {
+          TipsMgr.showTips('恭喜您成功创立联盟！');
+          uiManager.open(UIID.UIUnionMainView);
+          uiManager.close(UIID.UIUnion);
+        }, this);
     };
   }
 }

@@ -5,9 +5,6 @@ import { tasks } from '../../data/task/TaskModel';
 import { TaskType } from '../../misc/enums';
 import { TipsMgr } from '../../misc/TipsMgr';
 import type { UIID } from '../../misc/UIID';
-import { receive } from '../../network/talk';
-import { ConsortiaGetCallBossListOkPro } from '../../proto/consortia';
-import { TaskReceiveTaskScoreOkPro } from '../../proto/task';
 import { UIView } from '../../ui/UIView';
 import { getFormatBySecond } from '../../utils/durations';
 import { currencyConvert } from '../../utils/format';
@@ -36,13 +33,11 @@ export class cumulativeDamage extends UIView {
     this.time.format = getFormatBySecond;
   }
   onOpen(below: UIID | 0) {
-    receive(TaskReceiveTaskScoreOkPro, this.ask, this);
-    receive(ConsortiaGetCallBossListOkPro, this.draw, this);
     this.time.until = 1000 * nextServerWeek();
     this.draw();
   }
   private ask() {
-    sociaty().onGetCallBossList();
+    sociaty().onGetCallBossList()?.answered(this.draw, this);
   }
   private get damage() {
     return Number(sociaty().BossData?.hurtRecord ?? 0);
@@ -57,7 +52,7 @@ export class cumulativeDamage extends UIView {
     this.receiveBtn.node.get(Face)!.value = { dot: this.claimable.length > 0 };
   }
   private claim({ config: { sort } }: Prize) {
-    tasks().receiveTask(TaskType.unionBossHurt, sort);
+    tasks().receiveTask(TaskType.unionBossHurt, sort)?.answered(this.ask, this);
     sociaty().receiveBox(sort, true);
   }
   private claimAll() {

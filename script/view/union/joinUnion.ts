@@ -1,7 +1,7 @@
 import { Button, EditBox, List, ref } from '@engine';
 import { sociaty } from '../../data/consortia/SociatyModel';
-import { receive } from '../../network/talk';
-import { ConsortiaGetConsortiaListOkPro } from '../../proto/consortia';
+import { TipsMgr } from '../../misc/TipsMgr';
+import type { ConsortiaGetConsortiaListOkPro } from '../../proto/consortia';
 import { ResKeeper } from '../../res/ResKeeper';
 import { tell } from '../../ui/phrases';
 import { UnionItem } from './UnionItem';
@@ -20,10 +20,20 @@ export class joinUnion extends ResKeeper {
   private shown: number[] = [];
 
   onLoad() {
-    this.listSociaty.onCell = (row, place) => row.get(UnionItem)!.show(this.all!, this.shown[place]!);
+    this.listSociaty.onCell = (row, place) => {
+      const item = row.get(UnionItem)!,
+        at = this.shown[place]!;
+      item.show(this.all!, at);
+      item.onApply = () => this.applyTo(at);
+    };
     this.nameEditBox.onDone = this.searchBtn.onTap = () => this.search();
     this.quickJoin.onTap = () => this.onQuickJoin();
-    receive(ConsortiaGetConsortiaListOkPro, this.onList, this);
+  }
+  onEnable() {
+    this.ask();
+  }
+  private ask() {
+    sociaty().onGetConsortiaList('')?.answered(this.onList, this);
   }
   private onList(list: ConsortiaGetConsortiaListOkPro) {
     this.all = list;
@@ -40,6 +50,15 @@ export class joinUnion extends ResKeeper {
     const { all } = this,
       place = all ? all.consortiaId.findIndex((_, place) => sociaty().isCanJoin(all, place)) : -1;
     if (place < 0) tell(NO_UNION);
-    else sociaty().onApplyJoinConsortia(all!.consortiaId[place]!);
+    else this.applyTo(place);
+  }
+  private applyTo(place: number) {
+    sociaty()
+      .onApplyJoinConsortia(this.all!.consortiaId[place]!)
+      ?.answered(({ autoJoin }) => {
+        if (autoJoin) return;
+        TipsMgr.showTips('名帖已递上，静候盟主回音');
+        this.ask();
+      }, this);
   }
 }

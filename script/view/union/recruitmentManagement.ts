@@ -6,12 +6,7 @@ import { RedDotControl } from '../../data/redDot/RedDotControl';
 import { redDotType } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
 import { UIID } from '../../misc/UIID';
-import { receive } from '../../network/talk';
-import {
-  ConsortiaAllowMemberOkPro,
-  type ConsortiaGetApprovalMemberListOkPro,
-  ConsortiaRejectMemberOkPro,
-} from '../../proto/consortia';
+import type { ConsortiaGetApprovalMemberListOkPro } from '../../proto/consortia';
 import { ResKeeper } from '../../res/ResKeeper';
 import { ask, tell } from '../../ui/phrases';
 import { uiManager } from '../../ui/UIManager';
@@ -35,15 +30,15 @@ export class recruitmentManagement extends ResKeeper {
       row.find('head')!.get(playerAvatar)!.value = who;
       row.find('theName')!.get(Label)!.text = who.name;
       row.find('Combat')!.get(Label)!.text = currencyConvert(who.combat);
-      row.find('accept')!.get(Button)!.onTap = () => sociaty().onAllowMember([who.id]);
-      row.find('refuse')!.get(Button)!.onTap = () => sociaty().onRejectMember([who.id]);
+      row.find('accept')!.get(Button)!.onTap = () =>
+        sociaty().onAllowMember([who.id])?.answered(this.ask, this);
+      row.find('refuse')!.get(Button)!.onTap = () =>
+        sociaty().onRejectMember([who.id])?.answered(this.ask, this);
     };
     this.setting.onTap = () => uiManager.open(UIID.UIHiredManaged);
     this.clear.onTap = () => this.refuseAll();
   }
   onEnable() {
-    for (const Answer of [ConsortiaAllowMemberOkPro, ConsortiaRejectMemberOkPro])
-      receive<ConsortiaAllowMemberOkPro | ConsortiaRejectMemberOkPro>(Answer, this.ask, this);
     // somebody else may knock meanwhile, or be let in by another officer
     EventMgr.addEventListener(GameEvent.SOCIATY_INFO_INIT, this.ask, this);
     this.ask();
@@ -62,6 +57,6 @@ export class recruitmentManagement extends ResKeeper {
   private refuseAll() {
     const ids = this.people.map(({ id }) => id);
     if (!ids.length) return tell(NOBODY);
-    ask(REFUSE_ALL, { left: () => sociaty().onRejectMember(ids) });
+    ask(REFUSE_ALL, { left: () => sociaty().onRejectMember(ids)?.answered(this.ask, this) });
   }
 }

@@ -2,8 +2,7 @@ import { List, ref } from '@engine';
 import { EventMgr } from '../../common/EventMgr';
 import { sociaty } from '../../data/consortia/SociatyModel';
 import { GameEvent } from '../../misc/EventConst';
-import { receive } from '../../network/talk';
-import { ConsortiaChangeMemberPositionOkPro, ConsortiaGetMemberListOkPro } from '../../proto/consortia';
+import type { ConsortiaGetMemberListOkPro } from '../../proto/consortia';
 import { ResKeeper } from '../../res/ResKeeper';
 import { memberItem } from './memberItem';
 
@@ -22,11 +21,9 @@ export class unionMember extends ResKeeper {
     };
   }
   onEnable() {
-    receive(ConsortiaGetMemberListOkPro, this.onMembers, this);
-    receive(ConsortiaChangeMemberPositionOkPro, () => sociaty().onGetConsortiaInfo(), this);
     // others come, go and rise while he is looking, and the leader may be another one now
     EventMgr.addEventListener(GameEvent.SOCIATY_INFO_INIT, this.ask, this);
-    sociaty().onGetMemberList();
+    this.ask();
   }
   onDisable() {
     EventMgr.removeEventListenerByTarget(this);
@@ -45,6 +42,6 @@ export class unionMember extends ResKeeper {
     this.memberList.refresh();
   }
   private ask() {
-    sociaty().onGetMemberList();
+    sociaty().onGetMemberList()?.answered(this.onMembers, this);
   }
 }

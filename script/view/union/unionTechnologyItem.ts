@@ -48,10 +48,7 @@ export class unionTechnologyItem extends ResKeeper {
     };
     this.upBtn.onTap = () => {
       if (!isOpen) TipsMgr.showTips('联盟等级不足');
-      else if (hasGood(CCYID.xmgx, level_cost)) {
-        this.onStudy();
-        sociaty().skillUp(id);
-      }
+      else if (hasGood(CCYID.xmgx, level_cost)) this.onStudy();
     };
   }
   celebrate() {

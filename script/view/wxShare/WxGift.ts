@@ -3,7 +3,6 @@ import { EventMgr } from '../../common/EventMgr';
 import { SdkManager } from '../../common/SdkManager';
 import type { TaskRewardConfig } from '../../config/rows';
 import { wxShare } from '../../data/activity/WxShareModel';
-import { tasks } from '../../data/task/TaskModel';
 import { GameEvent } from '../../misc/EventConst';
 import { TipsMgr } from '../../misc/TipsMgr';
 import { UIID } from '../../misc/UIID';
@@ -34,7 +33,7 @@ abstract class WxGift extends UIView {
     this.hasGetImg.active = this.isTaken;
   }
   protected claim() {
-    tasks().receiveTask(this.cfg.type, this.cfg.sort);
+    wxShare().claim(this.cfg);
   }
 }
 

@@ -1,7 +1,6 @@
 import { SdkManager } from '../../common/SdkManager';
 import type { TaskRewardConfig } from '../../config/rows';
 import { wxShare } from '../../data/activity/WxShareModel';
-import { tasks } from '../../data/task/TaskModel';
 import { TaskStatus } from '../../misc/enums';
 import { GoalRow } from '../task/GoalRow';
 
@@ -36,6 +35,6 @@ export class WxShareItem extends GoalRow {
     this.once(() => wxShare().ActivitiesAddWxRecord(), SHARING);
   }
   protected claim() {
-    tasks().receiveTask(this.cfg.type, this.cfg.sort);
+    wxShare().claim(this.cfg);
   }
 }
