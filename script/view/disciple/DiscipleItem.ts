@@ -12,7 +12,7 @@ import { TipsMgr } from '../../misc/TipsMgr';
 import { UIID } from '../../misc/UIID';
 import { portraitAt } from '../../res/pictures';
 import { ResKeeper } from '../../res/ResKeeper';
-import { uiManager } from '../../ui/UIManager';
+import { leadTo } from '../../ui/DetectionOpen';
 import { getGood } from '../../utils/goods';
 import { StarSteps } from './DiscipleStars';
 
@@ -114,11 +114,11 @@ export class DiscipleItem extends ResKeeper {
     if (!config) return;
     if (lockState === LockState.Recruitable) disciples().onAddEmployee(config.id);
     else if (lockState === LockState.Owned || lockState === LockState.InLineUp)
-      uiManager.open(UIID.UIDiscipleInfo, {
+      leadTo(UIID.UIDiscipleInfo, {
         generalsVO: this.entry as EmployeeVO,
         generalsList: this.section,
       });
-    else uiManager.open(UIID.UINotHave, { generalsId: config.id });
+    else leadTo(UIID.UINotHave, { generalsId: config.id });
   }
 }
 
@@ -126,6 +126,6 @@ export class DiscipleItem extends ResKeeper {
 function onCilckOpenBattle() {
   const generalsList = disciples().discipleNotUpList.filter(isWanted),
     [generalsVO] = generalsList;
-  if (generalsVO) uiManager.open(UIID.UIDiscipleInfo, { generalsVO, generalsList });
+  if (generalsVO) leadTo(UIID.UIDiscipleInfo, { generalsVO, generalsList });
   else TipsMgr.showTips('暂无武将可上阵');
 }

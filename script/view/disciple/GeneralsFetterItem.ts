@@ -6,8 +6,8 @@ import { fetterAt, type Fetter } from '../../data/disciple/fetters';
 import { AppConst } from '../../misc/AppConst';
 import { UIID } from '../../misc/UIID';
 import { ResKeeper } from '../../res/ResKeeper';
+import { leadTo } from '../../ui/DetectionOpen';
 import { TsLayout } from '../../ui/TsLayout';
-import { uiManager } from '../../ui/UIManager';
 
 export interface FetterRow {
   fetterId: number;
@@ -66,7 +66,7 @@ export class GeneralsFetterItem extends ResKeeper {
   }
   private onCilckExamine() {
     const { fetterId, fetterLevel, generalsId } = this.row;
-    uiManager.open(UIID.UIFetterUpView, { fetterId, fetterLevel, generalsId });
+    leadTo(UIID.UIFetterUpView, { fetterId, fetterLevel, generalsId });
   }
 }
 

@@ -189,7 +189,7 @@ test('a card of the roster leads to what its disciple is ready for', async () =>
       asked.mockClear();
       card.get(DiscipleItem)!.data = { generalsVO, generalsList: discipleUpList };
       scene.tap('DiscipleItem/' + button);
-      return asked.mock.calls[0];
+      return asked.mock.calls[0]?.slice(0, 2);
     };
   expect(tap(owned)).toEqual([
     UIID.UIDiscipleInfo,

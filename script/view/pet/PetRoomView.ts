@@ -8,6 +8,7 @@ import { GuideBtnEnums } from '../../misc/enums';
 import { TipsMgr } from '../../misc/TipsMgr';
 import { UIID } from '../../misc/UIID';
 import type { PetSelfPetOkPro } from '../../proto/pet';
+import { leadTo } from '../../ui/DetectionOpen';
 import { uiManager } from '../../ui/UIManager';
 import { currencyConvert } from '../../utils/format';
 import { MountPanel } from './MountPanel';
@@ -83,7 +84,7 @@ export class PetRoomView extends MountPanel {
     const item = row.get(PetInfoItem)!,
       { id } = mount;
     if (this.isReleasing) item.show(mount, this.selected.has(id), () => this.toggle(id));
-    else item.show(mount, undefined, () => uiManager.open(UIID.UIPetUp, { petId: id, generalsId: 0 }));
+    else item.show(mount, undefined, () => leadTo(UIID.UIPetUp, { petId: id, generalsId: 0 }));
     if (mount === this.offered[0]) guides().rgMainBtn(GuideBtnEnums.firstMount, item.face);
   }
 

@@ -2,6 +2,7 @@
 import { clock, List, type Node } from '@engine';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { measures } from '../../../server/shops';
+import { foundUnion } from '../../../server/unions';
 import { joinGame, screenOf, tap, textOf, until } from '../../../tools/local';
 import { MarketEnum, Checkbox } from '../../misc/enums';
 import { TipsMgr } from '../../misc/TipsMgr';
@@ -32,6 +33,11 @@ const goodsOf = (screen: Node) => screen.below(List)!,
   cell = (screen: Node, place: number) => goodsOf(screen).cellAt(place)!,
   owned = (...ids: number[]) => ids.map(id => me.player.owns(id)),
   closeRewards = () => uiManager.close(UIID.UIRewardTip);
+/** the first counter of the immortals serves the members of unions */
+function stageShop() {
+  foundUnion({ name: `云台${me.player.id}`, sign: '云', icon: 1 }, me.player.id);
+  return shopOf(UIID.UIUpGoldStage);
+}
 /** opens a shop and waits for its goods */
 async function shopOf(uiId: UIID, type = 0) {
   const screen = await screenOf(uiId, { type });
@@ -86,7 +92,7 @@ test('a shop that is left open over midnight has its goods again', async () => {
 });
 
 test('the price follows the number, which ends with the money and with the stock', async () => {
-  const stage = await shopOf(UIID.UIUpGoldStage),
+  const stage = await stageShop(),
     place = [...Array(goodsOf(stage).count).keys()].find(
       place => textOf(cell(stage, place), 'limitText') === '每日限购：5',
     )!,
@@ -109,7 +115,7 @@ test('the price follows the number, which ends with the money and with the stock
 });
 
 test('new goods come for free, and each tab shows its own', async () => {
-  const stage = await shopOf(UIID.UIUpGoldStage);
+  const stage = await stageShop();
   expect(textOf(stage, 'free')).toBe('剩余免费刷新次数：2');
   tap(stage, 'refresh');
   tap(stage, 'refresh');

@@ -1,6 +1,6 @@
 import { player } from '../../data/player/PlayerInfoModel';
 import { UIID } from '../../misc/UIID';
-import { uiManager } from '../../ui/UIManager';
+import { leadTo } from '../../ui/DetectionOpen';
 import type { UIView } from '../../ui/UIView';
 
 /** Tasks and other ways lead to a union's screens whether the player has one or not. Whoever is wrong here is shown
@@ -10,6 +10,6 @@ export function isWrongDoor(view: UIView, isForMembers: boolean) {
   if (isMember === isForMembers) return false;
   view.node.active = false;
   view.close();
-  uiManager.open(isMember ? UIID.UIUnionMainView : UIID.UIUnion);
+  leadTo(isMember ? UIID.UIUnionMainView : UIID.UIUnion);
   return true;
 }
