@@ -11,7 +11,7 @@ import { uiManager } from '../../ui/UIManager';
 import { UIView } from '../../ui/UIView';
 import { CHECKS, SKIPS } from './checks';
 import { Spotlight } from './Spotlight';
-import { isWithinReach, lookFor, nodeAt } from './targets';
+import { bringNear, isWithinReach, lookFor, nodeAt } from './targets';
 
 /** said where the tables have no words */
 const WORDS = '点击任务',
@@ -105,6 +105,7 @@ export class GuideFrame extends UIView {
     this.waited = isThere || this.isComing || !GuideManager.Instance.isFree ? 0 : this.waited + seconds;
     spotlight.point(isThere ? target : null, this.row.tip ?? WORDS, this.shift);
     if (!GuideManager.Instance.isFree) return;
+    if (target && !isThere) bringNear(uiManager.getUI(screenOf(this.row))!.node, target);
     if (!this.isDone && tasks().guided.taskStatus === TaskStatus.Completed) this.begin();
     else if (this.waited > PATIENCE) this.onClickBtnSkip();
   }

@@ -43,6 +43,14 @@ export function lookFor(screen: Node, path: string) {
   }
 }
 
+/** What stands on a map may lie beneath the icons of the screen: the map brings it into the middle. */
+export function bringNear(screen: Node, target: Node) {
+  for (const map of screen.allBelow(Panning)) {
+    const place = map.content.children.find(kid => target.within(kid));
+    if (place) map.look(place.x, place.y);
+  }
+}
+
 /** whether a tap on a node would reach it, if the guide's own screen were not there */
 export function isWithinReach(node: Node, guide: Node) {
   const { left, bottom, right, top } = node.boxIn(),
