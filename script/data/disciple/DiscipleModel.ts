@@ -3,6 +3,7 @@ import { ConfigManager } from '../../common/ConfigManager';
 import { EventMgr } from '../../common/EventMgr';
 import { modelOf } from '../../common/modelOf';
 import { ConfigHelper } from '../../config/ConfigHelper';
+import { TipsMgr } from '../../misc/TipsMgr';
 import { redDotParentType } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
 import { UIID } from '../../misc/UIID';
@@ -166,7 +167,9 @@ export class DiscipleModel {
   }
   /** into the line-up with 1, out of it with 0 */
   onDefendEmployee(employeeId: number, defend: number) {
-    return send(EmployeeDefendEmployeePro, { employeeId, defend });
+    return send(EmployeeDefendEmployeePro, { employeeId, defend })?.answered(
+      ({ relations }) => defend && announceFetters(relations),
+    );
   }
   onUpEmployeeStar(employeeId: number) {
     return sendOnce(EmployeeUpEmployeeStarPro, { employeeId });
@@ -210,5 +213,14 @@ function lockStateOf(disciple: EmployeeVO) {
 function present({ data }: OwnedDisciple) {
   if (data.qualityLevel >= 2) presently(UIID.UIGetNewDisciple, data.employeeId);
 }
+
+/** seconds until the next fetter is announced */
+const NEXT_FETTER = 0.8;
+/** those that the line-up has brought about, one after the other */
+const announceFetters = (ids: readonly number[]) =>
+  ids.forEach((id, place) => {
+    const fetter = ConfigHelper.getEmployeeRelationConfig(id);
+    if (fetter) timers.once(() => TipsMgr.showTips(`成功触发"${fetter.name}"羁绊`), NEXT_FETTER * place);
+  });
 
 export const disciples = modelOf(DiscipleModel);

@@ -51,7 +51,7 @@ export class PetModel {
 
   /** Without `isUpLevel` the server only tells what the next level costs. */
   upPetLevel({ id, petId }: PetVo, isUpLevel: boolean) {
-    return (isUpLevel ? sendOnce : send)(PetUpPetLevelPro, { id, petId, isUpLevel });
+    return send(PetUpPetLevelPro, { id, petId, isUpLevel });
   }
   randomPetPart({ id, petId }: PetVo, partIndex: number) {
     return sendOnce(PetRandomPetPartPro, { id, petId, partIndex });

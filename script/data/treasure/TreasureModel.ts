@@ -5,7 +5,7 @@ import { ConfigHelper } from '../../config/ConfigHelper';
 import type { WeaponConfig } from '../../config/rows';
 import { GameEvent } from '../../misc/EventConst';
 import { sendOnce } from '../../network/sendOnce';
-import { messageOf, receive, send } from '../../network/talk';
+import { receive, send } from '../../network/talk';
 import { AccountRoleActorLoginOkPro } from '../../proto/account';
 import {
   WeaponActiveWeaponRelationPro,
@@ -20,7 +20,6 @@ import {
   WeaponRandomWeaponPro,
   WeaponReceiveWeaponPro,
   WeaponRecordWeaponRandomPro,
-  WeaponSelfWeaponOkPro,
   WeaponSelfWeaponPro,
   WeaponSynPieceWeaponPro,
   WeaponUpStarWeaponOkPro,
@@ -66,7 +65,6 @@ export class TreasureModel {
     receive(WeaponGetWeaponRelationInfoOkPro, this.onTreasureSuitOk, this);
     // lists never say that a treasure is gone
     receive(WeaponUpStarWeaponOkPro, ({ materials }) => this.removeTreasures(materials), this);
-    receive(WeaponSelfWeaponOkPro, this.onSelfWeaponOk, this);
     receive(WeaponDestroyWeaponOkPro, this.onDestroyWeaponOk, this);
   }
 
@@ -128,7 +126,12 @@ export class TreasureModel {
   }
   /** With `showItem` the server only tells what would come back. */
   requestDecomposeTreasure(showItem: boolean, ids: number[], weaponIds: number[]) {
-    return (showItem ? send : sendOnce)(WeaponSelfWeaponPro, { showItem, ids, weaponIds });
+    return (showItem ? send : sendOnce)(WeaponSelfWeaponPro, { showItem, ids, weaponIds })?.answered(
+      reply => {
+        reply.isShowDrug = showItem;
+        if (!showItem) this.removeTreasures(ids);
+      },
+    );
   }
   requestResetTreasure(showItem: boolean, id: number, weaponId: number) {
     return (showItem ? send : sendOnce)(WeaponDestroyWeaponPro, { showItem, id, weaponId });
@@ -139,11 +142,11 @@ export class TreasureModel {
   }
   /** breaks through to the next grade */
   requestRankUp(id: number, weaponId: number) {
-    return sendOnce(WeaponUpgradeWeaponPro, { id, weaponId });
+    return send(WeaponUpgradeWeaponPro, { id, weaponId });
   }
   /** refines by a step */
   requestRandom(id: number, weaponId: number) {
-    return sendOnce(WeaponRandomWeaponPro, { id, weaponId });
+    return send(WeaponRandomWeaponPro, { id, weaponId });
   }
   /** 1 keeps what the last wash has brought, 0 gives it up */
   operate(id: number, weaponId: number, operation: 0 | 1) {
@@ -201,11 +204,6 @@ export class TreasureModel {
     EventMgr.raiseEvent(GameEvent.TREASURE_SUIT_UPDATE);
   }
   // what would come back has not been granted
-  private onSelfWeaponOk(reply: WeaponSelfWeaponOkPro) {
-    const { showItem, ids } = messageOf(WeaponSelfWeaponPro);
-    if (showItem) reply.isShowDrug = true;
-    else this.removeTreasures(ids);
-  }
   private onDestroyWeaponOk(reply: WeaponDestroyWeaponOkPro) {
     if (reply.showItem) reply.isShowDrug = true;
     else this.requestTreasureList();

@@ -8,8 +8,6 @@ import { asIn, nextStep, Rise, skillOpenedBy } from '../../data/disciple/rise';
 import { GameEvent } from '../../misc/EventConst';
 import { TipsMgr } from '../../misc/TipsMgr';
 import { UIID } from '../../misc/UIID';
-import { receive } from '../../network/talk';
-import { EmployeeUpEmployeeStarOkPro } from '../../proto/employee';
 import { uiManager } from '../../ui/UIManager';
 import { UIView } from '../../ui/UIView';
 import { CommonSkillItem } from './CommonSkillItem';
@@ -34,8 +32,6 @@ export class GeneralsUpStarView extends UIView {
   private upStarBtn = ref(Button);
   private type = Rise.Star;
   private disciple!: OwnedDisciple;
-  /** as he was before the step that is taken next */
-  private agoGeneralsData!: DiscipleDataInfo;
 
   init() {
     this.upStarBtn.onTap = () => this.onCilckUpStar();
@@ -45,18 +41,12 @@ export class GeneralsUpStarView extends UIView {
     if (!args || !disciple?.data) return;
     this.type = args.type;
     this.disciple = disciple as OwnedDisciple;
-    this.remember();
-    receive(EmployeeUpEmployeeStarOkPro, () => this.celebrate(Rise.Star), this);
     EventMgr.addEventListener(GameEvent.EMPLOY_DATA_UPDATE, this.draw, this);
-    EventMgr.addEventListener(GameEvent.UPSTAR_COLSE, this.remember, this);
     this.draw();
   }
   /** the player may have found what he lacked */
   onTop() {
     this.draw();
-  }
-  private remember() {
-    this.agoGeneralsData = { ...this.disciple.data };
   }
 
   private draw() {
@@ -84,19 +74,12 @@ export class GeneralsUpStarView extends UIView {
 
   private onCilckUpStar() {
     const { type, disciple } = this,
-      { employeeId } = disciple.data;
+      { employeeId } = disciple.data,
+      agoGeneralsData = { ...disciple.data },
+      celebrate = () =>
+        uiManager.open(UIID.UIUpStarSucceedView, { type, agoGeneralsData, nowGeneralsData: disciple.data });
     if (!nextStep(disciple, type)?.isPaid) TipsMgr.showTips(WORDS[type].refusal);
-    else if (type === Rise.Star) disciples().onUpEmployeeStar(employeeId);
-    else
-      disciples()
-        .onUpEmployeeQuality(employeeId)
-        ?.answered(() => this.celebrate(Rise.Quality), this);
-  }
-  private celebrate(type: Rise) {
-    uiManager.open(UIID.UIUpStarSucceedView, {
-      type,
-      agoGeneralsData: this.agoGeneralsData,
-      nowGeneralsData: this.disciple.data,
-    });
+    else if (type === Rise.Star) disciples().onUpEmployeeStar(employeeId)?.answered(celebrate, this);
+    else disciples().onUpEmployeeQuality(employeeId)?.answered(celebrate, this);
   }
 }

@@ -6,6 +6,7 @@ import { canRaise, SKILL_TOP } from '../../data/disciple/hints';
 import { chanceOf, describe, kindOf } from '../../data/disciple/skills';
 import { TipsMgr } from '../../misc/TipsMgr';
 import type { UIID } from '../../misc/UIID';
+import { Taps } from '../../network/Taps';
 import { UIView } from '../../ui/UIView';
 import { hasGood } from '../../utils/cost';
 import { G_Audio } from '../../utils/G_Audio';
@@ -36,9 +37,10 @@ export class SkillUpLevelView extends UIView {
   private skillId = 0;
   private generalsId = 0;
   private level = 0;
+  private steps = new Taps(() => this.onCilckUpSkillLevel(), 1);
 
   init() {
-    this.upgradeBtn.onTap = () => this.onCilckUpSkillLevel();
+    this.upgradeBtn.onTap = () => this.steps.add();
   }
   onOpen(below: UIID | 0, args?: Args) {
     if (!args) return;
@@ -96,14 +98,14 @@ export class SkillUpLevelView extends UIView {
 
   private onCilckUpSkillLevel() {
     const { skillId, generalsId, level, price } = this;
-    if (level < 0) TipsMgr.showTips('解锁条件不满足!');
-    else if (level >= SKILL_TOP) TipsMgr.showTips('技能已经满级了!');
-    else if (!level)
-      disciples()
+    if (level < 0) return void TipsMgr.showTips('解锁条件不满足!');
+    if (level >= SKILL_TOP) return void TipsMgr.showTips('技能已经满级了!');
+    if (!level)
+      return disciples()
         .onActiveEmployeeSkill(generalsId, skillId)
         ?.answered(() => this.onRaised('技能激活成功!'), this);
-    else if (price && hasGood(Number(price.item_ids), Number(price.item_nums)))
-      disciples()
+    if (price && hasGood(Number(price.item_ids), Number(price.item_nums)))
+      return disciples()
         .onUpEmployeeSkill(generalsId, skillId)
         ?.answered(() => this.onRaised('技能升级成功!'), this);
   }

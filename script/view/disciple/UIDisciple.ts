@@ -1,22 +1,16 @@
 import { assets, Button, Label, List, Node, ref, tween } from '@engine';
 import { EventMgr } from '../../common/EventMgr';
-import { ConfigHelper } from '../../config/ConfigHelper';
 import { disciples } from '../../data/disciple/DiscipleModel';
 import { rosterRows } from '../../data/disciple/roster';
 import { GameEvent } from '../../misc/EventConst';
-import { TipsMgr } from '../../misc/TipsMgr';
 import { UIID } from '../../misc/UIID';
-import { receive } from '../../network/talk';
-import { EmployeeDefendEmployeeOkPro } from '../../proto/employee';
 import { leadTo } from '../../ui/DetectionOpen';
 import { UIHallBase } from '../../ui/UIHallBase';
 import { DiscipleItemList } from './DiscipleItemList';
 import { node_Sizer } from './node_Sizer';
 import { RollingNumber } from '../../ui/RollingNumber';
 
-/** seconds until the next fetter is announced */
-const NEXT = 0.8,
-  FOLD = 0.1,
+const FOLD = 0.1,
   UNFOLD = 0.2,
   /** the list begins anew when the player comes back from these */
   AFRESH: unknown[] = [UIID.UIDiscipleInfo, UIID.UIEmployeeLotteryView];
@@ -40,7 +34,6 @@ export class UIDisciple extends UIHallBase {
     this.closer.on('tap', () => this.turnSizer(false), this);
     this.recruitBtn.onTap = () => leadTo(UIID.UIEmployeeLotteryView);
     EventMgr.addEventListener(GameEvent.EMPLOY_DATA_UPDATE, this.showList, this);
-    receive(EmployeeDefendEmployeeOkPro, this.announceFetters, this);
   }
   /** with the id of the screen from which the player comes back */
   open(closed?: UIID) {
@@ -90,13 +83,5 @@ export class UIDisciple extends UIHallBase {
   private showSizer(isOpen: boolean) {
     this.closer.active = isOpen;
     this.arrow.angle = isOpen ? 90 : -90;
-  }
-
-  private announceFetters({ defend, relations }: EmployeeDefendEmployeeOkPro) {
-    if (defend !== 1) return;
-    relations.forEach((id, place) => {
-      const fetter = ConfigHelper.getEmployeeRelationConfig(id);
-      if (fetter) this.once(() => TipsMgr.showTips(`成功触发"${fetter.name}"羁绊`), NEXT * place);
-    });
   }
 }

@@ -45,9 +45,6 @@ export class UpStarSucceedView extends UIView {
     this.celebrate(isStar ? 'star-up' : 'quality-up');
     EventMgr.addEventListener(GameEvent.EMPLOY_DATA_UPDATE, this.draw, this);
   }
-  onClose() {
-    EventMgr.raiseEvent(GameEvent.UPSTAR_COLSE);
-  }
 
   private draw() {
     const { type, agoGeneralsData, nowGeneralsData } = this.risen,

@@ -205,14 +205,13 @@ test('a card of the roster leads to what its disciple is ready for', async () =>
 });
 
 test('fetters that a new line-up sets off are announced in turn', async () => {
-  const panel = (await assets.load('hall/DiscipleUI')).data(),
-    relations = [1, 999, 2];
-  scene.root.add(panel);
-  server.say(EmployeeDefendEmployeeOkPro, { employeeId: GU, defend: 1, relations });
-  server.say(EmployeeDefendEmployeeOkPro, { employeeId: GU, defend: 0, relations });
+  const relations = [1, 999, 2];
+  for (const defend of [1, 0]) {
+    disciples().onDefendEmployee(GU, defend);
+    server.say(EmployeeDefendEmployeeOkPro, { employeeId: GU, defend, relations });
+  }
   await pass(0.7);
   expect(toasts).toEqual(['成功触发"云岭双璧"羁绊']);
   await pass(1.1);
   expect(toasts).toEqual(['成功触发"云岭双璧"羁绊', '成功触发"剑阁旧事"羁绊']);
-  panel.destroy();
 });

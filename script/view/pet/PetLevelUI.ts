@@ -8,6 +8,7 @@ import { refinement } from '../../data/pet/washing';
 import { GuideBtnEnums } from '../../misc/enums';
 import { PlayerConst } from '../../misc/PlayerConst';
 import { UIID } from '../../misc/UIID';
+import { Taps } from '../../network/Taps';
 import type { PetUpPetLevelOkPro } from '../../proto/pet';
 import { leadTo } from '../../ui/DetectionOpen';
 import { hasGood } from '../../utils/cost';
@@ -33,9 +34,10 @@ export class PetLevelUI extends GrowthPart {
   private mount!: PetVo;
   /** of the next level, once the server has told it */
   private cost?: number;
+  private levels = new Taps(() => this.levelUpClick(), 1);
 
   onLoad() {
-    this.levelUpBtn.onTap = () => this.levelUpClick();
+    this.levelUpBtn.onTap = () => this.levels.add();
     this.dischargeBtn.onTap = () => void pets().updatePetEmployee(this.mount, 0);
     this.changeBtn.onTap = () => leadTo(UIID.UIPetReplace, [this.mount.employeeId]);
     guides().rgMainBtn(GuideBtnEnums.mountLevUp, this.levelUpBtn);
@@ -46,7 +48,10 @@ export class PetLevelUI extends GrowthPart {
   }
 
   setInfo(mount: PetVo, disciple: number) {
-    if (mount !== this.mount) this.cost = undefined;
+    if (mount !== this.mount) {
+      this.cost = undefined;
+      this.levels.forget();
+    }
     this.mount = mount;
     this.riding.active = disciple > 0 && mount.isRidden;
     setRedPoint(this.changeBtn.node, this.isBetterFree());
@@ -94,7 +99,10 @@ export class PetLevelUI extends GrowthPart {
   }
 
   private levelUpClick() {
-    if (this.cost !== undefined && hasGood(FEED, this.cost))
-      pets().upPetLevel(this.mount, true)?.answered(this.onUpPetLevelOk, this);
+    if (this.cost === undefined || !hasGood(FEED, this.cost)) return;
+    return pets()
+      .upPetLevel(this.mount, true)
+      ?.answered(this.onUpPetLevelOk, this)
+      .answered(this.onRaised, this);
   }
 }

@@ -25,6 +25,7 @@ export class PetReplaceItem extends ResKeeper {
   private stats = ref(Each);
   private petCurUser = ref(Label);
   private btnReplace = ref(Button);
+  onChosen = () => {};
 
   setInfo([mount, count]: Pile<PetVo>, disciple: number) {
     const { base, isRidden, employeeId, attack, hp, speed, level, combat } = mount;
@@ -50,7 +51,7 @@ export class PetReplaceItem extends ResKeeper {
 
   private buttonClick(mount: PetVo, disciple: number) {
     const follow = () => {
-      pets().updatePetEmployee(mount, disciple);
+      pets().updatePetEmployee(mount, disciple)?.answered(this.onChosen, this);
       EventMgr.raiseEvent(GameEvent.MOUNT_UPDATE_EMPLOYEE, mount.id);
     };
     if (!mount.isRidden) follow();

@@ -5,8 +5,6 @@ import type { PetVo } from '../../data/pet/PetVo';
 import { HallUIID } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
 import { UIID } from '../../misc/UIID';
-import { receive } from '../../network/talk';
-import { PetUpdatePetEmployeeOkPro } from '../../proto/pet';
 import { leadTo, leadToTab } from '../../ui/DetectionOpen';
 import { UIView } from '../../ui/UIView';
 import { type Pile, stacked } from '../../utils/stacks';
@@ -33,6 +31,7 @@ export class PetReplaceView extends UIView {
     this.list.onCell = (row, place) => {
       const item = row.get(PetReplaceItem)!;
       item.setInfo(this.shown[place]!, this.disciple);
+      item.onChosen = () => this.close();
       if (!place) item.rgGuide();
     };
     this.checkbox.onChange = () => this.initialize();
@@ -43,7 +42,6 @@ export class PetReplaceView extends UIView {
     if (!args) return;
     [this.disciple] = args;
     EventMgr.addEventListener(GameEvent.PET_UPDATE, this.initialize, this);
-    receive(PetUpdatePetEmployeeOkPro, this.close, this);
     this.checkbox.checked = true;
     this.initialize();
   }

@@ -9,8 +9,6 @@ import { GameEvent } from '../../misc/EventConst';
 import { PlayerConst } from '../../misc/PlayerConst';
 import { TipsMgr } from '../../misc/TipsMgr';
 import { UIID } from '../../misc/UIID';
-import { receive } from '../../network/talk';
-import { PetUpPetLevelOkPro } from '../../proto/pet';
 import { leadTo } from '../../ui/DetectionOpen';
 import { RollingNumber } from '../../ui/RollingNumber';
 import { uiManager } from '../../ui/UIManager';
@@ -61,6 +59,7 @@ export class PetUpView extends UIView {
   init() {
     this.fightValue.format = currencyConvert;
     this.tgTab.onChange = () => this.onSelTab();
+    this.parts[Tab.Upgrade]!.onRaised = () => this.shine();
     this.leftBtn.onTap = () => this.turn(-1);
     this.rightBtn.onTap = () => this.turn(1);
     this.riderBtn.onTap = () => this.onJumpDiscipleView();
@@ -70,7 +69,6 @@ export class PetUpView extends UIView {
     if (!args) return;
     EventMgr.addEventListener(GameEvent.PET_UPDATE, this.initialize, this);
     EventMgr.addEventListener(GameEvent.MOUNT_UPDATE_EMPLOYEE, (_name, id: number) => this.show(id), this);
-    receive(PetUpPetLevelOkPro, ({ upLevel }) => upLevel && this.shine(), this);
     this.disciple = args.generalsId;
     this.tgTab.value = Tab.Upgrade;
     this.show(args.petId);

@@ -1,13 +1,10 @@
 import { Button, Label, ref, refs, Sprite } from '@engine';
 import { CostLine, DropDown, effect, Face, play } from '@kit';
-import { EventMgr } from '../../common/EventMgr';
 import { pets } from '../../data/pet/PetModel';
 import type { PetVo } from '../../data/pet/PetVo';
 import { GOOD, partsOf, TARGETS, washed } from '../../data/pet/washing';
 import { PlayerConst } from '../../misc/PlayerConst';
 import { UIID } from '../../misc/UIID';
-import { receive } from '../../network/talk';
-import { PetRandomPetPartOkPro } from '../../proto/pet';
 import { uiManager } from '../../ui/UIManager';
 import { hasGood } from '../../utils/cost';
 import { G_Audio } from '../../utils/G_Audio';
@@ -18,8 +15,6 @@ import { WashedPart } from './WashedPart';
 
 const DEW = PlayerConst.petWashItemId,
   FULL = PlayerConst.petWashMaxScore,
-  /** seconds until a part can be washed again */
-  PAUSE = 1.05,
   PLAIN = '#FFFFFF';
 
 /** the quality up to which a part is washed by itself */
@@ -51,12 +46,6 @@ export class PetWashUI extends GrowthPart {
     this.filtrateBtn.label.text = NO_TARGET.name;
     this.harmonyBtn.onTap = () => uiManager.open(UIID.UIPetWashTips, washed(this.mount).lowest);
     this.baptizeBtn.onTap = () => this.onCilckBaptize();
-  }
-  onEnable() {
-    receive(PetRandomPetPartOkPro, this.shine, this);
-  }
-  onDisable() {
-    EventMgr.removeEventListenerByTarget(this);
   }
 
   setInfo(mount: PetVo) {
@@ -109,15 +98,18 @@ export class PetWashUI extends GrowthPart {
       });
   }
   private wash() {
-    if (!pets().randomPetPart(this.mount, this.index)) return;
+    const request = pets().randomPetPart(this.mount, this.index);
+    if (!request) return;
     this.isWashing = true;
     this.showButton();
-    this.once(() => {
-      this.isWashing = false;
-      this.showButton();
-    }, PAUSE);
+    request.answered(this.shine, this).failed(this.rest, this);
+  }
+  private rest() {
+    this.isWashing = false;
+    this.showButton();
   }
   private shine() {
+    this.rest();
     G_Audio.audio.playEffect('main/get/level');
     play(this.parts[this.index]!.node, effect('refine')).scale = 0.6;
   }

@@ -6,9 +6,7 @@ import { scoreRow, TARGETS } from '../../data/pet/washing';
 import { PlayerConst } from '../../misc/PlayerConst';
 import { TipsMgr } from '../../misc/TipsMgr';
 import type { UIID } from '../../misc/UIID';
-import { receive } from '../../network/talk';
-import { ErrorProtocolErrorPro } from '../../proto/error';
-import { PetRandomPetPartOkPro } from '../../proto/pet';
+import type { PetRandomPetPartOkPro } from '../../proto/pet';
 import { UIView } from '../../ui/UIView';
 import { GridItem } from '../../ui/widgets';
 import { hasGood } from '../../utils/cost';
@@ -20,9 +18,8 @@ import { setCostColor } from '../../utils/nodes';
 const DEW = PlayerConst.petWashItemId,
   /** what one washing takes here */
   COST = 100,
-  /** seconds from an answer to the next washing, and until a refused repetition is tried again */
+  /** seconds from an answer to the next washing */
   PAUSE = 0.5,
-  AGAIN = 0.2,
   /** lines of the log that are seen at once */
   SEEN = 15;
 
@@ -56,8 +53,6 @@ export class VoluntarilyView extends UIView {
     this.expectation.accent = qualityColor(target.quality - 1);
     this.log.onCell = (line, place) => (line.below(RichText)!.text = this.results[place]!);
     this.stopBtn.onTap = () => (this.isPaused ? this.run() : this.pause());
-    receive(PetRandomPetPartOkPro, this.onRandomPetPartOk, this);
-    receive(ErrorProtocolErrorPro, this.pause, this);
     this.run();
   }
 
@@ -84,7 +79,7 @@ export class VoluntarilyView extends UIView {
       TipsMgr.showTips('洗炼完成!');
       this.pause();
     } else if (!hasGood(DEW, COST)) this.pause();
-    else if (!pets().randomPetPart(petVo, index)) this.once(this.step, AGAIN);
+    else pets().randomPetPart(petVo, index)?.answered(this.onRandomPetPartOk, this).failed(this.pause, this);
   }
   private onRandomPetPartOk({ randomId }: PetRandomPetPartOkPro) {
     const { quality, name } = scoreRow(randomId),

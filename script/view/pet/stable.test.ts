@@ -59,12 +59,12 @@ test('a mount is trained, and what it has eaten comes back', async () => {
   expect(screen.find('riding')!.active).toBe(false);
   const foretold = textOf(screen.find('hp')!, 'to');
   tap(screen, 'levelUpBtn');
-  tap(screen, 'levelUpBtn');
   await pass(0.6);
   expect([mountOf(me.player, id).level, textOf(screen.find('hp')!, 'from')]).toEqual([2, foretold]);
-  tap(screen, 'levelUpBtn');
+  // however quick the taps, each of them counts
+  for (let taps = 0; taps < 3; taps++) tap(screen, 'levelUpBtn');
   await pass(0.6);
-  expect(mountOf(me.player, id).level).toBe(3);
+  expect(mountOf(me.player, id).level).toBe(5);
 
   tap(screen, 'rebornBtn');
   tap(await screenOf(UIID.UIPetReborn), 'sureBtn');

@@ -12,8 +12,6 @@ import { AppConst } from '../../misc/AppConst';
 import { redDotType } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
 import { UIID } from '../../misc/UIID';
-import { receive } from '../../network/talk';
-import { WeaponActiveWeaponRelationOkPro, WeaponReceiveWeaponOkPro } from '../../proto/weapon';
 import { GridItem } from '../../ui/GridItem';
 import { TsLayout } from '../../ui/TsLayout';
 import { uiManager } from '../../ui/UIManager';
@@ -39,16 +37,25 @@ export class AllTreasureInfo extends UIView {
 
   init() {
     this.tabs.onChange = () => this.onSelTab();
-    this.suitList.onCell = (row, place) => (row.get(TreasureSuitItem)!.data = this.suits[place]!);
+    this.suitList.onCell = (row, place) => {
+      const item = row.get(TreasureSuitItem)!;
+      item.data = this.suits[place]!;
+      item.onActivated = () => {
+        treasures().onGetWeaponRelationInfo([]);
+        item.shine();
+      };
+    };
   }
   onOpen(below: UIID | 0) {
     this.suits = ConfigManager.getConfig('WeaponRelationConfig') ?? [];
     for (const event of [GameEvent.TREASURE_ALL_UPDATE, GameEvent.TREASURE_SUIT_UPDATE])
       EventMgr.addEventListener(event, this.createItem, this);
-    receive(WeaponActiveWeaponRelationOkPro, this.onActiveOk, this);
-    receive(WeaponReceiveWeaponOkPro, () => treasures().requestTreasureBook(), this);
     this.tabs.value = 0;
     this.onSelTab();
+  }
+  /** the reward of a kind may have been taken */
+  onTop() {
+    treasures().requestTreasureBook();
   }
   /** what stands in the book is asked for each time */
   private onSelTab() {
@@ -87,11 +94,6 @@ export class AllTreasureInfo extends UIView {
     this.hp.text = `+${sum('hp_percent')}%`;
     this.activated.text = `已激活组合：${active.length}/${this.suits.length}`;
     this.suitList.count = this.suits.length;
-  }
-  private onActiveOk({ id }: WeaponActiveWeaponRelationOkPro) {
-    treasures().onGetWeaponRelationInfo([]);
-    const place = this.suits.findIndex(suit => suit.id === id);
-    this.suitList.cellAt(place)?.get(TreasureSuitItem)!.shine();
   }
 }
 

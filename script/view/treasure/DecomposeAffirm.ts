@@ -5,9 +5,7 @@ import { Parting } from '../../data/treasure/parting';
 import { treasures } from '../../data/treasure/TreasureModel';
 import { CCYID } from '../../misc/enums';
 import { UIID } from '../../misc/UIID';
-import { messageOf } from '../../network/talk';
 import type { ItemData } from '../../proto/Base/AbstractData';
-import { WeaponSelfWeaponPro } from '../../proto/weapon';
 import { PriceTag } from '../../ui/Price';
 import { TsLayout } from '../../ui/TsLayout';
 import { uiManager } from '../../ui/UIManager';
@@ -69,11 +67,11 @@ export class DecomposeAffirm extends UIView {
     if (type === Parting.Decompose)
       treasures()
         .requestDecomposeTreasure(showItem, idx, treasureId)
-        ?.answered(answer => this.onAnswer(answer, messageOf(WeaponSelfWeaponPro).showItem), this);
+        ?.answered(answer => this.onAnswer(answer, showItem), this);
     else
       treasures()
         .requestResetTreasure(showItem, idx[0]!, treasureId[0]!)
-        ?.answered(answer => this.onAnswer(answer, answer.showItem), this);
+        ?.answered(answer => this.onAnswer(answer, showItem), this);
   }
   private onAnswer({ itemId, itemNum }: ItemData, isPreview: boolean) {
     if (isPreview) this.returned.data = getRewards(itemId.join('|'), itemNum.join('|'));

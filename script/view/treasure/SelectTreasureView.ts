@@ -8,8 +8,6 @@ import type { TreasureVo } from '../../data/treasure/TreasureVo';
 import { Checkbox } from '../../misc/enums';
 import { TipsMgr } from '../../misc/TipsMgr';
 import { UIID } from '../../misc/UIID';
-import { receive } from '../../network/talk';
-import { WeaponWearWeaponOkPro } from '../../proto/weapon';
 import { uiManager } from '../../ui/UIManager';
 import { UIView } from '../../ui/UIView';
 import type { Pile } from '../../utils/stacks';
@@ -40,7 +38,6 @@ export class SelectTreasureView extends UIView {
   onOpen(below: UIID | 0, slot?: Slot) {
     if (!slot) return;
     this.slot = slot;
-    receive(WeaponWearWeaponOkPro, () => this.close(), this);
     this.hideWorn.checked = player().isOn(Checkbox.isWeaponChangeDoNotShowWorn);
     this.draw();
   }
@@ -57,7 +54,8 @@ export class SelectTreasureView extends UIView {
 
   private onBtnPutOn({ id, weaponId, employeeId }: TreasureVo) {
     const { discipleId, idx } = this.slot,
-      wear = () => treasures().requestPutOnTreasure(id, weaponId, discipleId, idx),
+      wear = () =>
+        treasures().requestPutOnTreasure(id, weaponId, discipleId, idx)?.answered(this.close, this),
       worn = numbersIn(disciples().discipleMap.get(discipleId)?.data?.weapons ?? '');
     if (!employeeId || (employeeId === discipleId && worn[idx] !== id)) wear();
     else if (employeeId === discipleId)

@@ -2,17 +2,12 @@ import { Button, Label, Node, ref, RichText } from '@engine';
 import { Change, Face, GOOD } from '@kit';
 import { EventMgr } from '../../common/EventMgr';
 import type { WeaponUpgradeConfig } from '../../config/rows';
-import type { Stats } from '../../data/treasure/growth';
 import { treasures } from '../../data/treasure/TreasureModel';
 import type { TreasureVo } from '../../data/treasure/TreasureVo';
+import { GameEvent } from '../../misc/EventConst';
 import { TipsMgr } from '../../misc/TipsMgr';
 import { UIID } from '../../misc/UIID';
-import { receive } from '../../network/talk';
-import {
-  WeaponGetWeaponInfoOkPro,
-  WeaponRandomWeaponOkPro,
-  WeaponUpgradeWeaponOkPro,
-} from '../../proto/weapon';
+import type { WeaponRandomWeaponOkPro } from '../../proto/weapon';
 import { Materials } from '../../ui/Materials';
 import { uiManager } from '../../ui/UIManager';
 import { hasGood } from '../../utils/cost';
@@ -54,7 +49,6 @@ export class TreasureAddSoulPart extends GrowthPart {
   private state = AddSoulBtnState.Request;
   /** of the last wash, until it is kept or given up */
   private won: Wash = {};
-  private before!: Stats;
 
   onLoad() {
     this.recordBtn.onTap = () => this.onBtnRecord();
@@ -62,9 +56,7 @@ export class TreasureAddSoulPart extends GrowthPart {
     this.rankUpBtn.onTap = () => this.onBtnRankUp();
   }
   onEnable() {
-    receive(WeaponRandomWeaponOkPro, this.onRandomWeaponOk, this);
-    receive(WeaponGetWeaponInfoOkPro, this.onRecordOk, this);
-    receive(WeaponUpgradeWeaponOkPro, this.onRankUpOk, this);
+    EventMgr.addEventListener(GameEvent.TREASURE_UPDATE, this.onRecordOk, this);
   }
   onDisable() {
     EventMgr.removeEventListenerByTarget(this);
@@ -112,7 +104,8 @@ export class TreasureAddSoulPart extends GrowthPart {
   private onBtnRecord() {
     const { id, weaponId } = this.treasure;
     if (this.state === AddSoulBtnState.Record) treasures().operate(id, weaponId, 1);
-    else if (hasGood(STONE, this.row.cost_num)) treasures().requestRandom(id, weaponId);
+    else if (hasGood(STONE, this.row.cost_num))
+      treasures().requestRandom(id, weaponId)?.answered(this.onRandomWeaponOk, this);
   }
   private onRandomWeaponOk(wash: WeaponRandomWeaponOkPro & Wash) {
     const { randomHp, randomAttack, randomCombat } = wash;
@@ -146,10 +139,10 @@ export class TreasureAddSoulPart extends GrowthPart {
     const { id, weaponId, level } = this.treasure;
     if (level < this.row.level_limit) return TipsMgr.showTips('破升等级不足！');
     if (!hasGood(STONE, this.row.upgrade_cost)) return;
-    this.before = { ...this.treasure };
-    treasures().requestRankUp(id, weaponId);
-  }
-  private onRankUpOk() {
-    uiManager.open(UIID.UITreasureRankUp, { treasure: this.treasure, before: this.before });
+    const { treasure } = this,
+      before = { ...treasure };
+    treasures()
+      .requestRankUp(id, weaponId)
+      ?.answered(() => uiManager.open(UIID.UITreasureRankUp, { treasure, before }), this);
   }
 }

@@ -33,7 +33,8 @@ export class TreasureIntensify extends GrowthPart {
     const { id, level, weaponConfig } = treasure,
       canRise = level < weaponConfig.max_level,
       isSeveral = level + SEVERAL <= HIGHEST;
-    if (treasure !== this.treasure) this.levels = new Taps(levels => treasures().strength(id, levels));
+    if (treasure !== this.treasure)
+      this.levels = new Taps(levels => treasures().strength(id, levels)?.answered(this.onRaised, this));
     this.treasure = treasure;
     this.growth.value = {
       of: id,

@@ -8,12 +8,6 @@ import type { TreasureVo } from '../../data/treasure/TreasureVo';
 import { GameEvent } from '../../misc/EventConst';
 import { TipsMgr } from '../../misc/TipsMgr';
 import { UIID } from '../../misc/UIID';
-import { receive } from '../../network/talk';
-import {
-  WeaponRandomWeaponOkPro,
-  WeaponUpStarWeaponOkPro,
-  WeaponUpWeaponLevelOkPro,
-} from '../../proto/weapon';
 import { uiManager } from '../../ui/UIManager';
 import { UIView } from '../../ui/UIView';
 import { G_Audio } from '../../utils/G_Audio';
@@ -59,6 +53,8 @@ export class TreasureMain extends UIView {
     this.rightBtn.onTap = () => this.stands.turn(this.stands.page + 1, TURN);
     this.bookBtn.onTap = () => uiManager.open(UIID.UITreasureAllAndSuit);
     this.tabs.onChange = () => this.showPart();
+    const raised = [() => this.strike(), () => this.shine('refine'), () => this.onStarUpOk()];
+    this.parts.forEach((part, tab) => (part.onRaised = raised[tab]!));
   }
   onOpen(below: UIID | 0, args?: { treasureId: number }) {
     this.treasureId = args?.treasureId ?? 0;
@@ -66,9 +62,6 @@ export class TreasureMain extends UIView {
     EventMgr.addEventListener(GameEvent.TREASURE_UPDATE, this.draw, this);
     for (const event of [GameEvent.TREASURE_ALL_UPDATE, GameEvent.TREASURE_SUIT_UPDATE])
       EventMgr.addEventListener(event, this.showBookDot, this);
-    receive(WeaponUpWeaponLevelOkPro, this.strike, this);
-    receive(WeaponRandomWeaponOkPro, () => this.shine('refine'), this);
-    receive(WeaponUpStarWeaponOkPro, this.onStarUpOk, this);
     this.draw();
     if (!treasures().isInit) treasures().requestTreasureList();
     this.askForBook();

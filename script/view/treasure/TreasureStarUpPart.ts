@@ -48,7 +48,8 @@ export class TreasureStarUpPart extends GrowthPart {
     const { id, weaponId } = this.treasure,
       { need } = starsOf(this.treasure)!.next!,
       materials = treasures().getMaterials(id);
-    if (materials.length >= need) treasures().requestUpStar(id, weaponId, materials.slice(0, need));
+    if (materials.length >= need)
+      treasures().requestUpStar(id, weaponId, materials.slice(0, need))?.answered(this.onRaised, this);
     else hasGood(weaponId);
   }
 }

@@ -1,13 +1,11 @@
 import { Button, Label, Node, ref, Sprite } from '@engine';
 import { Face } from '@kit';
-import { EventMgr } from '../../common/EventMgr';
-import { nextRefinement, type Stats } from '../../data/treasure/growth';
+import { nextRefinement } from '../../data/treasure/growth';
 import { treasures } from '../../data/treasure/TreasureModel';
 import type { TreasureVo } from '../../data/treasure/TreasureVo';
 import { TipsMgr } from '../../misc/TipsMgr';
 import { UIID } from '../../misc/UIID';
-import { receive } from '../../network/talk';
-import { WeaponUpgradeWeaponOkPro } from '../../proto/weapon';
+import { Taps } from '../../network/Taps';
 import { Materials } from '../../ui/Materials';
 import { uiManager } from '../../ui/UIManager';
 import { hasGood } from '../../utils/cost';
@@ -26,19 +24,13 @@ export class TreasureStrengthPart extends GrowthPart {
   private refineBtn = ref(Button);
   private finished = ref(Node);
   private treasure!: TreasureVo;
-  /** as it was when it was about to break through */
-  private before!: Stats;
+  private steps = new Taps(() => this.refine(), 1);
 
   onLoad() {
-    this.refineBtn.onTap = () => this.refine();
-  }
-  onEnable() {
-    receive(WeaponUpgradeWeaponOkPro, this.onRankUpOk, this);
-  }
-  onDisable() {
-    EventMgr.removeEventListenerByTarget(this);
+    this.refineBtn.onTap = () => this.steps.add();
   }
   setInfo(treasure: TreasureVo) {
+    if (treasure !== this.treasure) this.steps.forget();
     this.treasure = treasure;
     const { id, upgrade, upLevel } = treasure,
       next = nextRefinement(treasure);
@@ -58,17 +50,21 @@ export class TreasureStrengthPart extends GrowthPart {
     };
   }
 
+  /** A breakthrough is celebrated: what was tapped meanwhile is forgotten. */
   private refine() {
-    const { id, weaponId, level } = this.treasure,
-      next = nextRefinement(this.treasure);
-    if (!next) return TipsMgr.showTips('已精炼至最高等级');
-    if (level < next.limit) return TipsMgr.showTips(`请把神器强化至${next.limit}级`);
+    const { treasure } = this,
+      { id, weaponId, level } = treasure,
+      next = nextRefinement(treasure);
+    if (!next) return void TipsMgr.showTips('已精炼至最高等级');
+    if (level < next.limit) return void TipsMgr.showTips(`请把神器强化至${next.limit}级`);
     if (!next.costs.every(cost => hasGood(...cost))) return;
-    this.before = { ...this.treasure };
-    if (next.isBreakthrough) treasures().requestRankUp(id, weaponId);
-    else treasures().requestRandom(id, weaponId);
-  }
-  private onRankUpOk() {
-    uiManager.open(UIID.UITreasureRankUp, { treasure: this.treasure, before: this.before });
+    if (!next.isBreakthrough) return treasures().requestRandom(id, weaponId)?.answered(this.onRaised, this);
+    const before = { ...treasure };
+    return treasures()
+      .requestRankUp(id, weaponId)
+      ?.answered(() => {
+        this.steps.forget();
+        uiManager.open(UIID.UITreasureRankUp, { treasure, before });
+      }, this);
   }
 }

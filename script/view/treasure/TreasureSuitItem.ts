@@ -18,6 +18,8 @@ export class TreasureSuitItem extends ResKeeper {
   private active = ref(Node);
   private activateBtn = ref(Button);
 
+  onActivated = () => {};
+
   set data(suit: WeaponRelationConfig) {
     const { id, name, weapon_ids, attack_percent, hp_percent } = suit,
       status = treasures().suitStatus(id),
@@ -31,7 +33,12 @@ export class TreasureSuitItem extends ResKeeper {
     this.active.active = isActive;
     this.activateBtn.node.active = !isActive;
     this.activateBtn.node.get(Face)!.value = { dot: status === SuitStatus.Ready };
-    this.activateBtn.onTap = () => activate(id);
+    this.activateBtn.onTap = () => this.activate(id);
+  }
+  private activate(suit: number) {
+    if (treasures().isGetSuitAllTreasure(suit))
+      treasures().requestActiveSuit(suit)?.answered(this.onActivated, this);
+    else TipsMgr.showTips('未获得套装内所有法宝，无法激活！');
   }
   shine() {
     const { w, h } = this.node;
@@ -43,8 +50,4 @@ function showMember(cell: Node, good: Reward) {
   const item = cell.get(GridItem)!;
   item.isShowShade = treasures().getOwnTreasure(good.base.id) === FindStatus.Never;
   item.data = good;
-}
-function activate(suit: number) {
-  if (treasures().isGetSuitAllTreasure(suit)) treasures().requestActiveSuit(suit);
-  else TipsMgr.showTips('未获得套装内所有法宝，无法激活！');
 }

@@ -7,8 +7,6 @@ import { treasures } from '../../data/treasure/TreasureModel';
 import { TreasureVo } from '../../data/treasure/TreasureVo';
 import { TipsMgr } from '../../misc/TipsMgr';
 import { UIID } from '../../misc/UIID';
-import { receive } from '../../network/talk';
-import { WeaponWearWeaponOkPro } from '../../proto/weapon';
 import { leadTo } from '../../ui/DetectionOpen';
 import { UIView } from '../../ui/UIView';
 import { getGood } from '../../utils/goods';
@@ -49,7 +47,6 @@ export class WeaponDetails extends UIView {
   onOpen(below: UIID | 0, args?: Args) {
     if (!args) return;
     this.slot = args;
-    receive(WeaponWearWeaponOkPro, () => this.close(), this);
     const hints = disciples().redDotData.disciple.get(args.discipleId);
     this.replaceBtn.node.get(Face)!.value = { dot: !!hints?.Treasure };
     this.ownSlot.active = args.discipleId > 0;
@@ -84,7 +81,9 @@ export class WeaponDetails extends UIView {
     const { id, weaponId, employeeId } = this.treasure!,
       wearer = disciples().discipleMap.get(employeeId)?.data;
     if (!wearer) return TipsMgr.showTips('该法宝未被佩戴，无需卸下！');
-    treasures().requestPutOnTreasure(id, weaponId, 0, numbersIn(wearer.weapons).indexOf(id));
+    treasures()
+      .requestPutOnTreasure(id, weaponId, 0, numbersIn(wearer.weapons).indexOf(id))
+      ?.answered(this.close, this);
   }
 }
 

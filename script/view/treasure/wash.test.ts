@@ -2,12 +2,12 @@
 import { assets } from '@engine';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { tap, textOf } from '../../../tools/local';
-import { EventMgr } from '../../common/EventMgr';
 import { treasures } from '../../data/treasure/TreasureModel';
 import { TreasureVo } from '../../data/treasure/TreasureVo';
 import { TipsMgr } from '../../misc/TipsMgr';
 import { UIID } from '../../misc/UIID';
 import { FakeServer } from '../../network/FakeServer';
+import { messageOf } from '../../network/talk';
 import { PlayerUpdateItemInfoPro } from '../../proto/player';
 import { WeaponRandomWeaponOkPro } from '../../proto/weapon';
 import { canvas } from '../../ui/canvas';
@@ -35,7 +35,11 @@ async function part() {
   await pass(0.1);
   return node;
 }
-const washed = (wash: object) => EventMgr.raiseEvent(WeaponRandomWeaponOkPro.id, wash);
+/** the answer to a wash, with what the sample server does not tell */
+function washed(wash: object) {
+  Object.assign(messageOf(WeaponRandomWeaponOkPro), wash);
+  server.say(WeaponRandomWeaponOkPro);
+}
 
 beforeEach(() => {
   server.say(PlayerUpdateItemInfoPro, { playerItemIds: [501], itemIds: [STONES], itemNums: [1000] });
@@ -57,7 +61,9 @@ test('a wash that weakens is given up at once, one that strengthens only after a
     ['WeaponRecordWeaponRandomPro', 0],
   ]);
 
+  tap(node, 'recordBtn');
   washed({ randomHp: 3, randomAttack: 4, randomCombat: 110 });
+  sent();
   tap(node, 'giveUpBtn');
   expect(sent()).toEqual([]);
   const [screen, question] = ask.mock.lastCall as [UIID, Record<'callback1' | 'callback2', () => void>];

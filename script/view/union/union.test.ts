@@ -167,6 +167,7 @@ test('a boss is fought together, and damage is rewarded', async () => {
   await until(() => textOf(screen, 'remainingTimes') === '剩余次数：2');
   expect(textOf(rowOf(screen, 'rankList', 0), 'theName')).toBe(me.player.name);
   uiManager.close(UIID.UIFightAnimeView);
+  await pass(0.3);
 
   const [first] = sociaty().theConfig;
   sociaty().BossData!.hurtRecord = `${first!.config.score}`;
