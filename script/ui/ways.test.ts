@@ -7,6 +7,7 @@ import type { FunctionConfig } from '../config/rows';
 import { player } from '../data/player/PlayerInfoModel';
 import { CCYID, HallUIID, TaskJumpType } from '../misc/enums';
 import { ConfigConst } from '../misc/GameConfig';
+import { TipsMgr } from '../misc/TipsMgr';
 import { UIID } from '../misc/UIID';
 import { goPayView, hasGood } from '../utils/cost';
 import { getReward } from '../utils/goods';
@@ -153,6 +154,18 @@ test('who is at the till already comes to the page that he is led to', async () 
   goPayView();
   await pass(0.2);
   expect(stack().at(-1)).toMatchObject({ uiId: UIID.UIPayPrivilegeView, uiArgs: { type: 0 } });
+});
+
+test('a place that is closed to the player says why, and leaves him where he is', async () => {
+  const { playerInfo } = player(),
+    { playerLevel } = playerInfo,
+    told = vi.spyOn(TipsMgr, 'showTips').mockReturnValue();
+  await stand(...PAGES);
+  playerInfo.playerLevel = 1;
+  expect([leadTo(UIID.UIMarriageView), leadToTab(HallUIID.Copy)]).toEqual([false, false]);
+  playerInfo.playerLevel = playerLevel;
+  expect(told.mock.calls.flat()).toEqual([expect.stringMatching(/解锁$/), expect.stringMatching(/解锁$/)]);
+  expect(stack().at(-1)!.uiId).toBe(UIID.UIFriend);
 });
 
 test('a tip leads to the source of its good and closes', async () => {
