@@ -107,6 +107,11 @@ export class OffspringView extends UIView {
     offspring().onGetChildrenInfo(Stage.Underage);
   }
 
+  /** what has changed meanwhile is seen now, and a child who was born then is named */
+  onTop() {
+    this.draw();
+  }
+
   private get children() {
     return offspring().allunderageChildren;
   }
@@ -118,6 +123,7 @@ export class OffspringView extends UIView {
   }
 
   private draw() {
+    if (this.isCovered()) return;
     // whoever came of age has left his bed
     if (!this.child) this.place = Math.max(0, this.children.findIndex(Boolean));
     const { child } = this;

@@ -39,11 +39,16 @@ test('a child is born, named, taught, and finds a match', async () => {
   await screenOf(UIID.UIGetNewPartner);
   uiManager.getUI(UIID.UIGetNewPartner)!.leave();
 
+  // the empty nursery has sent him there
+  tap(await screenOf(UIID.UIOffspringMainView, null), 'visit');
+  await screenOf(UIID.UIHongYanMainView);
   beauties().partnerId = SU;
-  tap(await screenOf(UIID.UIPetBeautyView, {}), 'ok');
+  tap(await screenOf(UIID.UIPetBeautyView, null), 'ok');
   await screenOf(UIID.UISummonsUI);
   uiManager.getUI(UIID.UISummonsUI)!.leave();
-  tap(await screenOf(UIID.UIGetNewBaby), 'ok');
+  const birth = await screenOf(UIID.UIGetNewBaby);
+  expect(uiManager.isOpenUI(UIID.UIBabyNameView)).toBe(false);
+  tap(birth, 'ok');
   const naming = await screenOf(UIID.UIBabyNameView),
     nursery = await screenOf(UIID.UIOffspringMainView),
     { id } = childrenOf(player)[0]!,
