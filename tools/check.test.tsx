@@ -1,7 +1,8 @@
-import { afterAll, expect, test } from 'vitest';
+import { afterAll, expect, test, vi } from 'vitest';
 import { Scene, skeletons, type Node, type Prefab, type Values } from '@engine';
-import { Btn, Card, Column, ListRow, Pic, Text } from '@kit';
+import { Btn, Card, Column, Dot, ListRow, Pic, Text } from '@kit';
 import { pictureAt } from '@script/res/pictures';
+import Hall from '../assets/resources/prefabDir/Hall';
 import { animationOf } from '../art/animations';
 import { openBrowser } from './browser.mjs';
 import { check } from './check';
@@ -10,6 +11,26 @@ import { groundsOf, type Sheet } from './painter';
 import { present } from './present';
 import { faultsOf } from './readable';
 import './tables';
+
+/** the longest amount that the game can write, while it stands for all others */
+const longest = vi.hoisted(() => ({ text: '9999.9万', isOn: false }));
+vi.mock('../engine/text', async original => {
+  const text = await original<typeof import('../engine/text')>();
+  return { ...text, amount: (value: number) => (longest.isOn ? longest.text : text.amount(value)) };
+});
+/** amounts of some size, but no colours, names of pictures or dates, nor what a story tells */
+const AMOUNT = /(?<![\w/#=.-])(\d+(\.\d)?[万亿]|\d{4,}(?!\d|年|[/-]\d+[/-]))/g;
+const STORY = 60;
+const enlarged = (sample: unknown): unknown =>
+  typeof sample === 'string'
+    ? sample.length > STORY
+      ? sample
+      : sample.replace(AMOUNT, longest.text)
+    : Array.isArray(sample)
+      ? sample.map(enlarged)
+      : sample?.constructor === Object
+        ? Object.fromEntries(Object.entries(sample).map(([name, value]) => [name, enlarged(value)]))
+        : sample;
 
 const files = import.meta.glob<{ default: Prefab; sample?: Values }>(
   ['../assets/**/*.tsx', '../kit/examples/**/*.tsx'],
@@ -32,11 +53,25 @@ afterAll(async () => (await browser).close());
 
 test.each(screens)('%s binds, has all its pictures and no faults', (path, file) => {
   const scene = new Scene();
-  present(scene, file.default(), file.sample);
+  present(scene, file.default(), file.sample, Hall);
   scene.tick(0);
   scene.tick(0.1);
   const { album, screens } = parts[path.length % PAGES]!;
   screens.push({ path, ...sheetOf(scene, album) });
+  expect(check(scene)).toEqual([]);
+  // the phones of today are taller than the design
+  scene.root.resize(750, 1623);
+  scene.tick(0.1);
+  expect(check(scene), 'on a tall phone').toEqual([]);
+});
+
+test.each(screens)('%s has room for the longest amounts', (_, file) => {
+  longest.isOn = true;
+  const scene = new Scene();
+  present(scene, file.default(), enlarged(file.sample) as Values, Hall);
+  scene.tick(0);
+  scene.tick(0.1);
+  longest.isOn = false;
   expect(check(scene)).toEqual([]);
 });
 
@@ -106,6 +141,10 @@ test('every kind of fault is named', () => {
         <Btn name="a" text="甲" x={0} y={-300} />
         <Btn name="b" text="乙" x={60} y={-310} />
         <Btn name="out" text="丙" x={360} y={-500} />
+        <node name="mask" w={200} h={60} x={0} y={-200} clip>
+          <Text name="cut" text="上半句被切掉" x={0} y={30} />
+          <Dot right={-13} top={-13} active={false} />
+        </node>
       </Column>
     ) as Node,
   );
@@ -118,6 +157,8 @@ test('every kind of fault is named', () => {
       "bad/(row)/long: '放不下的一长串文字' does not fit and ends in …",
       'bad/a: overlaps bad/b',
       'bad/out: stands off screen',
+      "bad/mask/cut: '上半句被切掉' is cut off",
+      'bad/mask/dot: is cut off',
     ]),
   );
 });

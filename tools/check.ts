@@ -1,11 +1,15 @@
 // Names what is wrong with a screen's geometry, without a browser. One line a fault; an empty list is a good screen.
-import { Button, EditBox, Label, type Node, type Scene } from '@engine';
+import { Box, Button, EditBox, Label, List, ScrollView, type Node, type Scene } from '@engine';
 import '../art/all';
 import { drawingOf, frameOf, isSurface } from './painted';
 import { common, inside, lineOf, onMap, sameLayer, seenOf, touches, where, wordsOf, type Seen } from './seen';
 
 /** the least side of what is touched */
-const TOUCH = 56;
+const TOUCH = 56,
+  /** how much of a text and of a red dot may lie beyond an edge */
+  SLACK = 4,
+  DOT = 8,
+  DOTS = ['dot', 'Common/red_dian'];
 
 export function check({ root }: Scene): string[] {
   const seen = seenOf(root),
@@ -17,7 +21,9 @@ export function check({ root }: Scene): string[] {
   for (const it of texts) {
     say(it, it.node.get(Label)?.shortened && `'${wordsOf(it.node)}' does not fit and ends in …`);
     say(it, spill(it));
+    say(it, isCut(it.node, SLACK) && `'${wordsOf(it.node)}' is cut off`);
   }
+  for (const dot of dotsOf(root)) if (isCut(dot, DOT)) faults.add(`${where(dot)}: is cut off`);
   for (const it of [...texts, ...controls]) say(it, isOff(it, root) && 'stands off screen');
   for (const it of controls) say(it, narrow(it.node));
   for (const [a, b] of pairs(controls, 6)) say(a, `overlaps ${where(b.node)}`);
@@ -45,6 +51,31 @@ function isOff({ node, box, clip }: Seen, root: Node) {
   const screen = root.boxIn();
   return !onMap(node) && !inside(box, screen, 2) && inside(screen, clip, 0);
 }
+/** no scrolling brings all of it into view */
+function isCut(node: Node, slack: number) {
+  const box = node.boxIn();
+  return !onMap(node) && lineOf(node).some(above => above.clip && !inside(box, reachOf(above), slack));
+}
+const EVERYWHERE = new Box(-Infinity, -Infinity, Infinity, Infinity);
+/** what can be seen there, sooner or later */
+function reachOf(mask: Node) {
+  const view = mask.boxIn(),
+    scroll = mask.get(ScrollView);
+  if (!scroll) return view;
+  const all = scroll instanceof List && scroll.endless ? EVERYWHERE : scroll.content.boxIn(),
+    [x, y] = [scroll.axes.includes('x'), scroll.axes.includes('y')];
+  return new Box(
+    x ? Math.min(view.left, all.left) : view.left,
+    y ? Math.min(view.bottom, all.bottom) : view.bottom,
+    x ? Math.max(view.right, all.right) : view.right,
+    y ? Math.max(view.top, all.top) : view.top,
+  );
+}
+/** those that are dark just now too */
+const dotsOf = (node: Node): Node[] => [
+  ...(DOTS.includes(frameOf(node)) ? [node] : []),
+  ...(node.active ? node.children.flatMap(dotsOf) : []),
+];
 function narrow({ w, h, reach }: Node) {
   const [wide, high] = [w + 2 * reach, h + 2 * reach];
   if (Math.min(wide, high) < TOUCH - 0.5) return `touch target of ${Math.round(wide)} × ${Math.round(high)}`;
@@ -56,7 +87,7 @@ function* pairs(list: Seen[], slack: number): Generator<[Seen, Seen]> {
   for (const [i, a] of sorted.entries())
     for (let k = i + 1; k < sorted.length && sorted[k]!.box.top > a.box.bottom; k++) {
       const b = sorted[k]!,
-        related = (onMap(a.node) && onMap(b.node)) || a.node.within(b.node) || b.node.within(a.node);
+        related = onMap(a.node) || onMap(b.node) || a.node.within(b.node) || b.node.within(a.node);
       if (
         !related &&
         touches(common(a.box, a.clip), common(b.box, b.clip), slack) &&

@@ -18,13 +18,18 @@ const files = {
   sample = query.get('sample') ?? 'sample';
 
 /** Bag is an example, resources/prefab/bag/UseGridItem a screen of the game */
-async function load(path: string): Promise<Screen> {
+async function load(path: string): Promise<Screen & { hall?: Prefab }> {
   const own = files[`../assets/${path}.tsx`],
     file = own ?? files[`../kit/examples/${path}.tsx`];
   if (!file) throw new Error(`no prefab '${path}'`);
-  const [screen] = await Promise.all([file(), own && import('./tables')]);
+  const isPanel = path.startsWith('resources/hall/'),
+    [screen, hall] = await Promise.all([
+      file(),
+      isPanel ? import('../assets/resources/prefabDir/Hall') : undefined,
+      own && import('./tables'),
+    ]);
   if (sample !== 'sample' && !(sample in screen)) throw new Error(`'${path}' exports no '${sample}'`);
-  return screen;
+  return { ...screen, hall: hall?.default };
 }
 skeletons.provide(async (data, animation) =>
   (await import('../art/animations')).animationOf(data, animation, pictureAt),
@@ -35,8 +40,8 @@ try {
   const screens = wanted.map(load),
     renderer = (query.get('renderer') || undefined) as 'webgl',
     page = await openPage(document.querySelector('canvas')!, pictures, { renderer });
-  for (const { default: prefab, ...samples } of await Promise.all(screens))
-    present(page.scene, prefab(), samples[sample as 'sample']);
+  for (const { default: prefab, hall, ...samples } of await Promise.all(screens))
+    present(page.scene, prefab(), samples[sample as 'sample'], hall);
   const find = (path: string) => page.scene.root.find(path);
   /** for tools and tests in a browser */
   Object.assign(window, {

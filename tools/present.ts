@@ -1,4 +1,16 @@
-import { comp, DESIGN, fill, Label, Layout, Node, Sprite, type Scene, type Values } from '@engine';
+import {
+  comp,
+  DESIGN,
+  fill,
+  Label,
+  Layout,
+  Node,
+  Sprite,
+  type Prefab,
+  type Scene,
+  type Values,
+} from '@engine';
+import { UIHallBase } from '@script/ui/UIHallBase';
 import { lightOf } from '../art/ink';
 import { frameOf, isSurface } from './painted';
 
@@ -16,8 +28,15 @@ function isForDark(node: Node): boolean {
   return (!!label?.text && !label.outline && lightOf(label.color) > 0.4) || node.children.some(isForDark);
 }
 
-/** Puts a prefab where it belongs: a window before a landscape, a row on paper, as wide as in a list. */
-export function present(scene: Scene, prefab: Node, sample: Values = {}) {
+/** Puts a prefab where it belongs: a panel into the hall, a window before a landscape, a row on paper, as wide as in a
+ *  list. */
+export function present(scene: Scene, prefab: Node, sample: Values = {}, hall?: Prefab) {
+  if (hall && prefab.get(UIHallBase)) {
+    const place = hall();
+    scene.root.add(place);
+    place.find('panels')!.add(prefab);
+    return fill(prefab, sample);
+  }
   // what holds on to the edges of its parent belongs on the screen itself
   const isScreen = isLarge(prefab) || prefab.free;
   // a column is a part of a page

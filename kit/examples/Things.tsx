@@ -7,7 +7,6 @@ import {
   Column,
   Empty,
   Figure,
-  Grid,
   HeadRow,
   ItemCell,
   ListRow,
@@ -59,10 +58,8 @@ export default prefab('things', () => (
             <ItemCell size={92} item={{ name: '火精', quality: 5, chosen: true }} />
             <ItemCell size={92} item={{ name: '玄铁', quality: 3, count: 12, need: 40 }} />
           </Row>
-          <Grid cols={2} gap={8}>
-            <StatRow icon="gi:broadsword/red" text="攻击" stat={8420} gain={360} />
-            <StatRow text="经验" stat="72%" bar={0.72} look="blue" />
-          </Grid>
+          <StatRow icon="gi:broadsword/red" text="攻击" stat={8420} gain={360} />
+          <StatRow text="经验" stat="72%" bar={0.72} look="blue" />
           <ChangeRow icon="gi:hearts/red" text="气血" change={[92400, 96500]} />
         </Column>
       </Row>

@@ -1,4 +1,4 @@
-import { Button, Countdown, Label, observed, RichText, Sprite, type Node } from '@engine';
+import { Button, Countdown, Label, observed, RichText, Sprite, width, type Node } from '@engine';
 import { Cell, effect, play, Tagged } from '@kit';
 import { EventMgr } from '../common/EventMgr';
 import { ConfigHelper } from '../config/ConfigHelper';
@@ -157,10 +157,13 @@ export class GridItem extends observed(
       isPlain = !isCost && count > 0 && !this.isTreasure;
     this.cell.count.text = this.isShowCount && isPlain ? currencyConvert(count) : '';
     this.mark('cost', this.isShowCount && isCost, mark => {
-      const color = count >= needcount ? ColorConst.GREEN : ColorConst.RED,
-        owned = `<color=${color}>${currencyConvert(count)}</c>`;
-      mark.get(RichText)!.text =
-        `<b><outline color=black width=2>${owned}/${currencyConvert(needcount)}</outline></b>`;
+      const text = mark.get(RichText)!,
+        color = count >= needcount ? ColorConst.GREEN : ColorConst.RED,
+        [owned, needed] = [currencyConvert(count), currencyConvert(needcount)],
+        isLong = width(`${owned}/${needed}`, text.size, text.font) > this.cell.frame.node.w;
+      text.text =
+        `<b><outline color=black width=2><color=${color}>${owned}</c>` +
+        `${isLong ? '<br>' : ''}/${needed}</outline></b>`;
     });
   }
   private showTreasure() {

@@ -16,8 +16,10 @@ const MARKS = {
       font="number"
       size={Math.max(18, 20 * k)}
       color="#fff6e0"
+      align="right"
+      leading={1.1}
       ax={1}
-      right={8 * k}
+      right={4 * k}
       bottom={5 * k}
     />
   ),

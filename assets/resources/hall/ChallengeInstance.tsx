@@ -232,5 +232,5 @@ export const sample = {
   rate: '军费损耗：100%',
   combat: '当前战力：8.65万',
   enemy: '守军战力：7.92万',
-  eventNum: 3,
+  eventNum: '3',
 };

@@ -2,7 +2,7 @@ import { Button, Label, List, ref, RichText } from '@engine';
 import { EventMgr } from '../../common/EventMgr';
 import { tower } from '../../data/passBeheading/PassBeheadingModel';
 import { getPlayerInformation } from '../../data/player/PlayerInfoVo';
-import { redDotType, RuleExplain } from '../../misc/enums';
+import { redDotType, RedPointCorner, RuleExplain } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
 import { UIID } from '../../misc/UIID';
 import { eachDay } from '../../network/talk';
@@ -39,7 +39,7 @@ export class passBeheadingMainView extends UIView {
       nextStep: opens(UIID.UIPassBeheadingProgressRewardView),
       shopBtn: opens(UIID.UIPassBeheadingShopView),
     });
-    addRedDot(this.rewardBtn.node, redDotType.PassTheTest);
+    addRedDot(this.rewardBtn.node, redDotType.PassTheTest, RedPointCorner.RightUp);
     this.list.onCell = (row, place) => {
       const index = this.list.count - 1 - place;
       const item = row.get(passBeheadingMainItem)!;

@@ -18,6 +18,9 @@ const GUIDES: Partial<Record<number, GuideBtnEnums>> = {
   [playWayType.surrender]: GuideBtnEnums.surrender,
 };
 
+/** the list cuts off what hangs over a row */
+const INSIDE = { x: -22, y: -22 };
+
 /** One way to play in the hub, or what it will be once it opens. */
 export class PVECopyItem extends ResKeeper {
   private banner = ref(Sprite);
@@ -54,7 +57,8 @@ export class PVECopyItem extends ResKeeper {
   /** rows are used again for other ways, with other red dots */
   private follow(redKey?: string) {
     for (const dot of [...this.dots.children]) dot.destroy();
-    if (redKey) addRedDot(this.dots, redDotType[redKey as keyof typeof redDotType], RedPointCorner.RightUp);
+    if (redKey)
+      addRedDot(this.dots, redDotType[redKey as keyof typeof redDotType], RedPointCorner.RightUp, INSIDE);
   }
 
   private onCilckGoCopy() {

@@ -35,18 +35,18 @@ export class StatGrowth extends Component {
 export function StatGrowthGrid(props: Place): Node {
   const [place] = split(props),
     grid = (
-      <Grid name="growth" frame="inset" pad={[14, 18]} cols={2} gap={14} {...place}>
+      <Grid name="growth" frame="inset" pad={[14, 12]} cols={2} gap={12} {...place}>
         <StatGrowth lines="growth" />
         {STATS.map(([, text, icon]) => (
-          <Row gap={6}>
+          <Row gap={4}>
             <Line />
-            <Pic frame={icon} w={34} h={34} />
+            <Pic frame={icon} w={30} h={30} />
             <Text text={`${text}：`} w={66} />
             {Text({ name: 'now', kind: 'value', size: 23, text: 0, grow: 1, align: 'right', ax: 1 }).with(
               new RollingNumber(),
             )}
-            <Pic frame="caret:jade" w={20} h={20} />
-            <Text name="next" kind="value" size={23} color={GOOD} w={84} />
+            <Pic frame="caret:jade" w={16} h={16} />
+            <Text name="next" kind="value" size={23} color={GOOD} w={80} />
           </Row>
         ))}
       </Grid>

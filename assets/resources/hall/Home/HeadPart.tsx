@@ -94,4 +94,5 @@ export const sample = {
   prestige: [6820, 10000],
   mineIncome: '赚速:1280/秒',
   lab_vipLv: '3',
+  ...Object.fromEntries(MATERIALS.map(([name]) => [`${name}/amount`, '<color=#FFFFFF>1234.5万</c>/2200万'])),
 };

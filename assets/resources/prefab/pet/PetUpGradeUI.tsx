@@ -1,19 +1,5 @@
 import { prefab } from '@engine';
-import {
-  Btn,
-  Card,
-  Column,
-  Cost,
-  CountEditor,
-  FULL,
-  ListView,
-  NameSign,
-  Pic,
-  Row,
-  Space,
-  Tabs,
-  Text,
-} from '@kit';
+import { Btn, Card, Column, Cost, CountEditor, FULL, ListView, NameSign, Pic, Row, Tabs, Text } from '@kit';
 import { Mount } from '@script/view/pet/MountStand';
 import { PetUpGradeUI } from '@script/view/pet/PetUpGradeUI';
 import PetUpGradeItem, { sample as kind } from './PetUpGradeItem';
@@ -39,15 +25,14 @@ export default prefab('prefab/pet/PetUpGradeUI', () => (
       </node>
       <Card gap={12} pad={[14, 20, 20, 20]}>
         <Text size={21} text="消耗3匹相同的坐骑可进化更高等级的坐骑" self="center" />
-        <Row frame="inset" pad={[8, 16]} gap={4}>
+        <Column frame="inset" pad={[8, 16]} gap={2} align="center">
           <Text text="材料需求：" />
-          <Space />
-          <Cost name="materials" size={24} />
-          <Space />
-          <Cost name="coins" />
-          <Space />
-          <Cost name="extra" />
-        </Row>
+          <Row spread="around" self="stretch" gap={4}>
+            <Cost name="materials" size={24} />
+            <Cost name="coins" />
+            <Cost name="extra" />
+          </Row>
+        </Column>
         <Row spread="between">
           <CountEditor name="count" />
           <Btn name="evolution" text="进阶" look="red" w={190} />

@@ -14,7 +14,7 @@ export const Steps = () => (
   <Column frame="inset" pad={[18, 22]} gap={14}>
     {STEPS.map((text, i) => (
       <Row gap={14}>
-        <Text kind="value" size={26} text={i + 1} w={24} />
+        <Text kind="value" size={26} text={`${i + 1}`} w={24} />
         <Rich size={23} text={text} grow={1} />
       </Row>
     ))}

@@ -13,5 +13,5 @@ export default prefab('prefabDir/common/CommonRollingTips', () => (
   </Row>
 ));
 export const sample = {
-  lb: '贺 <color=#ffd24a>沈听澜</color> 攻克天阙第九重，得仙品神器 <color=#ff9a80>赤霄剑</color>',
+  lb: '贺 <color=#ffd24a>沈听澜</color> 攻克天阙第九重',
 };
