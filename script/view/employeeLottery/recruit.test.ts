@@ -120,12 +120,15 @@ test('who leaves in the middle of a draw is told elsewhere what it has brought, 
       if (words && told.at(-1) !== words) told.push(words);
       if (words) tap(node);
     };
-  for (let seconds = 0; seconds < 10; seconds += 0.2) {
+  const look = () => {
     tell(UIID.UIGetNewDisciple, 'generalsName');
     tell(UIID.UINewWeaponView, 'treasureName');
     tell(UIID.UIFastUserItemView, 'boxName');
-    await pass(0.2);
-  }
+    return told.length >= unseen.length + 2;
+  };
+  await until(look);
+  await pass(1);
+  look();
   expect(unseen.length).toBeGreaterThan(4);
   expect(told.splice(0, unseen.length).sort()).toEqual(unseen.sort());
   expect(told).toEqual(['霜星剑', '乾坤袋']);
