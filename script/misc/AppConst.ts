@@ -1,7 +1,7 @@
 import { device } from '@engine';
 import { settings } from './settings';
 
-/** What all parts of the game read, and the flags that screens and models hand to each other. */
+/** Constants of the application. */
 export const AppConst = {
   // build and services
   appGame: 2,
@@ -65,39 +65,8 @@ export const AppConst = {
   /** the bundle of battle, campaign and disciple backgrounds */
   gameBgPath: 'GameBg',
 
-  // what screens and models hand to each other
-  /** the reward pop-up lists what was won */
-  isShowAward: true,
   /** height of a notch or status bar, in design pixels */
   get adaptationHeight() {
     return device.notch;
   },
-  /** the warning of full estates may still be shown */
-  isOpenGoldUnion: true,
-  /** the activity preview has been shown */
-  previewOpen: false,
-  /** the guide's pointing hand is visible */
-  isOpenGuide: true,
-
-  // for features to come
-  newDiscipleId: 0,
-  isPlayApproachAnim: true,
-  isLottTip: true,
-  isShowSigninTip: true,
-  openVipPrivilege: false,
-  isOpenAffirmView: true,
-  isOpenSeedView: true,
-  isOpenPlayer: false,
-  UnderwayId: 0,
-  ViceChairmanCount: 0,
-  ElderCount: 0,
-  loginRed: false,
-  lotteryRde: false,
-  test: false,
-  bundleName: 'textures',
-  petIcon: 'images/mount/mountIcon/',
-  herbsIcon: 'MedicineField/',
-  danluIcon: 'Alchemy/',
-  mysteryIcon: 'images/icon/mysteryIcon/',
-  dragonVenturePath: 'dragonVenture/',
 };

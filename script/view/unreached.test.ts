@@ -3,7 +3,6 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { joinGame, screenOf, tap, textOf } from '../../tools/local';
 import { buildings } from '../data/building/BuildingModel';
 import { player } from '../data/player/PlayerInfoModel';
-import { AppConst } from '../misc/AppConst';
 import { UIID } from '../misc/UIID';
 import { pass } from '../ui/testing';
 import { uiManager } from '../ui/UIManager';
@@ -58,11 +57,7 @@ test('a question about a friend and one about keys do what they were asked for, 
   tap(keys, 'noTip');
   tap(keys, 'ok');
   await pass(0.3);
-  expect([done.mock.calls.length, AppConst.isLottTip, uiManager.isOpenUI(UIID.UILotteryKeyTip)]).toEqual([
-    2,
-    false,
-    false,
-  ]);
+  expect([done.mock.calls.length, uiManager.isOpenUI(UIID.UILotteryKeyTip)]).toEqual([2, false]);
 });
 
 test('all fields of a page are harvested at once by members of a higher grade', async () => {

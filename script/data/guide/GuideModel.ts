@@ -40,6 +40,8 @@ export interface GuideStep {
 /** Guides of the tables: they begin stories while a task is under way, and their steps can be shown one by one. Keeps
  *  the buttons at which the hand can point. */
 export class GuideModel {
+  /** a ceremony may hide the pointing hand for a while */
+  isHandShown = true;
   /** the guides that have not ended in this run */
   private ahead?: GuideConfig[];
   private current?: GuideConfig;

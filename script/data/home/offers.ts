@@ -1,7 +1,6 @@
 // Which activities are shown to a player who has not asked for them.
 import { clock, storage } from '@engine';
 import { ConfigHelper } from '../../config/ConfigHelper';
-import { AppConst } from '../../misc/AppConst';
 import { ActId } from '../../misc/enums';
 import { UIID } from '../../misc/UIID';
 import { presently } from '../../ui/presently';
@@ -18,13 +17,16 @@ export function dateToday() {
   return `${today.getUTCMonth() + 1}-${today.getUTCDate()}`;
 }
 
+let isPreviewed = false;
+/** he has seen the preview */
+export const notePreview = () => void (isPreviewed = true);
 /** the pictures of what is going on, once a run */
 export function onShowPreview() {
   const isPictured = [...activitySwitches.values()].some(
     ({ actId, IsShow, IsUnlock }) => IsShow && IsUnlock && ConfigHelper.getActivitiesConfig(actId)!.bg,
   );
-  if (!isPictured || AppConst.previewOpen) return;
-  AppConst.previewOpen = true;
+  if (!isPictured || isPreviewed) return;
+  notePreview();
   presently(UIID.UIActivityPreview);
 }
 

@@ -2,18 +2,18 @@ import { List, ref } from '@engine';
 import { EventMgr } from '../../common/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { home } from '../../data/home/HomeModel';
-import { AppConst } from '../../misc/AppConst';
 import { GameEvent } from '../../misc/EventConst';
 import type { UIID } from '../../misc/UIID';
 import { UIView } from '../../ui/UIView';
 import { previewItem } from './previewItem';
+import { notePreview } from '../../data/home/offers';
 
 /** What is going on, page by page: the activities that have a picture. */
 export class activityPreview extends UIView {
   private pages = ref(List);
 
   onOpen(below: UIID | 0) {
-    AppConst.previewOpen = true;
+    notePreview();
     const activities = pictured();
     this.pages.onCell = (page, i) => (page.get(previewItem)!.data = activities[i]!);
     this.pages.count = activities.length;

@@ -3,7 +3,6 @@ import { Face } from '@kit';
 import { EventMgr } from '../../common/EventMgr';
 import type { ShopItemConfig } from '../../config/rows';
 import type { Prize } from '../../data/employeeLottery/EmployeeLotteryModel';
-import { AppConst } from '../../misc/AppConst';
 import { CCYID, ItemType, RecruitProps } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
 import { UIID } from '../../misc/UIID';
@@ -17,6 +16,7 @@ import { G_Audio } from '../../utils/G_Audio';
 import { getGood, pictureOf } from '../../utils/goods';
 import { CardTable } from './CardTable';
 import { LotteryRewardItem } from './LotteryRewardItem';
+import { guides } from '../../data/guide/GuideModel';
 
 export interface Result {
   rewards: Prize[];
@@ -95,7 +95,7 @@ export class LotteryAwardView extends UIView {
   onClose() {
     // he has been led elsewhere meanwhile
     if (this.newcomer) presently(UIID.UIGetNewDisciple, this.newcomer.id);
-    AppConst.isOpenGuide = true;
+    guides().isHandShown = true;
   }
   /** the player has drawn again */
   onOpenAgain(result: Result) {
@@ -104,7 +104,7 @@ export class LotteryAwardView extends UIView {
   }
 
   private initialize() {
-    AppConst.isOpenGuide = this._isColse = this._isStop = false;
+    guides().isHandShown = this._isColse = this._isStop = false;
     this.holds = true;
     this._index = this.suspense = 0;
     this.newcomer = undefined;
@@ -212,7 +212,7 @@ export class LotteryAwardView extends UIView {
     const { newcomer } = this;
     if (!newcomer) return;
     this.newcomer = undefined;
-    AppConst.isOpenGuide = false;
+    guides().isHandShown = false;
     uiManager.open(UIID.UIGetNewDisciple, newcomer.id);
   }
   private startShowAward() {
@@ -244,7 +244,7 @@ export class LotteryAwardView extends UIView {
     this._isColse = true;
     this._index = 0;
     this.holds = false;
-    AppConst.isOpenGuide = true;
+    guides().isHandShown = true;
     this.buttons.active = true;
     this.skip.node.active = false;
     for (const card of this.table.cards) card.touchable = true;

@@ -1,7 +1,6 @@
 import { Button, Node, ref, tween, type ScrollView } from '@engine';
 import { EventMgr } from '../../common/EventMgr';
 import { guides, WHOLE_SCREEN, type GuideStep } from '../../data/guide/GuideModel';
-import { AppConst } from '../../misc/AppConst';
 import { GameEvent } from '../../misc/EventConst';
 import { UIID } from '../../misc/UIID';
 import { uiManager } from '../../ui/UIManager';
@@ -81,7 +80,7 @@ export class GuideView extends UIView {
     return !!target?.parent && target.valid && !!uiManager.getUI(UIID[screen]);
   }
   private watch() {
-    this.node.opacity = AppConst.isOpenGuide ? 255 : 0;
+    this.node.opacity = guides().isHandShown ? 255 : 0;
     if (!this.isThere) this.guideClickHandler();
   }
   /** for whoever taps beside it */

@@ -1,6 +1,5 @@
 import { Label, ref, Toggle } from '@engine';
 import { ConfigHelper } from '../../config/ConfigHelper';
-import { AppConst } from '../../misc/AppConst';
 import type { UIID } from '../../misc/UIID';
 import { PriceTag } from '../../ui/Price';
 import { UIView } from '../../ui/UIView';
@@ -8,6 +7,9 @@ import { CCYID } from '../../misc/enums';
 import { getGood } from '../../utils/goods';
 
 const KEY = 70022;
+
+/** he has asked not to be asked again */
+let isSilent = false;
 
 /** Asks whether missing keys of the vault are to be bought. */
 export class LotteryKeyTip extends UIView {
@@ -21,8 +23,8 @@ export class LotteryKeyTip extends UIView {
     const missing = Math.max(0, pool.cost_num - getGood(KEY));
     this.lbNum.text = `购买${missing}个秘宝钥匙补齐？`;
     this.lbSpend.value = { id: CCYID.JADE, num: missing * pool.cost_diamond_num };
-    this.noTip.value = !AppConst.isLottTip;
-    this.noTip.onChange = isOn => (AppConst.isLottTip = !isOn);
+    this.noTip.value = isSilent;
+    this.noTip.onChange = isOn => (isSilent = isOn);
     this.taps({
       cancel: () => this.close(),
       ok: () => {
