@@ -157,10 +157,19 @@ export class HongYanModel {
   }
   /** 1 summons one beauty, -1 as many as there is energy */
   commitPartner(eventNum: number) {
-    return sendOnce(PartnerCommitPartnerEventPro, { eventNum });
+    return sendOnce(PartnerCommitPartnerEventPro, { eventNum })
+      ?.answered(({ partnerIds, childrenIds }) => {
+        this.partnerIds = [...partnerIds];
+        this.childrenIds = childrenIds.filter(Boolean);
+      })
+      .failed(this.endSummons, this);
   }
-  partnerSendPartnerGift(partnerId: number, itemId: number) {
-    return sendOnce(PartnerSendPartnerGiftPro, { partnerId, itemId, num: 1 });
+  /** nobody is on her way any more */
+  endSummons() {
+    Object.assign(this, { isSummons: false, isFast: false, partnerIds: [], childrenIds: [] });
+  }
+  partnerSendPartnerGift(partnerId: number, itemId: number, num: number) {
+    return send(PartnerSendPartnerGiftPro, { partnerId, itemId, num });
   }
   upPartnerRelation(relationId: number) {
     return sendOnce(PartnerUpPartnerRelationPro, { partnerId: this.partnerId, relationId });
@@ -175,7 +184,7 @@ export class HongYanModel {
     return sendOnce(PartnerChangePartnerDecorationPro, { partnerId, decorationId });
   }
   onUsePartnerItem(itemId: number) {
-    return sendOnce(PartnerUsePartnerItemPro, { partnerId: this.partnerId, itemId });
+    return send(PartnerUsePartnerItemPro, { partnerId: this.partnerId, itemId });
   }
   onAddPartner(partnerId: number) {
     return sendOnce(PartnerAddPartnerPro, { partnerId });

@@ -99,7 +99,7 @@ export class MainChallengeModel {
     team: number[] = [],
   ) {
     const { chooseIndex, employeeIds } = messageOf(PointsBeginPointsPro);
-    sendOnce(PointsBeginPointsPro, {
+    return sendOnce(PointsBeginPointsPro, {
       autoChallenge,
       moveSign,
       challengeId,
@@ -114,7 +114,10 @@ export class MainChallengeModel {
   }
   /** settles an adventure that was kept for later, or all with -1 */
   onCommitPointEvent(eventId: number, param: string) {
-    return sendOnce(PointsCommitPointEventPro, { eventId, param });
+    return sendOnce(PointsCommitPointEventPro, { eventId, param })?.answered(({ eventIds, eventTimes }) => {
+      Object.assign(this, { eventIds, eventTimes });
+      EventMgr.raiseEvent(GameEvent.CHAPTER_INFO_UPDATE);
+    });
   }
   ReceiveChapterReward(chapterId: number, index: number) {
     return sendOnce(PointsReceiveChapterRewardPro, { chapterId, index });

@@ -54,8 +54,6 @@ export class OffspringModel {
   curChildrenData?: ChildrenVO;
   /** the player has the lifelong card, which lets a child take many lessons at once */
   advCard = false;
-  /** the proposals that were answered last */
-  applyIds: number[] = [];
 
   constructor() {
     receive(PartnerGetChildrenInfoOkPro, this.setData, this);
@@ -132,11 +130,9 @@ export class OffspringModel {
     return sendOnce(PartnerCancelChildrenMarryPro, named(child));
   }
   onAgreeChildrenMarry(applyId: number) {
-    this.applyIds = [applyId];
     return sendOnce(PartnerAgreeChildrenMarryPro, { applyId });
   }
   onRejectChildrenMarry(applyIds: number[]) {
-    this.applyIds = applyIds;
     return sendOnce(PartnerRejectChildrenMarryPro, { applyIds });
   }
   onGetChildrenApplyList() {

@@ -12,5 +12,5 @@ export function declare(message: string, before: string) {
   else if (!message) refuse('请输入宣言！');
   else if (message.length > LONGEST) refuse('不能超过二十五个字');
   else if (/[a-z0-9]/i.test(message)) refuse('非法字符！');
-  else send(PlayerUpdatePlayerMessagePro, { message });
+  else return send(PlayerUpdatePlayerMessagePro, { message });
 }

@@ -77,12 +77,16 @@ export function hintGrades() {
 
 function setSalary(status: GetStatus) {
   player().playerInfo.status = status;
-  hintGrades();
+  EventMgr.raiseEvent(GameEvent.PLAYER_INFO_UPDATE);
 }
 /** whatever screen is open */
 export function followGrades() {
   receive(PlayerReceivePlayerLevelOkPro, () => setSalary(GetStatus.HAVE_GOTTON));
-  receive(PlayerUpgradePlayerLevelOkPro, () => setSalary(GetStatus.NOT_GET));
+  receive(PlayerUpgradePlayerLevelOkPro, reply => {
+    // the celebration shows what the promotion has granted
+    reply.isShowDrug = true;
+    setSalary(GetStatus.NOT_GET);
+  });
   for (const event of [GameEvent.PLAYER_INFO_UPDATE, GameEvent.MINEINFO_INFO_UPDATE])
     EventMgr.addEventListener(event, hintGrades);
 }

@@ -28,12 +28,12 @@ const isFit = (name: string, isSame: boolean, longest: number, tooLong: string) 
 /** Asks for a new name of the player, or says what is wrong with it. */
 export function renamePlayer(name: string) {
   if (isFit(name, name === player().playerInfo.playerName, LONGEST_NAME, '不能超过六个个字'))
-    player().modifyName(NameType.Player, name);
+    return player().modifyName(NameType.Player, name);
 }
 /** the same for his sect, whose name is a stem with an ending */
 export function renameSect(stem: string, ending: string) {
   if (isFit(stem, stem + ending === player().playerInfo.groupName, LONGEST_STEM, '不能超过五个字'))
-    player().modifyName(NameType.Sect, stem + ending);
+    return player().modifyName(NameType.Sect, stem + ending);
 }
 
 /** whatever screen is open when the answer comes */
@@ -43,6 +43,6 @@ export function followNames() {
     if (nameType === NameType.Player) playerInfo.playerName = newName;
     else playerInfo.groupName = newName;
     TipsMgr.showTips('改名成功');
-    if (nameType === NameType.Player) EventMgr.raiseEvent(GameEvent.PLAYER_INFO_UPDATE);
+    EventMgr.raiseEvent(GameEvent.PLAYER_INFO_UPDATE);
   });
 }

@@ -5,9 +5,6 @@ import { starChart } from '../../data/Weiguozi/WuiguoziModel';
 import { TiliType } from '../../misc/enums';
 import { TipsMgr } from '../../misc/TipsMgr';
 import { UIID } from '../../misc/UIID';
-import { receive } from '../../network/talk';
-import { PointsGetTowerPointOkPro } from '../../proto/points';
-import { TradeBuyCountOkPro } from '../../proto/trade';
 import { TsLayout } from '../../ui/TsLayout';
 import { uiManager } from '../../ui/UIManager';
 import { UIView } from '../../ui/UIView';
@@ -35,9 +32,16 @@ export class SweepView extends UIView {
   onOpen(below: UIID | 0, args?: { levelId: number; mobility: number }) {
     if (!args) return;
     this.levelId = args.levelId;
-    receive(PointsGetTowerPointOkPro, ({ mobilityInfo }) => this.show(mobilityInfo[0] ?? 0), this);
-    receive(TradeBuyCountOkPro, () => starChart().onGetTowerPoint(), this);
     this.show(args.mobility);
+  }
+  /** he may have bought stamina */
+  onTop() {
+    this.ask();
+  }
+  private ask() {
+    starChart()
+      .onGetTowerPoint()
+      ?.answered(({ mobilityInfo }) => this.show(mobilityInfo[0] ?? 0), this);
   }
 
   private show(mobility: number) {
@@ -59,6 +63,6 @@ export class SweepView extends UIView {
   }
   private onSwept() {
     TipsMgr.showTips('扫荡成功!');
-    starChart().onGetTowerPoint();
+    this.ask();
   }
 }

@@ -7,9 +7,7 @@ import { RuleExplain, TaskJumpType, TiliType, redDotType } from '../../misc/enum
 import { GameEvent } from '../../misc/EventConst';
 import { TipsMgr } from '../../misc/TipsMgr';
 import { UIID } from '../../misc/UIID';
-import { receive } from '../../network/talk';
-import { PointsGetTowerPointOkPro } from '../../proto/points';
-import { TradeBuyCountOkPro } from '../../proto/trade';
+import type { PointsGetTowerPointOkPro } from '../../proto/points';
 import { tell } from '../../ui/phrases';
 import { Recovery } from '../../ui/Recovery';
 import { opens, uiManager } from '../../ui/UIManager';
@@ -60,13 +58,18 @@ export class WeiGuoZiView extends UIView {
     this.recovery.onEnd = () => this.askAgain();
   }
   onOpen(below: UIID | 0) {
-    receive(PointsGetTowerPointOkPro, this.onChapter, this);
-    receive(TradeBuyCountOkPro, this.askAgain, this);
     EventMgr.addEventListener(GameEvent.FIGHT_FINISH, this.askAgain, this);
     EventMgr.addEventListener(GameEvent.WEIGUOZHI_SELECTED, (_, idx: number) => this.select(idx), this);
     this.selected = 0;
     this.isFirst = true;
-    starChart().onGetTowerPoint();
+    this.ask();
+  }
+  /** stamina may have been bought, or spent */
+  onTop() {
+    this.askAgain();
+  }
+  private ask(chapter?: number) {
+    starChart().onGetTowerPoint(chapter)?.answered(this.onChapter, this);
   }
   private get chapter() {
     return starChart().towerPointData!;
@@ -83,7 +86,7 @@ export class WeiGuoZiView extends UIView {
   }
 
   private askAgain() {
-    if (starChart().towerPointData) starChart().onGetTowerPoint(this.chapter.chapterId);
+    if (starChart().towerPointData) this.ask(this.chapter.chapterId);
   }
   private onChapter(chapter: PointsGetTowerPointOkPro) {
     starChart().towerPointData = chapter;
@@ -152,7 +155,7 @@ export class WeiGuoZiView extends UIView {
       const { next_star } = ConfigHelper.getChapterConfig(this.row.next_id)!;
       return tell(NO_CHAPTER, next_star);
     }
-    starChart().onGetTowerPoint(chapterId + by);
+    this.ask(chapterId + by);
   }
   /** the chosen stage and its stars; none when nothing is chosen */
   private get stage() {

@@ -4,8 +4,7 @@ import { visits } from '../../data/PVECopy/PVECopyModel';
 import { shop } from '../../data/shop/ShopModel';
 import { TiliType } from '../../misc/enums';
 import type { UIID } from '../../misc/UIID';
-import { messageOf, receive } from '../../network/talk';
-import { TradeBuyCountOkPro, TradeGetCountInfoOkPro, TradeGetCountInfoPro } from '../../proto/trade';
+import type { TradeGetCountInfoOkPro } from '../../proto/trade';
 import { UIView } from '../../ui/UIView';
 import { pictureOf } from '../../utils/goods';
 
@@ -41,11 +40,7 @@ export class BuyPhysicalStrength extends UIView {
   onOpen(below: UIID | 0, kind: TiliType) {
     this.kind = kind;
     this.screenTitle.text = kind === TiliType.SurrenderGift ? '购买次数' : '购买体力';
-    receive(TradeGetCountInfoOkPro, this.show, this);
-    receive(TradeBuyCountOkPro, this.onBought, this);
-    // the same question is not sent twice within a second: until there is a new answer, the last one stands
-    if (messageOf(TradeGetCountInfoPro).countId === kind) this.show(messageOf(TradeGetCountInfoOkPro));
-    shop().onGetCountInfo(kind);
+    shop().onGetCountInfo(kind)?.answered(this.show, this);
   }
 
   private show({ itemId, itemNum, maxCount, nowCount }: TradeGetCountInfoOkPro) {
@@ -65,13 +60,12 @@ export class BuyPhysicalStrength extends UIView {
   }
   private confirm() {
     if (this.chosen <= 0) return this.close();
-    if (this.kind !== TiliType.SurrenderGift) shop().onBuyCount(this.kind, this.chosen);
-    else visits().addHeroGiftCount(this.chosen);
-  }
-  /** screens that show the stamina hear the answer as well */
-  private onBought() {
-    shop().onGetCountInfo(this.kind);
-    this.close();
+    const request =
+      this.kind === TiliType.SurrenderGift
+        ? visits().addHeroGiftCount(this.chosen)
+        : shop().onBuyCount(this.kind, this.chosen);
+    // the screen below asks anew how much there is
+    request?.answered(() => this.close(), this);
   }
 }
 

@@ -6,12 +6,8 @@ import { RuleExplain } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
 import { TipsMgr } from '../../misc/TipsMgr';
 import { UIID } from '../../misc/UIID';
-import { eachDay, receive } from '../../network/talk';
-import {
-  PvpBeginPvpDefendPlaceOkPro,
-  type PvpGetPvpDefendPlaceListOkPro,
-  PvpReceivePvpDefendPlaceOkPro,
-} from '../../proto/pvp';
+import { eachDay } from '../../network/talk';
+import type { PvpGetPvpDefendPlaceListOkPro } from '../../proto/pvp';
 import { opens, uiManager } from '../../ui/UIManager';
 import { UIView } from '../../ui/UIView';
 import { formatSecond } from '../../utils/durations';
@@ -37,7 +33,7 @@ export class DartView extends UIView {
   init() {
     this.taps({
       startBtn: () => this.onOpenGrainTruck(),
-      quick: () => quickFinish(),
+      quick: () => quickFinish(() => this.ask()),
       log: opens(UIID.UIDartLogView),
       shop: opens(UIID.UIEscortShopView),
     });
@@ -45,13 +41,14 @@ export class DartView extends UIView {
     this.time.onEnd = this.drtCarNode.onPassed = () => this.ask();
   }
   onOpen(below: UIID | 0) {
-    const ask = () => this.ask();
-    receive(PvpBeginPvpDefendPlaceOkPro, ask, this);
-    receive(PvpReceivePvpDefendPlaceOkPro, ask, this);
-    eachDay(ask, this);
+    eachDay(this.ask, this);
     EventMgr.addEventListener(GameEvent.UPDATE_DART_DATA, this.respFrequency, this);
     EventMgr.addEventListener(GameEvent.STOP_DART_ANIM, this.stopAll, this);
     this.ask();
+  }
+  /** the own cart has set out, or arrived: otherwise the column goes on */
+  onTop(_closed: UIID, hasMoved?: boolean) {
+    if (hasMoved) this.ask();
   }
   private ask() {
     dart().onGetPvpDefendPlaceList()?.answered(this.getPvpDefendPlaceList, this);

@@ -25,6 +25,7 @@ export class GrainTruckView extends UIView {
   private _curDefend = 1;
   /** the grade has been told since the screen opened */
   private isOpen = false;
+  private hasLeft = false;
 
   private get grades() {
     return ConfigManager.getConfig('DefendConfig')!;
@@ -42,8 +43,12 @@ export class GrainTruckView extends UIView {
       row.get(grainTruckItem)!.setData(this.grades[i]!, this._curDefend);
   }
   onOpen(below: UIID | 0) {
-    this.isOpen = false;
+    this.isOpen = this.hasLeft = false;
     dart().onGetPvpDefend(GradeRequest.Ask)?.answered(this.getPvpDefendOk, this);
+  }
+
+  onClose() {
+    return this.hasLeft;
   }
 
   private getPvpDefendOk({ defend }: PvpGetPvpDefendOkPro) {
@@ -94,7 +99,11 @@ export class GrainTruckView extends UIView {
     ]);
   }
   private onBeginPvpDefendPlace() {
-    dart().onBeginPvpDefendPlace();
-    this.close();
+    dart()
+      .onBeginPvpDefendPlace()
+      ?.answered(() => {
+        this.hasLeft = true;
+        this.close();
+      }, this);
   }
 }

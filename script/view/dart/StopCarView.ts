@@ -31,6 +31,7 @@ export class StopCarView extends UIView {
   private rewardList = ref(TsLayout);
   private act = ref(Button);
   private record?: RunningCart;
+  private hasArrived = false;
 
   init() {
     this.act.onTap = () => this.interceptor();
@@ -38,10 +39,12 @@ export class StopCarView extends UIView {
   onOpen(below: UIID | 0, record?: RunningCart) {
     if (!record) return this.close();
     this.record = record;
+    this.hasArrived = false;
     this.initialize(record);
   }
   onClose() {
     EventMgr.raiseEvent(GameEvent.STOP_DART_ANIM, false);
+    return this.hasArrived;
   }
 
   private initialize({
@@ -77,9 +80,13 @@ export class StopCarView extends UIView {
 
   private interceptor() {
     const { playerId } = this.record!;
-    if (isOwn(playerId)) quickFinish(() => this.close());
+    if (isOwn(playerId)) quickFinish(() => this.onFinished());
     else if (dart().onRobPlayerDefend(playerId)?.answered(this.RobPlayerDefendOk, this))
       EventMgr.raiseEvent(GameEvent.UPDATE_DART_DATA);
+  }
+  private onFinished() {
+    this.hasArrived = true;
+    this.close();
   }
   private RobPlayerDefendOk(fight: PvpRobPlayerDefendOkPro) {
     for (const cart of dart().playDarList) if (cart.playerId === this.record!.playerId) cart.robNum++;

@@ -5,12 +5,9 @@ import { UIID } from '../../misc/UIID';
 import { uiManager } from '../../ui/UIManager';
 
 /** Offers to finish the player's own escort at once. */
-export function quickFinish(onSent = () => {}) {
+export function quickFinish(onFinished: () => void) {
   const { vip, price } = dart().quickFinish;
   if (player().playerInfo.playerVipLevel < vip) return TipsMgr.showTips(`达到vip${vip}后即可快速完成`);
-  const finish = () => {
-    dart().onReceivePvpDefendPlace();
-    onSent();
-  };
+  const finish = () => void dart().onReceivePvpDefendPlace()?.answered(onFinished);
   uiManager.open(UIID.TipsUI, [`是否花费<color=#00ff00>${price}元宝</c>提前完成此次押送`, finish]);
 }

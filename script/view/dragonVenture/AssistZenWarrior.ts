@@ -2,8 +2,7 @@ import { Label, ref } from '@engine';
 import { HelpOperation, helperOf, mines } from '../../data/dragonVenture/DragonVentureModel';
 import { player } from '../../data/player/PlayerInfoModel';
 import { UIID } from '../../misc/UIID';
-import { receive } from '../../network/talk';
-import { PvpGetPvpTeamListOkPro, type PvpHelpPvpPlaceOkPro } from '../../proto/pvp';
+import type { PvpGetPvpTeamListOkPro, PvpHelpPvpPlaceOkPro } from '../../proto/pvp';
 import { ask } from '../../ui/phrases';
 import { TsLayout } from '../../ui/TsLayout';
 import { uiManager } from '../../ui/UIManager';
@@ -31,7 +30,6 @@ export class AssistZenWarrior extends UIView {
 
   onOpen(below: UIID | 0, args: Args) {
     this.args = args;
-    receive(PvpGetPvpTeamListOkPro, this.onTeams, this);
     this.listRivalDisciple.renderEvent = (node, text: string, slot) => {
       const row = node.get(AssistSlot)!;
       row.show(text, this.isOwn || helperOf(text).lord === this.me.playerId);
@@ -39,6 +37,10 @@ export class AssistZenWarrior extends UIView {
       row.onRemove = () => this.click_demount(slot);
     };
     this.initialize();
+  }
+  /** the place below hears who helps there now */
+  onClose() {
+    return this.args.helperInfos;
   }
   private get me() {
     return player().playerInfo;
@@ -80,12 +82,11 @@ export class AssistZenWarrior extends UIView {
 
   private onHelped({ helpInfos }: PvpHelpPvpPlaceOkPro) {
     mines().onGetPvpAreaInfo();
-    if (this.isRoster) return mines().onGetPvpTeamList();
+    if (this.isRoster) return mines().onGetPvpTeamList()?.answered(this.onTeams, this);
     this.args.helperInfos = helpInfos;
     this.initialize();
   }
   private onTeams(list: PvpGetPvpTeamListOkPro) {
-    if (!this.isRoster || list.playerId !== this.me.playerId) return;
     Object.assign(this.args, { helperInfos: ownHelpers(list), placeId: list.helpPlaces });
     this.initialize();
   }

@@ -36,6 +36,8 @@ export class ContingentItem extends ResKeeper {
   private countVss = ref(Node);
   private currentCount = ref(Label);
   private goBtn = ref(Button);
+  /** its time is up, or was extended */
+  onChanged = () => {};
   private type = ContingentUse.Own;
   private place = 0;
 
@@ -60,9 +62,7 @@ export class ContingentItem extends ResKeeper {
     this.node_noOccupyHint.active = place === 0;
     this.noUnlock.active = this.unlockCondition.node.active = place < 0;
     if (place < 0) this.showCondition(FURTHER_TEAMS[idx - 1]!);
-    // another list may take this one's place before the time is up
-    const { playerId } = list;
-    this.lbTime.onEnd = () => mines().onGetPvpTeamList(playerId);
+    this.lbTime.onEnd = () => this.onChanged();
     this.lbTime.until = isHeld ? 1000 * list.endTimes[idx]! : 0;
     if (isHeld) this.showEarnings(list, idx);
   }
@@ -89,7 +89,8 @@ export class ContingentItem extends ResKeeper {
 
   private onCilckSelected() {
     if (this.type === ContingentUse.Revenge) this.strikeBack();
-    else if (hasGood(CCYID.JADE, EXTENSION)) mines().onAddPvpPlaceEndTime(this.place);
+    else if (hasGood(CCYID.JADE, EXTENSION))
+      mines().onAddPvpPlaceEndTime(this.place)?.answered(this.onChanged, this);
   }
   private strikeBack() {
     for (const screen of [UIID.UIOwnContingent, UIID.UIDragonBattlelog, UIID.UIRevengeView])

@@ -8,12 +8,7 @@ import { player } from '../../data/player/PlayerInfoModel';
 import { GameEvent } from '../../misc/EventConst';
 import { TipsMgr } from '../../misc/TipsMgr';
 import { UIID } from '../../misc/UIID';
-import { receive } from '../../network/talk';
-import {
-  type PvpGetPvpPlaceInfoOkPro,
-  PvpHelpPvpPlaceOkPro,
-  type PvpOccupyPvpPlaceOkPro,
-} from '../../proto/pvp';
+import type { PvpGetPvpPlaceInfoOkPro, PvpOccupyPvpPlaceOkPro } from '../../proto/pvp';
 import { TsLayout } from '../../ui/TsLayout';
 import { uiManager } from '../../ui/UIManager';
 import { UIView } from '../../ui/UIView';
@@ -65,10 +60,14 @@ export class DragonVentureLoot extends UIView {
   onOpen(below: UIID | 0, place: PvpGetPvpPlaceInfoOkPro) {
     const refresh = () => mines().onGetPvpAreaInfo();
     this.place = place;
-    receive(PvpHelpPvpPlaceOkPro, this.onHelped, this);
     EventMgr.addEventListener(GameEvent.CHALLENGE_SELECT_DIZI, (_, choice) => this.onChosen(choice), this);
     EventMgr.addEventListener(GameEvent.FIGHT_FINISH, refresh, this);
     this.initialize();
+  }
+  onTop(closed: UIID, helpers: string[]) {
+    if (closed !== UIID.UIAssistZenWarrior) return;
+    this.place.helperInfos = helpers;
+    this.showGenerals();
   }
 
   private get side() {
@@ -174,9 +173,5 @@ export class DragonVentureLoot extends UIView {
   private showHelpers() {
     const { helperInfos, playerId, consortiaId, placeId } = this.place;
     uiManager.open(UIID.UIAssistZenWarrior, { helperInfos, playerId, consortiaId, placeId: [placeId] });
-  }
-  private onHelped({ helpInfos }: PvpHelpPvpPlaceOkPro) {
-    this.place.helperInfos = helpInfos;
-    this.showGenerals();
   }
 }

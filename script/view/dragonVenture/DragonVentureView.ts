@@ -6,9 +6,7 @@ import { RedDotControl } from '../../data/redDot/RedDotControl';
 import { CCYID, redDotType, RuleExplain, TiliType } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
 import { UIID } from '../../misc/UIID';
-import { receive } from '../../network/talk';
-import { PvpGetPvpAreaInfoOkPro } from '../../proto/pvp';
-import { TradeBuyCountOkPro } from '../../proto/trade';
+import type { PvpGetPvpAreaInfoOkPro } from '../../proto/pvp';
 import { Recovery } from '../../ui/Recovery';
 import { opens } from '../../ui/UIManager';
 import { UIView } from '../../ui/UIView';
@@ -46,18 +44,22 @@ export class DragonVentureView extends UIView {
       buyBtn: opens(UIID.UIBuyPhysicalStrength, TiliType.DragonStamina),
     });
     this.mountainsSelect.onCell = (row, i) => (row.get(MountainsSelectItem)!.data = this.areas[i]!);
-    this.recoverTimeVss.onEnd = () => mines().onGetPvpAreaInfo();
+    this.recoverTimeVss.onEnd = () => this.ask();
     this.schedule(this.showOpenTime, 1);
   }
   onOpen(below: UIID | 0) {
-    const ask = () => mines().onGetPvpAreaInfo();
-    receive(PvpGetPvpAreaInfoOkPro, this.initialize, this);
-    receive(TradeBuyCountOkPro, ask, this);
     EventMgr.addEventListener(GameEvent.MOUNTAINS_SELECTED, (_, id) => this.onMountainsSelected(id), this);
-    EventMgr.addEventListener(GameEvent.FIGHT_FINISH, ask, this);
+    EventMgr.addEventListener(GameEvent.FIGHT_FINISH, this.ask, this);
     this.mountainsSelect.count = this.areas.length;
     this.showOpenTime();
-    ask();
+    this.ask();
+  }
+  /** a place may have been taken or left, or stamina bought */
+  onTop() {
+    this.ask();
+  }
+  private ask() {
+    mines().onGetPvpAreaInfo()?.answered(this.initialize, this);
   }
 
   private initialize(info: PvpGetPvpAreaInfoOkPro) {
@@ -82,6 +84,6 @@ export class DragonVentureView extends UIView {
     if (id === mines().DragonSelectedId) return;
     mines().DragonSelectedId = id;
     tween(this.mountainsVss).to(FADE, { opacity: 0 }).to(FADE, { opacity: 255 }).start();
-    mines().onGetPvpAreaInfo();
+    this.ask();
   }
 }

@@ -3,8 +3,7 @@ import { disciples } from '../../data/disciple/DiscipleModel';
 import { mines } from '../../data/dragonVenture/DragonVentureModel';
 import { player } from '../../data/player/PlayerInfoModel';
 import { UIID } from '../../misc/UIID';
-import { receive } from '../../network/talk';
-import { PvpAddPvpPlaceEndTimeOkPro, PvpGetPvpTeamListOkPro } from '../../proto/pvp';
+import type { PvpGetPvpTeamListOkPro } from '../../proto/pvp';
 import { uiManager } from '../../ui/UIManager';
 import { UIView } from '../../ui/UIView';
 import { currencyConvert } from '../../utils/format';
@@ -24,20 +23,22 @@ export class OwnContingent extends UIView {
   init() {
     this.logBtn.onTap = () => uiManager.open(UIID.UIDragonBattlelog);
     this.helpBtn.onTap = () => this.click_assistZenWarrior();
-    this.ownContingent.onCell = (row, idx) =>
-      (row.get(ContingentItem)!.data = { type: ContingentUse.Own, data: this.list, idx });
+    this.ownContingent.onCell = (row, idx) => {
+      const item = row.get(ContingentItem)!;
+      item.data = { type: ContingentUse.Own, data: this.list, idx };
+      item.onChanged = () => this.ask();
+    };
   }
   onOpen(below: UIID | 0) {
-    receive(PvpGetPvpTeamListOkPro, this.show, this);
-    receive(PvpAddPvpPlaceEndTimeOkPro, () => mines().onGetPvpTeamList(), this);
-    mines().onGetPvpTeamList();
+    this.ask();
   }
   onTop() {
-    mines().onGetPvpTeamList();
+    this.ask();
+  }
+  private ask() {
+    mines().onGetPvpTeamList()?.answered(this.show, this);
   }
   private show(list: PvpGetPvpTeamListOkPro) {
-    // the teams of a foe, on whom a screen above takes revenge
-    if (list.playerId !== player().playerInfo.playerId) return;
     this.list = list;
     const income = list.incomes.reduce((sum, ore) => sum + 60 * ore, 0),
       helping = list.helpEmployeeIds.filter(id => id > 0);

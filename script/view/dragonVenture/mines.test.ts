@@ -148,11 +148,12 @@ test('a general helps at the place of an ally, and is called back from the playe
   const picker = await screenOf(UIID.UIChallengeSendDiziList);
   tap(rowsOf(picker, 'discipleList').cellAt(0)!);
   await until(() => textOf(slot(), 'lab_name') === me.player.name);
+  await until(() => uiManager.isTopUI(UIID.UIAssistZenWarrior));
+  uiManager.close(UIID.UIAssistZenWarrior);
   expect([holdingOf(PLACE)!.helpers.length, textOf(popup, 'lab_assistZenWarrior')]).toEqual([
     1,
     '协战武将：1/5',
   ]);
-  uiManager.close(UIID.UIAssistZenWarrior);
   uiManager.close(UIID.UIDragonVentureLoot);
   await pass(1);
 

@@ -6,8 +6,6 @@ import type { PartnerVO } from '../../data/hongyan/PartnerVO';
 import { GameEvent } from '../../misc/EventConst';
 import { TipsMgr } from '../../misc/TipsMgr';
 import type { UIID } from '../../misc/UIID';
-import { receive } from '../../network/talk';
-import { PartnerChangePartnerPositionOkPro } from '../../proto/partner';
 import { UIView } from '../../ui/UIView';
 import { G_Audio } from '../../utils/G_Audio';
 import { canonizationRankItem } from './canonizationRankItem';
@@ -20,11 +18,13 @@ export class CanonizationRankView extends UIView {
     const all = ConfigManager.getConfig('PartnerPositionConfig')!,
       isWorthy = (title: PartnerPositionConfig) => partner.isWorthy(title),
       titles = [...all.filter(isWorthy), ...all.filter(title => !isWorthy(title))];
-    this.list.onCell = (row, place) =>
-      (row.get(canonizationRankItem)!.data = { config: titles[place]!, partner });
+    this.list.onCell = (row, place) => {
+      const item = row.get(canonizationRankItem)!;
+      item.data = { config: titles[place]!, partner };
+      item.onConferred = () => this.onConferred();
+    };
     this.list.count = titles.length;
     EventMgr.addEventListener(GameEvent.PARTNER_DATA_UPDATE, () => this.list.refresh(), this);
-    receive(PartnerChangePartnerPositionOkPro, this.onConferred, this);
   }
   private onConferred() {
     TipsMgr.showTips('册封成功');

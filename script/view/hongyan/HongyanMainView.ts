@@ -5,9 +5,6 @@ import { beauties } from '../../data/hongyan/HongYanModel';
 import { RuleExplain } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
 import type { UIID } from '../../misc/UIID';
-import { receive } from '../../network/talk';
-import { ErrorProtocolErrorPro } from '../../proto/error';
-import { PartnerCommitPartnerEventOkPro } from '../../proto/partner';
 import { PanelHost } from '../../ui/PanelHost';
 import { UIView } from '../../ui/UIView';
 
@@ -24,10 +21,8 @@ export class HongyanMainView extends UIView {
     this.tgTab.onChange = () => this.draw();
   }
   onOpen(below: UIID | 0) {
-    this.forget();
+    beauties().endSummons();
     EventMgr.addEventListener(GameEvent.PARTNER_DATA_UPDATE, this.draw, this);
-    receive(PartnerCommitPartnerEventOkPro, this.onSummoned, this);
-    receive(ErrorProtocolErrorPro, this.onRefusal, this);
     this.tgTab.value = 0;
     this.draw();
     beauties().getPartnerInfo([]);
@@ -36,18 +31,5 @@ export class HongyanMainView extends UIView {
     const tab = this.tgTab.value,
       panel = Number(tab === TITLES);
     void this.container.show(panel, PANELS[panel]!, tab);
-  }
-
-  private onSummoned({ partnerIds, childrenIds }: PartnerCommitPartnerEventOkPro) {
-    const model = beauties();
-    model.partnerIds = [...partnerIds];
-    model.childrenIds = childrenIds.filter(Boolean);
-  }
-  /** A summons that was refused brings nobody whose screen would end it. */
-  private onRefusal() {
-    if (!beauties().partnerIds.length) this.forget();
-  }
-  private forget() {
-    Object.assign(beauties(), { isSummons: false, isFast: false, partnerIds: [], childrenIds: [] });
   }
 }

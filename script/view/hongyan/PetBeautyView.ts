@@ -5,8 +5,7 @@ import { CCYID } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
 import { TipsMgr } from '../../misc/TipsMgr';
 import { UIID } from '../../misc/UIID';
-import { receive } from '../../network/talk';
-import { PartnerHeartPartnerOkPro, PartnerUsePartnerItemOkPro } from '../../proto/partner';
+import type { PartnerHeartPartnerOkPro } from '../../proto/partner';
 import { PriceTag } from '../../ui/Price';
 import { uiManager } from '../../ui/UIManager';
 import { UIView } from '../../ui/UIView';
@@ -28,14 +27,16 @@ export class PetBeautyView extends UIView {
   private cancel = ref(Button);
 
   init() {
-    this.list.onCell = (row, place) => (row.get(petBeautyItem)!.data = PASTIMES[place]!);
+    this.list.onCell = (row, place) => {
+      const item = row.get(petBeautyItem)!;
+      item.data = PASTIMES[place]!;
+      item.onUsed = () => this.onUsed();
+    };
     this.ok.onTap = () => this.onBtnOk();
     this.cancel.onTap = () => this.close();
   }
   onOpen(below: UIID | 0) {
     EventMgr.addEventListener(GameEvent.PARTNER_DATA_UPDATE, this.initialize, this);
-    receive(PartnerHeartPartnerOkPro, this.onDoted, this);
-    receive(PartnerUsePartnerItemOkPro, this.onUsed, this);
     this.initialize();
   }
   private get price() {
@@ -49,7 +50,7 @@ export class PetBeautyView extends UIView {
   }
 
   private onBtnOk() {
-    const dote = () => void beauties().heartPartner();
+    const dote = () => void beauties().heartPartner()?.answered(this.onDoted, this);
     if (!hasGood(CCYID.JADE, this.price)) return;
     if (beauties().partnerData.childrenNum > 0) dote();
     else uiManager.open(UIID.UIHongYanTipsUI, ['当前子嗣位不足，是否继续宠爱？', dote]);

@@ -3,8 +3,7 @@ import { beauties } from '../../data/hongyan/HongYanModel';
 import { CCYID } from '../../misc/enums';
 import { TipsMgr } from '../../misc/TipsMgr';
 import type { UIID } from '../../misc/UIID';
-import { receive } from '../../network/talk';
-import { PartnerHeartPartnerOkPro } from '../../proto/partner';
+import type { PartnerHeartPartnerOkPro } from '../../proto/partner';
 import { PriceTag } from '../../ui/Price';
 import { UIView } from '../../ui/UIView';
 import { hasGood } from '../../utils/cost';
@@ -21,7 +20,6 @@ export class PetTipView extends UIView {
 
   onOpen(below: UIID | 0) {
     this.dote.onTap = () => this.heartPartner();
-    receive(PartnerHeartPartnerOkPro, this.onDoted, this);
     this.show(0, 0);
   }
   private get price() {
@@ -34,7 +32,7 @@ export class PetTipView extends UIView {
     this.exp.value = exp;
   }
   private heartPartner() {
-    if (hasGood(CCYID.JADE, this.price)) beauties().heartPartner();
+    if (hasGood(CCYID.JADE, this.price)) beauties().heartPartner()?.answered(this.onDoted, this);
   }
   private onDoted({ addIntimacy, addExp }: PartnerHeartPartnerOkPro) {
     this.show(addIntimacy, addExp);

@@ -1,5 +1,6 @@
 import { Button, Label, ref } from '@engine';
 import { beauties } from '../../data/hongyan/HongYanModel';
+import { Taps } from '../../network/Taps';
 import { ResKeeper } from '../../res/ResKeeper';
 import { GridItem } from '../../ui/widgets';
 import { hasGood } from '../../utils/cost';
@@ -11,12 +12,22 @@ export class petBeautyItem extends ResKeeper {
   private title = ref(Label);
   private remark = ref(Label);
   private use = ref(Button);
+  onUsed = () => {};
+  private id = 0;
+  private uses = new Taps(
+    () =>
+      hasGood(this.id, 1) ? beauties().onUsePartnerItem(this.id)?.answered(this.onUsed, this) : undefined,
+    1,
+  );
 
+  onLoad() {
+    this.use.onTap = () => this.uses.add();
+  }
   set data(id: number) {
+    this.id = id;
     const reward = getReward(id)!;
     this.good.data = reward;
     this.title.text = reward.base.name;
     this.remark.text = reward.base.remark;
-    this.use.onTap = () => hasGood(id, 1) && beauties().onUsePartnerItem(id);
   }
 }

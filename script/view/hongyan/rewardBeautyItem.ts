@@ -2,11 +2,12 @@ import { Button, Label, ref } from '@engine';
 import { Face } from '@kit';
 import { beauties } from '../../data/hongyan/HongYanModel';
 import { TipsMgr } from '../../misc/TipsMgr';
+import { Taps } from '../../network/Taps';
 import { ResKeeper } from '../../res/ResKeeper';
 import { GridItem } from '../../ui/widgets';
 import { G_Audio } from '../../utils/G_Audio';
 import { hasGood } from '../../utils/cost';
-import { getReward } from '../../utils/goods';
+import { getReward, getGood } from '../../utils/goods';
 
 /** `type` of a gift's effect; all others raise charm */
 const INTIMACY = 1,
@@ -20,8 +21,12 @@ export class rewardBeautyItem extends ResKeeper {
   private amount = ref(Label);
   private effect = ref(Label);
   btn = ref(Button);
+  private id = 0;
+  /** gifts that are tapped quickly are handed over together */
+  private gifts = new Taps(num => beauties().partnerSendPartnerGift(beauties().partnerId, this.id, num));
 
   set data(id: number) {
+    this.id = id;
     const { base, count } = getReward(id)!,
       [type, gain = 0] = base.use_effect.split('|').map(part => Number(part.split('=')[1]) || 0),
       value = type === INTIMACY ? '亲密度' : '魅力值';
@@ -31,7 +36,9 @@ export class rewardBeautyItem extends ResKeeper {
     this.effect.text = `赏赐后${value}+${gain}`;
     this.btn.node.get(Face)!.value = { dot: count > 0 };
     this.btn.onTap = () => {
-      if (!hasGood(id, 1) || !beauties().partnerSendPartnerGift(beauties().partnerId, id)) return;
+      if (!hasGood(id, this.gifts.waiting + 1)) return;
+      this.gifts.add();
+      this.amount.text = `数量：${getGood(id) - this.gifts.waiting}`;
       G_Audio.audio.playEffect('main/get/effect_dress_open_one');
       void TipsMgr.showPartnerTips(`红颜${value} +${gain}`, 0, STAY);
     };

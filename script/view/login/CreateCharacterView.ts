@@ -5,12 +5,7 @@ import { player } from '../../data/player/PlayerInfoModel';
 import { TipsMgr } from '../../misc/TipsMgr';
 import type { UIID } from '../../misc/UIID';
 import { sendOnce } from '../../network/sendOnce';
-import { messageOf, receive } from '../../network/talk';
-import {
-  AccountCreateRoleActorPro,
-  AccountGetRandomNameOkPro,
-  AccountGetRandomNamePro,
-} from '../../proto/account';
+import { AccountCreateRoleActorPro } from '../../proto/account';
 import { phrase } from '../../ui/phrases';
 import { UIView } from '../../ui/UIView';
 import { linger } from './linger';
@@ -49,7 +44,6 @@ export class CreateCharacterView extends UIView {
     this.talk.onNext = () => this.click_next();
     this.dice.onTap = () => this.onBtnGetRandomName();
     this.begin.onTap = () => this.onBtnStartGame();
-    receive(AccountGetRandomNameOkPro, this.onGetRandomNameOK, this);
   }
   onOpen(below: UIID | 0) {
     this.rt_desc.text = phrase(ABOUT);
@@ -75,11 +69,9 @@ export class CreateCharacterView extends UIView {
   }
 
   private onBtnGetRandomName() {
-    player().getRandomName(1);
-  }
-  private onGetRandomNameOK({ name }: AccountGetRandomNameOkPro) {
-    // 0 asks for the name of a sect, for another screen
-    if (messageOf(AccountGetRandomNamePro).sex) this.nameEdBox.text = name;
+    player()
+      .getRandomName(1)
+      ?.answered(({ name }) => (this.nameEdBox.text = name), this);
   }
   private onBtnStartGame() {
     const playerName = this.nameEdBox.text;

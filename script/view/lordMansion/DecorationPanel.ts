@@ -19,6 +19,7 @@ export class DecorationPanel extends ResKeeper {
   private num = ref(Label);
   private activateButton = ref(Face);
   private cdai = ref(Node);
+  onChanged = () => {};
   private cfg?: DecorationConfig;
 
   onLoad() {
@@ -45,11 +46,14 @@ export class DecorationPanel extends ResKeeper {
     this.cdai.active = isWorn(cfg);
   }
 
+  private change(action: IconAction, id: number) {
+    player().modifyHead(action, id)?.answered(this.onChanged, this);
+  }
   onCilck() {
     const { id, active_item, active_item_num } = this.cfg!;
-    if (isOwned(this.cfg!)) player().modifyHead(IconAction.Wear, id);
+    if (isOwned(this.cfg!)) this.change(IconAction.Wear, id);
     else if (active_item_num > 0 && !hasGood(active_item, active_item_num)) return;
-    else if (player().onIsActivation(id)) player().modifyHead(IconAction.Activate, id);
+    else if (player().onIsActivation(id)) this.change(IconAction.Activate, id);
     else TipsMgr.showTips('条件未满足');
   }
 }

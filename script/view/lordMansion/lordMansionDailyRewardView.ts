@@ -3,8 +3,6 @@ import { Face } from '@kit';
 import { claimSalary, hasSalary } from '../../data/player/grades';
 import { TipsMgr } from '../../misc/TipsMgr';
 import type { UIID } from '../../misc/UIID';
-import { receive } from '../../network/talk';
-import { PlayerReceivePlayerLevelOkPro } from '../../proto/player';
 import { TsLayout } from '../../ui/TsLayout';
 import { UIView } from '../../ui/UIView';
 import type { Reward } from '../../utils/goods';
@@ -17,7 +15,6 @@ export class lordMansionDailyRewardView extends UIView {
   onOpen(below: UIID | 0, rewards: Reward[]) {
     this.goods.data = rewards;
     this.receiveBtn.onTap = () => this.onBtnDailyTax();
-    receive(PlayerReceivePlayerLevelOkPro, this.showButton, this);
     this.showButton();
   }
   private showButton() {

@@ -6,12 +6,6 @@ import { player } from '../../data/player/PlayerInfoModel';
 import { redDotType, RedPointCorner } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
 import { UIID } from '../../misc/UIID';
-import { receive } from '../../network/talk';
-import {
-  PlayerReceivePlayerLevelOkPro,
-  PlayerRenameOkPro,
-  PlayerUpgradePlayerLevelOkPro,
-} from '../../proto/player';
 import { tell } from '../../ui/phrases';
 import { uiManager } from '../../ui/UIManager';
 import { UIView } from '../../ui/UIView';
@@ -51,9 +45,6 @@ export class lordMansionMainView extends UIView {
   onOpen(below: UIID | 0) {
     EventMgr.addEventListener(GameEvent.PLAYER_INFO_UPDATE, this.updateInfo, this);
     EventMgr.addEventListener(GameEvent.MINEINFO_INFO_UPDATE, this.updateInfo, this);
-    receive(PlayerUpgradePlayerLevelOkPro, this.onPromoted, this);
-    receive(PlayerReceivePlayerLevelOkPro, this.updateInfo, this);
-    receive(PlayerRenameOkPro, this.updateInfo, this);
     this.updateInfo();
     // what he earns counts for the promotion
     buildings().onGetMineInfo();
@@ -63,11 +54,6 @@ export class lordMansionMainView extends UIView {
     const { playerLevel } = player().playerInfo;
     this.ground.frame = ROOMS.findLast(([level]) => playerLevel >= level)?.[1] ?? ROOMS[0]![1];
     this.item.updateInfo();
-  }
-  /** The celebration shows what the promotion has granted. */
-  private onPromoted(reply: PlayerUpgradePlayerLevelOkPro) {
-    reply.isShowDrug = true;
-    this.updateInfo();
   }
   private onBtnDailyTax() {
     const grade = myGrade();

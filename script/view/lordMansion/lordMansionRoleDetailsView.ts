@@ -8,8 +8,6 @@ import { player } from '../../data/player/PlayerInfoModel';
 import { RedPointCorner } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
 import type { UIID } from '../../misc/UIID';
-import { receive } from '../../network/talk';
-import { PlayerChangeIconOkPro, PlayerGetPlayerDecorationOkPro } from '../../proto/player';
 import { UIView } from '../../ui/UIView';
 import { addRedDot } from '../../utils/redPoints';
 import { Master } from '../player/Master';
@@ -50,11 +48,13 @@ export class lordMansionRoleDetailsView extends UIView {
   onOpen(below: UIID | 0) {
     const { roleId, playerLevel } = player().playerInfo;
     this.master.value = [roleId, playerLevel];
-    receive(PlayerGetPlayerDecorationOkPro, this.redraw, this);
-    receive(PlayerChangeIconOkPro, () => player().getPlayerDecoration(), this);
+    this.panel.onChanged = () => this.ask();
     EventMgr.addEventListener(GameEvent.CLICK_DECORARION, (_, id: number) => this.choose(id), this);
     this.showTab();
-    player().getPlayerDecoration();
+    this.ask();
+  }
+  private ask() {
+    player().getPlayerDecoration()?.answered(this.redraw, this);
   }
 
   /** Begins with what he wears. Where something new can be activated, it comes into view. */

@@ -8,7 +8,7 @@ import { GameEvent } from '../../misc/EventConst';
 import { TipsMgr } from '../../misc/TipsMgr';
 import { receive } from '../../network/talk';
 import { PlayerUseItemOkPro } from '../../proto/player';
-import { PointsDirectPointsOkPro } from '../../proto/points';
+import type { PointsDirectPointsOkPro } from '../../proto/points';
 import { ResKeeper } from '../../res/ResKeeper';
 import { ask, phrase } from '../../ui/phrases';
 import { goPayView } from '../../utils/cost';
@@ -44,7 +44,6 @@ export class AutoMarch extends ResKeeper {
     this.tgAuto.onChange = isOn => this.onTgAuto(isOn);
     this.tgQuick.onChange = isOn => this.onTgQuick(isOn);
     EventMgr.addEventListener(GameEvent.CHALLENGE_AUTO_GOTO, this.check, this);
-    receive(PointsDirectPointsOkPro, this.onQuickOk, this);
     receive(PlayerUseItemOkPro, this.ask, this);
   }
   /** whether a go makes many steps */
@@ -104,10 +103,14 @@ export class AutoMarch extends ResKeeper {
   }
   /** how far he could march at once */
   ask() {
-    campaign().quickMove(false);
+    campaign().quickMove(false)?.answered(this.onReach, this);
   }
-  private onQuickOk({ show, moveNum, prestigeNum }: PointsDirectPointsOkPro) {
-    if (!show) return this.onRace(moveNum, prestigeNum);
+  race() {
+    campaign()
+      .quickMove()
+      ?.answered(({ moveNum, prestigeNum }) => this.onRace(moveNum, prestigeNum), this);
+  }
+  private onReach({ moveNum }: PointsDirectPointsOkPro) {
     this.toMaxCount = moveNum;
     if (moveNum <= 0 && !this.isSiegeReady) this.setQuick(false);
   }

@@ -7,8 +7,7 @@ import { campaign } from '../../data/mainChallenge/MainChallengeModel';
 import { CCYID, PointChallengeType } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
 import { UIID } from '../../misc/UIID';
-import { receive } from '../../network/talk';
-import { PointsBeginPointsOkPro, PointsCommitPointEventOkPro } from '../../proto/points';
+import { PointsBeginPointsOkPro, type PointsCommitPointEventOkPro } from '../../proto/points';
 import { presently } from '../../ui/presently';
 import { uiManager } from '../../ui/UIManager';
 import { UIView } from '../../ui/UIView';
@@ -56,8 +55,6 @@ export class ChallengeAdventureUI extends UIView {
     this.isManual = isManual;
     this.isSending = false;
     this.spoils = [];
-    receive(PointsBeginPointsOkPro, this.onPointsBeginPointsOk, this);
-    receive(PointsCommitPointEventOkPro, this.onOutcome, this);
     this.tell();
     if (this.challenge.type === TreasureBox) this.openBox();
   }
@@ -90,8 +87,10 @@ export class ChallengeAdventureUI extends UIView {
   private answer(param: string, team: number[] = []) {
     const { id, type } = this.challenge;
     this.isSending = true;
-    if (this.isManual) campaign().onCommitPointEvent(id, param);
-    else campaign().beginChallenge(campaign().isAuto, false, id, type, this.choice, team);
+    const request = this.isManual
+      ? campaign().onCommitPointEvent(id, param)
+      : campaign().beginChallenge(campaign().isAuto, false, id, type, this.choice, team);
+    request?.answered(this.onOutcome, this).failed(this.rest, this);
   }
   /** a chest is the player's as soon as he sees it */
   private openBox() {
@@ -117,9 +116,8 @@ export class ChallengeAdventureUI extends UIView {
     this.leave();
   }
 
-  /** while the march goes on by itself, its answers are none of ours */
-  private onPointsBeginPointsOk(reply: PointsBeginPointsOkPro) {
-    if (!campaign().isAuto) this.onOutcome(reply);
+  private rest() {
+    this.isSending = false;
   }
   private onOutcome({ itemId, itemNum, employeeResult }: Reply) {
     const { type } = this.challenge,

@@ -5,8 +5,7 @@ import { MOST_EVENTS } from '../../data/mainChallenge/march';
 import { player } from '../../data/player/PlayerInfoModel';
 import { TipsMgr } from '../../misc/TipsMgr';
 import { UIID } from '../../misc/UIID';
-import { receive } from '../../network/talk';
-import { PointsCommitPointEventOkPro } from '../../proto/points';
+import type { PointsCommitPointEventOkPro } from '../../proto/points';
 import { ask } from '../../ui/phrases';
 import { presently } from '../../ui/presently';
 import { UIView } from '../../ui/UIView';
@@ -32,8 +31,16 @@ export class ChallengeEventView extends UIView {
     };
   }
   onOpen(below: UIID | 0) {
-    receive(PointsCommitPointEventOkPro, this.onCommitPointEventOk, this);
     this.initialize();
+  }
+  /** one of them may have been dealt with */
+  onTop() {
+    this.refresh();
+  }
+  private refresh() {
+    if (campaign().eventIds.length) return this.initialize();
+    TipsMgr.showTips('事件已全部处理!');
+    this.close();
   }
   private initialize() {
     const { length } = campaign().eventIds;
@@ -44,16 +51,13 @@ export class ChallengeEventView extends UIView {
   private onCilckOnekeyDispose() {
     const { vip_level, point_id } = ConfigHelper.getFunctionConfig(ALL_AT_ONCE)!,
       { playerVipLevel, pointId } = player().playerInfo;
-    if (playerVipLevel >= vip_level || pointId >= point_id) return campaign().onCommitPointEvent(-1, '');
+    if (playerVipLevel >= vip_level || pointId >= point_id)
+      return campaign().onCommitPointEvent(-1, '')?.answered(this.onSettled, this);
     ask(NOT_YET, { right: goPayView });
   }
-  private onCommitPointEventOk(reply: PointsCommitPointEventOkPro) {
-    const { auto, eventIds, eventTimes, itemId, itemNum } = reply,
-      reward = getRewards(itemId.join('|'), itemNum.join('|'));
-    Object.assign(campaign(), { eventIds, eventTimes });
-    if (auto && reward.length) presently(UIID.UIRewardTip, { reward });
-    if (eventIds.length) return this.initialize();
-    TipsMgr.showTips('事件已全部处理!');
-    this.close();
+  private onSettled({ itemId, itemNum }: PointsCommitPointEventOkPro) {
+    const reward = getRewards(itemId.join('|'), itemNum.join('|'));
+    if (reward.length) presently(UIID.UIRewardTip, { reward });
+    this.refresh();
   }
 }

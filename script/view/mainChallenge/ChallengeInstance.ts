@@ -17,7 +17,7 @@ import { GameEvent } from '../../misc/EventConst';
 import { TipsMgr } from '../../misc/TipsMgr';
 import { UIID } from '../../misc/UIID';
 import { receive } from '../../network/talk';
-import { PointsBeginPointsOkPro, PointsCommitPointEventOkPro } from '../../proto/points';
+import { PointsBeginPointsOkPro } from '../../proto/points';
 import { UIHallBase } from '../../ui/UIHallBase';
 import { uiManager } from '../../ui/UIManager';
 import { hasGood } from '../../utils/cost';
@@ -86,7 +86,6 @@ export class ChallengeInstance extends UIHallBase {
     EventMgr.addEventListener(GameEvent.CHAPTER_INFO_UPDATE, this.updateInfo, this);
     EventMgr.addEventListener(GameEvent.PRESTIGE_ANIM, this.prestigeAnim, this);
     receive(PointsBeginPointsOkPro, this.onPayBack, this);
-    receive(PointsCommitPointEventOkPro, this.onCommitPointEventOk, this);
   }
   /** after the last one there is nowhere to march to */
   private get challenge(): PointChallengeConfig {
@@ -170,7 +169,7 @@ export class ChallengeInstance extends UIHallBase {
   onBtnGo() {
     const { challenge } = this;
     if (!this.gate.shown && this.isFull()) return;
-    if (this.auto.isFar) return campaign().quickMove();
+    if (this.auto.isFar) return this.auto.race();
     if (this.isLocked || this.marchers.pose !== 'idle') return;
     this.isLocked = true;
     this.once(this.unlock, LOCK);
@@ -327,9 +326,5 @@ export class ChallengeInstance extends UIHallBase {
   private onCilckEvent() {
     if (campaign().eventIds.length) uiManager.open(UIID.UIChallengeEventView);
     else TipsMgr.showTips('没有事件可处理');
-  }
-  private onCommitPointEventOk({ eventIds, eventTimes }: PointsCommitPointEventOkPro) {
-    Object.assign(campaign(), { eventIds, eventTimes });
-    this.updateInfo();
   }
 }

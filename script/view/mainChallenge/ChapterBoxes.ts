@@ -4,6 +4,7 @@ import { ConfigHelper } from '../../config/ConfigHelper';
 import { guides } from '../../data/guide/GuideModel';
 import { BOX, campaign } from '../../data/mainChallenge/MainChallengeModel';
 import { prizeOf } from '../../data/mainChallenge/march';
+import { TipsMgr } from '../../misc/TipsMgr';
 import { GuideBtnEnums } from '../../misc/enums';
 import { UIID } from '../../misc/UIID';
 import { ResKeeper } from '../../res/ResKeeper';
@@ -24,8 +25,6 @@ export class ChapterBoxes extends ResKeeper {
   private nodeRight = ref(Button);
   /** the chapter that is shown */
   chapter = 0;
-  /** the box that was claimed last */
-  private claimed = { chapter: 0, place: 0 };
 
   onLoad() {
     this.lyBox.renderEvent = (box, state: string, place) => this.onBoxRender(box, state, place);
@@ -87,13 +86,14 @@ export class ChapterBoxes extends ResKeeper {
   private onBtnBox(state: string, place: number) {
     const point = Number(this.row.points_ids.split('|')[place]);
     if (state !== BOX.ready) return uiManager.open(UIID.UICommonRewardPreview, prizeOf(this.chapter, point));
-    this.claimed = { chapter: this.chapter, place };
-    campaign().ReceiveChapterReward(this.chapter, place);
-  }
-  /** the last claim was granted */
-  take() {
-    const { chapter, place } = this.claimed;
-    campaign().recordOf(chapter).boxInfo[place] = BOX.taken;
-    this.show(this.chapter);
+    const { chapter } = this;
+    campaign()
+      .ReceiveChapterReward(chapter, place)
+      ?.answered(() => {
+        TipsMgr.showTips('领取成功！');
+        campaign().recordOf(chapter).boxInfo[place] = BOX.taken;
+        campaign().updateRedPoints();
+        this.show(this.chapter);
+      }, this);
   }
 }

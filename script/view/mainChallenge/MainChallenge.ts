@@ -15,7 +15,6 @@ import { GameEvent } from '../../misc/EventConst';
 import { TipsMgr } from '../../misc/TipsMgr';
 import { UIID } from '../../misc/UIID';
 import { receive } from '../../network/talk';
-import { PointsReceiveChapterRewardOkPro } from '../../proto/points';
 import { TaskGetAffairTaskInfoOkPro } from '../../proto/task';
 import { tell } from '../../ui/phrases';
 import { UIHallBase } from '../../ui/UIHallBase';
@@ -57,7 +56,6 @@ export class MainChallenge extends UIHallBase {
     EventMgr.addEventListener(GameEvent.BUILDING_INFO_UPDATE, this.updateInfo, this);
     EventMgr.addEventListener(GameEvent.THENEXT_LEVEL, () => this.once(this.onBtnPoints, ONWARD), this);
     EventMgr.addEventListener(GameEvent.PLOT_FINISH, this.onTold, this);
-    receive(PointsReceiveChapterRewardOkPro, this.onGetBoxRewardOk, this);
     receive(TaskGetAffairTaskInfoOkPro, ({ outAffairIds }) => this.onGetAffairTaskInfoOk(outAffairIds), this);
   }
   onLoad() {
@@ -138,11 +136,6 @@ export class MainChallenge extends UIHallBase {
     EventMgr.raiseEvent(GameEvent.OPEN_CHALLENGEINSTANCE_UI);
   }
 
-  private onGetBoxRewardOk() {
-    TipsMgr.showTips('领取成功！');
-    this.boxes.take();
-    campaign().updateRedPoints();
-  }
   private onGetAffairTaskInfoOk(ids: number[]) {
     if (this.hasAffairs) this.map.showAffairs(ids);
   }

@@ -8,8 +8,7 @@ import { RedDotControl } from '../../data/redDot/RedDotControl';
 import { redDotType } from '../../misc/enums';
 import { TipsMgr } from '../../misc/TipsMgr';
 import type { UIID } from '../../misc/UIID';
-import { receive } from '../../network/talk';
-import { ActivitiesReceiveItemOkPro, type ActivitiesStageRewardOkPro } from '../../proto/activities';
+import type { ActivitiesStageRewardOkPro } from '../../proto/activities';
 import { UIView } from '../../ui/UIView';
 import { goPayView } from '../../utils/cost';
 
@@ -33,7 +32,6 @@ export class StageRewardView extends UIView {
     this.btn.onTap = () => this.onTap();
   }
   onOpen(below: UIID | 0) {
-    receive(ActivitiesReceiveItemOkPro, this.onReceived, this);
     home().onStageReward()?.answered(this.onScore, this);
   }
   private get share() {
@@ -63,15 +61,14 @@ export class StageRewardView extends UIView {
   }
 
   private onTap() {
-    if (this.share >= 1) activityTemplate().receiveItem(STAGES);
+    if (this.share >= 1) activityTemplate().receiveItem(STAGES)?.answered(this.onReceived, this);
     else if (this.isActive) TipsMgr.showTips('通关主线26-4后可一次性领取所有元宝奖励');
     else {
       this.close();
       goPayView();
     }
   }
-  private onReceived({ receiveType }: ActivitiesReceiveItemOkPro) {
-    if (receiveType !== STAGES) return;
+  private onReceived() {
     this.isReceived = home().stageReceives = true;
     this.draw();
     home().JudgeFunctionIsOpen();

@@ -92,8 +92,10 @@ test('a choice may be put off, and is settled from the list', async () => {
   const choice = await screenOf(UIID.UIChallengeAdventure);
   tap(choice, 'options/(btn)');
   await pass(0.5);
-  expect([me.player.owns(ESTEEM), toast.mock.lastCall]).toEqual([5, ['事件已全部处理!']]);
+  expect(me.player.owns(ESTEEM)).toBe(5);
   expect(textOf(choice, 'lbDesc')).toContain('棋下到一半');
+  uiManager.close(UIID.UIChallengeAdventure);
+  expect(toast.mock.lastCall).toEqual(['事件已全部处理!']);
 });
 
 test('the automatic march keeps adventures, storms the city, and stops when the funds are gone', async () => {

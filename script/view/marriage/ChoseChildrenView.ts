@@ -3,12 +3,6 @@ import { Face } from '@kit';
 import { type Application, applicationsOf } from '../../data/offspring/matches';
 import { offspring } from '../../data/offspring/OffspringModel';
 import { UIID } from '../../misc/UIID';
-import { receive } from '../../network/talk';
-import {
-  PartnerAgreeChildrenMarryOkPro,
-  PartnerGetChildrenApplyListOkPro,
-  PartnerRejectChildrenMarryOkPro,
-} from '../../proto/partner';
 import { uiManager } from '../../ui/UIManager';
 import { UIView } from '../../ui/UIView';
 import { chosechildrenItem } from './chosechildrenItem';
@@ -21,18 +15,25 @@ export class ChoseChildrenView extends UIView {
   private applications: Application[] = [];
 
   init() {
-    this.list.onCell = (row, i) => (row.get(chosechildrenItem)!.data = this.applications[i]!);
-    this.rejectAll.onTap = () =>
-      offspring().onRejectChildrenMarry(this.applications.map(({ applyId }) => applyId));
+    this.list.onCell = (row, i) => {
+      const item = row.get(chosechildrenItem)!,
+        application = this.applications[i]!;
+      item.data = application;
+      item.onAgree = () => this.agree(application);
+      item.onReject = () => this.reject([application]);
+    };
+    this.rejectAll.onTap = () => this.reject(this.applications);
     this.refuses.onChange = refuses => offspring().setChoseChildrenMessage(Number(refuses));
   }
   onOpen(below: UIID | 0) {
-    receive(PartnerGetChildrenApplyListOkPro, list => this.show(applicationsOf(list)), this);
-    receive(PartnerRejectChildrenMarryOkPro, this.dropAnswered, this);
-    receive(PartnerAgreeChildrenMarryOkPro, this.onAgreed, this);
     this.refuses.value = offspring().getChoseChildrenMessage() === 1;
     this.show([]);
-    if (!this.refuses.value) offspring().onGetChildrenApplyList();
+    if (!this.refuses.value) this.ask();
+  }
+  private ask() {
+    offspring()
+      .onGetChildrenApplyList()
+      ?.answered(list => this.show(applicationsOf(list)), this);
   }
   private show(applications: Application[]) {
     this.applications = applications;
@@ -40,15 +41,23 @@ export class ChoseChildrenView extends UIView {
     this.rejectAll.enabled = applications.length > 0;
     this.rejectAll.node.get(Face)!.gray = !applications.length;
   }
-  private dropAnswered() {
-    const { applyIds } = offspring();
-    this.show(this.applications.filter(({ applyId }) => !applyIds.includes(applyId)));
+  private reject(refused: Application[]) {
+    offspring()
+      .onRejectChildrenMarry(refused.map(({ applyId }) => applyId))
+      ?.answered(() => this.drop(refused), this);
   }
-  private onAgreed() {
-    const applyData = this.applications.find(({ applyId }) => offspring().applyIds.includes(applyId));
-    this.dropAnswered();
-    if (applyData) uiManager.open(UIID.WeddingBookView, { applyData });
-    // whoever else had asked for that child is disappointed
-    offspring().onGetChildrenApplyList();
+  private drop(answered: Application[]) {
+    const ids = answered.map(({ applyId }) => applyId);
+    this.show(this.applications.filter(({ applyId }) => !ids.includes(applyId)));
+  }
+  private agree(applyData: Application) {
+    offspring()
+      .onAgreeChildrenMarry(applyData.applyId)
+      ?.answered(() => {
+        this.drop([applyData]);
+        uiManager.open(UIID.WeddingBookView, { applyData });
+        // whoever else had asked for that child is disappointed
+        this.ask();
+      }, this);
   }
 }

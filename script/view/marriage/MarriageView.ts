@@ -4,8 +4,6 @@ import { Stage } from '../../data/offspring/ChildrenVO';
 import { offspring } from '../../data/offspring/OffspringModel';
 import { RuleExplain } from '../../misc/enums';
 import type { UIID } from '../../misc/UIID';
-import { receive } from '../../network/talk';
-import { PartnerAgreeChildrenMarryOkPro, PartnerApplyChildrenMarryOkPro } from '../../proto/partner';
 import { PanelHost } from '../../ui/PanelHost';
 import { UIView } from '../../ui/UIView';
 
@@ -28,11 +26,13 @@ export class MarriageView extends UIView {
   }
   onOpen(below: UIID | 0, args?: { type?: number }) {
     const ask = () => void offspring().onGetChildrenInfo(Stage.Adult);
-    receive(PartnerApplyChildrenMarryOkPro, ask, this);
-    receive(PartnerAgreeChildrenMarryOkPro, ask, this);
     this.tabs.value = args?.type ?? 0;
     ask();
     this.draw();
+  }
+  /** a child may have been proposed, or married */
+  onTop() {
+    offspring().onGetChildrenInfo(Stage.Adult);
   }
   private draw() {
     const { panel, type } = TABS[this.tabs.value]!;

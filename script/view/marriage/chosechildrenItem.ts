@@ -14,15 +14,17 @@ export class chosechildrenItem extends ResKeeper {
   private income = ref(RichText);
   private agree = ref(Button);
   private reject = ref(Button);
+  onAgree = () => {};
+  onReject = () => {};
 
   set data(application: Application) {
-    const { applyId, id, playerName, otherChildrenName, otherIncome } = application;
+    const { id, playerName, otherChildrenName, otherIncome } = application;
     this.suitor.data = suitorOf(application);
     this.childName.text = `子嗣：${otherChildrenName}`;
     this.owner.text = `玩家：${playerName}`;
     this.request.text = `请求与${offspring().allChildrenMap.get(id)?.data.name ?? ''}联姻`;
     this.income.text = incomeText(otherIncome);
-    this.agree.onTap = () => offspring().onAgreeChildrenMarry(applyId);
-    this.reject.onTap = () => offspring().onRejectChildrenMarry([applyId]);
+    this.agree.onTap = () => this.onAgree();
+    this.reject.onTap = () => this.onReject();
   }
 }

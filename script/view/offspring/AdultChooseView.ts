@@ -4,8 +4,6 @@ import type { ChildrenVO } from '../../data/offspring/ChildrenVO';
 import { Life, offspring } from '../../data/offspring/OffspringModel';
 import { AppConst } from '../../misc/AppConst';
 import { UIID } from '../../misc/UIID';
-import { receive } from '../../network/talk';
-import { PartnerSelectChildrenLifeOkPro } from '../../proto/partner';
 import { leadTo } from '../../ui/DetectionOpen';
 import { interfaceWhetherCanOpen } from '../../ui/gate';
 import { UIView } from '../../ui/UIView';
@@ -24,11 +22,11 @@ export class AdultChooseView extends UIView {
   private child!: ChildrenVO;
 
   init() {
-    this.nature.onTap = () => offspring().onSelectChildrenLife(this.child, Life.Single);
+    this.nature.onTap = () =>
+      offspring().onSelectChildrenLife(this.child, Life.Single)?.answered(this.close, this);
     this.marry.onTap = () => this.seekMarriage();
   }
   onOpen(below: UIID | 0, { childrenVO: child }: { childrenVO: ChildrenVO }) {
-    receive(PartnerSelectChildrenLifeOkPro, () => this.close(), this);
     const { data, config } = child;
     this.child = child;
     this.setSprite(AppConst.childrenHalf + child.picture, this.half);

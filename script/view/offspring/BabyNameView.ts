@@ -5,8 +5,6 @@ import { offspring } from '../../data/offspring/OffspringModel';
 import { player } from '../../data/player/PlayerInfoModel';
 import { TipsMgr } from '../../misc/TipsMgr';
 import { UIID } from '../../misc/UIID';
-import { messageOf, receive } from '../../network/talk';
-import { AccountGetRandomNameOkPro, AccountGetRandomNamePro } from '../../proto/account';
 import { phrase, tell } from '../../ui/phrases';
 import { uiManager } from '../../ui/UIManager';
 import { UIView } from '../../ui/UIView';
@@ -28,7 +26,7 @@ export class BabyNameView extends UIView {
   private school = School.Free;
 
   init() {
-    this.dice.onTap = () => player().getRandomName(this.child.config.sex);
+    this.dice.onTap = () => this.roll();
     this.schools.onChange = place => this.choose(place + 1);
     this.ok.onTap = () => this.confirm();
   }
@@ -36,12 +34,16 @@ export class BabyNameView extends UIView {
     // whoever looks for matches is not to be disturbed
     if (uiManager.isOpenUI(UIID.UIMarriageView)) return this.leave();
     this.child = childrenVO;
-    receive(AccountGetRandomNameOkPro, this.onRandomName, this);
     this.schools.node.children.forEach(
       (row, i) => (row.below(RichText)!.text = this.refusalOf(i + 1) ?? costText(lessonCost(i + 1))),
     );
     this.schools.value = 0;
-    player().getRandomName(childrenVO.config.sex);
+    this.roll();
+  }
+  private roll() {
+    player()
+      .getRandomName(this.child.config.sex)
+      ?.answered(({ name }) => (this.words.text = name), this);
   }
   /** why a school takes no children yet */
   private refusalOf(school: School) {
@@ -55,10 +57,6 @@ export class BabyNameView extends UIView {
     if (refusal) TipsMgr.showTips(refusal);
     else this.school = school;
     this.schools.value = this.school - 1;
-  }
-  /** 0 was asked for the name of a sect, by another screen */
-  private onRandomName({ name }: AccountGetRandomNameOkPro) {
-    if (messageOf(AccountGetRandomNamePro).sex) this.words.text = name;
   }
   private confirm() {
     if (!this.words.text) return tell(NAMELESS);

@@ -5,8 +5,6 @@ import { claimSalary, effectsOf, hasSalary, myGrade, rewardsOf } from '../../dat
 import { player } from '../../data/player/PlayerInfoModel';
 import { TipsMgr } from '../../misc/TipsMgr';
 import type { UIID } from '../../misc/UIID';
-import { receive } from '../../network/talk';
-import { PlayerReceivePlayerLevelOkPro } from '../../proto/player';
 import { TsLayout } from '../../ui/TsLayout';
 import { UIView } from '../../ui/UIView';
 import { getRewards } from '../../utils/goods';
@@ -22,8 +20,7 @@ export class GroupWelfareView extends UIView {
   private maxLevel = ref(Node);
 
   onOpen(below: UIID | 0) {
-    this.btnGetDailyReward.onTap = claimSalary;
-    receive(PlayerReceivePlayerLevelOkPro, this.onClaimed, this);
+    this.btnGetDailyReward.onTap = () => claimSalary()?.answered(this.onClaimed, this);
     this.updateInfo();
   }
   private updateInfo() {

@@ -2,8 +2,6 @@ import { Button, EditBox, Label, ref } from '@engine';
 import { CARDS, renamePlayer } from '../../data/player/names';
 import { NameType, player } from '../../data/player/PlayerInfoModel';
 import type { UIID } from '../../misc/UIID';
-import { receive } from '../../network/talk';
-import { PlayerRenameOkPro } from '../../proto/player';
 import { UIView } from '../../ui/UIView';
 import { RenameCard } from './CardCount';
 
@@ -16,9 +14,8 @@ export class ModifyPlayerName extends UIView {
   private cancel = ref(Button);
 
   init() {
-    this.confirm.onTap = () => renamePlayer(this.nameInput.text);
+    this.confirm.onTap = () => renamePlayer(this.nameInput.text)?.answered(this.close, this);
     this.cancel.onTap = () => this.close();
-    receive(PlayerRenameOkPro, ({ nameType }) => nameType === NameType.Player && this.close(), this);
   }
   onOpen(below: UIID | 0) {
     this.current.text = this.nameInput.text = player().playerInfo.playerName;

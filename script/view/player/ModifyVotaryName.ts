@@ -5,9 +5,7 @@ import { NameType, player } from '../../data/player/PlayerInfoModel';
 import { GameEvent } from '../../misc/EventConst';
 import { TipsMgr } from '../../misc/TipsMgr';
 import type { UIID } from '../../misc/UIID';
-import { messageOf, receive } from '../../network/talk';
-import { AccountGetRandomNameOkPro, AccountGetRandomNamePro } from '../../proto/account';
-import { PlayerRenameOkPro } from '../../proto/player';
+import type { AccountGetRandomNameOkPro } from '../../proto/account';
 import { UIView } from '../../ui/UIView';
 import { random } from '../../utils/chance';
 import { RenameCard } from './CardCount';
@@ -29,13 +27,12 @@ export class ModifyVotaryName extends UIView {
   private selected = 0;
 
   init() {
-    this.random.onTap = () => player().getRandomName(OF_SECT);
-    this.confirm.onTap = () => renameSect(this.nameInput.text, this.labtailName.text);
+    this.random.onTap = () => player().getRandomName(OF_SECT)?.answered(this.onGetRandomNameOK, this);
+    this.confirm.onTap = () =>
+      renameSect(this.nameInput.text, this.labtailName.text)?.answered(this.close, this);
     this.cancel.onTap = () => this.close();
     this.listFont.onCell = (cell, index) =>
       (cell.get(MameItem)!.data = { text: ENDINGS[index]!, index, selected: this.selected });
-    receive(PlayerRenameOkPro, ({ nameType }) => nameType === NameType.Sect && this.close(), this);
-    receive(AccountGetRandomNameOkPro, this.onGetRandomNameOK, this);
     EventMgr.addEventListener(GameEvent.SELECTED_TAIL_NAME, (_, place: number) => this.choose(place), this);
   }
   onOpen(below: UIID | 0) {
@@ -55,7 +52,6 @@ export class ModifyVotaryName extends UIView {
     this.listFont.count = ENDINGS.length;
   }
   private onGetRandomNameOK({ name }: AccountGetRandomNameOkPro) {
-    if (messageOf(AccountGetRandomNamePro).sex !== OF_SECT) return;
     TipsMgr.showTips('名字生成成功');
     this.choose(random(0, ENDINGS.length - 1));
     this.nameInput.text = name;

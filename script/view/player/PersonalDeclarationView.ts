@@ -11,13 +11,8 @@ import { redDotType, RedPointCorner } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
 import { TipsMgr } from '../../misc/TipsMgr';
 import type { UIID } from '../../misc/UIID';
-import { messageOf, receive } from '../../network/talk';
-import {
-  PlayerChangeIconOkPro,
-  PlayerChangeIconPro,
-  PlayerGetPlayerDecorationOkPro,
-  PlayerUpdatePlayerMessageOkPro,
-} from '../../proto/player';
+import { messageOf } from '../../network/talk';
+import { PlayerGetPlayerDecorationOkPro, type PlayerUpdatePlayerMessageOkPro } from '../../proto/player';
 import { UIView } from '../../ui/UIView';
 import { hasGood } from '../../utils/cost';
 import { getFormatBySecond } from '../../utils/durations';
@@ -49,7 +44,7 @@ export class PersonalDeclarationView extends UIView {
   private _currentName = '';
 
   init() {
-    this.changeBtn.onTap = () => declare(this.edBox.text, this._currentName);
+    this.changeBtn.onTap = () => declare(this.edBox.text, this._currentName)?.answered(this.onDeclared, this);
     this.tabs.onChange = () => this.showKind();
     this.activateBtn.node.get(Button)!.onTap = () => this.onActivateBtn();
     this.listHead.onCell = (cell, index) =>
@@ -61,15 +56,17 @@ export class PersonalDeclarationView extends UIView {
     );
   }
   onOpen(below: UIID | 0) {
-    receive(PlayerUpdatePlayerMessageOkPro, this.onDeclared, this);
-    receive(PlayerGetPlayerDecorationOkPro, () => this.select(this.selected), this);
-    receive(PlayerChangeIconOkPro, this.onChanged, this);
     EventMgr.addEventListener(GameEvent.SELECTED_HEAD_FRAME, (_, place: number) => this.select(place), this);
     this.showKind();
     player()
       .requestPlayerInfo()
       ?.answered(({ message }) => this.showWords(message), this);
-    player().getPlayerDecoration();
+    this.ask();
+  }
+  private ask() {
+    player()
+      .getPlayerDecoration()
+      ?.answered(() => this.select(this.selected), this);
   }
 
   private showWords(message: string) {
@@ -79,10 +76,13 @@ export class PersonalDeclarationView extends UIView {
     TipsMgr.showTips('修改成功！');
     this._currentName = newMessage;
   }
-  private onChanged() {
-    const { activeType } = messageOf(PlayerChangeIconPro);
-    TipsMgr.showTips(activeType === IconAction.Activate ? '激活成功' : '穿戴成功');
-    player().getPlayerDecoration();
+  private change(action: IconAction, id: number) {
+    player()
+      .modifyHead(action, id)
+      ?.answered(() => {
+        TipsMgr.showTips(action === IconAction.Activate ? '激活成功' : '穿戴成功');
+        this.ask();
+      }, this);
   }
 
   private showKind() {
@@ -125,8 +125,8 @@ export class PersonalDeclarationView extends UIView {
     const row = this.rows[this.selected];
     if (!row) return;
     if (isWorn(row)) TipsMgr.showTips('正在使用中');
-    else if (isOwned(row)) player().modifyHead(IconAction.Wear, row.id);
-    else if (hasGood(row.active_item, row.active_item_num)) player().modifyHead(IconAction.Activate, row.id);
+    else if (isOwned(row)) this.change(IconAction.Wear, row.id);
+    else if (hasGood(row.active_item, row.active_item_num)) this.change(IconAction.Activate, row.id);
   }
 }
 

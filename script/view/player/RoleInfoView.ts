@@ -7,13 +7,7 @@ import { HallUIID, redDotType, RedPointCorner } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
 import { UIID } from '../../misc/UIID';
 import { sendOnce } from '../../network/sendOnce';
-import { receive } from '../../network/talk';
-import {
-  PlayerReceivePlayerLevelOkPro,
-  PlayerRenameOkPro,
-  PlayerUpgradePlayerLevelOkPro,
-  PlayerUpgradePlayerLevelPro,
-} from '../../proto/player';
+import { PlayerUpgradePlayerLevelPro } from '../../proto/player';
 import { leadTo, leadToTab } from '../../ui/DetectionOpen';
 import { opens, uiManager } from '../../ui/UIManager';
 import { UIView } from '../../ui/UIView';
@@ -62,8 +56,6 @@ export class RoleInfoView extends UIView {
     addRedDot(this.node.find('btnTalent'), redDotType.PopeDoorTalent, RedPointCorner.RightUp);
   }
   onOpen(below: UIID | 0) {
-    for (const reply of [PlayerReceivePlayerLevelOkPro, PlayerUpgradePlayerLevelOkPro, PlayerRenameOkPro])
-      receive(reply as typeof PlayerRenameOkPro, this.updateInfo, this);
     EventMgr.addEventListener(GameEvent.PLAYER_INFO_UPDATE, this.updateInfo, this);
     this.tribute.active = false;
     this.updateInfo();

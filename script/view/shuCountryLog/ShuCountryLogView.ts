@@ -12,8 +12,7 @@ import { CCYID, redDotType, RuleExplain } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
 import { TipsMgr } from '../../misc/TipsMgr';
 import { UIID } from '../../misc/UIID';
-import { receive } from '../../network/talk';
-import { TradeBuyCountOkPro, TradeGetCountInfoOkPro } from '../../proto/trade';
+import type { TradeGetCountInfoOkPro } from '../../proto/trade';
 import { presently } from '../../ui/presently';
 import { Recovery } from '../../ui/Recovery';
 import { TsLayout } from '../../ui/TsLayout';
@@ -102,8 +101,6 @@ export class ShuCountryLogView extends UIView {
     };
     for (const [event, handler] of Object.entries(handlers))
       EventMgr.addEventListener(event, handler as () => void, this);
-    receive(TradeGetCountInfoOkPro, this.offerWine, this);
-    receive(TradeBuyCountOkPro, this.onWine, this);
     this.choseNode.active = this.career.active = false;
     lifeStory().sendCharacterList();
   }
@@ -244,11 +241,11 @@ export class ShuCountryLogView extends UIView {
 
   private spendWine(use: (character: number) => void) {
     if (lifeStory().curOmeWine > 0) use(this.shown.id);
-    else lifeStory().TRADE_GetCountInfo();
+    else lifeStory().TRADE_GetCountInfo()?.answered(this.offerWine, this);
   }
   private onReplenish() {
     if (lifeStory().isExplore()) uiManager.open(UIID.UIUseItemTip, getReward(SCROLLS)!);
-    else lifeStory().TRADE_GetCountInfo();
+    else lifeStory().TRADE_GetCountInfo()?.answered(this.offerWine, this);
   }
   private offerWine(countDate: TradeGetCountInfoOkPro) {
     const levels = ConfigManager.getConfig('VipLevelConfig')!,
@@ -257,7 +254,7 @@ export class ShuCountryLogView extends UIView {
       countDate,
       typeStr: '元宝',
       grade: more?.vip_level ?? 0,
-      callFunc: () => lifeStory().TRADE_BuyCount(),
+      callFunc: () => lifeStory().TRADE_BuyCount()?.answered(this.onWine, this),
     });
   }
   private onWine() {
