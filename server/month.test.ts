@@ -18,7 +18,7 @@ const QUESTIONS = REQUESTS.filter(({ name }) =>
     /^[A-Z][a-z]+Get/.test(name),
   ) as unknown as (new () => AbstractData)[],
   /** a visit asks some of them, the next one others */
-  SHARE = 4;
+  SHARE = 8;
 
 let visits = 0;
 /** Whatever can't be done today is refused, which is no error. */
