@@ -45,16 +45,17 @@ export class homeActivity extends ResKeeper {
     rows
       .filter(({ activity_id }) => activity_id > 0 && ConfigHelper.getActivitiesConfig(activity_id))
       .sort((one, other) => sortOf(one) - sortOf(other))
-      .forEach(row => this.reconsider(row));
+      .forEach((row, z) => this.reconsider(row, z));
     this.activityLayout.refresh();
     this.activityLayout2.refresh();
     this.firstCharge.soon();
   }
-  private reconsider(row: FunctionConfig) {
+  /** `z` keeps the order, whichever button comes first */
+  private reconsider(row: FunctionConfig, z: number) {
     const entry = home().ActivityOnOff.get(row.id),
       { showType } = ConfigHelper.getActivitiesConfig(row.activity_id)!;
     if (!entry?.IsShow) this.hide(row);
-    else if (showType || entry.actShowType === actShowType.alone) this.show(row, this.activityLayout);
+    else if (showType || entry.actShowType === actShowType.alone) this.show(row, this.activityLayout, { z });
     else if (entry.actShowType === actShowType.zoom)
       this.show(row, this.activityLayout2, { scale: LARGE, z: shrinkAct.indexOf(row.activity_id) });
   }
