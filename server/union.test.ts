@@ -1,3 +1,4 @@
+import { BuildingGetBuildingInfoOkPro } from '@script/proto/building';
 import {
   ConsortiaAllowMemberOkPro,
   ConsortiaAllowMemberPro,
@@ -227,6 +228,7 @@ it('studies arts that help all its members', () => {
   expect(() => study(STRENGTH)).toThrow('联盟等级不足');
   const [more, larger] = strength();
   expect([more! > power!, larger]).toEqual([true, Math.floor(room! * 1.02)]);
+  expect(me.last(BuildingGetBuildingInfoOkPro)?.extraValues).toEqual([Array(4).fill(larger).join('|')]);
   exit(me, me.player.id);
   expect(strength()).toEqual([power, room]);
 });

@@ -118,7 +118,8 @@ test('a portrait is paid for, stays chosen, and is put on with the next tap', as
 });
 
 test('names are changed for a card each, once they are fit', async () => {
-  const window = await screenOf(UIID.UImodifyNicknameView, null),
+  const mansion = await screenOf(UIID.UIlordMansionMainView, null),
+    window = await screenOf(UIID.UImodifyNicknameView, null),
     box = window.find('nameInput')!.get(EditBox)!;
   for (const name of [box.text, '一二三四五六七', '', '一二三四五六']) {
     box.text = name;
@@ -139,5 +140,5 @@ test('names are changed for a card each, once they are fit', async () => {
   clock.set(clock.now() + 2000);
   tap(sect, 'confirm');
   await until(() => !uiManager.isOpenUI(UIID.UIModifyVotaryName));
-  expect(player().playerInfo.groupName).toBe('听风阁');
+  expect([player().playerInfo.groupName, textOf(mansion, 'sectName')]).toEqual(['听风阁', '听风阁']);
 });

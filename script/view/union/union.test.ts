@@ -84,6 +84,9 @@ test('a newcomer finds company at one tap, and donates to his union', async () =
   expect(textOf(coins, 'donateBtn')).toMatch(/^00:0[45]:\d\d$/);
   press(coins, 'donateBtn');
   expect(lastToast()).toBe('冷却中');
+  await pass(0.1);
+  uiManager.close(UIID.UIUnionDonateView);
+  expect(textOf(hall, 'expBar').split('/')[0]).toBe(`${union.exp}`);
 });
 
 test('whoever is told what is wrong with a name founds nothing', async () => {
