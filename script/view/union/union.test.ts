@@ -84,8 +84,8 @@ test('a newcomer finds company at one tap, and donates to his union', async () =
   expect(textOf(coins, 'donateBtn')).toMatch(/^00:0[45]:\d\d$/);
   press(coins, 'donateBtn');
   expect(lastToast()).toBe('冷却中');
-  await pass(0.1);
-  uiManager.close(UIID.UIUnionDonateView);
+  await screenOf(UIID.UIRewardTip);
+  for (const screen of [UIID.UIRewardTip, UIID.UIUnionDonateView]) uiManager.close(screen);
   expect(textOf(hall, 'expBar').split('/')[0]).toBe(`${union.exp}`);
 });
 
