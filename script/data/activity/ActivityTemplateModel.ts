@@ -122,6 +122,10 @@ export class ActivityTemplateModel {
   getActivitiesTaskGiving() {
     return send(ActivitiesGetActivitiesTaskGivingPro);
   }
+  /** takes the draws of a task, or the gift of the day */
+  takeDraws(contentId: number) {
+    return this.onReceiveActivitiesContent(contentId)?.answered(() => this.getActivitiesTaskGiving());
+  }
   getActConfig(contentId: number) {
     return ConfigHelper.getActivitiesContentConfig(contentId);
   }
@@ -186,6 +190,10 @@ export class ActivityTemplateModel {
   sendOneRush() {
     return send(ActivitiesGetOneDollarContentPro);
   }
+  /** takes the gift of a goal */
+  takeOneRush(contentId: number) {
+    return this.onReceiveActivitiesContent(contentId)?.answered(() => this.sendOneRush());
+  }
   getOneRushData() {
     return messageOf(ActivitiesGetOneDollarContentOkPro);
   }
@@ -202,7 +210,7 @@ export class ActivityTemplateModel {
   }
   /** hammers for a task */
   getEggProssReward(taskId: number) {
-    return this.onReceiveActivitiesContent(taskId);
+    return this.onReceiveActivitiesContent(taskId)?.answered(() => this.getSmashEggDatas());
   }
 
   sendUnlimitedRes() {

@@ -17,13 +17,13 @@ export class RaceModel {
   }
 
   sendRechargeRankData() {
-    this.askRanks(RankType.recharge);
+    return this.askRanks(RankType.recharge);
   }
   sendBuyRankData() {
-    this.askRanks(RankType.buy);
+    return this.askRanks(RankType.buy);
   }
   private askRanks(type: RankType) {
-    ranks().GetCenterTopList(player().playerInfo.playerId, type);
+    return ranks().GetCenterTopList(player().playerInfo.playerId, type);
   }
   getRechargeRankData() {
     return this.rankData.get(RankType.recharge);

@@ -39,7 +39,7 @@ export class OfficialdomModel {
     return send(ContendGetContendInfoPro);
   }
   onRefreshEnemyList(stage: number) {
-    return sendOnce(ContendRefreshEnemyListPro, { stage });
+    return send(ContendRefreshEnemyListPro, { stage });
   }
   onChallengeEnemy(stage: number, rank: number) {
     return sendOnce(ContendChallengeEnemyPro, { stage, rank });
@@ -48,7 +48,7 @@ export class OfficialdomModel {
     return send(ContendGetContendRecordListPro);
   }
   onReceiveContendIncome() {
-    return sendOnce(ContendReceiveContendIncomePro);
+    return sendOnce(ContendReceiveContendIncomePro)?.answered(() => this.onGetContendInfo());
   }
 
   /** goes at others that are left, and the most that there can be */

@@ -28,7 +28,9 @@ export class FirstTopUpModel {
     return send(ActivitiesGetFirstRechargeInfoPro);
   }
   receiveFirstRecharge(rechargeId: number, day: number) {
-    return sendOnce(ActivitiesReceiveFirstRechargePro, { rechargeId, day });
+    return sendOnce(ActivitiesReceiveFirstRechargePro, { rechargeId, day })?.answered(() =>
+      this.getFirstRecharge(),
+    );
   }
 
   private onInfo({ rechargeIds, rechargeSigns, fistRewards }: ActivitiesGetFirstRechargeInfoOkPro) {

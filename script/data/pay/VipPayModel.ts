@@ -63,13 +63,14 @@ export class VipPayModel {
   }
   /** A ticket names the pay tokens that are given, as 72301|6. */
   getOrderNum(chargePointId: number, ticketItem = '') {
-    const isSent = sendOnce(PurchaseGetOrderNumPro, {
+    const order = sendOnce(PurchaseGetOrderNumPro, {
       chargePointId,
       channel: Number(SelectServer.channel),
       sdkType: loginSDK.useSdk,
       ticketItem,
     });
-    if (!isSent) TipsMgr.showTips('正在充值中...');
+    if (!order) TipsMgr.showTips('正在充值中...');
+    return order;
   }
   private onGetOrderNumOk({ rechargeId, orderNum, price }: PurchaseGetOrderNumOkPro) {
     const product = ConfigHelper.getRechargeConfig(rechargeId);
@@ -102,11 +103,11 @@ export class VipPayModel {
   }
   /** takes the gift of the day */
   receiveVipAward() {
-    return sendOnce(ActivitiesReceiveVipRewardPro);
+    return sendOnce(ActivitiesReceiveVipRewardPro)?.answered(() => this.GetVipList());
   }
   /** buys the pack of the day */
   onBuyVipWeal() {
-    return sendOnce(ActivitiesBuyVipWealPro);
+    return sendOnce(ActivitiesBuyVipWealPro)?.answered(() => this.GetVipList());
   }
   private DataReduction(list: ActivitiesGetVipRewardListOkPro) {
     this.vipAwardListData = list;

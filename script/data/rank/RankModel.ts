@@ -113,7 +113,9 @@ export class RankModel {
   }
   /** takes the reward of a step */
   getRankTaskScore(activityId: ActId, sort: number) {
-    return sendOnce(ActivityReceiveRankTaskScorePro, { activityId, sort });
+    return sendOnce(ActivityReceiveRankTaskScorePro, { activityId, sort })?.answered(() =>
+      this.sendRankTaskData(activityId),
+    );
   }
   private onRankTasks({ activityId: actId, myValue, receives }: ActivityGetRankTaskScoreOkPro) {
     const { rank_reward_type } = ConfigHelper.getRankActivityTypeConfig(actId)!,

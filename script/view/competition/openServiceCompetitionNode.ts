@@ -10,8 +10,6 @@ import { ranks } from '../../data/rank/RankModel';
 import type { ActId, RankType } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
 import { UIID } from '../../misc/UIID';
-import { receive } from '../../network/talk';
-import { ActivityReceiveRankTaskScoreOkPro } from '../../proto/activity';
 import { ResKeeper } from '../../res/ResKeeper';
 import { leaveFor } from '../../ui/DetectionOpen';
 import { rankingListItem } from '../rankingList/rankingListItem';
@@ -35,7 +33,6 @@ export class openServiceCompetitionNode extends ResKeeper {
 
   onLoad() {
     this.go.onTap = () => leaveFor(WAYS[this.actId]!, UIID.UIActivityMainView);
-    receive(ActivityReceiveRankTaskScoreOkPro, () => ranks().sendRankTaskData(this.actId), this);
     EventMgr.addEventListener(GameEvent.REFRESH_UI, this.showTasks, this);
     EventMgr.addEventListener(GameEvent.ALLIANCE_LIST_DATA, this.showRanking, this);
   }

@@ -9,7 +9,6 @@ import { ActId, TaskStatus } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
 import { UIID } from '../../misc/UIID';
 import { receive } from '../../network/talk';
-import { ActivitiesReceiveActivitiesContentOkPro } from '../../proto/activities';
 import { PurchasePayReceiveOkPro } from '../../proto/purchase';
 import { leaveFor } from '../../ui/DetectionOpen';
 import { uiManager } from '../../ui/UIManager';
@@ -41,8 +40,7 @@ export class GetEggsPanel extends UIView {
   }
   onOpen(below: UIID | 0) {
     EventMgr.addEventListener(GameEvent.REFRESH_UI, this.show, this);
-    for (const reply of [ActivitiesReceiveActivitiesContentOkPro, PurchasePayReceiveOkPro])
-      receive(reply, () => activityTemplate().getSmashEggDatas(), this);
+    receive(PurchasePayReceiveOkPro, () => activityTemplate().getSmashEggDatas(), this);
     this.tc_tab.value = 0;
     this.text_time.until = 1000 * home().getActEndShowTime(ActId.zjd);
     this.show();

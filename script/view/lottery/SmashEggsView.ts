@@ -8,8 +8,6 @@ import { ActId, redDotType, RuleExplain, TaskStatus } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
 import { UIID } from '../../misc/UIID';
 import { receive } from '../../network/talk';
-import { ActivitiesBreakGoldenEggOkPro } from '../../proto/activities';
-import { ErrorProtocolErrorPro } from '../../proto/error';
 import { PurchasePayReceiveOkPro } from '../../proto/purchase';
 import { ResKeeper } from '../../res/ResKeeper';
 import { phrase } from '../../ui/phrases';
@@ -42,18 +40,18 @@ export class SmashEggsView extends ResKeeper {
     this.eggs.forEach((egg, place) => (egg.onTap = () => this.smash(egg, place + 1)));
   }
   onEnable() {
-    const ask = () => activityTemplate().getSmashEggDatas();
     EventMgr.addEventListener(GameEvent.REFRESH_UI, this.show, this);
     EventMgr.addEventListener(GameEvent.UPDATE_BAG, this.show, this);
-    // one that the server did not let break is whole again
-    for (const answer of [ActivitiesBreakGoldenEggOkPro, PurchasePayReceiveOkPro, ErrorProtocolErrorPro])
-      receive(answer, ask, this);
-    ask();
+    receive(PurchasePayReceiveOkPro, this.ask, this);
+    this.ask();
   }
   onDisable() {
     EventMgr.removeEventListenerByTarget(this);
   }
 
+  private ask() {
+    activityTemplate().getSmashEggDatas();
+  }
   private show() {
     const { boxStatus, records, contentId, status } = activityTemplate().getSmashEggInfo(),
       hammers = getGood(HAMMER),
@@ -78,6 +76,8 @@ export class SmashEggsView extends ResKeeper {
     if (!activityTemplate().getSmashEggInfo().contentId.length || egg.isBroken) return;
     // those that are being smashed have their hammers already
     const busy = this.eggs.filter(({ isStruck }) => isStruck).length;
-    if (hasGood(HAMMER, busy + 1)) egg.strike(() => activityTemplate().smashEgg(index));
+    if (!hasGood(HAMMER, busy + 1)) return;
+    // one that the server did not let break is whole again
+    egg.strike(() => activityTemplate().smashEgg(index)?.answered(this.ask, this).failed(this.ask, this));
   }
 }

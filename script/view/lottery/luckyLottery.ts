@@ -9,7 +9,6 @@ import { TipsMgr } from '../../misc/TipsMgr';
 import { UIID } from '../../misc/UIID';
 import { receive } from '../../network/talk';
 import type { ItemData } from '../../proto/Base/AbstractData';
-import { ErrorProtocolErrorPro } from '../../proto/error';
 import { PurchasePayReceiveOkPro } from '../../proto/purchase';
 import { ResKeeper } from '../../res/ResKeeper';
 import { presently } from '../../ui/presently';
@@ -51,7 +50,6 @@ export class luckyLottery extends ResKeeper {
   onEnable() {
     EventMgr.addEventListener(GameEvent.LUCKY_LOTTERY, this.show, this);
     receive(PurchasePayReceiveOkPro, () => model().getLuckyLotteryInfo(), this);
-    receive(ErrorProtocolErrorPro, this.halt, this);
     model().getLuckyLotteryInfo();
   }
   onDisable() {
@@ -82,7 +80,7 @@ export class luckyLottery extends ResKeeper {
     else TipsMgr.showTips('次数不足');
   }
   private roll() {
-    if (!model().luckDraw()?.answered(this.onDrawn, this)) return;
+    if (!model().luckDraw()?.answered(this.onDrawn, this).failed(this.halt, this)) return;
     this.button.enabled = false;
     G_Audio.audio.playEffect('main/recruit/omen');
     for (const column of this.numList) column.beginRoll();

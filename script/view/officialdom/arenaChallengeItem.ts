@@ -6,7 +6,6 @@ import { player } from '../../data/player/PlayerInfoModel';
 import type { PlayerInfoVo } from '../../data/player/PlayerInfoVo';
 import { AppConst } from '../../misc/AppConst';
 import { vipFrame } from '../../misc/looks';
-import { TipsMgr } from '../../misc/TipsMgr';
 import { ResKeeper } from '../../res/ResKeeper';
 
 export interface Holder {
@@ -30,18 +29,15 @@ export class arenaChallengeItem extends ResKeeper {
   private oneself = ref(Node);
   private challenge = ref(Node);
   private tz = ref(Button);
-  private holder!: Holder;
 
-  onLoad() {
-    this.tz.onTap = () => this.onChallengeEnemy();
+  set onChallenge(onTap: () => void) {
+    this.tz.onTap = onTap;
   }
-  set data(holder: Holder) {
-    const { who, income, rank, stage } = holder,
-      own = officialdom().contendListInfo ?? { stage: 1, rank: -1 },
+  set data({ who, income, rank, stage }: Holder) {
+    const own = officialdom().contendListInfo ?? { stage: 1, rank: -1 },
       isMyself = who.id === player().playerInfo.playerId,
       isBelow = stage === own.stage && own.rank !== -1 && rank > own.rank,
       head = ConfigHelper.getDecorationConfig(who.headId)?.image;
-    this.holder = holder;
     this.node.get(Sprite)!.frame = isMyself ? 'row:own' : 'row:plain';
     this.oneself.active = stage >= own.stage && isMyself;
     this.challenge.active = stage >= own.stage && !isMyself;
@@ -52,11 +48,5 @@ export class arenaChallengeItem extends ResKeeper {
     this.salaryOutput.text = `俸禄产出: ${60 * income}/小时`;
     this.lbPlayerFigh.text = `战力: ${who.combat}`;
     this.lab_vip.text = `VIP${who.vipLevel}`;
-  }
-
-  private onChallengeEnemy() {
-    const { stage, rank } = this.holder;
-    if (officialdom().getPropsNum() > 0) officialdom().onChallengeEnemy(stage, rank);
-    else TipsMgr.showTips('体力不足!');
   }
 }

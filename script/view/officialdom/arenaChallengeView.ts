@@ -5,11 +5,12 @@ import { battle } from '../../data/battle/BattleModel';
 import { officialdom } from '../../data/officialdom/OfficialdomModel';
 import { getPlayerInformation } from '../../data/player/PlayerInfoVo';
 import { AppConst } from '../../misc/AppConst';
+import { TipsMgr } from '../../misc/TipsMgr';
 import { RuleExplain, TiliType } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
 import { UIID } from '../../misc/UIID';
-import { eachDay, receive } from '../../network/talk';
-import { ContendChallengeEnemyOkPro, type ContendRefreshEnemyListOkPro } from '../../proto/contend';
+import { eachDay } from '../../network/talk';
+import type { ContendChallengeEnemyOkPro, ContendRefreshEnemyListOkPro } from '../../proto/contend';
 import { opens, uiManager } from '../../ui/UIManager';
 import { UIView } from '../../ui/UIView';
 import { secToHMS } from '../../utils/durations';
@@ -34,14 +35,18 @@ export class arenaChallengeView extends UIView {
 
   init() {
     this.taps({ buyBtn: opens(UIID.UIBuyPhysicalStrength, TiliType.Arena) });
-    this.challengeList.onCell = (row, i) => (row.get(arenaChallengeItem)!.data = this.holders[i]!);
+    this.challengeList.onCell = (cell, i) => {
+      const row = cell.get(arenaChallengeItem)!,
+        holder = this.holders[i]!;
+      row.data = holder;
+      row.onChallenge = () => this.challenge(holder);
+    };
     this.schedule(this.showRecovery, 1);
   }
   onOpen(below: UIID | 0, stage: number | string) {
     this.stage = Number(stage);
     this.postName.text = ConfigHelper.getContendConfig(this.stage)?.name ?? '';
     EventMgr.addEventListener(GameEvent.EXIT_CONSOTTIA_COMPLETE, this.showTries, this);
-    receive(ContendChallengeEnemyOkPro, this.onChallengeEnemyOk, this);
     eachDay(this.ask, this);
     this.ask();
   }
@@ -83,6 +88,11 @@ export class arenaChallengeView extends UIView {
     this.time.text = secToHMS(Math.max(0, next - Math.floor(clock.now() / 1000)));
   }
 
+  private challenge({ stage, rank }: Holder) {
+    if (officialdom().getPropsNum() > 0)
+      officialdom().onChallengeEnemy(stage, rank)?.answered(this.onChallengeEnemyOk, this);
+    else TipsMgr.showTips('体力不足!');
+  }
   private onChallengeEnemyOk(record: ContendChallengeEnemyOkPro) {
     if (record.fightScene === NO_BATTLE) uiManager.open(UIID.UIBattleResult, { combatData: record });
     else battle().goBattle(record);

@@ -6,8 +6,7 @@ import { RedDotControl } from '../../data/redDot/RedDotControl';
 import { redDotType, RuleExplain, TiliType } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
 import { UIID } from '../../misc/UIID';
-import { eachDay, receive } from '../../network/talk';
-import { ContendReceiveContendIncomeOkPro } from '../../proto/contend';
+import { eachDay } from '../../network/talk';
 import { opens } from '../../ui/UIManager';
 import { UIView } from '../../ui/UIView';
 import { currencyConvert } from '../../utils/format';
@@ -39,7 +38,6 @@ export class officialdomMainView extends UIView {
   onOpen(below: UIID | 0) {
     const ask = () => officialdom().onGetContendInfo();
     EventMgr.addEventListener(GameEvent.EXIT_CONSOTTIA_COMPLETE, this.draw, this);
-    receive(ContendReceiveContendIncomeOkPro, ask, this);
     eachDay(ask, this);
     ask();
   }

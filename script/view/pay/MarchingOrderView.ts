@@ -8,13 +8,7 @@ import { TaskStatus } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
 import { TipsMgr } from '../../misc/TipsMgr';
 import { UIID } from '../../misc/UIID';
-import { eachDay, receive } from '../../network/talk';
-import { ActivitiesReceiveActivitiesContentOkPro } from '../../proto/activities';
-import {
-  PlayerBuyBattlePassLevelOkPro,
-  PlayerGetBattlePassOkPro,
-  PlayerReceiveBattlePassOkPro,
-} from '../../proto/player';
+import { eachDay } from '../../network/talk';
 import { leaveFor } from '../../ui/DetectionOpen';
 import { pageOf, type Page } from '../../ui/pageOf';
 import { uiManager } from '../../ui/UIManager';
@@ -52,29 +46,30 @@ export class MarchingOrderView extends UIView {
     this.buyLevels.onTap = () => uiManager.open(UIID.UIBuyGradeView);
     this.buyPremium.onTap = () => uiManager.open(UIID.UIRapidMarchView);
     this.takeAll.onTap = () => {
-      if (order.levels.some(level => order.canTake(level))) order.ReceiveBattlePass();
+      if (order.levels.some(level => order.canTake(level)))
+        order.ReceiveBattlePass()?.answered(this.ask, this);
       else TipsMgr.showTips('没有奖励可领取！');
     };
-    receive(PlayerGetBattlePassOkPro, this.show, this);
-    for (const reply of [
-      PlayerBuyBattlePassLevelOkPro,
-      PlayerReceiveBattlePassOkPro,
-      ActivitiesReceiveActivitiesContentOkPro,
-    ])
-      receive(reply, () => order.GetMarchingOrder(), this);
-    eachDay(() => order.GetMarchingOrder(), this);
+    eachDay(this.ask, this);
     EventMgr.addEventListener(
       GameEvent.ACTIVITY_TASK_CONTENTCHANGE,
-      (_, { activityId }) => activityId === order.activityId && order.GetMarchingOrder(),
+      (_, { activityId }) => activityId === order.activityId && this.ask(),
       this,
     );
   }
   onOpen(below: UIID | 0, page: Page) {
     marchingOrder().activityId = pageOf(page);
     this.tabs.value = Tab.Rewards;
-    marchingOrder().GetMarchingOrder();
+    this.ask();
+  }
+  /** he may have bought levels, or the premium track */
+  onTop() {
+    this.ask();
   }
 
+  private ask() {
+    marchingOrder().GetMarchingOrder()?.answered(this.show, this);
+  }
   private show() {
     const order = marchingOrder(),
       { level, score } = order.pass,
@@ -99,7 +94,11 @@ export class MarchingOrderView extends UIView {
   }
   private showLevels() {
     const { levels } = marchingOrder();
-    this.rewards.onCell = (cell, i) => (cell.get(militaryOrderItem)!.data = levels[i]!);
+    this.rewards.onCell = (cell, i) => {
+      const row = cell.get(militaryOrderItem)!;
+      row.onTaken = () => this.ask();
+      row.data = levels[i]!;
+    };
     this.rewards.count = levels.length;
   }
   private showTasks(tab: Tab.Daily | Tab.Weekly) {
@@ -108,13 +107,21 @@ export class MarchingOrderView extends UIView {
       this.tasks,
       marchingOrder()
         .tasksOf(tab === Tab.Daily)
-        .map(offerOf),
+        .map(task => offerOf(task, () => this.claim(task))),
     );
+  }
+  private claim({ config }: PassTask) {
+    activityTemplate()
+      .onReceiveActivitiesContent(config.id)
+      ?.answered(() => {
+        TipsMgr.showTips(`获取经验+${config.process}`);
+        this.ask();
+      }, this);
   }
 }
 
-function offerOf({ config, status, now, need }: PassTask): Offer {
-  const { id, remark, process, goto_window, reward_item_ids, reward_item_num } = config,
+function offerOf({ config, status, now, need }: PassTask, claim: () => void): Offer {
+  const { remark, process, goto_window, reward_item_ids, reward_item_num } = config,
     isDone = status === TaskStatus.Completed;
   return {
     title: `${remark}<color=#705839>(${now}/${need})</color>`,
@@ -122,10 +129,6 @@ function offerOf({ config, status, now, need }: PassTask): Offer {
     goods: getRewards(reward_item_ids, reward_item_num),
     button: isDone ? { text: '领取', dot: true } : { text: '前往', look: 'jade' },
     done: status === TaskStatus.Received && '已领取',
-    onTap() {
-      if (!isDone) return leaveFor(goto_window, UIID.UIMarchingOrderView);
-      activityTemplate().onReceiveActivitiesContent(id);
-      TipsMgr.showTips(`获取经验+${process}`);
-    },
+    onTap: () => (isDone ? claim() : leaveFor(goto_window, UIID.UIMarchingOrderView)),
   };
 }

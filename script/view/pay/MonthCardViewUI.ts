@@ -4,10 +4,7 @@ import { RedDotControl } from '../../data/redDot/RedDotControl';
 import { redDotType } from '../../misc/enums';
 import type { UIID } from '../../misc/UIID';
 import { eachDay, receive } from '../../network/talk';
-import {
-  type ActivitiesGetMonthlyCardsOkPro,
-  ActivitiesReceiveMonthlyCardOkPro,
-} from '../../proto/activities';
+import type { ActivitiesGetMonthlyCardsOkPro } from '../../proto/activities';
 import { PurchasePayReceiveOkPro } from '../../proto/purchase';
 import { UIView } from '../../ui/UIView';
 import { MoonCard } from './MoonCard';
@@ -19,8 +16,8 @@ export class MonthCardViewUI extends UIView {
 
   onOpen(below: UIID | 0) {
     const ask = () => monthCards().onGetMonthlyCards()?.answered(this.show, this);
-    for (const reply of [ActivitiesReceiveMonthlyCardOkPro, PurchasePayReceiveOkPro])
-      receive(reply, ask, this);
+    this.month.onTaken = this.lifelong.onTaken = ask;
+    receive(PurchasePayReceiveOkPro, ask, this);
     eachDay(ask, this);
     ask();
   }

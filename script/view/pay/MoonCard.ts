@@ -23,6 +23,7 @@ export class MoonCard extends ResKeeper {
   kind = 0;
   /** it can be bought again while it runs */
   isRenewed = false;
+  onTaken?: () => void;
   private term = ref(Label);
   /** shown until it is bought */
   private atOnce = ref(Node);
@@ -44,7 +45,10 @@ export class MoonCard extends ResKeeper {
     this.get.enabled = !days || isReady || this.isRenewed;
     this.get.node.get(Face)!.value = this.faceOf(days > 0, isTaken);
     this.get.onTap = () => {
-      if (isReady) monthCards().onReceiveMonthlyCard(this.kind);
+      if (isReady)
+        monthCards()
+          .onReceiveMonthlyCard(this.kind)
+          ?.answered(() => this.onTaken?.(), this);
       else vipPay().onPushPay(this.rechargeId);
     };
   }

@@ -10,7 +10,6 @@ import { GameEvent } from '../../misc/EventConst';
 import { TipsMgr } from '../../misc/TipsMgr';
 import type { UIID } from '../../misc/UIID';
 import { receive } from '../../network/talk';
-import { ActivitiesReceiveActivitiesContentOkPro } from '../../proto/activities';
 import { PurchasePushPaySuccessOkPro } from '../../proto/purchase';
 import { tell } from '../../ui/phrases';
 import { UIView } from '../../ui/UIView';
@@ -43,8 +42,7 @@ export class OneYuanRush extends UIView {
       this.close();
     };
     EventMgr.addEventListener(GameEvent.REFRESH_UI, this.show, this);
-    for (const reply of [ActivitiesReceiveActivitiesContentOkPro, PurchasePushPaySuccessOkPro])
-      receive(reply, () => activityTemplate().sendOneRush(), this);
+    receive(PurchasePushPaySuccessOkPro, () => activityTemplate().sendOneRush(), this);
   }
   onOpen(below: UIID | 0) {
     this.left.until = home().getActEndShowTime(ActId.oneRush) * 1000;
@@ -71,7 +69,7 @@ function offerOf(id: number, status: TaskStatus, isBought: boolean): Offer {
     button: { text: isReady ? '领取' : '未完成', gray: !isReady, dot: isReady && isBought },
     done: status === TaskStatus.Received && '已领取',
     onTap() {
-      if (isReady && isBought) activityTemplate().onReceiveActivitiesContent(id);
+      if (isReady && isBought) activityTemplate().takeOneRush(id);
       else if (isReady) tell(NOT_BOUGHT);
     },
   };

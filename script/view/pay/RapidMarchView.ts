@@ -25,14 +25,7 @@ export class RapidMarchView extends UIView {
     this.buy.enabled = !isPremium;
     this.buy.node.get(Face)!.value = { text: isPremium ? '已购买' : `${price}元`, gray: isPremium };
     this.buy.onTap = () => vipPay().onPushPay(id);
-    receive(
-      PurchasePayReceiveOkPro,
-      () => {
-        marchingOrder().GetMarchingOrder();
-        this.close();
-      },
-      this,
-    );
+    receive(PurchasePayReceiveOkPro, () => this.close(), this);
   }
 }
 

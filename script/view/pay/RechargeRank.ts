@@ -6,7 +6,7 @@ import { getPlayerInformation } from '../../data/player/PlayerInfoVo';
 import { ActId, RankType } from '../../misc/enums';
 import { UIID } from '../../misc/UIID';
 import { receive } from '../../network/talk';
-import { CenterGetCenterTopListOkPro } from '../../proto/center';
+import type { CenterGetCenterTopListOkPro } from '../../proto/center';
 import { PurchasePayReceiveOkPro } from '../../proto/purchase';
 import { phrase } from '../../ui/phrases';
 import { uiManager } from '../../ui/UIManager';
@@ -47,8 +47,7 @@ export class RechargeRank extends UIView {
 
   init() {
     this.servers.onTap = () => uiManager.open(UIID.UIRechargeRankServer);
-    receive(CenterGetCenterTopListOkPro, this.show, this);
-    receive(PurchasePayReceiveOkPro, () => this.ask(), this);
+    receive(PurchasePayReceiveOkPro, this.ask, this);
   }
   onOpen(below: UIID | 0, page: Page) {
     this.type = pageOf(page) as keyof typeof RACES;
@@ -62,12 +61,11 @@ export class RechargeRank extends UIView {
     this.ask();
   }
   private ask() {
-    if (this.type === RankType.recharge) races().sendRechargeRankData();
-    else races().sendBuyRankData();
+    const isRecharge = this.type === RankType.recharge;
+    (isRecharge ? races().sendRechargeRankData() : races().sendBuyRankData())?.answered(this.show, this);
   }
 
-  private show({ topType, myRank, myValue, playerJsonInfo, topValue }: CenterGetCenterTopListOkPro) {
-    if (topType !== this.type) return;
+  private show({ myRank, myValue, playerJsonInfo, topValue }: CenterGetCenterTopListOkPro) {
     const { own, amount } = RACES[this.type],
       { playerId } = player().playerInfo,
       rows = ConfigManager.getConfigListByType('RankRewardConfig', this.type),

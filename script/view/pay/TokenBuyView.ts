@@ -3,8 +3,6 @@ import { ConfigHelper } from '../../config/ConfigHelper';
 import { vipPay } from '../../data/pay/VipPayModel';
 import { CCYID } from '../../misc/enums';
 import type { UIID } from '../../misc/UIID';
-import { receive } from '../../network/talk';
-import { PurchaseGetOrderNumOkPro } from '../../proto/purchase';
 import { UIView } from '../../ui/UIView';
 import { getGood } from '../../utils/goods';
 
@@ -18,9 +16,11 @@ export class TokenBuyView extends UIView {
     const { price } = ConfigHelper.getRechargeConfig(rechargeId)!,
       owned = getGood(CCYID.CCYID_72301);
     this.count.text = `${owned}/${price}`;
-    this.cash.onTap = () => vipPay().getOrderNum(rechargeId);
-    this.tokens.onTap = () =>
-      vipPay().getOrderNum(rechargeId, `${CCYID.CCYID_72301}|${Math.min(owned, price)}`);
-    receive(PurchaseGetOrderNumOkPro, () => this.close(), this);
+    const order = (ticket?: string) =>
+      vipPay()
+        .getOrderNum(rechargeId, ticket)
+        ?.answered(() => this.close(), this);
+    this.cash.onTap = () => order();
+    this.tokens.onTap = () => order(`${CCYID.CCYID_72301}|${Math.min(owned, price)}`);
   }
 }

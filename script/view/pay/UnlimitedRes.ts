@@ -4,7 +4,7 @@ import { activityTemplate } from '../../data/activity/ActivityTemplateModel';
 import { vipPay } from '../../data/pay/VipPayModel';
 import type { UIID } from '../../misc/UIID';
 import { receive } from '../../network/talk';
-import { type ActivitiesGetUnlimitedOkPro, ActivitiesUnlimitedRewardOkPro } from '../../proto/activities';
+import type { ActivitiesGetUnlimitedOkPro } from '../../proto/activities';
 import { PurchasePayReceiveOkPro } from '../../proto/purchase';
 import { ask, phrase, tell } from '../../ui/phrases';
 import { UIView } from '../../ui/UIView';
@@ -34,13 +34,15 @@ export class UnlimitedRes extends UIView {
 
   init() {
     this.left.onEnd = () => (this.discount.active = false);
-    for (const reply of [PurchasePayReceiveOkPro, ActivitiesUnlimitedRewardOkPro])
-      receive(reply, () => activityTemplate().sendUnlimitedRes()?.answered(this.show, this), this);
+    receive(PurchasePayReceiveOkPro, this.ask, this);
   }
   onOpen(below: UIID | 0) {
-    activityTemplate().sendUnlimitedRes()?.answered(this.show, this);
+    this.ask();
   }
 
+  private ask() {
+    activityTemplate().sendUnlimitedRes()?.answered(this.show, this);
+  }
   private show({ buyFlag, rewardFlag, discountTime }: ActivitiesGetUnlimitedOkPro) {
     const { name, price, original_price, first_charge_item_id, first_charge_item_count } =
       productOf(TOGETHER);
@@ -70,7 +72,7 @@ export class UnlimitedRes extends UIView {
       onTap: () => {
         if (!isBought) this.buy(product);
         else if (isTaken) tell(TAKEN);
-        else activityTemplate().getUnlimitedReward(gift);
+        else activityTemplate().getUnlimitedReward(gift)?.answered(this.ask, this);
       },
     };
   }

@@ -3,8 +3,7 @@ import { EventMgr } from '../../common/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { vipPay, vipRow } from '../../data/pay/VipPayModel';
 import { GameEvent } from '../../misc/EventConst';
-import { eachDay, receive } from '../../network/talk';
-import { ActivitiesBuyVipWealOkPro, ActivitiesReceiveVipRewardOkPro } from '../../proto/activities';
+import { eachDay } from '../../network/talk';
 import { ResKeeper } from '../../res/ResKeeper';
 import { canPay } from '../../utils/cost';
 import { getRewards, isCCYEnoughToBuy } from '../../utils/goods';
@@ -17,8 +16,6 @@ export class vipWelfare extends ResKeeper {
 
   onLoad() {
     EventMgr.addEventListener(GameEvent.VIP_DATA_UPDATE, this.show, this);
-    for (const reply of [ActivitiesReceiveVipRewardOkPro, ActivitiesBuyVipWealOkPro])
-      receive(reply, () => this.setInfo(), this);
     eachDay(this.setInfo, this);
   }
   setInfo() {

@@ -11,7 +11,6 @@ import { GameEvent } from '../../misc/EventConst';
 import { TipsMgr } from '../../misc/TipsMgr';
 import type { UIID } from '../../misc/UIID';
 import { receive } from '../../network/talk';
-import { ActivitiesReceiveFirstRechargeOkPro } from '../../proto/activities';
 import { PurchasePayReceiveOkPro } from '../../proto/purchase';
 import { phrase } from '../../ui/phrases';
 import { UIView } from '../../ui/UIView';
@@ -48,8 +47,7 @@ export class firstTopUpActivityViewUI extends UIView {
     this.pay.onTap = () => vipPay().onPushPay(this.rechargeId);
     this.claim.onTap = () => this.onClaim();
     EventMgr.addEventListener(GameEvent.GETSHOUCHONG_DATA, this.showFirst, this);
-    for (const reply of [ActivitiesReceiveFirstRechargeOkPro, PurchasePayReceiveOkPro])
-      receive(reply, () => firstTopUp().getFirstRecharge(), this);
+    receive(PurchasePayReceiveOkPro, () => firstTopUp().getFirstRecharge(), this);
   }
   onOpen(below: UIID | 0) {
     firstTopUp().getFirstRecharge();

@@ -11,6 +11,7 @@ const NOT_BOUGHT = 67;
 
 /** A level of the battle pass: one good for everybody, and more for who has the premium track. */
 export class militaryOrderItem extends ResKeeper {
+  onTaken?: () => void;
   private badge = ref(Sprite);
   private level = ref(Label);
   private free = ref(GridItem);
@@ -42,7 +43,10 @@ export class militaryOrderItem extends ResKeeper {
       dot: marchingOrder().canTake(entry),
     };
     this.take.onTap = () => {
-      if (marchingOrder().canTake(entry)) marchingOrder().ReceiveBattlePass(row.level);
+      if (marchingOrder().canTake(entry))
+        marchingOrder()
+          .ReceiveBattlePass(row.level)
+          ?.answered(() => this.onTaken?.(), this);
       else tell(NOT_BOUGHT);
     };
   }

@@ -7,8 +7,6 @@ import { AppConst } from '../../misc/AppConst';
 import { GameEvent } from '../../misc/EventConst';
 import { TipsMgr } from '../../misc/TipsMgr';
 import { UIID } from '../../misc/UIID';
-import { receive } from '../../network/talk';
-import { PlayerReceivePlayPreviewOkPro } from '../../proto/player';
 import { leaveFor } from '../../ui/DetectionOpen';
 import { UIView } from '../../ui/UIView';
 import { GridItem, TsLayout } from '../../ui/widgets';
@@ -38,8 +36,6 @@ export class FunctionAwardView extends UIView {
       good.data = reward;
     };
     EventMgr.addEventListener(GameEvent.GETPLAYPREVIEWINFO_SUCCEED, this.initialize, this);
-    // the list that follows begins with what can be taken next
-    receive(PlayerReceivePlayPreviewOkPro, () => (this.selected = undefined), this);
   }
   onOpen(below: UIID | 0) {
     this.selected = undefined;
@@ -76,7 +72,11 @@ export class FunctionAwardView extends UIView {
     const row = this.selected!;
     if (!previews().isReached(row)) TipsMgr.showTips('功能未开启');
     else if (previews().isTaken(row)) leaveFor(row.function_id, UIID.UIFunctionAwardView);
-    else previews().ReceivePlayPreview(row.id);
+    // the list that follows begins with what can be taken next
+    else
+      previews()
+        .ReceivePlayPreview(row.id)
+        ?.answered(() => (this.selected = undefined), this);
   }
 }
 

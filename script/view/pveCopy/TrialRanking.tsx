@@ -5,8 +5,7 @@ import { entriesOf, type RankEntry } from '../../data/rank/entries';
 import { ranks } from '../../data/rank/RankModel';
 import { RankType } from '../../misc/enums';
 import type { UIID } from '../../misc/UIID';
-import { receive } from '../../network/talk';
-import { TopGetTopListOkPro } from '../../proto/top';
+import type { TopGetTopListOkPro } from '../../proto/top';
 import { UIView } from '../../ui/UIView';
 import { currencyConvert } from '../../utils/format';
 import { rankingListItem } from '../rankingList/rankingListItem';
@@ -24,12 +23,9 @@ export class TrialRanking extends UIView {
     this.list.onCell = (row, i) => row.get(rankingListItem)!.show(this.entries[i]!, false);
   }
   onOpen(below: UIID | 0) {
-    receive(TopGetTopListOkPro, this.updateRankInfo, this);
-    ranks().getAllRank(this.kind);
+    ranks().getAllRank(this.kind)?.answered(this.updateRankInfo, this);
   }
   private updateRankInfo(list: TopGetTopListOkPro) {
-    // another screen may have asked for another list
-    if (list.topType !== this.kind) return;
     this.own.text = this.worded(currencyConvert(Number(list.myValue)));
     this.entries = entriesOf(list).map(entry => ({
       ...entry,

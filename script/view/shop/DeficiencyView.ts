@@ -4,8 +4,6 @@ import { player } from '../../data/player/PlayerInfoModel';
 import { shop } from '../../data/shop/ShopModel';
 import { CCYID, Checkbox } from '../../misc/enums';
 import type { UIID } from '../../misc/UIID';
-import { receive } from '../../network/talk';
-import { TradeBuySingleItemOkPro } from '../../proto/trade';
 import { UIView } from '../../ui/UIView';
 import { currencyConvert } from '../../utils/format';
 
@@ -20,10 +18,9 @@ export class DeficiencyView extends UIView {
     const amount = currencyConvert(gap);
     this.text.text = `还需要<color=#b3200f>${amount}</c>仙玉才能进行本次操作`;
     this.exchange.node.get(Face)!.value = `${amount}兑换`;
-    this.exchange.onTap = () => shop().onBuySingleItem(CCYID.JADE, gap);
+    this.exchange.onTap = () => shop().onBuySingleItem(CCYID.JADE, gap)?.answered(this.onExchanged, this);
     this.cancel.onTap = () => this.close();
     this.always.checked = true;
-    receive(TradeBuySingleItemOkPro, this.onExchanged, this);
   }
   private onExchanged() {
     player().onUpdateState(Checkbox.isAutoExchange, this.always.checked);

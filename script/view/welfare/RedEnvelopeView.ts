@@ -5,8 +5,8 @@ import { player } from '../../data/player/PlayerInfoModel';
 import { RedDotControl } from '../../data/redDot/RedDotControl';
 import { redDotType } from '../../misc/enums';
 import type { UIID } from '../../misc/UIID';
-import { messageOf, receive } from '../../network/talk';
-import { ActivityGetActivityRedPackOkPro, ActivityReceiveActivityRedPackOkPro } from '../../proto/activity';
+import { messageOf } from '../../network/talk';
+import { ActivityGetActivityRedPackOkPro } from '../../proto/activity';
 import { UIView } from '../../ui/UIView';
 import { redEnvelopeItem } from './redEnvelopeItem';
 
@@ -17,17 +17,13 @@ export class RedEnvelopeView extends UIView {
   private rt_remaining = ref(RichText);
   private rt_level = ref(RichText);
 
-  init() {
-    receive(
-      ActivityReceiveActivityRedPackOkPro,
-      () => activityTemplate().onGetActivityRedPack()?.answered(this.onGetActivityRedPackOk, this),
-      this,
-    );
-  }
   onOpen(below: UIID | 0) {
-    activityTemplate().onGetActivityRedPack()?.answered(this.onGetActivityRedPackOk, this);
+    this.ask();
   }
 
+  private ask() {
+    activityTemplate().onGetActivityRedPack()?.answered(this.onGetActivityRedPackOk, this);
+  }
   private onGetActivityRedPackOk() {
     const { playerLevel } = player().playerInfo,
       envelopes = envelopesInOrder(),
@@ -35,7 +31,11 @@ export class RedEnvelopeView extends UIView {
         envelopes
           .filter(envelope => envelope.isTaken === isTaken)
           .reduce((sum, { config }) => sum + config.process, 0);
-    this.lt_redlist.onCell = (cell, i) => (cell.get(redEnvelopeItem)!.data = envelopes[i]!);
+    this.lt_redlist.onCell = (cell, i) => {
+      const row = cell.get(redEnvelopeItem)!;
+      row.onTaken = () => this.ask();
+      row.data = envelopes[i]!;
+    };
     this.lt_redlist.count = envelopes.length;
     this.rt_level.text = `当前等级:${green(playerLevel)}级`;
     this.rt_received.text = `已领:${green(worth(true))}元`;

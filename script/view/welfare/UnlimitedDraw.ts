@@ -5,8 +5,6 @@ import { activityTemplate } from '../../data/activity/ActivityTemplateModel';
 import { TaskStatus } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
 import type { UIID } from '../../misc/UIID';
-import { receive } from '../../network/talk';
-import { ActivitiesReceiveActivitiesContentOkPro } from '../../proto/activities';
 import { tell } from '../../ui/phrases';
 import { UIView } from '../../ui/UIView';
 import { TsLayout } from '../../ui/widgets';
@@ -26,11 +24,6 @@ export class UnlimitedDraw extends UIView {
   init() {
     this.take.onTap = () => this.onReceive();
     EventMgr.addEventListener(GameEvent.UPDATE_DATA_TASKGIVING, this.show, this);
-    receive(
-      ActivitiesReceiveActivitiesContentOkPro,
-      () => activityTemplate().getActivitiesTaskGiving(),
-      this,
-    );
   }
   onOpen(below: UIID | 0) {
     activityTemplate().getActivitiesTaskGiving();
@@ -49,7 +42,7 @@ export class UnlimitedDraw extends UIView {
   }
   private onReceive() {
     const { config, state } = activityTemplate().dailyReward ?? {};
-    if (state === TaskStatus.Completed) activityTemplate().onReceiveActivitiesContent(config!.id);
+    if (state === TaskStatus.Completed) activityTemplate().takeDraws(config!.id);
     else tell(state === TaskStatus.Received ? TAKEN : TOO_EARLY);
   }
 }

@@ -12,6 +12,7 @@ import { claimFace } from './claimFace';
 const TOO_LOW = 119;
 
 export class redEnvelopeItem extends ResKeeper {
+  onTaken?: () => void;
   private lb_level = ref(Label);
   private lb_coin = ref(Label);
   private envelope = ref(Sprite);
@@ -29,7 +30,10 @@ export class redEnvelopeItem extends ResKeeper {
     this.take.node.get(Face)!.value = claimFace(isTaken, isReady);
     this.take.onTap = () => {
       if (isTaken) TipsMgr.showTips('已领取');
-      else if (isReached) activityTemplate().onReceiveActivityRedPack(id);
+      else if (isReached)
+        activityTemplate()
+          .onReceiveActivityRedPack(id)
+          ?.answered(() => this.onTaken?.(), this);
       else tell(TOO_LOW, condition_num);
     };
   }

@@ -26,7 +26,6 @@ export class unlimitedDrawItem extends ResKeeper {
     this.go.node.get(Face)!.value = isOngoing
       ? { text: '前往', look: 'jade', gray: false, dot: false }
       : claimFace(state === TaskStatus.Received, state === TaskStatus.Completed);
-    this.go.onTap = () =>
-      isOngoing ? leadToTab(HallUIID.GoldUnion) : activityTemplate().onReceiveActivitiesContent(id);
+    this.go.onTap = () => (isOngoing ? leadToTab(HallUIID.GoldUnion) : activityTemplate().takeDraws(id));
   }
 }
