@@ -43,14 +43,18 @@ export class UnionInformation extends ResKeeper {
     };
   }
   onEnable() {
-    EventMgr.addEventListener(GameEvent.SOCIATY_INFO_INIT, this.draw, this);
-    sociaty().onGetConsortiaLogList(0)?.answered(this.onLog, this);
+    for (const show of [this.draw, this.ask])
+      EventMgr.addEventListener(GameEvent.SOCIATY_INFO_INIT, show, this);
     this.draw();
+    this.ask();
   }
   onDisable() {
     EventMgr.removeEventListenerByTarget(this);
   }
 
+  private ask() {
+    sociaty().onGetConsortiaLogList(0)?.answered(this.onLog, this);
+  }
   private draw() {
     const info = sociaty().consortiaInfo;
     if (!info) return;
