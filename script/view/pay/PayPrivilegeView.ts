@@ -1,10 +1,12 @@
 import { ref } from '@engine';
 import { TabGroup } from '@kit';
 import { EventMgr } from '../../common/EventMgr';
+import { vipPay } from '../../data/pay/VipPayModel';
 import { player } from '../../data/player/PlayerInfoModel';
 import { ActId, redDotType, RedPointCorner } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
 import { UIID } from '../../misc/UIID';
+import { eachDay } from '../../network/talk';
 import { uiManager } from '../../ui/UIManager';
 import { UIView } from '../../ui/UIView';
 import { PanelHost } from '../../ui/widgets';
@@ -32,6 +34,7 @@ export class PayPrivilegeView extends UIView {
     EventMgr.addEventListener(GameEvent.VIP_VIEW_SKIP, (_, tab) => this.turnTo(tab), this);
   }
   onOpen(below: UIID | 0, args?: { type?: PayTab }) {
+    eachDay(() => vipPay().GetVipList(), this);
     this.show(args?.type ?? this.chosen);
   }
 

@@ -3,7 +3,6 @@ import { EventMgr } from '../../common/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { vipPay, vipRow } from '../../data/pay/VipPayModel';
 import { GameEvent } from '../../misc/EventConst';
-import { eachDay } from '../../network/talk';
 import { ResKeeper } from '../../res/ResKeeper';
 import { canPay } from '../../utils/cost';
 import { getRewards, isCCYEnoughToBuy } from '../../utils/goods';
@@ -16,7 +15,6 @@ export class vipWelfare extends ResKeeper {
 
   onLoad() {
     EventMgr.addEventListener(GameEvent.VIP_DATA_UPDATE, this.show, this);
-    eachDay(this.setInfo, this);
   }
   setInfo() {
     vipPay().GetVipList();
