@@ -10,6 +10,8 @@ export type Tap = (touch: Touch) => void;
 export class Button extends Component {
   /** runs before the handlers of any button that is tapped: the click sound */
   static onAny: ((button: Button) => void) | null = null;
+  /** the one whose handlers run */
+  static acting: Button | null = null;
   /** The handlers in their order. Code may put some first or last and take them out, even while they run. */
   taps: Tap[] = [];
   private usual: Tap | null = null;
@@ -66,6 +68,8 @@ export class Button extends Component {
     if (!this.enabled || this.idle) return;
     touch.stop();
     if (Button.onAny) attempt(Button.onAny, null, this);
+    Button.acting = this;
     this.act(touch);
+    Button.acting = null;
   }
 }

@@ -10,8 +10,10 @@ import { UICF } from './misc/UICF';
 import { UIID } from './misc/UIID';
 import { HttpMgr } from './network/HttpMgr';
 import { NetMgr } from './network/NetMgr';
+import { Request } from './network/Request';
 import { ProtocolMap } from './proto/Base/ProtocolMap';
 import { uiManager } from './ui/UIManager';
+import { showWaiting } from './ui/waiting';
 import { G_Audio } from './utils/G_Audio';
 import { initLocal } from './utils/local';
 
@@ -57,6 +59,7 @@ export class AppMain extends Component {
     ProtocolMap.Init();
     this.initHttp();
     NetMgr.initBusinessNetNode(new NetTips());
+    Request.onDeed = showWaiting;
     this.SetButtonSound();
     this.inintClickNode();
     this.initAudio();

@@ -9,7 +9,9 @@ let underWay: Request[] = [],
 
 /** Something that the server was asked for. It hears its own answer, and no other. */
 export class Request<Answer extends AbstractData = AbstractData> {
-  /** the last of each kind that a tap did */
+  /** is told of each that a tap did */
+  static onDeed: ((request: Request) => void) | null = null;
+  /** the last of each kind */
   static readonly deeds = new Map<string, Request>();
   readonly sentAt = clock.now();
   isOver = false;

@@ -23,6 +23,8 @@ export function sendOnce<Message extends AbstractData>(
     last = Request.deeds.get(Class.id);
   if ((same && age(same) < PATIENCE) || (last?.isOver && age(last) < DOUBLE_TAP)) return;
   const request = send(Class, ...fields);
-  if (request) Request.deeds.set(Class.id, request as Request);
+  if (!request) return;
+  Request.deeds.set(Class.id, request as Request);
+  Request.onDeed?.(request as Request);
   return request;
 }

@@ -58,7 +58,8 @@ export class PetModel {
   }
   /** Each text joins the mounts that one breeding consumes, all of the kind at the same place. */
   upGradePet(ids: string[], petIds: number[]) {
-    return sendOnce(PetUpGradePetPro, { ids, petIds });
+    const used = ids.flatMap(group => group.split('|').map(Number));
+    return sendOnce(PetUpGradePetPro, { ids, petIds })?.answered(() => this.onGone(used));
   }
   /** makes it new again */
   destroyPet({ id, petId }: PetVo) {
@@ -66,11 +67,16 @@ export class PetModel {
   }
   /** lets them go */
   selfPet(ids: number[], petIds: number[]) {
-    return sendOnce(PetSelfPetPro, { ids, petIds });
+    return sendOnce(PetSelfPetPro, { ids, petIds })?.answered(() => this.onGone(ids));
   }
   /** Disciple 0 lets nobody ride it. */
   updatePetEmployee({ id, petId }: PetVo, employeeId: number) {
     return sendOnce(PetUpdatePetEmployeePro, { id, petId, employeeId });
+  }
+
+  private onGone(ids: number[]) {
+    for (const id of ids) this.removePetVo(id);
+    this.redRotRefresh();
   }
 
   /** some mount can be bred */

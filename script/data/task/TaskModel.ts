@@ -58,7 +58,7 @@ export class TaskModel {
       if (!this.claiming.has(taskId)) send(TaskCommitTaskPro, { taskId });
       this.claiming.add(taskId);
     }
-    this.getTaskList();
+    return this.getTaskList();
   }
   /** Claims a box of any feature whose score has reached it: `receiveType` and `sort` name its row in
    *  TaskRewardConfig. */

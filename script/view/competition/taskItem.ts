@@ -32,6 +32,6 @@ export class taskItem extends GoalRow {
     });
   }
   protected claim() {
-    ranks().getRankTaskScore(this.task.actId, this.task.conf.sort);
+    return ranks().getRankTaskScore(this.task.actId, this.task.conf.sort);
   }
 }

@@ -7,7 +7,6 @@ import type { PetVo } from '../../data/pet/PetVo';
 import { GuideBtnEnums } from '../../misc/enums';
 import { TipsMgr } from '../../misc/TipsMgr';
 import { UIID } from '../../misc/UIID';
-import type { PetSelfPetOkPro } from '../../proto/pet';
 import { leadTo } from '../../ui/DetectionOpen';
 import { uiManager } from '../../ui/UIManager';
 import { currencyConvert } from '../../utils/format';
@@ -115,10 +114,8 @@ export class PetRoomView extends MountPanel {
       });
     else letGo();
   }
-  private onSelfPetOk({ ids }: PetSelfPetOkPro) {
+  private onSelfPetOk() {
     TipsMgr.showTips('坐骑放生成功!');
-    for (const id of ids) pets().removePetVo(id);
-    pets().redRotRefresh();
     this.selected.clear();
     this.checkbox.checked = false;
     this.draw();

@@ -6,8 +6,6 @@ import type { PetConfig } from '../../config/rows';
 import { bredKinds, isAnyBred, LOWEST_BRED, materialsFor, mostBred } from '../../data/pet/breeding';
 import { pets } from '../../data/pet/PetModel';
 import { TipsMgr } from '../../misc/TipsMgr';
-import { messageOf } from '../../network/talk';
-import { PetUpGradePetPro } from '../../proto/pet';
 import { hasGood } from '../../utils/cost';
 import { G_Audio } from '../../utils/G_Audio';
 import { getGood, pictureOf } from '../../utils/goods';
@@ -120,9 +118,6 @@ export class PetUpGradeUI extends MountPanel {
     TipsMgr.showTips('坐骑进阶成功!');
     G_Audio.audio.playEffect('main/get/level');
     play(this.target.node, effect('star-up')).scale = 1.3;
-    for (const group of messageOf(PetUpGradePetPro).ids)
-      for (const id of group.split('|')) pets().removePetVo(Number(id));
-    pets().redRotRefresh();
     this.setInfo();
   }
 }

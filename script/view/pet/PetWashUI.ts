@@ -36,7 +36,6 @@ export class PetWashUI extends GrowthPart {
   private mount!: PetVo;
   private index = 0;
   private target: Target = NO_TARGET;
-  private isWashing = false;
 
   onLoad() {
     this.parts.forEach((part, index) => (part.onTap = () => this.select(index)));
@@ -75,7 +74,7 @@ export class PetWashUI extends GrowthPart {
       { random_count } = this.mount.petConfig;
     this.consume.node.active = !isFull;
     this.consume.value = { art: pictureOf(DEW), have: getGood(DEW), need: random_count };
-    this.baptizeBtn.enabled = !isFull && !this.isWashing;
+    this.baptizeBtn.enabled = !isFull;
     this.baptizeBtn.node.get(Face)!.value = {
       text: isFull ? '已满级' : this.target.quality ? '自动洗炼' : '洗炼',
       gray: isFull,
@@ -98,18 +97,9 @@ export class PetWashUI extends GrowthPart {
       });
   }
   private wash() {
-    const request = pets().randomPetPart(this.mount, this.index);
-    if (!request) return;
-    this.isWashing = true;
-    this.showButton();
-    request.answered(this.shine, this).failed(this.rest, this);
-  }
-  private rest() {
-    this.isWashing = false;
-    this.showButton();
+    pets().randomPetPart(this.mount, this.index)?.answered(this.shine, this);
   }
   private shine() {
-    this.rest();
     G_Audio.audio.playEffect('main/get/level');
     play(this.parts[this.index]!.node, effect('refine')).scale = 0.6;
   }

@@ -21,6 +21,6 @@ export class sevenDayCarnivalItem extends GoalRow {
     });
   }
   protected claim() {
-    carnival().getTaskReward(this.id)?.answered(this.onTaken, this);
+    return carnival().getTaskReward(this.id)?.answered(this.onTaken, this);
   }
 }

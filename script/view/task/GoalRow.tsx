@@ -8,6 +8,7 @@ import { AppConst } from '../../misc/AppConst';
 import { TaskStatus } from '../../misc/enums';
 import { TipsMgr } from '../../misc/TipsMgr';
 import type { UIID } from '../../misc/UIID';
+import type { Request } from '../../network/Request';
 import { ResKeeper } from '../../res/ResKeeper';
 import { leaveFor } from '../../ui/DetectionOpen';
 import { tell } from '../../ui/phrases';
@@ -67,7 +68,7 @@ export abstract class GoalRow extends ResKeeper {
       status === TaskStatus.Completed ? { ...FACES[status], text: this.claimWord } : FACES[status];
     this.btn.onTap = () => this.onBtn(status, place);
   }
-  protected abstract claim(): void;
+  protected abstract claim(): Request | undefined;
 
   private onBtn(status: TaskStatus, place: number) {
     if (status === TaskStatus.Unlocked) TipsMgr.showTips('任务尚未解锁！');
@@ -80,10 +81,11 @@ export abstract class GoalRow extends ResKeeper {
   }
   /** the next list draws the row anew */
   private take() {
-    const { btn, node } = this;
+    const { btn, node } = this,
+      revive = () => (btn.enabled = true);
     btn.enabled = false;
     play(node, effect('shine', { w: node.w, h: node.h }));
-    this.claim();
+    if (!this.claim()?.failed(revive)) revive();
   }
 }
 

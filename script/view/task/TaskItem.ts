@@ -31,6 +31,6 @@ export class TaskItem extends GoalRow {
     });
   }
   protected claim() {
-    tasks().commitTask(this.taskId);
+    return tasks().commitTask(this.taskId);
   }
 }

@@ -35,6 +35,6 @@ export class WxShareItem extends GoalRow {
     this.once(() => wxShare().ActivitiesAddWxRecord(), SHARING);
   }
   protected claim() {
-    wxShare().claim(this.cfg);
+    return wxShare().claim(this.cfg);
   }
 }
