@@ -32,13 +32,21 @@ const enlarged = (sample: unknown): unknown =>
         ? Object.fromEntries(Object.entries(sample).map(([name, value]) => [name, enlarged(value)]))
         : sample;
 
-const files = import.meta.glob<{ default: Prefab; sample?: Values }>(
+const files = import.meta.glob<{ default: Prefab; [sample: string]: unknown }>(
   ['../assets/**/*.tsx', '../kit/examples/**/*.tsx'],
   { eager: true },
 );
-const screens = Object.entries(files)
-  .filter(([, file]) => file.sample)
-  .map(([path, file]) => [path.replace(/^\.\.\/|\.tsx$/g, ''), file] as const);
+/** each with its sample, and with every other state that its file shows */
+const screens = Object.entries(files).flatMap(([path, { default: make, ...others }]) =>
+  Object.entries(others)
+    .filter(
+      ([name, sample]) => 'default' in files[path]! && /^[a-z]/.test(name) && sample?.constructor === Object,
+    )
+    .map(([name, sample]) => {
+      const title = path.replace(/^\.\.\/(assets\/resources\/)?|\.tsx$/g, '');
+      return [name === 'sample' ? title : `${title}:${name}`, make, sample as Values] as const;
+    }),
+);
 
 skeletons.provide((data, animation) => animationOf(data, animation, pictureAt));
 
@@ -51,9 +59,9 @@ const PAGES = 3,
   browser = openBrowser();
 afterAll(async () => (await browser).close());
 
-test.each(screens)('%s binds, has all its pictures and no faults', (path, file) => {
+test.each(screens)('%s binds, has all its pictures and no faults', (path, make, sample) => {
   const scene = new Scene();
-  present(scene, file.default(), file.sample, Hall);
+  present(scene, make(), sample, Hall);
   scene.tick(0);
   scene.tick(0.1);
   const { album, screens } = parts[path.length % PAGES]!;
@@ -65,10 +73,10 @@ test.each(screens)('%s binds, has all its pictures and no faults', (path, file) 
   expect(check(scene), 'on a tall phone').toEqual([]);
 });
 
-test.each(screens)('%s has room for the longest amounts', (_, file) => {
+test.each(screens)('%s has room for the longest amounts', (_, make, sample) => {
   longest.isOn = true;
   const scene = new Scene();
-  present(scene, file.default(), enlarged(file.sample) as Values, Hall);
+  present(scene, make(), enlarged(sample) as Values, Hall);
   scene.tick(0);
   scene.tick(0.1);
   longest.isOn = false;

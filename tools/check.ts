@@ -8,6 +8,9 @@ import { common, inside, lineOf, onMap, sameLayer, seenOf, touches, where, words
 const TOUCH = 56,
   /** how much of a text and of a red dot may lie beyond an edge */
   SLACK = 4,
+  /** the border of a surface stays free */
+  EDGE = -4,
+  CARD = 120,
   DOT = 8,
   DOTS = ['dot', 'Common/red_dian'];
 
@@ -25,7 +28,10 @@ export function check({ root }: Scene): string[] {
   }
   for (const dot of dotsOf(root)) if (isCut(dot, DOT)) faults.add(`${where(dot)}: is cut off`);
   for (const it of [...texts, ...controls]) say(it, isOff(it, root) && 'stands off screen');
-  for (const it of controls) say(it, narrow(it.node));
+  for (const it of controls) {
+    say(it, narrow(it.node));
+    say(it, spill(it));
+  }
   for (const [a, b] of pairs(controls, 6)) say(a, `overlaps ${where(b.node)}`);
   for (const [a, b] of pairs(texts, 5)) say(a, `'${wordsOf(a.node)}' runs into '${wordsOf(b.node)}'`);
   return [...faults];
@@ -38,13 +44,23 @@ function pictureFault(node: Node) {
   if (!node.w || !node.h)
     return `picture '${frame}' has no ${node.w ? 'height' : 'width: give it w, or grow'}`;
 }
-/** a text stays on the surface that holds it */
+/** a text stays on the surface that holds it, and so does all that a layout has put there */
 function spill({ node, box, clip }: Seen) {
-  const holder = lineOf(node)
-    .slice(0, -1)
-    .findLast(above => isSurface(frameOf(above)));
-  if (holder && !inside(common(box, clip), holder.boxIn(), 3))
-    return `'${wordsOf(node)}' is larger than ${where(holder)}`;
+  const words = wordsOf(node),
+    line = lineOf(node).slice(0, -1),
+    place = line.findLastIndex(above => isSurface(frameOf(above))),
+    holder = line[place];
+  if (
+    !holder ||
+    (!words &&
+      line
+        .slice(place + 1)
+        .concat(node)
+        .some(below => below.free))
+  )
+    return;
+  if (!inside(common(box, clip), holder.boxIn(), words || holder.h < CARD ? 3 : EDGE))
+    return words ? `'${words}' is larger than ${where(holder)}` : `hangs out of ${where(holder)}`;
 }
 /** what a list cuts off, or a map has beside the screen, can be reached */
 function isOff({ node, box, clip }: Seen, root: Node) {

@@ -5,7 +5,7 @@ import { pictureAt } from '../content/pictures';
 import type { Run } from '../engine/browser/ink';
 import { runsOf } from '../engine/browser/runs';
 import type { Picture, Place, Sheet, Words } from './painter';
-import { common, sameLayer, seenOf, touches, type Seen } from './seen';
+import { common, onMap, sameLayer, seenOf, touches, type Seen } from './seen';
 
 export const frameOf = (node: Node) => node.get(Sprite)?.frame ?? '';
 /** the drawing to which a picture's name leads */
@@ -56,8 +56,6 @@ const fileOf = ({ svg }: Art, w: number, h: number) =>
   `<svg ${SPACE} width="${w}" height="${h}" viewBox="0 0 ${w} ${h}">` +
   `${typeof svg === 'string' ? svg : svg(w, h)}</svg>`;
 
-/** what lets more through is a veil, laid over what is closed or done */
-const VEIL = 0.8;
 /** The words of a screen, and for each of them what the painter is asked. */
 export function sheetOf({ root }: Scene, album: Album): { written: Written[]; sheet: Sheet } {
   const seen = seenOf(root),
@@ -84,9 +82,7 @@ export function sheetOf({ root }: Scene, album: Album): { written: Written[]; sh
     const after = drawn.filter(picture => picture.order <= order).length,
       above = drawn.findIndex(
         (picture, i) =>
-          i >= after &&
-          touches(picture.box, box) &&
-          (picture.stroke.alpha < VEIL || !sameLayer(picture.node, node)),
+          i >= after && touches(picture.box, box) && (onMap(node) || !sameLayer(picture.node, node)),
       );
     return { at: placeOf(box), after, until: above < 0 ? drawn.length : above };
   });

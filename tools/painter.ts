@@ -41,6 +41,8 @@ export async function groundsOf({
   const SCALE = 0.25,
     /** of 255: a colour that differs by more has been painted over */
     CHANGE = 50,
+    /** what lets more through is a veil, laid over what is closed or done */
+    VEIL = 0.8,
     LIGHT = Array.from({ length: 256 }, (_, i) =>
       i < 11 ? i / 255 / 12.92 : ((i / 255 + 0.055) / 1.055) ** 2.4,
     );
@@ -69,29 +71,47 @@ export async function groundsOf({
       );
     return lights.sort((a, b) => a - b);
   }
-  function changed(before: Uint8ClampedArray, after: Uint8ClampedArray) {
-    let count = 0;
+  /** of the letter that is covered most */
+  function changed(before: Uint8ClampedArray, after: Uint8ClampedArray, [, , w, h]: Place) {
+    const wide = Math.max(1, Math.floor(w * SCALE)),
+      high = before.length / 4 / wide,
+      letter = Math.min(wide, Math.ceil(h * SCALE)),
+      counts = Array.from({ length: Math.ceil(wide / letter) }, () => 0);
     for (let i = 0; i < before.length; i += 4)
-      if ([0, 1, 2].some(part => Math.abs(before[i + part]! - after[i + part]!) > CHANGE)) count++;
-    return (count * 4) / before.length;
+      if ([0, 1, 2].some(part => Math.abs(before[i + part]! - after[i + part]!) > CHANGE))
+        counts[Math.floor(((i / 4) % wide) / letter)]!++;
+    return Math.max(...counts) / (letter * high);
   }
 
   const images: OffscreenCanvas[] = [];
   for (const picture of pictures) images.push(await drawn(picture));
   return sheets.map(({ w, h, strokes, words }) => {
     const pen = penOf(w, h),
-      before: Uint8ClampedArray[] = [],
+      /** as the ground of each of the words looked last */
+      known: Uint8ClampedArray[] = [],
       grounds: Ground[] = [];
+    function look(i: number) {
+      const { at } = words[i]!,
+        pixels = pixelsOf(pen, at);
+      grounds[i]![2] = Math.max(grounds[i]![2], changed(known[i]!, pixels, at));
+    }
     for (let step = 0; step <= strokes.length; step++) {
-      words.forEach(({ at, after, until }, i) => {
-        if (after === step) before[i] = pixelsOf(pen, at);
-        if (until !== step) return;
-        const lights = lightsOf(before[i]!),
-          tenth = Math.floor(lights.length / 10);
-        grounds[i] = [lights[tenth]!, lights.at(-1 - tenth)!, changed(before[i]!, pixelsOf(pen, at))];
-      });
       const stroke = strokes[step];
+      words.forEach(({ at, after, until }, i) => {
+        if (after === step) {
+          known[i] = pixelsOf(pen, at);
+          const lights = lightsOf(known[i]!),
+            tenth = Math.floor(lights.length / 10);
+          grounds[i] = [lights[tenth]!, lights.at(-1 - tenth)!, 0];
+        }
+        if (until === step) look(i);
+      });
       if (!stroke) continue;
+      const veiled =
+        stroke.alpha < VEIL
+          ? [...words.keys()].filter(i => words[i]!.after <= step && words[i]!.until > step)
+          : [];
+      veiled.forEach(look);
       pen.save();
       pen.beginPath();
       pen.rect(...small(stroke.clip));
@@ -99,6 +119,7 @@ export async function groundsOf({
       pen.globalAlpha = stroke.alpha;
       pen.drawImage(images[stroke.picture]!, ...small(stroke.at));
       pen.restore();
+      for (const i of veiled) known[i] = pixelsOf(pen, words[i]!.at);
     }
     return grounds;
   });

@@ -10,8 +10,8 @@ const LEAST = 18,
   /** the least contrast of large letters, and of small ones */
   LARGE = 2.4,
   SMALL = 3.2,
-  /** so much of a word may lie behind something else */
-  HIDDEN = 0.3;
+  /** so much of a letter may lie behind something else */
+  HIDDEN = 0.15;
 
 /** of the screen that this page shows */
 export async function unreadable(scene: Scene) {

@@ -36,8 +36,8 @@ const Boxes = () => (
     <Pic name="scroll" w={600} h={159}>
       <Text name="lbTitle" kind="title" size={46} y={14} />
       <Row x={0} y={-34} gap={6}>
-        <Text size={21} bold color="#3a2414" text="征途" />
-        <Text name="percent" size={21} bold color="#3a2414" />
+        <Text kind="number" font="body" size={21} text="征途" />
+        <Text name="percent" kind="number" size={21} />
       </Row>
       <Arrow name="nodeLeft" side="left" />
       <Arrow name="nodeRight" side="right" />

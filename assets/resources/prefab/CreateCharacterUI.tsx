@@ -21,7 +21,7 @@ export default prefab('prefab/CreateCharacterUI', () => (
         </Row>
         <Pic name="begin" frame="button:red" w={380} h={82} self="center">
           <Button />
-          <Rich name="rt_btn" size={31} align="center" x={0} y={3} />
+          <Rich name="rt_btn" light size={31} align="center" x={0} y={3} />
         </Pic>
       </Card>
     </node>

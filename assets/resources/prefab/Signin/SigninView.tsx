@@ -23,6 +23,7 @@ export default prefab('prefab/Signin/SigninView', () => (
   <Column name="SigninView" {...FULL} gap={16}>
     {comp(SigninView)}
     <Scenery view="dusk" grow={1}>
+      <Pic frame="full:裴昭?sex=woman&calling=general" w={228} h={319} left={170} bottom={62} />
       <Text kind="title" size={58} text="七日登录" left={32} top={20} />
       <Row left={32} top={104} frame="pill" pad={[4, 18]}>
         <Text kind="light" size={21} text="累计登录天数越多，获得奖励越丰富！" />
@@ -31,7 +32,6 @@ export default prefab('prefab/Signin/SigninView', () => (
         <Text name="residueTime" kind="light" size={22} />
         <Timer name="next" kind="light" size={22} before="下一份：" />
       </Row>
-      <Pic frame="full:裴昭?sex=woman&calling=general" w={228} h={319} left={110} bottom={62} />
       <node name="prize" right={40} y={-10} w={200} h={230}>
         {comp(SigninItem)}
         {Glow(270)}

@@ -8,13 +8,13 @@ export default prefab('prefab/luckyLottery/luckyLottery', () => (
   <Column name="luckyLottery" {...FULL} gap={14}>
     {comp(luckyLottery)}
     <Scenery view="night:red" grow={1}>
+      <Pic frame="fx:rays:gold" w={780} h={780} x={0} y={-30} opacity={90} />
+      <Pic frame="heap:7" w={320} h={280} x={0} y={104} />
       <Text kind="title" size={58} text="幸运摇奖" x={0} top={22} />
       <Row x={0} top={106} frame="pill" h={44} pad={[0, 18]}>
         <Text name="time" kind="light" size={21} />
       </Row>
       <RoundBtn name="odds" sign="help" w={54} right={26} top={26} />
-      <Pic frame="fx:rays:gold" w={780} h={780} x={0} y={-30} opacity={90} />
-      <Pic frame="heap:7" w={400} h={350} x={0} y={170} />
       <Column x={0} y={-50} w={676} frame="panel" pad={[20, 22, 24, 22]} gap={14} align="center">
         <Text name="max" kind="head" size={30} color={BAD} />
         <Row name="numList" gap={6}>

@@ -16,7 +16,9 @@ export default prefab('prefab/marchingOrder/MarchingOrderView', () => (
           <Text kind="light" size={20} text="军令等级" x={0} y={-42} />
         </Pic>
         <Column grow={1} gap={14}>
-          <Text name="end" kind="light" size={21} />
+          <Row frame="pill" self="start" pad={[4, 18]}>
+            <Text name="end" kind="light" size={21} />
+          </Row>
           <Bar name="exp" look="gold" h={30} />
           <Row gap={16}>
             <Btn name="buyLevels" text="购买等级" size="small" look="jade" />

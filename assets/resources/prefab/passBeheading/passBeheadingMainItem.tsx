@@ -19,11 +19,11 @@ export default prefab('prefab/passBeheading/passBeheadingMainItem', () => (
         right={30}
         top={26}
         bottom={12}
-        pad={[10, 16, 14, 16]}
-        gap={8}
+        pad={[8, 16, 13, 16]}
+        gap={5}
       >
         <Text kind="light" size={20} align="center" text="本关奖励" />
-        <GoodsRow name="rewards" size={76} spread="center" gap={12} />
+        <GoodsRow name="rewards" size={72} spread="center" gap={12} />
         <Row gap={16} spread="center">
           <Btn name="reset" text="重置" look="wood" size="small" />
           <Btn name="challenge" text="挑战" look="red" size="small" />

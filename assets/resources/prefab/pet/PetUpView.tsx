@@ -63,7 +63,7 @@ export default prefab('prefab/pet/PetUpView', () => (
     <Page name="page" title="坐骑" frame="" purse={<CurrencyBar name="ccyPart" />}>
       <Stage />
       <Tabs name="tgTab" items={['升级', '洗炼']} panels="parts" />
-      <Card h={476}>
+      <Card h={494}>
         <Column name="parts" grow={1}>
           <PetLevelUI />
           <PetWashUI />

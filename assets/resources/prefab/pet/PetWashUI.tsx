@@ -28,9 +28,9 @@ export default prefab('prefab/pet/PetWashUI', () => (
       <Part text="头甲" icon="gi:horse-head/paper" />
       <Part text="绶佩" icon="gi:ribbon-medal/paper" />
     </Row>
-    <Row h={70} spread="center" gap={20}>
+    <Row h={62} spread="center" gap={20}>
       <Text name="addition" kind="head" size={25} />
-      <Pic name="harmonyBtn" w={70} h={70}>
+      <Pic name="harmonyBtn" w={62} h={62}>
         <Button />
         <Pic name="harmonyIcon" {...FULL} />
       </Pic>

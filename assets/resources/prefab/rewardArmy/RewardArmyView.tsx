@@ -35,7 +35,7 @@ export default prefab('prefab/rewardArmy/RewardArmyView', () => (
               <Text name={`coin${i}`} kind="value" />
             </Row>
             {i === TIERS.length - 1 && (
-              <Pic name="lock" frame="tag:violet" w={124} h={32} right={-6} top={-12}>
+              <Pic name="lock" frame="tag:violet" w={124} h={32} right={-6} top={-20}>
                 <Text name="lb_vip" size={18} bold color="#fff6e0" />
               </Pic>
             )}
