@@ -1,12 +1,20 @@
 // What a player hears of another whom he meets: what he says of himself, and whom he leads.
-import { type Attributes, powerOf } from '@content/strength';
+import { powerOf } from '@content/strength';
 import {
   TopGetPlayerAllEmployeeInfoOkPro,
   TopGetPlayerAllEmployeeInfoPro,
   TopGetPlayerInfoByTopOkPro,
   TopGetPlayerInfoByTopPro,
 } from '@script/proto/top';
-import { type Disciple, discipleOf, disciples, personOf, skillLevels, strengthOf } from './disciple';
+import {
+  type Disciple,
+  type Strength,
+  discipleOf,
+  disciples,
+  personOf,
+  skillLevels,
+  strengthOf,
+} from './disciple';
 import { type Player, on, refuse, reply } from './frame';
 import { SERVER_NAME, cardOf, estateWith, lordWith } from './lords';
 import { mountCard } from './mounts';
@@ -15,7 +23,7 @@ import { treasureCard } from './treasure';
 
 interface Fighter extends Disciple {
   id: number;
-  strength: Attributes;
+  strength: Strength;
 }
 /** those in a lord's line-up, as they are now, the strongest first */
 const fightersOf = (estate: Player): Fighter[] =>
