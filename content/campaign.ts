@@ -116,7 +116,7 @@ function challenges(): PointChallengeConfig[] {
       eventId: type === 1 ? 0 : marchEvent(type, turn),
       ...(type === 2
         ? items(
-            `铜币 ${minutes(3, sect)}, 声望 ${neat(0.1 * prestige(sect) + 2)}, 修为 ${5 * insight(sect)}, 军望 5, ` +
+            `铜币 ${minutes(3, sect)}, 声望 ${neat(0.1 * prestige(sect) + 2)}, 修为 ${5 * insight(sect)}, 繁荣值 5, ` +
               shardsOf(chapter),
           )
         : { item_ids: '', item_nums: '' }),

@@ -42,7 +42,7 @@ const PLACES: [functionId: number, ...goods: (() => Ids)[]][] = [
   // the campaign with its adventures
   [3, () => points(0, TOWER), () => column('ChapterConfig', ['item_ids'])],
   [3, () => column('PointChallengeConfig', ['item_ids'])],
-  [3, () => column('CityConfig', ['daoju']), () => named('铜币, 修为, 招贤令, 军望, 关卡积分')],
+  [3, () => column('CityConfig', ['daoju']), () => named('铜币, 修为, 招贤令, 繁荣值, 关卡积分')],
   [137, () => recruits().flatMap(({ id }) => [id, discipleChip(id)])],
   // disciples and buildings make the sect earn more
   [1, () => named('赚速')],

@@ -11,4 +11,4 @@ export const spoilsOfVictory = (challenge: PointChallengeConfig) =>
   gift(`修为 ${5 * insight(sectOf(challenge))}, 铜币 ${minutes(2, sectOf(challenge))}`);
 /** the same for both answers of a choice, and for an errand that succeeds; a failed one brings nothing */
 export const spoilsOfEvent = (challenge: PointChallengeConfig) =>
-  gift(`修为 ${3 * insight(sectOf(challenge))}, 招贤令 1, 军望 5`);
+  gift(`修为 ${3 * insight(sectOf(challenge))}, 招贤令 1, 繁荣值 5`);

@@ -132,8 +132,6 @@ on(ConsortiaBeginBossFightPro, (player, { bossId }) => {
   weekly(player).damage += dealt;
   return reply(ConsortiaBeginBossFightOkPro, {
     ...record,
-    // whoever has struck him comes home with honour
-    playerWinSign: true,
     ...player.grant(spoils.map(([ids]) => ids).join('|'), spoils.map(([, nums]) => nums).join('|')),
     hurtNum: `${dealt}`,
   });

@@ -240,9 +240,9 @@ it('wears down its bosses together, until they are back on Monday', () => {
   apply(me, id);
   const { curBossId, bossHp, fightNum } = bosses(me);
   expect(() => strike(curBossId + 1)).toThrow('击败');
-  const { hurtNum, itemId } = strike(curBossId),
+  const { hurtNum, itemId, playerWinSign } = strike(curBossId),
     after = bosses(me);
-  expect(itemId).toContain(MERIT);
+  expect([itemId.includes(MERIT), playerWinSign]).toEqual([true, false]);
   expect(after).toMatchObject({ fightNum: fightNum - 1, hurtRecord: hurtNum });
   expect(Number(bossHp) - Number(after.bossHp)).toBe(Number(hurtNum));
   expect(after.playerJsonInfo.map(card => JSON.parse(card).id)).toContain(me.player.id);

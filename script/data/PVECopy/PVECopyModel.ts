@@ -22,8 +22,9 @@ export class PVECopyModel {
   readonly itemId_hufu = 11008;
   /** the last that the server said of the regions; nothing before that */
   mapData?: EmployeeEmployeeGiftMapGetListOkPro;
-  /** the general who is to take further gifts today */
+  /** the general who is to take further gifts today, and how many he would take at most */
   cacheBuyCountHeroId = 0;
+  giftsWelcome = 0;
 
   constructor() {
     receive(EmployeeEmployeeGiftMapGetListOkPro, this.onGetMapDatas, this);
@@ -51,8 +52,8 @@ export class PVECopyModel {
   gzHero(employeeId: number, follow: boolean) {
     return sendOnce(EmployeeEmployeeGiftFollowPro, { employeeId, follow });
   }
-  SetCacheBuyCountHeroId(employeeId: number) {
-    this.cacheBuyCountHeroId = employeeId;
+  SetCacheBuyCountHeroId(employeeId: number, giftsWelcome = 0) {
+    Object.assign(this, { cacheBuyCountHeroId: employeeId, giftsWelcome });
   }
   addHeroGiftCount(count: number) {
     return sendOnce(EmployeeEmployeeGiftFavorCountPro, { employeeId: this.cacheBuyCountHeroId, count });

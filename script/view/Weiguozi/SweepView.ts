@@ -26,6 +26,7 @@ export class SweepView extends UIView {
 
   init() {
     this.amount.onChange = () => this.showRewards();
+    this.amount.onNonsense = () => TipsMgr.showTips('不可以输入中文！');
     this.cancel.onTap = () => this.close();
     this.ok.onTap = () => this.sweep();
   }

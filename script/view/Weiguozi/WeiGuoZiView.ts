@@ -90,7 +90,8 @@ export class WeiGuoZiView extends UIView {
   }
   private onChapter(chapter: PointsGetTowerPointOkPro) {
     starChart().towerPointData = chapter;
-    if (this.isFirst && chapter.chapterId === this.frontier) this.lookAtFrontier();
+    // the place that was chosen may still be locked here
+    if ((this.isFirst || !this.stage) && chapter.chapterId === this.frontier) this.lookAtFrontier();
     this.isFirst = false;
     this.show();
     EventMgr.raiseEvent(GameEvent.UPDATE_COPY);

@@ -122,7 +122,8 @@ export class BattleResultView extends UIView {
     this.passBeheadingNode.active = this.conditions.node.active = false;
     // who was swept did not fight
     this.details.active = record.myFighterStates.length > 0;
-    this.showRewards(hasWon && !isMine);
+    // who has struck a boss is thanked, though he may have lost
+    this.showRewards(!isMine && (hasWon || record instanceof ConsortiaBeginBossFightOkPro));
     if (isMine) return;
     if (record instanceof ContendChallengeEnemyOkPro) this.showRank(record.upRank);
     if (record instanceof ConsortiaBeginBossFightOkPro) this.showBoss(record);
@@ -152,9 +153,9 @@ export class BattleResultView extends UIView {
     this.bestName.text = name;
     this.harm.value = { stat: best.harm, bar: best.share };
   }
-  private showRewards(isWon: boolean) {
+  private showRewards(areShown: boolean) {
     const { itemId, itemNum } = this.record,
-      rewards = isWon ? getRewards(itemId.join('|'), itemNum.join('|')) : [];
+      rewards = areShown ? getRewards(itemId.join('|'), itemNum.join('|')) : [];
     this.node_getGoods.active = this.view.active = rewards.length > 0;
     const shown = rewards.filter(
       ({ base }) => base.id !== STAGE_SCORE || home().ActivityOnOff.get(STAGE_REWARD)?.IsShow,
@@ -201,6 +202,7 @@ export class BattleResultView extends UIView {
     EventMgr.raiseEvent(GameEvent.THENEXT_LEVEL);
   }
   private countToNextFloor() {
+    if (!nextFloor()) return;
     this.passBeheadingNode.active = true;
     this.closePrompt.active = false;
     this.countDownFrom(TO_NEXT_FLOOR, this.passBeheadingTime, 's后自动进入下一层进行挑战', () =>

@@ -45,7 +45,10 @@ export class BuyPhysicalStrength extends UIView {
 
   private show({ itemId, itemNum, maxCount, nowCount }: TradeGetCountInfoOkPro) {
     this.bought = nowCount;
-    this.cap = maxCount < 0 ? MOST : maxCount - nowCount;
+    this.cap = Math.min(
+      maxCount < 0 ? MOST : maxCount - nowCount,
+      this.kind === TiliType.SurrenderGift ? visits().giftsWelcome : MOST,
+    );
     this.chosen = 1;
     this.count.text = '1';
     this.price.text = `${itemNum}`;

@@ -154,8 +154,11 @@ export class ChallengeInstance extends UIHallBase {
     this.fireball.node.active = false;
     this.hideEsteem();
     this.gate.restore();
-    this.roadside.show(this.challenge, START + STEP, START + ARM);
+    this.showRoadside();
     this.controls = true;
+  }
+  private showRoadside() {
+    this.roadside.show(this.challenge, START + STEP, START + ARM);
   }
   private set controls(isOn: boolean) {
     this.goBtn.enabled = this.auto.canTap = isOn;
@@ -200,7 +203,7 @@ export class ChallengeInstance extends UIHallBase {
     if (isFight || !this.node.shown) return;
     if (result === 0 && moveNum > 0) this.walk();
     else {
-      this.roadside.show(this.challenge, START + STEP, START + ARM);
+      this.showRoadside();
       this.auto.check();
     }
     this.updateInfo();
@@ -232,7 +235,7 @@ export class ChallengeInstance extends UIHallBase {
   }
   private goOn() {
     const { challenge } = this;
-    this.roadside.show(challenge, START + STEP, START + ARM);
+    this.showRoadside();
     this.controls = true;
     this.auto.check();
     if (isThere(challenge) && !isSiege(challenge)) this.meet();
@@ -306,7 +309,8 @@ export class ChallengeInstance extends UIHallBase {
   private endRace() {
     this.unschedule(this.gainInsight);
     this.stand();
-    campaign().requestChapterInfo();
+    // how far it was is told only now
+    campaign().requestChapterInfo()?.answered(this.showRoadside, this);
     this.auto.ask();
   }
 

@@ -54,6 +54,7 @@ export class MainChallenge extends UIHallBase {
   init() {
     EventMgr.addEventListener(GameEvent.CHAPTER_INFO_UPDATE, this.updateInfo, this);
     EventMgr.addEventListener(GameEvent.BUILDING_INFO_UPDATE, this.updateInfo, this);
+    EventMgr.addEventListener(GameEvent.ACTIVITY_SHOW_UPDATE, this.showActivities, this);
     EventMgr.addEventListener(GameEvent.THENEXT_LEVEL, () => this.once(this.onBtnPoints, ONWARD), this);
     EventMgr.addEventListener(GameEvent.PLOT_FINISH, this.onTold, this);
     receive(TaskGetAffairTaskInfoOkPro, ({ outAffairIds }) => this.onGetAffairTaskInfoOk(outAffairIds), this);
@@ -91,13 +92,16 @@ export class MainChallenge extends UIHallBase {
   }
   private updateInfo() {
     if (!campaign().isInit) return;
-    const { chapter_id } = this.point,
-      isShown = (id: number) => !!home().ActivityOnOff.get(id)?.IsShow;
+    const { chapter_id } = this.point;
     this.boxes.show(chapter_id);
     this.map.show(ConfigHelper.getChapterConfig(chapter_id)!.mapid);
+    this.showActivities();
+    this.showTarget(campaign().nextChallenge);
+  }
+  private showActivities() {
+    const isShown = (id: number) => !!home().ActivityOnOff.get(id)?.IsShow;
     this.btn_swxc.node.active = isShown(UNLIMITED_DRAW);
     this.btn_ybwl.node.active = isShown(STAGE_REWARD);
-    this.showTarget(campaign().nextChallenge);
   }
   /** who holds the next point, and how strong he is beside the player */
   private showTarget(challenge?: PointChallengeConfig) {

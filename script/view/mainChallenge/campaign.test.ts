@@ -126,6 +126,7 @@ test('who is known well enough marches to the next siege at once', async () => {
   expect([state(), textOf(march()!, 'goBtn')]).toEqual([[3, 2], '行军']);
   await pass(3);
   expect([textOf(march()!, 'goBtn'), textOf(march()!, 'eventNum')]).toEqual(['攻城', '1']);
+  expect(march()!.find('purse')!.shown).toBe(false);
 });
 
 test('each point that is won opens a box', async () => {

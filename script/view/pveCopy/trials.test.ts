@@ -1,13 +1,15 @@
 // The trials, with the real server behind them.
-import { assets, List, type Node, skeletons } from '@engine';
+import { assets, EditBox, List, type Node, skeletons } from '@engine';
 import { Stepper } from '@kit';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { disciples as kept } from '../../../server/disciple';
 import { chart as starsOf } from '../../../server/stars';
 import { tower as climbed } from '../../../server/tower';
 import { joinGame, screenOf, tap, textOf, until } from '../../../tools/local';
+import { EventMgr } from '../../common/EventMgr';
 import { RedDotControl } from '../../data/redDot/RedDotControl';
 import { redDotParentType, redDotType } from '../../misc/enums';
+import { GameEvent } from '../../misc/EventConst';
 import { TipsMgr } from '../../misc/TipsMgr';
 import { UIID } from '../../misc/UIID';
 import { canvas } from '../../ui/canvas';
@@ -158,10 +160,24 @@ test('stages that are won can be swept as often as there is stamina', async () =
   await pass(1);
   tap(chart, 'leftBtn');
   await until(() => textOf(chart, 'chapterName') === '青龙之章');
+  // the last one here is locked in the next chapter, where the open one is chosen
+  EventMgr.raiseEvent(GameEvent.WEIGUOZHI_SELECTED, 5);
+  tap(chart, 'rightBtn');
+  await until(() => textOf(chart, 'chapterName') === '朱雀之章');
+  tap(chart, 'attackBtn');
+  await screenOf(UIID.UIExpeditionsView);
+  uiManager.close(UIID.UIExpeditionsView);
+  await pass(1);
+  tap(chart, 'leftBtn');
+  await until(() => textOf(chart, 'chapterName') === '青龙之章');
   tap(chart, 'sweepBtn');
   const sweep = await screenOf(UIID.UISweepView);
   expect([textOf(sweep, 'left'), sweep.find('amount')!.get(Stepper)!.value]).toEqual(['10', 10]);
-  tap(sweep.find('amount')!, 'minus');
+  const type = (text: string) => {
+    sweep.find('amount')!.below(EditBox)!.enter(text);
+    return sweep.find('amount')!.get(Stepper)!.value;
+  };
+  expect([type('0'), type('许多'), toasts.at(-1), type('9')]).toEqual([1, 1, '不可以输入中文！', 9]);
   tap(sweep, 'ok');
   await until(() => textOf(sweep, 'left') === '1');
   expect([toasts.at(-1), uiManager.isOpenUI(UIID.UIRewardTip)]).toEqual(['扫荡成功!', true]);

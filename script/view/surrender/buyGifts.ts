@@ -6,7 +6,8 @@ import { uiManager } from '../../ui/UIManager';
 
 /** A general who has taken gifts today can be persuaded to take further ones. */
 export function buyGifts(friend: Friend) {
-  if (friend.giftToday >= allowanceOf(friend)) return;
-  visits().SetCacheBuyCountHeroId(friend.employeeId);
+  const taken = allowanceOf(friend) - friend.giftToday;
+  if (taken <= 0) return;
+  visits().SetCacheBuyCountHeroId(friend.employeeId, taken);
   uiManager.open(UIID.UIBuyPhysicalStrength, TiliType.SurrenderGift);
 }

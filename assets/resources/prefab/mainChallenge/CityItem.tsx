@@ -25,7 +25,7 @@ export default prefab('prefab/mainChallenge/CityItem', () => (
       {comp(Button)}
       <Text kind="button" size={21} text="新建封地" y={3} />
     </Pic>
-    <Pic name="eventBtn" frame="Home/cnsj_1" w={72} h={72} x={-62} top={-32}>
+    <Pic name="eventBtn" frame="Home/cnsj_1" w={72} h={72} x={66} top={-28}>
       {comp(Button)}
     </Pic>
     <Earnings x={0} y={56} />

@@ -3,7 +3,7 @@ import { Btn, Column, Pic, Rich, Row, Text, Window } from '@kit';
 import { passBeheadingMoppingUp } from '@script/view/passBeheading/passBeheadingMoppingUp';
 
 export default prefab('prefab/passBeheading/passBeheadingMoppingUp', () => (
-  <Window name="passBeheadingMoppingUp" title="重置" w={660} gap={22}>
+  <Window name="passBeheadingMoppingUp" title="千层阁" w={660} gap={22}>
     {comp(passBeheadingMoppingUp, { quickClose: true })}
     <Column frame="row:dark" pad={[30, 24, 34, 24]} gap={14} align="center">
       <Row gap={4} spread="center">

@@ -15,11 +15,18 @@ const REGIONS = [
   ['plains', '中原'],
 ] as const;
 
+/** how far its sign hangs out of a region */
+const SIGN = 28;
 const Region = ({ place }: { place: number }) => {
   const [land, name] = REGIONS[place - 1]!,
     { x, y } = LANDS.places[land];
   return (
-    <node name={`btn_diqu${place}`} w={LANDS.w} h={LANDS.h} x={x - MAP.w / 2} y={MAP.h / 2 - y}>
+    <node
+      name={`btn_diqu${place}`}
+      {...{ w: LANDS.w, h: LANDS.h, reach: SIGN }}
+      x={x - MAP.w / 2}
+      y={MAP.h / 2 - y}
+    >
       {comp(Button)}
       {comp(RegionSpot)}
       <Pic name="mydq" frame={`land:${land}`} {...FULL} />
@@ -29,7 +36,7 @@ const Region = ({ place }: { place: number }) => {
         <Pic frame="gi:padlock/gold" w={58} h={58} x={0} y={-14} />
       </node>
       <RowOf name="people" gap={-14} x={0} bottom={18} h={68} of={() => <Pic w={78} h={66} />} />
-      <Row frame="sign" x={0} bottom={-28} h={54} pad={[4, 22, 8, 22]} gap={10}>
+      <Row frame="sign" x={0} bottom={-SIGN} h={54} pad={[4, 22, 8, 22]} gap={10}>
         <Text kind="number" font="title" size={30} color="gold" text={name} />
         <node name="VIP_zsdb" w={104} h={30}>
           <Text name="label_num" kind="light" size={20} x={0} y={0} w={104} align="center" />

@@ -19,8 +19,8 @@ export default prefab('prefab/rewardArmy/RewardArmyView', () => (
       </Row>
     </Scenery>
     <Row gap={10} spread="center">
-      <Pic frame="icon:军望" w={54} h={54} />
-      <Text size={24} text="军望" />
+      <Pic frame="icon:繁荣值" w={54} h={54} />
+      <Text size={24} text="繁荣值" />
       <Rich name="rt_num" size={28} />
       <RoundBtn name="btn_help" sign="help" w={42} />
     </Row>
@@ -48,7 +48,7 @@ export default prefab('prefab/rewardArmy/RewardArmyView', () => (
 ));
 export const sample = {
   rt_num: '<color=#5b8f1e>120</c>/100',
-  rt_hint: '军望越高，犒赏三军时的收益越丰。<color=#C8502A>征战途中的奇遇</color>可得军望。',
+  rt_hint: '繁荣值越高，犒赏三军时的收益越丰。<color=#C8502A>征战途中的奇遇</color>可得繁荣值。',
   coin0: 1200,
   coin1: 12000,
   coin2: 36000,

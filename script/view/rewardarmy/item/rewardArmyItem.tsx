@@ -43,7 +43,7 @@ export const EsteemRing = (place: Place) => (
     {comp(rewardArmyItem)}
     <Pic name="anim" frame="light:gold" w={118} h={118} x={0} y={17} />
     <Pic frame="medal:wood" w={78} h={78} x={0} y={17}>
-      <Pic frame="icon:军望" w={50} h={50} />
+      <Pic frame="icon:繁荣值" w={50} h={50} />
     </Pic>
     <node name="sp_aperture" w={100} h={100} x={0} y={17}>
       {comp(Sprite, { frame: 'fx:ring:gold', way: 'ring' })}
