@@ -10,7 +10,7 @@ export const Empty = (props: Place & { text: string; icon?: string; children?: C
   return (
     <Column name="(empty)" frame="letter" pad={[28, 70, 36, 70]} align="center" gap={14} {...place}>
       <Pic frame={icon} w={84} h={84} />
-      <Text kind="head" size={24} text={text} />
+      <Text name="emptyText" kind="head" size={24} text={text} />
       {children}
     </Column>
   ) as Node;

@@ -164,4 +164,8 @@ test('a title needs worth and a free place', () => {
   expect(confer(SU).position).toBe(FIRST);
   beauties(me.player)[HUA] = { ...su(), position: 10 };
   expect(() => confer(HUA)).toThrow('已无空席');
+  // the children earn more by each title that is held, however many hold it
+  const bonus = me.player.figure('childrenBonus');
+  beauties(me.player)[1003] = { ...beauties(me.player)[HUA]! };
+  expect(me.player.figure('childrenBonus')).toBe(bonus);
 });

@@ -146,8 +146,12 @@ mirror(
     ),
 );
 figure('beauties', player => idsOf(player).length);
+// a title counts once, however many hold it
 figure('childrenBonus', player =>
-  sum(Object.values(beauties(player)), ({ position }) => POSITIONS.get(position)!.add_rate / 1000),
+  sum(
+    [...new Set(Object.values(beauties(player)).map(({ position }) => position))],
+    position => POSITIONS.get(position)!.add_rate / 1000,
+  ),
 );
 
 /** what a goal asks for has come about, ever since the sect was founded */

@@ -68,6 +68,7 @@ on(FriendSendGiftPro, (player, { friendId }) => {
   const { sentTo } = gifts(player),
     free = MOST_A_DAY - sentTo.length,
     open = circle(player).friends.filter(id => friendId.includes(id) && !sentTo.includes(id));
+  if (!circle(player).friends.length) refuse('还没有好友，先去结交几位吧');
   if (free < 1) refuse('今日赠礼次数已用完');
   if (!open.length) refuse('今日已为好友备过礼了');
   for (const id of open.slice(0, free)) {

@@ -57,6 +57,16 @@ it('keeps from a player what those say whom he has blocked', () => {
   expect(friendsOf(other)).toEqual([]);
 });
 
+it('takes his own request back with whomever he blocks', () => {
+  const [one, other] = [enterGame(), enterGame()];
+  ask(one, other);
+  one.ask(ChatAddContactsPro, { actType: 2, playerId: other.player.id }, ChatAddContactsOkPro);
+  const { playerInfoJson } = other.ask(FriendGetInviteListPro, {}, FriendGetInviteListOkPro);
+  expect(playerInfoJson.map(text => JSON.parse(text).id)).not.toContain(one.player.id);
+  ask(other, one);
+  expect([friendsOf(one), friendsOf(other)]).toEqual([[], []]);
+});
+
 it('lets simulated lords think for a while, and come by themselves', () => {
   const me = enterGame(),
     { playerInfoJson, status } = me.ask(

@@ -156,6 +156,12 @@ function turnDown(player: Player, ids: number[]) {
   circle(player).asking = circle(player).asking.filter(id => !ids.includes(id));
   for (const other of ids.map(playerOf)) if (other) delete circle(other).asked[player.id];
 }
+/** he no longer asks for the other one's friendship */
+function withdraw(player: Player, id: number) {
+  const other = playerOf(id);
+  delete circle(player).asked[id];
+  if (other) circle(other).asking = without(circle(other).asking, player.id);
+}
 on(FriendDeleteFriendPro, (player, { friendId }) => {
   for (const id of friendId) separate(player, id);
   return reply(FriendDeleteFriendOkPro);
@@ -224,9 +230,9 @@ on(ChatAddContactsPro, (player, { actType, playerId }) => {
     if (playerId === player.id || !lordWith(playerId)) refuse('查无此人');
     if (mine.blocked.length >= MOST_BLOCKED) refuse('黑名单已满');
     mine.blocked.push(playerId);
-    delete mine.asked[playerId];
     separate(player, playerId);
     turnDown(player, [playerId]);
+    withdraw(player, playerId);
   }
   return reply(ChatAddContactsOkPro, { actType, playerId });
 });

@@ -87,6 +87,8 @@ on(ConsortiaGetConsortiaLogListPro, player => {
 on(ConsortiaRenameConsortiaPro, (player, { iconId, consortiaName, sign }) => {
   const union = officeOf(player, LEADER),
     flag = checkFlag(consortiaName, sign, iconId, union);
+  if (flag.name === union.name && flag.sign === union.sign && flag.icon === union.icon)
+    refuse('名称与旗号都没有变化');
   player.pay(CCYID.JADE, RENAMING);
   Object.assign(union, flag);
   tell(union);

@@ -28,6 +28,8 @@ import {
   ConsortiaGetConsortiaLogListPro,
   ConsortiaGetMemberListOkPro,
   ConsortiaGetMemberListPro,
+  ConsortiaRenameConsortiaOkPro,
+  ConsortiaRenameConsortiaPro,
   ConsortiaUpConsortiaSkillLevelOkPro,
   ConsortiaUpConsortiaSkillLevelPro,
   ConsortiaUpdateAuditSettingOkPro,
@@ -132,6 +134,15 @@ it('is founded for a price, under a name of its own', () => {
     position: 1,
     consortiaCurCount: 1,
   });
+  const rename = (sign: string) =>
+    me.ask(
+      ConsortiaRenameConsortiaPro,
+      { consortiaName: '凌霄盟', iconId: 1, sign },
+      ConsortiaRenameConsortiaOkPro,
+    );
+  expect(() => rename('凌')).toThrow('没有变化');
+  rename('霄');
+  expect([info(me).consortiaSign, me.player.owns(JADE)]).toEqual(['霄', jade - 550]);
 });
 
 it('is run by its leader, who may hand it over', () => {

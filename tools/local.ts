@@ -114,6 +114,6 @@ export function tap(node: Node, name?: string) {
 }
 export function textOf(node: Node, name: string) {
   const part = node.find(name)!,
-    text = part.get(Label) ?? part.get(RichText) ?? part.below(Label)!;
+    text = part.get(Label) ?? part.get(RichText) ?? part.below(Label) ?? part.below(RichText)!;
   return text.text.replace(/<[^>]*>/g, '');
 }

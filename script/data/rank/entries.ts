@@ -18,10 +18,12 @@ export interface RankEntry {
   value: string;
 }
 
+/** these are told as the server writes them */
+const PLAIN = [RankType.Arena, RankType.Children];
 /** what a list says about somebody: strength and the like as an amount, or the point of the campaign reached */
 export function valueText(type: RankType, value: string) {
   if (type === RankType.MainPace) return ConfigHelper.getPointsConfig(Number(value))?.name ?? '0';
-  return type === RankType.Arena ? value : currencyConvert(Number(value));
+  return PLAIN.includes(type) ? value : currencyConvert(Number(value));
 }
 type PlayerList = Pick<TopGetTopListOkPro, 'topType' | 'playerRank' | 'playerJsonInfo' | 'topValue'>;
 export const entriesOf = (

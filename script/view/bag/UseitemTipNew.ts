@@ -4,7 +4,8 @@ import { InterfaceJumpNew } from '../../ui/InterfaceJumpNew';
 import { UIView } from '../../ui/UIView';
 import { GoodsIntro, TsLayout } from '../../ui/widgets';
 import { currencyConvert } from '../../utils/format';
-import { getGood, type Reward } from '../../utils/goods';
+import type { Reward } from '../../utils/goods';
+import { ownedOf } from '../../utils/owned';
 
 /** What a good is, how many the player has, and where there are more. */
 export class UseitemTipNew extends UIView {
@@ -15,7 +16,7 @@ export class UseitemTipNew extends UIView {
   /** `needcount` is what something costs for which there are too few. */
   onOpen(below: UIID, good: Reward & { needcount?: number }) {
     const { id, sourse } = good.base,
-      owned = getGood(id),
+      owned = ownedOf(id),
       missing = (good.needcount ?? 0) - owned,
       sources = sourse.split('|').map(Number).filter(Boolean);
     this.good.data = good;

@@ -17,7 +17,6 @@ export class partnerItem extends ResKeeper {
   private title = ref(Label);
   private position = ref(Tagged);
   private description = ref(Label);
-  private met = ref(Node);
   private intimacy = ref(Label);
   private charm = ref(Label);
   private stranger = ref(Node);
@@ -34,7 +33,7 @@ export class partnerItem extends ResKeeper {
     this.charm.value = charm;
     this.road.text = get_Partner;
     this.mask.active = this.stranger.active = !data;
-    this.met.active = this.position.node.active = !!data;
+    this.position.node.active = !!data;
     this.position.value = {
       text: ConfigHelper.getPartnerPositionConfig(partner.position)?.name ?? '',
       look: QUALITY_LOOK[quality_level - 1]!,

@@ -7,6 +7,7 @@ import { TipsMgr } from '../../misc/TipsMgr';
 import { UIID } from '../../misc/UIID';
 import { ResKeeper } from '../../res/ResKeeper';
 import { uiManager } from '../../ui/UIManager';
+import { getColor } from '../../utils/names';
 import { ChildrenItem } from './ChildHead';
 import { incomeText } from '../offspring/texts';
 
@@ -21,6 +22,7 @@ export class childrenItem extends ResKeeper {
   set data({ child, candidate }: { child: ChildrenVO; candidate: Candidate }) {
     this.child.data = candidate;
     this.childName.text = candidate.name;
+    this.childName.accent = getColor(ConfigHelper.getChildrenConfig(candidate.childrenId)!.quality);
     this.income.text = incomeText(candidate.income);
     this.owner.text = `主公：${candidate.playerName}`;
     this.marry.onTap = () => this.propose(child, candidate);

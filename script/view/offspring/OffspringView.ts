@@ -72,8 +72,9 @@ export class OffspringView extends UIView {
   private detail = ref(Button);
   private visit = ref(Button);
   private place = 0;
-  /** who was drawn last, and how old he was then */
-  private seen?: { child: ChildrenVO; age: number };
+  /** who was drawn last, and how he was then */
+  private seen?: { child: ChildrenVO; name: string; income: number; age: number };
+  private glow?: Node;
   /** of the child on show */
   private lessons!: Taps;
   /** from where the reward of the last lesson flies */
@@ -137,7 +138,7 @@ export class OffspringView extends UIView {
   private show(child: ChildrenVO) {
     const { data, config, isGrown, age } = child,
       { seen } = this;
-    this.seen = { child, age };
+    this.seen = { child, name: data.name, income: data.income, age };
     this.setSprite(AppConst.childrenHalf + child.picture, this.half);
     this.childName.value = data.name || '未赐名';
     this.quality.value = { text: config.quality_name, look: QUALITY_LOOK[config.quality - 1]! };
@@ -150,8 +151,9 @@ export class OffspringView extends UIView {
     this.adult.node.active = isGrown;
     this.teach.node.active = this.cost.node.active = this.oneKey.node.active = !isGrown;
     this.cost.text = costText(child.cost);
-    if (seen?.child !== child) this.welcome(child);
-    else if (age > seen.age) this.celebrate();
+    if (seen?.child !== child) return this.welcome(child);
+    if (data.name !== seen.name || age > seen.age) this.said.value = sayingAt(age);
+    if (data.income !== seen.income || age > seen.age) this.celebrate();
   }
   private showMarks({ data, config }: ChildrenVO) {
     const width = this.marks.node.w,
@@ -177,10 +179,11 @@ export class OffspringView extends UIView {
     this.said.value = data.name ? sayingAt(age) : UNNAMED;
     if (!data.name) this.openFor(UIID.UIBabyNameView);
   }
-  /** a step further in growing up */
+  /** he earns more, or is a step further in growing up */
   private celebrate() {
-    play(this.figure.node, effect('level-up')).scale = 1.5;
-    this.said.value = sayingAt(this.child!.age);
+    this.glow?.destroy();
+    this.glow = play(this.figure.node, effect('level-up'));
+    this.glow.scale = 1.5;
   }
 
   private onSelTab(bed: number) {

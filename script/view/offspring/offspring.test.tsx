@@ -11,6 +11,7 @@ import { TipsMgr } from '../../misc/TipsMgr';
 import { UIID } from '../../misc/UIID';
 import { pass } from '../../ui/testing';
 import { uiManager } from '../../ui/UIManager';
+import { UNNAMED } from './sayings';
 
 const SU = 1001,
   COINS = 10001,
@@ -62,6 +63,7 @@ test('a child is born, named, taught, and finds a match', async () => {
   await closed(UIID.UIBabyNameView);
   await pass(0.3);
   expect([child().school, textOf(nursery, 'childName')]).toEqual([2, child().name]);
+  expect(textOf(nursery, 'said')).not.toBe(UNNAMED);
 
   for (let lesson = 1; lesson <= 3; lesson++) {
     tap(nursery, lesson === 2 ? 'figure' : 'teach');
@@ -136,4 +138,10 @@ test('a child is born, named, taught, and finds a match', async () => {
   expect(textOf(book, 'family')).toBe(`世交：${child().spouse!.lordName}`);
   expect(requests.below(List)!.count).toBe(0);
   expect(offspring().marriedChildren.map(({ data }) => data.id)).toEqual([id]);
+
+  // his place is told, though it is not among the first fifty
+  const ranking = await screenOf(UIID.UIChildrenRankView, null);
+  await until(() => ranking.below(List)!.count);
+  expect(Number(textOf(ranking, 'ownRow/place'))).toBeGreaterThan(50);
+  expect(textOf(ranking, 'ownRow/score')).toBe(`${offspring().countIncome}/秒`);
 });

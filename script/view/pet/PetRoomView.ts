@@ -33,6 +33,7 @@ export class PetRoomView extends MountPanel {
   private checkbox = ref(Toggle);
   private filtrateBtn = ref(DropDown);
   private gain = ref(Label);
+  private emptyText = ref(Label);
   private isReleasing = false;
   /** ids of the mounts that are to go */
   private selected = new Set<number>();
@@ -43,7 +44,12 @@ export class PetRoomView extends MountPanel {
     this.cancelBtn.onTap = () => this.turnTo(false);
     this.checkbox.onChange = isChecked => this.selectAll(isChecked);
     this.filtrateBtn.value = BOUNDS.map(([text]) => text);
-    this.filtrateBtn.onChange = () => (this.checkbox.checked ? this.selectAll(true) : this.draw());
+    this.filtrateBtn.onChange = () => {
+      if (!this.checkbox.checked) return this.draw();
+      // all are those on show: none is let go that the filter has just hidden
+      this.selected.clear();
+      this.selectAll(true);
+    };
   }
   onDisable() {
     EventMgr.removeEventListenerByTarget(this);
@@ -52,6 +58,7 @@ export class PetRoomView extends MountPanel {
     this.turnTo(false);
     guides().rgMainBtn(GuideBtnEnums.mountRelease, this.releaseBtn);
     guides().rgMainBtn(GuideBtnEnums.releaseFilter, this.filtrateBtn);
+    guides().rgMainBtn(GuideBtnEnums.releaseFilterDown, this.filtrateBtn.options.node.children.at(-1));
   }
   private turnTo(isReleasing: boolean) {
     this.isReleasing = isReleasing;
@@ -77,6 +84,7 @@ export class PetRoomView extends MountPanel {
     this.releaseBar.active = this.cancelBtn.node.active = isReleasing;
     this.releaseBtn.node.get(Face)!.value = chosen.length ? '全部放生' : '放生';
     this.gain.text = currencyConvert(chosen.reduce((sum, { base }) => sum + base.recycle_price, 0));
+    this.emptyText.text = isReleasing ? '没有可放生的坐骑' : '还没有坐骑，去马市看看吧';
     this.list.count = this.offered.length;
   }
   private showRow(row: Node, mount: PetVo) {

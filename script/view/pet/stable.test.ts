@@ -1,12 +1,15 @@
 // Mounts as a player meets them, with the real server behind the screens.
 import { List, type Node } from '@engine';
+import { DropDown } from '@kit';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { discipleOf } from '../../../server/disciple';
 import { mountOf, mounts } from '../../../server/mounts';
 import { joinGame, screenOf, tap, textOf, until } from '../../../tools/local';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { disciples } from '../../data/disciple/DiscipleModel';
+import { guides } from '../../data/guide/GuideModel';
 import { pets } from '../../data/pet/PetModel';
+import { GuideBtnEnums } from '../../misc/enums';
 import { TipsMgr } from '../../misc/TipsMgr';
 import { UIID } from '../../misc/UIID';
 import { forget } from '../../ui/presently';
@@ -144,6 +147,16 @@ test('mounts that are not needed are let go, precious ones after a question', as
   expect(toasts.mock.lastCall).toEqual(['请选择要放生的坐骑!']);
   tap(room, 'checkbox');
   // three of the first quality, one of the second, one of the fifth
+  expect(textOf(room, 'gain')).toBe('830');
+  // all are those on show
+  const filter = room.find('filtrateBtn')!.get(DropDown)!,
+    choose = (option: Node) => {
+      tap(room, 'filtrateBtn');
+      tap(option);
+    };
+  choose(guides().getMainBtn(GuideBtnEnums.releaseFilterDown)!);
+  expect([textOf(room, 'filtrateBtn'), textOf(room, 'gain')]).toEqual(['精品以下', '30']);
+  choose(filter.options.node.children[0]!);
   expect(textOf(room, 'gain')).toBe('830');
   tap(room, 'releaseBtn');
   tap(await screenOf(UIID.UICommonWarningTip), 'ok');

@@ -1,13 +1,13 @@
 // Who has come furthest on a way to play: the window and its list.
 import { Label, List, type Node, type Prefab, ref } from '@engine';
 import { Fact, ListView, Row, Window } from '@kit';
-import { entriesOf, type RankEntry } from '../../data/rank/entries';
-import { ranks } from '../../data/rank/RankModel';
+import { player } from '../../data/player/PlayerInfoModel';
+import { entriesOf, type RankEntry, valueText } from '../../data/rank/entries';
+import { RankList, ranks } from '../../data/rank/RankModel';
 import { RankType } from '../../misc/enums';
 import type { UIID } from '../../misc/UIID';
 import type { TopGetTopListOkPro } from '../../proto/top';
 import { UIView } from '../../ui/UIView';
-import { currencyConvert } from '../../utils/format';
 import { rankingListItem } from '../rankingList/rankingListItem';
 
 export class TrialRanking extends UIView {
@@ -15,7 +15,8 @@ export class TrialRanking extends UIView {
   /** what stands around everybody's number */
   before = '';
   after = '';
-  private own = ref(Label);
+  private own = ref(Label, true);
+  private ownRow = ref(rankingListItem, true);
   private list = ref(List);
   private entries: RankEntry[] = [];
 
@@ -26,35 +27,51 @@ export class TrialRanking extends UIView {
     ranks().getAllRank(this.kind)?.answered(this.updateRankInfo, this);
   }
   private updateRankInfo(list: TopGetTopListOkPro) {
-    this.own.text = this.worded(currencyConvert(Number(list.myValue)));
-    this.entries = entriesOf(list).map(entry => ({
-      ...entry,
-      note: `LV.${entry.who?.level ?? 1}`,
-      value: this.worded(entry.value),
-    }));
+    const who = player().myPlayData,
+      own = this.inWords({
+        list: RankList.Players,
+        rank: list.myRank,
+        who,
+        name: who.name,
+        note: '',
+        value: valueText(this.kind, list.myValue),
+      });
+    this.entries = entriesOf(list).map(entry => this.inWords(entry));
     this.list.count = this.entries.length;
+    if (this.own) this.own.text = own.value;
+    // he may have a place beyond those that are listed
+    if (this.ownRow) this.ownRow.node.active = own.rank > 0;
+    this.ownRow?.show(own, false);
   }
-  private worded(value: string) {
-    return this.before + value + this.after;
+  private inWords(entry: RankEntry): RankEntry {
+    const value = this.before + entry.value + this.after;
+    return { ...entry, note: `LV.${entry.who?.level ?? 1}`, value };
   }
 }
 
 interface Props {
   kind: RankType;
-  /** of the player's own number */
-  caption: string;
+  /** of the player's own number; without it his own line stands below the others */
+  caption?: string;
   before?: string;
   after: string;
   cell: Prefab;
 }
-export function RankingWindow({ kind, caption, before, after, cell }: Props) {
+export function RankingWindow({ kind, caption, before, after, cell: Line }: Props) {
   return (
     <Window name="ranking" title="排行榜" h={1060}>
       <TrialRanking kind={kind} before={before} after={after} quickClose />
-      <Row frame="row:dark" h={64} pad={[8, 24, 12, 24]}>
-        <Fact light size={23} text={caption} name="own" />
-      </Row>
-      <ListView name="list" cell={cell} gap={6} pad={6} empty="启禀主公，当前暂时无人上榜哟。" />
+      {caption && (
+        <Row frame="row:dark" h={64} pad={[8, 24, 12, 24]}>
+          <Fact light size={23} text={caption} name="own" />
+        </Row>
+      )}
+      <ListView name="list" cell={Line} gap={6} pad={6} empty="启禀主公，当前暂时无人上榜哟。" />
+      {!caption && (
+        <Row pad={[0, 12]}>
+          <Line name="ownRow" grow={1} />
+        </Row>
+      )}
     </Window>
   ) as Node;
 }

@@ -6,7 +6,8 @@ import type { UIID } from '../../misc/UIID';
 import { UIView } from '../../ui/UIView';
 import { CommonCountEditor, GoodsIntro, PriceTag } from '../../ui/widgets';
 import { currencyConvert } from '../../utils/format';
-import { getGood, type Reward } from '../../utils/goods';
+import type { Reward } from '../../utils/goods';
+import { ownedOf } from '../../utils/owned';
 
 interface Offer {
   /** row of the shops */
@@ -29,7 +30,7 @@ export class BuyItemTipView extends UIView {
     const row = ConfigHelper.getShopConfig(shopId)!,
       left = row.daily_count === -1 ? '不限量' : `${canBuyTimes}/${row.daily_count}`;
     this.good.data = reward;
-    this.good.note = `拥有：${currencyConvert(getGood(row.shop_item_id))}`;
+    this.good.note = `拥有：${currencyConvert(ownedOf(reward.base.id))}`;
     this.limit.text = `每日限购：${left}`;
     this.amount.setData(1, row.coin_item_id, shopId, Math.max(0, canBuyTimes));
     this.amount.valueChangeEvent = () => this.showPrice(row);

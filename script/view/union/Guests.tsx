@@ -2,6 +2,7 @@
 import { Button, comp, Component, Node, ref, refs } from '@engine';
 import { Bubble, Pic, Row, Text, Words, type Place } from '@kit';
 import type { ChatLine } from '../../data/chat/ChatLine';
+import { richWords } from '../../data/chat/words';
 import type { PlayerInfoVo } from '../../data/player/PlayerInfoVo';
 import { gather, PlayerFigure } from '../../ui/PlayerFigure';
 
@@ -33,11 +34,8 @@ export class Guests extends Component {
   set value(members: readonly PlayerInfoVo[]) {
     gather(this.guests, members);
   }
-  /** false for a line of somebody who isn't here */
   say({ worldPlayer, content }: ChatLine) {
-    const guest = this.guests.find(({ node, who }) => node.active && who?.id === worldPlayer?.id);
-    guest?.say(content);
-    return !!guest;
+    this.guests.find(({ node, who }) => node.active && who?.id === worldPlayer?.id)?.say(richWords(content));
   }
 }
 

@@ -1,4 +1,4 @@
-import { Button, Label, Node, Progress, ref, tween, type Tween } from '@engine';
+import { Button, clock, Label, Node, Progress, ref, tween, type Tween } from '@engine';
 import { EventMgr } from '../../common/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { chat } from '../../data/chat/ChitchatModel';
@@ -31,8 +31,8 @@ const NO_BOSS_YET = 48,
 /** a notice of so many letters runs through its window in so many seconds */
 const LONG = 25,
   PASSING = 10,
-  /** seconds from one line of talk to the next */
-  TALK = 6,
+  /** seconds for which words can still be heard */
+  FRESH = 600,
   HERE = -1,
   UNION_TAB = { chat: 1, ranking: 4 };
 
@@ -53,7 +53,6 @@ export class UnionMainView extends UIView {
   private doors = ref(Node);
   private announced = '';
   private passing?: Tween;
-  private talk = 0;
 
   init() {
     const doors: Record<string, [tap: () => void, dot?: redDotType]> = {
@@ -89,7 +88,6 @@ export class UnionMainView extends UIView {
     sociaty().onGetMemberList()?.answered(this.showGuests, this);
     ranks().getConsortiaTopList();
     chat().GetWorldNews(ChatInterfaceType.Sociaty);
-    this.schedule(this.chatter, TALK);
   }
 
   /** what the player has given meanwhile counts */
@@ -138,14 +136,10 @@ export class UnionMainView extends UIView {
     others.sort((one, other) => Number(other.id === playerId) - Number(one.id === playerId));
     this.guests.value = leader ? [leader, ...others] : [];
   }
+  /** whoever comes in still hears what was said last, unless that was long ago */
   private onSaid(_: string, line: ChatLine) {
-    if (line?.channel === ChatInterfaceType.Sociaty) this.guests.say(line);
-  }
-  /** While nobody speaks, the talk of the last hours goes on. */
-  private chatter() {
-    const lines = chat().SociatyArr;
-    for (let tried = 0; tried < lines.length; tried++)
-      if (this.guests.say(lines[this.talk++ % lines.length]!)) return;
+    const isFresh = clock.now() / 1000 - line.time < FRESH;
+    if (line.channel === ChatInterfaceType.Sociaty && isFresh) this.guests.say(line);
   }
 
   private onUnionBossBtn() {

@@ -6,9 +6,10 @@ import { enterGame } from '../../../server/testing';
 import { allUnions, unionOf } from '../../../server/unions';
 import { joinGame, screenOf, tap, textOf, until } from '../../../tools/local';
 import { ConfigManager } from '../../common/ConfigManager';
+import { chat } from '../../data/chat/ChitchatModel';
 import { sociaty } from '../../data/consortia/SociatyModel';
 import { shop } from '../../data/shop/ShopModel';
-import { MarketEnum } from '../../misc/enums';
+import { ChatInterfaceType, MarketEnum } from '../../misc/enums';
 import { TipsMgr } from '../../misc/TipsMgr';
 import { UIID } from '../../misc/UIID';
 import {
@@ -67,6 +68,9 @@ test('a newcomer finds company at one tap, and donates to his union', async () =
   await closed(UIID.UIUnionJoinsuccess);
   await until(() => textOf(hall, 'theName') === union.name);
   expect(textOf(hall, 'guest1/guestName')).toBe(me.player.name);
+  chat().postMessage('请[干杯]', ChatInterfaceType.Sociaty);
+  await pass(0.2);
+  expect(textOf(hall, 'guest1/said')).toBe('请');
   // a task that leads to unions leads him home from now on
   uiManager.closeAll();
   uiManager.open(UIID.UIUnion);

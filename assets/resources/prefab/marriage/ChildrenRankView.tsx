@@ -1,9 +1,12 @@
 import { prefab } from '@engine';
 import { RankType } from '@script/misc/enums';
 import { RankingWindow } from '@script/view/pveCopy/TrialRanking';
-import rankingListItem, { best } from '../rankingList/rankingListItem';
+import rankingListItem, { best, ranked } from '../rankingList/rankingListItem';
 
 export default prefab('prefab/marriage/ChildrenRankView', () => (
-  <RankingWindow kind={RankType.Children} caption="子嗣总赚速：" after="/秒" cell={rankingListItem} />
+  <RankingWindow kind={RankType.Children} after="/秒" cell={rankingListItem} />
 ));
-export const sample = { own: '1260/秒', list: best(['1.8万/秒', '1.5万/秒', '1.2万/秒', '9800/秒']) };
+export const sample = {
+  list: best(['18260/秒', '15040/秒', '12000/秒', '9800/秒', '9120/秒']),
+  ownRow: { ...ranked(126, '云中客', 'LV.22', '87/秒'), fightIcon: false },
+};

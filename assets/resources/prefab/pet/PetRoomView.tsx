@@ -15,7 +15,7 @@ export default prefab('prefab/pet/PetRoomView', () => (
       <Space />
       <Filter name="filtrateBtn" single w={176} />
     </Row>
-    <ListView name="list" cell={PetInfoItem} cols={3} gap={10} pad={6} empty="没有可放生的坐骑" />
+    <ListView name="list" cell={PetInfoItem} cols={3} gap={10} pad={6} empty="还没有坐骑" />
     <Row spread="center" gap={40}>
       <Btn name="cancelBtn" text="取消" look="wood" w={210} />
       <Btn name="releaseBtn" text="放生" look="red" w={210} />

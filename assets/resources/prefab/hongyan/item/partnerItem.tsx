@@ -28,14 +28,14 @@ export default prefab('prefab/hongyan/item/partnerItem', () => (
         <Dot />
       </Row>
       <Text name="description" size={21} wrap lineLimit={2} />
-      <Row name="met" gap={26}>
+      <Row gap={26}>
         <Value icon="gi:hearts/red" text="亲密度" name="intimacy" />
         <Value icon="gi:lotus-flower/violet" text="魅力值" name="charm" />
       </Row>
-      <Column name="stranger" frame="inset" pad={[8, 14]} gap={2}>
+      <Row name="stranger" frame="inset" pad={[6, 14]} gap={12}>
         <Text kind="small" text="解锁途径" />
-        <Text name="road" size={21} color="#a32c16" />
-      </Column>
+        <Text name="road" size={21} color="#a32c16" grow={1} />
+      </Row>
     </Column>
   </ListRow>
 ));
