@@ -61,7 +61,7 @@ function iris(brush: Brush, look: Look, radius: number, y: number) {
   );
 }
 const thickness = (look: Look) => (look.young || look.sex === 'woman' ? 3 : 2.1);
-const flicked = (look: Look) => (look.young || look.sex === 'woman' ? 4.6 : 2.2);
+const flicked = (look: Look) => (look.sex === 'woman' ? 4.6 : 2.2);
 /** the eye as this face opens it */
 function opened(look: Look): Eye {
   const kind: Eye = EYES[look.eyes];
