@@ -213,7 +213,7 @@ export const PICTURES: Record<string, string> = {
   czfl_red: 'ribbon:red',
   czfl_yellow: 'ribbon:gold',
   djzg1: 'vista:dusk:gold',
-  djzg6: 'word:帝将再临',
+  djzg6: 'word:慕名而来',
   dqlx1: 'vista:dawn:red',
   dqlx2: 'word:帝临天下',
   xjl_ptdb: 'row:own',

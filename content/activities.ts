@@ -202,7 +202,7 @@ const CONTENTS: ActivitiesContentConfig[] = [
   ...EGGS.map((goal, i) => task(701 + i, 106, goal, `金锤 ${i < 3 ? 1 : 2}`)),
   // unlimited draws: a draw more for every campaign point of the list, and a gift each day
   ...range(20).map(i => {
-    const place = [1, 3, 5][i % 3]!,
+    const place = i % 2 ? 3 : 5,
       chapter = Math.ceil(i / 2);
     return content(800 + i, 38, `求仙令 ${i < 5 ? 1 : 2}`, {
       condition_num: `1_${campaignPoint(chapter, place)}`,

@@ -1,4 +1,4 @@
-// Further goes at something: bought one by one, so many a day. A feature says what it sells.
+// How often something was done, and further goes at it: bought one by one, so many a day. A feature says what it sells.
 import { rowsOf } from '@content/tables';
 import {
   TradeBuyCountOkPro,
@@ -31,10 +31,17 @@ export function tierPrice(kind: number) {
 const PRICES = rowsOf('CountPriceConfig');
 export const sells = (kind: number, offer: Offer) => void offers.set(kind, offer);
 
+type Tally = (player: Player) => { nowCount: number; maxCount: number };
+const tallies = new Map<number, Tally>();
+/** What can be done so often, and no more for any price. */
+export const tells = (kind: number, tally: Tally) => void tallies.set(kind, tally);
+
 const bought = part('counts', (): Record<number, number> => ({}), 'daily'),
   offerOf = (kind: number) => offers.get(kind) ?? refuse('此项不能购买');
 
 on(TradeGetCountInfoPro, (player, { countId }) => {
+  const tally = tallies.get(countId);
+  if (tally) return reply(TradeGetCountInfoOkPro, tally(player));
   const { coin, price, most } = offerOf(countId),
     nowCount = bought(player)[countId] ?? 0;
   return reply(TradeGetCountInfoOkPro, {

@@ -1,4 +1,4 @@
-// Three meals a day: free at their hours, for some jade when they were missed.
+// Three meals a day: free at their hours, for some jade when they were missed. Whoever has eaten has new strength.
 import { settings } from '@content/tables';
 import { gift } from '@content/goods';
 import { redDotType } from '@script/misc/enums/redDots';
@@ -10,6 +10,7 @@ import {
 } from '@script/proto/activities';
 import { minuteOfDay, minutesOf, on, part, refuse, reply, takeOnce } from './frame';
 import { redDot } from './reddots';
+import { refreshAll } from './stamina';
 
 const { value1, value2, value3, value4: coin, value5: price } = settings(22),
   /** first and last minute of each meal */
@@ -34,5 +35,6 @@ on(ActivitiesReceiveDailyTimeRewardPro, (player, { stage }) => {
   takeOnce(eaten(player).received, meal, '已享用');
   if (minuteOfDay() < HOURS[meal]![0]) refuse('时辰未到');
   if (!isOpen(meal)) player.pay(Number(coin), Number(price));
+  refreshAll(player);
   return reply(ActivitiesReceiveDailyTimeRewardOkPro, player.grant(goods.ids, goods.nums));
 });

@@ -10,6 +10,7 @@ import {
   ActivitiesSignOkPro,
   ActivitiesSignPro,
 } from '@script/proto/activities';
+import { tells } from './counts';
 import { type Player, dayOf, on, part, profile, refuse, reply, takeOnce, today } from './frame';
 import { offer } from './purchase';
 import { redDot } from './reddots';
@@ -19,6 +20,8 @@ const ROWS = rowsOf('SignRewardConfig'),
   DAYS = Math.max(...ROWS.map(({ day }) => day)),
   LEVELS = rowsOf('VipLevelConfig'),
   FREE = 1,
+  /** the kind of count under which make-ups are told */
+  REPAIRS = 14,
   /** the products that open the other two tracks for a cycle */
   TRACKS: Record<number, number> = { 2: 42, 3: 43 };
 
@@ -93,11 +96,15 @@ on(ActivitiesSignPro, (player, { signType, day }) => {
   signedToday(player).isSigned = true;
   return reply(ActivitiesSignOkPro, sign(player, day));
 });
+const repairsOf = (player: Player) => ({
+  nowCount: signsOf(player).repaired,
+  maxCount: LEVELS.find(({ vip_level }) => vip_level === profile(player).vip)!.repair_sign_num,
+});
+tells(REPAIRS, repairsOf);
 on(ActivitiesRepairSignPro, (player, { day }) => {
-  const signs = signsOf(player),
-    { repair_sign_num } = LEVELS.find(({ vip_level }) => vip_level === profile(player).vip)!;
+  const { nowCount, maxCount } = repairsOf(player);
   if (!signedToday(player).isSigned) refuse('请先完成今日签到');
-  if (signs.repaired >= repair_sign_num) refuse('补签次数不足');
-  signs.repaired++;
+  if (nowCount >= maxCount) refuse('补签次数不足');
+  signsOf(player).repaired++;
   return reply(ActivitiesRepairSignOkPro, sign(player, day));
 });

@@ -19,6 +19,8 @@ interface Stamina {
   /** what there is, when the next point comes or 0, and how many there can be */
   info(player: Player): [amount: number, next: number, most: number];
   spend(player: Player, count: number): void;
+  /** gives back a fifth of what one may hold, also to whoever has it all */
+  refresh(player: Player): void;
 }
 const kinds = new Map<number, Stamina>();
 /** so many points of a kind can be held, and so many bought in a day */
@@ -39,10 +41,16 @@ export function stamina(kind: TiliType, most: number, sold = (_player: Player) =
       if (left(player) < count) refuse('体力不足');
       add(player, -count);
     },
+    refresh: player => add(player, Math.ceil(most / 5)),
   };
   kinds.set(kind, copy);
   sells(kind, { coin: CCYID.JADE, price: tierPrice(kind), most: sold, add });
   return copy;
+}
+
+/** somebody has rested, or eaten well */
+export function refreshAll(player: Player) {
+  for (const copy of kinds.values()) copy.refresh(player);
 }
 
 on(TradeGetMobilityInfoPro, (player, { mobilityIds }) => {

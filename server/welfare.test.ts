@@ -17,6 +17,7 @@ import {
   ActivityReceiveActivityRedPackPro,
 } from '@script/proto/activity';
 import { TaskReceiveTaskScoreOkPro, TaskReceiveTaskScorePro } from '@script/proto/task';
+import { TradeGetMobilityInfoOkPro, TradeGetMobilityInfoPro } from '@script/proto/trade';
 import { beforeEach, expect, it } from 'vitest';
 import { clock, profile } from './frame';
 import { enterGame } from './testing';
@@ -63,8 +64,12 @@ it('serves meals at their hours, and later for jade', () => {
     me.ask(ActivitiesReceiveDailyTimeRewardPro, { stage }, ActivitiesReceiveDailyTimeRewardOkPro);
   expect(() => eat(1)).toThrow('时辰未到');
   clock.set('2024-05-02T13:00+08:00');
-  const before = me.player.owns(JADE);
+  const strength = () =>
+      me.ask(TradeGetMobilityInfoPro, { mobilityIds: [8] }, TradeGetMobilityInfoOkPro).mobilityInfos,
+    before = me.player.owns(JADE);
+  expect(strength()).toEqual(['50|0|50']);
   eat(1);
+  expect(strength()).toEqual(['60|0|50']);
   expect(me.player.owns(JADE)).toBe(before + 30);
   expect(() => eat(1)).toThrow('已享用');
   clock.set('2024-05-02T20:00+08:00');

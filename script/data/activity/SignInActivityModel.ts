@@ -15,6 +15,10 @@ import {
   ActivitiesSignPro,
 } from '../../proto/activities';
 import { RedDotControl } from '../redDot/RedDotControl';
+import { shop } from '../shop/ShopModel';
+
+/** the kind of count under which the server keeps them */
+const REPAIRS = 14;
 
 /** the free track, and the two that are bought */
 export enum SignTrack {
@@ -51,6 +55,11 @@ export class SignInActivityModel {
   /** signs a day that was missed */
   GetRepairSign(day: number) {
     return sendOnce(ActivitiesRepairSignPro, { day });
+  }
+
+  /** asks how many missed days were signed in this cycle, and may be */
+  countRepairs() {
+    return shop().onGetCountInfo(REPAIRS);
   }
 
   /** today's number in the cycle, from 1 */

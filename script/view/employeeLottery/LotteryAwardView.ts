@@ -30,6 +30,8 @@ export interface Result {
   isShowTip?: boolean;
   /** missing tokens are bought without asking */
   isAuto?: boolean;
+  /** he pays in jade, whatever tokens he has */
+  paysJade?: boolean;
   /** draws once more: with the player's tokens, or after he has bought the rest */
   lotteryCallFun: () => void;
   autoCallFun?: () => void;
@@ -251,19 +253,19 @@ export class LotteryAwardView extends UIView {
   }
 
   private updateCoin() {
-    const { itemId, recruitNum, consume, isAuto } = this.result,
+    const { itemId, recruitNum, consume, isAuto, paysJade: isChosen } = this.result,
       owned = getGood(itemId),
-      paysJade = !!isAuto && !owned;
+      paysJade = isChosen || (!!isAuto && !owned);
     this.rewardIcon.frame = pictureOf(paysJade ? CCYID.JADE : itemId);
     this.rewardNum.text = paysJade
       ? currencyConvert(recruitNum * consume)
       : `${currencyConvert(owned)}/${recruitNum}`;
   }
   private again() {
-    const { itemId, recruitNum, consume, isShowTip, lotteryCallFun, autoCallFun } = this.result,
+    const { itemId, recruitNum, consume, isShowTip, paysJade, lotteryCallFun, autoCallFun } = this.result,
       missing = recruitNum - getGood(itemId);
     if (!this._isColse) return;
-    if (missing <= 0) return lotteryCallFun();
+    if (paysJade || missing <= 0) return lotteryCallFun();
     if (isShowTip && getGood(CCYID.JADE) < consume * missing) hasGood(itemId, recruitNum);
     else if (hasGood(CCYID.JADE, consume * missing)) autoCallFun?.();
   }

@@ -176,6 +176,7 @@ export class LuckDrawView extends UIView {
         consume: lottery().price,
         isShowTip: true,
         isAuto: lottery().getLuckDrawAuto(),
+        paysJade: this.tg_useGold.checked,
         isPlay: true,
         autoCallFun: again,
         lotteryCallFun: again,

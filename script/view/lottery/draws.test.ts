@@ -1,5 +1,6 @@
 import { List, type Node } from '@engine';
 import { expect, test, vi } from 'vitest';
+import { deeds } from '../../../server/frame';
 import { joinGame, screenOf, tap, textOf, until } from '../../../tools/local';
 import { home } from '../../data/home/HomeModel';
 import { lottery } from '../../data/lottery/LotteryModel';
@@ -59,6 +60,25 @@ test('the vault opens freely once, then for keys, which can be bought', async ()
   tap(vault, 'btn_draw10');
   await pass(0.3);
   expect([owned(), lottery().luckDrawData!.lotteryNum]).toEqual([0, 11]);
+});
+
+test('who pays the vault in jade is told that price for the next draw, and pays it', async () => {
+  await joinOn('2030-05-12');
+  await me.given(KEY, 10);
+  const vault = await screenOf(UIID.UILuckLotteryView, ''),
+    spent = () => deeds(me.player).spend ?? 0;
+  tap(vault, 'tg_useGold');
+  tap(vault, 'btn_draw10');
+  await pass(0.3);
+  tap(vault, 'vault');
+  const result = await screenOf(UIID.UILotteryAwardView);
+  tap(result, 'skip');
+  await pass(0.5);
+  const before = spent();
+  expect(textOf(result, 'rewardNum')).toBe('1000');
+  tap(result, 'againBtn');
+  await pass(0.3);
+  expect([spent() - before, me.player.owns(KEY)]).toEqual([1000, 10]);
 });
 
 test('lights gather before the vault is drawn from, and go with the prizes', async () => {

@@ -7,6 +7,7 @@ import { home } from '../../data/home/HomeModel';
 import { beauties } from '../../data/hongyan/HongYanModel';
 import { vipPay } from '../../data/pay/VipPayModel';
 import { AppConst } from '../../misc/AppConst';
+import { EmperorBgType, EmperorType } from '../../misc/looks';
 import { UIID } from '../../misc/UIID';
 import { receive } from '../../network/talk';
 import { PurchasePushPaySuccessOkPro } from '../../proto/purchase';
@@ -42,7 +43,11 @@ const KINDS = {
 export class UnitPack extends UIView {
   kind: keyof typeof KINDS = 'general';
   private picture = ref(Sprite);
+  private screenTitle = ref(Label);
+  private ground = ref(Sprite);
   private heading = ref(Label);
+  /** only generals have one */
+  private slogan = ref(Sprite, true);
   /** beauties don't fight */
   private power = ref(Words, true);
   private worth = ref(RichText);
@@ -74,6 +79,8 @@ export class UnitPack extends UIView {
       ],
       { pictures, rowOf, open } = KINDS[this.kind],
       { price, original_price, first_charge_item_id, first_charge_item_count } = this.product;
+    this.screenTitle.text = ConfigHelper.getActivitiesConfig(this.activityId)!.title;
+    this.showGround();
     this.setSprite(pictures + id, this.picture);
     this.heading.text = rowOf(id)?.name ?? '';
     if (this.power) this.power.value = Number(power);
@@ -86,6 +93,15 @@ export class UnitPack extends UIView {
     this.showLimit();
   }
 
+  /** each general comes in a light of his own */
+  private showGround() {
+    const picture = (name: string, sprite: Sprite) => this.setCommonSprite(sprite, name, 'Pay', 'emperor/'),
+      ground = EmperorBgType[this.activityId],
+      title = EmperorType[this.activityId];
+    if (ground) picture(ground, this.ground);
+    if (this.slogan) this.slogan.node.active = !!title;
+    if (title && this.slogan) picture(title, this.slogan);
+  }
   private get product() {
     return ConfigManager.getConfig('RechargeConfig')!.find(({ config_id }) => config_id === this.activityId)!;
   }

@@ -1,9 +1,10 @@
 import { Countdown, List, ref } from '@engine';
 import { EventMgr } from '../../common/EventMgr';
 import { zeroDollarsBuy, type FreeBuy } from '../../data/pay/ZeroDollarsBuyModel';
-import { CCYID } from '../../misc/enums';
+import { CCYID, ItemType } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
-import type { UIID } from '../../misc/UIID';
+import { UIID } from '../../misc/UIID';
+import { leadTo } from '../../ui/DetectionOpen';
 import { UIView } from '../../ui/UIView';
 import { getRewards } from '../../utils/goods';
 import { type Offer, showOffers } from './OfferRow';
@@ -29,6 +30,10 @@ function offerOf({ data, buyFlag }: FreeBuy): Offer {
   return {
     title: `${name}　<color=#b3200f>${return_day}天后返还${return_num}仙玉</color>`,
     goods: getRewards(item_id, item_num),
+    look: ({ base }) =>
+      base.type === ItemType.Pet
+        ? () => leadTo(UIID.UIMountPreView, { mountId: base.id, isShow: true })
+        : null,
     button: { text: `${price}仙玉` },
     done: buyFlag && '已购买',
     onTap: () => hasGood(CCYID.JADE, price) && zeroDollarsBuy().buyFreeBuy(id),

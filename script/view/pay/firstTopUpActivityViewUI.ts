@@ -6,7 +6,8 @@ import { ConfigHelper } from '../../config/ConfigHelper';
 import { firstTopUp } from '../../data/pay/FirstTopUpModel';
 import { vipPay } from '../../data/pay/VipPayModel';
 import { RedDotControl } from '../../data/redDot/RedDotControl';
-import { redDotType } from '../../misc/enums';
+import { AppConst } from '../../misc/AppConst';
+import { ItemType, redDotType } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
 import { TipsMgr } from '../../misc/TipsMgr';
 import type { UIID } from '../../misc/UIID';
@@ -15,14 +16,21 @@ import { PurchasePayReceiveOkPro } from '../../proto/purchase';
 import { phrase } from '../../ui/phrases';
 import { UIView } from '../../ui/UIView';
 import { TsLayout } from '../../ui/widgets';
-import { getRewards } from '../../utils/goods';
+import { getRewards, type Reward } from '../../utils/goods';
 
 enum Day {
   ToCome,
   Ready,
   Taken,
 }
-const CAPTIONS = [108, 109, 110, 111],
+const /** heights of what comes with a gift: of a person only the upper part is seen */
+  PERSON = 330,
+  THING = 186,
+  CAPTIONS = [108, 109, 110, 111],
+  FIGURES: { [Type in ItemType]?: string } = {
+    [ItemType.Disciple]: AppConst.empWhole,
+    [ItemType.Pet]: AppConst.petWhole,
+  },
   FACES = {
     [Day.ToCome]: { text: '未到领取日', gray: true, dot: false },
     [Day.Ready]: { text: '领取', gray: false, dot: true },
@@ -34,6 +42,8 @@ export class firstTopUpActivityViewUI extends UIView {
   private tiers = ref(TabGroup);
   private days = ref(TabGroup);
   private picture = ref(Sprite);
+  /** who or what comes with the first gift */
+  private prize = ref(Sprite);
   private caption = ref(RichText);
   private goods = ref(TsLayout);
   private pay = ref(Button);
@@ -77,6 +87,7 @@ export class firstTopUpActivityViewUI extends UIView {
       gift = giftsOf(this.rechargeId)[this.days.value]!,
       isPaid = firstTopUp().rechargeSigns[tier]!;
     this.setCommonSprite(this.picture, `btsc_db${tier + 1}`, 'Pay', 'firstTop/');
+    this.showPrize();
     this.caption.text = phrase(CAPTIONS[tier]!);
     this.heading.text = `首充${product.price}元`;
     this.goods.data = getRewards(gift.item_id, gift.item_num);
@@ -92,6 +103,12 @@ export class firstTopUpActivityViewUI extends UIView {
       redDotType.FirstRecharge,
       firstTopUp().firstRewards.some((_, other) => hasReady(other)),
     );
+  }
+  private showPrize() {
+    const [first] = giftsOf(this.rechargeId),
+      [{ base }] = getRewards(first!.item_id, first!.item_num) as [Reward];
+    this.prize.node.h = base.type === ItemType.Disciple ? PERSON : THING;
+    this.setSprite((FIGURES[base.type as ItemType] ?? AppConst.weaponArtist) + base.id, this.prize);
   }
   private onClaim() {
     const day = this.days.value;

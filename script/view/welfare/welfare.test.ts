@@ -59,6 +59,35 @@ test('today is signed once, in the welfare window', async () => {
   expect(me.player.owns(DRAWS)).toBe(5 + 3);
 });
 
+test('a missed day is made up for as often as the level of VIP allows, and the prompt knows how often that was', async () => {
+  for (const time of [clock, serverClock]) time.set(clock.now() + 3 * 86_400_000);
+  const window = await screenOf(UIID.UIWelfare, ''),
+    panel = await until(() => window.find('SignInActivityView')),
+    repair = async () => {
+      tap(panel, 'repair');
+      return screenOf(UIID.UIRetroactiveHint);
+    };
+  await pass(0.3);
+  tap(panel.find('list')!, 'grid');
+  await pass(0.5);
+  uiManager.close(UIID.UIRewardTip);
+  await pass(0.5);
+  const prompt = await repair();
+  expect([textOf(prompt, 'question'), textOf(prompt, 'lab_num')]).toEqual([
+    '补签第2天，领取当日奖励？',
+    '本轮已补签0/1次',
+  ]);
+  tap(prompt, 'confirm');
+  await pass(0.5);
+  uiManager.close(UIID.UIRewardTip);
+  await pass(0.5);
+  const second = await repair();
+  expect([textOf(second, 'question'), second.find('confirm')!.active]).toEqual(['本轮补签次数已用完', false]);
+  tap(second, 'raise');
+  await pass(0.5);
+  expect(uiManager.isOpenUI(UIID.UIPayPrivilegeView)).toBe(true);
+});
+
 test('a gift for staying can be taken as soon as its time has come', async () => {
   const window = await screenOf(UIID.UIOnlineRewardsView, '');
   expect(textOf(window, 'state')).toBe('领取倒计时：');

@@ -18,6 +18,7 @@ export default prefab('prefab/SignInActivity/RetroactiveHint', () => (
 ));
 export const sample = {
   question: '补签第6天，领取当日奖励？',
-  lab_num: 'VIP1每轮可补签2次',
+  lab_num: '本轮已补签1/2次',
   VIPlevel: 'VIP2每轮可补签3次',
+  raise: false,
 };

@@ -1,5 +1,5 @@
 import { prefab } from '@engine';
-import { sample as general, unitPack } from './EmperorView';
+import { unit as general, unitPack } from './EmperorView';
 
 export default prefab('prefab/activity/BuyPartnerrView', () =>
   unitPack({ name: 'BuyPartnerrView', title: '佳人有约', kind: 'beauty', view: 'night:red' }),

@@ -1,5 +1,5 @@
 import { prefab } from '@engine';
-import { sample as general, unitPack } from './EmperorView';
+import { unit as general, unitPack } from './EmperorView';
 
 export default prefab('prefab/activity/BuyPetView', () =>
   unitPack({ name: 'BuyPetView', title: '神驹现世', kind: 'mount', view: 'dawn:jade', w: 460, h: 460 }),

@@ -17,7 +17,7 @@ interface UnitProps {
 export const unitPack = ({ name, title, kind, view, w = 346, h = 600 }: UnitProps) => (
   <Window name={name} title={title} gap={16}>
     {comp(UnitPack, { kind, quickClose: true })}
-    <Scenery view={view} h={640}>
+    <Scenery name="ground" view={view} h={640}>
       <Pic frame="fx:glow:gold" w={620} h={620} x={0} y={-10} opacity={150} />
       <Pic name="picture" w={w} h={h} x={0} bottom={10} />
       <Text name="heading" kind="title" size={58} align="left" left={30} top={22} />
@@ -31,6 +31,7 @@ export const unitPack = ({ name, title, kind, view, w = 346, h = 600 }: UnitProp
           </>
         )}
       </Row>
+      {kind === 'general' && <Pic name="slogan" w={234} h={68} right={24} bottom={66} />}
       <Btn name="more" text="查看详情" size="small" look="wood" right={24} top={28} />
       <Row left={30} bottom={22} frame="pill" pad={[4, 18]}>
         <Timer name="left" kind="light" size={21} before="活动倒计时:" format={secToLeftFormat1} />
@@ -52,7 +53,8 @@ export const unitPack = ({ name, title, kind, view, w = 346, h = 600 }: UnitProp
 export default prefab('prefab/activity/EmperorView', () =>
   unitPack({ name: 'EmperorView', title: '名将来投', kind: 'general', view: 'dusk:gold' }),
 );
-export const sample = {
+/** for all of them */
+export const unit = {
   picture: 'full:叶知秋?sex=man&calling=general&quality=5',
   heading: '叶知秋',
   power: 190273,
@@ -62,3 +64,4 @@ export const sample = {
   limit: '终生限购:<color=#2f6f3a>1/1</color>',
   full: '原价:328元',
 };
+export const sample = { ...unit, slogan: 'word:慕名而来' };

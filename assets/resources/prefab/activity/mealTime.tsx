@@ -40,7 +40,7 @@ const dish = (name: string, meal: string, time: string, take: object) => ({
 });
 export const sample = {
   animStr: '新鲜出炉的烤鱼！\n享用可恢复体力哦！',
-  reward: '准时用膳，可得仙玉与招贤令。',
+  reward: '准时用膳，可得仙玉与招贤令，各处体力皆恢复两成。',
   foods: [
     dish('饭', '午餐', '11:00-13:00', { text: '补领', look: 'jade', gray: false }),
     dish('宴席', '晚餐', '17:00-19:00', { text: '领取', look: 'red', gray: false, dot: true }),

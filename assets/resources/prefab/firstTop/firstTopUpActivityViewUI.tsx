@@ -7,7 +7,8 @@ export default prefab('prefab/firstTop/firstTopUpActivityViewUI', () => (
   <Window name="firstTopUpActivityViewUI" title="首充豪礼" gap={16}>
     {comp(firstTopUpActivityViewUI, { quickClose: true })}
     <Tabs name="tiers" look="pill" items={['10 元', '30 元', '68 元', '128 元']} />
-    <Pic name="picture" h={196}>
+    <Pic name="picture" h={196} clip>
+      <Pic name="prize" w={190} h={186} right={36} top={6} />
       <Text name="heading" kind="title" size={58} align="left" left={34} top={26} />
       <Row frame="pill" left={32} bottom={28} pad={[6, 20]}>
         <Rich name="caption" size={23} light />
@@ -31,7 +32,8 @@ export default prefab('prefab/firstTop/firstTopUpActivityViewUI', () => (
   </Window>
 ));
 export const sample = {
-  picture: 'banner:弟子:violet',
+  picture: 'vista:dusk:gold',
+  prize: 'mount:red-horse:whole:4',
   heading: '首充10元',
   caption: '充值<color=#FFE27A>10元</color>，名将即刻来投',
   atOnce: [{ id: 10002, count: 100 }],

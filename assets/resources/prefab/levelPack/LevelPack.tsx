@@ -1,7 +1,7 @@
 import { comp, prefab } from '@engine';
 import { Btn, Card, Column, FULL, ListView, Row, Space, Tag, Text, Timer } from '@kit';
 import { TsLayout, Goods } from '@script/ui/widgets';
-import { getFormatBySecond2 } from '@script/utils/durations';
+import { secToLeftFormat } from '@script/utils/durations';
 import { levelPack } from '@script/view/pay/levelPack';
 import OfferRow from '../vipPay/OfferRow';
 import packItem from './packItem';
@@ -35,7 +35,7 @@ export default prefab('prefab/levelPack/LevelPack', () => (
         size={21}
         before="还有"
         after="到期，请尽快购买。"
-        format={getFormatBySecond2}
+        format={secToLeftFormat}
       />
     </Row>
     <ListView name="offers" cell={OfferRow} />
