@@ -1,8 +1,9 @@
 import { modelOf } from '../../common/modelOf';
+import { EventMgr } from '../../common/EventMgr';
+import { GameEvent } from '../../misc/EventConst';
 import { UIID } from '../../misc/UIID';
 import type { BeginFighting } from '../../proto/Base/AbstractData';
 import { uiManager } from '../../ui/UIManager';
-import { chanceGiftBag } from '../pay/ChanceGiftBagModel';
 
 /** Leads into the replay of a fight. */
 export class BattleModel {
@@ -18,7 +19,7 @@ export class BattleModel {
   }
   battleEnd() {
     this.isBattle = false;
-    chanceGiftBag().addPetsCache();
+    EventMgr.raiseEvent(GameEvent.BATTLE_END);
   }
 }
 export const battle = modelOf(BattleModel);

@@ -33,6 +33,7 @@ export class ChanceGiftBagModel {
   }
   addEvent() {
     receive(ActivitiesGetTimePackListOkPro, this.LimitedData, this);
+    EventMgr.addEventListener(GameEvent.BATTLE_END, this.addPetsCache, this);
   }
   GetTimePackList() {
     return send(ActivitiesGetTimePackListPro);
