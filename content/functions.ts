@@ -87,7 +87,15 @@ const FUNCTIONS: Line[] = [
   [242, 'UIbazaarView', 6, '坐骑:red', '马市', '以兽魂换良驹。', { arguments: '1' }],
   [243, 'UIbazaarView', 1, '礼包:red', '特惠礼包', '每日特惠，错过不候。', { arguments: '2' }],
   [246, 'UIbazaarView', 1, '商店:wood', '资源购买', '木石铁粮，每日限量供应。', { arguments: '4' }],
-  [244, 'UIUpGoldStage', 1, '商店:jade', '升仙台', '星图令与盟贡，皆可换仙家机缘。'],
+  [
+    244,
+    'UIUpGoldStage',
+    1,
+    '商店:jade',
+    '升仙台',
+    '接引台前，星图令可换仙家机缘。',
+    { arguments: '1' },
+  ],
   [245, 'UIMountView', 6, '坐骑:violet', '育驹', '同种相育，可得良驹。', { arguments: '2' }],
 ];
 type Activity = [

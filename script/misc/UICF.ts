@@ -147,6 +147,7 @@ import type { WaponDecompose } from '../view/treasure/WaponDecompose';
 import type { WeaponDetails } from '../view/treasure/WeaponDetails';
 import type { InputBox } from '../view/union/InputBox';
 import type { UnionMainView } from '../view/union/UnionMainView';
+import type { UpGodStageView } from '../view/upGodStage/UpGodStageView';
 import type { RetroactiveHint } from '../view/welfare/RetroactiveHint';
 import type { WelfareActivities } from '../view/welfare/WelfareActivities';
 import type { UIView } from '../ui/UIView';
@@ -180,7 +181,7 @@ const PREFABS = {
   UIRewardTip: taking<RewardView>('prefabDir/common/RewardTip'),
   UIBuyItemTip: taking<BuyItemTipView>('prefab/market/BuyItemTip'),
   UIBuySingleItemTip: taking<BuySingleItemTipView>('prefabDir/common/BuySingleItemTip'),
-  UIUpGoldStage: 'prefab/upGodStage/UpGodStage',
+  UIUpGoldStage: taking<UpGodStageView>('prefab/upGodStage/UpGodStage'),
   UIUseItemTip: taking<UseitemTipNew>('prefab/bag/UseitemTipNew'),
   UIUseGridItem: taking<UseGridItem>('prefab/bag/UseGridItem'),
   UIOptionalView: taking<OptionalView>('prefab/bag/OptionalView'),

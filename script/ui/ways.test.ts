@@ -1,10 +1,13 @@
 // Every way by which the player is led somewhere, with the tables of the game and the real server behind the screens.
+import { PLAIN_GOODS } from '@content/good-list';
+import { rowsOf, type TableName } from '@content/tables';
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { profile } from '../../server/frame';
 import { joinGame, screenOf, tap, textOf, until } from '../../tools/local';
 import { ConfigManager } from '../common/ConfigManager';
 import type { FunctionConfig } from '../config/rows';
 import { player } from '../data/player/PlayerInfoModel';
+import { shop } from '../data/shop/ShopModel';
 import { CCYID, HallUIID, TaskJumpType } from '../misc/enums';
 import { ConfigConst } from '../misc/GameConfig';
 import { TipsMgr } from '../misc/TipsMgr';
@@ -113,6 +116,70 @@ test('whatever names a function as a way names one that leads somewhere', () => 
       `${ids}`.split('|').some(id => +id > 0 && (places.get(+id)?.ui_id ?? '0') === '0'),
     );
   expect(lost).toEqual([]);
+});
+
+/** columns with the goods that features take */
+const COSTS =
+    `PetConfig.upgrade_ids PetConfig.upgrade_item_ids EmployeeConfig.piece_item EmployeeRelationLevelConfig.cost_id
+    EmployeeQualityConfig.item_ids WeaponUpgradeConfig.item_ids WeaponUpgradeConfig.upgrade_item_ids WeaponLevelConfig.item_ids
+    DecorationConfig.active_item ShopTypeConfig.reset_cost_item ShopConfig.coin_item_id ConsortiaDonate.cost_id
+    SkillConsumeConfig.item_ids BuildingLevelConfig.resource_ids BuildingLevelConfig.item_ids PartyGiftConfig.cost_ids
+    AffairsConfig.cost_ids1 AffairsConfig.cost_ids2 GodLotteryPoolConfig.cost_id`
+      .trim()
+      .split(/\s+/)
+      .map(place => place.split('.') as [TableName, string]),
+  /** nothing takes 灵气 历练 香囊 彩绸; 青梅酒 and 访贤令 come back by themselves; 极品仙玉 and 代币 stand in for jade and money */
+  UNASKED = [10011, 12001, 70012, 70026, 11001, 11008, 10014, 72301],
+  /** functions that lead to a shop, or to a place with one */
+  SHOPS: [functionId: number, shop?: UIID][] = [
+    ...[241, 242, 243, 244].map((id): [number] => [id]),
+    [13, UIID.UIofficialdomShopView],
+    [14, UIID.UIUnionShopView],
+    [16, UIID.UIDragonShopView],
+    [40, UIID.UILuckLotteryShop],
+    [154, UIID.UIPartyShopPanel],
+    [201, UIID.UIPassBeheadingShopView],
+    [202, UIID.UIWeiGuoZiShopView],
+    [204, UIID.UIEscortShopView],
+  ];
+test('whatever a feature takes can be had, and shops sell what their goods say of them', async () => {
+  const goods = ConfigManager.getConfig('ShopItemConfig')!,
+    sources = new Map(goods.map(({ id, sourse }) => [id, sourse.split('|').map(Number).filter(Boolean)])),
+    named = (id: number) => goods.find(good => good.id === id)!.name,
+    taken = COSTS.flatMap(([table, column]) =>
+      rowsOf(table).flatMap(row => `${(row as never)[column]}`.split(/[|_,]/).map(Number)),
+    ),
+    // pieces become a whole
+    wholes = new Map([
+      ...goods.map(({ id, target_item_id }) => [id, target_item_id] as const),
+      ...rowsOf('EmployeeConfig').map(({ id, piece_item }) => [piece_item, id] as const),
+    ]),
+    // other goods that features take are known by their numbers
+    known = PLAIN_GOODS.map(({ id }) => Number(id)).filter(id => !UNASKED.includes(id));
+  expect([...taken, ...known].filter(id => id > 0 && !sources.get(id)?.length).map(named)).toEqual([]);
+
+  const asked = vi.spyOn(shop(), 'onGetItemList'),
+    lies: string[] = [];
+  for (const [id, door] of SHOPS) {
+    home();
+    asked.mockClear();
+    if (door) uiManager.open(door, {});
+    else leaveFor(id);
+    await until(() => asked.mock.calls.length);
+    await pass(0.2);
+    const kinds = asked.mock.calls.map(([kind]) => kind),
+      sold = rowsOf('ShopConfig')
+        .filter(({ type }) => kinds.includes(type))
+        .flatMap(row => `${row.shop_item_id}`.split('|').map(Number))
+        .flatMap(id => [id, wholes.get(id)]);
+    for (const [good, places] of sources) {
+      const isNamed = places.includes(id);
+      // a tip names four places at most, and a place with a shop gives more than that sells
+      if (sold.includes(good) ? !isNamed && places.length < 4 : isNamed && !door)
+        lies.push(`${named(good)}: ${places.join()}, ${id} ${isNamed ? 'does not sell' : 'sells'} it`);
+    }
+  }
+  expect(lies).toEqual([]);
 });
 
 test('tasks lead to their place, also to a panel of another screen', async () => {

@@ -36,10 +36,10 @@ export class UpGodStageView extends UIView {
     this.tabs.onChange = tab => this.onSelTab(tab);
     this.goods.onCell = (card, index) => this.onListRender(card, this.entries[index]!);
   }
-  onOpen(_below: UIID) {
-    this.tabs.value = 0;
+  onOpen(_below: UIID, args?: { type?: number }) {
+    this.tabs.value = args?.type ?? 0;
     eachDay(this.ask, this);
-    this.onSelTab(0);
+    this.onSelTab(this.tabs.value);
   }
   getTab2() {
     return this.tabs.node.children[1];
