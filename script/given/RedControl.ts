@@ -1,6 +1,6 @@
 import { EventMgr } from '../common/EventMgr';
 import { redDotType } from '../misc/enums';
-import { GameEvent } from '../misc/EventConst';
+import { GameEvent } from './EventConst';
 
 /** levels of the tree, and digits of its ids */
 const LEVELS = 5;

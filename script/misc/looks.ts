@@ -1,33 +1,9 @@
 import { ActId, TaskType as TaskKind } from './enums';
-import { UIID } from './UIID';
 
 /** Frames of heads by quality; 0 is the plain one, also of empty and locked places. */
 export const QualityLevel = ['kuang', 'kuang1', 'kuang2', 'kuang3', 'kuang4', 'kuang5', 'kuang6'];
 /** Grounds of item cells by quality. */
 export const backQualityLevel = QualityLevel;
-export const BigQualityLevel = [
-  'tj_kongk',
-  'color_0_101',
-  'color_0_111',
-  'color_0_121',
-  'color_0_131',
-  'color_0_141',
-];
-export const zbLevelIcon = ['ls_xmgm_wu', 'ls_xmgm_wm', 'ls_xmgm_ws'];
-/** Badges by a child's quality - 1. */
-export const QualityChildren = [
-  'pj_py',
-  'pj_hp',
-  'pj_jl',
-  'pj_jm',
-  'pj_cm',
-  'pj_rz',
-  'pj_bf',
-  'pj_tc',
-  'pj_qc',
-  'pj_gc',
-  'pj_st',
-];
 /** Badges of a disciple's quality; the first quality has none. */
 export const QualityIcon = ['', '', 'wjhd_pj', 'wjhd_yj', 'wjhd_lj', 'wjhd_mj', 'wjhd_dj'];
 
@@ -67,17 +43,4 @@ export const TaskType: Partial<Record<TaskKind, string>> = {
   [TaskKind.Achievement]: '成就任务',
   [TaskKind.Day]: '日常任务',
   [TaskKind.Week]: '周常任务',
-};
-
-const FROM_SHOP = {
-  title: '获取途径',
-  text: `可前往<on click=open param=${UIID.UIMarket}><u>宗门商店</u></on>购买`,
-};
-/** Where goods of some kinds come from. */
-export const ItemTypeName: Record<number, typeof FROM_SHOP> = {
-  41: FROM_SHOP,
-  95: FROM_SHOP,
-  73: FROM_SHOP,
-  42: FROM_SHOP,
-  101: FROM_SHOP,
 };

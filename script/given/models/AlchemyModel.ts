@@ -2,7 +2,7 @@ import { EventMgr } from '../../common/EventMgr';
 import { modelOf } from '../../common/modelOf';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import type { ShopItemConfig } from '../../config/rows';
-import { GameEvent } from '../../misc/EventConst';
+import { GameEvent } from '../EventConst';
 import { sendOnce } from '../../network/sendOnce';
 import { send } from '../../network/talk';
 import {

@@ -1,7 +1,7 @@
 import { ConfigManager } from '../../common/ConfigManager';
 import { EventMgr } from '../../common/EventMgr';
 import { modelOf } from '../../common/modelOf';
-import { GameEvent } from '../../misc/EventConst';
+import { GameEvent } from '../EventConst';
 import { sendOnce } from '../../network/sendOnce';
 import { receive, send } from '../../network/talk';
 import {

@@ -1,6 +1,6 @@
 import { EventMgr } from '../../common/EventMgr';
 import { modelOf } from '../../common/modelOf';
-import { GameEvent } from '../../misc/EventConst';
+import { GameEvent } from '../EventConst';
 import { type MessageClass, receive, send } from '../../network/talk';
 import type { AbstractData } from '../../proto/Base/AbstractData';
 import {

@@ -96,22 +96,3 @@ export enum LotteryType {
   LotteryEmployee = 1,
   LuckDraw = 2,
 }
-
-export enum LotteryPool {
-  WeaponOnce = 1,
-  WeaponTenTimes = 2,
-  DogzOnce = 3,
-  DogzTenTimes = 4,
-  KimonoOnce = 5,
-  KimonoTenTimes = 6,
-  KimonoRareOnce = 7,
-}
-
-export enum DiscipleItemType {
-  Unlockable = 0,
-  Unlocked = 1,
-  Fragments = 2,
-  NotUnlockable = 3,
-  CanAdd = 4,
-  NextLevelOpen = 5,
-}

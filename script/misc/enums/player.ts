@@ -21,23 +21,8 @@ export enum Checkbox {
   isBagWeaponDoNotShowWorn = 8,
 }
 
-// nothing is told apart by these yet
-export enum ReportAnalyticsType {}
-export enum Functionality {}
-
 /** Whether the daily level reward has been claimed. */
 export enum GetStatus {
   NOT_GET = 0,
   HAVE_GOTTON = 1,
-}
-
-export enum ServerState {
-  Smooth = 0,
-  Crowded = 1,
-  Full = 2,
-  Maintain = 3,
-}
-
-export enum playerAvatarType {
-  unionMember = 1,
 }

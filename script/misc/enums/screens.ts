@@ -15,16 +15,6 @@ export enum UILayer {
   Tips = 120,
 }
 
-/** Text colours; the member's name is the key in ColorConst. */
-export enum ColorConstEnum {
-  WHITE = 0,
-  BLACK = 1,
-  C1 = 2,
-  C2 = 3,
-  C3 = 4,
-  C4 = 5,
-}
-
 export enum FontSizeEnum {
   T1 = 0,
   T2 = 1,
@@ -40,25 +30,12 @@ export enum RedPointCorner {
   LeftDown = 3,
 }
 
-/** Pages of the VIP and top-up screen. */
-export enum VipPay {
-  VIP = 0,
-  Pay = 1,
-}
-
 /** Tabs of the friend screen. */
 export enum FriendType {
   MyFriend = 1,
   AddFriend = 2,
   FriendApplyFor = 3,
   BlackList = 4,
-}
-
-/** Tabs of the chat screen: world, union, rumours. */
-export enum ChitchatType {
-  World = 1,
-  FairyAu = 2,
-  ItIsSaid = 3,
 }
 
 /** Chat channels as the server numbers them. */
@@ -82,14 +59,6 @@ export enum actShowType {
   alone = 1,
   zoom = 2,
   not = 3,
-}
-
-export enum TopUpActivitiesType {
-  Everyday = 0,
-  AddUp = 1,
-  specialOffer = 2,
-  WeeklyWellChosen = 3,
-  TiredDayTopUp = 4,
 }
 
 /** What the dialog of server and connection is about: its `id`. */

@@ -30,39 +30,10 @@ export enum ArchitectureID {
   Treasury = 124,
 }
 
-export enum BuildingIdEnum {
-  JIN = 1,
-  MU = 2,
-  SHUI = 3,
-  HUO = 4,
-  TU = 5,
-  Pet = 101,
-  Treasure = 102,
-  Yao = 103,
-  Dang = 104,
-  Task = 105,
-}
-
 export enum MedicineFieldStatus {
   NotPlanted = 0,
   Immature = 1,
   Matured = 2,
-}
-
-export enum FiveType {
-  JIN = 1,
-  MU = 2,
-  SHUI = 3,
-  HUO = 4,
-  TU = 5,
-}
-
-export enum EffectType {
-  gold = 1,
-  wood = 2,
-  water = 3,
-  fire = 4,
-  soil = 5,
 }
 
 /** Where a battle was fought: `fightScene` of its record. */
