@@ -61,7 +61,7 @@ function goalOf({ ui_id, arguments: page }: FunctionConfig) {
   const tab = HallUIID[ui_id as keyof typeof HallUIID] ?? (ui_id === 'UIArchitectureUpView' ? 0 : undefined);
   return tab === undefined
     ? `${ui_id} ${page && Number(page)}`
-    : `tab ${tab}, building ${tab ? 0 : Number(page)}`;
+    : `tab ${tab}, building ${tab ? 0 : Number(page) || 0}`;
 }
 /** Where the player is: at that screen, if none of the pages that he came from covers it. What pops up by itself may. */
 async function placeOf({ ui_id }: FunctionConfig) {

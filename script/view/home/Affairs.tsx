@@ -1,9 +1,11 @@
 // Affairs of the city: somebody waits on the map for a word of its master.
 import { Button, clock, comp, Countdown, type Node } from '@engine';
 import { Pic, Timer } from '@kit';
+import { EventMgr } from '../../common/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import type { AffairsConfig } from '../../config/rows';
 import { basilika } from '../../data/building/BasilikaModel';
+import { GameEvent } from '../../misc/EventConst';
 import { receive } from '../../network/talk';
 import { TaskGetAffairTaskInfoOkPro } from '../../proto/task';
 import { ResKeeper } from '../../res/ResKeeper';
@@ -17,11 +19,15 @@ const BARGAIN = 4,
   /** seconds after which a list that was asked for is asked for again */
   PATIENCE = 10;
 
+function hear(affair: number) {
+  EventMgr.raiseEvent(GameEvent.HIDE_HAND);
+  openAffair(affair);
+}
 const Sign = ({ id, type, point }: AffairsConfig, ends: number) => {
   const [x, y] = point.split('|').map(Number);
   return (
     <Pic name={String(id)} frame={`Home/cnsj_${type}`} w={84} h={84} x={x} y={y}>
-      {comp(Button, { onTap: () => openAffair(id) })}
+      {comp(Button, { onTap: () => hear(id) })}
       {VISITORS.includes(id) && <Pic frame={`Home/ren_${id}`} w={96} h={110} x={-55} y={-90} />}
       {ends > 0 && (
         <Pic frame="Home/cj_djs" w={96} h={32} y={60}>

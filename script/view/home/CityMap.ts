@@ -1,11 +1,14 @@
-import { assets, Node, ref, tween } from '@engine';
+import { assets, Node, type Point, ref, tween } from '@engine';
 import { Panning } from '@kit';
 import { EventMgr } from '../../common/EventMgr';
+import { basilika } from '../../data/building/BasilikaModel';
 import { buildings } from '../../data/building/BuildingModel';
-import { ArchitectureID, redDotType, RedPointCorner } from '../../misc/enums';
+import { ArchitectureID, HallUIID, redDotType, RedPointCorner } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
+import { TipsMgr } from '../../misc/TipsMgr';
 import { ResKeeper } from '../../res/ResKeeper';
 import { canvas } from '../../ui/canvas';
+import { leadToTab } from '../../ui/DetectionOpen';
 import { addRedDot } from '../../utils/redPoints';
 import { ArchitectureItem } from '../building/ArchitectureItem';
 import { ArchitectureView } from '../building/ArchitectureView';
@@ -92,10 +95,24 @@ export class CityMap extends ResKeeper {
     const { largest } = this.land;
     this.land.scrollTo({ x: largest.x * x, y: largest.y * y }, WAY);
   }
-  /** brings a building into the middle, and points at it */
   onMoveArchitecture(id: number) {
-    const { x, y } = this.placeOf(id),
-      { zoom, largest } = this.land;
+    this.moveTo(this.placeOf(id));
+  }
+  /** to somebody who waits for a word of the master, in the city or at a fief */
+  onMoveAffair() {
+    basilika()
+      .onGetAffairTaskInfo()
+      ?.answered(({ affairIds: [affair], outAffairIds }) => {
+        const sign = this.content.find(`${affair}`);
+        if (sign) this.moveTo(sign);
+        else if (outAffairIds.length && leadToTab(HallUIID.GoldUnion))
+          TipsMgr.showTips('城中无事，封地有人等候');
+        else TipsMgr.showTips('眼下无事，稍后再来看看');
+      }, this);
+  }
+  /** brings a place into the middle, and points at it */
+  private moveTo({ x, y }: Point) {
+    const { zoom, largest } = this.land;
     this.land.scrollTo({ x: largest.x / 2 + x * zoom, y: largest.y / 2 - y * zoom }, WAY);
     void this.point(x, y);
   }

@@ -38,9 +38,11 @@ export class UIHome extends UIHallBase {
     EventMgr.addEventListener(GameEvent.ACTIVITY_SHOW_UPDATE, this.ActivityOpen, this);
     if (player().playerInfo.playerId) this.enter();
   }
-  open() {
+  /** who is sent for the city's affairs finds somebody who waits */
+  open(page?: unknown) {
     this.updateTimer();
     EventMgr.raiseEvent(GameEvent.HIDE_HAND);
+    if (page === 'affairs') this.city.onMoveAffair();
     GuideManager.Instance.startStep();
   }
 
