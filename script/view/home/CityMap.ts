@@ -105,7 +105,7 @@ export class CityMap extends ResKeeper {
       ?.answered(({ affairIds: [affair], outAffairIds }) => {
         const sign = this.content.find(`${affair}`);
         if (sign) this.moveTo(sign);
-        else if (outAffairIds.length && leadToTab(HallUIID.GoldUnion))
+        else if (outAffairIds.length && leadToTab(HallUIID.GoldUnion, 'affairs'))
           TipsMgr.showTips('城中无事，封地有人等候');
         else TipsMgr.showTips('眼下无事，稍后再来看看');
       }, this);

@@ -1,7 +1,7 @@
 // The parts of the home city, each by what it shows of the server's messages.
 import { clock, Label, Node, RichText, Sprite, storage, type Scene } from '@engine';
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import '../../../tools/tables';
+import { until } from '../../../tools/local';
 import homePanel from '../../../assets/resources/hall/Home';
 import { EventMgr } from '../../common/EventMgr';
 import { activityTemplate } from '../../data/activity/ActivityTemplateModel';
@@ -23,6 +23,7 @@ import { TaskGetAffairTaskInfoOkPro } from '../../proto/task';
 import { canvas } from '../../ui/canvas';
 import { emptyScene, pass } from '../../ui/testing';
 import { uiManager } from '../../ui/UIManager';
+import { Hand } from '../guide/Hand';
 import { UIHome } from './UIHome';
 
 const NOW = 1_700_000_000,
@@ -144,6 +145,17 @@ test('affairs wait on the map, and others are asked for when their time has come
   expect(requests()).toEqual([]);
   await pass(5, 0.5);
   expect(requests()).toEqual(['TaskGetAffairTaskInfoPro']);
+
+  // a task sends the player there
+  const lead = (waiting: Partial<TaskGetAffairTaskInfoOkPro>) => {
+    home.get(UIHome)!.open('affairs');
+    server.say(TaskGetAffairTaskInfoOkPro, waiting);
+  };
+  lead({ affairIds: [1001] });
+  const { node } = await until(() => home.below(Hand));
+  expect([node.x, node.y]).toEqual([find('1001').x, find('1001').y]);
+  lead({});
+  expect(toast.mock.lastCall).toEqual(['眼下无事，稍后再来看看']);
 });
 
 test('the ticker shows the channels that the player follows', () => {

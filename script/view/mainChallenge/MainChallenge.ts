@@ -73,7 +73,8 @@ export class MainChallenge extends UIHallBase {
     return player().playerInfo.pointId >= ConfigHelper.getFunctionConfig(AFFAIRS)!.point_id;
   }
 
-  open() {
+  open(page?: unknown) {
+    this.map.seeksAffair = page === 'affairs';
     if (this.hasAffairs) basilika().onGetAffairTaskInfo();
     else this.map.showAffairs([]);
     this.map.hideClouds();

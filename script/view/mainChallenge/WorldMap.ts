@@ -59,6 +59,8 @@ export class WorldMap extends ResKeeper {
   private currentId = 0;
   /** those that wait at the fiefs */
   private affairs: AffairsConfig[] = [];
+  /** the player comes for one of them */
+  seeksAffair = false;
 
   onLoad() {
     this.land.node.on('scroll', () => EventMgr.raiseEvent(GameEvent.UPDATE_CITY), this);
@@ -104,6 +106,7 @@ export class WorldMap extends ResKeeper {
       this.drawRoad();
       this.lookAtFigure();
     }
+    this.lookAtAffair();
     this.updateClouds();
     EventMgr.raiseEvent(GameEvent.UPDATE_CITY);
   }
@@ -114,7 +117,16 @@ export class WorldMap extends ResKeeper {
     tween(figure).to(WALK, place, 'sineInOut').start();
   }
   private lookAtFigure() {
-    const { x, y } = this.placeOf(this.currentId);
+    this.lookAt(this.currentId);
+  }
+  private lookAtAffair() {
+    const [affair] = this.affairs;
+    if (!this.seeksAffair || !this.currentId || !affair) return;
+    this.seeksAffair = false;
+    this.lookAt(this.rows.find(({ buildId }) => buildId === affair.location)!.id);
+  }
+  private lookAt(city: number) {
+    const { x, y } = this.placeOf(city);
     this.land.look(this.ground.x + x, this.ground.y + y + BELOW / NEAR, NEAR);
   }
   /** the way that the player has come */
@@ -162,6 +174,7 @@ export class WorldMap extends ResKeeper {
   showAffairs(ids: number[]) {
     this.affairs = ids.flatMap(id => ConfigHelper.getAffairsConfig(id) ?? []);
     for (const city of this.cities) this.showAffair(city);
+    this.lookAtAffair();
   }
   private showAffair(city: CityItem) {
     const affair = this.affairs.find(({ location }) => location === city.getBuildId());

@@ -1,6 +1,22 @@
 // One thing that is sold, on a card or in a row. What is sold, and what the button does, is up to the component.
 import { Button, comp, type Ctor, Label, Node, ref, RichText } from '@engine';
-import { BAD, Btn, Card, Face, ListRow, Column, Pic, Rich, Row, split, Stamp, Tag, Tagged, Text } from '@kit';
+import {
+  BAD,
+  Btn,
+  Card,
+  Face,
+  ListRow,
+  Column,
+  Pic,
+  Rich,
+  Row,
+  Space,
+  split,
+  Stamp,
+  Tag,
+  Tagged,
+  Text,
+} from '@kit';
 import type { Place } from '@kit';
 import { TipsMgr } from '../../misc/TipsMgr';
 import { ResKeeper } from '../../res/ResKeeper';
@@ -28,7 +44,7 @@ export abstract class OfferCard extends ResKeeper {
   private gridItem = ref(GridItem, true);
   private TsL = ref(TsLayout, true);
   private limitText = ref(RichText);
-  private preSale = ref(Label, true);
+  private preSale = ref(Label);
   protected buyBtn = ref(Button);
   private ygm = ref(Node);
   private lock = ref(Node);
@@ -51,7 +67,8 @@ export abstract class OfferCard extends ResKeeper {
     this.lock.active = !!condition;
     this.rebate.node.active = fullPrice > price;
     this.rebate.value = `${Math.ceil((100 * price) / fullPrice) / 10}折`;
-    if (this.preSale) this.preSale.text = fullPrice > price ? `原价 ${fullPrice}` : '';
+    this.preSale.node.parent!.active = fullPrice > price;
+    this.preSale.text = `原价：${fullPrice}`;
     this.showPrice(coin, price, isSold, !condition);
   }
   private showPrice(coin: number, price: number, isSold: boolean, isOpen: boolean) {
@@ -70,17 +87,26 @@ export abstract class OfferCard extends ResKeeper {
   }
 }
 
+/** what it cost before, struck through */
+const FullPrice = () => (
+  <Row active={false}>
+    <Text name="preSale" kind="small" size={18} />
+    <Pic frame="bar:wood" left={-4} right={-4} y={0} h={2} />
+  </Row>
+);
 type Props = Place & { card: Ctor<OfferCard>; soldOut?: string };
 
 /** a single good: `<GoodCard card={giftBagItem} />` */
 export function GoodCard(props: Props): Node {
   const [place, { card, soldOut }] = split(props);
   return (
-    <Card name="offer" gap={7} align="center" pad={[16, 10, 20, 10]} h={276} {...place}>
+    <Card name="offer" gap={7} align="center" pad={[14, 10, 18, 10]} h={316} {...place}>
       {comp(card, { soldOut })}
       <Text name="goodsName" size={22} bold />
       <Goods name="gridItem" size={108} />
       <Rich name="limitText" size={19} align="center" color="#705839" w={190} />
+      <Space />
+      <FullPrice />
       <Btn name="buyBtn" size="small" price={0} w={172} />
       <Pic name="lock" frame="gi:padlock/gold" w={60} h={60} x={0} y={34} active={false} />
       <Tag name="rebate" hang left={-3} top={44} active={false} />
@@ -102,7 +128,7 @@ export function PackRow(props: Props): Node {
         <GoodsRow name="TsL" size={92} gap={10} />
       </Column>
       <Column align="center" gap={6} w={170}>
-        <Text name="preSale" kind="small" />
+        <FullPrice />
         <Btn name="buyBtn" size="small" price={0} w={170} />
         <Rich name="limitText" size={19} align="center" color="#705839" w={170} />
       </Column>
