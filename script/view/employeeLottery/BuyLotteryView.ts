@@ -2,7 +2,7 @@ import { Button, EditBox, Label, ref, Toggle } from '@engine';
 import { EventMgr } from '../../common/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { employeeLottery } from '../../data/employeeLottery/EmployeeLotteryModel';
-import { CCYID, LotteryType, RecruitProps } from '../../misc/enums';
+import { CCYID, RecruitProps } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
 import type { UIID } from '../../misc/UIID';
 import { tell } from '../../ui/phrases';
@@ -18,7 +18,6 @@ interface Purchase {
   num: number;
   /** jade for one */
   consume?: number;
-  lotteryType?: LotteryType;
   /** buys so many */
   buy?: (count: number) => void;
   /** what is missing is bought without asking from now on, or no longer */
@@ -76,10 +75,10 @@ export class BuyLotteryView extends UIView {
   }
   /** how many more are sold today */
   private get left() {
-    const { type, lotteryType } = this.purchase,
+    const { type } = this.purchase,
       { employeeLotteryInfo: info } = employeeLottery(),
       limits = ConfigHelper.getDispersionConfig(LIMITS)!;
-    if (lotteryType !== LotteryType.LotteryEmployee || !info) return Infinity;
+    if (!(type in RecruitProps) || !info) return Infinity;
     return type === RecruitProps.normal
       ? Number(limits.value1) - info.normalBuyNum
       : Number(limits.value2) - info.highBuyNum;

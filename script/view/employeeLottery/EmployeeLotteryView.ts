@@ -3,11 +3,10 @@ import { EventMgr } from '../../common/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { employeeLottery, type Prize } from '../../data/employeeLottery/EmployeeLotteryModel';
 import { RedDotControl } from '../../data/redDot/RedDotControl';
-import { CCYID, LotteryType, RecruitProps, redDotType, RedPointCorner } from '../../misc/enums';
+import { RecruitProps, redDotType, RedPointCorner } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
 import { UIID } from '../../misc/UIID';
 import { eachDay } from '../../network/talk';
-import type { ItemData } from '../../proto/Base/AbstractData';
 import { phrase } from '../../ui/phrases';
 import { uiManager } from '../../ui/UIManager';
 import { UIView } from '../../ui/UIView';
@@ -18,6 +17,7 @@ import { addRedDot, setRedPoint } from '../../utils/redPoints';
 import { RecruitPool } from './RecruitPool';
 import type { Result } from './LotteryAwardView';
 import { WishGauge } from './WishGauge';
+import { drawWith } from './drawing';
 
 /** What the draw buttons ask for. */
 export enum RecruitType {
@@ -117,41 +117,27 @@ export class EmployeeLotteryView extends UIView {
       count = kind === RecruitType.normalOne || kind === RecruitType.highOne ? 1 : TEN,
       isFree = kind === RecruitType.normalOne && this._time === 0;
     this._recruitType = isNormal ? normal : high;
-    if (isFree || this.missing(count) <= 0) this.draw(count);
-    else if (isNormal) hasGood(normal, count);
-    else this.buyMissing(count);
+    if (isFree) this.ask(count);
+    else if (!isNormal || hasGood(normal, count)) this.draw(count);
   }
-  private missing(count: number) {
-    return count - getGood(this._recruitType);
-  }
-  private draw(count: number) {
+  private ask(count: number) {
     if (this._recruitType === normal) employeeLottery().onLotteryEmployeeNormal(count);
     else employeeLottery().onLotteryEmployeeHigh(count);
   }
-  /** with the player's leave at once, else he is asked */
-  private buyMissing(count: number) {
-    const { cost_diamond_num: consume } = poolOf(this._recruitType),
-      missing = this.missing(count);
-    const buy = (tokens: number) =>
-      employeeLottery()
-        .onBuySingleItem(this._recruitType, tokens)
-        ?.answered(reply => this.onBought(reply, count), this);
-    if (!employeeLottery().getAutoBuy())
-      uiManager.open(UIID.UIBuyLotteryView, {
-        type: this._recruitType,
-        num: count,
-        consume,
-        lotteryType: LotteryType.LotteryEmployee,
-        buy,
+  private draw(count: number) {
+    const token = this._recruitType;
+    drawWith(
+      {
+        token,
+        need: count,
+        price: poolOf(token).cost_diamond_num,
+        isAuto: () => employeeLottery().getAutoBuy(),
         setAuto: isOn => this.setAuto(isOn),
-      });
-    else if (hasGood(CCYID.JADE, consume * missing)) buy(missing);
-  }
-  /** The draw for which the tokens were bought follows by itself, if the player likes it so, or wanted another one. */
-  private onBought(reply: ItemData, count: number) {
-    const follows = employeeLottery().getAutoBuy() || uiManager.isOpenUI(UIID.UILotteryAwardView);
-    reply.isShowDrug = true;
-    if (follows && this.missing(count) <= 0) this.draw(count);
+        buy: tokens => employeeLottery().onBuySingleItem(token, tokens),
+        draw: () => this.ask(count),
+      },
+      this,
+    );
   }
 
   /** many tens at once */
@@ -175,10 +161,8 @@ export class EmployeeLotteryView extends UIView {
       isPlay: model.getSkipAnim(isNormal ? 0 : 1),
       consume: poolOf(this._recruitType).cost_diamond_num,
       recruitNum: model.recruitNum,
-      isShowTip: isNormal,
       isAuto: model.getAutoBuy(),
-      autoCallFun: () => this.buyMissing(model.recruitNum),
-      lotteryCallFun: () => this.draw(model.recruitNum),
+      again: () => this.draw(model.recruitNum),
     };
     uiManager.open(UIID.UILotteryAwardView, result);
   }

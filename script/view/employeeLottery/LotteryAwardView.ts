@@ -1,7 +1,6 @@
 import { Button, Label, List, Node, ref, RichText, Skeleton, Sprite, tween } from '@engine';
 import { Face } from '@kit';
 import { EventMgr } from '../../common/EventMgr';
-import type { ShopItemConfig } from '../../config/rows';
 import type { Prize } from '../../data/employeeLottery/EmployeeLotteryModel';
 import { CCYID, ItemType, RecruitProps } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
@@ -10,7 +9,6 @@ import { phrase } from '../../ui/phrases';
 import { forget, presently } from '../../ui/presently';
 import { uiManager } from '../../ui/UIManager';
 import { UIView } from '../../ui/UIView';
-import { hasGood } from '../../utils/cost';
 import { currencyConvert } from '../../utils/format';
 import { G_Audio } from '../../utils/G_Audio';
 import { getGood, pictureOf } from '../../utils/goods';
@@ -26,15 +24,12 @@ export interface Result {
   recruitNum: number;
   /** shows everything without the ceremony */
   isPlay: boolean;
-  /** tells where tokens come from, when neither they nor the jade suffice */
-  isShowTip?: boolean;
   /** missing tokens are bought without asking */
   isAuto?: boolean;
   /** he pays in jade, whatever tokens he has */
   paysJade?: boolean;
-  /** draws once more: with the player's tokens, or after he has bought the rest */
-  lotteryCallFun: () => void;
-  autoCallFun?: () => void;
+  /** draws once more */
+  again: () => void;
 }
 
 const TEN = 10,
@@ -42,8 +37,8 @@ const TEN = 10,
   CARD_PACE = 0.23,
   ROW_PACE = 0.5,
   DEAL = 0.45,
-  /** steps for which a great one keeps the player waiting, and seconds for which he is seen before he presents himself */
-  SUSPENSE = 3,
+  /** seconds for which a great one keeps the player waiting, and for which he is seen before he presents himself */
+  SUSPENSE = 0.7,
   SEEN = 0.6,
   /** the qualities of the great, and of those who present themselves when they are new */
   GREAT = 5,
@@ -69,72 +64,82 @@ export class LotteryAwardView extends UIView {
   private result!: Result;
   /** what is shown together: a card, or ten draws */
   private groups: Prize[][] = [];
-  private _index = 0;
-  /** somebody presents himself meanwhile */
-  private _isStop = false;
-  /** everything is shown */
-  private _isColse = false;
+  /** how many of them have been shown */
+  private turned = 0;
   /** the ceremony is held once while the screen is open */
   private isCalled = false;
-  private isCalling = false;
-  private suspense = 0;
-  /** who presents himself next */
-  private newcomer?: ShopItemConfig;
+  /** a tap brings all that is left at once */
+  private isHurried = false;
+  /** goes on with what waits now: a tap does, or the end of what is awaited */
+  private goOn = () => {};
+  /** who is about to present himself */
+  private newcomer?: number;
 
   init() {
     this.inToBagBtn.onTap = () => this.close();
-    this.againBtn.onTap = () => this.again();
+    this.againBtn.onTap = () => this.result.again();
     this.skip.onTap = () => this.skipAll();
     this.node.on('tap', this.hurry, this);
-    this.anim1.onComplete = () => this.onPlayEend();
   }
-  onOpen(below: UIID | 0, result: Result) {
-    this.result = result;
-    EventMgr.addEventListener(GameEvent.SHOW_LOTTERY_AWARD, this.startShowAward, this);
+  onOpen(_below: UIID | 0, result: Result) {
+    EventMgr.addEventListener(GameEvent.SHOW_LOTTERY_AWARD, () => this.goOn(), this);
     EventMgr.addEventListener(GameEvent.UPDATE_BAG, this.updateCoin, this);
-    this.initialize();
-  }
-  onClose() {
-    // he has been led elsewhere meanwhile
-    if (this.newcomer) presently(UIID.UIGetNewDisciple, this.newcomer.id);
-    guides().isHandShown = true;
+    this.onOpenAgain(result);
   }
   /** the player has drawn again */
   onOpenAgain(result: Result) {
     this.result = result;
-    this.initialize();
-  }
-
-  private initialize() {
-    guides().isHandShown = this._isColse = this._isStop = false;
+    this.unschedule(this.goOn);
     this.holds = true;
-    this._index = this.suspense = 0;
-    this.newcomer = undefined;
-    this.unschedule(this.next);
-    this.buttons.active = false;
+    guides().isHandShown = this.isHurried = this.buttons.active = false;
     this.skip.node.active = true;
+    this.turned = 0;
+    this.newcomer = undefined;
     this.lay();
     this.updateCoin();
-    this.isCalling = !this.result.isPlay && !this.isCalled;
-    this.animVss.active = this.isCalling;
-    // its pictures are fetched meanwhile
-    this.rewardNode.opacity = this.isCalling ? 1 : 255;
-    if (this.isCalling) this.call();
-    else this.onShowAward();
+    void this.present();
   }
-  /** the ceremony: its light climbs to the colour of the best card */
-  private call() {
+  onClose() {
+    // he has been led elsewhere meanwhile
+    if (this.newcomer) presently(UIID.UIGetNewDisciple, this.newcomer);
+    guides().isHandShown = true;
+  }
+
+  /** From the first light to the last card. When the player draws again meanwhile, it never goes on. */
+  private async present() {
+    const isMany = !this.table.node.active;
+    if (!this.result.isPlay && !this.isCalled) await this.call();
+    this.table.deal(DEAL);
+    await this.pause(isMany ? 0 : DEAL);
+    while (this.turned < this.groups.length) {
+      const group = this.groups[this.turned]!;
+      if (this.isHurried) await this.introduce(this.showRest());
+      else {
+        if (!isMany && group.some(isGreat)) await this.announce();
+        this.show(group);
+        await this.introduce(group);
+        await this.pause(isMany ? ROW_PACE : CARD_PACE);
+      }
+    }
+    this.finish();
+  }
+  private pause(seconds: number) {
+    return new Promise<void>(done => {
+      this.goOn = done;
+      this.once(done, this.isHurried ? 0 : seconds);
+    });
+  }
+  /** the ceremony: its light climbs to the colour of the best card, whose pictures are fetched meanwhile */
+  private async call() {
     const best = Math.max(1, ...this.groups.flat().map(({ base }) => base.quality_type));
-    this.isCalled = true;
+    this.isCalled = this.animVss.active = true;
+    this.rewardNode.opacity = 1;
     G_Audio.audio.playEffect('main/recruit/call');
     this.setCommonSkeleton(`omen-${best}`, this.anim2, false, 'play');
     this.setCommonSkeleton('ef_ui_card', this.anim1, false, 'play');
-  }
-  private onPlayEend() {
-    if (!this.isCalling) return;
-    this.isCalling = this.animVss.active = false;
+    await new Promise<void>(done => (this.goOn = this.anim1.onComplete = done));
+    this.animVss.active = false;
     this.rewardNode.opacity = 255;
-    this.onShowAward();
   }
 
   /** Coins that come with other things are told in a line of their own. */
@@ -159,36 +164,26 @@ export class LotteryAwardView extends UIView {
     this.table.value = isMany ? [] : prizes;
     this.againBtn.node.get(Face)!.value = `再${isRecruitment ? '招' : '开'}${recruitNum}次`;
   }
-  private onShowAward() {
-    const isMany = !this.table.node.active;
-    this.table.deal(DEAL);
-    this.schedule(this.next, isMany ? ROW_PACE : CARD_PACE, Infinity, isMany ? 0 : DEAL);
-  }
-
-  /** shows the next card or row, unless somebody presents himself or keeps the player waiting */
-  private next() {
-    const group = this.groups[this._index];
-    if (this._isStop) return;
-    if (!group) return this.finish();
-    if (this.table.node.active && group[0]!.base.quality_type >= GREAT && this.suspense < SUSPENSE) {
-      if (!this.suspense++) this.announce();
-      return;
-    }
-    this.suspense = 0;
-    this.show();
-  }
   private announce() {
     G_Audio.audio.playEffect('main/recruit/omen');
-    this.table.cards[this._index]!.announce(SUSPENSE * CARD_PACE);
+    this.table.cards[this.turned]!.announce(SUSPENSE);
+    return this.pause(SUSPENSE);
   }
-  private show() {
-    const place = this._index++,
-      group = this.groups[place]!,
-      isGreat = group.some(({ base }) => base.quality_type >= GREAT);
-    G_Audio.audio.playEffect(isGreat ? 'main/recruit/great' : `main/recruit/turn_${(place % TEN) + 1}`);
+  private show(group: Prize[]) {
+    const place = this.turned++;
+    G_Audio.audio.playEffect(
+      group.some(isGreat) ? 'main/recruit/great' : `main/recruit/turn_${(place % TEN) + 1}`,
+    );
     if (this.table.node.active) this.table.turn(place);
     else this.showRow(place);
-    for (const prize of group) this.isGetNewDisciple(prize);
+  }
+  private showRest() {
+    const rest = this.groups.slice(this.turned);
+    G_Audio.audio.playEffect('main/recruit/great');
+    if (this.table.node.active) for (const card of this.table.cards.slice(this.turned)) card.onPlayEffect();
+    else this.showRow(this.groups.length - 1);
+    this.turned = this.groups.length;
+    return rest.flat();
   }
   private showRow(place: number) {
     const list = this.lyMoreReward;
@@ -201,53 +196,34 @@ export class LotteryAwardView extends UIView {
     row.x = x - row.w;
     tween(row).to(0.3, { x }, 'quadOut').start();
   }
-  /** A card has told who is new. Only a famous disciple presents himself before it goes on; of several the greatest. */
-  private isGetNewDisciple({ base }: Prize) {
-    const { newcomer } = this,
-      isNew = forget(base.id) && base.type === ItemType.Disciple;
-    if (!isNew || base.quality_type < Math.max(FAMOUS, (newcomer?.quality_type ?? 0) + 1)) return;
-    this.newcomer = base;
-    if (!this._isStop) this.once(this.present, SEEN);
-    this._isStop = true;
-  }
-  private present() {
-    const { newcomer } = this;
-    if (!newcomer) return;
+  /** The cards have told who is new. Only a famous disciple presents himself before it goes on; of several the greatest. */
+  private async introduce(prizes: Prize[]) {
+    const [greatest] = prizes
+      .filter(({ base }) => forget(base.id) && base.type === ItemType.Disciple && base.quality_type >= FAMOUS)
+      .sort((one, other) => other.base.quality_type - one.base.quality_type);
+    this.newcomer = greatest?.base.id;
+    if (this.newcomer) await this.pause(SEEN);
+    if (!this.newcomer) return;
+    uiManager.open(UIID.UIGetNewDisciple, this.newcomer);
     this.newcomer = undefined;
-    guides().isHandShown = false;
-    uiManager.open(UIID.UIGetNewDisciple, newcomer.id);
-  }
-  private startShowAward() {
-    if (this.newcomer) this.once(this.present);
-    else this._isStop = false;
+    await new Promise<void>(done => (this.goOn = done));
   }
 
   /** a tap ends the ceremony, or turns all that is left */
   private hurry() {
-    const rest = this.groups.slice(this._index);
-    if (this.isCalling) return this.onPlayEend();
-    if (this._isColse || !rest.length) return;
-    G_Audio.audio.playEffect('main/recruit/great');
-    if (this.table.node.active) for (const card of this.table.cards.slice(this._index)) card.onPlayEffect();
-    else this.showRow(this.groups.length - 1);
-    this._index = this.groups.length;
-    for (const prize of rest.flat()) this.isGetNewDisciple(prize);
+    this.isHurried ||= !this.animVss.active;
+    this.goOn();
   }
   /** nobody presents himself either */
   private skipAll() {
     for (const { base } of this.groups.flat()) forget(base.id);
     this.newcomer = undefined;
-    this._isStop = false;
-    this.onPlayEend();
-    this.hurry();
+    this.isHurried = true;
+    this.goOn();
   }
   private finish() {
-    this.unschedule(this.next);
-    this._isColse = true;
-    this._index = 0;
     this.holds = false;
-    guides().isHandShown = true;
-    this.buttons.active = true;
+    guides().isHandShown = this.buttons.active = true;
     this.skip.node.active = false;
     for (const card of this.table.cards) card.touchable = true;
   }
@@ -261,12 +237,6 @@ export class LotteryAwardView extends UIView {
       ? currencyConvert(recruitNum * consume)
       : `${currencyConvert(owned)}/${recruitNum}`;
   }
-  private again() {
-    const { itemId, recruitNum, consume, isShowTip, paysJade, lotteryCallFun, autoCallFun } = this.result,
-      missing = recruitNum - getGood(itemId);
-    if (!this._isColse) return;
-    if (paysJade || missing <= 0) return lotteryCallFun();
-    if (isShowTip && getGood(CCYID.JADE) < consume * missing) hasGood(itemId, recruitNum);
-    else if (hasGood(CCYID.JADE, consume * missing)) autoCallFun?.();
-  }
 }
+
+const isGreat = ({ base }: Prize) => base.quality_type >= GREAT;

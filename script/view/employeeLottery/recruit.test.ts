@@ -105,9 +105,9 @@ test('who leaves in the middle of a draw is told elsewhere what it has brought, 
   me.player.grant([SWORD, PURSE], [1, 1]);
   tap(hall, 'highRecruit/tenBtn');
   await until(() => isOpen(UIID.UIGetNewDisciple));
-  const { groups, _index: turned } = uiManager.getUI(UIID.UILotteryAwardView) as unknown as {
+  const { groups, turned } = uiManager.getUI(UIID.UILotteryAwardView) as unknown as {
       groups: Prize[][];
-      _index: number;
+      turned: number;
     },
     unseen = groups.slice(turned).map(([prize]) => prize!.base.name);
   expect([UIID.UINewWeaponView, UIID.UIFastUserItemView].map(isOpen)).toEqual([false, false]);
@@ -276,7 +276,7 @@ test('coins are told in a line, and what does not fill ten cards is shown too', 
         consume: 150,
         recruitNum: 1,
         isPlay: true,
-        lotteryCallFun() {},
+        again() {},
       };
       return screenOf(UIID.UILotteryAwardView, args);
     },

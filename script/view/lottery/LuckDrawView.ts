@@ -14,10 +14,10 @@ import { phrase } from '../../ui/phrases';
 import { uiManager } from '../../ui/UIManager';
 import { UIView } from '../../ui/UIView';
 import { hasGood } from '../../utils/cost';
-import { getGood, getReward, pictureOf, type Reward } from '../../utils/goods';
+import { getReward, pictureOf, type Reward } from '../../utils/goods';
 import { nextServerDay, secToYMD } from '../../utils/moments';
-import type { Result } from '../employeeLottery/LotteryAwardView';
 import { showPrizes } from './Drift';
+import { drawWith } from '../employeeLottery/drawing';
 
 const TEN = 10,
   WINNER_TEXT = 118,
@@ -106,41 +106,28 @@ export class LuckDrawView extends UIView {
     this.btn_draw10.node.get(Face)!.value = { text: '抽奖十次', price: cost * TEN, coin };
   }
 
-  /** who can't pay is told, or offered keys; the free draw is the server's to grant */
+  /** the free draw is the server's to grant */
   private draw(count: number) {
-    const { luckDrawData: info, price } = lottery(),
-      paysJade = this.tg_useGold.checked;
+    const { luckDrawData: info, pool, price } = lottery(),
+      paysJade = this.tg_useGold.checked,
+      ask = () => void lottery().LuckDrawCard(count, paysJade)?.answered(this.onDrawn, this);
     if (!info) return;
     this.drawCount = count;
-    if (info.freeLottery && !paysJade && this.missing > 0) this.buyMissing();
-    else if (!info.freeLottery || !paysJade || hasGood(CCYID.JADE, count * price))
-      lottery().LuckDrawCard(count, paysJade)?.answered(this.onDrawn, this);
-  }
-  private get missing() {
-    const { cost_id, cost_num } = lottery().pool!;
-    return this.drawCount * cost_num - getGood(cost_id);
-  }
-  /** with the player's leave at once, else he is asked */
-  private buyMissing() {
-    const { pool, price } = lottery(),
-      type = pool!.cost_id,
-      buy = (keys: number) => shop().onBuySingleItem(type, keys)?.answered(this.onBought, this);
-    if (!lottery().getLuckDrawAuto())
-      uiManager.open(UIID.UIBuyLotteryView, {
-        type,
-        num: this.drawCount,
-        consume: price,
-        buy,
+    if (!info.freeLottery) return ask();
+    if (paysJade) return hasGood(CCYID.JADE, count * price) ? ask() : undefined;
+    const { cost_id: token, cost_num } = pool!;
+    drawWith(
+      {
+        token,
+        need: count * cost_num,
+        price,
+        isAuto: () => lottery().getLuckDrawAuto(),
         setAuto: isOn => lottery().setLuckDrawAuto(isOn),
-      });
-    else if (hasGood(CCYID.JADE, price * this.missing)) buy(this.missing);
-  }
-  /** The draw for which keys were bought follows, if the player likes it so, or wanted another one. */
-  private onBought(reply: ItemData) {
-    const follows = lottery().getLuckDrawAuto() || uiManager.isOpenUI(UIID.UILotteryAwardView);
-    if (!follows || this.missing > 0) return;
-    reply.isShowDrug = true;
-    this.draw(this.drawCount);
+        buy: keys => shop().onBuySingleItem(token, keys),
+        draw: ask,
+      },
+      this,
+    );
   }
 
   private onDrawn(reply: ItemData) {
@@ -168,19 +155,15 @@ export class LuckDrawView extends UIView {
     for (const lights of this.anim.children) lights.destroy();
   }
   private showResult(rewards: Reward[]) {
-    const again = () => this.draw(this.drawCount),
-      result: Result = {
-        rewards,
-        itemId: lottery().pool!.cost_id,
-        recruitNum: this.drawCount,
-        consume: lottery().price,
-        isShowTip: true,
-        isAuto: lottery().getLuckDrawAuto(),
-        paysJade: this.tg_useGold.checked,
-        isPlay: true,
-        autoCallFun: again,
-        lotteryCallFun: again,
-      };
-    uiManager.open(UIID.UILotteryAwardView, result);
+    uiManager.open(UIID.UILotteryAwardView, {
+      rewards,
+      itemId: lottery().pool!.cost_id,
+      recruitNum: this.drawCount,
+      consume: lottery().price,
+      isAuto: lottery().getLuckDrawAuto(),
+      paysJade: this.tg_useGold.checked,
+      isPlay: true,
+      again: () => this.draw(this.drawCount),
+    });
   }
 }
