@@ -45,6 +45,7 @@ import { activityTimes } from '../data/home/activityTimes';
 import { FeastModel, feasts } from '../data/activity/FeastModel';
 import { ActivityTemplateModel } from '../data/activity/ActivityTemplateModel';
 import { races, RaceModel } from '../data/activity/RaceModel';
+import { EmployeeLotteryModel } from '../data/employeeLottery/EmployeeLotteryModel';
 
 const promise = <Model extends object>(Type: new () => Model, methods: object & ThisType<Model>) =>
   Object.assign(Type.prototype, methods);
@@ -247,3 +248,12 @@ for (const [Type, model] of [
         value: (...args: unknown[]) =>
           (model() as unknown as Record<string, (...args: unknown[]) => unknown>)[name]!(...args),
       });
+
+promise(EmployeeLotteryModel, {
+  isSkipAnim(value: boolean, pool: number) {
+    this.setSkipAnim(value, pool);
+  },
+  isAutoBuy(value: boolean) {
+    this.setAutoBuy(value);
+  },
+});

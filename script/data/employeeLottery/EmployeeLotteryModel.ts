@@ -106,14 +106,14 @@ export class EmployeeLotteryModel {
   }
 
   /** Whether results are shown without the ceremony before them. Pool 0 is the normal one, 1 the high one. */
-  isSkipAnim(value: boolean, pool: number) {
+  setSkipAnim(value: boolean, pool: number) {
     save(SKIPS[pool]!, value);
   }
   getSkipAnim(pool: number) {
     return isSaved(SKIPS[pool]!);
   }
   /** Whether missing tokens are bought without asking. */
-  isAutoBuy(value: boolean) {
+  setAutoBuy(value: boolean) {
     save(AUTO_BUY, value);
   }
   getAutoBuy() {

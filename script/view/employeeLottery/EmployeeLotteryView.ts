@@ -49,11 +49,11 @@ export class EmployeeLotteryView extends UIView {
       pool.tenBtn.onTap = () => this.recruit(place ? RecruitType.highTen : RecruitType.normalTen);
       pool.autoBtn.onTap = () => this.autoRecruit(place);
       pool.previewBtn.onTap = () => this.onPreview(pool.token);
-      pool.skip.onChange = isOn => model.isSkipAnim(isOn, place);
+      pool.skip.onChange = isOn => model.setSkipAnim(isOn, place);
       pool.skip.checked = model.getSkipAnim(place);
     });
     this.wishNode.node.get(Button)!.onTap = () => uiManager.open(UIID.UILotteryWishView);
-    this.audioBtn.onChange = isOn => model.isAutoBuy(isOn);
+    this.audioBtn.onChange = isOn => model.setAutoBuy(isOn);
     const dot = (button: Button, type: redDotType) => addRedDot(button.node, type, RedPointCorner.RightUp);
     dot(this.normalRecruit.oneBtn, redDotType.FreeRecruitment);
     dot(this.normalRecruit.tenBtn, redDotType.TenRecruitment);
@@ -108,7 +108,7 @@ export class EmployeeLotteryView extends UIView {
       : '此刻可<color=#FFEC19>免费</color>招募1次';
   }
   private setAuto(isOn: boolean) {
-    employeeLottery().isAutoBuy(isOn);
+    employeeLottery().setAutoBuy(isOn);
     this.audioBtn.checked = employeeLottery().getAutoBuy();
   }
 

@@ -168,7 +168,7 @@ test('missing tokens are bought for their price, and the draw follows if he like
 });
 
 test('a purchase draws nothing by itself', async () => {
-  employeeLottery().isAutoBuy(true);
+  employeeLottery().setAutoBuy(true);
   await own([high, 10], [JADE, 3000]);
   tap(hall, 'highRecruit/tenBtn');
   await lookAt();
