@@ -80,21 +80,24 @@ interface WindowProps {
   title: string;
   w?: number;
   h?: number;
+  /** so far below the screen's upper edge, and not in the middle */
+  top?: number;
   gap?: number;
   children?: Child;
 }
 /** a panel over a dimmed screen, as high as its content unless `h` is given */
-export function Window({ name, title, w = 704, h, gap = 14, children }: WindowProps): Node {
-  const panel = (
-    <Column name="panel" frame="panel" x={0} y={0} w={w} h={h} pad={[66, 34, 40, 34]} gap={gap}>
-      <Pic name="plaque" frame="plaque" w={330} h={82} x={0} top={-36}>
-        <Text name="screenTitle" kind="title" text={title} y={1} />
-      </Pic>
-      <Pic name="close" frame="close" w={62} h={62} right={-6} top={-14}>
-        {comp(Button)}
-      </Pic>
-    </Column>
-  ) as Node;
+export function Window({ name, title, w = 704, h, top, gap = 14, children }: WindowProps): Node {
+  const place = top === undefined ? { y: 0 } : { top },
+    panel = (
+      <Column name="panel" frame="panel" x={0} {...place} w={w} h={h} pad={[66, 34, 40, 34]} gap={gap}>
+        <Pic name="plaque" frame="plaque" w={330} h={82} x={0} top={-36}>
+          <Text name="screenTitle" kind="title" text={title} y={1} />
+        </Pic>
+        <Pic name="close" frame="close" w={62} h={62} right={-6} top={-14}>
+          {comp(Button)}
+        </Pic>
+      </Column>
+    ) as Node;
   const shade = (<Pic name="backdrop" frame="shade" opacity={168} {...FULL} />) as Node;
   return slot(
     node(

@@ -8,7 +8,7 @@
 //   await lab.server(`frame.clock.set('2027-02-10T23:59:50+08:00')`);   // it stands; frame.clock.pass(20) moves it
 //   await me.open('UIbazaarView', { type: 2 });      // any screen by its id's name; me.shut(name), me.opened()
 //   await me.tap('购买'); await me.press('buyBtn');   // where words stand; a node by its name
-//   console.log(await me.words(), await me.tree('UIbazaarView'), me.errors, lab.log);
+//   console.log(await me.words(), await me.tree('UIbazaarView'), await me.faults(), me.errors, lab.log);
 //   await me.shot('market');                         // shots/甲-market.png
 //   await lab.close();
 // A second newcomer plays on the same server. `lab.restart()` ends the server and starts it again, on the same port.
@@ -94,6 +94,8 @@ class Guest extends Player {
   shut = name => this.page.evaluate(inside.closeScreen, name);
   opened = () => this.page.evaluate(inside.openScreens);
   words = () => this.page.evaluate(inside.words);
+  /** what is wrong with what stands there: cut off, too small, too pale */
+  faults = () => this.page.evaluate(inside.faults);
   tree = (name, depth = 4) => this.page.evaluate(inside.tree, [name, depth]);
   /** taps the front-most node of this name, or one behind it */
   async press(name, behind = 0) {

@@ -36,3 +36,6 @@ export function getObjByStr(record: object) {
 export function getPackageId(main: number, sub: number) {
   return `${main}_${sub}`;
 }
+
+/** what somebody wrote in several lines, for a place that has only one */
+export const oneLine = (text: string) => text.trim().replace(/\s*\n\s*/g, ' ');

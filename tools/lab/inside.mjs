@@ -68,3 +68,9 @@ export async function openScreens() {
   const { uiManager, UIID } = await window.lab();
   return Object.keys(UIID).filter(name => isNaN(name) && uiManager.getUI(UIID[name])?.node?.shown);
 }
+
+export async function faults() {
+  const { check, unreadable } = await window.lab(),
+    { scene } = window.game;
+  return [...check(scene), ...(await unreadable(scene))];
+}

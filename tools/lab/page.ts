@@ -11,6 +11,8 @@ const parts = async () =>
       import('@script/network/talk'),
       import('@script/proto/Base/ProtocolMap'),
       import('@script/data/player/PlayerInfoModel'),
+      import('../check'),
+      import('../readable'),
     ])),
   );
 Object.assign(window, { lab: parts });

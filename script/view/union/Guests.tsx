@@ -41,13 +41,13 @@ export class Guests extends Component {
 
 /** where they stand, from the throne to the door: the nearer, the larger */
 const PLACES: [x: number, y: number, size: number][] = [
-  [0, 186, 1],
-  [-148, 92, 1.1],
-  [148, 92, 1.1],
-  [-222, -48, 1.24],
-  [222, -48, 1.24],
-  [-92, -160, 1.38],
-  [92, -160, 1.38],
+  [0, 170, 1],
+  [-148, 80, 1.1],
+  [148, 80, 1.1],
+  [-222, -58, 1.24],
+  [222, -58, 1.24],
+  [-92, -170, 1.38],
+  [92, -170, 1.38],
 ];
 /** `ref(Guests)` */
 export const HallGuests = (props: Place) =>
@@ -61,7 +61,14 @@ export const HallGuests = (props: Place) =>
           <Row frame="pill" pad={[2, 14]} x={0} bottom={0}>
             <Text name="guestName" kind="number" font="body" size={18} />
           </Row>
-          <Bubble name="said" look="gold" x={0} bottom={180} w={230} />
+          <Bubble
+            name="said"
+            look="down"
+            x={0}
+            bottom={168}
+            // nothing stands beside the throne, but the notice hangs over it
+            {...(place ? { w: 190, lines: 3 } : { w: 300, lines: 2 })}
+          />
           {comp(Guest)}
         </node>
       ))}

@@ -4,7 +4,7 @@ import { sociaty } from '../../data/consortia/SociatyModel';
 import { TipsMgr } from '../../misc/TipsMgr';
 import type { ConsortiaGetConsortiaListOkPro } from '../../proto/consortia';
 import { ResKeeper } from '../../res/ResKeeper';
-import { currencyConvert } from '../../utils/format';
+import { currencyConvert, oneLine } from '../../utils/format';
 import { Flag } from './UnionFlag';
 
 const MET = '#3c7a24',
@@ -32,7 +32,7 @@ export class UnionItem extends ResKeeper {
     this.unionName.text = list.consortiaName[place]!;
     this.unionLevel.text = `[${list.consortiaLevel[place]}级]`;
     this.unionCurCount.text = `人数：<color=${room ? MET : UNMET}>${count}</color>/${most}`;
-    this.declaration.text = `宣言：${list.declaration[place]}`;
+    this.declaration.text = `宣言：${oneLine(list.declaration[place]!)}`;
     this.allowLevel.text = `申请等级${list.allowLevel[place]}`;
     this.allowLevel.accent = level ? MET : UNMET;
     this.allowCombat.text = `申请战力${currencyConvert(list.allowCombat[place])}`;

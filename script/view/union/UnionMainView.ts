@@ -17,7 +17,7 @@ import { leadTo } from '../../ui/DetectionOpen';
 import { tell } from '../../ui/phrases';
 import { opens, uiManager } from '../../ui/UIManager';
 import { UIView } from '../../ui/UIView';
-import { currencyConvert } from '../../utils/format';
+import { currencyConvert, oneLine } from '../../utils/format';
 import { addRedDot } from '../../utils/redPoints';
 import { isWrongDoor } from './door';
 import { Guests } from './Guests';
@@ -111,7 +111,8 @@ export class UnionMainView extends UIView {
   /** A long notice runs through its window again and again. The same one isn't disturbed. */
   private announce(words: string) {
     if (words === this.announced) return;
-    this.announced = this.notice.text = words;
+    this.announced = words;
+    this.notice.text = oneLine(words);
     this.passing?.stop();
     const { node } = this.notice,
       start = this.noticeWindow.w + 10;

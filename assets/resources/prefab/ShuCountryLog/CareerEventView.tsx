@@ -4,7 +4,8 @@ import { GoodsRow, Price } from '@script/ui/widgets';
 import { CareerEventView } from '@script/view/shuCountryLog/CareerEventView';
 
 export default prefab('prefab/ShuCountryLog/CareerEventView', () => (
-  <Window name="CareerEventView" title="" w={690} gap={16}>
+  // what the last year has brought floats over the scene, and not over the title
+  <Window name="CareerEventView" title="" w={690} gap={16} top={190}>
     <CareerEventView />
     <Pic name="scene" h={184}>
       <Pic frame="rim" {...FULL} />

@@ -13,7 +13,7 @@ export default prefab('prefab/union/UnionItem', () => (
         <Text name="unionLevel" kind="value" />
         <Rich name="unionCurCount" size={20} color="#705839" w={140} />
       </Row>
-      <Text name="declaration" size={20} />
+      <Text name="declaration" size={19} leading={1.25} wrap lineLimit={2} self="stretch" />
       <Row gap={16}>
         <Text name="allowLevel" size={19} />
         <Text name="allowCombat" size={19} />
@@ -39,4 +39,12 @@ export const union = (
   allowLevel: `申请等级${need}`,
   allowCombat: '申请战力0',
 });
-export const sample = union('青云盟', '青', 3, 4, '青云直上，与君同行。', 22, 12);
+export const sample = union(
+  '青云盟',
+  '青',
+  3,
+  4,
+  '青云直上，与君同行，新人先认门，首领一关都别落下。',
+  22,
+  12,
+);
