@@ -17,9 +17,9 @@ export class AssistSlot extends ResKeeper {
     this.img_kuang.node.get(Button)!.onTap = () => this.onAdd();
     this.btn_qx.onTap = () => this.onRemove();
   }
-  show(text: string, isRemovable: boolean) {
+  show(text: string, isRemovable: boolean, isOpen: boolean) {
     const { name, id, quality } = helperOf(text);
-    this.node_jia.active = !text;
+    this.node_jia.active = !text && isOpen;
     this.img_icon.node.active = !!text;
     this.btn_qx.node.active = !!text && isRemovable;
     this.lab_name.text = name;

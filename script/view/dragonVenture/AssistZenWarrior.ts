@@ -32,7 +32,7 @@ export class AssistZenWarrior extends UIView {
     this.args = args;
     this.listRivalDisciple.renderEvent = (node, text: string, slot) => {
       const row = node.get(AssistSlot)!;
-      row.show(text, this.isOwn || helperOf(text).lord === this.me.playerId);
+      row.show(text, this.isOwn || helperOf(text).lord === this.me.playerId, this.mayHelp);
       row.onAdd = () => this.click_help(slot);
       row.onRemove = () => this.click_demount(slot);
     };
@@ -47,6 +47,12 @@ export class AssistZenWarrior extends UIView {
   }
   private get isOwn() {
     return this.args.playerId === this.me.playerId;
+  }
+  /** an ally sends one of his generals to each place */
+  private get mayHelp() {
+    const { consortiaId, playerId } = this.me,
+      isThere = this.args.helperInfos.some(text => helperOf(text).lord === playerId);
+    return !this.isOwn && consortiaId > 0 && consortiaId === this.args.consortiaId && !isThere;
   }
   /** it shows the player's generals at many places, not those at one */
   private get isRoster() {
@@ -71,10 +77,8 @@ export class AssistZenWarrior extends UIView {
     ask(WITHDRAW, { left: withdraw });
   }
   private click_help(slot: number) {
-    const { consortiaId } = this.me,
-      { mining, helping } = mines().busy,
-      isThere = this.args.helperInfos.some(text => helperOf(text).lord === this.me.playerId);
-    if (this.isOwn || !consortiaId || consortiaId !== this.args.consortiaId || isThere) return;
+    const { mining, helping } = mines().busy;
+    if (!this.mayHelp) return;
     const send = (id: number) =>
       mines().onHelpPvpPlace(HelpOperation.Send, this.placeOf(slot), id)?.answered(this.onHelped, this);
     uiManager.open(UIID.UIChallengeSendDiziList, [[], slot, mining, [], undefined, helping, send]);

@@ -72,8 +72,8 @@ export class DragonVentureView extends UIView {
     this.recoverTimeVss.until = amount < most ? next : 0;
     this.mountainsSelect.count = this.areas.length;
     this.mountainsDetailsItem.forEach((place, idx) => (place.data = { info, idx }));
-    // it called the player here
-    RedDotControl.interest.opeRedDot(redDotType.NationalMine, false);
+    // as long as he can fight, it goes on calling him
+    if (!amount) RedDotControl.interest.opeRedDot(redDotType.NationalMine, false);
   }
   private showOpenTime() {
     const { isOccupyMineField, beginningOrEndTime } = mines();

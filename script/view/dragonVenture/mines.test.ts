@@ -166,7 +166,8 @@ test('a general helps at the place of an ally, and is called back from the playe
   tap(first, 'btn_qx');
   tap(await screenOf(UIID.UITipsBase), 'ok');
   await until(() => textOf(first, 'lab_name') === '');
-  expect(holdingOf(PLACE)!.helpers).toEqual([]);
+  // only an ally of whoever holds a place can send somebody there
+  expect([holdingOf(PLACE)!.helpers, first.find('node_jia')!.active]).toEqual([[], false]);
 });
 
 test('the week’s ranks show unions, their prizes and lords, and where the player stands', async () => {

@@ -38,6 +38,7 @@ export class CityMap extends ResKeeper {
   private content = ref(Node);
   private heaven = ref(Node);
   private hand?: Node;
+  private pointed?: Point;
   /** the names of the houses */
   private signs: Node[] = [];
 
@@ -50,6 +51,7 @@ export class CityMap extends ResKeeper {
       addRedDot(this.placeOf(id).find('plate'), dot, RedPointCorner.RightUp, { x: -9, y: -7 });
     EventMgr.addEventListener(GameEvent.BUILDING_INFO_UPDATE, this.architectureRefresh, this);
     EventMgr.addEventListener(GameEvent.COLSE_MAP_UPGRADE, this.onColseMapModule, this);
+    EventMgr.addEventListener(GameEvent.HIDE_HAND, () => (this.pointed = undefined), this);
   }
   /** each time the city is shown */
   onEnable() {
@@ -114,12 +116,15 @@ export class CityMap extends ResKeeper {
   private moveTo({ x, y }: Point) {
     const { zoom, largest } = this.land;
     this.land.scrollTo({ x: largest.x / 2 + x * zoom, y: largest.y / 2 - y * zoom }, WAY);
-    void this.point(x, y);
+    void this.point({ x, y });
   }
-  private async point(x: number, y: number) {
-    if (!this.hand?.valid) this.hand = (await assets.load(HAND)).data();
-    Object.assign(this.hand, { x, y });
-    if (!this.hand.parent) this.content.add(this.hand);
+  private async point(place: Point) {
+    this.pointed = place;
+    const { data } = await assets.load(HAND);
+    // he has been sent elsewhere meanwhile, or has found it by himself
+    if (this.pointed !== place) return;
+    if (!this.hand?.valid) this.content.add((this.hand = data()));
+    Object.assign(this.hand, place);
   }
 
   /** dives into the land while it grows dark */

@@ -145,6 +145,7 @@ test('affairs wait on the map, and others are asked for when their time has come
   expect(requests()).toEqual([]);
   await pass(5, 0.5);
   expect(requests()).toEqual(['TaskGetAffairTaskInfoPro']);
+  server.say(TaskGetAffairTaskInfoOkPro);
 
   // a task sends the player there
   const lead = (waiting: Partial<TaskGetAffairTaskInfoOkPro>) => {

@@ -11,8 +11,11 @@ import { RedDotControl } from '../../data/redDot/RedDotControl';
 import { redDotType } from '../../misc/enums';
 import { TipsMgr } from '../../misc/TipsMgr';
 import { UIID } from '../../misc/UIID';
+import { messageOf } from '../../network/talk';
+import { ContendGetContendRecordListOkPro } from '../../proto/contend';
 import { pass } from '../../ui/testing';
 import { uiManager } from '../../ui/UIManager';
+import { officialdomJournalItem } from './officialdomJournalItem';
 
 const HONOUR = 10012,
   toasts: string[] = [];
@@ -115,5 +118,11 @@ test('a victory moves the player up, and the log tells of it beside the prizes o
   const log = season.find('journalList')!.get(List)!;
   await until(() => log.count);
   const [, row] = log.cells[0]!;
-  expect([textOf(row, 'slOrsb'), textOf(row, 'rankingChange')]).toEqual(['进攻胜利', '排名上升3']);
+  const told = () => [textOf(row, 'slOrsb'), textOf(row, 'rankingChange')];
+  expect(told()).toEqual(['进攻胜利', '排名上升3']);
+  // who was attacked is not told that he attacked
+  const list = messageOf(ContendGetContendRecordListOkPro);
+  Object.assign(list, { attackerIds: list.beAttackerIds, results: [false], ranks: [-1] });
+  row.get(officialdomJournalItem)!.setInfo(list, 0);
+  expect(told()).toEqual(['防守失败', '排名下降1']);
 });

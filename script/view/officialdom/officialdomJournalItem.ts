@@ -6,7 +6,7 @@ import { ResKeeper } from '../../res/ResKeeper';
 import { playerAvatar } from '../../ui/widgets';
 
 const changeOf = (places: number) =>
-  places > 0 ? `排名上升${places}` : places < 0 ? `排名下降${places}` : '排名不变';
+  places > 0 ? `排名上升${places}` : places < 0 ? `排名下降${-places}` : '排名不变';
 
 /** A fight for a post, and what it did to the player's rank. */
 export class officialdomJournalItem extends ResKeeper {
@@ -20,11 +20,13 @@ export class officialdomJournalItem extends ResKeeper {
   onLoad() {
     for (const avatar of [this.myPlayerAvatar, this.PlayerAvatar]) avatar.onStopCilck(false);
   }
-  setInfo({ otherInfos, results, ranks }: ContendGetContendRecordListOkPro, place: number) {
-    const hasWon = results[place]!;
+  setInfo(list: ContendGetContendRecordListOkPro, place: number) {
+    const { otherInfos, results, ranks, attackerIds } = list,
+      hasWon = results[place]!,
+      isAttack = attackerIds[place] === player().playerInfo.playerId;
     this.myPlayerAvatar.value = player().myPlayData;
     this.PlayerAvatar.value = getPlayerInformation(otherInfos[place]!);
-    this.slOrsb.text = hasWon ? '进攻胜利' : '进攻失败';
+    this.slOrsb.text = (isAttack ? '进攻' : '防守') + (hasWon ? '胜利' : '失败');
     this.rankingChange.text = changeOf(ranks[place]!);
     for (const label of [this.slOrsb, this.rankingChange]) label.accent = hasWon ? '#FFC600' : '#00FFF0';
     this.slSprite.active = hasWon;
