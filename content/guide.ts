@@ -18,11 +18,9 @@ const STEPS = `
 1104 | UIHall | lyBottom,1 | fielded | 来客里有位高人，快请他上阵！
 1104 | UIHall | battleBtn | fielded | 这个位子，就是给他留的。
 1104 | UIDiscipleInfo | battleBtn | fielded | 有他坐镇，山门稳了。
-1104 | UIDiscipleInfo | back | - | 人马齐整，该活动活动筋骨了。
 1104 | UIHall | lyBottom,2 | - | 翻江帮霸着渡口不走，咱们去会会他们。
 1104 | UIHall | btn_youli | - | 青螺渡就在山下，出发吧！
 1104 | UIHall | march | - | 擂鼓，进兵！
-1104 | UIHall | march | - | 路边有口箱子，打开看看。
 1104 | UIChallengeAdventure | confirmBtn | - | 东西还不少，都归咱们啦！
 1104 | UIHall | march | again | 城门就在前头，打过去！
 1105 | UIHall | lyBottom,1 | - | 打铁还需自身硬。让弟子们多练练。
@@ -38,12 +36,86 @@ const STEPS = `
 1107 | UIlordMansionDailyRewardView | receiveBtn | - | 收好，明日还有。
 1107 | UIlordMansionMainView | back | - | 米缸有着落了，回去吧。
 1108 | UIHall | headPart | - | 宗门的名声传开了，您也该升一升了。
-1108 | UIlordMansionMainView | btn_levlUp | - | 穿上新官服，让乡亲们瞧瞧。
+1108 | UIlordMansionMainView | btn_levlUp | again | 穿上新官服，让乡亲们瞧瞧。
 1108 | UIlordMansionMainView | back | - | 真神气！回去让大伙儿都看看。
 1100 | UIHall | btn_task | - | 山门总算有了模样。来，看看有什么赏。
 1100 | UIMainlineTask | receiveBtn | - | 都是您应得的，收好！
 1201 | UIHall | building_106 | - | 人多了，饭不够吃。开一片农田吧。
 1201 | UIBuildView | buildBtn | - | 春种一粒粟，秋收万颗子。
+1202 | UIHall | building_108 | - | 盖房修屋都要木头。后山那片林子正合适。
+1202 | UIBuildView | buildBtn | - | 斧子磨好了，开工！
+1203 | UIHall | building_110 | - | 有了木头，还缺石料。
+1203 | UIBuildView | buildBtn | - | 青石坚硬，能用上几百年。
+1204 | UIHall | building_112 | - | 铁匠说，再不挖矿就没铁打了。
+1204 | UIBuildView | buildBtn | - | 矿工们等着下井呢。
+1205 | UIHall | building_101 | - | 君王殿是宗门的心，它兴旺，全城都兴旺。
+1205 | UIHall | building_101,upgradeBtn | - | 把大殿修得再气派些。
+1205 | UIArchitectureUpView | lvUpBtn | done | 粮木石铁都齐了，动工！
+1206 | UIHall | lyBottom,2 | - | 家里安顿好了，该去看看山外了。
+1206 | UIHall | lyBox,0 | box1 | 攻下青螺渡的贺礼送到了，快打开！
+1206 | UIHall | btn_youli | - | 往前走，拿下沿途的据点。
+1206 | UIHall | march | again | 擂鼓，进兵！
+1206 | UIChallengeAdventure | options,0 | - | 路上遇见的都是缘分，您看呢？
+1206 | UIChallengeAdventure | confirmBtn | - | 这一趟没白走。
+1206 | UIHall | march | again | 继续前进！
+1207 | UIHall | building_102 | earned | 想再往上升，宗门得先多挣些铜钱。
+1207 | UIHall | building_102,upgradeBtn | earned | 工坊扩一扩，赚速就上去了。
+1207 | UIArchitectureUpView | lvUpBtn | again earned | 料都齐了，动工！
+1207 | UIHall | headPart | - | 名声又涨了，瞧瞧能不能再升一级。
+1207 | UIlordMansionMainView | salaryBtn | paid | 先领了今天的俸禄。
+1207 | UIlordMansionDailyRewardView | receiveBtn | paid | 收好，一文都不能少。
+1207 | UIlordMansionMainView | btn_levlUp | again | 恭喜掌门，又进一步！
+1207 | UIlordMansionMainView | back | - | 回去让大伙儿也高兴高兴。
+1200 | UIHall | btn_task | - | 五谷丰登！来领这一章的赏。
+1200 | UIMainlineTask | receiveBtn | - | 都是您应得的，收好！
+1301 | UIHall | lyBottom,1 | - | 光有力气不行，还得有本事。教弟子几招吧。
+1301 | UIHall | friSelDizi | - | 还是从他开始。
+1301 | UIDiscipleInfo | lySkill,0 | - | 这是他的看家本领。
+1301 | UISkillUpLevelView | upgradeBtn | again | 花些铜钱请师傅点拨，值！
+1301 | UISkillUpLevelView | close | - | 练成了！让他歇歇。
+1301 | UIDiscipleInfo | back | - | 回去吧。
+1302 | UIHall | building_114 | - | 来投奔的人没处住，盖些民居吧。
+1302 | UIBuildView | buildBtn | - | 安居才能乐业。
+1303 | UIHall | building_115 | - | 东西多了没处放，得有座仓库。
+1303 | UIBuildView | buildBtn | - | 仓里有粮，心里不慌。
+1304 | UIHall | building_101 | - | 大殿又该修了。
+1304 | UIHall | building_101,upgradeBtn | - | 它高一级，别处才能跟着高。
+1304 | UIArchitectureUpView | lvUpBtn | done | 动工！
+1305 | UIHall | building_116 | - | 缺什么换什么，开个集市吧。
+1305 | UIBuildView | buildBtn | - | 四方的客商都会来。
+1306 | UIHall | building_102 | - | 工坊大了，该有个管事的。
+1306 | UIHall | building_102,appointBtn | - | 挑个能干的去当工曹。
+1306 | UIGeneralsAppointView | appointBtn | done | 我替您挑好了，点一下就成。
+1306 | UIGeneralsAppointView | back | - | 有人管事，您就省心了。
+1307 | UIHall | lyBottom,1 | strong | 前头的守军可不好惹，先让弟子们再练练。
+1307 | UIHall | friSelDizi | strong | 从领头的开始。
+1307 | UIDiscipleInfo | upBtn | again strong | 按住不放，一口气练上去！
+1307 | UIDiscipleInfo | back | - | 这下有底气了。
+1307 | UIHall | lyBottom,2 | - | 走，会会他们去！
+1307 | UIHall | lyBox,1 | box2 | 别急，又攒下两口宝箱了。
+1307 | UIHall | lyBox,2 | box3 | 里头的声望，升迁时用得上。
+1307 | UIHall | btn_youli | - | 出发！
+1307 | UIHall | march | again | 擂鼓，进兵！
+1307 | UIChallengeAdventure | seats,0 | - | 这差事得派人去办。先挑一位。
+1307 | UIChallengeSendDiziList | discipleList,0 | - | 他最能干，就他了！
+1307 | UIChallengeAdventure | seats,1 | - | 再找个帮手，更稳妥。
+1307 | UIChallengeSendDiziList | discipleList,0 | - | 两人同去，有个照应。
+1307 | UIChallengeAdventure | sendBtn | - | 人齐了，上路！
+1307 | UIChallengeAdventure | options,0 | - | 路上遇见的都是缘分，您看呢？
+1307 | UIChallengeAdventure | confirmBtn | - | 这一趟没白走。
+1307 | UIHall | march | again | 继续前进！
+1308 | UIHall | building_103 | minted | 大殿够气派了，可以开炉铸钱啦。
+1308 | UIBuildView | buildBtn | minted | 叮叮当当，都是财源。
+1308 | UIHall | building_103 | earned | 新炉子还小，扩一扩才挣得多。
+1308 | UIHall | building_103,upgradeBtn | earned | 赚速够了，才好升迁。
+1308 | UIArchitectureUpView | lvUpBtn | again earned | 料都齐了，动工！
+1308 | UIHall | headPart | - | 又到升迁的时候了。
+1308 | UIlordMansionMainView | salaryBtn | paid | 老规矩，先领俸禄。
+1308 | UIlordMansionDailyRewardView | receiveBtn | paid | 收好！
+1308 | UIlordMansionMainView | btn_levlUp | again | 恭喜掌门！
+1308 | UIlordMansionMainView | back | - | 回山门去吧。
+1300 | UIHall | btn_task | - | 这一章也圆满了，领赏去！
+1300 | UIMainlineTask | receiveBtn | - | 往后的路，您自己也认得了。
 `;
 /** said where the reward waits */
 const CLAIM = '办妥啦！点这里领赏。';
@@ -54,6 +126,17 @@ const SPECIAL: Record<string, Partial<TaskGuideConfig>> = {
   tokens: { checkFunc: 'check3' },
   // until the task is done
   again: { type: 3, skipFunc: 'isDone' },
+  done: { skipFunc: 'isDone' },
+  // a promotion asks for so much income; one step of a building may not be enough
+  earned: { skipFunc: 'earnsEnough' },
+  paid: { skipFunc: 'isPaid' },
+  // of the first chapter of the campaign
+  box1: { skipFunc: 'isBoxTaken', arg2: 1 },
+  box2: { skipFunc: 'isBoxTaken', arg2: 2 },
+  box3: { skipFunc: 'isBoxTaken', arg2: 3 },
+  // for the last garrison of the first chapter
+  strong: { skipFunc: 'isStrong', arg2: 3000 },
+  minted: { skipFunc: 'isBuilt', arg2: 103 },
 };
 
 const steps = table('task screen path special tip', STEPS).map(
@@ -81,6 +164,8 @@ const claims = [...claimed].map((taskId): TaskGuideConfig => ({
   taskId,
   uiName: 'UIHall',
   uiComponent: 'btn_task',
+  // it waits until the task is done
+  type: 4,
   tip: CLAIM,
 }));
 

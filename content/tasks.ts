@@ -29,7 +29,7 @@ points 3 | 招贤令 1
 level 3 | 求仙令 1
 
 市井烟火
-practise 3 | 修为 3000
+practise 1 | 修为 3000
 building 1 114 | 粮食 800
 building 1 115 | 木头 800
 building 3 101 | 石料 800

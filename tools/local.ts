@@ -43,35 +43,20 @@ export async function joinGame(
   serverClock.follow(() => clock.now());
   // a rumour may run across the screen at any time, and take a tap
   vi.spyOn(TipsMgr, 'showRollingTips').mockReturnValue();
-  emptyScene();
   // as the management service has it
   ConfigConst.pay = true;
-  bag().getAllBagList().clear();
   const visitor = enterGame(),
-    { player, account } = visitor,
-    protocol = new NetProtocolHelper(new NetTips()),
-    client = new Client({
-      send: frame => setTimeout(() => protocol.decodeProto(frame)),
-      close: reason => console.error(`the server has closed the line: ${reason}`),
-    });
+    { player, account } = visitor;
   visitor.leave();
   prepare?.(player);
-  NetMgr.setNetNode({
-    connect() {},
-    close() {},
-    send(main, sub) {
-      const frame = protocol.encodeProto(`${main}_${sub}`);
-      if (frame) client.receive(frame);
-      return frame ? 1 : -1;
-    },
-  });
-  const login = Object.assign(new AccountLoginPro(), { uuid: account, token: openSession(account) });
-  send(AccountLoginPro, login);
-  record().playerInfo.playerId = player.id;
-  record().sendRoleActorLogin();
-  await pass(0.5);
+  let client = await load(account, player);
   return {
     player,
+    /** he loads the page anew */
+    async reload() {
+      client.leave();
+      client = await load(account, player);
+    },
     /** he has had that level for a while */
     rise(level: number) {
       profile(player).level = record().playerInfo.playerLevel = level;
@@ -89,6 +74,32 @@ export async function joinGame(
       await this.given(id, Math.max(0, more));
     },
   };
+}
+
+/** the empty scene of a page that has just been loaded, with the player's record */
+async function load(account: string, player: Player) {
+  emptyScene();
+  bag().getAllBagList().clear();
+  const protocol = new NetProtocolHelper(new NetTips()),
+    client = new Client({
+      send: frame => setTimeout(() => protocol.decodeProto(frame)),
+      close: reason => console.error(`the server has closed the line: ${reason}`),
+    });
+  NetMgr.setNetNode({
+    connect() {},
+    close() {},
+    send(main, sub) {
+      const frame = protocol.encodeProto(`${main}_${sub}`);
+      if (frame) client.receive(frame);
+      return frame ? 1 : -1;
+    },
+  });
+  const login = Object.assign(new AccountLoginPro(), { uuid: account, token: openSession(account) });
+  send(AccountLoginPro, login);
+  record().playerInfo.playerId = player.id;
+  record().sendRoleActorLogin();
+  await pass(0.5);
+  return client;
 }
 
 /** opens a screen, or waits for one that opens by itself, until it stands still */

@@ -7,11 +7,12 @@ import { tasks } from '../../data/task/TaskModel';
 import { HallUIID, TaskStatus, UILayer } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
 import { UIID } from '../../misc/UIID';
+import { hall } from '../../ui/hall';
 import { uiManager } from '../../ui/UIManager';
 import { UIView } from '../../ui/UIView';
 import { CHECKS, SKIPS } from './checks';
 import { Spotlight } from './Spotlight';
-import { bringNear, isWithinReach, lookFor, nodeAt } from './targets';
+import { buttonAt, isWithinReach, reach } from './targets';
 
 /** said where the tables have no words */
 const WORDS = '点击任务',
@@ -19,31 +20,47 @@ const WORDS = '点击任务',
   LOOSE = 2,
   /** of a step that shows the same target again until its skip test holds */
   AGAIN = 3,
-  /** from another tab of the hall to where rewards are claimed */
-  HOMEWARD = { uiName: 'UIHall', uiComponent: `lyBottom|${HallUIID.Group}`, tip: '办妥啦！回山门领赏去。' },
-  /** seconds after which a player who stands in the hall with nothing to point at is left alone */
-  PATIENCE = 5;
+  /** of a step that waits until the task is done */
+  CLAIM = 4,
+  /** seconds until the hand looks where the player is, if he is not where it waits for him */
+  PATIENCE = 1.2,
+  /** the same when a screen has come that is on its way */
+  SETTLED = 0.3,
+  /** how often it looks before it calls him home from a place that none of its steps knows */
+  LOOKS = 4,
+  /** the tabs of the hall */
+  TABS = 'lyBottom|',
+  HOMEWARD = {
+    uiName: 'UIHall',
+    uiComponent: TABS + HallUIID.Group,
+    skipFunc: '',
+    checkFunc: '',
+    type: 1,
+  };
 
-/** Leads through the present task of the main line, from one tap to the next. */
+/** Leads through the present task of the main line, from one tap to the next. A player may be faster than the hand, go back
+ *  or somewhere else: it goes on from where he is. */
 export class GuideFrame extends UIView {
   private spotlight = ref(Spotlight);
   private btn_bg = ref(Button);
   private btn_skip = ref(Button);
   private taskId = 0;
+  /** the way home, then the steps of the task */
   private confs: TaskGuideConfig[] = [];
-  /** from 1 */
-  private stepId = 1;
+  private stepId = 0;
   private shift = { x: 0, y: 0 };
   private target?: Node;
   /** the task is done: what is left is to claim it */
   private isDone = false;
-  /** seconds since the target could be tapped */
+  /** seconds since there was something to point at, and how often the hand has looked for it */
   private waited = 0;
+  private looks = 0;
 
   init() {
     this.btn_bg.onTap = () => this.onClickBtnBg();
     this.btn_skip.onTap = () => this.onClickBtnSkip();
     EventMgr.addEventListener(GameEvent.TASK_UP, this.onTaskUp, this);
+    EventMgr.addEventListener(GameEvent.UIPANEL_OPEN, (_, screen) => this.onScreen(screen), this);
   }
   onOpen(below: UIID | 0) {
     // what pops up by itself comes first
@@ -54,40 +71,40 @@ export class GuideFrame extends UIView {
     this.release();
   }
   private get row() {
-    return this.confs[this.stepId - 1];
+    return this.confs[this.stepId];
   }
 
   private begin() {
-    const { taskId, taskStatus } = tasks().guided,
+    const { taskId } = tasks().guided,
       rows = ConfigManager.getConfigListByType('TaskGuideConfig', taskId),
-      claim = rows.at(-1),
-      homeward = GuideManager.Instance.isInCity ? [] : [{ ...claim!, ...HOMEWARD }];
+      claim = rows.at(-1);
     this.taskId = taskId;
-    this.isDone = taskStatus === TaskStatus.Completed;
-    this.confs = this.isDone && claim ? [...homeward, claim] : rows;
-    this.stepId = 1;
-    this.release();
-    this.nextStep();
+    this.isDone = isCompleted();
+    const tip = this.isDone ? '办妥啦！回山门领赏去。' : '掌门，咱们先回山门吧。';
+    this.confs = claim ? [{ ...claim, ...HOMEWARD, tip }, ...(this.isDone ? [claim] : rows)] : [];
+    this.goTo(0);
   }
   private onTaskUp() {
     if (this.row && tasks().guided.taskId !== this.taskId) this.begin();
   }
-  private nextStep() {
+  private onScreen(screen: UIID) {
+    if (this.confs.some(row => screenOf(row) === screen)) this.waited = PATIENCE - SETTLED;
+  }
+  private goTo(step: number) {
+    this.release();
+    this.stepId = this.confs.findIndex((_, place) => place >= step && !this.isBehind(place));
+    this.waited = 0;
     const { row } = this;
     if (!row) return this.end();
     const [x, y] = row.offset.split('|').map(Number);
     if (row.offset) this.shift = { x: x!, y: y! };
-    if (!this.isBehind) return;
-    this.release();
-    this.stepId++;
-    this.nextStep();
   }
-  /** what the step leads to has been done already */
-  private get isBehind() {
-    const { row } = this;
-    return !!row && (isLeft(row) || !!SKIPS[row.skipFunc]?.(row.arg2));
+  /** the player is already where a step leads, or has done what it asks for */
+  private isBehind(place: number) {
+    const [row, next] = [this.confs[place]!, this.confs[place + 1]],
+      isUnfolded = next?.uiComponent.startsWith(row.uiComponent + '|') && !!this.find(next, buttonAt);
+    return isUnfolded || isLeft(row) || isShown(row) || !!SKIPS[row.skipFunc]?.(row.arg2);
   }
-
   /** it may be a moment until the screen manager takes it away */
   private end() {
     this.confs = [];
@@ -97,35 +114,40 @@ export class GuideFrame extends UIView {
   }
 
   update(seconds: number) {
-    if (this.isBehind) this.nextStep();
     if (!this.row) return;
-    if (!this.target?.shown) this.findTarget();
-    const { target, spotlight } = this,
-      isThere = !!target && isWithinReach(target, this.node);
-    this.waited = isThere || this.isComing || !GuideManager.Instance.isFree ? 0 : this.waited + seconds;
-    spotlight.point(isThere ? target : null, this.row.tip ?? WORDS, this.shift);
-    if (!GuideManager.Instance.isFree) return;
-    if (target && !isThere) bringNear(uiManager.getUI(screenOf(this.row))!.node, target);
-    if (!this.isDone && tasks().guided.taskStatus === TaskStatus.Completed) this.begin();
-    else if (this.waited > PATIENCE) this.onClickBtnSkip();
+    if (!this.isDone && isCompleted() && GuideManager.Instance.isFree) this.begin();
+    else if (this.isBehind(this.stepId)) this.goTo(this.stepId + 1);
+    const { row, target } = this;
+    if (!row) return;
+    if (!target || !isWithinReach(target, this.node)) this.aim(this.find(row));
+    this.spotlight.point(this.target ?? null, row.tip ?? WORDS, this.shift);
+    if (this.target) this.looks = 0;
+    this.waited = this.target || isComing(row) ? 0 : this.waited + seconds;
+    if (this.waited > PATIENCE) this.lookAround();
   }
-  /** the step's screen is still being loaded */
-  private get isComing() {
-    const screen = screenOf(this.row!);
-    return uiManager.isOpenUI(screen) && !uiManager.getUI(screen);
-  }
-  private findTarget() {
-    const { uiComponent } = this.row!,
-      view = uiManager.getUI(screenOf(this.row!));
-    this.release();
-    if (!view) return;
+  /** what a step points at, if a tap reaches it */
+  private find(row: TaskGuideConfig, look = reach) {
+    const view = uiManager.getUI(screenOf(row));
+    if (!view || (row.type === CLAIM && !isCompleted())) return;
     // the guide stands before the screens to which it leads
     view.node.z = Math.min(view.node.z, this.node.z - 1);
-    const node = nodeAt(view.node, uiComponent);
-    if (!node) return lookFor(view.node, uiComponent);
-    // a widget hears its taps through the button in it
-    this.target = node.get(Button) ? node : (node.below(Button)?.node ?? node);
-    this.target.on('tap', this.onClickFindComponent, this);
+    return look(view.node, row.uiComponent, this.node);
+  }
+  /** The player isn't where the hand waits for him. It goes on with the step that belongs to where he is. */
+  private lookAround() {
+    const { confs, stepId } = this,
+      places = [...confs.keys()].slice(1),
+      before = places.filter(place => place < stepId).reverse(),
+      after = places.filter(place => place > stepId),
+      home = ++this.looks >= LOOKS && GuideManager.Instance.isFree ? [0] : [],
+      place = [...before, ...after, ...home].find(place => !this.isBehind(place) && this.find(confs[place]!));
+    this.waited = 0;
+    if (place !== undefined) this.goTo(place);
+  }
+  private aim(target?: Node) {
+    this.release();
+    this.target = target;
+    target?.on('tap', this.onClickFindComponent, this);
   }
   private release() {
     this.target?.off('tap', this.onClickFindComponent, this);
@@ -135,9 +157,8 @@ export class GuideFrame extends UIView {
   private onClickFindComponent() {
     const { checkFunc, type } = this.row!;
     this.release();
-    if (CHECKS[checkFunc]?.() === false) return this.end();
-    if (type !== AGAIN) this.stepId++;
-    this.nextStep();
+    if (CHECKS[checkFunc]?.() === false) this.end();
+    else this.goTo(type === AGAIN ? this.stepId : this.stepId + 1);
   }
   private onClickBtnBg() {
     if (this.row?.type === LOOSE) this.end();
@@ -148,7 +169,15 @@ export class GuideFrame extends UIView {
   }
 }
 
-const screenOf = ({ uiName }: TaskGuideConfig) => UIID[uiName as keyof typeof UIID];
+const isCompleted = () => tasks().guided.taskStatus === TaskStatus.Completed,
+  screenOf = ({ uiName }: TaskGuideConfig) => UIID[uiName as keyof typeof UIID];
+/** the step's screen is still being loaded */
+function isComing(row: TaskGuideConfig) {
+  const screen = screenOf(row);
+  return uiManager.isOpenUI(screen) && !uiManager.getUI(screen);
+}
 /** the way out of a screen that the player has left by himself */
 const isLeft = (row: TaskGuideConfig) =>
   ['back', 'close'].includes(row.uiComponent) && !uiManager.isOpenUI(screenOf(row));
+/** the way to a tab on which he is */
+const isShown = ({ uiComponent }: TaskGuideConfig) => uiComponent === TABS + hall()?.hallUIID;

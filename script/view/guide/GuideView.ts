@@ -5,7 +5,8 @@ import { GameEvent } from '../../misc/EventConst';
 import { UIID } from '../../misc/UIID';
 import { uiManager } from '../../ui/UIManager';
 import { UIView } from '../../ui/UIView';
-import { scrollViewAround, Spotlight } from './Spotlight';
+import { Spotlight } from './Spotlight';
+import { scrollViewAround } from './targets';
 
 /** `clickType` of a plain step that ends as soon as the finger comes down */
 const PRESS = 2,

@@ -1,4 +1,5 @@
-import { Component, Hole, Node, ref, RichText, ScrollView, tween, type Point } from '@engine';
+import { Component, Hole, Node, ref, RichText, tween, type Point } from '@engine';
+import { bringIntoView } from './targets';
 
 /** of the dark */
 const OPACITY = 150,
@@ -48,7 +49,7 @@ export class Spotlight extends Component {
     for (const node of [this.opening, this.pointer, this.tip]) node.active = !!target;
     if (!target) return;
     this.said.text = words;
-    bringIntoView(target);
+    bringIntoView(target, WAY);
     this.lateUpdate();
   }
   update(seconds: number) {
@@ -79,18 +80,4 @@ export class Spotlight extends Component {
     this.tip.y = below - this.tip.h / 2 > FOOT - h / 2 ? below : y + half + (isLow ? HAND : GAP);
     if (this.tipAt) Object.assign(this.tip, this.tipAt);
   }
-}
-
-export function scrollViewAround(node: Node) {
-  let view: ScrollView | undefined;
-  for (let above = node.parent; above && !view; above = above.parent) view = above.get(ScrollView);
-  return view;
-}
-/** scrolls what holds a node until it stands in the middle, as far as that goes */
-function bringIntoView(node: Node) {
-  const view = scrollViewAround(node);
-  if (!view) return;
-  const { left, bottom, right, top } = node.boxIn(view.node),
-    { offset } = view;
-  view.scrollTo({ x: offset.x + (left + right) / 2, y: offset.y - (bottom + top) / 2 }, WAY);
 }

@@ -3,7 +3,9 @@ import { bag } from '../../data/bag/BagModel';
 import { buildings } from '../../data/building/BuildingModel';
 import { GRAIN } from '../../data/building/workforce';
 import { disciples } from '../../data/disciple/DiscipleModel';
-import { campaign } from '../../data/mainChallenge/MainChallengeModel';
+import { hasSalary, promotionGoals, shareOf } from '../../data/player/grades';
+import { BOX, campaign } from '../../data/mainChallenge/MainChallengeModel';
+import { player } from '../../data/player/PlayerInfoModel';
 import { tasks } from '../../data/task/TaskModel';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { ArchitectureID, PointChallengeType, TaskStatus } from '../../misc/enums';
@@ -49,5 +51,10 @@ export const SKIPS: Record<string, (argument: number) => boolean> = {
   skipFunc38: workers =>
     (buildings().getBuildingVo(ArchitectureID.Gongfang)?.MineVo.workerNum ?? -1) >= workers,
   isLineUpFull: () => disciples().lineUpNum >= disciples().maxLineUp,
+  isBuilt: building => buildings().hasBuilt(building),
+  isStrong: power => Number(player().playerInfo.combat) >= power,
+  isBoxTaken: box => campaign().chapterMap.get(1)?.boxInfo[box - 1] === BOX.taken,
+  isPaid: () => !hasSalary(),
+  earnsEnough: () => shareOf(promotionGoals().income) >= 1,
   isDone: () => tasks().guided.taskStatus === TaskStatus.Completed,
 };

@@ -1,20 +1,26 @@
 // The first steps of a new player, who taps wherever the hand points, with the real server behind the screens.
-import { assets, Node, skeletons } from '@engine';
-import { beforeAll, expect, test, vi } from 'vitest';
-import { joinGame, screenOf, tap, until } from '../../../tools/local';
+import { assets, Button, Node, pick, skeletons } from '@engine';
+import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { seed } from '../../../server/frame';
+import { joinGame, screenOf, tap, textOf, until } from '../../../tools/local';
 import { ConfigManager } from '../../common/ConfigManager';
 import { GuideManager } from '../../data/guide/GuideManager';
 import { plots } from '../../data/plot/PlotModel';
 import { tasks } from '../../data/task/TaskModel';
+import { HallUIID } from '../../misc/enums';
 import { ConfigConst } from '../../misc/GameConfig';
 import { UICF } from '../../misc/UICF';
 import { UIID } from '../../misc/UIID';
 import { canvas } from '../../ui/canvas';
+import { hall } from '../../ui/hall';
 import { pass } from '../../ui/testing';
 import { uiManager } from '../../ui/UIManager';
 
-/** its first step */
-const NEXT_CHAPTER = 1201;
+/** first steps of chapters: after three of them a player knows his way */
+const FIRST = 1101,
+  FOURTH = 1401,
+  /** more than that many looks at the screen and the hand has lost him */
+  MOST = 1500;
 for (const channel of ['log', 'debug', 'warn'] as const) vi.spyOn(console, channel).mockReturnValue();
 vi.spyOn(skeletons, 'find').mockReturnValue({ duration: 1, layers: [] });
 Object.assign(ConfigConst, { isGuide: true });
@@ -26,29 +32,66 @@ beforeAll(async () => {
     panels = ['Home', 'DiscipleUI', 'MainChallenge', 'ChallengeInstance'].map(name => `hall/${name}`);
   await Promise.all([...paths, ...panels].map(path => assets.load(path)));
 }, 60_000);
+beforeEach(() => seed(1));
 
-/** follows the hand, takes the welcome gift, hears no story to its end, and taps beside what has popped up */
-async function play() {
-  await pass(0.4);
-  const opening = uiManager.getUI(UIID.UIGuideFrame)?.node.find('opening'),
-    gift = uiManager.getUI(UIID.UICornerPackView)?.node.find('take');
-  if (gift) tap(gift);
-  else if (uiManager.getUI(UIID.UIPlotDialogue)) plots().end();
-  else if (opening?.shown) tap(opening);
-  else if (!GuideManager.Instance.isFree)
-    for (const phase of ['down', 'up'] as const) canvas.scene!.touch(phase, 0, canvas.h / 2 - 4);
-}
-
-test('whoever follows the hand comes through the first chapter, and is paid for it', async () => {
-  const open = vi.spyOn(uiManager, 'open');
-  await joinGame();
-  canvas.add(new Node({ name: 'modelbg', active: false }));
+async function enterCity() {
+  if (!canvas.find('modelbg')) canvas.add(new Node({ name: 'modelbg', active: false }));
   uiManager.open(UIID.UIHall);
   await screenOf(UIID.UIHall);
   await until(() => GuideManager.Instance.isInCity);
+  await pass(0.5);
+}
+/** beside whatever pops up */
+const BESIDE = () => [0, canvas.h / 2 - 4] as const;
+const guide = () => uiManager.getUI(UIID.UIGuideFrame)?.node;
+
+/** Follows the hand until a task is the present one. He takes the welcome gift, hears no story to its end, and taps beside
+ *  what has popped up. Returns what the guide has said. */
+async function follow(lastTask: number, onStep?: (words: string) => unknown) {
+  const heard: string[] = [];
+  for (let looks = 0; looks < MOST && tasks().mianTask.taskId < lastTask; looks++) {
+    await (uiManager.isOpenUI(UIID.UIFighting) ? pass(5, 0.25) : pass(0.4, 0.1));
+    const gift = uiManager.getUI(UIID.UICornerPackView)?.node.find('take'),
+      opening = guide()?.find('opening');
+    if (gift) tap(gift);
+    else if (uiManager.getUI(UIID.UIPlotDialogue)) plots().end();
+    else if (opening?.shown) {
+      const words = `${tasks().guided.taskId} ${textOf(guide()!, 'said')}`,
+        isNew = !heard.includes(words);
+      heard.push(words);
+      if (isNew && onStep) await onStep(words);
+      else tap(opening);
+    } else if (!pick(canvas, ...BESIDE())?.within(uiManager.getUI(UIID.UIHall)!.node))
+      for (const phase of ['down', 'up'] as const) canvas.scene!.touch(phase, ...BESIDE());
+  }
+  return heard;
+}
+
+test('whoever follows the hand comes through the first three chapters, and hears all that the guide has to say', async () => {
+  const open = vi.spyOn(uiManager, 'open');
+  await joinGame();
+  await enterCity();
   await until(() => uiManager.isOpenUI(UIID.UIPlotDialogue));
   // the first story is heard before the hand points
   expect(open).not.toHaveBeenCalledWith(UIID.UIGuideFrame);
-  for (let taps = 0; taps < 600 && tasks().mianTask.taskId < NEXT_CHAPTER; taps++) await play();
-  expect(tasks().mianTask.taskId).toBe(NEXT_CHAPTER);
-}, 60_000);
+  const heard = await follow(FOURTH),
+    words = ConfigManager.getConfig('TaskGuideConfig')!.map(({ taskId, tip }) => `${taskId} ${tip}`);
+  expect(tasks().mianTask.taskId).toBe(FOURTH);
+  expect(words.filter(line => !heard.includes(line))).toEqual([]);
+}, 120_000);
+
+test('the hand finds whoever loads the page anew, leaves a screen, goes somewhere else first or is faster', async () => {
+  const me = await joinGame(),
+    deeds = [
+      () => me.reload().then(enterCity),
+      () => uiManager.getTopUI() !== uiManager.getUI(UIID.UIGuideFrame) && uiManager.close(),
+      () => hall()!.turnTo(HallUIID.Bag),
+      // it leads to where the task is done
+      () => canvas.find('btn_task')?.get(Button)!.onTap!({} as never),
+    ];
+  await enterCity();
+  await until(() => tasks().mianTask.taskId === FIRST);
+  let step = 0;
+  await follow(FOURTH, () => deeds[step++ % deeds.length]!());
+  expect(tasks().mianTask.taskId).toBe(FOURTH);
+}, 120_000);

@@ -1,5 +1,5 @@
 // Where the guide's tables point: 'tasklist|0|btn' is a node of that name, its first row, and a node in that.
-import { Layout, List, pick, type Node, ScrollView } from '@engine';
+import { Button, Layout, List, pick, type Node, ScrollView } from '@engine';
 import { Panning } from '@kit';
 import { guides } from '../../data/guide/GuideModel';
 import { GuideBtnEnums } from '../../misc/enums';
@@ -34,19 +34,24 @@ function findShown(node: Node, name: string): Node | undefined {
   }
 }
 
-/** What lies far off on a map sleeps until it comes into view: the map goes there. */
-export function lookFor(screen: Node, path: string) {
-  const [name] = path.split('|');
-  for (const map of screen.allBelow(Panning)) {
-    const place = map.node.shown && map.content.children.find(kid => kid.name === name && !kid.shown);
-    if (place) map.look(place.x, place.y);
-  }
+/** the button at the end of a path, if a tap reaches it */
+export function buttonAt(screen: Node, path: string, guide: Node) {
+  const node = nodeAt(screen, path),
+    // a widget hears its taps through the button in it
+    button = node?.get(Button)?.node ?? node?.below(Button)?.node ?? node;
+  return button && isWithinReach(button, guide) ? button : undefined;
 }
-
-/** What stands on a map may lie beneath the icons of the screen: the map brings it into the middle. */
-export function bringNear(screen: Node, target: Node) {
+/** The same, and what lies out of view or beneath others on a map or in a list is brought into the middle for that. */
+export function reach(screen: Node, path: string, guide: Node) {
+  return buttonAt(screen, path, guide) ?? (bringOut(screen, path), buttonAt(screen, path, guide));
+}
+function bringOut(screen: Node, path: string) {
+  const node = nodeAt(screen, path),
+    [name] = path.split('|');
+  if (node) return bringIntoView(node);
+  // what lies far off on a map sleeps
   for (const map of screen.allBelow(Panning)) {
-    const place = map.content.children.find(kid => target.within(kid));
+    const place = map.node.shown && map.content.children.find(kid => kid.name === name);
     if (place) map.look(place.x, place.y);
   }
 }
@@ -55,9 +60,24 @@ export function bringNear(screen: Node, target: Node) {
 export function isWithinReach(node: Node, guide: Node) {
   const { left, bottom, right, top } = node.boxIn(),
     [x, y] = [(left + right) / 2, (bottom + top) / 2];
+  if (!node.shown || node.get(Button)?.enabled === false) return false;
   for (const screen of canvas.ordered.toReversed()) {
     const hit = screen !== guide && pick(screen, x, y);
     if (hit) return hit.within(node);
   }
   return false;
+}
+
+export function scrollViewAround(node: Node) {
+  let view: ScrollView | undefined;
+  for (let above = node.parent; above && !view; above = above.parent) view = above.get(ScrollView);
+  return view;
+}
+/** scrolls what holds a node until it stands in the middle, as far as that goes */
+export function bringIntoView(node: Node, seconds = 0) {
+  const view = scrollViewAround(node);
+  if (!view) return;
+  const { left, bottom, right, top } = node.boxIn(view.node),
+    { offset } = view;
+  view.scrollTo({ x: offset.x + (left + right) / 2, y: offset.y - (bottom + top) / 2 }, seconds);
 }
