@@ -123,7 +123,7 @@ const SPECIAL: Record<string, Partial<TaskGuideConfig>> = {
   hired: { skipFunc: 'skipFunc38', arg2: 1 },
   fielded: { skipFunc: 'isLineUpFull' },
   afford: { checkFunc: 'check38' },
-  tokens: { checkFunc: 'check3' },
+  tokens: { checkFunc: 'check3', skipFunc: 'isDone' },
   // until the task is done
   again: { type: 3, skipFunc: 'isDone' },
   done: { skipFunc: 'isDone' },

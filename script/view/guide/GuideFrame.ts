@@ -8,6 +8,7 @@ import { HallUIID, TaskStatus, UILayer } from '../../misc/enums';
 import { GameEvent } from '../../misc/EventConst';
 import { UIID } from '../../misc/UIID';
 import { hall } from '../../ui/hall';
+import { isAnyDue } from '../../ui/presently';
 import { uiManager } from '../../ui/UIManager';
 import { UIView } from '../../ui/UIView';
 import { CHECKS, SKIPS } from './checks';
@@ -117,12 +118,15 @@ export class GuideFrame extends UIView {
     if (!this.row) return;
     if (!this.isDone && isCompleted() && GuideManager.Instance.isFree) this.begin();
     else if (this.isBehind(this.stepId)) this.goTo(this.stepId + 1);
-    const { row, target } = this;
+    const { row, target } = this,
+      // what shows itself comes first
+      isBusy = uiManager.isHeld || isAnyDue();
     if (!row) return;
-    if (!target || !isWithinReach(target, this.node)) this.aim(this.find(row));
+    if (isBusy) this.release();
+    else if (!target || !isWithinReach(target, this.node)) this.aim(this.find(row));
     this.spotlight.point(this.target ?? null, row.tip ?? WORDS, this.shift);
     if (this.target) this.looks = 0;
-    this.waited = this.target || isComing(row) ? 0 : this.waited + seconds;
+    this.waited = this.target || isBusy ? 0 : this.waited + seconds;
     if (this.waited > PATIENCE) this.lookAround();
   }
   /** what a step points at, if a tap reaches it */
@@ -140,7 +144,9 @@ export class GuideFrame extends UIView {
       before = places.filter(place => place < stepId).reverse(),
       after = places.filter(place => place > stepId),
       home = ++this.looks >= LOOKS && GuideManager.Instance.isFree ? [0] : [],
-      place = [...before, ...after, ...home].find(place => !this.isBehind(place) && this.find(confs[place]!));
+      // who is done goes on to his reward
+      steps = isCompleted() ? [...after, ...before] : [...before, ...after],
+      place = [...steps, ...home].find(place => !this.isBehind(place) && this.find(confs[place]!));
     this.waited = 0;
     if (place !== undefined) this.goTo(place);
   }
@@ -171,11 +177,6 @@ export class GuideFrame extends UIView {
 
 const isCompleted = () => tasks().guided.taskStatus === TaskStatus.Completed,
   screenOf = ({ uiName }: TaskGuideConfig) => UIID[uiName as keyof typeof UIID];
-/** the step's screen is still being loaded */
-function isComing(row: TaskGuideConfig) {
-  const screen = screenOf(row);
-  return uiManager.isOpenUI(screen) && !uiManager.getUI(screen);
-}
 /** the way out of a screen that the player has left by himself */
 const isLeft = (row: TaskGuideConfig) =>
   ['back', 'close'].includes(row.uiComponent) && !uiManager.isOpenUI(screenOf(row));
