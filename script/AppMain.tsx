@@ -12,6 +12,7 @@ import { HttpMgr } from './network/HttpMgr';
 import { NetMgr } from './network/NetMgr';
 import { Request } from './network/Request';
 import { ProtocolMap } from './proto/Base/ProtocolMap';
+import { guardDoubleTaps } from './ui/doubleTap';
 import { uiManager } from './ui/UIManager';
 import { showWaiting } from './ui/waiting';
 import { G_Audio } from './utils/G_Audio';
@@ -62,6 +63,7 @@ export class AppMain extends Component {
     Request.onDeed = showWaiting;
     this.SetButtonSound();
     this.inintClickNode();
+    guardDoubleTaps(this.node);
     this.initAudio();
   }
   private initHttp() {

@@ -1,0 +1,19 @@
+import type { Node, Touch } from '@engine';
+
+/** seconds, and design pixels, within which two taps are meant as one */
+const PAUSE = 0.3,
+  NEAR = 40;
+
+/** The second half of a double tap is not for a screen that has come under the finger meanwhile: it would close a window
+ *  unseen, leave two pages at once, or tap what lay beneath. */
+export function guardDoubleTaps(canvas: Node) {
+  let last = { screen: undefined as Node | undefined, x: 0, y: 0, time: -Infinity };
+  canvas.on('capture-down', (touch: Touch) => {
+    const { x, y, target } = touch,
+      { time } = canvas.scene!,
+      screen = canvas.children.find(child => target.within(child)),
+      isSecond = time - last.time < PAUSE && Math.hypot(x - last.x, y - last.y) < NEAR;
+    if (isSecond && screen !== last.screen) touch.stop();
+    last = { screen, x, y, time };
+  });
+}
