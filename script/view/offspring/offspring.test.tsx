@@ -41,7 +41,8 @@ test('a child is born, named, taught, and finds a match', async () => {
   uiManager.getUI(UIID.UIGetNewPartner)!.leave();
 
   // the empty nursery has sent him there
-  tap(await screenOf(UIID.UIOffspringMainView, null), 'visit');
+  uiManager.open(UIID.UIOffspringMainView);
+  tap(await screenOf(UIID.TipsUI), 'ok');
   await screenOf(UIID.UIHongYanMainView);
   beauties().partnerId = SU;
   tap(await screenOf(UIID.UIPetBeautyView, null), 'ok');
