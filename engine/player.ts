@@ -19,10 +19,15 @@ export class Player extends Component {
   #tracks: Track[] = [];
   #stage?: Node;
 
+  constructor() {
+    super();
+    this.resting = true;
+  }
+
   /** from its first picture, also when it plays already */
   run(timeline: Timeline, loop = this.loop) {
     this.stop();
-    this.#timeline = timeline;
+    this.#follow(timeline);
     this.loop = loop;
     this.#since = clock.frame;
     // drawn first, but last in the list, where the game counts its own children
@@ -37,12 +42,12 @@ export class Player extends Component {
   }
   /** ends it with the picture that is shown */
   hold() {
-    this.#timeline = undefined;
+    this.#follow();
   }
   /** takes the pictures away */
   stop() {
     this.#stage?.remove();
-    this.#timeline = undefined;
+    this.#follow();
     this.#tracks = [];
     this.#paused = false;
   }
@@ -58,7 +63,7 @@ export class Player extends Component {
     const now = this.#second + seconds * this.timeScale,
       { duration } = timeline;
     if (exact(now) < duration) return this.#show(now);
-    if (!this.loop) this.#timeline = undefined;
+    if (!this.loop) this.#follow();
     this.#show(this.loop ? Math.max(0, now - duration) % duration || 0 : duration);
     if (this.onComplete) attempt(this.onComplete, this);
   }
@@ -66,6 +71,10 @@ export class Player extends Component {
     this.stop();
   }
 
+  #follow(timeline?: Timeline) {
+    this.#timeline = timeline;
+    this.resting = !timeline;
+  }
   #show(second: number) {
     this.#second = second;
     for (const track of this.#tracks) track.show(second);

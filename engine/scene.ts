@@ -64,8 +64,13 @@ export class Scene {
     if (part.lifecycle.timers) this.timed.add(part);
   }
   #take(part: Component) {
-    if (part.update) this.updating.add(part);
+    this.follow(part);
     if (part.lateUpdate) this.late.add(part);
+  }
+  /** a component's update has something to do now, or nothing more */
+  follow(part: Component) {
+    if (part.update && !part.resting && part.lifecycle.started) this.updating.add(part);
+    else this.updating.delete(part);
   }
   leave(part: Component) {
     for (const parts of [this.starting, this.updating, this.late, this.timed]) parts.delete(part);
