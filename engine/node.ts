@@ -40,12 +40,13 @@ export interface NodeProps extends Margins {
   self?: Side;
   /** how far a touch may miss */
   reach?: number;
+  still?: boolean;
 }
 
 // prettier-ignore
 const OWN = [
   'name', 'x', 'y', 'w', 'h', 'ax', 'ay', 'scale', 'sx', 'sy', 'angle', 'opacity', 'z', 'active', 'clip', 'grow',
-  'self', 'reach',
+  'self', 'reach', 'still',
 ] as const satisfies (keyof NodeProps)[];
 const MARGINS = ['left', 'right', 'top', 'bottom'] as const satisfies (keyof Margins)[];
 /** the props that place a node; whatever else a widget is given is its own */
@@ -76,6 +77,8 @@ export class Node extends Area {
   grow = 0;
   self?: Side;
   reach = 0;
+  /** seldom anything changes in it, though it may move as a whole: the renderer may keep one picture of it */
+  still = false;
   /** an opening in a layer: what lies below is seen and touched through it */
   hole: Hole | null = null;
   layout: Arranger | null = null;

@@ -194,6 +194,35 @@ describe.each(['webgl', 'canvas'])('with %s', renderer => {
     expect(await colours(page, where)).toEqual([BLACK, BLACK, BLACK, BLUE]);
   });
 
+  test('a part that seldom changes is one picture, and always the right one', async () => {
+    const after = async (change: string) => {
+      const isPicture = await page.evaluate(`(() => {
+        const { scene, screen } = page,
+          field = scene.root.find('calm'),
+          part = field.find('box');
+        ${change};
+        for (let frame = 0; frame < 10; frame++) {
+          scene.root.find('ground').touch(1);
+          screen.frame();
+        }
+        return part.view.inside.parent === null;
+      })()`);
+      await settled(page);
+      return [
+        isPicture,
+        ...(await colours(page, [
+          ['calm', -25, -25],
+          ['calm', 25, -25],
+          ['calm', -25, 25],
+        ])),
+      ];
+    };
+    expect(await after('')).toEqual([true, RED, BLUE, BLUE]);
+    expect(await after(`part.find('box').active = false`)).toEqual([true, RED, BLUE, RED]);
+    expect(await after(`part.sx = -1`)).toEqual([false, BLUE, RED, BLUE]);
+    expect(await after(`part.sx = 1, part.x = 50`)).toEqual([true, BLACK, RED, BLACK]);
+  });
+
   test('a camera sees one node alone, from the bottom row upwards', async () => {
     const { w, h, bytes } = (await page.evaluate(`(async () => {
       const { camera } = await import('/engine/index.ts'),

@@ -7,6 +7,7 @@ import { take } from './camera';
 import type { Gallery } from './pictures';
 import { cutOut, draw } from './shapes';
 import { Slot } from './slot';
+import { around, Stills } from './still';
 import { Textures } from './textures';
 import { View } from './view';
 import { Writer } from './writer';
@@ -23,8 +24,9 @@ export class Screen {
   private size = { width: DESIGN.w, height: DESIGN.h, resolution: 1 };
   private stage = new Container();
   private writer: Writer;
+  private stills = new Stills();
   /** the last picture on the screen is still right */
-  private still = false;
+  private isCurrent = false;
   /** when the last frame began, and how many milliseconds frames take of late */
   private last = 0;
   private pace = 16;
@@ -55,7 +57,7 @@ export class Screen {
       gcMaxUnusedTime: Infinity,
       gcFrequency: TIDY / 2,
     });
-    this.writer.cuts = this.renderer.name === 'canvas';
+    if (this.renderer.name === 'canvas') this.textures.rest = 0.51;
     camera.take = (node, area) => this.take(node, area);
   }
   /** how much of the scene is seen, and how many pixels a unit of it has */
@@ -83,9 +85,10 @@ export class Screen {
     for (const node of scene.removed) if (!node.scene) this.drop(node);
     scene.removed.length = 0;
     this.textures.release(this.pace);
-    if (!scene.changed.length && this.still) return;
-    this.still = !scene.changed.length;
+    if (!scene.changed.length && this.isCurrent) return;
+    this.isCurrent = !scene.changed.length;
     this.refresh(Math.max(now + this.pace * SHARE, performance.now() + LEAST));
+    this.stills.next(this.renderer!, this.textures.rest);
     this.renderer!.render(this.stage);
   }
   private refresh(end = Infinity) {
@@ -95,12 +98,15 @@ export class Screen {
   }
   private take(node: Node, area: Box) {
     this.refresh();
-    this.still = false;
+    this.isCurrent = false;
+    around(node, still => still.open());
     return take(this.renderer!, this.stage, this.viewOf(node).box, area);
   }
 
   private drop(node: Node) {
-    (node.view as View | null)?.destroy();
+    const view = node.view as View | null;
+    if (view) this.stills.drop(view);
+    view?.destroy();
     node.view = null;
     this.unseen.delete(node);
   }
@@ -108,6 +114,7 @@ export class Screen {
     if (node.view) return node.view as View;
     const view = new View(node);
     node.view = view;
+    if (node.still) this.stills.add(view);
     if (!node.parent) this.stage.addChild(view.box);
     return view;
   }
@@ -116,6 +123,7 @@ export class Screen {
       { dirty } = node;
     // what is hidden keeps its marks until the scene reports it again
     if (node.shown) node.dirty = 0;
+    around(dirty === MOVED ? node.parent : node, still => still.stir());
     if (dirty & MOVED) this.move(node, view.box);
     if (!node.shown) return;
     if (dirty & KIDS) view.order(node.ordered.map(kid => this.viewOf(kid).box));
@@ -125,8 +133,8 @@ export class Screen {
     else this.look(node, view);
   }
   private move(node: Node, box: Container) {
-    const visible = node.active && node.opacity > 0;
-    if (visible && !box.visible) this.wake();
+    const visible = node.active && node.opacity > 0 && node.sx !== 0 && node.sy !== 0;
+    if (visible && !box.visible) this.wake(node);
     box.visible = visible;
     if (!node.parent) return;
     box.position.set(node.x, -node.y);
@@ -134,9 +142,12 @@ export class Screen {
     box.angle = -node.angle;
     box.alpha = node.opacity / 255;
   }
-  private wake() {
-    for (const node of this.unseen) node.touch(LOOK);
-    this.unseen.clear();
+  private wake(top: Node) {
+    for (const node of this.unseen)
+      if (node.within(top)) {
+        this.unseen.delete(node);
+        node.touch(LOOK);
+      }
   }
 
   private look(node: Node, view: View) {
@@ -149,7 +160,7 @@ export class Screen {
     if (drawing || view.drawing) draw((view.drawing ??= view.add(new Graphics())), drawing?.strokes ?? []);
     if (texts.length || view.words.length + view.images.length) this.writer.write(node, view, texts);
     if (node.clip || node.hole) cutOut(node, (view.mask ??= view.add(new Graphics(), true)));
-    view.box.mask = (node.clip || node.hole ? view.mask : null) as Graphics;
+    view.inside.mask = (node.clip || node.hole ? view.mask : null) as Graphics;
   }
   private picture(node: Node, view: View, sprite: Sprite) {
     const { frame, gray, fill, way } = sprite,

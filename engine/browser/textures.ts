@@ -34,6 +34,9 @@ const { port1, port2 } = new MessageChannel(),
 export class Textures {
   /** pixels per design unit */
   density = 2;
+  /** Added to what begins on a whole pixel, so that it stays there. A graphics card rounds, and halves up; the canvas
+   *  renderer cuts the rest of a pixel off. */
+  rest = 0.01;
   readonly shelf = new Shelf();
   private pictures: Pictures;
   /** who waits for what */

@@ -74,7 +74,7 @@ export class activityBtn extends ResKeeper {
     const now = Math.floor(clock.now() / 1000),
       left = this.ends(now) - now;
     this.djjs.active = left > 0 && left <= DAY;
-    this.surplusTime.text = secToHMS(left);
+    if (this.djjs.active) this.surplusTime.text = secToHMS(left);
     const over = home().getActEndShowTime(this.activityId);
     if (this.isOver || !over || now <= over) return;
     this.isOver = true;

@@ -43,6 +43,8 @@ export class CityMap extends ResKeeper {
   private signs: Node[] = [];
 
   onLoad() {
+    // the hall's tabs hide what lies beyond it
+    this.land.node.clip = false;
     this.zoom = USUAL;
     this.land.scrollTo({ x: this.land.largest.x / 2, y: -this.land.headroom });
     this.signs = this.content.children.flatMap(house => house.find('plate') ?? []);

@@ -4,8 +4,8 @@ const COUNT = 8,
   /** seconds from one flight to the next, and of a flight */
   PAUSE = 10,
   FLIGHT = 8,
-  /** a quarter of a turn */
-  TURN = { angle: -90, seconds: 0.5 };
+  /** degrees in that time */
+  TURNS = -4 * 360;
 
 const between = (from: number, to: number) => Math.round(from + Math.random() * (to - from));
 
@@ -27,9 +27,8 @@ export class Petals extends Component {
         scale: 0.7,
         opacity: between(200, 255),
       }).with(comp(Sprite, { frame: 'fx:petal:pink' }));
-    tween(petal).by(TURN.seconds, { angle: TURN.angle }, 'linear').forever();
     tween(petal)
-      .by(FLIGHT, { x: -2 * w, y: between(-h, -0.8 * h) }, 'linear')
+      .by(FLIGHT, { x: -2 * w, y: between(-h, -0.8 * h), angle: TURNS }, 'linear')
       .call(() => petal.destroy())
       .start();
     return petal;
