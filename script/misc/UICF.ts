@@ -137,6 +137,7 @@ import type { BuffDetailView } from '../view/shuCountryLog/BuffDetailView';
 import type { CareerEventView } from '../view/shuCountryLog/CareerEventView';
 import type { LifeCourseView } from '../view/shuCountryLog/LifeCourseView';
 import type { SurrenderView } from '../view/surrender/SurrenderView';
+import type { TaskAchievementViewUI } from '../view/task/TaskView';
 import type { DecomposeAffirm } from '../view/treasure/DecomposeAffirm';
 import type { DecomposeTipView } from '../view/treasure/DecomposeTipView';
 import type { NewWeaponView } from '../view/treasure/NewWeaponView';
@@ -251,7 +252,7 @@ const PREFABS = {
   UISetting: 'prefab/setting/SettingViewUI',
   UIGiftBag: 'prefab/setting/giftBagViewUI',
   UIservice: 'prefab/setting/serviceViewUI',
-  UITask: 'prefab/taskAchievement/TaskAchievementViewUI',
+  UITask: taking<TaskAchievementViewUI>('prefab/taskAchievement/TaskAchievementViewUI'),
   UIfirstTopUp: 'prefab/firstTop/firstTopUpActivityViewUI',
   UILotteryKeyTip: taking<LotteryKeyTip>('prefab/lottery/LotteryKeyTip'),
   UILotteryView: 'prefab/lottery/LotteryView',

@@ -51,6 +51,9 @@ test('the strip shows the first open step, or a finished one further on', () => 
   expect(list(chapter, [1101, Received], [DAILY, Ongoing])).toBe(1104);
   expect(tasks().isChapterDone).toBe(true);
   expect(told).toEqual(Array(4).fill('TASK_UP'));
+  // after the last chapter
+  expect(list([DAILY, Ongoing])).toBe(-1);
+  expect(tasks().mianTask.needNum).toBe('0');
 });
 
 test('a claimed task leads on to the next', () => {
@@ -63,10 +66,13 @@ test('a claimed task leads on to the next', () => {
 });
 
 test('the end of a task is announced once, that of a chapter never', () => {
-  const push = (taskId: number, nowNum: string) =>
-    server.say(TaskStatusChangedPro, { taskId, taskStatus: Completed, nowNum, needNum: '3' });
+  const push = (taskId: number, nowNum: string, taskStatus = Completed) =>
+    server.say(TaskStatusChangedPro, { taskId, taskStatus, nowNum, needNum: '3' });
   push(1103, '2');
   expect(tasks().mianTask).toMatchObject({ taskId: 1103, nowNum: '2', needNum: '3', isReached: false });
+  // done in an earlier visit, and claimed now
+  push(1102, '3', Received);
+  scene.tick(1);
   expect(banner).not.toHaveBeenCalled();
   for (const id of [DAILY, DAILY, CHAPTER]) push(id, '3');
   scene.tick(1);

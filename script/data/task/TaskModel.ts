@@ -32,6 +32,9 @@ export interface TaskEntry {
 /** what can be claimed stands first, what is not open yet last */
 const ORDER = [TaskStatus.Completed, TaskStatus.Ongoing, TaskStatus.Received, TaskStatus.Unlocked];
 
+/** after the last chapter */
+const OVER = { taskId: 0, taskStatus: TaskStatus.Received, nowNum: '0', needNum: '0' };
+
 /** The player's tasks as the server listed them last, their scores, and the step of the main line that he is at. */
 export class TaskModel {
   /** changes in place */
@@ -145,6 +148,7 @@ export class TaskModel {
     const open = stepsOf(list).filter(i => list.taskStatus[i] !== TaskStatus.Received),
       next = open.slice(1).find(i => list.taskStatus[i] === TaskStatus.Completed) ?? open[0];
     if (next !== undefined) this.mianTask.take(list, next);
+    else if (!list.taskType.includes(TaskType.Main)) Object.assign(this.mianTask, OVER);
     EventMgr.raiseEvent(GameEvent.TASK_UP);
   }
   private onCommitted(line: TaskCommitTaskOkPro) {
@@ -160,7 +164,8 @@ export class TaskModel {
       Object.assign(this.mianTask, { taskStatus, nowNum, needNum });
       EventMgr.raiseEvent(GameEvent.TASK_UP);
     }
-    if (parseInt(needNum) > parseInt(nowNum) || this.completed.has(taskId)) return;
+    const isNews = taskStatus !== TaskStatus.Received && parseInt(nowNum) >= parseInt(needNum);
+    if (!isNews || this.completed.has(taskId)) return;
     this.completed.add(taskId);
     const row = ConfigHelper.getTaskConfig(taskId);
     // a chapter is celebrated by its own screen

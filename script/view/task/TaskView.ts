@@ -9,7 +9,7 @@ import { UIView } from '../../ui/UIView';
 /** The work of each day and the achievements of a lifetime. The main line has its own screen. */
 export class TaskView extends UIView {
   private screenTitle = ref(Label);
-  private tgTab = ref(TabGroup);
+  protected tgTab = ref(TabGroup);
 
   init() {
     this.tgTab.onChange = () => this.onSelTab();
@@ -35,6 +35,11 @@ export class TaskView extends UIView {
 
 /** The same from another door, with the boxes of the week. */
 export class TaskAchievementViewUI extends TaskView {
+  /** on another of its tabs than the day's */
+  onOpen(below: UIID | 0, args?: { type: number }) {
+    if (args) this.tgTab.value = args.type;
+    super.onOpen(below);
+  }
   protected get isLit() {
     return [tasks().AchievementRed(), tasks().WeekRed(), tasks().DayRed()];
   }

@@ -44,8 +44,10 @@ export class taskButton extends ResKeeper {
     else if (tasks().isChapterDone) this.taskRt.text = '领取章节奖励';
     else if (taskConfig)
       this.taskRt.text = `${taskConfig.task_desc}<color=${color}>(${nowNum}/${needNum})</color>`;
-    this.shine(isReached && !!taskConfig);
-    RedDotControl.interest.opeRedDot(redDotType.MainTask, isReached);
+    this.nodeTask.node.active = !isOver;
+    const isReady = isReached && !!taskConfig;
+    this.shine(isReady);
+    RedDotControl.interest.opeRedDot(redDotType.MainTask, isReady);
     GuideManager.Instance.startStep();
   }
   /** a light runs along a task whose reward waits */

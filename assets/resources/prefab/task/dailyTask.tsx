@@ -1,5 +1,5 @@
 import { comp, prefab } from '@engine';
-import { Card, Column, FULL, ListView, Row, Text } from '@kit';
+import { Btn, Card, Column, FULL, ListView, Row, Text } from '@kit';
 import { TaskType } from '@script/misc/enums';
 import { UIID } from '@script/misc/UIID';
 import { BoxBar } from '@script/ui/ScoreBoxes';
@@ -15,9 +15,10 @@ export default prefab<Props>('prefab/task/dailyTask', ({ kind = TaskType.Day, fr
   <Column name="dailyTask" gap={14} {...FULL}>
     {comp(dailyTask, { kind, from })}
     <Card gap={4}>
-      <Row spread="between">
+      <Row gap={14}>
         <Text kind="head" text={kind === TaskType.Day ? '今日活跃' : '本周活跃'} />
-        <Text name="score" kind="value" size={30} />
+        <Text name="score" kind="value" size={30} grow={1} />
+        {from === UIID.UITaskView && <Btn name="week" text="本周宝箱" look="gold" size="small" />}
       </Row>
       <BoxBar name="boxes" type={kind} count={kind === TaskType.Day ? 5 : 4} />
     </Card>
