@@ -102,13 +102,15 @@ export class BattleResultView extends UIView {
   private initialize(record: BeginFighting) {
     const { playerWinSign: hasWon, fightScene } = record,
       isCampaign = fightScene === FightSceneType.MainLine,
-      isMine = fightScene === FightSceneType.NationalMine;
+      isMine = fightScene === FightSceneType.NationalMine,
+      // who has struck a boss is thanked, though he may have lost
+      isPaid = !isMine && (hasWon || record instanceof ConsortiaBeginBossFightOkPro);
     this.record = record;
     // the song of the battle is over
     G_Audio.audio.setPause();
     G_Audio.audio.playEffect(hasWon ? 'main/win/game_win' : 'main/fail/game_failed');
     this.celebrate(isMine);
-    this.nodeWin.active = hasWon && !isMine;
+    this.nodeWin.active = isPaid;
     this.nodeLose.active = !hasWon;
     this.theNextLevel.active = isCampaign && hasWon;
     if (isCampaign && hasWon) this.countToNextLevel();
@@ -122,8 +124,7 @@ export class BattleResultView extends UIView {
     this.passBeheadingNode.active = this.conditions.node.active = false;
     // who was swept did not fight
     this.details.active = record.myFighterStates.length > 0;
-    // who has struck a boss is thanked, though he may have lost
-    this.showRewards(!isMine && (hasWon || record instanceof ConsortiaBeginBossFightOkPro));
+    this.showRewards(isPaid);
     if (isMine) return;
     if (record instanceof ContendChallengeEnemyOkPro) this.showRank(record.upRank);
     if (record instanceof ConsortiaBeginBossFightOkPro) this.showBoss(record);
@@ -153,9 +154,9 @@ export class BattleResultView extends UIView {
     this.bestName.text = name;
     this.harm.value = { stat: best.harm, bar: best.share };
   }
-  private showRewards(areShown: boolean) {
+  private showRewards(isPaid: boolean) {
     const { itemId, itemNum } = this.record,
-      rewards = areShown ? getRewards(itemId.join('|'), itemNum.join('|')) : [];
+      rewards = isPaid ? getRewards(itemId.join('|'), itemNum.join('|')) : [];
     this.node_getGoods.active = this.view.active = rewards.length > 0;
     const shown = rewards.filter(
       ({ base }) => base.id !== STAGE_SCORE || home().ActivityOnOff.get(STAGE_REWARD)?.IsShow,

@@ -115,9 +115,13 @@ test.each([
     recordOf(ConsortiaBeginBossFightOkPro, [], {
       hurtNum: `${part * 10 * hp}`,
       otherFighterStates: [`${id}|1|1|1`],
+      playerWinSign: part >= 1,
+      itemId: [10006],
+      itemNum: ['5'],
     }),
   );
-  expect(textOf(screen, 'buckleBlood')).toBe(`BOSS血量-${share}`);
+  // he is thanked for it, won or lost
+  expect([textOf(screen, 'buckleBlood'), isShown('list')]).toEqual([`BOSS血量-${share}`, true]);
 });
 
 test('the statistics list both sides, with the skills that were used', async () => {

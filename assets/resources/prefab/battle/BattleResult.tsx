@@ -20,7 +20,7 @@ export default prefab('prefab/battle/BattleResult', () => (
       {Line('rankingPromote', '#8ff0a0')}
       {Line('rankingUnchanged', '#f6e6c2', '排名不变')}
       {Line('rankingDecline', '#ff8a6a')}
-      <Rich name="buckleBlood" size={32} />
+      <Rich name="buckleBlood" size={32} light />
       <Card name="panel" gap={12} self="stretch">
         <Column name="first" gap={8}>
           <Row gap={14}>
