@@ -137,6 +137,8 @@ export class BattleResultView extends UIView {
     const room = this.node.h - this.panel.h - AROUND,
       high = room < SMALLEST ? 0 : Math.min(FIGURE, room);
     this.best.node.resize(high * NARROW, high);
+    // without a size a picture has its own
+    this.best.node.opacity = high ? 255 : 0;
   }
   private celebrate(isMine: boolean) {
     const { record } = this,
