@@ -16,7 +16,7 @@ import { AFFAIRS, isOpenAt } from './isOpenAt';
 const BARGAIN = 4,
   /** affairs by whose sign the visitor himself stands */
   VISITORS = [1003, 1004, 1005],
-  /** seconds after which a list that was asked for is asked for again */
+  /** seconds until the list is asked for again: by the server's clock it may be too early */
   PATIENCE = 10;
 
 function hear(affair: number) {
@@ -41,6 +41,7 @@ const Sign = ({ id, type, point }: AffairsConfig, ends: number) => {
 export class Affairs extends ResKeeper {
   /** epoch seconds at which others come; 0 when nobody is expected */
   private next = 0;
+  private askedAt = 0;
 
   onLoad() {
     receive(TaskGetAffairTaskInfoOkPro, this.onGetAffairTaskInfoOk, this);
@@ -69,8 +70,8 @@ export class Affairs extends ResKeeper {
 
   private look() {
     const now = clock.now() / 1000;
-    if (!this.next || now < this.next) return;
-    this.next = now + PATIENCE;
+    if (!this.next || now < Math.max(this.next, this.askedAt + PATIENCE)) return;
+    this.askedAt = now;
     basilika().onGetAffairTaskInfo();
   }
 }

@@ -23,7 +23,11 @@ export class rewardBeautyItem extends ResKeeper {
   btn = ref(Button);
   private id = 0;
   /** gifts that are tapped quickly are handed over together */
-  private gifts = new Taps(num => beauties().partnerSendPartnerGift(beauties().partnerId, this.id, num));
+  private gifts = new Taps(num =>
+    beauties()
+      .partnerSendPartnerGift(beauties().partnerId, this.id, num)
+      ?.failed(() => this.showAmount(), this),
+  );
 
   set data(id: number) {
     this.id = id;
@@ -32,15 +36,18 @@ export class rewardBeautyItem extends ResKeeper {
       value = type === INTIMACY ? '亲密度' : '魅力值';
     this.good.data = { base, count };
     this.title.text = base.name;
-    this.amount.text = `数量：${count}`;
+    this.showAmount();
     this.effect.text = `赏赐后${value}+${gain}`;
     this.btn.node.get(Face)!.value = { dot: count > 0 };
     this.btn.onTap = () => {
       if (!hasGood(id, this.gifts.waiting + 1)) return;
       this.gifts.add();
-      this.amount.text = `数量：${getGood(id) - this.gifts.waiting}`;
+      this.showAmount(this.gifts.waiting);
       G_Audio.audio.playEffect('main/get/effect_dress_open_one');
       void TipsMgr.showPartnerTips(`红颜${value} +${gain}`, 0, STAY);
     };
+  }
+  private showAmount(given = 0) {
+    this.amount.text = `数量：${getGood(this.id) - given}`;
   }
 }
