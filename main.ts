@@ -5,7 +5,7 @@ import { openPage } from './engine/browser/page';
 import * as pictures from './art/names';
 import { legal } from './script/data/login/agreements';
 import { pictureAt } from './script/res/pictures';
-import { loadScripts } from './script/common/sdk/miniGame';
+import { loadScripts } from './script/host/sdk/miniGame';
 
 // the first screen does not wait for the list of all others
 assets.add('./', { './resources/prefab/LoginUI.tsx': () => import('./assets/resources/prefab/LoginUI') });
@@ -31,7 +31,7 @@ void import('./engine/browser/sound/speaker').then(({ listen }) =>
 const [page, { AppMain }, { canvas }] = await Promise.all([
   openPage(document.querySelector('canvas')!, pictures, { around: 'vista:dusk' }),
   scripts.then(() => import('./script/AppMain')),
-  import('./script/ui/canvas'),
+  import('./script/screens/canvas'),
 ]);
 page.scene.root.add(canvas);
 canvas.use(new AppMain());

@@ -1,8 +1,8 @@
 // The functions of the game: where each one lives and the sect level that opens it.
 import type { FunctionConfig } from '@script/config/rows';
-import type { HallUIID } from '@script/misc/enums';
-import type { redDotType } from '@script/misc/enums/redDots';
-import type { UIID } from '@script/misc/UIID';
+import type { HallUIID } from '@script/names/enums';
+import type { redDotType } from '@script/names/enums/redDots';
+import type { UIID } from '@script/names/UIID';
 import { range } from './economy';
 import type { Content } from './tables';
 

@@ -1,6 +1,6 @@
 // The rankings: their headings, what worship brings, and the prizes of competitions, mines and feasts.
 import type { RankActivityTypeConfig, RankRewardConfig, RankTypeConfig } from '@script/config/rows';
-import { CENTER_PACKS } from '@script/misc/enums/activities';
+import { CENTER_PACKS } from '@script/names/enums/activities';
 import { goodId, items } from './goods';
 import type { Content } from './tables';
 import { table } from './text-table';

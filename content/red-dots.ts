@@ -1,5 +1,5 @@
 // The tree of red dots: a dot is lit while one below it is.
-import { redDotType } from '@script/misc/enums/redDots';
+import { redDotType } from '@script/names/enums/redDots';
 import type { Content } from './tables';
 
 type Dot = keyof typeof redDotType;

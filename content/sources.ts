@@ -1,6 +1,6 @@
 // Where each good can be got, as its tip names it: reckoned from what shops, fights, draws and tasks give.
 import type { ShopItemConfig, Tables } from '@script/config/rows';
-import { TaskType } from '@script/misc/enums/tasks';
+import { TaskType } from '@script/names/enums/tasks';
 import { DISCIPLES, discipleChip } from './disciple-list';
 import { EGGS, RECRUITS } from './draws';
 import { PRODUCE } from './generals';

@@ -1,9 +1,9 @@
 import { Button, device, events, Scene, Toggle, sound } from '@engine';
 import { afterEach, expect, test, vi } from 'vitest';
 import { AppMain } from './AppMain';
-import { UIID } from './misc/UIID';
+import { UIID } from './names/UIID';
 import { HttpMgr } from './network/HttpMgr';
-import { uiManager } from './ui/UIManager';
+import { uiManager } from './screens/UIManager';
 
 const open = vi.spyOn(uiManager, 'open').mockReturnValue();
 vi.spyOn(HttpMgr, 'post').mockReturnValue({ abort() {} });

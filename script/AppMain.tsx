@@ -1,21 +1,21 @@
 import { Button, comp, Component, DESIGN, device, events, Node, Skeleton, Toggle, type Touch } from '@engine';
 import { FULL, Pic } from '@kit';
-import { KeyboardCtrl } from './common/KeyboardCtrl';
-import { NetTips } from './common/NetTips';
-import { SdkManager } from './common/SdkManager';
-import { AppConst } from './misc/AppConst';
-import { UILayer } from './misc/enums';
-import { getPageParameter, getQueryVariable } from './misc/page';
-import { UICF } from './misc/UICF';
-import { UIID } from './misc/UIID';
+import { KeyboardCtrl } from './host/KeyboardCtrl';
+import { NetTips } from './view/common/NetTips';
+import { SdkManager } from './host/SdkManager';
+import { AppConst } from './names/AppConst';
+import { UILayer } from './names/enums';
+import { getPageParameter, getQueryVariable } from './config/page';
+import { UICF } from './screens/UICF';
+import { UIID } from './names/UIID';
 import { HttpMgr } from './network/HttpMgr';
 import { NetMgr } from './network/NetMgr';
 import { Request } from './network/Request';
 import { ProtocolMap } from './proto/Base/ProtocolMap';
 import { guardDoubleTaps } from './ui/doubleTap';
-import { uiManager } from './ui/UIManager';
+import { uiManager } from './screens/UIManager';
 import { showWaiting } from './ui/waiting';
-import { G_Audio } from './utils/G_Audio';
+import { G_Audio } from './res/G_Audio';
 import { initLocal } from './utils/local';
 
 /** height to width; a window that is lower shows the whole design */

@@ -1,6 +1,6 @@
 // When each timed activity runs: by the calendar, or counted from the day on which the player's sect was founded.
 import { rowsById } from '@content/tables';
-import { ActId } from '@script/misc/enums/activities';
+import { ActId } from '@script/names/enums/activities';
 import type { ActivitiesContentConfig } from '@script/config/rows';
 import {
   ActivitiesGetActivitiesListOkPro,

@@ -3,7 +3,7 @@ import { functionOf } from '@content/functions';
 import { spoilsOfEvent } from '@content/spoils';
 import { rowsById } from '@content/tables';
 import type { PointChallengeConfig } from '@script/config/rows';
-import { PointChallengeType } from '@script/misc/enums/world';
+import { PointChallengeType } from '@script/names/enums/world';
 import { PointsCommitPointEventOkPro, PointsCommitPointEventPro } from '@script/proto/points';
 import { succeeds } from './affairs';
 import { disciples } from './disciple';

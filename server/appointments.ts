@@ -1,7 +1,7 @@
 // Disciples in the offices of buildings and fiefs.
 import { attributesOf } from '@content/strength';
 import { rowsOf } from '@content/tables';
-import { ArchitectureID } from '@script/misc/enums/world';
+import { ArchitectureID } from '@script/names/enums/world';
 import {
   BuildingAutoUpdateBuildingEmployeeOkPro,
   BuildingAutoUpdateBuildingEmployeePro,

@@ -1,7 +1,7 @@
 // The army is rewarded with the esteem that it has won, and the grateful city earns more for a while.
 import { range } from '@content/economy';
 import { rowsOf } from '@content/tables';
-import { CCYID } from '@script/misc/enums/goods';
+import { CCYID } from '@script/names/enums/goods';
 import {
   PointsBeginPrestigeOkPro,
   PointsBeginPrestigePro,

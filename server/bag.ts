@@ -2,7 +2,7 @@
 import { potency } from '@content/economy';
 import { held } from '@content/goods';
 import { rowsById } from '@content/tables';
-import { ItemType } from '@script/misc/enums/goods';
+import { ItemType } from '@script/names/enums/goods';
 import {
   PlayerSelectItemOkPro,
   PlayerSelectItemPro,

@@ -2,8 +2,8 @@
 // premium track.
 import { activityGoals } from '@content/activities';
 import { rowsOf } from '@content/tables';
-import { CCYID } from '@script/misc/enums/goods';
-import { TaskStatus } from '@script/misc/enums/tasks';
+import { CCYID } from '@script/names/enums/goods';
+import { TaskStatus } from '@script/names/enums/tasks';
 import {
   PlayerBuyBattlePassLevelOkPro,
   PlayerBuyBattlePassLevelPro,

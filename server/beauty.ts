@@ -24,7 +24,7 @@ import {
   PartnerUsePartnerItemOkPro,
   PartnerUsePartnerItemPro,
 } from '@script/proto/partner';
-import { CCYID } from '@script/misc/enums/goods';
+import { CCYID } from '@script/names/enums/goods';
 import { useOf } from './bag';
 import { disciples } from './disciple';
 import {

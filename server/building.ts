@@ -1,7 +1,7 @@
 // The city: what stands there, what it makes, and who works in it.
 import { exchange, output, population, range, store } from '@content/economy';
 import { rowsById, rowsOf } from '@content/tables';
-import { ArchitectureID } from '@script/misc/enums/world';
+import { ArchitectureID } from '@script/names/enums/world';
 import {
   BuildingActiveMineBuildingOkPro,
   BuildingActiveMineBuildingPro,

@@ -1,5 +1,5 @@
 import { rowsOf } from '@content/tables';
-import { PointChallengeType } from '@script/misc/enums/world';
+import { PointChallengeType } from '@script/names/enums/world';
 import {
   PointsBeginPointsOkPro,
   PointsBeginPointsPro,

@@ -1,6 +1,6 @@
 // The month card and the lifelong card: a gift each day, and a tenth more of what the city earns.
 import { rowsOf } from '@content/tables';
-import { redDotType } from '@script/misc/enums/redDots';
+import { redDotType } from '@script/names/enums/redDots';
 import {
   ActivitiesGetMonthlyCardsOkPro,
   ActivitiesGetMonthlyCardsPro,

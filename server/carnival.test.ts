@@ -1,7 +1,7 @@
 import { rowsOf } from '@content/tables';
-import { ActId, RankType } from '@script/misc/enums/activities';
-import { MarketEnum } from '@script/misc/enums/goods';
-import { TaskStatus } from '@script/misc/enums/tasks';
+import { ActId, RankType } from '@script/names/enums/activities';
+import { MarketEnum } from '@script/names/enums/goods';
+import { TaskStatus } from '@script/names/enums/tasks';
 import {
   ActivitiesAddWxRecordPro,
   ActivitiesGetActivitiesTemplateTaskOkPro,

@@ -1,9 +1,9 @@
 // The two carnivals of seven days: nine goals more each day, a shop that opens with them, and boxes for the score.
 import { activityGoals } from '@content/activities';
-import { ActId } from '@script/misc/enums/activities';
-import { MarketEnum } from '@script/misc/enums/goods';
-import { redDotType } from '@script/misc/enums/redDots';
-import { TaskStatus, gressReward } from '@script/misc/enums/tasks';
+import { ActId } from '@script/names/enums/activities';
+import { MarketEnum } from '@script/names/enums/goods';
+import { redDotType } from '@script/names/enums/redDots';
+import { TaskStatus, gressReward } from '@script/names/enums/tasks';
 import {
   ActivitiesGetActivitiesTemplateTaskOkPro,
   ActivitiesGetActivitiesTemplateTaskPro,

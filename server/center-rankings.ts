@@ -1,5 +1,5 @@
 // Rankings that go beyond this server. A feature that has one tells it here.
-import type { RankType } from '@script/misc/enums/activities';
+import type { RankType } from '@script/names/enums/activities';
 import { CenterGetCenterTopListOkPro, CenterGetCenterTopListPro } from '@script/proto/center';
 import { type Player, on, refuse, reply } from './frame';
 import { type Lord, cardOf } from './lords';

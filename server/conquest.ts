@@ -1,7 +1,7 @@
 // The contest across all servers, a week in each month: whoever fights earns points, and the places in the end bring
 // three packs by letter. Players measure themselves against the neighbours.
 import { rowsOf } from '@content/tables';
-import { ActId, CENTER_PACKS, RankType } from '@script/misc/enums/activities';
+import { ActId, CENTER_PACKS, RankType } from '@script/names/enums/activities';
 import { activityTimes, isRunning } from './activities';
 import { centerRanking } from './center-rankings';
 import { type Player, deeds, deedsToday, everybody, now, onDay, part, sequence, sum } from './frame';

@@ -1,7 +1,7 @@
 // The competitions of a new sect: five rankings of its first week, with rewards for what it reaches on each, and a
 // prize by letter for the place that it has in the end.
 import { rowsOf } from '@content/tables';
-import { ActId, RankType } from '@script/misc/enums/activities';
+import { ActId, RankType } from '@script/names/enums/activities';
 import {
   ActivityGetRankTaskScoreOkPro,
   ActivityGetRankTaskScorePro,

@@ -1,7 +1,7 @@
 // The small packs of each day. A pass of seven days gives all of them for nothing.
 import { rowsOf } from '@content/tables';
-import { ActId } from '@script/misc/enums/activities';
-import { redDotType } from '@script/misc/enums/redDots';
+import { ActId } from '@script/names/enums/activities';
+import { redDotType } from '@script/names/enums/redDots';
 import {
   ActivitiesGetDailyRechargeGiftInfoOkPro,
   ActivitiesGetDailyRechargeGiftInfoPro,

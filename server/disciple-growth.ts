@@ -3,7 +3,7 @@ import { cultivation } from '@content/disciple-growth';
 import { range } from '@content/economy';
 import { SKILL_LEVELS } from '@content/skills';
 import { rowsById, rowsOf } from '@content/tables';
-import { CCYID, ItemType } from '@script/misc/enums/goods';
+import { CCYID, ItemType } from '@script/names/enums/goods';
 import {
   EmployeeActiveEmployeeSkillOkPro,
   EmployeeActiveEmployeeSkillPro,

@@ -4,7 +4,7 @@ import { LEVELS, cultivation } from '@content/disciple-growth';
 import { type Attributes, attributesOf, powerOf } from '@content/strength';
 import { rowsById, rowsOf } from '@content/tables';
 import type { DiscipleDataInfo } from '@script/data/disciple/EmployeeVO';
-import { ItemType } from '@script/misc/enums/goods';
+import { ItemType } from '@script/names/enums/goods';
 import {
   EmployeeAddEmployeeOkPro,
   EmployeeAddEmployeePro,

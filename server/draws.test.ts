@@ -1,6 +1,6 @@
 import { LUCKY_SHARES } from '@content/draws';
 import { rowsOf } from '@content/tables';
-import { ActId } from '@script/misc/enums/activities';
+import { ActId } from '@script/names/enums/activities';
 import {
   ActivitiesBreakGoldenEggOkPro,
   ActivitiesBreakGoldenEggPro,

@@ -2,7 +2,7 @@
 import { LEVELS, cultivation } from '@content/disciple-growth';
 import { insight, minutes } from '@content/economy';
 import { rowsById } from '@content/tables';
-import { ArchitectureID, TiliType } from '@script/misc/enums/world';
+import { ArchitectureID, TiliType } from '@script/names/enums/world';
 import {
   BuildingBeginBuildingTrainOkPro,
   BuildingBeginBuildingTrainPro,

@@ -2,9 +2,9 @@
 import { activityGoals } from '@content/activities';
 import { EGGS } from '@content/draws';
 import { gift, goodId } from '@content/goods';
-import { ActId } from '@script/misc/enums/activities';
-import { redDotType } from '@script/misc/enums/redDots';
-import { TaskStatus } from '@script/misc/enums/tasks';
+import { ActId } from '@script/names/enums/activities';
+import { redDotType } from '@script/names/enums/redDots';
+import { TaskStatus } from '@script/names/enums/tasks';
 import {
   ActivitiesBreakGoldenEggOkPro,
   ActivitiesBreakGoldenEggPro,

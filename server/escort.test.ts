@@ -1,4 +1,4 @@
-import { redDotType } from '@script/misc/enums/redDots';
+import { redDotType } from '@script/names/enums/redDots';
 import { AccountRedPointPushPro } from '@script/proto/account';
 import {
   PvpBeginPvpDefendPlaceOkPro,

@@ -1,7 +1,7 @@
 // Escorts of grain carts: players send them, raise their grade, and intercept those of others.
 import { rowsOf } from '@content/tables';
-import { CCYID } from '@script/misc/enums/goods';
-import { redDotType } from '@script/misc/enums/redDots';
+import { CCYID } from '@script/names/enums/goods';
+import { redDotType } from '@script/names/enums/redDots';
 import {
   PvpBeginPvpDefendPlaceOkPro,
   PvpBeginPvpDefendPlacePro,

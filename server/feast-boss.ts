@@ -1,6 +1,6 @@
 // The guest of honour of a feast, with whom everybody may cross swords once. When the feast is over, he thanks them by rank.
 import { rowsOf } from '@content/tables';
-import { FightSceneType } from '@script/misc/enums/world';
+import { FightSceneType } from '@script/names/enums/world';
 import {
   GvgPartyBossOkPro,
   GvgPartyBossPro,

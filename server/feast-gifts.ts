@@ -1,6 +1,6 @@
 // What is given at feasts: the gifts that guests bring for the host, and red envelopes, of which everybody may take a share.
 import { rowsById, rowsOf } from '@content/tables';
-import { CCYID } from '@script/misc/enums/goods';
+import { CCYID } from '@script/names/enums/goods';
 import {
   GvgPartyGiftListOkPro,
   GvgPartyGiftListPro,

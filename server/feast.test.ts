@@ -1,4 +1,4 @@
-import { CCYID } from '@script/misc/enums/goods';
+import { CCYID } from '@script/names/enums/goods';
 import { ChatReceiveStringMessagePro } from '@script/proto/chat';
 import {
   GvgPartyBeginOkPro,

@@ -2,7 +2,7 @@
 // boxes for everybody. The hours of the evening are kept by the game itself.
 import { functionOf } from '@content/functions';
 import { rowsOf } from '@content/tables';
-import { CCYID } from '@script/misc/enums/goods';
+import { CCYID } from '@script/names/enums/goods';
 import {
   GvgPartyBeginOkPro,
   GvgPartyBeginPro,

@@ -1,6 +1,6 @@
 // The first top-up: four sizes, each with a gift on three days, the first on the day of the purchase.
 import { rowsOf } from '@content/tables';
-import { redDotType } from '@script/misc/enums/redDots';
+import { redDotType } from '@script/names/enums/redDots';
 import {
   ActivitiesGetFirstRechargeInfoOkPro,
   ActivitiesGetFirstRechargeInfoPro,

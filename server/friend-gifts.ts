@@ -1,6 +1,6 @@
 // The list of friends, and the small gifts that they make each other once a day.
 import { gift } from '@content/goods';
-import { redDotType } from '@script/misc/enums/redDots';
+import { redDotType } from '@script/names/enums/redDots';
 import {
   FriendGetFriendListOkPro,
   FriendGetFriendListPro,

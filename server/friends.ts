@@ -1,6 +1,6 @@
 // Friends, and players whom one does not want to hear. Simulated lords answer a request after a while, and ask for
 // friendship themselves now and then; players answer when they are here.
-import { redDotType } from '@script/misc/enums/redDots';
+import { redDotType } from '@script/names/enums/redDots';
 import {
   ChatAddContactsOkPro,
   ChatAddContactsPro,

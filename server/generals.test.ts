@@ -1,5 +1,5 @@
 import { rowsOf } from '@content/tables';
-import { TiliType } from '@script/misc/enums/world';
+import { TiliType } from '@script/names/enums/world';
 import {
   EmployeeEmployeeGiftFavorCountOkPro,
   EmployeeEmployeeGiftFavorCountPro,

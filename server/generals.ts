@@ -4,8 +4,8 @@ import { power } from '@content/economy';
 import { discipleChip } from '@content/disciple-list';
 import { PRODUCE } from '@content/generals';
 import { rowsOf } from '@content/tables';
-import { CCYID } from '@script/misc/enums/goods';
-import { TiliType } from '@script/misc/enums/world';
+import { CCYID } from '@script/names/enums/goods';
+import { TiliType } from '@script/names/enums/world';
 import {
   EmployeeEmployeeGiftFavorCountOkPro,
   EmployeeEmployeeGiftFavorCountPro,

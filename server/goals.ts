@@ -1,6 +1,6 @@
 // How far a player is with the goals of activities.
 import type { Goal } from '@content/goals';
-import { TaskStatus } from '@script/misc/enums/tasks';
+import { TaskStatus } from '@script/names/enums/tasks';
 import { type Player, deeds, deedsToday, now } from './frame';
 
 export type Deeds = ReturnType<typeof deeds>;

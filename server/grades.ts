@@ -1,6 +1,6 @@
 // The sect's level: its promotions, the salary of each day, and the rewards of functions that open.
 import { rowsById, rowsOf } from '@content/tables';
-import { GetStatus } from '@script/misc/enums/player';
+import { GetStatus } from '@script/names/enums/player';
 import {
   PlayerGetPlayPreviewInfoOkPro,
   PlayerGetPlayPreviewInfoPro,

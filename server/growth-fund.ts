@@ -1,7 +1,7 @@
 // The funds: each is bought once, and pays at every step that the sect has reached.
-import { CCYID } from '@script/misc/enums/goods';
-import { ActId } from '@script/misc/enums/activities';
-import { redDotType } from '@script/misc/enums/redDots';
+import { CCYID } from '@script/names/enums/goods';
+import { ActId } from '@script/names/enums/activities';
+import { redDotType } from '@script/names/enums/redDots';
 import {
   ActivitiesBuyActivitiesOkPro,
   ActivitiesBuyActivitiesPro,

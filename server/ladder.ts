@@ -1,7 +1,7 @@
 // The ladder of posts: everybody who stands on it, the highest first, and to which post each place belongs.
 import { POST_SEATS } from '@content/contests';
 import { rowsOf } from '@content/tables';
-import { RankType } from '@script/misc/enums/activities';
+import { RankType } from '@script/names/enums/activities';
 import { aside, everybody, onDay, part, playerOf, sum, thisWeek, today, world } from './frame';
 import { sendLetter } from './mail';
 import { neighbourOf, neighbours } from './neighbours';

@@ -1,7 +1,7 @@
 // Level packs: two rewards for each such level that the sect reaches, the second for who has the month card, and
 // offers for the three days after he first sees them.
 import { rowsById, rowsOf } from '@content/tables';
-import { redDotType } from '@script/misc/enums/redDots';
+import { redDotType } from '@script/names/enums/redDots';
 import {
   PlayerGetPlayerLevelRewardListOkPro,
   PlayerGetPlayerLevelRewardListPro,

@@ -1,5 +1,5 @@
 import { lifeTables } from '@content/lives';
-import { TiliType } from '@script/misc/enums/world';
+import { TiliType } from '@script/names/enums/world';
 import {
   PointsBeginCharacterOkPro,
   PointsBeginCharacterPro,

@@ -1,9 +1,9 @@
 // Lives of old, lived again year by year: each choice changes the one who makes it, and may lead to another year.
 import { buffAfter, BUFFS, endingOf, fameOf, foeOf, yearOf } from '@content/lives';
 import { rowsOf } from '@content/tables';
-import { CCYID } from '@script/misc/enums/goods';
-import { redDotType } from '@script/misc/enums/redDots';
-import { TiliType } from '@script/misc/enums/world';
+import { CCYID } from '@script/names/enums/goods';
+import { redDotType } from '@script/names/enums/redDots';
+import { TiliType } from '@script/names/enums/world';
 import {
   PointsBeginCharacterOkPro,
   PointsBeginCharacterPro,

@@ -1,8 +1,8 @@
 // The lucky draw: jade for more jade. Each draw costs more and may bring more; money opens the last ones.
 import { LUCKY_SHARES } from '@content/draws';
 import { rowsOf } from '@content/tables';
-import { ActId } from '@script/misc/enums/activities';
-import { CCYID } from '@script/misc/enums/goods';
+import { ActId } from '@script/names/enums/activities';
+import { CCYID } from '@script/names/enums/goods';
 import {
   ActivitiesGetLuckyTemplateInfoOkPro,
   ActivitiesGetLuckyTemplateInfoPro,

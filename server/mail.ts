@@ -1,6 +1,6 @@
 // The mailbox: what other services send, and the letters that neighbours write now and then.
 import { GREETINGS, LETTERS, goodsOf } from '@content/letters';
-import { redDotType } from '@script/misc/enums/redDots';
+import { redDotType } from '@script/names/enums/redDots';
 import {
   MailDeleteMailOkPro,
   MailDeleteMailPro,

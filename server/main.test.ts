@@ -1,7 +1,7 @@
 import { mkdirSync, mkdtempSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { connect } from 'node:net';
 import { tmpdir } from 'node:os';
-import { CCYID } from '@script/misc/enums/goods';
+import { CCYID } from '@script/names/enums/goods';
 import { BufferWriter } from '@script/proto/Base/BufferWriter';
 import { writePacket } from '@script/proto/Base/packet';
 import { AccountLoginOkPro, AccountLoginPro } from '@script/proto/account';

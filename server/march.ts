@@ -3,8 +3,8 @@ import { campaignArmy } from '@content/armies';
 import { spoilsOfStep, spoilsOfVictory } from '@content/spoils';
 import { settings } from '@content/tables';
 import type { PointChallengeConfig } from '@script/config/rows';
-import { CCYID } from '@script/misc/enums/goods';
-import { FightSceneType, PointChallengeType } from '@script/misc/enums/world';
+import { CCYID } from '@script/names/enums/goods';
+import { FightSceneType, PointChallengeType } from '@script/names/enums/world';
 import {
   PointsBeginPointsOkPro,
   PointsBeginPointsPro,

@@ -1,8 +1,8 @@
 // The market of the city: supplies that it sells each day, and one material for another.
 import { neat } from '@content/economy';
-import { CCYID } from '@script/misc/enums/goods';
-import { redDotType } from '@script/misc/enums/redDots';
-import { ArchitectureID } from '@script/misc/enums/world';
+import { CCYID } from '@script/names/enums/goods';
+import { redDotType } from '@script/names/enums/redDots';
+import { ArchitectureID } from '@script/names/enums/world';
 import {
   BuildingBuyExchangeCoinOkPro,
   BuildingBuyExchangeCoinPro,

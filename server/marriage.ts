@@ -1,6 +1,6 @@
 // The marriage hall: grown children are matched with those of other lords.
 import { range } from '@content/economy';
-import { RankType } from '@script/misc/enums/activities';
+import { RankType } from '@script/names/enums/activities';
 import {
   PartnerAgreeChildrenMarryOkPro,
   PartnerAgreeChildrenMarryPro,

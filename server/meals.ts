@@ -1,7 +1,7 @@
 // Three meals a day: free at their hours, for some jade when they were missed. Whoever has eaten has new strength.
 import { settings } from '@content/tables';
 import { gift } from '@content/goods';
-import { redDotType } from '@script/misc/enums/redDots';
+import { redDotType } from '@script/names/enums/redDots';
 import {
   ActivitiesGetDailyTimeRewardInfoOkPro,
   ActivitiesGetDailyTimeRewardInfoPro,

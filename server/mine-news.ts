@@ -1,5 +1,5 @@
 // What players hear of their mines while they are away: letters with their ore, and who has attacked them.
-import { CCYID } from '@script/misc/enums/goods';
+import { CCYID } from '@script/names/enums/goods';
 import { type Player, now, part, playerOf } from './frame';
 import { sendLetter } from './mail';
 import { areaOf, placeOf } from './mine-places';

@@ -1,8 +1,8 @@
 // The national mines: what players ask of them.
 import { functionOf } from '@content/functions';
-import { CCYID } from '@script/misc/enums/goods';
-import { redDotType } from '@script/misc/enums/redDots';
-import { FightSceneType, TiliType } from '@script/misc/enums/world';
+import { CCYID } from '@script/names/enums/goods';
+import { redDotType } from '@script/names/enums/redDots';
+import { FightSceneType, TiliType } from '@script/names/enums/world';
 import {
   PvpAddPvpPlaceEndTimeOkPro,
   PvpAddPvpPlaceEndTimePro,

@@ -1,7 +1,7 @@
 // What becomes of mounts: they are trained, washed, bred into better ones, made new again and let go.
 import { levelCost, mountKind } from '@content/mount-strength';
 import { rowsOf } from '@content/tables';
-import { CCYID } from '@script/misc/enums/goods';
+import { CCYID } from '@script/names/enums/goods';
 import {
   PetDestroyPetOkPro,
   PetDestroyPetPro,

@@ -2,7 +2,7 @@
 import { functionOf } from '@content/functions';
 import { type RaisedMount, mountKind, mountStats } from '@content/mount-strength';
 import { powerOf } from '@content/strength';
-import { ItemType } from '@script/misc/enums/goods';
+import { ItemType } from '@script/names/enums/goods';
 import {
   PetGetPetInfoOkPro,
   PetGetPetInfoPro,

@@ -1,6 +1,6 @@
 // A gift on each of a sect's first three days, for whoever has topped up enough on it.
 import { rowsById } from '@content/tables';
-import { redDotType } from '@script/misc/enums/redDots';
+import { redDotType } from '@script/names/enums/redDots';
 import {
   ActivitiesGetOpenRechargeInfoOkPro,
   ActivitiesGetOpenRechargeInfoPro,

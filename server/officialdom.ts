@@ -2,9 +2,9 @@
 import { functionOf } from '@content/functions';
 import { POST_SALARIES } from '@content/contests';
 import { settings } from '@content/tables';
-import { CCYID, MarketEnum } from '@script/misc/enums/goods';
-import { redDotType } from '@script/misc/enums/redDots';
-import { TiliType } from '@script/misc/enums/world';
+import { CCYID, MarketEnum } from '@script/names/enums/goods';
+import { redDotType } from '@script/names/enums/redDots';
+import { TiliType } from '@script/names/enums/world';
 import {
   ContendChallengeEnemyOkPro,
   ContendChallengeEnemyPro,

@@ -1,7 +1,7 @@
 // What a disciple in office is worth to his building.
 import { rowsOf } from '@content/tables';
 import type { BuildingConfig } from '@script/config/rows';
-import { ArchitectureID } from '@script/misc/enums/world';
+import { ArchitectureID } from '@script/names/enums/world';
 import type { Player } from './frame';
 
 const CAMPS = new Map(rowsOf('EmployeeConfig').map(row => [row.id, row.type])),

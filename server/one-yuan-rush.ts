@@ -1,7 +1,7 @@
 // The rush that one yuan opens: goals with a reward each.
 import { activityGoals } from '@content/activities';
-import { ActId } from '@script/misc/enums/activities';
-import { TaskStatus } from '@script/misc/enums/tasks';
+import { ActId } from '@script/names/enums/activities';
+import { TaskStatus } from '@script/names/enums/tasks';
 import {
   ActivitiesGetOneDollarContentOkPro,
   ActivitiesGetOneDollarContentPro,

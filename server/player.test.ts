@@ -1,5 +1,5 @@
 import { rowsOf } from '@content/tables';
-import { Checkbox } from '@script/misc/enums/player';
+import { Checkbox } from '@script/names/enums/player';
 import {
   PlayerChangeIconOkPro,
   PlayerChangeIconPro,

@@ -1,6 +1,6 @@
 // The player's record: all of it at the role login, and what changes later.
-import { CCYID } from '@script/misc/enums/goods';
-import { Checkbox } from '@script/misc/enums/player';
+import { CCYID } from '@script/names/enums/goods';
+import { Checkbox } from '@script/names/enums/player';
 import {
   PlayerGetPlayerInfoOkPro,
   PlayerGetPlayerInfoPro,

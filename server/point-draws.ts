@@ -1,7 +1,7 @@
 // Draws for whoever comes so far in the campaign, and one of each day.
 import type { ActivitiesContentConfig } from '@script/config/rows';
-import { ActId } from '@script/misc/enums/activities';
-import { TaskStatus } from '@script/misc/enums/tasks';
+import { ActId } from '@script/names/enums/activities';
+import { TaskStatus } from '@script/names/enums/tasks';
 import {
   ActivitiesGetActivitiesTaskGivingOkPro,
   ActivitiesGetActivitiesTaskGivingPro,

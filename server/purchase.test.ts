@@ -1,5 +1,5 @@
 import { rowsOf } from '@content/tables';
-import { ActId } from '@script/misc/enums/activities';
+import { ActId } from '@script/names/enums/activities';
 import {
   ActivitiesBuyFreeBuyOkPro,
   ActivitiesBuyFreeBuyPro,

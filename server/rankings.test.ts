@@ -1,4 +1,4 @@
-import { RankType } from '@script/misc/enums/activities';
+import { RankType } from '@script/names/enums/activities';
 import {
   TopGetConsortiaTopListOkPro,
   TopGetConsortiaTopListPro,

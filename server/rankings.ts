@@ -2,8 +2,8 @@
 import { functionOf } from '@content/functions';
 import { rowsOf } from '@content/tables';
 import { unionRoom } from '@content/unions';
-import { RankType } from '@script/misc/enums/activities';
-import { redDotType } from '@script/misc/enums/redDots';
+import { RankType } from '@script/names/enums/activities';
+import { redDotType } from '@script/names/enums/redDots';
 import {
   TopGetConsortiaTopListOkPro,
   TopGetConsortiaTopListPro,

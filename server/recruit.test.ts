@@ -1,7 +1,7 @@
 import { RECRUITS } from '@content/draws';
 import { rowsOf } from '@content/tables';
-import { RecruitProps } from '@script/misc/enums/goods';
-import { redDotType } from '@script/misc/enums/redDots';
+import { RecruitProps } from '@script/names/enums/goods';
+import { redDotType } from '@script/names/enums/redDots';
 import { AccountRedPointPushPro } from '@script/proto/account';
 import { ActivitiesReceiveItemOkPro, ActivitiesReceiveItemPro } from '@script/proto/activities';
 import {

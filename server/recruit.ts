@@ -2,8 +2,8 @@
 import { RECRUITS } from '@content/draws';
 import { minutes } from '@content/economy';
 import { rowsOf, settings } from '@content/tables';
-import { CCYID, RecruitProps } from '@script/misc/enums/goods';
-import { redDotType } from '@script/misc/enums/redDots';
+import { CCYID, RecruitProps } from '@script/names/enums/goods';
+import { redDotType } from '@script/names/enums/redDots';
 import {
   TradeGetEmployeeLotteryInfoOkPro,
   TradeGetEmployeeLotteryInfoPro,

@@ -1,5 +1,5 @@
 // Red envelopes for the levels that the sect reaches.
-import { redDotType } from '@script/misc/enums/redDots';
+import { redDotType } from '@script/names/enums/redDots';
 import {
   ActivityGetActivityRedPackOkPro,
   ActivityGetActivityRedPackPro,

@@ -1,6 +1,6 @@
 // Red dots of which only the server knows: all that are lit at the login, and each that lights up later.
-import { GetStatus } from '@script/misc/enums/player';
-import { redDotType } from '@script/misc/enums/redDots';
+import { GetStatus } from '@script/names/enums/player';
+import { redDotType } from '@script/names/enums/redDots';
 import { AccountGetAllRedPointsOkPro, AccountRedPointPushPro } from '@script/proto/account';
 import { type Player, mirror, reply } from './frame';
 import { salaryStatus } from './grades';

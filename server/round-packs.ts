@@ -1,6 +1,6 @@
 // The packs of each week and of each month.
 import { rowsOf } from '@content/tables';
-import { ActId } from '@script/misc/enums/activities';
+import { ActId } from '@script/names/enums/activities';
 import {
   ActivitiesGetRoundPackListOkPro,
   ActivitiesGetRoundPackListPro,

@@ -1,5 +1,5 @@
 // A reward for each of the first seven days on which a player logs in.
-import { ActId } from '@script/misc/enums/activities';
+import { ActId } from '@script/names/enums/activities';
 import {
   ActivitiesGetSevenLoginInfoOkPro,
   ActivitiesGetSevenLoginInfoPro,

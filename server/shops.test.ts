@@ -1,4 +1,4 @@
-import { MarketEnum } from '@script/misc/enums/goods';
+import { MarketEnum } from '@script/names/enums/goods';
 import { PlayerUpdateItemInfoPro } from '@script/proto/player';
 import {
   TradeBuyItemOkPro,

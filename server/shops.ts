@@ -1,7 +1,7 @@
 // The shops: what each of them offers a player, and how often he may still buy it.
 import { rowsById, rowsOf } from '@content/tables';
 import type { ShopConfig } from '@script/config/rows';
-import { CCYID, MarketEnum, ResetType } from '@script/misc/enums/goods';
+import { CCYID, MarketEnum, ResetType } from '@script/names/enums/goods';
 import {
   TradeBuyItemOkPro,
   TradeBuyItemPro,

@@ -1,7 +1,7 @@
 // Signing in: a cycle of thirty days with one free reward each, and two more for those who have bought them.
 import { range } from '@content/economy';
 import { rowsOf } from '@content/tables';
-import { redDotType } from '@script/misc/enums/redDots';
+import { redDotType } from '@script/names/enums/redDots';
 import {
   ActivitiesGetSignAwardListOkPro,
   ActivitiesGetSignAwardListPro,

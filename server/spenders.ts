@@ -1,7 +1,7 @@
 // Who has topped up or spent the most while the activity runs. Only real players take part, and each place asks for
 // an amount of its own. The prizes come by letter.
 import { rowsOf } from '@content/tables';
-import { ActId, RankType } from '@script/misc/enums/activities';
+import { ActId, RankType } from '@script/names/enums/activities';
 import {
   ActivitiesGetRankActivityInfoOkPro,
   ActivitiesGetRankActivityInfoPro,

@@ -3,8 +3,8 @@
 //   const visits = stamina(TiliType.Surrender, 10);
 //   visits.spend(player, 1);
 import { rowsOf } from '@content/tables';
-import { CCYID } from '@script/misc/enums/goods';
-import type { TiliType } from '@script/misc/enums/world';
+import { CCYID } from '@script/names/enums/goods';
+import type { TiliType } from '@script/names/enums/world';
 import { TradeGetMobilityInfoOkPro, TradeGetMobilityInfoPro } from '@script/proto/trade';
 import { sells, tierPrice } from './counts';
 import { type Growing, type Player, change, growing, grown, now, on, part, refuse, reply } from './frame';

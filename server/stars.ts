@@ -2,9 +2,9 @@
 import { functionOf } from '@content/functions';
 import { STAR_DEEDS } from '@content/towers';
 import { rowsById, rowsOf } from '@content/tables';
-import { RankType } from '@script/misc/enums/activities';
-import { redDotType } from '@script/misc/enums/redDots';
-import { TiliType } from '@script/misc/enums/world';
+import { RankType } from '@script/names/enums/activities';
+import { redDotType } from '@script/names/enums/redDots';
+import { TiliType } from '@script/names/enums/world';
 import {
   PointsBeginTowerPointsOkPro,
   PointsBeginTowerPointsPro,

@@ -1,5 +1,5 @@
 // Talents of the sect: each of its grades brings a point, which strengthens every disciple.
-import { TALENT_TOP, TALENTS } from '@script/misc/enums';
+import { TALENT_TOP, TALENTS } from '@script/names/enums';
 import {
   PlayerGetPlayerGeniusInfoOkPro,
   PlayerGetPlayerGeniusInfoPro,

@@ -1,4 +1,4 @@
-import { TaskStatus, TaskType } from '@script/misc/enums/tasks';
+import { TaskStatus, TaskType } from '@script/names/enums/tasks';
 import { BuildingActiveMineBuildingPro, BuildingClickBuildingVaultPro } from '@script/proto/building';
 import {
   TaskCommitTaskOkPro,

@@ -3,7 +3,7 @@ import { functionOf } from '@content/functions';
 import { taskGoals } from '@content/tasks';
 import { rowsById } from '@content/tables';
 import type { TaskConfig } from '@script/config/rows';
-import { TaskStatus, TaskType } from '@script/misc/enums/tasks';
+import { TaskStatus, TaskType } from '@script/names/enums/tasks';
 import {
   TaskCommitTaskOkPro,
   TaskCommitTaskPro,

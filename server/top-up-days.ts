@@ -1,5 +1,5 @@
 // Days of a month with a purchase: boxes open for so many of them.
-import { redDotType } from '@script/misc/enums/redDots';
+import { redDotType } from '@script/names/enums/redDots';
 import {
   ActivitiesGetRechargeDayCountInfoOkPro,
   ActivitiesGetRechargeDayCountInfoPro,

@@ -1,9 +1,9 @@
 // The tower of a thousand floors: fought floor by floor, and after a reset the last ten are swept at once.
 import { rowsOf } from '@content/tables';
-import { RankType } from '@script/misc/enums/activities';
-import { CCYID } from '@script/misc/enums/goods';
-import { redDotType } from '@script/misc/enums/redDots';
-import { TaskType } from '@script/misc/enums/tasks';
+import { RankType } from '@script/names/enums/activities';
+import { CCYID } from '@script/names/enums/goods';
+import { redDotType } from '@script/names/enums/redDots';
+import { TaskType } from '@script/names/enums/tasks';
 import {
   PointsBeginClimbTowerOkPro,
   PointsBeginClimbTowerPro,

@@ -1,8 +1,8 @@
 // The book of treasures: a reward for the first of each kind, and suits that strengthen all treasures.
 import { rowsOf } from '@content/tables';
 import { treasureKind } from '@content/treasure-strength';
-import { CCYID } from '@script/misc/enums/goods';
-import { redDotType } from '@script/misc/enums/redDots';
+import { CCYID } from '@script/names/enums/goods';
+import { redDotType } from '@script/names/enums/redDots';
 import {
   WeaponActiveWeaponRelationOkPro,
   WeaponActiveWeaponRelationPro,

@@ -1,7 +1,7 @@
 // What raises a treasure: blows, refining and further ones of its kind. And what comes back when it is taken apart.
 import { range } from '@content/economy';
 import { type Raised, levelStep, refinement, starOf, treasureKind } from '@content/treasure-strength';
-import { CCYID } from '@script/misc/enums/goods';
+import { CCYID } from '@script/names/enums/goods';
 import {
   WeaponDestroyWeaponOkPro,
   WeaponDestroyWeaponPro,

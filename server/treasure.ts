@@ -10,7 +10,7 @@ import {
 import { powerOf } from '@content/strength';
 import { rowsById } from '@content/tables';
 import { treasureChip } from '@content/treasure-list';
-import { ItemType } from '@script/misc/enums/goods';
+import { ItemType } from '@script/names/enums/goods';
 import {
   WeaponGetWeaponInfoOkPro,
   WeaponGetWeaponInfoPro,

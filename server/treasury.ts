@@ -1,6 +1,6 @@
 // The treasury: each tap brings coins, so many times a day.
 import { TREASURY_TAPS, treasuryTap } from '@content/economy';
-import { ArchitectureID } from '@script/misc/enums/world';
+import { ArchitectureID } from '@script/names/enums/world';
 import { BuildingClickBuildingVaultOkPro, BuildingClickBuildingVaultPro } from '@script/proto/building';
 import { COINS, type Player, between, on, part, random, refuse, reply } from './frame';
 

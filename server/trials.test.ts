@@ -1,6 +1,6 @@
-import { RankType } from '@script/misc/enums/activities';
-import { TaskType } from '@script/misc/enums/tasks';
-import { TiliType } from '@script/misc/enums/world';
+import { RankType } from '@script/names/enums/activities';
+import { TaskType } from '@script/names/enums/tasks';
+import { TiliType } from '@script/names/enums/world';
 import {
   PointsBeginClimbTowerOkPro,
   PointsBeginClimbTowerPro,

@@ -1,5 +1,5 @@
 // The arts of a union: whoever has merit may study them, and all members gain.
-import { CCYID } from '@script/misc/enums/goods';
+import { CCYID } from '@script/names/enums/goods';
 import {
   ConsortiaGetConsortiaSkillInfoOkPro,
   ConsortiaGetConsortiaSkillInfoPro,

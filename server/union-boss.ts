@@ -1,7 +1,7 @@
 // The bosses of a union: one after another, each worn down by all members together. Every Monday they are back.
 import { rowsOf, settings } from '@content/tables';
-import { redDotType } from '@script/misc/enums/redDots';
-import { TaskType } from '@script/misc/enums/tasks';
+import { redDotType } from '@script/names/enums/redDots';
+import { TaskType } from '@script/names/enums/tasks';
 import {
   ConsortiaBeginBossFightOkPro,
   ConsortiaBeginBossFightPro,

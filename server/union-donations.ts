@@ -1,7 +1,7 @@
 // Donations: members give coins or jade, their union grows by it, and the progress of the day opens boxes for all.
 import { rowsOf } from '@content/tables';
-import { redDotType } from '@script/misc/enums/redDots';
-import { CCYID } from '@script/misc/enums/goods';
+import { redDotType } from '@script/names/enums/redDots';
+import { CCYID } from '@script/names/enums/goods';
 import {
   ConsortiaDonateConsortiaInfoOkPro,
   ConsortiaDonateConsortiaInfoPro,

@@ -1,8 +1,8 @@
 // Who is in a union: founding and joining, applications and their answers, positions, and leaving.
 import { unionRoom } from '@content/unions';
-import { CCYID } from '@script/misc/enums/goods';
+import { CCYID } from '@script/names/enums/goods';
 import { rowsOf, settings } from '@content/tables';
-import { redDotType } from '@script/misc/enums/redDots';
+import { redDotType } from '@script/names/enums/redDots';
 import {
   ConsortiaAllowMemberOkPro,
   ConsortiaAllowMemberPro,

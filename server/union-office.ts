@@ -1,6 +1,6 @@
 // What a union tells of itself, and what its leader may change of that.
 import { unionRoom } from '@content/unions';
-import { CCYID, MarketEnum } from '@script/misc/enums/goods';
+import { CCYID, MarketEnum } from '@script/names/enums/goods';
 import {
   ConsortiaChangeConsortiaSettingOkPro,
   ConsortiaChangeConsortiaSettingPro,

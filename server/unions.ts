@@ -1,7 +1,7 @@
 // The unions of this server: who belongs to which, what they own together, and what has happened in them.
 import { rowsOf } from '@content/tables';
 import { FOUNDING_UNIONS, unionRoom } from '@content/unions';
-import { CCYID } from '@script/misc/enums/goods';
+import { CCYID } from '@script/names/enums/goods';
 import { ConsortiaUpdateConsortiaInfoPro } from '@script/proto/consortia';
 import {
   type Player,

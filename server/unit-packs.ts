@@ -1,6 +1,6 @@
 // Famous guests, each for a week of the month with what he needs, once for every player.
 import { rowsOf, settings } from '@content/tables';
-import { ActId, ActSubType } from '@script/misc/enums/activities';
+import { ActId, ActSubType } from '@script/names/enums/activities';
 import {
   ActivityGetActivityEmployeePackOkPro,
   ActivityGetActivityEmployeePackPro,

@@ -3,9 +3,9 @@ import { VAULT_CHANCES } from '@content/draws';
 import { functionOf } from '@content/functions';
 import { gift } from '@content/goods';
 import { rowsOf, settings } from '@content/tables';
-import { ActId } from '@script/misc/enums/activities';
-import { CCYID } from '@script/misc/enums/goods';
-import { redDotType } from '@script/misc/enums/redDots';
+import { ActId } from '@script/names/enums/activities';
+import { CCYID } from '@script/names/enums/goods';
+import { redDotType } from '@script/names/enums/redDots';
 import {
   TradeGetGodLotteryInfoOkPro,
   TradeGetGodLotteryInfoPro,

@@ -1,7 +1,7 @@
 // VIP levels: they rise with what is bought, and bring a gift each day, and goods at a discount.
 import { VIP_EXP } from '@content/payments';
 import { rowsById, rowsOf } from '@content/tables';
-import { redDotType } from '@script/misc/enums/redDots';
+import { redDotType } from '@script/names/enums/redDots';
 import {
   ActivitiesBuyVipWealOkPro,
   ActivitiesBuyVipWealPro,

@@ -1,6 +1,6 @@
 // A gift on Saturday, Sunday and Monday for those who come.
-import { ActId } from '@script/misc/enums/activities';
-import { redDotType } from '@script/misc/enums/redDots';
+import { ActId } from '@script/names/enums/activities';
+import { redDotType } from '@script/names/enums/redDots';
 import {
   ActivitiesGetWeeklyRewardInfoOkPro,
   ActivitiesGetWeeklyRewardInfoPro,

@@ -10,7 +10,7 @@ import {
   type Scene,
   type Values,
 } from '@engine';
-import { UIHallBase } from '@script/ui/UIHallBase';
+import { UIHallBase } from '@script/screens/UIHallBase';
 import { lightOf } from '../art/ink';
 import { frameOf, isSurface } from './painted';
 

@@ -1,7 +1,7 @@
 // Gives the game the sample tables and the player some money, where there is no server to ask: in the gallery and in
 // tests.
 import { rowsOf, tableNames } from '@content/tables';
-import { ConfigManager } from '@script/common/ConfigManager';
+import { ConfigManager } from '@script/config/ConfigManager';
 import { ccy } from '@script/data/bag/CCYModel';
 
 ConfigManager.instance.take(Object.fromEntries(tableNames.map(name => [name, rowsOf(name)])));

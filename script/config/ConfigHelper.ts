@@ -1,4 +1,4 @@
-import { ConfigManager } from '../common/ConfigManager';
+import { ConfigManager } from './ConfigManager';
 import { ConfigKey } from './ConfigKey';
 import type { Tables } from './rows';
 

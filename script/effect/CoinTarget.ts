@@ -1,6 +1,6 @@
 import type { Node } from '@engine';
 import { ResKeeper } from '../res/ResKeeper';
-import { canvas } from '../ui/canvas';
+import { canvas } from '../screens/canvas';
 
 /** A bar that shows what the player owns. Coins that he gains fly to its icons. */
 export abstract class CoinTarget extends ResKeeper {

@@ -1,12 +1,12 @@
 // What the player gains flies over all screens to where it is kept.
 import { assets, comp, Node, Sprite, tween, type Tween } from '@engine';
 import { ConfigHelper } from '../config/ConfigHelper';
-import { AppConst } from '../misc/AppConst';
-import { CCYID, UILayer } from '../misc/enums';
+import { AppConst } from '../names/AppConst';
+import { CCYID, UILayer } from '../names/enums';
 import { pictureAt } from '../res/pictures';
-import { canvas } from '../ui/canvas';
-import { G_Audio } from '../utils/G_Audio';
-import { getNodePosInTargetNode } from '../utils/nodes';
+import { canvas } from '../screens/canvas';
+import { G_Audio } from '../res/G_Audio';
+import { getNodePosInTargetNode } from '../res/nodes';
 
 interface Point {
   x: number;

@@ -1,4 +1,4 @@
-import { AppConst as used } from '../misc/AppConst';
+import { AppConst as used } from '../names/AppConst';
 
 /** The constants of the application with those that the game does without. */
 export const AppConst = {

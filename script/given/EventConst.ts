@@ -1,4 +1,4 @@
-import { GameEvent as used, named } from '../misc/EventConst';
+import { GameEvent as used, named } from '../events/EventConst';
 
 /** The events of the game with those that nobody raises or hears any more. */
 export const GameEvent = {

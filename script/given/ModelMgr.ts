@@ -1,9 +1,9 @@
 import { battle } from '../data/battle/BattleModel';
 import { plots } from '../data/plot/PlotModel';
 import { ModelEnum } from './ConfigModel';
-import { getCount, isCCYEnoughToBuy, isItemEnough } from '../utils/goods';
+import { getCount, isCCYEnoughToBuy, isItemEnough } from '../data/bag/goods';
 import './methods';
-import { instanceOf } from '../common/modelOf';
+import { instanceOf } from '../data/modelOf';
 
 type Classes = Record<string, new () => object>;
 const classes: Classes = Object.assign(

@@ -1,5 +1,5 @@
-import { EventMgr } from '../common/EventMgr';
-import { redDotType } from '../misc/enums';
+import { EventMgr } from '../events/EventMgr';
+import { redDotType } from '../names/enums';
 import { GameEvent } from './EventConst';
 
 /** levels of the tree, and digits of its ids */

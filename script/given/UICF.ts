@@ -1,5 +1,5 @@
-import { UIID } from '../misc/UIID';
-import { type ScreenEntry, UICF as used } from '../misc/UICF';
+import { UIID } from '../names/UIID';
+import { type ScreenEntry, UICF as used } from '../screens/UICF';
 
 /** The screen table with the screens that are still to be made. */
 export const UICF: Partial<Record<UIID, ScreenEntry>> = {

@@ -1,5 +1,5 @@
 import { Component } from '@engine';
-import { loadScripts } from '../common/sdk/miniGame';
+import { loadScripts } from '../host/sdk/miniGame';
 
 /** The first scene inside a mini-game host, whose scripts are in a package of their own: the game starts after it. */
 export class WXMain extends Component {

@@ -1,6 +1,6 @@
 // Sounds from a table of names and clips, one at a time. A name that begins with "###" is music.
 import { sound } from '@engine';
-import { EventMgr } from '../common/EventMgr';
+import { EventMgr } from '../events/EventMgr';
 import { get_local, set_local } from '../utils/local';
 
 export enum AudioState {

@@ -1,6 +1,6 @@
 // Colours by names that a feature gives them.
 import { Label, RichText, Sprite, type Node } from '@engine';
-import { ColorConst } from '../misc/ColorConst';
+import { ColorConst } from '../names/ColorConst';
 
 let colours: Record<string, string> = {};
 

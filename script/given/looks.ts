@@ -1,4 +1,4 @@
-import { UIID } from '../misc/UIID';
+import { UIID } from '../names/UIID';
 // Kinds and pictures that others may ask for by name, and the game does without.
 
 export const BigQualityLevel = [

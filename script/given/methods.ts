@@ -23,24 +23,24 @@ import {
   ConsortiaModifyNoticePro,
   ConsortiaGetConsortiaDetailPro,
 } from '../proto/consortia';
-import { getGood } from '../utils/goods';
+import { getGood } from '../data/bag/goods';
 import { PetModel } from '../data/pet/PetModel';
 import { previews } from '../data/preview/PreviewFunctionModel';
 import { HomeModel } from '../data/home/HomeModel';
 import { ConfigHelper } from '../config/ConfigHelper';
 import { PVECopyModel } from '../data/PVECopy/PVECopyModel';
 import { SociatyModel } from '../data/consortia/SociatyModel';
-import { EventMgr } from '../common/EventMgr';
+import { EventMgr } from '../events/EventMgr';
 import { MartialArtsModel } from '../data/martialArts/MartialArtsModel';
 import { MainChallengeModel } from '../data/mainChallenge/MainChallengeModel';
-import { MedicineFieldStatus } from '../misc/enums';
+import { MedicineFieldStatus } from '../names/enums';
 import { OffspringModel } from '../data/offspring/OffspringModel';
 import { TopUpActivityModel } from '../data/pay/TopUpActivityModel';
 import { player, PlayerInfoModel } from '../data/player/PlayerInfoModel';
-import { leadTo } from '../ui/DetectionOpen';
+import { leadTo } from '../screens/DetectionOpen';
 import { CCYModel } from '../data/bag/CCYModel';
-import { hasGood } from '../utils/cost';
-import { UIID } from '../misc/UIID';
+import { hasGood } from '../screens/cost';
+import { UIID } from '../names/UIID';
 import { activityTimes } from '../data/home/activityTimes';
 import { FeastModel, feasts } from '../data/activity/FeastModel';
 import { ActivityTemplateModel } from '../data/activity/ActivityTemplateModel';

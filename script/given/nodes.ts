@@ -1,8 +1,8 @@
 // Names that others are promised; the game itself does without them.
 import { assets, type Component, type Node, type Sprite } from '@engine';
 import { ConfigHelper } from '../config/ConfigHelper';
-import { AppConst } from '../misc/AppConst';
-import { showIcon } from '../utils/nodes';
+import { AppConst } from '../names/AppConst';
+import { showIcon } from '../res/nodes';
 
 /** Puts the pointing hand on a node. */
 export async function onPlayHand(node: Node) {

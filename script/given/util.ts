@@ -1,12 +1,12 @@
 export * from '../utils/chance';
-export * from '../utils/cost';
+export * from '../screens/cost';
 export * from '../utils/format';
-export * from '../utils/goods';
-export * from '../utils/jump';
+export * from '../data/bag/goods';
+export * from '../screens/jump';
 export * from '../utils/lists';
 export * from '../utils/names';
-export * from '../utils/nodes';
-export * from '../utils/redPoints';
+export * from '../res/nodes';
+export * from '../ui/redPoints';
 export * from './rows';
 export { formatSecond } from '../utils/durations';
 export { getDateZeroTime, getWeekFirstDayDateZeroTime } from '../utils/moments';

@@ -1,7 +1,7 @@
 import { clock } from '@engine';
 import { zlibSync } from 'fflate';
 import { beforeEach, expect, it, vi } from 'vitest';
-import { EventMgr } from '../common/EventMgr';
+import { EventMgr } from '../events/EventMgr';
 import { AccountLoginPro, AccountRoleActorLoginOkPro } from '../proto/account';
 import type { AbstractData } from '../proto/Base/AbstractData';
 import { writeReply } from '../proto/Base/serverEnd';

@@ -1,5 +1,5 @@
 import { clock } from '@engine';
-import { EventMgr } from '../common/EventMgr';
+import { EventMgr } from '../events/EventMgr';
 import { AccountLoginPro } from '../proto/account';
 import { BufferWriter } from '../proto/Base/BufferWriter';
 import { HEAD, headOf, readPacket, writePacket } from '../proto/Base/packet';

@@ -1,6 +1,6 @@
 import { events, timers } from '@engine';
-import { loginSDK } from '../common/LoginSDK';
-import { AppConst } from '../misc/AppConst';
+import { loginSDK } from '../config/LoginSDK';
+import { AppConst } from '../names/AppConst';
 import type { NetScreens } from './NetMgr';
 import type { NetNode } from './NetNode';
 

@@ -1,5 +1,5 @@
 import { beforeEach, expect, it, vi } from 'vitest';
-import { EventMgr } from '../common/EventMgr';
+import { EventMgr } from '../events/EventMgr';
 import { ErrorProtocolErrorPro } from '../proto/error';
 import { FriendSearchFriendOkPro, FriendSearchFriendPro } from '../proto/friend';
 import { MailGetMailListOkPro, MailGetMailListPro } from '../proto/mail';

@@ -1,5 +1,5 @@
 import { clock, type Owner } from '@engine';
-import { EventMgr } from '../common/EventMgr';
+import { EventMgr } from '../events/EventMgr';
 import type { AbstractData } from '../proto/Base/AbstractData';
 import { ErrorProtocolErrorPro } from '../proto/error';
 

@@ -2,7 +2,7 @@ import { type AddressInfo, createServer, type Socket } from 'node:net';
 import { Scene } from '@engine';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { WebSocket, WebSocketServer } from 'ws';
-import { loginSDK } from '../common/LoginSDK';
+import { loginSDK } from '../config/LoginSDK';
 import {
   AccountGetRandomNamePro,
   AccountLoginOkPro,

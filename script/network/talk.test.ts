@@ -1,5 +1,5 @@
 import { beforeEach, expect, it } from 'vitest';
-import { EventMgr } from '../common/EventMgr';
+import { EventMgr } from '../events/EventMgr';
 import { PlayerUpdateItemInfoPro } from '../proto/player';
 import { FakeServer } from './FakeServer';
 import { receive } from './talk';

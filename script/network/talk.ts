@@ -1,5 +1,5 @@
 import type { Owner } from '@engine';
-import { EventMgr, type EventHandler } from '../common/EventMgr';
+import { EventMgr, type EventHandler } from '../events/EventMgr';
 import type { AbstractData } from '../proto/Base/AbstractData';
 import { ProtocolMap } from '../proto/Base/ProtocolMap';
 import { AccountRoleActorLoginOkPro } from '../proto/account';

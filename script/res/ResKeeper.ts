@@ -1,5 +1,5 @@
 import { assets, Component, type Asset, type Skeleton, type Sprite } from '@engine';
-import { EventMgr } from '../common/EventMgr';
+import { EventMgr } from '../events/EventMgr';
 import { pictureAt } from './pictures';
 import { resLoader } from './resLoader';
 

@@ -1,4 +1,4 @@
-import { AppConst } from '../misc/AppConst';
+import { AppConst } from '../names/AppConst';
 
 /** What a sprite shows as the picture at this path, such as 'images/icon/item/10001': the content server has it. */
 export function pictureAt(path: string) {

@@ -1,7 +1,7 @@
 import { Asset, assets, comp, Node, Scene, Skeleton, skeletons, Sprite, type Prefab } from '@engine';
 import { afterEach, expect, test, vi } from 'vitest';
-import { EventMgr } from '../common/EventMgr';
-import { AppConst } from '../misc/AppConst';
+import { EventMgr } from '../events/EventMgr';
+import { AppConst } from '../names/AppConst';
 import { NodePool } from './NodePool';
 import { ResKeeper } from './ResKeeper';
 import { resLoader } from './resLoader';

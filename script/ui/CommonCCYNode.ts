@@ -1,11 +1,11 @@
 import { Button, Label, Node, ref, Sprite, tween } from '@engine';
 import { ItemVO } from '../data/bag/ItemVO';
-import { CCYID } from '../misc/enums';
-import { UIID } from '../misc/UIID';
+import { CCYID } from '../names/enums';
+import { UIID } from '../names/UIID';
 import { ResKeeper } from '../res/ResKeeper';
-import { goPayView } from '../utils/cost';
-import { getGood, pictureOf } from '../utils/goods';
-import { leadTo } from './DetectionOpen';
+import { goPayView } from '../screens/cost';
+import { getGood, pictureOf } from '../data/bag/goods';
+import { leadTo } from '../screens/DetectionOpen';
 
 /** seconds from one beat of the spirit stones to the next, and of its way up or down */
 const PULSE = 2,

@@ -1,13 +1,13 @@
 import { Layout, type Node } from '@engine';
-import { EventMgr } from '../common/EventMgr';
-import { SwitchManager } from '../common/SwitchManager';
+import { EventMgr } from '../events/EventMgr';
+import { SwitchManager } from '../config/SwitchManager';
 import { CoinTarget } from '../effect/CoinTarget';
-import { CCYID } from '../misc/enums';
-import { GameEvent } from '../misc/EventConst';
-import { UIID } from '../misc/UIID';
+import { CCYID } from '../names/enums';
+import { GameEvent } from '../events/EventConst';
+import { UIID } from '../names/UIID';
 import { CommonCCYNode } from './CommonCCYNode';
 import { TsLayout } from './TsLayout';
-import { uiManager } from './UIManager';
+import { uiManager } from '../screens/UIManager';
 
 /** screens that always show these */
 const BY_SCREEN: Partial<Record<UIID, number[]>> = {

@@ -1,6 +1,6 @@
 import { CountEditor, type Place, Stepper } from '@kit';
 import { ConfigHelper } from '../config/ConfigHelper';
-import { getGood } from '../utils/goods';
+import { getGood } from '../data/bag/goods';
 
 /** the most of a shop's good at once, where nothing else limits it */
 const MOST = 9999;

@@ -1,22 +1,22 @@
 import { Button, Countdown, Label, observed, RichText, Sprite, width, type Node } from '@engine';
 import { Cell, effect, play, Tagged } from '@kit';
-import { EventMgr } from '../common/EventMgr';
+import { EventMgr } from '../events/EventMgr';
 import { ConfigHelper } from '../config/ConfigHelper';
-import { ColorConst } from '../misc/ColorConst';
-import { ItemType } from '../misc/enums';
-import { GameEvent } from '../misc/EventConst';
-import { backQualityLevel } from '../misc/looks';
-import { UIID } from '../misc/UIID';
+import { ColorConst } from '../names/ColorConst';
+import { ItemType } from '../names/enums';
+import { GameEvent } from '../events/EventConst';
+import { backQualityLevel } from '../names/looks';
+import { UIID } from '../names/UIID';
 import { ResKeeper } from '../res/ResKeeper';
 import { currencyConvert } from '../utils/format';
-import type { Reward } from '../utils/goods';
+import type { Reward } from '../data/bag/goods';
 import { getColor, getWeaponQualityIcon1 } from '../utils/names';
 import { markOf, type MarkName } from './cellMarks';
-import { leadTo } from './DetectionOpen';
+import { leadTo } from '../screens/DetectionOpen';
 import { timeLeftOf } from './timeLeft';
 import { treasures } from '../data/treasure/TreasureModel';
 import { TsLayout } from './TsLayout';
-import { pictureOf } from '../utils/goods';
+import { pictureOf } from '../data/bag/goods';
 
 /** What a cell shows: a reward, an item of the bag, a treasure. */
 /** how far a treasure has been raised */

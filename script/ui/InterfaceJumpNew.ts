@@ -1,9 +1,9 @@
 import { Button, Label, ref, Sprite } from '@engine';
 import { ConfigHelper } from '../config/ConfigHelper';
-import { AppConst } from '../misc/AppConst';
-import type { UIID } from '../misc/UIID';
+import { AppConst } from '../names/AppConst';
+import type { UIID } from '../names/UIID';
 import { ResKeeper } from '../res/ResKeeper';
-import { leaveFor } from './DetectionOpen';
+import { leaveFor } from '../screens/DetectionOpen';
 
 /** A way to obtain something: a function, and the button that leads there. */
 export class InterfaceJumpNew extends ResKeeper {

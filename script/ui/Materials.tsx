@@ -4,7 +4,7 @@ import { BAD, Column, GOOD, Rich, Row, type BoxProps } from '@kit';
 import { TsLayout } from './TsLayout';
 import { Goods, GridItem } from './widgets';
 import { currencyConvert } from '../utils/format';
-import { getGood, getReward } from '../utils/goods';
+import { getGood, getReward } from '../data/bag/goods';
 
 type Material = readonly [good: number, amount: number];
 

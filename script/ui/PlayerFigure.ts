@@ -1,10 +1,10 @@
 import { Button, Label, ref, Sprite } from '@engine';
 import { ConfigHelper } from '../config/ConfigHelper';
 import type { PlayerInfoVo } from '../data/player/PlayerInfoVo';
-import { AppConst } from '../misc/AppConst';
-import { UIID } from '../misc/UIID';
+import { AppConst } from '../names/AppConst';
+import { UIID } from '../names/UIID';
 import { ResKeeper } from '../res/ResKeeper';
-import { leadTo } from './DetectionOpen';
+import { leadTo } from '../screens/DetectionOpen';
 
 /** A player on his feet, under his name, in a place where players meet. A tap tells more about him. */
 export class PlayerFigure extends ResKeeper {

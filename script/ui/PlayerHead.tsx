@@ -4,11 +4,11 @@ import { Pic, ready, split, Text, type Place } from '@kit';
 import { ConfigHelper } from '../config/ConfigHelper';
 import type { PlayerInfoVo } from '../data/player/PlayerInfoVo';
 import type { RankList } from '../data/rank/RankModel';
-import { AppConst } from '../misc/AppConst';
-import { vipFrame } from '../misc/looks';
-import { UIID } from '../misc/UIID';
+import { AppConst } from '../names/AppConst';
+import { vipFrame } from '../names/looks';
+import { UIID } from '../names/UIID';
 import { ResKeeper } from '../res/ResKeeper';
-import { leadTo } from './DetectionOpen';
+import { leadTo } from '../screens/DetectionOpen';
 
 /** who has a lower id is made up by the game, and has nothing more to tell */
 const FIRST_PLAYER = 100_000,

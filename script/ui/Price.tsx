@@ -1,7 +1,7 @@
 // What something costs.
 import { Component, comp, Label, type Node, ref, Sprite } from '@engine';
 import { Pic, ready, Row, split, Text, type Place } from '@kit';
-import { pictureOf } from '../utils/goods';
+import { pictureOf } from '../data/bag/goods';
 
 interface Amount {
   /** the good that is paid with */

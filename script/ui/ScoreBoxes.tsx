@@ -3,10 +3,10 @@ import { comp, Component, type Node } from '@engine';
 import { MilestoneBar, Milestones, split, type Place } from '@kit';
 import type { TaskRewardConfig } from '../config/rows';
 import { boxesOf, tasks } from '../data/task/TaskModel';
-import { TaskType } from '../misc/enums';
-import { UIID } from '../misc/UIID';
-import { getRewards } from '../utils/goods';
-import { uiManager } from './UIManager';
+import { TaskType } from '../names/enums';
+import { UIID } from '../names/UIID';
+import { getRewards } from '../data/bag/goods';
+import { uiManager } from '../screens/UIManager';
 
 /** Claims a box that is ready; of any other one sees what it holds. */
 export function openBox({ type, sort, item_ids, item_nums }: TaskRewardConfig, isReady: boolean) {

@@ -1,15 +1,15 @@
 import { clock, Label, RichText, Scene, Sprite, type Node } from '@engine';
 import { afterEach, expect, test, vi } from 'vitest';
 import '../../tools/tables';
-import { EventMgr } from '../common/EventMgr';
+import { EventMgr } from '../events/EventMgr';
 import { ConfigHelper } from '../config/ConfigHelper';
 import { bag } from '../data/bag/BagModel';
 import { ItemVO } from '../data/bag/ItemVO';
 import { player } from '../data/player/PlayerInfoModel';
-import { GameEvent } from '../misc/EventConst';
-import { UIID } from '../misc/UIID';
+import { GameEvent } from '../events/EventConst';
+import { UIID } from '../names/UIID';
 import { treasures } from '../data/treasure/TreasureModel';
-import { uiManager } from './UIManager';
+import { uiManager } from '../screens/UIManager';
 import { Goods, GridItem } from './widgets';
 
 const open = vi.spyOn(uiManager, 'open').mockReturnValue(),

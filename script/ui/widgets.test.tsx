@@ -2,14 +2,14 @@ import { bind, clock, Label, Scene, type Node } from '@engine';
 import { DropDown, Pic, Row, Text } from '@kit';
 import { afterEach, expect, test, vi } from 'vitest';
 import '../../tools/tables';
-import { ConfigManager } from '../common/ConfigManager';
+import { ConfigManager } from '../config/ConfigManager';
 import { ccy } from '../data/bag/CCYModel';
-import { AppConst } from '../misc/AppConst';
-import { ColorConst } from '../misc/ColorConst';
-import { CCYID } from '../misc/enums';
-import { ConfigConst } from '../misc/GameConfig';
-import { UIID } from '../misc/UIID';
-import { uiManager } from './UIManager';
+import { AppConst } from '../names/AppConst';
+import { ColorConst } from '../names/ColorConst';
+import { CCYID } from '../names/enums';
+import { ConfigConst } from '../config/GameConfig';
+import { UIID } from '../names/UIID';
+import { uiManager } from '../screens/UIManager';
 import {
   AdaptationHeight,
   CloseType,

@@ -1,7 +1,7 @@
 import { sound, storage, type Speaker } from '@engine';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { _init_audio, get_audio, play_audio, reverse_music_switch, stop_audio } from '../given/audio';
-import { G_Audio } from './G_Audio';
+import { G_Audio } from '../res/G_Audio';
 import { get_local, initLocal, set_local } from './local';
 
 const { audio } = G_Audio;

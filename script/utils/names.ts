@@ -1,5 +1,5 @@
 // How the game calls and colours its qualities, camps and kinds: words, colours and names of pictures.
-import { AppConst } from '../misc/AppConst';
+import { AppConst } from '../names/AppConst';
 
 /** a function that answers one of the words by its number, and an empty text for any other number */
 export const wordsFrom =

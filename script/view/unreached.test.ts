@@ -3,9 +3,9 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { joinGame, screenOf, tap, textOf } from '../../tools/local';
 import { buildings } from '../data/building/BuildingModel';
 import { player } from '../data/player/PlayerInfoModel';
-import { UIID } from '../misc/UIID';
-import { pass } from '../ui/testing';
-import { uiManager } from '../ui/UIManager';
+import { UIID } from '../names/UIID';
+import { pass } from '../screens/testing';
+import { uiManager } from '../screens/UIManager';
 import { BasilikaManorView } from './building/BasilikaManorView';
 
 // screens to which no button leads yet

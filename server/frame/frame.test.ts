@@ -1,4 +1,4 @@
-import { CCYID, ItemType } from '@script/misc/enums/goods';
+import { CCYID, ItemType } from '@script/names/enums/goods';
 import { AccountRoleActorRepeatPro } from '@script/proto/account';
 import { ErrorProtocolErrorPro } from '@script/proto/error';
 import {

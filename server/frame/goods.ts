@@ -1,6 +1,6 @@
 // What a player owns of the goods that are no disciples, mounts or treasures.
 import { rowsOf } from '@content/tables';
-import { CCYID, ItemType } from '@script/misc/enums/goods';
+import { CCYID, ItemType } from '@script/names/enums/goods';
 import { refuse } from './answer';
 import { type Document, part } from './document';
 import { change, growing, grown } from './growing';

@@ -12,7 +12,7 @@ import {
 } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { rowsOf } from '@content/tables';
-import { CCYID, RecruitProps } from '@script/misc/enums/goods';
+import { CCYID, RecruitProps } from '@script/names/enums/goods';
 import { PlayerUseItemOkPro, PlayerUseItemPro } from '@script/proto/player';
 import {
   TradeBuyItemOkPro,

@@ -3,11 +3,11 @@ import { setFlagsFromString } from 'node:v8';
 import { runInNewContext } from 'node:vm';
 import { assets, comp, faults, Scene, type Node, type Prefab } from '../../engine';
 import bag from '../../kit/examples/Bag';
-import { UICF } from '../../script/misc/UICF';
-import { UIID } from '../../script/misc/UIID';
-import { canvas } from '../../script/ui/canvas';
-import { uiManager } from '../../script/ui/UIManager';
-import { UIView } from '../../script/ui/UIView';
+import { UICF } from '../../script/screens/UICF';
+import { UIID } from '../../script/names/UIID';
+import { canvas } from '../../script/screens/canvas';
+import { uiManager } from '../../script/screens/UIManager';
+import { UIView } from '../../script/screens/UIView';
 
 class Bag extends UIView {}
 const files = import.meta.glob<{ default: Prefab }>('../../assets/**/*.tsx'),

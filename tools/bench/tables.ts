@@ -4,12 +4,12 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { serve } from '../../server/main';
 import { tablePlaces } from '../../server/site/tables';
-import { ConfigManager } from '../../script/common/ConfigManager';
-import { fetchTables } from '../../script/common/tables';
+import { ConfigManager } from '../../script/config/ConfigManager';
+import { fetchTables } from '../../script/config/tables';
 import { ConfigHelper } from '../../script/config/ConfigHelper';
 import { ConfigKey } from '../../script/config/ConfigKey';
-import { PackageConfig } from '../../script/misc/GameConfig';
-import { settings } from '../../script/misc/settings';
+import { PackageConfig } from '../../script/config/GameConfig';
+import { settings } from '../../script/names/settings';
 
 const ROUNDS = 9,
   LOOKS = 1_000_000,

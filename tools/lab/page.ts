@@ -5,8 +5,8 @@ const parts = async () =>
   Object.assign(
     {},
     ...(await Promise.all([
-      import('@script/ui/UIManager'),
-      import('@script/misc/UIID'),
+      import('@script/screens/UIManager'),
+      import('@script/names/UIID'),
       import('@script/given/ModelMgr'),
       import('@script/network/talk'),
       import('@script/proto/Base/ProtocolMap'),

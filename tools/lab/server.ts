@@ -1,6 +1,6 @@
 // The local server with a door into it.
 import { rowsById, rowsOf } from '@content/tables';
-import { ItemType } from '@script/misc/enums/goods';
+import { ItemType } from '@script/names/enums/goods';
 import { classOf } from '@script/proto/Base/ProtocolMap';
 import { campaign } from '../../server/campaign';
 import * as frame from '../../server/frame';

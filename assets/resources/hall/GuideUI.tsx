@@ -1,6 +1,6 @@
 import { prefab } from '@engine';
 import { FULL, Pic } from '@kit';
-import { UIShowTypes } from '@script/ui/UIView';
+import { UIShowTypes } from '@script/screens/UIView';
 import { GuideView } from '@script/view/guide/GuideView';
 import SpotlightLayer from '../prefab/guide/Spotlight';
 

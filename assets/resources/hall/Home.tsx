@@ -1,6 +1,6 @@
 import { Button, comp, prefab } from '@engine';
 import { Column, Dot, FULL, IconBtn, Pic, Rich, Row, Text } from '@kit';
-import { redDotType } from '@script/misc/enums';
+import { redDotType } from '@script/names/enums';
 import { RedDot } from '@script/ui/RedDot';
 import { ActivityTip } from '@script/view/activity/ActivityTip';
 import { homeActivity } from '@script/view/activity/homeActivity';

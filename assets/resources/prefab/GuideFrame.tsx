@@ -1,6 +1,6 @@
 import { prefab } from '@engine';
 import { FULL } from '@kit';
-import { UIShowTypes } from '@script/ui/UIView';
+import { UIShowTypes } from '@script/screens/UIView';
 import { GuideFrame } from '@script/view/guide/GuideFrame';
 import SpotlightLayer from './guide/Spotlight';
 

@@ -1,7 +1,7 @@
 import { prefab } from '@engine';
 import { Bar, FULL, Pic } from '@kit';
 import { JumpingWords } from '@script/effect/words';
-import { UIShowTypes } from '@script/ui/UIView';
+import { UIShowTypes } from '@script/screens/UIView';
 import { LoadingView } from '@script/view/common/LoadingView';
 
 export default prefab('prefab/Loading', () => (

@@ -1,6 +1,6 @@
 import { Button, prefab, Skeleton } from '@engine';
 import { Bar, Btn, Check, Column, Field, FULL, IconBtn, Pic, Rich, Row, Section, Text } from '@kit';
-import { Hotupdate } from '@script/common/Hotupdate';
+import { Hotupdate } from '@script/host/Hotupdate';
 import { AgreementBox } from '@script/view/login/AgreementBox';
 import { LoadingBar } from '@script/view/login/LoadingBar';
 import { UICopyrighInfo } from '@script/view/login/UICopyrighInfo';

@@ -1,7 +1,7 @@
-import { EventMgr } from '../../common/EventMgr';
-import { modelOf } from '../../common/modelOf';
-import { GameEvent } from '../../misc/EventConst';
-import { UIID } from '../../misc/UIID';
+import { EventMgr } from '../../events/EventMgr';
+import { modelOf } from '../modelOf';
+import { GameEvent } from '../../events/EventConst';
+import { UIID } from '../../names/UIID';
 import { sendOnce } from '../../network/sendOnce';
 import { receive, send } from '../../network/talk';
 import {
@@ -14,7 +14,7 @@ import {
   EmployeeEmployeeGiftMapGetListPro,
   EmployeeEmployeeGiftMapOpenPro,
 } from '../../proto/employee';
-import { uiManager } from '../../ui/UIManager';
+import { uiManager } from '../../screens/UIManager';
 
 /** The visits to renowned generals, who live in four regions. */
 export class PVECopyModel {

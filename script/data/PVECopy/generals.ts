@@ -1,5 +1,5 @@
 // How the player stands with the generals whom he visits.
-import { ConfigManager } from '../../common/ConfigManager';
+import { ConfigManager } from '../../config/ConfigManager';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import type {
   EmployeeEmployeeGiftFollowListOkPro,

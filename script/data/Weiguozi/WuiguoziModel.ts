@@ -1,4 +1,4 @@
-import { modelOf } from '../../common/modelOf';
+import { modelOf } from '../modelOf';
 import { sendOnce } from '../../network/sendOnce';
 import { send } from '../../network/talk';
 import {

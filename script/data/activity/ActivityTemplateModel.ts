@@ -1,11 +1,11 @@
-import { EventMgr } from '../../common/EventMgr';
-import { ConfigManager } from '../../common/ConfigManager';
-import { modelOf } from '../../common/modelOf';
+import { EventMgr } from '../../events/EventMgr';
+import { ConfigManager } from '../../config/ConfigManager';
+import { modelOf } from '../modelOf';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import type { ActivitiesContentConfig } from '../../config/rows';
-import { redDotType, TaskStatus } from '../../misc/enums';
-import { GameEvent } from '../../misc/EventConst';
-import { UIID } from '../../misc/UIID';
+import { redDotType, TaskStatus } from '../../names/enums';
+import { GameEvent } from '../../events/EventConst';
+import { UIID } from '../../names/UIID';
 import { sendOnce } from '../../network/sendOnce';
 import { messageOf, receive, send } from '../../network/talk';
 import {
@@ -44,8 +44,8 @@ import {
   PointsSendPrestigeOkPro,
   PointsSendPrestigePro,
 } from '../../proto/points';
-import { presently } from '../../ui/presently';
-import { uiManager } from '../../ui/UIManager';
+import { presently } from '../../screens/presently';
+import { uiManager } from '../../screens/UIManager';
 import { random } from '../../utils/chance';
 import { player } from '../player/PlayerInfoModel';
 import { RedDotControl } from '../redDot/RedDotControl';

@@ -1,9 +1,9 @@
-import { EventMgr } from '../../common/EventMgr';
+import { EventMgr } from '../../events/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
-import { CCYID } from '../../misc/enums';
-import { GameEvent } from '../../misc/EventConst';
-import { TipsMgr } from '../../misc/TipsMgr';
-import { UIID } from '../../misc/UIID';
+import { CCYID } from '../../names/enums';
+import { GameEvent } from '../../events/EventConst';
+import { TipsMgr } from '../../screens/TipsMgr';
+import { UIID } from '../../names/UIID';
 import { sendOnce } from '../../network/sendOnce';
 import { messageOf, receive, send } from '../../network/talk';
 import {
@@ -28,13 +28,13 @@ import {
   GvgPartySendRedPro,
   GvgPartySendStatusPro,
 } from '../../proto/gvg';
-import { uiManager } from '../../ui/UIManager';
+import { uiManager } from '../../screens/UIManager';
 import { isInTimePeriod, onByCurTime } from '../../utils/moments';
 import { battle } from '../battle/BattleModel';
 import { player } from '../player/PlayerInfoModel';
-import { hasGood } from '../../utils/cost';
+import { hasGood } from '../../screens/cost';
 import { functionSwitches } from '../home/switches';
-import { modelOf } from '../../common/modelOf';
+import { modelOf } from '../modelOf';
 
 /** FunctionConfig row of the feast, and DispersionConfig row of its hours */
 const FEAST = 154,

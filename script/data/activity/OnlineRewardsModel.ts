@@ -1,8 +1,8 @@
 import { clock } from '@engine';
-import { ConfigManager } from '../../common/ConfigManager';
-import { EventMgr } from '../../common/EventMgr';
-import { modelOf } from '../../common/modelOf';
-import { GameEvent } from '../../misc/EventConst';
+import { ConfigManager } from '../../config/ConfigManager';
+import { EventMgr } from '../../events/EventMgr';
+import { modelOf } from '../modelOf';
+import { GameEvent } from '../../events/EventConst';
 import { receive, send } from '../../network/talk';
 import {
   ActivitiesGetOnlineRewardInfoOkPro,

@@ -1,7 +1,7 @@
-import { ConfigManager } from '../../common/ConfigManager';
-import { modelOf } from '../../common/modelOf';
+import { ConfigManager } from '../../config/ConfigManager';
+import { modelOf } from '../modelOf';
 import type { ActivitiesContentConfig } from '../../config/rows';
-import { ActId, gressReward, MarketEnum, TaskStatus } from '../../misc/enums';
+import { ActId, gressReward, MarketEnum, TaskStatus } from '../../names/enums';
 import { sendOnce } from '../../network/sendOnce';
 import { messageOf, send } from '../../network/talk';
 import {

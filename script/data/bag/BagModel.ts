@@ -1,9 +1,9 @@
-import { EventMgr } from '../../common/EventMgr';
-import { modelOf } from '../../common/modelOf';
+import { EventMgr } from '../../events/EventMgr';
+import { modelOf } from '../modelOf';
 import { ConfigHelper } from '../../config/ConfigHelper';
-import { ItemType, redDotType } from '../../misc/enums';
-import { GameEvent } from '../../misc/EventConst';
-import { TipsMgr } from '../../misc/TipsMgr';
+import { ItemType, redDotType } from '../../names/enums';
+import { GameEvent } from '../../events/EventConst';
+import { TipsMgr } from '../../screens/TipsMgr';
 import { sendOnce } from '../../network/sendOnce';
 import { receive } from '../../network/talk';
 import { PlayerSelectItemPro, PlayerUseItemOkPro, PlayerUseItemPro } from '../../proto/player';

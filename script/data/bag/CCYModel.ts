@@ -1,6 +1,6 @@
-import { EventMgr } from '../../common/EventMgr';
-import { modelOf } from '../../common/modelOf';
-import { GameEvent } from '../../misc/EventConst';
+import { EventMgr } from '../../events/EventMgr';
+import { modelOf } from '../modelOf';
+import { GameEvent } from '../../events/EventConst';
 import { receive } from '../../network/talk';
 import { PlayerUpdatePlayerInfoPro } from '../../proto/player';
 

@@ -1,7 +1,7 @@
 import { clock } from '@engine';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import type { ShopItemConfig } from '../../config/rows';
-import { ItemType } from '../../misc/enums';
+import { ItemType } from '../../names/enums';
 
 /** `sub_type` of chips: what they are merged into. The bag shows no others. */
 export enum ChipType {

@@ -1,18 +1,18 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import '../../../tools/tables';
-import { EventMgr } from '../../common/EventMgr';
+import { EventMgr } from '../../events/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
-import { redDotType } from '../../misc/enums';
-import { GameEvent } from '../../misc/EventConst';
-import { UIID } from '../../misc/UIID';
+import { redDotType } from '../../names/enums';
+import { GameEvent } from '../../events/EventConst';
+import { UIID } from '../../names/UIID';
 import { FakeServer } from '../../network/FakeServer';
 import { PlayerUpdatePlayerInfoPro } from '../../proto/player';
-import { uiManager } from '../../ui/UIManager';
+import { uiManager } from '../../screens/UIManager';
 import { RedDotControl } from '../redDot/RedDotControl';
 import { bag, BagModel } from './BagModel';
 import { ccy } from './CCYModel';
 import { BagType, cellsOf } from './cells';
-import { hasGood } from '../../utils/cost';
+import { hasGood } from '../../screens/cost';
 
 const JADE = 10002,
   TOKEN = 70001,

@@ -1,5 +1,5 @@
 // How the bag lays out what is owned.
-import { ItemType } from '../../misc/enums';
+import { ItemType } from '../../names/enums';
 import { ItemVO } from './ItemVO';
 import { bag } from './BagModel';
 

@@ -1,8 +1,8 @@
-import { ItemType } from '../../misc/enums';
-import { TipsMgr } from '../../misc/TipsMgr';
-import { UIID } from '../../misc/UIID';
-import { uiManager } from '../../ui/UIManager';
-import { isEstablish } from '../../utils/cost';
+import { ItemType } from '../../names/enums';
+import { TipsMgr } from '../../screens/TipsMgr';
+import { UIID } from '../../names/UIID';
+import { uiManager } from '../../screens/UIManager';
+import { isEstablish } from '../../screens/cost';
 import { bag } from './BagModel';
 import { BoxType, type ItemVO } from './ItemVO';
 import { offspring } from '../offspring/OffspringModel';

@@ -1,6 +1,6 @@
 // What the texts in a fight's record say.
 import { ConfigHelper } from '../../config/ConfigHelper';
-import { AppConst } from '../../misc/AppConst';
+import { AppConst } from '../../names/AppConst';
 
 /** how a step of the fight goes on; anything else ends it */
 export enum StepType {

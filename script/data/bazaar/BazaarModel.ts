@@ -1,5 +1,5 @@
-import { modelOf } from '../../common/modelOf';
-import { ArchitectureID, redDotType } from '../../misc/enums';
+import { modelOf } from '../modelOf';
+import { ArchitectureID, redDotType } from '../../names/enums';
 import { sendOnce } from '../../network/sendOnce';
 import { receive, send } from '../../network/talk';
 import {
@@ -8,7 +8,7 @@ import {
   BuildingGetBuildingExchangeInfoOkPro,
   BuildingGetBuildingExchangeInfoPro,
 } from '../../proto/building';
-import { getGood } from '../../utils/goods';
+import { getGood } from '../bag/goods';
 import { buildings } from '../building/BuildingModel';
 import { RedDotControl } from '../redDot/RedDotControl';
 

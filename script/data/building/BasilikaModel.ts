@@ -1,5 +1,5 @@
-import { modelOf } from '../../common/modelOf';
-import { ArchitectureID } from '../../misc/enums';
+import { modelOf } from '../modelOf';
+import { ArchitectureID } from '../../names/enums';
 import { sendOnce } from '../../network/sendOnce';
 import { receive, send } from '../../network/talk';
 import {

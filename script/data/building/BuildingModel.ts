@@ -1,11 +1,11 @@
 import { timers } from '@engine';
-import { EventMgr } from '../../common/EventMgr';
-import { modelOf } from '../../common/modelOf';
+import { EventMgr } from '../../events/EventMgr';
+import { modelOf } from '../modelOf';
 import { ConfigHelper } from '../../config/ConfigHelper';
-import { UIID } from '../../misc/UIID';
-import { ArchitectureID, CCYID } from '../../misc/enums';
-import { GameEvent } from '../../misc/EventConst';
-import { TipsMgr } from '../../misc/TipsMgr';
+import { UIID } from '../../names/UIID';
+import { ArchitectureID, CCYID } from '../../names/enums';
+import { GameEvent } from '../../events/EventConst';
+import { TipsMgr } from '../../screens/TipsMgr';
 import { sendOnce } from '../../network/sendOnce';
 import { receive, send } from '../../network/talk';
 import {
@@ -24,8 +24,8 @@ import {
   BuildingUpgradeBuildingPro,
 } from '../../proto/building';
 import { PlayerUseItemPro } from '../../proto/player';
-import { uiManager } from '../../ui/UIManager';
-import { getGood, isItemEnough } from '../../utils/goods';
+import { uiManager } from '../../screens/UIManager';
+import { getGood, isItemEnough } from '../bag/goods';
 import { ccy } from '../bag/CCYModel';
 import { disciples } from '../disciple/DiscipleModel';
 import { player } from '../player/PlayerInfoModel';

@@ -1,5 +1,5 @@
 import { ConfigHelper } from '../../config/ConfigHelper';
-import { CCYID } from '../../misc/enums';
+import { CCYID } from '../../names/enums';
 import { currencyConvert } from '../../utils/format';
 
 /** What a building is at the moment. */

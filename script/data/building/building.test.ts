@@ -1,7 +1,7 @@
 import { Scene } from '@engine';
 import { beforeEach, expect, test, vi } from 'vitest';
 import '../../../tools/tables';
-import { TipsMgr } from '../../misc/TipsMgr';
+import { TipsMgr } from '../../screens/TipsMgr';
 import { FakeServer } from '../../network/FakeServer';
 import {
   BuildingActiveMineBuildingOkPro,

@@ -1,7 +1,7 @@
 // What has to be reached before a building may be built.
-import { ConfigManager } from '../../common/ConfigManager';
+import { ConfigManager } from '../../config/ConfigManager';
 import { ConfigHelper } from '../../config/ConfigHelper';
-import { ArchitectureID } from '../../misc/enums';
+import { ArchitectureID } from '../../names/enums';
 import { player } from '../player/PlayerInfoModel';
 import { buildings, isPoint } from './BuildingModel';
 

@@ -1,7 +1,7 @@
 // The tree of what the city can still build: tiers of buildings that open together.
 import { ConfigHelper } from '../../config/ConfigHelper';
 import type { BuildingConfig } from '../../config/rows';
-import { ArchitectureID } from '../../misc/enums';
+import { ArchitectureID } from '../../names/enums';
 import { player } from '../player/PlayerInfoModel';
 import { buildings } from './BuildingModel';
 

@@ -1,8 +1,8 @@
 // Workers: how many a building may still hire, and what they ask for.
-import { ConfigManager } from '../../common/ConfigManager';
+import { ConfigManager } from '../../config/ConfigManager';
 import { ConfigHelper } from '../../config/ConfigHelper';
-import { ArchitectureID } from '../../misc/enums';
-import { getGood } from '../../utils/goods';
+import { ArchitectureID } from '../../names/enums';
+import { getGood } from '../bag/goods';
 import { player } from '../player/PlayerInfoModel';
 import { buildings } from './BuildingModel';
 

@@ -1,4 +1,4 @@
-import { ChatInterfaceType } from '../../misc/enums';
+import { ChatInterfaceType } from '../../names/enums';
 import { getPlayerInformation, type PlayerInfoVo } from '../player/PlayerInfoVo';
 
 /** One line of a chat channel. What the system says has no author. */

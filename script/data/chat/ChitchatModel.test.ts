@@ -1,8 +1,8 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { ConfigManager } from '../../common/ConfigManager';
-import { EventMgr } from '../../common/EventMgr';
-import { GameEvent } from '../../misc/EventConst';
-import { TipsMgr } from '../../misc/TipsMgr';
+import { ConfigManager } from '../../config/ConfigManager';
+import { EventMgr } from '../../events/EventMgr';
+import { GameEvent } from '../../events/EventConst';
+import { TipsMgr } from '../../screens/TipsMgr';
 import { FakeServer } from '../../network/FakeServer';
 import { ChatGetWorldChatRecordOkPro, ChatReceiveStringMessagePro } from '../../proto/chat';
 import { friends } from '../friend/FriendModel';

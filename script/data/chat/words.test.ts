@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
-import { ConfigManager } from '../../common/ConfigManager';
-import { ItemType } from '../../misc/enums';
+import { ConfigManager } from '../../config/ConfigManager';
+import { ItemType } from '../../names/enums';
 import { plainWords, richWords } from './words';
 
 const tables: Record<string, object[]> = {

@@ -1,7 +1,7 @@
 import { QUALITY } from '@art/palette';
-import { ConfigManager } from '../../common/ConfigManager';
+import { ConfigManager } from '../../config/ConfigManager';
 import { ConfigHelper } from '../../config/ConfigHelper';
-import { ItemType } from '../../misc/enums';
+import { ItemType } from '../../names/enums';
 
 /** "#{20003|…}" shows a good to others */
 const LINK = /#\{(.*?)\}/g,

@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { EventMgr } from '../../common/EventMgr';
+import { EventMgr } from '../../events/EventMgr';
 import { NetMgr } from '../../network/NetMgr';
 import { messageOf } from '../../network/talk';
 import { GvgAttackGvgPointPro, GvgGetGvgPointListOkPro, GvgGetGvgPointListPro } from '../../proto/gvg';

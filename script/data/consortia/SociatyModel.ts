@@ -1,8 +1,8 @@
-import { ConfigManager } from '../../common/ConfigManager';
-import { EventMgr } from '../../common/EventMgr';
-import { modelOf } from '../../common/modelOf';
-import { CCYID, redDotType, TaskType } from '../../misc/enums';
-import { GameEvent } from '../../misc/EventConst';
+import { ConfigManager } from '../../config/ConfigManager';
+import { EventMgr } from '../../events/EventMgr';
+import { modelOf } from '../modelOf';
+import { CCYID, redDotType, TaskType } from '../../names/enums';
+import { GameEvent } from '../../events/EventConst';
 import { sendOnce } from '../../network/sendOnce';
 import { receive, send } from '../../network/talk';
 import {
@@ -33,7 +33,7 @@ import {
   ConsortiaUpdateConsortiaInfoPro,
 } from '../../proto/consortia';
 import { TaskReceiveTaskScorePro } from '../../proto/task';
-import { getGood } from '../../utils/goods';
+import { getGood } from '../bag/goods';
 import { player } from '../player/PlayerInfoModel';
 import { RedDotControl } from '../redDot/RedDotControl';
 import { SociatySkillData } from './SociatySkillData';

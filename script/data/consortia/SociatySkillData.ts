@@ -1,4 +1,4 @@
-import { ConfigManager } from '../../common/ConfigManager';
+import { ConfigManager } from '../../config/ConfigManager';
 import type { ConsortiaSkillLevelConfig } from '../../config/rows';
 
 /** The arts of the union, and how far it has come with them. */

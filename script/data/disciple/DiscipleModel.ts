@@ -1,12 +1,12 @@
 import { storage, timers } from '@engine';
-import { ConfigManager } from '../../common/ConfigManager';
-import { EventMgr } from '../../common/EventMgr';
-import { modelOf } from '../../common/modelOf';
+import { ConfigManager } from '../../config/ConfigManager';
+import { EventMgr } from '../../events/EventMgr';
+import { modelOf } from '../modelOf';
 import { ConfigHelper } from '../../config/ConfigHelper';
-import { TipsMgr } from '../../misc/TipsMgr';
-import { redDotParentType } from '../../misc/enums';
-import { GameEvent } from '../../misc/EventConst';
-import { UIID } from '../../misc/UIID';
+import { TipsMgr } from '../../screens/TipsMgr';
+import { redDotParentType } from '../../names/enums';
+import { GameEvent } from '../../events/EventConst';
+import { UIID } from '../../names/UIID';
 import { sendOnce } from '../../network/sendOnce';
 import { receive, send } from '../../network/talk';
 import {
@@ -23,8 +23,8 @@ import {
   EmployeeUpEmployeeStarPro,
   EmployeeUpRelationLevelPro,
 } from '../../proto/employee';
-import { presently } from '../../ui/presently';
-import { getGood } from '../../utils/goods';
+import { presently } from '../../screens/presently';
+import { getGood } from '../bag/goods';
 import { player } from '../player/PlayerInfoModel';
 import { RedDotControl } from '../redDot/RedDotControl';
 import { type DiscipleDataInfo, EmployeeVO, LockState, type OwnedDisciple, type Slot } from './EmployeeVO';

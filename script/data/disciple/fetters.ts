@@ -1,6 +1,6 @@
 // Fetters: disciples who strengthen one another, level by level.
 import { ConfigHelper } from '../../config/ConfigHelper';
-import { getGood } from '../../utils/goods';
+import { getGood } from '../bag/goods';
 import type { EmployeeVO } from './EmployeeVO';
 import { numbersIn } from './lists';
 

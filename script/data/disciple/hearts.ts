@@ -1,8 +1,8 @@
 // Heart methods: books of five levels each, which a disciple studies one level at a time.
-import { ConfigManager } from '../../common/ConfigManager';
+import { ConfigManager } from '../../config/ConfigManager';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import type { EmployeeHeartConfig } from '../../config/rows';
-import { PlayerConst } from '../../misc/PlayerConst';
+import { PlayerConst } from '../../names/PlayerConst';
 import type { DiscipleDataInfo, OwnedDisciple } from './EmployeeVO';
 
 const { generalsBookLevel: BOOK } = PlayerConst;

@@ -1,6 +1,6 @@
 // What the player could do for a disciple right now.
 import { ConfigHelper } from '../../config/ConfigHelper';
-import { getGood } from '../../utils/goods';
+import { getGood } from '../bag/goods';
 import { player } from '../player/PlayerInfoModel';
 import { treasures } from '../treasure/TreasureModel';
 import type { EmployeeVO, OwnedDisciple } from './EmployeeVO';

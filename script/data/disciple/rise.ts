@@ -1,7 +1,7 @@
 // The steps by which a disciple rises: a star more, or the next quality.
 import { ConfigHelper } from '../../config/ConfigHelper';
 import type { EmployeeConfig } from '../../config/rows';
-import { getGood } from '../../utils/goods';
+import { getGood } from '../bag/goods';
 import { type DiscipleDataInfo, EmployeeVO, type OwnedDisciple } from './EmployeeVO';
 import { numbersIn } from './lists';
 

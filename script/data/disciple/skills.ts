@@ -1,5 +1,5 @@
 // What the skills of disciples and treasures do, in words.
-import { ConfigManager } from '../../common/ConfigManager';
+import { ConfigManager } from '../../config/ConfigManager';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import type { SkillConfig } from '../../config/rows';
 import { SKILL_TOP } from './hints';

@@ -1,6 +1,6 @@
 import { clock } from '@engine';
 import { expect, test, vi } from 'vitest';
-import { ConfigManager } from '../../common/ConfigManager';
+import { ConfigManager } from '../../config/ConfigManager';
 import { mines } from './DragonVentureModel';
 
 const row = { id: 6, value1: '12:00-14:00', value2: '19:00-21:00', value3: '21:30-24:00' };

@@ -1,6 +1,6 @@
-import { modelOf } from '../../common/modelOf';
+import { modelOf } from '../modelOf';
 import { ConfigHelper } from '../../config/ConfigHelper';
-import { UIID } from '../../misc/UIID';
+import { UIID } from '../../names/UIID';
 import { sendOnce } from '../../network/sendOnce';
 import { receive, send } from '../../network/talk';
 import {
@@ -17,7 +17,7 @@ import {
   PvpHelpPvpPlacePro,
   PvpOccupyPvpPlacePro,
 } from '../../proto/pvp';
-import { uiManager } from '../../ui/UIManager';
+import { uiManager } from '../../screens/UIManager';
 import { gameClock, windowOf } from '../../utils/moments';
 import { player } from '../player/PlayerInfoModel';
 

@@ -1,9 +1,9 @@
 import { storage } from '@engine';
-import { EventMgr } from '../../common/EventMgr';
-import { modelOf } from '../../common/modelOf';
+import { EventMgr } from '../../events/EventMgr';
+import { modelOf } from '../modelOf';
 import { ConfigHelper } from '../../config/ConfigHelper';
-import { ItemType, RecruitProps, redDotType } from '../../misc/enums';
-import { GameEvent } from '../../misc/EventConst';
+import { ItemType, RecruitProps, redDotType } from '../../names/enums';
+import { GameEvent } from '../../events/EventConst';
 import { sendOnce } from '../../network/sendOnce';
 import { send } from '../../network/talk';
 import type { ItemData } from '../../proto/Base/AbstractData';
@@ -16,7 +16,7 @@ import {
   TradeLotteryEmployeeWishPro,
   TradePreviewLotteryPro,
 } from '../../proto/trade';
-import { getGood, getReward, type Reward } from '../../utils/goods';
+import { getGood, getReward, type Reward } from '../bag/goods';
 import { disciples } from '../disciple/DiscipleModel';
 import { RedDotControl } from '../redDot/RedDotControl';
 

@@ -1,10 +1,10 @@
 import { clock } from '@engine';
 import { beforeEach, expect, test, vi } from 'vitest';
-import { ConfigManager } from '../../common/ConfigManager';
-import { EventMgr } from '../../common/EventMgr';
-import { ActId, actShowType } from '../../misc/enums';
-import { GameEvent } from '../../misc/EventConst';
-import { ConfigConst, ConfigVerConst } from '../../misc/GameConfig';
+import { ConfigManager } from '../../config/ConfigManager';
+import { EventMgr } from '../../events/EventMgr';
+import { ActId, actShowType } from '../../names/enums';
+import { GameEvent } from '../../events/EventConst';
+import { ConfigConst, ConfigVerConst } from '../../config/GameConfig';
 import { FakeServer } from '../../network/FakeServer';
 import {
   ActivitiesGetActivitiesListOkPro,
@@ -13,7 +13,7 @@ import {
   ActivitiesStageRewardOkPro,
 } from '../../proto/activities';
 import { ActivityGetActivityEmployeePackOkPro } from '../../proto/activity';
-import { uiManager } from '../../ui/UIManager';
+import { uiManager } from '../../screens/UIManager';
 import { player } from '../player/PlayerInfoModel';
 import { home } from './HomeModel';
 

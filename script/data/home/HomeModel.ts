@@ -1,13 +1,13 @@
 import { clock, timers } from '@engine';
-import { ConfigManager } from '../../common/ConfigManager';
-import { EventMgr } from '../../common/EventMgr';
-import { modelOf } from '../../common/modelOf';
-import { SwitchManager } from '../../common/SwitchManager';
+import { ConfigManager } from '../../config/ConfigManager';
+import { EventMgr } from '../../events/EventMgr';
+import { modelOf } from '../modelOf';
+import { SwitchManager } from '../../config/SwitchManager';
 import { ConfigHelper } from '../../config/ConfigHelper';
-import { redDotType, ActId } from '../../misc/enums';
-import { GameEvent } from '../../misc/EventConst';
-import { RechargeEntryShielding } from '../../misc/tabs';
-import { UIID } from '../../misc/UIID';
+import { redDotType, ActId } from '../../names/enums';
+import { GameEvent } from '../../events/EventConst';
+import { RechargeEntryShielding } from '../activity/tabs';
+import { UIID } from '../../names/UIID';
 import { receive, send } from '../../network/talk';
 import {
   ActivitiesGetActivitiesListOkPro,
@@ -20,7 +20,7 @@ import {
 } from '../../proto/activities';
 import { BuildingClickBuildingVaultPro } from '../../proto/building';
 import { PlayerSendCreateRoleGiftPro } from '../../proto/player';
-import { presently } from '../../ui/presently';
+import { presently } from '../../screens/presently';
 import { player } from '../player/PlayerInfoModel';
 import { RedDotControl } from '../redDot/RedDotControl';
 import { activityRequests } from './activityRequests';

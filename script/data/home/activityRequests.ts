@@ -1,5 +1,5 @@
 import { ConfigHelper } from '../../config/ConfigHelper';
-import { ActId, ActSubType } from '../../misc/enums';
+import { ActId, ActSubType } from '../../names/enums';
 import { activityTemplate } from '../activity/ActivityTemplateModel';
 import { onlineRewards } from '../activity/OnlineRewardsModel';
 import { signin } from '../activity/SigninModel';

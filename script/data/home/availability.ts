@@ -1,8 +1,8 @@
 // The rules by which functions and timed activities show, and open, for this player at this moment.
 import { ConfigHelper } from '../../config/ConfigHelper';
 import type { ActivitiesConfig, FunctionConfig } from '../../config/rows';
-import { ActId, actShowType, ActSubType } from '../../misc/enums';
-import { ConfigVerConst } from '../../misc/GameConfig';
+import { ActId, actShowType, ActSubType } from '../../names/enums';
+import { ConfigVerConst } from '../../config/GameConfig';
 import { activityTemplate } from '../activity/ActivityTemplateModel';
 import { onlineRewards } from '../activity/OnlineRewardsModel';
 import { player } from '../player/PlayerInfoModel';

@@ -1,6 +1,6 @@
 // Red dots of the city: what can be built, raised or given to somebody.
-import { ConfigManager } from '../../common/ConfigManager';
-import { ArchitectureID, redDotType } from '../../misc/enums';
+import { ConfigManager } from '../../config/ConfigManager';
+import { ArchitectureID, redDotType } from '../../names/enums';
 import { buildings } from '../building/BuildingModel';
 import { disciples } from '../disciple/DiscipleModel';
 import { RedDotControl } from '../redDot/RedDotControl';

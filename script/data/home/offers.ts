@@ -1,9 +1,9 @@
 // Which activities are shown to a player who has not asked for them.
 import { clock, storage } from '@engine';
 import { ConfigHelper } from '../../config/ConfigHelper';
-import { ActId } from '../../misc/enums';
-import { UIID } from '../../misc/UIID';
-import { presently } from '../../ui/presently';
+import { ActId } from '../../names/enums';
+import { UIID } from '../../names/UIID';
+import { presently } from '../../screens/presently';
 import { activityTemplate } from '../activity/ActivityTemplateModel';
 import { activityTimes } from './activityTimes';
 import { activitySwitches } from './switches';

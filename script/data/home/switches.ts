@@ -1,5 +1,5 @@
 // What the home city offers this player, as it was evaluated last.
-import type { actShowType } from '../../misc/enums';
+import type { actShowType } from '../../names/enums';
 
 export interface Switch {
   /** its button is there */

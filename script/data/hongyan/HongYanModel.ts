@@ -1,11 +1,11 @@
 import { timers } from '@engine';
-import { ConfigManager } from '../../common/ConfigManager';
-import { EventMgr } from '../../common/EventMgr';
-import { modelOf } from '../../common/modelOf';
+import { ConfigManager } from '../../config/ConfigManager';
+import { EventMgr } from '../../events/EventMgr';
+import { modelOf } from '../modelOf';
 import { ConfigHelper } from '../../config/ConfigHelper';
-import { redDotType } from '../../misc/enums';
-import { GameEvent } from '../../misc/EventConst';
-import { UIID } from '../../misc/UIID';
+import { redDotType } from '../../names/enums';
+import { GameEvent } from '../../events/EventConst';
+import { UIID } from '../../names/UIID';
 import { sendOnce } from '../../network/sendOnce';
 import { receive, send } from '../../network/talk';
 import {
@@ -21,9 +21,9 @@ import {
   PartnerUsePartnerItemPro,
 } from '../../proto/partner';
 import { PlayerUpdatePlayerInfoPro } from '../../proto/player';
-import { presently } from '../../ui/presently';
-import { uiManager } from '../../ui/UIManager';
-import { getGood } from '../../utils/goods';
+import { presently } from '../../screens/presently';
+import { uiManager } from '../../screens/UIManager';
+import { getGood } from '../bag/goods';
 import { player } from '../player/PlayerInfoModel';
 import { RedDotControl } from '../redDot/RedDotControl';
 import { type MetPartner, type PartnerInfo, PartnerVO } from './PartnerVO';

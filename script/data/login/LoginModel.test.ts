@@ -1,12 +1,12 @@
 import { events, Scene, storage } from '@engine';
 import { beforeEach, expect, test, vi } from 'vitest';
-import { EventMgr } from '../../common/EventMgr';
-import { loginSDK, LoginSDK } from '../../common/LoginSDK';
-import { AppConst } from '../../misc/AppConst';
-import { GameEvent } from '../../misc/EventConst';
-import { ConfigConst, ConfigVerConst, PackageConfig } from '../../misc/GameConfig';
-import { TipsMgr } from '../../misc/TipsMgr';
-import { UIID } from '../../misc/UIID';
+import { EventMgr } from '../../events/EventMgr';
+import { loginSDK, LoginSDK } from '../../config/LoginSDK';
+import { AppConst } from '../../names/AppConst';
+import { GameEvent } from '../../events/EventConst';
+import { ConfigConst, ConfigVerConst, PackageConfig } from '../../config/GameConfig';
+import { TipsMgr } from '../../screens/TipsMgr';
+import { UIID } from '../../names/UIID';
 import { FakeServer } from '../../network/FakeServer';
 import { HttpMgr, type HttpRequest } from '../../network/HttpMgr';
 import { NetMgr } from '../../network/NetMgr';
@@ -18,7 +18,7 @@ import {
   AccountRoleActorLoginOkPro,
 } from '../../proto/account';
 import { ErrorProtocolErrorPro } from '../../proto/error';
-import { uiManager } from '../../ui/UIManager';
+import { uiManager } from '../../screens/UIManager';
 import { player } from '../player/PlayerInfoModel';
 import { LoginModel } from './LoginModel';
 

@@ -1,21 +1,21 @@
 import { events, storage, timers } from '@engine';
-import { EventMgr } from '../../common/EventMgr';
-import { loginSDK } from '../../common/LoginSDK';
-import { modelOf } from '../../common/modelOf';
-import { AppConst } from '../../misc/AppConst';
-import { HintType } from '../../misc/enums';
-import { GameEvent } from '../../misc/EventConst';
-import { getPageParameter, getQueryVariable } from '../../misc/page';
-import { SERVERMARK } from '../../misc/ServerMark';
-import { GetListServer, SelectServer } from '../../misc/ServerRequests';
-import { TipsMgr } from '../../misc/TipsMgr';
-import { UIID } from '../../misc/UIID';
+import { EventMgr } from '../../events/EventMgr';
+import { loginSDK } from '../../config/LoginSDK';
+import { modelOf } from '../modelOf';
+import { AppConst } from '../../names/AppConst';
+import { HintType } from '../../names/enums';
+import { GameEvent } from '../../events/EventConst';
+import { getPageParameter, getQueryVariable } from '../../config/page';
+import { SERVERMARK } from './ServerMark';
+import { GetListServer, SelectServer } from './ServerRequests';
+import { TipsMgr } from '../../screens/TipsMgr';
+import { UIID } from '../../names/UIID';
 import { HttpMgr, type HttpRequest } from '../../network/HttpMgr';
 import { NetMgr } from '../../network/NetMgr';
 import { NetNode } from '../../network/NetNode';
 import { receive, send } from '../../network/talk';
 import { AccountCreateRoleActorOkPro, AccountLoginOkPro, AccountLoginPro } from '../../proto/account';
-import { uiManager } from '../../ui/UIManager';
+import { uiManager } from '../../screens/UIManager';
 import { player } from '../player/PlayerInfoModel';
 import { applyGameConfig } from './gameConfig';
 import { addressOf } from './query';
@@ -85,7 +85,7 @@ export class LoginModel {
   }
   /** Whoever hears what the server sends by itself is not needed before there is an account. */
   private hearPushes() {
-    return (this.pushes ??= import('../../common/SharedPushes').then(({ hearSharedPushes }) =>
+    return (this.pushes ??= import('../SharedPushes').then(({ hearSharedPushes }) =>
       hearSharedPushes(),
     ));
   }

@@ -1,4 +1,4 @@
-import { settings } from '../../misc/settings';
+import { settings } from '../../names/settings';
 
 interface LegalTexts {
   USER_AGREEMENT: string;

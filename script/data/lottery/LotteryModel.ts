@@ -1,10 +1,10 @@
 import { storage } from '@engine';
-import { ConfigManager } from '../../common/ConfigManager';
-import { EventMgr } from '../../common/EventMgr';
-import { modelOf } from '../../common/modelOf';
+import { ConfigManager } from '../../config/ConfigManager';
+import { EventMgr } from '../../events/EventMgr';
+import { modelOf } from '../modelOf';
 import { ConfigHelper } from '../../config/ConfigHelper';
-import { redDotType } from '../../misc/enums';
-import { GameEvent } from '../../misc/EventConst';
+import { redDotType } from '../../names/enums';
+import { GameEvent } from '../../events/EventConst';
 import { sendOnce } from '../../network/sendOnce';
 import { messageOf, receive, send } from '../../network/talk';
 import {
@@ -14,8 +14,8 @@ import {
   TradeReceiveGodLotteryTaskOkPro,
   TradeReceiveGodLotteryTaskPro,
 } from '../../proto/trade';
-import { tell } from '../../ui/phrases';
-import { getReward } from '../../utils/goods';
+import { tell } from '../../screens/phrases';
+import { getReward } from '../bag/goods';
 import { RedDotControl } from '../redDot/RedDotControl';
 
 const AUTO_BUY = 'AutoBuyLuckDraw',

@@ -1,10 +1,10 @@
-import { EventMgr } from '../../common/EventMgr';
-import { ConfigManager } from '../../common/ConfigManager';
-import { modelOf } from '../../common/modelOf';
+import { EventMgr } from '../../events/EventMgr';
+import { ConfigManager } from '../../config/ConfigManager';
+import { modelOf } from '../modelOf';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import type { PointChallengeConfig } from '../../config/rows';
-import { PointChallengeType, redDotType } from '../../misc/enums';
-import { GameEvent } from '../../misc/EventConst';
+import { PointChallengeType, redDotType } from '../../names/enums';
+import { GameEvent } from '../../events/EventConst';
 import { sendOnce } from '../../network/sendOnce';
 import { messageOf, receive, send } from '../../network/talk';
 import {

@@ -1,8 +1,8 @@
 // How the march toward the next challenge stands, and what it costs.
 import { ConfigHelper } from '../../config/ConfigHelper';
 import type { PointChallengeConfig } from '../../config/rows';
-import { PointChallengeType } from '../../misc/enums';
-import { getRewards } from '../../utils/goods';
+import { PointChallengeType } from '../../names/enums';
+import { getRewards } from '../bag/goods';
 import { player } from '../player/PlayerInfoModel';
 import { campaign } from './MainChallengeModel';
 

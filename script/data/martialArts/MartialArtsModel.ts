@@ -1,9 +1,9 @@
 import { clock, storage } from '@engine';
-import { EventMgr } from '../../common/EventMgr';
-import { modelOf } from '../../common/modelOf';
+import { EventMgr } from '../../events/EventMgr';
+import { modelOf } from '../modelOf';
 import { ConfigHelper } from '../../config/ConfigHelper';
-import { ArchitectureID } from '../../misc/enums';
-import { GameEvent } from '../../misc/EventConst';
+import { ArchitectureID } from '../../names/enums';
+import { GameEvent } from '../../events/EventConst';
 import { sendOnce } from '../../network/sendOnce';
 import { send } from '../../network/talk';
 import {

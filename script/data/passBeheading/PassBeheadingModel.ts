@@ -1,10 +1,10 @@
-import { ConfigManager } from '../../common/ConfigManager';
-import { EventMgr } from '../../common/EventMgr';
-import { modelOf } from '../../common/modelOf';
+import { ConfigManager } from '../../config/ConfigManager';
+import { EventMgr } from '../../events/EventMgr';
+import { modelOf } from '../modelOf';
 import type { TaskRewardConfig } from '../../config/rows';
-import { GameEvent } from '../../misc/EventConst';
-import { UIID } from '../../misc/UIID';
-import { TaskType } from '../../misc/enums';
+import { GameEvent } from '../../events/EventConst';
+import { UIID } from '../../names/UIID';
+import { TaskType } from '../../names/enums';
 import { sendOnce } from '../../network/sendOnce';
 import { messageOf, send } from '../../network/talk';
 import {
@@ -13,8 +13,8 @@ import {
   PointsGetClimbTowerInfoPro,
   PointsResetClimbTowerPro,
 } from '../../proto/points';
-import { presently } from '../../ui/presently';
-import { getRewards } from '../../utils/goods';
+import { presently } from '../../screens/presently';
+import { getRewards } from '../bag/goods';
 import { battle } from '../battle/BattleModel';
 import { boxesOf } from '../task/TaskModel';
 

@@ -1,12 +1,12 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { EventMgr } from '../../common/EventMgr';
-import { GameEvent } from '../../misc/EventConst';
-import { ConfigConst } from '../../misc/GameConfig';
-import { UIID } from '../../misc/UIID';
+import { EventMgr } from '../../events/EventMgr';
+import { GameEvent } from '../../events/EventConst';
+import { ConfigConst } from '../../config/GameConfig';
+import { UIID } from '../../names/UIID';
 import { FakeServer } from '../../network/FakeServer';
 import { ActivitiesGetTimePackListOkPro } from '../../proto/activities';
-import { emptyScene, pass } from '../../ui/testing';
-import { uiManager } from '../../ui/UIManager';
+import { emptyScene, pass } from '../../screens/testing';
+import { uiManager } from '../../screens/UIManager';
 import { battle } from '../battle/BattleModel';
 import { type ChancePack, chanceGiftBag } from './ChanceGiftBagModel';
 

@@ -1,11 +1,11 @@
-import { EventMgr } from '../../common/EventMgr';
-import { modelOf } from '../../common/modelOf';
-import { SwitchManager } from '../../common/SwitchManager';
-import { GameEvent } from '../../misc/EventConst';
-import { UIID } from '../../misc/UIID';
+import { EventMgr } from '../../events/EventMgr';
+import { modelOf } from '../modelOf';
+import { SwitchManager } from '../../config/SwitchManager';
+import { GameEvent } from '../../events/EventConst';
+import { UIID } from '../../names/UIID';
 import { receive, send } from '../../network/talk';
 import { ActivitiesGetTimePackListOkPro, ActivitiesGetTimePackListPro } from '../../proto/activities';
-import { presently } from '../../ui/presently';
+import { presently } from '../../screens/presently';
 import { battle } from '../battle/BattleModel';
 
 export interface ChancePack {

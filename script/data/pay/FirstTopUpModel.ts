@@ -1,7 +1,7 @@
-import { EventMgr } from '../../common/EventMgr';
-import { modelOf } from '../../common/modelOf';
-import { GameEvent } from '../../misc/EventConst';
-import { RechargeEntryShielding } from '../../misc/tabs';
+import { EventMgr } from '../../events/EventMgr';
+import { modelOf } from '../modelOf';
+import { GameEvent } from '../../events/EventConst';
+import { RechargeEntryShielding } from '../activity/tabs';
 import { sendOnce } from '../../network/sendOnce';
 import { receive, send } from '../../network/talk';
 import {

@@ -1,5 +1,5 @@
-import { ConfigManager } from '../../common/ConfigManager';
-import { modelOf } from '../../common/modelOf';
+import { ConfigManager } from '../../config/ConfigManager';
+import { modelOf } from '../modelOf';
 import type { LevelRewardConfig } from '../../config/rows';
 import { sendOnce } from '../../network/sendOnce';
 import { send } from '../../network/talk';

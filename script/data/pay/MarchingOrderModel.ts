@@ -1,8 +1,8 @@
-import { ConfigManager } from '../../common/ConfigManager';
-import { modelOf } from '../../common/modelOf';
+import { ConfigManager } from '../../config/ConfigManager';
+import { modelOf } from '../modelOf';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import type { ActivitiesContentConfig, BattlePassConfig } from '../../config/rows';
-import { TaskStatus } from '../../misc/enums';
+import { TaskStatus } from '../../names/enums';
 import { sendOnce } from '../../network/sendOnce';
 import { messageOf, send } from '../../network/talk';
 import {

@@ -1,14 +1,14 @@
-import { EventMgr } from '../../common/EventMgr';
-import { loginSDK } from '../../common/LoginSDK';
-import { modelOf } from '../../common/modelOf';
-import { SdkManager } from '../../common/SdkManager';
-import { OrderInfoSDK } from '../../common/sdk/LoginSource';
+import { EventMgr } from '../../events/EventMgr';
+import { loginSDK } from '../../config/LoginSDK';
+import { modelOf } from '../modelOf';
+import { SdkManager } from '../../host/SdkManager';
+import { OrderInfoSDK } from '../../host/sdk/LoginSource';
 import { ConfigHelper } from '../../config/ConfigHelper';
-import { CCYID, redDotType } from '../../misc/enums';
-import { GameEvent } from '../../misc/EventConst';
-import { SelectServer } from '../../misc/ServerRequests';
-import { TipsMgr } from '../../misc/TipsMgr';
-import { UIID } from '../../misc/UIID';
+import { CCYID, redDotType } from '../../names/enums';
+import { GameEvent } from '../../events/EventConst';
+import { SelectServer } from '../login/ServerRequests';
+import { TipsMgr } from '../../screens/TipsMgr';
+import { UIID } from '../../names/UIID';
 import { sendOnce } from '../../network/sendOnce';
 import { receive, send } from '../../network/talk';
 import {
@@ -24,8 +24,8 @@ import {
   PurchasePayReceivePro,
   PurchasePushPaySuccessOkPro,
 } from '../../proto/purchase';
-import { uiManager } from '../../ui/UIManager';
-import { getGood, isCCYEnoughToBuy } from '../../utils/goods';
+import { uiManager } from '../../screens/UIManager';
+import { getGood, isCCYEnoughToBuy } from '../bag/goods';
 import { RedDotControl } from '../redDot/RedDotControl';
 
 export enum GiftState {

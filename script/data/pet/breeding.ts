@@ -1,4 +1,4 @@
-import { ConfigManager } from '../../common/ConfigManager';
+import { ConfigManager } from '../../config/ConfigManager';
 import type { PetConfig } from '../../config/rows';
 import type { PetVo } from './PetVo';
 

@@ -1,11 +1,11 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import '../../../tools/tables';
-import { EventMgr } from '../../common/EventMgr';
-import { GameEvent } from '../../misc/EventConst';
-import { UIID } from '../../misc/UIID';
+import { EventMgr } from '../../events/EventMgr';
+import { GameEvent } from '../../events/EventConst';
+import { UIID } from '../../names/UIID';
 import { PetGetPetInfoOkPro } from '../../proto/pet';
-import { emptyScene, pass } from '../../ui/testing';
-import { uiManager } from '../../ui/UIManager';
+import { emptyScene, pass } from '../../screens/testing';
+import { uiManager } from '../../screens/UIManager';
 import { PetModel } from './PetModel';
 
 const YELLOW_HORSE = 50101,

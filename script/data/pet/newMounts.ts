@@ -1,5 +1,5 @@
-import { UIID } from '../../misc/UIID';
-import { presently } from '../../ui/presently';
+import { UIID } from '../../names/UIID';
+import { presently } from '../../screens/presently';
 import type { PetVo } from './PetVo';
 
 /** from this aptitude on a new mount is presented */

@@ -1,7 +1,7 @@
-import { ConfigManager } from '../../common/ConfigManager';
-import { modelOf } from '../../common/modelOf';
+import { ConfigManager } from '../../config/ConfigManager';
+import { modelOf } from '../modelOf';
 import { ConfigHelper } from '../../config/ConfigHelper';
-import type { Checkbox } from '../../misc/enums';
+import type { Checkbox } from '../../names/enums';
 import { sendOnce } from '../../network/sendOnce';
 import { send } from '../../network/talk';
 import {
@@ -16,7 +16,7 @@ import {
   PlayerRenamePro,
   PlayerUpdateStatePro,
 } from '../../proto/player';
-import { getGood } from '../../utils/goods';
+import { getGood } from '../bag/goods';
 import { ccy } from '../bag/CCYModel';
 import type { PlayerInfoVo } from './PlayerInfoVo';
 

@@ -1,7 +1,7 @@
-import { EventMgr } from '../../common/EventMgr';
-import { modelOf } from '../../common/modelOf';
-import { redDotType, TALENTS } from '../../misc/enums';
-import { GameEvent } from '../../misc/EventConst';
+import { EventMgr } from '../../events/EventMgr';
+import { modelOf } from '../modelOf';
+import { redDotType, TALENTS } from '../../names/enums';
+import { GameEvent } from '../../events/EventConst';
 import { sendOnce } from '../../network/sendOnce';
 import { receive, send } from '../../network/talk';
 import {

@@ -1,5 +1,5 @@
 // What the player says of himself to others.
-import { TipsMgr } from '../../misc/TipsMgr';
+import { TipsMgr } from '../../screens/TipsMgr';
 import { send } from '../../network/talk';
 import { PlayerUpdatePlayerMessagePro } from '../../proto/player';
 

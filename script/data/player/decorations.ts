@@ -1,10 +1,10 @@
-import { ConfigManager } from '../../common/ConfigManager';
-import { EventMgr } from '../../common/EventMgr';
+import { ConfigManager } from '../../config/ConfigManager';
+import { EventMgr } from '../../events/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import type { DecorationConfig } from '../../config/rows';
-import { AppConst } from '../../misc/AppConst';
-import { redDotType } from '../../misc/enums';
-import { GameEvent } from '../../misc/EventConst';
+import { AppConst } from '../../names/AppConst';
+import { redDotType } from '../../names/enums';
+import { GameEvent } from '../../events/EventConst';
 import { messageOf, receive } from '../../network/talk';
 import { AccountRoleActorLoginOkPro } from '../../proto/account';
 import { PlayerGetPlayerDecorationOkPro } from '../../proto/player';

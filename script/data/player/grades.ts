@@ -1,9 +1,9 @@
 // The sect's level is its master's official grade: what it takes to rise, and the salary of each day.
-import { EventMgr } from '../../common/EventMgr';
+import { EventMgr } from '../../events/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import type { PlayerLevelConfig } from '../../config/rows';
-import { GetStatus, redDotType } from '../../misc/enums';
-import { GameEvent } from '../../misc/EventConst';
+import { GetStatus, redDotType } from '../../names/enums';
+import { GameEvent } from '../../events/EventConst';
 import { sendOnce } from '../../network/sendOnce';
 import { messageOf, receive } from '../../network/talk';
 import { BuildingGetMineInfoOkPro } from '../../proto/building';
@@ -13,8 +13,8 @@ import {
   PlayerUpgradePlayerLevelOkPro,
   PlayerUpgradePlayerLevelPro,
 } from '../../proto/player';
-import { tell } from '../../ui/phrases';
-import { getRewards } from '../../utils/goods';
+import { tell } from '../../screens/phrases';
+import { getRewards } from '../bag/goods';
 import { RedDotControl } from '../redDot/RedDotControl';
 import { player } from './PlayerInfoModel';
 

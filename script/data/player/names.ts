@@ -1,7 +1,7 @@
 // The names of the player and of his sect, and how they may be changed.
-import { EventMgr } from '../../common/EventMgr';
-import { GameEvent } from '../../misc/EventConst';
-import { TipsMgr } from '../../misc/TipsMgr';
+import { EventMgr } from '../../events/EventMgr';
+import { GameEvent } from '../../events/EventConst';
+import { TipsMgr } from '../../screens/TipsMgr';
 import { receive } from '../../network/talk';
 import { PlayerRenameOkPro } from '../../proto/player';
 import { NameType, player } from './PlayerInfoModel';

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { ConfigManager } from '../../common/ConfigManager';
+import { ConfigManager } from '../../config/ConfigManager';
 import type { Tables } from '../../config/rows';
 import { bag } from '../bag/BagModel';
 import { player } from './PlayerInfoModel';

@@ -1,10 +1,10 @@
-import { EventMgr } from '../../common/EventMgr';
-import { modelOf } from '../../common/modelOf';
+import { EventMgr } from '../../events/EventMgr';
+import { modelOf } from '../modelOf';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import type { PlotAlternativeConfig, PlotDialogueConfig } from '../../config/rows';
-import { GameEvent } from '../../misc/EventConst';
-import { UIID } from '../../misc/UIID';
-import { uiManager } from '../../ui/UIManager';
+import { GameEvent } from '../../events/EventConst';
+import { UIID } from '../../names/UIID';
+import { uiManager } from '../../screens/UIManager';
 
 enum PlotType {
   Dialogue = 1,

@@ -1,10 +1,10 @@
-import { EventMgr } from '../../common/EventMgr';
-import { ConfigManager } from '../../common/ConfigManager';
-import { modelOf } from '../../common/modelOf';
+import { EventMgr } from '../../events/EventMgr';
+import { ConfigManager } from '../../config/ConfigManager';
+import { modelOf } from '../modelOf';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import type { TaskRewardConfig } from '../../config/rows';
-import type { ActId, RankType } from '../../misc/enums';
-import { GameEvent } from '../../misc/EventConst';
+import type { ActId, RankType } from '../../names/enums';
+import { GameEvent } from '../../events/EventConst';
 import { sendOnce } from '../../network/sendOnce';
 import { receive, send } from '../../network/talk';
 import {

@@ -1,5 +1,5 @@
 import { ConfigHelper } from '../../config/ConfigHelper';
-import { RankType } from '../../misc/enums';
+import { RankType } from '../../names/enums';
 import type { TopGetConsortiaTopListOkPro, TopGetTopListOkPro } from '../../proto/top';
 import { currencyConvert } from '../../utils/format';
 import { getConsortiaInformation } from '../consortia/ConsortiaVo';

@@ -1,7 +1,7 @@
-import { ConfigManager } from '../../common/ConfigManager';
-import { EventMgr } from '../../common/EventMgr';
+import { ConfigManager } from '../../config/ConfigManager';
+import { EventMgr } from '../../events/EventMgr';
 import type { RedDotConfig } from '../../config/rows';
-import { GameEvent } from '../../misc/EventConst';
+import { GameEvent } from '../../events/EventConst';
 
 /** One red dot. It shows while it is lit and open. */
 interface RedDotState {

@@ -1,8 +1,8 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { ConfigManager } from '../../common/ConfigManager';
-import { EventMgr } from '../../common/EventMgr';
-import { redDotType } from '../../misc/enums';
-import { GameEvent } from '../../misc/EventConst';
+import { ConfigManager } from '../../config/ConfigManager';
+import { EventMgr } from '../../events/EventMgr';
+import { redDotType } from '../../names/enums';
+import { GameEvent } from '../../events/EventConst';
 import { RedControl } from '../../given/RedControl';
 import { RedDotControl } from './RedDotControl';
 import { RedPointMgr } from '../../given/RedPointMgr';

@@ -1,6 +1,6 @@
-import { modelOf } from '../../common/modelOf';
+import { modelOf } from '../modelOf';
 import { ConfigHelper } from '../../config/ConfigHelper';
-import type { MarketEnum } from '../../misc/enums';
+import type { MarketEnum } from '../../names/enums';
 import { sendOnce } from '../../network/sendOnce';
 import { send } from '../../network/talk';
 import {
@@ -11,7 +11,7 @@ import {
   TradeGetItemListPro,
   TradeGetMobilityInfoPro,
 } from '../../proto/trade';
-import { canPay } from '../../utils/cost';
+import { canPay } from '../../screens/cost';
 
 /** Asks the shops of the game for their goods, and buys there. The screens hear the answers themselves. */
 export class ShopModel {

@@ -1,7 +1,7 @@
 import { ConfigHelper } from '../../config/ConfigHelper';
 import type { ShopConfig } from '../../config/rows';
 import type { TradeGetItemListOkPro } from '../../proto/trade';
-import { getRewards, type Reward } from '../../utils/goods';
+import { getRewards, type Reward } from '../bag/goods';
 
 /** One thing that a shop sells. */
 export interface ShopEntry {

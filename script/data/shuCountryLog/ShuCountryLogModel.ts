@@ -1,10 +1,10 @@
-import { ConfigManager } from '../../common/ConfigManager';
-import { EventMgr } from '../../common/EventMgr';
-import { modelOf } from '../../common/modelOf';
+import { ConfigManager } from '../../config/ConfigManager';
+import { EventMgr } from '../../events/EventMgr';
+import { modelOf } from '../modelOf';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import type { CharacterConfig } from '../../config/rows';
-import { CCYID, TiliType } from '../../misc/enums';
-import { GameEvent } from '../../misc/EventConst';
+import { CCYID, TiliType } from '../../names/enums';
+import { GameEvent } from '../../events/EventConst';
 import { sendOnce } from '../../network/sendOnce';
 import { receive, send } from '../../network/talk';
 import {

@@ -1,7 +1,7 @@
 // What the tables tell of a life.
 import { ConfigHelper } from '../../config/ConfigHelper';
 import type { CharacterEventConfig, CharacterOptionConfig } from '../../config/rows';
-import { getRewards } from '../../utils/goods';
+import { getRewards } from '../bag/goods';
 
 export const TRAITS = ['心情', '体魄', '魅力', '学识', '功业'],
   TRAIT = { physique: 1 };

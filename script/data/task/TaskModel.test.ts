@@ -1,10 +1,10 @@
 import { Scene } from '@engine';
 import { beforeEach, expect, test, vi } from 'vitest';
-import { ConfigManager } from '../../common/ConfigManager';
-import { EventMgr } from '../../common/EventMgr';
-import { TaskStatus, TaskType } from '../../misc/enums';
-import { GameEvent } from '../../misc/EventConst';
-import { TipsMgr } from '../../misc/TipsMgr';
+import { ConfigManager } from '../../config/ConfigManager';
+import { EventMgr } from '../../events/EventMgr';
+import { TaskStatus, TaskType } from '../../names/enums';
+import { GameEvent } from '../../events/EventConst';
+import { TipsMgr } from '../../screens/TipsMgr';
 import { FakeServer } from '../../network/FakeServer';
 import { TaskCommitTaskOkPro, TaskGetTaskListOkPro, TaskStatusChangedPro } from '../../proto/task';
 import { tasks } from './TaskModel';

@@ -1,11 +1,11 @@
-import { ConfigManager } from '../../common/ConfigManager';
-import { EventMgr } from '../../common/EventMgr';
-import { modelOf } from '../../common/modelOf';
+import { ConfigManager } from '../../config/ConfigManager';
+import { EventMgr } from '../../events/EventMgr';
+import { modelOf } from '../modelOf';
 import { ConfigHelper } from '../../config/ConfigHelper';
-import { ColorConst } from '../../misc/ColorConst';
-import { redDotType, TaskStatus, TaskType } from '../../misc/enums';
-import { GameEvent } from '../../misc/EventConst';
-import { TipsMgr } from '../../misc/TipsMgr';
+import { ColorConst } from '../../names/ColorConst';
+import { redDotType, TaskStatus, TaskType } from '../../names/enums';
+import { GameEvent } from '../../events/EventConst';
+import { TipsMgr } from '../../screens/TipsMgr';
 import { sendOnce } from '../../network/sendOnce';
 import { messageOf, receive, send } from '../../network/talk';
 import {
@@ -17,7 +17,7 @@ import {
   TaskReceiveTaskScorePro,
   TaskStatusChangedPro,
 } from '../../proto/task';
-import { whenFree } from '../../ui/presently';
+import { whenFree } from '../../screens/presently';
 import { RedDotControl } from '../redDot/RedDotControl';
 import { TaskVo } from './TaskVo';
 

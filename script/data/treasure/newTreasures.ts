@@ -1,6 +1,6 @@
 import { ConfigHelper } from '../../config/ConfigHelper';
-import { UIID } from '../../misc/UIID';
-import { presently } from '../../ui/presently';
+import { UIID } from '../../names/UIID';
+import { presently } from '../../screens/presently';
 import type { TreasureVo } from './TreasureVo';
 
 /** from this aptitude on a treasure is presented when it is the first of its kind, and not given up without a warning */

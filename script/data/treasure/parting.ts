@@ -1,5 +1,5 @@
-import { UIID } from '../../misc/UIID';
-import { uiManager } from '../../ui/UIManager';
+import { UIID } from '../../names/UIID';
+import { uiManager } from '../../screens/UIManager';
 import { PRECIOUS } from './newTreasures';
 import type { TreasureVo } from './TreasureVo';
 

@@ -1,17 +1,17 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import '../../../tools/tables';
-import { EventMgr } from '../../common/EventMgr';
+import { EventMgr } from '../../events/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
-import { GameEvent } from '../../misc/EventConst';
-import { UIID } from '../../misc/UIID';
+import { GameEvent } from '../../events/EventConst';
+import { UIID } from '../../names/UIID';
 import { FakeServer } from '../../network/FakeServer';
 import {
   WeaponGetWeaponInfoOkPro,
   WeaponGetWeaponRelationInfoOkPro,
   WeaponGetWeaponsStatusOkPro,
 } from '../../proto/weapon';
-import { emptyScene, pass } from '../../ui/testing';
-import { uiManager } from '../../ui/UIManager';
+import { emptyScene, pass } from '../../screens/testing';
+import { uiManager } from '../../screens/UIManager';
 import { bondLines, forged, forgingCost, nextRefinement, starsOf } from './growth';
 import { TreasureModel } from './TreasureModel';
 import { TreasureVo } from './TreasureVo';

@@ -1,5 +1,5 @@
-import { EventMgr } from '../../common/EventMgr';
-import { modelOf } from '../../common/modelOf';
+import { EventMgr } from '../../events/EventMgr';
+import { modelOf } from '../../data/modelOf';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import type { ShopItemConfig } from '../../config/rows';
 import { GameEvent } from '../EventConst';
@@ -21,7 +21,7 @@ import {
   EmployeeUseDrugPro,
 } from '../../proto/employee';
 import type { EatDrugInfo } from '../../view/disciple/EatDrugNumItem';
-import { getGood } from '../../utils/goods';
+import { getGood } from '../../data/bag/goods';
 
 /** A furnace. */
 export interface DanluData {

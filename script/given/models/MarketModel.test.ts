@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
-import { ConfigManager } from '../../common/ConfigManager';
-import { EventMgr } from '../../common/EventMgr';
+import { ConfigManager } from '../../config/ConfigManager';
+import { EventMgr } from '../../events/EventMgr';
 import { TradeGetMovieInfoOkPro } from '../../proto/trade';
 import { market } from './MarketModel';
 

@@ -1,5 +1,5 @@
-import { EventMgr } from '../../common/EventMgr';
-import { modelOf } from '../../common/modelOf';
+import { EventMgr } from '../../events/EventMgr';
+import { modelOf } from '../../data/modelOf';
 import { GameEvent } from '../EventConst';
 import { type MessageClass, receive, send } from '../../network/talk';
 import type { AbstractData } from '../../proto/Base/AbstractData';

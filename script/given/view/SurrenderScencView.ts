@@ -1,5 +1,5 @@
 import { Label, ref } from '@engine';
-import { UIView } from '../../ui/UIView';
+import { UIView } from '../../screens/UIView';
 
 /** Has a line to write in, and nothing to do. */
 export class SurrenderScencView extends UIView {

@@ -1,8 +1,8 @@
 import { List, ref, Toggle } from '@engine';
-import { EventMgr } from '../../common/EventMgr';
-import { GameEvent } from '../../misc/EventConst';
-import type { UIID } from '../../misc/UIID';
-import { UIView } from '../../ui/UIView';
+import { EventMgr } from '../../events/EventMgr';
+import { GameEvent } from '../../events/EventConst';
+import type { UIID } from '../../names/UIID';
+import { UIView } from '../../screens/UIView';
 import { strongestFirst } from './candidates';
 import { DispatchGeneralItem } from './DispatchGeneralItem';
 

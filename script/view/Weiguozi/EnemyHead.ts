@@ -1,6 +1,6 @@
 import { Label, ref, Sprite } from '@engine';
 import { ConfigHelper } from '../../config/ConfigHelper';
-import { AppConst } from '../../misc/AppConst';
+import { AppConst } from '../../names/AppConst';
 import { ResKeeper } from '../../res/ResKeeper';
 import { getGeneralsForce } from '../../utils/names';
 

@@ -3,11 +3,11 @@ import { Stars, Words } from '@kit';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { generalOf } from '../../data/battle/record';
 import { starCount, starsIn } from '../../data/Weiguozi/WuiguoziModel';
-import { UIID } from '../../misc/UIID';
+import { UIID } from '../../names/UIID';
 import { TsLayout } from '../../ui/TsLayout';
-import { uiManager } from '../../ui/UIManager';
-import { UIView } from '../../ui/UIView';
-import { getRewards } from '../../utils/goods';
+import { uiManager } from '../../screens/UIManager';
+import { UIView } from '../../screens/UIView';
+import { getRewards } from '../../data/bag/goods';
 import { StarDeed } from './StarDeed';
 
 /** A stage of the star chart: who waits there, and what earns its stars. */

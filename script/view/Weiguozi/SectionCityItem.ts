@@ -1,11 +1,11 @@
 import { Button, Label, Node, ref, Sprite, tween } from '@engine';
 import { Stars } from '@kit';
-import { EventMgr } from '../../common/EventMgr';
+import { EventMgr } from '../../events/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { starCount } from '../../data/Weiguozi/WuiguoziModel';
-import { GameEvent } from '../../misc/EventConst';
+import { GameEvent } from '../../events/EventConst';
 import { ResKeeper } from '../../res/ResKeeper';
-import { tell } from '../../ui/phrases';
+import { tell } from '../../screens/phrases';
 
 /** StringConfig row */
 const LOCKED = 15;

@@ -2,13 +2,13 @@ import { Button, Label, ref } from '@engine';
 import { Stepper } from '@kit';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { starChart } from '../../data/Weiguozi/WuiguoziModel';
-import { TiliType } from '../../misc/enums';
-import { TipsMgr } from '../../misc/TipsMgr';
-import { UIID } from '../../misc/UIID';
+import { TiliType } from '../../names/enums';
+import { TipsMgr } from '../../screens/TipsMgr';
+import { UIID } from '../../names/UIID';
 import { TsLayout } from '../../ui/TsLayout';
-import { uiManager } from '../../ui/UIManager';
-import { UIView } from '../../ui/UIView';
-import { getRewards } from '../../utils/goods';
+import { uiManager } from '../../screens/UIManager';
+import { UIView } from '../../screens/UIView';
+import { getRewards } from '../../data/bag/goods';
 
 const ENOUGH = '#3fa300',
   NONE = '#E00101';

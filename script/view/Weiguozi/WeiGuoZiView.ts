@@ -1,18 +1,18 @@
 import { Graphics, Label, Node, ref, refs, RichText, ScrollView } from '@engine';
-import { EventMgr } from '../../common/EventMgr';
+import { EventMgr } from '../../events/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { RedDotControl } from '../../data/redDot/RedDotControl';
 import { starChart, starCount } from '../../data/Weiguozi/WuiguoziModel';
-import { RuleExplain, TaskJumpType, TiliType, redDotType } from '../../misc/enums';
-import { GameEvent } from '../../misc/EventConst';
-import { TipsMgr } from '../../misc/TipsMgr';
-import { UIID } from '../../misc/UIID';
+import { RuleExplain, TaskJumpType, TiliType, redDotType } from '../../names/enums';
+import { GameEvent } from '../../events/EventConst';
+import { TipsMgr } from '../../screens/TipsMgr';
+import { UIID } from '../../names/UIID';
 import type { PointsGetTowerPointOkPro } from '../../proto/points';
-import { tell } from '../../ui/phrases';
+import { tell } from '../../screens/phrases';
 import { Recovery } from '../../ui/Recovery';
-import { opens, uiManager } from '../../ui/UIManager';
-import { UIView } from '../../ui/UIView';
-import { getTaskJump } from '../../utils/jump';
+import { opens, uiManager } from '../../screens/UIManager';
+import { UIView } from '../../screens/UIView';
+import { getTaskJump } from '../../screens/jump';
 import { SectionCityItem } from './SectionCityItem';
 
 const FIRST_CHAPTER = 1001,

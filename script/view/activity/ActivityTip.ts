@@ -1,9 +1,9 @@
 import { Label, ref, Sprite, tween } from '@engine';
 import { signin } from '../../data/activity/SigninModel';
 import { player } from '../../data/player/PlayerInfoModel';
-import { ActId } from '../../misc/enums';
+import { ActId } from '../../names/enums';
 import { ResKeeper } from '../../res/ResKeeper';
-import { getNodePosInTargetNode } from '../../utils/nodes';
+import { getNodePosInTargetNode } from '../../res/nodes';
 import { activityBtn } from './activityBtn';
 
 const PICTURES: Partial<Record<ActId, string>> = {

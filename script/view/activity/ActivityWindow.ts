@@ -1,6 +1,6 @@
 import { List, ref } from '@engine';
 import { PanelHost } from '../../ui/widgets';
-import { UIView } from '../../ui/UIView';
+import { UIView } from '../../screens/UIView';
 import { activityItem, type ActivityTab } from './activityItem';
 
 /** A strip of activities, and below it the panel of the chosen one. */

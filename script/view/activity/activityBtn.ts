@@ -1,16 +1,16 @@
 import { Button, clock, Label, Node, ref, Skeleton, Sprite } from '@engine';
-import { EventMgr } from '../../common/EventMgr';
+import { EventMgr } from '../../events/EventMgr';
 import type { FunctionConfig } from '../../config/rows';
 import { activityTemplate } from '../../data/activity/ActivityTemplateModel';
 import { onlineRewards } from '../../data/activity/OnlineRewardsModel';
 import { home } from '../../data/home/HomeModel';
-import { AppConst } from '../../misc/AppConst';
-import { ActId, redDotType } from '../../misc/enums';
-import { GameEvent } from '../../misc/EventConst';
-import { UIID } from '../../misc/UIID';
+import { AppConst } from '../../names/AppConst';
+import { ActId, redDotType } from '../../names/enums';
+import { GameEvent } from '../../events/EventConst';
+import { UIID } from '../../names/UIID';
 import { ResKeeper } from '../../res/ResKeeper';
 import { RedDot } from '../../ui/RedDot';
-import { uiManager } from '../../ui/UIManager';
+import { uiManager } from '../../screens/UIManager';
 import { secToHMS } from '../../utils/durations';
 import { feasts } from '../../data/activity/FeastModel';
 

@@ -1,11 +1,11 @@
 import { Label, ref } from '@engine';
-import { ConfigManager } from '../../common/ConfigManager';
+import { ConfigManager } from '../../config/ConfigManager';
 import type { ActivitiesConfig } from '../../config/rows';
 import { home } from '../../data/home/HomeModel';
-import { ActId, redDotType } from '../../misc/enums';
-import { activityMainViewPrefab } from '../../misc/tabs';
-import type { UIID } from '../../misc/UIID';
-import { pageOf, type Page } from '../../ui/pageOf';
+import { ActId, redDotType } from '../../names/enums';
+import { activityMainViewPrefab } from '../../data/activity/tabs';
+import type { UIID } from '../../names/UIID';
+import { pageOf, type Page } from '../../screens/pageOf';
 import { ActivityWindow } from './ActivityWindow';
 import { weekendToday } from '../../data/activity/LoginWeekendModel';
 

@@ -1,13 +1,13 @@
 import { ref, type Prefab } from '@engine';
-import { ConfigManager } from '../../common/ConfigManager';
-import { EventMgr } from '../../common/EventMgr';
+import { ConfigManager } from '../../config/ConfigManager';
+import { EventMgr } from '../../events/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import type { FunctionConfig } from '../../config/rows';
 import { shrinkAct } from '../../data/home/availability';
 import { home } from '../../data/home/HomeModel';
 import { player } from '../../data/player/PlayerInfoModel';
-import { actShowType } from '../../misc/enums';
-import { GameEvent } from '../../misc/EventConst';
+import { actShowType } from '../../names/enums';
+import { GameEvent } from '../../events/EventConst';
 import { ResKeeper } from '../../res/ResKeeper';
 import { activityBtn } from './activityBtn';
 import { ActivityTip } from './ActivityTip';

@@ -7,11 +7,11 @@ import { useItem } from '../../data/bag/useItem';
 import { askToPart, Parting } from '../../data/treasure/parting';
 import { treasures } from '../../data/treasure/TreasureModel';
 import { TreasureVo } from '../../data/treasure/TreasureVo';
-import { TipsMgr } from '../../misc/TipsMgr';
-import { UIID } from '../../misc/UIID';
+import { TipsMgr } from '../../screens/TipsMgr';
+import { UIID } from '../../names/UIID';
 import { ResKeeper } from '../../res/ResKeeper';
-import { leadTo } from '../../ui/DetectionOpen';
-import { uiManager } from '../../ui/UIManager';
+import { leadTo } from '../../screens/DetectionOpen';
+import { uiManager } from '../../screens/UIManager';
 import { GridItem } from '../../ui/widgets';
 
 /** what the two buttons say in each tab */

@@ -1,9 +1,9 @@
 import { Button, Label, Progress, ref, tween, type Tween } from '@engine';
 import { bag } from '../../data/bag/BagModel';
 import { useItem } from '../../data/bag/useItem';
-import { UIID } from '../../misc/UIID';
-import { presently } from '../../ui/presently';
-import { UIView } from '../../ui/UIView';
+import { UIID } from '../../names/UIID';
+import { presently } from '../../screens/presently';
+import { UIView } from '../../screens/UIView';
 import { GridItem } from '../../ui/widgets';
 
 /** seconds for which a box is offered */

@@ -1,19 +1,19 @@
 import { Button, List, Node, ref } from '@engine';
 import { TabGroup } from '@kit';
-import { EventMgr } from '../../common/EventMgr';
+import { EventMgr } from '../../events/EventMgr';
 import { bag } from '../../data/bag/BagModel';
 import { BagType, cellsOf } from '../../data/bag/cells';
 import { BoxType, ItemVO } from '../../data/bag/ItemVO';
 import { RedDotControl } from '../../data/redDot/RedDotControl';
 import { treasures } from '../../data/treasure/TreasureModel';
 import type { TreasureVo } from '../../data/treasure/TreasureVo';
-import { redDotParentType } from '../../misc/enums';
-import { GameEvent } from '../../misc/EventConst';
-import { PlayerConst } from '../../misc/PlayerConst';
-import { TipsMgr } from '../../misc/TipsMgr';
-import { UIID } from '../../misc/UIID';
-import { UIHallBase } from '../../ui/UIHallBase';
-import { uiManager } from '../../ui/UIManager';
+import { redDotParentType } from '../../names/enums';
+import { GameEvent } from '../../events/EventConst';
+import { PlayerConst } from '../../names/PlayerConst';
+import { TipsMgr } from '../../screens/TipsMgr';
+import { UIID } from '../../names/UIID';
+import { UIHallBase } from '../../screens/UIHallBase';
+import { uiManager } from '../../screens/UIManager';
 import { GridItem } from '../../ui/widgets';
 import { BagUseItem } from './BagUseItem';
 

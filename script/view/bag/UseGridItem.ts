@@ -5,12 +5,12 @@ import { bag } from '../../data/bag/BagModel';
 import { ChipType, ItemVO } from '../../data/bag/ItemVO';
 import { useItem } from '../../data/bag/useItem';
 import { treasures } from '../../data/treasure/TreasureModel';
-import type { UIID } from '../../misc/UIID';
-import { TipsMgr } from '../../misc/TipsMgr';
-import { UIView } from '../../ui/UIView';
+import type { UIID } from '../../names/UIID';
+import { TipsMgr } from '../../screens/TipsMgr';
+import { UIView } from '../../screens/UIView';
 import { GoodsIntro } from '../../ui/widgets';
 import { currencyConvert } from '../../utils/format';
-import { getGood, type Reward } from '../../utils/goods';
+import { getGood, type Reward } from '../../data/bag/goods';
 
 /** as many as can be chosen */
 const MOST = 9999;

@@ -1,11 +1,11 @@
 import { Node, ref } from '@engine';
-import type { UIID } from '../../misc/UIID';
+import type { UIID } from '../../names/UIID';
 import { InterfaceJumpNew } from '../../ui/InterfaceJumpNew';
-import { UIView } from '../../ui/UIView';
+import { UIView } from '../../screens/UIView';
 import { GoodsIntro, TsLayout } from '../../ui/widgets';
 import { currencyConvert } from '../../utils/format';
-import type { Reward } from '../../utils/goods';
-import { ownedOf } from '../../utils/owned';
+import type { Reward } from '../../data/bag/goods';
+import { ownedOf } from '../../data/bag/owned';
 
 /** What a good is, how many the player has, and where there are more. */
 export class UseitemTipNew extends UIView {

@@ -5,12 +5,12 @@ import BagUI from '../../../assets/resources/hall/BagUI';
 import { joinGame, screenOf, tap, textOf } from '../../../tools/local';
 import { bag } from '../../data/bag/BagModel';
 import { player } from '../../data/player/PlayerInfoModel';
-import { TipsMgr } from '../../misc/TipsMgr';
-import { UIID } from '../../misc/UIID';
-import { canvas } from '../../ui/canvas';
+import { TipsMgr } from '../../screens/TipsMgr';
+import { UIID } from '../../names/UIID';
+import { canvas } from '../../screens/canvas';
 import { GridItem } from '../../ui/GridItem';
-import { pass } from '../../ui/testing';
-import { uiManager } from '../../ui/UIManager';
+import { pass } from '../../screens/testing';
+import { uiManager } from '../../screens/UIManager';
 import { UIBag } from './UIBag';
 
 const PURSE = 71003,

@@ -1,9 +1,9 @@
 import { type Node, ref, RichText, ScrollView } from '@engine';
 import { storyOf } from '../../data/battle/story';
-import type { UIID } from '../../misc/UIID';
+import type { UIID } from '../../names/UIID';
 import type { BeginFighting } from '../../proto/Base/AbstractData';
 import { NodePool } from '../../res/NodePool';
-import { UIView } from '../../ui/UIView';
+import { UIView } from '../../screens/UIView';
 
 const LINE = 'prefab/battle/result/item/RichText',
   /** seconds until the window has its size */

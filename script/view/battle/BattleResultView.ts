@@ -1,6 +1,6 @@
 import { Label, Node, ref, RichText, Sprite } from '@engine';
 import { effect, play, Stat } from '@kit';
-import { EventMgr } from '../../common/EventMgr';
+import { EventMgr } from '../../events/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { activityTemplate } from '../../data/activity/ActivityTemplateModel';
 import { generalOf } from '../../data/battle/record';
@@ -9,21 +9,21 @@ import { home } from '../../data/home/HomeModel';
 import { campaign } from '../../data/mainChallenge/MainChallengeModel';
 import { tower } from '../../data/passBeheading/PassBeheadingModel';
 import { RedDotControl } from '../../data/redDot/RedDotControl';
-import { FightSceneType, redDotType } from '../../misc/enums';
-import { GameEvent } from '../../misc/EventConst';
-import { UIID } from '../../misc/UIID';
+import { FightSceneType, redDotType } from '../../names/enums';
+import { GameEvent } from '../../events/EventConst';
+import { UIID } from '../../names/UIID';
 import type { BeginFighting } from '../../proto/Base/AbstractData';
 import { ConsortiaBeginBossFightOkPro } from '../../proto/consortia';
 import { ContendChallengeEnemyOkPro } from '../../proto/contend';
 import { PointsBeginClimbTowerOkPro, PointsBeginPointsOkPro } from '../../proto/points';
 import { InterfaceJumpNew } from '../../ui/InterfaceJumpNew';
-import { phrase } from '../../ui/phrases';
+import { phrase } from '../../screens/phrases';
 import { TsLayout } from '../../ui/TsLayout';
-import { uiManager } from '../../ui/UIManager';
-import { UIView } from '../../ui/UIView';
-import { G_Audio } from '../../utils/G_Audio';
-import { getRewards } from '../../utils/goods';
-import { popIn } from '../../utils/nodes';
+import { uiManager } from '../../screens/UIManager';
+import { UIView } from '../../screens/UIView';
+import { G_Audio } from '../../res/G_Audio';
+import { getRewards } from '../../data/bag/goods';
+import { popIn } from '../../res/nodes';
 
 /** seconds until the campaign, and the tower, go on by themselves */
 const TO_NEXT_LEVEL = 5,

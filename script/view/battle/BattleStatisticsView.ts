@@ -1,9 +1,9 @@
 import { Button, Label, List, ref, Sprite } from '@engine';
 import { getPlayerInformation } from '../../data/player/PlayerInfoVo';
-import { UIID } from '../../misc/UIID';
+import { UIID } from '../../names/UIID';
 import type { BeginFighting } from '../../proto/Base/AbstractData';
-import { uiManager } from '../../ui/UIManager';
-import { UIView } from '../../ui/UIView';
+import { uiManager } from '../../screens/UIManager';
+import { UIView } from '../../screens/UIView';
 import { StatisticsItem } from './StatisticsItem';
 
 /** What each general of both sides has done in a fight. */

@@ -1,6 +1,6 @@
 import { DESIGN, Label, Node, Progress, ref, RichText, Skeleton, Sprite, tween } from '@engine';
 import { fighterOf, generalOf, type Touched } from '../../data/battle/record';
-import { GeneralsEffect } from '../../misc/looks';
+import { GeneralsEffect } from '../../names/looks';
 import { ResKeeper } from '../../res/ResKeeper';
 import { oneOf } from '../../utils/chance';
 import { Dogface } from './Dogface';

@@ -1,9 +1,9 @@
 import { Label, Node, ref, Sprite, tween } from '@engine';
-import { EventMgr } from '../../common/EventMgr';
+import { EventMgr } from '../../events/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { generalOf, type Touched } from '../../data/battle/record';
 import { player } from '../../data/player/PlayerInfoModel';
-import { GameEvent } from '../../misc/EventConst';
+import { GameEvent } from '../../events/EventConst';
 import { ResKeeper } from '../../res/ResKeeper';
 import { SkillEffectItem, SkillTarget } from './SkillEffectItem';
 import { battle } from '../../data/battle/BattleModel';

@@ -1,10 +1,10 @@
 import { Button, Label, ref, Skeleton } from '@engine';
-import { EventMgr } from '../../common/EventMgr';
-import { GameEvent } from '../../misc/EventConst';
-import { UIID } from '../../misc/UIID';
+import { EventMgr } from '../../events/EventMgr';
+import { GameEvent } from '../../events/EventConst';
+import { UIID } from '../../names/UIID';
 import type { GvgPartyFightOkPro } from '../../proto/gvg';
-import { uiManager } from '../../ui/UIManager';
-import { UIView } from '../../ui/UIView';
+import { uiManager } from '../../screens/UIManager';
+import { UIView } from '../../screens/UIView';
 
 /** The end of a friendly bout at a feast. */
 export class PartyBattleResult extends UIView {

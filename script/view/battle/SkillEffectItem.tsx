@@ -4,7 +4,7 @@ import { effect, FULL, Pic, play, Text } from '@kit';
 import { generalOf, type Touched } from '../../data/battle/record';
 import { ResKeeper } from '../../res/ResKeeper';
 import { getColor } from '../../utils/names';
-import { shakeNode } from '../../utils/nodes';
+import { shakeNode } from '../../res/nodes';
 import { battle } from '../../data/battle/BattleModel';
 
 const LOW = -60,

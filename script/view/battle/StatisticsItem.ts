@@ -2,10 +2,10 @@
 import { Button, Label, Node, ref, setGray, Sprite } from '@engine';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { fighterOf, generalOf, reportOf } from '../../data/battle/record';
-import { UIID } from '../../misc/UIID';
+import { UIID } from '../../names/UIID';
 import { ResKeeper } from '../../res/ResKeeper';
 import { TsLayout } from '../../ui/TsLayout';
-import { uiManager } from '../../ui/UIManager';
+import { uiManager } from '../../screens/UIManager';
 import { currencyConvert } from '../../utils/format';
 import { StarSteps } from '../disciple/DiscipleStars';
 

@@ -2,7 +2,7 @@ import { type Node, skeletons } from '@engine';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import '../../../tools/tables';
 import { tap, textOf } from '../../../tools/local';
-import { EventMgr } from '../../common/EventMgr';
+import { EventMgr } from '../../events/EventMgr';
 import { battle } from '../../data/battle/BattleModel';
 import {
   FIRST,
@@ -16,14 +16,14 @@ import {
   type Step,
 } from '../../data/battle/testing';
 import { player } from '../../data/player/PlayerInfoModel';
-import { FightSceneType } from '../../misc/enums';
-import { GameEvent } from '../../misc/EventConst';
-import { TipsMgr } from '../../misc/TipsMgr';
-import { UIID } from '../../misc/UIID';
+import { FightSceneType } from '../../names/enums';
+import { GameEvent } from '../../events/EventConst';
+import { TipsMgr } from '../../screens/TipsMgr';
+import { UIID } from '../../names/UIID';
 import { BeginFighting } from '../../proto/Base/AbstractData';
-import { whenFree } from '../../ui/presently';
-import { emptyScene, pass } from '../../ui/testing';
-import { uiManager } from '../../ui/UIManager';
+import { whenFree } from '../../screens/presently';
+import { emptyScene, pass } from '../../screens/testing';
+import { uiManager } from '../../screens/UIManager';
 
 const SKILL = 2003,
   fightOf = (steps: Step[], fields?: Partial<BeginFighting>) => recordOf(BeginFighting, steps, fields);

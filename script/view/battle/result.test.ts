@@ -2,14 +2,14 @@ import { List, type Node, Sprite } from '@engine';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import '../../../tools/tables';
 import { tap, textOf } from '../../../tools/local';
-import { EventMgr } from '../../common/EventMgr';
-import { ConfigManager } from '../../common/ConfigManager';
+import { EventMgr } from '../../events/EventMgr';
+import { ConfigManager } from '../../config/ConfigManager';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { ME, recordOf } from '../../data/battle/testing';
 import { player } from '../../data/player/PlayerInfoModel';
-import { FightSceneType } from '../../misc/enums';
-import { GameEvent } from '../../misc/EventConst';
-import { UIID } from '../../misc/UIID';
+import { FightSceneType } from '../../names/enums';
+import { GameEvent } from '../../events/EventConst';
+import { UIID } from '../../names/UIID';
 import { FakeServer } from '../../network/FakeServer';
 import { BeginFighting } from '../../proto/Base/AbstractData';
 import { ConsortiaBeginBossFightOkPro } from '../../proto/consortia';
@@ -19,8 +19,8 @@ import {
   type PointsBeginClimbTowerPro,
   PointsGetClimbTowerInfoOkPro,
 } from '../../proto/points';
-import { emptyScene, opened, pass } from '../../ui/testing';
-import { uiManager } from '../../ui/UIManager';
+import { emptyScene, opened, pass } from '../../screens/testing';
+import { uiManager } from '../../screens/UIManager';
 
 const events: string[] = [],
   owner = {};

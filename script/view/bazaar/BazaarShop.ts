@@ -1,7 +1,7 @@
 import { List, ref } from '@engine';
 import { entriesOf } from '../../data/shop/entries';
 import { shop } from '../../data/shop/ShopModel';
-import { MarketEnum } from '../../misc/enums';
+import { MarketEnum } from '../../names/enums';
 import { eachDay } from '../../network/talk';
 import type { TradeGetItemListOkPro } from '../../proto/trade';
 import { ResKeeper } from '../../res/ResKeeper';

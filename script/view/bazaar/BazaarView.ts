@@ -1,10 +1,10 @@
 import { ref } from '@engine';
 import { TabGroup } from '@kit';
-import { CCYID, redDotType, RedPointCorner, RuleExplain } from '../../misc/enums';
-import type { UIID } from '../../misc/UIID';
-import { UIView } from '../../ui/UIView';
+import { CCYID, redDotType, RedPointCorner, RuleExplain } from '../../names/enums';
+import type { UIID } from '../../names/UIID';
+import { UIView } from '../../screens/UIView';
 import { CommonCCYPart, PanelHost } from '../../ui/widgets';
-import { addRedDot } from '../../utils/redPoints';
+import { addRedDot } from '../../ui/redPoints';
 
 export enum BazaarTab {
   YuanbaoShop,

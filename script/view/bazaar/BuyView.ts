@@ -1,13 +1,13 @@
 import { Button, List, ref } from '@engine';
-import { EventMgr } from '../../common/EventMgr';
-import { SwitchManager } from '../../common/SwitchManager';
+import { EventMgr } from '../../events/EventMgr';
+import { SwitchManager } from '../../config/SwitchManager';
 import { bazaar, MATERIALS } from '../../data/bazaar/BazaarModel';
-import { GameEvent } from '../../misc/EventConst';
-import { UIID } from '../../misc/UIID';
+import { GameEvent } from '../../events/EventConst';
+import { UIID } from '../../names/UIID';
 import { ResKeeper } from '../../res/ResKeeper';
-import { leadTo } from '../../ui/DetectionOpen';
+import { leadTo } from '../../screens/DetectionOpen';
 import { TsLayout } from '../../ui/widgets';
-import { getGood } from '../../utils/goods';
+import { getGood } from '../../data/bag/goods';
 import { bazaarGoods } from './bazaarGoods';
 
 /** What the market sells for the city today. */

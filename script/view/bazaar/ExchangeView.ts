@@ -1,9 +1,9 @@
 import { Button, Label, Node, ref, Slider, tween } from '@engine';
 import { BAD, GOOD } from '@kit';
-import { EventMgr } from '../../common/EventMgr';
+import { EventMgr } from '../../events/EventMgr';
 import { bazaar, MATERIALS } from '../../data/bazaar/BazaarModel';
-import { GameEvent } from '../../misc/EventConst';
-import { TipsMgr } from '../../misc/TipsMgr';
+import { GameEvent } from '../../events/EventConst';
+import { TipsMgr } from '../../screens/TipsMgr';
 import { ResKeeper } from '../../res/ResKeeper';
 import { TradeOfficer } from './TradeOfficer';
 import { TradeSide } from './TradeSide';

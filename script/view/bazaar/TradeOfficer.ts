@@ -4,14 +4,14 @@ import { ConfigHelper } from '../../config/ConfigHelper';
 import { bazaar } from '../../data/bazaar/BazaarModel';
 import { buildings } from '../../data/building/BuildingModel';
 import { disciples } from '../../data/disciple/DiscipleModel';
-import { AppConst } from '../../misc/AppConst';
-import { ArchitectureID, redDotType, RedPointCorner } from '../../misc/enums';
-import { TipsMgr } from '../../misc/TipsMgr';
-import { UIID } from '../../misc/UIID';
+import { AppConst } from '../../names/AppConst';
+import { ArchitectureID, redDotType, RedPointCorner } from '../../names/enums';
+import { TipsMgr } from '../../screens/TipsMgr';
+import { UIID } from '../../names/UIID';
 import { ResKeeper } from '../../res/ResKeeper';
-import { uiManager } from '../../ui/UIManager';
+import { uiManager } from '../../screens/UIManager';
 import { getGeneralsCorps, getGeneralsForce, getGeneralsWill } from '../../utils/names';
-import { addRedDot } from '../../utils/redPoints';
+import { addRedDot } from '../../ui/redPoints';
 
 /** effect of the skills that better the market's rate */
 const TRADING = '123';

@@ -5,13 +5,13 @@ import { joinGame, screenOf, tap, textOf, until } from '../../../tools/local';
 import { bazaar } from '../../data/bazaar/BazaarModel';
 import { buildings } from '../../data/building/BuildingModel';
 import { RedDotControl } from '../../data/redDot/RedDotControl';
-import { redDotType } from '../../misc/enums';
-import { TipsMgr } from '../../misc/TipsMgr';
-import { UIID } from '../../misc/UIID';
+import { redDotType } from '../../names/enums';
+import { TipsMgr } from '../../screens/TipsMgr';
+import { UIID } from '../../names/UIID';
 import { receive } from '../../network/talk';
 import { TradeGetItemListOkPro } from '../../proto/trade';
-import { pass } from '../../ui/testing';
-import { uiManager } from '../../ui/UIManager';
+import { pass } from '../../screens/testing';
+import { uiManager } from '../../screens/UIManager';
 import { BazaarTab } from './BazaarView';
 
 const JADE = 10002,

@@ -1,6 +1,6 @@
 import { bazaar, type Supply } from '../../data/bazaar/BazaarModel';
-import { ask } from '../../ui/phrases';
-import { getReward } from '../../utils/goods';
+import { ask } from '../../screens/phrases';
+import { getReward } from '../../data/bag/goods';
 import { toWarehouse } from '../building/ways';
 import { OfferCard } from '../shop/OfferCard';
 

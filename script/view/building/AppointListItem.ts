@@ -1,7 +1,7 @@
 import { Button, Component, Node, ref } from '@engine';
-import { EventMgr } from '../../common/EventMgr';
+import { EventMgr } from '../../events/EventMgr';
 import { disciples } from '../../data/disciple/DiscipleModel';
-import { GameEvent } from '../../misc/EventConst';
+import { GameEvent } from '../../events/EventConst';
 import { DiscipleFace } from './DiscipleFace';
 
 interface Candidate {

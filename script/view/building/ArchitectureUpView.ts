@@ -1,10 +1,10 @@
 import { Label, ref, Sprite } from '@engine';
-import { EventMgr } from '../../common/EventMgr';
+import { EventMgr } from '../../events/EventMgr';
 import { buildings } from '../../data/building/BuildingModel';
-import { GameEvent } from '../../misc/EventConst';
-import type { UIID } from '../../misc/UIID';
-import { leadToBuilding } from '../../ui/DetectionOpen';
-import { UIView } from '../../ui/UIView';
+import { GameEvent } from '../../events/EventConst';
+import type { UIID } from '../../names/UIID';
+import { leadToBuilding } from '../../screens/DetectionOpen';
+import { UIView } from '../../screens/UIView';
 import { UpgradePanel } from './UpgradePanel';
 
 /** The next step of a building. */

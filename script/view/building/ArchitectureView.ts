@@ -1,13 +1,13 @@
 import { Button, Component, ref, tween } from '@engine';
 import { buildings } from '../../data/building/BuildingModel';
 import { disciples } from '../../data/disciple/DiscipleModel';
-import { ArchitectureID, redDotType, RedPointCorner } from '../../misc/enums';
-import { TipsMgr } from '../../misc/TipsMgr';
-import { UIID } from '../../misc/UIID';
-import { canvas } from '../../ui/canvas';
-import { uiManager } from '../../ui/UIManager';
-import { getNodePosInTargetNode } from '../../utils/nodes';
-import { addRedDot, addRedPoint } from '../../utils/redPoints';
+import { ArchitectureID, redDotType, RedPointCorner } from '../../names/enums';
+import { TipsMgr } from '../../screens/TipsMgr';
+import { UIID } from '../../names/UIID';
+import { canvas } from '../../screens/canvas';
+import { uiManager } from '../../screens/UIManager';
+import { getNodePosInTargetNode } from '../../res/nodes';
+import { addRedDot, addRedPoint } from '../../ui/redPoints';
 import { EarningsView } from './EarningsView';
 
 /** where the first actions stand, beside the building's upper right */

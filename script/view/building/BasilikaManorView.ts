@@ -1,13 +1,13 @@
 import { Label, List, Node, ref, ScrollView } from '@engine';
 import { Each, TabGroup } from '@kit';
-import { EventMgr } from '../../common/EventMgr';
+import { EventMgr } from '../../events/EventMgr';
 import { GROUPS, hasWork, startOf, tiersOf, type Tier } from '../../data/building/manor';
 import { RedDotControl } from '../../data/redDot/RedDotControl';
-import { CCYID, redDotType } from '../../misc/enums';
-import { GameEvent } from '../../misc/EventConst';
-import type { UIID } from '../../misc/UIID';
+import { CCYID, redDotType } from '../../names/enums';
+import { GameEvent } from '../../events/EventConst';
+import type { UIID } from '../../names/UIID';
 import { CommonCCYPart } from '../../ui/widgets';
-import { UIView } from '../../ui/UIView';
+import { UIView } from '../../screens/UIView';
 import { BasilikabuildDetails } from './BasilikabuildDetails';
 import { BasilikaItem } from './BasilikaItem';
 import { collectAll } from './collectAll';

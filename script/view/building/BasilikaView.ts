@@ -2,13 +2,13 @@ import { Button, fill, Node, ref, refs } from '@engine';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { basilika } from '../../data/building/BasilikaModel';
 import { player } from '../../data/player/PlayerInfoModel';
-import { ArchitectureID, redDotType, RedPointCorner, RuleExplain } from '../../misc/enums';
-import { UIID } from '../../misc/UIID';
+import { ArchitectureID, redDotType, RedPointCorner, RuleExplain } from '../../names/enums';
+import { UIID } from '../../names/UIID';
 import type { BuildingGetBuildingKingInfoOkPro } from '../../proto/building';
-import { uiManager } from '../../ui/UIManager';
-import { UIView } from '../../ui/UIView';
+import { uiManager } from '../../screens/UIManager';
+import { UIView } from '../../screens/UIView';
 import { currencyConvert } from '../../utils/format';
-import { addRedDot } from '../../utils/redPoints';
+import { addRedDot } from '../../ui/redPoints';
 
 const NONE = '暂无',
   /** where each way into the city's affairs leads */

@@ -1,8 +1,8 @@
 import { Label, ref, Sprite } from '@engine';
 import { ConfigHelper } from '../../config/ConfigHelper';
-import type { UIID } from '../../misc/UIID';
-import { leadToBuilding } from '../../ui/DetectionOpen';
-import { UIView } from '../../ui/UIView';
+import type { UIID } from '../../names/UIID';
+import { leadToBuilding } from '../../screens/DetectionOpen';
+import { UIView } from '../../screens/UIView';
 import { BuildPanel } from './BuildPanel';
 
 /** A building that is not there yet: what it is, what opens it, and the word to build it. */

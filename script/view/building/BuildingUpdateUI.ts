@@ -3,8 +3,8 @@ import { Each } from '@kit';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import type { BuildingLevelConfig } from '../../config/rows';
 import { buildings } from '../../data/building/BuildingModel';
-import type { UIID } from '../../misc/UIID';
-import { UIView } from '../../ui/UIView';
+import type { UIID } from '../../names/UIID';
+import { UIView } from '../../screens/UIView';
 import { currencyConvert } from '../../utils/format';
 import type { BuildingEffect } from './BuildingUpdateItem';
 

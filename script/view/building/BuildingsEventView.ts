@@ -3,13 +3,13 @@ import { Face } from '@kit';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import type { AffairsConfig, ChapterEventConfig } from '../../config/rows';
 import { basilika } from '../../data/building/BasilikaModel';
-import { UIID } from '../../misc/UIID';
+import { UIID } from '../../names/UIID';
 import type { TaskCommitAffairTaskOkPro } from '../../proto/task';
-import { uiManager } from '../../ui/UIManager';
-import { UIView } from '../../ui/UIView';
+import { uiManager } from '../../screens/UIManager';
+import { UIView } from '../../screens/UIView';
 import { TsLayout } from '../../ui/widgets';
-import { hasGood } from '../../utils/cost';
-import { getGood, getRewards, pictureOf } from '../../utils/goods';
+import { hasGood } from '../../screens/cost';
+import { getGood, getRewards, pictureOf } from '../../data/bag/goods';
 import { Errand } from './Errand';
 
 /** kinds of affairs, which are also the order of their panels */

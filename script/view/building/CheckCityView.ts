@@ -2,11 +2,11 @@ import { Button, Label, ref } from '@engine';
 import { Face } from '@kit';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { buildings } from '../../data/building/BuildingModel';
-import type { UIID } from '../../misc/UIID';
+import type { UIID } from '../../names/UIID';
 import { TsLayout } from '../../ui/widgets';
-import { UIView } from '../../ui/UIView';
+import { UIView } from '../../screens/UIView';
 import { currencyConvert } from '../../utils/format';
-import { getRewards } from '../../utils/goods';
+import { getRewards } from '../../data/bag/goods';
 
 /** What is known of a city of the campaign; a fief can be founded from here. */
 export class CheckCityView extends UIView {

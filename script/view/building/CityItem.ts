@@ -1,15 +1,15 @@
 import { Button, Label, Node, ref, Sprite } from '@engine';
-import { EventMgr } from '../../common/EventMgr';
+import { EventMgr } from '../../events/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { buildings } from '../../data/building/BuildingModel';
-import { AppConst } from '../../misc/AppConst';
-import { GameEvent } from '../../misc/EventConst';
-import { UIID } from '../../misc/UIID';
+import { AppConst } from '../../names/AppConst';
+import { GameEvent } from '../../events/EventConst';
+import { UIID } from '../../names/UIID';
 import { ResKeeper } from '../../res/ResKeeper';
-import { canvas } from '../../ui/canvas';
-import { uiManager } from '../../ui/UIManager';
-import { getReward, pictureOf } from '../../utils/goods';
-import { getNodePosInTargetNode } from '../../utils/nodes';
+import { canvas } from '../../screens/canvas';
+import { uiManager } from '../../screens/UIManager';
+import { getReward, pictureOf } from '../../data/bag/goods';
+import { getNodePosInTargetNode } from '../../res/nodes';
 import { ArchitectureView } from './ArchitectureView';
 import { EarningsView } from './EarningsView';
 

@@ -3,7 +3,7 @@ import { Column, Pic, qualityColor, Tag, Tagged, Text, type Place } from '@kit';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { disciples } from '../../data/disciple/DiscipleModel';
 import { EmployeeVO } from '../../data/disciple/EmployeeVO';
-import { AppConst } from '../../misc/AppConst';
+import { AppConst } from '../../names/AppConst';
 import { pictureAt } from '../../res/pictures';
 import { getGeneralsForce } from '../../utils/names';
 import { DiscipleStars, StarSteps } from '../disciple/DiscipleStars';

@@ -1,12 +1,12 @@
 // An errand for disciples: whom it asks for, and the seats of those who are sent.
 import { bind, Button, comp, Label, Node, ref, refs, Sprite } from '@engine';
 import { Column, Each, Pic, Row, RowOf, Text, type Place } from '@kit';
-import { EventMgr } from '../../common/EventMgr';
+import { EventMgr } from '../../events/EventMgr';
 import { conditionsMet } from '../../data/building/dispatch';
-import { GameEvent } from '../../misc/EventConst';
-import { UIID } from '../../misc/UIID';
+import { GameEvent } from '../../events/EventConst';
+import { UIID } from '../../names/UIID';
 import { ResKeeper } from '../../res/ResKeeper';
-import { uiManager } from '../../ui/UIManager';
+import { uiManager } from '../../screens/UIManager';
 import { Face } from './DiscipleFace';
 import { DispatchSeat } from './DispatchSeat';
 

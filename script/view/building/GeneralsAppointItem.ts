@@ -1,9 +1,9 @@
 import { Button, Component, Label, Node, ref } from '@engine';
 import { buildings } from '../../data/building/BuildingModel';
 import { disciples } from '../../data/disciple/DiscipleModel';
-import { TipsMgr } from '../../misc/TipsMgr';
-import { UIID } from '../../misc/UIID';
-import { uiManager } from '../../ui/UIManager';
+import { TipsMgr } from '../../screens/TipsMgr';
+import { UIID } from '../../names/UIID';
+import { uiManager } from '../../screens/UIManager';
 import { DiscipleFace } from './DiscipleFace';
 
 /** A seat that is closed holds nobody, and less. */

@@ -1,17 +1,17 @@
 import { Button, List, Node, ref } from '@engine';
 import { TabGroup } from '@kit';
-import { ConfigManager } from '../../common/ConfigManager';
-import { EventMgr } from '../../common/EventMgr';
+import { ConfigManager } from '../../config/ConfigManager';
+import { EventMgr } from '../../events/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { buildings } from '../../data/building/BuildingModel';
 import { disciples } from '../../data/disciple/DiscipleModel';
 import { player } from '../../data/player/PlayerInfoModel';
-import { RuleExplain } from '../../misc/enums';
-import { GameEvent } from '../../misc/EventConst';
-import { TipsMgr } from '../../misc/TipsMgr';
-import type { UIID } from '../../misc/UIID';
-import { UIView } from '../../ui/UIView';
-import { addRedPoint } from '../../utils/redPoints';
+import { RuleExplain } from '../../names/enums';
+import { GameEvent } from '../../events/EventConst';
+import { TipsMgr } from '../../screens/TipsMgr';
+import type { UIID } from '../../names/UIID';
+import { UIView } from '../../screens/UIView';
+import { addRedPoint } from '../../ui/redPoints';
 import { AppointItem } from './AppointItem';
 
 /** the tabs, in their order */

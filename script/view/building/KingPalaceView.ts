@@ -1,6 +1,6 @@
-import { UIID } from '../../misc/UIID';
-import { opens } from '../../ui/UIManager';
-import { UIView } from '../../ui/UIView';
+import { UIID } from '../../names/UIID';
+import { opens } from '../../screens/UIManager';
+import { UIView } from '../../screens/UIView';
 
 const KING_HALL = 101;
 

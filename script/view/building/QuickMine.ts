@@ -1,16 +1,16 @@
 import { Button, Label, ref } from '@engine';
-import { EventMgr } from '../../common/EventMgr';
+import { EventMgr } from '../../events/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { buildings } from '../../data/building/BuildingModel';
-import { GameEvent } from '../../misc/EventConst';
-import { TipsMgr } from '../../misc/TipsMgr';
-import type { UIID } from '../../misc/UIID';
+import { GameEvent } from '../../events/EventConst';
+import { TipsMgr } from '../../screens/TipsMgr';
+import type { UIID } from '../../names/UIID';
 import { messageOf } from '../../network/talk';
 import { BuildingGetMineInfoOkPro } from '../../proto/building';
 import { CommonCountEditor, GridItem } from '../../ui/widgets';
-import { UIView } from '../../ui/UIView';
-import { hasGood } from '../../utils/cost';
-import { getGood, getReward } from '../../utils/goods';
+import { UIView } from '../../screens/UIView';
+import { hasGood } from '../../screens/cost';
+import { getGood, getReward } from '../../data/bag/goods';
 
 const SILVER = 70006,
   GOLD = 70007;

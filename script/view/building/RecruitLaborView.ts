@@ -1,14 +1,14 @@
 import { Button, EditBox, Label, ref, Skeleton, Sprite } from '@engine';
-import { EventMgr } from '../../common/EventMgr';
+import { EventMgr } from '../../events/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { buildings } from '../../data/building/BuildingModel';
 import { costOf, GRAIN, workforceOf } from '../../data/building/workforce';
-import { GameEvent } from '../../misc/EventConst';
-import { TipsMgr } from '../../misc/TipsMgr';
-import type { UIID } from '../../misc/UIID';
-import { UIView } from '../../ui/UIView';
-import { hasGood } from '../../utils/cost';
-import { getGood } from '../../utils/goods';
+import { GameEvent } from '../../events/EventConst';
+import { TipsMgr } from '../../screens/TipsMgr';
+import type { UIID } from '../../names/UIID';
+import { UIView } from '../../screens/UIView';
+import { hasGood } from '../../screens/cost';
+import { getGood } from '../../data/bag/goods';
 
 const NOBODY_IDLE = '已无空闲人口，请前往升级民居';
 

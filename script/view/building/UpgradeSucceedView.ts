@@ -1,9 +1,9 @@
 import { Label, Node, ref, RichText, Sprite, tween } from '@engine';
 import { Change, effect, play } from '@kit';
 import { ConfigHelper } from '../../config/ConfigHelper';
-import type { UIID } from '../../misc/UIID';
-import { UIView } from '../../ui/UIView';
-import { G_Audio } from '../../utils/G_Audio';
+import type { UIID } from '../../names/UIID';
+import { UIView } from '../../screens/UIView';
+import { G_Audio } from '../../res/G_Audio';
 
 /** A building has grown: light, and what that brings. */
 export class UpgradeSucceedView extends UIView {

@@ -1,11 +1,11 @@
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { buildings } from '../../data/building/BuildingModel';
 import { player } from '../../data/player/PlayerInfoModel';
-import { UIID } from '../../misc/UIID';
-import { leadTo } from '../../ui/DetectionOpen';
-import { ask } from '../../ui/phrases';
-import { uiManager } from '../../ui/UIManager';
-import { getGood } from '../../utils/goods';
+import { UIID } from '../../names/UIID';
+import { leadTo } from '../../screens/DetectionOpen';
+import { ask } from '../../screens/phrases';
+import { uiManager } from '../../screens/UIManager';
+import { getGood } from '../../data/bag/goods';
 import { toWarehouse } from './ways';
 
 const FROM_VIP = 5,

@@ -1,9 +1,9 @@
 // Where the player finds what a building asks for.
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { buildings, isPoint } from '../../data/building/BuildingModel';
-import { ArchitectureID } from '../../misc/enums';
-import { UIID } from '../../misc/UIID';
-import { leadTo, leaveFor } from '../../ui/DetectionOpen';
+import { ArchitectureID } from '../../names/enums';
+import { UIID } from '../../names/UIID';
+import { leadTo, leaveFor } from '../../screens/DetectionOpen';
 
 /** FunctionConfig rows */
 const CAMPAIGN = 3,

@@ -1,13 +1,13 @@
 import { ref, refs } from '@engine';
 import { TabGroup } from '@kit';
-import { EventMgr } from '../../common/EventMgr';
+import { EventMgr } from '../../events/EventMgr';
 import { chat } from '../../data/chat/ChitchatModel';
 import { player } from '../../data/player/PlayerInfoModel';
-import { ChatInterfaceType } from '../../misc/enums';
-import { GameEvent } from '../../misc/EventConst';
-import type { UIID } from '../../misc/UIID';
-import { tell } from '../../ui/phrases';
-import { UIView } from '../../ui/UIView';
+import { ChatInterfaceType } from '../../names/enums';
+import { GameEvent } from '../../events/EventConst';
+import type { UIID } from '../../names/UIID';
+import { tell } from '../../screens/phrases';
+import { UIView } from '../../screens/UIView';
 import { WorldViewUI } from './WorldViewUI';
 
 /** tabs; the third one holds the rumours */

@@ -1,7 +1,7 @@
 import { List, ref, RichText } from '@engine';
-import { EventMgr } from '../../common/EventMgr';
+import { EventMgr } from '../../events/EventMgr';
 import { chat } from '../../data/chat/ChitchatModel';
-import { GameEvent } from '../../misc/EventConst';
+import { GameEvent } from '../../events/EventConst';
 import { ResKeeper } from '../../res/ResKeeper';
 
 /** What the system tells of others. */

@@ -2,12 +2,12 @@ import { Button, ref } from '@engine';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { chat, MessageType } from '../../data/chat/ChitchatModel';
 import { player } from '../../data/player/PlayerInfoModel';
-import { ChatInterfaceType } from '../../misc/enums';
-import { TipsMgr } from '../../misc/TipsMgr';
-import { UIID } from '../../misc/UIID';
-import { interfaceWhetherCanOpen } from '../../ui/gate';
-import { tell } from '../../ui/phrases';
-import { UIView } from '../../ui/UIView';
+import { ChatInterfaceType } from '../../names/enums';
+import { TipsMgr } from '../../screens/TipsMgr';
+import { UIID } from '../../names/UIID';
+import { interfaceWhetherCanOpen } from '../../screens/gate';
+import { tell } from '../../screens/phrases';
+import { UIView } from '../../screens/UIView';
 import { getColor } from '../../utils/names';
 
 /** StringConfig rows */

@@ -1,16 +1,16 @@
 import { Button, EditBox, Label, List, Node, ref, Sprite } from '@engine';
-import { EventMgr } from '../../common/EventMgr';
+import { EventMgr } from '../../events/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { chat } from '../../data/chat/ChitchatModel';
 import { player } from '../../data/player/PlayerInfoModel';
-import { CCYID, ChatInterfaceType } from '../../misc/enums';
-import { GameEvent } from '../../misc/EventConst';
-import { UIID } from '../../misc/UIID';
+import { CCYID, ChatInterfaceType } from '../../names/enums';
+import { GameEvent } from '../../events/EventConst';
+import { UIID } from '../../names/UIID';
 import { ResKeeper } from '../../res/ResKeeper';
-import { tell } from '../../ui/phrases';
-import { uiManager } from '../../ui/UIManager';
-import { goPayView } from '../../utils/cost';
-import { getGood, pictureOf } from '../../utils/goods';
+import { tell } from '../../screens/phrases';
+import { uiManager } from '../../screens/UIManager';
+import { goPayView } from '../../screens/cost';
+import { getGood, pictureOf } from '../../data/bag/goods';
 import { ChatRow } from './ChatRow';
 
 const LONGEST = 30,

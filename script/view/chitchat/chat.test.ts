@@ -3,13 +3,13 @@ import { EditBox, List, type Node, RichText, skeletons } from '@engine';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { disciples } from '../../../server/disciple';
 import { joinGame, screenOf, tap, textOf, until } from '../../../tools/local';
-import { EventMgr } from '../../common/EventMgr';
+import { EventMgr } from '../../events/EventMgr';
 import { chat } from '../../data/chat/ChitchatModel';
-import { GameEvent } from '../../misc/EventConst';
-import { TipsMgr } from '../../misc/TipsMgr';
-import { UIID } from '../../misc/UIID';
-import { pass } from '../../ui/testing';
-import { uiManager } from '../../ui/UIManager';
+import { GameEvent } from '../../events/EventConst';
+import { TipsMgr } from '../../screens/TipsMgr';
+import { UIID } from '../../names/UIID';
+import { pass } from '../../screens/testing';
+import { uiManager } from '../../screens/UIManager';
 
 const toasts: string[] = [],
   PREMIUM = 10002;

@@ -2,10 +2,10 @@ import type { ChatLine } from '../../data/chat/ChatLine';
 import { getEmployeeInformation } from '../../data/disciple/EmployeeInfoVO';
 import { getPetInformation } from '../../data/pet/PetInfoVO';
 import { getWeaponInformation } from '../../data/treasure/WeaponInfoVO';
-import { ItemType } from '../../misc/enums';
-import { TipsMgr } from '../../misc/TipsMgr';
-import { UIID } from '../../misc/UIID';
-import { leadTo } from '../../ui/DetectionOpen';
+import { ItemType } from '../../names/enums';
+import { TipsMgr } from '../../screens/TipsMgr';
+import { UIID } from '../../names/UIID';
+import { leadTo } from '../../screens/DetectionOpen';
 import { feasts } from '../../data/activity/FeastModel';
 
 /** a disciple, his mount and his treasure, by the id of the good that a line shows */

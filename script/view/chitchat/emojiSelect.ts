@@ -1,9 +1,9 @@
 import { Button, ref, Sprite } from '@engine';
-import { ConfigManager } from '../../common/ConfigManager';
-import { EventMgr } from '../../common/EventMgr';
-import { GameEvent } from '../../misc/EventConst';
-import type { UIID } from '../../misc/UIID';
-import { UIShowTypes, UIView } from '../../ui/UIView';
+import { ConfigManager } from '../../config/ConfigManager';
+import { EventMgr } from '../../events/EventMgr';
+import { GameEvent } from '../../events/EventConst';
+import type { UIID } from '../../names/UIID';
+import { UIShowTypes, UIView } from '../../screens/UIView';
 import { TsLayout } from '../../ui/widgets';
 
 /** Faces and signs to choose from, one after the other. */

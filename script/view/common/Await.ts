@@ -1,6 +1,6 @@
 import { Node, ref, tween } from '@engine';
 import { jumpInTurn } from '../../effect/words';
-import { UIView } from '../../ui/UIView';
+import { UIView } from '../../screens/UIView';
 
 /** seconds in which the circle turns once */
 const TURN = 12;

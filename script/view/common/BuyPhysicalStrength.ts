@@ -2,11 +2,11 @@ import { Button, Label, ref, RichText, Sprite } from '@engine';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { visits } from '../../data/PVECopy/PVECopyModel';
 import { shop } from '../../data/shop/ShopModel';
-import { TiliType } from '../../misc/enums';
-import type { UIID } from '../../misc/UIID';
+import { TiliType } from '../../names/enums';
+import type { UIID } from '../../names/UIID';
 import type { TradeGetCountInfoOkPro } from '../../proto/trade';
-import { UIView } from '../../ui/UIView';
-import { pictureOf } from '../../utils/goods';
+import { UIView } from '../../screens/UIView';
+import { pictureOf } from '../../data/bag/goods';
 
 /** as many as the server sells at once, where the day has no limit */
 const MOST = 100;

@@ -1,8 +1,8 @@
 import { Button, ref } from '@engine';
-import type { UIID } from '../../misc/UIID';
+import type { UIID } from '../../names/UIID';
 import { TsLayout } from '../../ui/TsLayout';
-import { UIView } from '../../ui/UIView';
-import type { Reward } from '../../utils/goods';
+import { UIView } from '../../screens/UIView';
+import type { Reward } from '../../data/bag/goods';
 
 /** What can be gained somewhere. */
 export class CommonRewardPreview extends UIView {

@@ -1,8 +1,8 @@
 import { Label, ref, RichText } from '@engine';
 import { ConfigHelper } from '../../config/ConfigHelper';
-import type { RuleExplain } from '../../misc/enums';
-import type { UIID } from '../../misc/UIID';
-import { UIView } from '../../ui/UIView';
+import type { RuleExplain } from '../../names/enums';
+import type { UIID } from '../../names/UIID';
+import { UIView } from '../../screens/UIView';
 
 /** Rules to read: those of a feature, or a text of one's own. */
 type Rules = { type: RuleExplain; desc?: undefined } | { title: string; desc: string };

@@ -1,5 +1,5 @@
 import { Label, ref, RichText, Toggle } from '@engine';
-import type { UIID } from '../../misc/UIID';
+import type { UIID } from '../../names/UIID';
 import { Question } from './Question';
 
 interface Warning {

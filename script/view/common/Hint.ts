@@ -1,11 +1,11 @@
 import { Button, Label, Node, ref } from '@engine';
 import { Face } from '@kit';
-import { restartGame } from '../../common/restart';
-import { HintType } from '../../misc/enums';
-import type { UIID } from '../../misc/UIID';
+import { restartGame } from '../../network/restart';
+import { HintType } from '../../names/enums';
+import type { UIID } from '../../names/UIID';
 import { NetNode } from '../../network/NetNode';
-import { uiManager } from '../../ui/UIManager';
-import { UIView } from '../../ui/UIView';
+import { uiManager } from '../../screens/UIManager';
+import { UIView } from '../../screens/UIView';
 
 interface Notice {
   id: HintType;

@@ -1,8 +1,8 @@
 import { Node, Progress, ref, tween } from '@engine';
 import { effect, play } from '@kit';
 import { jumpInTurn } from '../../effect/words';
-import type { UIID } from '../../misc/UIID';
-import { UIView } from '../../ui/UIView';
+import type { UIID } from '../../names/UIID';
+import { UIView } from '../../screens/UIView';
 
 /** seconds until the bar is full, and until the screen closes */
 const FULL = 1.5,

@@ -1,8 +1,8 @@
 import { Button, ref } from '@engine';
-import { UILayer } from '../../misc/enums';
-import type { UIID } from '../../misc/UIID';
-import { presently, type SelfOpening } from '../../ui/presently';
-import { UIView } from '../../ui/UIView';
+import { UILayer } from '../../names/enums';
+import type { UIID } from '../../names/UIID';
+import { presently, type SelfOpening } from '../../screens/presently';
+import { UIView } from '../../screens/UIView';
 
 /** Presents those who have just come to the player, by the ids of their goods: each tap leads to the next. */
 export abstract class Newcomers extends UIView {

@@ -1,6 +1,6 @@
 import { Button, ref, RichText } from '@engine';
 import { Face } from '@kit';
-import { UIView } from '../../ui/UIView';
+import { UIView } from '../../screens/UIView';
 
 export type Action = (() => void) | null;
 

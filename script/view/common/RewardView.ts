@@ -1,17 +1,17 @@
 import { Node, ref, tween } from '@engine';
 import { effect, play } from '@kit';
-import { EventMgr } from '../../common/EventMgr';
+import { EventMgr } from '../../events/EventMgr';
 import type { ShopItemConfig } from '../../config/rows';
 import { coinTargetOf } from '../../effect/CoinTarget';
 import { playCoinFlyAnim } from '../../effect/Coin_fly_to_wallet';
-import { CCYID } from '../../misc/enums';
-import { GameEvent } from '../../misc/EventConst';
-import { UIID } from '../../misc/UIID';
+import { CCYID } from '../../names/enums';
+import { GameEvent } from '../../events/EventConst';
+import { UIID } from '../../names/UIID';
 import { TsLayout } from '../../ui/TsLayout';
-import { UIView } from '../../ui/UIView';
-import { G_Audio } from '../../utils/G_Audio';
-import type { Reward } from '../../utils/goods';
-import { popIn } from '../../utils/nodes';
+import { UIView } from '../../screens/UIView';
+import { G_Audio } from '../../res/G_Audio';
+import type { Reward } from '../../data/bag/goods';
+import { popIn } from '../../res/nodes';
 
 /** height of a line of goods, and how many are seen at once */
 const LINE = 160,

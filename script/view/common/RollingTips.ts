@@ -1,5 +1,5 @@
 import { Button, ref } from '@engine';
-import { TipsMgr } from '../../misc/TipsMgr';
+import { TipsMgr } from '../../screens/TipsMgr';
 import { ResKeeper } from '../../res/ResKeeper';
 
 /** The band of the rolling notice; its button skips what is running. */

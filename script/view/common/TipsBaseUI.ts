@@ -1,4 +1,4 @@
-import type { UIID } from '../../misc/UIID';
+import type { UIID } from '../../names/UIID';
 import { Question, type Action } from './Question';
 
 /** A question whose answers are 确定 and 取消. */

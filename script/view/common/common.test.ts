@@ -1,11 +1,11 @@
 // The dialogs that every feature uses, as the game opens them.
 import { device, Label, Node, Progress, RichText, type Scene } from '@engine';
 import { beforeEach, expect, test, vi } from 'vitest';
-import { HintType } from '../../misc/enums';
-import { UIID } from '../../misc/UIID';
+import { HintType } from '../../names/enums';
+import { UIID } from '../../names/UIID';
 import { NetNode } from '../../network/NetNode';
-import { emptyScene, opened, pass } from '../../ui/testing';
-import { uiManager } from '../../ui/UIManager';
+import { emptyScene, opened, pass } from '../../screens/testing';
+import { uiManager } from '../../screens/UIManager';
 
 let scene: Scene;
 beforeEach(() => {

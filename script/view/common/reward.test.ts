@@ -3,12 +3,12 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import type { ShopItemConfig } from '../../config/rows';
 import { getCirclePoints } from '../../effect/Coin_fly_to_wallet';
 import { CoinTarget } from '../../effect/CoinTarget';
-import { CCYID } from '../../misc/enums';
-import { UIID } from '../../misc/UIID';
-import { canvas } from '../../ui/canvas';
+import { CCYID } from '../../names/enums';
+import { UIID } from '../../names/UIID';
+import { canvas } from '../../screens/canvas';
 import { GridItem } from '../../ui/GridItem';
-import { emptyScene, opened, pass } from '../../ui/testing';
-import { uiManager } from '../../ui/UIManager';
+import { emptyScene, opened, pass } from '../../screens/testing';
+import { uiManager } from '../../screens/UIManager';
 
 const some = (id: number, count = 1) => ({
   base: { id, name: `${id}`, icon: `${id}`, quality_type: 3 } as ShopItemConfig,

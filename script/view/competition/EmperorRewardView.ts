@@ -1,10 +1,10 @@
 import { Countdown, List, ref } from '@engine';
 import { TabGroup } from '@kit';
-import { ConfigManager } from '../../common/ConfigManager';
+import { ConfigManager } from '../../config/ConfigManager';
 import { home } from '../../data/home/HomeModel';
-import { ActId, CENTER_PACKS } from '../../misc/enums';
-import type { UIID } from '../../misc/UIID';
-import { UIView } from '../../ui/UIView';
+import { ActId, CENTER_PACKS } from '../../names/enums';
+import type { UIID } from '../../names/UIID';
+import { UIView } from '../../screens/UIView';
 import { rewardItem } from './rewardItem';
 
 /** The three packs that the places of the contest bring. It is opened with the place of one of them. */

@@ -1,6 +1,6 @@
 import { type RankTask, ranks } from '../../data/rank/RankModel';
-import { ActId, TaskStatus } from '../../misc/enums';
-import { UIID } from '../../misc/UIID';
+import { ActId, TaskStatus } from '../../names/enums';
+import { UIID } from '../../names/UIID';
 import { GoalRow } from '../task/GoalRow';
 
 /** where the player rises on each ranking: FunctionConfig ids */

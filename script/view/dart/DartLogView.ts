@@ -1,8 +1,8 @@
 import { List, ref } from '@engine';
 import { dart } from '../../data/dart/DartModel';
-import type { UIID } from '../../misc/UIID';
+import type { UIID } from '../../names/UIID';
 import type { PvpGetPvpDefendRecordListOkPro } from '../../proto/pvp';
-import { UIView } from '../../ui/UIView';
+import { UIView } from '../../screens/UIView';
 import { dartLogItem, type EscortEvent } from './dartLogItem';
 
 /** What has befallen the player's carts, and whom he has intercepted. */

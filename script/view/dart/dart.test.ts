@@ -7,10 +7,10 @@ import { clock as serverClock } from '../../../server/frame';
 import { openGame } from '../../../server/frame/game';
 import { joinGame, screenOf, tap, textOf, until } from '../../../tools/local';
 import { dart } from '../../data/dart/DartModel';
-import { TipsMgr } from '../../misc/TipsMgr';
-import { UIID } from '../../misc/UIID';
-import { pass } from '../../ui/testing';
-import { uiManager } from '../../ui/UIManager';
+import { TipsMgr } from '../../screens/TipsMgr';
+import { UIID } from '../../names/UIID';
+import { pass } from '../../screens/testing';
+import { uiManager } from '../../screens/UIManager';
 
 const toasts: string[] = [];
 let me: Awaited<ReturnType<typeof joinGame>>;

@@ -1,9 +1,9 @@
 import { Button, Countdown, Label, Node, ref, Skeleton } from '@engine';
 import { dart, isOwn, MOST_INTERCEPTIONS, type RunningCart } from '../../data/dart/DartModel';
-import { TipsMgr } from '../../misc/TipsMgr';
-import { UIID } from '../../misc/UIID';
+import { TipsMgr } from '../../screens/TipsMgr';
+import { UIID } from '../../names/UIID';
 import { ResKeeper } from '../../res/ResKeeper';
-import { uiManager } from '../../ui/UIManager';
+import { uiManager } from '../../screens/UIManager';
 import { currencyConvert } from '../../utils/format';
 import { formatSecond } from '../../utils/durations';
 

@@ -4,7 +4,7 @@ import { dart } from '../../data/dart/DartModel';
 import { gradeOf } from '../../data/dart/grades';
 import { ResKeeper } from '../../res/ResKeeper';
 import { TsLayout } from '../../ui/widgets';
-import { getRewards } from '../../utils/goods';
+import { getRewards } from '../../data/bag/goods';
 
 /** A grade of cart, and what it brings. */
 export class grainTruckItem extends ResKeeper {

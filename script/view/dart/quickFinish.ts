@@ -1,8 +1,8 @@
 import { dart } from '../../data/dart/DartModel';
 import { player } from '../../data/player/PlayerInfoModel';
-import { TipsMgr } from '../../misc/TipsMgr';
-import { UIID } from '../../misc/UIID';
-import { uiManager } from '../../ui/UIManager';
+import { TipsMgr } from '../../screens/TipsMgr';
+import { UIID } from '../../names/UIID';
+import { uiManager } from '../../screens/UIManager';
 
 /** Offers to finish the player's own escort at once. */
 export function quickFinish(onFinished: () => void) {

@@ -1,5 +1,5 @@
 import type { Label } from '@engine';
-import { ColorConst } from '../../misc/ColorConst';
+import { ColorConst } from '../../names/ColorConst';
 
 /** What is left of a day's goes: 2/3. */
 export function showLeft(label: Label, most: number, done: number) {

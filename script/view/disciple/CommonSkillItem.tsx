@@ -4,10 +4,10 @@ import { FULL, Pic, split, Tag, Text, type Place } from '@kit';
 import { disciples } from '../../data/disciple/DiscipleModel';
 import { canRaise } from '../../data/disciple/hints';
 import { numbersIn } from '../../data/disciple/lists';
-import { UIID } from '../../misc/UIID';
+import { UIID } from '../../names/UIID';
 import { ResKeeper } from '../../res/ResKeeper';
-import { uiManager } from '../../ui/UIManager';
-import { setSkillIcon } from '../../utils/nodes';
+import { uiManager } from '../../screens/UIManager';
+import { setSkillIcon } from '../../res/nodes';
 
 export class CommonSkillItem extends ResKeeper {
   private spIcon = ref(Sprite);

@@ -1,9 +1,9 @@
 import { Button, ref, Skeleton, Sprite } from '@engine';
 import { Words } from '@kit';
-import { EventMgr } from '../../common/EventMgr';
+import { EventMgr } from '../../events/EventMgr';
 import type { EmployeeVO } from '../../data/disciple/EmployeeVO';
-import { GameEvent } from '../../misc/EventConst';
-import { CampIcon, CorpsIcon, QualityIcon } from '../../misc/looks';
+import { GameEvent } from '../../events/EventConst';
+import { CampIcon, CorpsIcon, QualityIcon } from '../../names/looks';
 import { ResKeeper } from '../../res/ResKeeper';
 
 /** height of a figure's picture, how much larger it may become, and the room below its feet */

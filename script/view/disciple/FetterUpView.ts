@@ -2,14 +2,14 @@ import { Button, Label, Node, ref, Sprite } from '@engine';
 import { CostLine, Each, effect, Face, play, Stars } from '@kit';
 import { disciples } from '../../data/disciple/DiscipleModel';
 import { fetterAt } from '../../data/disciple/fetters';
-import { TipsMgr } from '../../misc/TipsMgr';
-import { UIID } from '../../misc/UIID';
-import { leadTo } from '../../ui/DetectionOpen';
+import { TipsMgr } from '../../screens/TipsMgr';
+import { UIID } from '../../names/UIID';
+import { leadTo } from '../../screens/DetectionOpen';
 import { TsLayout } from '../../ui/TsLayout';
-import { UIView } from '../../ui/UIView';
-import { hasGood } from '../../utils/cost';
-import { G_Audio } from '../../utils/G_Audio';
-import { getGood, pictureOf } from '../../utils/goods';
+import { UIView } from '../../screens/UIView';
+import { hasGood } from '../../screens/cost';
+import { G_Audio } from '../../res/G_Audio';
+import { getGood, pictureOf } from '../../data/bag/goods';
 import { GeneralsHeadItem } from './heads';
 
 interface Args {

@@ -1,11 +1,11 @@
 import { Button, ref, setGray, Sprite } from '@engine';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { disciples } from '../../data/disciple/DiscipleModel';
-import { AppConst } from '../../misc/AppConst';
-import { QualityLevel } from '../../misc/looks';
-import { UIID } from '../../misc/UIID';
+import { AppConst } from '../../names/AppConst';
+import { QualityLevel } from '../../names/looks';
+import { UIID } from '../../names/UIID';
 import { ResKeeper } from '../../res/ResKeeper';
-import { leadTo } from '../../ui/DetectionOpen';
+import { leadTo } from '../../screens/DetectionOpen';
 
 /** A member of a fetter. Whoever is not yet in the sect is gray, and a tap tells how to win him. */
 export class FettersItem extends ResKeeper {

@@ -3,10 +3,10 @@ import { Face, GOOD, Stars } from '@kit';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { disciples } from '../../data/disciple/DiscipleModel';
 import { fetterAt, type Fetter } from '../../data/disciple/fetters';
-import { AppConst } from '../../misc/AppConst';
-import { UIID } from '../../misc/UIID';
+import { AppConst } from '../../names/AppConst';
+import { UIID } from '../../names/UIID';
 import { ResKeeper } from '../../res/ResKeeper';
-import { leadTo } from '../../ui/DetectionOpen';
+import { leadTo } from '../../screens/DetectionOpen';
 import { TsLayout } from '../../ui/TsLayout';
 
 export interface FetterRow {

@@ -3,7 +3,7 @@ import { Label, ref, Sprite } from '@engine';
 import { FULL, Pic, Text } from '@kit';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import type { EmployeeConfig } from '../../config/rows';
-import { AppConst } from '../../misc/AppConst';
+import { AppConst } from '../../names/AppConst';
 import { portraitAt } from '../../res/pictures';
 import { ResKeeper } from '../../res/ResKeeper';
 import { getGeneralsForce } from '../../utils/names';

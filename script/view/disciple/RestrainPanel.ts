@@ -1,7 +1,7 @@
 import { ref, RichText } from '@engine';
-import type { UIID } from '../../misc/UIID';
-import { phrase } from '../../ui/phrases';
-import { UIView } from '../../ui/UIView';
+import type { UIID } from '../../names/UIID';
+import { phrase } from '../../screens/phrases';
+import { UIView } from '../../screens/UIView';
 
 /** StringConfig row */
 const RULES = 79;

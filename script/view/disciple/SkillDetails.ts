@@ -2,10 +2,10 @@ import { Button, Label, ref, RichText, Sprite } from '@engine';
 import { Face, qualityColor } from '@kit';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { describe, topLevelOf } from '../../data/disciple/skills';
-import type { UIID } from '../../misc/UIID';
-import { UIView } from '../../ui/UIView';
+import type { UIID } from '../../names/UIID';
+import { UIView } from '../../screens/UIView';
 import { numberConvertToUppercase } from '../../utils/format';
-import { setSkillIcon } from '../../utils/nodes';
+import { setSkillIcon } from '../../res/nodes';
 
 /** What a skill does at its level, and at the highest. */
 export class SkillDetails extends UIView {

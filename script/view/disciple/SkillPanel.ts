@@ -1,7 +1,7 @@
 import { Label, ref, RichText, Sprite } from '@engine';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { describe } from '../../data/disciple/skills';
-import { AppConst } from '../../misc/AppConst';
+import { AppConst } from '../../names/AppConst';
 import { ResKeeper } from '../../res/ResKeeper';
 
 /** A skill, its level, and what it does there. */

@@ -4,14 +4,14 @@ import { ConfigHelper } from '../../config/ConfigHelper';
 import { disciples } from '../../data/disciple/DiscipleModel';
 import { canRaise, SKILL_TOP } from '../../data/disciple/hints';
 import { chanceOf, describe, kindOf } from '../../data/disciple/skills';
-import { TipsMgr } from '../../misc/TipsMgr';
-import type { UIID } from '../../misc/UIID';
+import { TipsMgr } from '../../screens/TipsMgr';
+import type { UIID } from '../../names/UIID';
 import { Taps } from '../../network/Taps';
-import { UIView } from '../../ui/UIView';
-import { hasGood } from '../../utils/cost';
-import { G_Audio } from '../../utils/G_Audio';
-import { getGood, pictureOf } from '../../utils/goods';
-import { setSkillIcon } from '../../utils/nodes';
+import { UIView } from '../../screens/UIView';
+import { hasGood } from '../../screens/cost';
+import { G_Audio } from '../../res/G_Audio';
+import { getGood, pictureOf } from '../../data/bag/goods';
+import { setSkillIcon } from '../../res/nodes';
 
 interface Args {
   skillId: number;

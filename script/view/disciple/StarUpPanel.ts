@@ -4,9 +4,9 @@ import { ConfigHelper } from '../../config/ConfigHelper';
 import type { EmployeeStarConfig } from '../../config/rows';
 import { disciples } from '../../data/disciple/DiscipleModel';
 import { GridItem } from '../../ui/GridItem';
-import { UIView } from '../../ui/UIView';
-import { hasGood } from '../../utils/cost';
-import { getGood, getReward } from '../../utils/goods';
+import { UIView } from '../../screens/UIView';
+import { hasGood } from '../../screens/cost';
+import { getGood, getReward } from '../../data/bag/goods';
 import { StarSteps } from './DiscipleStars';
 
 const TOP = 15;

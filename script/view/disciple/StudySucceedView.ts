@@ -2,9 +2,9 @@ import { Node, ref, tween } from '@engine';
 import { effect, play } from '@kit';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { gainsOf } from '../../data/disciple/hearts';
-import type { UIID } from '../../misc/UIID';
-import { UIView } from '../../ui/UIView';
-import { G_Audio } from '../../utils/G_Audio';
+import type { UIID } from '../../names/UIID';
+import { UIView } from '../../screens/UIView';
+import { G_Audio } from '../../res/G_Audio';
 import { HeartGains } from './HeartGains';
 
 /** A disciple has mastered another level of his book. */

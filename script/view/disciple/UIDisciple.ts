@@ -1,11 +1,11 @@
 import { assets, Button, Label, List, Node, ref, tween } from '@engine';
-import { EventMgr } from '../../common/EventMgr';
+import { EventMgr } from '../../events/EventMgr';
 import { disciples } from '../../data/disciple/DiscipleModel';
 import { rosterRows } from '../../data/disciple/roster';
-import { GameEvent } from '../../misc/EventConst';
-import { UIID } from '../../misc/UIID';
-import { leadTo } from '../../ui/DetectionOpen';
-import { UIHallBase } from '../../ui/UIHallBase';
+import { GameEvent } from '../../events/EventConst';
+import { UIID } from '../../names/UIID';
+import { leadTo } from '../../screens/DetectionOpen';
+import { UIHallBase } from '../../screens/UIHallBase';
 import { DiscipleItemList } from './DiscipleItemList';
 import { node_Sizer } from './node_Sizer';
 import { RollingNumber } from '../../ui/RollingNumber';

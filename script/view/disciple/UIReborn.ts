@@ -3,14 +3,14 @@ import { CostLine } from '@kit';
 import { disciples } from '../../data/disciple/DiscipleModel';
 import type { OwnedDisciple } from '../../data/disciple/EmployeeVO';
 import { isFresh } from '../../data/disciple/training';
-import { CCYID } from '../../misc/enums';
-import { TipsMgr } from '../../misc/TipsMgr';
-import type { UIID } from '../../misc/UIID';
+import { CCYID } from '../../names/enums';
+import { TipsMgr } from '../../screens/TipsMgr';
+import type { UIID } from '../../names/UIID';
 import type { EmployeeDestroyEmployeeOkPro } from '../../proto/employee';
-import { phrase } from '../../ui/phrases';
+import { phrase } from '../../screens/phrases';
 import { TsLayout } from '../../ui/TsLayout';
-import { UIView } from '../../ui/UIView';
-import { getGood, getRewards, pictureOf } from '../../utils/goods';
+import { UIView } from '../../screens/UIView';
+import { getGood, getRewards, pictureOf } from '../../data/bag/goods';
 import { GeneralsHeadItem } from './heads';
 
 /** StringConfig row: what is lost, and what comes back */

@@ -1,13 +1,13 @@
 import { Button, Label, Node, ref, Sprite, tween } from '@engine';
 import { effect, play } from '@kit';
-import { EventMgr } from '../../common/EventMgr';
+import { EventMgr } from '../../events/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import type { DiscipleDataInfo } from '../../data/disciple/EmployeeVO';
 import { asIn, Rise, skillOpenedBy } from '../../data/disciple/rise';
-import { GameEvent } from '../../misc/EventConst';
-import type { UIID } from '../../misc/UIID';
-import { UIView } from '../../ui/UIView';
-import { G_Audio } from '../../utils/G_Audio';
+import { GameEvent } from '../../events/EventConst';
+import type { UIID } from '../../names/UIID';
+import { UIView } from '../../screens/UIView';
+import { G_Audio } from '../../res/G_Audio';
 import { CommonSkillItem } from './CommonSkillItem';
 import { DiscipleItem } from './DiscipleItem';
 import { Growth } from './Growth';

@@ -1,7 +1,7 @@
 import { assets, clock, Label, List, skeletons } from '@engine';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import '../../../tools/tables';
-import { EventMgr } from '../../common/EventMgr';
+import { EventMgr } from '../../events/EventMgr';
 import { bag } from '../../data/bag/BagModel';
 import { ccy } from '../../data/bag/CCYModel';
 import { disciples } from '../../data/disciple/DiscipleModel';
@@ -9,9 +9,9 @@ import { type DiscipleDataInfo, LockState } from '../../data/disciple/EmployeeVO
 import { tellDisciples } from '../../data/disciple/testing';
 import { player } from '../../data/player/PlayerInfoModel';
 import { treasures } from '../../data/treasure/TreasureModel';
-import { GameEvent } from '../../misc/EventConst';
-import { TipsMgr } from '../../misc/TipsMgr';
-import { UIID } from '../../misc/UIID';
+import { GameEvent } from '../../events/EventConst';
+import { TipsMgr } from '../../screens/TipsMgr';
+import { UIID } from '../../names/UIID';
 import { FakeServer } from '../../network/FakeServer';
 import {
   EmployeeDefendEmployeeOkPro,
@@ -19,8 +19,8 @@ import {
   type EmployeeUpEmployeeLevelPro,
 } from '../../proto/employee';
 import { WeaponGetWeaponInfoOkPro } from '../../proto/weapon';
-import { emptyScene, opened, pass } from '../../ui/testing';
-import { uiManager } from '../../ui/UIManager';
+import { emptyScene, opened, pass } from '../../screens/testing';
+import { uiManager } from '../../screens/UIManager';
 import { DiscipleItem } from './DiscipleItem';
 
 /** of the qualities 5, 5, 4 and 3 */

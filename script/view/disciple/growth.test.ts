@@ -9,8 +9,8 @@ import type { DiscipleDataInfo } from '../../data/disciple/EmployeeVO';
 import { nextStep, Rise, skillOpenedBy } from '../../data/disciple/rise';
 import { describe, topLevelOf } from '../../data/disciple/skills';
 import { tellDisciples } from '../../data/disciple/testing';
-import { TipsMgr } from '../../misc/TipsMgr';
-import { UIID } from '../../misc/UIID';
+import { TipsMgr } from '../../screens/TipsMgr';
+import { UIID } from '../../names/UIID';
 import { FakeServer } from '../../network/FakeServer';
 import {
   EmployeeDestroyEmployeeOkPro,
@@ -19,8 +19,8 @@ import {
   EmployeeUpRelationLevelOkPro,
 } from '../../proto/employee';
 import { ErrorProtocolErrorPro } from '../../proto/error';
-import { emptyScene, opened, pass } from '../../ui/testing';
-import { uiManager } from '../../ui/UIManager';
+import { emptyScene, opened, pass } from '../../screens/testing';
+import { uiManager } from '../../screens/UIManager';
 
 /** 杜青峰, 阿柴 and 罗大锤 share the fetter 山门烟火 */
 const [DU, CHAI, LUO] = [20209, 20213, 20210] as const,

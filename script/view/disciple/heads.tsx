@@ -5,7 +5,7 @@ import { ConfigHelper } from '../../config/ConfigHelper';
 import type { EmployeeConfig } from '../../config/rows';
 import { disciples } from '../../data/disciple/DiscipleModel';
 import type { DiscipleDataInfo } from '../../data/disciple/EmployeeVO';
-import { AppConst } from '../../misc/AppConst';
+import { AppConst } from '../../names/AppConst';
 import { portraitAt } from '../../res/pictures';
 import { ResKeeper } from '../../res/ResKeeper';
 import { getColor, getGeneralsForce } from '../../utils/names';

@@ -1,6 +1,6 @@
 import { Button, Label, Node, ref, Sprite } from '@engine';
 import { helperOf } from '../../data/dragonVenture/DragonVentureModel';
-import { AppConst } from '../../misc/AppConst';
+import { AppConst } from '../../names/AppConst';
 import { ResKeeper } from '../../res/ResKeeper';
 
 /** A general who helps at a mine, or the free place for one. */

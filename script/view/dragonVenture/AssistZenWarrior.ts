@@ -1,12 +1,12 @@
 import { Label, ref } from '@engine';
 import { HelpOperation, helperOf, mines } from '../../data/dragonVenture/DragonVentureModel';
 import { player } from '../../data/player/PlayerInfoModel';
-import { UIID } from '../../misc/UIID';
+import { UIID } from '../../names/UIID';
 import type { PvpGetPvpTeamListOkPro, PvpHelpPvpPlaceOkPro } from '../../proto/pvp';
-import { ask } from '../../ui/phrases';
+import { ask } from '../../screens/phrases';
 import { TsLayout } from '../../ui/TsLayout';
-import { uiManager } from '../../ui/UIManager';
-import { UIView } from '../../ui/UIView';
+import { uiManager } from '../../screens/UIManager';
+import { UIView } from '../../screens/UIView';
 import { AssistSlot } from './AssistSlot';
 import { ownHelpers } from './OwnContingent';
 

@@ -1,9 +1,9 @@
 import { Button, escape, Label, ref, RichText, Sprite } from '@engine';
 import { getPlayerInformation, PlayerInfoVo } from '../../data/player/PlayerInfoVo';
-import { UIID } from '../../misc/UIID';
+import { UIID } from '../../names/UIID';
 import type { PvpGetPvpPlaceRecordListOkPro } from '../../proto/pvp';
 import { ResKeeper } from '../../res/ResKeeper';
-import { uiManager } from '../../ui/UIManager';
+import { uiManager } from '../../screens/UIManager';
 import { playerAvatar } from '../../ui/widgets';
 import { getAbsTime, getFormatBySecond3, secToYMD } from '../../utils/moments';
 

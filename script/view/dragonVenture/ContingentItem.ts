@@ -2,14 +2,14 @@ import { Button, Countdown, Label, Node, ref, RichText, setGray, Sprite } from '
 import { Face } from '@kit';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { mines } from '../../data/dragonVenture/DragonVentureModel';
-import { CCYID } from '../../misc/enums';
-import { UIID } from '../../misc/UIID';
+import { CCYID } from '../../names/enums';
+import { UIID } from '../../names/UIID';
 import type { PvpGetPvpTeamListOkPro } from '../../proto/pvp';
 import { ResKeeper } from '../../res/ResKeeper';
-import { uiManager } from '../../ui/UIManager';
+import { uiManager } from '../../screens/UIManager';
 import { currencyConvert } from '../../utils/format';
-import { hasGood } from '../../utils/cost';
-import { setCostColor } from '../../utils/nodes';
+import { hasGood } from '../../screens/cost';
+import { setCostColor } from '../../res/nodes';
 import { secToHMS } from '../../utils/durations';
 
 export enum ContingentUse {

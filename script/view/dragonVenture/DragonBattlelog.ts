@@ -1,8 +1,8 @@
 import { List, ref } from '@engine';
 import { mines } from '../../data/dragonVenture/DragonVentureModel';
-import type { UIID } from '../../misc/UIID';
+import type { UIID } from '../../names/UIID';
 import type { PvpGetPvpPlaceRecordListOkPro } from '../../proto/pvp';
-import { UIView } from '../../ui/UIView';
+import { UIView } from '../../screens/UIView';
 import { BattlelogItem } from './BattlelogItem';
 
 /** Who has attacked the player's mines. */

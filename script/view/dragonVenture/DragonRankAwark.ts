@@ -1,11 +1,11 @@
 import { Label, List, Node, ref } from '@engine';
 import { TabGroup } from '@kit';
-import { ConfigManager } from '../../common/ConfigManager';
+import { ConfigManager } from '../../config/ConfigManager';
 import { mines } from '../../data/dragonVenture/DragonVentureModel';
 import { player } from '../../data/player/PlayerInfoModel';
-import type { UIID } from '../../misc/UIID';
+import type { UIID } from '../../names/UIID';
 import type { PvpGetPvpConsortiaTopListOkPro, PvpGetPvpPlayerTopListOkPro } from '../../proto/pvp';
-import { UIView } from '../../ui/UIView';
+import { UIView } from '../../screens/UIView';
 import { nextServerWeek, parseTimeToYMDHMS } from '../../utils/moments';
 import { DragonRankItem, type Ranked } from './DragonRankItem';
 import { SociatyRankAward } from './SociatyRankAward';

@@ -1,17 +1,17 @@
 import { Button, Label, Node, ref, Sprite } from '@engine';
-import { EventMgr } from '../../common/EventMgr';
+import { EventMgr } from '../../events/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { battle } from '../../data/battle/BattleModel';
 import { disciples } from '../../data/disciple/DiscipleModel';
 import { bonusText, helperOf, isPlayer, mines } from '../../data/dragonVenture/DragonVentureModel';
 import { player } from '../../data/player/PlayerInfoModel';
-import { GameEvent } from '../../misc/EventConst';
-import { TipsMgr } from '../../misc/TipsMgr';
-import { UIID } from '../../misc/UIID';
+import { GameEvent } from '../../events/EventConst';
+import { TipsMgr } from '../../screens/TipsMgr';
+import { UIID } from '../../names/UIID';
 import type { PvpGetPvpPlaceInfoOkPro, PvpOccupyPvpPlaceOkPro } from '../../proto/pvp';
 import { TsLayout } from '../../ui/TsLayout';
-import { uiManager } from '../../ui/UIManager';
-import { UIView } from '../../ui/UIView';
+import { uiManager } from '../../screens/UIManager';
+import { UIView } from '../../screens/UIView';
 import { parseTimeStr1 } from '../../utils/durations';
 import { WuJiangHeadItem } from './WuJiangHeadItem';
 

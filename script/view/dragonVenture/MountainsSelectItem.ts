@@ -1,7 +1,7 @@
 import { Button, Label, Node, ref, Sprite } from '@engine';
-import { EventMgr } from '../../common/EventMgr';
+import { EventMgr } from '../../events/EventMgr';
 import type { DragonMapConfig } from '../../config/rows';
-import { GameEvent } from '../../misc/EventConst';
+import { GameEvent } from '../../events/EventConst';
 import { ResKeeper } from '../../res/ResKeeper';
 import { getDiggingsQuality } from '../../utils/names';
 import { mines } from '../../data/dragonVenture/DragonVentureModel';

@@ -2,10 +2,10 @@ import { Button, Label, List, ref } from '@engine';
 import { disciples } from '../../data/disciple/DiscipleModel';
 import { mines } from '../../data/dragonVenture/DragonVentureModel';
 import { player } from '../../data/player/PlayerInfoModel';
-import { UIID } from '../../misc/UIID';
+import { UIID } from '../../names/UIID';
 import type { PvpGetPvpTeamListOkPro } from '../../proto/pvp';
-import { uiManager } from '../../ui/UIManager';
-import { UIView } from '../../ui/UIView';
+import { uiManager } from '../../screens/UIManager';
+import { UIView } from '../../screens/UIView';
 import { currencyConvert } from '../../utils/format';
 import { ContingentItem, ContingentUse } from './ContingentItem';
 

@@ -1,8 +1,8 @@
 import { refs } from '@engine';
 import { mines } from '../../data/dragonVenture/DragonVentureModel';
-import type { UIID } from '../../misc/UIID';
+import type { UIID } from '../../names/UIID';
 import type { PvpGetPvpTeamListOkPro } from '../../proto/pvp';
-import { UIView } from '../../ui/UIView';
+import { UIView } from '../../screens/UIView';
 import { RivalTeam } from './RivalTeam';
 
 /** Where the teams of an attacker are, so that the player can strike back. */

@@ -3,7 +3,7 @@ import { Rank } from '@kit';
 import type { RankRewardConfig } from '../../config/rows';
 import { ResKeeper } from '../../res/ResKeeper';
 import { TsLayout } from '../../ui/TsLayout';
-import { getRewards } from '../../utils/goods';
+import { getRewards } from '../../data/bag/goods';
 
 /** What the leader and the members of a union get for its rank. */
 export class SociatyRankAward extends ResKeeper {

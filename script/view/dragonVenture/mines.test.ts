@@ -9,13 +9,13 @@ import { countOre } from '../../../server/mine-ranks';
 import { neighbours } from '../../../server/neighbours';
 import { foundUnion, join, unionOf } from '../../../server/unions';
 import { joinGame, screenOf, tap, textOf, until } from '../../../tools/local';
-import { EventMgr } from '../../common/EventMgr';
+import { EventMgr } from '../../events/EventMgr';
 import { player } from '../../data/player/PlayerInfoModel';
-import { GameEvent } from '../../misc/EventConst';
-import { TipsMgr } from '../../misc/TipsMgr';
-import { UIID } from '../../misc/UIID';
-import { pass } from '../../ui/testing';
-import { uiManager } from '../../ui/UIManager';
+import { GameEvent } from '../../events/EventConst';
+import { TipsMgr } from '../../screens/TipsMgr';
+import { UIID } from '../../names/UIID';
+import { pass } from '../../screens/testing';
+import { uiManager } from '../../screens/UIManager';
 import { mines } from '../../data/dragonVenture/DragonVentureModel';
 
 const PLACE = 101,

@@ -2,10 +2,10 @@
 import { bind, Button, Label, Node, ref, Sprite, tween } from '@engine';
 import { effect, Figure, FigureCard, FULL, Pic, play, split, Tag, Text, type Place } from '@kit';
 import type { Prize } from '../../data/employeeLottery/EmployeeLotteryModel';
-import { ItemType } from '../../misc/enums';
-import { UIID } from '../../misc/UIID';
+import { ItemType } from '../../names/enums';
+import { UIID } from '../../names/UIID';
 import { ResKeeper } from '../../res/ResKeeper';
-import { leadTo } from '../../ui/DetectionOpen';
+import { leadTo } from '../../screens/DetectionOpen';
 import { Goods, GridItem } from '../../ui/widgets';
 import { figureOf } from './figure';
 

@@ -1,15 +1,15 @@
 import { Button, EditBox, Label, ref, Toggle } from '@engine';
-import { EventMgr } from '../../common/EventMgr';
+import { EventMgr } from '../../events/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { employeeLottery } from '../../data/employeeLottery/EmployeeLotteryModel';
-import { CCYID, RecruitProps } from '../../misc/enums';
-import { GameEvent } from '../../misc/EventConst';
-import type { UIID } from '../../misc/UIID';
-import { tell } from '../../ui/phrases';
-import { UIView } from '../../ui/UIView';
+import { CCYID, RecruitProps } from '../../names/enums';
+import { GameEvent } from '../../events/EventConst';
+import type { UIID } from '../../names/UIID';
+import { tell } from '../../screens/phrases';
+import { UIView } from '../../screens/UIView';
 import { GoodsIntro } from '../../ui/widgets';
-import { getGood, getReward } from '../../utils/goods';
-import { hasGood } from '../../utils/cost';
+import { getGood, getReward } from '../../data/bag/goods';
+import { hasGood } from '../../screens/cost';
 
 interface Purchase {
   /** the token to buy */

@@ -1,7 +1,7 @@
 import { List, ref } from '@engine';
-import type { RecruitProps } from '../../misc/enums';
-import type { UIID } from '../../misc/UIID';
-import { UIView } from '../../ui/UIView';
+import type { RecruitProps } from '../../names/enums';
+import type { UIID } from '../../names/UIID';
+import { UIView } from '../../screens/UIView';
 import { PrizeRowItem } from './PrizeRowItem';
 import { type Preview, rowsOf } from './prizes';
 

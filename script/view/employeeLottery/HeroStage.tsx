@@ -2,12 +2,12 @@
 // in front.
 import { Button, type Child, comp, Label, Node, ref, Skeleton, Sprite, tween } from '@engine';
 import { Pic, Row, split, Text, type Place } from '@kit';
-import { ConfigManager } from '../../common/ConfigManager';
+import { ConfigManager } from '../../config/ConfigManager';
 import type { EmployeeConfig } from '../../config/rows';
-import { CampIcon, QualityIcon } from '../../misc/looks';
-import { UIID } from '../../misc/UIID';
+import { CampIcon, QualityIcon } from '../../names/looks';
+import { UIID } from '../../names/UIID';
 import { ResKeeper } from '../../res/ResKeeper';
-import { leadTo } from '../../ui/DetectionOpen';
+import { leadTo } from '../../screens/DetectionOpen';
 
 /** height of a figure's picture, and how much larger it may become */
 const FIGURE = 660,

@@ -1,17 +1,17 @@
 import { Button, Label, List, Progress, ref } from '@engine';
 import { Face, FigureCard, TabGroup } from '@kit';
-import { ConfigManager } from '../../common/ConfigManager';
-import { EventMgr } from '../../common/EventMgr';
+import { ConfigManager } from '../../config/ConfigManager';
+import { EventMgr } from '../../events/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import type { LotteryWish } from '../../config/rows';
 import { activityTemplate } from '../../data/activity/ActivityTemplateModel';
 import { disciples } from '../../data/disciple/DiscipleModel';
 import { employeeLottery } from '../../data/employeeLottery/EmployeeLotteryModel';
-import { GameEvent } from '../../misc/EventConst';
-import { TipsMgr } from '../../misc/TipsMgr';
-import { UIID } from '../../misc/UIID';
-import { leadTo } from '../../ui/DetectionOpen';
-import { UIView } from '../../ui/UIView';
+import { GameEvent } from '../../events/EventConst';
+import { TipsMgr } from '../../screens/TipsMgr';
+import { UIID } from '../../names/UIID';
+import { leadTo } from '../../screens/DetectionOpen';
+import { UIView } from '../../screens/UIView';
 import { figureOf } from './figure';
 import { WishListItem } from './WishListItem';
 

@@ -1,10 +1,10 @@
 import { Button, Label, Node, ref, Sprite } from '@engine';
 import { effect, play, qualityColor } from '@kit';
 import type { EmployeeConfig } from '../../config/rows';
-import { AppConst } from '../../misc/AppConst';
-import { UIID } from '../../misc/UIID';
+import { AppConst } from '../../names/AppConst';
+import { UIID } from '../../names/UIID';
 import { ResKeeper } from '../../res/ResKeeper';
-import { leadTo } from '../../ui/DetectionOpen';
+import { leadTo } from '../../screens/DetectionOpen';
 
 const BORDERS: Record<number, string> = { 4: 'border-violet', 5: 'border-orange', 6: 'border-red' };
 

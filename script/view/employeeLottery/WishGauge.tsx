@@ -2,7 +2,7 @@
 import { Button, comp, Label, Node, ref, Sprite } from '@engine';
 import { Pic, split, Text, type Place } from '@kit';
 import { ConfigHelper } from '../../config/ConfigHelper';
-import { AppConst } from '../../misc/AppConst';
+import { AppConst } from '../../names/AppConst';
 import type { TradeGetEmployeeLotteryInfoOkPro } from '../../proto/trade';
 import { ResKeeper } from '../../res/ResKeeper';
 

@@ -1,5 +1,5 @@
 import { ConfigHelper } from '../../config/ConfigHelper';
-import { AppConst } from '../../misc/AppConst';
+import { AppConst } from '../../names/AppConst';
 import { pictureAt } from '../../res/pictures';
 
 /** a disciple as he comes to the sect, for a `Figure` */

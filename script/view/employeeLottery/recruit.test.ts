@@ -7,14 +7,14 @@ import { disciples } from '../../data/disciple/DiscipleModel';
 import { employeeLottery, type Prize } from '../../data/employeeLottery/EmployeeLotteryModel';
 import { treasures } from '../../data/treasure/TreasureModel';
 import { RedDotControl } from '../../data/redDot/RedDotControl';
-import { HallUIID, RecruitProps, redDotType } from '../../misc/enums';
-import { ConfigConst } from '../../misc/GameConfig';
-import { TipsMgr } from '../../misc/TipsMgr';
-import { UIID } from '../../misc/UIID';
-import { hall as hallOf } from '../../ui/hall';
-import { pass } from '../../ui/testing';
-import { uiManager } from '../../ui/UIManager';
-import { getReward } from '../../utils/goods';
+import { HallUIID, RecruitProps, redDotType } from '../../names/enums';
+import { ConfigConst } from '../../config/GameConfig';
+import { TipsMgr } from '../../screens/TipsMgr';
+import { UIID } from '../../names/UIID';
+import { hall as hallOf } from '../../screens/hall';
+import { pass } from '../../screens/testing';
+import { uiManager } from '../../screens/UIManager';
+import { getReward } from '../../data/bag/goods';
 import type { Result } from './LotteryAwardView';
 
 const { normal, high } = RecruitProps,

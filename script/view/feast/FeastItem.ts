@@ -1,10 +1,10 @@
 import { Button, Label, ref, RichText, Sprite } from '@engine';
 import { Face } from '@kit';
 import { ConfigHelper } from '../../config/ConfigHelper';
-import { AppConst } from '../../misc/AppConst';
-import { CCYID } from '../../misc/enums';
+import { AppConst } from '../../names/AppConst';
+import { CCYID } from '../../names/enums';
 import { ResKeeper } from '../../res/ResKeeper';
-import { pictureOf } from '../../utils/goods';
+import { pictureOf } from '../../data/bag/goods';
 import { feasts } from '../../data/activity/FeastModel';
 
 const PICTURES = ['hmsy_xgy', 'hmsy_jgy', 'hmsy_ggy'];

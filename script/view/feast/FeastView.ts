@@ -1,8 +1,8 @@
 import { Button, Label, ref } from '@engine';
-import { RuleExplain } from '../../misc/enums';
-import { UIID } from '../../misc/UIID';
+import { RuleExplain } from '../../names/enums';
+import { UIID } from '../../names/UIID';
 import { TsLayout } from '../../ui/TsLayout';
-import { UIView } from '../../ui/UIView';
+import { UIView } from '../../screens/UIView';
 import { FeastItem } from './FeastItem';
 import { feasts } from '../../data/activity/FeastModel';
 

@@ -2,10 +2,10 @@
 import { Button, comp, Component, Label, type Node, Progress, ref, refs, Sprite } from '@engine';
 import { Bar, Pic, Text, type Place } from '@kit';
 import { boxesOf } from '../../data/task/TaskModel';
-import { UIID } from '../../misc/UIID';
+import { UIID } from '../../names/UIID';
 import type { GvgPartyOpenOkPro } from '../../proto/gvg';
-import { uiManager } from '../../ui/UIManager';
-import { getRewards } from '../../utils/goods';
+import { uiManager } from '../../screens/UIManager';
+import { getRewards } from '../../data/bag/goods';
 import { feasts } from '../../data/activity/FeastModel';
 
 /** TaskRewardConfig types begin after this one, one for each kind of feast */

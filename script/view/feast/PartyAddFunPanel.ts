@@ -1,10 +1,10 @@
 import { Button, EditBox, Label, ref, RichText, ToggleGroup } from '@engine';
-import { ConfigManager } from '../../common/ConfigManager';
-import { CCYID } from '../../misc/enums';
-import type { UIID } from '../../misc/UIID';
-import { phrase } from '../../ui/phrases';
-import { UIView } from '../../ui/UIView';
-import { getGood } from '../../utils/goods';
+import { ConfigManager } from '../../config/ConfigManager';
+import { CCYID } from '../../names/enums';
+import type { UIID } from '../../names/UIID';
+import { phrase } from '../../screens/phrases';
+import { UIView } from '../../screens/UIView';
+import { getGood } from '../../data/bag/goods';
 import { feasts } from '../../data/activity/FeastModel';
 
 /** StringConfig row of the usual blessing */

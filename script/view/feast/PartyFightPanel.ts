@@ -1,12 +1,12 @@
 import { Button, Label, ref, Sprite } from '@engine';
 import { Face } from '@kit';
-import { EventMgr } from '../../common/EventMgr';
+import { EventMgr } from '../../events/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
-import { AppConst } from '../../misc/AppConst';
-import { GameEvent } from '../../misc/EventConst';
-import { UIID } from '../../misc/UIID';
-import { uiManager } from '../../ui/UIManager';
-import { UIView } from '../../ui/UIView';
+import { AppConst } from '../../names/AppConst';
+import { GameEvent } from '../../events/EventConst';
+import { UIID } from '../../names/UIID';
+import { uiManager } from '../../screens/UIManager';
+import { UIView } from '../../screens/UIView';
 import { feasts } from '../../data/activity/FeastModel';
 
 /** The guest of honour, with whom everybody may cross swords once. */

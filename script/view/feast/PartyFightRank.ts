@@ -1,13 +1,13 @@
 import { Button, Label, List, ref } from '@engine';
 import { Rank } from '@kit';
-import { ConfigManager } from '../../common/ConfigManager';
+import { ConfigManager } from '../../config/ConfigManager';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { standingsOf } from '../../data/rank/standings';
 import { player } from '../../data/player/PlayerInfoModel';
-import { UIID } from '../../misc/UIID';
-import { uiManager } from '../../ui/UIManager';
-import { UIView } from '../../ui/UIView';
-import { getRewards } from '../../utils/goods';
+import { UIID } from '../../names/UIID';
+import { uiManager } from '../../screens/UIManager';
+import { UIView } from '../../screens/UIView';
+import { getRewards } from '../../data/bag/goods';
 import { PartyFightListItem } from './PartyFightListItem';
 import { feasts } from '../../data/activity/FeastModel';
 

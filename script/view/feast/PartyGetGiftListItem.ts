@@ -2,7 +2,7 @@ import { Button, Label, Node, ref, Sprite } from '@engine';
 import { Face } from '@kit';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { ResKeeper } from '../../res/ResKeeper';
-import { getRewards, pictureOf } from '../../utils/goods';
+import { getRewards, pictureOf } from '../../data/bag/goods';
 import type { Given } from './given';
 import { feasts } from '../../data/activity/FeastModel';
 

@@ -1,11 +1,11 @@
 import { Button, Label, ref, Sprite } from '@engine';
 import type { PartyGiftConfig } from '../../config/rows';
-import { UIID } from '../../misc/UIID';
+import { UIID } from '../../names/UIID';
 import { ResKeeper } from '../../res/ResKeeper';
 import { TsLayout } from '../../ui/TsLayout';
-import { uiManager } from '../../ui/UIManager';
-import { hasGood } from '../../utils/cost';
-import { getRewards, pictureOf } from '../../utils/goods';
+import { uiManager } from '../../screens/UIManager';
+import { hasGood } from '../../screens/cost';
+import { getRewards, pictureOf } from '../../data/bag/goods';
 import { feasts } from '../../data/activity/FeastModel';
 
 const COLOURS = ['#30FF00', '#FF00F6', '#FFA200'];

@@ -1,8 +1,8 @@
 import { ref } from '@engine';
-import { ConfigManager } from '../../common/ConfigManager';
-import type { UIID } from '../../misc/UIID';
+import { ConfigManager } from '../../config/ConfigManager';
+import type { UIID } from '../../names/UIID';
 import { TsLayout } from '../../ui/TsLayout';
-import { UIView } from '../../ui/UIView';
+import { UIView } from '../../screens/UIView';
 import { PartyGiftListItem } from './PartyGiftListItem';
 
 /** What to bring to a feast. */

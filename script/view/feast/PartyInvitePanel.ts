@@ -1,8 +1,8 @@
 import { Button, Label, ref } from '@engine';
 import { Face } from '@kit';
-import { ChatInterfaceType } from '../../misc/enums';
-import type { UIID } from '../../misc/UIID';
-import { UIView } from '../../ui/UIView';
+import { ChatInterfaceType } from '../../names/enums';
+import type { UIID } from '../../names/UIID';
+import { UIView } from '../../screens/UIView';
 import { formatSecond } from '../../utils/durations';
 import { onByCurTime } from '../../utils/moments';
 import { feasts } from '../../data/activity/FeastModel';

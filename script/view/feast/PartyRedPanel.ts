@@ -1,8 +1,8 @@
 import { Button, Label, Node, ref, RichText, Skeleton } from '@engine';
 import type { PlayerInfoVo } from '../../data/player/PlayerInfoVo';
-import type { UIID } from '../../misc/UIID';
+import type { UIID } from '../../names/UIID';
 import type { GvgPartyRedReceiveOkPro } from '../../proto/gvg';
-import { UIView } from '../../ui/UIView';
+import { UIView } from '../../screens/UIView';
 import { feasts } from '../../data/activity/FeastModel';
 
 /** seconds until the envelope has shown what is in it */

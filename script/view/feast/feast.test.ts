@@ -5,8 +5,8 @@ import * as server from '../../../server/frame';
 import { enterGame } from '../../../server/testing';
 import { joinGame, screenOf, tap, textOf, until } from '../../../tools/local';
 import { home } from '../../data/home/HomeModel';
-import { TipsMgr } from '../../misc/TipsMgr';
-import { UIID } from '../../misc/UIID';
+import { TipsMgr } from '../../screens/TipsMgr';
+import { UIID } from '../../names/UIID';
 import {
   GvgPartyGetListOkPro,
   GvgPartyGetListPro,
@@ -15,8 +15,8 @@ import {
   GvgPartySendRedOkPro,
   GvgPartySendRedPro,
 } from '../../proto/gvg';
-import { pass } from '../../ui/testing';
-import { uiManager } from '../../ui/UIManager';
+import { pass } from '../../screens/testing';
+import { uiManager } from '../../screens/UIManager';
 import { givenAt } from './given';
 import { feasts } from '../../data/activity/FeastModel';
 

@@ -3,11 +3,11 @@ import { Face, GOOD } from '@kit';
 import { Contact, friends } from '../../data/friend/FriendModel';
 import { ASKED, awayText, type FriendRow, GIFT_OPEN, GIFT_WAITS, IS_FRIEND } from '../../data/friend/rows';
 import { player } from '../../data/player/PlayerInfoModel';
-import { FriendType } from '../../misc/enums';
-import { UIID } from '../../misc/UIID';
+import { FriendType } from '../../names/enums';
+import { UIID } from '../../names/UIID';
 import { ResKeeper } from '../../res/ResKeeper';
-import { phrase } from '../../ui/phrases';
-import { uiManager } from '../../ui/UIManager';
+import { phrase } from '../../screens/phrases';
+import { uiManager } from '../../screens/UIManager';
 import { playerAvatar } from '../../ui/widgets';
 import type { FriendPage } from './FriendPage';
 

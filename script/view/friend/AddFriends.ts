@@ -1,8 +1,8 @@
 import { Button, EditBox, ref } from '@engine';
 import { friends } from '../../data/friend/FriendModel';
 import { ASKED, byPresence, rowsOf } from '../../data/friend/rows';
-import { FriendType } from '../../misc/enums';
-import { TipsMgr } from '../../misc/TipsMgr';
+import { FriendType } from '../../names/enums';
+import { TipsMgr } from '../../screens/TipsMgr';
 import type {
   FriendAddFriendOkPro,
   FriendGetFriendRecommendListOkPro,

@@ -1,9 +1,9 @@
 import { Label, ref } from '@engine';
-import { EventMgr } from '../../common/EventMgr';
+import { EventMgr } from '../../events/EventMgr';
 import { friends } from '../../data/friend/FriendModel';
 import { byPower } from '../../data/friend/rows';
-import { FriendType } from '../../misc/enums';
-import { GameEvent } from '../../misc/EventConst';
+import { FriendType } from '../../names/enums';
+import { GameEvent } from '../../events/EventConst';
 import { FriendPage } from './FriendPage';
 
 const MOST = 50;

@@ -2,7 +2,7 @@ import { Button, Label, ref } from '@engine';
 import { friends } from '../../data/friend/FriendModel';
 import { rowsOf } from '../../data/friend/rows';
 import { RedDotControl } from '../../data/redDot/RedDotControl';
-import { FriendType, redDotType } from '../../misc/enums';
+import { FriendType, redDotType } from '../../names/enums';
 import type { FriendGetInviteListOkPro } from '../../proto/friend';
 import { hasRoom } from './AddFriends';
 import { FriendPage } from './FriendPage';

@@ -1,4 +1,4 @@
-import type { UIID } from '../../misc/UIID';
+import type { UIID } from '../../names/UIID';
 import { Question, type Action } from '../common/Question';
 
 /** Asks something about a friend. */

@@ -1,7 +1,7 @@
 import { List, ref } from '@engine';
-import { EventMgr } from '../../common/EventMgr';
+import { EventMgr } from '../../events/EventMgr';
 import type { FriendRow } from '../../data/friend/rows';
-import type { FriendType } from '../../misc/enums';
+import type { FriendType } from '../../names/enums';
 import { ResKeeper } from '../../res/ResKeeper';
 import { AListOfFloor } from './AListOfFloor';
 

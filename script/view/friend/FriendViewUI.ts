@@ -1,9 +1,9 @@
 import { Button, ref } from '@engine';
 import { TabGroup } from '@kit';
-import { redDotType, RedPointCorner } from '../../misc/enums';
-import type { UIID } from '../../misc/UIID';
-import { UIView } from '../../ui/UIView';
-import { addRedDot } from '../../utils/redPoints';
+import { redDotType, RedPointCorner } from '../../names/enums';
+import type { UIID } from '../../names/UIID';
+import { UIView } from '../../screens/UIView';
+import { addRedDot } from '../../ui/redPoints';
 
 const MY_FRIENDS = 0,
   ADD_FRIENDS = 1,

@@ -1,12 +1,12 @@
 import { Button, Label, Node, ref } from '@engine';
 import { Face } from '@kit';
-import { EventMgr } from '../../common/EventMgr';
+import { EventMgr } from '../../events/EventMgr';
 import { friends } from '../../data/friend/FriendModel';
 import { byPresence, GIFT_OPEN, GIFT_WAITS, rowsOf } from '../../data/friend/rows';
 import { RedDotControl } from '../../data/redDot/RedDotControl';
-import { FriendType, redDotType } from '../../misc/enums';
-import { GameEvent } from '../../misc/EventConst';
-import { TipsMgr } from '../../misc/TipsMgr';
+import { FriendType, redDotType } from '../../names/enums';
+import { GameEvent } from '../../events/EventConst';
+import { TipsMgr } from '../../screens/TipsMgr';
 import { eachDay, receive } from '../../network/talk';
 import { type FriendGetFriendListOkPro, FriendGetFriendStatusOkPro } from '../../proto/friend';
 import { FriendPage } from './FriendPage';

@@ -7,11 +7,11 @@ import { neighbours } from '../../../server/neighbours';
 import { joinGame, screenOf, tap, textOf, until } from '../../../tools/local';
 import { friends } from '../../data/friend/FriendModel';
 import { RedDotControl } from '../../data/redDot/RedDotControl';
-import { redDotType } from '../../misc/enums';
-import { TipsMgr } from '../../misc/TipsMgr';
-import { UIID } from '../../misc/UIID';
-import { pass } from '../../ui/testing';
-import { uiManager } from '../../ui/UIManager';
+import { redDotType } from '../../names/enums';
+import { TipsMgr } from '../../screens/TipsMgr';
+import { UIID } from '../../names/UIID';
+import { pass } from '../../screens/testing';
+import { uiManager } from '../../screens/UIManager';
 
 // who makes a gift depends on the day
 clock.set('2024-05-01T12:00+08:00');

@@ -2,17 +2,17 @@
 import { assets, clock, RichText } from '@engine';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { tap } from '../../../tools/local';
-import { ConfigManager } from '../../common/ConfigManager';
+import { ConfigManager } from '../../config/ConfigManager';
 import { guides } from '../../data/guide/GuideModel';
 import { tasks } from '../../data/task/TaskModel';
-import { TaskStatus } from '../../misc/enums';
-import { UIID } from '../../misc/UIID';
-import { UICF } from '../../misc/UICF';
+import { TaskStatus } from '../../names/enums';
+import { UIID } from '../../names/UIID';
+import { UICF } from '../../screens/UICF';
 import { FakeServer } from '../../network/FakeServer';
 import { PlayerRecordPlayerGuideOkPro } from '../../proto/player';
-import { canvas } from '../../ui/canvas';
-import { emptyScene, opened, pass } from '../../ui/testing';
-import { uiManager } from '../../ui/UIManager';
+import { canvas } from '../../screens/canvas';
+import { emptyScene, opened, pass } from '../../screens/testing';
+import { uiManager } from '../../screens/UIManager';
 
 const TASK = 2101,
   GUIDE = 7,

@@ -1,10 +1,10 @@
 import { Button, Node, ref, tween, type ScrollView } from '@engine';
-import { EventMgr } from '../../common/EventMgr';
+import { EventMgr } from '../../events/EventMgr';
 import { guides, WHOLE_SCREEN, type GuideStep } from '../../data/guide/GuideModel';
-import { GameEvent } from '../../misc/EventConst';
-import { UIID } from '../../misc/UIID';
-import { uiManager } from '../../ui/UIManager';
-import { UIView } from '../../ui/UIView';
+import { GameEvent } from '../../events/EventConst';
+import { UIID } from '../../names/UIID';
+import { uiManager } from '../../screens/UIManager';
+import { UIView } from '../../screens/UIView';
 import { Spotlight } from './Spotlight';
 import { scrollViewAround } from './targets';
 

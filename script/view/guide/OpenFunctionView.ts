@@ -4,11 +4,11 @@ import { ConfigHelper } from '../../config/ConfigHelper';
 import type { PlayPreviewConfig } from '../../config/rows';
 import { plots } from '../../data/plot/PlotModel';
 import { playItemFlyAnim } from '../../effect/Coin_fly_to_wallet';
-import { AppConst } from '../../misc/AppConst';
-import { UIID } from '../../misc/UIID';
-import { leaveFor } from '../../ui/DetectionOpen';
-import { uiManager } from '../../ui/UIManager';
-import { UIView } from '../../ui/UIView';
+import { AppConst } from '../../names/AppConst';
+import { UIID } from '../../names/UIID';
+import { leaveFor } from '../../screens/DetectionOpen';
+import { uiManager } from '../../screens/UIManager';
+import { UIView } from '../../screens/UIView';
 
 /** seconds until the function's medal is there, and of its way to the hall's bottom bar */
 const RISE = 0.4,

@@ -8,13 +8,13 @@ import { BOX, campaign } from '../../data/mainChallenge/MainChallengeModel';
 import { player } from '../../data/player/PlayerInfoModel';
 import { tasks } from '../../data/task/TaskModel';
 import { ConfigHelper } from '../../config/ConfigHelper';
-import { ArchitectureID, PointChallengeType, TaskStatus } from '../../misc/enums';
-import { PlayerConst } from '../../misc/PlayerConst';
-import { UIID } from '../../misc/UIID';
+import { ArchitectureID, PointChallengeType, TaskStatus } from '../../names/enums';
+import { PlayerConst } from '../../names/PlayerConst';
+import { UIID } from '../../names/UIID';
 import { messageOf } from '../../network/talk';
 import { PetUpPetLevelOkPro } from '../../proto/pet';
-import { uiManager } from '../../ui/UIManager';
-import { hasGood } from '../../utils/cost';
+import { uiManager } from '../../screens/UIManager';
+import { hasGood } from '../../screens/cost';
 import type { RecruitLaborView } from '../building/RecruitLaborView';
 
 /** what a draw of ten takes */

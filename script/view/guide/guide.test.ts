@@ -3,18 +3,18 @@ import { assets, Button, Node, pick, skeletons } from '@engine';
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { seed } from '../../../server/frame';
 import { joinGame, screenOf, tap, textOf, until } from '../../../tools/local';
-import { ConfigManager } from '../../common/ConfigManager';
+import { ConfigManager } from '../../config/ConfigManager';
 import { GuideManager } from '../../data/guide/GuideManager';
 import { plots } from '../../data/plot/PlotModel';
 import { tasks } from '../../data/task/TaskModel';
-import { HallUIID } from '../../misc/enums';
-import { ConfigConst } from '../../misc/GameConfig';
-import { UICF } from '../../misc/UICF';
-import { UIID } from '../../misc/UIID';
-import { canvas } from '../../ui/canvas';
-import { hall } from '../../ui/hall';
-import { pass } from '../../ui/testing';
-import { uiManager } from '../../ui/UIManager';
+import { HallUIID } from '../../names/enums';
+import { ConfigConst } from '../../config/GameConfig';
+import { UICF } from '../../screens/UICF';
+import { UIID } from '../../names/UIID';
+import { canvas } from '../../screens/canvas';
+import { hall } from '../../screens/hall';
+import { pass } from '../../screens/testing';
+import { uiManager } from '../../screens/UIManager';
 
 /** first steps of chapters: after three of them a player knows his way */
 const FIRST = 1101,

@@ -2,8 +2,8 @@
 import { Button, Layout, List, pick, type Node, ScrollView } from '@engine';
 import { Panning } from '@kit';
 import { guides } from '../../data/guide/GuideModel';
-import { GuideBtnEnums } from '../../misc/enums';
-import { canvas } from '../../ui/canvas';
+import { GuideBtnEnums } from '../../names/enums';
+import { canvas } from '../../screens/canvas';
 
 /** The node that a path leads to, if it is there to be seen. A path may begin with a button that its screen has
  *  registered for the guide. */

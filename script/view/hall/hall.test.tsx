@@ -1,18 +1,18 @@
 import { assets, Node, prefab, type Scene } from '@engine';
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import '../../../tools/tables';
-import { HallUIID } from '../../misc/enums';
-import { GameEvent } from '../../misc/EventConst';
-import { TipsMgr } from '../../misc/TipsMgr';
-import { UIID } from '../../misc/UIID';
-import { EventMgr } from '../../common/EventMgr';
+import { HallUIID } from '../../names/enums';
+import { GameEvent } from '../../events/EventConst';
+import { TipsMgr } from '../../screens/TipsMgr';
+import { UIID } from '../../names/UIID';
+import { EventMgr } from '../../events/EventMgr';
 import { player } from '../../data/player/PlayerInfoModel';
 import { FakeServer } from '../../network/FakeServer';
 import { AccountCreateRoleActorOkPro, AccountRoleActorLoginOkPro } from '../../proto/account';
-import { canvas } from '../../ui/canvas';
-import { emptyScene, opened, pass } from '../../ui/testing';
-import { UIHallBase } from '../../ui/UIHallBase';
-import { uiManager } from '../../ui/UIManager';
+import { canvas } from '../../screens/canvas';
+import { emptyScene, opened, pass } from '../../screens/testing';
+import { UIHallBase } from '../../screens/UIHallBase';
+import { uiManager } from '../../screens/UIManager';
 import { HallTabs } from './HallTabs';
 import type { UIHall } from './UIHall';
 

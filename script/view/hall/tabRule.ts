@@ -1,7 +1,7 @@
-import { ConfigManager } from '../../common/ConfigManager';
+import { ConfigManager } from '../../config/ConfigManager';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { player } from '../../data/player/PlayerInfoModel';
-import { HallUIID } from '../../misc/enums';
+import { HallUIID } from '../../names/enums';
 
 /** Why a tab of the hall is still closed to the player; nothing when it is open. */
 export function refusalOfTab(tab: HallUIID) {

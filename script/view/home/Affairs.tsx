@@ -1,11 +1,11 @@
 // Affairs of the city: somebody waits on the map for a word of its master.
 import { Button, clock, comp, Countdown, type Node } from '@engine';
 import { Pic, Timer } from '@kit';
-import { EventMgr } from '../../common/EventMgr';
+import { EventMgr } from '../../events/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import type { AffairsConfig } from '../../config/rows';
 import { basilika } from '../../data/building/BasilikaModel';
-import { GameEvent } from '../../misc/EventConst';
+import { GameEvent } from '../../events/EventConst';
 import { receive } from '../../network/talk';
 import { TaskGetAffairTaskInfoOkPro } from '../../proto/task';
 import { ResKeeper } from '../../res/ResKeeper';

@@ -1,12 +1,12 @@
 import { Label, Node, Progress, ref, Sprite, tween } from '@engine';
-import { ConfigManager } from '../../common/ConfigManager';
-import { EventMgr } from '../../common/EventMgr';
+import { ConfigManager } from '../../config/ConfigManager';
+import { EventMgr } from '../../events/EventMgr';
 import { activityTemplate } from '../../data/activity/ActivityTemplateModel';
-import { GameEvent } from '../../misc/EventConst';
+import { GameEvent } from '../../events/EventConst';
 import { ResKeeper } from '../../res/ResKeeper';
-import { canvas } from '../../ui/canvas';
+import { canvas } from '../../screens/canvas';
 import { oneOf, random } from '../../utils/chance';
-import { getNodePosInTargetNode } from '../../utils/nodes';
+import { getNodePosInTargetNode } from '../../res/nodes';
 
 /** `eventType` of what happens while the army is rewarded */
 const THANKS = 7,

@@ -2,14 +2,14 @@ import { Button, Label, ref } from '@engine';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { activityTemplate } from '../../data/activity/ActivityTemplateModel';
 import { playCoinFlyAnim } from '../../effect/Coin_fly_to_wallet';
-import { HallUIID } from '../../misc/enums';
-import { UIID } from '../../misc/UIID';
+import { HallUIID } from '../../names/enums';
+import { UIID } from '../../names/UIID';
 import type { ItemData } from '../../proto/Base/AbstractData';
-import { phrase } from '../../ui/phrases';
-import { uiManager } from '../../ui/UIManager';
-import { UIView } from '../../ui/UIView';
+import { phrase } from '../../screens/phrases';
+import { uiManager } from '../../screens/UIManager';
+import { UIView } from '../../screens/UIView';
 import { TsLayout } from '../../ui/widgets';
-import { getRewards } from '../../utils/goods';
+import { getRewards } from '../../data/bag/goods';
 
 const NEW_ROLE = 5,
   /** the row of the goods, and that of the words */

@@ -1,6 +1,6 @@
 import { Button, Component, Node, ref, tween } from '@engine';
-import { UIID } from '../../misc/UIID';
-import { uiManager } from '../../ui/UIManager';
+import { UIID } from '../../names/UIID';
+import { uiManager } from '../../screens/UIManager';
 
 /** places of its middle, from the middle of the screen */
 const OPEN = -323,

@@ -1,13 +1,13 @@
 import { Button, Label, Node, ref, Sprite } from '@engine';
-import { EventMgr } from '../../common/EventMgr';
+import { EventMgr } from '../../events/EventMgr';
 import { player } from '../../data/player/PlayerInfoModel';
 import { previews } from '../../data/preview/PreviewFunctionModel';
-import { AppConst } from '../../misc/AppConst';
-import { GameEvent } from '../../misc/EventConst';
-import { UIID } from '../../misc/UIID';
+import { AppConst } from '../../names/AppConst';
+import { GameEvent } from '../../events/EventConst';
+import { UIID } from '../../names/UIID';
 import { ResKeeper } from '../../res/ResKeeper';
-import { presently } from '../../ui/presently';
-import { uiManager } from '../../ui/UIManager';
+import { presently } from '../../screens/presently';
+import { uiManager } from '../../screens/UIManager';
 
 /** What opens next as the sect grows. The dot tells of gifts for what has opened already. */
 export class FunctionFore extends ResKeeper {

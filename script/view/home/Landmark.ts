@@ -1,12 +1,12 @@
 import { Button, Label, ref, Sprite } from '@engine';
-import { EventMgr } from '../../common/EventMgr';
+import { EventMgr } from '../../events/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { player } from '../../data/player/PlayerInfoModel';
-import { GameEvent } from '../../misc/EventConst';
-import { UIID } from '../../misc/UIID';
+import { GameEvent } from '../../events/EventConst';
+import { UIID } from '../../names/UIID';
 import { ResKeeper } from '../../res/ResKeeper';
-import { dataMatching } from '../../ui/gate';
-import { uiManager } from '../../ui/UIManager';
+import { dataMatching } from '../../screens/gate';
+import { uiManager } from '../../screens/UIManager';
 
 /** A house of the town that leads to a part of the game. Until the sect has grown enough it is being built. */
 export class Landmark extends ResKeeper {

@@ -1,11 +1,11 @@
 import { Label, ref, RichText, Sprite } from '@engine';
-import { ConfigManager } from '../../common/ConfigManager';
-import { EventMgr } from '../../common/EventMgr';
+import { ConfigManager } from '../../config/ConfigManager';
+import { EventMgr } from '../../events/EventMgr';
 import { buildings } from '../../data/building/BuildingModel';
 import { CoinTarget } from '../../effect/CoinTarget';
-import { GameEvent } from '../../misc/EventConst';
+import { GameEvent } from '../../events/EventConst';
 import { currencyConvert } from '../../utils/format';
-import { getGood, pictureOf } from '../../utils/goods';
+import { getGood, pictureOf } from '../../data/bag/goods';
 
 /** One material of the city: what lies in the warehouse, what it can hold, and what comes in each minute. */
 export class MaterialCounter extends CoinTarget {

@@ -1,8 +1,8 @@
 import { ref, RichText } from '@engine';
-import { HallUIID } from '../../misc/enums';
-import { UIID } from '../../misc/UIID';
-import { uiManager } from '../../ui/UIManager';
-import { UIView } from '../../ui/UIView';
+import { HallUIID } from '../../names/enums';
+import { UIID } from '../../names/UIID';
+import { uiManager } from '../../screens/UIManager';
+import { UIView } from '../../screens/UIView';
 import type { UIHall } from '../hall/UIHall';
 
 /** seconds of a step, and steps of the whole count */

@@ -1,8 +1,8 @@
 import { Button, Label, ref } from '@engine';
-import type { UIID } from '../../misc/UIID';
+import type { UIID } from '../../names/UIID';
 import { sendOnce } from '../../network/sendOnce';
 import { PlayerReceiveOffTimeIncomePro, type PlayerSendOffTimeIncomePro } from '../../proto/player';
-import { UIView } from '../../ui/UIView';
+import { UIView } from '../../screens/UIView';
 import { currencyConvert } from '../../utils/format';
 import { getFormatBySecond } from '../../utils/durations';
 

@@ -1,13 +1,13 @@
 import { Button, escape, ref, RichText } from '@engine';
-import { EventMgr } from '../../common/EventMgr';
+import { EventMgr } from '../../events/EventMgr';
 import type { ChatLine } from '../../data/chat/ChatLine';
 import { chat } from '../../data/chat/ChitchatModel';
 import { plainWords } from '../../data/chat/words';
-import { ChatInterfaceType } from '../../misc/enums';
-import { GameEvent } from '../../misc/EventConst';
-import { UIID } from '../../misc/UIID';
+import { ChatInterfaceType } from '../../names/enums';
+import { GameEvent } from '../../events/EventConst';
+import { UIID } from '../../names/UIID';
 import { ResKeeper } from '../../res/ResKeeper';
-import { uiManager } from '../../ui/UIManager';
+import { uiManager } from '../../screens/UIManager';
 
 /** tabs of the chat screen, as they are stored */
 const WORLD = 0,

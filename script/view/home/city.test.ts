@@ -3,14 +3,14 @@ import { clock, Label, Node, RichText, Sprite, storage, type Scene } from '@engi
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { until } from '../../../tools/local';
 import homePanel from '../../../assets/resources/hall/Home';
-import { EventMgr } from '../../common/EventMgr';
+import { EventMgr } from '../../events/EventMgr';
 import { activityTemplate } from '../../data/activity/ActivityTemplateModel';
 import { buildings } from '../../data/building/BuildingModel';
 import { chat } from '../../data/chat/ChitchatModel';
 import { player } from '../../data/player/PlayerInfoModel';
-import { GameEvent } from '../../misc/EventConst';
-import { ConfigConst } from '../../misc/GameConfig';
-import { TipsMgr } from '../../misc/TipsMgr';
+import { GameEvent } from '../../events/EventConst';
+import { ConfigConst } from '../../config/GameConfig';
+import { TipsMgr } from '../../screens/TipsMgr';
 import { FakeServer } from '../../network/FakeServer';
 import {
   BuildingClickBuildingVaultOkPro,
@@ -20,9 +20,9 @@ import {
 import { ChatReceiveStringMessagePro } from '../../proto/chat';
 import { PlayerUpdatePlayerInfoPro } from '../../proto/player';
 import { TaskGetAffairTaskInfoOkPro } from '../../proto/task';
-import { canvas } from '../../ui/canvas';
-import { emptyScene, pass } from '../../ui/testing';
-import { uiManager } from '../../ui/UIManager';
+import { canvas } from '../../screens/canvas';
+import { emptyScene, pass } from '../../screens/testing';
+import { uiManager } from '../../screens/UIManager';
 import { Hand } from '../guide/Hand';
 import { UIHome } from './UIHome';
 

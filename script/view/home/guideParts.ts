@@ -1,6 +1,6 @@
 import type { Node } from '@engine';
 import { guides } from '../../data/guide/GuideModel';
-import { GuideBtnEnums } from '../../misc/enums';
+import { GuideBtnEnums } from '../../names/enums';
 
 /** what the guide's tables call the parts of the home city, by their nodes */
 const PARTS: Partial<Record<keyof typeof GuideBtnEnums, string>> = {

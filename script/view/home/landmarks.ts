@@ -1,7 +1,7 @@
 // The houses of the town, in the order of its grounds.
 import { player } from '../../data/player/PlayerInfoModel';
-import { redDotType } from '../../misc/enums';
-import { UIID } from '../../misc/UIID';
+import { redDotType } from '../../names/enums';
+import { UIID } from '../../names/UIID';
 
 interface Landmark {
   name: string;

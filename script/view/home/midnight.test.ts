@@ -8,7 +8,7 @@ async function loadPage(moment: string, prepare: (player: Player, shared: typeof
   for (const channel of ['log', 'debug', 'warn'] as const) vi.spyOn(console, channel).mockReturnValue();
   const { joinGame } = await import('../../../tools/local'),
     { world } = await import('../../../server/frame/game'),
-    { instanceOf } = await import('../../common/modelOf'),
+    { instanceOf } = await import('../../data/modelOf'),
     files = import.meta.glob<Record<string, new () => object>>('../../data/**/*Model.ts'),
     classes = Object.assign({}, ...(await Promise.all(Object.values(files).map(load => load())))),
     models = Object.keys(classes).filter(name => name.endsWith('Model') && classes[name].prototype);
@@ -16,8 +16,8 @@ async function loadPage(moment: string, prepare: (player: Player, shared: typeof
 
   const { player } = await joinGame(moment, player => prepare(player, world)),
     { default: homePanel } = await import('../../../assets/resources/hall/Home'),
-    { canvas } = await import('../../ui/canvas'),
-    { pass } = await import('../../ui/testing'),
+    { canvas } = await import('../../screens/canvas'),
+    { pass } = await import('../../screens/testing'),
     { UIHome } = await import('./UIHome'),
     home = homePanel();
   canvas.add(home);

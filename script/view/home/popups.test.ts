@@ -1,11 +1,11 @@
 import type { Scene } from '@engine';
 import { beforeAll, expect, test, vi } from 'vitest';
 import '../../../tools/tables';
-import { HallUIID } from '../../misc/enums';
-import { UIID } from '../../misc/UIID';
+import { HallUIID } from '../../names/enums';
+import { UIID } from '../../names/UIID';
 import { FakeServer } from '../../network/FakeServer';
-import { emptyScene, opened, pass } from '../../ui/testing';
-import { uiManager } from '../../ui/UIManager';
+import { emptyScene, opened, pass } from '../../screens/testing';
+import { uiManager } from '../../screens/UIManager';
 import type { MoneySpeedTip } from './MoneySpeedTip';
 import type { OffTimeIncomeView } from './OffTimeIncomeView';
 

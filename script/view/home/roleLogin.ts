@@ -9,7 +9,7 @@ import { player } from '../../data/player/PlayerInfoModel';
 import { previews } from '../../data/preview/PreviewFunctionModel';
 import { RedDotControl } from '../../data/redDot/RedDotControl';
 import { tasks } from '../../data/task/TaskModel';
-import { ArchitectureID, ChatInterfaceType } from '../../misc/enums';
+import { ArchitectureID, ChatInterfaceType } from '../../names/enums';
 import type { AccountRoleActorLoginOkPro } from '../../proto/account';
 import { AFFAIRS, isOpenAt } from './isOpenAt';
 

@@ -1,6 +1,6 @@
 import { Label, ref } from '@engine';
 import { Each } from '@kit';
-import { ConfigManager } from '../../common/ConfigManager';
+import { ConfigManager } from '../../config/ConfigManager';
 import { beauties } from '../../data/hongyan/HongYanModel';
 import { ResKeeper } from '../../res/ResKeeper';
 import { beautyRankItem } from './beautyRankItem';

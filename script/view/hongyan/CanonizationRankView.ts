@@ -1,13 +1,13 @@
 import { List, ref } from '@engine';
-import { ConfigManager } from '../../common/ConfigManager';
-import { EventMgr } from '../../common/EventMgr';
+import { ConfigManager } from '../../config/ConfigManager';
+import { EventMgr } from '../../events/EventMgr';
 import type { PartnerPositionConfig } from '../../config/rows';
 import type { PartnerVO } from '../../data/hongyan/PartnerVO';
-import { GameEvent } from '../../misc/EventConst';
-import { TipsMgr } from '../../misc/TipsMgr';
-import type { UIID } from '../../misc/UIID';
-import { UIView } from '../../ui/UIView';
-import { G_Audio } from '../../utils/G_Audio';
+import { GameEvent } from '../../events/EventConst';
+import { TipsMgr } from '../../screens/TipsMgr';
+import type { UIID } from '../../names/UIID';
+import { UIView } from '../../screens/UIView';
+import { G_Audio } from '../../res/G_Audio';
 import { canonizationRankItem } from './canonizationRankItem';
 
 /** The titles that can be conferred on a beauty; those that she is worthy of stand first. */

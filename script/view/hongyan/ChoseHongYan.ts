@@ -1,12 +1,12 @@
 import { Button, Label, ref } from '@engine';
 import { Each } from '@kit';
-import { EventMgr } from '../../common/EventMgr';
+import { EventMgr } from '../../events/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { beauties } from '../../data/hongyan/HongYanModel';
-import { UILayer } from '../../misc/enums';
-import { GameEvent } from '../../misc/EventConst';
-import type { UIID } from '../../misc/UIID';
-import { UIView } from '../../ui/UIView';
+import { UILayer } from '../../names/enums';
+import { GameEvent } from '../../events/EventConst';
+import type { UIID } from '../../names/UIID';
+import { UIView } from '../../screens/UIView';
 import { beautyItem } from './beautyItem';
 import { choseItem } from './choseItem';
 import { Lines } from './Speech';

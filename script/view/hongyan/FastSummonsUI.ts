@@ -1,8 +1,8 @@
 import { List, Node, ref } from '@engine';
 import { beauties } from '../../data/hongyan/HongYanModel';
-import type { UIID } from '../../misc/UIID';
-import { UIView } from '../../ui/UIView';
-import { G_Audio } from '../../utils/G_Audio';
+import type { UIID } from '../../names/UIID';
+import { UIView } from '../../screens/UIView';
+import { G_Audio } from '../../res/G_Audio';
 import { Petals } from './Petals';
 import { summonsItem } from './summonsItem';
 

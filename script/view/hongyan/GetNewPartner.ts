@@ -1,10 +1,10 @@
 import { Label, Node, ref, Sprite, tween } from '@engine';
 import { effect, play } from '@kit';
 import { ConfigHelper } from '../../config/ConfigHelper';
-import { AppConst } from '../../misc/AppConst';
-import { UILayer } from '../../misc/enums';
-import type { UIID } from '../../misc/UIID';
-import { G_Audio } from '../../utils/G_Audio';
+import { AppConst } from '../../names/AppConst';
+import { UILayer } from '../../names/enums';
+import type { UIID } from '../../names/UIID';
+import { G_Audio } from '../../res/G_Audio';
 import { Newcomers } from '../common/Newcomers';
 
 const ARRIVAL = 0.45;

@@ -1,12 +1,12 @@
 import { ref } from '@engine';
 import { TabGroup } from '@kit';
-import { EventMgr } from '../../common/EventMgr';
+import { EventMgr } from '../../events/EventMgr';
 import { beauties } from '../../data/hongyan/HongYanModel';
-import { RuleExplain } from '../../misc/enums';
-import { GameEvent } from '../../misc/EventConst';
-import type { UIID } from '../../misc/UIID';
+import { RuleExplain } from '../../names/enums';
+import { GameEvent } from '../../events/EventConst';
+import type { UIID } from '../../names/UIID';
 import { PanelHost } from '../../ui/PanelHost';
-import { UIView } from '../../ui/UIView';
+import { UIView } from '../../screens/UIView';
 
 const TITLES = 2;
 const PANELS = ['prefab/hongyan/PartnerUI', 'prefab/hongyan/BeautyTitleUI'];

@@ -1,12 +1,12 @@
 import { Button, Label, Progress, ref } from '@engine';
 import { Tagged } from '@kit';
-import { EventMgr } from '../../common/EventMgr';
+import { EventMgr } from '../../events/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import type { PartnerVO } from '../../data/hongyan/PartnerVO';
-import { GameEvent } from '../../misc/EventConst';
-import { UIID } from '../../misc/UIID';
-import { uiManager } from '../../ui/UIManager';
-import { UIView } from '../../ui/UIView';
+import { GameEvent } from '../../events/EventConst';
+import { UIID } from '../../names/UIID';
+import { uiManager } from '../../screens/UIManager';
+import { UIView } from '../../screens/UIView';
 import { beautyItem } from './beautyItem';
 
 /** asked for by a title that the tables don't know */

@@ -1,15 +1,15 @@
 import { Button, Label, List, ref, Sprite } from '@engine';
 import { Words } from '@kit';
-import { EventMgr } from '../../common/EventMgr';
+import { EventMgr } from '../../events/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { numbersIn } from '../../data/disciple/lists';
 import { beauties } from '../../data/hongyan/HongYanModel';
 import type { MetPartner } from '../../data/hongyan/PartnerVO';
-import { AppConst } from '../../misc/AppConst';
-import { RuleExplain } from '../../misc/enums';
-import { GameEvent } from '../../misc/EventConst';
-import type { UIID } from '../../misc/UIID';
-import { UIView } from '../../ui/UIView';
+import { AppConst } from '../../names/AppConst';
+import { RuleExplain } from '../../names/enums';
+import { GameEvent } from '../../events/EventConst';
+import type { UIID } from '../../names/UIID';
+import { UIView } from '../../screens/UIView';
 import { partnerSkinItem } from './partnerSkinItem';
 
 const CHOSEN = 1.1;

@@ -3,12 +3,12 @@ import { ConfigHelper } from '../../config/ConfigHelper';
 import { guides } from '../../data/guide/GuideModel';
 import { beauties } from '../../data/hongyan/HongYanModel';
 import { player } from '../../data/player/PlayerInfoModel';
-import { GuideBtnEnums } from '../../misc/enums';
-import { TipsMgr } from '../../misc/TipsMgr';
-import { UIID } from '../../misc/UIID';
+import { GuideBtnEnums } from '../../names/enums';
+import { TipsMgr } from '../../screens/TipsMgr';
+import { UIID } from '../../names/UIID';
 import { ResKeeper } from '../../res/ResKeeper';
-import { uiManager } from '../../ui/UIManager';
-import { getGood, getReward } from '../../utils/goods';
+import { uiManager } from '../../screens/UIManager';
+import { getGood, getReward } from '../../data/bag/goods';
 import { partnerItem } from './partnerItem';
 
 /** a good that gives energy back */

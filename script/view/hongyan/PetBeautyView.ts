@@ -1,17 +1,17 @@
 import { Button, Label, List, ref } from '@engine';
-import { EventMgr } from '../../common/EventMgr';
+import { EventMgr } from '../../events/EventMgr';
 import { beauties } from '../../data/hongyan/HongYanModel';
-import { CCYID } from '../../misc/enums';
-import { GameEvent } from '../../misc/EventConst';
-import { TipsMgr } from '../../misc/TipsMgr';
-import { UIID } from '../../misc/UIID';
+import { CCYID } from '../../names/enums';
+import { GameEvent } from '../../events/EventConst';
+import { TipsMgr } from '../../screens/TipsMgr';
+import { UIID } from '../../names/UIID';
 import type { PartnerHeartPartnerOkPro } from '../../proto/partner';
 import { PriceTag } from '../../ui/Price';
-import { uiManager } from '../../ui/UIManager';
-import { UIView } from '../../ui/UIView';
-import { hasGood } from '../../utils/cost';
-import { G_Audio } from '../../utils/G_Audio';
-import { getGood } from '../../utils/goods';
+import { uiManager } from '../../screens/UIManager';
+import { UIView } from '../../screens/UIView';
+import { hasGood } from '../../screens/cost';
+import { G_Audio } from '../../res/G_Audio';
+import { getGood } from '../../data/bag/goods';
 import { petBeautyItem } from './petBeautyItem';
 
 /** pastimes for two: 清茶, 诗笺, 画舫游湖, 烟火盛会 */

@@ -1,12 +1,12 @@
 import { Button, Label, ref } from '@engine';
 import { beauties } from '../../data/hongyan/HongYanModel';
-import { CCYID } from '../../misc/enums';
-import { TipsMgr } from '../../misc/TipsMgr';
-import type { UIID } from '../../misc/UIID';
+import { CCYID } from '../../names/enums';
+import { TipsMgr } from '../../screens/TipsMgr';
+import type { UIID } from '../../names/UIID';
 import type { PartnerHeartPartnerOkPro } from '../../proto/partner';
 import { PriceTag } from '../../ui/Price';
-import { UIView } from '../../ui/UIView';
-import { hasGood } from '../../utils/cost';
+import { UIView } from '../../screens/UIView';
+import { hasGood } from '../../screens/cost';
 
 const STAY = 0.5;
 

@@ -1,6 +1,6 @@
 import { Component, node, tween, type Node } from '@engine';
 import { Pic } from '@kit';
-import { canvas } from '../../ui/canvas';
+import { canvas } from '../../screens/canvas';
 
 const COUNT = 20,
   /** design pixels that a petal drifts in a second */

@@ -1,11 +1,11 @@
 import { Label, List, ref } from '@engine';
-import { EventMgr } from '../../common/EventMgr';
+import { EventMgr } from '../../events/EventMgr';
 import { guides } from '../../data/guide/GuideModel';
 import { beauties } from '../../data/hongyan/HongYanModel';
-import { GuideBtnEnums } from '../../misc/enums';
-import { GameEvent } from '../../misc/EventConst';
-import type { UIID } from '../../misc/UIID';
-import { UIView } from '../../ui/UIView';
+import { GuideBtnEnums } from '../../names/enums';
+import { GameEvent } from '../../events/EventConst';
+import type { UIID } from '../../names/UIID';
+import { UIView } from '../../screens/UIView';
 import { rewardBeautyItem } from './rewardBeautyItem';
 
 /** Gifts for a beauty: some bring her closer, others make her shine. */

@@ -1,12 +1,12 @@
 import { Node, ref, Skeleton, Sprite, tween } from '@engine';
 import { beauties } from '../../data/hongyan/HongYanModel';
-import { AppConst } from '../../misc/AppConst';
-import { RuleExplain } from '../../misc/enums';
-import { TipsMgr } from '../../misc/TipsMgr';
-import { UIID } from '../../misc/UIID';
-import { uiManager } from '../../ui/UIManager';
-import { UIView } from '../../ui/UIView';
-import { G_Audio } from '../../utils/G_Audio';
+import { AppConst } from '../../names/AppConst';
+import { RuleExplain } from '../../names/enums';
+import { TipsMgr } from '../../screens/TipsMgr';
+import { UIID } from '../../names/UIID';
+import { uiManager } from '../../screens/UIManager';
+import { UIView } from '../../screens/UIView';
+import { G_Audio } from '../../res/G_Audio';
 import { Lines } from './Speech';
 import { Petals } from './Petals';
 

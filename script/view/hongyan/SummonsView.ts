@@ -1,19 +1,19 @@
 import { Button, Label, ref, Sprite } from '@engine';
 import { Face, Tagged, Words } from '@kit';
-import { EventMgr } from '../../common/EventMgr';
+import { EventMgr } from '../../events/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { beauties } from '../../data/hongyan/HongYanModel';
 import type { MetPartner } from '../../data/hongyan/PartnerVO';
-import { AppConst } from '../../misc/AppConst';
-import { redDotType, RedPointCorner, RuleExplain } from '../../misc/enums';
-import { GameEvent } from '../../misc/EventConst';
-import { TipsMgr } from '../../misc/TipsMgr';
-import { UIID } from '../../misc/UIID';
-import { leadTo } from '../../ui/DetectionOpen';
-import { uiManager } from '../../ui/UIManager';
-import { UIView } from '../../ui/UIView';
-import { G_Audio } from '../../utils/G_Audio';
-import { addRedDot } from '../../utils/redPoints';
+import { AppConst } from '../../names/AppConst';
+import { redDotType, RedPointCorner, RuleExplain } from '../../names/enums';
+import { GameEvent } from '../../events/EventConst';
+import { TipsMgr } from '../../screens/TipsMgr';
+import { UIID } from '../../names/UIID';
+import { leadTo } from '../../screens/DetectionOpen';
+import { uiManager } from '../../screens/UIManager';
+import { UIView } from '../../screens/UIView';
+import { G_Audio } from '../../res/G_Audio';
+import { addRedDot } from '../../ui/redPoints';
 import { Lines } from './Speech';
 
 /** A beauty whom the player has met. What he does from here on is for her. */

@@ -1,10 +1,10 @@
 import { Button, Label, Node, ref, Sprite } from '@engine';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { PartnerVO } from '../../data/hongyan/PartnerVO';
-import { AppConst } from '../../misc/AppConst';
-import { UIID } from '../../misc/UIID';
+import { AppConst } from '../../names/AppConst';
+import { UIID } from '../../names/UIID';
 import { ResKeeper } from '../../res/ResKeeper';
-import { uiManager } from '../../ui/UIManager';
+import { uiManager } from '../../screens/UIManager';
 
 /** A beauty in her frame, or a frame that waits for one. */
 export class beautyItem extends ResKeeper {

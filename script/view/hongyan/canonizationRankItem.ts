@@ -2,10 +2,10 @@ import { Button, Label, Node, ref } from '@engine';
 import type { PartnerPositionConfig } from '../../config/rows';
 import { beauties } from '../../data/hongyan/HongYanModel';
 import type { PartnerVO } from '../../data/hongyan/PartnerVO';
-import { TipsMgr } from '../../misc/TipsMgr';
-import { UIID } from '../../misc/UIID';
+import { TipsMgr } from '../../screens/TipsMgr';
+import { UIID } from '../../names/UIID';
 import { ResKeeper } from '../../res/ResKeeper';
-import { uiManager } from '../../ui/UIManager';
+import { uiManager } from '../../screens/UIManager';
 
 /** A title that may be conferred on a beauty. */
 export class canonizationRankItem extends ResKeeper {

@@ -1,6 +1,6 @@
 import { Button, Node, ref } from '@engine';
-import { EventMgr } from '../../common/EventMgr';
-import { GameEvent } from '../../misc/EventConst';
+import { EventMgr } from '../../events/EventMgr';
+import { GameEvent } from '../../events/EventConst';
 import { ResKeeper } from '../../res/ResKeeper';
 import { beautyItem } from './beautyItem';
 

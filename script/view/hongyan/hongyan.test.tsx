@@ -4,12 +4,12 @@ import { beauties as kept, meet } from '../../../server/beauty';
 import { profile } from '../../../server/frame';
 import { joinGame, screenOf, tap, textOf, until } from '../../../tools/local';
 import { beauties } from '../../data/hongyan/HongYanModel';
-import { redDotType } from '../../misc/enums';
+import { redDotType } from '../../names/enums';
 import { RedDotControl } from '../../data/redDot/RedDotControl';
-import { TipsMgr } from '../../misc/TipsMgr';
-import { UIID } from '../../misc/UIID';
-import { pass } from '../../ui/testing';
-import { uiManager } from '../../ui/UIManager';
+import { TipsMgr } from '../../screens/TipsMgr';
+import { UIID } from '../../names/UIID';
+import { pass } from '../../screens/testing';
+import { uiManager } from '../../screens/UIManager';
 
 const SU = 1001,
   HUA = 1002,

@@ -3,10 +3,10 @@ import { Tagged, QUALITY_LOOK } from '@kit';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { beauties } from '../../data/hongyan/HongYanModel';
 import type { MetPartner, PartnerVO } from '../../data/hongyan/PartnerVO';
-import { AppConst } from '../../misc/AppConst';
-import { UIID } from '../../misc/UIID';
+import { AppConst } from '../../names/AppConst';
+import { UIID } from '../../names/UIID';
 import { ResKeeper } from '../../res/ResKeeper';
-import { uiManager } from '../../ui/UIManager';
+import { uiManager } from '../../screens/UIManager';
 
 /** A line of the two lists of beauties: who she is, and how she can be met. */
 export class partnerItem extends ResKeeper {

@@ -3,8 +3,8 @@ import { beauties } from '../../data/hongyan/HongYanModel';
 import { Taps } from '../../network/Taps';
 import { ResKeeper } from '../../res/ResKeeper';
 import { GridItem } from '../../ui/widgets';
-import { hasGood } from '../../utils/cost';
-import { getReward } from '../../utils/goods';
+import { hasGood } from '../../screens/cost';
+import { getReward } from '../../data/bag/goods';
 
 /** A pastime that can be shared with the current beauty. */
 export class petBeautyItem extends ResKeeper {

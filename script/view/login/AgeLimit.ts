@@ -1,6 +1,6 @@
 import { ref, RichText } from '@engine';
 import { legal } from '../../data/login/agreements';
-import { UIView } from '../../ui/UIView';
+import { UIView } from '../../screens/UIView';
 
 /** For whom the game is meant. */
 export class AgeLimit extends UIView {

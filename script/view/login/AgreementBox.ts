@@ -1,8 +1,8 @@
 import { Component, ref, RichText, storage, Toggle } from '@engine';
-import { loginSDK } from '../../common/LoginSDK';
+import { loginSDK } from '../../config/LoginSDK';
 import { fetchAgreements } from '../../data/login/agreements';
-import { UIID } from '../../misc/UIID';
-import { uiManager } from '../../ui/UIManager';
+import { UIID } from '../../names/UIID';
+import { uiManager } from '../../screens/UIManager';
 import type { AgreementPage } from './UserNotice';
 
 const AGREED = 'userAgreement';

@@ -1,11 +1,11 @@
 import { List, ref } from '@engine';
 import { TabGroup } from '@kit';
-import { EventMgr } from '../../common/EventMgr';
+import { EventMgr } from '../../events/EventMgr';
 import { loginModel } from '../../data/login/LoginModel';
 import type { ServerGroupVo } from '../../data/login/ServerGroupVo';
-import { GameEvent } from '../../misc/EventConst';
-import type { UIID } from '../../misc/UIID';
-import { UIView } from '../../ui/UIView';
+import { GameEvent } from '../../events/EventConst';
+import type { UIID } from '../../names/UIID';
+import { UIView } from '../../screens/UIView';
 import { ServerItem } from './ServerItem';
 
 /** the tabs, in their order */

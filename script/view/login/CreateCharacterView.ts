@@ -2,12 +2,12 @@ import { Button, EditBox, Node, ref, RichText } from '@engine';
 import { Story } from '@kit';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { player } from '../../data/player/PlayerInfoModel';
-import { TipsMgr } from '../../misc/TipsMgr';
-import type { UIID } from '../../misc/UIID';
+import { TipsMgr } from '../../screens/TipsMgr';
+import type { UIID } from '../../names/UIID';
 import { sendOnce } from '../../network/sendOnce';
 import { AccountCreateRoleActorPro } from '../../proto/account';
-import { phrase } from '../../ui/phrases';
-import { UIView } from '../../ui/UIView';
+import { phrase } from '../../screens/phrases';
+import { UIView } from '../../screens/UIView';
 import { linger } from './linger';
 
 /** who keeps the gate: his three lines are in this DispersionConfig row */

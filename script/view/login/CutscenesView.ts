@@ -1,11 +1,11 @@
 import { assets, Button, Label, Node, ref, refs, Skeleton, tween } from '@engine';
-import { EventMgr } from '../../common/EventMgr';
+import { EventMgr } from '../../events/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
-import { GameEvent } from '../../misc/EventConst';
-import { UICF } from '../../misc/UICF';
-import { UIID } from '../../misc/UIID';
-import { uiManager } from '../../ui/UIManager';
-import { UIView } from '../../ui/UIView';
+import { GameEvent } from '../../events/EventConst';
+import { UICF } from '../../screens/UICF';
+import { UIID } from '../../names/UIID';
+import { uiManager } from '../../screens/UIManager';
+import { UIView } from '../../screens/UIView';
 
 /** StringConfig rows, each with several texts joined by '|' */
 const LINES = 75,

@@ -1,9 +1,9 @@
 import { Button, ref, RichText, Toggle } from '@engine';
 import { loginModel } from '../../data/login/LoginModel';
 import { noticePopUp } from '../../data/login/noticePopUp';
-import { TipsMgr } from '../../misc/TipsMgr';
-import type { UIID } from '../../misc/UIID';
-import { UIView } from '../../ui/UIView';
+import { TipsMgr } from '../../screens/TipsMgr';
+import type { UIID } from '../../names/UIID';
+import { UIView } from '../../screens/UIView';
 
 /** What the operator has to say at present. */
 export class Notice extends UIView {

@@ -1,11 +1,11 @@
 import { Button, fill, Label, Node, ref } from '@engine';
-import { EventMgr } from '../../common/EventMgr';
+import { EventMgr } from '../../events/EventMgr';
 import type { ServerGroupVo } from '../../data/login/ServerGroupVo';
 import { getPlayerInformation } from '../../data/player/PlayerInfoVo';
-import { AppConst } from '../../misc/AppConst';
-import { GameEvent } from '../../misc/EventConst';
-import { SERVERMARK } from '../../misc/ServerMark';
-import { TipsMgr } from '../../misc/TipsMgr';
+import { AppConst } from '../../names/AppConst';
+import { GameEvent } from '../../events/EventConst';
+import { SERVERMARK } from '../../data/login/ServerMark';
+import { TipsMgr } from '../../screens/TipsMgr';
 import { ResKeeper } from '../../res/ResKeeper';
 import { pictureAt } from '../../res/pictures';
 

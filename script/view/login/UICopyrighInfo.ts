@@ -1,9 +1,9 @@
 import { Button, Component, Label, ref } from '@engine';
 import { legal } from '../../data/login/agreements';
 import { isPublicationShown, publicationText } from '../../data/login/publication';
-import { ConfigConst } from '../../misc/GameConfig';
-import { UIID } from '../../misc/UIID';
-import { uiManager } from '../../ui/UIManager';
+import { ConfigConst } from '../../config/GameConfig';
+import { UIID } from '../../names/UIID';
+import { uiManager } from '../../screens/UIManager';
 
 /** Who publishes the game, and for whom. It looks at the configuration once, when it is first seen. */
 export class UICopyrighInfo extends Component {

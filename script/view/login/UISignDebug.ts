@@ -1,8 +1,8 @@
 import { Button, EditBox, ref } from '@engine';
 import { TabGroup } from '@kit';
 import { encode } from '../../data/login/query';
-import { settings } from '../../misc/settings';
-import { UIView } from '../../ui/UIView';
+import { settings } from '../../names/settings';
+import { UIView } from '../../screens/UIView';
 
 type Choice = readonly [label: string, value: string];
 const choicesOf = (setting: string) =>

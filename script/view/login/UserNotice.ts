@@ -1,8 +1,8 @@
 import { Button, Label, ref, ScrollView } from '@engine';
 import { TabGroup, Text } from '@kit';
 import { legal } from '../../data/login/agreements';
-import type { UIID } from '../../misc/UIID';
-import { UIView } from '../../ui/UIView';
+import type { UIID } from '../../names/UIID';
+import { UIView } from '../../screens/UIView';
 
 const PAGES = ['user', 'policy'] as const,
   TITLES = ['用户协议', '隐私政策'];

@@ -1,5 +1,5 @@
 import { Button, EditBox, events, ref, storage } from '@engine';
-import { TipsMgr } from '../../misc/TipsMgr';
+import { TipsMgr } from '../../screens/TipsMgr';
 import { ResKeeper } from '../../res/ResKeeper';
 
 const ACCOUNT = 'memid',

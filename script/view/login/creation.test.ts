@@ -2,10 +2,10 @@
 import { clock, EditBox, Label, RichText, type Scene } from '@engine';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { ConfigHelper } from '../../config/ConfigHelper';
-import { EventMgr } from '../../common/EventMgr';
-import { GameEvent } from '../../misc/EventConst';
-import { TipsMgr } from '../../misc/TipsMgr';
-import { UIID } from '../../misc/UIID';
+import { EventMgr } from '../../events/EventMgr';
+import { GameEvent } from '../../events/EventConst';
+import { TipsMgr } from '../../screens/TipsMgr';
+import { UIID } from '../../names/UIID';
 import { FakeServer } from '../../network/FakeServer';
 import { messageOf } from '../../network/talk';
 import {
@@ -13,8 +13,8 @@ import {
   AccountGetRandomNameOkPro,
   AccountGetRandomNamePro,
 } from '../../proto/account';
-import { emptyScene, opened, pass } from '../../ui/testing';
-import { uiManager } from '../../ui/UIManager';
+import { emptyScene, opened, pass } from '../../screens/testing';
+import { uiManager } from '../../screens/UIManager';
 
 const TEXTS: Record<number, string> = {
     75: ['十个字的一行正好如此', '二', '三', '四', '五', '六'].join('|'),

@@ -1,10 +1,10 @@
 import { timers, tween, type Node } from '@engine';
-import { EventMgr } from '../../common/EventMgr';
-import { UILayer } from '../../misc/enums';
+import { EventMgr } from '../../events/EventMgr';
+import { UILayer } from '../../names/enums';
 import { AccountRoleActorLoginOkPro } from '../../proto/account';
-import { canvas } from '../../ui/canvas';
-import { swallow } from '../../ui/UIView';
-import { whenDrawn } from '../../ui/whenDrawn';
+import { canvas } from '../../screens/canvas';
+import { swallow } from '../../screens/UIView';
+import { whenDrawn } from '../../screens/whenDrawn';
 
 /** milliseconds in which the next screen begins to draw, and after which it is shown in any case */
 const SHORTEST = 300,

@@ -2,21 +2,21 @@
 import { assets, clock, EditBox, Label, skeletons, storage, type Node, type Scene } from '@engine';
 import * as texts from '@content/agreements';
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import { ConfigManager } from '../../common/ConfigManager';
-import { loginSDK } from '../../common/LoginSDK';
+import { ConfigManager } from '../../config/ConfigManager';
+import { loginSDK } from '../../config/LoginSDK';
 import { legal } from '../../data/login/agreements';
 import { loginModel } from '../../data/login/LoginModel';
 import { noticePopUp } from '../../data/login/noticePopUp';
 import { player } from '../../data/player/PlayerInfoModel';
-import { AppConst } from '../../misc/AppConst';
-import { TipsMgr } from '../../misc/TipsMgr';
-import { UICF } from '../../misc/UICF';
-import { UIID } from '../../misc/UIID';
+import { AppConst } from '../../names/AppConst';
+import { TipsMgr } from '../../screens/TipsMgr';
+import { UICF } from '../../screens/UICF';
+import { UIID } from '../../names/UIID';
 import { FakeServer } from '../../network/FakeServer';
 import { HttpMgr } from '../../network/HttpMgr';
 import { AccountLoginOkPro, AccountRoleActorLoginOkPro } from '../../proto/account';
-import { emptyScene, opened, pass } from '../../ui/testing';
-import { uiManager } from '../../ui/UIManager';
+import { emptyScene, opened, pass } from '../../screens/testing';
+import { uiManager } from '../../screens/UIManager';
 
 /** the management service, by the last word of its paths; a request that it can't answer is refused */
 let service: Record<string, unknown>, asked: string[], scene: Scene, server: FakeServer;
@@ -39,7 +39,7 @@ vi.spyOn(assets, 'loadFolder').mockImplementation(async (_folder, { progress } =
 legal.texts = async () => texts;
 skeletons.provide(() => ({ duration: 1, layers: [] }));
 beforeAll(async () => {
-  await import('../../common/SharedPushes');
+  await import('../../data/SharedPushes');
   const screens = [UIID.UINotice, UIID.UISelectServer, UIID.UIUserNotice];
   await assets.loadAll(screens.map(id => UICF[id]!.prefab));
 });

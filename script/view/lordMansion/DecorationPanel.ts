@@ -3,11 +3,11 @@ import { Face } from '@kit';
 import type { DecorationConfig } from '../../config/rows';
 import { BUBBLE, isOwned, isWorn } from '../../data/player/decorations';
 import { IconAction, player } from '../../data/player/PlayerInfoModel';
-import { TipsMgr } from '../../misc/TipsMgr';
+import { TipsMgr } from '../../screens/TipsMgr';
 import { ResKeeper } from '../../res/ResKeeper';
-import { hasGood } from '../../utils/cost';
-import { getGood, pictureOf } from '../../utils/goods';
-import { setCostColor } from '../../utils/nodes';
+import { hasGood } from '../../screens/cost';
+import { getGood, pictureOf } from '../../data/bag/goods';
+import { setCostColor } from '../../res/nodes';
 
 /** What a decoration does, how one comes by it, and the button that activates it or puts it on. */
 export class DecorationPanel extends ResKeeper {

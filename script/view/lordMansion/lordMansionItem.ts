@@ -13,12 +13,12 @@ import {
   shareOf,
 } from '../../data/player/grades';
 import { player } from '../../data/player/PlayerInfoModel';
-import { CCYID, redDotType, RedPointCorner } from '../../misc/enums';
-import { UIID } from '../../misc/UIID';
+import { CCYID, redDotType, RedPointCorner } from '../../names/enums';
+import { UIID } from '../../names/UIID';
 import { ResKeeper } from '../../res/ResKeeper';
-import { leadTo } from '../../ui/DetectionOpen';
-import { uiManager } from '../../ui/UIManager';
-import { addRedDot } from '../../utils/redPoints';
+import { leadTo } from '../../screens/DetectionOpen';
+import { uiManager } from '../../screens/UIManager';
+import { addRedDot } from '../../ui/redPoints';
 import { Master } from '../player/Master';
 import { NextGrade } from './NextGrade';
 

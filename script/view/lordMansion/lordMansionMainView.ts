@@ -1,16 +1,16 @@
 import { Button, ref, Sprite } from '@engine';
-import { EventMgr } from '../../common/EventMgr';
+import { EventMgr } from '../../events/EventMgr';
 import { buildings } from '../../data/building/BuildingModel';
 import { hasSalary, myGrade } from '../../data/player/grades';
 import { player } from '../../data/player/PlayerInfoModel';
-import { redDotType, RedPointCorner } from '../../misc/enums';
-import { GameEvent } from '../../misc/EventConst';
-import { UIID } from '../../misc/UIID';
-import { tell } from '../../ui/phrases';
-import { uiManager } from '../../ui/UIManager';
-import { UIView } from '../../ui/UIView';
-import { getRewards } from '../../utils/goods';
-import { addRedDot } from '../../utils/redPoints';
+import { redDotType, RedPointCorner } from '../../names/enums';
+import { GameEvent } from '../../events/EventConst';
+import { UIID } from '../../names/UIID';
+import { tell } from '../../screens/phrases';
+import { uiManager } from '../../screens/UIManager';
+import { UIView } from '../../screens/UIView';
+import { getRewards } from '../../data/bag/goods';
+import { addRedDot } from '../../ui/redPoints';
 import { lordMansionItem } from './lordMansionItem';
 
 /** StringConfig row */

@@ -1,6 +1,6 @@
 import { Button, comp, Component, Node, ref, Sprite, tween } from '@engine';
 import { effect, Pic, play, type Place } from '@kit';
-import { G_Audio } from '../../utils/G_Audio';
+import { G_Audio } from '../../res/G_Audio';
 
 /** A golden egg that waits for the hammer. */
 export class Egg extends Component {

@@ -1,20 +1,20 @@
 import { Button, Countdown, Label, List, Node, ref } from '@engine';
 import { BAD, GOOD, TabGroup } from '@kit';
-import { EventMgr } from '../../common/EventMgr';
+import { EventMgr } from '../../events/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { activityTemplate } from '../../data/activity/ActivityTemplateModel';
 import { home } from '../../data/home/HomeModel';
 import { vipPay } from '../../data/pay/VipPayModel';
-import { ActId, TaskStatus } from '../../misc/enums';
-import { GameEvent } from '../../misc/EventConst';
-import { UIID } from '../../misc/UIID';
+import { ActId, TaskStatus } from '../../names/enums';
+import { GameEvent } from '../../events/EventConst';
+import { UIID } from '../../names/UIID';
 import { receive } from '../../network/talk';
 import { PurchasePayReceiveOkPro } from '../../proto/purchase';
-import { leaveFor } from '../../ui/DetectionOpen';
-import { uiManager } from '../../ui/UIManager';
-import { UIView } from '../../ui/UIView';
+import { leaveFor } from '../../screens/DetectionOpen';
+import { uiManager } from '../../screens/UIManager';
+import { UIView } from '../../screens/UIView';
 import { TsLayout } from '../../ui/widgets';
-import { getRewards } from '../../utils/goods';
+import { getRewards } from '../../data/bag/goods';
 import { type Offer, showOffers } from '../pay/OfferRow';
 
 const PACK = 44;

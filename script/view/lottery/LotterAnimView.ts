@@ -1,10 +1,10 @@
 import { Node, ref } from '@engine';
 import { effect, play } from '@kit';
-import { EventMgr } from '../../common/EventMgr';
+import { EventMgr } from '../../events/EventMgr';
 import { lottery } from '../../data/lottery/LotteryModel';
-import { GameEvent } from '../../misc/EventConst';
-import type { UIID } from '../../misc/UIID';
-import { UIView } from '../../ui/UIView';
+import { GameEvent } from '../../events/EventConst';
+import type { UIID } from '../../names/UIID';
+import { UIView } from '../../screens/UIView';
 
 /** the pool that is drawn from ten times at once */
 const TEN_DRAWS = 4;

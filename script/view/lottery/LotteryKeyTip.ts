@@ -1,10 +1,10 @@
 import { Label, ref, Toggle } from '@engine';
 import { ConfigHelper } from '../../config/ConfigHelper';
-import type { UIID } from '../../misc/UIID';
+import type { UIID } from '../../names/UIID';
 import { PriceTag } from '../../ui/Price';
-import { UIView } from '../../ui/UIView';
-import { CCYID } from '../../misc/enums';
-import { getGood } from '../../utils/goods';
+import { UIView } from '../../screens/UIView';
+import { CCYID } from '../../names/enums';
+import { getGood } from '../../data/bag/goods';
 
 const KEY = 70022;
 

@@ -1,5 +1,5 @@
-import { RuleExplain } from '../../misc/enums';
-import type { UIID } from '../../misc/UIID';
+import { RuleExplain } from '../../names/enums';
+import type { UIID } from '../../names/UIID';
 import { CommonRuleExplain } from '../common/CommonRuleExplain';
 
 /** How likely each prize of the vault is. */

@@ -1,13 +1,13 @@
 import { Button, Countdown, ref, Sprite } from '@engine';
 import { Face } from '@kit';
-import { EventMgr } from '../../common/EventMgr';
+import { EventMgr } from '../../events/EventMgr';
 import { home } from '../../data/home/HomeModel';
 import { lottery } from '../../data/lottery/LotteryModel';
-import { ActId } from '../../misc/enums';
-import { GameEvent } from '../../misc/EventConst';
-import { UIID } from '../../misc/UIID';
+import { ActId } from '../../names/enums';
+import { GameEvent } from '../../events/EventConst';
+import { UIID } from '../../names/UIID';
 import { ResKeeper } from '../../res/ResKeeper';
-import { leadTo } from '../../ui/DetectionOpen';
+import { leadTo } from '../../screens/DetectionOpen';
 import { TsLayout } from '../../ui/widgets';
 
 const SHOWN = 5;

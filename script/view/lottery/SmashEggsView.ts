@@ -1,20 +1,20 @@
 import { Button, Label, List, ref, refs, RichText } from '@engine';
-import { EventMgr } from '../../common/EventMgr';
+import { EventMgr } from '../../events/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { activityTemplate } from '../../data/activity/ActivityTemplateModel';
 import { home } from '../../data/home/HomeModel';
 import { RedDotControl } from '../../data/redDot/RedDotControl';
-import { ActId, redDotType, RuleExplain, TaskStatus } from '../../misc/enums';
-import { GameEvent } from '../../misc/EventConst';
-import { UIID } from '../../misc/UIID';
+import { ActId, redDotType, RuleExplain, TaskStatus } from '../../names/enums';
+import { GameEvent } from '../../events/EventConst';
+import { UIID } from '../../names/UIID';
 import { receive } from '../../network/talk';
 import { PurchasePayReceiveOkPro } from '../../proto/purchase';
 import { ResKeeper } from '../../res/ResKeeper';
-import { phrase } from '../../ui/phrases';
-import { uiManager } from '../../ui/UIManager';
-import { hasGood } from '../../utils/cost';
+import { phrase } from '../../screens/phrases';
+import { uiManager } from '../../screens/UIManager';
+import { hasGood } from '../../screens/cost';
 import { replaceStrBySign } from '../../utils/format';
-import { getGood, getRewards } from '../../utils/goods';
+import { getGood, getRewards } from '../../data/bag/goods';
 import { getMD, getYMD } from '../../utils/moments';
 import { Egg } from './Egg';
 

@@ -1,22 +1,22 @@
 import { Button, Label, List, Node, ref, refs } from '@engine';
 import { effect, play } from '@kit';
-import { EventMgr } from '../../common/EventMgr';
+import { EventMgr } from '../../events/EventMgr';
 import { home } from '../../data/home/HomeModel';
 import { luckyLottery as model } from '../../data/lottery/luckyLotteryModel';
-import { ActId, CCYID, RuleExplain } from '../../misc/enums';
-import { GameEvent } from '../../misc/EventConst';
-import { TipsMgr } from '../../misc/TipsMgr';
-import { UIID } from '../../misc/UIID';
+import { ActId, CCYID, RuleExplain } from '../../names/enums';
+import { GameEvent } from '../../events/EventConst';
+import { TipsMgr } from '../../screens/TipsMgr';
+import { UIID } from '../../names/UIID';
 import { receive } from '../../network/talk';
 import type { ItemData } from '../../proto/Base/AbstractData';
 import { PurchasePayReceiveOkPro } from '../../proto/purchase';
 import { ResKeeper } from '../../res/ResKeeper';
-import { presently } from '../../ui/presently';
-import { uiManager } from '../../ui/UIManager';
-import { goPayView, hasGood } from '../../utils/cost';
-import { getRewards, type Reward } from '../../utils/goods';
+import { presently } from '../../screens/presently';
+import { uiManager } from '../../screens/UIManager';
+import { goPayView, hasGood } from '../../screens/cost';
+import { getRewards, type Reward } from '../../data/bag/goods';
 import { getMD, getYMD } from '../../utils/moments';
-import { G_Audio } from '../../utils/G_Audio';
+import { G_Audio } from '../../res/G_Audio';
 import { DigitColumn } from './DigitColumn';
 
 /** seconds until the first digit stops, from digit to digit, and until the prize is shown */

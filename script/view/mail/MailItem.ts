@@ -1,8 +1,8 @@
 import { Button, Label, Node, ref, Sprite } from '@engine';
 import { type Mail, mails } from '../../data/mail/MailModel';
-import { UIID } from '../../misc/UIID';
+import { UIID } from '../../names/UIID';
 import { ResKeeper } from '../../res/ResKeeper';
-import { uiManager } from '../../ui/UIManager';
+import { uiManager } from '../../screens/UIManager';
 
 /** A letter in the list. A tap opens it. */
 export class MailItem extends ResKeeper {

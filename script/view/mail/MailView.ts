@@ -1,9 +1,9 @@
 import { Button, Label, List, Node, ref } from '@engine';
 import { ALL_MAILS, type Mail, mails, mailsOf } from '../../data/mail/MailModel';
 import { RedDotControl } from '../../data/redDot/RedDotControl';
-import { redDotType } from '../../misc/enums';
-import type { UIID } from '../../misc/UIID';
-import { UIView } from '../../ui/UIView';
+import { redDotType } from '../../names/enums';
+import type { UIID } from '../../names/UIID';
+import { UIView } from '../../screens/UIView';
 import { MailItem } from './MailItem';
 
 const ROOM = 30;

@@ -4,10 +4,10 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { sendLetter } from '../../../server/mail';
 import { joinGame, screenOf, tap, textOf, until } from '../../../tools/local';
 import { RedDotControl } from '../../data/redDot/RedDotControl';
-import { redDotType } from '../../misc/enums';
-import { UIID } from '../../misc/UIID';
-import { pass } from '../../ui/testing';
-import { uiManager } from '../../ui/UIManager';
+import { redDotType } from '../../names/enums';
+import { UIID } from '../../names/UIID';
+import { pass } from '../../screens/testing';
+import { uiManager } from '../../screens/UIManager';
 
 const JADE = 10002;
 beforeEach(() => {

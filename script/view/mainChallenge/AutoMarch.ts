@@ -1,17 +1,17 @@
 import { storage, Toggle, ref } from '@engine';
-import { EventMgr } from '../../common/EventMgr';
+import { EventMgr } from '../../events/EventMgr';
 import { guides } from '../../data/guide/GuideModel';
 import { campaign } from '../../data/mainChallenge/MainChallengeModel';
 import { canMarchFar } from '../../data/mainChallenge/march';
-import { GuideBtnEnums, Checkbox } from '../../misc/enums';
-import { GameEvent } from '../../misc/EventConst';
-import { TipsMgr } from '../../misc/TipsMgr';
+import { GuideBtnEnums, Checkbox } from '../../names/enums';
+import { GameEvent } from '../../events/EventConst';
+import { TipsMgr } from '../../screens/TipsMgr';
 import { receive } from '../../network/talk';
 import { PlayerUseItemOkPro } from '../../proto/player';
 import type { PointsDirectPointsOkPro } from '../../proto/points';
 import { ResKeeper } from '../../res/ResKeeper';
-import { ask, phrase } from '../../ui/phrases';
-import { goPayView } from '../../utils/cost';
+import { ask, phrase } from '../../screens/phrases';
+import { goPayView } from '../../screens/cost';
 import { player } from '../../data/player/PlayerInfoModel';
 
 /** what PointsSetAutoChallengePro switches */

@@ -1,9 +1,9 @@
 import { Button, Label, ref, Sprite } from '@engine';
 import { ConfigHelper } from '../../config/ConfigHelper';
-import { PointChallengeType } from '../../misc/enums';
-import { UIID } from '../../misc/UIID';
+import { PointChallengeType } from '../../names/enums';
+import { UIID } from '../../names/UIID';
 import { ResKeeper } from '../../res/ResKeeper';
-import { uiManager } from '../../ui/UIManager';
+import { uiManager } from '../../screens/UIManager';
 import { secToYMD } from '../../utils/moments';
 
 const KINDS: Partial<Record<PointChallengeType, string>> = {

@@ -3,14 +3,14 @@ import { ConfigHelper } from '../../config/ConfigHelper';
 import { campaign } from '../../data/mainChallenge/MainChallengeModel';
 import { MOST_EVENTS } from '../../data/mainChallenge/march';
 import { player } from '../../data/player/PlayerInfoModel';
-import { TipsMgr } from '../../misc/TipsMgr';
-import { UIID } from '../../misc/UIID';
+import { TipsMgr } from '../../screens/TipsMgr';
+import { UIID } from '../../names/UIID';
 import type { PointsCommitPointEventOkPro } from '../../proto/points';
-import { ask } from '../../ui/phrases';
-import { presently } from '../../ui/presently';
-import { UIView } from '../../ui/UIView';
-import { goPayView } from '../../utils/cost';
-import { getRewards } from '../../utils/goods';
+import { ask } from '../../screens/phrases';
+import { presently } from '../../screens/presently';
+import { UIView } from '../../screens/UIView';
+import { goPayView } from '../../screens/cost';
+import { getRewards } from '../../data/bag/goods';
 import { ChallengeEventItem } from './ChallengeEventItem';
 
 /** FunctionConfig row: who may settle all at once; and the StringConfig row that tells others why they may not */

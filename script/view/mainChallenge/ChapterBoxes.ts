@@ -1,14 +1,14 @@
 import { Button, Label, type Node, Progress, ref, setGray, Sprite, tween } from '@engine';
-import { ConfigManager } from '../../common/ConfigManager';
+import { ConfigManager } from '../../config/ConfigManager';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { guides } from '../../data/guide/GuideModel';
 import { BOX, campaign } from '../../data/mainChallenge/MainChallengeModel';
 import { prizeOf } from '../../data/mainChallenge/march';
-import { TipsMgr } from '../../misc/TipsMgr';
-import { GuideBtnEnums } from '../../misc/enums';
-import { UIID } from '../../misc/UIID';
+import { TipsMgr } from '../../screens/TipsMgr';
+import { GuideBtnEnums } from '../../names/enums';
+import { UIID } from '../../names/UIID';
 import { ResKeeper } from '../../res/ResKeeper';
-import { uiManager } from '../../ui/UIManager';
+import { uiManager } from '../../screens/UIManager';
 import { TsLayout } from '../../ui/widgets';
 
 /** `type` of the campaign's chapters */

@@ -1,7 +1,7 @@
 import { Node, Progress, ref, Skeleton, Sprite, tween } from '@engine';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import type { PointsConfig } from '../../config/rows';
-import { AppConst } from '../../misc/AppConst';
+import { AppConst } from '../../names/AppConst';
 import { pictureAt } from '../../res/pictures';
 import { ResKeeper } from '../../res/ResKeeper';
 import { Landscape } from './Landscape';

@@ -1,5 +1,5 @@
 import { Component, Node, ref, RichText, tween } from '@engine';
-import { ConfigManager } from '../../common/ConfigManager';
+import { ConfigManager } from '../../config/ConfigManager';
 import { oneOf } from '../../utils/chance';
 
 /** StringConfig: `strType` of the commander's lines */

@@ -4,7 +4,7 @@ import type { PointChallengeConfig } from '../../config/rows';
 import { costRate, FUNDS, prizeOf, stepCost } from '../../data/mainChallenge/march';
 import { player } from '../../data/player/PlayerInfoModel';
 import { TsLayout } from '../../ui/widgets';
-import { getGood, pictureOf } from '../../utils/goods';
+import { getGood, pictureOf } from '../../data/bag/goods';
 import { currencyConvert } from '../../utils/format';
 
 /** What the next victory brings, what a step costs, for how many the funds last, and how strong both armies are. */

@@ -1,7 +1,7 @@
 // The column on the road: the player's disciples, the strongest ahead, and some soldiers behind them.
 import { bind, comp, Component, type Node, Sprite, tween } from '@engine';
 import { Pic, type Place } from '@kit';
-import { AppConst } from '../../misc/AppConst';
+import { AppConst } from '../../names/AppConst';
 import { pictureAt } from '../../res/pictures';
 
 export type Pose = 'idle' | 'run' | 'attack';

@@ -1,7 +1,7 @@
 import { Node, ref, Skeleton, Sprite } from '@engine';
 import type { PointChallengeConfig } from '../../config/rows';
 import { campaign } from '../../data/mainChallenge/MainChallengeModel';
-import { PointChallengeType } from '../../misc/enums';
+import { PointChallengeType } from '../../names/enums';
 import { ResKeeper } from '../../res/ResKeeper';
 
 /** the folder with those who tell of a choice or an errand, by its event; `road/` has them as small figures */

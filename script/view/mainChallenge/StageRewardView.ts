@@ -5,12 +5,12 @@ import { activityTemplate } from '../../data/activity/ActivityTemplateModel';
 import { home } from '../../data/home/HomeModel';
 import { player } from '../../data/player/PlayerInfoModel';
 import { RedDotControl } from '../../data/redDot/RedDotControl';
-import { redDotType } from '../../misc/enums';
-import { TipsMgr } from '../../misc/TipsMgr';
-import type { UIID } from '../../misc/UIID';
+import { redDotType } from '../../names/enums';
+import { TipsMgr } from '../../screens/TipsMgr';
+import type { UIID } from '../../names/UIID';
 import type { ActivitiesStageRewardOkPro } from '../../proto/activities';
-import { UIView } from '../../ui/UIView';
-import { goPayView } from '../../utils/cost';
+import { UIView } from '../../screens/UIView';
+import { goPayView } from '../../screens/cost';
 
 /** DispersionConfig row with the score that it takes */
 const GOAL = 26,

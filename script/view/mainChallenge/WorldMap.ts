@@ -12,20 +12,20 @@ import {
   tween,
 } from '@engine';
 import { Panning } from '@kit';
-import { ConfigManager } from '../../common/ConfigManager';
-import { EventMgr } from '../../common/EventMgr';
+import { ConfigManager } from '../../config/ConfigManager';
+import { EventMgr } from '../../events/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import type { AffairsConfig } from '../../config/rows';
 import { player } from '../../data/player/PlayerInfoModel';
-import { HallUIID } from '../../misc/enums';
-import { GameEvent } from '../../misc/EventConst';
-import { UIID } from '../../misc/UIID';
+import { HallUIID } from '../../names/enums';
+import { GameEvent } from '../../events/EventConst';
+import { UIID } from '../../names/UIID';
 import { receive } from '../../network/talk';
 import { BuildingReceiveMineIncomeOkPro } from '../../proto/building';
 import { playCoinFlyAnim } from '../../effect/Coin_fly_to_wallet';
 import { ResKeeper } from '../../res/ResKeeper';
-import { canvas } from '../../ui/canvas';
-import { uiManager } from '../../ui/UIManager';
+import { canvas } from '../../screens/canvas';
+import { uiManager } from '../../screens/UIManager';
 import { CityItem } from '../building/CityItem';
 
 const CITY = 'prefab/mainChallenge/CityItem',

@@ -10,12 +10,12 @@ import { joinGame, screenOf, tap, textOf, until } from '../../../tools/local';
 import { buildings } from '../../data/building/BuildingModel';
 import { campaign } from '../../data/mainChallenge/MainChallengeModel';
 import { plots } from '../../data/plot/PlotModel';
-import { HallUIID } from '../../misc/enums';
-import { TipsMgr } from '../../misc/TipsMgr';
-import { UIID } from '../../misc/UIID';
-import { hall as hallOf } from '../../ui/hall';
-import { pass } from '../../ui/testing';
-import { uiManager } from '../../ui/UIManager';
+import { HallUIID } from '../../names/enums';
+import { TipsMgr } from '../../screens/TipsMgr';
+import { UIID } from '../../names/UIID';
+import { hall as hallOf } from '../../screens/hall';
+import { pass } from '../../screens/testing';
+import { uiManager } from '../../screens/UIManager';
 import { ArchitectureView } from '../building/ArchitectureView';
 import { WorldMap } from './WorldMap';
 

@@ -1,7 +1,7 @@
 import { Button, ref } from '@engine';
-import { UIID } from '../../misc/UIID';
-import { leadTo } from '../../ui/DetectionOpen';
-import { UIView } from '../../ui/UIView';
+import { UIID } from '../../names/UIID';
+import { leadTo } from '../../screens/DetectionOpen';
+import { UIView } from '../../screens/UIView';
 
 /** The street of the merchants, with a door to each house. */
 export class MarketView extends UIView {

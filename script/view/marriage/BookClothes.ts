@@ -2,7 +2,7 @@ import { Button, Label, List, ref } from '@engine';
 import type { ChildrenVO } from '../../data/offspring/ChildrenVO';
 import { candidatesOf } from '../../data/offspring/matches';
 import { offspring } from '../../data/offspring/OffspringModel';
-import { TipsMgr } from '../../misc/TipsMgr';
+import { TipsMgr } from '../../screens/TipsMgr';
 import type { PartnerGetRecommendChildrenListOkPro } from '../../proto/partner';
 import { ResKeeper } from '../../res/ResKeeper';
 import { childrenItem } from './childrenItem';

@@ -3,10 +3,10 @@ import { Button, comp, Label, type Node, ref, Sprite } from '@engine';
 import { FULL, Pic, split, Text, type Place } from '@kit';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import type { ChildRef } from '../../data/offspring/ChildrenVO';
-import { AppConst } from '../../misc/AppConst';
-import { UIID } from '../../misc/UIID';
+import { AppConst } from '../../names/AppConst';
+import { UIID } from '../../names/UIID';
 import { ResKeeper } from '../../res/ResKeeper';
-import { uiManager } from '../../ui/UIManager';
+import { uiManager } from '../../screens/UIManager';
 import { getColor } from '../../utils/names';
 
 /** A tap tells more about the child. */

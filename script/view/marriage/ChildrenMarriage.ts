@@ -1,9 +1,9 @@
 import { ref } from '@engine';
 import { TabGroup } from '@kit';
 import type { ChildrenVO } from '../../data/offspring/ChildrenVO';
-import type { UIID } from '../../misc/UIID';
+import type { UIID } from '../../names/UIID';
 import { PanelHost } from '../../ui/PanelHost';
-import { UIView } from '../../ui/UIView';
+import { UIView } from '../../screens/UIView';
 
 const PANELS = ['prefab/marriage/BookClothes', 'prefab/marriage/Specify'];
 

@@ -2,9 +2,9 @@ import { Button, List, ref, Toggle } from '@engine';
 import { Face } from '@kit';
 import { type Application, applicationsOf } from '../../data/offspring/matches';
 import { offspring } from '../../data/offspring/OffspringModel';
-import { UIID } from '../../misc/UIID';
-import { uiManager } from '../../ui/UIManager';
-import { UIView } from '../../ui/UIView';
+import { UIID } from '../../names/UIID';
+import { uiManager } from '../../screens/UIManager';
+import { UIView } from '../../screens/UIView';
 import { chosechildrenItem } from './chosechildrenItem';
 
 /** The proposals that other players have made. */

@@ -2,10 +2,10 @@ import { ref } from '@engine';
 import { TabGroup } from '@kit';
 import { Stage } from '../../data/offspring/ChildrenVO';
 import { offspring } from '../../data/offspring/OffspringModel';
-import { RuleExplain } from '../../misc/enums';
-import type { UIID } from '../../misc/UIID';
+import { RuleExplain } from '../../names/enums';
+import type { UIID } from '../../names/UIID';
 import { PanelHost } from '../../ui/PanelHost';
-import { UIView } from '../../ui/UIView';
+import { UIView } from '../../screens/UIView';
 
 /** by tab: the panel, and which children it shows, as their marriage state says */
 const TABS = [

@@ -1,11 +1,11 @@
 import { Button, Label, List, Node, ref, RichText } from '@engine';
-import { EventMgr } from '../../common/EventMgr';
+import { EventMgr } from '../../events/EventMgr';
 import { offspring } from '../../data/offspring/OffspringModel';
-import { GameEvent } from '../../misc/EventConst';
-import { UIID } from '../../misc/UIID';
+import { GameEvent } from '../../events/EventConst';
+import { UIID } from '../../names/UIID';
 import { ResKeeper } from '../../res/ResKeeper';
-import { leadTo } from '../../ui/DetectionOpen';
-import { uiManager } from '../../ui/UIManager';
+import { leadTo } from '../../screens/DetectionOpen';
+import { uiManager } from '../../screens/UIManager';
 import { incomeText } from '../offspring/texts';
 import { marriageItem } from './marriageItem';
 

@@ -1,9 +1,9 @@
 import { Button, Countdown, Label, Node, ref, RichText } from '@engine';
 import { type ChildrenVO, Stage } from '../../data/offspring/ChildrenVO';
 import { offspring, refOf } from '../../data/offspring/OffspringModel';
-import { UIID } from '../../misc/UIID';
+import { UIID } from '../../names/UIID';
 import { ResKeeper } from '../../res/ResKeeper';
-import { uiManager } from '../../ui/UIManager';
+import { uiManager } from '../../screens/UIManager';
 import { secToYMD } from '../../utils/moments';
 import { ChildrenItem } from './ChildHead';
 import { incomeText } from '../offspring/texts';

@@ -1,14 +1,14 @@
 import { Button, Label, ref } from '@engine';
-import { ConfigManager } from '../../common/ConfigManager';
+import { ConfigManager } from '../../config/ConfigManager';
 import { player } from '../../data/player/PlayerInfoModel';
 import { shop } from '../../data/shop/ShopModel';
-import { TiliType } from '../../misc/enums';
-import { UIID } from '../../misc/UIID';
+import { TiliType } from '../../names/enums';
+import { UIID } from '../../names/UIID';
 import type { TradeGetCountInfoOkPro } from '../../proto/trade';
-import { leadTo } from '../../ui/DetectionOpen';
+import { leadTo } from '../../screens/DetectionOpen';
 import { PriceTag } from '../../ui/Price';
-import { uiManager } from '../../ui/UIManager';
-import { UIView } from '../../ui/UIView';
+import { uiManager } from '../../screens/UIManager';
+import { UIView } from '../../screens/UIView';
 
 /** further VIP levels whose privileges are shown */
 const AHEAD = 6;

@@ -1,12 +1,12 @@
 import { Button, List, ref } from '@engine';
 import { DropDown } from '@kit';
-import { EventMgr } from '../../common/EventMgr';
+import { EventMgr } from '../../events/EventMgr';
 import type { OwnedDisciple } from '../../data/disciple/EmployeeVO';
 import { martialArts, PLACES } from '../../data/martialArts/MartialArtsModel';
-import { GameEvent } from '../../misc/EventConst';
-import { TipsMgr } from '../../misc/TipsMgr';
-import type { UIID } from '../../misc/UIID';
-import { UIView } from '../../ui/UIView';
+import { GameEvent } from '../../events/EventConst';
+import { TipsMgr } from '../../screens/TipsMgr';
+import type { UIID } from '../../names/UIID';
+import { UIView } from '../../screens/UIView';
 import { AppointListItem } from '../building/AppointListItem';
 
 /** Finds somebody for a place on the drill ground. */

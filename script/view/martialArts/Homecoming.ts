@@ -2,7 +2,7 @@ import { Button, Component, Label, Node, ref } from '@engine';
 import { Each, effect, play } from '@kit';
 import { disciples } from '../../data/disciple/DiscipleModel';
 import type { Report } from '../../data/martialArts/MartialArtsModel';
-import { G_Audio } from '../../utils/G_Audio';
+import { G_Audio } from '../../res/G_Audio';
 import { GeneralsHeadItem } from '../disciple/heads';
 import { RollingNumber } from '../../ui/RollingNumber';
 

@@ -1,19 +1,19 @@
 import { Button, Countdown, Label, Node, Progress, ref, RichText, Sprite } from '@engine';
 import { Face, TabGroup } from '@kit';
-import { EventMgr } from '../../common/EventMgr';
+import { EventMgr } from '../../events/EventMgr';
 import { disciples } from '../../data/disciple/DiscipleModel';
 import { martialArts, type Report } from '../../data/martialArts/MartialArtsModel';
 import { RedDotControl } from '../../data/redDot/RedDotControl';
-import { AppConst } from '../../misc/AppConst';
-import { ArchitectureID, CCYID, redDotType, RuleExplain } from '../../misc/enums';
-import { GameEvent } from '../../misc/EventConst';
-import { TipsMgr } from '../../misc/TipsMgr';
-import { UIID } from '../../misc/UIID';
+import { AppConst } from '../../names/AppConst';
+import { ArchitectureID, CCYID, redDotType, RuleExplain } from '../../names/enums';
+import { GameEvent } from '../../events/EventConst';
+import { TipsMgr } from '../../screens/TipsMgr';
+import { UIID } from '../../names/UIID';
 import { eachDay } from '../../network/talk';
 import type { BuildingGetBuildingTrainInfoOkPro } from '../../proto/building';
 import { PriceTag } from '../../ui/Price';
-import { uiManager } from '../../ui/UIManager';
-import { UIView } from '../../ui/UIView';
+import { uiManager } from '../../screens/UIManager';
+import { UIView } from '../../screens/UIView';
 import { Homecoming } from './Homecoming';
 import { MartialItemList } from './MartialItemList';
 

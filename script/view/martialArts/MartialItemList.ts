@@ -1,7 +1,7 @@
 import { refs } from '@engine';
-import { EventMgr } from '../../common/EventMgr';
+import { EventMgr } from '../../events/EventMgr';
 import type { OwnedDisciple } from '../../data/disciple/EmployeeVO';
-import { GameEvent } from '../../misc/EventConst';
+import { GameEvent } from '../../events/EventConst';
 import { ResKeeper } from '../../res/ResKeeper';
 import { Trainee } from './Trainee';
 

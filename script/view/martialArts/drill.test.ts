@@ -6,8 +6,8 @@ import { disciples } from '../../data/disciple/DiscipleModel';
 import { tellDisciples } from '../../data/disciple/testing';
 import { martialArts } from '../../data/martialArts/MartialArtsModel';
 import { player } from '../../data/player/PlayerInfoModel';
-import { TipsMgr } from '../../misc/TipsMgr';
-import { UIID } from '../../misc/UIID';
+import { TipsMgr } from '../../screens/TipsMgr';
+import { UIID } from '../../names/UIID';
 import { FakeServer } from '../../network/FakeServer';
 import {
   BuildingBeginBuildingTrainOkPro,
@@ -15,8 +15,8 @@ import {
   BuildingGetBuildingInfoOkPro,
   BuildingGetBuildingTrainInfoOkPro,
 } from '../../proto/building';
-import { emptyScene, opened, pass } from '../../ui/testing';
-import { uiManager } from '../../ui/UIManager';
+import { emptyScene, opened, pass } from '../../screens/testing';
+import { uiManager } from '../../screens/UIManager';
 
 const GROUND = 117,
   [GU, YE, QIN, WEN, PEI] = [20101, 20102, 20103, 20105, 20107] as const;

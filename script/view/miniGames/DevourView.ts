@@ -1,6 +1,6 @@
 import { Node, ref, tween } from '@engine';
-import type { UIID } from '../../misc/UIID';
-import { UIView } from '../../ui/UIView';
+import type { UIID } from '../../names/UIID';
+import { UIView } from '../../screens/UIView';
 
 /** Something great rises out of the sea, past a small fish. */
 export class DevourView extends UIView {

@@ -1,7 +1,7 @@
 import { Node, ref, type Touch } from '@engine';
 import { Each } from '@kit';
-import type { UIID } from '../../misc/UIID';
-import { swallow } from '../../ui/UIView';
+import type { UIID } from '../../names/UIID';
+import { swallow } from '../../screens/UIView';
 import { MiniGame } from './MiniGame';
 import { Roc } from './Roc';
 import { Tiddler } from './Tiddler';

@@ -1,5 +1,5 @@
 import { Button, Node, ref, Sprite, type Touch, tween } from '@engine';
-import type { UIID } from '../../misc/UIID';
+import type { UIID } from '../../names/UIID';
 import { MiniGame } from './MiniGame';
 
 const PICTURES = 3,

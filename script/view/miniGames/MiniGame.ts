@@ -1,9 +1,9 @@
 import { Progress, ref } from '@engine';
 import { basilika } from '../../data/building/BasilikaModel';
-import { UIID } from '../../misc/UIID';
+import { UIID } from '../../names/UIID';
 import type { TaskCommitAffairTaskOkPro } from '../../proto/task';
-import { uiManager } from '../../ui/UIManager';
-import { UIView } from '../../ui/UIView';
+import { uiManager } from '../../screens/UIManager';
+import { UIView } from '../../screens/UIView';
 
 const TICK = 0.1,
   /** by it the server knows that a grade follows */

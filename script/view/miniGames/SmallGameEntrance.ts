@@ -1,8 +1,8 @@
 import { Button, Label, ref, Sprite } from '@engine';
 import { Face } from '@kit';
-import type { UIID } from '../../misc/UIID';
-import { uiManager } from '../../ui/UIManager';
-import { UIView } from '../../ui/UIView';
+import type { UIID } from '../../names/UIID';
+import { uiManager } from '../../screens/UIManager';
+import { UIView } from '../../screens/UIView';
 import { GAMES } from './games';
 
 /** Introduces a game, and leads to it. */

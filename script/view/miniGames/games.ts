@@ -1,5 +1,5 @@
-import { UIID } from '../../misc/UIID';
-import { uiManager } from '../../ui/UIManager';
+import { UIID } from '../../names/UIID';
+import { uiManager } from '../../screens/UIManager';
 
 interface Game {
   name: string;

@@ -3,10 +3,10 @@ import { type Node, skeletons } from '@engine';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { affairs } from '../../../server/affairs';
 import { joinGame, screenOf, tap, textOf, until } from '../../../tools/local';
-import { UIID } from '../../misc/UIID';
-import { canvas } from '../../ui/canvas';
-import { pass } from '../../ui/testing';
-import { uiManager } from '../../ui/UIManager';
+import { UIID } from '../../names/UIID';
+import { canvas } from '../../screens/canvas';
+import { pass } from '../../screens/testing';
+import { uiManager } from '../../screens/UIManager';
 import { openAffair } from './games';
 
 const BEAST = 601,

@@ -2,12 +2,12 @@ import { Button, Label, Node, ref, setGray, Sprite } from '@engine';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { officialdom } from '../../data/officialdom/OfficialdomModel';
 import { player } from '../../data/player/PlayerInfoModel';
-import { AppConst } from '../../misc/AppConst';
-import { TipsMgr } from '../../misc/TipsMgr';
-import { UIID } from '../../misc/UIID';
+import { AppConst } from '../../names/AppConst';
+import { TipsMgr } from '../../screens/TipsMgr';
+import { UIID } from '../../names/UIID';
 import { ResKeeper } from '../../res/ResKeeper';
-import { tell } from '../../ui/phrases';
-import { uiManager } from '../../ui/UIManager';
+import { tell } from '../../screens/phrases';
+import { uiManager } from '../../screens/UIManager';
 import { secToHMS } from '../../utils/durations';
 
 /** StringConfig row: less than a minute's pay is not handed out */

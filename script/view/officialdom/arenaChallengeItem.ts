@@ -4,8 +4,8 @@ import { ConfigHelper } from '../../config/ConfigHelper';
 import { officialdom } from '../../data/officialdom/OfficialdomModel';
 import { player } from '../../data/player/PlayerInfoModel';
 import type { PlayerInfoVo } from '../../data/player/PlayerInfoVo';
-import { AppConst } from '../../misc/AppConst';
-import { vipFrame } from '../../misc/looks';
+import { AppConst } from '../../names/AppConst';
+import { vipFrame } from '../../names/looks';
 import { ResKeeper } from '../../res/ResKeeper';
 
 export interface Holder {

@@ -1,18 +1,18 @@
 import { clock, Label, List, ref, RichText, Sprite } from '@engine';
-import { EventMgr } from '../../common/EventMgr';
+import { EventMgr } from '../../events/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { battle } from '../../data/battle/BattleModel';
 import { officialdom } from '../../data/officialdom/OfficialdomModel';
 import { getPlayerInformation } from '../../data/player/PlayerInfoVo';
-import { AppConst } from '../../misc/AppConst';
-import { TipsMgr } from '../../misc/TipsMgr';
-import { RuleExplain, TiliType } from '../../misc/enums';
-import { GameEvent } from '../../misc/EventConst';
-import { UIID } from '../../misc/UIID';
+import { AppConst } from '../../names/AppConst';
+import { TipsMgr } from '../../screens/TipsMgr';
+import { RuleExplain, TiliType } from '../../names/enums';
+import { GameEvent } from '../../events/EventConst';
+import { UIID } from '../../names/UIID';
 import { eachDay } from '../../network/talk';
 import type { ContendChallengeEnemyOkPro, ContendRefreshEnemyListOkPro } from '../../proto/contend';
-import { opens, uiManager } from '../../ui/UIManager';
-import { UIView } from '../../ui/UIView';
+import { opens, uiManager } from '../../screens/UIManager';
+import { UIView } from '../../screens/UIView';
 import { secToHMS } from '../../utils/durations';
 import { arenaChallengeItem, type Holder } from './arenaChallengeItem';
 

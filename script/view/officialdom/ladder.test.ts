@@ -8,13 +8,13 @@ import { holdersOf, overtake } from '../../../server/ladder';
 import { joinGame, screenOf, tap, textOf, until } from '../../../tools/local';
 import { officialdom } from '../../data/officialdom/OfficialdomModel';
 import { RedDotControl } from '../../data/redDot/RedDotControl';
-import { redDotType } from '../../misc/enums';
-import { TipsMgr } from '../../misc/TipsMgr';
-import { UIID } from '../../misc/UIID';
+import { redDotType } from '../../names/enums';
+import { TipsMgr } from '../../screens/TipsMgr';
+import { UIID } from '../../names/UIID';
 import { messageOf } from '../../network/talk';
 import { ContendGetContendRecordListOkPro } from '../../proto/contend';
-import { pass } from '../../ui/testing';
-import { uiManager } from '../../ui/UIManager';
+import { pass } from '../../screens/testing';
+import { uiManager } from '../../screens/UIManager';
 import { officialdomJournalItem } from './officialdomJournalItem';
 
 const HONOUR = 10012,

@@ -1,14 +1,14 @@
 import { Label, ref, refs } from '@engine';
-import { EventMgr } from '../../common/EventMgr';
+import { EventMgr } from '../../events/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { officialdom } from '../../data/officialdom/OfficialdomModel';
 import { RedDotControl } from '../../data/redDot/RedDotControl';
-import { redDotType, RuleExplain, TiliType } from '../../misc/enums';
-import { GameEvent } from '../../misc/EventConst';
-import { UIID } from '../../misc/UIID';
+import { redDotType, RuleExplain, TiliType } from '../../names/enums';
+import { GameEvent } from '../../events/EventConst';
+import { UIID } from '../../names/UIID';
 import { eachDay } from '../../network/talk';
-import { opens } from '../../ui/UIManager';
-import { UIView } from '../../ui/UIView';
+import { opens } from '../../screens/UIManager';
+import { UIView } from '../../screens/UIView';
 import { currencyConvert } from '../../utils/format';
 import { PostStep } from './PostStep';
 

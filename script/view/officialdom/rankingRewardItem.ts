@@ -3,7 +3,7 @@ import { ConfigHelper } from '../../config/ConfigHelper';
 import type { ContendRankConfig } from '../../config/rows';
 import { ResKeeper } from '../../res/ResKeeper';
 import { TsLayout } from '../../ui/TsLayout';
-import { getRewards } from '../../utils/goods';
+import { getRewards } from '../../data/bag/goods';
 
 /** What some ranks of a post bring at the end of the season. */
 export class rankingRewardItem extends ResKeeper {

@@ -1,11 +1,11 @@
 import { Button, clock, Label, List, Node, ref, RichText } from '@engine';
 import { TabGroup } from '@kit';
 import { ConfigHelper } from '../../config/ConfigHelper';
-import { ConfigManager } from '../../common/ConfigManager';
+import { ConfigManager } from '../../config/ConfigManager';
 import { officialdom } from '../../data/officialdom/OfficialdomModel';
-import type { UIID } from '../../misc/UIID';
+import type { UIID } from '../../names/UIID';
 import type { ContendGetContendRecordListOkPro } from '../../proto/contend';
-import { UIView } from '../../ui/UIView';
+import { UIView } from '../../screens/UIView';
 import { nextServerWeek } from '../../utils/moments';
 import { secToHMS } from '../../utils/durations';
 import { officialdomJournalItem } from './officialdomJournalItem';

@@ -2,12 +2,12 @@ import { Button, Label, ref, Sprite } from '@engine';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import type { ChildrenVO } from '../../data/offspring/ChildrenVO';
 import { Life, offspring } from '../../data/offspring/OffspringModel';
-import { AppConst } from '../../misc/AppConst';
-import { UIID } from '../../misc/UIID';
-import { leadTo } from '../../ui/DetectionOpen';
-import { interfaceWhetherCanOpen } from '../../ui/gate';
-import { UIView } from '../../ui/UIView';
-import { pictureOf } from '../../utils/goods';
+import { AppConst } from '../../names/AppConst';
+import { UIID } from '../../names/UIID';
+import { leadTo } from '../../screens/DetectionOpen';
+import { interfaceWhetherCanOpen } from '../../screens/gate';
+import { UIView } from '../../screens/UIView';
+import { pictureOf } from '../../data/bag/goods';
 
 /** A grown child leaves the nursery: on its own, or to be married. */
 export class AdultChooseView extends UIView {

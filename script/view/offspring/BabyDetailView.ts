@@ -1,9 +1,9 @@
 import { Label, ref, RichText, Sprite } from '@engine';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import type { ChildrenVO } from '../../data/offspring/ChildrenVO';
-import { AppConst } from '../../misc/AppConst';
-import type { UIID } from '../../misc/UIID';
-import { UIView } from '../../ui/UIView';
+import { AppConst } from '../../names/AppConst';
+import type { UIID } from '../../names/UIID';
+import { UIView } from '../../screens/UIView';
 import { getColor } from '../../utils/names';
 import { costText } from './texts';
 

@@ -3,11 +3,11 @@ import { ConfigHelper } from '../../config/ConfigHelper';
 import { type ChildrenVO, lessonCost, School } from '../../data/offspring/ChildrenVO';
 import { offspring } from '../../data/offspring/OffspringModel';
 import { player } from '../../data/player/PlayerInfoModel';
-import { TipsMgr } from '../../misc/TipsMgr';
-import { UIID } from '../../misc/UIID';
-import { phrase, tell } from '../../ui/phrases';
-import { uiManager } from '../../ui/UIManager';
-import { UIView } from '../../ui/UIView';
+import { TipsMgr } from '../../screens/TipsMgr';
+import { UIID } from '../../names/UIID';
+import { phrase, tell } from '../../screens/phrases';
+import { uiManager } from '../../screens/UIManager';
+import { UIView } from '../../screens/UIView';
 import { costText } from './texts';
 
 /** DispersionConfig row: levels from which on the schools take children */

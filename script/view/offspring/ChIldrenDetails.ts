@@ -2,13 +2,13 @@ import { Button, Label, Node, ref, RichText } from '@engine';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import type { ChildRef } from '../../data/offspring/ChildrenVO';
 import { offspring } from '../../data/offspring/OffspringModel';
-import { CCYID } from '../../misc/enums';
-import type { UIID } from '../../misc/UIID';
+import { CCYID } from '../../names/enums';
+import type { UIID } from '../../names/UIID';
 import type { PartnerGetChildrenDetailOkPro } from '../../proto/partner';
-import { UIView } from '../../ui/UIView';
+import { UIView } from '../../screens/UIView';
 import { currencyConvert } from '../../utils/format';
-import { pictureOf } from '../../utils/goods';
-import { getNodePosInTargetNode } from '../../utils/nodes';
+import { pictureOf } from '../../data/bag/goods';
+import { getNodePosInTargetNode } from '../../res/nodes';
 
 /** What one hears of a child, beside its head. */
 export class ChIldrenDetails extends UIView {

@@ -1,10 +1,10 @@
 import { Button, Node, ref, Sprite } from '@engine';
 import { effect, play, Words } from '@kit';
 import { offspring } from '../../data/offspring/OffspringModel';
-import { AppConst } from '../../misc/AppConst';
-import { UIID } from '../../misc/UIID';
-import { leadTo } from '../../ui/DetectionOpen';
-import { UIView } from '../../ui/UIView';
+import { AppConst } from '../../names/AppConst';
+import { UIID } from '../../names/UIID';
+import { leadTo } from '../../screens/DetectionOpen';
+import { UIView } from '../../screens/UIView';
 
 /** A child is born. */
 export class GetNewDaby extends UIView {

@@ -1,7 +1,7 @@
 import { Label, Node, ref, Sprite } from '@engine';
 import type { ChildrenVO } from '../../data/offspring/ChildrenVO';
 import { lockOf, type Slot } from '../../data/offspring/slots';
-import { AppConst } from '../../misc/AppConst';
+import { AppConst } from '../../names/AppConst';
 import { ResKeeper } from '../../res/ResKeeper';
 
 /** A bed of the nursery, with the child that sleeps in it. */

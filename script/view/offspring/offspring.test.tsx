@@ -6,11 +6,11 @@ import { joinGame, screenOf, tap, textOf, until } from '../../../tools/local';
 import { beauties } from '../../data/hongyan/HongYanModel';
 import { offspring } from '../../data/offspring/OffspringModel';
 import { RedDotControl } from '../../data/redDot/RedDotControl';
-import { redDotType } from '../../misc/enums';
-import { TipsMgr } from '../../misc/TipsMgr';
-import { UIID } from '../../misc/UIID';
-import { pass } from '../../ui/testing';
-import { uiManager } from '../../ui/UIManager';
+import { redDotType } from '../../names/enums';
+import { TipsMgr } from '../../screens/TipsMgr';
+import { UIID } from '../../names/UIID';
+import { pass } from '../../screens/testing';
+import { uiManager } from '../../screens/UIManager';
 import { UNNAMED } from './sayings';
 
 const SU = 1001,

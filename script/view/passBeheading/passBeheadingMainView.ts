@@ -1,17 +1,17 @@
 import { Button, Label, List, ref, RichText } from '@engine';
-import { EventMgr } from '../../common/EventMgr';
+import { EventMgr } from '../../events/EventMgr';
 import { tower } from '../../data/passBeheading/PassBeheadingModel';
 import { getPlayerInformation } from '../../data/player/PlayerInfoVo';
-import { redDotType, RedPointCorner, RuleExplain } from '../../misc/enums';
-import { GameEvent } from '../../misc/EventConst';
-import { UIID } from '../../misc/UIID';
+import { redDotType, RedPointCorner, RuleExplain } from '../../names/enums';
+import { GameEvent } from '../../events/EventConst';
+import { UIID } from '../../names/UIID';
 import { eachDay } from '../../network/talk';
 import type { PointsGetClimbTowerInfoOkPro } from '../../proto/points';
-import { opens } from '../../ui/UIManager';
-import { UIView } from '../../ui/UIView';
+import { opens } from '../../screens/UIManager';
+import { UIView } from '../../screens/UIView';
 import { GridItem, playerAvatar } from '../../ui/widgets';
-import { getReward } from '../../utils/goods';
-import { addRedDot } from '../../utils/redPoints';
+import { getReward } from '../../data/bag/goods';
+import { addRedDot } from '../../ui/redPoints';
 import { passBeheadingMainItem } from './passBeheadingMainItem';
 
 /** its height */

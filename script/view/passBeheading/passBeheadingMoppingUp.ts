@@ -2,12 +2,12 @@ import { Button, ref, RichText, Sprite } from '@engine';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { tower } from '../../data/passBeheading/PassBeheadingModel';
 import { shop } from '../../data/shop/ShopModel';
-import { TipsMgr } from '../../misc/TipsMgr';
-import type { UIID } from '../../misc/UIID';
+import { TipsMgr } from '../../screens/TipsMgr';
+import type { UIID } from '../../names/UIID';
 import type { TradeGetCountInfoOkPro } from '../../proto/trade';
-import { UIView } from '../../ui/UIView';
-import { hasGood } from '../../utils/cost';
-import { pictureOf } from '../../utils/goods';
+import { UIView } from '../../screens/UIView';
+import { hasGood } from '../../screens/cost';
+import { pictureOf } from '../../data/bag/goods';
 
 /** resets, as the server counts them */
 const RESETS = 12,

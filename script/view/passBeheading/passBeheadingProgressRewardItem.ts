@@ -3,11 +3,11 @@ import { Face } from '@kit';
 import type { TaskRewardConfig } from '../../config/rows';
 import { tower } from '../../data/passBeheading/PassBeheadingModel';
 import { tasks } from '../../data/task/TaskModel';
-import { TaskType } from '../../misc/enums';
-import { TipsMgr } from '../../misc/TipsMgr';
+import { TaskType } from '../../names/enums';
+import { TipsMgr } from '../../screens/TipsMgr';
 import { ResKeeper } from '../../res/ResKeeper';
 import { TsLayout } from '../../ui/TsLayout';
-import { getRewards } from '../../utils/goods';
+import { getRewards } from '../../data/bag/goods';
 import { claimFace } from '../welfare/claimFace';
 
 /** What a climber gets for so many floors. */

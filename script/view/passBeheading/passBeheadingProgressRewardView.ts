@@ -2,9 +2,9 @@ import { List, ref } from '@engine';
 import type { TaskRewardConfig } from '../../config/rows';
 import { tower } from '../../data/passBeheading/PassBeheadingModel';
 import { RedDotControl } from '../../data/redDot/RedDotControl';
-import { redDotType } from '../../misc/enums';
-import type { UIID } from '../../misc/UIID';
-import { UIView } from '../../ui/UIView';
+import { redDotType } from '../../names/enums';
+import type { UIID } from '../../names/UIID';
+import { UIView } from '../../screens/UIView';
 import { passBeheadingProgressRewardItem } from './passBeheadingProgressRewardItem';
 
 /** The rewards for floors climbed, claimed ones last. */

@@ -1,12 +1,12 @@
 import { Button, Label, ref } from '@engine';
 import { Face, Stepper } from '@kit';
 import { marchingOrder } from '../../data/pay/MarchingOrderModel';
-import { CCYID } from '../../misc/enums';
-import type { UIID } from '../../misc/UIID';
-import { UIView } from '../../ui/UIView';
+import { CCYID } from '../../names/enums';
+import type { UIID } from '../../names/UIID';
+import { UIView } from '../../screens/UIView';
 import { TsLayout } from '../../ui/widgets';
-import { getRewards } from '../../utils/goods';
-import { hasGood } from '../../utils/cost';
+import { getRewards } from '../../data/bag/goods';
+import { hasGood } from '../../screens/cost';
 
 /** Levels of the battle pass for jade. */
 export class BuyGradeView extends UIView {

@@ -1,17 +1,17 @@
 import { Button, Countdown, List, ref, RichText } from '@engine';
 import { Face } from '@kit';
-import { EventMgr } from '../../common/EventMgr';
+import { EventMgr } from '../../events/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { activityTemplate } from '../../data/activity/ActivityTemplateModel';
 import { chanceGiftBag } from '../../data/pay/ChanceGiftBagModel';
 import { vipPay } from '../../data/pay/VipPayModel';
-import { GameEvent } from '../../misc/EventConst';
-import type { UIID } from '../../misc/UIID';
+import { GameEvent } from '../../events/EventConst';
+import type { UIID } from '../../names/UIID';
 import { receive } from '../../network/talk';
 import { PurchasePayReceiveOkPro } from '../../proto/purchase';
-import { UIView } from '../../ui/UIView';
+import { UIView } from '../../screens/UIView';
 import { TsLayout } from '../../ui/widgets';
-import { getRewards } from '../../utils/goods';
+import { getRewards } from '../../data/bag/goods';
 import { item_tog } from './item_tog';
 
 /** Packs that are offered for a while, a tab for each. */

@@ -1,12 +1,12 @@
 import { Button, Label, ref } from '@engine';
 import { Stepper } from '@kit';
 import { shop } from '../../data/shop/ShopModel';
-import { CCYID } from '../../misc/enums';
-import { TipsMgr } from '../../misc/TipsMgr';
-import type { UIID } from '../../misc/UIID';
-import { UIView } from '../../ui/UIView';
-import { PREMIUM_JADE } from '../../utils/cost';
-import { getGood } from '../../utils/goods';
+import { CCYID } from '../../names/enums';
+import { TipsMgr } from '../../screens/TipsMgr';
+import type { UIID } from '../../names/UIID';
+import { UIView } from '../../screens/UIView';
+import { PREMIUM_JADE } from '../../screens/cost';
+import { getGood } from '../../data/bag/goods';
 
 const MOST = 999_999;
 

@@ -2,7 +2,7 @@ import { ref, Sprite, tween } from '@engine';
 import { Words } from '@kit';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { vipRow } from '../../data/pay/VipPayModel';
-import { AppConst } from '../../misc/AppConst';
+import { AppConst } from '../../names/AppConst';
 import { ResKeeper } from '../../res/ResKeeper';
 
 enum Kind {

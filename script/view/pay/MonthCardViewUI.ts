@@ -1,12 +1,12 @@
 import { ref } from '@engine';
 import { monthCards } from '../../data/pay/MonthCardModel';
 import { RedDotControl } from '../../data/redDot/RedDotControl';
-import { redDotType } from '../../misc/enums';
-import type { UIID } from '../../misc/UIID';
+import { redDotType } from '../../names/enums';
+import type { UIID } from '../../names/UIID';
 import { eachDay, receive } from '../../network/talk';
 import type { ActivitiesGetMonthlyCardsOkPro } from '../../proto/activities';
 import { PurchasePayReceiveOkPro } from '../../proto/purchase';
-import { UIView } from '../../ui/UIView';
+import { UIView } from '../../screens/UIView';
 import { MoonCard } from './MoonCard';
 
 /** The card of a month, and the one for ever. */

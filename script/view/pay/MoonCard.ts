@@ -5,7 +5,7 @@ import { monthCards } from '../../data/pay/MonthCardModel';
 import { vipPay } from '../../data/pay/VipPayModel';
 import { ResKeeper } from '../../res/ResKeeper';
 import { TsLayout } from '../../ui/widgets';
-import { getRewards } from '../../utils/goods';
+import { getRewards } from '../../data/bag/goods';
 
 /** What the server says of a card. */
 interface Card {

@@ -5,13 +5,13 @@ import { activityTemplate } from '../../data/activity/ActivityTemplateModel';
 import { home } from '../../data/home/HomeModel';
 import { IGNORED, dateToday } from '../../data/home/offers';
 import { RedDotControl } from '../../data/redDot/RedDotControl';
-import { ActId, redDotType } from '../../misc/enums';
-import type { UIID } from '../../misc/UIID';
+import { ActId, redDotType } from '../../names/enums';
+import type { UIID } from '../../names/UIID';
 import type { ActivitiesGetOpenRechargeInfoOkPro } from '../../proto/activities';
-import { UIView } from '../../ui/UIView';
+import { UIView } from '../../screens/UIView';
 import { TsLayout } from '../../ui/widgets';
-import { goPayView } from '../../utils/cost';
-import { getRewards } from '../../utils/goods';
+import { goPayView } from '../../screens/cost';
+import { getRewards } from '../../data/bag/goods';
 
 /** the goal of the server's first day; those of the second and third follow */
 const FIRST_GOAL = 404,

@@ -1,20 +1,20 @@
 import { Button, Countdown, Label, List, ref } from '@engine';
 import { Face } from '@kit';
-import { EventMgr } from '../../common/EventMgr';
+import { EventMgr } from '../../events/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { activityTemplate } from '../../data/activity/ActivityTemplateModel';
 import { home } from '../../data/home/HomeModel';
 import { vipPay } from '../../data/pay/VipPayModel';
-import { ActId, TaskStatus } from '../../misc/enums';
-import { GameEvent } from '../../misc/EventConst';
-import { TipsMgr } from '../../misc/TipsMgr';
-import type { UIID } from '../../misc/UIID';
+import { ActId, TaskStatus } from '../../names/enums';
+import { GameEvent } from '../../events/EventConst';
+import { TipsMgr } from '../../screens/TipsMgr';
+import type { UIID } from '../../names/UIID';
 import { receive } from '../../network/talk';
 import { PurchasePushPaySuccessOkPro } from '../../proto/purchase';
-import { tell } from '../../ui/phrases';
-import { UIView } from '../../ui/UIView';
+import { tell } from '../../screens/phrases';
+import { UIView } from '../../screens/UIView';
 import { TsLayout } from '../../ui/widgets';
-import { getRewards } from '../../utils/goods';
+import { getRewards } from '../../data/bag/goods';
 import { type Offer, showOffers } from './OfferRow';
 
 const PRODUCT = 45,

@@ -1,16 +1,16 @@
 import { ref } from '@engine';
 import { TabGroup } from '@kit';
-import { EventMgr } from '../../common/EventMgr';
+import { EventMgr } from '../../events/EventMgr';
 import { vipPay } from '../../data/pay/VipPayModel';
 import { player } from '../../data/player/PlayerInfoModel';
-import { ActId, redDotType, RedPointCorner } from '../../misc/enums';
-import { GameEvent } from '../../misc/EventConst';
-import { UIID } from '../../misc/UIID';
+import { ActId, redDotType, RedPointCorner } from '../../names/enums';
+import { GameEvent } from '../../events/EventConst';
+import { UIID } from '../../names/UIID';
 import { eachDay } from '../../network/talk';
-import { uiManager } from '../../ui/UIManager';
-import { UIView } from '../../ui/UIView';
+import { uiManager } from '../../screens/UIManager';
+import { UIView } from '../../screens/UIView';
 import { PanelHost } from '../../ui/widgets';
-import { addRedDot } from '../../utils/redPoints';
+import { addRedDot } from '../../ui/redPoints';
 import { activityTimes } from '../../data/home/activityTimes';
 
 export enum PayTab {

@@ -2,12 +2,12 @@ import { Button, Label, ref } from '@engine';
 import { Face } from '@kit';
 import { marchingOrder } from '../../data/pay/MarchingOrderModel';
 import { vipPay } from '../../data/pay/VipPayModel';
-import type { UIID } from '../../misc/UIID';
+import type { UIID } from '../../names/UIID';
 import { receive } from '../../network/talk';
 import { PurchasePayReceiveOkPro } from '../../proto/purchase';
-import { UIView } from '../../ui/UIView';
+import { UIView } from '../../screens/UIView';
 import { TsLayout } from '../../ui/widgets';
-import { getRewards } from '../../utils/goods';
+import { getRewards } from '../../data/bag/goods';
 
 /** The premium track of the battle pass, and what it brings in the end. */
 export class RapidMarchView extends UIView {

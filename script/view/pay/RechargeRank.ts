@@ -1,17 +1,17 @@
 import { Button, Countdown, Label, List, ref } from '@engine';
-import { ConfigManager } from '../../common/ConfigManager';
+import { ConfigManager } from '../../config/ConfigManager';
 import { home } from '../../data/home/HomeModel';
 import { player } from '../../data/player/PlayerInfoModel';
 import { getPlayerInformation } from '../../data/player/PlayerInfoVo';
-import { ActId, RankType } from '../../misc/enums';
-import { UIID } from '../../misc/UIID';
+import { ActId, RankType } from '../../names/enums';
+import { UIID } from '../../names/UIID';
 import { receive } from '../../network/talk';
 import type { CenterGetCenterTopListOkPro } from '../../proto/center';
 import { PurchasePayReceiveOkPro } from '../../proto/purchase';
-import { phrase } from '../../ui/phrases';
-import { uiManager } from '../../ui/UIManager';
-import { pageOf, type Page } from '../../ui/pageOf';
-import { UIView } from '../../ui/UIView';
+import { phrase } from '../../screens/phrases';
+import { uiManager } from '../../screens/UIManager';
+import { pageOf, type Page } from '../../screens/pageOf';
+import { UIView } from '../../screens/UIView';
 import { type Place, RechargeRankListItem } from './RechargeRankListItem';
 import { races } from '../../data/activity/RaceModel';
 

@@ -5,7 +5,7 @@ import type { PlayerInfoVo } from '../../data/player/PlayerInfoVo';
 import { RankList } from '../../data/rank/RankModel';
 import { ResKeeper } from '../../res/ResKeeper';
 import { playerAvatar, TsLayout } from '../../ui/widgets';
-import { getRewards } from '../../utils/goods';
+import { getRewards } from '../../data/bag/goods';
 
 export interface Place {
   prize: RankRewardConfig;

@@ -1,9 +1,9 @@
 import { ref } from '@engine';
 import { Each } from '@kit';
-import type { UIID } from '../../misc/UIID';
+import type { UIID } from '../../names/UIID';
 import { messageOf } from '../../network/talk';
 import { ActivitiesGetRankActivityInfoOkPro } from '../../proto/activities';
-import { UIView } from '../../ui/UIView';
+import { UIView } from '../../screens/UIView';
 
 /** The servers whose players compete. */
 export class RechargeRankServer extends UIView {

@@ -2,12 +2,12 @@ import { Countdown, List, ref } from '@engine';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { activityTemplate } from '../../data/activity/ActivityTemplateModel';
 import { vipPay } from '../../data/pay/VipPayModel';
-import type { UIID } from '../../misc/UIID';
+import type { UIID } from '../../names/UIID';
 import { receive } from '../../network/talk';
 import { ActivitiesGetTimePackListOkPro } from '../../proto/activities';
 import { PurchasePushPaySuccessOkPro } from '../../proto/purchase';
-import { UIView } from '../../ui/UIView';
-import { getRewards } from '../../utils/goods';
+import { UIView } from '../../screens/UIView';
+import { getRewards } from '../../data/bag/goods';
 import { type Offer, showOffers } from './OfferRow';
 
 /** Packs that are offered for a day: the newest first. */

@@ -1,10 +1,10 @@
 import { Button, Label, ref } from '@engine';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { vipPay } from '../../data/pay/VipPayModel';
-import { CCYID } from '../../misc/enums';
-import type { UIID } from '../../misc/UIID';
-import { UIView } from '../../ui/UIView';
-import { getGood } from '../../utils/goods';
+import { CCYID } from '../../names/enums';
+import type { UIID } from '../../names/UIID';
+import { UIView } from '../../screens/UIView';
+import { getGood } from '../../data/bag/goods';
 
 /** A token stands for a yuan: the player says whether he wants to use his. */
 export class TokenBuyView extends UIView {

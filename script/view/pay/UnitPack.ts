@@ -1,21 +1,21 @@
 import { Button, Countdown, Label, ref, RichText, Sprite } from '@engine';
 import { Face, Words } from '@kit';
-import { ConfigManager } from '../../common/ConfigManager';
+import { ConfigManager } from '../../config/ConfigManager';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { activityTemplate } from '../../data/activity/ActivityTemplateModel';
 import { home } from '../../data/home/HomeModel';
 import { beauties } from '../../data/hongyan/HongYanModel';
 import { vipPay } from '../../data/pay/VipPayModel';
-import { AppConst } from '../../misc/AppConst';
-import { EmperorBgType, EmperorType } from '../../misc/looks';
-import { UIID } from '../../misc/UIID';
+import { AppConst } from '../../names/AppConst';
+import { EmperorBgType, EmperorType } from '../../names/looks';
+import { UIID } from '../../names/UIID';
 import { receive } from '../../network/talk';
 import { PurchasePushPaySuccessOkPro } from '../../proto/purchase';
-import { leadTo } from '../../ui/DetectionOpen';
-import { pageOf, type Page } from '../../ui/pageOf';
-import { UIView } from '../../ui/UIView';
+import { leadTo } from '../../screens/DetectionOpen';
+import { pageOf, type Page } from '../../screens/pageOf';
+import { UIView } from '../../screens/UIView';
 import { TsLayout } from '../../ui/widgets';
-import { getRewards } from '../../utils/goods';
+import { getRewards } from '../../data/bag/goods';
 
 /** DispersionConfig row: activities, who or what each sells, his strength, and the worth of the pack in jade */
 const UNITS = 43;

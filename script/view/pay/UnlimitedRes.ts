@@ -2,13 +2,13 @@ import { Countdown, Node, ref } from '@engine';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { activityTemplate } from '../../data/activity/ActivityTemplateModel';
 import { vipPay } from '../../data/pay/VipPayModel';
-import type { UIID } from '../../misc/UIID';
+import type { UIID } from '../../names/UIID';
 import { receive } from '../../network/talk';
 import type { ActivitiesGetUnlimitedOkPro } from '../../proto/activities';
 import { PurchasePayReceiveOkPro } from '../../proto/purchase';
-import { ask, phrase, tell } from '../../ui/phrases';
-import { UIView } from '../../ui/UIView';
-import { getRewards } from '../../utils/goods';
+import { ask, phrase, tell } from '../../screens/phrases';
+import { UIView } from '../../screens/UIView';
+import { getRewards } from '../../data/bag/goods';
 import { type Offer, OfferRow } from './OfferRow';
 
 interface Tier {

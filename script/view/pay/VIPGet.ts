@@ -1,7 +1,7 @@
 import { player } from '../../data/player/PlayerInfoModel';
 import { sendOnce } from '../../network/sendOnce';
 import { PlayerVipExpFirstLoginPro } from '../../proto/player';
-import { UIView } from '../../ui/UIView';
+import { UIView } from '../../screens/UIView';
 
 /** The first VIP level is a gift. */
 export class VIPGet extends UIView {

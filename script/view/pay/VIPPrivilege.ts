@@ -1,7 +1,7 @@
 import { Button, Label, ref, RichText } from '@engine';
 import { vipRow } from '../../data/pay/VipPayModel';
-import type { UIID } from '../../misc/UIID';
-import { UIView } from '../../ui/UIView';
+import type { UIID } from '../../names/UIID';
+import { UIView } from '../../screens/UIView';
 
 /** What each VIP level allows, from level to level. */
 export class VIPPrivilege extends UIView {

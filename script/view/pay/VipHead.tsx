@@ -1,12 +1,12 @@
 // The player's VIP level: how far it is filled, and what the next one takes.
 import { Button, comp, Label, type Node, Progress, ref, RichText } from '@engine';
 import { Bar, Btn, Column, Pic, Rich, Row, split, Text, type Place } from '@kit';
-import { EventMgr } from '../../common/EventMgr';
+import { EventMgr } from '../../events/EventMgr';
 import { vipPay } from '../../data/pay/VipPayModel';
-import { GameEvent } from '../../misc/EventConst';
-import { UIID } from '../../misc/UIID';
+import { GameEvent } from '../../events/EventConst';
+import { UIID } from '../../names/UIID';
 import { ResKeeper } from '../../res/ResKeeper';
-import { uiManager } from '../../ui/UIManager';
+import { uiManager } from '../../screens/UIManager';
 
 /** levels beyond his own of which he may read */
 const AHEAD = 6;

@@ -1,11 +1,11 @@
 import { List, ref } from '@engine';
-import { EventMgr } from '../../common/EventMgr';
+import { EventMgr } from '../../events/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { vipPay, vipRow } from '../../data/pay/VipPayModel';
-import { GameEvent } from '../../misc/EventConst';
+import { GameEvent } from '../../events/EventConst';
 import { ResKeeper } from '../../res/ResKeeper';
-import { canPay } from '../../utils/cost';
-import { getRewards, isCCYEnoughToBuy } from '../../utils/goods';
+import { canPay } from '../../screens/cost';
+import { getRewards, isCCYEnoughToBuy } from '../../data/bag/goods';
 import { type Offer, showOffers } from './OfferRow';
 import { PayTab } from './PayPrivilegeView';
 

@@ -8,7 +8,7 @@ import { eachDay, receive } from '../../network/talk';
 import type { ActivitiesGetRoundPackListOkPro } from '../../proto/activities';
 import { PurchasePayReceiveOkPro } from '../../proto/purchase';
 import { ResKeeper } from '../../res/ResKeeper';
-import { getRewards } from '../../utils/goods';
+import { getRewards } from '../../data/bag/goods';
 import { type Offer, showOffers } from './OfferRow';
 
 /** Packs that are sold so often in a week, or in a month: the activity says which. */

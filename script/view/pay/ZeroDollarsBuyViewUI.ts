@@ -1,14 +1,14 @@
 import { Countdown, List, ref } from '@engine';
-import { EventMgr } from '../../common/EventMgr';
+import { EventMgr } from '../../events/EventMgr';
 import { zeroDollarsBuy, type FreeBuy } from '../../data/pay/ZeroDollarsBuyModel';
-import { CCYID, ItemType } from '../../misc/enums';
-import { GameEvent } from '../../misc/EventConst';
-import { UIID } from '../../misc/UIID';
-import { leadTo } from '../../ui/DetectionOpen';
-import { UIView } from '../../ui/UIView';
-import { getRewards } from '../../utils/goods';
+import { CCYID, ItemType } from '../../names/enums';
+import { GameEvent } from '../../events/EventConst';
+import { UIID } from '../../names/UIID';
+import { leadTo } from '../../screens/DetectionOpen';
+import { UIView } from '../../screens/UIView';
+import { getRewards } from '../../data/bag/goods';
 import { type Offer, showOffers } from './OfferRow';
-import { hasGood } from '../../utils/cost';
+import { hasGood } from '../../screens/cost';
 
 /** Packs whose price comes back after some days. */
 export class ZeroDollarsBuyViewUI extends UIView {

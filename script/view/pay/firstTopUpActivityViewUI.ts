@@ -1,22 +1,22 @@
 import { Button, Label, ref, RichText, Sprite } from '@engine';
 import { Face, TabGroup } from '@kit';
-import { ConfigManager } from '../../common/ConfigManager';
-import { EventMgr } from '../../common/EventMgr';
+import { ConfigManager } from '../../config/ConfigManager';
+import { EventMgr } from '../../events/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { firstTopUp } from '../../data/pay/FirstTopUpModel';
 import { vipPay } from '../../data/pay/VipPayModel';
 import { RedDotControl } from '../../data/redDot/RedDotControl';
-import { AppConst } from '../../misc/AppConst';
-import { ItemType, redDotType } from '../../misc/enums';
-import { GameEvent } from '../../misc/EventConst';
-import { TipsMgr } from '../../misc/TipsMgr';
-import type { UIID } from '../../misc/UIID';
+import { AppConst } from '../../names/AppConst';
+import { ItemType, redDotType } from '../../names/enums';
+import { GameEvent } from '../../events/EventConst';
+import { TipsMgr } from '../../screens/TipsMgr';
+import type { UIID } from '../../names/UIID';
 import { receive } from '../../network/talk';
 import { PurchasePayReceiveOkPro } from '../../proto/purchase';
-import { phrase } from '../../ui/phrases';
-import { UIView } from '../../ui/UIView';
+import { phrase } from '../../screens/phrases';
+import { UIView } from '../../screens/UIView';
 import { TsLayout } from '../../ui/widgets';
-import { getRewards, type Reward } from '../../utils/goods';
+import { getRewards, type Reward } from '../../data/bag/goods';
 
 enum Day {
   ToCome,

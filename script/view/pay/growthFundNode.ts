@@ -1,18 +1,18 @@
 import { Button, Label, List, Node, ref } from '@engine';
 import { Face, TabGroup } from '@kit';
-import { EventMgr } from '../../common/EventMgr';
+import { EventMgr } from '../../events/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { cornucopia, FUNDS, type FundStep } from '../../data/activity/CornucopiaModel';
 import { vipPay } from '../../data/pay/VipPayModel';
 import { player } from '../../data/player/PlayerInfoModel';
-import { RedPointCorner } from '../../misc/enums';
-import { GameEvent } from '../../misc/EventConst';
-import { TipsMgr } from '../../misc/TipsMgr';
+import { RedPointCorner } from '../../names/enums';
+import { GameEvent } from '../../events/EventConst';
+import { TipsMgr } from '../../screens/TipsMgr';
 import { receive } from '../../network/talk';
 import { PurchasePayReceiveOkPro } from '../../proto/purchase';
 import { ResKeeper } from '../../res/ResKeeper';
-import { getRewards } from '../../utils/goods';
-import { addRedDot } from '../../utils/redPoints';
+import { getRewards } from '../../data/bag/goods';
+import { addRedDot } from '../../ui/redPoints';
 import { type Offer, showOffers } from './OfferRow';
 
 /** Four funds, each for a way in which the sect grows. */

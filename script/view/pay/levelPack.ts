@@ -3,13 +3,13 @@ import { Face } from '@kit';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { levelPacks, type LevelPack } from '../../data/pay/LevelPackModel';
 import { RedDotControl } from '../../data/redDot/RedDotControl';
-import { redDotType } from '../../misc/enums';
-import { TipsMgr } from '../../misc/TipsMgr';
+import { redDotType } from '../../names/enums';
+import { TipsMgr } from '../../screens/TipsMgr';
 import type { PlayerGetPlayerLevelRewardListOkPro } from '../../proto/player';
 import { ResKeeper } from '../../res/ResKeeper';
 import { GridItem, TsLayout } from '../../ui/widgets';
-import { canPay } from '../../utils/cost';
-import { getRewards, type Reward } from '../../utils/goods';
+import { canPay } from '../../screens/cost';
+import { getRewards, type Reward } from '../../data/bag/goods';
 import { type Offer, showOffers } from './OfferRow';
 import { packItem } from './packItem';
 

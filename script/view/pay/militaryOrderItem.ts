@@ -2,9 +2,9 @@ import { Button, Label, Node, ref, Sprite } from '@engine';
 import { Face } from '@kit';
 import { marchingOrder, type PassLevel } from '../../data/pay/MarchingOrderModel';
 import { ResKeeper } from '../../res/ResKeeper';
-import { tell } from '../../ui/phrases';
+import { tell } from '../../screens/phrases';
 import { GridItem, TsLayout } from '../../ui/widgets';
-import { getReward, getRewards } from '../../utils/goods';
+import { getReward, getRewards } from '../../data/bag/goods';
 
 /** says that the premium track is not bought */
 const NOT_BOUGHT = 67;

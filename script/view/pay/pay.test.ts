@@ -5,11 +5,11 @@ import { joinGame, screenOf, tap, textOf, until } from '../../../tools/local';
 import { activityTemplate } from '../../data/activity/ActivityTemplateModel';
 import { home } from '../../data/home/HomeModel';
 import { player } from '../../data/player/PlayerInfoModel';
-import { ConfigConst } from '../../misc/GameConfig';
-import { TipsMgr } from '../../misc/TipsMgr';
-import { UIID } from '../../misc/UIID';
-import { pass } from '../../ui/testing';
-import { uiManager } from '../../ui/UIManager';
+import { ConfigConst } from '../../config/GameConfig';
+import { TipsMgr } from '../../screens/TipsMgr';
+import { UIID } from '../../names/UIID';
+import { pass } from '../../screens/testing';
+import { uiManager } from '../../screens/UIManager';
 
 const JADE = 10002,
   PAY_TOKEN = 72301,

@@ -1,17 +1,17 @@
 import { Countdown, List, ref } from '@engine';
-import { ConfigManager } from '../../common/ConfigManager';
+import { ConfigManager } from '../../config/ConfigManager';
 import type { TaskRewardConfig } from '../../config/rows';
 import { home } from '../../data/home/HomeModel';
 import { topUpActivity } from '../../data/pay/TopUpActivityModel';
 import { RedDotControl } from '../../data/redDot/RedDotControl';
-import { ActId, redDotType } from '../../misc/enums';
-import { UIID } from '../../misc/UIID';
+import { ActId, redDotType } from '../../names/enums';
+import { UIID } from '../../names/UIID';
 import { eachDay, receive } from '../../network/talk';
 import type { ActivitiesGetRechargeDayCountInfoOkPro } from '../../proto/activities';
 import { PurchasePayReceiveOkPro } from '../../proto/purchase';
 import { ResKeeper } from '../../res/ResKeeper';
-import { leadTo } from '../../ui/DetectionOpen';
-import { getRewards } from '../../utils/goods';
+import { leadTo } from '../../screens/DetectionOpen';
+import { getRewards } from '../../data/bag/goods';
 import { type Offer, showOffers } from './OfferRow';
 
 /** `type` of its rewards */

@@ -1,13 +1,13 @@
 import { Button, Node, ref } from '@engine';
 import { Face, Words } from '@kit';
-import { EventMgr } from '../../common/EventMgr';
+import { EventMgr } from '../../events/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { GiftState, vipPay, vipRow } from '../../data/pay/VipPayModel';
 import { shop } from '../../data/shop/ShopModel';
-import { GameEvent } from '../../misc/EventConst';
+import { GameEvent } from '../../events/EventConst';
 import { ResKeeper } from '../../res/ResKeeper';
 import { PriceTag, TsLayout } from '../../ui/widgets';
-import { getRewards } from '../../utils/goods';
+import { getRewards } from '../../data/bag/goods';
 import { Item_hua } from './Item_hua';
 import { PayTab } from './PayPrivilegeView';
 

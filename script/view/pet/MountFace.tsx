@@ -2,10 +2,10 @@
 import { comp, Label, type Node, ref, Sprite } from '@engine';
 import { FULL, Pic, ready, split, Text, type Place } from '@kit';
 import { ConfigHelper } from '../../config/ConfigHelper';
-import { AppConst } from '../../misc/AppConst';
+import { AppConst } from '../../names/AppConst';
 import { ResKeeper } from '../../res/ResKeeper';
 import { pictureAt } from '../../res/pictures';
-import { pictureOf } from '../../utils/goods';
+import { pictureOf } from '../../data/bag/goods';
 
 export class MountFace extends ResKeeper {
   private ground = ref(Sprite);

@@ -2,7 +2,7 @@
 import { comp, type Node, ref, Sprite, tween } from '@engine';
 import { Pic, ready, split, type Place } from '@kit';
 import { ConfigHelper } from '../../config/ConfigHelper';
-import { AppConst } from '../../misc/AppConst';
+import { AppConst } from '../../names/AppConst';
 import { ResKeeper } from '../../res/ResKeeper';
 
 /** in seconds */

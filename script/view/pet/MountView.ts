@@ -1,12 +1,12 @@
 import { ref, refs } from '@engine';
 import { TabGroup } from '@kit';
-import { EventMgr } from '../../common/EventMgr';
-import { CCYID, redDotType, RedPointCorner, RuleExplain } from '../../misc/enums';
-import { GameEvent } from '../../misc/EventConst';
-import type { UIID } from '../../misc/UIID';
-import { UIView } from '../../ui/UIView';
+import { EventMgr } from '../../events/EventMgr';
+import { CCYID, redDotType, RedPointCorner, RuleExplain } from '../../names/enums';
+import { GameEvent } from '../../events/EventConst';
+import type { UIID } from '../../names/UIID';
+import { UIView } from '../../screens/UIView';
 import { CommonCCYPart } from '../../ui/widgets';
-import { addRedDot } from '../../utils/redPoints';
+import { addRedDot } from '../../ui/redPoints';
 import { MountPanel } from './MountPanel';
 
 export enum MountTab {

@@ -2,11 +2,11 @@ import { Button, Label, Node, ref } from '@engine';
 import { Face } from '@kit';
 import type { ShopEntry } from '../../data/shop/entries';
 import { shop } from '../../data/shop/ShopModel';
-import { UIID } from '../../misc/UIID';
+import { UIID } from '../../names/UIID';
 import { ResKeeper } from '../../res/ResKeeper';
-import { uiManager } from '../../ui/UIManager';
-import { hasGood } from '../../utils/cost';
-import { pictureOf } from '../../utils/goods';
+import { uiManager } from '../../screens/UIManager';
+import { hasGood } from '../../screens/cost';
+import { pictureOf } from '../../data/bag/goods';
 import { MountFace } from './MountFace';
 
 /** What the mount market sells. */

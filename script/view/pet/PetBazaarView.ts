@@ -5,13 +5,13 @@ import { guides } from '../../data/guide/GuideModel';
 import { player } from '../../data/player/PlayerInfoModel';
 import { entriesOf, type ShopEntry } from '../../data/shop/entries';
 import { shop } from '../../data/shop/ShopModel';
-import { GuideBtnEnums, MarketEnum, ResetType } from '../../misc/enums';
-import { TipsMgr } from '../../misc/TipsMgr';
+import { GuideBtnEnums, MarketEnum, ResetType } from '../../names/enums';
+import { TipsMgr } from '../../screens/TipsMgr';
 import { eachDay } from '../../network/talk';
 import type { TradeGetItemListOkPro } from '../../proto/trade';
-import { phrase } from '../../ui/phrases';
-import { hasGood } from '../../utils/cost';
-import { getGood, pictureOf } from '../../utils/goods';
+import { phrase } from '../../screens/phrases';
+import { hasGood } from '../../screens/cost';
+import { getGood, pictureOf } from '../../data/bag/goods';
 import { MountPanel } from './MountPanel';
 import { PetBazaarItem } from './PetBazaarItem';
 

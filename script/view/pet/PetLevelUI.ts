@@ -1,20 +1,20 @@
 import { Button, Node, ref } from '@engine';
 import { Change, CostLine, Face, Words } from '@kit';
-import { EventMgr } from '../../common/EventMgr';
+import { EventMgr } from '../../events/EventMgr';
 import { guides } from '../../data/guide/GuideModel';
 import { pets } from '../../data/pet/PetModel';
 import type { PetVo } from '../../data/pet/PetVo';
 import { refinement } from '../../data/pet/washing';
-import { GuideBtnEnums } from '../../misc/enums';
-import { PlayerConst } from '../../misc/PlayerConst';
-import { UIID } from '../../misc/UIID';
+import { GuideBtnEnums } from '../../names/enums';
+import { PlayerConst } from '../../names/PlayerConst';
+import { UIID } from '../../names/UIID';
 import { Taps } from '../../network/Taps';
 import type { PetUpPetLevelOkPro } from '../../proto/pet';
-import { leadTo } from '../../ui/DetectionOpen';
-import { hasGood } from '../../utils/cost';
+import { leadTo } from '../../screens/DetectionOpen';
+import { hasGood } from '../../screens/cost';
 import { currencyConvert } from '../../utils/format';
-import { getGood, pictureOf } from '../../utils/goods';
-import { setRedPoint } from '../../utils/redPoints';
+import { getGood, pictureOf } from '../../data/bag/goods';
+import { setRedPoint } from '../../ui/redPoints';
 import { GrowthPart } from './GrowthPart';
 
 const FEED = PlayerConst.petUpLevelItemId;

@@ -1,12 +1,12 @@
 import { Button, Label, ref } from '@engine';
 import { pets } from '../../data/pet/PetModel';
 import type { PetVo } from '../../data/pet/PetVo';
-import { PlayerConst } from '../../misc/PlayerConst';
-import type { UIID } from '../../misc/UIID';
-import { phrase } from '../../ui/phrases';
-import { UIView } from '../../ui/UIView';
+import { PlayerConst } from '../../names/PlayerConst';
+import type { UIID } from '../../names/UIID';
+import { phrase } from '../../screens/phrases';
+import { UIView } from '../../screens/UIView';
 import { GridItem } from '../../ui/widgets';
-import { getReward } from '../../utils/goods';
+import { getReward } from '../../data/bag/goods';
 
 /** StringConfig row: what comes back, and what does not */
 const REMARK = 9;

@@ -1,15 +1,15 @@
 import { Button, Label, ref } from '@engine';
 import { Each, Face, qualityColor } from '@kit';
-import { EventMgr } from '../../common/EventMgr';
+import { EventMgr } from '../../events/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { guides } from '../../data/guide/GuideModel';
 import { pets } from '../../data/pet/PetModel';
 import type { PetVo } from '../../data/pet/PetVo';
-import { GuideBtnEnums } from '../../misc/enums';
-import { GameEvent } from '../../misc/EventConst';
-import { UIID } from '../../misc/UIID';
+import { GuideBtnEnums } from '../../names/enums';
+import { GameEvent } from '../../events/EventConst';
+import { UIID } from '../../names/UIID';
 import { ResKeeper } from '../../res/ResKeeper';
-import { uiManager } from '../../ui/UIManager';
+import { uiManager } from '../../screens/UIManager';
 import { GridItem } from '../../ui/widgets';
 import { type Pile, pileName } from '../../utils/stacks';
 

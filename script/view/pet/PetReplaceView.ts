@@ -1,12 +1,12 @@
 import { Button, List, Node, ref, Toggle } from '@engine';
-import { EventMgr } from '../../common/EventMgr';
+import { EventMgr } from '../../events/EventMgr';
 import { pets } from '../../data/pet/PetModel';
 import type { PetVo } from '../../data/pet/PetVo';
-import { HallUIID } from '../../misc/enums';
-import { GameEvent } from '../../misc/EventConst';
-import { UIID } from '../../misc/UIID';
-import { leadTo, leadToTab } from '../../ui/DetectionOpen';
-import { UIView } from '../../ui/UIView';
+import { HallUIID } from '../../names/enums';
+import { GameEvent } from '../../events/EventConst';
+import { UIID } from '../../names/UIID';
+import { leadTo, leadToTab } from '../../screens/DetectionOpen';
+import { UIView } from '../../screens/UIView';
 import { type Pile, stacked } from '../../utils/stacks';
 import { MountTab } from './MountView';
 import { PetReplaceItem } from './PetReplaceItem';

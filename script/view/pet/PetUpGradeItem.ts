@@ -2,8 +2,8 @@ import { Button, Component, Label, Node, ref } from '@engine';
 import { mostBred } from '../../data/pet/breeding';
 import { pets } from '../../data/pet/PetModel';
 import type { PetConfig } from '../../config/rows';
-import { UIID } from '../../misc/UIID';
-import { leadTo } from '../../ui/DetectionOpen';
+import { UIID } from '../../names/UIID';
+import { leadTo } from '../../screens/DetectionOpen';
 import { MountFace } from './MountFace';
 
 /** A kind of mount that can be bred. */

@@ -1,7 +1,7 @@
 import { Label, ref, Sprite } from '@engine';
 import { harmonyOf } from '../../data/pet/washing';
-import type { UIID } from '../../misc/UIID';
-import { UIView } from '../../ui/UIView';
+import type { UIID } from '../../names/UIID';
+import { UIView } from '../../screens/UIView';
 
 /** Tells what a mount gains when all its parts are well washed. */
 export class PetWashTips extends UIView {

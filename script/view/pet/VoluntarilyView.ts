@@ -3,17 +3,17 @@ import { Face, qualityColor } from '@kit';
 import { pets } from '../../data/pet/PetModel';
 import type { PetVo } from '../../data/pet/PetVo';
 import { scoreRow, TARGETS } from '../../data/pet/washing';
-import { PlayerConst } from '../../misc/PlayerConst';
-import { TipsMgr } from '../../misc/TipsMgr';
-import type { UIID } from '../../misc/UIID';
+import { PlayerConst } from '../../names/PlayerConst';
+import { TipsMgr } from '../../screens/TipsMgr';
+import type { UIID } from '../../names/UIID';
 import type { PetRandomPetPartOkPro } from '../../proto/pet';
-import { UIView } from '../../ui/UIView';
+import { UIView } from '../../screens/UIView';
 import { GridItem } from '../../ui/widgets';
-import { hasGood } from '../../utils/cost';
+import { hasGood } from '../../screens/cost';
 import { currencyConvert } from '../../utils/format';
-import { getGood, getReward } from '../../utils/goods';
+import { getGood, getReward } from '../../data/bag/goods';
 import { getColor } from '../../utils/names';
-import { setCostColor } from '../../utils/nodes';
+import { setCostColor } from '../../res/nodes';
 
 const DEW = PlayerConst.petWashItemId,
   /** what one washing takes here */

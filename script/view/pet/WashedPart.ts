@@ -1,7 +1,7 @@
 import { Button, Label, Node, Progress, ref, Sprite } from '@engine';
 import { qualityColor } from '@kit';
 import type { PetRandomConfig } from '../../config/rows';
-import { PlayerConst } from '../../misc/PlayerConst';
+import { PlayerConst } from '../../names/PlayerConst';
 import { ResKeeper } from '../../res/ResKeeper';
 
 /** A part of a mount, and what washing has made of it. */

@@ -9,12 +9,12 @@ import { ConfigHelper } from '../../config/ConfigHelper';
 import { disciples } from '../../data/disciple/DiscipleModel';
 import { guides } from '../../data/guide/GuideModel';
 import { pets } from '../../data/pet/PetModel';
-import { GuideBtnEnums } from '../../misc/enums';
-import { TipsMgr } from '../../misc/TipsMgr';
-import { UIID } from '../../misc/UIID';
-import { forget } from '../../ui/presently';
-import { pass } from '../../ui/testing';
-import { uiManager } from '../../ui/UIManager';
+import { GuideBtnEnums } from '../../names/enums';
+import { TipsMgr } from '../../screens/TipsMgr';
+import { UIID } from '../../names/UIID';
+import { forget } from '../../screens/presently';
+import { pass } from '../../screens/testing';
+import { uiManager } from '../../screens/UIManager';
 
 /** founders of the sect; kinds of mounts: 黄骠马 is bred into 白龙驹 */
 const [DU, ZHU] = [20209, 20211],

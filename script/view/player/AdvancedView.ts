@@ -1,19 +1,19 @@
 import { Node, ref, tween } from '@engine';
 import { Change, effect, play, Words } from '@kit';
-import { ConfigManager } from '../../common/ConfigManager';
+import { ConfigManager } from '../../config/ConfigManager';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { minutesOf, unlockedBy } from '../../data/player/grades';
 import { player } from '../../data/player/PlayerInfoModel';
 import { plots } from '../../data/plot/PlotModel';
 import { RedDotControl } from '../../data/redDot/RedDotControl';
-import { redDotType } from '../../misc/enums';
-import type { UIID } from '../../misc/UIID';
+import { redDotType } from '../../names/enums';
+import type { UIID } from '../../names/UIID';
 import { messageOf } from '../../network/talk';
 import { PlayerUpgradePlayerLevelOkPro } from '../../proto/player';
 import { TsLayout } from '../../ui/TsLayout';
-import { UIView } from '../../ui/UIView';
-import { G_Audio } from '../../utils/G_Audio';
-import { getRewards } from '../../utils/goods';
+import { UIView } from '../../screens/UIView';
+import { G_Audio } from '../../res/G_Audio';
+import { getRewards } from '../../data/bag/goods';
 import { Master } from './Master';
 
 /** seconds for which the old robe is still to be seen */

@@ -2,8 +2,8 @@
 import { Label, ref, Sprite } from '@engine';
 import { Pic, ready, Row, Text } from '@kit';
 import { ResKeeper } from '../../res/ResKeeper';
-import { getGood, pictureOf } from '../../utils/goods';
-import { setCostColor } from '../../utils/nodes';
+import { getGood, pictureOf } from '../../data/bag/goods';
+import { setCostColor } from '../../res/nodes';
 
 export class RenameCard extends ResKeeper {
   private renameCardIcon = ref(Sprite);

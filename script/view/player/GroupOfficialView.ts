@@ -1,8 +1,8 @@
 import { List, ref } from '@engine';
-import { ConfigManager } from '../../common/ConfigManager';
+import { ConfigManager } from '../../config/ConfigManager';
 import { player } from '../../data/player/PlayerInfoModel';
-import type { UIID } from '../../misc/UIID';
-import { UIView } from '../../ui/UIView';
+import type { UIID } from '../../names/UIID';
+import { UIView } from '../../screens/UIView';
 import { OfficialItem } from './OfficialItem';
 
 /** grades that are shown beyond the player's own */

@@ -3,11 +3,11 @@ import { Face } from '@kit';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { claimSalary, effectsOf, hasSalary, myGrade, rewardsOf } from '../../data/player/grades';
 import { player } from '../../data/player/PlayerInfoModel';
-import { TipsMgr } from '../../misc/TipsMgr';
-import type { UIID } from '../../misc/UIID';
+import { TipsMgr } from '../../screens/TipsMgr';
+import type { UIID } from '../../names/UIID';
 import { TsLayout } from '../../ui/TsLayout';
-import { UIView } from '../../ui/UIView';
-import { getRewards } from '../../utils/goods';
+import { UIView } from '../../screens/UIView';
+import { getRewards } from '../../data/bag/goods';
 
 /** What the sect has of its level: its effects, the salary of the day, and the reward of a promotion. */
 export class GroupWelfareView extends UIView {

@@ -1,8 +1,8 @@
 import { Button, EditBox, Label, ref } from '@engine';
 import { CARDS, renamePlayer } from '../../data/player/names';
 import { NameType, player } from '../../data/player/PlayerInfoModel';
-import type { UIID } from '../../misc/UIID';
-import { UIView } from '../../ui/UIView';
+import type { UIID } from '../../names/UIID';
+import { UIView } from '../../screens/UIView';
 import { RenameCard } from './CardCount';
 
 /** A new name for the player. */

@@ -1,12 +1,12 @@
 import { Button, EditBox, Label, List, ref } from '@engine';
-import { EventMgr } from '../../common/EventMgr';
+import { EventMgr } from '../../events/EventMgr';
 import { CARDS, ENDINGS, renameSect } from '../../data/player/names';
 import { NameType, player } from '../../data/player/PlayerInfoModel';
-import { GameEvent } from '../../misc/EventConst';
-import { TipsMgr } from '../../misc/TipsMgr';
-import type { UIID } from '../../misc/UIID';
+import { GameEvent } from '../../events/EventConst';
+import { TipsMgr } from '../../screens/TipsMgr';
+import type { UIID } from '../../names/UIID';
 import type { AccountGetRandomNameOkPro } from '../../proto/account';
-import { UIView } from '../../ui/UIView';
+import { UIView } from '../../screens/UIView';
 import { random } from '../../utils/chance';
 import { RenameCard } from './CardCount';
 import { MameItem } from './MameItem';

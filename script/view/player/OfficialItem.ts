@@ -3,14 +3,14 @@ import { Tagged, Words } from '@kit';
 import type { PlayerLevelConfig } from '../../config/rows';
 import { minutesOf, rewardsOf, unlockedBy } from '../../data/player/grades';
 import { player } from '../../data/player/PlayerInfoModel';
-import { UIID } from '../../misc/UIID';
+import { UIID } from '../../names/UIID';
 import { ResKeeper } from '../../res/ResKeeper';
 import { TsLayout } from '../../ui/TsLayout';
-import { uiManager } from '../../ui/UIManager';
+import { uiManager } from '../../screens/UIManager';
 
 import { Master } from './Master';
 import { OfficialInfo } from './OfficialInfo';
-import { pictureOf } from '../../utils/goods';
+import { pictureOf } from '../../data/bag/goods';
 
 /** One grade: its robe, its salary, and what it allows. */
 export class OfficialItem extends ResKeeper {

@@ -1,6 +1,6 @@
 import { Label, ref, tween } from '@engine';
-import type { UIID } from '../../misc/UIID';
-import { UIView } from '../../ui/UIView';
+import type { UIID } from '../../names/UIID';
+import { UIView } from '../../screens/UIView';
 
 const RISE = '#89ff3e',
   FALL = '#f64260',

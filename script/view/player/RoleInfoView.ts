@@ -1,20 +1,20 @@
 import { Button, Label, Node, Progress, ref, Sprite } from '@engine';
-import { EventMgr } from '../../common/EventMgr';
+import { EventMgr } from '../../events/EventMgr';
 import { bag } from '../../data/bag/BagModel';
 import { claimSalary, hasSalary, myGrade, promotionGoals, shareOf } from '../../data/player/grades';
 import { player } from '../../data/player/PlayerInfoModel';
-import { HallUIID, redDotType, RedPointCorner } from '../../misc/enums';
-import { GameEvent } from '../../misc/EventConst';
-import { UIID } from '../../misc/UIID';
+import { HallUIID, redDotType, RedPointCorner } from '../../names/enums';
+import { GameEvent } from '../../events/EventConst';
+import { UIID } from '../../names/UIID';
 import { sendOnce } from '../../network/sendOnce';
 import { PlayerUpgradePlayerLevelPro } from '../../proto/player';
-import { leadTo, leadToTab } from '../../ui/DetectionOpen';
-import { opens, uiManager } from '../../ui/UIManager';
-import { UIView } from '../../ui/UIView';
+import { leadTo, leadToTab } from '../../screens/DetectionOpen';
+import { opens, uiManager } from '../../screens/UIManager';
+import { UIView } from '../../screens/UIView';
 
-import { addRedDot } from '../../utils/redPoints';
+import { addRedDot } from '../../ui/redPoints';
 import { Master } from './Master';
-import { pictureOf } from '../../utils/goods';
+import { pictureOf } from '../../data/bag/goods';
 
 const FAME = 10003;
 

@@ -1,6 +1,6 @@
 import { Label, ref, RichText, Sprite } from '@engine';
-import type { UIID } from '../../misc/UIID';
-import { UIView } from '../../ui/UIView';
+import type { UIID } from '../../names/UIID';
+import { UIView } from '../../screens/UIView';
 
 /** A talent's picture, its name, and what it does. */
 export class TalentDetails extends UIView {

@@ -1,9 +1,9 @@
 import { Button, Component, Label, ref, Sprite } from '@engine';
 import { Face } from '@kit';
 import { talents } from '../../data/player/TalentModel';
-import { type Talent, TALENT_TOP } from '../../misc/enums';
-import { UIID } from '../../misc/UIID';
-import { opens } from '../../ui/UIManager';
+import { type Talent, TALENT_TOP } from '../../names/enums';
+import { UIID } from '../../names/UIID';
+import { opens } from '../../screens/UIManager';
 
 const WORDS = { attack: '武力', hp: '统率', intelligence: '智力' } as const;
 /** what so many levels add */

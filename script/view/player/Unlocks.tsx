@@ -2,7 +2,7 @@
 import { comp, Label, type Node, ref, Sprite } from '@engine';
 import { Column, Pic, ready, Row, split, Text, type Place } from '@kit';
 import type { FunctionConfig } from '../../config/rows';
-import { AppConst } from '../../misc/AppConst';
+import { AppConst } from '../../names/AppConst';
 import { ResKeeper } from '../../res/ResKeeper';
 import { TsLayout } from '../../ui/TsLayout';
 

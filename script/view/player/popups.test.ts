@@ -1,20 +1,20 @@
 import { skeletons } from '@engine';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { textOf } from '../../../tools/local';
-import { ConfigManager } from '../../common/ConfigManager';
+import { ConfigManager } from '../../config/ConfigManager';
 import { declare } from '../../data/player/declaration';
 import { talents } from '../../data/player/TalentModel';
 import { plots } from '../../data/plot/PlotModel';
-import { TipsMgr } from '../../misc/TipsMgr';
-import { UIID } from '../../misc/UIID';
+import { TipsMgr } from '../../screens/TipsMgr';
+import { UIID } from '../../names/UIID';
 import { FakeServer } from '../../network/FakeServer';
 import {
   PlayerGetPlayerGeniusInfoOkPro,
   PlayerGetPlayerGeniusInfoPro,
   PlayerResetPlayerGeniusOkPro,
 } from '../../proto/player';
-import { emptyScene, opened, pass } from '../../ui/testing';
-import { uiManager } from '../../ui/UIManager';
+import { emptyScene, opened, pass } from '../../screens/testing';
+import { uiManager } from '../../screens/UIManager';
 
 const toasts: string[] = [];
 let server: FakeServer;

@@ -2,9 +2,9 @@ import { Button, Node, ref, Sprite, tween } from '@engine';
 import { Face, Typewriter } from '@kit';
 import type { PlotAlternativeConfig } from '../../config/rows';
 import { plots } from '../../data/plot/PlotModel';
-import { AppConst } from '../../misc/AppConst';
-import type { UIID } from '../../misc/UIID';
-import { UIView } from '../../ui/UIView';
+import { AppConst } from '../../names/AppConst';
+import type { UIID } from '../../names/UIID';
+import { UIView } from '../../screens/UIView';
 
 /** seconds in which the answers appear */
 const FADE = 1,

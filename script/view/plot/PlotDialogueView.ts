@@ -3,9 +3,9 @@ import { Story } from '@kit';
 import type { PlotDialogueConfig } from '../../config/rows';
 import { player } from '../../data/player/PlayerInfoModel';
 import { plots } from '../../data/plot/PlotModel';
-import { AppConst } from '../../misc/AppConst';
-import type { UIID } from '../../misc/UIID';
-import { UIView } from '../../ui/UIView';
+import { AppConst } from '../../names/AppConst';
+import type { UIID } from '../../names/UIID';
+import { UIView } from '../../screens/UIView';
 import { lookOf } from '../player/Master';
 
 const LEFT = 1,

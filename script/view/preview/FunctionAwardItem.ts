@@ -1,7 +1,7 @@
 import { Label, Node, ref, Sprite } from '@engine';
 import type { PlayPreviewConfig } from '../../config/rows';
 import { previews } from '../../data/preview/PreviewFunctionModel';
-import { AppConst } from '../../misc/AppConst';
+import { AppConst } from '../../names/AppConst';
 import { ResKeeper } from '../../res/ResKeeper';
 
 /** A function, and the level that opens it. */

@@ -1,16 +1,16 @@
 import { Button, Label, List, ref, Sprite } from '@engine';
 import { Face } from '@kit';
-import { EventMgr } from '../../common/EventMgr';
+import { EventMgr } from '../../events/EventMgr';
 import type { PlayPreviewConfig } from '../../config/rows';
 import { previews } from '../../data/preview/PreviewFunctionModel';
-import { AppConst } from '../../misc/AppConst';
-import { GameEvent } from '../../misc/EventConst';
-import { TipsMgr } from '../../misc/TipsMgr';
-import { UIID } from '../../misc/UIID';
-import { leaveFor } from '../../ui/DetectionOpen';
-import { UIView } from '../../ui/UIView';
+import { AppConst } from '../../names/AppConst';
+import { GameEvent } from '../../events/EventConst';
+import { TipsMgr } from '../../screens/TipsMgr';
+import { UIID } from '../../names/UIID';
+import { leaveFor } from '../../screens/DetectionOpen';
+import { UIView } from '../../screens/UIView';
 import { GridItem, TsLayout } from '../../ui/widgets';
-import { getRewards } from '../../utils/goods';
+import { getRewards } from '../../data/bag/goods';
 import { FunctionAwardItem } from './FunctionAwardItem';
 
 /** the function that shows the way of the sect from one function to the next */

@@ -1,11 +1,11 @@
 import { Button, Label, List, ref } from '@engine';
-import { EventMgr } from '../../common/EventMgr';
+import { EventMgr } from '../../events/EventMgr';
 import { player } from '../../data/player/PlayerInfoModel';
 import { previews } from '../../data/preview/PreviewFunctionModel';
-import { GameEvent } from '../../misc/EventConst';
-import { UIID } from '../../misc/UIID';
-import { leaveFor } from '../../ui/DetectionOpen';
-import { UIView } from '../../ui/UIView';
+import { GameEvent } from '../../events/EventConst';
+import { UIID } from '../../names/UIID';
+import { leaveFor } from '../../screens/DetectionOpen';
+import { UIView } from '../../screens/UIView';
 import { item_system } from './item_system';
 
 const CAMPAIGN = 3;

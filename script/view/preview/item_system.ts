@@ -5,7 +5,7 @@ import { player } from '../../data/player/PlayerInfoModel';
 import { previews } from '../../data/preview/PreviewFunctionModel';
 import { ResKeeper } from '../../res/ResKeeper';
 import { TsLayout } from '../../ui/widgets';
-import { getRewards } from '../../utils/goods';
+import { getRewards } from '../../data/bag/goods';
 
 const titleOf = (level: number) => player().getGroupName(level) ?? '';
 

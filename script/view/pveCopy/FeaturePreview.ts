@@ -1,7 +1,7 @@
 import { Label, ref, RichText, Sprite } from '@engine';
 import { ConfigHelper } from '../../config/ConfigHelper';
-import type { UIID } from '../../misc/UIID';
-import { UIView } from '../../ui/UIView';
+import type { UIID } from '../../names/UIID';
+import { UIView } from '../../screens/UIView';
 import { missingFor } from './ways';
 
 /** What a way to play will be like, and what the player lacks for it. */

@@ -3,12 +3,12 @@ import { Words } from '@kit';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import type { PlayWayConfig } from '../../config/rows';
 import { guides } from '../../data/guide/GuideModel';
-import { GuideBtnEnums, playWayType, RedPointCorner, redDotType } from '../../misc/enums';
-import { UIID } from '../../misc/UIID';
+import { GuideBtnEnums, playWayType, RedPointCorner, redDotType } from '../../names/enums';
+import { UIID } from '../../names/UIID';
 import { ResKeeper } from '../../res/ResKeeper';
-import { leaveFor } from '../../ui/DetectionOpen';
-import { uiManager } from '../../ui/UIManager';
-import { addRedDot } from '../../utils/redPoints';
+import { leaveFor } from '../../screens/DetectionOpen';
+import { uiManager } from '../../screens/UIManager';
+import { addRedDot } from '../../ui/redPoints';
 import { amountOf, isOpenWay, type Stamina } from './ways';
 
 const GUIDES: Partial<Record<number, GuideBtnEnums>> = {

@@ -1,11 +1,11 @@
 import { List, ref } from '@engine';
-import { EventMgr } from '../../common/EventMgr';
+import { EventMgr } from '../../events/EventMgr';
 import { RedDotControl } from '../../data/redDot/RedDotControl';
 import { shop } from '../../data/shop/ShopModel';
-import { redDotParentType } from '../../misc/enums';
-import { GameEvent } from '../../misc/EventConst';
+import { redDotParentType } from '../../names/enums';
+import { GameEvent } from '../../events/EventConst';
 import type { TradeGetMobilityInfoOkPro } from '../../proto/trade';
-import { UIHallBase } from '../../ui/UIHallBase';
+import { UIHallBase } from '../../screens/UIHallBase';
 import { PVECopyItem } from './PVECopyItem';
 import { amountOf, reaches, type Stamina, waysOfHub } from './ways';
 

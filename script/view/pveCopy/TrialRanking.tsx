@@ -4,10 +4,10 @@ import { Fact, ListView, Row, Window } from '@kit';
 import { player } from '../../data/player/PlayerInfoModel';
 import { entriesOf, type RankEntry, valueText } from '../../data/rank/entries';
 import { RankList, ranks } from '../../data/rank/RankModel';
-import { RankType } from '../../misc/enums';
-import type { UIID } from '../../misc/UIID';
+import { RankType } from '../../names/enums';
+import type { UIID } from '../../names/UIID';
 import type { TopGetTopListOkPro } from '../../proto/top';
-import { UIView } from '../../ui/UIView';
+import { UIView } from '../../screens/UIView';
 import { rankingListItem } from '../rankingList/rankingListItem';
 
 export class TrialRanking extends UIView {

@@ -1,4 +1,4 @@
-import { ConfigManager } from '../../common/ConfigManager';
+import { ConfigManager } from '../../config/ConfigManager';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import type { PlayWayConfig } from '../../config/rows';
 import { player } from '../../data/player/PlayerInfoModel';

@@ -3,13 +3,13 @@ import { ConfigHelper } from '../../config/ConfigHelper';
 import type { SharedMount } from '../../data/pet/PetInfoVO';
 import { ranks } from '../../data/rank/RankModel';
 import type { SharedTreasure } from '../../data/treasure/WeaponInfoVO';
-import { AppConst } from '../../misc/AppConst';
-import { ItemType } from '../../misc/enums';
-import type { UIID } from '../../misc/UIID';
-import { UIView } from '../../ui/UIView';
+import { AppConst } from '../../names/AppConst';
+import { ItemType } from '../../names/enums';
+import type { UIID } from '../../names/UIID';
+import { UIView } from '../../screens/UIView';
 import { numberConvertToUppercase } from '../../utils/format';
 import { getColor, getPetColorType } from '../../utils/names';
-import { setWeaponArtist } from '../../utils/nodes';
+import { setWeaponArtist } from '../../res/nodes';
 import { StarSteps } from '../disciple/DiscipleStars';
 
 /** One mount or treasure of another player's line-up. The arrows lead to the others of its kind. */

@@ -1,5 +1,5 @@
 import { Button, Label, List, Node, ref, Sprite } from '@engine';
-import { EventMgr } from '../../common/EventMgr';
+import { EventMgr } from '../../events/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { getEmployeeInformation, type SharedDisciple } from '../../data/disciple/EmployeeInfoVO';
 import { Contact, friends } from '../../data/friend/FriendModel';
@@ -7,13 +7,13 @@ import { pictureOfLook } from '../../data/player/decorations';
 import { player } from '../../data/player/PlayerInfoModel';
 import { getPlayerInformation, type PlayerInfoVo } from '../../data/player/PlayerInfoVo';
 import { RankList, ranks } from '../../data/rank/RankModel';
-import { GameEvent } from '../../misc/EventConst';
-import { TipsMgr } from '../../misc/TipsMgr';
-import { UIID } from '../../misc/UIID';
+import { GameEvent } from '../../events/EventConst';
+import { TipsMgr } from '../../screens/TipsMgr';
+import { UIID } from '../../names/UIID';
 import type { TopGetPlayerInfoByTopOkPro } from '../../proto/top';
-import { phrase, tell } from '../../ui/phrases';
-import { uiManager } from '../../ui/UIManager';
-import { UIView } from '../../ui/UIView';
+import { phrase, tell } from '../../screens/phrases';
+import { uiManager } from '../../screens/UIManager';
+import { UIView } from '../../screens/UIView';
 import { playerAvatar } from '../../ui/widgets';
 import { GeneralsItem } from '../disciple/GeneralsItem';
 

@@ -9,11 +9,11 @@ import { friends } from '../../data/friend/FriendModel';
 import { player } from '../../data/player/PlayerInfoModel';
 import { getPlayerInformation, type PlayerInfoVo } from '../../data/player/PlayerInfoVo';
 import { RankList, ranks } from '../../data/rank/RankModel';
-import { TipsMgr } from '../../misc/TipsMgr';
-import { UIID } from '../../misc/UIID';
-import { canvas } from '../../ui/canvas';
-import { pass } from '../../ui/testing';
-import { uiManager } from '../../ui/UIManager';
+import { TipsMgr } from '../../screens/TipsMgr';
+import { UIID } from '../../names/UIID';
+import { canvas } from '../../screens/canvas';
+import { pass } from '../../screens/testing';
+import { uiManager } from '../../screens/UIManager';
 import { playerAvatar, PlayerHead } from '../../ui/widgets';
 import { currencyConvert } from '../../utils/format';
 

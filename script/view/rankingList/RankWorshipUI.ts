@@ -3,10 +3,10 @@ import { ConfigHelper } from '../../config/ConfigHelper';
 import type { PlayerInfoVo } from '../../data/player/PlayerInfoVo';
 import { entriesOf } from '../../data/rank/entries';
 import { ranks } from '../../data/rank/RankModel';
-import type { RankType } from '../../misc/enums';
-import type { UIID } from '../../misc/UIID';
+import type { RankType } from '../../names/enums';
+import type { UIID } from '../../names/UIID';
 import { PriceTag } from '../../ui/Price';
-import { UIView } from '../../ui/UIView';
+import { UIView } from '../../screens/UIView';
 
 interface Args {
   /** who is worshipped: by default the first of the list that was asked for last */

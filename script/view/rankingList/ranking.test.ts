@@ -3,11 +3,11 @@ import { List, skeletons } from '@engine';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { clock } from '../../../server/frame';
 import { joinGame, screenOf, tap, textOf, until } from '../../../tools/local';
-import { RankType } from '../../misc/enums';
-import { TipsMgr } from '../../misc/TipsMgr';
-import { UIID } from '../../misc/UIID';
-import { pass } from '../../ui/testing';
-import { uiManager } from '../../ui/UIManager';
+import { RankType } from '../../names/enums';
+import { TipsMgr } from '../../screens/TipsMgr';
+import { UIID } from '../../names/UIID';
+import { pass } from '../../screens/testing';
+import { uiManager } from '../../screens/UIManager';
 import { ranks } from '../../data/rank/RankModel';
 
 const toasts: string[] = [];

@@ -1,20 +1,20 @@
 import { Button, Label, Node, Progress, ref, Sprite, tween } from '@engine';
-import { ConfigManager } from '../../common/ConfigManager';
-import { EventMgr } from '../../common/EventMgr';
+import { ConfigManager } from '../../config/ConfigManager';
+import { EventMgr } from '../../events/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { player } from '../../data/player/PlayerInfoModel';
-import { CCYID, HallUIID, UILayer } from '../../misc/enums';
-import { GameEvent, type GameEventValues } from '../../misc/EventConst';
-import { TipsMgr } from '../../misc/TipsMgr';
-import { UIID } from '../../misc/UIID';
+import { CCYID, HallUIID, UILayer } from '../../names/enums';
+import { GameEvent, type GameEventValues } from '../../events/EventConst';
+import { TipsMgr } from '../../screens/TipsMgr';
+import { UIID } from '../../names/UIID';
 import { NodePool } from '../../res/NodePool';
-import { canvas } from '../../ui/canvas';
-import { hall } from '../../ui/hall';
-import { UIView } from '../../ui/UIView';
-import { presently } from '../../ui/presently';
-import { getReward } from '../../utils/goods';
+import { canvas } from '../../screens/canvas';
+import { hall } from '../../screens/hall';
+import { UIView } from '../../screens/UIView';
+import { presently } from '../../screens/presently';
+import { getReward } from '../../data/bag/goods';
 import { random } from '../../utils/chance';
-import { getNodePosInTargetNode } from '../../utils/nodes';
+import { getNodePosInTargetNode } from '../../res/nodes';
 
 type Thanks = GameEventValues['SHOW_EFFECT_PRESTIGE'];
 

@@ -1,17 +1,17 @@
 import { Button, Label, Node, ref, refs, RichText } from '@engine';
-import { ConfigManager } from '../../common/ConfigManager';
-import { EventMgr } from '../../common/EventMgr';
+import { ConfigManager } from '../../config/ConfigManager';
+import { EventMgr } from '../../events/EventMgr';
 import { activityTemplate } from '../../data/activity/ActivityTemplateModel';
 import { player } from '../../data/player/PlayerInfoModel';
-import { CCYID } from '../../misc/enums';
-import { GameEvent } from '../../misc/EventConst';
-import { TipsMgr } from '../../misc/TipsMgr';
-import { UIID } from '../../misc/UIID';
-import { leadTo } from '../../ui/DetectionOpen';
-import { phrase } from '../../ui/phrases';
-import { UIView } from '../../ui/UIView';
+import { CCYID } from '../../names/enums';
+import { GameEvent } from '../../events/EventConst';
+import { TipsMgr } from '../../screens/TipsMgr';
+import { UIID } from '../../names/UIID';
+import { leadTo } from '../../screens/DetectionOpen';
+import { phrase } from '../../screens/phrases';
+import { UIView } from '../../screens/UIView';
 import { currencyConvert } from '../../utils/format';
-import { getReward } from '../../utils/goods';
+import { getReward } from '../../data/bag/goods';
 import { ESTEEM, esteemShown } from './item/rewardArmyItem';
 
 /** StringConfig row: where esteem comes from */

@@ -1,6 +1,6 @@
 import { Button, EditBox, ref } from '@engine';
-import type { UIID } from '../../misc/UIID';
-import { UIView } from '../../ui/UIView';
+import type { UIID } from '../../names/UIID';
+import { UIView } from '../../screens/UIView';
 import { redeem } from './redeem';
 
 /** A window for gift codes. */

@@ -1,9 +1,9 @@
 import { Button, EditBox, ref } from '@engine';
-import { TipsMgr } from '../../misc/TipsMgr';
-import type { UIID } from '../../misc/UIID';
+import { TipsMgr } from '../../screens/TipsMgr';
+import type { UIID } from '../../names/UIID';
 import { sendOnce } from '../../network/sendOnce';
 import { AdminReactionMessagePro } from '../../proto/admin';
-import { UIView } from '../../ui/UIView';
+import { UIView } from '../../screens/UIView';
 
 /** A word to the operator. */
 export class UIService extends UIView {

@@ -1,11 +1,11 @@
 import { Button, EditBox, events, Label, Node, ref, Sprite, Toggle } from '@engine';
 import { loginModel } from '../../data/login/LoginModel';
 import { player } from '../../data/player/PlayerInfoModel';
-import { AppConst } from '../../misc/AppConst';
-import { UIID } from '../../misc/UIID';
-import { uiManager } from '../../ui/UIManager';
-import { UIView } from '../../ui/UIView';
-import { G_Audio } from '../../utils/G_Audio';
+import { AppConst } from '../../names/AppConst';
+import { UIID } from '../../names/UIID';
+import { uiManager } from '../../screens/UIManager';
+import { UIView } from '../../screens/UIView';
+import { G_Audio } from '../../res/G_Audio';
 import { redeem } from './redeem';
 
 const MUSIC_VOLUME = 0.2,

@@ -1,5 +1,5 @@
 import type { EditBox } from '@engine';
-import { TipsMgr } from '../../misc/TipsMgr';
+import { TipsMgr } from '../../screens/TipsMgr';
 import { sendOnce } from '../../network/sendOnce';
 import { AdminReceiveActiveCodePro } from '../../proto/admin';
 

@@ -3,7 +3,7 @@ import type { TaskRewardConfig } from '../../config/rows';
 import { carnival } from '../../data/activity/SevenTargetModel';
 import { ResKeeper } from '../../res/ResKeeper';
 import { GridItem } from '../../ui/widgets';
-import { getReward } from '../../utils/goods';
+import { getReward } from '../../data/bag/goods';
 
 interface Box {
   cfg: TaskRewardConfig;

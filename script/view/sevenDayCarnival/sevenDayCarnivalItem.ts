@@ -1,5 +1,5 @@
 import { carnival, type DayGoal } from '../../data/activity/SevenTargetModel';
-import { UIID } from '../../misc/UIID';
+import { UIID } from '../../names/UIID';
 import { GoalRow } from '../task/GoalRow';
 
 /** A goal of one of the seven days. */

@@ -1,7 +1,7 @@
 import { Button, ref, RichText } from '@engine';
-import type { UIID } from '../../misc/UIID';
+import type { UIID } from '../../names/UIID';
 import type { TradeGetCountInfoOkPro } from '../../proto/trade';
-import { UIView } from '../../ui/UIView';
+import { UIView } from '../../screens/UIView';
 
 interface Purchase {
   countDate: Pick<TradeGetCountInfoOkPro, 'itemNum' | 'nowCount' | 'maxCount'>;

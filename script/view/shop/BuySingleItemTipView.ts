@@ -1,16 +1,16 @@
 import { Button, ref } from '@engine';
-import { EventMgr } from '../../common/EventMgr';
+import { EventMgr } from '../../events/EventMgr';
 import { shop } from '../../data/shop/ShopModel';
-import { CCYID } from '../../misc/enums';
-import { GameEvent } from '../../misc/EventConst';
-import { UIID } from '../../misc/UIID';
-import { leadTo } from '../../ui/DetectionOpen';
-import { uiManager } from '../../ui/UIManager';
-import { UIView } from '../../ui/UIView';
+import { CCYID } from '../../names/enums';
+import { GameEvent } from '../../events/EventConst';
+import { UIID } from '../../names/UIID';
+import { leadTo } from '../../screens/DetectionOpen';
+import { uiManager } from '../../screens/UIManager';
+import { UIView } from '../../screens/UIView';
 import { CommonCountEditor, GoodsIntro, PriceTag } from '../../ui/widgets';
-import { hasGood, PREMIUM_JADE } from '../../utils/cost';
+import { hasGood, PREMIUM_JADE } from '../../screens/cost';
 import { currencyConvert } from '../../utils/format';
-import { getGood, getReward } from '../../utils/goods';
+import { getGood, getReward } from '../../data/bag/goods';
 
 interface Offer {
   itemId: number;

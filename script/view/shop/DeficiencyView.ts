@@ -2,9 +2,9 @@ import { Button, ref, RichText, Toggle } from '@engine';
 import { Face } from '@kit';
 import { player } from '../../data/player/PlayerInfoModel';
 import { shop } from '../../data/shop/ShopModel';
-import { CCYID, Checkbox } from '../../misc/enums';
-import type { UIID } from '../../misc/UIID';
-import { UIView } from '../../ui/UIView';
+import { CCYID, Checkbox } from '../../names/enums';
+import type { UIID } from '../../names/UIID';
+import { UIView } from '../../screens/UIView';
 import { currencyConvert } from '../../utils/format';
 
 /** Offers premium jade for the jade that something lacks, this time or from now on. */

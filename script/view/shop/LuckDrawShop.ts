@@ -3,11 +3,11 @@ import { TabGroup } from '@kit';
 import { bag } from '../../data/bag/BagModel';
 import { entriesOf, type ShopEntry } from '../../data/shop/entries';
 import { shop } from '../../data/shop/ShopModel';
-import { CCYID, MarketEnum } from '../../misc/enums';
-import type { UIID } from '../../misc/UIID';
+import { CCYID, MarketEnum } from '../../names/enums';
+import type { UIID } from '../../names/UIID';
 import { eachDay } from '../../network/talk';
 import type { TradeGetItemListOkPro } from '../../proto/trade';
-import { UIView } from '../../ui/UIView';
+import { UIView } from '../../screens/UIView';
 import { PriceTag } from '../../ui/widgets';
 import { LuckDrawShopListItem } from './LuckDrawShopListItem';
 

@@ -3,13 +3,13 @@ import { TabGroup } from '@kit';
 import { tower } from '../../data/passBeheading/PassBeheadingModel';
 import { entriesOf, type ShopEntry } from '../../data/shop/entries';
 import { shop } from '../../data/shop/ShopModel';
-import { MarketEnum } from '../../misc/enums';
-import { TipsMgr } from '../../misc/TipsMgr';
-import type { UIID } from '../../misc/UIID';
+import { MarketEnum } from '../../names/enums';
+import { TipsMgr } from '../../screens/TipsMgr';
+import type { UIID } from '../../names/UIID';
 import { eachDay, messageOf } from '../../network/talk';
 import { PvpGetPvpDefendPlaceListOkPro } from '../../proto/pvp';
 import type { TradeGetItemListOkPro } from '../../proto/trade';
-import { UIView } from '../../ui/UIView';
+import { UIView } from '../../screens/UIView';
 import { ShopCard } from './ShopCard';
 
 interface Opening {

@@ -1,6 +1,6 @@
 import { comp, type Ctor, type Node, prefab } from '@engine';
 import { ListView, Page, Row, Tabs, Text } from '@kit';
-import type { MarketEnum } from '../../misc/enums';
+import type { MarketEnum } from '../../names/enums';
 import { CurrencyBar } from '../../ui/widgets';
 import { Keeper } from './Keeper';
 import { ModeShop } from './ModeShop';

@@ -18,10 +18,10 @@ import {
   Text,
 } from '@kit';
 import type { Place } from '@kit';
-import { TipsMgr } from '../../misc/TipsMgr';
+import { TipsMgr } from '../../screens/TipsMgr';
 import { ResKeeper } from '../../res/ResKeeper';
 import { Goods, GoodsRow, GridItem, TsLayout } from '../../ui/widgets';
-import { pictureOf, type Reward } from '../../utils/goods';
+import { pictureOf, type Reward } from '../../data/bag/goods';
 
 interface Offer {
   name: string;

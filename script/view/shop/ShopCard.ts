@@ -3,7 +3,7 @@ import { ConfigHelper } from '../../config/ConfigHelper';
 import type { ShopConfig } from '../../config/rows';
 import type { ShopEntry } from '../../data/shop/entries';
 import { shop } from '../../data/shop/ShopModel';
-import { ResetType } from '../../misc/enums';
+import { ResetType } from '../../names/enums';
 import { OfferCard } from './OfferCard';
 
 /** whether its shop never takes in new goods */

@@ -1,5 +1,5 @@
-import { UIID } from '../../misc/UIID';
-import { uiManager } from '../../ui/UIManager';
+import { UIID } from '../../names/UIID';
+import { uiManager } from '../../screens/UIManager';
 import { ShopCard } from './ShopCard';
 
 /** Something that the union or the official posts sell: the player says how many he wants. */

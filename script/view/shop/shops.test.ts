@@ -4,13 +4,13 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { measures } from '../../../server/shops';
 import { foundUnion } from '../../../server/unions';
 import { joinGame, screenOf, tap, textOf, until } from '../../../tools/local';
-import { MarketEnum, Checkbox } from '../../misc/enums';
-import { TipsMgr } from '../../misc/TipsMgr';
-import { UIID } from '../../misc/UIID';
+import { MarketEnum, Checkbox } from '../../names/enums';
+import { TipsMgr } from '../../screens/TipsMgr';
+import { UIID } from '../../names/UIID';
 import { send } from '../../network/talk';
 import { SystemShakeHandsPro } from '../../proto/system';
-import { pass } from '../../ui/testing';
-import { uiManager } from '../../ui/UIManager';
+import { pass } from '../../screens/testing';
+import { uiManager } from '../../screens/UIManager';
 import { UpGodStageView } from '../upGodStage/UpGodStageView';
 import { player } from '../../data/player/PlayerInfoModel';
 

@@ -4,13 +4,13 @@ import { ConfigHelper } from '../../config/ConfigHelper';
 import type { CharacterEventConfig, CharacterOptionConfig } from '../../config/rows';
 import { FIGHT, LEAVE, LOG_PICTURES, outcomeOf } from '../../data/shuCountryLog/lives';
 import { lifeStory } from '../../data/shuCountryLog/ShuCountryLogModel';
-import { AppConst } from '../../misc/AppConst';
-import type { UIID } from '../../misc/UIID';
+import { AppConst } from '../../names/AppConst';
+import type { UIID } from '../../names/UIID';
 import { TsLayout } from '../../ui/TsLayout';
-import { UIView } from '../../ui/UIView';
+import { UIView } from '../../screens/UIView';
 import { PriceTag } from '../../ui/widgets';
-import { hasGood } from '../../utils/cost';
-import { getReward } from '../../utils/goods';
+import { hasGood } from '../../screens/cost';
+import { getReward } from '../../data/bag/goods';
 
 interface Args {
   /** the choice that was made, and what came of it */

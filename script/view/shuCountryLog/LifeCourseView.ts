@@ -1,8 +1,8 @@
 import { List, ref } from '@engine';
 import { lifeStory } from '../../data/shuCountryLog/ShuCountryLogModel';
-import type { UIID } from '../../misc/UIID';
+import type { UIID } from '../../names/UIID';
 import type { PointsGetCharacterHistoryListOkPro } from '../../proto/points';
-import { UIView } from '../../ui/UIView';
+import { UIView } from '../../screens/UIView';
 import { CourseItem } from './CourseItem';
 
 /** All lives that were lived of one character, the best one above them. */

@@ -1,7 +1,7 @@
 import { Component, Node, Progress, ref } from '@engine';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import type { Host } from '../../data/PVECopy/generals';
-import { ColorConst } from '../../misc/ColorConst';
+import { ColorConst } from '../../names/ColorConst';
 import { HeadItem2 } from './heads';
 
 /** One of a region's generals, to be chosen. */

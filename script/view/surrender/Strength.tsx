@@ -2,11 +2,11 @@
 import { bind, Button, comp, Label, type Node, ref, Sprite } from '@engine';
 import { Money } from '@kit';
 import { visits } from '../../data/PVECopy/PVECopyModel';
-import { TiliType } from '../../misc/enums';
-import { UIID } from '../../misc/UIID';
+import { TiliType } from '../../names/enums';
+import { UIID } from '../../names/UIID';
 import { ResKeeper } from '../../res/ResKeeper';
-import { uiManager } from '../../ui/UIManager';
-import { pictureOf } from '../../utils/goods';
+import { uiManager } from '../../screens/UIManager';
+import { pictureOf } from '../../data/bag/goods';
 
 export const buyStrength = () => uiManager.open(UIID.UIBuyPhysicalStrength, TiliType.Surrender);
 export const strengthText = () => `${visits().getCurHfCount()}/${visits().getMaxOmeWine()}`;

@@ -1,11 +1,11 @@
 import { Button, Label, List, ref } from '@engine';
-import { EventMgr } from '../../common/EventMgr';
+import { EventMgr } from '../../events/EventMgr';
 import { type Friend, friendsIn } from '../../data/PVECopy/generals';
 import { visits } from '../../data/PVECopy/PVECopyModel';
-import { GameEvent } from '../../misc/EventConst';
+import { GameEvent } from '../../events/EventConst';
 import type { EmployeeEmployeeGiftFollowListOkPro } from '../../proto/employee';
 import { Recovery } from '../../ui/Recovery';
-import { UIView } from '../../ui/UIView';
+import { UIView } from '../../screens/UIView';
 import { buyStrength, strengthText } from './Strength';
 import { SurrenderGzListItem } from './SurrenderGzListItem';
 

@@ -1,11 +1,11 @@
 import { Button, Node, ref, refs } from '@engine';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { visits } from '../../data/PVECopy/PVECopyModel';
-import { RuleExplain } from '../../misc/enums';
-import { TipsMgr } from '../../misc/TipsMgr';
+import { RuleExplain } from '../../names/enums';
+import { TipsMgr } from '../../screens/TipsMgr';
 import { eachDay } from '../../network/talk';
 import type { EmployeeEmployeeGiftMapGetListOkPro } from '../../proto/employee';
-import { UIView } from '../../ui/UIView';
+import { UIView } from '../../screens/UIView';
 import { RegionSpot } from './RegionSpot';
 import { StrengthCounter } from './Strength';
 

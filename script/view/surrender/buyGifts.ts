@@ -1,8 +1,8 @@
 import { allowanceOf, type Friend } from '../../data/PVECopy/generals';
 import { visits } from '../../data/PVECopy/PVECopyModel';
-import { TiliType } from '../../misc/enums';
-import { UIID } from '../../misc/UIID';
-import { uiManager } from '../../ui/UIManager';
+import { TiliType } from '../../names/enums';
+import { UIID } from '../../names/UIID';
+import { uiManager } from '../../screens/UIManager';
 
 /** A general who has taken gifts today can be persuaded to take further ones. */
 export function buyGifts(friend: Friend) {

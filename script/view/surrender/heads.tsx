@@ -2,7 +2,7 @@
 import { bind, Label, Node, ref, Sprite } from '@engine';
 import { Pic, split, Text, type Place } from '@kit';
 import { ConfigHelper } from '../../config/ConfigHelper';
-import { AppConst } from '../../misc/AppConst';
+import { AppConst } from '../../names/AppConst';
 import { ResKeeper } from '../../res/ResKeeper';
 
 /** by quality; the lowest and the highest have none */

@@ -5,12 +5,12 @@ import { disciples } from '../../../server/disciple';
 import { bonds } from '../../../server/generals';
 import { joinGame, screenOf, tap, textOf, until } from '../../../tools/local';
 import { markersOf } from '../../data/PVECopy/generals';
-import { EventMgr } from '../../common/EventMgr';
-import { GameEvent } from '../../misc/EventConst';
-import { TipsMgr } from '../../misc/TipsMgr';
-import { UIID } from '../../misc/UIID';
-import { pass } from '../../ui/testing';
-import { uiManager } from '../../ui/UIManager';
+import { EventMgr } from '../../events/EventMgr';
+import { GameEvent } from '../../events/EventConst';
+import { TipsMgr } from '../../screens/TipsMgr';
+import { UIID } from '../../names/UIID';
+import { pass } from '../../screens/testing';
+import { uiManager } from '../../screens/UIManager';
 
 const TIE = 20406,
   JADE = 10002,

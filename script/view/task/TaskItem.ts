@@ -1,6 +1,6 @@
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { tasks, type TaskEntry } from '../../data/task/TaskModel';
-import { TaskType } from '../../misc/enums';
+import { TaskType } from '../../names/enums';
 import { GoalRow } from './GoalRow';
 
 /** what the score of a task is called */

@@ -1,8 +1,8 @@
 import { List, ref } from '@engine';
-import { EventMgr } from '../../common/EventMgr';
+import { EventMgr } from '../../events/EventMgr';
 import { type TaskEntry } from '../../data/task/TaskModel';
-import { GameEvent } from '../../misc/EventConst';
-import { UIID } from '../../misc/UIID';
+import { GameEvent } from '../../events/EventConst';
+import { UIID } from '../../names/UIID';
 import { ResKeeper } from '../../res/ResKeeper';
 import { TaskItem } from './TaskItem';
 

@@ -1,6 +1,6 @@
 import { Button, Label, Node, Progress, ref, Sprite, tween } from '@engine';
 import { boxesOf, tasks } from '../../data/task/TaskModel';
-import { TaskType } from '../../misc/enums';
+import { TaskType } from '../../names/enums';
 import { openBox } from '../../ui/ScoreBoxes';
 import { TaskPage } from './TaskPage';
 

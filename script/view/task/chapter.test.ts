@@ -5,11 +5,11 @@ import { city } from '../../../server/building';
 import { joinGame, screenOf, tap, until } from '../../../tools/local';
 import { plots } from '../../data/plot/PlotModel';
 import { tasks } from '../../data/task/TaskModel';
-import { TaskStatus } from '../../misc/enums';
-import { TipsMgr } from '../../misc/TipsMgr';
-import { UIID } from '../../misc/UIID';
-import { pass } from '../../ui/testing';
-import { uiManager } from '../../ui/UIManager';
+import { TaskStatus } from '../../names/enums';
+import { TipsMgr } from '../../screens/TipsMgr';
+import { UIID } from '../../names/UIID';
+import { pass } from '../../screens/testing';
+import { uiManager } from '../../screens/UIManager';
 
 for (const channel of ['log', 'debug', 'warn'] as const) vi.spyOn(console, channel).mockReturnValue();
 vi.spyOn(skeletons, 'find').mockReturnValue({ duration: 1, layers: [] });

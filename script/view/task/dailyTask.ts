@@ -1,10 +1,10 @@
 import { Button, Label, ref } from '@engine';
 import { Face } from '@kit';
 import { tasks } from '../../data/task/TaskModel';
-import { TaskType } from '../../misc/enums';
-import { UIID } from '../../misc/UIID';
+import { TaskType } from '../../names/enums';
+import { UIID } from '../../names/UIID';
 import { ScoreBoxes } from '../../ui/ScoreBoxes';
-import { opens } from '../../ui/UIManager';
+import { opens } from '../../screens/UIManager';
 import { TaskPage } from './TaskPage';
 
 /** the tab of the week */

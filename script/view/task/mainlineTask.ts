@@ -1,17 +1,17 @@
 import { Button, Label, List, Progress, ref } from '@engine';
 import { Face } from '@kit';
-import { EventMgr } from '../../common/EventMgr';
+import { EventMgr } from '../../events/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { guides } from '../../data/guide/GuideModel';
 import { plots } from '../../data/plot/PlotModel';
 import { tasks, type TaskEntry } from '../../data/task/TaskModel';
-import { GuideBtnEnums, TaskStatus } from '../../misc/enums';
-import { GameEvent } from '../../misc/EventConst';
-import { TipsMgr } from '../../misc/TipsMgr';
-import type { UIID } from '../../misc/UIID';
+import { GuideBtnEnums, TaskStatus } from '../../names/enums';
+import { GameEvent } from '../../events/EventConst';
+import { TipsMgr } from '../../screens/TipsMgr';
+import type { UIID } from '../../names/UIID';
 import { TsLayout } from '../../ui/TsLayout';
-import { UIView } from '../../ui/UIView';
-import { getRewards } from '../../utils/goods';
+import { UIView } from '../../screens/UIView';
+import { getRewards } from '../../data/bag/goods';
 import { TaskItem } from './TaskItem';
 
 /** The present chapter of the main line: its steps, and what waits at its end. */

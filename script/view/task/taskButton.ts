@@ -1,20 +1,20 @@
 import { Button, Node, ref, RichText } from '@engine';
 import { effect, play } from '@kit';
-import { EventMgr } from '../../common/EventMgr';
+import { EventMgr } from '../../events/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { GuideManager } from '../../data/guide/GuideManager';
 import { guides } from '../../data/guide/GuideModel';
 import { plots } from '../../data/plot/PlotModel';
 import { RedDotControl } from '../../data/redDot/RedDotControl';
 import { tasks } from '../../data/task/TaskModel';
-import { GuideBtnEnums, redDotType, TaskStatus } from '../../misc/enums';
-import { GameEvent } from '../../misc/EventConst';
-import { UIID } from '../../misc/UIID';
+import { GuideBtnEnums, redDotType, TaskStatus } from '../../names/enums';
+import { GameEvent } from '../../events/EventConst';
+import { UIID } from '../../names/UIID';
 import { ResKeeper } from '../../res/ResKeeper';
-import { leaveFor } from '../../ui/DetectionOpen';
-import { presently } from '../../ui/presently';
-import { uiManager } from '../../ui/UIManager';
-import { goPayView } from '../../utils/cost';
+import { leaveFor } from '../../screens/DetectionOpen';
+import { presently } from '../../screens/presently';
+import { uiManager } from '../../screens/UIManager';
+import { goPayView } from '../../screens/cost';
 
 /** DispersionConfig row: the task whose story waits until the first top-up screen has been shown */
 const AFTER_TOP_UP = 42;

@@ -1,11 +1,11 @@
 import { Button, Label, ref, type Node } from '@engine';
 import { Each, Face, qualityColor } from '@kit';
-import { EventMgr } from '../../common/EventMgr';
+import { EventMgr } from '../../events/EventMgr';
 import { askToPart, Parting } from '../../data/treasure/parting';
 import { treasures } from '../../data/treasure/TreasureModel';
-import { GameEvent } from '../../misc/EventConst';
-import type { UIID } from '../../misc/UIID';
-import { UIView } from '../../ui/UIView';
+import { GameEvent } from '../../events/EventConst';
+import type { UIID } from '../../names/UIID';
+import { UIView } from '../../screens/UIView';
 
 const NAMES = ['白色神器', '绿色神器', '蓝色神器', '紫色神器', '橙色神器', '红色神器'];
 

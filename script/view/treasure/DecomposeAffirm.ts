@@ -3,15 +3,15 @@ import { Face } from '@kit';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { Parting } from '../../data/treasure/parting';
 import { treasures } from '../../data/treasure/TreasureModel';
-import { CCYID } from '../../misc/enums';
-import { UIID } from '../../misc/UIID';
+import { CCYID } from '../../names/enums';
+import { UIID } from '../../names/UIID';
 import type { ItemData } from '../../proto/Base/AbstractData';
 import { PriceTag } from '../../ui/Price';
 import { TsLayout } from '../../ui/TsLayout';
-import { uiManager } from '../../ui/UIManager';
-import { UIView } from '../../ui/UIView';
-import { hasGood } from '../../utils/cost';
-import { getRewards } from '../../utils/goods';
+import { uiManager } from '../../screens/UIManager';
+import { UIView } from '../../screens/UIView';
+import { hasGood } from '../../screens/cost';
+import { getRewards } from '../../data/bag/goods';
 
 interface Args {
   type: Parting;

@@ -1,7 +1,7 @@
 import { Label, ref } from '@engine';
 import { qualityColor } from '@kit';
 import { Parting } from '../../data/treasure/parting';
-import type { UIID } from '../../misc/UIID';
+import type { UIID } from '../../names/UIID';
 import { getWeaponQuality } from '../../utils/names';
 import { Question } from '../common/Question';
 

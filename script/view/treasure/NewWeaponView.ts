@@ -1,7 +1,7 @@
 import { Label, Node, ref, tween } from '@engine';
 import { effect, play } from '@kit';
 import { ConfigHelper } from '../../config/ConfigHelper';
-import { G_Audio } from '../../utils/G_Audio';
+import { G_Audio } from '../../res/G_Audio';
 import { getColor } from '../../utils/names';
 import { Newcomers } from '../common/Newcomers';
 import { TreasureStand } from './TreasureStand';

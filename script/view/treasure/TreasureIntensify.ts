@@ -4,8 +4,8 @@ import { forged, forgingCost, HIGHEST, levelsOf } from '../../data/treasure/grow
 import { treasures } from '../../data/treasure/TreasureModel';
 import type { TreasureVo } from '../../data/treasure/TreasureVo';
 import { Taps } from '../../network/Taps';
-import { hasGood } from '../../utils/cost';
-import { getGood, pictureOf } from '../../utils/goods';
+import { hasGood } from '../../screens/cost';
+import { getGood, pictureOf } from '../../data/bag/goods';
 import { GrowthPart } from './GrowthPart';
 import { StatGrowth } from './StatGrowth';
 

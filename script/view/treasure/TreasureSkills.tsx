@@ -3,9 +3,9 @@ import { bind, Button, Component, Label, Node, ref, refs, Sprite } from '@engine
 import { Column, FULL, Pic, split, Text, type Place } from '@kit';
 import { starsOf } from '../../data/treasure/growth';
 import type { TreasureVo } from '../../data/treasure/TreasureVo';
-import { UIID } from '../../misc/UIID';
-import { uiManager } from '../../ui/UIManager';
-import { setSkillIcon } from '../../utils/nodes';
+import { UIID } from '../../names/UIID';
+import { uiManager } from '../../screens/UIManager';
+import { setSkillIcon } from '../../res/nodes';
 
 class Bond extends Component {
   button = ref(Button);

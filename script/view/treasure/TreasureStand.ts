@@ -1,6 +1,6 @@
 import { Component, ref, Sprite, tween } from '@engine';
 import type { TreasureVo } from '../../data/treasure/TreasureVo';
-import { setWeaponArtist } from '../../utils/nodes';
+import { setWeaponArtist } from '../../res/nodes';
 
 /** in seconds */
 const BREATH = 1.8,

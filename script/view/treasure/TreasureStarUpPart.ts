@@ -4,10 +4,10 @@ import { ConfigHelper } from '../../config/ConfigHelper';
 import { bondLines, STARS, starsOf } from '../../data/treasure/growth';
 import { treasures } from '../../data/treasure/TreasureModel';
 import type { TreasureVo } from '../../data/treasure/TreasureVo';
-import { AppConst } from '../../misc/AppConst';
+import { AppConst } from '../../names/AppConst';
 import { pictureAt } from '../../res/pictures';
 import { GridItem } from '../../ui/GridItem';
-import { hasGood } from '../../utils/cost';
+import { hasGood } from '../../screens/cost';
 import { GrowthPart } from './GrowthPart';
 import { StatGrowth } from './StatGrowth';
 

@@ -2,11 +2,11 @@ import { Button, Label, Node, ref, Sprite } from '@engine';
 import { effect, Face, play } from '@kit';
 import type { WeaponRelationConfig } from '../../config/rows';
 import { FindStatus, SuitStatus, treasures } from '../../data/treasure/TreasureModel';
-import { TipsMgr } from '../../misc/TipsMgr';
+import { TipsMgr } from '../../screens/TipsMgr';
 import { ResKeeper } from '../../res/ResKeeper';
 import { GridItem } from '../../ui/GridItem';
 import { TsLayout } from '../../ui/TsLayout';
-import { getRewards, type Reward } from '../../utils/goods';
+import { getRewards, type Reward } from '../../data/bag/goods';
 
 /** Treasures that belong together. The row lights up when they have been united. */
 export class TreasureSuitItem extends ResKeeper {

@@ -5,16 +5,16 @@ import { numbersIn } from '../../data/disciple/lists';
 import { askToPart, Parting } from '../../data/treasure/parting';
 import { FindStatus, treasures } from '../../data/treasure/TreasureModel';
 import type { TreasureVo } from '../../data/treasure/TreasureVo';
-import { CCYID } from '../../misc/enums';
-import { TipsMgr } from '../../misc/TipsMgr';
-import { UIID } from '../../misc/UIID';
-import { leadTo } from '../../ui/DetectionOpen';
+import { CCYID } from '../../names/enums';
+import { TipsMgr } from '../../screens/TipsMgr';
+import { UIID } from '../../names/UIID';
+import { leadTo } from '../../screens/DetectionOpen';
 import { GridItem } from '../../ui/GridItem';
-import { uiManager } from '../../ui/UIManager';
-import { UIView } from '../../ui/UIView';
-import { getReward } from '../../utils/goods';
+import { uiManager } from '../../screens/UIManager';
+import { UIView } from '../../screens/UIView';
+import { getReward } from '../../data/bag/goods';
 import { getFiveType } from '../../utils/names';
-import { setSkillIcon } from '../../utils/nodes';
+import { setSkillIcon } from '../../res/nodes';
 import { TreasureStand } from './TreasureStand';
 
 /** where it was opened from */

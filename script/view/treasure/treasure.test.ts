@@ -6,11 +6,11 @@ import { discipleOf } from '../../../server/disciple';
 import { treasureOf, treasures as ownedBy } from '../../../server/treasure';
 import { disciples } from '../../data/disciple/DiscipleModel';
 import { treasures } from '../../data/treasure/TreasureModel';
-import { TipsMgr } from '../../misc/TipsMgr';
-import { UIID } from '../../misc/UIID';
-import { forget } from '../../ui/presently';
-import { pass } from '../../ui/testing';
-import { uiManager } from '../../ui/UIManager';
+import { TipsMgr } from '../../screens/TipsMgr';
+import { UIID } from '../../names/UIID';
+import { forget } from '../../screens/presently';
+import { pass } from '../../screens/testing';
+import { uiManager } from '../../screens/UIManager';
 
 /** founders of the sect */
 const [DU, ZHU] = [20209, 20211] as const,

@@ -1,8 +1,8 @@
 // The name and the flag of a union, as its founder or its leader writes them.
 import { Button, comp, Component, EditBox, ref, refs, type Node } from '@engine';
 import { Column, Field, Pic, Row, Text } from '@kit';
-import { TipsMgr } from '../../misc/TipsMgr';
-import { phrase } from '../../ui/phrases';
+import { TipsMgr } from '../../screens/TipsMgr';
+import { phrase } from '../../screens/phrases';
 import { Flag, FLAGS, UnionFlag } from './UnionFlag';
 
 /** StringConfig row: signs that a name can't have */

@@ -1,7 +1,7 @@
 import { Button, EditBox, ref } from '@engine';
 import { sociaty } from '../../data/consortia/SociatyModel';
-import type { UIID } from '../../misc/UIID';
-import { UIView } from '../../ui/UIView';
+import type { UIID } from '../../names/UIID';
+import { UIView } from '../../screens/UIView';
 
 /** what can be written of a union, from 1: its notice, the number of its group, how to reach its leader */
 const TEXTS = ['consortiaNotice', 'consortiaQQ', 'consortiaWX'] as const,

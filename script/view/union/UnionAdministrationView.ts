@@ -1,13 +1,13 @@
 import { ref } from '@engine';
 import { TabGroup } from '@kit';
-import { EventMgr } from '../../common/EventMgr';
+import { EventMgr } from '../../events/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { sociaty } from '../../data/consortia/SociatyModel';
-import { GameEvent } from '../../misc/EventConst';
-import type { UIID } from '../../misc/UIID';
+import { GameEvent } from '../../events/EventConst';
+import type { UIID } from '../../names/UIID';
 import { receive } from '../../network/talk';
 import { ConsortiaExitConsortiaOkPro } from '../../proto/consortia';
-import { UIView } from '../../ui/UIView';
+import { UIView } from '../../screens/UIView';
 
 const RECRUITMENT = 2;
 

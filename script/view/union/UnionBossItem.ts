@@ -1,9 +1,9 @@
 import { Button, Label, Node, ref, Sprite } from '@engine';
 import { ConfigHelper } from '../../config/ConfigHelper';
-import { AppConst } from '../../misc/AppConst';
+import { AppConst } from '../../names/AppConst';
 import type { ConsortiaGetCallBossListOkPro } from '../../proto/consortia';
 import { ResKeeper } from '../../res/ResKeeper';
-import { tell } from '../../ui/phrases';
+import { tell } from '../../screens/phrases';
 
 const ALL_BEATEN = -1,
   /** StringConfig row */

@@ -1,5 +1,5 @@
 import { escape, Label, ref, RichText } from '@engine';
-import { ConfigManager } from '../../common/ConfigManager';
+import { ConfigManager } from '../../config/ConfigManager';
 import { ResKeeper } from '../../res/ResKeeper';
 import { secToYMDHMS } from '../../utils/moments';
 

@@ -1,12 +1,12 @@
 import { clock, List, ref, refs, RichText } from '@engine';
 import { sociaty } from '../../data/consortia/SociatyModel';
 import { RedDotControl } from '../../data/redDot/RedDotControl';
-import { redDotType, RuleExplain } from '../../misc/enums';
-import type { UIID } from '../../misc/UIID';
+import { redDotType, RuleExplain } from '../../names/enums';
+import type { UIID } from '../../names/UIID';
 import { eachDay } from '../../network/talk';
 import type { ConsortiaDonateConsortiaInfoOkPro } from '../../proto/consortia';
 import { ScoreBoxes } from '../../ui/ScoreBoxes';
-import { UIView } from '../../ui/UIView';
+import { UIView } from '../../screens/UIView';
 import { Donation } from './Donation';
 import { isWrongDoor } from './door';
 import { UnionDonateItem } from './UnionDonateItem';

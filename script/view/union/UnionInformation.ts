@@ -1,14 +1,14 @@
 import { Button, Label, List, ref, refs, RichText } from '@engine';
-import { EventMgr } from '../../common/EventMgr';
+import { EventMgr } from '../../events/EventMgr';
 import { type LogLine, linesOf } from '../../data/consortia/log';
 import { sociaty } from '../../data/consortia/SociatyModel';
 import { player } from '../../data/player/PlayerInfoModel';
-import { GameEvent } from '../../misc/EventConst';
-import { TipsMgr } from '../../misc/TipsMgr';
-import { UIID } from '../../misc/UIID';
+import { GameEvent } from '../../events/EventConst';
+import { TipsMgr } from '../../screens/TipsMgr';
+import { UIID } from '../../names/UIID';
 import type { ConsortiaGetConsortiaLogListOkPro } from '../../proto/consortia';
 import { ResKeeper } from '../../res/ResKeeper';
-import { uiManager } from '../../ui/UIManager';
+import { uiManager } from '../../screens/UIManager';
 import { Flag } from './UnionFlag';
 
 const NOTHING = '未填写';

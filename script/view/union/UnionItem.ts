@@ -1,7 +1,7 @@
 import { Button, Label, ref, RichText } from '@engine';
 import { Face } from '@kit';
 import { sociaty } from '../../data/consortia/SociatyModel';
-import { TipsMgr } from '../../misc/TipsMgr';
+import { TipsMgr } from '../../screens/TipsMgr';
 import type { ConsortiaGetConsortiaListOkPro } from '../../proto/consortia';
 import { ResKeeper } from '../../res/ResKeeper';
 import { currencyConvert, oneLine } from '../../utils/format';

@@ -1,10 +1,10 @@
 import { Label, List, ref } from '@engine';
-import { EventMgr } from '../../common/EventMgr';
+import { EventMgr } from '../../events/EventMgr';
 import { sociaty } from '../../data/consortia/SociatyModel';
-import { RuleExplain } from '../../misc/enums';
-import { GameEvent } from '../../misc/EventConst';
-import type { UIID } from '../../misc/UIID';
-import { UIView } from '../../ui/UIView';
+import { RuleExplain } from '../../names/enums';
+import { GameEvent } from '../../events/EventConst';
+import type { UIID } from '../../names/UIID';
+import { UIView } from '../../screens/UIView';
 import { unionTechnologyItem } from './unionTechnologyItem';
 
 /** The arts of the union, which help all its members. */

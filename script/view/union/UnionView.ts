@@ -1,11 +1,11 @@
 import { ref } from '@engine';
 import { TabGroup } from '@kit';
-import { RuleExplain } from '../../misc/enums';
-import { UIID } from '../../misc/UIID';
+import { RuleExplain } from '../../names/enums';
+import { UIID } from '../../names/UIID';
 import { receive } from '../../network/talk';
 import { ConsortiaApplyJoinConsortiaOkPro } from '../../proto/consortia';
-import { uiManager } from '../../ui/UIManager';
-import { UIView } from '../../ui/UIView';
+import { uiManager } from '../../screens/UIManager';
+import { UIView } from '../../screens/UIView';
 import { isWrongDoor } from './door';
 
 /** Where a player without a union finds one, or founds his own. */

@@ -3,14 +3,14 @@ import { Face } from '@kit';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { sociaty } from '../../data/consortia/SociatyModel';
 import { player } from '../../data/player/PlayerInfoModel';
-import { UIID } from '../../misc/UIID';
-import { CCYID } from '../../misc/enums';
-import { TipsMgr } from '../../misc/TipsMgr';
+import { UIID } from '../../names/UIID';
+import { CCYID } from '../../names/enums';
+import { TipsMgr } from '../../screens/TipsMgr';
 import { ResKeeper } from '../../res/ResKeeper';
-import { uiManager } from '../../ui/UIManager';
-import { phrase } from '../../ui/phrases';
-import { hasGood } from '../../utils/cost';
-import { pictureOf } from '../../utils/goods';
+import { uiManager } from '../../screens/UIManager';
+import { phrase } from '../../screens/phrases';
+import { hasGood } from '../../screens/cost';
+import { pictureOf } from '../../data/bag/goods';
 import { FlagForm } from './FlagForm';
 
 /** Whether the player can pay for a name and is known well enough; else he is told what he lacks. */

@@ -3,7 +3,7 @@ import type { TaskRewardConfig } from '../../config/rows';
 import { ResKeeper } from '../../res/ResKeeper';
 import { TsLayout } from '../../ui/TsLayout';
 import { currencyConvert } from '../../utils/format';
-import { getRewards } from '../../utils/goods';
+import { getRewards } from '../../data/bag/goods';
 
 /** What so much damage brings: taken, still out of reach, or there to be taken. */
 export class cumulativeDamageItem extends ResKeeper {

@@ -1,7 +1,7 @@
 import { player } from '../../data/player/PlayerInfoModel';
-import { UIID } from '../../misc/UIID';
-import { leadTo } from '../../ui/DetectionOpen';
-import type { UIView } from '../../ui/UIView';
+import { UIID } from '../../names/UIID';
+import { leadTo } from '../../screens/DetectionOpen';
+import type { UIView } from '../../screens/UIView';
 
 /** Tasks and other ways lead to a union's screens whether the player has one or not. Whoever is wrong here is shown
  *  the other door, and this returns true. */

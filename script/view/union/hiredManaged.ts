@@ -1,10 +1,10 @@
 import { Button, EditBox, Label, ref } from '@engine';
-import { EventMgr } from '../../common/EventMgr';
+import { EventMgr } from '../../events/EventMgr';
 import { sociaty } from '../../data/consortia/SociatyModel';
-import { GameEvent } from '../../misc/EventConst';
-import { TipsMgr } from '../../misc/TipsMgr';
-import type { UIID } from '../../misc/UIID';
-import { UIView } from '../../ui/UIView';
+import { GameEvent } from '../../events/EventConst';
+import { TipsMgr } from '../../screens/TipsMgr';
+import type { UIID } from '../../names/UIID';
+import { UIView } from '../../screens/UIView';
 
 const WAYS = ['审核招募', '自由加入'],
   LONGEST = 25,

@@ -1,4 +1,4 @@
-import { UIView } from '../../ui/UIView';
+import { UIView } from '../../screens/UIView';
 
 /** A verse for whoever has just joined a union. */
 export class joinsuccessfullyView extends UIView {}

@@ -1,10 +1,10 @@
 import { Button, ref } from '@engine';
 import { Face } from '@kit';
 import { sociaty } from '../../data/consortia/SociatyModel';
-import { CCYID } from '../../misc/enums';
-import type { UIID } from '../../misc/UIID';
-import { pictureOf } from '../../utils/goods';
-import { UIView } from '../../ui/UIView';
+import { CCYID } from '../../names/enums';
+import type { UIID } from '../../names/UIID';
+import { pictureOf } from '../../data/bag/goods';
+import { UIView } from '../../screens/UIView';
 import { mayName } from './createUnion';
 import { FlagForm } from './FlagForm';
 

@@ -1,15 +1,15 @@
 import { Button, Label, List, ref } from '@engine';
-import { EventMgr } from '../../common/EventMgr';
+import { EventMgr } from '../../events/EventMgr';
 import { sociaty } from '../../data/consortia/SociatyModel';
 import { getPlayerInformation, type PlayerInfoVo } from '../../data/player/PlayerInfoVo';
 import { RedDotControl } from '../../data/redDot/RedDotControl';
-import { redDotType } from '../../misc/enums';
-import { GameEvent } from '../../misc/EventConst';
-import { UIID } from '../../misc/UIID';
+import { redDotType } from '../../names/enums';
+import { GameEvent } from '../../events/EventConst';
+import { UIID } from '../../names/UIID';
 import type { ConsortiaGetApprovalMemberListOkPro } from '../../proto/consortia';
 import { ResKeeper } from '../../res/ResKeeper';
-import { ask, tell } from '../../ui/phrases';
-import { uiManager } from '../../ui/UIManager';
+import { ask, tell } from '../../screens/phrases';
+import { uiManager } from '../../screens/UIManager';
 import { playerAvatar } from '../../ui/widgets';
 import { currencyConvert } from '../../utils/format';
 

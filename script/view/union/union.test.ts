@@ -5,13 +5,13 @@ import { profile } from '../../../server/frame';
 import { enterGame } from '../../../server/testing';
 import { allUnions, unionOf } from '../../../server/unions';
 import { joinGame, screenOf, tap, textOf, until } from '../../../tools/local';
-import { ConfigManager } from '../../common/ConfigManager';
+import { ConfigManager } from '../../config/ConfigManager';
 import { chat } from '../../data/chat/ChitchatModel';
 import { sociaty } from '../../data/consortia/SociatyModel';
 import { shop } from '../../data/shop/ShopModel';
-import { ChatInterfaceType, MarketEnum } from '../../misc/enums';
-import { TipsMgr } from '../../misc/TipsMgr';
-import { UIID } from '../../misc/UIID';
+import { ChatInterfaceType, MarketEnum } from '../../names/enums';
+import { TipsMgr } from '../../screens/TipsMgr';
+import { UIID } from '../../names/UIID';
 import {
   ConsortiaAllowMemberPro,
   ConsortiaApplyJoinConsortiaPro,
@@ -19,8 +19,8 @@ import {
   ConsortiaCreateConsortiaPro,
   ConsortiaExitConsortiaPro,
 } from '../../proto/consortia';
-import { pass } from '../../ui/testing';
-import { uiManager } from '../../ui/UIManager';
+import { pass } from '../../screens/testing';
+import { uiManager } from '../../screens/UIManager';
 import { strengthAfter } from './hiredManaged';
 
 const [COINS, JADE, MERIT] = [10001, 10002, 10006];

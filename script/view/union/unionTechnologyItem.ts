@@ -3,11 +3,11 @@ import { effect, Face, play } from '@kit';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import type { ConsortiaSkillConfig } from '../../config/rows';
 import { sociaty } from '../../data/consortia/SociatyModel';
-import { CCYID } from '../../misc/enums';
-import { TipsMgr } from '../../misc/TipsMgr';
+import { CCYID } from '../../names/enums';
+import { TipsMgr } from '../../screens/TipsMgr';
 import { ResKeeper } from '../../res/ResKeeper';
 import { PriceTag } from '../../ui/Price';
-import { hasGood } from '../../utils/cost';
+import { hasGood } from '../../screens/cost';
 import { currencyConvert, replaceStrBySign } from '../../utils/format';
 
 const MAP_PICTURE = 1;

@@ -1,7 +1,7 @@
 import type { ShopEntry } from '../../data/shop/entries';
-import { UIID } from '../../misc/UIID';
-import { uiManager } from '../../ui/UIManager';
-import { hasGood } from '../../utils/cost';
+import { UIID } from '../../names/UIID';
+import { uiManager } from '../../screens/UIManager';
+import { hasGood } from '../../screens/cost';
 import { isForLife, ShopCard } from '../shop/ShopCard';
 
 /** Something that the stage shop sells. */

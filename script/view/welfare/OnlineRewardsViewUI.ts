@@ -1,9 +1,9 @@
 import { Countdown, Label, List, ref } from '@engine';
-import { EventMgr } from '../../common/EventMgr';
+import { EventMgr } from '../../events/EventMgr';
 import { onlineRewards } from '../../data/activity/OnlineRewardsModel';
-import { GameEvent } from '../../misc/EventConst';
-import type { UIID } from '../../misc/UIID';
-import { UIView } from '../../ui/UIView';
+import { GameEvent } from '../../events/EventConst';
+import type { UIID } from '../../names/UIID';
+import { UIView } from '../../screens/UIView';
 import { onlineRewardItem } from './onlineRewardItem';
 
 /** Gifts for staying, one after the other. */

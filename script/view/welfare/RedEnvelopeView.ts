@@ -3,11 +3,11 @@ import { ConfigHelper } from '../../config/ConfigHelper';
 import { activityTemplate } from '../../data/activity/ActivityTemplateModel';
 import { player } from '../../data/player/PlayerInfoModel';
 import { RedDotControl } from '../../data/redDot/RedDotControl';
-import { redDotType } from '../../misc/enums';
-import type { UIID } from '../../misc/UIID';
+import { redDotType } from '../../names/enums';
+import type { UIID } from '../../names/UIID';
 import { messageOf } from '../../network/talk';
 import { ActivityGetActivityRedPackOkPro } from '../../proto/activity';
-import { UIView } from '../../ui/UIView';
+import { UIView } from '../../screens/UIView';
 import { redEnvelopeItem } from './redEnvelopeItem';
 
 /** Red envelopes for the levels that the sect has reached. */

@@ -1,13 +1,13 @@
 import { Button, Label, ref } from '@engine';
-import { ConfigManager } from '../../common/ConfigManager';
-import { SwitchManager } from '../../common/SwitchManager';
+import { ConfigManager } from '../../config/ConfigManager';
+import { SwitchManager } from '../../config/SwitchManager';
 import { signInActivity } from '../../data/activity/SignInActivityModel';
 import { player } from '../../data/player/PlayerInfoModel';
-import { TipsMgr } from '../../misc/TipsMgr';
-import { UIID } from '../../misc/UIID';
+import { TipsMgr } from '../../screens/TipsMgr';
+import { UIID } from '../../names/UIID';
 import type { TradeGetCountInfoOkPro } from '../../proto/trade';
-import { leadTo } from '../../ui/DetectionOpen';
-import { UIView } from '../../ui/UIView';
+import { leadTo } from '../../screens/DetectionOpen';
+import { UIView } from '../../screens/UIView';
 
 /** Asks whether to sign a missed day. Who has no more of that is told which level of VIP has. */
 export class RetroactiveHint extends UIView {

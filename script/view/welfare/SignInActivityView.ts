@@ -1,16 +1,16 @@
 import { Button, Label, List, Node, ref, Sprite } from '@engine';
 import { Face, TabGroup } from '@kit';
-import { EventMgr } from '../../common/EventMgr';
+import { EventMgr } from '../../events/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { signInActivity, SignTrack } from '../../data/activity/SignInActivityModel';
 import { vipPay } from '../../data/pay/VipPayModel';
-import { GameEvent } from '../../misc/EventConst';
-import { TipsMgr } from '../../misc/TipsMgr';
-import { UIID } from '../../misc/UIID';
+import { GameEvent } from '../../events/EventConst';
+import { TipsMgr } from '../../screens/TipsMgr';
+import { UIID } from '../../names/UIID';
 import { eachDay, receive } from '../../network/talk';
 import { PurchasePayReceiveOkPro } from '../../proto/purchase';
 import { ResKeeper } from '../../res/ResKeeper';
-import { uiManager } from '../../ui/UIManager';
+import { uiManager } from '../../screens/UIManager';
 import { item_SignIn } from './item_SignIn';
 
 /** days after which the rewards begin anew */

@@ -1,14 +1,14 @@
 import { Button, List, ref } from '@engine';
 import { Face } from '@kit';
-import { EventMgr } from '../../common/EventMgr';
+import { EventMgr } from '../../events/EventMgr';
 import { activityTemplate } from '../../data/activity/ActivityTemplateModel';
-import { TaskStatus } from '../../misc/enums';
-import { GameEvent } from '../../misc/EventConst';
-import type { UIID } from '../../misc/UIID';
-import { tell } from '../../ui/phrases';
-import { UIView } from '../../ui/UIView';
+import { TaskStatus } from '../../names/enums';
+import { GameEvent } from '../../events/EventConst';
+import type { UIID } from '../../names/UIID';
+import { tell } from '../../screens/phrases';
+import { UIView } from '../../screens/UIView';
 import { TsLayout } from '../../ui/widgets';
-import { getRewards } from '../../utils/goods';
+import { getRewards } from '../../data/bag/goods';
 import { claimFace } from './claimFace';
 import { unlimitedDrawItem } from './unlimitedDrawItem';
 

@@ -1,8 +1,8 @@
 import { Button, ref } from '@engine';
 import { home } from '../../data/home/HomeModel';
-import { WelfareSubinterfaceData } from '../../misc/tabs';
-import { UIID } from '../../misc/UIID';
-import { uiManager } from '../../ui/UIManager';
+import { WelfareSubinterfaceData } from '../../data/activity/tabs';
+import { UIID } from '../../names/UIID';
+import { uiManager } from '../../screens/UIManager';
 import { ActivityWindow } from '../activity/ActivityWindow';
 
 /** What each day brings: signing in, the first seven days, and the beast that eats gold. */

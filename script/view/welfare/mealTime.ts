@@ -1,11 +1,11 @@
 import { Label, ref } from '@engine';
 import { Each } from '@kit';
-import { EventMgr } from '../../common/EventMgr';
+import { EventMgr } from '../../events/EventMgr';
 import { mealTime as meals } from '../../data/activity/MealTimeModel';
-import { GameEvent } from '../../misc/EventConst';
+import { GameEvent } from '../../events/EventConst';
 import { eachDay } from '../../network/talk';
 import { ResKeeper } from '../../res/ResKeeper';
-import { phrase } from '../../ui/phrases';
+import { phrase } from '../../screens/phrases';
 import { Meal } from './Meal';
 
 const GREETING = '新鲜出炉的烤鱼！\n享用可恢复体力哦！',

@@ -5,11 +5,11 @@ import { joinGame, screenOf, tap, textOf, until } from '../../../tools/local';
 import { onlineRewards } from '../../data/activity/OnlineRewardsModel';
 import { home } from '../../data/home/HomeModel';
 import { RedDotControl } from '../../data/redDot/RedDotControl';
-import { ActId, redDotType } from '../../misc/enums';
-import { TipsMgr } from '../../misc/TipsMgr';
-import { UIID } from '../../misc/UIID';
-import { pass } from '../../ui/testing';
-import { uiManager } from '../../ui/UIManager';
+import { ActId, redDotType } from '../../names/enums';
+import { TipsMgr } from '../../screens/TipsMgr';
+import { UIID } from '../../names/UIID';
+import { pass } from '../../screens/testing';
+import { uiManager } from '../../screens/UIManager';
 
 const JADE = 10002,
   DRAWS = 70002,

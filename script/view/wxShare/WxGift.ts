@@ -1,15 +1,15 @@
 import { Button, Node, ref } from '@engine';
-import { EventMgr } from '../../common/EventMgr';
-import { SdkManager } from '../../common/SdkManager';
+import { EventMgr } from '../../events/EventMgr';
+import { SdkManager } from '../../host/SdkManager';
 import type { TaskRewardConfig } from '../../config/rows';
 import { wxShare } from '../../data/activity/WxShareModel';
-import { GameEvent } from '../../misc/EventConst';
-import { TipsMgr } from '../../misc/TipsMgr';
-import { UIID } from '../../misc/UIID';
-import { uiManager } from '../../ui/UIManager';
-import { UIView } from '../../ui/UIView';
+import { GameEvent } from '../../events/EventConst';
+import { TipsMgr } from '../../screens/TipsMgr';
+import { UIID } from '../../names/UIID';
+import { uiManager } from '../../screens/UIManager';
+import { UIView } from '../../screens/UIView';
 import { TsLayout } from '../../ui/widgets';
-import { getRewards } from '../../utils/goods';
+import { getRewards } from '../../data/bag/goods';
 
 /** A gift that the platform's players get once. */
 abstract class WxGift extends UIView {

@@ -1,10 +1,10 @@
 import { List, ref } from '@engine';
-import { EventMgr } from '../../common/EventMgr';
+import { EventMgr } from '../../events/EventMgr';
 import { wxShare } from '../../data/activity/WxShareModel';
-import { GameEvent } from '../../misc/EventConst';
-import type { UIID } from '../../misc/UIID';
+import { GameEvent } from '../../events/EventConst';
+import type { UIID } from '../../names/UIID';
 import { eachDay } from '../../network/talk';
-import { UIView } from '../../ui/UIView';
+import { UIView } from '../../screens/UIView';
 import { WxShareItem } from './WxShareItem';
 
 /** Rewards for sharing the game with friends. */

@@ -1,7 +1,7 @@
-import { SdkManager } from '../../common/SdkManager';
+import { SdkManager } from '../../host/SdkManager';
 import type { TaskRewardConfig } from '../../config/rows';
 import { wxShare } from '../../data/activity/WxShareModel';
-import { TaskStatus } from '../../misc/enums';
+import { TaskStatus } from '../../names/enums';
 import { GoalRow } from '../task/GoalRow';
 
 /** seconds after which a share counts: the platform never tells whether there was one */

@@ -1,7 +1,7 @@
 import { Button, comp, prefab, type Child } from '@engine';
 import { FULL, Panning, Pic, Row, Text } from '@kit';
 import { CITY, GROUNDS, TOWN } from '@art/places/city-places';
-import { ArchitectureID } from '@script/misc/enums';
+import { ArchitectureID } from '@script/names/enums';
 import { RedDot } from '@script/ui/RedDot';
 import { Earnings } from '@script/view/building/EarningsView';
 import { Affairs } from '@script/view/home/Affairs';

@@ -1,6 +1,6 @@
 import { Button, comp, prefab } from '@engine';
 import { Bar, Column, Pic, Rich, Row, Tag, Text } from '@kit';
-import { redDotType } from '@script/misc/enums';
+import { redDotType } from '@script/names/enums';
 import { RedDot } from '@script/ui/RedDot';
 import { CurrencyBar } from '@script/ui/widgets';
 import { HeadPart } from '@script/view/home/HeadPart';

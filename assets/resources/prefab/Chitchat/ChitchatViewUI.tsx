@@ -1,6 +1,6 @@
 import { Button, comp, prefab } from '@engine';
 import { Btn, Column, Field, ListRow, ListView, Page, Pic, Rich, Row, Space, Tabs, Text } from '@kit';
-import { ChatInterfaceType } from '@script/misc/enums';
+import { ChatInterfaceType } from '@script/names/enums';
 import { ChitchatViewUI } from '@script/view/chitchat/ChitchatViewUI';
 import { ItIsSaidViewUI } from '@script/view/chitchat/ItIsSaidViewUI';
 import { WorldViewUI } from '@script/view/chitchat/WorldViewUI';

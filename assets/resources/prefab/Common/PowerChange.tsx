@@ -1,6 +1,6 @@
 import { prefab } from '@engine';
 import { FULL, Pic, Row, Text } from '@kit';
-import { UIShowTypes } from '@script/ui/UIView';
+import { UIShowTypes } from '@script/screens/UIView';
 import { PowerChange } from '@script/view/player/PowerChange';
 
 export default prefab('prefab/Common/PowerChange', () => (

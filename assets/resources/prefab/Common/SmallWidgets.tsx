@@ -1,7 +1,7 @@
 import { Component, Label, prefab, ref, RichText } from '@engine';
 import { Card, Column, Page, Pic, Row, Section, Text } from '@kit';
 import { RedDotControl } from '@script/data/redDot/RedDotControl';
-import { redDotType } from '@script/misc/enums';
+import { redDotType } from '@script/names/enums';
 import {
   BottomBar,
   CCYNumFormat,

@@ -1,6 +1,6 @@
 import { prefab } from '@engine';
 import { Btn, Card, Column, FULL, Pic, Ribbon, Text } from '@kit';
-import { UIShowTypes } from '@script/ui/UIView';
+import { UIShowTypes } from '@script/screens/UIView';
 import { OpenFunctionView } from '@script/view/guide/OpenFunctionView';
 
 export default prefab('prefab/FunctionOpen/OpenFunctionView', () => (

@@ -1,6 +1,6 @@
 import { prefab } from '@engine';
 import { Column, FULL, Pic, Rich, Text } from '@kit';
-import { UIShowTypes } from '@script/ui/UIView';
+import { UIShowTypes } from '@script/screens/UIView';
 import { TalentDetails } from '@script/view/player/TalentDetails';
 
 export default prefab('prefab/Talent/TalentDetails', () => (

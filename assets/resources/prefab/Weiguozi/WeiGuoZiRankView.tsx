@@ -1,5 +1,5 @@
 import { prefab } from '@engine';
-import { RankType } from '@script/misc/enums';
+import { RankType } from '@script/names/enums';
 import { RankingWindow } from '@script/view/pveCopy/TrialRanking';
 import rankingListItem, { best } from '../rankingList/rankingListItem';
 

@@ -1,6 +1,6 @@
 import { prefab } from '@engine';
 import { Card, ChangeRow, Column, FULL, Pic, Ribbon, Text } from '@kit';
-import { UIShowTypes } from '@script/ui/UIView';
+import { UIShowTypes } from '@script/screens/UIView';
 import { UpgradeSucceedView } from '@script/view/building/UpgradeSucceedView';
 import { Effect } from './BuildingHead';
 

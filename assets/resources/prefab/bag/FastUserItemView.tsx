@@ -1,6 +1,6 @@
 import { Button, prefab } from '@engine';
 import { Bar, Btn, Card, Column, FULL, Pic, Row, Text } from '@kit';
-import { UIShowTypes } from '@script/ui/UIView';
+import { UIShowTypes } from '@script/screens/UIView';
 import { Goods } from '@script/ui/widgets';
 import { FastUserItemView } from '@script/view/bag/FastUserItemView';
 

@@ -1,6 +1,6 @@
 import { prefab, Skeleton } from '@engine';
 import { Column, FULL, Painting, Pic, Row, Text } from '@kit';
-import { UIShowTypes } from '@script/ui/UIView';
+import { UIShowTypes } from '@script/screens/UIView';
 import { FightAnimeView } from '@script/view/battle/FightAnimeView';
 
 const Plate = (name: string, look: string, x: number) => (

@@ -1,6 +1,6 @@
 import { comp, prefab, Skeleton } from '@engine';
 import { Btn, Card, Column, FULL, Pic, Text } from '@kit';
-import { UIShowTypes } from '@script/ui/UIView';
+import { UIShowTypes } from '@script/screens/UIView';
 import { PartyBattleResult } from '@script/view/battle/PartyBattleResult';
 
 export default prefab('prefab/battle/PartyBattleResult', () => (

@@ -1,6 +1,6 @@
 import { prefab } from '@engine';
 import { FULL, ListView } from '@kit';
-import { MarketEnum } from '@script/misc/enums';
+import { MarketEnum } from '@script/names/enums';
 import { BazaarShop } from '@script/view/bazaar/BazaarShop';
 import { PackRow } from '@script/view/shop/OfferCard';
 import { ShopCard } from '@script/view/shop/ShopCard';

@@ -1,7 +1,7 @@
 import { comp, prefab } from '@engine';
 import { HIGHWAY } from '@art/places/highway-sizes';
 import { Btn, Column, Fact, FULL, IconBtn, Page, Pic, Row, Space, Text, Timer } from '@kit';
-import { CCYID } from '@script/misc/enums';
+import { CCYID } from '@script/names/enums';
 import { CurrencyBar, TsLayout } from '@script/ui/widgets';
 import { DartCarRun } from '@script/view/dart/DartCarRun';
 import { DartView } from '@script/view/dart/DartView';

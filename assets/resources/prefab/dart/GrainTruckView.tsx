@@ -1,6 +1,6 @@
 import { comp, prefab } from '@engine';
 import { Btn, Column, Fact, ListView, Page, Pic, Row, Space, Text } from '@kit';
-import { CCYID } from '@script/misc/enums';
+import { CCYID } from '@script/names/enums';
 import { CurrencyBar } from '@script/ui/widgets';
 import { GrainTruckView } from '@script/view/dart/GrainTruckView';
 import grainTruckItem, { truck } from './grainTruckItem';

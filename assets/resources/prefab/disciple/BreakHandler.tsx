@@ -1,6 +1,6 @@
 import { prefab } from '@engine';
 import { Card, ChangeRow, FULL, Pic, Ribbon, Text } from '@kit';
-import { UIShowTypes } from '@script/ui/UIView';
+import { UIShowTypes } from '@script/screens/UIView';
 import { BreakHandler } from '@script/view/disciple/BreakHandler';
 
 export default prefab('prefab/disciple/BreakHandler', () => (

@@ -1,6 +1,6 @@
 import { prefab, Skeleton } from '@engine';
 import { Column, FULL, Painting, Pic, Row, Skip, Text } from '@kit';
-import { UIShowTypes } from '@script/ui/UIView';
+import { UIShowTypes } from '@script/screens/UIView';
 import { currencyConvert } from '@script/utils/format';
 import { GetNewDisciple } from '@script/view/disciple/GetNewDisciple';
 import { AttributeGrid } from '@script/view/disciple/info/Attributes';

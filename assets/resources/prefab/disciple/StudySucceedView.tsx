@@ -1,6 +1,6 @@
 import { prefab } from '@engine';
 import { Card, FULL, Pic, Ribbon, Text } from '@kit';
-import { UIShowTypes } from '@script/ui/UIView';
+import { UIShowTypes } from '@script/screens/UIView';
 import { HeartGainsTable } from '@script/view/disciple/HeartGains';
 import { StudySucceedView } from '@script/view/disciple/StudySucceedView';
 

@@ -1,6 +1,6 @@
 import { prefab } from '@engine';
 import { Btn, Card, Column, FULL, Pic, Row, Text } from '@kit';
-import { UIShowTypes } from '@script/ui/UIView';
+import { UIShowTypes } from '@script/screens/UIView';
 import { SkillIcon } from '@script/view/disciple/CommonSkillItem';
 import { GrowthTable } from '@script/view/disciple/Growth';
 import { UpStarSucceedView } from '@script/view/disciple/UpStarSucceedView';

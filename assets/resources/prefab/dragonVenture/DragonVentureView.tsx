@@ -1,7 +1,7 @@
 import { type Child, comp, prefab } from '@engine';
 import { Column, Fact, IconBtn, ListView, Page, Pic, RoundBtn, Row, Space, Text, Timer } from '@kit';
 import { MINES } from '@art/places/yard-places';
-import { CCYID } from '@script/misc/enums';
+import { CCYID } from '@script/names/enums';
 import { Recovery } from '@script/ui/Recovery';
 import { CurrencyBar } from '@script/ui/widgets';
 import { DragonVentureView } from '@script/view/dragonVenture/DragonVentureView';

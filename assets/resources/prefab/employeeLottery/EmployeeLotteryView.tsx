@@ -1,6 +1,6 @@
 import { prefab } from '@engine';
 import { Check, Page, Row } from '@kit';
-import { RecruitProps } from '@script/misc/enums';
+import { RecruitProps } from '@script/names/enums';
 import { CurrencyBar } from '@script/ui/widgets';
 import { EmployeeLotteryView } from '@script/view/employeeLottery/EmployeeLotteryView';
 import { Heroes } from '@script/view/employeeLottery/HeroStage';

@@ -1,6 +1,6 @@
 import { comp, prefab, Skeleton, type Node } from '@engine';
 import { Btn, Column, Each, FULL, ListView, Painting, Pic, Rich, Row, Skip, Text } from '@kit';
-import { ItemType } from '@script/misc/enums';
+import { ItemType } from '@script/names/enums';
 import { AwardCard } from '@script/view/employeeLottery/AwardItem';
 import { CardTable } from '@script/view/employeeLottery/CardTable';
 import { LotteryAwardView } from '@script/view/employeeLottery/LotteryAwardView';

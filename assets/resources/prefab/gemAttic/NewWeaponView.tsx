@@ -1,6 +1,6 @@
 import { prefab } from '@engine';
 import { Column, FULL, Pic, Ribbon, Skip, Text } from '@kit';
-import { UIShowTypes } from '@script/ui/UIView';
+import { UIShowTypes } from '@script/screens/UIView';
 import { NewWeaponView } from '@script/view/treasure/NewWeaponView';
 import TreasureStand from '../treasure/TreasureStand';
 

@@ -1,6 +1,6 @@
 import { prefab } from '@engine';
 import { Column, FULL, Pic, Ribbon, Rich, Row } from '@kit';
-import { UIShowTypes } from '@script/ui/UIView';
+import { UIShowTypes } from '@script/screens/UIView';
 import { MoneySpeedTip } from '@script/view/home/MoneySpeedTip';
 
 export default prefab('prefab/home/MoneySpeedTip', () => (

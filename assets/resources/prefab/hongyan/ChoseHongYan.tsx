@@ -1,6 +1,6 @@
 import { prefab } from '@engine';
 import { Btn, Column, FULL, Painting, Pic, Ribbon, RoundBtn, Row, RowOf, Text } from '@kit';
-import { UIShowTypes } from '@script/ui/UIView';
+import { UIShowTypes } from '@script/screens/UIView';
 import { ChoseHongYan } from '@script/view/hongyan/ChoseHongYan';
 import { Speech } from '@script/view/hongyan/Speech';
 import BeautyItem from './item/beautyItem';

@@ -1,6 +1,6 @@
 import { comp, prefab } from '@engine';
 import { FULL, ListView, Pic, Ribbon, Text } from '@kit';
-import { UIShowTypes } from '@script/ui/UIView';
+import { UIShowTypes } from '@script/screens/UIView';
 import { FastSummonsUI } from '@script/view/hongyan/FastSummonsUI';
 import { Petals } from '@script/view/hongyan/Petals';
 import summonsItem, { sample as guest } from './item/summonsItem';

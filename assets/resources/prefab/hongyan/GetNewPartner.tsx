@@ -1,6 +1,6 @@
 import { prefab } from '@engine';
 import { Column, FULL, Pic, Ribbon, Text } from '@kit';
-import { UIShowTypes } from '@script/ui/UIView';
+import { UIShowTypes } from '@script/screens/UIView';
 import { GetNewPartner } from '@script/view/hongyan/GetNewPartner';
 
 export default prefab('prefab/hongyan/GetNewPartner', () => (

@@ -1,6 +1,6 @@
 import { comp, prefab } from '@engine';
 import { Column, ListView, Page, Pic, Rich, RoundBtn, Row, Space, Text } from '@kit';
-import { CCYID } from '@script/misc/enums';
+import { CCYID } from '@script/names/enums';
 import { CurrencyBar } from '@script/ui/widgets';
 import { arenaChallengeView } from '@script/view/officialdom/arenaChallengeView';
 import arenaChallengeItem, { holder } from './arenaChallengeItem';

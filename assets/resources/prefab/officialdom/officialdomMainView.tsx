@@ -1,6 +1,6 @@
 import { Button, comp, prefab, Sprite } from '@engine';
 import { Column, Fact, FULL, IconBtn, Page, Pic, RoundBtn, Row, Space, Text } from '@kit';
-import { CCYID } from '@script/misc/enums';
+import { CCYID } from '@script/names/enums';
 import { CurrencyBar } from '@script/ui/widgets';
 import { officialdomMainView } from '@script/view/officialdom/officialdomMainView';
 import { PostStep } from '@script/view/officialdom/PostStep';

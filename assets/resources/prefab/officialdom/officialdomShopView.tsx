@@ -1,5 +1,5 @@
 import { prefab } from '@engine';
-import { CCYID, MarketEnum } from '@script/misc/enums';
+import { CCYID, MarketEnum } from '@script/names/enums';
 import { goodsItem } from '@script/view/shop/goodsItem';
 import { ModeShopPage, sampleGoods } from '@script/view/shop/ModeShopPage';
 

@@ -1,6 +1,6 @@
 import { comp, Button, prefab } from '@engine';
 import { FULL, Rich, Text, Tooltip } from '@kit';
-import { UIShowTypes } from '@script/ui/UIView';
+import { UIShowTypes } from '@script/screens/UIView';
 import { ChIldrenDetails } from '@script/view/offspring/ChIldrenDetails';
 
 export default prefab('prefab/offspring/ChIldrenDetails', () => (

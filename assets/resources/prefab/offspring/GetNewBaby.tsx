@@ -1,6 +1,6 @@
 import { prefab } from '@engine';
 import { Btn, Column, FULL, Pic, Ribbon, Row, Text } from '@kit';
-import { UIShowTypes } from '@script/ui/UIView';
+import { UIShowTypes } from '@script/screens/UIView';
 import { GetNewDaby } from '@script/view/offspring/GetNewDaby';
 
 export default prefab('prefab/offspring/GetNewBaby', () => (

@@ -21,7 +21,7 @@ import {
   Text,
   Timer,
 } from '@kit';
-import { CCYID } from '@script/misc/enums';
+import { CCYID } from '@script/names/enums';
 import { CurrencyBar } from '@script/ui/widgets';
 import { OffspringView } from '@script/view/offspring/OffspringView';
 import babyItem, { bed, closed } from './babyItem';

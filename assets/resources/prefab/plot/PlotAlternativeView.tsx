@@ -1,6 +1,6 @@
 import { Button, comp, prefab } from '@engine';
 import { Btn, Column, FULL, Pic, Rich, Typewriter } from '@kit';
-import { UIShowTypes } from '@script/ui/UIView';
+import { UIShowTypes } from '@script/screens/UIView';
 import { LETTERS } from '@script/view/plot/PlotDialogueView';
 import { PlotAlternativeView } from '@script/view/plot/PlotAlternativeView';
 

@@ -1,6 +1,6 @@
 import { Button, comp, prefab, Skeleton } from '@engine';
 import { FULL, Pic, Row, StoryBox, Text } from '@kit';
-import { UIShowTypes } from '@script/ui/UIView';
+import { UIShowTypes } from '@script/screens/UIView';
 import { PlotDialogueView } from '@script/view/plot/PlotDialogueView';
 
 export default prefab('prefab/plot/PlotDialogueView', () => (

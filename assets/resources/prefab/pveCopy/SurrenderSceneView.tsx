@@ -1,7 +1,7 @@
 import { Button, comp, prefab } from '@engine';
 import { LANDS, MAP } from '@art/places/land-places';
 import { FULL, IconBtn, Page, Pic, Row, RowOf, Space, Text } from '@kit';
-import { CCYID } from '@script/misc/enums';
+import { CCYID } from '@script/names/enums';
 import { CurrencyBar } from '@script/ui/widgets';
 import { RegionSpot } from '@script/view/surrender/RegionSpot';
 import { StrengthBar } from '@script/view/surrender/Strength';

@@ -1,6 +1,6 @@
 import { Button, comp, List, prefab, Skeleton, ToggleGroup } from '@engine';
 import { Bar, Column, Fact, FULL, IconBtn, Page, Pic, Rich, RoundBtn, Row, Text, Timer } from '@kit';
-import { CCYID } from '@script/misc/enums';
+import { CCYID } from '@script/names/enums';
 import { CurrencyBar } from '@script/ui/widgets';
 import { FavItem } from '@script/view/surrender/FavItem';
 import { Recovery } from '@script/ui/Recovery';

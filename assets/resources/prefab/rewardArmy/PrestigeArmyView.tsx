@@ -1,6 +1,6 @@
 import { prefab } from '@engine';
 import { Bar, Btn, Column, FULL, Pic, Row, Text } from '@kit';
-import { UIShowTypes } from '@script/ui/UIView';
+import { UIShowTypes } from '@script/screens/UIView';
 import { PrestigeArmyView } from '@script/view/rewardarmy/PrestigeArmyView';
 
 export default prefab('prefab/rewardArmy/PrestigeArmyView', () => (

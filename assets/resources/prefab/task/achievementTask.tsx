@@ -1,6 +1,6 @@
 import { Button, comp, prefab } from '@engine';
 import { Bar, Card, Column, Dot, FULL, ListView, Pic, Row, Text } from '@kit';
-import { UIID } from '@script/misc/UIID';
+import { UIID } from '@script/names/UIID';
 import { achievementTask } from '@script/view/task/achievementTask';
 import TaskItem, { named as task } from './TaskItem';
 

@@ -1,7 +1,7 @@
 import { comp, prefab } from '@engine';
 import { Btn, Card, Column, FULL, ListView, Row, Text } from '@kit';
-import { TaskType } from '@script/misc/enums';
-import { UIID } from '@script/misc/UIID';
+import { TaskType } from '@script/names/enums';
+import { UIID } from '@script/names/UIID';
 import { BoxBar } from '@script/ui/ScoreBoxes';
 import { dailyTask } from '@script/view/task/dailyTask';
 import TaskItem, { sample as task } from './TaskItem';

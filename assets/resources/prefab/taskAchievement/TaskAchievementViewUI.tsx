@@ -1,7 +1,7 @@
 import { prefab } from '@engine';
 import { Page, Tabs } from '@kit';
-import { TaskType } from '@script/misc/enums';
-import { UIID } from '@script/misc/UIID';
+import { TaskType } from '@script/names/enums';
+import { UIID } from '@script/names/UIID';
 import { CurrencyBar } from '@script/ui/widgets';
 import { TaskAchievementViewUI } from '@script/view/task/TaskView';
 import AchievementTask, { sample as achievements } from '../task/achievementTask';

@@ -1,6 +1,6 @@
 import { prefab } from '@engine';
 import { Card, Column, FULL, Pic, Ribbon, Row, Text } from '@kit';
-import { UIShowTypes } from '@script/ui/UIView';
+import { UIShowTypes } from '@script/screens/UIView';
 import { RankUpSuccessTip } from '@script/view/treasure/RankUpSuccessTip';
 import { StatGrowthGrid } from '@script/view/treasure/StatGrowth';
 import TreasureStand from './TreasureStand';

@@ -1,6 +1,6 @@
 import { prefab } from '@engine';
 import { Bar, Btn, Card, Column, IconBtn, ListView, Page, Pic, Rich, Row, Space, Text } from '@kit';
-import { CCYID, TaskType } from '@script/misc/enums';
+import { CCYID, TaskType } from '@script/names/enums';
 import { BoxBar } from '@script/ui/ScoreBoxes';
 import { standing } from '@script/ui/StandingLine';
 import { CurrencyBar, GoodsRow } from '@script/ui/widgets';

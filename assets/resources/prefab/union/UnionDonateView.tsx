@@ -1,6 +1,6 @@
 import { prefab } from '@engine';
 import { Card, ListView, Page, Rich, Row, Space } from '@kit';
-import { TaskType } from '@script/misc/enums';
+import { TaskType } from '@script/names/enums';
 import { BoxBar } from '@script/ui/ScoreBoxes';
 import { CurrencyBar } from '@script/ui/widgets';
 import { DonationCard } from '@script/view/union/Donation';

@@ -1,6 +1,6 @@
 import { prefab } from '@engine';
 import { Bar, Column, Grid, IconBtn, Page, Pic, Row, Space, Text } from '@kit';
-import { CCYID } from '@script/misc/enums';
+import { CCYID } from '@script/names/enums';
 import { CurrencyBar } from '@script/ui/widgets';
 import { HallGuests } from '@script/view/union/Guests';
 import { UnionFlag } from '@script/view/union/UnionFlag';

@@ -1,6 +1,6 @@
 import { prefab } from '@engine';
 import { ListView, Page, Row, Space, Text } from '@kit';
-import { CCYID } from '@script/misc/enums';
+import { CCYID } from '@script/names/enums';
 import { CurrencyBar } from '@script/ui/widgets';
 import { UnionTechnologyView } from '@script/view/union/UnionTechnologyView';
 import unionTechnologyItem, { art } from './unionTechnologyItem';

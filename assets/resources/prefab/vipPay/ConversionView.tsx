@@ -1,6 +1,6 @@
 import { comp, prefab } from '@engine';
 import { Btn, CountEditor, Inset, Pic, Row, Text, Window } from '@kit';
-import { pictureOf } from '@script/utils/goods';
+import { pictureOf } from '@script/data/bag/goods';
 import { ConversionView } from '@script/view/pay/ConversionView';
 
 const PREMIUM_JADE = 10014,

@@ -1,6 +1,6 @@
 import { prefab } from '@engine';
 import { Btn, Check, Inset, Pic, Rich, Row, Text, Window } from '@kit';
-import { pictureOf } from '@script/utils/goods';
+import { pictureOf } from '@script/data/bag/goods';
 import { DeficiencyView } from '@script/view/shop/DeficiencyView';
 
 const PREMIUM_JADE = 10014,

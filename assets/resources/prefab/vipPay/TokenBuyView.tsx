@@ -1,6 +1,6 @@
 import { comp, prefab } from '@engine';
 import { Btn, Inset, Pic, Row, Text, Window } from '@kit';
-import { pictureOf } from '@script/utils/goods';
+import { pictureOf } from '@script/data/bag/goods';
 import { TokenBuyView } from '@script/view/pay/TokenBuyView';
 
 const PAY_TOKEN = 72301;

@@ -1,7 +1,7 @@
 import { prefab } from '@engine';
 import { FULL, Pic } from '@kit';
 import { JumpingWords } from '@script/effect/words';
-import { UIShowTypes } from '@script/ui/UIView';
+import { UIShowTypes } from '@script/screens/UIView';
 import { Await } from '@script/view/common/Await';
 
 export default prefab('prefabDir/common/AwaitView', () => (

@@ -5,11 +5,11 @@ import type { OwnedDisciple } from '../../../data/disciple/EmployeeVO';
 import { isOpen, MOUNTS, treasureOf, TREASURES } from '../../../data/disciple/hints';
 import { numbersIn } from '../../../data/disciple/lists';
 import { treasures } from '../../../data/treasure/TreasureModel';
-import { TipsMgr } from '../../../misc/TipsMgr';
-import { UIID } from '../../../misc/UIID';
-import { leadTo } from '../../../ui/DetectionOpen';
+import { TipsMgr } from '../../../screens/TipsMgr';
+import { UIID } from '../../../names/UIID';
+import { leadTo } from '../../../screens/DetectionOpen';
 import { GridItem } from '../../../ui/GridItem';
-import { getReward } from '../../../utils/goods';
+import { getReward } from '../../../data/bag/goods';
 import { pets } from '../../../data/pet/PetModel';
 
 /** StringConfig rows: the player has no treasure, and may not wear any yet */

@@ -1,4 +1,4 @@
-import { G_Audio } from '../../../utils/G_Audio';
+import { G_Audio } from '../../../res/G_Audio';
 
 /** of the music, while nobody speaks */
 const USUAL = 0.2;

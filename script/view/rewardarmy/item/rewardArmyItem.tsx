@@ -1,13 +1,13 @@
 // The army's esteem for the player, as a ring that fills.
 import { Button, comp, Label, Node, ref, Sprite } from '@engine';
 import { Pic, Row, Text, type Place } from '@kit';
-import { EventMgr } from '../../../common/EventMgr';
+import { EventMgr } from '../../../events/EventMgr';
 import { activityTemplate } from '../../../data/activity/ActivityTemplateModel';
 import { player } from '../../../data/player/PlayerInfoModel';
-import { GameEvent } from '../../../misc/EventConst';
-import { UIID } from '../../../misc/UIID';
+import { GameEvent } from '../../../events/EventConst';
+import { UIID } from '../../../names/UIID';
 import { ResKeeper } from '../../../res/ResKeeper';
-import { uiManager } from '../../../ui/UIManager';
+import { uiManager } from '../../../screens/UIManager';
 
 /** so much a reward takes; twice as much is shown at most */
 export const ESTEEM = 100,

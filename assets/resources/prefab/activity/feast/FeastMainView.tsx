@@ -1,6 +1,6 @@
 import { Button, comp, prefab, Skeleton } from '@engine';
 import { Column, FULL, IconBtn, ListView, Page, Pic, Rich, Row, Scroll, Space, Text } from '@kit';
-import { CCYID } from '@script/misc/enums';
+import { CCYID } from '@script/names/enums';
 import { standing, StandingRow } from '@script/ui/StandingLine';
 import { TsLayout } from '@script/ui/TsLayout';
 import { CurrencyBar, PlayerHead } from '@script/ui/widgets';

@@ -1,6 +1,6 @@
 import { prefab } from '@engine';
 import { Btn, Column, Page, Row, Space, Text } from '@kit';
-import { CCYID } from '@script/misc/enums';
+import { CCYID } from '@script/names/enums';
 import { TsLayout } from '@script/ui/TsLayout';
 import { CurrencyBar } from '@script/ui/widgets';
 import { FeastView } from '@script/view/feast/FeastView';

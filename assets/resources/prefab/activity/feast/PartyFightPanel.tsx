@@ -1,6 +1,6 @@
 import { prefab } from '@engine';
 import { Btn, Column, Page, Pic, Row, Space, Text } from '@kit';
-import { CCYID } from '@script/misc/enums';
+import { CCYID } from '@script/names/enums';
 import { CurrencyBar } from '@script/ui/widgets';
 import { PartyFightPanel } from '@script/view/feast/PartyFightPanel';
 

@@ -1,6 +1,6 @@
 import { comp, prefab, Skeleton } from '@engine';
 import { Btn, Column, FULL, Pic, Rich, Row, Text } from '@kit';
-import { UIShowTypes } from '@script/ui/UIView';
+import { UIShowTypes } from '@script/screens/UIView';
 import { PartyRedPanel } from '@script/view/feast/PartyRedPanel';
 
 const Words = ({ text }: { text: string }) => <Text kind="title" size={46} align="center" text={text} />;

@@ -1,6 +1,6 @@
 import { Button, comp, prefab } from '@engine';
 import { Column, Pic, Row, Space, Text } from '@kit';
-import { AppConst } from '@script/misc/AppConst';
+import { AppConst } from '@script/names/AppConst';
 import { pictureAt } from '@script/res/pictures';
 import { GoodsRow } from '@script/ui/widgets';
 import { PrizeListItem } from '@script/view/employeeLottery/PrizeListItem';

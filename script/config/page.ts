@@ -1,0 +1,29 @@
+import { settings } from '../names/settings';
+
+/** A value from the page's address, as it stands there; empty when the address has none of that name. */
+export function getQueryVariable(name: string) {
+  const query = globalThis.location?.search.slice(1) ?? '',
+    pair = query.split('&').find(part => part.split('=')[0] === name);
+  if (!pair) return '';
+  const value = pair.split('=')[1] ?? '';
+  console.debug(`${name}:${value}`);
+  return value;
+}
+
+/** A link must not lead a player's account to a stranger's server. */
+function isTrusted(address: string) {
+  if (!URL.canParse(address, location.href)) return false;
+  const { host, protocol } = new URL(address, location.href);
+  return /^https?:$/.test(protocol) && [location.host, ...settings.trustedHosts.split(',')].includes(host);
+}
+
+/**
+ * What the page decides for the game: by its address, or else by a global of that name.
+ * An address of a service (its name ends in Url) is taken from a link only if its host is trusted.
+ */
+export function getPageParameter(name: string) {
+  const linked = getQueryVariable(name);
+  if (linked && (!name.endsWith('Url') || isTrusted(linked))) return linked;
+  const own = (globalThis as Record<string, unknown>)[name];
+  return typeof own === 'boolean' ? String(Number(own)) : String(own ?? '');
+}

@@ -1,0 +1,8 @@
+import { device } from '@engine';
+import { NetMgr } from './NetMgr';
+
+/** Begins the whole program anew, so that nothing of one account is left for the next. */
+export function restartGame() {
+  NetMgr.close();
+  device.restart();
+}

@@ -1,0 +1,84 @@
+import { SwitchManager } from '../config/SwitchManager';
+import { ConfigHelper } from '../config/ConfigHelper';
+import { CCYID, HallUIID, WelfareActivitiesType } from '../names/enums';
+import { TipsMgr } from './TipsMgr';
+import type { ArgsOf } from './UICF';
+import { UIID } from '../names/UIID';
+import { getReward } from '../data/bag/goods';
+import { dataContrast, dataMatching, interfaceWhetherCanOpen, refusalOfScreen } from './gate';
+import { hall } from './hall';
+import { uiManager } from './UIManager';
+
+export { interfaceWhetherCanOpen };
+
+/** what rows name when their argument is a building */
+const OF_BUILDINGS = ['Group', 'UIArchitectureUpView', 'UIBuildView'],
+  /** those that stand in the city; the others are fiefs */
+  IN_CITY = { first: 101, last: 117 },
+  /** their page of the manor */
+  FIEFS = 2,
+  CLOSED = '敬请期待！';
+
+/** where jade is sold; while payments are off, the player is told where else it comes from */
+const TILLS = [UIID.UIPayPrivilegeView, UIID.UIfirstTopUp];
+
+type Wanted<Args> = undefined extends Args
+  ? [args?: Args, functionId?: number]
+  : [args: Args, functionId?: number];
+
+/** names that rows may give to panels of other screens: where the panel is shown */
+const WINDOWS: Partial<Record<UIID, [window: UIID, page?: ArgsOf<UIID>]>> = {
+  [UIID.UIPetRoomView]: [UIID.UIMountView, { type: 0 }],
+  [UIID.UIPetLevel]: [UIID.UIMountView, { type: 0 }],
+  [UIID.UIEvolutionPet]: [UIID.UIMountView, { type: 2 }],
+  [UIID.UISignInActivity]: [UIID.UIWelfare, WelfareActivitiesType.SignIn],
+  [UIID.UILotteryView]: [UIID.UIWelfare, WelfareActivitiesType.SnatchTreasure],
+};
+
+/** Brings a screen in front of the player, wherever he stands; if it is open, it opens anew with what is wanted of it.
+ *  `functionId` tells by which function, where several lead there. False, and a toast says why, when it is closed to him. */
+export function leadTo<Id extends UIID>(screen: Id, ...[args, functionId]: Wanted<ArgsOf<Id>>): boolean {
+  if (TILLS.includes(screen) && !SwitchManager.isPay)
+    return leadTo(UIID.UIUseItemTip, getReward(CCYID.JADE)!);
+  const [window, page] = WINDOWS[screen] ?? [];
+  if (window) return leadTo<UIID>(window, page);
+  const refusal = refusalOfScreen(screen, functionId);
+  if (refusal !== undefined) {
+    TipsMgr.showTips(refusal || CLOSED);
+    return false;
+  }
+  if (uiManager.isOpenUI(screen)) uiManager.closeToUI(screen, args);
+  else uiManager.open<UIID>(screen, args, undefined, functionId);
+  return true;
+}
+/** The same for a tab of the hall, which never closes. */
+export function leadToTab(tab: HallUIID, args?: unknown) {
+  if (!hall()?.interfaceIsCanOpenThe(tab)) return false;
+  uiManager.closeToUI(UIID.UIHall, undefined, false);
+  hall()!.turnTo(tab, args);
+  return true;
+}
+/** The same for a building: in the city, or among the fiefs. */
+export function leadToBuilding(building: number) {
+  if (!isInCity(building)) leadTo(UIID.UIBasilikaManorView, { type: FIEFS });
+  else if (leadToTab(HallUIID.Group, 0)) hall()!.onMoveArchitecture(building);
+}
+
+/** Brings the player to where a function lives, and closes the screen that he comes from. */
+export function leaveFor(functionId: number, from?: UIID) {
+  const row = ConfigHelper.getFunctionConfig(functionId);
+  if (!row || row.ui_id === '0') return;
+  if (from && from !== UIID.UIHall) uiManager.close(from);
+  const { id, ui_id, arguments: page } = row,
+    tab = HallUIID[ui_id as keyof typeof HallUIID],
+    type = Number(page),
+    isSent = OF_BUILDINGS.includes(ui_id);
+  if (isSent && isInCity(type)) leadToBuilding(type);
+  else if (tab !== undefined) leadToTab(tab, page || undefined);
+  else leadTo(UIID[ui_id as keyof typeof UIID], page ? { type, isSent } : undefined, id);
+}
+const isInCity = (building: number) => building >= IN_CITY.first && building <= IN_CITY.last;
+
+const detection = { interfaceWhetherCanOpen, dataMatching, dataContrast, leaveFor };
+/** the same in one piece */
+export const DetectionOpen = { interest: () => detection };

@@ -1,0 +1,154 @@
+import { assets, Label, Node, RichText, timers, tween, type Tween } from '@engine';
+import { canvas } from './canvas';
+import { AppConst } from '../names/AppConst';
+import { UILayer, type TaskType as TaskKind } from '../names/enums';
+import { TaskType } from '../names/looks';
+import { RollingNotice } from './RollingNotice';
+
+interface Point {
+  x: number;
+  y: number;
+}
+interface Toast {
+  text: string;
+  position?: Point;
+}
+
+/** seconds from one toast to the next */
+const SPACING = 0.1,
+  /** until one whose prefab did not arrive is said again */
+  RETRY = 2,
+  /** between toasts that are shown together */
+  GAP = 8;
+
+/** Short texts that float above the screens. Places are those on the canvas. */
+export class TipsManager {
+  static getInstance = () => TipsMgr;
+  private normalQueue: Toast[] = [];
+  private isRunning = false;
+  private toasts: Node[] = [];
+  private rolling = new RollingNotice();
+
+  /** A toast: a line that rises and fades. With a position it rises to that place, for what concerns something there. */
+  showTips(text: string, position?: Point) {
+    this.normalQueue.push({ text, position });
+    if (!this.isRunning) this.showWord();
+  }
+  /** several toasts at once, one below the other, with those that still wait */
+  showAllTips(texts: string[], seconds: number) {
+    const waiting = this.normalQueue.splice(0).map(toast => toast.text);
+    [...waiting, ...texts].forEach(async (text, row) => {
+      const tip = await this.show(AppConst.commonTips, text);
+      if (row) this.rise(tip, -1.1 * row, seconds);
+      else this.rise(this.pile(tip), 0, seconds);
+    });
+  }
+
+  /** a notice that runs through a band across the screen */
+  showRollingTips(text: string) {
+    void this.rolling.show(text);
+  }
+  closeRollingWord() {
+    this.rolling.skip();
+  }
+
+  /** the banner of a task that has reached its goal */
+  async showTaskTips(text: string, type: TaskKind) {
+    const tip = await this.show(AppConst.taskTips, text),
+      top = canvas.h / 2;
+    tip.find('title')!.get(Label)!.text = TaskType[type] ?? '';
+    tip.y = top + tip.h;
+    this.play(
+      tip,
+      tween(tip)
+        .to(0.5, { y: top - AppConst.adaptationHeight })
+        .wait(1.5)
+        .to(0.5, { opacity: 0 }),
+    );
+  }
+  /** what a gift has changed in a beauty, one row above the other */
+  async showPartnerTips(text: string, row: number, seconds = 0) {
+    this.rise(await this.show(AppConst.partnerTips, text), 1.1 * row, seconds);
+  }
+  /** what has changed in a disciple: lines that pile up at the screen's left edge */
+  async showDiscipleTips(text: string, row: number, seconds = 0) {
+    const tip = await this.show(AppConst.discipleTips, text);
+    tip.x = -canvas.w / 2;
+    this.play(
+      tip,
+      tween(tip)
+        .wait(0.1)
+        .by(0.05 * row, { y: tip.h * row })
+        .wait(seconds)
+        .by(0.1, { x: -tip.w, opacity: -255 }),
+    );
+  }
+  /** by how much the luck of a moment has multiplied something */
+  async showCritTips(position: Point, value: number | string, seconds = 0.5) {
+    const tip = await this.show(AppConst.critTips, String(value));
+    Object.assign(tip, position);
+    this.play(
+      tip,
+      tween(tip)
+        .by(0.3, { y: 0.1 * canvas.h }, 'backOut')
+        .wait(seconds),
+    );
+  }
+
+  private showWord = () => {
+    const toast = this.normalQueue.shift();
+    this.isRunning = Boolean(toast);
+    if (!toast) return;
+    timers.once(this.showWord, SPACING);
+    this.run(toast).catch(error => {
+      console.error(error);
+      timers.once(() => this.showTips(toast.text, toast.position), RETRY);
+    });
+  };
+  private async run({ text, position }: Toast) {
+    const tip = await this.show(AppConst.commonTips, text);
+    if (!position) return this.rise(this.pile(tip), 0, 0.5);
+    Object.assign(tip, { x: position.x, y: position.y - 0.2 * canvas.h });
+    this.play(
+      tip,
+      tween(tip)
+        .by(0.3, { y: 0.15 * canvas.h })
+        .wait(0.5),
+    );
+  }
+  /** gives a toast a place of its own; earlier ones make room */
+  private pile(toast: Node) {
+    this.toasts = [...this.toasts.filter(({ valid }) => valid), toast];
+    let height = 0;
+    for (const each of this.toasts.toReversed()) {
+      each.stop();
+      tween(each).to(SPACING, { y: height }).start();
+      height += each.h + GAP;
+    }
+    const place = new Node({ name: 'toast', z: UILayer.Tips }).add(toast);
+    canvas.add(place);
+    return place;
+  }
+
+  /** a tip of its own on the canvas, as large as its text */
+  private async show(path: string, text: string) {
+    const { data } = await assets.load(path),
+      tip = data({ z: UILayer.Tips }),
+      place = tip.below(RichText) ?? tip.below(Label)!;
+    place.text = text;
+    canvas.add(tip);
+    tip.layout?.now();
+    return tip;
+  }
+  /** from the row's place up, and away while it rises on */
+  private rise(tip: Node, row: number, seconds: number) {
+    const way = 0.1 * canvas.h;
+    tip.y = 2 * way + tip.h * row;
+    this.play(tip, tween(tip).by(0.3, { y: way }).wait(seconds).by(0.3, { y: way, opacity: -255 }, 'quadIn'));
+  }
+  private play(tip: Node, way: Tween<Node>) {
+    way.call(() => tip.destroy()).start();
+  }
+}
+
+export const TipsMgr = new TipsManager();

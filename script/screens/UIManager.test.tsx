@@ -1,0 +1,337 @@
+import {
+  Asset,
+  assets,
+  Button,
+  comp,
+  Component,
+  Node,
+  prefab,
+  register,
+  Scene,
+  type Prefab,
+  type PropsOf,
+  type Touch,
+} from '@engine';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { EventMgr } from '../events/EventMgr';
+import { AppConst } from '../names/AppConst';
+import { GameEvent } from '../events/EventConst';
+import { TipsMgr } from './TipsMgr';
+import { UICF } from './UICF';
+import { UIID } from '../names/UIID';
+import { G_Audio } from '../res/G_Audio';
+import { canvas } from './canvas';
+import * as gate from './gate';
+import { uiManager } from './UIManager';
+import { UIShowTypes, UIView } from './UIView';
+
+const { UIHall, UIMarket, UIMail, UIFriend, UITask, UIRole, UIGuideFrame, UIRewardTip } = UIID,
+  { UIAddition, UIFullScreen } = UIShowTypes;
+
+/** what happened, in order: UIMarket init, UIMarket open, … */
+let story: string[] = [];
+class Screen extends UIView {
+  tell(event: string) {
+    story.push(`${UIID[this.UIid]} ${event}`);
+  }
+  init() {
+    this.tell('init');
+  }
+  onOpen(below: UIID | 0, args?: unknown) {
+    this.tell(`open ${UIID[below] ?? 'alone'}${args === undefined ? '' : ' ' + JSON.stringify(args)}`);
+  }
+  onOpenAgain(args?: unknown) {
+    this.tell(`again ${JSON.stringify(args)}`);
+  }
+  onClose() {
+    this.tell('close');
+    return this.UIid * 10;
+  }
+  onTop(closed: UIID, result: unknown) {
+    this.tell(`top ${UIID[closed]} ${result}`);
+  }
+}
+const ALL = Object.values(UIID).filter((id): id is UIID => typeof id === 'number'),
+  pathOf = (id: UIID) => UICF[id]!.prefab;
+/** what a path gives; what is missing does not load */
+let served: Record<string, Prefab | Promise<Prefab> | undefined>;
+const make = (props: PropsOf<Screen> = {}, type = Screen) =>
+  prefab('screen', () =>
+    new Node({ w: 750, h: 1334 }).add(new Node({ name: 'panel', w: 400, h: 300 })).with(comp(type, props)),
+  );
+const serve = (id: UIID, props?: PropsOf<Screen>, type?: typeof Screen) =>
+  (served[pathOf(id)] = make(props, type));
+/** a prefab that arrives when it is told to */
+function slow(id: UIID) {
+  let arrive = () => {};
+  served[pathOf(id)] = new Promise(done => (arrive = () => done(make())));
+  return () => (arrive(), settled());
+}
+const settled = () => new Promise(done => setTimeout(done)),
+  open = (...ids: UIID[]) => (ids.forEach(id => uiManager.open(id)), settled()),
+  stack = () =>
+    ALL.filter(id => uiManager.isOpenUI(id))
+      .sort((one, other) => uiManager.getUIIndex(one) - uiManager.getUIIndex(other))
+      .map(id => UIID[id]);
+
+const scene = new Scene();
+scene.root.add(canvas);
+beforeEach(() => {
+  vi.restoreAllMocks();
+  vi.spyOn(console, 'log').mockReturnValue();
+  vi.spyOn(console, 'warn').mockReturnValue();
+  vi.spyOn(assets, 'load').mockImplementation(async path => {
+    const found = await served[path];
+    if (!found) throw new Error('nothing there');
+    return new Asset(path, found) as never;
+  });
+  served = { [AppConst.commonViewMaskUrl]: () => new Node({ name: 'CommonViewMask' }) };
+  for (const id of ALL) if (UICF[id]) serve(id);
+  uiManager.closeAll();
+  uiManager.initUIConf(UICF);
+  scene.tick(0);
+  story = [];
+});
+
+test('a screen is made, shown, covered, uncovered and closed', async () => {
+  uiManager.open(UIHall, 2);
+  await settled();
+  const { node } = uiManager.getUI(UIHall)!;
+  expect(node.parent).toBe(canvas);
+  await open(UIMarket);
+  uiManager.close();
+  expect(story).toEqual([
+    'UIHall init',
+    'UIHall open alone 2',
+    'UIMarket init',
+    'UIMarket open UIHall',
+    'UIMarket close',
+    'UIHall top UIMarket 170',
+  ]);
+  uiManager.replace(UIMail, 'letter' as never);
+  await settled();
+  expect(stack()).toEqual(['UIMail']);
+  scene.tick(0);
+  expect([node.valid, canvas.children.length]).toEqual([false, 1]);
+});
+
+test('what is asked for while a screen loads waits for it, and nothing gets stuck', async () => {
+  const asked = vi.spyOn(gate, 'interfaceWhetherCanOpen'),
+    heard = vi.spyOn(G_Audio.audio, 'playEffect'),
+    arrive = slow(UIMarket);
+  uiManager.open(UIMarket);
+  // a double tap, a screen by one of its functions, a reward, and a close of what is not there
+  uiManager.open(UIMarket, 'again');
+  uiManager.open(UIMail, { type: 1 } as never, undefined, 98);
+  uiManager.open(UIRewardTip);
+  uiManager.close(UIFriend);
+  uiManager.close();
+  expect(stack()).toEqual(['UIMarket']);
+  await arrive();
+  expect(stack()).toEqual(['UIMarket', 'UIMail', 'UIRewardTip']);
+  expect(story).toContain('UIMarket again "again"');
+  expect(story).toContain('UIMail open UIMarket {"type":1}');
+  expect(asked.mock.calls.filter(([id]) => id === UIMail)).toEqual([[UIMail, 98]]);
+  expect(heard.mock.calls.flat()).toEqual(['open', 'open', 'open']);
+});
+
+test('a screen may close itself as soon as it opens, or be closed before it is there', async () => {
+  class Hasty extends Screen {
+    onOpen() {
+      this.leave();
+      this.tell('still here');
+    }
+    onOpenAniOver() {
+      this.tell('shown');
+    }
+  }
+  serve(UIMail, {}, Hasty);
+  await open(UIMail);
+  expect(story.slice(1)).toEqual(['UIMail still here', 'UIMail shown', 'UIMail close']);
+
+  const arrive = slow(UIMarket);
+  void open(UIMarket, UIFriend);
+  uiManager.close(UIMarket);
+  uiManager.close(UIFriend);
+  await arrive();
+  expect(stack()).toEqual([]);
+});
+
+test('a screen is closed once, and never in place of another', async () => {
+  serve(UIMail, { cache: true });
+  await open(UIMail, UIMarket);
+  const [mail, market] = [uiManager.getUI(UIMail)!, uiManager.getUI(UIMarket)!];
+  for (let times = 0; times < 2; times++) {
+    uiManager.close(mail);
+    uiManager.close(market);
+  }
+  await open(UIMail, UIMarket);
+  uiManager.close(market);
+  expect(stack()).toEqual(['UIMail', 'UIMarket']);
+  // what was kept comes back as it was
+  expect(uiManager.getUI(UIMail)).toBe(mail);
+  expect(story.filter(event => event.endsWith('init'))).toEqual([
+    'UIMail init',
+    'UIMarket init',
+    'UIMarket init',
+  ]);
+});
+
+test('a screen that was given up while it loaded does not disturb the next ones', async () => {
+  const first = slow(UIMail);
+  void open(UIMail);
+  uiManager.closeAll();
+  const second = slow(UIMarket);
+  void open(UIMarket, UIFriend);
+  await first();
+  expect(stack()).toEqual(['UIMarket']);
+  await second();
+  expect(stack()).toEqual(['UIMarket', 'UIFriend']);
+  expect(story.join()).not.toContain('UIMail');
+});
+
+test.each([
+  ['has no prefab yet', () => undefined],
+  ['has no entry', () => uiManager.initUIConf({ [UIFriend]: UICF[UIFriend] })],
+])('a screen that %s is left out, and the next one opens', async (_, take) => {
+  const told = vi.spyOn(TipsMgr, 'showTips').mockReturnValue();
+  served[pathOf(UIMail)] = undefined;
+  take();
+  await open(UIMail, UIFriend);
+  expect(stack()).toEqual(['UIFriend']);
+  expect(told.mock.calls.flat()).toEqual(['此处尚在修葺，敬请期待']);
+});
+
+test('of all pages the topmost is seen; pop-ups lie above them, and so do the pages opened from one', async () => {
+  serve(UIMail, { showType: UIAddition });
+  serve(UIGuideFrame, { showType: UIFullScreen });
+  const looks = () =>
+    canvas.children.filter(({ valid }) => valid).map(({ opacity, z }) => (opacity ? z : 'hidden'));
+  await open(UIHall, UIGuideFrame, UIMarket);
+  expect(looks()).toEqual(['hidden', 4 + 90, 4]);
+  await open(UIMail);
+  expect(looks()).toEqual(['hidden', 94, 4, 100]);
+  await open(UIFriend);
+  expect(looks()).toEqual(['hidden', 94, 'hidden', 100, 101]);
+  expect(scene.pick(0, 0)).toBe(uiManager.getUI(UIFriend)!.node);
+  uiManager.close(UIFriend);
+  expect(looks()).toEqual(['hidden', 94, 4, 100]);
+  expect(uiManager.checkTopUI(UIHall, [UIGuideFrame])).toBe(false);
+  uiManager.close(UIMail);
+  uiManager.close(UIMarket);
+  expect(uiManager.getUI(UIHall)!.node.opacity).toBe(255);
+  expect(uiManager.checkTopUI(UIHall, [UIGuideFrame])).toBe(true);
+});
+
+test('a page lies in front of the one that it was opened from, whatever has closed in between', async () => {
+  await open(UIHall, UIMarket, UIMail, UIFriend);
+  for (const closed of [UIMarket, UIMail]) uiManager.close(closed);
+  await open(UIMarket);
+  expect(scene.pick(0, 0)).toBe(uiManager.getUI(UIMarket)!.node);
+});
+
+test('going back to a screen clears what lies above it, but not the guide', async () => {
+  serve(UIHall, { cache: true });
+  const all = [UIHall, UIGuideFrame, UIMarket, UIMail];
+  await open(...all);
+  const hall = uiManager.getUI(UIHall);
+  story = [];
+  uiManager.closeToUI(UIFriend);
+  uiManager.closeToUI(UIMarket, undefined, false);
+  expect(stack()).toEqual(['UIHall', 'UIGuideFrame', 'UIMarket']);
+  uiManager.closeToUI(UIHall, 3);
+  expect(stack()).toEqual(['UIGuideFrame', 'UIHall']);
+  expect(uiManager.getUI(UIHall)).toBe(hall);
+  expect(story).toEqual(['UIMail close', 'UIMarket close', 'UIHall close', 'UIHall open UIGuideFrame 3']);
+});
+
+test('three closed screens are kept, and the first by its number has to go', async () => {
+  const kept = [UIMarket, UIMail, UIFriend, UITask, UIRole];
+  for (const id of kept) serve(id, { cache: true });
+  await open(...kept);
+  const views = kept.map(id => uiManager.getUI(id)!);
+  for (const view of [...views].reverse()) uiManager.close(view);
+  scene.tick(0);
+  // UIRole and UIMarket have the lowest numbers
+  expect(views.map(({ node }) => node.valid)).toEqual([false, true, true, true, false]);
+  await open(UIMail);
+  uiManager.closeAll();
+  scene.tick(0);
+  await open(UIMail);
+  expect(uiManager.getUI(UIMail)).not.toBe(views[1]);
+});
+
+test('a tap beside the panel closes a screen that allows it', async () => {
+  serve(UIMail, { quickClose: true, cache: true });
+  const tap = (y: number) => {
+    scene.touch('down', 0, y);
+    scene.touch('up', 0, y);
+  };
+  for (let times = 0; times < 2; times++) {
+    await open(UIMail);
+    expect(uiManager.getTopUI()!.shade!.name).toBe('CommonViewMask');
+    tap(100);
+    expect(stack()).toEqual(['UIMail']);
+    tap(300);
+    expect(stack()).toEqual([]);
+  }
+  expect(story.filter(event => event.endsWith('close'))).toHaveLength(2);
+});
+
+test('whoever observes the screens hears of each, and closed ones can be let go', async () => {
+  const heard: unknown[] = [];
+  uiManager.clearCache();
+  uiManager.uiOpenBeforeDelegate = (id, below) => heard.push(['before', UIID[id], below]);
+  uiManager.uiOpenDelegate = id => heard.push(['open', UIID[id]]);
+  uiManager.uiCloseDelegate = id => heard.push(['close', UIID[id]]);
+  await open(UIMarket);
+  const view = uiManager.getUI(UIMarket)!,
+    { node } = view;
+  view.cache = true;
+  uiManager.close();
+  expect(heard).toEqual([
+    ['before', 'UIMarket', 0],
+    ['open', 'UIMarket'],
+    ['close', 'UIMarket'],
+  ]);
+  expect(node.valid).toBe(true);
+  uiManager.clearCache();
+  expect(node.valid).toBe(false);
+  uiManager.uiOpenBeforeDelegate = uiManager.uiOpenDelegate = uiManager.uiCloseDelegate = null;
+});
+
+test('the game hears that a screen opens and closes, and a closed one hears nothing, also if it is kept', async () => {
+  const heard: unknown[] = [],
+    { UIPANEL_OPEN, UIPANEL_CLOSE, UPDATE_BAG } = GameEvent;
+  class Listening extends Screen {
+    onOpen() {
+      EventMgr.addEventListener(UPDATE_BAG, () => heard.push('bag'), this);
+    }
+  }
+  serve(UIMarket, { cache: true }, Listening);
+  const owner = {};
+  for (const event of [UIPANEL_OPEN, UIPANEL_CLOSE])
+    EventMgr.addEventListener(event, (name, screen) => heard.push(name, screen), owner);
+  for (let visit = 0; visit < 2; visit++) {
+    await open(UIMarket);
+    EventMgr.raiseEvent(UPDATE_BAG);
+    uiManager.close(UIMarket);
+    EventMgr.raiseEvent(UPDATE_BAG);
+    expect(heard.splice(0)).toEqual([UIPANEL_OPEN, UIMarket, 'bag', UIPANEL_CLOSE, UIMarket]);
+  }
+  EventMgr.removeEventListenerByTarget(owner);
+});
+
+test('controls can be connected by the name of a method', () => {
+  const called = vi.fn();
+  class Shop extends Component {
+    buy = called;
+  }
+  register({ Shop });
+  const node = new Node({ name: 'Shop' }).with(new Shop()),
+    button = new Node().use(new Button());
+  uiManager.registerBtnClick(node, button, 'buy', 7);
+  const touch = {} as Touch;
+  button.taps[0]!(touch);
+  expect(called).toHaveBeenCalledWith(touch, 7);
+});

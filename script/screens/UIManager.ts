@@ -1,0 +1,323 @@
+import { assets } from '@engine';
+import { attempt } from '@engine/fault';
+import { EventMgr } from '../events/EventMgr';
+import { AppConst } from '../names/AppConst';
+import { UILayer } from '../names/enums';
+import { GameEvent } from '../events/EventConst';
+import { TipsMgr } from './TipsMgr';
+import type { ArgsOf, ScreenEntry } from './UICF';
+import { UIID } from '../names/UIID';
+import { G_Audio } from '../res/G_Audio';
+import { canvas } from './canvas';
+import { interfaceWhetherCanOpen } from './gate';
+import { swallow, UIShowTypes, UIView } from './UIView';
+import { Wiring } from './wiring';
+
+/** closed screens that stay ready for the next time */
+const MAX_CACHECOUNT = 3,
+  /** screens up to this one belong to the login, before there is a player who could have unlocked anything */
+  LAST_OF_LOGIN = UIID.UICutscenes,
+  ABOVE_HALL = 3;
+
+/** told to a player who asks for a part of the game that is not there */
+const MISSING = '此处尚在修葺，敬请期待';
+
+const isGuide = (uiId: UIID) => uiId === UIID.UIGuide || uiId === UIID.UIGuideFrame;
+
+type Progress = (done: number, total: number) => void;
+/** what comes after the id: nothing may be left out that the screen needs */
+export type Told<Args> = undefined extends Args
+  ? [uiArgs?: Args, onProgress?: Progress, functionId?: number]
+  : [uiArgs: Args, onProgress?: Progress, functionId?: number];
+interface Request {
+  uiId: UIID;
+  uiArgs?: unknown;
+  onProgress?: Progress;
+}
+interface Entry extends Request {
+  /** none while its prefab loads */
+  uiView?: UIView;
+  /** closed, perhaps before its prefab was there */
+  isClose: boolean;
+}
+
+/** Opens and closes every screen of the game. */
+export class UIManager extends Wiring {
+  private UIConf: Partial<Record<UIID, ScreenEntry>> = {};
+  /** the open screens, the top one last */
+  private UIStack: Entry[] = [];
+  private UICache = new Map<UIID, UIView>();
+  /** what is asked for while a screen is being opened waits here */
+  private UIOpenQueue: Request[] = [];
+  private UICloseQueue: (UIView | UIID)[] = [];
+  private opening: Entry | null = null;
+  /** many close at once: what they ask for on their way out is dropped */
+  private isClearing = false;
+
+  // observers of every screen
+  uiOpenBeforeDelegate: ((opened: UIID, below: UIID | 0) => void) | null = null;
+  uiOpenDelegate: ((opened: UIID, below: UIID | 0) => void) | null = null;
+  uiCloseDelegate: ((closed: UIID) => void) | null = null;
+
+  initUIConf(screens: Partial<Record<UIID, ScreenEntry>>) {
+    this.UIConf = screens;
+  }
+  setUIConf(uiId: UIID, entry: ScreenEntry) {
+    this.UIConf = { ...this.UIConf, [uiId]: entry };
+  }
+
+  /** Opens a screen unless it is open, or its function is still locked: `functionId` says by which function it is
+   *  opened, where several lead to it. */
+  open<Id extends UIID>(uiId: Id, ...[uiArgs, onProgress, functionId]: Told<ArgsOf<Id>>) {
+    if (uiId > LAST_OF_LOGIN && !interfaceWhetherCanOpen(uiId, functionId)) return;
+    if (uiId !== UIID.UIRewardTip) G_Audio.audio.playEffect('open');
+    this.UIOpenQueue.push({ uiId, uiArgs, onProgress });
+    this.next();
+  }
+  /** Closes a screen at once, the top one if none is given. By its id it is closed also when it is still to open. */
+  close(screen: UIView | UIID | undefined = this.opening ? undefined : this.getTopUI()) {
+    if (typeof screen === 'number')
+      this.UIOpenQueue = this.UIOpenQueue.filter(request => request.uiId !== screen);
+    if (screen) this.UICloseQueue.push(screen);
+    this.next();
+  }
+  replace<Id extends UIID>(uiId: Id, ...told: Told<ArgsOf<Id>>) {
+    this.close();
+    this.open(uiId, ...told);
+  }
+  closeAll() {
+    this.clear(this.UIStack, view => this.destroy(view));
+  }
+  /** Closes a screen with all that lies above it, and opens it anew. Without `reopen` it stays as it is, and only
+   *  the others go. The guide's frame and those to `keep` always stay. */
+  closeToUI(uiId: UIID, uiArgs?: unknown, reopen = true, keep: UIID[] = []) {
+    const index = this.getUIIndex(uiId);
+    if (index < 0) return;
+    const above = this.UIStack.slice(reopen ? index : index + 1),
+      kept = [UIID.UIGuideFrame, ...keep];
+    this.clear(above.filter(entry => !kept.includes(entry.uiId)).reverse(), view => this.retire(view));
+    if (reopen) {
+      G_Audio.audio.playEffect('open');
+      this.UIOpenQueue.push({ uiId, uiArgs });
+    }
+    this.next();
+  }
+
+  getUI(uiId: UIID) {
+    return this.UIStack.find(entry => entry.uiId === uiId)?.uiView;
+  }
+  getTopUI() {
+    return this.UIStack.at(-1)?.uiView;
+  }
+  /** its place on the stack, from 0 at the bottom; -1 for a screen that is not open */
+  getUIIndex(uiId: UIID) {
+    return this.UIStack.findIndex(entry => entry.uiId === uiId);
+  }
+  getUIlength() {
+    return this.UIStack.length;
+  }
+  isOpenUI(uiId: UIID) {
+    return this.getUIIndex(uiId) >= 0;
+  }
+  isTopUI(uiId: UIID) {
+    return this.UIStack.at(-1)?.uiId === uiId;
+  }
+  /** What shows itself has to wait: a screen is on its way, or one that the player sees wants all his attention. */
+  get isHeld() {
+    const page = this.UIStack.findLastIndex(({ uiView }) => uiView?.showType === UIShowTypes.UISingle),
+      seen = this.UIStack.slice(Math.max(0, page));
+    return !!this.opening || seen.some(({ uiView }) => uiView?.holds);
+  }
+  /** whether no other screen, but for those to ignore, lies in front of it */
+  checkTopUI(uiId: UIID, ignored: UIID[] = []) {
+    const depth = this.getUI(uiId)?.node.z ?? Infinity;
+    return !this.UIStack.some(
+      entry =>
+        entry.uiId !== uiId && !ignored.includes(entry.uiId) && entry.uiView && entry.uiView.node.z > depth,
+    );
+  }
+
+  private isCovered({ node }: UIView) {
+    return this.UIStack.some(
+      ({ uiView }) => uiView && uiView.showType !== UIShowTypes.UIFullScreen && uiView.node.z > node.z,
+    );
+  }
+
+  /** does what was asked for, closing first, until a screen has to be waited for */
+  private next() {
+    while (!this.opening && !this.isClearing) {
+      const closed = this.UICloseQueue.shift(),
+        request = closed ? undefined : this.UIOpenQueue.shift();
+      if (closed) this.leave(closed);
+      else if (request) void this.start(request);
+      else return;
+    }
+  }
+
+  private async start(request: Request) {
+    const { uiId } = request;
+    if (this.isOpenUI(uiId)) {
+      const view = this.getUI(uiId)!;
+      return attempt(view.onOpenAgain, view, request.uiArgs);
+    }
+    const entry: Entry = { ...request, isClose: false };
+    this.UIStack.push(entry);
+    this.opening = entry;
+    const view = this.UICache.get(uiId) ?? (await this.build(entry));
+    if (view) this.show(entry, view);
+    else {
+      if (!entry.isClose) TipsMgr.showTips(MISSING);
+      this.UIStack = this.UIStack.filter(other => other !== entry);
+    }
+    if (this.opening === entry) this.opening = null;
+    this.next();
+  }
+  /** Makes the screen from its prefab. Nothing if that fails, or if the screen is no longer wanted. */
+  private async build(entry: Entry) {
+    const { uiId, uiArgs, onProgress } = entry,
+      path = this.UIConf[uiId]?.prefab;
+    if (!path) return void console.warn(`getOrCreateUI ${uiId} faile, prefab conf not found!`);
+    const asset = await assets.load(path, { progress: onProgress }).catch(error => {
+      console.warn(`getOrCreateUI loadRes ${uiId} faile, path: ${path} error: ${error}`);
+    });
+    if (!asset || entry.isClose) return;
+    let view: UIView | undefined;
+    attempt(() => {
+      view = asset.data().get(UIView);
+      if (!view) throw new Error(`getOrCreateUI getComponent ${uiId} faile, path: ${path}`);
+      view.cacheAsset(asset);
+      view.UIid = uiId;
+      view.leave = () => this.close(view);
+      view.isCovered = () => this.isCovered(view!);
+      view.explain = () => this.open(UIID.UICommonRuleExplain, { type: view!.rules! });
+      view.prepare();
+      view.init(uiArgs);
+    }, null);
+    return view;
+  }
+  private show(entry: Entry, view: UIView) {
+    const { uiId, uiArgs } = entry,
+      { node } = view;
+    entry.uiView = view;
+    node.z = this.depthOf(entry, view);
+    if (view.showType !== UIShowTypes.UIFullScreen) node.on('swallow', swallow);
+    if (uiId === UIID.UIChallengeInstance) this.keep(view);
+    node.active = true;
+    this.adaptation(view);
+    if (node.parent !== canvas) canvas.add(node);
+    if (view.quickClose && !view.shade) void this.lendMask(view);
+    console.log('open UIID: ' + UIID[uiId]);
+    this.updateUI();
+    const below = this.UIStack.at(-2)?.uiId ?? 0;
+    this.uiOpenBeforeDelegate?.(uiId, below);
+    EventMgr.raiseEvent(GameEvent.UIPANEL_OPEN, uiId);
+    attempt(view.onOpen, view, below, uiArgs);
+    if (!entry.isClose) attempt(view.onOpenAniOver, view, uiId);
+    this.uiOpenDelegate?.(uiId, below);
+  }
+  /** darkens what lies behind a screen that has no shade of its own */
+  private async lendMask(view: UIView) {
+    const { data } = await assets.load(AppConst.commonViewMaskUrl);
+    if (view.valid && !view.shade) view.node.add(data());
+  }
+  /** Above whatever is open; pop-ups stand above all pages, and the guide well above what it points at. */
+  private depthOf({ uiId }: Entry, view: UIView) {
+    const others = this.UIStack.filter(
+        other => other.uiView && other.uiView !== view && !isGuide(other.uiId),
+      ),
+      above = Math.max(ABOVE_HALL, ...others.map(({ uiView }) => uiView!.node.z)) + 1;
+    if (uiId === UIID.UIHall) return 0;
+    const depth = view.showType === UIShowTypes.UIAddition ? Math.max(above, UILayer.Add) : above;
+    return depth + (isGuide(uiId) ? UILayer.Guide : 0);
+  }
+  /** keeps the screen clear of a notch; what fills it wholly goes on behind that */
+  private adaptation({ node }: UIView) {
+    const top = AppConst.adaptationHeight;
+    if (top <= 0 || !node.align) return;
+    node.align = { ...node.align, top, bottom: 0 };
+    for (const kid of node.children)
+      if (kid.align?.top === 0 && kid.align.bottom === 0) kid.align = { ...kid.align, top: -top };
+  }
+  /** of all pages only the topmost is seen; those below keep their state */
+  private updateUI() {
+    const pages = this.UIStack.filter(entry => entry.uiView?.showType === UIShowTypes.UISingle),
+      top = pages.pop();
+    if (top) top.uiView!.node.opacity = 255;
+    for (const page of pages) page.uiView!.node.opacity = 0;
+  }
+
+  private leave(screen: UIView | UIID) {
+    const entry = this.UIStack.find(({ uiId, uiView }) => uiView === screen || uiId === screen),
+      view = entry?.uiView;
+    // asked twice, or too late
+    if (!view) return;
+    G_Audio.audio.playEffect('close');
+    this.take(entry);
+    const below = this.UIStack.at(-1);
+    this.updateUI();
+    const result = this.tellClosed(view);
+    if (below?.uiView && below === this.UIStack.at(-1))
+      attempt(below.uiView.onTop, below.uiView, entry.uiId, result);
+    this.retire(view);
+    this.checkCacheMax();
+  }
+  private take(entry: Entry) {
+    entry.isClose = true;
+    this.UIStack = this.UIStack.filter(other => other !== entry);
+    if (this.opening === entry) this.opening = null;
+  }
+  private tellClosed(view: UIView) {
+    let result: unknown;
+    EventMgr.raiseEvent(GameEvent.UIPANEL_CLOSE, view.UIid);
+    attempt(() => void (result = view.onClose()), view);
+    EventMgr.removeEventListenerByTarget(view);
+    this.uiCloseDelegate?.(view.UIid as UIID);
+    return result;
+  }
+  private clear(entries: Entry[], drop: (view: UIView) => void) {
+    this.isClearing = true;
+    for (const entry of entries) {
+      this.take(entry);
+      if (!entry.uiView) continue;
+      this.tellClosed(entry.uiView);
+      drop(entry.uiView);
+    }
+    this.isClearing = false;
+    this.UIOpenQueue = [];
+    this.UICloseQueue = [];
+    this.updateUI();
+  }
+
+  private retire(view: UIView) {
+    if (!view.cache) return this.destroy(view);
+    this.keep(view);
+    view.node.remove();
+  }
+  private keep(view: UIView) {
+    view.cache = true;
+    this.UICache.set(view.UIid as UIID, view);
+  }
+  private destroy(view: UIView) {
+    if (this.UICache.get(view.UIid as UIID) === view) this.UICache.delete(view.UIid as UIID);
+    view.releaseAssets();
+    view.node.destroy();
+  }
+  /** lets go of the screens that wait for the next time; open ones stay */
+  clearCache() {
+    for (const view of [...this.UICache.values()]) if (!view.node.parent) this.destroy(view);
+  }
+  /** one too many goes: the first by its number that is not open */
+  private checkCacheMax() {
+    if (this.UICache.size <= MAX_CACHECOUNT) return;
+    const closed = [...this.UICache].filter(([, { node }]) => !node.parent),
+      [, first] = closed.sort(([one], [other]) => one - other)[0] ?? [];
+    if (first) this.destroy(first);
+  }
+}
+
+export const uiManager = new UIManager();
+/** for a button that leads to a screen */
+export const opens =
+  <Id extends UIID>(screen: Id, ...told: Told<ArgsOf<Id>>) =>
+  () =>
+    uiManager.open(screen, ...told);

@@ -1,0 +1,139 @@
+import { Button, Node, ref, tween, type Touch, type Tween } from '@engine';
+import type { RuleExplain } from '../names/enums';
+import type { UIID } from '../names/UIID';
+import { ResKeeper } from '../res/ResKeeper';
+
+export enum UIShowTypes {
+  /** always seen, and lets touches through where nothing hears them */
+  UIFullScreen,
+  /** a pop-up over whatever is there, which can't be touched meanwhile */
+  UIAddition,
+  /** a page: only the topmost one is seen, and nothing below it can be touched */
+  UISingle,
+}
+
+/** keeps touches from what lies beneath */
+export const swallow = () => {};
+
+/** names of the shade behind a pop-up's panel: its own one, or the one that the screen manager lends */
+export const SHADES = ['backdrop', 'CommonViewMask'];
+
+/** in seconds */
+const POP_IN = 0.1,
+  POP_OUT = 0.2,
+  SHADE_IN = 0.15;
+
+/** The base of every screen; it sits on the root of the screen's prefab and is opened by `uiManager.open`. */
+export abstract class UIView extends ResKeeper {
+  // what a prefab says about its screen
+  /** a tap beside the panel closes it */
+  quickClose = false;
+  /** the panel, where it is not the one of a Window; without any, a tap on whatever is no control closes the screen */
+  bgNode = ref(Node, true);
+  /** stays ready for the next time when it closes */
+  cache = false;
+  /** where the prefab does not say: a Window is a pop-up, everything else a page */
+  showType!: UIShowTypes;
+  /** a pop-up grows when it opens and shrinks when it closes */
+  isPlay = true;
+  /** While it is seen, nothing shows itself in front of it: see `presently`. */
+  holds = false;
+  /** what the question mark beside the title explains */
+  rules?: RuleExplain;
+
+  UIid: UIID | 0 = 0;
+  /** the button that leads back, if there is one */
+  btnBaCK: Node | null = null;
+  /** takes the screen off the stack, without any effect; kept by the screen manager */
+  leave = () => {};
+  /** Whether another screen lies in front of this one; kept by the screen manager. Who is covered begins nothing. */
+  isCovered = () => false;
+  /** opens the rules; kept by the screen manager */
+  explain = () => {};
+  private isLeaving = false;
+  private popping?: Tween;
+  /** opacity of the shade behind the panel */
+  private dark?: number;
+
+  /** once, when the screen has been built and is not yet seen */
+  init(_args?: any) {}
+  /** each time it opens, with the id of the screen below; here it says what it hears */
+  onOpen(_below: UIID | 0, _args?: any) {}
+  /** right after that, while the screen grows */
+  onOpenAniOver(_id: UIID) {
+    this.isLeaving = false;
+    this.popping?.stop();
+    if (!this.isPopping) return;
+    this.node.scale = 0;
+    this.hideShade();
+    this.popping = tween(this.node)
+      .to(POP_IN, { scale: 1 })
+      .call(() => this.showShade())
+      .start();
+  }
+  /** when it is to be opened although it is open; most screens stay as they are */
+  onOpenAgain(_args?: any) {}
+  /** When it leaves the stack; what it returns reaches `onTop` of the screen below. It hears nothing from then on. */
+  onClose(): unknown {
+    return undefined;
+  }
+  /** when the screen above it has closed */
+  onTop(_closed: UIID, _result?: any) {}
+
+  /** shrinks, then leaves */
+  close() {
+    if (this.isLeaving) return;
+    this.isLeaving = true;
+    this.closeTween(() => this.leave());
+  }
+  closeTween(done: () => void) {
+    if (!this.isPopping) return done();
+    this.hideShade();
+    this.popping?.stop();
+    this.popping = tween(this.node).to(POP_OUT, { scale: 0 }, 'quadIn').call(done).start();
+  }
+
+  /** what its buttons do, by their names */
+  protected taps(deeds: Record<string, () => void>) {
+    for (const name in deeds) this.node.find(name)!.get(Button)!.onTap = deeds[name]!;
+  }
+  /** The way back and the cross close the screen, the question mark explains it, unless it says otherwise. Called once. */
+  prepare() {
+    this.showType ??= this.shade ? UIShowTypes.UIAddition : UIShowTypes.UISingle;
+    this.bgNode ??= this.node.find('panel') as Node;
+    this.btnBaCK = this.node.find('btnBaCK') ?? this.node.find('back') ?? null;
+    for (const [name, tap] of [
+      ['back', () => this.leave()],
+      ['close', () => this.close()],
+      ['help', () => this.explain()],
+    ] as const) {
+      const button = this.node.find(name)?.get(Button);
+      if (button) button.onTap ??= tap;
+    }
+    if (this.quickClose) this.node.on('tap', this.onTapBeside, this);
+    // what still shrinks has done its work: a late tap must not do it again
+    for (const event of ['capture-down', 'capture-up'])
+      this.node.on(event, (touch: Touch) => this.isLeaving && touch.stop(), this);
+  }
+  private onTapBeside(touch: Touch) {
+    if (this.quickClose && !this.bgNode?.holds(touch.x, touch.y)) this.close();
+  }
+
+  get shade() {
+    return this.node.children.find(({ name }) => SHADES.includes(name));
+  }
+  private get isPopping() {
+    return this.showType === UIShowTypes.UIAddition && this.isPlay;
+  }
+  private hideShade() {
+    if (this.shade) this.shade.active = false;
+  }
+  private showShade() {
+    const { shade } = this;
+    if (!shade) return;
+    const opacity = (this.dark ??= shade.opacity);
+    shade.active = true;
+    shade.opacity = 0;
+    tween(shade).to(SHADE_IN, { opacity }).start();
+  }
+}

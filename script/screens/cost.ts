@@ -1,0 +1,75 @@
+// What the player can afford, and where to get the rest.
+import { SwitchManager } from '../config/SwitchManager';
+import { ConfigHelper } from '../config/ConfigHelper';
+import { player } from '../data/player/PlayerInfoModel';
+import { ActId, CCYID, Checkbox } from '../names/enums';
+import { TipsMgr } from './TipsMgr';
+import { UIID } from '../names/UIID';
+import { sendOnce } from '../network/sendOnce';
+import { TradeBuySingleItemPro } from '../proto/trade';
+import { leadTo } from './DetectionOpen';
+import { ask } from './phrases';
+import { uiManager } from './UIManager';
+import { getGood, getReward } from '../data/bag/goods';
+import { activityTimes } from '../data/home/activityTimes';
+
+/** premium jade stands in for jade that is missing */
+export const PREMIUM_JADE = 10014;
+/** StringConfig row: asks whether to buy jade */
+const TOO_POOR = 30;
+
+/**
+ * Whether the player owns that much. If not, a screen tells how much is missing and where there is more, unless `prompt`
+ * is false; missing jade is always exchanged or offered. The player repeats what he wanted to do once he has it.
+ * Without an amount it only shows that screen.
+ */
+export function hasGood(id: number, need = -1, prompt = true) {
+  const owned = getReward(id);
+  if (need >= 0 && (!owned || owned.count >= need)) return true;
+  if (need >= 0 && id === CCYID.JADE) offerJade(need - owned!.count);
+  else if (need < 0 || prompt) leadTo(UIID.UIUseItemTip, { ...owned!, needcount: Math.max(0, need) });
+  return false;
+}
+/** whether he can pay for a row of the shops */
+export function canPay(shopId: number, count = 1) {
+  const { coin_item_id, price_num } = ConfigHelper.getShopConfig(shopId)!;
+  return hasGood(coin_item_id, price_num * count);
+}
+
+/** Premium jade fills the gap, or else the player may go where jade is sold. */
+function offerJade(gap: number) {
+  if (getGood(PREMIUM_JADE) >= gap) exchange(gap);
+  else if (SwitchManager.isPay) ask(TOO_POOR, { left: goPayView });
+  else goPayView();
+}
+function exchange(gap: number) {
+  if (player().isOn(Checkbox.isAutoExchange))
+    sendOnce(TradeBuySingleItemPro, { itemId: CCYID.JADE, itemNum: gap });
+  else uiManager.open(UIID.UIDeficiencyView, { gap });
+}
+
+/** The same for a currency that is mined. */
+export function hasMoney(id: number, need: number, prompt = true) {
+  const isEnough = getGood(id) >= need;
+  if (!isEnough && prompt) uiManager.open(UIID.UIQuickMine);
+  return isEnough;
+}
+
+/** Leads to where jade is sold, or else comes from. */
+export function goPayView() {
+  const hasPaid = player().realRechargeNum > 0;
+  if (!hasPaid && activityTimes.get(ActId.FirstCharge)) return void leadTo(UIID.UIfirstTopUp);
+  leadTo(UIID.UIPayPrivilegeView, { type: 0 });
+}
+
+/** Whether the player may use an item with such a condition: "useLevel=30", "useVipLevel=3". A toast says why not. */
+export function isEstablish(condition: string) {
+  const [kind, least] = condition.split('='),
+    { playerLevel, playerVipLevel } = player().playerInfo,
+    isMet = (level: number, refusal: string) => {
+      if (level < Number(least)) TipsMgr.showTips(refusal);
+      return level >= Number(least);
+    };
+  if (kind === 'useLevel') return isMet(playerLevel, '角色等级不足！');
+  return kind === 'useVipLevel' && isMet(playerVipLevel, '角色VIP级不足！');
+}

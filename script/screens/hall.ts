@@ -1,0 +1,22 @@
+import type { HallUIID } from '../names/enums';
+import { UIID } from '../names/UIID';
+import { uiManager } from './UIManager';
+
+/** What other parts of the game ask of the main hall. */
+export interface Hall {
+  /** the tab that is shown */
+  readonly hallUIID: HallUIID;
+  /** Shows a tab and marks its button. False when the tab is locked; a toast then says why. */
+  setPanelNode(tab: HallUIID, args?: unknown): boolean | void;
+  /** the same for a player who is led there: a tab that is shown already opens anew */
+  turnTo(tab: HallUIID, args?: unknown): void;
+  /** whether a tab is unlocked; if not, a toast says why */
+  interfaceIsCanOpenThe(tab: HallUIID): boolean;
+  /** brings the home city to a building, as soon as the city is there */
+  onMoveArchitecture(building: number): void;
+  /** turns the home city to shares of its whole way, from the left and from the top */
+  onMoveScroll(x: number, y: number): void;
+}
+
+/** the main hall, once the player has entered the game */
+export const hall = () => uiManager.getUI(UIID.UIHall) as unknown as Hall | undefined;

@@ -1,0 +1,135 @@
+import { Asset, assets, comp, Node, prefab, timers } from '@engine';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { EventMgr } from '../events/EventMgr';
+import { HallUIID } from '../names/enums';
+import { GameEvent } from '../events/EventConst';
+import { UIID } from '../names/UIID';
+import { PlayerSendOffTimeIncomePro } from '../proto/player';
+import * as gate from './gate';
+import { forget, isAnyDue, presently, whenFree } from './presently';
+import { emptyScene, pass } from './testing';
+import { uiManager } from './UIManager';
+import { UIShowTypes, UIView } from './UIView';
+
+const { UIHall, UIMarket, UIRewardTip, UIGetNewDisciple, UINewWeaponView, UIActivityPreview, UITimerGift } =
+    UIID,
+  { UILotteryAwardView: DRAW, UIOffTimeIncomeView: INCOME } = UIID,
+  COINS = { reward: [] },
+  MORE = { reward: [] },
+  AWAY = { data: new PlayerSendOffTimeIncomePro() },
+  PAGES = [UIHall, UIMarket, DRAW];
+
+/** what has been shown, in order */
+let seen: unknown[][] = [];
+class Screen extends UIView {
+  hallUIID = HallUIID.Group;
+  onOpen(_below: UIID | 0, args?: unknown) {
+    this.holds = this.UIid === DRAW;
+    if (!PAGES.includes(this.UIid as UIID)) seen.push([this.UIid, args]);
+  }
+  onOpenAgain(args?: unknown) {
+    seen.push(['more', args]);
+  }
+}
+const prefabOf = (id: UIID) =>
+  prefab('screen', () =>
+    new Node({ w: 750, h: 1334 }).with(
+      comp(Screen, {
+        showType: PAGES.includes(id) ? UIShowTypes.UISingle : UIShowTypes.UIAddition,
+        isPlay: false,
+      }),
+    ),
+  );
+
+beforeEach(async () => {
+  emptyScene();
+  vi.restoreAllMocks();
+  vi.spyOn(console, 'log').mockReturnValue();
+  vi.spyOn(gate, 'interfaceWhetherCanOpen').mockReturnValue(true);
+  vi.spyOn(assets, 'load').mockImplementation(
+    async path => new Asset(path, prefabOf(UIID[path as keyof typeof UIID])) as never,
+  );
+  for (const id of Object.values(UIID))
+    if (typeof id === 'number') uiManager.setUIConf(id, { prefab: UIID[id] } as never);
+  await open(UIHall);
+  seen = [];
+});
+const open = async (...screens: UIID[]) => {
+    for (const screen of screens) uiManager.open(screen);
+    await pass(0);
+  },
+  close = async () => {
+    uiManager.close();
+    await pass(0.6);
+  };
+
+test('news come one after the other wherever the player is, offers when he looks at his city', async () => {
+  const guide = vi.fn();
+  EventMgr.addEventListener(GameEvent.GUIDE_CHECK, guide, timers);
+  await open(UIMarket);
+  presently(UITimerGift);
+  presently(INCOME, AWAY);
+  presently(UINewWeaponView, 60015);
+  for (const id of [20201, 20202, 20201]) presently(UIGetNewDisciple, id);
+  expect(isAnyDue()).toBe(true);
+  await pass(0.6);
+  expect(seen.splice(0)).toEqual([
+    [UIGetNewDisciple, 20201],
+    ['more', 20202],
+  ]);
+  await close();
+  expect(seen.splice(0)).toEqual([[UINewWeaponView, 60015]]);
+  await close();
+  // the guide may call him home, where the rest comes
+  expect([seen, isAnyDue()]).toEqual([[], false]);
+  await close();
+  expect(seen.splice(0)).toEqual([[INCOME, AWAY]]);
+  presently(UIActivityPreview);
+  // what an offer brings is seen in front of it
+  presently(UIRewardTip, COINS);
+  await pass(0.6);
+  expect(seen.splice(0)).toEqual([[UIRewardTip, COINS]]);
+  for (const screen of [UIActivityPreview, UITimerGift]) {
+    expect(guide).not.toHaveBeenCalled();
+    uiManager.closeToUI(UIHall, undefined, false);
+    await pass(0.6);
+    expect(seen.splice(0)).toEqual([[screen, undefined]]);
+  }
+  await close();
+  expect([seen, isAnyDue(), guide.mock.calls.length]).toEqual([[], false, 1]);
+});
+
+test.each<[string, () => void]>([
+  ['is closed', () => uiManager.close(DRAW)],
+  ['leaves by itself', () => uiManager.getUI(DRAW)!.leave()],
+  ['is left for another page', () => uiManager.open(UIMarket)],
+  ['is left for the hall', () => uiManager.closeToUI(UIHall, undefined, false)],
+  ['ends with all others', () => uiManager.closeAll()],
+  ['has shown everything', () => (uiManager.getUI(DRAW)!.holds = false)],
+])('what a draw brings waits until it %s, and comes once', async (_, leave) => {
+  const banner = vi.fn();
+  // the server tells of it before it answers
+  presently(UIGetNewDisciple, 20201);
+  presently(UIGetNewDisciple, 20202);
+  whenFree(banner);
+  await open(DRAW);
+  presently(UIRewardTip, COINS);
+  await pass(1);
+  expect([seen, banner.mock.calls.length]).toEqual([[], 0]);
+  // a card has shown her already
+  expect([20202, 20202].map(forget)).toEqual([true, false]);
+  leave();
+  await pass(0.6);
+  expect(seen).toEqual([[UIRewardTip, COINS]]);
+  await close();
+  await close();
+  expect([seen.slice(1), banner.mock.calls.length]).toEqual([[[UIGetNewDisciple, 20201]], 1]);
+});
+
+test('rewards are shown at once, and those that follow join them', async () => {
+  presently(UIRewardTip, COINS);
+  await pass(0);
+  expect(seen).toEqual([[UIRewardTip, COINS]]);
+  presently(UIRewardTip, MORE);
+  expect(seen[1]![1]).toBe(MORE);
+});

@@ -1,0 +1,92 @@
+import { timers } from '@engine';
+import { EventMgr } from '../events/EventMgr';
+import { HallUIID } from '../names/enums';
+import { GameEvent } from '../events/EventConst';
+import type { ArgsOf } from './UICF';
+import { UIID } from '../names/UIID';
+import { hall } from './hall';
+import { type Told, uiManager } from './UIManager';
+
+/** What has happened to the player. He hears of it wherever he is, one after the other. */
+const NEWS = [
+    UIID.UILifeEvaluationView,
+    UIID.UIRewardTip,
+    UIID.UIGetNewDisciple,
+    UIID.UINewWeaponView,
+    UIID.UIGetNewPet,
+    UIID.UIGetNewPartner,
+    UIID.UIAdvanced,
+    UIID.UIOpenFunctionView,
+    UIID.UIVipLVPromote,
+  ] as const,
+  /** What is offered to him after that, and may bring further news. */
+  OFFERS = [UIID.UIChanceGiftBag] as const,
+  /** What waits until he looks at his city and at nothing else: a story, then what is his, what he is asked, and last
+   *  what he may buy or use. The guide comes after all of them. */
+  AT_HOME = [
+    UIID.UIPlotDialogue,
+    UIID.UIOffTimeIncomeView,
+    UIID.UICornerPackView,
+    UIID.UIChoseHongYan,
+    UIID.UIActivityPreview,
+    UIID.UINewSeverGift,
+    UIID.UIUnlimitedRes,
+    UIID.UITimerGift,
+    UIID.UIFastUserItemView,
+  ] as const,
+  ORDER = [...NEWS, ...OFFERS, ...AT_HOME],
+  /** seconds until it is looked at: what comes together finds its order, and a reply can begin a draw or a fight */
+  PAUSE = 0.3;
+
+export type SelfOpening = (typeof ORDER)[number];
+let waiting: { screen: SelfOpening; args?: unknown }[] = [];
+const deeds: (() => void)[] = [];
+
+/** Opens a screen for which nobody has asked, as soon as its turn has come and no screen `holds` the player's attention.
+ *  What a reply has granted is shown at once. */
+export function presently<Screen extends SelfOpening>(screen: Screen, ...[args]: Told<ArgsOf<Screen>>) {
+  if (!waiting.some(entry => entry.screen === screen && entry.args === args)) waiting.push({ screen, args });
+  timers.schedule(look, PAUSE);
+  if (screen === UIID.UIRewardTip) look();
+}
+/** The same for what is no screen. */
+export function whenFree(deed: () => void) {
+  deeds.push(deed);
+  timers.schedule(look, PAUSE);
+}
+/** The player has seen a newcomer elsewhere, such as on the card of a draw. False when nobody was to present it. Without
+ *  an id everything is forgotten. */
+export function forget(goodId?: number) {
+  const { length } = waiting;
+  waiting = waiting.filter(({ screen, args }) => goodId && (args !== goodId || !isOneOf(NEWS, screen)));
+  return waiting.length < length;
+}
+/** something is being shown, or about to be */
+export const isAnyDue = () => !!next() || ORDER.some(isOpen);
+
+const isOneOf = (list: readonly UIID[], screen: UIID) => list.includes(screen),
+  isOpen = (screen: UIID) => uiManager.isOpenUI(screen),
+  isHome = () => hall()?.hallUIID === HallUIID.Group && uiManager.isTopUI(UIID.UIHall);
+
+function mayOpen(screen: SelfOpening) {
+  // an open screen takes in what has come for it meanwhile
+  if (isOpen(screen)) return true;
+  return isOneOf(AT_HOME, screen) ? isHome() : !(isOneOf(NEWS, screen) ? NEWS : ORDER).some(isOpen);
+}
+function next() {
+  if (uiManager.isHeld) return;
+  return ORDER.find(screen => waiting.some(entry => entry.screen === screen) && mayOpen(screen));
+}
+function look() {
+  if (!uiManager.isHeld) for (const deed of deeds.splice(0)) deed();
+  const screen = next();
+  if (screen) return show(screen);
+  if (waiting.length || deeds.length || ORDER.some(isOpen)) return;
+  timers.unschedule(look);
+  if (isHome()) EventMgr.raiseEvent(GameEvent.GUIDE_CHECK);
+}
+function show(screen: SelfOpening) {
+  const due = waiting.filter(entry => entry.screen === screen);
+  waiting = waiting.filter(entry => entry.screen !== screen);
+  for (const { args } of due) uiManager.open(screen, args as never);
+}
