@@ -52,6 +52,8 @@ skeletons.provide((data, animation) => animationOf(data, animation, pictureAt));
 
 /** pages that paint side by side */
 const PAGES = 3,
+  /** milliseconds: some fifteen hundred pictures are painted */
+  PATIENCE = 120_000,
   parts = Array.from({ length: PAGES }, () => ({
     album: new Album(),
     screens: [] as { path: string; written: Written[]; sheet: Sheet }[],
@@ -100,7 +102,7 @@ test('all words can be read where they stand', async () => {
     }),
   );
   expect(faults.flat()).toEqual([]);
-});
+}, PATIENCE);
 test('words that are hard to read are named', async () => {
   const scene = new Scene(),
     album = new Album();

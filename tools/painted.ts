@@ -50,7 +50,7 @@ export class Album {
   }
 }
 /** surfaces of about the same size look alike */
-const stepAbove = (size: number) => Math.ceil(size / 24) * 24;
+const stepAbove = (size: number) => Math.ceil(2 ** (Math.ceil(Math.log2(size) * 3) / 3));
 const SPACE = 'xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink"';
 const fileOf = ({ svg }: Art, w: number, h: number) =>
   `<svg ${SPACE} width="${w}" height="${h}" viewBox="0 0 ${w} ${h}">` +

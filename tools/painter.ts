@@ -83,8 +83,7 @@ export async function groundsOf({
     return Math.max(...counts) / (letter * high);
   }
 
-  const images: OffscreenCanvas[] = [];
-  for (const picture of pictures) images.push(await drawn(picture));
+  const images = await Promise.all(pictures.map(drawn));
   return sheets.map(({ w, h, strokes, words }) => {
     const pen = penOf(w, h),
       /** as the ground of each of the words looked last */
