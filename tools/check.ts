@@ -1,7 +1,7 @@
 // Names what is wrong with a screen's geometry, without a browser. One line a fault; an empty list is a good screen.
 import { Box, Button, EditBox, Label, List, ScrollView, type Node, type Scene } from '@engine';
 import '../art/all';
-import { drawingOf, frameOf, isSurface } from './painted';
+import { drawingOf, frameOf, isSurface, wordsIn } from './painted';
 import { common, inside, lineOf, onMap, sameLayer, seenOf, touches, where, wordsOf, type Seen } from './seen';
 
 /** the least side of what is touched */
@@ -33,7 +33,8 @@ export function check({ root }: Scene): string[] {
     say(it, spill(it));
   }
   for (const [a, b] of pairs(controls, 6)) say(a, `overlaps ${where(b.node)}`);
-  for (const [a, b] of pairs(texts, 5)) say(a, `'${wordsOf(a.node)}' runs into '${wordsOf(b.node)}'`);
+  for (const [a, b] of pairs(texts.map(written), 5))
+    say(a, `'${wordsOf(a.node)}' runs into '${wordsOf(b.node)}'`);
   return [...faults];
 }
 
@@ -97,6 +98,19 @@ function narrow({ w, h, reach }: Node) {
   if (Math.min(wide, high) < TOUCH - 0.5) return `touch target of ${Math.round(wide)} × ${Math.round(high)}`;
 }
 
+/** the place that the words take, in a box that may be wider */
+function written(text: Seen): Seen {
+  const boxes = wordsIn(text).map(({ box }) => box);
+  if (!boxes.length) return text;
+  const ends = (end: 'left' | 'bottom' | 'right' | 'top') => boxes.map(box => box[end]),
+    box = new Box(
+      Math.min(...ends('left')),
+      Math.min(...ends('bottom')),
+      Math.max(...ends('right')),
+      Math.max(...ends('top')),
+    );
+  return { ...text, box };
+}
 /** which of them overlap, though neither belongs to the other */
 function* pairs(list: Seen[], slack: number): Generator<[Seen, Seen]> {
   const sorted = [...list].sort((a, b) => b.box.top - a.box.top);

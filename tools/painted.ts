@@ -89,7 +89,7 @@ export function sheetOf({ root }: Scene, album: Album): { written: Written[]; sh
   return { written, sheet: { w, h, strokes: drawn.map(({ stroke }) => stroke), words } };
 }
 /** the words of a node, each stretch with its place in the scene */
-function wordsIn({ node, clip, opacity }: Seen) {
+export function wordsIn({ node, clip, opacity }: Seen) {
   const zoom = node.toScene(1, 0)[0] - node.toScene(0, 0)[0];
   return [node.get(Label), node.get(RichText)]
     .flatMap(text => (text ? runsOf(text) : []))

@@ -27,7 +27,7 @@ const RedDotOf = (id: redDotType) => (
 /** functions that stay when the horizontal strip is folded: the two windows, and the gifts for being here */
 const STAYING = [122, 123, 170];
 const Shrink = (name: string) => (
-  <node name={name} w={52} h={68} z={99}>
+  <node name={name} w={52} h={68} z={99} reach={4}>
     {comp(Button)}
     <Pic frame="round:left" w={38} h={38} x={0} y={0} />
   </node>

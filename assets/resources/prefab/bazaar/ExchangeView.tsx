@@ -6,13 +6,13 @@ import { TradeOfficer } from '@script/view/bazaar/TradeOfficer';
 import { TradeSide } from '@script/view/bazaar/TradeSide';
 
 const Side = ({ name, title }: { name: string; title: string }) => (
-  <Card name={name} grow={1} gap={10} align="center">
+  <Card name={name} grow={1} pad={[16, 8, 20, 8]} gap={10} align="center">
     <TradeSide />
     <Text kind="head" size={24} text={title} />
     <Goods name="good" size={112} named isShowTip={false} />
     <Text name="has" kind="small" size={21} />
     <Rich name="use" size={22} align="center" w={300} />
-    <GoodsRow name="choices" size={72} gap={6} isShowName={false} isShowEff={false} />
+    <GoodsRow name="choices" size={76} gap={8} isShowName={false} isShowEff={false} />
   </Card>
 );
 const Officer = () => (

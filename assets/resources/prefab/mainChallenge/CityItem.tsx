@@ -21,7 +21,7 @@ export default prefab('prefab/mainChallenge/CityItem', () => (
     <Pic name="generalsHead" frame="ring:2" w={62} h={62} left={-6} top={10}>
       <Pic name="head" w={48} h={48} />
     </Pic>
-    <Pic name="fiefBtn" frame="button:red" w={128} h={52} x={0} y={-14}>
+    <Pic name="fiefBtn" frame="button:red" w={128} h={52} x={0} y={-14} reach={4}>
       {comp(Button)}
       <Text kind="button" size={21} text="新建封地" y={3} />
     </Pic>
