@@ -3,6 +3,7 @@ import { EventMgr } from '../../events/EventMgr';
 import { type Friend, friendsIn } from '../../data/PVECopy/generals';
 import { visits } from '../../data/PVECopy/PVECopyModel';
 import { GameEvent } from '../../events/EventConst';
+import { TipsMgr } from '../../screens/TipsMgr';
 import type { EmployeeEmployeeGiftFollowListOkPro } from '../../proto/employee';
 import { Recovery } from '../../ui/Recovery';
 import { UIView } from '../../screens/UIView';
@@ -25,12 +26,7 @@ export class SurrenderGzListPanel extends UIView {
       item.onChanged = () => this.ask();
     };
     this.btn_power.onTap = buyStrength;
-    this.btn_giveAll.onTap = () => {
-      if (this.infos.length)
-        visits()
-          .giveGiftToHero(this.infos.map(({ employeeId }) => employeeId))
-          ?.answered(this.ask, this);
-    };
+    this.btn_giveAll.onTap = () => this.giveAll();
   }
   onOpen() {
     EventMgr.addEventListener(GameEvent.UPDATE_COPY, this.showStrength, this);
@@ -44,10 +40,13 @@ export class SurrenderGzListPanel extends UIView {
     visits().getMapListData();
     visits().getFollowListData()?.answered(this.onFriends, this);
   }
-  onClose() {
-    return undefined;
-  }
 
+  private giveAll() {
+    if (!this.infos.length) return TipsMgr.showTips('尚无牵挂之人');
+    visits()
+      .giveGiftToHero(this.infos.map(({ employeeId }) => employeeId))
+      ?.answered(this.ask, this);
+  }
   private onFriends(list: EmployeeEmployeeGiftFollowListOkPro) {
     this.infos = friendsIn(list);
     this.sr_list.count = this.infos.length;

@@ -6,7 +6,7 @@ import ChallengeEventItem, { sample as event } from './ChallengeEventItem';
 export default prefab('prefab/mainChallenge/ChallengeEventView', () => (
   <Window name="events" title="事件" h={1010}>
     <ChallengeEventView quickClose />
-    <ListView name="list" cell={ChallengeEventItem} frame="inset" pad={6} gap={6} />
+    <ListView name="list" cell={ChallengeEventItem} frame="inset" pad={6} gap={6} empty="暂无奇遇" />
     <Row>
       <Text name="count" size={22} />
       <Space />
