@@ -12,7 +12,7 @@ import { HttpMgr } from './network/HttpMgr';
 import { NetMgr } from './network/NetMgr';
 import { Request } from './network/Request';
 import { ProtocolMap } from './proto/Base/ProtocolMap';
-import { guardDoubleTaps } from './ui/doubleTap';
+import { guardDoubleTaps } from './screens/doubleTap';
 import { uiManager } from './screens/UIManager';
 import { showWaiting } from './ui/waiting';
 import { G_Audio } from './res/G_Audio';

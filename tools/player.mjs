@@ -12,7 +12,9 @@ export const PHONE = { width: 390, height: 844 },
 /** milliseconds until something must have come */
 const PATIENCE = 15_000,
   /** and for how long it stands still before a hand trusts it */
-  REST = 60;
+  REST = 60,
+  /** from one tap to the next: sooner it is the second half of a double tap */
+  AIM = 300;
 
 /** Builds the page and its server into a folder of their own. */
 export async function buildGame({ server = 'server/main.ts', plugins = [] } = {}) {
@@ -71,6 +73,7 @@ function placeOf(words) {
 
 export class Player {
   errors = [];
+  tapped = 0;
   constructor(page, name) {
     this.page = page;
     this.name = name;
@@ -102,7 +105,9 @@ export class Player {
       await this.page.waitForTimeout(REST);
       place = await this.see(words);
     } while (Math.hypot(place.x - before.x, place.y - before.y) > 1);
+    await this.page.waitForTimeout(Math.max(0, this.tapped + AIM - Date.now()));
     await this.page.mouse.click(place.x, place.y);
+    this.tapped = Date.now();
   }
   /** writes into the field that shows these words */
   async type(shown, text) {

@@ -1,10 +1,11 @@
-import { Button, Node, Scene } from '@engine';
+import { Button, clock, Node, Scene } from '@engine';
 import { expect, test } from 'vitest';
 import { guardDoubleTaps } from './doubleTap';
 
 test('a double tap on what opens or leaves a screen does not reach the screen that came instead', () => {
   const scene = new Scene(),
     taps: string[] = [];
+  clock.set('2024-05-01T12:00+08:00');
   guardDoubleTaps(scene.root);
   const button = (onTap: () => void) => Object.assign(new Button(), { onTap });
   const [page, popup] = ['page', 'popup'].map(name => new Node({ name, w: 750, h: 1334 })) as [Node, Node];

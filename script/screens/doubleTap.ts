@@ -1,7 +1,7 @@
-import type { Node, Touch } from '@engine';
+import { clock, type Node, type Touch } from '@engine';
 
-/** seconds, and design pixels, within which two taps are meant as one */
-const PAUSE = 0.3,
+/** milliseconds, and design pixels, within which two taps are meant as one: nobody aims at a new screen so soon */
+const PAUSE = 250,
   NEAR = 40;
 
 /** The second half of a double tap is not for a screen that has come under the finger meanwhile: it would close a window
@@ -10,7 +10,7 @@ export function guardDoubleTaps(canvas: Node) {
   let last = { screen: undefined as Node | undefined, x: 0, y: 0, time: -Infinity };
   canvas.on('capture-down', (touch: Touch) => {
     const { x, y, target } = touch,
-      { time } = canvas.scene!,
+      time = clock.now(),
       screen = canvas.children.find(child => target.within(child)),
       isSecond = time - last.time < PAUSE && Math.hypot(x - last.x, y - last.y) < NEAR;
     if (isSecond && screen !== last.screen) touch.stop();
