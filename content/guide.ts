@@ -20,7 +20,7 @@ const STEPS = `
 1104 | UIDiscipleInfo | battleBtn | fielded | 有他坐镇，山门稳了。
 1104 | UIHall | lyBottom,2 | - | 翻江帮霸着渡口不走，咱们去会会他们。
 1104 | UIHall | btn_youli | - | 青螺渡就在山下，出发吧！
-1104 | UIHall | march | - | 擂鼓，进兵！
+1104 | UIHall | march | again | 擂鼓，进兵！
 1104 | UIChallengeAdventure | confirmBtn | - | 东西还不少，都归咱们啦！
 1104 | UIHall | march | again | 城门就在前头，打过去！
 1105 | UIHall | lyBottom,1 | - | 打铁还需自身硬。让弟子们多练练。
@@ -55,7 +55,7 @@ const STEPS = `
 1206 | UIHall | lyBox,0 | box1 | 攻下青螺渡的贺礼送到了，快打开！
 1206 | UIHall | btn_youli | - | 往前走，拿下沿途的据点。
 1206 | UIHall | march | again | 擂鼓，进兵！
-1206 | UIChallengeAdventure | options,0 | - | 路上遇见的都是缘分，您看呢？
+1206 | UIChallengeAdventure | options,0 | - | 江湖路长，能帮就帮一把。
 1206 | UIChallengeAdventure | confirmBtn | - | 这一趟没白走。
 1206 | UIHall | march | again | 继续前进！
 1207 | UIHall | building_102 | earned | 想再往上升，宗门得先多挣些铜钱。
@@ -101,7 +101,7 @@ const STEPS = `
 1307 | UIChallengeAdventure | seats,1 | - | 再找个帮手，更稳妥。
 1307 | UIChallengeSendDiziList | discipleList,0 | - | 两人同去，有个照应。
 1307 | UIChallengeAdventure | sendBtn | - | 人齐了，上路！
-1307 | UIChallengeAdventure | options,0 | - | 路上遇见的都是缘分，您看呢？
+1307 | UIChallengeAdventure | options,0 | - | 江湖路长，能帮就帮一把。
 1307 | UIChallengeAdventure | confirmBtn | - | 这一趟没白走。
 1307 | UIHall | march | again | 继续前进！
 1308 | UIHall | building_103 | minted | 大殿够气派了，可以开炉铸钱啦。
@@ -134,8 +134,8 @@ const SPECIAL: Record<string, Partial<TaskGuideConfig>> = {
   box1: { skipFunc: 'isBoxTaken', arg2: 1 },
   box2: { skipFunc: 'isBoxTaken', arg2: 2 },
   box3: { skipFunc: 'isBoxTaken', arg2: 3 },
-  // for the last garrison of the first chapter
-  strong: { skipFunc: 'isStrong', arg2: 3000 },
+  // enough for the last garrison of the first chapter, whoever is in the line-up
+  strong: { skipFunc: 'isStrong', arg2: 4000 },
   minted: { skipFunc: 'isBuilt', arg2: 103 },
 };
 

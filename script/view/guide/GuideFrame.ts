@@ -137,16 +137,15 @@ export class GuideFrame extends UIView {
     view.node.z = Math.min(view.node.z, this.node.z - 1);
     return look(view.node, row.uiComponent, this.node);
   }
-  /** The player isn't where the hand waits for him. It goes on with the step that belongs to where he is. */
+  /** The player isn't where the hand waits for him. It goes on with the first step that can be done where he is, and who
+   *  is done already with the last one. */
   private lookAround() {
-    const { confs, stepId } = this,
-      places = [...confs.keys()].slice(1),
-      before = places.filter(place => place < stepId).reverse(),
-      after = places.filter(place => place > stepId),
+    const { confs } = this,
+      steps = [...confs.keys()].slice(1),
       home = ++this.looks >= LOOKS && GuideManager.Instance.isFree ? [0] : [],
-      // who is done goes on to his reward
-      steps = isCompleted() ? [...after, ...before] : [...before, ...after],
-      place = [...steps, ...home].find(place => !this.isBehind(place) && this.find(confs[place]!));
+      place = [...(isCompleted() ? steps.reverse() : steps), ...home].find(
+        place => !this.isBehind(place) && this.find(confs[place]!),
+      );
     this.waited = 0;
     if (place !== undefined) this.goTo(place);
   }

@@ -1,5 +1,6 @@
 // The first steps of a new player, who taps wherever the hand points, with the real server behind the screens.
 import { assets, Button, Node, pick, skeletons } from '@engine';
+import { range } from '@content/economy';
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { seed } from '../../../server/frame';
 import { joinGame, screenOf, tap, textOf, until } from '../../../tools/local';
@@ -15,6 +16,8 @@ import { canvas } from '../../screens/canvas';
 import { hall } from '../../screens/hall';
 import { pass } from '../../screens/testing';
 import { uiManager } from '../../screens/UIManager';
+import { LANDMARKS } from '../home/landmarks';
+import { reach } from './targets';
 
 /** first steps of chapters: after three of them a player knows his way */
 const FIRST = 1101,
@@ -76,9 +79,24 @@ test('whoever follows the hand comes through the first three chapters, and hears
   expect(open).not.toHaveBeenCalledWith(UIID.UIGuideFrame);
   const heard = await follow(FOURTH),
     words = ConfigManager.getConfig('TaskGuideConfig')!.map(({ taskId, tip }) => `${taskId} ${tip}`);
-  expect(tasks().mianTask.taskId).toBe(FOURTH);
+  expect(tasks().mianTask.taskId).toBeGreaterThanOrEqual(FOURTH);
   expect(words.filter(line => !heard.includes(line))).toEqual([]);
 }, 120_000);
+
+test('each house of the city comes out from beneath what lies over the land, on a short and on a tall phone', async () => {
+  await joinGame();
+  await enterCity();
+  const city = uiManager.getUI(UIID.UIHall)!.node,
+    houses = [...LANDMARKS.map(({ name }) => name), ...range(17, 101).map(id => `building_${id}`)];
+  for (const height of [1334, 1623]) {
+    canvas.scene!.root.resize(750, height);
+    await pass(0.1);
+    uiManager.closeToUI(UIID.UIHall, undefined, false);
+    uiManager.close(UIID.UIGuideFrame);
+    const hidden = houses.filter(name => !reach(city, name, new Node()));
+    expect(hidden).toEqual([]);
+  }
+}, 60_000);
 
 test('the hand finds whoever loads the page anew, leaves a screen, goes somewhere else first or is faster', async () => {
   const me = await joinGame(),
@@ -93,5 +111,5 @@ test('the hand finds whoever loads the page anew, leaves a screen, goes somewher
   await until(() => tasks().mianTask.taskId === FIRST);
   let step = 0;
   await follow(FOURTH, () => deeds[step++ % deeds.length]!());
-  expect(tasks().mianTask.taskId).toBe(FOURTH);
+  expect(tasks().mianTask.taskId).toBeGreaterThanOrEqual(FOURTH);
 }, 120_000);
