@@ -185,3 +185,26 @@ test('two players marry their children; other suitors are sent away', () => {
     friend.ask(PartnerAgreeChildrenMarryPro, { applyId: own }, PartnerAgreeChildrenMarryOkPro),
   ).toThrow('已作罢');
 });
+
+test('whoever has married somebody else is no longer waited for', () => {
+  const [rival, friend] = [enterGame(), enterGame()];
+  for (const { player } of [me, rival, friend]) childrenOf(player);
+  const daughter = { otherId: friend.player.id, oid: adult(friend, 2) };
+  propose(adult(me, 1), daughter);
+  rival.ask(
+    PartnerApplyChildrenMarryPro,
+    { id: adult(rival, 1), ...daughter },
+    PartnerApplyChildrenMarryOkPro,
+  );
+  const { applyIds, playerIds } = friend.ask(
+    PartnerGetChildrenApplyListPro,
+    {},
+    PartnerGetChildrenApplyListOkPro,
+  );
+  friend.ask(
+    PartnerAgreeChildrenMarryPro,
+    { applyId: applyIds[playerIds.indexOf(me.player.id)] },
+    PartnerAgreeChildrenMarryOkPro,
+  );
+  expect(hall(rival)).toMatchObject({ otherIds: [0], applyTimes: [0] });
+});

@@ -78,8 +78,17 @@ export function friendsOf(player: Player) {
   return mine.friends;
 }
 mirror(
-  player => ({ friends: circle(player).friends, answering: answering(player) }),
-  (_, __, isEntering) => (isEntering ? [] : reply(FriendGetFriendStatusOkPro, { newFriend: true })),
+  player => {
+    const { friends, asking } = circle(player);
+    return { friends, answering: answering(player), asking };
+  },
+  (_, changed: string[], isEntering) =>
+    isEntering
+      ? []
+      : reply(FriendGetFriendStatusOkPro, {
+          newFriend: changed.some(part => part !== 'asking'),
+          newInvite: changed.includes('asking'),
+        }),
 );
 
 const isStranger = (player: Player, id: number) => {

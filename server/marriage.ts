@@ -97,13 +97,16 @@ function writeHome(player: Player, child: Child, match: Match) {
     nums,
   });
 }
-/** What has become of the player's proposals: simulated lords agree, players who keep silent don't. */
+const isFree = (match: Match) => matchesOf(match.lord).some(({ id }) => id === match.id);
+/** What has become of the player's proposals: simulated lords agree, players who keep silent don't, and whoever has
+ *  married somebody else is no longer waited for. */
 function hearAnswers(player: Player) {
   for (const { child } of childrenOf(player)) {
-    const { proposal } = child;
-    if (!proposal || proposal.until > now()) continue;
+    const { proposal } = child,
+      isVain = !!proposal && !isFree(proposal);
+    if (!proposal || (proposal.until > now() && !isVain)) continue;
     delete child.proposal;
-    if (playerOf(proposal.lord) || isWedded(proposal)) continue;
+    if (playerOf(proposal.lord) || isVain) continue;
     wed(child, proposal);
     writeHome(player, child, proposal);
   }

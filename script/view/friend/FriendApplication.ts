@@ -3,7 +3,8 @@ import { friends } from '../../data/friend/FriendModel';
 import { rowsOf } from '../../data/friend/rows';
 import { RedDotControl } from '../../data/redDot/RedDotControl';
 import { FriendType, redDotType } from '../../names/enums';
-import type { FriendGetInviteListOkPro } from '../../proto/friend';
+import { receive } from '../../network/talk';
+import { type FriendGetInviteListOkPro, FriendGetFriendStatusOkPro } from '../../proto/friend';
 import { hasRoom } from './AddFriends';
 import { FriendPage } from './FriendPage';
 
@@ -18,6 +19,10 @@ export class FriendApplication extends FriendPage {
     super.onLoad();
     this.acceptAll.onTap = () => this.ids.length && this.agreeAddFriend(this.ids);
     this.refuseAll.onTap = () => this.ids.length && this.refuseAddFriend(this.ids);
+  }
+  /** whoever asks, or takes it back, is seen at once */
+  protected listen() {
+    receive(FriendGetFriendStatusOkPro, this.ask, this);
   }
   protected ask() {
     friends().GetInviteList()?.answered(this.fill, this);

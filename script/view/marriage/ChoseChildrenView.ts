@@ -58,6 +58,8 @@ export class ChoseChildrenView extends UIView {
         uiManager.open(UIID.WeddingBookView, { applyData });
         // whoever else had asked for that child is disappointed
         this.ask();
-      }, this);
+      }, this)
+      // it was taken back, or the child has married somebody else
+      .failed(this.ask, this);
   }
 }

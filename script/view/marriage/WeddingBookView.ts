@@ -12,6 +12,8 @@ import { incomeText } from '../offspring/texts';
 
 /** A couple has married. */
 export class WeddingBookView extends UIView {
+  /** the couple is seen first, then what it brings */
+  holds = true;
   private light = ref(Node);
   private own = ref(ChildrenItem);
   private other = ref(ChildrenItem);

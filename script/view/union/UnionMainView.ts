@@ -114,6 +114,8 @@ export class UnionMainView extends UIView {
     this.announced = words;
     this.notice.text = oneLine(words);
     this.passing?.stop();
+    // the union may be known before the hall has found its size
+    this.node.scene!.arrange();
     const { node } = this.notice,
       start = this.noticeWindow.w + 10;
     node.x = -this.noticeWindow.w / 2;
