@@ -34,8 +34,11 @@ export class Guests extends Component {
   set value(members: readonly PlayerInfoVo[]) {
     gather(this.guests, members);
   }
+  /** false for a line of somebody who isn't here */
   say({ worldPlayer, content }: ChatLine) {
-    this.guests.find(({ node, who }) => node.active && who?.id === worldPlayer?.id)?.say(richWords(content));
+    const guest = this.guests.find(({ node, who }) => node.active && who?.id === worldPlayer?.id);
+    guest?.say(richWords(content));
+    return !!guest;
   }
 }
 

@@ -32,7 +32,7 @@ const NO_BOSS_YET = 48,
 const LONG = 25,
   PASSING = 10,
   /** seconds for which words can still be heard */
-  FRESH = 600,
+  FRESH = 120,
   HERE = -1,
   UNION_TAB = { chat: 1, ranking: 4 };
 
@@ -53,6 +53,7 @@ export class UnionMainView extends UIView {
   private doors = ref(Node);
   private announced = '';
   private passing?: Tween;
+  private heard?: ChatLine;
 
   init() {
     const doors: Record<string, [tap: () => void, dot?: redDotType]> = {
@@ -85,7 +86,6 @@ export class UnionMainView extends UIView {
     if (typeof welcome === 'function') welcome();
     sociaty().onGetConsortiaInfo();
     sociaty().onGetConsortiaSkillInfo();
-    sociaty().onGetMemberList()?.answered(this.showGuests, this);
     ranks().getConsortiaTopList();
     chat().GetWorldNews(ChatInterfaceType.Sociaty);
   }
@@ -96,6 +96,7 @@ export class UnionMainView extends UIView {
   }
 
   private draw() {
+    this.callGuests();
     const info = sociaty().consortiaInfo!,
       levels = ConfigManager.getConfig('ConsortiaLevel')!,
       { exp_cost } = levels[Math.min(info.consortiaLevel, levels.length) - 1]!;
@@ -130,6 +131,9 @@ export class UnionMainView extends UIView {
     if (list === RankList.Unions) this.rank.text = `联盟排名：${myRank > 0 ? myRank : '未上榜'}`;
   }
 
+  private callGuests() {
+    sociaty().onGetMemberList()?.answered(this.showGuests, this);
+  }
   /** The leader is always before his throne, the player beside him, and with them whoever is online. */
   private showGuests({ playerInfo, playerOffTime }: ConsortiaGetMemberListOkPro) {
     const { playerId } = player().playerInfo,
@@ -138,11 +142,19 @@ export class UnionMainView extends UIView {
         .flatMap(text => getPlayerInformation(text) ?? []);
     others.sort((one, other) => Number(other.id === playerId) - Number(one.id === playerId));
     this.guests.value = leader ? [leader, ...others] : [];
+    this.hear();
   }
-  /** whoever comes in still hears what was said last, unless that was long ago */
-  private onSaid(_: string, line: ChatLine) {
-    const isFresh = clock.now() / 1000 - line.time < FRESH;
-    if (line.channel === ChatInterfaceType.Sociaty && isFresh) this.guests.say(line);
+  /** whoever speaks has come in */
+  private onSaid(_: string, { channel }: ChatLine) {
+    if (channel === ChatInterfaceType.Sociaty && !this.hear()) this.callGuests();
+  }
+  /** What was said last is heard once, unless that was long ago. False when nobody is here who could have said it. */
+  private hear() {
+    const line = chat().SociatyArr.at(-1);
+    if (!line || line === this.heard || clock.now() / 1000 - line.time > FRESH) return true;
+    if (!this.guests.say(line)) return false;
+    this.heard = line;
+    return true;
   }
 
   private onUnionBossBtn() {

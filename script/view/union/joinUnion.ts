@@ -26,7 +26,8 @@ export class joinUnion extends ResKeeper {
       item.show(this.all!, at);
       item.onApply = () => this.applyTo(at);
     };
-    this.nameEditBox.onDone = this.searchBtn.onTap = () => this.search();
+    // a union may have been founded a moment ago
+    this.nameEditBox.onDone = this.searchBtn.onTap = () => this.ask();
     this.quickJoin.onTap = () => this.onQuickJoin();
   }
   onEnable() {
