@@ -138,12 +138,12 @@ export class Tween<T extends Moved = Moved> {
     return this.#then(() => {
       const ways = goals.map(([key, goal]) => {
         const from = target[key]!;
-        return { key, from, to: relative ? from + goal : goal };
+        return { put: setterOf(target, key), from, to: relative ? from + goal : goal };
       });
       return passed => {
         const part = seconds > 0 ? Math.min(1, passed / seconds) : 1,
           moved = ease[how](part);
-        for (const { key, from, to } of ways) target[key] = part < 1 ? from + (to - from) * moved : to;
+        for (const { put, from, to } of ways) put.call(target, part < 1 ? from + (to - from) * moved : to);
         return part < 1 ? undefined : passed - seconds;
       };
     });
@@ -166,4 +166,13 @@ export class Tween<T extends Moved = Moved> {
   }
 }
 
+function setterOf(target: object, key: string): (value: number) => void {
+  for (let at = target; at; at = Object.getPrototypeOf(at)) {
+    const set = Object.getOwnPropertyDescriptor(at, key)?.set;
+    if (set) return set;
+  }
+  return function (this: any, value) {
+    this[key] = value;
+  };
+}
 export const tween = <T extends Moved>(target: T) => new Tween(target);

@@ -93,6 +93,15 @@ class Guest extends Player {
   }
   shut = name => this.page.evaluate(inside.closeScreen, name);
   opened = () => this.page.evaluate(inside.openScreens);
+  /** closes what greets a player, until he stands in his city with nothing before it */
+  async settle() {
+    for (let calm = 0; calm < 5; calm++) {
+      const greetings = (await this.opened()).filter(name => name !== 'UIHall');
+      for (const name of greetings) await this.shut(name);
+      if (greetings.length) calm = 0;
+      await this.page.waitForTimeout(500);
+    }
+  }
   words = () => this.page.evaluate(inside.words);
   /** what is wrong with what stands there: cut off, too small, too pale */
   faults = () => this.page.evaluate(inside.faults);

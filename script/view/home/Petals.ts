@@ -1,7 +1,8 @@
 import { Component, comp, Node, Sprite, tween } from '@engine';
 
 const COUNT = 8,
-  /** seconds from one flight to the next, and of a flight */
+  SIZE = 26,
+  /** seconds from one flight to the next, and for a way of twice the screen's width */
   PAUSE = 10,
   FLIGHT = 8,
   /** degrees in that time */
@@ -19,16 +20,21 @@ export class Petals extends Component {
   }
   private petal() {
     const { w, h } = this.node,
+      x = between(0.5 * w, w),
+      y = between(-0.3 * h, 0.6 * h),
+      fall = between(0.8 * h, h),
+      /** of the way, until it has left the screen */
+      share = Math.min((x + w / 2 + SIZE) / (2 * w), (y + h / 2 + SIZE) / fall),
       petal = new Node({
-        w: 26,
-        h: 26,
-        x: between(0.5 * w, w),
-        y: between(-0.3 * h, 0.6 * h),
+        w: SIZE,
+        h: SIZE,
+        x,
+        y,
         scale: 0.7,
         opacity: between(200, 255),
       }).with(comp(Sprite, { frame: 'fx:petal:pink' }));
     tween(petal)
-      .by(FLIGHT, { x: -2 * w, y: between(-h, -0.8 * h), angle: TURNS }, 'linear')
+      .by(FLIGHT * share, { x: -2 * w * share, y: -fall * share, angle: TURNS * share }, 'linear')
       .call(() => petal.destroy())
       .start();
     return petal;

@@ -72,60 +72,90 @@ const Sky = () => (
     </node>
   </node>
 );
+/** The place in which something moves: the land lets both sleep while it is out of view. */
+const Range = (x: number, y: number, w: number, h: number, child: Child) => (
+  <node w={w} h={h} {...at(x, y)}>
+    {child}
+  </node>
+);
 /** the waterfall glitters, the river moves, boats ride on it */
-const Water = () => (
-  <node name="water" w={CITY.w} h={900} x={0} top={680}>
-    {[0, 1, 2, 3].map(i => (
-      <Pic frame="fx:streak:white" w={90} h={9} angle={90} x={-18 + 12 * i} y={400} opacity={200}>
+const Water = () => [
+  Range(
+    750,
+    825,
+    60,
+    280,
+    [0, 1, 2, 3].map(i => (
+      <Pic frame="fx:streak:white" w={90} h={9} angle={90} x={-18 + 12 * i} y={95} opacity={200}>
         <Waft dy={-190} seconds={1.3} late={0.33 * i} />
       </Pic>
-    ))}
-    {[90, 330, 560, 980, 1180, 1400].map((x, i) => (
-      <Pic frame="fx:streak:white" w={110} h={8} x={x - 750} y={-272 - 16 * (i % 3)} opacity={170}>
-        <Waft dx={46} seconds={3.2} late={0.7 * i} />
-      </Pic>
-    ))}
-    {[
-      [-560, -282, 300, 34],
-      [260, -306, 330, 44],
-    ].map(([x, y, dx, seconds], i) => (
-      <node name="boat" x={x!} y={y!} w={0} h={0}>
-        <Drift dx={dx} seconds={seconds} />
+    )),
+  ),
+  [90, 330, 560, 980, 1180, 1400].map((x, i) => (
+    <Pic frame="fx:streak:white" w={110} h={8} {...at(x, 1402 + 16 * (i % 3))} opacity={170}>
+      <Waft dx={46} seconds={3.2} late={0.7 * i} />
+    </Pic>
+  )),
+  [
+    [190, 1412, 300, 34],
+    [1010, 1436, 330, 44],
+  ].map(([x, y, way, seconds], i) =>
+    Range(
+      x! + way! / 2,
+      y!,
+      way! + 100,
+      50,
+      <node name="boat" x={-way! / 2} y={0} w={0} h={0}>
+        <Drift dx={way!} seconds={seconds!} />
         <Pic frame="city:boat" w={94 - 14 * i} h={40 - 6 * i}>
           <Drift dy={4} seconds={1.4} />
         </Pic>
-      </node>
-    ))}
-  </node>
-);
+      </node>,
+    ),
+  ),
+];
 const Smoke = (x: number, y: number) =>
   [0, 1, 2].map(i => (
     <Pic frame="fx:puff:paper" w={34} h={34} {...at(x, y)} scale={0.5} opacity={130}>
       <Waft dx={26} dy={84} seconds={4.5} late={1.5 * i} grows={2.6} />
     </Pic>
   ));
-const Guard = (name: string, way: [number, number][]) => (
-  <node name="soldier" w={0} h={0}>
-    <Patrol way={way.map(([x, y]) => [x - CITY.w / 2, CITY.h / 2 - y] as const)} />
-    <Pic frame={`run:${name}?sex=man&calling=soldier&camp=crimson&quality=1`} w={78} h={66} ay={0} />
-  </node>
-);
-const Clouds = () => (
-  <node name="clouds">
-    {(
-      [
-        [330, 815],
-        [1130, 1165],
-        [450, 1535],
-        [1210, 1895],
-      ] as const
-    ).map(([x, y], i) => (
-      <Pic frame="cloud" w={330 + i * 30} h={110 + i * 10} {...at(x, y)} opacity={150}>
-        <Drift dx={i % 2 ? -150 : 150} seconds={26 + 3 * i} />
-      </Pic>
-    ))}
-  </node>
-);
+const SOLDIER = { w: 78, h: 66 };
+const Guard = (name: string, way: [number, number][]) => {
+  const [xs, ys] = [way.map(([x]) => x), way.map(([, y]) => y)],
+    [left, right] = [Math.min(...xs), Math.max(...xs)],
+    [top, foot] = [Math.min(...ys) - SOLDIER.h, Math.max(...ys)],
+    [x, y] = [(left + right) / 2, (top + foot) / 2];
+  return Range(
+    x,
+    y,
+    right - left + SOLDIER.w,
+    foot - top,
+    <node name="soldier" w={0} h={0}>
+      <Patrol way={way.map(([toX, toY]) => [toX - x, y - toY] as const)} />
+      <Pic frame={`run:${name}?sex=man&calling=soldier&camp=crimson&quality=1`} {...SOLDIER} ay={0} />
+    </node>,
+  );
+};
+const Clouds = () =>
+  (
+    [
+      [330, 815, 150],
+      [1130, 1165, -150],
+      [450, 1535, 150],
+      [1210, 1895, -150],
+    ] as const
+  ).map(([x, y, way], i) =>
+    Range(
+      x + way / 2,
+      y,
+      480 + i * 30,
+      110 + i * 10,
+      <Pic frame="cloud" w={330 + i * 30} h={110 + i * 10} x={-way / 2} y={0} opacity={150}>
+        <Drift dx={way} seconds={26 + 3 * i} />
+      </Pic>,
+    ),
+  );
 
 export default prefab('hall/Home/CityMap', () => (
   <node name="land" {...FULL} bottom={BAR}>
@@ -135,7 +165,7 @@ export default prefab('hall/Home/CityMap', () => (
     <node name="content" w={CITY.w} h={CITY.h} x={0} y={0}>
       <Sky />
       {[0, 1, 2, 3, 4].flatMap(row => [Tile(0, row), Tile(1, row)])}
-      <Water />
+      {Water()}
       {[Smoke(1172, 1330), Smoke(236, 1770), Smoke(1395, 1700), Smoke(420, 2235), Smoke(1120, 2230)]}
       {BUILDINGS.map((ground, i) => (
         <CityBuilding
@@ -193,7 +223,7 @@ export default prefab('hall/Home/CityMap', () => (
         [900, 1290],
         [1080, 1280],
       ])}
-      <Clouds />
+      {Clouds()}
       {THANKED.map(([x, y]) => (
         <ArmyItem {...at(x, y)} />
       ))}
