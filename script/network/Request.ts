@@ -15,6 +15,8 @@ export class Request<Answer extends AbstractData = AbstractData> {
   static readonly deeds = new Map<string, Request>();
   readonly sentAt = clock.now();
   isOver = false;
+  /** the middle of the button that was tapped for it */
+  place?: [number, number];
   /** under which its handlers wait on the event bus, where they leave with their owner */
   private readonly name = `request ${++count}`;
 

@@ -1,4 +1,4 @@
-import { clock } from '@engine';
+import { Button, clock, Node } from '@engine';
 import { beforeEach, expect, it, vi } from 'vitest';
 import { ErrorProtocolErrorPro } from '../proto/error';
 import { TradeBuyItemOkPro, TradeBuyItemPro } from '../proto/trade';
@@ -27,6 +27,19 @@ it('does the same only once before the answer has come, and nothing of its kind 
   expect([buy(1), buy(2)]).toEqual([false, false]);
   wait(0.2);
   expect(buy(1)).toBe(true);
+});
+
+it('takes quick taps on two rows for two deeds', () => {
+  const buyAt = (y: number) => {
+    Button.acting = new Button();
+    new Node({ y }).with(Button.acting);
+    const isSent = buy(y);
+    Button.acting = null;
+    server.say(TradeBuyItemOkPro);
+    wait(0.2);
+    return isSent;
+  };
+  expect([buyAt(100), buyAt(10), buyAt(0), buyAt(100)]).toEqual([true, true, false, true]);
 });
 
 it('goes on after a refusal, after a lost answer, and after what never went out', () => {

@@ -143,7 +143,7 @@ export class SociatyModel {
   }
   /** with his own id the player leaves, with another member's he removes him */
   onExitConsortia(playerId: number) {
-    return send(ConsortiaExitConsortiaPro, { playerId });
+    return sendOnce(ConsortiaExitConsortiaPro, { playerId });
   }
   onGetMemberList() {
     return send(ConsortiaGetMemberListPro);
@@ -152,13 +152,13 @@ export class SociatyModel {
     return send(ConsortiaGetApprovalMemberListPro);
   }
   onAllowMember(playerId: number[]) {
-    return send(ConsortiaAllowMemberPro, { playerId });
+    return sendOnce(ConsortiaAllowMemberPro, { playerId });
   }
   onRejectMember(playerId: number[]) {
-    return send(ConsortiaRejectMemberPro, { playerId });
+    return sendOnce(ConsortiaRejectMemberPro, { playerId });
   }
   onChangeMemberPosition(playerId: number, newPosition: Position) {
-    return send(ConsortiaChangeMemberPositionPro, { playerId, newPosition })?.answered(() =>
+    return sendOnce(ConsortiaChangeMemberPositionPro, { playerId, newPosition })?.answered(() =>
       this.onGetConsortiaInfo(),
     );
   }

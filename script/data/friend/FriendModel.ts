@@ -80,17 +80,17 @@ export class FriendModel {
   }
   /** asks players for their friendship, or accepts theirs */
   AddFriend(playerId: number[]) {
-    return send(FriendAddFriendPro, { playerId });
+    return sendOnce(FriendAddFriendPro, { playerId });
   }
   DeleteFriend(friendId: number[]) {
-    return send(FriendDeleteFriendPro, { friendId });
+    return sendOnce(FriendDeleteFriendPro, { friendId });
   }
   /** players who have asked for his friendship */
   GetInviteList() {
     return send(FriendGetInviteListPro);
   }
   RejectFriend(playerId: number[]) {
-    return send(FriendRejectFriendPro, { playerId });
+    return sendOnce(FriendRejectFriendPro, { playerId });
   }
   /** by id, or by name */
   SearchFriend(key: string) {
