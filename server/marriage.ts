@@ -197,8 +197,9 @@ const askedByPlayers = (player: Player): Suit[] =>
         : [],
     ),
   );
+/** players first: they wait for an answer */
 const suitsOf = (player: Player) =>
-  [...courtship(player).suits, ...askedByPlayers(player)].filter(
+  [...askedByPlayers(player), ...courtship(player).suits].filter(
     ({ child, match }) => seeksMatch(childOf(player, child)) && !isWedded(match),
   );
 on(PartnerGetChildrenApplyListPro, player => {
