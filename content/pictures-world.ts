@@ -47,7 +47,7 @@ export const WORLD_PICTURES: Record<string, Picture[]> = {
     ['hmsy_jgy', 'banner:酒:violet#620x280'],
     ['hmsy_ggy', 'banner:宴席:red#620x280'],
     // how many times its price a pack is worth
-    ...[...'四五六七八'].map((times, i): Picture => [`xslb_wz${i + 4}`, `label:${times}倍之值:red`]),
+    ...[...'四五六七八'].map((times, i): Picture => [`xslb_wz${i + 4}`, `seal:${times}倍:red`]),
   ],
   // what screens ask for by names of their own
   images: [

@@ -1,6 +1,7 @@
 // When each timed activity runs: by the calendar, or counted from the day on which the player's sect was founded.
-import { rowsById } from '@content/tables';
+import { rowsById, rowsOf } from '@content/tables';
 import { ActId } from '@script/names/enums/activities';
+import { redDotType } from '@script/names/enums/redDots';
 import type { ActivitiesContentConfig } from '@script/config/rows';
 import {
   ActivitiesGetActivitiesListOkPro,
@@ -21,6 +22,7 @@ import {
   thisWeek,
   today,
 } from './frame';
+import { redDot } from './reddots';
 
 /** first day, and the day on which it is over */
 type Days = [from: number, to: number];
@@ -145,6 +147,14 @@ const CONTENTS = rowsById('ActivitiesContentConfig');
 /** the tasks or gifts of an activity */
 export const contentsOf = (activity: number) =>
   [...CONTENTS.values()].filter(row => row.activities_id === activity);
+
+const DOTS = new Map(rowsOf('ActivitiesConfig').map(({ id, redKey }) => [id, redKey]));
+/** The activity calls the player while something waits for him there. */
+export const callsFor = (activity: number, isWaiting: (player: Player) => boolean) =>
+  redDot(
+    redDotType[DOTS.get(activity) as keyof typeof redDotType],
+    player => isRunning(player, activity) && isWaiting(player),
+  );
 
 type Claim = (player: Player, row: ActivitiesContentConfig) => void;
 const claims = new Map<number, Claim>();

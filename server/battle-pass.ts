@@ -3,6 +3,7 @@
 import { activityGoals } from '@content/activities';
 import { rowsOf } from '@content/tables';
 import { CCYID } from '@script/names/enums/goods';
+import { redDotType } from '@script/names/enums/redDots';
 import { TaskStatus } from '@script/names/enums/tasks';
 import {
   PlayerBuyBattlePassLevelOkPro,
@@ -12,7 +13,7 @@ import {
   PlayerReceiveBattlePassOkPro,
   PlayerReceiveBattlePassPro,
 } from '@script/proto/player';
-import { activityTimes, checkRunning, onContent } from './activities';
+import { activityTimes, checkRunning, isRunning, onContent } from './activities';
 import {
   type Player,
   columnsOf,
@@ -29,6 +30,7 @@ import {
 } from './frame';
 import { type Deeds, less, progressOf } from './goals';
 import { offer } from './purchase';
+import { redDot } from './reddots';
 
 const DAILY = 1,
   EVERY_LEVEL = -1,
@@ -70,6 +72,7 @@ function weekOf(player: Player) {
 onDay(player => void weekOf(player));
 
 type Task = (typeof TASKS)[number];
+type Level = (typeof LEVELS)[number];
 const claimsOf = (player: Player, { stage }: Task) =>
     stage === DAILY ? claimedToday(player).ids : weekOf(player).ids,
   stepOf = (player: Player, task: Task) =>
@@ -84,7 +87,11 @@ const levelsOf = (activity: number) => LEVELS.filter(row => row.activity_id === 
 
 on(PlayerGetBattlePassPro, (player, { activityId }) => {
   const { level, score, isPremium, free, premium } = passOf(player, activityId),
-    tasks = TASKS.filter(row => row.activities_id === activityId),
+    isDone = (task: Task) => Number(stepOf(player, task).status === TaskStatus.Completed),
+    // what can be claimed stands first
+    tasks = TASKS.filter(row => row.activities_id === activityId).sort(
+      (one, other) => isDone(other) - isDone(one),
+    ),
     rewarded = levelsOf(activityId).slice(1);
   return reply(PlayerGetBattlePassOkPro, {
     activityId,
@@ -111,13 +118,31 @@ for (const activity of PASSES)
       }
   });
 
+/** levels that he has reached, and whose rewards he may take */
+function waitingIn(player: Player, activity: number) {
+  const { level, isPremium, free, premium } = passOf(player, activity),
+    reached = levelsOf(activity).filter(row => row.level > 0 && row.level <= level);
+  return {
+    free: reached.filter(row => !free.includes(row.level)),
+    premium: isPremium ? reached.filter(row => !premium.includes(row.level)) : [],
+  };
+}
+redDot(redDotType.BattlePass, player =>
+  PASSES.some(activity => {
+    if (!isRunning(player, activity)) return false;
+    const { free, premium } = waitingIn(player, activity),
+      isDone = (task: Task) =>
+        task.activities_id === activity && stepOf(player, task).status === TaskStatus.Completed;
+    return free.length > 0 || premium.length > 0 || TASKS.some(isDone);
+  }),
+);
+
 on(PlayerReceiveBattlePassPro, (player, { activityId, level }) => {
   const pass = passOf(player, activityId),
-    reached = levelsOf(activityId).filter(
-      row => row.level > 0 && row.level <= pass.level && (level === EVERY_LEVEL || row.level === level),
-    ),
-    free = reached.filter(row => !pass.free.includes(row.level)),
-    premium = pass.isPremium ? reached.filter(row => !pass.premium.includes(row.level)) : [];
+    isWanted = (row: Level) => level === EVERY_LEVEL || row.level === level,
+    waiting = waitingIn(player, activityId),
+    free = waiting.free.filter(isWanted),
+    premium = waiting.premium.filter(isWanted);
   if (!free.length && !premium.length) refuse('没有奖励可领取！');
   pass.free.push(...free.map(row => row.level));
   pass.premium.push(...premium.map(row => row.level));

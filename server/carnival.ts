@@ -105,9 +105,12 @@ for (const { activity, boxes, shop, Ask, Answer } of CARNIVALS) {
 }
 
 redDot(redDotType.SevenTarget, player =>
-  CARNIVALS.some(({ activity }) =>
-    goalsOf(player, activity).some(
-      ({ id }) => stepOf(player, id, stateOf(player, activity)).status === TaskStatus.Completed,
-    ),
-  ),
+  CARNIVALS.some(({ activity, boxes }) => {
+    if (!isRunning(player, activity)) return false;
+    const state = stateOf(player, activity);
+    return (
+      goalsOf(player, activity).some(({ id }) => stepOf(player, id, state).status === TaskStatus.Completed) ||
+      boxesOf(boxes).some(({ sort, score }) => state.claimed.length >= score && !state.boxes.includes(sort))
+    );
+  }),
 );

@@ -8,7 +8,7 @@ import {
   ActivityReceiveRankTaskScoreOkPro,
   ActivityReceiveRankTaskScorePro,
 } from '@script/proto/activity';
-import { activityTimes, checkRunning } from './activities';
+import { activityTimes, callsFor, checkRunning } from './activities';
 import { boxesOf } from './boxes';
 import { type Player, now, on, onDay, part, refuse, reply, takeOnce } from './frame';
 import { sendLetter } from './mail';
@@ -56,6 +56,13 @@ on(ActivityReceiveRankTaskScorePro, (player, { activityId, sort }) => {
   if (rankingOf(type).player(player) < step.score) refuse('未达到领取条件');
   return reply(ActivityReceiveRankTaskScoreOkPro, player.grant(step.item_ids, step.item_nums));
 });
+
+for (const { id, type, steps } of CONTESTS)
+  callsFor(id, player => {
+    const value = rankingOf(type).player(player),
+      taken = kept(player).taken[id] ?? [];
+    return steps.some(({ score, sort }) => value >= score && !taken.includes(sort));
+  });
 
 /** the prizes of competitions that have ended since he was last looked after */
 function award(player: Player) {

@@ -3,7 +3,6 @@ import { activityGoals } from '@content/activities';
 import { EGGS } from '@content/draws';
 import { gift, goodId } from '@content/goods';
 import { ActId } from '@script/names/enums/activities';
-import { redDotType } from '@script/names/enums/redDots';
 import { TaskStatus } from '@script/names/enums/tasks';
 import {
   ActivitiesBreakGoldenEggOkPro,
@@ -11,12 +10,11 @@ import {
   ActivitiesGetGoldenEggContentOkPro,
   ActivitiesGetGoldenEggContentPro,
 } from '@script/proto/activities';
-import { contentsOf, festival, isRunning, onContent } from './activities';
+import { callsFor, contentsOf, festival, isRunning, onContent } from './activities';
 import { type Player, columnsOf, deeds, deedsToday, draw, on, onDay, refuse, reply } from './frame';
 import { less, progressOf } from './goals';
 import { rumours } from './luck';
 import { offer } from './purchase';
-import { redDot } from './reddots';
 
 const HAMMER = goodId('金锤'),
   PACK = 44,
@@ -72,4 +70,8 @@ offer([PACK], {
   sold: player => void (table(player).hasPack = true),
 });
 
-redDot(redDotType.DaDanCount, player => isRunning(player, ActId.zjd) && player.owns(HAMMER) > 0);
+callsFor(
+  ActId.zjd,
+  player =>
+    player.owns(HAMMER) > 0 || TASKS.some(({ id }) => stepOf(player, id).status === TaskStatus.Completed),
+);

@@ -6,7 +6,7 @@ import {
   ActivitiesGetOneDollarContentOkPro,
   ActivitiesGetOneDollarContentPro,
 } from '@script/proto/activities';
-import { checkRunning, contentsOf, onContent } from './activities';
+import { callsFor, checkRunning, contentsOf, onContent } from './activities';
 import { type Player, columnsOf, on, part, refuse, reply } from './frame';
 import { progressOf } from './goals';
 import { offer, once, timesBought } from './purchase';
@@ -29,6 +29,12 @@ on(ActivitiesGetOneDollarContentPro, player =>
     contentId: contents.map(({ id }) => id),
     ...columnsOf(contents.map(({ id }) => stepOf(player, id))),
   }),
+);
+callsFor(
+  ActId.oneRush,
+  player =>
+    timesBought(player, RUSH) > 0 &&
+    contents.some(({ id }) => stepOf(player, id).status === TaskStatus.Completed),
 );
 onContent(ActId.oneRush, (player, { id }) => {
   if (!timesBought(player, RUSH)) refuse('请先购买一元礼包。');

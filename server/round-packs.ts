@@ -7,6 +7,7 @@ import {
   ActivitiesReceiveFreeRoundPackOkPro,
   ActivitiesReceiveFreeRoundPackPro,
 } from '@script/proto/activities';
+import { callsFor } from './activities';
 import { type Player, on, part, refuse, reply, thisMonth, thisWeek } from './frame';
 import { offer } from './purchase';
 
@@ -37,13 +38,17 @@ function count(player: Player, activity: number, pack: number) {
   bought[pack] = (bought[pack] ?? 0) + 1;
 }
 
-for (const activity of [ActId.WeekGift, ActId.MonthGift])
+for (const activity of [ActId.WeekGift, ActId.MonthGift]) {
+  callsFor(activity, player =>
+    packsOf(activity).some(({ id, recharge_id }) => !recharge_id && restOf(player, activity, id) > 0),
+  );
   for (const { id, recharge_id } of packsOf(activity))
     if (recharge_id)
       offer([recharge_id], {
         check: player => check(player, activity, id),
         sold: player => count(player, activity, id),
       });
+}
 on(ActivitiesReceiveFreeRoundPackPro, (player, { activityId, packId }) => {
   const pack = packsOf(activityId).find(({ id, recharge_id }) => id === packId && !recharge_id),
     { item_id, item_num } = pack ?? refuse('没有这份礼包');

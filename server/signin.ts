@@ -47,7 +47,11 @@ function signsOf(player: Player) {
 }
 const roundOf = (player: Player) => (cycleOf(player).cycle % ROUNDS) + 1;
 
-redDot(redDotType.DailyAttendance, player => !signedToday(player).isSigned);
+redDot(redDotType.DailyAttendance, player => {
+  const { bought, taken } = signsOf(player),
+    { nowDay } = cycleOf(player);
+  return !signedToday(player).isSigned || bought.some(track => taken[track]!.length < nowDay);
+});
 
 on(ActivitiesGetSignAwardListPro, player => {
   const { signed, bought, taken } = signsOf(player),

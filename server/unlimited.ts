@@ -1,11 +1,13 @@
 // Endless resources: two gifts that come each day once they are bought, cheaper together in the first week.
 import { rowsOf } from '@content/tables';
+import { ActId } from '@script/names/enums/activities';
 import {
   ActivitiesGetUnlimitedOkPro,
   ActivitiesGetUnlimitedPro,
   ActivitiesUnlimitedRewardOkPro,
   ActivitiesUnlimitedRewardPro,
 } from '@script/proto/activities';
+import { callsFor } from './activities';
 import { type Player, dayOf, midnight, now, on, part, profile, refuse, reply, takeOnce } from './frame';
 import { offer } from './purchase';
 
@@ -37,6 +39,9 @@ on(ActivitiesGetUnlimitedPro, player =>
     rewardFlag: gifts.map(gift => taken(player).gifts.includes(gift)),
     discountTime: discountTime(player),
   }),
+);
+callsFor(ActId.UnlimitedRes, player =>
+  bought(player).gifts.some(gift => !taken(player).gifts.includes(gift)),
 );
 on(ActivitiesUnlimitedRewardPro, (player, { rechargeGiftId: gift }) => {
   const row = rowsOf('RechargeGiftConfig').find(({ id }) => id === gift);

@@ -88,5 +88,5 @@ redDot(
   player =>
     player.level >= functionOf(FUNCTION).player_level &&
     isRunning(player, ActId.LuckDrawCard) &&
-    !free(player).isUsed,
+    (!free(player).isUsed || visits(player).draws >= +goal),
 );

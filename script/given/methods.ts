@@ -4,12 +4,13 @@ import {
   ActivitiesReceiveRechargeRewardsPro,
   ActivitiesGetWeeklyRechargeGiftInfoPro,
   ActivitiesGetRechargeRewardsInfoPro,
+  ActivitiesGetTimePackListOkPro,
 } from '../proto/activities';
 import { BazaarModel, MATERIALS } from '../data/bazaar/BazaarModel';
 import { OfficialdomModel } from '../data/officialdom/OfficialdomModel';
 import { PetGetPetInfoPro } from '../proto/pet';
 
-import { ChanceGiftBagModel } from '../data/pay/ChanceGiftBagModel';
+import { chanceGiftBag, ChanceGiftBagModel, type ChancePack } from '../data/pay/ChanceGiftBagModel';
 import { TreasureModel } from '../data/treasure/TreasureModel';
 import { send, messageOf } from '../network/talk';
 import { BuildingGetFarmListOkPro } from '../proto/building';
@@ -162,6 +163,25 @@ promise(OffspringModel, {
 promise(ChanceGiftBagModel, {
   removeEvent() {
     EventMgr.removeEventListenerByTarget(this);
+  },
+  DeleteData(pack: ChancePack | number) {
+    const id = typeof pack === 'number' ? pack : pack.id;
+    this.ArrFlashGiftBag = this.ArrFlashGiftBag.filter(other => other.id !== id);
+  },
+});
+/** timed packs were kept twice */
+promise(ActivityTemplateModel, {
+  sendTimerGiftData() {
+    return chanceGiftBag().GetTimePackList();
+  },
+  getTimerGiftData() {
+    return messageOf(ActivitiesGetTimePackListOkPro);
+  },
+  setNewPackId(id: number) {
+    chanceGiftBag().newPackId = id;
+  },
+  checkNewTimerGift() {
+    chanceGiftBag().checkNewTimerGift();
   },
 });
 

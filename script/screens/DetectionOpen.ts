@@ -1,5 +1,6 @@
 import { SwitchManager } from '../config/SwitchManager';
 import { ConfigHelper } from '../config/ConfigHelper';
+import { player } from '../data/player/PlayerInfoModel';
 import { CCYID, HallUIID, WelfareActivitiesType } from '../names/enums';
 import { TipsMgr } from './TipsMgr';
 import type { ArgsOf } from './UICF';
@@ -19,8 +20,9 @@ const OF_BUILDINGS = ['Group', 'UIArchitectureUpView', 'UIBuildView'],
   FIEFS = 2,
   CLOSED = '敬请期待！';
 
-/** where jade is sold; while payments are off, the player is told where else it comes from */
-const TILLS = [UIID.UIPayPrivilegeView, UIID.UIfirstTopUp];
+/** where jade is sold, and the first of them also what VIP levels bring, on its page */
+const TILLS = [UIID.UIPayPrivilegeView, UIID.UIfirstTopUp],
+  PRIVILEGES = 1;
 
 type Wanted<Args> = undefined extends Args
   ? [args?: Args, functionId?: number]
@@ -38,8 +40,7 @@ const WINDOWS: Partial<Record<UIID, [window: UIID, page?: ArgsOf<UIID>]>> = {
 /** Brings a screen in front of the player, wherever he stands; if it is open, it opens anew with what is wanted of it.
  *  `functionId` tells by which function, where several lead there. False, and a toast says why, when it is closed to him. */
 export function leadTo<Id extends UIID>(screen: Id, ...[args, functionId]: Wanted<ArgsOf<Id>>): boolean {
-  if (TILLS.includes(screen) && !SwitchManager.isPay)
-    return leadTo(UIID.UIUseItemTip, getReward(CCYID.JADE)!);
+  if (TILLS.includes(screen) && !SwitchManager.isPay) return leadPastTill(args);
   const [window, page] = WINDOWS[screen] ?? [];
   if (window) return leadTo<UIID>(window, page);
   const refusal = refusalOfScreen(screen, functionId);
@@ -50,6 +51,13 @@ export function leadTo<Id extends UIID>(screen: Id, ...[args, functionId]: Wante
   if (uiManager.isOpenUI(screen)) uiManager.closeToUI(screen, args);
   else uiManager.open<UIID>(screen, args, undefined, functionId);
   return true;
+}
+/** While payments are off, the player is told where else jade comes from, or what his VIP level allows. */
+function leadPastTill(args?: unknown) {
+  const { playerVipLevel: level } = player().playerInfo;
+  return (args as { type?: number } | undefined)?.type === PRIVILEGES
+    ? leadTo(UIID.UIVIPPrivilege, { vipLevelNow: level, maxLevel: level })
+    : leadTo(UIID.UIUseItemTip, getReward(CCYID.JADE)!);
 }
 /** The same for a tab of the hall, which never closes. */
 export function leadToTab(tab: HallUIID, args?: unknown) {

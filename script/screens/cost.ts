@@ -15,8 +15,9 @@ import { activityTimes } from '../data/home/activityTimes';
 
 /** premium jade stands in for jade that is missing */
 export const PREMIUM_JADE = 10014;
-/** StringConfig row: asks whether to buy jade */
-const TOO_POOR = 30;
+/** StringConfig rows: asks whether to buy jade, and words the answers to an offer of VIP */
+const TOO_POOR = 30,
+  TO_VIP = 6;
 
 /**
  * Whether the player owns that much. If not, a screen tells how much is missing and where there is more, unless `prompt`
@@ -60,6 +61,16 @@ export function goPayView() {
   const hasPaid = player().realRechargeNum > 0;
   if (!hasPaid && activityTimes.get(ActId.FirstCharge)) return void leadTo(UIID.UIfirstTopUp);
   leadTo(UIID.UIPayPrivilegeView, { type: 0 });
+}
+
+/** Says what a VIP level would allow, and leads to where that is sold. */
+export function offerVip(text: string, go = goPayView) {
+  const { lbyes, lbno } = ConfigHelper.getstringConfig(TO_VIP)!;
+  uiManager.open(UIID.UITipsBase, {
+    text,
+    btnTextL: lbyes,
+    ...(SwitchManager.isPay && { btnTextR: lbno, funcR: go }),
+  });
 }
 
 /** Whether the player may use an item with such a condition: "useLevel=30", "useVipLevel=3". A toast says why not. */

@@ -4,6 +4,7 @@ import { SwitchManager } from '../config/SwitchManager';
 import { ConfigHelper } from '../config/ConfigHelper';
 import type { FunctionConfig } from '../config/rows';
 import { player } from '../data/player/PlayerInfoModel';
+import { needsPayments } from '../config/payments';
 import { TipsMgr } from './TipsMgr';
 import { UIID } from '../names/UIID';
 import { activityTimes } from '../data/home/activityTimes';
@@ -36,7 +37,9 @@ function isOpen(refusal?: string) {
 }
 
 /** Nothing for a function that is open, else the words that tell why it is not; closed for good, it has none. */
-function refusalOf({ activity_id, player_level, vip_level }: FunctionConfig) {
+function refusalOf(row: FunctionConfig) {
+  if (!SwitchManager.isPay && needsPayments(row)) return '';
+  const { activity_id, player_level, vip_level } = row;
   const { playerLevel, playerVipLevel } = player().playerInfo,
     time = activity_id > 0 && playerLevel >= player_level ? activityTimes.get(activity_id) : undefined;
   if (time) {

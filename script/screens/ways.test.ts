@@ -204,7 +204,6 @@ test('with payments off no way ends at a till, and the player is told where else
   const ways: [string, () => unknown][] = [
     ['too little jade', () => hasGood(CCYID.JADE, 1e12)],
     ['the way to pay', goPayView],
-    ['the sign of VIP', () => leadTo(UIID.UIPayPrivilegeView, { type: 1 })],
   ];
   for (const [name, go] of ways) {
     home();
@@ -213,6 +212,10 @@ test('with payments off no way ends at a till, and the player is told where else
     const tip = await screenOf(UIID.UIUseItemTip);
     expect([name, textOf(tip, 'good/title')]).toEqual([name, '仙玉']);
   }
+  await stand(...PAGES);
+  leadTo(UIID.UIPayPrivilegeView, { type: 1 });
+  expect(textOf(await screenOf(UIID.UIVIPPrivilege), 'level')).toBe('VIP15');
+  expect([leadTo(UIID.UIMonthCard), leadTo(UIID.UIUnlimitedRes)]).toEqual([false, false]);
 });
 
 test('who is at the till already comes to the page that he is led to', async () => {

@@ -5,6 +5,9 @@ import { ResKeeper } from '../res/ResKeeper';
 
 /** Shows its node while a red dot is lit: the one whose id follows the first "_" in the node's name, as in red_1022. */
 export class RedDot extends ResKeeper {
+  /** shows it while one of these is lit instead */
+  ids?: () => readonly number[];
+
   onLoad() {
     EventMgr.addEventListener(GameEvent.Red_Dot_Message_Update, this.SetOnOff, this);
   }
@@ -12,8 +15,12 @@ export class RedDot extends ResKeeper {
     this.SetOnOff();
   }
   SetOnOff() {
-    const dot = RedDotControl.interest.getRedMessage(Number(this.node.name.split('_')[1]));
+    const ids = this.ids?.() ?? [Number(this.node.name.split('_')[1])],
+      isLit = ids.some(id => {
+        const dot = RedDotControl.interest.getRedMessage(id);
+        return dot && dot.vary && dot.IsOpen;
+      });
     // an inactive node would not load in the copy of a row
-    this.node.opacity = dot && dot.vary && dot.IsOpen ? 255 : 0;
+    this.node.opacity = isLit ? 255 : 0;
   }
 }

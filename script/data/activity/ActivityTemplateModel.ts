@@ -3,7 +3,7 @@ import { ConfigManager } from '../../config/ConfigManager';
 import { modelOf } from '../modelOf';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import type { ActivitiesContentConfig } from '../../config/rows';
-import { redDotType, TaskStatus } from '../../names/enums';
+import { ActId, redDotType, TaskStatus } from '../../names/enums';
 import { GameEvent } from '../../events/EventConst';
 import { UIID } from '../../names/UIID';
 import { sendOnce } from '../../network/sendOnce';
@@ -18,8 +18,6 @@ import {
   ActivitiesGetOneDollarContentPro,
   ActivitiesGetOpenRechargeInfoOkPro,
   ActivitiesGetOpenRechargeInfoPro,
-  ActivitiesGetTimePackListOkPro,
-  ActivitiesGetTimePackListPro,
   ActivitiesGetUnlimitedOkPro,
   ActivitiesGetUnlimitedPro,
   ActivitiesUnlimitedRewardPro,
@@ -44,20 +42,21 @@ import {
   PointsSendPrestigeOkPro,
   PointsSendPrestigePro,
 } from '../../proto/points';
-import { presently } from '../../screens/presently';
 import { uiManager } from '../../screens/UIManager';
 import { random } from '../../utils/chance';
 import { player } from '../player/PlayerInfoModel';
+import { callTo } from '../redDot/activityDots';
 import { RedDotControl } from '../redDot/RedDotControl';
 import { TradePreviewLotteryPro } from '../../proto/trade';
 import { CenterGetScoreActivityTemplateTopPro } from '../../proto/center';
-import { isUsable } from '../home/switches';
 import { TaskReceiveTaskScorePro } from '../../proto/task';
 import { activityTimes } from '../home/activityTimes';
 
-const TIMED_PACKS = 157,
-  /** `receiveType` of the gift for payments on a new server */
+const /** `receiveType` of the gift for payments on a new server */
   NEW_SERVER = 2,
+  /** its goal of the first day; those of the second and third follow */
+  FIRST_GOAL = 404,
+  GOALS = 3,
   /** `stage` of the unlimited draws' tasks; their daily gift has another one */
   DRAW_TASK = 1;
 
@@ -76,17 +75,14 @@ interface EmployeePack {
 /** What the server tells of activities and offers that have no model of their own. */
 export class ActivityTemplateModel {
   employeePackList = new Map<number, EmployeePack>();
-  /** a pack that has just been offered and was not shown yet */
-  newPackId = 0;
   /** how much one thank-you adds while the army is rewarded */
   effectNum = 0;
   private newServerGiftData?: ActivitiesGetOpenRechargeInfoOkPro;
 
   constructor() {
     receive(ActivitiesGetOpenRechargeInfoOkPro, this.onNewServerGift, this);
-    receive(ActivitiesGetTimePackListOkPro, this.onTimedPacks, this);
     receive(ActivitiesGetUnlimitedOkPro, this.onUnlimited, this);
-    receive(ActivitiesGetOneDollarContentOkPro, () => EventMgr.raiseEvent(GameEvent.REFRESH_UI), this);
+    receive(ActivitiesGetOneDollarContentOkPro, this.onOneRush, this);
     receive(ActivitiesGetGoldenEggContentOkPro, () => EventMgr.raiseEvent(GameEvent.REFRESH_UI), this);
     receive(ActivitiesGetActivitiesTaskGivingOkPro, this.onDraws, this);
     receive(ActivityGetActivityEmployeePackOkPro, this.onEmployeePacks, this);
@@ -170,21 +166,14 @@ export class ActivityTemplateModel {
   }
   private onNewServerGift(gift: ActivitiesGetOpenRechargeInfoOkPro) {
     this.newServerGiftData = Object.assign(new ActivitiesGetOpenRechargeInfoOkPro(), gift);
+    callTo(ActId.newSeverGift, !gift.receive && gift.dailyNum >= (this.newServerGoal?.process ?? Infinity));
   }
-
-  sendTimerGiftData() {
-    if (isUsable(TIMED_PACKS)) send(ActivitiesGetTimePackListPro);
-  }
-  getTimerGiftData() {
-    return messageOf(ActivitiesGetTimePackListOkPro);
-  }
-  private onTimedPacks({ newPack, ids }: ActivitiesGetTimePackListOkPro) {
-    if (newPack) this.newPackId = ids[0] ?? 0;
-    EventMgr.raiseEvent(GameEvent.REFRESH_UI);
-  }
-  /** The player is home again: shows him a pack that was offered while he was away. */
-  checkNewTimerGift() {
-    if (this.newPackId > 0) presently(UIID.UITimerGift);
+  /** what takes today's gift, and what it brings; none after the server's first days */
+  get newServerGoal() {
+    const { openDay = 0 } = this.newServerGiftData ?? {};
+    return openDay >= 1 && openDay <= GOALS
+      ? ConfigHelper.getActivitiesContentConfig(FIRST_GOAL + openDay - 1)
+      : undefined;
   }
 
   sendOneRush() {
@@ -196,6 +185,11 @@ export class ActivityTemplateModel {
   }
   getOneRushData() {
     return messageOf(ActivitiesGetOneDollarContentOkPro);
+  }
+
+  private onOneRush({ buyFlag, status }: ActivitiesGetOneDollarContentOkPro) {
+    callTo(ActId.oneRush, buyFlag && status.includes(TaskStatus.Completed));
+    EventMgr.raiseEvent(GameEvent.REFRESH_UI);
   }
 
   getSmashEggDatas() {
@@ -222,7 +216,11 @@ export class ActivityTemplateModel {
   getUnlimitedReward(rechargeGiftId: number) {
     return sendOnce(ActivitiesUnlimitedRewardPro, { rechargeGiftId });
   }
-  private onUnlimited() {
+  private onUnlimited({ buyFlag, rewardFlag }: ActivitiesGetUnlimitedOkPro) {
+    callTo(
+      ActId.UnlimitedRes,
+      buyFlag.some((isBought, tier) => isBought && !rewardFlag[tier]),
+    );
     EventMgr.raiseEvent(GameEvent.REFRESH_UI);
   }
 
@@ -269,7 +267,7 @@ export class ActivityTemplateModel {
     return sendOnce(ActivitiesReceiveItemPro, { receiveType });
   }
   getNewSeverGift() {
-    return this.receiveItem(NEW_SERVER);
+    return this.receiveItem(NEW_SERVER)?.answered(() => this.getNewSeverDatas());
   }
   /** takes the reward of an activity's task */
   onReceiveActivitiesContent(contentId: number) {

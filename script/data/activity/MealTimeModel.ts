@@ -60,6 +60,11 @@ export class MealTimeModel {
     return isInTimePeriod(`00:00-${window.split('-')[0]}`) ? MealState.NotStarted : MealState.Missed;
   }
 
+  /** nobody is called to a meal whose hour has passed */
+  clear() {
+    if (!this.windows.some(window => isInTimePeriod(window)))
+      RedDotControl.interest.redClose(redDotType.MealTime);
+  }
   private onRecord({ receives }: ActivitiesGetDailyTimeRewardInfoOkPro) {
     this.receives = receives;
     RedDotControl.interest.opeRedDot(

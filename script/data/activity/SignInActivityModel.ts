@@ -91,6 +91,10 @@ export class SignInActivityModel {
       .slice(0, flags.length)
       .map((config, i) => ({ config, state: flags[i] ? SignState.Finished : this.stateOf(config) }));
   }
+  /** a day of that track can be signed now */
+  isWaiting(track: SignTrack) {
+    return this.isBought(track) && this.daysOf(track).some(({ state }) => state === SignState.Open);
+  }
   private stateOf({ type, day }: SignRewardConfig) {
     const { dailySign, nowDay } = this.SignInData!,
       isOpen = type === SignTrack.Free ? !dailySign && day === this.nextFreeDay : day <= nowDay;
@@ -99,12 +103,10 @@ export class SignInActivityModel {
 
   private onRecord(record: ActivitiesGetSignAwardListOkPro) {
     this.SignInData = record;
-    const tracks = [SignTrack.Free, SignTrack.Advanced, SignTrack.Supreme].filter(track =>
-      this.isBought(track),
-    );
+    const { Free, Advanced, Supreme } = SignTrack;
     RedDotControl.interest.opeRedDot(
       redDotType.DailyAttendance,
-      tracks.some(track => this.daysOf(track).some(({ state }) => state === SignState.Open)),
+      [Free, Advanced, Supreme].some(track => this.isWaiting(track)),
     );
     EventMgr.raiseEvent(GameEvent.SIGNIN_DATA_INITIALIZE_SUCCEED);
   }

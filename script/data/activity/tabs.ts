@@ -55,17 +55,3 @@ export const activityMainViewPrefab: Partial<Record<ActId, { prefab: string; ite
   [ActId.WeekGift]: { prefab: 'prefab/activity/WeekGift', itemIcon: 'mzlb2' },
   [ActId.MonthGift]: { prefab: 'prefab/activity/WeekGift', itemIcon: 'mylb2' },
 };
-
-/** Functions, by their FunctionConfig id, that are hidden and locked while payments are off. */
-export const RechargeEntryShielding = {
-  SevenDaysTarget: 30,
-  FirstTopUp: 32,
-  EverydayTopUp: 33,
-  AddUpTopUp: 34,
-  TopUpActivities: 35,
-  VIPPrivilege: 37,
-  WelfareActivities: 38,
-  HiddenTreasure: 40,
-  GrowthFund: 41,
-  MonthCard: 42,
-};

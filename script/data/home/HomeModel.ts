@@ -6,7 +6,7 @@ import { SwitchManager } from '../../config/SwitchManager';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { redDotType, ActId } from '../../names/enums';
 import { GameEvent } from '../../events/EventConst';
-import { RechargeEntryShielding } from '../activity/tabs';
+import { needsPayments } from '../../config/payments';
 import { UIID } from '../../names/UIID';
 import { receive, send } from '../../network/talk';
 import {
@@ -21,6 +21,7 @@ import {
 import { BuildingClickBuildingVaultPro } from '../../proto/building';
 import { PlayerSendCreateRoleGiftPro } from '../../proto/player';
 import { presently } from '../../screens/presently';
+import { chanceGiftBag } from '../pay/ChanceGiftBagModel';
 import { player } from '../player/PlayerInfoModel';
 import { RedDotControl } from '../redDot/RedDotControl';
 import { activityRequests } from './activityRequests';
@@ -61,6 +62,7 @@ export class HomeModel {
   constructor() {
     // whoever keeps these hears them first
     activityTemplate();
+    chanceGiftBag();
     onlineRewards();
     for (const { id } of NEWS) EventMgr.addEventListener(id, this.JudgeActivityIsOpen, this);
     receive(ActivitiesGetActivitiesListOkPro, this.activityDataNeaten, this);
@@ -106,11 +108,11 @@ export class HomeModel {
       this.BeforePlayLevel = playerLevel;
       if (before > 0) EventMgr.raiseEvent(GameEvent.FUNCTION_SHOW_UPDATE, true);
     }
-    for (const row of ConfigManager.getConfig('FunctionConfig')!)
-      if (row.nodeName || row.activity_id > -1) this.FunctionOnOff.set(row.id, functionSwitch(row));
-    const closed = SwitchManager.isPay ? [] : Object.values(RechargeEntryShielding);
-    for (const id of [...closed, ...exhausted])
-      if (this.FunctionOnOff.has(id)) this.FunctionOnOff.set(id, CLOSED);
+    for (const row of ConfigManager.getConfig('FunctionConfig')!) {
+      const isClosed = exhausted.has(row.id) || (!SwitchManager.isPay && needsPayments(row));
+      if (row.nodeName || row.activity_id > -1)
+        this.FunctionOnOff.set(row.id, isClosed ? CLOSED : functionSwitch(row));
+    }
     this.JudgeActivityIsOpen();
   }
   private JudgeActivityIsOpen() {

@@ -3,6 +3,7 @@ import { ActId, ActSubType } from '../../names/enums';
 import { activityTemplate } from '../activity/ActivityTemplateModel';
 import { onlineRewards } from '../activity/OnlineRewardsModel';
 import { signin } from '../activity/SigninModel';
+import { chanceGiftBag } from '../pay/ChanceGiftBagModel';
 import { firstTopUp } from '../pay/FirstTopUpModel';
 
 const EVERY_PACK = -1;
@@ -14,7 +15,7 @@ const REQUESTS: Partial<Record<number, () => void>> = {
   [ActId.UnlimitedDraw]: () => activityTemplate().getActivitiesTaskGiving(),
   [ActId.SevenLogin]: () => signin().onGetSevenLoginInfo(),
   [ActId.newSeverGift]: () => activityTemplate().getNewSeverDatas(),
-  [ActId.timeGift]: () => activityTemplate().sendTimerGiftData(),
+  [ActId.timeGift]: () => chanceGiftBag().GetTimePackList(),
   [ActId.UnlimitedRes]: () => activityTemplate().sendUnlimitedRes(),
 };
 

@@ -1,10 +1,12 @@
 // The rules by which functions and timed activities show, and open, for this player at this moment.
+import { SwitchManager } from '../../config/SwitchManager';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import type { ActivitiesConfig, FunctionConfig } from '../../config/rows';
 import { ActId, actShowType, ActSubType } from '../../names/enums';
 import { ConfigVerConst } from '../../config/GameConfig';
 import { activityTemplate } from '../activity/ActivityTemplateModel';
 import { onlineRewards } from '../activity/OnlineRewardsModel';
+import { chanceGiftBag } from '../pay/ChanceGiftBagModel';
 import { player } from '../player/PlayerInfoModel';
 import { type ActivitySwitch, functionSwitches, type Switch } from './switches';
 import { activityTimes, ActivityTime } from './activityTimes';
@@ -64,7 +66,10 @@ const RULES: Partial<Record<number, (byTime: Switch, entry: Switch) => Switch>> 
     byTime.IsShow && entry.IsUnlock
       ? { ...byTime, IsShow: activityTemplate().getNewServerInfo()?.receive === false }
       : byTime,
-  [ActId.timeGift]: () => ({ IsShow: activityTemplate().getTimerGiftData().ids.length > 0, IsUnlock: true }),
+  [ActId.timeGift]: () => ({
+    IsShow: SwitchManager.isPay && chanceGiftBag().ArrFlashGiftBag.length > 0,
+    IsUnlock: true,
+  }),
   [ActId.feast]: (byTime, entry) => (entry.IsShow ? OPEN : byTime),
 };
 /** an activity that sells somebody goes when he is sold out */

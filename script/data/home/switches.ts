@@ -16,9 +16,3 @@ export const functionSwitches = new Map<number, Switch>(),
   activitySwitches = new Map<number, ActivitySwitch>(),
   /** functions that have nothing more to give in this run: they close with the next evaluation */
   exhausted = new Set<number>();
-
-/** whether the player may use a function */
-export function isUsable(id: number) {
-  const { IsShow, IsUnlock } = activitySwitches.get(id) ?? functionSwitches.get(id) ?? {};
-  return !!IsShow && !!IsUnlock;
-}

@@ -37,7 +37,10 @@ export class LotteryModel {
   }
   private onGetLuckDrawInfoOk(info: TradeGetGodLotteryInfoOkPro) {
     this.luckDrawData = Object.assign(new TradeGetGodLotteryInfoOkPro(), info);
-    RedDotControl.interest.opeRedDot(redDotType.AllPeopleTreasure, !info.freeLottery);
+    RedDotControl.interest.opeRedDot(
+      redDotType.AllPeopleTreasure,
+      !info.freeLottery || info.lotteryNum >= this.goal,
+    );
     EventMgr.raiseEvent(GameEvent.REFRESH_UI);
   }
   get pool() {

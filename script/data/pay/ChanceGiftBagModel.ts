@@ -13,8 +13,9 @@ export interface ChancePack {
   /** the product that buys it */
   rechargeIds: number;
   timePackTypes: number;
-  /** epoch seconds */
+  /** until when it can be bought, and since when, in epoch seconds */
   endTimes: number;
+  createTimes: number;
 }
 
 const isWithin = (id: number, first: number, last: number) => id >= first && id <= last;
@@ -27,6 +28,8 @@ export class ChanceGiftBagModel {
   /** those that can be bought now, in the order in which they came */
   ArrFlashGiftBag: ChancePack[] = [];
   private ArrFGB: ChancePack[] = [];
+  /** one that has just come and was not shown yet */
+  newPackId = 0;
 
   constructor() {
     this.addEvent();
@@ -40,7 +43,7 @@ export class ChanceGiftBagModel {
   }
 
   private LimitedData(list: ActivitiesGetTimePackListOkPro) {
-    const { newPack, ids, rechargeIds, timePackTypes, endTimes } = list;
+    const { newPack, ids, rechargeIds, timePackTypes, endTimes, createTimes } = list;
     if (!newPack || !ids.length) this.ArrFlashGiftBag = [];
     ids.forEach((id, i) => {
       if (this.ArrFlashGiftBag.some(pack => pack.id === id)) return;
@@ -49,8 +52,10 @@ export class ChanceGiftBagModel {
         rechargeIds: rechargeIds[i]!,
         timePackTypes: timePackTypes[i]!,
         endTimes: endTimes[i]!,
+        createTimes: createTimes[i]!,
       });
     });
+    if (newPack) this.newPackId = ids[0] ?? 0;
     const latest = newPack ? this.ArrFlashGiftBag.at(-1) : undefined;
     if (latest && waits(latest)) this.ArrFGB.push(latest);
     else EventMgr.raiseEvent(GameEvent.LIMITED_DATA, latest);
@@ -60,11 +65,11 @@ export class ChanceGiftBagModel {
     if (!SwitchManager.isPay) return;
     if (this.ArrFGB.splice(0).length) presently(UIID.UIChanceGiftBag);
   }
-
-  DeleteData(pack: ChancePack | number) {
-    const id = typeof pack === 'number' ? pack : pack.id;
-    this.ArrFlashGiftBag = this.ArrFlashGiftBag.filter(other => other.id !== id);
+  /** The player is home again: shows him what was offered while he was away. */
+  checkNewTimerGift() {
+    if (SwitchManager.isPay && this.newPackId > 0) presently(UIID.UITimerGift);
   }
+
   /** the place of the pack that goes first */
   SearchActivity() {
     const ends = this.ArrFlashGiftBag.map(({ endTimes }) => endTimes);

@@ -1,7 +1,7 @@
 import { EventMgr } from '../../events/EventMgr';
 import { modelOf } from '../modelOf';
 import { GameEvent } from '../../events/EventConst';
-import { RechargeEntryShielding } from '../activity/tabs';
+import { RechargeEntryShielding } from '../../config/payments';
 import { sendOnce } from '../../network/sendOnce';
 import { receive, send } from '../../network/talk';
 import {

@@ -1,16 +1,18 @@
 import { ConfigManager } from '../../config/ConfigManager';
+import { SwitchManager } from '../../config/SwitchManager';
 import { modelOf } from '../modelOf';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import type { ActivitiesContentConfig, BattlePassConfig } from '../../config/rows';
 import { TaskStatus } from '../../names/enums';
 import { sendOnce } from '../../network/sendOnce';
-import { messageOf, send } from '../../network/talk';
+import { messageOf, receive, send } from '../../network/talk';
 import {
   PlayerBuyBattlePassLevelPro,
   PlayerGetBattlePassOkPro,
   PlayerGetBattlePassPro,
   PlayerReceiveBattlePassPro,
 } from '../../proto/player';
+import { callTo } from '../redDot/activityDots';
 
 /** the products of type 3 open the premium tracks */
 const PREMIUM = 3,
@@ -37,6 +39,9 @@ export class MarchingOrderModel {
   /** whose screen is open */
   activityId = 0;
 
+  constructor() {
+    receive(PlayerGetBattlePassOkPro, this.call, this);
+  }
   GetMarchingOrder() {
     return send(PlayerGetBattlePassPro, { activityId: this.activityId });
   }
@@ -72,11 +77,18 @@ export class MarchingOrderModel {
       row,
       isReached: row.level <= level,
       free: !!receive1[i],
-      premium: !!receive2[i],
+      // what is not sold needn't be taken
+      premium: !!receive2[i] || !SwitchManager.isPay,
     }));
   }
   canTake({ isReached, free, premium }: PassLevel) {
     return isReached && (!free || (this.isPremium && !premium));
+  }
+
+  private call() {
+    const isWaiting =
+      this.levels.some(level => this.canTake(level)) || this.pass.status.includes(TaskStatus.Completed);
+    callTo(this.pass.activityId, isWaiting);
   }
 
   /** those that are claimed stand last */

@@ -17,6 +17,7 @@ import {
   ActivitiesGetVipRewardListPro,
   ActivitiesReceiveVipRewardPro,
 } from '../../proto/activities';
+import { PlayerUpdateItemInfoPro } from '../../proto/player';
 import {
   PurchaseGetOrderNumOkPro,
   PurchaseGetOrderNumPro,
@@ -54,6 +55,8 @@ export class VipPayModel {
     receive(PurchaseGetOrderNumOkPro, this.onGetOrderNumOk, this);
     receive(PurchasePushPaySuccessOkPro, this.onPushPaySuccessOk, this);
     receive(ActivitiesGetVipRewardListOkPro, this.DataReduction, this);
+    // what he can buy follows his purse
+    receive(PlayerUpdateItemInfoPro, this.light, this);
   }
 
   /** Buys a product, by its RechargeConfig id. Who has pay tokens is asked whether to use them. */
@@ -117,6 +120,11 @@ export class VipPayModel {
       vipExp: list.vipExp[i]!,
     }));
     EventMgr.raiseEvent(GameEvent.VIP_DATA_UPDATE);
+    this.light();
+  }
+  private light() {
+    const list = this.vipAwardListData;
+    if (!list) return;
     RedDotControl.interest.opeRedDot(redDotType.VipWelfare, !list.wealStatus || this.canBuyPack);
     RedDotControl.interest.opeRedDot(redDotType.VipGiftBag, this.nextGift !== undefined);
   }

@@ -3,7 +3,7 @@ import { ConfigHelper } from '../../config/ConfigHelper';
 import { player } from './PlayerInfoModel';
 import { UpLoadRole } from '../../names/enums';
 import { GameEvent } from '../../events/EventConst';
-import { RechargeEntryShielding } from '../activity/tabs';
+import { RechargeEntryShielding } from '../../config/payments';
 import { UIID } from '../../names/UIID';
 import type { PlayerUpdatePlayerInfoPro } from '../../proto/player';
 import { presently } from '../../screens/presently';

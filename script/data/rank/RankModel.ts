@@ -29,6 +29,7 @@ import {
   TopRewardTopListPro,
 } from '../../proto/top';
 import { getEmployeeInformation, type SharedDisciple } from '../disciple/EmployeeInfoVO';
+import { callTo } from '../redDot/activityDots';
 import { getPetInformation, type SharedMount } from '../pet/PetInfoVO';
 import { getWeaponInformation, type SharedTreasure } from '../treasure/WeaponInfoVO';
 
@@ -122,6 +123,10 @@ export class RankModel {
       { task_reward_type } = ConfigHelper.getRankTypeConfig(rank_reward_type)!;
     this.rankTasks = ConfigManager.getConfigListByType('TaskRewardConfig', task_reward_type).map(
       (conf, i) => ({ actId, conf, cur: Number(myValue), state: !!receives[i] }),
+    );
+    callTo(
+      actId,
+      this.rankTasks.some(({ conf, cur, state }) => !state && cur >= conf.score),
     );
     EventMgr.raiseEvent(GameEvent.REFRESH_UI);
   }

@@ -132,4 +132,9 @@ export enum redDotType {
   ChoppingFund = 1116,
   RedDot_1117 = 1117,
   PopeDoorTalent = 1118,
+  // names of our own
+  MonthlyHandpick = 1201,
+  OneYuanRush = 1202,
+  UnlimitedRes = 1203,
+  BattlePass = 1204,
 }

@@ -1,7 +1,8 @@
 import { List, ref } from '@engine';
+import type { ActivityTab } from '../../data/home/windows';
 import { PanelHost } from '../../ui/widgets';
 import { UIView } from '../../screens/UIView';
-import { activityItem, type ActivityTab } from './activityItem';
+import { activityItem } from './activityItem';
 
 /** A strip of activities, and below it the panel of the chosen one. */
 export abstract class ActivityWindow extends UIView {

@@ -4,6 +4,7 @@ import type { FunctionConfig } from '../../config/rows';
 import { activityTemplate } from '../../data/activity/ActivityTemplateModel';
 import { onlineRewards } from '../../data/activity/OnlineRewardsModel';
 import { home } from '../../data/home/HomeModel';
+import { dotsBehind, entranceOf } from '../../data/home/windows';
 import { AppConst } from '../../names/AppConst';
 import { ActId, redDotType } from '../../names/enums';
 import { GameEvent } from '../../events/EventConst';
@@ -15,9 +16,6 @@ import { secToHMS } from '../../utils/durations';
 import { feasts } from '../../data/activity/FeastModel';
 
 const DAY = 86400,
-  GROWTH_FUND = 41,
-  /** the welfare window on the page of the growth fund */
-  GROWTH_FUND_PAGE = 28,
   /** the growth fund's row has no picture */
   FUND_ICON = 'czjj';
 
@@ -51,6 +49,7 @@ export class activityBtn extends ResKeeper {
     this.red_0.name = `red_${redDotType[redKey as keyof typeof redDotType] ?? 0}`;
     // the gifts for being here tell by themselves when one is ready
     if (activity_id === ActId.onlineRewards) this.red_0.get(RedDot)!.destroy();
+    else this.red_0.get(RedDot)!.ids = () => dotsBehind(cfg);
     if (shine) this.once(() => this.setCommonSkeleton(`activity/${shine}`, this.anim, true, 'play'), 1);
     this.node.get(Button)!.onTap = () => this.onBtn();
     this.schedule(() => this.tick(), 1);
@@ -58,11 +57,10 @@ export class activityBtn extends ResKeeper {
   }
 
   private onBtn() {
-    const { id, ui_id } = this.cfg,
-      screen = UIID[ui_id as keyof typeof UIID];
-    if (id === GROWTH_FUND) uiManager.open(UIID.UIActivityMainView, GROWTH_FUND_PAGE, undefined, id);
-    else if (screen === UIID.UIFeastView) feasts().goToParty();
-    else if (screen) uiManager.open(screen, this.cfg.arguments, undefined, id);
+    const { screen: name, page } = entranceOf(this.cfg),
+      screen = UIID[name as keyof typeof UIID];
+    if (screen === UIID.UIFeastView) feasts().goToParty();
+    else if (screen) uiManager.open(screen, page, undefined, this.cfg.id);
   }
 
   private tick() {

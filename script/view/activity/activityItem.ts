@@ -1,17 +1,7 @@
 import { Label, Node, ref, Sprite } from '@engine';
+import type { ActivityTab } from '../../data/home/windows';
 import { ResKeeper } from '../../res/ResKeeper';
 import { RedDot } from '../../ui/RedDot';
-
-export interface ActivityTab {
-  id: number;
-  title: string;
-  /** its picture, in the bundle of activities */
-  icon: string;
-  redDot: number;
-  prefab: string;
-  /** handed to the panel each time that it is shown */
-  info?: unknown;
-}
 
 /** One activity of a strip. */
 export class activityItem extends ResKeeper {

@@ -5,6 +5,7 @@ import { ConfigHelper } from '../../config/ConfigHelper';
 import type { FunctionConfig } from '../../config/rows';
 import { shrinkAct } from '../../data/home/availability';
 import { home } from '../../data/home/HomeModel';
+import { pagesBehind } from '../../data/home/windows';
 import { player } from '../../data/player/PlayerInfoModel';
 import { actShowType } from '../../names/enums';
 import { GameEvent } from '../../events/EventConst';
@@ -13,8 +14,8 @@ import { activityBtn } from './activityBtn';
 import { ActivityTip } from './ActivityTip';
 import { Strip } from './Strip';
 
-/** functions that have a button from their level on, for good */
-const LASTING = [122, 123],
+/** functions that lead to a window, as long as that has a page */
+const WINDOWS = [122, 123],
   /** a button in the vertical strip is larger */
   LARGE = 1.1,
   /** ahead of the others */
@@ -40,8 +41,10 @@ export class homeActivity extends ResKeeper {
       sortOf = ({ activity_id }: FunctionConfig) => ConfigHelper.getActivitiesConfig(activity_id)!.sort || 0,
       { playerLevel } = player().playerInfo;
     for (const row of rows)
-      if (LASTING.includes(row.id) && playerLevel >= row.player_level)
-        this.show(row, this.activityLayout, { z: FIRST });
+      if (WINDOWS.includes(row.id))
+        if (playerLevel >= row.player_level && pagesBehind(row)!.length)
+          this.show(row, this.activityLayout, { z: FIRST });
+        else this.hide(row);
     rows
       .filter(({ activity_id }) => activity_id > 0 && ConfigHelper.getActivitiesConfig(activity_id))
       .sort((one, other) => sortOf(one) - sortOf(other))

@@ -1,4 +1,7 @@
 import { Node, ref } from '@engine';
+import { SwitchManager } from '../../config/SwitchManager';
+import { ConfigHelper } from '../../config/ConfigHelper';
+import { needsPayments } from '../../config/payments';
 import type { UIID } from '../../names/UIID';
 import { InterfaceJumpNew } from '../../ui/InterfaceJumpNew';
 import { UIView } from '../../screens/UIView';
@@ -18,7 +21,7 @@ export class UseitemTipNew extends UIView {
     const { id, sourse } = good.base,
       owned = ownedOf(id),
       missing = (good.needcount ?? 0) - owned,
-      sources = sourse.split('|').map(Number).filter(Boolean);
+      sources = sourse.split('|').map(Number).filter(isOpen);
     this.good.data = good;
     this.good.note = [
       owned > 0 && `已拥有：${currencyConvert(owned)}`,
@@ -35,4 +38,10 @@ export class UseitemTipNew extends UIView {
     jump.setData(source, below);
     jump.setCallback(() => this.close());
   }
+}
+
+/** what is sold for money is no source while payments are off */
+function isOpen(functionId: number) {
+  const row = ConfigHelper.getFunctionConfig(functionId);
+  return !!row && (SwitchManager.isPay || !needsPayments(row));
 }

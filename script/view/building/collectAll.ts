@@ -1,21 +1,25 @@
+import { SwitchManager } from '../../config/SwitchManager';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { buildings } from '../../data/building/BuildingModel';
 import { player } from '../../data/player/PlayerInfoModel';
 import { UIID } from '../../names/UIID';
 import { leadTo } from '../../screens/DetectionOpen';
 import { ask } from '../../screens/phrases';
-import { uiManager } from '../../screens/UIManager';
+import { offerVip } from '../../screens/cost';
 import { getGood } from '../../data/bag/goods';
 import { toWarehouse } from './ways';
 
 const FROM_VIP = 5,
-  /** StringConfig rows: the question, and the words for its buttons */
-  FULL = 5,
-  TO_VIP = 6;
+  /** StringConfig row: the question */
+  FULL = 5;
 
 /** Takes in what waits in some buildings, for members of a higher grade. */
 export function collectAll(ids: number[]) {
-  if (player().playerInfo.playerVipLevel < FROM_VIP) return offerVip();
+  if (player().playerInfo.playerVipLevel < FROM_VIP)
+    return offerVip(
+      `到达VIP5开启<color=#84CC57>一键收获</c>功能${SwitchManager.isPay ? '，前往提升' : ''}`,
+      () => void leadTo(UIID.UIPayPrivilegeView, { type: 0 }),
+    );
   const collect = () => buildings().onReceiveMineIncome(ids);
   if (hasRoom(ids)) collect();
   else ask(FULL, { left: collect, right: toWarehouse });
@@ -26,14 +30,5 @@ function hasRoom(ids: number[]) {
   return [...new Set(ids.map(goodOf))].every(good => {
     const waiting = buildings().waitingIn(ids.filter(id => goodOf(id) === good));
     return getGood(good) + waiting <= buildings().capacityOf(good);
-  });
-}
-function offerVip() {
-  const { lbyes, lbno } = ConfigHelper.getstringConfig(TO_VIP)!;
-  uiManager.open(UIID.UITipsBase, {
-    text: '到达VIP5开启<color=#84CC57>一键收获</c>功能，前往提升',
-    btnTextL: lbyes,
-    btnTextR: lbno,
-    funcR: () => leadTo(UIID.UIPayPrivilegeView, { type: 0 }),
   });
 }

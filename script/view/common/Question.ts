@@ -21,9 +21,10 @@ export abstract class Question extends UIView {
     this.ok.onTap = () => this.answer(confirm);
     this.cancel.onTap = () => this.answer(cancel);
   }
-  protected label(ok: string, cancel: string) {
+  protected label(ok: string, cancel = '') {
     this.ok.node.get(Face)!.value = ok;
     this.cancel.node.get(Face)!.value = cancel;
+    this.cancel.node.active = !!cancel;
   }
   private answer(action?: Action) {
     const { asked } = this;

@@ -7,7 +7,8 @@ interface Asked {
   funcL?: Action;
   funcR?: Action;
   btnTextL: string;
-  btnTextR: string;
+  /** without it there is one answer only */
+  btnTextR?: string;
 }
 
 /** A question that says on its buttons what they do. */

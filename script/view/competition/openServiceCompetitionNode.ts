@@ -16,6 +16,9 @@ import { rankingListItem } from '../rankingList/rankingListItem';
 import { rewardItem } from './rewardItem';
 import { taskItem, WAYS } from './taskItem';
 
+/** the tab of the rewards that can be claimed */
+const TASKS = 2;
+
 /** A competition of the sect's first week: the prizes, the ranking, and rewards for what is reached on it. */
 export class openServiceCompetitionNode extends ResKeeper {
   private kind = ref(Label);
@@ -68,6 +71,7 @@ export class openServiceCompetitionNode extends ResKeeper {
       .getRankTaskData()
       .filter(({ actId }) => actId === this.actId);
     if (!tasks.length) return;
+    this.tgTab.dots = tasks.some(({ state, cur, conf }) => !state && cur >= conf.score) ? [TASKS] : [];
     this.taskList.onCell = (row, i) => (row.get(taskItem)!.data = tasks[i]!);
     this.taskList.count = tasks.length;
   }

@@ -1,8 +1,8 @@
 import { assets, Node, ref } from '@engine';
 import { effect, play } from '@kit';
 import { EventMgr } from '../../events/EventMgr';
-import { activityTemplate } from '../../data/activity/ActivityTemplateModel';
 import { guides } from '../../data/guide/GuideModel';
+import { chanceGiftBag } from '../../data/pay/ChanceGiftBagModel';
 import { player } from '../../data/player/PlayerInfoModel';
 import { GuideBtnEnums, HallUIID, redDotParentType, RedPointCorner } from '../../names/enums';
 import { GameEvent } from '../../events/EventConst';
@@ -189,7 +189,7 @@ export class UIHall extends UIView implements Hall {
         campaign.node.remove();
         this.setPanelNode(HallUIID.Group, 0);
         this.home!.onGoHome();
-        activityTemplate().checkNewTimerGift();
+        chanceGiftBag().checkNewTimerGift();
       },
       campaign = this.panelOf(HallUIID.GoldUnion) as MapPanel;
     if (campaign.onOpenHome) campaign.onOpenHome(arrive);

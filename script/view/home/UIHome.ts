@@ -2,6 +2,7 @@ import { Button, ref } from '@engine';
 import { ConfigManager } from '../../config/ConfigManager';
 import { EventMgr } from '../../events/EventMgr';
 import { GuideManager } from '../../data/guide/GuideManager';
+import { mealTime } from '../../data/activity/MealTimeModel';
 import { home } from '../../data/home/HomeModel';
 import { refreshCityDots } from '../../data/home/cityDots';
 import { loginModel } from '../../data/login/LoginModel';
@@ -63,6 +64,7 @@ export class UIHome extends UIHallBase {
   }
   private updateTimer() {
     home().ActivityUpdate();
+    mealTime().clear();
   }
 
   /** buttons of the panel that belong to an activity come and go with it */

@@ -1,10 +1,12 @@
 // The player enters: what the server tells of him reaches the models, and they ask for the rest.
+import { SwitchManager } from '../../config/SwitchManager';
 import { bag } from '../../data/bag/BagModel';
 import { basilika } from '../../data/building/BasilikaModel';
 import { buildings } from '../../data/building/BuildingModel';
 import { chat } from '../../data/chat/ChitchatModel';
 import { employeeLottery } from '../../data/employeeLottery/EmployeeLotteryModel';
 import { guides } from '../../data/guide/GuideModel';
+import { vipPay } from '../../data/pay/VipPayModel';
 import { player } from '../../data/player/PlayerInfoModel';
 import { previews } from '../../data/preview/PreviewFunctionModel';
 import { RedDotControl } from '../../data/redDot/RedDotControl';
@@ -28,6 +30,7 @@ export function askForTheRest() {
   previews().GetPlayPreviewInfo();
   chat().GetWorldNews(ChatInterfaceType.World);
   tasks().getTaskList();
+  if (SwitchManager.isPay) vipPay().GetVipList();
   if (isOpenAt(AFFAIRS)) basilika().onGetAffairTaskInfo();
   guides().getGuideEnd();
   // not after a broken connection: the city is known then, and kept up to date by the server

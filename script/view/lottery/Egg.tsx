@@ -1,11 +1,12 @@
 import { Button, comp, Component, Node, ref, Sprite, tween } from '@engine';
-import { effect, Pic, play, type Place } from '@kit';
+import { Dot, effect, Pic, play, type Place } from '@kit';
 import { G_Audio } from '../../res/G_Audio';
 
 /** A golden egg that waits for the hammer. */
 export class Egg extends Component {
   private shell = ref(Sprite);
   private anim = ref(Node);
+  private dot = ref(Node);
   onTap?: () => void;
   /** what follows the blow, while that lasts */
   private then?: () => void;
@@ -28,6 +29,10 @@ export class Egg extends Component {
     node.stop();
     node.scale = 0;
     tween(node).to(0.4, { scale: 1 }, 'backOut').start();
+  }
+  /** there is a hammer for it */
+  set isReady(isReady: boolean) {
+    this.dot.active = isReady && !this.isBroken;
   }
   get isStruck() {
     return !!this.then;
@@ -57,5 +62,6 @@ export const GoldenEgg = (props: Place & { name: string }) => (
     {comp(Egg)}
     <Pic name="shell" frame="egg:whole" w={200} h={250} x={0} y={0} />
     <node name="anim" x={0} y={0} w={0} h={0} />
+    <Dot right={34} top={20} active={false} />
   </node>
 );

@@ -1,6 +1,7 @@
 import { Button, Countdown, Label, List, Node, ref } from '@engine';
 import { BAD, GOOD, TabGroup } from '@kit';
 import { EventMgr } from '../../events/EventMgr';
+import { SwitchManager } from '../../config/SwitchManager';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { activityTemplate } from '../../data/activity/ActivityTemplateModel';
 import { home } from '../../data/home/HomeModel';
@@ -42,6 +43,7 @@ export class GetEggsPanel extends UIView {
     EventMgr.addEventListener(GameEvent.REFRESH_UI, this.show, this);
     receive(PurchasePayReceiveOkPro, () => activityTemplate().getSmashEggDatas(), this);
     this.tc_tab.value = 0;
+    this.tc_tab.node.active = SwitchManager.isPay;
     this.text_time.until = 1000 * home().getActEndShowTime(ActId.zjd);
     this.show();
   }

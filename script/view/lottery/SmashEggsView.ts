@@ -1,10 +1,11 @@
 import { Button, Label, List, ref, refs, RichText } from '@engine';
+import { Face } from '@kit';
 import { EventMgr } from '../../events/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { activityTemplate } from '../../data/activity/ActivityTemplateModel';
 import { home } from '../../data/home/HomeModel';
-import { RedDotControl } from '../../data/redDot/RedDotControl';
-import { ActId, redDotType, RuleExplain, TaskStatus } from '../../names/enums';
+import { callTo } from '../../data/redDot/activityDots';
+import { ActId, RuleExplain, TaskStatus } from '../../names/enums';
 import { GameEvent } from '../../events/EventConst';
 import { UIID } from '../../names/UIID';
 import { receive } from '../../network/talk';
@@ -55,6 +56,7 @@ export class SmashEggsView extends ResKeeper {
   private show() {
     const { boxStatus, records, contentId, status } = activityTemplate().getSmashEggInfo(),
       hammers = getGood(HAMMER),
+      hasTask = status.includes(TaskStatus.Completed),
       template = ConfigHelper.getSystemBulletinConfig(RECORD)!.content,
       from = home().getActStartTime(ActId.zjd),
       prizes = contentId.map(id => {
@@ -63,14 +65,18 @@ export class SmashEggsView extends ResKeeper {
       }),
       claimed = prizes.filter((_, i) => status[i] === TaskStatus.Received),
       sum = (numbers: number[]) => numbers.reduce((all, number) => all + number, 0);
-    this.eggs.forEach((egg, place) => (egg.isBroken = !!boxStatus[place]));
+    this.eggs.forEach((egg, place) => {
+      egg.isBroken = !!boxStatus[place];
+      egg.isReady = hammers > 0;
+    });
     this.text_curNum.text = `我的锤子：${hammers}`;
     this.text_maxNum.text = `最多可得 ：${sum(claimed)}/${sum(prizes)}`;
     this.text_timeDesc.text = `<color=#FFFFFF>活动时间：</c><color=#EEF205>${getYMD(from)}-${getMD(home().lastDayOf(ActId.zjd))}</color>`;
     this.list_records.value = records.map(record => ({
       line: replaceStrBySign(template, record.split('|')),
     }));
-    RedDotControl.interest.opeRedDot(redDotType.DaDanCount, hammers > 0);
+    this.btn_get.node.get(Face)!.value = { dot: hasTask };
+    callTo(ActId.zjd, hammers > 0 || hasTask);
   }
   private smash(egg: Egg, index: number) {
     if (!activityTemplate().getSmashEggInfo().contentId.length || egg.isBroken) return;

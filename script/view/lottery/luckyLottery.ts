@@ -1,6 +1,7 @@
 import { Button, Label, List, Node, ref, refs } from '@engine';
 import { effect, play } from '@kit';
 import { EventMgr } from '../../events/EventMgr';
+import { SwitchManager } from '../../config/SwitchManager';
 import { home } from '../../data/home/HomeModel';
 import { luckyLottery as model } from '../../data/lottery/luckyLotteryModel';
 import { ActId, CCYID, RuleExplain } from '../../names/enums';
@@ -36,6 +37,8 @@ export class luckyLottery extends ResKeeper {
   private odds = ref(Button);
   private button = ref(Button);
   private lights = ref(Node);
+  /** tells of the draws that are sold */
+  private forMoney = ref(Node);
   private numList = refs(DigitColumn);
   private isTold = false;
   /** what still rolls: the digits, and the prize that they will show */
@@ -43,6 +46,7 @@ export class luckyLottery extends ResKeeper {
   private prize: Reward[] = [];
 
   onLoad() {
+    this.forMoney.active = SwitchManager.isPay;
     this.odds.onTap = () => uiManager.open(UIID.UICommonRuleExplain, { type: RuleExplain.LuckyLottery });
     this.button.onTap = () => this.draw();
     this.numList[0]!.node.parent!.on('tap', this.hurry, this);
@@ -76,7 +80,7 @@ export class luckyLottery extends ResKeeper {
     if (!this.isTold) return;
     if (!hasGood(CCYID.JADE, model().getLuckRewardConfigByTime().cost)) return;
     if (model().getRemainingTimes() > 0) return this.roll();
-    if (model().getNowTime() >= FREE && model().hasMore) goPayView();
+    if (SwitchManager.isPay && model().getNowTime() >= FREE && model().hasMore) goPayView();
     else TipsMgr.showTips('次数不足');
   }
   private roll() {

@@ -10,8 +10,8 @@ import { receive } from '../../network/talk';
 import { PlayerUseItemOkPro } from '../../proto/player';
 import type { PointsDirectPointsOkPro } from '../../proto/points';
 import { ResKeeper } from '../../res/ResKeeper';
-import { ask, phrase } from '../../screens/phrases';
-import { goPayView } from '../../screens/cost';
+import { phrase } from '../../screens/phrases';
+import { offerVip } from '../../screens/cost';
 import { player } from '../../data/player/PlayerInfoModel';
 
 /** what PointsSetAutoChallengePro switches */
@@ -83,7 +83,7 @@ export class AutoMarch extends ResKeeper {
 
   private onTgAuto(isOn: boolean) {
     if (campaign().challengeId >= 0) return campaign().setAutoChallenge(AUTO, isOn);
-    ask(NO_AUTO, { right: goPayView });
+    offerVip(phrase(NO_AUTO));
     this.tgAuto.checked = false;
     this.setQuick(false);
   }

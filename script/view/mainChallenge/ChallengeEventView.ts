@@ -6,10 +6,10 @@ import { player } from '../../data/player/PlayerInfoModel';
 import { TipsMgr } from '../../screens/TipsMgr';
 import { UIID } from '../../names/UIID';
 import type { PointsCommitPointEventOkPro } from '../../proto/points';
-import { ask } from '../../screens/phrases';
+import { phrase } from '../../screens/phrases';
 import { presently } from '../../screens/presently';
 import { UIView } from '../../screens/UIView';
-import { goPayView } from '../../screens/cost';
+import { offerVip } from '../../screens/cost';
 import { getRewards } from '../../data/bag/goods';
 import { ChallengeEventItem } from './ChallengeEventItem';
 
@@ -53,7 +53,7 @@ export class ChallengeEventView extends UIView {
       { playerVipLevel, pointId } = player().playerInfo;
     if (playerVipLevel >= vip_level || pointId >= point_id)
       return campaign().onCommitPointEvent(-1, '')?.answered(this.onSettled, this);
-    ask(NOT_YET, { right: goPayView });
+    offerVip(phrase(NOT_YET));
   }
   private onSettled({ itemId, itemNum }: PointsCommitPointEventOkPro) {
     const reward = getRewards(itemId.join('|'), itemNum.join('|'));

@@ -1,5 +1,6 @@
 import { Button, Label, Progress, ref, Sprite } from '@engine';
 import { Face } from '@kit';
+import { SwitchManager } from '../../config/SwitchManager';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { activityTemplate } from '../../data/activity/ActivityTemplateModel';
 import { home } from '../../data/home/HomeModel';
@@ -16,7 +17,7 @@ import { goPayView } from '../../screens/cost';
 const GOAL = 26,
   /** the kind of reward that is claimed */
   STAGES = 4,
-  /** from this VIP level on the reward waits only for the score */
+  /** from this VIP level on the reward waits only for the score; so it does where none is sold */
   ACTIVE = 2;
 
 /** A treasure for those who have come far in the campaign: each point that is won adds to its score. */
@@ -38,7 +39,7 @@ export class StageRewardView extends UIView {
     return this.score / Number(ConfigHelper.getDispersionConfig(GOAL)!.value1);
   }
   private get isActive() {
-    return player().playerInfo.playerVipLevel >= ACTIVE;
+    return player().playerInfo.playerVipLevel >= ACTIVE || !SwitchManager.isPay;
   }
 
   private onScore({ score, receive }: ActivitiesStageRewardOkPro) {

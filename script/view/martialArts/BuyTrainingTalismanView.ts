@@ -1,8 +1,10 @@
 import { Button, Label, ref } from '@engine';
 import { ConfigManager } from '../../config/ConfigManager';
+import { SwitchManager } from '../../config/SwitchManager';
 import { player } from '../../data/player/PlayerInfoModel';
 import { shop } from '../../data/shop/ShopModel';
 import { TiliType } from '../../names/enums';
+import { TipsMgr } from '../../screens/TipsMgr';
 import { UIID } from '../../names/UIID';
 import type { TradeGetCountInfoOkPro } from '../../proto/trade';
 import { leadTo } from '../../screens/DetectionOpen';
@@ -21,6 +23,7 @@ export class BuyTrainingTalismanView extends UIView {
   private privilege = ref(Button);
 
   init() {
+    this.privilege.node.active = SwitchManager.isPay;
     this.privilege.onTap = () => this.click_privilege();
   }
   onOpen(below: UIID | 0) {
@@ -36,6 +39,7 @@ export class BuyTrainingTalismanView extends UIView {
     shop().onBuyCount(TiliType.Liquor, 1)?.answered(this.close, this);
   }
   private askForVip() {
+    if (!SwitchManager.isPay) return TipsMgr.showTips('今日购买次数已用完');
     const go = () => {
       uiManager.close(UIID.UIBuyTrainingTalismanView);
       leadTo(UIID.UIPayPrivilegeView, { type: 0 });

@@ -13,6 +13,7 @@ import {
 } from '@engine';
 import { Each, effect, play, QUALITY_LOOK, Tagged, Words } from '@kit';
 import { EventMgr } from '../../events/EventMgr';
+import { SwitchManager } from '../../config/SwitchManager';
 import { numbersIn } from '../../data/disciple/lists';
 import { type ChildrenVO, Stage } from '../../data/offspring/ChildrenVO';
 import { offspring } from '../../data/offspring/OffspringModel';
@@ -149,7 +150,8 @@ export class OffspringView extends UIView {
     this.showVitality();
     this.naming.node.active = !data.name;
     this.adult.node.active = isGrown;
-    this.teach.node.active = this.cost.node.active = this.oneKey.node.active = !isGrown;
+    this.teach.node.active = this.cost.node.active = !isGrown;
+    this.oneKey.node.active = !isGrown && (SwitchManager.isPay || offspring().advCard);
     this.cost.text = costText(child.cost);
     if (seen?.child !== child) return this.welcome(child);
     if (data.name !== seen.name || age > seen.age) this.said.value = sayingAt(age);

@@ -1,6 +1,7 @@
 import { Button, Label, List, Node, Progress, ref } from '@engine';
 import { TabGroup } from '@kit';
 import { EventMgr } from '../../events/EventMgr';
+import { SwitchManager } from '../../config/SwitchManager';
 import { activityTemplate } from '../../data/activity/ActivityTemplateModel';
 import { home } from '../../data/home/HomeModel';
 import { marchingOrder, type PassTask } from '../../data/pay/MarchingOrderModel';
@@ -38,6 +39,7 @@ export class MarchingOrderView extends UIView {
   private taskPage = ref(Node);
   private rewards = ref(List);
   private tasks = ref(List);
+  private premiumHead = ref(Node);
   private hint = ref(Label);
 
   init() {
@@ -81,7 +83,8 @@ export class MarchingOrderView extends UIView {
     this.level.text = `${level}`;
     this.exp.value = [score, order.goal];
     this.exp.node.active = this.buyLevels.node.active = !isTop;
-    this.buyPremium.node.active = !order.isPremium;
+    this.buyPremium.node.active = SwitchManager.isPay && !order.isPremium;
+    this.premiumHead.opacity = SwitchManager.isPay ? 255 : 0;
     this.tabs.dots = dots.flatMap((isLit, tab) => (isLit ? tab : []));
     this.showTab();
   }

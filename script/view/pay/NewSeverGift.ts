@@ -1,21 +1,15 @@
 import { Button, Countdown, Progress, ref, storage, Toggle } from '@engine';
 import { Face } from '@kit';
-import { ConfigHelper } from '../../config/ConfigHelper';
 import { activityTemplate } from '../../data/activity/ActivityTemplateModel';
 import { home } from '../../data/home/HomeModel';
 import { IGNORED, dateToday } from '../../data/home/offers';
-import { RedDotControl } from '../../data/redDot/RedDotControl';
-import { ActId, redDotType } from '../../names/enums';
+import { ActId } from '../../names/enums';
 import type { UIID } from '../../names/UIID';
 import type { ActivitiesGetOpenRechargeInfoOkPro } from '../../proto/activities';
 import { UIView } from '../../screens/UIView';
 import { TsLayout } from '../../ui/widgets';
 import { goPayView } from '../../screens/cost';
 import { getRewards } from '../../data/bag/goods';
-
-/** the goal of the server's first day; those of the second and third follow */
-const FIRST_GOAL = 404,
-  DAYS = 3;
 
 /** A gift on each of the first three days, for who has bought for so much on that day. */
 export class NewSeverGift extends UIView {
@@ -34,11 +28,10 @@ export class NewSeverGift extends UIView {
     activityTemplate().getNewSeverDatas()?.answered(this.show, this);
   }
 
-  private show({ openDay, receive: isTaken, dailyNum }: ActivitiesGetOpenRechargeInfoOkPro) {
-    if (openDay < 1 || openDay > DAYS) return;
-    const { process, reward_item_ids, reward_item_num } = ConfigHelper.getActivitiesContentConfig(
-        FIRST_GOAL + openDay - 1,
-      )!,
+  private show({ receive: isTaken, dailyNum }: ActivitiesGetOpenRechargeInfoOkPro) {
+    const goal = activityTemplate().newServerGoal;
+    if (!goal) return;
+    const { process, reward_item_ids, reward_item_num } = goal,
       isReached = dailyNum >= process,
       isReady = isReached && !isTaken;
     this.progress.value = [Math.min(dailyNum, process), process];
@@ -54,6 +47,5 @@ export class NewSeverGift extends UIView {
       else goPayView();
       this.close();
     };
-    RedDotControl.interest.opeRedDot(redDotType.NewServerGiftReceive, isReady);
   }
 }

@@ -10,8 +10,8 @@ interface BoardProps {
   view: string;
   /** the picture at the right */
   art: string;
-  /** before the time that is left */
-  before: string;
+  /** before the time that is left, if that is the same for all */
+  before?: string;
   cell: Prefab<any>;
 }
 /** `ref(Countdown)` left, `ref(List)` list */
@@ -22,9 +22,11 @@ export const OfferBoard = ({ title, text, view, art, before, cell }: BoardProps)
       <Row left={32} top={106} frame="pill" pad={[4, 18]}>
         <Text kind="light" size={21} text={text} />
       </Row>
-      <Row left={32} bottom={26} frame="pill" pad={[4, 18]}>
-        <Timer name="left" kind="light" size={21} before={before} format={secToLeftFormat} />
-      </Row>
+      {before && (
+        <Row left={32} bottom={26} frame="pill" pad={[4, 18]}>
+          <Timer name="left" kind="light" size={21} before={before} format={secToLeftFormat} />
+        </Row>
+      )}
       <Pic frame={art} w={170} h={170} right={36} top={34} />
     </Scenery>
     <ListView name="list" cell={cell} />

@@ -4,6 +4,7 @@ import type { ActivitiesConfig } from '../../config/rows';
 import { activityTemplate } from '../../data/activity/ActivityTemplateModel';
 import { home } from '../../data/home/HomeModel';
 import { vipPay } from '../../data/pay/VipPayModel';
+import { callTo } from '../../data/redDot/activityDots';
 import { eachDay, receive } from '../../network/talk';
 import type { ActivitiesGetRoundPackListOkPro } from '../../proto/activities';
 import { PurchasePayReceiveOkPro } from '../../proto/purchase';
@@ -33,6 +34,10 @@ export class WeekGift extends ResKeeper {
   }
   private show({ activityId, packIds, restNums }: ActivitiesGetRoundPackListOkPro) {
     const take = (id: number) => activityTemplate().buyWeekGift(activityId, id)?.answered(this.ask, this);
+    callTo(
+      activityId,
+      packIds.some((id, i) => restNums[i]! > 0 && !ConfigHelper.getRechargeGiftConfig(id)!.recharge_id),
+    );
     showOffers(
       this.list,
       packIds.map((id, i) => offerOf(id, restNums[i]!, () => take(id))),

@@ -1,5 +1,6 @@
 import { Button, clock, Countdown, Label, List, ref } from '@engine';
 import { Face } from '@kit';
+import { SwitchManager } from '../../config/SwitchManager';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { levelPacks, type LevelPack } from '../../data/pay/LevelPackModel';
 import { RedDotControl } from '../../data/redDot/RedDotControl';
@@ -55,7 +56,7 @@ export class levelPack extends ResKeeper {
   private turnTo(place: number) {
     const pack = this.packs[place]!,
       { data: row, level } = pack,
-      card = getRewards(row.item2_ids, row.item2_nums),
+      card = SwitchManager.isPay ? getRewards(row.item2_ids, row.item2_nums) : [],
       shops = row.shop_ids.split('|').filter(Boolean).map(Number);
     this.shown = place;
     this.strip.count = this.packs.length;
@@ -85,7 +86,7 @@ export class levelPack extends ResKeeper {
     const { receive1: free, receive2: card, level } = pack,
       isReached = levelPacks().isReached(pack),
       isOpen = levelPacks().isOpen(pack),
-      isDone = free && card;
+      isDone = free && (card || !SwitchManager.isPay);
     this.take.enabled = isReached && !isDone;
     this.take.node.get(Face)!.value = {
       text: isDone ? '已领取' : !isReached ? `${level}级可领` : free ? '继续领取' : '领取',

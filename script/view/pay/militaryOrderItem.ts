@@ -1,5 +1,6 @@
 import { Button, Label, Node, ref, Sprite } from '@engine';
 import { Face } from '@kit';
+import { SwitchManager } from '../../config/SwitchManager';
 import { marchingOrder, type PassLevel } from '../../data/pay/MarchingOrderModel';
 import { ResKeeper } from '../../res/ResKeeper';
 import { tell } from '../../screens/phrases';
@@ -34,6 +35,7 @@ export class militaryOrderItem extends ResKeeper {
       item.isShowShade = entry.premium;
       item.data = good;
     };
+    this.premium.node.parent!.opacity = SwitchManager.isPay ? 255 : 0;
     this.premium.data = getRewards(row.reward2_ids, row.reward2_nums);
     this.premiumLock.active = !isPremium;
     this.take.enabled = isReached && !isDone;

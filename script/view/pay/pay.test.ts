@@ -2,9 +2,12 @@ import { clock, Label, List, type Node, RichText } from '@engine';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { clock as serverClock } from '../../../server/frame';
 import { joinGame, screenOf, tap, textOf, until } from '../../../tools/local';
-import { activityTemplate } from '../../data/activity/ActivityTemplateModel';
 import { home } from '../../data/home/HomeModel';
+import { chanceGiftBag } from '../../data/pay/ChanceGiftBagModel';
+import { vipPay } from '../../data/pay/VipPayModel';
 import { player } from '../../data/player/PlayerInfoModel';
+import { RedDotControl } from '../../data/redDot/RedDotControl';
+import { redDotType } from '../../names/enums';
 import { ConfigConst } from '../../config/GameConfig';
 import { TipsMgr } from '../../screens/TipsMgr';
 import { UIID } from '../../names/UIID';
@@ -129,7 +132,7 @@ test('a pack for a day is offered once, and goes when it is bought', async () =>
   await me.given(JADE, 1);
   const packs = await screenOf(UIID.UITimerGift, 0);
   await pass(0.3);
-  expect(activityTemplate().newPackId).toBe(0);
+  expect(chanceGiftBag().newPackId).toBe(0);
   tap(rowOf(packs, '初出茅庐'), 'get');
   await answer('ok');
   await pass(0.5);
@@ -154,6 +157,23 @@ test('packs of the moment have a tab each, and close with the last that is bough
   await answer('ok');
   await pass(0.5);
   expect(uiManager.isOpenUI(UIID.UIChanceGiftBag)).toBe(false);
+  expect(home().ActivityOnOff.get(157)!.IsShow).toBe(false);
+});
+
+test('the gift of a new server calls who has paid for it, and leaves the city once it is taken', async () => {
+  const state = () => [
+    home().ActivityOnOff.get(146)!.IsShow,
+    (RedDotControl.interest.getRedMessage(redDotType.NewServerGiftReceive) || { vary: null }).vary,
+  ];
+  me.rise(3);
+  await me.own(PAY_TOKEN, 30);
+  home().JudgeFunctionIsOpen();
+  vipPay().getOrderNum(2, `${PAY_TOKEN}|30`);
+  await pass(0.3);
+  expect(state()).toEqual([true, true]);
+  tap(await screenOf(UIID.UINewSeverGift, 0), 'go');
+  await pass(0.5);
+  expect(state()).toEqual([false, false]);
 });
 
 test('the battle pass is raised with jade and opened for money', async () => {

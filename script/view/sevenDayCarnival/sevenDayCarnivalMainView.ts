@@ -118,6 +118,12 @@ export class sevenDayCarnivalMainView extends UIView {
     const waiting = GOALS.filter(tab => DAYS.some(day => carnival().datSeven(day, tab)));
     this.funTab.dots = waiting;
     this.dayTab.dots = DAYS.filter(day => carnival().datSeven(day, this.funTab.value));
-    RedDotControl.interest.opeRedDot(redDotType.SevenTarget, waiting.length > 0);
+    RedDotControl.interest.opeRedDot(
+      redDotType.SevenTarget,
+      waiting.length > 0 ||
+        carnival()
+          .proGressCfgs()
+          .some(({ isReady }) => isReady),
+    );
   }
 }

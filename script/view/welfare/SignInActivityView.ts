@@ -1,8 +1,9 @@
 import { Button, Label, List, Node, ref, Sprite } from '@engine';
 import { Face, TabGroup } from '@kit';
 import { EventMgr } from '../../events/EventMgr';
+import { SwitchManager } from '../../config/SwitchManager';
 import { ConfigHelper } from '../../config/ConfigHelper';
-import { signInActivity, SignTrack } from '../../data/activity/SignInActivityModel';
+import { signInActivity, type SignDay, SignState, SignTrack } from '../../data/activity/SignInActivityModel';
 import { vipPay } from '../../data/pay/VipPayModel';
 import { GameEvent } from '../../events/EventConst';
 import { TipsMgr } from '../../screens/TipsMgr';
@@ -21,6 +22,8 @@ const CYCLE = 30,
     { track: SignTrack.Supreme, banner: 'ptqd_banner3', recharge: 43 },
   ];
 
+const isOpen = ({ state }: SignDay) => state === SignState.Open;
+
 /** Thirty days of rewards on three tracks. */
 export class SignInActivityView extends ResKeeper {
   private toggle = ref(TabGroup);
@@ -30,13 +33,20 @@ export class SignInActivityView extends ResKeeper {
   private buy = ref(Button);
   private repair = ref(Button);
   private note = ref(Node);
+  /** the day that can be signed is still to be looked for */
+  private isFresh = true;
 
   onLoad() {
-    this.toggle.onChange = () => this.show();
+    this.toggle.onChange = () => {
+      this.isFresh = true;
+      this.show();
+    };
     this.buy.onTap = () => this.onBuy();
     this.repair.onTap = () => uiManager.open(UIID.UIRetroactiveHint, { day: signInActivity().nextFreeDay! });
   }
   onEnable() {
+    // the other tracks are sold
+    this.toggle.node.active = SwitchManager.isPay;
     EventMgr.addEventListener(GameEvent.SIGNIN_DATA_INITIALIZE_SUCCEED, this.show, this);
     receive(PurchasePayReceiveOkPro, () => signInActivity().GetSignInData(), this);
     eachDay(() => signInActivity().GetSignInData(), this);
@@ -57,8 +67,11 @@ export class SignInActivityView extends ResKeeper {
       { dailySign = false } = model.SignInData ?? {};
     this.setCommonSprite(this.banner, banner, 'activity', 'signInActivity/');
     this.day.text = `${CYCLE - model.getNowDay()}天后刷新奖励`;
+    this.toggle.dots = TRACKS.flatMap((tab, place) => (model.isWaiting(tab.track) ? place : []));
     this.list.onCell = (cell, i) => (cell.get(item_SignIn)!.data = days[i]!);
     this.list.count = days.length;
+    if (this.isFresh && days.length) this.list.scrollToIndex(Math.max(0, days.findIndex(isOpen)));
+    this.isFresh = !days.length;
     this.note.active = this.buy.node.active = !!recharge;
     this.repair.node.active = !recharge && dailySign && model.missedDays > 0;
     if (!recharge) return;

@@ -1,5 +1,6 @@
 import { Button, comp, prefab } from '@engine';
 import { Bar, Column, Pic, Rich, Row, Tag, Text } from '@kit';
+import { SwitchManager } from '@script/config/SwitchManager';
 import { redDotType } from '@script/names/enums';
 import { RedDot } from '@script/ui/RedDot';
 import { CurrencyBar } from '@script/ui/widgets';
@@ -71,7 +72,11 @@ export default prefab('hall/Home/HeadPart', () => (
       {Small('vip', [
         <Text kind="number" size={19} color="gold" text="VIP" />,
         <Text name="lab_vipLv" kind="number" size={20} />,
-        RedDotOf(redDotType.VipGiftBag),
+        <Pic name="vipDot" frame="Common/red_dian" w={26} h={26} right={-4} top={-4}>
+          {comp(RedDot, {
+            ids: () => (SwitchManager.isPay ? [redDotType.VipGiftBag, redDotType.VipWelfare] : []),
+          })}
+        </Pic>,
       ])}
       {Small('payBtn', [
         <Pic frame="currency:premium-jade" w={30} h={30} />,

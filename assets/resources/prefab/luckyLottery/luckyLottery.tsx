@@ -32,7 +32,7 @@ export default prefab('prefab/luckyLottery/luckyLottery', () => (
       </Row>
       <Btn name="button" text="摇一摇" look="red" size="big" />
       <Text kind="small" size={20} text="1.活动期间，每人有5次摇奖的机会" />
-      <Text kind="small" size={20} text="2.每充值6元可增加1次摇奖机会（最多三次）" />
+      <Text name="forMoney" kind="small" size={20} text="2.每充值6元可增加1次摇奖机会（最多三次）" />
     </Card>
     <Winners name="journal" />
   </Column>

@@ -32,7 +32,7 @@ export default prefab('prefab/marchingOrder/MarchingOrderView', () => (
     <Column name="rewardPage" grow={1} gap={10}>
       <Row h={58} pad={[0, 10]}>
         <Text kind="head" size={22} text="普通奖励" w={210} align="right" />
-        <Text kind="head" size={22} text="至尊奖励" grow={1} align="center" />
+        <Text name="premiumHead" kind="head" size={22} text="至尊奖励" grow={1} align="center" />
         <Btn name="takeAll" text="一键领取" size="small" look="red" />
       </Row>
       <ListView name="rewards" cell={militaryOrderItem} />

@@ -1,0 +1,67 @@
+// The windows that hold several activities: which pages each of them shows now, and which red dots call behind a button.
+import { ConfigManager } from '../../config/ConfigManager';
+import type { ActivitiesConfig, FunctionConfig } from '../../config/rows';
+import { ActId, redDotType } from '../../names/enums';
+import { activityMainViewPrefab, WelfareSubinterfaceData } from '../activity/tabs';
+import { weekendToday } from '../activity/LoginWeekendModel';
+import { activitySwitches, functionSwitches } from './switches';
+
+export interface ActivityTab {
+  id: number;
+  title: string;
+  /** its picture, in the bundle of activities */
+  icon: string;
+  redDot: number;
+  prefab: string;
+  /** handed to the panel each time that it is shown */
+  info?: unknown;
+}
+const GROWTH_FUND = 41,
+  /** the welfare window on the page of the growth fund */
+  GROWTH_FUND_PAGE = 28;
+
+const dotOf = (name: string) => redDotType[name as keyof typeof redDotType] ?? 0;
+
+/** the activity window's pages for one group */
+export function activityPages(group: number): ActivityTab[] {
+  const shown = new Set([...activitySwitches.values()].filter(it => it.IsShow).map(it => it.actId));
+  return ConfigManager.getConfig('ActivitiesConfig')!
+    .filter(row => row.group === group && row.status === 1 && shown.has(row.id))
+    .filter(({ id }) => activityMainViewPrefab[id as ActId])
+    .filter(({ id }) => id !== ActId.loginWeekend || weekendToday() >= 0)
+    .sort((one, other) => one.sort - other.sort)
+    .map(pageOf);
+}
+function pageOf(row: ActivitiesConfig): ActivityTab {
+  const { prefab, itemIcon } = activityMainViewPrefab[row.id as ActId]!;
+  return { id: row.id, title: row.title, icon: itemIcon, redDot: dotOf(row.redKey), prefab, info: row };
+}
+
+/** those of the welfare window, each with its place in the list of all of them */
+export const welfarePages = (): ActivityTab[] =>
+  WelfareSubinterfaceData.map((page, place) => ({ ...page, place }))
+    .filter(({ id }) => {
+      const { IsShow, IsUnlock } = activitySwitches.get(id) ?? functionSwitches.get(id) ?? {};
+      return IsShow && IsUnlock;
+    })
+    .map(({ place, name, AdvertisingUrl, PartUrl, redId }) => ({
+      id: place,
+      title: name,
+      icon: AdvertisingUrl[0]!,
+      redDot: redId,
+      prefab: PartUrl,
+    }));
+
+/** Where a button of the city leads: the growth fund's to its page, whatever its row says. */
+export const entranceOf = ({ id, ui_id, arguments: page }: FunctionConfig) =>
+  id === GROWTH_FUND ? { screen: 'UIActivityMainView', page: GROWTH_FUND_PAGE } : { screen: ui_id, page };
+
+/** the pages of the window to which a function leads; nothing for one that is a page itself */
+export function pagesBehind(row: FunctionConfig) {
+  const { screen, page } = entranceOf(row);
+  if (screen === 'UIWelfare') return welfarePages();
+  if (screen === 'UIActivityMainView') return activityPages(Number(`${page}`[0]));
+}
+/** One that leads to a window calls for each of its pages. */
+export const dotsBehind = (row: FunctionConfig) =>
+  pagesBehind(row)?.map(({ redDot }) => redDot) ?? [dotOf(row.redKey)];

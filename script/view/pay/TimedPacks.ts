@@ -1,0 +1,47 @@
+import { EventMgr } from '../../events/EventMgr';
+import { ConfigHelper } from '../../config/ConfigHelper';
+import { chanceGiftBag, type ChancePack } from '../../data/pay/ChanceGiftBagModel';
+import { vipPay } from '../../data/pay/VipPayModel';
+import { GameEvent } from '../../events/EventConst';
+import type { UIID } from '../../names/UIID';
+import { receive } from '../../network/talk';
+import { PurchasePushPaySuccessOkPro } from '../../proto/purchase';
+import { UIView } from '../../screens/UIView';
+import { getRewards } from '../../data/bag/goods';
+
+/** A window of the packs that are offered for a while: it follows their list, and closes with the last of them. */
+export abstract class TimedPacks extends UIView {
+  protected abstract show(packs: ChancePack[]): void;
+
+  onOpen(below: UIID | 0) {
+    EventMgr.addEventListener(GameEvent.LIMITED_DATA, this.follow, this);
+    receive(PurchasePushPaySuccessOkPro, this.renew, this);
+    // he need not be told of it once more
+    chanceGiftBag().newPackId = 0;
+    this.renew();
+  }
+  /** one was bought, or its time is up */
+  protected renew() {
+    chanceGiftBag().GetTimePackList();
+  }
+  private follow() {
+    const packs = chanceGiftBag().ArrFlashGiftBag.filter(({ id }) => ConfigHelper.getTimePackConfig(id));
+    if (packs.length) this.show(packs);
+    else this.close();
+  }
+}
+
+/** what there is to tell of a pack, and how it is bought */
+export function detailsOf({ id, rechargeIds: product }: ChancePack) {
+  const { name, desc, rebate, item_ids, item_nums } = ConfigHelper.getTimePackConfig(id)!,
+    { price, original_price } = ConfigHelper.getRechargeConfig(product)!;
+  return {
+    name,
+    desc,
+    rebate,
+    price,
+    original_price,
+    goods: getRewards(item_ids, item_nums),
+    buy: () => vipPay().onPushPay(product),
+  };
+}
