@@ -1,5 +1,6 @@
 // Mounts as a player meets them, with the real server behind the screens.
 import { List, type Node } from '@engine';
+import { rowsOf } from '@content/tables';
 import { DropDown } from '@kit';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { discipleOf } from '../../../server/disciple';
@@ -15,6 +16,7 @@ import { UIID } from '../../names/UIID';
 import { forget } from '../../screens/presently';
 import { pass } from '../../screens/testing';
 import { uiManager } from '../../screens/UIManager';
+import { getReward } from '../../data/bag/goods';
 
 /** founders of the sect; kinds of mounts: 黄骠马 is bred into 白龙驹 */
 const [DU, ZHU] = [20209, 20211],
@@ -193,6 +195,16 @@ test('a part is washed until it is good enough', async () => {
 
 test('the market sells mounts for the souls of others, and gets new ones', async () => {
   await me.own(SOULS, 10000);
+  await given(YELLOW_HORSE, 2);
+  const offer = rowsOf('ShopConfig').find(({ shop_item_id }) => shop_item_id === `${YELLOW_HORSE}`)!,
+    prompt = await screenOf(UIID.UIBuyItemTip, {
+      shopId: offer.id,
+      reward: getReward(YELLOW_HORSE, 1)!,
+      canBuyTimes: 5,
+    });
+  expect(textOf(prompt, 'good/line')).toBe(`拥有：${idsOf(YELLOW_HORSE).length}`);
+  uiManager.closeAll();
+
   const market = (await screenOf(UIID.UIMountView, { type: 1 })).find('PetBazaarView')!;
   expect(textOf(market, 'refreshes')).toBe('剩余免费刷新次数: 2');
   const [, single] = market
@@ -204,6 +216,7 @@ test('the market sells mounts for the souls of others, and gets new ones', async
   await pass(0.3);
   expect(Object.keys(mounts(me.player).owned)).toHaveLength(before + 1);
   expect(textOf(single, 'limit')).toBe('限购：0/1');
+  forget();
   uiManager.close(UIID.UIRewardTip);
   uiManager.close(UIID.UIGetNewPet);
   const { item_refresh_shop5: paid } = ConfigHelper.getVipLevelConfig(1)!;
