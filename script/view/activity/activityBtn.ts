@@ -4,6 +4,7 @@ import type { FunctionConfig } from '../../config/rows';
 import { activityTemplate } from '../../data/activity/ActivityTemplateModel';
 import { onlineRewards } from '../../data/activity/OnlineRewardsModel';
 import { home } from '../../data/home/HomeModel';
+import { chanceGiftBag } from '../../data/pay/ChanceGiftBagModel';
 import { dotsBehind, entranceOf } from '../../data/home/windows';
 import { AppConst } from '../../names/AppConst';
 import { ActId, redDotType } from '../../names/enums';
@@ -31,6 +32,7 @@ export class activityBtn extends ResKeeper {
   private cfg!: FunctionConfig;
   /** the end of the activity has been told to the model */
   private isOver = false;
+  private packEnd = 0;
 
   get funId() {
     return this.cfg.id;
@@ -73,10 +75,17 @@ export class activityBtn extends ResKeeper {
       left = this.ends(now) - now;
     this.djjs.active = left > 0 && left <= DAY;
     if (this.djjs.active) this.surplusTime.text = secToHMS(left);
+    if (this.activityId === ActId.timeGift && left < 0) this.renewPacks(now + left);
     const over = home().getActEndShowTime(this.activityId);
     if (this.isOver || !over || now <= over) return;
     this.isOver = true;
     home().JudgeFunctionIsOpen();
+  }
+  /** the first pack has gone, and perhaps the last: asks once */
+  private renewPacks(end: number) {
+    if (this.packEnd === end) return;
+    this.packEnd = end;
+    chanceGiftBag().GetTimePackList();
   }
   private ends(now: number) {
     const { activityId } = this,
@@ -86,6 +95,10 @@ export class activityBtn extends ResKeeper {
       const { endTime } = feasts().getParyStatus();
       if (endTime === now) EventMgr.raiseEvent(GameEvent.PARTY_OVER);
       return endTime;
+    }
+    if (activityId === ActId.timeGift) {
+      const { ArrFlashGiftBag: packs } = chanceGiftBag();
+      return packs[chanceGiftBag().SearchActivity() ?? 0]?.endTimes ?? 0;
     }
     return places || home().getActEndTime(activityId);
   }

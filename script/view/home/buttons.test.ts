@@ -177,3 +177,13 @@ test('where nothing is sold for money, nothing is offered for it', async () => {
   }
   expect(seen).toEqual([]);
 }, 120_000);
+
+test('timed packs leave the city with the last of them, also while the player only looks on', async () => {
+  const hasPacks = () => city.allBelow(activityBtn).some(({ funId }) => funId === 157);
+  await found();
+  await live(1);
+  expect(hasPacks()).toBe(true);
+  clock.set(clock.now() + DAY + 3000);
+  await pass(3, 0.5);
+  expect(hasPacks()).toBe(false);
+});
