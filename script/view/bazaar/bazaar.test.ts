@@ -6,6 +6,7 @@ import { bazaar } from '../../data/bazaar/BazaarModel';
 import { buildings } from '../../data/building/BuildingModel';
 import { RedDotControl } from '../../data/redDot/RedDotControl';
 import { redDotType } from '../../names/enums';
+import { PREMIUM_JADE } from '../../screens/cost';
 import { TipsMgr } from '../../screens/TipsMgr';
 import { UIID } from '../../names/UIID';
 import { receive } from '../../network/talk';
@@ -100,6 +101,13 @@ test('supplies are bought one by one, and a full warehouse warns first', async (
   tap(warning, 'ok');
   await pass(0.2);
   expect([me.player.owns(JADE), me.player.owns(WOOD)]).toEqual([90, room - 10 + 250]);
+
+  // who has too little jade is led to more
+  uiManager.close(UIID.UIRewardTip);
+  await me.own(JADE, 5);
+  await me.own(PREMIUM_JADE, 50);
+  tap(cardOf('石料'), 'buyBtn');
+  expect(textOf(await screenOf(UIID.UIDeficiencyView), 'exchange')).toBe('10兑换');
 });
 
 test('a page hears the server only while its tab is shown', async () => {

@@ -1,4 +1,5 @@
 import { bazaar, type Supply } from '../../data/bazaar/BazaarModel';
+import { hasGood } from '../../screens/cost';
 import { ask } from '../../screens/phrases';
 import { getReward } from '../../data/bag/goods';
 import { toWarehouse } from '../building/ways';
@@ -27,8 +28,9 @@ export class bazaarGoods extends OfferCard {
   }
 
   protected onBuyBtn() {
-    const { itemId, num } = this.supply,
+    const { itemId, num, coin, price } = this.supply,
       buy = () => bazaar().onBuyBtn(itemId)?.answered(this.onBought, this);
+    if (!hasGood(coin, price)) return;
     if (bazaar().roomFor(itemId) >= num) return void buy();
     ask(TOO_MUCH, { left: buy, right: toWarehouse });
   }
