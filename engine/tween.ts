@@ -166,13 +166,15 @@ export class Tween<T extends Moved = Moved> {
   }
 }
 
+/** how a number is set: to look that up in each frame takes longer than to set it */
 function setterOf(target: object, key: string): (value: number) => void {
   for (let at = target; at; at = Object.getPrototypeOf(at)) {
     const set = Object.getOwnPropertyDescriptor(at, key)?.set;
     if (set) return set;
   }
-  return function (this: any, value) {
+  return function (this: Record<string, number>, value) {
     this[key] = value;
   };
 }
+
 export const tween = <T extends Moved>(target: T) => new Tween(target);
