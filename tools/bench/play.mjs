@@ -3,6 +3,7 @@ import { openLab } from '../lab.mjs';
 
 const ROUNDS = 9,
   GOAL = 'at most 1 ms',
+  SCREENS = ['UIrankingListMainView', 'UIFriend', 'UIMail', 'UIEmployeeLotteryView', 'UISetting'],
   lab = await openLab(),
   me = await lab.newcomer('甲'),
   { page } = me;
@@ -46,6 +47,22 @@ async function measure(what, play = () => page.waitForTimeout(1500)) {
 
 await measure('in the city');
 
+/** milliseconds of work without a break while a screen opens for the first time; waiting does not count */
+async function longestBlock(screen) {
+  await lab.browser.startTracing(page, { categories: ['disabled-by-default-devtools.timeline'] });
+  await me.open(screen);
+  const { traceEvents } = JSON.parse(await lab.browser.stopTracing()),
+    { pid, tid } = traceEvents.find(({ args }) => args.name === 'CrRendererMain'),
+    tasks = traceEvents.filter(it => it.name === 'RunTask' && it.pid === pid && it.tid === tid);
+  await me.shut(screen);
+  return Math.max(...tasks.map(({ tdur = 0 }) => tdur)) / 1000;
+}
+const blocks = [];
+for (const screen of SCREENS) blocks.push({ screen, time: await longestBlock(screen) });
+const { screen, time } = blocks.sort((one, other) => other.time - one.time)[0];
+console.log(`longest frame while ${screen} opens`.padEnd(42), `${time.toFixed(0)} ms`.padStart(9));
+
+await me.settle();
 await me.tap('弟子');
 await page.waitForTimeout(1000);
 await page.evaluate(rows => {
