@@ -14,7 +14,7 @@ export function seenOf(node: Node, clip = node.boxIn(), opacity = 1): Seen[] {
   const box = node.boxIn(),
     mine = node.clip ? common(clip, box) : clip,
     shown = opacity * (node.opacity / 255);
-  if (!node.active || !shown || (node.w && box.left === box.right)) return [];
+  if (!node.active || !shown || (node.w && (box.left === box.right || box.bottom === box.top))) return [];
   const kids = () => node.ordered.flatMap(kid => seenOf(kid, mine, shown));
   if (node.w && !touches(box, clip)) return node.clip ? [] : kids();
   return [{ node, box, clip, opacity: shown }, ...kids()];
