@@ -20,7 +20,7 @@ const PAPER = 0.25,
 /** `own` is the colour of the text around it, which tells what it stands on, unless an outline does */
 export function inkOf(colour: string, own: string, outline = ''): string {
   const parts = partsOf(colour);
-  if (!parts) return colour;
+  if (!parts || colour === SHINE) return colour;
   const onPaper = outline ? lightOf(outline) > PAPER : lightOf(own) < PAPER,
     { hue, chroma } = hueOf(...parts),
     isEarth = hue > EARTH.from && hue < EARTH.to && chroma < EARTH.chroma;
@@ -41,7 +41,9 @@ function hueOf(red: number, green: number, blue: number) {
   return { hue: ((turn || 0) * 60 + 360) % 360, chroma };
 }
 
-const NAMES: Record<string, string> = { gold: '#f3d28a', white: '#ffffff', black: '#000000', red: '#ff0000' };
+/** letters of gold are for dark surfaces only */
+const SHINE = 'gold',
+  NAMES: Record<string, string> = { [SHINE]: '#f3d28a', white: '#ffffff', black: '#000000', red: '#ff0000' };
 /** red, green and blue from 0 to 1 */
 function partsOf(colour: string) {
   const hex = NAMES[colour] ?? colour,

@@ -113,9 +113,9 @@ test('words that are hard to read are named', async () => {
   scene.root.add(
     (
       <Card name="bad" w={400} h={300}>
-        <Text name="pale" text="太淡" color="#e8d8b0" />
+        <Text name="pale" text="太淡" kind="light" />
         <Text name="small" text="太小" size={14} />
-        <Text name="outlined" text="有边" color="#fff" outline="#000" />
+        <Text name="outlined" kind="number" text="有边" />
         <Text name="faint" text="太薄" opacity={90} />
         <Text name="under" text="压在下面" x={0} y={0} />
         <Pic frame="plaque" w={200} h={50} x={0} y={0} />

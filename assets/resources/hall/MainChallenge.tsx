@@ -69,7 +69,7 @@ const Figure = () => (
     <node name="figure" scale={0.72} x={-74} y={-4}>
       <Pic frame={MASTER} w={172} h={146} y={0} />
       <Row frame="tag:red" h={32} pad={[0, 11]} x={0} y={-88}>
-        <Text name="nodeRoleName" size={20} bold color="#fff6e0" />
+        <Text name="nodeRoleName" kind="light" size={20} bold />
       </Row>
     </node>
   </node>

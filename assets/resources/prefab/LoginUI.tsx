@@ -77,7 +77,7 @@ export default prefab('prefab/LoginUI', () => (
       <Row frame="row:plain" h={78} pad={[6, 16, 10, 18]} gap={12}>
         <Row frame="pill" h={36} pad={[0, 14, 0, 8]} gap={4}>
           <Pic name="ztIcon" w={24} h={24} />
-          <Text name="ztLab" size={19} bold color="#9fdcb0" />
+          <Text name="ztLab" kind="light" size={19} bold color="#9fdcb0" />
         </Row>
         <Text name="fwqName" kind="head" size={25} grow={1} />
         <Btn name="change" text="换区" look="wood" size="small" w={104} h={52} reach={4} />

@@ -31,7 +31,7 @@ const Sign = ({ id, type, point }: AffairsConfig, ends: number) => {
       {VISITORS.includes(id) && <Pic frame={`Home/ren_${id}`} w={96} h={110} x={-55} y={-90} />}
       {ends > 0 && (
         <Pic frame="Home/cj_djs" w={96} h={32} y={60}>
-          <Timer name="left" color="#AEDE29" size={21} />
+          <Timer name="left" kind="light" color="#AEDE29" size={21} />
         </Pic>
       )}
     </Pic>

@@ -18,7 +18,7 @@ const Material = ([name, good, title]: (typeof MATERIALS)[number]) => (
     <MaterialCounter good={good} title={title} />
     <Row gap={3}>
       <Pic name="icon" w={28} h={28} />
-      <Text name="output" size={18} color="#c9e6a8" text={`${title}+0`} />
+      <Text name="output" kind="light" size={18} color="#c9e6a8" text={`${title}+0`} />
     </Row>
     <Rich name="amount" size={18} color="#ffffff" />
   </Column>

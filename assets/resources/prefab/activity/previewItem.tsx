@@ -14,7 +14,7 @@ export default prefab('prefab/activity/previewItem', () => (
       </Pic>
       <Row frame="strip" self="stretch" h={52} spread="center">
         <Text kind="light" size={24} text="进行中：" />
-        <Timer name="left" size={24} color="#3cff00" format={getFormatBySecond2} />
+        <Timer name="left" kind="light" size={24} color="#3cff00" format={getFormatBySecond2} />
       </Row>
       <Row name="prizes" frame="inset" self="stretch" pad={[14, 20]} gap={16}>
         <Text kind="head" size={24} text="榜首之赏" grow={1} />

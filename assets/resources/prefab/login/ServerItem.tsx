@@ -5,7 +5,7 @@ import { ServerItem } from '@script/view/login/ServerItem';
 const ROW = { ...FULL, gap: 16, pad: [10, 22, 14, 18] as [number, number, number, number] },
   mark = () => (
     <Row name="layout" frame="pill" h={40} pad={[0, 14]}>
-      <Text name="start" size={20} bold color="#9fdcb0" />
+      <Text name="start" kind="light" size={20} bold color="#9fdcb0" />
     </Row>
   );
 

@@ -35,7 +35,7 @@ const MoonCardPanel = ({ name, title, view, medal, privilege, term, ...card }: C
       </Row>
       <Row frame="pill" pad={[4, 18]} self="start">
         <Text kind="light" size={21} text={`解锁特权：${privilege}`} />
-        <Text size={21} color="#8fe08a" text="+10%" />
+        <Text kind="light" size={21} color="#8fe08a" text="+10%" />
       </Row>
       <Row frame="tooltip" pad={[12, 20, 14, 20]} gap={22} grow={1}>
         <node name="atOnce" w={100} h={110}>

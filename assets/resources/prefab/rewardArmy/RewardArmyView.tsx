@@ -36,7 +36,7 @@ export default prefab('prefab/rewardArmy/RewardArmyView', () => (
             </Row>
             {i === TIERS.length - 1 && (
               <Pic name="lock" frame="tag:violet" w={124} h={32} right={-6} top={-20}>
-                <Text name="lb_vip" size={18} bold color="#fff6e0" />
+                <Text name="lb_vip" kind="light" size={18} bold />
               </Pic>
             )}
           </Column>

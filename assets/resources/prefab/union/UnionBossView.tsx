@@ -11,7 +11,7 @@ import UnionBossRankItem from './UnionBossRankItem';
 /** camp, rank and arms of the boss, on little plates */
 const Trait = (name: string) => (
   <Row frame="tag:violet" h={34} pad={[0, 12]}>
-    <Text name={name} size={21} bold color="#fff6e0" />
+    <Text kind="light" name={name} size={21} bold />
   </Row>
 );
 const Reward = ({ name, text }: { name: string; text: string }) => (
