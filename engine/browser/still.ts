@@ -100,16 +100,17 @@ export class Stills {
   /** once a frame: one of them at most gets a new picture */
   next(renderer: Renderer, rest: number) {
     const wanting: Still[] = [];
-    let room = ROOM;
     for (const { node, still } of this.all)
       if (!node.shown) still!.forget();
-      else {
-        if (still!.wants()) wanting.push(still!);
-        room -= still!.pixels;
-      }
+      else if (still!.wants()) wanting.push(still!);
     const [first, ...others] = wanting;
-    first?.draw(renderer, rest, room + first.pixels);
+    first?.draw(renderer, rest, this.roomFor(first));
     for (const still of others) still.open();
+  }
+  private roomFor(one: Still) {
+    let room = ROOM;
+    for (const { still } of this.all) if (still !== one) room -= still!.pixels;
+    return room;
   }
 }
 /** for each still part in which a node is, or that it is */
