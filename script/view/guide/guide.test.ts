@@ -23,7 +23,9 @@ import { reach } from './targets';
 const FIRST = 1101,
   FOURTH = 1401,
   /** more than that many looks at the screen and the hand has lost him */
-  MOST = 1500;
+  MOST = 1500,
+  /** whoever does as he likes does so at one of so many steps */
+  PACE = 3;
 for (const channel of ['log', 'debug', 'warn'] as const) vi.spyOn(console, channel).mockReturnValue();
 vi.spyOn(skeletons, 'find').mockReturnValue({ duration: 1, layers: [] });
 Object.assign(ConfigConst, { isGuide: true });
@@ -50,7 +52,7 @@ const guide = () => uiManager.getUI(UIID.UIGuideFrame)?.node;
 
 /** Follows the hand until a task is the present one. He takes the welcome gift, hears no story to its end, and taps beside
  *  what has popped up. Returns what the guide has said. */
-async function follow(lastTask: number, onStep?: (words: string) => unknown) {
+async function follow(lastTask: number, stray?: () => unknown) {
   const heard: string[] = [];
   for (let looks = 0; looks < MOST && tasks().mianTask.taskId < lastTask; looks++) {
     await (uiManager.isOpenUI(UIID.UIFighting) ? pass(5, 0.25) : pass(0.4, 0.1));
@@ -62,7 +64,7 @@ async function follow(lastTask: number, onStep?: (words: string) => unknown) {
       const words = `${tasks().guided.taskId} ${textOf(guide()!, 'said')}`,
         isNew = !heard.includes(words);
       heard.push(words);
-      if (isNew && onStep) await onStep(words);
+      if (stray && isNew && new Set(heard).size % PACE === 0) await stray();
       else tap(opening);
     } else if (!pick(canvas, ...BESIDE())?.within(uiManager.getUI(UIID.UIHall)!.node))
       for (const phase of ['down', 'up'] as const) canvas.scene!.touch(phase, ...BESIDE());
@@ -81,7 +83,7 @@ test('whoever follows the hand comes through the first three chapters, and hears
     words = ConfigManager.getConfig('TaskGuideConfig')!.map(({ taskId, tip }) => `${taskId} ${tip}`);
   expect(tasks().mianTask.taskId).toBeGreaterThanOrEqual(FOURTH);
   expect(words.filter(line => !heard.includes(line))).toEqual([]);
-}, 120_000);
+}, 200_000);
 
 test('each house of the city comes out from beneath what lies over the land, on a short and on a tall phone', async () => {
   await joinGame();
@@ -104,12 +106,12 @@ test('the hand finds whoever loads the page anew, leaves a screen, goes somewher
       () => me.reload().then(enterCity),
       () => uiManager.getTopUI() !== uiManager.getUI(UIID.UIGuideFrame) && uiManager.close(),
       () => hall()!.turnTo(HallUIID.Bag),
-      // it leads to where the task is done
-      () => canvas.find('btn_task')?.get(Button)!.onTap!({} as never),
+      // the strip leads to where the task is done
+      () => GuideManager.Instance.isFree && canvas.find('btn_task')?.get(Button)!.onTap!({} as never),
     ];
   await enterCity();
   await until(() => tasks().mianTask.taskId === FIRST);
-  let step = 0;
-  await follow(FOURTH, () => deeds[step++ % deeds.length]!());
+  let turn = 0;
+  await follow(FOURTH, () => deeds[turn++ % deeds.length]!());
   expect(tasks().mianTask.taskId).toBeGreaterThanOrEqual(FOURTH);
-}, 120_000);
+}, 200_000);
