@@ -143,8 +143,16 @@ test('missing jade is offered for premium jade, later without asking', async () 
       await pass(0.3);
     };
   await buy();
-  const offer = await screenOf(UIID.UIDeficiencyView);
+  let offer = await screenOf(UIID.UIDeficiencyView);
   expect(textOf(offer, 'exchange')).toBe('10兑换');
+  // who thinks about the box and leaves is asked again
+  for (const part of ['always', 'always', 'cancel']) {
+    tap(offer, part);
+    await pass(0.5);
+  }
+  await buy();
+  offer = await screenOf(UIID.UIDeficiencyView);
+  expect(owned(JADE, PREMIUM_JADE)).toEqual([10, 200]);
   tap(offer, 'exchange');
   tap(offer, 'exchange');
   await pass(0.5);
