@@ -10,6 +10,7 @@ import type { TradeGetCountInfoOkPro } from '../../proto/trade';
 import { leadTo } from '../../screens/DetectionOpen';
 import { PriceTag } from '../../ui/Price';
 import { uiManager } from '../../screens/UIManager';
+import { hasGood } from '../../screens/cost';
 import { UIView } from '../../screens/UIView';
 
 /** further VIP levels whose privileges are shown */
@@ -33,7 +34,10 @@ export class BuyTrainingTalismanView extends UIView {
     const isOpen = maxCount < 0 || nowCount < maxCount;
     this.coin.value = { id: itemId, num: itemNum };
     this.frequency.text = maxCount < 0 ? `${nowCount}` : `${nowCount}/${maxCount}`;
-    this.affirmBtn.onTap = () => (isOpen ? this.buy() : this.askForVip());
+    this.affirmBtn.onTap = () => {
+      if (!isOpen) this.askForVip();
+      else if (hasGood(itemId, itemNum)) this.buy();
+    };
   }
   private buy() {
     shop().onBuyCount(TiliType.Liquor, 1)?.answered(this.close, this);
