@@ -5,6 +5,7 @@ import { shop } from '../../data/shop/ShopModel';
 import { TiliType } from '../../names/enums';
 import type { UIID } from '../../names/UIID';
 import type { TradeGetCountInfoOkPro } from '../../proto/trade';
+import { hasGood } from '../../screens/cost';
 import { UIView } from '../../screens/UIView';
 import { pictureOf } from '../../data/bag/goods';
 
@@ -25,6 +26,8 @@ export class BuyPhysicalStrength extends UIView {
   private plus = ref(Button);
   private most = ref(Button);
   private kind = TiliType.Weiguozhi;
+  /** what the chosen number costs */
+  private cost = { id: 0, num: 0 };
   private chosen = 1;
   private bought = 0;
   private cap = MOST;
@@ -52,6 +55,7 @@ export class BuyPhysicalStrength extends UIView {
     this.chosen = 1;
     this.count.text = '1';
     this.price.text = `${itemNum}`;
+    this.cost = { id: itemId, num: itemNum };
     this.coin.frame = pictureOf(itemId);
     const left = maxCount < 0 ? '无数' : this.cap;
     this.remainder.text = `<color=#CEC19D>今日可购买</c><color=#00FF18>${left}</color><color=#CEC19D>次</c>`;
@@ -59,10 +63,12 @@ export class BuyPhysicalStrength extends UIView {
   private choose(count: number) {
     this.chosen = count;
     this.count.text = `${count}`;
-    this.price.text = `${priceOf(this.kind, this.bought, count)}`;
+    this.cost.num = priceOf(this.kind, this.bought, count);
+    this.price.text = `${this.cost.num}`;
   }
   private confirm() {
     if (this.chosen <= 0) return this.close();
+    if (!hasGood(this.cost.id, this.cost.num)) return;
     const request =
       this.kind === TiliType.SurrenderGift
         ? visits().addHeroGiftCount(this.chosen)

@@ -50,7 +50,7 @@ test('what the window asks for is what the server takes, also across the tiers o
   expect([stamina, me.player.owns(JADE)]).toEqual([6, 760]);
 });
 
-test('none is bought of nothing, and a refusal leaves the window open', async () => {
+test('none is bought of nothing, and who has too little is led to more', async () => {
   most = -1;
   const me = await joinGame();
   await me.own(JADE, 30);
@@ -58,8 +58,10 @@ test('none is bought of nothing, and a refusal leaves the window open', async ()
   expect(textOf(shop, 'remainder')).toBe('今日可购买无数次');
   tap(shop, 'plus');
   tap(shop, 'ok');
+  const offer = await screenOf(UIID.UITipsBase);
+  expect([stamina, textOf(offer, 'text')]).toEqual([0, expect.stringContaining('仙玉不足')]);
+  uiManager.close(UIID.UITipsBase);
   await pass(0.5);
-  expect([stamina, toasts.length, uiManager.isOpenUI(UIID.UIBuyPhysicalStrength)]).toEqual([0, 1, true]);
   tap(shop, 'least');
   tap(shop, 'minus');
   tap(shop, 'minus');

@@ -254,7 +254,10 @@ export class ShuCountryLogView extends UIView {
       countDate,
       typeStr: '元宝',
       grade: more?.vip_level ?? 0,
-      callFunc: () => lifeStory().TRADE_BuyCount()?.answered(this.onWine, this),
+      callFunc: () => {
+        if (hasGood(countDate.itemId, countDate.itemNum))
+          lifeStory().TRADE_BuyCount()?.answered(this.onWine, this);
+      },
     });
   }
   private onWine() {
