@@ -7,8 +7,7 @@ import { UIID } from '../../names/UIID';
 import { pass } from '../../screens/testing';
 import { uiManager } from '../../screens/UIManager';
 
-const JADE = 10002,
-  toasts: string[] = [];
+const JADE = 10002;
 let stamina = 0,
   most = 5;
 sells(TiliType.Arena, {
@@ -19,8 +18,8 @@ sells(TiliType.Arena, {
 });
 beforeEach(() => {
   vi.spyOn(console, 'log').mockReturnValue();
-  vi.spyOn(TipsMgr, 'showTips').mockImplementation(text => void toasts.push(text));
-  stamina = toasts.length = 0;
+  vi.spyOn(TipsMgr, 'showTips').mockReturnValue();
+  stamina = 0;
 });
 
 test('what the window asks for is what the server takes, also across the tiers of a day', async () => {
