@@ -30,6 +30,8 @@ export class Screen {
   /** when the last frame began, and how many milliseconds frames take of late */
   private last = 0;
   private pace = 16;
+  /** the last frame has left out what moves calmly */
+  private waits = false;
   /** changed below something that is transparent */
   private unseen = new Set<Node>();
   constructor(
@@ -86,6 +88,8 @@ export class Screen {
     scene.removed.length = 0;
     this.textures.release(this.pace);
     if (!scene.changed.length && this.isCurrent) return;
+    this.waits = !this.waits && scene.changed.length > 0 && scene.changed.every(isCalm);
+    if (this.waits) return;
     this.isCurrent = !scene.changed.length;
     this.refresh(Math.max(now + this.pace * SHARE, performance.now() + LEAST));
     this.stills.next(this.renderer!, this.textures.rest);
@@ -180,6 +184,10 @@ export class Screen {
   }
 }
 
+function isCalm(node: Node) {
+  for (let at: Node | null = node; at; at = at.parent) if (at.calm) return true;
+  return false;
+}
 /** everything is drawn afresh */
 function look(node: Node) {
   node.touch(LOOK);

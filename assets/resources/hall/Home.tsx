@@ -88,7 +88,7 @@ const Task = () => (
       <Pic frame="gi:scroll-unfurled/gold" w={46} h={46} />
       {RedDotOf(redDotType.MainTask)}
     </Pic>
-    <Row name="btn_task" frame="row:dark" h={64} pad={[6, 22, 10, 18]}>
+    <Row name="btn_task" calm frame="row:dark" h={64} pad={[6, 22, 10, 18]}>
       {comp(Button)}
       <Rich name="taskRt" size={22} light />
     </Row>

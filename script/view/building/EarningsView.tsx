@@ -107,7 +107,7 @@ export class EarningsView extends ResKeeper {
 }
 
 const Coins = (props: Place & { text?: string }) => (
-  <Text name="coins" kind="number" size={26} color="#ffe08a" {...props} />
+  <Text name="coins" calm kind="number" size={26} color="#ffe08a" {...props} />
 );
 /** The place is the foot of the bubble: `ref(EarningsView)`. */
 export function Earnings({ templateType, ...place }: Place & { templateType?: ArchitectureID }): Node {

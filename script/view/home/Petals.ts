@@ -13,6 +13,7 @@ const between = (from: number, to: number) => Math.round(from + Math.random() * 
 /** Petals that the wind carries over the city, from the right to the left. */
 export class Petals extends Component {
   onLoad() {
+    this.node.calm = true;
     this.schedule(this.springEffect, PAUSE, Infinity, 1);
   }
   private springEffect() {

@@ -1,4 +1,4 @@
-// What moves in the city by itself.
+// What moves in the city by itself, calmly enough for every other frame.
 import { Component, Node, tween } from '@engine';
 
 type Point = readonly [x: number, y: number];
@@ -10,6 +10,7 @@ export class Drift extends Component {
   seconds = 10;
   onLoad() {
     const { dx, dy, seconds } = this;
+    this.node.calm = true;
     tween(this.node)
       .by(seconds, { x: dx, y: dy }, 'sineInOut')
       .by(seconds, { x: -dx, y: -dy }, 'sineInOut')
@@ -31,6 +32,7 @@ export class Waft extends Component {
       { dx, dy, seconds, late, grows } = this,
       half = seconds / 2;
     this.node.opacity = 0;
+    this.node.calm = true;
     this.once(
       () =>
         tween(this.node)
@@ -52,6 +54,7 @@ export class Patrol extends Component {
     const { node, way } = this,
       round = [...way, ...way.slice(1, -1).reverse(), way[0]!],
       walk = tween(node);
+    node.calm = true;
     [node.x, node.y] = way[0]!;
     round.slice(1).forEach(([x, y], i) => {
       const [fromX, fromY] = round[i]!,
@@ -71,6 +74,7 @@ export class Flock extends Component {
   onLoad() {
     const { node, dx, seconds } = this,
       { x, y } = node;
+    node.calm = true;
     tween(node).set({ x, y }).by(seconds, { x: dx, y: 60 }, 'linear').wait(8).forever();
     for (const bird of node.children as Node[])
       tween(bird).to(0.2, { sy: -0.35 }, 'sineInOut').to(0.26, { sy: 1 }, 'sineInOut').forever();

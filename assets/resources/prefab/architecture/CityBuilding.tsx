@@ -52,7 +52,7 @@ export default prefab<{ ground?: Ground; training?: boolean }>(
         {comp(Animation)}
         <Pic name="jzIcon" {...FULL} />
       </node>
-      <node name="jzEffectIcon" x={0} y={0} w={0} h={0}>
+      <node name="jzEffectIcon" calm x={0} y={0} w={0} h={0}>
         {comp(Skeleton)}
       </node>
       <Row name="plate" frame="sign" still x={0} bottom={-18} h={44} pad={[4, 20]}>
