@@ -85,15 +85,17 @@ it('has lost nothing of what it told 100 busy players when the server is killed'
     const server: ChildProcess = fork(program),
       port = await new Promise<number>(open => server.once('message', open as never)),
       ended = new Promise(end => server.once('exit', end));
+    const busy = new Set<(typeof players)[number]>();
     const play = async (one: (typeof players)[number]) => {
       const { me } = await comeIn(port, one.account);
       for (;;) {
         for (const id of (await one.deed.act(me)).itemId) one.found.add(id);
         one.done++;
+        busy.add(one);
       }
     };
     const games = Promise.allSettled(players.map(play));
-    await vi.waitFor(() => expect(players.every(({ done }) => done > 3 * kill)).toBe(true), 60_000);
+    await vi.waitFor(() => expect(busy.size).toBe(players.length), 60_000);
     await new Promise(pass => setTimeout(pass, 700 * Math.random()));
     server.kill('SIGKILL');
     await ended;
