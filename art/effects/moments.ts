@@ -89,7 +89,7 @@ const triumph =
         [0.56, { scale: 1 }, 'backOut'],
       ),
       flash('gold', 460, 0.36, 0.5),
-      slam(text || '大获全胜', 118, 'gold', 0.26, 4),
+      slam(text || '大捷', 118, 'gold', 0.26, 4),
       ...range(3).map(i =>
         layer(
           i < stars ? 'fx:star:gold' : 'fx:star:ink',

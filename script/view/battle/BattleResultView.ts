@@ -143,11 +143,11 @@ export class BattleResultView extends UIView {
   private celebrate(isMine: boolean) {
     const { record } = this,
       best = bestOf(record),
-      words = record.playerWinSign ? (isMine ? '占领成功' : '大捷') : isMine ? '占领失败' : '惜败',
       stars = starsOf(record),
-      show = record.playerWinSign ? (stars < 3 ? `victory-${stars}` : 'victory') : 'defeat';
+      show = record.playerWinSign ? (stars < 3 ? `victory-${stars}` : 'victory') : 'defeat',
+      text = isMine ? (record.playerWinSign ? '占领成功' : '占领失败') : '';
     // what has fallen into its place stays there
-    play(this.banner, { ...effect(show, { text: words }), duration: Infinity });
+    play(this.banner, { ...effect(show, { text }), duration: Infinity });
     this.best.node.active = this.first.active = !!best;
     if (!best) return;
     const { name, whole } = generalOf(best.id);
