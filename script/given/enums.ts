@@ -93,3 +93,24 @@ export enum EffectType {
   fire = 4,
   soil = 5,
 }
+
+export enum QualityType {
+  White = 1,
+  Green = 2,
+  Blue = 3,
+  Purple = 4,
+  Oringe = 5,
+  Red = 6,
+}
+
+/** The draw whose token the purchase screen sells. */
+export enum LotteryType {
+  LotteryEmployee = 1,
+  LuckDraw = 2,
+}
+
+export enum MedicineFieldStatus {
+  NotPlanted = 0,
+  Immature = 1,
+  Matured = 2,
+}

@@ -1,6 +1,10 @@
-// Methods that others are promised on models and the game does without. Who takes a model by its id finds them.
-import { clock } from '@engine';
+// Methods that others are promised and the game does without. Who takes a model by its id finds them.
+import { clock, type Sprite } from '@engine';
 import {
+  ActivitiesGetActivitiesListPro,
+  ActivitiesGetActivitiesTemplateLotteryPro,
+  ActivitiesGetActivitiesTemplateTaskPro,
+  ActivitiesLotteryActivitiesTemplateLotteryPro,
   ActivitiesReceiveRechargeRewardsPro,
   ActivitiesGetWeeklyRechargeGiftInfoPro,
   ActivitiesGetRechargeRewardsInfoPro,
@@ -34,11 +38,13 @@ import { SociatyModel } from '../data/consortia/SociatyModel';
 import { EventMgr } from '../events/EventMgr';
 import { MartialArtsModel } from '../data/martialArts/MartialArtsModel';
 import { MainChallengeModel } from '../data/mainChallenge/MainChallengeModel';
-import { MedicineFieldStatus } from '../names/enums';
+import { MedicineFieldStatus } from './enums';
 import { OffspringModel } from '../data/offspring/OffspringModel';
 import { TopUpActivityModel } from '../data/pay/TopUpActivityModel';
 import { player, PlayerInfoModel } from '../data/player/PlayerInfoModel';
 import { leadTo } from '../screens/DetectionOpen';
+import { CenterGetScoreActivityTemplateTopPro } from '../proto/center';
+import { ResKeeper } from '../res/ResKeeper';
 import { CCYModel } from '../data/bag/CCYModel';
 import { hasGood } from '../screens/cost';
 import { UIID } from '../names/UIID';
@@ -48,7 +54,7 @@ import { ActivityTemplateModel } from '../data/activity/ActivityTemplateModel';
 import { races, RaceModel } from '../data/activity/RaceModel';
 import { EmployeeLotteryModel } from '../data/employeeLottery/EmployeeLotteryModel';
 
-const promise = <Model extends object>(Type: new () => Model, methods: object & ThisType<Model>) =>
+const promise = <Model extends object>(Type: abstract new () => Model, methods: object & ThisType<Model>) =>
   Object.assign(Type.prototype, methods);
 
 promise(PVECopyModel, {
@@ -97,6 +103,18 @@ promise(SociatyModel, {
 });
 
 promise(HomeModel, {
+  /** the function of an activity */
+  OnOrOffActivityById(actId: number) {
+    const ids = [...this.ActivityOnOff].filter(([, entry]) => entry.actId === actId).map(([id]) => id);
+    return ids.length ? Math.min(...ids) : undefined;
+  },
+  /** whether the player may use a function */
+  GetFunctionISStatus(id: number) {
+    const row = ConfigHelper.getFunctionConfig(id),
+      entry = this.FunctionOnOff.get(id);
+    if (row && row.activity_id > -1) return !!this.ActivityOnOff.get(id)?.IsUnlock;
+    return !!entry?.IsShow && entry.IsUnlock;
+  },
   getObjActivity() {
     return activityTimes;
   },
@@ -171,6 +189,21 @@ promise(ChanceGiftBagModel, {
 });
 /** timed packs were kept twice */
 promise(ActivityTemplateModel, {
+  onGetActivitiesList() {
+    return send(ActivitiesGetActivitiesListPro);
+  },
+  onGetActivitiesTemplateTask() {
+    return send(ActivitiesGetActivitiesTemplateTaskPro);
+  },
+  onGetActivitiesTemplateLottery() {
+    return send(ActivitiesGetActivitiesTemplateLotteryPro);
+  },
+  onLotteryActivitiesTemplateLottery(lotteryId: number) {
+    return sendOnce(ActivitiesLotteryActivitiesTemplateLotteryPro, { lotteryId });
+  },
+  onGetScoreActivityTemplateTop(playerId: number) {
+    return send(CenterGetScoreActivityTemplateTopPro, { playerId, topGroup: '' });
+  },
   sendTimerGiftData() {
     return chanceGiftBag().GetTimePackList();
   },
@@ -228,6 +261,13 @@ promise(TreasureModel, {
   },
   getTreasureSuitMap() {
     return this.suits;
+  },
+});
+
+promise(ResKeeper, {
+  /** every build has the same pictures */
+  setLocalSprite(path: string, sprite: Sprite, keep = false) {
+    this.setSprite(path, sprite, keep);
   },
 });
 

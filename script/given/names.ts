@@ -1,5 +1,5 @@
 // Names that others are promised; the game itself does without them.
-import { QualityType } from '../names/enums';
+import { QualityType } from './enums';
 import { wordsFrom } from '../utils/names';
 
 const QUALITY_CODES: Record<number, QualityType> = {

@@ -11,6 +11,7 @@ export * from './rows';
 export { formatSecond } from '../utils/durations';
 export { getDateZeroTime, getWeekFirstDayDateZeroTime } from '../utils/moments';
 export { getPlayerInformation } from '../data/player/PlayerInfoVo';
+export * from './cost';
 export * from './format';
 export * from './lists';
 export * from './names';

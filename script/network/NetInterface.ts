@@ -14,15 +14,3 @@ export interface NetProtocol {
   encodeProto(id: string): Uint8Array<ArrayBuffer> | undefined;
   decodeProto(frame: Uint8Array): void;
 }
-
-/** Says nothing and understands nothing. */
-export class DefStringProtocol implements NetProtocol {
-  getHeadlen = () => 0;
-  getHearbeatType = () => 0;
-  getHearbeatSubType = () => 0;
-  getPackageLen = () => 0;
-  checkPackage = () => true;
-  getPackageId = () => 0;
-  encodeProto = () => undefined;
-  decodeProto() {}
-}

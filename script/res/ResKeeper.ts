@@ -41,11 +41,6 @@ export abstract class ResKeeper extends Component {
     sprite.frame = pictureAt(path);
     if (keep) void this.hold(sprite.frame);
   }
-  /** every build has the same pictures */
-  setLocalSprite(path: string, sprite: Sprite, keep = false) {
-    this.setSprite(path, sprite, keep);
-  }
-
   /** the moving figure of a disciple, by his id */
   setSkeleton(name: number | string, skeleton: Skeleton, animation = 'play') {
     skeleton.data = `discipleEffect/act_${name}`;

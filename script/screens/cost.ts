@@ -49,13 +49,6 @@ function exchange(gap: number) {
   else uiManager.open(UIID.UIDeficiencyView, { gap });
 }
 
-/** The same for a currency that is mined. */
-export function hasMoney(id: number, need: number, prompt = true) {
-  const isEnough = getGood(id) >= need;
-  if (!isEnough && prompt) uiManager.open(UIID.UIQuickMine);
-  return isEnough;
-}
-
 /** Leads to where jade is sold, or else comes from. */
 export function goPayView() {
   const hasPaid = player().realRechargeNum > 0;

@@ -21,12 +21,8 @@ import {
   ActivitiesGetUnlimitedOkPro,
   ActivitiesGetUnlimitedPro,
   ActivitiesUnlimitedRewardPro,
-  ActivitiesGetActivitiesTemplateTaskPro,
-  ActivitiesGetActivitiesListPro,
   ActivitiesReceiveItemPro,
   ActivitiesGetRoundPackListPro,
-  ActivitiesLotteryActivitiesTemplateLotteryPro,
-  ActivitiesGetActivitiesTemplateLotteryPro,
   ActivitiesReceiveActivitiesContentPro,
   ActivitiesReceiveFreeRoundPackPro,
 } from '../../proto/activities';
@@ -48,7 +44,6 @@ import { player } from '../player/PlayerInfoModel';
 import { callTo } from '../redDot/activityDots';
 import { RedDotControl } from '../redDot/RedDotControl';
 import { TradePreviewLotteryPro } from '../../proto/trade';
-import { CenterGetScoreActivityTemplateTopPro } from '../../proto/center';
 import { TaskReceiveTaskScorePro } from '../../proto/task';
 import { activityTimes } from '../home/activityTimes';
 
@@ -243,25 +238,9 @@ export class ActivityTemplateModel {
     );
   }
 
-  onGetActivitiesList() {
-    return send(ActivitiesGetActivitiesListPro);
-  }
-  onGetActivitiesTemplateTask() {
-    return send(ActivitiesGetActivitiesTemplateTaskPro);
-  }
-  onGetActivitiesTemplateLottery() {
-    return send(ActivitiesGetActivitiesTemplateLotteryPro);
-  }
-  onLotteryActivitiesTemplateLottery(lotteryId: number) {
-    return sendOnce(ActivitiesLotteryActivitiesTemplateLotteryPro, { lotteryId });
-  }
   onPreviewLottery(lotteryType: number) {
     return send(TradePreviewLotteryPro, { lotteryType });
   }
-  onGetScoreActivityTemplateTop(playerId: number) {
-    return send(CenterGetScoreActivityTemplateTopPro, { playerId, topGroup: '' });
-  }
-
   /** takes a reward that is named by its kind alone */
   receiveItem(receiveType: number) {
     return sendOnce(ActivitiesReceiveItemPro, { receiveType });

@@ -119,7 +119,7 @@ test('a level, VIP, payments and the channel decide who sees a function', () => 
     return stateOf(60);
   };
   expect([seen(4), seen(5), seen(5, 3), seen(9)]).toEqual(['hidden', 'closed', 'open', 'open']);
-  const fund = () => home().GetFunctionISStatus(41);
+  const fund = () => home().FunctionOnOff.get(41)!.IsUnlock;
   expect(fund()).toBe(true);
   ConfigConst.pay = false;
   seen(9);

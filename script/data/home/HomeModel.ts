@@ -161,18 +161,6 @@ export class HomeModel {
     if (entry && state) Object.assign(entry, state);
     EventMgr.raiseEvent(GameEvent.ACTIVITY_SHOW_UPDATE);
   }
-  /** the function of an activity */
-  OnOrOffActivityById(actId: number) {
-    const ids = [...this.ActivityOnOff].filter(([, entry]) => entry.actId === actId).map(([id]) => id);
-    return ids.length ? Math.min(...ids) : undefined;
-  }
-  /** whether the player may use a function */
-  GetFunctionISStatus(id: number) {
-    const row = ConfigHelper.getFunctionConfig(id),
-      entry = this.FunctionOnOff.get(id);
-    if (row && row.activity_id > -1) return !!this.ActivityOnOff.get(id)?.IsUnlock;
-    return !!entry?.IsShow && entry.IsUnlock;
-  }
   /** closes a function for the rest of the run, from the next evaluation on */
   AddArrCloActivity(id: number) {
     exhausted.add(id);

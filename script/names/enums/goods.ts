@@ -81,18 +81,3 @@ export enum ResetType {
   ZERO = 2,
   PERIOD = 3,
 }
-
-export enum QualityType {
-  White = 1,
-  Green = 2,
-  Blue = 3,
-  Purple = 4,
-  Oringe = 5,
-  Red = 6,
-}
-
-/** The draw whose token the purchase screen sells. */
-export enum LotteryType {
-  LotteryEmployee = 1,
-  LuckDraw = 2,
-}

@@ -30,12 +30,6 @@ export enum ArchitectureID {
   Treasury = 124,
 }
 
-export enum MedicineFieldStatus {
-  NotPlanted = 0,
-  Immature = 1,
-  Matured = 2,
-}
-
 /** Where a battle was fought: `fightScene` of its record. */
 export enum FightSceneType {
   MainLine = 1,
