@@ -22,9 +22,9 @@ const isClose = (beauty: number, disciple: number) => {
   return act_type ? personOf(disciple).type === act_type : numbers(act_emp).includes(disciple);
 };
 
-strengthens((player, disciple, trained) => {
+strengthens((player, disciple, grown) => {
   const gains: Partial<Strength> = {},
-    own = { ...trained, critical: 100, guard: 100 };
+    own = { ...grown, critical: 100, guard: 100 };
   for (const [id, { bonds, intimacy }] of Object.entries(beauties(player))) {
     if (!isClose(+id, disciple)) continue;
     const unlocks = numbers(ROWS.get(+id)!.relation_unlocks);

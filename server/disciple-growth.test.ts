@@ -20,10 +20,12 @@ import {
   EmployeeUpRelationLevelOkPro,
   EmployeeUpRelationLevelPro,
 } from '@script/proto/employee';
+import { WeaponWearWeaponPro } from '@script/proto/weapon';
 import { beforeEach, expect, it } from 'vitest';
 import { CULTIVATION, disciples } from './disciple';
 import { clock, profile, seed } from './frame';
 import { enterGame } from './testing';
+import { treasures } from './treasure';
 
 const JADE = 10002,
   COINS = 10001,
@@ -64,7 +66,17 @@ beforeEach(() => {
   me.given(JADE, 1e5);
 });
 
+/** 赤霄剑, whose stars raise whoever wears it by percents */
+function wearBondedTreasure() {
+  me.given(60030, 1);
+  const { owned, last } = treasures(me.player);
+  owned[last]!.star = 5;
+  profile(me.player).level = 60;
+  me.send(WeaponWearWeaponPro, { id: last, employeeId, index: 0 });
+}
+
 it('adds to his strength what the tables promise for a step, and tells it ahead of the reply', () => {
+  wearBondedTreasure();
   const stars = rowsOf('EmployeeStarConfig').filter(row => row.quality_level === person.quality_level);
   const { force } = record();
   riseStar();

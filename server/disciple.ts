@@ -88,12 +88,18 @@ export function skillLevels(id: number, { star, quality, skills }: Disciple) {
 const areTogether = (player: Player, fetter: number) =>
   FETTERS.get(fetter)!.every(id => disciples(player)[id]?.defend);
 
-/** What training has made of him. Fetters add a share of what his levels alone gave him: other gains stay exact. */
-function trainingOf(player: Player, id: number) {
+/** critical blows and protection are percent, and count in battle alone */
+export type Strength = Attributes & Record<'speed' | 'critical' | 'guard', number>;
+/** Percentages are shares of what his levels alone gave him: every other step brings exactly what it promises. */
+function grownBy(id: number, { level }: Disciple): Strength {
+  const { quality_level: quality, speed } = personOf(id);
+  return { ...attributesOf({ id, level, quality, star: 0, heart: 0 }), speed, critical: 0, guard: 0 };
+}
+/** what training and his friends have made of him */
+function trainingOf(player: Player, id: number, grown: Strength): Strength {
   const disciple = discipleOf(player, id),
-    { quality_level: quality, aptitude, relation } = personOf(id),
-    attributes = attributesOf({ id, ...disciple }),
-    grown = attributesOf({ id, level: disciple.level, quality, star: 0, heart: 0 });
+    { aptitude, relation } = personOf(id),
+    attributes = { ...grown, ...attributesOf({ id, ...disciple }) };
   for (const stage of STAGES)
     if (stage.quality_level === aptitude && stage.upgrade <= disciple.upgrade)
       for (const name of ['attack', 'hp', 'magic'] as const) attributes[name] += stage[name];
@@ -104,9 +110,7 @@ function trainingOf(player: Player, id: number) {
   return attributes;
 }
 
-/** critical blows and protection are percent, and count in battle alone */
-export type Strength = Attributes & Record<'speed' | 'critical' | 'guard', number>;
-type Support = (player: Player, id: number, trained: Strength) => Partial<Strength>;
+type Support = (player: Player, id: number, grown: Strength) => Partial<Strength>;
 const supports: Support[] = [];
 /** Whoever keeps what disciples carry tells by how much it strengthens each of them. */
 export const strengthens = (support: Support) => void supports.push(support);
@@ -120,10 +124,10 @@ export function strengthOf(player: Player, id: number): Strength {
   return (weighed.get(player)![id] ??= weigh(player, id));
 }
 function weigh(player: Player, id: number): Strength {
-  const trained = { ...trainingOf(player, id), speed: personOf(id).speed, critical: 0, guard: 0 },
-    strength = { ...trained };
+  const grown = grownBy(id, discipleOf(player, id)),
+    strength = trainingOf(player, id, grown);
   for (const support of supports)
-    for (const [name, gain] of Object.entries(support(player, id, trained)))
+    for (const [name, gain] of Object.entries(support(player, id, grown)))
       strength[name as keyof Strength] += gain;
   return strength;
 }

@@ -38,9 +38,9 @@ function bondsOf(treasure: Raised): [Name, number][] {
   });
 }
 
-strengthens((player, disciple, trained) => {
+strengthens((player, disciple, grown) => {
   const gains: Partial<Strength> = {},
-    own = { ...trained, critical: 100, guard: 100 },
+    own = { ...grown, critical: 100, guard: 100 },
     add = (name: Name, gain: number) => (gains[name] = (gains[name] ?? 0) + Math.round(gain));
   for (const id of discipleOf(player, disciple).weapons.filter(Boolean)) {
     for (const [name, gain] of Object.entries(statsOf(player, id))) add(name as Name, gain);

@@ -13,10 +13,10 @@ import { artOf, tell, unionBonus } from './unions';
 
 /** EffectConfig ids */
 const RAISED = { attack: 1, intelligence: 2, hp: 3 };
-strengthens((player, _, trained) => ({
-  attack: Math.round((trained.attack * unionBonus(player, RAISED.attack)) / 100),
-  intelligence: Math.round((trained.intelligence * unionBonus(player, RAISED.intelligence)) / 100),
-  hp: Math.round((trained.hp * unionBonus(player, RAISED.hp)) / 100),
+strengthens((player, _, grown) => ({
+  attack: Math.round((grown.attack * unionBonus(player, RAISED.attack)) / 100),
+  intelligence: Math.round((grown.intelligence * unionBonus(player, RAISED.intelligence)) / 100),
+  hp: Math.round((grown.hp * unionBonus(player, RAISED.hp)) / 100),
 }));
 
 on(ConsortiaGetConsortiaSkillInfoPro, player => {
