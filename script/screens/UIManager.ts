@@ -90,7 +90,7 @@ export class UIManager extends Wiring {
   }
   /** Closes a screen with all that lies above it, and opens it anew. Without `reopen` it stays as it is, and only
    *  the others go. The guide's frame and those to `keep` always stay. */
-  closeToUI(uiId: UIID, uiArgs?: unknown, reopen = true, keep: UIID[] = []) {
+  closeToUI<Id extends UIID>(uiId: Id, uiArgs?: ArgsOf<Id>, reopen = true, keep: UIID[] = []) {
     const index = this.getUIIndex(uiId);
     if (index < 0) return;
     const above = this.UIStack.slice(reopen ? index : index + 1),
