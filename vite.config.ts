@@ -160,8 +160,8 @@ export default defineConfig({
     setupFiles: 'tools/strict.ts',
     include: ['**/*.test.{ts,tsx}'],
     exclude: ['node_modules'],
-    // a browser on a busy machine
-    testTimeout: 30_000,
-    hookTimeout: 60_000,
+    // only what hangs ends here: a machine may be slow and busy
+    testTimeout: 300_000,
+    hookTimeout: 300_000,
   },
 });

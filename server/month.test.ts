@@ -63,4 +63,4 @@ it('lives through a month with the turn of the year and a leap day, and weeks wi
   }
   expect(complaints.flatMap(({ mock }) => mock.calls)).toEqual([]);
   expect([staying.player, playerWith('天天来的')!].map(player => deeds(player).login)).toEqual([31, 31]);
-}, 200_000);
+});

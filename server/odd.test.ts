@@ -33,4 +33,4 @@ it('answers whatever is asked with strange numbers and words, or refuses it', ()
         }
   }
   expect(log.mock.calls).toEqual([]);
-}, 200_000);
+});

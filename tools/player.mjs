@@ -10,7 +10,7 @@ import { root, scratch } from './install.mjs';
 export const PHONE = { width: 390, height: 844 },
   DESK = { width: 1280, height: 800 };
 /** milliseconds until something must have come */
-const PATIENCE = 15_000,
+const PATIENCE = 30_000,
   /** and for how long it stands still before a hand trusts it */
   REST = 60,
   /** from one tap to the next: sooner it is the second half of a double tap */

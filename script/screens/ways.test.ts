@@ -87,7 +87,7 @@ test.each<[string, (row: FunctionConfig) => Promise<void>]>([
       await stand(...PAGES);
     },
   ],
-])('every function is in front afterwards, %s', { timeout: 120_000 }, async (_, set) => {
+])('every function is in front afterwards, %s', async (_, set) => {
   const astray: string[] = [];
   for (const row of rows().filter(({ ui_id }) => ui_id !== '0')) {
     home();

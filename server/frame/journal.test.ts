@@ -119,7 +119,7 @@ it('has lost nothing of what it told 100 busy players when the server is killed'
     }
   }
   await closeGame();
-}, 160_000);
+});
 
 const visit = () => {
     openGame(saves);

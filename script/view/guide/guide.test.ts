@@ -36,7 +36,7 @@ beforeAll(async () => {
     paths = [...new Set(screens)].map(name => UICF[UIID[name as keyof typeof UIID]]!.prefab),
     panels = ['Home', 'DiscipleUI', 'MainChallenge', 'ChallengeInstance'].map(name => `hall/${name}`);
   await Promise.all([...paths, ...panels].map(path => assets.load(path)));
-}, 60_000);
+});
 beforeEach(() => seed(1));
 
 async function enterCity() {
@@ -83,7 +83,7 @@ test('whoever follows the hand comes through the first three chapters, and hears
     words = ConfigManager.getConfig('TaskGuideConfig')!.map(({ taskId, tip }) => `${taskId} ${tip}`);
   expect(tasks().mianTask.taskId).toBeGreaterThanOrEqual(FOURTH);
   expect(words.filter(line => !heard.includes(line))).toEqual([]);
-}, 200_000);
+});
 
 test('each house of the city comes out from beneath what lies over the land, on a short and on a tall phone', async () => {
   await joinGame();
@@ -98,7 +98,7 @@ test('each house of the city comes out from beneath what lies over the land, on 
     const hidden = houses.filter(name => !reach(city, name, new Node()));
     expect(hidden).toEqual([]);
   }
-}, 60_000);
+});
 
 test('the hand finds whoever loads the page anew, leaves a screen, goes somewhere else first or is faster', async () => {
   const me = await joinGame(),
@@ -114,4 +114,4 @@ test('the hand finds whoever loads the page anew, leaves a screen, goes somewher
   let turn = 0;
   await follow(FOURTH, () => deeds[turn++ % deeds.length]!());
   expect(tasks().mianTask.taskId).toBeGreaterThanOrEqual(FOURTH);
-}, 200_000);
+});

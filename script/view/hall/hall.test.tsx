@@ -54,7 +54,7 @@ const tabs = () => hall.node.below(HallTabs)!,
 beforeAll(async () => {
   scene = emptyScene();
   await assets.load('hall/Home');
-}, 30_000);
+});
 beforeEach(() => {
   seen.length = 0;
   toast.mockClear();

@@ -153,7 +153,7 @@ test('a button leads to something as long as it stands, and its dot calls whenev
       expect([name, door.node.valid && calling(door.node).length]).toEqual([name, door.node.valid && 0]);
     }
   }
-}, 300_000);
+});
 
 test('where nothing is sold for money, nothing is offered for it', async () => {
   const money = /\d ?元(?!宝)|￥|充值|月卡/,
@@ -176,7 +176,7 @@ test('where nothing is sold for money, nothing is offered for it', async () => {
     }
   }
   expect(seen).toEqual([]);
-}, 120_000);
+});
 
 test('timed packs leave the city with the last of them, also while the player only looks on', async () => {
   const hasPacks = () => city.allBelow(activityBtn).some(({ funId }) => funId === 157);

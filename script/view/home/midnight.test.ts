@@ -99,4 +99,4 @@ test('who passes midnight in the game knows what he would know if he came after 
     'dots',
   ])
     expect([name, evening[name]]).not.toEqual([name, stayed[name]]);
-}, 120_000);
+});

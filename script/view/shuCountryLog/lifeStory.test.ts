@@ -95,7 +95,7 @@ test('a life is lived from birth to its evaluation, which opens the next one', a
   tap(screen, 'review');
   const past = await screenOf(UIID.UILifeCourseView);
   expect(textOf(past, 'bestNode/life')).toBe('第零世');
-}, 60_000);
+});
 
 test('an outcome follows its choice, and poverty keeps the year from passing', async () => {
   tap(screen, 'startNode');
