@@ -165,7 +165,7 @@ function waiting(player: Player, id: number) {
   const { stock } = buildingOf(player, id);
   return Math.floor(grown(stock, mostOf(player, stock)));
 }
-/** makes the fields grow at the pace that has changed */
+/** Makes the fields grow at the pace that has changed. The King hall stands for all that is earned, by children too. */
 function paces(player: Player) {
   const ids = [...BUILDINGS.keys()];
   for (const id of ids.filter(isField)) {
@@ -173,7 +173,12 @@ function paces(player: Player) {
       rate = outputOf(player, id);
     if (stock.rate !== rate) regrow(stock, rate, mostOf(player, stock));
   }
-  return Object.fromEntries(ids.map(id => [id, [outputOf(player, id), buildingOf(player, id).workers]]));
+  return Object.fromEntries(
+    ids.map(id => [
+      id,
+      id === KING_HALL ? player.figure('income') : [outputOf(player, id), buildingOf(player, id).workers],
+    ]),
+  );
 }
 
 mirror(

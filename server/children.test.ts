@@ -1,5 +1,6 @@
 import { BIRTH, VITALITY } from '@content/children';
 import { rowsOf } from '@content/tables';
+import { BuildingGetMineInfoOkPro } from '@script/proto/building';
 import {
   PartnerAgreeChildrenMarryOkPro,
   PartnerAgreeChildrenMarryPro,
@@ -102,6 +103,7 @@ test('a child is born of closeness while a bed is free, and learns until it is g
   expect(news()).toMatchObject({ stages: [2], otherIds: [-1] });
   expect(news().incomes[0]! / learned!).toBeCloseTo(1.2, 1);
   expect(me.player.figure('childrenIncome')).toBe(news().incomes[0]);
+  expect(me.last(BuildingGetMineInfoOkPro)!.incomeAll).toBe(`${me.player.figure('income')}`);
   expect(() => choose(id, MARRIAGE)).toThrow('已有归宿');
 });
 

@@ -4,6 +4,7 @@ import { SwitchManager } from '../../config/SwitchManager';
 import { bazaar, MATERIALS } from '../../data/bazaar/BazaarModel';
 import { GameEvent } from '../../events/EventConst';
 import { UIID } from '../../names/UIID';
+import { eachDay } from '../../network/talk';
 import { ResKeeper } from '../../res/ResKeeper';
 import { leadTo } from '../../screens/DetectionOpen';
 import { TsLayout } from '../../ui/widgets';
@@ -22,6 +23,7 @@ export class BuyView extends ResKeeper {
   }
   onEnable() {
     EventMgr.addEventListener(GameEvent.CCY_CHANGE, this.showOwned, this);
+    eachDay(this.setInfo, this);
   }
   onDisable() {
     EventMgr.removeEventListenerByTarget(this);

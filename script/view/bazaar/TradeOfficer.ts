@@ -52,7 +52,7 @@ export class TradeOfficer extends ResKeeper {
     const rank = getGeneralsWill(row.quality_level);
     this.type.node.active = !!rank;
     this.type.value = rank;
-    this.zzsxLabel.text = `政治属性： ${row.magic}`;
+    this.zzsxLabel.text = `政治属性： ${disciples().discipleMap.get(id)?.data?.magic ?? row.magic}`;
     this.jnjcLabel.text = `技能加成：${trading.join(' ') || '无'}`;
     this.sxjcRichText.text = `属性加成：贸易比例 <color=${GOOD}>+${added}%</c>`;
   }

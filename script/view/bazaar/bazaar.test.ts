@@ -1,5 +1,5 @@
 // The market as a player meets it, with the real server behind it.
-import { List, Slider } from '@engine';
+import { clock, List, Slider } from '@engine';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { joinGame, screenOf, tap, textOf, until } from '../../../tools/local';
 import { bazaar } from '../../data/bazaar/BazaarModel';
@@ -9,7 +9,8 @@ import { redDotType } from '../../names/enums';
 import { PREMIUM_JADE } from '../../screens/cost';
 import { TipsMgr } from '../../screens/TipsMgr';
 import { UIID } from '../../names/UIID';
-import { receive } from '../../network/talk';
+import { receive, send } from '../../network/talk';
+import { SystemShakeHandsPro } from '../../proto/system';
 import { TradeGetItemListOkPro } from '../../proto/trade';
 import { pass } from '../../screens/testing';
 import { uiManager } from '../../screens/UIManager';
@@ -108,6 +109,19 @@ test('supplies are bought one by one, and a full warehouse warns first', async (
   await me.own(PREMIUM_JADE, 50);
   tap(cardOf('石料'), 'buyBtn');
   expect(textOf(await screenOf(UIID.UIDeficiencyView), 'exchange')).toBe('10兑换');
+});
+
+test('who looks at the supplies at midnight sees those of the new day', async () => {
+  clock.set('2030-04-24T23:59+08:00');
+  const page = await pageOf(BazaarTab.Buy, 'supplies-page'),
+    limit = () => textOf(page.below(List)!.cellAt(0)!, 'limitText');
+  tap(page.below(List)!.cellAt(0)!, 'buyBtn');
+  await pass(0.5);
+  expect(limit()).toBe('每日限购：0');
+  clock.set('2030-04-25T00:01+08:00');
+  send(SystemShakeHandsPro, { code: 0 });
+  await pass(0.5);
+  expect(limit()).toBe('每日限购：1');
 });
 
 test('a page hears the server only while its tab is shown', async () => {
