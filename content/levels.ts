@@ -1,6 +1,7 @@
 // The sect's levels: official grades with their salaries and promotions, level packs, previews and VIP levels.
 import type { LevelRewardConfig, PlayerLevelConfig, PlayPreviewConfig } from '@script/config/rows';
 import { SECT_LEVELS, earning, minutes, neat, prestige, range, workersOfBuilding } from './economy';
+import { LEVELS } from './disciple-growth';
 import { functionOf, opensAt } from './functions';
 import { gift, goodId, items } from './goods';
 import type { Content } from './tables';
@@ -33,7 +34,7 @@ const levelRow = (id: number): PlayerLevelConfig => {
     item_nums: `${50 + 5 * id}`,
     next_id: id < SECT_LEVELS ? id + 1 : 0,
     emp_num: Math.min(24, 3 + Math.floor(id / 2.8)),
-    emp_level: 10 + 8 * id,
+    emp_level: id < SECT_LEVELS ? 10 + 8 * id : LEVELS,
     mine_max_time: 14400 + 600 * id,
     level_item_ids: promotion.ids,
     level_item_nums: promotion.nums,

@@ -117,6 +117,7 @@ test('hints say what can be done for a disciple', () => {
       [{ skillIds: '2011|3001', skillLevels: '15|0' }, ['SkillUp']],
       [{ skillIds: '2011', skillLevels: '1' }, ['SkillUp']],
       [{ level: 5 }, ['DevilBody']],
+      [{ level: 500, heartLevel: 50 }, []],
       [{ pet: 2 }, []],
       [{ pet: 1 }, ['SpiritAnimal']],
     ];

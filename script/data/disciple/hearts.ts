@@ -45,8 +45,8 @@ export function bookAt({ qualityLevel, heartLevel }: DiscipleDataInfo, place: nu
 export const studyStep = ({ qualityLevel, heartLevel }: DiscipleDataInfo) =>
   ConfigHelper.getEmployeeHeartConfig(qualityLevel, heartLevel);
 
-/** all levels of a quality, or only those of one book */
-export const heartLevels = (quality: number, book?: number) =>
+/** the levels of a quality, up to the highest that a disciple can reach */
+export const heartLevels = (quality: number, top = Infinity) =>
   (ConfigManager.getConfig('EmployeeHeartConfig') ?? []).filter(
-    row => row.quality_level === quality && (book === undefined || row.book_id === book),
+    row => row.quality_level === quality && row.heart_level <= top,
   );

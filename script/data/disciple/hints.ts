@@ -58,9 +58,14 @@ function canRise({ data, config }: OwnedDisciple) {
   const step = ConfigHelper.getEmployeeStarConfig(data.qualityLevel, data.star);
   return !!step && getGood(config.piece_item) >= step.debris && data.star < config.max_star_level;
 }
-function canStudy({ data }: OwnedDisciple) {
+function canStudy({ data, config }: OwnedDisciple) {
   const step = ConfigHelper.getEmployeeHeartConfig(data.qualityLevel, data.heartLevel);
-  return !!step && data.level >= step.level && getGood(SCROLLS) >= step.heart;
+  return (
+    !!step &&
+    data.heartLevel < config.max_heart_level &&
+    data.level >= step.level &&
+    getGood(SCROLLS) >= step.heart
+  );
 }
 function canLearn({ data }: OwnedDisciple) {
   const skills = numbersIn(data.skillIds),

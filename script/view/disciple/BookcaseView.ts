@@ -2,6 +2,7 @@ import { Label, List, ref } from '@engine';
 import { ConfigManager } from '../../config/ConfigManager';
 import { EventMgr } from '../../events/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
+import type { EmployeeHeartConfig } from '../../config/rows';
 import { gainsOf, heartLevels } from '../../data/disciple/hearts';
 import { GameEvent } from '../../events/EventConst';
 import type { UIID } from '../../names/UIID';
@@ -9,29 +10,38 @@ import { UIView } from '../../screens/UIView';
 import { BookcaseItem } from './BookcaseItem';
 import { HeartGains } from './HeartGains';
 
-/** All books of heart methods: what each of them adds to a disciple, and what they add together. */
+interface Args {
+  qualityLevel: number;
+  studyNum: number;
+  /** the highest level that he can reach */
+  top?: number;
+}
+
+/** All books that a disciple can study: what each of them adds to him, and what they add together. */
 export class BookcaseView extends UIView {
   private bookList = ref(List);
   private studyNum = ref(Label);
   private bookName = ref(Label);
   private ofBook = ref(HeartGains);
   private ofAll = ref(HeartGains);
-  private quality = 0;
+  private levels: EmployeeHeartConfig[] = [];
 
-  onOpen(below: UIID | 0, args?: { qualityLevel: number; studyNum: number }) {
+  onOpen(below: UIID | 0, args?: Args) {
     if (!args) return;
-    this.quality = args.qualityLevel;
+    this.levels = heartLevels(args.qualityLevel, args.top);
     this.studyNum.text = `已研读书籍: ${args.studyNum}`;
-    this.ofAll.value = gainsOf(heartLevels(this.quality));
+    this.ofAll.value = gainsOf(this.levels);
     EventMgr.addEventListener(GameEvent.BOOK_SELECTED, (_, id) => this.select(id), this);
     this.select(1);
   }
   private select(selectedId: number) {
-    const books = ConfigManager.getConfig('EmployeeHeartBookConfig') ?? [];
+    const levelsOf = (book: number) => this.levels.filter(({ book_id }) => book_id === book),
+      all = ConfigManager.getConfig('EmployeeHeartBookConfig') ?? [],
+      books = all.filter(({ id }) => levelsOf(id).length);
     this.bookList.onCell = (row, place) =>
       (row.get(BookcaseItem)!.data = { configId: books[place]!.id, selectedId });
     this.bookList.count = books.length;
     this.bookName.text = `选中书籍: ${ConfigHelper.getEmployeeHeartBookConfig(selectedId)?.name ?? ''}`;
-    this.ofBook.value = gainsOf(heartLevels(this.quality, selectedId));
+    this.ofBook.value = gainsOf(levelsOf(selectedId));
   }
 }

@@ -96,7 +96,8 @@ export class UIHeart extends UIView {
       }, this);
   }
   private onCilckBookrack() {
-    const { qualityLevel } = this.record;
-    uiManager.open(UIID.UIBookcaseView, { qualityLevel, studyNum: booksRead(this.record) });
+    const { qualityLevel } = this.record,
+      { max_heart_level: top } = this.disciple.config;
+    uiManager.open(UIID.UIBookcaseView, { qualityLevel, studyNum: booksRead(this.record), top });
   }
 }
