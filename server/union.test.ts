@@ -177,6 +177,23 @@ it('is run by its leader, who may hand it over', () => {
   expect(listOf(me).map(({ name }) => name)).not.toContain('听松阁');
 });
 
+it('takes nobody in who has founded his own meanwhile', () => {
+  const me = leader('观潮阁'),
+    guest = enterGame();
+  apply(guest, info(me).consortiaId);
+  profile(guest.player).vip = 2;
+  guest.given(JADE, 1000);
+  guest.ask(
+    ConsortiaCreateConsortiaPro,
+    { consortiaName: '枕流居', iconId: 1, sign: '流' },
+    ConsortiaCreateConsortiaOkPro,
+  );
+  expect(() =>
+    me.ask(ConsortiaAllowMemberPro, { playerId: [guest.player.id] }, ConsortiaAllowMemberOkPro),
+  ).toThrow('另投他处');
+  expect([info(me).consortiaCurCount, info(guest).consortiaName]).toEqual([1, '枕流居']);
+});
+
 it('draws lords who roam alone, and passes on when its leader stays away', () => {
   const me = leader('归雁堂'),
     waiting = () =>

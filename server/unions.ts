@@ -110,13 +110,18 @@ export function tell(union: Union) {
 }
 export const leaderOf = (union: Union) => membersOf(union).find(id => union.members[id] === Position.Leader)!;
 
+/** whoever belongs to a union knocks at no other door */
+function withdraw(lord: number) {
+  for (const union of allUnions()) union.applicants = union.applicants.filter(id => id !== lord);
+}
 export function foundUnion(flag: Flag, leader: number) {
+  withdraw(leader);
   const union = newUnion(++register(world).last, flag, { [leader]: Position.Leader });
   allUnions().push(union);
   return union;
 }
 export function join(union: Union, lord: number, time = now()) {
-  for (const other of allUnions()) other.applicants = other.applicants.filter(id => id !== lord);
+  withdraw(lord);
   union.members[lord] = Position.Member;
   note(union, LogId.Joined, [nameOf(lord)], time);
 }
