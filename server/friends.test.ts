@@ -20,7 +20,8 @@ import {
 import { TopGetPlayerInfoByTopOkPro, TopGetPlayerInfoByTopPro } from '@script/proto/top';
 import { expect, it } from 'vitest';
 import { clock } from './frame';
-import { neighbourOf } from './neighbours';
+import { MOST_FRIENDS, circle } from './friends';
+import { neighbourOf, neighbours } from './neighbours';
 import { enterGame, type Visitor } from './testing';
 
 clock.set('2024-05-01T12:00+08:00');
@@ -55,6 +56,19 @@ it('keeps from a player what those say whom he has blocked', () => {
   expect(friendsOf(back)).toEqual([other.player.id]);
   back.ask(ChatAddContactsPro, { actType: 2, playerId: other.player.id }, ChatAddContactsOkPro);
   expect(friendsOf(other)).toEqual([]);
+});
+
+it('accepts all who ask at once, but for those who have no room for another friend', () => {
+  const [me, popular, lonely] = [enterGame(), enterGame(), enterGame()];
+  ask(popular, me);
+  ask(lonely, me);
+  circle(popular.player).friends = neighbours()
+    .slice(0, MOST_FRIENDS)
+    .map(({ id }) => id);
+  expect(() => ask(me, popular)).toThrow('对方好友已满');
+  const playerId = [popular.player.id, lonely.player.id];
+  expect(me.ask(FriendAddFriendPro, { playerId }, FriendAddFriendOkPro).playerId).toEqual([lonely.player.id]);
+  expect(friendsOf(me)).toEqual([lonely.player.id]);
 });
 
 it('takes his own request back with whomever he blocks', () => {

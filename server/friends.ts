@@ -115,12 +115,14 @@ redDot(redDotType.FriendRequest, player => circle(player).asking.length > 0);
 
 /** why he can't become a friend; nothing if he can */
 function obstacle(player: Player, id: number) {
-  const { friends, blocked } = circle(player);
+  const { friends, blocked, asking } = circle(player),
+    other = playerOf(id);
   if (id === player.id) return '您不能加自己为好友';
   if (!lordWith(id)) return '查无此人';
   if (friends.includes(id)) return '你们已经是好友';
   if (blocked.includes(id)) return '对方在你的黑名单中';
   if (friends.length >= MOST_FRIENDS) return '好友已满';
+  if (asking.includes(id) && other && circle(other).friends.length >= MOST_FRIENDS) return '对方好友已满';
 }
 /** Accepts who has asked, else asks him. */
 function befriend(player: Player, id: number) {
@@ -133,7 +135,6 @@ function befriend(player: Player, id: number) {
       theirs.asking.push(player.id);
     return '已递上名帖，静候佳音';
   }
-  if (theirs && theirs.friends.length >= MOST_FRIENDS) refuse('对方好友已满');
   mine.asking = without(mine.asking, id);
   delete mine.asked[id];
   mine.friends.push(id);
@@ -235,12 +236,13 @@ on(ChatGetContactsListPro, player => {
 on(ChatAddContactsPro, (player, { actType, playerId }) => {
   const mine = circle(player);
   mine.blocked = without(mine.blocked, playerId);
+  // whoever has asked in vain while he was blocked may ask again
+  turnDown(player, [playerId]);
   if (actType === BLOCK) {
     if (playerId === player.id || !lordWith(playerId)) refuse('查无此人');
     if (mine.blocked.length >= MOST_BLOCKED) refuse('黑名单已满');
     mine.blocked.push(playerId);
     separate(player, playerId);
-    turnDown(player, [playerId]);
     withdraw(player, playerId);
   }
   return reply(ChatAddContactsOkPro, { actType, playerId });
