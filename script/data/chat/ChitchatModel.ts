@@ -48,6 +48,7 @@ export class ChitchatModel {
   constructor() {
     receive(ChatReceiveStringMessagePro, this.receiveNotice, this);
     receive(ChatGetWorldChatRecordOkPro, this.WorldView, this);
+    EventMgr.addEventListener(GameEvent.QUIT_SOCIATY, () => (this.SociatyArr = []), this);
   }
 
   GetWorldNews(channel: ChatInterfaceType) {

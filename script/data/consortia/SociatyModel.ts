@@ -166,7 +166,7 @@ export class SociatyModel {
     return send(ConsortiaGetConsortiaInfoPro);
   }
   onUpdateAuditSetting(autoAllow: number, allowLevel: number, allowCombat: string, declaration: string) {
-    return send(ConsortiaUpdateAuditSettingPro, { declaration, autoAllow, allowLevel, allowCombat });
+    return sendOnce(ConsortiaUpdateAuditSettingPro, { declaration, autoAllow, allowLevel, allowCombat });
   }
   onConsortiaChangeConsortiaSetting(notice: string, qq: string, wx: string) {
     return send(ConsortiaChangeConsortiaSettingPro, { notice, qq, wx });

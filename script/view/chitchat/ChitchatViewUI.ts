@@ -27,6 +27,7 @@ export class ChitchatViewUI extends UIView {
   }
   onOpen(below: UIID | 0, args?: { type?: number }) {
     EventMgr.addEventListener(GameEvent.RECEIVE_ALL_MESSAGES, this.RefreshChat, this);
+    EventMgr.addEventListener(GameEvent.QUIT_SOCIATY, this.onQuit, this);
     this.onSelTab(args?.type ?? WORLD);
     chat().isOpen = true;
   }
@@ -39,6 +40,10 @@ export class ChitchatViewUI extends UIView {
     chat().setLocalChat(tab);
     if (tab === WORLD) chat().GetWorldNews(ChatInterfaceType.World);
     if (tab === UNION) chat().GetWorldNews(ChatInterfaceType.Sociaty);
+  }
+  /** whoever has no union any more doesn't hear it either */
+  private onQuit() {
+    if (this.shown === UNION) this.onSelTab(WORLD);
   }
   private RefreshChat(_: string, channel: ChatInterfaceType) {
     const page = this.pages[channel === ChatInterfaceType.World ? WORLD : UNION]!;

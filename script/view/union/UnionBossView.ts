@@ -123,7 +123,12 @@ export class UnionBossView extends UIView {
     if (curBossId === undefined || fightNum === undefined) return;
     if (curBossId === ALL_BEATEN) TipsMgr.showTips('已通关');
     else if (fightNum <= 0) tell(NO_STRIKE_LEFT);
-    else sociaty().onBeginBossFight(curBossId)?.answered(this.onFight, this);
+    else
+      sociaty()
+        .onBeginBossFight(curBossId)
+        ?.answered(this.onFight, this)
+        // another member may have dealt the last blow
+        .failed(() => this.ask(), this);
   }
   private onFight(combatData: ConsortiaBeginBossFightOkPro) {
     const hasReplay = combatData.fightScene !== NO_REPLAY;

@@ -12,7 +12,11 @@ import { ChatInterfaceType, redDotType, RedPointCorner, RuleExplain } from '../.
 import { GameEvent } from '../../events/EventConst';
 import { UIID } from '../../names/UIID';
 import { receive } from '../../network/talk';
-import { ConsortiaExitConsortiaOkPro, type ConsortiaGetMemberListOkPro } from '../../proto/consortia';
+import {
+  ConsortiaExitConsortiaOkPro,
+  type ConsortiaGetMemberListOkPro,
+  ConsortiaUpdateConsortiaInfoPro,
+} from '../../proto/consortia';
 import { leadTo } from '../../screens/DetectionOpen';
 import { tell } from '../../screens/phrases';
 import { opens, uiManager } from '../../screens/UIManager';
@@ -83,6 +87,8 @@ export class UnionMainView extends UIView {
     EventMgr.addEventListener(GameEvent.ALLIANCE_LIST_DATA, this.showRank, this);
     EventMgr.addEventListener(GameEvent.RECEIVE_NOTICE, this.onSaid, this);
     receive(ConsortiaExitConsortiaOkPro, this.onLeft, this);
+    // another member has given something
+    receive(ConsortiaUpdateConsortiaInfoPro, this.showExp, this);
     if (typeof welcome === 'function') welcome();
     sociaty().onGetConsortiaInfo();
     sociaty().onGetConsortiaSkillInfo();
@@ -97,17 +103,23 @@ export class UnionMainView extends UIView {
 
   private draw() {
     this.callGuests();
-    const info = sociaty().consortiaInfo!,
-      levels = ConfigManager.getConfig('ConsortiaLevel')!,
-      { exp_cost } = levels[Math.min(info.consortiaLevel, levels.length) - 1]!;
+    const info = sociaty().consortiaInfo!;
     this.theName.text = info.consortiaName;
     this.allyLeader.text = `盟主：${info.consortiaHeadName}`;
     this.lv.text = `等级：${info.consortiaLevel}`;
     this.num.text = `成员：${info.consortiaCurCount}/${info.consortiaMaxCount}`;
     this.combat.text = currencyConvert(info.consortiaCombat);
     this.flag.value = { icon: info.consortiaIcon, sign: info.consortiaSign };
-    this.expBar.value = [Number(info.consortiaExp), exp_cost];
+    this.showExp();
     this.announce(info.consortiaNotice || '盟主正在斟酌，今日要说些什么');
+  }
+  private showExp() {
+    const { consortiaLevel = 1, consortiaExp } = sociaty().consortiaInfo ?? {},
+      levels = ConfigManager.getConfig('ConsortiaLevel')!;
+    this.expBar.value = [
+      Number(consortiaExp ?? 0),
+      levels[Math.min(consortiaLevel, levels.length) - 1]!.exp_cost,
+    ];
   }
   /** A long notice runs through its window again and again. The same one isn't disturbed. */
   private announce(words: string) {

@@ -65,8 +65,11 @@ export class hiredManaged extends UIView {
   private onSave() {
     if (!sociaty().isLeader) return TipsMgr.showTips('您权限不够，操作失败!');
     const { text } = this.foreignDeclarationEdi;
-    sociaty().onUpdateAuditSetting(this.autoAllow, this.level, `${this.power}`, text);
-    sociaty().onGetConsortiaInfo();
-    TipsMgr.showTips('招募设置已保存');
+    sociaty()
+      .onUpdateAuditSetting(this.autoAllow, this.level, `${this.power}`, text)
+      ?.answered(() => {
+        TipsMgr.showTips('招募设置已保存');
+        sociaty().onGetConsortiaInfo();
+      }, this);
   }
 }

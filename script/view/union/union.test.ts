@@ -225,10 +225,12 @@ test('what others decide shows on the page that is open', async () => {
 
   union.members[mine] = 4;
   union.members[head.player.id] = 1;
+  const talk = await screenOf(UIID.UIChitchat, { type: 1 });
   await screenOf(UIID.UIUnionShopView, {});
   ask(ConsortiaExitConsortiaPro, { playerId: mine });
   for (const room of [UIID.UIUnionShopView, UIID.UIUnionAdministrationView, UIID.UIUnionMainView])
     await closed(room);
+  expect(talk.find('world')!.active).toBe(true);
   const [ware] = ConfigManager.getConfig('ShopConfig')!.filter(({ type }) => type === MarketEnum.UnionShop);
   await me.own(MERIT, 1e5);
   shop().buyRow(ware!.id);
