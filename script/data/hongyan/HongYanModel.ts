@@ -25,6 +25,7 @@ import { presently } from '../../screens/presently';
 import { uiManager } from '../../screens/UIManager';
 import { getGood } from '../bag/goods';
 import { player } from '../player/PlayerInfoModel';
+import { plots } from '../plot/PlotModel';
 import { RedDotControl } from '../redDot/RedDotControl';
 import { type MetPartner, type PartnerInfo, PartnerVO } from './PartnerVO';
 
@@ -113,7 +114,7 @@ export class HongYanModel {
   /** Who has met nobody yet chooses his first beauty, once his sect is known well enough. */
   onOpenChose() {
     const { player_level } = ConfigHelper.getPlayPreviewConfig(PREVIEW)!;
-    if (!this.allPartnerMap.size || this.alreadyOwnedPartner.length) return;
+    if (!this.allPartnerMap.size || this.alreadyOwnedPartner.length || plots().plotOpen) return;
     if (player().playerInfo.playerLevel < player_level) return;
     // their own page would be empty without her
     if (uiManager.isOpenUI(UIID.UIHongYanMainView)) uiManager.open(UIID.UIChoseHongYan);

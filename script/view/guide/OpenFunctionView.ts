@@ -47,8 +47,10 @@ export class OpenFunctionView extends UIView {
     tween(node).to(RISE, { scale: 1 }, 'backOut').start();
   }
 
+  /** its story is told there, not behind it */
   private onCilckJump() {
-    leaveFor(this.row!.function_id, UIID.UIOpenFunctionView);
+    leaveFor(this.row!.function_id);
+    this.leave();
   }
   /** a tap anywhere: the medal flies to where the function lives from now on */
   close() {

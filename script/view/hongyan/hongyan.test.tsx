@@ -14,12 +14,30 @@ import { uiManager } from '../../screens/UIManager';
 const SU = 1001,
   HUA = 1002,
   JADE = 10002,
-  FLOWER = 72001;
+  FLOWER = 72001,
+  /** PlayPreviewConfig id */
+  BEAUTIES = 2;
 const toast = vi.spyOn(TipsMgr, 'showTips').mockReturnValue(),
   gain = vi.spyOn(TipsMgr, 'showPartnerTips').mockResolvedValue();
 // a player begins with a new page
 beforeEach(() => beauties().allPartnerMap.clear());
 const closed = (screen: UIID) => until(() => !uiManager.isOpenUI(screen));
+
+test('whoever goes to meet her at once hears first who has come', async () => {
+  const { rise } = await joinGame();
+  rise(9);
+  tap(await screenOf(UIID.UIOpenFunctionView, { configId: BEAUTIES }), 'look');
+  const story = await screenOf(UIID.UIPlotDialogue);
+  await pass(1);
+  expect([UIID.UIHongYanMainView, UIID.UIChoseHongYan].map(id => uiManager.isOpenUI(id))).toEqual([
+    true,
+    false,
+  ]);
+  expect(uiManager.isTopUI(UIID.UIPlotDialogue)).toBe(true);
+  tap(story, 'skip');
+  await screenOf(UIID.UIChoseHongYan);
+  await closed(UIID.UIPlotDialogue);
+});
 
 test('the first beauty is chosen, and friendship with her grows', async () => {
   const { player, given, rise } = await joinGame();
