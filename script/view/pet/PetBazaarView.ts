@@ -46,6 +46,9 @@ export class PetBazaarView extends MountPanel {
   setInfo() {
     this.ask(false);
   }
+  onTop() {
+    this.setInfo();
+  }
 
   private ask(isRefresh: boolean) {
     shop().onGetItemList(HorseBazaar, isRefresh)?.answered(this.onGetItemListOk, this);

@@ -46,6 +46,10 @@ export class PetUpGradeUI extends MountPanel {
     this.turnTo(this.selected);
   }
 
+  onTop() {
+    if (this.kind) this.showCosts();
+  }
+
   private get kind() {
     return this.kinds[this.selected];
   }
@@ -81,7 +85,9 @@ export class PetUpGradeUI extends MountPanel {
   }
   private showCosts() {
     const kind = this.kind!,
-      { coins, extra } = this.costsOf(kind, this.count.value),
+      // who can't breed any yet is told what one takes
+      count = Math.max(1, this.count.value),
+      { coins, extra } = this.costsOf(kind, count),
       lineOf = ([good, need]: readonly [number, number]) => ({
         art: pictureOf(good),
         have: getGood(good),
@@ -90,7 +96,7 @@ export class PetUpGradeUI extends MountPanel {
     this.materials.value = {
       art: pictureOf(kind.upgrade_id),
       have: materialsFor(kind, pets().getAllPetList()).length,
-      need: kind.upgrade_num * this.count.value,
+      need: kind.upgrade_num * count,
     };
     this.coins.value = lineOf(coins);
     this.extra.node.active = extra[0] > 0;

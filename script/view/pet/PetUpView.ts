@@ -74,6 +74,13 @@ export class PetUpView extends UIView {
     this.show(args.petId);
   }
 
+  /** the player may have found what he lacked, or given the mount away */
+  onTop() {
+    if (!this.mount) return;
+    if (pets().getAllPetMap().has(this.mount.id)) this.initialize();
+    else this.close();
+  }
+
   private show(id: number) {
     this.mount = pets().getAllPetMap().get(id);
     // another one's strength is no growth

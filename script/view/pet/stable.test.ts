@@ -71,6 +71,16 @@ test('a mount is trained, and what it has eaten comes back', async () => {
   await pass(0.6);
   expect(mountOf(me.player, id).level).toBe(5);
 
+  // he sees at once what he has found while another page lay in front
+  const left = me.player.owns(FEED);
+  me.player.pay(FEED, left);
+  await me.given(FEED, 1);
+  tap(screen, 'levelUpBtn');
+  await screenOf(UIID.UIUseItemTip);
+  await me.given(FEED, left - 1);
+  uiManager.close(UIID.UIUseItemTip);
+  expect(textOf(screen.find('consume')!, 'have')).toBe(`${left}`);
+
   tap(screen, 'rebornBtn');
   tap(await screenOf(UIID.UIPetReborn), 'sureBtn');
   await closed(UIID.UIPetReborn);
