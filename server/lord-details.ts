@@ -46,7 +46,7 @@ const cardOfFighter = ({ strength, ...one }: Fighter) => ({
     .map(level => Math.max(0, level))
     .join('|'),
   i: strength.intelligence,
-  j: personOf(one.id).speed,
+  j: strength.speed,
   k: one.heart,
   l: personOf(one.id).type,
   m: one.quality,

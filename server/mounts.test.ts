@@ -1,4 +1,5 @@
 import { rowsOf } from '@content/tables';
+import { EmployeeGetEmployeeInfoOkPro } from '@script/proto/employee';
 import {
   PetDestroyPetOkPro,
   PetDestroyPetPro,
@@ -14,6 +15,7 @@ import {
   PetUpdatePetEmployeeOkPro,
   PetUpdatePetEmployeePro,
 } from '@script/proto/pet';
+import { TopGetPlayerInfoByTopOkPro, TopGetPlayerInfoByTopPro } from '@script/proto/top';
 import { beforeEach, expect, it } from 'vitest';
 import { discipleOf, strengthOf } from './disciple';
 import { clock, profile } from './frame';
@@ -63,6 +65,17 @@ it('tells of three mounts when a sect is founded', () => {
     petIds: [50101, 50102, 50103],
     parts: ['0|0|0|0', '0|0|0|0', '0|0|0|0'],
   });
+});
+
+it('others read of a rider what his own master does', () => {
+  ride(given(WHITE_HORSE)[0]!, DU);
+  const playerId = me.player.id,
+    { employeeInfoJson } = me.ask(TopGetPlayerInfoByTopPro, { playerId }, TopGetPlayerInfoByTopOkPro),
+    own = me.last(EmployeeGetEmployeeInfoOkPro)!,
+    read = JSON.parse(employeeInfoJson).find(({ id }: { id: number }) => id === DU),
+    place = own.employeeId.indexOf(DU),
+    lists = { b: own.combat, c: own.hp, d: own.attack, e: own.magic, i: own.intelligences, j: own.speed };
+  for (const [key, list] of Object.entries(lists)) expect([key, +read[key]]).toEqual([key, +list[place]!]);
 });
 
 it('strengthens whoever rides, each on a mount of his own', () => {
