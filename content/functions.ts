@@ -23,7 +23,7 @@ export const TAILORED = { id: 240, intimacy: 800 };
 const FUNCTIONS: Line[] = [
   // the tabs of the hall; home is open before the sect has a level
   [2, 'Group', 0, '宗门:gold', '宗门', '营建山门，聚拢四方灵气。'],
-  [1, 'Disciple', 1, '弟子:jade', '弟子', '提升弟子境界，战力与赚速一同增长。'],
+  [1, 'Disciple', 1, '弟子:jade', '弟子', '提升境界，激活技能，上阵更有胜算。'],
   [3, 'GoldUnion', 1, '战役:red', '征战', '挥师出征，收复九州失地。'],
   [5, 'Copy', 5, '高塔:violet', '历练', '登阁、寻访、护送，处处皆是机缘。'],
   [6, 'Bag', 1, '背包:wood', '行囊', '查看与使用随身之物。'],

@@ -70,10 +70,10 @@ const STEPS = `
 1200 | UIMainlineTask | receiveBtn | - | 都是您应得的，收好！
 1301 | UIHall | lyBottom,1 | - | 光有力气不行，还得有本事。教弟子几招吧。
 1301 | UIHall | friSelDizi | - | 还是从他开始。
-1301 | UIDiscipleInfo | lySkill,0 | - | 这是他的看家本领。
-1301 | UISkillUpLevelView | upgradeBtn | again | 花些铜钱请师傅点拨，值！
+1301 | UIDiscipleInfo | lySkill,1 | - | 这是他的看家本领，上阵全靠它。
+1301 | UISkillUpLevelView | upgradeBtn | again | 头一回学，分文不取！
 1301 | UISkillUpLevelView | close | - | 练成了！让他歇歇。
-1301 | UIDiscipleInfo | back | - | 回去吧。
+1301 | UIDiscipleInfo | back | - | 上阵的弟子各有绝活，都记得点开学会。
 1302 | UIHall | building_114 | - | 来投奔的人没处住，盖些民居吧。
 1302 | UIBuildView | buildBtn | - | 安居才能乐业。
 1303 | UIHall | building_115 | - | 东西多了没处放，得有座仓库。

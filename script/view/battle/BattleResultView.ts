@@ -5,6 +5,7 @@ import { ConfigHelper } from '../../config/ConfigHelper';
 import { activityTemplate } from '../../data/activity/ActivityTemplateModel';
 import { generalOf } from '../../data/battle/record';
 import { bestOf, bossShare, nextFloor, starsOf } from '../../data/battle/result';
+import { isOpen } from '../../data/disciple/hints';
 import { home } from '../../data/home/HomeModel';
 import { campaign } from '../../data/mainChallenge/MainChallengeModel';
 import { tower } from '../../data/passBeheading/PassBeheadingModel';
@@ -87,7 +88,6 @@ export class BattleResultView extends UIView {
       jump.setData(functionId, UIID.UIBattleResult);
       jump.setCallback(leaveModes);
     };
-    this.jumps.data = ADVICE;
   }
   onOpen(_below: UIID | 0, args?: { combatData: BeginFighting }) {
     this.isChallengeNext = false;
@@ -112,6 +112,7 @@ export class BattleResultView extends UIView {
     this.celebrate(isMine);
     this.nodeWin.active = isPaid;
     this.nodeLose.active = !hasWon;
+    this.jumps.data = ADVICE.filter(isOpen);
     this.theNextLevel.active = isCampaign && hasWon;
     if (isCampaign && hasWon) this.countToNextLevel();
     for (const { node } of [

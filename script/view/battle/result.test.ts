@@ -21,6 +21,7 @@ import {
 } from '../../proto/points';
 import { emptyScene, opened, pass } from '../../screens/testing';
 import { uiManager } from '../../screens/UIManager';
+import { InterfaceJumpNew } from '../../ui/InterfaceJumpNew';
 
 const events: string[] = [],
   owner = {};
@@ -47,7 +48,8 @@ async function show(combatData: BeginFighting) {
 const isShown = (name: string) => screen.find(name)!.shown,
   goods = () => screen.find('list')!.children.filter(cell => cell.active);
 
-test('a victory brings its spoils, in lines of five; a defeat leads to where one grows', async () => {
+test('a victory brings its spoils, in lines of five; a defeat leads to where one grows already', async () => {
+  player().playerInfo.playerLevel = 6;
   const spoils = { itemId: [10001, 10002, 10003, 10004, 10006, 10007, 12006], itemNum: Array(7).fill('5') };
   await show(recordOf(BeginFighting, [], spoils));
   // without the activity that rewards it, nobody is told of the stage score
@@ -57,6 +59,11 @@ test('a victory brings its spoils, in lines of five; a defeat leads to where one
   emptyScene();
   await show(recordOf(BeginFighting, [], { ...spoils, playerWinSign: false }));
   expect([isShown('node_getGoods'), isShown('jumps')]).toEqual([false, true]);
+  const ways = screen
+    .find('jumps')!
+    .allBelow(InterfaceJumpNew)
+    .filter(({ node }) => node.shown);
+  expect(ways.map(({ node }) => textOf(node, 'theName'))).toEqual(['弟子', '招贤馆', '驯养坐骑']);
 });
 
 test('after a victory the campaign goes on by itself, or at a tap', async () => {
