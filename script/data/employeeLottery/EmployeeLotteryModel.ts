@@ -4,6 +4,7 @@ import { modelOf } from '../modelOf';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { ItemType, RecruitProps, redDotType } from '../../names/enums';
 import { GameEvent } from '../../events/EventConst';
+import { UIID } from '../../names/UIID';
 import { sendOnce } from '../../network/sendOnce';
 import { send } from '../../network/talk';
 import type { ItemData } from '../../proto/Base/AbstractData';
@@ -16,6 +17,7 @@ import {
   TradeLotteryEmployeeWishPro,
   TradePreviewLotteryPro,
 } from '../../proto/trade';
+import { uiManager } from '../../screens/UIManager';
 import { getGood, getReward, type Reward } from '../bag/goods';
 import { disciples } from '../disciple/DiscipleModel';
 import { RedDotControl } from '../redDot/RedDotControl';
@@ -88,9 +90,9 @@ export class EmployeeLotteryModel {
     this.highRecruitInfo = result;
     this.tell(result);
   }
-  /** a screen of its own shows the prizes, and nobody else */
+  /** The recruitment hall shows the prizes, and nobody else, unless the player has left it meanwhile. */
   private tell(result: ItemData) {
-    result.isShowDrug = true;
+    result.isShowDrug = uiManager.isOpenUI(UIID.UIEmployeeLotteryView);
     EventMgr.raiseEvent(GameEvent.UPDATE_LOTTERY_AWARD, this.prizesOf(result));
   }
   private prizesOf({ itemId, itemNum }: ItemData): Prize[] {

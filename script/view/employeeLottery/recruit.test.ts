@@ -15,6 +15,7 @@ import { hall as hallOf } from '../../screens/hall';
 import { pass } from '../../screens/testing';
 import { uiManager } from '../../screens/UIManager';
 import { getReward } from '../../data/bag/goods';
+import { GridItem } from '../../ui/GridItem';
 import type { Result } from './LotteryAwardView';
 
 const { normal, high } = RecruitProps,
@@ -132,6 +133,14 @@ test('who leaves in the middle of a draw is told elsewhere what it has brought, 
   expect(unseen.length).toBeGreaterThan(4);
   expect(told.splice(0, unseen.length).sort()).toEqual(unseen.sort());
   expect(told).toEqual(['霜星剑', '乾坤袋']);
+});
+
+test('who has left before the answer comes sees all the same what he has drawn', async () => {
+  await own([normal, 10]);
+  tap(hall, 'normalRecruit/tenBtn');
+  uiManager.close(UIID.UIEmployeeLotteryView);
+  const rewards = await screenOf(UIID.UIRewardTip);
+  expect(rewards.allBelow(GridItem).filter(({ node }) => node.shown)).toHaveLength(11);
 });
 
 test('missing tokens are bought for their price, and the draw follows if he likes that', async () => {
