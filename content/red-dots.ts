@@ -9,7 +9,7 @@ const BELOW: Partial<Record<Dot, string>> = {
   IndividualitySetting: 'Avatar Head HeadBox ChatBubble',
   Group:
     'MainTask JunWangDian NationalMine PointWillStand Market YanWuChang FriendAndMail RankingList VipGiftBag ' +
-    'Task Sociaty PreviewFunction HorseTraining Offspring HongYan Officialdom',
+    'Task Sociaty PreviewFunction HorseTraining Offspring HongYan Marriage Officialdom',
   // the trials
   Home: 'PassTheTest ShuGuoZhi WeiGuoZhi',
   GoldUnion: 'Box StageReward UnlimitedDraw',

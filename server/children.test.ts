@@ -1,5 +1,7 @@
 import { BIRTH, VITALITY } from '@content/children';
 import { rowsOf } from '@content/tables';
+import { redDotType } from '@script/names/enums/redDots';
+import { AccountRedPointPushPro } from '@script/proto/account';
 import { BuildingGetMineInfoOkPro } from '@script/proto/building';
 import {
   PartnerAgreeChildrenMarryOkPro,
@@ -169,6 +171,7 @@ test('two players marry their children; other suitors are sent away', () => {
     suits = () => friend.ask(PartnerGetChildrenApplyListPro, {}, PartnerGetChildrenApplyListOkPro);
   expect(suits().applyIds).toHaveLength(2);
   propose(son, { otherId: friend.player.id, oid: daughter });
+  expect(friend.last(AccountRedPointPushPro)!.redPointId).toBe(redDotType.Marriage);
   const { applyIds, playerIds } = suits(),
     own = applyIds[playerIds.indexOf(me.player.id)]!;
   friend.ask(

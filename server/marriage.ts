@@ -1,6 +1,7 @@
 // The marriage hall: grown children are matched with those of other lords.
 import { range } from '@content/economy';
 import { RankType } from '@script/names/enums/activities';
+import { redDotType } from '@script/names/enums/redDots';
 import {
   PartnerAgreeChildrenMarryOkPro,
   PartnerAgreeChildrenMarryPro,
@@ -53,6 +54,7 @@ import {
 import { neighbours } from './neighbours';
 import { type Child, Life, type Match, childOf, childrenOf, kindOf, tellOf } from './nursery';
 import { ranks } from './rankings';
+import { redDot } from './reddots';
 
 const SHOWN = 10,
   REFRESHES = 10,
@@ -170,6 +172,7 @@ on(PartnerApplyChildrenMarryPro, (player, { id, otherId, oid }) => {
   if (child.proposal) refuse('正在提亲，请静候佳音');
   const wait = playerOf(otherId) ? PATIENCE : between(...THOUGHT);
   child.proposal = { ...match, apply: newApply(), until: now() + wait };
+  playerOf(otherId)?.update();
   return reply(PartnerApplyChildrenMarryOkPro);
 });
 on(PartnerCancelChildrenMarryPro, (player, { id }) => {
@@ -202,6 +205,10 @@ const suitsOf = (player: Player) =>
   [...askedByPlayers(player), ...courtship(player).suits].filter(
     ({ child, match }) => seeksMatch(childOf(player, child)) && !isWedded(match),
   );
+redDot(
+  redDotType.Marriage,
+  player => childrenOf(player).some(({ child }) => seeksMatch(child)) && askedByPlayers(player).length > 0,
+);
 on(PartnerGetChildrenApplyListPro, player => {
   invite(player);
   const suits = suitsOf(player);

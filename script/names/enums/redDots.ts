@@ -137,4 +137,5 @@ export enum redDotType {
   OneYuanRush = 1202,
   UnlimitedRes = 1203,
   BattlePass = 1204,
+  Marriage = 1205,
 }

@@ -55,6 +55,7 @@ export const LANDMARKS: Landmark[] = [
     title: '喜堂',
     art: 'bridal',
     leadsTo: () => [UIID.UIMarriageView],
+    redDot: redDotType.Marriage,
   },
   {
     name: 'alliance',

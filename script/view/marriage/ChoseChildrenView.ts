@@ -2,6 +2,8 @@ import { Button, List, ref, Toggle } from '@engine';
 import { Face } from '@kit';
 import { type Application, applicationsOf } from '../../data/offspring/matches';
 import { offspring } from '../../data/offspring/OffspringModel';
+import { RedDotControl } from '../../data/redDot/RedDotControl';
+import { redDotType } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import { uiManager } from '../../screens/UIManager';
 import { UIView } from '../../screens/UIView';
@@ -26,6 +28,7 @@ export class ChoseChildrenView extends UIView {
     this.refuses.onChange = refuses => offspring().setChoseChildrenMessage(Number(refuses));
   }
   onOpen(below: UIID | 0) {
+    RedDotControl.interest.redClose(redDotType.Marriage);
     this.refuses.value = offspring().getChoseChildrenMessage() === 1;
     this.show([]);
     if (!this.refuses.value) this.ask();

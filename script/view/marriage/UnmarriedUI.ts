@@ -2,10 +2,12 @@ import { Button, Label, List, Node, ref, RichText } from '@engine';
 import { EventMgr } from '../../events/EventMgr';
 import { offspring } from '../../data/offspring/OffspringModel';
 import { GameEvent } from '../../events/EventConst';
+import { redDotType, RedPointCorner } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import { ResKeeper } from '../../res/ResKeeper';
 import { leadTo } from '../../screens/DetectionOpen';
 import { uiManager } from '../../screens/UIManager';
+import { addRedDot } from '../../ui/redPoints';
 import { incomeText } from '../offspring/texts';
 import { marriageItem } from './marriageItem';
 
@@ -25,6 +27,7 @@ export class UnmarriedUI extends ResKeeper {
     this.list.onCell = (row, i) => (row.get(marriageItem)!.data = offspring().unmarriedChildren[i]!);
     this.rank.onTap = () => uiManager.open(UIID.UIChildrenRankView);
     this.requests.onTap = () => uiManager.open(UIID.UIChoseChildrenView);
+    addRedDot(this.requests.node, redDotType.Marriage, RedPointCorner.RightUp);
     this.details.onTap = () => (this.summary.active = !this.summary.active);
     this.raise.onTap = () => leadTo(UIID.UIOffspringMainView);
     EventMgr.addEventListener(GameEvent.ADULTD_DATA_UPDATE, this.setInfo, this);
