@@ -33,28 +33,30 @@ it('puts disciples into office, where they raise the output', () => {
         BuildingUpdateBuildingEmployeeOkPro,
       );
   me.send(BuildingActiveMineBuildingPro, { buildingId: WORKSHOP });
-  const { employeeIds, additions } = me.ask(
-      BuildingGetBuildingEmployeeAdditionPro,
-      { buildId: WORKSHOP },
-      BuildingGetBuildingEmployeeAdditionOkPro,
-    ),
+  const suggested = (buildId: number) =>
+      me.ask(BuildingGetBuildingEmployeeAdditionPro, { buildId }, BuildingGetBuildingEmployeeAdditionOkPro),
+    { employeeIds, additions } = suggested(WORKSHOP),
     [best, second] = employeeIds as [number, number],
-    before = Number(me.last(BuildingGetMineInfoOkPro)!.income[0]);
+    made = () => {
+      const { buildingId, income } = me.last(BuildingGetMineInfoOkPro)!;
+      return Number(income[buildingId.indexOf(WORKSHOP)]);
+    },
+    before = made();
   expect(additions).toEqual([...additions].sort((one, other) => other - one));
   expect(appoint(WORKSHOP, best).employeeIds).toEqual([`${best}`]);
   expect(me.last(BuildingGetBuildingInfoOkPro)).toMatchObject({
     buildingId: [WORKSHOP],
     employeeAdditions: [`${additions[0]}`],
   });
-  expect(Number(me.last(BuildingGetMineInfoOkPro)!.income[0])).toBeCloseTo(
-    before + (5 * additions[0]!) / 1000,
-  );
+  expect(made()).toBeCloseTo(before + (5 * additions[0]!) / 1000);
   expect(me.last(EmployeeGetEmployeeInfoOkPro)).toMatchObject({ employeeId: [best], buildingId: [WORKSHOP] });
   expect(() => appoint(WORKSHOP, second, 1)).toThrow('此职尚未开放');
   expect(() => appoint(WORKSHOP, 29999)).toThrow('尚未结识这名弟子');
 
-  // nobody holds two offices
+  // nobody holds two offices, and who has one is not the first choice for another
   city(me.player)[MINT]!.level = 1;
+  expect(suggested(MINT).employeeIds.at(-1)).toBe(best);
+  expect(suggested(WORKSHOP).employeeIds[0]).toBe(best);
   appoint(MINT, best);
   expect([city(me.player)[WORKSHOP]!.seats, city(me.player)[MINT]!.seats]).toEqual([[0], [best]]);
   const callEverybody = () =>

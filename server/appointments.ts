@@ -33,8 +33,11 @@ function candidates(player: Player, building: number, ids = idsIn(disciples(play
     .map(id => ({ id, addition: additionOf(player, row, id) }))
     .sort((one, other) => other.addition - one.addition);
 }
+/** A free seat is not filled by leaving another one empty: those without an office stand first. */
 on(BuildingGetBuildingEmployeeAdditionPro, (player, { buildId }) => {
-  const list = candidates(player, buildId);
+  const serving = seatsOf(player, buildId).includes(0) ? officials(player) : new Set(),
+    all = candidates(player, buildId),
+    list = [...all.filter(({ id }) => !serving.has(id)), ...all.filter(({ id }) => serving.has(id))];
   return reply(BuildingGetBuildingEmployeeAdditionOkPro, {
     buildId,
     employeeIds: list.map(({ id }) => id),
