@@ -1,6 +1,8 @@
 import { Button, Label, Node, ref, Slider, tween } from '@engine';
 import { BAD, GOOD } from '@kit';
 import { EventMgr } from '../../events/EventMgr';
+import { ConfigHelper } from '../../config/ConfigHelper';
+import { getGood } from '../../data/bag/goods';
 import { bazaar, MATERIALS } from '../../data/bazaar/BazaarModel';
 import { GameEvent } from '../../events/EventConst';
 import { TipsMgr } from '../../screens/TipsMgr';
@@ -71,10 +73,17 @@ export class ExchangeView extends ResKeeper {
     this.targetResources.change = `获得：<color=${GOOD}>+${bazaar().gainFrom(amount)}</c>`;
   }
   private onConfirmButton() {
-    const [cost, target] = [this.tradeResources.chosen, this.targetResources.chosen];
-    if (cost === target) return TipsMgr.showTips('请选择两种不同的资源');
-    bazaar().onExchangePro(cost, this.amount, target)?.answered(this.RefreshBazaarInfo, this);
-    this.reset();
+    const [cost, target] = [this.tradeResources.chosen, this.targetResources.chosen],
+      obstacle = this.obstacleTo(cost, target);
+    if (obstacle) TipsMgr.showTips(obstacle);
+    else bazaar().onExchangePro(cost, this.amount, target)?.answered(this.RefreshBazaarInfo, this);
+  }
+  /** why nothing can be changed */
+  private obstacleTo(cost: number, target: number) {
+    if (cost === target) return '请选择两种不同的资源';
+    if (!getGood(cost)) return `${ConfigHelper.getShopItemConfig(cost)?.name}不足`;
+    if (!bazaar().roomFor(target)) return '仓库已满';
+    return bazaar().gainFrom(this.amount) ? '' : '请拖动选择贸易数量';
   }
 
   /** a hint beside the slider, until it is touched */

@@ -60,6 +60,8 @@ test('materials change at the rate of the market, as far as the warehouse has ro
   expect([WOOD, IRON].map(id => me.player.owns(id))).toEqual([500, 300]);
   expect(amounts()).toEqual(['0/500', '消耗：-0', '获得：+0']);
   uiManager.close(UIID.UIRewardTip);
+  tap(page, 'confirmButton');
+  expect(toasts.mock.calls).toEqual([['请拖动选择贸易数量']]);
 
   const room = buildings().capacityOf(IRON);
   await me.own(IRON, room - 100);
@@ -72,7 +74,7 @@ test('materials change at the rate of the market, as far as the warehouse has ro
   tap(page.find('targetResources/choices')!.children[0]!, 'frame');
   slide(1);
   tap(page, 'confirmButton');
-  expect(toasts.mock.calls).toEqual([['请选择两种不同的资源']]);
+  expect(toasts).toHaveBeenLastCalledWith('请选择两种不同的资源');
   await pass(0.1);
   expect(me.player.owns(WOOD)).toBe(1000);
 });

@@ -1,4 +1,4 @@
-import { Button, ref, RichText } from '@engine';
+import { Button, Node, ref, RichText } from '@engine';
 import { Change, CostLine, Each, Face } from '@kit';
 import { buildings } from '../../data/building/BuildingModel';
 import { ArchitectureID } from '../../names/enums';
@@ -16,6 +16,7 @@ const PAUSE = 0.3;
 /** What a building's next step takes and brings, and the button that takes it. */
 export class UpgradePanel extends ResKeeper {
   private levels = ref(Change);
+  private table = ref(Node);
   private demands = ref(Each);
   private result = ref(RichText);
   private cost = ref(CostLine);
@@ -39,6 +40,7 @@ export class UpgradePanel extends ResKeeper {
       isFull = level >= buidingConfig.max_level,
       { item_ids, item_nums, upLevelTip } = levelConfig!;
     this.levels.value = [`Lv${level}`, isFull ? '已满级' : `Lv${level + 1}`];
+    this.table.active = !isFull;
     this.demands.value = isFull ? [] : [this.gate, ...this.materials];
     this.result.text = upLevelTip;
     this.cost.node.active = item_nums > 0 && !isFull;

@@ -10,7 +10,7 @@ export default prefab('prefab/architecture/UpgradePanel', () => (
     {comp(UpgradePanel)}
     <ChangeRow name="levels" text="等级" />
     <Effect />
-    <Column gap={4}>
+    <Column name="table" gap={4}>
       <HeadRow cells={[['类别'], ['需求', COLUMNS.need], ['当前拥有', COLUMNS.have], ['', COLUMNS.mark]]} />
       <ColumnOf name="demands" gap={4} of={DemandNode} />
     </Column>
