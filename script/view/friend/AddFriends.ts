@@ -1,12 +1,14 @@
 import { Button, EditBox, ref } from '@engine';
 import { friends } from '../../data/friend/FriendModel';
-import { ASKED, byPresence, rowsOf } from '../../data/friend/rows';
+import { ASKED, byPresence, type FriendRow, IS_FRIEND, rowsOf } from '../../data/friend/rows';
 import { FriendType } from '../../names/enums';
 import { TipsMgr } from '../../screens/TipsMgr';
-import type {
-  FriendAddFriendOkPro,
-  FriendGetFriendRecommendListOkPro,
-  FriendSearchFriendOkPro,
+import { receive } from '../../network/talk';
+import {
+  type FriendAddFriendOkPro,
+  type FriendGetFriendRecommendListOkPro,
+  FriendGetFriendStatusOkPro,
+  type FriendSearchFriendOkPro,
 } from '../../proto/friend';
 import { FriendPage } from './FriendPage';
 
@@ -36,6 +38,7 @@ export class AddFriends extends FriendPage {
   protected listen() {
     this.show([]);
     this.search.text = '';
+    receive(FriendGetFriendStatusOkPro, this.askForFriends, this);
   }
   protected ask() {
     friends().GetFriendRecommendList(true)?.answered(this.recommend, this);
@@ -60,6 +63,14 @@ export class AddFriends extends FriendPage {
         playerId.includes(row.playerInformation.id) ? { ...row, friendStatus: ASKED } : row,
       ),
     );
+  }
+  /** somebody has said yes, or had asked himself before */
+  private askForFriends() {
+    friends().GetFriendList()?.answered(this.recognize, this);
+  }
+  private recognize() {
+    const isFriend = ({ playerInformation: { id } }: FriendRow) => friends().PlayerIsOnTheFriendlist(id);
+    this.show(this.rows.map(row => (isFriend(row) ? { ...row, friendStatus: IS_FRIEND } : row)));
   }
   agreeAddFriend(ids: number[]) {
     if (hasRoom()) friends().AddFriend(ids)?.answered(this.asked, this);

@@ -65,6 +65,19 @@ test('strangers are found and asked, applicants accepted, until all are friends'
   expect([friends().PlayerIsOnTheFriendlist(id), textOf(mine!, 'friendNum')]).toEqual([true, '2/50']);
 });
 
+test('whoever had asked first is a friend at once', async () => {
+  const { name, id } = neighbours()[12]!,
+    screen = await screenOf(UIID.UIFriend, { type: 1 }),
+    strangers = screen.find('strangers')!;
+  circle(me.player).asking = [id];
+  strangers.find('search')!.get(EditBox)!.type(name);
+  tap(screen, 'searchBtn');
+  await until(() => listOf(strangers).count === 1);
+  const found = listOf(strangers).cellAt(0)!;
+  tap(found, 'add');
+  await until(() => textOf(found, 'relation') === '已经是好友');
+});
+
 test('gifts are taken first, then given; a blocked friend moves to the other list', async () => {
   const ids = neighbours()
     .slice(20, 34)
