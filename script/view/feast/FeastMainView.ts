@@ -71,13 +71,17 @@ export class FeastMainView extends UIView {
     EventMgr.addEventListener(GameEvent.PARTY_OVER, this.end, this);
     EventMgr.addEventListener(GameEvent.UIPANEL_CLOSE, this.onClosed, this);
     receive(GvgPartySendRedOkPro, this.onEnvelope, this);
-    receive(GvgPartyMemberPro, () => feasts().sendPartyData(), this);
+    receive(GvgPartyMemberPro, this.ask, this);
   }
   onOpen(below: UIID | 0) {
     this.endRain();
+    this.ask();
+    this.schedule(this.tick, 1);
+  }
+  /** who is here, and what the host has been given */
+  private ask() {
     feasts().sendPartyData();
     feasts().sendGuestGift();
-    this.schedule(this.tick, 1);
   }
 
   private show() {
