@@ -102,6 +102,17 @@ it('lets players take each other’s posts, and tells both', () => {
   expect(records()).toMatchObject({ attackerIds: [other.player.id, me.player.id], results: [true, true] });
 });
 
+it('lets nobody fight for a place that another has taken since he looked', () => {
+  const other = enterGame();
+  place(me, 1, 20);
+  rivals(1);
+  place(other, 1, 18);
+  expect(() => challenge(1, 18)).toThrow('名次已有变动');
+  expect(infoOf().mobilityInfo[0]).toBe(10);
+  rivals(1);
+  expect(challenge(1, 18)).toMatchObject({ playerWinSign: true, upRank: 3 });
+});
+
 it('goes on while a player is away: rivals come, seasons end', () => {
   place(me, 3, 10);
   train(me, 1);

@@ -119,11 +119,19 @@ function reachOf(player: Player, stage: number) {
   return { ranks: places.slice(Math.max(0, own - ABOVE - 1), own + BELOW), isOpen };
 }
 
+/** whom each player saw last at which rank of a post: nobody else is fought in his stead */
+const seen = new WeakMap<Player, { stage: number; holders: Map<number, number> }>();
+function hasChanged(player: Player, stage: number, rank: number, holder: number) {
+  const last = seen.get(player);
+  return last?.stage === stage && (last.holders.get(rank) ?? holder) !== holder;
+}
+
 on(ContendRefreshEnemyListPro, (player, { stage }) => {
   if (!POSTS[stage - 1]) refuse('没有这个官爵');
   const holders = holdersOf(stage),
     { ranks } = reachOf(player, stage),
     [top] = holders as [number];
+  seen.set(player, { stage, holders: new Map(ranks.map(rank => [rank, holders[rank - 1]!])) });
   return reply(ContendRefreshEnemyListOkPro, {
     stage,
     topPlayerInfo: cardOf(lordWith(top)!),
@@ -142,7 +150,8 @@ on(ContendChallengeEnemyPro, (player, { stage, rank }) => {
     { ranks, isOpen } = reachOf(player, stage),
     rival = holdersOf(stage)[rank - 1];
   if (!isOpen) refuse('此官爵尚不可挑战');
-  if (!rival || rival === player.id || !ranks.includes(rank)) refuse('名次已有变动，请重新挑选对手');
+  if (!rival || rival === player.id || !ranks.includes(rank) || hasChanged(player, stage, rank, rival))
+    refuse('名次已有变动，请重新挑选对手');
   tries.spend(player, 1);
   player.did('duel');
   const prize = () => player.grant(CCYID.Honor, spoils(stage));

@@ -21,7 +21,9 @@ export const SHADES = ['backdrop', 'CommonViewMask'];
 /** in seconds */
 const POP_IN = 0.1,
   POP_OUT = 0.2,
-  SHADE_IN = 0.15;
+  SHADE_IN = 0.15,
+  /** for so long what others may change is believed */
+  STALE = 10;
 
 /** The base of every screen; it sits on the root of the screen's prefab and is opened by `uiManager.open`. */
 export abstract class UIView extends ResKeeper {
@@ -93,6 +95,10 @@ export abstract class UIView extends ResKeeper {
     this.popping = tween(this.node).to(POP_OUT, { scale: 0 }, 'quadIn').call(done).start();
   }
 
+  /** For what other players change: asks again every few seconds, while nothing lies in front. Called once. */
+  protected keepsAsking(ask: () => void) {
+    this.schedule(() => void (this.isCovered() || ask()), STALE);
+  }
   /** what its buttons do, by their names */
   protected taps(deeds: Record<string, () => void>) {
     for (const name in deeds) this.node.find(name)!.get(Button)!.onTap = deeds[name]!;

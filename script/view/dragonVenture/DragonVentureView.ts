@@ -46,6 +46,7 @@ export class DragonVentureView extends UIView {
     this.mountainsSelect.onCell = (row, i) => (row.get(MountainsSelectItem)!.data = this.areas[i]!);
     this.recoverTimeVss.onEnd = () => this.ask();
     this.schedule(this.showOpenTime, 1);
+    this.keepsAsking(() => this.ask());
   }
   onOpen(below: UIID | 0) {
     EventMgr.addEventListener(GameEvent.MOUNTAINS_SELECTED, (_, id) => this.onMountainsSelected(id), this);

@@ -28,6 +28,7 @@ export class OwnContingent extends UIView {
       item.data = { type: ContingentUse.Own, data: this.list, idx };
       item.onChanged = () => this.ask();
     };
+    this.keepsAsking(() => this.ask());
   }
   onOpen(below: UIID | 0) {
     this.ask();

@@ -42,6 +42,7 @@ export class arenaChallengeView extends UIView {
       row.onChallenge = () => this.challenge(holder);
     };
     this.schedule(this.showRecovery, 1);
+    this.keepsAsking(() => this.ask());
   }
   onOpen(below: UIID | 0, stage: number | string) {
     this.stage = Number(stage);
@@ -90,7 +91,10 @@ export class arenaChallengeView extends UIView {
 
   private challenge({ stage, rank }: Holder) {
     if (officialdom().getPropsNum() > 0)
-      officialdom().onChallengeEnemy(stage, rank)?.answered(this.onChallengeEnemyOk, this);
+      officialdom()
+        .onChallengeEnemy(stage, rank)
+        ?.answered(this.onChallengeEnemyOk, this)
+        .failed(this.ask, this);
     else TipsMgr.showTips('体力不足!');
   }
   private onChallengeEnemyOk(record: ContendChallengeEnemyOkPro) {
