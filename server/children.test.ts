@@ -185,6 +185,8 @@ test('two players marry their children; other suitors are sent away', () => {
   ).toEqual([JADE]);
   expect([hall().otherIds, hall(friend).otherIds]).toEqual([[friend.player.id], [me.player.id]]);
   expect([hall().incomes, hall(friend).incomes]).toEqual([[130], [45]]);
+  profile(friend.player).name = '易新名';
+  expect(hall().otherNames).toEqual(['易新名']);
   expect(suits().applyIds).toEqual([]);
   expect(() =>
     friend.ask(PartnerAgreeChildrenMarryPro, { applyId: own }, PartnerAgreeChildrenMarryOkPro),

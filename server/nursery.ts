@@ -29,6 +29,7 @@ import {
   numbers,
   on,
   part,
+  playerOf,
   profile,
   refuse,
   reply,
@@ -171,7 +172,8 @@ export function tellOf(player: Player, ids: number[]) {
     mobilityIndex: column(({ bed }) => Math.max(0, bed)),
     mobilityInfos: column(vitalityOf),
     otherIds: column(({ life, spouse }) => (life === Life.Single ? -1 : (spouse?.lord ?? 0))),
-    otherNames: column(({ spouse }) => spouse?.lordName ?? ''),
+    // he may have taken another name since the wedding
+    otherNames: column(({ spouse }) => playerOf(spouse?.lord ?? 0)?.name ?? spouse?.lordName ?? ''),
     otherChildrenIds: column(({ spouse }) => spouse?.kind ?? 0),
     marryTimes: column(({ spouse }) => spouse?.since ?? 0),
     applyTimes: column(({ proposal }) => proposal?.until ?? 0),
