@@ -8,6 +8,7 @@ import { TipsMgr } from '../../screens/TipsMgr';
 import type { UIID } from '../../names/UIID';
 import type { EmployeeDestroyEmployeeOkPro } from '../../proto/employee';
 import { phrase } from '../../screens/phrases';
+import { hasGood } from '../../screens/cost';
 import { TsLayout } from '../../ui/TsLayout';
 import { UIView } from '../../screens/UIView';
 import { getGood, getRewards, pictureOf } from '../../data/bag/goods';
@@ -34,11 +35,19 @@ export class UIReborn extends UIView {
     const disciple = disciples().discipleMap.get(args?.generalsId ?? 0);
     if (!disciple?.data) return;
     this.disciple = disciple as OwnedDisciple;
-    const { id, consume: need } = disciple.config;
+    const { id } = disciple.config;
     this.generalsHead.data = { generalsVO: disciple.data, generalsId: id };
     this.desc.text = phrase(WARNING);
-    this.price.value = { art: pictureOf(CCYID.JADE), have: getGood(CCYID.JADE), need };
+    this.showPrice();
     disciples().onDestroyEmployee(true, id)?.answered(this.onAnswer, this);
+  }
+  /** the player may have found what he lacked */
+  onTop() {
+    this.showPrice();
+  }
+  private showPrice() {
+    const { consume: need } = this.disciple.config;
+    this.price.value = { art: pictureOf(CCYID.JADE), have: getGood(CCYID.JADE), need };
   }
 
   private onAnswer({ showItem, itemId, itemNum }: EmployeeDestroyEmployeeOkPro) {
@@ -46,9 +55,10 @@ export class UIReborn extends UIView {
     else this.close();
   }
   private sureBtnClick() {
-    const { data } = this.disciple;
+    const { data, config } = this.disciple;
     if (data.defend === 1) TipsMgr.showTips('上阵弟子不可重生');
     else if (isFresh(data)) TipsMgr.showTips('未培养的武将不可重生');
-    else disciples().onDestroyEmployee(false, data.employeeId)?.answered(this.onAnswer, this);
+    else if (hasGood(CCYID.JADE, config.consume))
+      disciples().onDestroyEmployee(false, data.employeeId)?.answered(this.onAnswer, this);
   }
 }

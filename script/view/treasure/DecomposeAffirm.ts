@@ -52,9 +52,9 @@ export class DecomposeAffirm extends UIView {
   /** who takes many apart may have forgotten what he has raised */
   private showLoss() {
     const { type, idx } = this.parted,
-      raised = idx.filter(id => treasures().getAllMap().get(id)?.level);
+      raised = idx.filter(id => treasures().getAllMap().get(id)?.isPristine === false);
     this.loss.node.active = type === Parting.Decompose && raised.length > 0;
-    this.loss.text = `其中${raised.length}件已经强化过`;
+    this.loss.text = `其中${raised.length}件已经培养过`;
   }
   /** in jade */
   private get cost() {

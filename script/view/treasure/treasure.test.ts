@@ -147,7 +147,7 @@ test('it is put on, taken over by another disciple, and taken off', async () => 
 test('whatever nobody wears is taken apart by its colour, after a look at what comes back', async () => {
   const [worn, raised] = (await given(FROST_STAR, 3)) as [number, number];
   discipleOf(me.player, DU).weapons[0] = worn;
-  treasureOf(me.player, raised).level = 5;
+  treasureOf(me.player, raised).star = 1;
   await me.given(COINS, 1);
   const batch = await screenOf(UIID.UIBatchDecompose, {}),
     row = () => batch.find('rows')!.children[3]!,
@@ -159,13 +159,13 @@ test('whatever nobody wears is taken apart by its colour, after a look at what c
   tap(warning, 'ok');
   const answer = await screenOf(UIID.UIDecomposeAffirm);
   expect([textOf(answer, 'loss'), uiManager.isOpenUI(UIID.UIRewardTip)]).toEqual([
-    '其中1件已经强化过',
+    '其中1件已经培养过',
     false,
   ]);
   expect([idsOf(FROST_STAR).length, me.player.owns(STONES)]).toEqual([3, stones]);
   tap(answer, 'affirm');
   await screenOf(UIID.UIRewardTip);
-  expect([idsOf(FROST_STAR), me.player.owns(STONES) - stones]).toEqual([[worn], 64]);
+  expect([idsOf(FROST_STAR), me.player.owns(STONES) - stones]).toEqual([[worn], 96]);
   expect([textOf(row(), 'count'), row().find('decomposeBtn')!.get(Button)!.enabled]).toEqual([
     '（当前数量：0)',
     false,
