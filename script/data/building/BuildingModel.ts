@@ -1,4 +1,4 @@
-import { timers } from '@engine';
+import { clock, timers } from '@engine';
 import { EventMgr } from '../../events/EventMgr';
 import { modelOf } from '../modelOf';
 import { ConfigHelper } from '../../config/ConfigHelper';
@@ -23,7 +23,7 @@ import {
   BuildingUpdateBuildingEmployeePro,
   BuildingUpgradeBuildingPro,
 } from '../../proto/building';
-import { PlayerUseItemPro } from '../../proto/player';
+import { PlayerUpdatePlayerInfoPro, PlayerUseItemPro } from '../../proto/player';
 import { uiManager } from '../../screens/UIManager';
 import { getGood, isItemEnough } from '../bag/goods';
 import { ccy } from '../bag/CCYModel';
@@ -45,6 +45,8 @@ export class BuildingModel {
   // the treasury: coins of one tap, and taps left
   guoKugoldNum = 0;
   guoKuClickNum = 0;
+  /** until when the coins are counted that come by themselves, in milliseconds */
+  #counted = clock.now();
 
   constructor() {
     receive(BuildingGetBuildingInfoOkPro, this.initBuildings, this);
@@ -52,7 +54,8 @@ export class BuildingModel {
     receive(BuildingActiveMineBuildingOkPro, this.onBuilt, this);
     receive(BuildingReceiveMineIncomeOkPro, this.onCollected, this);
     timers.schedule(() => this.onPoll(), POLL);
-    timers.schedule(() => this.onAutoIncome(), 1);
+    receive(PlayerUpdatePlayerInfoPro, this.countAnew, this);
+    this.countAnew();
   }
 
   getBuildingVo(id: number) {
@@ -225,11 +228,21 @@ export class BuildingModel {
   private onPoll() {
     if (player().playerInfo.playerId) this.onGetMineInfo();
   }
-  /** coins grow by the second, until the server tells how many there really are */
-  private onAutoIncome() {
-    const { mineIncome } = player();
-    if (mineIncome) ccy().initCCY([CCYID.DIAMONDS], [(ccy().getCCY(CCYID.DIAMONDS) ?? 0) + mineIncome]);
+  /** the server has just told how many coins there are */
+  private countAnew() {
+    this.#counted = clock.now();
+    timers.schedule(this.onAutoIncome, 1);
   }
+  /** Coins grow by the second. A page that has slept, or whose frames come slowly, makes up for it. */
+  private onAutoIncome = () => {
+    const seconds = Math.round((clock.now() - this.#counted) / 1000),
+      { mineIncome } = player();
+    // somebody has turned back the device's clock
+    if (seconds < 0) return this.countAnew();
+    this.#counted += 1000 * seconds;
+    if (mineIncome && seconds)
+      ccy().initCCY([CCYID.DIAMONDS], [(ccy().getCCY(CCYID.DIAMONDS) ?? 0) + mineIncome * seconds]);
+  };
 }
 
 export const buildings = modelOf(BuildingModel);

@@ -1,4 +1,4 @@
-import { Scene } from '@engine';
+import { clock, Scene } from '@engine';
 import { beforeEach, expect, test, vi } from 'vitest';
 import '../../../tools/tables';
 import { TipsMgr } from '../../screens/TipsMgr';
@@ -71,12 +71,22 @@ test('coins grow by the second, and the mines are looked at every 50 seconds', (
     pass = (seconds: number) => {
       for (let second = 0; second < seconds; second++) scene.tick(1);
     };
+  clock.set('2030-04-24T10:00+08:00');
   own({ 10001: 1000 });
   pass(3);
   expect(ccy().getCCY(10001)).toBe(1000);
   player().mineIncome = 25;
   pass(10);
   expect(ccy().getCCY(10001)).toBe(1250);
+  // no frames come while the player looks at another page
+  clock.set('2030-04-24T10:20+08:00');
+  own({ 10001: 0 });
+  pass(1);
+  expect(ccy().getCCY(10001)).toBe(25 * (20 * 60 - 13 + 1));
+  clock.set('2030-04-24T09:00+08:00');
+  own({ 10001: 0 });
+  pass(3);
+  expect(ccy().getCCY(10001)).toBe(50);
   pass(50);
   expect(server.heard).toMatchObject([{ ClsName: 'BuildingGetMineInfoPro', buildId: [] }]);
   player().playerInfo.playerId = 0;
