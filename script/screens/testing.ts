@@ -7,7 +7,19 @@ import { forget } from './presently';
 import { uiManager } from './UIManager';
 import type { UIView } from './UIView';
 
-assets.add('../../assets/', import.meta.glob('../../assets/**/*.tsx'));
+/** prefabs that are being read: the game's time waits for them, on a busy machine too */
+const reading = new Set<Promise<unknown>>();
+async function read(load: () => Promise<unknown>) {
+  const file = load();
+  reading.add(file);
+  return file.finally(() => reading.delete(file));
+}
+assets.add(
+  '../../assets/',
+  Object.fromEntries(
+    Object.entries(import.meta.glob('../../assets/**/*.tsx')).map(([path, load]) => [path, () => read(load)]),
+  ),
+);
 
 /** a scene on which no screen is open */
 export function emptyScene() {
@@ -34,4 +46,9 @@ export async function pass(seconds: number, frame = 0.05) {
     if (left) canvas.scene!.tick(frame);
   }
 }
-const arrival = () => new Promise(done => setTimeout(done, 1));
+async function arrival() {
+  do {
+    await Promise.allSettled(reading);
+    await new Promise(done => setTimeout(done, 1));
+  } while (reading.size);
+}

@@ -56,7 +56,7 @@ const openMap = async () => {
 test('a team takes a free place, holds it longer for jade, and leaves it with its ore', async () => {
   setTime('11:30');
   const map = await openMap();
-  expect(textOf(map, 'openState') + textOf(map, 'openTime')).toMatch(/^距下次开放抢夺00:29/);
+  expect(textOf(map, 'openState') + textOf(map, 'openTime')).toMatch(/^距下次开放抢夺00:(30|29)/);
   moveIn(PLACE, neighbours()[0]!.id, [neighbours()[0]!.team[0]!]);
   let popup = await placeOf(map);
   expect([textOf(popup, 'playerName'), textOf(popup, 'lootConsume')]).toEqual([

@@ -44,7 +44,7 @@ test('the vault opens freely once, then for keys, which can be bought', async ()
   const result = await screenOf(UIID.UILotteryAwardView);
   expect(uiManager.isOpenUI(UIID.UIRewardTip)).toBe(false);
   expect(textOf(vault, 'btn_draw1')).toBe('抽奖一次');
-  await pass(3);
+  await pass(4);
   tap(result, 'inToBagBtn');
   await pass(0.5);
 

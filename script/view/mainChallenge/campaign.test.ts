@@ -158,7 +158,8 @@ test('the army is rewarded for a hundred of its esteem, and the city opens its p
   await begin();
   uiManager.close(UIID.UIRewardArmyView);
   const show = await screenOf(UIID.UIPrestigeArmyView);
-  await until(() => hallOf()!.hallUIID === HallUIID.Group);
+  // he sees his city for the first time, and its story begins
+  uiManager.close(await until(() => uiManager.getUI(UIID.UIPlotDialogue)));
   tap(show, 'btn_jump');
   expect(toast.mock.lastCall![0]).toContain('即可跳过动画');
   profile(me.player).vip = 2;

@@ -31,6 +31,7 @@ const STREAK = 'prefabDir/common/liuguang',
 
 /** The city thanks its soldiers: each cheer adds to the effect, until the city opens its purse. */
 export class PrestigeArmyView extends UIView {
+  holds = true;
   private anim = ref(Node);
   private node_schedule = ref(Node);
   private progress = ref(Progress);
