@@ -23,7 +23,7 @@ export const TAILORED = { id: 240, intimacy: 800 };
 const FUNCTIONS: Line[] = [
   // the tabs of the hall; home is open before the sect has a level
   [2, 'Group', 0, '宗门:gold', '宗门', '营建山门，聚拢四方灵气。'],
-  [1, 'Disciple', 1, '弟子:jade', '弟子', '提升境界，激活技能，上阵更有胜算。'],
+  [1, 'Disciple', 1, '弟子:jade', '弟子', '提升境界，激活技能，广结羁绊。'],
   [3, 'GoldUnion', 1, '战役:red', '征战', '挥师出征，收复九州失地。'],
   [5, 'Copy', 5, '高塔:violet', '历练', '登阁、寻访、护送，处处皆是机缘。'],
   [6, 'Bag', 1, '背包:wood', '行囊', '查看与使用随身之物。'],
@@ -141,7 +141,7 @@ const ACTIVITIES: Activity[] = [
   [160, 38, 'UIUnlimitedDraw', 2, '招募:violet', '无限招募', 'UnlimitedDraw'],
   [218, 39, 'UIActivityMainView', 1, '礼包:blue', '每周礼包', 'WeeklyHandpick', { arguments: '339' }],
   [219, 40, 'UIActivityMainView', 1, '贺礼:violet', '每月礼包', 'MonthlyHandpick', { arguments: '340' }],
-  [161, 41, 'UIUnlimitedRes', 3, '聚宝盆:jade', '无尽资源', 'UnlimitedRes'],
+  [161, 41, 'UIUnlimitedRes', 6, '聚宝盆:jade', '无尽资源', 'UnlimitedRes'],
   [220, 42, 'UIRechargeRank', 10, '元宝:red', '充值排行', '', { arguments: '206' }],
   [221, 43, 'UIRechargeRank', 10, '元宝:violet', '消费排行', '', { arguments: '207' }],
   // the welfare window has a tab for it as well

@@ -39,7 +39,7 @@ points 5 | 招贤令 1
 level 4 | 求仙令 1
 
 操戈演武
-building 1 103 | 营造令 5
+workers 5 103 | 营造令 5
 building 4 101 | 木头 1000
 building 1 117 | 石料 1000
 drill 1 | 修为 20000

@@ -121,12 +121,15 @@ export class MartialArtsModel {
   onDeleteEmployee(id: number) {
     this.employeeIds = this.employeeIds.filter(other => other !== id);
   }
-  /** who could join them, the strongest first */
+  /** who could join them, the strongest first; who holds an office can't, and stands last */
   get candidates() {
-    const taken = [...this.employeeIds, this.trainer?.config.id];
+    const taken = [...this.employeeIds, this.trainer?.config.id],
+      isBusy = ({ data }: OwnedDisciple) => Number(data.buildingId > 0);
     return disciples()
       .alreadyOwnedDisciple.filter(({ config }) => !taken.includes(config.id))
-      .sort((one, other) => Number(other.data.combat) - Number(one.data.combat));
+      .sort(
+        (one, other) => isBusy(one) - isBusy(other) || Number(other.data.combat) - Number(one.data.combat),
+      );
   }
 
   /** what each trainee learns in all periods; 0 while there is none */
