@@ -1,13 +1,17 @@
 // The chapter of the main line, and what a new level opens, with the real server behind them.
-import { skeletons } from '@engine';
+import { AFTER_TOP_UP } from '@content/tasks';
+import { Button, skeletons } from '@engine';
 import { expect, test, vi } from 'vitest';
+import homePanel from '../../../assets/resources/hall/Home';
 import { city } from '../../../server/building';
 import { joinGame, screenOf, tap, until } from '../../../tools/local';
+import { ConfigConst } from '../../config/GameConfig';
 import { plots } from '../../data/plot/PlotModel';
 import { tasks } from '../../data/task/TaskModel';
 import { TaskStatus } from '../../names/enums';
 import { TipsMgr } from '../../screens/TipsMgr';
 import { UIID } from '../../names/UIID';
+import { canvas } from '../../screens/canvas';
 import { pass } from '../../screens/testing';
 import { uiManager } from '../../screens/UIManager';
 
@@ -40,4 +44,20 @@ test('the story of a new function follows when its medal is tapped away', async 
   uiManager.closeAll();
   tap(await screenOf(UIID.UIOpenFunctionView, { configId: BEAUTIES }), 'functionIcon');
   expect(start).toHaveBeenCalledWith(21);
+});
+
+test('the story that waits for the first top-up is told at once where nothing is sold', async () => {
+  const start = vi.spyOn(plots(), 'setPlotData').mockReturnValue();
+  const told = async (isSelling: boolean) => {
+    start.mockClear();
+    await joinGame();
+    ConfigConst.pay = isSelling;
+    const panel = canvas.add(homePanel());
+    tasks().getTaskList();
+    await pass(0.1);
+    tasks().mianTask.take({ taskId: [AFTER_TOP_UP], taskStatus: [2], nowNum: ['3'], needNum: ['3'] }, 0);
+    panel.find('btn_task')!.get(Button)!.onTap!({} as never);
+    return start.mock.calls.length;
+  };
+  expect([await told(true), await told(false)]).toEqual([0, 1]);
 });

@@ -2,6 +2,7 @@ import { Button, Node, ref, RichText } from '@engine';
 import { effect, play } from '@kit';
 import { EventMgr } from '../../events/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
+import { SwitchManager } from '../../config/SwitchManager';
 import { GuideManager } from '../../data/guide/GuideManager';
 import { guides } from '../../data/guide/GuideModel';
 import { plots } from '../../data/plot/PlotModel';
@@ -71,7 +72,7 @@ export class taskButton extends ResKeeper {
   private tell() {
     const { taskId, taskStatus, taskConfig } = tasks().mianTask;
     if (taskStatus !== TaskStatus.Completed || !taskConfig?.plot_id) return;
-    if (taskId !== afterTopUp()) return plots().setPlotData(taskConfig.plot_id);
+    if (taskId !== afterTopUp() || !SwitchManager.isPay) return plots().setPlotData(taskConfig.plot_id);
     goPayView();
     if (uiManager.isOpenUI(UIID.UIfirstTopUp)) presently(UIID.UIPlotDialogue, taskConfig.plot_id);
   }
