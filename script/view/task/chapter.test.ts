@@ -29,7 +29,7 @@ test('one tap takes the rewards of all steps that are done, and the chapter goes
   expect(claimed()).toBe(0);
   tap(chapter, 'receiveBtn');
   await until(() => claimed() === 2);
-  await pass(0.3);
+  await screenOf(UIID.UIRewardTip);
   uiManager.close(UIID.UIRewardTip);
   await pass(0.3);
   tap(chapter, 'receiveBtn');
