@@ -92,7 +92,10 @@ export const ENEMIES = Object.fromEntries(
 const DEMONS =
   '混沌 穷奇 饕餮 梼杌 九婴 相柳 飞诞 化蛇 夔牛 蛊雕 朱厌 狰 毕方 猰貐 修蛇 巴蛇 旱魃 无支祁 赤鱬 鬼车 ' +
   '肥遗 诸怀 山臊 刑天 蚩影 烛阴 共工 计蒙 帝江 太岁';
-const CALLINGS = ['general', 'taoist', 'bandit', 'master', 'cavalry', 'dancer', 'monk'];
+const CALLINGS = ['general', 'taoist', 'bandit', 'master', 'cavalry', 'dancer', 'monk'],
+  /** no skin of this world */
+  PALLOR = ['#9fb6c4', '#a9c4a8', '#bba8cc'],
+  demonic = (i: number) => `headgear=horns&mark=flame&skin=${PALLOR[i % PALLOR.length]}`;
 const lonely = (name: string, id: number, i: number, look: string): Enemy => ({
   id,
   name,
@@ -104,7 +107,12 @@ const lonely = (name: string, id: number, i: number, look: string): Enemy => ({
   lastWords: '千年之后……再会。',
 });
 export const BOSSES = DEMONS.split(' ').map((name, i) =>
-  lonely(name, 102001 + i, i, `sex=${i % 7 === 5 ? 'woman' : 'man'}&calling=${CALLINGS[i % 7]}&camp=violet`),
+  lonely(
+    name,
+    102001 + i,
+    i,
+    `sex=${i % 7 === 5 ? 'woman' : 'man'}&calling=${CALLINGS[i % 7]}&camp=violet&${demonic(i)}`,
+  ),
 );
 export const GUESTS = ['安乐县公', '宁远郡公', '镇国公'].map((name, i) => ({
   ...lonely(
