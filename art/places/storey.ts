@@ -1,5 +1,19 @@
 // A storey of the trial tower as its climbers see it, as wide as a page: a hall behind two door leaves, below an eave.
-import { across, block, disc, down, fill, glow, GOLD, line, oval, painted, short, times } from '../drawing';
+import {
+  across,
+  block,
+  disc,
+  down,
+  fill,
+  glow,
+  GOLD,
+  line,
+  oval,
+  painted,
+  place,
+  short,
+  times,
+} from '../drawing';
 import { rule } from '../registry';
 
 const WIDE = 750,
@@ -18,6 +32,47 @@ const lantern = (x: number) =>
   oval(x, 62, 19, 23, '#e2432a', 'stroke="#7c1d12" stroke-width="2"') +
   oval(x, 62, 8, 22, '#ffb27a', 'opacity=".7"') +
   line(`M${x - 9},40h18M${x - 9},85h18M${x},85v22`, '#e2b966', 4);
+
+const PANELS = 3,
+  PANEL = (LEAF - 10) / PANELS;
+/** light falls through its lattice; the board below is carved with a cloud */
+const panel = () => {
+  const w = PANEL - 8,
+    [left, right, top, foot] = [15, w - 15, 22, 132],
+    bars = (w - 30) / 4;
+  return (
+    block(0, 6, w, HIGH - 12, RED, 'stroke="#e2b966" stroke-width="2.5"') +
+    block(left, top, right - left, foot - top, down('#ffe3a0', '#f0a24a', '#c8642e')) +
+    line(
+      times(3, i => `M${left + bars * (i + 1)},${top}V${foot}`) +
+        times(4, i => `M${left},${top + 22 * (i + 1)}H${right}`),
+      '#6a1d10',
+      4,
+    ) +
+    block(
+      left + bars,
+      top + 22,
+      2 * bars,
+      66,
+      down('#fff0c0', '#ffc46a'),
+      'stroke="#6a1d10" stroke-width="4"',
+    ) +
+    block(left, top, right - left, foot - top, 'none', 'stroke="#e2b966" stroke-width="3"') +
+    block(
+      left,
+      foot + 14,
+      right - left,
+      56,
+      down('#8e2817', '#661509'),
+      'stroke="#e2b966" stroke-width="2"',
+    ) +
+    line(
+      `M${w / 2 - 26},${foot + 52}h52q12,-2 8,-12q-8,-10 -18,-2q-4,-16 -18,-12q-12,2 -12,14q-12,-8 -18,2q-2,9 6,10`,
+      '#e2b966',
+      3,
+    )
+  );
+};
 
 const PARTS: Record<string, { w: number; h: number; draw: () => string }> = {
   hall: {
@@ -44,12 +99,9 @@ const PARTS: Record<string, { w: number; h: number; draw: () => string }> = {
     h: HIGH,
     draw: () =>
       block(0, 0, LEAF, HIGH, WOOD) +
-      block(6, 6, LEAF - 9, HIGH - 12, RED, 'stroke="#e2b966" stroke-width="3"') +
-      times(5, row =>
-        times(8, i => disc(40 + i * 40, 33 + row * 40, 8, GOLD, 'stroke="#5a2a10" stroke-width="1.5"')),
-      ) +
-      disc(LEAF - 27, HIGH / 2, 19, GOLD, 'stroke="#5a2a10" stroke-width="2"') +
-      `<circle cx="${LEAF - 27}" cy="${HIGH / 2 + 20}" r="16" fill="none" stroke="#f0cf86" stroke-width="5"/>`,
+      times(PANELS, i => place(panel(), 8 + i * PANEL, 0)) +
+      disc(LEAF - 27, 128, 19, GOLD, 'stroke="#5a2a10" stroke-width="2"') +
+      `<circle cx="${LEAF - 27}" cy="148" r="16" fill="none" stroke="#f0cf86" stroke-width="5"/>`,
   },
   eave: {
     w: WIDE,
