@@ -1,5 +1,5 @@
 import { prefab } from '@engine';
-import { Btn, Pic, Rich, Row, Text, Window } from '@kit';
+import { Btn, Pic, Rich, RoundBtn, Row, Text, Window } from '@kit';
 import { BuyPhysicalStrength } from '@script/view/common/BuyPhysicalStrength';
 
 export default prefab('prefab/Common/BuyPhysicalStrength', () => (
@@ -7,11 +7,11 @@ export default prefab('prefab/Common/BuyPhysicalStrength', () => (
     <BuyPhysicalStrength />
     <Row spread="center" gap={10}>
       <Btn name="least" text="最小" look="wood" size="small" w={96} />
-      <Btn name="minus" text="-" look="wood" size="small" w={64} />
-      <Pic frame="inset" w={110} h={58}>
-        <Text name="count" kind="value" size={32} text="1" />
+      <RoundBtn sign="minus" />
+      <Pic frame="input" w={110} h={56}>
+        <Text name="count" kind="value" size={26} text="1" />
       </Pic>
-      <Btn name="plus" text="+" look="wood" size="small" w={64} />
+      <RoundBtn sign="plus" />
       <Btn name="most" text="最大" look="wood" size="small" w={96} />
     </Row>
     <Row spread="center" gap={10}>
@@ -19,9 +19,7 @@ export default prefab('prefab/Common/BuyPhysicalStrength', () => (
       <Pic name="coin" w={46} h={46} />
       <Text name="price" kind="value" size={30} />
     </Row>
-    <Row frame="row:dark" self="center" pad={[10, 34, 14, 34]}>
-      <Rich name="remainder" light size={24} />
-    </Row>
+    <Rich name="remainder" size={24} self="center" />
     <Row spread="center" gap={36}>
       <Btn name="cancel" text="取消" look="wood" />
       <Btn name="ok" text="确定" look="jade" />

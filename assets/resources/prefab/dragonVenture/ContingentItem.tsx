@@ -1,31 +1,31 @@
 import { comp, prefab } from '@engine';
-import { Btn, Column, Fact, ListRow, Pic, Rich, Row, Text, Timer } from '@kit';
+import { Btn, Column, Fact, ListRow, Pic, Rich, Row, Scenery, Text, Timer } from '@kit';
 import { ContingentItem } from '@script/view/dragonVenture/ContingentItem';
 
 export default prefab('prefab/dragonVenture/ContingentItem', () => (
-  <ListRow name="ContingentItem" look="dark" h={190} pad={[10, 18, 16, 16]} gap={14}>
+  <ListRow name="ContingentItem" h={190} pad={[10, 18, 16, 16]} gap={14}>
     {comp(ContingentItem)}
-    <node w={168} h={140}>
-      <Pic name="icon" w={168} h={126} x={0} bottom={0} />
+    <Scenery view="dawn:bare" w={190} h={150}>
+      <Pic name="icon" w={168} h={126} x={0} bottom={8} />
       <Pic name="noUnlock" frame="gi:padlock/gold" w={54} h={54} x={0} y={0} />
-      <Row name="node_inTheCollection" frame="tag:jade" h={32} pad={[0, 10]} left={0} top={0}>
+      <Row name="node_inTheCollection" frame="tag:jade" h={32} pad={[0, 10]} left={4} top={4}>
         <Text kind="number" font="body" size={20} text="采集中" />
       </Row>
-    </node>
-    <Text name="node_noOccupyHint" kind="light" size={23} text="暂未占领该矿场" />
-    <Rich name="unlockCondition" light size={23} grow={1} />
+    </Scenery>
+    <Text name="node_noOccupyHint" size={23} text="暂未占领该矿场" />
+    <Rich name="unlockCondition" size={23} grow={1} />
     <Row name="earningsVss" grow={1} gap={8}>
       <Column gap={5} grow={1} align="start">
-        <Fact light size={20} text="矿产收益：" name="lbEarnings" />
-        <Fact light size={20} text="累积收益：" name="accumulative" />
+        <Fact size={20} text="矿产收益：" name="lbEarnings" />
+        <Fact size={20} text="累积收益：" name="accumulative" />
         <Row gap={2}>
-          <Text kind="light" size={20} text="剩余时间：" />
-          <Timer name="lbTime" kind="number" size={21} />
+          <Text size={20} text="剩余时间：" />
+          <Timer name="lbTime" kind="value" size={21} />
         </Row>
         <Row name="countVss" gap={0}>
-          <Text kind="light" size={20} text="剩余次数：" />
-          <Text name="currentCount" kind="number" size={21} />
-          <Text name="countCap" kind="number" size={21} text="/4" />
+          <Text size={20} text="剩余次数：" />
+          <Text name="currentCount" kind="value" size={21} />
+          <Text name="countCap" kind="value" size={21} text="/4" />
         </Row>
       </Column>
       <Column gap={6} align="center">
@@ -33,7 +33,7 @@ export default prefab('prefab/dragonVenture/ContingentItem', () => (
         <Btn name="operationBtn" text="加1小时" look="jade" size="small" />
         <Row name="lootConsume" gap={2}>
           <Pic frame="icon:仙玉" w={26} h={26} />
-          <Text kind="number" size={20} text="100" />
+          <Text kind="value" size={20} text="100" />
         </Row>
       </Column>
     </Row>

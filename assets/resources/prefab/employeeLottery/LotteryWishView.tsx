@@ -1,5 +1,5 @@
 import { prefab } from '@engine';
-import { Bar, Btn, Column, Figure, ListView, Rich, Row, Section, Tabs, Text, Window } from '@kit';
+import { Bar, Btn, Column, Figure, Inset, ListView, Rich, Row, Section, Tabs, Text, Window } from '@kit';
 import { LotteryWishView } from '@script/view/employeeLottery/LotteryWishView';
 import WishListItem, { sample as card } from './item/WishListItem';
 
@@ -14,9 +14,9 @@ export default prefab('prefab/employeeLottery/LotteryWishView', () => (
     <Row name="node_wish" gap={18} align="stretch">
       <Figure name="lp_witch" w={230} h={299} />
       <Column grow={1} gap={12}>
-        <Column frame="tooltip" grow={1} pad={[16, 18]} spread="center">
-          <Rich size={22} light text={RULES.join('<br/>')} />
-        </Column>
+        <Inset grow={1} pad={[14, 18]} spread="center">
+          <Rich size={22} text={RULES.join('<br/>')} />
+        </Inset>
         <Bar name="bar_wish" look="gold" h={34} />
         <Text name="lb_frequency" kind="small" size={21} />
       </Column>

@@ -1,18 +1,18 @@
 import { comp, prefab } from '@engine';
-import { Btn, Column, Pic, Rich, Row, Text, Window } from '@kit';
+import { Btn, Inset, Pic, Rich, Row, Text, Window } from '@kit';
 import { passBeheadingMoppingUp } from '@script/view/passBeheading/passBeheadingMoppingUp';
 
 export default prefab('prefab/passBeheading/passBeheadingMoppingUp', () => (
   <Window name="passBeheadingMoppingUp" title="千层阁" w={660} gap={22}>
     {comp(passBeheadingMoppingUp, { quickClose: true })}
-    <Column frame="row:dark" pad={[30, 24, 34, 24]} gap={14} align="center">
+    <Inset pad={[28, 24]} gap={14} align="center">
       <Row gap={4} spread="center">
-        <Rich name="price" light size={23} />
+        <Rich name="price" size={23} />
         <Pic name="coin" w={40} h={40} />
-        <Text kind="light" size={23} text="，重置过关斩将进度，确认吗？" />
+        <Text size={23} text="，重置过关斩将进度，确认吗？" />
       </Row>
-      <Rich name="times" light size={22} />
-    </Column>
+      <Rich name="times" size={22} />
+    </Inset>
     <Text kind="small" align="center" text="(每次重置，将重置至当前挑战最高层数的前10层)" />
     <Row spread="center" gap={36}>
       <Btn name="cancel" text="取消" look="wood" />

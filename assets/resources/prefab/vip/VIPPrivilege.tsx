@@ -1,17 +1,19 @@
 import { comp, prefab } from '@engine';
-import { Rich, RoundBtn, Row, Scroll, Text, Window } from '@kit';
+import { Rich, RoundBtn, Row, Scenery, Scroll, Text, Window } from '@kit';
 import { VIPPrivilege } from '@script/view/pay/VIPPrivilege';
 
 export default prefab('prefab/vip/VIPPrivilege', () => (
   <Window name="VIPPrivilege" title="尊享特权" gap={18}>
     {comp(VIPPrivilege, { quickClose: true })}
-    <Row h={84} spread="center">
-      <RoundBtn sign="left" left={10} w={64} />
-      <Text name="level" kind="title" size={60} />
-      <RoundBtn sign="right" right={10} w={64} />
-    </Row>
-    <Scroll frame="tooltip" pad={[24, 30]} h={430}>
-      <Rich name="privileges" size={25} light />
+    <Scenery view="dusk" h={170}>
+      <Row left={24} right={24} x={0} y={0}>
+        <RoundBtn sign="left" left={0} w={64} />
+        <Text name="level" kind="title" size={76} x={0} />
+        <RoundBtn sign="right" right={0} w={64} />
+      </Row>
+    </Scenery>
+    <Scroll frame="letter" pad={[44, 46]} h={400}>
+      <Rich name="privileges" size={26} />
     </Scroll>
   </Window>
 ));

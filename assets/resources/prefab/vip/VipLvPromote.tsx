@@ -11,9 +11,9 @@ export default prefab('prefab/vip/VipLvPromote', () => (
       <Pic frame="caret:jade" w={46} h={46} />
       <Text name="now" kind="title" size={66} />
     </Row>
-    <Column frame="tooltip" gap={10} pad={[18, 26]}>
-      <Text name="heading" kind="light" size={26} bold />
-      <Rich name="privileges" size={23} light />
+    <Column frame="letter" gap={10} pad={[38, 44]}>
+      <Text name="heading" kind="head" size={26} />
+      <Rich name="privileges" size={23} />
     </Column>
     <Text kind="small" size={21} text="在特权界面中可以购买以下奖励" self="center" />
     <GoodsRow name="goods" size={100} named spread="center" gap={30} />

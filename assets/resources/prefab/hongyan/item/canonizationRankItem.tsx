@@ -12,9 +12,7 @@ export default prefab('prefab/hongyan/item/canonizationRankItem', () => (
       <Space />
       <Text name="needs" kind="small" size={21} />
     </ListRow>
-    <Pic name="mask" frame="shade" opacity={110} {...FULL}>
-      <Pic frame="gi:padlock/gold" w={44} h={44} x={0} y={0} />
-    </Pic>
+    <Pic name="mask" frame="gi:padlock/wood" w={40} h={40} x={-20} y={2} />
   </node>
 ));
 export const sample = { title: '司乐(1/4)', needs: '1800亲密度 1800魅力', mark: false, mask: false };
