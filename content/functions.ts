@@ -89,6 +89,7 @@ const FUNCTIONS: Line[] = [
   [246, 'UIbazaarView', 1, '商店:wood', '资源购买', '木石铁粮，每日限量供应。', { arguments: '4' }],
   [244, 'UIUpGoldStage', 1, '商店:jade', '升仙台', '接引台前，星图令可换仙家机缘。', { arguments: '1' }],
   [245, 'UIMountView', 6, '坐骑:violet', '育驹', '同种相育，可得良驹。', { arguments: '2' }],
+  [247, 'UIQuickMine', 1, '铜币:gold', '征收', '凭征收令，即刻收取数小时的铜币。'],
 ];
 type Activity = [
   id: number,

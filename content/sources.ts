@@ -39,6 +39,8 @@ const PLACES: [functionId: number, ...goods: (() => Ids)[]][] = [
   [246, () => named('木头, 铁矿, 石料, 粮食, 采办令')],
   [241, () => sold(10)],
   [242, () => sold(4)],
+  // hours of income at once
+  [247, () => named('铜币')],
   // the campaign with its adventures
   [3, () => points(0, TOWER), () => column('ChapterConfig', ['item_ids'])],
   [3, () => column('PointChallengeConfig', ['item_ids'])],
@@ -46,7 +48,7 @@ const PLACES: [functionId: number, ...goods: (() => Ids)[]][] = [
   [137, () => recruits().flatMap(({ id }) => [id, discipleChip(id)])],
   // disciples and buildings make the sect earn more
   [1, () => named('赚速')],
-  [164, () => named('赚速')],
+  [164, () => named('赚速, 铜币')],
   [8, () => column('TaskConfig', ['item_ids'], ({ type }) => type !== TaskType.Main), () => steps(2, 3, 4)],
   [50, () => column('SignRewardConfig', ['item_id'])],
   [4, () => column('PlayerLevelConfig', ['item_ids', 'level_item_ids'])],
