@@ -14,11 +14,11 @@ it('opens the activities of a new sect on its first day, and those of the calend
     CARNIVAL = 101,
     WEEKEND = 28,
     WINTER = 110;
-  expect(activityTimes(me.player, SEVEN_GOALS)).toEqual({
+  expect(activityTimes(me.player, SEVEN_GOALS)).toMatchObject({
     start: at('2024-01-30T00:00'),
     end: at('2024-02-06T00:00'),
   });
-  expect(activityTimes(me.player, WINTER)).toEqual({
+  expect(activityTimes(me.player, WINTER)).toMatchObject({
     start: at('2023-12-01T00:00'),
     end: at('2024-03-01T00:00'),
   });

@@ -70,7 +70,7 @@ const monthly =
     };
 
 const SCHEDULES: Record<number, Schedule> = Object.fromEntries([
-  ...[1, 4, 8, 13, 14, 25, 26, 29, 30, 37, 41, 111].map(id => [id, always]),
+  ...[1, 4, 8, 13, 14, 25, 26, 29, 30, 37, 38, 41, 111].map(id => [id, always]),
   [9, week],
   [39, week],
   [11, month],
@@ -81,7 +81,6 @@ const SCHEDULES: Record<number, Schedule> = Object.fromEntries([
   [3, early(0, 14)],
   [27, early(0, 3)],
   [36, early(1, 8)],
-  [38, early(0, 10)],
   ...[20, 21, 22, 23, 24].map(id => [id, early(0, 7)]),
   [101, early(7, 14)],
   // festivals
@@ -97,14 +96,18 @@ const SCHEDULES: Record<number, Schedule> = Object.fromEntries([
   ...[113, 114, 115, 116].map((id, week) => [id, monthly(1 + 7 * week, 8 + 7 * week)]),
 ]);
 
-/** epoch seconds */
+/** competitions whose final places can still be seen, and their rewards taken, on the next day */
+const SHOWN_LONGER = [ActId.gradeRank, ActId.moneyRank, ActId.generalRank, ActId.MountRank, ActId.weaponRank];
+
+/** epoch seconds; it is seen until `shown` */
 export function activityTimes(player: Player, id: number) {
-  const [from, to] = (SCHEDULES[id] ?? refuse('没有这项活动'))(dayOf(profile(player).created));
-  return { start: midnight(from), end: midnight(to) };
+  const [from, to] = (SCHEDULES[id] ?? refuse('没有这项活动'))(dayOf(profile(player).created)),
+    end = midnight(to);
+  return { start: midnight(from), end, shown: end + (SHOWN_LONGER.includes(id) ? 86_400 : 0) };
 }
 export function isRunning(player: Player, id: number) {
-  const { start, end } = activityTimes(player, id);
-  return now() >= start && now() < end;
+  const { start, shown } = activityTimes(player, id);
+  return now() >= start && now() < shown;
 }
 /** refuses a request about an activity that is not running */
 export function checkRunning(player: Player, id: number) {
@@ -122,15 +125,11 @@ export function festival<State>(name: string, activity: number, start: (player: 
   };
 }
 
-/** competitions whose final places can still be seen on the next day */
-const SHOWN_LONGER = [ActId.gradeRank, ActId.moneyRank, ActId.generalRank, ActId.MountRank, ActId.weaponRank];
-
 mirror(
   player => Object.fromEntries(Object.keys(SCHEDULES).map(id => [id, activityTimes(player, +id)])),
   player => {
     const activities = Object.keys(SCHEDULES)
         .map(id => ({ id: +id, ...activityTimes(player, +id) }))
-        .map(times => ({ ...times, shown: times.end + (SHOWN_LONGER.includes(times.id) ? 86_400 : 0) }))
         .filter(({ shown }) => shown > now()),
       starts = activities.map(({ start }) => start);
     return reply(ActivitiesGetActivitiesListOkPro, {

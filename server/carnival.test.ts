@@ -118,7 +118,10 @@ it('rewards what a new sect reaches on the five rankings, and its place in the e
     me = enterGame(me.account);
   }
   expect(letters().filter(title => title === '等级竞技奖励')).toHaveLength(1);
-  expect(() => take(2)).toThrow('活动未开启');
+  // who looks at the final places still finds what he has reached
+  take(2);
+  clock.pass(DAY);
+  expect(() => take(3)).toThrow('活动未开启');
 });
 
 it('counts fights for the contest across servers in its week, and sends the prizes after it', () => {

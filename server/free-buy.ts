@@ -8,7 +8,7 @@ import {
   ActivitiesGetFreeBuyInfoOkPro,
   ActivitiesGetFreeBuyInfoPro,
 } from '@script/proto/activities';
-import { activityTimes } from './activities';
+import { activityTimes, checkRunning } from './activities';
 import { on, onDay, part, refuse, reply, today } from './frame';
 import { sendLetter } from './mail';
 
@@ -24,6 +24,7 @@ on(ActivitiesGetFreeBuyInfoPro, player =>
 );
 on(ActivitiesBuyFreeBuyPro, (player, { freeBuyId }) => {
   const pack = PACKS.find(({ id }) => id === freeBuyId) ?? refuse('没有这件商品');
+  checkRunning(player, ActId.ZeroDollarsBuy);
   if (pack.id in bought(player)) refuse('已购买');
   player.pay(CCYID.JADE, pack.cost_item_num);
   bought(player)[pack.id] = today() + pack.return_day;

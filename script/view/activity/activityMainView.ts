@@ -13,10 +13,8 @@ export class activityMainView extends ActivityWindow {
   onOpen(below: UIID | 0, wanted: Page) {
     super.onOpen(below);
     const page = String(pageOf(wanted)),
-      group = Number(page[0]),
-      pages = activityPages(group),
-      chosen = pages.findIndex(({ id }) => id === Number(page.slice(1)));
+      group = Number(page[0]);
     this.screenTitle.text = group === WELFARE ? '福利' : '活动';
-    this.showTabs(pages, Math.max(0, chosen));
+    this.showTabs(() => activityPages(group), Number(page.slice(1)));
   }
 }

@@ -1,14 +1,14 @@
-import { Button, Countdown, Label, List, Node, Progress, ref, Sprite, Toggle, tween } from '@engine';
+import { Button, clock, Countdown, Label, List, Node, Progress, ref, Sprite, Toggle, tween } from '@engine';
 import { effect, Face, play } from '@kit';
 import { EventMgr } from '../../events/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
+import { eachDayOf } from '../../data/home/eachDayOf';
 import { home } from '../../data/home/HomeModel';
 import { lottery } from '../../data/lottery/LotteryModel';
 import { shop } from '../../data/shop/ShopModel';
 import { ActId, CCYID, RuleExplain } from '../../names/enums';
 import { GameEvent } from '../../events/EventConst';
 import { UIID } from '../../names/UIID';
-import { eachDay } from '../../network/talk';
 import type { ItemData } from '../../proto/Base/AbstractData';
 import { phrase } from '../../screens/phrases';
 import { uiManager } from '../../screens/UIManager';
@@ -54,7 +54,8 @@ export class LuckDrawView extends UIView {
     this.btn_draw1.onTap = () => this.draw(1);
     this.btn_draw10.onTap = () => this.draw(TEN);
     this.tg_useGold.onChange = () => this.show();
-    this.lb_freeTime.onEnd = () => model.sendLuckDrawData();
+    this.lb_freeTime.onEnd = () =>
+      void (clock.now() < 1000 * home().getActEndTime(ActId.LuckDrawCard) && model.sendLuckDrawData());
     tween(this.rays).by(40, { angle: 360 }, 'linear').forever();
     tween(this.sp_icon.node)
       .by(BREATH, { y: HIGH }, 'sineInOut')
@@ -64,8 +65,9 @@ export class LuckDrawView extends UIView {
   onOpen(below: UIID | 0) {
     EventMgr.addEventListener(GameEvent.REFRESH_UI, this.show, this);
     EventMgr.addEventListener(GameEvent.UPDATE_BAG, this.show, this);
-    eachDay(() => lottery().sendLuckDrawData(), this);
-    lottery().sendLuckDrawData();
+    const ask = () => void lottery().sendLuckDrawData();
+    eachDayOf(ActId.LuckDrawCard, ask, this);
+    ask();
     this.show();
   }
   onClose() {

@@ -3,13 +3,13 @@ import { TabGroup } from '@kit';
 import { EventMgr } from '../../events/EventMgr';
 import { SwitchManager } from '../../config/SwitchManager';
 import { activityTemplate } from '../../data/activity/ActivityTemplateModel';
+import { eachDayOf } from '../../data/home/eachDayOf';
 import { home } from '../../data/home/HomeModel';
 import { marchingOrder, type PassTask } from '../../data/pay/MarchingOrderModel';
 import { TaskStatus } from '../../names/enums';
 import { GameEvent } from '../../events/EventConst';
 import { TipsMgr } from '../../screens/TipsMgr';
 import { UIID } from '../../names/UIID';
-import { eachDay } from '../../network/talk';
 import { leaveFor } from '../../screens/DetectionOpen';
 import { pageOf, type Page } from '../../screens/pageOf';
 import { uiManager } from '../../screens/UIManager';
@@ -52,7 +52,6 @@ export class MarchingOrderView extends UIView {
         order.ReceiveBattlePass()?.answered(this.ask, this);
       else TipsMgr.showTips('没有奖励可领取！');
     };
-    eachDay(this.ask, this);
     EventMgr.addEventListener(
       GameEvent.ACTIVITY_TASK_CONTENTCHANGE,
       (_, { activityId }) => activityId === order.activityId && this.ask(),
@@ -61,6 +60,7 @@ export class MarchingOrderView extends UIView {
   }
   onOpen(below: UIID | 0, page: Page) {
     marchingOrder().activityId = pageOf(page);
+    eachDayOf(marchingOrder().activityId, this.ask, this);
     this.tabs.value = Tab.Rewards;
     this.ask();
   }

@@ -1,6 +1,7 @@
 import { Button, Countdown, Progress, ref, storage, Toggle } from '@engine';
 import { Face } from '@kit';
 import { activityTemplate } from '../../data/activity/ActivityTemplateModel';
+import { eachDayOf } from '../../data/home/eachDayOf';
 import { home } from '../../data/home/HomeModel';
 import { IGNORED, dateToday } from '../../data/home/offers';
 import { ActId } from '../../names/enums';
@@ -25,6 +26,10 @@ export class NewSeverGift extends UIView {
   onOpen(below: UIID | 0) {
     this.left.until = home().getActEndShowTime(ActId.newSeverGift) * 1000;
     this.quiet.checked = storage.get(IGNORED) === dateToday();
+    eachDayOf(ActId.newSeverGift, this.ask, this);
+    this.ask();
+  }
+  private ask() {
     activityTemplate().getNewSeverDatas()?.answered(this.show, this);
   }
 

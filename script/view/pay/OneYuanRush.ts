@@ -3,11 +3,11 @@ import { Face } from '@kit';
 import { EventMgr } from '../../events/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { activityTemplate } from '../../data/activity/ActivityTemplateModel';
+import { leaveEnded } from '../../data/home/eachDayOf';
 import { home } from '../../data/home/HomeModel';
 import { vipPay } from '../../data/pay/VipPayModel';
 import { ActId, TaskStatus } from '../../names/enums';
 import { GameEvent } from '../../events/EventConst';
-import { TipsMgr } from '../../screens/TipsMgr';
 import type { UIID } from '../../names/UIID';
 import { receive } from '../../network/talk';
 import { PurchasePushPaySuccessOkPro } from '../../proto/purchase';
@@ -37,10 +37,7 @@ export class OneYuanRush extends UIView {
       ConfigHelper.getRechargeConfig(PRODUCT)!;
     this.full.text = `原价:${original_price}元`;
     this.atOnce.data = getRewards(first_charge_item_id, first_charge_item_count);
-    this.left.onEnd = () => {
-      TipsMgr.showTips('活动已结束');
-      this.close();
-    };
+    this.left.onEnd = () => leaveEnded(this);
     EventMgr.addEventListener(GameEvent.REFRESH_UI, this.show, this);
     receive(PurchasePushPaySuccessOkPro, () => activityTemplate().sendOneRush(), this);
   }

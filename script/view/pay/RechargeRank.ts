@@ -1,5 +1,6 @@
 import { Button, Countdown, Label, List, ref } from '@engine';
 import { ConfigManager } from '../../config/ConfigManager';
+import { eachDayOf } from '../../data/home/eachDayOf';
 import { home } from '../../data/home/HomeModel';
 import { player } from '../../data/player/PlayerInfoModel';
 import { getPlayerInformation } from '../../data/player/PlayerInfoVo';
@@ -57,6 +58,7 @@ export class RechargeRank extends UIView {
     this.about.text = about!;
     this.note.text = note!;
     this.left.until = home().getActEndShowTime(activity) * 1000;
+    eachDayOf(activity, this.ask, this);
     races().sendRankData();
     this.ask();
   }

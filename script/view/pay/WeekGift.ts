@@ -26,7 +26,6 @@ export class WeekGift extends ResKeeper {
   setInfo({ id, title }: ActivitiesConfig) {
     this.activityId = id;
     this.title.text = title;
-    this.left.until = home().getActEndShowTime(id) * 1000;
     this.ask();
   }
   private ask() {
@@ -34,6 +33,7 @@ export class WeekGift extends ResKeeper {
   }
   private show({ activityId, packIds, restNums }: ActivitiesGetRoundPackListOkPro) {
     const take = (id: number) => activityTemplate().buyWeekGift(activityId, id)?.answered(this.ask, this);
+    this.left.until = home().getActEndShowTime(activityId) * 1000;
     callTo(
       activityId,
       packIds.some((id, i) => restNums[i]! > 0 && !ConfigHelper.getRechargeGiftConfig(id)!.recharge_id),

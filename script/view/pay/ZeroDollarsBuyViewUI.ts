@@ -1,7 +1,8 @@
 import { Countdown, List, ref } from '@engine';
 import { EventMgr } from '../../events/EventMgr';
+import { eachDayOf } from '../../data/home/eachDayOf';
 import { zeroDollarsBuy, type FreeBuy } from '../../data/pay/ZeroDollarsBuyModel';
-import { CCYID, ItemType } from '../../names/enums';
+import { ActId, CCYID, ItemType } from '../../names/enums';
 import { GameEvent } from '../../events/EventConst';
 import { UIID } from '../../names/UIID';
 import { leadTo } from '../../screens/DetectionOpen';
@@ -17,7 +18,9 @@ export class ZeroDollarsBuyViewUI extends UIView {
 
   onOpen(below: UIID | 0) {
     EventMgr.addEventListener(GameEvent.ZERODOLLARSBUY_DATA_INIT_SUCCEED, this.show, this);
-    zeroDollarsBuy().getFreeBuyInfo();
+    const ask = () => void zeroDollarsBuy().getFreeBuyInfo();
+    eachDayOf(ActId.ZeroDollarsBuy, ask, this);
+    ask();
   }
   private show() {
     this.left.until = zeroDollarsBuy().getEndTime() * 1000;

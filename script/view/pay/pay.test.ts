@@ -209,7 +209,7 @@ test('the battle pass is raised with jade and opened for money', async () => {
 test('a famous guest comes once, in his week', async () => {
   serverClock.set('2030-05-03T12:00+08:00');
   clock.set('2030-05-03T12:00+08:00');
-  me.rise(6);
+  me.rise(7);
   await me.given(JADE, 1);
   const guest = await screenOf(UIID.UIEmperorView, '113');
   await pass(0.3);

@@ -27,7 +27,6 @@ export class tiredRecharge extends ResKeeper {
     eachDay(this.ask, this);
   }
   setInfo() {
-    this.left.until = home().getActEndTime(ActId.Rechargedays) * 1000;
     this.ask();
   }
   private ask() {
@@ -37,6 +36,7 @@ export class tiredRecharge extends ResKeeper {
     topUpActivity().ReceiveTaskScore(type, sort)?.answered(this.ask, this);
   }
   private show({ receives, rechargeDay }: ActivitiesGetRechargeDayCountInfoOkPro) {
+    this.left.until = home().getActEndTime(ActId.Rechargedays) * 1000;
     const steps = ConfigManager.getConfig('TaskRewardConfig')!.filter(({ type }) => type === DAYS);
     showOffers(
       this.list,

@@ -33,7 +33,7 @@ export class SigninView extends ResKeeper {
     this.mineItems.count = LAST;
     this.prize.data = LAST;
     this.next.until = info.nextTime * 1000;
-    this.next.node.active = info.stage <= LAST;
+    this.next.node.active = info.stage <= LAST && info.nextTime < info.endTime;
     this.residueTime.text = timeLeft(info);
   }
 }

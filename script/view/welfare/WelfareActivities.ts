@@ -14,13 +14,6 @@ export class WelfareActivities extends ActivityWindow {
   /** `first` is a place in the list of all tabs, which may be hidden now */
   onOpen(below: UIID | 0, first?: number) {
     super.onOpen(below);
-    const pages = welfarePages();
-    this.showTabs(
-      pages,
-      Math.max(
-        0,
-        pages.findIndex(({ id }) => id === first),
-      ),
-    );
+    this.showTabs(welfarePages, first);
   }
 }

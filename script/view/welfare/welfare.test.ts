@@ -60,7 +60,7 @@ test('today is signed once, in the welfare window', async () => {
 });
 
 test('a missed day is made up for as often as the level of VIP allows, and the prompt knows how often that was', async () => {
-  for (const time of [clock, serverClock]) time.set(clock.now() + 3 * 86_400_000);
+  clock.set(clock.now() + 3 * 86_400_000);
   const window = await screenOf(UIID.UIWelfare, ''),
     panel = await until(() => window.find('SignInActivityView')),
     repair = async () => {
@@ -114,6 +114,7 @@ test('the long weekend has a tab and a gift on its days only', async () => {
         .find('strip')!
         .allBelow(Label)
         .map(({ text }) => text);
+  me.rise(2);
   const friday = await goTo('2030-05-03');
   expect(titles(friday)).toContain('三餐有时');
   expect(titles(friday)).not.toContain('周末登录');

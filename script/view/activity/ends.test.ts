@@ -1,0 +1,52 @@
+// What a player sees whose window is open when its activity ends at midnight.
+import { clock } from '@engine';
+import { expect, it, vi } from 'vitest';
+import { profile } from '../../../server/frame';
+import { joinGame, screenOf, textOf, until } from '../../../tools/local';
+import { home } from '../../data/home/HomeModel';
+import { send } from '../../network/talk';
+import { ActId } from '../../names/enums';
+import { UIID } from '../../names/UIID';
+import { SystemShakeHandsPro } from '../../proto/system';
+import { pass } from '../../screens/testing';
+import { TipsMgr } from '../../screens/TipsMgr';
+import { uiManager } from '../../screens/UIManager';
+
+for (const channel of ['log', 'debug', 'warn'] as const) vi.spyOn(console, channel).mockReturnValue();
+const FOUNDED = '2030-04-01T12:00+08:00';
+
+/** he opens a window late on a day, and looks at it until that has passed; tells what he reads meanwhile */
+async function lookOn(day: string, window: UIID, page: string) {
+  const midnight = Date.parse(`${day}T00:00+08:00`) + 86_400_000,
+    toasts = vi.spyOn(TipsMgr, 'showTips').mockClear().mockReturnValue();
+  home();
+  await joinGame(FOUNDED, player => void (profile(player).level = 20));
+  const passTo = async (moment: number) => {
+    clock.set(moment);
+    send(SystemShakeHandsPro, { code: 0 });
+    await pass(1);
+  };
+  await passTo(midnight - 600_000);
+  const node = await screenOf(window, page);
+  if (window === UIID.UIActivityMainView) await until(() => node.find('panels')!.children.length > 1);
+  await passTo(midnight + 10_000);
+  return { node, toasts: toasts.mock.calls.flat() };
+}
+
+it.each([
+  ['the vault', '2030-04-24', UIID.UILuckLotteryView, ''],
+  ['a battle pass', '2030-05-31', UIID.UIMarchingOrderView, `${ActId.marchingOrder1}`],
+  ['the only page of its window', '2030-04-14', UIID.UIActivityMainView, `4${ActId.zjd}`],
+])('%s goes with its activity', async (_, day, window, page) => {
+  expect((await lookOn(day, window, page)).toasts).toEqual(['活动已结束']);
+  await until(() => !uiManager.isOpenUI(window));
+});
+it('turns to another page of its window, where there is one', async () => {
+  const { node, toasts } = await lookOn('2030-04-08', UIID.UIActivityMainView, `1${ActId.gradeRank}`);
+  expect(toasts).toEqual(['活动已结束']);
+  await until(() => node.find('SigninView')?.shown);
+});
+it('stays for the next month', async () => {
+  const { node, toasts } = await lookOn('2030-04-30', UIID.UIActivityMainView, `3${ActId.MonthGift}`);
+  expect([toasts, textOf(node, 'left')]).toEqual([[], '活动截止时间：30天23小时59分钟']);
+});
