@@ -79,7 +79,13 @@ export default prefab('prefab/treasure/TreasureMain', () => (
         </Card>
       </Column>
     </Page>
-    <Empty name="empty" icon="gi:locked-chest/gold" text="藏珍阁中尚无神器" x={0} y={0} />
+    <Empty
+      name="empty"
+      icon="gi:locked-chest/gold"
+      text="藏珍阁中尚无神器，征战途中常有神器出世"
+      x={0}
+      y={0}
+    />
     <Pic name="titleSprite" w={110} h={56} left={92} top={22} />
   </node>
 ));
