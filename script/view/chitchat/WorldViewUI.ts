@@ -50,6 +50,7 @@ export class WorldViewUI extends ResKeeper {
   }
   /** only the channel on show listens */
   onEnable() {
+    this.input.text = '';
     EventMgr.addEventListener(GameEvent.RECEIVE_NOTICE, this.RefreshChat, this);
     EventMgr.addEventListener(GameEvent.EMOJI_SELES, this.onEmoji, this);
     this.RefreshChat();
@@ -61,7 +62,6 @@ export class WorldViewUI extends ResKeeper {
   /** the server has told what was said before */
   refresh() {
     const more = this.lines.length - IN_VIEW;
-    this.input.text = '';
     this.earlier.node.active = more > 0;
     this.earlierCount.text = `${more}条新消息`;
     this.RefreshChat();

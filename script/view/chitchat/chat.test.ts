@@ -7,6 +7,7 @@ import { EventMgr } from '../../events/EventMgr';
 import { chat } from '../../data/chat/ChitchatModel';
 import { GameEvent } from '../../events/EventConst';
 import { TipsMgr } from '../../screens/TipsMgr';
+import { ChatInterfaceType } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import { pass } from '../../screens/testing';
 import { uiManager } from '../../screens/UIManager';
@@ -45,6 +46,9 @@ const openWorld = async () => {
 test('words are cut, said once, and come back as a bubble', async () => {
   const { world } = await openWorld();
   EventMgr.raiseEvent(GameEvent.EMOJI_SELES, '1');
+  // the record comes again when a day begins, or a lost line is back
+  chat().GetWorldNews(ChatInterfaceType.World);
+  await pass(0.2);
   expect(textOf(world, 'counter')).toBe('4/30');
   const long = '<b>[微笑]' + '长'.repeat(40);
   world.find('input')!.get(EditBox)!.type(long);

@@ -1,9 +1,10 @@
 import { Button, Label, ref } from '@engine';
+import { Face } from '@kit';
 import { friends } from '../../data/friend/FriendModel';
 import { rowsOf } from '../../data/friend/rows';
 import { RedDotControl } from '../../data/redDot/RedDotControl';
 import { FriendType, redDotType } from '../../names/enums';
-import { receive } from '../../network/talk';
+import { eachDay, receive } from '../../network/talk';
 import { type FriendGetInviteListOkPro, FriendGetFriendStatusOkPro } from '../../proto/friend';
 import { hasRoom } from './AddFriends';
 import { FriendPage } from './FriendPage';
@@ -17,12 +18,13 @@ export class FriendApplication extends FriendPage {
 
   onLoad() {
     super.onLoad();
-    this.acceptAll.onTap = () => this.ids.length && this.agreeAddFriend(this.ids);
-    this.refuseAll.onTap = () => this.ids.length && this.refuseAddFriend(this.ids);
+    this.acceptAll.onTap = () => this.agreeAddFriend(this.ids);
+    this.refuseAll.onTap = () => this.refuseAddFriend(this.ids);
   }
   /** whoever asks, or takes it back, is seen at once */
   protected listen() {
     receive(FriendGetFriendStatusOkPro, this.ask, this);
+    eachDay(this.ask, this);
   }
   protected ask() {
     friends().GetInviteList()?.answered(this.fill, this);
@@ -31,6 +33,10 @@ export class FriendApplication extends FriendPage {
   private fill({ playerInfoJson, friendCount, maxFriendCount }: FriendGetInviteListOkPro) {
     this.show(rowsOf(playerInfoJson));
     this.friendNum.text = `${friendCount}/${maxFriendCount}`;
+    for (const button of [this.acceptAll, this.refuseAll]) {
+      button.enabled = this.rows.length > 0;
+      button.node.get(Face)!.gray = !button.enabled;
+    }
     RedDotControl.interest.opeRedDot(redDotType.FriendRequest, this.rows.length > 0);
   }
   private accepted() {

@@ -3,6 +3,7 @@ import type { ChildrenVO } from '../../data/offspring/ChildrenVO';
 import { candidatesOf } from '../../data/offspring/matches';
 import { offspring } from '../../data/offspring/OffspringModel';
 import { TipsMgr } from '../../screens/TipsMgr';
+import { eachDay } from '../../network/talk';
 import type { PartnerGetRecommendChildrenListOkPro } from '../../proto/partner';
 import { ResKeeper } from '../../res/ResKeeper';
 import { childrenItem } from './childrenItem';
@@ -21,11 +22,15 @@ export class BookClothes extends ResKeeper {
         offspring().onGetRecommendChildrenList(this.child, true)?.answered(this.show, this);
       else TipsMgr.showTips('刷新次数不足');
     };
+    eachDay(this.ask, this);
   }
   setInfo(child: ChildrenVO) {
     this.child = child;
     this.list.scrollTo(0);
-    offspring().onGetRecommendChildrenList(child, false)?.answered(this.show, this);
+    this.ask();
+  }
+  private ask() {
+    offspring().onGetRecommendChildrenList(this.child, false)?.answered(this.show, this);
   }
   private show(news: PartnerGetRecommendChildrenListOkPro) {
     const candidates = candidatesOf(news);
