@@ -60,14 +60,18 @@ const ROOMS = [
   UIID.UIUnionInputBoxView,
   UIID.UIUnionmodifyNameView,
   UIID.UIHiredManaged,
+  UIID.UIUnionAdministrationView,
 ];
 function updateUnion(id: number) {
   const { playerInfo } = player();
   if (id === playerInfo.consortiaId) return;
   playerInfo.consortiaId = id;
-  if (id > 0) return;
-  for (const room of ROOMS) uiManager.close(room);
+  if (!id) quitUnion();
+}
+/** The player has no union any more. The hall goes first: it would ask for news as soon as it is seen again. */
+export function quitUnion() {
   EventMgr.raiseEvent(GameEvent.QUIT_SOCIATY);
+  for (const room of ROOMS) uiManager.close(room);
 }
 
 /** After a login and after each new level the login SDK is told once. */

@@ -8,6 +8,7 @@ import { employeeLottery } from '../../data/employeeLottery/EmployeeLotteryModel
 import { guides } from '../../data/guide/GuideModel';
 import { vipPay } from '../../data/pay/VipPayModel';
 import { player } from '../../data/player/PlayerInfoModel';
+import { quitUnion } from '../../data/player/playerPush';
 import { previews } from '../../data/preview/PreviewFunctionModel';
 import { RedDotControl } from '../../data/redDot/RedDotControl';
 import { tasks } from '../../data/task/TaskModel';
@@ -19,6 +20,8 @@ import { AFFAIRS, isOpenAt } from './isOpenAt';
 export function seedModels(record: AccountRoleActorLoginOkPro) {
   const { playerItemIds, itemIds, itemNums, extraJsons, taskId, taskStatus, nowNum, needNum } = record;
   player().playerInfo = record;
+  // he may have been dismissed while the line was down
+  if (!record.consortiaId) quitUnion();
   RedDotControl.interest.forget();
   // what was used up while the line was down is missing from the list
   bag().getAllBagList().clear();

@@ -11,7 +11,7 @@ import { ConfigManager } from '../../config/ConfigManager';
 import { ChatInterfaceType, redDotType, RedPointCorner, RuleExplain } from '../../names/enums';
 import { GameEvent } from '../../events/EventConst';
 import { UIID } from '../../names/UIID';
-import { receive } from '../../network/talk';
+import { eachDay, receive } from '../../network/talk';
 import {
   ConsortiaExitConsortiaOkPro,
   type ConsortiaGetMemberListOkPro,
@@ -86,10 +86,15 @@ export class UnionMainView extends UIView {
     EventMgr.addEventListener(GameEvent.SOCIATY_INFO_INIT, this.draw, this);
     EventMgr.addEventListener(GameEvent.ALLIANCE_LIST_DATA, this.showRank, this);
     EventMgr.addEventListener(GameEvent.RECEIVE_NOTICE, this.onSaid, this);
-    receive(ConsortiaExitConsortiaOkPro, this.onLeft, this);
+    receive(ConsortiaExitConsortiaOkPro, ({ myself }) => myself && this.onLeft(), this);
+    EventMgr.addEventListener(GameEvent.QUIT_SOCIATY, this.onLeft, this);
     // another member has given something
     receive(ConsortiaUpdateConsortiaInfoPro, this.showExp, this);
     if (typeof welcome === 'function') welcome();
+    eachDay(this.ask, this);
+    this.ask();
+  }
+  private ask() {
     sociaty().onGetConsortiaInfo();
     sociaty().onGetConsortiaSkillInfo();
     ranks().getConsortiaTopList();
@@ -174,8 +179,7 @@ export class UnionMainView extends UIView {
     if ((sociaty().consortiaInfo?.consortiaLevel ?? 0) < opensAt) tell(NO_BOSS_YET);
     else uiManager.open(UIID.UIUnionBossView);
   }
-  private onLeft({ myself }: ConsortiaExitConsortiaOkPro) {
-    if (!myself) return;
+  private onLeft() {
     tell(FAREWELL);
     this.close();
   }

@@ -4,6 +4,7 @@ import { sociaty } from '../../data/consortia/SociatyModel';
 import { tasks } from '../../data/task/TaskModel';
 import { TaskType } from '../../names/enums';
 import { TipsMgr } from '../../screens/TipsMgr';
+import { eachDay } from '../../network/talk';
 import type { UIID } from '../../names/UIID';
 import { UIView } from '../../screens/UIView';
 import { getFormatBySecond } from '../../utils/durations';
@@ -33,7 +34,7 @@ export class cumulativeDamage extends UIView {
     this.time.format = getFormatBySecond;
   }
   onOpen(below: UIID | 0) {
-    this.time.until = 1000 * nextServerWeek();
+    eachDay(this.ask, this);
     this.draw();
   }
   private ask() {
@@ -46,6 +47,7 @@ export class cumulativeDamage extends UIView {
     return sociaty().theConfig.filter(({ config, bossHurt }) => !bossHurt && config.score <= this.damage);
   }
   private draw() {
+    this.time.until = 1000 * nextServerWeek();
     this.shown = [...sociaty().theConfig].sort((one, other) => one.bossHurt - other.bossHurt);
     this.list.count = this.shown.length;
     this.myHurt.text = `我的伤害：<color=#b5510a>${currencyConvert(this.damage)}</color>`;

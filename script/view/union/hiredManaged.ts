@@ -32,6 +32,8 @@ export class hiredManaged extends UIView {
   private autoAllow = 0;
   private level = 0;
   private power = 0;
+  /** the settings as the server told them last */
+  private told = '';
 
   init() {
     const change = (act: () => void) => () => {
@@ -50,8 +52,12 @@ export class hiredManaged extends UIView {
     EventMgr.addEventListener(GameEvent.SOCIATY_INFO_INIT, this.fill, this);
     this.fill();
   }
+  /** What others do in the union doesn't touch what is being changed here. */
   private fill() {
-    const { autoAllow, allowLevel, allowCombat, declaration } = sociaty().consortiaInfo!;
+    const { autoAllow, allowLevel, allowCombat, declaration } = sociaty().consortiaInfo!,
+      told = [autoAllow, allowLevel, allowCombat, declaration].join();
+    if (told === this.told) return;
+    this.told = told;
     Object.assign(this, { autoAllow, level: allowLevel, power: Number(allowCombat) });
     this.foreignDeclarationEdi.text = declaration;
     this.draw();

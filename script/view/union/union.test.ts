@@ -3,11 +3,12 @@ import { Button, EditBox, List, type Node } from '@engine';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { profile } from '../../../server/frame';
 import { enterGame } from '../../../server/testing';
-import { allUnions, unionOf } from '../../../server/unions';
+import { allUnions, leave, unionOf } from '../../../server/unions';
 import { joinGame, screenOf, tap, textOf, until } from '../../../tools/local';
 import { ConfigManager } from '../../config/ConfigManager';
 import { chat } from '../../data/chat/ChitchatModel';
 import { sociaty } from '../../data/consortia/SociatyModel';
+import { player } from '../../data/player/PlayerInfoModel';
 import { shop } from '../../data/shop/ShopModel';
 import { ChatInterfaceType, MarketEnum } from '../../names/enums';
 import { TipsMgr } from '../../screens/TipsMgr';
@@ -181,6 +182,26 @@ test('a boss is fought together, and damage is rewarded', async () => {
   const rewards = await screenOf(UIID.UICumulativeDamageView, {}),
     row = rowOf(rewards, 'list', 0);
   expect([row.find('lqBtn')!.active, rowOf(rewards, 'list', 1).find('wdc')!.active]).toEqual([true, true]);
+});
+
+test('whoever was dismissed while his line was down finds himself outside', async () => {
+  await found('断弦阁');
+  await screenOf(UIID.UIUnionAdministrationView, {});
+  leave(unionOf(me.player.id)!, me.player.id);
+  player().sendRoleActorLogin();
+  for (const room of [UIID.UIUnionAdministrationView, UIID.UIUnionMainView]) await closed(room);
+  expect(lastToast()).toContain('你已离开联盟');
+});
+
+test('what is being changed in the settings stays when somebody knocks', async () => {
+  await found('叩门居');
+  await until(() => sociaty().consortiaInfo?.consortiaName === '叩门居');
+  const settings = await screenOf(UIID.UIHiredManaged, {}),
+    guest = enterGame();
+  tap(settings, 'higherLevel');
+  guest.send(ConsortiaApplyJoinConsortiaPro, { consortiaId: unionOf(me.player.id)!.id });
+  await until(() => sociaty().consortiaInfo!.applyCount === 1);
+  expect(textOf(settings, 'lvLimit')).toBe('1');
 });
 
 test('demands of strength grow and shrink by ten', () => {
