@@ -44,7 +44,8 @@ const GRADES: [score: number, name: string][] = [
   [6, '尚可'],
   [11, '优良'],
   [16, '精良'],
-  [22, '完美'],
+  // a rider's page calls a mount perfect from here on
+  [20, '完美'],
   [28, '无双'],
 ];
 const score = (score: number): PetRandomConfig => {
