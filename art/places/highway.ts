@@ -1,6 +1,11 @@
 // The highway of the grain carts: three roads through the fields, beneath a sky of any height.
+import { painted } from '../drawing';
+import { ROOFS } from '../palette';
 import { rule } from '../registry';
-import { between, block, fill, line, oval, randomOf, short, times, type Random } from './brush';
+import { prop } from '../things/props';
+import { at, between, block, fill, line, oval, randomOf, short, times, type Random } from './brush';
+import { cottage, lamp, pond } from './built';
+import { hallPicture } from './hall';
 import { HIGHWAY } from './highway-sizes';
 import { cloud, peak, plant, withPlants } from './nature';
 import { mist, paints, REGIONS } from './region';
@@ -30,6 +35,29 @@ function road(middle: number, wide: number, w: number, random: Random) {
     )
   );
 }
+const thing = (name: string, x: number, y: number, size: number) => painted(prop(name, x, y, size)),
+  house = (roof: string, x: number, y: number, size: number) =>
+    at(x, y, size, cottage(ROOFS[roof]!.toReversed()));
+/** who lives beside each of the fields, the farthest first; from the middle of the road before it */
+const NEIGHBOURS: ((x: number, y: number, random: Random) => string)[] = [
+  (x, y, random) =>
+    house('gray', x - 150, y + 58, 0.8) +
+    house('thatch', x - 84, y + 70, 0.9) +
+    plant('blossom', x - 32, y + 70, 0.6, random) +
+    thing('hay', x - 200, y + 72, 0.9),
+  (x, y, random) =>
+    pond(x + 130, y + 62, 190) +
+    at(x - 60, y - 28, 0.5, hallPicture('teal', 1)) +
+    lamp(x + 14, y + 86, 0.9) +
+    lamp(x - 20, y + 86, 0.9) +
+    plant('willow', x + 240, y + 60, 0.85, random),
+  (x, y) =>
+    thing('scarecrow', x - 170, y + 78, 1.5) +
+    thing('hay', x - 110, y + 84, 1.4) +
+    thing('stall', x + 130, y + 84, 1.6) +
+    thing('jars', x + 196, y + 86, 1.3) +
+    house('green', x + 20, y + 74, 1.1),
+];
 function field(top: number, w: number, random: Random) {
   const [low, , blossom] = LAND.plants;
   return (
@@ -78,7 +106,10 @@ function highway(w: number, h: number) {
             random,
           ),
         ) +
-        times(3, i => field(h - foot - (3 - i) * lane, w, random)) +
+        times(3, i => {
+          const top = h - foot - (3 - i) * lane;
+          return field(top, w, random) + NEIGHBOURS[i]!(w / 2, top, random);
+        }) +
         WIDTHS.map((wide, i) => road(h - foot - (2 - i) * lane - HIGHWAY.road, wide, w, random)).join(''),
     )
   );

@@ -20,6 +20,7 @@ const TOO_SOON = 21,
 export class PostStep extends ResKeeper {
   stage = 1;
   private postName = ref(Label);
+  private plate = ref(Node);
   private way = ref(Button);
   private guards = ref(Node);
   private mine = ref(Node);
@@ -40,7 +41,7 @@ export class PostStep extends ResKeeper {
 
   show(isOpen: boolean, isOwn: boolean) {
     this.isLocked = !isOpen;
-    setGray(this.node, this.isLocked);
+    for (const node of [this.plate, this.postName.node]) setGray(node, this.isLocked);
     this.mine.active = isOwn;
     this.guards.active = !isOwn;
     if (!isOwn) return;

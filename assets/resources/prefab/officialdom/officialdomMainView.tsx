@@ -52,7 +52,7 @@ const Post = ({ stage }: { stage: number }) => {
       <node name="way" w={wide - 2 * EDGE - RING} x={0} top={0} bottom={0}>
         {comp(Button)}
       </node>
-      <Pic frame="sign" w={156} h={50} x={0} top={54} />
+      <Pic name="plate" frame="sign" w={156} h={50} x={0} top={54} />
       <node name="guards" {...FULL}>
         <Guard stage={stage} />
         <Guard stage={stage} isRight />

@@ -1,5 +1,5 @@
 import { comp, prefab } from '@engine';
-import { Btn, Card, Column, Field, ListView, Page, Row, Space, Tabs, Text } from '@kit';
+import { Btn, Card, Column, Field, FULL, ListView, Page, Pic, Row, Space, Tabs, Text } from '@kit';
 import { CurrencyBar } from '@script/ui/widgets';
 import { createUnion } from '@script/view/union/createUnion';
 import { FlagFields } from '@script/view/union/FlagForm';
@@ -31,10 +31,22 @@ const Create = () => (
     <Space />
   </Column>
 );
+/** who practises in the yard, the farthest first: the nearer, the larger */
+const FIGHTERS: [pose: string, who: string, x: number, y: number, size: number][] = [
+  ['idle', '枪师?sex=man&calling=soldier&camp=azure', -70, -60, 130],
+  ['idle', '枪徒?sex=woman&calling=soldier&camp=crimson&left=1', 70, -60, 130],
+  ['attack', '剑师?sex=woman&calling=master&camp=jade&weapon=sword', -120, -300, 210],
+  ['attack', '刀客?sex=man&calling=general&camp=crimson&left=1', 120, -300, 210],
+];
 
 export default prefab('prefab/union/UnionView', () => (
   <Page name="UnionView" title="联盟" frame="yard:training" purse={<CurrencyBar />}>
     <UnionView />
+    <node name="fighters" {...FULL}>
+      {FIGHTERS.map(([pose, who, x, y, size]) => (
+        <Pic frame={`${pose}:${who}`} w={size} h={size * 0.85} x={x} y={y} />
+      ))}
+    </node>
     <Tabs name="tgTab" items={['联盟列表', '创建联盟']} panels="pages" />
     <node name="pages" grow={1}>
       <Join />
