@@ -56,9 +56,9 @@ points 11 | 银征收令 1
 level 6 | 求仙令 1
 
 良驹英雄
-mounts 1 | 御兽丹 50
-building 1 104 | 营造令 5
 affair 1 | 兽魂 200
+mounts 4 | 御兽丹 50
+building 1 104 | 营造令 5
 discipleLevel 35 | 修为 50000
 points 14 | 招贤令 1
 level 7 | 求仙令 1
