@@ -10,7 +10,7 @@ import {
   TaskStatusChangedPro,
 } from '@script/proto/task';
 import { beforeEach, expect, it } from 'vitest';
-import { clock, profile } from './frame';
+import { clock, deeds, profile } from './frame';
 import { enterGame } from './testing';
 
 const BUILD_WORKSHOP = 1101,
@@ -73,4 +73,15 @@ it('holds back the work of a day that the sect cannot do yet', () => {
   expect(() => claim(CLIMB)).toThrow('任务尚未完成');
   profile(me.player).level = 20;
   expect(stateOf(CLIMB)[0]).toBe(TaskStatus.Completed);
+});
+
+it('takes an errand that was run before its chapter, since the next may be hours away', () => {
+  const [ERRAND, PRACTICE] = [1601, 1301];
+  for (const deed of ['affair', 'practise'] as const) me.player.did(deed);
+  const before = { ...deeds(me.player) },
+    atChapter = (chapter: number) => Object.assign(me.player.parts.tasks!, { chapter, before });
+  atChapter(2);
+  expect(stateOf(PRACTICE)[0]).toBe(TaskStatus.Ongoing);
+  atChapter(5);
+  expect(stateOf(ERRAND)[0]).toBe(TaskStatus.Completed);
 });

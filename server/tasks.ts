@@ -1,5 +1,6 @@
 // Tasks: the chapters of the main line, the work of each day and achievements.
 import { functionOf } from '@content/functions';
+import type { Goal } from '@content/goals';
 import { taskGoals } from '@content/tasks';
 import { rowsById } from '@content/tables';
 import type { TaskConfig } from '@script/config/rows';
@@ -29,6 +30,8 @@ const CHAPTERS = idsOf(TaskType.Main).map((id, place, all) => ({
   FAMILIES = [...new Set(achievements.map(familyOf))].map(name =>
     achievements.filter(id => familyOf(id) === name),
   );
+/** the next chance for these may be hours away: what was done before the chapter counts as well */
+const RARE: Goal['kind'][] = ['affair', 'drill'];
 const progress = part('tasks', () => ({
     chapter: 0,
     /** claimed steps of the chapter, and achievements */
@@ -61,7 +64,8 @@ function doneFor(player: Player, id: number) {
   const { kind, of, counted } = taskGoals.get(id)!;
   if (typeOf(id) === TaskType.Day) return deedsToday(player)[kind] ?? 0;
   if (!counted) return player.figure(kind, of);
-  const before = typeOf(id) === TaskType.Subtask ? progress(player).before[kind] : 0;
+  const isFresh = typeOf(id) === TaskType.Subtask && !RARE.includes(kind),
+    before = isFresh ? progress(player).before[kind] : 0;
   return (deeds(player)[kind] ?? 0) - (before ?? 0);
 }
 /** the work of a day is known before all of it can be done */

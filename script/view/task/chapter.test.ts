@@ -12,6 +12,7 @@ import { TaskStatus } from '../../names/enums';
 import { TipsMgr } from '../../screens/TipsMgr';
 import { UIID } from '../../names/UIID';
 import { canvas } from '../../screens/canvas';
+import { isAnyDue } from '../../screens/presently';
 import { pass } from '../../screens/testing';
 import { uiManager } from '../../screens/UIManager';
 
@@ -30,8 +31,10 @@ test('one tap takes the rewards of all steps that are done, and the chapter goes
   tap(chapter, 'receiveBtn');
   await until(() => claimed() === 2);
   await screenOf(UIID.UIRewardTip);
-  uiManager.close(UIID.UIRewardTip);
-  await pass(0.3);
+  do {
+    uiManager.close(UIID.UIRewardTip);
+    await pass(0.5);
+  } while (isAnyDue());
   tap(chapter, 'receiveBtn');
   expect(toast.mock.calls).toEqual([['没有可领取的奖励']]);
   expect(uiManager.isOpenUI(UIID.UIMainlineTask)).toBe(true);
