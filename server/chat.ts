@@ -10,6 +10,7 @@ import {
 import { type Player, everybody, mirror, now, on, part, pick, refuse, reply, sequence, world } from './frame';
 import { type Lord, cardOf, lordOf } from './lords';
 import { wornBy } from './looks';
+import { escape } from './names';
 import { neighbours } from './neighbours';
 import { unionOf } from './unions';
 import { sharedDisciple } from './lord-details';
@@ -128,8 +129,7 @@ function payForSpeech(player: Player) {
   if (++spoken(player).times > Number(free)) player.pay(currency, price);
 }
 
-const SHARED = 1,
-  escape = (text: string) => text.replace(/&/g, '&amp;').replace(/</g, '&lt;');
+const SHARED = 1;
 /** the only words with marks that a player may send: they show a disciple of his */
 const SHARE = /^我分享了武将<color = #[0-9a-f]{6} ?>#\{(\d+)\}<\/c>,点击查看$/;
 function contentOf(player: Player, message: string, isShare: boolean) {

@@ -12,6 +12,7 @@ import {
   MailReceiveMailItemPro,
 } from '@script/proto/mail';
 import { type Player, now, on, onEnter, part, pick, profile, refuse, reply, sequence } from './frame';
+import { escape } from './names';
 import { neighbours } from './neighbours';
 import { redDot } from './reddots';
 
@@ -61,7 +62,7 @@ function deliver(player: Player) {
     const chance = sequence(player.id + next),
       { name, sect } = pick(neighbours(), chance),
       letter = pick(LETTERS, chance),
-      text = letter.text.replace('{0}', profile(player).sect);
+      text = letter.text.replace('{0}', escape(profile(player).sect));
     sendLetter(player, { ...letter, text, from: `${sect}　${name}`, ...goodsOf(letter) }, next * PAUSE);
   }
   box.turn = turn;

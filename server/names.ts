@@ -28,6 +28,8 @@ export function childName(parent: string, sex: number, chance = random) {
     names = GIVEN[sex === 2 ? 1 : 0]!.filter(name => family + name !== parent);
   return family + pick(names, chance);
 }
+/** for rich text, which has signs of its own: sects and unions may have any in their names */
+export const escape = (text: string) => text.replace(/&/g, '&amp;').replace(/</g, '&lt;');
 /** letters, digits and points between them: a name stands in rich texts and file names of others */
 export const isPersonName = (name: string) => /^[\p{L}\p{N}·]{1,6}$/u.test(name);
 /** without the ending, which players choose for themselves */

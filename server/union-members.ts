@@ -26,6 +26,7 @@ import {
 import { type Player, now, on, part, pick, playerOf, profile, refuse, reply, sum } from './frame';
 import { type Lord, awaySince, cardOf, lordWith } from './lords';
 import { sendLetter } from './mail';
+import { escape } from './names';
 import { neighbours } from './neighbours';
 import { redDot } from './reddots';
 import { happens, liveOn, ownUnion } from './union-life';
@@ -133,7 +134,7 @@ function welcome(union: Union, lord: number, time?: number) {
   player.push(ConsortiaApplyJoinConsortiaOkPro, { autoJoin: true });
   sendLetter(player, {
     title: '入盟喜讯',
-    text: `${union.name}已收下你的名帖，大殿里给你留了座。得闲时，来与诸位同盟喝杯茶。`,
+    text: `${escape(union.name)}已收下你的名帖，大殿里给你留了座。得闲时，来与诸位同盟喝杯茶。`,
     from: union.name,
     ids: '',
     nums: '',
