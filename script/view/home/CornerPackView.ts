@@ -29,7 +29,9 @@ export class CornerPackView extends UIView {
     const { value1, value2 } = ConfigHelper.getDispersionConfig(GIFT)!;
     this.goods.data = getRewards(value1, value2);
     this.words.text = phrase(WORDS);
-    this.take.onTap = () => activityTemplate().receiveItem(NEW_ROLE)?.answered(this.onTaken, this);
+    // if it can't be taken now it will be offered again, unless its goods have come already
+    this.take.onTap = () =>
+      activityTemplate().receiveItem(NEW_ROLE)?.answered(this.onTaken, this).failed(this.close, this);
   }
   private onTaken(reply: ItemData) {
     // the goods themselves show what has come

@@ -20,4 +20,8 @@ export class OffTimeIncomeView extends UIView {
       this.close();
     };
   }
+  /** he was away once more before he took it */
+  onOpenAgain(news: { data: PlayerSendOffTimeIncomePro }) {
+    this.onOpen(0, news);
+  }
 }

@@ -4,6 +4,7 @@ import '../../../tools/tables';
 import { HallUIID } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import { FakeServer } from '../../network/FakeServer';
+import { Request } from '../../network/Request';
 import { emptyScene, opened, pass } from '../../screens/testing';
 import { uiManager } from '../../screens/UIManager';
 import type { MoneySpeedTip } from './MoneySpeedTip';
@@ -29,6 +30,16 @@ test('what was earned while the player was away is claimed by the only button', 
   await pass(0.5);
   expect(server.heard.map(({ ClsName }) => ClsName)).toEqual(['PlayerReceiveOffTimeIncomePro']);
   expect(uiManager.isOpenUI(UIID.UIOffTimeIncomeView)).toBe(false);
+});
+
+test('the gift that greets a new master never holds him, though the answer was lost that he has it', async () => {
+  new FakeServer();
+  await opened(UIID.UICornerPackView);
+  await pass(0.2);
+  scene.tap('take');
+  Request.endAll();
+  await pass(0.5);
+  expect(uiManager.isOpenUI(UIID.UICornerPackView)).toBe(false);
 });
 
 test('a higher income is counted up, where there is a city', async () => {
