@@ -17,12 +17,10 @@ export class BuildPanel extends Component {
   private goBtn = ref(Button);
   /** leads the player to the building instead, who was sent there by a task */
   onLead: (() => void) | null = null;
-  onBuilt = () => {};
   private id = 0;
 
   onLoad() {
-    this.buildBtn.onTap = () =>
-      this.onLead ? this.onLead() : buildings().onActiveMineBuilding(this.id)?.answered(this.onBuilt, this);
+    this.buildBtn.onTap = () => (this.onLead ? this.onLead() : buildings().onActiveMineBuilding(this.id));
     this.goBtn.onTap = () => toUnlock(this.id);
   }
 

@@ -1,5 +1,8 @@
 import { Label, ref, Sprite } from '@engine';
 import { ConfigHelper } from '../../config/ConfigHelper';
+import { buildings } from '../../data/building/BuildingModel';
+import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
 import type { UIID } from '../../names/UIID';
 import { leadToBuilding } from '../../screens/DetectionOpen';
 import { UIView } from '../../screens/UIView';
@@ -20,6 +23,11 @@ export class BuildView extends UIView {
     this.jzTip.text = buildexplain;
     if (isSent) this.construction.onLead = () => leadToBuilding(type);
     this.construction.data = type;
-    this.construction.onBuilt = () => this.close();
+    // it may hear that also after a lost connection, and no answer
+    EventMgr.addEventListener(
+      GameEvent.BUILDING_INFO_UPDATE,
+      () => buildings().hasBuilt(type) && this.close(),
+      this,
+    );
   }
 }
