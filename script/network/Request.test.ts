@@ -4,7 +4,10 @@ import { ErrorProtocolErrorPro } from '../proto/error';
 import { FriendSearchFriendOkPro, FriendSearchFriendPro } from '../proto/friend';
 import { MailGetMailListOkPro, MailGetMailListPro } from '../proto/mail';
 import { WeaponRandomWeaponOkPro, WeaponRandomWeaponPro } from '../proto/weapon';
+import { PurchaseGetOrderNumPro } from '../proto/purchase';
 import { FakeServer } from './FakeServer';
+import { Request } from './Request';
+import { sendOnce } from './sendOnce';
 import { Taps } from './Taps';
 import { send } from './talk';
 
@@ -52,6 +55,21 @@ it('forgets who has left, and all on a connection that has ended', () => {
   server = new FakeServer();
   found(20);
   expect(heard).toEqual([[2, 'failed']]);
+});
+
+it('asks a question again that a lost connection left open, but does no deed twice', () => {
+  send(MailGetMailListPro)?.answered(() => heard.push('mail'));
+  sendOnce(PurchaseGetOrderNumPro, { chargePointId: 1, channel: 0, sdkType: 0, ticketItem: '' })?.failed(() =>
+    heard.push('no order'),
+  );
+  for (let line = 0; line < 2; line++) {
+    server = new FakeServer();
+    Request.askAgain();
+    expect(server.heard).toMatchObject([{ ClsName: 'MailGetMailListPro' }]);
+  }
+  server.say(MailGetMailListOkPro);
+  Request.askAgain();
+  expect([heard, server.heard.length]).toEqual([['no order', 'mail'], 1]);
 });
 
 it('asks the same again at once when it is answered; before that, both who asked hear the one answer', () => {

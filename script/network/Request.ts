@@ -5,6 +5,8 @@ import { ErrorProtocolErrorPro } from '../proto/error';
 
 /** What the server has yet to answer, in the order in which it does so. */
 let underWay: Request[] = [],
+  /** questions whose answer was lost with the connection */
+  open: Request[] = [],
   count = 0;
 
 /** Something that the server was asked for. It hears its own answer, and no other. */
@@ -27,6 +29,8 @@ export class Request<Answer extends AbstractData = AbstractData> {
     readonly words: string,
     /** the id of the message that answers it, if anything does */
     private readonly answer?: string,
+    /** of a question: asks the same anew */
+    public repeat?: () => Request | undefined,
   ) {
     if (answer) underWay.push(this as Request);
   }
@@ -63,12 +67,21 @@ export class Request<Answer extends AbstractData = AbstractData> {
     underWay = underWay.filter(other => other !== request);
     return request;
   }
-  /** Nothing is answered any more: the connection has ended. */
+  /** Nothing is answered any more: the connection has ended. Questions stay open until it is back. */
   static endAll() {
     const lost = underWay;
     underWay = [];
     Request.deeds.clear();
     for (const request of lost) request.isOver = true;
-    for (const request of lost) request.end();
+    for (const request of lost)
+      if (request.repeat) open.push(request);
+      else request.end();
+  }
+  /** The player has entered anew: whoever has asked something still hears the answer. */
+  static askAgain() {
+    for (const question of open.splice(0)) {
+      const request = question.repeat!();
+      if (request) EventMgr.once(request.name, (_, answer) => question.end(answer));
+    }
   }
 }

@@ -31,6 +31,7 @@ export function sendOnce<Message extends AbstractData>(
   const request = send(Class, ...fields);
   if (!request) return;
   request.place = place;
+  request.repeat = undefined;
   Request.deeds.set(Class.id, request as Request);
   Request.onDeed?.(request as Request);
   return request;

@@ -7,7 +7,7 @@ import { NetMgr } from './NetMgr';
 import { Request } from './Request';
 
 export type MessageClass<Message extends AbstractData> = (new () => Message) &
-  Pick<typeof AbstractData, 'id' | 'answer'>;
+  Pick<typeof AbstractData, 'id' | 'answer' | 'isQuestion'>;
 /** the fields of a message, all of which a request must have */
 type FieldsOf<Message> = Omit<Message, keyof AbstractData>;
 export type Given<Message> = keyof FieldsOf<Message> extends never ? [] : [fields: FieldsOf<Message>];
@@ -19,19 +19,25 @@ export const messageOf = <Message extends AbstractData>({ id }: MessageClass<Mes
 export const wordsOf = ({ id }: MessageClass<AbstractData>, fields?: object) =>
   `${id} ${JSON.stringify(fields)}`;
 
+type Sent<Message extends AbstractData> = Request<NonNullable<Message['answer']>> | undefined;
 /**
  * A question that is repeated before its answer has come is the same request: all who asked hear the one answer. Nothing
  * is returned when the message neither went out nor waits for the connection.
  */
 export function send<Message extends AbstractData>(
   Class: MessageClass<Message>,
-  ...[fields]: Given<Message>
-) {
-  const message = Object.assign(messageOf(Class), fields),
+  ...given: Given<Message>
+): Sent<Message> {
+  const [fields] = given,
+    message = Object.assign(messageOf(Class), fields),
     isSent = NetMgr.send(message.type, message.subType) >= 0,
-    words = wordsOf(Class, fields);
-  type Sent = Request<NonNullable<Message['answer']>> | undefined;
-  return (isSent ? new Request(Class.id, words, Class.answer?.id) : Request.find(words)) as Sent;
+    words = wordsOf(Class, fields),
+    repeat = () => send(Class, ...given) as Request | undefined;
+  return (
+    isSent
+      ? new Request(Class.id, words, Class.answer?.id, Class.isQuestion ? repeat : undefined)
+      : Request.find(words)
+  ) as Sent<Message>;
 }
 
 const heard = new WeakMap<object, EventHandler>();

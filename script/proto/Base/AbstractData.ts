@@ -16,6 +16,8 @@ export class AbstractData {
   static main?: number;
   /** of a request: the message that answers it */
   static answer?: typeof AbstractData;
+  /** it only asks how things stand, and changes nothing */
+  static isQuestion?: boolean;
   /** names and kinds in wire order, those of the base first */
   static fields: readonly (readonly [name: string, kind: Kind])[] = [];
 

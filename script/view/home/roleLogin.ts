@@ -13,6 +13,7 @@ import { previews } from '../../data/preview/PreviewFunctionModel';
 import { RedDotControl } from '../../data/redDot/RedDotControl';
 import { tasks } from '../../data/task/TaskModel';
 import { ArchitectureID, ChatInterfaceType } from '../../names/enums';
+import { Request } from '../../network/Request';
 import type { AccountRoleActorLoginOkPro } from '../../proto/account';
 import { AFFAIRS, isOpenAt } from './isOpenAt';
 
@@ -30,6 +31,7 @@ export function seedModels(record: AccountRoleActorLoginOkPro) {
   Object.assign(tasks().mianTask, { taskId, taskStatus, nowNum, needNum });
 }
 export function askForTheRest() {
+  Request.askAgain();
   previews().GetPlayPreviewInfo();
   chat().GetWorldNews(ChatInterfaceType.World);
   tasks().getTaskList();

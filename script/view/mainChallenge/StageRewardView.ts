@@ -9,6 +9,7 @@ import { RedDotControl } from '../../data/redDot/RedDotControl';
 import { redDotType } from '../../names/enums';
 import { TipsMgr } from '../../screens/TipsMgr';
 import type { UIID } from '../../names/UIID';
+import { eachDay } from '../../network/talk';
 import type { ActivitiesStageRewardOkPro } from '../../proto/activities';
 import { UIView } from '../../screens/UIView';
 import { goPayView } from '../../screens/cost';
@@ -33,6 +34,10 @@ export class StageRewardView extends UIView {
     this.btn.onTap = () => this.onTap();
   }
   onOpen(below: UIID | 0) {
+    this.ask();
+    eachDay(this.ask, this);
+  }
+  private ask() {
     home().onStageReward()?.answered(this.onScore, this);
   }
   private get share() {
