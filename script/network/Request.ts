@@ -5,9 +5,9 @@ import { ErrorProtocolErrorPro } from '../proto/error';
 
 /** What the server has yet to answer, in the order in which it does so. */
 let underWay: Request[] = [],
-  /** questions whose answer was lost with the connection */
-  open: Request[] = [],
   count = 0;
+/** questions whose answer was lost with the connection */
+const open: Request[] = [];
 
 /** Something that the server was asked for. It hears its own answer, and no other. */
 export class Request<Answer extends AbstractData = AbstractData> {

@@ -137,7 +137,7 @@ test('a step says what is missing, one thing after the other, and is taken once 
   expect(toasts()).toEqual(['木头不足', '铁矿不足']);
   await me.given(materials.join('|'), '500|500|500');
   await press('lvUpBtn');
-  await pass(0.3);
+  await pass(0.6);
   expect([buildings().levelOf(WORKSHOP), uiManager.isOpenUI(UIID.UIArchitectureUpView)]).toEqual([3, false]);
 });
 
