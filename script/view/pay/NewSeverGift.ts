@@ -6,7 +6,6 @@ import { home } from '../../data/home/HomeModel';
 import { IGNORED, dateToday } from '../../data/home/offers';
 import { ActId } from '../../names/enums';
 import type { UIID } from '../../names/UIID';
-import { eachDay } from '../../network/talk';
 import type { ActivitiesGetOpenRechargeInfoOkPro } from '../../proto/activities';
 import { UIView } from '../../screens/UIView';
 import { TsLayout } from '../../ui/widgets';
@@ -26,10 +25,6 @@ export class NewSeverGift extends UIView {
   }
   onOpen(below: UIID | 0) {
     this.left.until = home().getActEndShowTime(ActId.newSeverGift) * 1000;
-    this.ask();
-    eachDay(this.ask, this);
-  }
-  private ask() {
     this.quiet.checked = storage.get(IGNORED) === dateToday();
     eachDayOf(ActId.newSeverGift, this.ask, this);
     this.ask();
