@@ -16,6 +16,8 @@ export function refreshCityDots() {
     isReady = (id: number) => (city.hasBuilt(id) ? city.isUpLevel(id) : city.isBuild(id)),
     waiting = rows
       .filter(({ id, weiren }) => weiren > 0 && city.hasBuilt(id) && city.gethasFreeSeatNum(id) > 0)
+      // nobody is appointed there meanwhile
+      .filter(({ id }) => !city.isTraining(id))
       .map(({ id }) => id),
     free = disciples().getIsBattleGenerals() > 0 ? waiting : [];
   dots.opeRedDot(

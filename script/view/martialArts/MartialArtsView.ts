@@ -11,6 +11,7 @@ import { TipsMgr } from '../../screens/TipsMgr';
 import { UIID } from '../../names/UIID';
 import { eachDay } from '../../network/talk';
 import type { BuildingGetBuildingTrainInfoOkPro } from '../../proto/building';
+import { hasGood } from '../../screens/cost';
 import { PriceTag } from '../../ui/Price';
 import { uiManager } from '../../screens/UIManager';
 import { UIView } from '../../screens/UIView';
@@ -124,7 +125,7 @@ export class MartialArtsView extends UIView {
   private showTrainer() {
     const model = martialArts(),
       { trainer, isTraining } = model,
-      isWanted = !trainer && disciples().getIsBattleGenerals() > 0,
+      isWanted = !trainer && !isTraining && disciples().getIsBattleGenerals() > 0,
       craft = model.getTrainerSkill();
     if (trainer) model.onDeleteEmployee(trainer.config.id);
     this.seat.enabled = this.trainer.active = !trainer;
@@ -154,8 +155,10 @@ export class MartialArtsView extends UIView {
     else uiManager.open(UIID.UIAppointView, { generalsId, architectureId: GROUND, index: 0 });
   }
   private onStart() {
-    if (martialArts().getGeneralsList().length) martialArts().onStart()?.answered(this.ask, this);
-    else TipsMgr.showTips('请选择练兵的武将!');
+    const model = martialArts();
+    if (!model.getGeneralsList().length) TipsMgr.showTips('请选择练兵的武将!');
+    else if (hasGood(CCYID.DIAMONDS, model.getTrainCostNum() * model.periods))
+      model.onStart()?.answered(this.ask, this);
   }
   private onStop() {
     const text = '扣除的铜币<color=#F52043>不会返还</color>，是否确认终止练兵？';

@@ -1,11 +1,13 @@
 import { clock, Label, skeletons, storage } from '@engine';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import '../../../tools/tables';
+import { ccy } from '../../data/bag/CCYModel';
 import { buildings } from '../../data/building/BuildingModel';
 import { disciples } from '../../data/disciple/DiscipleModel';
 import { tellDisciples } from '../../data/disciple/testing';
 import { martialArts } from '../../data/martialArts/MartialArtsModel';
 import { player } from '../../data/player/PlayerInfoModel';
+import { CCYID } from '../../names/enums';
 import { TipsMgr } from '../../screens/TipsMgr';
 import { UIID } from '../../names/UIID';
 import { FakeServer } from '../../network/FakeServer';
@@ -57,6 +59,7 @@ beforeEach(() => {
   disciples();
   buildings();
   player().playerInfo.playerLevel = 6;
+  ccy().initCCY([CCYID.DIAMONDS], [1e9]);
   tellDisciples(server, ...[GU, YE, QIN, WEN, PEI].map(employeeId => ({ employeeId })));
   appoint(0);
 });
@@ -91,6 +94,15 @@ test('who was chosen stays through later news, but for the trainer', async () =>
   asked();
   scene.tap('startTrain');
   expect(server.heard).toMatchObject([{ trainNum: 2, employeeIds: [GU, QIN] }]);
+});
+
+test('the empty seat of the trainer calls nobody while the others train', async () => {
+  await opened(UIID.UIMartialArtsView);
+  const isLit = () => scene.root.find('redNode')!.active;
+  tell([0, 0, -1]);
+  expect(isLit()).toBe(true);
+  tell([1, 1, 100], [GU]);
+  expect(isLit()).toBe(false);
 });
 
 test('the end of a training is reported once: as such, or as a question if there were several periods', async () => {
