@@ -3,6 +3,7 @@ import { EventMgr } from '../../events/EventMgr';
 import { type Friend, friendsIn } from '../../data/PVECopy/generals';
 import { visits } from '../../data/PVECopy/PVECopyModel';
 import { GameEvent } from '../../events/EventConst';
+import { eachDay } from '../../network/talk';
 import { TipsMgr } from '../../screens/TipsMgr';
 import type { EmployeeEmployeeGiftFollowListOkPro } from '../../proto/employee';
 import { Recovery } from '../../ui/Recovery';
@@ -30,6 +31,7 @@ export class SurrenderGzListPanel extends UIView {
   }
   onOpen() {
     EventMgr.addEventListener(GameEvent.UPDATE_COPY, this.showStrength, this);
+    eachDay(this.ask, this);
     this.ask();
   }
   /** he may have bought strength */

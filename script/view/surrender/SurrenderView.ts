@@ -9,6 +9,7 @@ import { GameEvent } from '../../events/EventConst';
 import { RuleExplain } from '../../names/enums';
 import { TipsMgr } from '../../screens/TipsMgr';
 import { UIID } from '../../names/UIID';
+import { eachDay } from '../../network/talk';
 import type { EmployeeEmployeeGiftMapOpenOkPro } from '../../proto/employee';
 import { Recovery } from '../../ui/Recovery';
 import { UIView } from '../../screens/UIView';
@@ -73,6 +74,7 @@ export class SurrenderView extends UIView {
     this.curIndex = this.dialogIndex = 0;
     EventMgr.addEventListener(GameEvent.UPDATE_COPY, this.showStrength, this);
     EventMgr.addEventListener(GameEvent.FIGHT_FINISH, this.ask, this);
+    eachDay(this.ask, this);
     this.schedule(this.type, LETTER);
     this.ask();
   }
