@@ -102,7 +102,7 @@ type Activity = [
   extra?: Partial<FunctionConfig>,
 ];
 /** Entries of timed activities; those in a window tell it their group and number, as 225. A new sect meets them a few at
- *  a time: what costs nothing first. */
+ *  a time: what costs nothing first. Those where goods are found say more than their name. */
 const ACTIVITIES: Activity[] = [
   // buttons of their own; first, so that a window's opening never hangs on one activity
   [122, -1, 'UIActivityMainView', 1, '绣球:red', '开宗庆典', '', { visiable_level: 2, arguments: '1' }],
@@ -147,11 +147,29 @@ const ACTIVITIES: Activity[] = [
   [220, 42, 'UIRechargeRank', 10, '元宝:red', '充值排行', '', { arguments: '206' }],
   [221, 43, 'UIRechargeRank', 10, '元宝:violet', '消费排行', '', { arguments: '207' }],
   // the welfare window has a tab for it as well
-  [40, 44, 'UILuckLotteryView', 8, '秘宝钥匙:blue', '上古秘库', 'AllPeopleTreasure'],
+  [
+    40,
+    44,
+    'UILuckLotteryView',
+    8,
+    '秘宝钥匙:blue',
+    '上古秘库',
+    'AllPeopleTreasure',
+    { desc: '以钥启库，奇珍自现。' },
+  ],
   [223, 101, 'UIsevenDayCarnivalMainView', 8, '烟火:red', '七日盛典', 'SevenTarget', { arguments: '101' }],
   [224, 103, 'UIEmperorattackView', 15, '战役:gold', '问鼎九州', ''],
   [225, 105, 'UIActivityMainView', 5, '转盘:jade', '幸运摇奖', '', { arguments: '4105' }],
-  [226, 106, 'UIActivityMainView', 5, '金蛋:red', '砸金蛋', 'DaDanCount', { arguments: '4106' }],
+  [
+    226,
+    106,
+    'UIActivityMainView',
+    5,
+    '金蛋:red',
+    '砸金蛋',
+    'DaDanCount',
+    { arguments: '4106', desc: '一锤一枚，惊喜自现。' },
+  ],
   ...range(4).map((season): Activity => [
     226 + season,
     106 + season,
@@ -162,7 +180,7 @@ const ACTIVITIES: Activity[] = [
     'BattlePass',
     { arguments: `${106 + season}` },
   ]),
-  [154, 111, 'UIFeastView', 15, '宴席:red', '设宴', ''],
+  [154, 111, 'UIFeastView', 15, '宴席:red', '设宴', '', { desc: '设宴待客，席间自有厚赠。' }],
   [231, 113, 'UIEmperorView', 7, '弟子:gold', '名将来投', '', { arguments: '113' }],
   [232, 114, 'UIID_BUY_PET', 7, '坐骑:gold', '神驹现世', '', { arguments: '114' }],
   [233, 115, 'UIEmperorView', 8, '弟子:red', '帝将降临', '', { arguments: '115' }],
