@@ -28,7 +28,7 @@ export const VAULTS: [picture: string, prizes: string][] = [
     '九天彩凤 1, 云中仙鹤 1, 赤焰驹 1, 求仙令 5, 洗髓灵露 100, 仙玉 200, 御兽丹 200, 金征收令 2, 洗髓灵露 30, 御兽丹 60, 大钱袋 2, 兽魂 200',
   ],
   [
-    'half:云太虚?sex=man&calling=master&age=elder&weapon=sword&beard=long&quality=5&bare=1',
+    'avatar:云太虚?sex=man&calling=master&age=elder&weapon=sword&beard=long&quality=5',
     '云太虚 1, 沈听澜 1, 云太虚信物 10, 求仙令 5, 沈听澜信物 10, 仙玉 200, 悟道残卷 200, 金征收令 2, 江暮白信物 5, 招贤令 5, 凝神丹 2, 悟道残卷 50',
   ],
 ];

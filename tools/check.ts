@@ -44,6 +44,12 @@ function pictureFault(node: Node) {
   if (!drawingOf(frame)) return `no art '${frame}'`;
   if (!node.w || !node.h)
     return `picture '${frame}' has no ${node.w ? 'height' : 'width: give it w, or grow'}`;
+  if (isStretched(frame, node)) return `'${frame}' is stretched`;
+}
+/** the faces and bodies of people keep their proportions */
+function isStretched(frame: string, { w, h }: Node) {
+  const art = drawingOf(frame);
+  return !!art && /^(full|half|head|avatar):/.test(frame) && Math.abs((w * art.h!) / (h * art.w!) - 1) > 0.05;
 }
 /** a text stays on the surface that holds it, and so does all that a layout has put there */
 function spill({ node, box, clip }: Seen) {

@@ -5,12 +5,12 @@ import { SgzLogItem } from '@script/view/shuCountryLog/SgzLogItem';
 export default prefab('prefab/ShuCountryLog/generalsItem', () => (
   <node name="generalsItem" w={690} h={470}>
     <SgzLogItem />
-    <node w={440} h={470} x={0} y={0}>
-      <Pic name="generalsIcon" w={424} h={454} x={0} y={0} />
+    <node w={350} h={470} x={0} y={0}>
+      <Pic name="generalsIcon" w={340} h={454} x={0} y={0} />
       <Pic frame="rim" {...FULL} />
       <Lock name="closed" />
     </node>
-    <NameSign name="sign" size={36} right={84} top={26} />
+    <NameSign name="sign" size={36} right={129} top={26} />
   </node>
 ));
 export const sample = {

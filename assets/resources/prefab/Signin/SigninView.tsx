@@ -23,7 +23,7 @@ export default prefab('prefab/Signin/SigninView', () => (
   <Column name="SigninView" {...FULL} gap={16}>
     {comp(SigninView)}
     <Scenery view="dusk" grow={1}>
-      <Pic frame="full:裴昭?sex=woman&calling=general" w={228} h={319} left={170} bottom={62} />
+      <Pic frame="full:裴昭?sex=woman&calling=general" w={184} h={319} left={192} bottom={62} />
       <Text kind="title" size={58} text="七日登录" left={32} top={20} />
       <Row left={32} top={104} frame="pill" pad={[4, 18]}>
         <Text kind="light" size={21} text="累计登录天数越多，获得奖励越丰富！" />

@@ -19,14 +19,14 @@ export default prefab('prefab/activity/EmperorattackView', () => (
   <Page name="EmperorattackView" title="问鼎九州" gap={12} footer={<Own />}>
     {comp(EmperorattackView)}
     <Scenery view="night:gold" h={360}>
-      <Pic frame="full:姬长庚?sex=man&calling=emperor&quality=5" w={236} h={330} right={26} bottom={4} />
+      <Pic frame="full:姬长庚?sex=man&calling=emperor&quality=5" w={190} h={330} right={46} bottom={4} />
       <Column left={32} top={22} gap={12} align="start">
         <Text kind="title" size={58} text="九州争锋" />
         <Row frame="pill" pad={[4, 18]}>
           <Text name="lb_time" kind="light" size={20} />
         </Row>
       </Column>
-      <Row name="packs" left={40} bottom={26} gap={38}>
+      <Row name="packs" left={40} bottom={26} gap={46}>
         <IconBtn icon="gi:rose/gold" text="红颜大礼包" look="red" w={84} />
         <IconBtn icon="gi:crown/gold" text="帝将大礼包" look="gold" w={84} />
         <IconBtn icon="gi:horse-head/gold" text="神骑大礼包" look="jade" w={84} />

@@ -21,7 +21,7 @@ export default prefab('prefab/activity/mealTime', () => (
   <Column name="mealTime" {...FULL} gap={16}>
     {comp(mealTime)}
     <Scenery view="dusk:gold" grow={1}>
-      <Pic frame="full:苏小棠?sex=woman&calling=civilian&age=youth" w={236} h={330} left={26} bottom={4} />
+      <Pic frame="full:苏小棠?sex=woman&calling=civilian&age=youth" w={190} h={330} left={49} bottom={4} />
       <Column frame="tooltip" right={34} top={60} w={350} h={116} pad={[20, 24]}>
         <Text name="animStr" kind="light" size={26} wrap={300} />
       </Column>

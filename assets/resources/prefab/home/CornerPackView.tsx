@@ -12,7 +12,7 @@ export default prefab('prefab/home/CornerPackView', () => (
         <Text kind="title" text="新手引导" y={1} />
       </Pic>
       <Scenery view="dawn" self="stretch" h={300}>
-        <Pic frame="full:谢流萤?sex=woman&calling=master&eyes=almond" w={210} h={294} left={20} bottom={3} />
+        <Pic frame="full:谢流萤?sex=woman&calling=master&eyes=almond" w={169} h={294} left={40} bottom={3} />
         <Column right={26} y={0} w={350} frame="tooltip" pad={[22, 24]}>
           <Text name="words" kind="light" size={25} wrap={302} />
         </Column>

@@ -11,7 +11,7 @@ export default prefab('prefab/loginWeekend/loginWeekend', () => (
       <Row left={32} top={104} frame="pill" pad={[4, 18]}>
         <Text kind="light" size={21} text="偷得浮生三日闲，日日有礼" />
       </Row>
-      <Pic frame="full:宋晚照?sex=woman&calling=dancer" w={270} h={378} right={60} bottom={4} />
+      <Pic frame="full:宋晚照?sex=woman&calling=dancer" w={218} h={378} right={86} bottom={4} />
     </Scenery>
     <Tabs name="tgTab" items={['周六登录', '周日登录', '周一登录']} look="pill" />
     <Card h={320} gap={30} align="center" pad={[40, 20]}>

@@ -11,7 +11,7 @@ export default prefab('prefab/mainChallenge/ChallengeAdventure', () => (
       <Pic name="chest" frame="fx:rays:gold" w={420} h={420} x={0} y={0}>
         <Pic frame="MainChallenge/mainHall/baoxiang_open" w={200} h={200} />
       </Pic>
-      <Pic name="stranger" w={264} h={264} x={0} y={-10} />
+      <Pic name="stranger" w={198} h={264} x={0} y={-10} />
     </Scenery>
     <Column frame="letter" pad={[30, 40, 34, 40]}>
       <Text name="lbDesc" size={24} wrap />

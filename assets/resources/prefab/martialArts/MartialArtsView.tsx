@@ -29,7 +29,7 @@ import MartialItemList, { sample as trainees } from './MartialItemList';
 
 const TrainerSeat = () => (
   <Row frame="row:dark" h={176} pad={[12, 22, 18, 18]} gap={20}>
-    <Pic name="seat" frame="cell:empty" w={124} h={142}>
+    <Pic name="seat" frame="cell:empty" w={109} h={142}>
       {comp(Button)}
       <Pic name="trainer" frame="gi:whistle/gold" w={76} h={76} />
       <Pic name="trainerIcon" left={5} right={5} top={5} bottom={5} />

@@ -7,7 +7,7 @@ export default prefab('prefab/rankingList/RankWorshipUI', () => (
   <Window name="RankWorshipUI" title="膜拜" w={620} gap={20}>
     <RankWorshipUI quickClose />
     <Scenery view="dusk:bare" h={460}>
-      <Pic name="figure" w={270} h={430} x={0} bottom={8} />
+      <Pic name="figure" w={248} h={430} x={0} bottom={8} />
     </Scenery>
     <Row spread="center" gap={14}>
       <Text name="playerName" kind="head" size={30} />

@@ -33,7 +33,7 @@ export default prefab('prefab/sevenDayCarnival/sevenDayCarnivalMainView', () => 
     {comp(sevenDayCarnivalMainView)}
     <Pic name="bg" frame="vista:dusk:gold" h={330} clip>
       <Pic frame="rim" {...FULL} />
-      <Pic frame="full:沈听澜?sex=woman&calling=general" w={208} h={290} right={28} top={-8} />
+      <Pic frame="full:沈听澜?sex=woman&calling=general" w={167} h={290} right={48} top={-8} />
       <Text kind="title" size={56} text="七日同庆" left={32} top={16} />
       <Row left={32} top={96} frame="pill" pad={[4, 18]} gap={22}>
         <Rich name="actNum" size={21} light />

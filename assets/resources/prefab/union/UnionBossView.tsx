@@ -56,7 +56,7 @@ export default prefab('prefab/union/UnionBossView', () => (
     <Row grow={1} gap={12} align="stretch">
       <node grow={1}>
         <Pic frame="altar" w={400} h={122} x={0} bottom={34} />
-        <Pic name="bossSprite" w={318} h={459} x={0} bottom={82} />
+        <Pic name="bossSprite" w={264} h={459} x={0} bottom={82} />
         <Column left={0} top={0} gap={8} align="start">
           <Text name="bossName" kind="title" size={40} />
           <Row gap={8}>{['bossNationality', 'famousGeneral', 'archer'].map(Trait)}</Row>

@@ -10,12 +10,12 @@ export default prefab('prefab/union/joinsuccessfullyView', () => (
     <Scenery view="dusk:gold" h={360}>
       <Pic
         frame="full:云中鹤?sex=man&beard=none&age=youth&calling=master"
-        w={190}
+        w={173}
         h={300}
         x={-190}
         bottom={10}
       />
-      <Pic frame="full:江湖女侠?sex=woman&calling=archer" w={190} h={300} x={190} bottom={10} />
+      <Pic frame="full:江湖女侠?sex=woman&calling=archer" w={173} h={300} x={190} bottom={10} />
     </Scenery>
     <Ribbon text="喜迎主公" />
     <Column frame="letter" pad={[30, 30, 46, 30]} gap={10} align="center">

@@ -13,7 +13,7 @@ export default prefab('prefab/activity/items/activityBtn', () => (
     </node>
     <Text name="caption" kind="number" font="body" size={18} w={92} align="center" x={0} y={-35} />
     <Pic name="djjs" frame="pill" w={77} h={24} x={0} y={-12} active={false}>
-      <Text name="surplusTime" kind="number" size={17} />
+      <Text name="surplusTime" kind="number" size={18} />
     </Pic>
     <Pic name="red_0" frame="Common/red_dian" w={26} h={26} right={0} top={-2}>
       <RedDot />
