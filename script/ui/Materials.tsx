@@ -4,14 +4,16 @@ import { BAD, Column, GOOD, Rich, Row, type BoxProps } from '@kit';
 import { TsLayout } from './TsLayout';
 import { Goods, GridItem } from './widgets';
 import { currencyConvert } from '../utils/format';
-import { getGood, getReward } from '../data/bag/goods';
+import { getReward } from '../data/bag/goods';
 
 type Material = readonly [good: number, amount: number];
 
 export class Materials extends TsLayout<Material> {
   renderEvent = (child: Node, [good, need]: Material) => {
-    const owned = getGood(good);
-    child.find('good')!.get(GridItem)!.data = getReward(good, 1);
+    const reward = getReward(good)!,
+      { count: owned } = reward;
+    // a tap tells what is still missing
+    child.find('good')!.get(GridItem)!.data = { ...reward, needcount: need };
     child.find('cost')!.get(RichText)!.text =
       `<color=${owned >= need ? GOOD : BAD}>${currencyConvert(owned)}</color>/${currencyConvert(need)}`;
   };
