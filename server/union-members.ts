@@ -132,13 +132,11 @@ function welcome(union: Union, lord: number, time?: number) {
   if (!player) return;
   // the answer to his application, for which he may still be waiting at the door
   player.push(ConsortiaApplyJoinConsortiaOkPro, { autoJoin: true });
-  sendLetter(player, {
-    title: '入盟喜讯',
-    text: `${escape(union.name)}已收下你的名帖，大殿里给你留了座。得闲时，来与诸位同盟喝杯茶。`,
-    from: union.name,
-    ids: '',
-    nums: '',
-  });
+  write(union, player, '入盟喜讯', '已收下你的名帖，大殿里给你留了座。得闲时，来与诸位同盟喝杯茶。');
+}
+/** what a union tells of itself stands after its name */
+function write(union: Union, player: Player, title: string, news: string) {
+  sendLetter(player, { title, text: escape(union.name) + news, from: union.name, ids: '', nums: '' });
 }
 on(ConsortiaGetApprovalMemberListPro, player => {
   const { applicants } = officeOf(player, OFFICES);
@@ -216,6 +214,8 @@ on(ConsortiaExitConsortiaPro, (player, { playerId }) => {
   const gone = playerOf(playerId);
   if (gone) past(gone).free = now() + REST;
   if (!isOwn) gone?.push(ConsortiaExitConsortiaOkPro, { myself: true });
+  // who is not here would only find the door closed
+  if (gone && !gone.client) write(union, gone, '离盟书', '已将你的名字从盟册上划去。江湖路远，各自珍重。');
   return reply(ConsortiaExitConsortiaOkPro, { myself: isOwn });
 });
 

@@ -36,6 +36,7 @@ import {
   ConsortiaUpdateAuditSettingPro,
   ConsortiaUpdateConsortiaInfoPro,
 } from '@script/proto/consortia';
+import { MailGetMailListOkPro, MailGetMailListPro } from '@script/proto/mail';
 import { PlayerUpdatePlayerInfoPro } from '@script/proto/player';
 import { TaskReceiveTaskScoreOkPro, TaskReceiveTaskScorePro } from '@script/proto/task';
 import { beforeEach, expect, it } from 'vitest';
@@ -192,6 +193,17 @@ it('takes nobody in who has founded his own meanwhile', () => {
     me.ask(ConsortiaAllowMemberPro, { playerId: [guest.player.id] }, ConsortiaAllowMemberOkPro),
   ).toThrow('另投他处');
   expect([info(me).consortiaCurCount, info(guest).consortiaName]).toEqual([1, '枕流居']);
+});
+
+it('writes to whoever is dismissed while he is away', () => {
+  const me = leader('寄远楼'),
+    friend = enterGame();
+  apply(friend, info(me).consortiaId);
+  me.ask(ConsortiaAllowMemberPro, { playerId: [friend.player.id] }, ConsortiaAllowMemberOkPro);
+  friend.leave();
+  exit(me, friend.player.id);
+  const { mailTitle } = enterGame(friend.account).ask(MailGetMailListPro, {}, MailGetMailListOkPro);
+  expect(mailTitle.slice(-2)).toEqual(['入盟喜讯', '离盟书']);
 });
 
 it('draws lords who roam alone, and passes on when its leader stays away', () => {
