@@ -110,6 +110,8 @@ export class FeastModel {
     status.todayTimes[0]!--;
     // what is known of the last feast would end this one
     this.partyData = this.partyBossData = undefined;
+    // he leaves the feast at which he was, now that he is welcome here
+    close(UIID.UIFeastMainView);
     uiManager.open(UIID.UIFeastMainView);
     close(UIID.UIFeastView, UIID.UIGoPartyPanel, UIID.UIPartyGiftPanel);
   }

@@ -1,9 +1,7 @@
 import { Button, Label, ref, Sprite } from '@engine';
 import type { PartyGiftConfig } from '../../config/rows';
-import { UIID } from '../../names/UIID';
 import { ResKeeper } from '../../res/ResKeeper';
 import { TsLayout } from '../../ui/TsLayout';
-import { uiManager } from '../../screens/UIManager';
 import { hasGood } from '../../screens/cost';
 import { getRewards, pictureOf } from '../../data/bag/goods';
 import { feasts } from '../../data/activity/FeastModel';
@@ -26,12 +24,7 @@ export class PartyGiftListItem extends ResKeeper {
     this.sp_icon.frame = pictureOf(gift.cost_ids);
     this.lb_cost.text = `${gift.cost_nums}`;
     this.layout_items.data = getRewards(gift.get_ids, gift.get_nums);
-    this.btn_go.onTap = () => this.go(host, gift);
-  }
-  private go(host: number, { id, cost_ids, cost_nums }: PartyGiftConfig) {
-    if (!hasGood(Number(cost_ids), Number(cost_nums))) return;
-    feasts().joinParty(host, id);
-    for (const screen of [UIID.UIPartyGiftPanel, UIID.UIFeastMainView])
-      if (uiManager.isOpenUI(screen)) uiManager.close(screen);
+    this.btn_go.onTap = () =>
+      hasGood(Number(gift.cost_ids), gift.cost_nums) && feasts().joinParty(host, gift.id);
   }
 }

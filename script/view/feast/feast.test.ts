@@ -148,6 +148,19 @@ test('an invitation leads to the choice of a gift, and a gift to the feast', asy
   expect(feasts().getParyStatus()).toMatchObject({ partyNowId: id, todayTimes: [2, 3] });
 });
 
+test('a host who follows an invitation stays at his own feast', async () => {
+  const { playerInfoJson } = enterGame().ask(GvgPartyGetListPro, {}, GvgPartyGetListOkPro);
+  await host(1);
+  feasts().goPartyByChat(JSON.parse(playerInfoJson[0]!).id);
+  const gifts = (await screenOf(UIID.UIPartyGiftPanel)).find('layout_party')!;
+  press(gifts.children[0]!, 'btn_go');
+  await until(() => lastToast() === '您正在设宴，不可离席');
+  expect([UIID.UIFeastMainView, UIID.UIPartyGiftPanel].map(id => uiManager.isOpenUI(id))).toEqual([
+    true,
+    true,
+  ]);
+});
+
 test('what was given stands in the order of time, and gifts before envelopes', () => {
   const given = givenAt({
     ...{
