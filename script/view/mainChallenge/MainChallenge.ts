@@ -10,12 +10,13 @@ import { campaign } from '../../data/mainChallenge/MainChallengeModel';
 import { player } from '../../data/player/PlayerInfoModel';
 import { plots } from '../../data/plot/PlotModel';
 import { AppConst } from '../../names/AppConst';
-import { GuideBtnEnums, redDotType, RedPointCorner } from '../../names/enums';
+import { GuideBtnEnums, HallUIID, redDotType, RedPointCorner } from '../../names/enums';
 import { GameEvent } from '../../events/EventConst';
 import { TipsMgr } from '../../screens/TipsMgr';
 import { UIID } from '../../names/UIID';
 import { receive } from '../../network/talk';
 import { TaskGetAffairTaskInfoOkPro } from '../../proto/task';
+import { hall } from '../../screens/hall';
 import { tell } from '../../screens/phrases';
 import { UIHallBase } from '../../screens/UIHallBase';
 import { uiManager } from '../../screens/UIManager';
@@ -55,7 +56,7 @@ export class MainChallenge extends UIHallBase {
     EventMgr.addEventListener(GameEvent.CHAPTER_INFO_UPDATE, this.updateInfo, this);
     EventMgr.addEventListener(GameEvent.BUILDING_INFO_UPDATE, this.updateInfo, this);
     EventMgr.addEventListener(GameEvent.ACTIVITY_SHOW_UPDATE, this.showActivities, this);
-    EventMgr.addEventListener(GameEvent.THENEXT_LEVEL, () => this.once(this.onBtnPoints, ONWARD), this);
+    EventMgr.addEventListener(GameEvent.THENEXT_LEVEL, this.goOn, this);
     EventMgr.addEventListener(GameEvent.PLOT_FINISH, this.onTold, this);
     receive(TaskGetAffairTaskInfoOkPro, ({ outAffairIds }) => this.onGetAffairTaskInfoOk(outAffairIds), this);
   }
@@ -132,6 +133,11 @@ export class MainChallenge extends UIHallBase {
     this.isTelling = true;
     campaign().setWatchPointsPlot();
     plots().setPlotData(plot_id);
+  }
+  /** a connection that was lost during the fight has brought the player home */
+  private goOn() {
+    hall()?.setPanelNode(HallUIID.GoldUnion);
+    this.once(this.onBtnPoints, ONWARD);
   }
   private onTold() {
     if (this.isTelling) this.goMarching();
