@@ -149,6 +149,20 @@ test('a screen may close itself as soon as it opens, or be closed before it is t
   await open(UIMail);
   expect(story.slice(1)).toEqual(['UIMail still here', 'UIMail shown', 'UIMail close']);
 
+  // a pop-up that has nothing to show this time
+  class Hollow extends Screen {
+    onOpen(_below: UIID | 0, isFull?: boolean) {
+      if (!isFull) this.close();
+    }
+  }
+  serve(UITask, { showType: UIAddition, cache: true }, Hollow);
+  for (const isFull of [false, true]) {
+    uiManager.open(UITask, isFull as never);
+    await settled();
+    expect(uiManager.isOpenUI(UITask)).toBe(isFull);
+  }
+  uiManager.closeAll();
+
   const arrive = slow(UIMarket);
   void open(UIMarket, UIFriend);
   uiManager.close(UIMarket);

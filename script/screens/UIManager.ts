@@ -211,6 +211,7 @@ export class UIManager extends Wiring {
     const below = this.UIStack.at(-2)?.uiId ?? 0;
     this.uiOpenBeforeDelegate?.(uiId, below);
     EventMgr.raiseEvent(GameEvent.UIPANEL_OPEN, uiId);
+    view.isLeaving = false;
     attempt(view.onOpen, view, below, uiArgs);
     if (!entry.isClose) attempt(view.onOpenAniOver, view, uiId);
     this.uiOpenDelegate?.(uiId, below);

@@ -52,7 +52,8 @@ export abstract class UIView extends ResKeeper {
   isCovered = () => false;
   /** opens the rules; kept by the screen manager */
   explain = () => {};
-  private isLeaving = false;
+  /** it shrinks away; also when it has found nothing to show */
+  isLeaving = false;
   private popping?: Tween;
   /** opacity of the shade behind the panel */
   private dark?: number;
@@ -63,8 +64,8 @@ export abstract class UIView extends ResKeeper {
   onOpen(_below: UIID | 0, _args?: any) {}
   /** right after that, while the screen grows */
   onOpenAniOver(_id: UIID) {
-    this.isLeaving = false;
     this.popping?.stop();
+    if (this.isLeaving) return this.leave();
     if (!this.isPopping) return;
     this.node.scale = 0;
     this.hideShade();

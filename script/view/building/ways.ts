@@ -4,6 +4,7 @@ import { buildings, isPoint } from '../../data/building/BuildingModel';
 import { ArchitectureID } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import { leadTo, leaveFor } from '../../screens/DetectionOpen';
+import { TipsMgr } from '../../screens/TipsMgr';
 
 /** FunctionConfig rows */
 const CAMPAIGN = 3,
@@ -11,8 +12,11 @@ const CAMPAIGN = 3,
   MATERIALS = 98;
 
 /** to the next step of a building, which may be the first */
-export const toStep = (type: ArchitectureID) =>
+export function toStep(type: ArchitectureID) {
+  if (buildings().levelOf(type) >= ConfigHelper.getBuildingConfig(type)!.max_level)
+    return TipsMgr.showTips('建筑已经满级了!');
   leadTo(buildings().hasBuilt(type) ? UIID.UIArchitectureUpView : UIID.UIBuildView, { type });
+}
 /** where there is room for more materials */
 export const toWarehouse = () => toStep(ArchitectureID.Changku);
 /** to the level by which a building's next step is measured: the sect's for the King hall, the King hall's for all others */
