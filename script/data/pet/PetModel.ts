@@ -32,7 +32,7 @@ export class PetModel {
   private list: PetVo[] = [];
 
   constructor() {
-    receive(AccountRoleActorLoginOkPro, this.forget, this);
+    receive(AccountRoleActorLoginOkPro, this.expectAll, this);
     receive(PetGetPetInfoOkPro, this.initPets, this);
   }
 
@@ -89,15 +89,16 @@ export class PetModel {
     RedDotControl.interest.opeRedDot(redDotType.MountBreeding, this.isSynthesis());
   }
 
-  /** What was let go while the line was down is missing from the list that follows. */
-  private forget() {
-    this.mounts.clear();
-    this.list = [];
+  /** The player enters the game once more: the list that follows has all of them. */
+  private expectAll() {
     this.isInit = false;
   }
-  /** Adds and updates: a mount that the list leaves out stays as it is. */
+  /** Adds and updates, so that whoever shows a mount goes on with it. What a whole list leaves out has gone meanwhile. */
   initPets(list: MountList) {
     const news: PetVo[] = [];
+    if (!this.isInit)
+      for (const { id, petId } of this.list)
+        if (list.petIds[list.ids.indexOf(id)] !== petId) this.removePetVo(id);
     for (let place = list.ids.length - 1; place >= 0; place--) {
       const mount = this.mounts.get(list.ids[place]!) ?? newMount(list.petIds[place]!);
       if (!mount) continue;

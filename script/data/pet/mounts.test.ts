@@ -3,6 +3,7 @@ import '../../../tools/tables';
 import { EventMgr } from '../../events/EventMgr';
 import { GameEvent } from '../../events/EventConst';
 import { UIID } from '../../names/UIID';
+import { AccountRoleActorLoginOkPro } from '../../proto/account';
 import { PetGetPetInfoOkPro } from '../../proto/pet';
 import { emptyScene, pass } from '../../screens/testing';
 import { uiManager } from '../../screens/UIManager';
@@ -58,6 +59,14 @@ test('the best stand first, and stay until they are taken away', () => {
   model.removePetVo(3);
   model.removePetVo(77);
   expect([ids(), updates.mock.calls.length]).toEqual([[2, 4, 1], 2]);
+});
+
+test('who enters once more keeps the mounts that he still has, and whoever shows one goes on with it', () => {
+  tell([1, LION, 50], [2, RED_HORSE, 50]);
+  const shown = model.getAllPetMap().get(2)!;
+  EventMgr.raiseEvent(AccountRoleActorLoginOkPro.id, new AccountRoleActorLoginOkPro());
+  tell([2, RED_HORSE, 70]);
+  expect([ids(), model.getAllPetMap().get(2) === shown, shown.combat]).toEqual([[2], true, '70']);
 });
 
 test('precious newcomers are presented, one of each kind, but not those of the first list', async () => {

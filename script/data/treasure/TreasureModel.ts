@@ -59,7 +59,7 @@ export class TreasureModel {
   suits = new Map<number, SuitStatus>();
 
   constructor() {
-    receive(AccountRoleActorLoginOkPro, this.forget, this);
+    receive(AccountRoleActorLoginOkPro, this.expectAll, this);
     receive(WeaponGetWeaponInfoOkPro, this.initTreasures, this);
     receive(WeaponGetWeaponsStatusOkPro, this.onAllTreasureInfoOk, this);
     receive(WeaponGetWeaponRelationInfoOkPro, this.onTreasureSuitOk, this);
@@ -174,14 +174,17 @@ export class TreasureModel {
     return sendOnce(WeaponReceiveWeaponPro, { weaponId });
   }
 
-  /** What was given away while the line was down is missing from the list that follows. */
-  private forget() {
-    this.treasures.clear();
+  /** The player enters the game once more: the list that follows has all of them. */
+  private expectAll() {
     this.isInit = false;
   }
-  /** Takes in the records that a list carries; all others stay as they are. */
+  /** Takes in the records that a list carries, so that whoever shows a treasure goes on with it. What a whole list leaves
+   *  out has gone meanwhile; all others stay as they are. */
   private initTreasures(list: WeaponGetWeaponInfoOkPro) {
     if (this.isInit) announce(list.weaponIds, [...this.treasures.values()]);
+    else
+      for (const [id, { weaponId }] of this.treasures)
+        if (list.weaponIds[list.ids.indexOf(id)] !== weaponId) this.treasures.delete(id);
     list.ids.forEach((id, place) => {
       const kind = list.weaponIds[place]!,
         treasure = this.treasures.get(id) ?? new TreasureVo(kind);

@@ -5,6 +5,7 @@ import { ConfigHelper } from '../../config/ConfigHelper';
 import { GameEvent } from '../../events/EventConst';
 import { UIID } from '../../names/UIID';
 import { FakeServer } from '../../network/FakeServer';
+import { AccountRoleActorLoginOkPro } from '../../proto/account';
 import {
   WeaponGetWeaponInfoOkPro,
   WeaponGetWeaponRelationInfoOkPro,
@@ -68,6 +69,14 @@ test('the strongest come first, and who is not told of stays as he was', () => {
   expect([order(), kept!.level, model.getAllMap().get(1)]).toEqual([[1, 2], 3, kept]);
   const { TREASURE_UPDATE, UPDATE_BAG } = GameEvent;
   expect(raised).toEqual([TREASURE_UPDATE, UPDATE_BAG, TREASURE_UPDATE, UPDATE_BAG]);
+});
+
+test('who enters once more keeps the treasures that he still has, and whoever shows one goes on with it', () => {
+  tell({ id: 1, kind: PEACH_WOOD }, { id: 2, kind: FROST_STAR });
+  const shown = model.getAllMap().get(2)!;
+  server.say(AccountRoleActorLoginOkPro);
+  tell({ id: 2, kind: FROST_STAR, level: 7 });
+  expect([order(), model.getAllMap().get(2) === shown, shown.level]).toEqual([[2], true, 7]);
 });
 
 test('the first of a precious kind is presented, once', async () => {

@@ -76,9 +76,7 @@ export class PetUpView extends UIView {
 
   /** the player may have found what he lacked, or given the mount away */
   onTop() {
-    if (!this.mount) return;
-    if (pets().getAllPetMap().has(this.mount.id)) this.initialize();
-    else this.close();
+    this.initialize();
   }
 
   private show(id: number) {
@@ -90,6 +88,7 @@ export class PetUpView extends UIView {
   private initialize() {
     const { mount } = this;
     if (!mount) return;
+    if (!pets().getAllPetMap().has(mount.id)) return this.close();
     const { name, description, quality_level } = mount.petConfig;
     this.stand.value = mount.petId;
     this.petName.value = name;
