@@ -7,9 +7,9 @@ import {
   ConsortiaUpConsortiaSkillLevelPro,
 } from '@script/proto/consortia';
 import { strengthens } from './disciple';
-import { idsIn, on, pick, refuse, reply } from './frame';
+import { idsIn, mirror, on, pick, refuse, reply } from './frame';
 import { habit, ownUnion } from './union-life';
-import { artOf, tell, unionBonus } from './unions';
+import { type Union, artOf, tell, unionBonus, unionOf } from './unions';
 
 /** EffectConfig ids */
 const RAISED = { attack: 1, intelligence: 2, hp: 3 };
@@ -19,13 +19,17 @@ strengthens((player, _, grown) => ({
   hp: Math.round((grown.hp * unionBonus(player, RAISED.hp)) / 100),
 }));
 
-on(ConsortiaGetConsortiaSkillInfoPro, player => {
-  const { arts } = ownUnion(player);
-  return reply(ConsortiaGetConsortiaSkillInfoOkPro, {
-    skillId: idsIn(arts),
-    skillLevel: Object.values(arts),
-  });
-});
+const levelsOf = ({ arts }: Union) =>
+  reply(ConsortiaGetConsortiaSkillInfoOkPro, { skillId: idsIn(arts), skillLevel: Object.values(arts) });
+on(ConsortiaGetConsortiaSkillInfoPro, player => levelsOf(ownUnion(player)));
+// others study as well, and the next level is dearer then
+mirror(
+  player => ({ ...unionOf(player.id)?.arts }),
+  (player, _, isEntering) => {
+    const union = unionOf(player.id);
+    if (union && !isEntering) return levelsOf(union);
+  },
+);
 
 on(ConsortiaUpConsortiaSkillLevelPro, (player, { consortiaSkillId: id }) => {
   const union = ownUnion(player),

@@ -16,7 +16,7 @@ import { neighbourOf } from './neighbours';
 import { redDot } from './reddots';
 import { scoreBoxes } from './boxes';
 import { habit, ownUnion } from './union-life';
-import { type Union, unionOf } from './unions';
+import { type Union, stirs, tell, unionOf } from './unions';
 
 const BOSSES = rowsOf('ConsortiaBossConfig'),
   opensAt = Number(settings(13).value1),
@@ -39,6 +39,7 @@ function huntOf({ id }: Union) {
   return (hunts(world)[id] = { week: thisWeek(), left: healthOf(0), damage: [{}] });
 }
 const beaten = ({ damage }: Hunt) => damage.length - 1;
+stirs(({ id }) => ({ left: hunts(world)[id]?.left }));
 
 /** Whether it was the last blow. */
 function strike(union: Union, lord: number, hurt: number) {
@@ -130,6 +131,7 @@ on(ConsortiaBeginBossFightPro, (player, { bossId }) => {
   today.times++;
   player.did('boss');
   weekly(player).damage += dealt;
+  tell(union);
   return reply(ConsortiaBeginBossFightOkPro, {
     ...record,
     ...player.grant(spoils.map(([ids]) => ids).join('|'), spoils.map(([, nums]) => nums).join('|')),

@@ -176,22 +176,25 @@ export function addExp(union: Union, exp: number, time = now()) {
     union.level++;
   }
 }
-mirror(
-  player => {
-    const union = unionOf(player.id);
-    return union ? { exp: union.exp, level: union.level } : {};
-  },
-  (player, _, isEntering) => {
-    const union = unionOf(player.id);
-    if (isEntering || !union) return;
-    return reply(ConsortiaUpdateConsortiaInfoPro, {
-      coinItemId: [CCYID.xmgx],
-      coinItemNum: [`${union.exp}`],
-      consortiaLevel: union.level,
-      todayExp: dayOfUnion(union).exp,
-    });
-  },
-);
+/** Members who are here hear that something goes on as soon as this has changed, and ask for what they look at. */
+export const stirs = (values: (union: Union) => object) =>
+  mirror(
+    player => {
+      const union = unionOf(player.id);
+      return union ? values(union) : {};
+    },
+    (player, _, isEntering) => {
+      const union = unionOf(player.id);
+      if (isEntering || !union) return;
+      return reply(ConsortiaUpdateConsortiaInfoPro, {
+        coinItemId: [CCYID.xmgx],
+        coinItemNum: [`${union.exp}`],
+        consortiaLevel: union.level,
+        todayExp: dayOfUnion(union).exp,
+      });
+    },
+  );
+stirs(({ exp, level }) => ({ exp, level }));
 
 const STEPS = rowsOf('ConsortiaSkillLevelConfig');
 /** the row of an art at its present level, and the next one unless it is at its highest */

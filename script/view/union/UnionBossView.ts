@@ -7,8 +7,12 @@ import { AppConst } from '../../names/AppConst';
 import { redDotType, RuleExplain } from '../../names/enums';
 import { TipsMgr } from '../../screens/TipsMgr';
 import { UIID } from '../../names/UIID';
-import { eachDay } from '../../network/talk';
-import type { ConsortiaBeginBossFightOkPro, ConsortiaGetCallBossListOkPro } from '../../proto/consortia';
+import { eachDay, receive } from '../../network/talk';
+import {
+  type ConsortiaBeginBossFightOkPro,
+  type ConsortiaGetCallBossListOkPro,
+  ConsortiaUpdateConsortiaInfoPro,
+} from '../../proto/consortia';
 import { tell } from '../../screens/phrases';
 import { ScoreBoxes } from '../../ui/ScoreBoxes';
 import { TsLayout } from '../../ui/TsLayout';
@@ -64,6 +68,7 @@ export class UnionBossView extends UIView {
   onOpen(below: UIID | 0) {
     this.chests.onTaken = () => this.ask();
     eachDay(() => this.ask(), this);
+    receive(ConsortiaUpdateConsortiaInfoPro, this.follow, this);
     this.ask();
   }
   /** rewards for damage may have been taken */
@@ -72,6 +77,12 @@ export class UnionBossView extends UIView {
   }
   private ask(bossId?: number) {
     sociaty().onGetCallBossList(bossId)?.answered(this.draw, this);
+  }
+
+  /** another member may have struck the one who is shown, or beaten him */
+  private follow() {
+    const { bossId, curBossId } = this.data ?? {};
+    this.ask(bossId === curBossId ? undefined : bossId);
   }
 
   private draw(data: ConsortiaGetCallBossListOkPro) {

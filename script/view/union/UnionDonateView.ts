@@ -3,8 +3,11 @@ import { sociaty } from '../../data/consortia/SociatyModel';
 import { RedDotControl } from '../../data/redDot/RedDotControl';
 import { redDotType, RuleExplain } from '../../names/enums';
 import type { UIID } from '../../names/UIID';
-import { eachDay } from '../../network/talk';
-import type { ConsortiaDonateConsortiaInfoOkPro } from '../../proto/consortia';
+import { eachDay, receive } from '../../network/talk';
+import {
+  type ConsortiaDonateConsortiaInfoOkPro,
+  ConsortiaUpdateConsortiaInfoPro,
+} from '../../proto/consortia';
 import { ScoreBoxes } from '../../ui/ScoreBoxes';
 import { UIView } from '../../screens/UIView';
 import { Donation } from './Donation';
@@ -29,6 +32,8 @@ export class UnionDonateView extends UIView {
     if (isWrongDoor(this, true)) return;
     for (const part of [this.boxes, ...this.kinds]) part.onTaken = () => this.ask();
     eachDay(this.ask, this);
+    // another member has given something
+    receive(ConsortiaUpdateConsortiaInfoPro, this.ask, this);
     this.ask();
   }
   private ask() {

@@ -16,6 +16,7 @@ import { UIID } from '../../names/UIID';
 import {
   ConsortiaAllowMemberPro,
   ConsortiaApplyJoinConsortiaPro,
+  ConsortiaBeginBossFightPro,
   ConsortiaChangeMemberPositionPro,
   ConsortiaCreateConsortiaPro,
   ConsortiaExitConsortiaPro,
@@ -175,7 +176,10 @@ test('a boss is fought together, and damage is rewarded', async () => {
   await until(() => textOf(screen, 'remainingTimes') === '剩余次数：2');
   expect(textOf(rowOf(screen, 'rankList', 0), 'theName')).toBe(me.player.name);
   uiManager.close(UIID.UIFightAnimeView);
-  await pass(0.3);
+  const friend = enterGame();
+  unionOf(me.player.id)!.members[friend.player.id] = 4;
+  friend.send(ConsortiaBeginBossFightPro, { bossId: sociaty().BossData!.curBossId });
+  await until(() => screen.find('rankList')!.get(List)!.count === 2);
 
   const [first] = sociaty().theConfig;
   sociaty().BossData!.hurtRecord = `${first!.config.score}`;
