@@ -213,7 +213,7 @@ test.each([
   take();
   await open(UIMail, UIFriend);
   expect(stack()).toEqual(['UIFriend']);
-  expect(told.mock.calls.flat()).toEqual(['此处尚在修葺，敬请期待']);
+  expect(told.mock.calls.flat()).toEqual(['此处未能打开，请检查网络后再试']);
 });
 
 test('of all pages the topmost is seen; pop-ups lie above them, and so do the pages opened from one', async () => {

@@ -19,8 +19,8 @@ const MAX_CACHECOUNT = 3,
   LAST_OF_LOGIN = UIID.UICutscenes,
   ABOVE_HALL = 3;
 
-/** told to a player who asks for a part of the game that is not there */
-const MISSING = '此处尚在修葺，敬请期待';
+/** told to a player who asks for a part of the game that doesn't come */
+export const MISSING = '此处未能打开，请检查网络后再试';
 
 const isGuide = (uiId: UIID) => uiId === UIID.UIGuide || uiId === UIID.UIGuideFrame;
 

@@ -2,6 +2,7 @@
 import { assets, comp, ref, Node, type Component } from '@engine';
 import { Empty, split, type Place } from '@kit';
 import { ResKeeper } from '../res/ResKeeper';
+import { MISSING } from '../screens/UIManager';
 
 /** what the root of a panel may carry: it hears each time that it is chosen */
 interface Panel extends Component {
@@ -41,7 +42,7 @@ export function Panels(props: Place): Node {
   const [place] = split(props);
   return (
     <node name="(panels)" grow={1} {...place}>
-      <Empty name="closed" icon="gi:stable/wood" text="此处尚在修葺，敬请期待" x={0} y={0} active={false} />
+      <Empty name="closed" icon="gi:stable/wood" text={MISSING} x={0} y={0} active={false} />
       {comp(PanelHost)}
     </node>
   ) as Node;

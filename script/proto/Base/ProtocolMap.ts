@@ -18,7 +18,8 @@ export function register(service: string, messages: Record<string, MessageClass>
     if (sub === undefined) continue;
     Class.id = `${main}_${sub}`;
     Class.answer = messages[name.replace(/Pro$/, 'OkPro')];
-    Class.isQuestion = /Get[A-Z]/.test(name);
+    // what is asked on the way into the game is asked on the next way in
+    Class.isQuestion = service !== 'ACCOUNT' && /Get[A-Z]/.test(name);
     Object.assign(Class.prototype, { type: main, subType: sub, ClsName: name });
     classes.set(Class.id, Class);
   }

@@ -10,7 +10,7 @@ import { TipsMgr } from '../../screens/TipsMgr';
 import { UIID } from '../../names/UIID';
 import type { Hall } from '../../screens/hall';
 import { UIHallBase } from '../../screens/UIHallBase';
-import { uiManager } from '../../screens/UIManager';
+import { MISSING, uiManager } from '../../screens/UIManager';
 import { UIView } from '../../screens/UIView';
 import { appear } from '../../screens/whenDrawn';
 import { G_Audio } from '../../res/G_Audio';
@@ -32,8 +32,7 @@ const PANELS: Record<HallUIID, { prefab: string; redDot: redDotParentType; guide
 /** the campaign's march, which lies over its map */
 const MARCH = 'hall/ChallengeInstance',
   /** what a panel is told when its tab is tapped, where that differs from other ways to it */
-  FROM_BAR = 2,
-  CLOSED = '此处尚在修葺，敬请期待';
+  FROM_BAR = 2;
 
 /** panels that the player leaves and enters with a flight over the map */
 interface MapPanel extends UIHallBase {
@@ -123,7 +122,7 @@ export class UIHall extends UIView implements Hall {
       console.warn('hall panel:', error);
       if (this.wanted?.tab !== tab) return;
       this.wanted = undefined;
-      TipsMgr.showTips(CLOSED);
+      TipsMgr.showTips(MISSING);
       this.tick();
     }
   }

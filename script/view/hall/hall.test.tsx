@@ -101,7 +101,7 @@ test('tabs show their panel, and stay where they are when there is none', async 
   expect([await tap(Bag), await tap(Bag), await tap(Copy)]).toEqual([Bag, Bag, Copy]);
   expect(seen).toEqual(['bag -', 'bag closed', 'copies -']);
   expect(await tap(GoldUnion)).toBe(Copy);
-  expect(toast).toHaveBeenCalledWith('此处尚在修葺，敬请期待');
+  expect(toast).toHaveBeenCalledWith('此处未能打开，请检查网络后再试');
   expect(hall.panelNodes.get(Copy)!.shown).toBe(true);
 
   player().playerInfo.playerLevel = 4;
