@@ -1,5 +1,5 @@
 // Goods and signs on a ground of their own: round crests for buttons, and banners that fill any width.
-import { block, disc, down, fill, glow, line, oval, place, slant, times } from '../drawing';
+import { block, disc, down, fill, glow, line, oval, place, short, slant, times } from '../drawing';
 import { LACQUER } from '../palette';
 import { randomOf, between } from '../random';
 import { iconDrawing } from './goods';
@@ -16,6 +16,10 @@ export const crest = (name: string, lacquer: string) => {
     place(iconDrawing(name), 16, 15, 0.64)
   );
 };
+
+/** outlines that suit an icon are heavy on a picture three times its size */
+const finelyLined = (drawing: string) =>
+  drawing.replaceAll(/stroke-width="([\d.]+)"/g, (_, width) => `stroke-width="${short(0.45 * width)}"`);
 
 const CLOUD = 'M0,0 c14,0 18,-14 6,-17 c-10,-2 -14,9 -5,11 M6,-17 c6,-12 26,-10 27,3 c12,-5 20,9 10,14 H0';
 /** banner:招募:red: light from the right, where the thing itself stands; the left is free for words */
@@ -44,7 +48,7 @@ export const banner = (name: string, lacquer: string) => (w: number, h: number) 
     disc(x, y, size * 0.8, glow('#fff6d8dd', light + '88', light + '00')) +
     clouds +
     oval(x, y + size * 0.46, size * 0.42, size * 0.06, '#1a0c06', 'opacity=".35"') +
-    place(iconDrawing(name), x - size / 2, y - size / 2, size / 100) +
+    place(finelyLined(iconDrawing(name)), x - size / 2, y - size / 2, size / 100) +
     '</g>' +
     block(3, 3, w - 6, h - 6, 'none', `rx="12" stroke="#24110a" stroke-width="6"`) +
     block(3, 3, w - 6, h - 6, 'none', `rx="12" stroke="${GILT}" stroke-width="3"`)

@@ -8,8 +8,7 @@ import militaryOrderItem, { sample as level } from './militaryOrderItem';
 export default prefab('prefab/marchingOrder/MarchingOrderView', () => (
   <Page name="MarchingOrderView" title="急行军令" help={false} purse={<CurrencyBar />}>
     {comp(MarchingOrderView)}
-    <Scenery view="dawn:gold" h={236}>
-      <Pic frame="shade" opacity={120} left={14} right={14} top={14} bottom={14} />
+    <Scenery view="dusk" h={236}>
       <Row left={30} right={30} top={20} bottom={20} gap={22}>
         <Pic frame="medal:red" w={150} h={150}>
           <Text name="level" kind="title" size={64} x={0} y={10} />
