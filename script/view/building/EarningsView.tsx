@@ -114,10 +114,10 @@ export function Earnings({ templateType, ...place }: Place & { templateType?: Ar
   const view = (
     <node name="EarningsView" w={0} h={0} {...place}>
       <EarningsView templateType={templateType} />
-      <Pic name="propVss" frame="bubble:income" still w={92} h={100} bottom={0}>
+      <Pic name="propVss" frame="bubble:income" still w={106} h={115} bottom={0}>
         {comp(Button)}
-        <Pic name="propIcon" w={44} h={44} y={23} />
-        <Text name="propNum" kind="value" size={19} y={-8} />
+        <Pic name="propIcon" w={48} h={48} y={27} />
+        <Text name="propNum" kind="value" size={23} y={-8} />
       </Pic>
       <Coins active={false} />
     </node>

@@ -30,8 +30,8 @@ const Sign = ({ id, type, point }: AffairsConfig, ends: number) => {
       {comp(Button, { onTap: () => hear(id) })}
       {VISITORS.includes(id) && <Pic frame={`Home/ren_${id}`} w={96} h={110} x={-55} y={-90} />}
       {ends > 0 && (
-        <Pic frame="Home/cj_djs" w={96} h={32} y={60}>
-          <Timer name="left" kind="light" color="#AEDE29" size={21} />
+        <Pic frame="Home/cj_djs" w={106} h={36} y={61}>
+          <Timer name="left" kind="light" color="#AEDE29" size={23} />
         </Pic>
       )}
     </Pic>

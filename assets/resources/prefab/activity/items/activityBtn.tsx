@@ -11,6 +11,7 @@ export default prefab('prefab/activity/items/activityBtn', () => (
     <node name="anim" x={0} y={12} w={0} h={0}>
       {comp(Skeleton)}
     </node>
+    <Pic name="plate" frame="pill" w={90} h={28} x={0} y={-35} active={false} />
     <Text name="caption" kind="number" font="body" size={18} w={92} align="center" x={0} y={-35} />
     <Pic name="djjs" frame="pill" w={77} h={24} x={0} y={-12} active={false}>
       <Text name="surplusTime" kind="number" size={18} />
