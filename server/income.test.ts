@@ -25,7 +25,7 @@ it('keeps the coins of who is away, of twelve hours at most, until he takes them
   expect(me.player.owns(COINS)).toBe(before + 30 * income);
 
   expect(back(3600)).toMatchObject({ offTime: 3600, receiveNow: `${3600 * income}` });
-  expect(back(86400)).toMatchObject({ offTime: 43200, receiveNow: `${43200 * income}` });
+  expect(back(86400)).toMatchObject({ offTime: 90000, receiveNow: `${43200 * income}` });
   expect(me.player.owns(COINS)).toBe(before + 30 * income);
   const take = () => me.ask(PlayerReceiveOffTimeIncomePro, {}, PlayerReceiveOffTimeIncomeOkPro);
   expect(take()).toMatchObject({ itemId: [COINS], itemNum: [`${43200 * income}`] });

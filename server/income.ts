@@ -9,7 +9,13 @@ import { COINS, coins, mirror, now, on, onEnter, onLeave, part, refuse, regrow, 
 const LONGEST = 12 * 3600,
   /** who is back so soon has lost his connection: his coins simply went on growing */
   SHORT = 60;
-const away = part('away', () => ({ seconds: 0, coins: 0 }));
+const away = part('away', () => ({
+  /** how long he was away in all */
+  whole: 0,
+  /** and for how long of that the coins have come */
+  seconds: 0,
+  coins: 0,
+}));
 
 onLeave(player => regrow(coins(player)));
 onEnter(player => {
@@ -18,14 +24,15 @@ onEnter(player => {
     seconds = now() - stock.since;
   if (seconds < SHORT) return;
   const counted = Math.min(seconds, LONGEST - waiting.seconds);
+  waiting.whole += seconds;
   waiting.seconds += counted;
   waiting.coins += Math.floor(counted * stock.rate);
   stock.since = now();
 });
 mirror(away, (player, _, isEntering) => {
-  const { seconds, coins } = away(player);
+  const { whole, coins } = away(player);
   return isEntering && coins
-    ? reply(PlayerSendOffTimeIncomePro, { offTime: seconds, receiveNow: `${coins}` })
+    ? reply(PlayerSendOffTimeIncomePro, { offTime: whole, receiveNow: `${coins}` })
     : [];
 });
 
@@ -33,6 +40,6 @@ on(PlayerReceiveOffTimeIncomePro, player => {
   const waiting = away(player),
     earned = waiting.coins;
   if (!earned) refuse('没有可领取的收益');
-  Object.assign(waiting, { seconds: 0, coins: 0 });
+  Object.assign(waiting, { whole: 0, seconds: 0, coins: 0 });
   return reply(PlayerReceiveOffTimeIncomeOkPro, player.grant(COINS, earned));
 });
