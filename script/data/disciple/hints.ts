@@ -1,7 +1,7 @@
 // What the player could do for a disciple right now.
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { getGood } from '../bag/goods';
-import { player } from '../player/PlayerInfoModel';
+import { isOpenAt } from '../player/functions';
 import { treasures } from '../treasure/TreasureModel';
 import type { EmployeeVO, OwnedDisciple } from './EmployeeVO';
 import { fetterAt } from './fetters';
@@ -29,9 +29,6 @@ export const piecesFor = ({ config }: EmployeeVO) => parseInt(config.piece_count
 export const isRecruitable = (disciple: EmployeeVO) =>
   getGood(disciple.config.piece_item) >= piecesFor(disciple);
 
-export const isOpen = (functionId: number) =>
-  player().playerInfo.playerLevel >= (ConfigHelper.getFunctionConfig(functionId)?.player_level ?? Infinity);
-
 /** the one in his only slot, or 0 */
 export const treasureOf = ({ data }: OwnedDisciple) => numbersIn(data.weapons)[0] ?? 0;
 
@@ -40,8 +37,8 @@ type Owned = (id: number) => EmployeeVO | undefined;
 /** by the screens where it can be done */
 export const hintsFor = (disciple: OwnedDisciple, owned: Owned) => ({
   /** a better mount, and a better treasure, is free */
-  SpiritAnimal: isOpen(MOUNTS) && hasBetter(pets().getAllPetList(), disciple.data.pet),
-  Treasure: isOpen(TREASURES) && hasBetter([...treasures().getAllMap().values()], treasureOf(disciple)),
+  SpiritAnimal: isOpenAt(MOUNTS) && hasBetter(pets().getAllPetList(), disciple.data.pet),
+  Treasure: isOpenAt(TREASURES) && hasBetter([...treasures().getAllMap().values()], treasureOf(disciple)),
   LStar: canRise(disciple),
   DevilBody: canStudy(disciple),
   SkillUp: canLearn(disciple),

@@ -5,10 +5,10 @@ import { ConfigHelper } from '../../config/ConfigHelper';
 import { activityTemplate } from '../../data/activity/ActivityTemplateModel';
 import { generalOf } from '../../data/battle/record';
 import { bestOf, bossShare, nextFloor, starsOf } from '../../data/battle/result';
-import { isOpen } from '../../data/disciple/hints';
 import { home } from '../../data/home/HomeModel';
 import { campaign } from '../../data/mainChallenge/MainChallengeModel';
 import { tower } from '../../data/passBeheading/PassBeheadingModel';
+import { isOpenAt } from '../../data/player/functions';
 import { RedDotControl } from '../../data/redDot/RedDotControl';
 import { FightSceneType, redDotType } from '../../names/enums';
 import { GameEvent } from '../../events/EventConst';
@@ -112,7 +112,7 @@ export class BattleResultView extends UIView {
     this.celebrate(isMine);
     this.nodeWin.active = isPaid;
     this.nodeLose.active = !hasWon;
-    this.jumps.data = ADVICE.filter(isOpen);
+    this.jumps.data = ADVICE.filter(isOpenAt);
     this.theNextLevel.active = isCampaign && hasWon;
     if (isCampaign && hasWon) this.countToNextLevel();
     for (const { node } of [

@@ -11,7 +11,7 @@ import { TaskGetAffairTaskInfoOkPro } from '../../proto/task';
 import { ResKeeper } from '../../res/ResKeeper';
 import { parseMinuteStr } from '../../utils/durations';
 import { openAffair } from '../miniGames/games';
-import { AFFAIRS, isOpenAt } from './isOpenAt';
+import { AFFAIRS, isOpenAt } from '../../data/player/functions';
 
 const BARGAIN = 4,
   /** affairs by whose sign the visitor himself stands */

@@ -15,7 +15,7 @@ import { tasks } from '../../data/task/TaskModel';
 import { ArchitectureID, ChatInterfaceType } from '../../names/enums';
 import { Request } from '../../network/Request';
 import type { AccountRoleActorLoginOkPro } from '../../proto/account';
-import { AFFAIRS, isOpenAt } from './isOpenAt';
+import { AFFAIRS, isOpenAt } from '../../data/player/functions';
 
 /** Runs after the first login, after each that restores a connection, and when a day begins. */
 export function seedModels(record: AccountRoleActorLoginOkPro) {

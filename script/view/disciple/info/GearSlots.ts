@@ -2,7 +2,8 @@ import { Button, Component, Label, Node, ref } from '@engine';
 import { ConfigHelper } from '../../../config/ConfigHelper';
 import { disciples } from '../../../data/disciple/DiscipleModel';
 import type { OwnedDisciple } from '../../../data/disciple/EmployeeVO';
-import { isOpen, MOUNTS, treasureOf, TREASURES } from '../../../data/disciple/hints';
+import { MOUNTS, treasureOf, TREASURES } from '../../../data/disciple/hints';
+import { isOpenAt } from '../../../data/player/functions';
 import { numbersIn } from '../../../data/disciple/lists';
 import { treasures } from '../../../data/treasure/TreasureModel';
 import { TipsMgr } from '../../../screens/TipsMgr';
@@ -57,7 +58,7 @@ export class GearSlots extends Component {
     this.petPerfect.active = !!mount && numbersIn(mount.part).every(value => value >= PERFECT);
   }
   private showTreasure() {
-    const isLocked = !isOpen(TREASURES),
+    const isLocked = !isOpenAt(TREASURES),
       treasure = isLocked ? undefined : treasures().getAllMap().get(treasureOf(this.disciple));
     this.treasureLock.active = isLocked;
     this.treasureGrid.node.active = !!treasure;
@@ -67,14 +68,14 @@ export class GearSlots extends Component {
 
   private onCilckPet() {
     const { config, data } = this.disciple;
-    if (!isOpen(MOUNTS)) TipsMgr.showTips('主公等级6级解锁坐骑上阵');
+    if (!isOpenAt(MOUNTS)) TipsMgr.showTips('主公等级6级解锁坐骑上阵');
     else if (data.petId) leadTo(UIID.UIPetUp, { petId: data.pet, generalsId: config.id });
     else leadTo(UIID.UIPetReplace, [config.id]);
   }
   private onCilckTreasure() {
     const treasureId = treasureOf(this.disciple),
       args = { treasureId, discipleId: this.disciple.data.employeeId, idx: 0 };
-    if (!isOpen(TREASURES)) tell(TOO_EARLY);
+    if (!isOpenAt(TREASURES)) tell(TOO_EARLY);
     else if (!treasures().getAllMap().size) tell(NO_TREASURE);
     else leadTo(treasureId ? UIID.UIWeaponDetails : UIID.UITreasureSelect, args);
   }

@@ -1,5 +1,5 @@
 import { ConfigHelper } from '../../config/ConfigHelper';
-import { player } from '../../data/player/PlayerInfoModel';
+import { player } from './PlayerInfoModel';
 
 /** FunctionConfig row of the city's affairs */
 export const AFFAIRS = 116;
