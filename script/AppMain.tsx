@@ -14,7 +14,7 @@ import { Request } from './network/Request';
 import { ProtocolMap } from './proto/Base/ProtocolMap';
 import { guardDoubleTaps } from './screens/doubleTap';
 import { uiManager } from './screens/UIManager';
-import { showWaiting } from './ui/waiting';
+import { showLoading, showWaiting } from './ui/waiting';
 import { G_Audio } from './res/G_Audio';
 import { initLocal } from './utils/local';
 
@@ -61,6 +61,7 @@ export class AppMain extends Component {
     this.initHttp();
     NetMgr.initBusinessNetNode(new NetTips());
     Request.onDeed = showWaiting;
+    uiManager.uiLoadDelegate = showLoading;
     this.SetButtonSound();
     this.inintClickNode();
     guardDoubleTaps(this.node);

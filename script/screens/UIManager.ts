@@ -58,6 +58,8 @@ export class UIManager extends Wiring {
   uiOpenBeforeDelegate: ((opened: UIID, below: UIID | 0) => void) | null = null;
   uiOpenDelegate: ((opened: UIID, below: UIID | 0) => void) | null = null;
   uiCloseDelegate: ((closed: UIID) => void) | null = null;
+  /** is told when a prefab begins to load, and hears when that has ended */
+  uiLoadDelegate: ((loading: Promise<unknown>) => void) | null = null;
 
   initUIConf(screens: Partial<Record<UIID, ScreenEntry>>) {
     this.UIConf = screens;
@@ -177,9 +179,11 @@ export class UIManager extends Wiring {
     const { uiId, uiArgs, onProgress } = entry,
       path = this.UIConf[uiId]?.prefab;
     if (!path) return void console.warn(`getOrCreateUI ${uiId} faile, prefab conf not found!`);
-    const asset = await assets.load(path, { progress: onProgress }).catch(error => {
+    const loading = assets.load(path, { progress: onProgress }).catch(error => {
       console.warn(`getOrCreateUI loadRes ${uiId} faile, path: ${path} error: ${error}`);
     });
+    this.uiLoadDelegate?.(loading);
+    const asset = await loading;
     if (!asset || entry.isClose) return;
     let view: UIView | undefined;
     attempt(() => {

@@ -7,13 +7,28 @@ const SLOW = 0.3,
 
 /** The button that was tapped is pale while the server takes its time. */
 export function showWaiting(request: Request) {
+  turnPale(
+    () => request.isOver,
+    rest => request.answered(rest).failed(rest),
+  );
+}
+/** The same while the screen is on its way to which it leads. */
+export function showLoading(screen: Promise<unknown>) {
+  let isOver = false;
+  void screen.then(() => (isOver = true));
+  turnPale(
+    () => isOver,
+    rest => screen.then(rest),
+  );
+}
+
+function turnPale(isOver: () => boolean, whenOver: (rest: () => void) => void) {
   const button = Button.acting;
   button?.once(() => {
     const { node } = button,
-      { opacity } = node,
-      rest = () => (node.opacity = opacity);
-    if (request.isOver || opacity <= PALE) return;
+      { opacity } = node;
+    if (isOver() || opacity <= PALE) return;
     node.opacity = PALE;
-    request.answered(rest).failed(rest);
+    whenOver(() => (node.opacity = opacity));
   }, SLOW);
 }
