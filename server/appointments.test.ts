@@ -16,6 +16,7 @@ import {
 import { EmployeeGetEmployeeInfoOkPro } from '@script/proto/employee';
 import { expect, it } from 'vitest';
 import { city } from './building';
+import { disciples } from './disciple';
 import { sum } from './frame';
 import { enterGame } from './testing';
 import { foundUnion } from './unions';
@@ -52,6 +53,11 @@ it('puts disciples into office, where they raise the output', () => {
   expect(me.last(EmployeeGetEmployeeInfoOkPro)).toMatchObject({ employeeId: [best], buildingId: [WORKSHOP] });
   expect(() => appoint(WORKSHOP, second, 1)).toThrow('此职尚未开放');
   expect(() => appoint(WORKSHOP, 29999)).toThrow('尚未结识这名弟子');
+
+  // what he learns of his craft serves the house
+  const skills = disciples(me.player)[best]!.skills;
+  for (const craft in skills) skills[craft]!++;
+  expect(suggested(WORKSHOP).additions[0]).toBeGreaterThan(additions[0]!);
 
   // nobody holds two offices, and who has one is not the first choice for another
   city(me.player)[MINT]!.level = 1;

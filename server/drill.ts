@@ -1,7 +1,6 @@
 // The drill ground: disciples train there for hours, whether or not their master watches.
 import { LEVELS, cultivation } from '@content/disciple-growth';
 import { insight, minutes } from '@content/economy';
-import { rowsById } from '@content/tables';
 import { ArchitectureID, TiliType } from '@script/names/enums/world';
 import {
   BuildingBeginBuildingTrainOkPro,
@@ -39,25 +38,9 @@ const drill = part('drill', () => ({
   })),
   daily = part('talismans', () => ({ left: DAILY }), 'daily');
 
-const SKILLS = rowsById('SkillConfig'),
-  DRILLING = '41';
-/** percent by which the trainer's craft raises what is learned */
-function craftOf(player: Player, trainer = 0) {
-  if (!trainer) return 0;
-  return Object.entries(discipleOf(player, trainer).skills)
-    .map(([id, level]) => ({ ...SKILLS.get(+id)!, level }))
-    .filter(({ effect_ids }) => effect_ids === DRILLING)
-    .reduce(
-      (sum, { effect_nums, level_adds, level }) => sum + (+effect_nums + level_adds * (level - 1)) / 10,
-      0,
-    );
-}
 /** as much as half a step of the campaign, and more on a good ground under a good trainer */
 function lessonOf(player: Player) {
-  const percent =
-    player.figure('building', GROUND) +
-    addedBy(player, GROUND) / 10 +
-    craftOf(player, seatsOf(player, GROUND)[0]);
+  const percent = player.figure('building', GROUND) + addedBy(player, GROUND) / 10;
   return Math.round((insight(player.level) / 2) * (1 + percent / 100));
 }
 

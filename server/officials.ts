@@ -8,13 +8,18 @@ const CAMPS = new Map(rowsOf('EmployeeConfig').map(row => [row.id, row.type])),
   /** where the people are of his own camp, he is worth more */
   AT_HOME = 1.2,
   /** exchange is not raised as easily as output */
-  IN_MARKET = 0.2;
+  IN_MARKET = 0.2,
+  /** the effects of crafts that a building has use for; industry makes coins */
+  EFFECTS: Record<number, number> = { [ArchitectureID.Jishi]: 123, [ArchitectureID.Martialart]: 41 },
+  INDUSTRY = 21;
 
 /** in thousandths; 0 for a free seat */
 export function additionOf(player: Player, { id, type }: BuildingConfig, disciple: number) {
   if (!disciple) return 0;
-  const skill = 15 * player.figure('politics', disciple) ** 0.3;
+  const skill = 15 * player.figure('politics', disciple) ** 0.3,
+    isOfUse = player.figure('craftEffect', disciple) === (EFFECTS[id] ?? INDUSTRY);
   return Math.round(
-    skill * (CAMPS.get(disciple) === type ? AT_HOME : 1) * (id === ArchitectureID.Jishi ? IN_MARKET : 1),
+    skill * (CAMPS.get(disciple) === type ? AT_HOME : 1) * (id === ArchitectureID.Jishi ? IN_MARKET : 1) +
+      (isOfUse ? player.figure('craft', disciple) : 0),
   );
 }

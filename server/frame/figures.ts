@@ -14,8 +14,10 @@ export type Figure =
   /** ids of the union and of the campaign point reached */
   | 'union'
   | 'point'
-  /** of the disciple with that id */
-  | 'politics';
+  /** of the disciple with that id, as what his craft adds in office, in thousandths, and the effect by which it does */
+  | 'politics'
+  | 'craft'
+  | 'craftEffect';
 type Teller = (player: Player, of: number) => number;
 const tellers = new Map<Figure, Teller[]>();
 
