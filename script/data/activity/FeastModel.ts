@@ -74,12 +74,15 @@ export class FeastModel {
     return isTime;
   }
 
-  /** to the feast at which the player is, or else to those that he may hold or join */
-  goToParty() {
+  get isAtParty() {
     const { partyNowId } = this.getParyStatus(),
       // the server may not have said yet that it is over
       isOver = this.partyData?.playerId === partyNowId && onByCurTime(this.partyData.endTime) <= 0;
-    uiManager.open(partyNowId > 0 && !isOver ? UIID.UIFeastMainView : UIID.UIFeastView);
+    return partyNowId > 0 && !isOver;
+  }
+  /** to the feast at which the player is, or else to those that he may hold or join */
+  goToParty() {
+    uiManager.open(this.isAtParty ? UIID.UIFeastMainView : UIID.UIFeastView);
   }
   openConvertShop() {
     uiManager.open(UIID.UIPartyShopPanel);

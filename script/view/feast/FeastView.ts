@@ -1,6 +1,7 @@
 import { Button, Label, ref } from '@engine';
 import { RuleExplain } from '../../names/enums';
 import { UIID } from '../../names/UIID';
+import { leadTo } from '../../screens/DetectionOpen';
 import { TsLayout } from '../../ui/TsLayout';
 import { UIView } from '../../screens/UIView';
 import { FeastItem } from './FeastItem';
@@ -23,6 +24,11 @@ export class FeastView extends UIView {
     this.layout_list.renderEvent = (row, kind: number) => row.get(FeastItem)!.setInfo(kind);
   }
   onOpen(below: UIID | 0) {
+    // tasks and goods lead here whether he sits at a feast or not
+    if (feasts().isAtParty) {
+      this.leave();
+      return void leadTo(UIID.UIFeastMainView);
+    }
     this.layout_list.data = KINDS;
     this.label_fuyanCount.text = `剩余次数：${feasts().getParyStatus().todayTimes.join('/')}`;
     this.rt_desc.text = `每天晚上${feasts().partyHours}可举办宴会`;

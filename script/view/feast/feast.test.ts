@@ -151,6 +151,8 @@ test('an invitation leads to the choice of a gift, and a gift to the feast', asy
 test('a host who follows an invitation stays at his own feast', async () => {
   const { playerInfoJson } = enterGame().ask(GvgPartyGetListPro, {}, GvgPartyGetListOkPro);
   await host(1);
+  uiManager.open(UIID.UIFeastView);
+  await until(() => !uiManager.isOpenUI(UIID.UIFeastView) && uiManager.isTopUI(UIID.UIFeastMainView));
   feasts().goPartyByChat(JSON.parse(playerInfoJson[0]!).id);
   const gifts = (await screenOf(UIID.UIPartyGiftPanel)).find('layout_party')!;
   press(gifts.children[0]!, 'btn_go');

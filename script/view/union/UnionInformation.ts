@@ -6,7 +6,11 @@ import { player } from '../../data/player/PlayerInfoModel';
 import { GameEvent } from '../../events/EventConst';
 import { TipsMgr } from '../../screens/TipsMgr';
 import { UIID } from '../../names/UIID';
-import type { ConsortiaGetConsortiaLogListOkPro } from '../../proto/consortia';
+import { receive } from '../../network/talk';
+import {
+  type ConsortiaGetConsortiaLogListOkPro,
+  ConsortiaUpdateConsortiaInfoPro,
+} from '../../proto/consortia';
 import { ResKeeper } from '../../res/ResKeeper';
 import { uiManager } from '../../screens/UIManager';
 import { Flag } from './UnionFlag';
@@ -45,6 +49,7 @@ export class UnionInformation extends ResKeeper {
   onEnable() {
     for (const show of [this.draw, this.ask])
       EventMgr.addEventListener(GameEvent.SOCIATY_INFO_INIT, show, this);
+    receive(ConsortiaUpdateConsortiaInfoPro, this.ask, this);
     this.draw();
     this.ask();
   }

@@ -70,10 +70,12 @@ export class hiredManaged extends UIView {
   }
   private onSave() {
     if (!sociaty().isLeader) return TipsMgr.showTips('您权限不够，操作失败!');
-    const { text } = this.foreignDeclarationEdi;
+    const { text } = this.foreignDeclarationEdi,
+      saved = [this.autoAllow, this.level, this.power, text].join();
     sociaty()
       .onUpdateAuditSetting(this.autoAllow, this.level, `${this.power}`, text)
       ?.answered(() => {
+        this.told = saved;
         TipsMgr.showTips('招募设置已保存');
         sociaty().onGetConsortiaInfo();
       }, this);
