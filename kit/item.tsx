@@ -1,5 +1,5 @@
 // Things: item cells, rewards, costs, and lines that tell a value.
-import { amount, Button, comp, Component, Label, Node, ref, Sprite, type Tap } from '@engine';
+import { amount, Button, comp, Component, Label, Node, ref, Sprite, width, type Tap } from '@engine';
 import { QUALITY } from '../art/palette';
 import { Bar, Dot, type BarLook } from './mark';
 import { Column, Pic, ready, Row, split, type Place } from './place';
@@ -11,8 +11,6 @@ export interface ItemData {
   name: string;
   quality?: number;
   count?: number;
-  /** a cost: shown as count/need, red while there are too few */
-  need?: number;
   /** another picture, as treasure-icon:dawn-bell */
   art?: string;
   chosen?: boolean;
@@ -26,11 +24,10 @@ export class Cell extends Component {
   chosen = ref(Sprite);
   dot = ref(Sprite);
   taken = ref(Sprite);
-  set value({ name, quality = 0, count, need, art, ...marks }: ItemData) {
+  set value({ name, quality = 0, count = 1, art, ...marks }: ItemData) {
     this.frame.frame = art ?? (name ? `good:${name}:${quality}` : 'cell:empty');
     this.frame.gray = !!marks.taken;
-    this.count.text = need ? `${amount(count ?? 0)}/${amount(need)}` : (count ?? 1) > 1 ? amount(count!) : '';
-    this.count.accent = need && (count ?? 0) < need ? BAD : '';
+    this.tell(count > 1 ? count : 0);
     if (this.title) {
       this.title.text = name;
       this.title.accent = qualityColor(quality);
@@ -38,6 +35,13 @@ export class Cell extends Component {
     this.chosen.node.active = !!marks.chosen;
     this.dot.node.active = !!marks.dot;
     this.taken.node.active = !!marks.taken;
+  }
+  /** how many there are, without tenths where the cell is too small for them */
+  tell(count: number) {
+    const text = count ? amount(count) : '',
+      { size, font, node } = this.count,
+      isLong = width(text, size, font) > this.frame.node.w - (node.align?.right ?? 0);
+    this.count.text = isLong ? text.replace(/\.\d/, '') : text;
   }
 }
 /** an item on its quality; `named` adds the name below */

@@ -23,7 +23,7 @@ export function check({ root }: Scene): string[] {
   for (const it of seen) say(it, pictureFault(it.node));
   for (const it of texts) {
     say(it, it.node.get(Label)?.shortened && `'${wordsOf(it.node)}' does not fit and ends in …`);
-    say(it, spill(it));
+    say(it, spill(written(it)));
     say(it, isCut(it.node, SLACK) && `'${wordsOf(it.node)}' is cut off`);
   }
   for (const dot of dotsOf(root)) if (isCut(dot, DOT)) faults.add(`${where(dot)}: is cut off`);
@@ -51,11 +51,11 @@ function isStretched(frame: string, { w, h }: Node) {
   const art = drawingOf(frame);
   return !!art && /^(full|half|head|avatar):/.test(frame) && Math.abs((w * art.h!) / (h * art.w!) - 1) > 0.05;
 }
-/** a text stays on the surface that holds it, and so does all that a layout has put there */
+/** a text stays on the surface that holds it, an amount on its cell, and so does all that a layout has put there */
 function spill({ node, box, clip }: Seen) {
   const words = wordsOf(node),
     line = lineOf(node).slice(0, -1),
-    place = line.findLastIndex(above => isSurface(frameOf(above))),
+    place = node.name === 'count' ? line.length - 1 : line.findLastIndex(above => isSurface(frameOf(above))),
     holder = line[place];
   if (
     !holder ||

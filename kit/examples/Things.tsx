@@ -56,7 +56,7 @@ export default prefab('things', () => (
             <ItemCell size={92} item={{ name: '青锋剑', quality: 4, count: 3, dot: true }} />
             <ItemCell size={92} item={{ name: '蟠桃', quality: 2, taken: true }} />
             <ItemCell size={92} item={{ name: '火精', quality: 5, chosen: true }} />
-            <ItemCell size={92} item={{ name: '玄铁', quality: 3, count: 12, need: 40 }} />
+            <ItemCell size={92} item={{ name: '玄铁', quality: 3, count: 12 }} />
           </Row>
           <StatRow icon="gi:broadsword/red" text="攻击" stat={8420} gain={360} />
           <StatRow text="经验" stat="72%" bar={0.72} look="blue" />

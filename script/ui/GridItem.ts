@@ -155,7 +155,7 @@ export class GridItem extends observed(
     const { count = 0, needcount = 0 } = this.good ?? {},
       isCost = needcount !== 0,
       isPlain = !isCost && count > 0 && !this.isTreasure;
-    this.cell.count.text = this.isShowCount && isPlain ? currencyConvert(count) : '';
+    this.cell.tell(this.isShowCount && isPlain ? Number(count) : 0);
     this.mark('cost', this.isShowCount && isCost, mark => {
       const text = mark.get(RichText)!,
         color = count >= needcount ? ColorConst.GREEN : ColorConst.RED,

@@ -17,7 +17,6 @@ export default prefab('prefab/SignInActivity/SignInActivityView', () => (
     <Row h={72} gap={16}>
       <Text
         name="note"
-        kind="small"
         size={20}
         text="购买签到可计入累计充值额度，不计入其他单笔充值活动"
         wrap={430}
