@@ -100,12 +100,12 @@ const Values = () => (
     <Skills />
     <Space />
     <Row spread="around">
-      <IconBtn name="studyBtn" icon="gi:open-book/gold" text="研读" />
-      <IconBtn name="starBtn" icon="gi:round-star/gold" text="升星" />
-      <IconBtn name="qualityBtn" icon="gi:upgrade/gold" text="升阶" />
-      <IconBtn name="rebornBtn" icon="gi:cycle/gold" text="重塑" />
-      <IconBtn name="restrainBtn" icon="gi:swords-emblem/gold" text="克制" />
-      <IconBtn name="shareBtn" icon="gi:talk/gold" text="分享" />
+      <IconBtn paper name="studyBtn" icon="gi:open-book/gold" text="研读" />
+      <IconBtn paper name="starBtn" icon="gi:round-star/gold" text="升星" />
+      <IconBtn paper name="qualityBtn" icon="gi:upgrade/gold" text="升阶" />
+      <IconBtn paper name="rebornBtn" icon="gi:cycle/gold" text="重塑" />
+      <IconBtn paper name="restrainBtn" icon="gi:swords-emblem/gold" text="克制" />
+      <IconBtn paper name="shareBtn" icon="gi:talk/gold" text="分享" />
     </Row>
   </Column>
 );
