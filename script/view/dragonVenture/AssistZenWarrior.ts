@@ -17,6 +17,8 @@ interface Args {
   consortiaId: number;
   /** one place, or the place of each slot */
   placeId: number[];
+  /** the holder's generals there: nobody fights beside himself */
+  team?: number[];
 }
 const SLOTS = 5,
   /** StringConfig row */
@@ -81,7 +83,16 @@ export class AssistZenWarrior extends UIView {
     if (!this.mayHelp) return;
     const send = (id: number) =>
       mines().onHelpPvpPlace(HelpOperation.Send, this.placeOf(slot), id)?.answered(this.onHelped, this);
-    uiManager.open(UIID.UIChallengeSendDiziList, [[], slot, mining, [], undefined, helping, send]);
+    const there = this.args.helperInfos.filter(Boolean).map(text => helperOf(text).id);
+    uiManager.open(UIID.UIChallengeSendDiziList, [
+      [...(this.args.team ?? []), ...there],
+      slot,
+      mining,
+      [],
+      undefined,
+      helping,
+      send,
+    ]);
   }
 
   private onHelped({ helpInfos }: PvpHelpPvpPlaceOkPro) {

@@ -171,7 +171,7 @@ export class DragonVentureLoot extends UIView {
     this.close();
   }
   private showHelpers() {
-    const { helperInfos, playerId, consortiaId, placeId } = this.place;
-    uiManager.open(UIID.UIAssistZenWarrior, { helperInfos, playerId, consortiaId, placeId: [placeId] });
+    const { helperInfos, playerId, consortiaId, placeId, employeeIds: team } = this.place;
+    uiManager.open(UIID.UIAssistZenWarrior, { helperInfos, playerId, consortiaId, placeId: [placeId], team });
   }
 }
