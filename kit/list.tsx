@@ -15,7 +15,7 @@ export const Empty = (props: Place & { text: string; icon?: string; children?: C
     </Column>
   ) as Node;
 };
-/** shows its hint while the list is empty */
+/** shows its hint once the list is known to be empty */
 class Hint extends Component {
   private list = ref(List);
   onLoad() {
@@ -23,7 +23,7 @@ class Hint extends Component {
     this.show();
   }
   private show() {
-    this.node.find('(empty)')!.active = !this.list.count;
+    this.node.find('(empty)')!.active = this.list.isTold && !this.list.count;
   }
 }
 

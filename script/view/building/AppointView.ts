@@ -45,6 +45,7 @@ export class AppointView extends UIView {
   onOpen(below: UIID | 0, office?: Office) {
     if (!office) return;
     this.office = office;
+    for (const part of [this.replaceAgoVss, this.replaceLaterVss, this.arrows.node]) part.active = false;
     EventMgr.addEventListener(GameEvent.GENERALS_APPOINT_SELECTED, (_, index) => this.select(index), this);
     buildings().onGetBuildingEmployeeAddition(office.architectureId)?.answered(this.onCandidates, this);
   }

@@ -37,6 +37,8 @@ export class BasilikaStatsView extends UIView {
   init() {
     // it hears the answer before the screen does
     basilika();
+    this.outputDetails.side_percent = [];
+    this.pageDown.node.active = false;
     this.tgTab.onChange = () => this.onSelTab();
     this.list.onCell = (row, index) => this.onListRender(row, index);
     this.list.onScroll = () => this.showPageDown();

@@ -32,6 +32,12 @@ export class BasilikaView extends UIView {
     addRedDot(this.node.find('entries/officials'), redDotType.OfficialAppointment, RedPointCorner.RightUp);
   }
   onOpen(below: UIID | 0) {
+    const { playerName, playerId, playerLevel } = player().playerInfo;
+    fill(this.playerInfo, {
+      name: playerName,
+      id: `${playerId}`,
+      official: ConfigHelper.getPlayerLevelConfig(playerLevel)?.name ?? NONE,
+    });
     basilika().ontGetBuildingKingInfo()?.answered(this.onInfo, this);
   }
   private onInfo({
@@ -41,13 +47,9 @@ export class BasilikaView extends UIView {
     mineNum,
     income,
   }: BuildingGetBuildingKingInfoOkPro) {
-    const { playerName, playerId, playerLevel } = player().playerInfo;
     fill(this.playerInfo, {
-      name: playerName,
-      id: `${playerId}`,
       group: consortiaPosition ? consortiaName : NONE,
       job: ConfigHelper.getConsortiaPosition(consortiaPosition)?.name ?? NONE,
-      official: ConfigHelper.getPlayerLevelConfig(playerLevel)?.name ?? NONE,
       knighthood: ConfigHelper.getContendConfig(contendRank)?.name ?? NONE,
       manor: `${mineNum}`,
       yield: `${currencyConvert(income)}/秒`,

@@ -35,6 +35,8 @@ export class UpGodStageView extends UIView {
   init() {
     this.tabs.onChange = tab => this.onSelTab(tab);
     this.goods.onCell = (card, index) => this.onListRender(card, this.entries[index]!);
+    // it keeps its place until the server has told the times
+    this.refreshBar.node.opacity = 0;
   }
   onOpen(_below: UIID, args?: { type?: number }) {
     this.tabs.value = args?.type ?? 0;
@@ -67,8 +69,9 @@ export class UpGodStageView extends UIView {
     if (!TABS[this.tabs.value]!.shops.includes(type)) return;
     this.lists.set(type, entriesOf(list));
     this.draw();
-    if (this.refreshBar.node.active)
-      this.refreshBar.show(type, list, isRefresh => this.askFor(type, isRefresh));
+    if (!this.refreshBar.node.active) return;
+    this.refreshBar.node.opacity = 255;
+    this.refreshBar.show(type, list, isRefresh => this.askFor(type, isRefresh));
   }
   private draw() {
     const { shops } = TABS[this.tabs.value]!;
