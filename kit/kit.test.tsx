@@ -85,6 +85,18 @@ test('a drag that starts on a button scrolls and cancels the click', () => {
   list.scrollToIndex(6);
   expect(list.cellAt(6)!.find('title')!.get(Label)!.text).toBe('6');
 });
+test('a list says that it is empty only once it knows', () => {
+  const view = ListView({ name: 'list', cell: Errand, w: 400, h: 600, empty: '无事' }),
+    scene = on(view),
+    list = view.find('list')!.get(List)!,
+    isSaid = () => view.find('(empty)')!.active;
+  scene.tick(0);
+  expect(isSaid()).toBe(false);
+  list.count = 0;
+  expect(isSaid()).toBe(true);
+  list.value = [{ title: '巡山' }];
+  expect(isSaid()).toBe(false);
+});
 test('tabs tell of taps, not of code', () => {
   const node = Tabs({ name: 'tabs', items: ['全部', '丹药', '法宝'], w: 400 }),
     scene = on(node),
