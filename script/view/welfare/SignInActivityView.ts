@@ -33,6 +33,7 @@ export class SignInActivityView extends ResKeeper {
   private buy = ref(Button);
   private repair = ref(Button);
   private note = ref(Node);
+  private foot = ref(Node);
   /** the day that can be signed is still to be looked for */
   private isFresh = true;
 
@@ -68,12 +69,13 @@ export class SignInActivityView extends ResKeeper {
     this.setCommonSprite(this.banner, banner, 'activity', 'signInActivity/');
     this.day.text = `${CYCLE - model.getNowDay()}天后刷新奖励`;
     this.toggle.dots = TRACKS.flatMap((tab, place) => (model.isWaiting(tab.track) ? place : []));
+    this.note.active = this.buy.node.active = !!recharge;
+    this.repair.node.active = !recharge && dailySign && model.missedDays > 0;
+    this.foot.active = !!recharge || this.repair.node.active;
     this.list.onCell = (cell, i) => (cell.get(item_SignIn)!.data = days[i]!);
     this.list.count = days.length;
     if (this.isFresh && days.length) this.list.scrollToIndex(Math.max(0, days.findIndex(isOpen)));
     this.isFresh = !days.length;
-    this.note.active = this.buy.node.active = !!recharge;
-    this.repair.node.active = !recharge && dailySign && model.missedDays > 0;
     if (!recharge) return;
     const { price } = ConfigHelper.getRechargeConfig(recharge)!,
       isBought = model.isBought(track);

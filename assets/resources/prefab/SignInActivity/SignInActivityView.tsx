@@ -14,7 +14,7 @@ export default prefab('prefab/SignInActivity/SignInActivityView', () => (
     </Pic>
     <Tabs name="toggle" items={['普通签到', '高级签到', '至尊签到']} look="pill" />
     <ListView name="list" cell={item_SignIn} cols={5} gap={8} />
-    <Row h={72} gap={16}>
+    <Row name="foot" h={72} gap={16}>
       <Text
         name="note"
         size={20}
