@@ -193,7 +193,7 @@ test('some packs are offered at their moment, for a day', () => {
 
 test('endless resources are cheaper together, but not for who has one of them', () => {
   const offer = () => me.ask(ActivitiesGetUnlimitedPro, {}, ActivitiesGetUnlimitedOkPro);
-  expect(offer().discountTime).toBe(6.5 * DAY);
+  expect(offer().discountTime).toBe(9.5 * DAY);
   buy(46);
   expect(offer().buyFlag).toEqual([true, false]);
   expect(() => order(48)).toThrow('合购优惠已结束');

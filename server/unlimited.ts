@@ -14,7 +14,8 @@ import { offer } from './purchase';
 /** gifts by the product that buys them */
 const GIFTS: Record<number, number> = { 46: 47, 47: 48 },
   TOGETHER = 48,
-  DISCOUNT_DAYS = 7,
+  /** of the sect's life: it grows for some days before this is open to it */
+  DISCOUNT_DAYS = 10,
   gifts = Object.values(GIFTS);
 
 const bought = part('unlimited', () => ({ gifts: [] as number[] })),

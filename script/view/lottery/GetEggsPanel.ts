@@ -10,6 +10,7 @@ import { ActId, TaskStatus } from '../../names/enums';
 import { GameEvent } from '../../events/EventConst';
 import { UIID } from '../../names/UIID';
 import { receive } from '../../network/talk';
+import { ActivitiesGetActivitiesListOkPro } from '../../proto/activities';
 import { PurchasePayReceiveOkPro } from '../../proto/purchase';
 import { leaveFor } from '../../screens/DetectionOpen';
 import { uiManager } from '../../screens/UIManager';
@@ -42,6 +43,12 @@ export class GetEggsPanel extends UIView {
   onOpen(below: UIID | 0) {
     EventMgr.addEventListener(GameEvent.REFRESH_UI, this.show, this);
     receive(PurchasePayReceiveOkPro, () => activityTemplate().getSmashEggDatas(), this);
+    // the page below says that it is over
+    receive(
+      ActivitiesGetActivitiesListOkPro,
+      () => void (home().getActEndTime(ActId.zjd) || this.close()),
+      this,
+    );
     this.tc_tab.value = 0;
     this.tc_tab.node.active = SwitchManager.isPay;
     this.text_time.until = 1000 * home().getActEndShowTime(ActId.zjd);

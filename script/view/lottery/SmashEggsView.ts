@@ -71,9 +71,7 @@ export class SmashEggsView extends ResKeeper {
     });
     this.text_curNum.text = `我的锤子：${hammers}`;
     this.text_maxNum.text = `最多可得 ：${sum(claimed)}/${sum(prizes)}`;
-    // whoever still looks when it has ended sees when it was
-    if (from)
-      this.text_timeDesc.text = `<color=#FFFFFF>活动时间：</c><color=#EEF205>${getYMD(from)}-${getMD(home().lastDayOf(ActId.zjd))}</color>`;
+    this.text_timeDesc.text = `<color=#FFFFFF>活动时间：</c><color=#EEF205>${getYMD(from)}-${getMD(home().lastDayOf(ActId.zjd))}</color>`;
     this.list_records.value = records.map(record => ({
       line: replaceStrBySign(template, record.split('|')),
     }));
