@@ -86,11 +86,10 @@ test('a drag that starts on a button scrolls and cancels the click', () => {
   expect(list.cellAt(6)!.find('title')!.get(Label)!.text).toBe('6');
 });
 test('a list says that it is empty only once it knows', () => {
-  const view = ListView({ name: 'list', cell: Errand, w: 400, h: 600, empty: '无事' }),
-    scene = on(view),
+  const view = prefab('errands', () => <ListView cell={Errand} w={400} h={600} empty="无事" />)(),
     list = view.find('list')!.get(List)!,
     isSaid = () => view.find('(empty)')!.active;
-  scene.tick(0);
+  on(view);
   expect(isSaid()).toBe(false);
   list.count = 0;
   expect(isSaid()).toBe(true);
