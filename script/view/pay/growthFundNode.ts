@@ -54,7 +54,7 @@ export class growthFundNode extends ResKeeper {
       { vip_level } = ConfigHelper.getFunctionConfig(functionId)!,
       isBought = cornucopia().isBought(this.fund);
     this.heading.text = name;
-    this.atOnce.text = `购买即得${first_charge_item_count}仙玉，宗门每有长进，再领一份`;
+    this.atOnce.text = `购买即得${first_charge_item_count}仙玉，此后每达成一项，再领一份`;
     this.full.text = `原价：${original_price}元`;
     this.condition.active = vip_level > 0;
     this.vip.text = `VIP${vip_level}可购买`;

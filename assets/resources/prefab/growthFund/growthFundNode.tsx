@@ -36,7 +36,7 @@ const step = (level: number, i: number) => ({
 export const sample = {
   heading: '等级基金',
   full: '原价：588元',
-  atOnce: '购买即得1280仙玉，宗门每有长进，再领一份',
+  atOnce: '购买即得1280仙玉，此后每达成一项，再领一份',
   buy: { text: '已购买', gray: true },
   list: [5, 8, 10, 12, 15, 18, 20].map(step),
 };
