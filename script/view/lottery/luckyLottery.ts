@@ -8,7 +8,7 @@ import { ActId, CCYID, RuleExplain } from '../../names/enums';
 import { GameEvent } from '../../events/EventConst';
 import { TipsMgr } from '../../screens/TipsMgr';
 import { UIID } from '../../names/UIID';
-import { receive } from '../../network/talk';
+import { eachDay, receive } from '../../network/talk';
 import type { ItemData } from '../../proto/Base/AbstractData';
 import { PurchasePayReceiveOkPro } from '../../proto/purchase';
 import { ResKeeper } from '../../res/ResKeeper';
@@ -53,8 +53,10 @@ export class luckyLottery extends ResKeeper {
   }
   onEnable() {
     EventMgr.addEventListener(GameEvent.LUCKY_LOTTERY, this.show, this);
-    receive(PurchasePayReceiveOkPro, () => model().getLuckyLotteryInfo(), this);
-    model().getLuckyLotteryInfo();
+    const ask = () => void model().getLuckyLotteryInfo();
+    receive(PurchasePayReceiveOkPro, ask, this);
+    eachDay(ask, this);
+    ask();
   }
   onDisable() {
     EventMgr.removeEventListenerByTarget(this);
