@@ -64,7 +64,8 @@ it('asks a question again that a lost connection left open, but does no deed twi
   );
   for (let line = 0; line < 2; line++) {
     server = new FakeServer();
-    Request.askAgain();
+    // whether the order was made nobody knows
+    expect(Request.askAgain()).toBe(!line);
     expect(server.heard).toMatchObject([{ ClsName: 'MailGetMailListPro' }]);
   }
   server.say(MailGetMailListOkPro);

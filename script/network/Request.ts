@@ -8,6 +8,8 @@ let underWay: Request[] = [],
   count = 0;
 /** questions whose answer was lost with the connection */
 const open: Request[] = [];
+/** a tap has done something whose answer was lost with the connection */
+let isUnsure = false;
 
 /** Something that the server was asked for. It hears its own answer, and no other. */
 export class Request<Answer extends AbstractData = AbstractData> {
@@ -71,17 +73,22 @@ export class Request<Answer extends AbstractData = AbstractData> {
   static endAll() {
     const lost = underWay;
     underWay = [];
+    isUnsure ||= [...Request.deeds.values()].some(({ isOver }) => !isOver);
     Request.deeds.clear();
     for (const request of lost) request.isOver = true;
     for (const request of lost)
       if (request.repeat) open.push(request);
       else request.end();
   }
-  /** The player has entered anew: whoever has asked something still hears the answer. */
+  /** The player has entered anew: whoever has asked something still hears the answer. Tells whether he has also done
+   *  something meanwhile of which nobody knows here whether it has reached the server. */
   static askAgain() {
+    const wasUnsure = isUnsure;
+    isUnsure = false;
     for (const question of open.splice(0)) {
       const request = question.repeat!();
       if (request) EventMgr.once(request.name, (_, answer) => question.end(answer));
     }
+    return wasUnsure;
   }
 }

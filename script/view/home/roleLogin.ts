@@ -15,7 +15,11 @@ import { tasks } from '../../data/task/TaskModel';
 import { ArchitectureID, ChatInterfaceType } from '../../names/enums';
 import { Request } from '../../network/Request';
 import type { AccountRoleActorLoginOkPro } from '../../proto/account';
+import { TipsMgr } from '../../screens/TipsMgr';
 import { AFFAIRS, isOpenAt } from '../../data/player/functions';
+
+/** told to a player whose connection broke before he heard what became of his last tap: he may pay twice */
+const UNSURE = '连接已恢复，方才的操作或已生效，请先查看';
 
 /** Runs after the first login, after each that restores a connection, and when a day begins. */
 export function seedModels(record: AccountRoleActorLoginOkPro) {
@@ -31,7 +35,7 @@ export function seedModels(record: AccountRoleActorLoginOkPro) {
   Object.assign(tasks().mianTask, { taskId, taskStatus, nowNum, needNum });
 }
 export function askForTheRest() {
-  Request.askAgain();
+  if (Request.askAgain()) TipsMgr.showTips(UNSURE);
   previews().GetPlayPreviewInfo();
   chat().GetWorldNews(ChatInterfaceType.World);
   tasks().getTaskList();
