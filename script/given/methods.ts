@@ -6,6 +6,7 @@ import {
   ActivitiesGetActivitiesTemplateTaskPro,
   ActivitiesLotteryActivitiesTemplateLotteryPro,
   ActivitiesReceiveRechargeRewardsPro,
+  ActivitiesReceiveRechargeDayCountPro,
   ActivitiesGetWeeklyRechargeGiftInfoPro,
   ActivitiesGetRechargeRewardsInfoPro,
   ActivitiesGetTimePackListOkPro,
@@ -27,6 +28,7 @@ import {
   ConsortiaCancelJoinConsortiaPro,
   ConsortiaModifyNoticePro,
   ConsortiaGetConsortiaDetailPro,
+  type ConsortiaGetConsortiaListOkPro,
 } from '../proto/consortia';
 import { getGood } from '../data/bag/goods';
 import { PetModel } from '../data/pet/PetModel';
@@ -37,13 +39,19 @@ import { PVECopyModel } from '../data/PVECopy/PVECopyModel';
 import { SociatyModel } from '../data/consortia/SociatyModel';
 import { EventMgr } from '../events/EventMgr';
 import { MartialArtsModel } from '../data/martialArts/MartialArtsModel';
-import { MainChallengeModel } from '../data/mainChallenge/MainChallengeModel';
+import { BOX, MainChallengeModel } from '../data/mainChallenge/MainChallengeModel';
 import { MedicineFieldStatus } from './enums';
 import { OffspringModel } from '../data/offspring/OffspringModel';
 import { TopUpActivityModel } from '../data/pay/TopUpActivityModel';
 import { player, PlayerInfoModel } from '../data/player/PlayerInfoModel';
 import { leadTo } from '../screens/DetectionOpen';
-import { CenterGetScoreActivityTemplateTopPro } from '../proto/center';
+import { CenterGetCenterConsortiaTopListPro, CenterGetScoreActivityTemplateTopPro } from '../proto/center';
+import { TaskReceiveTaskScorePro } from '../proto/task';
+import { type TradeGetCountInfoOkPro, TradePreviewLotteryPro } from '../proto/trade';
+import { type RankType, TaskType } from '../names/enums';
+import { RankModel } from '../data/rank/RankModel';
+import { DiscipleModel, disciples } from '../data/disciple/DiscipleModel';
+import { exhausted } from '../data/home/switches';
 import { ResKeeper } from '../res/ResKeeper';
 import { CCYModel } from '../data/bag/CCYModel';
 import { hasGood } from '../screens/cost';
@@ -54,8 +62,10 @@ import { ActivityTemplateModel } from '../data/activity/ActivityTemplateModel';
 import { races, RaceModel } from '../data/activity/RaceModel';
 import { EmployeeLotteryModel } from '../data/employeeLottery/EmployeeLotteryModel';
 
-const promise = <Model extends object>(Type: abstract new () => Model, methods: object & ThisType<Model>) =>
-  Object.assign(Type.prototype, methods);
+const promise = <Model extends object, Methods extends object>(
+  Type: abstract new () => Model,
+  methods: Methods & ThisType<Model & Methods>,
+) => Object.assign(Type.prototype, methods);
 
 promise(PVECopyModel, {
   /** seconds until there is more of it: negative once the moment has passed */
@@ -83,6 +93,15 @@ promise(BuildingModel, {
     if (!step || building.buildingLevel >= building.buidingConfig.max_level) return false;
     return getGood(step.item_ids) >= step.item_nums && player().playerInfo.playerLevel >= step.player_level;
   },
+  /** percent that the first skills of its officials add */
+  getTotalAddByBuildingId(id: number) {
+    return this.seatsOf(id).reduce((sum, disciple) => {
+      const { skillIds = '', skillLevels = '' } = disciples().discipleMap.get(disciple)?.data ?? {},
+        skill = ConfigHelper.getSkillConfig(parseInt(skillIds)),
+        level = parseInt(skillLevels);
+      return skill ? sum + (Number(skill.effect_nums) + skill.level_adds * level) / 10 : sum;
+    }, 0);
+  },
   isMedicineFieldCanFarm(index: number) {
     const { id, status } = messageOf(BuildingGetFarmListOkPro);
     return !!id[index] && status[index] === MedicineFieldStatus.Matured;
@@ -100,6 +119,17 @@ promise(SociatyModel, {
   onGetConsortiaDetail(consortiaId: number) {
     return send(ConsortiaGetConsortiaDetailPro, { consortiaId });
   },
+  /** puts the unions of one list behind those of another */
+  copy(target: ConsortiaGetConsortiaListOkPro, source: ConsortiaGetConsortiaListOkPro) {
+    const columns = target as unknown as Record<string, unknown[]>;
+    for (const [name, column] of Object.entries(source))
+      if (Array.isArray(column)) columns[name]!.push(...column);
+    if (source.consortiaId.length) target.nextJoinTime = source.nextJoinTime;
+  },
+  /** takes a chest of the day's donations */
+  ReceiveAward(sort: number) {
+    return sendOnce(TaskReceiveTaskScorePro, { receiveType: TaskType.Donation, sort });
+  },
 });
 
 promise(HomeModel, {
@@ -115,6 +145,10 @@ promise(HomeModel, {
     if (row && row.activity_id > -1) return !!this.ActivityOnOff.get(id)?.IsUnlock;
     return !!entry?.IsShow && entry.IsUnlock;
   },
+  /** closes a function for the rest of the run, from the next evaluation on */
+  AddArrCloActivity(id: number) {
+    exhausted.add(id);
+  },
   getObjActivity() {
     return activityTimes;
   },
@@ -127,6 +161,12 @@ promise(MainChallengeModel, {
   /** everybody may march by himself */
   isHasFreeAuto() {
     return true;
+  },
+  /** whether the box of a point can be opened */
+  isBoxRed(pointId: number) {
+    const chapter = ConfigHelper.getPointsConfig(pointId)?.chapter_id ?? 0,
+      place = ConfigHelper.getChapterConfig(chapter)?.points_ids.split('|').indexOf(`${pointId}`) ?? -1;
+    return this.chapterMap.get(chapter)?.boxInfo[place] === BOX.ready;
   },
 });
 
@@ -158,9 +198,18 @@ promise(MartialArtsModel, {
     this.periods = periods;
     this.onStart();
   },
+  /** seconds left */
+  getTime() {
+    return Math.max(0, (this.until - clock.now()) / 1000);
+  },
   getBuyCount(countId: number) {
     shop().onGetCountInfo(countId);
   },
+  onBuyCount(countId: number, counts: number) {
+    return shop().onBuyCount(countId, counts);
+  },
+  /** talismans that may still be bought */
+  countInfoDate: undefined as TradeGetCountInfoOkPro | undefined,
   getCountInfo() {
     return this.countInfoDate;
   },
@@ -204,6 +253,13 @@ promise(ActivityTemplateModel, {
   onGetScoreActivityTemplateTop(playerId: number) {
     return send(CenterGetScoreActivityTemplateTopPro, { playerId, topGroup: '' });
   },
+  onPreviewLottery(lotteryType: number) {
+    return send(TradePreviewLotteryPro, { lotteryType });
+  },
+  /** takes a step of a score */
+  onReceiveTaskScore(receiveType: number, sort: number) {
+    return sendOnce(TaskReceiveTaskScorePro, { receiveType, sort });
+  },
   sendTimerGiftData() {
     return chanceGiftBag().GetTimePackList();
   },
@@ -220,10 +276,10 @@ promise(ActivityTemplateModel, {
 
 promise(LevelPackModel, {
   onOrdinaryByLevel(level: number) {
-    return this.packOf(level)?.receive1 ?? false;
+    return this.levelRewardList.findLast(pack => pack.level === level)?.receive1 ?? false;
   },
   onMonthlyByLevel(level: number) {
-    return this.packOf(level)?.receive2 ?? false;
+    return this.levelRewardList.findLast(pack => pack.level === level)?.receive2 ?? false;
   },
 });
 
@@ -234,9 +290,28 @@ promise(TopUpActivityModel, {
   getActivityAward(rechargeRewardsId: number) {
     return sendOnce(ActivitiesReceiveRechargeRewardsPro, { rechargeRewardsId });
   },
+  ReceiveRechargeDayCount(receiveType: number, sort: number) {
+    return sendOnce(ActivitiesReceiveRechargeDayCountPro, { receiveType, sort });
+  },
   getWeeklyRechargeGiftInfoOk() {
     return send(ActivitiesGetWeeklyRechargeGiftInfoPro);
   },
+});
+
+promise(RankModel, {
+  GetCenterConsortiaTopList(playerId: number, consortiaId: number, topType: RankType, topGroup = ' ') {
+    return send(CenterGetCenterConsortiaTopListPro, { playerId, consortiaId, topType, topGroup });
+  },
+});
+
+promise(DiscipleModel, {
+  isShowUpTips: true,
+  isShowNotTips: true,
+  // whatever has changed, all is found out anew
+  setLockState: DiscipleModel.prototype.setLineUpList,
+  spiritAnimalJudge: DiscipleModel.prototype.redDotInit,
+  Treasure: DiscipleModel.prototype.redDotInit,
+  DiscipleRedDotOn_Off: DiscipleModel.prototype.redDotInit,
 });
 
 promise(PetModel, {

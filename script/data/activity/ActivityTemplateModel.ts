@@ -43,8 +43,6 @@ import { random } from '../../utils/chance';
 import { player } from '../player/PlayerInfoModel';
 import { callTo } from '../redDot/activityDots';
 import { RedDotControl } from '../redDot/RedDotControl';
-import { TradePreviewLotteryPro } from '../../proto/trade';
-import { TaskReceiveTaskScorePro } from '../../proto/task';
 import { activityTimes } from '../home/activityTimes';
 
 const /** `receiveType` of the gift for payments on a new server */
@@ -238,9 +236,6 @@ export class ActivityTemplateModel {
     );
   }
 
-  onPreviewLottery(lotteryType: number) {
-    return send(TradePreviewLotteryPro, { lotteryType });
-  }
   /** takes a reward that is named by its kind alone */
   receiveItem(receiveType: number) {
     return sendOnce(ActivitiesReceiveItemPro, { receiveType });
@@ -251,10 +246,6 @@ export class ActivityTemplateModel {
   /** takes the reward of an activity's task */
   onReceiveActivitiesContent(contentId: number) {
     return sendOnce(ActivitiesReceiveActivitiesContentPro, { contentId });
-  }
-  /** takes a step of a score */
-  onReceiveTaskScore(receiveType: number, sort: number) {
-    return sendOnce(TaskReceiveTaskScorePro, { receiveType, sort });
   }
 
   onGetActivityRedPack() {

@@ -1,7 +1,6 @@
 import { clock, timers } from '@engine';
 import { EventMgr } from '../../events/EventMgr';
 import { modelOf } from '../modelOf';
-import { ConfigHelper } from '../../config/ConfigHelper';
 import { UIID } from '../../names/UIID';
 import { ArchitectureID, CCYID } from '../../names/enums';
 import { GameEvent } from '../../events/EventConst';
@@ -27,7 +26,6 @@ import { PlayerUpdatePlayerInfoPro, PlayerUseItemPro } from '../../proto/player'
 import { uiManager } from '../../screens/UIManager';
 import { getGood, isItemEnough } from '../bag/goods';
 import { ccy } from '../bag/CCYModel';
-import { disciples } from '../disciple/DiscipleModel';
 import { player } from '../player/PlayerInfoModel';
 import { BuildingVo } from './BuildingVo';
 
@@ -106,15 +104,6 @@ export class BuildingModel {
   }
   isMineHasFreeSeat(id: number) {
     return this.gethasFreeSeatNum(id) > 0;
-  }
-  /** percent that the first skills of its officials add */
-  getTotalAddByBuildingId(id: number) {
-    return this.seatsOf(id).reduce((sum, disciple) => {
-      const { skillIds = '', skillLevels = '' } = disciples().discipleMap.get(disciple)?.data ?? {},
-        skill = ConfigHelper.getSkillConfig(parseInt(skillIds)),
-        level = parseInt(skillLevels);
-      return skill ? sum + (Number(skill.effect_nums) + skill.level_adds * level) / 10 : sum;
-    }, 0);
   }
   /** whether a building is the drill ground, and disciples train there now */
   isTraining(id: number) {

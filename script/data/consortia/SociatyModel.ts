@@ -32,7 +32,6 @@ import {
   ConsortiaUpdateAuditSettingPro,
   ConsortiaUpdateConsortiaInfoPro,
 } from '../../proto/consortia';
-import { TaskReceiveTaskScorePro } from '../../proto/task';
 import { getGood } from '../bag/goods';
 import { player } from '../player/PlayerInfoModel';
 import { RedDotControl } from '../redDot/RedDotControl';
@@ -111,13 +110,6 @@ export class SociatyModel {
       room: list.consortiaCurCount[place]! < list.consortiaMaxCount[place]!,
     };
   }
-  /** puts the unions of one list behind those of another */
-  copy(target: ConsortiaGetConsortiaListOkPro, source: ConsortiaGetConsortiaListOkPro) {
-    const columns = target as unknown as Record<string, unknown[]>;
-    for (const [name, column] of Object.entries(source))
-      if (Array.isArray(column)) columns[name]!.push(...column);
-    if (source.consortiaId.length) target.nextJoinTime = source.nextJoinTime;
-  }
   /** the art has a next level, which the union's level and the player's merit allow */
   canStudy(id: number) {
     const { present, next } = this.skillData!.stepsOf(id);
@@ -186,10 +178,6 @@ export class SociatyModel {
   }
   onDonateConsortiaMoney(donateType: number) {
     return sendOnce(ConsortiaDonateConsortiaMoneyPro, { donateType });
-  }
-  /** takes a chest of the day's donations */
-  ReceiveAward(sort: number) {
-    return sendOnce(TaskReceiveTaskScorePro, { receiveType: TaskType.Donation, sort });
   }
   onGetConsortiaSkillInfo() {
     return send(ConsortiaGetConsortiaSkillInfoPro);

@@ -55,9 +55,6 @@ export class DiscipleModel {
   /** disciples in the line-up, and how many the player's level allows */
   lineUpNum = 0;
   maxLineUp = 0;
-  /** kept for screens that tell players what to do */
-  isShowUpTips = true;
-  isShowNotTips = true;
   redDotData = {
     /** of each owned disciple, by his id */
     disciple: new Map<number, Hints>(),
@@ -148,12 +145,6 @@ export class DiscipleModel {
       hints.some(hint => hint.DevilBody || hint.LStar || hint.SpiritAnimal || hint.Treasure);
     RedDotControl.interest.opeRedDot(redDotParentType.Disciple, isLit);
   }
-
-  // whatever has changed, all is found out anew
-  setLockState = this.setLineUpList;
-  spiritAnimalJudge = this.redDotInit;
-  Treasure = this.redDotInit;
-  DiscipleRedDotOn_Off = this.redDotInit;
 
   onUpEmployeeLevel(employeeId: number, level: number) {
     return send(EmployeeUpEmployeeLevelPro, { employeeId, level });

@@ -161,10 +161,6 @@ export class HomeModel {
     if (entry && state) Object.assign(entry, state);
     EventMgr.raiseEvent(GameEvent.ACTIVITY_SHOW_UPDATE);
   }
-  /** closes a function for the rest of the run, from the next evaluation on */
-  AddArrCloActivity(id: number) {
-    exhausted.add(id);
-  }
 
   onclickBuildingVault() {
     return send(BuildingClickBuildingVaultPro);

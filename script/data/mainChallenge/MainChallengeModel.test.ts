@@ -16,17 +16,10 @@ beforeEach(() => {
 test('chapters that were told of stay, and a screen that holds one sees what changes', () => {
   list({ chapterIds: [1, 2], awards: ['1|2|0|0|0', '0|0|0|0|0'], percents: [40, 0], luckDateNum: 250 });
   const first = model.chapterMap.get(1)!;
-  expect([first.percent, model.luckDateNum, model.isBoxRed(1001), model.isBoxRed(1002)]).toEqual([
-    40,
-    0.25,
-    true,
-    false,
-  ]);
+  expect([first.percent, model.luckDateNum]).toEqual([40, 0.25]);
   list({ chapterIds: [1, 3], awards: ['2|2|1|0|0', '0|0|0|0|0'], percents: [60, 0] });
   expect(first).toMatchObject({ percent: 60, boxInfo: ['2', '2', '1', '0', '0'] });
   expect(model.arrChapter.map(({ chapterId }) => chapterId)).toEqual([1, 2, 3]);
-  // of a point that no chapter lists, and of a chapter that is still ahead
-  expect([model.isBoxRed(7), model.isBoxRed(1030)]).toEqual([false, false]);
 });
 
 test('a step says again what was chosen last', () => {

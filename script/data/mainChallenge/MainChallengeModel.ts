@@ -80,11 +80,6 @@ export class MainChallengeModel {
   hasBox({ boxInfo }: ChapterRecord) {
     return boxInfo.includes(BOX.ready);
   }
-  isBoxRed(pointId: number) {
-    const chapter = ConfigHelper.getPointsConfig(pointId)?.chapter_id ?? 0,
-      place = ConfigHelper.getChapterConfig(chapter)?.points_ids.split('|').indexOf(`${pointId}`) ?? -1;
-    return this.chapterMap.get(chapter)?.boxInfo[place] === BOX.ready;
-  }
 
   requestChapterInfo() {
     return send(PointsGetChapterListPro);

@@ -11,16 +11,13 @@ import {
   type BuildingGetBuildingTrainInfoOkPro,
   BuildingGetBuildingTrainInfoPro,
 } from '../../proto/building';
-import type { TradeGetCountInfoOkPro } from '../../proto/trade';
 import { buildings } from '../building/BuildingModel';
 import { disciples } from '../disciple/DiscipleModel';
 import type { OwnedDisciple } from '../disciple/EmployeeVO';
 import { numbersIn } from '../disciple/lists';
 import { player } from '../player/PlayerInfoModel';
-import { shop } from '../shop/ShopModel';
 
-export const PLACES = 3,
-  MOST_PERIODS = 3;
+export const PLACES = 3;
 /** what a skill for the drill ground has in `effect_ids` */
 const DRILLING = '41',
   /** asks for the end of a training */
@@ -51,8 +48,6 @@ export class MartialArtsModel {
 
   /** what the server told last */
   MartialArtsInfo?: BuildingGetBuildingTrainInfoOkPro;
-  /** talismans that may still be bought */
-  countInfoDate?: TradeGetCountInfoOkPro;
 
   /** a screen opens */
   setSaveList(flag: boolean) {
@@ -74,11 +69,6 @@ export class MartialArtsModel {
   }
   get isTraining() {
     return this.period > 0;
-  }
-
-  /** seconds left */
-  getTime() {
-    return Math.max(0, (this.until - clock.now()) / 1000);
   }
 
   getBuildingVo() {
@@ -161,10 +151,6 @@ export class MartialArtsModel {
   }
   private train(trainNum: number) {
     return sendOnce(BuildingBeginBuildingTrainPro, { trainNum, employeeIds: this.employeeIds });
-  }
-
-  onBuyCount(countId: number, counts: number) {
-    return shop().onBuyCount(countId, counts);
   }
 
   /** The present training is kept in mind on the device: when it is over, the player hears of it. */

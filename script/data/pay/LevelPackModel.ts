@@ -61,9 +61,6 @@ export class LevelPackModel {
     const place = this.levelRewardList.findIndex(pack => !this.isReached(pack) || this.isOpen(pack));
     return place < 0 ? undefined : place;
   }
-  packOf(level: number) {
-    return this.levelRewardList.findLast(pack => pack.level === level);
-  }
 
   onReceive(level: number) {
     return sendOnce(PlayerReceivePlayerLevelRewardPro, { level });

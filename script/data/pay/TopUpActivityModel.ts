@@ -4,7 +4,6 @@ import { send } from '../../network/talk';
 import {
   ActivitiesGetDailyRechargeGiftInfoPro,
   ActivitiesGetRechargeDayCountInfoPro,
-  ActivitiesReceiveRechargeDayCountPro,
   ActivitiesReceiveRechargeGiftPro,
 } from '../../proto/activities';
 import { TaskReceiveTaskScorePro } from '../../proto/task';
@@ -21,9 +20,6 @@ export class TopUpActivityModel {
 
   getRechargeDayCountInfo() {
     return send(ActivitiesGetRechargeDayCountInfoPro);
-  }
-  ReceiveRechargeDayCount(receiveType: number, sort: number) {
-    return sendOnce(ActivitiesReceiveRechargeDayCountPro, { receiveType, sort });
   }
   /** the rewards for days on which he has topped up are steps of a score */
   ReceiveTaskScore(receiveType: number, sort: number) {

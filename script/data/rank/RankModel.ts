@@ -14,7 +14,6 @@ import {
 } from '../../proto/activity';
 import {
   CenterGetCenterConsortiaTopListOkPro,
-  CenterGetCenterConsortiaTopListPro,
   CenterGetCenterTopListOkPro,
   CenterGetCenterTopListPro,
 } from '../../proto/center';
@@ -90,9 +89,6 @@ export class RankModel {
   }
   GetCenterTopList(playerId: number, topType: RankType, topGroup = ' ') {
     return send(CenterGetCenterTopListPro, { playerId, topType, topGroup });
-  }
-  GetCenterConsortiaTopList(playerId: number, consortiaId: number, topType: RankType, topGroup = ' ') {
-    return send(CenterGetCenterConsortiaTopListPro, { playerId, consortiaId, topType, topGroup });
   }
   /** worships a list */
   rewardTopList(topType: RankType) {

@@ -205,7 +205,6 @@ test('disciples take office, move to another, and leave it', async () => {
     2,
   ]);
   expect(says('addition')).toMatch(/^铜币产量     \+\d+\.?\d*%$/);
-  expect(buildings().getTotalAddByBuildingId(WORKSHOP)).toBeGreaterThan(0);
   await press('discharge');
   expect(buildings().seatsOf(WORKSHOP)).toEqual([0]);
   await press('appointBtn');

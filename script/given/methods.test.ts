@@ -1,0 +1,32 @@
+import { expect, test } from 'vitest';
+import '../../tools/tables';
+import { ConfigHelper } from '../config/ConfigHelper';
+import { disciples } from '../data/disciple/DiscipleModel';
+import { tellDisciples } from '../data/disciple/testing';
+import { FakeServer } from '../network/FakeServer';
+import { BuildingGetBuildingInfoOkPro } from '../proto/building';
+import { PointsGetChapterListOkPro } from '../proto/points';
+import { ModelEnum } from './ConfigModel';
+import { ModelMgr } from './ModelMgr';
+
+const server = new FakeServer();
+
+test('whether the box of a point can be opened', () => {
+  const model = ModelMgr.getModel(ModelEnum.MainChallengeModel) as { isBoxRed(pointId: number): boolean };
+  server.say(PointsGetChapterListOkPro, { chapterIds: [1], awards: ['1|2|0|0|0'], percents: [40] });
+  // the last two: of a point that no chapter lists, and of a chapter that is still ahead
+  expect([1001, 1002, 7, 1030].map(id => model.isBoxRed(id))).toEqual([true, false, false, false]);
+});
+
+test("what the skills of a building's officials add", () => {
+  const model = ModelMgr.getModel(ModelEnum.Building) as { getTotalAddByBuildingId(id: number): number },
+    { skills } = ConfigHelper.getEmployeeConfig(20101)!;
+  disciples();
+  tellDisciples(server, { employeeId: 20101, skillIds: skills, skillLevels: skills.replace(/\d+/g, '2') });
+  server.say(BuildingGetBuildingInfoOkPro, {
+    ...{ buildingId: [102], buildingLevel: [1], status: [1] },
+    ...{ employeeIds: ['20101|0'], extraValues: [''], employeeAdditions: [''] },
+  });
+  const skill = ConfigHelper.getSkillConfig(parseInt(skills))!;
+  expect(model.getTotalAddByBuildingId(102)).toBe((Number(skill.effect_nums) + 2 * skill.level_adds) / 10);
+});
