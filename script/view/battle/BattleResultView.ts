@@ -129,7 +129,7 @@ export class BattleResultView extends UIView {
     if (isMine) return;
     if (record instanceof ContendChallengeEnemyOkPro) this.showRank(record.upRank);
     if (record instanceof ConsortiaBeginBossFightOkPro) this.showBoss(record);
-    if (record instanceof PointsBeginClimbTowerOkPro) this.countToNextFloor();
+    if (record instanceof PointsBeginClimbTowerOkPro && hasWon) this.countToNextFloor();
     if (isCampaign) this.showCondition();
   }
 

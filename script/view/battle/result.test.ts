@@ -84,7 +84,7 @@ test('after a victory the campaign goes on by itself, or at a tap', async () => 
   expect([isShown('theNextLevel'), events.length]).toEqual([false, 4]);
 });
 
-test('in the tower the first floor that is not cleared follows, at most once', async () => {
+test('in the tower a victory leads to the first floor that is not cleared, at most once', async () => {
   const [first, second] = ConfigManager.getConfig('PointsConfig')!.filter(({ type }) => type === 2);
   server.say(PointsGetClimbTowerInfoOkPro, { towerId: first!.id });
   await show(recordOf(PointsBeginClimbTowerOkPro, []));
@@ -99,6 +99,9 @@ test('in the tower the first floor that is not cleared follows, at most once', a
   await pass(3);
   expect(server.heard.map(it => (it as PointsBeginClimbTowerPro).towerId)).toEqual([second!.id]);
   expect(uiManager.isOpenUI(UIID.UIBattleResult)).toBe(false);
+  await show(recordOf(PointsBeginClimbTowerOkPro, [], { playerWinSign: false }));
+  await pass(6);
+  expect([isShown('passBeheadingNode'), server.heard.length]).toEqual([false, 1]);
 });
 
 test.each([
