@@ -1,6 +1,6 @@
 // What may be done to any part of a scene.
 import { DESIGN, device, Node, RichText, tween, type Component, type Kind, type Point } from '@engine';
-import { RichTextEvent } from '../ui/RichTextEvent';
+import { RichTextEvent } from './ui/RichTextEvent';
 
 /** The design's height fits into a wide window, its width into a narrow one. */
 export function adjust_canvas() {

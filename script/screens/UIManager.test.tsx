@@ -1,17 +1,4 @@
-import {
-  Asset,
-  assets,
-  Button,
-  comp,
-  Component,
-  Node,
-  prefab,
-  register,
-  Scene,
-  type Prefab,
-  type PropsOf,
-  type Touch,
-} from '@engine';
+import { Asset, assets, comp, Node, prefab, Scene, type Prefab, type PropsOf } from '@engine';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { EventMgr } from '../events/EventMgr';
 import { AppConst } from '../names/AppConst';
@@ -334,18 +321,4 @@ test('the game hears that a screen opens and closes, and a closed one hears noth
     expect(heard.splice(0)).toEqual([UIPANEL_OPEN, UIMarket, 'bag', UIPANEL_CLOSE, UIMarket]);
   }
   EventMgr.removeEventListenerByTarget(owner);
-});
-
-test('controls can be connected by the name of a method', () => {
-  const called = vi.fn();
-  class Shop extends Component {
-    buy = called;
-  }
-  register({ Shop });
-  const node = new Node({ name: 'Shop' }).with(new Shop()),
-    button = new Node().use(new Button());
-  uiManager.registerBtnClick(node, button, 'buy', 7);
-  const touch = {} as Touch;
-  button.taps[0]!(touch);
-  expect(called).toHaveBeenCalledWith(touch, 7);
 });

@@ -11,7 +11,6 @@ import { G_Audio } from '../res/G_Audio';
 import { canvas } from './canvas';
 import { interfaceWhetherCanOpen } from './gate';
 import { swallow, UIShowTypes, UIView } from './UIView';
-import { Wiring } from './wiring';
 
 /** closed screens that stay ready for the next time */
 const MAX_CACHECOUNT = 3,
@@ -42,7 +41,7 @@ interface Entry extends Request {
 }
 
 /** Opens and closes every screen of the game. */
-export class UIManager extends Wiring {
+export class UIManager {
   private UIConf: Partial<Record<UIID, ScreenEntry>> = {};
   /** the open screens, the top one last */
   private UIStack: Entry[] = [];

@@ -1,38 +1,24 @@
-import { bind, clock, Label, Scene, type Node } from '@engine';
-import { DropDown, Pic, Row, Text } from '@kit';
+import { bind, Label, Scene, type Node } from '@engine';
+import { Pic, Row, Text } from '@kit';
 import { afterEach, expect, test, vi } from 'vitest';
 import '../../tools/tables';
 import { ConfigManager } from '../config/ConfigManager';
 import { ccy } from '../data/bag/CCYModel';
-import { AppConst } from '../names/AppConst';
-import { ColorConst } from '../names/ColorConst';
 import { CCYID } from '../names/enums';
 import { ConfigConst } from '../config/GameConfig';
 import { UIID } from '../names/UIID';
 import { uiManager } from '../screens/UIManager';
 import {
-  AdaptationHeight,
   CloseType,
   CommonCCYNode,
   CommonCCYPart,
   CommonCountEditor,
-  CoolDown,
-  coolDownText,
-  CoolDownTime,
-  ChoiceBox,
   CurrencyBar,
-  DropBox,
-  Goods,
   GoodsCount,
   GoodsRow,
   GridItem,
-  LinkPrefab,
-  TimeStyle,
   TouchOutBgClose,
-  TSBindSize,
-  TSScrollView,
   TsLayout,
-  TsToggle,
 } from './widgets';
 
 const { DIAMONDS, JADE, XIUWEI, ctlg, JINGPO } = CCYID,
@@ -158,41 +144,6 @@ test('the chosen count stays within what can be paid for, used or still bought',
   expect(changed).toHaveBeenCalled();
 });
 
-test('a countdown shows its largest units, and tells of each second and of the end', () => {
-  const { H_M_S_C, H_M_S_E, H_M_C, H_M_E, D_H_M_S_C, M_S_E, S_C, NUM } = TimeStyle;
-  for (const [seconds, style, text] of [
-    [90061, D_H_M_S_C, '01天01小时01分01秒'],
-    [90061, H_M_S_E, '01:01:01:01'],
-    [3661, H_M_S_C, '01小时01分01秒'],
-    [3600, S_C, '01小时00分00秒'],
-    [3599, D_H_M_S_C, '59分59秒'],
-    [59, M_S_E, '59S'],
-    [0, D_H_M_S_C, '00秒'],
-    [90061, H_M_C, '25时01分'],
-    [3661, H_M_E, '01:01'],
-    [59, H_M_E, '59S'],
-    [90061, NUM, '90061'],
-  ] as const)
-    expect(coolDownText(seconds, style)).toBe(text);
-
-  clock.set('2024-05-01');
-  const { scene, node, part } = onScene(<CoolDown />, CoolDownTime),
-    heard: string[] = [];
-  part.setTime(
-    3,
-    S_C,
-    () => heard.push(node.get(Label)!.text),
-    () => heard.push('end'),
-  );
-  for (let frame = 0; frame < 40; frame++) scene.tick(0.1);
-  expect(heard).toEqual(['02秒', '01秒', '00秒', 'end']);
-  part.setTime(9, S_C, () => heard.push('late'));
-  part.stop();
-  scene.tick(2);
-  expect(heard).toHaveLength(4);
-  clock.set();
-});
-
 test('a panel closes with a tap beside it', () => {
   const { scene, node, part } = onScene(
       <node w={700} h={700}>
@@ -211,93 +162,4 @@ test('a panel closes with a tap beside it', () => {
   expect([isOpenAfterTap(50), isOpenAfterTap(150), own.mock.calls.length]).toEqual([true, true, 1]);
   part.customEvent = null;
   expect(isOpenAfterTap(150)).toBe(false);
-});
-
-test('grounds go slower than the content before them', () => {
-  const { node, part } = onScene(
-    <node w={100} h={100}>
-      <node name="content" w={400} h={100} x={0} y={0} />
-      <node name="grounds">
-        <node />
-        <node />
-        <node />
-      </node>
-      <TSScrollView bgs="grounds" axes="x" />
-    </node>,
-    TSScrollView,
-  );
-  part.setContentPosition({ x: -100, y: 0 });
-  expect(node.find('grounds')!.children.map(({ x }) => x)).toEqual([-40, -60, -80]);
-});
-
-test('the upper edge reaches behind a notch', () => {
-  vi.spyOn(AppConst, 'adaptationHeight', 'get').mockReturnValue(60);
-  const screen = (
-    <node w={100} h={1000}>
-      <node name="bar" left={0} right={0} top={0} h={200}>
-        <AdaptationHeight />
-      </node>
-    </node>
-  ) as Node;
-  onScene(screen);
-  expect(screen.find('bar')).toMatchObject({ h: 260, y: 500 + 60 - 130 });
-});
-
-test('the words of a toggle follow its state', () => {
-  const { node, part } = onScene(
-      <Row>
-        <TsToggle selectColor="C1" unSelectColor="C4" />
-        <Text text="甲" />
-      </Row>,
-      TsToggle,
-    ),
-    color = () => node.below(Label)!.color;
-  expect(color()).toBe(ColorConst.C4);
-  part.checked = true;
-  expect(color()).toBe(ColorConst.C1);
-});
-
-test('an embedded prefab is as large as its copy, and its cell hears what the frame is told', () => {
-  const { node, part } = onScene(
-      <node>
-        <LinkPrefab isNeedItemName={false} scale={0.5} />
-      </node>,
-      LinkPrefab,
-    ),
-    tapped = vi.fn();
-  part.touchEvent = tapped;
-  part.prefab = Goods;
-  part.updateEvent();
-  const cell = part.getPrefabComponent(GridItem)!;
-  cell.value = { id: JADE, count: 3 };
-  cell.onClickSelf();
-  expect(tapped).toHaveBeenCalledWith(cell.data);
-  expect(node.w).toBe(cell.node.w / 2);
-  part.prefab = undefined;
-  expect(part.getPrefabComponent(GridItem)).toBeNull();
-});
-
-test('a filter tells the places of what is ticked, and starts anew with other choices', () => {
-  const { part } = onScene(ChoiceBox({}), DropBox);
-  part.data = ['步兵', '骑兵', '弓兵'];
-  part.onBtnMain();
-  part.node.get(DropDown)!.chosen = [2, 1];
-  expect([part.getSelectIdx(), part.getIsSelectByIdx(0)]).toEqual([[1, 2], false]);
-  part.data = ['魏', '蜀'];
-  expect(part.getSelectIdx()).toEqual([]);
-});
-
-test('a frame follows the size of what it surrounds', () => {
-  const { node } = onScene(
-    <node w={300} h={300}>
-      <node name="words" w={100} h={40} />
-      <node name="frame">
-        <TSBindSize target="words" addWidth={20} />
-      </node>
-    </node>,
-  );
-  const frame = node.find('frame')!;
-  expect([frame.w, frame.h]).toEqual([120, 40]);
-  node.find('words')!.resize(160, 60);
-  expect([frame.w, frame.h]).toEqual([180, 60]);
 });

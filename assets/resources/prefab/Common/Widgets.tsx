@@ -1,9 +1,7 @@
 import { Component, prefab, ref } from '@engine';
-import { Card, Page, Row, Section, Tabs } from '@kit';
+import { Card, Page, Row, Section } from '@kit';
 import {
   CommonCountEditor,
-  CoolDown,
-  CoolDownTime,
   CurrencyBar,
   CurrencyCounter,
   Goods,
@@ -11,20 +9,14 @@ import {
   GoodsRow,
   GridItem,
   PlayerHead,
-  TimeStyle,
-  TsToggleContainer,
 } from '@script/ui/widgets';
 
 class Examples extends Component {
   private timed = ref(GridItem);
-  private tabs = ref(TsToggleContainer);
   private amount = ref(CommonCountEditor);
-  private clock = ref(CoolDownTime);
   start() {
     this.timed.setTimer(3725);
     this.amount.drugSetData(1, 40);
-    this.clock.setTime(90061, TimeStyle.D_H_M_S_C);
-    this.once(() => this.tabs.setEffect());
   }
 }
 
@@ -32,7 +24,6 @@ class Examples extends Component {
 export default prefab('prefab/Common/Widgets', () => (
   <Page name="widgets" title="百宝图" purse={<CurrencyBar />}>
     <Examples />
-    <Tabs name="tabs" items={['物品', '货币', '时辰']} group={TsToggleContainer} />
     <Card gap={12}>
       <Section text="物品" />
       <Row spread="between" align="start">
@@ -60,7 +51,6 @@ export default prefab('prefab/Common/Widgets', () => (
       <Row spread="between">
         <CurrencyCounter id={10001} />
         <CurrencyCounter id={70001} />
-        <CoolDown name="clock" kind="value" />
       </Row>
     </Card>
     <Card gap={12}>

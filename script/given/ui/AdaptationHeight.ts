@@ -1,5 +1,5 @@
 import { Component } from '@engine';
-import { AppConst } from '../names/AppConst';
+import { AppConst } from '../../names/AppConst';
 
 /** Lets what stands at the upper edge of a screen reach up behind the notch of the device. */
 export class AdaptationHeight extends Component {

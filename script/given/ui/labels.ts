@@ -1,6 +1,6 @@
 import { Component, Label } from '@engine';
-import { ColorConst } from '../names/ColorConst';
-import type { FontSizeEnum } from '../names/enums';
+import { ColorConst } from '../../names/ColorConst';
+import type { FontSizeEnum } from '../../names/enums';
 
 /** A text in one of the game's colours. */
 export class TsLabel extends Label {

@@ -1,5 +1,5 @@
 import { Component, type Ctor, type Label, type Node, type NodeProps } from '@engine';
-import { type Good, GridItem } from './GridItem';
+import { type Good, GridItem } from '../../ui/GridItem';
 
 /** a prefab, or any tag */
 type Make = (props: NodeProps) => Node;

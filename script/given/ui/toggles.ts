@@ -1,6 +1,6 @@
 import { Label, Toggle, type Node } from '@engine';
 import { effect, play, TabGroup } from '@kit';
-import { ColorConst } from '../names/ColorConst';
+import { ColorConst } from '../../names/ColorConst';
 
 /** A toggle of any look. Its words change their colour while it is checked. */
 export class TsToggle extends Toggle {

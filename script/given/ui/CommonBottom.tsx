@@ -1,7 +1,7 @@
 import { comp, Component, type Child } from '@engine';
 import { RoundBtn, Row, split, type Place } from '@kit';
-import { uiManager } from '../screens/UIManager';
-import { UIView } from '../screens/UIView';
+import { uiManager } from '../../screens/UIManager';
+import { UIView } from '../../screens/UIView';
 
 /** The bar at the foot of a screen: its button leads back at once, without any effect. */
 export class CommonBottom extends Component {
