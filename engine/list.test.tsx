@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { comp, Label, List, Node, PageView, prefab, Scene, ScrollView, tween, type Point } from '@engine';
+import { comp, Label, List, Node, prefab, Scene, ScrollView, tween, type Point } from '@engine';
 
 const open = (node: Node) => {
   const scene = new Scene();
@@ -148,7 +148,7 @@ test('each movement passes setContentPosition and is told, by hand or by code', 
     { x: 400, y: 800 },
   ]);
   view.scrollTo({ x: 300 });
-  view.scrollToPart({ x: 0, y: 0 });
+  view.scrollTo({ x: 0, y: 800 });
   scene.touch('down', 0, 0);
   scene.touch('move', -20, 30);
   expect(ways).toEqual([
@@ -193,9 +193,10 @@ test('a locked view keeps still under the finger, and lets go of the touch', () 
 });
 test('of views inside one another each follows its own direction', () => {
   const { list: inner } = list(50),
-    pages = new PageView(),
-    scene = open(new Node({ w: 200, h: 200 }).add(new Node({ name: 'content', x: 0, y: 0 })).with(pages));
-  pages.addPage(inner.node, new Node());
+    pages = Object.assign(new ScrollView(), { axes: 'x', paged: true }),
+    content = new Node({ name: 'content', w: 400, h: 200, x: 100, y: 0 }).add(inner.node),
+    scene = open(new Node({ w: 200, h: 200 }).add(content).with(pages));
+  inner.node.x = -100;
   scene.tick(0);
   const drag = (dx: number, dy: number) => {
     scene.touch('down', 0, 0);
@@ -232,17 +233,4 @@ test('each turn to another page is told once, by swipe or by code', () => {
   scene.zoom(1.1, 0, 0);
   run(scene, 0.4);
   expect([part.page, part.offset.x]).toEqual([3, 600]);
-});
-test('pages are removed and added; the present one is right at once', () => {
-  const view = new PageView();
-  open(new Node({ w: 200, h: 200 }).add(new Node({ name: 'content', x: 0, y: 0 })).with(view));
-  const heard: number[] = [],
-    pages = (count: number) => Array.from({ length: count }, () => new Node());
-  view.addPage(...pages(3));
-  view.turn(2);
-  view.onTurn = page => heard.push(page);
-  view.removeAllPages();
-  expect([view.page, view.pages.length]).toEqual([0, 0]);
-  view.addPage(...pages(4));
-  expect([view.page, view.pageCount, view.offset.x, heard]).toEqual([0, 4, 0, []]);
 });

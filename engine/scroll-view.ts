@@ -89,16 +89,6 @@ export class ScrollView extends Component {
     const to = typeof offset === 'number' ? { [this.main]: offset } : offset;
     this.go(() => ({ ...this.offset, ...to }), seconds);
   }
-  /** to a place from 0 (left, bottom) to 1 (right, top) */
-  scrollToPart({ x, y }: Partial<Point>, seconds = 0) {
-    this.go(() => {
-      const { largest, offset } = this;
-      return {
-        x: x === undefined ? offset.x : x * largest.x,
-        y: y === undefined ? offset.y : (1 - y) * largest.y,
-      };
-    }, seconds);
-  }
   stop() {
     this.#journey = null;
     this.#speed = { x: 0, y: 0 };
