@@ -4,7 +4,7 @@ import { spoilsOfStep, spoilsOfVictory } from '@content/spoils';
 import { settings } from '@content/tables';
 import type { PointChallengeConfig } from '@script/config/rows';
 import { CCYID } from '@script/names/enums/goods';
-import { FightSceneType, PointChallengeType } from '@script/names/enums/world';
+import { FightSceneType, MarchResult, PointChallengeType } from '@script/names/enums/world';
 import {
   PointsBeginPointsOkPro,
   PointsBeginPointsPro,
@@ -26,12 +26,6 @@ const SCORE = { id: 12006, num: 10 },
   QUICK = settings(33);
 /** levels from which on a defeat is answered with the larger pack */
 const HARDENED = 8;
-enum Result {
-  OnTheWay = 0,
-  Cleared = 1,
-  /** the automatic march must stop */
-  Stop = 2,
-}
 const isSiege = ({ type }: PointChallengeConfig) => type === PointChallengeType.Combat;
 
 /** the funds of a step or a siege: the more, the stronger the enemy is beside the player */
@@ -61,7 +55,7 @@ on(PointsBeginPointsPro, (player, { moveSign, autoChallenge, challengeId, employ
   if (isSiege(challenge)) return answer(player, siege(player, challenge));
   const outcome = autoChallenge ? keepForLater(player, challenge.id) : settle(player, challenge, employeeIds);
   clear(player, challenge);
-  return answer(player, { ...outcome, result: Result.Cleared });
+  return answer(player, { ...outcome, result: MarchResult.Cleared });
 });
 
 function step(player: Player, challenge: PointChallengeConfig) {
@@ -83,7 +77,7 @@ function siege(player: Player, challenge: PointChallengeConfig) {
     enemy = garrison(npcArmy(campaignArmy(chapterOf(challenge)), challenge.combat), pointsBefore),
     { won, record } = fight(armyOf(player), enemy, FightSceneType.MainLine);
   if (!won) {
-    const result = state.isAuto ? Result.Stop : Result.OnTheWay;
+    const result = state.isAuto ? MarchResult.Stop : MarchResult.OnTheWay;
     state.isAuto = false;
     offerPack(player, player.level < HARDENED ? 1101 : 1102);
     return { ...record, result };
@@ -95,7 +89,7 @@ function siege(player: Player, challenge: PointChallengeConfig) {
   return {
     ...record,
     ...player.grant(`${ids}|${SCORE.id}`, `${nums}|${score}`),
-    result: Result.Cleared,
+    result: MarchResult.Cleared,
   };
 }
 

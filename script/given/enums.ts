@@ -10,6 +10,14 @@ export enum LotteryPool {
   KimonoRareOnce = 7,
 }
 
+/** draws of recruitment, by their buttons */
+export enum RecruitType {
+  normalOne = 1,
+  normalTen,
+  highOne,
+  highTen,
+}
+
 export enum DiscipleItemType {
   Unlockable = 0,
   Unlocked = 1,

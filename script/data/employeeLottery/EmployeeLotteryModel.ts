@@ -52,6 +52,11 @@ export class EmployeeLotteryModel {
   onGetEmployeeLottery() {
     return send(TradeGetEmployeeLotteryInfoPro)?.answered(this.initEmployeeLotteryInfo, this);
   }
+  /** draws so many times from the pool of a token */
+  recruit(token: RecruitProps, count: number) {
+    if (token === RecruitProps.normal) this.onLotteryEmployeeNormal(count);
+    else this.onLotteryEmployeeHigh(count);
+  }
   onLotteryEmployeeNormal(count: number) {
     this.remember(count);
     sendOnce(TradeLotteryEmployeeNormalPro, { lotteryNum: count })?.answered(

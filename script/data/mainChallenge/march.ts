@@ -6,9 +6,7 @@ import { getRewards } from '../bag/goods';
 import { player } from '../player/PlayerInfoModel';
 import { campaign } from './MainChallengeModel';
 
-export const MOST_EVENTS = 20,
-  /** the good with which the army is paid */
-  FUNDS = 10001;
+export const MOST_EVENTS = 20;
 /** DispersionConfig row: VIP or level of who may march far at once */
 const QUICK = 33;
 

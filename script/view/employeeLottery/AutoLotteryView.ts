@@ -47,8 +47,7 @@ export class AutoLotteryView extends UIView {
     this.buyNum.text = `${currencyConvert(this._recruitNum)}/${currencyConvert(this.tens)}`;
   }
   private onBuyItemOk() {
-    if (this.type === RecruitProps.normal) employeeLottery().onLotteryEmployeeNormal(this._recruitNum);
-    else employeeLottery().onLotteryEmployeeHigh(this._recruitNum);
+    employeeLottery().recruit(this.type, this._recruitNum);
     this.close();
   }
 }

@@ -19,13 +19,6 @@ import type { Result } from './LotteryAwardView';
 import { WishGauge } from './WishGauge';
 import { drawWith } from './drawing';
 
-/** What the draw buttons ask for. */
-export enum RecruitType {
-  normalOne = 1,
-  normalTen,
-  highOne,
-  highTen,
-}
 const { normal, high } = RecruitProps,
   TEN = 10,
   GUARANTEE_TEXT = 93;
@@ -45,9 +38,9 @@ export class EmployeeLotteryView extends UIView {
   init() {
     const model = employeeLottery();
     [this.normalRecruit, this.highRecruit].forEach((pool, place) => {
-      pool.oneBtn.onTap = () => this.recruit(place ? RecruitType.highOne : RecruitType.normalOne);
-      pool.tenBtn.onTap = () => this.recruit(place ? RecruitType.highTen : RecruitType.normalTen);
-      pool.autoBtn.onTap = () => this.autoRecruit(place);
+      pool.oneBtn.onTap = () => this.recruit(pool.token, 1);
+      pool.tenBtn.onTap = () => this.recruit(pool.token, TEN);
+      pool.autoBtn.onTap = () => this.autoRecruit(pool.token);
       pool.previewBtn.onTap = () => this.onPreview(pool.token);
       pool.skip.onChange = isOn => model.setSkipAnim(isOn, place);
       pool.skip.checked = model.getSkipAnim(place);
@@ -112,17 +105,11 @@ export class EmployeeLotteryView extends UIView {
     this.audioBtn.checked = employeeLottery().getAutoBuy();
   }
 
-  private recruit(kind: RecruitType) {
-    const isNormal = kind === RecruitType.normalOne || kind === RecruitType.normalTen,
-      count = kind === RecruitType.normalOne || kind === RecruitType.highOne ? 1 : TEN,
-      isFree = kind === RecruitType.normalOne && this._time === 0;
-    this._recruitType = isNormal ? normal : high;
-    if (isFree) this.ask(count);
-    else if (!isNormal || hasGood(normal, count)) this.draw(count);
-  }
-  private ask(count: number) {
-    if (this._recruitType === normal) employeeLottery().onLotteryEmployeeNormal(count);
-    else employeeLottery().onLotteryEmployeeHigh(count);
+  private recruit(token: RecruitProps, count: number) {
+    const isFree = token === normal && count === 1 && this._time === 0;
+    this._recruitType = token;
+    if (isFree) employeeLottery().recruit(token, count);
+    else if (token === high || hasGood(token, count)) this.draw(count);
   }
   private draw(count: number) {
     const token = this._recruitType;
@@ -134,16 +121,16 @@ export class EmployeeLotteryView extends UIView {
         isAuto: () => employeeLottery().getAutoBuy(),
         setAuto: isOn => this.setAuto(isOn),
         buy: tokens => employeeLottery().onBuySingleItem(token, tokens),
-        draw: () => this.ask(count),
+        draw: () => employeeLottery().recruit(token, count),
       },
       this,
     );
   }
 
   /** many tens at once */
-  private autoRecruit(pool: number) {
-    this._recruitType = pool ? high : normal;
-    if (hasGood(this._recruitType, TEN)) uiManager.open(UIID.UIAutoLotteryView, { type: this._recruitType });
+  private autoRecruit(type: RecruitProps) {
+    this._recruitType = type;
+    if (hasGood(type, TEN)) uiManager.open(UIID.UIAutoLotteryView, { type });
   }
   private onPreview(type: RecruitProps) {
     employeeLottery()

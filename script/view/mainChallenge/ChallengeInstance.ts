@@ -7,12 +7,12 @@ import { battle } from '../../data/battle/BattleModel';
 import { disciples } from '../../data/disciple/DiscipleModel';
 import { guides } from '../../data/guide/GuideModel';
 import { campaign } from '../../data/mainChallenge/MainChallengeModel';
-import { FUNDS, isSiege, isThere, MOST_EVENTS, shareOf, stepCost } from '../../data/mainChallenge/march';
+import { isSiege, isThere, MOST_EVENTS, shareOf, stepCost } from '../../data/mainChallenge/march';
 import { player } from '../../data/player/PlayerInfoModel';
 import { playCoinFlyAnim, playItemFlyAnim } from '../../effect/Coin_fly_to_wallet';
 import { coinTargetOf } from '../../effect/CoinTarget';
 import { AppConst } from '../../names/AppConst';
-import { CCYID, GuideBtnEnums, PointChallengeType } from '../../names/enums';
+import { CCYID, GuideBtnEnums, MarchResult, PointChallengeType } from '../../names/enums';
 import { GameEvent } from '../../events/EventConst';
 import { TipsMgr } from '../../screens/TipsMgr';
 import { UIID } from '../../names/UIID';
@@ -176,7 +176,7 @@ export class ChallengeInstance extends UIHallBase {
     if (this.isLocked || this.marchers.pose !== 'idle') return;
     this.isLocked = true;
     this.once(this.unlock, LOCK);
-    if (!hasGood(FUNDS, stepCost(challenge))) return this.auto.stop();
+    if (!hasGood(CCYID.DIAMONDS, stepCost(challenge))) return this.auto.stop();
     if (!isThere(challenge)) campaign().beginChallenge(campaign().isAuto, true);
     else if (isSiege(challenge)) this.intoTown();
     else this.meet();
@@ -198,10 +198,10 @@ export class ChallengeInstance extends UIHallBase {
     this.spoils = itemId[0] ?? 0;
     const isFight = fightScene > 0;
     if (isFight) this.fight(reply, challenge);
-    if (result === 1) campaign().challengeId = nextChallengeId;
-    if (result === 2) this.auto.stop();
+    if (result === MarchResult.Cleared) campaign().challengeId = nextChallengeId;
+    if (result === MarchResult.Stop) this.auto.stop();
     if (isFight || !this.node.shown) return;
-    if (result === 0 && moveNum > 0) this.walk();
+    if (result === MarchResult.OnTheWay && moveNum > 0) this.walk();
     else {
       this.showRoadside();
       this.auto.check();

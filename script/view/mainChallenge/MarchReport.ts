@@ -1,8 +1,9 @@
 import { Component, Label, ref, Sprite } from '@engine';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import type { PointChallengeConfig } from '../../config/rows';
-import { costRate, FUNDS, prizeOf, stepCost } from '../../data/mainChallenge/march';
+import { costRate, prizeOf, stepCost } from '../../data/mainChallenge/march';
 import { player } from '../../data/player/PlayerInfoModel';
+import { CCYID } from '../../names/enums';
 import { TsLayout } from '../../ui/widgets';
 import { getGood, pictureOf } from '../../data/bag/goods';
 import { currencyConvert } from '../../utils/format';
@@ -28,7 +29,7 @@ export class MarchReport extends Component {
       { name, id, chapter_id } = ConfigHelper.getPointsConfig(challenge.point_id)!;
     this.prizeName.text = `攻克 ${name}`;
     this.prize.data = prizeOf(chapter_id, id);
-    this.coin.frame = pictureOf(FUNDS);
+    this.coin.frame = pictureOf(CCYID.DIAMONDS);
     this.step = stepCost(challenge);
     this.cost.text = currencyConvert(Math.round(this.step));
     this.showFunds();
@@ -41,7 +42,7 @@ export class MarchReport extends Component {
   private showFunds() {
     if (!this.step) return;
     const { mineIncome } = player(),
-      steps = currencyConvert(Math.floor(getGood(FUNDS) / this.step));
+      steps = currencyConvert(Math.floor(getGood(CCYID.DIAMONDS) / this.step));
     this.lasts.text = `尚可行${steps}步` + (mineIncome > 0 ? `　每秒+${currencyConvert(mineIncome)}` : '');
   }
 }

@@ -17,7 +17,7 @@ import { EventMgr } from '../../events/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import type { AffairsConfig } from '../../config/rows';
 import { player } from '../../data/player/PlayerInfoModel';
-import { HallUIID } from '../../names/enums';
+import { CCYID, HallUIID } from '../../names/enums';
 import { GameEvent } from '../../events/EventConst';
 import { UIID } from '../../names/UIID';
 import { receive } from '../../network/talk';
@@ -29,7 +29,6 @@ import { uiManager } from '../../screens/UIManager';
 import { CityItem } from '../building/CityItem';
 
 const CITY = 'prefab/mainChallenge/CityItem',
-  COINS = '10001',
   /** a city's picture is made for this zoom, at which the player sees the land */
   NEAR = 1.4,
   /** how far below the middle the player's city stands, on the screen */
@@ -187,7 +186,7 @@ export class WorldMap extends ResKeeper {
     if (!bag || !this.node.shown) return;
     for (const city of this.cities) {
       const bubble = city.cityEarnings.propVss.node;
-      if (bubble.shown && city.getBuildId()) playCoinFlyAnim(5, COINS, bubble, bag, 100);
+      if (bubble.shown && city.getBuildId()) playCoinFlyAnim(5, `${CCYID.DIAMONDS}`, bubble, bag, 100);
     }
   }
 
