@@ -8,7 +8,7 @@ import { callTo } from '../../data/redDot/activityDots';
 import { ActId, RuleExplain, TaskStatus } from '../../names/enums';
 import { GameEvent } from '../../events/EventConst';
 import { UIID } from '../../names/UIID';
-import { eachDay, receive } from '../../network/talk';
+import { receive } from '../../network/talk';
 import { PurchasePayReceiveOkPro } from '../../proto/purchase';
 import { ResKeeper } from '../../res/ResKeeper';
 import { phrase } from '../../screens/phrases';
@@ -44,7 +44,6 @@ export class SmashEggsView extends ResKeeper {
     EventMgr.addEventListener(GameEvent.REFRESH_UI, this.show, this);
     EventMgr.addEventListener(GameEvent.UPDATE_BAG, this.show, this);
     receive(PurchasePayReceiveOkPro, this.ask, this);
-    eachDay(this.ask, this);
     this.ask();
   }
   onDisable() {

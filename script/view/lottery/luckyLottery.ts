@@ -8,7 +8,7 @@ import { ActId, CCYID, RuleExplain } from '../../names/enums';
 import { GameEvent } from '../../events/EventConst';
 import { TipsMgr } from '../../screens/TipsMgr';
 import { UIID } from '../../names/UIID';
-import { eachDay, receive } from '../../network/talk';
+import { receive } from '../../network/talk';
 import type { ItemData } from '../../proto/Base/AbstractData';
 import { PurchasePayReceiveOkPro } from '../../proto/purchase';
 import { ResKeeper } from '../../res/ResKeeper';
@@ -53,10 +53,8 @@ export class luckyLottery extends ResKeeper {
   }
   onEnable() {
     EventMgr.addEventListener(GameEvent.LUCKY_LOTTERY, this.show, this);
-    const ask = () => void model().getLuckyLotteryInfo();
-    receive(PurchasePayReceiveOkPro, ask, this);
-    eachDay(ask, this);
-    ask();
+    receive(PurchasePayReceiveOkPro, () => model().getLuckyLotteryInfo(), this);
+    model().getLuckyLotteryInfo();
   }
   onDisable() {
     EventMgr.removeEventListenerByTarget(this);
