@@ -3,13 +3,13 @@ import { Face } from '@kit';
 import { SwitchManager } from '../../config/SwitchManager';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { activityTemplate } from '../../data/activity/ActivityTemplateModel';
+import { eachDayOf } from '../../data/home/eachDayOf';
 import { home } from '../../data/home/HomeModel';
 import { player } from '../../data/player/PlayerInfoModel';
 import { RedDotControl } from '../../data/redDot/RedDotControl';
-import { redDotType } from '../../names/enums';
+import { ActId, redDotType } from '../../names/enums';
 import { TipsMgr } from '../../screens/TipsMgr';
 import type { UIID } from '../../names/UIID';
-import { eachDay } from '../../network/talk';
 import type { ActivitiesStageRewardOkPro } from '../../proto/activities';
 import { UIView } from '../../screens/UIView';
 import { goPayView } from '../../screens/cost';
@@ -35,7 +35,7 @@ export class StageRewardView extends UIView {
   }
   onOpen(below: UIID | 0) {
     this.ask();
-    eachDay(this.ask, this);
+    eachDayOf(ActId.StageReward, this.ask, this);
   }
   private ask() {
     home().onStageReward()?.answered(this.onScore, this);
