@@ -7,6 +7,7 @@ import { pictureAt } from '../res/pictures';
 import { canvas } from '../screens/canvas';
 import { G_Audio } from '../res/G_Audio';
 import { getNodePosInTargetNode } from '../res/nodes';
+import { between } from '../utils/chance';
 
 interface Point {
   x: number;
@@ -47,8 +48,8 @@ export function playCoinFlyAnim(count: number, icon: string, from: Place, to: Pl
 export function getCirclePoints(radius: number, centre: Point, count: number, jitter = 60) {
   const step = (Math.PI / 180) * Math.round(360 / count);
   return Array.from({ length: count }, (_, i) => ({
-    x: centre.x + radius * Math.sin(step * i) + Math.random() * jitter,
-    y: centre.y + radius * Math.cos(step * i) + Math.random() * jitter,
+    x: centre.x + radius * Math.sin(step * i) + between(0, jitter),
+    y: centre.y + radius * Math.cos(step * i) + between(0, jitter),
   }));
 }
 

@@ -1,4 +1,5 @@
 import { Component, comp, Node, Sprite, tween } from '@engine';
+import { between } from '../../utils/chance';
 
 const COUNT = 8,
   SIZE = 26,
@@ -7,8 +8,6 @@ const COUNT = 8,
   FLIGHT = 8,
   /** degrees in that time */
   TURNS = -4 * 360;
-
-const between = (from: number, to: number) => Math.round(from + Math.random() * (to - from));
 
 /** Petals that the wind carries over the city, from the right to the left. */
 export class Petals extends Component {

@@ -3,7 +3,7 @@ import { beauties } from '../../data/hongyan/HongYanModel';
 import type { UIID } from '../../names/UIID';
 import { UIView } from '../../screens/UIView';
 import { G_Audio } from '../../res/G_Audio';
-import { Petals } from './Petals';
+import { PetalFall } from './PetalFall';
 import { summonsItem } from './summonsItem';
 
 /** height of a line of two beauties, and of the list when there are more than three lines */
@@ -17,7 +17,7 @@ export class FastSummonsUI extends UIView {
   holds = true;
   private list = ref(List);
   private frame = ref(Node);
-  private petals = ref(Petals);
+  private petals = ref(PetalFall);
 
   init() {
     this.node.on('tap', () => this.close(), this);

@@ -8,7 +8,7 @@ import { uiManager } from '../../screens/UIManager';
 import { UIView } from '../../screens/UIView';
 import { G_Audio } from '../../res/G_Audio';
 import { Lines } from './Speech';
-import { Petals } from './Petals';
+import { PetalFall } from './PetalFall';
 
 /** seconds in which she, her words and the seal appear, and for which the gains stay */
 const ARRIVAL = 0.5,
@@ -24,7 +24,7 @@ export class SummonsUI extends UIView {
   private lines = ref(Lines);
   private end = ref(Node);
   private curtain = ref(Skeleton);
-  private petals = ref(Petals);
+  private petals = ref(PetalFall);
 
   onOpen(below: UIID | 0) {
     const id = beauties().partnerIds.shift(),

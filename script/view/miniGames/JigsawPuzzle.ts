@@ -1,10 +1,10 @@
 import { Button, Node, ref, Sprite, type Touch, tween } from '@engine';
 import type { UIID } from '../../names/UIID';
+import { oneOf, random } from '../../utils/chance';
 import { MiniGame } from './MiniGame';
 
 const PICTURES = 3,
-  BACK = 0.15,
-  draw = (count: number) => Math.floor(Math.random() * count);
+  BACK = 0.15;
 
 /** An old map in six pieces: each is dragged to where it belongs, and changes places with the one that lies there. */
 export class JigsawPuzzle extends MiniGame {
@@ -28,7 +28,7 @@ export class JigsawPuzzle extends MiniGame {
     super.onOpen(below, affair);
     this.isStarted = this.lk_canld.active = this.node_hint.active = false;
     this.node_restore.node.active = true;
-    this.choosePicture(1 + draw(PICTURES));
+    this.choosePicture(random(1, PICTURES));
     this.shuffle();
   }
   private get slots() {
@@ -41,7 +41,7 @@ export class JigsawPuzzle extends MiniGame {
     for (const { children } of this.slots) show(children[0]!.get(Sprite)!, `${picture}_${children[0]!.name}`);
   }
   private shuffle() {
-    for (const slot of this.slots) exchange(slot, this.slots[draw(this.slots.length)]!);
+    for (const slot of this.slots) exchange(slot, oneOf(this.slots)!);
   }
   private begin() {
     this.isStarted = this.lk_canld.active = true;

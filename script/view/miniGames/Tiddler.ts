@@ -1,5 +1,6 @@
 import { Body, Node, ref, Skeleton, tween } from '@engine';
 import { ResKeeper } from '../../res/ResKeeper';
+import { between, random } from '../../utils/chance';
 
 /** where they begin, from the middle of the pool */
 const AREA = { x: [-250, 250], y: [-420, 420] } as const,
@@ -7,8 +8,7 @@ const AREA = { x: [-250, 250], y: [-420, 420] } as const,
   SPEED = [60, 120] as const,
   SIZE = 0.3,
   DIRECTIONS = 60,
-  SWALLOWED = 0.5,
-  between = ([from, to]: readonly [number, number]) => Math.floor(from + Math.random() * (to - from));
+  SWALLOWED = 0.5;
 
 /** A small fish: it swims straight on, and turns at the walls of the pool. */
 export class Tiddler extends ResKeeper {
@@ -24,11 +24,11 @@ export class Tiddler extends ResKeeper {
     this.setCommonSkeleton('yu1', this.fish, true, 'idle');
   }
   begin() {
-    const turn = (2 * Math.PI * Math.floor(Math.random() * DIRECTIONS)) / DIRECTIONS;
+    const turn = (2 * Math.PI * random(1, DIRECTIONS)) / DIRECTIONS;
     this.isSwallowed = false;
     this.direction = { x: Math.sin(turn), y: -Math.cos(turn) };
-    this.speed = between(SPEED);
-    Object.assign(this.node, { x: between(AREA.x), y: between(AREA.y), opacity: 255, sy: SIZE });
+    this.speed = between(...SPEED);
+    Object.assign(this.node, { x: between(...AREA.x), y: between(...AREA.y), opacity: 255, sy: SIZE });
     this.face();
   }
   private face() {

@@ -15,12 +15,12 @@ import { hasGood } from '../../screens/cost';
 import { currencyConvert } from '../../utils/format';
 import { getGood, pictureOf } from '../../data/bag/goods';
 import { setRedPoint } from '../../ui/redPoints';
-import { GrowthPart } from './GrowthPart';
+import { MountGrowth } from './MountGrowth';
 
 const FEED = PlayerConst.petUpLevelItemId;
 
 /** A mount is fed, and grows by a level. */
-export class PetLevelUI extends GrowthPart {
+export class PetLevelUI extends MountGrowth {
   private level = ref(Words);
   private hp = ref(Change);
   private intelligence = ref(Change);

@@ -17,7 +17,7 @@ import { CommonCCYPart } from '../../ui/widgets';
 import { currencyConvert } from '../../utils/format';
 import { G_Audio } from '../../res/G_Audio';
 import { getColor, getPetColorType } from '../../utils/names';
-import { GrowthPart } from './GrowthPart';
+import { MountGrowth } from './MountGrowth';
 import { MountStand } from './MountStand';
 
 enum Tab {
@@ -51,7 +51,7 @@ export class PetUpView extends UIView {
   private rebornBtn = ref(Button);
   private upgradeAnim = ref(Node);
   private tgTab = ref(TabGroup);
-  private parts = refs(GrowthPart);
+  private parts = refs(MountGrowth);
   private ccyPart = ref(CommonCCYPart);
   private mount?: PetVo;
   private disciple = 0;

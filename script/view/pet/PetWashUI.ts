@@ -10,7 +10,7 @@ import { hasGood } from '../../screens/cost';
 import { G_Audio } from '../../res/G_Audio';
 import { getGood, pictureOf } from '../../data/bag/goods';
 import { getColor } from '../../utils/names';
-import { GrowthPart } from './GrowthPart';
+import { MountGrowth } from './MountGrowth';
 import { WashedPart } from './WashedPart';
 
 const DEW = PlayerConst.petWashItemId,
@@ -25,7 +25,7 @@ interface Target {
 const NO_TARGET: Target = { quality: 0, name: '一键洗炼至' };
 
 /** The parts of a mount are washed, one at a time: by hand, or until one is good enough. */
-export class PetWashUI extends GrowthPart {
+export class PetWashUI extends MountGrowth {
   private parts = refs(WashedPart);
   private addition = ref(Label);
   private harmonyBtn = ref(Button);

@@ -89,7 +89,7 @@ export abstract class GoalRow extends ResKeeper {
   }
 }
 
-/** `<GoalLine of={TaskItem} />`. It shows the medal of the function where the goal is reached, or else `icon`. */
+/** `<GoalLine of={TaskRow} />`. It shows the medal of the function where the goal is reached, or else `icon`. */
 export const GoalLine = ({ of, icon }: { of: Ctor<GoalRow>; icon?: string }) =>
   (
     <ListRow>

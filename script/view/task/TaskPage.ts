@@ -4,7 +4,7 @@ import { type TaskEntry } from '../../data/task/TaskModel';
 import { GameEvent } from '../../events/EventConst';
 import { UIID } from '../../names/UIID';
 import { ResKeeper } from '../../res/ResKeeper';
-import { TaskItem } from './TaskItem';
+import { TaskRow } from './TaskRow';
 
 /** Tasks of a kind, and the boxes that their score opens. It follows the model while it is shown. */
 export abstract class TaskPage extends ResKeeper {
@@ -16,7 +16,7 @@ export abstract class TaskPage extends ResKeeper {
 
   onLoad() {
     this.list.onCell = (row, index) => {
-      const item = row.get(TaskItem)!;
+      const item = row.get(TaskRow)!;
       item.from = this.from;
       item.data = this.entries[index]!;
     };

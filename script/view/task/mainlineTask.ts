@@ -12,7 +12,7 @@ import type { UIID } from '../../names/UIID';
 import { TsLayout } from '../../ui/TsLayout';
 import { UIView } from '../../screens/UIView';
 import { getRewards } from '../../data/bag/goods';
-import { TaskItem } from './TaskItem';
+import { TaskRow } from './TaskRow';
 
 /** The present chapter of the main line: its steps, and what waits at its end. */
 export class mainlineTask extends UIView {
@@ -25,7 +25,7 @@ export class mainlineTask extends UIView {
 
   init() {
     this.receiveBtn.onTap = () => this.click_get();
-    this.tasklist.onCell = (row, index) => this.showStep(row.get(TaskItem)!, index);
+    this.tasklist.onCell = (row, index) => this.showStep(row.get(TaskRow)!, index);
   }
   onOpen(below: UIID | 0) {
     EventMgr.addEventListener(GameEvent.RECEIVE_MESSAGE, this.dataUpdate, this);
@@ -48,7 +48,7 @@ export class mainlineTask extends UIView {
     this.tasklist.count = tasks().SubtaskArr.length;
     this.receiveBtn.node.get(Face)!.value = { dot: tasks().MainlineRed() };
   }
-  private showStep(item: TaskItem, index: number) {
+  private showStep(item: TaskRow, index: number) {
     item.from = this.UIid as UIID;
     item.data = tasks().SubtaskArr[index]!;
     if (!index) guides().rgMainBtn(GuideBtnEnums.firstReceive, item.btn);

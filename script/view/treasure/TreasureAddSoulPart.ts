@@ -12,7 +12,7 @@ import { Materials } from '../../ui/Materials';
 import { uiManager } from '../../screens/UIManager';
 import { hasGood } from '../../screens/cost';
 import { numberConvertToUppercase } from '../../utils/format';
-import { GrowthPart } from './GrowthPart';
+import { TreasureGrowth } from './TreasureGrowth';
 import { WashedStat } from './WashedStat';
 
 const STONE = 70011;
@@ -32,7 +32,7 @@ interface Wash {
 
 /** A treasure is washed: each time its strength may rise or fall, and the player keeps the result or gives it up. With
  *  nothing more to win it breaks through to the next rank. */
-export class TreasureAddSoulPart extends GrowthPart {
+export class TreasureAddSoulPart extends TreasureGrowth {
   private hp = ref(WashedStat);
   private attack = ref(WashedStat);
   private combat = ref(Change);

@@ -6,13 +6,13 @@ import type { TreasureVo } from '../../data/treasure/TreasureVo';
 import { Taps } from '../../network/Taps';
 import { hasGood } from '../../screens/cost';
 import { getGood, pictureOf } from '../../data/bag/goods';
-import { GrowthPart } from './GrowthPart';
+import { TreasureGrowth } from './TreasureGrowth';
 import { StatGrowth } from './StatGrowth';
 
 const SEVERAL = 5;
 
 /** A treasure is forged, by one blow or by several. */
-export class TreasureIntensify extends GrowthPart {
+export class TreasureIntensify extends TreasureGrowth {
   private growth = ref(StatGrowth);
   private level = ref(Label);
   private nextLevel = ref(Label);

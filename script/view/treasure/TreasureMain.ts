@@ -14,7 +14,7 @@ import { G_Audio } from '../../res/G_Audio';
 import { getColor } from '../../utils/names';
 import { shakeNode } from '../../res/nodes';
 import { setRedPoint } from '../../ui/redPoints';
-import { GrowthPart } from './GrowthPart';
+import { TreasureGrowth } from './TreasureGrowth';
 import { TreasureFacts } from './TreasureFacts';
 import { TreasureStand } from './TreasureStand';
 
@@ -42,7 +42,7 @@ export class TreasureMain extends UIView {
   private bookBtn = ref(Button);
   private lvUpAnim = ref(Node);
   private tabs = ref(TabGroup);
-  private parts = refs(GrowthPart);
+  private parts = refs(TreasureGrowth);
   private treasureId = 0;
   private shown: TreasureVo[] = [];
 

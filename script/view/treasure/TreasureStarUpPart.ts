@@ -8,11 +8,11 @@ import { AppConst } from '../../names/AppConst';
 import { pictureAt } from '../../res/pictures';
 import { GridItem } from '../../ui/GridItem';
 import { hasGood } from '../../screens/cost';
-import { GrowthPart } from './GrowthPart';
+import { TreasureGrowth } from './TreasureGrowth';
 import { StatGrowth } from './StatGrowth';
 
 /** A treasure gains a star by taking in others of its kind, and its bonds grow with it. */
-export class TreasureStarUpPart extends GrowthPart {
+export class TreasureStarUpPart extends TreasureGrowth {
   private growth = ref(StatGrowth);
   private curStars = ref(Stars);
   private nextStars = ref(Stars);

@@ -11,11 +11,11 @@ import { uiManager } from '../../screens/UIManager';
 import { hasGood } from '../../screens/cost';
 import { getGood } from '../../data/bag/goods';
 import { getWeaponQuality } from '../../utils/names';
-import { GrowthPart } from './GrowthPart';
+import { TreasureGrowth } from './TreasureGrowth';
 import { StatGrowth } from './StatGrowth';
 
 /** A treasure is refined: ten steps within a grade, then it breaks through to the next. */
-export class TreasureStrengthPart extends GrowthPart {
+export class TreasureStrengthPart extends TreasureGrowth {
   private growth = ref(StatGrowth);
   private gradeName = ref(Label);
   private pips = ref(Node);

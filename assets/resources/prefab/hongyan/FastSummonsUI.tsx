@@ -2,7 +2,7 @@ import { comp, prefab } from '@engine';
 import { FULL, ListView, Pic, Ribbon, Text } from '@kit';
 import { UIShowTypes } from '@script/screens/UIView';
 import { FastSummonsUI } from '@script/view/hongyan/FastSummonsUI';
-import { Petals } from '@script/view/hongyan/Petals';
+import { PetalFall } from '@script/view/hongyan/PetalFall';
 import summonsItem, { sample as guest } from './item/summonsItem';
 
 export default prefab('prefab/hongyan/FastSummonsUI', () => (
@@ -10,7 +10,7 @@ export default prefab('prefab/hongyan/FastSummonsUI', () => (
     <FastSummonsUI showType={UIShowTypes.UIAddition} isPlay={false} />
     <Pic name="backdrop" frame="shade" opacity={215} {...FULL} />
     <node name="petals" {...FULL}>
-      {comp(Petals)}
+      {comp(PetalFall)}
     </node>
     <node name="frame" w={620} h={656} x={0} y={0}>
       <Ribbon text="群芳来会" x={0} top={-84} w={420} />

@@ -1,7 +1,7 @@
 import { comp, prefab, Skeleton } from '@engine';
 import { FULL, Page, Pic, Stamp } from '@kit';
 import { CurrencyBar } from '@script/ui/widgets';
-import { Petals } from '@script/view/hongyan/Petals';
+import { PetalFall } from '@script/view/hongyan/PetalFall';
 import { Speech } from '@script/view/hongyan/Speech';
 import { SummonsUI } from '@script/view/hongyan/SummonsUI';
 
@@ -19,7 +19,7 @@ export default prefab('prefab/hongyan/SummonsUI', () => (
       <Stamp name="end" text="知己" right={36} bottom={120} />
     </node>
     <node name="petals" {...FULL}>
-      {comp(Petals)}
+      {comp(PetalFall)}
     </node>
   </Page>
 ));

@@ -1,8 +1,8 @@
 import { prefab } from '@engine';
 import { GoalLine } from '@script/view/task/GoalRow';
-import { TaskItem } from '@script/view/task/TaskItem';
+import { TaskRow } from '@script/view/task/TaskRow';
 
-export default prefab('prefab/task/TaskItem', () => <GoalLine of={TaskItem} />);
+export default prefab('prefab/task/TaskItem', () => <GoalLine of={TaskRow} />);
 const reward = (id: number, count: number) => ({ id, count });
 export const sample = {
   icon: 'crest:招募:gold',

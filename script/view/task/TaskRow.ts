@@ -10,7 +10,7 @@ const SCORES: Partial<Record<TaskType, string>> = {
 };
 
 /** A task of the day, an achievement, or a step of the main line. */
-export class TaskItem extends GoalRow {
+export class TaskRow extends GoalRow {
   protected claimWord = '领奖';
   private taskId = 0;
 

@@ -1,15 +1,15 @@
 import { Component, node, tween, type Node } from '@engine';
 import { Pic } from '@kit';
 import { canvas } from '../../screens/canvas';
+import { between } from '../../utils/chance';
 
 const COUNT = 20,
   /** design pixels that a petal drifts in a second */
   SPEED = 100,
   SIZE = 44;
-const between = (least: number, most: number) => least + Math.random() * (most - least);
 
 /** Petals that drift over the screen, from the right to the left. */
-export class Petals extends Component {
+export class PetalFall extends Component {
   private layer?: Node;
 
   fall() {
