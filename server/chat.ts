@@ -1,6 +1,7 @@
 // The chat: what players say to the world and to their unions, the talk of the neighbours between them, and rumours.
 import { rowsOf, settings } from '@content/tables';
 import { UNION_TALK } from '@content/unions';
+import { ChatInterfaceType, MessageType } from '@script/names/enums/screens';
 import {
   ChatGetWorldChatRecordOkPro,
   ChatGetWorldChatRecordPro,
@@ -51,9 +52,6 @@ const TALK = `
 `
     .trim()
     .split('\n'),
-  WORLD = 0,
-  SYSTEM = 1,
-  UNION = 2,
   /** a neighbour speaks every so many seconds, and something is told of one */
   PAUSE = 420,
   RUMOUR_PAUSE = 900,
@@ -66,6 +64,8 @@ interface Said {
   time: number;
   line: string;
 }
+const { World: WORLD, system: SYSTEM, Sociaty: UNION } = ChatInterfaceType;
+
 /** one line, as the game reads it */
 const lineOf = (channel: number, lord: Lord, content: string, time: number, bubble = 0, shared = '') => {
   const post = channel === UNION ? unionOf(lord.id)?.members[lord.id] : 0;
@@ -129,7 +129,6 @@ function payForSpeech(player: Player) {
   if (++spoken(player).times > Number(free)) player.pay(currency, price);
 }
 
-const SHARED = 1;
 /** the only words with marks that a player may send: they show a disciple of his */
 const SHARE = /^我分享了武将<color = #[0-9a-f]{6} ?>#\{(\d+)\}<\/c>,点击查看$/;
 function contentOf(player: Player, message: string, isShare: boolean) {
@@ -140,7 +139,7 @@ function contentOf(player: Player, message: string, isShare: boolean) {
 
 on(ChatSendMessagePro, (player, { channel, message, messageType }) => {
   const union = channel === UNION ? player.figure('union') || refuse('尚未加入联盟') : 0,
-    isShare = messageType === SHARED;
+    isShare = messageType === MessageType.Share;
   if (!message.trim() || message.length > LONGEST) refuse(`传音须为1至${LONGEST}个字`);
   if (!union && !isShare) payForSpeech(player);
   player.did('talk');

@@ -2,7 +2,7 @@ import { storage } from '@engine';
 import { EventMgr } from '../../events/EventMgr';
 import { modelOf } from '../modelOf';
 import { ConfigHelper } from '../../config/ConfigHelper';
-import { ChatInterfaceType } from '../../names/enums';
+import { ChatInterfaceType, MessageType } from '../../names/enums';
 import { GameEvent } from '../../events/EventConst';
 import { TipsMgr } from '../../screens/TipsMgr';
 import { receive, send } from '../../network/talk';
@@ -23,12 +23,6 @@ const MOST = 200,
   LOCAL_CHAT = 'LocalChat',
   /** how many messages to the world are free each day */
   FREE_MESSAGES = 7;
-
-export enum MessageType {
-  Plain = 0,
-  /** shows a disciple */
-  Share = 1,
-}
 
 /** What players and the system say, by channel, oldest first. */
 export class ChitchatModel {

@@ -1,8 +1,8 @@
 import { Button, ref } from '@engine';
 import { ConfigHelper } from '../../config/ConfigHelper';
-import { chat, MessageType } from '../../data/chat/ChitchatModel';
+import { chat } from '../../data/chat/ChitchatModel';
 import { player } from '../../data/player/PlayerInfoModel';
-import { ChatInterfaceType } from '../../names/enums';
+import { ChatInterfaceType, MessageType } from '../../names/enums';
 import { TipsMgr } from '../../screens/TipsMgr';
 import { UIID } from '../../names/UIID';
 import { interfaceWhetherCanOpen } from '../../screens/gate';

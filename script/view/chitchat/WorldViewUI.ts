@@ -113,6 +113,7 @@ export class WorldViewUI extends ResKeeper {
     const { text } = this.input,
       { said } = chat();
     if (!text.trim()) return;
+    // the least jade is as much as the free messages are many, whatever one costs
     if (this.isWorld && !chat().chatNum && getGood(CCYID.JADE) < Number(this.price.value1))
       return goPayView();
     const words = text.slice(0, LONGEST);

@@ -58,10 +58,8 @@ export class DragonVentureLoot extends UIView {
     this.btn_ofWar.onTap = () => this.showHelpers();
   }
   onOpen(below: UIID | 0, place: PvpGetPvpPlaceInfoOkPro) {
-    const refresh = () => mines().onGetPvpAreaInfo();
     this.place = place;
     EventMgr.addEventListener(GameEvent.CHALLENGE_SELECT_DIZI, (_, choice) => this.onChosen(choice), this);
-    EventMgr.addEventListener(GameEvent.FIGHT_FINISH, refresh, this);
     this.initialize();
   }
   onTop(closed: UIID, helpers: string[]) {

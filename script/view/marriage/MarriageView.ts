@@ -25,9 +25,8 @@ export class MarriageView extends UIView {
     this.tabs.onChange = () => this.draw();
   }
   onOpen(below: UIID | 0, args?: { type?: number }) {
-    const ask = () => void offspring().onGetChildrenInfo(Stage.Adult);
     this.tabs.value = args?.type ?? 0;
-    ask();
+    offspring().onGetChildrenInfo(Stage.Adult);
     this.draw();
   }
   /** a child may have been proposed, or married */
