@@ -1,4 +1,4 @@
-import { Button, Label, Node, ref, RichText, Skeleton } from '@engine';
+import { Button, escape, Label, Node, ref, RichText, Skeleton } from '@engine';
 import type { PlayerInfoVo } from '../../data/player/PlayerInfoVo';
 import type { UIID } from '../../names/UIID';
 import type { GvgPartyRedReceiveOkPro } from '../../proto/gvg';
@@ -24,7 +24,7 @@ export class PartyRedPanel extends UIView {
     this.quickClose = false;
     this.node_normal.active = true;
     this.node_open.active = this.node_null.active = this.node_icon.active = false;
-    this.rt_content.text = `<color=#00FF0C>${pData.name}</c><color=#FFFFFF>的助兴红包</color>`;
+    this.rt_content.text = `<color=#00FF0C>${escape(pData.name)}</c><color=#FFFFFF>的助兴红包</color>`;
     this.btn_open.onTap = () => feasts().getRed(idx)?.answered(this.onOpened, this);
   }
 

@@ -105,7 +105,7 @@ test('envelopes that rain are caught one after the other, until the rain is over
   const hall = await host(1),
     guest = enterGame(),
     rain = hall.find('sk_red')!;
-  server.profile(guest.player).level = 20;
+  Object.assign(server.profile(guest.player), { level: 20, name: '<b>沈' });
   guest.given(JADE, 1000);
   guest.ask(GvgPartyJoinPro, { playerId: me.player.id, partyGift: 1 }, GvgPartyJoinOkPro);
   for (const message of ['<b>干杯</b>', '再来'])
@@ -115,6 +115,7 @@ test('envelopes that rain are caught one after the other, until the rain is over
   rain.emit('tap');
   const envelope = await screenOf(UIID.UIPartyRedPanel),
     tokens = me.player.owns(TOKENS);
+  expect(textOf(envelope, 'rt_content')).toContain('&lt;b>沈');
   envelope.emit('tap', { x: 0, y: 0 } as never);
   await pass(0.5);
   expect(uiManager.isOpenUI(UIID.UIPartyRedPanel)).toBe(true);

@@ -1,4 +1,17 @@
-import { Button, clock, Countdown, Label, List, Node, Progress, ref, Sprite, Toggle, tween } from '@engine';
+import {
+  Button,
+  clock,
+  Countdown,
+  escape,
+  Label,
+  List,
+  Node,
+  Progress,
+  ref,
+  Sprite,
+  Toggle,
+  tween,
+} from '@engine';
 import { effect, Face, play } from '@kit';
 import { EventMgr } from '../../events/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
@@ -82,7 +95,7 @@ export class LuckDrawView extends UIView {
     this.list_msg.value = info.message.map(message => {
       const [name, id] = message.split('|'),
         prize = ConfigHelper.getShopItemConfig(id!)?.name;
-      return { line: phrase(WINNER_TEXT, name, prize) };
+      return { line: phrase(WINNER_TEXT, escape(name!), prize) };
     });
     this.setSprite(pool.iconPath, this.sp_icon);
     showPrizes(this.list_reward, lottery().prizes);

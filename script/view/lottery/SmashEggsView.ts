@@ -1,4 +1,4 @@
-import { Button, Label, List, ref, refs, RichText } from '@engine';
+import { Button, escape, Label, List, ref, refs, RichText } from '@engine';
 import { Face } from '@kit';
 import { EventMgr } from '../../events/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
@@ -73,7 +73,7 @@ export class SmashEggsView extends ResKeeper {
     this.text_maxNum.text = `最多可得 ：${sum(claimed)}/${sum(prizes)}`;
     this.text_timeDesc.text = `<color=#FFFFFF>活动时间：</c><color=#EEF205>${getYMD(from)}-${getMD(home().lastDayOf(ActId.zjd))}</color>`;
     this.list_records.value = records.map(record => ({
-      line: replaceStrBySign(template, record.split('|')),
+      line: replaceStrBySign(template, escape(record).split('|')),
     }));
     this.btn_get.node.get(Face)!.value = { dot: hasTask };
     callTo(ActId.zjd, hammers > 0 || hasTask);

@@ -1,4 +1,4 @@
-import { Button, Label, List, Node, ref, refs } from '@engine';
+import { Button, escape, Label, List, Node, ref, refs } from '@engine';
 import { effect, play } from '@kit';
 import { EventMgr } from '../../events/EventMgr';
 import { SwitchManager } from '../../config/SwitchManager';
@@ -72,7 +72,7 @@ export class luckyLottery extends ResKeeper {
       .getJournal()
       .map(entry => entry.split('|'))
       .map(([name, won]) => ({
-        line: `<color=#FFDC92>恭喜玩家</c><color=#EDA814>${name}</c><color=#FFDC92>，幸运摇奖获得${won}元宝</color>`,
+        line: `<color=#FFDC92>恭喜玩家</c><color=#EDA814>${escape(name!)}</c><color=#FFDC92>，幸运摇奖获得${won}元宝</color>`,
       }));
   }
 

@@ -29,8 +29,8 @@ const RACES = {
     activity: ActId.BuyRank,
     title: '消费排行',
     texts: [95, 97],
-    own: (amount: string) => `消费仙玉:${amount}`,
-    amount: (amount: string | number) => `累计消费${amount}仙玉`,
+    own: (amount: string) => `消费元宝:${amount}`,
+    amount: (amount: string | number) => `累计消费${amount}元宝`,
   },
 } as const;
 

@@ -84,7 +84,7 @@ export class UnitPack extends UIView {
     this.setSprite(pictures + id, this.picture);
     this.heading.text = rowOf(id)?.name ?? '';
     if (this.power) this.power.value = Number(power);
-    this.worth.text = `价值 <size=34><color=#b3200f>${worth}</color></size> 仙玉`;
+    this.worth.text = `价值 <size=34><color=#b3200f>${worth}</color></size> 元宝`;
     this.full.text = `原价:${original_price}元`;
     this.goods.data = getRewards(first_charge_item_id, first_charge_item_count);
     this.buy.node.get(Face)!.value = `${price}元抢购`;

@@ -6,6 +6,7 @@ import { GiftState, vipPay, vipRow } from '../../data/pay/VipPayModel';
 import { shop } from '../../data/shop/ShopModel';
 import { GameEvent } from '../../events/EventConst';
 import { ResKeeper } from '../../res/ResKeeper';
+import { TipsMgr } from '../../screens/TipsMgr';
 import { PriceTag, TsLayout } from '../../ui/widgets';
 import { getRewards } from '../../data/bag/goods';
 import { Item_hua } from './Item_hua';
@@ -66,7 +67,10 @@ export class vipViewUI extends ResKeeper {
     else
       shop()
         .buyRow(giftOf(this.shown).id)
-        ?.answered(() => vipPay().GetVipList());
+        ?.answered(() => {
+          TipsMgr.showTips('购买成功！');
+          vipPay().GetVipList();
+        }, this);
   }
 }
 const giftOf = (level: number) => ConfigHelper.getShopConfig(vipRow(level)!.shop_id)!;

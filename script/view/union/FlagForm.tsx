@@ -5,14 +5,14 @@ import { TipsMgr } from '../../screens/TipsMgr';
 import { phrase } from '../../screens/phrases';
 import { Flag, FLAGS, UnionFlag } from './UnionFlag';
 
-/** StringConfig row: signs that a name can't have */
+/** StringConfig row: said while a name with signs that it can't have is being written */
 const REFUSED = 4,
   LATIN = /[A-Za-z0-9]/;
 
 /** What is wrong with a name of a union, or with its flag word. Lengths count as the server counts them. */
-function faultOfName(name: string) {
+function faultOfName(name: string, refused = '名字有非法字符') {
   if (name.length < 2 || name.length > 7) return '您的联盟名称格式错误';
-  return LATIN.test(name) ? phrase(REFUSED) : undefined;
+  return LATIN.test(name) ? refused : undefined;
 }
 function faultOfWord(word: string) {
   if (word.length !== 1) return '您的旗号格式错误';
@@ -28,7 +28,7 @@ export class FlagForm extends Component {
 
   onLoad() {
     const tell = (fault?: string) => void (fault && TipsMgr.showTips(fault));
-    this.nameEditBox.onDone = name => tell(faultOfName(name));
+    this.nameEditBox.onDone = name => tell(faultOfName(name, phrase(REFUSED)));
     this.wordEditBox.onDone = word => {
       tell(faultOfWord(word));
       this.draw();

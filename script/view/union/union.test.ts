@@ -103,7 +103,7 @@ test('whoever is told what is wrong with a name founds nothing', async () => {
   tap(screen, '创建联盟');
   for (const [wanted, sign, fault] of [
     ['凌', '凌', '您的联盟名称格式错误'],
-    ['凌霄a', '凌', '名号中有不可使用的字，请换一个。'],
+    ['凌霄a', '凌', '名字有非法字符'],
     ['凌霄盟', '', '您的旗号格式错误'],
     ['凌霄盟', '9', '旗号有非法字符'],
   ] as const) {

@@ -60,7 +60,7 @@ export const unit = {
   power: 190273,
   left: 400_000,
   goods: [{ id: 20311 }, { id: 70002, count: 10 }, { id: 10002, count: 40 }],
-  worth: '价值 <size=34><color=#b3200f>3280</color></size> 仙玉',
+  worth: '价值 <size=34><color=#b3200f>3280</color></size> 元宝',
   limit: '终生限购:<color=#2f6f3a>1/1</color>',
   full: '原价:328元',
 };

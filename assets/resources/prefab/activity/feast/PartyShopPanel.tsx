@@ -1,7 +1,7 @@
 import { prefab } from '@engine';
 import { CCYID, MarketEnum } from '@script/names/enums';
 import { ModeShopPage, sampleGoods } from '@script/view/shop/ModeShopPage';
-import { ShopCard } from '@script/view/shop/ShopCard';
+import { PartyShopListItem } from '@script/view/shop/PartyShopListItem';
 
 export default prefab('prefab/activity/feast/PartyShopPanel', () => (
   <ModeShopPage
@@ -13,7 +13,7 @@ export default prefab('prefab/activity/feast/PartyShopPanel', () => (
       view: 'dusk:rose',
       text: '宴席散了，情意还在。带份薄礼回去吧。',
     }}
-    card={ShopCard}
+    card={PartyShopListItem}
     soldOut="购买次数不足"
   />
 ));
