@@ -4,9 +4,11 @@ import { ConfigHelper } from '../../config/ConfigHelper';
 import { BagType } from '../../data/bag/cells';
 import { BoxType, ItemVO } from '../../data/bag/ItemVO';
 import { useItem } from '../../data/bag/useItem';
+import { guides } from '../../data/guide/GuideModel';
 import { askToPart, Parting } from '../../data/treasure/parting';
 import { treasures } from '../../data/treasure/TreasureModel';
 import { TreasureVo } from '../../data/treasure/TreasureVo';
+import { GuideBtnEnums } from '../../names/enums';
 import { TipsMgr } from '../../screens/TipsMgr';
 import { UIID } from '../../names/UIID';
 import { ResKeeper } from '../../res/ResKeeper';
@@ -41,6 +43,9 @@ export class BagUseItem extends ResKeeper {
   /** leads to where there is more of what can't be used here */
   private moreBtn = ref(Button);
 
+  onLoad() {
+    guides().rgMainBtn(GuideBtnEnums.singleBtn, this.singleBtn);
+  }
   set data({ type, prop }: { type: BagType; prop?: ItemVO | TreasureVo }) {
     this.node.active = !!prop;
     if (!prop) return;

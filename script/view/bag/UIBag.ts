@@ -4,10 +4,11 @@ import { EventMgr } from '../../events/EventMgr';
 import { bag } from '../../data/bag/BagModel';
 import { BagType, cellsOf } from '../../data/bag/cells';
 import { BoxType, ItemVO } from '../../data/bag/ItemVO';
+import { guides } from '../../data/guide/GuideModel';
 import { RedDotControl } from '../../data/redDot/RedDotControl';
 import { treasures } from '../../data/treasure/TreasureModel';
 import type { TreasureVo } from '../../data/treasure/TreasureVo';
-import { redDotParentType } from '../../names/enums';
+import { GuideBtnEnums, redDotParentType } from '../../names/enums';
 import { GameEvent } from '../../events/EventConst';
 import { PlayerConst } from '../../names/PlayerConst';
 import { TipsMgr } from '../../screens/TipsMgr';
@@ -35,6 +36,7 @@ export class UIBag extends UIHallBase {
     this.tgTab.onChange = tab => this.onSelTab(tab);
     this.bagList.onCell = (cell, index) => this.onListRender(cell, index);
     this.btn_batchDecomposition.onTap = () => this.onClickBatchDecompose();
+    guides().rgMainBtn(GuideBtnEnums.generalShard, this.tgTab.node.children[BagType.Chip]);
   }
   open(tab?: BagType | string) {
     EventMgr.addEventListener(GameEvent.UPDATE_BAG, this.onUpdateBag, this);

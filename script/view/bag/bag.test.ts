@@ -4,7 +4,9 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import BagUI from '../../../assets/resources/hall/BagUI';
 import { joinGame, screenOf, tap, textOf } from '../../../tools/local';
 import { bag } from '../../data/bag/BagModel';
+import { guides } from '../../data/guide/GuideModel';
 import { player } from '../../data/player/PlayerInfoModel';
+import { GuideBtnEnums } from '../../names/enums';
 import { TipsMgr } from '../../screens/TipsMgr';
 import { UIID } from '../../names/UIID';
 import { canvas } from '../../screens/canvas';
@@ -49,7 +51,8 @@ test('a double tap on the last one does not use what stands next to it', async (
   const node = await chosen(PURSE),
     jade = has(JADE);
   expect(textOf(node, 'paopName')).toBe('仙玉匣');
-  tap(node, 'singleBtn');
+  // the guide leads to the same button
+  tap(guides().getMainBtn(GuideBtnEnums.singleBtn)!);
   await pass(0.1);
   uiManager.closeAll();
   expect(textOf(node, 'paopName')).not.toBe('仙玉匣');

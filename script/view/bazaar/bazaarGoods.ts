@@ -6,7 +6,7 @@ import { toWarehouse } from '../building/ways';
 import { OfferCard } from '../shop/OfferCard';
 
 /** StringConfig row: the warehouse would overflow */
-const TOO_MUCH = 31;
+const TOO_MUCH = 5;
 
 /** One of the market's supplies. */
 export class bazaarGoods extends OfferCard {

@@ -23,7 +23,7 @@ export class GeneralsAppointItem extends Component {
   private emptyVss = ref(Button);
   private face = ref(DiscipleFace);
   private discharge = ref(Button);
-  private plusBtn = ref(Node);
+  plusBtn = ref(Node);
   private lockIcon = ref(Node);
   private unlockLevel = ref(Label);
   private redDot = ref(Node);

@@ -5,14 +5,16 @@ import { EventMgr } from '../../events/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { buildings } from '../../data/building/BuildingModel';
 import { disciples } from '../../data/disciple/DiscipleModel';
+import { guides } from '../../data/guide/GuideModel';
 import { player } from '../../data/player/PlayerInfoModel';
-import { RuleExplain } from '../../names/enums';
+import { GuideBtnEnums, RuleExplain } from '../../names/enums';
 import { GameEvent } from '../../events/EventConst';
 import { TipsMgr } from '../../screens/TipsMgr';
 import type { UIID } from '../../names/UIID';
 import { UIView } from '../../screens/UIView';
 import { addRedPoint } from '../../ui/redPoints';
 import { AppointItem } from './AppointItem';
+import { GeneralsAppointItem } from './GeneralsAppointItem';
 
 /** the tabs, in their order */
 const CITY = 0,
@@ -69,6 +71,7 @@ export class GeneralsAppointView extends UIView {
   }
   private onListRender(row: Node, index: number) {
     row.get(AppointItem)!.data = this.ids[index]!;
+    if (!index) guides().rgMainBtn(GuideBtnEnums.workshopFirst, row.below(GeneralsAppointItem)?.plusBtn);
   }
   private redRotRefresh() {
     const waiting = ConfigManager.getConfig('BuildingConfig')!.filter(

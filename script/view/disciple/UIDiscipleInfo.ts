@@ -7,9 +7,11 @@ import type { EmployeeVO, OwnedDisciple } from '../../data/disciple/EmployeeVO';
 import { numbersIn } from '../../data/disciple/lists';
 import type { Entry } from '../../data/disciple/roster';
 import { refusalOfQualityUp, refusalOfRebirth } from '../../data/disciple/training';
+import { guides } from '../../data/guide/GuideModel';
 import { treasures } from '../../data/treasure/TreasureModel';
 import { AppConst } from '../../names/AppConst';
 import { GameEvent } from '../../events/EventConst';
+import { GuideBtnEnums } from '../../names/enums';
 import { CampBgImage } from '../../names/looks';
 import { TipsMgr } from '../../screens/TipsMgr';
 import { UIID } from '../../names/UIID';
@@ -142,7 +144,10 @@ export class UIDiscipleInfo extends UIView {
     const { config, data } = this.disciple,
       skills = numbersIn(data.skillIds);
     if (data.qualityLevel < MASTERS && skills.length > 2) skills.pop();
-    this.lySkill.onChild = (icon, place) => icon.get(CommonSkillItem)!.setData(skills[place]!, 0, config.id);
+    this.lySkill.onChild = (icon, place) => {
+      icon.get(CommonSkillItem)!.setData(skills[place]!, 0, config.id);
+      if (!place) guides().rgMainBtn(GuideBtnEnums.skillFirst, icon);
+    };
     this.lySkill.count = skills.length;
   }
   private showFetters() {
