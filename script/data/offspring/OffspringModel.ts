@@ -23,6 +23,7 @@ import {
   PartnerSelectChildrenLifePro,
   PartnerUseChildrenItemPro,
 } from '../../proto/partner';
+import { PurchasePayReceiveOkPro } from '../../proto/purchase';
 import { leadTo } from '../../screens/DetectionOpen';
 import { player } from '../player/PlayerInfoModel';
 import { RedDotControl } from '../redDot/RedDotControl';
@@ -57,6 +58,8 @@ export class OffspringModel {
 
   constructor() {
     receive(PartnerGetChildrenInfoOkPro, this.setData, this);
+    // it may have been the lifelong card
+    receive(PurchasePayReceiveOkPro, () => this.onGetChildrenInfo(Stage.Underage), this);
   }
 
   setData(news: PartnerGetChildrenInfoOkPro) {

@@ -25,7 +25,12 @@ export class PartyRedPanel extends UIView {
     this.node_normal.active = true;
     this.node_open.active = this.node_null.active = this.node_icon.active = false;
     this.rt_content.text = `<color=#00FF0C>${escape(pData.name)}</c><color=#FFFFFF>的助兴红包</color>`;
-    this.btn_open.onTap = () => feasts().getRed(idx)?.answered(this.onOpened, this);
+    this.btn_open.onTap = () =>
+      feasts()
+        .getRed(idx)
+        ?.answered(this.onOpened, this)
+        // whoever is refused may put it away unopened
+        .failed(() => (this.quickClose = true), this);
   }
 
   private onOpened({ success, redValue }: GvgPartyRedReceiveOkPro) {
