@@ -3,6 +3,7 @@ import { plots } from '../data/plot/PlotModel';
 import { ModelEnum } from './ConfigModel';
 import { getCount, isCCYEnoughToBuy, isItemEnough } from '../data/bag/goods';
 import './methods';
+import './offers';
 import { instanceOf } from '../data/modelOf';
 
 type Classes = Record<string, new () => object>;

@@ -1,25 +1,12 @@
 // Methods that others are promised and the game does without. Who takes a model by its id finds them.
 import { clock, type Sprite } from '@engine';
-import {
-  ActivitiesGetActivitiesListPro,
-  ActivitiesGetActivitiesTemplateLotteryPro,
-  ActivitiesGetActivitiesTemplateTaskPro,
-  ActivitiesLotteryActivitiesTemplateLotteryPro,
-  ActivitiesReceiveRechargeRewardsPro,
-  ActivitiesReceiveRechargeDayCountPro,
-  ActivitiesGetWeeklyRechargeGiftInfoPro,
-  ActivitiesGetRechargeRewardsInfoPro,
-  ActivitiesGetTimePackListOkPro,
-} from '../proto/activities';
 import { BazaarModel, MATERIALS } from '../data/bazaar/BazaarModel';
 import { OfficialdomModel } from '../data/officialdom/OfficialdomModel';
 import { PetGetPetInfoPro } from '../proto/pet';
 
-import { chanceGiftBag, ChanceGiftBagModel, type ChancePack } from '../data/pay/ChanceGiftBagModel';
 import { TreasureModel } from '../data/treasure/TreasureModel';
 import { send, messageOf } from '../network/talk';
 import { BuildingGetFarmListOkPro } from '../proto/building';
-import { LevelPackModel } from '../data/pay/LevelPackModel';
 import { shop } from '../data/shop/ShopModel';
 import { sendOnce } from '../network/sendOnce';
 import { BuildingModel, buildings } from '../data/building/BuildingModel';
@@ -37,17 +24,15 @@ import { HomeModel } from '../data/home/HomeModel';
 import { ConfigHelper } from '../config/ConfigHelper';
 import { PVECopyModel } from '../data/PVECopy/PVECopyModel';
 import { SociatyModel } from '../data/consortia/SociatyModel';
-import { EventMgr } from '../events/EventMgr';
 import { MartialArtsModel } from '../data/martialArts/MartialArtsModel';
 import { BOX, MainChallengeModel } from '../data/mainChallenge/MainChallengeModel';
 import { MedicineFieldStatus } from './enums';
 import { OffspringModel } from '../data/offspring/OffspringModel';
-import { TopUpActivityModel } from '../data/pay/TopUpActivityModel';
 import { player, PlayerInfoModel } from '../data/player/PlayerInfoModel';
 import { leadTo } from '../screens/DetectionOpen';
-import { CenterGetCenterConsortiaTopListPro, CenterGetScoreActivityTemplateTopPro } from '../proto/center';
+import { CenterGetCenterConsortiaTopListPro } from '../proto/center';
 import { TaskReceiveTaskScorePro } from '../proto/task';
-import { type TradeGetCountInfoOkPro, TradePreviewLotteryPro } from '../proto/trade';
+import type { TradeGetCountInfoOkPro } from '../proto/trade';
 import { type RankType, TaskType } from '../names/enums';
 import { RankModel } from '../data/rank/RankModel';
 import { DiscipleModel, disciples } from '../data/disciple/DiscipleModel';
@@ -57,15 +42,8 @@ import { CCYModel } from '../data/bag/CCYModel';
 import { hasGood } from '../screens/cost';
 import { UIID } from '../names/UIID';
 import { activityTimes } from '../data/home/activityTimes';
-import { FeastModel, feasts } from '../data/activity/FeastModel';
-import { ActivityTemplateModel } from '../data/activity/ActivityTemplateModel';
-import { races, RaceModel } from '../data/activity/RaceModel';
 import { EmployeeLotteryModel } from '../data/employeeLottery/EmployeeLotteryModel';
-
-const promise = <Model extends object, Methods extends object>(
-  Type: abstract new () => Model,
-  methods: Methods & ThisType<Model & Methods>,
-) => Object.assign(Type.prototype, methods);
+import { promise } from './promise';
 
 promise(PVECopyModel, {
   /** seconds until there is more of it: negative once the moment has passed */
@@ -155,6 +133,9 @@ promise(HomeModel, {
   onReceivePlayPreview(playId: number) {
     previews().ReceivePlayPreview(playId);
   },
+  onGetPlayPreviewInfo() {
+    previews().GetPlayPreviewInfo();
+  },
 });
 
 promise(MainChallengeModel, {
@@ -224,77 +205,6 @@ promise(OfficialdomModel, {
 promise(OffspringModel, {
   getUnderageNum() {
     return this.allunderageChildren.filter(Boolean).length;
-  },
-});
-
-promise(ChanceGiftBagModel, {
-  removeEvent() {
-    EventMgr.removeEventListenerByTarget(this);
-  },
-  DeleteData(pack: ChancePack | number) {
-    const id = typeof pack === 'number' ? pack : pack.id;
-    this.ArrFlashGiftBag = this.ArrFlashGiftBag.filter(other => other.id !== id);
-  },
-});
-/** timed packs were kept twice */
-promise(ActivityTemplateModel, {
-  onGetActivitiesList() {
-    return send(ActivitiesGetActivitiesListPro);
-  },
-  onGetActivitiesTemplateTask() {
-    return send(ActivitiesGetActivitiesTemplateTaskPro);
-  },
-  onGetActivitiesTemplateLottery() {
-    return send(ActivitiesGetActivitiesTemplateLotteryPro);
-  },
-  onLotteryActivitiesTemplateLottery(lotteryId: number) {
-    return sendOnce(ActivitiesLotteryActivitiesTemplateLotteryPro, { lotteryId });
-  },
-  onGetScoreActivityTemplateTop(playerId: number) {
-    return send(CenterGetScoreActivityTemplateTopPro, { playerId, topGroup: '' });
-  },
-  onPreviewLottery(lotteryType: number) {
-    return send(TradePreviewLotteryPro, { lotteryType });
-  },
-  /** takes a step of a score */
-  onReceiveTaskScore(receiveType: number, sort: number) {
-    return sendOnce(TaskReceiveTaskScorePro, { receiveType, sort });
-  },
-  sendTimerGiftData() {
-    return chanceGiftBag().GetTimePackList();
-  },
-  getTimerGiftData() {
-    return messageOf(ActivitiesGetTimePackListOkPro);
-  },
-  setNewPackId(id: number) {
-    chanceGiftBag().newPackId = id;
-  },
-  checkNewTimerGift() {
-    chanceGiftBag().checkNewTimerGift();
-  },
-});
-
-promise(LevelPackModel, {
-  onOrdinaryByLevel(level: number) {
-    return this.levelRewardList.findLast(pack => pack.level === level)?.receive1 ?? false;
-  },
-  onMonthlyByLevel(level: number) {
-    return this.levelRewardList.findLast(pack => pack.level === level)?.receive2 ?? false;
-  },
-});
-
-promise(TopUpActivityModel, {
-  getActivityInformation(rechargeType: number) {
-    return send(ActivitiesGetRechargeRewardsInfoPro, { rechargeType });
-  },
-  getActivityAward(rechargeRewardsId: number) {
-    return sendOnce(ActivitiesReceiveRechargeRewardsPro, { rechargeRewardsId });
-  },
-  ReceiveRechargeDayCount(receiveType: number, sort: number) {
-    return sendOnce(ActivitiesReceiveRechargeDayCountPro, { receiveType, sort });
-  },
-  getWeeklyRechargeGiftInfoOk() {
-    return send(ActivitiesGetWeeklyRechargeGiftInfoPro);
   },
 });
 
@@ -371,18 +281,6 @@ promise(HomeModel, {
     this.JudgeFunctionIsOpen();
   },
 });
-
-/** feasts and races were parts of this model */
-for (const [Type, model] of [
-  [FeastModel, feasts],
-  [RaceModel, races],
-] as const)
-  for (const name of Object.getOwnPropertyNames(Type.prototype))
-    if (!(name in ActivityTemplateModel.prototype) && name !== 'partyHours')
-      Object.defineProperty(ActivityTemplateModel.prototype, name, {
-        value: (...args: unknown[]) =>
-          (model() as unknown as Record<string, (...args: unknown[]) => unknown>)[name]!(...args),
-      });
 
 promise(EmployeeLotteryModel, {
   isSkipAnim(value: boolean, pool: number) {

@@ -97,8 +97,9 @@ export class CornucopiaModel {
   BuyActivities(activitiesId: number) {
     return sendOnce(ActivitiesBuyActivitiesPro, { activitiesId });
   }
-  ReceiveAward({ type, sort }: TaskRewardConfig) {
-    return sendOnce(TaskReceiveTaskScorePro, { receiveType: type, sort });
+  /** takes a step of the fund whose steps are of that type */
+  ReceiveAward(sort: number, receiveType: number) {
+    return sendOnce(TaskReceiveTaskScorePro, { receiveType, sort });
   }
 
   get levelBuy() {

@@ -35,9 +35,9 @@ export class MealTimeModel {
   onGetMealTimeList() {
     return send(ActivitiesGetDailyTimeRewardInfoPro);
   }
-  /** a missed meal is paid for */
-  onReceive(meal: number) {
-    return sendOnce(ActivitiesReceiveDailyTimeRewardPro, { stage: meal + 1 });
+  /** takes a meal, from 1; a missed one is paid for */
+  onReceive(stage: number) {
+    return sendOnce(ActivitiesReceiveDailyTimeRewardPro, { stage });
   }
 
   private get dispersion() {

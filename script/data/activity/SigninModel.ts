@@ -28,10 +28,11 @@ export class SigninModel {
   onGetSevenLoginInfo() {
     return send(ActivitiesGetSevenLoginInfoPro);
   }
-  /** takes the gift of a day; the first day is 0 */
-  onReceiveSevenLogin(day: number) {
-    return sendOnce(ActivitiesReceiveSevenLoginPro, { day: day + 1, contentId: this.contentOf(day).id });
+  /** takes the gift of a day, from 1 */
+  onReceiveSevenLogin(day: number, contentId: number) {
+    return sendOnce(ActivitiesReceiveSevenLoginPro, { day, contentId });
   }
+  /** what a day brings; here and below the first day is 0 */
   contentOf(day: number) {
     return ConfigHelper.getActivitiesContentConfig(this.SevenLoginInfo!.contentIds[day]!)!;
   }

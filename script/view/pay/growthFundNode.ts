@@ -82,7 +82,7 @@ function offerOf(step: FundStep): Offer {
     },
     done: receiveBox && '已领取',
     onTap() {
-      if (cornucopia().isReady(step)) cornucopia().ReceiveAward(task);
+      if (cornucopia().isReady(step)) cornucopia().ReceiveAward(task.sort, task.type);
       else TipsMgr.showTips(cornucopia().isBought(fund) ? '未达到领取条件' : '未购买');
     },
   };

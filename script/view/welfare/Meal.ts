@@ -33,7 +33,7 @@ export class Meal extends ResKeeper {
     this.time.text = mealTime().windows[meal]!;
     this.take.node.get(Face)!.value = FACES[state];
     this.take.onTap = () => {
-      if (state === MealState.Open) mealTime().onReceive(meal);
+      if (state === MealState.Open) mealTime().onReceive(meal + 1);
       else if (state === MealState.Missed) makeUp(meal);
       else TipsMgr.showTips(FACES[state].text);
     };
@@ -45,5 +45,5 @@ function makeUp(meal: number) {
   const { id, num } = mealTime().replacement,
     { name } = ConfigHelper.getShopItemConfig(id)!;
   if (hasGood(id, num))
-    uiManager.open(UIID.TipsUI, [`是否消耗${num}${name}补领奖励?`, () => mealTime().onReceive(meal)]);
+    uiManager.open(UIID.TipsUI, [`是否消耗${num}${name}补领奖励?`, () => mealTime().onReceive(meal + 1)]);
 }

@@ -18,7 +18,7 @@ export class SigninItem extends ResKeeper {
   /** the day, from 0 */
   set data(day: number) {
     const model = signin(),
-      { remark, reward_item_ids, reward_item_num } = model.contentOf(day),
+      { id, remark, reward_item_ids, reward_item_num } = model.contentOf(day),
       isReady = model.isReady(day),
       isTaken = !!model.SevenLoginInfo!.receiveStatus[day];
     this.lbDay.text = remark;
@@ -27,7 +27,7 @@ export class SigninItem extends ResKeeper {
     this.glow.active = isReady;
     this.getBtn.node.get(Face)!.value = claimFace(isTaken, isReady);
     this.getBtn.onTap = () => {
-      if (isReady) model.onReceiveSevenLogin(day);
+      if (isReady) model.onReceiveSevenLogin(day + 1, id);
       else TipsMgr.showTips(isTaken ? '已领取' : `第${day + 1}次登录时可领取`);
     };
   }

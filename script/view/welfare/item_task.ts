@@ -28,7 +28,7 @@ export class item_task extends ResKeeper {
   private click_Get(step: FundStep) {
     if (!cornucopia().levelBuy) TipsMgr.showTips('请先投喂');
     else if (step.receiveBox) TipsMgr.showTips('已领取');
-    else if (cornucopia().isReady(step)) cornucopia().ReceiveAward(step.task);
+    else if (cornucopia().isReady(step)) cornucopia().ReceiveAward(step.task.sort, step.task.type);
     else TipsMgr.showTips('等级不足');
   }
 }
