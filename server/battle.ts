@@ -2,6 +2,7 @@
 //   const { won, record } = fight(armyOf(player), npcArmy(15001), FightSceneType.MainLine);
 //   return reply(PointsBeginPointsOkPro, { ...record, ...(won && player.grant(ids, nums)) });
 import { STATE_CHANCE, skillPower } from '@content/skills';
+import { StepType } from '@script/names/enums/wire';
 import type { BeginFighting } from '@script/proto/Base/AbstractData';
 import type { Army, Art, General } from './armies';
 import { pick, random, sum } from './frame';
@@ -17,11 +18,6 @@ export interface Battle {
   rounds: number;
 }
 
-enum Step {
-  Skill = 1,
-  Clash = 2,
-  Fall = 3,
-}
 /** what a blow may leave behind, and for how many rounds */
 const LASTS: Record<string, number> = { 眩晕: 1, 虚弱: 2, 沉默: 2, 灼烧: 3, 流血: 3 },
   /** share of a foe's blow that each round of burning or bleeding costs */
@@ -175,7 +171,7 @@ class Fight {
       touched = wounded.slice(0, skill.targets);
     for (const friend of touched) friend.change((fighter.general.mind * skillPower(skill, level)) / 100);
     fighter.cast(art, 0);
-    this.add(Step.Skill, [fighter.side.army.id, art.master, skill.id].join('|'), touched);
+    this.add(StepType.Skill, [fighter.side.army.id, art.master, skill.id].join('|'), touched);
   }
   private strikeWith(art: Art, fighter: Fighter, foe: Fighter) {
     const { skill, level } = art,
@@ -192,7 +188,7 @@ class Fight {
     }
     fighter.cast(art, damage);
     if (!foe.isStanding) fighter.kills++;
-    this.add(Step.Skill, [fighter.side.army.id, art.master, skill.id].join('|'), touched);
+    this.add(StepType.Skill, [fighter.side.army.id, art.master, skill.id].join('|'), touched);
   }
   private behind({ command, general }: Fighter, blow: number) {
     return Math.max(0, Math.min(blow * BEHIND.force, command - general.most * BEHIND.rest));
@@ -214,7 +210,7 @@ class Fight {
     });
     this.spareOne(pair, blows);
     pair.forEach((fighter, place) => (fighter.kills += Number(!pair[1 - place]!.isStanding)));
-    this.add(Step.Clash, '', pair);
+    this.add(StepType.Attack, '', pair);
   }
   /** The last two don't fall together: whoever struck harder stands. */
   private spareOne([ours, theirs]: readonly [Fighter, Fighter], [blow = 0, answer = 0]: number[]) {
@@ -242,14 +238,14 @@ class Fight {
     const fallen = [this.us, this.them].filter(({ current }) => !current.isStanding);
     if (!fallen.length) return;
     this.heat = 0;
-    this.add(Step.Fall, fallen.map(({ army }) => army.id).join('|'), []);
+    this.add(StepType.Death, fallen.map(({ army }) => army.id).join('|'), []);
     for (const side of fallen) side.next();
   }
 
   private note({ side, general }: Fighter, word: string) {
     this.notes.push([side.army.id, general.id, word].join('|'));
   }
-  private add(type: Step, params: string, touched: readonly Fighter[]) {
+  private add(type: StepType, params: string, touched: readonly Fighter[]) {
     this.types.push(type);
     this.params.push(params);
     this.states.push(touched.map(({ entry }) => entry).join('_'));

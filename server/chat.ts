@@ -1,7 +1,8 @@
 // The chat: what players say to the world and to their unions, the talk of the neighbours between them, and rumours.
 import { rowsOf, settings } from '@content/tables';
 import { UNION_TALK } from '@content/unions';
-import { ChatInterfaceType, MessageType } from '@script/names/enums/screens';
+import { MessageType } from '@script/names/enums/wire';
+import { ChatInterfaceType } from '@script/names/enums/screens';
 import {
   ChatGetWorldChatRecordOkPro,
   ChatGetWorldChatRecordPro,

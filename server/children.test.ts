@@ -1,5 +1,6 @@
 import { BIRTH, VITALITY } from '@content/children';
 import { rowsOf } from '@content/tables';
+import { Life } from '@script/names/enums/wire';
 import { redDotType } from '@script/names/enums/redDots';
 import { AccountRedPointPushPro } from '@script/proto/account';
 import { BuildingGetMineInfoOkPro } from '@script/proto/building';
@@ -35,7 +36,7 @@ import { TopGetTopListOkPro, TopGetTopListPro } from '@script/proto/top';
 import { beforeEach, expect, test } from 'vitest';
 import { beauties, meet } from './beauty';
 import { clock, growing, profile, seed } from './frame';
-import { type Child, Life, childOf, childrenOf } from './nursery';
+import { type Child, childOf, childrenOf } from './nursery';
 import { enterGame } from './testing';
 
 const SU = 1001,

@@ -1,5 +1,6 @@
 // Escorts of grain carts: players send them, raise their grade, and intercept those of others.
 import { rowsOf } from '@content/tables';
+import { GradeRequest, EscortLog } from '@script/names/enums/wire';
 import { CCYID } from '@script/names/enums/goods';
 import { redDotType } from '@script/names/enums/redDots';
 import {
@@ -52,13 +53,8 @@ const GRADES = rowsOf('DefendConfig'),
   [ESCORTS, INTERCEPTIONS, BEST_CART] = numbersOf(18),
   [VIP, AT_ONCE] = numbersOf(21);
 
-enum LogType {
-  Start = 1,
-  Intercept = 2,
-  Intercepted = 3,
-}
 interface Entry {
-  type: LogType;
+  type: EscortLog;
   /** the lord on the other side */
   other: number;
   grade: number;
@@ -108,7 +104,7 @@ function meetRaiders(player: Player) {
       { won } = fight(armyOfLord(other)!, armyOfLord(player.id)!);
     stop(cart);
     if (won) plunder(cart);
-    note(player, { type: LogType.Intercepted, other, grade: cart.grade, won, time });
+    note(player, { type: EscortLog.Intercepted, other, grade: cart.grade, won, time });
   }
 }
 
@@ -160,17 +156,13 @@ on(PvpGetPvpDefendPlaceListPro, player => {
   return [...home, list];
 });
 
-enum Refresh {
-  Once = 1,
-  Highest = 2,
-}
 on(PvpGetPvpDefendPro, (player, { operation }) => {
   const next = stable(player);
   if (operation && next.grade === HIGHEST) refuse('当前已是最高品质马车了');
-  if (operation === Refresh.Once) {
+  if (operation === GradeRequest.Refresh) {
     player.pay(CCYID.JADE, GRADES[next.grade - 1]!.refresh_num);
     if (random() < LUCK) next.grade++;
-  } else if (operation === Refresh.Highest) {
+  } else if (operation === GradeRequest.Highest) {
     player.pay(CCYID.JADE, BEST_CART);
     next.grade = HIGHEST;
   }
@@ -187,7 +179,7 @@ on(PvpBeginPvpDefendPlacePro, player => {
   armyOfLord(player.id);
   player.pay(CCYID.DIAMONDS, gradeOf(player).defend_cost_num);
   Object.assign(state, { grade: 1, cart: cartOf(player, grade), ambushes: layAmbushes() });
-  note(player, { type: LogType.Start, other: 0, grade, won: true, time: now() });
+  note(player, { type: EscortLog.Start, other: 0, grade, won: true, time: now() });
   player.did('escort');
   return [...home, reply(PvpBeginPvpDefendPlaceOkPro)];
 });
@@ -211,7 +203,7 @@ on(PvpRobPlayerDefendPro, (player, { playerId }) => {
   stop(cart);
   const { won, record } = fight(armyOf(player), armyOfLord(playerId)!),
     entry = { grade: cart.grade, won, time: now() };
-  note(player, { ...entry, type: LogType.Intercept, other: playerId });
-  if (victim) note(victim, { ...entry, type: LogType.Intercepted, other: player.id });
+  note(player, { ...entry, type: EscortLog.Intercept, other: playerId });
+  if (victim) note(victim, { ...entry, type: EscortLog.Intercepted, other: player.id });
   return reply(PvpRobPlayerDefendOkPro, { ...record, ...(won && player.grant(cart.ids, plunder(cart))) });
 });

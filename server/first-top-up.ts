@@ -1,5 +1,6 @@
 // The first top-up: four sizes, each with a gift on three days, the first on the day of the purchase.
 import { rowsOf } from '@content/tables';
+import { GiftDay } from '@script/names/enums/wire';
 import { redDotType } from '@script/names/enums/redDots';
 import {
   ActivitiesGetFirstRechargeInfoOkPro,
@@ -14,19 +15,13 @@ import { redDot } from './reddots';
 const TIER = 4,
   TIERS = rowsOf('RechargeConfig').filter(({ type }) => type === TIER),
   giftsOf = (tier: number) => rowsOf('RechargeRewardsConfig').filter(({ type }) => type === tier);
-enum Day {
-  ToCome,
-  Ready,
-  Taken,
-}
-
 /** the day of each purchase, and the days whose gifts are taken */
 const bought = part('firstTopUp', (): Record<number, { since: number; taken: number[] }> => ({}));
-function daysOf(player: Player, tier: number): Day[] {
+function daysOf(player: Player, tier: number): GiftDay[] {
   const purchase = bought(player)[tier];
   return giftsOf(tier).map((_, i) => {
-    if (!purchase || today() < purchase.since + i) return Day.ToCome;
-    return purchase.taken.includes(i + 1) ? Day.Taken : Day.Ready;
+    if (!purchase || today() < purchase.since + i) return GiftDay.ToCome;
+    return purchase.taken.includes(i + 1) ? GiftDay.Taken : GiftDay.Ready;
   });
 }
 
@@ -34,7 +29,9 @@ offer(
   TIERS.map(({ id }) => id),
   { check: once, sold: (player, { id }) => void (bought(player)[id] = { since: today(), taken: [] }) },
 );
-redDot(redDotType.FirstRecharge, player => TIERS.some(({ id }) => daysOf(player, id).includes(Day.Ready)));
+redDot(redDotType.FirstRecharge, player =>
+  TIERS.some(({ id }) => daysOf(player, id).includes(GiftDay.Ready)),
+);
 
 on(ActivitiesGetFirstRechargeInfoPro, player =>
   reply(ActivitiesGetFirstRechargeInfoOkPro, {
@@ -44,7 +41,7 @@ on(ActivitiesGetFirstRechargeInfoPro, player =>
   }),
 );
 on(ActivitiesReceiveFirstRechargePro, (player, { rechargeId, day }) => {
-  if (daysOf(player, rechargeId)[day - 1] !== Day.Ready) refuse('未达到领取天数');
+  if (daysOf(player, rechargeId)[day - 1] !== GiftDay.Ready) refuse('未达到领取天数');
   bought(player)[rechargeId]!.taken.push(day);
   const { item_id, item_num } = giftsOf(rechargeId)[day - 1]!;
   return reply(ActivitiesReceiveFirstRechargeOkPro, player.grant(item_id, item_num));

@@ -1,5 +1,6 @@
 // Friends, and players whom one does not want to hear. Simulated lords answer a request after a while, and ask for
 // friendship themselves now and then; players answer when they are here.
+import { Contact } from '@script/names/enums/wire';
 import { redDotType } from '@script/names/enums/redDots';
 import {
   ChatAddContactsOkPro,
@@ -43,7 +44,6 @@ import { redDot } from './reddots';
 export const MOST_FRIENDS = 50;
 const MOST_BLOCKED = 50,
   MOST_ASKING = 10,
-  BLOCK = 2,
   RECOMMENDED = 8,
   /** seconds after which a simulated lord answers, the next one a little later; and after which another one asks */
   THINKING = 45,
@@ -238,7 +238,7 @@ on(ChatAddContactsPro, (player, { actType, playerId }) => {
   mine.blocked = without(mine.blocked, playerId);
   // whoever has asked in vain while he was blocked may ask again
   turnDown(player, [playerId]);
-  if (actType === BLOCK) {
+  if (actType === Contact.Block) {
     if (playerId === player.id || !lordWith(playerId)) refuse('查无此人');
     if (mine.blocked.length >= MOST_BLOCKED) refuse('黑名单已满');
     mine.blocked.push(playerId);

@@ -1,5 +1,6 @@
 // What the player wears: portrait, frame, title and bubble.
 import { rowsOf } from '@content/tables';
+import { IconAction } from '@script/names/enums/wire';
 import {
   PlayerChangeIconOkPro,
   PlayerChangeIconPro,
@@ -11,8 +12,7 @@ import { type Player, now, on, part, refuse, reply } from './frame';
 
 const LOOKS = rowsOf('DecorationConfig'),
   KINDS = [1, 2, 3, 4],
-  FOREVER = -1,
-  ACTIVATE = 1;
+  FOREVER = -1;
 
 const looks = part('looks', () => ({
   /** worn portrait, frame, title and bubble */
@@ -55,7 +55,7 @@ on(PlayerGetPlayerDecorationPro, player =>
 on(PlayerChangeIconPro, (player, { activeType, iconId }) => {
   const look = LOOKS.find(look => look.id === iconId) ?? refuse('没有这种装扮'),
     { worn, ends } = looks(player);
-  if (activeType === ACTIVATE) {
+  if (activeType === IconAction.Activate) {
     if (endOf(player, iconId)) refuse('已经激活');
     if (look.active_item_num < 0) refuse('条件未满足');
     player.pay(look.active_item, look.active_item_num);

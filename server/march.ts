@@ -2,9 +2,10 @@
 import { campaignArmy } from '@content/armies';
 import { spoilsOfStep, spoilsOfVictory } from '@content/spoils';
 import { settings } from '@content/tables';
+import { MarchResult } from '@script/names/enums/wire';
 import type { PointChallengeConfig } from '@script/config/rows';
 import { CCYID } from '@script/names/enums/goods';
-import { FightSceneType, MarchResult, PointChallengeType } from '@script/names/enums/world';
+import { FightSceneType, PointChallengeType } from '@script/names/enums/world';
 import {
   PointsBeginPointsOkPro,
   PointsBeginPointsPro,

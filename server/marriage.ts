@@ -1,5 +1,6 @@
 // The marriage hall: grown children are matched with those of other lords.
 import { range } from '@content/economy';
+import { Stage, Life } from '@script/names/enums/wire';
 import { RankType } from '@script/names/enums/activities';
 import { redDotType } from '@script/names/enums/redDots';
 import {
@@ -52,7 +53,7 @@ import {
   storyOf,
 } from './matches';
 import { neighbours } from './neighbours';
-import { type Child, Life, type Match, childOf, childrenOf, kindOf, tellOf } from './nursery';
+import { type Child, type Match, childOf, childrenOf, kindOf, tellOf } from './nursery';
 import { ranks } from './rankings';
 import { redDot } from './reddots';
 
@@ -116,7 +117,9 @@ function hearAnswers(player: Player) {
 onEnter(hearAnswers);
 on(PartnerGetChildrenInfoPro, (player, { stage }) => {
   hearAnswers(player);
-  const ids = childrenOf(player).filter(({ child }) => (child.life === Life.Growing) === (stage === 1));
+  const ids = childrenOf(player).filter(
+    ({ child }) => (child.life === Life.Growing) === (stage === Stage.Underage),
+  );
   return tellOf(
     player,
     ids.map(({ id }) => id),

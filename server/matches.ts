@@ -1,11 +1,12 @@
 // The grown children of this server who may be married: those of other players, and of the simulated lords.
+import { Life } from '@script/names/enums/wire';
 import { GIFT_CHANCES, earningShare } from '@content/children';
 import { earning, range } from '@content/economy';
 import { rowsOf } from '@content/tables';
 import { type Player, draw, everybody, part, pick, playerOf, sequence, sum, world } from './frame';
 import { childName } from './names';
 import { type Neighbour, neighbourOf, neighbours } from './neighbours';
-import { type Child, Life, type Match, childrenOf, incomeOf, kindOf } from './nursery';
+import { type Child, type Match, childrenOf, incomeOf, kindOf } from './nursery';
 
 const FIRST_AT = 18,
   /** sect levels from one child of a simulated lord to the next, and how many he has at most */

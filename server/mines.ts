@@ -1,5 +1,6 @@
 // The national mines: what players ask of them.
 import { functionOf } from '@content/functions';
+import { HelpOperation } from '@script/names/enums/wire';
 import { CCYID } from '@script/names/enums/goods';
 import { redDotType } from '@script/names/enums/redDots';
 import { FightSceneType, TiliType } from '@script/names/enums/world';
@@ -201,12 +202,11 @@ on(PvpGetPvpPlaceRecordListPro, player => {
   });
 });
 
-const SEND = 1;
 on(PvpHelpPvpPlacePro, (player, { operation, placeId, employeeId }) => {
   liveOn();
   const holding = holdingOf(placeId) ?? refuse('此处已无人占领'),
     man = { lord: player.id, id: employeeId };
-  if (operation === SEND) {
+  if (operation === HelpOperation.Send) {
     if (holding.lord === player.id || !areMates(player.id, holding.lord)) refuse('只能协战盟友的矿场');
     if (helpOf(player.id).length >= HELPERS) refuse('协战武将已达上限');
     mayBeSent(player, [employeeId]);

@@ -3,6 +3,7 @@ import { functionOf } from '@content/functions';
 import { BIRTH, CHARMS, GIFT_CHANCES, VITALITY, earningShare, lessonOf } from '@content/children';
 import { earning } from '@content/economy';
 import { rowsById, rowsOf, settings } from '@content/tables';
+import { Life } from '@script/names/enums/wire';
 import {
   PartnerGetChildrenInfoOkPro,
   PartnerGrowChildrenOkPro,
@@ -38,11 +39,6 @@ import {
 import { gradeOf } from './grades';
 import { isPersonName } from './names';
 
-export enum Life {
-  Growing,
-  Single,
-  Marriage,
-}
 /** a child of another lord, whom one may marry */
 export interface Match {
   id: number;

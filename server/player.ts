@@ -1,4 +1,5 @@
 // The player's record: all of it at the role login, and what changes later.
+import { NameType } from '@script/names/enums/wire';
 import { CCYID } from '@script/names/enums/goods';
 import { Checkbox } from '@script/names/enums/player';
 import {
@@ -142,12 +143,11 @@ on(PlayerUpdatePlayerMessagePro, (player, { message }) => {
   return reply(PlayerUpdatePlayerMessageOkPro, { newMessage: message });
 });
 
-const PERSON = 1,
-  PERSON_CARD = 70018,
+const PERSON_CARD = 70018,
   SECT_CARD = 70019;
 on(PlayerRenamePro, (player, { nameType, newName: typed }) => {
-  const newName = nameType === PERSON ? checkName(typed) : typed.trim();
-  if (nameType === PERSON) {
+  const newName = nameType === NameType.Player ? checkName(typed) : typed.trim();
+  if (nameType === NameType.Player) {
     player.pay(PERSON_CARD, 1);
     profile(player).name = newName;
   } else {

@@ -1,5 +1,6 @@
 // Donations: members give coins or jade, their union grows by it, and the progress of the day opens boxes for all.
 import { rowsOf } from '@content/tables';
+import { LogId } from '@script/names/enums/wire';
 import { redDotType } from '@script/names/enums/redDots';
 import { CCYID } from '@script/names/enums/goods';
 import {
@@ -13,7 +14,7 @@ import { gradeOf } from './grades';
 import { redDot } from './reddots';
 import { scoreBoxes } from './boxes';
 import { habit, ownUnion } from './union-life';
-import { LogId, type Union, addExp, dayOfUnion, logOf, nameOf, note, tell, unionOf } from './unions';
+import { type Union, addExp, dayOfUnion, logOf, nameOf, note, tell, unionOf } from './unions';
 
 const KINDS = rowsOf('ConsortiaDonate'),
   BOXES = 6,

@@ -1,5 +1,6 @@
 // Who is in a union: founding and joining, applications and their answers, positions, and leaving.
 import { unionRoom } from '@content/unions';
+import { LogId, Position } from '@script/names/enums/wire';
 import { CCYID } from '@script/names/enums/goods';
 import { rowsOf, settings } from '@content/tables';
 import { redDotType } from '@script/names/enums/redDots';
@@ -31,8 +32,6 @@ import { neighbours } from './neighbours';
 import { redDot } from './reddots';
 import { happens, liveOn, ownUnion } from './union-life';
 import {
-  LogId,
-  Position,
   type Union,
   allUnions,
   foundUnion,

@@ -1,5 +1,6 @@
 // What a union tells of itself, and what its leader may change of that.
 import { unionRoom } from '@content/unions';
+import { Position } from '@script/names/enums/wire';
 import { CCYID, MarketEnum } from '@script/names/enums/goods';
 import {
   ConsortiaChangeConsortiaSettingOkPro,
@@ -17,17 +18,7 @@ import { type Player, mirror, on, refuse, reply } from './frame';
 import { customers, measures } from './shops';
 import { ownUnion } from './union-life';
 import { checkFlag, officeOf, powerOfUnion } from './union-members';
-import {
-  Position,
-  type Union,
-  dayOfUnion,
-  leaderOf,
-  logOf,
-  membersOf,
-  nameOf,
-  tell,
-  unionOf,
-} from './unions';
+import { type Union, dayOfUnion, leaderOf, logOf, membersOf, nameOf, tell, unionOf } from './unions';
 
 const LEADER = [Position.Leader],
   RENAMING = 50,

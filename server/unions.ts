@@ -1,6 +1,7 @@
 // The unions of this server: who belongs to which, what they own together, and what has happened in them.
 import { rowsOf } from '@content/tables';
 import { FOUNDING_UNIONS, unionRoom } from '@content/unions';
+import { LogId, Position } from '@script/names/enums/wire';
 import { CCYID } from '@script/names/enums/goods';
 import { ConsortiaUpdateConsortiaInfoPro } from '@script/proto/consortia';
 import {
@@ -19,11 +20,6 @@ import {
 } from './frame';
 import { neighbourOf, neighbours } from './neighbours';
 
-export enum Position {
-  Leader = 1,
-  Deputy = 2,
-  Member = 4,
-}
 export interface Union {
   id: number;
   name: string;
@@ -133,14 +129,6 @@ export function leave(union: Union, lord: number) {
 
 figure('union', player => unionOf(player.id)?.id ?? 0);
 
-/** Codes of the union's log. What belongs to an entry depends on its code. */
-export enum LogId {
-  Joined = 101,
-  Left = 102,
-  Removed = 103,
-  Promoted = 104,
-  Donated = 201,
-}
 interface Entry {
   id: LogId;
   words: (string | number)[];

@@ -2,14 +2,6 @@
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { AppConst } from '../../names/AppConst';
 
-/** how a step of the fight goes on; anything else ends it */
-export enum StepType {
-  End = 0,
-  Skill = 1,
-  Attack = 2,
-  Death = 3,
-}
-
 /** a general as he takes the field */
 export interface FighterState {
   id: number;

@@ -1,7 +1,7 @@
 import { ConfigManager } from '../../config/ConfigManager';
 import { EventMgr } from '../../events/EventMgr';
 import { modelOf } from '../modelOf';
-import { CCYID, redDotType, TaskType } from '../../names/enums';
+import { CCYID, redDotType, TaskType, Position } from '../../names/enums';
 import { GameEvent } from '../../events/EventConst';
 import { sendOnce } from '../../network/sendOnce';
 import { receive, send } from '../../network/talk';
@@ -37,12 +37,6 @@ import { player } from '../player/PlayerInfoModel';
 import { RedDotControl } from '../redDot/RedDotControl';
 import { SociatySkillData } from './SociatySkillData';
 
-/** positions in a union */
-export enum Position {
-  Leader = 1,
-  Deputy = 2,
-  Member = 4,
-}
 const CURRENT_BOSS = -1;
 
 /** The player's union. All that he asks of the union service goes out from here. */

@@ -2,6 +2,7 @@
 import { escape } from '@engine';
 import type { ConsortiaGetConsortiaLogListOkPro } from '../../proto/consortia';
 import { getMD, secToYMDHMS } from '../../utils/moments';
+import { LogId, Position } from '../../names/enums';
 
 export interface LogLine {
   day: string;
@@ -18,18 +19,18 @@ function wordsOf(id: number, param: string): string[] {
   const [first = '', second = '', ours, theirs] = param.split('|'),
     [one, other] = [first, second].map(name => green(escape(name))) as [string, string];
   switch (id) {
-    case 101:
+    case LogId.Joined:
       return [`${one}加入联盟`];
-    case 102:
+    case LogId.Left:
       return [`${one}${red('离开')}联盟`];
-    case 103:
+    case LogId.Removed:
       return [`${other}${red('被踢出')}联盟`];
-    case 104:
-      if (Number(theirs) === 1) return [`${other}成为了${red('盟主')}`, `${one}降职为成员`];
-      if (Number(ours) === 1) return [`${one}成为了${red('盟主')}`, `${other}被弹劾为成员`];
-      if (Number(theirs) === 2) return [`${other}被提拔为${coloured('#DD5715')('副盟主')}`];
-      return Number(theirs) === 4 ? [`${other}被降职为成员`] : [];
-    case 201: {
+    case LogId.Promoted:
+      if (Number(theirs) === Position.Leader) return [`${other}成为了${red('盟主')}`, `${one}降职为成员`];
+      if (Number(ours) === Position.Leader) return [`${one}成为了${red('盟主')}`, `${other}被弹劾为成员`];
+      if (Number(theirs) === Position.Deputy) return [`${other}被提拔为${coloured('#DD5715')('副盟主')}`];
+      return Number(theirs) === Position.Member ? [`${other}被降职为成员`] : [];
+    case LogId.Donated: {
       const work = WORKS[Number(first) - 1];
       return work ? [`${other}进行了${work}`] : [];
     }

@@ -13,6 +13,7 @@ import {
 } from '../../proto/pvp';
 import { player } from '../player/PlayerInfoModel';
 import { CART_GRADES } from './grades';
+import { GradeRequest } from '../../names/enums';
 
 /** a cart on the road */
 export interface RunningCart {
@@ -30,12 +31,6 @@ export interface RunningCart {
   /** what it carries, joined by "|" */
   itemId: string;
   itemNum: string;
-}
-/** what may be asked of the next cart's grade */
-export enum GradeRequest {
-  Ask,
-  Refresh,
-  Highest,
 }
 /** no cart is intercepted more often */
 export const MOST_INTERCEPTIONS = 2;

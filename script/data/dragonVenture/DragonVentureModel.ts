@@ -20,16 +20,13 @@ import {
 import { uiManager } from '../../screens/UIManager';
 import { gameClock, windowOf } from '../../utils/moments';
 import { player } from '../player/PlayerInfoModel';
+import { HelpOperation } from '../../names/enums';
 
 const MINUTE = 60_000,
   DAY = 24 * 60 * MINUTE,
   /** DispersionConfig row with the hours of the day in which mines can be taken */
   WINDOWS = 6;
 
-export enum HelpOperation {
-  Withdraw = 0,
-  Send = 1,
-}
 /** of the ranges of ids: whoever holds a place without being a player is its garrison */
 export const isPlayer = (id: number) => id > 100_000;
 /** an assisting general, as the server writes him */

@@ -25,12 +25,8 @@ import {
 } from '../../proto/friend';
 import { player } from '../player/PlayerInfoModel';
 import { getPlayerInformation, type PlayerInfoVo } from '../player/PlayerInfoVo';
+import { Contact } from '../../names/enums';
 
-/** what is done with a player on the list of those who are blocked */
-export enum Contact {
-  Release = 1,
-  Block = 2,
-}
 interface Blocked {
   playerInformation: PlayerInfoVo;
   online: boolean;

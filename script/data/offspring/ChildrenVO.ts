@@ -3,20 +3,10 @@ import { ConfigHelper } from '../../config/ConfigHelper';
 import type { ChildrenConfig } from '../../config/rows';
 import { numbersIn } from '../disciple/lists';
 import { player } from '../player/PlayerInfoModel';
+import { Stage, School } from '../../names/enums';
 
 /** MobilityConfig row: minutes until a child is ready for another lesson */
 const REST = 11002;
-
-export enum Stage {
-  Underage = 1,
-  Adult,
-}
-export enum School {
-  None,
-  Free,
-  Private,
-  Public,
-}
 
 /** What the server knows of a child. */
 export interface ChildrenInfo {

@@ -2,7 +2,7 @@ import { storage } from '@engine';
 import { EventMgr } from '../../events/EventMgr';
 import { modelOf } from '../modelOf';
 import { ConfigHelper } from '../../config/ConfigHelper';
-import { redDotType } from '../../names/enums';
+import { redDotType, Stage, School, Life } from '../../names/enums';
 import { GameEvent } from '../../events/EventConst';
 import { UIID } from '../../names/UIID';
 import { sendOnce } from '../../network/sendOnce';
@@ -27,16 +27,11 @@ import { PurchasePayReceiveOkPro } from '../../proto/purchase';
 import { leadTo } from '../../screens/DetectionOpen';
 import { player } from '../player/PlayerInfoModel';
 import { RedDotControl } from '../redDot/RedDotControl';
-import { type ChildrenInfo, ChildrenVO, type ChildRef, type School, Stage } from './ChildrenVO';
+import { type ChildrenInfo, ChildrenVO, type ChildRef } from './ChildrenVO';
 import { slotList } from './slots';
 
 /** on the device: 1 when the player wants to hear of no proposals */
 const REFUSES = 'ChoseChildrenMessage';
-
-export enum Life {
-  Single = 1,
-  Marriage,
-}
 
 /** All children of the player. The server tells of them at the login, and of each change in them, unasked. */
 export class OffspringModel {

@@ -19,17 +19,7 @@ import {
 import { getGood } from '../bag/goods';
 import { ccy } from '../bag/CCYModel';
 import type { PlayerInfoVo } from './PlayerInfoVo';
-
-/** what a name belongs to */
-export enum NameType {
-  Player = 1,
-  Sect = 2,
-}
-/** what is done with a decoration */
-export enum IconAction {
-  Activate = 1,
-  Wear = 2,
-}
+import { NameType, IconAction } from '../../names/enums';
 
 /** Everything that the game knows about its own player. */
 export class PlayerInfoModel {

@@ -4,7 +4,8 @@ import { GameEvent } from '../../events/EventConst';
 import { TipsMgr } from '../../screens/TipsMgr';
 import { receive } from '../../network/talk';
 import { PlayerRenameOkPro } from '../../proto/player';
-import { NameType, player } from './PlayerInfoModel';
+import { player } from './PlayerInfoModel';
+import { NameType } from '../../names/enums';
 
 /** one of them ends the name of a sect */
 export const ENDINGS = [...'宗门帮派教殿阁谷峰观'];

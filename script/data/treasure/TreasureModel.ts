@@ -32,19 +32,7 @@ import { stacked } from '../../utils/stacks';
 import { numbersIn } from '../disciple/lists';
 import { announce } from './newTreasures';
 import { TreasureVo } from './TreasureVo';
-
-/** of a kind in the book of treasures */
-export enum FindStatus {
-  Never,
-  /** its reward waits */
-  Rewarding,
-  Rewarded,
-}
-export enum SuitStatus {
-  Incomplete,
-  Ready,
-  Active,
-}
+import { FindStatus, SuitStatus } from '../../names/enums';
 
 /** The player's treasures, the book of all kinds, and the suits that they form. */
 export class TreasureModel {

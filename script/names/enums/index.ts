@@ -8,3 +8,4 @@ export * from './guide';
 export * from './activities';
 export * from './redDots';
 export * from './talents';
+export * from './wire';

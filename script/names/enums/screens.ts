@@ -45,13 +45,6 @@ export enum ChatInterfaceType {
   Sociaty = 2,
 }
 
-/** What a player sends to a channel. */
-export enum MessageType {
-  Plain = 0,
-  /** shows a disciple */
-  Share = 1,
-}
-
 /** Tabs of the welfare window, in the order of WelfareSubinterfaceData. */
 export enum WelfareActivitiesType {
   SignIn = 0,

@@ -47,14 +47,6 @@ export enum PointChallengeType {
   CompeteStrength = 5,
 }
 
-/** What a step of the campaign has led to: `result` of its reply. */
-export enum MarchResult {
-  OnTheWay = 0,
-  Cleared = 1,
-  /** the automatic march must stop */
-  Stop = 2,
-}
-
 /** What the stamina purchase screen buys: `countId` of its requests. */
 export enum TiliType {
   Shuguozhi = 1,

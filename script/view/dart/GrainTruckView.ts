@@ -1,8 +1,8 @@
 import { Label, List, ref } from '@engine';
 import { ConfigManager } from '../../config/ConfigManager';
-import { dart, GradeRequest } from '../../data/dart/DartModel';
+import { dart } from '../../data/dart/DartModel';
 import { gradeOf } from '../../data/dart/grades';
-import { CCYID, RuleExplain } from '../../names/enums';
+import { CCYID, RuleExplain, GradeRequest } from '../../names/enums';
 import { TipsMgr } from '../../screens/TipsMgr';
 import { UIID } from '../../names/UIID';
 import type { PvpGetPvpDefendOkPro } from '../../proto/pvp';

@@ -4,6 +4,7 @@ import { gradeOf } from '../../data/dart/grades';
 import { ResKeeper } from '../../res/ResKeeper';
 import { zeroFill } from '../../utils/format';
 import { parseTimeToYMDHMS } from '../../utils/moments';
+import { EscortLog } from '../../names/enums';
 
 export interface EscortEvent {
   logType: number;
@@ -15,11 +16,6 @@ export interface EscortEvent {
   result: boolean;
   createTime: number;
 }
-enum LogType {
-  Start = 1,
-  Intercept = 2,
-}
-
 export class dartLogItem extends ResKeeper {
   private time = ref(Label);
   private state = ref(Sprite);
@@ -31,10 +27,10 @@ export class dartLogItem extends ResKeeper {
       cart = `<color=${gradeOf(defend).color}><u>${ConfigHelper.getDefendConfig(defend)?.name}</u></color>`,
       other = `<color=#18FF00><u>${escape(otherName)}</u></color>`;
     this.time.text = `${year}-${month}-${day}  ${clock}`;
-    this.state.node.active = logType !== LogType.Start;
+    this.state.node.active = logType !== EscortLog.Start;
     this.setCommonSprite(this.state, result ? 'cg' : 'sb', 'Pvp', 'Dart/');
-    if (logType === LogType.Start) this.text.text = `开始护送${cart}`;
-    else if (logType === LogType.Intercept) this.text.text = `我拦截了${other}的${cart}`;
+    if (logType === EscortLog.Start) this.text.text = `开始护送${cart}`;
+    else if (logType === EscortLog.Intercept) this.text.text = `我拦截了${other}的${cart}`;
     else this.text.text = `${other}拦截了我的${cart}`;
   }
 }

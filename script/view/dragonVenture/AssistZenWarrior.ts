@@ -1,5 +1,5 @@
 import { Label, ref } from '@engine';
-import { HelpOperation, helperOf, mines } from '../../data/dragonVenture/DragonVentureModel';
+import { helperOf, mines } from '../../data/dragonVenture/DragonVentureModel';
 import { player } from '../../data/player/PlayerInfoModel';
 import { UIID } from '../../names/UIID';
 import type { PvpGetPvpTeamListOkPro, PvpHelpPvpPlaceOkPro } from '../../proto/pvp';
@@ -9,6 +9,7 @@ import { uiManager } from '../../screens/UIManager';
 import { UIView } from '../../screens/UIView';
 import { AssistSlot } from './AssistSlot';
 import { ownHelpers } from './OwnContingent';
+import { HelpOperation } from '../../names/enums';
 
 interface Args {
   helperInfos: string[];

@@ -1,9 +1,9 @@
 import { Button, clock, Label, Node, ref } from '@engine';
 import { Face, GOOD } from '@kit';
-import { Contact, friends } from '../../data/friend/FriendModel';
+import { friends } from '../../data/friend/FriendModel';
 import { ASKED, awayText, type FriendRow, GIFT_OPEN, GIFT_WAITS, IS_FRIEND } from '../../data/friend/rows';
 import { player } from '../../data/player/PlayerInfoModel';
-import { FriendType } from '../../names/enums';
+import { FriendType, Contact } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import { ResKeeper } from '../../res/ResKeeper';
 import { phrase } from '../../screens/phrases';

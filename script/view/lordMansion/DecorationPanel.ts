@@ -2,12 +2,13 @@ import { Button, Label, Node, ref, Sprite } from '@engine';
 import { Face } from '@kit';
 import type { DecorationConfig } from '../../config/rows';
 import { BUBBLE, isOwned, isWorn } from '../../data/player/decorations';
-import { IconAction, player } from '../../data/player/PlayerInfoModel';
+import { player } from '../../data/player/PlayerInfoModel';
 import { TipsMgr } from '../../screens/TipsMgr';
 import { ResKeeper } from '../../res/ResKeeper';
 import { hasGood } from '../../screens/cost';
 import { getGood, pictureOf } from '../../data/bag/goods';
 import { setCostColor } from '../../res/nodes';
+import { IconAction } from '../../names/enums';
 
 /** What a decoration does, how one comes by it, and the button that activates it or puts it on. */
 export class DecorationPanel extends ResKeeper {

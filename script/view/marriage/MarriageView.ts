@@ -1,8 +1,7 @@
 import { ref } from '@engine';
 import { TabGroup } from '@kit';
-import { Stage } from '../../data/offspring/ChildrenVO';
 import { offspring } from '../../data/offspring/OffspringModel';
-import { RuleExplain } from '../../names/enums';
+import { RuleExplain, Stage } from '../../names/enums';
 import type { UIID } from '../../names/UIID';
 import { PanelHost } from '../../ui/PanelHost';
 import { UIView } from '../../screens/UIView';

@@ -1,5 +1,5 @@
 import { Button, Countdown, Label, Node, ref, RichText } from '@engine';
-import { type ChildrenVO, Stage } from '../../data/offspring/ChildrenVO';
+import type { ChildrenVO } from '../../data/offspring/ChildrenVO';
 import { offspring, refOf } from '../../data/offspring/OffspringModel';
 import { UIID } from '../../names/UIID';
 import { ResKeeper } from '../../res/ResKeeper';
@@ -7,6 +7,7 @@ import { uiManager } from '../../screens/UIManager';
 import { secToYMD } from '../../utils/moments';
 import { ChildrenItem } from './ChildHead';
 import { incomeText } from '../offspring/texts';
+import { Stage } from '../../names/enums';
 
 /** One of the player's grown children: whom it has married, or how its proposal stands. */
 export class marriageItem extends ResKeeper {

@@ -1,6 +1,6 @@
 import { Button, EditBox, ref, RichText, ToggleGroup } from '@engine';
 import { ConfigHelper } from '../../config/ConfigHelper';
-import { type ChildrenVO, lessonCost, School } from '../../data/offspring/ChildrenVO';
+import { type ChildrenVO, lessonCost } from '../../data/offspring/ChildrenVO';
 import { offspring } from '../../data/offspring/OffspringModel';
 import { player } from '../../data/player/PlayerInfoModel';
 import { TipsMgr } from '../../screens/TipsMgr';
@@ -9,6 +9,7 @@ import { phrase, tell } from '../../screens/phrases';
 import { uiManager } from '../../screens/UIManager';
 import { UIView } from '../../screens/UIView';
 import { costText } from './texts';
+import { School } from '../../names/enums';
 
 /** DispersionConfig row: levels from which on the schools take children */
 const GATES = 30,

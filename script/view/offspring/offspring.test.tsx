@@ -1,12 +1,12 @@
 import { List } from '@engine';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { beauties as kept, meet } from '../../../server/beauty';
-import { childOf, childrenOf, Life } from '../../../server/nursery';
+import { childOf, childrenOf } from '../../../server/nursery';
 import { joinGame, screenOf, tap, textOf, until } from '../../../tools/local';
 import { beauties } from '../../data/hongyan/HongYanModel';
 import { offspring } from '../../data/offspring/OffspringModel';
 import { RedDotControl } from '../../data/redDot/RedDotControl';
-import { redDotType } from '../../names/enums';
+import { redDotType, Life } from '../../names/enums';
 import { TipsMgr } from '../../screens/TipsMgr';
 import { UIID } from '../../names/UIID';
 import { pass } from '../../screens/testing';

@@ -7,7 +7,7 @@ import { firstTopUp } from '../../data/pay/FirstTopUpModel';
 import { vipPay } from '../../data/pay/VipPayModel';
 import { RedDotControl } from '../../data/redDot/RedDotControl';
 import { AppConst } from '../../names/AppConst';
-import { ItemType, redDotType } from '../../names/enums';
+import { ItemType, redDotType, GiftDay } from '../../names/enums';
 import { GameEvent } from '../../events/EventConst';
 import { TipsMgr } from '../../screens/TipsMgr';
 import type { UIID } from '../../names/UIID';
@@ -18,11 +18,6 @@ import { UIView } from '../../screens/UIView';
 import { TsLayout } from '../../ui/widgets';
 import { getRewards, type Reward } from '../../data/bag/goods';
 
-enum Day {
-  ToCome,
-  Ready,
-  Taken,
-}
 const /** heights of what comes with a gift: of a person only the upper part is seen */
   PERSON = 330,
   THING = 186,
@@ -32,9 +27,9 @@ const /** heights of what comes with a gift: of a person only the upper part is 
     [ItemType.Pet]: AppConst.petWhole,
   },
   FACES = {
-    [Day.ToCome]: { text: '未到领取日', gray: true, dot: false },
-    [Day.Ready]: { text: '领取', gray: false, dot: true },
-    [Day.Taken]: { text: '已领取', gray: true, dot: false },
+    [GiftDay.ToCome]: { text: '未到领取日', gray: true, dot: false },
+    [GiftDay.Ready]: { text: '领取', gray: false, dot: true },
+    [GiftDay.Taken]: { text: '已领取', gray: true, dot: false },
   };
 
 /** Four sizes of a first top-up, each with a gift on three days. */
@@ -77,7 +72,7 @@ export class firstTopUpActivityViewUI extends UIView {
   }
   private showTier(tier: number) {
     this.tiers.value = tier;
-    this.days.value = Math.max(0, daysOf(tier).indexOf(Day.Ready));
+    this.days.value = Math.max(0, daysOf(tier).indexOf(GiftDay.Ready));
     this.show();
   }
   private show() {
@@ -95,9 +90,9 @@ export class firstTopUpActivityViewUI extends UIView {
     this.pay.node.active = !isPaid;
     this.pay.node.get(Face)!.value = `￥${product.price} 购买`;
     this.claim.node.active = isPaid;
-    this.claim.enabled = days[this.days.value] !== Day.Taken;
+    this.claim.enabled = days[this.days.value] !== GiftDay.Taken;
     this.claim.node.get(Face)!.value = FACES[days[this.days.value]!];
-    this.days.dots = readyPlaces(days.map(state => state === Day.Ready));
+    this.days.dots = readyPlaces(days.map(state => state === GiftDay.Ready));
     this.tiers.dots = readyPlaces(firstTopUp().firstRewards.map((_, other) => hasReady(other)));
     RedDotControl.interest.opeRedDot(
       redDotType.FirstRecharge,
@@ -112,14 +107,14 @@ export class firstTopUpActivityViewUI extends UIView {
   }
   private onClaim() {
     const day = this.days.value;
-    if (daysOf(this.tiers.value)[day] === Day.Ready)
+    if (daysOf(this.tiers.value)[day] === GiftDay.Ready)
       firstTopUp().receiveFirstRecharge(this.rechargeId, day + 1);
     else TipsMgr.showTips('未达到领取天数');
   }
 }
 
-const daysOf = (tier: number): Day[] => (firstTopUp().firstRewards[tier] ?? '').split('|').map(Number),
-  hasReady = (tier: number) => daysOf(tier).includes(Day.Ready),
+const daysOf = (tier: number): GiftDay[] => (firstTopUp().firstRewards[tier] ?? '').split('|').map(Number),
+  hasReady = (tier: number) => daysOf(tier).includes(GiftDay.Ready),
   giftsOf = (rechargeId: number) =>
     ConfigManager.getConfig('RechargeRewardsConfig')!.filter(({ type }) => type === rechargeId),
   readyPlaces = (isReady: boolean[]) => isReady.flatMap((ready, place) => (ready ? place : []));

@@ -1,9 +1,10 @@
 import { Button, EditBox, Label, ref } from '@engine';
 import { CARDS, renamePlayer } from '../../data/player/names';
-import { NameType, player } from '../../data/player/PlayerInfoModel';
+import { player } from '../../data/player/PlayerInfoModel';
 import type { UIID } from '../../names/UIID';
 import { UIView } from '../../screens/UIView';
 import { RenameCard } from './CardCount';
+import { NameType } from '../../names/enums';
 
 /** A new name for the player. */
 export class ModifyPlayerName extends UIView {

@@ -1,7 +1,7 @@
 import { Button, EditBox, Label, List, ref } from '@engine';
 import { EventMgr } from '../../events/EventMgr';
 import { CARDS, ENDINGS, renameSect } from '../../data/player/names';
-import { NameType, player } from '../../data/player/PlayerInfoModel';
+import { player } from '../../data/player/PlayerInfoModel';
 import { GameEvent } from '../../events/EventConst';
 import { TipsMgr } from '../../screens/TipsMgr';
 import type { UIID } from '../../names/UIID';
@@ -10,6 +10,7 @@ import { UIView } from '../../screens/UIView';
 import { random } from '../../utils/chance';
 import { RenameCard } from './CardCount';
 import { MameItem } from './MameItem';
+import { NameType } from '../../names/enums';
 
 /** asks for the name of a sect, and not of a person */
 const OF_SECT = 0;

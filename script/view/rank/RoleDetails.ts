@@ -2,7 +2,7 @@ import { Button, Label, List, Node, ref, Sprite } from '@engine';
 import { EventMgr } from '../../events/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { getEmployeeInformation, type SharedDisciple } from '../../data/disciple/EmployeeInfoVO';
-import { Contact, friends } from '../../data/friend/FriendModel';
+import { friends } from '../../data/friend/FriendModel';
 import { pictureOfLook } from '../../data/player/decorations';
 import { player } from '../../data/player/PlayerInfoModel';
 import { getPlayerInformation, type PlayerInfoVo } from '../../data/player/PlayerInfoVo';
@@ -16,6 +16,7 @@ import { uiManager } from '../../screens/UIManager';
 import { UIView } from '../../screens/UIView';
 import { playerAvatar } from '../../ui/widgets';
 import { GeneralsItem } from '../disciple/GeneralsItem';
+import { Contact } from '../../names/enums';
 
 /** StringConfig rows: questions and a refusal */
 const BLOCK = 37,

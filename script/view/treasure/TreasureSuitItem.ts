@@ -1,12 +1,13 @@
 import { Button, Label, Node, ref, Sprite } from '@engine';
 import { effect, Face, play } from '@kit';
 import type { WeaponRelationConfig } from '../../config/rows';
-import { FindStatus, SuitStatus, treasures } from '../../data/treasure/TreasureModel';
+import { treasures } from '../../data/treasure/TreasureModel';
 import { TipsMgr } from '../../screens/TipsMgr';
 import { ResKeeper } from '../../res/ResKeeper';
 import { GridItem } from '../../ui/GridItem';
 import { TsLayout } from '../../ui/TsLayout';
 import { getRewards, type Reward } from '../../data/bag/goods';
+import { FindStatus, SuitStatus } from '../../names/enums';
 
 /** Treasures that belong together. The row lights up when they have been united. */
 export class TreasureSuitItem extends ResKeeper {

@@ -1,6 +1,6 @@
 import { Button, clock, Label, Node, ref } from '@engine';
 import { GOOD, Tagged } from '@kit';
-import { Position, sociaty } from '../../data/consortia/SociatyModel';
+import { sociaty } from '../../data/consortia/SociatyModel';
 import { player } from '../../data/player/PlayerInfoModel';
 import { getPlayerInformation } from '../../data/player/PlayerInfoVo';
 import type { ConsortiaGetMemberListOkPro } from '../../proto/consortia';
@@ -8,6 +8,7 @@ import { ResKeeper } from '../../res/ResKeeper';
 import { playerAvatar } from '../../ui/widgets';
 import { getLeaveTime } from '../../utils/durations';
 import { currencyConvert } from '../../utils/format';
+import { Position } from '../../names/enums';
 
 const ONLINE = -1,
   AWAY = '#705839',
