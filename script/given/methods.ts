@@ -8,7 +8,6 @@ import { TreasureModel } from '../data/treasure/TreasureModel';
 import { send, messageOf } from '../network/talk';
 import { BuildingGetFarmListOkPro } from '../proto/building';
 import { shop } from '../data/shop/ShopModel';
-import { sendOnce } from '../network/sendOnce';
 import { BuildingModel, buildings } from '../data/building/BuildingModel';
 
 import {
@@ -31,7 +30,7 @@ import { OffspringModel } from '../data/offspring/OffspringModel';
 import { player, PlayerInfoModel } from '../data/player/PlayerInfoModel';
 import { leadTo } from '../screens/DetectionOpen';
 import { CenterGetCenterConsortiaTopListPro } from '../proto/center';
-import { TaskReceiveTaskScorePro } from '../proto/task';
+import { tasks } from '../data/task/TaskModel';
 import type { TradeGetCountInfoOkPro } from '../proto/trade';
 import { type RankType, TaskType } from '../names/enums';
 import { RankModel } from '../data/rank/RankModel';
@@ -106,7 +105,7 @@ promise(SociatyModel, {
   },
   /** takes a chest of the day's donations */
   ReceiveAward(sort: number) {
-    return sendOnce(TaskReceiveTaskScorePro, { receiveType: TaskType.Donation, sort });
+    return tasks().receiveTask(TaskType.Donation, sort);
   },
 });
 

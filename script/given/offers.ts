@@ -19,7 +19,7 @@ import { player } from '../data/player/PlayerInfoModel';
 import { PreviewFunctionModel } from '../data/preview/PreviewFunctionModel';
 import { entriesOf } from '../data/shop/entries';
 import { shop } from '../data/shop/ShopModel';
-import { TaskModel } from '../data/task/TaskModel';
+import { TaskModel, tasks } from '../data/task/TaskModel';
 import { EventMgr } from '../events/EventMgr';
 import { GameEvent } from '../events/EventConst';
 import { CCYID, TaskStatus, TaskType } from '../names/enums';
@@ -42,7 +42,6 @@ import { CenterGetScoreActivityTemplateTopPro } from '../proto/center';
 import { GvgPartySendStatusPro } from '../proto/gvg';
 import { PlayerGetPlayPreviewInfoOkPro } from '../proto/player';
 import { PointsBeginPrestigeOkPro } from '../proto/points';
-import { TaskReceiveTaskScorePro } from '../proto/task';
 import { type TradeGetItemListOkPro, TradeGodLotteryItemsPro, TradePreviewLotteryPro } from '../proto/trade';
 import { hasGood } from '../screens/cost';
 import { promise } from './promise';
@@ -81,7 +80,7 @@ promise(ActivityTemplateModel, {
   },
   /** takes a step of a score */
   onReceiveTaskScore(receiveType: number, sort: number) {
-    return sendOnce(TaskReceiveTaskScorePro, { receiveType, sort });
+    return tasks().receiveTask(receiveType, sort);
   },
   sendTimerGiftData() {
     if (activitySwitches.get(TIMED_PACKS)?.IsUnlock) chanceGiftBag().GetTimePackList();
@@ -112,6 +111,9 @@ promise(TopUpActivityModel, {
   },
   getActivityAward(rechargeRewardsId: number) {
     return sendOnce(ActivitiesReceiveRechargeRewardsPro, { rechargeRewardsId });
+  },
+  ReceiveTaskScore(receiveType: number, sort: number) {
+    return tasks().receiveTask(receiveType, sort);
   },
   ReceiveRechargeDayCount(receiveType: number, sort: number) {
     return sendOnce(ActivitiesReceiveRechargeDayCountPro, { receiveType, sort });
@@ -191,7 +193,7 @@ promise(SignInActivityModel, {
     }));
   },
   receiveTask(sort: number, receiveType = SIGN_BOXES) {
-    return sendOnce(TaskReceiveTaskScorePro, { receiveType, sort });
+    return tasks().receiveTask(receiveType, sort);
   },
 });
 

@@ -12,9 +12,10 @@ import {
   ActivitiesGetLevelGrowInfoOkPro,
   ActivitiesGetLevelGrowInfoPro,
 } from '../../proto/activities';
-import { TaskReceiveTaskScoreOkPro, TaskReceiveTaskScorePro } from '../../proto/task';
+import { TaskReceiveTaskScoreOkPro } from '../../proto/task';
 import { player } from '../player/PlayerInfoModel';
 import { RedDotControl } from '../redDot/RedDotControl';
+import { tasks } from '../task/TaskModel';
 
 export interface Fund {
   name: string;
@@ -99,7 +100,7 @@ export class CornucopiaModel {
   }
   /** takes a step of the fund whose steps are of that type */
   ReceiveAward(sort: number, receiveType: number) {
-    return sendOnce(TaskReceiveTaskScorePro, { receiveType, sort });
+    return tasks().receiveTask(receiveType, sort);
   }
 
   get levelBuy() {

@@ -11,9 +11,9 @@ import {
   ActivitiesGetSevenActivitiesContentPro,
   ActivitiesReceiveActivitiesContentPro,
 } from '../../proto/activities';
-import { TaskReceiveTaskScorePro } from '../../proto/task';
 import { entriesOf, type ShopEntry } from '../shop/entries';
 import { shop } from '../shop/ShopModel';
+import { tasks } from '../task/TaskModel';
 
 /** the two activities of this kind, each with a shop, boxes and messages of its own */
 const VARIANTS = {
@@ -67,7 +67,7 @@ export class SevenTargetModel {
     return sendOnce(ActivitiesReceiveActivitiesContentPro, { contentId });
   }
   upSevenTargeBox(sort: number) {
-    return sendOnce(TaskReceiveTaskScorePro, { receiveType: this.variant.receiveType, sort });
+    return tasks().receiveTask(this.variant.receiveType, sort);
   }
 
   getListForDayAndTab(day: number, tab: number) {

@@ -3,14 +3,13 @@ import { EventMgr } from '../../events/EventMgr';
 import { modelOf } from '../modelOf';
 import type { TaskRewardConfig } from '../../config/rows';
 import { GameEvent } from '../../events/EventConst';
-import { sendOnce } from '../../network/sendOnce';
 import { messageOf, receive, send } from '../../network/talk';
 import {
   ActivitiesAddWxRecordPro,
   ActivitiesGetWxRewardInfoOkPro,
   ActivitiesGetWxRewardInfoPro,
 } from '../../proto/activities';
-import { TaskReceiveTaskScorePro } from '../../proto/task';
+import { tasks } from '../task/TaskModel';
 
 /** `type` of the TaskRewardConfig rows */
 const [SHARE, COLLECT, SUBSCRIBE] = [11, 12, 13] as const;
@@ -28,10 +27,7 @@ export class WxShareModel {
     return send(ActivitiesAddWxRecordPro)?.answered(this.ActivitiesGetWxRewardInfoPro, this);
   }
   claim({ type: receiveType, sort }: TaskRewardConfig) {
-    return sendOnce(TaskReceiveTaskScorePro, { receiveType, sort })?.answered(
-      this.ActivitiesGetWxRewardInfoPro,
-      this,
-    );
+    return tasks().receiveTask(receiveType, sort)?.answered(this.ActivitiesGetWxRewardInfoPro, this);
   }
 
   /** what the server told last */

@@ -6,7 +6,6 @@ import {
   ActivitiesGetRechargeDayCountInfoPro,
   ActivitiesReceiveRechargeGiftPro,
 } from '../../proto/activities';
-import { TaskReceiveTaskScorePro } from '../../proto/task';
 
 /** What is asked of the server for those who top up. The screens hear the answers. */
 export class TopUpActivityModel {
@@ -20,10 +19,6 @@ export class TopUpActivityModel {
 
   getRechargeDayCountInfo() {
     return send(ActivitiesGetRechargeDayCountInfoPro);
-  }
-  /** the rewards for days on which he has topped up are steps of a score */
-  ReceiveTaskScore(receiveType: number, sort: number) {
-    return sendOnce(TaskReceiveTaskScorePro, { receiveType, sort });
   }
 }
 

@@ -11,6 +11,7 @@ import { UIView } from '../../screens/UIView';
 import { BasilikabuildDetails } from './BasilikabuildDetails';
 import { BasilikaItem } from './BasilikaItem';
 import { collectAll } from './collectAll';
+import { placesOf } from '../../utils/lists';
 
 const FIELDS = 1,
   /** what the steps of fields take, and those of all others */
@@ -78,7 +79,7 @@ export class BasilikaManorView extends UIView {
   private draw() {
     this.tiers.count = this.tree.length;
     this.detailslist.count = this.pages.length;
-    this.tgTab.dots = GROUPS.flatMap((ids, tab) => (ids.some(hasWork) ? tab : []));
+    this.tgTab.dots = placesOf(GROUPS.map(ids => ids.some(hasWork)));
     RedDotControl.interest.opeRedDot(redDotType.Resource, GROUPS.flat().some(hasWork));
   }
   private drawTier(row: Node, index: number) {

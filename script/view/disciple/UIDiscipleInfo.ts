@@ -26,6 +26,7 @@ import { GearSlots } from './info/GearSlots';
 import { LevelUp } from './info/LevelUp';
 import { Voice } from './info/Voice';
 import { RollingNumber } from '../../ui/RollingNumber';
+import { placesOf } from '../../utils/lists';
 
 /** the tab of the fetters */
 const FETTERS = 1,
@@ -170,7 +171,7 @@ export class UIDiscipleInfo extends UIView {
       canTrain = DevilBody || LStar || SkillUp || SpiritAnimal || Treasure;
     this.studyBtn.node.find('dot')!.active = DevilBody;
     this.starBtn.node.find('dot')!.active = LStar;
-    this.tabs.dots = [canTrain, Fetter].flatMap((isLit, tab) => (isLit ? tab : []));
+    this.tabs.dots = placesOf([canTrain, Fetter]);
   }
   private speak() {
     this.voice.say();

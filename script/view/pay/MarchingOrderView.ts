@@ -18,6 +18,7 @@ import { getRewards } from '../../data/bag/goods';
 import { secToYMD } from '../../utils/moments';
 import { militaryOrderItem } from './militaryOrderItem';
 import { type Offer, showOffers } from './OfferRow';
+import { placesOf } from '../../utils/lists';
 
 enum Tab {
   Rewards,
@@ -85,7 +86,7 @@ export class MarchingOrderView extends UIView {
     this.exp.node.active = this.buyLevels.node.active = !isTop;
     this.buyPremium.node.active = SwitchManager.isPay && !order.isPremium;
     this.premiumHead.opacity = SwitchManager.isPay ? 255 : 0;
-    this.tabs.dots = dots.flatMap((isLit, tab) => (isLit ? tab : []));
+    this.tabs.dots = placesOf(dots);
     this.showTab();
   }
   private showTab() {

@@ -17,6 +17,7 @@ import { phrase } from '../../screens/phrases';
 import { UIView } from '../../screens/UIView';
 import { TsLayout } from '../../ui/widgets';
 import { getRewards, type Reward } from '../../data/bag/goods';
+import { placesOf } from '../../utils/lists';
 
 const /** heights of what comes with a gift: of a person only the upper part is seen */
   PERSON = 330,
@@ -92,8 +93,8 @@ export class firstTopUpActivityViewUI extends UIView {
     this.claim.node.active = isPaid;
     this.claim.enabled = days[this.days.value] !== GiftDay.Taken;
     this.claim.node.get(Face)!.value = FACES[days[this.days.value]!];
-    this.days.dots = readyPlaces(days.map(state => state === GiftDay.Ready));
-    this.tiers.dots = readyPlaces(firstTopUp().firstRewards.map((_, other) => hasReady(other)));
+    this.days.dots = placesOf(days.map(state => state === GiftDay.Ready));
+    this.tiers.dots = placesOf(firstTopUp().firstRewards.map((_, other) => hasReady(other)));
     RedDotControl.interest.opeRedDot(
       redDotType.FirstRecharge,
       firstTopUp().firstRewards.some((_, other) => hasReady(other)),
@@ -116,5 +117,4 @@ export class firstTopUpActivityViewUI extends UIView {
 const daysOf = (tier: number): GiftDay[] => (firstTopUp().firstRewards[tier] ?? '').split('|').map(Number),
   hasReady = (tier: number) => daysOf(tier).includes(GiftDay.Ready),
   giftsOf = (rechargeId: number) =>
-    ConfigManager.getConfig('RechargeRewardsConfig')!.filter(({ type }) => type === rechargeId),
-  readyPlaces = (isReady: boolean[]) => isReady.flatMap((ready, place) => (ready ? place : []));
+    ConfigManager.getConfig('RechargeRewardsConfig')!.filter(({ type }) => type === rechargeId);

@@ -13,6 +13,7 @@ import { ResKeeper } from '../../res/ResKeeper';
 import { leadTo } from '../../screens/DetectionOpen';
 import { getRewards } from '../../data/bag/goods';
 import { type Offer, showOffers } from './OfferRow';
+import { tasks } from '../../data/task/TaskModel';
 
 /** `type` of its rewards */
 const DAYS = 23;
@@ -33,7 +34,7 @@ export class tiredRecharge extends ResKeeper {
     topUpActivity().getRechargeDayCountInfo()?.answered(this.show, this);
   }
   private take({ type, sort }: TaskRewardConfig) {
-    topUpActivity().ReceiveTaskScore(type, sort)?.answered(this.ask, this);
+    tasks().receiveTask(type, sort)?.answered(this.ask, this);
   }
   private show({ receives, rechargeDay }: ActivitiesGetRechargeDayCountInfoOkPro) {
     this.left.until = home().getActEndTime(ActId.Rechargedays) * 1000;

@@ -5,6 +5,7 @@ import { tasks } from '../../data/task/TaskModel';
 import { GameEvent } from '../../events/EventConst';
 import type { UIID } from '../../names/UIID';
 import { UIView } from '../../screens/UIView';
+import { placesOf } from '../../utils/lists';
 
 /** The work of each day and the achievements of a lifetime. The main line has its own screen. */
 export class TaskView extends UIView {
@@ -29,7 +30,7 @@ export class TaskView extends UIView {
     return [tasks().DayRed(), tasks().AchievementRed()];
   }
   private showDots() {
-    this.tgTab.dots = this.isLit.flatMap((isLit, tab) => (isLit ? [tab] : []));
+    this.tgTab.dots = placesOf(this.isLit);
   }
 }
 

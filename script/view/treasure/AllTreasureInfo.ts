@@ -18,6 +18,7 @@ import { uiManager } from '../../screens/UIManager';
 import { UIView } from '../../screens/UIView';
 import { TreasureSuitItem } from './TreasureSuitItem';
 import { WaponDecomposeType } from './WaponDecompose';
+import { placesOf } from '../../utils/lists';
 
 const COLOURS = '白绿蓝紫橙红',
   GROUNDS = ['zbg_fbtjbjb', 'tj_bj'],
@@ -67,7 +68,7 @@ export class AllTreasureInfo extends UIView {
   private createItem() {
     const canClaim = treasures().getTJState(),
       canActivate = treasures().getTZState();
-    this.tabs.dots = [canClaim, canActivate].flatMap((isLit, tab) => (isLit ? tab : []));
+    this.tabs.dots = placesOf([canClaim, canActivate]);
     RedDotControl.interest.opeRedDot(redDotType.WeaponRelation, canActivate);
     if (this.tabs.value === SUITS) this.showSuits();
     else this.showBook();

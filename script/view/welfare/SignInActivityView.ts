@@ -13,6 +13,7 @@ import { PurchasePayReceiveOkPro } from '../../proto/purchase';
 import { ResKeeper } from '../../res/ResKeeper';
 import { uiManager } from '../../screens/UIManager';
 import { item_SignIn } from './item_SignIn';
+import { placesOf } from '../../utils/lists';
 
 /** days after which the rewards begin anew */
 const CYCLE = 30,
@@ -68,7 +69,7 @@ export class SignInActivityView extends ResKeeper {
       { dailySign = false } = model.SignInData ?? {};
     this.setCommonSprite(this.banner, banner, 'activity', 'signInActivity/');
     this.day.text = `${CYCLE - model.getNowDay()}天后刷新奖励`;
-    this.toggle.dots = TRACKS.flatMap((tab, place) => (model.isWaiting(tab.track) ? place : []));
+    this.toggle.dots = placesOf(TRACKS.map(({ track }) => model.isWaiting(track)));
     this.note.active = this.buy.node.active = !!recharge;
     this.repair.node.active = !recharge && dailySign && model.missedDays > 0;
     this.foot.active = !!recharge || this.repair.node.active;
