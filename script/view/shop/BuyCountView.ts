@@ -7,7 +7,7 @@ interface Purchase {
   countDate: Pick<TradeGetCountInfoOkPro, 'itemNum' | 'nowCount' | 'maxCount'>;
   /** name of the currency */
   typeStr: string;
-  /** VIP level that allows more purchases a day */
+  /** VIP level that allows more purchases a day; 0: none does */
   grade: number;
   callFunc: () => void;
 }
@@ -22,11 +22,12 @@ export class BuyCountView extends UIView {
     if (!purchase) return this.leave();
     const { countDate, typeStr, grade, callFunc } = purchase,
       { itemNum, nowCount, maxCount } = countDate;
-    this.text.text = [
+    const lines = [
       `是否消耗<color=#2f6f3a>${itemNum}${typeStr}</c>购买一个青梅酒？`,
       `今日购买次数：<color=#2f6f3a>${nowCount}/${maxCount}</c>`,
-      `<color=#b06a10>提升VIP</c>至${grade}级可增加购买次数`,
-    ].join('<br/>');
+    ];
+    if (grade) lines.push(`<color=#b06a10>提升VIP</c>至${grade}级可增加购买次数`);
+    this.text.text = lines.join('<br/>');
     this.ok.onTap = () => {
       callFunc();
       this.close();

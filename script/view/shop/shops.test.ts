@@ -185,6 +185,15 @@ test('single goods and further goes are bought once, and the buyer is told what 
   tap(question, 'ok');
   expect(bought).toHaveBeenCalledTimes(1);
   await pass(0.5);
+  // at the highest VIP level nothing is promised
+  const last = await screenOf(UIID.UIBuyCountView, {
+    countDate,
+    typeStr: '仙玉',
+    grade: 0,
+    callFunc: bought,
+  });
+  expect(textOf(last, 'text')).not.toContain('VIP');
+  uiManager.closeAll();
 
   await me.own(PREMIUM_JADE, 30);
   await me.own(JADE, 50);
