@@ -14,7 +14,7 @@ pictures.loadCommon();
 const scripts = loadScripts();
 // what the first screen consists of is on its way while the renderer starts
 void scripts.then(() => assets.load('prefab/LoginUI'));
-void pictures.load('yard:arena');
+void pictures.load('arena');
 void fontFor('title', false, 148, '凌霄');
 for (const bold of [false, true]) void fontFor('body', bold, 24, '登录');
 // the painters of the city come while the player is on his way in
