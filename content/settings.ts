@@ -1,5 +1,6 @@
 // General tunables by number, and the prices and recovery of stamina.
 import type { DispersionConfig } from '@script/config/rows';
+import { Tunable } from '@script/names/enums/tunables';
 import { FIRST_MET } from './beauties';
 import { gift, goodId } from './goods';
 import { JADE_PRICES } from './payments';
@@ -20,46 +21,51 @@ const BEDS = {
   point: '0|0|1040|1060|1080|1100|1120|1140|1160',
 };
 
-const SETTINGS: [id: number, name: string, ...values: string[]][] = [
-  [1, '创建联盟所需仙玉', '', '500'],
-  [2, '创建联盟所需VIP等级', '2'],
-  [4, '官职俸禄上限（分钟）', '480'],
-  [5, '每日可购买的招贤令与求仙令', '20', '20'],
-  [6, '国家矿脉开放时段', '12:00-14:00', '19:00-21:00', '21:30-24:00'],
-  [7, '世界传音的免费次数、消耗图标与数量', '10', JADE, '10', '0'],
-  [13, '联盟首领所需联盟等级', '2'],
-  [14, '千层阁重置所需', JADE],
-  [15, '充值档位所需VIP等级', '', JADE_PRICES.map(price => (price > 900 ? 3 : 0)).join('|')],
-  [18, '每日护送、拦截、每车被拦次数与一键刷新价格', '3', '5', '2', '100'],
-  [21, '立即护送所需VIP等级与仙玉、双倍时段', '3', '50', '12:00-13:00', '20:00-21:00'],
-  [22, '三餐时段与补领所需', '11:00-13:00', '17:00-19:00', '21:00-23:00', JADE, '50'],
-  [24, '一键传唤所需VIP等级', '3'],
-  [25, '设宴时段', '19:00-22:00'],
-  [26, '关卡积分奖励所需', '1290'],
+const SETTINGS: [id: Tunable, name: string, ...values: string[]][] = [
+  [Tunable.UnionPrice, '创建联盟所需仙玉', '', '500'],
+  [Tunable.UnionVip, '创建联盟所需VIP等级', '2'],
+  [Tunable.SalaryMinutes, '官职俸禄上限（分钟）', '480'],
+  [Tunable.TokensADay, '每日可购买的招贤令与求仙令', '20', '20'],
+  [Tunable.MineHours, '国家矿脉开放时段', '12:00-14:00', '19:00-21:00', '21:30-24:00'],
+  [Tunable.Speech, '世界传音的免费次数、消耗图标与数量', '10', JADE, '10', '0'],
+  [Tunable.BossLevel, '联盟首领所需联盟等级', '2'],
+  [Tunable.TowerReset, '千层阁重置所需', JADE],
+  [Tunable.JadeSizes, '充值档位所需VIP等级', '', JADE_PRICES.map(price => (price > 900 ? 3 : 0)).join('|')],
+  [Tunable.Escorts, '每日护送、拦截、每车被拦次数与一键刷新价格', '3', '5', '2', '100'],
+  [Tunable.EscortHours, '立即护送所需VIP等级与仙玉、双倍时段', '3', '50', '12:00-13:00', '20:00-21:00'],
+  [Tunable.Meals, '三餐时段与补领所需', '11:00-13:00', '17:00-19:00', '21:00-23:00', JADE, '50'],
+  [Tunable.SummonAll, '一键传唤所需VIP等级', '3'],
+  [Tunable.FeastHours, '设宴时段', '19:00-22:00'],
+  [Tunable.StageGoal, '关卡积分奖励所需', '1290'],
   [
-    27,
+    Tunable.Welcome,
     '这扇山门，三年没人推开过了。',
     '孩子，你就是老掌门信里说的那个人？',
     '好，好。进门之前，先告诉老朽，江湖上该怎么称呼你？',
   ],
-  [28, '新建宗门赠礼', START.ids, START.nums],
-  [30, '私塾与官学所需等级', '', '', '', '18', '22'],
-  [31, '子嗣席位', '', BEDS.level, BEDS.vip, BEDS.point],
-  [33, '一键行军所需VIP等级与宗门等级', '2', '8'],
-  [34, '上古秘库积分奖励与单次价格', '30', '100'],
-  [36, '赠予红颜的礼物', FAVOURS.join('|')],
-  [38, '初遇的红颜', FIRST_MET.join('|'), '诗书满腹的太傅千金|听得懂花开的舞者|识百草百谷的农家女子'],
-  [39, '跳过战斗所需VIP等级与宗门等级', '1', '5'],
-  [42, '首充之后的剧情任务', `${AFTER_TOP_UP}`],
+  [Tunable.Dowry, '新建宗门赠礼', START.ids, START.nums],
+  [Tunable.Schools, '私塾与官学所需等级', '', '', '', '18', '22'],
+  [Tunable.Beds, '子嗣席位', '', BEDS.level, BEDS.vip, BEDS.point],
+  [Tunable.FarMarch, '一键行军所需VIP等级与宗门等级', '2', '8'],
+  [Tunable.LuckyDraw, '上古秘库积分奖励与单次价格', '30', '100'],
+  [Tunable.BeautyGifts, '赠予红颜的礼物', FAVOURS.join('|')],
   [
-    43,
+    Tunable.FirstBeauties,
+    '初遇的红颜',
+    FIRST_MET.join('|'),
+    '诗书满腹的太傅千金|听得懂花开的舞者|识百草百谷的农家女子',
+  ],
+  [Tunable.SkipBattle, '跳过战斗所需VIP等级与宗门等级', '1', '5'],
+  [Tunable.AfterTopUp, '首充之后的剧情任务', `${AFTER_TOP_UP}`],
+  [
+    Tunable.UnitPacks,
     '限量礼包',
     '113|114|115|116',
     [goodId('叶知秋'), goodId('碧海龙马'), goodId('姬长庚'), 1009].join('|'),
     '190273|15900|228051|0',
     '3280|3280|6480|4580',
   ],
-  [45, '跳过犒赏三军所需VIP等级与宗门等级', '2', '10'],
+  [Tunable.SkipArmyReward, '跳过犒赏三军所需VIP等级与宗门等级', '2', '10'],
 ];
 
 export const settingTables = {

@@ -1,5 +1,6 @@
 // All configuration tables of the sample game, one line a file, and the document in which the server hands one out.
 import type { Tables } from '@script/config/rows';
+import type { Tunable } from '@script/names/enums/tunables';
 import { beautyTables } from './beauties';
 import { childTables } from './children';
 import { bondTables } from './disciple-bonds';
@@ -52,7 +53,7 @@ type NamedTable = { [Name in TableName]: Tables[Name] extends { id: number } ? N
 export const rowsById = <Name extends NamedTable>(name: Name) =>
   new Map(rowsOf(name).map(row => [row.id, row] as const));
 /** a row of DispersionConfig, which holds what fits nowhere else */
-export const settings = (id: number) => rowsOf('DispersionConfig').find(row => row.id === id)!;
+export const settings = (id: Tunable) => rowsOf('DispersionConfig').find(row => row.id === id)!;
 /** the first row names the columns, each further one holds the values in that order */
 export function documentOf(name: TableName): unknown[][] {
   const rows = rowsOf(name) as unknown as Record<string, unknown>[],

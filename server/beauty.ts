@@ -4,6 +4,7 @@ import { BEAUTIES, BEAUTY_SKINS } from '@content/beauty-list';
 import { bondsOfBeauty } from '@content/beauties';
 import { goalOf } from '@content/goals';
 import { rowsById, rowsOf, settings } from '@content/tables';
+import { Tunable } from '@script/names/enums/tunables';
 import {
   PartnerAddPartnerOkPro,
   PartnerAddPartnerPro,
@@ -65,11 +66,10 @@ const ROWS = rowsById('PartnerConfig'),
   BONDS = new Map(rowsOf('PartnerRelationConfig').map(row => [`${row.relation} ${row.level}`, row])),
   SKINS = rowsById('PartnerDecorationConfig'),
   ENERGY = rowsOf('VipLevelConfig').map(row => row.partner_event_num),
-  /** DispersionConfig rows */
-  setting = (id: number) => numbers(settings(id).value1),
-  [ONE_KEY_VIP] = setting(24),
-  GIFTS = setting(36),
-  FIRST_MET = setting(38),
+  setting = (id: Tunable) => numbers(settings(id).value1),
+  [ONE_KEY_VIP] = setting(Tunable.SummonAll),
+  GIFTS = setting(Tunable.BeautyGifts),
+  FIRST_MET = setting(Tunable.FirstBeauties),
   PASTIMES = [72020, 72021, 72022, 72023],
   INVITATION = 72033;
 /** seconds until a point of energy comes back; an invitation brings some at once */

@@ -1,6 +1,7 @@
 // The chat: what players say to the world and to their unions, the talk of the neighbours between them, and rumours.
 import { rowsOf, settings } from '@content/tables';
 import { UNION_TALK } from '@content/unions';
+import { Tunable } from '@script/names/enums/tunables';
 import { MessageType } from '@script/names/enums/wire';
 import { ChatInterfaceType } from '@script/names/enums/screens';
 import {
@@ -125,7 +126,7 @@ mirror(
   () => reply(ChatReceiveStringMessagePro, { data: rumourAt(now()) }),
 );
 
-const { value1: free, value2: currency, value3: price } = settings(7);
+const { value1: free, value2: currency, value3: price } = settings(Tunable.Speech);
 function payForSpeech(player: Player) {
   if (++spoken(player).times > Number(free)) player.pay(currency, price);
 }

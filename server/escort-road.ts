@@ -1,6 +1,7 @@
 // The highway of the grain carts: whose are on it, what they carry and how often they have been stopped.
 import { functionOf } from '@content/functions';
 import { rowsOf, settings } from '@content/tables';
+import { Tunable } from '@script/names/enums/tunables';
 import { draw, everybody, minuteOfDay, minutesOf, now, part, pick, sequence, world } from './frame';
 import { neighbours } from './neighbours';
 
@@ -20,7 +21,7 @@ export const WAY = 1200,
 
 const OPENS_AT = functionOf('UIDartView').player_level,
   LEVELS = rowsOf('PlayerLevelConfig'),
-  { value3, value4 } = settings(21),
+  { value3, value4 } = settings(Tunable.EscortHours),
   DOUBLE = [value3, value4].map(minutesOf),
   COLUMNS = ['primary', 'middle', 'senior', 'top', 'super'] as const;
 

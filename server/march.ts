@@ -2,6 +2,7 @@
 import { campaignArmy } from '@content/armies';
 import { spoilsOfStep, spoilsOfVictory } from '@content/spoils';
 import { settings } from '@content/tables';
+import { Tunable } from '@script/names/enums/tunables';
 import { MarchResult } from '@script/names/enums/wire';
 import type { PointChallengeConfig } from '@script/config/rows';
 import { CCYID } from '@script/names/enums/goods';
@@ -24,7 +25,7 @@ import { offerPack } from './timed-packs';
 /** adds to the reward of the stages with each point that is won */
 const SCORE = { id: 12006, num: 10 },
   /** VIP or level of who may march far at once */
-  QUICK = settings(33);
+  QUICK = settings(Tunable.FarMarch);
 /** levels from which on a defeat is answered with the larger pack */
 const HARDENED = 8;
 const isSiege = ({ type }: PointChallengeConfig) => type === PointChallengeType.Combat;

@@ -1,6 +1,7 @@
 // Three meals a day: free at their hours, for some jade when they were missed. Whoever has eaten has new strength.
 import { settings } from '@content/tables';
 import { gift } from '@content/goods';
+import { Tunable } from '@script/names/enums/tunables';
 import { redDotType } from '@script/names/enums/redDots';
 import {
   ActivitiesGetDailyTimeRewardInfoOkPro,
@@ -12,7 +13,7 @@ import { minuteOfDay, minutesOf, on, part, refuse, reply, takeOnce } from './fra
 import { redDot } from './reddots';
 import { refreshAll } from './stamina';
 
-const { value1, value2, value3, value4: coin, value5: price } = settings(22),
+const { value1, value2, value3, value4: coin, value5: price } = settings(Tunable.Meals),
   /** first and last minute of each meal */
   HOURS = [value1, value2, value3].map(minutesOf),
   MEALS = ['仙玉 30, 招贤令 1', '仙玉 30, 招贤令 1', '仙玉 40, 招贤令 1'].map(gift),

@@ -2,6 +2,7 @@
 // help those of their union; whose time is up goes home. All of it is reckoned when somebody asks.
 import { functionOf } from '@content/functions';
 import { rowsOf, settings } from '@content/tables';
+import { Tunable } from '@script/names/enums/tunables';
 import { alliedArmy, strengthOfMan } from './armies';
 import { fight } from './battle';
 import { aside, minuteOfDay, minutesOf, now, pick, playerOf, sequence, sum, world } from './frame';
@@ -25,7 +26,7 @@ import { closeWeek } from './mine-ranks';
 import { type Neighbour, neighbourOf, neighbours } from './neighbours';
 
 const DAY = 86_400,
-  HOURS = settings(6),
+  HOURS = settings(Tunable.MineHours),
   WINDOWS = [HOURS.value1, HOURS.value2, HOURS.value3].map(minutesOf);
 /** places can be taken at some hours of the day only */
 export function isOpen(time = now()) {

@@ -3,6 +3,7 @@ import { functionOf } from '@content/functions';
 import { BIRTH, CHARMS, GIFT_CHANCES, VITALITY, earningShare, lessonOf } from '@content/children';
 import { earning } from '@content/economy';
 import { rowsById, rowsOf, settings } from '@content/tables';
+import { Tunable } from '@script/names/enums/tunables';
 import { Life } from '@script/names/enums/wire';
 import {
   PartnerGetChildrenInfoOkPro,
@@ -71,11 +72,11 @@ export interface Child {
 
 const KINDS = rowsById('ChildrenConfig'),
   SCHOOLS = rowsById('ChildrenLearnConfig'),
-  { value4: privateFrom, value5: publicFrom } = settings(30),
+  { value4: privateFrom, value5: publicFrom } = settings(Tunable.Schools),
   /** sect levels from which on each school takes children */
   ADMISSIONS = [0, +privateFrom, +publicFrom],
   /** sect level, VIP level and point of the campaign that each bed asks for */
-  BEDS = settings(31),
+  BEDS = settings(Tunable.Beds),
   [levels, vips, points] = [BEDS.value2, BEDS.value3, BEDS.value4].map(numbers) as [
     number[],
     number[],

@@ -2,6 +2,7 @@
 import { functionOf } from '@content/functions';
 import { POST_SALARIES } from '@content/contests';
 import { settings } from '@content/tables';
+import { Tunable } from '@script/names/enums/tunables';
 import { CCYID, MarketEnum } from '@script/names/enums/goods';
 import { redDotType } from '@script/names/enums/redDots';
 import { TiliType } from '@script/names/enums/world';
@@ -31,7 +32,7 @@ const tries = stamina(TiliType.Arena, 10),
 measures[MarketEnum.officialdomShop] = stageOf;
 
 /** seconds after which a post pays no more until its salary has been collected */
-const FULL = 60 * Number(settings(4).value1),
+const FULL = 60 * Number(settings(Tunable.SalaryMinutes).value1),
   MINUTE = 60,
   /** growth is reckoned in fractions */
   NEARLY = 1e-6,

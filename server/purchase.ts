@@ -1,6 +1,7 @@
 // What is offered for money. This server takes none: the player confirms an order on his screen, and its goods come at once.
 import { VIP_EXP_OF_YUAN } from '@content/payments';
 import { rowsOf, settings } from '@content/tables';
+import { Tunable } from '@script/names/enums/tunables';
 import type { RechargeConfig } from '@script/config/rows';
 import {
   PurchaseGetOrderNumOkPro,
@@ -104,7 +105,7 @@ on(PurchasePayReceivePro, () => reply(PurchasePayReceiveOkPro));
 
 const JADE = 1,
   /** VIP level that each of the jade products needs */
-  GATES = settings(15).value2.split('|').map(Number),
+  GATES = settings(Tunable.JadeSizes).value2.split('|').map(Number),
   jade = PRODUCTS.filter(({ type }) => type === JADE),
   /** sizes whose double is used up; when all are, they begin anew */
   doubled = part('doubledJade', () => ({ ids: [] as number[] }));

@@ -2,6 +2,7 @@
 import { RECRUITS } from '@content/draws';
 import { minutes } from '@content/economy';
 import { rowsOf, settings } from '@content/tables';
+import { Tunable } from '@script/names/enums/tunables';
 import { CCYID, RecruitProps } from '@script/names/enums/goods';
 import { redDotType } from '@script/names/enums/redDots';
 import {
@@ -33,7 +34,7 @@ const FREE_EVERY = 8 * 3600,
 
 const PEOPLE = rowsOf('EmployeeConfig'),
   WISHES = rowsOf('LotteryWish'),
-  LIMITS = settings(5);
+  LIMITS = settings(Tunable.TokensADay);
 
 interface Pool {
   token: RecruitProps;

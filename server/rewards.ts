@@ -1,5 +1,6 @@
 // Rewards that are claimed by their kind alone, first among them the gift that greets a new player.
 import { settings } from '@content/tables';
+import { Tunable } from '@script/names/enums/tunables';
 import { ActivitiesReceiveItemOkPro, ActivitiesReceiveItemPro } from '@script/proto/activities';
 import { PlayerSendCreateRoleGiftPro } from '@script/proto/player';
 import { type Player, mirror, on, part, refuse, reply } from './frame';
@@ -15,7 +16,7 @@ on(ActivitiesReceiveItemPro, (player, { receiveType }) => {
 });
 
 const WELCOME = 5,
-  { value1: goods, value2: amounts } = settings(28),
+  { value1: goods, value2: amounts } = settings(Tunable.Dowry),
   welcome = part('welcome', () => ({ isOver: false }));
 /** A new sect has its goods from the first moment: the window that greets the player only shows them. */
 export const giveStart = (player: Player) => void player.grant(goods, amounts);

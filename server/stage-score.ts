@@ -1,13 +1,14 @@
 // The march adds to a score. Whoever has enough of it gets a treasure, once.
 import { gift } from '@content/goods';
 import { settings } from '@content/tables';
+import { Tunable } from '@script/names/enums/tunables';
 import { ActivitiesStageRewardOkPro, ActivitiesStageRewardPro } from '@script/proto/activities';
 import { on, part, refuse, reply } from './frame';
 import { onReward } from './rewards';
 
 const SCORE = 12006,
   STAGES = 4,
-  TARGET = Number(settings(26).value1),
+  TARGET = Number(settings(Tunable.StageGoal).value1),
   TREASURE = gift('仙玉 3000');
 const stages = part('stages', () => ({ isReceived: false }));
 

@@ -1,5 +1,6 @@
 // The bosses of a union: one after another, each worn down by all members together. Every Monday they are back.
 import { rowsOf, settings } from '@content/tables';
+import { Tunable } from '@script/names/enums/tunables';
 import { redDotType } from '@script/names/enums/redDots';
 import { TaskType } from '@script/names/enums/tasks';
 import {
@@ -19,7 +20,7 @@ import { habit, ownUnion } from './union-life';
 import { type Union, stirs, tell, unionOf } from './unions';
 
 const BOSSES = rowsOf('ConsortiaBossConfig'),
-  opensAt = Number(settings(13).value1),
+  opensAt = Number(settings(Tunable.BossLevel).value1),
   STRIKES = 3,
   NONE = -1,
   SHOWN = 20;

@@ -1,5 +1,6 @@
 // Who is in a union: founding and joining, applications and their answers, positions, and leaving.
 import { unionRoom } from '@content/unions';
+import { Tunable } from '@script/names/enums/tunables';
 import { LogId, Position } from '@script/names/enums/wire';
 import { CCYID } from '@script/names/enums/goods';
 import { rowsOf, settings } from '@content/tables';
@@ -47,8 +48,8 @@ import {
   unionWith,
 } from './unions';
 
-const PRICE = Number(settings(1).value2),
-  VIP = Number(settings(2).value1),
+const PRICE = Number(settings(Tunable.UnionPrice).value2),
+  VIP = Number(settings(Tunable.UnionVip).value1),
   /** seconds until somebody who has left may join again */
   REST = 1800,
   /** whose holders decide on applications */

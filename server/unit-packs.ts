@@ -1,5 +1,6 @@
 // Famous guests, each for a week of the month with what he needs, once for every player.
 import { rowsOf, settings } from '@content/tables';
+import { Tunable } from '@script/names/enums/tunables';
 import { ActId, ActSubType } from '@script/names/enums/activities';
 import {
   ActivityGetActivityEmployeePackOkPro,
@@ -12,8 +13,8 @@ import { offer, once, timesBought } from './purchase';
 
 const ACTIVITIES = rowsOf('ActivitiesConfig').filter(row => row.sub_type === ActSubType.ACT_TYPE_SUB_1001),
   PRODUCTS = rowsOf('RechargeConfig').filter(row => ACTIVITIES.some(({ id }) => id === row.config_id)),
-  /** DispersionConfig row: the guest of each activity. Disciples and mounts are goods of their packs. */
-  GUESTS = settings(43),
+  /** the guest of each activity. Disciples and mounts are goods of their packs. */
+  GUESTS = settings(Tunable.UnitPacks),
   BEAUTY = Number(GUESTS.value2.split('|')[GUESTS.value1.split('|').indexOf(`${ActId.BuyPartner}`)]),
   ALL = -1;
 

@@ -3,6 +3,7 @@ import { VAULT_CHANCES } from '@content/draws';
 import { functionOf } from '@content/functions';
 import { gift } from '@content/goods';
 import { rowsOf, settings } from '@content/tables';
+import { Tunable } from '@script/names/enums/tunables';
 import { ActId } from '@script/names/enums/activities';
 import { CCYID } from '@script/names/enums/goods';
 import { redDotType } from '@script/names/enums/redDots';
@@ -22,7 +23,7 @@ import { pieces } from './shops';
 
 const FUNCTION = 40,
   POOLS = rowsOf('GodLotteryPoolConfig'),
-  { value1: goal, value2: price } = settings(34),
+  { value1: goal, value2: price } = settings(Tunable.LuckyDraw),
   REWARD = gift('求仙令 10, 幸运石 10'),
   /** places of the prizes that others hear of */
   RARE = 3;

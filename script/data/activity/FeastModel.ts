@@ -1,6 +1,6 @@
 import { EventMgr } from '../../events/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
-import { CCYID } from '../../names/enums';
+import { CCYID, Tunable } from '../../names/enums';
 import { GameEvent } from '../../events/EventConst';
 import { TipsMgr } from '../../screens/TipsMgr';
 import { UIID } from '../../names/UIID';
@@ -36,9 +36,8 @@ import { hasGood } from '../../screens/cost';
 import { functionSwitches } from '../home/switches';
 import { modelOf } from '../modelOf';
 
-/** FunctionConfig row of the feast, and DispersionConfig row of its hours */
-const FEAST = 154,
-  HOURS = 25;
+/** FunctionConfig row */
+const FEAST = 154;
 
 const refresh = () => EventMgr.raiseEvent(GameEvent.REFRESH_UI),
   close = (...screens: UIID[]) => {
@@ -63,7 +62,7 @@ export class FeastModel {
     return messageOf(GvgPartySendStatusPro);
   }
   get partyHours() {
-    return ConfigHelper.getDispersionConfig(HOURS)!.value1;
+    return ConfigHelper.getDispersionConfig(Tunable.FeastHours)!.value1;
   }
   checkPartyInTime() {
     return isInTimePeriod(this.partyHours);

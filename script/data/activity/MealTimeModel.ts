@@ -1,7 +1,7 @@
 import { EventMgr } from '../../events/EventMgr';
 import { modelOf } from '../modelOf';
 import { ConfigHelper } from '../../config/ConfigHelper';
-import { redDotType } from '../../names/enums';
+import { redDotType, Tunable } from '../../names/enums';
 import { GameEvent } from '../../events/EventConst';
 import { sendOnce } from '../../network/sendOnce';
 import { receive, send } from '../../network/talk';
@@ -13,9 +13,6 @@ import {
 } from '../../proto/activities';
 import { isInTimePeriod } from '../../utils/moments';
 import { RedDotControl } from '../redDot/RedDotControl';
-
-/** DispersionConfig row with the hours of the meals, and what a missed one costs */
-const MEALS = 22;
 
 export enum MealState {
   NotStarted,
@@ -41,7 +38,7 @@ export class MealTimeModel {
   }
 
   private get dispersion() {
-    return ConfigHelper.getDispersionConfig(MEALS)!;
+    return ConfigHelper.getDispersionConfig(Tunable.Meals)!;
   }
   /** the hours of each meal, as 11:00-13:00 */
   get windows() {

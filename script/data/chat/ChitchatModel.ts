@@ -2,7 +2,7 @@ import { storage } from '@engine';
 import { EventMgr } from '../../events/EventMgr';
 import { modelOf } from '../modelOf';
 import { ConfigHelper } from '../../config/ConfigHelper';
-import { ChatInterfaceType, MessageType } from '../../names/enums';
+import { ChatInterfaceType, MessageType, Tunable } from '../../names/enums';
 import { GameEvent } from '../../events/EventConst';
 import { TipsMgr } from '../../screens/TipsMgr';
 import { receive, send } from '../../network/talk';
@@ -20,9 +20,7 @@ import { type ChatLine, readLine } from './ChatLine';
 const MOST = 200,
   KEPT = 50,
   /** the tab of the chat screen that was chosen last */
-  LOCAL_CHAT = 'LocalChat',
-  /** how many messages to the world are free each day */
-  FREE_MESSAGES = 7;
+  LOCAL_CHAT = 'LocalChat';
 
 /** What players and the system say, by channel, oldest first. */
 export class ChitchatModel {
@@ -78,7 +76,7 @@ export class ChitchatModel {
 
   private WorldView({ channel, worldChatRecord, chatNum }: ChatGetWorldChatRecordOkPro) {
     const lines = worldChatRecord.map(text => this.heard(text)).filter(line => line !== undefined),
-      free = parseInt(ConfigHelper.getDispersionConfig(FREE_MESSAGES)?.value1 ?? '') || 0;
+      free = parseInt(ConfigHelper.getDispersionConfig(Tunable.Speech)?.value1 ?? '') || 0;
     this.chatNum = channel === ChatInterfaceType.World ? Math.max(0, free - chatNum) : 0;
     this.keep(channel === ChatInterfaceType.World ? channel : ChatInterfaceType.Sociaty, () => lines);
     if (lines.length) EventMgr.raiseEvent(GameEvent.RECEIVE_NOTICE, lines.at(-1));

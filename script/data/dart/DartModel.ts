@@ -13,7 +13,7 @@ import {
 } from '../../proto/pvp';
 import { player } from '../player/PlayerInfoModel';
 import { CART_GRADES } from './grades';
-import { GradeRequest } from '../../names/enums';
+import { GradeRequest, Tunable } from '../../names/enums';
 
 /** a cart on the road */
 export interface RunningCart {
@@ -34,9 +34,6 @@ export interface RunningCart {
 }
 /** no cart is intercepted more often */
 export const MOST_INTERCEPTIONS = 2;
-/** DispersionConfig rows of the day's counts and of the quick finish with the double hours */
-const COUNTS = 18,
-  HOURS = 21;
 
 /** The escorts of grain carts: who is on the road, and what the player may still do today. */
 export class DartModel {
@@ -96,8 +93,8 @@ export class DartModel {
     this.getDartConfig();
   }
   getDartConfig() {
-    const counts = ConfigHelper.getDispersionConfig(COUNTS)!,
-      { value3, value4 } = ConfigHelper.getDispersionConfig(HOURS)!;
+    const counts = ConfigHelper.getDispersionConfig(Tunable.Escorts)!,
+      { value3, value4 } = ConfigHelper.getDispersionConfig(Tunable.EscortHours)!;
     this.defendMaxNum = Number(counts.value1);
     this.robMaxNum = Number(counts.value2);
     this.oneKeyNum = Number(counts.value4);
@@ -113,7 +110,7 @@ export class DartModel {
   }
   /** The VIP level from which an escort can be finished at once, and its price in jade. */
   get quickFinish() {
-    const { value1, value2 } = ConfigHelper.getDispersionConfig(HOURS)!;
+    const { value1, value2 } = ConfigHelper.getDispersionConfig(Tunable.EscortHours)!;
     return { vip: Math.trunc(Number(value1)), price: Number(value2) };
   }
   /** what a cart of a grade, from 0, brings at the player's level */

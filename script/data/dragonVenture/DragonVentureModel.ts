@@ -20,12 +20,10 @@ import {
 import { uiManager } from '../../screens/UIManager';
 import { gameClock, windowOf } from '../../utils/moments';
 import { player } from '../player/PlayerInfoModel';
-import { HelpOperation } from '../../names/enums';
+import { HelpOperation, Tunable } from '../../names/enums';
 
 const MINUTE = 60_000,
-  DAY = 24 * 60 * MINUTE,
-  /** DispersionConfig row with the hours of the day in which mines can be taken */
-  WINDOWS = 6;
+  DAY = 24 * 60 * MINUTE;
 
 /** of the ranges of ids: whoever holds a place without being a player is its garrison */
 export const isPlayer = (id: number) => id > 100_000;
@@ -110,7 +108,11 @@ export class DragonVentureModel {
     return { time, open: this.times.find(({ start, end }) => start <= time && time < end) };
   }
   private get times() {
-    const { value1 = '', value2 = '', value3 = '' } = ConfigHelper.getDispersionConfig(WINDOWS) ?? {};
+    const {
+      value1 = '',
+      value2 = '',
+      value3 = '',
+    } = ConfigHelper.getDispersionConfig(Tunable.MineHours) ?? {};
     return (this.windows ??= [value1, value2, value3].map(text => {
       const [start, end] = windowOf(text);
       return { start: start * MINUTE, end: end * MINUTE };

@@ -4,7 +4,7 @@ import { EventMgr } from '../../events/EventMgr';
 import { modelOf } from '../modelOf';
 import { SwitchManager } from '../../config/SwitchManager';
 import { ConfigHelper } from '../../config/ConfigHelper';
-import { redDotType, ActId } from '../../names/enums';
+import { redDotType, ActId, Tunable } from '../../names/enums';
 import { GameEvent } from '../../events/EventConst';
 import { needsPayments } from '../../config/payments';
 import { UIID } from '../../names/UIID';
@@ -32,9 +32,6 @@ import { activityTimes } from './activityTimes';
 import { ActivityGetActivityEmployeePackOkPro } from '../../proto/activity';
 import { onlineRewards } from '../activity/OnlineRewardsModel';
 import { activityTemplate } from '../activity/ActivityTemplateModel';
-
-/** DispersionConfig row with the score for which the stages reward the player */
-const STAGE_GOAL = 26;
 
 /** what changes the offers of the city */
 const NEWS = [
@@ -176,7 +173,7 @@ export class HomeModel {
   }
   setStageScore(score: number) {
     const isReady =
-      !this.stageReceives && score >= Number(ConfigHelper.getDispersionConfig(STAGE_GOAL)!.value1);
+      !this.stageReceives && score >= Number(ConfigHelper.getDispersionConfig(Tunable.StageGoal)!.value1);
     RedDotControl.interest.opeRedDot(redDotType.StageReward, isReady);
   }
 }

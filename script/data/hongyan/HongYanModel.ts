@@ -3,7 +3,7 @@ import { ConfigManager } from '../../config/ConfigManager';
 import { EventMgr } from '../../events/EventMgr';
 import { modelOf } from '../modelOf';
 import { ConfigHelper } from '../../config/ConfigHelper';
-import { redDotType } from '../../names/enums';
+import { redDotType, Tunable } from '../../names/enums';
 import { GameEvent } from '../../events/EventConst';
 import { UIID } from '../../names/UIID';
 import { sendOnce } from '../../network/sendOnce';
@@ -31,8 +31,6 @@ import { type MetPartner, type PartnerInfo, PartnerVO } from './PartnerVO';
 
 /** seconds from the news of beauties to the redrawing of their screens: the reply that follows is in by then */
 const PAUSE = 0.3,
-  /** DispersionConfig row: what can be given to them */
-  GIFTS = 36,
   /** PlayPreviewConfig row: from its level on the player meets his first beauty */
   PREVIEW = 2;
 
@@ -70,7 +68,7 @@ export class HongYanModel {
   }
 
   get itemIds() {
-    return ConfigHelper.getDispersionConfig(GIFTS)!.value1.split('|');
+    return ConfigHelper.getDispersionConfig(Tunable.BeautyGifts)!.value1.split('|');
   }
   get current() {
     return this.allPartnerMap.get(this.partnerId);

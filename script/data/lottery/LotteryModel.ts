@@ -3,7 +3,7 @@ import { ConfigManager } from '../../config/ConfigManager';
 import { EventMgr } from '../../events/EventMgr';
 import { modelOf } from '../modelOf';
 import { ConfigHelper } from '../../config/ConfigHelper';
-import { redDotType } from '../../names/enums';
+import { redDotType, Tunable } from '../../names/enums';
 import { GameEvent } from '../../events/EventConst';
 import { sendOnce } from '../../network/sendOnce';
 import { messageOf, receive, send } from '../../network/talk';
@@ -19,7 +19,6 @@ import { getReward } from '../bag/goods';
 import { RedDotControl } from '../redDot/RedDotControl';
 
 const AUTO_BUY = 'AutoBuyLuckDraw',
-  NUMBERS = 34,
   TOO_FEW = 121;
 
 /** The secret vault: one of several pools stands open, and its first draw of the day is free. */
@@ -54,11 +53,11 @@ export class LotteryModel {
   }
   /** draws that earn a reward */
   get goal() {
-    return Number(ConfigHelper.getDispersionConfig(NUMBERS)!.value1);
+    return Number(ConfigHelper.getDispersionConfig(Tunable.LuckyDraw)!.value1);
   }
   /** of a draw, and of a key, in jade */
   get price() {
-    return Number(ConfigHelper.getDispersionConfig(NUMBERS)!.value2);
+    return Number(ConfigHelper.getDispersionConfig(Tunable.LuckyDraw)!.value2);
   }
 
   LuckDrawCard(num: number, paysJade: boolean) {

@@ -1,14 +1,12 @@
 // How the march toward the next challenge stands, and what it costs.
 import { ConfigHelper } from '../../config/ConfigHelper';
 import type { PointChallengeConfig } from '../../config/rows';
-import { PointChallengeType } from '../../names/enums';
+import { PointChallengeType, Tunable } from '../../names/enums';
 import { getRewards } from '../bag/goods';
 import { player } from '../player/PlayerInfoModel';
 import { campaign } from './MainChallengeModel';
 
 export const MOST_EVENTS = 20;
-/** DispersionConfig row: VIP or level of who may march far at once */
-const QUICK = 33;
 
 export const isSiege = ({ type }: PointChallengeConfig) => type === PointChallengeType.Combat,
   isThere = ({ move_nums }: PointChallengeConfig) => campaign().moveNum >= move_nums;
@@ -44,6 +42,6 @@ export function prizeOf(chapter: number, point: number) {
 /** by VIP or by level */
 export function canMarchFar() {
   const { playerVipLevel, playerLevel } = player().playerInfo,
-    { value1, value2 } = ConfigHelper.getDispersionConfig(QUICK)!;
+    { value1, value2 } = ConfigHelper.getDispersionConfig(Tunable.FarMarch)!;
   return playerVipLevel >= Number(value1) || playerLevel >= Number(value2);
 }

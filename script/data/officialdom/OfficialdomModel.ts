@@ -13,10 +13,9 @@ import {
   ContendRefreshEnemyListPro,
 } from '../../proto/contend';
 import { TradeBuyCountOkPro } from '../../proto/trade';
+import { Tunable } from '../../names/enums';
 
-const MINUTE = 60,
-  /** DispersionConfig row: after so many minutes a post pays no more until its salary has been collected */
-  FULL = 4;
+const MINUTE = 60;
 
 /** The ladder of posts: who beats others climbs, and each post pays a salary. */
 export class OfficialdomModel {
@@ -59,7 +58,7 @@ export class OfficialdomModel {
     return this.contendListInfo?.mobilityInfo[2] ?? 0;
   }
   getMaxSalaryReceiveTime() {
-    return MINUTE * Number(ConfigHelper.getDispersionConfig(FULL)?.value1);
+    return MINUTE * Number(ConfigHelper.getDispersionConfig(Tunable.SalaryMinutes)?.value1);
   }
 
   /** Posts up to his own are open, and the next one to the best of his own. */

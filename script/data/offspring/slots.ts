@@ -2,9 +2,7 @@
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { numbersIn } from '../disciple/lists';
 import { player } from '../player/PlayerInfoModel';
-
-/** DispersionConfig row */
-const BEDS = 31;
+import { Tunable } from '../../names/enums';
 
 export interface Slot {
   level: number;
@@ -13,7 +11,7 @@ export interface Slot {
   chapter: number;
 }
 export function slotList(): Slot[] {
-  const { value2, value3, value4 } = ConfigHelper.getDispersionConfig(BEDS)!,
+  const { value2, value3, value4 } = ConfigHelper.getDispersionConfig(Tunable.Beds)!,
     [vips, chapters] = [value3, value4].map(numbersIn) as [number[], number[]];
   return numbersIn(value2).map((level, i) => ({ level, vipLevel: vips[i]!, chapter: chapters[i]! }));
 }

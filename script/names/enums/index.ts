@@ -8,4 +8,5 @@ export * from './guide';
 export * from './activities';
 export * from './redDots';
 export * from './talents';
+export * from './tunables';
 export * from './wire';

@@ -7,7 +7,7 @@ import { numbersIn } from '../../data/disciple/lists';
 import { player } from '../../data/player/PlayerInfoModel';
 import { getPlayerInformation } from '../../data/player/PlayerInfoVo';
 import { AppConst } from '../../names/AppConst';
-import { FightSceneType, StepType } from '../../names/enums';
+import { FightSceneType, StepType, Tunable } from '../../names/enums';
 import { GameEvent } from '../../events/EventConst';
 import { UIID } from '../../names/UIID';
 import type { BeginFighting } from '../../proto/Base/AbstractData';
@@ -29,8 +29,7 @@ const NORMAL = 0.6,
   /** beats from one blow to the next, and from the first step to the impact */
   BLOW = 1.2,
   IMPACT = 0.25,
-  /** DispersionConfig row and StringConfig row: who may skip the battles of the campaign */
-  SKIP = 39,
+  /** StringConfig row: who may skip the battles of the campaign */
   NO_SKIP = 103;
 /** by the arms of the player's general */
 const HITS = ['slash', 'slash', 'slash', 'arrow', 'slash'];
@@ -215,7 +214,7 @@ export class FightingUI extends UIView {
     else uiManager.open(UIID.UIBattleResult, { combatData: record });
   }
   private onCilckSkip() {
-    const { value1, value2 } = ConfigHelper.getDispersionConfig(SKIP)!,
+    const { value1, value2 } = ConfigHelper.getDispersionConfig(Tunable.SkipBattle)!,
       { playerVipLevel, playerLevel } = player().playerInfo,
       maySkip = playerVipLevel >= Number(value1) || playerLevel >= Number(value2);
     if (this.record.fightScene !== FightSceneType.MainLine || maySkip) this.stopFighting();

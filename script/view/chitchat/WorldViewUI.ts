@@ -3,7 +3,7 @@ import { EventMgr } from '../../events/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { chat } from '../../data/chat/ChitchatModel';
 import { player } from '../../data/player/PlayerInfoModel';
-import { CCYID, ChatInterfaceType } from '../../names/enums';
+import { CCYID, ChatInterfaceType, Tunable } from '../../names/enums';
 import { GameEvent } from '../../events/EventConst';
 import { UIID } from '../../names/UIID';
 import { ResKeeper } from '../../res/ResKeeper';
@@ -18,8 +18,7 @@ const LONGEST = 30,
   IN_VIEW = 7,
   GREEN = '#aede29',
   RED = '#ff0000',
-  /** DispersionConfig row: what speaking to the world costs; StringConfig row: said before */
-  PRICE = 7,
+  /** StringConfig row: said before */
   REPEATED = 10,
   SCROLL = 0.2;
 
@@ -84,7 +83,7 @@ export class WorldViewUI extends ResKeeper {
   }
 
   private get price() {
-    return ConfigHelper.getDispersionConfig(PRICE)!;
+    return ConfigHelper.getDispersionConfig(Tunable.Speech)!;
   }
   private RefreshChatNum() {
     const { value2, value3, value4 } = this.price,

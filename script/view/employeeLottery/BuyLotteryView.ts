@@ -2,7 +2,7 @@ import { Button, EditBox, Label, ref, Toggle } from '@engine';
 import { EventMgr } from '../../events/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { employeeLottery } from '../../data/employeeLottery/EmployeeLotteryModel';
-import { CCYID, RecruitProps } from '../../names/enums';
+import { CCYID, RecruitProps, Tunable } from '../../names/enums';
 import { GameEvent } from '../../events/EventConst';
 import type { UIID } from '../../names/UIID';
 import { tell } from '../../screens/phrases';
@@ -24,8 +24,7 @@ interface Purchase {
   setAuto?: (isOn: boolean) => void;
 }
 const TEN = 10,
-  /** row of the daily limits, and what is said when one is reached */
-  LIMITS = 5,
+  /** said when the limit of the day is reached */
   LIMIT_TEXT = 29;
 
 /** Buys tokens for jade. The player may leave it to the game from then on. */
@@ -77,7 +76,7 @@ export class BuyLotteryView extends UIView {
   private get left() {
     const { type } = this.purchase,
       { employeeLotteryInfo: info } = employeeLottery(),
-      limits = ConfigHelper.getDispersionConfig(LIMITS)!;
+      limits = ConfigHelper.getDispersionConfig(Tunable.TokensADay)!;
     if (!(type in RecruitProps) || !info) return Infinity;
     return type === RecruitProps.normal
       ? Number(limits.value1) - info.normalBuyNum

@@ -2,7 +2,7 @@ import { Button, Label, ref } from '@engine';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { activityTemplate } from '../../data/activity/ActivityTemplateModel';
 import { playCoinFlyAnim } from '../../effect/Coin_fly_to_wallet';
-import { HallUIID } from '../../names/enums';
+import { HallUIID, Tunable } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import type { ItemData } from '../../proto/Base/AbstractData';
 import { phrase } from '../../screens/phrases';
@@ -12,8 +12,7 @@ import { TsLayout } from '../../ui/widgets';
 import { getRewards } from '../../data/bag/goods';
 
 const NEW_ROLE = 5,
-  /** the row of the goods, and that of the words */
-  GIFT = 28,
+  /** StringConfig row */
   WORDS = 74,
   /** icons that fly from each cell, and how far they spread */
   ICONS = 10,
@@ -26,7 +25,7 @@ export class CornerPackView extends UIView {
   private take = ref(Button);
 
   init() {
-    const { value1, value2 } = ConfigHelper.getDispersionConfig(GIFT)!;
+    const { value1, value2 } = ConfigHelper.getDispersionConfig(Tunable.Dowry)!;
     this.goods.data = getRewards(value1, value2);
     this.words.text = phrase(WORDS);
     // if it can't be taken now it will be offered again, unless its goods have come already

@@ -3,16 +3,13 @@ import { Each } from '@kit';
 import { EventMgr } from '../../events/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { beauties } from '../../data/hongyan/HongYanModel';
-import { UILayer } from '../../names/enums';
+import { UILayer, Tunable } from '../../names/enums';
 import { GameEvent } from '../../events/EventConst';
 import type { UIID } from '../../names/UIID';
 import { UIView } from '../../screens/UIView';
 import { beautyItem } from './beautyItem';
 import { choseItem } from './choseItem';
 import { Lines } from './Speech';
-
-/** DispersionConfig row: who comes to the first meeting, and how each is introduced */
-const CANDIDATES = 38;
 
 /** Some beauties have come to the sect, and the player receives one of them. He can't leave without having chosen. */
 export class ChoseHongYan extends UIView {
@@ -28,7 +25,7 @@ export class ChoseHongYan extends UIView {
   private intros: string[] = [];
 
   init() {
-    const { value1, value2 } = ConfigHelper.getDispersionConfig(CANDIDATES)!;
+    const { value1, value2 } = ConfigHelper.getDispersionConfig(Tunable.FirstBeauties)!;
     this.ids = value1.split('|').map(Number);
     this.intros = value2.split('|');
     this.left.onTap = () => this.turnTo(this.chosen - 1);

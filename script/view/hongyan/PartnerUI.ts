@@ -3,7 +3,7 @@ import { ConfigHelper } from '../../config/ConfigHelper';
 import { guides } from '../../data/guide/GuideModel';
 import { beauties } from '../../data/hongyan/HongYanModel';
 import { player } from '../../data/player/PlayerInfoModel';
-import { GuideBtnEnums } from '../../names/enums';
+import { GuideBtnEnums, Tunable } from '../../names/enums';
 import { TipsMgr } from '../../screens/TipsMgr';
 import { UIID } from '../../names/UIID';
 import { ResKeeper } from '../../res/ResKeeper';
@@ -12,9 +12,7 @@ import { getGood, getReward } from '../../data/bag/goods';
 import { partnerItem } from './partnerItem';
 
 /** a good that gives energy back */
-const INVITATION = 72033,
-  /** DispersionConfig row */
-  ONE_KEY = 24;
+const INVITATION = 72033;
 /** seconds of the way to a row, of half its beat, and of the pause before its beauty steps forward */
 const WAY = 0.1,
   BEAT = 0.25,
@@ -64,7 +62,7 @@ export class PartnerUI extends ResKeeper {
   }
 
   private get oneKeyVip() {
-    return Number(ConfigHelper.getDispersionConfig(ONE_KEY)!.value1);
+    return Number(ConfigHelper.getDispersionConfig(Tunable.SummonAll)!.value1);
   }
   private get needsVip() {
     return `VIP${this.oneKeyVip}解锁一键传唤`;

@@ -9,10 +9,10 @@ import { AccountCreateRoleActorPro } from '../../proto/account';
 import { phrase } from '../../screens/phrases';
 import { UIView } from '../../screens/UIView';
 import { linger } from './linger';
+import { Tunable } from '../../names/enums';
 
-/** who keeps the gate: his three lines are in this DispersionConfig row */
-const TALK = 27,
-  SWEEPER = '姬长庚?sex=man&calling=servant&age=elder&beard=long&eyes=phoenix';
+/** who keeps the gate */
+const SWEEPER = '姬长庚?sex=man&calling=servant&age=elder&beard=long&eyes=phoenix';
 /** StringConfig rows: above the name, and on the button */
 const ABOUT = 77,
   BEGIN = 78;
@@ -39,7 +39,7 @@ export class CreateCharacterView extends UIView {
   private shown = 0;
 
   init() {
-    const row = ConfigHelper.getDispersionConfig(TALK);
+    const row = ConfigHelper.getDispersionConfig(Tunable.Welcome);
     this.lines = row ? [row.name, row.value1, row.value2] : [];
     this.talk.onNext = () => this.click_next();
     this.dice.onTap = () => this.onBtnGetRandomName();

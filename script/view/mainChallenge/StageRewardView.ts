@@ -7,17 +7,15 @@ import { eachDayOf } from '../../data/home/eachDayOf';
 import { home } from '../../data/home/HomeModel';
 import { player } from '../../data/player/PlayerInfoModel';
 import { RedDotControl } from '../../data/redDot/RedDotControl';
-import { ActId, redDotType } from '../../names/enums';
+import { ActId, redDotType, Tunable } from '../../names/enums';
 import { TipsMgr } from '../../screens/TipsMgr';
 import type { UIID } from '../../names/UIID';
 import type { ActivitiesStageRewardOkPro } from '../../proto/activities';
 import { UIView } from '../../screens/UIView';
 import { goPayView } from '../../screens/cost';
 
-/** DispersionConfig row with the score that it takes */
-const GOAL = 26,
-  /** the kind of reward that is claimed */
-  STAGES = 4,
+/** the kind of reward that is claimed */
+const STAGES = 4,
   /** from this VIP level on the reward waits only for the score; so it does where none is sold */
   ACTIVE = 2;
 
@@ -41,7 +39,7 @@ export class StageRewardView extends UIView {
     home().onStageReward()?.answered(this.onScore, this);
   }
   private get share() {
-    return this.score / Number(ConfigHelper.getDispersionConfig(GOAL)!.value1);
+    return this.score / Number(ConfigHelper.getDispersionConfig(Tunable.StageGoal)!.value1);
   }
   private get isActive() {
     return player().playerInfo.playerVipLevel >= ACTIVE || !SwitchManager.isPay;
@@ -57,7 +55,7 @@ export class StageRewardView extends UIView {
       isFull = share >= 1;
     this.setCommonSprite(this.spIcon, isFull ? 'ybwl_yb2' : 'ybwl_yb1', 'activity', 'base/');
     this.pb.progress = Math.min(1, share);
-    this.numLab.text = `${this.score}/${ConfigHelper.getDispersionConfig(GOAL)!.value1}`;
+    this.numLab.text = `${this.score}/${ConfigHelper.getDispersionConfig(Tunable.StageGoal)!.value1}`;
     this.btn.node.get(Face)!.value = {
       text: isFull ? '领取奖励' : isActive ? '已激活' : '前往激活',
       gray: isReceived || (isActive && !isFull),

@@ -9,12 +9,10 @@ import { phrase, tell } from '../../screens/phrases';
 import { uiManager } from '../../screens/UIManager';
 import { UIView } from '../../screens/UIView';
 import { costText } from './texts';
-import { School } from '../../names/enums';
+import { School, Tunable } from '../../names/enums';
 
-/** DispersionConfig row: levels from which on the schools take children */
-const GATES = 30,
-  /** StringConfig rows */
-  NAMELESS = 91,
+/** StringConfig rows */
+const NAMELESS = 91,
   TOO_EARLY: Partial<Record<School, number>> = { [School.Private]: 104, [School.Public]: 105 };
 
 /** A newborn gets a name and a school. */
@@ -48,7 +46,7 @@ export class BabyNameView extends UIView {
   }
   /** why a school takes no children yet */
   private refusalOf(school: School) {
-    const { value4, value5 } = ConfigHelper.getDispersionConfig(GATES)!,
+    const { value4, value5 } = ConfigHelper.getDispersionConfig(Tunable.Schools)!,
       level = { [School.Private]: value4, [School.Public]: value5 }[school as number] ?? 0,
       isOpen = player().playerInfo.playerLevel >= Number(level);
     return isOpen ? undefined : phrase(TOO_EARLY[school]!);

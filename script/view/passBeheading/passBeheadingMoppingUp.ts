@@ -8,11 +8,10 @@ import type { TradeGetCountInfoOkPro } from '../../proto/trade';
 import { UIView } from '../../screens/UIView';
 import { hasGood } from '../../screens/cost';
 import { pictureOf } from '../../data/bag/goods';
+import { Tunable } from '../../names/enums';
 
 /** resets, as the server counts them */
-const RESETS = 12,
-  /** DispersionConfig row that names their coin */
-  COIN = 14;
+const RESETS = 12;
 
 /** Asks whether to go down again for what the last floors hold. */
 export class passBeheadingMoppingUp extends UIView {
@@ -34,7 +33,7 @@ export class passBeheadingMoppingUp extends UIView {
   }
   private show({ itemId, itemNum, maxCount, nowCount }: TradeGetCountInfoOkPro) {
     this.offer = { itemId, itemNum, left: maxCount - nowCount };
-    this.coin.frame = pictureOf(ConfigHelper.getDispersionConfig(COIN)!.value1);
+    this.coin.frame = pictureOf(ConfigHelper.getDispersionConfig(Tunable.TowerReset)!.value1);
     this.price.text = `<color=#FFFFFF>是否花费</c><color=#FF7800>${itemNum}</c>`;
     this.times.text = `<color=#FFFFFF>重置次数（${nowCount}/${maxCount}）</c>`;
   }

@@ -16,9 +16,8 @@ import { pageOf, type Page } from '../../screens/pageOf';
 import { UIView } from '../../screens/UIView';
 import { TsLayout } from '../../ui/widgets';
 import { getRewards } from '../../data/bag/goods';
+import { Tunable } from '../../names/enums';
 
-/** DispersionConfig row: activities, who or what each sells, his strength, and the worth of the pack in jade */
-const UNITS = 43;
 /** where the pictures lie, who it is, and the screen that tells more */
 const KINDS = {
   general: {
@@ -70,7 +69,7 @@ export class UnitPack extends UIView {
   }
   onOpen(below: UIID | 0, page: Page) {
     this.activityId = pageOf(page);
-    const { value1, value2, value3, value4 } = ConfigHelper.getDispersionConfig(UNITS)!,
+    const { value1, value2, value3, value4 } = ConfigHelper.getDispersionConfig(Tunable.UnitPacks)!,
       place = value1.split('|').indexOf(`${this.activityId}`),
       [id, power, worth] = [value2, value3, value4].map(list => list.split('|')[place]!) as [
         string,

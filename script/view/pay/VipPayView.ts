@@ -7,10 +7,9 @@ import { receive } from '../../network/talk';
 import { type PurchaseGetProductListOkPro, PurchasePayReceiveOkPro } from '../../proto/purchase';
 import { ResKeeper } from '../../res/ResKeeper';
 import { PayItem, type Product } from './PayItem';
+import { Tunable } from '../../names/enums';
 
-const JADE = 1,
-  /** DispersionConfig row with the VIP level that each size needs */
-  GATES = 15;
+const JADE = 1;
 
 /** Jade in its sizes. */
 export class VipPayView extends ResKeeper {
@@ -41,7 +40,7 @@ export class VipPayView extends ResKeeper {
 
 /** The server lists what it sells in the order of the rows that this VIP level sees. */
 export function productsOf(list: PurchaseGetProductListOkPro, vipLevel: number): Product[] {
-  const gates = ConfigHelper.getDispersionConfig(GATES)!.value2.split('|');
+  const gates = ConfigHelper.getDispersionConfig(Tunable.JadeSizes)!.value2.split('|');
   return ConfigManager.getConfig('RechargeConfig')!
     .filter(({ id, type }) => type === JADE && Number(gates[id - 1] ?? Infinity) <= vipLevel)
     .slice(0, list.productId.length)

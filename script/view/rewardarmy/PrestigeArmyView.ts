@@ -3,7 +3,7 @@ import { ConfigManager } from '../../config/ConfigManager';
 import { EventMgr } from '../../events/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { player } from '../../data/player/PlayerInfoModel';
-import { CCYID, HallUIID, UILayer } from '../../names/enums';
+import { CCYID, HallUIID, UILayer, Tunable } from '../../names/enums';
 import { GameEvent, type GameEventValues } from '../../events/EventConst';
 import { TipsMgr } from '../../screens/TipsMgr';
 import { UIID } from '../../names/UIID';
@@ -19,8 +19,6 @@ import { getNodePosInTargetNode } from '../../res/nodes';
 type Thanks = GameEventValues['SHOW_EFFECT_PRESTIGE'];
 
 const STREAK = 'prefabDir/common/liuguang',
-  /** DispersionConfig row: VIP or level of who may skip it */
-  SKIP = 45,
   /** where the bar comes from, and where it stays */
   AWAY = -420,
   /** seconds of its way, of a streak's flight and rest, and until the bar has caught up */
@@ -122,7 +120,7 @@ export class PrestigeArmyView extends UIView {
   }
 
   private skip() {
-    const { value1, value2 } = ConfigHelper.getDispersionConfig(SKIP)!,
+    const { value1, value2 } = ConfigHelper.getDispersionConfig(Tunable.SkipArmyReward)!,
       { playerVipLevel, playerLevel } = player().playerInfo;
     if (playerVipLevel < Number(value1) && playerLevel < Number(value2))
       return TipsMgr.showTips(`玩家等级达到${value2}级或VIP达到${value1}即可跳过动画`);

@@ -8,7 +8,7 @@ import { guides } from '../../data/guide/GuideModel';
 import { plots } from '../../data/plot/PlotModel';
 import { RedDotControl } from '../../data/redDot/RedDotControl';
 import { tasks } from '../../data/task/TaskModel';
-import { GuideBtnEnums, redDotType, TaskStatus } from '../../names/enums';
+import { GuideBtnEnums, redDotType, TaskStatus, Tunable } from '../../names/enums';
 import { GameEvent } from '../../events/EventConst';
 import { UIID } from '../../names/UIID';
 import { ResKeeper } from '../../res/ResKeeper';
@@ -17,9 +17,8 @@ import { presently } from '../../screens/presently';
 import { uiManager } from '../../screens/UIManager';
 import { goPayView } from '../../screens/cost';
 
-/** DispersionConfig row: the task whose story waits until the first top-up screen has been shown */
-const AFTER_TOP_UP = 42;
-const afterTopUp = () => Number(ConfigHelper.getDispersionConfig(AFTER_TOP_UP)?.value1);
+/** its story waits until the first top-up screen has been shown */
+const afterTopUp = () => Number(ConfigHelper.getDispersionConfig(Tunable.AfterTopUp)?.value1);
 
 /** The step of the main line that the player is at. A tap leads to where it is done, or claims its reward. */
 export class taskButton extends ResKeeper {

@@ -8,7 +8,7 @@ import { player } from '../../data/player/PlayerInfoModel';
 import { getPlayerInformation } from '../../data/player/PlayerInfoVo';
 import { RankList, ranks } from '../../data/rank/RankModel';
 import { ConfigManager } from '../../config/ConfigManager';
-import { ChatInterfaceType, redDotType, RedPointCorner, RuleExplain } from '../../names/enums';
+import { ChatInterfaceType, redDotType, RedPointCorner, RuleExplain, Tunable } from '../../names/enums';
 import { GameEvent } from '../../events/EventConst';
 import { UIID } from '../../names/UIID';
 import { eachDay, receive } from '../../network/talk';
@@ -27,11 +27,10 @@ import { isWrongDoor } from './door';
 import { Guests } from './Guests';
 import { Flag } from './UnionFlag';
 
-/** StringConfig rows, and the DispersionConfig row of the level that opens the bosses */
+/** StringConfig rows */
 const NO_BOSS_YET = 48,
   FAREWELL = 61,
-  NO_FEAST_YET = 62,
-  BOSS_LEVEL = 13;
+  NO_FEAST_YET = 62;
 /** a notice of so many letters runs through its window in so many seconds */
 const LONG = 25,
   PASSING = 10,
@@ -175,7 +174,7 @@ export class UnionMainView extends UIView {
   }
 
   private onUnionBossBtn() {
-    const opensAt = Number(ConfigHelper.getDispersionConfig(BOSS_LEVEL)!.value1);
+    const opensAt = Number(ConfigHelper.getDispersionConfig(Tunable.BossLevel)!.value1);
     if ((sociaty().consortiaInfo?.consortiaLevel ?? 0) < opensAt) tell(NO_BOSS_YET);
     else uiManager.open(UIID.UIUnionBossView);
   }

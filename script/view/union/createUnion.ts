@@ -4,7 +4,7 @@ import { ConfigHelper } from '../../config/ConfigHelper';
 import { sociaty } from '../../data/consortia/SociatyModel';
 import { player } from '../../data/player/PlayerInfoModel';
 import { UIID } from '../../names/UIID';
-import { CCYID } from '../../names/enums';
+import { CCYID, Tunable } from '../../names/enums';
 import { TipsMgr } from '../../screens/TipsMgr';
 import { ResKeeper } from '../../res/ResKeeper';
 import { uiManager } from '../../screens/UIManager';
@@ -27,8 +27,8 @@ export class createUnion extends ResKeeper {
   private create = ref(Button);
 
   onLoad() {
-    const price = Number(ConfigHelper.getDispersionConfig(1)!.value2),
-      vip = Number(ConfigHelper.getDispersionConfig(2)!.value1);
+    const price = Number(ConfigHelper.getDispersionConfig(Tunable.UnionPrice)!.value2),
+      vip = Number(ConfigHelper.getDispersionConfig(Tunable.UnionVip)!.value1);
     this.flagForm.value = { name: '', sign: '', icon: 1 };
     this.limit.text = `(${phrase(1)})`;
     this.create.node.get(Face)!.value = { price, coin: pictureOf(CCYID.JADE) };
