@@ -75,13 +75,15 @@ it('holds back the work of a day that the sect cannot do yet', () => {
   expect(stateOf(CLIMB)[0]).toBe(TaskStatus.Completed);
 });
 
-it('takes an errand that was run before its chapter, since the next may be hours away', () => {
-  const [ERRAND, PRACTICE] = [1601, 1301];
-  for (const deed of ['affair', 'practise'] as const) me.player.did(deed);
+it('takes what was done before its chapter where the next chance may be hours away', () => {
+  const [ERRAND, DUELS, PRACTICE] = [1601, 1701, 1301];
+  for (const deed of ['affair', 'duel', 'practise'] as const) me.player.did(deed, 3);
   const before = { ...deeds(me.player) },
     atChapter = (chapter: number) => Object.assign(me.player.parts.tasks!, { chapter, before });
   atChapter(2);
   expect(stateOf(PRACTICE)[0]).toBe(TaskStatus.Ongoing);
   atChapter(5);
   expect(stateOf(ERRAND)[0]).toBe(TaskStatus.Completed);
+  atChapter(6);
+  expect(stateOf(DUELS)[0]).toBe(TaskStatus.Completed);
 });

@@ -31,7 +31,7 @@ const CHAPTERS = idsOf(TaskType.Main).map((id, place, all) => ({
     achievements.filter(id => familyOf(id) === name),
   );
 /** the next chance for these may be hours away: what was done before the chapter counts as well */
-const RARE: Goal['kind'][] = ['affair', 'drill'];
+const RARE: Goal['kind'][] = ['affair', 'drill', 'duel', 'dote'];
 const progress = part('tasks', () => ({
     chapter: 0,
     /** claimed steps of the chapter, and achievements */

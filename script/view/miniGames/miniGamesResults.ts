@@ -1,5 +1,5 @@
-import { Button, Label, ref, Sprite } from '@engine';
-import { effect, play } from '@kit';
+import { Button, Label, Node, ref, Sprite } from '@engine';
+import { effect, Face, play } from '@kit';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import type { UIID } from '../../names/UIID';
 import type { TaskCommitAffairTaskOkPro } from '../../proto/task';
@@ -19,6 +19,7 @@ interface Result {
 export class miniGamesResults extends UIView {
   private img_grade = ref(Sprite);
   private lab_remark = ref(Label);
+  private gains = ref(Node);
   private list = ref(TsLayout);
   private ok = ref(Button);
 
@@ -31,6 +32,8 @@ export class miniGamesResults extends UIView {
     this.lab_remark.text = data.affairResult ? result1Desc : result2Desc;
     this.setCommonSprite(this.img_grade, SEALS[grade]!, 'Function', 'XiaoYouXi/');
     this.list.data = getRewards(data.itemId.join('|'), data.itemNum.join('|'));
+    this.gains.active = data.itemId.length > 0;
+    this.ok.node.get(Face)!.value = this.gains.active ? '收下' : '确定';
     if (data.affairResult) play(this.img_grade.node.parent!, effect('gift-burst'));
   }
 }

@@ -12,10 +12,12 @@ export default prefab('prefab/miniGames/miniGamesResults', () => (
     <Column frame="letter" pad={[28, 40, 32, 40]} align="center">
       <Text name="lab_remark" size={25} wrap w={520} align="center" />
     </Column>
-    <Section text="所得" />
-    <node h={150}>
-      <GoodsRow name="list" size={104} named x={0} y={0} />
-    </node>
+    <Column name="gains" gap={18}>
+      <Section text="所得" />
+      <node h={150}>
+        <GoodsRow name="list" size={104} named x={0} y={0} />
+      </node>
+    </Column>
     <Btn name="ok" text="收下" look="red" self="center" />
   </Window>
 ));
