@@ -107,13 +107,27 @@ export class ArchitectureItem extends ResKeeper {
     buildings()._curBuildId = 0;
     if (uiManager.isOpenUI(UIID.UIBasilikaManorView)) return this.unveil();
     this.isBuilding = true;
+    if (this.node.shown) this.holdView(true);
     this.earnings.node.active = this.isUnlock.node.active = false;
     G_Audio.audio.playEffect('main/build');
     this.main_build.onComplete = () => this.unveil();
     this.setCommonSkeleton('ef_main_build', this.main_build, false, 'play');
   }
+  /** nobody steps in front of the builders: neither news nor the guide */
+  private holdView(isHeld: boolean) {
+    const hall = uiManager.getUI(UIID.UIHall);
+    if (hall) hall.holds = isHeld;
+  }
+  onEnable() {
+    if (this.isBuilding) this.holdView(true);
+  }
+  /** they rest while nobody looks */
+  onDisable() {
+    if (this.isBuilding) this.holdView(false);
+  }
   private unveil() {
     this.isBuilding = false;
+    this.holdView(false);
     this.main_build.stop();
     this.earnings.node.active = true;
     this.showBuild();

@@ -1,8 +1,8 @@
 import { Component, Hole, Node, ref, RichText, tween, type Point } from '@engine';
 import { bringIntoView } from './targets';
 
-/** of the dark */
-const OPACITY = 150,
+/** of the dark: the game is still a pleasure to look at */
+const OPACITY = 100,
   /** seconds in which it comes and goes */
   FADE = 0.25,
   /** seconds for which it still keeps touches away after it has been left: until the next screen is there */
