@@ -3,9 +3,9 @@ import { clock, Component, type Node } from '@engine';
 /** frames without a missing picture */
 const CALM = 3,
   /** milliseconds after which nobody waits any longer */
-  LONGEST = 1000,
-  /** drawn, but not seen */
-  FAINT = 1;
+  LONGEST = 1000;
+/** drawn, but not seen */
+export const FAINT = 1;
 
 class Watch extends Component {
   private since = clock.now();

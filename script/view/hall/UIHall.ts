@@ -169,8 +169,9 @@ export class UIHall extends UIView implements Hall {
   private async flyOut() {
     const { GoldUnion } = HallUIID,
       go = () => this.setPanelNode(GoldUnion, FROM_BAR),
-      isReady = !refusalOfTab(GoldUnion) && (await assets.load(PANELS[GoldUnion].prefab).catch(() => null));
-    if (!isReady) return go();
+      asset = !refusalOfTab(GoldUnion) && (await assets.load(PANELS[GoldUnion].prefab).catch(() => null));
+    if (!asset) return go();
+    if (!this.panelNodes.has(GoldUnion)) this.make(GoldUnion, asset.data());
     this.drawBehind(GoldUnion);
     this.home!.onOpenGoldUnion(() => {
       this.home!.node.remove();
