@@ -146,6 +146,8 @@ export default defineConfig({
   build: {
     target: 'es2022',
     rollupOptions: {
+      // cutting the fonts takes its time, and whoever starts the game can't change that
+      checks: { pluginTimings: false },
       treeshake: { moduleSideEffects: id => !PURE.test(id.replace(root, '')) },
       output: {
         chunkFileNames: chunk =>

@@ -65,10 +65,7 @@ export default prefab('prefab/LoginUI', () => (
       <WebTestLogin />
       <Section text="报上名来" />
       <Field name="userInfo" hint="请输入你的名号" max={32} h={70} />
-      <Column gap={0} align="center">
-        <Text kind="small" text="同一名号，便是同一段修行" />
-        <Text kind="small" text="也可写作“频道|名号”，例如 1|云中鹤" />
-      </Column>
+      <Text kind="small" text="同一名号，便是同一段修行" self="center" />
       <Btn name="enterBtn" text="登录" look="red" size="big" w={380} self="center" />
     </Column>
 
