@@ -20,7 +20,7 @@ import { goodId } from './goods';
 import type { Content } from './tables';
 
 const COINS = goodId('铜币'),
-  [WOOD, IRON, STONE, GRAIN] = ['木头', '铁矿', '石料', '粮食'].map(goodId) as [
+  [WOOD, IRON, STONE, GRAIN] = ['木材', '铁矿', '石料', '粮食'].map(goodId) as [
     number,
     number,
     number,

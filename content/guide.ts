@@ -42,9 +42,9 @@ const STEPS = `
 1100 | UIMainlineTask | receiveBtn | - | 都是您应得的，收好！
 1201 | UIHall | building_106 | - | 人多了，饭不够吃。开一片农田吧。
 1201 | UIBuildView | buildBtn | - | 春种一粒粟，秋收万颗子。
-1202 | UIHall | building_108 | - | 盖房修屋都要木头。后山那片林子正合适。
+1202 | UIHall | building_108 | - | 盖房修屋都要木材。后山那片林子正合适。
 1202 | UIBuildView | buildBtn | - | 斧子磨好了，开工！
-1203 | UIHall | building_110 | - | 有了木头，还缺石料。
+1203 | UIHall | building_110 | - | 有了木材，还缺石料。
 1203 | UIBuildView | buildBtn | - | 青石坚硬，能用上几百年。
 1204 | UIHall | building_112 | - | 铁匠说，再不挖矿就没铁打了。
 1204 | UIBuildView | buildBtn | - | 矿工们等着下井呢。

@@ -9,7 +9,7 @@ import type { Content } from './tables';
 
 /** what a new sect starts with */
 const START = gift(
-  '铜币 5000, 仙玉 300, 修为 2000, 粮食 2000, 木头 2000, 石料 2000, 铁矿 2000, ' +
+  '铜币 5000, 仙玉 300, 修为 2000, 粮食 2000, 木材 2000, 石料 2000, 铁矿 2000, ' +
     '招贤令 5, 求仙令 5, 营造令 10, 采办令 10',
 );
 const FAVOURS = '绢花 桂花糕 同心佩 鸾凤琴 胭脂 云锦霓裳 东海珠链 九凤金冠'.split(' ').map(goodId),

@@ -35,8 +35,8 @@ const named = (names: string): Ids => [gift(names).ids],
 /** functions and what they give, the nearest at hand first */
 const PLACES: [functionId: number, ...goods: (() => Ids)[]][] = [
   // the market: materials, and its counters
-  [98, () => named('木头, 铁矿, 石料, 粮食')],
-  [246, () => named('木头, 铁矿, 石料, 粮食, 采办令')],
+  [98, () => named('木材, 铁矿, 石料, 粮食')],
+  [246, () => named('木材, 铁矿, 石料, 粮食, 采办令')],
   [241, () => sold(10)],
   [242, () => sold(4)],
   // hours of income at once

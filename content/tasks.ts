@@ -21,7 +21,7 @@ level 2 | 招贤令 3
 
 五谷丰登
 building 1 106 | 粮食 500
-building 1 108 | 木头 500
+building 1 108 | 木材 500
 building 1 110 | 石料 500
 building 1 112 | 铁矿 500
 building 2 101 | 营造令 5
@@ -31,7 +31,7 @@ level 3 | 求仙令 1
 市井烟火
 practise 1 | 修为 3000
 building 1 114 | 粮食 800
-building 1 115 | 木头 800
+building 1 115 | 木材 800
 building 3 101 | 石料 800
 building 1 116 | 采办令 5
 officials 1 | 银征收令 1
@@ -40,7 +40,7 @@ level 4 | 求仙令 1
 
 操戈演武
 workers 5 103 | 营造令 5
-building 4 101 | 木头 1000
+building 4 101 | 木材 1000
 building 1 117 | 石料 1000
 drill 1 | 修为 20000
 discipleLevel 20 | 修为 20000
@@ -73,7 +73,7 @@ level 8 | 求仙令 1
 
 良田千顷
 building 1 107 | 粮食 5000
-building 1 109 | 木头 5000
+building 1 109 | 木材 5000
 building 1 111 | 石料 5000
 building 1 113 | 铁矿 5000
 floor 8 | 淬灵石 10

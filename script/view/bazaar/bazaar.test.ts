@@ -98,7 +98,7 @@ test('supplies are bought one by one, and a full warehouse warns first', async (
   ]);
   expect(isLit()).toMatchObject({ vary: false });
 
-  tap(cardOf('木头'), 'buyBtn');
+  tap(cardOf('木材'), 'buyBtn');
   const warning = await screenOf(UIID.UITipsBase);
   expect(me.player.owns(JADE)).toBe(100);
   tap(warning, 'ok');

@@ -132,9 +132,9 @@ test('a step says what is missing, one thing after the other, and is taken once 
   toast.mockClear();
   scene.tap('lvUpBtn');
   await pass(0.5);
-  expect(toasts()).toEqual(['木头不足']);
+  expect(toasts()).toEqual(['木材不足']);
   await pass(0.3);
-  expect(toasts()).toEqual(['木头不足', '铁矿不足']);
+  expect(toasts()).toEqual(['木材不足', '铁矿不足']);
   await me.given(materials.join('|'), '500|500|500');
   await press('lvUpBtn');
   await pass(0.6);

@@ -24,7 +24,7 @@ export default prefab('prefab/Basilika/BasilikaManorView', () => (
       <Tabs name="campTab" look="brush" items={['魏国', '蜀国', '吴国', '群雄']} h={HEAD} w={4 * COLUMN} />
       <Row name="resources" h={HEAD} gap={0}>
         <Resource text="石料" icon="icon:石料" />
-        <Resource text="木头" icon="icon:木头" />
+        <Resource text="木材" icon="icon:木材" />
         <Resource text="粮食" icon="icon:粮食" />
         <Resource text="铁矿" icon="icon:铁矿" />
       </Row>

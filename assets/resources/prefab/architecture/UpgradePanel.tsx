@@ -27,7 +27,7 @@ export const sample = {
   result: '产量提升<color=#3CFF00>+60/秒</color>',
   demands: [
     { name: '君王殿', need: 'Lv.13', have: 'Lv.14', isMet: true },
-    { name: '木头', need: '1200', have: '2600', isMet: true },
+    { name: '木材', need: '1200', have: '2600', isMet: true },
     { name: '石料', need: '1200', have: '860', isMet: false },
   ],
   cost: { art: 'icon:营造令', have: 6, need: 3 },
