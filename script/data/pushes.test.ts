@@ -92,13 +92,13 @@ test("the player's record follows the server, and what changed is told", async (
   expect(raised).toEqual(['PLAYER_LAVEL_UPDATE', 'PLAYER_INFO_UPDATE']);
   expect(player().mineIncome).toBe(100);
 
-  push(PlayerUpdatePlayerInfoPro, { level: 11, combat: '9500', mineIncome: 140, consortiaId: 0 });
+  push(PlayerUpdatePlayerInfoPro, { level: 11, combat: '9500', mineIncome: 140, consortiaId: -1 });
   expect(opened()).toEqual([
     ['UIMoneySpeedTip', { lastNumber: 100, curNumber: 150 }],
     ['UIPowerChange', -500],
   ]);
   expect(raised.slice(2)).toEqual(['PLAYER_LAVEL_UPDATE', 'QUIT_SOCIATY', 'PLAYER_INFO_UPDATE']);
-  expect(playerInfo).toMatchObject({ playerLevel: 11, combat: '9500', consortiaId: 0 });
+  expect(playerInfo).toMatchObject({ playerLevel: 11, combat: '9500', consortiaId: -1 });
 
   push(PlayerUpdatePlayerInfoPro, { mineIncome: 1 });
   expect(open).toHaveBeenCalledTimes(2);

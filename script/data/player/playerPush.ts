@@ -66,7 +66,7 @@ function updateUnion(id: number) {
   const { playerInfo } = player();
   if (id === playerInfo.consortiaId) return;
   playerInfo.consortiaId = id;
-  if (!id) quitUnion();
+  if (id <= 0) quitUnion();
 }
 /** The player has no union any more. The hall goes first: it would ask for news as soon as it is seen again. */
 export function quitUnion() {

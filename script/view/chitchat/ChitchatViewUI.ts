@@ -32,7 +32,7 @@ export class ChitchatViewUI extends UIView {
     chat().isOpen = true;
   }
   private onSelTab(tab: number) {
-    if (tab === UNION && !player().playerInfo.consortiaId) {
+    if (tab === UNION && player().playerInfo.consortiaId <= 0) {
       tell(NO_UNION);
       tab = this.shown;
     }

@@ -26,7 +26,7 @@ export function seedModels(record: AccountRoleActorLoginOkPro) {
   const { playerItemIds, itemIds, itemNums, extraJsons, taskId, taskStatus, nowNum, needNum } = record;
   player().playerInfo = record;
   // he may have been dismissed while the line was down
-  if (!record.consortiaId) quitUnion();
+  if (record.consortiaId <= 0) quitUnion();
   RedDotControl.interest.forget();
   // what was used up while the line was down is missing from the list
   bag().getAllBagList().clear();
