@@ -1,7 +1,7 @@
 import { SwitchManager } from '../config/SwitchManager';
 import { ConfigHelper } from '../config/ConfigHelper';
 import { player } from '../data/player/PlayerInfoModel';
-import { CCYID, HallUIID, WelfareActivitiesType } from '../names/enums';
+import { ArchitectureID, CCYID, HallUIID, WelfareActivitiesType } from '../names/enums';
 import { TipsMgr } from './TipsMgr';
 import type { ArgsOf } from './UICF';
 import { UIID } from '../names/UIID';
@@ -14,8 +14,6 @@ export { interfaceWhetherCanOpen };
 
 /** what rows name when their argument is a building */
 const OF_BUILDINGS = ['Group', 'UIArchitectureUpView', 'UIBuildView'],
-  /** those that stand in the city; the others are fiefs */
-  IN_CITY = { first: 101, last: 117 },
   /** their page of the manor */
   FIEFS = 2,
   CLOSED = '敬请期待！';
@@ -85,7 +83,8 @@ export function leaveFor(functionId: number, from?: UIID) {
   else if (tab !== undefined) leadToTab(tab, page || undefined);
   else leadTo(UIID[ui_id as keyof typeof UIID], page ? { type, isSent } : undefined, id);
 }
-const isInCity = (building: number) => building >= IN_CITY.first && building <= IN_CITY.last;
+/** the others are fiefs */
+const isInCity = (building: number) => building >= ArchitectureID.Basilika && building in ArchitectureID;
 
 const detection = { interfaceWhetherCanOpen, dataMatching, dataContrast, leaveFor };
 /** the same in one piece */

@@ -101,6 +101,15 @@ test.each<[string, (row: FunctionConfig) => Promise<void>]>([
   expect(astray).toEqual([]);
 });
 
+test("a row may lead to the treasury, which is none of the city's numbered houses", () => {
+  const row = rows().find(({ id }) => id === 164)!,
+    { arguments: usual } = row;
+  row.arguments = '124';
+  leaveFor(row.id);
+  row.arguments = usual;
+  expect(building).toBe(124);
+});
+
 test('whatever names a function as a way names one that leads somewhere', () => {
   const places = new Map(rows().map(row => [row.id, row])),
     ways = [
