@@ -105,7 +105,7 @@ type Activity = [
  *  a time: what costs nothing first. Those where goods are found say more than their name. */
 const ACTIVITIES: Activity[] = [
   // buttons of their own; first, so that a window's opening never hangs on one activity
-  [122, -1, 'UIActivityMainView', 1, '绣球:red', '开宗庆典', '', { visiable_level: 2, arguments: '1' }],
+  [122, -1, 'UIActivityMainView', 2, '绣球:red', '开宗庆典', '', { arguments: '1' }],
   [123, -1, 'UIWelfare', 1, '签到:red', '签到有礼', 'DailyAttendance'],
   [42, 1, 'UIMonthCard', 1, '明月:blue', '明月令', 'MonthCard', { visiable_level: 3 }],
   [30, 2, 'UIsevenDayCarnivalMainView', 1, '任务:gold', '七日目标', 'SevenTarget', { arguments: '2' }],

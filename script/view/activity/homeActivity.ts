@@ -42,7 +42,7 @@ export class homeActivity extends ResKeeper {
       { playerLevel } = player().playerInfo;
     for (const row of rows)
       if (WINDOWS.includes(row.id))
-        if (playerLevel >= row.visiable_level && pagesBehind(row)!.length)
+        if (playerLevel >= row.player_level && pagesBehind(row)!.length)
           this.show(row, this.activityLayout, { z: FIRST });
         else this.hide(row);
     rows
