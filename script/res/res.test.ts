@@ -86,7 +86,8 @@ test('a pool learns of its prefab by path, unless it is given up meanwhile', asy
 });
 
 test('who wants to be called when something is there may leave out what he does not need', async () => {
-  assets.add('', { 'resources/petal.tsx': async () => ({ default: petal }) });
+  const here = async () => ({ default: petal });
+  assets.add('', { 'resources/petal.tsx': here, 'Common/garden/petal.tsx': here });
   const answer = (ask: (done: (error: Error | null, found?: Asset | Asset[]) => void) => void) =>
       new Promise(resolve => ask((_, found) => resolve([found!].flat().map(({ data }) => data)))),
     progress = vi.fn();
@@ -96,6 +97,7 @@ test('who wants to be called when something is there may leave out what he does 
   expect(await answer(done => resLoader.load('effect/glow', Skeleton, null, done))).toEqual(['effect/glow']);
   expect(await answer(done => resLoader.load('petal', null, done))).toEqual([petal]);
   expect(await answer(done => resLoader.load(['petal', 'petal'], progress, done))).toEqual([petal, petal]);
+  expect(await answer(done => resLoader.loadDir('Common', 'garden', done))).toEqual([petal]);
   expect(progress.mock.calls).toEqual([
     [1, 2],
     [2, 2],

@@ -11,10 +11,16 @@ interface Request {
   done: Done;
 }
 type Options = [first?: Type | Progress | Done | null, second?: Progress | Done | null, third?: Done];
+type Asked<Place> = [place: Place, ...Options] | [bundle: string, place: Place, ...Options];
 
 const nobody: Done = () => {},
   isType = (value: unknown): value is Type => value === Sprite || value === Skeleton;
 
+/** The name of a bundle may come first. */
+function withBundle<Place extends string | string[]>(args: Asked<Place>) {
+  const hasBundle = typeof args[1] === 'string' || Array.isArray(args[1]);
+  return (hasBundle ? args : [undefined, ...args]) as [string | undefined, Place, ...Options];
+}
 /** Of what follows a path the type comes first and the end last; all may be missing. */
 function parseLoadResArgs([first, second, third]: Options): Request {
   const type = isType(first) ? first : undefined;
@@ -36,15 +42,8 @@ function find(path: string, { type }: Request, bundle?: string): Promise<Asset> 
 /** Loads by path, for those who want to be called when it is there: `load('Common', 'red_dian', Sprite, done)`. */
 class ResLoader {
   /** [bundle,] one path or several, [type, progress,] done */
-  load(
-    ...args: [paths: string | string[], ...Options] | [bundle: string, paths: string | string[], ...Options]
-  ) {
-    const hasBundle = typeof args[1] === 'string' || Array.isArray(args[1]),
-      [bundle, paths, ...options] = (hasBundle ? args : [undefined, ...args]) as [
-        string | undefined,
-        string | string[],
-        ...Options,
-      ],
+  load(...args: Asked<string | string[]>) {
+    const [bundle, paths, ...options] = withBundle(args),
       request = parseLoadResArgs(options),
       all = [paths].flat();
     let count = 0;
@@ -58,10 +57,11 @@ class ResLoader {
       request.done,
     );
   }
-  /** all prefabs below a folder */
-  loadDir(folder: string, ...options: Options) {
-    const request = parseLoadResArgs(options);
-    answer(assets.loadFolder(folder, request), request.done);
+  /** the same with a folder: all prefabs below it */
+  loadDir(...args: Asked<string>) {
+    const [bundle, folder, ...options] = withBundle(args),
+      { progress, done } = parseLoadResArgs(options);
+    answer(assets.loadFolder(folder, { bundle, progress }), done);
   }
   /** a picture by its address */
   loadRemoteRes(address: string, done = nobody) {
