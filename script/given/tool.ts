@@ -16,7 +16,7 @@ export function random_array_item<T>(list: T[]) {
   return list[random(0, list.length)];
 }
 export function random_position(radius: number) {
-  return { x: random(-radius, radius, true), y: random(-radius, radius, true) };
+  return { x: random(-radius, radius, true), y: random(-radius, radius, true), z: 0 };
 }
 /** Whether something happens that has this chance. */
 export function is_prob(chance: number) {

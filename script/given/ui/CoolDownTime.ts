@@ -40,27 +40,37 @@ export class CoolDownTime extends Countdown {
   timeStyle = TimeStyle.D_H_M_S_C;
   format = (seconds: number) => coolDownText(Math.ceil(seconds), this.timeStyle);
   private everySecond = () => {};
+  private atEnd = () => {};
 
-  setTime(seconds: number, style: TimeStyle, everySecond = () => {}, onEnd = () => {}) {
+  /** Both functions are called on the target; without one nobody hears of the end. */
+  setTime(
+    seconds: number,
+    style: TimeStyle,
+    target?: object,
+    everySecond?: (() => void) | null,
+    onEnd?: (() => void) | null,
+  ) {
     this.stop();
     if (seconds <= 0) return;
     this.timeStyle = style;
     this.value = seconds;
-    this.everySecond = everySecond;
+    this.everySecond = () => everySecond?.call(target);
+    this.atEnd = () => target && onEnd?.call(target);
     // the last second belongs to the end, so that it comes first
-    this.schedule(everySecond, 1, Math.ceil(seconds) - 1);
+    this.schedule(this.everySecond, 1, Math.ceil(seconds) - 1);
     this.onEnd = () => {
-      everySecond();
-      onEnd();
+      this.everySecond();
+      this.stop(true);
     };
   }
   /** ends it, if wanted as if the time were up */
   stop(isOver = false) {
-    const { onEnd } = this;
+    const { atEnd } = this;
     this.unschedule(this.everySecond);
+    this.atEnd = () => {};
     this.onEnd = null;
     this.value = 0;
-    if (isOver) onEnd?.();
+    if (isOver) atEnd();
   }
 
   getTimeStye() {

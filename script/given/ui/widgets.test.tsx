@@ -41,19 +41,23 @@ test('a countdown shows its largest units, and tells of each second and of the e
 
   clock.set('2024-05-01');
   const { scene, node, part } = onScene(<CoolDown />, CoolDownTime),
-    heard: string[] = [];
-  part.setTime(
-    3,
-    S_C,
-    () => heard.push(node.get(Label)!.text),
-    () => heard.push('end'),
-  );
+    heard: string[] = [],
+    owner = {
+      tell: () => heard.push(node.get(Label)!.text),
+      end(this: unknown) {
+        heard.push(this === owner ? 'end' : 'lost');
+      },
+    };
+  part.setTime(3, S_C, owner, owner.tell, owner.end);
   for (let frame = 0; frame < 40; frame++) scene.tick(0.1);
   expect(heard).toEqual(['02秒', '01秒', '00秒', 'end']);
-  part.setTime(9, S_C, () => heard.push('late'));
+  part.setTime(9, S_C, owner, owner.tell, owner.end);
   part.stop();
   scene.tick(2);
   expect(heard).toHaveLength(4);
+  part.setTime(9, S_C, owner, owner.tell, owner.end);
+  part.stop(true);
+  expect(heard.slice(4)).toEqual(['end']);
   clock.set();
 });
 
@@ -83,8 +87,12 @@ test('the upper edge reaches behind a notch', () => {
       </node>
     </node>
   ) as Node;
-  onScene(screen);
-  expect(screen.find('bar')).toMatchObject({ h: 260, y: 500 + 60 - 130 });
+  const { scene } = onScene(screen);
+  const bar = screen.find('bar')!;
+  expect(bar).toMatchObject({ h: 260, y: 500 + 60 - 130 });
+  bar.get(AdaptationHeight)!.destroy();
+  scene.tick(0);
+  expect(bar).toMatchObject({ h: 200, y: 400 });
 });
 
 test('the words of a toggle follow its state', () => {
