@@ -80,7 +80,7 @@ const KINDS = {
   boss: times('挑战联盟首领', 14),
   live: times('重走前尘', 203, '世'),
   feast: times('设宴赴宴', 154),
-  dote: times('陪伴红颜', 15),
+  dote: times('传唤红颜', 15),
   teach: times('教导子嗣', 17),
   trade: times('在集市采买', 98),
   worship: times('膜拜天榜', 12),

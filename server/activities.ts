@@ -111,7 +111,7 @@ export function isRunning(player: Player, id: number) {
 }
 /** refuses a request about an activity that is not running */
 export function checkRunning(player: Player, id: number) {
-  if (!isRunning(player, id)) refuse('活动未开启');
+  if (!isRunning(player, id)) refuse(now() < activityTimes(player, id).start ? '活动未开启' : '活动已结束');
 }
 /** A `part` that starts anew each time the activity does. Whoever asks for it while that is not running is refused. */
 export function festival<State>(name: string, activity: number, start: (player: Player) => State) {

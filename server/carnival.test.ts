@@ -67,7 +67,7 @@ it('opens nine goals a day, and rewards each once; their score opens boxes', () 
   expect(() => box(1)).toThrow('已领取');
   expect(goals().boxReceive).toEqual([true, false, false, false, false]);
   clock.pass(5 * DAY);
-  expect(() => claim(1001)).toThrow('活动未开启');
+  expect(() => claim(1001)).toThrow('活动已结束');
 });
 
 it('counts for the second carnival only what is done in it', () => {
@@ -121,7 +121,7 @@ it('rewards what a new sect reaches on the five rankings, and its place in the e
   // who looks at the final places still finds what he has reached
   take(2);
   clock.pass(DAY);
-  expect(() => take(3)).toThrow('活动未开启');
+  expect(() => take(3)).toThrow('活动已结束');
 });
 
 it('counts fights for the contest across servers in its week, and sends the prizes after it', () => {

@@ -103,7 +103,7 @@ test('a hammer breaks an egg; after the third there are new ones', () => {
   expect(table().boxStatus).toEqual([false, false, false]);
   expect([me.player.owns(HAMMER), table().records[0]!.split('|')[0]]).toEqual([1, me.player.name]);
   clock.set('2030-05-20T12:00+08:00');
-  expect(() => smash(1)).toThrow('活动未开启');
+  expect(() => smash(1)).toThrow('活动已结束');
 });
 
 test('a lucky draw returns more than its price, never more than promised, as often as was paid for', () => {

@@ -67,7 +67,7 @@ it('opens a reward with each day on which the player comes', () => {
   comeBack(60);
   expect(info()).toMatchObject({ stage: 2, receiveStatus: [true, ...Array(6).fill(false)] });
   comeBack(30 * 86400);
-  expect(() => take(3)).toThrow('活动未开启');
+  expect(() => take(3)).toThrow('活动已结束');
 });
 
 it('gives draws for campaign points once, and one each day', () => {
