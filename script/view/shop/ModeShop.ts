@@ -1,26 +1,32 @@
 import { Label, List, ref } from '@engine';
 import { TabGroup } from '@kit';
+import { dart } from '../../data/dart/DartModel';
 import { tower } from '../../data/passBeheading/PassBeheadingModel';
 import { entriesOf, type ShopEntry } from '../../data/shop/entries';
 import { shop } from '../../data/shop/ShopModel';
+import { starChart } from '../../data/Weiguozi/WuiguoziModel';
 import { MarketEnum } from '../../names/enums';
 import { TipsMgr } from '../../screens/TipsMgr';
-import type { UIID } from '../../names/UIID';
-import { eachDay, messageOf } from '../../network/talk';
-import { PvpGetPvpDefendPlaceListOkPro } from '../../proto/pvp';
+import { eachDay } from '../../network/talk';
 import type { TradeGetItemListOkPro } from '../../proto/trade';
 import { UIView } from '../../screens/UIView';
 import { ShopCard } from './ShopCard';
 
-interface Opening {
-  /** stars won in all chapters */
-  starNum?: number;
-}
-/** How far the player has come, where that is what opens a shop's goods. */
-const PROGRESS: Partial<Record<MarketEnum, (opening: Opening) => string>> = {
-  [MarketEnum.WeiguozhiShop]: ({ starNum = 0 }) => `累计星数：${starNum}`,
-  [MarketEnum.passBeheadingShop]: () => `当前最高层数${tower().getMaxLayers()}层`,
-  [MarketEnum.Dart]: () => `累计护送数：${messageOf(PvpGetPvpDefendPlaceListOkPro).allDefendNum}`,
+/** Asks how far the player has come, where that is what opens a shop's goods. */
+const PROGRESS: Partial<Record<MarketEnum, (tell: (text: string) => void, screen: UIView) => void>> = {
+  [MarketEnum.WeiguozhiShop]: (tell, screen) =>
+    starChart()
+      // the chart lies below, and stays at its chapter
+      .onGetTowerPoint(starChart().towerPointData?.chapterId)
+      ?.answered(({ starNum }) => tell(`累计星数：${starNum}`), screen),
+  [MarketEnum.passBeheadingShop]: (tell, screen) =>
+    tower()
+      .onGetPassBeheadingInfo()
+      ?.answered(() => tell(`当前最高层数${tower().getMaxLayers()}层`), screen),
+  [MarketEnum.Dart]: (tell, screen) =>
+    dart()
+      .onGetPvpDefendPlaceList()
+      ?.answered(({ allDefendNum }) => tell(`累计护送数：${allDefendNum}`), screen),
 };
 /** what can be bought, what is still closed, what is sold out */
 const rankOf = ({ left, isOpen }: ShopEntry) => (!isOpen ? 1 : left ? 0 : 2);
@@ -33,8 +39,9 @@ export class ModeShop extends UIView {
   private goods = ref(List);
   private entries: ShopEntry[] = [];
 
-  onOpen(_below: UIID, opening: Opening = {}) {
-    if (this.progress) this.progress.text = PROGRESS[this.shopType]!(opening);
+  onOpen() {
+    const { progress } = this;
+    if (progress) PROGRESS[this.shopType]!(text => (progress.text = text), this);
     if (this.tabs) this.tabs.onChange = () => this.draw();
     eachDay(this.ask, this);
     this.ask();

@@ -2,6 +2,8 @@
 import { clock, List, type Node } from '@engine';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { measures } from '../../../server/shops';
+import { chart } from '../../../server/stars';
+import { tower } from '../../../server/tower';
 import { foundUnion } from '../../../server/unions';
 import { joinGame, screenOf, tap, textOf, until } from '../../../tools/local';
 import { MarketEnum, Checkbox } from '../../names/enums';
@@ -240,6 +242,19 @@ test('what a mode shop has sold out sinks to its end, and says so', async () => 
   toasts.mockClear();
   await buy(3);
   expect([toasts.mock.calls, owned(JADE)]).toEqual([[['购买次数不足']], [1000 - 80]]);
+});
+
+test('a mode shop tells how far the player has come, wherever he comes from', async () => {
+  chart(me.player)[30001] = [1, 1, 0];
+  tower(me.player).floors = 3;
+  const told = async (shop: UIID) => {
+    const screen = await shopOf(shop);
+    return textOf(screen, 'progress');
+  };
+  expect([await told(UIID.UIWeiGuoZiShopView), await told(UIID.UIPassBeheadingShopView)]).toEqual([
+    '累计星数：2',
+    '当前最高层数3层',
+  ]);
 });
 
 test('a page of a mode shop stays chosen while the player buys several at once', async () => {
