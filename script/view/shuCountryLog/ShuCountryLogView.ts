@@ -1,5 +1,5 @@
 import { Button, Label, List, Node, ref, refs, RichText, ScrollView, Sprite, tween } from '@engine';
-import { Words } from '@kit';
+import { Face, Words } from '@kit';
 import { ConfigManager } from '../../config/ConfigManager';
 import { EventMgr } from '../../events/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
@@ -69,6 +69,8 @@ export class ShuCountryLogView extends UIView {
   private propertys = ref(LifeTraits);
   private lbBuff = refs(Button);
   private eventList = ref(ScrollView);
+  private prePage = ref(Node);
+  private nextPage = ref(Node);
   private events = ref(TsLayout);
   private coin = ref(PriceTag);
 
@@ -80,6 +82,8 @@ export class ShuCountryLogView extends UIView {
       review: () => lifeStory().POINTS_GetCharacterHistoryList(this.shown.id),
       nextAge: () => this.onNextAge(),
       endEarly: () => this.endEarly(),
+      prePage: () => this.turnYears(-1),
+      nextPage: () => this.turnYears(1),
       help: () => uiManager.open(UIID.UICommonRuleExplain, { type: RuleExplain.SgzExplain }),
     });
     this.recover.onEnd = () => lifeStory().sendCharacterList();
@@ -87,6 +91,7 @@ export class ShuCountryLogView extends UIView {
     this.select.onTurn = () => this.updateBiography();
     this.events.renderEvent = (row, eventId: number | null, years) =>
       row.get(SgzEventItem)!.show(eventId, years);
+    this.eventList.node.on('scroll', this.showArrows, this);
     this.lbBuff.forEach((slot, i) => (slot.onTap = () => this.onClickBuff(i)));
   }
   onOpen(below: UIID | 0) {
@@ -154,6 +159,8 @@ export class ShuCountryLogView extends UIView {
     this.lyReward.data = getRewards(sweep_item_ids, sweep_item_nums);
     this.startNode.node.active = isOpen;
     this.sweep.node.active = lifeStory().isSweep(id);
+    for (const { node } of [this.startNode, this.sweep])
+      node.get(Face)!.value = { dot: lifeStory().curOmeWine > 0 };
   }
 
   private updateCareer() {
@@ -180,6 +187,16 @@ export class ShuCountryLogView extends UIView {
     newest.opacity = 0;
     tween(newest).to(TURN, { opacity: 255 }).start();
     this.once(() => this.eventList.scrollTo(Infinity, TURN), 0);
+  }
+  /** leafs back, or on */
+  private turnYears(by: number) {
+    const { offset, node } = this.eventList;
+    this.eventList.scrollTo(offset.y + by * node.h, TURN);
+  }
+  private showArrows() {
+    const { offset, largest } = this.eventList;
+    this.prePage.active = offset.y > 1;
+    this.nextPage.active = offset.y < largest.y - 1;
   }
   private showBuffs() {
     const { buffIds } = lifeStory().characterData!;

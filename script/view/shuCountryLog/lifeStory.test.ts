@@ -73,7 +73,10 @@ test('a life is lived from birth to its evaluation, which opens the next one', a
   await until(() => lifeStory().isExplore());
   await pass(0.3);
   expect(textOf(screen, 'events/eventItem/age')).toBe('【公元168年】零岁');
+  const arrows = () => ['prePage', 'nextPage'].map(name => screen.find(name)!.active);
+  expect(arrows()).toEqual([false, false]);
   for (let taps = 0; taps < 150 && !uiManager.isOpenUI(UIID.UILifeEvaluationView); taps++) await nextYear();
+  expect(arrows()).toEqual([true, false]);
   const end = await screenOf(UIID.UILifeEvaluationView),
     titles = lifeTables.CharacterGrandConfig.map(row => row.titles);
   expect(titles).toContain(textOf(end, 'titles'));

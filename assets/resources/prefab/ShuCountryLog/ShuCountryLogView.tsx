@@ -86,6 +86,8 @@ const Career = () => (
           <TsLayout of={() => eventItem()} />
         </Column>
       </Scroll>
+      <RoundBtn name="prePage" sign="right" w={52} angle={90} x={0} top={-20} />
+      <RoundBtn name="nextPage" sign="right" w={52} angle={-90} x={0} bottom={-20} />
     </Pic>
     <Row h={96} gap={16}>
       <Btn name="endEarly" text="提前结束" look="wood" />
