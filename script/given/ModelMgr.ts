@@ -4,6 +4,7 @@ import { ModelEnum } from './ConfigModel';
 import { getCount, isCCYEnoughToBuy, isItemEnough } from '../data/bag/goods';
 import './methods';
 import './offers';
+import './trials';
 import { instanceOf } from '../data/modelOf';
 
 type Classes = Record<string, new () => object>;

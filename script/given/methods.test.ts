@@ -1,8 +1,10 @@
 import { expect, test } from 'vitest';
 import '../../tools/tables';
 import { ConfigHelper } from '../config/ConfigHelper';
+import { ConfigManager } from '../config/ConfigManager';
 import { disciples } from '../data/disciple/DiscipleModel';
 import { tellDisciples } from '../data/disciple/testing';
+import { lifeStory, type ShuCountryLogModel } from '../data/shuCountryLog/ShuCountryLogModel';
 import { FakeServer } from '../network/FakeServer';
 import { BuildingGetBuildingInfoOkPro } from '../proto/building';
 import { PointsGetChapterListOkPro } from '../proto/points';
@@ -29,4 +31,14 @@ test("what the skills of a building's officials add", () => {
   });
   const skill = ConfigHelper.getSkillConfig(parseInt(skills))!;
   expect(model.getTotalAddByBuildingId(102)).toBe((Number(skill.effect_nums) + 2 * skill.level_adds) / 10);
+});
+
+test('what is worked out on each look is no fixed value', () => {
+  const story = lifeStory() as ShuCountryLogModel & { bossId: number },
+    lives = ConfigManager.getConfig('CharacterConfig')!.slice(0, 2),
+    bosses = lives.map(({ id }) => {
+      story.curCharacterId = id;
+      return story.bossId;
+    });
+  expect(bosses).toEqual(lives.map(life => life.boss_id));
 });

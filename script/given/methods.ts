@@ -1,13 +1,12 @@
 // Methods that others are promised and the game does without. Who takes a model by its id finds them.
-import { clock, type Sprite } from '@engine';
+import type { Sprite } from '@engine';
 import { BazaarModel, MATERIALS } from '../data/bazaar/BazaarModel';
-import { OfficialdomModel } from '../data/officialdom/OfficialdomModel';
 import { PetGetPetInfoPro } from '../proto/pet';
 
 import { TreasureModel } from '../data/treasure/TreasureModel';
 import { send, messageOf } from '../network/talk';
-import { BuildingGetFarmListOkPro } from '../proto/building';
-import { shop } from '../data/shop/ShopModel';
+import { type BuildingGetBuildingKingInfoOkPro, BuildingGetFarmListOkPro } from '../proto/building';
+import { BasilikaModel } from '../data/building/BasilikaModel';
 import { BuildingModel, buildings } from '../data/building/BuildingModel';
 
 import {
@@ -21,17 +20,13 @@ import { PetModel } from '../data/pet/PetModel';
 import { previews } from '../data/preview/PreviewFunctionModel';
 import { HomeModel } from '../data/home/HomeModel';
 import { ConfigHelper } from '../config/ConfigHelper';
-import { PVECopyModel } from '../data/PVECopy/PVECopyModel';
 import { SociatyModel } from '../data/consortia/SociatyModel';
-import { MartialArtsModel } from '../data/martialArts/MartialArtsModel';
-import { BOX, MainChallengeModel } from '../data/mainChallenge/MainChallengeModel';
 import { MedicineFieldStatus } from './enums';
 import { OffspringModel } from '../data/offspring/OffspringModel';
 import { player, PlayerInfoModel } from '../data/player/PlayerInfoModel';
 import { leadTo } from '../screens/DetectionOpen';
 import { CenterGetCenterConsortiaTopListPro } from '../proto/center';
 import { tasks } from '../data/task/TaskModel';
-import type { TradeGetCountInfoOkPro } from '../proto/trade';
 import { type RankType, TaskType } from '../names/enums';
 import { RankModel } from '../data/rank/RankModel';
 import { DiscipleModel, disciples } from '../data/disciple/DiscipleModel';
@@ -43,13 +38,6 @@ import { UIID } from '../names/UIID';
 import { activityTimes } from '../data/home/activityTimes';
 import { EmployeeLotteryModel } from '../data/employeeLottery/EmployeeLotteryModel';
 import { promise } from './promise';
-
-promise(PVECopyModel, {
-  /** seconds until there is more of it: negative once the moment has passed */
-  getRecoverTime() {
-    return this.recoversAt && this.recoversAt - clock.now() / 1000;
-  },
-});
 
 promise(BazaarModel, {
   /** what his politics add */
@@ -63,6 +51,12 @@ promise(BazaarModel, {
 });
 
 promise(BuildingModel, {
+  get curBuildId() {
+    return this._curBuildId;
+  },
+  set curBuildId(id: number) {
+    this._curBuildId = id;
+  },
   /** the same without the materials, and by the level of the sect */
   isMineCanExpand(id: number) {
     const building = this.getBuildingVo(id)?.DasicsData,
@@ -82,6 +76,22 @@ promise(BuildingModel, {
   isMedicineFieldCanFarm(index: number) {
     const { id, status } = messageOf(BuildingGetFarmListOkPro);
     return !!id[index] && status[index] === MedicineFieldStatus.Matured;
+  },
+});
+
+promise(BasilikaModel, {
+  onGetBuildingKingInfoOk(info: BuildingGetBuildingKingInfoOkPro) {
+    this.basilkaDate = info;
+  },
+  // each answer renews the list, and the sums are taken whenever they are read
+  setMineAdditionList() {
+    return this.mineAdditionList;
+  },
+  countIndustryOutput() {
+    return this.industryOutput;
+  },
+  countManorOutput() {
+    return this.manorOutput;
   },
 });
 
@@ -134,70 +144,6 @@ promise(HomeModel, {
   },
   onGetPlayPreviewInfo() {
     previews().GetPlayPreviewInfo();
-  },
-});
-
-promise(MainChallengeModel, {
-  /** everybody may march by himself */
-  isHasFreeAuto() {
-    return true;
-  },
-  /** whether the box of a point can be opened */
-  isBoxRed(pointId: number) {
-    const chapter = ConfigHelper.getPointsConfig(pointId)?.chapter_id ?? 0,
-      place = ConfigHelper.getChapterConfig(chapter)?.points_ids.split('|').indexOf(`${pointId}`) ?? -1;
-    return this.chapterMap.get(chapter)?.boxInfo[place] === BOX.ready;
-  },
-});
-
-promise(MartialArtsModel, {
-  getTrainNum() {
-    return this.trainNum;
-  },
-  getCurFrequency() {
-    return this.period;
-  },
-  getFrequency() {
-    return this.periods;
-  },
-  onUpdateTrainNum(periods: number) {
-    this.periods = periods;
-  },
-  getTrainerDate() {
-    return this.trainer?.config;
-  },
-  getEmployeeIds() {
-    return this.employeeIds;
-  },
-  isExistEmployeeIds() {
-    return this.employeeIds.length > 0;
-  },
-  /** begins with so many periods; less than one ends it */
-  onMartialTrain(periods: number) {
-    if (periods < 0) return this.onStop();
-    this.periods = periods;
-    this.onStart();
-  },
-  /** seconds left */
-  getTime() {
-    return Math.max(0, (this.until - clock.now()) / 1000);
-  },
-  getBuyCount(countId: number) {
-    shop().onGetCountInfo(countId);
-  },
-  onBuyCount(countId: number, counts: number) {
-    return shop().onBuyCount(countId, counts);
-  },
-  /** talismans that may still be bought */
-  countInfoDate: undefined as TradeGetCountInfoOkPro | undefined,
-  getCountInfo() {
-    return this.countInfoDate;
-  },
-});
-
-promise(OfficialdomModel, {
-  getContendListInfo() {
-    return this.contendListInfo;
   },
 });
 

@@ -72,7 +72,7 @@ export function getWeekFirstDayDateZeroTime(milliseconds: number) {
 }
 
 /** 12:30 as minutes since midnight */
-const minutesOf = (time: string) => {
+export const minutesOf = (time: string) => {
   const [hours, minutes] = time.split(':').map(Number);
   return hours! * 60 + minutes!;
 };
