@@ -12,7 +12,7 @@ import { player } from '../../data/player/PlayerInfoModel';
 import { playCoinFlyAnim, playItemFlyAnim } from '../../effect/Coin_fly_to_wallet';
 import { coinTargetOf } from '../../effect/CoinTarget';
 import { AppConst } from '../../names/AppConst';
-import { CCYID, GuideBtnEnums, MarchResult, PointChallengeType } from '../../names/enums';
+import { CCYID, Checkbox, GuideBtnEnums, MarchResult, PointChallengeType } from '../../names/enums';
 import { GameEvent } from '../../events/EventConst';
 import { TipsMgr } from '../../screens/TipsMgr';
 import { UIID } from '../../names/UIID';
@@ -137,13 +137,14 @@ export class ChallengeInstance extends UIHallBase {
     this.eventNum.text = `${events}`;
   }
   private warn() {
+    const pace = player().isOn(Checkbox.isflyGo) ? 0.5 : 1;
     this.warning.stop();
     tween(this.warning)
       .set({ opacity: 255 })
-      .to(0.5, { opacity: 125 })
-      .to(0.5, { opacity: 255 })
-      .wait(1)
-      .to(0.2, { opacity: 0 })
+      .to(0.5 * pace, { opacity: 125 })
+      .to(0.5 * pace, { opacity: 255 })
+      .wait(pace)
+      .to(0.2 * pace, { opacity: 0 })
       .start();
   }
   /** the column waits for the order to go on */
