@@ -1,6 +1,6 @@
 import { List, type Node } from '@engine';
 import { expect, test, vi } from 'vitest';
-import { deeds } from '../../../server/frame';
+import { deeds, seed } from '../../../server/frame';
 import { joinGame, screenOf, tap, textOf, until } from '../../../tools/local';
 import { home } from '../../data/home/HomeModel';
 import { lottery } from '../../data/lottery/LotteryModel';
@@ -18,6 +18,8 @@ vi.spyOn(console, 'warn').mockReturnValue();
 
 let me: Awaited<ReturnType<typeof joinGame>>;
 async function joinOn(day: string) {
+  // no disciple is drawn: his card would take a tap
+  seed(7);
   home();
   me = await joinGame(`${day}T12:00+08:00`);
   uiManager.close(UIID.UICornerPackView);
