@@ -18,7 +18,7 @@ export class TimeGiftListItem extends ResKeeper {
       title: `<b>${name}</b>　<size=19><color=#705839>${words}</color></size>`,
       note: `原价：${original_price}元`,
       goods,
-      button: { text: `${price}元`, look: 'gold' },
+      button: { text: `充点小钱${price}元`, look: 'gold' },
       onTap: buy,
     };
     this.setSprite(`${AppConst.activityPath}xslb_wz${rebate}`, this.badge);

@@ -13,7 +13,8 @@ import { hasGood } from '../../screens/cost';
 import { pictureOf } from '../../data/bag/goods';
 import { FlagForm } from './FlagForm';
 
-/** Whether the player can pay for a name and is known well enough; else he is told what he lacks. */
+/** Whether the player is known well enough and can pay for a name; else he is told what he lacks. Nobody is sent for jade
+ *  that he couldn't use here. */
 export function mayName(price: number, vip: number) {
   if (player().playerInfo.playerVipLevel >= vip) return hasGood(CCYID.JADE, price);
   TipsMgr.showTips(`VIP${vip}级才可以创建联盟!`);

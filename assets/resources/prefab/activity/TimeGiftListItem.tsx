@@ -27,7 +27,7 @@ export const sample = {
   title: '<b>势如破竹</b>　<size=19><color=#705839>连战连捷，一鼓作气，直取下城</color></size>',
   note: '原价：60元',
   goods: offer.goods,
-  get: '12元',
+  get: '充点小钱128元',
   done: false,
   lb_time: 62000,
   badge: 'seal:五倍:red',
