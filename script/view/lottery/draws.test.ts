@@ -57,6 +57,7 @@ test('the vault opens freely once, then for keys, which can be bought', async ()
   tap(purchase, 'ok');
   await pass(0.5);
   expect(owned()).toBe(10);
+  await screenOf(UIID.UIRewardTip);
   uiManager.close(UIID.UIRewardTip);
   await pass(0.5);
   tap(vault, 'btn_draw10');
@@ -109,6 +110,7 @@ test('an egg breaks when the hammer has fallen, and a second tap hurries it', as
   tap(panel, 'egg2');
   await pass(0.3);
   expect([me.player.owns(HAMMER), textOf(panel, 'text_curNum')]).toEqual([1, '我的锤子：1']);
+  await screenOf(UIID.UIRewardTip);
   uiManager.close(UIID.UIRewardTip);
   await pass(0.5);
 
