@@ -89,7 +89,7 @@ points 24 | 招贤令 1
 level 10 | 求仙令 1
 
 神兵出世
-treasures 1 | 淬灵石 20
+worn 1 | 淬灵石 20
 floor 12 | 淬灵石 20
 power 70000 | 修为 150000
 building 10 101 | 采办令 8

@@ -1,3 +1,5 @@
+import { rowsOf } from '@content/tables';
+import { taskGoals } from '@content/tasks';
 import { TaskStatus, TaskType } from '@script/names/enums/tasks';
 import { BuildingActiveMineBuildingPro, BuildingClickBuildingVaultPro } from '@script/proto/building';
 import {
@@ -47,6 +49,15 @@ it('leads through a chapter step by step, and into the next', () => {
   // deeds of the first chapter don't count for the second
   for (const deed of ['highRecruit', 'train', 'salary'] as const) me.player.did(deed, 10);
   expect(() => claim(1100)).toThrow('任务尚未完成');
+});
+
+it('asks for no step that is done when a sect is founded', () => {
+  const steps = rowsOf('TaskConfig').filter(({ type }) => type === TaskType.Subtask),
+    isDone = (id: number) => {
+      const { kind, of, need, counted } = taskGoals.get(id)!;
+      return !counted && me.player.figure(kind, of) >= need;
+    };
+  expect(steps.filter(({ id }) => isDone(id)).map(({ task_desc }) => task_desc)).toEqual([]);
 });
 
 it('counts the work of a day anew each midnight, and opens its boxes by score', () => {

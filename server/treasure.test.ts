@@ -110,8 +110,9 @@ it('strengthens whoever wears it, and moves from one to the other', () => {
   expect([DU, ZHU].map(id => discipleOf(me.player, id).weapons)).toEqual([[0], [HEIRLOOM]]);
   expect(told()).toMatchObject({ ids: [HEIRLOOM], employeeIds: [ZHU] });
   expect(() => wear(HEIRLOOM, DU, 1)).toThrow();
+  expect(me.player.figure('worn')).toBe(1);
   wear(HEIRLOOM, 0);
-  expect(me.player.figure('power')).toBe(power);
+  expect([me.player.figure('power'), me.player.figure('worn')]).toEqual([power, 0]);
 });
 
 it('binds itself to its wearer with its stars', () => {

@@ -119,6 +119,10 @@ mirror(
 );
 on(WeaponGetWeaponInfoPro, player => listOf(player, idsOf(player)));
 figure('treasures', player => idsOf(player).length);
+figure('worn', player => {
+  const wearers = wearersOf(player);
+  return idsOf(player).filter(id => wearers.has(id)).length;
+});
 
 /** what others read of the treasure that a disciple wears */
 export function treasureCard(player: Player, disciple: number) {
