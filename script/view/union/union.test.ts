@@ -1,7 +1,7 @@
 // Unions as a player meets them, with the real server behind the screens.
 import { Button, EditBox, List, type Node } from '@engine';
 import { beforeEach, expect, test, vi } from 'vitest';
-import { profile } from '../../../server/frame';
+import { profile, seed } from '../../../server/frame';
 import { enterGame } from '../../../server/testing';
 import { allUnions, leave, unionOf } from '../../../server/unions';
 import { joinGame, screenOf, tap, textOf, until } from '../../../tools/local';
@@ -176,6 +176,8 @@ test('a boss is fought together, and damage is rewarded', async () => {
   await until(() => textOf(screen, 'remainingTimes') === '剩余次数：2');
   expect(textOf(rowOf(screen, 'rankList', 0), 'theName')).toBe(me.player.name);
   uiManager.close(UIID.UIFightAnimeView);
+  // one in six newcomers falls before he has struck, and then there is nothing to tell
+  seed(1);
   const friend = enterGame();
   unionOf(me.player.id)!.members[friend.player.id] = 4;
   friend.send(ConsortiaBeginBossFightPro, { bossId: sociaty().BossData!.curBossId });
