@@ -25,7 +25,7 @@ import {
   PartnerUsePartnerItemOkPro,
   PartnerUsePartnerItemPro,
 } from '@script/proto/partner';
-import { CCYID } from '@script/names/enums/goods';
+import { CCYID, GoodId } from '@script/names/enums/goods';
 import { useOf } from './bag';
 import { disciples } from './disciple';
 import {
@@ -70,8 +70,7 @@ const ROWS = rowsById('PartnerConfig'),
   [ONE_KEY_VIP] = setting(Tunable.SummonAll),
   GIFTS = setting(Tunable.BeautyGifts),
   FIRST_MET = setting(Tunable.FirstBeauties),
-  PASTIMES = [72020, 72021, 72022, 72023],
-  INVITATION = 72033;
+  PASTIMES = [72020, 72021, 72022, 72023];
 /** seconds until a point of energy comes back; an invitation brings some at once */
 const RECOVERY = 3600,
   INVITED = 5;
@@ -232,7 +231,7 @@ on(PartnerUsePartnerItemPro, (player, { partnerId, itemId }) => {
   give(player, partnerId, itemId, 1);
   return reply(PartnerUsePartnerItemOkPro);
 });
-useOf(INVITATION, (player, num) => {
+useOf(GoodId.Invitation, (player, num) => {
   addEnergy(player, INVITED * num);
   return `红颜精力恢复${INVITED * num}点`;
 });

@@ -1,6 +1,7 @@
 // The city: what stands there, what it makes, and who works in it.
 import { exchange, output, population, range, store } from '@content/economy';
 import { rowsById, rowsOf } from '@content/tables';
+import { GoodId } from '@script/names/enums/goods';
 import { ArchitectureID } from '@script/names/enums/world';
 import {
   BuildingActiveMineBuildingOkPro,
@@ -45,7 +46,6 @@ const {
     Jishi: MARKET,
     Treasury: TREASURY,
   } = ArchitectureID,
-  GRAIN = 10020,
   /** EffectConfig ids */
   COIN_OUTPUT = 11,
   ROOM = 19,
@@ -261,7 +261,7 @@ on(BuildingRecruitWorkerPro, (player, { buildingId, inviteNum }) => {
   if (inviteNum < 1) refuse('数量有误');
   if (building.workers + inviteNum > gradeOf(player).worker_num) refuse('劳工已满');
   if (hired + inviteNum > population(levelOf(player, HOUSES))) refuse('人口不足');
-  player.pay(GRAIN, GRAIN_OF_WORKER * sum(range(inviteNum, building.workers + 1)));
+  player.pay(GoodId.Grain, GRAIN_OF_WORKER * sum(range(inviteNum, building.workers + 1)));
   building.workers += inviteNum;
   return reply(BuildingRecruitWorkerOkPro);
 });

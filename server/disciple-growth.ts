@@ -34,7 +34,7 @@ import {
 } from './disciple';
 import { goodOf, numbers, on, random, refuse, reply, sum } from './frame';
 
-const SCROLLS = 10007,
+const SCROLLS = CCYID.ctlg,
   /** `sub_type` of pills for a breakthrough */
   PILL = 2,
   LAST_STAGE = 10;

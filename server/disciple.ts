@@ -4,7 +4,7 @@ import { LEVELS, cultivation } from '@content/disciple-growth';
 import { type Attributes, attributesOf, powerOf } from '@content/strength';
 import { rowsById, rowsOf } from '@content/tables';
 import type { DiscipleDataInfo } from '@script/data/disciple/EmployeeVO';
-import { ItemType } from '@script/names/enums/goods';
+import { ItemType, CCYID } from '@script/names/enums/goods';
 import {
   EmployeeAddEmployeeOkPro,
   EmployeeAddEmployeePro,
@@ -30,7 +30,7 @@ import {
 } from './frame';
 import { gradeOf } from './grades';
 
-export const CULTIVATION = 10004;
+export const CULTIVATION = CCYID.XIUWEI;
 const PEOPLE = rowsById('EmployeeConfig'),
   STAGES = rowsOf('EmployeeUpgradeConfig'),
   /** members of each fetter */

@@ -1,5 +1,6 @@
 // The sect's level: its promotions, the salary of each day, and the rewards of functions that open.
 import { rowsById, rowsOf } from '@content/tables';
+import { GoodId } from '@script/names/enums/goods';
 import { GetStatus } from '@script/names/enums/player';
 import {
   PlayerGetPlayPreviewInfoOkPro,
@@ -13,8 +14,6 @@ import {
 } from '@script/proto/player';
 import { type Player, figure, on, part, profile, refuse, reply, takeOnce } from './frame';
 
-/** what a promotion takes */
-export const FAME = 10003;
 const GRADES = rowsById('PlayerLevelConfig'),
   PREVIEWS = rowsOf('PlayPreviewConfig');
 export const gradeOf = (player: Player) => GRADES.get(player.level)!;
@@ -29,7 +28,7 @@ on(PlayerUpgradePlayerLevelPro, player => {
   const grade = gradeOf(player);
   if (!grade.next_id) refuse('已是最高等级');
   if (player.figure('income') < grade.income) refuse('赚速不足');
-  player.pay(FAME, grade.exp);
+  player.pay(GoodId.Fame, grade.exp);
   profile(player).level = grade.next_id;
   salary(player).status = GetStatus.NOT_GET;
   const rewards = player.grant(grade.level_item_ids, grade.level_item_nums);

@@ -13,8 +13,8 @@ import { offer, once } from './purchase';
 import { redDot } from './reddots';
 import { boxesOf, onBox } from './boxes';
 
-const /** the fund of levels can be paid in jade as well */
-  PRICE = 1000,
+/** the fund of levels can be paid in jade as well */
+const PRICE = 1000,
   VIP = 8;
 enum Fund {
   Level = 5,

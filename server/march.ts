@@ -5,7 +5,7 @@ import { settings } from '@content/tables';
 import { Tunable } from '@script/names/enums/tunables';
 import { MarchResult } from '@script/names/enums/wire';
 import type { PointChallengeConfig } from '@script/config/rows';
-import { CCYID } from '@script/names/enums/goods';
+import { CCYID, GoodId } from '@script/names/enums/goods';
 import { FightSceneType, PointChallengeType } from '@script/names/enums/world';
 import {
   PointsBeginPointsOkPro,
@@ -23,7 +23,7 @@ import { type Player, COINS, numbers, on, profile, refuse, reply } from './frame
 import { offerPack } from './timed-packs';
 
 /** adds to the reward of the stages with each point that is won */
-const SCORE = { id: 12006, num: 10 },
+const SCORE = { id: GoodId.StageScore, num: 10 },
   /** VIP or level of who may march far at once */
   QUICK = settings(Tunable.FarMarch);
 /** levels from which on a defeat is answered with the larger pack */

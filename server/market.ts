@@ -1,6 +1,6 @@
 // The market of the city: supplies that it sells each day, and one material for another.
 import { neat } from '@content/economy';
-import { CCYID } from '@script/names/enums/goods';
+import { CCYID, GoodId } from '@script/names/enums/goods';
 import { redDotType } from '@script/names/enums/redDots';
 import { ArchitectureID } from '@script/names/enums/world';
 import {
@@ -15,12 +15,7 @@ import { EXTRAS, capacity } from './building';
 import { redDot } from './reddots';
 import { type Player, on, part, profile, refuse, reply } from './frame';
 
-const WOOD = 10017,
-  IRON = 10018,
-  STONE = 10019,
-  GRAIN = 10020,
-  MATERIALS = [WOOD, IRON, STONE, GRAIN],
-  ORDERS = 70031;
+const MATERIALS = [GoodId.Wood, GoodId.Iron, GoodId.Stone, GoodId.Grain];
 
 interface Supply {
   item: number;
@@ -32,11 +27,11 @@ interface Supply {
 /** a tenth of what the warehouse holds */
 const load = (player: Player) => neat(capacity(player) / 10);
 const SUPPLIES: Supply[] = [
-  { item: ORDERS, num: () => 2, price: 0 },
-  { item: GRAIN, num: load, price: 10 },
-  { item: WOOD, num: load, price: 10 },
-  { item: STONE, num: load, price: 15 },
-  { item: IRON, num: load, price: 15 },
+  { item: GoodId.FieldOrder, num: () => 2, price: 0 },
+  { item: GoodId.Grain, num: load, price: 10 },
+  { item: GoodId.Wood, num: load, price: 10 },
+  { item: GoodId.Stone, num: load, price: 15 },
+  { item: GoodId.Iron, num: load, price: 15 },
 ];
 /** purchases of each good */
 const bought = part('supplies', (): Record<number, number> => ({}), 'daily');

@@ -3,6 +3,7 @@ import { functionOf } from '@content/functions';
 import { BIRTH, CHARMS, GIFT_CHANCES, VITALITY, earningShare, lessonOf } from '@content/children';
 import { earning } from '@content/economy';
 import { rowsById, rowsOf, settings } from '@content/tables';
+import { GoodId } from '@script/names/enums/goods';
 import { Tunable } from '@script/names/enums/tunables';
 import { Life } from '@script/names/enums/wire';
 import {
@@ -84,8 +85,7 @@ const KINDS = rowsById('ChildrenConfig'),
   ],
   OPENS_AT = functionOf('UIOffspringMainView').player_level,
   /** seconds until a child is ready for another lesson */
-  REST = 60 * rowsOf('MobilityConfig').find(row => row.id === 11002)!.recovery,
-  CANDY = 70034;
+  REST = 60 * rowsOf('MobilityConfig').find(row => row.id === 11002)!.recovery;
 
 const nursery = part('children', () => ({ born: 0, all: {} as Record<number, Child> }));
 export const childrenOf = (player: Player) =>
@@ -222,7 +222,7 @@ on(PartnerGrowChildrenPro, (player, { id, learnNum }) => {
 
 on(PartnerUseChildrenItemPro, (player, { id, itemId, itemNum }) => {
   const { vitality, kind, exp } = childOf(player, id);
-  if (itemId !== CANDY || exp >= kindOf(kind).exp) refuse('孩子用不上此物');
+  if (itemId !== GoodId.Candy || exp >= kindOf(kind).exp) refuse('孩子用不上此物');
   player.pay(itemId, 1, itemNum);
   change(vitality, VITALITY * itemNum, VITALITY);
   return reply(PartnerUseChildrenItemOkPro);

@@ -1,4 +1,5 @@
 import { rowsOf } from '@content/tables';
+import { GoodId } from '@script/names/enums/goods';
 import { Checkbox } from '@script/names/enums/player';
 import {
   PlayerChangeIconOkPro,
@@ -23,7 +24,6 @@ import {
 } from '@script/proto/player';
 import { beforeEach, expect, it } from 'vitest';
 import { clock, coins, figure, profile } from './frame';
-import { FAME } from './grades';
 import { neighbours } from './neighbours';
 import { enterGame } from './testing';
 
@@ -40,7 +40,7 @@ it('promotes a sect with fame and income, and pays a salary for each grade and d
   const promote = () => me.ask(PlayerUpgradePlayerLevelPro, { level: 1 }, PlayerUpgradePlayerLevelOkPro),
     salary = () => me.ask(PlayerReceivePlayerLevelPro, {}, PlayerReceivePlayerLevelOkPro),
     { exp, income } = rowsOf('PlayerLevelConfig')[0]!;
-  me.player.grant(FAME, exp + 3);
+  me.player.grant(GoodId.Fame, exp + 3);
   expect(promote).toThrow('赚速不足');
   extraIncome = 10 * income;
   salary();

@@ -1,6 +1,6 @@
 // The player's record: all of it at the role login, and what changes later.
 import { NameType } from '@script/names/enums/wire';
-import { CCYID } from '@script/names/enums/goods';
+import { CCYID, GoodId } from '@script/names/enums/goods';
 import { Checkbox } from '@script/names/enums/player';
 import {
   PlayerGetPlayerInfoOkPro,
@@ -32,7 +32,7 @@ import {
   reply,
 } from './frame';
 import { blockedBy } from './friends';
-import { FAME, salaryStatus } from './grades';
+import { salaryStatus } from './grades';
 import { cardOf, lordWith, namesTaken } from './lords';
 import { wornBy } from './looks';
 import { isPersonName, isSectName } from './names';
@@ -76,7 +76,7 @@ export function recordOf(player: Player) {
     roleId: figure,
     playerSex: figure,
     playerLevel: level,
-    playerExp: `${player.owns(FAME)}`,
+    playerExp: `${player.owns(GoodId.Fame)}`,
     ...wornBy(player),
     playerIsVip: vip > 0,
     playerVipLevel: vip,
@@ -108,7 +108,7 @@ function followed(player: Player) {
 mirror(followed, player => {
   const { level, vip } = profile(player);
   return reply(PlayerUpdatePlayerInfoPro, {
-    exp: `${player.owns(FAME)}`,
+    exp: `${player.owns(GoodId.Fame)}`,
     level,
     combat: `${player.figure('power')}`,
     consortiaId: player.figure('union'),
@@ -143,16 +143,14 @@ on(PlayerUpdatePlayerMessagePro, (player, { message }) => {
   return reply(PlayerUpdatePlayerMessageOkPro, { newMessage: message });
 });
 
-const PERSON_CARD = 70018,
-  SECT_CARD = 70019;
 on(PlayerRenamePro, (player, { nameType, newName: typed }) => {
   const newName = nameType === NameType.Player ? checkName(typed) : typed.trim();
   if (nameType === NameType.Player) {
-    player.pay(PERSON_CARD, 1);
+    player.pay(GoodId.NameCard, 1);
     profile(player).name = newName;
   } else {
     if (!isSectName(newName)) refuse('宗门名称有误');
-    player.pay(SECT_CARD, 1);
+    player.pay(GoodId.SectCard, 1);
     profile(player).sect = newName;
   }
   return reply(PlayerRenameOkPro, { nameType, newName });

@@ -1,7 +1,7 @@
 // The shops: what each of them offers a player, and how often he may still buy it.
 import { rowsById, rowsOf } from '@content/tables';
 import type { ShopConfig } from '@script/config/rows';
-import { CCYID, MarketEnum, ResetType } from '@script/names/enums/goods';
+import { CCYID, MarketEnum, ResetType, GoodId } from '@script/names/enums/goods';
 import {
   TradeBuyItemOkPro,
   TradeBuyItemPro,
@@ -141,10 +141,9 @@ on(TradeBuyItemPro, (player, { shopType, shopId, itemId, itemNum, buyCount }) =>
   });
 });
 
-const PREMIUM_JADE = 10014;
 /** What is sold by the piece, and how it is paid. A feature adds its own goods. */
 export const pieces = new Map<number, (player: Player, num: number) => void>([
-  [CCYID.JADE, (player, num) => player.pay(PREMIUM_JADE, 1, num)],
+  [CCYID.JADE, (player, num) => player.pay(GoodId.PremiumJade, 1, num)],
 ]);
 on(TradeBuySingleItemPro, (player, { itemId, itemNum }) => {
   const pay = pieces.get(itemId) ?? refuse('此物不单独出售');

@@ -2,7 +2,7 @@
 import { SwitchManager } from '../config/SwitchManager';
 import { ConfigHelper } from '../config/ConfigHelper';
 import { player } from '../data/player/PlayerInfoModel';
-import { ActId, CCYID, Checkbox } from '../names/enums';
+import { ActId, CCYID, Checkbox, GoodId } from '../names/enums';
 import { TipsMgr } from './TipsMgr';
 import { UIID } from '../names/UIID';
 import { sendOnce } from '../network/sendOnce';
@@ -13,8 +13,6 @@ import { uiManager } from './UIManager';
 import { getGood, getReward } from '../data/bag/goods';
 import { activityTimes } from '../data/home/activityTimes';
 
-/** premium jade stands in for jade that is missing */
-export const PREMIUM_JADE = 10014;
 /** StringConfig rows: asks whether to buy jade, and words the answers to an offer of VIP */
 const TOO_POOR = 30,
   TO_VIP = 6;
@@ -39,7 +37,7 @@ export function canPay(shopId: number, count = 1) {
 
 /** Premium jade fills the gap, or else the player may go where jade is sold. */
 function offerJade(gap: number) {
-  if (getGood(PREMIUM_JADE) >= gap) exchange(gap);
+  if (getGood(GoodId.PremiumJade) >= gap) exchange(gap);
   else if (SwitchManager.isPay) ask(TOO_POOR, { left: goPayView });
   else goPayView();
 }

@@ -3,7 +3,7 @@ import { Cell, effect, play, Tagged } from '@kit';
 import { EventMgr } from '../events/EventMgr';
 import { ConfigHelper } from '../config/ConfigHelper';
 import { ColorConst } from '../names/ColorConst';
-import { ItemType } from '../names/enums';
+import { ItemType, GoodId } from '../names/enums';
 import { GameEvent } from '../events/EventConst';
 import { backQualityLevel } from '../names/looks';
 import { UIID } from '../names/UIID';
@@ -36,10 +36,8 @@ export interface Good extends Reward, Partial<Forged> {
 /** the same, named by its id */
 type PlainGood = Partial<Omit<Good, 'base'>> & { id: number };
 
-/** points of the campaign: they have a screen and a look of their own */
-const STAGE_PASS = 12006,
-  /** `sub_type` of what only members may use */
-  PRIVILEGE = 4,
+/** `sub_type` of what only members may use */
+const PRIVILEGE = 4,
   /** laid over the colours of what is in the shade */
   SHADE = '#6f6660',
   BORDERS: Record<number, string> = { 4: 'border-violet', 5: 'border-orange', 6: 'border-red' };
@@ -125,7 +123,7 @@ export class GridItem extends observed(
     return this.isShowTreasureInfo && this.base?.type === ItemType.Treasure;
   }
   private get isPass() {
-    return this.base?.id === STAGE_PASS;
+    return this.base?.id === GoodId.StageScore;
   }
 
   private showPicture() {

@@ -45,8 +45,8 @@ import { callTo } from '../redDot/activityDots';
 import { RedDotControl } from '../redDot/RedDotControl';
 import { activityTimes } from '../home/activityTimes';
 
-const /** `receiveType` of the gift for payments on a new server */
-  NEW_SERVER = 2,
+/** `receiveType` of the gift for payments on a new server */
+const NEW_SERVER = 2,
   /** its goal of the first day; those of the second and third follow */
   FIRST_GOAL = 404,
   GOALS = 3,

@@ -1,5 +1,5 @@
 import { modelOf } from '../modelOf';
-import { ArchitectureID, redDotType } from '../../names/enums';
+import { ArchitectureID, redDotType, GoodId } from '../../names/enums';
 import { sendOnce } from '../../network/sendOnce';
 import { receive, send } from '../../network/talk';
 import {
@@ -13,7 +13,7 @@ import { buildings } from '../building/BuildingModel';
 import { RedDotControl } from '../redDot/RedDotControl';
 
 /** wood, iron, stone and grain */
-export const MATERIALS = [10017, 10018, 10019, 10020] as const;
+export const MATERIALS = [GoodId.Wood, GoodId.Iron, GoodId.Stone, GoodId.Grain] as const;
 
 /** The supplies of the day as the server listed them, side by side. */
 export const BazaarBuyData: Pick<

@@ -2,7 +2,7 @@ import { clock, timers } from '@engine';
 import { EventMgr } from '../../events/EventMgr';
 import { modelOf } from '../modelOf';
 import { UIID } from '../../names/UIID';
-import { ArchitectureID, CCYID } from '../../names/enums';
+import { ArchitectureID, CCYID, GoodId } from '../../names/enums';
 import { GameEvent } from '../../events/EventConst';
 import { TipsMgr } from '../../screens/TipsMgr';
 import { sendOnce } from '../../network/sendOnce';
@@ -112,7 +112,7 @@ export class BuildingModel {
 
   /** how much of a material the warehouse holds; coins need none */
   capacityOf(good: number) {
-    const place = [10020, 10017, 10019, 10018].indexOf(good),
+    const place = [GoodId.Grain, GoodId.Wood, GoodId.Stone, GoodId.Iron].indexOf(good),
       capacities = this.getBuildingVo(ArchitectureID.Changku)?.DasicsData.extraValues.split('|');
     return place < 0 || !capacities?.[place] ? Infinity : Number(capacities[place]);
   }

@@ -1,12 +1,12 @@
 // The tree of what the city can still build: tiers of buildings that open together.
 import { ConfigHelper } from '../../config/ConfigHelper';
 import type { BuildingConfig } from '../../config/rows';
-import { ArchitectureID } from '../../names/enums';
+import { ArchitectureID, GoodId } from '../../names/enums';
 import { player } from '../player/PlayerInfoModel';
 import { buildings } from './BuildingModel';
 
 /** materials by the column of their fields: stone, wood, grain, iron */
-export const MATERIALS = [10019, 10017, 10020, 10018];
+export const MATERIALS = [GoodId.Stone, GoodId.Wood, GoodId.Grain, GoodId.Iron];
 const span = (first: number, last: number) =>
   Array.from({ length: last - first + 1 }, (_, place) => first + place);
 /** industry, fields, fiefs */

@@ -1,12 +1,11 @@
 // Workers: how many a building may still hire, and what they ask for.
 import { ConfigManager } from '../../config/ConfigManager';
 import { ConfigHelper } from '../../config/ConfigHelper';
-import { ArchitectureID } from '../../names/enums';
+import { ArchitectureID, GoodId } from '../../names/enums';
 import { getGood } from '../bag/goods';
 import { player } from '../player/PlayerInfoModel';
 import { buildings } from './BuildingModel';
 
-export const GRAIN = 10020;
 /** the n-th worker of a building asks for n times so much grain */
 const WAGE = 50;
 
@@ -29,6 +28,6 @@ export function workforceOf(id: number) {
     idle = idlePeople(),
     places = Math.max(0, limit - workers);
   let paid = 0;
-  while (paid < places && costOf(workers, paid + 1) <= getGood(GRAIN)) paid++;
+  while (paid < places && costOf(workers, paid + 1) <= getGood(GoodId.Grain)) paid++;
   return { workers, limit, idle, /** that can be hired now */ most: Math.min(paid, idle) };
 }

@@ -1,4 +1,5 @@
 // What the player could do for a disciple right now.
+import { CCYID } from '../../names/enums';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { getGood } from '../bag/goods';
 import { isOpenAt } from '../player/functions';
@@ -19,8 +20,8 @@ interface Gear {
 /** highest level of a disciple's skill */
 export const SKILL_TOP = 15;
 /** cultivation raises a disciple's level, scrolls his heart method */
-export const CULTIVATION = 10004,
-  SCROLLS = 10007;
+export const CULTIVATION = CCYID.XIUWEI,
+  SCROLLS = CCYID.ctlg;
 export const MOUNTS = 7,
   TREASURES = 70;
 

@@ -5,12 +5,12 @@ import { TipsMgr } from '../../screens/TipsMgr';
 import { receive } from '../../network/talk';
 import { PlayerRenameOkPro } from '../../proto/player';
 import { player } from './PlayerInfoModel';
-import { NameType } from '../../names/enums';
+import { NameType, GoodId } from '../../names/enums';
 
 /** one of them ends the name of a sect */
 export const ENDINGS = [...'宗门帮派教殿阁谷峰观'];
 /** the goods that pay for a new name */
-export const CARDS = { [NameType.Player]: 70018, [NameType.Sect]: 70019 };
+export const CARDS = { [NameType.Player]: GoodId.NameCard, [NameType.Sect]: GoodId.SectCard };
 
 const LONGEST_NAME = 6,
   LONGEST_STEM = 5;

@@ -29,6 +29,30 @@ export enum CCYID {
   CCYID_72301 = 72301,
 }
 
+/** Further goods that rules know, by their ShopItemConfig id. */
+export enum GoodId {
+  /** what a promotion takes */
+  Fame = 10003,
+  /** stands in for jade that is missing */
+  PremiumJade = 10014,
+  Wood = 10017,
+  Iron = 10018,
+  Stone = 10019,
+  Grain = 10020,
+  /** points of the campaign, which reward the player by stages */
+  StageScore = 12006,
+  /** they pay for a new name, of the player and of his sect */
+  NameCard = 70018,
+  SectCard = 70019,
+  /** what the steps of buildings take, and those of fields */
+  BuildOrder = 70004,
+  FieldOrder = 70031,
+  /** restores a child's vitality */
+  Candy = 70034,
+  /** gives back the energy to summon beauties */
+  Invitation = 72033,
+}
+
 /** Kinds of goods: `type` of a ShopItemConfig row. */
 export enum ItemType {
   Currency = 1,

@@ -10,7 +10,7 @@ import { campaign } from '../../data/mainChallenge/MainChallengeModel';
 import { tower } from '../../data/passBeheading/PassBeheadingModel';
 import { isOpenAt } from '../../data/player/functions';
 import { RedDotControl } from '../../data/redDot/RedDotControl';
-import { FightSceneType, redDotType } from '../../names/enums';
+import { FightSceneType, redDotType, GoodId } from '../../names/enums';
 import { GameEvent } from '../../events/EventConst';
 import { UIID } from '../../names/UIID';
 import type { BeginFighting } from '../../proto/Base/AbstractData';
@@ -29,9 +29,8 @@ import { popIn } from '../../res/nodes';
 /** seconds until the campaign, and the tower, go on by themselves */
 const TO_NEXT_LEVEL = 5,
   TO_NEXT_FLOOR = 3;
-const STAGE_SCORE = 12006,
-  /** FunctionConfig row of the activity that rewards the stage score */
-  STAGE_REWARD = 153,
+/** FunctionConfig row of the activity that rewards the stage score */
+const STAGE_REWARD = 153,
   /** StringConfig row */
   CONDITION = 115,
   /** the figure's height and what it is wide for that; the room that banner and closing words take */
@@ -162,9 +161,9 @@ export class BattleResultView extends UIView {
       rewards = isPaid ? getRewards(itemId.join('|'), itemNum.join('|')) : [];
     this.node_getGoods.active = this.view.active = rewards.length > 0;
     const shown = rewards.filter(
-      ({ base }) => base.id !== STAGE_SCORE || home().ActivityOnOff.get(STAGE_REWARD)?.IsShow,
+      ({ base }) => base.id !== GoodId.StageScore || home().ActivityOnOff.get(STAGE_REWARD)?.IsShow,
     );
-    const score = shown.find(({ base }) => base.id === STAGE_SCORE);
+    const score = shown.find(({ base }) => base.id === GoodId.StageScore);
     if (score && this.record instanceof PointsBeginPointsOkPro) {
       // of the score the total is told, not what has come
       score.count = this.record.stageRewardScore;

@@ -5,8 +5,7 @@ import { joinGame, screenOf, tap, textOf, until } from '../../../tools/local';
 import { bazaar } from '../../data/bazaar/BazaarModel';
 import { buildings } from '../../data/building/BuildingModel';
 import { RedDotControl } from '../../data/redDot/RedDotControl';
-import { redDotType } from '../../names/enums';
-import { PREMIUM_JADE } from '../../screens/cost';
+import { redDotType, GoodId } from '../../names/enums';
 import { TipsMgr } from '../../screens/TipsMgr';
 import { UIID } from '../../names/UIID';
 import { receive, send } from '../../network/talk';
@@ -108,7 +107,7 @@ test('supplies are bought one by one, and a full warehouse warns first', async (
   // who has too little jade is led to more
   uiManager.close(UIID.UIRewardTip);
   await me.own(JADE, 5);
-  await me.own(PREMIUM_JADE, 50);
+  await me.own(GoodId.PremiumJade, 50);
   tap(cardOf('石料'), 'buyBtn');
   expect(textOf(await screenOf(UIID.UIDeficiencyView), 'exchange')).toBe('10兑换');
 });

@@ -3,7 +3,7 @@ import { Each, TabGroup } from '@kit';
 import { EventMgr } from '../../events/EventMgr';
 import { GROUPS, hasWork, startOf, tiersOf, type Tier } from '../../data/building/manor';
 import { RedDotControl } from '../../data/redDot/RedDotControl';
-import { CCYID, redDotType } from '../../names/enums';
+import { CCYID, redDotType, GoodId } from '../../names/enums';
 import { GameEvent } from '../../events/EventConst';
 import type { UIID } from '../../names/UIID';
 import { CommonCCYPart } from '../../ui/widgets';
@@ -14,9 +14,6 @@ import { collectAll } from './collectAll';
 import { placesOf } from '../../utils/lists';
 
 const FIELDS = 1,
-  /** what the steps of fields take, and those of all others */
-  FIELD_ORDER = 70031,
-  BUILD_ORDER = 70004,
   TURN = 0.2;
 
 /** The tree of what the city can still build, and a page for each building. */
@@ -67,7 +64,7 @@ export class BasilikaManorView extends UIView {
     this.resources.active = isFields;
     this.campTab.node.active = !isFields;
     this.hint.node.active = !isFields;
-    this.currencies.init([CCYID.JADE, isFields ? FIELD_ORDER : BUILD_ORDER]);
+    this.currencies.init([CCYID.JADE, isFields ? GoodId.FieldOrder : GoodId.BuildOrder]);
     this.draw();
     this.detailslist.turn(this.pages.indexOf(this.chosen));
     this.showChosen();

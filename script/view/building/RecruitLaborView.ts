@@ -2,13 +2,14 @@ import { Button, EditBox, Label, ref, Skeleton, Sprite } from '@engine';
 import { EventMgr } from '../../events/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { buildings } from '../../data/building/BuildingModel';
-import { costOf, GRAIN, workforceOf } from '../../data/building/workforce';
+import { costOf, workforceOf } from '../../data/building/workforce';
 import { GameEvent } from '../../events/EventConst';
 import { TipsMgr } from '../../screens/TipsMgr';
 import type { UIID } from '../../names/UIID';
 import { UIView } from '../../screens/UIView';
 import { hasGood } from '../../screens/cost';
 import { getGood } from '../../data/bag/goods';
+import { GoodId } from '../../names/enums';
 
 const NOBODY_IDLE = '已无空闲人口，请前往升级民居';
 
@@ -79,7 +80,7 @@ export class RecruitLaborView extends UIView {
       { workers, limit, idle } = workforceOf(this.id);
     if (count + workers >= limit) TipsMgr.showTips(this.isFull);
     else if (count >= idle) TipsMgr.showTips(NOBODY_IDLE);
-    else if (costOf(workers, count + 1) > getGood(GRAIN)) TipsMgr.showTips('粮食不足');
+    else if (costOf(workers, count + 1) > getGood(GoodId.Grain)) TipsMgr.showTips('粮食不足');
     else this.choose(count + 1);
   }
   private get isFull() {
@@ -101,7 +102,7 @@ export class RecruitLaborView extends UIView {
     if (count <= 0) TipsMgr.showTips('请至少招募一个以上');
     else if (count > idle) TipsMgr.showTips(NOBODY_IDLE);
     else if (count + workers > limit) TipsMgr.showTips(this.isFull);
-    else if (hasGood(GRAIN, costOf(workers, count)))
+    else if (hasGood(GoodId.Grain, costOf(workers, count)))
       buildings().onRecruitWorker(this.id, count)?.answered(this.onRecruited, this);
   }
   private onRecruited() {

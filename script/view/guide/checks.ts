@@ -1,14 +1,13 @@
 // What the steps of the guide ask by name. A check follows the tap: without it the player goes on alone.
 import { bag } from '../../data/bag/BagModel';
 import { buildings } from '../../data/building/BuildingModel';
-import { GRAIN } from '../../data/building/workforce';
 import { disciples } from '../../data/disciple/DiscipleModel';
 import { hasSalary, promotionGoals, shareOf } from '../../data/player/grades';
 import { BOX, campaign } from '../../data/mainChallenge/MainChallengeModel';
 import { player } from '../../data/player/PlayerInfoModel';
 import { tasks } from '../../data/task/TaskModel';
 import { ConfigHelper } from '../../config/ConfigHelper';
-import { ArchitectureID, PointChallengeType, TaskStatus } from '../../names/enums';
+import { ArchitectureID, PointChallengeType, TaskStatus, GoodId } from '../../names/enums';
 import { PlayerConst } from '../../names/PlayerConst';
 import { UIID } from '../../names/UIID';
 import { messageOf } from '../../network/talk';
@@ -31,7 +30,7 @@ function isOnTheWay() {
 }
 function canHire() {
   const view = uiManager.getUI(UIID.UIRecruitLaborView) as RecruitLaborView | undefined;
-  return !!view && hasGood(GRAIN, Number(view.consume.text));
+  return !!view && hasGood(GoodId.Grain, Number(view.consume.text));
 }
 const never = () => false;
 

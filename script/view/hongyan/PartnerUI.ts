@@ -3,7 +3,7 @@ import { ConfigHelper } from '../../config/ConfigHelper';
 import { guides } from '../../data/guide/GuideModel';
 import { beauties } from '../../data/hongyan/HongYanModel';
 import { player } from '../../data/player/PlayerInfoModel';
-import { GuideBtnEnums, Tunable } from '../../names/enums';
+import { GuideBtnEnums, Tunable, GoodId } from '../../names/enums';
 import { TipsMgr } from '../../screens/TipsMgr';
 import { UIID } from '../../names/UIID';
 import { ResKeeper } from '../../res/ResKeeper';
@@ -11,8 +11,6 @@ import { uiManager } from '../../screens/UIManager';
 import { getGood, getReward } from '../../data/bag/goods';
 import { partnerItem } from './partnerItem';
 
-/** a good that gives energy back */
-const INVITATION = 72033;
 /** seconds of the way to a row, of half its beat, and of the pause before its beauty steps forward */
 const WAY = 0.1,
   BEAT = 0.25,
@@ -33,7 +31,10 @@ export class PartnerUI extends ResKeeper {
   onLoad() {
     this.list.onCell = (row, place) => this.showRow(row, place);
     this.plus.onTap = () =>
-      uiManager.open(getGood(INVITATION) ? UIID.UIUseGridItem : UIID.UIUseItemTip, getReward(INVITATION)!);
+      uiManager.open(
+        getGood(GoodId.Invitation) ? UIID.UIUseGridItem : UIID.UIUseItemTip,
+        getReward(GoodId.Invitation)!,
+      );
     this.randomCommit.onTap = () => this.summonOne();
     this.commitPartner.onTap = () => this.summonAll();
     guides().rgMainBtn(GuideBtnEnums.randomCommit, this.randomCommit);

@@ -13,7 +13,7 @@ import {
   shareOf,
 } from '../../data/player/grades';
 import { player } from '../../data/player/PlayerInfoModel';
-import { CCYID, redDotType, RedPointCorner } from '../../names/enums';
+import { CCYID, redDotType, RedPointCorner, GoodId } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import { ResKeeper } from '../../res/ResKeeper';
 import { leadTo } from '../../screens/DetectionOpen';
@@ -21,8 +21,6 @@ import { uiManager } from '../../screens/UIManager';
 import { addRedDot } from '../../ui/redPoints';
 import { Master } from '../player/Master';
 import { NextGrade } from './NextGrade';
-
-const FAME = 10003;
 
 /** The master at home: who he is, how far the next grade is, and what it gives. */
 export class lordMansionItem extends ResKeeper {
@@ -46,7 +44,7 @@ export class lordMansionItem extends ResKeeper {
 
   onLoad() {
     this.btn_bazaar.onTap = () => leadTo(UIID.UIGroupOfficial);
-    this.btn_exp.onTap = () => leadTo(UIID.UIUseItemTip, bag().createItemVO(FAME));
+    this.btn_exp.onTap = () => leadTo(UIID.UIUseItemTip, bag().createItemVO(GoodId.Fame));
     this.btn_income.onTap = () => leadTo(UIID.UIUseItemTip, bag().createItemVO(CCYID.PintekJADE));
     this.btn_levlUp.onTap = promote;
     this.nickname.onTap = () => uiManager.open(UIID.UImodifyNicknameView);

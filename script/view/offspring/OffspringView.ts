@@ -21,7 +21,7 @@ import { lockOf, slotList } from '../../data/offspring/slots';
 import { coinTargetOf } from '../../effect/CoinTarget';
 import { type Place, showLiuGuang } from '../../effect/Coin_fly_to_wallet';
 import { AppConst } from '../../names/AppConst';
-import { CCYID, RuleExplain, Stage } from '../../names/enums';
+import { CCYID, RuleExplain, Stage, GoodId } from '../../names/enums';
 import { GameEvent } from '../../events/EventConst';
 import { TipsMgr } from '../../screens/TipsMgr';
 import { UIID } from '../../names/UIID';
@@ -38,10 +38,8 @@ import { babyItem } from './babyItem';
 import { sayingAt, UNNAMED } from './sayings';
 import { costText } from './texts';
 
-/** restores a child's vitality */
-const CANDY = 70034,
-  /** StringConfig row: nobody lives in the nursery */
-  NOBODY = 114,
+/** StringConfig row: nobody lives in the nursery */
+const NOBODY = 114,
   /** seconds of a reward's flight, and of a child's hop */
   FLIGHT = 0.5,
   HOP = 0.12;
@@ -217,7 +215,7 @@ export class OffspringView extends UIView {
     return 0;
   }
   private offerCandy() {
-    uiManager.open(getGood(CANDY) ? UIID.UIUseGridItem : UIID.UIUseItemTip, getReward(CANDY)!);
+    uiManager.open(getGood(GoodId.Candy) ? UIID.UIUseGridItem : UIID.UIUseItemTip, getReward(GoodId.Candy)!);
   }
   private onOneKey() {
     if (offspring().advCard) return;

@@ -1,11 +1,10 @@
 import { Button, Label, ref } from '@engine';
 import { Stepper } from '@kit';
 import { shop } from '../../data/shop/ShopModel';
-import { CCYID } from '../../names/enums';
+import { CCYID, GoodId } from '../../names/enums';
 import { TipsMgr } from '../../screens/TipsMgr';
 import type { UIID } from '../../names/UIID';
 import { UIView } from '../../screens/UIView';
-import { PREMIUM_JADE } from '../../screens/cost';
 import { getGood } from '../../data/bag/goods';
 
 const MOST = 999_999;
@@ -20,13 +19,13 @@ export class ConversionView extends UIView {
   onOpen(below: UIID | 0) {
     this.amount.onChange = () => this.show();
     this.exchange.onTap = () => {
-      if (this.amount.value > getGood(PREMIUM_JADE)) TipsMgr.showTips('极品仙玉不足');
+      if (this.amount.value > getGood(GoodId.PremiumJade)) TipsMgr.showTips('极品仙玉不足');
       else shop().onBuySingleItem(CCYID.JADE, this.amount.value)?.answered(this.show, this);
     };
     this.show();
   }
   private show() {
-    const owned = getGood(PREMIUM_JADE);
+    const owned = getGood(GoodId.PremiumJade);
     this.amount.max = Math.max(1, Math.min(owned, MOST));
     this.owned.text = `${owned}(-${this.amount.value})`;
     this.gain.text = `${this.amount.value}`;

@@ -19,8 +19,8 @@ import { TsLayout } from '../../ui/widgets';
 import { getRewards, type Reward } from '../../data/bag/goods';
 import { placesOf } from '../../utils/lists';
 
-const /** heights of what comes with a gift: of a person only the upper part is seen */
-  PERSON = 330,
+/** heights of what comes with a gift: of a person only the upper part is seen */
+const PERSON = 330,
   THING = 186,
   CAPTIONS = [108, 109, 110, 111],
   FIGURES: { [Type in ItemType]?: string } = {

@@ -3,7 +3,7 @@ import { EventMgr } from '../../events/EventMgr';
 import { bag } from '../../data/bag/BagModel';
 import { claimSalary, hasSalary, myGrade, promotionGoals, shareOf } from '../../data/player/grades';
 import { player } from '../../data/player/PlayerInfoModel';
-import { HallUIID, redDotType, RedPointCorner } from '../../names/enums';
+import { HallUIID, redDotType, RedPointCorner, GoodId } from '../../names/enums';
 import { GameEvent } from '../../events/EventConst';
 import { UIID } from '../../names/UIID';
 import { sendOnce } from '../../network/sendOnce';
@@ -15,8 +15,6 @@ import { UIView } from '../../screens/UIView';
 import { addRedDot } from '../../ui/redPoints';
 import { Master } from './Master';
 import { pictureOf } from '../../data/bag/goods';
-
-const FAME = 10003;
 
 /** Who the player is, on one page. */
 export class RoleInfoView extends UIView {
@@ -49,7 +47,7 @@ export class RoleInfoView extends UIView {
     this.nodeDailyTax.onTap = () => this.onBtnDailyTax();
     this.btnRankUpNode.onTap = () =>
       sendOnce(PlayerUpgradePlayerLevelPro, { level: player().playerInfo.playerLevel });
-    this.fameBtn.onTap = () => uiManager.open(UIID.UIUseItemTip, bag().createItemVO(FAME));
+    this.fameBtn.onTap = () => uiManager.open(UIID.UIUseItemTip, bag().createItemVO(GoodId.Fame));
     this.fightBtn.onTap = () => this.onBtnAddFightForce();
     addRedDot(this.nodeSet, redDotType.IndividualitySetting, RedPointCorner.RightUp);
     addRedDot(this.nodeDailyTax.node, redDotType.PayTribute, RedPointCorner.RightUp);

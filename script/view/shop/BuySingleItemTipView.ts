@@ -1,14 +1,14 @@
 import { Button, ref } from '@engine';
 import { EventMgr } from '../../events/EventMgr';
 import { shop } from '../../data/shop/ShopModel';
-import { CCYID } from '../../names/enums';
+import { CCYID, GoodId } from '../../names/enums';
 import { GameEvent } from '../../events/EventConst';
 import { UIID } from '../../names/UIID';
 import { leadTo } from '../../screens/DetectionOpen';
 import { uiManager } from '../../screens/UIManager';
 import { UIView } from '../../screens/UIView';
 import { CommonCountEditor, GoodsIntro, PriceTag } from '../../ui/widgets';
-import { hasGood, PREMIUM_JADE } from '../../screens/cost';
+import { hasGood } from '../../screens/cost';
 import { currencyConvert } from '../../utils/format';
 import { getGood, getReward } from '../../data/bag/goods';
 
@@ -60,7 +60,7 @@ export class BuySingleItemTipView extends UIView {
     const { itemId, moneyId } = this.offer,
       gap = this.total - getGood(CCYID.JADE);
     if (itemId === EXPERIENCE && gap > 0) {
-      if (gap >= getGood(PREMIUM_JADE)) leadTo(UIID.UIPayPrivilegeView, { type: 0 });
+      if (gap >= getGood(GoodId.PremiumJade)) leadTo(UIID.UIPayPrivilegeView, { type: 0 });
       else uiManager.open(UIID.UIConversionView);
     } else if (moneyId !== CCYID.JADE || hasGood(moneyId, this.total))
       shop().onBuySingleItem(itemId, this.amount.getCount())?.answered(this.onBought, this);
