@@ -7,8 +7,8 @@ import { ArchitectureID, HallUIID, redDotType, RedPointCorner } from '../../name
 import { GameEvent } from '../../events/EventConst';
 import { TipsMgr } from '../../screens/TipsMgr';
 import { ResKeeper } from '../../res/ResKeeper';
-import { canvas } from '../../screens/canvas';
 import { leadToTab } from '../../screens/DetectionOpen';
+import { darken, lighten } from '../../screens/dusk';
 import { addRedDot } from '../../ui/redPoints';
 import { ArchitectureItem } from '../building/ArchitectureItem';
 import { ArchitectureView } from '../building/ArchitectureView';
@@ -24,8 +24,9 @@ const HAND = 'prefabDir/common/hand',
   USUAL = 0.8,
   DESIGN = 1,
   NEAR = 1.6,
-  /** seconds of a flight, and of a short way to a building */
+  /** seconds of a flight, until the campaign lies in the light, and of a short way to a building */
   FLIGHT = 0.8,
+  DAWN = 0.25,
   WAY = 0.1,
   MINUTE = 60,
   /** how much slower the sky moves, and how large a name becomes at most */
@@ -132,28 +133,17 @@ export class CityMap extends ResKeeper {
   /** dives into the land while it grows dark */
   onOpenGoldUnion(done: () => void) {
     this.onMoveScroll(0.5, 0.5);
-    fade(0, 255, done);
+    darken(FLIGHT, () => {
+      done();
+      lighten(DAWN);
+    });
     tween<CityMap>(this).to(FLIGHT, { zoom: DESIGN }).start();
   }
   /** rises from the land while it grows light */
   onGoHome() {
     this.zoom = NEAR;
     this.onMoveScroll(0.5, 0.5);
-    fade(255, 0);
+    lighten(FLIGHT);
     tween<CityMap>(this).to(FLIGHT, { zoom: DESIGN }).start();
   }
-}
-
-/** the dark between the city and the campaign */
-function fade(from: number, to: number, done?: () => void) {
-  const cover = canvas.find('modelbg')!;
-  cover.active = true;
-  cover.opacity = from;
-  tween(cover)
-    .to(FLIGHT, { opacity: to })
-    .call(() => {
-      done?.();
-      cover.active = false;
-    })
-    .start();
 }

@@ -24,7 +24,7 @@ import { receive } from '../../network/talk';
 import { BuildingReceiveMineIncomeOkPro } from '../../proto/building';
 import { playCoinFlyAnim } from '../../effect/Coin_fly_to_wallet';
 import { ResKeeper } from '../../res/ResKeeper';
-import { canvas } from '../../screens/canvas';
+import { darken } from '../../screens/dusk';
 import { uiManager } from '../../screens/UIManager';
 import { CityItem } from '../building/CityItem';
 
@@ -199,11 +199,9 @@ export class WorldMap extends ResKeeper {
   }
   /** dives toward the home city while it grows dark */
   flyHome(done: () => void) {
-    const cover = canvas.find('modelbg')!,
-      { zoom } = this;
+    const { zoom } = this;
     this.hideClouds();
-    Object.assign(cover, { active: true, opacity: 0 });
-    tween(cover).to(DARK, { opacity: 255 }).start();
+    darken(DARK);
     tween<WorldMap>(this)
       .to(FLIGHT, { zoom: zoom * 1.5 })
       .call(() => {
