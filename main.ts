@@ -1,11 +1,11 @@
 // The page's entry: opens the scene and starts the game on it.
 import { assets, events, skeletons } from '@engine';
+import * as pictures from './art/names';
 import { fontFor } from './engine/browser/fonts';
 import { openPage } from './engine/browser/page';
-import * as pictures from './art/names';
 import { legal } from './script/data/login/agreements';
-import { pictureAt } from './script/res/pictures';
 import { loadScripts } from './script/host/sdk/miniGame';
+import { pictureAt } from './script/res/pictures';
 
 // the first screen does not wait for the list of all others
 assets.add('./', { './resources/prefab/LoginUI.tsx': () => import('./assets/resources/prefab/LoginUI') });

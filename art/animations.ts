@@ -1,8 +1,8 @@
 // The animations that the game names, as skeleton data with an animation or as a clip, and the effect that each shows.
 import type { Effect } from './effects/effect';
+import type { Options } from './effects/layers';
 import { EFFECTS, effect } from './effects/list';
 import { living } from './effects/loops';
-import type { Options } from './effects/layers';
 
 /** data, or data and animation: the effect of ours, and words or a size for it */
 const ENTRIES: Record<string, string | [string, Options]> = {

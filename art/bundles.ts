@@ -1,8 +1,8 @@
 // The pictures that the game takes from its asset bundles, by bundle and name, as Common/kuang3. Each stands for a
 // name of our art: by rule where names follow a pattern, else by an entry. Their names are one of a kind, so a picture
 // is found in whichever bundle it is looked for.
-import { artOf, rule } from './registry';
 import { CAMPS_BY_NAME, PICTURES } from './bundle-pictures';
+import { artOf, rule } from './registry';
 
 type Rule = [RegExp, (...parts: string[]) => string];
 const at = (list: string, number: string) => {

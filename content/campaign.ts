@@ -9,8 +9,8 @@ import { gift, goodId, items } from './goods';
 import { counted } from './numerals';
 import { sceneOf } from './story';
 import type { Content } from './tables';
-import { shardsOf } from './treasures';
 import { starChapters, starStages, towerFloors } from './towers';
+import { shardsOf } from './treasures';
 
 const regionOf = (chapter: number) => Math.ceil(chapter / 9);
 /** landscapes by the numbers of their pictures: plain, bamboo, marsh, snow, desert, burning; four chapters each */

@@ -1,9 +1,9 @@
 // What happens on the march and in the city: chests, choices, errands for disciples, and cheers of the city's people.
-import type { AffairsConfig, ChapterEventConfig } from '@script/config/rows';
 import { CITY } from '@art/places/city-places';
+import type { AffairsConfig, ChapterEventConfig } from '@script/config/rows';
 import { goodId, items } from './goods';
-import { table } from './text-table';
 import type { Content } from './tables';
+import { table } from './text-table';
 
 const CHESTS = `
 101 | 路边旧箱 | 草丛里半埋着一口木箱，锁早锈断了。里面的东西，却擦得干干净净。

@@ -1,7 +1,7 @@
 // The sect's levels: official grades with their salaries and promotions, level packs, previews and VIP levels.
 import type { LevelRewardConfig, PlayerLevelConfig, PlayPreviewConfig } from '@script/config/rows';
-import { SECT_LEVELS, earning, minutes, neat, prestige, range, workersOfBuilding } from './economy';
 import { LEVELS } from './disciple-growth';
+import { SECT_LEVELS, earning, minutes, neat, prestige, range, workersOfBuilding } from './economy';
 import { functionOf, opensAt } from './functions';
 import { gift, goodId, items } from './goods';
 import type { Content } from './tables';

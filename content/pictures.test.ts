@@ -1,5 +1,5 @@
-import { expect, test } from 'vitest';
 import { load, of } from '@art/names';
+import { expect, test } from 'vitest';
 import { pictureAt, pictureFolders, picturesIn } from './pictures';
 import { rowsOf, type TableName } from './tables';
 

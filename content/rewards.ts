@@ -1,7 +1,7 @@
 // The steps and boxes at which features reward a score: tasks, funds, unions, towers, feasts, competitions.
 import type { TaskRewardConfig } from '@script/config/rows';
-import { earning, neat, power, range } from './economy';
 import { campaignPoint } from './cities';
+import { earning, neat, power, range } from './economy';
 import { items } from './goods';
 import type { Content } from './tables';
 

@@ -4,8 +4,8 @@ import { Tunable } from '@script/names/enums/tunables';
 import { FIRST_MET } from './beauties';
 import { gift, goodId } from './goods';
 import { JADE_PRICES } from './payments';
-import { AFTER_TOP_UP } from './tasks';
 import type { Content } from './tables';
+import { AFTER_TOP_UP } from './tasks';
 
 /** what a new sect starts with */
 const START = gift(

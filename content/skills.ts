@@ -1,8 +1,8 @@
 // The skills of disciples. What a skill does in battle is data, from which its description is made.
 import type { FightSkillTemplateConfig, SkillConfig, SkillConsumeConfig } from '@script/config/rows';
+import type { Person } from './disciple-list';
 import { minutes, range } from './economy';
 import { goodId } from './goods';
-import type { Person } from './disciple-list';
 import type { Content } from './tables';
 import { table } from './text-table';
 import { BONDS } from './treasure-list';

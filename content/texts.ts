@@ -1,7 +1,7 @@
 // The texts of the game: toasts, questions, captions, and the lines of the commander on the march.
 import type { StringConfig } from '@script/config/rows';
-import { table } from './text-table';
 import type { Content } from './tables';
+import { table } from './text-table';
 
 const TOASTS = `
 4 | 名号中有不可使用的字，请换一个。

@@ -1,7 +1,7 @@
 // What the tables of the world must keep besides the common rules: windows open, prices can be paid, nobody gets stuck.
-import { expect, test } from 'vitest';
 import { HallUIID } from '@script/names/enums';
 import { UIID } from '@script/names/UIID';
+import { expect, test } from 'vitest';
 import { INDUSTRY, output, range, store, workersOfBuilding } from './economy';
 import { functionOf } from './functions';
 import { rowsOf } from './tables';

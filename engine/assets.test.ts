@@ -1,5 +1,5 @@
-import { beforeAll, expect, test, vi } from 'vitest';
 import { answer, assets, Node, prefab } from '@engine';
+import { beforeAll, expect, test, vi } from 'vitest';
 
 const file = (name: string) => vi.fn(async () => ({ default: prefab(name, () => new Node({ name })) })),
   files = {

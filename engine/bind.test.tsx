@@ -1,5 +1,5 @@
-import { expect, test } from 'vitest';
 import { Component, Label, Node, prefab, ref, refs, Scene, Sprite } from '@engine';
+import { expect, test } from 'vitest';
 
 class Card extends Component {
   title = ref(Label);

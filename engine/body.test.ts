@@ -1,5 +1,5 @@
-import { expect, test } from 'vitest';
 import { Body, comp, Node, Scene } from '@engine';
+import { expect, test } from 'vitest';
 
 test('moving bodies meet each other and the walls, once each time', () => {
   const scene = new Scene(),

@@ -1,4 +1,3 @@
-import { afterEach, expect, test } from 'vitest';
 import {
   Button,
   clock,
@@ -18,6 +17,7 @@ import {
   ToggleGroup,
   type Tap,
 } from '@engine';
+import { afterEach, expect, test } from 'vitest';
 
 const { report } = faults;
 afterEach(() => {

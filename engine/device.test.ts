@@ -1,5 +1,5 @@
-import { expect, test } from 'vitest';
 import { device, type Fit } from '@engine';
+import { expect, test } from 'vitest';
 
 test.each<[Fit, number, number, number, number]>([
   ['width', 375, 800, 750, 1600],

@@ -1,5 +1,5 @@
-import { expect, test } from 'vitest';
 import { Emitter } from '@engine';
+import { expect, test } from 'vitest';
 
 test('handlers run at once in their order, and may come and go meanwhile', () => {
   const channel = new Emitter(),

@@ -1,5 +1,5 @@
-import { expect, test } from 'vitest';
 import { Button, Component, Label, Node, prefab, ref, Scene, tween } from '@engine';
+import { expect, test } from 'vitest';
 import bagScreen, { Bag } from '../kit/examples/Bag';
 
 const open = (screen: Node) => {

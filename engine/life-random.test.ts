@@ -1,5 +1,5 @@
-import { expect, test } from 'vitest';
 import { Component, Node, Scene } from '@engine';
+import { expect, test } from 'vitest';
 
 /** minds that its steps come in pairs and in order */
 class Minder extends Component {

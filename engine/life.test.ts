@@ -1,5 +1,5 @@
-import { afterEach, expect, test, vi } from 'vitest';
 import { Component, events, faults, Node, Scene, timers, tween } from '@engine';
+import { afterEach, expect, test, vi } from 'vitest';
 
 const { report } = faults;
 afterEach(() => {

@@ -1,5 +1,5 @@
-import { expect, test } from 'vitest';
 import { comp, Label, List, Node, prefab, Scene, ScrollView, tween, type Point } from '@engine';
+import { expect, test } from 'vitest';
 
 const open = (node: Node) => {
   const scene = new Scene();

@@ -1,5 +1,5 @@
-import { expect, test, vi } from 'vitest';
 import { Component, Node, register, Scene, Sprite, tween } from '@engine';
+import { expect, test, vi } from 'vitest';
 
 const rounded = (values: readonly number[]) => values.map(value => Math.round(value * 1000) / 1000 + 0);
 

@@ -2,10 +2,10 @@
 import { Area, KIDS, LOOK, MOVED } from './area';
 import { bindLate } from './bind';
 import { classOf, type Component, type Kind } from './component';
-import type { Arranger, Fitting, Side } from './layout';
-import { atEnd, finish, finishPart, follow, load, settle } from './life';
 import { copy } from './copy';
 import type { Hole } from './hole';
+import type { Arranger, Fitting, Side } from './layout';
+import { atEnd, finish, finishPart, follow, load, settle } from './life';
 import type { Scene } from './scene';
 import type { Tween } from './tween';
 

@@ -1,5 +1,5 @@
-import { beforeEach, expect, test, vi } from 'vitest';
 import { Animation, comp, Label, Node, Scene, Skeleton, skeletons, Sprite, type Timeline } from '@engine';
+import { beforeEach, expect, test, vi } from 'vitest';
 
 const walk: Timeline = {
   duration: 1,

@@ -1,5 +1,5 @@
-import { expect, test } from 'vitest';
 import { amount, Button, comp, escape, Label, Node, parse, RichText, Scene, type PropsOf } from '@engine';
+import { expect, test } from 'vitest';
 
 const label = (text: string, props: PropsOf<Label> = {}, place: object = {}) =>
   new Node(place).use(comp(Label, { text, size: 20, ...props }));

@@ -1,5 +1,5 @@
-import { expect, test } from 'vitest';
 import { clock, Component, Node, Scene, tween } from '@engine';
+import { expect, test } from 'vitest';
 
 class Screen extends Component {}
 function open() {

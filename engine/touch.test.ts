@@ -1,5 +1,5 @@
-import { expect, test } from 'vitest';
 import { Hole, Node, Scene, type Touch } from '@engine';
+import { expect, test } from 'vitest';
 
 const SIZE = { w: 100, h: 100 };
 const EVENTS = ['down', 'move', 'up', 'cancel', 'tap', 'capture-down', 'capture-up'];

@@ -1,5 +1,5 @@
-import { expect, test, vi } from 'vitest';
 import { Component, ease, Node, Scene, tween } from '@engine';
+import { expect, test, vi } from 'vitest';
 
 const places = (build: (node: Node) => { start(): unknown }, count = 6, step = 0.1) => {
   const scene = new Scene(),

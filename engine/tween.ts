@@ -1,7 +1,7 @@
 import { clock, exact } from './clock';
 import type { Component } from './component';
-import { attempt } from './fault';
 import { ease, type Ease } from './ease';
+import { attempt } from './fault';
 import { Node } from './node';
 
 type Moved = Node | Component;

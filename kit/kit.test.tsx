@@ -1,5 +1,5 @@
-import { expect, test } from 'vitest';
 import { Button, comp, Label, List, Node, prefab, RichText, Scene, Toggle } from '@engine';
+import { expect, test } from 'vitest';
 import {
   BAD,
   Btn,

@@ -2,8 +2,8 @@
 // their content.
 import { Button, comp, Component, node, Node, slot, type Child } from '@engine';
 import { Btn, RoundBtn } from './button';
-import { Scroll } from './scroll';
 import { Column, FULL, Pic, ready, Row, Space, split, type BoxProps, type Place } from './place';
+import { Scroll } from './scroll';
 import { Rich, Text, Words } from './text';
 
 interface PageProps {

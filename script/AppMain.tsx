@@ -1,22 +1,22 @@
 import { Button, comp, Component, DESIGN, device, events, Node, Skeleton, Toggle, type Touch } from '@engine';
 import { FULL, Pic } from '@kit';
+import { getPageParameter, getQueryVariable } from './config/page';
 import { KeyboardCtrl } from './host/KeyboardCtrl';
-import { NetTips } from './view/common/NetTips';
 import { SdkManager } from './host/SdkManager';
 import { AppConst } from './names/AppConst';
 import { UILayer } from './names/enums';
-import { getPageParameter, getQueryVariable } from './config/page';
-import { UICF } from './screens/UICF';
 import { UIID } from './names/UIID';
 import { HttpMgr } from './network/HttpMgr';
 import { NetMgr } from './network/NetMgr';
 import { Request } from './network/Request';
 import { ProtocolMap } from './proto/Base/ProtocolMap';
+import { G_Audio } from './res/G_Audio';
 import { guardDoubleTaps } from './screens/doubleTap';
+import { UICF } from './screens/UICF';
 import { uiManager } from './screens/UIManager';
 import { showLoading, showWaiting } from './ui/waiting';
-import { G_Audio } from './res/G_Audio';
 import { initLocal } from './utils/local';
+import { NetTips } from './view/common/NetTips';
 
 /** height to width; a window that is lower shows the whole design */
 const TALL = 1.5;

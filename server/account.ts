@@ -12,9 +12,9 @@ import {
 import { SystemShakeHandsPro } from '@script/proto/system';
 import { newPlayer, onGuest, playerWith, profile, refuse, reply } from './frame';
 import { namesTaken } from './lords';
+import { childName, personName, sectName, sectStem } from './names';
 import { checkName, recordOf } from './player';
 import { giveStart } from './rewards';
-import { childName, personName, sectName, sectStem } from './names';
 import { redeem } from './sessions';
 
 onGuest(AccountLoginPro, (client, { uuid, token }) => {

@@ -1,8 +1,8 @@
 // When each timed activity runs: by the calendar, or counted from the day on which the player's sect was founded.
 import { rowsById, rowsOf } from '@content/tables';
+import type { ActivitiesContentConfig } from '@script/config/rows';
 import { ActId } from '@script/names/enums/activities';
 import { redDotType } from '@script/names/enums/redDots';
-import type { ActivitiesContentConfig } from '@script/config/rows';
 import {
   ActivitiesGetActivitiesListOkPro,
   ActivitiesReceiveActivitiesContentOkPro,

@@ -6,9 +6,9 @@ import {
   TaskGetAffairTaskInfoPro,
 } from '@script/proto/task';
 import { expect, it } from 'vitest';
+import { affairs } from './affairs';
 import { city } from './building';
 import { clock, now, profile } from './frame';
-import { affairs } from './affairs';
 import { enterGame, type Visitor } from './testing';
 
 const NIGHT_WATCH = 1007,

@@ -1,8 +1,8 @@
 // Small affairs that wait for the master of the sect: in the city, and at the fiefs outside.
 import { insight } from '@content/economy';
-import { powerOf } from '@content/strength';
 import { functionOf } from '@content/functions';
 import { gift } from '@content/goods';
+import { powerOf } from '@content/strength';
 import { rowsById } from '@content/tables';
 import {
   TaskCommitAffairTaskOkPro,

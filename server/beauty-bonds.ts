@@ -1,6 +1,6 @@
 // How the bonds of beauties strengthen disciples: those who are close to her, or a whole camp.
-import { rowsById, rowsOf } from '@content/tables';
 import { bondsOfBeauty } from '@content/beauties';
+import { rowsById, rowsOf } from '@content/tables';
 import { beauties } from './beauty';
 import { type Strength, personOf, strengthens } from './disciple';
 import { numbers } from './frame';

@@ -1,9 +1,10 @@
 // The beauties: whom the player has met, what became of their friendship, and what they wear.
-import { TAILORED } from '@content/functions';
-import { BEAUTIES, BEAUTY_SKINS } from '@content/beauty-list';
 import { bondsOfBeauty } from '@content/beauties';
+import { BEAUTIES, BEAUTY_SKINS } from '@content/beauty-list';
+import { TAILORED } from '@content/functions';
 import { goalOf } from '@content/goals';
 import { rowsById, rowsOf, settings } from '@content/tables';
+import { CCYID, GoodId } from '@script/names/enums/goods';
 import { Tunable } from '@script/names/enums/tunables';
 import {
   PartnerAddPartnerOkPro,
@@ -25,7 +26,6 @@ import {
   PartnerUsePartnerItemOkPro,
   PartnerUsePartnerItemPro,
 } from '@script/proto/partner';
-import { CCYID, GoodId } from '@script/names/enums/goods';
 import { useOf } from './bag';
 import { disciples } from './disciple';
 import {

@@ -17,6 +17,7 @@ import {
   BuildingUpgradeBuildingOkPro,
   BuildingUpgradeBuildingPro,
 } from '@script/proto/building';
+import { incomeBonus } from './cards';
 import {
   type Growing,
   type Player,
@@ -33,7 +34,6 @@ import {
   reply,
   sum,
 } from './frame';
-import { incomeBonus } from './cards';
 import { gradeOf } from './grades';
 import { additionOf } from './officials';
 import { treasuryOf } from './treasury';

@@ -11,6 +11,7 @@ import {
   ActivitiesGetSevenActivitiesContentPro,
 } from '@script/proto/activities';
 import { activityTimes, checkRunning, contentsOf, isRunning, onContent } from './activities';
+import { boxesOf, onBox } from './boxes';
 import {
   type Player,
   columnsOf,
@@ -27,7 +28,6 @@ import {
 import { type Deeds, less, progressOf } from './goals';
 import { redDot } from './reddots';
 import { openPages } from './shops';
-import { boxesOf, onBox } from './boxes';
 
 const CARNIVALS = [
   {

@@ -1,9 +1,9 @@
 // The chat: what players say to the world and to their unions, the talk of the neighbours between them, and rumours.
 import { rowsOf, settings } from '@content/tables';
 import { UNION_TALK } from '@content/unions';
+import { ChatInterfaceType } from '@script/names/enums/screens';
 import { Tunable } from '@script/names/enums/tunables';
 import { MessageType } from '@script/names/enums/wire';
-import { ChatInterfaceType } from '@script/names/enums/screens';
 import {
   ChatGetWorldChatRecordOkPro,
   ChatGetWorldChatRecordPro,
@@ -11,12 +11,12 @@ import {
   ChatSendMessagePro,
 } from '@script/proto/chat';
 import { type Player, everybody, mirror, now, on, part, pick, refuse, reply, sequence, world } from './frame';
-import { type Lord, cardOf, lordOf } from './lords';
 import { wornBy } from './looks';
+import { sharedDisciple } from './lord-details';
+import { type Lord, cardOf, lordOf } from './lords';
 import { escape } from './names';
 import { neighbours } from './neighbours';
 import { unionOf } from './unions';
-import { sharedDisciple } from './lord-details';
 
 const TALK = `
 早起上香，山门外的桃花开了

@@ -1,7 +1,7 @@
 import { BIRTH, VITALITY } from '@content/children';
 import { rowsOf } from '@content/tables';
-import { Life } from '@script/names/enums/wire';
 import { redDotType } from '@script/names/enums/redDots';
+import { Life } from '@script/names/enums/wire';
 import { AccountRedPointPushPro } from '@script/proto/account';
 import { BuildingGetMineInfoOkPro } from '@script/proto/building';
 import {

@@ -5,11 +5,11 @@ import { ActId, CENTER_PACKS, RankType } from '@script/names/enums/activities';
 import { activityTimes, isRunning } from './activities';
 import { centerRanking } from './center-rankings';
 import { type Player, deeds, deedsToday, everybody, now, onDay, part, sequence, sum } from './frame';
-import { isFor } from './rankings';
 import { type Deeds, deedsUntil, less } from './goals';
 import { type Lord, lordOf } from './lords';
 import { sendLetter } from './mail';
 import { neighbours } from './neighbours';
+import { isFor } from './rankings';
 
 /** points for each deed */
 const WORTH: Deeds = { battle: 10, climb: 20, duel: 20, mine: 30, escort: 50 },

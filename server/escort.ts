@@ -1,8 +1,8 @@
 // Escorts of grain carts: players send them, raise their grade, and intercept those of others.
 import { rowsOf } from '@content/tables';
-import { GradeRequest, EscortLog } from '@script/names/enums/wire';
 import { CCYID } from '@script/names/enums/goods';
 import { redDotType } from '@script/names/enums/redDots';
+import { GradeRequest, EscortLog } from '@script/names/enums/wire';
 import {
   PvpBeginPvpDefendPlaceOkPro,
   PvpBeginPvpDefendPlacePro,
@@ -19,6 +19,7 @@ import {
 } from '@script/proto/pvp';
 import { armyOf, armyOfLord } from './armies';
 import { fight } from './battle';
+import { type Cart, MOST_STOPS, WAY, cartOf, road, stable, stop, stopsOf, travellers } from './escort-road';
 import {
   type Player,
   between,
@@ -36,7 +37,6 @@ import {
   reply,
 } from './frame';
 import { gradeOf } from './grades';
-import { type Cart, MOST_STOPS, WAY, cartOf, road, stable, stop, stopsOf, travellers } from './escort-road';
 import { lordWith } from './lords';
 import { redDot } from './reddots';
 import { nameOf, unionOf } from './unions';

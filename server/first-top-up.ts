@@ -1,7 +1,7 @@
 // The first top-up: four sizes, each with a gift on three days, the first on the day of the purchase.
 import { rowsOf } from '@content/tables';
-import { GiftDay } from '@script/names/enums/wire';
 import { redDotType } from '@script/names/enums/redDots';
+import { GiftDay } from '@script/names/enums/wire';
 import {
   ActivitiesGetFirstRechargeInfoOkPro,
   ActivitiesGetFirstRechargeInfoPro,

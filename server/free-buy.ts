@@ -1,7 +1,7 @@
 // Packs whose price comes back by letter after some days.
 import { rowsOf } from '@content/tables';
-import { CCYID } from '@script/names/enums/goods';
 import { ActId } from '@script/names/enums/activities';
+import { CCYID } from '@script/names/enums/goods';
 import {
   ActivitiesBuyFreeBuyOkPro,
   ActivitiesBuyFreeBuyPro,

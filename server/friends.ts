@@ -1,7 +1,7 @@
 // Friends, and players whom one does not want to hear. Simulated lords answer a request after a while, and ask for
 // friendship themselves now and then; players answer when they are here.
-import { Contact } from '@script/names/enums/wire';
 import { redDotType } from '@script/names/enums/redDots';
+import { Contact } from '@script/names/enums/wire';
 import {
   ChatAddContactsOkPro,
   ChatAddContactsPro,

@@ -1,7 +1,7 @@
 // Visits to renowned generals. Gifts win their favour, each new level of it leads to a duel, and whoever has all of it is
 // joined by the general himself.
-import { power } from '@content/economy';
 import { discipleChip } from '@content/disciple-list';
+import { power } from '@content/economy';
 import { PRODUCE } from '@content/generals';
 import { rowsOf } from '@content/tables';
 import { CCYID } from '@script/names/enums/goods';

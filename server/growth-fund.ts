@@ -1,6 +1,6 @@
 // The funds: each is bought once, and pays at every step that the sect has reached.
-import { CCYID } from '@script/names/enums/goods';
 import { ActId } from '@script/names/enums/activities';
+import { CCYID } from '@script/names/enums/goods';
 import { redDotType } from '@script/names/enums/redDots';
 import {
   ActivitiesBuyActivitiesOkPro,
@@ -8,10 +8,10 @@ import {
   ActivitiesGetLevelGrowInfoOkPro,
   ActivitiesGetLevelGrowInfoPro,
 } from '@script/proto/activities';
+import { boxesOf, onBox } from './boxes';
 import { type Player, deeds, on, part, profile, refuse, reply, takeOnce } from './frame';
 import { offer, once } from './purchase';
 import { redDot } from './reddots';
-import { boxesOf, onBox } from './boxes';
 
 /** the fund of levels can be paid in jade as well */
 const PRICE = 1000,

@@ -2,9 +2,9 @@ import { mkdirSync, mkdtempSync, readdirSync, readFileSync, rmSync, writeFileSyn
 import { connect } from 'node:net';
 import { tmpdir } from 'node:os';
 import { CCYID } from '@script/names/enums/goods';
+import { AccountLoginOkPro, AccountLoginPro } from '@script/proto/account';
 import { BufferWriter } from '@script/proto/Base/BufferWriter';
 import { writePacket } from '@script/proto/Base/packet';
-import { AccountLoginOkPro, AccountLoginPro } from '@script/proto/account';
 import { SystemShakeHandsPro } from '@script/proto/system';
 import { afterAll, beforeAll, expect, it, vi } from 'vitest';
 import type { WebSocket } from 'ws';

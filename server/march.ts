@@ -2,10 +2,10 @@
 import { campaignArmy } from '@content/armies';
 import { spoilsOfStep, spoilsOfVictory } from '@content/spoils';
 import { settings } from '@content/tables';
-import { Tunable } from '@script/names/enums/tunables';
-import { MarchResult } from '@script/names/enums/wire';
 import type { PointChallengeConfig } from '@script/config/rows';
 import { CCYID, GoodId } from '@script/names/enums/goods';
+import { Tunable } from '@script/names/enums/tunables';
+import { MarchResult } from '@script/names/enums/wire';
 import { FightSceneType, PointChallengeType } from '@script/names/enums/world';
 import {
   PointsBeginPointsOkPro,

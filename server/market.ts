@@ -12,8 +12,8 @@ import {
   BuildingGetBuildingExchangeInfoPro,
 } from '@script/proto/building';
 import { EXTRAS, capacity } from './building';
-import { redDot } from './reddots';
 import { type Player, on, part, profile, refuse, reply } from './frame';
+import { redDot } from './reddots';
 
 const MATERIALS = [GoodId.Wood, GoodId.Iron, GoodId.Stone, GoodId.Grain];
 

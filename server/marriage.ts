@@ -1,8 +1,8 @@
 // The marriage hall: grown children are matched with those of other lords.
 import { range } from '@content/economy';
-import { Stage, Life } from '@script/names/enums/wire';
 import { RankType } from '@script/names/enums/activities';
 import { redDotType } from '@script/names/enums/redDots';
+import { Stage, Life } from '@script/names/enums/wire';
 import {
   PartnerAgreeChildrenMarryOkPro,
   PartnerAgreeChildrenMarryPro,

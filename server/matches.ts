@@ -1,8 +1,8 @@
 // The grown children of this server who may be married: those of other players, and of the simulated lords.
-import { Life } from '@script/names/enums/wire';
 import { GIFT_CHANCES, earningShare } from '@content/children';
 import { earning, range } from '@content/economy';
 import { rowsOf } from '@content/tables';
+import { Life } from '@script/names/enums/wire';
 import { type Player, draw, everybody, part, pick, playerOf, sequence, sum, world } from './frame';
 import { childName } from './names';
 import { type Neighbour, neighbourOf, neighbours } from './neighbours';

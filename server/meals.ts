@@ -1,8 +1,8 @@
 // Three meals a day: free at their hours, for some jade when they were missed. Whoever has eaten has new strength.
-import { settings } from '@content/tables';
 import { gift } from '@content/goods';
-import { Tunable } from '@script/names/enums/tunables';
+import { settings } from '@content/tables';
 import { redDotType } from '@script/names/enums/redDots';
+import { Tunable } from '@script/names/enums/tunables';
 import {
   ActivitiesGetDailyTimeRewardInfoOkPro,
   ActivitiesGetDailyTimeRewardInfoPro,

@@ -7,9 +7,9 @@ import {
   PvpGetPvpPlayerTopListPro,
 } from '@script/proto/pvp';
 import { midnight, on, part, playerOf, reply, sum, weekOf, world } from './frame';
-import { isFor } from './rankings';
 import { cardOf, lordWith } from './lords';
 import { sendLetter } from './mail';
+import { isFor } from './rankings';
 import { type Union, allUnions, leaderOf, membersOf, unionOf } from './unions';
 
 /** less doesn't count */

@@ -1,8 +1,8 @@
 // The national mines: what players ask of them.
 import { functionOf } from '@content/functions';
-import { HelpOperation } from '@script/names/enums/wire';
 import { CCYID } from '@script/names/enums/goods';
 import { redDotType } from '@script/names/enums/redDots';
+import { HelpOperation } from '@script/names/enums/wire';
 import { FightSceneType, TiliType } from '@script/names/enums/world';
 import {
   PvpAddPvpPlaceEndTimeOkPro,

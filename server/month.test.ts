@@ -1,10 +1,10 @@
 import { range } from '@content/economy';
-import type { AbstractData } from '@script/proto/Base/AbstractData';
 import {
   ActivitiesReceiveItemPro,
   ActivitiesReceiveSevenLoginPro,
   ActivitiesSignPro,
 } from '@script/proto/activities';
+import type { AbstractData } from '@script/proto/Base/AbstractData';
 import { BuildingClickBuildingVaultPro } from '@script/proto/building';
 import { ConsortiaApplyJoinConsortiaPro, ConsortiaDonateConsortiaMoneyPro } from '@script/proto/consortia';
 import { PlayerReceivePlayerLevelPro } from '@script/proto/player';

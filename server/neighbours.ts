@@ -1,13 +1,13 @@
 // The other lords of this server, so that a lonely player is not alone: for rankings, friends, chat, unions and fights.
 // Each is a function of his number and of the days since the server opened, and is never kept.
-import { earning, neat } from '@content/economy';
 import { campaignPoint } from '@content/cities';
+import { earning, neat } from '@content/economy';
 import { rowsOf } from '@content/tables';
 import { FOUNDING_UNIONS } from '@content/unions';
 import { type Player, part, pick, sequence, today, world } from './frame';
 import type { Lord } from './lords';
-import { type Follower, estateOf } from './neighbour-estate';
 import { personName, sectName } from './names';
+import { type Follower, estateOf } from './neighbour-estate';
 
 export interface Neighbour extends Lord {
   /** what he has, as if he were a player */

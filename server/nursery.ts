@@ -1,7 +1,7 @@
 // The nursery: children are born, named, taught, and choose their lives when they are grown.
-import { functionOf } from '@content/functions';
 import { BIRTH, CHARMS, GIFT_CHANCES, VITALITY, earningShare, lessonOf } from '@content/children';
 import { earning } from '@content/economy';
+import { functionOf } from '@content/functions';
 import { rowsById, rowsOf, settings } from '@content/tables';
 import { GoodId } from '@script/names/enums/goods';
 import { Tunable } from '@script/names/enums/tunables';

@@ -1,10 +1,10 @@
 // Contests for the posts of the ladder, and what a post pays.
-import { functionOf } from '@content/functions';
 import { POST_SALARIES } from '@content/contests';
+import { functionOf } from '@content/functions';
 import { settings } from '@content/tables';
-import { Tunable } from '@script/names/enums/tunables';
 import { CCYID, MarketEnum } from '@script/names/enums/goods';
 import { redDotType } from '@script/names/enums/redDots';
+import { Tunable } from '@script/names/enums/tunables';
 import { TiliType } from '@script/names/enums/world';
 import {
   ContendChallengeEnemyOkPro,

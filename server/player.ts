@@ -1,7 +1,7 @@
 // The player's record: all of it at the role login, and what changes later.
-import { NameType } from '@script/names/enums/wire';
 import { CCYID, GoodId } from '@script/names/enums/goods';
 import { Checkbox } from '@script/names/enums/player';
+import { NameType } from '@script/names/enums/wire';
 import {
   PlayerGetPlayerInfoOkPro,
   PlayerGetPlayerInfoPro,
@@ -33,8 +33,8 @@ import {
 } from './frame';
 import { blockedBy } from './friends';
 import { salaryStatus } from './grades';
-import { cardOf, lordWith, namesTaken } from './lords';
 import { wornBy } from './looks';
+import { cardOf, lordWith, namesTaken } from './lords';
 import { isPersonName, isSectName } from './names';
 import { neighbourOf } from './neighbours';
 import { mainTask } from './tasks';

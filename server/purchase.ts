@@ -1,8 +1,8 @@
 // What is offered for money. This server takes none: the player confirms an order on his screen, and its goods come at once.
 import { VIP_EXP_OF_YUAN } from '@content/payments';
 import { rowsOf, settings } from '@content/tables';
-import { Tunable } from '@script/names/enums/tunables';
 import type { RechargeConfig } from '@script/config/rows';
+import { Tunable } from '@script/names/enums/tunables';
 import {
   PurchaseGetOrderNumOkPro,
   PurchaseGetOrderNumPro,

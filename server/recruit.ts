@@ -2,9 +2,9 @@
 import { RECRUITS } from '@content/draws';
 import { minutes } from '@content/economy';
 import { rowsOf, settings } from '@content/tables';
-import { Tunable } from '@script/names/enums/tunables';
 import { CCYID, RecruitProps } from '@script/names/enums/goods';
 import { redDotType } from '@script/names/enums/redDots';
+import { Tunable } from '@script/names/enums/tunables';
 import {
   TradeGetEmployeeLotteryInfoOkPro,
   TradeGetEmployeeLotteryInfoPro,

@@ -6,8 +6,8 @@ import {
   ActivitiesReceiveSevenLoginOkPro,
   ActivitiesReceiveSevenLoginPro,
 } from '@script/proto/activities';
-import { type Player, deeds, midnight, on, part, refuse, reply, takeOnce, today } from './frame';
 import { activityTimes, checkRunning, contentsOf } from './activities';
+import { type Player, deeds, midnight, on, part, refuse, reply, takeOnce, today } from './frame';
 
 const DAYS = contentsOf(ActId.SevenLogin),
   logins = part('sevenDays', () => ({ received: [] as number[] })),

@@ -6,8 +6,8 @@ import {
   ActivitiesGetWxRewardInfoOkPro,
   ActivitiesGetWxRewardInfoPro,
 } from '@script/proto/activities';
-import { on, part, reply, takeOnce } from './frame';
 import { boxesOf, onBox, scoreBoxes } from './boxes';
+import { on, part, reply, takeOnce } from './frame';
 
 const [SHARED, COLLECTED, SUBSCRIBED] = [11, 12, 13] as const,
   /** further shares of a day don't count */

@@ -1,7 +1,7 @@
 // The star chart: chapters of stages, each with three stars to win. Whoever has a star there may sweep the stage.
 import { functionOf } from '@content/functions';
-import { STAR_DEEDS } from '@content/towers';
 import { rowsById, rowsOf } from '@content/tables';
+import { STAR_DEEDS } from '@content/towers';
 import { RankType } from '@script/names/enums/activities';
 import { redDotType } from '@script/names/enums/redDots';
 import { TiliType } from '@script/names/enums/world';

@@ -1,8 +1,8 @@
 // Tasks: the chapters of the main line, the work of each day and achievements.
 import { functionOf } from '@content/functions';
 import type { Goal } from '@content/goals';
-import { taskGoals } from '@content/tasks';
 import { rowsById } from '@content/tables';
+import { taskGoals } from '@content/tasks';
 import type { TaskConfig } from '@script/config/rows';
 import { TaskStatus, TaskType } from '@script/names/enums/tasks';
 import {

@@ -1,10 +1,6 @@
 // A player without a screen, for the tests of services: he speaks the wire format, and hears every answer at once.
 //   const me = enterGame();
 //   expect(me.ask(PlayerUseItemPro, { … }, PlayerUseItemOkPro).itemId).toEqual([10002]);
-import type { AbstractData } from '@script/proto/Base/AbstractData';
-import { BufferWriter } from '@script/proto/Base/BufferWriter';
-import { readPacket, writePacket } from '@script/proto/Base/packet';
-import { classOf } from '@script/proto/Base/ProtocolMap';
 import {
   AccountCreateRoleActorOkPro,
   AccountCreateRoleActorPro,
@@ -13,6 +9,10 @@ import {
   AccountRoleActorLoginOkPro,
   AccountRoleActorLoginPro,
 } from '@script/proto/account';
+import type { AbstractData } from '@script/proto/Base/AbstractData';
+import { BufferWriter } from '@script/proto/Base/BufferWriter';
+import { readPacket, writePacket } from '@script/proto/Base/packet';
+import { classOf } from '@script/proto/Base/ProtocolMap';
 import { ErrorProtocolErrorPro } from '@script/proto/error';
 import { type Player, playerWith } from './frame';
 import { handlers } from './frame/answer';

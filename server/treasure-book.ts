@@ -1,9 +1,9 @@
 // The book of treasures: a reward for the first of each kind, and suits that strengthen all treasures.
 import { rowsOf } from '@content/tables';
 import { treasureKind } from '@content/treasure-strength';
-import { FindStatus, SuitStatus } from '@script/names/enums/wire';
 import { CCYID } from '@script/names/enums/goods';
 import { redDotType } from '@script/names/enums/redDots';
+import { FindStatus, SuitStatus } from '@script/names/enums/wire';
 import {
   WeaponActiveWeaponRelationOkPro,
   WeaponActiveWeaponRelationPro,

@@ -1,5 +1,8 @@
 // The treasures of a sect: which there are, who wears them, and how they strengthen him.
 import { functionOf } from '@content/functions';
+import { powerOf } from '@content/strength';
+import { rowsById } from '@content/tables';
+import { treasureChip } from '@content/treasure-list';
 import {
   type Raised,
   type TreasureStats,
@@ -7,9 +10,6 @@ import {
   treasureKind,
   treasureStats,
 } from '@content/treasure-strength';
-import { powerOf } from '@content/strength';
-import { rowsById } from '@content/tables';
-import { treasureChip } from '@content/treasure-list';
 import { ItemType } from '@script/names/enums/goods';
 import {
   WeaponGetWeaponInfoOkPro,

@@ -1,8 +1,8 @@
 // The bosses of a union: one after another, each worn down by all members together. Every Monday they are back.
 import { rowsOf, settings } from '@content/tables';
-import { Tunable } from '@script/names/enums/tunables';
 import { redDotType } from '@script/names/enums/redDots';
 import { TaskType } from '@script/names/enums/tasks';
+import { Tunable } from '@script/names/enums/tunables';
 import {
   ConsortiaBeginBossFightOkPro,
   ConsortiaBeginBossFightPro,
@@ -11,11 +11,11 @@ import {
 } from '@script/proto/consortia';
 import { armyOf, blowOf, bossArmy, bossHealth } from './armies';
 import { fight } from './battle';
+import { scoreBoxes } from './boxes';
 import { type Player, on, part, refuse, reply, thisWeek, weekOf, world } from './frame';
 import { cardOf, lordWith } from './lords';
 import { neighbourOf } from './neighbours';
 import { redDot } from './reddots';
-import { scoreBoxes } from './boxes';
 import { habit, ownUnion } from './union-life';
 import { type Union, stirs, tell, unionOf } from './unions';
 

@@ -1,18 +1,18 @@
 // Donations: members give coins or jade, their union grows by it, and the progress of the day opens boxes for all.
 import { rowsOf } from '@content/tables';
-import { LogId } from '@script/names/enums/wire';
-import { redDotType } from '@script/names/enums/redDots';
 import { CCYID } from '@script/names/enums/goods';
+import { redDotType } from '@script/names/enums/redDots';
+import { LogId } from '@script/names/enums/wire';
 import {
   ConsortiaDonateConsortiaInfoOkPro,
   ConsortiaDonateConsortiaInfoPro,
   ConsortiaDonateConsortiaMoneyOkPro,
   ConsortiaDonateConsortiaMoneyPro,
 } from '@script/proto/consortia';
+import { scoreBoxes } from './boxes';
 import { type Player, dayOf, draw, now, on, part, refuse, reply, today } from './frame';
 import { gradeOf } from './grades';
 import { redDot } from './reddots';
-import { scoreBoxes } from './boxes';
 import { habit, ownUnion } from './union-life';
 import { type Union, addExp, dayOfUnion, logOf, nameOf, note, tell, unionOf } from './unions';
 

@@ -1,10 +1,10 @@
 // Who is in a union: founding and joining, applications and their answers, positions, and leaving.
+import { rowsOf, settings } from '@content/tables';
 import { unionRoom } from '@content/unions';
+import { CCYID } from '@script/names/enums/goods';
+import { redDotType } from '@script/names/enums/redDots';
 import { Tunable } from '@script/names/enums/tunables';
 import { LogId, Position } from '@script/names/enums/wire';
-import { CCYID } from '@script/names/enums/goods';
-import { rowsOf, settings } from '@content/tables';
-import { redDotType } from '@script/names/enums/redDots';
 import {
   ConsortiaAllowMemberOkPro,
   ConsortiaAllowMemberPro,

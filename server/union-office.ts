@@ -1,7 +1,7 @@
 // What a union tells of itself, and what its leader may change of that.
 import { unionRoom } from '@content/unions';
-import { Position } from '@script/names/enums/wire';
 import { CCYID, MarketEnum } from '@script/names/enums/goods';
+import { Position } from '@script/names/enums/wire';
 import {
   ConsortiaChangeConsortiaSettingOkPro,
   ConsortiaChangeConsortiaSettingPro,

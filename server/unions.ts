@@ -1,8 +1,8 @@
 // The unions of this server: who belongs to which, what they own together, and what has happened in them.
 import { rowsOf } from '@content/tables';
 import { FOUNDING_UNIONS, unionRoom } from '@content/unions';
-import { LogId, Position } from '@script/names/enums/wire';
 import { CCYID } from '@script/names/enums/goods';
+import { LogId, Position } from '@script/names/enums/wire';
 import { ConsortiaUpdateConsortiaInfoPro } from '@script/proto/consortia';
 import {
   type Player,

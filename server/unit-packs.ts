@@ -1,7 +1,7 @@
 // Famous guests, each for a week of the month with what he needs, once for every player.
 import { rowsOf, settings } from '@content/tables';
-import { Tunable } from '@script/names/enums/tunables';
 import { ActId, ActSubType } from '@script/names/enums/activities';
+import { Tunable } from '@script/names/enums/tunables';
 import {
   ActivityGetActivityEmployeePackOkPro,
   ActivityGetActivityEmployeePackPro,

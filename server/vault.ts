@@ -3,10 +3,10 @@ import { VAULT_CHANCES } from '@content/draws';
 import { functionOf } from '@content/functions';
 import { gift } from '@content/goods';
 import { rowsOf, settings } from '@content/tables';
-import { Tunable } from '@script/names/enums/tunables';
 import { ActId } from '@script/names/enums/activities';
 import { CCYID } from '@script/names/enums/goods';
 import { redDotType } from '@script/names/enums/redDots';
+import { Tunable } from '@script/names/enums/tunables';
 import {
   TradeGetGodLotteryInfoOkPro,
   TradeGetGodLotteryInfoPro,

@@ -1,9 +1,9 @@
-import { afterAll, expect, test, vi } from 'vitest';
 import { Scene, skeletons, type Node, type Prefab, type Values } from '@engine';
 import { Btn, Card, Column, Dot, ListRow, Pic, Text } from '@kit';
 import { pictureAt } from '@script/res/pictures';
-import Hall from '../assets/resources/prefabDir/Hall';
+import { afterAll, expect, test, vi } from 'vitest';
 import { animationOf } from '../art/animations';
+import Hall from '../assets/resources/prefabDir/Hall';
 import { openBrowser } from './browser.mjs';
 import { check } from './check';
 import { Album, sheetOf, type Written } from './painted';

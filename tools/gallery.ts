@@ -1,9 +1,9 @@
 // Opens a prefab, filled with its sample: ?show=hall/Home, or several, one over the other.
 import { skeletons, type Node, type Prefab, type Values } from '@engine';
-import { openPage, placeOf } from '../engine/browser/page';
 import * as pictures from '../art/names';
-import { present } from './present';
+import { openPage, placeOf } from '../engine/browser/page';
 import { pictureAt } from '../script/res/pictures';
+import { present } from './present';
 
 interface Screen {
   default: Prefab;

@@ -1,10 +1,6 @@
 // For tests: somebody who plays over a real connection, from the account to his role.
 //   const me = await comeIn(server.port, '云中鹤');
 //   await me.ask(SystemShakeHandsPro, { code: 7 }, SystemShakeHandsPro);
-import type { AbstractData } from '@script/proto/Base/AbstractData';
-import { BufferWriter } from '@script/proto/Base/BufferWriter';
-import { readPacket, writePacket } from '@script/proto/Base/packet';
-import { classOf } from '@script/proto/Base/ProtocolMap';
 import {
   AccountCreateRoleActorOkPro,
   AccountCreateRoleActorPro,
@@ -13,6 +9,10 @@ import {
   AccountRoleActorLoginOkPro,
   AccountRoleActorLoginPro,
 } from '@script/proto/account';
+import type { AbstractData } from '@script/proto/Base/AbstractData';
+import { BufferWriter } from '@script/proto/Base/BufferWriter';
+import { readPacket, writePacket } from '@script/proto/Base/packet';
+import { classOf } from '@script/proto/Base/ProtocolMap';
 import { ErrorProtocolErrorPro } from '@script/proto/error';
 import { WebSocket } from 'ws';
 import '@script/proto/all';

@@ -1,10 +1,15 @@
-// Types, lint and tests, on a fresh clone too: npm test, or npm test -- engine for the tests of one folder
+// Format, types, lint and tests, on a fresh clone too: npm test, or npm test -- engine for the tests of one folder
 import { installBrowser, installPackages, run } from './install.mjs';
 
 installPackages();
 installBrowser();
 await (await import('./fonts.mjs')).cutFonts({ exact: false });
-for (const command of [['tsc'], ['oxlint'], ['vitest', 'run', ...process.argv.slice(2)]])
+for (const command of [
+  ['oxfmt', '--check'],
+  ['tsc'],
+  ['oxlint'],
+  ['vitest', 'run', ...process.argv.slice(2)],
+])
   try {
     run('npx', ...command);
   } catch (error) {

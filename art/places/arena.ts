@@ -1,10 +1,10 @@
 // The steps of the arena, before which the game begins: it comes with the first screen, and so with little else.
+import { atHour } from '../light';
 import { CAMPS } from '../palette';
 import { rule } from '../registry';
 import { down, randomOf, ragged } from './brush';
 import { COURT } from './court';
 import { backdrop, flag, floor, PAGE } from './field';
-import { atHour } from '../light';
 import { cloud, withPlants } from './nature';
 import { mist, paints } from './region';
 import { building, step } from './yard-furniture';

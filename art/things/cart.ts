@@ -1,9 +1,9 @@
 // What the escort guards, and what is bought in heaps.
-import { chest } from './chest';
-import { CURRENCIES } from './currency';
 import { INK, block, disc, down, line, oval, painted, place, shape, slant, times } from '../drawing';
 import { QUALITY } from '../palette';
 import { rule } from '../registry';
+import { chest } from './chest';
+import { CURRENCIES } from './currency';
 import { mountDrawing } from './mount';
 
 const HORSES = ['yellow-horse', 'white-horse', 'black-horse', 'red-horse', 'qilin'];

@@ -1,7 +1,7 @@
 // Buildings in which a town works, trades, stores and lives; in three stages, like those of the sect.
+import { across, block, disc, down, fill, glow, line, oval, place, shape, slant, times } from '../drawing';
 import { WOOD, blossom, box, fence, flag, hall, pine, smoke } from './building-kit';
 import { lions, prop } from './props';
-import { across, block, disc, down, fill, glow, line, oval, place, shape, slant, times } from '../drawing';
 
 const form = (path: string, colour: string, width = 1.8) => shape(path, colour, width, WOOD);
 const edged = `stroke="${WOOD}" stroke-width="1.800"`;

@@ -1,5 +1,5 @@
-import { ConfigManager } from './ConfigManager';
 import { ConfigKey } from './ConfigKey';
+import { ConfigManager } from './ConfigManager';
 import type { Tables } from './rows';
 
 type Table = keyof Tables;

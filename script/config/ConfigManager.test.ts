@@ -1,11 +1,11 @@
 import { Scene } from '@engine';
 import { strToU8, zipSync } from 'fflate';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { settings } from '../names/settings';
 import { ConfigHelper } from './ConfigHelper';
 import { ConfigKey } from './ConfigKey';
-import { ConfigVerConst, PackageConfig } from './GameConfig';
-import { settings } from '../names/settings';
 import { ConfigManager } from './ConfigManager';
+import { ConfigVerConst, PackageConfig } from './GameConfig';
 import { loginSDK } from './LoginSDK';
 
 const config = ConfigManager.instance;

@@ -1,6 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import { getPageParameter, getQueryVariable } from './page';
 import { settings } from '../names/settings';
+import { getPageParameter, getQueryVariable } from './page';
 
 const open = (address: string) => vi.stubGlobal('location', new URL(address));
 

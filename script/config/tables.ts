@@ -1,8 +1,8 @@
 import { strFromU8, unzipSync } from 'fflate';
-import type { Tables } from './rows';
-import { ConfigVerConst, PackageConfig } from './GameConfig';
 import { settings } from '../names/settings';
+import { ConfigVerConst, PackageConfig } from './GameConfig';
 import { loginSDK } from './LoginSDK';
+import type { Tables } from './rows';
 
 export type Table = keyof Tables;
 export type Rows = { [T in Table]?: Tables[T][] };

@@ -1,21 +1,6 @@
-import { ccy } from './bag/CCYModel';
-import { bazaar } from './bazaar/BazaarModel';
-import { buildings } from './building/BuildingModel';
-import { disciples } from './disciple/DiscipleModel';
-import { pets } from './pet/PetModel';
-import { chanceGiftBag } from './pay/ChanceGiftBagModel';
-import { vipPay } from './pay/VipPayModel';
-import { beauties } from './hongyan/HongYanModel';
-import { offspring } from './offspring/OffspringModel';
-import { HeadAndHeadBoxInfo } from './player/decorations';
-import { followGrades } from './player/grades';
-import { followNames } from './player/names';
-import { player } from './player/PlayerInfoModel';
-import { RedDotControl } from './redDot/RedDotControl';
-import { treasures } from './treasure/TreasureModel';
-import { HintType, redDotType } from '../names/enums';
 import { GameEvent } from '../events/EventConst';
-import { TipsMgr } from '../screens/TipsMgr';
+import { EventMgr } from '../events/EventMgr';
+import { HintType, redDotType } from '../names/enums';
 import { UIID } from '../names/UIID';
 import { NetNode } from '../network/NetNode';
 import { receive } from '../network/talk';
@@ -34,10 +19,25 @@ import {
 } from '../proto/player';
 import { SystemServerClosePro } from '../proto/system';
 import { presently } from '../screens/presently';
+import { TipsMgr } from '../screens/TipsMgr';
 import { uiManager } from '../screens/UIManager';
-import { EventMgr } from '../events/EventMgr';
+import { ccy } from './bag/CCYModel';
 import { refreshItems } from './bag/itemPush';
+import { bazaar } from './bazaar/BazaarModel';
+import { buildings } from './building/BuildingModel';
+import { disciples } from './disciple/DiscipleModel';
+import { beauties } from './hongyan/HongYanModel';
+import { offspring } from './offspring/OffspringModel';
+import { chanceGiftBag } from './pay/ChanceGiftBagModel';
+import { vipPay } from './pay/VipPayModel';
+import { pets } from './pet/PetModel';
+import { HeadAndHeadBoxInfo } from './player/decorations';
+import { followGrades } from './player/grades';
+import { followNames } from './player/names';
+import { player } from './player/PlayerInfoModel';
 import { updatePlayerInfo } from './player/playerPush';
+import { RedDotControl } from './redDot/RedDotControl';
+import { treasures } from './treasure/TreasureModel';
 
 /** Models that hear pushes of their own, whether or not a screen has asked for them. The tables are not there yet. */
 const HEARING = [

@@ -1,12 +1,11 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { ConfigManager } from '../config/ConfigManager';
 import type { Tables } from '../config/rows';
-import { bag } from './bag/BagModel';
-import { player } from './player/PlayerInfoModel';
-import { RedDotControl } from './redDot/RedDotControl';
+import { GameEvent } from '../events/EventConst';
+import { EventMgr } from '../events/EventMgr';
+import { SdkManager } from '../host/SdkManager';
 import { HallUIID, HintType, redDotType, UpLoadRole } from '../names/enums';
 import { UIID } from '../names/UIID';
-import { GameEvent } from '../events/EventConst';
-import { TipsMgr } from '../screens/TipsMgr';
 import { NetNode } from '../network/NetNode';
 import { messageOf } from '../network/talk';
 import { AccountRedPointPushPro, AccountRoleActorRepeatPro } from '../proto/account';
@@ -14,10 +13,11 @@ import type { AbstractData } from '../proto/Base/AbstractData';
 import { ErrorProtocolErrorPro } from '../proto/error';
 import { PlayerUpdateItemInfoPro, PlayerUpdatePlayerInfoPro, PlayerUpdateVipInfoPro } from '../proto/player';
 import { emptyScene, pass } from '../screens/testing';
+import { TipsMgr } from '../screens/TipsMgr';
 import { uiManager } from '../screens/UIManager';
-import { ConfigManager } from '../config/ConfigManager';
-import { EventMgr } from '../events/EventMgr';
-import { SdkManager } from '../host/SdkManager';
+import { bag } from './bag/BagModel';
+import { player } from './player/PlayerInfoModel';
+import { RedDotControl } from './redDot/RedDotControl';
 import { hearSharedPushes } from './SharedPushes';
 
 const open = vi.spyOn(uiManager, 'open').mockReturnValue(),

@@ -3,10 +3,10 @@ import { assets, comp, Node, Sprite, tween, type Tween } from '@engine';
 import { ConfigHelper } from '../config/ConfigHelper';
 import { AppConst } from '../names/AppConst';
 import { CCYID, UILayer } from '../names/enums';
-import { pictureAt } from '../res/pictures';
-import { canvas } from '../screens/canvas';
 import { G_Audio } from '../res/G_Audio';
 import { getNodePosInTargetNode } from '../res/nodes';
+import { pictureAt } from '../res/pictures';
+import { canvas } from '../screens/canvas';
 import { between } from '../utils/chance';
 
 interface Point {

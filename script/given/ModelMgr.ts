@@ -1,11 +1,11 @@
-import { battle } from '../data/battle/BattleModel';
-import { plots } from '../data/plot/PlotModel';
-import { ModelEnum } from './ConfigModel';
 import { getCount, isCCYEnoughToBuy, isItemEnough } from '../data/bag/goods';
+import { battle } from '../data/battle/BattleModel';
+import { instanceOf } from '../data/modelOf';
+import { plots } from '../data/plot/PlotModel';
 import './methods';
 import './offers';
 import './trials';
-import { instanceOf } from '../data/modelOf';
+import { ModelEnum } from './ConfigModel';
 
 type Classes = Record<string, new () => object>;
 const classes: Classes = Object.assign(

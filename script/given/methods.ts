@@ -1,42 +1,40 @@
 // Methods that others are promised and the game does without. Who takes a model by its id finds them.
 import type { Sprite } from '@engine';
+import { ConfigHelper } from '../config/ConfigHelper';
+import { CCYModel } from '../data/bag/CCYModel';
+import { getGood } from '../data/bag/goods';
 import { BazaarModel, MATERIALS } from '../data/bazaar/BazaarModel';
-import { PetGetPetInfoPro } from '../proto/pet';
-
-import { TreasureModel } from '../data/treasure/TreasureModel';
-import { send, messageOf } from '../network/talk';
-import { type BuildingGetBuildingKingInfoOkPro, BuildingGetFarmListOkPro } from '../proto/building';
 import { BasilikaModel } from '../data/building/BasilikaModel';
 import { BuildingModel, buildings } from '../data/building/BuildingModel';
-
+import { SociatyModel } from '../data/consortia/SociatyModel';
+import { DiscipleModel, disciples } from '../data/disciple/DiscipleModel';
+import { EmployeeLotteryModel } from '../data/employeeLottery/EmployeeLotteryModel';
+import { activityTimes } from '../data/home/activityTimes';
+import { HomeModel } from '../data/home/HomeModel';
+import { exhausted } from '../data/home/switches';
+import { OffspringModel } from '../data/offspring/OffspringModel';
+import { PetModel } from '../data/pet/PetModel';
+import { player, PlayerInfoModel } from '../data/player/PlayerInfoModel';
+import { previews } from '../data/preview/PreviewFunctionModel';
+import { RankModel } from '../data/rank/RankModel';
+import { tasks } from '../data/task/TaskModel';
+import { TreasureModel } from '../data/treasure/TreasureModel';
+import { type RankType, TaskType } from '../names/enums';
+import { UIID } from '../names/UIID';
+import { send, messageOf } from '../network/talk';
+import { type BuildingGetBuildingKingInfoOkPro, BuildingGetFarmListOkPro } from '../proto/building';
+import { CenterGetCenterConsortiaTopListPro } from '../proto/center';
 import {
   ConsortiaCancelJoinConsortiaPro,
   ConsortiaModifyNoticePro,
   ConsortiaGetConsortiaDetailPro,
   type ConsortiaGetConsortiaListOkPro,
 } from '../proto/consortia';
-import { getGood } from '../data/bag/goods';
-import { PetModel } from '../data/pet/PetModel';
-import { previews } from '../data/preview/PreviewFunctionModel';
-import { HomeModel } from '../data/home/HomeModel';
-import { ConfigHelper } from '../config/ConfigHelper';
-import { SociatyModel } from '../data/consortia/SociatyModel';
-import { MedicineFieldStatus } from './enums';
-import { OffspringModel } from '../data/offspring/OffspringModel';
-import { player, PlayerInfoModel } from '../data/player/PlayerInfoModel';
-import { leadTo } from '../screens/DetectionOpen';
-import { CenterGetCenterConsortiaTopListPro } from '../proto/center';
-import { tasks } from '../data/task/TaskModel';
-import { type RankType, TaskType } from '../names/enums';
-import { RankModel } from '../data/rank/RankModel';
-import { DiscipleModel, disciples } from '../data/disciple/DiscipleModel';
-import { exhausted } from '../data/home/switches';
+import { PetGetPetInfoPro } from '../proto/pet';
 import { ResKeeper } from '../res/ResKeeper';
-import { CCYModel } from '../data/bag/CCYModel';
 import { hasGood } from '../screens/cost';
-import { UIID } from '../names/UIID';
-import { activityTimes } from '../data/home/activityTimes';
-import { EmployeeLotteryModel } from '../data/employeeLottery/EmployeeLotteryModel';
+import { leadTo } from '../screens/DetectionOpen';
+import { MedicineFieldStatus } from './enums';
 import { promise } from './promise';
 
 promise(BazaarModel, {

@@ -1,7 +1,7 @@
 // Names that others are promised; the game itself does without them.
 import { clock } from '@engine';
-import { getAbsTime, getProTime2, momentAt, parseTimeToYMDHMS, startOfDay } from '../utils/moments';
 import { two } from '../utils/durations';
+import { getAbsTime, getProTime2, momentAt, parseTimeToYMDHMS, startOfDay } from '../utils/moments';
 
 const DAY = 86400;
 const now = () => Math.floor(clock.now() / 1000);

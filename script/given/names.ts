@@ -1,6 +1,6 @@
 // Names that others are promised; the game itself does without them.
-import { QualityType } from './enums';
 import { wordsFrom } from '../utils/names';
+import { QualityType } from './enums';
 
 const QUALITY_CODES: Record<number, QualityType> = {
   101: QualityType.Green,

@@ -20,11 +20,11 @@ import { PreviewFunctionModel } from '../data/preview/PreviewFunctionModel';
 import { entriesOf } from '../data/shop/entries';
 import { shop } from '../data/shop/ShopModel';
 import { TaskModel, tasks } from '../data/task/TaskModel';
-import { EventMgr } from '../events/EventMgr';
 import { GameEvent } from '../events/EventConst';
+import { EventMgr } from '../events/EventMgr';
 import { CCYID, TaskStatus, TaskType } from '../names/enums';
-import { messageOf, send } from '../network/talk';
 import { sendOnce } from '../network/sendOnce';
+import { messageOf, send } from '../network/talk';
 import {
   ActivitiesGetActivitiesListPro,
   ActivitiesGetActivitiesTemplateLotteryPro,

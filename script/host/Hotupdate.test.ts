@@ -2,8 +2,8 @@ import { createHash } from 'node:crypto';
 import { bind, device, Label, node, Progress, Scene, Sprite, storage, comp } from '@engine';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { GameEvent } from '../events/EventConst';
-import type { Manifest } from './AssetsManager';
 import { EventMgr } from '../events/EventMgr';
+import type { Manifest } from './AssetsManager';
 import { Hotupdate } from './Hotupdate';
 
 test.each([

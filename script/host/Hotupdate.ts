@@ -1,8 +1,8 @@
 import { Component, Label, Node, Progress, ref, storage } from '@engine';
 import { GameEvent } from '../events/EventConst';
-import { AssetsManager, type Manifest } from './AssetsManager';
 import { EventMgr } from '../events/EventMgr';
 import { restartGame } from '../network/restart';
+import { AssetsManager, type Manifest } from './AssetsManager';
 
 const VERSION = 'curVersion',
   SEARCH_PATHS = 'HotUpdateSearchPaths',

@@ -1,5 +1,6 @@
 import { device, events, storage } from '@engine';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { LoginSDK, loginSDK } from '../config/LoginSDK';
 import { ccy } from '../data/bag/CCYModel';
 import { loginModel } from '../data/login/LoginModel';
 import { player } from '../data/player/PlayerInfoModel';
@@ -9,9 +10,8 @@ import { UIID } from '../names/UIID';
 import { HttpMgr } from '../network/HttpMgr';
 import { NetMgr } from '../network/NetMgr';
 import { uiManager } from '../screens/UIManager';
-import { LoginSDK, loginSDK } from '../config/LoginSDK';
-import { SdkManager } from './SdkManager';
 import { OrderInfoSDK } from './sdk/LoginSource';
+import { SdkManager } from './SdkManager';
 
 const sdk = SdkManager.instance,
   open = vi.spyOn(uiManager, 'open').mockReturnValue(),

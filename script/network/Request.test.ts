@@ -3,13 +3,13 @@ import { EventMgr } from '../events/EventMgr';
 import { ErrorProtocolErrorPro } from '../proto/error';
 import { FriendSearchFriendOkPro, FriendSearchFriendPro } from '../proto/friend';
 import { MailGetMailListOkPro, MailGetMailListPro } from '../proto/mail';
-import { WeaponRandomWeaponOkPro, WeaponRandomWeaponPro } from '../proto/weapon';
 import { PurchaseGetOrderNumPro } from '../proto/purchase';
+import { WeaponRandomWeaponOkPro, WeaponRandomWeaponPro } from '../proto/weapon';
 import { FakeServer } from './FakeServer';
 import { Request } from './Request';
 import { sendOnce } from './sendOnce';
-import { Taps } from './Taps';
 import { send } from './talk';
+import { Taps } from './Taps';
 
 let server: FakeServer, heard: unknown[];
 beforeEach(() => {

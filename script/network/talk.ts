@@ -1,8 +1,8 @@
 import type { Owner } from '@engine';
 import { EventMgr, type EventHandler } from '../events/EventMgr';
+import { AccountRoleActorLoginOkPro } from '../proto/account';
 import type { AbstractData } from '../proto/Base/AbstractData';
 import { ProtocolMap } from '../proto/Base/ProtocolMap';
-import { AccountRoleActorLoginOkPro } from '../proto/account';
 import { NetMgr } from './NetMgr';
 import { Request } from './Request';
 

@@ -1,8 +1,8 @@
+import * as messages from './account';
 import { AbstractData, request } from './Base/AbstractData';
+import { BOOLEAN, BOOLEANS, BYTE, BYTES, INT, INTS, STRING, STRINGS } from './Base/fields';
 import { register } from './Base/ProtocolMap';
 import { ProtocolPro } from './Base/ProtocolPro';
-import { BOOLEAN, BOOLEANS, BYTE, BYTES, INT, INTS, STRING, STRINGS } from './Base/fields';
-import * as messages from './account';
 
 /** choiceAreaId joins area code and service id with "_" */
 export class AccountLoginPro extends request<AccountLoginOkPro>().of({

@@ -1,7 +1,7 @@
-import { AbstractData, ItemData, request } from './Base/AbstractData';
-import { register } from './Base/ProtocolMap';
-import { BOOLEAN, BOOLEANS, BYTE, INT, INTS, STRING, STRINGS } from './Base/fields';
 import * as messages from './activities';
+import { AbstractData, ItemData, request } from './Base/AbstractData';
+import { BOOLEAN, BOOLEANS, BYTE, INT, INTS, STRING, STRINGS } from './Base/fields';
+import { register } from './Base/ProtocolMap';
 
 export class ActivitiesGetActivitiesListPro extends request<ActivitiesGetActivitiesListOkPro>() {}
 /** The activities that run, pushed whole: when each runs, and when it is shown. In epoch seconds. */

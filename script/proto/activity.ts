@@ -1,7 +1,7 @@
-import { AbstractData, ItemData, request } from './Base/AbstractData';
-import { register } from './Base/ProtocolMap';
-import { BOOLEANS, BYTE, INT, INTS, STRING } from './Base/fields';
 import * as messages from './activity';
+import { AbstractData, ItemData, request } from './Base/AbstractData';
+import { BOOLEANS, BYTE, INT, INTS, STRING } from './Base/fields';
+import { register } from './Base/ProtocolMap';
 
 export class ActivityGetActivityEmployeePro extends request<ActivityGetActivityEmployeeOkPro>() {}
 export class ActivityGetActivityEmployeeOkPro extends ItemData.of({ giftIds: INTS, limitNums: INTS }) {}

@@ -1,7 +1,7 @@
-import { AbstractData, ItemData, request } from './Base/AbstractData';
-import { register } from './Base/ProtocolMap';
-import { BOOLEAN, BYTE, INT, INTS, STRING, STRINGS } from './Base/fields';
 import * as messages from './admin';
+import { AbstractData, ItemData, request } from './Base/AbstractData';
+import { BOOLEAN, BYTE, INT, INTS, STRING, STRINGS } from './Base/fields';
+import { register } from './Base/ProtocolMap';
 
 export class AdminLoginPro extends AbstractData.of({ name: STRING, password: STRING }) {}
 export class AdminLoginResultPro extends AbstractData.of({ loginCode: BYTE, msg: STRING, userName: STRING }) {}

@@ -1,6 +1,6 @@
 import { AbstractData, TopData, request } from './Base/AbstractData';
-import { register } from './Base/ProtocolMap';
 import { BOOLEAN, BOOLEANS, BYTES, INT, INTS, STRING, STRINGS } from './Base/fields';
+import { register } from './Base/ProtocolMap';
 import * as messages from './center';
 
 export class CenterCenterProtocolErrorPro extends AbstractData.of({ code: INT, cause: STRING, errorType: INT, errorSubType: INT, submitErrorType: INT }) {}

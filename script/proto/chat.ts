@@ -1,6 +1,6 @@
 import { AbstractData, request } from './Base/AbstractData';
-import { register } from './Base/ProtocolMap';
 import { BYTE, BYTES, INT, INTS, STRING, STRINGS } from './Base/fields';
+import { register } from './Base/ProtocolMap';
 import * as messages from './chat';
 
 /** channel 0 the world, 2 the union; messageType 1 shares an item */

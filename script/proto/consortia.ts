@@ -1,6 +1,6 @@
 import { AbstractData, BeginFighting, ItemData, TopData, request } from './Base/AbstractData';
-import { register } from './Base/ProtocolMap';
 import { BOOLEAN, BOOLEANS, BYTE, BYTES, INT, INTS, STRING, STRINGS } from './Base/fields';
+import { register } from './Base/ProtocolMap';
 import * as messages from './consortia';
 
 /** The flag is a colour and a sign of one character. */

@@ -1,6 +1,6 @@
 import { AbstractData, BeginFighting, ItemData, request } from './Base/AbstractData';
-import { register } from './Base/ProtocolMap';
 import { BOOLEANS, INT, INTS, STRING, STRINGS } from './Base/fields';
+import { register } from './Base/ProtocolMap';
 import * as messages from './contend';
 
 export class ContendGetContendInfoPro extends request<ContendGetContendInfoOkPro>() {}

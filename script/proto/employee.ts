@@ -1,6 +1,6 @@
 import { AbstractData, BeginFighting, ItemData, request } from './Base/AbstractData';
-import { register } from './Base/ProtocolMap';
 import { BOOLEAN, BOOLEANS, BYTE, BYTES, INT, INTS, SHORT, SHORTS, STRING, STRINGS } from './Base/fields';
+import { register } from './Base/ProtocolMap';
 import * as messages from './employee';
 
 export class EmployeeUseDrugPro extends request<EmployeeUseDrugOkPro>().of({ autoType: BYTE, employeeId: INT, itemId: INT, itemNum: INT }) {}

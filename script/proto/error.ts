@@ -1,6 +1,6 @@
 import { AbstractData, request } from './Base/AbstractData';
-import { register } from './Base/ProtocolMap';
 import { INT, INTS, STRING, STRINGS } from './Base/fields';
+import { register } from './Base/ProtocolMap';
 import * as messages from './error';
 
 /** the server refuses a request; the player is told the cause */

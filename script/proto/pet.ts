@@ -1,6 +1,6 @@
 import { AbstractData, ItemData, request } from './Base/AbstractData';
-import { register } from './Base/ProtocolMap';
 import { BOOLEAN, INT, INTS, STRINGS } from './Base/fields';
+import { register } from './Base/ProtocolMap';
 import * as messages from './pet';
 
 /** without isUpLevel it only asks for the cost */

@@ -1,6 +1,6 @@
 import { AbstractData, ItemData, SingleItemData, request } from './Base/AbstractData';
-import { register } from './Base/ProtocolMap';
 import { BOOLEAN, BOOLEANS, BYTE, BYTES, INT, INTS, STRING, STRINGS } from './Base/fields';
+import { register } from './Base/ProtocolMap';
 import * as messages from './player';
 
 export class PlayerGetPlayerInfoPro extends request<PlayerGetPlayerInfoOkPro>().of({ playerId: INT, isRobot: BOOLEAN }) {}

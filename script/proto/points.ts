@@ -1,6 +1,6 @@
 import { AbstractData, BeginFighting, ItemData, request } from './Base/AbstractData';
-import { register } from './Base/ProtocolMap';
 import { BOOLEAN, BOOLEANS, BYTE, INT, INTS, STRING, STRINGS } from './Base/fields';
+import { register } from './Base/ProtocolMap';
 import * as messages from './points';
 
 /** operation 1 switches the automatic march */

@@ -1,6 +1,6 @@
 import { AbstractData, ItemData, request } from './Base/AbstractData';
-import { register } from './Base/ProtocolMap';
 import { BOOLEAN, BOOLEANS, BYTES, INT, INTS, STRING, STRINGS } from './Base/fields';
+import { register } from './Base/ProtocolMap';
 import * as messages from './purchase';
 
 export class PurchaseGetProductListPro extends request<PurchaseGetProductListOkPro>().of({ channelId: INT, cardType: INT }) {}

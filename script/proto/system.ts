@@ -1,6 +1,6 @@
 import { AbstractData, ItemData, request } from './Base/AbstractData';
-import { register } from './Base/ProtocolMap';
 import { BOOLEANS, BYTE, BYTES, INT, INTS, STRING, STRINGS } from './Base/fields';
+import { register } from './Base/ProtocolMap';
 import * as messages from './system';
 
 export class SystemNOPPro extends AbstractData {}

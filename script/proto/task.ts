@@ -1,6 +1,6 @@
 import { AbstractData, ItemData, request } from './Base/AbstractData';
-import { register } from './Base/ProtocolMap';
 import { BOOLEAN, BOOLEANS, BYTE, BYTES, INT, INTS, STRING, STRINGS } from './Base/fields';
+import { register } from './Base/ProtocolMap';
 import * as messages from './task';
 
 export class TaskGetTaskListPro extends request<TaskGetTaskListOkPro>() {}

@@ -1,6 +1,6 @@
 import { AbstractData, ItemData, TopData, request } from './Base/AbstractData';
-import { register } from './Base/ProtocolMap';
 import { BOOLEAN, BOOLEANS, INT, INTS, STRING, STRINGS } from './Base/fields';
+import { register } from './Base/ProtocolMap';
 import * as messages from './top';
 
 /** the kind of list, see RankType */

@@ -1,6 +1,6 @@
 import { AbstractData, ItemData, request } from './Base/AbstractData';
-import { register } from './Base/ProtocolMap';
 import { BOOLEAN, BYTES, INT, INTS, STRINGS } from './Base/fields';
+import { register } from './Base/ProtocolMap';
 import * as messages from './weapon';
 
 /** empty lists ask for all treasures */

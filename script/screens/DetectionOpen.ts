@@ -1,13 +1,13 @@
-import { SwitchManager } from '../config/SwitchManager';
 import { ConfigHelper } from '../config/ConfigHelper';
+import { SwitchManager } from '../config/SwitchManager';
+import { getReward } from '../data/bag/goods';
 import { player } from '../data/player/PlayerInfoModel';
 import { ArchitectureID, CCYID, HallUIID, WelfareActivitiesType } from '../names/enums';
-import { TipsMgr } from './TipsMgr';
-import type { ArgsOf } from './UICF';
 import { UIID } from '../names/UIID';
-import { getReward } from '../data/bag/goods';
 import { dataContrast, dataMatching, interfaceWhetherCanOpen, refusalOfScreen } from './gate';
 import { hall } from './hall';
+import { TipsMgr } from './TipsMgr';
+import type { ArgsOf } from './UICF';
 import { uiManager } from './UIManager';
 
 export { interfaceWhetherCanOpen };

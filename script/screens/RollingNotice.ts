@@ -1,7 +1,7 @@
 import { assets, RichText, tween, type Node, type Tween } from '@engine';
-import { canvas } from './canvas';
 import { AppConst } from '../names/AppConst';
 import { UILayer } from '../names/enums';
+import { canvas } from './canvas';
 
 /** seconds for which a text runs, and before the next one */
 const RUN = 5,

@@ -1,9 +1,9 @@
 import { assets, Label, RichText, type Node } from '@engine';
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import { canvas } from './canvas';
-import { emptyScene, pass } from './testing';
 import { AppConst } from '../names/AppConst';
 import { TaskType } from '../names/enums';
+import { canvas } from './canvas';
+import { emptyScene, pass } from './testing';
 import { TipsMgr } from './TipsMgr';
 
 const { commonTips, commonRollingTips, taskTips } = AppConst;

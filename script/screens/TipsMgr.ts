@@ -1,8 +1,8 @@
 import { assets, Label, Node, RichText, timers, tween, type Tween } from '@engine';
-import { canvas } from './canvas';
 import { AppConst } from '../names/AppConst';
 import { UILayer, type TaskType as TaskKind } from '../names/enums';
 import { TaskType } from '../names/looks';
+import { canvas } from './canvas';
 import { RollingNotice } from './RollingNotice';
 
 interface Point {

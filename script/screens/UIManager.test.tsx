@@ -1,14 +1,14 @@
 import { Asset, assets, comp, Node, prefab, Scene, type Prefab, type PropsOf } from '@engine';
 import { beforeEach, expect, test, vi } from 'vitest';
+import { GameEvent } from '../events/EventConst';
 import { EventMgr } from '../events/EventMgr';
 import { AppConst } from '../names/AppConst';
-import { GameEvent } from '../events/EventConst';
-import { TipsMgr } from './TipsMgr';
-import { UICF } from './UICF';
 import { UIID } from '../names/UIID';
 import { G_Audio } from '../res/G_Audio';
 import { canvas } from './canvas';
 import * as gate from './gate';
+import { TipsMgr } from './TipsMgr';
+import { UICF } from './UICF';
 import { uiManager } from './UIManager';
 import { UIShowTypes, UIView } from './UIView';
 

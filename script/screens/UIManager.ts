@@ -1,15 +1,15 @@
 import { assets } from '@engine';
 import { attempt } from '@engine/fault';
+import { GameEvent } from '../events/EventConst';
 import { EventMgr } from '../events/EventMgr';
 import { AppConst } from '../names/AppConst';
 import { UILayer } from '../names/enums';
-import { GameEvent } from '../events/EventConst';
-import { TipsMgr } from './TipsMgr';
-import type { ArgsOf, ScreenEntry } from './UICF';
 import { UIID } from '../names/UIID';
 import { G_Audio } from '../res/G_Audio';
 import { canvas } from './canvas';
 import { interfaceWhetherCanOpen } from './gate';
+import { TipsMgr } from './TipsMgr';
+import type { ArgsOf, ScreenEntry } from './UICF';
 import { swallow, UIShowTypes, UIView } from './UIView';
 
 /** closed screens that stay ready for the next time */

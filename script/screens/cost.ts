@@ -1,17 +1,17 @@
 // What the player can afford, and where to get the rest.
-import { SwitchManager } from '../config/SwitchManager';
 import { ConfigHelper } from '../config/ConfigHelper';
+import { SwitchManager } from '../config/SwitchManager';
+import { getGood, getReward } from '../data/bag/goods';
+import { activityTimes } from '../data/home/activityTimes';
 import { player } from '../data/player/PlayerInfoModel';
 import { ActId, CCYID, Checkbox, GoodId } from '../names/enums';
-import { TipsMgr } from './TipsMgr';
 import { UIID } from '../names/UIID';
 import { sendOnce } from '../network/sendOnce';
 import { TradeBuySingleItemPro } from '../proto/trade';
 import { leadTo } from './DetectionOpen';
 import { ask } from './phrases';
+import { TipsMgr } from './TipsMgr';
 import { uiManager } from './UIManager';
-import { getGood, getReward } from '../data/bag/goods';
-import { activityTimes } from '../data/home/activityTimes';
 
 /** StringConfig rows: asks whether to buy jade, and words the answers to an offer of VIP */
 const TOO_POOR = 30,

@@ -1,12 +1,12 @@
 import { clock } from '@engine';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { ConfigManager } from '../config/ConfigManager';
-import { player } from '../data/player/PlayerInfoModel';
 import { ConfigConst } from '../config/GameConfig';
-import { TipsMgr } from './TipsMgr';
+import { activityTimes } from '../data/home/activityTimes';
+import { player } from '../data/player/PlayerInfoModel';
 import { UIID } from '../names/UIID';
 import { interfaceWhetherCanOpen } from './gate';
-import { activityTimes } from '../data/home/activityTimes';
+import { TipsMgr } from './TipsMgr';
 
 const NOW = 1_700_000_000;
 const row = (id: number, ui_id: string, player_level: number, vip_level = -1, activity_id = -1) => ({

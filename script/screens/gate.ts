@@ -1,13 +1,13 @@
 import { clock } from '@engine';
-import { ConfigManager } from '../config/ConfigManager';
-import { SwitchManager } from '../config/SwitchManager';
 import { ConfigHelper } from '../config/ConfigHelper';
-import type { FunctionConfig } from '../config/rows';
-import { player } from '../data/player/PlayerInfoModel';
+import { ConfigManager } from '../config/ConfigManager';
 import { needsPayments } from '../config/payments';
-import { TipsMgr } from './TipsMgr';
-import { UIID } from '../names/UIID';
+import type { FunctionConfig } from '../config/rows';
+import { SwitchManager } from '../config/SwitchManager';
 import { activityTimes } from '../data/home/activityTimes';
+import { player } from '../data/player/PlayerInfoModel';
+import { UIID } from '../names/UIID';
+import { TipsMgr } from './TipsMgr';
 
 /** Whether a screen may open for this player. If not, a toast says why, where there is something to say. */
 export function interfaceWhetherCanOpen(uiId: UIID, functionId?: number) {

@@ -1,8 +1,8 @@
 // What the game says in words that its operators keep: rows of StringConfig, with gaps for values.
 import { ConfigHelper } from '../config/ConfigHelper';
-import { TipsMgr } from './TipsMgr';
 import { UIID } from '../names/UIID';
 import { replaceStrBySign } from '../utils/format';
+import { TipsMgr } from './TipsMgr';
 import { uiManager } from './UIManager';
 
 /** a row's text; empty if there is none */

@@ -1,8 +1,8 @@
 import { Asset, assets, comp, Node, prefab, timers } from '@engine';
 import { beforeEach, expect, test, vi } from 'vitest';
+import { GameEvent } from '../events/EventConst';
 import { EventMgr } from '../events/EventMgr';
 import { HallUIID } from '../names/enums';
-import { GameEvent } from '../events/EventConst';
 import { UIID } from '../names/UIID';
 import { PlayerSendOffTimeIncomePro } from '../proto/player';
 import * as gate from './gate';

@@ -1,10 +1,10 @@
 import { timers } from '@engine';
+import { GameEvent } from '../events/EventConst';
 import { EventMgr } from '../events/EventMgr';
 import { HallUIID } from '../names/enums';
-import { GameEvent } from '../events/EventConst';
-import type { ArgsOf } from './UICF';
 import { UIID } from '../names/UIID';
 import { hall } from './hall';
+import type { ArgsOf } from './UICF';
 import { type Told, uiManager } from './UIManager';
 
 /** What has happened to the player. He hears of it wherever he is, one after the other. */

@@ -1,9 +1,9 @@
 // What tests of screens need: the game's own prefabs on its canvas, and time.
 import { assets, Scene } from '@engine';
-import { UICF } from './UICF';
 import type { UIID } from '../names/UIID';
 import { canvas } from './canvas';
 import { forget } from './presently';
+import { UICF } from './UICF';
 import { uiManager } from './UIManager';
 import type { UIView } from './UIView';
 

@@ -5,20 +5,20 @@ import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { profile } from '../../server/frame';
 import { joinGame, screenOf, tap, textOf, until } from '../../tools/local';
 import { ConfigManager } from '../config/ConfigManager';
+import { ConfigConst } from '../config/GameConfig';
 import type { FunctionConfig } from '../config/rows';
+import { getReward } from '../data/bag/goods';
+import { activityTimes } from '../data/home/activityTimes';
 import { player } from '../data/player/PlayerInfoModel';
 import { shop } from '../data/shop/ShopModel';
 import { CCYID, HallUIID, TaskJumpType } from '../names/enums';
-import { ConfigConst } from '../config/GameConfig';
-import { TipsMgr } from './TipsMgr';
 import { UIID } from '../names/UIID';
 import { goPayView, hasGood } from './cost';
-import { getReward } from '../data/bag/goods';
-import { getTaskJump } from './jump';
 import { leadTo, leadToTab, leaveFor } from './DetectionOpen';
-import { activityTimes } from '../data/home/activityTimes';
 import { hall } from './hall';
+import { getTaskJump } from './jump';
 import { pass } from './testing';
+import { TipsMgr } from './TipsMgr';
 import { uiManager } from './UIManager';
 
 interface Entry {

@@ -1,10 +1,10 @@
 import { Button, Label, Node, ref, Sprite, tween } from '@engine';
+import { getGood, pictureOf } from '../data/bag/goods';
 import { ItemVO } from '../data/bag/ItemVO';
 import { CCYID } from '../names/enums';
 import { UIID } from '../names/UIID';
 import { ResKeeper } from '../res/ResKeeper';
 import { goPayView } from '../screens/cost';
-import { getGood, pictureOf } from '../data/bag/goods';
 import { leadTo } from '../screens/DetectionOpen';
 
 /** seconds from one beat of the spirit stones to the next, and of its way up or down */

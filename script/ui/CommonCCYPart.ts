@@ -1,13 +1,13 @@
 import { Layout, type Node } from '@engine';
-import { EventMgr } from '../events/EventMgr';
 import { SwitchManager } from '../config/SwitchManager';
 import { CoinTarget } from '../effect/CoinTarget';
-import { CCYID } from '../names/enums';
 import { GameEvent } from '../events/EventConst';
+import { EventMgr } from '../events/EventMgr';
+import { CCYID } from '../names/enums';
 import { UIID } from '../names/UIID';
+import { uiManager } from '../screens/UIManager';
 import { CommonCCYNode } from './CommonCCYNode';
 import { TsLayout } from './TsLayout';
-import { uiManager } from '../screens/UIManager';
 
 /** screens that always show these */
 const BY_SCREEN: Partial<Record<UIID, number[]>> = {

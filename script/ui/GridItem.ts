@@ -1,22 +1,22 @@
 import { Button, Countdown, Label, observed, RichText, Sprite, width, type Node } from '@engine';
 import { Cell, effect, play, Tagged } from '@kit';
-import { EventMgr } from '../events/EventMgr';
 import { ConfigHelper } from '../config/ConfigHelper';
+import type { Reward } from '../data/bag/goods';
+import { pictureOf } from '../data/bag/goods';
+import { treasures } from '../data/treasure/TreasureModel';
+import { GameEvent } from '../events/EventConst';
+import { EventMgr } from '../events/EventMgr';
 import { ColorConst } from '../names/ColorConst';
 import { ItemType, GoodId } from '../names/enums';
-import { GameEvent } from '../events/EventConst';
 import { backQualityLevel } from '../names/looks';
 import { UIID } from '../names/UIID';
 import { ResKeeper } from '../res/ResKeeper';
+import { leadTo } from '../screens/DetectionOpen';
 import { currencyConvert } from '../utils/format';
-import type { Reward } from '../data/bag/goods';
 import { getColor, getWeaponQualityIcon1 } from '../utils/names';
 import { markOf, type MarkName } from './cellMarks';
-import { leadTo } from '../screens/DetectionOpen';
 import { timeLeftOf } from './timeLeft';
-import { treasures } from '../data/treasure/TreasureModel';
 import { TsLayout } from './TsLayout';
-import { pictureOf } from '../data/bag/goods';
 
 /** What a cell shows: a reward, an item of the bag, a treasure. */
 /** how far a treasure has been raised */

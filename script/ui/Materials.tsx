@@ -1,10 +1,10 @@
 // What a step costs: each good with how much there is, and how much it takes. `ref(Materials)`
 import { comp, RichText, type Node } from '@engine';
 import { BAD, Column, GOOD, Rich, Row, type BoxProps } from '@kit';
+import { getReward } from '../data/bag/goods';
+import { currencyConvert } from '../utils/format';
 import { TsLayout } from './TsLayout';
 import { Goods, GridItem } from './widgets';
-import { currencyConvert } from '../utils/format';
-import { getReward } from '../data/bag/goods';
 
 type Material = readonly [good: number, amount: number];
 
@@ -14,8 +14,8 @@ export class Materials extends TsLayout<Material> {
       { count: owned } = reward;
     // a tap tells what is still missing
     child.find('good')!.get(GridItem)!.data = { ...reward, needcount: need };
-    child.find('cost')!.get(RichText)!.text =
-      `<color=${owned >= need ? GOOD : BAD}>${currencyConvert(owned)}</color>/${currencyConvert(need)}`;
+    const cost = child.find('cost')!.get(RichText)!;
+    cost.text = `<color=${owned >= need ? GOOD : BAD}>${currencyConvert(owned)}</color>/${currencyConvert(need)}`;
   };
 }
 

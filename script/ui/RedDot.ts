@@ -1,6 +1,6 @@
-import { EventMgr } from '../events/EventMgr';
 import { RedDotControl } from '../data/redDot/RedDotControl';
 import { GameEvent } from '../events/EventConst';
+import { EventMgr } from '../events/EventMgr';
 import { ResKeeper } from '../res/ResKeeper';
 
 /** Shows its node while a red dot is lit: the one whose id follows the first "_" in the node's name, as in red_1022. */

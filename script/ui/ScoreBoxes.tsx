@@ -2,10 +2,10 @@
 import { comp, Component, type Node } from '@engine';
 import { MilestoneBar, Milestones, split, type Place } from '@kit';
 import type { TaskRewardConfig } from '../config/rows';
+import { getRewards } from '../data/bag/goods';
 import { boxesOf, tasks } from '../data/task/TaskModel';
 import { TaskType } from '../names/enums';
 import { UIID } from '../names/UIID';
-import { getRewards } from '../data/bag/goods';
 import { uiManager } from '../screens/UIManager';
 
 /** Claims a box that is ready; of any other one sees what it holds. */

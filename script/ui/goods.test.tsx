@@ -1,14 +1,14 @@
 import { clock, Label, RichText, Scene, Sprite, type Node } from '@engine';
 import { afterEach, expect, test, vi } from 'vitest';
 import '../../tools/tables';
-import { EventMgr } from '../events/EventMgr';
 import { ConfigHelper } from '../config/ConfigHelper';
 import { bag } from '../data/bag/BagModel';
 import { ItemVO } from '../data/bag/ItemVO';
 import { player } from '../data/player/PlayerInfoModel';
-import { GameEvent } from '../events/EventConst';
-import { UIID } from '../names/UIID';
 import { treasures } from '../data/treasure/TreasureModel';
+import { GameEvent } from '../events/EventConst';
+import { EventMgr } from '../events/EventMgr';
+import { UIID } from '../names/UIID';
 import { uiManager } from '../screens/UIManager';
 import { Goods, GridItem } from './widgets';
 

@@ -2,8 +2,8 @@ import { Node, Scene } from '@engine';
 import { expect, test, vi } from 'vitest';
 import { ConfigManager } from '../config/ConfigManager';
 import { RedDotControl } from '../data/redDot/RedDotControl';
-import { redDotType, RedPointCorner } from '../names/enums';
 import { UtilIns } from '../given/UtilIns';
+import { redDotType, RedPointCorner } from '../names/enums';
 
 const { Mail, Friend } = redDotType,
   rows = [Mail, Friend].map(id => ({ id, red_tier: 1, red_dot_boss_id: 0, control_open: 1 })),

@@ -1,10 +1,10 @@
 // Items of the bag that open at a certain time, and items that are gone by then.
 import { clock, timers } from '@engine';
-import { EventMgr } from '../events/EventMgr';
 import { bag } from '../data/bag/BagModel';
 import { BoxType } from '../data/bag/ItemVO';
-import { ItemType } from '../names/enums';
 import { GameEvent } from '../events/EventConst';
+import { EventMgr } from '../events/EventMgr';
+import { ItemType } from '../names/enums';
 import type { Good } from './GridItem';
 
 /** `sub_type` of other things that expire */

@@ -3,9 +3,9 @@ import { Pic, Row, Text } from '@kit';
 import { afterEach, expect, test, vi } from 'vitest';
 import '../../tools/tables';
 import { ConfigManager } from '../config/ConfigManager';
+import { ConfigConst } from '../config/GameConfig';
 import { ccy } from '../data/bag/CCYModel';
 import { CCYID } from '../names/enums';
-import { ConfigConst } from '../config/GameConfig';
 import { UIID } from '../names/UIID';
 import { uiManager } from '../screens/UIManager';
 import {

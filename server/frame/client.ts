@@ -1,6 +1,6 @@
+import { AccountRoleActorLoginPro, AccountRoleActorRepeatPro } from '@script/proto/account';
 import type { AbstractData } from '@script/proto/Base/AbstractData';
 import { readRequest } from '@script/proto/Base/serverEnd';
-import { AccountRoleActorLoginPro, AccountRoleActorRepeatPro } from '@script/proto/account';
 import { ErrorProtocolErrorPro } from '@script/proto/error';
 import { type Answer, type Frame, Refusal, handlerOf, reply } from './answer';
 import { aside, attempt } from './document';

@@ -10,9 +10,9 @@ import {
 import { TaskStatusChangedPro } from '@script/proto/task';
 import { TradeBuyGmItemPro } from '@script/proto/trade';
 import { afterEach, beforeAll, expect, it, vi } from 'vitest';
+import { aside, keeps, on, onBeat, onEnter, onLeave, part, refuse, reply } from '.';
 import { enterGame } from '../testing';
 import { Document } from './document';
-import { aside, keeps, on, onBeat, onEnter, onLeave, part, refuse, reply } from '.';
 
 const JADE = CCYID.JADE,
   TOKEN = 70001;

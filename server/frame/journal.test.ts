@@ -20,8 +20,8 @@ import {
   TradeLotteryEmployeeNormalOkPro,
   TradeLotteryEmployeeNormalPro,
 } from '@script/proto/trade';
-import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { build } from 'vite';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { root, scratch } from '../../tools/install.mjs';
 import { type RemotePlayer, comeIn } from '../../tools/remote';
 import { disciples } from '../disciple';

@@ -1,5 +1,5 @@
-import type { AbstractData } from '@script/proto/Base/AbstractData';
 import { CCYID } from '@script/names/enums/goods';
+import type { AbstractData } from '@script/proto/Base/AbstractData';
 import { reply } from './answer';
 import type { Client } from './client';
 import { Document, afterwards, part } from './document';

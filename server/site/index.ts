@@ -1,7 +1,7 @@
 // Every address of the local server.
 import type { IncomingMessage, ServerResponse } from 'node:http';
-import { agreementAt, managementAt } from './management';
 import type { Content } from './content';
+import { agreementAt, managementAt } from './management';
 import { pictureFor } from './pictures';
 import { tableAt } from './tables';
 import { isTrusted } from './trust';

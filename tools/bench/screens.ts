@@ -3,9 +3,9 @@ import { setFlagsFromString } from 'node:v8';
 import { runInNewContext } from 'node:vm';
 import { assets, comp, faults, Scene, type Node, type Prefab } from '../../engine';
 import bag from '../../kit/examples/Bag';
-import { UICF } from '../../script/screens/UICF';
 import { UIID } from '../../script/names/UIID';
 import { canvas } from '../../script/screens/canvas';
+import { UICF } from '../../script/screens/UICF';
 import { uiManager } from '../../script/screens/UIManager';
 import { UIView } from '../../script/screens/UIView';
 

@@ -2,14 +2,14 @@
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { serve } from '../../server/main';
-import { tablePlaces } from '../../server/site/tables';
-import { ConfigManager } from '../../script/config/ConfigManager';
-import { fetchTables } from '../../script/config/tables';
 import { ConfigHelper } from '../../script/config/ConfigHelper';
 import { ConfigKey } from '../../script/config/ConfigKey';
+import { ConfigManager } from '../../script/config/ConfigManager';
 import { PackageConfig } from '../../script/config/GameConfig';
+import { fetchTables } from '../../script/config/tables';
 import { settings } from '../../script/names/settings';
+import { serve } from '../../server/main';
+import { tablePlaces } from '../../server/site/tables';
 
 const ROUNDS = 9,
   LOOKS = 1_000_000,

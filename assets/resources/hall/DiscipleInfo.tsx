@@ -18,14 +18,14 @@ import {
   Tag,
   Text,
 } from '@kit';
-import { currencyConvert } from '@script/utils/format';
+import { RollingNumber } from '@script/ui/RollingNumber';
 import { CurrencyBar, Goods } from '@script/ui/widgets';
+import { currencyConvert } from '@script/utils/format';
 import { DiscipleStars } from '@script/view/disciple/DiscipleStars';
 import { AttributeGrid } from '@script/view/disciple/info/Attributes';
 import { GearSlots } from '@script/view/disciple/info/GearSlots';
 import { LevelUp } from '@script/view/disciple/info/LevelUp';
 import { Skills, Story } from '@script/view/disciple/info/panels';
-import { RollingNumber } from '@script/ui/RollingNumber';
 import { UIDiscipleInfo } from '@script/view/disciple/UIDiscipleInfo';
 import DiscipleInfoItem, { sample as figure } from '../prefab/disciple/DiscipleInfoItem';
 import GeneralsFetterItem from '../prefab/disciple/GeneralsFetterItem';

@@ -1,8 +1,8 @@
 import { Button, comp, prefab } from '@engine';
 import { Btn, Column, FULL, ListView, Pic, Row, Space, Text } from '@kit';
+import { RollingNumber } from '@script/ui/RollingNumber';
 import { CurrencyBar } from '@script/ui/widgets';
 import { currencyConvert } from '@script/utils/format';
-import { RollingNumber } from '@script/ui/RollingNumber';
 import { UIDisciple } from '@script/view/disciple/UIDisciple';
 import DiscipleItemList, { sample as row } from '../prefab/disciple/DiscipleItemList';
 

@@ -3,8 +3,8 @@ import { Bar, Column, Dot, FULL, IconBtn, Panning, Pic, Row, Text } from '@kit';
 import { TsLayout } from '@script/ui/widgets';
 import { ChapterBoxes } from '@script/view/mainChallenge/ChapterBoxes';
 import { MainChallenge } from '@script/view/mainChallenge/MainChallenge';
-import { EsteemRing } from '@script/view/rewardarmy/item/rewardArmyItem';
 import { WorldMap } from '@script/view/mainChallenge/WorldMap';
+import { EsteemRing } from '@script/view/rewardarmy/item/rewardArmyItem';
 
 /** above the tabs of the hall */
 const FOOT = 138,

@@ -1,6 +1,5 @@
-import { EventMgr } from '../../events/EventMgr';
-import { modelOf } from '../modelOf';
 import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
 import { UIID } from '../../names/UIID';
 import { sendOnce } from '../../network/sendOnce';
 import { receive, send } from '../../network/talk';
@@ -15,6 +14,7 @@ import {
   EmployeeEmployeeGiftMapOpenPro,
 } from '../../proto/employee';
 import { uiManager } from '../../screens/UIManager';
+import { modelOf } from '../modelOf';
 
 /** The visits to renowned generals, who live in four regions. */
 export class PVECopyModel {

@@ -1,6 +1,6 @@
 // How the player stands with the generals whom he visits.
-import { ConfigManager } from '../../config/ConfigManager';
 import { ConfigHelper } from '../../config/ConfigHelper';
+import { ConfigManager } from '../../config/ConfigManager';
 import type {
   EmployeeEmployeeGiftFollowListOkPro,
   EmployeeEmployeeGiftMapOpenOkPro,

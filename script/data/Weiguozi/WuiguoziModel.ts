@@ -1,4 +1,3 @@
-import { modelOf } from '../modelOf';
 import { sendOnce } from '../../network/sendOnce';
 import { send } from '../../network/talk';
 import {
@@ -7,6 +6,7 @@ import {
   PointsGetTowerPointPro,
   PointsRaidsPointsTowerPro,
 } from '../../proto/points';
+import { modelOf } from '../modelOf';
 
 /** lets the server choose */
 const FURTHEST = -1;

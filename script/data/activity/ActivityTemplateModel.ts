@@ -1,10 +1,9 @@
-import { EventMgr } from '../../events/EventMgr';
-import { ConfigManager } from '../../config/ConfigManager';
-import { modelOf } from '../modelOf';
 import { ConfigHelper } from '../../config/ConfigHelper';
+import { ConfigManager } from '../../config/ConfigManager';
 import type { ActivitiesContentConfig } from '../../config/rows';
-import { ActId, redDotType, TaskStatus } from '../../names/enums';
 import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
+import { ActId, redDotType, TaskStatus } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import { sendOnce } from '../../network/sendOnce';
 import { messageOf, receive, send } from '../../network/talk';
@@ -40,10 +39,11 @@ import {
 } from '../../proto/points';
 import { uiManager } from '../../screens/UIManager';
 import { random } from '../../utils/chance';
+import { activityTimes } from '../home/activityTimes';
+import { modelOf } from '../modelOf';
 import { player } from '../player/PlayerInfoModel';
 import { callTo } from '../redDot/activityDots';
 import { RedDotControl } from '../redDot/RedDotControl';
-import { activityTimes } from '../home/activityTimes';
 
 /** `receiveType` of the gift for payments on a new server */
 const NEW_SERVER = 2,

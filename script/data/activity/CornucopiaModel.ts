@@ -1,9 +1,8 @@
 import { ConfigManager } from '../../config/ConfigManager';
-import { EventMgr } from '../../events/EventMgr';
-import { modelOf } from '../modelOf';
 import type { TaskRewardConfig } from '../../config/rows';
-import { redDotType } from '../../names/enums';
 import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
+import { redDotType } from '../../names/enums';
 import { sendOnce } from '../../network/sendOnce';
 import { messageOf, receive, send } from '../../network/talk';
 import {
@@ -13,6 +12,7 @@ import {
   ActivitiesGetLevelGrowInfoPro,
 } from '../../proto/activities';
 import { TaskReceiveTaskScoreOkPro } from '../../proto/task';
+import { modelOf } from '../modelOf';
 import { player } from '../player/PlayerInfoModel';
 import { RedDotControl } from '../redDot/RedDotControl';
 import { tasks } from '../task/TaskModel';

@@ -1,8 +1,7 @@
-import { EventMgr } from '../../events/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
-import { CCYID, Tunable } from '../../names/enums';
 import { GameEvent } from '../../events/EventConst';
-import { TipsMgr } from '../../screens/TipsMgr';
+import { EventMgr } from '../../events/EventMgr';
+import { CCYID, Tunable } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import { sendOnce } from '../../network/sendOnce';
 import { messageOf, receive, send } from '../../network/talk';
@@ -28,13 +27,14 @@ import {
   GvgPartySendRedPro,
   GvgPartySendStatusPro,
 } from '../../proto/gvg';
+import { hasGood } from '../../screens/cost';
+import { TipsMgr } from '../../screens/TipsMgr';
 import { uiManager } from '../../screens/UIManager';
 import { isInTimePeriod, onByCurTime } from '../../utils/moments';
 import { battle } from '../battle/BattleModel';
-import { player } from '../player/PlayerInfoModel';
-import { hasGood } from '../../screens/cost';
 import { functionSwitches } from '../home/switches';
 import { modelOf } from '../modelOf';
+import { player } from '../player/PlayerInfoModel';
 
 /** FunctionConfig row */
 const FEAST = 154;

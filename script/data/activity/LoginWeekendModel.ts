@@ -1,7 +1,6 @@
-import { EventMgr } from '../../events/EventMgr';
-import { modelOf } from '../modelOf';
-import { redDotType } from '../../names/enums';
 import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
+import { redDotType } from '../../names/enums';
 import { receive, send } from '../../network/talk';
 import {
   ActivitiesGetWeeklyRewardInfoOkPro,
@@ -9,6 +8,7 @@ import {
   ActivitiesReceiveItemOkPro,
 } from '../../proto/activities';
 import { gameClock } from '../../utils/moments';
+import { modelOf } from '../modelOf';
 import { RedDotControl } from '../redDot/RedDotControl';
 import { activityTemplate } from './ActivityTemplateModel';
 

@@ -1,8 +1,7 @@
-import { EventMgr } from '../../events/EventMgr';
-import { modelOf } from '../modelOf';
 import { ConfigHelper } from '../../config/ConfigHelper';
-import { redDotType, Tunable } from '../../names/enums';
 import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
+import { redDotType, Tunable } from '../../names/enums';
 import { sendOnce } from '../../network/sendOnce';
 import { receive, send } from '../../network/talk';
 import {
@@ -12,6 +11,7 @@ import {
   ActivitiesReceiveDailyTimeRewardPro,
 } from '../../proto/activities';
 import { isInTimePeriod } from '../../utils/moments';
+import { modelOf } from '../modelOf';
 import { RedDotControl } from '../redDot/RedDotControl';
 
 export enum MealState {

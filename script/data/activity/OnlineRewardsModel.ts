@@ -1,14 +1,14 @@
 import { clock } from '@engine';
 import { ConfigManager } from '../../config/ConfigManager';
-import { EventMgr } from '../../events/EventMgr';
-import { modelOf } from '../modelOf';
 import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
 import { receive, send } from '../../network/talk';
 import {
   ActivitiesGetOnlineRewardInfoOkPro,
   ActivitiesGetOnlineRewardInfoPro,
   ActivitiesReceiveItemOkPro,
 } from '../../proto/activities';
+import { modelOf } from '../modelOf';
 import { activityTemplate } from './ActivityTemplateModel';
 
 const ONLINE = 1;

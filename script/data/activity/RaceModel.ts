@@ -1,12 +1,12 @@
+import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
+import { RankType } from '../../names/enums';
+import { send, messageOf, receive } from '../../network/talk';
 import { ActivitiesGetRankActivityInfoOkPro, ActivitiesGetRankActivityInfoPro } from '../../proto/activities';
 import { CenterGetCenterTopListOkPro } from '../../proto/center';
-import { send, messageOf, receive } from '../../network/talk';
-import { RankType } from '../../names/enums';
-import { ranks } from '../rank/RankModel';
-import { GameEvent } from '../../events/EventConst';
 import { modelOf } from '../modelOf';
 import { player } from '../player/PlayerInfoModel';
-import { EventMgr } from '../../events/EventMgr';
+import { ranks } from '../rank/RankModel';
 /** Races between players and between servers: who has paid most, and who has spent most. */
 export class RaceModel {
   /** the places as they were told last */

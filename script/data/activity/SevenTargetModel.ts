@@ -1,5 +1,4 @@
 import { ConfigManager } from '../../config/ConfigManager';
-import { modelOf } from '../modelOf';
 import type { ActivitiesContentConfig } from '../../config/rows';
 import { ActId, gressReward, MarketEnum, TaskStatus } from '../../names/enums';
 import { sendOnce } from '../../network/sendOnce';
@@ -11,6 +10,7 @@ import {
   ActivitiesGetSevenActivitiesContentPro,
   ActivitiesReceiveActivitiesContentPro,
 } from '../../proto/activities';
+import { modelOf } from '../modelOf';
 import { entriesOf, type ShopEntry } from '../shop/entries';
 import { shop } from '../shop/ShopModel';
 import { tasks } from '../task/TaskModel';

@@ -1,9 +1,8 @@
 import { ConfigManager } from '../../config/ConfigManager';
-import { EventMgr } from '../../events/EventMgr';
-import { modelOf } from '../modelOf';
 import type { SignRewardConfig } from '../../config/rows';
-import { redDotType } from '../../names/enums';
 import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
+import { redDotType } from '../../names/enums';
 import { sendOnce } from '../../network/sendOnce';
 import { receive, send } from '../../network/talk';
 import {
@@ -14,6 +13,7 @@ import {
   ActivitiesSignOkPro,
   ActivitiesSignPro,
 } from '../../proto/activities';
+import { modelOf } from '../modelOf';
 import { RedDotControl } from '../redDot/RedDotControl';
 import { shop } from '../shop/ShopModel';
 

@@ -1,9 +1,8 @@
 import { clock } from '@engine';
-import { EventMgr } from '../../events/EventMgr';
-import { modelOf } from '../modelOf';
 import { ConfigHelper } from '../../config/ConfigHelper';
-import { redDotType } from '../../names/enums';
 import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
+import { redDotType } from '../../names/enums';
 import { sendOnce } from '../../network/sendOnce';
 import { receive, send } from '../../network/talk';
 import {
@@ -13,6 +12,7 @@ import {
   ActivitiesReceiveSevenLoginPro,
 } from '../../proto/activities';
 import { exhausted } from '../home/switches';
+import { modelOf } from '../modelOf';
 import { RedDotControl } from '../redDot/RedDotControl';
 
 const SEVEN_DAYS = 31;

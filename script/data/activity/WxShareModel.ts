@@ -1,14 +1,14 @@
 import { ConfigManager } from '../../config/ConfigManager';
-import { EventMgr } from '../../events/EventMgr';
-import { modelOf } from '../modelOf';
 import type { TaskRewardConfig } from '../../config/rows';
 import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
 import { messageOf, receive, send } from '../../network/talk';
 import {
   ActivitiesAddWxRecordPro,
   ActivitiesGetWxRewardInfoOkPro,
   ActivitiesGetWxRewardInfoPro,
 } from '../../proto/activities';
+import { modelOf } from '../modelOf';
 import { tasks } from '../task/TaskModel';
 
 /** `type` of the TaskRewardConfig rows */

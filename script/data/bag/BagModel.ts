@@ -1,12 +1,12 @@
-import { EventMgr } from '../../events/EventMgr';
-import { modelOf } from '../modelOf';
 import { ConfigHelper } from '../../config/ConfigHelper';
-import { ItemType, redDotType } from '../../names/enums';
 import { GameEvent } from '../../events/EventConst';
-import { TipsMgr } from '../../screens/TipsMgr';
+import { EventMgr } from '../../events/EventMgr';
+import { ItemType, redDotType } from '../../names/enums';
 import { sendOnce } from '../../network/sendOnce';
 import { receive } from '../../network/talk';
 import { PlayerSelectItemPro, PlayerUseItemOkPro, PlayerUseItemPro } from '../../proto/player';
+import { TipsMgr } from '../../screens/TipsMgr';
+import { modelOf } from '../modelOf';
 import { RedDotControl } from '../redDot/RedDotControl';
 import { ChipType, ItemVO } from './ItemVO';
 

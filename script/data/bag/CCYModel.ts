@@ -1,8 +1,8 @@
-import { EventMgr } from '../../events/EventMgr';
-import { modelOf } from '../modelOf';
 import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
 import { receive } from '../../network/talk';
 import { PlayerUpdatePlayerInfoPro } from '../../proto/player';
+import { modelOf } from '../modelOf';
 
 /** What the player owns of each currency, by its goods id. */
 export class CCYModel {

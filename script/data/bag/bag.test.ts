@@ -1,18 +1,18 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import '../../../tools/tables';
-import { EventMgr } from '../../events/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
-import { redDotType } from '../../names/enums';
 import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
+import { redDotType } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import { FakeServer } from '../../network/FakeServer';
 import { PlayerUpdatePlayerInfoPro } from '../../proto/player';
+import { hasGood } from '../../screens/cost';
 import { uiManager } from '../../screens/UIManager';
 import { RedDotControl } from '../redDot/RedDotControl';
 import { bag, BagModel } from './BagModel';
 import { ccy } from './CCYModel';
 import { BagType, cellsOf } from './cells';
-import { hasGood } from '../../screens/cost';
 
 const JADE = 10002,
   TOKEN = 70001,

@@ -1,7 +1,7 @@
 // How the bag lays out what is owned.
 import { ItemType } from '../../names/enums';
-import { ItemVO } from './ItemVO';
 import { bag } from './BagModel';
+import { ItemVO } from './ItemVO';
 
 /** the tabs of the bag */
 export enum BagType {

@@ -1,16 +1,16 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { ConfigManager } from '../../config/ConfigManager';
-import { bag } from './BagModel';
-import { ccy } from './CCYModel';
-import { player } from '../player/PlayerInfoModel';
 import { ConfigConst } from '../../config/GameConfig';
-import { TipsMgr } from '../../screens/TipsMgr';
-import { UIID } from '../../names/UIID';
-import { FakeServer } from '../../network/FakeServer';
-import { uiManager } from '../../screens/UIManager';
 import { UtilIns } from '../../given/UtilIns';
 import { Checkbox, ActId } from '../../names/enums';
+import { UIID } from '../../names/UIID';
+import { FakeServer } from '../../network/FakeServer';
+import { TipsMgr } from '../../screens/TipsMgr';
+import { uiManager } from '../../screens/UIManager';
 import { activityTimes } from '../home/activityTimes';
+import { player } from '../player/PlayerInfoModel';
+import { bag } from './BagModel';
+import { ccy } from './CCYModel';
 
 const JADE = 10002,
   PREMIUM = 10014,

@@ -1,11 +1,11 @@
 // Rewards, costs and owned amounts. Currencies and items share one space of ids.
 import { ConfigHelper } from '../../config/ConfigHelper';
 import type { ShopItemConfig } from '../../config/rows';
-import { bag } from './BagModel';
-import { ccy } from './CCYModel';
 import { AppConst } from '../../names/AppConst';
 import { ItemType } from '../../names/enums';
 import { pictureAt } from '../../res/pictures';
+import { bag } from './BagModel';
+import { ccy } from './CCYModel';
 
 type Id = number | string;
 

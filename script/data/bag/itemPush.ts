@@ -1,9 +1,9 @@
 import { ConfigHelper } from '../../config/ConfigHelper';
-import { bag } from './BagModel';
 import { ItemType } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import type { PlayerUpdateItemInfoPro } from '../../proto/player';
 import { presently } from '../../screens/presently';
+import { bag } from './BagModel';
 
 /** sub-types of other goods that are opened like a box */
 const LIKE_BOXES = [6, 7];

@@ -1,8 +1,8 @@
 import { ConfigHelper } from '../../config/ConfigHelper';
+import { ItemType } from '../../names/enums';
 import { disciples } from '../disciple/DiscipleModel';
 import { pets } from '../pet/PetModel';
 import { treasures } from '../treasure/TreasureModel';
-import { ItemType } from '../../names/enums';
 import { getGood } from './goods';
 
 /** How many of a good the player has, wherever it is kept: disciples, mounts and treasures never are in the bag. */

@@ -1,11 +1,11 @@
 import { ItemType } from '../../names/enums';
-import { TipsMgr } from '../../screens/TipsMgr';
 import { UIID } from '../../names/UIID';
-import { uiManager } from '../../screens/UIManager';
 import { isEstablish } from '../../screens/cost';
+import { TipsMgr } from '../../screens/TipsMgr';
+import { uiManager } from '../../screens/UIManager';
+import { offspring } from '../offspring/OffspringModel';
 import { bag } from './BagModel';
 import { BoxType, type ItemVO } from './ItemVO';
-import { offspring } from '../offspring/OffspringModel';
 
 /** `sub_type` of what only children use */
 const FOR_CHILDREN = 10;

@@ -1,9 +1,9 @@
-import { modelOf } from '../modelOf';
-import { EventMgr } from '../../events/EventMgr';
 import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
 import { UIID } from '../../names/UIID';
 import type { BeginFighting } from '../../proto/Base/AbstractData';
 import { uiManager } from '../../screens/UIManager';
+import { modelOf } from '../modelOf';
 
 /** Leads into the replay of a fight. */
 export class BattleModel {

@@ -1,11 +1,11 @@
 // A fight in words, blow by blow.
 import { ConfigHelper } from '../../config/ConfigHelper';
+import { StepType } from '../../names/enums';
 import type { BeginFighting } from '../../proto/Base/AbstractData';
 import { currencyConvert } from '../../utils/format';
 import { numbersIn } from '../disciple/lists';
 import { player } from '../player/PlayerInfoModel';
 import { fighterOf, generalOf, touchedBy } from './record';
-import { StepType } from '../../names/enums';
 
 const OWN = '#2f6f3a',
   ENEMY = '#b3200f';

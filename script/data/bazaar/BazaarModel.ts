@@ -1,4 +1,3 @@
-import { modelOf } from '../modelOf';
 import { ArchitectureID, redDotType, GoodId } from '../../names/enums';
 import { sendOnce } from '../../network/sendOnce';
 import { receive, send } from '../../network/talk';
@@ -10,6 +9,7 @@ import {
 } from '../../proto/building';
 import { getGood } from '../bag/goods';
 import { buildings } from '../building/BuildingModel';
+import { modelOf } from '../modelOf';
 import { RedDotControl } from '../redDot/RedDotControl';
 
 /** wood, iron, stone and grain */

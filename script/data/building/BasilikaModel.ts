@@ -1,4 +1,3 @@
-import { modelOf } from '../modelOf';
 import { ArchitectureID } from '../../names/enums';
 import { sendOnce } from '../../network/sendOnce';
 import { receive, send } from '../../network/talk';
@@ -9,6 +8,7 @@ import {
   BuildingGetMineAdditionInfoPro,
 } from '../../proto/building';
 import { TaskCommitAffairTaskPro, TaskGetAffairTaskInfoPro } from '../../proto/task';
+import { modelOf } from '../modelOf';
 
 /** What a building makes, and by what. */
 export interface MineAddition {

@@ -1,10 +1,8 @@
 import { clock, timers } from '@engine';
-import { EventMgr } from '../../events/EventMgr';
-import { modelOf } from '../modelOf';
-import { UIID } from '../../names/UIID';
-import { ArchitectureID, CCYID, GoodId } from '../../names/enums';
 import { GameEvent } from '../../events/EventConst';
-import { TipsMgr } from '../../screens/TipsMgr';
+import { EventMgr } from '../../events/EventMgr';
+import { ArchitectureID, CCYID, GoodId } from '../../names/enums';
+import { UIID } from '../../names/UIID';
 import { sendOnce } from '../../network/sendOnce';
 import { receive, send } from '../../network/talk';
 import {
@@ -23,9 +21,11 @@ import {
   BuildingUpgradeBuildingPro,
 } from '../../proto/building';
 import { PlayerUpdatePlayerInfoPro, PlayerUseItemPro } from '../../proto/player';
+import { TipsMgr } from '../../screens/TipsMgr';
 import { uiManager } from '../../screens/UIManager';
-import { getGood, isItemEnough } from '../bag/goods';
 import { ccy } from '../bag/CCYModel';
+import { getGood, isItemEnough } from '../bag/goods';
+import { modelOf } from '../modelOf';
 import { player } from '../player/PlayerInfoModel';
 import { BuildingVo } from './BuildingVo';
 

@@ -1,7 +1,6 @@
 import { clock, Scene } from '@engine';
 import { beforeEach, expect, test, vi } from 'vitest';
 import '../../../tools/tables';
-import { TipsMgr } from '../../screens/TipsMgr';
 import { FakeServer } from '../../network/FakeServer';
 import {
   BuildingActiveMineBuildingOkPro,
@@ -9,6 +8,7 @@ import {
   BuildingGetMineInfoOkPro,
   BuildingGetMineAdditionInfoOkPro,
 } from '../../proto/building';
+import { TipsMgr } from '../../screens/TipsMgr';
 import { ccy } from '../bag/CCYModel';
 import { player } from '../player/PlayerInfoModel';
 import { basilika } from './BasilikaModel';

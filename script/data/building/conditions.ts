@@ -1,6 +1,6 @@
 // What has to be reached before a building may be built.
-import { ConfigManager } from '../../config/ConfigManager';
 import { ConfigHelper } from '../../config/ConfigHelper';
+import { ConfigManager } from '../../config/ConfigManager';
 import { ArchitectureID } from '../../names/enums';
 import { player } from '../player/PlayerInfoModel';
 import { buildings, isPoint } from './BuildingModel';

@@ -1,6 +1,6 @@
 // Workers: how many a building may still hire, and what they ask for.
-import { ConfigManager } from '../../config/ConfigManager';
 import { ConfigHelper } from '../../config/ConfigHelper';
+import { ConfigManager } from '../../config/ConfigManager';
 import { ArchitectureID, GoodId } from '../../names/enums';
 import { getGood } from '../bag/goods';
 import { player } from '../player/PlayerInfoModel';

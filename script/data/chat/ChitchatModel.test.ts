@@ -1,10 +1,10 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { ConfigManager } from '../../config/ConfigManager';
-import { EventMgr } from '../../events/EventMgr';
 import { GameEvent } from '../../events/EventConst';
-import { TipsMgr } from '../../screens/TipsMgr';
+import { EventMgr } from '../../events/EventMgr';
 import { FakeServer } from '../../network/FakeServer';
 import { ChatGetWorldChatRecordOkPro, ChatReceiveStringMessagePro } from '../../proto/chat';
+import { TipsMgr } from '../../screens/TipsMgr';
 import { friends } from '../friend/FriendModel';
 import { player } from '../player/PlayerInfoModel';
 import type { ChatLine } from './ChatLine';

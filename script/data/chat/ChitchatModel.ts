@@ -1,10 +1,8 @@
 import { storage } from '@engine';
-import { EventMgr } from '../../events/EventMgr';
-import { modelOf } from '../modelOf';
 import { ConfigHelper } from '../../config/ConfigHelper';
-import { ChatInterfaceType, MessageType, Tunable } from '../../names/enums';
 import { GameEvent } from '../../events/EventConst';
-import { TipsMgr } from '../../screens/TipsMgr';
+import { EventMgr } from '../../events/EventMgr';
+import { ChatInterfaceType, MessageType, Tunable } from '../../names/enums';
 import { receive, send } from '../../network/talk';
 import {
   ChatGetWorldChatRecordOkPro,
@@ -12,7 +10,9 @@ import {
   ChatReceiveStringMessagePro,
   ChatSendMessagePro,
 } from '../../proto/chat';
+import { TipsMgr } from '../../screens/TipsMgr';
 import { friends } from '../friend/FriendModel';
+import { modelOf } from '../modelOf';
 import { player } from '../player/PlayerInfoModel';
 import { type ChatLine, readLine } from './ChatLine';
 

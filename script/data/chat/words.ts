@@ -1,6 +1,6 @@
 import { QUALITY } from '@art/palette';
-import { ConfigManager } from '../../config/ConfigManager';
 import { ConfigHelper } from '../../config/ConfigHelper';
+import { ConfigManager } from '../../config/ConfigManager';
 import { ItemType } from '../../names/enums';
 
 /** "#{20003|…}" shows a good to others */

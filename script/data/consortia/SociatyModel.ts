@@ -1,8 +1,7 @@
 import { ConfigManager } from '../../config/ConfigManager';
-import { EventMgr } from '../../events/EventMgr';
-import { modelOf } from '../modelOf';
-import { CCYID, redDotType, TaskType, Position } from '../../names/enums';
 import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
+import { CCYID, redDotType, TaskType, Position } from '../../names/enums';
 import { sendOnce } from '../../network/sendOnce';
 import { receive, send } from '../../network/talk';
 import {
@@ -33,6 +32,7 @@ import {
   ConsortiaUpdateConsortiaInfoPro,
 } from '../../proto/consortia';
 import { getGood } from '../bag/goods';
+import { modelOf } from '../modelOf';
 import { player } from '../player/PlayerInfoModel';
 import { RedDotControl } from '../redDot/RedDotControl';
 import { SociatySkillData } from './SociatySkillData';

@@ -1,8 +1,8 @@
 // The union's log, as players read it.
 import { escape } from '@engine';
+import { LogId, Position } from '../../names/enums';
 import type { ConsortiaGetConsortiaLogListOkPro } from '../../proto/consortia';
 import { getMD, secToYMDHMS } from '../../utils/moments';
-import { LogId, Position } from '../../names/enums';
 
 export interface LogLine {
   day: string;

@@ -1,5 +1,5 @@
-import { modelOf } from '../modelOf';
 import { ConfigHelper } from '../../config/ConfigHelper';
+import { GradeRequest, Tunable } from '../../names/enums';
 import { sendOnce } from '../../network/sendOnce';
 import { send } from '../../network/talk';
 import {
@@ -11,9 +11,9 @@ import {
   PvpReceivePvpDefendPlacePro,
   PvpRobPlayerDefendPro,
 } from '../../proto/pvp';
+import { modelOf } from '../modelOf';
 import { player } from '../player/PlayerInfoModel';
 import { CART_GRADES } from './grades';
-import { GradeRequest, Tunable } from '../../names/enums';
 
 /** a cart on the road */
 export interface RunningCart {

@@ -1,11 +1,9 @@
 import { storage, timers } from '@engine';
-import { ConfigManager } from '../../config/ConfigManager';
-import { EventMgr } from '../../events/EventMgr';
-import { modelOf } from '../modelOf';
 import { ConfigHelper } from '../../config/ConfigHelper';
-import { TipsMgr } from '../../screens/TipsMgr';
-import { redDotParentType } from '../../names/enums';
+import { ConfigManager } from '../../config/ConfigManager';
 import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
+import { redDotParentType } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import { sendOnce } from '../../network/sendOnce';
 import { receive, send } from '../../network/talk';
@@ -24,7 +22,9 @@ import {
   EmployeeUpRelationLevelPro,
 } from '../../proto/employee';
 import { presently } from '../../screens/presently';
+import { TipsMgr } from '../../screens/TipsMgr';
 import { getGood } from '../bag/goods';
+import { modelOf } from '../modelOf';
 import { player } from '../player/PlayerInfoModel';
 import { RedDotControl } from '../redDot/RedDotControl';
 import { type DiscipleDataInfo, EmployeeVO, LockState, type OwnedDisciple, type Slot } from './EmployeeVO';

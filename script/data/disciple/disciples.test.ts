@@ -1,24 +1,24 @@
 import { Scene, storage } from '@engine';
 import { beforeEach, expect, test, vi } from 'vitest';
 import '../../../tools/tables';
-import { EventMgr } from '../../events/EventMgr';
-import { CampFilter, GainFilter, QualityFilter } from './DiscipleFilter';
-import { redDotParentType } from '../../names/enums';
 import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
+import { redDotParentType } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import { FakeServer } from '../../network/FakeServer';
 import { emptyScene, pass } from '../../screens/testing';
 import { uiManager } from '../../screens/UIManager';
 import { bag } from '../bag/BagModel';
+import { pets } from '../pet/PetModel';
 import { player } from '../player/PlayerInfoModel';
 import { RedDotControl } from '../redDot/RedDotControl';
+import { CampFilter, GainFilter, QualityFilter } from './DiscipleFilter';
 import { DiscipleModel } from './DiscipleModel';
 import { getEmployeeInformation } from './EmployeeInfoVO';
 import { type DiscipleDataInfo, LockState } from './EmployeeVO';
 import { rosterRows, Section } from './roster';
 import { FRESH, tellDisciples } from './testing';
 import { refusalOfQualityUp, refusalOfRebirth } from './training';
-import { pets } from '../pet/PetModel';
 
 /** of the qualities 5, 5, 4, 3 and 1 */
 const [GU, YE, QIN, PEI, WANG] = [20101, 20102, 20103, 20107, 20113] as const,

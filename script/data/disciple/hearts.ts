@@ -1,6 +1,6 @@
 // Heart methods: books of five levels each, which a disciple studies one level at a time.
-import { ConfigManager } from '../../config/ConfigManager';
 import { ConfigHelper } from '../../config/ConfigHelper';
+import { ConfigManager } from '../../config/ConfigManager';
 import type { EmployeeHeartConfig } from '../../config/rows';
 import { PlayerConst } from '../../names/PlayerConst';
 import type { DiscipleDataInfo, OwnedDisciple } from './EmployeeVO';

@@ -1,13 +1,13 @@
 // What the player could do for a disciple right now.
-import { CCYID } from '../../names/enums';
 import { ConfigHelper } from '../../config/ConfigHelper';
+import { CCYID } from '../../names/enums';
 import { getGood } from '../bag/goods';
+import { pets } from '../pet/PetModel';
 import { isOpenAt } from '../player/functions';
 import { treasures } from '../treasure/TreasureModel';
 import type { EmployeeVO, OwnedDisciple } from './EmployeeVO';
 import { fetterAt } from './fetters';
 import { numbersIn } from './lists';
-import { pets } from '../pet/PetModel';
 
 /** Something that a disciple may carry. */
 interface Gear {

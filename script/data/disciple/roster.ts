@@ -1,7 +1,7 @@
 // The rows of the roster: three disciples side by side, in the sections of the line-up, of the others, and of those
 // who are still to come.
-import { CampFilter, CorpsFilter, GainFilter, QualityFilter } from './DiscipleFilter';
 import { PlayerConst } from '../../names/PlayerConst';
+import { CampFilter, CorpsFilter, GainFilter, QualityFilter } from './DiscipleFilter';
 import { type DiscipleModel } from './DiscipleModel';
 import { type EmployeeVO, LockState, type Slot } from './EmployeeVO';
 

@@ -1,6 +1,6 @@
 // What the skills of disciples and treasures do, in words.
-import { ConfigManager } from '../../config/ConfigManager';
 import { ConfigHelper } from '../../config/ConfigHelper';
+import { ConfigManager } from '../../config/ConfigManager';
 import type { SkillConfig } from '../../config/rows';
 import { SKILL_TOP } from './hints';
 

@@ -1,5 +1,5 @@
-import { modelOf } from '../modelOf';
 import { ConfigHelper } from '../../config/ConfigHelper';
+import { HelpOperation, Tunable } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import { sendOnce } from '../../network/sendOnce';
 import { receive, send } from '../../network/talk';
@@ -19,8 +19,8 @@ import {
 } from '../../proto/pvp';
 import { uiManager } from '../../screens/UIManager';
 import { gameClock, windowOf } from '../../utils/moments';
+import { modelOf } from '../modelOf';
 import { player } from '../player/PlayerInfoModel';
-import { HelpOperation, Tunable } from '../../names/enums';
 
 const MINUTE = 60_000,
   DAY = 24 * 60 * MINUTE;

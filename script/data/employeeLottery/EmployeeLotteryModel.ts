@@ -1,9 +1,8 @@
 import { storage } from '@engine';
-import { EventMgr } from '../../events/EventMgr';
-import { modelOf } from '../modelOf';
 import { ConfigHelper } from '../../config/ConfigHelper';
-import { ItemType, RecruitProps, redDotType } from '../../names/enums';
 import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
+import { ItemType, RecruitProps, redDotType } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import { sendOnce } from '../../network/sendOnce';
 import { send } from '../../network/talk';
@@ -20,6 +19,7 @@ import {
 import { uiManager } from '../../screens/UIManager';
 import { getGood, getReward, type Reward } from '../bag/goods';
 import { disciples } from '../disciple/DiscipleModel';
+import { modelOf } from '../modelOf';
 import { RedDotControl } from '../redDot/RedDotControl';
 
 /** What a draw has brought. */

@@ -1,7 +1,6 @@
-import { EventMgr } from '../../events/EventMgr';
-import { modelOf } from '../modelOf';
 import { GameEvent } from '../../events/EventConst';
-import { TipsMgr } from '../../screens/TipsMgr';
+import { EventMgr } from '../../events/EventMgr';
+import { Contact } from '../../names/enums';
 import { sendOnce } from '../../network/sendOnce';
 import { receive, send } from '../../network/talk';
 import {
@@ -23,9 +22,10 @@ import {
   FriendSearchFriendPro,
   FriendSendGiftPro,
 } from '../../proto/friend';
+import { TipsMgr } from '../../screens/TipsMgr';
+import { modelOf } from '../modelOf';
 import { player } from '../player/PlayerInfoModel';
 import { getPlayerInformation, type PlayerInfoVo } from '../player/PlayerInfoVo';
-import { Contact } from '../../names/enums';
 
 interface Blocked {
   playerInformation: PlayerInfoVo;

@@ -1,8 +1,8 @@
 import { ConfigManager } from '../../config/ConfigManager';
-import { EventMgr } from '../../events/EventMgr';
 import { SwitchManager } from '../../config/SwitchManager';
-import { HallUIID, TaskStatus } from '../../names/enums';
 import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
+import { HallUIID, TaskStatus } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import { hall } from '../../screens/hall';
 import { isAnyDue } from '../../screens/presently';

@@ -1,6 +1,6 @@
 import { assets } from '@engine';
-import { UICF } from '../../screens/UICF';
 import { UIID } from '../../names/UIID';
+import { UICF } from '../../screens/UICF';
 
 /** how many are loaded at each step */
 const AT_ONCE = 3;

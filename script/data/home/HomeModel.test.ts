@@ -1,10 +1,10 @@
 import { clock } from '@engine';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { ConfigManager } from '../../config/ConfigManager';
+import { ConfigConst, ConfigVerConst } from '../../config/GameConfig';
+import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
 import { ActId, actShowType } from '../../names/enums';
-import { GameEvent } from '../../events/EventConst';
-import { ConfigConst, ConfigVerConst } from '../../config/GameConfig';
 import { FakeServer } from '../../network/FakeServer';
 import {
   ActivitiesGetActivitiesListOkPro,

@@ -1,12 +1,11 @@
 import { clock, timers } from '@engine';
-import { ConfigManager } from '../../config/ConfigManager';
-import { EventMgr } from '../../events/EventMgr';
-import { modelOf } from '../modelOf';
-import { SwitchManager } from '../../config/SwitchManager';
 import { ConfigHelper } from '../../config/ConfigHelper';
-import { redDotType, ActId, Tunable } from '../../names/enums';
-import { GameEvent } from '../../events/EventConst';
+import { ConfigManager } from '../../config/ConfigManager';
 import { needsPayments } from '../../config/payments';
+import { SwitchManager } from '../../config/SwitchManager';
+import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
+import { redDotType, ActId, Tunable } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import { receive, send } from '../../network/talk';
 import {
@@ -18,20 +17,21 @@ import {
   ActivitiesGetOpenRechargeInfoOkPro,
   ActivitiesGetUnlimitedOkPro,
 } from '../../proto/activities';
+import { ActivityGetActivityEmployeePackOkPro } from '../../proto/activity';
 import { BuildingClickBuildingVaultPro } from '../../proto/building';
 import { PlayerSendCreateRoleGiftPro } from '../../proto/player';
 import { presently } from '../../screens/presently';
+import { activityTemplate } from '../activity/ActivityTemplateModel';
+import { onlineRewards } from '../activity/OnlineRewardsModel';
+import { modelOf } from '../modelOf';
 import { chanceGiftBag } from '../pay/ChanceGiftBagModel';
 import { player } from '../player/PlayerInfoModel';
 import { RedDotControl } from '../redDot/RedDotControl';
 import { activityRequests } from './activityRequests';
+import { activityTimes } from './activityTimes';
 import { activitySwitch, AHEAD, CLOSED, functionSwitch, OPEN } from './availability';
 import { checkShowNewSeverGift, checkShowUnlimitedRes, onShowPreview } from './offers';
 import { exhausted, activitySwitches, functionSwitches } from './switches';
-import { activityTimes } from './activityTimes';
-import { ActivityGetActivityEmployeePackOkPro } from '../../proto/activity';
-import { onlineRewards } from '../activity/OnlineRewardsModel';
-import { activityTemplate } from '../activity/ActivityTemplateModel';
 
 /** what changes the offers of the city */
 const NEWS = [

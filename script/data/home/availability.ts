@@ -1,15 +1,15 @@
 // The rules by which functions and timed activities show, and open, for this player at this moment.
-import { SwitchManager } from '../../config/SwitchManager';
 import { ConfigHelper } from '../../config/ConfigHelper';
-import type { ActivitiesConfig, FunctionConfig } from '../../config/rows';
-import { ActId, actShowType, ActSubType } from '../../names/enums';
 import { ConfigVerConst } from '../../config/GameConfig';
+import type { ActivitiesConfig, FunctionConfig } from '../../config/rows';
+import { SwitchManager } from '../../config/SwitchManager';
+import { ActId, actShowType, ActSubType } from '../../names/enums';
 import { activityTemplate } from '../activity/ActivityTemplateModel';
 import { onlineRewards } from '../activity/OnlineRewardsModel';
 import { chanceGiftBag } from '../pay/ChanceGiftBagModel';
 import { player } from '../player/PlayerInfoModel';
-import { type ActivitySwitch, functionSwitches, type Switch } from './switches';
 import { activityTimes, ActivityTime } from './activityTimes';
+import { type ActivitySwitch, functionSwitches, type Switch } from './switches';
 
 /** activities whose buttons stand in the vertical strip, in this order */
 export const shrinkAct = [4, 1, 3, 13, 107, 108, 109, 110];

@@ -2,8 +2,8 @@
 import { ConfigManager } from '../../config/ConfigManager';
 import type { ActivitiesConfig, FunctionConfig } from '../../config/rows';
 import { ActId, redDotType } from '../../names/enums';
-import { activityMainViewPrefab, WelfareSubinterfaceData } from '../activity/tabs';
 import { weekendToday } from '../activity/LoginWeekendModel';
+import { activityMainViewPrefab, WelfareSubinterfaceData } from '../activity/tabs';
 import { activitySwitches, functionSwitches } from './switches';
 
 export interface ActivityTab {

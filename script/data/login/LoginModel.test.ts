@@ -1,11 +1,10 @@
 import { events, Scene, storage } from '@engine';
 import { beforeEach, expect, test, vi } from 'vitest';
-import { EventMgr } from '../../events/EventMgr';
-import { loginSDK, LoginSDK } from '../../config/LoginSDK';
-import { AppConst } from '../../names/AppConst';
-import { GameEvent } from '../../events/EventConst';
 import { ConfigConst, ConfigVerConst, PackageConfig } from '../../config/GameConfig';
-import { TipsMgr } from '../../screens/TipsMgr';
+import { loginSDK, LoginSDK } from '../../config/LoginSDK';
+import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
+import { AppConst } from '../../names/AppConst';
 import { UIID } from '../../names/UIID';
 import { FakeServer } from '../../network/FakeServer';
 import { HttpMgr, type HttpRequest } from '../../network/HttpMgr';
@@ -18,6 +17,7 @@ import {
   AccountRoleActorLoginOkPro,
 } from '../../proto/account';
 import { ErrorProtocolErrorPro } from '../../proto/error';
+import { TipsMgr } from '../../screens/TipsMgr';
 import { uiManager } from '../../screens/UIManager';
 import { player } from '../player/PlayerInfoModel';
 import { LoginModel } from './LoginModel';

@@ -1,25 +1,25 @@
 import { events, storage, timers } from '@engine';
-import { EventMgr } from '../../events/EventMgr';
 import { loginSDK } from '../../config/LoginSDK';
-import { modelOf } from '../modelOf';
+import { getPageParameter, getQueryVariable } from '../../config/page';
+import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
 import { AppConst } from '../../names/AppConst';
 import { HintType } from '../../names/enums';
-import { GameEvent } from '../../events/EventConst';
-import { getPageParameter, getQueryVariable } from '../../config/page';
-import { SERVERMARK } from './ServerMark';
-import { GetListServer, SelectServer } from './ServerRequests';
-import { TipsMgr } from '../../screens/TipsMgr';
 import { UIID } from '../../names/UIID';
 import { HttpMgr, type HttpRequest } from '../../network/HttpMgr';
 import { NetMgr } from '../../network/NetMgr';
 import { NetNode } from '../../network/NetNode';
 import { receive, send } from '../../network/talk';
 import { AccountCreateRoleActorOkPro, AccountLoginOkPro, AccountLoginPro } from '../../proto/account';
+import { TipsMgr } from '../../screens/TipsMgr';
 import { uiManager } from '../../screens/UIManager';
+import { modelOf } from '../modelOf';
 import { player } from '../player/PlayerInfoModel';
 import { applyGameConfig } from './gameConfig';
 import { addressOf } from './query';
 import { ServerGroupVo } from './ServerGroupVo';
+import { SERVERMARK } from './ServerMark';
+import { GetListServer, SelectServer } from './ServerRequests';
 
 /** the server that was selected last on this device */
 const LAST_SERVER = 'curserviceId',
@@ -85,9 +85,7 @@ export class LoginModel {
   }
   /** Whoever hears what the server sends by itself is not needed before there is an account. */
   private hearPushes() {
-    return (this.pushes ??= import('../SharedPushes').then(({ hearSharedPushes }) =>
-      hearSharedPushes(),
-    ));
+    return (this.pushes ??= import('../SharedPushes').then(({ hearSharedPushes }) => hearSharedPushes()));
   }
   private updateGameConfig(reply: Parameters<typeof applyGameConfig>[0]) {
     if (!applyGameConfig(reply)) return this.failConfiguration();

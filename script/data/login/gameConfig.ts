@@ -1,6 +1,6 @@
+import { ConfigConst, ConfigVerConst, PackageConfig } from '../../config/GameConfig';
 import { loginSDK } from '../../config/LoginSDK';
 import { AppConst } from '../../names/AppConst';
-import { ConfigConst, ConfigVerConst, PackageConfig } from '../../config/GameConfig';
 import { HttpMgr } from '../../network/HttpMgr';
 
 interface ConfigReply {

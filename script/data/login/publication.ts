@@ -1,6 +1,6 @@
 // The line that tells who publishes the game, as the configuration wants it for the channel of the login.
-import { loginSDK } from '../../config/LoginSDK';
 import { ConfigConst } from '../../config/GameConfig';
+import { loginSDK } from '../../config/LoginSDK';
 
 export const isPublicationShown = (usually: boolean) => ConfigConst.isInfo?.[loginSDK.channel] ?? usually;
 

@@ -1,10 +1,9 @@
 import { storage } from '@engine';
-import { ConfigManager } from '../../config/ConfigManager';
-import { EventMgr } from '../../events/EventMgr';
-import { modelOf } from '../modelOf';
 import { ConfigHelper } from '../../config/ConfigHelper';
-import { redDotType, Tunable } from '../../names/enums';
+import { ConfigManager } from '../../config/ConfigManager';
 import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
+import { redDotType, Tunable } from '../../names/enums';
 import { sendOnce } from '../../network/sendOnce';
 import { messageOf, receive, send } from '../../network/talk';
 import {
@@ -16,6 +15,7 @@ import {
 } from '../../proto/trade';
 import { tell } from '../../screens/phrases';
 import { getReward } from '../bag/goods';
+import { modelOf } from '../modelOf';
 import { RedDotControl } from '../redDot/RedDotControl';
 
 const AUTO_BUY = 'AutoBuyLuckDraw',

@@ -1,7 +1,6 @@
 import { ConfigManager } from '../../config/ConfigManager';
-import { EventMgr } from '../../events/EventMgr';
-import { modelOf } from '../modelOf';
 import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
 import { sendOnce } from '../../network/sendOnce';
 import { messageOf, receive, send } from '../../network/talk';
 import {
@@ -9,6 +8,7 @@ import {
   ActivitiesGetLuckyTemplateInfoPro,
   ActivitiesReceiveLuckyTemplatePro,
 } from '../../proto/activities';
+import { modelOf } from '../modelOf';
 
 /** Jade for more jade: each draw has its price and its limit, and what the player has paid opens the last ones. */
 export class luckyLotteryModel {

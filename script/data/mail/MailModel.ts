@@ -1,4 +1,3 @@
-import { modelOf } from '../modelOf';
 import { sendOnce } from '../../network/sendOnce';
 import { send } from '../../network/talk';
 import {
@@ -8,6 +7,7 @@ import {
   MailReadMailPro,
   MailReceiveMailItemPro,
 } from '../../proto/mail';
+import { modelOf } from '../modelOf';
 
 /** in place of a letter's id */
 export const ALL_MAILS = 0;

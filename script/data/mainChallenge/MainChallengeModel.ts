@@ -1,10 +1,9 @@
-import { EventMgr } from '../../events/EventMgr';
-import { ConfigManager } from '../../config/ConfigManager';
-import { modelOf } from '../modelOf';
 import { ConfigHelper } from '../../config/ConfigHelper';
+import { ConfigManager } from '../../config/ConfigManager';
 import type { PointChallengeConfig } from '../../config/rows';
-import { PointChallengeType, redDotType } from '../../names/enums';
 import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
+import { PointChallengeType, redDotType } from '../../names/enums';
 import { sendOnce } from '../../network/sendOnce';
 import { messageOf, receive, send } from '../../network/talk';
 import {
@@ -19,6 +18,7 @@ import {
   PointsWatchPointsPlotOkPro,
   PointsWatchPointsPlotPro,
 } from '../../proto/points';
+import { modelOf } from '../modelOf';
 import { RedDotControl } from '../redDot/RedDotControl';
 
 /** states of a chapter's boxes */

@@ -1,9 +1,8 @@
 import { clock, storage } from '@engine';
-import { EventMgr } from '../../events/EventMgr';
-import { modelOf } from '../modelOf';
 import { ConfigHelper } from '../../config/ConfigHelper';
-import { ArchitectureID } from '../../names/enums';
 import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
+import { ArchitectureID } from '../../names/enums';
 import { sendOnce } from '../../network/sendOnce';
 import { send } from '../../network/talk';
 import {
@@ -15,6 +14,7 @@ import { buildings } from '../building/BuildingModel';
 import { disciples } from '../disciple/DiscipleModel';
 import type { OwnedDisciple } from '../disciple/EmployeeVO';
 import { numbersIn } from '../disciple/lists';
+import { modelOf } from '../modelOf';
 import { player } from '../player/PlayerInfoModel';
 
 export const PLACES = 3;

@@ -1,7 +1,7 @@
-import { EventMgr } from '../../events/EventMgr';
-import { modelOf } from '../modelOf';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
+import { Tunable } from '../../names/enums';
 import { sendOnce } from '../../network/sendOnce';
 import { receive, send } from '../../network/talk';
 import {
@@ -13,7 +13,7 @@ import {
   ContendRefreshEnemyListPro,
 } from '../../proto/contend';
 import { TradeBuyCountOkPro } from '../../proto/trade';
-import { Tunable } from '../../names/enums';
+import { modelOf } from '../modelOf';
 
 const MINUTE = 60;
 

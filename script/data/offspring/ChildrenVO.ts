@@ -1,9 +1,9 @@
 import { clock } from '@engine';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import type { ChildrenConfig } from '../../config/rows';
+import { Stage, School } from '../../names/enums';
 import { numbersIn } from '../disciple/lists';
 import { player } from '../player/PlayerInfoModel';
-import { Stage, School } from '../../names/enums';
 
 /** MobilityConfig row: minutes until a child is ready for another lesson */
 const REST = 11002;

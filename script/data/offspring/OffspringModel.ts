@@ -1,9 +1,8 @@
 import { storage } from '@engine';
-import { EventMgr } from '../../events/EventMgr';
-import { modelOf } from '../modelOf';
 import { ConfigHelper } from '../../config/ConfigHelper';
-import { redDotType, Stage, School, Life } from '../../names/enums';
 import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
+import { redDotType, Stage, School, Life } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import { sendOnce } from '../../network/sendOnce';
 import { receive, send } from '../../network/talk';
@@ -25,6 +24,7 @@ import {
 } from '../../proto/partner';
 import { PurchasePayReceiveOkPro } from '../../proto/purchase';
 import { leadTo } from '../../screens/DetectionOpen';
+import { modelOf } from '../modelOf';
 import { player } from '../player/PlayerInfoModel';
 import { RedDotControl } from '../redDot/RedDotControl';
 import { type ChildrenInfo, ChildrenVO, type ChildRef } from './ChildrenVO';

@@ -1,8 +1,8 @@
 // The beds of the nursery, and what opens them.
 import { ConfigHelper } from '../../config/ConfigHelper';
+import { Tunable } from '../../names/enums';
 import { numbersIn } from '../disciple/lists';
 import { player } from '../player/PlayerInfoModel';
-import { Tunable } from '../../names/enums';
 
 export interface Slot {
   level: number;

@@ -1,10 +1,9 @@
 import { ConfigManager } from '../../config/ConfigManager';
-import { EventMgr } from '../../events/EventMgr';
-import { modelOf } from '../modelOf';
 import type { TaskRewardConfig } from '../../config/rows';
 import { GameEvent } from '../../events/EventConst';
-import { UIID } from '../../names/UIID';
+import { EventMgr } from '../../events/EventMgr';
 import { TaskType } from '../../names/enums';
+import { UIID } from '../../names/UIID';
 import { sendOnce } from '../../network/sendOnce';
 import { messageOf, send } from '../../network/talk';
 import {
@@ -16,6 +15,7 @@ import {
 import { presently } from '../../screens/presently';
 import { getRewards } from '../bag/goods';
 import { battle } from '../battle/BattleModel';
+import { modelOf } from '../modelOf';
 import { boxesOf } from '../task/TaskModel';
 
 const FLOOR = 2,

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { EventMgr } from '../../events/EventMgr';
-import { GameEvent } from '../../events/EventConst';
 import { ConfigConst } from '../../config/GameConfig';
+import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
 import { UIID } from '../../names/UIID';
 import { FakeServer } from '../../network/FakeServer';
 import { ActivitiesGetTimePackListOkPro } from '../../proto/activities';

@@ -1,12 +1,12 @@
-import { EventMgr } from '../../events/EventMgr';
-import { modelOf } from '../modelOf';
 import { SwitchManager } from '../../config/SwitchManager';
 import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
 import { UIID } from '../../names/UIID';
 import { receive, send } from '../../network/talk';
 import { ActivitiesGetTimePackListOkPro, ActivitiesGetTimePackListPro } from '../../proto/activities';
 import { presently } from '../../screens/presently';
 import { battle } from '../battle/BattleModel';
+import { modelOf } from '../modelOf';
 
 export interface ChancePack {
   id: number;

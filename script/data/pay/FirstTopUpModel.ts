@@ -1,7 +1,6 @@
-import { EventMgr } from '../../events/EventMgr';
-import { modelOf } from '../modelOf';
-import { GameEvent } from '../../events/EventConst';
 import { RechargeEntryShielding } from '../../config/payments';
+import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
 import { sendOnce } from '../../network/sendOnce';
 import { receive, send } from '../../network/talk';
 import {
@@ -10,6 +9,7 @@ import {
   ActivitiesReceiveFirstRechargePro,
 } from '../../proto/activities';
 import { exhausted } from '../home/switches';
+import { modelOf } from '../modelOf';
 
 const TAKEN = 2;
 

@@ -1,5 +1,4 @@
 import { ConfigManager } from '../../config/ConfigManager';
-import { modelOf } from '../modelOf';
 import type { LevelRewardConfig } from '../../config/rows';
 import { sendOnce } from '../../network/sendOnce';
 import { send } from '../../network/talk';
@@ -9,6 +8,7 @@ import {
   PlayerReceivePlayerLevelRewardPro,
 } from '../../proto/player';
 import { TradeBuyPlayerLevelItemPro } from '../../proto/trade';
+import { modelOf } from '../modelOf';
 import { player } from '../player/PlayerInfoModel';
 
 export interface LevelPack {

@@ -1,8 +1,7 @@
-import { ConfigManager } from '../../config/ConfigManager';
-import { SwitchManager } from '../../config/SwitchManager';
-import { modelOf } from '../modelOf';
 import { ConfigHelper } from '../../config/ConfigHelper';
+import { ConfigManager } from '../../config/ConfigManager';
 import type { ActivitiesContentConfig, BattlePassConfig } from '../../config/rows';
+import { SwitchManager } from '../../config/SwitchManager';
 import { TaskStatus } from '../../names/enums';
 import { sendOnce } from '../../network/sendOnce';
 import { messageOf, receive, send } from '../../network/talk';
@@ -12,6 +11,7 @@ import {
   PlayerGetBattlePassPro,
   PlayerReceiveBattlePassPro,
 } from '../../proto/player';
+import { modelOf } from '../modelOf';
 import { callTo } from '../redDot/activityDots';
 
 /** the products of type 3 open the premium tracks */

@@ -1,7 +1,7 @@
-import { modelOf } from '../modelOf';
 import { sendOnce } from '../../network/sendOnce';
 import { send } from '../../network/talk';
 import { ActivitiesGetMonthlyCardsPro, ActivitiesReceiveMonthlyCardPro } from '../../proto/activities';
+import { modelOf } from '../modelOf';
 
 /** The card of a month, and the one for ever. */
 export class MonthCardModel {

@@ -1,4 +1,3 @@
-import { modelOf } from '../modelOf';
 import { sendOnce } from '../../network/sendOnce';
 import { send } from '../../network/talk';
 import {
@@ -6,6 +5,7 @@ import {
   ActivitiesGetRechargeDayCountInfoPro,
   ActivitiesReceiveRechargeGiftPro,
 } from '../../proto/activities';
+import { modelOf } from '../modelOf';
 
 /** What is asked of the server for those who top up. The screens hear the answers. */
 export class TopUpActivityModel {

@@ -1,13 +1,10 @@
-import { EventMgr } from '../../events/EventMgr';
-import { loginSDK } from '../../config/LoginSDK';
-import { modelOf } from '../modelOf';
-import { SdkManager } from '../../host/SdkManager';
-import { OrderInfoSDK } from '../../host/sdk/LoginSource';
 import { ConfigHelper } from '../../config/ConfigHelper';
-import { CCYID, redDotType } from '../../names/enums';
+import { loginSDK } from '../../config/LoginSDK';
 import { GameEvent } from '../../events/EventConst';
-import { SelectServer } from '../login/ServerRequests';
-import { TipsMgr } from '../../screens/TipsMgr';
+import { EventMgr } from '../../events/EventMgr';
+import { OrderInfoSDK } from '../../host/sdk/LoginSource';
+import { SdkManager } from '../../host/SdkManager';
+import { CCYID, redDotType } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import { sendOnce } from '../../network/sendOnce';
 import { receive, send } from '../../network/talk';
@@ -25,8 +22,11 @@ import {
   PurchasePayReceivePro,
   PurchasePushPaySuccessOkPro,
 } from '../../proto/purchase';
+import { TipsMgr } from '../../screens/TipsMgr';
 import { uiManager } from '../../screens/UIManager';
 import { getGood, isCCYEnoughToBuy } from '../bag/goods';
+import { SelectServer } from '../login/ServerRequests';
+import { modelOf } from '../modelOf';
 import { RedDotControl } from '../redDot/RedDotControl';
 
 export enum GiftState {

@@ -1,8 +1,7 @@
 import { ConfigManager } from '../../config/ConfigManager';
-import { EventMgr } from '../../events/EventMgr';
-import { modelOf } from '../modelOf';
 import type { FreeBuyConfig } from '../../config/rows';
 import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
 import { sendOnce } from '../../network/sendOnce';
 import { receive, send } from '../../network/talk';
 import {
@@ -11,6 +10,7 @@ import {
   ActivitiesGetFreeBuyInfoOkPro,
   ActivitiesGetFreeBuyInfoPro,
 } from '../../proto/activities';
+import { modelOf } from '../modelOf';
 
 export interface FreeBuy {
   data: FreeBuyConfig;

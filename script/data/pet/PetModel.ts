@@ -1,8 +1,7 @@
-import { EventMgr } from '../../events/EventMgr';
-import { modelOf } from '../modelOf';
 import { ConfigHelper } from '../../config/ConfigHelper';
-import { redDotType } from '../../names/enums';
 import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
+import { redDotType } from '../../names/enums';
 import { sendOnce } from '../../network/sendOnce';
 import { receive, send } from '../../network/talk';
 import { AccountRoleActorLoginOkPro } from '../../proto/account';
@@ -16,6 +15,7 @@ import {
   PetUpPetLevelPro,
   PetUpdatePetEmployeePro,
 } from '../../proto/pet';
+import { modelOf } from '../modelOf';
 import { RedDotControl } from '../redDot/RedDotControl';
 import { HIGHEST_BRED, isAnyBred, LOWEST_BRED } from './breeding';
 import { announce } from './newMounts';

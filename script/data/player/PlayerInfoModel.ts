@@ -1,7 +1,7 @@
-import { ConfigManager } from '../../config/ConfigManager';
-import { modelOf } from '../modelOf';
 import { ConfigHelper } from '../../config/ConfigHelper';
+import { ConfigManager } from '../../config/ConfigManager';
 import type { Checkbox } from '../../names/enums';
+import { NameType, IconAction } from '../../names/enums';
 import { sendOnce } from '../../network/sendOnce';
 import { send } from '../../network/talk';
 import {
@@ -16,10 +16,10 @@ import {
   PlayerRenamePro,
   PlayerUpdateStatePro,
 } from '../../proto/player';
-import { getGood } from '../bag/goods';
 import { ccy } from '../bag/CCYModel';
+import { getGood } from '../bag/goods';
+import { modelOf } from '../modelOf';
 import type { PlayerInfoVo } from './PlayerInfoVo';
-import { NameType, IconAction } from '../../names/enums';
 
 /** Everything that the game knows about its own player. */
 export class PlayerInfoModel {

@@ -1,7 +1,6 @@
-import { EventMgr } from '../../events/EventMgr';
-import { modelOf } from '../modelOf';
-import { redDotType, TALENTS } from '../../names/enums';
 import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
+import { redDotType, TALENTS } from '../../names/enums';
 import { sendOnce } from '../../network/sendOnce';
 import { receive, send } from '../../network/talk';
 import {
@@ -12,6 +11,7 @@ import {
   PlayerUpPlayerGeniusLevelOkPro,
   PlayerUpPlayerGeniusLevelPro,
 } from '../../proto/player';
+import { modelOf } from '../modelOf';
 import { RedDotControl } from '../redDot/RedDotControl';
 
 /** The sect's talents, as the server told of them last. */

@@ -1,7 +1,7 @@
 // What the player says of himself to others.
-import { TipsMgr } from '../../screens/TipsMgr';
 import { send } from '../../network/talk';
 import { PlayerUpdatePlayerMessagePro } from '../../proto/player';
+import { TipsMgr } from '../../screens/TipsMgr';
 
 const LONGEST = 25;
 

@@ -1,10 +1,10 @@
-import { ConfigManager } from '../../config/ConfigManager';
-import { EventMgr } from '../../events/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
+import { ConfigManager } from '../../config/ConfigManager';
 import type { DecorationConfig } from '../../config/rows';
+import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
 import { AppConst } from '../../names/AppConst';
 import { redDotType } from '../../names/enums';
-import { GameEvent } from '../../events/EventConst';
 import { messageOf, receive } from '../../network/talk';
 import { AccountRoleActorLoginOkPro } from '../../proto/account';
 import { PlayerGetPlayerDecorationOkPro } from '../../proto/player';

@@ -1,9 +1,9 @@
 // The sect's level is its master's official grade: what it takes to rise, and the salary of each day.
-import { EventMgr } from '../../events/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import type { PlayerLevelConfig } from '../../config/rows';
-import { GetStatus, redDotType } from '../../names/enums';
 import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
+import { GetStatus, redDotType } from '../../names/enums';
 import { sendOnce } from '../../network/sendOnce';
 import { messageOf, receive } from '../../network/talk';
 import { BuildingGetMineInfoOkPro } from '../../proto/building';

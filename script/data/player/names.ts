@@ -1,11 +1,11 @@
 // The names of the player and of his sect, and how they may be changed.
-import { EventMgr } from '../../events/EventMgr';
 import { GameEvent } from '../../events/EventConst';
-import { TipsMgr } from '../../screens/TipsMgr';
+import { EventMgr } from '../../events/EventMgr';
+import { NameType, GoodId } from '../../names/enums';
 import { receive } from '../../network/talk';
 import { PlayerRenameOkPro } from '../../proto/player';
+import { TipsMgr } from '../../screens/TipsMgr';
 import { player } from './PlayerInfoModel';
-import { NameType, GoodId } from '../../names/enums';
 
 /** one of them ends the name of a sect */
 export const ENDINGS = [...'宗门帮派教殿阁谷峰观'];

@@ -1,15 +1,15 @@
 import { storage } from '@engine';
 import { ConfigHelper } from '../../config/ConfigHelper';
-import { player } from './PlayerInfoModel';
-import { UpLoadRole } from '../../names/enums';
-import { GameEvent } from '../../events/EventConst';
 import { RechargeEntryShielding } from '../../config/payments';
+import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
+import { SdkManager } from '../../host/SdkManager';
+import { UpLoadRole } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import type { PlayerUpdatePlayerInfoPro } from '../../proto/player';
 import { presently } from '../../screens/presently';
 import { uiManager } from '../../screens/UIManager';
-import { EventMgr } from '../../events/EventMgr';
-import { SdkManager } from '../../host/SdkManager';
+import { player } from './PlayerInfoModel';
 
 /** Keeps the player's record current and tells the game what has changed in it. */
 export function updatePlayerInfo(push: PlayerUpdatePlayerInfoPro) {

@@ -1,10 +1,10 @@
-import { EventMgr } from '../../events/EventMgr';
-import { modelOf } from '../modelOf';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import type { PlotAlternativeConfig, PlotDialogueConfig } from '../../config/rows';
 import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
 import { UIID } from '../../names/UIID';
 import { uiManager } from '../../screens/UIManager';
+import { modelOf } from '../modelOf';
 
 enum PlotType {
   Dialogue = 1,

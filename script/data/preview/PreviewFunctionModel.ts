@@ -1,9 +1,8 @@
 import { ConfigManager } from '../../config/ConfigManager';
-import { EventMgr } from '../../events/EventMgr';
-import { modelOf } from '../modelOf';
 import type { PlayPreviewConfig } from '../../config/rows';
-import { redDotType } from '../../names/enums';
 import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
+import { redDotType } from '../../names/enums';
 import { sendOnce } from '../../network/sendOnce';
 import { receive, send } from '../../network/talk';
 import {
@@ -12,6 +11,7 @@ import {
   PlayerReceivePlayPreviewOkPro,
   PlayerReceivePlayPreviewPro,
 } from '../../proto/player';
+import { modelOf } from '../modelOf';
 import { player } from '../player/PlayerInfoModel';
 import { RedDotControl } from '../redDot/RedDotControl';
 

@@ -1,10 +1,9 @@
-import { EventMgr } from '../../events/EventMgr';
-import { ConfigManager } from '../../config/ConfigManager';
-import { modelOf } from '../modelOf';
 import { ConfigHelper } from '../../config/ConfigHelper';
+import { ConfigManager } from '../../config/ConfigManager';
 import type { TaskRewardConfig } from '../../config/rows';
-import type { ActId, RankType } from '../../names/enums';
 import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
+import type { ActId, RankType } from '../../names/enums';
 import { sendOnce } from '../../network/sendOnce';
 import { receive, send } from '../../network/talk';
 import {
@@ -28,8 +27,9 @@ import {
   TopRewardTopListPro,
 } from '../../proto/top';
 import { getEmployeeInformation, type SharedDisciple } from '../disciple/EmployeeInfoVO';
-import { callTo } from '../redDot/activityDots';
+import { modelOf } from '../modelOf';
 import { getPetInformation, type SharedMount } from '../pet/PetInfoVO';
+import { callTo } from '../redDot/activityDots';
 import { getWeaponInformation, type SharedTreasure } from '../treasure/WeaponInfoVO';
 
 /** One of another player's disciples, with what he rides and wears. */

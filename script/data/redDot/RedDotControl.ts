@@ -1,7 +1,7 @@
 import { ConfigManager } from '../../config/ConfigManager';
-import { EventMgr } from '../../events/EventMgr';
 import type { RedDotConfig } from '../../config/rows';
 import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
 
 /** One red dot. It shows while it is lit and open. */
 interface RedDotState {

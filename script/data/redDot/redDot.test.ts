@@ -1,11 +1,11 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { ConfigManager } from '../../config/ConfigManager';
-import { EventMgr } from '../../events/EventMgr';
-import { redDotType } from '../../names/enums';
 import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
 import { RedControl } from '../../given/RedControl';
-import { RedDotControl } from './RedDotControl';
 import { RedPointMgr } from '../../given/RedPointMgr';
+import { redDotType } from '../../names/enums';
+import { RedDotControl } from './RedDotControl';
 
 const row = (id: number, red_tier: number, red_dot_boss_id = 0) => ({
   id,

@@ -1,4 +1,3 @@
-import { modelOf } from '../modelOf';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import type { MarketEnum } from '../../names/enums';
 import { sendOnce } from '../../network/sendOnce';
@@ -12,6 +11,7 @@ import {
   TradeGetMobilityInfoPro,
 } from '../../proto/trade';
 import { canPay } from '../../screens/cost';
+import { modelOf } from '../modelOf';
 
 /** Asks the shops of the game for their goods, and buys there. The screens hear the answers themselves. */
 export class ShopModel {

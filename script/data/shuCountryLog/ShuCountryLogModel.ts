@@ -1,10 +1,9 @@
-import { ConfigManager } from '../../config/ConfigManager';
-import { EventMgr } from '../../events/EventMgr';
-import { modelOf } from '../modelOf';
 import { ConfigHelper } from '../../config/ConfigHelper';
+import { ConfigManager } from '../../config/ConfigManager';
 import type { CharacterConfig } from '../../config/rows';
-import { CCYID, TiliType } from '../../names/enums';
 import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
+import { CCYID, TiliType } from '../../names/enums';
 import { sendOnce } from '../../network/sendOnce';
 import { receive, send } from '../../network/talk';
 import {
@@ -20,6 +19,7 @@ import {
   PointsGetCharacterListPro,
 } from '../../proto/points';
 import { TradeBuyCountPro, TradeGetCountInfoPro } from '../../proto/trade';
+import { modelOf } from '../modelOf';
 import { player } from '../player/PlayerInfoModel';
 import { END, FIGHT, gradeWith, isChoice, TRAIT, worthOf } from './lives';
 

@@ -1,12 +1,12 @@
 import { Scene } from '@engine';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { ConfigManager } from '../../config/ConfigManager';
+import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
 import { TaskStatus, TaskType } from '../../names/enums';
-import { GameEvent } from '../../events/EventConst';
-import { TipsMgr } from '../../screens/TipsMgr';
 import { FakeServer } from '../../network/FakeServer';
 import { TaskCommitTaskOkPro, TaskGetTaskListOkPro, TaskStatusChangedPro } from '../../proto/task';
+import { TipsMgr } from '../../screens/TipsMgr';
 import { tasks } from './TaskModel';
 
 const { Ongoing, Completed, Received } = TaskStatus,

@@ -1,11 +1,9 @@
-import { ConfigManager } from '../../config/ConfigManager';
-import { EventMgr } from '../../events/EventMgr';
-import { modelOf } from '../modelOf';
 import { ConfigHelper } from '../../config/ConfigHelper';
+import { ConfigManager } from '../../config/ConfigManager';
+import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
 import { ColorConst } from '../../names/ColorConst';
 import { redDotType, TaskStatus, TaskType } from '../../names/enums';
-import { GameEvent } from '../../events/EventConst';
-import { TipsMgr } from '../../screens/TipsMgr';
 import { sendOnce } from '../../network/sendOnce';
 import { messageOf, receive, send } from '../../network/talk';
 import {
@@ -18,6 +16,8 @@ import {
   TaskStatusChangedPro,
 } from '../../proto/task';
 import { whenFree } from '../../screens/presently';
+import { TipsMgr } from '../../screens/TipsMgr';
+import { modelOf } from '../modelOf';
 import { RedDotControl } from '../redDot/RedDotControl';
 import { TaskVo } from './TaskVo';
 

@@ -1,9 +1,9 @@
-import { ConfigManager } from '../../config/ConfigManager';
-import { EventMgr } from '../../events/EventMgr';
-import { modelOf } from '../modelOf';
 import { ConfigHelper } from '../../config/ConfigHelper';
+import { ConfigManager } from '../../config/ConfigManager';
 import type { WeaponConfig } from '../../config/rows';
 import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
+import { FindStatus, SuitStatus } from '../../names/enums';
 import { sendOnce } from '../../network/sendOnce';
 import { receive, send } from '../../network/talk';
 import { AccountRoleActorLoginOkPro } from '../../proto/account';
@@ -30,9 +30,9 @@ import {
 } from '../../proto/weapon';
 import { stacked } from '../../utils/stacks';
 import { numbersIn } from '../disciple/lists';
+import { modelOf } from '../modelOf';
 import { announce } from './newTreasures';
 import { TreasureVo } from './TreasureVo';
-import { FindStatus, SuitStatus } from '../../names/enums';
 
 /** The player's treasures, the book of all kinds, and the suits that they form. */
 export class TreasureModel {

@@ -1,8 +1,8 @@
-import { EventMgr } from '../../events/EventMgr';
-import { modelOf } from '../../data/modelOf';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import type { ShopItemConfig } from '../../config/rows';
-import { GameEvent } from '../EventConst';
+import { getGood } from '../../data/bag/goods';
+import { modelOf } from '../../data/modelOf';
+import { EventMgr } from '../../events/EventMgr';
 import { sendOnce } from '../../network/sendOnce';
 import { send } from '../../network/talk';
 import {
@@ -21,7 +21,7 @@ import {
   EmployeeUseDrugPro,
 } from '../../proto/employee';
 import type { EatDrugInfo } from '../../view/disciple/EatDrugNumItem';
-import { getGood } from '../../data/bag/goods';
+import { GameEvent } from '../EventConst';
 
 /** A furnace. */
 export interface DanluData {

@@ -1,7 +1,6 @@
 import { ConfigManager } from '../../config/ConfigManager';
-import { EventMgr } from '../../events/EventMgr';
 import { modelOf } from '../../data/modelOf';
-import { GameEvent } from '../EventConst';
+import { EventMgr } from '../../events/EventMgr';
 import { sendOnce } from '../../network/sendOnce';
 import { receive, send } from '../../network/talk';
 import {
@@ -10,6 +9,7 @@ import {
   TradeReceiveMovieOkPro,
   TradeReceiveMoviePro,
 } from '../../proto/trade';
+import { GameEvent } from '../EventConst';
 
 /** The shops in the order in which they are listed, and rewards for films that the player has watched. */
 export class MarketModel {

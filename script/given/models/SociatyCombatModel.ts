@@ -1,6 +1,5 @@
-import { EventMgr } from '../../events/EventMgr';
 import { modelOf } from '../../data/modelOf';
-import { GameEvent } from '../EventConst';
+import { EventMgr } from '../../events/EventMgr';
 import { type MessageClass, receive, send } from '../../network/talk';
 import type { AbstractData } from '../../proto/Base/AbstractData';
 import {
@@ -18,6 +17,7 @@ import {
   GvgGetLastGvgTopListPro,
   GvgPushGvgStatusPro,
 } from '../../proto/gvg';
+import { GameEvent } from '../EventConst';
 
 /** The contest of unions for points, season after season: the last list of each kind. The server knows who asks. */
 export class SociatyCombatModel {

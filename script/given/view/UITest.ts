@@ -1,6 +1,6 @@
 import { Button, List, ref, RichText } from '@engine';
-import { TsLayout } from '../../ui/TsLayout';
 import { UIView } from '../../screens/UIView';
+import { TsLayout } from '../../ui/TsLayout';
 
 /** A screen to begin others from: one of each control, and what it tells. */
 export class UITest extends UIView {

@@ -1,9 +1,9 @@
-import { AppConst } from '../../names/AppConst';
-import { CCYID, UpLoadRole } from '../../names/enums';
+import { loginSDK } from '../../config/LoginSDK';
 import { ccy } from '../../data/bag/CCYModel';
 import { loginModel } from '../../data/login/LoginModel';
 import { player } from '../../data/player/PlayerInfoModel';
-import { loginSDK } from '../../config/LoginSDK';
+import { AppConst } from '../../names/AppConst';
+import { CCYID, UpLoadRole } from '../../names/enums';
 import type { LoginSource, OrderInfoSDK, RoleInfoSDK } from './LoginSource';
 
 interface Answer {

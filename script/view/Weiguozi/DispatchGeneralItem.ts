@@ -1,8 +1,8 @@
 import { Button, Label, Node, ref } from '@engine';
 import { Face } from '@kit';
-import { EventMgr } from '../../events/EventMgr';
 import type { OwnedDisciple } from '../../data/disciple/EmployeeVO';
 import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
 import { ResKeeper } from '../../res/ResKeeper';
 import { currencyConvert } from '../../utils/format';
 import { GeneralsHeadItem } from '../disciple/heads';

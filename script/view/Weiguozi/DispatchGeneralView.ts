@@ -1,6 +1,6 @@
 import { List, ref, Toggle } from '@engine';
-import { EventMgr } from '../../events/EventMgr';
 import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
 import type { UIID } from '../../names/UIID';
 import { UIView } from '../../screens/UIView';
 import { strongestFirst } from './candidates';

@@ -1,13 +1,13 @@
 import { Button, Label, ref, refs, Sprite } from '@engine';
 import { Stars, Words } from '@kit';
 import { ConfigHelper } from '../../config/ConfigHelper';
+import { getRewards } from '../../data/bag/goods';
 import { generalOf } from '../../data/battle/record';
 import { starCount, starsIn } from '../../data/Weiguozi/WuiguoziModel';
 import { UIID } from '../../names/UIID';
-import { TsLayout } from '../../ui/TsLayout';
 import { uiManager } from '../../screens/UIManager';
 import { UIView } from '../../screens/UIView';
-import { getRewards } from '../../data/bag/goods';
+import { TsLayout } from '../../ui/TsLayout';
 import { StarDeed } from './StarDeed';
 
 /** A stage of the star chart: who waits there, and what earns its stars. */

@@ -1,9 +1,9 @@
 import { Button, Label, Node, ref, Sprite, tween } from '@engine';
 import { Stars } from '@kit';
-import { EventMgr } from '../../events/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { starCount } from '../../data/Weiguozi/WuiguoziModel';
 import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
 import { ResKeeper } from '../../res/ResKeeper';
 import { tell } from '../../screens/phrases';
 

@@ -1,14 +1,14 @@
 import { Button, Label, ref } from '@engine';
 import { Stepper } from '@kit';
 import { ConfigHelper } from '../../config/ConfigHelper';
+import { getRewards } from '../../data/bag/goods';
 import { starChart } from '../../data/Weiguozi/WuiguoziModel';
 import { TiliType } from '../../names/enums';
-import { TipsMgr } from '../../screens/TipsMgr';
 import { UIID } from '../../names/UIID';
-import { TsLayout } from '../../ui/TsLayout';
+import { TipsMgr } from '../../screens/TipsMgr';
 import { uiManager } from '../../screens/UIManager';
 import { UIView } from '../../screens/UIView';
-import { getRewards } from '../../data/bag/goods';
+import { TsLayout } from '../../ui/TsLayout';
 
 const ENOUGH = '#3fa300',
   NONE = '#E00101';

@@ -1,18 +1,18 @@
 import { Graphics, Label, Node, ref, refs, RichText, ScrollView } from '@engine';
-import { EventMgr } from '../../events/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { RedDotControl } from '../../data/redDot/RedDotControl';
 import { starChart, starCount } from '../../data/Weiguozi/WuiguoziModel';
-import { RuleExplain, TaskJumpType, TiliType, redDotType } from '../../names/enums';
 import { GameEvent } from '../../events/EventConst';
-import { TipsMgr } from '../../screens/TipsMgr';
+import { EventMgr } from '../../events/EventMgr';
+import { RuleExplain, TaskJumpType, TiliType, redDotType } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import type { PointsGetTowerPointOkPro } from '../../proto/points';
+import { getTaskJump } from '../../screens/jump';
 import { tell } from '../../screens/phrases';
-import { Recovery } from '../../ui/Recovery';
+import { TipsMgr } from '../../screens/TipsMgr';
 import { opens, uiManager } from '../../screens/UIManager';
 import { UIView } from '../../screens/UIView';
-import { getTaskJump } from '../../screens/jump';
+import { Recovery } from '../../ui/Recovery';
 import { SectionCityItem } from './SectionCityItem';
 
 const FIRST_CHAPTER = 1001,

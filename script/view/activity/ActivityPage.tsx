@@ -1,6 +1,6 @@
 // The look that the activity and the welfare window share: what they offer at the top, the chosen one below.
-import { ListView, Page } from '@kit';
 import type { Child, Prefab } from '@engine';
+import { ListView, Page } from '@kit';
 import { CurrencyBar, Panels } from '../../ui/widgets';
 
 export const ActivityPage = (props: { name: string; title: string; tab: Prefab<any>; children: Child }) => (

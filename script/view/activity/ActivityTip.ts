@@ -2,8 +2,8 @@ import { Label, ref, Sprite, tween } from '@engine';
 import { signin } from '../../data/activity/SigninModel';
 import { player } from '../../data/player/PlayerInfoModel';
 import { ActId } from '../../names/enums';
-import { ResKeeper } from '../../res/ResKeeper';
 import { getNodePosInTargetNode } from '../../res/nodes';
+import { ResKeeper } from '../../res/ResKeeper';
 import { activityBtn } from './activityBtn';
 
 const PICTURES: Partial<Record<ActId, string>> = {

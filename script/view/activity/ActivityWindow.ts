@@ -3,8 +3,8 @@ import { leaveEnded, sayOver } from '../../data/home/eachDayOf';
 import type { ActivityTab } from '../../data/home/windows';
 import { receive } from '../../network/talk';
 import { ActivitiesGetActivitiesListOkPro } from '../../proto/activities';
-import { PanelHost } from '../../ui/widgets';
 import { UIView } from '../../screens/UIView';
+import { PanelHost } from '../../ui/widgets';
 import { activityItem } from './activityItem';
 
 /** A strip of activities, and below it the panel of the chosen one. */

@@ -1,20 +1,20 @@
 import { Button, clock, Label, Node, ref, Skeleton, Sprite } from '@engine';
-import { EventMgr } from '../../events/EventMgr';
 import type { FunctionConfig } from '../../config/rows';
 import { activityTemplate } from '../../data/activity/ActivityTemplateModel';
+import { feasts } from '../../data/activity/FeastModel';
 import { onlineRewards } from '../../data/activity/OnlineRewardsModel';
 import { home } from '../../data/home/HomeModel';
-import { chanceGiftBag } from '../../data/pay/ChanceGiftBagModel';
 import { dotsBehind, entranceOf } from '../../data/home/windows';
+import { chanceGiftBag } from '../../data/pay/ChanceGiftBagModel';
+import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
 import { AppConst } from '../../names/AppConst';
 import { ActId, redDotType } from '../../names/enums';
-import { GameEvent } from '../../events/EventConst';
 import { UIID } from '../../names/UIID';
 import { ResKeeper } from '../../res/ResKeeper';
-import { RedDot } from '../../ui/RedDot';
 import { uiManager } from '../../screens/UIManager';
+import { RedDot } from '../../ui/RedDot';
 import { secToHMS } from '../../utils/durations';
-import { feasts } from '../../data/activity/FeastModel';
 
 const DAY = 86400,
   /** the growth fund's row has no picture */

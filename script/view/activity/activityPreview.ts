@@ -1,12 +1,12 @@
 import { List, ref } from '@engine';
-import { EventMgr } from '../../events/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { home } from '../../data/home/HomeModel';
+import { notePreview } from '../../data/home/offers';
 import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
 import type { UIID } from '../../names/UIID';
 import { UIView } from '../../screens/UIView';
 import { previewItem } from './previewItem';
-import { notePreview } from '../../data/home/offers';
 
 /** What is going on, page by page: the activities that have a picture. */
 export class activityPreview extends UIView {

@@ -1,14 +1,14 @@
 import { ref, type Prefab } from '@engine';
-import { ConfigManager } from '../../config/ConfigManager';
-import { EventMgr } from '../../events/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
+import { ConfigManager } from '../../config/ConfigManager';
 import type { FunctionConfig } from '../../config/rows';
 import { shrinkAct } from '../../data/home/availability';
 import { home } from '../../data/home/HomeModel';
 import { pagesBehind } from '../../data/home/windows';
 import { player } from '../../data/player/PlayerInfoModel';
-import { actShowType } from '../../names/enums';
 import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
+import { actShowType } from '../../names/enums';
 import { ResKeeper } from '../../res/ResKeeper';
 import { activityBtn } from './activityBtn';
 import { ActivityTip } from './ActivityTip';

@@ -1,16 +1,16 @@
 import { Button, Countdown, Label, Node, ref, Sprite } from '@engine';
-import { ConfigManager } from '../../config/ConfigManager';
-import { EventMgr } from '../../events/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
+import { ConfigManager } from '../../config/ConfigManager';
 import type { ActivitiesConfig } from '../../config/rows';
+import { getRewards } from '../../data/bag/goods';
 import { home } from '../../data/home/HomeModel';
-import { AppConst } from '../../names/AppConst';
 import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
+import { AppConst } from '../../names/AppConst';
 import { UIID } from '../../names/UIID';
 import { ResKeeper } from '../../res/ResKeeper';
 import { leaveFor } from '../../screens/DetectionOpen';
 import { TsLayout } from '../../ui/widgets';
-import { getRewards } from '../../data/bag/goods';
 
 /** An activity with its picture, the time that it has left, and what the winner of a competition gets. */
 export class previewItem extends ResKeeper {

@@ -1,14 +1,14 @@
 import { Button, Label, List, ref } from '@engine';
 import { Words } from '@kit';
-import { EventMgr } from '../../events/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { bag } from '../../data/bag/BagModel';
+import { getRewards } from '../../data/bag/goods';
 import type { ItemVO } from '../../data/bag/ItemVO';
 import { GameEvent } from '../../events/EventConst';
-import { TipsMgr } from '../../screens/TipsMgr';
+import { EventMgr } from '../../events/EventMgr';
 import type { UIID } from '../../names/UIID';
+import { TipsMgr } from '../../screens/TipsMgr';
 import { UIView } from '../../screens/UIView';
-import { getRewards } from '../../data/bag/goods';
 import { Optionalitem } from './Optionalitem';
 
 /** Boxes whose contents the player chooses: one of them, or as many as there are, spread over the choices. */

@@ -1,10 +1,10 @@
 import { Button, EditBox, Label, ref } from '@engine';
-import { EventMgr } from '../../events/EventMgr';
-import { GameEvent } from '../../events/EventConst';
-import { TipsMgr } from '../../screens/TipsMgr';
-import { ResKeeper } from '../../res/ResKeeper';
-import { GridItem } from '../../ui/widgets';
 import type { Reward } from '../../data/bag/goods';
+import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
+import { ResKeeper } from '../../res/ResKeeper';
+import { TipsMgr } from '../../screens/TipsMgr';
+import { GridItem } from '../../ui/widgets';
 
 /** the most boxes that can be typed for one choice */
 const MOST = 500;

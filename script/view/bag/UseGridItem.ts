@@ -2,6 +2,7 @@ import { Button, Label, ref, Slider } from '@engine';
 import { Face } from '@kit';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { bag } from '../../data/bag/BagModel';
+import { getGood, type Reward } from '../../data/bag/goods';
 import { ChipType, ItemVO } from '../../data/bag/ItemVO';
 import { useItem } from '../../data/bag/useItem';
 import { treasures } from '../../data/treasure/TreasureModel';
@@ -10,7 +11,6 @@ import { TipsMgr } from '../../screens/TipsMgr';
 import { UIView } from '../../screens/UIView';
 import { GoodsIntro } from '../../ui/widgets';
 import { currencyConvert } from '../../utils/format';
-import { getGood, type Reward } from '../../data/bag/goods';
 
 /** as many as can be chosen */
 const MOST = 9999;

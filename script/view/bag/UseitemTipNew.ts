@@ -1,14 +1,14 @@
 import { Node, ref } from '@engine';
-import { SwitchManager } from '../../config/SwitchManager';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { needsPayments } from '../../config/payments';
-import type { UIID } from '../../names/UIID';
-import { InterfaceJumpNew } from '../../ui/InterfaceJumpNew';
-import { UIView } from '../../screens/UIView';
-import { GoodsIntro, TsLayout } from '../../ui/widgets';
-import { currencyConvert } from '../../utils/format';
+import { SwitchManager } from '../../config/SwitchManager';
 import type { Reward } from '../../data/bag/goods';
 import { ownedOf } from '../../data/bag/owned';
+import type { UIID } from '../../names/UIID';
+import { UIView } from '../../screens/UIView';
+import { InterfaceJumpNew } from '../../ui/InterfaceJumpNew';
+import { GoodsIntro, TsLayout } from '../../ui/widgets';
+import { currencyConvert } from '../../utils/format';
 
 /** What a good is, how many the player has, and where there are more. */
 export class UseitemTipNew extends UIView {

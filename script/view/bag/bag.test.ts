@@ -7,12 +7,12 @@ import { bag } from '../../data/bag/BagModel';
 import { guides } from '../../data/guide/GuideModel';
 import { player } from '../../data/player/PlayerInfoModel';
 import { GuideBtnEnums } from '../../names/enums';
-import { TipsMgr } from '../../screens/TipsMgr';
 import { UIID } from '../../names/UIID';
 import { canvas } from '../../screens/canvas';
-import { GridItem } from '../../ui/GridItem';
 import { pass } from '../../screens/testing';
+import { TipsMgr } from '../../screens/TipsMgr';
 import { uiManager } from '../../screens/UIManager';
+import { GridItem } from '../../ui/GridItem';
 import { UIBag } from './UIBag';
 
 const PURSE = 71003,

@@ -1,8 +1,8 @@
 import { Label, Node, ref, RichText, Sprite } from '@engine';
 import { effect, play, Stat } from '@kit';
-import { EventMgr } from '../../events/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { activityTemplate } from '../../data/activity/ActivityTemplateModel';
+import { getRewards } from '../../data/bag/goods';
 import { generalOf } from '../../data/battle/record';
 import { bestOf, bossShare, nextFloor, starsOf } from '../../data/battle/result';
 import { home } from '../../data/home/HomeModel';
@@ -10,21 +10,21 @@ import { campaign } from '../../data/mainChallenge/MainChallengeModel';
 import { tower } from '../../data/passBeheading/PassBeheadingModel';
 import { isOpenAt } from '../../data/player/functions';
 import { RedDotControl } from '../../data/redDot/RedDotControl';
-import { FightSceneType, redDotType, GoodId } from '../../names/enums';
 import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
+import { FightSceneType, redDotType, GoodId } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import type { BeginFighting } from '../../proto/Base/AbstractData';
 import { ConsortiaBeginBossFightOkPro } from '../../proto/consortia';
 import { ContendChallengeEnemyOkPro } from '../../proto/contend';
 import { PointsBeginClimbTowerOkPro, PointsBeginPointsOkPro } from '../../proto/points';
-import { InterfaceJumpNew } from '../../ui/InterfaceJumpNew';
+import { G_Audio } from '../../res/G_Audio';
+import { popIn } from '../../res/nodes';
 import { phrase } from '../../screens/phrases';
-import { TsLayout } from '../../ui/TsLayout';
 import { uiManager } from '../../screens/UIManager';
 import { UIView } from '../../screens/UIView';
-import { G_Audio } from '../../res/G_Audio';
-import { getRewards } from '../../data/bag/goods';
-import { popIn } from '../../res/nodes';
+import { InterfaceJumpNew } from '../../ui/InterfaceJumpNew';
+import { TsLayout } from '../../ui/TsLayout';
 
 /** seconds until the campaign, and the tower, go on by themselves */
 const TO_NEXT_LEVEL = 5,

@@ -1,11 +1,11 @@
 import { DESIGN, Label, Node, Progress, ref, RichText, Skeleton, Sprite, tween } from '@engine';
+import { battle } from '../../data/battle/BattleModel';
 import { fighterOf, generalOf, type Touched } from '../../data/battle/record';
 import { GeneralsEffect } from '../../names/looks';
 import { ResKeeper } from '../../res/ResKeeper';
 import { oneOf } from '../../utils/chance';
 import { Dogface } from './Dogface';
 import { CombatHead, GeneralsCombatItem } from './GeneralsCombatItem';
-import { battle } from '../../data/battle/BattleModel';
 
 /** distance between two heads */
 const HEAD = 95,

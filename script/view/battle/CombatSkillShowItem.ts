@@ -1,12 +1,12 @@
 import { Label, Node, ref, Sprite, tween } from '@engine';
-import { EventMgr } from '../../events/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
+import { battle } from '../../data/battle/BattleModel';
 import { generalOf, type Touched } from '../../data/battle/record';
 import { player } from '../../data/player/PlayerInfoModel';
 import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
 import { ResKeeper } from '../../res/ResKeeper';
 import { SkillEffectItem, SkillTarget } from './SkillEffectItem';
-import { battle } from '../../data/battle/BattleModel';
 
 /** tiles in the upper row; the others stand in the lower one */
 const UPPER = 3,

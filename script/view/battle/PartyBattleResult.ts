@@ -1,6 +1,6 @@
 import { Button, Label, ref, Skeleton } from '@engine';
-import { EventMgr } from '../../events/EventMgr';
 import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
 import { UIID } from '../../names/UIID';
 import type { GvgPartyFightOkPro } from '../../proto/gvg';
 import { uiManager } from '../../screens/UIManager';

@@ -1,11 +1,11 @@
 // One of those whom a skill reaches: his figure, and what it does to his troops.
 import { bind, Label, Node, ref, Sprite, tween } from '@engine';
 import { effect, FULL, Pic, play, Text } from '@kit';
+import { battle } from '../../data/battle/BattleModel';
 import { generalOf, type Touched } from '../../data/battle/record';
+import { shakeNode } from '../../res/nodes';
 import { ResKeeper } from '../../res/ResKeeper';
 import { getColor } from '../../utils/names';
-import { shakeNode } from '../../res/nodes';
-import { battle } from '../../data/battle/BattleModel';
 
 const LOW = -60,
   HIGH = 60,

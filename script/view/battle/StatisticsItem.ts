@@ -4,8 +4,8 @@ import { ConfigHelper } from '../../config/ConfigHelper';
 import { fighterOf, generalOf, reportOf } from '../../data/battle/record';
 import { UIID } from '../../names/UIID';
 import { ResKeeper } from '../../res/ResKeeper';
-import { TsLayout } from '../../ui/TsLayout';
 import { uiManager } from '../../screens/UIManager';
+import { TsLayout } from '../../ui/TsLayout';
 import { currencyConvert } from '../../utils/format';
 import { StarSteps } from '../disciple/DiscipleStars';
 

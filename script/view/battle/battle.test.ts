@@ -2,7 +2,6 @@ import { type Node, skeletons } from '@engine';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import '../../../tools/tables';
 import { tap, textOf } from '../../../tools/local';
-import { EventMgr } from '../../events/EventMgr';
 import { battle } from '../../data/battle/BattleModel';
 import {
   FIRST,
@@ -16,13 +15,14 @@ import {
   type Step,
 } from '../../data/battle/testing';
 import { player } from '../../data/player/PlayerInfoModel';
-import { FightSceneType } from '../../names/enums';
 import { GameEvent } from '../../events/EventConst';
-import { TipsMgr } from '../../screens/TipsMgr';
+import { EventMgr } from '../../events/EventMgr';
+import { FightSceneType } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import { BeginFighting } from '../../proto/Base/AbstractData';
 import { whenFree } from '../../screens/presently';
 import { emptyScene, pass } from '../../screens/testing';
+import { TipsMgr } from '../../screens/TipsMgr';
 import { uiManager } from '../../screens/UIManager';
 
 const SKILL = 2003,

@@ -3,8 +3,8 @@ import { TabGroup } from '@kit';
 import { CCYID, redDotType, RedPointCorner, RuleExplain } from '../../names/enums';
 import type { UIID } from '../../names/UIID';
 import { UIView } from '../../screens/UIView';
-import { CommonCCYPart, PanelHost } from '../../ui/widgets';
 import { addRedDot } from '../../ui/redPoints';
+import { CommonCCYPart, PanelHost } from '../../ui/widgets';
 
 export enum BazaarTab {
   YuanbaoShop,

@@ -1,14 +1,14 @@
 import { Button, List, ref } from '@engine';
-import { EventMgr } from '../../events/EventMgr';
 import { SwitchManager } from '../../config/SwitchManager';
+import { getGood } from '../../data/bag/goods';
 import { bazaar, MATERIALS } from '../../data/bazaar/BazaarModel';
 import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
 import { UIID } from '../../names/UIID';
 import { eachDay } from '../../network/talk';
 import { ResKeeper } from '../../res/ResKeeper';
 import { leadTo } from '../../screens/DetectionOpen';
 import { TsLayout } from '../../ui/widgets';
-import { getGood } from '../../data/bag/goods';
 import { bazaarGoods } from './bazaarGoods';
 
 /** What the market sells for the city today. */

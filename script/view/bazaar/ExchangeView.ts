@@ -1,12 +1,12 @@
 import { Button, Label, Node, ref, Slider, tween } from '@engine';
 import { BAD, GOOD } from '@kit';
-import { EventMgr } from '../../events/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { getGood } from '../../data/bag/goods';
 import { bazaar, MATERIALS } from '../../data/bazaar/BazaarModel';
 import { GameEvent } from '../../events/EventConst';
-import { TipsMgr } from '../../screens/TipsMgr';
+import { EventMgr } from '../../events/EventMgr';
 import { ResKeeper } from '../../res/ResKeeper';
+import { TipsMgr } from '../../screens/TipsMgr';
 import { TradeOfficer } from './TradeOfficer';
 import { TradeSide } from './TradeSide';
 

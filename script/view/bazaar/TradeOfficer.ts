@@ -6,12 +6,12 @@ import { buildings } from '../../data/building/BuildingModel';
 import { disciples } from '../../data/disciple/DiscipleModel';
 import { AppConst } from '../../names/AppConst';
 import { ArchitectureID, redDotType, RedPointCorner } from '../../names/enums';
-import { TipsMgr } from '../../screens/TipsMgr';
 import { UIID } from '../../names/UIID';
 import { ResKeeper } from '../../res/ResKeeper';
+import { TipsMgr } from '../../screens/TipsMgr';
 import { uiManager } from '../../screens/UIManager';
-import { getGeneralsCorps, getGeneralsForce, getGeneralsWill } from '../../utils/names';
 import { addRedDot } from '../../ui/redPoints';
+import { getGeneralsCorps, getGeneralsForce, getGeneralsWill } from '../../utils/names';
 
 /** effect of the skills that better the market's rate */
 const TRADING = '123';

@@ -1,8 +1,8 @@
 import { Component, Label, ref, RichText } from '@engine';
+import { getGood } from '../../data/bag/goods';
 import { MATERIALS } from '../../data/bazaar/BazaarModel';
 import { GridItem, TsLayout } from '../../ui/widgets';
 import { currencyConvert } from '../../utils/format';
-import { getGood } from '../../data/bag/goods';
 
 /** What is given, or what is taken for it: one material of four. */
 export class TradeSide extends Component {

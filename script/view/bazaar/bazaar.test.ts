@@ -6,12 +6,12 @@ import { bazaar } from '../../data/bazaar/BazaarModel';
 import { buildings } from '../../data/building/BuildingModel';
 import { RedDotControl } from '../../data/redDot/RedDotControl';
 import { redDotType, GoodId } from '../../names/enums';
-import { TipsMgr } from '../../screens/TipsMgr';
 import { UIID } from '../../names/UIID';
 import { receive, send } from '../../network/talk';
 import { SystemShakeHandsPro } from '../../proto/system';
 import { TradeGetItemListOkPro } from '../../proto/trade';
 import { pass } from '../../screens/testing';
+import { TipsMgr } from '../../screens/TipsMgr';
 import { uiManager } from '../../screens/UIManager';
 import { BazaarTab } from './BazaarView';
 

@@ -1,7 +1,7 @@
+import { getReward } from '../../data/bag/goods';
 import { bazaar, type Supply } from '../../data/bazaar/BazaarModel';
 import { hasGood } from '../../screens/cost';
 import { ask } from '../../screens/phrases';
-import { getReward } from '../../data/bag/goods';
 import { toWarehouse } from '../building/ways';
 import { OfferCard } from '../shop/OfferCard';
 

@@ -1,7 +1,7 @@
 import { Button, Component, Node, ref } from '@engine';
-import { EventMgr } from '../../events/EventMgr';
 import { disciples } from '../../data/disciple/DiscipleModel';
 import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
 import { DiscipleFace } from './DiscipleFace';
 
 interface Candidate {

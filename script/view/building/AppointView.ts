@@ -1,13 +1,13 @@
 import { Button, List, Node, ref, RichText, Sprite } from '@engine';
-import { EventMgr } from '../../events/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { buildings } from '../../data/building/BuildingModel';
 import { disciples } from '../../data/disciple/DiscipleModel';
-import { ArchitectureID } from '../../names/enums';
 import { GameEvent } from '../../events/EventConst';
-import { TipsMgr } from '../../screens/TipsMgr';
+import { EventMgr } from '../../events/EventMgr';
+import { ArchitectureID } from '../../names/enums';
 import type { UIID } from '../../names/UIID';
 import type { BuildingGetBuildingEmployeeAdditionOkPro } from '../../proto/building';
+import { TipsMgr } from '../../screens/TipsMgr';
 import { UIView } from '../../screens/UIView';
 import { currencyConvert } from '../../utils/format';
 import { bonus } from './AppointItem';

@@ -1,13 +1,13 @@
 import { Animation, Button, Label, Node, ref, Skeleton, Sprite, tween, type Tween } from '@engine';
-import { EventMgr } from '../../events/EventMgr';
 import { buildings } from '../../data/building/BuildingModel';
 import { disciples } from '../../data/disciple/DiscipleModel';
-import { ArchitectureID } from '../../names/enums';
 import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
+import { ArchitectureID } from '../../names/enums';
 import { UIID } from '../../names/UIID';
+import { G_Audio } from '../../res/G_Audio';
 import { ResKeeper } from '../../res/ResKeeper';
 import { uiManager } from '../../screens/UIManager';
-import { G_Audio } from '../../res/G_Audio';
 import { hourOfDay, light } from '../home/daylight';
 import { ArchitectureView } from './ArchitectureView';
 import { EarningsView } from './EarningsView';

@@ -1,7 +1,7 @@
 import { Label, ref, Sprite } from '@engine';
-import { EventMgr } from '../../events/EventMgr';
 import { buildings } from '../../data/building/BuildingModel';
 import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
 import type { UIID } from '../../names/UIID';
 import { leadToBuilding } from '../../screens/DetectionOpen';
 import { UIView } from '../../screens/UIView';

@@ -2,11 +2,11 @@ import { Button, Component, ref, tween } from '@engine';
 import { buildings } from '../../data/building/BuildingModel';
 import { disciples } from '../../data/disciple/DiscipleModel';
 import { ArchitectureID, redDotType, RedPointCorner } from '../../names/enums';
-import { TipsMgr } from '../../screens/TipsMgr';
 import { UIID } from '../../names/UIID';
-import { canvas } from '../../screens/canvas';
-import { uiManager } from '../../screens/UIManager';
 import { getNodePosInTargetNode } from '../../res/nodes';
+import { canvas } from '../../screens/canvas';
+import { TipsMgr } from '../../screens/TipsMgr';
+import { uiManager } from '../../screens/UIManager';
 import { addRedDot, addRedPoint } from '../../ui/redPoints';
 import { EarningsView } from './EarningsView';
 

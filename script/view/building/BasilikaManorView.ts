@@ -1,17 +1,17 @@
 import { Label, List, Node, ref, ScrollView } from '@engine';
 import { Each, TabGroup } from '@kit';
-import { EventMgr } from '../../events/EventMgr';
 import { GROUPS, hasWork, startOf, tiersOf, type Tier } from '../../data/building/manor';
 import { RedDotControl } from '../../data/redDot/RedDotControl';
-import { CCYID, redDotType, GoodId } from '../../names/enums';
 import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
+import { CCYID, redDotType, GoodId } from '../../names/enums';
 import type { UIID } from '../../names/UIID';
-import { CommonCCYPart } from '../../ui/widgets';
 import { UIView } from '../../screens/UIView';
+import { CommonCCYPart } from '../../ui/widgets';
+import { placesOf } from '../../utils/lists';
 import { BasilikabuildDetails } from './BasilikabuildDetails';
 import { BasilikaItem } from './BasilikaItem';
 import { collectAll } from './collectAll';
-import { placesOf } from '../../utils/lists';
 
 const FIELDS = 1,
   TURN = 0.2;

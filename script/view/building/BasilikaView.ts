@@ -7,8 +7,8 @@ import { UIID } from '../../names/UIID';
 import type { BuildingGetBuildingKingInfoOkPro } from '../../proto/building';
 import { uiManager } from '../../screens/UIManager';
 import { UIView } from '../../screens/UIView';
-import { currencyConvert } from '../../utils/format';
 import { addRedDot } from '../../ui/redPoints';
+import { currencyConvert } from '../../utils/format';
 
 const NONE = '暂无',
   /** where each way into the city's affairs leads */

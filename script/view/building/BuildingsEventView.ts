@@ -2,14 +2,14 @@ import { Button, fill, Label, Node, ref, refs, Sprite } from '@engine';
 import { Face } from '@kit';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import type { AffairsConfig, ChapterEventConfig } from '../../config/rows';
+import { getGood, getRewards, pictureOf } from '../../data/bag/goods';
 import { basilika } from '../../data/building/BasilikaModel';
 import { UIID } from '../../names/UIID';
 import type { TaskCommitAffairTaskOkPro } from '../../proto/task';
+import { hasGood } from '../../screens/cost';
 import { uiManager } from '../../screens/UIManager';
 import { UIView } from '../../screens/UIView';
 import { TsLayout } from '../../ui/widgets';
-import { hasGood } from '../../screens/cost';
-import { getGood, getRewards, pictureOf } from '../../data/bag/goods';
 import { Errand } from './Errand';
 
 /** kinds of affairs, which are also the order of their panels */

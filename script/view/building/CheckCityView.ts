@@ -1,12 +1,12 @@
 import { Button, Label, ref } from '@engine';
 import { Face } from '@kit';
 import { ConfigHelper } from '../../config/ConfigHelper';
+import { getRewards } from '../../data/bag/goods';
 import { buildings } from '../../data/building/BuildingModel';
 import type { UIID } from '../../names/UIID';
-import { TsLayout } from '../../ui/widgets';
 import { UIView } from '../../screens/UIView';
+import { TsLayout } from '../../ui/widgets';
 import { currencyConvert } from '../../utils/format';
-import { getRewards } from '../../data/bag/goods';
 
 /** What is known of a city of the campaign; a fief can be founded from here. */
 export class CheckCityView extends UIView {

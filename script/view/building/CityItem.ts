@@ -1,15 +1,15 @@
 import { Button, Label, Node, ref, Sprite } from '@engine';
-import { EventMgr } from '../../events/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
+import { getReward, pictureOf } from '../../data/bag/goods';
 import { buildings } from '../../data/building/BuildingModel';
-import { AppConst } from '../../names/AppConst';
 import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
+import { AppConst } from '../../names/AppConst';
 import { UIID } from '../../names/UIID';
+import { getNodePosInTargetNode } from '../../res/nodes';
 import { ResKeeper } from '../../res/ResKeeper';
 import { canvas } from '../../screens/canvas';
 import { uiManager } from '../../screens/UIManager';
-import { getReward, pictureOf } from '../../data/bag/goods';
-import { getNodePosInTargetNode } from '../../res/nodes';
 import { ArchitectureView } from './ArchitectureView';
 import { EarningsView } from './EarningsView';
 

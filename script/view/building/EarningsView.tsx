@@ -1,19 +1,19 @@
 // What a building earns, above its roof.
 import { bind, Button, comp, Label, Node, ref, Sprite, tween } from '@engine';
 import { Pic, Text, type Place } from '@kit';
-import { ConfigManager } from '../../config/ConfigManager';
-import { EventMgr } from '../../events/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
+import { ConfigManager } from '../../config/ConfigManager';
+import { getGood, pictureOf } from '../../data/bag/goods';
 import { buildings } from '../../data/building/BuildingModel';
-import { ArchitectureID, CCYID, UILayer } from '../../names/enums';
 import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
+import { ArchitectureID, CCYID, UILayer } from '../../names/enums';
 import { receive } from '../../network/talk';
 import { BuildingReceiveMineIncomeOkPro } from '../../proto/building';
 import { ResKeeper } from '../../res/ResKeeper';
 import { canvas } from '../../screens/canvas';
 import { ask } from '../../screens/phrases';
 import { currencyConvert } from '../../utils/format';
-import { getGood, pictureOf } from '../../data/bag/goods';
 import { toWarehouse } from './ways';
 
 /** StringConfig row: the warehouse has no room for all */

@@ -1,9 +1,9 @@
 // An errand for disciples: whom it asks for, and the seats of those who are sent.
 import { bind, Button, comp, Label, Node, ref, refs, Sprite } from '@engine';
 import { Column, Each, Pic, Row, RowOf, Text, type Place } from '@kit';
-import { EventMgr } from '../../events/EventMgr';
 import { conditionsMet } from '../../data/building/dispatch';
 import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
 import { UIID } from '../../names/UIID';
 import { ResKeeper } from '../../res/ResKeeper';
 import { uiManager } from '../../screens/UIManager';

@@ -1,6 +1,6 @@
 import { Button, Label, Node, ref, Sprite } from '@engine';
-import { buildings } from '../../data/building/BuildingModel';
 import { ConfigHelper } from '../../config/ConfigHelper';
+import { buildings } from '../../data/building/BuildingModel';
 import { hasWork } from '../../data/building/manor';
 import { ResKeeper } from '../../res/ResKeeper';
 

@@ -1,16 +1,16 @@
 import { Button, Label, ref } from '@engine';
-import { EventMgr } from '../../events/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
+import { getGood, getReward } from '../../data/bag/goods';
 import { buildings } from '../../data/building/BuildingModel';
 import { GameEvent } from '../../events/EventConst';
-import { TipsMgr } from '../../screens/TipsMgr';
+import { EventMgr } from '../../events/EventMgr';
 import type { UIID } from '../../names/UIID';
 import { messageOf } from '../../network/talk';
 import { BuildingGetMineInfoOkPro } from '../../proto/building';
-import { CommonCountEditor, GridItem } from '../../ui/widgets';
-import { UIView } from '../../screens/UIView';
 import { hasGood } from '../../screens/cost';
-import { getGood, getReward } from '../../data/bag/goods';
+import { TipsMgr } from '../../screens/TipsMgr';
+import { UIView } from '../../screens/UIView';
+import { CommonCountEditor, GridItem } from '../../ui/widgets';
 
 const SILVER = 70006,
   GOLD = 70007;

@@ -1,15 +1,15 @@
 import { Button, EditBox, Label, ref, Skeleton, Sprite } from '@engine';
-import { EventMgr } from '../../events/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
+import { getGood } from '../../data/bag/goods';
 import { buildings } from '../../data/building/BuildingModel';
 import { costOf, workforceOf } from '../../data/building/workforce';
 import { GameEvent } from '../../events/EventConst';
-import { TipsMgr } from '../../screens/TipsMgr';
-import type { UIID } from '../../names/UIID';
-import { UIView } from '../../screens/UIView';
-import { hasGood } from '../../screens/cost';
-import { getGood } from '../../data/bag/goods';
+import { EventMgr } from '../../events/EventMgr';
 import { GoodId } from '../../names/enums';
+import type { UIID } from '../../names/UIID';
+import { hasGood } from '../../screens/cost';
+import { TipsMgr } from '../../screens/TipsMgr';
+import { UIView } from '../../screens/UIView';
 
 const NOBODY_IDLE = '已无空闲人口，请前往升级民居';
 

@@ -1,12 +1,12 @@
 import { Button, Node, ref, RichText } from '@engine';
 import { Change, CostLine, Each, Face } from '@kit';
+import { getGood, getRewards, pictureOf } from '../../data/bag/goods';
 import { buildings } from '../../data/building/BuildingModel';
 import { ArchitectureID } from '../../names/enums';
-import { TipsMgr } from '../../screens/TipsMgr';
 import { ResKeeper } from '../../res/ResKeeper';
 import { hasGood } from '../../screens/cost';
+import { TipsMgr } from '../../screens/TipsMgr';
 import { currencyConvert } from '../../utils/format';
-import { getGood, getRewards, pictureOf } from '../../data/bag/goods';
 import type { Demand } from './DemandNode';
 import { toGate, toMaterials } from './ways';
 

@@ -2,8 +2,8 @@ import { Label, Node, ref, RichText, Sprite, tween } from '@engine';
 import { Change, effect, play } from '@kit';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import type { UIID } from '../../names/UIID';
-import { UIView } from '../../screens/UIView';
 import { G_Audio } from '../../res/G_Audio';
+import { UIView } from '../../screens/UIView';
 
 /** A building has grown: light, and what that brings. */
 export class UpgradeSucceedView extends UIView {

@@ -1,12 +1,12 @@
-import { SwitchManager } from '../../config/SwitchManager';
 import { ConfigHelper } from '../../config/ConfigHelper';
+import { SwitchManager } from '../../config/SwitchManager';
+import { getGood } from '../../data/bag/goods';
 import { buildings } from '../../data/building/BuildingModel';
 import { player } from '../../data/player/PlayerInfoModel';
 import { UIID } from '../../names/UIID';
+import { offerVip } from '../../screens/cost';
 import { leadTo } from '../../screens/DetectionOpen';
 import { ask } from '../../screens/phrases';
-import { offerVip } from '../../screens/cost';
-import { getGood } from '../../data/bag/goods';
 import { toWarehouse } from './ways';
 
 const FROM_VIP = 5,

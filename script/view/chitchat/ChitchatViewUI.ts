@@ -1,10 +1,10 @@
 import { ref, refs } from '@engine';
 import { TabGroup } from '@kit';
-import { EventMgr } from '../../events/EventMgr';
 import { chat } from '../../data/chat/ChitchatModel';
 import { player } from '../../data/player/PlayerInfoModel';
-import { ChatInterfaceType } from '../../names/enums';
 import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
+import { ChatInterfaceType } from '../../names/enums';
 import type { UIID } from '../../names/UIID';
 import { tell } from '../../screens/phrases';
 import { UIView } from '../../screens/UIView';

@@ -1,7 +1,7 @@
 import { List, ref, RichText } from '@engine';
-import { EventMgr } from '../../events/EventMgr';
 import { chat } from '../../data/chat/ChitchatModel';
 import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
 import { ResKeeper } from '../../res/ResKeeper';
 
 /** What the system tells of others. */

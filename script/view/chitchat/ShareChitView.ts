@@ -3,10 +3,10 @@ import { ConfigHelper } from '../../config/ConfigHelper';
 import { chat } from '../../data/chat/ChitchatModel';
 import { player } from '../../data/player/PlayerInfoModel';
 import { ChatInterfaceType, MessageType } from '../../names/enums';
-import { TipsMgr } from '../../screens/TipsMgr';
 import { UIID } from '../../names/UIID';
 import { interfaceWhetherCanOpen } from '../../screens/gate';
 import { tell } from '../../screens/phrases';
+import { TipsMgr } from '../../screens/TipsMgr';
 import { UIView } from '../../screens/UIView';
 import { getColor } from '../../utils/names';
 

@@ -1,16 +1,16 @@
 import { Button, EditBox, Label, List, Node, ref, Sprite } from '@engine';
-import { EventMgr } from '../../events/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
+import { getGood, pictureOf } from '../../data/bag/goods';
 import { chat } from '../../data/chat/ChitchatModel';
 import { player } from '../../data/player/PlayerInfoModel';
-import { CCYID, ChatInterfaceType, Tunable } from '../../names/enums';
 import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
+import { CCYID, ChatInterfaceType, Tunable } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import { ResKeeper } from '../../res/ResKeeper';
+import { goPayView } from '../../screens/cost';
 import { tell } from '../../screens/phrases';
 import { uiManager } from '../../screens/UIManager';
-import { goPayView } from '../../screens/cost';
-import { getGood, pictureOf } from '../../data/bag/goods';
 import { ChatRow } from './ChatRow';
 
 const LONGEST = 30,

@@ -1,12 +1,12 @@
+import { feasts } from '../../data/activity/FeastModel';
 import type { ChatLine } from '../../data/chat/ChatLine';
 import { getEmployeeInformation } from '../../data/disciple/EmployeeInfoVO';
 import { getPetInformation } from '../../data/pet/PetInfoVO';
 import { getWeaponInformation } from '../../data/treasure/WeaponInfoVO';
 import { ItemType } from '../../names/enums';
-import { TipsMgr } from '../../screens/TipsMgr';
 import { UIID } from '../../names/UIID';
 import { leadTo } from '../../screens/DetectionOpen';
-import { feasts } from '../../data/activity/FeastModel';
+import { TipsMgr } from '../../screens/TipsMgr';
 
 /** a disciple, his mount and his treasure, by the id of the good that a line shows */
 function sharedIn({ itemInfo }: ChatLine, id: string) {

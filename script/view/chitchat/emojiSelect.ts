@@ -1,7 +1,7 @@
 import { Button, ref, Sprite } from '@engine';
 import { ConfigManager } from '../../config/ConfigManager';
-import { EventMgr } from '../../events/EventMgr';
 import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
 import type { UIID } from '../../names/UIID';
 import { UIShowTypes, UIView } from '../../screens/UIView';
 import { TsLayout } from '../../ui/widgets';

@@ -1,9 +1,9 @@
 import { Label, ref, RichText, Sprite } from '@engine';
+import { ConfigHelper } from '../../config/ConfigHelper';
 import type { ChatLine } from '../../data/chat/ChatLine';
 import { richWords } from '../../data/chat/words';
 import { pictureOfLook } from '../../data/player/decorations';
 import { player } from '../../data/player/PlayerInfoModel';
-import { ConfigHelper } from '../../config/ConfigHelper';
 import { ResKeeper } from '../../res/ResKeeper';
 import { playerAvatar } from '../../ui/widgets';
 import { parseTimeToYMDHMS } from '../../utils/moments';

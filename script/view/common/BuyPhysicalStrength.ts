@@ -1,5 +1,6 @@
 import { Button, Label, ref, RichText, Sprite } from '@engine';
 import { ConfigHelper } from '../../config/ConfigHelper';
+import { pictureOf } from '../../data/bag/goods';
 import { visits } from '../../data/PVECopy/PVECopyModel';
 import { shop } from '../../data/shop/ShopModel';
 import { TiliType } from '../../names/enums';
@@ -7,7 +8,6 @@ import type { UIID } from '../../names/UIID';
 import type { TradeGetCountInfoOkPro } from '../../proto/trade';
 import { hasGood } from '../../screens/cost';
 import { UIView } from '../../screens/UIView';
-import { pictureOf } from '../../data/bag/goods';
 
 /** as many as the server sells at once, where the day has no limit */
 const MOST = 100;

@@ -1,8 +1,8 @@
 import { Button, ref } from '@engine';
-import type { UIID } from '../../names/UIID';
-import { TsLayout } from '../../ui/TsLayout';
-import { UIView } from '../../screens/UIView';
 import type { Reward } from '../../data/bag/goods';
+import type { UIID } from '../../names/UIID';
+import { UIView } from '../../screens/UIView';
+import { TsLayout } from '../../ui/TsLayout';
 
 /** What can be gained somewhere. */
 export class CommonRewardPreview extends UIView {

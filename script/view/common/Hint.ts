@@ -1,9 +1,9 @@
 import { Button, Label, Node, ref } from '@engine';
 import { Face } from '@kit';
-import { restartGame } from '../../network/restart';
 import { HintType } from '../../names/enums';
 import type { UIID } from '../../names/UIID';
 import { NetNode } from '../../network/NetNode';
+import { restartGame } from '../../network/restart';
 import { uiManager } from '../../screens/UIManager';
 import { UIView } from '../../screens/UIView';
 

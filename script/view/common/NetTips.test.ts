@@ -1,10 +1,10 @@
 import { assets } from '@engine';
 import { beforeEach, expect, it } from 'vitest';
 import { HintType } from '../../names/enums';
-import { UICF } from '../../screens/UICF';
 import { UIID } from '../../names/UIID';
 import { NetNode } from '../../network/NetNode';
 import { emptyScene, opened, pass } from '../../screens/testing';
+import { UICF } from '../../screens/UICF';
 import { uiManager } from '../../screens/UIManager';
 import { NetTips } from './NetTips';
 

@@ -1,3 +1,4 @@
+import { getRewards } from '../../data/bag/goods';
 import { HallUIID, HintType } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import type { NetScreens } from '../../network/NetMgr';
@@ -5,7 +6,6 @@ import { NetNode } from '../../network/NetNode';
 import { hall } from '../../screens/hall';
 import { presently } from '../../screens/presently';
 import { uiManager } from '../../screens/UIManager';
-import { getRewards } from '../../data/bag/goods';
 
 /** What the player sees of the connection to the game server. */
 export class NetTips implements NetScreens {

@@ -1,17 +1,17 @@
 import { Node, ref, tween } from '@engine';
 import { effect, play } from '@kit';
-import { EventMgr } from '../../events/EventMgr';
 import type { ShopItemConfig } from '../../config/rows';
-import { coinTargetOf } from '../../effect/CoinTarget';
-import { playCoinFlyAnim } from '../../effect/Coin_fly_to_wallet';
-import { CCYID } from '../../names/enums';
-import { GameEvent } from '../../events/EventConst';
-import { UIID } from '../../names/UIID';
-import { TsLayout } from '../../ui/TsLayout';
-import { UIView } from '../../screens/UIView';
-import { G_Audio } from '../../res/G_Audio';
 import type { Reward } from '../../data/bag/goods';
+import { playCoinFlyAnim } from '../../effect/Coin_fly_to_wallet';
+import { coinTargetOf } from '../../effect/CoinTarget';
+import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
+import { CCYID } from '../../names/enums';
+import { UIID } from '../../names/UIID';
+import { G_Audio } from '../../res/G_Audio';
 import { popIn } from '../../res/nodes';
+import { UIView } from '../../screens/UIView';
+import { TsLayout } from '../../ui/TsLayout';
 
 /** height of a line of goods, and how many are seen at once */
 const LINE = 160,

@@ -1,6 +1,6 @@
 import { Button, ref } from '@engine';
-import { TipsMgr } from '../../screens/TipsMgr';
 import { ResKeeper } from '../../res/ResKeeper';
+import { TipsMgr } from '../../screens/TipsMgr';
 
 /** The band of the rolling notice; its button skips what is running. */
 export class RollingTips extends ResKeeper {

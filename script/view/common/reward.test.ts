@@ -6,9 +6,9 @@ import { CoinTarget } from '../../effect/CoinTarget';
 import { CCYID } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import { canvas } from '../../screens/canvas';
-import { GridItem } from '../../ui/GridItem';
 import { emptyScene, opened, pass } from '../../screens/testing';
 import { uiManager } from '../../screens/UIManager';
+import { GridItem } from '../../ui/GridItem';
 
 const some = (id: number, count = 1) => ({
   base: { id, name: `${id}`, icon: `${id}`, quality_type: 3 } as ShopItemConfig,

@@ -1,10 +1,10 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { joinGame, screenOf, tap, textOf } from '../../../tools/local';
 import { sells, tierPrice } from '../../../server/counts';
+import { joinGame, screenOf, tap, textOf } from '../../../tools/local';
 import { TiliType } from '../../names/enums';
-import { TipsMgr } from '../../screens/TipsMgr';
 import { UIID } from '../../names/UIID';
 import { pass } from '../../screens/testing';
+import { TipsMgr } from '../../screens/TipsMgr';
 import { uiManager } from '../../screens/UIManager';
 
 const JADE = 10002;

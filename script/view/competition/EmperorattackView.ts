@@ -1,13 +1,13 @@
 import { Button, Label, List, ref, refs } from '@engine';
 import { Rank } from '@kit';
-import { EventMgr } from '../../events/EventMgr';
 import { eachDayOf } from '../../data/home/eachDayOf';
 import { home } from '../../data/home/HomeModel';
 import { player } from '../../data/player/PlayerInfoModel';
 import { entriesOf } from '../../data/rank/entries';
 import { RankList, ranks } from '../../data/rank/RankModel';
-import { ActId, RankType, RuleExplain } from '../../names/enums';
 import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
+import { ActId, RankType, RuleExplain } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import { uiManager } from '../../screens/UIManager';
 import { UIView } from '../../screens/UIView';

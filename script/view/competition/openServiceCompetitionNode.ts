@@ -1,14 +1,14 @@
 import { Button, Countdown, Label, List, ref, Sprite } from '@engine';
 import { TabGroup } from '@kit';
-import { ConfigManager } from '../../config/ConfigManager';
-import { EventMgr } from '../../events/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
+import { ConfigManager } from '../../config/ConfigManager';
 import type { ActivitiesConfig } from '../../config/rows';
 import { home } from '../../data/home/HomeModel';
 import { entriesOf } from '../../data/rank/entries';
 import { ranks } from '../../data/rank/RankModel';
-import type { ActId, RankType } from '../../names/enums';
 import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
+import type { ActId, RankType } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import { ResKeeper } from '../../res/ResKeeper';
 import { leaveFor } from '../../screens/DetectionOpen';

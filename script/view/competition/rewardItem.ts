@@ -1,8 +1,8 @@
 import { Label, ref } from '@engine';
 import type { RankRewardConfig } from '../../config/rows';
+import { getRewards } from '../../data/bag/goods';
 import { ResKeeper } from '../../res/ResKeeper';
 import { TsLayout } from '../../ui/widgets';
-import { getRewards } from '../../data/bag/goods';
 
 /** What the places of a ranking bring. */
 export class rewardItem extends ResKeeper {

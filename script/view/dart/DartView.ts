@@ -1,13 +1,13 @@
 import { Button, Countdown, Label, Node, ref, tween, type Tween } from '@engine';
 import { Face } from '@kit';
-import { EventMgr } from '../../events/EventMgr';
 import { dart } from '../../data/dart/DartModel';
-import { RuleExplain } from '../../names/enums';
 import { GameEvent } from '../../events/EventConst';
-import { TipsMgr } from '../../screens/TipsMgr';
+import { EventMgr } from '../../events/EventMgr';
+import { RuleExplain } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import { eachDay } from '../../network/talk';
 import type { PvpGetPvpDefendPlaceListOkPro } from '../../proto/pvp';
+import { TipsMgr } from '../../screens/TipsMgr';
 import { opens, uiManager } from '../../screens/UIManager';
 import { UIView } from '../../screens/UIView';
 import { formatSecond } from '../../utils/durations';

@@ -1,16 +1,16 @@
 import { Button, Label, Node, ref, Sprite } from '@engine';
 import { Face } from '@kit';
-import { EventMgr } from '../../events/EventMgr';
+import { getRewards } from '../../data/bag/goods';
 import { battle } from '../../data/battle/BattleModel';
 import { dart, isOwn, MOST_INTERCEPTIONS, type RunningCart } from '../../data/dart/DartModel';
 import { gradeOf } from '../../data/dart/grades';
 import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
 import type { UIID } from '../../names/UIID';
 import type { PvpRobPlayerDefendOkPro } from '../../proto/pvp';
 import { UIView } from '../../screens/UIView';
 import { GridItem, TsLayout } from '../../ui/widgets';
 import { currencyConvert } from '../../utils/format';
-import { getRewards } from '../../data/bag/goods';
 import { quickFinish } from './quickFinish';
 
 /** of the better carts only goods in larger numbers are shown */

@@ -7,9 +7,9 @@ import { clock as serverClock } from '../../../server/frame';
 import { openGame } from '../../../server/frame/game';
 import { joinGame, screenOf, tap, textOf, until } from '../../../tools/local';
 import { dart } from '../../data/dart/DartModel';
-import { TipsMgr } from '../../screens/TipsMgr';
 import { UIID } from '../../names/UIID';
 import { pass } from '../../screens/testing';
+import { TipsMgr } from '../../screens/TipsMgr';
 import { uiManager } from '../../screens/UIManager';
 
 const toasts: string[] = [];

@@ -1,11 +1,11 @@
 import { Button, Countdown, Label, Node, ref, Skeleton } from '@engine';
 import { dart, isOwn, MOST_INTERCEPTIONS, type RunningCart } from '../../data/dart/DartModel';
-import { TipsMgr } from '../../screens/TipsMgr';
 import { UIID } from '../../names/UIID';
 import { ResKeeper } from '../../res/ResKeeper';
+import { TipsMgr } from '../../screens/TipsMgr';
 import { uiManager } from '../../screens/UIManager';
-import { currencyConvert } from '../../utils/format';
 import { formatSecond } from '../../utils/durations';
+import { currencyConvert } from '../../utils/format';
 
 /** A cart on the road, which a tap stops. */
 export class dartCarItem extends ResKeeper {

@@ -1,10 +1,10 @@
 import { escape, Label, ref, RichText, Sprite } from '@engine';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { gradeOf } from '../../data/dart/grades';
+import { EscortLog } from '../../names/enums';
 import { ResKeeper } from '../../res/ResKeeper';
 import { zeroFill } from '../../utils/format';
 import { parseTimeToYMDHMS } from '../../utils/moments';
-import { EscortLog } from '../../names/enums';
 
 export interface EscortEvent {
   logType: number;

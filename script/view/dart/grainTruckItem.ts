@@ -1,10 +1,10 @@
 import { Node, ref, Skeleton, Sprite } from '@engine';
 import type { DefendConfig } from '../../config/rows';
+import { getRewards } from '../../data/bag/goods';
 import { dart } from '../../data/dart/DartModel';
 import { gradeOf } from '../../data/dart/grades';
 import { ResKeeper } from '../../res/ResKeeper';
 import { TsLayout } from '../../ui/widgets';
-import { getRewards } from '../../data/bag/goods';
 
 /** A grade of cart, and what it brings. */
 export class grainTruckItem extends ResKeeper {

@@ -1,7 +1,7 @@
 import { dart } from '../../data/dart/DartModel';
 import { player } from '../../data/player/PlayerInfoModel';
-import { TipsMgr } from '../../screens/TipsMgr';
 import { UIID } from '../../names/UIID';
+import { TipsMgr } from '../../screens/TipsMgr';
 import { uiManager } from '../../screens/UIManager';
 
 /** Offers to finish the player's own escort at once. */

@@ -1,7 +1,7 @@
 import { Button, Component, Label, Node, ref, Sprite } from '@engine';
-import { EventMgr } from '../../events/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
 
 /** spines of books, in turn */
 const SPINES = ['red', 'jade', 'violet', 'blue', 'wood', 'gold'];

@@ -1,10 +1,10 @@
 import { Label, List, ref } from '@engine';
-import { ConfigManager } from '../../config/ConfigManager';
-import { EventMgr } from '../../events/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
+import { ConfigManager } from '../../config/ConfigManager';
 import type { EmployeeHeartConfig } from '../../config/rows';
 import { gainsOf, heartLevels } from '../../data/disciple/hearts';
 import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
 import type { UIID } from '../../names/UIID';
 import { UIView } from '../../screens/UIView';
 import { BookcaseItem } from './BookcaseItem';

@@ -1,10 +1,10 @@
 import { Button, Label, ref, RichText } from '@engine';
-import { EventMgr } from '../../events/EventMgr';
-import { GameEvent } from '../../events/EventConst';
-import { ResKeeper } from '../../res/ResKeeper';
-import { GridItem } from '../../ui/GridItem';
-import { uiManager } from '../../screens/UIManager';
 import type { Reward } from '../../data/bag/goods';
+import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
+import { ResKeeper } from '../../res/ResKeeper';
+import { uiManager } from '../../screens/UIManager';
+import { GridItem } from '../../ui/GridItem';
 
 /** A pill to choose: the screen below takes it. */
 export class BreakDrugItem extends ResKeeper {

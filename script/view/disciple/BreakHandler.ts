@@ -3,10 +3,10 @@ import { Change, effect, play } from '@kit';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import type { EmployeeUpgradeConfig } from '../../config/rows';
 import type { DiscipleDataInfo } from '../../data/disciple/EmployeeVO';
-import { TipsMgr } from '../../screens/TipsMgr';
 import type { UIID } from '../../names/UIID';
-import { UIView } from '../../screens/UIView';
 import { G_Audio } from '../../res/G_Audio';
+import { TipsMgr } from '../../screens/TipsMgr';
+import { UIView } from '../../screens/UIView';
 
 const LAST_STAGE = 10,
   TOP = 500;

@@ -1,10 +1,10 @@
 import { List, ref } from '@engine';
-import { EventMgr } from '../../events/EventMgr';
 import { disciples } from '../../data/disciple/DiscipleModel';
 import type { OwnedDisciple } from '../../data/disciple/EmployeeVO';
 import { GameEvent } from '../../events/EventConst';
-import { TipsMgr } from '../../screens/TipsMgr';
+import { EventMgr } from '../../events/EventMgr';
 import type { UIID } from '../../names/UIID';
+import { TipsMgr } from '../../screens/TipsMgr';
 import { UIView } from '../../screens/UIView';
 import { SelectDiziItem } from './SelectDiziItem';
 

@@ -5,9 +5,9 @@ import { disciples } from '../../data/disciple/DiscipleModel';
 import { canRaise } from '../../data/disciple/hints';
 import { numbersIn } from '../../data/disciple/lists';
 import { UIID } from '../../names/UIID';
+import { setSkillIcon } from '../../res/nodes';
 import { ResKeeper } from '../../res/ResKeeper';
 import { uiManager } from '../../screens/UIManager';
-import { setSkillIcon } from '../../res/nodes';
 
 export class CommonSkillItem extends ResKeeper {
   private spIcon = ref(Sprite);

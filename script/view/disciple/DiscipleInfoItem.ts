@@ -1,8 +1,8 @@
 import { Button, ref, Skeleton, Sprite } from '@engine';
 import { Words } from '@kit';
-import { EventMgr } from '../../events/EventMgr';
 import type { EmployeeVO } from '../../data/disciple/EmployeeVO';
 import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
 import { CampIcon, CorpsIcon, QualityIcon } from '../../names/looks';
 import { ResKeeper } from '../../res/ResKeeper';
 

@@ -1,6 +1,7 @@
 import { Button, Label, Node, Progress, ref, Sprite } from '@engine';
-import { ConfigManager } from '../../config/ConfigManager';
 import { ConfigHelper } from '../../config/ConfigHelper';
+import { ConfigManager } from '../../config/ConfigManager';
+import { getGood } from '../../data/bag/goods';
 import { disciples } from '../../data/disciple/DiscipleModel';
 import { type EmployeeVO, LockState } from '../../data/disciple/EmployeeVO';
 import { piecesFor } from '../../data/disciple/hints';
@@ -8,12 +9,11 @@ import { type Entry, isWanted } from '../../data/disciple/roster';
 import { player } from '../../data/player/PlayerInfoModel';
 import { AppConst } from '../../names/AppConst';
 import { CampIcon, CorpsIcon, QualityIcon } from '../../names/looks';
-import { TipsMgr } from '../../screens/TipsMgr';
 import { UIID } from '../../names/UIID';
 import { portraitAt } from '../../res/pictures';
 import { ResKeeper } from '../../res/ResKeeper';
 import { leadTo } from '../../screens/DetectionOpen';
-import { getGood } from '../../data/bag/goods';
+import { TipsMgr } from '../../screens/TipsMgr';
 import { StarSteps } from './DiscipleStars';
 
 /** A disciple's card. Rows use cards again: each entry sets everything. */

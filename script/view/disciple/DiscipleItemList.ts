@@ -1,10 +1,10 @@
 import { Label, Node, ref, refs, Sprite, Toggle } from '@engine';
-import { EventMgr } from '../../events/EventMgr';
 import { disciples } from '../../data/disciple/DiscipleModel';
 import { type RosterRow, Section } from '../../data/disciple/roster';
 import { guides } from '../../data/guide/GuideModel';
-import { GuideBtnEnums } from '../../names/enums';
 import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
+import { GuideBtnEnums } from '../../names/enums';
 import { ResKeeper } from '../../res/ResKeeper';
 import { DiscipleItem } from './DiscipleItem';
 

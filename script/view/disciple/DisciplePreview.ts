@@ -1,6 +1,7 @@
 import { Button, Label, ref, Sprite } from '@engine';
 import { Each } from '@kit';
 import { ConfigHelper } from '../../config/ConfigHelper';
+import { getReward } from '../../data/bag/goods';
 import type { SharedDisciple } from '../../data/disciple/EmployeeInfoVO';
 import { numbersIn } from '../../data/disciple/lists';
 import type { SharedMount } from '../../data/pet/PetInfoVO';
@@ -8,9 +9,8 @@ import { AppConst } from '../../names/AppConst';
 import { CampBgImage } from '../../names/looks';
 import { UIID } from '../../names/UIID';
 import { leadTo } from '../../screens/DetectionOpen';
-import { GridItem } from '../../ui/GridItem';
 import { UIView } from '../../screens/UIView';
-import { getReward } from '../../data/bag/goods';
+import { GridItem } from '../../ui/GridItem';
 import { CommonSkillItem } from './CommonSkillItem';
 import { DiscipleInfoItem } from './DiscipleInfoItem';
 import { StarSteps } from './DiscipleStars';

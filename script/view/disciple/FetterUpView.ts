@@ -1,15 +1,15 @@
 import { Button, Label, Node, ref, Sprite } from '@engine';
 import { CostLine, Each, effect, Face, play, Stars } from '@kit';
+import { getGood, pictureOf } from '../../data/bag/goods';
 import { disciples } from '../../data/disciple/DiscipleModel';
 import { fetterAt } from '../../data/disciple/fetters';
-import { TipsMgr } from '../../screens/TipsMgr';
 import { UIID } from '../../names/UIID';
-import { leadTo } from '../../screens/DetectionOpen';
-import { TsLayout } from '../../ui/TsLayout';
-import { UIView } from '../../screens/UIView';
-import { hasGood } from '../../screens/cost';
 import { G_Audio } from '../../res/G_Audio';
-import { getGood, pictureOf } from '../../data/bag/goods';
+import { hasGood } from '../../screens/cost';
+import { leadTo } from '../../screens/DetectionOpen';
+import { TipsMgr } from '../../screens/TipsMgr';
+import { UIView } from '../../screens/UIView';
+import { TsLayout } from '../../ui/TsLayout';
 import { GeneralsHeadItem } from './heads';
 
 interface Args {

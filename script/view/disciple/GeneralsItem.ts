@@ -1,8 +1,8 @@
 import { Button, Component, Label, ref } from '@engine';
-import { EventMgr } from '../../events/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import type { SharedDisciple } from '../../data/disciple/EmployeeInfoVO';
 import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
 import { StarSteps } from './DiscipleStars';
 import { HalfCard } from './HalfCard';
 

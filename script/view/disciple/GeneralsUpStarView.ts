@@ -1,19 +1,19 @@
 import { Button, Label, ref } from '@engine';
 import { Face } from '@kit';
-import { EventMgr } from '../../events/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { disciples } from '../../data/disciple/DiscipleModel';
 import type { DiscipleDataInfo, OwnedDisciple } from '../../data/disciple/EmployeeVO';
 import { asIn, nextStep, Rise, skillOpenedBy } from '../../data/disciple/rise';
 import { GameEvent } from '../../events/EventConst';
-import { TipsMgr } from '../../screens/TipsMgr';
+import { EventMgr } from '../../events/EventMgr';
 import { UIID } from '../../names/UIID';
+import { TipsMgr } from '../../screens/TipsMgr';
 import { uiManager } from '../../screens/UIManager';
 import { UIView } from '../../screens/UIView';
+import { Materials } from '../../ui/Materials';
 import { CommonSkillItem } from './CommonSkillItem';
 import { DiscipleItem } from './DiscipleItem';
 import { Growth } from './Growth';
-import { Materials } from '../../ui/Materials';
 
 const WORDS = {
   [Rise.Star]: { name: '升星', full: '已满级', refusal: '碎片数量不足!' },

@@ -2,8 +2,8 @@
 import { bind, Component, Label, ref, refs, type Node } from '@engine';
 import { Column, GOOD, Pic, Row, split, Text, type Place } from '@kit';
 import type { DiscipleDataInfo } from '../../data/disciple/EmployeeVO';
-import { ATTRIBUTES } from './info/Attributes';
 import { RollingNumber } from '../../ui/RollingNumber';
+import { ATTRIBUTES } from './info/Attributes';
 
 /** his speed stays as it is, whatever he learns */
 const GROWING = ATTRIBUTES.flatMap(([name, text, icon]) => (name === 'speed' ? [] : [{ name, text, icon }]));

@@ -3,9 +3,9 @@ import { Face, qualityColor } from '@kit';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { describe, topLevelOf } from '../../data/disciple/skills';
 import type { UIID } from '../../names/UIID';
+import { setSkillIcon } from '../../res/nodes';
 import { UIView } from '../../screens/UIView';
 import { numberConvertToUppercase } from '../../utils/format';
-import { setSkillIcon } from '../../res/nodes';
 
 /** What a skill does at its level, and at the highest. */
 export class SkillDetails extends UIView {

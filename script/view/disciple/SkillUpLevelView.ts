@@ -1,17 +1,17 @@
 import { Button, Label, Node, ref, RichText, Sprite } from '@engine';
 import { CostLine, effect, Face, play, qualityColor, Tagged } from '@kit';
 import { ConfigHelper } from '../../config/ConfigHelper';
+import { getGood, pictureOf } from '../../data/bag/goods';
 import { disciples } from '../../data/disciple/DiscipleModel';
 import { canRaise, SKILL_TOP } from '../../data/disciple/hints';
 import { chanceOf, describe, kindOf } from '../../data/disciple/skills';
-import { TipsMgr } from '../../screens/TipsMgr';
 import type { UIID } from '../../names/UIID';
 import { Taps } from '../../network/Taps';
-import { UIView } from '../../screens/UIView';
-import { hasGood } from '../../screens/cost';
 import { G_Audio } from '../../res/G_Audio';
-import { getGood, pictureOf } from '../../data/bag/goods';
 import { setSkillIcon } from '../../res/nodes';
+import { hasGood } from '../../screens/cost';
+import { TipsMgr } from '../../screens/TipsMgr';
+import { UIView } from '../../screens/UIView';
 
 interface Args {
   skillId: number;

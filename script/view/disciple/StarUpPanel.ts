@@ -2,11 +2,11 @@ import { Button, Node, ref, refs } from '@engine';
 import { Change } from '@kit';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import type { EmployeeStarConfig } from '../../config/rows';
-import { disciples } from '../../data/disciple/DiscipleModel';
-import { GridItem } from '../../ui/GridItem';
-import { UIView } from '../../screens/UIView';
-import { hasGood } from '../../screens/cost';
 import { getGood, getReward } from '../../data/bag/goods';
+import { disciples } from '../../data/disciple/DiscipleModel';
+import { hasGood } from '../../screens/cost';
+import { UIView } from '../../screens/UIView';
+import { GridItem } from '../../ui/GridItem';
 import { StarSteps } from './DiscipleStars';
 
 const TOP = 15;

@@ -3,8 +3,8 @@ import { effect, play } from '@kit';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { gainsOf } from '../../data/disciple/hearts';
 import type { UIID } from '../../names/UIID';
-import { UIView } from '../../screens/UIView';
 import { G_Audio } from '../../res/G_Audio';
+import { UIView } from '../../screens/UIView';
 import { HeartGains } from './HeartGains';
 
 /** A disciple has mastered another level of his book. */

@@ -1,20 +1,20 @@
 import { Button, Node, ref, RichText } from '@engine';
-import { EventMgr } from '../../events/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import type { EmployeeConfig, EmployeeUpgradeConfig } from '../../config/rows';
+import type { Reward } from '../../data/bag/goods';
 import { disciples } from '../../data/disciple/DiscipleModel';
 import type { DiscipleDataInfo } from '../../data/disciple/EmployeeVO';
 import { player } from '../../data/player/PlayerInfoModel';
-import { ItemType } from '../../names/enums';
 import { GameEvent } from '../../events/EventConst';
-import { TipsMgr } from '../../screens/TipsMgr';
+import { EventMgr } from '../../events/EventMgr';
+import { ItemType } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import { sendOnce } from '../../network/sendOnce';
 import { type EmployeeUpgradeEmployeeOkPro, EmployeeUpgradeEmployeePro } from '../../proto/employee';
-import { GridItem } from '../../ui/GridItem';
+import { TipsMgr } from '../../screens/TipsMgr';
 import { uiManager } from '../../screens/UIManager';
 import { UIView } from '../../screens/UIView';
-import type { Reward } from '../../data/bag/goods';
+import { GridItem } from '../../ui/GridItem';
 import { GeneralsHeadItem } from './heads';
 
 /** `sub_type` of the pills that help to break through */

@@ -1,14 +1,14 @@
 import { assets, Button, Label, List, Node, ref, tween } from '@engine';
-import { EventMgr } from '../../events/EventMgr';
 import { disciples } from '../../data/disciple/DiscipleModel';
 import { rosterRows } from '../../data/disciple/roster';
 import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
 import { UIID } from '../../names/UIID';
 import { leadTo } from '../../screens/DetectionOpen';
 import { UIHallBase } from '../../screens/UIHallBase';
+import { RollingNumber } from '../../ui/RollingNumber';
 import { DiscipleItemList } from './DiscipleItemList';
 import { node_Sizer } from './node_Sizer';
-import { RollingNumber } from '../../ui/RollingNumber';
 
 const FOLD = 0.1,
   UNFOLD = 0.2,

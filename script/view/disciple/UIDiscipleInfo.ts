@@ -1,6 +1,5 @@
 import { Button, Label, List, Node, ref, Sprite } from '@engine';
 import { Each, Face, TabGroup } from '@kit';
-import { EventMgr } from '../../events/EventMgr';
 import { chat } from '../../data/chat/ChitchatModel';
 import { disciples } from '../../data/disciple/DiscipleModel';
 import type { EmployeeVO, OwnedDisciple } from '../../data/disciple/EmployeeVO';
@@ -9,14 +8,17 @@ import type { Entry } from '../../data/disciple/roster';
 import { refusalOfQualityUp, refusalOfRebirth } from '../../data/disciple/training';
 import { guides } from '../../data/guide/GuideModel';
 import { treasures } from '../../data/treasure/TreasureModel';
-import { AppConst } from '../../names/AppConst';
 import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
+import { AppConst } from '../../names/AppConst';
 import { GuideBtnEnums } from '../../names/enums';
 import { CampBgImage } from '../../names/looks';
-import { TipsMgr } from '../../screens/TipsMgr';
 import { UIID } from '../../names/UIID';
+import { TipsMgr } from '../../screens/TipsMgr';
 import { uiManager } from '../../screens/UIManager';
 import { UIView } from '../../screens/UIView';
+import { RollingNumber } from '../../ui/RollingNumber';
+import { placesOf } from '../../utils/lists';
 import { CommonSkillItem } from './CommonSkillItem';
 import { DiscipleInfoItem } from './DiscipleInfoItem';
 import { StarSteps } from './DiscipleStars';
@@ -25,8 +27,6 @@ import { Attributes } from './info/Attributes';
 import { GearSlots } from './info/GearSlots';
 import { LevelUp } from './info/LevelUp';
 import { Voice } from './info/Voice';
-import { RollingNumber } from '../../ui/RollingNumber';
-import { placesOf } from '../../utils/lists';
 
 /** the tab of the fetters */
 const FETTERS = 1,

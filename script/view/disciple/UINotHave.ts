@@ -1,6 +1,7 @@
 import { Button, Label, List, Progress, ref, Sprite } from '@engine';
 import { Each, TabGroup } from '@kit';
 import { ConfigHelper } from '../../config/ConfigHelper';
+import { getGood } from '../../data/bag/goods';
 import { EmployeeVO } from '../../data/disciple/EmployeeVO';
 import { piecesFor } from '../../data/disciple/hints';
 import { numbersIn } from '../../data/disciple/lists';
@@ -9,7 +10,6 @@ import { CampBgImage } from '../../names/looks';
 import { UIID } from '../../names/UIID';
 import { uiManager } from '../../screens/UIManager';
 import { UIView } from '../../screens/UIView';
-import { getGood } from '../../data/bag/goods';
 import { getGeneralsCorps, getGeneralsForce, getGeneralsWill } from '../../utils/names';
 import { CommonSkillItem } from './CommonSkillItem';
 import { DiscipleInfoItem } from './DiscipleInfoItem';

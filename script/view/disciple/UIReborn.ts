@@ -1,17 +1,17 @@
 import { Button, Label, ref } from '@engine';
 import { CostLine } from '@kit';
+import { getGood, getRewards, pictureOf } from '../../data/bag/goods';
 import { disciples } from '../../data/disciple/DiscipleModel';
 import type { OwnedDisciple } from '../../data/disciple/EmployeeVO';
 import { isFresh } from '../../data/disciple/training';
 import { CCYID } from '../../names/enums';
-import { TipsMgr } from '../../screens/TipsMgr';
 import type { UIID } from '../../names/UIID';
 import type { EmployeeDestroyEmployeeOkPro } from '../../proto/employee';
-import { phrase } from '../../screens/phrases';
 import { hasGood } from '../../screens/cost';
-import { TsLayout } from '../../ui/TsLayout';
+import { phrase } from '../../screens/phrases';
+import { TipsMgr } from '../../screens/TipsMgr';
 import { UIView } from '../../screens/UIView';
-import { getGood, getRewards, pictureOf } from '../../data/bag/goods';
+import { TsLayout } from '../../ui/TsLayout';
 import { GeneralsHeadItem } from './heads';
 
 /** StringConfig row: what is lost, and what comes back */

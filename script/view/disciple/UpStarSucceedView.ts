@@ -1,13 +1,13 @@
 import { Button, Label, Node, ref, Sprite, tween } from '@engine';
 import { effect, play } from '@kit';
-import { EventMgr } from '../../events/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import type { DiscipleDataInfo } from '../../data/disciple/EmployeeVO';
 import { asIn, Rise, skillOpenedBy } from '../../data/disciple/rise';
 import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
 import type { UIID } from '../../names/UIID';
-import { UIView } from '../../screens/UIView';
 import { G_Audio } from '../../res/G_Audio';
+import { UIView } from '../../screens/UIView';
 import { CommonSkillItem } from './CommonSkillItem';
 import { DiscipleItem } from './DiscipleItem';
 import { Growth } from './Growth';

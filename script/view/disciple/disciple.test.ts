@@ -1,7 +1,6 @@
 import { assets, clock, Label, List, skeletons } from '@engine';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import '../../../tools/tables';
-import { EventMgr } from '../../events/EventMgr';
 import { bag } from '../../data/bag/BagModel';
 import { ccy } from '../../data/bag/CCYModel';
 import { disciples } from '../../data/disciple/DiscipleModel';
@@ -10,7 +9,7 @@ import { tellDisciples } from '../../data/disciple/testing';
 import { player } from '../../data/player/PlayerInfoModel';
 import { treasures } from '../../data/treasure/TreasureModel';
 import { GameEvent } from '../../events/EventConst';
-import { TipsMgr } from '../../screens/TipsMgr';
+import { EventMgr } from '../../events/EventMgr';
 import { UIID } from '../../names/UIID';
 import { FakeServer } from '../../network/FakeServer';
 import {
@@ -20,6 +19,7 @@ import {
 } from '../../proto/employee';
 import { WeaponGetWeaponInfoOkPro } from '../../proto/weapon';
 import { emptyScene, opened, pass } from '../../screens/testing';
+import { TipsMgr } from '../../screens/TipsMgr';
 import { uiManager } from '../../screens/UIManager';
 import { DiscipleItem } from './DiscipleItem';
 

@@ -9,7 +9,6 @@ import type { DiscipleDataInfo } from '../../data/disciple/EmployeeVO';
 import { nextStep, Rise, skillOpenedBy } from '../../data/disciple/rise';
 import { describe, topLevelOf } from '../../data/disciple/skills';
 import { tellDisciples } from '../../data/disciple/testing';
-import { TipsMgr } from '../../screens/TipsMgr';
 import { UIID } from '../../names/UIID';
 import { FakeServer } from '../../network/FakeServer';
 import {
@@ -20,6 +19,7 @@ import {
 } from '../../proto/employee';
 import { ErrorProtocolErrorPro } from '../../proto/error';
 import { emptyScene, opened, pass } from '../../screens/testing';
+import { TipsMgr } from '../../screens/TipsMgr';
 import { uiManager } from '../../screens/UIManager';
 
 /** 杜青峰, 阿柴 and 罗大锤 share the fetter 山门烟火 */

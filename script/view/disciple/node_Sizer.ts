@@ -1,7 +1,7 @@
 import { refs, Toggle } from '@engine';
-import { EventMgr } from '../../events/EventMgr';
 import { CampFilter, CorpsFilter, GainFilter, QualityFilter } from '../../data/disciple/DiscipleFilter';
 import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
 import { ResKeeper } from '../../res/ResKeeper';
 
 type Filter = Record<number, boolean>;

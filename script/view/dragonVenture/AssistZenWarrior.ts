@@ -1,15 +1,15 @@
 import { Label, ref } from '@engine';
 import { helperOf, mines } from '../../data/dragonVenture/DragonVentureModel';
 import { player } from '../../data/player/PlayerInfoModel';
+import { HelpOperation } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import type { PvpGetPvpTeamListOkPro, PvpHelpPvpPlaceOkPro } from '../../proto/pvp';
 import { ask } from '../../screens/phrases';
-import { TsLayout } from '../../ui/TsLayout';
 import { uiManager } from '../../screens/UIManager';
 import { UIView } from '../../screens/UIView';
+import { TsLayout } from '../../ui/TsLayout';
 import { AssistSlot } from './AssistSlot';
 import { ownHelpers } from './OwnContingent';
-import { HelpOperation } from '../../names/enums';
 
 interface Args {
   helperInfos: string[];

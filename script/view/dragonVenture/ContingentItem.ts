@@ -5,12 +5,12 @@ import { mines } from '../../data/dragonVenture/DragonVentureModel';
 import { CCYID } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import type { PvpGetPvpTeamListOkPro } from '../../proto/pvp';
-import { ResKeeper } from '../../res/ResKeeper';
-import { uiManager } from '../../screens/UIManager';
-import { currencyConvert } from '../../utils/format';
-import { hasGood } from '../../screens/cost';
 import { setCostColor } from '../../res/nodes';
+import { ResKeeper } from '../../res/ResKeeper';
+import { hasGood } from '../../screens/cost';
+import { uiManager } from '../../screens/UIManager';
 import { secToHMS } from '../../utils/durations';
+import { currencyConvert } from '../../utils/format';
 
 export enum ContingentUse {
   Own = 1,

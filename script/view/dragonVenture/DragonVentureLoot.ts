@@ -1,17 +1,17 @@
 import { Button, Label, Node, ref, Sprite } from '@engine';
-import { EventMgr } from '../../events/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { battle } from '../../data/battle/BattleModel';
 import { disciples } from '../../data/disciple/DiscipleModel';
 import { bonusText, helperOf, isPlayer, mines } from '../../data/dragonVenture/DragonVentureModel';
 import { player } from '../../data/player/PlayerInfoModel';
 import { GameEvent } from '../../events/EventConst';
-import { TipsMgr } from '../../screens/TipsMgr';
+import { EventMgr } from '../../events/EventMgr';
 import { UIID } from '../../names/UIID';
 import type { PvpGetPvpPlaceInfoOkPro, PvpOccupyPvpPlaceOkPro } from '../../proto/pvp';
-import { TsLayout } from '../../ui/TsLayout';
+import { TipsMgr } from '../../screens/TipsMgr';
 import { uiManager } from '../../screens/UIManager';
 import { UIView } from '../../screens/UIView';
+import { TsLayout } from '../../ui/TsLayout';
 import { parseTimeStr1 } from '../../utils/durations';
 import { WuJiangHeadItem } from './WuJiangHeadItem';
 

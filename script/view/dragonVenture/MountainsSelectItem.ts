@@ -1,10 +1,10 @@
 import { Button, Label, Node, ref, Sprite } from '@engine';
-import { EventMgr } from '../../events/EventMgr';
 import type { DragonMapConfig } from '../../config/rows';
+import { mines } from '../../data/dragonVenture/DragonVentureModel';
 import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
 import { ResKeeper } from '../../res/ResKeeper';
 import { getDiggingsQuality } from '../../utils/names';
-import { mines } from '../../data/dragonVenture/DragonVentureModel';
 
 /** An area of the mines, to be chosen. */
 export class MountainsSelectItem extends ResKeeper {

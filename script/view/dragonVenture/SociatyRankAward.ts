@@ -1,9 +1,9 @@
 import { Label, ref } from '@engine';
 import { Rank } from '@kit';
 import type { RankRewardConfig } from '../../config/rows';
+import { getRewards } from '../../data/bag/goods';
 import { ResKeeper } from '../../res/ResKeeper';
 import { TsLayout } from '../../ui/TsLayout';
-import { getRewards } from '../../data/bag/goods';
 
 /** What the leader and the members of a union get for its rank. */
 export class SociatyRankAward extends ResKeeper {

@@ -9,14 +9,14 @@ import { countOre } from '../../../server/mine-ranks';
 import { neighbours } from '../../../server/neighbours';
 import { foundUnion, join, unionOf } from '../../../server/unions';
 import { joinGame, screenOf, tap, textOf, until } from '../../../tools/local';
-import { EventMgr } from '../../events/EventMgr';
+import { mines } from '../../data/dragonVenture/DragonVentureModel';
 import { player } from '../../data/player/PlayerInfoModel';
 import { GameEvent } from '../../events/EventConst';
-import { TipsMgr } from '../../screens/TipsMgr';
+import { EventMgr } from '../../events/EventMgr';
 import { UIID } from '../../names/UIID';
 import { pass } from '../../screens/testing';
+import { TipsMgr } from '../../screens/TipsMgr';
 import { uiManager } from '../../screens/UIManager';
-import { mines } from '../../data/dragonVenture/DragonVentureModel';
 
 const PLACE = 101,
   toasts: string[] = [];

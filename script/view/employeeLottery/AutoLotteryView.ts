@@ -1,11 +1,11 @@
 import { Button, Label, ref } from '@engine';
+import { getGood, getReward } from '../../data/bag/goods';
 import { employeeLottery } from '../../data/employeeLottery/EmployeeLotteryModel';
 import { RecruitProps } from '../../names/enums';
 import type { UIID } from '../../names/UIID';
 import { UIView } from '../../screens/UIView';
 import { GoodsIntro } from '../../ui/widgets';
 import { currencyConvert } from '../../utils/format';
-import { getGood, getReward } from '../../data/bag/goods';
 
 const TEN = 10,
   /** draws that one request asks for at most */

@@ -1,15 +1,15 @@
 import { Button, EditBox, Label, ref, Toggle } from '@engine';
-import { EventMgr } from '../../events/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
+import { getGood, getReward } from '../../data/bag/goods';
 import { employeeLottery } from '../../data/employeeLottery/EmployeeLotteryModel';
-import { CCYID, RecruitProps, Tunable } from '../../names/enums';
 import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
+import { CCYID, RecruitProps, Tunable } from '../../names/enums';
 import type { UIID } from '../../names/UIID';
+import { hasGood } from '../../screens/cost';
 import { tell } from '../../screens/phrases';
 import { UIView } from '../../screens/UIView';
 import { GoodsIntro } from '../../ui/widgets';
-import { getGood, getReward } from '../../data/bag/goods';
-import { hasGood } from '../../screens/cost';
 
 interface Purchase {
   /** the token to buy */

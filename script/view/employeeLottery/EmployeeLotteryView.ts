@@ -1,23 +1,23 @@
 import { Button, clock, ref, Toggle } from '@engine';
-import { EventMgr } from '../../events/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
+import { getGood } from '../../data/bag/goods';
 import { employeeLottery, type Prize } from '../../data/employeeLottery/EmployeeLotteryModel';
 import { RedDotControl } from '../../data/redDot/RedDotControl';
-import { RecruitProps, redDotType, RedPointCorner } from '../../names/enums';
 import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
+import { RecruitProps, redDotType, RedPointCorner } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import { eachDay } from '../../network/talk';
+import { hasGood } from '../../screens/cost';
 import { phrase } from '../../screens/phrases';
 import { uiManager } from '../../screens/UIManager';
 import { UIView } from '../../screens/UIView';
-import { hasGood } from '../../screens/cost';
-import { secToHMS } from '../../utils/durations';
-import { getGood } from '../../data/bag/goods';
 import { addRedDot, setRedPoint } from '../../ui/redPoints';
-import { RecruitPool } from './RecruitPool';
-import type { Result } from './LotteryAwardView';
-import { WishGauge } from './WishGauge';
+import { secToHMS } from '../../utils/durations';
 import { drawWith } from './drawing';
+import type { Result } from './LotteryAwardView';
+import { RecruitPool } from './RecruitPool';
+import { WishGauge } from './WishGauge';
 
 const { normal, high } = RecruitProps,
   TEN = 10,

@@ -1,20 +1,20 @@
 import { Button, Label, List, Node, ref, RichText, Skeleton, Sprite, tween } from '@engine';
 import { Face } from '@kit';
-import { EventMgr } from '../../events/EventMgr';
+import { getGood, pictureOf } from '../../data/bag/goods';
 import type { Prize } from '../../data/employeeLottery/EmployeeLotteryModel';
-import { CCYID, ItemType, RecruitProps } from '../../names/enums';
+import { guides } from '../../data/guide/GuideModel';
 import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
+import { CCYID, ItemType, RecruitProps } from '../../names/enums';
 import { UIID } from '../../names/UIID';
+import { G_Audio } from '../../res/G_Audio';
 import { phrase } from '../../screens/phrases';
 import { forget, presently } from '../../screens/presently';
 import { uiManager } from '../../screens/UIManager';
 import { UIView } from '../../screens/UIView';
 import { currencyConvert } from '../../utils/format';
-import { G_Audio } from '../../res/G_Audio';
-import { getGood, pictureOf } from '../../data/bag/goods';
 import { CardTable } from './CardTable';
 import { LotteryRewardItem } from './LotteryRewardItem';
-import { guides } from '../../data/guide/GuideModel';
 
 export interface Result {
   rewards: Prize[];

@@ -2,10 +2,10 @@
 import { Button, comp, Label, Node, ref, RichText, Sprite, Toggle } from '@engine';
 import { Btn, Check, Column, Rich, Row, split, Tag, Text, type Look, type Place } from '@kit';
 import { ConfigHelper } from '../../config/ConfigHelper';
+import { getGood, pictureOf } from '../../data/bag/goods';
 import { RecruitProps } from '../../names/enums';
 import { ResKeeper } from '../../res/ResKeeper';
 import { currencyConvert } from '../../utils/format';
-import { getGood, pictureOf } from '../../data/bag/goods';
 
 const SOME = '#FFFFFF',
   NONE = '#FF0000';

@@ -1,9 +1,9 @@
 import { Button, Node, ref } from '@engine';
 import { FigureCard } from '@kit';
-import { EventMgr } from '../../events/EventMgr';
 import type { LotteryWish } from '../../config/rows';
 import { employeeLottery } from '../../data/employeeLottery/EmployeeLotteryModel';
 import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
 import { ResKeeper } from '../../res/ResKeeper';
 import { figureOf } from './figure';
 

@@ -1,11 +1,11 @@
 import type { Owner } from '@engine';
+import { getGood } from '../../data/bag/goods';
 import { CCYID } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import type { Request } from '../../network/Request';
 import type { ItemData } from '../../proto/Base/AbstractData';
-import { uiManager } from '../../screens/UIManager';
 import { hasGood } from '../../screens/cost';
-import { getGood } from '../../data/bag/goods';
+import { uiManager } from '../../screens/UIManager';
 
 /** A draw that takes tokens. */
 interface Drawing {

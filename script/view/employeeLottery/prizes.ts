@@ -1,9 +1,9 @@
 // What a pool may bring, in the rows in which the preview shows it: the rarest first, and goods last.
 import { ConfigHelper } from '../../config/ConfigHelper';
 import type { EmployeeConfig } from '../../config/rows';
+import { getReward, type Reward } from '../../data/bag/goods';
 import { ItemType } from '../../names/enums';
 import type { TradePreviewLotteryOkPro } from '../../proto/trade';
-import { getReward, type Reward } from '../../data/bag/goods';
 import { getGeneralsWill } from '../../utils/names';
 
 export interface PrizeRow {

@@ -3,18 +3,18 @@ import { EditBox, Label, type Node, RichText, skeletons, storage } from '@engine
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { seed } from '../../../server/frame';
 import { joinGame, screenOf, tap, textOf, until } from '../../../tools/local';
+import { ConfigConst } from '../../config/GameConfig';
+import { getReward } from '../../data/bag/goods';
 import { disciples } from '../../data/disciple/DiscipleModel';
 import { employeeLottery, type Prize } from '../../data/employeeLottery/EmployeeLotteryModel';
-import { treasures } from '../../data/treasure/TreasureModel';
 import { RedDotControl } from '../../data/redDot/RedDotControl';
+import { treasures } from '../../data/treasure/TreasureModel';
 import { HallUIID, RecruitProps, redDotType } from '../../names/enums';
-import { ConfigConst } from '../../config/GameConfig';
-import { TipsMgr } from '../../screens/TipsMgr';
 import { UIID } from '../../names/UIID';
 import { hall as hallOf } from '../../screens/hall';
 import { pass } from '../../screens/testing';
+import { TipsMgr } from '../../screens/TipsMgr';
 import { uiManager } from '../../screens/UIManager';
-import { getReward } from '../../data/bag/goods';
 import { GridItem } from '../../ui/GridItem';
 import type { Result } from './LotteryAwardView';
 

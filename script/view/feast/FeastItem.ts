@@ -1,11 +1,11 @@
 import { Button, Label, ref, RichText, Sprite } from '@engine';
 import { Face } from '@kit';
 import { ConfigHelper } from '../../config/ConfigHelper';
+import { feasts } from '../../data/activity/FeastModel';
+import { pictureOf } from '../../data/bag/goods';
 import { AppConst } from '../../names/AppConst';
 import { CCYID } from '../../names/enums';
 import { ResKeeper } from '../../res/ResKeeper';
-import { pictureOf } from '../../data/bag/goods';
-import { feasts } from '../../data/activity/FeastModel';
 
 const PICTURES = ['hmsy_xgy', 'hmsy_jgy', 'hmsy_ggy'];
 

@@ -1,26 +1,26 @@
 import { Button, Label, List, Node, ref, RichText, Skeleton, tween, type Tween } from '@engine';
-import { EventMgr } from '../../events/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
-import { type Standing, standingsOf } from '../../data/rank/standings';
+import { feasts } from '../../data/activity/FeastModel';
 import { player } from '../../data/player/PlayerInfoModel';
 import { getPlayerInformation, type PlayerInfoVo } from '../../data/player/PlayerInfoVo';
-import { RuleExplain } from '../../names/enums';
+import { type Standing, standingsOf } from '../../data/rank/standings';
 import { GameEvent } from '../../events/EventConst';
-import { TipsMgr } from '../../screens/TipsMgr';
+import { EventMgr } from '../../events/EventMgr';
+import { RuleExplain } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import { receive } from '../../network/talk';
 import { type GvgPartyOpenOkPro, GvgPartyMemberPro, GvgPartySendRedOkPro } from '../../proto/gvg';
-import { StandingLine } from '../../ui/StandingLine';
-import { TsLayout } from '../../ui/TsLayout';
 import { whenFree } from '../../screens/presently';
+import { TipsMgr } from '../../screens/TipsMgr';
 import { uiManager } from '../../screens/UIManager';
 import { UIView } from '../../screens/UIView';
+import { StandingLine } from '../../ui/StandingLine';
+import { TsLayout } from '../../ui/TsLayout';
 import { parseMinuteStr } from '../../utils/durations';
 import { onByCurTime } from '../../utils/moments';
 import { Blessings } from './Blessings';
 import { MoodBoxes } from './MoodBoxes';
 import { Table } from './Tables';
-import { feasts } from '../../data/activity/FeastModel';
 
 const SEATS = 5,
   SLIDE = 0.5;

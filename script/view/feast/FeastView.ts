@@ -1,11 +1,11 @@
 import { Button, Label, ref } from '@engine';
+import { feasts } from '../../data/activity/FeastModel';
 import { RuleExplain } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import { leadTo } from '../../screens/DetectionOpen';
-import { TsLayout } from '../../ui/TsLayout';
 import { UIView } from '../../screens/UIView';
+import { TsLayout } from '../../ui/TsLayout';
 import { FeastItem } from './FeastItem';
-import { feasts } from '../../data/activity/FeastModel';
 
 const KINDS = [1, 2, 3];
 

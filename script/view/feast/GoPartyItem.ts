@@ -1,11 +1,11 @@
 import { Button, Countdown, Label, ref, RichText } from '@engine';
 import { Face } from '@kit';
 import { ConfigHelper } from '../../config/ConfigHelper';
+import { feasts } from '../../data/activity/FeastModel';
 import { getPlayerInformation } from '../../data/player/PlayerInfoVo';
 import type { GvgPartyGetListOkPro } from '../../proto/gvg';
 import { ResKeeper } from '../../res/ResKeeper';
 import { playerAvatar } from '../../ui/widgets';
-import { feasts } from '../../data/activity/FeastModel';
 
 /** A feast that somebody holds now. */
 export class GoPartyItem extends ResKeeper {

@@ -1,10 +1,10 @@
 import { Label, List, ref } from '@engine';
-import { EventMgr } from '../../events/EventMgr';
+import { feasts } from '../../data/activity/FeastModel';
 import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
 import type { UIID } from '../../names/UIID';
 import { UIView } from '../../screens/UIView';
 import { GoPartyItem } from './GoPartyItem';
-import { feasts } from '../../data/activity/FeastModel';
 
 /** The feasts to which the player may go. */
 export class GoPartyPanel extends UIView {

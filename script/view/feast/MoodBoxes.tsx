@@ -1,12 +1,12 @@
 // How merry a feast is, and the boxes that its mood opens for everybody.
 import { Button, comp, Component, Label, type Node, Progress, ref, refs, Sprite } from '@engine';
 import { Bar, Pic, Text, type Place } from '@kit';
+import { feasts } from '../../data/activity/FeastModel';
+import { getRewards } from '../../data/bag/goods';
 import { boxesOf } from '../../data/task/TaskModel';
 import { UIID } from '../../names/UIID';
 import type { GvgPartyOpenOkPro } from '../../proto/gvg';
 import { uiManager } from '../../screens/UIManager';
-import { getRewards } from '../../data/bag/goods';
-import { feasts } from '../../data/activity/FeastModel';
 
 /** TaskRewardConfig types begin after this one, one for each kind of feast */
 const BOXES = 23,

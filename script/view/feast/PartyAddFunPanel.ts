@@ -1,11 +1,11 @@
 import { Button, EditBox, Label, ref, RichText, ToggleGroup } from '@engine';
 import { ConfigManager } from '../../config/ConfigManager';
+import { feasts } from '../../data/activity/FeastModel';
+import { getGood } from '../../data/bag/goods';
 import { CCYID } from '../../names/enums';
 import type { UIID } from '../../names/UIID';
 import { phrase } from '../../screens/phrases';
 import { UIView } from '../../screens/UIView';
-import { getGood } from '../../data/bag/goods';
-import { feasts } from '../../data/activity/FeastModel';
 
 /** StringConfig row of the usual blessing */
 const BLESSING = 117;
@@ -35,8 +35,8 @@ export class PartyAddFunPanel extends UIView {
       if (!tier) return;
       item.find('add')!.get(Label)!.text = `氛围值+${tier.value}`;
       item.find('cost')!.get(Label)!.text = `${tier.cost}`;
-      item.find('count')!.get(RichText)!.text =
-        `购买次数：<color=#2f8f3a>${redNum?.[place] ?? 0}/${redMax?.[place] ?? 0}</color>`;
+      const count = item.find('count')!.get(RichText)!;
+      count.text = `购买次数：<color=#2f8f3a>${redNum?.[place] ?? 0}/${redMax?.[place] ?? 0}</color>`;
     });
     this.tgg_gift.value = 0;
     this.bless();

@@ -1,11 +1,11 @@
 import { Button, Label, ref } from '@engine';
 import { Rank } from '@kit';
+import type { Reward } from '../../data/bag/goods';
 import type { Standing } from '../../data/rank/standings';
 import { UIID } from '../../names/UIID';
 import { ResKeeper } from '../../res/ResKeeper';
 import { uiManager } from '../../screens/UIManager';
 import { playerAvatar } from '../../ui/widgets';
-import type { Reward } from '../../data/bag/goods';
 
 /** Somebody who has crossed swords with the guest of honour, and how he will be thanked. */
 export class PartyFightListItem extends ResKeeper {

@@ -1,13 +1,13 @@
 import { Button, Label, ref, Sprite } from '@engine';
 import { Face } from '@kit';
-import { EventMgr } from '../../events/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
-import { AppConst } from '../../names/AppConst';
+import { feasts } from '../../data/activity/FeastModel';
 import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
+import { AppConst } from '../../names/AppConst';
 import { UIID } from '../../names/UIID';
 import { uiManager } from '../../screens/UIManager';
 import { UIView } from '../../screens/UIView';
-import { feasts } from '../../data/activity/FeastModel';
 
 /** The guest of honour, with whom everybody may cross swords once. */
 export class PartyFightPanel extends UIView {

@@ -1,15 +1,15 @@
 import { Button, Label, List, ref } from '@engine';
 import { Rank } from '@kit';
-import { ConfigManager } from '../../config/ConfigManager';
 import { ConfigHelper } from '../../config/ConfigHelper';
-import { standingsOf } from '../../data/rank/standings';
+import { ConfigManager } from '../../config/ConfigManager';
+import { feasts } from '../../data/activity/FeastModel';
+import { getRewards } from '../../data/bag/goods';
 import { player } from '../../data/player/PlayerInfoModel';
+import { standingsOf } from '../../data/rank/standings';
 import { UIID } from '../../names/UIID';
 import { uiManager } from '../../screens/UIManager';
 import { UIView } from '../../screens/UIView';
-import { getRewards } from '../../data/bag/goods';
 import { PartyFightListItem } from './PartyFightListItem';
-import { feasts } from '../../data/activity/FeastModel';
 
 /** How everybody has done against the guest of honour. */
 export class PartyFightRank extends UIView {

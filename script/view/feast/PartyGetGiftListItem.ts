@@ -1,10 +1,10 @@
 import { Button, Label, Node, ref, Sprite } from '@engine';
 import { Face } from '@kit';
 import { ConfigHelper } from '../../config/ConfigHelper';
-import { ResKeeper } from '../../res/ResKeeper';
-import { getRewards, pictureOf } from '../../data/bag/goods';
-import type { Given } from './given';
 import { feasts } from '../../data/activity/FeastModel';
+import { getRewards, pictureOf } from '../../data/bag/goods';
+import { ResKeeper } from '../../res/ResKeeper';
+import type { Given } from './given';
 
 /** What a guest has brought, or an envelope of which the host may take his share. */
 export class PartyGetGiftListItem extends ResKeeper {

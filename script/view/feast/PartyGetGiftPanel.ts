@@ -1,11 +1,11 @@
 import { Button, List, ref } from '@engine';
-import { EventMgr } from '../../events/EventMgr';
+import { feasts } from '../../data/activity/FeastModel';
 import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
 import type { UIID } from '../../names/UIID';
 import { UIView } from '../../screens/UIView';
 import { type Given, givenAt } from './given';
 import { PartyGetGiftListItem } from './PartyGetGiftListItem';
-import { feasts } from '../../data/activity/FeastModel';
 
 /** What the host of a feast has been given. */
 export class PartyGetGiftPanel extends UIView {

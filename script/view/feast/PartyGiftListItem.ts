@@ -1,10 +1,10 @@
 import { Button, Label, ref, Sprite } from '@engine';
 import type { PartyGiftConfig } from '../../config/rows';
-import { ResKeeper } from '../../res/ResKeeper';
-import { TsLayout } from '../../ui/TsLayout';
-import { hasGood } from '../../screens/cost';
-import { getRewards, pictureOf } from '../../data/bag/goods';
 import { feasts } from '../../data/activity/FeastModel';
+import { getRewards, pictureOf } from '../../data/bag/goods';
+import { ResKeeper } from '../../res/ResKeeper';
+import { hasGood } from '../../screens/cost';
+import { TsLayout } from '../../ui/TsLayout';
 
 const COLOURS = ['#30FF00', '#FF00F6', '#FFA200'];
 

@@ -1,8 +1,8 @@
 import { ref } from '@engine';
 import { ConfigManager } from '../../config/ConfigManager';
 import type { UIID } from '../../names/UIID';
-import { TsLayout } from '../../ui/TsLayout';
 import { UIView } from '../../screens/UIView';
+import { TsLayout } from '../../ui/TsLayout';
 import { PartyGiftListItem } from './PartyGiftListItem';
 
 /** What to bring to a feast. */

@@ -1,11 +1,11 @@
 import { Button, Label, ref } from '@engine';
 import { Face } from '@kit';
+import { feasts } from '../../data/activity/FeastModel';
 import { ChatInterfaceType } from '../../names/enums';
 import type { UIID } from '../../names/UIID';
 import { UIView } from '../../screens/UIView';
 import { formatSecond } from '../../utils/durations';
 import { onByCurTime } from '../../utils/moments';
-import { feasts } from '../../data/activity/FeastModel';
 
 /** the only kind of feast to which the whole server can be invited */
 const GREATEST = 3,

@@ -1,9 +1,9 @@
 import { Button, escape, Label, Node, ref, RichText, Skeleton } from '@engine';
+import { feasts } from '../../data/activity/FeastModel';
 import type { PlayerInfoVo } from '../../data/player/PlayerInfoVo';
 import type { UIID } from '../../names/UIID';
 import type { GvgPartyRedReceiveOkPro } from '../../proto/gvg';
 import { UIView } from '../../screens/UIView';
-import { feasts } from '../../data/activity/FeastModel';
 
 /** seconds until the envelope has shown what is in it */
 const REVEALED = 2;

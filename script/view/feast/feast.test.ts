@@ -4,8 +4,8 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import * as server from '../../../server/frame';
 import { enterGame } from '../../../server/testing';
 import { joinGame, screenOf, tap, textOf, until } from '../../../tools/local';
+import { feasts } from '../../data/activity/FeastModel';
 import { home } from '../../data/home/HomeModel';
-import { TipsMgr } from '../../screens/TipsMgr';
 import { UIID } from '../../names/UIID';
 import {
   GvgPartyGetListOkPro,
@@ -16,9 +16,9 @@ import {
   GvgPartySendRedPro,
 } from '../../proto/gvg';
 import { pass } from '../../screens/testing';
+import { TipsMgr } from '../../screens/TipsMgr';
 import { uiManager } from '../../screens/UIManager';
 import { givenAt } from './given';
-import { feasts } from '../../data/activity/FeastModel';
 
 const [JADE, TOKENS] = [10002, 10009];
 let me: Awaited<ReturnType<typeof joinGame>>;

@@ -2,7 +2,6 @@ import { Button, EditBox, ref } from '@engine';
 import { friends } from '../../data/friend/FriendModel';
 import { ASKED, byPresence, type FriendRow, IS_FRIEND, rowsOf } from '../../data/friend/rows';
 import { FriendType } from '../../names/enums';
-import { TipsMgr } from '../../screens/TipsMgr';
 import { receive } from '../../network/talk';
 import {
   type FriendAddFriendOkPro,
@@ -10,6 +9,7 @@ import {
   FriendGetFriendStatusOkPro,
   type FriendSearchFriendOkPro,
 } from '../../proto/friend';
+import { TipsMgr } from '../../screens/TipsMgr';
 import { FriendPage } from './FriendPage';
 
 /** the first list is short, so that the player finds out how to ask for more */

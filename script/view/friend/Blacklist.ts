@@ -1,9 +1,9 @@
 import { Label, ref } from '@engine';
-import { EventMgr } from '../../events/EventMgr';
 import { friends } from '../../data/friend/FriendModel';
 import { byPower } from '../../data/friend/rows';
-import { FriendType } from '../../names/enums';
 import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
+import { FriendType } from '../../names/enums';
 import { FriendPage } from './FriendPage';
 
 const MOST = 50;

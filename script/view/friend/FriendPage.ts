@@ -1,6 +1,6 @@
 import { List, ref } from '@engine';
-import { EventMgr } from '../../events/EventMgr';
 import type { FriendRow } from '../../data/friend/rows';
+import { EventMgr } from '../../events/EventMgr';
 import type { FriendType } from '../../names/enums';
 import { ResKeeper } from '../../res/ResKeeper';
 import { AListOfFloor } from './AListOfFloor';

@@ -1,14 +1,14 @@
 import { Button, Label, Node, ref } from '@engine';
 import { Face } from '@kit';
-import { EventMgr } from '../../events/EventMgr';
 import { friends } from '../../data/friend/FriendModel';
 import { byPresence, GIFT_OPEN, GIFT_WAITS, rowsOf } from '../../data/friend/rows';
 import { RedDotControl } from '../../data/redDot/RedDotControl';
-import { FriendType, redDotType } from '../../names/enums';
 import { GameEvent } from '../../events/EventConst';
-import { TipsMgr } from '../../screens/TipsMgr';
+import { EventMgr } from '../../events/EventMgr';
+import { FriendType, redDotType } from '../../names/enums';
 import { eachDay, receive } from '../../network/talk';
 import { type FriendGetFriendListOkPro, FriendGetFriendStatusOkPro } from '../../proto/friend';
+import { TipsMgr } from '../../screens/TipsMgr';
 import { FriendPage } from './FriendPage';
 
 /** The player's friends, and the gifts that they make each other. */

@@ -8,9 +8,9 @@ import { joinGame, screenOf, tap, textOf, until } from '../../../tools/local';
 import { friends } from '../../data/friend/FriendModel';
 import { RedDotControl } from '../../data/redDot/RedDotControl';
 import { redDotType } from '../../names/enums';
-import { TipsMgr } from '../../screens/TipsMgr';
 import { UIID } from '../../names/UIID';
 import { pass } from '../../screens/testing';
+import { TipsMgr } from '../../screens/TipsMgr';
 import { uiManager } from '../../screens/UIManager';
 
 // who makes a gift depends on the day

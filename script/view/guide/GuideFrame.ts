@@ -1,11 +1,11 @@
 import { Button, ref, type Node } from '@engine';
 import { ConfigManager } from '../../config/ConfigManager';
-import { EventMgr } from '../../events/EventMgr';
 import type { TaskGuideConfig } from '../../config/rows';
 import { GuideManager } from '../../data/guide/GuideManager';
 import { tasks } from '../../data/task/TaskModel';
-import { HallUIID, TaskStatus, UILayer } from '../../names/enums';
 import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
+import { HallUIID, TaskStatus, UILayer } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import { hall } from '../../screens/hall';
 import { isAnyDue } from '../../screens/presently';

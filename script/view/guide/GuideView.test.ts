@@ -7,11 +7,11 @@ import { guides } from '../../data/guide/GuideModel';
 import { tasks } from '../../data/task/TaskModel';
 import { TaskStatus } from '../../names/enums';
 import { UIID } from '../../names/UIID';
-import { UICF } from '../../screens/UICF';
 import { FakeServer } from '../../network/FakeServer';
 import { PlayerRecordPlayerGuideOkPro } from '../../proto/player';
 import { canvas } from '../../screens/canvas';
 import { emptyScene, opened, pass } from '../../screens/testing';
+import { UICF } from '../../screens/UICF';
 import { uiManager } from '../../screens/UIManager';
 
 const TASK = 2101,

@@ -1,7 +1,7 @@
 import { Button, Node, ref, tween, type ScrollView } from '@engine';
-import { EventMgr } from '../../events/EventMgr';
 import { guides, WHOLE_SCREEN, type GuideStep } from '../../data/guide/GuideModel';
 import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
 import { UIID } from '../../names/UIID';
 import { uiManager } from '../../screens/UIManager';
 import { UIView } from '../../screens/UIView';

@@ -1,6 +1,6 @@
 import { ref, Node, tween } from '@engine';
-import { EventMgr } from '../../events/EventMgr';
 import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
 import { ResKeeper } from '../../res/ResKeeper';
 
 const BEAT = 0.8;

@@ -1,19 +1,19 @@
 // What the steps of the guide ask by name. A check follows the tap: without it the player goes on alone.
+import { ConfigHelper } from '../../config/ConfigHelper';
 import { bag } from '../../data/bag/BagModel';
 import { buildings } from '../../data/building/BuildingModel';
 import { disciples } from '../../data/disciple/DiscipleModel';
-import { hasSalary, promotionGoals, shareOf } from '../../data/player/grades';
 import { BOX, campaign } from '../../data/mainChallenge/MainChallengeModel';
+import { hasSalary, promotionGoals, shareOf } from '../../data/player/grades';
 import { player } from '../../data/player/PlayerInfoModel';
 import { tasks } from '../../data/task/TaskModel';
-import { ConfigHelper } from '../../config/ConfigHelper';
 import { ArchitectureID, PointChallengeType, TaskStatus, GoodId } from '../../names/enums';
 import { PlayerConst } from '../../names/PlayerConst';
 import { UIID } from '../../names/UIID';
 import { messageOf } from '../../network/talk';
 import { PetUpPetLevelOkPro } from '../../proto/pet';
-import { uiManager } from '../../screens/UIManager';
 import { hasGood } from '../../screens/cost';
+import { uiManager } from '../../screens/UIManager';
 import type { RecruitLaborView } from '../building/RecruitLaborView';
 
 /** what a draw of ten takes */

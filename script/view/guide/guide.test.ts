@@ -1,20 +1,20 @@
 // The first steps of a new player, who taps wherever the hand points, with the real server behind the screens.
-import { assets, Button, Node, pick, skeletons } from '@engine';
 import { range } from '@content/economy';
+import { assets, Button, Node, pick, skeletons } from '@engine';
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { seed } from '../../../server/frame';
 import { joinGame, screenOf, tap, textOf, until } from '../../../tools/local';
 import { ConfigManager } from '../../config/ConfigManager';
+import { ConfigConst } from '../../config/GameConfig';
 import { GuideManager } from '../../data/guide/GuideManager';
 import { plots } from '../../data/plot/PlotModel';
 import { tasks } from '../../data/task/TaskModel';
 import { HallUIID } from '../../names/enums';
-import { ConfigConst } from '../../config/GameConfig';
-import { UICF } from '../../screens/UICF';
 import { UIID } from '../../names/UIID';
 import { canvas } from '../../screens/canvas';
 import { hall } from '../../screens/hall';
 import { pass } from '../../screens/testing';
+import { UICF } from '../../screens/UICF';
 import { uiManager } from '../../screens/UIManager';
 import { LANDMARKS } from '../home/landmarks';
 import { reach } from './targets';

@@ -1,5 +1,5 @@
-import { ConfigManager } from '../../config/ConfigManager';
 import { ConfigHelper } from '../../config/ConfigHelper';
+import { ConfigManager } from '../../config/ConfigManager';
 import { player } from '../../data/player/PlayerInfoModel';
 import { HallUIID } from '../../names/enums';
 

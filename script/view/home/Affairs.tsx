@@ -1,17 +1,17 @@
 // Affairs of the city: somebody waits on the map for a word of its master.
 import { Button, clock, comp, Countdown, type Node } from '@engine';
 import { Pic, Timer } from '@kit';
-import { EventMgr } from '../../events/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import type { AffairsConfig } from '../../config/rows';
 import { basilika } from '../../data/building/BasilikaModel';
+import { AFFAIRS, isOpenAt } from '../../data/player/functions';
 import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
 import { receive } from '../../network/talk';
 import { TaskGetAffairTaskInfoOkPro } from '../../proto/task';
 import { ResKeeper } from '../../res/ResKeeper';
 import { parseMinuteStr } from '../../utils/durations';
 import { openAffair } from '../miniGames/games';
-import { AFFAIRS, isOpenAt } from '../../data/player/functions';
 
 const BARGAIN = 4,
   /** affairs by whose sign the visitor himself stands */

@@ -1,12 +1,12 @@
 import { Label, Node, Progress, ref, Sprite, tween } from '@engine';
 import { ConfigManager } from '../../config/ConfigManager';
-import { EventMgr } from '../../events/EventMgr';
 import { activityTemplate } from '../../data/activity/ActivityTemplateModel';
 import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
+import { getNodePosInTargetNode } from '../../res/nodes';
 import { ResKeeper } from '../../res/ResKeeper';
 import { canvas } from '../../screens/canvas';
 import { oneOf, random } from '../../utils/chance';
-import { getNodePosInTargetNode } from '../../res/nodes';
 
 /** `eventType` of what happens while the army is rewarded */
 const THANKS = 7,

@@ -1,14 +1,14 @@
 import { assets, Node, type Point, ref, tween } from '@engine';
 import { Panning } from '@kit';
-import { EventMgr } from '../../events/EventMgr';
 import { basilika } from '../../data/building/BasilikaModel';
 import { buildings } from '../../data/building/BuildingModel';
-import { ArchitectureID, HallUIID, redDotType, RedPointCorner } from '../../names/enums';
 import { GameEvent } from '../../events/EventConst';
-import { TipsMgr } from '../../screens/TipsMgr';
+import { EventMgr } from '../../events/EventMgr';
+import { ArchitectureID, HallUIID, redDotType, RedPointCorner } from '../../names/enums';
 import { ResKeeper } from '../../res/ResKeeper';
 import { leadToTab } from '../../screens/DetectionOpen';
 import { darken, lighten } from '../../screens/dusk';
+import { TipsMgr } from '../../screens/TipsMgr';
 import { addRedDot } from '../../ui/redPoints';
 import { ArchitectureItem } from '../building/ArchitectureItem';
 import { ArchitectureView } from '../building/ArchitectureView';

@@ -1,6 +1,7 @@
 import { Button, Label, ref } from '@engine';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { activityTemplate } from '../../data/activity/ActivityTemplateModel';
+import { getRewards } from '../../data/bag/goods';
 import { playCoinFlyAnim } from '../../effect/Coin_fly_to_wallet';
 import { HallUIID, Tunable } from '../../names/enums';
 import { UIID } from '../../names/UIID';
@@ -9,7 +10,6 @@ import { phrase } from '../../screens/phrases';
 import { uiManager } from '../../screens/UIManager';
 import { UIView } from '../../screens/UIView';
 import { TsLayout } from '../../ui/widgets';
-import { getRewards } from '../../data/bag/goods';
 
 const NEW_ROLE = 5,
   /** StringConfig row */

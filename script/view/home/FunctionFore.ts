@@ -1,9 +1,9 @@
 import { Button, Label, Node, ref, Sprite } from '@engine';
-import { EventMgr } from '../../events/EventMgr';
 import { player } from '../../data/player/PlayerInfoModel';
 import { previews } from '../../data/preview/PreviewFunctionModel';
-import { AppConst } from '../../names/AppConst';
 import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
+import { AppConst } from '../../names/AppConst';
 import { UIID } from '../../names/UIID';
 import { ResKeeper } from '../../res/ResKeeper';
 import { presently } from '../../screens/presently';

@@ -1,5 +1,5 @@
-import { buildings } from '../../data/building/BuildingModel';
 import { ConfigHelper } from '../../config/ConfigHelper';
+import { buildings } from '../../data/building/BuildingModel';
 import { playCoinFlyAnim } from '../../effect/Coin_fly_to_wallet';
 import { coinTargetOf } from '../../effect/CoinTarget';
 import { receive } from '../../network/talk';

@@ -1,22 +1,22 @@
 import { Button, Label, Progress, ref, Sprite } from '@engine';
 import { Tagged } from '@kit';
-import { EventMgr } from '../../events/EventMgr';
-import { SwitchManager } from '../../config/SwitchManager';
 import { ConfigHelper } from '../../config/ConfigHelper';
+import { SwitchManager } from '../../config/SwitchManager';
+import { getReward } from '../../data/bag/goods';
 import { player } from '../../data/player/PlayerInfoModel';
+import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
 import { AppConst } from '../../names/AppConst';
 import { CCYID } from '../../names/enums';
-import { GameEvent } from '../../events/EventConst';
 import { vipFrame } from '../../names/looks';
 import { UIID } from '../../names/UIID';
 import { receive } from '../../network/talk';
 import { BuildingGetMineInfoOkPro } from '../../proto/building';
 import { ResKeeper } from '../../res/ResKeeper';
+import { goPayView } from '../../screens/cost';
 import { leadTo } from '../../screens/DetectionOpen';
 import { uiManager } from '../../screens/UIManager';
-import { goPayView } from '../../screens/cost';
 import { currencyConvert } from '../../utils/format';
-import { getReward } from '../../data/bag/goods';
 
 /** the market's page on which materials are exchanged */
 const EXCHANGE = 3;

@@ -1,8 +1,8 @@
 import { Button, Label, ref, Sprite } from '@engine';
-import { EventMgr } from '../../events/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { player } from '../../data/player/PlayerInfoModel';
 import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
 import { UIID } from '../../names/UIID';
 import { ResKeeper } from '../../res/ResKeeper';
 import { dataMatching } from '../../screens/gate';

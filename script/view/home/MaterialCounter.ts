@@ -1,11 +1,11 @@
 import { Label, ref, RichText, Sprite } from '@engine';
 import { ConfigManager } from '../../config/ConfigManager';
-import { EventMgr } from '../../events/EventMgr';
+import { getGood, pictureOf } from '../../data/bag/goods';
 import { buildings } from '../../data/building/BuildingModel';
 import { CoinTarget } from '../../effect/CoinTarget';
 import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
 import { currencyConvert } from '../../utils/format';
-import { getGood, pictureOf } from '../../data/bag/goods';
 
 /** One material of the city: what lies in the warehouse, what it can hold, and what comes in each minute. */
 export class MaterialCounter extends CoinTarget {

@@ -3,8 +3,8 @@ import type { UIID } from '../../names/UIID';
 import { sendOnce } from '../../network/sendOnce';
 import { PlayerReceiveOffTimeIncomePro, type PlayerSendOffTimeIncomePro } from '../../proto/player';
 import { UIView } from '../../screens/UIView';
-import { currencyConvert } from '../../utils/format';
 import { getFormatBySecond } from '../../utils/durations';
+import { currencyConvert } from '../../utils/format';
 
 /** What the city has earned while its master was away. It stays until he takes it. */
 export class OffTimeIncomeView extends UIView {

@@ -1,10 +1,10 @@
 import { Button, escape, ref, RichText } from '@engine';
-import { EventMgr } from '../../events/EventMgr';
 import type { ChatLine } from '../../data/chat/ChatLine';
 import { chat } from '../../data/chat/ChitchatModel';
 import { plainWords } from '../../data/chat/words';
-import { ChatInterfaceType } from '../../names/enums';
 import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
+import { ChatInterfaceType } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import { ResKeeper } from '../../res/ResKeeper';
 import { uiManager } from '../../screens/UIManager';

@@ -1,18 +1,18 @@
 import { Button, Label, Node, ref, tween, type Touch } from '@engine';
 import { effect, play } from '@kit';
-import { EventMgr } from '../../events/EventMgr';
 import { buildings } from '../../data/building/BuildingModel';
 import { home } from '../../data/home/HomeModel';
-import { coinTargetOf } from '../../effect/CoinTarget';
 import { showLiuGuang } from '../../effect/Coin_fly_to_wallet';
-import { ArchitectureID, CCYID } from '../../names/enums';
+import { coinTargetOf } from '../../effect/CoinTarget';
 import { GameEvent } from '../../events/EventConst';
-import { TipsMgr } from '../../screens/TipsMgr';
+import { EventMgr } from '../../events/EventMgr';
+import { ArchitectureID, CCYID } from '../../names/enums';
 import { Taps } from '../../network/Taps';
 import type { BuildingClickBuildingVaultOkPro } from '../../proto/building';
+import { getNodePosInTargetNode } from '../../res/nodes';
 import { ResKeeper } from '../../res/ResKeeper';
 import { canvas } from '../../screens/canvas';
-import { getNodePosInTargetNode } from '../../res/nodes';
+import { TipsMgr } from '../../screens/TipsMgr';
 import { EarningsView } from '../building/EarningsView';
 
 /** how much larger the coins of a lucky tap are */

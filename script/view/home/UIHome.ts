@@ -1,20 +1,20 @@
 import { Button, ref } from '@engine';
 import { ConfigManager } from '../../config/ConfigManager';
-import { EventMgr } from '../../events/EventMgr';
-import { GuideManager } from '../../data/guide/GuideManager';
 import { mealTime } from '../../data/activity/MealTimeModel';
-import { home } from '../../data/home/HomeModel';
+import { GuideManager } from '../../data/guide/GuideManager';
 import { refreshCityDots } from '../../data/home/cityDots';
+import { home } from '../../data/home/HomeModel';
 import { loginModel } from '../../data/login/LoginModel';
 import { player } from '../../data/player/PlayerInfoModel';
 import { tasks } from '../../data/task/TaskModel';
 import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
 import { receive } from '../../network/talk';
 import { AccountCreateRoleActorOkPro, AccountRoleActorLoginOkPro } from '../../proto/account';
 import { UIHallBase } from '../../screens/UIHallBase';
 import { CityMap } from './CityMap';
-import { HeadPart } from './HeadPart';
 import { registerParts } from './guideParts';
+import { HeadPart } from './HeadPart';
 import { askForTheRest, seedModels } from './roleLogin';
 import { Ticker } from './Ticker';
 

@@ -1,22 +1,22 @@
 // The buttons of the city, through the first forty days of a sect: each stands there as long as it has something to show,
 // and has a dot while something waits behind it.
-import { Button, clock, Label, List, type Node, RichText, Sprite } from '@engine';
 import { rowsOf } from '@content/tables';
+import { Button, clock, Label, List, type Node, RichText, Sprite } from '@engine';
 import { expect, test, vi } from 'vitest';
 import homePanel from '../../../assets/resources/hall/Home';
 import { profile } from '../../../server/frame';
 import { joinGame, tap, until } from '../../../tools/local';
 import { ConfigHelper } from '../../config/ConfigHelper';
-import { entranceOf } from '../../data/home/windows';
 import { ConfigConst } from '../../config/GameConfig';
-import { UICF } from '../../screens/UICF';
+import { entranceOf } from '../../data/home/windows';
 import { UIID } from '../../names/UIID';
 import { send } from '../../network/talk';
 import { PurchaseGetOrderNumPro } from '../../proto/purchase';
 import { SystemShakeHandsPro } from '../../proto/system';
-import { leadTo } from '../../screens/DetectionOpen';
 import { canvas } from '../../screens/canvas';
+import { leadTo } from '../../screens/DetectionOpen';
 import { pass } from '../../screens/testing';
+import { UICF } from '../../screens/UICF';
 import { uiManager } from '../../screens/UIManager';
 import { activityBtn } from '../activity/activityBtn';
 import { UIHome } from './UIHome';

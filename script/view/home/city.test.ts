@@ -1,16 +1,15 @@
 // The parts of the home city, each by what it shows of the server's messages.
 import { clock, Label, Node, RichText, Sprite, storage, type Scene } from '@engine';
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import { until } from '../../../tools/local';
 import homePanel from '../../../assets/resources/hall/Home';
-import { EventMgr } from '../../events/EventMgr';
+import { until } from '../../../tools/local';
+import { ConfigConst } from '../../config/GameConfig';
 import { activityTemplate } from '../../data/activity/ActivityTemplateModel';
 import { buildings } from '../../data/building/BuildingModel';
 import { chat } from '../../data/chat/ChitchatModel';
 import { player } from '../../data/player/PlayerInfoModel';
 import { GameEvent } from '../../events/EventConst';
-import { ConfigConst } from '../../config/GameConfig';
-import { TipsMgr } from '../../screens/TipsMgr';
+import { EventMgr } from '../../events/EventMgr';
 import { FakeServer } from '../../network/FakeServer';
 import {
   BuildingClickBuildingVaultOkPro,
@@ -22,6 +21,7 @@ import { PlayerUpdatePlayerInfoPro } from '../../proto/player';
 import { TaskGetAffairTaskInfoOkPro } from '../../proto/task';
 import { canvas } from '../../screens/canvas';
 import { emptyScene, pass } from '../../screens/testing';
+import { TipsMgr } from '../../screens/TipsMgr';
 import { uiManager } from '../../screens/UIManager';
 import { Hand } from '../guide/Hand';
 import { UIHome } from './UIHome';

@@ -7,6 +7,7 @@ import { chat } from '../../data/chat/ChitchatModel';
 import { employeeLottery } from '../../data/employeeLottery/EmployeeLotteryModel';
 import { guides } from '../../data/guide/GuideModel';
 import { vipPay } from '../../data/pay/VipPayModel';
+import { AFFAIRS, isOpenAt } from '../../data/player/functions';
 import { player } from '../../data/player/PlayerInfoModel';
 import { quitUnion } from '../../data/player/playerPush';
 import { previews } from '../../data/preview/PreviewFunctionModel';
@@ -16,7 +17,6 @@ import { ArchitectureID, ChatInterfaceType } from '../../names/enums';
 import { Request } from '../../network/Request';
 import type { AccountRoleActorLoginOkPro } from '../../proto/account';
 import { TipsMgr } from '../../screens/TipsMgr';
-import { AFFAIRS, isOpenAt } from '../../data/player/functions';
 
 /** told to a player whose connection broke before he heard what became of his last tap: he may pay twice */
 const UNSURE = '连接已恢复，方才的操作或已生效，请先查看';

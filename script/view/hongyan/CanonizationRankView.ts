@@ -1,13 +1,13 @@
 import { List, ref } from '@engine';
 import { ConfigManager } from '../../config/ConfigManager';
-import { EventMgr } from '../../events/EventMgr';
 import type { PartnerPositionConfig } from '../../config/rows';
 import type { PartnerVO } from '../../data/hongyan/PartnerVO';
 import { GameEvent } from '../../events/EventConst';
-import { TipsMgr } from '../../screens/TipsMgr';
+import { EventMgr } from '../../events/EventMgr';
 import type { UIID } from '../../names/UIID';
-import { UIView } from '../../screens/UIView';
 import { G_Audio } from '../../res/G_Audio';
+import { TipsMgr } from '../../screens/TipsMgr';
+import { UIView } from '../../screens/UIView';
 import { canonizationRankItem } from './canonizationRankItem';
 
 /** The titles that can be conferred on a beauty; those that she is worthy of stand first. */

@@ -1,10 +1,10 @@
 import { Button, Label, ref } from '@engine';
 import { Each } from '@kit';
-import { EventMgr } from '../../events/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { beauties } from '../../data/hongyan/HongYanModel';
-import { UILayer, Tunable } from '../../names/enums';
 import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
+import { UILayer, Tunable } from '../../names/enums';
 import type { UIID } from '../../names/UIID';
 import { UIView } from '../../screens/UIView';
 import { beautyItem } from './beautyItem';

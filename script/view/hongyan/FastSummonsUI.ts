@@ -1,8 +1,8 @@
 import { List, Node, ref } from '@engine';
 import { beauties } from '../../data/hongyan/HongYanModel';
 import type { UIID } from '../../names/UIID';
-import { UIView } from '../../screens/UIView';
 import { G_Audio } from '../../res/G_Audio';
+import { UIView } from '../../screens/UIView';
 import { PetalFall } from './PetalFall';
 import { summonsItem } from './summonsItem';
 

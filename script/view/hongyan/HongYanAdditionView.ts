@@ -1,13 +1,13 @@
 import { Button, Label, List, ref, setGray, Sprite, type Node } from '@engine';
 import { Each } from '@kit';
-import { EventMgr } from '../../events/EventMgr';
 import { disciples } from '../../data/disciple/DiscipleModel';
 import { type EmployeeVO, LockState } from '../../data/disciple/EmployeeVO';
 import { numbersIn } from '../../data/disciple/lists';
 import { beauties } from '../../data/hongyan/HongYanModel';
 import type { PartnerVO } from '../../data/hongyan/PartnerVO';
-import { AppConst } from '../../names/AppConst';
 import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
+import { AppConst } from '../../names/AppConst';
 import { UIID } from '../../names/UIID';
 import { leadTo } from '../../screens/DetectionOpen';
 import { UIView } from '../../screens/UIView';

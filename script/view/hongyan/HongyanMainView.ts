@@ -1,12 +1,12 @@
 import { ref } from '@engine';
 import { TabGroup } from '@kit';
-import { EventMgr } from '../../events/EventMgr';
 import { beauties } from '../../data/hongyan/HongYanModel';
-import { RuleExplain } from '../../names/enums';
 import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
+import { RuleExplain } from '../../names/enums';
 import type { UIID } from '../../names/UIID';
-import { PanelHost } from '../../ui/PanelHost';
 import { UIView } from '../../screens/UIView';
+import { PanelHost } from '../../ui/PanelHost';
 
 const TITLES = 2;
 const PANELS = ['prefab/hongyan/PartnerUI', 'prefab/hongyan/BeautyTitleUI'];

@@ -1,9 +1,9 @@
 import { Button, Label, Progress, ref } from '@engine';
 import { Tagged } from '@kit';
-import { EventMgr } from '../../events/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import type { PartnerVO } from '../../data/hongyan/PartnerVO';
 import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
 import { UIID } from '../../names/UIID';
 import { uiManager } from '../../screens/UIManager';
 import { UIView } from '../../screens/UIView';

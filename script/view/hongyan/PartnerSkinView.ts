@@ -1,13 +1,13 @@
 import { Button, Label, List, ref, Sprite } from '@engine';
 import { Words } from '@kit';
-import { EventMgr } from '../../events/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { numbersIn } from '../../data/disciple/lists';
 import { beauties } from '../../data/hongyan/HongYanModel';
 import type { MetPartner } from '../../data/hongyan/PartnerVO';
+import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
 import { AppConst } from '../../names/AppConst';
 import { RuleExplain } from '../../names/enums';
-import { GameEvent } from '../../events/EventConst';
 import type { UIID } from '../../names/UIID';
 import { UIView } from '../../screens/UIView';
 import { partnerSkinItem } from './partnerSkinItem';

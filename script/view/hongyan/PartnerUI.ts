@@ -1,14 +1,14 @@
 import { Button, Label, List, Node, ref, tween } from '@engine';
 import { ConfigHelper } from '../../config/ConfigHelper';
+import { getGood, getReward } from '../../data/bag/goods';
 import { guides } from '../../data/guide/GuideModel';
 import { beauties } from '../../data/hongyan/HongYanModel';
 import { player } from '../../data/player/PlayerInfoModel';
 import { GuideBtnEnums, Tunable, GoodId } from '../../names/enums';
-import { TipsMgr } from '../../screens/TipsMgr';
 import { UIID } from '../../names/UIID';
 import { ResKeeper } from '../../res/ResKeeper';
+import { TipsMgr } from '../../screens/TipsMgr';
 import { uiManager } from '../../screens/UIManager';
-import { getGood, getReward } from '../../data/bag/goods';
 import { partnerItem } from './partnerItem';
 
 /** seconds of the way to a row, of half its beat, and of the pause before its beauty steps forward */

@@ -1,17 +1,17 @@
 import { Button, Label, List, ref } from '@engine';
-import { EventMgr } from '../../events/EventMgr';
+import { getGood } from '../../data/bag/goods';
 import { beauties } from '../../data/hongyan/HongYanModel';
-import { CCYID } from '../../names/enums';
 import { GameEvent } from '../../events/EventConst';
-import { TipsMgr } from '../../screens/TipsMgr';
+import { EventMgr } from '../../events/EventMgr';
+import { CCYID } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import type { PartnerHeartPartnerOkPro } from '../../proto/partner';
-import { PriceTag } from '../../ui/Price';
+import { G_Audio } from '../../res/G_Audio';
+import { hasGood } from '../../screens/cost';
+import { TipsMgr } from '../../screens/TipsMgr';
 import { uiManager } from '../../screens/UIManager';
 import { UIView } from '../../screens/UIView';
-import { hasGood } from '../../screens/cost';
-import { G_Audio } from '../../res/G_Audio';
-import { getGood } from '../../data/bag/goods';
+import { PriceTag } from '../../ui/Price';
 import { petBeautyItem } from './petBeautyItem';
 
 /** pastimes for two: 清茶, 诗笺, 画舫游湖, 烟火盛会 */

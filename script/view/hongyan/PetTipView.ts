@@ -1,12 +1,12 @@
 import { Button, Label, ref } from '@engine';
 import { beauties } from '../../data/hongyan/HongYanModel';
 import { CCYID } from '../../names/enums';
-import { TipsMgr } from '../../screens/TipsMgr';
 import type { UIID } from '../../names/UIID';
 import type { PartnerHeartPartnerOkPro } from '../../proto/partner';
-import { PriceTag } from '../../ui/Price';
-import { UIView } from '../../screens/UIView';
 import { hasGood } from '../../screens/cost';
+import { TipsMgr } from '../../screens/TipsMgr';
+import { UIView } from '../../screens/UIView';
+import { PriceTag } from '../../ui/Price';
 
 const STAY = 0.5;
 

@@ -1,9 +1,9 @@
 import { Label, List, ref } from '@engine';
-import { EventMgr } from '../../events/EventMgr';
 import { guides } from '../../data/guide/GuideModel';
 import { beauties } from '../../data/hongyan/HongYanModel';
-import { GuideBtnEnums } from '../../names/enums';
 import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
+import { GuideBtnEnums } from '../../names/enums';
 import type { UIID } from '../../names/UIID';
 import { UIView } from '../../screens/UIView';
 import { rewardBeautyItem } from './rewardBeautyItem';

@@ -2,13 +2,13 @@ import { Node, ref, Skeleton, Sprite, tween } from '@engine';
 import { beauties } from '../../data/hongyan/HongYanModel';
 import { AppConst } from '../../names/AppConst';
 import { RuleExplain } from '../../names/enums';
-import { TipsMgr } from '../../screens/TipsMgr';
 import { UIID } from '../../names/UIID';
+import { G_Audio } from '../../res/G_Audio';
+import { TipsMgr } from '../../screens/TipsMgr';
 import { uiManager } from '../../screens/UIManager';
 import { UIView } from '../../screens/UIView';
-import { G_Audio } from '../../res/G_Audio';
-import { Lines } from './Speech';
 import { PetalFall } from './PetalFall';
+import { Lines } from './Speech';
 
 /** seconds in which she, her words and the seal appear, and for which the gains stay */
 const ARRIVAL = 0.5,

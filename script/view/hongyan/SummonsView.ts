@@ -1,18 +1,18 @@
 import { Button, Label, ref, Sprite } from '@engine';
 import { Face, Tagged, Words } from '@kit';
-import { EventMgr } from '../../events/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { beauties } from '../../data/hongyan/HongYanModel';
 import type { MetPartner } from '../../data/hongyan/PartnerVO';
+import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
 import { AppConst } from '../../names/AppConst';
 import { redDotType, RedPointCorner, RuleExplain } from '../../names/enums';
-import { GameEvent } from '../../events/EventConst';
-import { TipsMgr } from '../../screens/TipsMgr';
 import { UIID } from '../../names/UIID';
+import { G_Audio } from '../../res/G_Audio';
 import { leadTo } from '../../screens/DetectionOpen';
+import { TipsMgr } from '../../screens/TipsMgr';
 import { uiManager } from '../../screens/UIManager';
 import { UIView } from '../../screens/UIView';
-import { G_Audio } from '../../res/G_Audio';
 import { addRedDot } from '../../ui/redPoints';
 import { Lines } from './Speech';
 

@@ -2,9 +2,9 @@ import { Button, Label, Node, ref } from '@engine';
 import type { PartnerPositionConfig } from '../../config/rows';
 import { beauties } from '../../data/hongyan/HongYanModel';
 import type { PartnerVO } from '../../data/hongyan/PartnerVO';
-import { TipsMgr } from '../../screens/TipsMgr';
 import { UIID } from '../../names/UIID';
 import { ResKeeper } from '../../res/ResKeeper';
+import { TipsMgr } from '../../screens/TipsMgr';
 import { uiManager } from '../../screens/UIManager';
 
 /** A title that may be conferred on a beauty. */

@@ -1,6 +1,6 @@
 import { Button, Node, ref } from '@engine';
-import { EventMgr } from '../../events/EventMgr';
 import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
 import { ResKeeper } from '../../res/ResKeeper';
 import { beautyItem } from './beautyItem';
 

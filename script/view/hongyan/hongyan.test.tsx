@@ -4,11 +4,11 @@ import { beauties as kept, meet } from '../../../server/beauty';
 import { profile } from '../../../server/frame';
 import { joinGame, screenOf, tap, textOf, until } from '../../../tools/local';
 import { beauties } from '../../data/hongyan/HongYanModel';
-import { redDotType } from '../../names/enums';
 import { RedDotControl } from '../../data/redDot/RedDotControl';
-import { TipsMgr } from '../../screens/TipsMgr';
+import { redDotType } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import { pass } from '../../screens/testing';
+import { TipsMgr } from '../../screens/TipsMgr';
 import { uiManager } from '../../screens/UIManager';
 
 const SU = 1001,

@@ -4,10 +4,10 @@ import { ConfigHelper } from '../../config/ConfigHelper';
 import type { PartnerRelationConfig } from '../../config/rows';
 import { beauties } from '../../data/hongyan/HongYanModel';
 import type { Bond } from '../../data/hongyan/PartnerVO';
-import { TipsMgr } from '../../screens/TipsMgr';
+import { G_Audio } from '../../res/G_Audio';
 import { ResKeeper } from '../../res/ResKeeper';
 import { tell } from '../../screens/phrases';
-import { G_Audio } from '../../res/G_Audio';
+import { TipsMgr } from '../../screens/TipsMgr';
 
 /** StringConfig row: nobody is there whom the bond could strengthen */
 const NO_FRIEND = 113;

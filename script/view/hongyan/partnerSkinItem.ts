@@ -1,8 +1,8 @@
 import { Button, ref } from '@engine';
-import { EventMgr } from '../../events/EventMgr';
 import type { PartnerDecorationConfig } from '../../config/rows';
 import { beauties } from '../../data/hongyan/HongYanModel';
 import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
 import { ResKeeper } from '../../res/ResKeeper';
 import { beautyItem } from './beautyItem';
 

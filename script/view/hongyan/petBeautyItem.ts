@@ -1,10 +1,10 @@
 import { Button, Label, ref } from '@engine';
+import { getReward } from '../../data/bag/goods';
 import { beauties } from '../../data/hongyan/HongYanModel';
 import { Taps } from '../../network/Taps';
 import { ResKeeper } from '../../res/ResKeeper';
-import { GridItem } from '../../ui/widgets';
 import { hasGood } from '../../screens/cost';
-import { getReward } from '../../data/bag/goods';
+import { GridItem } from '../../ui/widgets';
 
 /** A pastime that can be shared with the current beauty. */
 export class petBeautyItem extends ResKeeper {

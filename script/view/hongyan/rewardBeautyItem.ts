@@ -1,13 +1,13 @@
 import { Button, Label, ref } from '@engine';
 import { Face } from '@kit';
-import { beauties } from '../../data/hongyan/HongYanModel';
-import { TipsMgr } from '../../screens/TipsMgr';
-import { Taps } from '../../network/Taps';
-import { ResKeeper } from '../../res/ResKeeper';
-import { GridItem } from '../../ui/widgets';
-import { G_Audio } from '../../res/G_Audio';
-import { hasGood } from '../../screens/cost';
 import { getReward, getGood } from '../../data/bag/goods';
+import { beauties } from '../../data/hongyan/HongYanModel';
+import { Taps } from '../../network/Taps';
+import { G_Audio } from '../../res/G_Audio';
+import { ResKeeper } from '../../res/ResKeeper';
+import { hasGood } from '../../screens/cost';
+import { TipsMgr } from '../../screens/TipsMgr';
+import { GridItem } from '../../ui/widgets';
 
 /** `type` of a gift's effect; all others raise charm */
 const INTIMACY = 1,

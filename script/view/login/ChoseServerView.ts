@@ -1,9 +1,9 @@
 import { List, ref } from '@engine';
 import { TabGroup } from '@kit';
-import { EventMgr } from '../../events/EventMgr';
 import { loginModel } from '../../data/login/LoginModel';
 import type { ServerGroupVo } from '../../data/login/ServerGroupVo';
 import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
 import type { UIID } from '../../names/UIID';
 import { UIView } from '../../screens/UIView';
 import { ServerItem } from './ServerItem';

@@ -2,14 +2,14 @@ import { Button, EditBox, Node, ref, RichText } from '@engine';
 import { Story } from '@kit';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { player } from '../../data/player/PlayerInfoModel';
-import { TipsMgr } from '../../screens/TipsMgr';
+import { Tunable } from '../../names/enums';
 import type { UIID } from '../../names/UIID';
 import { sendOnce } from '../../network/sendOnce';
 import { AccountCreateRoleActorPro } from '../../proto/account';
 import { phrase } from '../../screens/phrases';
+import { TipsMgr } from '../../screens/TipsMgr';
 import { UIView } from '../../screens/UIView';
 import { linger } from './linger';
-import { Tunable } from '../../names/enums';
 
 /** who keeps the gate */
 const SWEEPER = '姬长庚?sex=man&calling=servant&age=elder&beard=long&eyes=phoenix';

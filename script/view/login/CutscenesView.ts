@@ -1,9 +1,9 @@
 import { assets, Button, Label, Node, ref, refs, Skeleton, tween } from '@engine';
-import { EventMgr } from '../../events/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { GameEvent } from '../../events/EventConst';
-import { UICF } from '../../screens/UICF';
+import { EventMgr } from '../../events/EventMgr';
 import { UIID } from '../../names/UIID';
+import { UICF } from '../../screens/UICF';
 import { uiManager } from '../../screens/UIManager';
 import { UIView } from '../../screens/UIView';
 

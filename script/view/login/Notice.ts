@@ -1,8 +1,8 @@
 import { Button, ref, RichText, Toggle } from '@engine';
 import { loginModel } from '../../data/login/LoginModel';
 import { noticePopUp } from '../../data/login/noticePopUp';
-import { TipsMgr } from '../../screens/TipsMgr';
 import type { UIID } from '../../names/UIID';
+import { TipsMgr } from '../../screens/TipsMgr';
 import { UIView } from '../../screens/UIView';
 
 /** What the operator has to say at present. */

@@ -1,13 +1,13 @@
 import { Button, fill, Label, Node, ref } from '@engine';
-import { EventMgr } from '../../events/EventMgr';
 import type { ServerGroupVo } from '../../data/login/ServerGroupVo';
-import { getPlayerInformation } from '../../data/player/PlayerInfoVo';
-import { AppConst } from '../../names/AppConst';
-import { GameEvent } from '../../events/EventConst';
 import { SERVERMARK } from '../../data/login/ServerMark';
-import { TipsMgr } from '../../screens/TipsMgr';
-import { ResKeeper } from '../../res/ResKeeper';
+import { getPlayerInformation } from '../../data/player/PlayerInfoVo';
+import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
+import { AppConst } from '../../names/AppConst';
 import { pictureAt } from '../../res/pictures';
+import { ResKeeper } from '../../res/ResKeeper';
+import { TipsMgr } from '../../screens/TipsMgr';
 
 /** A row of the server list, with the account's role if it has one there. */
 export class ServerItem extends ResKeeper {

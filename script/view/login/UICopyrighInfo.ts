@@ -1,7 +1,7 @@
 import { Button, Component, Label, ref } from '@engine';
+import { ConfigConst } from '../../config/GameConfig';
 import { legal } from '../../data/login/agreements';
 import { isPublicationShown, publicationText } from '../../data/login/publication';
-import { ConfigConst } from '../../config/GameConfig';
 import { UIID } from '../../names/UIID';
 import { uiManager } from '../../screens/UIManager';
 

@@ -1,6 +1,6 @@
 import { Button, EditBox, events, ref, storage } from '@engine';
-import { TipsMgr } from '../../screens/TipsMgr';
 import { ResKeeper } from '../../res/ResKeeper';
+import { TipsMgr } from '../../screens/TipsMgr';
 
 const ACCOUNT = 'memid',
   /** channel number and account */

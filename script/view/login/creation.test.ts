@@ -2,9 +2,8 @@
 import { clock, EditBox, Label, RichText, type Scene } from '@engine';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { ConfigHelper } from '../../config/ConfigHelper';
-import { EventMgr } from '../../events/EventMgr';
 import { GameEvent } from '../../events/EventConst';
-import { TipsMgr } from '../../screens/TipsMgr';
+import { EventMgr } from '../../events/EventMgr';
 import { UIID } from '../../names/UIID';
 import { FakeServer } from '../../network/FakeServer';
 import { messageOf } from '../../network/talk';
@@ -14,6 +13,7 @@ import {
   AccountGetRandomNamePro,
 } from '../../proto/account';
 import { emptyScene, opened, pass } from '../../screens/testing';
+import { TipsMgr } from '../../screens/TipsMgr';
 import { uiManager } from '../../screens/UIManager';
 
 const TEXTS: Record<number, string> = {

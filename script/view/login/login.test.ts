@@ -1,6 +1,6 @@
 // The way into the game, as its screens lead it: from the typed account to the hall.
-import { assets, clock, EditBox, Label, skeletons, storage, type Node, type Scene } from '@engine';
 import * as texts from '@content/agreements';
+import { assets, clock, EditBox, Label, skeletons, storage, type Node, type Scene } from '@engine';
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { ConfigManager } from '../../config/ConfigManager';
 import { loginSDK } from '../../config/LoginSDK';
@@ -9,13 +9,13 @@ import { loginModel } from '../../data/login/LoginModel';
 import { noticePopUp } from '../../data/login/noticePopUp';
 import { player } from '../../data/player/PlayerInfoModel';
 import { AppConst } from '../../names/AppConst';
-import { TipsMgr } from '../../screens/TipsMgr';
-import { UICF } from '../../screens/UICF';
 import { UIID } from '../../names/UIID';
 import { FakeServer } from '../../network/FakeServer';
 import { HttpMgr } from '../../network/HttpMgr';
 import { AccountLoginOkPro, AccountRoleActorLoginOkPro } from '../../proto/account';
 import { emptyScene, opened, pass } from '../../screens/testing';
+import { TipsMgr } from '../../screens/TipsMgr';
+import { UICF } from '../../screens/UICF';
 import { uiManager } from '../../screens/UIManager';
 
 /** the management service, by the last word of its paths; a request that it can't answer is refused */

@@ -1,9 +1,9 @@
 import { Button, Node, ref, setGray, Sprite } from '@engine';
-import { EventMgr } from '../../events/EventMgr';
 import type { DecorationConfig } from '../../config/rows';
 import { FRAME, isOwned, isWorn, pictureOfLook } from '../../data/player/decorations';
 import { player } from '../../data/player/PlayerInfoModel';
 import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
 import { ResKeeper } from '../../res/ResKeeper';
 
 /** width and height of the picture of each kind in its cell */

@@ -1,14 +1,14 @@
 import { Button, Label, Node, ref, Sprite } from '@engine';
 import { Face } from '@kit';
 import type { DecorationConfig } from '../../config/rows';
+import { getGood, pictureOf } from '../../data/bag/goods';
 import { BUBBLE, isOwned, isWorn } from '../../data/player/decorations';
 import { player } from '../../data/player/PlayerInfoModel';
-import { TipsMgr } from '../../screens/TipsMgr';
+import { IconAction } from '../../names/enums';
+import { setCostColor } from '../../res/nodes';
 import { ResKeeper } from '../../res/ResKeeper';
 import { hasGood } from '../../screens/cost';
-import { getGood, pictureOf } from '../../data/bag/goods';
-import { setCostColor } from '../../res/nodes';
-import { IconAction } from '../../names/enums';
+import { TipsMgr } from '../../screens/TipsMgr';
 
 /** What a decoration does, how one comes by it, and the button that activates it or puts it on. */
 export class DecorationPanel extends ResKeeper {

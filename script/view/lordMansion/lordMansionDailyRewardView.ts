@@ -1,11 +1,11 @@
 import { Button, ref } from '@engine';
 import { Face } from '@kit';
-import { claimSalary, hasSalary } from '../../data/player/grades';
-import { TipsMgr } from '../../screens/TipsMgr';
-import type { UIID } from '../../names/UIID';
-import { TsLayout } from '../../ui/TsLayout';
-import { UIView } from '../../screens/UIView';
 import type { Reward } from '../../data/bag/goods';
+import { claimSalary, hasSalary } from '../../data/player/grades';
+import type { UIID } from '../../names/UIID';
+import { TipsMgr } from '../../screens/TipsMgr';
+import { UIView } from '../../screens/UIView';
+import { TsLayout } from '../../ui/TsLayout';
 
 /** What the player's grade pays him today. */
 export class lordMansionDailyRewardView extends UIView {

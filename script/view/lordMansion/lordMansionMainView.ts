@@ -1,15 +1,15 @@
 import { Button, ref, Sprite } from '@engine';
-import { EventMgr } from '../../events/EventMgr';
+import { getRewards } from '../../data/bag/goods';
 import { buildings } from '../../data/building/BuildingModel';
 import { hasSalary, myGrade } from '../../data/player/grades';
 import { player } from '../../data/player/PlayerInfoModel';
-import { redDotType, RedPointCorner } from '../../names/enums';
 import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
+import { redDotType, RedPointCorner } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import { tell } from '../../screens/phrases';
 import { uiManager } from '../../screens/UIManager';
 import { UIView } from '../../screens/UIView';
-import { getRewards } from '../../data/bag/goods';
 import { addRedDot } from '../../ui/redPoints';
 import { lordMansionItem } from './lordMansionItem';
 

@@ -1,12 +1,12 @@
 import { Label, List, Node, ref, Sprite } from '@engine';
 import { TabGroup } from '@kit';
-import { EventMgr } from '../../events/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import type { DecorationConfig } from '../../config/rows';
 import { BUBBLE, FRAME, HEAD, isWorn, KINDS, looksOf, pictureOfLook } from '../../data/player/decorations';
 import { player } from '../../data/player/PlayerInfoModel';
-import { RedPointCorner } from '../../names/enums';
 import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
+import { RedPointCorner } from '../../names/enums';
 import type { UIID } from '../../names/UIID';
 import { UIView } from '../../screens/UIView';
 import { addRedDot } from '../../ui/redPoints';

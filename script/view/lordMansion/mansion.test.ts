@@ -1,18 +1,18 @@
 // The master's mansion as a player meets it, with the real server behind it.
 import { clock, EditBox, List, skeletons } from '@engine';
 import { beforeEach, expect, test, vi } from 'vitest';
-import { joinGame, screenOf, tap, textOf, until } from '../../../tools/local';
 import { city } from '../../../server/building';
-import { buildings } from '../../data/building/BuildingModel';
+import { joinGame, screenOf, tap, textOf, until } from '../../../tools/local';
 import { ccy } from '../../data/bag/CCYModel';
+import { buildings } from '../../data/building/BuildingModel';
 import { player } from '../../data/player/PlayerInfoModel';
 import { RedDotControl } from '../../data/redDot/RedDotControl';
 import { redDotType } from '../../names/enums';
-import { TipsMgr } from '../../screens/TipsMgr';
 import { UIID } from '../../names/UIID';
-import { TsLayout } from '../../ui/TsLayout';
 import { pass } from '../../screens/testing';
+import { TipsMgr } from '../../screens/TipsMgr';
 import { uiManager } from '../../screens/UIManager';
+import { TsLayout } from '../../ui/TsLayout';
 import { DecorationItem } from './DecorationItem';
 
 const FAME = 10003,

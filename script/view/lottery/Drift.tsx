@@ -1,10 +1,10 @@
 // Lists that move by themselves, without end: prizes that pass by, and the luck of others.
 import { comp, Component, List, prefab, type Prefab } from '@engine';
 import { ListView, Rich, Row, type Place } from '@kit';
+import type { Reward } from '../../data/bag/goods';
 import { UIID } from '../../names/UIID';
 import { uiManager } from '../../screens/UIManager';
 import { Goods, GridItem } from '../../ui/widgets';
-import type { Reward } from '../../data/bag/goods';
 
 class Drift extends Component {
   /** units a second */

@@ -1,13 +1,14 @@
 import { Button, Countdown, Label, List, Node, ref } from '@engine';
 import { BAD, GOOD, TabGroup } from '@kit';
-import { EventMgr } from '../../events/EventMgr';
-import { SwitchManager } from '../../config/SwitchManager';
 import { ConfigHelper } from '../../config/ConfigHelper';
+import { SwitchManager } from '../../config/SwitchManager';
 import { activityTemplate } from '../../data/activity/ActivityTemplateModel';
+import { getRewards } from '../../data/bag/goods';
 import { home } from '../../data/home/HomeModel';
 import { vipPay } from '../../data/pay/VipPayModel';
-import { ActId, TaskStatus } from '../../names/enums';
 import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
+import { ActId, TaskStatus } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import { receive } from '../../network/talk';
 import { ActivitiesGetActivitiesListOkPro } from '../../proto/activities';
@@ -16,7 +17,6 @@ import { leaveFor } from '../../screens/DetectionOpen';
 import { uiManager } from '../../screens/UIManager';
 import { UIView } from '../../screens/UIView';
 import { TsLayout } from '../../ui/widgets';
-import { getRewards } from '../../data/bag/goods';
 import { type Offer, showOffers } from '../pay/OfferRow';
 
 const PACK = 44;

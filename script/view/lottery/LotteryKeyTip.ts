@@ -1,10 +1,10 @@
 import { Label, ref, Toggle } from '@engine';
 import { ConfigHelper } from '../../config/ConfigHelper';
-import type { UIID } from '../../names/UIID';
-import { PriceTag } from '../../ui/Price';
-import { UIView } from '../../screens/UIView';
-import { CCYID } from '../../names/enums';
 import { getGood } from '../../data/bag/goods';
+import { CCYID } from '../../names/enums';
+import type { UIID } from '../../names/UIID';
+import { UIView } from '../../screens/UIView';
+import { PriceTag } from '../../ui/Price';
 
 const KEY = 70022;
 

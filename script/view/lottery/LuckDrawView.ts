@@ -13,24 +13,24 @@ import {
   tween,
 } from '@engine';
 import { effect, Face, play } from '@kit';
-import { EventMgr } from '../../events/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
+import { getReward, pictureOf, type Reward } from '../../data/bag/goods';
 import { eachDayOf } from '../../data/home/eachDayOf';
 import { home } from '../../data/home/HomeModel';
 import { lottery } from '../../data/lottery/LotteryModel';
 import { shop } from '../../data/shop/ShopModel';
-import { ActId, CCYID, RuleExplain } from '../../names/enums';
 import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
+import { ActId, CCYID, RuleExplain } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import type { ItemData } from '../../proto/Base/AbstractData';
+import { hasGood } from '../../screens/cost';
 import { phrase } from '../../screens/phrases';
 import { uiManager } from '../../screens/UIManager';
 import { UIView } from '../../screens/UIView';
-import { hasGood } from '../../screens/cost';
-import { getReward, pictureOf, type Reward } from '../../data/bag/goods';
 import { nextServerDay, secToYMD } from '../../utils/moments';
-import { showPrizes } from './Drift';
 import { drawWith } from '../employeeLottery/drawing';
+import { showPrizes } from './Drift';
 
 const TEN = 10,
   WINNER_TEXT = 118,

@@ -1,21 +1,21 @@
 import { Button, escape, Label, List, ref, refs, RichText } from '@engine';
 import { Face } from '@kit';
-import { EventMgr } from '../../events/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { activityTemplate } from '../../data/activity/ActivityTemplateModel';
+import { getGood, getRewards } from '../../data/bag/goods';
 import { home } from '../../data/home/HomeModel';
 import { callTo } from '../../data/redDot/activityDots';
-import { ActId, RuleExplain, TaskStatus } from '../../names/enums';
 import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
+import { ActId, RuleExplain, TaskStatus } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import { receive } from '../../network/talk';
 import { PurchasePayReceiveOkPro } from '../../proto/purchase';
 import { ResKeeper } from '../../res/ResKeeper';
+import { hasGood } from '../../screens/cost';
 import { phrase } from '../../screens/phrases';
 import { uiManager } from '../../screens/UIManager';
-import { hasGood } from '../../screens/cost';
 import { replaceStrBySign } from '../../utils/format';
-import { getGood, getRewards } from '../../data/bag/goods';
 import { getMD, getYMD } from '../../utils/moments';
 import { Egg } from './Egg';
 

@@ -1,23 +1,23 @@
 import { Button, escape, Label, List, Node, ref, refs } from '@engine';
 import { effect, play } from '@kit';
-import { EventMgr } from '../../events/EventMgr';
 import { SwitchManager } from '../../config/SwitchManager';
+import { getRewards, type Reward } from '../../data/bag/goods';
 import { home } from '../../data/home/HomeModel';
 import { luckyLottery as model } from '../../data/lottery/luckyLotteryModel';
-import { ActId, CCYID, RuleExplain } from '../../names/enums';
 import { GameEvent } from '../../events/EventConst';
-import { TipsMgr } from '../../screens/TipsMgr';
+import { EventMgr } from '../../events/EventMgr';
+import { ActId, CCYID, RuleExplain } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import { receive } from '../../network/talk';
 import type { ItemData } from '../../proto/Base/AbstractData';
 import { PurchasePayReceiveOkPro } from '../../proto/purchase';
-import { ResKeeper } from '../../res/ResKeeper';
-import { presently } from '../../screens/presently';
-import { uiManager } from '../../screens/UIManager';
-import { goPayView, hasGood } from '../../screens/cost';
-import { getRewards, type Reward } from '../../data/bag/goods';
-import { getMD, getYMD } from '../../utils/moments';
 import { G_Audio } from '../../res/G_Audio';
+import { ResKeeper } from '../../res/ResKeeper';
+import { goPayView, hasGood } from '../../screens/cost';
+import { presently } from '../../screens/presently';
+import { TipsMgr } from '../../screens/TipsMgr';
+import { uiManager } from '../../screens/UIManager';
+import { getMD, getYMD } from '../../utils/moments';
 import { DigitColumn } from './DigitColumn';
 
 /** seconds until the first digit stops, from digit to digit, and until the prize is shown */

@@ -1,10 +1,10 @@
 import { Button, Label, Node, ref, RichText } from '@engine';
 import { Face } from '@kit';
+import { getRewards } from '../../data/bag/goods';
 import { type Mail, mails } from '../../data/mail/MailModel';
 import type { UIID } from '../../names/UIID';
 import { UIView } from '../../screens/UIView';
 import { TsLayout } from '../../ui/widgets';
-import { getRewards } from '../../data/bag/goods';
 
 /** A letter, and what lies in it. */
 export class MailContentView extends UIView {

@@ -1,18 +1,18 @@
 import { storage, Toggle, ref } from '@engine';
-import { EventMgr } from '../../events/EventMgr';
 import { guides } from '../../data/guide/GuideModel';
 import { campaign } from '../../data/mainChallenge/MainChallengeModel';
 import { canMarchFar } from '../../data/mainChallenge/march';
-import { GuideBtnEnums, Checkbox } from '../../names/enums';
+import { player } from '../../data/player/PlayerInfoModel';
 import { GameEvent } from '../../events/EventConst';
-import { TipsMgr } from '../../screens/TipsMgr';
+import { EventMgr } from '../../events/EventMgr';
+import { GuideBtnEnums, Checkbox } from '../../names/enums';
 import { receive } from '../../network/talk';
 import { PlayerUseItemOkPro } from '../../proto/player';
 import type { PointsDirectPointsOkPro } from '../../proto/points';
 import { ResKeeper } from '../../res/ResKeeper';
-import { phrase } from '../../screens/phrases';
 import { offerVip } from '../../screens/cost';
-import { player } from '../../data/player/PlayerInfoModel';
+import { phrase } from '../../screens/phrases';
+import { TipsMgr } from '../../screens/TipsMgr';
 
 /** what PointsSetAutoChallengePro switches */
 const AUTO = 1,

@@ -1,18 +1,18 @@
 import { Button, Label, Node, ref, refs, Sprite } from '@engine';
 import { Face } from '@kit';
-import { EventMgr } from '../../events/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import type { ChapterEventConfig, PointChallengeConfig } from '../../config/rows';
+import { getRewards, type Reward } from '../../data/bag/goods';
 import { campaign } from '../../data/mainChallenge/MainChallengeModel';
-import { CCYID, PointChallengeType } from '../../names/enums';
 import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
+import { CCYID, PointChallengeType } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import { PointsBeginPointsOkPro, type PointsCommitPointEventOkPro } from '../../proto/points';
 import { presently } from '../../screens/presently';
 import { uiManager } from '../../screens/UIManager';
 import { UIView } from '../../screens/UIView';
 import { TsLayout } from '../../ui/widgets';
-import { getRewards, type Reward } from '../../data/bag/goods';
 import { Errand } from '../building/Errand';
 import { STRANGERS } from './Roadside';
 

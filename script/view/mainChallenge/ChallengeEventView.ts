@@ -1,16 +1,16 @@
 import { Button, Label, List, ref } from '@engine';
 import { ConfigHelper } from '../../config/ConfigHelper';
+import { getRewards } from '../../data/bag/goods';
 import { campaign } from '../../data/mainChallenge/MainChallengeModel';
 import { MOST_EVENTS } from '../../data/mainChallenge/march';
 import { player } from '../../data/player/PlayerInfoModel';
-import { TipsMgr } from '../../screens/TipsMgr';
 import { UIID } from '../../names/UIID';
 import type { PointsCommitPointEventOkPro } from '../../proto/points';
+import { offerVip } from '../../screens/cost';
 import { phrase } from '../../screens/phrases';
 import { presently } from '../../screens/presently';
+import { TipsMgr } from '../../screens/TipsMgr';
 import { UIView } from '../../screens/UIView';
-import { offerVip } from '../../screens/cost';
-import { getRewards } from '../../data/bag/goods';
 import { ChallengeEventItem } from './ChallengeEventItem';
 
 /** FunctionConfig row: who may settle all at once; and the StringConfig row that tells others why they may not */

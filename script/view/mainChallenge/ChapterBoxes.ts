@@ -1,13 +1,13 @@
 import { Button, Label, type Node, Progress, ref, setGray, Sprite, tween } from '@engine';
-import { ConfigManager } from '../../config/ConfigManager';
 import { ConfigHelper } from '../../config/ConfigHelper';
+import { ConfigManager } from '../../config/ConfigManager';
 import { guides } from '../../data/guide/GuideModel';
 import { BOX, campaign } from '../../data/mainChallenge/MainChallengeModel';
 import { prizeOf } from '../../data/mainChallenge/march';
-import { TipsMgr } from '../../screens/TipsMgr';
 import { GuideBtnEnums } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import { ResKeeper } from '../../res/ResKeeper';
+import { TipsMgr } from '../../screens/TipsMgr';
 import { uiManager } from '../../screens/UIManager';
 import { TsLayout } from '../../ui/widgets';
 

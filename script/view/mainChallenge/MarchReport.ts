@@ -1,11 +1,11 @@
 import { Component, Label, ref, Sprite } from '@engine';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import type { PointChallengeConfig } from '../../config/rows';
+import { getGood, pictureOf } from '../../data/bag/goods';
 import { costRate, prizeOf, stepCost } from '../../data/mainChallenge/march';
 import { player } from '../../data/player/PlayerInfoModel';
 import { CCYID } from '../../names/enums';
 import { TsLayout } from '../../ui/widgets';
-import { getGood, pictureOf } from '../../data/bag/goods';
 import { currencyConvert } from '../../utils/format';
 
 /** What the next victory brings, what a step costs, for how many the funds last, and how strong both armies are. */

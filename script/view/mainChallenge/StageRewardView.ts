@@ -1,18 +1,18 @@
 import { Button, Label, Progress, ref, Sprite } from '@engine';
 import { Face } from '@kit';
-import { SwitchManager } from '../../config/SwitchManager';
 import { ConfigHelper } from '../../config/ConfigHelper';
+import { SwitchManager } from '../../config/SwitchManager';
 import { activityTemplate } from '../../data/activity/ActivityTemplateModel';
 import { eachDayOf } from '../../data/home/eachDayOf';
 import { home } from '../../data/home/HomeModel';
 import { player } from '../../data/player/PlayerInfoModel';
 import { RedDotControl } from '../../data/redDot/RedDotControl';
 import { ActId, redDotType, Tunable } from '../../names/enums';
-import { TipsMgr } from '../../screens/TipsMgr';
 import type { UIID } from '../../names/UIID';
 import type { ActivitiesStageRewardOkPro } from '../../proto/activities';
-import { UIView } from '../../screens/UIView';
 import { goPayView } from '../../screens/cost';
+import { TipsMgr } from '../../screens/TipsMgr';
+import { UIView } from '../../screens/UIView';
 
 /** the kind of reward that is claimed */
 const STAGES = 4,

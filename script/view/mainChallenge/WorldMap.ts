@@ -12,17 +12,17 @@ import {
   tween,
 } from '@engine';
 import { Panning } from '@kit';
-import { ConfigManager } from '../../config/ConfigManager';
-import { EventMgr } from '../../events/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
+import { ConfigManager } from '../../config/ConfigManager';
 import type { AffairsConfig } from '../../config/rows';
 import { player } from '../../data/player/PlayerInfoModel';
-import { CCYID, HallUIID } from '../../names/enums';
+import { playCoinFlyAnim } from '../../effect/Coin_fly_to_wallet';
 import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
+import { CCYID, HallUIID } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import { receive } from '../../network/talk';
 import { BuildingReceiveMineIncomeOkPro } from '../../proto/building';
-import { playCoinFlyAnim } from '../../effect/Coin_fly_to_wallet';
 import { ResKeeper } from '../../res/ResKeeper';
 import { darken } from '../../screens/dusk';
 import { uiManager } from '../../screens/UIManager';

@@ -1,6 +1,6 @@
 // The campaign as a player meets it, with the real server behind its map and its march.
-import { List, type Node, Toggle } from '@engine';
 import { rowsOf } from '@content/tables';
+import { List, type Node, Toggle } from '@engine';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { affairs } from '../../../server/affairs';
 import { city } from '../../../server/building';
@@ -11,10 +11,10 @@ import { buildings } from '../../data/building/BuildingModel';
 import { campaign } from '../../data/mainChallenge/MainChallengeModel';
 import { plots } from '../../data/plot/PlotModel';
 import { HallUIID } from '../../names/enums';
-import { TipsMgr } from '../../screens/TipsMgr';
 import { UIID } from '../../names/UIID';
 import { hall as hallOf } from '../../screens/hall';
 import { pass } from '../../screens/testing';
+import { TipsMgr } from '../../screens/TipsMgr';
 import { uiManager } from '../../screens/UIManager';
 import { ArchitectureView } from '../building/ArchitectureView';
 import { WorldMap } from './WorldMap';

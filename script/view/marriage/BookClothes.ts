@@ -2,10 +2,10 @@ import { Button, Label, List, ref } from '@engine';
 import type { ChildrenVO } from '../../data/offspring/ChildrenVO';
 import { candidatesOf } from '../../data/offspring/matches';
 import { offspring } from '../../data/offspring/OffspringModel';
-import { TipsMgr } from '../../screens/TipsMgr';
 import { eachDay } from '../../network/talk';
 import type { PartnerGetRecommendChildrenListOkPro } from '../../proto/partner';
 import { ResKeeper } from '../../res/ResKeeper';
+import { TipsMgr } from '../../screens/TipsMgr';
 import { childrenItem } from './childrenItem';
 
 /** Matches that the server recommends for a child. */

@@ -2,8 +2,8 @@ import { ref } from '@engine';
 import { TabGroup } from '@kit';
 import type { ChildrenVO } from '../../data/offspring/ChildrenVO';
 import type { UIID } from '../../names/UIID';
-import { PanelHost } from '../../ui/PanelHost';
 import { UIView } from '../../screens/UIView';
+import { PanelHost } from '../../ui/PanelHost';
 
 const PANELS = ['prefab/marriage/BookClothes', 'prefab/marriage/Specify'];
 

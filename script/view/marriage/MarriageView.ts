@@ -3,8 +3,8 @@ import { TabGroup } from '@kit';
 import { offspring } from '../../data/offspring/OffspringModel';
 import { RuleExplain, Stage } from '../../names/enums';
 import type { UIID } from '../../names/UIID';
-import { PanelHost } from '../../ui/PanelHost';
 import { UIView } from '../../screens/UIView';
+import { PanelHost } from '../../ui/PanelHost';
 
 /** by tab: the panel, and which children it shows, as their marriage state says */
 const TABS = [

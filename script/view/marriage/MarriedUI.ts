@@ -1,9 +1,9 @@
 import { List, ref } from '@engine';
 import { DropDown } from '@kit';
-import { EventMgr } from '../../events/EventMgr';
 import type { ChildrenVO } from '../../data/offspring/ChildrenVO';
 import { offspring } from '../../data/offspring/OffspringModel';
 import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
 import { ResKeeper } from '../../res/ResKeeper';
 import { marriageItem } from './marriageItem';
 

@@ -2,9 +2,9 @@ import { Button, EditBox, List, ref } from '@engine';
 import type { ChildrenVO } from '../../data/offspring/ChildrenVO';
 import { candidatesOf } from '../../data/offspring/matches';
 import { offspring } from '../../data/offspring/OffspringModel';
-import { TipsMgr } from '../../screens/TipsMgr';
 import type { PartnerGetPlayerChildrenListOkPro } from '../../proto/partner';
 import { ResKeeper } from '../../res/ResKeeper';
+import { TipsMgr } from '../../screens/TipsMgr';
 import { childrenItem } from './childrenItem';
 
 /** The unmarried children of a player whose number is known. */

@@ -1,7 +1,7 @@
 import { Button, Label, List, Node, ref, RichText } from '@engine';
-import { EventMgr } from '../../events/EventMgr';
 import { offspring } from '../../data/offspring/OffspringModel';
 import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
 import { redDotType, RedPointCorner } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import { ResKeeper } from '../../res/ResKeeper';

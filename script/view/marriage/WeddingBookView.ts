@@ -1,14 +1,14 @@
 import { Label, Node, ref, RichText } from '@engine';
 import { effect, play } from '@kit';
+import { getRewards } from '../../data/bag/goods';
 import { type Application, suitorOf } from '../../data/offspring/matches';
 import { offspring, refOf } from '../../data/offspring/OffspringModel';
 import type { UIID } from '../../names/UIID';
 import { UIView } from '../../screens/UIView';
 import { TsLayout } from '../../ui/widgets';
-import { getRewards } from '../../data/bag/goods';
 import { secToYMD } from '../../utils/moments';
-import { ChildrenItem } from './ChildHead';
 import { incomeText } from '../offspring/texts';
+import { ChildrenItem } from './ChildHead';
 
 /** A couple has married. */
 export class WeddingBookView extends UIView {

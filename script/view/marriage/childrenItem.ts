@@ -3,13 +3,13 @@ import { ConfigHelper } from '../../config/ConfigHelper';
 import type { ChildrenVO } from '../../data/offspring/ChildrenVO';
 import type { Candidate } from '../../data/offspring/matches';
 import { offspring } from '../../data/offspring/OffspringModel';
-import { TipsMgr } from '../../screens/TipsMgr';
 import { UIID } from '../../names/UIID';
 import { ResKeeper } from '../../res/ResKeeper';
+import { TipsMgr } from '../../screens/TipsMgr';
 import { uiManager } from '../../screens/UIManager';
 import { getColor } from '../../utils/names';
-import { ChildrenItem } from './ChildHead';
 import { incomeText } from '../offspring/texts';
+import { ChildrenItem } from './ChildHead';
 
 /** Somebody whom a child of the player could marry. */
 export class childrenItem extends ResKeeper {

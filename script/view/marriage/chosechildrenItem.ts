@@ -2,8 +2,8 @@ import { Button, Label, ref, RichText } from '@engine';
 import { type Application, suitorOf } from '../../data/offspring/matches';
 import { offspring } from '../../data/offspring/OffspringModel';
 import { ResKeeper } from '../../res/ResKeeper';
-import { ChildrenItem } from './ChildHead';
 import { incomeText } from '../offspring/texts';
+import { ChildrenItem } from './ChildHead';
 
 /** Another player's child asks for one of the own children. */
 export class chosechildrenItem extends ResKeeper {

@@ -1,13 +1,13 @@
 import { Button, Countdown, Label, Node, ref, RichText } from '@engine';
 import type { ChildrenVO } from '../../data/offspring/ChildrenVO';
 import { offspring, refOf } from '../../data/offspring/OffspringModel';
+import { Stage } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import { ResKeeper } from '../../res/ResKeeper';
 import { uiManager } from '../../screens/UIManager';
 import { secToYMD } from '../../utils/moments';
-import { ChildrenItem } from './ChildHead';
 import { incomeText } from '../offspring/texts';
-import { Stage } from '../../names/enums';
+import { ChildrenItem } from './ChildHead';
 
 /** One of the player's grown children: whom it has married, or how its proposal stands. */
 export class marriageItem extends ResKeeper {

@@ -4,14 +4,14 @@ import { SwitchManager } from '../../config/SwitchManager';
 import { player } from '../../data/player/PlayerInfoModel';
 import { shop } from '../../data/shop/ShopModel';
 import { TiliType } from '../../names/enums';
-import { TipsMgr } from '../../screens/TipsMgr';
 import { UIID } from '../../names/UIID';
 import type { TradeGetCountInfoOkPro } from '../../proto/trade';
-import { leadTo } from '../../screens/DetectionOpen';
-import { PriceTag } from '../../ui/Price';
-import { uiManager } from '../../screens/UIManager';
 import { hasGood } from '../../screens/cost';
+import { leadTo } from '../../screens/DetectionOpen';
+import { TipsMgr } from '../../screens/TipsMgr';
+import { uiManager } from '../../screens/UIManager';
 import { UIView } from '../../screens/UIView';
+import { PriceTag } from '../../ui/Price';
 
 /** further VIP levels whose privileges are shown */
 const AHEAD = 6;

@@ -1,11 +1,11 @@
 import { Button, List, ref } from '@engine';
 import { DropDown } from '@kit';
-import { EventMgr } from '../../events/EventMgr';
 import type { OwnedDisciple } from '../../data/disciple/EmployeeVO';
 import { martialArts, PLACES } from '../../data/martialArts/MartialArtsModel';
 import { GameEvent } from '../../events/EventConst';
-import { TipsMgr } from '../../screens/TipsMgr';
+import { EventMgr } from '../../events/EventMgr';
 import type { UIID } from '../../names/UIID';
+import { TipsMgr } from '../../screens/TipsMgr';
 import { UIView } from '../../screens/UIView';
 import { AppointListItem } from '../building/AppointListItem';
 

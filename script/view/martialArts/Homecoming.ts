@@ -3,8 +3,8 @@ import { Each, effect, play } from '@kit';
 import { disciples } from '../../data/disciple/DiscipleModel';
 import type { Report } from '../../data/martialArts/MartialArtsModel';
 import { G_Audio } from '../../res/G_Audio';
-import { GeneralsHeadItem } from '../disciple/heads';
 import { RollingNumber } from '../../ui/RollingNumber';
+import { GeneralsHeadItem } from '../disciple/heads';
 
 /** Tells what the disciples have learned since the player was here. A tap puts it away. */
 export class Homecoming extends Component {

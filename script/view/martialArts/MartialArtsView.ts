@@ -1,20 +1,20 @@
 import { Button, Countdown, Label, Node, Progress, ref, RichText, Sprite } from '@engine';
 import { Face, TabGroup } from '@kit';
-import { EventMgr } from '../../events/EventMgr';
 import { disciples } from '../../data/disciple/DiscipleModel';
 import { martialArts, type Report } from '../../data/martialArts/MartialArtsModel';
 import { RedDotControl } from '../../data/redDot/RedDotControl';
+import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
 import { AppConst } from '../../names/AppConst';
 import { ArchitectureID, CCYID, redDotType, RuleExplain } from '../../names/enums';
-import { GameEvent } from '../../events/EventConst';
-import { TipsMgr } from '../../screens/TipsMgr';
 import { UIID } from '../../names/UIID';
 import { eachDay } from '../../network/talk';
 import type { BuildingGetBuildingTrainInfoOkPro } from '../../proto/building';
 import { hasGood } from '../../screens/cost';
-import { PriceTag } from '../../ui/Price';
+import { TipsMgr } from '../../screens/TipsMgr';
 import { uiManager } from '../../screens/UIManager';
 import { UIView } from '../../screens/UIView';
+import { PriceTag } from '../../ui/Price';
 import { Homecoming } from './Homecoming';
 import { MartialItemList } from './MartialItemList';
 

@@ -1,8 +1,8 @@
 import { Button, Label, Node, ref, Skeleton, tween } from '@engine';
 import { effect, play } from '@kit';
-import { EventMgr } from '../../events/EventMgr';
 import type { OwnedDisciple } from '../../data/disciple/EmployeeVO';
 import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
 import { ResKeeper } from '../../res/ResKeeper';
 import { StarSteps } from '../disciple/DiscipleStars';
 

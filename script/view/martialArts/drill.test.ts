@@ -8,7 +8,6 @@ import { tellDisciples } from '../../data/disciple/testing';
 import { martialArts } from '../../data/martialArts/MartialArtsModel';
 import { player } from '../../data/player/PlayerInfoModel';
 import { CCYID } from '../../names/enums';
-import { TipsMgr } from '../../screens/TipsMgr';
 import { UIID } from '../../names/UIID';
 import { FakeServer } from '../../network/FakeServer';
 import {
@@ -18,6 +17,7 @@ import {
   BuildingGetBuildingTrainInfoOkPro,
 } from '../../proto/building';
 import { emptyScene, opened, pass } from '../../screens/testing';
+import { TipsMgr } from '../../screens/TipsMgr';
 import { uiManager } from '../../screens/UIManager';
 
 const GROUND = 117,

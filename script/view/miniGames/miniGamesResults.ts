@@ -1,11 +1,11 @@
 import { Button, Label, Node, ref, Sprite } from '@engine';
 import { effect, Face, play } from '@kit';
 import { ConfigHelper } from '../../config/ConfigHelper';
+import { getRewards } from '../../data/bag/goods';
 import type { UIID } from '../../names/UIID';
 import type { TaskCommitAffairTaskOkPro } from '../../proto/task';
 import { UIView } from '../../screens/UIView';
 import { TsLayout } from '../../ui/widgets';
-import { getRewards } from '../../data/bag/goods';
 
 /** the best first */
 const SEALS = ['z_jia', 'z_yi', 'z_bing', 'z_ding'];

@@ -3,10 +3,10 @@ import { ConfigHelper } from '../../config/ConfigHelper';
 import { officialdom } from '../../data/officialdom/OfficialdomModel';
 import { player } from '../../data/player/PlayerInfoModel';
 import { AppConst } from '../../names/AppConst';
-import { TipsMgr } from '../../screens/TipsMgr';
 import { UIID } from '../../names/UIID';
 import { ResKeeper } from '../../res/ResKeeper';
 import { tell } from '../../screens/phrases';
+import { TipsMgr } from '../../screens/TipsMgr';
 import { uiManager } from '../../screens/UIManager';
 import { secToHMS } from '../../utils/durations';
 

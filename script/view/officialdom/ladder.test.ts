@@ -9,11 +9,11 @@ import { joinGame, screenOf, tap, textOf, until } from '../../../tools/local';
 import { officialdom } from '../../data/officialdom/OfficialdomModel';
 import { RedDotControl } from '../../data/redDot/RedDotControl';
 import { redDotType } from '../../names/enums';
-import { TipsMgr } from '../../screens/TipsMgr';
 import { UIID } from '../../names/UIID';
 import { messageOf } from '../../network/talk';
 import { ContendGetContendRecordListOkPro } from '../../proto/contend';
 import { pass } from '../../screens/testing';
+import { TipsMgr } from '../../screens/TipsMgr';
 import { uiManager } from '../../screens/UIManager';
 import { officialdomJournalItem } from './officialdomJournalItem';
 

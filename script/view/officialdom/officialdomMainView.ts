@@ -1,10 +1,10 @@
 import { Label, ref, refs } from '@engine';
-import { EventMgr } from '../../events/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { officialdom } from '../../data/officialdom/OfficialdomModel';
 import { RedDotControl } from '../../data/redDot/RedDotControl';
-import { redDotType, RuleExplain, TiliType } from '../../names/enums';
 import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
+import { redDotType, RuleExplain, TiliType } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import { eachDay } from '../../network/talk';
 import { opens } from '../../screens/UIManager';

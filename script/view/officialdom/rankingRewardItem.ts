@@ -1,9 +1,9 @@
 import { Label, ref } from '@engine';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import type { ContendRankConfig } from '../../config/rows';
+import { getRewards } from '../../data/bag/goods';
 import { ResKeeper } from '../../res/ResKeeper';
 import { TsLayout } from '../../ui/TsLayout';
-import { getRewards } from '../../data/bag/goods';
 
 /** What some ranks of a post bring at the end of the season. */
 export class rankingRewardItem extends ResKeeper {

@@ -6,8 +6,8 @@ import { officialdom } from '../../data/officialdom/OfficialdomModel';
 import type { UIID } from '../../names/UIID';
 import type { ContendGetContendRecordListOkPro } from '../../proto/contend';
 import { UIView } from '../../screens/UIView';
-import { nextServerWeek } from '../../utils/moments';
 import { secToHMS } from '../../utils/durations';
+import { nextServerWeek } from '../../utils/moments';
 import { officialdomJournalItem } from './officialdomJournalItem';
 import { rankingRewardItem } from './rankingRewardItem';
 

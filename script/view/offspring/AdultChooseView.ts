@@ -1,14 +1,14 @@
 import { Button, Label, ref, Sprite } from '@engine';
 import { ConfigHelper } from '../../config/ConfigHelper';
+import { pictureOf } from '../../data/bag/goods';
 import type { ChildrenVO } from '../../data/offspring/ChildrenVO';
 import { offspring } from '../../data/offspring/OffspringModel';
 import { AppConst } from '../../names/AppConst';
+import { Life } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import { leadTo } from '../../screens/DetectionOpen';
 import { interfaceWhetherCanOpen } from '../../screens/gate';
 import { UIView } from '../../screens/UIView';
-import { pictureOf } from '../../data/bag/goods';
-import { Life } from '../../names/enums';
 
 /** A grown child leaves the nursery: on its own, or to be married. */
 export class AdultChooseView extends UIView {

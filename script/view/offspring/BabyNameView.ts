@@ -3,13 +3,13 @@ import { ConfigHelper } from '../../config/ConfigHelper';
 import { type ChildrenVO, lessonCost } from '../../data/offspring/ChildrenVO';
 import { offspring } from '../../data/offspring/OffspringModel';
 import { player } from '../../data/player/PlayerInfoModel';
-import { TipsMgr } from '../../screens/TipsMgr';
+import { School, Tunable } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import { phrase, tell } from '../../screens/phrases';
+import { TipsMgr } from '../../screens/TipsMgr';
 import { uiManager } from '../../screens/UIManager';
 import { UIView } from '../../screens/UIView';
 import { costText } from './texts';
-import { School, Tunable } from '../../names/enums';
 
 /** StringConfig rows */
 const NAMELESS = 91,

@@ -1,14 +1,14 @@
 import { Button, Label, Node, ref, RichText } from '@engine';
 import { ConfigHelper } from '../../config/ConfigHelper';
+import { pictureOf } from '../../data/bag/goods';
 import type { ChildRef } from '../../data/offspring/ChildrenVO';
 import { offspring } from '../../data/offspring/OffspringModel';
 import { CCYID } from '../../names/enums';
 import type { UIID } from '../../names/UIID';
 import type { PartnerGetChildrenDetailOkPro } from '../../proto/partner';
+import { getNodePosInTargetNode } from '../../res/nodes';
 import { UIView } from '../../screens/UIView';
 import { currencyConvert } from '../../utils/format';
-import { pictureOf } from '../../data/bag/goods';
-import { getNodePosInTargetNode } from '../../res/nodes';
 
 /** What one hears of a child, beside its head. */
 export class ChIldrenDetails extends UIView {

@@ -7,9 +7,9 @@ import { beauties } from '../../data/hongyan/HongYanModel';
 import { offspring } from '../../data/offspring/OffspringModel';
 import { RedDotControl } from '../../data/redDot/RedDotControl';
 import { redDotType, Life } from '../../names/enums';
-import { TipsMgr } from '../../screens/TipsMgr';
 import { UIID } from '../../names/UIID';
 import { pass } from '../../screens/testing';
+import { TipsMgr } from '../../screens/TipsMgr';
 import { uiManager } from '../../screens/UIManager';
 import { UNNAMED } from './sayings';
 

@@ -1,7 +1,7 @@
 // Coins in rich texts, with their picture.
+import { pictureOf } from '../../data/bag/goods';
 import { CCYID } from '../../names/enums';
 import { currencyConvert } from '../../utils/format';
-import { pictureOf } from '../../data/bag/goods';
 
 const coins = (text: string) => `<img src='${pictureOf(CCYID.DIAMONDS)}' /> ${text}`;
 

@@ -1,16 +1,16 @@
 import { Button, Label, Node, ref, RichText, Sprite, tween } from '@engine';
 import { Face } from '@kit';
-import { EventMgr } from '../../events/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import type { PointsConfig } from '../../config/rows';
+import { getRewards } from '../../data/bag/goods';
 import { tower } from '../../data/passBeheading/PassBeheadingModel';
-import { AppConst } from '../../names/AppConst';
 import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
+import { AppConst } from '../../names/AppConst';
 import { UIID } from '../../names/UIID';
 import { ResKeeper } from '../../res/ResKeeper';
-import { TsLayout } from '../../ui/TsLayout';
 import { opens } from '../../screens/UIManager';
-import { getRewards } from '../../data/bag/goods';
+import { TsLayout } from '../../ui/TsLayout';
 
 /** where the middles of the two door leaves are while they are closed */
 const CLOSED = 188.25,

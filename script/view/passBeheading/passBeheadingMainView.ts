@@ -1,17 +1,17 @@
 import { Button, Label, List, ref, RichText } from '@engine';
-import { EventMgr } from '../../events/EventMgr';
+import { getReward } from '../../data/bag/goods';
 import { tower } from '../../data/passBeheading/PassBeheadingModel';
 import { getPlayerInformation } from '../../data/player/PlayerInfoVo';
-import { redDotType, RedPointCorner, RuleExplain } from '../../names/enums';
 import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
+import { redDotType, RedPointCorner, RuleExplain } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import { eachDay } from '../../network/talk';
 import type { PointsGetClimbTowerInfoOkPro } from '../../proto/points';
 import { opens } from '../../screens/UIManager';
 import { UIView } from '../../screens/UIView';
-import { GridItem, playerAvatar } from '../../ui/widgets';
-import { getReward } from '../../data/bag/goods';
 import { addRedDot } from '../../ui/redPoints';
+import { GridItem, playerAvatar } from '../../ui/widgets';
 import { passBeheadingMainItem } from './passBeheadingMainItem';
 
 /** its height */

@@ -1,14 +1,14 @@
 import { Button, ref, RichText, Sprite } from '@engine';
 import { ConfigHelper } from '../../config/ConfigHelper';
+import { pictureOf } from '../../data/bag/goods';
 import { tower } from '../../data/passBeheading/PassBeheadingModel';
 import { shop } from '../../data/shop/ShopModel';
-import { TipsMgr } from '../../screens/TipsMgr';
+import { Tunable } from '../../names/enums';
 import type { UIID } from '../../names/UIID';
 import type { TradeGetCountInfoOkPro } from '../../proto/trade';
-import { UIView } from '../../screens/UIView';
 import { hasGood } from '../../screens/cost';
-import { pictureOf } from '../../data/bag/goods';
-import { Tunable } from '../../names/enums';
+import { TipsMgr } from '../../screens/TipsMgr';
+import { UIView } from '../../screens/UIView';
 
 /** resets, as the server counts them */
 const RESETS = 12;

@@ -1,13 +1,13 @@
 import { Button, Label, ref } from '@engine';
 import { Face } from '@kit';
 import type { TaskRewardConfig } from '../../config/rows';
+import { getRewards } from '../../data/bag/goods';
 import { tower } from '../../data/passBeheading/PassBeheadingModel';
 import { tasks } from '../../data/task/TaskModel';
 import { TaskType } from '../../names/enums';
-import { TipsMgr } from '../../screens/TipsMgr';
 import { ResKeeper } from '../../res/ResKeeper';
+import { TipsMgr } from '../../screens/TipsMgr';
 import { TsLayout } from '../../ui/TsLayout';
-import { getRewards } from '../../data/bag/goods';
 import { claimFace } from '../welfare/claimFace';
 
 /** What a climber gets for so many floors. */

@@ -1,12 +1,12 @@
 import { Button, Label, ref } from '@engine';
 import { Face, Stepper } from '@kit';
+import { getRewards } from '../../data/bag/goods';
 import { marchingOrder } from '../../data/pay/MarchingOrderModel';
 import { CCYID } from '../../names/enums';
 import type { UIID } from '../../names/UIID';
+import { hasGood } from '../../screens/cost';
 import { UIView } from '../../screens/UIView';
 import { TsLayout } from '../../ui/widgets';
-import { getRewards } from '../../data/bag/goods';
-import { hasGood } from '../../screens/cost';
 
 /** Levels of the battle pass for jade. */
 export class BuyGradeView extends UIView {

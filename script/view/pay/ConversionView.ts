@@ -1,11 +1,11 @@
 import { Button, Label, ref } from '@engine';
 import { Stepper } from '@kit';
+import { getGood } from '../../data/bag/goods';
 import { shop } from '../../data/shop/ShopModel';
 import { CCYID, GoodId } from '../../names/enums';
-import { TipsMgr } from '../../screens/TipsMgr';
 import type { UIID } from '../../names/UIID';
+import { TipsMgr } from '../../screens/TipsMgr';
 import { UIView } from '../../screens/UIView';
-import { getGood } from '../../data/bag/goods';
 
 const MOST = 999_999;
 

@@ -1,24 +1,24 @@
 import { Button, Label, List, Node, Progress, ref } from '@engine';
 import { TabGroup } from '@kit';
-import { EventMgr } from '../../events/EventMgr';
 import { SwitchManager } from '../../config/SwitchManager';
 import { activityTemplate } from '../../data/activity/ActivityTemplateModel';
+import { getRewards } from '../../data/bag/goods';
 import { eachDayOf } from '../../data/home/eachDayOf';
 import { home } from '../../data/home/HomeModel';
 import { marchingOrder, type PassTask } from '../../data/pay/MarchingOrderModel';
-import { TaskStatus } from '../../names/enums';
 import { GameEvent } from '../../events/EventConst';
-import { TipsMgr } from '../../screens/TipsMgr';
+import { EventMgr } from '../../events/EventMgr';
+import { TaskStatus } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import { leaveFor } from '../../screens/DetectionOpen';
 import { pageOf, type Page } from '../../screens/pageOf';
+import { TipsMgr } from '../../screens/TipsMgr';
 import { uiManager } from '../../screens/UIManager';
 import { UIView } from '../../screens/UIView';
-import { getRewards } from '../../data/bag/goods';
+import { placesOf } from '../../utils/lists';
 import { secToYMD } from '../../utils/moments';
 import { militaryOrderItem } from './militaryOrderItem';
 import { type Offer, showOffers } from './OfferRow';
-import { placesOf } from '../../utils/lists';
 
 enum Tab {
   Rewards,

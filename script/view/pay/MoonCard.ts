@@ -1,11 +1,11 @@
 import { Button, Label, Node, ref } from '@engine';
 import { Face, type FaceData } from '@kit';
 import { ConfigHelper } from '../../config/ConfigHelper';
+import { getRewards } from '../../data/bag/goods';
 import { monthCards } from '../../data/pay/MonthCardModel';
 import { vipPay } from '../../data/pay/VipPayModel';
 import { ResKeeper } from '../../res/ResKeeper';
 import { TsLayout } from '../../ui/widgets';
-import { getRewards } from '../../data/bag/goods';
 
 /** What the server says of a card. */
 interface Card {

@@ -1,16 +1,16 @@
 import { Button, Countdown, Progress, ref, storage, Toggle } from '@engine';
 import { Face } from '@kit';
 import { activityTemplate } from '../../data/activity/ActivityTemplateModel';
+import { getRewards } from '../../data/bag/goods';
 import { eachDayOf } from '../../data/home/eachDayOf';
 import { home } from '../../data/home/HomeModel';
 import { IGNORED, dateToday } from '../../data/home/offers';
 import { ActId } from '../../names/enums';
 import type { UIID } from '../../names/UIID';
 import type { ActivitiesGetOpenRechargeInfoOkPro } from '../../proto/activities';
+import { goPayView } from '../../screens/cost';
 import { UIView } from '../../screens/UIView';
 import { TsLayout } from '../../ui/widgets';
-import { goPayView } from '../../screens/cost';
-import { getRewards } from '../../data/bag/goods';
 
 /** A gift on each of the first three days, for who has bought for so much on that day. */
 export class NewSeverGift extends UIView {

@@ -1,8 +1,8 @@
 import { Button, Label, type List, Node, ref, RichText } from '@engine';
 import { Face, type FaceData, Words } from '@kit';
+import type { Reward } from '../../data/bag/goods';
 import { ResKeeper } from '../../res/ResKeeper';
 import { GridItem, TsLayout } from '../../ui/widgets';
-import type { Reward } from '../../data/bag/goods';
 
 export interface Offer {
   /** what is to be done for it, as rich text */

@@ -1,20 +1,20 @@
 import { Button, Countdown, Label, List, ref } from '@engine';
 import { Face } from '@kit';
-import { EventMgr } from '../../events/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { activityTemplate } from '../../data/activity/ActivityTemplateModel';
+import { getRewards } from '../../data/bag/goods';
 import { leaveEnded } from '../../data/home/eachDayOf';
 import { home } from '../../data/home/HomeModel';
 import { vipPay } from '../../data/pay/VipPayModel';
-import { ActId, TaskStatus } from '../../names/enums';
 import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
+import { ActId, TaskStatus } from '../../names/enums';
 import type { UIID } from '../../names/UIID';
 import { receive } from '../../network/talk';
 import { PurchasePushPaySuccessOkPro } from '../../proto/purchase';
 import { tell } from '../../screens/phrases';
 import { UIView } from '../../screens/UIView';
 import { TsLayout } from '../../ui/widgets';
-import { getRewards } from '../../data/bag/goods';
 import { type Offer, showOffers } from './OfferRow';
 
 const PRODUCT = 45,

@@ -1,17 +1,17 @@
 import { ref } from '@engine';
 import { TabGroup } from '@kit';
-import { EventMgr } from '../../events/EventMgr';
+import { activityTimes } from '../../data/home/activityTimes';
 import { vipPay } from '../../data/pay/VipPayModel';
 import { player } from '../../data/player/PlayerInfoModel';
-import { ActId, redDotType, RedPointCorner } from '../../names/enums';
 import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
+import { ActId, redDotType, RedPointCorner } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import { eachDay } from '../../network/talk';
 import { uiManager } from '../../screens/UIManager';
 import { UIView } from '../../screens/UIView';
-import { PanelHost } from '../../ui/widgets';
 import { addRedDot } from '../../ui/redPoints';
-import { activityTimes } from '../../data/home/activityTimes';
+import { PanelHost } from '../../ui/widgets';
 
 export enum PayTab {
   Pay,

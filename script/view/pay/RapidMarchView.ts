@@ -1,5 +1,6 @@
 import { Button, Label, ref } from '@engine';
 import { Face } from '@kit';
+import { getRewards } from '../../data/bag/goods';
 import { marchingOrder } from '../../data/pay/MarchingOrderModel';
 import { vipPay } from '../../data/pay/VipPayModel';
 import type { UIID } from '../../names/UIID';
@@ -7,7 +8,6 @@ import { receive } from '../../network/talk';
 import { PurchasePayReceiveOkPro } from '../../proto/purchase';
 import { UIView } from '../../screens/UIView';
 import { TsLayout } from '../../ui/widgets';
-import { getRewards } from '../../data/bag/goods';
 
 /** The premium track of the battle pass, and what it brings in the end. */
 export class RapidMarchView extends UIView {

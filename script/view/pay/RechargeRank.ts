@@ -1,5 +1,6 @@
 import { Button, Countdown, Label, List, ref } from '@engine';
 import { ConfigManager } from '../../config/ConfigManager';
+import { races } from '../../data/activity/RaceModel';
 import { eachDayOf } from '../../data/home/eachDayOf';
 import { home } from '../../data/home/HomeModel';
 import { player } from '../../data/player/PlayerInfoModel';
@@ -9,12 +10,11 @@ import { UIID } from '../../names/UIID';
 import { receive } from '../../network/talk';
 import type { CenterGetCenterTopListOkPro } from '../../proto/center';
 import { PurchasePayReceiveOkPro } from '../../proto/purchase';
+import { pageOf, type Page } from '../../screens/pageOf';
 import { phrase } from '../../screens/phrases';
 import { uiManager } from '../../screens/UIManager';
-import { pageOf, type Page } from '../../screens/pageOf';
 import { UIView } from '../../screens/UIView';
 import { type Place, RechargeRankListItem } from './RechargeRankListItem';
-import { races } from '../../data/activity/RaceModel';
 
 /** by ranking: its activity, the StringConfig rows that explain it, and how amounts are worded */
 const RACES = {

@@ -1,11 +1,11 @@
 import { Label, Node, ref } from '@engine';
 import { Rank } from '@kit';
 import type { RankRewardConfig } from '../../config/rows';
+import { getRewards } from '../../data/bag/goods';
 import type { PlayerInfoVo } from '../../data/player/PlayerInfoVo';
 import { RankList } from '../../data/rank/RankModel';
 import { ResKeeper } from '../../res/ResKeeper';
 import { playerAvatar, TsLayout } from '../../ui/widgets';
-import { getRewards } from '../../data/bag/goods';
 
 export interface Place {
   prize: RankRewardConfig;

@@ -1,13 +1,13 @@
-import { EventMgr } from '../../events/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
+import { getRewards } from '../../data/bag/goods';
 import { chanceGiftBag, type ChancePack } from '../../data/pay/ChanceGiftBagModel';
 import { vipPay } from '../../data/pay/VipPayModel';
 import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
 import type { UIID } from '../../names/UIID';
 import { receive } from '../../network/talk';
 import { PurchasePushPaySuccessOkPro } from '../../proto/purchase';
 import { UIView } from '../../screens/UIView';
-import { getRewards } from '../../data/bag/goods';
 
 /** A window of the packs that are offered for a while: it follows their list, and closes with the last of them. */
 export abstract class TimedPacks extends UIView {

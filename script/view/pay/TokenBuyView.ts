@@ -1,10 +1,10 @@
 import { Button, Label, ref } from '@engine';
 import { ConfigHelper } from '../../config/ConfigHelper';
+import { getGood } from '../../data/bag/goods';
 import { vipPay } from '../../data/pay/VipPayModel';
 import { CCYID } from '../../names/enums';
 import type { UIID } from '../../names/UIID';
 import { UIView } from '../../screens/UIView';
-import { getGood } from '../../data/bag/goods';
 
 /** A token stands for a yuan: the player says whether he wants to use his. */
 export class TokenBuyView extends UIView {

@@ -1,12 +1,14 @@
 import { Button, Countdown, Label, ref, RichText, Sprite } from '@engine';
 import { Face, Words } from '@kit';
-import { ConfigManager } from '../../config/ConfigManager';
 import { ConfigHelper } from '../../config/ConfigHelper';
+import { ConfigManager } from '../../config/ConfigManager';
 import { activityTemplate } from '../../data/activity/ActivityTemplateModel';
+import { getRewards } from '../../data/bag/goods';
 import { home } from '../../data/home/HomeModel';
 import { beauties } from '../../data/hongyan/HongYanModel';
 import { vipPay } from '../../data/pay/VipPayModel';
 import { AppConst } from '../../names/AppConst';
+import { Tunable } from '../../names/enums';
 import { EmperorBgType, EmperorType } from '../../names/looks';
 import { UIID } from '../../names/UIID';
 import { receive } from '../../network/talk';
@@ -15,8 +17,6 @@ import { leadTo } from '../../screens/DetectionOpen';
 import { pageOf, type Page } from '../../screens/pageOf';
 import { UIView } from '../../screens/UIView';
 import { TsLayout } from '../../ui/widgets';
-import { getRewards } from '../../data/bag/goods';
-import { Tunable } from '../../names/enums';
 
 /** where the pictures lie, who it is, and the screen that tells more */
 const KINDS = {

@@ -1,6 +1,7 @@
 import { Countdown, Node, ref } from '@engine';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { activityTemplate } from '../../data/activity/ActivityTemplateModel';
+import { getRewards } from '../../data/bag/goods';
 import { vipPay } from '../../data/pay/VipPayModel';
 import type { UIID } from '../../names/UIID';
 import { receive } from '../../network/talk';
@@ -8,7 +9,6 @@ import type { ActivitiesGetUnlimitedOkPro } from '../../proto/activities';
 import { PurchasePayReceiveOkPro } from '../../proto/purchase';
 import { ask, phrase, tell } from '../../screens/phrases';
 import { UIView } from '../../screens/UIView';
-import { getRewards } from '../../data/bag/goods';
 import { type Offer, OfferRow } from './OfferRow';
 
 interface Tier {

@@ -1,9 +1,9 @@
 // The player's VIP level: how far it is filled, and what the next one takes.
 import { Button, comp, Label, type Node, Progress, ref, RichText } from '@engine';
 import { Bar, Btn, Column, Pic, Rich, Row, split, Text, type Place } from '@kit';
-import { EventMgr } from '../../events/EventMgr';
 import { vipPay } from '../../data/pay/VipPayModel';
 import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
 import { UIID } from '../../names/UIID';
 import { ResKeeper } from '../../res/ResKeeper';
 import { uiManager } from '../../screens/UIManager';

@@ -1,12 +1,12 @@
 import { Button, Label, ref, RichText } from '@engine';
 import { ConfigHelper } from '../../config/ConfigHelper';
+import { getRewards } from '../../data/bag/goods';
 import { vipRow } from '../../data/pay/VipPayModel';
 import { UIID } from '../../names/UIID';
 import { leadTo } from '../../screens/DetectionOpen';
 import { uiManager } from '../../screens/UIManager';
 import { UIView } from '../../screens/UIView';
 import { TsLayout } from '../../ui/widgets';
-import { getRewards } from '../../data/bag/goods';
 import { PayTab } from './PayPrivilegeView';
 
 /** A new VIP level: what it allows, and the gift that can be bought now. */

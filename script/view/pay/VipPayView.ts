@@ -1,13 +1,13 @@
 import { List, ref } from '@engine';
-import { ConfigManager } from '../../config/ConfigManager';
 import { ConfigHelper } from '../../config/ConfigHelper';
+import { ConfigManager } from '../../config/ConfigManager';
 import { vipPay } from '../../data/pay/VipPayModel';
-import { TipsMgr } from '../../screens/TipsMgr';
+import { Tunable } from '../../names/enums';
 import { receive } from '../../network/talk';
 import { type PurchaseGetProductListOkPro, PurchasePayReceiveOkPro } from '../../proto/purchase';
 import { ResKeeper } from '../../res/ResKeeper';
+import { TipsMgr } from '../../screens/TipsMgr';
 import { PayItem, type Product } from './PayItem';
-import { Tunable } from '../../names/enums';
 
 const JADE = 1;
 

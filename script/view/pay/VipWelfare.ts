@@ -1,11 +1,11 @@
 import { List, ref } from '@engine';
-import { EventMgr } from '../../events/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
+import { getRewards, isCCYEnoughToBuy } from '../../data/bag/goods';
 import { vipPay, vipRow } from '../../data/pay/VipPayModel';
 import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
 import { ResKeeper } from '../../res/ResKeeper';
 import { canPay } from '../../screens/cost';
-import { getRewards, isCCYEnoughToBuy } from '../../data/bag/goods';
 import { type Offer, showOffers } from './OfferRow';
 import { PayTab } from './PayPrivilegeView';
 

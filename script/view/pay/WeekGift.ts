@@ -2,6 +2,7 @@ import { Countdown, Label, List, ref } from '@engine';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import type { ActivitiesConfig } from '../../config/rows';
 import { activityTemplate } from '../../data/activity/ActivityTemplateModel';
+import { getRewards } from '../../data/bag/goods';
 import { home } from '../../data/home/HomeModel';
 import { vipPay } from '../../data/pay/VipPayModel';
 import { callTo } from '../../data/redDot/activityDots';
@@ -9,7 +10,6 @@ import { eachDay, receive } from '../../network/talk';
 import type { ActivitiesGetRoundPackListOkPro } from '../../proto/activities';
 import { PurchasePayReceiveOkPro } from '../../proto/purchase';
 import { ResKeeper } from '../../res/ResKeeper';
-import { getRewards } from '../../data/bag/goods';
 import { type Offer, showOffers } from './OfferRow';
 
 /** Packs that are sold so often in a week, or in a month: the activity says which. */

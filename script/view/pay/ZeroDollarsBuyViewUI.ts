@@ -1,15 +1,15 @@
 import { Countdown, List, ref } from '@engine';
-import { EventMgr } from '../../events/EventMgr';
+import { getRewards } from '../../data/bag/goods';
 import { eachDayOf } from '../../data/home/eachDayOf';
 import { zeroDollarsBuy, type FreeBuy } from '../../data/pay/ZeroDollarsBuyModel';
-import { ActId, CCYID, ItemType } from '../../names/enums';
 import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
+import { ActId, CCYID, ItemType } from '../../names/enums';
 import { UIID } from '../../names/UIID';
+import { hasGood } from '../../screens/cost';
 import { leadTo } from '../../screens/DetectionOpen';
 import { UIView } from '../../screens/UIView';
-import { getRewards } from '../../data/bag/goods';
 import { type Offer, showOffers } from './OfferRow';
-import { hasGood } from '../../screens/cost';
 
 /** Packs whose price comes back after some days. */
 export class ZeroDollarsBuyViewUI extends UIView {

@@ -1,22 +1,22 @@
 import { Button, Label, ref, RichText, Sprite } from '@engine';
 import { Face, TabGroup } from '@kit';
-import { ConfigManager } from '../../config/ConfigManager';
-import { EventMgr } from '../../events/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
+import { ConfigManager } from '../../config/ConfigManager';
+import { getRewards, type Reward } from '../../data/bag/goods';
 import { firstTopUp } from '../../data/pay/FirstTopUpModel';
 import { vipPay } from '../../data/pay/VipPayModel';
 import { RedDotControl } from '../../data/redDot/RedDotControl';
+import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
 import { AppConst } from '../../names/AppConst';
 import { ItemType, redDotType, GiftDay } from '../../names/enums';
-import { GameEvent } from '../../events/EventConst';
-import { TipsMgr } from '../../screens/TipsMgr';
 import type { UIID } from '../../names/UIID';
 import { receive } from '../../network/talk';
 import { PurchasePayReceiveOkPro } from '../../proto/purchase';
 import { phrase } from '../../screens/phrases';
+import { TipsMgr } from '../../screens/TipsMgr';
 import { UIView } from '../../screens/UIView';
 import { TsLayout } from '../../ui/widgets';
-import { getRewards, type Reward } from '../../data/bag/goods';
 import { placesOf } from '../../utils/lists';
 
 /** heights of what comes with a gift: of a person only the upper part is seen */

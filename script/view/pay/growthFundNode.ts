@@ -1,17 +1,17 @@
 import { Button, Label, List, Node, ref } from '@engine';
 import { Face, TabGroup } from '@kit';
-import { EventMgr } from '../../events/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { cornucopia, FUNDS, type FundStep } from '../../data/activity/CornucopiaModel';
+import { getRewards } from '../../data/bag/goods';
 import { vipPay } from '../../data/pay/VipPayModel';
 import { player } from '../../data/player/PlayerInfoModel';
-import { RedPointCorner } from '../../names/enums';
 import { GameEvent } from '../../events/EventConst';
-import { TipsMgr } from '../../screens/TipsMgr';
+import { EventMgr } from '../../events/EventMgr';
+import { RedPointCorner } from '../../names/enums';
 import { receive } from '../../network/talk';
 import { PurchasePayReceiveOkPro } from '../../proto/purchase';
 import { ResKeeper } from '../../res/ResKeeper';
-import { getRewards } from '../../data/bag/goods';
+import { TipsMgr } from '../../screens/TipsMgr';
 import { addRedDot } from '../../ui/redPoints';
 import { type Offer, showOffers } from './OfferRow';
 

@@ -1,16 +1,16 @@
 import { Button, clock, Countdown, Label, List, ref } from '@engine';
 import { Face } from '@kit';
-import { SwitchManager } from '../../config/SwitchManager';
 import { ConfigHelper } from '../../config/ConfigHelper';
+import { SwitchManager } from '../../config/SwitchManager';
+import { getRewards, type Reward } from '../../data/bag/goods';
 import { levelPacks, type LevelPack } from '../../data/pay/LevelPackModel';
 import { RedDotControl } from '../../data/redDot/RedDotControl';
 import { redDotType } from '../../names/enums';
-import { TipsMgr } from '../../screens/TipsMgr';
 import type { PlayerGetPlayerLevelRewardListOkPro } from '../../proto/player';
 import { ResKeeper } from '../../res/ResKeeper';
-import { GridItem, TsLayout } from '../../ui/widgets';
 import { canPay } from '../../screens/cost';
-import { getRewards, type Reward } from '../../data/bag/goods';
+import { TipsMgr } from '../../screens/TipsMgr';
+import { GridItem, TsLayout } from '../../ui/widgets';
 import { type Offer, showOffers } from './OfferRow';
 import { packItem } from './packItem';
 

@@ -1,11 +1,11 @@
 import { Button, Label, Node, ref, Sprite } from '@engine';
 import { Face } from '@kit';
 import { SwitchManager } from '../../config/SwitchManager';
+import { getReward, getRewards } from '../../data/bag/goods';
 import { marchingOrder, type PassLevel } from '../../data/pay/MarchingOrderModel';
 import { ResKeeper } from '../../res/ResKeeper';
 import { tell } from '../../screens/phrases';
 import { GridItem, TsLayout } from '../../ui/widgets';
-import { getReward, getRewards } from '../../data/bag/goods';
 
 /** says that the premium track is not bought */
 const NOT_BOUGHT = 67;

@@ -1,20 +1,20 @@
 import { Button, clock, Countdown, Label, List, Node, ref } from '@engine';
 import { Face } from '@kit';
-import { ConfigManager } from '../../config/ConfigManager';
 import { ConfigHelper } from '../../config/ConfigHelper';
+import { ConfigManager } from '../../config/ConfigManager';
 import type { RechargeGiftConfig } from '../../config/rows';
+import { getRewards } from '../../data/bag/goods';
 import { topUpActivity } from '../../data/pay/TopUpActivityModel';
 import { vipPay } from '../../data/pay/VipPayModel';
 import { RedDotControl } from '../../data/redDot/RedDotControl';
 import { redDotType, RuleExplain } from '../../names/enums';
-import { TipsMgr } from '../../screens/TipsMgr';
 import { UIID } from '../../names/UIID';
 import { eachDay, messageOf, receive } from '../../network/talk';
 import { ActivitiesGetDailyRechargeGiftInfoOkPro } from '../../proto/activities';
 import { PurchasePayReceiveOkPro } from '../../proto/purchase';
 import { ResKeeper } from '../../res/ResKeeper';
+import { TipsMgr } from '../../screens/TipsMgr';
 import { uiManager } from '../../screens/UIManager';
-import { getRewards } from '../../data/bag/goods';
 import { type Offer, showOffers } from './OfferRow';
 
 const DAILY = 1,

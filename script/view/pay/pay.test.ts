@@ -2,16 +2,16 @@ import { clock, Label, List, type Node, RichText } from '@engine';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { clock as serverClock } from '../../../server/frame';
 import { joinGame, screenOf, tap, textOf, until } from '../../../tools/local';
+import { ConfigConst } from '../../config/GameConfig';
 import { home } from '../../data/home/HomeModel';
 import { chanceGiftBag } from '../../data/pay/ChanceGiftBagModel';
 import { vipPay } from '../../data/pay/VipPayModel';
 import { player } from '../../data/player/PlayerInfoModel';
 import { RedDotControl } from '../../data/redDot/RedDotControl';
 import { redDotType } from '../../names/enums';
-import { ConfigConst } from '../../config/GameConfig';
-import { TipsMgr } from '../../screens/TipsMgr';
 import { UIID } from '../../names/UIID';
 import { pass } from '../../screens/testing';
+import { TipsMgr } from '../../screens/TipsMgr';
 import { uiManager } from '../../screens/UIManager';
 
 const JADE = 10002,

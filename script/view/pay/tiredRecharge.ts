@@ -1,9 +1,11 @@
 import { Countdown, List, ref } from '@engine';
 import { ConfigManager } from '../../config/ConfigManager';
 import type { TaskRewardConfig } from '../../config/rows';
+import { getRewards } from '../../data/bag/goods';
 import { home } from '../../data/home/HomeModel';
 import { topUpActivity } from '../../data/pay/TopUpActivityModel';
 import { RedDotControl } from '../../data/redDot/RedDotControl';
+import { tasks } from '../../data/task/TaskModel';
 import { ActId, redDotType } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import { eachDay, receive } from '../../network/talk';
@@ -11,9 +13,7 @@ import type { ActivitiesGetRechargeDayCountInfoOkPro } from '../../proto/activit
 import { PurchasePayReceiveOkPro } from '../../proto/purchase';
 import { ResKeeper } from '../../res/ResKeeper';
 import { leadTo } from '../../screens/DetectionOpen';
-import { getRewards } from '../../data/bag/goods';
 import { type Offer, showOffers } from './OfferRow';
-import { tasks } from '../../data/task/TaskModel';
 
 /** `type` of its rewards */
 const DAYS = 23;

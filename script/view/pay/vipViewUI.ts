@@ -1,14 +1,14 @@
 import { Button, Node, ref } from '@engine';
 import { Face, Words } from '@kit';
-import { EventMgr } from '../../events/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
+import { getRewards } from '../../data/bag/goods';
 import { GiftState, vipPay, vipRow } from '../../data/pay/VipPayModel';
 import { shop } from '../../data/shop/ShopModel';
 import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
 import { ResKeeper } from '../../res/ResKeeper';
 import { TipsMgr } from '../../screens/TipsMgr';
 import { PriceTag, TsLayout } from '../../ui/widgets';
-import { getRewards } from '../../data/bag/goods';
 import { Item_hua } from './Item_hua';
 import { PayTab } from './PayPrivilegeView';
 

@@ -2,10 +2,10 @@
 import { comp, Label, type Node, ref, Sprite } from '@engine';
 import { FULL, Pic, ready, split, Text, type Place } from '@kit';
 import { ConfigHelper } from '../../config/ConfigHelper';
-import { AppConst } from '../../names/AppConst';
-import { ResKeeper } from '../../res/ResKeeper';
-import { pictureAt } from '../../res/pictures';
 import { pictureOf } from '../../data/bag/goods';
+import { AppConst } from '../../names/AppConst';
+import { pictureAt } from '../../res/pictures';
+import { ResKeeper } from '../../res/ResKeeper';
 
 export class MountFace extends ResKeeper {
   private ground = ref(Sprite);

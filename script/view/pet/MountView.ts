@@ -1,12 +1,12 @@
 import { ref, refs } from '@engine';
 import { TabGroup } from '@kit';
+import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
 import { CCYID, redDotType, RedPointCorner, RuleExplain } from '../../names/enums';
-import { GameEvent } from '../../events/EventConst';
 import type { UIID } from '../../names/UIID';
 import { UIView } from '../../screens/UIView';
-import { CommonCCYPart } from '../../ui/widgets';
 import { addRedDot } from '../../ui/redPoints';
+import { CommonCCYPart } from '../../ui/widgets';
 import { MountPanel } from './MountPanel';
 
 export enum MountTab {

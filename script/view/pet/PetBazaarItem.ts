@@ -1,12 +1,12 @@
 import { Button, Label, Node, ref } from '@engine';
 import { Face } from '@kit';
+import { pictureOf } from '../../data/bag/goods';
 import type { ShopEntry } from '../../data/shop/entries';
 import { shop } from '../../data/shop/ShopModel';
 import { UIID } from '../../names/UIID';
 import { ResKeeper } from '../../res/ResKeeper';
-import { uiManager } from '../../screens/UIManager';
 import { hasGood } from '../../screens/cost';
-import { pictureOf } from '../../data/bag/goods';
+import { uiManager } from '../../screens/UIManager';
 import { MountFace } from './MountFace';
 
 /** What the mount market sells. */

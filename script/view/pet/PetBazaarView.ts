@@ -1,17 +1,17 @@
 import { Button, Countdown, Label, List, ref } from '@engine';
 import { CostLine, Face } from '@kit';
 import { ConfigHelper } from '../../config/ConfigHelper';
+import { getGood, pictureOf } from '../../data/bag/goods';
 import { guides } from '../../data/guide/GuideModel';
 import { player } from '../../data/player/PlayerInfoModel';
 import { entriesOf, type ShopEntry } from '../../data/shop/entries';
 import { shop } from '../../data/shop/ShopModel';
 import { GuideBtnEnums, MarketEnum, ResetType } from '../../names/enums';
-import { TipsMgr } from '../../screens/TipsMgr';
 import { eachDay } from '../../network/talk';
 import type { TradeGetItemListOkPro } from '../../proto/trade';
-import { phrase } from '../../screens/phrases';
 import { hasGood } from '../../screens/cost';
-import { getGood, pictureOf } from '../../data/bag/goods';
+import { phrase } from '../../screens/phrases';
+import { TipsMgr } from '../../screens/TipsMgr';
 import { MountPanel } from './MountPanel';
 import { PetBazaarItem } from './PetBazaarItem';
 

@@ -1,20 +1,20 @@
 import { Button, Node, ref } from '@engine';
 import { Change, CostLine, Face, Words } from '@kit';
-import { EventMgr } from '../../events/EventMgr';
+import { getGood, pictureOf } from '../../data/bag/goods';
 import { guides } from '../../data/guide/GuideModel';
 import { pets } from '../../data/pet/PetModel';
 import type { PetVo } from '../../data/pet/PetVo';
 import { refinement } from '../../data/pet/washing';
+import { EventMgr } from '../../events/EventMgr';
 import { GuideBtnEnums } from '../../names/enums';
 import { PlayerConst } from '../../names/PlayerConst';
 import { UIID } from '../../names/UIID';
 import { Taps } from '../../network/Taps';
 import type { PetUpPetLevelOkPro } from '../../proto/pet';
-import { leadTo } from '../../screens/DetectionOpen';
 import { hasGood } from '../../screens/cost';
-import { currencyConvert } from '../../utils/format';
-import { getGood, pictureOf } from '../../data/bag/goods';
+import { leadTo } from '../../screens/DetectionOpen';
 import { setRedPoint } from '../../ui/redPoints';
+import { currencyConvert } from '../../utils/format';
 import { MountGrowth } from './MountGrowth';
 
 const FEED = PlayerConst.petUpLevelItemId;

@@ -1,4 +1,5 @@
 import { Button, Label, ref } from '@engine';
+import { getReward } from '../../data/bag/goods';
 import { pets } from '../../data/pet/PetModel';
 import type { PetVo } from '../../data/pet/PetVo';
 import { PlayerConst } from '../../names/PlayerConst';
@@ -6,7 +7,6 @@ import type { UIID } from '../../names/UIID';
 import { phrase } from '../../screens/phrases';
 import { UIView } from '../../screens/UIView';
 import { GridItem } from '../../ui/widgets';
-import { getReward } from '../../data/bag/goods';
 
 /** StringConfig row: what comes back, and what does not */
 const REMARK = 9;

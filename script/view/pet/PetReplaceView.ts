@@ -1,9 +1,9 @@
 import { Button, List, Node, ref, Toggle } from '@engine';
-import { EventMgr } from '../../events/EventMgr';
 import { pets } from '../../data/pet/PetModel';
 import type { PetVo } from '../../data/pet/PetVo';
-import { HallUIID } from '../../names/enums';
 import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
+import { HallUIID } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import { leadTo, leadToTab } from '../../screens/DetectionOpen';
 import { UIView } from '../../screens/UIView';

@@ -1,13 +1,13 @@
 import { Button, Label, List, Node, ref, Toggle } from '@engine';
 import { DropDown, Face } from '@kit';
-import { EventMgr } from '../../events/EventMgr';
 import { guides } from '../../data/guide/GuideModel';
 import { pets } from '../../data/pet/PetModel';
 import type { PetVo } from '../../data/pet/PetVo';
+import { EventMgr } from '../../events/EventMgr';
 import { GuideBtnEnums } from '../../names/enums';
-import { TipsMgr } from '../../screens/TipsMgr';
 import { UIID } from '../../names/UIID';
 import { leadTo } from '../../screens/DetectionOpen';
+import { TipsMgr } from '../../screens/TipsMgr';
 import { uiManager } from '../../screens/UIManager';
 import { currencyConvert } from '../../utils/format';
 import { MountPanel } from './MountPanel';

@@ -1,7 +1,7 @@
 import { Button, Component, Label, Node, ref } from '@engine';
+import type { PetConfig } from '../../config/rows';
 import { mostBred } from '../../data/pet/breeding';
 import { pets } from '../../data/pet/PetModel';
-import type { PetConfig } from '../../config/rows';
 import { UIID } from '../../names/UIID';
 import { leadTo } from '../../screens/DetectionOpen';
 import { MountFace } from './MountFace';

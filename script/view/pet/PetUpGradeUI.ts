@@ -1,14 +1,14 @@
 import { Button, Label, List, Node, ref, refs } from '@engine';
 import { CostLine, effect, Face, play, Stepper, TabGroup, Words } from '@kit';
-import { EventMgr } from '../../events/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import type { PetConfig } from '../../config/rows';
+import { getGood, pictureOf } from '../../data/bag/goods';
 import { bredKinds, isAnyBred, LOWEST_BRED, materialsFor, mostBred } from '../../data/pet/breeding';
 import { pets } from '../../data/pet/PetModel';
-import { TipsMgr } from '../../screens/TipsMgr';
-import { hasGood } from '../../screens/cost';
+import { EventMgr } from '../../events/EventMgr';
 import { G_Audio } from '../../res/G_Audio';
-import { getGood, pictureOf } from '../../data/bag/goods';
+import { hasGood } from '../../screens/cost';
+import { TipsMgr } from '../../screens/TipsMgr';
 import { MountPanel } from './MountPanel';
 import { MountStand } from './MountStand';
 import { PetUpGradeItem } from './PetUpGradeItem';

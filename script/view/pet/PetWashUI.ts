@@ -1,14 +1,14 @@
 import { Button, Label, ref, refs, Sprite } from '@engine';
 import { CostLine, DropDown, effect, Face, play } from '@kit';
+import { getGood, pictureOf } from '../../data/bag/goods';
 import { pets } from '../../data/pet/PetModel';
 import type { PetVo } from '../../data/pet/PetVo';
 import { GOOD, partsOf, TARGETS, washed } from '../../data/pet/washing';
 import { PlayerConst } from '../../names/PlayerConst';
 import { UIID } from '../../names/UIID';
-import { uiManager } from '../../screens/UIManager';
-import { hasGood } from '../../screens/cost';
 import { G_Audio } from '../../res/G_Audio';
-import { getGood, pictureOf } from '../../data/bag/goods';
+import { hasGood } from '../../screens/cost';
+import { uiManager } from '../../screens/UIManager';
 import { getColor } from '../../utils/names';
 import { MountGrowth } from './MountGrowth';
 import { WashedPart } from './WashedPart';

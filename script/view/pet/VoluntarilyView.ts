@@ -1,19 +1,19 @@
 import { Button, Label, List, ref, RichText } from '@engine';
 import { Face, qualityColor } from '@kit';
+import { getGood, getReward } from '../../data/bag/goods';
 import { pets } from '../../data/pet/PetModel';
 import type { PetVo } from '../../data/pet/PetVo';
 import { scoreRow, TARGETS } from '../../data/pet/washing';
 import { PlayerConst } from '../../names/PlayerConst';
-import { TipsMgr } from '../../screens/TipsMgr';
 import type { UIID } from '../../names/UIID';
 import type { PetRandomPetPartOkPro } from '../../proto/pet';
+import { setCostColor } from '../../res/nodes';
+import { hasGood } from '../../screens/cost';
+import { TipsMgr } from '../../screens/TipsMgr';
 import { UIView } from '../../screens/UIView';
 import { GridItem } from '../../ui/widgets';
-import { hasGood } from '../../screens/cost';
 import { currencyConvert } from '../../utils/format';
-import { getGood, getReward } from '../../data/bag/goods';
 import { getColor } from '../../utils/names';
-import { setCostColor } from '../../res/nodes';
 
 const DEW = PlayerConst.petWashItemId,
   /** what one washing takes here */

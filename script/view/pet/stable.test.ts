@@ -1,22 +1,22 @@
 // Mounts as a player meets them, with the real server behind the screens.
-import { List, type Node } from '@engine';
 import { rowsOf } from '@content/tables';
+import { List, type Node } from '@engine';
 import { DropDown } from '@kit';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { discipleOf } from '../../../server/disciple';
 import { mountOf, mounts } from '../../../server/mounts';
 import { joinGame, screenOf, tap, textOf, until } from '../../../tools/local';
 import { ConfigHelper } from '../../config/ConfigHelper';
+import { getReward } from '../../data/bag/goods';
 import { disciples } from '../../data/disciple/DiscipleModel';
 import { guides } from '../../data/guide/GuideModel';
 import { pets } from '../../data/pet/PetModel';
 import { GuideBtnEnums } from '../../names/enums';
-import { TipsMgr } from '../../screens/TipsMgr';
 import { UIID } from '../../names/UIID';
 import { forget } from '../../screens/presently';
 import { pass } from '../../screens/testing';
+import { TipsMgr } from '../../screens/TipsMgr';
 import { uiManager } from '../../screens/UIManager';
-import { getReward } from '../../data/bag/goods';
 
 /** founders of the sect; kinds of mounts: 黄骠马 is bred into 白龙驹 */
 const [DU, ZHU] = [20209, 20211],

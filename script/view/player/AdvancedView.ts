@@ -1,7 +1,8 @@
 import { Node, ref, tween } from '@engine';
 import { Change, effect, play, Words } from '@kit';
-import { ConfigManager } from '../../config/ConfigManager';
 import { ConfigHelper } from '../../config/ConfigHelper';
+import { ConfigManager } from '../../config/ConfigManager';
+import { getRewards } from '../../data/bag/goods';
 import { minutesOf, unlockedBy } from '../../data/player/grades';
 import { player } from '../../data/player/PlayerInfoModel';
 import { plots } from '../../data/plot/PlotModel';
@@ -10,10 +11,9 @@ import { redDotType } from '../../names/enums';
 import type { UIID } from '../../names/UIID';
 import { messageOf } from '../../network/talk';
 import { PlayerUpgradePlayerLevelOkPro } from '../../proto/player';
-import { TsLayout } from '../../ui/TsLayout';
-import { UIView } from '../../screens/UIView';
 import { G_Audio } from '../../res/G_Audio';
-import { getRewards } from '../../data/bag/goods';
+import { UIView } from '../../screens/UIView';
+import { TsLayout } from '../../ui/TsLayout';
 import { Master } from './Master';
 
 /** seconds for which the old robe is still to be seen */

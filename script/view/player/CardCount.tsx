@@ -1,9 +1,9 @@
 // How many of the cards that pay for a new name the player has.
 import { Label, ref, Sprite } from '@engine';
 import { Pic, ready, Row, Text } from '@kit';
-import { ResKeeper } from '../../res/ResKeeper';
 import { getGood, pictureOf } from '../../data/bag/goods';
 import { setCostColor } from '../../res/nodes';
+import { ResKeeper } from '../../res/ResKeeper';
 
 export class RenameCard extends ResKeeper {
   private renameCardIcon = ref(Sprite);

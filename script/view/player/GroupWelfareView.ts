@@ -1,13 +1,13 @@
 import { Button, Label, Node, ref } from '@engine';
 import { Face } from '@kit';
 import { ConfigHelper } from '../../config/ConfigHelper';
+import { getRewards } from '../../data/bag/goods';
 import { claimSalary, effectsOf, hasSalary, myGrade, rewardsOf } from '../../data/player/grades';
 import { player } from '../../data/player/PlayerInfoModel';
-import { TipsMgr } from '../../screens/TipsMgr';
 import type { UIID } from '../../names/UIID';
-import { TsLayout } from '../../ui/TsLayout';
+import { TipsMgr } from '../../screens/TipsMgr';
 import { UIView } from '../../screens/UIView';
-import { getRewards } from '../../data/bag/goods';
+import { TsLayout } from '../../ui/TsLayout';
 
 /** What the sect has of its level: its effects, the salary of the day, and the reward of a promotion. */
 export class GroupWelfareView extends UIView {

@@ -1,10 +1,10 @@
 import { Button, Node, ref, Sprite } from '@engine';
-import { EventMgr } from '../../events/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import type { DecorationConfig } from '../../config/rows';
 import { HEAD, isWorn, pictureOfLook } from '../../data/player/decorations';
 import { player } from '../../data/player/PlayerInfoModel';
 import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
 import { ResKeeper } from '../../res/ResKeeper';
 
 /** A head in the frame that the player wears, or a frame alone. */

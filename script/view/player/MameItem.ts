@@ -1,6 +1,6 @@
 import { Button, Component, Label, Node, ref } from '@engine';
-import { EventMgr } from '../../events/EventMgr';
 import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
 
 /** One of the endings that the name of a sect may have. */
 export class MameItem extends Component {

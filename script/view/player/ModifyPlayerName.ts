@@ -1,10 +1,10 @@
 import { Button, EditBox, Label, ref } from '@engine';
 import { CARDS, renamePlayer } from '../../data/player/names';
 import { player } from '../../data/player/PlayerInfoModel';
+import { NameType } from '../../names/enums';
 import type { UIID } from '../../names/UIID';
 import { UIView } from '../../screens/UIView';
 import { RenameCard } from './CardCount';
-import { NameType } from '../../names/enums';
 
 /** A new name for the player. */
 export class ModifyPlayerName extends UIView {

@@ -1,16 +1,16 @@
 import { Button, EditBox, Label, List, ref } from '@engine';
-import { EventMgr } from '../../events/EventMgr';
 import { CARDS, ENDINGS, renameSect } from '../../data/player/names';
 import { player } from '../../data/player/PlayerInfoModel';
 import { GameEvent } from '../../events/EventConst';
-import { TipsMgr } from '../../screens/TipsMgr';
+import { EventMgr } from '../../events/EventMgr';
+import { NameType } from '../../names/enums';
 import type { UIID } from '../../names/UIID';
 import type { AccountGetRandomNameOkPro } from '../../proto/account';
+import { TipsMgr } from '../../screens/TipsMgr';
 import { UIView } from '../../screens/UIView';
 import { random } from '../../utils/chance';
 import { RenameCard } from './CardCount';
 import { MameItem } from './MameItem';
-import { NameType } from '../../names/enums';
 
 /** asks for the name of a sect, and not of a person */
 const OF_SECT = 0;

@@ -1,16 +1,15 @@
 import { assets, Button, Label, Node, ref, Sprite } from '@engine';
 import { Tagged, Words } from '@kit';
 import type { PlayerLevelConfig } from '../../config/rows';
+import { pictureOf } from '../../data/bag/goods';
 import { minutesOf, rewardsOf, unlockedBy } from '../../data/player/grades';
 import { player } from '../../data/player/PlayerInfoModel';
 import { UIID } from '../../names/UIID';
 import { ResKeeper } from '../../res/ResKeeper';
-import { TsLayout } from '../../ui/TsLayout';
 import { uiManager } from '../../screens/UIManager';
-
+import { TsLayout } from '../../ui/TsLayout';
 import { Master } from './Master';
 import { OfficialInfo } from './OfficialInfo';
-import { pictureOf } from '../../data/bag/goods';
 
 /** One grade: its robe, its salary, and what it allows. */
 export class OfficialItem extends ResKeeper {

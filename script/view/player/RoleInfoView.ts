@@ -1,20 +1,19 @@
 import { Button, Label, Node, Progress, ref, Sprite } from '@engine';
-import { EventMgr } from '../../events/EventMgr';
 import { bag } from '../../data/bag/BagModel';
+import { pictureOf } from '../../data/bag/goods';
 import { claimSalary, hasSalary, myGrade, promotionGoals, shareOf } from '../../data/player/grades';
 import { player } from '../../data/player/PlayerInfoModel';
-import { HallUIID, redDotType, RedPointCorner, GoodId } from '../../names/enums';
 import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
+import { HallUIID, redDotType, RedPointCorner, GoodId } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import { sendOnce } from '../../network/sendOnce';
 import { PlayerUpgradePlayerLevelPro } from '../../proto/player';
 import { leadTo, leadToTab } from '../../screens/DetectionOpen';
 import { opens, uiManager } from '../../screens/UIManager';
 import { UIView } from '../../screens/UIView';
-
 import { addRedDot } from '../../ui/redPoints';
 import { Master } from './Master';
-import { pictureOf } from '../../data/bag/goods';
 
 /** Who the player is, on one page. */
 export class RoleInfoView extends UIView {

@@ -1,12 +1,12 @@
 import { Button, Label, ref, type Node } from '@engine';
-import { EventMgr } from '../../events/EventMgr';
 import { talents } from '../../data/player/TalentModel';
-import { RuleExplain, type Talent } from '../../names/enums';
 import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
+import { RuleExplain, type Talent } from '../../names/enums';
 import { UIID } from '../../names/UIID';
-import { TsLayout } from '../../ui/TsLayout';
 import { uiManager } from '../../screens/UIManager';
 import { UIView } from '../../screens/UIView';
+import { TsLayout } from '../../ui/TsLayout';
 import { TalentItem } from './TalentItem';
 
 /** What the sect is gifted with, and where its points go. */

@@ -5,7 +5,6 @@ import { ConfigManager } from '../../config/ConfigManager';
 import { declare } from '../../data/player/declaration';
 import { talents } from '../../data/player/TalentModel';
 import { plots } from '../../data/plot/PlotModel';
-import { TipsMgr } from '../../screens/TipsMgr';
 import { UIID } from '../../names/UIID';
 import { FakeServer } from '../../network/FakeServer';
 import {
@@ -14,6 +13,7 @@ import {
   PlayerResetPlayerGeniusOkPro,
 } from '../../proto/player';
 import { emptyScene, opened, pass } from '../../screens/testing';
+import { TipsMgr } from '../../screens/TipsMgr';
 import { uiManager } from '../../screens/UIManager';
 
 const toasts: string[] = [];

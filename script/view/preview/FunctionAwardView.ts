@@ -1,16 +1,16 @@
 import { Button, Label, List, ref, Sprite } from '@engine';
 import { Face } from '@kit';
-import { EventMgr } from '../../events/EventMgr';
 import type { PlayPreviewConfig } from '../../config/rows';
+import { getRewards } from '../../data/bag/goods';
 import { previews } from '../../data/preview/PreviewFunctionModel';
-import { AppConst } from '../../names/AppConst';
 import { GameEvent } from '../../events/EventConst';
-import { TipsMgr } from '../../screens/TipsMgr';
+import { EventMgr } from '../../events/EventMgr';
+import { AppConst } from '../../names/AppConst';
 import { UIID } from '../../names/UIID';
 import { leaveFor } from '../../screens/DetectionOpen';
+import { TipsMgr } from '../../screens/TipsMgr';
 import { UIView } from '../../screens/UIView';
 import { GridItem, TsLayout } from '../../ui/widgets';
-import { getRewards } from '../../data/bag/goods';
 import { FunctionAwardItem } from './FunctionAwardItem';
 
 /** the function that shows the way of the sect from one function to the next */

@@ -1,8 +1,8 @@
 import { Button, Label, List, ref } from '@engine';
-import { EventMgr } from '../../events/EventMgr';
 import { player } from '../../data/player/PlayerInfoModel';
 import { previews } from '../../data/preview/PreviewFunctionModel';
 import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
 import { UIID } from '../../names/UIID';
 import { leaveFor } from '../../screens/DetectionOpen';
 import { UIView } from '../../screens/UIView';

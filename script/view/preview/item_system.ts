@@ -1,11 +1,11 @@
 import { Button, Label, Node, Progress, ref, Sprite } from '@engine';
 import { BAD, Face, GOOD } from '@kit';
 import type { PlayPreviewConfig } from '../../config/rows';
+import { getRewards } from '../../data/bag/goods';
 import { player } from '../../data/player/PlayerInfoModel';
 import { previews } from '../../data/preview/PreviewFunctionModel';
 import { ResKeeper } from '../../res/ResKeeper';
 import { TsLayout } from '../../ui/widgets';
-import { getRewards } from '../../data/bag/goods';
 
 const titleOf = (level: number) => player().getGroupName(level) ?? '';
 

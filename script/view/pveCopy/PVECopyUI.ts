@@ -1,9 +1,9 @@
 import { List, ref } from '@engine';
-import { EventMgr } from '../../events/EventMgr';
 import { RedDotControl } from '../../data/redDot/RedDotControl';
 import { shop } from '../../data/shop/ShopModel';
-import { redDotParentType } from '../../names/enums';
 import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
+import { redDotParentType } from '../../names/enums';
 import type { TradeGetMobilityInfoOkPro } from '../../proto/trade';
 import { UIHallBase } from '../../screens/UIHallBase';
 import { PVECopyItem } from './PVECopyItem';

@@ -6,10 +6,10 @@ import type { SharedTreasure } from '../../data/treasure/WeaponInfoVO';
 import { AppConst } from '../../names/AppConst';
 import { ItemType } from '../../names/enums';
 import type { UIID } from '../../names/UIID';
+import { setWeaponArtist } from '../../res/nodes';
 import { UIView } from '../../screens/UIView';
 import { numberConvertToUppercase } from '../../utils/format';
 import { getColor, getPetColorType } from '../../utils/names';
-import { setWeaponArtist } from '../../res/nodes';
 import { StarSteps } from '../disciple/DiscipleStars';
 
 /** One mount or treasure of another player's line-up. The arrows lead to the others of its kind. */

@@ -1,5 +1,4 @@
 import { Button, Label, List, Node, ref, Sprite } from '@engine';
-import { EventMgr } from '../../events/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { getEmployeeInformation, type SharedDisciple } from '../../data/disciple/EmployeeInfoVO';
 import { friends } from '../../data/friend/FriendModel';
@@ -8,15 +7,16 @@ import { player } from '../../data/player/PlayerInfoModel';
 import { getPlayerInformation, type PlayerInfoVo } from '../../data/player/PlayerInfoVo';
 import { RankList, ranks } from '../../data/rank/RankModel';
 import { GameEvent } from '../../events/EventConst';
-import { TipsMgr } from '../../screens/TipsMgr';
+import { EventMgr } from '../../events/EventMgr';
+import { Contact } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import type { TopGetPlayerInfoByTopOkPro } from '../../proto/top';
 import { phrase, tell } from '../../screens/phrases';
+import { TipsMgr } from '../../screens/TipsMgr';
 import { uiManager } from '../../screens/UIManager';
 import { UIView } from '../../screens/UIView';
 import { playerAvatar } from '../../ui/widgets';
 import { GeneralsItem } from '../disciple/GeneralsItem';
-import { Contact } from '../../names/enums';
 
 /** StringConfig rows: questions and a refusal */
 const BLOCK = 37,

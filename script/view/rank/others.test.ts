@@ -1,18 +1,18 @@
 // Other players, as the player meets them, with the real server behind them.
 import { Button, List, type Node, skeletons } from '@engine';
 import { beforeEach, expect, test, vi } from 'vitest';
-import { joinGame, screenOf, tap, textOf, until } from '../../../tools/local';
 import { clock } from '../../../server/frame';
 import { cardOf, lordWith } from '../../../server/lords';
 import { neighbours } from '../../../server/neighbours';
+import { joinGame, screenOf, tap, textOf, until } from '../../../tools/local';
 import { friends } from '../../data/friend/FriendModel';
 import { player } from '../../data/player/PlayerInfoModel';
 import { getPlayerInformation, type PlayerInfoVo } from '../../data/player/PlayerInfoVo';
 import { RankList, ranks } from '../../data/rank/RankModel';
-import { TipsMgr } from '../../screens/TipsMgr';
 import { UIID } from '../../names/UIID';
 import { canvas } from '../../screens/canvas';
 import { pass } from '../../screens/testing';
+import { TipsMgr } from '../../screens/TipsMgr';
 import { uiManager } from '../../screens/UIManager';
 import { playerAvatar, PlayerHead } from '../../ui/widgets';
 import { currencyConvert } from '../../utils/format';

@@ -5,8 +5,8 @@ import { entriesOf } from '../../data/rank/entries';
 import { ranks } from '../../data/rank/RankModel';
 import type { RankType } from '../../names/enums';
 import type { UIID } from '../../names/UIID';
-import { PriceTag } from '../../ui/Price';
 import { UIView } from '../../screens/UIView';
+import { PriceTag } from '../../ui/Price';
 
 interface Args {
   /** who is worshipped: by default the first of the list that was asked for last */

@@ -3,12 +3,12 @@ import { List, skeletons } from '@engine';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { clock } from '../../../server/frame';
 import { joinGame, screenOf, tap, textOf, until } from '../../../tools/local';
+import { ranks } from '../../data/rank/RankModel';
 import { RankType } from '../../names/enums';
-import { TipsMgr } from '../../screens/TipsMgr';
 import { UIID } from '../../names/UIID';
 import { pass } from '../../screens/testing';
+import { TipsMgr } from '../../screens/TipsMgr';
 import { uiManager } from '../../screens/UIManager';
-import { ranks } from '../../data/rank/RankModel';
 
 const toasts: string[] = [];
 beforeEach(async () => {

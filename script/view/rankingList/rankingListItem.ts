@@ -1,7 +1,7 @@
 import { Label, Node, ref, Sprite } from '@engine';
 import { Rank } from '@kit';
-import type { RankEntry } from '../../data/rank/entries';
 import { player } from '../../data/player/PlayerInfoModel';
+import type { RankEntry } from '../../data/rank/entries';
 import { ResKeeper } from '../../res/ResKeeper';
 import { playerAvatar } from '../../ui/widgets';
 

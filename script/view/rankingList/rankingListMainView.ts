@@ -1,15 +1,15 @@
 import { Button, Label, List, Node, ref, refs, RichText } from '@engine';
 import { Face, TabGroup } from '@kit';
-import { EventMgr } from '../../events/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { entriesOf, type RankEntry, unionEntriesOf, valueText } from '../../data/rank/entries';
 import { RankList, ranks } from '../../data/rank/RankModel';
 import { RedDotControl } from '../../data/redDot/RedDotControl';
-import { RankType, redDotType } from '../../names/enums';
 import { GameEvent } from '../../events/EventConst';
-import { TipsMgr } from '../../screens/TipsMgr';
+import { EventMgr } from '../../events/EventMgr';
+import { RankType, redDotType } from '../../names/enums';
 import type { UIID } from '../../names/UIID';
 import { eachDay } from '../../network/talk';
+import { TipsMgr } from '../../screens/TipsMgr';
 import { UIView } from '../../screens/UIView';
 import { currencyConvert } from '../../utils/format';
 import { rankingListItem } from './rankingListItem';

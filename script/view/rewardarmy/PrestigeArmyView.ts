@@ -1,20 +1,20 @@
 import { Button, Label, Node, Progress, ref, Sprite, tween } from '@engine';
-import { ConfigManager } from '../../config/ConfigManager';
-import { EventMgr } from '../../events/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
+import { ConfigManager } from '../../config/ConfigManager';
+import { getReward } from '../../data/bag/goods';
 import { player } from '../../data/player/PlayerInfoModel';
-import { CCYID, HallUIID, UILayer, Tunable } from '../../names/enums';
 import { GameEvent, type GameEventValues } from '../../events/EventConst';
-import { TipsMgr } from '../../screens/TipsMgr';
+import { EventMgr } from '../../events/EventMgr';
+import { CCYID, HallUIID, UILayer, Tunable } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import { NodePool } from '../../res/NodePool';
+import { getNodePosInTargetNode } from '../../res/nodes';
 import { canvas } from '../../screens/canvas';
 import { hall } from '../../screens/hall';
-import { UIView } from '../../screens/UIView';
 import { presently } from '../../screens/presently';
-import { getReward } from '../../data/bag/goods';
+import { TipsMgr } from '../../screens/TipsMgr';
+import { UIView } from '../../screens/UIView';
 import { random } from '../../utils/chance';
-import { getNodePosInTargetNode } from '../../res/nodes';
 
 type Thanks = GameEventValues['SHOW_EFFECT_PRESTIGE'];
 

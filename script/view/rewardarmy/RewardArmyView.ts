@@ -1,17 +1,17 @@
 import { Button, Label, Node, ref, refs, RichText } from '@engine';
 import { ConfigManager } from '../../config/ConfigManager';
-import { EventMgr } from '../../events/EventMgr';
 import { activityTemplate } from '../../data/activity/ActivityTemplateModel';
+import { getReward } from '../../data/bag/goods';
 import { player } from '../../data/player/PlayerInfoModel';
-import { CCYID } from '../../names/enums';
 import { GameEvent } from '../../events/EventConst';
-import { TipsMgr } from '../../screens/TipsMgr';
+import { EventMgr } from '../../events/EventMgr';
+import { CCYID } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import { leadTo } from '../../screens/DetectionOpen';
 import { phrase } from '../../screens/phrases';
+import { TipsMgr } from '../../screens/TipsMgr';
 import { UIView } from '../../screens/UIView';
 import { currencyConvert } from '../../utils/format';
-import { getReward } from '../../data/bag/goods';
 import { ESTEEM, esteemShown } from './item/rewardArmyItem';
 
 /** StringConfig row: where esteem comes from */

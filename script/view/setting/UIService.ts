@@ -1,8 +1,8 @@
 import { Button, EditBox, ref } from '@engine';
-import { TipsMgr } from '../../screens/TipsMgr';
 import type { UIID } from '../../names/UIID';
 import { sendOnce } from '../../network/sendOnce';
 import { AdminReactionMessagePro } from '../../proto/admin';
+import { TipsMgr } from '../../screens/TipsMgr';
 import { UIView } from '../../screens/UIView';
 
 /** A word to the operator. */

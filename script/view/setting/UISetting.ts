@@ -3,9 +3,9 @@ import { loginModel } from '../../data/login/LoginModel';
 import { player } from '../../data/player/PlayerInfoModel';
 import { AppConst } from '../../names/AppConst';
 import { UIID } from '../../names/UIID';
+import { G_Audio } from '../../res/G_Audio';
 import { uiManager } from '../../screens/UIManager';
 import { UIView } from '../../screens/UIView';
-import { G_Audio } from '../../res/G_Audio';
 import { redeem } from './redeem';
 
 const MUSIC_VOLUME = 0.2,

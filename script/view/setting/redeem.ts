@@ -1,7 +1,7 @@
 import type { EditBox } from '@engine';
-import { TipsMgr } from '../../screens/TipsMgr';
 import { sendOnce } from '../../network/sendOnce';
 import { AdminReceiveActiveCodePro } from '../../proto/admin';
+import { TipsMgr } from '../../screens/TipsMgr';
 
 /** Sends a gift code as it was typed. The rewards show by themselves when they come. */
 export function redeem(field: EditBox) {

@@ -1,13 +1,13 @@
 import { EditBox, events, sound, storage, type Scene } from '@engine';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { player } from '../../data/player/PlayerInfoModel';
-import { TipsMgr } from '../../screens/TipsMgr';
 import { UIID } from '../../names/UIID';
 import { FakeServer } from '../../network/FakeServer';
 import { AdminReactionMessageOkPro } from '../../proto/admin';
-import { emptyScene, opened, pass } from '../../screens/testing';
-import { uiManager } from '../../screens/UIManager';
 import { G_Audio } from '../../res/G_Audio';
+import { emptyScene, opened, pass } from '../../screens/testing';
+import { TipsMgr } from '../../screens/TipsMgr';
+import { uiManager } from '../../screens/UIManager';
 
 const toast = vi.spyOn(TipsMgr, 'showTips').mockReturnValue();
 vi.spyOn(console, 'log').mockReturnValue();

@@ -1,9 +1,9 @@
 import { Label, ref } from '@engine';
 import type { TaskRewardConfig } from '../../config/rows';
 import { carnival } from '../../data/activity/SevenTargetModel';
+import { getReward } from '../../data/bag/goods';
 import { ResKeeper } from '../../res/ResKeeper';
 import { GridItem } from '../../ui/widgets';
-import { getReward } from '../../data/bag/goods';
 
 interface Box {
   cfg: TaskRewardConfig;

@@ -1,13 +1,13 @@
 import { Button, Label, ref } from '@engine';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import type { ShopConfig } from '../../config/rows';
+import type { Reward } from '../../data/bag/goods';
+import { ownedOf } from '../../data/bag/owned';
 import { shop } from '../../data/shop/ShopModel';
 import type { UIID } from '../../names/UIID';
 import { UIView } from '../../screens/UIView';
 import { CommonCountEditor, GoodsIntro, PriceTag } from '../../ui/widgets';
 import { currencyConvert } from '../../utils/format';
-import type { Reward } from '../../data/bag/goods';
-import { ownedOf } from '../../data/bag/owned';
 
 interface Offer {
   /** row of the shops */

@@ -1,16 +1,16 @@
 import { Button, ref } from '@engine';
-import { EventMgr } from '../../events/EventMgr';
+import { getGood, getReward } from '../../data/bag/goods';
 import { shop } from '../../data/shop/ShopModel';
-import { CCYID, GoodId } from '../../names/enums';
 import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
+import { CCYID, GoodId } from '../../names/enums';
 import { UIID } from '../../names/UIID';
+import { hasGood } from '../../screens/cost';
 import { leadTo } from '../../screens/DetectionOpen';
 import { uiManager } from '../../screens/UIManager';
 import { UIView } from '../../screens/UIView';
 import { CommonCountEditor, GoodsIntro, PriceTag } from '../../ui/widgets';
-import { hasGood } from '../../screens/cost';
 import { currencyConvert } from '../../utils/format';
-import { getGood, getReward } from '../../data/bag/goods';
 
 interface Offer {
   itemId: number;

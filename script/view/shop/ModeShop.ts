@@ -6,9 +6,9 @@ import { entriesOf, type ShopEntry } from '../../data/shop/entries';
 import { shop } from '../../data/shop/ShopModel';
 import { starChart } from '../../data/Weiguozi/WuiguoziModel';
 import { MarketEnum } from '../../names/enums';
-import { TipsMgr } from '../../screens/TipsMgr';
 import { eachDay } from '../../network/talk';
 import type { TradeGetItemListOkPro } from '../../proto/trade';
+import { TipsMgr } from '../../screens/TipsMgr';
 import { UIView } from '../../screens/UIView';
 import { ShopCard } from './ShopCard';
 

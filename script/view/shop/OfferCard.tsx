@@ -18,10 +18,10 @@ import {
   Text,
 } from '@kit';
 import type { Place } from '@kit';
-import { TipsMgr } from '../../screens/TipsMgr';
-import { ResKeeper } from '../../res/ResKeeper';
-import { Goods, GoodsRow, GridItem, TsLayout } from '../../ui/widgets';
 import { pictureOf, type Reward } from '../../data/bag/goods';
+import { ResKeeper } from '../../res/ResKeeper';
+import { TipsMgr } from '../../screens/TipsMgr';
+import { Goods, GoodsRow, GridItem, TsLayout } from '../../ui/widgets';
 
 interface Offer {
   name: string;

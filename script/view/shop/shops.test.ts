@@ -6,15 +6,15 @@ import { chart } from '../../../server/stars';
 import { tower } from '../../../server/tower';
 import { foundUnion } from '../../../server/unions';
 import { joinGame, screenOf, tap, textOf, until } from '../../../tools/local';
+import { player } from '../../data/player/PlayerInfoModel';
 import { MarketEnum, Checkbox } from '../../names/enums';
-import { TipsMgr } from '../../screens/TipsMgr';
 import { UIID } from '../../names/UIID';
 import { send } from '../../network/talk';
 import { SystemShakeHandsPro } from '../../proto/system';
 import { pass } from '../../screens/testing';
+import { TipsMgr } from '../../screens/TipsMgr';
 import { uiManager } from '../../screens/UIManager';
 import { UpGodStageView } from '../upGodStage/UpGodStageView';
-import { player } from '../../data/player/PlayerInfoModel';
 
 const JADE = 10002,
   CONTRIBUTION = 10006,

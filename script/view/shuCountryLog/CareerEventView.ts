@@ -2,15 +2,15 @@ import { Button, Label, Node, ref, refs, Sprite } from '@engine';
 import { Face, Words } from '@kit';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import type { CharacterEventConfig, CharacterOptionConfig } from '../../config/rows';
+import { getReward } from '../../data/bag/goods';
 import { FIGHT, LEAVE, LOG_PICTURES, outcomeOf } from '../../data/shuCountryLog/lives';
 import { lifeStory } from '../../data/shuCountryLog/ShuCountryLogModel';
 import { AppConst } from '../../names/AppConst';
 import type { UIID } from '../../names/UIID';
-import { TsLayout } from '../../ui/TsLayout';
-import { UIView } from '../../screens/UIView';
-import { PriceTag } from '../../ui/widgets';
 import { hasGood } from '../../screens/cost';
-import { getReward } from '../../data/bag/goods';
+import { UIView } from '../../screens/UIView';
+import { TsLayout } from '../../ui/TsLayout';
+import { PriceTag } from '../../ui/widgets';
 
 interface Args {
   /** the choice that was made, and what came of it */

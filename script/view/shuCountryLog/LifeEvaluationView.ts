@@ -1,10 +1,10 @@
 import { Label, ref, Sprite, tween } from '@engine';
+import { getRewards } from '../../data/bag/goods';
 import { gradeWith, LOG_PICTURES, TRAITS } from '../../data/shuCountryLog/lives';
 import { lifeStory } from '../../data/shuCountryLog/ShuCountryLogModel';
 import type { UIID } from '../../names/UIID';
-import { TsLayout } from '../../ui/TsLayout';
 import { UIView } from '../../screens/UIView';
-import { getRewards } from '../../data/bag/goods';
+import { TsLayout } from '../../ui/TsLayout';
 import { LifeTraits } from './LifeTraits';
 
 /** seconds until the seal falls, and for how long it does */

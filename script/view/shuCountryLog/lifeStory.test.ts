@@ -1,17 +1,17 @@
 // Lives of old, with the real server behind the screens.
-import { Button, clock, List, type Node, skeletons } from '@engine';
 import { lifeTables } from '@content/lives';
+import { Button, clock, List, type Node, skeletons } from '@engine';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { disciples as kept } from '../../../server/disciple';
 import { seed } from '../../../server/frame';
 import { joinGame, screenOf, tap, textOf, until } from '../../../tools/local';
-import { EventMgr } from '../../events/EventMgr';
 import { battle } from '../../data/battle/BattleModel';
 import { lifeStory } from '../../data/shuCountryLog/ShuCountryLogModel';
 import { GameEvent } from '../../events/EventConst';
-import { TipsMgr } from '../../screens/TipsMgr';
+import { EventMgr } from '../../events/EventMgr';
 import { UIID } from '../../names/UIID';
 import { pass } from '../../screens/testing';
+import { TipsMgr } from '../../screens/TipsMgr';
 import { uiManager } from '../../screens/UIManager';
 
 /** the sect level at which lives can be lived */

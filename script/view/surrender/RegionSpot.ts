@@ -1,9 +1,9 @@
 import { Label, Node, ref, Sprite } from '@engine';
 import { Each } from '@kit';
 import { ConfigManager } from '../../config/ConfigManager';
-import type { EmployeeEmployeeGiftMapGetListOkPro } from '../../proto/employee';
 import { AppConst } from '../../names/AppConst';
 import { ColorConst } from '../../names/ColorConst';
+import type { EmployeeEmployeeGiftMapGetListOkPro } from '../../proto/employee';
 import { ResKeeper } from '../../res/ResKeeper';
 
 /** A region on the map, with those of its generals whom the player knows. */

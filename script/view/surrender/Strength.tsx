@@ -1,12 +1,12 @@
 // The strength that visits take: how much there is of it, in the title bar of their screens, and when there is more.
 import { bind, Button, comp, Label, type Node, ref, Sprite } from '@engine';
 import { Money } from '@kit';
+import { pictureOf } from '../../data/bag/goods';
 import { visits } from '../../data/PVECopy/PVECopyModel';
 import { TiliType } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import { ResKeeper } from '../../res/ResKeeper';
 import { uiManager } from '../../screens/UIManager';
-import { pictureOf } from '../../data/bag/goods';
 
 export const buyStrength = () => uiManager.open(UIID.UIBuyPhysicalStrength, TiliType.Surrender);
 export const strengthText = () => `${visits().getCurHfCount()}/${visits().getMaxOmeWine()}`;

@@ -1,13 +1,13 @@
 import { Button, Label, List, ref } from '@engine';
-import { EventMgr } from '../../events/EventMgr';
 import { type Friend, friendsIn } from '../../data/PVECopy/generals';
 import { visits } from '../../data/PVECopy/PVECopyModel';
 import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
 import { eachDay } from '../../network/talk';
-import { TipsMgr } from '../../screens/TipsMgr';
 import type { EmployeeEmployeeGiftFollowListOkPro } from '../../proto/employee';
-import { Recovery } from '../../ui/Recovery';
+import { TipsMgr } from '../../screens/TipsMgr';
 import { UIView } from '../../screens/UIView';
+import { Recovery } from '../../ui/Recovery';
 import { buyStrength, strengthText } from './Strength';
 import { SurrenderGzListItem } from './SurrenderGzListItem';
 

@@ -1,25 +1,25 @@
 import { Button, Label, List, Node, ref, refs, RichText, Skeleton, Sprite, ToggleGroup } from '@engine';
 import { effect, play } from '@kit';
-import { EventMgr } from '../../events/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { battle } from '../../data/battle/BattleModel';
 import { allowanceOf, type Host, hostsIn, markersOf, regionName } from '../../data/PVECopy/generals';
 import { visits } from '../../data/PVECopy/PVECopyModel';
 import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
 import { RuleExplain } from '../../names/enums';
-import { TipsMgr } from '../../screens/TipsMgr';
 import { UIID } from '../../names/UIID';
 import { eachDay } from '../../network/talk';
 import type { EmployeeEmployeeGiftMapOpenOkPro } from '../../proto/employee';
-import { Recovery } from '../../ui/Recovery';
+import { TipsMgr } from '../../screens/TipsMgr';
 import { UIView } from '../../screens/UIView';
+import { Recovery } from '../../ui/Recovery';
+import { oneOf } from '../../utils/chance';
 import { getGeneralsForce } from '../../utils/names';
 import { buyGifts } from './buyGifts';
 import { FavItem } from './FavItem';
 import { HeadItem_surrender } from './HeadItem_surrender';
 import { StrengthCounter } from './Strength';
 import { tellLevel } from './SurrenderSceneView';
-import { oneOf } from '../../utils/chance';
 
 /** where the generals of each region receive their guests */
 const HOMES = ['borders', 'rivers', 'valleys', 'plains'],

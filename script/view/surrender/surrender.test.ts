@@ -5,11 +5,11 @@ import { disciples } from '../../../server/disciple';
 import { bonds } from '../../../server/generals';
 import { joinGame, screenOf, tap, textOf, until } from '../../../tools/local';
 import { markersOf } from '../../data/PVECopy/generals';
-import { EventMgr } from '../../events/EventMgr';
 import { GameEvent } from '../../events/EventConst';
-import { TipsMgr } from '../../screens/TipsMgr';
+import { EventMgr } from '../../events/EventMgr';
 import { UIID } from '../../names/UIID';
 import { pass } from '../../screens/testing';
+import { TipsMgr } from '../../screens/TipsMgr';
 import { uiManager } from '../../screens/UIManager';
 
 const TIE = 20406,

@@ -4,16 +4,16 @@ import { Button, comp, type Ctor, Label, type Node, Progress, ref, Sprite } from
 import { Bar, Btn, Column, effect, Face, ListRow, Pic, play, Row, Tag, Tagged, Text } from '@kit';
 import type { FaceData } from '@kit';
 import { ConfigHelper } from '../../config/ConfigHelper';
+import { getRewards } from '../../data/bag/goods';
 import { AppConst } from '../../names/AppConst';
 import { TaskStatus } from '../../names/enums';
-import { TipsMgr } from '../../screens/TipsMgr';
 import type { UIID } from '../../names/UIID';
 import type { Request } from '../../network/Request';
 import { ResKeeper } from '../../res/ResKeeper';
 import { leaveFor } from '../../screens/DetectionOpen';
 import { tell } from '../../screens/phrases';
+import { TipsMgr } from '../../screens/TipsMgr';
 import { GoodsRow, TsLayout } from '../../ui/widgets';
-import { getRewards } from '../../data/bag/goods';
 
 const FACES: Record<TaskStatus, FaceData> = {
   [TaskStatus.Ongoing]: { text: '前往', look: 'jade', gray: false, dot: false },

@@ -1,7 +1,7 @@
 import { List, ref } from '@engine';
-import { EventMgr } from '../../events/EventMgr';
 import { type TaskEntry } from '../../data/task/TaskModel';
 import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
 import { UIID } from '../../names/UIID';
 import { ResKeeper } from '../../res/ResKeeper';
 import { TaskRow } from './TaskRow';

@@ -1,8 +1,8 @@
 import { Label, ref } from '@engine';
 import { TabGroup } from '@kit';
-import { EventMgr } from '../../events/EventMgr';
 import { tasks } from '../../data/task/TaskModel';
 import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
 import type { UIID } from '../../names/UIID';
 import { UIView } from '../../screens/UIView';
 import { placesOf } from '../../utils/lists';

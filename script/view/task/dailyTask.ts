@@ -3,8 +3,8 @@ import { Face } from '@kit';
 import { tasks } from '../../data/task/TaskModel';
 import { TaskType } from '../../names/enums';
 import { UIID } from '../../names/UIID';
-import { ScoreBoxes } from '../../ui/ScoreBoxes';
 import { opens } from '../../screens/UIManager';
+import { ScoreBoxes } from '../../ui/ScoreBoxes';
 import { TaskPage } from './TaskPage';
 
 /** the tab of the week */

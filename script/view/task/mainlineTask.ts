@@ -1,17 +1,17 @@
 import { Button, Label, List, Progress, ref } from '@engine';
 import { Face } from '@kit';
-import { EventMgr } from '../../events/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
+import { getRewards } from '../../data/bag/goods';
 import { guides } from '../../data/guide/GuideModel';
 import { plots } from '../../data/plot/PlotModel';
 import { tasks, type TaskEntry } from '../../data/task/TaskModel';
-import { GuideBtnEnums, TaskStatus } from '../../names/enums';
 import { GameEvent } from '../../events/EventConst';
-import { TipsMgr } from '../../screens/TipsMgr';
+import { EventMgr } from '../../events/EventMgr';
+import { GuideBtnEnums, TaskStatus } from '../../names/enums';
 import type { UIID } from '../../names/UIID';
-import { TsLayout } from '../../ui/TsLayout';
+import { TipsMgr } from '../../screens/TipsMgr';
 import { UIView } from '../../screens/UIView';
-import { getRewards } from '../../data/bag/goods';
+import { TsLayout } from '../../ui/TsLayout';
 import { TaskRow } from './TaskRow';
 
 /** The present chapter of the main line: its steps, and what waits at its end. */

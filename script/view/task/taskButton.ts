@@ -1,6 +1,5 @@
 import { Button, Node, ref, RichText } from '@engine';
 import { effect, play } from '@kit';
-import { EventMgr } from '../../events/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { SwitchManager } from '../../config/SwitchManager';
 import { GuideManager } from '../../data/guide/GuideManager';
@@ -8,14 +7,15 @@ import { guides } from '../../data/guide/GuideModel';
 import { plots } from '../../data/plot/PlotModel';
 import { RedDotControl } from '../../data/redDot/RedDotControl';
 import { tasks } from '../../data/task/TaskModel';
-import { GuideBtnEnums, redDotType, TaskStatus, Tunable } from '../../names/enums';
 import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
+import { GuideBtnEnums, redDotType, TaskStatus, Tunable } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import { ResKeeper } from '../../res/ResKeeper';
+import { goPayView } from '../../screens/cost';
 import { leaveFor } from '../../screens/DetectionOpen';
 import { presently } from '../../screens/presently';
 import { uiManager } from '../../screens/UIManager';
-import { goPayView } from '../../screens/cost';
 
 /** its story waits until the first top-up screen has been shown */
 const afterTopUp = () => Number(ConfigHelper.getDispersionConfig(Tunable.AfterTopUp)?.value1);

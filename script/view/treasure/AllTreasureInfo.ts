@@ -1,24 +1,24 @@
 import { Label, List, Node, ref, Sprite } from '@engine';
 import { Each, TabGroup, Words } from '@kit';
-import { ConfigManager } from '../../config/ConfigManager';
-import { EventMgr } from '../../events/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
+import { ConfigManager } from '../../config/ConfigManager';
 import type { WeaponConfig, WeaponRelationConfig } from '../../config/rows';
+import { RedDotControl } from '../../data/redDot/RedDotControl';
 import { forged } from '../../data/treasure/growth';
 import { treasures } from '../../data/treasure/TreasureModel';
 import { TreasureVo } from '../../data/treasure/TreasureVo';
-import { RedDotControl } from '../../data/redDot/RedDotControl';
+import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
 import { AppConst } from '../../names/AppConst';
 import { redDotType, FindStatus, SuitStatus } from '../../names/enums';
-import { GameEvent } from '../../events/EventConst';
 import { UIID } from '../../names/UIID';
-import { GridItem } from '../../ui/GridItem';
-import { TsLayout } from '../../ui/TsLayout';
 import { uiManager } from '../../screens/UIManager';
 import { UIView } from '../../screens/UIView';
+import { GridItem } from '../../ui/GridItem';
+import { TsLayout } from '../../ui/TsLayout';
+import { placesOf } from '../../utils/lists';
 import { TreasureSuitItem } from './TreasureSuitItem';
 import { WaponDecomposeType } from './WaponDecompose';
-import { placesOf } from '../../utils/lists';
 
 const COLOURS = '白绿蓝紫橙红',
   GROUNDS = ['zbg_fbtjbjb', 'tj_bj'],

@@ -1,9 +1,9 @@
 import { Button, Label, ref, type Node } from '@engine';
 import { Each, Face, qualityColor } from '@kit';
-import { EventMgr } from '../../events/EventMgr';
 import { askToPart, Parting } from '../../data/treasure/parting';
 import { treasures } from '../../data/treasure/TreasureModel';
 import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
 import type { UIID } from '../../names/UIID';
 import { UIView } from '../../screens/UIView';
 

@@ -1,17 +1,17 @@
 import { Button, Label, ref } from '@engine';
 import { Face } from '@kit';
 import { ConfigHelper } from '../../config/ConfigHelper';
+import { getRewards } from '../../data/bag/goods';
 import { Parting } from '../../data/treasure/parting';
 import { treasures } from '../../data/treasure/TreasureModel';
 import { CCYID } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import type { ItemData } from '../../proto/Base/AbstractData';
-import { PriceTag } from '../../ui/Price';
-import { TsLayout } from '../../ui/TsLayout';
+import { hasGood } from '../../screens/cost';
 import { uiManager } from '../../screens/UIManager';
 import { UIView } from '../../screens/UIView';
-import { hasGood } from '../../screens/cost';
-import { getRewards } from '../../data/bag/goods';
+import { PriceTag } from '../../ui/Price';
+import { TsLayout } from '../../ui/TsLayout';
 
 interface Args {
   type: Parting;

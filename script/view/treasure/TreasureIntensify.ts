@@ -1,13 +1,13 @@
 import { Button, Label, Node, ref } from '@engine';
 import { CostLine, Face } from '@kit';
+import { getGood, pictureOf } from '../../data/bag/goods';
 import { forged, forgingCost, HIGHEST, levelsOf } from '../../data/treasure/growth';
 import { treasures } from '../../data/treasure/TreasureModel';
 import type { TreasureVo } from '../../data/treasure/TreasureVo';
 import { Taps } from '../../network/Taps';
 import { hasGood } from '../../screens/cost';
-import { getGood, pictureOf } from '../../data/bag/goods';
-import { TreasureGrowth } from './TreasureGrowth';
 import { StatGrowth } from './StatGrowth';
+import { TreasureGrowth } from './TreasureGrowth';
 
 const SEVERAL = 5;
 

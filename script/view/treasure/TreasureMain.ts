@@ -1,21 +1,21 @@
 import { Button, Label, List, Node, ref, refs, Sprite } from '@engine';
 import { effect, play, TabGroup, Words } from '@kit';
-import { EventMgr } from '../../events/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { starsOf } from '../../data/treasure/growth';
 import { treasures } from '../../data/treasure/TreasureModel';
 import type { TreasureVo } from '../../data/treasure/TreasureVo';
 import { GameEvent } from '../../events/EventConst';
-import { TipsMgr } from '../../screens/TipsMgr';
+import { EventMgr } from '../../events/EventMgr';
 import { UIID } from '../../names/UIID';
+import { G_Audio } from '../../res/G_Audio';
+import { shakeNode } from '../../res/nodes';
+import { TipsMgr } from '../../screens/TipsMgr';
 import { uiManager } from '../../screens/UIManager';
 import { UIView } from '../../screens/UIView';
-import { G_Audio } from '../../res/G_Audio';
-import { getColor } from '../../utils/names';
-import { shakeNode } from '../../res/nodes';
 import { setRedPoint } from '../../ui/redPoints';
-import { TreasureGrowth } from './TreasureGrowth';
+import { getColor } from '../../utils/names';
 import { TreasureFacts } from './TreasureFacts';
+import { TreasureGrowth } from './TreasureGrowth';
 import { TreasureStand } from './TreasureStand';
 
 /** titles of the tabs, in brush strokes */

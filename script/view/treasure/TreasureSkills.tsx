@@ -4,8 +4,8 @@ import { Column, FULL, Pic, split, Text, type Place } from '@kit';
 import { starsOf } from '../../data/treasure/growth';
 import type { TreasureVo } from '../../data/treasure/TreasureVo';
 import { UIID } from '../../names/UIID';
-import { uiManager } from '../../screens/UIManager';
 import { setSkillIcon } from '../../res/nodes';
+import { uiManager } from '../../screens/UIManager';
 
 class Bond extends Component {
   button = ref(Button);

@@ -6,10 +6,10 @@ import { treasures } from '../../data/treasure/TreasureModel';
 import type { TreasureVo } from '../../data/treasure/TreasureVo';
 import { AppConst } from '../../names/AppConst';
 import { pictureAt } from '../../res/pictures';
-import { GridItem } from '../../ui/GridItem';
 import { hasGood } from '../../screens/cost';
-import { TreasureGrowth } from './TreasureGrowth';
+import { GridItem } from '../../ui/GridItem';
 import { StatGrowth } from './StatGrowth';
+import { TreasureGrowth } from './TreasureGrowth';
 
 /** A treasure gains a star by taking in others of its kind, and its bonds grow with it. */
 export class TreasureStarUpPart extends TreasureGrowth {

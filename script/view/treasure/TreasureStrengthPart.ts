@@ -1,18 +1,18 @@
 import { Button, Label, Node, ref, Sprite } from '@engine';
 import { Face } from '@kit';
+import { getGood } from '../../data/bag/goods';
 import { nextRefinement } from '../../data/treasure/growth';
 import { treasures } from '../../data/treasure/TreasureModel';
 import type { TreasureVo } from '../../data/treasure/TreasureVo';
-import { TipsMgr } from '../../screens/TipsMgr';
 import { UIID } from '../../names/UIID';
 import { Taps } from '../../network/Taps';
-import { Materials } from '../../ui/Materials';
-import { uiManager } from '../../screens/UIManager';
 import { hasGood } from '../../screens/cost';
-import { getGood } from '../../data/bag/goods';
+import { TipsMgr } from '../../screens/TipsMgr';
+import { uiManager } from '../../screens/UIManager';
+import { Materials } from '../../ui/Materials';
 import { getWeaponQuality } from '../../utils/names';
-import { TreasureGrowth } from './TreasureGrowth';
 import { StatGrowth } from './StatGrowth';
+import { TreasureGrowth } from './TreasureGrowth';
 
 /** A treasure is refined: ten steps within a grade, then it breaks through to the next. */
 export class TreasureStrengthPart extends TreasureGrowth {

@@ -1,13 +1,13 @@
 import { Button, Label, Node, ref, Sprite } from '@engine';
 import { effect, Face, play } from '@kit';
 import type { WeaponRelationConfig } from '../../config/rows';
+import { getRewards, type Reward } from '../../data/bag/goods';
 import { treasures } from '../../data/treasure/TreasureModel';
-import { TipsMgr } from '../../screens/TipsMgr';
+import { FindStatus, SuitStatus } from '../../names/enums';
 import { ResKeeper } from '../../res/ResKeeper';
+import { TipsMgr } from '../../screens/TipsMgr';
 import { GridItem } from '../../ui/GridItem';
 import { TsLayout } from '../../ui/TsLayout';
-import { getRewards, type Reward } from '../../data/bag/goods';
-import { FindStatus, SuitStatus } from '../../names/enums';
 
 /** Treasures that belong together. The row lights up when they have been united. */
 export class TreasureSuitItem extends ResKeeper {

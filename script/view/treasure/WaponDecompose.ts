@@ -1,20 +1,20 @@
 import { Button, Label, Node, ref } from '@engine';
 import { Each, Face, qualityColor } from '@kit';
 import { ConfigHelper } from '../../config/ConfigHelper';
+import { getReward } from '../../data/bag/goods';
 import { numbersIn } from '../../data/disciple/lists';
 import { askToPart, Parting } from '../../data/treasure/parting';
 import { treasures } from '../../data/treasure/TreasureModel';
 import type { TreasureVo } from '../../data/treasure/TreasureVo';
 import { CCYID, FindStatus } from '../../names/enums';
-import { TipsMgr } from '../../screens/TipsMgr';
 import { UIID } from '../../names/UIID';
+import { setSkillIcon } from '../../res/nodes';
 import { leadTo } from '../../screens/DetectionOpen';
-import { GridItem } from '../../ui/GridItem';
+import { TipsMgr } from '../../screens/TipsMgr';
 import { uiManager } from '../../screens/UIManager';
 import { UIView } from '../../screens/UIView';
-import { getReward } from '../../data/bag/goods';
+import { GridItem } from '../../ui/GridItem';
 import { getFiveType } from '../../utils/names';
-import { setSkillIcon } from '../../res/nodes';
 import { TreasureStand } from './TreasureStand';
 
 /** where it was opened from */

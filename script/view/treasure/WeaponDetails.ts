@@ -1,15 +1,15 @@
 import { Button, Label, Node, ref } from '@engine';
 import { Face, qualityColor } from '@kit';
+import { getGood } from '../../data/bag/goods';
 import { disciples } from '../../data/disciple/DiscipleModel';
 import { numbersIn } from '../../data/disciple/lists';
 import { forged, forgingCost } from '../../data/treasure/growth';
 import { treasures } from '../../data/treasure/TreasureModel';
 import { TreasureVo } from '../../data/treasure/TreasureVo';
-import { TipsMgr } from '../../screens/TipsMgr';
 import { UIID } from '../../names/UIID';
 import { leadTo } from '../../screens/DetectionOpen';
+import { TipsMgr } from '../../screens/TipsMgr';
 import { UIView } from '../../screens/UIView';
-import { getGood } from '../../data/bag/goods';
 import { getColor, getWeaponQuality, getWeaponStarLevel } from '../../utils/names';
 import { TreasureFacts } from './TreasureFacts';
 import { TreasureStand } from './TreasureStand';

@@ -1,15 +1,15 @@
 // Treasures as a player meets them, with the real server behind the screens.
 import { Button, List } from '@engine';
 import { beforeEach, expect, test, vi } from 'vitest';
-import { joinGame, screenOf, tap, textOf, until } from '../../../tools/local';
 import { discipleOf } from '../../../server/disciple';
 import { treasureOf, treasures as ownedBy } from '../../../server/treasure';
+import { joinGame, screenOf, tap, textOf, until } from '../../../tools/local';
 import { disciples } from '../../data/disciple/DiscipleModel';
 import { treasures } from '../../data/treasure/TreasureModel';
-import { TipsMgr } from '../../screens/TipsMgr';
 import { UIID } from '../../names/UIID';
 import { forget } from '../../screens/presently';
 import { pass } from '../../screens/testing';
+import { TipsMgr } from '../../screens/TipsMgr';
 import { uiManager } from '../../screens/UIManager';
 
 /** founders of the sect */

@@ -4,7 +4,6 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { tap, textOf } from '../../../tools/local';
 import { treasures } from '../../data/treasure/TreasureModel';
 import { TreasureVo } from '../../data/treasure/TreasureVo';
-import { TipsMgr } from '../../screens/TipsMgr';
 import { UIID } from '../../names/UIID';
 import { FakeServer } from '../../network/FakeServer';
 import { messageOf } from '../../network/talk';
@@ -12,6 +11,7 @@ import { PlayerUpdateItemInfoPro } from '../../proto/player';
 import { WeaponRandomWeaponOkPro } from '../../proto/weapon';
 import { canvas } from '../../screens/canvas';
 import { emptyScene, pass } from '../../screens/testing';
+import { TipsMgr } from '../../screens/TipsMgr';
 import { uiManager } from '../../screens/UIManager';
 import { TreasureAddSoulPart } from './TreasureAddSoulPart';
 

@@ -1,12 +1,12 @@
 // One kind of donation: what it takes, what it brings, and how often it is still possible today.
 import { Button, clock, comp, Label, Node, ref } from '@engine';
 import { Btn, Card, Face, Pic, Row, Stamp, Text } from '@kit';
-import { ConfigManager } from '../../config/ConfigManager';
 import { ConfigHelper } from '../../config/ConfigHelper';
+import { ConfigManager } from '../../config/ConfigManager';
 import { sociaty } from '../../data/consortia/SociatyModel';
 import { player } from '../../data/player/PlayerInfoModel';
-import { TipsMgr } from '../../screens/TipsMgr';
 import { ResKeeper } from '../../res/ResKeeper';
+import { TipsMgr } from '../../screens/TipsMgr';
 import { Price, PriceTag } from '../../ui/Price';
 import { secToHMS } from '../../utils/durations';
 

@@ -1,8 +1,8 @@
 // The name and the flag of a union, as its founder or its leader writes them.
 import { Button, comp, Component, EditBox, ref, refs, type Node } from '@engine';
 import { Column, Field, Pic, Row, Text } from '@kit';
-import { TipsMgr } from '../../screens/TipsMgr';
 import { phrase } from '../../screens/phrases';
+import { TipsMgr } from '../../screens/TipsMgr';
 import { Flag, FLAGS, UnionFlag } from './UnionFlag';
 
 /** StringConfig row: said while a name with signs that it can't have is being written */

@@ -1,9 +1,9 @@
 import { ref } from '@engine';
 import { TabGroup } from '@kit';
-import { EventMgr } from '../../events/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { sociaty } from '../../data/consortia/SociatyModel';
 import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
 import type { UIID } from '../../names/UIID';
 import { receive } from '../../network/talk';
 import { ConsortiaExitConsortiaOkPro } from '../../proto/consortia';

@@ -1,11 +1,11 @@
 import { Button, Label, List, Node, Progress, ref, RichText, Sprite } from '@engine';
 import { ConfigHelper } from '../../config/ConfigHelper';
+import { getRewards } from '../../data/bag/goods';
 import { sociaty } from '../../data/consortia/SociatyModel';
 import { type Standing, standingsOf } from '../../data/rank/standings';
 import { RedDotControl } from '../../data/redDot/RedDotControl';
 import { AppConst } from '../../names/AppConst';
 import { redDotType, RuleExplain } from '../../names/enums';
-import { TipsMgr } from '../../screens/TipsMgr';
 import { UIID } from '../../names/UIID';
 import { eachDay, receive } from '../../network/talk';
 import {
@@ -14,11 +14,11 @@ import {
   ConsortiaUpdateConsortiaInfoPro,
 } from '../../proto/consortia';
 import { tell } from '../../screens/phrases';
-import { ScoreBoxes } from '../../ui/ScoreBoxes';
-import { TsLayout } from '../../ui/TsLayout';
+import { TipsMgr } from '../../screens/TipsMgr';
 import { uiManager } from '../../screens/UIManager';
 import { UIView } from '../../screens/UIView';
-import { getRewards } from '../../data/bag/goods';
+import { ScoreBoxes } from '../../ui/ScoreBoxes';
+import { TsLayout } from '../../ui/TsLayout';
 import { getGeneralsCorps, getGeneralsForce, getGeneralsWill } from '../../utils/names';
 import { UnionBossItem } from './UnionBossItem';
 import { UnionBossRankItem } from './UnionBossRankItem';

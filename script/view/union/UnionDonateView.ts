@@ -8,8 +8,8 @@ import {
   type ConsortiaDonateConsortiaInfoOkPro,
   ConsortiaUpdateConsortiaInfoPro,
 } from '../../proto/consortia';
-import { ScoreBoxes } from '../../ui/ScoreBoxes';
 import { UIView } from '../../screens/UIView';
+import { ScoreBoxes } from '../../ui/ScoreBoxes';
 import { Donation } from './Donation';
 import { isWrongDoor } from './door';
 import { UnionDonateItem } from './UnionDonateItem';

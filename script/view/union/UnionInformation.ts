@@ -1,10 +1,9 @@
 import { Button, Label, List, ref, refs, RichText } from '@engine';
-import { EventMgr } from '../../events/EventMgr';
 import { type LogLine, linesOf } from '../../data/consortia/log';
 import { sociaty } from '../../data/consortia/SociatyModel';
 import { player } from '../../data/player/PlayerInfoModel';
 import { GameEvent } from '../../events/EventConst';
-import { TipsMgr } from '../../screens/TipsMgr';
+import { EventMgr } from '../../events/EventMgr';
 import { UIID } from '../../names/UIID';
 import { receive } from '../../network/talk';
 import {
@@ -12,6 +11,7 @@ import {
   ConsortiaUpdateConsortiaInfoPro,
 } from '../../proto/consortia';
 import { ResKeeper } from '../../res/ResKeeper';
+import { TipsMgr } from '../../screens/TipsMgr';
 import { uiManager } from '../../screens/UIManager';
 import { Flag } from './UnionFlag';
 

@@ -1,9 +1,9 @@
 import { Button, Label, ref, RichText } from '@engine';
 import { Face } from '@kit';
 import { sociaty } from '../../data/consortia/SociatyModel';
-import { TipsMgr } from '../../screens/TipsMgr';
 import type { ConsortiaGetConsortiaListOkPro } from '../../proto/consortia';
 import { ResKeeper } from '../../res/ResKeeper';
+import { TipsMgr } from '../../screens/TipsMgr';
 import { currencyConvert, oneLine } from '../../utils/format';
 import { Flag } from './UnionFlag';
 

@@ -1,8 +1,8 @@
 import { Label, List, ref } from '@engine';
-import { EventMgr } from '../../events/EventMgr';
 import { sociaty } from '../../data/consortia/SociatyModel';
-import { RuleExplain } from '../../names/enums';
 import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
+import { RuleExplain } from '../../names/enums';
 import type { UIID } from '../../names/UIID';
 import { UIView } from '../../screens/UIView';
 import { unionTechnologyItem } from './unionTechnologyItem';

@@ -1,16 +1,16 @@
 import { Button, Label, ref } from '@engine';
 import { Face } from '@kit';
 import { ConfigHelper } from '../../config/ConfigHelper';
+import { pictureOf } from '../../data/bag/goods';
 import { sociaty } from '../../data/consortia/SociatyModel';
 import { player } from '../../data/player/PlayerInfoModel';
-import { UIID } from '../../names/UIID';
 import { CCYID, Tunable } from '../../names/enums';
-import { TipsMgr } from '../../screens/TipsMgr';
+import { UIID } from '../../names/UIID';
 import { ResKeeper } from '../../res/ResKeeper';
-import { uiManager } from '../../screens/UIManager';
-import { phrase } from '../../screens/phrases';
 import { hasGood } from '../../screens/cost';
-import { pictureOf } from '../../data/bag/goods';
+import { phrase } from '../../screens/phrases';
+import { TipsMgr } from '../../screens/TipsMgr';
+import { uiManager } from '../../screens/UIManager';
 import { FlagForm } from './FlagForm';
 
 /** Whether the player is known well enough and can pay for a name; else he is told what he lacks. Nobody is sent for jade

@@ -1,9 +1,9 @@
 import { Button, Label, Node, ref } from '@engine';
 import type { TaskRewardConfig } from '../../config/rows';
+import { getRewards } from '../../data/bag/goods';
 import { ResKeeper } from '../../res/ResKeeper';
 import { TsLayout } from '../../ui/TsLayout';
 import { currencyConvert } from '../../utils/format';
-import { getRewards } from '../../data/bag/goods';
 
 /** What so much damage brings: taken, still out of reach, or there to be taken. */
 export class cumulativeDamageItem extends ResKeeper {

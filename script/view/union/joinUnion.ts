@@ -1,9 +1,9 @@
 import { Button, EditBox, List, ref } from '@engine';
 import { sociaty } from '../../data/consortia/SociatyModel';
-import { TipsMgr } from '../../screens/TipsMgr';
 import type { ConsortiaGetConsortiaListOkPro } from '../../proto/consortia';
 import { ResKeeper } from '../../res/ResKeeper';
 import { tell } from '../../screens/phrases';
+import { TipsMgr } from '../../screens/TipsMgr';
 import { UnionItem } from './UnionItem';
 
 /** StringConfig row */

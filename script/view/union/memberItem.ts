@@ -3,12 +3,12 @@ import { GOOD, Tagged } from '@kit';
 import { sociaty } from '../../data/consortia/SociatyModel';
 import { player } from '../../data/player/PlayerInfoModel';
 import { getPlayerInformation } from '../../data/player/PlayerInfoVo';
+import { Position } from '../../names/enums';
 import type { ConsortiaGetMemberListOkPro } from '../../proto/consortia';
 import { ResKeeper } from '../../res/ResKeeper';
 import { playerAvatar } from '../../ui/widgets';
 import { getLeaveTime } from '../../utils/durations';
 import { currencyConvert } from '../../utils/format';
-import { Position } from '../../names/enums';
 
 const ONLINE = -1,
   AWAY = '#705839',

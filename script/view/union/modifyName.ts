@@ -1,9 +1,9 @@
 import { Button, ref } from '@engine';
 import { Face } from '@kit';
+import { pictureOf } from '../../data/bag/goods';
 import { sociaty } from '../../data/consortia/SociatyModel';
 import { CCYID } from '../../names/enums';
 import type { UIID } from '../../names/UIID';
-import { pictureOf } from '../../data/bag/goods';
 import { UIView } from '../../screens/UIView';
 import { mayName } from './createUnion';
 import { FlagForm } from './FlagForm';

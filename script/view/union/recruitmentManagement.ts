@@ -1,10 +1,10 @@
 import { Button, Label, List, ref } from '@engine';
-import { EventMgr } from '../../events/EventMgr';
 import { sociaty } from '../../data/consortia/SociatyModel';
 import { getPlayerInformation, type PlayerInfoVo } from '../../data/player/PlayerInfoVo';
 import { RedDotControl } from '../../data/redDot/RedDotControl';
-import { redDotType } from '../../names/enums';
 import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
+import { redDotType } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import type { ConsortiaGetApprovalMemberListOkPro } from '../../proto/consortia';
 import { ResKeeper } from '../../res/ResKeeper';

@@ -11,7 +11,6 @@ import { sociaty } from '../../data/consortia/SociatyModel';
 import { player } from '../../data/player/PlayerInfoModel';
 import { shop } from '../../data/shop/ShopModel';
 import { ChatInterfaceType, MarketEnum } from '../../names/enums';
-import { TipsMgr } from '../../screens/TipsMgr';
 import { UIID } from '../../names/UIID';
 import {
   ConsortiaAllowMemberPro,
@@ -22,6 +21,7 @@ import {
   ConsortiaExitConsortiaPro,
 } from '../../proto/consortia';
 import { pass } from '../../screens/testing';
+import { TipsMgr } from '../../screens/TipsMgr';
 import { uiManager } from '../../screens/UIManager';
 import { strengthAfter } from './hiredManaged';
 

@@ -1,7 +1,7 @@
 import { List, ref } from '@engine';
-import { EventMgr } from '../../events/EventMgr';
 import { sociaty } from '../../data/consortia/SociatyModel';
 import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
 import type { ConsortiaGetMemberListOkPro } from '../../proto/consortia';
 import { ResKeeper } from '../../res/ResKeeper';
 import { memberItem } from './memberItem';

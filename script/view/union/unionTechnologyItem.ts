@@ -4,10 +4,10 @@ import { ConfigHelper } from '../../config/ConfigHelper';
 import type { ConsortiaSkillConfig } from '../../config/rows';
 import { sociaty } from '../../data/consortia/SociatyModel';
 import { CCYID } from '../../names/enums';
-import { TipsMgr } from '../../screens/TipsMgr';
 import { ResKeeper } from '../../res/ResKeeper';
-import { PriceTag } from '../../ui/Price';
 import { hasGood } from '../../screens/cost';
+import { TipsMgr } from '../../screens/TipsMgr';
+import { PriceTag } from '../../ui/Price';
 import { currencyConvert, replaceStrBySign } from '../../utils/format';
 
 const MAP_PICTURE = 1;

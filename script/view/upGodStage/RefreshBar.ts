@@ -1,11 +1,11 @@
 import { Button, clock, Countdown, Label, ref } from '@engine';
 import { CostLine, Face } from '@kit';
 import { ConfigHelper } from '../../config/ConfigHelper';
+import { getGood, pictureOf } from '../../data/bag/goods';
 import { type MarketEnum, ResetType } from '../../names/enums';
 import type { TradeGetItemListOkPro } from '../../proto/trade';
 import { ResKeeper } from '../../res/ResKeeper';
 import { hasGood } from '../../screens/cost';
-import { getGood, pictureOf } from '../../data/bag/goods';
 
 /** seconds until a shop is asked again that should have had new goods by now */
 const AGAIN = 5;

@@ -1,7 +1,7 @@
 import type { ShopEntry } from '../../data/shop/entries';
 import { UIID } from '../../names/UIID';
-import { uiManager } from '../../screens/UIManager';
 import { hasGood } from '../../screens/cost';
+import { uiManager } from '../../screens/UIManager';
 import { isForLife, ShopCard } from '../shop/ShopCard';
 
 /** Something that the stage shop sells. */

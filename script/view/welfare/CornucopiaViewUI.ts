@@ -1,12 +1,12 @@
 import { Button, List, Node, ref } from '@engine';
-import { EventMgr } from '../../events/EventMgr';
 import { cornucopia } from '../../data/activity/CornucopiaModel';
 import { player } from '../../data/player/PlayerInfoModel';
-import { ActId, CCYID } from '../../names/enums';
 import { GameEvent } from '../../events/EventConst';
-import { TipsMgr } from '../../screens/TipsMgr';
+import { EventMgr } from '../../events/EventMgr';
+import { ActId, CCYID } from '../../names/enums';
 import { ResKeeper } from '../../res/ResKeeper';
 import { hasGood } from '../../screens/cost';
+import { TipsMgr } from '../../screens/TipsMgr';
 import { item_task } from './item_task';
 
 const PRICE = 1000,

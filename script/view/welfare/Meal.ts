@@ -2,11 +2,11 @@ import { Button, Label, ref, Sprite } from '@engine';
 import { Face } from '@kit';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { MealState, mealTime } from '../../data/activity/MealTimeModel';
-import { TipsMgr } from '../../screens/TipsMgr';
 import { UIID } from '../../names/UIID';
 import { ResKeeper } from '../../res/ResKeeper';
-import { uiManager } from '../../screens/UIManager';
 import { hasGood } from '../../screens/cost';
+import { TipsMgr } from '../../screens/TipsMgr';
+import { uiManager } from '../../screens/UIManager';
 
 const NAMES = ['午餐', '晚餐', '夜宵'],
   DISHES = ['icon:饭', 'icon:宴席', 'icon:酒'];

@@ -1,7 +1,7 @@
 import { Countdown, Label, List, ref } from '@engine';
-import { EventMgr } from '../../events/EventMgr';
 import { onlineRewards } from '../../data/activity/OnlineRewardsModel';
 import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
 import type { UIID } from '../../names/UIID';
 import { UIView } from '../../screens/UIView';
 import { onlineRewardItem } from './onlineRewardItem';

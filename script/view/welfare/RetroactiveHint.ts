@@ -3,10 +3,10 @@ import { ConfigManager } from '../../config/ConfigManager';
 import { SwitchManager } from '../../config/SwitchManager';
 import { signInActivity } from '../../data/activity/SignInActivityModel';
 import { player } from '../../data/player/PlayerInfoModel';
-import { TipsMgr } from '../../screens/TipsMgr';
 import { UIID } from '../../names/UIID';
 import type { TradeGetCountInfoOkPro } from '../../proto/trade';
 import { leadTo } from '../../screens/DetectionOpen';
+import { TipsMgr } from '../../screens/TipsMgr';
 import { UIView } from '../../screens/UIView';
 
 /** Asks whether to sign a missed day. Who has no more of that is told which level of VIP has. */

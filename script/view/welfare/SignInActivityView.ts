@@ -1,19 +1,19 @@
 import { Button, Label, List, Node, ref, Sprite } from '@engine';
 import { Face, TabGroup } from '@kit';
-import { EventMgr } from '../../events/EventMgr';
-import { SwitchManager } from '../../config/SwitchManager';
 import { ConfigHelper } from '../../config/ConfigHelper';
+import { SwitchManager } from '../../config/SwitchManager';
 import { signInActivity, type SignDay, SignState, SignTrack } from '../../data/activity/SignInActivityModel';
 import { vipPay } from '../../data/pay/VipPayModel';
 import { GameEvent } from '../../events/EventConst';
-import { TipsMgr } from '../../screens/TipsMgr';
+import { EventMgr } from '../../events/EventMgr';
 import { UIID } from '../../names/UIID';
 import { eachDay, receive } from '../../network/talk';
 import { PurchasePayReceiveOkPro } from '../../proto/purchase';
 import { ResKeeper } from '../../res/ResKeeper';
+import { TipsMgr } from '../../screens/TipsMgr';
 import { uiManager } from '../../screens/UIManager';
-import { item_SignIn } from './item_SignIn';
 import { placesOf } from '../../utils/lists';
+import { item_SignIn } from './item_SignIn';
 
 /** days after which the rewards begin anew */
 const CYCLE = 30,

@@ -1,10 +1,10 @@
 import { Button, Label, Node, ref } from '@engine';
 import { Face } from '@kit';
 import { signin } from '../../data/activity/SigninModel';
-import { TipsMgr } from '../../screens/TipsMgr';
-import { ResKeeper } from '../../res/ResKeeper';
-import { GridItem } from '../../ui/widgets';
 import { getRewards } from '../../data/bag/goods';
+import { ResKeeper } from '../../res/ResKeeper';
+import { TipsMgr } from '../../screens/TipsMgr';
+import { GridItem } from '../../ui/widgets';
 import { claimFace } from './claimFace';
 
 /** The gift of one of the first seven days. */

@@ -1,8 +1,8 @@
 import { clock, Countdown, Label, ref } from '@engine';
 import { Each } from '@kit';
-import { EventMgr } from '../../events/EventMgr';
 import { signin } from '../../data/activity/SigninModel';
 import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
 import { ResKeeper } from '../../res/ResKeeper';
 import { SigninItem } from './SigninItem';
 

@@ -1,14 +1,14 @@
 import { Button, List, ref } from '@engine';
 import { Face } from '@kit';
-import { EventMgr } from '../../events/EventMgr';
 import { activityTemplate } from '../../data/activity/ActivityTemplateModel';
-import { TaskStatus } from '../../names/enums';
+import { getRewards } from '../../data/bag/goods';
 import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
+import { TaskStatus } from '../../names/enums';
 import type { UIID } from '../../names/UIID';
 import { tell } from '../../screens/phrases';
 import { UIView } from '../../screens/UIView';
 import { TsLayout } from '../../ui/widgets';
-import { getRewards } from '../../data/bag/goods';
 import { claimFace } from './claimFace';
 import { unlimitedDrawItem } from './unlimitedDrawItem';
 

@@ -1,10 +1,10 @@
 import { Label, Node, ref } from '@engine';
 import { Tagged } from '@kit';
 import { signInActivity, SignState, type SignDay } from '../../data/activity/SignInActivityModel';
-import { TipsMgr } from '../../screens/TipsMgr';
-import { ResKeeper } from '../../res/ResKeeper';
-import { GridItem } from '../../ui/widgets';
 import { getRewards } from '../../data/bag/goods';
+import { ResKeeper } from '../../res/ResKeeper';
+import { TipsMgr } from '../../screens/TipsMgr';
+import { GridItem } from '../../ui/widgets';
 
 /** The reward of one day. */
 export class item_SignIn extends ResKeeper {

@@ -1,11 +1,11 @@
 import { Button, Label, ref } from '@engine';
 import { BAD, Face, GOOD } from '@kit';
 import { cornucopia, type FundStep } from '../../data/activity/CornucopiaModel';
-import { player } from '../../data/player/PlayerInfoModel';
-import { TipsMgr } from '../../screens/TipsMgr';
-import { ResKeeper } from '../../res/ResKeeper';
-import { TsLayout } from '../../ui/widgets';
 import { getRewards } from '../../data/bag/goods';
+import { player } from '../../data/player/PlayerInfoModel';
+import { ResKeeper } from '../../res/ResKeeper';
+import { TipsMgr } from '../../screens/TipsMgr';
+import { TsLayout } from '../../ui/widgets';
 import { claimFace } from './claimFace';
 
 /** What the fund pays at a level of the sect. */

@@ -1,13 +1,13 @@
 import { Button, ref } from '@engine';
 import { TabGroup } from '@kit';
-import { EventMgr } from '../../events/EventMgr';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { loginWeekend as weekend, WEEKEND_DAYS, weekendToday } from '../../data/activity/LoginWeekendModel';
+import { getRewards } from '../../data/bag/goods';
 import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
 import { eachDay } from '../../network/talk';
 import { ResKeeper } from '../../res/ResKeeper';
 import { TsLayout } from '../../ui/widgets';
-import { getRewards } from '../../data/bag/goods';
 
 /** Gifts of the long weekend: today's can be taken. */
 export class loginWeekend extends ResKeeper {

@@ -1,8 +1,8 @@
 import { Label, ref } from '@engine';
 import { Each } from '@kit';
-import { EventMgr } from '../../events/EventMgr';
 import { mealTime as meals } from '../../data/activity/MealTimeModel';
 import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
 import { eachDay } from '../../network/talk';
 import { ResKeeper } from '../../res/ResKeeper';
 import { phrase } from '../../screens/phrases';

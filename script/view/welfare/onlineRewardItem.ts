@@ -1,11 +1,11 @@
 import { Button, Label, ref } from '@engine';
 import { Face } from '@kit';
 import { onlineRewards } from '../../data/activity/OnlineRewardsModel';
-import { TipsMgr } from '../../screens/TipsMgr';
+import { getReward } from '../../data/bag/goods';
 import { ResKeeper } from '../../res/ResKeeper';
 import { tell } from '../../screens/phrases';
+import { TipsMgr } from '../../screens/TipsMgr';
 import { GridItem } from '../../ui/widgets';
-import { getReward } from '../../data/bag/goods';
 import { claimFace } from './claimFace';
 
 /** tells that it is too early */

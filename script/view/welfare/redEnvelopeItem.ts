@@ -3,9 +3,9 @@ import { Face } from '@kit';
 import type { ActivitiesContentConfig } from '../../config/rows';
 import { activityTemplate } from '../../data/activity/ActivityTemplateModel';
 import { player } from '../../data/player/PlayerInfoModel';
-import { TipsMgr } from '../../screens/TipsMgr';
 import { ResKeeper } from '../../res/ResKeeper';
 import { tell } from '../../screens/phrases';
+import { TipsMgr } from '../../screens/TipsMgr';
 import { claimFace } from './claimFace';
 
 /** tells which level is wanted */

@@ -1,11 +1,11 @@
 import { Button, Label, ref } from '@engine';
 import { Face } from '@kit';
 import { activityTemplate, type DrawTask } from '../../data/activity/ActivityTemplateModel';
+import { getReward } from '../../data/bag/goods';
 import { HallUIID, TaskStatus } from '../../names/enums';
 import { ResKeeper } from '../../res/ResKeeper';
 import { leadToTab } from '../../screens/DetectionOpen';
 import { GridItem } from '../../ui/widgets';
-import { getReward } from '../../data/bag/goods';
 import { claimFace } from './claimFace';
 
 /** A point of the campaign, and the draws that it brings. */

@@ -6,9 +6,9 @@ import { onlineRewards } from '../../data/activity/OnlineRewardsModel';
 import { home } from '../../data/home/HomeModel';
 import { RedDotControl } from '../../data/redDot/RedDotControl';
 import { ActId, redDotType } from '../../names/enums';
-import { TipsMgr } from '../../screens/TipsMgr';
 import { UIID } from '../../names/UIID';
 import { pass } from '../../screens/testing';
+import { TipsMgr } from '../../screens/TipsMgr';
 import { uiManager } from '../../screens/UIManager';
 
 const JADE = 10002,

@@ -1,15 +1,15 @@
 import { Button, Node, ref } from '@engine';
-import { EventMgr } from '../../events/EventMgr';
-import { SdkManager } from '../../host/SdkManager';
 import type { TaskRewardConfig } from '../../config/rows';
 import { wxShare } from '../../data/activity/WxShareModel';
+import { getRewards } from '../../data/bag/goods';
 import { GameEvent } from '../../events/EventConst';
-import { TipsMgr } from '../../screens/TipsMgr';
+import { EventMgr } from '../../events/EventMgr';
+import { SdkManager } from '../../host/SdkManager';
 import { UIID } from '../../names/UIID';
+import { TipsMgr } from '../../screens/TipsMgr';
 import { uiManager } from '../../screens/UIManager';
 import { UIView } from '../../screens/UIView';
 import { TsLayout } from '../../ui/widgets';
-import { getRewards } from '../../data/bag/goods';
 
 /** A gift that the platform's players get once. */
 abstract class WxGift extends UIView {

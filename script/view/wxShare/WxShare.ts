@@ -1,7 +1,7 @@
 import { List, ref } from '@engine';
-import { EventMgr } from '../../events/EventMgr';
 import { wxShare } from '../../data/activity/WxShareModel';
 import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
 import type { UIID } from '../../names/UIID';
 import { eachDay } from '../../network/talk';
 import { UIView } from '../../screens/UIView';

@@ -1,6 +1,6 @@
-import { SdkManager } from '../../host/SdkManager';
 import type { TaskRewardConfig } from '../../config/rows';
 import { wxShare } from '../../data/activity/WxShareModel';
+import { SdkManager } from '../../host/SdkManager';
 import { TaskStatus } from '../../names/enums';
 import { GoalRow } from '../task/GoalRow';
 

@@ -1,6 +1,6 @@
+import { CITY, GROUNDS, TOWN } from '@art/places/city-places';
 import { Button, comp, prefab, type Child } from '@engine';
 import { FULL, Panning, Pic, Row, Text } from '@kit';
-import { CITY, GROUNDS, TOWN } from '@art/places/city-places';
 import { ArchitectureID } from '@script/names/enums';
 import { RedDot } from '@script/ui/RedDot';
 import { Earnings } from '@script/view/building/EarningsView';

@@ -1,8 +1,8 @@
 import { prefab } from '@engine';
 import { Column, FULL, Inset, Pic, Section, Text, Window } from '@kit';
 import { GoodsRow } from '@script/ui/widgets';
-import { Traits } from '@script/view/shuCountryLog/LifeTraits';
 import { LifeEvaluationView } from '@script/view/shuCountryLog/LifeEvaluationView';
+import { Traits } from '@script/view/shuCountryLog/LifeTraits';
 
 export default prefab('prefab/ShuCountryLog/LifeEvaluationView', () => (
   <Window name="LifeEvaluationView" title="人生评价" w={680} gap={18}>

@@ -1,7 +1,7 @@
 import { prefab } from '@engine';
 import { CCYID, MarketEnum } from '@script/names/enums';
-import { UpGodStageItem } from '@script/view/upGodStage/UpGodStageItem';
 import { ModeShopPage, sampleGoods } from '@script/view/shop/ModeShopPage';
+import { UpGodStageItem } from '@script/view/upGodStage/UpGodStageItem';
 
 export default prefab('prefab/Weiguozi/WeiGuoZiShopView', () => (
   <ModeShopPage

@@ -1,8 +1,8 @@
 import { Button, comp, prefab } from '@engine';
 import { Btn, Column, FULL, Pic, Row, Text, Timer } from '@kit';
 import { GoodsRow } from '@script/ui/widgets';
-import { previewItem } from '@script/view/activity/previewItem';
 import { getFormatBySecond2 } from '@script/utils/durations';
+import { previewItem } from '@script/view/activity/previewItem';
 
 export default prefab('prefab/activity/previewItem', () => (
   <node w={730} h={800}>

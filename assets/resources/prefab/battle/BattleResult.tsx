@@ -1,7 +1,7 @@
 import { prefab } from '@engine';
 import { Btn, Card, Column, FULL, Pic, Rich, Row, Scroll, Section, Space, StatRow, Text } from '@kit';
-import { TsLayout } from '@script/ui/TsLayout';
 import { UIShowTypes } from '@script/screens/UIView';
+import { TsLayout } from '@script/ui/TsLayout';
 import { GoodsRow } from '@script/ui/widgets';
 import { BattleResultView } from '@script/view/battle/BattleResultView';
 import Jump from '../Common/InterfaceJumpNew';

@@ -1,5 +1,5 @@
-import { comp, prefab } from '@engine';
 import { HIGHWAY } from '@art/places/highway-sizes';
+import { comp, prefab } from '@engine';
 import { Btn, Column, Fact, FULL, IconBtn, Page, Pic, Row, Space, Text, Timer } from '@kit';
 import { CCYID } from '@script/names/enums';
 import { CurrencyBar, TsLayout } from '@script/ui/widgets';

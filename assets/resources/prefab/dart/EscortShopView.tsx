@@ -1,7 +1,7 @@
 import { prefab } from '@engine';
 import { CCYID, MarketEnum } from '@script/names/enums';
-import { ShopCard } from '@script/view/shop/ShopCard';
 import { ModeShopPage, sampleGoods } from '@script/view/shop/ModeShopPage';
+import { ShopCard } from '@script/view/shop/ShopCard';
 
 export default prefab('prefab/dart/EscortShopView', () => (
   <ModeShopPage

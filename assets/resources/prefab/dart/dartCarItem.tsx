@@ -1,5 +1,5 @@
-import { Button, comp, prefab, Skeleton } from '@engine';
 import { HIGHWAY } from '@art/places/highway-sizes';
+import { Button, comp, prefab, Skeleton } from '@engine';
 import { Column, Pic, Row, Text, Timer } from '@kit';
 import { dartCarItem } from '@script/view/dart/dartCarItem';
 

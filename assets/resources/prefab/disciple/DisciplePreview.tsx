@@ -1,8 +1,8 @@
 import { Button, prefab } from '@engine';
 import { Card, Column, FULL, Page, Painting, Pic, Row, Section, Text } from '@kit';
 import { CurrencyBar, Goods } from '@script/ui/widgets';
-import { DiscipleStars } from '@script/view/disciple/DiscipleStars';
 import { DisciplePreview } from '@script/view/disciple/DisciplePreview';
+import { DiscipleStars } from '@script/view/disciple/DiscipleStars';
 import { AttributeGrid } from '@script/view/disciple/info/Attributes';
 import { Skills } from '@script/view/disciple/info/panels';
 import DiscipleInfoItem, { sample as figure } from './DiscipleInfoItem';

@@ -1,9 +1,9 @@
 import { prefab } from '@engine';
 import { Btn, Column, Pic, Row, Section, Text, Window } from '@kit';
+import { MaterialRow } from '@script/ui/Materials';
 import { SkillIcon } from '@script/view/disciple/CommonSkillItem';
 import { GeneralsUpStarView } from '@script/view/disciple/GeneralsUpStarView';
 import { GrowthTable } from '@script/view/disciple/Growth';
-import { MaterialRow } from '@script/ui/Materials';
 import DiscipleItem, { sample as disciple } from './DiscipleItem';
 
 export default prefab('prefab/disciple/GeneralsUpStarView', () => (

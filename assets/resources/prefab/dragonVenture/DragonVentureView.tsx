@@ -1,6 +1,6 @@
+import { MINES } from '@art/places/yard-places';
 import { type Child, comp, prefab } from '@engine';
 import { Column, Fact, IconBtn, ListView, Page, Pic, RoundBtn, Row, Space, Text, Timer } from '@kit';
-import { MINES } from '@art/places/yard-places';
 import { CCYID } from '@script/names/enums';
 import { Recovery } from '@script/ui/Recovery';
 import { CurrencyBar } from '@script/ui/widgets';

@@ -19,10 +19,10 @@ import {
   Timer,
 } from '@kit';
 import { Price } from '@script/ui/Price';
+import { RollingNumber } from '@script/ui/RollingNumber';
 import { CurrencyBar } from '@script/ui/widgets';
 import { formatSecond } from '@script/utils/durations';
 import { GeneralsHead } from '@script/view/disciple/heads';
-import { RollingNumber } from '@script/ui/RollingNumber';
 import { Homecoming } from '@script/view/martialArts/Homecoming';
 import { MartialArtsView } from '@script/view/martialArts/MartialArtsView';
 import MartialItemList, { sample as trainees } from './MartialItemList';

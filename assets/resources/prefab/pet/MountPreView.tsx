@@ -1,7 +1,7 @@
 import { prefab } from '@engine';
 import { Column, GridOf, Pic, RoundBtn, Row, Scenery, Section, Text, Window } from '@kit';
-import { Mount } from '@script/view/pet/MountStand';
 import { MountPreView } from '@script/view/pet/MountPreView';
+import { Mount } from '@script/view/pet/MountStand';
 
 export default prefab('prefab/pet/MountPreView', () => (
   <Window name="MountPreView" title="坐骑预览" w={680} gap={14}>

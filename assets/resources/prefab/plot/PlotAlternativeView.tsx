@@ -1,8 +1,8 @@
 import { Button, comp, prefab } from '@engine';
 import { Btn, Column, FULL, Pic, Rich, Typewriter } from '@kit';
 import { UIShowTypes } from '@script/screens/UIView';
-import { LETTERS } from '@script/view/plot/PlotDialogueView';
 import { PlotAlternativeView } from '@script/view/plot/PlotAlternativeView';
+import { LETTERS } from '@script/view/plot/PlotDialogueView';
 
 export default prefab('prefab/plot/PlotAlternativeView', () => (
   <node name="PlotAlternativeView" {...FULL}>

@@ -1,7 +1,7 @@
 import { comp, prefab, Toggle } from '@engine';
 import { Bar, FULL, Pic, Tag } from '@kit';
-import { GeneralFace } from '@script/view/surrender/heads';
 import { HeadItem_surrender } from '@script/view/surrender/HeadItem_surrender';
+import { GeneralFace } from '@script/view/surrender/heads';
 
 export default prefab('prefab/pveCopy/HeadItem_surrender', () => (
   <node name="HeadItem_surrender" w={136} h={140}>

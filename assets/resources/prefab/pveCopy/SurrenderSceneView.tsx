@@ -1,5 +1,5 @@
-import { Button, comp, prefab } from '@engine';
 import { LANDS, MAP } from '@art/places/land-places';
+import { Button, comp, prefab } from '@engine';
 import { FULL, IconBtn, Page, Pic, Row, RowOf, Space, Text } from '@kit';
 import { CCYID } from '@script/names/enums';
 import { CurrencyBar } from '@script/ui/widgets';

@@ -1,9 +1,9 @@
 import { Button, comp, List, prefab, Skeleton, ToggleGroup } from '@engine';
 import { Bar, Column, Fact, FULL, IconBtn, Page, Pic, Rich, RoundBtn, Row, Text, Timer } from '@kit';
 import { CCYID } from '@script/names/enums';
+import { Recovery } from '@script/ui/Recovery';
 import { CurrencyBar } from '@script/ui/widgets';
 import { FavItem } from '@script/view/surrender/FavItem';
-import { Recovery } from '@script/ui/Recovery';
 import { StrengthBar } from '@script/view/surrender/Strength';
 import { SurrenderView } from '@script/view/surrender/SurrenderView';
 import HeadItem_surrender, { host } from './HeadItem_surrender';

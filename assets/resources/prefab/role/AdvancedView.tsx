@@ -1,7 +1,7 @@
 import { prefab } from '@engine';
 import { Card, ChangeRow, Column, FULL, Pic, Ribbon, Row, Section, Text } from '@kit';
-import { GoodsRow } from '@script/ui/widgets';
 import { UIShowTypes } from '@script/screens/UIView';
+import { GoodsRow } from '@script/ui/widgets';
 import { AdvancedView } from '@script/view/player/AdvancedView';
 import { MasterFigure } from '@script/view/player/Master';
 import { Unlocks } from '@script/view/player/Unlocks';

@@ -1,7 +1,7 @@
 import { prefab } from '@engine';
 import { Card, Column, FULL, Pic, Ribbon, Scroll, Text } from '@kit';
-import { GoodsRow } from '@script/ui/widgets';
 import { UIShowTypes } from '@script/screens/UIView';
+import { GoodsRow } from '@script/ui/widgets';
 import { RewardView } from '@script/view/common/RewardView';
 
 export default prefab('prefabDir/common/RewardTip', () => (

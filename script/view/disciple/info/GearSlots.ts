@@ -1,17 +1,17 @@
 import { Button, Component, Label, Node, ref } from '@engine';
 import { ConfigHelper } from '../../../config/ConfigHelper';
+import { getReward } from '../../../data/bag/goods';
 import { disciples } from '../../../data/disciple/DiscipleModel';
 import type { OwnedDisciple } from '../../../data/disciple/EmployeeVO';
 import { MOUNTS, treasureOf, TREASURES } from '../../../data/disciple/hints';
-import { isOpenAt } from '../../../data/player/functions';
 import { numbersIn } from '../../../data/disciple/lists';
+import { pets } from '../../../data/pet/PetModel';
+import { isOpenAt } from '../../../data/player/functions';
 import { treasures } from '../../../data/treasure/TreasureModel';
-import { TipsMgr } from '../../../screens/TipsMgr';
 import { UIID } from '../../../names/UIID';
 import { leadTo } from '../../../screens/DetectionOpen';
+import { TipsMgr } from '../../../screens/TipsMgr';
 import { GridItem } from '../../../ui/GridItem';
-import { getReward } from '../../../data/bag/goods';
-import { pets } from '../../../data/pet/PetModel';
 
 /** StringConfig rows: the player has no treasure, and may not wear any yet */
 const NO_TREASURE = 13,

@@ -1,19 +1,19 @@
 import { Button, Component, Label, Node, ref } from '@engine';
 import { effect, play } from '@kit';
-import { EventMgr } from '../../../events/EventMgr';
 import { ConfigHelper } from '../../../config/ConfigHelper';
 import { disciples } from '../../../data/disciple/DiscipleModel';
 import type { DiscipleDataInfo, OwnedDisciple } from '../../../data/disciple/EmployeeVO';
 import { CULTIVATION } from '../../../data/disciple/hints';
 import { player } from '../../../data/player/PlayerInfoModel';
-import { TipsMgr } from '../../../screens/TipsMgr';
+import { EventMgr } from '../../../events/EventMgr';
 import { receive } from '../../../network/talk';
 import { Taps } from '../../../network/Taps';
 import { EmployeeGetEmployeeInfoOkPro } from '../../../proto/employee';
-import { tell } from '../../../screens/phrases';
-import { hasGood } from '../../../screens/cost';
-import { currencyConvert } from '../../../utils/format';
 import { G_Audio } from '../../../res/G_Audio';
+import { hasGood } from '../../../screens/cost';
+import { tell } from '../../../screens/phrases';
+import { TipsMgr } from '../../../screens/TipsMgr';
+import { currencyConvert } from '../../../utils/format';
 import { ATTRIBUTES } from './Attributes';
 
 const TOP = 500,

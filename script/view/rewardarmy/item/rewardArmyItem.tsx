@@ -1,10 +1,10 @@
 // The army's esteem for the player, as a ring that fills.
 import { Button, comp, Label, Node, ref, Sprite } from '@engine';
 import { Pic, Row, Text, type Place } from '@kit';
-import { EventMgr } from '../../../events/EventMgr';
 import { activityTemplate } from '../../../data/activity/ActivityTemplateModel';
 import { player } from '../../../data/player/PlayerInfoModel';
 import { GameEvent } from '../../../events/EventConst';
+import { EventMgr } from '../../../events/EventMgr';
 import { UIID } from '../../../names/UIID';
 import { ResKeeper } from '../../../res/ResKeeper';
 import { uiManager } from '../../../screens/UIManager';
