@@ -1,6 +1,6 @@
 // Disciples in the offices of buildings and fiefs.
 import { attributesOf } from '@content/strength';
-import { rowsById, rowsOf } from '@content/tables';
+import { rowsOf } from '@content/tables';
 import { ArchitectureID } from '@script/names/enums/world';
 import {
   BuildingAutoUpdateBuildingEmployeeOkPro,
@@ -11,20 +11,16 @@ import {
   BuildingUpdateBuildingEmployeePro,
 } from '@script/proto/building';
 import { city, EXTRAS, rowOf, seatsOf } from './building';
-import { discipleOf, disciples, personOf, skillLevels } from './disciple';
+import { discipleOf, disciples, skillLevels } from './disciple';
 import { type Player, figure, idsIn, on, refuse, reply } from './frame';
-import { additionOf } from './officials';
+import { additionOf, craftOf } from './officials';
 
-const SKILLS = rowsById('SkillConfig'),
-  BUILDINGS = rowsOf('BuildingConfig').filter(({ weiren }) => weiren > 0),
+const BUILDINGS = rowsOf('BuildingConfig').filter(({ weiren }) => weiren > 0),
   isFief = (id: number) => id < 100,
   FIEFS = 2,
   { Martialart: DRILL_GROUND } = ArchitectureID;
 
 figure('politics', (player, id) => attributesOf({ id, ...discipleOf(player, id) }).magic);
-/** a disciple's first skill is his craft */
-const craftOf = (id: number) => SKILLS.get(parseInt(personOf(id).skills))!;
-figure('craftEffect', (_, id) => +craftOf(id).effect_ids);
 figure('craft', (player, id) => {
   const [level = 0] = skillLevels(id, discipleOf(player, id)),
     { effect_nums, level_adds } = craftOf(id);

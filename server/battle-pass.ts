@@ -87,12 +87,14 @@ const levelsOf = (activity: number) => LEVELS.filter(row => row.activity_id === 
 
 on(PlayerGetBattlePassPro, (player, { activityId }) => {
   const { level, score, isPremium, free, premium } = passOf(player, activityId),
-    isDone = (task: Task) => Number(stepOf(player, task).status === TaskStatus.Completed),
-    // what can be claimed stands first
-    tasks = TASKS.filter(row => row.activities_id === activityId).sort(
-      (one, other) => isDone(other) - isDone(one),
-    ),
+    steps = TASKS.filter(row => row.activities_id === activityId).map(task => ({
+      contentId: task.id,
+      ...stepOf(player, task),
+    })),
+    isDone = ({ status }: (typeof steps)[number]) => Number(status === TaskStatus.Completed),
     rewarded = levelsOf(activityId).slice(1);
+  // what can be claimed stands first
+  steps.sort((one, other) => isDone(other) - isDone(one));
   return reply(PlayerGetBattlePassOkPro, {
     activityId,
     level,
@@ -100,8 +102,7 @@ on(PlayerGetBattlePassPro, (player, { activityId }) => {
     target: Number(isPremium),
     receive1: rewarded.map(row => free.includes(row.level)),
     receive2: rewarded.map(row => premium.includes(row.level)),
-    contentId: tasks.map(({ id }) => id),
-    ...columnsOf(tasks.map(task => stepOf(player, task))),
+    ...columnsOf(steps),
   });
 });
 

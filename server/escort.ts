@@ -1,7 +1,8 @@
 // Escorts of grain carts: players send them, raise their grade, and intercept those of others.
-import { rowsOf } from '@content/tables';
+import { rowsOf, settings } from '@content/tables';
 import { CCYID } from '@script/names/enums/goods';
 import { redDotType } from '@script/names/enums/redDots';
+import { Tunable } from '@script/names/enums/tunables';
 import { GradeRequest, EscortLog } from '@script/names/enums/wire';
 import {
   PvpBeginPvpDefendPlaceOkPro,
@@ -45,13 +46,12 @@ const GRADES = rowsOf('DefendConfig'),
   HIGHEST = GRADES.length,
   /** how often a refreshed cart is a better one */
   LUCK = 0.5,
-  SETTINGS = rowsOf('DispersionConfig'),
-  numbersOf = (id: number) => {
-    const { value1, value2, value4 } = SETTINGS.find(row => row.id === id)!;
+  numbersOf = (id: Tunable) => {
+    const { value1, value2, value4 } = settings(id);
     return [value1, value2, value4].map(Number) as [number, number, number];
   },
-  [ESCORTS, INTERCEPTIONS, BEST_CART] = numbersOf(18),
-  [VIP, AT_ONCE] = numbersOf(21);
+  [ESCORTS, INTERCEPTIONS, BEST_CART] = numbersOf(Tunable.Escorts),
+  [VIP, AT_ONCE] = numbersOf(Tunable.EscortHours);
 
 interface Entry {
   type: EscortLog;

@@ -203,14 +203,18 @@ const askedByPlayers = (player: Player): Suit[] =>
         : [],
     ),
   );
+/** both are still free */
+const isOpen =
+  (player: Player) =>
+  ({ child, match }: Suit) =>
+    seeksMatch(childOf(player, child)) && !isWedded(match);
 /** players first: they wait for an answer */
 const suitsOf = (player: Player) =>
-  [...askedByPlayers(player), ...courtship(player).suits].filter(
-    ({ child, match }) => seeksMatch(childOf(player, child)) && !isWedded(match),
-  );
+  [...askedByPlayers(player), ...courtship(player).suits].filter(isOpen(player));
 redDot(
   redDotType.Marriage,
-  player => childrenOf(player).some(({ child }) => seeksMatch(child)) && askedByPlayers(player).length > 0,
+  player =>
+    childrenOf(player).some(({ child }) => seeksMatch(child)) && askedByPlayers(player).some(isOpen(player)),
 );
 on(PartnerGetChildrenApplyListPro, player => {
   invite(player);

@@ -1,10 +1,11 @@
 // What a disciple in office is worth to his building.
-import { rowsOf } from '@content/tables';
+import { rowsById } from '@content/tables';
 import type { BuildingConfig } from '@script/config/rows';
 import { ArchitectureID } from '@script/names/enums/world';
 import type { Player } from './frame';
 
-const CAMPS = new Map(rowsOf('EmployeeConfig').map(row => [row.id, row.type])),
+const PEOPLE = rowsById('EmployeeConfig'),
+  SKILLS = rowsById('SkillConfig'),
   /** where the people are of his own camp, he is worth more */
   AT_HOME = 1.2,
   /** exchange is not raised as easily as output */
@@ -13,13 +14,18 @@ const CAMPS = new Map(rowsOf('EmployeeConfig').map(row => [row.id, row.type])),
   EFFECTS: Record<number, number> = { [ArchitectureID.Jishi]: 123, [ArchitectureID.Martialart]: 41 },
   INDUSTRY = 21;
 
+/** a disciple's first skill is his craft */
+export const craftOf = (disciple: number) => SKILLS.get(parseInt(PEOPLE.get(disciple)!.skills))!;
+
 /** in thousandths; 0 for a free seat */
 export function additionOf(player: Player, { id, type }: BuildingConfig, disciple: number) {
   if (!disciple) return 0;
   const skill = 15 * player.figure('politics', disciple) ** 0.3,
-    isOfUse = player.figure('craftEffect', disciple) === (EFFECTS[id] ?? INDUSTRY);
+    isOfUse = +craftOf(disciple).effect_ids === (EFFECTS[id] ?? INDUSTRY);
   return Math.round(
-    skill * (CAMPS.get(disciple) === type ? AT_HOME : 1) * (id === ArchitectureID.Jishi ? IN_MARKET : 1) +
+    skill *
+      (PEOPLE.get(disciple)!.type === type ? AT_HOME : 1) *
+      (id === ArchitectureID.Jishi ? IN_MARKET : 1) +
       (isOfUse ? player.figure('craft', disciple) : 0),
   );
 }

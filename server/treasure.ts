@@ -119,10 +119,9 @@ mirror(
 );
 on(WeaponGetWeaponInfoPro, player => listOf(player, idsOf(player)));
 figure('treasures', player => idsOf(player).length);
-figure('worn', player => {
-  const wearers = wearersOf(player);
-  return idsOf(player).filter(id => wearers.has(id)).length;
-});
+figure('worn', player =>
+  sum(Object.values(disciples(player)), ({ weapons }) => weapons.filter(Boolean).length),
+);
 
 /** what others read of the treasure that a disciple wears */
 export function treasureCard(player: Player, disciple: number) {

@@ -1,8 +1,7 @@
 // The highway of the grain carts: three roads through the fields, beneath a sky of any height.
-import { painted } from '../drawing';
 import { ROOFS } from '../palette';
 import { rule } from '../registry';
-import { prop } from '../things/props';
+import { paintedProp as thing } from '../things/props';
 import { at, between, block, fill, line, oval, randomOf, short, times, type Random } from './brush';
 import { cottage, lamp, pond } from './built';
 import { hallPicture } from './hall';
@@ -35,9 +34,8 @@ function road(middle: number, wide: number, w: number, random: Random) {
     )
   );
 }
-const thing = (name: string, x: number, y: number, size: number) => painted(prop(name, x, y, size)),
-  house = (roof: string, x: number, y: number, size: number) =>
-    at(x, y, size, cottage(ROOFS[roof]!.toReversed()));
+const house = (roof: string, x: number, y: number, size: number) =>
+  at(x, y, size, cottage(ROOFS[roof]!.toReversed()));
 /** who lives beside each of the fields, the farthest first; from the middle of the road before it */
 const NEIGHBOURS: ((x: number, y: number, random: Random) => string)[] = [
   (x, y, random) =>

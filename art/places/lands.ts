@@ -19,10 +19,10 @@ import {
 } from './brush';
 import { arch, boat, cottage, paths } from './built';
 import { backdrop, edges, flag, floor, PAGE } from './field';
+import { building } from './hall';
 import { LANDS, MAP } from './land-places';
 import { birds, cloud, peak, plant, withPlants } from './nature';
 import { paints, REGIONS, type Region } from './region';
-import { building } from './yard-furniture';
 
 /** a felt tent, 90 wide */
 const tent = (x: number, y: number, size: number, band: string) =>

@@ -1,6 +1,7 @@
 // What the game does without while nothing is sold for money.
 import { ActId } from '../names/enums';
 import type { FunctionConfig } from './rows';
+import { SwitchManager } from './SwitchManager';
 
 /** Functions, by their FunctionConfig id, that are hidden and locked while payments are off. */
 export const RechargeEntryShielding = {
@@ -32,6 +33,7 @@ const SELLING: number[] = [
   115, // has no name
   ActId.BuyPartner,
 ];
-/** whether a function goes while payments are off */
-export const needsPayments = ({ id, activity_id }: Pick<FunctionConfig, 'id' | 'activity_id'>) =>
-  Object.values(RechargeEntryShielding).includes(id) || SELLING.includes(activity_id);
+/** whether a function is gone because nothing is sold for money */
+export const isShielded = ({ id, activity_id }: Pick<FunctionConfig, 'id' | 'activity_id'>) =>
+  !SwitchManager.isPay &&
+  (Object.values(RechargeEntryShielding).includes(id) || SELLING.includes(activity_id));

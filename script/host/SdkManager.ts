@@ -13,7 +13,7 @@ import { uiManager } from '../screens/UIManager';
 import { oneOf } from '../utils/chance';
 import { aggregator } from './sdk/aggregator';
 import { channel } from './sdk/channel';
-import type { LoginSource, OrderInfoSDK, RoleInfoSDK } from './sdk/LoginSource';
+import type { LoginAnswer, LoginSource, OrderInfoSDK, RoleInfoSDK } from './sdk/LoginSource';
 import * as miniGame from './sdk/miniGame';
 import { nativeBridge } from './sdk/nativeBridge';
 import { typedLogin } from './sdk/typedLogin';
@@ -78,8 +78,10 @@ export class SdkManager {
       return;
     }
     loginSDK.isLogin = false;
-    loginSource().login((...account) => this.loginSuccess(...account));
+    loginSource().login(this.loggedIn);
   }
+  /** always the same function, so that a login that is asked for again is answered once */
+  private loggedIn: LoginAnswer = (...account) => this.loginSuccess(...account);
 
   /** The account may begin with the number of its channel and a '|'. */
   loginSuccess(memid: string, token: string, uid?: number | string, username?: string) {

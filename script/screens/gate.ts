@@ -1,7 +1,7 @@
 import { clock } from '@engine';
 import { ConfigHelper } from '../config/ConfigHelper';
 import { ConfigManager } from '../config/ConfigManager';
-import { needsPayments } from '../config/payments';
+import { isShielded } from '../config/payments';
 import type { FunctionConfig } from '../config/rows';
 import { SwitchManager } from '../config/SwitchManager';
 import { activityTimes } from '../data/home/activityTimes';
@@ -38,7 +38,7 @@ function isOpen(refusal?: string) {
 
 /** Nothing for a function that is open, else the words that tell why it is not; closed for good, it has none. */
 function refusalOf(row: FunctionConfig) {
-  if (!SwitchManager.isPay && needsPayments(row)) return '';
+  if (isShielded(row)) return '';
   const { activity_id, player_level, vip_level } = row;
   const { playerLevel, playerVipLevel } = player().playerInfo,
     time = activity_id > 0 && playerLevel >= player_level ? activityTimes.get(activity_id) : undefined;

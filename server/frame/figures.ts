@@ -14,10 +14,9 @@ export type Figure =
   /** ids of the union and of the campaign point reached */
   | 'union'
   | 'point'
-  /** of the disciple with that id, as what his craft adds in office, in thousandths, and the effect by which it does */
+  /** of the disciple with that id, as what his craft adds in office, in thousandths */
   | 'politics'
-  | 'craft'
-  | 'craftEffect';
+  | 'craft';
 type Teller = (player: Player, of: number) => number;
 const tellers = new Map<Figure, Teller[]>();
 

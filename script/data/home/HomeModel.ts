@@ -1,8 +1,7 @@
 import { clock, timers } from '@engine';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { ConfigManager } from '../../config/ConfigManager';
-import { needsPayments } from '../../config/payments';
-import { SwitchManager } from '../../config/SwitchManager';
+import { isShielded } from '../../config/payments';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
 import { redDotType, ActId, Tunable } from '../../names/enums';
@@ -106,7 +105,7 @@ export class HomeModel {
       if (before > 0) EventMgr.raiseEvent(GameEvent.FUNCTION_SHOW_UPDATE, true);
     }
     for (const row of ConfigManager.getConfig('FunctionConfig')!) {
-      const isClosed = exhausted.has(row.id) || (!SwitchManager.isPay && needsPayments(row));
+      const isClosed = exhausted.has(row.id) || isShielded(row);
       if (row.nodeName || row.activity_id > -1)
         this.FunctionOnOff.set(row.id, isClosed ? CLOSED : functionSwitch(row));
     }

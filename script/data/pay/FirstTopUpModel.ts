@@ -1,6 +1,7 @@
 import { RechargeEntryShielding } from '../../config/payments';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
+import { GiftDay } from '../../names/enums';
 import { sendOnce } from '../../network/sendOnce';
 import { receive, send } from '../../network/talk';
 import {
@@ -10,8 +11,6 @@ import {
 } from '../../proto/activities';
 import { exhausted } from '../home/switches';
 import { modelOf } from '../modelOf';
-
-const TAKEN = 2;
 
 /** Gifts of three days for the first payment of each size. */
 export class FirstTopUpModel {
@@ -36,7 +35,7 @@ export class FirstTopUpModel {
   private onInfo({ rechargeIds, rechargeSigns, fistRewards }: ActivitiesGetFirstRechargeInfoOkPro) {
     Object.assign(this, { rechargeIds, rechargeSigns, firstRewards: fistRewards });
     const days = fistRewards.flatMap(states => states.split('|'));
-    if (days.every(state => Number(state) >= TAKEN)) exhausted.add(RechargeEntryShielding.FirstTopUp);
+    if (days.every(state => Number(state) >= GiftDay.Taken)) exhausted.add(RechargeEntryShielding.FirstTopUp);
     EventMgr.raiseEvent(GameEvent.GETSHOUCHONG_DATA);
   }
 }

@@ -14,7 +14,7 @@ import {
   ActivitiesGetVipRewardListPro,
   ActivitiesReceiveVipRewardPro,
 } from '../../proto/activities';
-import { PlayerUpdateItemInfoPro } from '../../proto/player';
+import { PlayerUpdatePlayerInfoPro } from '../../proto/player';
 import {
   PurchaseGetOrderNumOkPro,
   PurchaseGetOrderNumPro,
@@ -56,7 +56,7 @@ export class VipPayModel {
     receive(PurchasePushPaySuccessOkPro, this.onPushPaySuccessOk, this);
     receive(ActivitiesGetVipRewardListOkPro, this.DataReduction, this);
     // what he can buy follows his purse
-    receive(PlayerUpdateItemInfoPro, this.light, this);
+    receive(PlayerUpdatePlayerInfoPro, this.light, this);
   }
 
   /** Buys a product, by its RechargeConfig id. Who has pay tokens is asked whether to use them. */

@@ -47,6 +47,8 @@ export interface RankTask {
   /** the reward is taken */
   state: boolean;
 }
+/** its value is reached, and the reward still waits */
+export const isClaimable = ({ conf, cur, state }: RankTask) => !state && cur >= conf.score;
 /** which list ALLIANCE_LIST_DATA announces, and on which a player was met */
 export enum RankList {
   Players = 1,
@@ -120,10 +122,7 @@ export class RankModel {
     this.rankTasks = ConfigManager.getConfigListByType('TaskRewardConfig', task_reward_type).map(
       (conf, i) => ({ actId, conf, cur: Number(myValue), state: !!receives[i] }),
     );
-    callTo(
-      actId,
-      this.rankTasks.some(({ conf, cur, state }) => !state && cur >= conf.score),
-    );
+    callTo(actId, this.rankTasks.some(isClaimable));
     EventMgr.raiseEvent(GameEvent.REFRESH_UI);
   }
 

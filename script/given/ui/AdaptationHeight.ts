@@ -22,7 +22,7 @@ export class AdaptationHeight extends Component {
     this.reach(this.grown, -adaptationHeight);
   }
   onDestroy() {
-    if (this.node.align?.top) this.reach(-this.grown, 0);
+    if (AppConst.adaptationHeight) this.reach(-this.grown, 0);
   }
   private reach(growth: number, top: number) {
     const { node } = this;

@@ -1,5 +1,6 @@
 import { comp, Countdown } from '@engine';
 import { Text, type TextProps } from '@kit';
+import { two } from '../../utils/durations';
 
 /** The parts that a countdown shows, from days to seconds, with Chinese units or colons. */
 export enum TimeStyle {
@@ -18,8 +19,6 @@ export enum TimeStyle {
 }
 const COLONS = [TimeStyle.H_M_S_E, TimeStyle.D_H_M_S_E, TimeStyle.M_S_E, TimeStyle.S_E, TimeStyle.H_M_E],
   UNITS = ['天', '小时', '分', '秒'];
-
-const two = (value: number) => String(Math.floor(value)).padStart(2, '0');
 
 /** Units are there from the largest that is not 0. Hours with minutes stay so until the last minute. */
 export function coolDownText(seconds: number, style: TimeStyle) {

@@ -3,6 +3,7 @@ import type { LoginSource } from './LoginSource';
 
 const portrait = (method: string, ...texts: string[]) =>
   nativeShell!.call('service/PortraitSDK', method, ...texts);
+const showFloat = () => void portrait('port_user_show_float');
 
 /** The login of the app around the game, which answers through the engine's events. */
 export const nativeBridge: LoginSource = {
@@ -16,10 +17,7 @@ export const nativeBridge: LoginSource = {
     else events.once('initSuccess', ready);
   },
   login(done) {
-    events.once('loginSuccess', (...account: Parameters<typeof done>) => {
-      done(...account);
-      portrait('port_user_show_float');
-    });
+    events.once('loginSuccess', done).once('loginSuccess', showFloat);
     portrait('port_user_login');
   },
   logout(done) {

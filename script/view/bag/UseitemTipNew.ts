@@ -1,7 +1,6 @@
 import { Node, ref } from '@engine';
 import { ConfigHelper } from '../../config/ConfigHelper';
-import { needsPayments } from '../../config/payments';
-import { SwitchManager } from '../../config/SwitchManager';
+import { isShielded } from '../../config/payments';
 import type { Reward } from '../../data/bag/goods';
 import { ownedOf } from '../../data/bag/owned';
 import type { UIID } from '../../names/UIID';
@@ -43,5 +42,5 @@ export class UseitemTipNew extends UIView {
 /** what is sold for money is no source while payments are off */
 function isOpen(functionId: number) {
   const row = ConfigHelper.getFunctionConfig(functionId);
-  return !!row && (SwitchManager.isPay || !needsPayments(row));
+  return !!row && !isShielded(row);
 }

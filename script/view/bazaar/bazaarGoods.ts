@@ -1,12 +1,8 @@
 import { getReward } from '../../data/bag/goods';
 import { bazaar, type Supply } from '../../data/bazaar/BazaarModel';
 import { hasGood } from '../../screens/cost';
-import { ask } from '../../screens/phrases';
-import { toWarehouse } from '../building/ways';
+import { askToOverfill } from '../building/ways';
 import { OfferCard } from '../shop/OfferCard';
-
-/** StringConfig row: the warehouse would overflow */
-const TOO_MUCH = 5;
 
 /** One of the market's supplies. */
 export class bazaarGoods extends OfferCard {
@@ -32,6 +28,6 @@ export class bazaarGoods extends OfferCard {
       buy = () => bazaar().onBuyBtn(itemId)?.answered(this.onBought, this);
     if (!hasGood(coin, price)) return;
     if (bazaar().roomFor(itemId) >= num) return void buy();
-    ask(TOO_MUCH, { left: buy, right: toWarehouse });
+    askToOverfill(buy);
   }
 }

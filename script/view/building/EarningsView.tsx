@@ -12,12 +12,8 @@ import { receive } from '../../network/talk';
 import { BuildingReceiveMineIncomeOkPro } from '../../proto/building';
 import { ResKeeper } from '../../res/ResKeeper';
 import { canvas } from '../../screens/canvas';
-import { ask } from '../../screens/phrases';
 import { currencyConvert } from '../../utils/format';
-import { toWarehouse } from './ways';
-
-/** StringConfig row: the warehouse has no room for all */
-const FULL = 5;
+import { askToOverfill } from './ways';
 
 /** Materials wait in a bubble for a tap; coins rise from the roof second by second. */
 export class EarningsView extends ResKeeper {
@@ -99,7 +95,7 @@ export class EarningsView extends ResKeeper {
       total = buildings().waitingIn(ids),
       collect = () => buildings().onReceiveMineIncome(ids);
     if (buildings().capacityOf(good) - getGood(good) >= total) return collect();
-    ask(FULL, { left: collect, right: toWarehouse });
+    askToOverfill(collect);
   }
   private onCollected({ buildIds }: BuildingReceiveMineIncomeOkPro) {
     if (buildIds.includes(this.templateType)) this.propVss.node.active = false;

@@ -6,12 +6,9 @@ import { player } from '../../data/player/PlayerInfoModel';
 import { UIID } from '../../names/UIID';
 import { offerVip } from '../../screens/cost';
 import { leadTo } from '../../screens/DetectionOpen';
-import { ask } from '../../screens/phrases';
-import { toWarehouse } from './ways';
+import { askToOverfill } from './ways';
 
-const FROM_VIP = 5,
-  /** StringConfig row: the question */
-  FULL = 5;
+const FROM_VIP = 5;
 
 /** Takes in what waits in some buildings, for members of a higher grade. */
 export function collectAll(ids: number[]) {
@@ -22,7 +19,7 @@ export function collectAll(ids: number[]) {
     );
   const collect = () => buildings().onReceiveMineIncome(ids);
   if (hasRoom(ids)) collect();
-  else ask(FULL, { left: collect, right: toWarehouse });
+  else askToOverfill(collect);
 }
 /** each good has its own room in the warehouse */
 function hasRoom(ids: number[]) {

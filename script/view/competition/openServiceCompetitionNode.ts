@@ -5,7 +5,7 @@ import { ConfigManager } from '../../config/ConfigManager';
 import type { ActivitiesConfig } from '../../config/rows';
 import { home } from '../../data/home/HomeModel';
 import { entriesOf } from '../../data/rank/entries';
-import { ranks } from '../../data/rank/RankModel';
+import { isClaimable, ranks } from '../../data/rank/RankModel';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
 import type { ActId, RankType } from '../../names/enums';
@@ -71,7 +71,7 @@ export class openServiceCompetitionNode extends ResKeeper {
       .getRankTaskData()
       .filter(({ actId }) => actId === this.actId);
     if (!tasks.length) return;
-    this.tgTab.dots = tasks.some(({ state, cur, conf }) => !state && cur >= conf.score) ? [TASKS] : [];
+    this.tgTab.dots = tasks.some(isClaimable) ? [TASKS] : [];
     this.taskList.onCell = (row, i) => (row.get(taskItem)!.data = tasks[i]!);
     this.taskList.count = tasks.length;
   }

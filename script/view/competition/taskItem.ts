@@ -1,4 +1,4 @@
-import { type RankTask, ranks } from '../../data/rank/RankModel';
+import { isClaimable, type RankTask, ranks } from '../../data/rank/RankModel';
 import { ActId, TaskStatus } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import { GoalRow } from '../task/GoalRow';
@@ -18,8 +18,7 @@ export class taskItem extends GoalRow {
   private task!: RankTask;
 
   set data(task: RankTask) {
-    const { actId, conf, cur, state } = task,
-      isReached = cur >= conf.score;
+    const { actId, conf, cur, state } = task;
     this.task = task;
     this.show({
       name: conf.task_desc,
@@ -27,7 +26,7 @@ export class taskItem extends GoalRow {
       need: conf.score,
       ids: conf.item_ids,
       nums: conf.item_nums,
-      status: state ? TaskStatus.Received : isReached ? TaskStatus.Completed : TaskStatus.Ongoing,
+      status: state ? TaskStatus.Received : isClaimable(task) ? TaskStatus.Completed : TaskStatus.Ongoing,
       place: WAYS[actId]!,
     });
   }

@@ -5,13 +5,13 @@ import { GuideManager } from '../../data/guide/GuideManager';
 import { tasks } from '../../data/task/TaskModel';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
-import { HallUIID, TaskStatus, UILayer } from '../../names/enums';
+import { HallUIID, UILayer } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import { hall } from '../../screens/hall';
 import { isAnyDue } from '../../screens/presently';
 import { uiManager } from '../../screens/UIManager';
 import { UIView } from '../../screens/UIView';
-import { CHECKS, SKIPS } from './checks';
+import { CHECKS, isCompleted, SKIPS } from './checks';
 import { Spotlight } from './Spotlight';
 import { buttonAt, isWithinReach, reach } from './targets';
 
@@ -174,8 +174,7 @@ export class GuideFrame extends UIView {
   }
 }
 
-const isCompleted = () => tasks().guided.taskStatus === TaskStatus.Completed,
-  screenOf = ({ uiName }: TaskGuideConfig) => UIID[uiName as keyof typeof UIID];
+const screenOf = ({ uiName }: TaskGuideConfig) => UIID[uiName as keyof typeof UIID];
 /** the way out of a screen that the player has left by himself */
 const isLeft = (row: TaskGuideConfig) =>
   ['back', 'close'].includes(row.uiComponent) && !uiManager.isOpenUI(screenOf(row));

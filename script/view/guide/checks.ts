@@ -45,6 +45,7 @@ export const CHECKS: Record<string, () => boolean> = {
   check72: () => disciples().discipleUpList.length > 0,
   checkFalse: never,
 };
+export const isCompleted = () => tasks().guided.taskStatus === TaskStatus.Completed;
 /** steps that have been done before are passed over */
 export const SKIPS: Record<string, (argument: number) => boolean> = {
   skipFunc38: workers =>
@@ -55,5 +56,5 @@ export const SKIPS: Record<string, (argument: number) => boolean> = {
   isBoxTaken: box => campaign().chapterMap.get(1)?.boxInfo[box - 1] === BOX.taken,
   isPaid: () => !hasSalary(),
   earnsEnough: () => shareOf(promotionGoals().income) >= 1,
-  isDone: () => tasks().guided.taskStatus === TaskStatus.Completed,
+  isDone: isCompleted,
 };

@@ -44,6 +44,8 @@ export function buttonAt(screen: Node, path: string, guide: Node) {
 }
 /** The same, and what lies out of view or beneath others on a map or in a list is brought into the middle for that. */
 export function reach(screen: Node, path: string, guide: Node) {
+  // a page behind another one
+  if (!screen.opacity) return;
   return buttonAt(screen, path, guide) ?? (bringOut(screen, path), buttonAt(screen, path, guide));
 }
 function bringOut(screen: Node, path: string) {

@@ -23,10 +23,13 @@ export class rewardBeautyItem extends ResKeeper {
   btn = ref(Button);
   private id = 0;
   /** gifts that are tapped quickly are handed over together */
-  private gifts = new Taps(num =>
+  private gifts: Taps = new Taps(num =>
     beauties()
       .partnerSendPartnerGift(beauties().partnerId, this.id, num)
-      ?.failed(() => this.showAmount(), this),
+      ?.failed(() => {
+        this.gifts.forget();
+        this.showAmount();
+      }, this),
   );
 
   set data(id: number) {
@@ -42,12 +45,12 @@ export class rewardBeautyItem extends ResKeeper {
     this.btn.onTap = () => {
       if (!hasGood(id, this.gifts.waiting + 1)) return;
       this.gifts.add();
-      this.showAmount(this.gifts.waiting);
+      this.showAmount();
       G_Audio.audio.playEffect('main/get/effect_dress_open_one');
       void TipsMgr.showPartnerTips(`红颜${value} +${gain}`, 0, STAY);
     };
   }
-  private showAmount(given = 0) {
-    this.amount.text = `数量：${getGood(this.id) - given}`;
+  private showAmount() {
+    this.amount.text = `数量：${getGood(this.id) - this.gifts.waiting}`;
   }
 }

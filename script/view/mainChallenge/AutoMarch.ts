@@ -61,11 +61,15 @@ export class AutoMarch extends ResKeeper {
     this.tgQuick.node.active = !this.isSiegeReady;
     this.tgQuick.checked = isFar && storage.get(KEPT) === 'true';
   }
+  /** the player wants it, and may */
+  get isHasty() {
+    return campaign().doubleFunc && player().isOn(Checkbox.isflyGo);
+  }
   /** goes on if the march does so by itself */
   check() {
-    const { isAuto, doubleFunc } = campaign();
+    const { isAuto } = campaign();
     this.tgAuto.checked = isAuto;
-    if (isAuto) this.once(this.go, doubleFunc && player().isOn(Checkbox.isflyGo) ? PAUSE.hasty : PAUSE.usual);
+    if (isAuto) this.once(this.go, this.isHasty ? PAUSE.hasty : PAUSE.usual);
   }
   private go() {
     this.onGo();

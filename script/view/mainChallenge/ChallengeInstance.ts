@@ -13,7 +13,7 @@ import { coinTargetOf } from '../../effect/CoinTarget';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
 import { AppConst } from '../../names/AppConst';
-import { CCYID, Checkbox, GuideBtnEnums, MarchResult, PointChallengeType } from '../../names/enums';
+import { CCYID, GuideBtnEnums, MarchResult, PointChallengeType } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import { receive } from '../../network/talk';
 import { PointsBeginPointsOkPro } from '../../proto/points';
@@ -137,7 +137,7 @@ export class ChallengeInstance extends UIHallBase {
     this.eventNum.text = `${events}`;
   }
   private warn() {
-    const pace = player().isOn(Checkbox.isflyGo) ? 0.5 : 1;
+    const pace = this.auto.isHasty ? 0.5 : 1;
     this.warning.stop();
     tween(this.warning)
       .set({ opacity: 255 })

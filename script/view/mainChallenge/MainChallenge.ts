@@ -6,6 +6,7 @@ import { disciples } from '../../data/disciple/DiscipleModel';
 import { guides } from '../../data/guide/GuideModel';
 import { home } from '../../data/home/HomeModel';
 import { campaign } from '../../data/mainChallenge/MainChallengeModel';
+import { AFFAIRS } from '../../data/player/functions';
 import { player } from '../../data/player/PlayerInfoModel';
 import { plots } from '../../data/plot/PlotModel';
 import { GameEvent } from '../../events/EventConst';
@@ -27,8 +28,7 @@ import { WorldMap } from './WorldMap';
 
 /** StringConfig row: nobody is in the line-up */
 const NOBODY = 19,
-  // FunctionConfig rows: affairs at the fiefs, and the activities whose buttons stand on the map
-  AFFAIRS = 116,
+  // FunctionConfig rows: the activities whose buttons stand on the map
   STAGE_REWARD = 153,
   UNLIMITED_DRAW = 160,
   /** seconds during which a second tap counts as the same, and from a victory to the next march */

@@ -94,11 +94,9 @@ export class firstTopUpActivityViewUI extends UIView {
     this.claim.enabled = days[this.days.value] !== GiftDay.Taken;
     this.claim.node.get(Face)!.value = FACES[days[this.days.value]!];
     this.days.dots = placesOf(days.map(state => state === GiftDay.Ready));
-    this.tiers.dots = placesOf(firstTopUp().firstRewards.map((_, other) => hasReady(other)));
-    RedDotControl.interest.opeRedDot(
-      redDotType.FirstRecharge,
-      firstTopUp().firstRewards.some((_, other) => hasReady(other)),
-    );
+    const waiting = placesOf(firstTopUp().firstRewards.map((_, other) => hasReady(other)));
+    this.tiers.dots = waiting;
+    RedDotControl.interest.opeRedDot(redDotType.FirstRecharge, waiting.length > 0);
   }
   private showPrize() {
     const [first] = giftsOf(this.rechargeId),

@@ -70,7 +70,7 @@ export class vipViewUI extends ResKeeper {
         ?.answered(() => {
           TipsMgr.showTips('购买成功！');
           vipPay().GetVipList();
-        }, this);
+        });
   }
 }
 const giftOf = (level: number) => ConfigHelper.getShopConfig(vipRow(level)!.shop_id)!;

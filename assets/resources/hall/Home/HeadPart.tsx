@@ -23,9 +23,9 @@ const Material = ([name, good, title]: (typeof MATERIALS)[number]) => (
     <Rich name="amount" size={18} color="#ffffff" />
   </Column>
 );
-const RedDotOf = (id: redDotType) => (
+const RedDotOf = (id: redDotType, ids?: () => readonly number[]) => (
   <Pic name={`red_${id}`} frame="Common/red_dian" w={26} h={26} right={-4} top={-4}>
-    <RedDot />
+    {comp(RedDot, { ids })}
   </Pic>
 );
 const Small = (name: string, children: unknown) => (
@@ -72,11 +72,9 @@ export default prefab('hall/Home/HeadPart', () => (
       {Small('vip', [
         <Text kind="number" size={19} color="gold" text="VIP" />,
         <Text name="lab_vipLv" kind="number" size={20} />,
-        <Pic name="vipDot" frame="Common/red_dian" w={26} h={26} right={-4} top={-4}>
-          {comp(RedDot, {
-            ids: () => (SwitchManager.isPay ? [redDotType.VipGiftBag, redDotType.VipWelfare] : []),
-          })}
-        </Pic>,
+        RedDotOf(redDotType.VipGiftBag, () =>
+          SwitchManager.isPay ? [redDotType.VipGiftBag, redDotType.VipWelfare] : [],
+        ),
       ])}
       {Small('payBtn', [
         <Pic frame="currency:premium-jade" w={30} h={30} />,
