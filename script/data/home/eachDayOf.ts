@@ -21,3 +21,11 @@ export function eachDayOf(activity: ActId, ask: () => void, screen: UIView) {
     screen,
   );
 }
+/** A window over such a screen goes along with it: that one says why. */
+export function endWith(activity: ActId, window: UIView) {
+  receive(
+    ActivitiesGetActivitiesListOkPro,
+    () => void (activityTimes.get(activity)?.endTime || window.close()),
+    window,
+  );
+}

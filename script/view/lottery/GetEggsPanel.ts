@@ -4,6 +4,7 @@ import { ConfigHelper } from '../../config/ConfigHelper';
 import { SwitchManager } from '../../config/SwitchManager';
 import { activityTemplate } from '../../data/activity/ActivityTemplateModel';
 import { getRewards } from '../../data/bag/goods';
+import { endWith } from '../../data/home/eachDayOf';
 import { home } from '../../data/home/HomeModel';
 import { vipPay } from '../../data/pay/VipPayModel';
 import { GameEvent } from '../../events/EventConst';
@@ -11,7 +12,6 @@ import { EventMgr } from '../../events/EventMgr';
 import { ActId, TaskStatus } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import { receive } from '../../network/talk';
-import { ActivitiesGetActivitiesListOkPro } from '../../proto/activities';
 import { PurchasePayReceiveOkPro } from '../../proto/purchase';
 import { leaveFor } from '../../screens/DetectionOpen';
 import { uiManager } from '../../screens/UIManager';
@@ -43,12 +43,7 @@ export class GetEggsPanel extends UIView {
   onOpen(below: UIID | 0) {
     EventMgr.addEventListener(GameEvent.REFRESH_UI, this.show, this);
     receive(PurchasePayReceiveOkPro, () => activityTemplate().getSmashEggDatas(), this);
-    // the page below says that it is over
-    receive(
-      ActivitiesGetActivitiesListOkPro,
-      () => void (home().getActEndTime(ActId.zjd) || this.close()),
-      this,
-    );
+    endWith(ActId.zjd, this);
     this.tc_tab.value = 0;
     this.tc_tab.node.active = SwitchManager.isPay;
     this.text_time.until = 1000 * home().getActEndShowTime(ActId.zjd);
