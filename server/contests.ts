@@ -10,9 +10,9 @@ import {
 } from '@script/proto/activity';
 import { activityTimes, callsFor, checkRunning } from './activities';
 import { boxesOf } from './boxes';
-import { type Player, now, on, onDay, part, refuse, reply, takeOnce } from './frame';
+import { type Player, aside, atMidnight, everybody, now, on, part, refuse, reply, takeOnce } from './frame';
 import { sendLetter } from './mail';
-import { isFor, placeOf, rankingOf, ranks } from './rankings';
+import { isFor, rankingOf, ranks, standingOf, valueOf } from './rankings';
 
 /** each compares the same as a ranking that lasts */
 const LISTS: Partial<Record<RankType, RankType>> = {
@@ -22,7 +22,9 @@ const LISTS: Partial<Record<RankType, RankType>> = {
   [RankType.weaponRank]: RankType.Equip,
   [RankType.MountRank]: RankType.SpiritAnimal,
 };
-for (const [type, same] of Object.entries(LISTS)) ranks(+type, rankingOf(same));
+
+for (const { id, rank_reward_type: type } of rowsOf('RankActivityTypeConfig'))
+  ranks(type, { ...rankingOf(LISTS[type as RankType]!), end: player => activityTimes(player, id).end });
 
 const NAMES = new Map(rowsOf('ActivitiesConfig').map(({ id, title }) => [id, title])),
   CONTESTS = rowsOf('RankActivityTypeConfig').map(({ id, rank_reward_type: type }) => ({
@@ -44,7 +46,7 @@ on(ActivityGetRankTaskScorePro, (player, { activityId }) => {
   const { type, steps } = contestOf(activityId);
   return reply(ActivityGetRankTaskScoreOkPro, {
     activityId,
-    myValue: `${rankingOf(type).player(player)}`,
+    myValue: `${valueOf(player, type)}`,
     receives: steps.map(({ sort }) => takenOf(player, activityId).includes(sort)),
   });
 });
@@ -53,34 +55,34 @@ on(ActivityReceiveRankTaskScorePro, (player, { activityId, sort }) => {
     step = steps.find(row => row.sort === sort) ?? refuse('没有这项奖励');
   checkRunning(player, activityId);
   takeOnce(takenOf(player, activityId), sort);
-  if (rankingOf(type).player(player) < step.score) refuse('未达到领取条件');
+  if (valueOf(player, type) < step.score) refuse('未达到领取条件');
   return reply(ActivityReceiveRankTaskScoreOkPro, player.grant(step.item_ids, step.item_nums));
 });
 
 for (const { id, type, steps } of CONTESTS)
   callsFor(id, player => {
-    const value = rankingOf(type).player(player),
+    const value = valueOf(player, type),
       taken = kept(player).taken[id] ?? [];
     return steps.some(({ score, sort }) => value >= score && !taken.includes(sort));
   });
 
-/** the prizes of competitions that have ended since he was last looked after */
+/** the prizes of competitions that have ended for him */
 function award(player: Player) {
   const { over } = kept(player);
   for (const { id, type, prizes } of CONTESTS) {
-    if (over.includes(id) || now() < activityTimes(player, id).end) continue;
+    const { end } = activityTimes(player, id);
+    if (over.includes(id) || now() < end) continue;
     over.push(id);
-    const place = placeOf(player, type),
-      prize = prizes.find(isFor(place));
-    if (prize)
-      sendLetter(player, {
+    const { place } = standingOf(player, type),
+      prize = prizes.find(isFor(place)),
+      letter = {
         from: '司库',
         title: `${NAMES.get(id)}奖励`,
         text: `榜单已经截止，恭喜掌门名列第${place}。`,
-        ids: prize.item_ids,
-        nums: prize.item_nums,
-      });
+      };
+    if (prize) sendLetter(player, { ...letter, ids: prize.item_ids, nums: prize.item_nums }, end);
   }
 }
-// they end at midnight, and before he does anything on the new day
-onDay(award);
+atMidnight(() => {
+  for (const player of everybody()) aside(() => award(player));
+});

@@ -1,7 +1,7 @@
 // How far a player is with the goals of activities.
 import type { Goal } from '@content/goals';
 import { TaskStatus } from '@script/names/enums/tasks';
-import { type Player, deeds, deedsToday, now } from './frame';
+import { type Player, deeds } from './frame';
 
 export type Deeds = ReturnType<typeof deeds>;
 /** what has been done since a book was written */
@@ -9,9 +9,6 @@ export const less = (all: Deeds, before: Deeds) =>
   Object.fromEntries(
     Object.entries(all).map(([kind, times]) => [kind, times - (before[kind as keyof Deeds] ?? 0)]),
   ) as Deeds;
-/** All that he has done until a midnight, to be settled with the first thing that happens after it. */
-export const deedsUntil = (player: Player, midnight: number) =>
-  now() < midnight ? deeds(player) : less(deeds(player), deedsToday(player));
 
 /** What is counted is taken from these books of deeds: all that he ever did, or the same less what went before. */
 export function progressOf(

@@ -2,7 +2,7 @@
 import { POST_SEATS } from '@content/contests';
 import { rowsOf } from '@content/tables';
 import { RankType } from '@script/names/enums/activities';
-import { aside, everybody, onDay, part, playerOf, sum, thisWeek, today, world } from './frame';
+import { aside, atMidnight, everybody, part, playerOf, sum, thisWeek, today, world } from './frame';
 import { sendLetter } from './mail';
 import { neighbourOf, neighbours } from './neighbours';
 import { isFor, ranks } from './rankings';
@@ -91,7 +91,7 @@ function endSeason() {
     });
   }
 }
-onDay(() => void order());
+atMidnight(() => void order());
 
 const height = ({ id }: { id: number }) => {
   const place = order().indexOf(id);

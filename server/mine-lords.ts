@@ -5,7 +5,18 @@ import { rowsOf, settings } from '@content/tables';
 import { Tunable } from '@script/names/enums/tunables';
 import { alliedArmy, strengthOfMan } from './armies';
 import { fight } from './battle';
-import { aside, minuteOfDay, minutesOf, now, pick, playerOf, sequence, sum, world } from './frame';
+import {
+  aside,
+  atMidnight,
+  minuteOfDay,
+  minutesOf,
+  now,
+  pick,
+  playerOf,
+  sequence,
+  sum,
+  world,
+} from './frame';
 import { bringOre, noteRaid } from './mine-news';
 import {
   areMates,
@@ -22,7 +33,7 @@ import {
   rest,
   restOf,
 } from './mine-places';
-import { closeWeek } from './mine-ranks';
+import { closeWeek, isWeekOver } from './mine-ranks';
 import { type Neighbour, neighbourOf, neighbours } from './neighbours';
 
 const DAY = 86_400,
@@ -56,6 +67,8 @@ export function liveOn() {
   aside(() => catchUp(Math.max(state.since, now() - PAST)));
   state.since = now();
 }
+// whoever is in a union when the week ends has a part in its prize
+atMidnight(() => void (isWeekOver() && liveOn()));
 function catchUp(since: number) {
   const last = Math.floor(now() / TURN);
   for (let turn = Math.floor(since / TURN) + 1; turn <= last; turn++) {

@@ -6,7 +6,7 @@ import {
   PvpGetPvpPlayerTopListOkPro,
   PvpGetPvpPlayerTopListPro,
 } from '@script/proto/pvp';
-import { midnight, on, part, playerOf, reply, sum, weekOf, world } from './frame';
+import { midnight, on, part, playerOf, reply, sum, thisWeek, weekOf, world } from './frame';
 import { cardOf, lordWith } from './lords';
 import { sendLetter } from './mail';
 import { isFor } from './rankings';
@@ -27,6 +27,8 @@ export function countOre(lord: number, ore: number, time: number) {
   const { of } = book(world);
   of[lord] = (of[lord] ?? 0) + ore;
 }
+/** since Monday's midnight, until what happened before it has been reckoned */
+export const isWeekOver = () => book(world).week > 0 && book(world).week < thisWeek();
 export function closeWeek(time: number) {
   const week = weekOf(time),
     last = book(world);

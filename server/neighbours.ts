@@ -37,7 +37,7 @@ const DISCIPLES = rowsOf('EmployeeConfig'),
 
 const opening = part('opening', () => ({ day: today() }));
 /** since the server opened, for the first time on this machine, whose clock may have been put back since */
-export const daysOpen = () => Math.max(0, today() - opening(world).day);
+export const daysOpen = (day = today()) => Math.max(0, day - opening(world).day);
 
 /** as many disciples as he may lead, always the same ones first */
 function teamAt(level: number, chance: () => number): Follower[] {
@@ -99,12 +99,15 @@ function neighbourAt(number: number, days: number): Neighbour {
   };
 }
 
-let known: { days: number; lords: Neighbour[] } | undefined;
-/** all of them as they are today */
-export function neighbours() {
-  const days = daysOpen();
-  if (known?.days !== days)
-    known = { days, lords: Array.from({ length: COUNT }, (_, number) => neighbourAt(number, days)) };
-  return known.lords;
+let known: { days: number; lords: Neighbour[] }[] = [];
+/** all of them as they are today, or as they were on another day */
+export function neighbours(day?: number) {
+  const days = daysOpen(day);
+  let found = known.find(one => one.days === days);
+  if (!found) {
+    found = { days, lords: Array.from({ length: COUNT }, (_, number) => neighbourAt(number, days)) };
+    known = [found, ...known].slice(0, 2);
+  }
+  return found.lords;
 }
 export const neighbourOf = (id: number): Neighbour | undefined => neighbours()[id - FIRST_ID];

@@ -13,8 +13,9 @@ import {
   TopRewardTopListPro,
 } from '@script/proto/top';
 import { disciples } from './disciple';
-import { type Player, everybody, idsIn, on, part, refuse, reply, sum } from './frame';
-import { type Lord, SERVER_ID, SERVER_NAME, cardOf, lordOf, lordWith } from './lords';
+import { type Entry, listUntil } from './finals';
+import { type Player, everybody, idsIn, now, on, part, refuse, reply, sum, today } from './frame';
+import { SERVER_ID, SERVER_NAME, cardOf, lordWith } from './lords';
 import { ridingPower } from './mounts';
 import { type Neighbour, neighbours } from './neighbours';
 import { redDot } from './reddots';
@@ -41,6 +42,8 @@ interface Ranking {
   neighbour: (neighbour: Neighbour) => number;
   /** what the list shows in place of that number */
   title?: (place: number) => string;
+  /** the midnight at which it ends, if it does, for each player his own */
+  end?: (player: Player) => number;
 }
 const rankings = new Map<RankType, Ranking>();
 /** A list of this kind can be asked for from now on. */
@@ -58,10 +61,6 @@ ranks(RankType.Equip, { player: strengthOfTreasures, neighbour: one => Math.roun
 /** the list of a kind; one that is shown in two places can be told of again under another kind */
 export const rankingOf = (type: RankType) => rankings.get(type) ?? refuse('没有这份榜单');
 
-interface Entry {
-  lord: Lord;
-  value: number;
-}
 /** among prizes, those for that place */
 export const isFor =
   (place: number) =>
@@ -70,20 +69,27 @@ export const isFor =
 
 const highestFirst = (one: { value: number }, other: { value: number }) => other.value - one.value;
 /** everybody who has a place, the best first */
-export function standings(type: RankType): Entry[] {
+export function standings(type: RankType, day = today()): Entry[] {
   const { player, neighbour } = rankingOf(type);
   return [
-    ...neighbours().map(lord => ({ lord, value: neighbour(lord) })),
-    ...everybody().map(one => ({ lord: lordOf(one), value: player(one) })),
+    ...neighbours(day).map(one => ({ id: one.id, value: neighbour(one) })),
+    ...everybody().map(one => ({ id: one.id, value: player(one) })),
   ]
     .filter(({ value }) => value > 0)
     .sort(highestFirst);
 }
+/** the list that this player sees, where he stands on it, from 1 on or NOWHERE, and with what */
+export function standingOf(player: Player, type: RankType) {
+  const end = rankingOf(type).end?.(player) ?? Infinity,
+    entries = listUntil(`${type}`, end, day => standings(type, day)),
+    own = entries.findIndex(({ id }) => id === player.id);
+  return { entries, place: own < 0 ? NOWHERE : own + 1, value: entries[own]?.value ?? 0 };
+}
 
-/** from 1 on; -1 for who is on no place */
-export function placeOf(player: Player, type: RankType) {
-  const place = standings(type).findIndex(({ lord }) => lord.id === player.id);
-  return place < 0 ? NOWHERE : place + 1;
+/** what he has reached on it, or had when it ended */
+export function valueOf(player: Player, type: RankType) {
+  const { player: count, end } = rankingOf(type);
+  return end && now() >= end(player) ? standingOf(player, type).value : count(player);
 }
 
 const worship = part('worship', () => ({ lists: [] as RankType[] }), 'daily'),
@@ -103,14 +109,13 @@ redDot(
 
 on(TopGetTopListPro, (player, { topType }) => {
   const { title } = rankingOf(topType),
-    entries = standings(topType),
-    shown = entries.slice(0, SHOWN),
-    own = entries.findIndex(({ lord }) => lord.id === player.id);
+    { entries, place, value } = standingOf(player, topType),
+    shown = entries.slice(0, SHOWN);
   return reply(TopGetTopListOkPro, {
-    myRank: own < 0 ? NOWHERE : own + 1,
-    myValue: `${entries[own]?.value ?? 0}`,
+    myRank: place,
+    myValue: `${value}`,
     playerRank: shown.map((_, place) => place + 1),
-    playerJsonInfo: shown.map(({ lord }) => cardOf(lord)),
+    playerJsonInfo: shown.map(({ id }) => cardOf(lordWith(id)!)),
     topType,
     topValue: shown.map(({ value }, place) => title?.(place + 1) ?? `${value}`),
     ...worshipOf(player, topType),

@@ -10,6 +10,7 @@ import { activityTimes } from './activities';
 import { centerRanking } from './center-rankings';
 import {
   type Player,
+  atMidnight,
   deeds,
   deedsToday,
   everybody,
@@ -22,7 +23,6 @@ import {
   reply,
   world,
 } from './frame';
-import { deedsUntil } from './goals';
 import { SERVER_ID, SERVER_NAME, lordOf } from './lords';
 import { sendLetter } from './mail';
 
@@ -48,15 +48,13 @@ const books = part('races', (): Record<number, Book> => ({})),
 function bookOf(player: Player, race: Race) {
   const { start, end } = activityTimes(player, race.activity),
     book = books(world)[race.type];
-  if (book && !book.isClosed && now() >= book.end) close(race, book);
   if (now() < start || now() >= end || book?.start === start) return book;
   return (books(world)[race.type] = { start, end, isClosed: false, values: {} });
 }
-function write(player: Player, { type, deed }: Race, { start, end, values }: Book) {
+function write(player: Player, { type, deed }: Race, { start, values }: Book) {
   const all = before(player),
-    value = deedsUntil(player, end)[deed] ?? 0;
-  if (all[type]?.start !== start)
-    all[type] = { start, done: (deeds(player)[deed] ?? 0) - (deedsToday(player)[deed] ?? 0) };
+    value = deeds(player)[deed] ?? 0;
+  if (all[type]?.start !== start) all[type] = { start, done: value - (deedsToday(player)[deed] ?? 0) };
   if (value > all[type]!.done) values[player.id] = value - all[type]!.done;
 }
 function note(player: Player) {
@@ -96,6 +94,12 @@ function close(race: Race, book: Book) {
     });
   }
 }
+atMidnight(() => {
+  for (const race of RACES) {
+    const book = books(world)[race.type];
+    if (book && !book.isClosed && now() >= book.end) close(race, book);
+  }
+});
 
 for (const race of RACES)
   centerRanking(race.type, player => {

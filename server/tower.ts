@@ -17,7 +17,7 @@ import { fight } from './battle';
 import { scoreBoxes } from './boxes';
 import { buy, sells, tierPrice } from './counts';
 import { type Player, figure, numbers, on, part, refuse, reply } from './frame';
-import { cardOf } from './lords';
+import { cardOf, lordWith } from './lords';
 import type { Neighbour } from './neighbours';
 import { ranks, standings } from './rankings';
 import { redDot } from './reddots';
@@ -51,7 +51,7 @@ on(PointsGetClimbTowerInfoPro, player => {
   return reply(PointsGetClimbTowerInfoOkPro, {
     towerId: FLOORS[floors - 1]?.id ?? 0,
     receives: rewards.flags(player),
-    topInfoJson: best ? cardOf(best.lord) : '',
+    topInfoJson: best ? cardOf(lordWith(best.id)!) : '',
     topValue: best?.value ?? 0,
     sweep: isSweeping,
   });

@@ -3,8 +3,8 @@ import type { AbstractData } from '@script/proto/Base/AbstractData';
 import { readRequest } from '@script/proto/Base/serverEnd';
 import { ErrorProtocolErrorPro } from '@script/proto/error';
 import { type Answer, type Frame, Refusal, handlerOf, reply } from './answer';
-import { aside, attempt } from './document';
-import { keep, save } from './game';
+import { aside, attempt, part } from './document';
+import { keep, save, world } from './game';
 import { Told } from './mirror';
 import { Player, profile } from './player';
 import { now, today } from './time';
@@ -17,16 +17,30 @@ export interface Line {
 const BEAT = 15;
 const unanswered = new Set<string>(),
   arrivals: ((player: Player) => void)[] = [],
+  nights: (() => void)[] = [],
   mornings: ((player: Player) => void)[] = [],
   departures: ((player: Player) => void)[] = [],
   beats: ((player: Player) => void)[] = [];
 /** when a player enters the game, before his record is made, and when his connection has ended */
 export const onEnter = (work: (player: Player) => void) => void arrivals.push(work),
   onLeave = (work: (player: Player) => void) => void departures.push(work),
+  /** after a midnight, before anybody does anything: for what it has ended, whoever had a part in it */
+  atMidnight = (work: () => void) => void nights.push(work),
   /** once on each day on which he is here: when he enters, or after midnight ahead of whatever he does next */
   onDay = (work: (player: Player) => void) => void mornings.push(work),
   /** every quarter of a minute while he is here, ahead of what he asks for then */
   onBeat = (work: (player: Player) => void) => void beats.push(work);
+
+const calendar = part('calendar', () => ({ day: 0 }));
+function endDay() {
+  if (calendar(world).day === today()) return;
+  const { own } = attempt(() => {
+    calendar(world).day = today();
+    for (const work of nights) aside(work);
+  });
+  keep(own.changes);
+  for (const work of own.later) work();
+}
 
 /** Somebody who is connected: from the account login on with an account, from the role login on with a role. */
 export class Client {
@@ -52,6 +66,7 @@ export class Client {
       console.warn(`a client sent what can't be read: ${error}`);
     }
     if (!request) return this.close('unreadable');
+    endDay();
     this.beginDay();
     this.beat();
     this.answer(request);

@@ -1,6 +1,6 @@
 // What a service needs. README.md shows one.
 export { on, onGuest, refuse, reply } from './answer';
-export { onBeat, onDay, onEnter, onLeave } from './client';
+export { atMidnight, onBeat, onDay, onEnter, onLeave } from './client';
 export { aside, part } from './document';
 export { deeds, deedsToday, figure } from './figures';
 export { everybody, newPlayer, playerOf, playerWith, world } from './game';
