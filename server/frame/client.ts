@@ -3,8 +3,8 @@ import type { AbstractData } from '@script/proto/Base/AbstractData';
 import { readRequest } from '@script/proto/Base/serverEnd';
 import { ErrorProtocolErrorPro } from '@script/proto/error';
 import { type Answer, type Frame, Refusal, handlerOf, reply } from './answer';
-import { aside, attempt, part } from './document';
-import { keep, save, world } from './game';
+import { Unkept, aside, attempt, part } from './document';
+import { save, world } from './game';
 import { Told } from './mirror';
 import { Player, profile } from './player';
 import { now, today } from './time';
@@ -15,31 +15,31 @@ export interface Line {
 }
 /** in seconds: a game that asks for nothing tells as often that it is still there */
 const BEAT = 15;
-const unanswered = new Set<string>(),
-  arrivals: ((player: Player) => void)[] = [],
+type Work = (player: Player) => void;
+const noteTime: Work = player => void (profile(player).seen = now()),
+  unanswered = new Set<string>(),
+  arrivals = [noteTime],
   nights: (() => void)[] = [],
-  mornings: ((player: Player) => void)[] = [],
-  departures: ((player: Player) => void)[] = [],
-  beats: ((player: Player) => void)[] = [];
+  mornings: Work[] = [],
+  departures = [noteTime],
+  beats: Work[] = [];
 /** when a player enters the game, before his record is made, and when his connection has ended */
-export const onEnter = (work: (player: Player) => void) => void arrivals.push(work),
-  onLeave = (work: (player: Player) => void) => void departures.push(work),
+export const onEnter = (work: Work) => void arrivals.push(work),
+  onLeave = (work: Work) => void departures.push(work),
   /** after a midnight, before anybody does anything: for what it has ended, whoever had a part in it */
   atMidnight = (work: () => void) => void nights.push(work),
   /** once on each day on which he is here: when he enters, or after midnight ahead of whatever he does next */
-  onDay = (work: (player: Player) => void) => void mornings.push(work),
+  onDay = (work: Work) => void mornings.push(work),
   /** every quarter of a minute while he is here, ahead of what he asks for then */
-  onBeat = (work: (player: Player) => void) => void beats.push(work);
+  onBeat = (work: Work) => void beats.push(work);
 
 const calendar = part('calendar', () => ({ day: 0 }));
 function endDay() {
   if (calendar(world).day === today()) return;
-  const { own } = attempt(() => {
+  aside(() => {
     calendar(world).day = today();
     for (const work of nights) aside(work);
   });
-  keep(own.changes);
-  for (const work of own.later) work();
 }
 
 /** Somebody who is connected: from the account login on with an account, from the role login on with a role. */
@@ -54,7 +54,9 @@ export class Client {
   send(frame: Frame) {
     this.line.send(frame);
   }
+  /** Whatever he still sends concerns nobody. */
   close(reason: string) {
+    this.leave();
     this.line.close(reason);
   }
 
@@ -74,8 +76,9 @@ export class Client {
   /** Who is here when a day begins enters anew: he is told all that a login tells. */
   private beginDay() {
     const { player } = this;
-    if (player && profile(player).day !== today())
-      this.answer(Object.assign(new AccountRoleActorLoginPro(), { playerId: player.id }));
+    if (!player || profile(player).day === today()) return;
+    this.answer(Object.assign(new AccountRoleActorLoginPro(), { playerId: player.id }));
+    if (!this.player) this.close('not entered');
   }
 
   private answer(request: AbstractData) {
@@ -86,8 +89,8 @@ export class Client {
       unanswered.add(id);
       return;
     }
+    const { told } = this;
     try {
-      const { told } = this;
       this.sendAll(this.perform(() => handler(this, request)));
       // who enters is told everything after the reply
       if (told !== this.told) this.inform();
@@ -95,20 +98,29 @@ export class Client {
       if (!(error instanceof Refusal)) console.error(`${name} failed:`, error);
       const cause = error instanceof Refusal ? error.message : '服务器开小差了，请稍后再试';
       this.send(reply(ErrorProtocolErrorPro, { cause }));
+      if (told !== this.told) this.leave();
     }
   }
-  /** Does something whole or not at all. What it changed is kept before anybody hears of it. */
+  /** Does something whole or not at all, and tells everybody what it has changed. */
   private perform<Result>(work: () => Result) {
     const { told } = this,
-      { result, own } = attempt(work),
-      { changes } = own;
-    keep(changes);
+      { result, changes, later } = attempt(work);
     // the time alone may have brought him news
     if (told === this.told) this.inform();
     for (const document of changes.keys())
       if (document instanceof Player && document !== this.player) document.client?.inform();
-    for (const work of own.later) work();
+    for (const follow of later) follow();
     return result;
+  }
+  /** what nobody has asked for: without it the rest goes on */
+  private performAside(works: Work[], player: Player) {
+    try {
+      this.perform(() => {
+        for (const work of works) aside(() => work(player));
+      });
+    } catch (error) {
+      if (!(error instanceof Unkept)) throw error;
+    }
   }
   private sendAll(answer: Answer) {
     for (const frame of [answer ?? []].flat()) this.send(frame);
@@ -118,7 +130,6 @@ export class Client {
     const elsewhere = player.client;
     if (elsewhere && elsewhere !== this) {
       elsewhere.send(reply(AccountRoleActorRepeatPro, { message: '您的账号已在别处登录' }));
-      elsewhere.leave();
       elsewhere.close('elsewhere');
     }
     player.client = this;
@@ -132,19 +143,14 @@ export class Client {
   private beat() {
     if (!this.player || now() < this.nextBeat) return;
     this.nextBeat = now() + BEAT;
-    this.perform(() => {
-      for (const work of beats) aside(() => work(this.player!));
-    });
+    this.performAside(beats, this.player);
   }
   /** the connection has ended */
   leave() {
     const { player } = this;
     if (!player) return;
     this.player = player.client = undefined;
-    this.perform(() => {
-      profile(player).seen = now();
-      for (const work of departures) aside(() => work(player));
-    });
+    this.performAside(departures, player);
     save(player);
   }
 

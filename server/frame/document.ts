@@ -1,4 +1,5 @@
 // What is kept of a player, or of the world: plain JSON values, one part a feature.
+import { Refusal } from './answer';
 import { today } from './time';
 
 type Parts = Record<string, object>;
@@ -87,12 +88,29 @@ class Attempt {
 }
 let attempted: Attempt | undefined;
 
-/** Does something whole or not at all: when it throws, everything that it changed is as it was. */
+/** What was done can't be kept, so that it wasn't. Whoever runs the game knows already. */
+export class Unkept extends Refusal {}
+/** makes changes outlast this process, or throws that */
+let keep: (changes: Texts) => void = () => {};
+export const keepBy = (keeper: typeof keep) => void (keep = keeper);
+
+/**
+ * Does something whole or not at all: when it throws, or when what it changed can't be kept, everything is as it was. So
+ * nobody hears that something is done before it is kept. `later` is what waits for that; a part of something greater
+ * leaves it to the whole.
+ */
 export function attempt<Result>(work: () => Result) {
   const around = attempted,
     own = (attempted = new Attempt());
   try {
-    return { result: work(), own };
+    const result = work();
+    if (around) {
+      around.take(own);
+      return { result, changes: new Map() as Texts, later: [] };
+    }
+    const { changes, later } = own;
+    keep(changes);
+    return { result, changes, later };
   } catch (error) {
     own.undo();
     throw error;
@@ -106,12 +124,10 @@ export function attempt<Result>(work: () => Result) {
  */
 export function aside(work: () => void) {
   try {
-    const { own } = attempt(work);
-    if (attempted) attempted.take(own);
-    else for (const work of own.later) work();
+    for (const follow of attempt(work).later) follow();
     return true;
   } catch (error) {
-    console.error('left out:', error);
+    if (!(error instanceof Unkept)) console.error('left out:', error);
     return false;
   }
 }

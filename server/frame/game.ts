@@ -2,29 +2,32 @@
 import { createHash, randomUUID } from 'node:crypto';
 import { copyFileSync, mkdirSync, readdirSync, readFileSync } from 'node:fs';
 import { rename, writeFile } from 'node:fs/promises';
-import { Document, type Texts, afterwards } from './document';
+import { Document, type Texts, Unkept, afterwards, keepBy, part } from './document';
 import { type Change, Journal } from './journal';
 import { Player } from './player';
 
 /** lower ids belong to the simulated lords */
 const FIRST_ID = 101_001,
-  /** milliseconds from a change until it is written */
-  PAUSE = 1000;
+  /** milliseconds from a change until it is written, and until what could not be written is tried again */
+  PAUSE = 1000,
+  PATIENCE = 10_000;
 
 /** what all players share: `market(world)` */
 export let world = new Document();
 const players = new Map<number, Player>(),
   /** what waits to be written */
   changed = new Set<Document>();
-let folder: string | undefined,
-  journal: Journal | undefined,
-  lastId = 0;
+let folder: string | undefined, journal: Journal | undefined;
+
+/** an id is given once, whatever becomes of its player */
+const ids = part('ids', () => ({ last: FIRST_ID - 1 })),
+  noteId = (id: number) => void (ids(world).last = Math.max(ids(world).last, id));
 
 export const everybody = () => [...players.values()];
 export const playerOf = (id: number) => players.get(id);
 export const playerWith = (account: string) => everybody().find(player => player.account === account);
 export function newPlayer(account: string) {
-  const player = new Player(++lastId, account);
+  const player = new Player(++ids(world).last, account);
   afterwards(() => players.set(player.id, player));
   return player;
 }
@@ -46,15 +49,14 @@ export function openGame(saves?: string) {
   players.clear();
   changed.clear();
   world = new Document();
-  lastId = FIRST_ID - 1;
   journal = undefined;
   if (!folder) return;
   mkdirSync(folder, { recursive: true });
-  for (const file of readdirSync(folder)) {
+  const files = readdirSync(folder);
+  for (const file of files) {
     const [, id] = file.match(/^(\d+)\.json$/) ?? [];
     if (!id && file !== 'world.json') continue;
     const saved = read(file);
-    if (id) lastId = Math.max(lastId, +id);
     if (!saved) continue;
     const document = id ? new Player(+id, saved.account, saved.parts) : new Document(saved.parts);
     document.mark = saved.mark;
@@ -63,12 +65,13 @@ export function openGame(saves?: string) {
   }
   journal = new Journal(folder);
   journal.read().forEach(redo);
+  for (const file of files) noteId(parseInt(file) || 0);
 }
 /** What the file holds already is passed over, as is what belongs to another save than the one that lies there now. */
 function redo({ id, account, from, to, parts }: Change) {
   const isNew = id && !from && !players.has(id),
     document = isNew ? new Player(id, account) : id ? playerOf(id) : world;
-  lastId = Math.max(lastId, id);
+  noteId(id);
   if (document?.mark !== from) return;
   if (document instanceof Player) players.set(id, document);
   for (const name in parts) document.parts[name] = JSON.parse(parts[name]!);
@@ -77,21 +80,23 @@ function redo({ id, account, from, to, parts }: Change) {
 }
 
 let timer: NodeJS.Timeout | undefined,
-  writing = Promise.resolve();
+  writing = Promise.resolve(),
+  isStuck = false;
+/** whoever runs the game reads once that nothing can be kept, and once that it can again */
+function report(error?: unknown) {
+  if (isStuck === !!error) return;
+  isStuck = !!error;
+  if (error) console.error(`存档文件夹写不进去，在此期间玩家的操作不会生效：${folder}\n${error}`);
+  else console.log('存档恢复正常');
+}
 
 /** a file is written beside the old one and takes its place when it is whole */
 async function write(document: Document) {
   const player = document instanceof Player ? document : undefined,
-    path = `${folder}/${player?.id ?? 'world'}.json`;
-  try {
-    const text = JSON.stringify({ account: player?.account, mark: document.mark, parts: document.parts });
-    await writeFile(path + '.new', text, { flush: true });
-    await rename(path + '.new', path);
-    return true;
-  } catch (error) {
-    console.error(`${path} can't be written:`, error);
-    changed.add(document);
-  }
+    path = `${folder}/${player?.id ?? 'world'}.json`,
+    text = JSON.stringify({ account: player?.account, mark: document.mark, parts: document.parts });
+  await writeFile(path + '.new', text, { flush: true });
+  await rename(path + '.new', path);
 }
 function writeChanged() {
   clearTimeout(timer);
@@ -100,8 +105,16 @@ function writeChanged() {
     const documents = [...changed],
       forget = journal?.turn();
     changed.clear();
-    const written = await Promise.all(documents.map(write));
-    if (written.every(Boolean)) forget?.();
+    const written = documents.map(document =>
+        write(document).catch(error => {
+          changed.add(document);
+          return error as Error;
+        }),
+      ),
+      failure = (await Promise.all(written)).find(Boolean);
+    report(failure);
+    if (failure) timer ??= setTimeout(writeChanged, PATIENCE);
+    else forget?.();
   }));
 }
 /** writes it soon */
@@ -111,22 +124,26 @@ export function save(document: Document) {
   timer ??= setTimeout(writeChanged, PAUSE);
 }
 /** From now on the changes outlast this process, whatever ends it. */
-export function keep(changes: Texts) {
+keepBy((changes: Texts) => {
   if (!journal || !changes.size) return;
   const entries = [...changes].map(([document, parts]): Change => {
-    const { id, account } = document instanceof Player ? document : { id: 0, account: '' },
-      from = document.mark;
-    document.mark = randomUUID();
-    return { id, account, from, to: document.mark, parts };
+    const { id, account } = document instanceof Player ? document : { id: 0, account: '' };
+    return { id, account, from: document.mark, to: randomUUID(), parts };
   });
-  journal.add(entries);
-  for (const document of changes.keys()) save(document);
-}
+  try {
+    journal.add(entries);
+  } catch (error) {
+    report(error);
+    throw new Unkept('服务器存不下进度，刚才的操作没有生效，请稍后再试');
+  }
+  [...changes.keys()].forEach((document, place) => {
+    document.mark = entries[place]!.to;
+    save(document);
+  });
+});
 /** sends everybody away and writes what has changed */
 export async function closeGame() {
-  for (const { client } of players.values()) {
-    client?.leave();
-    client?.close('closing');
-  }
+  for (const { client } of players.values()) client?.close('closing');
   await writeChanged();
+  clearTimeout(timer);
 }

@@ -6,6 +6,7 @@ import {
   readFileSync,
   readdirSync,
   rmSync,
+  rmdirSync,
   statSync,
   truncateSync,
   writeFileSync,
@@ -121,9 +122,10 @@ it('has lost nothing of what it told 100 busy players when the server is killed'
   await closeGame();
 });
 
-const visit = () => {
+const visitAgain = () => enterGame('阿青'),
+  visit = () => {
     openGame(saves);
-    return enterGame('阿青');
+    return visitAgain();
   },
   drink = (me: ReturnType<typeof visit>) =>
     me.ask(PlayerUseItemPro, { playerItemId: 0, itemId: POTION, useNum: 1 }, PlayerUseItemOkPro);
@@ -187,5 +189,28 @@ it.each<[string, number, (file: string, journal: string, backup: string) => void
   happen(`${killed}/${id}.json`, `${killed}/journal-1`, backup);
   openGame(killed);
   expect(playerWith('阿青')!.owns(POTION)).toBe(potions);
+  await closeGame();
+});
+
+it('says of nothing that it is done while the disk takes nothing, and goes on when it does again', async () => {
+  const log = vi.spyOn(console, 'error').mockReturnValue();
+  vi.spyOn(console, 'log').mockReturnValue();
+  let me = visit();
+  me.given(POTION, 10);
+  await vi.waitFor(() => expect(readdirSync(saves)).not.toContain('journal-1'), 5000);
+  // where the next page belongs, and the new file, something else lies
+  const OBSTACLES = [`${saves}/journal-1`, `${saves}/${me.player.id}.json.new`];
+  for (const place of OBSTACLES) mkdirSync(place);
+  expect(() => drink(me)).toThrow('没有生效');
+  expect(() => visitAgain()).toThrow('没有生效');
+  expect(me.player.owns(POTION)).toBe(10);
+  expect(log).toHaveBeenCalledOnce();
+
+  for (const place of OBSTACLES) rmdirSync(place);
+  me = visitAgain();
+  drink(me);
+  await closeGame();
+  openGame(saves);
+  expect(playerWith('阿青')!.owns(POTION)).toBe(9);
   await closeGame();
 });

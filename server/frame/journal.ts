@@ -1,6 +1,15 @@
 // What requests have changed since the files of players and world were last written. A line is on the disk before the reply
 // leaves: when the server is killed, its next start goes on from there, and nobody loses what he has been told.
-import { appendFileSync, closeSync, openSync, readFileSync, readdirSync, rmSync } from 'node:fs';
+import {
+  appendFileSync,
+  closeSync,
+  fstatSync,
+  ftruncateSync,
+  openSync,
+  readFileSync,
+  readdirSync,
+  rmSync,
+} from 'node:fs';
 
 /** of one document */
 export interface Change {
@@ -28,30 +37,38 @@ export class Journal {
     return `${this.folder}/journal-${page}`;
   }
 
-  /** what an earlier run of the game had no time to write into the files */
+  /** What an earlier run of the game had no time to write into the files. Of a line that has no end nobody was told. */
   read(): Change[] {
-    const lines = this.pages.flatMap(page => readFileSync(this.pathOf(page), 'utf8').split('\n'));
-    return lines.filter(Boolean).flatMap(line => {
-      try {
-        return JSON.parse(line);
-      } catch {
-        console.warn('the journal ends in the middle of a line, whose reply nobody has had');
-        return [];
-      }
-    });
+    return this.pages.flatMap(page =>
+      readFileSync(this.pathOf(page), 'utf8')
+        .split('\n')
+        .slice(0, -1)
+        .flatMap(line => {
+          try {
+            return JSON.parse(line);
+          } catch {
+            console.warn('a line of the journal is spoilt, and passed over');
+            return [];
+          }
+        }),
+    );
   }
+  /** throws when the disk doesn't take it: then it has never been here */
   add(changes: Change[]) {
+    this.file ??= this.begin();
+    const size = fstatSync(this.file).size;
     try {
-      this.file ??= this.begin();
       appendFileSync(this.file, JSON.stringify(changes) + '\n');
     } catch (error) {
-      console.error("the journal can't be written:", error);
+      ftruncateSync(this.file, size);
+      throw error;
     }
   }
   private begin() {
-    const page = (this.pages.at(-1) ?? 0) + 1;
+    const page = (this.pages.at(-1) ?? 0) + 1,
+      file = openSync(this.pathOf(page), 'w');
     this.pages.push(page);
-    return openSync(this.pathOf(page), 'w');
+    return file;
   }
   /** Begins a new page. Once the files hold what the former ones tell, the function that is returned throws them away. */
   turn() {
