@@ -1,6 +1,6 @@
 // For tests: the game's screens with the real local server behind them.
 //   const me = await joinGame(),
-//     hub = await screenOf(UIID.UIbazaarView, { type: 2 });
+//     hub = await openScreen(UIID.UIbazaarView, { type: 2 });
 //   tap(hub, 'buyBtn');
 //   await pass(0.1);
 //   expect([me.player.owns(70001), textOf(hub, 'limitText')]).toEqual([10, '每日上限：0/1']);
@@ -9,7 +9,7 @@ import { ConfigConst } from '@script/config/GameConfig';
 import { bag } from '@script/data/bag/BagModel';
 import { player as record } from '@script/data/player/PlayerInfoModel';
 import { hearSharedPushes } from '@script/data/SharedPushes';
-import type { UIID } from '@script/names/UIID';
+import { UIID } from '@script/names/UIID';
 import { NetMgr } from '@script/network/NetMgr';
 import { NetProtocolHelper } from '@script/network/NetProtocolHelper';
 import { receive, send } from '@script/network/talk';
@@ -17,7 +17,8 @@ import { AccountLoginPro, AccountRoleActorLoginOkPro } from '@script/proto/accou
 import { canvas } from '@script/screens/canvas';
 import { emptyScene, pass } from '@script/screens/testing';
 import { TipsMgr } from '@script/screens/TipsMgr';
-import { uiManager } from '@script/screens/UIManager';
+import type { ArgsOf } from '@script/screens/UICF';
+import { type Told, uiManager } from '@script/screens/UIManager';
 import { NetTips } from '@script/view/common/NetTips';
 import { seedModels } from '@script/view/home/roleLogin';
 import { vi } from 'vitest';
@@ -32,6 +33,8 @@ hearSharedPushes();
 receive(AccountRoleActorLoginOkPro, seedModels);
 // a morning in the middle of a week, on whatever day the tests run
 let time = Date.parse('2030-04-24T10:00+08:00');
+/** in seconds of game time */
+const PATIENCE = 10;
 
 /** A new player enters an empty scene, at a moment such as '2030-05-12T12:00+08:00' if it matters, and with the record that
  *  he is given. Answers come a moment after their requests, as they do over a line. */
@@ -102,20 +105,28 @@ async function load(account: string, player: Player) {
   return client;
 }
 
-/** opens a screen, or waits for one that opens by itself, until it stands still */
-export async function screenOf(uiId: UIID, args?: unknown) {
-  if (args !== undefined) uiManager.open(uiId, args);
-  const screen = await until(() => uiManager.getUI(uiId)?.node);
+/** opens a screen, and waits until it stands still */
+export function openScreen<Id extends UIID>(uiId: Id, ...told: Told<ArgsOf<Id>>) {
+  uiManager.open(uiId, ...told);
+  return screenOf(uiId);
+}
+/** waits for a screen that opens by itself, until it stands still */
+export async function screenOf(uiId: UIID) {
+  const screen = await until(() => uiManager.getUI(uiId)?.node, `the screen ${UIID[uiId]}`);
   await pass(0.2);
   return screen;
 }
-/** waits for something that is still loading */
-export async function until<Found>(find: () => Found | undefined | null | false | 0) {
-  for (;;) {
+/** Waits for something that is still on its way. It gives up by the game's time, which no busy machine uses up. */
+export async function until<Found>(
+  find: () => Found | undefined | null | false | 0,
+  what = String(find).replace(/__\w+__\./g, ''),
+) {
+  for (let left = PATIENCE; left > 0; left -= 0.05) {
     const found = find();
     if (found) return found;
     await pass(0.05);
   }
+  throw new Error(`for ${PATIENCE} seconds nothing has come of ${what}`);
 }
 /** what is tapped may be covered: then something else gets the tap, as on a real screen */
 export function tap(node: Node, name?: string) {

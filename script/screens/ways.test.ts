@@ -3,7 +3,7 @@ import { PLAIN_GOODS } from '@content/good-list';
 import { rowsOf, type TableName } from '@content/tables';
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { profile } from '../../server/frame';
-import { joinGame, screenOf, tap, textOf, until } from '../../tools/local';
+import { joinGame, openScreen, screenOf, tap, textOf, until } from '../../tools/local';
 import { ConfigManager } from '../config/ConfigManager';
 import { ConfigConst } from '../config/GameConfig';
 import type { FunctionConfig } from '../config/rows';
@@ -229,7 +229,7 @@ test('with payments off no way ends at a till, and the player is told where else
 
 test('who is at the till already comes to the page that he is led to', async () => {
   player().realRechargeNum = 6;
-  await screenOf(UIID.UIPayPrivilegeView, { type: 1 });
+  await openScreen(UIID.UIPayPrivilegeView, { type: 1 });
   goPayView();
   await pass(0.2);
   expect(stack().at(-1)).toMatchObject({ uiId: UIID.UIPayPrivilegeView, uiArgs: { type: 0 } });
@@ -249,7 +249,7 @@ test('a place that is closed to the player says why, and leaves him where he is'
 
 test('a tip leads to the source of its good and closes', async () => {
   await stand(UIID.UIMountView);
-  const tip = await screenOf(UIID.UIUseItemTip, getReward(10017)!);
+  const tip = await openScreen(UIID.UIUseItemTip, getReward(10017)!);
   tap(tip, 'go');
   await until(() => !uiManager.isOpenUI(UIID.UIUseItemTip));
   expect(stack().map(({ uiId }) => UIID[uiId])).toEqual(['UIHall', 'UIbazaarView']);
@@ -257,7 +257,7 @@ test('a tip leads to the source of its good and closes', async () => {
 
 test('who was sent to a building is led there from its next step', async () => {
   await stand(UIID.UIBasilika);
-  const step = await screenOf(UIID.UIArchitectureUpView, { type: 102, isSent: true });
+  const step = await openScreen(UIID.UIArchitectureUpView, { type: 102, isSent: true });
   expect(textOf(step, 'lvUpBtn')).toBe('前往');
   tap(step, 'lvUpBtn');
   expect([stack().length, building]).toEqual([1, 102]);

@@ -1,6 +1,6 @@
 import { skeletons } from '@engine';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { joinGame, screenOf, tap, textOf } from '../../tools/local';
+import { joinGame, openScreen, screenOf, tap, textOf } from '../../tools/local';
 import { buildings } from '../data/building/BuildingModel';
 import { player } from '../data/player/PlayerInfoModel';
 import { UIID } from '../names/UIID';
@@ -18,7 +18,7 @@ beforeEach(async () => {
 afterEach(() => vi.restoreAllMocks());
 
 test('talents are raised while there are points, and given back', async () => {
-  const view = await screenOf(UIID.UITalentView, {}),
+  const view = await openScreen(UIID.UITalentView),
     attack = () => me.player.figure('power');
   await pass(0.2);
   const before = attack();
@@ -39,7 +39,7 @@ test('talents are raised while there are points, and given back', async () => {
 });
 
 test('the preview of a building compares this step with the next', async () => {
-  const view = await screenOf(UIID.UIBuildingUpdate, 101);
+  const view = await openScreen(UIID.UIBuildingUpdate, 101);
   expect([textOf(view, 'jzName'), textOf(view, 'levelLab'), textOf(view, 'levelUpLab')]).toEqual([
     '君王殿',
     'Lv1',
@@ -50,9 +50,9 @@ test('the preview of a building compares this step with the next', async () => {
 
 test('a question about a friend and one about keys do what they were asked for, once', async () => {
   const done = vi.fn();
-  tap(await screenOf(UIID.UIFriendHint, { hint: '当真？', callback: done }), 'ok');
+  tap(await openScreen(UIID.UIFriendHint, { hint: '当真？', callback: done }), 'ok');
   await pass(0.3);
-  const keys = await screenOf(UIID.UILotteryKeyTip, { id: 1, fun: done });
+  const keys = await openScreen(UIID.UILotteryKeyTip, { id: 1, fun: done });
   await pass(0.3);
   tap(keys, 'noTip');
   tap(keys, 'ok');
@@ -61,7 +61,7 @@ test('a question about a friend and one about keys do what they were asked for, 
 });
 
 test('all fields of a page are harvested at once by members of a higher grade', async () => {
-  const view = await screenOf(UIID.UIBasilikaManorView, { type: 1 }),
+  const view = await openScreen(UIID.UIBasilikaManorView, { type: 1 }),
     manor = view.get(BasilikaManorView)!,
     harvest = vi.spyOn(buildings(), 'onReceiveMineIncome').mockReturnValue(undefined);
   manor.allReward();

@@ -2,7 +2,7 @@
 import { clock } from '@engine';
 import { expect, it, vi } from 'vitest';
 import { profile } from '../../../server/frame';
-import { joinGame, screenOf, textOf, until } from '../../../tools/local';
+import { joinGame, openScreen, textOf, until } from '../../../tools/local';
 import { home } from '../../data/home/HomeModel';
 import { ActId } from '../../names/enums';
 import { UIID } from '../../names/UIID';
@@ -27,7 +27,7 @@ async function lookOn(day: string, window: UIID, page: string) {
     await pass(1);
   };
   await passTo(midnight - 600_000);
-  const node = await screenOf(window, page);
+  const node = await openScreen(window, page);
   if (window === UIID.UIActivityMainView) await until(() => node.find('panels')!.children.length > 1);
   await passTo(midnight + 10_000);
   return { node, toasts: toasts.mock.calls.flat() };

@@ -2,7 +2,7 @@
 import { List } from '@engine';
 import { beforeEach, expect, test, vi } from 'vitest';
 import BagUI from '../../../assets/resources/hall/BagUI';
-import { joinGame, screenOf, tap, textOf } from '../../../tools/local';
+import { joinGame, openScreen, screenOf, tap, textOf } from '../../../tools/local';
 import { bag } from '../../data/bag/BagModel';
 import { guides } from '../../data/guide/GuideModel';
 import { player } from '../../data/player/PlayerInfoModel';
@@ -130,12 +130,12 @@ test('new boxes are offered one by one, and not for ever', async () => {
   await me.given([LUCKY_BAG, PURSE], [3, 2]);
   const boxes = [...bag().getAllBagList().values()],
     [first, second] = [LUCKY_BAG, PURSE].map(id => boxes.find(box => box.id === id)!.playerItemId),
-    offer = await screenOf(UIID.UIFastUserItemView, first);
+    offer = await openScreen(UIID.UIFastUserItemView, first!);
   uiManager.open(UIID.UIFastUserItemView, second!);
   tap(offer, 'use');
   await pass(0.3);
   expect([LUCKY_BAG, PURSE].map(has)).toEqual([0, 2]);
-  await screenOf(UIID.UIFastUserItemView, second);
+  await openScreen(UIID.UIFastUserItemView, second!);
   await pass(5.5);
   expect(uiManager.isOpenUI(UIID.UIFastUserItemView)).toBe(false);
 });
@@ -151,7 +151,7 @@ test('what was used up while the line was down is gone after the next login', as
 });
 
 test('a tip tells what a good is, how many there are, and leads to more', async () => {
-  const tip = await screenOf(UIID.UIUseItemTip, bag().createItemVO(HIGH_TOKEN));
+  const tip = await openScreen(UIID.UIUseItemTip, bag().createItemVO(HIGH_TOKEN));
   expect(textOf(tip, 'good/line')).toBe(`已拥有：${has(HIGH_TOKEN)}`);
   expect(tip.find('list')!.children.map(row => textOf(row, 'theName'))).toEqual([
     '元宝商铺',
@@ -160,6 +160,6 @@ test('a tip tells what a good is, how many there are, and leads to more', async 
     '每日签到',
   ]);
   uiManager.closeAll();
-  const other = await screenOf(UIID.UIUseItemTip, bag().createItemVO(70012));
+  const other = await openScreen(UIID.UIUseItemTip, bag().createItemVO(70012));
   expect([other.find('sources')!.active, other.find('good/line')!.active]).toEqual([false, false]);
 });

@@ -1,7 +1,7 @@
 import { type Node, skeletons } from '@engine';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import '../../../tools/tables';
-import { tap, textOf } from '../../../tools/local';
+import { tap, textOf, until } from '../../../tools/local';
 import { battle } from '../../data/battle/BattleModel';
 import {
   FIRST,
@@ -47,8 +47,7 @@ afterEach(() => {
 /** the fight from its first moment, after both sides have faced each other */
 async function play(record: BeginFighting) {
   battle().goBattle(record);
-  while (!uiManager.getUI(UIID.UIFighting)) await pass(0.05);
-  field = uiManager.getUI(UIID.UIFighting)!.node;
+  field = await until(() => uiManager.getUI(UIID.UIFighting)?.node);
 }
 const isOver = () => uiManager.isOpenUI(UIID.UIBattleResult),
   told = (name: string) => textOf(field, name),

@@ -1,7 +1,7 @@
 // The market as a player meets it, with the real server behind it.
 import { clock, List, Slider } from '@engine';
 import { beforeEach, expect, test, vi } from 'vitest';
-import { joinGame, screenOf, tap, textOf, until } from '../../../tools/local';
+import { joinGame, openScreen, screenOf, tap, textOf, until } from '../../../tools/local';
 import { bazaar } from '../../data/bazaar/BazaarModel';
 import { buildings } from '../../data/building/BuildingModel';
 import { RedDotControl } from '../../data/redDot/RedDotControl';
@@ -30,7 +30,7 @@ beforeEach(async () => {
 
 /** the market with a page that has its content */
 async function pageOf(type: BazaarTab, name: string) {
-  const hub = await screenOf(UIID.UIbazaarView, { type }),
+  const hub = await openScreen(UIID.UIbazaarView, { type }),
     page = await until(() => hub.find(name));
   await pass(0.2);
   return page;
@@ -126,7 +126,7 @@ test('who looks at the supplies at midnight sees those of the new day', async ()
 });
 
 test('a page hears the server only while its tab is shown', async () => {
-  const hub = await screenOf(UIID.UIbazaarView, {}),
+  const hub = await openScreen(UIID.UIbazaarView),
     lists: number[] = [],
     pages = () => hub.find('contentNode')!.children.filter(page => page.active && page.below(List)?.count);
   receive(TradeGetItemListOkPro, ({ shopId }) => lists.push(shopId[0]!), lists);

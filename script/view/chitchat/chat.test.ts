@@ -2,7 +2,7 @@
 import { EditBox, List, type Node, RichText, skeletons } from '@engine';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { disciples } from '../../../server/disciple';
-import { joinGame, screenOf, tap, textOf, until } from '../../../tools/local';
+import { joinGame, openScreen, tap, textOf, until } from '../../../tools/local';
 import { chat } from '../../data/chat/ChitchatModel';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
@@ -27,7 +27,7 @@ beforeEach(async () => {
 });
 
 const openWorld = async () => {
-    const screen = await screenOf(UIID.UIChitchat, {}),
+    const screen = await openScreen(UIID.UIChitchat),
       world = screen.find('world')!;
     await until(() => world.find('list')!.get(List)!.count);
     return { screen, world };
@@ -92,7 +92,7 @@ test('a shared disciple can be looked at by whoever reads the line', async () =>
   const { world } = await openWorld(),
     id = Number(Object.keys(disciples(me.player))[0]);
   const share = async () => {
-    tap(await screenOf(UIID.UIShareChitView, { type: 1, id }), 'world');
+    tap(await openScreen(UIID.UIShareChitView, { id }), 'world');
     await pass(0.5);
   };
   await share();

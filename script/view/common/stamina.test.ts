@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { sells, tierPrice } from '../../../server/counts';
-import { joinGame, screenOf, tap, textOf } from '../../../tools/local';
+import { joinGame, openScreen, screenOf, tap, textOf } from '../../../tools/local';
 import { TiliType } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import { pass } from '../../screens/testing';
@@ -26,7 +26,7 @@ test('what the window asks for is what the server takes, also across the tiers o
   most = 6;
   const me = await joinGame();
   await me.own(JADE, 1000);
-  const shop = await screenOf(UIID.UIBuyPhysicalStrength, TiliType.Arena),
+  const shop = await openScreen(UIID.UIBuyPhysicalStrength, TiliType.Arena),
     press = (...names: string[]) => names.forEach(name => tap(shop, name)),
     shown = () => ['count', 'price'].map(name => textOf(shop, name));
   expect([...shown(), textOf(shop, 'remainder')]).toEqual(['1', '20', '今日可购买6次']);
@@ -41,7 +41,7 @@ test('what the window asks for is what the server takes, also across the tiers o
     false,
   ]);
 
-  const again = await screenOf(UIID.UIBuyPhysicalStrength, TiliType.Arena);
+  const again = await openScreen(UIID.UIBuyPhysicalStrength, TiliType.Arena);
   tap(again, 'most');
   expect([textOf(again, 'count'), textOf(again, 'price')]).toEqual(['3', '160']);
   tap(again, 'ok');
@@ -53,7 +53,7 @@ test('none is bought of nothing, and who has too little is led to more', async (
   most = -1;
   const me = await joinGame();
   await me.own(JADE, 30);
-  const shop = await screenOf(UIID.UIBuyPhysicalStrength, TiliType.Arena);
+  const shop = await openScreen(UIID.UIBuyPhysicalStrength, TiliType.Arena);
   expect(textOf(shop, 'remainder')).toBe('今日可购买无数次');
   tap(shop, 'plus');
   tap(shop, 'ok');

@@ -5,7 +5,7 @@ import { disciples } from '../../../server/disciple';
 import { stable, WAY } from '../../../server/escort-road';
 import { clock as serverClock } from '../../../server/frame';
 import { openGame } from '../../../server/frame/game';
-import { joinGame, screenOf, tap, textOf, until } from '../../../tools/local';
+import { joinGame, openScreen, screenOf, tap, textOf, until } from '../../../tools/local';
 import { dart } from '../../data/dart/DartModel';
 import { UIID } from '../../names/UIID';
 import { pass } from '../../screens/testing';
@@ -30,7 +30,7 @@ beforeEach(async () => {
   toasts.length = 0;
 });
 const highway = async () => {
-    const screen = await screenOf(UIID.UIDartView, 0);
+    const screen = await openScreen(UIID.UIDartView);
     await until(() => dart().playDarList.length);
     await pass(0.2);
     return screen;

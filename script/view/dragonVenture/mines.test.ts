@@ -8,7 +8,7 @@ import { holdingOf, moveIn } from '../../../server/mine-places';
 import { countOre } from '../../../server/mine-ranks';
 import { neighbours } from '../../../server/neighbours';
 import { foundUnion, join, unionOf } from '../../../server/unions';
-import { joinGame, screenOf, tap, textOf, until } from '../../../tools/local';
+import { joinGame, openScreen, screenOf, tap, textOf, until } from '../../../tools/local';
 import { mines } from '../../data/dragonVenture/DragonVentureModel';
 import { player } from '../../data/player/PlayerInfoModel';
 import { GameEvent } from '../../events/EventConst';
@@ -40,7 +40,7 @@ function setTime(time: string) {
   serverClock.set(moment);
 }
 const openMap = async () => {
-    const map = await screenOf(UIID.UIDragonVentureView, 0);
+    const map = await openScreen(UIID.UIDragonVentureView);
     await until(() => textOf(map, 'lbNumCap') === '/50');
     return map;
   },
@@ -110,7 +110,7 @@ test('whoever lost a place reads about it, and finds the robber', async () => {
   conquer(PLACE, robber.id, [robber.team[0]!]);
   uiManager.open(UIID.UIOwnContingent);
   await screenOf(UIID.UIOwnContingent);
-  const log = await screenOf(UIID.UIDragonBattlelog, 0),
+  const log = await openScreen(UIID.UIDragonBattlelog),
     list = rowsOf(log, 'listBattlelog');
   await until(() => list.count);
   expect(textOf(list.cellAt(0)!, 'details')).toBe(`${robber.name}抢占了您的矿场，并抢走了1000点矿石。`);
@@ -172,7 +172,7 @@ test('a general helps at the place of an ally, and is called back from the playe
 
 test('the week’s ranks show unions, their prizes and lords, and where the player stands', async () => {
   countOre(me.player.id, 1e9, serverTime());
-  const screen = await screenOf(UIID.UIDragonRankAwark, 0),
+  const screen = await openScreen(UIID.UIDragonRankAwark),
     own = screen.find('ownRow')!,
     turn = (tab: number) => tap(screen.find('tgTab')!.children[tab]!);
   expect(textOf(screen, 'lab_time')).toBe('本期活动时间：2031.5.5-2031.5.11');

@@ -2,7 +2,7 @@
 import { EditBox, Label, type Node, RichText, skeletons, storage } from '@engine';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { seed } from '../../../server/frame';
-import { joinGame, screenOf, tap, textOf, until } from '../../../tools/local';
+import { joinGame, openScreen, screenOf, tap, textOf, until } from '../../../tools/local';
 import { ConfigConst } from '../../config/GameConfig';
 import { getReward } from '../../data/bag/goods';
 import { disciples } from '../../data/disciple/DiscipleModel';
@@ -35,7 +35,7 @@ beforeEach(async () => {
   disciples().discipleMap.clear();
   me = await joinGame();
   toasts.mockClear();
-  hall = await screenOf(UIID.UIEmployeeLotteryView, null);
+  hall = await openScreen(UIID.UIEmployeeLotteryView);
 });
 afterEach(() => vi.mocked(skeletons.find).mockRestore());
 
@@ -94,13 +94,13 @@ test('the famous present themselves between the cards, who may also be hurried',
 test('who leaves in the middle of a draw is told elsewhere what it has brought, and nothing twice', async () => {
   ConfigConst.isGuide = false;
   uiManager.closeAll();
-  await screenOf(UIID.UIHall, HallUIID.Group);
+  await openScreen(UIID.UIHall, HallUIID.Group);
   await until(() => hallOf()!.hallUIID === HallUIID.Group);
   await screenOf(UIID.UICornerPackView);
   uiManager.close(UIID.UICornerPackView);
   // the city has entered the game once more
   treasures().requestTreasureList();
-  hall = await screenOf(UIID.UIEmployeeLotteryView, null);
+  hall = await openScreen(UIID.UIEmployeeLotteryView);
   await own([high, 10]);
   // the server tells of them with the draw
   me.player.grant([SWORD, PURSE], [1, 1]);
@@ -287,7 +287,7 @@ test('coins are told in a line, and what does not fill ten cards is shown too', 
         isPlay: true,
         again() {},
       };
-      return screenOf(UIID.UILotteryAwardView, args);
+      return openScreen(UIID.UILotteryAwardView, args);
     },
     coins = getReward(COINS, 2000)!,
     person = getReward(20110, 1)!,

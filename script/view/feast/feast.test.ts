@@ -3,7 +3,7 @@ import { Button, clock, List, type Node, Skeleton } from '@engine';
 import { beforeEach, expect, test, vi } from 'vitest';
 import * as server from '../../../server/frame';
 import { enterGame } from '../../../server/testing';
-import { joinGame, screenOf, tap, textOf, until } from '../../../tools/local';
+import { joinGame, openScreen, screenOf, tap, textOf, until } from '../../../tools/local';
 import { feasts } from '../../data/activity/FeastModel';
 import { home } from '../../data/home/HomeModel';
 import { UIID } from '../../names/UIID';
@@ -56,7 +56,7 @@ async function host(kind: number) {
 }
 
 test('feasts are held in the evening, by whoever can pay for them', async () => {
-  const entry = await screenOf(UIID.UIFeastView, {}),
+  const entry = await openScreen(UIID.UIFeastView),
     hold = () => press(entry.find('layout_list')!.children[2]!, 'btn_juban');
   expect(textOf(entry, 'label_fuyanCount')).toBe('剩余次数：3/3');
   await me.own(JADE, 799);

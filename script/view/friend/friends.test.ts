@@ -4,7 +4,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { clock } from '../../../server/frame';
 import { circle } from '../../../server/friends';
 import { neighbours } from '../../../server/neighbours';
-import { joinGame, screenOf, tap, textOf, until } from '../../../tools/local';
+import { joinGame, openScreen, screenOf, tap, textOf, until } from '../../../tools/local';
 import { friends } from '../../data/friend/FriendModel';
 import { RedDotControl } from '../../data/redDot/RedDotControl';
 import { redDotType } from '../../names/enums';
@@ -31,7 +31,7 @@ const listOf = (page: Node) => page.find('list')!.get(List)!,
   };
 
 test('strangers are found and asked, applicants accepted, until all are friends', async () => {
-  const screen = await screenOf(UIID.UIFriend, {}),
+  const screen = await openScreen(UIID.UIFriend),
     [mine, strangers, applicants] = ['friends', 'strangers', 'applicants'].map(name => screen.find(name)!);
   tap(screen, 'goSearchFriend');
   await until(() => listOf(strangers!).count);
@@ -67,7 +67,7 @@ test('strangers are found and asked, applicants accepted, until all are friends'
 
 test('whoever had asked first is a friend at once', async () => {
   const { name, id } = neighbours()[12]!,
-    screen = await screenOf(UIID.UIFriend, { type: 1 }),
+    screen = await openScreen(UIID.UIFriend, { type: 1 }),
     strangers = screen.find('strangers')!;
   circle(me.player).asking = [id];
   strangers.find('search')!.get(EditBox)!.type(name);
@@ -83,7 +83,7 @@ test('gifts are taken first, then given; a blocked friend moves to the other lis
     .slice(20, 34)
     .map(({ id }) => id);
   circle(me.player).friends.push(...ids);
-  const screen = await screenOf(UIID.UIFriend, {}),
+  const screen = await openScreen(UIID.UIFriend),
     page = screen.find('friends')!;
   await until(() => listOf(page).count);
   expect(textOf(page, 'oneKey')).toBe('一键领取');

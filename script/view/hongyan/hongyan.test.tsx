@@ -2,8 +2,9 @@ import { Button, List } from '@engine';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { beauties as kept, meet } from '../../../server/beauty';
 import { profile } from '../../../server/frame';
-import { joinGame, screenOf, tap, textOf, until } from '../../../tools/local';
+import { joinGame, openScreen, screenOf, tap, textOf, until } from '../../../tools/local';
 import { beauties } from '../../data/hongyan/HongYanModel';
+import type { MetPartner } from '../../data/hongyan/PartnerVO';
 import { RedDotControl } from '../../data/redDot/RedDotControl';
 import { redDotType } from '../../names/enums';
 import { UIID } from '../../names/UIID';
@@ -21,12 +22,13 @@ const toast = vi.spyOn(TipsMgr, 'showTips').mockReturnValue(),
   gain = vi.spyOn(TipsMgr, 'showPartnerTips').mockResolvedValue();
 // a player begins with a new page
 beforeEach(() => beauties().allPartnerMap.clear());
-const closed = (screen: UIID) => until(() => !uiManager.isOpenUI(screen));
+const closed = (screen: UIID) => until(() => !uiManager.isOpenUI(screen)),
+  known = (id: number) => beauties().allPartnerMap.get(id) as MetPartner;
 
 test('whoever goes to meet her at once hears first who has come', async () => {
   const { rise } = await joinGame();
   rise(9);
-  tap(await screenOf(UIID.UIOpenFunctionView, { configId: BEAUTIES }), 'look');
+  tap(await openScreen(UIID.UIOpenFunctionView, { configId: BEAUTIES }), 'look');
   const story = await screenOf(UIID.UIPlotDialogue);
   await pass(1);
   expect([UIID.UIHongYanMainView, UIID.UIChoseHongYan].map(id => uiManager.isOpenUI(id))).toEqual([
@@ -47,7 +49,7 @@ test('the first beauty is chosen, and friendship with her grows', async () => {
   // the first meeting
   beauties().getPartnerInfo([]);
   await pass(0.2);
-  const meeting = await screenOf(UIID.UIChoseHongYan, 0);
+  const meeting = await openScreen(UIID.UIChoseHongYan);
   tap(meeting, 'left');
   tap(meeting, 'right');
   expect(textOf(meeting, 'intro')).toBe('听得懂花开的舞者');
@@ -59,7 +61,7 @@ test('the first beauty is chosen, and friendship with her grows', async () => {
   await closed(UIID.UIGetNewPartner);
 
   // a summons, and the next one when its result is closed
-  const hall = await screenOf(UIID.UIHongYanMainView, {});
+  const hall = await openScreen(UIID.UIHongYanMainView);
   await until(() => hall.find('randomCommit'));
   await pass(0.5);
   expect(textOf(hall, 'energy')).toBe('10/10');
@@ -79,7 +81,7 @@ test('the first beauty is chosen, and friendship with her grows', async () => {
   expect([textOf(hall, 'energy'), beauties().isSummons]).toEqual(['9/10', false]);
 
   // her page: a gift, and some time together
-  const page = await screenOf(UIID.UISummonsView, { data: beauties().allPartnerMap.get(SU) }),
+  const page = await openScreen(UIID.UISummonsView, { data: known(SU) }),
     { intimacy } = kept(player)[SU]!;
   tap(page, 'reward');
   const gifts = await screenOf(UIID.UIRewardBeautyView);
@@ -108,7 +110,7 @@ test('the first beauty is chosen, and friendship with her grows', async () => {
 
 test('whoever has met a beauty is not asked for the first one', async () => {
   const { player, given } = await joinGame();
-  await screenOf(UIID.UIChoseHongYan, 0);
+  await openScreen(UIID.UIChoseHongYan);
   meet(player, HUA);
   await given(JADE, 1);
   await closed(UIID.UIChoseHongYan);
@@ -130,7 +132,7 @@ test('everybody is summoned at once, and those who are worthy hold titles', asyn
   tap(greeting, 'half');
   expect(greeted).toEqual(['苏玉容', '花解语']);
   await closed(UIID.UIGetNewPartner);
-  const hall = await screenOf(UIID.UIHongYanMainView, {});
+  const hall = await openScreen(UIID.UIHongYanMainView);
   await until(() => hall.find('commitPartner'));
   await pass(0.5);
   tap(hall, 'commitPartner');
@@ -140,7 +142,7 @@ test('everybody is summoned at once, and those who are worthy hold titles', asyn
   await closed(UIID.UIFastSummonsUI);
   expect(textOf(hall, 'energy')).toBe('0/16');
 
-  const choice = await screenOf(UIID.UICanonizationRankView, { partner: beauties().allPartnerMap.get(HUA) });
+  const choice = await openScreen(UIID.UICanonizationRankView, { partner: known(HUA) });
   expect(textOf(choice, 'title')).toBe('掌灯(0/6)');
   tap(choice, 'canonizationRankItem');
   const question = await screenOf(UIID.UIHongYanTipsUI);
@@ -162,8 +164,8 @@ test('a good friend wears the dress that was tailored for her', async () => {
   await given(JADE, 1);
   await screenOf(UIID.UIGetNewPartner);
   uiManager.getUI(UIID.UIGetNewPartner)!.leave();
-  const partner = beauties().allPartnerMap.get(SU)!,
-    wardrobe = await screenOf(UIID.UIPartnerSkinView, { data: partner }),
+  const partner = known(SU),
+    wardrobe = await openScreen(UIID.UIPartnerSkinView, { data: partner }),
     seen = () => [textOf(wardrobe, 'skinName'), wardrobe.find('use')!.get(Button)!.enabled];
   expect(seen()).toEqual(['素衣', false]);
   tap(wardrobe.below(List)!.cellAt(1)!);
@@ -180,7 +182,7 @@ test('a bond asks to be raised once somebody is there whom it strengthens', asyn
   Object.assign(kept(player)[SU]!, { intimacy: 900, exp: 9000 });
   await given(JADE, 1);
   expect(bonds).toMatchObject({ vary: false });
-  await given(beauties().allPartnerMap.get(SU)!.config.act_emp.split('|')[0]!, 1);
+  await given(known(SU).config.act_emp.split('|')[0]!, 1);
   await pass(0.5);
   expect(bonds).toMatchObject({ vary: true });
 });

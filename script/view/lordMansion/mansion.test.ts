@@ -2,7 +2,7 @@
 import { clock, EditBox, List, skeletons } from '@engine';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { city } from '../../../server/building';
-import { joinGame, screenOf, tap, textOf, until } from '../../../tools/local';
+import { joinGame, openScreen, screenOf, tap, textOf, until } from '../../../tools/local';
 import { ccy } from '../../data/bag/CCYModel';
 import { buildings } from '../../data/building/BuildingModel';
 import { player } from '../../data/player/PlayerInfoModel';
@@ -44,7 +44,7 @@ async function earn() {
 test('a promotion takes fame, income and the salary of the day, and is celebrated with all that it brings', async () => {
   await me.given(FAME, 19);
   await earn();
-  const mansion = await screenOf(UIID.UIlordMansionMainView, null);
+  const mansion = await openScreen(UIID.UIlordMansionMainView);
   tap(mansion, 'btn_levlUp');
   expect(isLit(redDotType.PayTribute)).toBe(true);
 
@@ -76,7 +76,7 @@ test('nobody rises above the highest grade', async () => {
   me.rise(60);
   await me.given(FAME, 1e6);
   uiManager.closeAll();
-  const mansion = await screenOf(UIID.UIlordMansionMainView, null);
+  const mansion = await openScreen(UIID.UIlordMansionMainView);
   player().playerInfo.status = 1;
   tap(mansion, 'btn_levlUp');
   expect(toasts).toEqual(['声望与赚速皆满，方可晋升。']);
@@ -86,7 +86,7 @@ test('nobody rises above the highest grade', async () => {
 test('a portrait is paid for, stays chosen, and is put on with the next tap', async () => {
   await me.given(INK, 2);
   expect(isLit(redDotType.Head)).toBe(true);
-  const wardrobe = await screenOf(UIID.UIlordMansionRoleDetailsView, null),
+  const wardrobe = await openScreen(UIID.UIlordMansionRoleDetailsView),
     portraits = wardrobe.find('looks')!.get(List)!,
     SWORDSMAN = 1003,
     MASTER = 1009;
@@ -118,8 +118,8 @@ test('a portrait is paid for, stays chosen, and is put on with the next tap', as
 });
 
 test('names are changed for a card each, once they are fit', async () => {
-  const mansion = await screenOf(UIID.UIlordMansionMainView, null),
-    window = await screenOf(UIID.UImodifyNicknameView, null),
+  const mansion = await openScreen(UIID.UIlordMansionMainView),
+    window = await openScreen(UIID.UImodifyNicknameView),
     box = window.find('nameInput')!.get(EditBox)!;
   for (const name of [box.text, '一二三四五六七', '', '一二三四五六']) {
     box.text = name;
@@ -133,7 +133,7 @@ test('names are changed for a card each, once they are fit', async () => {
   await until(() => !uiManager.isOpenUI(UIID.UImodifyNicknameView));
   expect([player().playerInfo.playerName, me.player.name]).toEqual(['一二三四五六', '一二三四五六']);
 
-  const sect = await screenOf(UIID.UIModifyVotaryName, null),
+  const sect = await openScreen(UIID.UIModifyVotaryName),
     endings = sect.find('listFont')!.get(List)!;
   sect.find('nameInput')!.get(EditBox)!.text = '听风';
   tap(endings.cellAt(6)!, 'labName');

@@ -1,7 +1,7 @@
 import { List, type Node } from '@engine';
 import { expect, test, vi } from 'vitest';
 import { deeds, seed } from '../../../server/frame';
-import { joinGame, screenOf, tap, textOf, until } from '../../../tools/local';
+import { joinGame, openScreen, screenOf, tap, textOf, until } from '../../../tools/local';
 import { home } from '../../data/home/HomeModel';
 import { lottery } from '../../data/lottery/LotteryModel';
 import { UIID } from '../../names/UIID';
@@ -36,7 +36,7 @@ const tabOf = async (window: Node, name: string) => {
 
 test('the vault opens freely once, then for keys, which can be bought', async () => {
   await joinOn('2030-05-12');
-  const vault = await screenOf(UIID.UILuckLotteryView, ''),
+  const vault = await openScreen(UIID.UILuckLotteryView),
     owned = () => me.player.owns(KEY);
   expect(textOf(vault, 'btn_draw1')).toBe('免费');
   tap(vault, 'btn_draw1');
@@ -68,7 +68,7 @@ test('the vault opens freely once, then for keys, which can be bought', async ()
 test('who pays the vault in jade is told that price for the next draw, and pays it', async () => {
   await joinOn('2030-05-12');
   await me.given(KEY, 10);
-  const vault = await screenOf(UIID.UILuckLotteryView, ''),
+  const vault = await openScreen(UIID.UILuckLotteryView),
     spent = () => deeds(me.player).spend ?? 0;
   tap(vault, 'tg_useGold');
   tap(vault, 'btn_draw10');
@@ -89,7 +89,7 @@ test('lights gather before the vault is drawn from, and go with the prizes', asy
   await me.given(KEY, 10);
   lottery().sendLuckDrawData();
   await pass(0.1);
-  await screenOf(UIID.UILotterAnimView, { type: lottery().luckDrawData!.godLotteryPoolId });
+  await openScreen(UIID.UILotterAnimView, { type: lottery().luckDrawData!.godLotteryPoolId });
   await screenOf(UIID.UIRewardTip);
   uiManager.close(UIID.UIRewardTip);
   await pass(0.1);
@@ -98,7 +98,7 @@ test('lights gather before the vault is drawn from, and go with the prizes', asy
 
 test('an egg breaks when the hammer has fallen, and a second tap hurries it', async () => {
   await joinOn('2030-05-10');
-  const window = await screenOf(UIID.UIActivityMainView, '4106'),
+  const window = await openScreen(UIID.UIActivityMainView, '4106'),
     panel = await tabOf(window, 'SmashEggsView');
   tap(panel, 'egg2');
   expect(textOf(await screenOf(UIID.UIUseItemTip), 'good/line')).toBe('还差：1');
@@ -123,7 +123,7 @@ test('an egg breaks when the hammer has fallen, and a second tap hurries it', as
 
 test('the digits of the lucky draw stop from the right, and then the prize is shown', async () => {
   await joinOn('2030-06-02');
-  const window = await screenOf(UIID.UIActivityMainView, '4105'),
+  const window = await openScreen(UIID.UIActivityMainView, '4105'),
     panel = await tabOf(window, 'luckyLottery'),
     before = me.player.owns(JADE);
   tap(panel, 'button');

@@ -2,7 +2,7 @@
 import { List, skeletons } from '@engine';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { sendLetter } from '../../../server/mail';
-import { joinGame, screenOf, tap, textOf, until } from '../../../tools/local';
+import { joinGame, openScreen, screenOf, tap, textOf, until } from '../../../tools/local';
 import { RedDotControl } from '../../data/redDot/RedDotControl';
 import { redDotType } from '../../names/enums';
 import { UIID } from '../../names/UIID';
@@ -29,7 +29,7 @@ test('a letter is read, emptied and thrown away; what was not taken stays', asyn
     gift = { title: '贺礼', text: '恭喜', from: '执事堂', ids: `${JADE}`, nums: '7' };
   sendLetter(player, gift, 0);
   sendLetter(player, { ...gift, title: '家书', ids: '', nums: '' }, 1);
-  const box = await screenOf(UIID.UIMail, {}),
+  const box = await openScreen(UIID.UIMail),
     list = box.find('list')!.get(List)!,
     titles = () => list.cells.map(([, row]) => textOf(row, 'mailTitle'));
   await until(() => list.count);

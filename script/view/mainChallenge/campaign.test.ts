@@ -6,7 +6,7 @@ import { affairs } from '../../../server/affairs';
 import { city } from '../../../server/building';
 import { campaign as progress, nextOf } from '../../../server/campaign';
 import { COINS, profile } from '../../../server/frame';
-import { joinGame, screenOf, tap, textOf, until } from '../../../tools/local';
+import { joinGame, openScreen, screenOf, tap, textOf, until } from '../../../tools/local';
 import { buildings } from '../../data/building/BuildingModel';
 import { campaign } from '../../data/mainChallenge/MainChallengeModel';
 import { plots } from '../../data/plot/PlotModel';
@@ -33,7 +33,7 @@ beforeEach(async () => {
 async function enterCampaign(cleared = 0, moves = 0) {
   Object.assign(progress(me.player), { cleared, moves });
   progress(me.player).told = nextOf(me.player)!.point_id;
-  hall = await screenOf(UIID.UIHall, HallUIID.GoldUnion);
+  hall = await openScreen(UIID.UIHall, HallUIID.GoldUnion);
   await until(() => hallOf()!.hallUIID === HallUIID.GoldUnion);
   await pass(0.5);
 }
@@ -149,7 +149,7 @@ test('the army is rewarded for a hundred of its esteem, and the city opens its p
   await enterCampaign();
   await me.given(ESTEEM, 99);
   const begin = async () => {
-    tap(await screenOf(UIID.UIRewardArmyView, {}), 'btn_start');
+    tap(await openScreen(UIID.UIRewardArmyView), 'btn_start');
     await pass(0.5);
   };
   await begin();

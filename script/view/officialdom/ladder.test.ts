@@ -5,7 +5,7 @@ import { disciples } from '../../../server/disciple';
 import { clock as serverClock } from '../../../server/frame';
 import { openGame } from '../../../server/frame/game';
 import { holdersOf, overtake } from '../../../server/ladder';
-import { joinGame, screenOf, tap, textOf, until } from '../../../tools/local';
+import { joinGame, openScreen, screenOf, tap, textOf, until } from '../../../tools/local';
 import { officialdom } from '../../data/officialdom/OfficialdomModel';
 import { RedDotControl } from '../../data/redDot/RedDotControl';
 import { redDotType } from '../../names/enums';
@@ -36,13 +36,13 @@ const later = (seconds: number) => clock.set(clock.now() + 1000 * seconds);
 /** puts him in somebody's place without a fight */
 const place = (stage: number, rank: number) => overtake(me.player.id, holdersOf(stage)[rank - 1]!),
   ladder = async () => {
-    const screen = await screenOf(UIID.UIofficialdomMainView, 0);
+    const screen = await openScreen(UIID.UIofficialdomMainView);
     await until(() => textOf(screen, 'title'));
     return screen;
   },
   post = (screen: Node, stage: number) => screen.find(`buildBtn/post${stage}`)!,
   holders = async (stage: number) => {
-    const screen = await screenOf(UIID.UIarenaChallengeView, stage),
+    const screen = await openScreen(UIID.UIarenaChallengeView, stage),
       list = screen.find('challengeList')!.get(List)!;
     await until(() => list.count);
     return { screen, list, rows: () => list.cells.map(([, row]) => row) };
@@ -107,7 +107,7 @@ test('a victory moves the player up, and the log tells of it beside the prizes o
   uiManager.closeAll();
 
   clock.set('2024-05-05T23:00+08:00');
-  const season = await screenOf(UIID.UIrankingRewardView, 0),
+  const season = await openScreen(UIID.UIrankingRewardView),
     rewards = season.find('rewardList')!.get(List)!;
   await pass(1);
   expect(textOf(season, 'countDown')).toContain('00:59:5');

@@ -2,7 +2,7 @@ import { List } from '@engine';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { beauties as kept, meet } from '../../../server/beauty';
 import { childOf, childrenOf } from '../../../server/nursery';
-import { joinGame, screenOf, tap, textOf, until } from '../../../tools/local';
+import { joinGame, openScreen, screenOf, tap, textOf, until } from '../../../tools/local';
 import { beauties } from '../../data/hongyan/HongYanModel';
 import { offspring } from '../../data/offspring/OffspringModel';
 import { RedDotControl } from '../../data/redDot/RedDotControl';
@@ -45,7 +45,7 @@ test('a child is born, named, taught, and finds a match', async () => {
   tap(await screenOf(UIID.TipsUI), 'ok');
   await screenOf(UIID.UIHongYanMainView);
   beauties().partnerId = SU;
-  tap(await screenOf(UIID.UIPetBeautyView, null), 'ok');
+  tap(await openScreen(UIID.UIPetBeautyView), 'ok');
   await screenOf(UIID.UISummonsUI);
   uiManager.getUI(UIID.UISummonsUI)!.leave();
   const birth = await screenOf(UIID.UIGetNewBaby);
@@ -141,7 +141,7 @@ test('a child is born, named, taught, and finds a match', async () => {
   expect(offspring().marriedChildren.map(({ data }) => data.id)).toEqual([id]);
 
   // his place is told, though it is not among the first fifty
-  const ranking = await screenOf(UIID.UIChildrenRankView, null);
+  const ranking = await openScreen(UIID.UIChildrenRankView);
   await until(() => ranking.below(List)!.count);
   expect(Number(textOf(ranking, 'ownRow/place'))).toBeGreaterThan(50);
   expect(textOf(ranking, 'ownRow/score')).toBe(`${offspring().countIncome}/秒`);

@@ -1,7 +1,7 @@
 import { clock, Label, List, type Node, RichText } from '@engine';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { clock as serverClock } from '../../../server/frame';
-import { joinGame, screenOf, tap, textOf, until } from '../../../tools/local';
+import { joinGame, openScreen, screenOf, tap, textOf, until } from '../../../tools/local';
 import { ConfigConst } from '../../config/GameConfig';
 import { home } from '../../data/home/HomeModel';
 import { chanceGiftBag } from '../../data/pay/ChanceGiftBagModel';
@@ -51,7 +51,7 @@ const words = (node: Node) =>
   };
 
 test('jade is bought after the player has been told that nothing is charged', async () => {
-  const hub = await screenOf(UIID.UIPayPrivilegeView, { type: 0 }),
+  const hub = await openScreen(UIID.UIPayPrivilegeView, { type: 0 }),
     products = await until(() => hub.find('products'));
   await pass(0.3);
   const before = me.player.owns(JADE);
@@ -70,7 +70,7 @@ test('jade is bought after the player has been told that nothing is charged', as
 
 test('who has pay tokens may use them, and owes the rest', async () => {
   await me.given(PAY_TOKEN, 4);
-  const cards = await screenOf(UIID.UIMonthCard, ''),
+  const cards = await openScreen(UIID.UIMonthCard),
     month = cards.find('month')!;
   await pass(0.3);
   expect(words(month)).toContain('持续31天');
@@ -88,7 +88,7 @@ test('who has pay tokens may use them, and owes the rest', async () => {
 });
 
 test('the first top-up leads its gifts, and the hub leads to it until then', async () => {
-  const hub = await screenOf(UIID.UIPayPrivilegeView, { type: 1 });
+  const hub = await openScreen(UIID.UIPayPrivilegeView, { type: 1 });
   await until(() => hub.find('vipViewUI'));
   tap(hub, 'tabs/充值');
   const first = await screenOf(UIID.UIfirstTopUp);
@@ -109,7 +109,7 @@ const OFFERS: [name: string, open: () => Promise<Node>, row: string, after: stri
   ['a weekly pack', () => panelOf('339', 'WeekGift'), '每周招贤礼包', '限购1次'],
 ];
 async function panelOf(page: string, panel: string) {
-  const window = await screenOf(UIID.UIActivityMainView, page),
+  const window = await openScreen(UIID.UIActivityMainView, page),
     found = await until(() => window.find(panel));
   await pass(0.4);
   return found;
@@ -130,7 +130,7 @@ test.each(OFFERS)('%s is bought in its list', async (_name, open, row, after) =>
 test('a pack for a day is offered once, and goes when it is bought', async () => {
   me.rise(3);
   await me.given(JADE, 1);
-  const packs = await screenOf(UIID.UITimerGift, 0);
+  const packs = await openScreen(UIID.UITimerGift);
   await pass(0.3);
   expect(chanceGiftBag().newPackId).toBe(0);
   tap(rowOf(packs, '初出茅庐'), 'get');
@@ -142,7 +142,7 @@ test('a pack for a day is offered once, and goes when it is bought', async () =>
 test('packs of the moment have a tab each, and close with the last that is bought', async () => {
   me.rise(10);
   await me.given(JADE, 1);
-  const packs = await screenOf(UIID.UIChanceGiftBag, 0),
+  const packs = await openScreen(UIID.UIChanceGiftBag),
     tabs = packs.find('tabs')!.get(List)!;
   await pass(0.3);
   expect(tabs.count).toBe(2);
@@ -171,7 +171,7 @@ test('the gift of a new server calls who has paid for it, and leaves the city on
   vipPay().getOrderNum(2, `${PAY_TOKEN}|30`);
   await pass(0.3);
   expect(state()).toEqual([true, true]);
-  tap(await screenOf(UIID.UINewSeverGift, 0), 'go');
+  tap(await openScreen(UIID.UINewSeverGift), 'go');
   await pass(0.5);
   expect(state()).toEqual([false, false]);
 });
@@ -181,7 +181,7 @@ test('the battle pass is raised with jade and opened for money', async () => {
   clock.set('2030-05-04T12:00+08:00');
   me.rise(6);
   await me.own(JADE, 250);
-  const pass107 = await screenOf(UIID.UIMarchingOrderView, '107');
+  const pass107 = await openScreen(UIID.UIMarchingOrderView, '107');
   await pass(0.3);
   tap(pass107, 'buyLevels');
   const levels = await screenOf(UIID.UIBuyGradeView);
@@ -211,7 +211,7 @@ test('a famous guest comes once, in his week', async () => {
   clock.set('2030-05-03T12:00+08:00');
   me.rise(7);
   await me.given(JADE, 1);
-  const guest = await screenOf(UIID.UIEmperorView, '113');
+  const guest = await openScreen(UIID.UIEmperorView, '113');
   await pass(0.3);
   tap(guest, 'buy');
   await answer('ok');

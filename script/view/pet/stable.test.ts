@@ -5,7 +5,7 @@ import { DropDown } from '@kit';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { discipleOf } from '../../../server/disciple';
 import { mountOf, mounts } from '../../../server/mounts';
-import { joinGame, screenOf, tap, textOf, until } from '../../../tools/local';
+import { joinGame, openScreen, screenOf, tap, textOf, until } from '../../../tools/local';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { getReward } from '../../data/bag/goods';
 import { disciples } from '../../data/disciple/DiscipleModel';
@@ -58,7 +58,7 @@ const closed = (screen: UIID) => until(() => !uiManager.isOpenUI(screen));
 
 test('a mount is trained, and what it has eaten comes back', async () => {
   const [id] = (await given(WHITE_HORSE)) as [number],
-    screen = await screenOf(UIID.UIPetUp, { petId: id, generalsId: 0 }),
+    screen = await openScreen(UIID.UIPetUp, { petId: id, generalsId: 0 }),
     before = me.player.owns(FEED);
   expect([textOf(screen, 'petName'), textOf(screen, 'level')]).toEqual(['白龙驹', '等級：1/100']);
   expect(screen.find('riding')!.active).toBe(false);
@@ -96,7 +96,7 @@ test('a disciple gets a mount, which another one can take over', async () => {
   const power = () => Number(disciples().discipleMap.get(DU)!.data!.combat),
     plain = power(),
     choose = async (disciple: number) =>
-      tap(rowOf(await screenOf(UIID.UIPetReplace, [disciple]), 'list', 'petName', '赤焰驹'), 'btnReplace');
+      tap(rowOf(await openScreen(UIID.UIPetReplace, [disciple]), 'list', 'petName', '赤焰驹'), 'btnReplace');
   await choose(DU);
   await closed(UIID.UIPetReplace);
   expect([discipleOf(me.player, DU).petId, power() > plain]).toEqual([RED_HORSE, true]);
@@ -109,7 +109,7 @@ test('a disciple gets a mount, which another one can take over', async () => {
   expect([DU, ZHU].map(one => discipleOf(me.player, one).petId)).toEqual([0, RED_HORSE]);
 
   const { pet } = discipleOf(me.player, ZHU),
-    screen = await screenOf(UIID.UIPetUp, { petId: pet, generalsId: ZHU });
+    screen = await openScreen(UIID.UIPetUp, { petId: pet, generalsId: ZHU });
   expect(textOf(screen, 'empName')).toBe('竹小满');
   tap(screen, 'rebornBtn');
   expect(toasts.mock.lastCall).toEqual(['上阵坐骑不可重塑']);
@@ -121,7 +121,7 @@ test('a disciple gets a mount, which another one can take over', async () => {
 
 test('three horses become a better one', async () => {
   await given(YELLOW_HORSE, 5);
-  const hall = await screenOf(UIID.UIMountView, { type: 2 });
+  const hall = await openScreen(UIID.UIMountView, { type: 2 });
   expect([textOf(hall, 'targetName'), textOf(hall.find('count')!, 'label')]).toEqual(['白龙驹', '2']);
   tap(hall.find('count')!, 'minus');
   tap(hall, 'evolution');
@@ -149,7 +149,7 @@ test('mounts that are not needed are let go, precious ones after a question', as
   const [trained] = (await given(WHITE_HORSE, 2)) as [number];
   mountOf(me.player, trained).level = 2;
   await given(DRAGON_HORSE);
-  const hall = await screenOf(UIID.UIMountView, {}),
+  const hall = await openScreen(UIID.UIMountView),
     room = hall.find('PetRoomView')!,
     rows = () => room.find('list')!.get(List)!.count,
     all = rows();
@@ -183,7 +183,7 @@ test('mounts that are not needed are let go, precious ones after a question', as
 
 test('a part is washed until it is good enough', async () => {
   const [id] = (await given(DRAGON_HORSE)) as [number],
-    locked = await screenOf(UIID.UIPetUp, { petId: id, generalsId: 0 });
+    locked = await openScreen(UIID.UIPetUp, { petId: id, generalsId: 0 });
   tap(locked, '洗炼');
   expect(toasts.mock.lastCall).toEqual(['坐骑等级达到20级解锁']);
   mountOf(me.player, id).level = 20;
@@ -196,7 +196,7 @@ test('a part is washed until it is good enough', async () => {
   expect([mountOf(me.player, id).parts[0]! > 0, me.player.owns(DEW)]).toEqual([true, 4900]);
 
   const petVo = pets().getAllPetMap().get(id)!,
-    view = await screenOf(UIID.UIVoluntarilyView, { petVo, index: 1, quality: 4 });
+    view = await openScreen(UIID.UIVoluntarilyView, { petVo, index: 1, quality: 4 });
   await until(() => toasts.mock.lastCall?.[0] === '洗炼完成!');
   const { parts } = mountOf(me.player, id),
     washings = view.find('log')!.get(List)!.count;
@@ -207,7 +207,7 @@ test('the market sells mounts for the souls of others, and gets new ones', async
   await me.own(SOULS, 10000);
   await given(YELLOW_HORSE, 2);
   const offer = rowsOf('ShopConfig').find(({ shop_item_id }) => shop_item_id === `${YELLOW_HORSE}`)!,
-    prompt = await screenOf(UIID.UIBuyItemTip, {
+    prompt = await openScreen(UIID.UIBuyItemTip, {
       shopId: offer.id,
       reward: getReward(YELLOW_HORSE, 1)!,
       canBuyTimes: 5,
@@ -215,7 +215,7 @@ test('the market sells mounts for the souls of others, and gets new ones', async
   expect(textOf(prompt, 'good/line')).toBe(`拥有：${idsOf(YELLOW_HORSE).length}`);
   uiManager.closeAll();
 
-  const market = (await screenOf(UIID.UIMountView, { type: 1 })).find('PetBazaarView')!;
+  const market = (await openScreen(UIID.UIMountView, { type: 1 })).find('PetBazaarView')!;
   expect(textOf(market, 'refreshes')).toBe('剩余免费刷新次数: 2');
   const [, single] = market
       .find('goods')!

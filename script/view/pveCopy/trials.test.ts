@@ -5,7 +5,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { disciples as kept } from '../../../server/disciple';
 import { chart as starsOf } from '../../../server/stars';
 import { tower as climbed } from '../../../server/tower';
-import { joinGame, screenOf, tap, textOf, until } from '../../../tools/local';
+import { joinGame, openScreen, screenOf, tap, textOf, until } from '../../../tools/local';
 import { RedDotControl } from '../../data/redDot/RedDotControl';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
@@ -67,7 +67,7 @@ test.each([
   'with %i floors cleared, sweeping: %s',
   async (floors, isSweeping, rows, title, button, hasReset, hint) => {
     Object.assign(climbed(me.player), { floors, isSweeping });
-    const screen = await screenOf(UIID.UIPassBeheadingMainView, 0);
+    const screen = await openScreen(UIID.UIPassBeheadingMainView);
     await until(() => rowsOf(screen).count);
     const storey = storeyOf(screen);
     expect([rowsOf(screen).count, textOf(storey, 'floorName'), textOf(storey, 'challenge')]).toEqual([
@@ -81,7 +81,7 @@ test.each([
 
 test('a climber goes down for a price, sweeps his way up, and is rewarded for his floors', async () => {
   climbed(me.player).floors = 12;
-  const screen = await screenOf(UIID.UIPassBeheadingMainView, 0);
+  const screen = await openScreen(UIID.UIPassBeheadingMainView);
   await until(() => rowsOf(screen).count);
   await pass(2);
   const confirm = async () => {
@@ -104,7 +104,7 @@ test('a climber goes down for a price, sweeps his way up, and is rewarded for hi
   await until(() => textOf(storeyOf(screen), 'floorName') === '第13层');
   uiManager.close(UIID.UIRewardTip);
 
-  const rewards = await screenOf(UIID.UIPassBeheadingProgressRewardView, 0),
+  const rewards = await openScreen(UIID.UIPassBeheadingProgressRewardView),
     firstStep = () => rowsOf(rewards).cellAt(0)!;
   expect([textOf(firstStep(), 'floors'), isLit(redDotType.PassTheTestReward)]).toEqual(['10', true]);
   tap(firstStep(), 'btn');
@@ -119,7 +119,7 @@ test('a climber goes down for a price, sweeps his way up, and is rewarded for hi
 });
 
 test('disciples are sent against a stage of the star chart', async () => {
-  const chart = await screenOf(UIID.UIWeiGuoZiView, 0);
+  const chart = await openScreen(UIID.UIWeiGuoZiView);
   await until(() => textOf(chart, 'chapterName'));
   expect([chart.find('leftBtn')!.shown, chart.find('rightBtn')!.shown]).toEqual([false, true]);
   tap(chart, 'rightBtn');
@@ -153,7 +153,7 @@ test('disciples are sent against a stage of the star chart', async () => {
 
 test('stages that are won can be swept as often as there is stamina', async () => {
   for (let stage = 30001; stage <= 30006; stage++) starsOf(me.player)[stage] = [1, 0, 1];
-  const chart = await screenOf(UIID.UIWeiGuoZiView, 0);
+  const chart = await openScreen(UIID.UIWeiGuoZiView);
   await until(() => textOf(chart, 'chapterName') === '朱雀之章');
   tap(chart, 'sweepBtn');
   expect(toasts).toEqual(['请通关了再来扫荡哦！']);

@@ -4,11 +4,12 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { clock } from '../../../server/frame';
 import { cardOf, lordWith } from '../../../server/lords';
 import { neighbours } from '../../../server/neighbours';
-import { joinGame, screenOf, tap, textOf, until } from '../../../tools/local';
+import { joinGame, openScreen, screenOf, tap, textOf, until } from '../../../tools/local';
 import { friends } from '../../data/friend/FriendModel';
 import { player } from '../../data/player/PlayerInfoModel';
 import { getPlayerInformation, type PlayerInfoVo } from '../../data/player/PlayerInfoVo';
 import { RankList, ranks } from '../../data/rank/RankModel';
+import type { SharedTreasure } from '../../data/treasure/WeaponInfoVO';
 import { UIID } from '../../names/UIID';
 import { canvas } from '../../screens/canvas';
 import { pass } from '../../screens/testing';
@@ -45,7 +46,7 @@ test('a head tells more about a player, and nothing about somebody made up', () 
 
 test('a neighbour becomes a friend, is blocked, and forgiven', async () => {
   const { id, name, team } = neighbours()[7]!,
-    details = await screenOf(UIID.UIRoleDetails, { data: recordOf(id) }),
+    details = await openScreen(UIID.UIRoleDetails, { data: recordOf(id) }),
     confirm = async () => {
       tap(await screenOf(UIID.TipsUI), 'ok');
       await pass(0.5);
@@ -78,7 +79,7 @@ test('a neighbour becomes a friend, is blocked, and forgiven', async () => {
 
 test('the disciple who is tapped is shown closer, in the line-up too', async () => {
   const { id } = neighbours().find(({ team }) => team.length > 3)!,
-    details = await screenOf(UIID.UIRoleDetails, { data: recordOf(id) }),
+    details = await openScreen(UIID.UIRoleDetails, { data: recordOf(id) }),
     choose = (screen: Node, place: number) => {
       const [, card] = screen.find('list')!.get(List)!.cells[place]!;
       card.get(Button)!.onTap!({} as never);
@@ -103,7 +104,7 @@ test('the disciple who is tapped is shown closer, in the line-up too', async () 
 test('lists of unions and of other servers name the leader and his server', async () => {
   const data = recordOf(neighbours()[3]!.id),
     said = async (metOn?: RankList) => {
-      const details = await screenOf(UIID.UIRoleDetails, { data, metOn });
+      const details = await openScreen(UIID.UIRoleDetails, { data, metOn });
       await pass(0.2);
       const words = ['lbName', 'lbZxjd', 'lab_manifesto'].map(name => textOf(details, name));
       uiManager.close(UIID.UIRoleDetails);
@@ -124,7 +125,7 @@ test('the arrows lead from one treasure to the next, past those who have none', 
     employeeInfo: { id },
     weaponInfo: [undefined, first, { id: 0 }, last][i],
   })) as never;
-  const card = await screenOf(UIID.UIPetAndEquipParticulars, { data: first, idx: 1 }),
+  const card = await openScreen(UIID.UIPetAndEquipParticulars, { data: first as SharedTreasure, idx: 1 }),
     arrows = () => [card.find('before')!.active, card.find('after')!.active],
     owner = () => textOf(card, 'ownerName');
   expect([arrows(), textOf(card, 'aptitude')]).toEqual([[false, true], '阶级：三阶']);

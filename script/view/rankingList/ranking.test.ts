@@ -2,7 +2,7 @@
 import { List, skeletons } from '@engine';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { clock } from '../../../server/frame';
-import { joinGame, screenOf, tap, textOf, until } from '../../../tools/local';
+import { joinGame, openScreen, tap, textOf, until } from '../../../tools/local';
 import { ranks } from '../../data/rank/RankModel';
 import { RankType } from '../../names/enums';
 import { UIID } from '../../names/UIID';
@@ -22,7 +22,7 @@ beforeEach(async () => {
 });
 
 test('each list tells who leads it, and where the player stands', async () => {
-  const screen = await screenOf(UIID.UIrankingListMainView, { index: 4 }),
+  const screen = await openScreen(UIID.UIrankingListMainView, { index: 4 }),
     list = screen.find('list')!.get(List)!;
   await until(() => list.count);
   const [, first] = list.cells[0]!;
@@ -43,7 +43,7 @@ test('each list tells who leads it, and where the player stands', async () => {
 });
 
 test('worship leads on to the next list, until all have been worshipped', async () => {
-  const screen = await screenOf(UIID.UIrankingListMainView, { index: 6 }),
+  const screen = await openScreen(UIID.UIrankingListMainView, { index: 6 }),
     worship = async () => {
       tap(screen, 'worship');
       await pass(0.5);

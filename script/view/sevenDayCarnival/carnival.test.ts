@@ -2,7 +2,7 @@
 import { clock, List, type Node } from '@engine';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { clock as serverClock } from '../../../server/frame';
-import { joinGame, screenOf, tap, textOf, until } from '../../../tools/local';
+import { joinGame, openScreen, screenOf, tap, textOf, until } from '../../../tools/local';
 import { home } from '../../data/home/HomeModel';
 import { player } from '../../data/player/PlayerInfoModel';
 import { RedDotControl } from '../../data/redDot/RedDotControl';
@@ -41,7 +41,7 @@ async function closeReward() {
 
 test('a goal is claimed, its dots go out, and later days stay closed', async () => {
   me.player.did('upgrade', 5);
-  const window = await screenOf(UIID.UIsevenDayCarnivalMainView, '2'),
+  const window = await openScreen(UIID.UIsevenDayCarnivalMainView, '2'),
     dots = () => ['dayTab/第一天', 'funTab/福 利'].map(tab => window.find(`${tab}/dot`)!.active);
   expect([textOf(rowOf(window, 'list'), 'task_name'), ...dots()]).toEqual(['升级建筑5次', true, true]);
   tap(rowOf(window, 'list'), 'btn');
@@ -66,7 +66,7 @@ test('a goal is claimed, its dots go out, and later days stay closed', async () 
 test('a box of the score can be taken once', async () => {
   for (const deed of ['upgrade', 'treasury', 'recruit', 'train', 'battle'] as const) me.player.did(deed, 100);
   me.rise(10);
-  const window = await screenOf(UIID.UIsevenDayCarnivalMainView, '2'),
+  const window = await openScreen(UIID.UIsevenDayCarnivalMainView, '2'),
     box = window.find('boxes')!.children[0]!;
   for (const tab of ['福 利', '探 索', '进 阶'])
     for (let goal = 0; goal < 2; goal++) {
@@ -88,7 +88,7 @@ test('a box of the score can be taken once', async () => {
 
 test('the furthest function stands first, and the gift of an open one is taken once', async () => {
   await reach(5);
-  const window = await screenOf(UIID.UIFunctionAwardView, null),
+  const window = await openScreen(UIID.UIFunctionAwardView),
     last = window.find('list')!.get(List)!.count - 1;
   expect(textOf(rowOf(window, 'list'), 'without')).toBe('20级开启');
   tap(window, 'getBtn');
@@ -114,7 +114,7 @@ test('the way between two levels', () => {
 
 test('a competition shows its prizes, its ranking and what can be claimed', async () => {
   await reach(8);
-  const activities = await screenOf(UIID.UIActivityMainView, '120'),
+  const activities = await openScreen(UIID.UIActivityMainView, '120'),
     window = await until(() => activities.find('openServiceCompetitionNode'));
   await pass(0.5);
   expect([0, 3].map(place => textOf(rowOf(window, 'rewardList', place), 'places'))).toEqual([
@@ -134,7 +134,7 @@ test('the contest of all servers names the player, his points and his place', as
   await me.given(JADE, 1);
   await reach(20);
   me.player.did('battle', 150);
-  const window = await screenOf(UIID.UIEmperorattackView, null);
+  const window = await openScreen(UIID.UIEmperorattackView);
   expect(['lb_time', 'lb_integral', 'lb_name'].map(name => textOf(window, name))).toEqual([
     '2031年5月20日-2031年5月26日',
     '积分1500',
@@ -149,14 +149,14 @@ test('the contest of all servers names the player, his points and his place', as
 test('a share counts two seconds later; the list of the platform has to be the way in', async () => {
   const shareAppMessage = vi.fn();
   globalThis.wx = { shareAppMessage, getLaunchOptionsSync: () => ({ scene: 1 }) };
-  const shares = await screenOf(UIID.UIWxShare, null);
+  const shares = await openScreen(UIID.UIWxShare);
   tap(rowOf(shares, 'mylist'), 'btn');
   expect(shareAppMessage).toHaveBeenCalledOnce();
   expect(textOf(rowOf(shares, 'mylist'), 'btn')).toBe('前往');
   await pass(2.5);
   expect(textOf(rowOf(shares, 'mylist'), 'btn')).toBe('领取');
 
-  const collect = await screenOf(UIID.UIWxCollect, null);
+  const collect = await openScreen(UIID.UIWxCollect);
   tap(collect, 'getBtn');
   await screenOf(UIID.UIWxCollectTip);
   expect(toast).toHaveBeenCalledWith('请从我的小程序进入');

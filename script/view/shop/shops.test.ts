@@ -5,7 +5,7 @@ import { measures } from '../../../server/shops';
 import { chart } from '../../../server/stars';
 import { tower } from '../../../server/tower';
 import { foundUnion } from '../../../server/unions';
-import { joinGame, screenOf, tap, textOf, until } from '../../../tools/local';
+import { joinGame, openScreen, screenOf, tap, textOf, until } from '../../../tools/local';
 import { player } from '../../data/player/PlayerInfoModel';
 import { MarketEnum, Checkbox } from '../../names/enums';
 import { UIID } from '../../names/UIID';
@@ -42,7 +42,7 @@ function stageShop() {
 }
 /** opens a shop and waits for its goods */
 async function shopOf(uiId: UIID, type = 0) {
-  const screen = await screenOf(uiId, { type });
+  const screen = await openScreen(uiId, { type });
   await until(() => goodsOf(screen)?.count);
   return screen;
 }
@@ -176,7 +176,7 @@ test('single goods and further goes are bought once, and the buyer is told what 
   uiManager.open(UIID.UIBuyCountView);
   // without a question it leaves at once
   await until(() => !uiManager.isOpenUI(UIID.UIBuyCountView));
-  const question = await screenOf(UIID.UIBuyCountView, {
+  const question = await openScreen(UIID.UIBuyCountView, {
     countDate,
     typeStr: '仙玉',
     grade: 4,
@@ -188,7 +188,7 @@ test('single goods and further goes are bought once, and the buyer is told what 
   expect(bought).toHaveBeenCalledTimes(1);
   await pass(0.5);
   // at the highest VIP level nothing is promised
-  const last = await screenOf(UIID.UIBuyCountView, {
+  const last = await openScreen(UIID.UIBuyCountView, {
     countDate,
     typeStr: '仙玉',
     grade: 0,
@@ -201,7 +201,7 @@ test('single goods and further goes are bought once, and the buyer is told what 
   await me.own(JADE, 50);
   open.mockClear();
   for (const moneyPrice of [80, 79]) {
-    const dialog = await screenOf(UIID.UIBuySingleItemTip, { itemId: 12001, moneyId: JADE, moneyPrice });
+    const dialog = await openScreen(UIID.UIBuySingleItemTip, { itemId: 12001, moneyId: JADE, moneyPrice });
     tap(dialog, 'buy');
     uiManager.closeAll();
   }
@@ -212,7 +212,7 @@ test('single goods and further goes are bought once, and the buyer is told what 
   ]);
   open.mockRestore();
 
-  const dialog = await screenOf(UIID.UIBuySingleItemTip, {
+  const dialog = await openScreen(UIID.UIBuySingleItemTip, {
     itemId: JADE,
     moneyId: PREMIUM_JADE,
     moneyPrice: 1,

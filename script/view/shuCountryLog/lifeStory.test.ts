@@ -4,7 +4,7 @@ import { Button, clock, List, type Node, skeletons } from '@engine';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { disciples as kept } from '../../../server/disciple';
 import { seed } from '../../../server/frame';
-import { joinGame, screenOf, tap, textOf, until } from '../../../tools/local';
+import { joinGame, openScreen, screenOf, tap, textOf, until } from '../../../tools/local';
 import { battle } from '../../data/battle/BattleModel';
 import { lifeStory } from '../../data/shuCountryLog/ShuCountryLogModel';
 import { GameEvent } from '../../events/EventConst';
@@ -33,7 +33,7 @@ beforeEach(async () => {
     Object.assign(disciple, { level: 400, star: 10, quality: 6, heart: 20 });
   me.rise(OPEN);
   await me.own(10001, 1e7);
-  screen = await screenOf(UIID.UIShuCountryLogView, {});
+  screen = await openScreen(UIID.UIShuCountryLogView);
   toasts.length = 0;
 });
 

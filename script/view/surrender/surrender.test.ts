@@ -3,7 +3,7 @@ import { List, type Node, skeletons, Toggle } from '@engine';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { disciples } from '../../../server/disciple';
 import { bonds } from '../../../server/generals';
-import { joinGame, screenOf, tap, textOf, until } from '../../../tools/local';
+import { joinGame, openScreen, screenOf, tap, textOf, until } from '../../../tools/local';
 import { markersOf } from '../../data/PVECopy/generals';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
@@ -29,7 +29,7 @@ const befriend = (favour: number) =>
   tabs = (screen: Node) => screen.find('list_heros')!.get(List)!,
   shown = (screen: Node, ...names: string[]) => names.map(name => screen.find(name)!.shown);
 async function borders() {
-  const map = await screenOf(UIID.UISurrenderSceneView, 0);
+  const map = await openScreen(UIID.UISurrenderSceneView);
   await until(() => textOf(map, 'btn_diqu1/label_num') === '结识：2/5');
   tap(map, 'btn_diqu1');
   const region = await screenOf(UIID.UISurrenderView);

@@ -4,7 +4,7 @@ import { Button, skeletons } from '@engine';
 import { expect, test, vi } from 'vitest';
 import homePanel from '../../../assets/resources/hall/Home';
 import { city } from '../../../server/building';
-import { joinGame, screenOf, tap, until } from '../../../tools/local';
+import { joinGame, openScreen, screenOf, tap, until } from '../../../tools/local';
 import { ConfigConst } from '../../config/GameConfig';
 import { plots } from '../../data/plot/PlotModel';
 import { tasks } from '../../data/task/TaskModel';
@@ -26,7 +26,7 @@ test('one tap takes the rewards of all steps that are done, and the chapter goes
     WORKSHOP = 102,
     claimed = () => tasks().SubtaskArr.filter(({ taskStatus }) => taskStatus === TaskStatus.Received).length;
   city(me.player)[WORKSHOP]!.level = 2;
-  const chapter = await screenOf(UIID.UIMainlineTask, null);
+  const chapter = await openScreen(UIID.UIMainlineTask);
   expect(claimed()).toBe(0);
   tap(chapter, 'receiveBtn');
   await until(() => claimed() === 2);
@@ -45,7 +45,7 @@ test('the story of a new function follows when its medal is tapped away', async 
     BEAUTIES = 2;
   await joinGame();
   uiManager.closeAll();
-  tap(await screenOf(UIID.UIOpenFunctionView, { configId: BEAUTIES }), 'functionIcon');
+  tap(await openScreen(UIID.UIOpenFunctionView, { configId: BEAUTIES }), 'functionIcon');
   expect(start).toHaveBeenCalledWith(21);
 });
 

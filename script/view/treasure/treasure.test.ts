@@ -3,7 +3,7 @@ import { Button, List } from '@engine';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { discipleOf } from '../../../server/disciple';
 import { treasureOf, treasures as ownedBy } from '../../../server/treasure';
-import { joinGame, screenOf, tap, textOf, until } from '../../../tools/local';
+import { joinGame, openScreen, screenOf, tap, textOf, until } from '../../../tools/local';
 import { disciples } from '../../data/disciple/DiscipleModel';
 import { treasures } from '../../data/treasure/TreasureModel';
 import { UIID } from '../../names/UIID';
@@ -40,7 +40,7 @@ async function given(kind: number, num = 1) {
 
 test('each blow counts, however quickly they fall', async () => {
   const [id] = (await given(FROST_STAR)) as [number],
-    room = await screenOf(UIID.UITreasureRoom, { treasureId: id });
+    room = await openScreen(UIID.UITreasureRoom, { treasureId: id });
   expect(textOf(room, 'treasureName')).toBe('霜星剑');
   for (let blow = 0; blow < 4; blow++) tap(room, 'oneBtn');
   await pass(3);
@@ -53,7 +53,7 @@ test('each blow counts, however quickly they fall', async () => {
 
 test('the room leads from one treasure to the next, and stays with the one that grows', async () => {
   await given(FROST_STAR);
-  const room = await screenOf(UIID.UITreasureRoom, {});
+  const room = await openScreen(UIID.UITreasureRoom);
   expect([textOf(room, 'treasureName'), room.find('leftBtn')!.active]).toEqual(['霜星剑', false]);
   tap(room, 'rightBtn');
   await pass(0.5);
@@ -73,21 +73,21 @@ test('the room leads from one treasure to the next, and stays with the one that 
 
 test('many of a kind stand in one place until one of them is raised', async () => {
   const ids = await given(FROST_STAR, 30),
-    room = await screenOf(UIID.UITreasureRoom, { treasureId: ids.at(-1) }),
+    room = await openScreen(UIID.UITreasureRoom, { treasureId: ids.at(-1)! }),
     kinds = new Set(Object.values(ownedBy(me.player).owned).map(({ kind }) => kind)).size,
     places = () => room.find('stands')!.get(List)!.count;
   expect([textOf(room, 'treasureName'), places()]).toEqual(['霜星剑', kinds]);
   tap(room, 'oneBtn');
   await pass(0.5);
   expect([textOf(room, 'forgeLevel'), places()]).toEqual(['+1', kinds + 1]);
-  const list = await screenOf(UIID.UITreasureSelect, { treasureId: 0, discipleId: DU, idx: 0 }),
+  const list = await openScreen(UIID.UITreasureSelect, { treasureId: 0, discipleId: DU, idx: 0 }),
     names = list.below(List)!.cells.map(([, row]) => textOf(row, 'treasureName'));
   expect(names.slice(0, 2)).toEqual(['霜星剑', '霜星剑 ×29']);
 });
 
 test('somebody else’s treasure is shown as far as it is known', async () => {
   const data = { combat: '6621', level: 37, upgrade: 3, upLevel: 4, star: 3 },
-    card = await screenOf(UIID.UIWeaponDetails, { treasureId: 60030, discipleId: 0, idx: 0, data });
+    card = await openScreen(UIID.UIWeaponDetails, { treasureId: 60030, discipleId: 0, idx: 0, data });
   await pass(0.6);
   expect(['treasureName', 'combat', 'gradeName', 'starName'].map(name => textOf(card, name))).toEqual([
     '赤霄剑',
@@ -102,7 +102,7 @@ test('a treasure is refined and gains a star in its own tabs', async () => {
   const [first, second] = (await given(FROST_STAR, 2)) as [number, number];
   treasureOf(me.player, first).level = 3;
   await me.given(COINS, 1);
-  const room = await screenOf(UIID.UITreasureRoom, { treasureId: first });
+  const room = await openScreen(UIID.UITreasureRoom, { treasureId: first });
   tap(room, '精炼');
   tap(room, 'refineBtn');
   await pass(0.2);
@@ -122,7 +122,7 @@ test('it is put on, taken over by another disciple, and taken off', async () => 
     power = () => Number(disciples().discipleMap.get(DU)!.data!.combat),
     plain = power(),
     choose = async (discipleId: number) => {
-      const list = await screenOf(UIID.UITreasureSelect, { treasureId: 0, discipleId, idx: 0 }),
+      const list = await openScreen(UIID.UITreasureSelect, { treasureId: 0, discipleId, idx: 0 }),
         [, row] = list.below(List)!.cells.find(([, row]) => textOf(row, 'treasureName') === '霜星剑')!;
       tap(row, 'wearBtn');
     },
@@ -139,7 +139,7 @@ test('it is put on, taken over by another disciple, and taken off', async () => 
   await closed(UIID.UITreasureSelect);
   expect([DU, ZHU].map(one => discipleOf(me.player, one).weapons)).toEqual([[0], [id]]);
 
-  tap(await screenOf(UIID.UIWeaponDetails, { treasureId: id, discipleId: ZHU, idx: 0 }), 'putOffBtn');
+  tap(await openScreen(UIID.UIWeaponDetails, { treasureId: id, discipleId: ZHU, idx: 0 }), 'putOffBtn');
   await closed(UIID.UIWeaponDetails);
   expect([discipleOf(me.player, ZHU).weapons, power()]).toEqual([[0], plain]);
 });
@@ -149,7 +149,7 @@ test('whatever nobody wears is taken apart by its colour, after a look at what c
   discipleOf(me.player, DU).weapons[0] = worn;
   treasureOf(me.player, raised).star = 1;
   await me.given(COINS, 1);
-  const batch = await screenOf(UIID.UIBatchDecompose, {}),
+  const batch = await openScreen(UIID.UIBatchDecompose),
     row = () => batch.find('rows')!.children[3]!,
     stones = me.player.owns(STONES);
   expect(textOf(row(), 'count')).toBe('（当前数量：2)');
@@ -177,7 +177,7 @@ test('a treasure that begins anew is still there, and is no news', async () => {
   await me.own(JADE, 100);
   const treasureVo = treasures().getAllMap().get(id)!,
     recast = async () => {
-      const card = await screenOf(UIID.UIWaponDecompose, { treasureVo, status: 0, type: 0 });
+      const card = await openScreen(UIID.UIWaponDecompose, { treasureVo, status: 0, type: 0 });
       tap(card, 'recastBtn');
     };
   await recast();
@@ -201,7 +201,7 @@ test('a treasure that begins anew is still there, and is no news', async () => {
 test('the book pays for what was found, and a complete suit lights up', async () => {
   await given(60003);
   const jade = me.player.owns(JADE),
-    book = await screenOf(UIID.UITreasureAllAndSuit, {});
+    book = await openScreen(UIID.UITreasureAllAndSuit);
   expect(textOf(book, 'found')).toBe('已收集：3/40');
   tap(book, '组合图鉴');
   await pass(0.2);

@@ -4,7 +4,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { profile, seed } from '../../../server/frame';
 import { enterGame } from '../../../server/testing';
 import { allUnions, leave, unionOf } from '../../../server/unions';
-import { joinGame, screenOf, tap, textOf, until } from '../../../tools/local';
+import { joinGame, openScreen, screenOf, tap, textOf, until } from '../../../tools/local';
 import { ConfigManager } from '../../config/ConfigManager';
 import { chat } from '../../data/chat/ChitchatModel';
 import { sociaty } from '../../data/consortia/SociatyModel';
@@ -44,7 +44,7 @@ beforeEach(async () => {
 });
 
 async function found(name: string) {
-  const screen = await screenOf(UIID.UIUnion, {});
+  const screen = await openScreen(UIID.UIUnion);
   tap(screen, '创建联盟');
   const write = (box: string, text: string) => {
     const edit = screen.find(`createUnion/${box}`)!.get(EditBox)!;
@@ -59,7 +59,7 @@ async function found(name: string) {
 }
 
 test('a newcomer finds company at one tap, and donates to his union', async () => {
-  const screen = await screenOf(UIID.UIUnion, {});
+  const screen = await openScreen(UIID.UIUnion);
   await until(() => screen.find('listSociaty')!.get(List)!.count);
   tap(screen, 'quickJoin');
   const welcome = await screenOf(UIID.UIUnionJoinsuccess),
@@ -96,7 +96,7 @@ test('a newcomer finds company at one tap, and donates to his union', async () =
 });
 
 test('whoever is told what is wrong with a name founds nothing', async () => {
-  const screen = await screenOf(UIID.UIUnion, {}),
+  const screen = await openScreen(UIID.UIUnion),
     name = screen.find('createUnion/nameEditBox')!.get(EditBox)!,
     word = screen.find('createUnion/wordEditBox')!.get(EditBox)!,
     before = allUnions().length;
@@ -122,7 +122,7 @@ test('the leader takes in who asks, puts him into office, and hands over', async
     guest = enterGame();
   guest.send(ConsortiaApplyJoinConsortiaPro, { consortiaId: union.id });
   await until(() => sociaty().consortiaInfo?.consortiaName === '凌霄盟');
-  const office = await screenOf(UIID.UIUnionAdministrationView, {});
+  const office = await openScreen(UIID.UIUnionAdministrationView);
   tap(office, '招募管理');
   await until(() => office.find('applicants')!.get(List)!.count);
   expect(textOf(rowOf(office, 'applicants', 0), 'theName')).toBe(guest.player.name);
@@ -152,7 +152,7 @@ test('the leader takes in who asks, puts him into office, and hands over', async
 test('arts are studied with merit, as far as the level of the union allows', async () => {
   await found('望月楼');
   await me.own(MERIT, 150);
-  const screen = await screenOf(UIID.UIUnionTechnologyView, {});
+  const screen = await openScreen(UIID.UIUnionTechnologyView);
   await until(() => screen.find('list')!.get(List)!.count);
   const art = () => rowOf(screen, 'list', 0);
   expect(textOf(art(), 'lbLevel')).toBe('武力加成+0%（下一级+1%)');
@@ -168,7 +168,7 @@ test('arts are studied with merit, as far as the level of the union allows', asy
 test('a boss is fought together, and damage is rewarded', async () => {
   await found('破阵营');
   unionOf(me.player.id)!.level = 2;
-  const screen = await screenOf(UIID.UIUnionBossView, {});
+  const screen = await openScreen(UIID.UIUnionBossView);
   await until(() => textOf(screen, 'remainingTimes') === '剩余次数：3');
   expect([textOf(screen, 'remainingBlood'), textOf(screen, 'cleared')]).toEqual(['100.00%', '已通关 0/30']);
   tap(screen, 'challenge');
@@ -185,14 +185,14 @@ test('a boss is fought together, and damage is rewarded', async () => {
 
   const [first] = sociaty().theConfig;
   sociaty().BossData!.hurtRecord = `${first!.config.score}`;
-  const rewards = await screenOf(UIID.UICumulativeDamageView, {}),
+  const rewards = await openScreen(UIID.UICumulativeDamageView),
     row = rowOf(rewards, 'list', 0);
   expect([row.find('lqBtn')!.active, rowOf(rewards, 'list', 1).find('wdc')!.active]).toEqual([true, true]);
 });
 
 test('whoever was dismissed while his line was down finds himself outside', async () => {
   await found('断弦阁');
-  await screenOf(UIID.UIUnionAdministrationView, {});
+  await openScreen(UIID.UIUnionAdministrationView);
   leave(unionOf(me.player.id)!, me.player.id);
   player().sendRoleActorLogin();
   for (const room of [UIID.UIUnionAdministrationView, UIID.UIUnionMainView]) await closed(room);
@@ -202,7 +202,7 @@ test('whoever was dismissed while his line was down finds himself outside', asyn
 test('what is being changed in the settings stays when somebody knocks', async () => {
   await found('叩门居');
   await until(() => sociaty().consortiaInfo?.consortiaName === '叩门居');
-  const settings = await screenOf(UIID.UIHiredManaged, {}),
+  const settings = await openScreen(UIID.UIHiredManaged),
     guest = enterGame();
   tap(settings, 'higherLevel');
   guest.send(ConsortiaApplyJoinConsortiaPro, { consortiaId: unionOf(me.player.id)!.id });
@@ -229,7 +229,7 @@ test('what others decide shows on the page that is open', async () => {
   const union = unionOf(head.player.id)!,
     mine = me.player.id;
 
-  await screenOf(UIID.UIUnion, {});
+  await openScreen(UIID.UIUnion);
   sociaty().onApplyJoinConsortia(union.id);
   await until(() => union.applicants.includes(mine));
   ask(ConsortiaAllowMemberPro, { playerId: [mine] });
@@ -237,7 +237,7 @@ test('what others decide shows on the page that is open', async () => {
   await closed(UIID.UIUnion);
   uiManager.close(UIID.UIUnionJoinsuccess);
 
-  const office = await screenOf(UIID.UIUnionAdministrationView, {}),
+  const office = await openScreen(UIID.UIUnionAdministrationView),
     applications = office.find('招募管理')!;
   await until(() => sociaty().consortiaInfo?.position === 4);
   await pass(0.1);
@@ -252,8 +252,8 @@ test('what others decide shows on the page that is open', async () => {
 
   union.members[mine] = 4;
   union.members[head.player.id] = 1;
-  const talk = await screenOf(UIID.UIChitchat, { type: 1 });
-  await screenOf(UIID.UIUnionShopView, {});
+  const talk = await openScreen(UIID.UIChitchat, { type: 1 });
+  await openScreen(UIID.UIUnionShopView);
   ask(ConsortiaExitConsortiaPro, { playerId: mine });
   for (const room of [UIID.UIUnionShopView, UIID.UIUnionAdministrationView, UIID.UIUnionMainView])
     await closed(room);

@@ -1,7 +1,7 @@
 import { clock, EditBox, Label, List, type Node } from '@engine';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { clock as serverClock } from '../../../server/frame';
-import { joinGame, screenOf, tap, textOf, until } from '../../../tools/local';
+import { joinGame, openScreen, screenOf, tap, textOf, until } from '../../../tools/local';
 import { onlineRewards } from '../../data/activity/OnlineRewardsModel';
 import { home } from '../../data/home/HomeModel';
 import { RedDotControl } from '../../data/redDot/RedDotControl';
@@ -29,7 +29,7 @@ beforeEach(async () => {
 });
 
 test('a new master takes his gift, which stays until then', async () => {
-  const gift = await screenOf(UIID.UICornerPackView, {});
+  const gift = await openScreen(UIID.UICornerPackView);
   tap(gift, 'take');
   await pass(1);
   expect(uiManager.isOpenUI(UIID.UICornerPackView)).toBe(false);
@@ -37,7 +37,7 @@ test('a new master takes his gift, which stays until then', async () => {
 });
 
 test('today is signed once, in the welfare window', async () => {
-  const window = await screenOf(UIID.UIWelfare, ''),
+  const window = await openScreen(UIID.UIWelfare),
     list = await until(() => window.find('SignInActivityView')?.find('list')),
     before = me.player.owns(JADE);
   await pass(0.3);
@@ -61,7 +61,7 @@ test('today is signed once, in the welfare window', async () => {
 
 test('a missed day is made up for as often as the level of VIP allows, and the prompt knows how often that was', async () => {
   clock.set(clock.now() + 3 * 86_400_000);
-  const window = await screenOf(UIID.UIWelfare, ''),
+  const window = await openScreen(UIID.UIWelfare),
     panel = await until(() => window.find('SignInActivityView')),
     repair = async () => {
       tap(panel, 'repair');
@@ -89,7 +89,7 @@ test('a missed day is made up for as often as the level of VIP allows, and the p
 });
 
 test('a gift for staying can be taken as soon as its time has come', async () => {
-  const window = await screenOf(UIID.UIOnlineRewardsView, '');
+  const window = await openScreen(UIID.UIOnlineRewardsView);
   expect(textOf(window, 'state')).toBe('领取倒计时：');
   tap(window, 'btn');
   expect(toast.mock.calls[0]![0]).toContain('在线时长未到');
@@ -107,7 +107,7 @@ test('the long weekend has a tab and a gift on its days only', async () => {
       clock.set(`${day}T12:00+08:00`);
       serverClock.set(`${day}T12:00+08:00`);
       await me.given(JADE, 1);
-      return screenOf(UIID.UIActivityMainView, '228');
+      return openScreen(UIID.UIActivityMainView, '228');
     },
     titles = (window: Node) =>
       window
@@ -138,7 +138,7 @@ test('what is going on is shown in its order, page by page', async () => {
     [VAULT, ActId.LuckDrawCard],
   ] as const)
     home().ActivityOnOff.set(id, { actId, actShowType: 0, IsShow: true, IsUnlock: true });
-  const preview = await screenOf(UIID.UIActivityPreview, ''),
+  const preview = await openScreen(UIID.UIActivityPreview),
     pages = preview.find('pages')!.get(List)!;
   expect(pages.count).toBe(2);
   expect(textOf(pages.cellAt(0)!, 'title')).toBe('上古秘库');
