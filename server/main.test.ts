@@ -6,9 +6,11 @@ import { AccountLoginOkPro, AccountLoginPro } from '@script/proto/account';
 import { BufferWriter } from '@script/proto/Base/BufferWriter';
 import { writePacket } from '@script/proto/Base/packet';
 import { SystemShakeHandsPro } from '@script/proto/system';
+import { zlibSync } from 'fflate';
 import { afterAll, beforeAll, expect, it, vi } from 'vitest';
 import type { WebSocket } from 'ws';
 import { RemotePlayer, comeIn } from '../tools/remote';
+import { playerWith } from './frame';
 import { serve } from './main';
 
 const writer = new BufferWriter();
@@ -57,10 +59,17 @@ it('serves 200 players at once, and knows them again after a restart', async () 
   expect(JSON.parse(servers[0].playerInfo)).toMatchObject({ id: record.playerId, a: '路人17', e: 1 });
 });
 
+function compressed(frame: Uint8Array) {
+  const packed = Buffer.concat([frame.subarray(0, 18), zlibSync(frame.subarray(18)), Buffer.alloc(1)]);
+  packed.write('ZKEL');
+  packed.writeInt32BE(packed.length - 1, 12);
+  return packed;
+}
 it.each<[string, (socket: WebSocket) => void]>([
   ['sends what is no packet', socket => socket.send(Buffer.alloc(40, 1))],
   ['sends half a packet', socket => socket.send(writePacket(writer, new AccountLoginPro()).subarray(0, 40))],
   ['sends text', socket => socket.send('hello')],
+  ['compresses', socket => socket.send(compressed(writePacket(writer, new SystemShakeHandsPro())))],
   ['sends a monster', socket => socket.send(Buffer.alloc(1_000_000))],
   ['breaks the protocol', socket => void (socket as any)._socket.write(Buffer.alloc(20, 0xff))],
   [
@@ -76,6 +85,20 @@ it.each<[string, (socket: WebSocket) => void]>([
   misbehave(broken.socket);
   expect(await broken.closed).toBeGreaterThan(1000);
   expect(await isAlive(honest)).toBe(7);
+});
+
+it('notices who has vanished without a word', async () => {
+  vi.useFakeTimers({ toFake: ['setInterval', 'clearInterval'] });
+  const honest = await play('老实人'),
+    lost = await play('失联人'),
+    isHere = (account: string) => !!playerWith(account)?.client;
+  lost.me.socket.pause();
+  for (let minute = 0; minute < 3; minute++) {
+    vi.advanceTimersByTime(30_000);
+    await isAlive(honest);
+  }
+  await vi.waitFor(() => expect(['老实人', '失联人'].map(isHere)).toEqual([true, false]));
+  vi.useRealTimers();
 });
 
 it('outlives a strange page that hangs up at once', async () => {

@@ -9,30 +9,49 @@ const LONGEST_FRAME = 64 * 1024,
   FRAMES_A_SECOND = 300,
   /** bytes that wait for somebody who does not take them */
   MOST_WAITING = 8 * 1024 * 1024,
+  /** milliseconds between signs of life: a phone that loses its network doesn't say that it is gone */
+  PULSE = 30_000,
+  /** and until somebody is cut off who was asked to go */
+  FAREWELL = 5000,
   REFUSED = 1008;
 
 const sockets = new WebSocketServer({ noServer: true, maxPayload: LONGEST_FRAME, perMessageDeflate: false });
 
 function connect(socket: WebSocket) {
   let second = 0,
-    frames = 0;
+    frames = 0,
+    isAlive = true;
   const client = new Client({
     send(frame) {
       if (socket.bufferedAmount > MOST_WAITING) socket.terminate();
       else socket.send(frame);
     },
-    close: reason => socket.close(REFUSED, reason),
+    close(reason) {
+      socket.off('message', hear);
+      socket.close(REFUSED, reason);
+      setTimeout(() => socket.terminate(), FAREWELL).unref();
+    },
   });
-  socket.on('message', (data: Buffer, isBinary: boolean) => {
+  function hear(data: Buffer, isBinary: boolean) {
     const present = Math.floor(performance.now() / 1000);
     if (present !== second) frames = 0;
     second = present;
     if (!isBinary || ++frames > FRAMES_A_SECOND) return client.close('not the game');
     client.receive(data);
-  });
+  }
+  const pulse = setInterval(() => {
+    if (!isAlive) return socket.terminate();
+    isAlive = false;
+    socket.ping();
+  }, PULSE);
+  socket.on('message', hear);
+  socket.on('pong', () => void (isAlive = true));
   // the socket closes by itself
   socket.on('error', error => console.warn(`a connection broke: ${error.message}`));
-  socket.on('close', () => client.leave());
+  socket.on('close', () => {
+    clearInterval(pulse);
+    client.leave();
+  });
 }
 
 export function upgrade(request: IncomingMessage, socket: Duplex, head: Buffer) {

@@ -1,6 +1,6 @@
 import type { AbstractData } from './AbstractData';
 import { BufferWriter } from './BufferWriter';
-import { readPacket, writePacket } from './packet';
+import { headOf, readPacket, writePacket } from './packet';
 import { classOf } from './ProtocolMap';
 
 // The server's end of the wire. Its messages are instances of their own, apart from those that the client shares.
@@ -8,8 +8,12 @@ import { classOf } from './ProtocolMap';
 const reader = new BufferWriter('server'),
   writer = new BufferWriter('server');
 
-/** The request in a frame, its lists in the order in which the client holds them; its constructor tells what it is. */
+/**
+ * The request in a frame, its lists in the order in which the client holds them; its constructor tells what it is. The game
+ * compresses none: what a stranger sends may grow a thousandfold.
+ */
 export function readRequest(frame: Uint8Array) {
+  if (headOf(frame).isCompressed) return;
   return readPacket(reader, frame, id => {
     const Request = classOf(id);
     return Request && new Request();
