@@ -45,9 +45,9 @@ export const lookPicture = ({ id }: Look) => (id.startsWith('1') ? `${id}_1` : i
 const look = (it: Look): DecorationConfig => {
   const free = it.price === '-',
     gains = [
-      ['攻击', it.attack],
-      ['生命', it.hp],
-      ['灵力', it.magic],
+      ['武力', it.attack],
+      ['统率', it.hp],
+      ['智力', it.magic],
     ].filter(([, value]) => value !== '0');
   return {
     id: +it.id,

@@ -1,6 +1,8 @@
 import { load, of } from '@art/names';
 import { expect, test } from 'vitest';
+import { DISCIPLES } from './disciple-list';
 import { pictureAt, pictureFolders, picturesIn } from './pictures';
+import { skillsOf } from './skills';
 import { rowsOf, type TableName } from './tables';
 
 /** columns that name pictures, and the folder in which the game looks for them */
@@ -40,4 +42,9 @@ test('the art can draw them all', async () => {
     // words that art/words/cut.mjs has not seen yet
     expect(String(of(art).svg), art).not.toContain('<text');
   }
+});
+test('no disciple has two skills with one picture, whatever its ground', () => {
+  const drawn = (id: number) => pictureAt(`images/icon/skill/${id}`)!.split(':')[1],
+    alike = DISCIPLES.filter(one => new Set(skillsOf(one).map(drawn)).size < skillsOf(one).length);
+  expect(alike.map(({ name }) => name)).toEqual([]);
 });

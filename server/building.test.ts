@@ -75,8 +75,8 @@ it('gathers a harvest up to what the warehouse holds, and leaves the rest in the
     room = store(1) - me.player.owns(GRAIN);
   // no more than the hours for which a new sect's fields keep it
   expect(ripe).toBe(Math.floor(output(FARM, 1) * 1.01 * 15000));
-  expect(collect(FARM)).toMatchObject({ itemId: [GRAIN], itemNum: [`${room}`], buildIds: [FARM] });
-  expect(collect(FARM).itemId).toEqual([]);
+  expect(collect(FARM)).toMatchObject({ itemId: [GRAIN], itemNum: [`${room}`], buildIds: [] });
+  expect(() => collect(FARM)).toThrow('仓库已满');
   me.player.pay(GRAIN, store(1));
   expect(collect(FARM).itemNum).toEqual([`${Math.min(store(1), ripe - room)}`]);
 });

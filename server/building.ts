@@ -131,7 +131,8 @@ export const capacity = (player: Player) =>
     [TREASURY]: player => Object.values(treasuryOf(player)).join('|'),
     [WAREHOUSE]: player => Array(4).fill(capacity(player)).join('|'),
     [HOUSES]: player => `${population(levelOf(player, HOUSES))}`,
-    [MARKET]: player => `${exchange(levelOf(player, MARKET)) + addedBy(player, MARKET)}`,
+    // a good there and back never becomes more
+    [MARKET]: player => `${Math.min(1000, exchange(levelOf(player, MARKET)) + addedBy(player, MARKET))}`,
   };
 
 export function informationOf(player: Player, ids: number[]) {
@@ -238,8 +239,11 @@ on(BuildingReceiveMineIncomePro, (player, { buildIds }) => {
     change(stock, -taken, mostOf(player, stock));
     gathered.set(good, (gathered.get(good) ?? 0) + taken);
   }
-  if (fields.length) player.did('collect');
   const goods = [...gathered];
+  if (fields.length) {
+    if (!sum(goods, ([, num]) => num)) refuse('仓库已满');
+    player.did('collect');
+  }
   return [
     minesOf(player, fields),
     reply(BuildingReceiveMineIncomeOkPro, {
@@ -247,7 +251,7 @@ on(BuildingReceiveMineIncomePro, (player, { buildIds }) => {
         goods.map(([id]) => id),
         goods.map(([, num]) => num),
       ),
-      buildIds: fields,
+      buildIds: fields.filter(id => !waiting(player, id)),
     }),
   ];
 });

@@ -1,3 +1,4 @@
+import { ArchitectureID } from '@script/names/enums/world';
 import {
   BuildingBuyExchangeCoinOkPro,
   BuildingBuyExchangeCoinPro,
@@ -7,7 +8,7 @@ import {
   BuildingGetBuildingExchangeInfoPro,
 } from '@script/proto/building';
 import { beforeEach, expect, it } from 'vitest';
-import { capacity } from './building';
+import { capacity, city } from './building';
 import { clock } from './frame';
 import { enterGame } from './testing';
 
@@ -74,4 +75,10 @@ it('changes materials at its rate, and nothing that would be a loss', () => {
   ] as const)
     expect(() => exchange(cost, num, coin), `${cost} ${num} ${coin}`).toThrow();
   expect(me.player.owns(WOOD)).toBe(500);
+});
+
+it('never gives more than it takes, however great the market is', () => {
+  city(me.player)[ArchitectureID.Jishi]!.level = 100;
+  own(WOOD, 1000);
+  expect(exchange(WOOD, 500, IRON).itemNum).toEqual(['500']);
 });

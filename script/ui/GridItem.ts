@@ -118,9 +118,13 @@ export class GridItem extends observed(
   private get quality() {
     return this.base?.quality_type ?? 0;
   }
-  /** there is only one of it: it shows how far that has been raised */
+  /** it shows how far it has been raised */
   private get isTreasure() {
     return this.isShowTreasureInfo && this.base?.type === ItemType.Treasure;
+  }
+  /** somebody has it: there is no other like it */
+  private get isUnique() {
+    return this.isTreasure && !!(this.good!.upgrade || this.good!.treasureId);
   }
   private get isPass() {
     return this.base?.id === GoodId.StageScore;
@@ -152,7 +156,7 @@ export class GridItem extends observed(
   private showCount() {
     const { count = 0, needcount = 0 } = this.good ?? {},
       isCost = needcount !== 0,
-      isPlain = !isCost && count > 0 && !this.isTreasure;
+      isPlain = !isCost && count > 0 && !this.isUnique;
     this.cell.tell(this.isShowCount && isPlain ? Number(count) : 0);
     this.mark('cost', this.isShowCount && isCost, mark => {
       const text = mark.get(RichText)!,

@@ -50,6 +50,7 @@ test('a cell that is used again shows what its new record says, and nothing else
       [{ id: SWORD, treasureId: 7 }, '**', '9', '青锋剑'],
       [{ id: SWORD, treasureId: 7, star: 0, level: 0, upgrade: 2 }, 'grade', '青锋剑'],
       [{ id: SWORD, treasureId: 8 }, '青锋剑'],
+      [{ id: SWORD, count: 50 }, '50', '青锋剑'],
       [{ id: 36004, count: 12 }, '12', 'chip', '青锋剑残片'],
       [{ id: 80201 }, '1', 'box', '百宝囊'],
       [{ id: 80013 }, '1', 'border', 'privilege', '国士锦匣'],

@@ -72,8 +72,10 @@ export class BazaarModel {
   /** the most of one material that can be given for another: all of it, or what fills the warehouse */
   mostFor(costId: number, coinId: number) {
     const owned = getGood(costId),
-      room = this.roomFor(coinId);
-    return this.gainFrom(owned) <= room ? owned : Math.ceil((room * 1000) / this.rate);
+      room = this.roomFor(coinId),
+      most = (room * 1000) / this.rate;
+    if (this.gainFrom(owned) <= room) return owned;
+    return this.rate > 1000 ? Math.floor(most) : Math.ceil(most);
   }
   gainFrom(costNum: number) {
     return Math.floor((costNum * this.rate) / 1000);

@@ -4,13 +4,16 @@ import type { DecorationConfig } from '../../config/rows';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
 import { AppConst } from '../../names/AppConst';
-import { redDotType } from '../../names/enums';
+import { IconAction, redDotType } from '../../names/enums';
 import { messageOf, receive } from '../../network/talk';
 import { AccountRoleActorLoginOkPro } from '../../proto/account';
 import { PlayerGetPlayerDecorationOkPro } from '../../proto/player';
+import { hasGood } from '../../screens/cost';
+import { TipsMgr } from '../../screens/TipsMgr';
 import { RedDotControl } from '../redDot/RedDotControl';
 import { player } from './PlayerInfoModel';
 
+const DAY = 86_400;
 /** What can be worn, in the order in which the server lists it: `type` of a DecorationConfig row is the place from 1. */
 export const KINDS = [
   { worn: 'headId', folder: AppConst.headIcon, redDot: redDotType.Head },
@@ -28,6 +31,21 @@ export const kindOf = ({ type }: DecorationConfig) => KINDS[type - 1]!;
 export const pictureOfLook = (row: DecorationConfig) => kindOf(row).folder + row.image;
 export const isWorn = (row: DecorationConfig) => player().playerInfo[kindOf(row).worn] === row.id;
 export const isOwned = ({ id }: DecorationConfig) => player().decorateMap.has(id);
+/** when something that the player has ends, in epoch seconds; what stays for ever has no such moment */
+export function endOf({ id }: DecorationConfig) {
+  const { decorations, expireTimes } = messageOf(PlayerGetPlayerDecorationOkPro);
+  return Math.max(0, expireTimes[decorations.indexOf(id)] ?? 0);
+}
+/** for how long it may be used once it is activated; below 0 for ever */
+export const daysOf = ({ duration }: DecorationConfig) => Math.floor(duration / DAY);
+/** Puts it on, or activates it first. If that cannot be yet, the player learns what is missing. */
+export function useLook(row: DecorationConfig) {
+  const { id, active_item, active_item_num } = row;
+  if (isOwned(row)) return player().modifyHead(IconAction.Wear, id);
+  if (active_item_num > 0 && !hasGood(active_item, active_item_num)) return;
+  if (player().onIsActivation(id)) return player().modifyHead(IconAction.Activate, id);
+  TipsMgr.showTips('条件未满足');
+}
 /** the decorations of a kind, as the server listed them last */
 export const looksOf = (kind: number) =>
   messageOf(PlayerGetPlayerDecorationOkPro)

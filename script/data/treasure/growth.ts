@@ -6,7 +6,7 @@ import { growthOfStars } from '../disciple/skills';
 import type { TreasureVo } from './TreasureVo';
 
 export const STATS = [
-  ['hp', '统帅', 'gi:rally-the-troops/jade'],
+  ['hp', '统率', 'gi:rally-the-troops/jade'],
   ['attack', '武力', 'gi:broadsword/red'],
   ['intelligence', '智力', 'gi:scroll-unfurled/violet'],
   ['speed', '速度', 'gi:wingfoot/blue'],

@@ -23,8 +23,8 @@ export class DispatchGeneralItem extends ResKeeper {
     this.head.data = { generalsVO: data, generalsId: config.id };
     this.placed.active = isUnload;
     this.combat.text = `战力: ${currencyConvert(data.combat)}`;
-    this.hp.text = `气血: ${currencyConvert(data.hp)}`;
-    this.attack.text = `攻击: ${currencyConvert(data.attack)}`;
+    this.hp.text = `统率: ${currencyConvert(data.hp)}`;
+    this.attack.text = `武力: ${currencyConvert(data.attack)}`;
     this.btn.node.get(Face)!.value = isUnload
       ? { text: '下阵', look: 'red' }
       : { text: '上阵', look: 'jade' };

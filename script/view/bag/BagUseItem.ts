@@ -76,7 +76,7 @@ export class BagUseItem extends ResKeeper {
   private showTreasure(treasure: TreasureVo) {
     const { hp, attack, intelligence, speed, star, employeeId } = treasure,
       [cultivate, decompose] = WORDS[BagType.Weapon];
-    this.lab_hp.text = `统帅：${hp}`;
+    this.lab_hp.text = `统率：${hp}`;
     this.lab_atk.text = `武力：${attack}`;
     this.lab_intelligence.text = `智力：${intelligence}`;
     this.lab_speed.text = `速度：${speed}`;

@@ -6,7 +6,7 @@ import { BoxType, ItemVO } from '../../data/bag/ItemVO';
 import { guides } from '../../data/guide/GuideModel';
 import { RedDotControl } from '../../data/redDot/RedDotControl';
 import { treasures } from '../../data/treasure/TreasureModel';
-import type { TreasureVo } from '../../data/treasure/TreasureVo';
+import { TreasureVo } from '../../data/treasure/TreasureVo';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
 import { GuideBtnEnums, redDotParentType } from '../../names/enums';
@@ -20,6 +20,7 @@ import { BagUseItem } from './BagUseItem';
 
 const byWorth = (one: TreasureVo, other: TreasureVo) =>
   other.weaponConfig.aptitude - one.weaponConfig.aptitude || Number(other.combat) - Number(one.combat);
+const idOf = (good: ItemVO | TreasureVo) => (good instanceof TreasureVo ? good.id : good.playerItemId);
 
 /** What the player holds, in the hall's last tab. */
 export class UIBag extends UIHallBase {
@@ -40,7 +41,8 @@ export class UIBag extends UIHallBase {
   }
   open(tab?: BagType | string) {
     EventMgr.addEventListener(GameEvent.UPDATE_BAG, this.onUpdateBag, this);
-    this.tgTab.value = this.tab = Number(tab) || BagType.Prop;
+    this.turnTo(Number(tab) || BagType.Prop);
+    this.tgTab.value = this.tab;
     bag().isBagUI = true;
     this.onUpdateBag();
   }
@@ -56,18 +58,32 @@ export class UIBag extends UIHallBase {
   }
   private onSelTab(tab: BagType) {
     if (tab === this.tab) return;
-    this.tab = tab;
-    this.chosen = 0;
+    this.turnTo(tab);
     this.onClassifyShow();
   }
+  private turnTo(tab: BagType) {
+    if (tab === this.tab) return;
+    this.tab = tab;
+    this.chosen = 0;
+    this.cells = [];
+  }
   private onClassifyShow() {
-    const isTreasures = this.tab === BagType.Weapon;
+    const isTreasures = this.tab === BagType.Weapon,
+      before = this.cells[this.chosen];
     if (isTreasures && !treasures().isInit) treasures().requestTreasureList();
     this.cells = isTreasures ? [...treasures().getAllMap().values()].sort(byWorth) : cellsOf(this.tab);
+    this.keepChoice(before);
     this.btn_batchDecomposition.node.active = isTreasures;
     this.bagList.count = Math.max(PlayerConst.bagPreNum, this.cells.length);
     this.bagList.scrollTo(0);
     this.showChosen();
+  }
+  /** The chosen one stays chosen where the list has been sorted anew. When it is gone, its place is. */
+  private keepChoice(before?: ItemVO | TreasureVo) {
+    const isSame = (good?: ItemVO | TreasureVo) => !!good && !!before && idOf(good) === idOf(before);
+    if (isSame(this.cells[this.chosen])) return;
+    const place = this.cells.findIndex(isSame);
+    this.chosen = place < 0 ? Math.max(0, Math.min(this.chosen, this.cells.length - 1)) : place;
   }
   private showChosen() {
     const prop = this.cells[this.chosen];

@@ -4,8 +4,12 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import BagUI from '../../../assets/resources/hall/BagUI';
 import { joinGame, openScreen, screenOf, tap, textOf } from '../../../tools/local';
 import { bag } from '../../data/bag/BagModel';
+import { BagType, cellsOf } from '../../data/bag/cells';
 import { guides } from '../../data/guide/GuideModel';
 import { player } from '../../data/player/PlayerInfoModel';
+import { treasures } from '../../data/treasure/TreasureModel';
+import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
 import { GuideBtnEnums } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import { canvas } from '../../screens/canvas';
@@ -32,14 +36,14 @@ beforeEach(async () => {
 });
 
 /** the bag's tab, with an item chosen in it */
-async function chosen(id: number) {
+async function chosen(id: number, tab = BagType.Prop) {
   uiManager.closeAll();
   panel?.node.destroy();
   panel = BagUI().get(UIBag)!;
   const { node } = panel;
   panel.init();
   canvas.add(node);
-  panel.open();
+  panel.open(tab);
   await pass(0.1);
   const [, cell] = node.below(List)!.cells.find(([, cell]) => cell.get(GridItem)!.data?.base.id === id)!;
   tap(cell, 'frame');
@@ -59,6 +63,24 @@ test('a double tap on the last one does not use what stands next to it', async (
   tap(node, 'singleBtn');
   await pass(0.2);
   expect([has(PURSE), has(LUCKY_BAG), has(JADE)]).toEqual([0, 5, jade + 100]);
+});
+
+test('after the last good of the list the one before it is chosen', async () => {
+  const { id } = cellsOf(BagType.Prop).at(-1)!,
+    node = await chosen(id);
+  await me.own(id, 0);
+  expect(textOf(node, 'paopName')).toBe(cellsOf(BagType.Prop).at(-1)!.base.name);
+});
+
+test('a treasure stays chosen where it moves within the list', async () => {
+  await me.given([60001, 60002], [1, 1]);
+  const node = await chosen(60001, BagType.Weapon),
+    first = () => node.below(List)!.cellAt(0)!.get(GridItem)!.data!.base.name;
+  for (const combat of ['1', '9999']) {
+    for (const one of treasures().getAllMap().values()) if (one.weaponId === 60001) one.combat = combat;
+    EventMgr.raiseEvent(GameEvent.UPDATE_BAG);
+    expect([first(), textOf(node, 'paopName')]).toEqual([combat === '1' ? '老兵枪' : '桃木剑', '桃木剑']);
+  }
 });
 
 test('any number between none and all can be used at once', async () => {

@@ -1,14 +1,12 @@
-import { Button, Label, Node, ref, Sprite } from '@engine';
+import { Button, Countdown, Label, Node, ref, Sprite } from '@engine';
 import { Face } from '@kit';
 import type { DecorationConfig } from '../../config/rows';
 import { getGood, pictureOf } from '../../data/bag/goods';
-import { BUBBLE, isOwned, isWorn } from '../../data/player/decorations';
+import { BUBBLE, daysOf, endOf, isOwned, isWorn, useLook } from '../../data/player/decorations';
 import { player } from '../../data/player/PlayerInfoModel';
-import { IconAction } from '../../names/enums';
 import { setCostColor } from '../../res/nodes';
 import { ResKeeper } from '../../res/ResKeeper';
-import { hasGood } from '../../screens/cost';
-import { TipsMgr } from '../../screens/TipsMgr';
+import { getFormatBySecond2 } from '../../utils/durations';
 
 /** What a decoration does, how one comes by it, and the button that activates it or puts it on. */
 export class DecorationPanel extends ResKeeper {
@@ -18,6 +16,8 @@ export class DecorationPanel extends ResKeeper {
   private cost = ref(Node);
   private icon = ref(Sprite);
   private num = ref(Label);
+  /** what is left of one that ends */
+  private rest = ref(Countdown);
   private activateButton = ref(Face);
   private cdai = ref(Node);
   onChanged = () => {};
@@ -25,6 +25,8 @@ export class DecorationPanel extends ResKeeper {
 
   onLoad() {
     this.activateButton.node.get(Button)!.onTap = () => this.onCilck();
+    this.rest.format = getFormatBySecond2;
+    this.rest.onEnd = () => this.onChanged();
   }
   set data({ cfg }: { cfg: DecorationConfig }) {
     this.cfg = cfg;
@@ -33,12 +35,14 @@ export class DecorationPanel extends ResKeeper {
       isPaid = !isFree && active_item_num !== -1,
       owned = getGood(active_item);
     this.theName.text = cfg.name;
-    this.addition.text = cfg.description;
+    this.addition.text = cfg.description + (cfg.duration >= 0 ? `，可用${daysOf(cfg)}天` : '');
     this.channel.text = cfg.desc;
     this.cost.active = isPaid && !isOwned(cfg);
     if (isPaid) this.icon.frame = pictureOf(active_item);
     this.num.text = `${owned}/${active_item_num}`;
     setCostColor(this.num.node, owned >= active_item_num);
+    this.rest.node.active = endOf(cfg) > 0;
+    this.rest.until = endOf(cfg) * 1000;
     this.activateButton.value = {
       text: isOwned(cfg) ? '使用' : '激活',
       dot: player().onIsActivation(cfg.id),
@@ -47,14 +51,7 @@ export class DecorationPanel extends ResKeeper {
     this.cdai.active = isWorn(cfg);
   }
 
-  private change(action: IconAction, id: number) {
-    player().modifyHead(action, id)?.answered(this.onChanged, this);
-  }
   onCilck() {
-    const { id, active_item, active_item_num } = this.cfg!;
-    if (isOwned(this.cfg!)) this.change(IconAction.Wear, id);
-    else if (active_item_num > 0 && !hasGood(active_item, active_item_num)) return;
-    else if (player().onIsActivation(id)) this.change(IconAction.Activate, id);
-    else TipsMgr.showTips('条件未满足');
+    useLook(this.cfg!)?.answered(this.onChanged, this);
   }
 }

@@ -5,23 +5,19 @@ import { ConfigManager } from '../../config/ConfigManager';
 import type { DecorationConfig } from '../../config/rows';
 import { getGood, pictureOf } from '../../data/bag/goods';
 import { declare } from '../../data/player/declaration';
-import { HEAD, isOwned, isWorn, pictureOfLook } from '../../data/player/decorations';
+import { daysOf, endOf, HEAD, isOwned, isWorn, pictureOfLook, useLook } from '../../data/player/decorations';
 import { player } from '../../data/player/PlayerInfoModel';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
-import { redDotType, RedPointCorner, IconAction } from '../../names/enums';
+import { redDotType, RedPointCorner } from '../../names/enums';
 import type { UIID } from '../../names/UIID';
-import { messageOf } from '../../network/talk';
-import { PlayerGetPlayerDecorationOkPro, type PlayerUpdatePlayerMessageOkPro } from '../../proto/player';
+import type { PlayerUpdatePlayerMessageOkPro } from '../../proto/player';
 import { setCostColor } from '../../res/nodes';
-import { hasGood } from '../../screens/cost';
 import { TipsMgr } from '../../screens/TipsMgr';
 import { UIView } from '../../screens/UIView';
 import { addRedDot } from '../../ui/redPoints';
 import { getFormatBySecond } from '../../utils/durations';
 import { HeadItem } from './HeadItem';
-
-const DAY = 86_400;
 
 /** What the player says of himself, with the head and the frame by which others know him. */
 export class PersonalDeclarationView extends UIView {
@@ -76,15 +72,6 @@ export class PersonalDeclarationView extends UIView {
     TipsMgr.showTips('修改成功！');
     this._currentName = newMessage;
   }
-  private change(action: IconAction, id: number) {
-    player()
-      .modifyHead(action, id)
-      ?.answered(() => {
-        TipsMgr.showTips(action === IconAction.Activate ? '激活成功' : '穿戴成功');
-        this.ask();
-      }, this);
-  }
-
   private showKind() {
     const kind = this.tabs.value;
     this.rows = (ConfigManager.getConfig('DecorationConfig') ?? []).filter(({ type }) => type === kind + 1);
@@ -107,7 +94,7 @@ export class PersonalDeclarationView extends UIView {
       frame = isHead ? ConfigHelper.getDecorationConfig(headFrameId) : row;
     if (head) this.setSprite(pictureOfLook(head), this.headIcon);
     if (frame) this.setSprite(pictureOfLook(frame), this.headFrame);
-    const end = isHead || !isOwned(row) ? 0 : endOf(row.id);
+    const end = isHead || !isOwned(row) ? 0 : endOf(row);
     this.lab_time.node.active = end > 0;
     if (end > 0) this.lab_time.until = end * 1000;
   }
@@ -125,25 +112,27 @@ export class PersonalDeclarationView extends UIView {
     const row = this.rows[this.selected];
     if (!row) return;
     if (isWorn(row)) TipsMgr.showTips('正在使用中');
-    else if (isOwned(row)) this.change(IconAction.Wear, row.id);
-    else if (hasGood(row.active_item, row.active_item_num)) this.change(IconAction.Activate, row.id);
+    else {
+      const done = isOwned(row) ? '穿戴成功' : '激活成功';
+      useLook(row)?.answered(() => {
+        TipsMgr.showTips(done);
+        this.ask();
+      }, this);
+    }
   }
 }
 
-/** when something that the player has ends, in epoch seconds; what stays for ever has no such moment */
-function endOf(id: number) {
-  const { decorations, expireTimes } = messageOf(PlayerGetPlayerDecorationOkPro);
-  return expireTimes[decorations.indexOf(id)] ?? 0;
-}
-
-/** what a decoration gives, in rich text */
-export function bonusOf({ hp, attack, magic, duration }: DecorationConfig) {
-  const black = (text: string | number) => `<color=#000000>${text}</color>`,
-    gains = [
-      hp > 0 && `生命${black(` +${hp}`)},`,
-      attack > 0 && `攻击${black(` +${attack}`)},`,
-      magic > 0 && `灵力${black(` +${magic}`)}`,
-    ].filter(Boolean),
-    days = duration >= 0 ? `激活后可使用时间：${black(` ${Math.floor(duration / DAY)}`)}天` : '';
-  return (gains.length ? '激活后全体弟子' : '') + gains.join('') + days;
+const GAINS = [
+  ['hp', '统率'],
+  ['attack', '武力'],
+  ['magic', '智力'],
+] as const;
+/** what a decoration gives beyond what its description tells already, in rich text */
+export function bonusOf(row: DecorationConfig) {
+  const black = (text: string | number) => `<color=#000000> ${text}</color>`,
+    gains = GAINS.filter(
+      ([name, word]) => row[name] > 0 && !row.description.includes(`${word}+${row[name]}`),
+    ).map(([name, word]) => word + black(`+${row[name]}`)),
+    days = row.duration >= 0 ? `激活后可使用时间：${black(daysOf(row))}天` : '';
+  return (gains.length ? `激活后全体弟子${gains.join('，')} ` : '') + days;
 }

@@ -84,8 +84,8 @@ export class WaponDecompose extends UIView {
     this.stand.value = treasure;
     this.treasureName.text = name;
     this.treasureName.accent = qualityColor(aptitude - 1);
-    this.hp.text = `气血：${treasure.hp}`;
-    this.attack.text = `攻击：${treasure.attack}`;
+    this.hp.text = `统率：${treasure.hp}`;
+    this.attack.text = `武力：${treasure.attack}`;
     this.legend.text = description;
     this.skills.node.active = bonds.length > 0;
     this.skills.onChild = (icon, place) => {

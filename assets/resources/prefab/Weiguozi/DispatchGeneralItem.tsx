@@ -24,8 +24,8 @@ export const general = (name: string, look: string, quality: number, corps: numb
   'head/generalsCorps': `Common/wj_bz${corps}`,
   'head/generalsName': name,
   combat: `战力: ${(quality * 48.2).toFixed(1)}万`,
-  hp: `气血: ${(quality * 21.3).toFixed(1)}万`,
-  attack: `攻击: ${(quality * 4.2).toFixed(1)}万`,
+  hp: `统率: ${(quality * 21.3).toFixed(1)}万`,
+  attack: `武力: ${(quality * 4.2).toFixed(1)}万`,
   btn: placed ? { text: '下阵', look: 'red' } : '上阵',
   placed,
 });

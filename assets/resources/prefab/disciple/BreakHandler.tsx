@@ -10,9 +10,9 @@ export default prefab('prefab/disciple/BreakHandler', () => (
     <Card w={560} x={0} y={-60} pad={[56, 40, 34, 40]} gap={12}>
       <Ribbon text="突破成功" x={0} top={-34} />
       <ChangeRow name="realm" text="境界" />
-      <ChangeRow name="attack" text="攻击" icon="gi:broadsword/red" />
-      <ChangeRow name="hp" text="气血" icon="gi:hearts/red" />
-      <ChangeRow name="magic" text="灵力" icon="gi:feather/jade" />
+      <ChangeRow name="attack" text="武力" icon="gi:broadsword/red" />
+      <ChangeRow name="hp" text="统率" icon="gi:rally-the-troops/jade" />
+      <ChangeRow name="magic" text="政治" icon="gi:imperial-crown/gold" />
     </Card>
     <node name="light" x={0} y={260} />
     <Text kind="light" text="点击任意空白区域关闭界面" x={0} y={-280} />

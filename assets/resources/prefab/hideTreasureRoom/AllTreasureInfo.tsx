@@ -43,8 +43,8 @@ const Suits = () => (
     <Column frame="inset" pad={[14, 22, 16, 22]} gap={8}>
       <Row>
         <Text kind="head" size={25} text="属性加成" grow={1} />
-        <Bonus name="attack" text="攻击：" />
-        <Bonus name="hp" text="气血：" />
+        <Bonus name="attack" text="武力：" />
+        <Bonus name="hp" text="统率：" />
       </Row>
       <Row>
         <Text kind="small" text="属性加成对所有法宝生效" grow={1} />

@@ -15,8 +15,8 @@ export default prefab('prefab/hideTreasureRoom/TreasureSuitItem', () => (
     <TreasureSuitItem ground="TreasureSuitItem" />
     <Row gap={24}>
       <Text name="suitName" kind="head" grow={1} />
-      <Bonus name="attack" text="攻击：" />
-      <Bonus name="hp" text="气血：" />
+      <Bonus name="attack" text="武力：" />
+      <Bonus name="hp" text="统率：" />
     </Row>
     <Row>
       <GoodsRow

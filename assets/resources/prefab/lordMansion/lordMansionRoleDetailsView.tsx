@@ -1,5 +1,20 @@
 import { Button, comp, prefab } from '@engine';
-import { Btn, Card, Column, Dot, ListView, Page, Pic, type Place, Row, Scenery, Tabs, Tag, Text } from '@kit';
+import {
+  Btn,
+  Card,
+  Column,
+  Dot,
+  ListView,
+  Page,
+  Pic,
+  type Place,
+  Row,
+  Scenery,
+  Tabs,
+  Tag,
+  Text,
+  Timer,
+} from '@kit';
 import { DecorationItem } from '@script/view/lordMansion/DecorationItem';
 import { DecorationPanel } from '@script/view/lordMansion/DecorationPanel';
 import { lordMansionRoleDetailsView } from '@script/view/lordMansion/lordMansionRoleDetailsView';
@@ -32,6 +47,7 @@ const Details = () => (
           <Pic name="icon" w={40} h={40} />
           <Text name="num" kind="value" />
         </Row>
+        <Timer name="rest" before="剩余" />
         <Btn name="activateButton" text="激活" look="red" />
         <Worn />
       </Column>
@@ -80,8 +96,9 @@ export const sample = {
     cell('avatar:一代宗师?sex=man&calling=taoist&age=elder&beard=long'),
   ],
   theName: '药谷医仙',
-  addition: '激活后全体弟子灵力+60',
+  addition: '激活后全体弟子智力+60',
   channel: '集市与活动可得墨宝',
+  rest: false,
   icon: 'icon:丹青墨宝',
   num: '4/3',
   activateButton: { text: '激活', dot: true },

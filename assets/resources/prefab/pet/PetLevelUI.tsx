@@ -7,10 +7,10 @@ export default prefab('prefab/pet/PetLevelUI', () => (
     <PetLevelUI />
     <Section name="level" text="" />
     <Column frame="inset" pad={[14, 26]} gap={8}>
-      <ChangeRow name="hp" icon="gi:hearts/red" text="血量：" />
+      <ChangeRow name="hp" icon="gi:rally-the-troops/jade" text="统率：" />
       <ChangeRow name="intelligence" icon="gi:scroll-unfurled/violet" text="智力：" />
       <ChangeRow name="speed" icon="gi:wingfoot/gold" text="速度：" />
-      <ChangeRow name="politics" icon="gi:rally-the-troops/jade" text="政治：" />
+      <ChangeRow name="politics" icon="gi:imperial-crown/gold" text="政治：" />
     </Column>
     <Space />
     <Row spread="center" gap={26} align="end">

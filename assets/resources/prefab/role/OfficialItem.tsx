@@ -27,7 +27,7 @@ export default prefab('prefab/role/OfficialItem', () => (
       {Line('discipleNum', '武将可上阵数量：')}
       {Line('discipleLevel', '武将最高等级：')}
       {Line('CumulativeTime', '建筑积累时间：')}
-      <Section text="晋升奖励" />
+      <Section text="晋升下一阶奖励" />
       <GoodsRow name="lyReward" size={76} gap={10} spread="center" h={84} />
       <Column name="unlock" gap={8}>
         <Section text="系统解锁" />

@@ -21,6 +21,6 @@ export default prefab('prefab/treasure/SelectTreasureItem', () => (
 export const sample = {
   good: { id: 60030, count: 1 },
   treasureName: '赤霄剑',
-  stats: ['统帅：1280', '武力：2240', '智力：1440', '速度：1440'],
+  stats: ['统率：1280', '武力：2240', '智力：1440', '速度：1440'],
   wearer: '【已被沈听澜装备】',
 };

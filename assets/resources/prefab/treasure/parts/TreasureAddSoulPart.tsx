@@ -9,8 +9,8 @@ export default prefab('prefab/treasure/parts/TreasureAddSoulPart', () => (
     <TreasureAddSoulPart />
     <Section text="洗炼" />
     <Inset gap={14}>
-      <WashedLine name="hp" text="气血：" />
-      <WashedLine name="attack" text="攻击：" />
+      <WashedLine name="hp" text="统率：" />
+      <WashedLine name="attack" text="武力：" />
     </Inset>
     <Column name="washBlock" gap={12}>
       <ChangeRow name="combat" text="战力：" />

@@ -10,8 +10,8 @@ export default prefab('prefab/treasure/parts/TreasurePropertyPart', () => (
     <Section text="法宝属性" />
     <Card>
       <Row spread="around">
-        <Fact name="hp" text="气血：" size={26} />
-        <Fact name="attack" text="攻击：" size={26} />
+        <Fact name="hp" text="统率：" size={26} />
+        <Fact name="attack" text="武力：" size={26} />
       </Row>
     </Card>
     <Section text="羁绊技能" />
