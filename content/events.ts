@@ -2,6 +2,7 @@
 import { CITY } from '@art/places/city-places';
 import type { AffairsConfig, ChapterEventConfig } from '@script/config/rows';
 import { goodId, items } from './goods';
+import { emojiPicture } from './looks';
 import type { Content } from './tables';
 import { table } from './text-table';
 
@@ -69,16 +70,17 @@ const SUITS: [hint: string, conditions: string][] = [
   ['推荐派遣良将', '0|0|4|0|0'],
   ['推荐派遣蜀国女弟子', '2|0|0|2|0'],
 ];
+/** what the city calls out while its army is rewarded, each with its face */
 const CHEERS = [
-  '宗门万岁！',
-  '掌门今日又俊了三分！',
-  '收成真好，晚上加菜！',
-  '听说前线又打胜仗了？',
-  '俺家娃也想拜师！',
-  '新盖的楼，真气派！',
-  '出门小心，早些回来！',
-  '这太平日子，真好。',
-];
+  ['赞', '宗门万岁！'],
+  ['喜欢', '掌门今日又俊了三分！'],
+  ['大笑', '收成真好，晚上加菜！'],
+  ['得意', '听说前线又打胜仗了？'],
+  ['抱拳', '俺家娃也想拜师！'],
+  ['惊讶', '新盖的楼，真气派！'],
+  ['害羞', '出门小心，早些回来！'],
+  ['微笑', '这太平日子，真好。'],
+] as const;
 
 // affairs of the city, each at its place on the map; the first option of a choice may cost coins
 const BOXES = `
@@ -223,7 +225,7 @@ export const eventTables = {
     ...chests,
     ...choices,
     ...errands,
-    ...CHEERS.map((text, i) => event(701 + i, '', text, { eventType: 7, res: `emoji_${i + 1}` })),
+    ...CHEERS.map(([face, text], i) => event(701 + i, '', text, { eventType: 7, res: emojiPicture(face) })),
     ...affairs.map(({ story }) => story),
   ],
   AffairsConfig: affairs.map(({ row }) => row),

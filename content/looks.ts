@@ -71,14 +71,14 @@ const EMOJI =
   '微笑 大笑 大哭 生气 喜欢 流汗 害羞 调皮 惊讶 困 得意 疑问 偷笑 飞吻 晕 酷 尴尬 无语 抱拳 赞 玫瑰 爱心 干杯 切磋'.split(
     ' ',
   );
-export const emojiPicture = (id: number) => `emoji_${id}`;
+export const emojiPicture = (name: string) => `emoji_${EMOJI.indexOf(name) + 1}`;
 
 export const lookTables = {
   DecorationConfig: LOOKS.map(look),
   EmojiConfig: EMOJI.map((name, i): EmojiConfig => ({
     id: i + 1,
     name: `[${name}]`,
-    icon: emojiPicture(i + 1),
+    icon: emojiPicture(name),
   })),
   FightBuffConfig: [],
   MailConfig: [],

@@ -1,5 +1,5 @@
 import { observed } from './look';
-import { amount, cut, linesOf, width, type Font, type Line } from './text';
+import { amount, cut, leastOf, linesOf, width, type Font, type Line } from './text';
 import { Writing } from './writing';
 
 /** A text of one look. Where its place is too small it shrinks a little, then ends in …; `wrap` breaks it instead. */
@@ -44,10 +44,6 @@ export class Label extends observed(
       h: Math.round(this.lines.length * this.lineHeight),
     };
   }
-  /** what a text shrinks to at most */
-  private get least() {
-    return Math.max(Math.min(this.size, 18), this.size * 0.72);
-  }
   private set(size: number, room: number) {
     this.drawn = size;
     this.lines = linesOf(this.vertical ? [...this.text].join('\n') : this.text, size, room, this.font);
@@ -58,7 +54,7 @@ export class Label extends observed(
     this.set(this.size, 0);
     const widest = Math.max(...this.lines.map(line => line.w));
     if (!room || widest <= room + 0.5) return;
-    this.set(Math.max(this.least, Math.floor(((this.size * room) / widest) * 10) / 10), 0);
+    this.set(Math.max(leastOf(this.size), Math.floor(((this.size * room) / widest) * 10) / 10), 0);
     for (const line of this.lines) if (line.w > room + 0.5) this.shorten(line, room);
   }
   /** lines broken at the room, made smaller when their node has a height that they would not keep */
@@ -67,7 +63,7 @@ export class Label extends observed(
     for (let size = this.size; ; size--) {
       this.set(size, room);
       this.lineHeight = size * this.leading;
-      if (size - 1 < this.least || this.lines.length * this.lineHeight <= high + 1) break;
+      if (size - 1 < leastOf(this.size) || this.lines.length * this.lineHeight <= high + 1) break;
     }
     const most = Math.min(this.lineLimit || Infinity, Math.max(1, Math.floor((high + 1) / this.lineHeight)));
     if (this.lines.length <= most) return;

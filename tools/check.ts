@@ -1,5 +1,5 @@
 // Names what is wrong with a screen's geometry, without a browser. One line a fault; an empty list is a good screen.
-import { Box, Button, EditBox, Label, List, ScrollView, type Node, type Scene } from '@engine';
+import { Box, Button, EditBox, Label, List, RichText, ScrollView, type Node, type Scene } from '@engine';
 import '../art/all';
 import { drawingOf, frameOf, isSurface, wordsIn } from './painted';
 import { common, inside, lineOf, onMap, sameLayer, seenOf, touches, where, wordsOf, type Seen } from './seen';
@@ -22,7 +22,11 @@ export function check({ root }: Scene): string[] {
     say = ({ node }: Seen, text?: string | number | false) => text && faults.add(`${where(node)}: ${text}`);
   for (const it of seen) say(it, pictureFault(it.node));
   for (const it of texts) {
-    say(it, it.node.get(Label)?.shortened && `'${wordsOf(it.node)}' does not fit and ends in …`);
+    say(
+      it,
+      (it.node.get(Label) ?? it.node.get(RichText))?.shortened &&
+        `'${wordsOf(it.node)}' does not fit and ends in …`,
+    );
     say(it, spill(written(it)));
     say(it, isCut(it.node, SLACK) && `'${wordsOf(it.node)}' is cut off`);
   }

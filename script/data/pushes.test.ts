@@ -93,15 +93,10 @@ test("the player's record follows the server, and what changed is told", async (
   expect(player().mineIncome).toBe(100);
 
   push(PlayerUpdatePlayerInfoPro, { level: 11, combat: '9500', mineIncome: 140, consortiaId: -1 });
-  expect(opened()).toEqual([
-    ['UIMoneySpeedTip', { lastNumber: 100, curNumber: 150 }],
-    ['UIPowerChange', -500],
-  ]);
   expect(raised.slice(2)).toEqual(['PLAYER_LAVEL_UPDATE', 'QUIT_SOCIATY', 'PLAYER_INFO_UPDATE']);
   expect(playerInfo).toMatchObject({ playerLevel: 11, combat: '9500', consortiaId: -1 });
 
   push(PlayerUpdatePlayerInfoPro, { mineIncome: 1 });
-  expect(open).toHaveBeenCalledTimes(2);
   expect(upLoadRole.mock.calls.map(([{ event, roleLevel }]) => [UpLoadRole[event], roleLevel])).toEqual([
     ['CREATE', 10],
     ['LEVELUP', 11],
@@ -111,10 +106,12 @@ test("the player's record follows the server, and what changed is told", async (
   expect(playerInfo).toMatchObject({ playerVipLevel: 1, playerIsVip: true });
   // these wait for their turn
   vi.spyOn(uiManager, 'isOpenUI').mockReturnValue(false);
-  await pass(1);
-  expect(opened().slice(-2)).toEqual([
+  await pass(1.5);
+  expect(opened()).toEqual([
     ['UIAdvanced', [10, 11]],
     ['UIVipLVPromote', { oldVipLevel: 0, vipLevel: 1 }],
+    ['UIPowerChange', -500],
+    ['UIMoneySpeedTip', { lastNumber: 100, curNumber: 150 }],
   ]);
 });
 

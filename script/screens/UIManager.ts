@@ -22,6 +22,9 @@ const MAX_CACHECOUNT = 3,
 export const MISSING = '此处未能打开，请检查网络后再试';
 
 const isGuide = (uiId: UIID) => uiId === UIID.UIGuide || uiId === UIID.UIGuideFrame;
+/** Short notes of what has changed, which lie over everything and are in nobody's way. */
+export const NOTES = [UIID.UIPowerChange, UIID.UIMoneySpeedTip] as const;
+const isNote = (uiId: UIID) => (NOTES as readonly UIID[]).includes(uiId);
 
 type Progress = (done: number, total: number) => void;
 /** what comes after the id: nothing may be left out that the screen needs */
@@ -125,16 +128,27 @@ export class UIManager {
   }
   /** What shows itself has to wait: a screen is on its way, or one that the player sees wants all his attention. */
   get isHeld() {
-    const page = this.UIStack.findLastIndex(({ uiView }) => uiView?.showType === UIShowTypes.UISingle),
-      seen = this.UIStack.slice(Math.max(0, page));
-    return !!this.opening || seen.some(({ uiView }) => uiView?.holds);
+    return !!this.opening || this.seen.some(({ uiView }) => uiView?.holds);
+  }
+  /** a pop-up lies over the page */
+  get hasWindow() {
+    return this.seen.some(({ uiView }) => uiView?.showType === UIShowTypes.UIAddition);
+  }
+  /** the topmost page and all before it */
+  private get seen() {
+    const page = this.UIStack.findLastIndex(({ uiView }) => uiView?.showType === UIShowTypes.UISingle);
+    return this.UIStack.slice(Math.max(0, page));
   }
   /** whether no other screen, but for those to ignore, lies in front of it */
   checkTopUI(uiId: UIID, ignored: UIID[] = []) {
     const depth = this.getUI(uiId)?.node.z ?? Infinity;
     return !this.UIStack.some(
       entry =>
-        entry.uiId !== uiId && !ignored.includes(entry.uiId) && entry.uiView && entry.uiView.node.z > depth,
+        entry.uiId !== uiId &&
+        !isNote(entry.uiId) &&
+        !ignored.includes(entry.uiId) &&
+        entry.uiView &&
+        entry.uiView.node.z > depth,
     );
   }
 
@@ -227,9 +241,10 @@ export class UIManager {
   /** Above whatever is open; pop-ups stand above all pages, and the guide well above what it points at. */
   private depthOf({ uiId }: Entry, view: UIView) {
     const others = this.UIStack.filter(
-        other => other.uiView && other.uiView !== view && !isGuide(other.uiId),
+        other => other.uiView && other.uiView !== view && !isGuide(other.uiId) && !isNote(other.uiId),
       ),
       above = Math.max(ABOVE_HALL, ...others.map(({ uiView }) => uiView!.node.z)) + 1;
+    if (isNote(uiId)) return UILayer.Tips;
     if (uiId === UIID.UIHall) return 0;
     const depth = view.showType === UIShowTypes.UIAddition ? Math.max(above, UILayer.Add) : above;
     return depth + (isGuide(uiId) ? UILayer.Guide : 0);

@@ -8,7 +8,7 @@ import { PlayerSendOffTimeIncomePro } from '../proto/player';
 import * as gate from './gate';
 import { forget, isAnyDue, presently, whenFree } from './presently';
 import { emptyScene, pass } from './testing';
-import { uiManager } from './UIManager';
+import { NOTES, uiManager } from './UIManager';
 import { UIShowTypes, UIView } from './UIView';
 
 const { UIHall, UIMarket, UIRewardTip, UIGetNewDisciple, UINewWeaponView, UIActivityPreview, UITimerGift } =
@@ -31,15 +31,16 @@ class Screen extends UIView {
     seen.push(['more', args]);
   }
 }
-const prefabOf = (id: UIID) =>
-  prefab('screen', () =>
-    new Node({ w: 750, h: 1334 }).with(
-      comp(Screen, {
-        showType: PAGES.includes(id) ? UIShowTypes.UISingle : UIShowTypes.UIAddition,
-        isPlay: false,
-      }),
-    ),
-  );
+const typeOf = (id: UIID) =>
+    PAGES.includes(id)
+      ? UIShowTypes.UISingle
+      : (NOTES as readonly UIID[]).includes(id)
+        ? UIShowTypes.UIFullScreen
+        : UIShowTypes.UIAddition,
+  prefabOf = (id: UIID) =>
+    prefab('screen', () =>
+      new Node({ w: 750, h: 1334 }).with(comp(Screen, { showType: typeOf(id), isPlay: false })),
+    );
 
 beforeEach(async () => {
   emptyScene();
@@ -132,4 +133,34 @@ test('rewards are shown at once, and those that follow join them', async () => {
   expect(seen).toEqual([[UIRewardTip, COINS]]);
   presently(UIRewardTip, MORE);
   expect(seen[1]![1]).toBe(MORE);
+});
+
+test('notes of a change are seen one at a time, and never together with a window', async () => {
+  const { UIPowerChange: POWER, UIMoneySpeedTip: SPEED } = UIID,
+    faster = (from: number) => ({ lastNumber: from, curNumber: from + 10 });
+  presently(SPEED, faster(100));
+  for (const change of [7, 7]) presently(POWER, change);
+  await open(UIRewardTip);
+  await pass(1);
+  expect(seen.splice(0)).toEqual([[UIRewardTip, undefined]]);
+  expect(isAnyDue()).toBe(true);
+  await close();
+  expect(seen.splice(0)).toEqual([
+    [POWER, 7],
+    ['more', 7],
+  ]);
+  // the guide goes on meanwhile, and a window that opens over it has the note come again
+  expect([isAnyDue(), uiManager.checkTopUI(UIHall)]).toEqual([false, true]);
+  await open(UIRewardTip);
+  await pass(0.6);
+  expect(uiManager.isOpenUI(POWER)).toBe(false);
+  await close();
+  expect(seen.splice(1)).toEqual([
+    [POWER, 7],
+    ['more', 7],
+  ]);
+  uiManager.close(POWER);
+  await pass(0.6);
+  expect(seen.splice(1)).toEqual([[SPEED, faster(100)]]);
+  await close();
 });

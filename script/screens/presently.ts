@@ -5,7 +5,7 @@ import { HallUIID } from '../names/enums';
 import { UIID } from '../names/UIID';
 import { hall } from './hall';
 import type { ArgsOf } from './UICF';
-import { type Told, uiManager } from './UIManager';
+import { NOTES, type Told, uiManager } from './UIManager';
 
 /** What has happened to the player. He hears of it wherever he is, one after the other. */
 const NEWS = [
@@ -34,18 +34,27 @@ const NEWS = [
     UIID.UITimerGift,
     UIID.UIFastUserItemView,
   ] as const,
-  ORDER = [...NEWS, ...OFFERS, ...AT_HOME],
+  WINDOWS = [...NEWS, ...OFFERS, ...AT_HOME],
+  /** of the notes one at a time is seen, and none while a window is open */
+  ORDER = [...WINDOWS, ...NOTES],
   /** seconds until it is looked at: what comes together finds its order, and a reply can begin a draw or a fight */
   PAUSE = 0.3;
 
 export type SelfOpening = (typeof ORDER)[number];
-let waiting: { screen: SelfOpening; args?: unknown }[] = [];
+interface Entry {
+  screen: SelfOpening;
+  args?: unknown;
+}
+let waiting: Entry[] = [],
+  /** what the present note tells */
+  noted: Entry[] = [];
 const deeds: (() => void)[] = [];
 
 /** Opens a screen for which nobody has asked, as soon as its turn has come and no screen `holds` the player's attention.
  *  What a reply has granted is shown at once. */
 export function presently<Screen extends SelfOpening>(screen: Screen, ...[args]: Told<ArgsOf<Screen>>) {
-  if (!waiting.some(entry => entry.screen === screen && entry.args === args)) waiting.push({ screen, args });
+  const isKnown = waiting.some(entry => entry.screen === screen && entry.args === args);
+  if (!isKnown || isNote(screen)) waiting.push({ screen, args });
   timers.schedule(look, PAUSE);
   if (screen === UIID.UIRewardTip) look();
 }
@@ -62,24 +71,25 @@ export function forget(goodId?: number) {
   return waiting.length < length;
 }
 /** something is being shown, or about to be */
-export const isAnyDue = () => !!next() || ORDER.some(isOpen);
+export const isAnyDue = () => WINDOWS.some(screen => isOpen(screen) || isNext(screen));
 
 const isOneOf = (list: readonly UIID[], screen: UIID) => list.includes(screen),
+  isNote = (screen: UIID) => isOneOf(NOTES, screen),
   isOpen = (screen: UIID) => uiManager.isOpenUI(screen),
   isHome = () => hall()?.hallUIID === HallUIID.Group && uiManager.isTopUI(UIID.UIHall);
 
 function mayOpen(screen: SelfOpening) {
+  if (isNote(screen)) return !uiManager.hasWindow && !NOTES.some(note => note !== screen && isOpen(note));
   // an open screen takes in what has come for it meanwhile
   if (isOpen(screen)) return true;
   return isOneOf(AT_HOME, screen) ? isHome() : !(isOneOf(NEWS, screen) ? NEWS : ORDER).some(isOpen);
 }
-function next() {
-  if (uiManager.isHeld) return;
-  return ORDER.find(screen => waiting.some(entry => entry.screen === screen) && mayOpen(screen));
-}
+const isNext = (screen: SelfOpening) =>
+  !uiManager.isHeld && waiting.some(entry => entry.screen === screen) && mayOpen(screen);
 function look() {
+  if (uiManager.hasWindow) putBack();
   if (!uiManager.isHeld) for (const deed of deeds.splice(0)) deed();
-  const screen = next();
+  const screen = ORDER.find(isNext);
   if (screen) return show(screen);
   if (waiting.length || deeds.length || ORDER.some(isOpen)) return;
   timers.unschedule(look);
@@ -88,5 +98,13 @@ function look() {
 function show(screen: SelfOpening) {
   const due = waiting.filter(entry => entry.screen === screen);
   waiting = waiting.filter(entry => entry.screen !== screen);
+  if (isNote(screen)) noted = isOpen(screen) ? [...noted, ...due] : due;
   for (const { args } of due) uiManager.open(screen, args as never);
+}
+/** the note that a window has caught comes again after it */
+function putBack() {
+  const note = NOTES.find(isOpen);
+  if (!note) return;
+  uiManager.close(note);
+  waiting.unshift(...noted);
 }

@@ -115,7 +115,7 @@ export default prefab('prefab/LoginUI', () => (
     </Column>
 
     <node name="advice" left={0} right={0} bottom={56} h={32} clip>
-      <Text name="jkTip" kind="light" size={22} text={ADVICE} ax={0} x={375} y={0} />
+      <Text name="jkTip" kind="number" font="body" size={22} text={ADVICE} ax={0} x={375} y={0} />
     </node>
     <Rich name="info" size={18} light align="center" text="v1.0.0" x={0} bottom={30} />
   </node>

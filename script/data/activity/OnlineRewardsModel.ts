@@ -52,13 +52,17 @@ export class OnlineRewardsModel {
   get onlineDownTime() {
     return this.onlineRewardData ? this.goal - this.time : 0;
   }
+  /** its place, -1 when every gift is taken */
+  get next() {
+    return this.onlineRewardData?.receives.indexOf(false) ?? 0;
+  }
   get isReady() {
     return !!this.onlineRewardData && !this.allisReceive && this.onlineDownTime <= 0;
   }
 
   private onInfo(info: ActivitiesGetOnlineRewardInfoOkPro) {
-    const next = info.receives.indexOf(false);
     this.onlineRewardData = info;
+    const { next } = this;
     this.allisReceive = next < 0;
     this.told = clock.now();
     this.goal = this.steps[Math.max(0, next)]!.time;

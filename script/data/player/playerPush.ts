@@ -18,9 +18,9 @@ export function updatePlayerInfo(push: PlayerUpdatePlayerInfoPro) {
     mineIncome = push.mineIncome + push.childrenIncome;
   updateLevel(push.level);
   if (model.mineIncome > 0 && mineIncome > model.mineIncome)
-    uiManager.open(UIID.UIMoneySpeedTip, { lastNumber: model.mineIncome, curNumber: mineIncome });
+    presently(UIID.UIMoneySpeedTip, { lastNumber: model.mineIncome, curNumber: mineIncome });
   const more = parseInt(push.combat) - parseInt(playerInfo.combat);
-  if (more) uiManager.open(UIID.UIPowerChange, more);
+  if (more) presently(UIID.UIPowerChange, more);
   updateUnion(push.consortiaId);
 
   const hasPrestige = push.prestigeNum !== model.prestigeNum,

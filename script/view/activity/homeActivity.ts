@@ -33,6 +33,9 @@ export class homeActivity extends ResKeeper {
   onLoad() {
     EventMgr.addEventListener(GameEvent.ACTIVITY_SHOW_UPDATE, this.initActivityLayout, this);
     EventMgr.addEventListener(GameEvent.PLAYER_INFO_UPDATE, () => home().JudgeFunctionIsOpen(), this);
+    // the city's thanks and what they add up to stand where the buttons are
+    EventMgr.addEventListener(GameEvent.START_PRESTIGE, () => (this.node.active = false), this);
+    EventMgr.addEventListener(GameEvent.CLOSE_PRESTIGE, () => (this.node.active = true), this);
     this.initActivityLayout();
   }
 

@@ -26,8 +26,8 @@ export class MoneySpeedTip extends UIView {
     this.begin(speeds);
   }
   /** another rise before the first has been counted */
-  onOpenAgain(speeds: Speeds) {
-    this.begin(speeds);
+  onOpenAgain({ curNumber }: Speeds) {
+    this.begin({ ...this.speeds, curNumber });
   }
   private begin(speeds: Speeds) {
     this.speeds = speeds;

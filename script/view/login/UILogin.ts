@@ -47,7 +47,8 @@ export class UILogin extends UIView {
   private agreement = ref(AgreementBox);
   private enter = ref(Button);
 
-  /** what leads to an account */
+  /** what leads to an account: the place of the news while there is a newer version */
+  private account = ref(Node);
   private btn_login = ref(Button);
   private startGameBtn = ref(Button);
   private WebTestLoginUI = ref(Node);
@@ -98,6 +99,7 @@ export class UILogin extends UIView {
   // A build with an app around it brings itself up to date, while its login SDK gets ready.
   private updateFirst() {
     this.hotupdate.node.active = true;
+    this.account.active = false;
     void this.hotupdate.checkUpdate();
     this.btn_login.node.active = false;
     events.once('showStartGameBtn', this.onStartGame, this);
@@ -105,6 +107,7 @@ export class UILogin extends UIView {
   }
   private onHotUpdate() {
     this.hotupdate.node.active = false;
+    this.account.active = true;
     if (loginSDK.isInit) this.onLogin();
     else events.once('initSuccess', this.onLogin, this);
   }

@@ -1,4 +1,4 @@
-import { Button, EditBox, List, ref } from '@engine';
+import { Button, EditBox, Label, List, ref } from '@engine';
 import type { ChildrenVO } from '../../data/offspring/ChildrenVO';
 import { candidatesOf } from '../../data/offspring/matches';
 import { offspring } from '../../data/offspring/OffspringModel';
@@ -12,11 +12,13 @@ export class Specify extends ResKeeper {
   private words = ref(EditBox);
   private seek = ref(Button);
   private list = ref(List);
+  private emptyText = ref(Label);
   private child!: ChildrenVO;
 
   onLoad() {
     this.words.numeric = true;
     this.seek.onTap = () => this.onSerch();
+    this.list.count = 0;
   }
   setInfo(child: ChildrenVO) {
     this.child = child;
@@ -34,5 +36,6 @@ export class Specify extends ResKeeper {
     this.list.onCell = (row, i) =>
       (row.get(childrenItem)!.data = { child: this.child, candidate: candidates[i]! });
     this.list.count = candidates.length;
+    this.emptyText.text = '这位道友没有待嫁娶的子嗣';
   }
 }

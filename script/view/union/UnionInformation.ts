@@ -29,7 +29,7 @@ export class UnionInformation extends ResKeeper {
   private wx = ref(Label);
   private rename = ref(Button);
   /** beside each text, in the order in which the input box numbers them */
-  private changeButton = refs(Button);
+  changeButton = refs(Button);
   private journal = ref(List);
   private exit = ref(Button);
   private lines: LogLine[] = [];

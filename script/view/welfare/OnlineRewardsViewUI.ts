@@ -23,11 +23,12 @@ export class OnlineRewardsViewUI extends UIView {
   }
 
   private InterfaceUpdate() {
-    const { allisReceive, isReady, onlineDownTime, steps } = onlineRewards(),
+    const { allisReceive, isReady, next, onlineDownTime, steps } = onlineRewards(),
       isWaiting = !allisReceive && !isReady;
     this.state.text = allisReceive ? '今日好礼已全部领取' : isReady ? '有一份好礼可以领取' : '领取倒计时：';
     this.time.node.active = isWaiting;
     if (isWaiting) this.time.value = onlineDownTime;
     this.rewards.count = steps.length;
+    this.rewards.scrollToIndex(Math.max(0, next));
   }
 }

@@ -20,11 +20,10 @@ export class onlineRewardItem extends ResKeeper {
 
   /** the gift's place */
   set data(place: number) {
-    const { steps, onlineRewardData, isReady } = onlineRewards(),
+    const { steps, onlineRewardData, isReady, next } = onlineRewards(),
       { time, item_ids, item_nums } = steps[place]!,
-      receives = onlineRewardData?.receives ?? [],
-      isTaken = !!receives[place],
-      isNext = isReady && place === receives.indexOf(false);
+      isTaken = !!onlineRewardData?.receives[place],
+      isNext = isReady && place === next;
     this.grid.lbExtraName = this.good;
     this.grid.data = getReward(item_ids, item_nums);
     this.good.text = this.grid.data!.base.name;

@@ -5,7 +5,7 @@ import { OnlineRewardsViewUI } from '@script/view/welfare/OnlineRewardsViewUI';
 import onlineRewardItem from './onlineRewardItem';
 
 export default prefab('prefab/onlineRewards/OnlineRewardViewUI', () => (
-  <Window name="OnlineRewardsViewUI" title="在线好礼" h={1010}>
+  <Window name="OnlineRewardsViewUI" title="在线好礼" h={1120}>
     {comp(OnlineRewardsViewUI, { quickClose: true })}
     <Row frame="strip" h={56} spread="center">
       <Text name="state" kind="light" size={24} text="领取倒计时：" />

@@ -20,10 +20,12 @@ const TEXTS: [name: string, caption: string][] = [
   ['qq', '联盟Q群：'],
   ['wx', '盟主微信：'],
 ];
+/** before the name of a text: the button that changes it */
+const CHANGE = 'change_';
 
 const Information = () => (
   <Panel name="information">
-    <UnionInformation />
+    <UnionInformation changeButton={TEXTS.map(([name]) => CHANGE + name)} />
     <Card gap={14}>
       <Row gap={20}>
         <UnionFlag size={104} />
@@ -40,21 +42,13 @@ const Information = () => (
           </Row>
         </Column>
       </Row>
-      <Row align="start">
-        <Column gap={12} grow={1}>
-          {TEXTS.map(([name, caption]) => (
-            <Row gap={4} h={56}>
-              <Text kind="small" size={21} text={caption} w={112} />
-              <Text name={name} size={21} wrap lineLimit={3} grow={1} />
-            </Row>
-          ))}
-        </Column>
-        <Column name="changeButton" gap={12} w={104}>
-          {TEXTS.map(([name]) => (
-            <Btn text="修改" size="small" look="wood" w={104} h={56} />
-          ))}
-        </Column>
-      </Row>
+      {TEXTS.map(([name, caption]) => (
+        <Row gap={4}>
+          <Text kind="small" size={21} text={caption} w={112} />
+          <Text name={name} size={21} wrap grow={1} />
+          <Btn name={CHANGE + name} text="修改" size="small" look="wood" w={104} h={56} />
+        </Row>
+      ))}
     </Card>
     <Section text="联盟日志" />
     <ListView name="journal" cell={journalItem} gap={2} pad={10} empty="盟中尚无大事" />

@@ -33,7 +33,7 @@ const Blessing = ({ top }: { top: number }) => (
   <Row frame="pill" pad={[6, 26, 6, 12]} gap={12} top={top} x={0} w={560} h={64}>
     <ItemMessage />
     <PlayerHead name="avatar" size={44} />
-    <Rich name="rt_message" size={22} grow={1} lineLimit={1} />
+    <Rich name="rt_message" size={22} light grow={1} lineLimit={1} />
   </Row>
 );
 const Footer = () => (

@@ -1,5 +1,5 @@
 import { Button, comp, prefab, Skeleton } from '@engine';
-import { Pic, Text } from '@kit';
+import { FULL, Pic, Row, Text } from '@kit';
 import { RedDot } from '@script/ui/RedDot';
 import { activityBtn } from '@script/view/activity/activityBtn';
 
@@ -11,8 +11,10 @@ export default prefab('prefab/activity/items/activityBtn', () => (
     <node name="anim" x={0} y={12} w={0} h={0}>
       {comp(Skeleton)}
     </node>
-    <Pic name="plate" frame="pill" w={90} h={28} x={0} y={-35} active={false} />
-    <Text name="caption" kind="number" font="body" size={18} w={92} align="center" x={0} y={-35} />
+    <Row x={0} y={-35} h={28} pad={[0, 8]}>
+      <Pic name="plate" frame="pill" {...FULL} active={false} />
+      <Text name="caption" kind="number" font="body" size={18} />
+    </Row>
     <Pic name="djjs" frame="pill" w={77} h={24} x={0} y={-12} active={false}>
       <Text name="surplusTime" kind="number" size={18} />
     </Pic>
