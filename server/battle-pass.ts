@@ -2,6 +2,7 @@
 // premium track.
 import { activityGoals } from '@content/activities';
 import { rowsOf } from '@content/tables';
+import { PASS_GIFT } from '@script/names/enums/activities';
 import { CCYID } from '@script/names/enums/goods';
 import { redDotType } from '@script/names/enums/redDots';
 import { TaskStatus } from '@script/names/enums/tasks';
@@ -172,6 +173,10 @@ offer(
   rowsOf('RechargeConfig').flatMap(({ id, type }) => (type === PREMIUM ? id : [])),
   {
     check: (player, { config_id }) => void (passOf(player, config_id).isPremium && refuse('已购买')),
-    sold: (player, { config_id }) => void (passOf(player, config_id).isPremium = true),
+    sold(player, { config_id }) {
+      const pass = passOf(player, config_id);
+      pass.isPremium = true;
+      pass.level = Math.min(pass.level + PASS_GIFT, topOf(config_id));
+    },
   },
 );

@@ -17,7 +17,7 @@ import {
   BuildingUpgradeBuildingOkPro,
   BuildingUpgradeBuildingPro,
 } from '@script/proto/building';
-import { incomeBonus } from './cards';
+import { cardBonus } from './cards';
 import {
   type Growing,
   type Player,
@@ -55,6 +55,7 @@ const BUILDINGS = rowsById('BuildingConfig'),
   STEPS = new Map(rowsOf('BuildingLevelConfig').map(row => [`${row.building_id} ${row.level}`, row]));
 export const rowOf = (id: number) => BUILDINGS.get(id) ?? refuse('没有这座建筑');
 const isIndustry = (id: number) => rowOf(id).coin_id === COINS && id !== TREASURY,
+  isFief = (id: number) => id < KING_HALL,
   isField = (id: number) => rowOf(id).coin_id > COINS;
 
 interface Building {
@@ -89,7 +90,7 @@ function outputsOf(player: Player, id: number) {
       (base * addedBy(player, id)) / 1000,
       (base * levelOf(player, KING_HALL)) / 100,
     ],
-    bonus = isIndustry(id) ? incomeBonus(player) - 1 + unionBonus(player, COIN_OUTPUT) / 100 : 0;
+    bonus = isIndustry(id) ? cardBonus(player, isFief(id)) + unionBonus(player, COIN_OUTPUT) / 100 : 0;
   return [...own, sum(own) * bonus];
 }
 const outputOf = (player: Player, id: number) => sum(outputsOf(player, id));

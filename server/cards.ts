@@ -1,4 +1,4 @@
-// The month card and the lifelong card: a gift each day, and a tenth more of what the city earns.
+// The month card and the lifelong card: a gift each day, and a tenth more of what the city earns, or the fiefs.
 import { rowsOf } from '@content/tables';
 import { redDotType } from '@script/names/enums/redDots';
 import {
@@ -24,9 +24,9 @@ const cards = part('cards', () => ({ monthEnd: 0, isLifelong: false })),
 const daysLeft = (player: Player) => Math.max(0, cards(player).monthEnd - today());
 export const hasMonthCard = (player: Player) => daysLeft(player) > 0;
 export const hasLifelongCard = (player: Player) => cards(player).isLifelong;
-/** by how much they multiply the city's income */
-export const incomeBonus = (player: Player) =>
-  1 + 0.1 * Number(hasMonthCard(player)) + 0.1 * Number(hasLifelongCard(player));
+/** the share that the one adds to what an industry of the city makes, and the other to that of a fief */
+export const cardBonus = (player: Player, isFief: boolean) =>
+  (isFief ? hasLifelongCard(player) : hasMonthCard(player)) ? 0.1 : 0;
 /** by kind */
 const has = (player: Player) => [false, hasMonthCard(player), hasLifelongCard(player)];
 

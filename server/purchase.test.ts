@@ -45,6 +45,7 @@ import {
 } from '@script/proto/purchase';
 import { TaskReceiveTaskScoreOkPro, TaskReceiveTaskScorePro } from '@script/proto/task';
 import { beforeEach, expect, test } from 'vitest';
+import { city, incomeParts } from './building';
 import { clock, profile } from './frame';
 import { enterGame, type Visitor } from './testing';
 
@@ -176,8 +177,25 @@ test('tasks and jade raise the battle pass, and its premium rewards wait until t
   ).toThrow('等级有误');
   take();
   buy(61);
-  expect(gained(take)).toBe(32 + 34);
-  expect(pass().receive2.slice(0, 3)).toEqual([true, true, false]);
+  // ten levels come with it
+  expect(pass()).toMatchObject({ level: 12, target: 1 });
+  take();
+  expect(pass().receive2.slice(0, 13)).toEqual([...Array(12).fill(true), false]);
+});
+
+test('one card raises what the city makes, the other what the fiefs do', () => {
+  const [WORKSHOP, FIEF] = [102, 1],
+    made = () =>
+      [WORKSHOP, FIEF].map(id => {
+        const { parts } = incomeParts(me.player).find(part => part.id === id)!;
+        return parts.reduce((sum, part) => sum + part);
+      });
+  for (const id of [WORKSHOP, FIEF]) city(me.player)[id]!.level = 30;
+  const [workshop, fief] = made() as [number, number];
+  buy(20);
+  expect(made()).toEqual([expect.closeTo(1.1 * workshop, -1), fief]);
+  buy(21);
+  expect(made()[1]).toBeCloseTo(1.1 * fief, -1);
 });
 
 test('some packs are offered at their moment, for a day', () => {

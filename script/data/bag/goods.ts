@@ -36,6 +36,16 @@ export function getRewards(
   }));
 }
 
+/** each good once, with all that there is of it */
+export function addUp(rewards: readonly Reward[]): Reward[] {
+  const sums = new Map<number, Reward>();
+  for (const reward of rewards) {
+    const count = reward.count + (sums.get(reward.base.id)?.count ?? 0);
+    sums.set(reward.base.id, { ...reward, count });
+  }
+  return [...sums.values()];
+}
+
 /** Without a count, or with 0, it holds the owned amount. There is none for id 0. */
 export function getReward(id?: Id, count?: Id): Reward | undefined {
   if (!Number(id)) return;

@@ -13,7 +13,7 @@ import {
   PointsResetClimbTowerPro,
 } from '../../proto/points';
 import { presently } from '../../screens/presently';
-import { getRewards } from '../bag/goods';
+import { addUp, getRewards } from '../bag/goods';
 import { battle } from '../battle/BattleModel';
 import { modelOf } from '../modelOf';
 import { boxesOf } from '../task/TaskModel';
@@ -61,6 +61,15 @@ export class PassBeheadingModel {
   /** how many floors lie below him now: a reset leads down until they are swept */
   get position() {
     return Math.max(0, this.getMaxLayers() - (this.data?.sweep ? DOWN : 0));
+  }
+
+  /** what a sweep brings: all the floors that the reset led down, at once */
+  get spoils() {
+    const swept = this.floors.slice(this.position, this.getMaxLayers());
+    return {
+      floors: swept.length,
+      goods: addUp(swept.flatMap(({ item_ids, item_nums }) => getRewards(item_ids, item_nums))),
+    };
   }
 
   /** the rewards for floors cleared */

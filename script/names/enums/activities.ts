@@ -121,3 +121,6 @@ export enum RuleExplain {
   GoldenEggs = 34,
   LuckyLottery = 35,
 }
+
+/** levels of a battle pass that come with its premium track */
+export const PASS_GIFT = 10;

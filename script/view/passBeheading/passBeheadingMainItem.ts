@@ -24,6 +24,7 @@ export class passBeheadingMainItem extends ResKeeper {
   private combat = ref(RichText);
   private boss = ref(Sprite);
   private open = ref(Node);
+  private heading = ref(Label);
   private rewards = ref(TsLayout);
   private challenge = ref(Button);
   private reset = ref(Button);
@@ -31,6 +32,8 @@ export class passBeheadingMainItem extends ResKeeper {
   private left = ref(Node);
   private right = ref(Node);
   private cleared = ref(Node);
+  /** the way down from the highest floor, above which none waits for him */
+  private again = ref(Button);
   /** he has fought here, or swept it */
   onCleared = () => {};
   private floor!: PointsConfig;
@@ -38,7 +41,7 @@ export class passBeheadingMainItem extends ResKeeper {
   onLoad() {
     this.challenge.onTap = () =>
       tower().onPassBeheadingChallenge(this.floor.id)?.answered(this.onCleared, this);
-    this.reset.onTap = opens(UIID.UIPassBeheadingMoppingUp);
+    this.reset.onTap = this.again.onTap = opens(UIID.UIPassBeheadingMoppingUp);
     EventMgr.addEventListener(GameEvent.SHOW_BG_PASS, this.close, this);
   }
 
@@ -50,6 +53,7 @@ export class passBeheadingMainItem extends ResKeeper {
     this.floorName.text = data.name;
     this.combat.text = `<color=#FFFFFF>推荐战力:</c><color=#00FF2A>${data.combat}</color>`;
     this.cleared.active = index < myLayers;
+    this.again.node.active = index === myLayers - 1 && myLayers === tower().floors.length;
     this.open.active = isHere;
     this.showBoss();
     if (isHere) this.invite(myLayers);
@@ -61,11 +65,11 @@ export class passBeheadingMainItem extends ResKeeper {
     if (boss) this.setSprite(AppConst.npcempWhole + boss.whole_icon, this.boss);
   }
   private invite(myLayers: number) {
-    const { item_ids, item_nums, first_item_ids, first_item_nums } = this.floor,
-      isSweeping = !!tower().data?.sweep;
-    this.rewards.data = isSweeping
-      ? getRewards(item_ids, item_nums)
-      : getRewards(first_item_ids, first_item_nums);
+    const { first_item_ids, first_item_nums } = this.floor,
+      isSweeping = !!tower().data?.sweep,
+      { floors, goods } = tower().spoils;
+    this.heading.text = isSweeping ? `${floors}层奖励` : '本关奖励';
+    this.rewards.data = isSweeping ? goods : getRewards(first_item_ids, first_item_nums);
     this.reset.node.active = !isSweeping && myLayers > 0;
     this.challenge.node.get(Face)!.value = isSweeping ? '扫荡' : '挑战';
     this.once(this.openDoors, REST);
@@ -77,7 +81,7 @@ export class passBeheadingMainItem extends ResKeeper {
     this.left.x = -CLOSED;
     this.right.x = CLOSED;
     this.doors.active = true;
-    this.cleared.active = false;
+    this.cleared.active = this.again.node.active = false;
   }
   private openDoors() {
     const { left, right } = this;

@@ -80,7 +80,7 @@ export class passBeheadingMainView extends UIView {
   }
   private showNextReward({ receives }: PointsGetClimbTowerInfoOkPro) {
     const next = tower().steps[receives.filter(Boolean).length],
-      missing = next ? next.score - tower().position : 0;
+      missing = next ? next.score - tower().getMaxLayers() : 0;
     this.nextReward.node.active = !!next;
     if (next) this.nextReward.data = getReward(next.item_ids.split('|')[0], next.item_nums.split('|')[0]);
     this.hint.text = !next

@@ -1,8 +1,9 @@
 import { Button, Label, ref } from '@engine';
 import { Face } from '@kit';
-import { getRewards } from '../../data/bag/goods';
+import { addUp, getRewards } from '../../data/bag/goods';
 import { marchingOrder } from '../../data/pay/MarchingOrderModel';
 import { vipPay } from '../../data/pay/VipPayModel';
+import { PASS_GIFT } from '../../names/enums';
 import type { UIID } from '../../names/UIID';
 import { receive } from '../../network/talk';
 import { PurchasePayReceiveOkPro } from '../../proto/purchase';
@@ -13,6 +14,7 @@ import { TsLayout } from '../../ui/widgets';
 export class RapidMarchView extends UIView {
   private heading = ref(Label);
   private atOnce = ref(TsLayout);
+  private gift = ref(Label);
   private all = ref(TsLayout);
   private buy = ref(Button);
 
@@ -21,20 +23,11 @@ export class RapidMarchView extends UIView {
       { id, price, first_charge_item_id, first_charge_item_count } = product!;
     this.heading.text = `${price}元购买豪华奖励`;
     this.atOnce.data = getRewards(first_charge_item_id, first_charge_item_count);
-    this.all.data = sumOf(levels.flatMap(({ row }) => getRewards(row.reward2_ids, row.reward2_nums)));
+    this.all.data = addUp(levels.flatMap(({ row }) => getRewards(row.reward2_ids, row.reward2_nums)));
+    this.gift.text = `解锁${PASS_GIFT}级升级经验包（价值${marchingOrder().purchaseOf(PASS_GIFT).price} 元宝）`;
     this.buy.enabled = !isPremium;
     this.buy.node.get(Face)!.value = { text: isPremium ? '已购买' : `${price}元`, gray: isPremium };
     this.buy.onTap = () => vipPay().onPushPay(id);
     receive(PurchasePayReceiveOkPro, () => this.close(), this);
   }
-}
-
-/** each good once, with all that there is of it */
-function sumOf(rewards: ReturnType<typeof getRewards>) {
-  const sums = new Map<number, (typeof rewards)[number]>();
-  for (const reward of rewards) {
-    const count = reward.count + (sums.get(reward.base.id)?.count ?? 0);
-    sums.set(reward.base.id, { ...reward, count });
-  }
-  return [...sums.values()];
 }

@@ -67,9 +67,11 @@ function dailyPack(level: number): Offer {
 function ahead(level: number): Offer[] {
   const { yuan } = vipPay().progress,
     way = {
-      note: `再充${yuan}元`,
       button: { text: '充值', look: 'jade' } as const,
       onTap: () => EventMgr.raiseEvent(GameEvent.VIP_VIEW_SKIP, PayTab.Pay),
     };
-  return [giftOf(level), packOf(level).offer].map(offer => ({ ...offer, ...way }));
+  return [
+    { ...giftOf(level), ...way, note: `再充值${yuan}元\n即可领取更高额\n专属福利！` },
+    { ...packOf(level).offer, ...way, note: `再充值${yuan}元\n即可购买更高额\n特惠商品！` },
+  ];
 }

@@ -16,17 +16,22 @@ export default prefab('prefab/marchingOrder/RapidMarchView', () => (
       <Text kind="head" size={24} text="购买即得" />
       <GoodsRow name="atOnce" size={80} isShowName={false} />
     </Row>
+    <Row gap={16} pad={[0, 8]}>
+      <Text kind="head" size={24} text="解锁超值经验包" />
+      <Text name="gift" kind="small" size={20} />
+    </Row>
     <Section text="解锁后奖励总览" />
     <Scroll frame="inset" pad={[18, 20]} h={236}>
       <GoodsRow name="all" size={92} gap={14} wrap isShowName={false} />
     </Scroll>
-    <Text kind="small" size={20} text="达到各级军令后即可领取，本季结束前有效" self="center" />
+    <Text kind="small" size={20} text="购买后，可领取进阶奖励，获得超强神装" self="center" />
     <Btn name="buy" text="68元" size="big" self="center" />
   </Window>
 ));
 export const sample = {
   heading: '68元购买豪华奖励',
   atOnce: [{ id: 10002, count: 680 }],
+  gift: '解锁10级升级经验包（价值1000 元宝）',
   all: [
     { id: 10002, count: 5600 },
     { id: 70001, count: 54 },

@@ -22,7 +22,7 @@ export default prefab('prefab/passBeheading/passBeheadingMainItem', () => (
         pad={[8, 16, 13, 16]}
         gap={5}
       >
-        <Text kind="light" size={20} align="center" text="本关奖励" />
+        <Text name="heading" kind="light" size={20} align="center" text="本关奖励" />
         <GoodsRow name="rewards" size={72} spread="center" gap={12} />
         <Row gap={16} spread="center">
           <Btn name="reset" text="重置" look="wood" size="small" />
@@ -34,6 +34,7 @@ export default prefab('prefab/passBeheading/passBeheadingMainItem', () => (
         <Pic name="right" frame="storey:leaf" w={LEAF} h={HALL} x={LEAF / 2} y={0} sx={-1} />
       </node>
       <Stamp name="cleared" text="已通关" x={0} y={-10} />
+      <Btn name="again" text="重置" look="wood" size="small" right={46} bottom={20} />
     </node>
     <Pic frame="storey:eave" left={0} right={0} top={0} h={66} />
     <Row frame="sign" x={0} top={6} h={50} pad={[4, 30]} gap={22}>
@@ -49,6 +50,7 @@ const storey = (floor: number, state: 'closed' | 'open' | 'passed') => ({
   open: state === 'open',
   doors: state !== 'open',
   cleared: state === 'passed',
+  again: false,
   rewards: [
     { id: 80201, count: 6 },
     { id: 10002, count: 26 },

@@ -9,7 +9,7 @@ export default prefab('prefab/passBeheading/passBeheadingMoppingUp', () => (
       <Row gap={4} spread="center">
         <Rich name="price" size={23} />
         <Pic name="coin" w={40} h={40} />
-        <Text size={23} text="，重置过关斩将进度，确认吗？" />
+        <Text size={23} text="，重置千层阁进度，确认吗？" />
       </Row>
       <Rich name="times" size={22} />
     </Inset>

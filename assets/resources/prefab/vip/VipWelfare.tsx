@@ -22,11 +22,16 @@ export const sample = {
       get: false,
       done: '已购买',
     },
-    { ...offer, title: 'VIP4每日福利', note: '再充70元', get: { text: '充值', look: 'jade' } },
+    {
+      ...offer,
+      title: 'VIP4每日福利',
+      note: '再充值70元\n即可领取更高额\n专属福利！',
+      get: { text: '充值', look: 'jade' },
+    },
     {
       ...offer,
       title: 'VIP4折扣礼包　<color=#705839>100仙玉</color>',
-      note: '再充70元',
+      note: '再充值70元\n即可购买更高额\n特惠商品！',
       get: { text: '充值', look: 'jade' },
     },
   ],

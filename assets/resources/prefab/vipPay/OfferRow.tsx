@@ -11,7 +11,7 @@ export default prefab('prefab/vipPay/OfferRow', () => (
       <GoodsRow name="goods" size={84} gap={8} isShowName={false} />
     </Column>
     <Column name="side" w={160} gap={6} align="center">
-      <Text name="note" kind="small" />
+      <Text name="note" kind="small" align="center" />
       <Btn name="get" text="领取" size="small" w={160} />
       <Stamp name="done" text="已领取" />
     </Column>
