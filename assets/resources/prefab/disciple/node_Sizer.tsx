@@ -10,7 +10,7 @@ const GROUPS: [name: string, title: string, choices: [number: number, label: str
       [6, '帝将'],
       [5, '名将'],
       [4, '良将'],
-      [3, '裨将'],
+      [3, '勇将'],
       [2, '偏将'],
       [1, '士卒'],
     ],

@@ -7,7 +7,7 @@ export default prefab('prefab/martialArts/GeneralsListView', () => (
   <Window name="generalsListView" title="选择弟子" h={900}>
     <GeneralsListView quickClose />
     <Row spread="around">
-      <Filter name="quality" text="品质" items={['士卒', '偏将', '裨将', '良将', '名将', '帝将']} />
+      <Filter name="quality" text="品质" items={['士卒', '偏将', '勇将', '良将', '名将', '帝将']} />
       <Filter name="corps" text="兵种" items={['骑兵', '盾兵', '弓兵', '枪兵']} />
       <Filter name="camp" text="阵营" items={['魏', '蜀', '吴', '群']} />
     </Row>

@@ -14,7 +14,7 @@ export default prefab('prefab/mine/QuickMine', () => (
       <Row gap={6}>
         <Text text="使用可获得" />
         <Text name="lbMinutes" kind="value" size={24} />
-        <Text text="分钟的银两收益" />
+        <Text text="分钟的铜币收益" />
       </Row>
       <Row gap={6}>
         <Text text="预计可获得：" />
