@@ -96,15 +96,13 @@ const traitsOf = ({ traits, buffs }: Life) =>
     const percent = buffs
       .map(id => BUFFS[id - 1]!)
       .reduce((sum, buff) => sum + (buff.trait === TRAITS[i] ? +buff.percent : 0), 0);
-    return Math.round(value * (1 + percent / 100));
+    return Math.max(0, Math.min(MOST, Math.round(value * (1 + percent / 100))));
   });
 /** what a life is worth by what mattered to its character */
 export function worth(character: number, traits: number[]) {
   const weights = numbers(characterOf(character).weights),
     whole = weights.reduce((sum, weight) => sum + weight);
-  return (
-    weights.reduce((sum, weight, i) => sum + weight * Math.max(0, Math.min(MOST, traits[i]!)), 0) / whole
-  );
+  return weights.reduce((sum, weight, i) => sum + weight * traits[i]!, 0) / whole;
 }
 /** something that he has not lived yet */
 function nextOf(life: Life) {

@@ -103,7 +103,7 @@ export class AutoMarch extends ResKeeper {
     storage.set(KEPT, `${isOn}`);
   }
   checkSpeed() {
-    this.speed = this.isFar ? FAST : 1;
+    this.speed = this.tgQuick.checked ? FAST : 1;
   }
   /** how far he could march at once */
   ask() {

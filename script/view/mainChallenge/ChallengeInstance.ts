@@ -165,10 +165,10 @@ export class ChallengeInstance extends UIHallBase {
     this.goBtn.enabled = this.auto.canTap = isOn;
   }
 
-  /** not away from an adventure that the player is looking at */
+  /** not while the player is looking at something else */
   private goByItself() {
-    if (uiManager.isOpenUI(UIID.UIChallengeAdventure)) this.auto.check();
-    else this.onBtnGo();
+    if (uiManager.checkTopUI(UIID.UIHall, [UIID.UIGuide, UIID.UIGuideFrame])) this.onBtnGo();
+    else this.auto.check();
   }
   onBtnGo() {
     const { challenge } = this;
@@ -188,6 +188,7 @@ export class ChallengeInstance extends UIHallBase {
   private isFull() {
     const isFull = campaign().eventIds.length >= MOST_EVENTS;
     if (isFull) TipsMgr.showTips('事件已满');
+    if (isFull && campaign().isAuto) this.auto.stop();
     return isFull;
   }
 
@@ -203,10 +204,7 @@ export class ChallengeInstance extends UIHallBase {
     if (result === MarchResult.Stop) this.auto.stop();
     if (isFight || !this.node.shown) return;
     if (result === MarchResult.OnTheWay && moveNum > 0) this.walk();
-    else {
-      this.showRoadside();
-      this.auto.check();
-    }
+    else this.arrive();
     this.updateInfo();
   }
   /** the fight is shown in place of the march */
@@ -250,13 +248,11 @@ export class ChallengeInstance extends UIHallBase {
 
   /** A chest, a choice or an errand: on the automatic march it is kept for later. */
   private meet() {
-    const { id } = this.challenge,
-      { isAuto } = campaign();
+    const { id } = this.challenge;
     if (this.isFull()) {
       this.hint.active = true;
       this.once(this.hideHint, HINT);
-      if (isAuto) this.auto.stop();
-    } else if (isAuto) campaign().beginChallenge(true, false, id, PointChallengeType.Zero);
+    } else if (campaign().isAuto) campaign().beginChallenge(true, false, id, PointChallengeType.Zero);
     else uiManager.open(UIID.UIChallengeAdventure, { challengeId: id, isManual: false });
   }
   private hideHint() {
@@ -302,6 +298,7 @@ export class ChallengeInstance extends UIHallBase {
       .to(QUICK_TIME, { way: land.way + RACE * QUICK_TIME }, 'linear')
       .start();
     if (steps) this.schedule(this.gainInsight, QUICK_TIME / steps, steps);
+    else if (campaign().isAuto) this.auto.stop();
     this.once(this.endRace, QUICK_TIME + 0.01);
   }
   private gainInsight() {
@@ -311,8 +308,12 @@ export class ChallengeInstance extends UIHallBase {
     this.unschedule(this.gainInsight);
     this.stand();
     // how far it was is told only now
-    campaign().requestChapterInfo()?.answered(this.showRoadside, this);
+    campaign().requestChapterInfo()?.answered(this.arrive, this);
     this.auto.ask();
+  }
+  private arrive() {
+    this.showRoadside();
+    this.auto.check();
   }
 
   /** an adventure has won the army's esteem */

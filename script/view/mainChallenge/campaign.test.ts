@@ -1,6 +1,6 @@
 // The campaign as a player meets it, with the real server behind its map and its march.
 import { rowsOf } from '@content/tables';
-import { List, type Node, Toggle } from '@engine';
+import { List, type Node, storage, Toggle } from '@engine';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { affairs } from '../../../server/affairs';
 import { city } from '../../../server/building';
@@ -127,6 +127,23 @@ test('who is known well enough marches to the next siege at once', async () => {
   await pass(3);
   expect([textOf(march()!, 'goBtn'), textOf(march()!, 'eventNum')]).toEqual(['攻城', '1']);
   expect(march()!.find('purse')!.shown).toBe(false);
+});
+
+test('with both switches on it goes on into the fight, but not behind the back of who looks elsewhere', async () => {
+  profile(me.player).vip = 2;
+  await me.given(COINS, 10000);
+  storage.set('isQuick', 'true');
+  await enterCampaign(2);
+  progress(me.player).isAuto = true;
+  await campaign().requestChapterInfo();
+  await beginMarch();
+  await until(() => state()[0] === 3);
+  await openScreen(UIID.UIMail);
+  await pass(8);
+  expect(state()).toEqual([3, 2]);
+  uiManager.close(UIID.UIMail);
+  await until(() => uiManager.isOpenUI(UIID.UIFightAnimeView));
+  storage.remove('isQuick');
 });
 
 test('each point that is won opens a box', async () => {

@@ -21,6 +21,10 @@ export class BuyGradeView extends UIView {
     this.count.max = topLevel - pass.level;
     this.count.value = 1;
     this.count.onChange = () => this.show();
+    this.count.onNonsense = () => {
+      this.count.value = 1;
+      this.show();
+    };
     this.buy.onTap = () => this.onBuyGrade();
     this.show();
   }

@@ -18,6 +18,7 @@ export class ConversionView extends UIView {
 
   onOpen(below: UIID | 0) {
     this.amount.onChange = () => this.show();
+    this.amount.onNonsense = () => TipsMgr.showTips('不可以输入中文！');
     this.exchange.onTap = () => {
       if (this.amount.value > getGood(GoodId.PremiumJade)) TipsMgr.showTips('极品仙玉不足');
       else shop().onBuySingleItem(CCYID.JADE, this.amount.value)?.answered(this.show, this);

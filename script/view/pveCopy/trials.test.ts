@@ -177,7 +177,7 @@ test('stages that are won can be swept as often as there is stamina', async () =
     sweep.find('amount')!.below(EditBox)!.enter(text);
     return sweep.find('amount')!.get(Stepper)!.value;
   };
-  expect([type('0'), type('许多'), toasts.at(-1), type('9')]).toEqual([1, 1, '不可以输入中文！', 9]);
+  expect([type('0'), type('3次'), toasts.at(-1), type('9')]).toEqual([1, 1, '不可以输入中文！', 9]);
   tap(sweep, 'ok');
   await until(() => textOf(sweep, 'left') === '1');
   expect([toasts.at(-1), uiManager.isOpenUI(UIID.UIRewardTip)]).toEqual(['扫荡成功!', true]);
