@@ -7,7 +7,7 @@ import { SdkManager } from '../host/SdkManager';
 import { HallUIID, HintType, redDotType, UpLoadRole } from '../names/enums';
 import { UIID } from '../names/UIID';
 import { NetNode } from '../network/NetNode';
-import { messageOf } from '../network/talk';
+import { type MessageClass, messageOf } from '../network/talk';
 import { AccountRedPointPushPro, AccountRoleActorRepeatPro } from '../proto/account';
 import type { AbstractData } from '../proto/Base/AbstractData';
 import { ErrorProtocolErrorPro } from '../proto/error';
@@ -26,7 +26,7 @@ const open = vi.spyOn(uiManager, 'open').mockReturnValue(),
 
 /** what the server sends: fields that are left out keep their last value */
 function push<Message extends AbstractData>(
-  Class: (new () => Message) & { id: string },
+  Class: MessageClass<Message>,
   fields: Partial<Omit<Message, keyof AbstractData>>,
 ) {
   EventMgr.raiseEvent(Class.id, Object.assign(messageOf(Class), fields));

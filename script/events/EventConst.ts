@@ -1,3 +1,16 @@
+import type { LotteryWish } from '../config/rows';
+import type { Reward } from '../data/bag/goods';
+import type { ChatLine } from '../data/chat/ChatLine';
+import type { Prize } from '../data/employeeLottery/EmployeeLotteryModel';
+import type { ServerGroupVo } from '../data/login/ServerGroupVo';
+import type { ChancePack } from '../data/pay/ChanceGiftBagModel';
+import type { RankList } from '../data/rank/RankModel';
+import type { ChatInterfaceType } from '../names/enums';
+import type { AbstractData, MessageId } from '../proto/Base/AbstractData';
+import type { FriendGetFriendListOkPro } from '../proto/friend';
+import type { PayTab } from '../view/pay/PayPrivilegeView';
+import type { Choice } from '../view/Weiguozi/candidates';
+
 /** Each name is its own value, so that an event reads the same in code and log. */
 export const named = <Name extends string>(...names: Name[]) =>
   Object.fromEntries(names.map(name => [name, name])) as { readonly [Key in Name]: Key };
@@ -128,19 +141,66 @@ export const GameEvent = {
   OPEN_CHALLENGEINSTANCE_UI: 'ADD_CHALLENGEINSTANCE_UI',
 } as const;
 
-/** The value that an event carries; events that are missing here carry none, or one that only their feature knows. */
-export interface GameEventValues {
+type Name = (typeof GameEvent)[keyof typeof GameEvent];
+/** Every event with its value; those that `Values` doesn't name carry none. */
+export type GameEventValues = Record<Exclude<Name, keyof Values>, void> & Values;
+
+/** What events carry. */
+export interface Values {
+  /** a message of the server, by its id */
+  [message: MessageId]: AbstractData;
+  /** the answer to a request, nothing if it is lost */
+  [request: `request ${number}`]: AbstractData | undefined;
+  /** an answer of the app around a native build */
+  '@event:native/native-callback': void;
+  /** the server that the player has picked; none when a fresh list has come */
+  SERVER_LIST: ServerGroupVo | undefined;
+  /** true when the player has reached a new level */
+  FUNCTION_SHOW_UPDATE: boolean;
   /** once for each currency whose amount changed */
   CCY_CHANGE: { id: number; offset: number };
   /** once for each item of an update; the offset is 0 */
   ITEM_CHANGE: { id: number; offset: number };
+  /** the pill that raises a disciple's aptitude */
+  USE_ITEMS: Reward;
+  /** the number of a choice in a box, and how many of it */
+  OPTIONAL_SELECTNUM: { index: number; num: number };
+  /** the book's id */
+  BOOK_SELECTED: number;
   CHALLENGE_SELECT_DIZI: { discipleId: number; idx: number };
-  /** 1 players, 2 unions, 3 and 4 the same across servers */
-  ALLIANCE_LIST_DATA: number;
-  /** the row's index */
+  ALLIANCE_LIST_DATA: RankList;
+  FRIENDLIST_DATA_SUCCEED: FriendGetFriendListOkPro;
+  RECEIVE_NOTICE: ChatLine;
+  RECEIVE_ALL_MESSAGES: ChatInterfaceType;
+  /** the emoji's id */
+  EMOJI_SELES: string;
+  /** the newest pack, none when only the list has changed */
+  LIMITED_DATA: ChancePack | undefined;
+  VIP_VIEW_SKIP: PayTab;
+  UPDATE_LOTTERY_AWARD: Prize[];
+  CLICK_WISH: LotteryWish;
+  /** who is sent into battle, or comes back */
+  BATTLE_GENERALS: Choice;
+  /** whether the player has won, if it was his fight */
+  FIGHT_FINISH: boolean | undefined;
+  /** all carts stop, or only the player's own */
+  STOP_DART_ANIM: boolean;
+  /** the mine's id */
+  MOUNTAINS_SELECTED: number;
+  /** the mount's id */
+  MOUNT_UPDATE_EMPLOYEE: number;
+  /** the decoration's id */
+  CLICK_DECORARION: number;
+  // a row's place in its list
+  CHOSE_PARTNER: number;
   EXAMINE_PLAYER_DATA: number;
-  /** the row's index */
+  GENERALS_APPOINT_SELECTED: number;
+  GENERALS_GODOWN: number;
   GENERALS_MARTIAL_SELECTED: number;
+  PARTNER_SKIN_UPDATE: number;
+  SELECTED_HEAD_FRAME: number;
+  SELECTED_TAIL_NAME: number;
+  WEIGUOZHI_SELECTED: number;
   ACTIVITY_TASK_CONTENTCHANGE: {
     activityId: number;
     contentId: number[];

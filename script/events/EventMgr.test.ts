@@ -1,4 +1,5 @@
 import { expect, it, vi } from 'vitest';
+import { AbstractData } from '../proto/Base/AbstractData';
 import { GameEvent } from './EventConst';
 import { EventManager } from './EventMgr';
 
@@ -12,15 +13,16 @@ class Hearer {
 it('calls each owner once, with the name and the value, until it leaves', () => {
   const bus = new EventManager(),
     [first, second] = [new Hearer(), new Hearer()],
-    { hear } = first;
+    { hear } = first,
+    news = new AbstractData();
   for (const owner of [first, second, first]) expect(bus.addEventListener('21_19', hear, owner)).toBe(true);
-  bus.raiseEvent('21_19', 7);
+  bus.raiseEvent('21_19', news);
   bus.removeEventListener('21_19', hear, first);
   bus.removeEventListenerByTarget(second);
-  bus.raiseEvent('21_19', 8);
+  bus.raiseEvent('21_19', new AbstractData());
   expect([first.heard, second.heard]).toEqual([
-    ['21_19', 7],
-    ['21_19', 7],
+    ['21_19', news],
+    ['21_19', news],
   ]);
 });
 
@@ -49,7 +51,7 @@ it('says what is wrong with a registration that cannot work', () => {
     warn = vi.spyOn(console, 'warn').mockReturnValue();
   expect(bus.addEventListener('TASK_UP', undefined!)).toBe(false);
   expect(log).toHaveBeenCalledWith('addEventListener callBack is nil');
-  bus.addEventListener('', () => {});
+  bus.addEventListener('' as never, () => {});
   expect(warn).toHaveBeenCalledWith('eventName is empty');
 });
 

@@ -1,10 +1,10 @@
 import { Emitter, type Owner } from '@engine/emitter';
 import type { GameEventValues } from './EventConst';
 
-type ValueOf<Name> = Name extends keyof GameEventValues ? GameEventValues[Name] : any;
-
+type EventName = keyof GameEventValues;
 /** Hears the event's name first, then its value. */
-export type EventHandler<Value = any> = (name: string, value: Value) => void;
+export type EventHandler<Name extends EventName> = (name: Name, value: GameEventValues[Name]) => void;
+type Said<Value> = undefined extends Value ? [value?: Value] : [value: Value];
 
 /** The one channel by which the parts of the game tell each other that something happened. */
 export class EventManager {
@@ -18,23 +18,23 @@ export class EventManager {
     this.instance = undefined;
   }
 
-  addEventListener<Name extends string>(name: Name, handler: EventHandler<ValueOf<Name>>, owner?: Owner) {
+  addEventListener<Name extends EventName>(name: Name, handler: EventHandler<Name>, owner?: Owner) {
     if (!name) return void console.warn('eventName is empty');
     if (handler) this.handlers.on(name, handler, owner);
     else console.log('addEventListener callBack is nil');
     return Boolean(handler);
   }
   /** hears the event one time */
-  once(name: string, handler: EventHandler, owner?: Owner) {
+  once<Name extends EventName>(name: Name, handler: EventHandler<Name>, owner?: Owner) {
     this.handlers.once(name, handler, owner);
   }
-  removeEventListener(name: string, handler: EventHandler, owner?: Owner) {
+  removeEventListener<Name extends EventName>(name: Name, handler: EventHandler<Name>, owner?: Owner) {
     this.handlers.off(name, handler, owner);
   }
   removeEventListenerByTarget(owner: Owner) {
     this.handlers.offAll(other => other === owner);
   }
-  raiseEvent<Name extends string>(name: Name, value?: ValueOf<Name>) {
+  raiseEvent<Name extends EventName>(name: Name, ...[value]: Said<GameEventValues[Name]>) {
     this.handlers.emit(name, name, value);
   }
 }

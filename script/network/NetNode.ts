@@ -5,6 +5,7 @@ import {
   AccountLoginPro,
   AccountRoleActorLoginPro,
 } from '../proto/account';
+import type { MessageId } from '../proto/Base/AbstractData';
 import type { NetScreens } from './NetMgr';
 import { NetProtocolHelper } from './NetProtocolHelper';
 import { Reconnection } from './Reconnection';
@@ -108,7 +109,7 @@ export class NetNode {
 
   /** 1 when the message went out, 0 when it waits for the connection, -1 when it did neither */
   send(main: number, sub: number, force = false) {
-    const id = `${main}_${sub}`,
+    const id: MessageId = `${main}_${sub}`,
       isLogin = id === AccountLoginPro.id;
     if (ENTRIES.includes(id)) this.enter();
     if (!this.isEntered && !isLogin) {

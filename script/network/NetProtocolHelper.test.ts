@@ -9,7 +9,7 @@ import { PlayerSendItemOkPro, PlayerUpdateItemInfoPro, PlayerUseItemPro } from '
 import { PointsBeginPointsOkPro } from '../proto/points';
 import { SystemNOPPro, SystemShakeHandsPro } from '../proto/system';
 import { NetProtocolHelper } from './NetProtocolHelper';
-import { messageOf, receive } from './talk';
+import { type MessageClass, messageOf, receive } from './talk';
 
 const rewardTip = vi.fn(),
   errors = vi.spyOn(console, 'error').mockReturnValue(),
@@ -23,10 +23,7 @@ beforeEach(() => {
 });
 
 const hexOf = (frame?: Uint8Array) => Buffer.from(frame!).toString('hex');
-function encode<Message extends AbstractData>(
-  Class: (new () => Message) & { id: string },
-  fields: Partial<Message> = {},
-) {
+function encode<Message extends AbstractData>(Class: MessageClass<Message>, fields: Partial<Message> = {}) {
   Object.assign(messageOf(Class), fields);
   return helper.encodeProto(Class.id);
 }

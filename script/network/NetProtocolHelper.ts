@@ -1,6 +1,7 @@
 import { clock } from '@engine';
 import { EventMgr } from '../events/EventMgr';
 import { AccountLoginPro } from '../proto/account';
+import type { MessageId } from '../proto/Base/AbstractData';
 import { BufferWriter } from '../proto/Base/BufferWriter';
 import { HEAD, headOf, readPacket, writePacket } from '../proto/Base/packet';
 import { ProtocolMap } from '../proto/Base/ProtocolMap';
@@ -62,7 +63,8 @@ export class NetProtocolHelper implements NetProtocol {
     this.heard.frame = frame;
     const message = this.read(frame);
     if (!message) return;
-    const id = (this.heard.id = `${message.type}_${message.subType}`);
+    const id: MessageId = `${message.type}_${message.subType}`;
+    this.heard.id = id;
     const request = Request.take(message);
     // what has its answer may be asked again at once
     if (request?.kind === this.last.id) this.last.id = '';

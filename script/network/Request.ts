@@ -22,7 +22,7 @@ export class Request<Answer extends AbstractData = AbstractData> {
   /** the middle of the button that was tapped for it */
   place?: [number, number];
   /** under which its handlers wait on the event bus, where they leave with their owner */
-  private readonly name = `request ${++count}`;
+  private readonly name = `request ${++count}` as const;
 
   constructor(
     /** the id of the message */
@@ -49,7 +49,9 @@ export class Request<Answer extends AbstractData = AbstractData> {
     EventMgr.once(
       this.name,
       (_, answer) =>
-        answer instanceof ErrorProtocolErrorPro ? handler(undefined, answer.cause) : handler(answer),
+        answer instanceof ErrorProtocolErrorPro
+          ? handler(undefined, answer.cause)
+          : handler(answer as Answer | undefined),
       owner,
     );
     return this;

@@ -1,7 +1,7 @@
 import type { Owner } from '@engine';
 import { EventMgr, type EventHandler } from '../events/EventMgr';
 import { AccountRoleActorLoginOkPro } from '../proto/account';
-import type { AbstractData } from '../proto/Base/AbstractData';
+import type { AbstractData, MessageId } from '../proto/Base/AbstractData';
 import { ProtocolMap } from '../proto/Base/ProtocolMap';
 import { NetMgr } from './NetMgr';
 import { Request } from './Request';
@@ -40,7 +40,7 @@ export function send<Message extends AbstractData>(
   ) as Sent<Message>;
 }
 
-const heard = new WeakMap<object, EventHandler>();
+const heard = new WeakMap<object, EventHandler<MessageId>>();
 
 /** Calls the handler with each message of this kind, until its owner's listeners are removed. */
 export function receive<Message extends AbstractData>(
@@ -51,7 +51,7 @@ export function receive<Message extends AbstractData>(
   // a method that is added again is still called once
   if (!heard.has(handler))
     heard.set(handler, function (this: unknown, _name, message) {
-      handler.call(this, message);
+      handler.call(this, message as Message);
     });
   EventMgr.addEventListener(id, heard.get(handler)!, owner);
 }

@@ -21,10 +21,10 @@ test('what a component holds and hears ends with it', () => {
   expect(asset.refs).toBe(1);
   row.releaseAssets();
   row.cacheAsset(asset);
-  EventMgr.addEventListener('petals', heard, row);
+  EventMgr.addEventListener('UPDATE_BAG', heard, row);
   row.node.destroy();
   root.scene!.tick(0);
-  EventMgr.raiseEvent('petals');
+  EventMgr.raiseEvent('UPDATE_BAG');
   expect(asset.refs).toBe(0);
   expect(heard).not.toHaveBeenCalled();
 });

@@ -1,7 +1,6 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import '../../../tools/tables';
 import { ConfigHelper } from '../../config/ConfigHelper';
-import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
 import { redDotType } from '../../names/enums';
 import { UIID } from '../../names/UIID';
@@ -20,7 +19,7 @@ const JADE = 10002,
   /** chips of disciples, of a treasure */
   [WEAK, STRONG, SWORD] = [30101, 30105, 36004];
 let events: string[];
-const hear = (...names: (keyof typeof GameEvent)[]) => {
+const hear = (...names: ('ITEM_CHANGE' | 'CCY_CHANGE' | 'UPDATE_BAG' | 'ADDITION_PARTNER')[]) => {
   const heard: string[] = (events = []);
   for (const name of names)
     EventMgr.addEventListener(name, (_, value) => heard.push(value ? `${name} ${value.id}` : name));

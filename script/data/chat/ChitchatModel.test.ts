@@ -7,7 +7,6 @@ import { ChatGetWorldChatRecordOkPro, ChatReceiveStringMessagePro } from '../../
 import { TipsMgr } from '../../screens/TipsMgr';
 import { friends } from '../friend/FriendModel';
 import { player } from '../player/PlayerInfoModel';
-import type { ChatLine } from './ChatLine';
 import { chat } from './ChitchatModel';
 
 const WORLD = 0,
@@ -21,7 +20,7 @@ vi.spyOn(console, 'warn').mockReturnValue();
 const rolling = vi.spyOn(TipsMgr, 'showRollingTips').mockReturnValue(),
   server = new FakeServer(),
   heard: string[] = [];
-EventMgr.addEventListener(GameEvent.RECEIVE_NOTICE, (_, line: ChatLine) => heard.push(line.content));
+EventMgr.addEventListener(GameEvent.RECEIVE_NOTICE, (_, line) => heard.push(line.content));
 
 const line = (channel: number, content: string, author = OTHER) =>
   JSON.stringify([channel, JSON.stringify({ id: author, a: '季疏影' }), 0, content, 1_700_000_000, 1]);

@@ -79,7 +79,8 @@ export class ChitchatModel {
       free = parseInt(ConfigHelper.getDispersionConfig(Tunable.Speech)?.value1 ?? '') || 0;
     this.chatNum = channel === ChatInterfaceType.World ? Math.max(0, free - chatNum) : 0;
     this.keep(channel === ChatInterfaceType.World ? channel : ChatInterfaceType.Sociaty, () => lines);
-    if (lines.length) EventMgr.raiseEvent(GameEvent.RECEIVE_NOTICE, lines.at(-1));
+    const last = lines.at(-1);
+    if (last) EventMgr.raiseEvent(GameEvent.RECEIVE_NOTICE, last);
     EventMgr.raiseEvent(GameEvent.RECEIVE_ALL_MESSAGES, channel);
   }
 

@@ -167,10 +167,12 @@ test('the state of what runs is asked for, and the day moves on between two list
 
 test('a new level is told once, an empty list changes nothing', () => {
   const told: string[] = [];
-  for (const event of [GameEvent.FUNCTION_SHOW_UPDATE, GameEvent.ACTIVITY_SHOW_UPDATE])
-    EventMgr.addEventListener(event, (name, isNew) => told.push(isNew ? `${name} new` : name));
+  EventMgr.addEventListener(GameEvent.FUNCTION_SHOW_UPDATE, (_, isNew) =>
+    told.push(isNew ? 'new level' : ''),
+  );
+  EventMgr.addEventListener(GameEvent.ACTIVITY_SHOW_UPDATE, name => told.push(name));
   player().playerInfo.playerLevel = 13;
   list();
   list();
-  expect(told).toEqual(['FUNCTION_SHOW_UPDATE new']);
+  expect(told).toEqual(['new level']);
 });

@@ -12,6 +12,9 @@ test('shops stand in their order, and films tell how often they were watched', (
   const model = market();
   expect(model.cfg_pass.map(({ id }) => id)).toEqual([11, 13]);
   expect([model.getShopIdForSort(3), model.getShopIdForSort(2)]).toEqual([13, undefined]);
-  EventMgr.raiseEvent(TradeGetMovieInfoOkPro.id, { movieIds: [4, 7], buyTimes: [0, 2] });
+  EventMgr.raiseEvent(
+    TradeGetMovieInfoOkPro.id,
+    Object.assign(new TradeGetMovieInfoOkPro(), { movieIds: [4, 7], buyTimes: [0, 2] }),
+  );
   expect([model.getTimes(7), model.getTimes(5)]).toEqual([2, undefined]);
 });

@@ -30,7 +30,7 @@ export class SociatyCombatModel {
   constructor() {
     const keep = <List extends AbstractData>(
       Class: MessageClass<List>,
-      event: string,
+      event: `SOCIATY${string}_INFO_INIT` & keyof typeof GameEvent,
       take: (list: List) => void,
     ) =>
       receive(

@@ -8,10 +8,12 @@ type Values<Own extends Fields> = {
 /** a class's own members, without the way it is constructed */
 type Members<Class> = { [Key in keyof Class as Exclude<Key, 'prototype'>]: Class[Key] };
 
+export type MessageId = `${number}_${number}`;
+
 /** One message of the game server: what its packet's head says, and its own fields. */
 export class AbstractData {
   /** main and sub id joined by "_": the name under which the message is registered and announced */
-  static id = '';
+  static id = '' as MessageId;
   /** set where a message does not travel under its own service's number */
   static main?: number;
   /** of a request: the message that answers it */

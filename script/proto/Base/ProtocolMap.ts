@@ -13,7 +13,7 @@ const ids: Record<string, number> = ProtocolPro,
  */
 export function register(service: string, messages: Record<string, MessageClass>) {
   for (const [name, Class] of Object.entries(messages)) {
-    const main = Class.main ?? ids[`MAIN_${service}`],
+    const main = Class.main ?? ids[`MAIN_${service}`]!,
       sub = ids[`${service}_${name.slice(service.length, -'Pro'.length)}`];
     if (sub === undefined) continue;
     Class.id = `${main}_${sub}`;

@@ -45,7 +45,7 @@ export class EmbattleView extends UIView {
   onOpen(below: UIID | 0, { levelId }: { levelId: number }) {
     this.levelId = levelId;
     this.lineUp = Array(PLACES).fill(0);
-    EventMgr.addEventListener(GameEvent.BATTLE_GENERALS, (_, choice: Choice) => this.take(choice), this);
+    EventMgr.addEventListener(GameEvent.BATTLE_GENERALS, (_, choice) => this.take(choice), this);
     this.showStage();
     this.showLineUp();
   }

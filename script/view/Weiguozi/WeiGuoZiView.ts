@@ -59,7 +59,7 @@ export class WeiGuoZiView extends UIView {
   }
   onOpen(below: UIID | 0) {
     EventMgr.addEventListener(GameEvent.FIGHT_FINISH, this.askAgain, this);
-    EventMgr.addEventListener(GameEvent.WEIGUOZHI_SELECTED, (_, idx: number) => this.select(idx), this);
+    EventMgr.addEventListener(GameEvent.WEIGUOZHI_SELECTED, (_, idx) => this.select(idx), this);
     this.selected = 0;
     this.isFirst = true;
     this.ask();

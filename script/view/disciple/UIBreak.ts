@@ -46,7 +46,7 @@ export class UIBreak extends UIView {
     this.config = args[0];
     this.pill = undefined;
     this.panelRate.active = false;
-    EventMgr.addEventListener(GameEvent.USE_ITEMS, (_, pill: Reward) => this.choose(pill), this);
+    EventMgr.addEventListener(GameEvent.USE_ITEMS, (_, pill) => this.choose(pill), this);
     EventMgr.addEventListener(GameEvent.EMPLOY_DATA_UPDATE, this.draw, this);
     this.draw();
   }

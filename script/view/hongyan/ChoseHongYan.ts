@@ -36,7 +36,7 @@ export class ChoseHongYan extends UIView {
   }
   onOpen(below: UIID | 0) {
     this.node.z = UILayer.Tips - 1;
-    EventMgr.addEventListener(GameEvent.CHOSE_PARTNER, (_event, place: number) => this.turnTo(place), this);
+    EventMgr.addEventListener(GameEvent.CHOSE_PARTNER, (_, place) => this.turnTo(place), this);
     this.candidates.onChild = (cell, place) => (cell.get(choseItem)!.data = [this.ids[place]!, place]);
     this.candidates.count = this.ids.length;
     this.turnTo(0);

@@ -86,13 +86,10 @@ export class UILogin extends UIView {
     events.on('showLoginUI', this.onShowLoginUI, this);
     events.on('loginComplete', this.onLoginComplete, this);
     events.on('loginFailed', this.onLoginFailed, this);
-    const heard = {
-      [GameEvent.HOTUPDATE_SUCCESS]: this.onHotUpdate,
-      [GameEvent.CONFIG_SUCCESS]: () => loginModel().sendGetServerGroup(),
-      [GameEvent.LOGIN_SUCCESS]: this.onLoginSDKComplete,
-      [GameEvent.SERVER_LIST]: this.setRecommondServer,
-    };
-    for (const [name, handler] of Object.entries(heard)) EventMgr.addEventListener(name, handler, this);
+    EventMgr.addEventListener(GameEvent.HOTUPDATE_SUCCESS, this.onHotUpdate, this);
+    EventMgr.addEventListener(GameEvent.CONFIG_SUCCESS, () => loginModel().sendGetServerGroup(), this);
+    EventMgr.addEventListener(GameEvent.LOGIN_SUCCESS, this.onLoginSDKComplete, this);
+    EventMgr.addEventListener(GameEvent.SERVER_LIST, this.setRecommondServer, this);
     receive(AccountLoginOkPro, this.loginSuccess, this);
   }
 

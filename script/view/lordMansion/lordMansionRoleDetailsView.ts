@@ -49,7 +49,7 @@ export class lordMansionRoleDetailsView extends UIView {
     const { roleId, playerLevel } = player().playerInfo;
     this.master.value = [roleId, playerLevel];
     this.panel.onChanged = () => this.ask();
-    EventMgr.addEventListener(GameEvent.CLICK_DECORARION, (_, id: number) => this.choose(id), this);
+    EventMgr.addEventListener(GameEvent.CLICK_DECORARION, (_, id) => this.choose(id), this);
     this.showTab();
     this.ask();
   }

@@ -68,7 +68,7 @@ export class PetUpView extends UIView {
   onOpen(below: UIID | 0, args?: Args) {
     if (!args) return;
     EventMgr.addEventListener(GameEvent.PET_UPDATE, this.initialize, this);
-    EventMgr.addEventListener(GameEvent.MOUNT_UPDATE_EMPLOYEE, (_name, id: number) => this.show(id), this);
+    EventMgr.addEventListener(GameEvent.MOUNT_UPDATE_EMPLOYEE, (_, id) => this.show(id), this);
     this.disciple = args.generalsId;
     this.tgTab.value = Tab.Upgrade;
     this.show(args.petId);

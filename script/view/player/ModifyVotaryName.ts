@@ -34,7 +34,7 @@ export class ModifyVotaryName extends UIView {
     this.cancel.onTap = () => this.close();
     this.listFont.onCell = (cell, index) =>
       (cell.get(MameItem)!.data = { text: ENDINGS[index]!, index, selected: this.selected });
-    EventMgr.addEventListener(GameEvent.SELECTED_TAIL_NAME, (_, place: number) => this.choose(place), this);
+    EventMgr.addEventListener(GameEvent.SELECTED_TAIL_NAME, (_, place) => this.choose(place), this);
   }
   onOpen(below: UIID | 0) {
     const { groupName } = player().playerInfo,

@@ -52,7 +52,7 @@ export class PersonalDeclarationView extends UIView {
     );
   }
   onOpen(below: UIID | 0) {
-    EventMgr.addEventListener(GameEvent.SELECTED_HEAD_FRAME, (_, place: number) => this.select(place), this);
+    EventMgr.addEventListener(GameEvent.SELECTED_HEAD_FRAME, (_, place) => this.select(place), this);
     this.showKind();
     player()
       .requestPlayerInfo()

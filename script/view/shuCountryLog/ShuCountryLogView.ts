@@ -95,17 +95,21 @@ export class ShuCountryLogView extends UIView {
     this.lbBuff.forEach((slot, i) => (slot.onTap = () => this.onClickBuff(i)));
   }
   onOpen(below: UIID | 0) {
-    const handlers = {
-      [GameEvent.GetCharacterList]: () => this.initialize(),
-      [GameEvent.SHOW_SGZ_PROPERTY]: () => this.showProperty(),
-      [GameEvent.SGZ_FIGHTING]: () => battle().goBattle(lifeStory().exploreDate!),
-      [GameEvent.FIGHT_FINISH]: (_: string, hasWon: boolean) => lifeStory().onBattleResult(hasWon),
-      [GameEvent.SHOW_SGZ_RESULT]: () => presently(UIID.UILifeEvaluationView),
-      [GameEvent.UPDATE_SGZ_COUNT]: () => lifeStory().sendCharacterList(),
-      [GameEvent.SHOW_SGZ_HISTORY]: () => this.showHistory(),
-    };
-    for (const [event, handler] of Object.entries(handlers))
-      EventMgr.addEventListener(event, handler as () => void, this);
+    EventMgr.addEventListener(GameEvent.GetCharacterList, () => this.initialize(), this);
+    EventMgr.addEventListener(GameEvent.SHOW_SGZ_PROPERTY, () => this.showProperty(), this);
+    EventMgr.addEventListener(
+      GameEvent.SGZ_FIGHTING,
+      () => battle().goBattle(lifeStory().exploreDate!),
+      this,
+    );
+    EventMgr.addEventListener(
+      GameEvent.FIGHT_FINISH,
+      (_, hasWon) => lifeStory().onBattleResult(!!hasWon),
+      this,
+    );
+    EventMgr.addEventListener(GameEvent.SHOW_SGZ_RESULT, () => presently(UIID.UILifeEvaluationView), this);
+    EventMgr.addEventListener(GameEvent.UPDATE_SGZ_COUNT, () => lifeStory().sendCharacterList(), this);
+    EventMgr.addEventListener(GameEvent.SHOW_SGZ_HISTORY, () => this.showHistory(), this);
     this.choseNode.active = this.career.active = false;
     lifeStory().sendCharacterList();
   }
