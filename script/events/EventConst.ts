@@ -183,7 +183,7 @@ export interface Values {
   BATTLE_GENERALS: Choice;
   /** whether the player has won, if it was his fight */
   FIGHT_FINISH: boolean | undefined;
-  /** all carts stop, or only the player's own */
+  /** true: the column of carts stands still; false: it goes on */
   STOP_DART_ANIM: boolean;
   /** the mine's id */
   MOUNTAINS_SELECTED: number;

@@ -27,7 +27,7 @@ export class UpgradePanel extends ResKeeper {
   private id = 0;
 
   onLoad() {
-    this.lvUpBtn.onTap = () => this.onCilckUpLevel();
+    this.lvUpBtn.onTap = () => this.upgrade();
   }
   private get record() {
     return buildings().getBuildingVo(this.id)!.DasicsData;
@@ -79,7 +79,7 @@ export class UpgradePanel extends ResKeeper {
     }));
   }
 
-  private onCilckUpLevel() {
+  private upgrade() {
     if (this.onLead) return this.onLead();
     if (!this.gate.isMet) return TipsMgr.showTips('需求等级不足!');
     const { materials } = this;

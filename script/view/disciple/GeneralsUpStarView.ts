@@ -34,7 +34,7 @@ export class GeneralsUpStarView extends UIView {
   private disciple!: OwnedDisciple;
 
   init() {
-    this.upStarBtn.onTap = () => this.onCilckUpStar();
+    this.upStarBtn.onTap = () => this.raise();
   }
   onOpen(below: UIID | 0, args?: { type: Rise; generalsId: number }) {
     const disciple = disciples().discipleMap.get(args?.generalsId ?? 0);
@@ -72,7 +72,7 @@ export class GeneralsUpStarView extends UIView {
     card.picture = asIn(this.disciple.config, record);
   }
 
-  private onCilckUpStar() {
+  private raise() {
     const { type, disciple } = this,
       { employeeId } = disciple.data,
       agoGeneralsData = { ...disciple.data },

@@ -79,7 +79,7 @@ export class UIDiscipleInfo extends UIView {
     this.studyBtn.onTap = () => uiManager.open(UIID.UIHeart, { generalsVO: this.disciple });
     this.starBtn.onTap = () => this.onCilckUpStar(1);
     this.qualityBtn.onTap = () => this.onCilckUpStar(2);
-    this.rebornBtn.onTap = () => this.onCilckReborn();
+    this.rebornBtn.onTap = () => this.openRebirth();
     this.shareBtn.onTap = () => uiManager.open(UIID.UIShareChitView, { id: this.disciple.config.id });
     this.restrainBtn.onTap = () => uiManager.open(UIID.UIRestrainPanel);
   }
@@ -192,7 +192,7 @@ export class UIDiscipleInfo extends UIView {
     if (refusal) TipsMgr.showTips(refusal);
     else uiManager.open(UIID.UIGeneralsUpStarView, { type, generalsId: data.employeeId });
   }
-  private onCilckReborn() {
+  private openRebirth() {
     const refusal = refusalOfRebirth(this.disciple.data);
     if (refusal) TipsMgr.showTips(refusal);
     else uiManager.open(UIID.UIReborm, { generalsId: this.disciple.config.id });

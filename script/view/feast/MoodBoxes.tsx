@@ -14,13 +14,13 @@ const BOXES = 23,
 
 export class MoodBoxes extends Component {
   private pb_hold = ref(Progress);
-  private btn_boxs = refs(Button);
+  private chests = refs(Button);
 
   show({ partyId, value, receive }: Pick<GvgPartyOpenOkPro, 'partyId' | 'value' | 'receive'>) {
     const rows = boxesOf(BOXES + partyId),
       top = rows.at(-1)?.score ?? 1;
     this.pb_hold.value = Math.min(1, Math.round((10 * value) / top) / 10);
-    this.btn_boxs.forEach((button, place) => {
+    this.chests.forEach((button, place) => {
       const box = rows[place],
         { node } = button;
       node.active = !!box;
@@ -47,7 +47,7 @@ export const MoodBar = (props: Place) =>
     <node h={98} {...props}>
       {comp(MoodBoxes)}
       <Bar name="pb_hold" look="gold" h={24} left={6} right={44} top={34} />
-      <node name="btn_boxs" left={0} right={0} top={0} h={98}>
+      <node name="chests" left={0} right={0} top={0} h={98}>
         {Array.from({ length: MOST }, () => (
           <node w={84} h={98}>
             {comp(Button)}

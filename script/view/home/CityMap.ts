@@ -53,7 +53,7 @@ export class CityMap extends ResKeeper {
     for (const [id, dot] of DOTS)
       addRedDot(this.placeOf(id).find('plate'), dot, RedPointCorner.RightUp, { x: -9, y: -7 });
     EventMgr.addEventListener(GameEvent.BUILDING_INFO_UPDATE, this.architectureRefresh, this);
-    EventMgr.addEventListener(GameEvent.COLSE_MAP_UPGRADE, this.onColseMapModule, this);
+    EventMgr.addEventListener(GameEvent.COLSE_MAP_UPGRADE, this.closeMenus, this);
     EventMgr.addEventListener(GameEvent.HIDE_HAND, () => (this.pointed = undefined), this);
   }
   /** each time the city is shown */
@@ -76,7 +76,7 @@ export class CityMap extends ResKeeper {
     return this.content.find(id === ArchitectureID.Treasury ? 'guoKuNode' : `building_${id}`)!;
   }
   /** one building unfolds its actions at a time */
-  private onColseMapModule() {
+  private closeMenus() {
     for (const menu of this.content.allBelow(ArchitectureView)) if (menu.IsOpen) menu.onClose();
   }
 

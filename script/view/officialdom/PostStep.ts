@@ -35,8 +35,8 @@ export class PostStep extends ResKeeper {
 
   onLoad() {
     this.postName.text = ConfigHelper.getContendConfig(this.stage)?.name ?? '';
-    this.way.onTap = () => this.onCilckBuild();
-    this.quan.onTap = () => this.onCilckSalaryIcon();
+    this.way.onTap = () => this.choose();
+    this.quan.onTap = () => this.takeSalary();
   }
 
   show(isOpen: boolean, isOwn: boolean) {
@@ -57,12 +57,12 @@ export class PostStep extends ResKeeper {
     this.countdown.accent = isFull ? '#FE2F2F' : '#00F6FF';
   }
 
-  private onCilckBuild() {
+  private choose() {
     const below = ConfigHelper.getContendConfig(this.stage - 1);
     if (!this.isLocked) uiManager.open(UIID.UIarenaChallengeView, this.stage);
     else if (below) TipsMgr.showTips(`达到${below.name}前${below.promote}名后解锁`);
   }
-  private onCilckSalaryIcon() {
+  private takeSalary() {
     if (this.accrued >= MINUTE) officialdom().onReceiveContendIncome();
     else tell(TOO_SOON);
   }

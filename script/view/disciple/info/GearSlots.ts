@@ -34,8 +34,8 @@ export class GearSlots extends Component {
   private disciple!: OwnedDisciple;
 
   onLoad() {
-    this.petBtn.onTap = this.petGrid.isFunction = () => this.onCilckPet();
-    this.treasureBtn.onTap = this.treasureGrid.isFunction = () => this.onCilckTreasure();
+    this.petBtn.onTap = this.petGrid.isFunction = () => this.openMount();
+    this.treasureBtn.onTap = this.treasureGrid.isFunction = () => this.openTreasure();
   }
   show(disciple: OwnedDisciple) {
     this.disciple = disciple;
@@ -66,13 +66,13 @@ export class GearSlots extends Component {
     this.treasureName.text = treasure?.weaponConfig.name ?? '神器';
   }
 
-  private onCilckPet() {
+  private openMount() {
     const { config, data } = this.disciple;
     if (!isOpenAt(MOUNTS)) TipsMgr.showTips('主公等级6级解锁坐骑上阵');
     else if (data.petId) leadTo(UIID.UIPetUp, { petId: data.pet, generalsId: config.id });
     else leadTo(UIID.UIPetReplace, [config.id]);
   }
-  private onCilckTreasure() {
+  private openTreasure() {
     const treasureId = treasureOf(this.disciple),
       args = { treasureId, discipleId: this.disciple.data.employeeId, idx: 0 };
     if (!isOpenAt(TREASURES)) tell(TOO_EARLY);
