@@ -4,7 +4,7 @@ import { SwitchManager } from '../config/SwitchManager';
 import { getGood, getReward } from '../data/bag/goods';
 import { activityTimes } from '../data/home/activityTimes';
 import { player } from '../data/player/PlayerInfoModel';
-import { ActId, CCYID, Checkbox, GoodId } from '../names/enums';
+import { ActId, CCYID, Checkbox, GoodId, Phrase } from '../names/enums';
 import { UIID } from '../names/UIID';
 import { sendOnce } from '../network/sendOnce';
 import { TradeBuySingleItemPro } from '../proto/trade';
@@ -12,10 +12,6 @@ import { leadTo } from './DetectionOpen';
 import { ask } from './phrases';
 import { TipsMgr } from './TipsMgr';
 import { uiManager } from './UIManager';
-
-/** StringConfig rows: asks whether to buy jade, and words the answers to an offer of VIP */
-const TOO_POOR = 30,
-  TO_VIP = 6;
 
 /**
  * Whether the player owns that much. If not, a screen tells how much is missing and where there is more, unless `prompt`
@@ -38,7 +34,7 @@ export function canPay(shopId: number, count = 1) {
 /** Premium jade fills the gap, or else the player may go where jade is sold. */
 function offerJade(gap: number) {
   if (getGood(GoodId.PremiumJade) >= gap) exchange(gap);
-  else if (SwitchManager.isPay) ask(TOO_POOR, { left: goPayView });
+  else if (SwitchManager.isPay) ask(Phrase.BuyJade, { left: goPayView });
   else goPayView();
 }
 function exchange(gap: number) {
@@ -56,7 +52,7 @@ export function goPayView() {
 
 /** Says what a VIP level would allow, and leads to where that is sold. */
 export function offerVip(text: string, go = goPayView) {
-  const { lbyes, lbno } = ConfigHelper.getstringConfig(TO_VIP)!;
+  const { lbyes, lbno } = ConfigHelper.getstringConfig(Phrase.AutoMarchLocked)!;
   uiManager.open(UIID.UITipsBase, {
     text,
     btnTextL: lbyes,

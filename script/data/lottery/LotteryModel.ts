@@ -3,7 +3,7 @@ import { ConfigHelper } from '../../config/ConfigHelper';
 import { ConfigManager } from '../../config/ConfigManager';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
-import { redDotType, Tunable } from '../../names/enums';
+import { Phrase, redDotType, Tunable } from '../../names/enums';
 import { sendOnce } from '../../network/sendOnce';
 import { messageOf, receive, send } from '../../network/talk';
 import {
@@ -18,8 +18,7 @@ import { getReward } from '../bag/goods';
 import { modelOf } from '../modelOf';
 import { RedDotControl } from '../redDot/RedDotControl';
 
-const AUTO_BUY = 'AutoBuyLuckDraw',
-  TOO_FEW = 121;
+const AUTO_BUY = 'AutoBuyLuckDraw';
 
 /** The secret vault: one of several pools stands open, and its first draw of the day is free. */
 export class LotteryModel {
@@ -78,7 +77,7 @@ export class LotteryModel {
   /** the reward for many draws */
   getLuckDrawReward() {
     if ((this.luckDrawData?.lotteryNum ?? 0) >= this.goal) this.onReceiveTaskScore();
-    else tell(TOO_FEW);
+    else tell(Phrase.NoVaultDraws);
   }
 
   /** Whether missing keys are bought without asking. */

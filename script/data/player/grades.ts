@@ -3,7 +3,7 @@ import { ConfigHelper } from '../../config/ConfigHelper';
 import type { PlayerLevelConfig } from '../../config/rows';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
-import { GetStatus, redDotType } from '../../names/enums';
+import { GetStatus, Phrase, redDotType } from '../../names/enums';
 import { sendOnce } from '../../network/sendOnce';
 import { messageOf, receive } from '../../network/talk';
 import { BuildingGetMineInfoOkPro } from '../../proto/building';
@@ -17,10 +17,6 @@ import { tell } from '../../screens/phrases';
 import { getRewards } from '../bag/goods';
 import { RedDotControl } from '../redDot/RedDotControl';
 import { player } from './PlayerInfoModel';
-
-/** StringConfig rows */
-const NOT_YET = 88,
-  SALARY_FIRST = 89;
 
 export type Measure = readonly [now: number, need: number];
 /** what needs nothing is full */
@@ -61,8 +57,8 @@ const isFull = () => Object.values(promotionGoals()).every(goal => shareOf(goal)
 /** Asks for the promotion, or says what is missing. */
 export function promote() {
   const { playerLevel: level } = player().playerInfo;
-  if (hasSalary()) tell(SALARY_FIRST);
-  else if (!isFull() || level === player().maxLevel) tell(NOT_YET);
+  if (hasSalary()) tell(Phrase.SalaryFirst);
+  else if (!isFull() || level === player().maxLevel) tell(Phrase.GradeNotReady);
   else sendOnce(PlayerUpgradePlayerLevelPro, { level });
 }
 export const claimSalary = () => sendOnce(PlayerReceivePlayerLevelPro);

@@ -10,3 +10,4 @@ export * from './redDots';
 export * from './talents';
 export * from './tunables';
 export * from './wire';
+export * from './phrases';

@@ -4,11 +4,9 @@ import { ConfigHelper } from '../../config/ConfigHelper';
 import { starCount } from '../../data/Weiguozi/WuiguoziModel';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
+import { Phrase } from '../../names/enums';
 import { ResKeeper } from '../../res/ResKeeper';
 import { tell } from '../../screens/phrases';
-
-/** StringConfig row */
-const LOCKED = 15;
 
 export interface Section {
   levelId: number;
@@ -45,7 +43,7 @@ export class SectionCityItem extends ResKeeper {
   private onSelected() {
     const { idx, selectedIndex, levelId, currentId } = this.section;
     if (idx === selectedIndex) return;
-    if (levelId > currentId) tell(LOCKED);
+    if (levelId > currentId) tell(Phrase.PathClosed);
     else EventMgr.raiseEvent(GameEvent.WEIGUOZHI_SELECTED, idx);
   }
 }

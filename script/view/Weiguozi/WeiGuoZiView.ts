@@ -4,7 +4,7 @@ import { RedDotControl } from '../../data/redDot/RedDotControl';
 import { starChart, starCount } from '../../data/Weiguozi/WuiguoziModel';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
-import { RuleExplain, TaskJumpType, TiliType, redDotType } from '../../names/enums';
+import { Phrase, redDotType, RuleExplain, TaskJumpType, TiliType } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import type { PointsGetTowerPointOkPro } from '../../proto/points';
 import { getTaskJump } from '../../screens/jump';
@@ -16,9 +16,6 @@ import { Recovery } from '../../ui/Recovery';
 import { SectionCityItem } from './SectionCityItem';
 
 const FIRST_CHAPTER = 1001,
-  /** StringConfig rows: sweeping is not open yet, nor is the next chapter */
-  NO_SWEEP = 18,
-  NO_CHAPTER = 27,
   /** the last place from which the foot of the chart is seen */
   LOW = 2,
   GAIN = '#6BDB26',
@@ -154,7 +151,7 @@ export class WeiGuoZiView extends UIView {
     if (by < 0 && chapterId <= FIRST_CHAPTER) return;
     if (by > 0 && chapterId >= this.frontier) {
       const { next_star } = ConfigHelper.getChapterConfig(this.row.next_id)!;
-      return tell(NO_CHAPTER, next_star);
+      return tell(Phrase.MoreStars, next_star);
     }
     this.ask(chapterId + by);
   }
@@ -170,7 +167,7 @@ export class WeiGuoZiView extends UIView {
   }
   private onSweep() {
     const { stage } = this;
-    if (this.frontier <= FIRST_CHAPTER) tell(NO_SWEEP);
+    if (this.frontier <= FIRST_CHAPTER) tell(Phrase.SweepLocked);
     else if (!stage || !starCount(stage.star)) TipsMgr.showTips('请通关了再来扫荡哦！');
     else
       uiManager.open(UIID.UISweepView, { levelId: stage.levelId, mobility: this.chapter.mobilityInfo[0]! });

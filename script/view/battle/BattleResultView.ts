@@ -12,7 +12,7 @@ import { isOpenAt } from '../../data/player/functions';
 import { RedDotControl } from '../../data/redDot/RedDotControl';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
-import { FightSceneType, redDotType, GoodId } from '../../names/enums';
+import { FightSceneType, GoodId, Phrase, redDotType } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import type { BeginFighting } from '../../proto/Base/AbstractData';
 import { ConsortiaBeginBossFightOkPro } from '../../proto/consortia';
@@ -31,8 +31,6 @@ const TO_NEXT_LEVEL = 5,
   TO_NEXT_FLOOR = 3;
 /** FunctionConfig row of the activity that rewards the stage score */
 const STAGE_REWARD = 153,
-  /** StringConfig row */
-  CONDITION = 115,
   /** the figure's height and what it is wide for that; the room that banner and closing words take */
   FIGURE = 540,
   SMALLEST = 320,
@@ -194,7 +192,7 @@ export class BattleResultView extends UIView {
       activityTemplate().setCurStart();
     }
     const [good] = getRewards(reward.reward_item_ids, reward.reward_item_num);
-    this.conditions.text = phrase(CONDITION, reward.remark, `${good?.base.name}x${good?.count}`);
+    this.conditions.text = phrase(Phrase.VictoryReward, reward.remark, `${good?.base.name}x${good?.count}`);
   }
 
   private countToNextLevel() {

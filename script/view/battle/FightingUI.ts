@@ -8,7 +8,7 @@ import { getPlayerInformation } from '../../data/player/PlayerInfoVo';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
 import { AppConst } from '../../names/AppConst';
-import { FightSceneType, StepType, Tunable } from '../../names/enums';
+import { FightSceneType, Phrase, StepType, Tunable } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import type { BeginFighting } from '../../proto/Base/AbstractData';
 import type { GvgPartyFightOkPro } from '../../proto/gvg';
@@ -28,9 +28,7 @@ const NORMAL = 0.6,
   DOUBLE = 0.3,
   /** beats from one blow to the next, and from the first step to the impact */
   BLOW = 1.2,
-  IMPACT = 0.25,
-  /** StringConfig row: who may skip the battles of the campaign */
-  NO_SKIP = 103;
+  IMPACT = 0.25;
 /** by the arms of the player's general */
 const HITS = ['slash', 'slash', 'slash', 'arrow', 'slash'];
 
@@ -218,6 +216,6 @@ export class FightingUI extends UIView {
       { playerVipLevel, playerLevel } = player().playerInfo,
       maySkip = playerVipLevel >= Number(value1) || playerLevel >= Number(value2);
     if (this.record.fightScene !== FightSceneType.MainLine || maySkip) this.stopFighting();
-    else tell(NO_SKIP);
+    else tell(Phrase.SkipLocked);
   }
 }

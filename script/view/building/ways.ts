@@ -1,7 +1,7 @@
 // Where the player finds what a building asks for.
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { buildings, isPoint } from '../../data/building/BuildingModel';
-import { ArchitectureID } from '../../names/enums';
+import { ArchitectureID, Phrase } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import { leadTo, leaveFor } from '../../screens/DetectionOpen';
 import { ask } from '../../screens/phrases';
@@ -10,9 +10,7 @@ import { TipsMgr } from '../../screens/TipsMgr';
 /** FunctionConfig rows */
 const CAMPAIGN = 3,
   MANSION = 4,
-  MATERIALS = 98,
-  /** StringConfig row: the warehouse has no room for all */
-  FULL = 5;
+  MATERIALS = 98;
 
 /** to the next step of a building, which may be the first */
 export function toStep(type: ArchitectureID) {
@@ -23,7 +21,8 @@ export function toStep(type: ArchitectureID) {
 /** where there is room for more materials */
 const toWarehouse = () => toStep(ArchitectureID.Changku);
 /** More comes than the warehouse holds: the player takes it all the same, or enlarges that first. */
-export const askToOverfill = (take: () => void) => ask(FULL, { left: take, right: toWarehouse });
+export const askToOverfill = (take: () => void) =>
+  ask(Phrase.WarehouseFull, { left: take, right: toWarehouse });
 /** to the level by which a building's next step is measured: the sect's for the King hall, the King hall's for all others */
 export const toGate = (id: number) =>
   id === ArchitectureID.Basilika

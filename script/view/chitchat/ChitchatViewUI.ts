@@ -4,7 +4,7 @@ import { chat } from '../../data/chat/ChitchatModel';
 import { player } from '../../data/player/PlayerInfoModel';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
-import { ChatInterfaceType } from '../../names/enums';
+import { ChatInterfaceType, Phrase } from '../../names/enums';
 import type { UIID } from '../../names/UIID';
 import { tell } from '../../screens/phrases';
 import { UIView } from '../../screens/UIView';
@@ -12,9 +12,7 @@ import { WorldViewUI } from './WorldViewUI';
 
 /** tabs; the third one holds the rumours */
 const WORLD = 0,
-  UNION = 1,
-  /** StringConfig row */
-  NO_UNION = 25;
+  UNION = 1;
 
 /** All that is said: in the world, in the player's union, and about others. */
 export class ChitchatViewUI extends UIView {
@@ -33,7 +31,7 @@ export class ChitchatViewUI extends UIView {
   }
   private onSelTab(tab: number) {
     if (tab === UNION && player().playerInfo.consortiaId <= 0) {
-      tell(NO_UNION);
+      tell(Phrase.NoUnionChat);
       tab = this.shown;
     }
     this.shown = this.tabs.value = tab;

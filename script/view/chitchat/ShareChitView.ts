@@ -2,17 +2,13 @@ import { Button, ref } from '@engine';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { chat } from '../../data/chat/ChitchatModel';
 import { player } from '../../data/player/PlayerInfoModel';
-import { ChatInterfaceType, MessageType } from '../../names/enums';
+import { ChatInterfaceType, MessageType, Phrase } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import { interfaceWhetherCanOpen } from '../../screens/gate';
 import { tell } from '../../screens/phrases';
 import { TipsMgr } from '../../screens/TipsMgr';
 import { UIView } from '../../screens/UIView';
 import { getColor } from '../../utils/names';
-
-/** StringConfig rows */
-const REPEATED = 10,
-  NO_UNION = 25;
 
 /** Shows one of the player's disciples to the world, or to his union. */
 export class ShareChitView extends UIView {
@@ -36,8 +32,8 @@ export class ShareChitView extends UIView {
     const isWorld = channel === ChatInterfaceType.World,
       last = isWorld ? 'shareWorldItemId' : 'shareSociatyItemId';
     if (!interfaceWhetherCanOpen(UIID.UIChitchat)) return;
-    if (!isWorld && player().playerInfo.consortiaId <= 0) return tell(NO_UNION);
-    if (chat()[last] === this.id) return tell(REPEATED);
+    if (!isWorld && player().playerInfo.consortiaId <= 0) return tell(Phrase.NoUnionChat);
+    if (chat()[last] === this.id) return tell(Phrase.SaidBefore);
     chat()[last] = this.id;
     chat().postMessage(this.words, channel, MessageType.Share);
     TipsMgr.showTips(isWorld ? '已成功分享到世界频道' : '已成功分享到联盟频道');

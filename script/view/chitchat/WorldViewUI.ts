@@ -5,7 +5,7 @@ import { chat } from '../../data/chat/ChitchatModel';
 import { player } from '../../data/player/PlayerInfoModel';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
-import { CCYID, ChatInterfaceType, Tunable } from '../../names/enums';
+import { CCYID, ChatInterfaceType, Phrase, Tunable } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import { ResKeeper } from '../../res/ResKeeper';
 import { goPayView } from '../../screens/cost';
@@ -18,8 +18,6 @@ const LONGEST = 30,
   IN_VIEW = 7,
   GREEN = '#aede29',
   RED = '#ff0000',
-  /** StringConfig row: said before */
-  REPEATED = 10,
   SCROLL = 0.2;
 
 /** What is said in one channel, and the field for the player's own words. */
@@ -116,7 +114,7 @@ export class WorldViewUI extends ResKeeper {
     if (this.isWorld && !chat().chatNum && getGood(CCYID.JADE) < Number(this.price.value1))
       return goPayView();
     const words = text.slice(0, LONGEST);
-    if (words === said.get(this.showType)) return tell(REPEATED);
+    if (words === said.get(this.showType)) return tell(Phrase.SaidBefore);
     said.set(this.showType, words);
     chat().postMessage(words, this.showType);
     this.input.text = '';

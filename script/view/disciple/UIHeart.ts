@@ -7,6 +7,7 @@ import { bookAt, booksOf, booksRead, studyStep } from '../../data/disciple/heart
 import { SCROLLS } from '../../data/disciple/hints';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
+import { Phrase } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import { hasGood } from '../../screens/cost';
 import { tell } from '../../screens/phrases';
@@ -16,9 +17,6 @@ import { UIView } from '../../screens/UIView';
 import { BookItem } from './BookItem';
 import { GeneralsHeadItem } from './heads';
 import { HeartGains } from './HeartGains';
-
-/** StringConfig row: his level is too low for the next one */
-const TOO_LOW = 107;
 
 /** A disciple studies his books, level by level. */
 export class UIHeart extends UIView {
@@ -86,7 +84,7 @@ export class UIHeart extends UIView {
     const { employeeId, level, qualityLevel, heartLevel } = this.record,
       step = studyStep(this.record);
     if (!step) return;
-    if (level < step.level) return tell(TOO_LOW);
+    if (level < step.level) return tell(Phrase.StudyLocked);
     if (!hasGood(SCROLLS, step.heart)) return;
     disciples()
       .onUpEmployeeHeart(employeeId)

@@ -4,7 +4,7 @@ import { getGood, getRewards, pictureOf } from '../../data/bag/goods';
 import { disciples } from '../../data/disciple/DiscipleModel';
 import type { OwnedDisciple } from '../../data/disciple/EmployeeVO';
 import { isFresh } from '../../data/disciple/training';
-import { CCYID } from '../../names/enums';
+import { CCYID, Phrase } from '../../names/enums';
 import type { UIID } from '../../names/UIID';
 import type { EmployeeDestroyEmployeeOkPro } from '../../proto/employee';
 import { hasGood } from '../../screens/cost';
@@ -13,9 +13,6 @@ import { TipsMgr } from '../../screens/TipsMgr';
 import { UIView } from '../../screens/UIView';
 import { TsLayout } from '../../ui/TsLayout';
 import { GeneralsHeadItem } from './heads';
-
-/** StringConfig row: what is lost, and what comes back */
-const WARNING = 106;
 
 /** A disciple may begin anew: everything spent on him comes back. */
 export class UIReborn extends UIView {
@@ -37,7 +34,7 @@ export class UIReborn extends UIView {
     this.disciple = disciple as OwnedDisciple;
     const { id } = disciple.config;
     this.generalsHead.data = { generalsVO: disciple.data, generalsId: id };
-    this.desc.text = phrase(WARNING);
+    this.desc.text = phrase(Phrase.DiscipleRebirth);
     this.showPrice();
     disciples().onDestroyEmployee(true, id)?.answered(this.onAnswer, this);
   }

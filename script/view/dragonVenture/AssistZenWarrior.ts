@@ -1,7 +1,7 @@
 import { Label, ref } from '@engine';
 import { helperOf, mines } from '../../data/dragonVenture/DragonVentureModel';
 import { player } from '../../data/player/PlayerInfoModel';
-import { HelpOperation } from '../../names/enums';
+import { HelpOperation, Phrase } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import type { PvpGetPvpTeamListOkPro, PvpHelpPvpPlaceOkPro } from '../../proto/pvp';
 import { ask } from '../../screens/phrases';
@@ -21,9 +21,7 @@ interface Args {
   /** the holder's generals there: nobody fights beside himself */
   team?: number[];
 }
-const SLOTS = 5,
-  /** StringConfig row */
-  WITHDRAW = 28;
+const SLOTS = 5;
 
 /** Generals of a union who help at a place, or those of the player who help at the places of others. */
 export class AssistZenWarrior extends UIView {
@@ -77,7 +75,7 @@ export class AssistZenWarrior extends UIView {
       withdraw = () =>
         mines().onHelpPvpPlace(HelpOperation.Withdraw, this.placeOf(slot), id)?.answered(this.onHelped, this);
     if (!this.isOwn) return withdraw();
-    ask(WITHDRAW, { left: withdraw });
+    ask(Phrase.WithdrawHelpers, { left: withdraw });
   }
   private click_help(slot: number) {
     const { mining, helping } = mines().busy;

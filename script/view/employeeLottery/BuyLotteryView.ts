@@ -4,7 +4,7 @@ import { getGood, getReward } from '../../data/bag/goods';
 import { employeeLottery } from '../../data/employeeLottery/EmployeeLotteryModel';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
-import { CCYID, RecruitProps, Tunable } from '../../names/enums';
+import { CCYID, Phrase, RecruitProps, Tunable } from '../../names/enums';
 import type { UIID } from '../../names/UIID';
 import { hasGood } from '../../screens/cost';
 import { tell } from '../../screens/phrases';
@@ -23,9 +23,7 @@ interface Purchase {
   /** what is missing is bought without asking from now on, or no longer */
   setAuto?: (isOn: boolean) => void;
 }
-const TEN = 10,
-  /** said when the limit of the day is reached */
-  LIMIT_TEXT = 29;
+const TEN = 10;
 
 /** Buys tokens for jade. The player may leave it to the game from then on. */
 export class BuyLotteryView extends UIView {
@@ -93,7 +91,7 @@ export class BuyLotteryView extends UIView {
 
   private onBuyItemOk() {
     if (this.left <= 0) {
-      tell(LIMIT_TEXT);
+      tell(Phrase.NoMoreTokens);
       // whoever draws on would be refused each time
       this.autoBuy.checked = false;
       return this.purchase.setAuto?.(false);

@@ -5,7 +5,7 @@ import { employeeLottery, type Prize } from '../../data/employeeLottery/Employee
 import { RedDotControl } from '../../data/redDot/RedDotControl';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
-import { RecruitProps, redDotType, RedPointCorner } from '../../names/enums';
+import { Phrase, RecruitProps, redDotType, RedPointCorner } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import { eachDay } from '../../network/talk';
 import { hasGood } from '../../screens/cost';
@@ -20,8 +20,7 @@ import { RecruitPool } from './RecruitPool';
 import { WishGauge } from './WishGauge';
 
 const { normal, high } = RecruitProps,
-  TEN = 10,
-  GUARANTEE_TEXT = 93;
+  TEN = 10;
 
 /** a pool's row: its certainty and the price of its token */
 const poolOf = (token: RecruitProps) => ConfigHelper.getLotteryPoolConfig(token === normal ? 1 : 2)!;
@@ -80,7 +79,7 @@ export class EmployeeLotteryView extends UIView {
     if (!info) return;
     this.onUpdateTime();
     const left = poolOf(high).type_floor_num - info.highNum;
-    this.highRecruit.promise.text = phrase(GUARANTEE_TEXT, left);
+    this.highRecruit.promise.text = phrase(Phrase.Guarantee, left);
     this.wishNode.data = info;
     dots.opeRedDot(redDotType.FreeRecruitment, this._time === 0);
     employeeLottery().redDotRefresh();

@@ -5,7 +5,7 @@ import type { Prize } from '../../data/employeeLottery/EmployeeLotteryModel';
 import { guides } from '../../data/guide/GuideModel';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
-import { CCYID, ItemType, RecruitProps } from '../../names/enums';
+import { CCYID, ItemType, Phrase, RecruitProps } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import { G_Audio } from '../../res/G_Audio';
 import { phrase } from '../../screens/phrases';
@@ -42,8 +42,7 @@ const TEN = 10,
   SEEN = 0.6,
   /** the qualities of the great, and of those who present themselves when they are new */
   GREAT = 5,
-  FAMOUS = 4,
-  COINS_TEXT = 83;
+  FAMOUS = 4;
 
 /** What a draw has brought, card by card. A tap hurries it on. */
 export class LotteryAwardView extends UIView {
@@ -157,7 +156,7 @@ export class LotteryAwardView extends UIView {
     this.heading.text = isRecruitment ? '群贤毕至' : '恭喜获得';
     this.inToBagBtn.node.get(Face)!.value = isRecruitment ? '纳入麾下' : '收入行囊';
     this.coin.node.active = coins > 0;
-    this.coin.text = phrase(COINS_TEXT, currencyConvert(coins));
+    this.coin.text = phrase(Phrase.WithCoins, currencyConvert(coins));
     this.table.node.active = !isMany;
     this.lyMoreReward.node.parent!.active = isMany;
     this.lyMoreReward.count = 0;

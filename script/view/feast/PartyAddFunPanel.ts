@@ -2,13 +2,10 @@ import { Button, EditBox, Label, ref, RichText, ToggleGroup } from '@engine';
 import { ConfigManager } from '../../config/ConfigManager';
 import { feasts } from '../../data/activity/FeastModel';
 import { getGood } from '../../data/bag/goods';
-import { CCYID } from '../../names/enums';
+import { CCYID, Phrase } from '../../names/enums';
 import type { UIID } from '../../names/UIID';
 import { phrase } from '../../screens/phrases';
 import { UIView } from '../../screens/UIView';
-
-/** StringConfig row of the usual blessing */
-const BLESSING = 117;
 
 /** A red envelope for everybody at the feast: which one, and with which blessing. */
 export class PartyAddFunPanel extends UIView {
@@ -42,6 +39,6 @@ export class PartyAddFunPanel extends UIView {
     this.bless();
   }
   private bless() {
-    this.edit_content.text = phrase(BLESSING);
+    this.edit_content.text = phrase(Phrase.Blessing);
   }
 }

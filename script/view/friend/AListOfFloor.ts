@@ -3,7 +3,7 @@ import { Face, GOOD } from '@kit';
 import { friends } from '../../data/friend/FriendModel';
 import { ASKED, awayText, type FriendRow, GIFT_OPEN, GIFT_WAITS, IS_FRIEND } from '../../data/friend/rows';
 import { player } from '../../data/player/PlayerInfoModel';
-import { FriendType, Contact } from '../../names/enums';
+import { Contact, FriendType, Phrase } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import { ResKeeper } from '../../res/ResKeeper';
 import { phrase } from '../../screens/phrases';
@@ -11,9 +11,6 @@ import { uiManager } from '../../screens/UIManager';
 import { playerAvatar } from '../../ui/widgets';
 import type { FriendPage } from './FriendPage';
 
-/** StringConfig rows: questions */
-const BLOCK = 37,
-  RELEASE = 38;
 const AWAY = '#705839',
   GIFTS = ['赠礼', '领取', '已赠'],
   RELATIONS = { [ASKED]: '已申请', [IS_FRIEND]: '已经是好友' } as Record<number, string>;
@@ -44,8 +41,8 @@ export class AListOfFloor extends ResKeeper {
     this.remove.onTap = () => this.owner.addPlayerId?.(ids()[0]!);
     this.add.onTap = this.accept.onTap = () => this.owner.agreeAddFriend?.(ids());
     this.refuse.onTap = () => this.owner.refuseAddFriend?.(ids());
-    this.block.onTap = () => this.contact(BLOCK, Contact.Block);
-    this.release.onTap = () => this.contact(RELEASE, Contact.Release);
+    this.block.onTap = () => this.contact(Phrase.Block, Contact.Block);
+    this.release.onTap = () => this.contact(Phrase.Release, Contact.Release);
   }
   show(row: FriendRow, type: FriendType, owner: FriendPage) {
     const { playerInformation: who, sendGiftStatus = GIFT_OPEN, friendStatus = -1 } = row,
@@ -81,7 +78,7 @@ export class AListOfFloor extends ResKeeper {
     if (sendGiftStatus === GIFT_WAITS) this.owner.receiveAward?.([playerInformation.id]);
     else this.owner.giveAsAPresent?.([playerInformation.id]);
   }
-  private contact(question: number, action: Contact) {
+  private contact(question: Phrase, action: Contact) {
     const { id } = this.row.playerInformation,
       text = phrase(question);
     uiManager.open(UIID.TipsUI, [text, () => friends().AddContacts(action, id)]);

@@ -3,7 +3,7 @@ import { ConfigHelper } from '../../config/ConfigHelper';
 import { activityTemplate } from '../../data/activity/ActivityTemplateModel';
 import { getRewards } from '../../data/bag/goods';
 import { playCoinFlyAnim } from '../../effect/Coin_fly_to_wallet';
-import { HallUIID, Tunable } from '../../names/enums';
+import { HallUIID, Phrase, Tunable } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import type { ItemData } from '../../proto/Base/AbstractData';
 import { phrase } from '../../screens/phrases';
@@ -12,8 +12,6 @@ import { UIView } from '../../screens/UIView';
 import { TsLayout } from '../../ui/widgets';
 
 const NEW_ROLE = 5,
-  /** StringConfig row */
-  WORDS = 74,
   /** icons that fly from each cell, and how far they spread */
   ICONS = 10,
   SPREAD = 65;
@@ -27,7 +25,7 @@ export class CornerPackView extends UIView {
   init() {
     const { value1, value2 } = ConfigHelper.getDispersionConfig(Tunable.Dowry)!;
     this.goods.data = getRewards(value1, value2);
-    this.words.text = phrase(WORDS);
+    this.words.text = phrase(Phrase.WelcomeGift);
     // if it can't be taken now it will be offered again, unless its goods have come already
     this.take.onTap = () =>
       activityTemplate().receiveItem(NEW_ROLE)?.answered(this.onTaken, this).failed(this.close, this);

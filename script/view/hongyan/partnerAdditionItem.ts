@@ -4,13 +4,12 @@ import { ConfigHelper } from '../../config/ConfigHelper';
 import type { PartnerRelationConfig } from '../../config/rows';
 import { beauties } from '../../data/hongyan/HongYanModel';
 import type { Bond } from '../../data/hongyan/PartnerVO';
+import { Phrase } from '../../names/enums';
 import { G_Audio } from '../../res/G_Audio';
 import { ResKeeper } from '../../res/ResKeeper';
 import { tell } from '../../screens/phrases';
 import { TipsMgr } from '../../screens/TipsMgr';
 
-/** StringConfig row: nobody is there whom the bond could strengthen */
-const NO_FRIEND = 113;
 const LOCKED = '#6F300D',
   OPEN = '#2E6F05';
 
@@ -48,7 +47,7 @@ export class partnerAdditionItem extends ResKeeper {
 }
 
 function raise({ id, canRaise }: Bond) {
-  if (!beauties().current!.hasFriend) tell(NO_FRIEND);
+  if (!beauties().current!.hasFriend) tell(Phrase.NoBond);
   else if (!canRaise) TipsMgr.showTips('红颜经验不足');
   else if (beauties().upPartnerRelation(id)) G_Audio.audio.playEffect('main/get/effect_dress_open_one');
 }

@@ -2,7 +2,7 @@ import { Button, EditBox, Node, ref, RichText } from '@engine';
 import { Story } from '@kit';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { player } from '../../data/player/PlayerInfoModel';
-import { Tunable } from '../../names/enums';
+import { Phrase, Tunable } from '../../names/enums';
 import type { UIID } from '../../names/UIID';
 import { sendOnce } from '../../network/sendOnce';
 import { AccountCreateRoleActorPro } from '../../proto/account';
@@ -13,9 +13,6 @@ import { linger } from './linger';
 
 /** who keeps the gate */
 const SWEEPER = '姬长庚?sex=man&calling=servant&age=elder&beard=long&eyes=phoenix';
-/** StringConfig rows: above the name, and on the button */
-const ABOUT = 77,
-  BEGIN = 78;
 
 enum Step {
   Talk = 1,
@@ -46,8 +43,8 @@ export class CreateCharacterView extends UIView {
     this.begin.onTap = () => this.onBtnStartGame();
   }
   onOpen(below: UIID | 0) {
-    this.rt_desc.text = phrase(ABOUT);
-    this.rt_btn.text = phrase(BEGIN);
+    this.rt_desc.text = phrase(Phrase.ChooseName);
+    this.rt_btn.text = phrase(Phrase.BeginReign);
     this.onBtnGetRandomName();
     this.show(Step.Talk);
     this.textAnim();

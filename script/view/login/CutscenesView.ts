@@ -2,14 +2,11 @@ import { assets, Button, Label, Node, ref, refs, Skeleton, tween } from '@engine
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
+import { Phrase } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import { UICF } from '../../screens/UICF';
 import { uiManager } from '../../screens/UIManager';
 import { UIView } from '../../screens/UIView';
-
-/** StringConfig rows, each with several texts joined by '|' */
-const LINES = 75,
-  CAPTIONS = 76;
 
 // in seconds
 const SKIP_AFTER = 4,
@@ -43,8 +40,8 @@ export class CutscenesView extends UIView {
   private letters = 0;
 
   init() {
-    this.lines = textsOf(LINES);
-    this.captions = textsOf(CAPTIONS);
+    this.lines = textsOf(Phrase.Prologue);
+    this.captions = textsOf(Phrase.PrologueCaptions);
     this.stop.onTap = () => this.onStop();
     void assets.load(UICF[UIID.UICreateRole]!.prefab).catch(console.warn);
   }

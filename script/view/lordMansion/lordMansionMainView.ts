@@ -5,7 +5,7 @@ import { hasSalary, myGrade } from '../../data/player/grades';
 import { player } from '../../data/player/PlayerInfoModel';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
-import { redDotType, RedPointCorner } from '../../names/enums';
+import { Phrase, redDotType, RedPointCorner } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import { tell } from '../../screens/phrases';
 import { uiManager } from '../../screens/UIManager';
@@ -13,14 +13,12 @@ import { UIView } from '../../screens/UIView';
 import { addRedDot } from '../../ui/redPoints';
 import { lordMansionItem } from './lordMansionItem';
 
-/** StringConfig row */
-const CLAIMED = 90,
-  /** from that level on he lives in these rooms */
-  ROOMS: [level: number, room: string][] = [
-    [1, 'room:library'],
-    [13, 'room:banquet'],
-    [31, 'room:palace'],
-  ];
+/** from that level on he lives in these rooms */
+const ROOMS: [level: number, room: string][] = [
+  [1, 'room:library'],
+  [13, 'room:banquet'],
+  [31, 'room:palace'],
+];
 
 /** The master's own place: it leads to his robes, his salary and his promotion, and grows grander with him. */
 export class lordMansionMainView extends UIView {
@@ -57,7 +55,7 @@ export class lordMansionMainView extends UIView {
   }
   private onBtnDailyTax() {
     const grade = myGrade();
-    if (!hasSalary()) tell(CLAIMED);
+    if (!hasSalary()) tell(Phrase.SalaryTaken);
     else if (grade)
       uiManager.open(UIID.UIlordMansionDailyRewardView, getRewards(grade.item_ids, grade.item_nums));
   }

@@ -21,7 +21,7 @@ import { lottery } from '../../data/lottery/LotteryModel';
 import { shop } from '../../data/shop/ShopModel';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
-import { ActId, CCYID, RuleExplain } from '../../names/enums';
+import { ActId, CCYID, Phrase, RuleExplain } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import type { ItemData } from '../../proto/Base/AbstractData';
 import { hasGood } from '../../screens/cost';
@@ -33,7 +33,6 @@ import { drawWith } from '../employeeLottery/drawing';
 import { showPrizes } from './Drift';
 
 const TEN = 10,
-  WINNER_TEXT = 118,
   /** how the treasure floats: seconds up, and how far */
   BREATH = 1.8,
   HIGH = 14;
@@ -95,7 +94,7 @@ export class LuckDrawView extends UIView {
     this.list_msg.value = info.message.map(message => {
       const [name, id] = message.split('|'),
         prize = ConfigHelper.getShopItemConfig(id!)?.name;
-      return { line: phrase(WINNER_TEXT, escape(name!), prize) };
+      return { line: phrase(Phrase.VaultWinner, escape(name!), prize) };
     });
     this.setSprite(pool.iconPath, this.sp_icon);
     showPrizes(this.list_reward, lottery().prizes);

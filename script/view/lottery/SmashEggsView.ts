@@ -7,7 +7,7 @@ import { home } from '../../data/home/HomeModel';
 import { callTo } from '../../data/redDot/activityDots';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
-import { ActId, RuleExplain, TaskStatus } from '../../names/enums';
+import { ActId, Phrase, RuleExplain, TaskStatus } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import { receive } from '../../network/talk';
 import { PurchasePayReceiveOkPro } from '../../proto/purchase';
@@ -20,7 +20,6 @@ import { getMD, getYMD } from '../../utils/moments';
 import { Egg } from './Egg';
 
 const HAMMER = 71304,
-  STORY = 65,
   RECORD = 26;
 
 /** Three golden eggs on a table; a hammer for each. */
@@ -35,7 +34,7 @@ export class SmashEggsView extends ResKeeper {
   private eggs = refs(Egg);
 
   onLoad() {
-    this.text_desc.text = phrase(STORY);
+    this.text_desc.text = phrase(Phrase.AboutEggs);
     this.btn_get.onTap = () => uiManager.open(UIID.UIGetEggsPanel);
     this.odds.onTap = () => uiManager.open(UIID.UICommonRuleExplain, { type: RuleExplain.GoldenEggs });
     this.eggs.forEach((egg, place) => (egg.onTap = () => this.smash(egg, place + 1)));

@@ -5,7 +5,7 @@ import { canMarchFar } from '../../data/mainChallenge/march';
 import { player } from '../../data/player/PlayerInfoModel';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
-import { GuideBtnEnums, Checkbox } from '../../names/enums';
+import { Checkbox, GuideBtnEnums, Phrase } from '../../names/enums';
 import { receive } from '../../network/talk';
 import { PlayerUseItemOkPro } from '../../proto/player';
 import type { PointsDirectPointsOkPro } from '../../proto/points';
@@ -17,9 +17,6 @@ import { TipsMgr } from '../../screens/TipsMgr';
 /** what PointsSetAutoChallengePro switches */
 const AUTO = 1,
   KEPT = 'isQuick',
-  // StringConfig rows: why somebody may not march by himself, or far
-  NO_AUTO = 6,
-  NOT_FAR = 100,
   /** seconds until the next go, in haste and usually */
   PAUSE = { hasty: 0.3, usual: 0.5 },
   FAST = 10;
@@ -87,13 +84,13 @@ export class AutoMarch extends ResKeeper {
 
   private onTgAuto(isOn: boolean) {
     if (campaign().challengeId >= 0) return campaign().setAutoChallenge(AUTO, isOn);
-    offerVip(phrase(NO_AUTO));
+    offerVip(phrase(Phrase.AutoMarchLocked));
     this.tgAuto.checked = false;
     this.setQuick(false);
   }
 
   private onTgQuick(isOn: boolean) {
-    const refusal = !canMarchFar() ? phrase(NOT_FAR) : this.toMaxCount <= 0 ? '货币不足' : '';
+    const refusal = !canMarchFar() ? phrase(Phrase.FarMarchLocked) : this.toMaxCount <= 0 ? '货币不足' : '';
     if (refusal) TipsMgr.showTips(refusal);
     this.setQuick(isOn && !refusal);
     this.checkSpeed();

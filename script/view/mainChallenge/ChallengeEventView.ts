@@ -4,6 +4,7 @@ import { getRewards } from '../../data/bag/goods';
 import { campaign } from '../../data/mainChallenge/MainChallengeModel';
 import { MOST_EVENTS } from '../../data/mainChallenge/march';
 import { player } from '../../data/player/PlayerInfoModel';
+import { Phrase } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import type { PointsCommitPointEventOkPro } from '../../proto/points';
 import { offerVip } from '../../screens/cost';
@@ -13,9 +14,8 @@ import { TipsMgr } from '../../screens/TipsMgr';
 import { UIView } from '../../screens/UIView';
 import { ChallengeEventItem } from './ChallengeEventItem';
 
-/** FunctionConfig row: who may settle all at once; and the StringConfig row that tells others why they may not */
-const ALL_AT_ONCE = 134,
-  NOT_YET = 7;
+/** FunctionConfig row: who may settle all at once */
+const ALL_AT_ONCE = 134;
 
 /** The adventures that were kept for later. */
 export class ChallengeEventView extends UIView {
@@ -53,7 +53,7 @@ export class ChallengeEventView extends UIView {
       { playerVipLevel, pointId } = player().playerInfo;
     if (playerVipLevel >= vip_level || pointId >= point_id)
       return campaign().onCommitPointEvent(-1, '')?.answered(this.onSettled, this);
-    offerVip(phrase(NOT_YET));
+    offerVip(phrase(Phrase.SettleAllLocked));
   }
   private onSettled({ itemId, itemNum }: PointsCommitPointEventOkPro) {
     const reward = getRewards(itemId.join('|'), itemNum.join('|'));

@@ -12,7 +12,7 @@ import { plots } from '../../data/plot/PlotModel';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
 import { AppConst } from '../../names/AppConst';
-import { GuideBtnEnums, HallUIID, redDotType, RedPointCorner } from '../../names/enums';
+import { GuideBtnEnums, HallUIID, Phrase, redDotType, RedPointCorner } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import { receive } from '../../network/talk';
 import { TaskGetAffairTaskInfoOkPro } from '../../proto/task';
@@ -26,10 +26,8 @@ import { currencyConvert } from '../../utils/format';
 import { ChapterBoxes } from './ChapterBoxes';
 import { WorldMap } from './WorldMap';
 
-/** StringConfig row: nobody is in the line-up */
-const NOBODY = 19,
-  // FunctionConfig rows: the activities whose buttons stand on the map
-  STAGE_REWARD = 153,
+// FunctionConfig rows: the activities whose buttons stand on the map
+const STAGE_REWARD = 153,
   UNLIMITED_DRAW = 160,
   /** seconds during which a second tap counts as the same, and from a victory to the next march */
   LOCK = 0.3,
@@ -122,7 +120,7 @@ export class MainChallenge extends UIHallBase {
   }
 
   onBtnPoints() {
-    if (disciples().lineUpNum <= 0) return tell(NOBODY);
+    if (disciples().lineUpNum <= 0) return tell(Phrase.NoLineUp);
     if (this.closeDou) return;
     this.closeDou = true;
     this.once(() => (this.closeDou = false), LOCK);

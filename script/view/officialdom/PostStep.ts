@@ -3,6 +3,7 @@ import { ConfigHelper } from '../../config/ConfigHelper';
 import { officialdom } from '../../data/officialdom/OfficialdomModel';
 import { player } from '../../data/player/PlayerInfoModel';
 import { AppConst } from '../../names/AppConst';
+import { Phrase } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import { ResKeeper } from '../../res/ResKeeper';
 import { tell } from '../../screens/phrases';
@@ -10,9 +11,7 @@ import { TipsMgr } from '../../screens/TipsMgr';
 import { uiManager } from '../../screens/UIManager';
 import { secToHMS } from '../../utils/durations';
 
-/** StringConfig row: less than a minute's pay is not handed out */
-const TOO_SOON = 21,
-  MINUTE = 60,
+const MINUTE = 60,
   /** seconds in which the ring runs round */
   ROUND = 20;
 
@@ -64,6 +63,6 @@ export class PostStep extends ResKeeper {
   }
   private takeSalary() {
     if (this.accrued >= MINUTE) officialdom().onReceiveContendIncome();
-    else tell(TOO_SOON);
+    else tell(Phrase.SalaryTooSmall);
   }
 }

@@ -3,7 +3,7 @@ import { ConfigHelper } from '../../config/ConfigHelper';
 import { type ChildrenVO, lessonCost } from '../../data/offspring/ChildrenVO';
 import { offspring } from '../../data/offspring/OffspringModel';
 import { player } from '../../data/player/PlayerInfoModel';
-import { School, Tunable } from '../../names/enums';
+import { Phrase, School, Tunable } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import { phrase, tell } from '../../screens/phrases';
 import { TipsMgr } from '../../screens/TipsMgr';
@@ -11,9 +11,10 @@ import { uiManager } from '../../screens/UIManager';
 import { UIView } from '../../screens/UIView';
 import { costText } from './texts';
 
-/** StringConfig rows */
-const NAMELESS = 91,
-  TOO_EARLY: Partial<Record<School, number>> = { [School.Private]: 104, [School.Public]: 105 };
+const TOO_EARLY: Partial<Record<School, Phrase>> = {
+  [School.Private]: Phrase.TutorLocked,
+  [School.Public]: Phrase.SchoolLocked,
+};
 
 /** A newborn gets a name and a school. */
 export class BabyNameView extends UIView {
@@ -58,7 +59,7 @@ export class BabyNameView extends UIView {
     this.schools.value = this.school - 1;
   }
   private confirm() {
-    if (!this.words.text) return tell(NAMELESS);
+    if (!this.words.text) return tell(Phrase.NamelessChild);
     offspring().onNameChildren(this.child, this.words.text, this.school);
     this.close();
   }

@@ -23,7 +23,7 @@ import { coinTargetOf } from '../../effect/CoinTarget';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
 import { AppConst } from '../../names/AppConst';
-import { CCYID, RuleExplain, Stage, GoodId } from '../../names/enums';
+import { CCYID, GoodId, Phrase, RuleExplain, Stage } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import { Taps } from '../../network/Taps';
 import type { PartnerGrowChildrenOkPro } from '../../proto/partner';
@@ -38,10 +38,8 @@ import { babyItem } from './babyItem';
 import { sayingAt, UNNAMED } from './sayings';
 import { costText } from './texts';
 
-/** StringConfig row: nobody lives in the nursery */
-const NOBODY = 114,
-  /** seconds of a reward's flight, and of a child's hop */
-  FLIGHT = 0.5,
+/** seconds of a reward's flight, and of a child's hop */
+const FLIGHT = 0.5,
   HOP = 0.12;
 
 /** The nursery: the player's young children, one of them on show, who learns with each tap. */
@@ -103,7 +101,8 @@ export class OffspringView extends UIView {
   onOpen(below: UIID | 0) {
     EventMgr.addEventListener(GameEvent.CHILDREN_DATA_UPDATE, this.draw, this);
     this.draw();
-    if (!this.child) uiManager.open(UIID.TipsUI, [phrase(NOBODY), () => leadTo(UIID.UIHongYanMainView)]);
+    if (!this.child)
+      uiManager.open(UIID.TipsUI, [phrase(Phrase.EmptyNursery), () => leadTo(UIID.UIHongYanMainView)]);
     offspring().onGetChildrenInfo(Stage.Underage);
   }
 

@@ -8,7 +8,7 @@ import { home } from '../../data/home/HomeModel';
 import { vipPay } from '../../data/pay/VipPayModel';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
-import { ActId, TaskStatus } from '../../names/enums';
+import { ActId, Phrase, TaskStatus } from '../../names/enums';
 import type { UIID } from '../../names/UIID';
 import { receive } from '../../network/talk';
 import { PurchasePushPaySuccessOkPro } from '../../proto/purchase';
@@ -17,9 +17,7 @@ import { UIView } from '../../screens/UIView';
 import { TsLayout } from '../../ui/widgets';
 import { type Offer, showOffers } from './OfferRow';
 
-const PRODUCT = 45,
-  /** words for who wants a gift before he has bought the pack */
-  NOT_BOUGHT = 92;
+const PRODUCT = 45;
 
 /** One yuan opens a gift for every goal of the first days. */
 export class OneYuanRush extends UIView {
@@ -67,7 +65,7 @@ function offerOf(id: number, status: TaskStatus, isBought: boolean): Offer {
     done: status === TaskStatus.Received && '已领取',
     onTap() {
       if (isReady && isBought) activityTemplate().takeOneRush(id);
-      else if (isReady) tell(NOT_BOUGHT);
+      else if (isReady) tell(Phrase.PackNotBought);
     },
   };
 }

@@ -5,7 +5,7 @@ import { eachDayOf } from '../../data/home/eachDayOf';
 import { home } from '../../data/home/HomeModel';
 import { player } from '../../data/player/PlayerInfoModel';
 import { getPlayerInformation } from '../../data/player/PlayerInfoVo';
-import { ActId, RankType } from '../../names/enums';
+import { ActId, Phrase, RankType } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import { receive } from '../../network/talk';
 import type { CenterGetCenterTopListOkPro } from '../../proto/center';
@@ -16,19 +16,19 @@ import { uiManager } from '../../screens/UIManager';
 import { UIView } from '../../screens/UIView';
 import { type Place, RechargeRankListItem } from './RechargeRankListItem';
 
-/** by ranking: its activity, the StringConfig rows that explain it, and how amounts are worded */
+/** by ranking: its activity, the phrases that explain it, and how amounts are worded */
 const RACES = {
   [RankType.recharge]: {
     activity: ActId.RechargeRank,
     title: '充值排行',
-    texts: [94, 96],
+    texts: [Phrase.TopUpRace, Phrase.TopUpPrizes],
     own: (amount: string) => `我的充值金额:${amount}元`,
     amount: (amount: string | number) => `累计充值${amount}元`,
   },
   [RankType.buy]: {
     activity: ActId.BuyRank,
     title: '消费排行',
-    texts: [95, 97],
+    texts: [Phrase.SpendingRace, Phrase.SpendingPrizes],
     own: (amount: string) => `消费元宝:${amount}`,
     amount: (amount: string | number) => `累计消费${amount}元宝`,
   },

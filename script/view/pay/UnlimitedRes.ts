@@ -3,6 +3,7 @@ import { ConfigHelper } from '../../config/ConfigHelper';
 import { activityTemplate } from '../../data/activity/ActivityTemplateModel';
 import { getRewards } from '../../data/bag/goods';
 import { vipPay } from '../../data/pay/VipPayModel';
+import { Phrase } from '../../names/enums';
 import type { UIID } from '../../names/UIID';
 import { receive } from '../../network/talk';
 import type { ActivitiesGetUnlimitedOkPro } from '../../proto/activities';
@@ -15,13 +16,11 @@ interface Tier {
   product: number;
   gift: number;
   /** the words that describe it */
-  text: number;
+  text: Phrase;
 }
-const FIRST: Tier = { product: 46, gift: 47, text: 84 },
-  SECOND: Tier = { product: 47, gift: 48, text: 85 },
-  TOGETHER = 48,
-  IS_CHEAPER = 86,
-  TAKEN = 81;
+const FIRST: Tier = { product: 46, gift: 47, text: Phrase.FirstDailyGift },
+  SECOND: Tier = { product: 47, gift: 48, text: Phrase.SecondDailyGift },
+  TOGETHER = 48;
 const productOf = (id: number) => ConfigHelper.getRechargeConfig(id)!;
 
 /** Two gifts that come each day once they are bought; for a while both together are cheaper. */
@@ -71,7 +70,7 @@ export class UnlimitedRes extends UIView {
         : { text: `${productOf(product).price}元 激活`, look: 'gold' },
       onTap: () => {
         if (!isBought) this.buy(product);
-        else if (isTaken) tell(TAKEN);
+        else if (isTaken) tell(Phrase.TakenToday);
         else activityTemplate().getUnlimitedReward(gift)?.answered(this.ask, this);
       },
     };
@@ -79,7 +78,7 @@ export class UnlimitedRes extends UIView {
   /** who could have both for less is told so */
   private buy(product: number) {
     const pay = () => vipPay().onPushPay(product);
-    if (this.discount.active) ask(IS_CHEAPER, { left: pay });
+    if (this.discount.active) ask(Phrase.BothAreCheaper, { left: pay });
     else pay();
   }
 }

@@ -9,7 +9,7 @@ import { RedDotControl } from '../../data/redDot/RedDotControl';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
 import { AppConst } from '../../names/AppConst';
-import { ItemType, redDotType, GiftDay } from '../../names/enums';
+import { GiftDay, ItemType, Phrase, redDotType } from '../../names/enums';
 import type { UIID } from '../../names/UIID';
 import { receive } from '../../network/talk';
 import { PurchasePayReceiveOkPro } from '../../proto/purchase';
@@ -22,7 +22,7 @@ import { placesOf } from '../../utils/lists';
 /** heights of what comes with a gift: of a person only the upper part is seen */
 const PERSON = 330,
   THING = 186,
-  CAPTIONS = [108, 109, 110, 111],
+  CAPTIONS = [Phrase.TopUp10, Phrase.TopUp30, Phrase.TopUp68, Phrase.TopUp128],
   FIGURES: { [Type in ItemType]?: string } = {
     [ItemType.Disciple]: AppConst.empWhole,
     [ItemType.Pet]: AppConst.petWhole,

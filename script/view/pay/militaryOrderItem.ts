@@ -3,12 +3,10 @@ import { Face } from '@kit';
 import { SwitchManager } from '../../config/SwitchManager';
 import { getReward, getRewards } from '../../data/bag/goods';
 import { marchingOrder, type PassLevel } from '../../data/pay/MarchingOrderModel';
+import { Phrase } from '../../names/enums';
 import { ResKeeper } from '../../res/ResKeeper';
 import { tell } from '../../screens/phrases';
 import { GridItem, TsLayout } from '../../ui/widgets';
-
-/** says that the premium track is not bought */
-const NOT_BOUGHT = 67;
 
 /** A level of the battle pass: one good for everybody, and more for who has the premium track. */
 export class militaryOrderItem extends ResKeeper {
@@ -49,7 +47,7 @@ export class militaryOrderItem extends ResKeeper {
         marchingOrder()
           .ReceiveBattlePass(row.level)
           ?.answered(() => this.onTaken?.(), this);
-      else tell(NOT_BOUGHT);
+      else tell(Phrase.PassNotBought);
     };
   }
 }

@@ -6,7 +6,7 @@ import { guides } from '../../data/guide/GuideModel';
 import { player } from '../../data/player/PlayerInfoModel';
 import { entriesOf, type ShopEntry } from '../../data/shop/entries';
 import { shop } from '../../data/shop/ShopModel';
-import { GuideBtnEnums, MarketEnum, ResetType } from '../../names/enums';
+import { GuideBtnEnums, MarketEnum, Phrase, ResetType } from '../../names/enums';
 import { eachDay } from '../../network/talk';
 import type { TradeGetItemListOkPro } from '../../proto/trade';
 import { hasGood } from '../../screens/cost';
@@ -15,9 +15,7 @@ import { TipsMgr } from '../../screens/TipsMgr';
 import { MountPanel } from './MountPanel';
 import { PetBazaarItem } from './PetBazaarItem';
 
-const { HorseBazaar } = MarketEnum,
-  /** StringConfig row: what the merchant says */
-  PRAISE = 87;
+const { HorseBazaar } = MarketEnum;
 
 /** The mount market. It gets new mounts by itself, and whenever the player wants some. */
 export class PetBazaarView extends MountPanel {
@@ -32,7 +30,7 @@ export class PetBazaarView extends MountPanel {
 
   onLoad() {
     eachDay(this.setInfo, this);
-    this.praise.text = phrase(PRAISE);
+    this.praise.text = phrase(Phrase.HorseMerchant);
     this.goods.onCell = (card, place) => {
       const item = card.get(PetBazaarItem)!;
       item.data = this.entries[place]!;

@@ -8,7 +8,7 @@ import { getPlayerInformation, type PlayerInfoVo } from '../../data/player/Playe
 import { RankList, ranks } from '../../data/rank/RankModel';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
-import { Contact } from '../../names/enums';
+import { Contact, Phrase } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import type { TopGetPlayerInfoByTopOkPro } from '../../proto/top';
 import { phrase, tell } from '../../screens/phrases';
@@ -18,12 +18,7 @@ import { UIView } from '../../screens/UIView';
 import { playerAvatar } from '../../ui/widgets';
 import { GeneralsItem } from '../disciple/GeneralsItem';
 
-/** StringConfig rows: questions and a refusal */
-const BLOCK = 37,
-  RELEASE = 38,
-  PART = 39,
-  BLOCKED = 42;
-const ask = (question: number, act: () => void) => uiManager.open(UIID.TipsUI, [phrase(question), act]);
+const ask = (question: Phrase, act: () => void) => uiManager.open(UIID.TipsUI, [phrase(question), act]);
 
 /** Another player: who he is, what he says, and his best disciples. */
 export class RoleDetails extends UIView {
@@ -121,8 +116,9 @@ export class RoleDetails extends UIView {
   private onAddFriends() {
     const { id } = this.data!;
     if (id === player().playerInfo.playerId) TipsMgr.showTips('您不能加自己为好友');
-    else if (this.isFriend) ask(PART, () => friends().DeleteFriend([id])?.answered(this.onDeleted, this));
-    else if (this.isDefriend) tell(BLOCKED);
+    else if (this.isFriend)
+      ask(Phrase.EndFriendship, () => friends().DeleteFriend([id])?.answered(this.onDeleted, this));
+    else if (this.isDefriend) tell(Phrase.IsBlocked);
     else
       friends()
         .AddFriend([id])
@@ -135,8 +131,8 @@ export class RoleDetails extends UIView {
   }
   private onPrivateChat() {
     const { id } = this.data!;
-    if (this.isDefriend) ask(RELEASE, () => friends().AddContacts(Contact.Release, id));
-    else ask(BLOCK, () => friends().AddContacts(Contact.Block, id));
+    if (this.isDefriend) ask(Phrase.Release, () => friends().AddContacts(Contact.Release, id));
+    else ask(Phrase.Block, () => friends().AddContacts(Contact.Block, id));
   }
 
   private onSelected(index: number) {

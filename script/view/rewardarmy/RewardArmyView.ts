@@ -5,7 +5,7 @@ import { getReward } from '../../data/bag/goods';
 import { player } from '../../data/player/PlayerInfoModel';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
-import { CCYID } from '../../names/enums';
+import { CCYID, Phrase } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import { leadTo } from '../../screens/DetectionOpen';
 import { phrase } from '../../screens/phrases';
@@ -14,9 +14,7 @@ import { UIView } from '../../screens/UIView';
 import { currencyConvert } from '../../utils/format';
 import { ESTEEM, esteemShown } from './item/rewardArmyItem';
 
-/** StringConfig row: where esteem comes from */
-const HINT = 98,
-  SHORT = '#f64260',
+const SHORT = '#f64260',
   ENOUGH = '#5b8f1e';
 
 /** What a reward for the army may bring, and the order to begin it. */
@@ -43,7 +41,7 @@ export class RewardArmyView extends UIView {
   private showTiers() {
     const tiers = ConfigManager.getConfig('MarketingRevenueConfig')!,
       { vip_level } = tiers.at(-1)!;
-    this.rt_hint.text = phrase(HINT);
+    this.rt_hint.text = phrase(Phrase.AboutEsteem);
     this.lb_coin.forEach((label, tier) => {
       label.text = currencyConvert(Math.floor(player().mineIncome * tiers[tier]!.rate));
     });

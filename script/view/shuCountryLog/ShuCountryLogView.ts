@@ -10,7 +10,7 @@ import { lifeStory } from '../../data/shuCountryLog/ShuCountryLogModel';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
 import { AppConst } from '../../names/AppConst';
-import { CCYID, redDotType, RuleExplain } from '../../names/enums';
+import { CCYID, Phrase, redDotType, RuleExplain } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import type { TradeGetCountInfoOkPro } from '../../proto/trade';
 import { hasGood } from '../../screens/cost';
@@ -27,8 +27,6 @@ import { SgzLogItem } from './SgzLogItem';
 
 const WINE = 11001,
   SCROLLS = CCYID.ctlg,
-  /** StringConfig row */
-  END_EARLY = 20,
   /** seconds that the changes of a year are read */
   READ = 1.5,
   /** for turning to a character, and down to the last year */
@@ -228,7 +226,7 @@ export class ShuCountryLogView extends UIView {
       uiManager.open(UIID.UICareerEventView, { data: nextChoice, age: eventIds.length + 1 });
   }
   private endEarly() {
-    const { text } = ConfigHelper.getstringConfig(END_EARLY)!;
+    const { text } = ConfigHelper.getstringConfig(Phrase.EndLife)!;
     uiManager.open(UIID.TipsUI, [text, () => lifeStory().PointsFinishCharacterPro()]);
   }
 

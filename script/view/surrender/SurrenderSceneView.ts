@@ -1,7 +1,7 @@
 import { Button, Node, ref, refs } from '@engine';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { visits } from '../../data/PVECopy/PVECopyModel';
-import { RuleExplain } from '../../names/enums';
+import { Phrase, RuleExplain } from '../../names/enums';
 import { eachDay } from '../../network/talk';
 import type { EmployeeEmployeeGiftMapGetListOkPro } from '../../proto/employee';
 import { TipsMgr } from '../../screens/TipsMgr';
@@ -9,10 +9,10 @@ import { UIView } from '../../screens/UIView';
 import { RegionSpot } from './RegionSpot';
 import { StrengthCounter } from './Strength';
 
-/** StringConfig row: the sect must have reached a level */
-const LOCKED = 68;
 export const tellLevel = (level: number) =>
-  TipsMgr.showTips((ConfigHelper.getstringConfig(LOCKED)?.text || 'not conf').replace('{0}', `${level}`));
+  TipsMgr.showTips(
+    (ConfigHelper.getstringConfig(Phrase.SectLevel)?.text || 'not conf').replace('{0}', `${level}`),
+  );
 
 /** The map of the four regions where renowned generals live. */
 export class SurrenderSceneView extends UIView {

@@ -6,7 +6,7 @@ import { allowanceOf, type Host, hostsIn, markersOf, regionName } from '../../da
 import { visits } from '../../data/PVECopy/PVECopyModel';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
-import { RuleExplain } from '../../names/enums';
+import { Phrase, RuleExplain } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import { eachDay } from '../../network/talk';
 import type { EmployeeEmployeeGiftMapOpenOkPro } from '../../proto/employee';
@@ -24,9 +24,7 @@ import { tellLevel } from './SurrenderSceneView';
 /** where the generals of each region receive their guests */
 const HOMES = ['borders', 'rivers', 'valleys', 'plains'],
   /** seconds from letter to letter */
-  LETTER = 0.1,
-  /** StringConfig row: another general comes first */
-  STRANGER = 71;
+  LETTER = 0.1;
 
 /** The generals of a region: one receives the player, the others wait below. */
 export class SurrenderView extends UIView {
@@ -166,7 +164,7 @@ export class SurrenderView extends UIView {
     }
     this.tog_heros.value = this.curIndex;
     if (place > 1 && !before!.status) {
-      const words = ConfigHelper.getstringConfig(STRANGER)?.text || 'not conf';
+      const words = ConfigHelper.getstringConfig(Phrase.MeetFirst)?.text || 'not conf';
       TipsMgr.showTips(words.replace('{0}', nameOf(before!)));
     } else tellLevel(ConfigHelper.getEmployeeGiftConfig(info.employeeId)?.level ?? 0);
   }

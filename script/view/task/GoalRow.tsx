@@ -6,7 +6,7 @@ import type { FaceData } from '@kit';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { getRewards } from '../../data/bag/goods';
 import { AppConst } from '../../names/AppConst';
-import { TaskStatus } from '../../names/enums';
+import { Phrase, TaskStatus } from '../../names/enums';
 import type { UIID } from '../../names/UIID';
 import type { Request } from '../../network/Request';
 import { ResKeeper } from '../../res/ResKeeper';
@@ -21,9 +21,7 @@ const FACES: Record<TaskStatus, FaceData> = {
   [TaskStatus.Received]: { text: '已领取', look: 'wood', gray: true, dot: false },
   [TaskStatus.Unlocked]: { text: '未解锁', look: 'wood', gray: true, dot: false },
 };
-const NOWHERE = -1,
-  /** said where no way leads to a goal */
-  PATIENCE = 116;
+const NOWHERE = -1;
 
 interface Goal {
   name: string;
@@ -73,7 +71,7 @@ export abstract class GoalRow extends ResKeeper {
   private onBtn(status: TaskStatus, place: number) {
     if (status === TaskStatus.Unlocked) TipsMgr.showTips('任务尚未解锁！');
     else if (status === TaskStatus.Completed) this.take();
-    else if (status === TaskStatus.Ongoing && place === NOWHERE) tell(PATIENCE);
+    else if (status === TaskStatus.Ongoing && place === NOWHERE) tell(Phrase.GoalAhead);
     else if (status === TaskStatus.Ongoing) this.go(place);
   }
   protected go(place: number) {

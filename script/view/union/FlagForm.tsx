@@ -1,13 +1,12 @@
 // The name and the flag of a union, as its founder or its leader writes them.
 import { Button, comp, Component, EditBox, ref, refs, type Node } from '@engine';
 import { Column, Field, Pic, Row, Text } from '@kit';
+import { Phrase } from '../../names/enums';
 import { phrase } from '../../screens/phrases';
 import { TipsMgr } from '../../screens/TipsMgr';
 import { Flag, FLAGS, UnionFlag } from './UnionFlag';
 
-/** StringConfig row: said while a name with signs that it can't have is being written */
-const REFUSED = 4,
-  LATIN = /[A-Za-z0-9]/;
+const LATIN = /[A-Za-z0-9]/;
 
 /** What is wrong with a name of a union, or with its flag word. Lengths count as the server counts them. */
 function faultOfName(name: string, refused = '名字有非法字符') {
@@ -28,7 +27,7 @@ export class FlagForm extends Component {
 
   onLoad() {
     const tell = (fault?: string) => void (fault && TipsMgr.showTips(fault));
-    this.nameEditBox.onDone = name => tell(faultOfName(name, phrase(REFUSED)));
+    this.nameEditBox.onDone = name => tell(faultOfName(name, phrase(Phrase.BadSign)));
     this.wordEditBox.onDone = word => {
       tell(faultOfWord(word));
       this.draw();

@@ -1,13 +1,12 @@
 import { Button, Label, Node, ref, Sprite } from '@engine';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { AppConst } from '../../names/AppConst';
+import { Phrase } from '../../names/enums';
 import type { ConsortiaGetCallBossListOkPro } from '../../proto/consortia';
 import { ResKeeper } from '../../res/ResKeeper';
 import { tell } from '../../screens/phrases';
 
-const ALL_BEATEN = -1,
-  /** StringConfig row */
-  NOT_YET = 15;
+const ALL_BEATEN = -1;
 
 /** One of the bosses: beaten, fought now, or still to come. */
 export class UnionBossItem extends ResKeeper {
@@ -30,6 +29,6 @@ export class UnionBossItem extends ResKeeper {
     this.clear.active = !isAhead && id !== curBossId;
     this.now.active = id === curBossId;
     this.chosen.active = id === bossId;
-    this.node.get(Button)!.onTap = () => (isAhead ? tell(NOT_YET) : this.onChoose());
+    this.node.get(Button)!.onTap = () => (isAhead ? tell(Phrase.PathClosed) : this.onChoose());
   }
 }

@@ -5,7 +5,7 @@ import { sociaty } from '../../data/consortia/SociatyModel';
 import { type Standing, standingsOf } from '../../data/rank/standings';
 import { RedDotControl } from '../../data/redDot/RedDotControl';
 import { AppConst } from '../../names/AppConst';
-import { redDotType, RuleExplain } from '../../names/enums';
+import { Phrase, redDotType, RuleExplain } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import { eachDay, receive } from '../../network/talk';
 import {
@@ -26,9 +26,7 @@ import { UnionBossRankItem } from './UnionBossRankItem';
 const ALL_BEATEN = -1,
   NO_REPLAY = -1,
   /** a boss lives ten times as long as his row says */
-  LIVES = 10,
-  /** StringConfig row */
-  NO_STRIKE_LEFT = 47;
+  LIVES = 10;
 
 /** The bosses that all members wear down together, one after the other. */
 export class UnionBossView extends UIView {
@@ -133,7 +131,7 @@ export class UnionBossView extends UIView {
     const { curBossId, fightNum } = this.data ?? {};
     if (curBossId === undefined || fightNum === undefined) return;
     if (curBossId === ALL_BEATEN) TipsMgr.showTips('已通关');
-    else if (fightNum <= 0) tell(NO_STRIKE_LEFT);
+    else if (fightNum <= 0) tell(Phrase.NoFightLeft);
     else
       sociaty()
         .onBeginBossFight(curBossId)

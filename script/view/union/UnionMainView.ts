@@ -9,7 +9,14 @@ import { getPlayerInformation } from '../../data/player/PlayerInfoVo';
 import { RankList, ranks } from '../../data/rank/RankModel';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
-import { ChatInterfaceType, redDotType, RedPointCorner, RuleExplain, Tunable } from '../../names/enums';
+import {
+  ChatInterfaceType,
+  Phrase,
+  redDotType,
+  RedPointCorner,
+  RuleExplain,
+  Tunable,
+} from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import { eachDay, receive } from '../../network/talk';
 import {
@@ -27,10 +34,6 @@ import { isWrongDoor } from './door';
 import { Guests } from './Guests';
 import { Flag } from './UnionFlag';
 
-/** StringConfig rows */
-const NO_BOSS_YET = 48,
-  FAREWELL = 61,
-  NO_FEAST_YET = 62;
 /** a notice of so many letters runs through its window in so many seconds */
 const LONG = 25,
   PASSING = 10,
@@ -65,7 +68,7 @@ export class UnionMainView extends UIView {
       donate: [opens(UIID.UIUnionDonateView), redDotType.SociatyConstruction],
       administration: [opens(UIID.UIUnionAdministrationView), redDotType.SociatyApplyFor],
       boss: [() => this.onUnionBossBtn(), redDotType.SociatyEctype],
-      feast: [() => tell(NO_FEAST_YET)],
+      feast: [() => tell(Phrase.FeastsClosed)],
       chat: [() => leadTo(UIID.UIChitchat, { type: UNION_TAB.chat })],
       ranking: [
         () => leadTo(UIID.UIrankingListMainView, { index: UNION_TAB.ranking }),
@@ -175,11 +178,11 @@ export class UnionMainView extends UIView {
 
   private onUnionBossBtn() {
     const opensAt = Number(ConfigHelper.getDispersionConfig(Tunable.BossLevel)!.value1);
-    if ((sociaty().consortiaInfo?.consortiaLevel ?? 0) < opensAt) tell(NO_BOSS_YET);
+    if ((sociaty().consortiaInfo?.consortiaLevel ?? 0) < opensAt) tell(Phrase.BossLocked);
     else uiManager.open(UIID.UIUnionBossView);
   }
   private onLeft() {
-    tell(FAREWELL);
+    tell(Phrase.LeftUnion);
     this.close();
   }
 }

@@ -4,7 +4,7 @@ import { ConfigHelper } from '../../config/ConfigHelper';
 import { pictureOf } from '../../data/bag/goods';
 import { sociaty } from '../../data/consortia/SociatyModel';
 import { player } from '../../data/player/PlayerInfoModel';
-import { CCYID, Tunable } from '../../names/enums';
+import { CCYID, Phrase, Tunable } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import { ResKeeper } from '../../res/ResKeeper';
 import { hasGood } from '../../screens/cost';
@@ -31,7 +31,7 @@ export class createUnion extends ResKeeper {
     const price = Number(ConfigHelper.getDispersionConfig(Tunable.UnionPrice)!.value2),
       vip = Number(ConfigHelper.getDispersionConfig(Tunable.UnionVip)!.value1);
     this.flagForm.value = { name: '', sign: '', icon: 1 };
-    this.limit.text = `(${phrase(1)})`;
+    this.limit.text = `(${phrase(Phrase.FoundingLimit)})`;
     this.create.node.get(Face)!.value = { price, coin: pictureOf(CCYID.JADE) };
     this.create.onTap = () => {
       const flag = this.flagForm.take();

@@ -1,13 +1,11 @@
 import { Button, EditBox, List, ref } from '@engine';
 import { sociaty } from '../../data/consortia/SociatyModel';
+import { Phrase } from '../../names/enums';
 import type { ConsortiaGetConsortiaListOkPro } from '../../proto/consortia';
 import { ResKeeper } from '../../res/ResKeeper';
 import { tell } from '../../screens/phrases';
 import { TipsMgr } from '../../screens/TipsMgr';
 import { UnionItem } from './UnionItem';
-
-/** StringConfig row */
-const NO_UNION = 73;
 
 /** The unions of the server, or those whose name holds what the player looks for. */
 export class joinUnion extends ResKeeper {
@@ -50,7 +48,7 @@ export class joinUnion extends ResKeeper {
   private onQuickJoin() {
     const { all } = this,
       place = all ? all.consortiaId.findIndex((_, place) => sociaty().isCanJoin(all, place)) : -1;
-    if (place < 0) tell(NO_UNION);
+    if (place < 0) tell(Phrase.NoUnionOpen);
     else this.applyTo(place);
   }
   private applyTo(place: number) {

@@ -4,7 +4,7 @@ import { getPlayerInformation, type PlayerInfoVo } from '../../data/player/Playe
 import { RedDotControl } from '../../data/redDot/RedDotControl';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
-import { redDotType } from '../../names/enums';
+import { Phrase, redDotType } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import type { ConsortiaGetApprovalMemberListOkPro } from '../../proto/consortia';
 import { ResKeeper } from '../../res/ResKeeper';
@@ -12,10 +12,6 @@ import { ask, tell } from '../../screens/phrases';
 import { uiManager } from '../../screens/UIManager';
 import { playerAvatar } from '../../ui/widgets';
 import { currencyConvert } from '../../utils/format';
-
-/** StringConfig rows */
-const NOBODY = 58,
-  REFUSE_ALL = 59;
 
 /** Who would like to join. */
 export class recruitmentManagement extends ResKeeper {
@@ -56,7 +52,7 @@ export class recruitmentManagement extends ResKeeper {
   }
   private refuseAll() {
     const ids = this.people.map(({ id }) => id);
-    if (!ids.length) return tell(NOBODY);
-    ask(REFUSE_ALL, { left: () => sociaty().onRejectMember(ids)?.answered(this.ask, this) });
+    if (!ids.length) return tell(Phrase.NobodyApplies);
+    ask(Phrase.RefuseAll, { left: () => sociaty().onRejectMember(ids)?.answered(this.ask, this) });
   }
 }

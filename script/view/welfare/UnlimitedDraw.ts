@@ -4,16 +4,13 @@ import { activityTemplate } from '../../data/activity/ActivityTemplateModel';
 import { getRewards } from '../../data/bag/goods';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
-import { TaskStatus } from '../../names/enums';
+import { Phrase, TaskStatus } from '../../names/enums';
 import type { UIID } from '../../names/UIID';
 import { tell } from '../../screens/phrases';
 import { UIView } from '../../screens/UIView';
 import { TsLayout } from '../../ui/widgets';
 import { claimFace } from './claimFace';
 import { unlimitedDrawItem } from './unlimitedDrawItem';
-
-const TOO_EARLY = 80,
-  TAKEN = 81;
 
 /** Free draws for the campaign's progress, and a gift each day. */
 export class UnlimitedDraw extends UIView {
@@ -43,6 +40,6 @@ export class UnlimitedDraw extends UIView {
   private onReceive() {
     const { config, state } = activityTemplate().dailyReward ?? {};
     if (state === TaskStatus.Completed) activityTemplate().takeDraws(config!.id);
-    else tell(state === TaskStatus.Received ? TAKEN : TOO_EARLY);
+    else tell(state === TaskStatus.Received ? Phrase.TakenToday : Phrase.RecruitFirst);
   }
 }

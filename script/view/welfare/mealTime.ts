@@ -3,14 +3,13 @@ import { Each } from '@kit';
 import { mealTime as meals } from '../../data/activity/MealTimeModel';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
+import { Phrase } from '../../names/enums';
 import { eachDay } from '../../network/talk';
 import { ResKeeper } from '../../res/ResKeeper';
 import { phrase } from '../../screens/phrases';
 import { Meal } from './Meal';
 
-const GREETING = '新鲜出炉的烤鱼！\n享用可恢复体力哦！',
-  /** what a meal brings */
-  REWARD = 64;
+const GREETING = '新鲜出炉的烤鱼！\n享用可恢复体力哦！';
 
 /** Three meals a day, at their hours. */
 export class mealTime extends ResKeeper {
@@ -20,7 +19,7 @@ export class mealTime extends ResKeeper {
   private spoken = 0;
 
   onLoad() {
-    this.reward.text = phrase(REWARD);
+    this.reward.text = phrase(Phrase.MealReward);
     this.schedule(this.speak, 0.05, GREETING.length);
     this.schedule(this.show, 10);
     EventMgr.addEventListener(GameEvent.REFRESH_UI, this.show, this);

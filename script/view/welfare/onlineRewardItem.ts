@@ -2,14 +2,12 @@ import { Button, Label, ref } from '@engine';
 import { Face } from '@kit';
 import { onlineRewards } from '../../data/activity/OnlineRewardsModel';
 import { getReward } from '../../data/bag/goods';
+import { Phrase } from '../../names/enums';
 import { ResKeeper } from '../../res/ResKeeper';
 import { tell } from '../../screens/phrases';
 import { TipsMgr } from '../../screens/TipsMgr';
 import { GridItem } from '../../ui/widgets';
 import { claimFace } from './claimFace';
-
-/** tells that it is too early */
-const TOO_EARLY = 66;
 
 /** One gift for staying. */
 export class onlineRewardItem extends ResKeeper {
@@ -32,7 +30,7 @@ export class onlineRewardItem extends ResKeeper {
     this.btn.onTap = () => {
       if (isTaken) TipsMgr.showTips('已领取');
       else if (isNext) onlineRewards().onReceiveItem();
-      else tell(TOO_EARLY);
+      else tell(Phrase.TooEarlyOnline);
     };
   }
 }

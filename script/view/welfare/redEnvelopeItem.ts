@@ -3,13 +3,11 @@ import { Face } from '@kit';
 import type { ActivitiesContentConfig } from '../../config/rows';
 import { activityTemplate } from '../../data/activity/ActivityTemplateModel';
 import { player } from '../../data/player/PlayerInfoModel';
+import { Phrase } from '../../names/enums';
 import { ResKeeper } from '../../res/ResKeeper';
 import { tell } from '../../screens/phrases';
 import { TipsMgr } from '../../screens/TipsMgr';
 import { claimFace } from './claimFace';
-
-/** tells which level is wanted */
-const TOO_LOW = 119;
 
 export class redEnvelopeItem extends ResKeeper {
   onTaken?: () => void;
@@ -34,7 +32,7 @@ export class redEnvelopeItem extends ResKeeper {
         activityTemplate()
           .onReceiveActivityRedPack(id)
           ?.answered(() => this.onTaken?.(), this);
-      else tell(TOO_LOW, condition_num);
+      else tell(Phrase.EnvelopeLocked, condition_num);
     };
   }
 }

@@ -8,16 +8,15 @@ import { numbersIn } from '../../../data/disciple/lists';
 import { pets } from '../../../data/pet/PetModel';
 import { isOpenAt } from '../../../data/player/functions';
 import { treasures } from '../../../data/treasure/TreasureModel';
+import { Phrase } from '../../../names/enums';
 import { UIID } from '../../../names/UIID';
 import { leadTo } from '../../../screens/DetectionOpen';
+import { tell } from '../../../screens/phrases';
 import { TipsMgr } from '../../../screens/TipsMgr';
 import { GridItem } from '../../../ui/GridItem';
 
-/** StringConfig rows: the player has no treasure, and may not wear any yet */
-const NO_TREASURE = 13,
-  TOO_EARLY = 14,
-  /** value of each part of a mount that could not be better */
-  PERFECT = 20;
+/** value of each part of a mount that could not be better */
+const PERFECT = 20;
 
 /** The mount that a disciple rides and the treasure that he wears. */
 export class GearSlots extends Component {
@@ -75,13 +74,11 @@ export class GearSlots extends Component {
   private openTreasure() {
     const treasureId = treasureOf(this.disciple),
       args = { treasureId, discipleId: this.disciple.data.employeeId, idx: 0 };
-    if (!isOpenAt(TREASURES)) tell(TOO_EARLY);
-    else if (!treasures().getAllMap().size) tell(NO_TREASURE);
+    if (!isOpenAt(TREASURES)) hint(Phrase.TreasuresLocked);
+    else if (!treasures().getAllMap().size) hint(Phrase.NoTreasure);
     else leadTo(treasureId ? UIID.UIWeaponDetails : UIID.UITreasureSelect, args);
   }
 }
 
-function tell(row: number) {
-  const { text, strType } = ConfigHelper.getstringConfig(row) ?? {};
-  if (text && strType === 1) TipsMgr.showTips(text);
-}
+/** operators may keep these words to themselves */
+const hint = (row: Phrase) => ConfigHelper.getstringConfig(row)?.strType === 1 && tell(row);

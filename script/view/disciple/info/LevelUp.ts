@@ -6,6 +6,7 @@ import type { DiscipleDataInfo, OwnedDisciple } from '../../../data/disciple/Emp
 import { CULTIVATION } from '../../../data/disciple/hints';
 import { player } from '../../../data/player/PlayerInfoModel';
 import { EventMgr } from '../../../events/EventMgr';
+import { Phrase } from '../../../names/enums';
 import { receive } from '../../../network/talk';
 import { Taps } from '../../../network/Taps';
 import { EmployeeGetEmployeeInfoOkPro } from '../../../proto/employee';
@@ -17,8 +18,6 @@ import { currencyConvert } from '../../../utils/format';
 import { ATTRIBUTES } from './Attributes';
 
 const TOP = 500,
-  /** StringConfig row: the sect has to grow first */
-  SECT_TOO_LOW = 72,
   /** seconds from one level to the next while the button is held */
   AGAIN = 0.4,
   STAY = 0.5;
@@ -85,7 +84,7 @@ export class LevelUp extends Component {
   private rise() {
     const { record, step } = this;
     if (record.level >= TOP) TipsMgr.showTips('修炼等级已满!');
-    else if (record.level >= this.highest) tell(SECT_TOO_LOW);
+    else if (record.level >= this.highest) tell(Phrase.DiscipleLimit);
     else if (!step || !hasGood(CULTIVATION, step.exp)) return false;
     else {
       this.before = { ...record };

@@ -1,0 +1,97 @@
+/** Rows of StringConfig that the game knows by name: what it says in its operators' words. */
+export enum Phrase {
+  FoundingLimit = 1,
+  /** said while a name is being written */
+  BadSign = 4,
+  /** a question: take it all the same? */
+  WarehouseFull = 5,
+  AutoMarchLocked = 6,
+  SettleAllLocked = 7,
+  /** what comes back of a mount, and what doesn't */
+  MountRebirth = 9,
+  SaidBefore = 10,
+  NoTreasure = 13,
+  TreasuresLocked = 14,
+  /** the step before it comes first */
+  PathClosed = 15,
+  SweepLocked = 18,
+  NoLineUp = 19,
+  /** a question: before its time? */
+  EndLife = 20,
+  SalaryTooSmall = 21,
+  NoUnionChat = 25,
+  MoreStars = 27,
+  /** a question */
+  WithdrawHelpers = 28,
+  NoMoreTokens = 29,
+  /** a question */
+  BuyJade = 30,
+  /** a question, as the next two */
+  Block = 37,
+  Release = 38,
+  EndFriendship = 39,
+  IsBlocked = 42,
+  NoFightLeft = 47,
+  BossLocked = 48,
+  NobodyApplies = 58,
+  /** a question */
+  RefuseAll = 59,
+  LeftUnion = 61,
+  FeastsClosed = 62,
+  MealReward = 64,
+  AboutEggs = 65,
+  TooEarlyOnline = 66,
+  PassNotBought = 67,
+  /** the level that the sect needs */
+  SectLevel = 68,
+  /** who has to be met before */
+  MeetFirst = 71,
+  DiscipleLimit = 72,
+  NoUnionOpen = 73,
+  WelcomeGift = 74,
+  /** several lines, as the next one */
+  Prologue = 75,
+  PrologueCaptions = 76,
+  ChooseName = 77,
+  BeginReign = 78,
+  TroopRules = 79,
+  RecruitFirst = 80,
+  TakenToday = 81,
+  WithCoins = 83,
+  FirstDailyGift = 84,
+  SecondDailyGift = 85,
+  /** a question */
+  BothAreCheaper = 86,
+  HorseMerchant = 87,
+  GradeNotReady = 88,
+  SalaryFirst = 89,
+  SalaryTaken = 90,
+  NamelessChild = 91,
+  PackNotBought = 92,
+  Guarantee = 93,
+  TopUpRace = 94,
+  SpendingRace = 95,
+  TopUpPrizes = 96,
+  SpendingPrizes = 97,
+  AboutEsteem = 98,
+  FarMarchLocked = 100,
+  SkipLocked = 103,
+  TutorLocked = 104,
+  SchoolLocked = 105,
+  /** what is lost, and what comes back */
+  DiscipleRebirth = 106,
+  StudyLocked = 107,
+  TopUp10 = 108,
+  TopUp30 = 109,
+  TopUp68 = 110,
+  TopUp128 = 111,
+  NoBond = 113,
+  /** a question */
+  EmptyNursery = 114,
+  VictoryReward = 115,
+  GoalAhead = 116,
+  Blessing = 117,
+  VaultWinner = 118,
+  EnvelopeLocked = 119,
+  NoVaultDraws = 121,
+}
