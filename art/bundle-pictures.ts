@@ -152,10 +152,10 @@ export const PICTURES: Record<string, string> = {
   // Mount
   zq_fp: 'label:凡品:gray',
   zq_lp: 'label:良品:jade',
-  zq_jp: 'label:佳品:blue',
+  zq_jp: 'label:精品:blue',
   zq_zp: 'label:珍品:violet',
-  zq_cs: 'label:绝品:gold',
-  zq_js: 'label:神品:red',
+  zq_cs: 'label:传说:gold',
+  zq_js: 'label:绝世:red',
   // Treasure
   wqqh: 'word:强化',
   wqjl: 'word:精炼',

@@ -63,7 +63,7 @@ const skins = (): PartnerDecorationConfig[] =>
     renwu: skinPicture(skin),
     name: skin.name,
     renwu_bg: `${skinPicture(skin)}_bg`,
-    sourse: skin.isFirst ? 0 : TAILORED.id,
+    sourse: skin.isFirst ? 0 : TAILORED,
     intimacy: skin.isFirst ? 0 : 50,
     charm: skin.isFirst ? 0 : 100,
   }));

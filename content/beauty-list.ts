@@ -43,7 +43,7 @@ interface Skin {
   id: number;
   beauty: number;
   name: string;
-  /** she has always worn it; the others are tailored for a good friend */
+  /** she has always worn it; nothing gives the others yet */
   isFirst: boolean;
   /** another dress on the same face */
   dress: string;

@@ -17,8 +17,8 @@ type Line = [
   desc: string,
   extra?: Partial<FunctionConfig>,
 ];
-/** beauties give their second dresses this road: the function that names it, and the intimacy at which they wear it */
-export const TAILORED = { id: 240, intimacy: 800 };
+/** the road to the second dresses of beauties, which nothing gives yet */
+export const TAILORED = 240;
 /** the game's ids have gaps; names of our own start at 200 */
 const FUNCTIONS: Line[] = [
   // the tabs of the hall; home is open before the sect has a level
@@ -39,7 +39,7 @@ const FUNCTIONS: Line[] = [
   [155, 'UIlordMansionMainView', 1, '官帽:red', '晋升', '声望与赚速足够，便能晋升。'],
   [164, 'Group', 0, '宫殿:wood', '君王殿', '君王殿统御全城。', { arguments: '101' }],
   [27, '0', 1, '', '自动行军', '大军自行前进。', { vip_level: 1, point_id: 1010 }],
-  [TAILORED.id, '0', 9, '', `亲密度达到${TAILORED.intimacy}`, '情谊深厚，她会换上新裁的华裳。'],
+  [TAILORED, '0', 9, '', '后续活动', '华裳近期开放，敬请期待。'],
   [47, '0', 16, '', '第二支矿队', '可同时占据两处矿位。', { vip_level: 3 }],
   [48, '0', 26, '', '第三支矿队', '可同时占据三处矿位。', { vip_level: 6 }],
   [115, '0', 1, '', '太守委任', '为封地委任太守。', { point_id: 1015 }],

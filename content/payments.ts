@@ -176,7 +176,6 @@ const vip = (vip_level: number): VipLevelConfig => {
       ...(vip_level === 2 ? [`解锁${green('创建联盟')}与${green('一键处理奇遇')}`] : []),
       ...(vip_level === 3 ? [`解锁${green('第二支矿队')}与${green('一键传唤')}`] : []),
       ...(vip_level === 6 ? [`解锁${green('第三支矿队')}`] : []),
-      '可购买本级专享礼包与每日特惠',
     ].join('\n'),
     max_character_num,
     shop_id: vipGiftId(vip_level),

@@ -1,7 +1,6 @@
 // The rules that players read behind each question mark.
 import { BIRTH } from './children';
 import { EGGS, LUCKY_SHARES, VAULT_CHANCES } from './draws';
-import { TAILORED } from './functions';
 import type { Content } from './tables';
 
 const RULES: Record<number, string> = {
@@ -86,8 +85,7 @@ const RULES: Record<number, string> = {
   30: `
 传唤、宠爱与赠礼可提升红颜的*亲密度*与*魅力值*，两者足够便可册封位分。
 亲密度足够时，可解锁她的羁绊。消耗红颜经验提升羁绊，与她有缘的弟子会更强。
-传唤红颜消耗精力，精力每半个时辰恢复一点。
-亲密度达到*${TAILORED.intimacy}*，她会换上新裁的华裳。`,
+传唤红颜消耗精力，精力每半个时辰恢复一点。`,
   31: `
 红颜亲密度达到*${BIRTH.intimacy}*后，宠爱或随机传唤她，便有机会诞下子嗣。
 每次培养消耗一点活力，活力每半个时辰恢复两点，也可食用活力饴糖恢复。

@@ -1,4 +1,3 @@
-import { TAILORED } from '@content/functions';
 import { rowsOf } from '@content/tables';
 import {
   PartnerAddPartnerOkPro,
@@ -110,7 +109,7 @@ test('doting grows dearer within a day', () => {
   expect(price()).toBe(40);
 });
 
-test('gifts make friends, and a good friend has a new dress', () => {
+test('gifts make friends, and a beauty wears only what is hers', () => {
   choose();
   const give = (itemId: number, num = 1) =>
     me.ask(PartnerSendPartnerGiftPro, { partnerId: SU, itemId, num }, PartnerSendPartnerGiftOkPro);
@@ -127,8 +126,7 @@ test('gifts make friends, and a good friend has a new dress', () => {
   give(FLOWER);
   expect(su().intimacy).toBe(15);
   expect(() => wear(10012)).toThrow('尚未拥有');
-  give(FLOWER, 199);
-  expect(su().intimacy).toBeGreaterThan(TAILORED.intimacy);
+  su().skins.push(10012);
   wear(10012);
   expect(now().wear).toEqual([10012]);
 });

@@ -1,7 +1,6 @@
 // The beauties: whom the player has met, what became of their friendship, and what they wear.
 import { bondsOfBeauty } from '@content/beauties';
 import { BEAUTIES, BEAUTY_SKINS } from '@content/beauty-list';
-import { TAILORED } from '@content/functions';
 import { goalOf } from '@content/goals';
 import { rowsById, rowsOf, settings } from '@content/tables';
 import { CCYID, GoodId } from '@script/names/enums/goods';
@@ -64,7 +63,6 @@ interface Beauty {
 const ROWS = rowsById('PartnerConfig'),
   POSITIONS = rowsById('PartnerPositionConfig'),
   BONDS = new Map(rowsOf('PartnerRelationConfig').map(row => [`${row.relation} ${row.level}`, row])),
-  SKINS = rowsById('PartnerDecorationConfig'),
   ENERGY = rowsOf('VipLevelConfig').map(row => row.partner_event_num),
   setting = (id: Tunable) => numbers(settings(id).value1),
   [ONE_KEY_VIP] = setting(Tunable.SummonAll),
@@ -100,17 +98,9 @@ export function meet(player: Player, id: number) {
     bonds: bondsOfBeauty(id).map(() => 1),
   };
 }
-/** Friendship grows. Good friends wear what was tailored for them. */
 function befriend(player: Player, id: number, gain: Partial<Record<'intimacy' | 'charm' | 'exp', number>>) {
   const beauty = beautyOf(player, id);
   for (const [name, more] of Object.entries(gain)) beauty[name as keyof typeof gain] += more;
-  if (beauty.intimacy < TAILORED.intimacy) return;
-  for (const skin of SKINS.values()) {
-    if (skin.belong !== id || beauty.skins.includes(skin.id)) continue;
-    beauty.skins.push(skin.id);
-    beauty.intimacy += skin.intimacy;
-    beauty.charm += skin.charm;
-  }
 }
 
 function listOf(player: Player, ids: number[]) {

@@ -190,8 +190,11 @@ function invite(player: Player) {
     if (!seeksMatch(child) || asked.includes(id)) continue;
     const others = matchesAmong(neighbours(), 3 - sexOf(child.kind));
     asked.push(id);
-    for (const _ of range(others.length && SUITORS))
-      suits.push({ apply: newApply(), child: id, match: pick(others) });
+    for (const _ of range(Math.min(others.length, SUITORS))) {
+      const match = pick(others);
+      others.splice(others.indexOf(match), 1);
+      suits.push({ apply: newApply(), child: id, match });
+    }
   }
 }
 /** what other players have asked of this one */

@@ -1,4 +1,5 @@
 export * from '../utils/chance';
+export { getQueryVariable } from '../config/page';
 export * from '../screens/cost';
 export * from '../utils/format';
 export * from '../data/bag/goods';

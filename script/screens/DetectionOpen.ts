@@ -38,24 +38,35 @@ const WINDOWS: Partial<Record<UIID, [window: UIID, page?: ArgsOf<UIID>]>> = {
 /** Brings a screen in front of the player, wherever he stands; if it is open, it opens anew with what is wanted of it.
  *  `functionId` tells by which function, where several lead there. False, and a toast says why, when it is closed to him. */
 export function leadTo<Id extends UIID>(screen: Id, ...[args, functionId]: Wanted<ArgsOf<Id>>): boolean {
-  if (TILLS.includes(screen) && !SwitchManager.isPay) return leadPastTill(args);
-  const [window, page] = WINDOWS[screen] ?? [];
-  if (window) return leadTo<UIID>(window, page);
-  const refusal = refusalOfScreen(screen, functionId);
-  if (refusal !== undefined) {
-    TipsMgr.showTips(refusal || CLOSED);
-    return false;
-  }
-  if (uiManager.isOpenUI(screen)) uiManager.closeToUI(screen, args);
-  else uiManager.open<UIID>(screen, args, undefined, functionId);
+  const way = wayTo(screen, args, functionId);
+  if (!isFree(way)) return false;
+  if (uiManager.isOpenUI(way.screen)) uiManager.closeToUI(way.screen, way.args);
+  else uiManager.open<UIID>(way.screen, way.args, undefined, way.functionId);
   return true;
 }
+interface Way {
+  screen: UIID;
+  args?: unknown;
+  functionId?: number;
+}
+/** to the screen that shows what was asked for */
+function wayTo(screen: UIID, args?: unknown, functionId?: number): Way {
+  if (TILLS.includes(screen) && !SwitchManager.isPay) return wayPastTill(args);
+  const [window, page] = WINDOWS[screen] ?? [];
+  return window ? wayTo(window, page) : { screen, args, functionId };
+}
 /** While payments are off, the player is told where else jade comes from, or what his VIP level allows. */
-function leadPastTill(args?: unknown) {
+function wayPastTill(args?: unknown): Way {
   const { playerVipLevel: level } = player().playerInfo;
   return (args as { type?: number } | undefined)?.type === PRIVILEGES
-    ? leadTo(UIID.UIVIPPrivilege, { vipLevelNow: level, maxLevel: level })
-    : leadTo(UIID.UIUseItemTip, getReward(CCYID.JADE)!);
+    ? { screen: UIID.UIVIPPrivilege, args: { vipLevelNow: level, maxLevel: level } }
+    : { screen: UIID.UIUseItemTip, args: getReward(CCYID.JADE)! };
+}
+/** if not, a toast says why */
+function isFree({ screen, functionId }: Way) {
+  const refusal = refusalOfScreen(screen, functionId);
+  if (refusal !== undefined) TipsMgr.showTips(refusal || CLOSED);
+  return refusal === undefined;
 }
 /** The same for a tab of the hall, which never closes. */
 export function leadToTab(tab: HallUIID, args?: unknown) {
@@ -70,18 +81,25 @@ export function leadToBuilding(building: number) {
   else if (leadToTab(HallUIID.Group, 0)) hall()!.onMoveArchitecture(building);
 }
 
-/** Brings the player to where a function lives, and closes the screen that he comes from. */
+/** Brings the player to where a function lives, and closes the screen that he comes from. When that is closed to him,
+ *  a toast says why, and he stays. */
 export function leaveFor(functionId: number, from?: UIID) {
   const row = ConfigHelper.getFunctionConfig(functionId);
-  if (!row || row.ui_id === '0') return;
-  if (from && from !== UIID.UIHall) uiManager.close(from);
+  if (!row || row.ui_id === '0') return false;
   const { id, ui_id, arguments: page } = row,
-    tab = HallUIID[ui_id as keyof typeof HallUIID],
     type = Number(page),
-    isSent = OF_BUILDINGS.includes(ui_id);
-  if (isSent && isInCity(type)) leadToBuilding(type);
+    isSent = OF_BUILDINGS.includes(ui_id),
+    isBuilding = isSent && isInCity(type),
+    tab = isBuilding ? HallUIID.Group : HallUIID[ui_id as keyof typeof HallUIID],
+    screen = UIID[ui_id as keyof typeof UIID],
+    args = page ? { type, isSent } : undefined;
+  if (!(tab === undefined ? isFree(wayTo(screen, args, id)) : hall()?.interfaceIsCanOpenThe(tab)))
+    return false;
+  if (from && from !== UIID.UIHall) uiManager.close(from);
+  if (isBuilding) leadToBuilding(type);
   else if (tab !== undefined) leadToTab(tab, page || undefined);
-  else leadTo(UIID[ui_id as keyof typeof UIID], page ? { type, isSent } : undefined, id);
+  else leadTo(screen, args, id);
+  return true;
 }
 /** the others are fiefs */
 const isInCity = (building: number) => building >= ArchitectureID.Basilika && building in ArchitectureID;

@@ -242,8 +242,10 @@ test('a place that is closed to the player says why, and leaves him where he is'
   await stand(...PAGES);
   playerInfo.playerLevel = 1;
   expect([leadTo(UIID.UIMarriageView), leadToTab(HallUIID.Copy)]).toEqual([false, false]);
+  for (const { id } of rows().filter(row => ['UIMarriageView', 'Copy'].includes(row.ui_id)))
+    expect(leaveFor(id, UIID.UIFriend)).toBe(false);
   playerInfo.playerLevel = playerLevel;
-  expect(told.mock.calls.flat()).toEqual([expect.stringMatching(/解锁$/), expect.stringMatching(/解锁$/)]);
+  expect(told.mock.calls.flat().filter(words => !`${words}`.endsWith('解锁'))).toEqual([]);
   expect(stack().at(-1)!.uiId).toBe(UIID.UIFriend);
 });
 

@@ -23,8 +23,7 @@ export class InterfaceJumpNew extends ResKeeper {
     this.desc.text = row.desc;
     this.go.node.active = row.ui_id !== '0';
     this.go.onTap = () => {
-      leaveFor(functionId, from);
-      this.callback?.();
+      if (leaveFor(functionId, from)) this.callback?.();
     };
   }
   setCallback(callback: () => void) {

@@ -5,7 +5,7 @@ import { UIView } from '../../screens/UIView';
 import { PrizeRowItem } from './PrizeRowItem';
 import { type Preview, rowsOf } from './prizes';
 
-/** Whom and what a pool may bring, and how often. */
+/** Whom and what a pool may bring. */
 export class GeneralPrizeView extends UIView {
   private awardList = ref(List);
 

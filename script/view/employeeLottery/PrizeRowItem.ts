@@ -4,18 +4,16 @@ import { TsLayout } from '../../ui/widgets';
 import { PrizeListItem } from './PrizeListItem';
 import type { PrizeRow } from './prizes';
 
-/** A row of the preview. Above the first one of a kind stands what they are, and how often they come. */
+/** A row of the preview. Above the first one of a kind stands what they are. */
 export class PrizeRowItem extends ResKeeper {
   private awardTitle = ref(Node);
   private kind = ref(Label);
-  private odds = ref(Label);
   private generalReward = refs(PrizeListItem);
   private propsReward = ref(TsLayout);
 
-  set data({ title, odds, disciples, goods }: PrizeRow) {
+  set data({ title, disciples, goods }: PrizeRow) {
     this.awardTitle.active = !!title;
     this.kind.text = title ?? '';
-    this.odds.text = odds ? `出现几率 ${odds}` : '';
     this.generalReward[0]!.node.parent!.active = disciples.length > 0;
     this.generalReward.forEach((cell, place) => {
       const disciple = disciples[place];

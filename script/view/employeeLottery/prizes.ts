@@ -9,12 +9,10 @@ import { getGeneralsWill } from '../../utils/names';
 export interface PrizeRow {
   /** above the first row of its kind */
   title?: string;
-  /** how often a draw brings one of these */
-  odds?: string;
   disciples: EmployeeConfig[];
   goods: Reward[];
 }
-export type Preview = Pick<TradePreviewLotteryOkPro, 'itemIds' | 'weight'>;
+export type Preview = Pick<TradePreviewLotteryOkPro, 'itemIds'>;
 
 export const ACROSS = 5;
 const QUALITIES = [6, 5, 4, 3, 2, 1],
@@ -25,27 +23,18 @@ const inRows = <Entry>(entries: readonly Entry[]) =>
   Array.from({ length: Math.ceil(entries.length / ACROSS) }, (_, row) =>
     entries.slice(row * ACROSS, (row + 1) * ACROSS),
   );
-/** 9.5%; so rare that it would read 0% it has as many digits as it takes */
-const percent = (share: number) => `${Number((100 * share).toPrecision(share < 0.01 ? 1 : 3))}%`;
 
-export function rowsOf({ itemIds, weight }: Preview): PrizeRow[] {
+export function rowsOf({ itemIds }: Preview): PrizeRow[] {
   const known = [...new Set(itemIds)].filter(id => ConfigHelper.getShopItemConfig(id)),
     isDisciple = (id: number) => ConfigHelper.getShopItemConfig(id)?.type === ItemType.Disciple,
-    /** of all draws */
-    chanceOf = (wanted: (id: number) => boolean) =>
-      itemIds.reduce((sum, id, place) => sum + (wanted(id) ? (weight[place] ?? 0) : 0), 0),
-    all = chanceOf(isDisciple),
     disciples = known.filter(isDisciple).flatMap(id => ConfigHelper.getEmployeeConfig(id) ?? []);
 
   const people = QUALITIES.flatMap(quality => {
     const found = disciples
-        .filter(({ quality_level }) => quality_level === quality)
-        .sort((one, other) => one.id - other.id),
-      chance = chanceOf(id => found.some(disciple => disciple.id === id));
+      .filter(({ quality_level }) => quality_level === quality)
+      .sort((one, other) => one.id - other.id);
     return inRows(found).map((row, place): PrizeRow => ({
-      ...(place
-        ? {}
-        : { title: getGeneralsWill(quality) || UNRANKED, odds: all ? percent(chance / all) : '' }),
+      ...(place ? {} : { title: getGeneralsWill(quality) || UNRANKED }),
       disciples: row,
       goods: [],
     }));

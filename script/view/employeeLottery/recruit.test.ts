@@ -268,13 +268,12 @@ test('a wish is chosen, and fulfilled when its points are there', async () => {
   expect(isOpen(UIID.UIRewardTip) || isOpen(UIID.UIGetNewDisciple)).toBe(true);
 });
 
-test('the preview shows everybody once, the rarest first, with the odds', async () => {
+test('the preview shows everybody once, the rarest first', async () => {
   tap(hall, 'highRecruit/previewBtn');
   const preview = await screenOf(UIID.UIGeneralPrizeView),
     texts = (name: string) =>
       preview.allBelow(Label).filter(({ node, text }) => node.name === name && node.shown && text);
   expect(texts('kind').map(({ text }) => text)).toEqual(['帝将', '名将', '良将']);
-  expect(texts('odds').map(({ text }) => text)).toEqual(['出现几率 0.5%', '出现几率 5.5%', '出现几率 32%']);
 });
 
 test('coins are told in a line, and what does not fill ten cards is shown too', async () => {

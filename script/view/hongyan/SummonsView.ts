@@ -39,7 +39,7 @@ export class SummonsView extends UIView {
       [this.dote, () => this.go(UIID.UIPetBeautyView)],
       [this.reward, () => this.go(UIID.UIRewardBeautyView)],
       [this.bonds, () => this.go(UIID.UIHongYanAdditionView)],
-      [this.clothes, () => this.openWardrobe()],
+      [this.clothes, () => TipsMgr.showTips('近期开放，敬请期待')],
       [this.rank, () => leadTo(UIID.UIPartnerDatilView, { partner: this.partner })],
     ] as const;
     for (const [button, way] of ways)
@@ -78,11 +78,5 @@ export class SummonsView extends UIView {
   }
   private go(screen: UIID) {
     uiManager.open(screen, { id: this.partner.config.id });
-  }
-  private openWardrobe() {
-    const { config } = this.partner;
-    if (beauties().getDecorationList(config.id).length > 1)
-      uiManager.open(UIID.UIPartnerSkinView, { data: this.partner });
-    else TipsMgr.showTips('近期开放，敬请期待');
   }
 }

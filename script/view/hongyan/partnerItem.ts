@@ -28,6 +28,7 @@ export class partnerItem extends ResKeeper {
     this.setSprite(AppConst.partnerpBg + bg, this.face);
     this.rim.frame = `rim:${quality_level - 1}`;
     this.title.text = name;
+    this.title.node.active = !!data;
     this.description.text = description;
     this.intimacy.value = intimacy;
     this.charm.value = charm;

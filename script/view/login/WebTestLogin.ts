@@ -3,6 +3,8 @@ import { ResKeeper } from '../../res/ResKeeper';
 import { TipsMgr } from '../../screens/TipsMgr';
 
 const ACCOUNT = 'memid',
+  /** the channel of accounts that are typed without one */
+  CHANNEL = '1|',
   /** channel number and account */
   FORM = /^\d+\|./;
 
@@ -15,11 +17,12 @@ export class WebTestLogin extends ResKeeper {
     this.enterBtn.onTap = () => this.onLogin();
   }
   onEnable() {
-    this.userInfo.text = storage.get(ACCOUNT) ?? '';
+    const account = storage.get(ACCOUNT) ?? '';
+    this.userInfo.text = account.startsWith(CHANNEL) ? account.slice(CHANNEL.length) : account;
   }
   private onLogin() {
     const typed = this.userInfo.text.trim(),
-      account = typed && !typed.includes('|') ? '1|' + typed : typed;
+      account = typed && !typed.includes('|') ? CHANNEL + typed : typed;
     if (this.cacheUserID(account)) events.emit('loginSuccess', account, '');
     else TipsMgr.showTips('请输入正确格式');
   }

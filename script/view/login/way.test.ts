@@ -11,7 +11,7 @@ beforeAll(async () => {
 afterAll(() => Promise.all([browser?.close(), game?.close()]));
 
 test.concurrent.each([
-  ['phone', PHONE, '云中鹤', '1|云中鹤'],
+  ['phone', PHONE, '云中鹤', '云中鹤'],
   ['desk', DESK, '12|沈听澜', '12|沈听澜'],
 ])('a new player reaches the city, and finds it again: %s', async (name, size, account, remembered) => {
   const player = await visit(browser, game.address, size, 'way-' + name);

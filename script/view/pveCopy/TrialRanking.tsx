@@ -1,6 +1,6 @@
 // Who has come furthest on a way to play: the window and its list.
 import { Label, List, type Node, type Prefab, ref } from '@engine';
-import { Fact, ListView, Row, Window } from '@kit';
+import { Fact, HeadRow, ListView, Row, Window } from '@kit';
 import { player } from '../../data/player/PlayerInfoModel';
 import { entriesOf, type RankEntry, valueText } from '../../data/rank/entries';
 import { RankList, ranks } from '../../data/rank/RankModel';
@@ -55,9 +55,11 @@ interface Props {
   caption?: string;
   before?: string;
   after: string;
+  /** what stands above everybody's number; without it the list has no captions */
+  head?: string;
   cell: Prefab;
 }
-export function RankingWindow({ kind, caption, before, after, cell: Line }: Props) {
+export function RankingWindow({ kind, caption, before, after, head, cell: Line }: Props) {
   return (
     <Window name="ranking" title="排行榜" h={1060}>
       <TrialRanking kind={kind} before={before} after={after} quickClose />
@@ -66,6 +68,7 @@ export function RankingWindow({ kind, caption, before, after, cell: Line }: Prop
           <Fact light size={23} text={caption} name="own" />
         </Row>
       )}
+      {head && <HeadRow cells={[['排名', 80], ['玩家信息'], [head, 150]]} />}
       <ListView name="list" cell={Line} gap={6} pad={6} empty="启禀主公，当前暂时无人上榜哟。" />
       {!caption && (
         <Row pad={[0, 12]}>

@@ -1,5 +1,5 @@
 import { prefab } from '@engine';
-import { Btn, FULL, Page, Pic, Row, Space } from '@kit';
+import { FULL, Page, Pic } from '@kit';
 import { CurrencyBar } from '@script/ui/widgets';
 import { MarketView } from '@script/view/market/MarketView';
 
@@ -23,11 +23,6 @@ export default prefab('prefab/market/Market', () => (
         <Pic frame={`idle:${who}`} w={size} h={size} x={x} y={y} />
       ))}
     </node>
-    <Space />
-    <Row spread="center" gap={30} pad={[0, 0, 30, 0]}>
-      <Btn name="bazaar" text="逛集市" look="red" size="big" />
-      <Btn name="stageShop" text="登升仙台" look="jade" size="big" />
-    </Row>
   </Page>
 ));
 export const sample = {};

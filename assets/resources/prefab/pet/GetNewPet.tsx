@@ -22,6 +22,6 @@ export default prefab('prefab/pet/GetNewPet', () => (
 export const sample = {
   stand: 50602,
   petName: '九天彩凤',
-  petQuality: 'label:神品:red',
+  petQuality: 'label:绝世:red',
   description: '浴火百回，羽色一回比一回更亮。',
 };

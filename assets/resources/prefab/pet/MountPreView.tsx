@@ -27,7 +27,7 @@ export default prefab('prefab/pet/MountPreView', () => (
 export const sample = {
   stand: 50501,
   petName: '碧海龙马',
-  petQuality: 'label:绝品:gold',
+  petQuality: 'label:传说:gold',
   fightValue: 160,
   description: '生于东海浪尖，踏水如踏平川。',
   stats: ['武力：160', '统率：800', '智力：50', '政治：40', '速度：123'],

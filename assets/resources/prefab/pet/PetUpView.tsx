@@ -75,7 +75,7 @@ export default prefab('prefab/pet/PetUpView', () => (
 const shown = {
   stand: 50601,
   petName: '太平麒麟',
-  petQuality: 'label:神品:red',
+  petQuality: 'label:绝世:red',
   fightValue: 8640,
   empName: '沈听澜',
   description: '不踏生草，不食生灵，它来之处便是盛世。',

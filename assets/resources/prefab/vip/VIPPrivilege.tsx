@@ -20,5 +20,5 @@ export default prefab('prefab/vip/VIPPrivilege', () => (
 export const sample = {
   level: 'VIP6',
   privileges:
-    '每日可购买命元<color=#78C14A>8</color>次\n每月可补签<color=#78C14A>7</color>次\n马市每日可刷新<color=#78C14A>9</color>次\n红颜精力上限<color=#78C14A>22</color>\n解锁<color=#78C14A>第三支矿队</color>\n可购买本级专享礼包与每日特惠',
+    '每日可购买命元<color=#78C14A>8</color>次\n每月可补签<color=#78C14A>7</color>次\n马市每日可刷新<color=#78C14A>9</color>次\n红颜精力上限<color=#78C14A>22</color>\n解锁<color=#78C14A>第三支矿队</color>',
 };

@@ -25,7 +25,7 @@ export const sample = {
   now: 'VIP4',
   heading: 'VIP4 特权',
   privileges:
-    '每日可购买命元<color=#78C14A>6</color>次\n每月可补签<color=#78C14A>5</color>次\n马市每日可刷新<color=#78C14A>7</color>次\n可购买本级专享礼包与每日特惠',
+    '每日可购买命元<color=#78C14A>6</color>次\n每月可补签<color=#78C14A>5</color>次\n马市每日可刷新<color=#78C14A>7</color>次',
   goods: [
     { id: 70002, count: 10 },
     { id: 70001, count: 30 },

@@ -1,5 +1,5 @@
 import { Button, comp, prefab } from '@engine';
-import { Column, Pic, Row, Space, Text } from '@kit';
+import { Column, Pic, Row, Text } from '@kit';
 import { AppConst } from '@script/names/AppConst';
 import { pictureAt } from '@script/res/pictures';
 import { GoodsRow } from '@script/ui/widgets';
@@ -23,8 +23,6 @@ export default prefab('prefab/employeeLottery/item/PrizeRowItem', () => (
     <PrizeRowItem />
     <Row name="awardTitle" frame="strip" h={46} pad={[0, 20]}>
       <Text name="kind" kind="light" size={25} bold color="gold" />
-      <Space />
-      <Text name="odds" kind="light" size={21} />
     </Row>
     <Row name="generalReward" spread="start" gap={17} pad={[4, 6]}>
       <Head />
@@ -44,7 +42,6 @@ const head = (generalsName: string, id: number) => ({
 });
 export const sample = {
   kind: '名将',
-  odds: '出现几率 9.5%',
   generalReward: [
     head('顾长风', 20101),
     head('叶知秋', 20102),
