@@ -33,6 +33,7 @@ export class PetUpGradeUI extends MountPanel {
   onLoad() {
     this.count.min = 0;
     this.count.onChange = () => this.showCosts();
+    this.count.onNonsense = () => TipsMgr.showTips('不可以输入中文！');
     this.qualities.onChange = () => this.turnTo(0);
     this.list.onCell = (row, place) =>
       row.get(PetUpGradeItem)!.show(this.kinds[place]!, place === this.selected, () => this.turnTo(place));
