@@ -80,7 +80,7 @@ const FUNCTIONS: Line[] = [
     '重走古人一生，一念一因果。',
     { redKey: 'ShuGuoZhi' },
   ],
-  [204, 'UIDartView', 14, '镖车:red', '护送', '护送粮草入京，沿途须防劫匪。'],
+  [204, 'UIDartView', 14, '镖车:red', '护送', '护送粮草入京，沿途须防劫匪。', { redKey: 'Escort' }],
   [205, 'UISurrenderSceneView', 16, '茶:jade', '访贤', '携礼登门，请名将出山。'],
   // the counters of the market, and the shop where the star chart's tokens are taken
   [241, 'UIbazaarView', 1, '元宝:gold', '元宝商铺', '明码标价，童叟无欺。', { arguments: '0' }],

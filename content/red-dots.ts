@@ -11,7 +11,7 @@ const BELOW: Partial<Record<Dot, string>> = {
     'MainTask JunWangDian NationalMine PointWillStand Market YanWuChang FriendAndMail RankingList VipGiftBag ' +
     'Task Sociaty PreviewFunction HorseTraining Offspring HongYan Marriage Officialdom',
   // the trials
-  Home: 'PassTheTest ShuGuoZhi WeiGuoZhi',
+  Home: 'PassTheTest ShuGuoZhi WeiGuoZhi Escort',
   GoldUnion: 'Box StageReward UnlimitedDraw',
   JunWangDian: 'OfficialAppointment Resource JunWangDianLeUp',
   PassTheTest: 'PassTheTestReward',

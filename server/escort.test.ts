@@ -58,7 +58,7 @@ it('brings a cart to the capital, three times a day', () => {
   stable(me.player).ambushes = [];
   clock.pass(WAY);
   log();
-  expect(me.last(AccountRedPointPushPro)!.redPointId).toBe(redDotType.Home);
+  expect(me.last(AccountRedPointPushPro)!.redPointId).toBe(redDotType.Escort);
   expect(road()).toMatchObject({ defendNum: 1, allDefendNum: 1 });
   expect(me.last(PvpReceivePvpDefendPlaceOkPro)!.itemNum).toEqual(itemNums[0]!.split('|'));
   expect(road().playerIds).not.toContain(me.player.id);

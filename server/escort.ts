@@ -121,7 +121,7 @@ const arrived = (player: Player) => {
   const { cart } = stable(player);
   return cart && cart.end <= now() ? cart : undefined;
 };
-redDot(redDotType.Home, player => !!arrived(player));
+redDot(redDotType.Escort, player => !!arrived(player));
 /** A cart that has arrived brings its reward as soon as its owner looks. */
 function comeHome(player: Player) {
   meetRaiders(player);

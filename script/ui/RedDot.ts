@@ -16,10 +16,7 @@ export class RedDot extends ResKeeper {
   }
   SetOnOff() {
     const ids = this.ids?.() ?? [Number(this.node.name.split('_')[1])],
-      isLit = ids.some(id => {
-        const dot = RedDotControl.interest.getRedMessage(id);
-        return dot && dot.vary && dot.IsOpen;
-      });
+      isLit = ids.some(id => RedDotControl.interest.isLit(id));
     // an inactive node would not load in the copy of a row
     this.node.opacity = isLit ? 255 : 0;
   }

@@ -1,5 +1,7 @@
 import { ConfigHelper } from '../../config/ConfigHelper';
-import { GradeRequest, Tunable } from '../../names/enums';
+import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
+import { GradeRequest, redDotType, Tunable } from '../../names/enums';
 import { sendOnce } from '../../network/sendOnce';
 import { send } from '../../network/talk';
 import {
@@ -13,6 +15,7 @@ import {
 } from '../../proto/pvp';
 import { modelOf } from '../modelOf';
 import { player } from '../player/PlayerInfoModel';
+import { RedDotControl } from '../redDot/RedDotControl';
 import { CART_GRADES } from './grades';
 
 /** a cart on the road */
@@ -91,6 +94,13 @@ export class DartModel {
     this.robNum = list.robNum;
     this.allDefendNum = list.allDefendNum;
     this.getDartConfig();
+    this.callOff();
+  }
+  /** a cart that had arrived is unloaded with the first look */
+  private callOff() {
+    if (!RedDotControl.interest.isLit(redDotType.Escort)) return;
+    RedDotControl.interest.opeRedDot(redDotType.Escort, false);
+    EventMgr.raiseEvent(GameEvent.UPDATE_COPY);
   }
   getDartConfig() {
     const counts = ConfigHelper.getDispersionConfig(Tunable.Escorts)!,

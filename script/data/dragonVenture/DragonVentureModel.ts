@@ -1,5 +1,5 @@
 import { ConfigHelper } from '../../config/ConfigHelper';
-import { HelpOperation, Tunable } from '../../names/enums';
+import { HelpOperation, redDotType, Tunable } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import { sendOnce } from '../../network/sendOnce';
 import { receive, send } from '../../network/talk';
@@ -13,6 +13,7 @@ import {
   PvpGetPvpPlaceInfoPro,
   PvpGetPvpPlaceRecordListPro,
   PvpGetPvpPlayerTopListPro,
+  type PvpGetPvpTeamListOkPro,
   PvpGetPvpTeamListPro,
   PvpHelpPvpPlacePro,
   PvpOccupyPvpPlacePro,
@@ -21,9 +22,14 @@ import { uiManager } from '../../screens/UIManager';
 import { gameClock, windowOf } from '../../utils/moments';
 import { modelOf } from '../modelOf';
 import { player } from '../player/PlayerInfoModel';
+import { RedDotControl } from '../redDot/RedDotControl';
 
 const MINUTE = 60_000,
-  DAY = 24 * 60 * MINUTE;
+  DAY = 24 * 60 * MINUTE,
+  /** points of stamina that an attack takes */
+  ATTACK = 10,
+  /** in place of a mine: this team could be sent to one */
+  FREE = 0;
 
 /** of the ranges of ids: whoever holds a place without being a player is its garrison */
 export const isPlayer = (id: number) => id > 100_000;
@@ -46,8 +52,20 @@ export class DragonVentureModel {
   DragonSelectedId = 1;
 
   constructor() {
-    receive(PvpGetPvpAreaInfoOkPro, info => void (this._pvpAreaInfo = info), this);
+    receive(PvpGetPvpAreaInfoOkPro, this.onArea, this);
     receive(PvpGetPvpPlaceInfoOkPro, this.showPlace, this);
+  }
+  private onArea(info: PvpGetPvpAreaInfoOkPro) {
+    this._pvpAreaInfo = info;
+    if (!this.isOccupyMineField || (info.mobilityInfo[0] ?? 0) < ATTACK) this.callOff();
+    else if (info.employeeIds.length) this.onGetPvpTeamList()?.answered(this.onTeams, this);
+  }
+  private onTeams({ placeIds }: PvpGetPvpTeamListOkPro) {
+    if (!placeIds.includes(FREE)) this.callOff();
+  }
+  /** The city no longer calls him to the mines: there is nothing that he could take now. */
+  callOff() {
+    RedDotControl.interest.opeRedDot(redDotType.NationalMine, false);
   }
   /** whoever asks for a place sees it */
   private showPlace(pvpPlaceInfo: PvpGetPvpPlaceInfoOkPro) {

@@ -51,6 +51,10 @@ export class RedDotControl {
     this.tree ??= rows && treeOf(rows);
     return this.tree?.get(id) ?? false;
   }
+  isLit(id: number) {
+    const dot = this.getRedMessage(id);
+    return !!dot && dot.vary && dot.IsOpen;
+  }
   redOpew(id: number) {
     this.opeRedDot(id, true);
   }

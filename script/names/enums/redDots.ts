@@ -138,4 +138,5 @@ export enum redDotType {
   UnlimitedRes = 1203,
   BattlePass = 1204,
   Marriage = 1205,
+  Escort = 1206,
 }

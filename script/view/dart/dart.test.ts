@@ -7,6 +7,8 @@ import { clock as serverClock } from '../../../server/frame';
 import { openGame } from '../../../server/frame/game';
 import { joinGame, openScreen, screenOf, tap, textOf, until } from '../../../tools/local';
 import { dart } from '../../data/dart/DartModel';
+import { RedDotControl } from '../../data/redDot/RedDotControl';
+import { redDotType } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import { pass } from '../../screens/testing';
 import { TipsMgr } from '../../screens/TipsMgr';
@@ -64,11 +66,15 @@ test('a cart is chosen, sets out at the head of the column, and comes home with 
   stable(me.player).ambushes = [];
   const { ids, nums } = stable(me.player).cart!,
     before = me.player.owns(Number(ids.split('|')[0]));
+  RedDotControl.interest.redOpew(redDotType.Escort);
   serverClock.pass(WAY);
   clock.set(clock.now() + 1000 * WAY);
   await pass(1);
   expect(me.player.owns(Number(ids.split('|')[0]))).toBe(before + Number(nums.split('|')[0]));
-  expect(textOf(screen, 'startBtn')).toBe('开始护送');
+  expect([textOf(screen, 'startBtn'), RedDotControl.interest.isLit(redDotType.Escort)]).toEqual([
+    '开始护送',
+    false,
+  ]);
 });
 
 test('the carts wait while one is stopped, and the column sets out anew', async () => {

@@ -2,10 +2,9 @@ import { Label, List, Node, ref, refs, tween } from '@engine';
 import { ConfigManager } from '../../config/ConfigManager';
 import { getGood } from '../../data/bag/goods';
 import { bonusText, mines } from '../../data/dragonVenture/DragonVentureModel';
-import { RedDotControl } from '../../data/redDot/RedDotControl';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
-import { CCYID, redDotType, RuleExplain, TiliType } from '../../names/enums';
+import { CCYID, RuleExplain, TiliType } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import type { PvpGetPvpAreaInfoOkPro } from '../../proto/pvp';
 import { setCostColor } from '../../res/nodes';
@@ -73,8 +72,6 @@ export class DragonVentureView extends UIView {
     this.recoverTimeVss.until = amount < most ? next : 0;
     this.mountainsSelect.count = this.areas.length;
     this.mountainsDetailsItem.forEach((place, idx) => (place.data = { info, idx }));
-    // as long as he can fight, it goes on calling him
-    if (!amount) RedDotControl.interest.opeRedDot(redDotType.NationalMine, false);
   }
   private showOpenTime() {
     const { isOccupyMineField, beginningOrEndTime } = mines();

@@ -11,8 +11,10 @@ import { foundUnion, join, unionOf } from '../../../server/unions';
 import { joinGame, openScreen, screenOf, tap, textOf, until } from '../../../tools/local';
 import { mines } from '../../data/dragonVenture/DragonVentureModel';
 import { player } from '../../data/player/PlayerInfoModel';
+import { RedDotControl } from '../../data/redDot/RedDotControl';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
+import { redDotType } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import { pass } from '../../screens/testing';
 import { TipsMgr } from '../../screens/TipsMgr';
@@ -55,7 +57,10 @@ const openMap = async () => {
 
 test('a team takes a free place, holds it longer for jade, and leaves it with its ore', async () => {
   setTime('11:30');
+  RedDotControl.interest.redOpew(redDotType.NationalMine);
   const map = await openMap();
+  // nothing can be taken now
+  expect(RedDotControl.interest.isLit(redDotType.NationalMine)).toBe(false);
   expect(textOf(map, 'openState') + textOf(map, 'openTime')).toMatch(/^距下次开放抢夺00:(30|29)/);
   moveIn(PLACE, neighbours()[0]!.id, [neighbours()[0]!.team[0]!]);
   let popup = await placeOf(map);

@@ -19,6 +19,7 @@ export class MineTimer extends Component {
     const { isOccupyMineField, beginningOrEndTime } = mines();
     this.lab_disparkTime.text =
       secToHMS(beginningOrEndTime / 1000) + (isOccupyMineField ? '后结束' : '后开启');
+    if (this.anim_fire.active && !isOccupyMineField) mines().callOff();
     this.anim_fire.active = isOccupyMineField;
   }
 }

@@ -7,7 +7,7 @@ import { redDotParentType } from '../../names/enums';
 import type { TradeGetMobilityInfoOkPro } from '../../proto/trade';
 import { UIHallBase } from '../../screens/UIHallBase';
 import { PVECopyItem } from './PVECopyItem';
-import { amountOf, reaches, type Stamina, waysOfHub } from './ways';
+import { amountOf, calls, reaches, type Stamina, waysOfHub } from './ways';
 
 /** The hall's tab of trials: all ways to play against the game itself. */
 export class PVECopyUI extends UIHallBase {
@@ -35,7 +35,7 @@ export class PVECopyUI extends UIHallBase {
     this.list.count = ways.length;
     RedDotControl.interest.opeRedDot(
       redDotParentType.Home,
-      ways.some(way => (amountOf(stamina, way.mobility_id) ?? 0) > 0 && reaches(way)),
+      ways.some(way => ((amountOf(stamina, way.mobility_id) ?? 0) > 0 && reaches(way)) || calls(way)),
     );
   }
 }

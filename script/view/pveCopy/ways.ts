@@ -2,6 +2,8 @@ import { ConfigHelper } from '../../config/ConfigHelper';
 import { ConfigManager } from '../../config/ConfigManager';
 import type { PlayWayConfig } from '../../config/rows';
 import { player } from '../../data/player/PlayerInfoModel';
+import { RedDotControl } from '../../data/redDot/RedDotControl';
+import { redDotType } from '../../names/enums';
 
 /** what a player needs for something: a row that names it */
 interface Gate {
@@ -22,6 +24,12 @@ export const reaches = (gate: Gate) => !Object.values(missingFor(gate)).includes
 export function isOpenWay({ function_id }: PlayWayConfig) {
   const row = ConfigHelper.getFunctionConfig(function_id);
   return !!row && reaches(row);
+}
+
+/** something besides stamina waits there */
+export function calls({ function_id }: PlayWayConfig) {
+  const key = ConfigHelper.getFunctionConfig(function_id)?.redKey;
+  return !!key && RedDotControl.interest.isLit(redDotType[key as keyof typeof redDotType]);
 }
 
 /** what the server says of the copies' stamina */
