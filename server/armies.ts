@@ -214,7 +214,7 @@ export function npcArmy(id: number, combat = ARMIES.get(id)?.combat ?? 0): Army 
 export function duelist(id: number, sect: number, combat: number): Army {
   const { quality_level: quality, name, arms, speed, skills } = personOf(id),
     level = GRADES[Math.min(sect, GRADES.length) - 1]!.emp_level,
-    nobody = { ...NOBODY, id, name, level: sect, power: combat },
+    nobody = { ...NOBODY, id, name, level: sect, power: Math.round(combat) },
     training = { id, level, quality, star: Math.floor(sect / 6) },
     trained = attributesOf({ ...training, heart: 0 }),
     member: Member = {

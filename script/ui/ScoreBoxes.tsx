@@ -16,6 +16,8 @@ export function openBox({ type, sort, item_ids, item_nums }: TaskRewardConfig, i
 
 export class ScoreBoxes extends Component {
   type = TaskType.Day;
+  /** their own words stand below them, and not only scores */
+  isWorded = false;
   onTaken = () => {};
   private score = 0;
   private taken: readonly boolean[] = [];
@@ -29,7 +31,11 @@ export class ScoreBoxes extends Component {
   }
   show(score: number, taken: readonly boolean[]) {
     Object.assign(this, { score, taken });
-    this.node.get(Milestones)!.value = { score, taken, steps: this.boxes.map(box => box.score) };
+    this.node.get(Milestones)!.value = {
+      ...{ score, taken },
+      steps: this.boxes.map(box => box.score),
+      words: this.isWorded ? this.boxes.map(box => box.task_desc) : undefined,
+    };
   }
   private isReadyAt(place: number) {
     return !this.taken[place] && this.score >= this.boxes[place]!.score;
@@ -40,7 +46,7 @@ export class ScoreBoxes extends Component {
 }
 
 /** `ref(ScoreBoxes)` */
-export function BoxBar(props: Place & { type: TaskType; count: number }): Node {
-  const [place, { type, count }] = split(props);
-  return MilestoneBar({ count, ...place }).with(comp(ScoreBoxes, { type }));
+export function BoxBar(props: Place & { type: TaskType; count: number; isWorded?: boolean }): Node {
+  const [place, { type, count, isWorded }] = split(props);
+  return MilestoneBar({ count, ...place }).with(comp(ScoreBoxes, { type, isWorded }));
 }

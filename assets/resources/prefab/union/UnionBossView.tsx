@@ -41,7 +41,7 @@ export default prefab('prefab/union/UnionBossView', () => (
     <UnionBossView />
     <Card gap={2} pad={[10, 18, 14, 18]}>
       <Text name="cleared" size={21} />
-      <BoxBar name="chests" type={TaskType.unionBoss} count={4} />
+      <BoxBar name="chests" type={TaskType.unionBoss} count={4} isWorded />
     </Card>
     <ListView
       name="checkpointslist"
@@ -82,7 +82,11 @@ const goods = (jade: number) => [
 ];
 export const sample = {
   cleared: '已通关 2/30',
-  chests: { score: 2, steps: [5, 10, 20, 30] },
+  chests: {
+    score: 2,
+    steps: [5, 10, 20, 30],
+    words: ['击败5位首领', '击败10位首领', '击败20位首领', '击败30位首领'],
+  },
   checkpointslist: ['马三刀', '雷万钧', '屠千里', '阎九', '罗刹', '鬼斧'].map((who, place) =>
     boss(place, who),
   ),
