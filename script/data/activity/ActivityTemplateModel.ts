@@ -116,15 +116,16 @@ export class ActivityTemplateModel {
     return this.onReceiveActivitiesContent(contentId)?.answered(() => this.getActivitiesTaskGiving());
   }
   getActConfig(contentId: number) {
-    return ConfigHelper.getActivitiesContentConfig(contentId);
+    const row = ConfigHelper.getActivitiesContentConfig(contentId);
+    return row?.activities_id === ActId.UnlimitedDraw ? row : undefined;
   }
   /** draws that the campaign's progress earns, and a gift each day */
   private get draws() {
     const { contentId, status } = messageOf(ActivitiesGetActivitiesTaskGivingOkPro);
-    return contentId.map((id, i) => ({
-      config: this.getActConfig(id)!,
-      state: status[i] as TaskStatus,
-    }));
+    return contentId.flatMap((id, i) => {
+      const config = this.getActConfig(id);
+      return config ? { config, state: status[i] as TaskStatus } : [];
+    });
   }
   /** what has been taken stands last */
   get unlimitedDrawList() {

@@ -30,6 +30,7 @@ const VARIANTS = {
     Answer: ActivitiesGetActivitiesTemplateTaskOkPro,
   },
 };
+const OTHER = { ...VARIANTS[ActId.qdhd], Ask: undefined };
 /** what can be claimed stands first */
 const ORDER = [TaskStatus.Completed, TaskStatus.Ongoing, TaskStatus.Received];
 
@@ -46,8 +47,9 @@ export class SevenTargetModel {
   type: keyof typeof VARIANTS = ActId.SevenTarge;
   private goods: ShopEntry[] = [];
 
+  /** any other activity has no goals of this kind */
   private get variant() {
-    return VARIANTS[this.type];
+    return VARIANTS[this.type] ?? OTHER;
   }
   /** what the server told last */
   get sevenTargetVo() {
@@ -56,7 +58,8 @@ export class SevenTargetModel {
 
   upSevenTarge(type = this.type) {
     this.type = type;
-    return send(this.variant.Ask);
+    const { Ask } = this.variant;
+    return Ask && send(Ask);
   }
   upSevenTargeShop() {
     return shop()

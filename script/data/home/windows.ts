@@ -13,6 +13,8 @@ export interface ActivityTab {
   icon: string;
   redDot: number;
   prefab: string;
+  /** it stands there, and can't be chosen yet */
+  isLocked?: boolean;
   /** handed to the panel each time that it is shown */
   info?: unknown;
 }
@@ -39,27 +41,28 @@ function pageOf(row: ActivitiesConfig): ActivityTab {
 
 /** those of the welfare window, each with its place in the list of all of them */
 export const welfarePages = (): ActivityTab[] =>
-  WelfareSubinterfaceData.map((page, place) => ({ ...page, place }))
-    .filter(({ id }) => {
-      const { IsShow, IsUnlock } = activitySwitches.get(id) ?? functionSwitches.get(id) ?? {};
-      return IsShow && IsUnlock;
-    })
-    .map(({ place, name, AdvertisingUrl, PartUrl, redId }) => ({
+  WelfareSubinterfaceData.map((page, place) => ({
+    ...{ ...page, place },
+    ...(activitySwitches.get(page.id) ?? functionSwitches.get(page.id)),
+  }))
+    .filter(({ IsShow }) => IsShow)
+    .map(({ place, name, AdvertisingUrl, PartUrl, redId, IsUnlock }) => ({
       id: place,
       title: name,
       icon: AdvertisingUrl[0]!,
       redDot: redId,
       prefab: PartUrl,
+      isLocked: !IsUnlock,
     }));
 
 /** Where a button of the city leads: the growth fund's to its page, whatever its row says. */
 export const entranceOf = ({ id, ui_id, arguments: page }: FunctionConfig) =>
   id === GROWTH_FUND ? { screen: 'UIActivityMainView', page: GROWTH_FUND_PAGE } : { screen: ui_id, page };
 
-/** the pages of the window to which a function leads; nothing for one that is a page itself */
+/** the open pages of the window to which a function leads; nothing for one that is a page itself */
 export function pagesBehind(row: FunctionConfig) {
   const { screen, page } = entranceOf(row);
-  if (screen === 'UIWelfare') return welfarePages();
+  if (screen === 'UIWelfare') return welfarePages().filter(({ isLocked }) => !isLocked);
   if (screen === 'UIActivityMainView') return activityPages(Number(`${page}`[0]));
 }
 /** One that leads to a window calls for each of its pages. */

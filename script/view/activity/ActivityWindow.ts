@@ -3,6 +3,7 @@ import { leaveEnded, sayOver } from '../../data/home/eachDayOf';
 import type { ActivityTab } from '../../data/home/windows';
 import { receive } from '../../network/talk';
 import { ActivitiesGetActivitiesListOkPro } from '../../proto/activities';
+import { TipsMgr } from '../../screens/TipsMgr';
 import { UIView } from '../../screens/UIView';
 import { PanelHost } from '../../ui/widgets';
 import { activityItem } from './activityItem';
@@ -12,11 +13,13 @@ export abstract class ActivityWindow extends UIView {
   private strip = ref(List);
   private panels = ref(PanelHost);
   private tabs: ActivityTab[] = [];
+  /** of the tab on show */
+  private place = -1;
 
   /** `find` tells which tabs there are: activities begin and end while the player looks on. */
   protected showTabs(find: () => ActivityTab[], wanted?: number) {
     this.strip.onCell = (cell, i) => cell.get(activityItem)!.show(this.tabs[i]!, i === this.strip.selectedId);
-    this.strip.onSelect = () => this.showPanel();
+    this.strip.onSelect = place => this.choose(place);
     receive(ActivitiesGetActivitiesListOkPro, () => this.renew(find()), this);
     this.list(find(), wanted);
     this.showPanel();
@@ -25,13 +28,22 @@ export abstract class ActivityWindow extends UIView {
   private list(tabs: ActivityTab[], wanted?: number) {
     this.tabs = tabs;
     this.strip.count = tabs.length;
-    this.strip.selectedId = Math.max(
-      0,
-      tabs.findIndex(({ id }) => id === wanted),
+    this.place = Math.max(
+      tabs.findIndex(({ isLocked }) => !isLocked),
+      tabs.findIndex(({ id, isLocked }) => id === wanted && !isLocked),
     );
+    this.strip.selectedId = this.place;
+  }
+  private choose(place: number) {
+    if (this.tabs[place]!.isLocked) {
+      this.strip.selectedId = this.place;
+      return TipsMgr.showTips('功能未开启');
+    }
+    this.place = place;
+    this.showPanel();
   }
   private get chosen() {
-    return this.tabs[this.strip.selectedId];
+    return this.tabs[this.place];
   }
   private showPanel() {
     if (this.chosen) void this.panels.show(this.chosen.id, this.chosen.prefab, this.chosen.info);

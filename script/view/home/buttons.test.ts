@@ -130,7 +130,8 @@ async function follow(window: Node) {
     await pass(0.4, 0.2);
     // what waits may be out of sight
     if (tapped % 9 === 8)
-      for (const list of top.node.allBelow(List)) list.scrollTo(tapped % 2 ? 0 : Infinity);
+      for (const list of top.node.allBelow(List))
+        if (list.count) list.scrollToIndex(((5 * (tapped + 1)) / 9) % list.count);
   }
   return calling(window).map(wordsOf);
 }

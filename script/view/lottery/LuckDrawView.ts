@@ -54,6 +54,8 @@ export class LuckDrawView extends UIView {
   private lb_freeTime = ref(Countdown);
   private tg_useGold = ref(Toggle);
   private drawCount = 1;
+  /** his prizes still lie in the vault, and nobody tells of them before he has seen them */
+  private isSecret = false;
   /** lies over everything while the vault opens */
   private cover = ref(Button);
 
@@ -82,7 +84,12 @@ export class LuckDrawView extends UIView {
     ask();
     this.show();
   }
+  onTop() {
+    this.isSecret = false;
+    this.show();
+  }
   onClose() {
+    this.isSecret = false;
     this.endLights();
   }
 
@@ -91,11 +98,7 @@ export class LuckDrawView extends UIView {
       date = (seconds: number) => secToYMD(seconds).replaceAll('/0', '/');
     if (!info || !pool) return;
     this.lb_time.text = `活动时间：${date(home().getActStartTime(ActId.LuckDrawCard))}-${date(home().lastDayOf(ActId.LuckDrawCard))}`;
-    this.list_msg.value = info.message.map(message => {
-      const [name, id] = message.split('|'),
-        prize = ConfigHelper.getShopItemConfig(id!)?.name;
-      return { line: phrase(Phrase.VaultWinner, escape(name!), prize) };
-    });
+    if (!this.isSecret) this.showWinners(info.message);
     this.setSprite(pool.iconPath, this.sp_icon);
     showPrizes(this.list_reward, lottery().prizes);
     this.score.value = [info.lotteryNum, goal];
@@ -104,12 +107,20 @@ export class LuckDrawView extends UIView {
     this.lb_freeTime.node.active = info.freeLottery;
     this.showPrices();
   }
+  private showWinners(messages: string[]) {
+    this.list_msg.value = messages.flatMap(message => {
+      const [name, id = ''] = message.split('|'),
+        prize = ConfigHelper.getShopItemConfig(id)?.name;
+      return prize ? { line: phrase(Phrase.VaultWinner, escape(name!), prize) } : [];
+    });
+  }
   private showPrices() {
     const { luckDrawData: info, pool, price } = lottery(),
       paysJade = this.tg_useGold.checked,
       coin = pictureOf(paysJade ? CCYID.JADE : pool!.cost_id),
       cost = paysJade ? price : pool!.cost_num,
       isFree = !info!.freeLottery;
+    this.tg_useGold.node.find('text')!.get(Label)!.text = `直接使用元宝 ${price}/次`;
     this.btn_draw1.node.get(Face)!.value = {
       text: isFree ? '免费' : '抽奖一次',
       price: cost,
@@ -147,6 +158,7 @@ export class LuckDrawView extends UIView {
   private onDrawn(reply: ItemData) {
     const { itemId, itemNum } = reply,
       rewards = itemId.map((id, place) => getReward(id, itemNum[place])!);
+    this.isSecret = rewards.length > 0;
     lottery().sendLuckDrawData();
     if (!rewards.length) return console.log('没有获得道具');
     // the result shows them, and nobody else

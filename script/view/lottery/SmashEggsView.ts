@@ -78,7 +78,7 @@ export class SmashEggsView extends ResKeeper {
     callTo(ActId.zjd, hammers > 0 || hasTask);
   }
   private smash(egg: Egg, index: number) {
-    if (!activityTemplate().getSmashEggInfo().contentId.length || egg.isBroken) return;
+    if (!activityTemplate().getSmashEggInfo().boxStatus.length || egg.isBroken) return;
     // those that are being smashed have their hammers already
     const busy = this.eggs.filter(({ isStruck }) => isStruck).length;
     if (!hasGood(HAMMER, busy + 1)) return;

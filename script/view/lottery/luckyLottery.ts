@@ -71,6 +71,7 @@ export class luckyLottery extends ResKeeper {
     this.journal.value = model()
       .getJournal()
       .map(entry => entry.split('|'))
+      .filter(([, won]) => won)
       .map(([name, won]) => ({
         line: `<color=#FFDC92>恭喜玩家</c><color=#EDA814>${escape(name!)}</c><color=#FFDC92>，幸运摇奖获得${won}元宝</color>`,
       }));

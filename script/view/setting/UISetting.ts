@@ -24,6 +24,7 @@ export class UISetting extends UIView {
   private editBox = ref(EditBox);
   private redeem = ref(Button);
   private service = ref(Button);
+  private giftBag = ref(Button);
   /** gifts that only players inside a messaging platform can earn */
   private platform = ref(Node);
   private share = ref(Button);
@@ -37,6 +38,7 @@ export class UISetting extends UIView {
     this.btn_soundEffect.onChange = off => this.click_soundEffect(off);
     this.redeem.onTap = () => redeem(this.editBox);
     this.service.onTap = () => uiManager.open(UIID.UIservice);
+    this.giftBag.onTap = () => uiManager.open(UIID.UIGiftBag);
     this.platform.active = !!globalThis.wx;
     this.share.onTap = () => uiManager.open(UIID.UIWxShare);
     this.collect.onTap = () => uiManager.open(UIID.UIWxCollect);

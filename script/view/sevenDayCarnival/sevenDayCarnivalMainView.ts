@@ -46,8 +46,8 @@ export class sevenDayCarnivalMainView extends UIView {
     eachDay(this.askForGoods, this);
     this.ask();
     this.askForGoods();
-    this.screenTitle.text = ConfigHelper.getActivitiesConfig(type)!.title;
-    this.bg.frame = VIEWS[carnival().type];
+    this.screenTitle.text = ConfigHelper.getActivitiesConfig(type)?.title ?? '';
+    this.bg.frame = VIEWS[carnival().type] ?? VIEWS[ActId.qdhd];
     this.oldDay = this.dayTab.value = this.funTab.value = 0;
   }
 
@@ -68,7 +68,7 @@ export class sevenDayCarnivalMainView extends UIView {
   private showScore() {
     const { boxScore } = carnival().sevenTargetVo,
       boxes = carnival().proGressCfgs(),
-      full = boxes.at(-1)!.cfg.score;
+      full = boxes.at(-1)?.cfg.score ?? Infinity;
     this.actNum.text = `当前积分：<color=#ffd985>${boxScore}</color>`;
     this.actBar.value = Math.min(1, boxScore / full);
     this.boxes.onChild = (node, i) => {

@@ -51,7 +51,7 @@ test('today is signed once, in the welfare window', async () => {
   tap(list, 'grid');
   expect(toast).toHaveBeenCalledWith('已签到');
 
-  tap(window, 'code');
+  tap(await openScreen(UIID.UISetting), 'giftBag');
   const codes = await screenOf(UIID.UIGiftBag);
   codes.find('editBox')!.get(EditBox)!.text = '云岭有雪';
   tap(codes, 'get');

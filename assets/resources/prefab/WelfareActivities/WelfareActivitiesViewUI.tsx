@@ -1,5 +1,4 @@
 import { comp, prefab } from '@engine';
-import { IconBtn } from '@kit';
 import { ActivityPage } from '@script/view/activity/ActivityPage';
 import { WelfareActivities } from '@script/view/welfare/WelfareActivities';
 import activityItem from '../activity/activityItem';
@@ -7,7 +6,6 @@ import activityItem from '../activity/activityItem';
 export default prefab('prefab/WelfareActivities/WelfareActivitiesViewUI', () => (
   <ActivityPage name="WelfareActivities" title="签到有礼" tab={activityItem}>
     {comp(WelfareActivities)}
-    <IconBtn name="code" icon="gi:scroll-quill/paper" text="礼包码" right={36} top={34} z={1} />
   </ActivityPage>
 ));
 export const sample = {

@@ -23,6 +23,7 @@ export default prefab('prefab/setting/SettingViewUI', () => (
           <Fact caption="区服：" name="lab_district" />
           <Fact caption="区服ID：" name="lab_districtID" />
         </Column>
+        <IconBtn name="giftBag" icon="gi:scroll-quill/paper" text="礼包码" w={76} />
         <IconBtn name="service" icon="gi:talk/paper" text="客服" look="jade" w={76} />
       </Row>
     </Card>

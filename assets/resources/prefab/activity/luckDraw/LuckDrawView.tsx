@@ -39,7 +39,7 @@ export default prefab('prefab/activity/luckDraw/LuckDrawView', () => (
       <Btn name="btn_draw10" text="抽奖十次" look="red" size="big" price={10} />
     </Row>
     <Row h={56} spread="center" gap={30}>
-      <Check name="tg_useGold" text="直接使用元宝" light />
+      <Check name="tg_useGold" text="直接使用元宝 100/次" light />
       <Timer name="lb_freeTime" kind="light" size={21} before="免费：" format={secToHMS} />
     </Row>
     <node name="cover" left={0} right={0} top={-104} bottom={0} z={1} active={false}>
