@@ -8,6 +8,7 @@ import { EventMgr } from '../../events/EventMgr';
 import { GuideBtnEnums, HallUIID, redDotParentType, RedPointCorner } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import { G_Audio } from '../../res/G_Audio';
+import { lighten } from '../../screens/dusk';
 import type { Hall } from '../../screens/hall';
 import { TipsMgr } from '../../screens/TipsMgr';
 import { UIHallBase } from '../../screens/UIHallBase';
@@ -32,7 +33,9 @@ const PANELS: Record<HallUIID, { prefab: string; redDot: redDotParentType; guide
 /** the campaign's march, which lies over its map */
 const MARCH = 'hall/ChallengeInstance',
   /** what a panel is told when its tab is tapped, where that differs from other ways to it */
-  FROM_BAR = 2;
+  FROM_BAR = 2,
+  /** seconds in which it grows light after a flight */
+  DAWN = 0.25;
 
 /** panels that the player leaves and enters with a flight over the map */
 interface MapPanel extends UIHallBase {
@@ -41,6 +44,11 @@ interface MapPanel extends UIHallBase {
 interface March extends UIHallBase {
   onOpen(): void;
   hiden(): void;
+}
+
+interface Wish {
+  tab: HallUIID;
+  args?: unknown;
 }
 
 /** The screen below all others: five tabs at its foot, and the panel of the chosen one. */
@@ -52,7 +60,9 @@ export class UIHall extends UIView implements Hall {
   /** -1 until the first panel is there */
   hallUIID = -1 as HallUIID;
   /** the tab that was asked for last, while its panel loads */
-  private wanted?: { tab: HallUIID; args?: unknown };
+  private wanted?: Wish;
+  /** where the flight between city and campaign ends: whatever is asked for meanwhile */
+  private landing?: Wish;
   private challengeInstance?: Node;
 
   init() {
@@ -61,7 +71,7 @@ export class UIHall extends UIView implements Hall {
       addRedDot(button, redDot, RedPointCorner.RightUp, { x: -20, y: -20 });
       guides().rgMainBtn(guide, button);
     });
-    this.lyBottom.onChange = tab => void this.buttonClickHandler(tab);
+    this.lyBottom.onChange = tab => this.buttonClickHandler(tab);
   }
   /** The tab comes from jumps that lead to one. */
   onOpen(below: UIID | 0, tab: HallUIID = HallUIID.Group) {
@@ -79,6 +89,11 @@ export class UIHall extends UIView implements Hall {
   }
 
   setPanelNode(tab: HallUIID, args?: unknown) {
+    if (this.landing) {
+      const isOpen = this.interfaceIsCanOpenThe(tab);
+      if (isOpen) this.landing = { tab, args };
+      return isOpen;
+    }
     if (tab === this.hallUIID) {
       this.wanted = undefined;
       return this.tick();
@@ -94,7 +109,7 @@ export class UIHall extends UIView implements Hall {
     return true;
   }
   turnTo(tab: HallUIID, args?: unknown) {
-    if (tab !== this.hallUIID) return void this.setPanelNode(tab, args);
+    if (tab !== this.hallUIID || this.landing) return void this.setPanelNode(tab, args);
     this.wanted = undefined;
     this.hideMarch();
     this.panelOf(tab)!.close();
@@ -157,43 +172,53 @@ export class UIHall extends UIView implements Hall {
     this.lyBottom.value = this.hallUIID;
   }
 
-  private async buttonClickHandler(tab: HallUIID) {
+  private buttonClickHandler(tab: HallUIID) {
     const { hallUIID: from } = this;
     this.hideMarch();
     if (tab === HallUIID.GoldUnion && from !== tab) play(this.pveAnim, { ...effect('siege'), loop: false });
-    if (tab === HallUIID.GoldUnion && from === HallUIID.Group) return this.flyOut();
-    if (tab === HallUIID.Group && from === HallUIID.GoldUnion) return this.flyHome();
-    this.setPanelNode(tab, { [HallUIID.Group]: 0, [HallUIID.GoldUnion]: FROM_BAR }[tab as number]);
+    const args = { [HallUIID.Group]: 0, [HallUIID.GoldUnion]: FROM_BAR }[tab as number];
+    if (this.landing) this.setPanelNode(tab, args);
+    else if (tab === HallUIID.GoldUnion && from === HallUIID.Group) void this.flyOut({ tab, args });
+    else if (tab === HallUIID.Group && from === HallUIID.GoldUnion) this.flyHome({ tab, args });
+    else this.setPanelNode(tab, args);
   }
   /** From the city to the campaign the view dives into the land, if there is a campaign to see. */
-  private async flyOut() {
-    const { GoldUnion } = HallUIID,
-      go = () => this.setPanelNode(GoldUnion, FROM_BAR),
-      asset = !refusalOfTab(GoldUnion) && (await assets.load(PANELS[GoldUnion].prefab).catch(() => null));
-    if (!asset) return go();
-    if (!this.panelNodes.has(GoldUnion)) this.make(GoldUnion, asset.data());
-    this.drawBehind(GoldUnion);
-    this.home!.onOpenGoldUnion(() => {
-      this.home!.node.remove();
-      go();
-    });
+  private async flyOut(wish: Wish) {
+    const { tab, args } = wish;
+    if (refusalOfTab(tab)) return void this.setPanelNode(tab, args);
+    this.wanted = wish;
+    const asset = await assets.load(PANELS[tab].prefab).catch(() => null);
+    // he has asked for something else meanwhile
+    if (this.wanted !== wish) return;
+    this.wanted = undefined;
+    if (!asset) return void this.setPanelNode(tab, args);
+    if (!this.panelNodes.has(tab)) this.make(tab, asset.data());
+    this.drawBehind(tab);
+    this.landing = wish;
+    this.home!.onOpenGoldUnion(() => this.land());
+  }
+  private flyHome(wish: Wish) {
+    const campaign = this.panelOf(HallUIID.GoldUnion) as MapPanel;
+    this.drawBehind(wish.tab);
+    this.landing = wish;
+    if (campaign.onOpenHome) campaign.onOpenHome(() => this.land());
+    else this.land();
   }
   /** while the view dives into one panel, the other one gets its pictures */
   private drawBehind(tab: HallUIID) {
     const panel = this.panelNodes.get(tab);
     if (panel) this.panels.insert(panel, 0);
   }
-  private flyHome() {
-    this.drawBehind(HallUIID.Group);
-    const arrive = () => {
-        campaign.node.remove();
-        this.setPanelNode(HallUIID.Group, 0);
-        this.home!.onGoHome();
-        chanceGiftBag().checkNewTimerGift();
-      },
-      campaign = this.panelOf(HallUIID.GoldUnion) as MapPanel;
-    if (campaign.onOpenHome) campaign.onOpenHome(arrive);
-    else arrive();
+  /** it is dark: nobody sees how the panels change */
+  private land() {
+    const { tab, args } = this.landing!;
+    this.landing = undefined;
+    if (tab === this.hallUIID) this.clear();
+    else this.panelNodes.get(this.hallUIID)!.remove();
+    this.setPanelNode(tab, args);
+    if (tab !== HallUIID.Group) return lighten(DAWN);
+    this.home!.onGoHome();
+    chanceGiftBag().checkNewTimerGift();
   }
 
   private async openMarch() {

@@ -146,4 +146,20 @@ test('the way to the campaign and back leads through the dark', async () => {
   expect([hall.hallUIID, dark.active]).toEqual([Group, true]);
   await pass(1);
   expect(dark.active).toBe(false);
+
+  // who changes his mind on the way comes to where he wants to be now
+  for (const [from, to, then] of [
+    [Group, GoldUnion, Group],
+    [Group, GoldUnion, Bag],
+    [GoldUnion, Group, Copy],
+  ] as const) {
+    hall.setPanelNode(from);
+    await settle();
+    tap(to);
+    await pass(0.3);
+    tap(then);
+    await pass(2);
+    expect([hall.hallUIID, tabs().value, dark.active]).toEqual([then, then, false]);
+    expect(hall.node.find('panels')!.children).toEqual([hall.panelNodes.get(then)]);
+  }
 });

@@ -26,7 +26,6 @@ const HAND = 'prefabDir/common/hand',
   NEAR = 1.6,
   /** seconds of a flight, until the campaign lies in the light, and of a short way to a building */
   FLIGHT = 0.8,
-  DAWN = 0.25,
   WAY = 0.1,
   MINUTE = 60,
   /** how much slower the sky moves, and how large a name becomes at most */
@@ -133,10 +132,7 @@ export class CityMap extends ResKeeper {
   /** dives into the land while it grows dark */
   onOpenGoldUnion(done: () => void) {
     this.onMoveScroll(0.5, 0.5);
-    darken(FLIGHT, () => {
-      done();
-      lighten(DAWN);
-    });
+    darken(FLIGHT, done);
     tween<CityMap>(this).to(FLIGHT, { zoom: DESIGN }).start();
   }
   /** rises from the land while it grows light */
