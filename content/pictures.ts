@@ -180,10 +180,13 @@ const FOLDERS: Record<string, Folder> = {
 for (const [name, pictures] of Object.entries(WORLD_PICTURES))
   FOLDERS[name] = new Map([...(FOLDERS[name] ?? []), ...pictures]);
 
-/** the name of the art that stands at a path without its ending, such as images/icon/item/10001 */
+/** The name of the art that stands at a path without its ending, such as images/icon/item/10001. At dusk and at night the
+ *  city asks for images/map/map1/hall_1@night. */
 export function pictureAt(path: string): string | undefined {
-  const end = path.lastIndexOf('/');
-  return FOLDERS[path.slice(0, end)]?.get(path.slice(end + 1));
+  const [plain, hour] = path.split('@') as [string, string?],
+    end = plain.lastIndexOf('/'),
+    name = FOLDERS[plain.slice(0, end)]?.get(plain.slice(end + 1));
+  return name && hour ? `${name}@${hour}` : name;
 }
 export const pictureFolders = Object.keys(FOLDERS);
 /** all pictures of a folder */

@@ -6,6 +6,7 @@ import { animationOf } from '../art/animations';
 import Hall from '../assets/resources/prefabDir/Hall';
 import { openBrowser } from './browser.mjs';
 import { check } from './check';
+import { unveiled } from './hidden';
 import { Album, sheetOf, type Written } from './painted';
 import { groundsOf, type Sheet } from './painter';
 import { present } from './present';
@@ -62,8 +63,9 @@ const PAGES = 3,
 afterAll(async () => (await browser).close());
 
 test.each(screens)('%s binds, has all its pictures and no faults', (path, make, sample) => {
-  const scene = new Scene();
-  present(scene, make(), sample, Hall);
+  const scene = new Scene(),
+    prefab = make();
+  present(scene, prefab, sample, Hall);
   scene.tick(0);
   scene.tick(0.1);
   const { album, screens } = parts[path.length % PAGES]!;
@@ -73,6 +75,8 @@ test.each(screens)('%s binds, has all its pictures and no faults', (path, make, 
   scene.root.resize(750, 1623);
   scene.tick(0.1);
   expect(check(scene), 'on a tall phone').toEqual([]);
+  for (const texts of unveiled(scene, prefab))
+    screens.push({ path: path + ' (hidden)', ...sheetOf(scene, album, texts) });
 });
 
 test.each(screens)('%s has room for the longest amounts', (_, make, sample) => {
@@ -137,6 +141,33 @@ test('words that are hard to read are named', async () => {
     "bad/under: '压在下面' lies behind something",
     expect.stringMatching(/between: '一半在外' has a contrast of only/),
   ]);
+});
+
+test('words that a sample hides are looked at too, each state by itself', async () => {
+  const scene = new Scene(),
+    album = new Album(),
+    card = (
+      <Card name="states" w={400} h={300}>
+        <Text text="白纸黑字" />
+        <Pic name="later" frame="tooltip" w={300} h={90} x={0} y={0} active={false}>
+          <Text name="dark" />
+          <Text name="bright" kind="light" y={20} />
+        </Pic>
+        <Text name="other" text="另一种情形" x={0} y={0} active={false} />
+      </Card>
+    ) as Node;
+  scene.root.add(card);
+  scene.tick(0);
+  const sheets = [];
+  for (const texts of unveiled(scene, card)) sheets.push(sheetOf(scene, album, texts));
+  const grounds = await paint(
+    album,
+    sheets.map(({ sheet }) => sheet),
+  );
+  expect(sheets.flatMap(({ written }, i) => faultsOf(written, grounds[i]!))).toEqual([
+    expect.stringMatching(/^states\/later\/dark: '字迹' has a contrast of only/),
+  ]);
+  expect(card.find('later')!.active).toBe(false);
 });
 
 test('every kind of fault is named', () => {

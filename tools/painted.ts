@@ -1,5 +1,5 @@
 // What the painter has to know of a screen: its pictures from back to front, and where its words stand among them.
-import { Box, Label, RichText, Sprite, type Node, type Scene } from '@engine';
+import { Box, Label, RichText, Sprite, type Component, type Node, type Scene } from '@engine';
 import { artOf, type Art } from '../art/registry';
 import { pictureAt } from '../content/pictures';
 import type { Run } from '../engine/browser/ink';
@@ -56,8 +56,12 @@ const fileOf = ({ svg }: Art, w: number, h: number) =>
   `<svg ${SPACE} width="${w}" height="${h}" viewBox="0 0 ${w} ${h}">` +
   `${typeof svg === 'string' ? svg : svg(w, h)}</svg>`;
 
-/** The words of a screen, and for each of them what the painter is asked. */
-export function sheetOf({ root }: Scene, album: Album): { written: Written[]; sheet: Sheet } {
+/** The words of a screen, or of some texts on it, and for each of them what the painter is asked. */
+export function sheetOf(
+  { root }: Scene,
+  album: Album,
+  texts?: readonly Component[],
+): { written: Written[]; sheet: Sheet } {
   const seen = seenOf(root),
     { w, h } = root,
     placeOf = ({ left, top, right, bottom }: Box): Place => [
@@ -66,7 +70,10 @@ export function sheetOf({ root }: Scene, album: Album): { written: Written[]; sh
       right - left,
       top - bottom,
     ],
-    written = seen.flatMap((it, order) => wordsIn(it).map(words => ({ ...words, order }))),
+    isAsked = ({ node }: Seen) => !texts || texts.some(text => text.node === node),
+    written = seen.flatMap((it, order) =>
+      isAsked(it) ? wordsIn(it).map(words => ({ ...words, order })) : [],
+    ),
     drawn = seen.flatMap(({ node, opacity, ...it }, order) => {
       const box = common(it.box, it.clip),
         picture = written.some(words => touches(words.box, box)) ? album.placeOf(node) : undefined;
@@ -80,10 +87,13 @@ export function sheetOf({ root }: Scene, album: Album): { written: Written[]; sh
     });
   const words = written.map(({ node, box, order }): Words => {
     const after = drawn.filter(picture => picture.order <= order).length,
-      above = drawn.findIndex(
-        (picture, i) =>
-          i >= after && touches(picture.box, box) && (onMap(node) || !sameLayer(picture.node, node)),
-      );
+      // what stands before a text that is usually hidden gives way to it then
+      above = texts
+        ? after
+        : drawn.findIndex(
+            (picture, i) =>
+              i >= after && touches(picture.box, box) && (onMap(node) || !sameLayer(picture.node, node)),
+          );
     return { at: placeOf(box), after, until: above < 0 ? drawn.length : above };
   });
   return { written, sheet: { w, h, strokes: drawn.map(({ stroke }) => stroke), words } };

@@ -18,10 +18,10 @@ async function draw(name: string) {
 /** /resources/images/icon/item/10001.png, although it is no PNG; /resources/images/map/map1/hall_1@night.png. Portraits may
  *  stand before the ground of another quality, 0 to 5. */
 export function pictureFor(path: string, ground?: string | null) {
-  const [, place, hour = ''] = path.match(/^\/resources\/(.+?)(@dusk|@night)?\.png$/) ?? [],
+  const [, place] = path.match(/^\/resources\/([^@]+(@dusk|@night)?)\.png$/) ?? [],
     plain = place && pictureAt(place),
     isPortrait = /^(head|half):/.test(plain ?? '') && /^[0-5]$/.test(ground ?? ''),
-    name = plain && plain + (isPortrait ? `&ground=${ground}` : hour);
+    name = isPortrait ? `${plain}&ground=${ground}` : plain;
   if (!name) return;
   if (!drawn.has(name)) drawn.set(name, draw(name));
   return drawn.get(name);

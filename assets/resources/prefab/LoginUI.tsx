@@ -98,8 +98,11 @@ export default prefab('prefab/LoginUI', () => (
         </Pic>
         <Text
           name="copyright"
-          kind="light"
-          size={15}
+          kind="number"
+          font="body"
+          size={18}
+          w={400}
+          wrap
           text="著作权人：凌霄工作室　审批文号：未申请　出版单位：自行发布　出版物号：无"
         />
       </Row>
