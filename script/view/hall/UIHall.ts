@@ -215,10 +215,11 @@ export class UIHall extends UIView implements Hall {
     this.landing = undefined;
     if (tab === this.hallUIID) this.clear();
     else this.panelNodes.get(this.hallUIID)!.remove();
+    // the city calls the guide, who comes after what waits
+    if (tab === HallUIID.Group) chanceGiftBag().checkNewTimerGift();
     this.setPanelNode(tab, args);
-    if (tab !== HallUIID.Group) return lighten(DAWN);
-    this.home!.onGoHome();
-    chanceGiftBag().checkNewTimerGift();
+    if (tab === HallUIID.Group) this.home!.onGoHome();
+    else lighten(DAWN);
   }
 
   private async openMarch() {

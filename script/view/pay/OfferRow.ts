@@ -2,7 +2,7 @@ import { Button, Label, type List, Node, ref, RichText } from '@engine';
 import { Face, type FaceData, Words } from '@kit';
 import type { Reward } from '../../data/bag/goods';
 import { ResKeeper } from '../../res/ResKeeper';
-import { GridItem, TsLayout } from '../../ui/widgets';
+import { TsLayout } from '../../ui/widgets';
 
 export interface Offer {
   /** what is to be done for it, as rich text */
@@ -10,8 +10,6 @@ export interface Offer {
   /** above the button: the full price, how often it is still sold */
   note?: string;
   goods: Reward[];
-  /** what a tap on a good does, if it doesn't tell what that is */
-  look?: (good: Reward) => (() => void) | null;
   button?: FaceData;
   onTap?: () => void;
   /** it has been bought or taken: says so in place of the button */
@@ -33,15 +31,10 @@ export class OfferRow extends ResKeeper {
   /** holds the button and what stands in its place */
   private side = ref(Node);
 
-  set data({ title, note = '', goods, look, button, onTap, done }: Offer) {
+  set data({ title, note = '', goods, button, onTap, done }: Offer) {
     this.title.text = title;
     this.note.text = note;
     this.note.node.active = !!note;
-    this.goods.renderEvent = (cell, good: Reward) => {
-      const item = cell.get(GridItem)!;
-      item.isFunction = look?.(good) ?? null;
-      item.value = good;
-    };
     this.goods.data = goods;
     this.side.active = !!button || !!done;
     this.get.node.active = !done;

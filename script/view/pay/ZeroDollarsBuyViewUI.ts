@@ -4,10 +4,9 @@ import { eachDayOf } from '../../data/home/eachDayOf';
 import { zeroDollarsBuy, type FreeBuy } from '../../data/pay/ZeroDollarsBuyModel';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
-import { ActId, CCYID, ItemType } from '../../names/enums';
-import { UIID } from '../../names/UIID';
+import { ActId, CCYID } from '../../names/enums';
+import type { UIID } from '../../names/UIID';
 import { hasGood } from '../../screens/cost';
-import { leadTo } from '../../screens/DetectionOpen';
 import { UIView } from '../../screens/UIView';
 import { type Offer, showOffers } from './OfferRow';
 
@@ -31,12 +30,8 @@ export class ZeroDollarsBuyViewUI extends UIView {
 function offerOf({ data, buyFlag }: FreeBuy): Offer {
   const { id, name, cost_item_num: price, return_day, return_num, item_id, item_num } = data;
   return {
-    title: `${name}　<color=#b3200f>${return_day}天后返还${return_num}仙玉</color>`,
+    title: `${name}\n<color=#b3200f>${return_day}天后返还${return_num}仙玉</color>`,
     goods: getRewards(item_id, item_num),
-    look: ({ base }) =>
-      base.type === ItemType.Pet
-        ? () => leadTo(UIID.UIMountPreView, { mountId: base.id, isShow: true })
-        : null,
     button: { text: `${price}仙玉` },
     done: buyFlag && '已购买',
     onTap: () => hasGood(CCYID.JADE, price) && zeroDollarsBuy().buyFreeBuy(id),
