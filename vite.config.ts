@@ -59,13 +59,15 @@ function painters(): Plugin {
 }
 /** what belongs to the page needs no game server */
 const SOURCE = /^\/(@|node_modules|$|\?)|\.([jt]sx?|mjs|css|html)(\?|$)/;
-/** the fonts with the characters that the texts use */
+/** the fonts with the characters that the texts use, and with those that players may write besides */
 function fonts(): Plugin {
-  let exact = false;
+  const FILES: Record<string, string> = { 'virtual:fonts': '/index.js', 'virtual:rare-fonts': '/rare.css' };
+  let exact = false,
+    folder: Promise<string> | undefined;
   return {
     name: 'fonts',
     config: (_, { command }) => void (exact = command === 'build'),
-    resolveId: async id => (id === 'virtual:fonts' ? (await cutFonts({ exact })) + '/index.js' : undefined),
+    resolveId: async id => FILES[id] && (await (folder ??= cutFonts({ exact }))) + FILES[id],
   };
 }
 /** what the licences of icons and fonts ask for goes along with them */

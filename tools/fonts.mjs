@@ -26,7 +26,17 @@ const ROOMS = ['kit', 'script', 'assets', 'engine', 'server', 'content'],
   TITLES = /\btitle[=:]\s*["'`].*|.*(kind="title"|<Ribbon).*/g,
   SLICE = 240,
   KEPT = 3,
-  ASCII = Array.from({ length: 95 }, (_, i) => String.fromCharCode(32 + i)),
+  between = (from, to) => Array.from({ length: to - from + 1 }, (_, i) => String.fromCharCode(from + i)),
+  ASCII = between(0x20, 0x7e),
+  /** what players may write besides: letters, signs, kana, Chinese characters */
+  WRITTEN = [
+    [0xa1, 0x24f],
+    [0x370, 0x45f],
+    [0x2010, 0x2bff],
+    [0x3000, 0x33ff],
+    [0x4e00, 0x9fff],
+    [0xff01, 0xffee],
+  ].flatMap(([from, to]) => between(from, to)),
   cuts = root + 'node_modules/.fonts/',
   source = name => readFileSync(`${root}node_modules/@fontsource/${name}-normal.woff2`),
   FONTS = [
@@ -106,25 +116,37 @@ function slicesOf() {
       ),
     ),
     latin: [ASCII.join('')],
+    rare: part(
+      WRITTEN.filter(sign => !uses.has(sign)),
+      SLICE,
+    ).map(slice => slice.join('')),
   };
 }
 
-async function cut(slices, folder) {
-  const rules = [];
-  for (const { family, weight, file, signs } of FONTS) {
-    const wanted = slices[signs],
-      // the sources are large: the slices are cut from what is left of them
-      all = await subset(source(file), wanted.join(''), { targetFormat: 'sfnt' });
-    for (const [i, slice] of wanted.entries()) {
-      const name = `${family.toLowerCase().replace(' ', '-')}-${weight}-${i}.woff2`;
-      writeFileSync(folder + name, await subset(all, slice, { targetFormat: 'woff2' }));
-      rules.push(
-        `@font-face { font-family: '${family}'; font-weight: ${weight}; src: url(./${name}) format('woff2'); ` +
-          `unicode-range: ${rangeOf(slice)}; }`,
-      );
-    }
+/** the rules by which a page finds the slices; the older format is cut much faster */
+async function cutFont({ family, weight, file }, slices, folder, format = 'woff2') {
+  const rules = [],
+    // the sources are large: the slices are cut from what is left of them
+    all = await subset(source(file), slices.join(''), { targetFormat: 'sfnt' });
+  for (const [i, slice] of slices.entries()) {
+    const name = `${family.toLowerCase().replace(' ', '-')}-${weight}-${i}.${format}`;
+    writeFileSync(folder + name, await subset(all, slice, { targetFormat: format }));
+    rules.push(
+      `@font-face { font-family: '${family}'; font-weight: ${weight}; src: url(./${name}) format('${format}'); ` +
+        `unicode-range: ${rangeOf(slice)}; }`,
+    );
   }
-  writeFileSync(folder + 'fonts.css', rules.join('\n'));
+  return rules.join('\n');
+}
+async function cut(slices, folder) {
+  const common = [],
+    rare = [];
+  for (const font of FONTS) {
+    common.push(await cutFont(font, slices[font.signs], folder));
+    if (font.signs === 'text') rare.push(await cutFont(font, slices.rare, folder, 'woff'));
+  }
+  writeFileSync(folder + 'fonts.css', common.join('\n'));
+  writeFileSync(folder + 'rare.css', rare.join('\n'));
   writeFileSync(
     folder + 'index.js',
     `import './fonts.css';\nexport const CHARACTERS = ${JSON.stringify(slices.text.join(''))};\n`,
@@ -143,12 +165,12 @@ function rangeOf(slice) {
 }
 
 /** The folder of the cut fonts. A build takes fonts that have all characters; while people write texts, older ones do:
- *  what they lack comes from the full font. */
+ *  what they lack is among the rare characters. */
 export async function cutFonts({ exact }) {
   mkdirSync(cuts, { recursive: true });
   const age = name => statSync(cuts + name).mtimeMs,
     ready = readdirSync(cuts)
-      .filter(name => name.startsWith('cut'))
+      .filter(name => name.startsWith('fonts'))
       .sort((a, b) => age(b) - age(a));
   if (!exact && ready.length) return cuts + ready[0];
   const slices = slicesOf(),
@@ -160,10 +182,10 @@ export async function cutFonts({ exact }) {
       const signs = new Set(readFileSync(`${cuts}${name}/index.js`, 'utf8'));
       return slices.text.every(slice => [...slice].every(sign => signs.has(sign)));
     },
-    found = ready.find(name => name.startsWith('cut-' + version) && isWhole(name));
+    found = ready.find(name => name.startsWith('fonts-' + version) && isWhole(name));
   if (found) return cuts + found;
   const folder = mkdtempSync(cuts + 'new-'),
-    done = `${cuts}cut-${version}-${folder.slice(-6)}`;
+    done = `${cuts}fonts-${version}-${folder.slice(-6)}`;
   await cut(slices, folder + '/');
   renameSync(folder, done);
   for (const old of ready.slice(KEPT)) rmSync(cuts + old, { recursive: true, force: true });

@@ -1,9 +1,7 @@
-// Messages of the game server, beside a common library for binary messages with the same fields
-import protobuf from 'protobufjs';
+// Messages of the game server, beside JSON
 import { AccountRoleActorLoginOkPro } from '../../script/proto/account';
 import type { AbstractData } from '../../script/proto/Base/AbstractData';
 import { BufferWriter } from '../../script/proto/Base/BufferWriter';
-import { BOOLEAN, BYTE, INT, STRING } from '../../script/proto/Base/fields';
 import { PlayerUseItemPro } from '../../script/proto/player';
 import { TopGetTopListOkPro } from '../../script/proto/top';
 
@@ -58,14 +56,6 @@ const ranks = Object.assign(new TopGetTopListOkPro(), {
   ),
 });
 
-/** what the library calls the same type; a list has the tag of its elements less 128 */
-const LIBRARY_TYPES = new Map<number, string>([
-  [BYTE, 'int32'],
-  [INT, 'int32'],
-  [STRING, 'string'],
-  [BOOLEAN, 'bool'],
-]);
-
 interface Codec {
   encode(): Uint8Array;
   decode(bytes: Uint8Array): unknown;
@@ -85,17 +75,11 @@ function ownCodec(message: AbstractData): Codec {
     },
   };
 }
-function protobufCodec(message: AbstractData): Codec {
-  const { fields } = message.constructor as typeof AbstractData,
-    type = new protobuf.Type('Message');
-  fields.forEach(([name, kind], index) => {
-    const [element, rule] = kind < 0 ? [kind + 128, 'repeated'] : [kind];
-    type.add(new protobuf.Field(name, index + 1, LIBRARY_TYPES.get(element)!, rule));
-  });
-  new protobuf.Root().add(type);
-  const values = type.create({ ...message });
-  return { encode: () => type.encode(values).finish(), decode: bytes => type.decode(bytes) };
-}
+const [toBytes, toText] = [new TextEncoder(), new TextDecoder()];
+const jsonCodec = (message: AbstractData): Codec => ({
+  encode: () => toBytes.encode(JSON.stringify(message)),
+  decode: bytes => JSON.parse(toText.decode(bytes)),
+});
 
 /** how often a second */
 function rateOf(run: () => void) {
@@ -131,8 +115,8 @@ for (const [name, message] of Object.entries({
   'full player record': record,
   'rank list of 100': ranks,
 })) {
-  const [own, other] = measure([ownCodec(message), protobufCodec(message)]);
-  for (const [who, rates] of Object.entries({ game: own!, protobufjs: other! }))
+  const [own, other] = measure([ownCodec(message), jsonCodec(message)]);
+  for (const [who, rates] of Object.entries({ game: own!, JSON: other! }))
     console.log(
       `${name.padEnd(22)}${who.padEnd(12)}`,
       number(rates.encoded),
