@@ -89,6 +89,11 @@ const FUNCTIONS: Line[] = [
   [246, 'UIbazaarView', 1, '商店:wood', '资源购买', '木石铁粮，每日限量供应。', { arguments: '4' }],
   [244, 'UIUpGoldStage', 1, '商店:jade', '升仙台', '接引台前，星图令可换仙家机缘。', { arguments: '1' }],
   [245, 'UIMountView', 6, '坐骑:violet', '育驹', '同种相育，可得良驹。', { arguments: '2' }],
+  // where the materials of the city grow, and wait for the harvest
+  [248, 'Group', 1, '农田:gold', '农田', '田里的粮食，熟了就能收。', { arguments: '106' }],
+  [249, 'Group', 1, '木材:wood', '伐木场', '堆好的木材，随时来取。', { arguments: '108' }],
+  [250, 'Group', 1, '石料:jade', '采石场', '凿好的石料，随时来取。', { arguments: '110' }],
+  [251, 'Group', 1, '铁矿:blue', '铁矿场', '炼好的铁矿，随时来取。', { arguments: '112' }],
   [247, 'UIQuickMine', 1, '铜币:gold', '征收', '凭征收令，即刻收取数小时的铜币。'],
 ];
 type Activity = [
@@ -209,7 +214,7 @@ function row([id, ui_id, player_level, medal, name, desc, extra]: Line): Functio
 /** leads to a building of the city: the function with that building's id plus 1000 */
 export const toBuilding = (building: number) => 1000 + building;
 
-const buildings = range(17, 101).map(id =>
+const buildings = [...range(17, 101), 124].map(id =>
   row([
     toBuilding(id),
     'UIArchitectureUpView',

@@ -34,6 +34,11 @@ const named = (names: string): Ids => [gift(names).ids],
 
 /** functions and what they give, the nearest at hand first */
 const PLACES: [functionId: number, ...goods: (() => Ids)[]][] = [
+  // fields of the city give their material for nothing
+  [248, () => named('粮食')],
+  [249, () => named('木材')],
+  [250, () => named('石料')],
+  [251, () => named('铁矿')],
   // the market: materials, and its counters
   [98, () => named('木材, 铁矿, 石料, 粮食')],
   [246, () => named('木材, 铁矿, 石料, 粮食, 采办令')],

@@ -43,10 +43,8 @@ it('leads a new player from the login to his city within 50 ms of computing', ()
 
   expect(record).toMatchObject({ playerId: playerId[0], playerName: name, playerLevel: 1, taskId: 1101 });
   expect(record.groupName).not.toBe('');
-  const { itemIds, itemNums, playerItemIds, extraJsons } = record;
-  expect(new Set([itemIds, itemNums, playerItemIds, extraJsons].map(list => list.length))).toEqual(
-    new Set([4]),
-  );
+  // his goods wait in the gift that greets him
+  expect(record.itemIds).toEqual([]);
   // the record comes first, and then everything that the city shows
   const news = me.heard.slice(me.heard.indexOf(record)).map(message => message.constructor);
   for (const Push of [

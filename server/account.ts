@@ -14,7 +14,6 @@ import { newPlayer, onGuest, playerWith, profile, refuse, reply } from './frame'
 import { namesTaken } from './lords';
 import { childName, personName, sectName, sectStem } from './names';
 import { checkName, recordOf } from './player';
-import { giveStart } from './rewards';
 import { redeem } from './sessions';
 
 onGuest(AccountLoginPro, (client, { uuid, token }) => {
@@ -43,7 +42,6 @@ onGuest(AccountCreateRoleActorPro, ({ account }, { playerName, roleId }) => {
   const name = checkName(playerName),
     player = newPlayer(account);
   Object.assign(profile(player), { name, sect: sectName(), figure: roleId });
-  giveStart(player);
   return reply(AccountCreateRoleActorOkPro, { playerId: [player.id], playerName: [name] });
 });
 

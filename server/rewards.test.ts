@@ -39,7 +39,7 @@ it('greets a new player until he has taken notice', () => {
   comeBack(10);
   expect(me.last(PlayerSendCreateRoleGiftPro)).toBeDefined();
   expect(claim(WELCOME).itemId).toContain(10002);
-  expect(me.player.owns(10002)).toBe(jade);
+  expect(me.player.owns(10002)).toBe(2 * jade);
   comeBack(10);
   expect(me.last(PlayerSendCreateRoleGiftPro)).toBeUndefined();
 });

@@ -18,13 +18,11 @@ on(ActivitiesReceiveItemPro, (player, { receiveType }) => {
 const WELCOME = 5,
   { value1: goods, value2: amounts } = settings(Tunable.Dowry),
   welcome = part('welcome', () => ({ isOver: false }));
-/** A new sect has its goods from the first moment: the window that greets the player only shows them. */
-export const giveStart = (player: Player) => void player.grant(goods, amounts);
 mirror(welcome, (player, _, isEntering) =>
   isEntering && !welcome(player).isOver ? reply(PlayerSendCreateRoleGiftPro) : [],
 );
 onReward(WELCOME, player => {
   if (welcome(player).isOver) refuse('已领取');
   welcome(player).isOver = true;
-  return { itemId: goods.split('|').map(Number), itemNum: amounts.split('|') };
+  return player.grant(goods, amounts);
 });

@@ -1,6 +1,8 @@
 // A player without a screen, for the tests of services: he speaks the wire format, and hears every answer at once.
 //   const me = enterGame();
 //   expect(me.ask(PlayerUseItemPro, { … }, PlayerUseItemOkPro).itemId).toEqual([10002]);
+import { settings } from '@content/tables';
+import { Tunable } from '@script/names/enums/tunables';
 import {
   AccountCreateRoleActorOkPro,
   AccountCreateRoleActorPro,
@@ -86,16 +88,17 @@ export class Visitor {
   }
 }
 
+const dowry = settings(Tunable.Dowry);
 let guests = 0;
-/** somebody who is in the game, with a new role unless the account has one */
+/** Somebody who is in the game, with a new role unless the account has one. He owns what a new player is given. */
 export function enterGame(account = `guest${guests + 1}`) {
   const visitor = new Visitor(account);
   let [playerId] = visitor.login().playerIds;
-  playerId ??= visitor.ask(
-    AccountCreateRoleActorPro,
-    { playerName: `客${++guests}`, roleId: 1 },
-    AccountCreateRoleActorOkPro,
-  ).playerId[0]!;
-  visitor.enter(playerId);
+  if (!playerId) {
+    const role = { playerName: `客${++guests}`, roleId: 1 };
+    [playerId] = visitor.ask(AccountCreateRoleActorPro, role, AccountCreateRoleActorOkPro).playerId;
+    visitor.player.grant(dowry.value1, dowry.value2);
+  }
+  visitor.enter(playerId!);
   return visitor;
 }

@@ -82,8 +82,8 @@ export function leadToBuilding(building: number) {
 }
 
 /** Brings the player to where a function lives, and closes the screen that he comes from. When that is closed to him,
- *  a toast says why, and he stays. */
-export function leaveFor(functionId: number, from?: UIID) {
+ *  a toast says why, and he stays. `good` is what he hopes to find there. */
+export function leaveFor(functionId: number, from?: UIID, good?: number) {
   const row = ConfigHelper.getFunctionConfig(functionId);
   if (!row || row.ui_id === '0') return false;
   const { id, ui_id, arguments: page } = row,
@@ -92,7 +92,7 @@ export function leaveFor(functionId: number, from?: UIID) {
     isBuilding = isSent && isInCity(type),
     tab = isBuilding ? HallUIID.Group : HallUIID[ui_id as keyof typeof HallUIID],
     screen = UIID[ui_id as keyof typeof UIID],
-    args = page ? { type, isSent } : undefined;
+    args = page ? { type, isSent, good } : undefined;
   if (!(tab === undefined ? isFree(wayTo(screen, args, id)) : hall()?.interfaceIsCanOpenThe(tab)))
     return false;
   if (from && from !== UIID.UIHall) uiManager.close(from);

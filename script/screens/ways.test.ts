@@ -13,6 +13,9 @@ import { player } from '../data/player/PlayerInfoModel';
 import { shop } from '../data/shop/ShopModel';
 import { CCYID, HallUIID, TaskJumpType } from '../names/enums';
 import { UIID } from '../names/UIID';
+import { InterfaceJumpNew } from '../ui/InterfaceJumpNew';
+import { ExchangeView } from '../view/bazaar/ExchangeView';
+import { TradeSide } from '../view/bazaar/TradeSide';
 import { goPayView, hasGood } from './cost';
 import { leadTo, leadToTab, leaveFor } from './DetectionOpen';
 import { hall } from './hall';
@@ -250,11 +253,16 @@ test('a place that is closed to the player says why, and leaves him where he is'
 });
 
 test('a tip leads to the source of its good and closes', async () => {
+  const GRAIN = 10020;
   await stand(UIID.UIMountView);
-  const tip = await openScreen(UIID.UIUseItemTip, getReward(10017)!);
-  tap(tip, 'go');
+  const tip = await openScreen(UIID.UIUseItemTip, getReward(GRAIN)!),
+    market = tip.allBelow(InterfaceJumpNew).find(({ node }) => textOf(node, 'theName') === '集市')!;
+  tap(market.node, 'go');
   await until(() => !uiManager.isOpenUI(UIID.UIUseItemTip));
   expect(stack().map(({ uiId }) => UIID[uiId])).toEqual(['UIHall', 'UIbazaarView']);
+  const exchange = await until(() => uiManager.getUI(UIID.UIbazaarView)?.node.below(ExchangeView)?.node);
+  await pass(0.1);
+  expect(exchange.find('targetResources')!.get(TradeSide)!.chosen).toBe(GRAIN);
 });
 
 test('who was sent to a building is led there from its next step', async () => {

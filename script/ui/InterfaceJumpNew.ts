@@ -14,8 +14,8 @@ export class InterfaceJumpNew extends ResKeeper {
   /** runs after the jump */
   private callback?: () => void;
 
-  /** The function, and the screen that a jump leaves. */
-  setData(functionId: number, from: UIID) {
+  /** The function, the screen that a jump leaves, and the good for which the player goes. */
+  setData(functionId: number, from: UIID, good?: number) {
     const row = ConfigHelper.getFunctionConfig(functionId);
     if (!row) return;
     this.setSprite(AppConst.iconFunctionPath + row.icon, this.spIcon);
@@ -23,7 +23,7 @@ export class InterfaceJumpNew extends ResKeeper {
     this.desc.text = row.desc;
     this.go.node.active = row.ui_id !== '0';
     this.go.onTap = () => {
-      if (leaveFor(functionId, from)) this.callback?.();
+      if (leaveFor(functionId, from, good)) this.callback?.();
     };
   }
   setCallback(callback: () => void) {

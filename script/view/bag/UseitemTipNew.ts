@@ -29,12 +29,12 @@ export class UseitemTipNew extends UIView {
       .filter(Boolean)
       .join('　');
     this.sources.active = sources.length > 0;
-    this.list.renderEvent = (row, source) => this.onListRender(row, source, below);
+    this.list.renderEvent = (row, source) => this.onListRender(row, source, below, id);
     this.list.data = sources;
   }
-  private onListRender(row: Node, source: number, below: UIID) {
+  private onListRender(row: Node, source: number, below: UIID, good: number) {
     const jump = row.get(InterfaceJumpNew)!;
-    jump.setData(source, below);
+    jump.setData(source, below, good);
     jump.setCallback(() => this.close());
   }
 }

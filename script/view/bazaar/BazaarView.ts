@@ -33,14 +33,15 @@ export class BazaarView extends UIView {
     const supplies = this.tgTab.node.children[BazaarTab.Buy];
     addRedDot(supplies, redDotType.MarketFree, RedPointCorner.RightUp);
   }
-  onOpen(_below: UIID, page?: { type: BazaarTab }) {
+  /** `good` is what the player comes for */
+  onOpen(_below: UIID, page?: { type: BazaarTab; good?: number }) {
     this.tgTab.value = page?.type || BazaarTab.YuanbaoShop;
-    this.onSelTab();
+    this.onSelTab(page?.good);
   }
 
-  private onSelTab() {
+  private onSelTab(good?: number) {
     const tab: BazaarTab = this.tgTab.value;
     this.ccyPart.init([tab === BazaarTab.PetBazaar ? CCYID.JINGPO : CCYID.DIAMONDS, CCYID.JADE]);
-    void this.contentNode.show(tab, PAGES[tab]);
+    void this.contentNode.show(tab, PAGES[tab], good);
   }
 }

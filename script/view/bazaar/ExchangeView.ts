@@ -36,9 +36,12 @@ export class ExchangeView extends ResKeeper {
     EventMgr.removeEventListenerByTarget(this);
   }
 
-  setInfo() {
-    this.tradeResources.chosen = MATERIALS[0];
-    this.targetResources.chosen = MATERIALS[1];
+  /** the player may come for a certain material */
+  setInfo(wanted?: number) {
+    const [wood, iron] = MATERIALS,
+      target = MATERIALS.find(id => id === wanted) ?? iron;
+    this.tradeResources.chosen = target === wood ? iron : wood;
+    this.targetResources.chosen = target;
     this.RefreshBazaarInfo();
   }
   /** keeps the materials that are chosen */

@@ -75,7 +75,7 @@ export class UpgradePanel extends ResKeeper {
       need: currencyConvert(count),
       have: currencyConvert(getGood(base.id)),
       isMet: getGood(base.id) >= count,
-      onJump: toMaterials,
+      onJump: () => toMaterials(base.id),
     }));
   }
 

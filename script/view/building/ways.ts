@@ -31,4 +31,4 @@ export const toGate = (id: number) =>
 /** to what opens a building that is not there yet */
 export const toUnlock = (id: number) =>
   isPoint(ConfigHelper.getBuildingConfig(id)!.open_level) ? leaveFor(CAMPAIGN) : toGate(id);
-export const toMaterials = () => leaveFor(MATERIALS, UIID.UIArchitectureUpView);
+export const toMaterials = (wanted: number) => leaveFor(MATERIALS, UIID.UIArchitectureUpView, wanted);
