@@ -10,6 +10,8 @@ export type Tap = (touch: Touch) => void;
 export class Button extends Component {
   /** runs before the handlers of any button that is tapped: the click sound */
   static onAny: ((button: Button) => void) | null = null;
+  /** whether a tap is heard now, if somebody decides that */
+  static hears: ((button: Button, touch: Touch) => boolean) | null = null;
   /** the one whose handlers run */
   static acting: Button | null = null;
   /** The handlers in their order. Code may put some first or last and take them out, even while they run. */
@@ -64,9 +66,10 @@ export class Button extends Component {
   private release() {
     this.#yielding.up(this.node);
   }
-  private tap(touch: Touch) {
+  tap(touch: Touch) {
     if (!this.enabled || this.idle) return;
     touch.stop();
+    if (Button.hears?.(this, touch) === false) return;
     if (Button.onAny) attempt(Button.onAny, null, this);
     Button.acting = this;
     this.act(touch);

@@ -11,7 +11,7 @@ import { NetMgr } from './network/NetMgr';
 import { Request } from './network/Request';
 import { ProtocolMap } from './proto/Base/ProtocolMap';
 import { G_Audio } from './res/G_Audio';
-import { guardDoubleTaps } from './screens/doubleTap';
+import { guardTaps } from './screens/oneTap';
 import { UICF } from './screens/UICF';
 import { uiManager } from './screens/UIManager';
 import { showLoading, showWaiting } from './ui/waiting';
@@ -64,7 +64,7 @@ export class AppMain extends Component {
     uiManager.uiLoadDelegate = showLoading;
     this.SetButtonSound();
     this.inintClickNode();
-    guardDoubleTaps(this.node);
+    guardTaps(this.node);
     this.initAudio();
   }
   private initHttp() {

@@ -23,7 +23,6 @@ import { TaskModel, tasks } from '../data/task/TaskModel';
 import { GameEvent } from '../events/EventConst';
 import { EventMgr } from '../events/EventMgr';
 import { CCYID, TaskStatus, TaskType } from '../names/enums';
-import { sendOnce } from '../network/sendOnce';
 import { messageOf, send } from '../network/talk';
 import {
   ActivitiesGetActivitiesListPro,
@@ -70,7 +69,7 @@ promise(ActivityTemplateModel, {
     return send(ActivitiesGetActivitiesTemplateLotteryPro);
   },
   onLotteryActivitiesTemplateLottery(lotteryId: number) {
-    return sendOnce(ActivitiesLotteryActivitiesTemplateLotteryPro, { lotteryId });
+    return send(ActivitiesLotteryActivitiesTemplateLotteryPro, { lotteryId });
   },
   onGetScoreActivityTemplateTop(playerId: number) {
     return send(CenterGetScoreActivityTemplateTopPro, { playerId, topGroup: '' });
@@ -110,13 +109,13 @@ promise(TopUpActivityModel, {
     return send(ActivitiesGetRechargeRewardsInfoPro, { rechargeType });
   },
   getActivityAward(rechargeRewardsId: number) {
-    return sendOnce(ActivitiesReceiveRechargeRewardsPro, { rechargeRewardsId });
+    return send(ActivitiesReceiveRechargeRewardsPro, { rechargeRewardsId });
   },
   ReceiveTaskScore(receiveType: number, sort: number) {
     return tasks().receiveTask(receiveType, sort);
   },
   ReceiveRechargeDayCount(receiveType: number, sort: number) {
-    return sendOnce(ActivitiesReceiveRechargeDayCountPro, { receiveType, sort });
+    return send(ActivitiesReceiveRechargeDayCountPro, { receiveType, sort });
   },
   getWeeklyRechargeGiftInfoOk() {
     return send(ActivitiesGetWeeklyRechargeGiftInfoPro);
@@ -145,7 +144,7 @@ promise(ActivityTemplateModel, {
     const { cost_id, cost_num } = ConfigHelper.getGodLotteryPoolConfig(lotteryId)!,
       [coin, price] = paysJade ? [CCYID.JADE, lottery().price] : [cost_id, cost_num];
     if (!isChecked || hasGood(coin, num * price))
-      sendOnce(TradeGodLotteryItemsPro, { lotteryId, num, diamond: Number(paysJade) });
+      send(TradeGodLotteryItemsPro, { lotteryId, num, diamond: Number(paysJade) });
   },
 });
 

@@ -67,7 +67,7 @@ export class NetProtocolHelper implements NetProtocol {
     this.heard.id = id;
     const request = Request.take(message);
     // what has its answer may be asked again at once
-    if (request?.kind === this.last.id) this.last.id = '';
+    if (request?.kind.id === this.last.id) this.last.id = '';
     EventMgr.raiseEvent(id, message);
     request?.end(message);
     showRewards(message, this.screens);

@@ -1,15 +1,18 @@
+import { Button } from '@engine';
 import { beforeEach, expect, it, vi } from 'vitest';
 import { EventMgr } from '../events/EventMgr';
 import { ErrorProtocolErrorPro } from '../proto/error';
 import { FriendSearchFriendOkPro, FriendSearchFriendPro } from '../proto/friend';
-import { MailGetMailListOkPro, MailGetMailListPro } from '../proto/mail';
+import {
+  MailDeleteMailOkPro,
+  MailDeleteMailPro,
+  MailGetMailListOkPro,
+  MailGetMailListPro,
+} from '../proto/mail';
 import { PurchaseGetOrderNumPro } from '../proto/purchase';
-import { WeaponRandomWeaponOkPro, WeaponRandomWeaponPro } from '../proto/weapon';
 import { FakeServer } from './FakeServer';
 import { Request } from './Request';
-import { sendOnce } from './sendOnce';
 import { send } from './talk';
-import { Taps } from './Taps';
 
 let server: FakeServer, heard: unknown[];
 beforeEach(() => {
@@ -46,22 +49,39 @@ it('lets a refusal end the oldest request', () => {
   expect(heard).toEqual([[1, 'failed'], 'mail', [2, 20]]);
 });
 
+it('finds by its number whom the server answers, also when it refuses', () => {
+  send(MailGetMailListPro)?.answered(() => heard.push('mail'));
+  find(1);
+  find(2);
+  const numbers = server.heard.map(({ serialNum }) => serialNum);
+  server.say(ErrorProtocolErrorPro, { cause: '查无此人', serialNum: numbers[2] });
+  // nobody has asked for a push
+  server.say(MailGetMailListOkPro);
+  found(10);
+  expect(heard).toEqual([[2, 'failed']]);
+  server.say(FriendSearchFriendOkPro, { offTime: 20, serialNum: numbers[1] });
+  server.say(MailGetMailListOkPro, { serialNum: numbers[0] });
+  expect(heard.slice(1)).toEqual([[1, 20], 'mail']);
+});
+
 it('forgets who has left, and all on a connection that has ended', () => {
   const screen = {};
   find(1, screen);
-  find(2);
+  send(MailDeleteMailPro, { mailId: 2 })?.failed(() => heard.push('not deleted'));
   EventMgr.removeEventListenerByTarget(screen);
   found(10);
   server = new FakeServer();
-  found(20);
-  expect(heard).toEqual([[2, 'failed']]);
+  server.say(MailDeleteMailOkPro);
+  expect(heard).toEqual(['not deleted']);
 });
 
 it('asks a question again that a lost connection left open, but does no deed twice', () => {
   send(MailGetMailListPro)?.answered(() => heard.push('mail'));
-  sendOnce(PurchaseGetOrderNumPro, { chargePointId: 1, channel: 0, sdkType: 0, ticketItem: '' })?.failed(() =>
+  Button.acting = new Button();
+  send(PurchaseGetOrderNumPro, { chargePointId: 1, channel: 0, sdkType: 0, ticketItem: '' })?.failed(() =>
     heard.push('no order'),
   );
+  Button.acting = null;
   for (let line = 0; line < 2; line++) {
     server = new FakeServer();
     // whether the order was made nobody knows
@@ -86,22 +106,4 @@ it('asks the same again at once when it is answered; before that, both who asked
     [1, 11],
   ]);
   expect(server.heard).toHaveLength(2);
-});
-
-it.each([
-  ['together', undefined, [1, 3]],
-  ['one by one', 1, [1, 1, 1, 1]],
-])('sends taps that come before the answer %s when it is there', (_, most, sent) => {
-  const refine = new Taps(taps => {
-    heard.push(taps);
-    return send(WeaponRandomWeaponPro, { id: 1, weaponId: taps });
-  }, most);
-  for (let tap = 0; tap < 4; tap++) refine.add();
-  expect([heard, refine.waiting]).toEqual([[1], 4]);
-  for (const _answer of sent) server.say(WeaponRandomWeaponOkPro);
-  expect([heard, refine.waiting]).toEqual([sent, 0]);
-  refine.add(2);
-  refine.add();
-  server.say(ErrorProtocolErrorPro, { cause: '材料不足' });
-  expect(refine.waiting).toBe(0);
 });

@@ -1,11 +1,16 @@
-import { clock, type Owner } from '@engine';
+import { Button, clock, type Owner } from '@engine';
 import { EventMgr } from '../events/EventMgr';
 import type { AbstractData } from '../proto/Base/AbstractData';
 import { ErrorProtocolErrorPro } from '../proto/error';
 
-/** What the server has yet to answer, in the order in which it does so. */
+/** milliseconds after which a lost answer is no longer waited for */
+const PATIENCE = 8000;
+
+/** What the server has yet to answer, in the order in which it was asked. */
 let underWay: Request[] = [],
-  count = 0;
+  count = 0,
+  /** the server tells which request its answers belong to */
+  isNumbered = false;
 /** questions whose answer was lost with the connection */
 const open: Request[] = [];
 /** a tap has done something whose answer was lost with the connection */
@@ -13,28 +18,33 @@ let isUnsure = false;
 
 /** Something that the server was asked for. It hears its own answer, and no other. */
 export class Request<Answer extends AbstractData = AbstractData> {
-  /** is told of each that a tap did */
+  /** is told of each deed */
   static onDeed: ((request: Request) => void) | null = null;
-  /** the last of each kind */
-  static readonly deeds = new Map<string, Request>();
+  /** the latest deed */
+  static latest?: Request;
   readonly sentAt = clock.now();
   isOver = false;
-  /** the middle of the button that was tapped for it */
-  place?: [number, number];
+  /** the button whose tap has led to it */
+  readonly button = Button.acting;
   /** under which its handlers wait on the event bus, where they leave with their owner */
   private readonly name = `request ${++count}` as const;
 
   constructor(
-    /** the id of the message */
-    readonly kind: string,
-    /** that, and all that it says */
-    readonly words: string,
-    /** the id of the message that answers it, if anything does */
-    private readonly answer?: string,
+    readonly kind: Pick<typeof AbstractData, 'id' | 'answer' | 'isStep'>,
+    /** the message's id, and all that it says */
+    private readonly words: string,
+    /** the number under which it went out */
+    private readonly serialNum: number,
     /** of a question: asks the same anew */
-    public repeat?: () => Request | undefined,
+    private readonly repeat?: () => Request | undefined,
   ) {
-    if (answer) underWay.push(this as Request);
+    if (kind.answer) underWay.push(this as Request);
+    if (repeat) return;
+    Request.latest = this as Request;
+    Request.onDeed?.(this as Request);
+  }
+  private get isAwaited() {
+    return !this.isOver && Math.abs(clock.now() - this.sentAt) < PATIENCE;
   }
 
   /** Called once, after the models have heard the answer; never if the server refuses, or if the owner has left. */
@@ -61,11 +71,20 @@ export class Request<Answer extends AbstractData = AbstractData> {
     EventMgr.raiseEvent(this.name, answer);
   }
 
-  static find = (words: string) => underWay.find(request => request.words === words);
-  /** Takes out the request that a message answers. A refusal doesn't say what it refuses: that is the oldest. */
-  static take(message: AbstractData) {
-    const id = `${message.type}_${message.subType}`,
-      request = underWay.find(({ answer }) => answer === id || message instanceof ErrorProtocolErrorPro);
+  /** the one that says the same, and has no answer yet */
+  static find = (words: string) => underWay.find(request => request.words === words && request.isAwaited);
+  /** what a tap on that button did, as long as it has no answer */
+  static deedOf = (button: Button) =>
+    underWay.find(request => request.button === button && !request.repeat && request.isAwaited);
+  /** Takes out the request that a message answers, also if it refuses. Where the server doesn't number its answers, that is
+   *  the oldest one that it fits. */
+  static take({ type, subType, serialNum }: AbstractData) {
+    const id = `${type}_${subType}`,
+      fits = ({ kind }: Request) => kind.answer!.id === id || id === ErrorProtocolErrorPro.id,
+      numbered = underWay.find(request => serialNum && request.serialNum === serialNum && fits(request));
+    isNumbered ||= !!numbered;
+    // without a number it is a push then, which nobody has asked for
+    const request = numbered ?? (isNumbered && !serialNum ? undefined : underWay.find(fits));
     if (!request) return;
     request.isOver = true;
     underWay = underWay.filter(other => other !== request);
@@ -75,8 +94,8 @@ export class Request<Answer extends AbstractData = AbstractData> {
   static endAll() {
     const lost = underWay;
     underWay = [];
-    isUnsure ||= [...Request.deeds.values()].some(({ isOver }) => !isOver);
-    Request.deeds.clear();
+    isNumbered = false;
+    isUnsure ||= lost.some(({ button, repeat }) => button && !repeat);
     for (const request of lost) request.isOver = true;
     for (const request of lost)
       if (request.repeat) open.push(request);

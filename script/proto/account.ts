@@ -1,5 +1,5 @@
 import * as messages from './account';
-import { AbstractData, request } from './Base/AbstractData';
+import { AbstractData, request, step } from './Base/AbstractData';
 import { BOOLEAN, BOOLEANS, BYTE, BYTES, INT, INTS, STRING, STRINGS } from './Base/fields';
 import { register } from './Base/ProtocolMap';
 import { ProtocolPro } from './Base/ProtocolPro';
@@ -81,7 +81,7 @@ export class AccountRoleActorLoginOkPro extends AbstractData.of({
   privileges: INTS,
 }) {}
 /** 1 and 2 a person's name of that sex, 0 a sect's name */
-export class AccountGetRandomNamePro extends request<AccountGetRandomNameOkPro>().of({ sex: INT }) {}
+export class AccountGetRandomNamePro extends step<AccountGetRandomNameOkPro>().of({ sex: INT }) {}
 export class AccountGetRandomNameOkPro extends AbstractData.of({ name: STRING }) {}
 export class AccountSetTokenPro extends request<AccountSetTokenOkPro>().of({ token: STRING }) {}
 export class AccountSetTokenOkPro extends AbstractData {}

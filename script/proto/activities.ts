@@ -1,12 +1,12 @@
 import * as messages from './activities';
-import { AbstractData, ItemData, request } from './Base/AbstractData';
+import { AbstractData, ItemData, question, request } from './Base/AbstractData';
 import { BOOLEAN, BOOLEANS, BYTE, INT, INTS, STRING, STRINGS } from './Base/fields';
 import { register } from './Base/ProtocolMap';
 
-export class ActivitiesGetActivitiesListPro extends request<ActivitiesGetActivitiesListOkPro>() {}
+export class ActivitiesGetActivitiesListPro extends question<ActivitiesGetActivitiesListOkPro>() {}
 /** The activities that run, pushed whole: when each runs, and when it is shown. In epoch seconds. */
 export class ActivitiesGetActivitiesListOkPro extends AbstractData.of({ id: INTS, startTime: INTS, endTime: INTS, preShowTime: INTS, endShowTime: INTS }) {}
-export class ActivitiesGetActivitiesContentPro extends request<ActivitiesGetActivitiesContentOkPro>().of({ activitiesId: INT }) {}
+export class ActivitiesGetActivitiesContentPro extends question<ActivitiesGetActivitiesContentOkPro>().of({ activitiesId: INT }) {}
 export class ActivitiesGetActivitiesContentOkPro extends ItemData.of({
   startTime: STRING,
   endTime: STRING,
@@ -20,15 +20,15 @@ export class ActivitiesGetActivitiesContentOkPro extends ItemData.of({
 /** 1 online time, 2 new server, 3 weekend, 4 stage score, 5 gift of a new role, 6 wished disciple */
 export class ActivitiesReceiveItemPro extends request<ActivitiesReceiveItemOkPro>().of({ receiveType: INT }) {}
 export class ActivitiesReceiveItemOkPro extends ItemData.of({ receiveType: INT }) {}
-export class ActivitiesGetFirstRechargeInfoPro extends request<ActivitiesGetFirstRechargeInfoOkPro>() {}
+export class ActivitiesGetFirstRechargeInfoPro extends question<ActivitiesGetFirstRechargeInfoOkPro>() {}
 /** One entry a gear: its product, whether it is paid, what is taken of its days. */
 export class ActivitiesGetFirstRechargeInfoOkPro extends AbstractData.of({ rechargeIds: INTS, rechargeSigns: BOOLEANS, fistRewards: STRINGS }) {}
 export class ActivitiesReceiveFirstRechargePro extends request<ActivitiesReceiveFirstRechargeOkPro>().of({ rechargeId: INT, day: BYTE }) {}
 export class ActivitiesReceiveFirstRechargeOkPro extends ItemData {}
-export class ActivitiesGetTimePackListPro extends request<ActivitiesGetTimePackListOkPro>() {}
+export class ActivitiesGetTimePackListPro extends question<ActivitiesGetTimePackListOkPro>() {}
 /** packs offered until their deadline */
 export class ActivitiesGetTimePackListOkPro extends AbstractData.of({ newPack: BOOLEAN, ids: INTS, rechargeIds: INTS, timePackTypes: INTS, endTimes: INTS, createTimes: INTS }) {}
-export class ActivitiesGetMonthlyCardsPro extends request<ActivitiesGetMonthlyCardsOkPro>() {}
+export class ActivitiesGetMonthlyCardsPro extends question<ActivitiesGetMonthlyCardsOkPro>() {}
 export class ActivitiesGetMonthlyCardsOkPro extends AbstractData.of({
   normalCardAward: BOOLEAN,
   normalCardExpireDays: INT,
@@ -41,7 +41,7 @@ export class ActivitiesReceiveMonthlyCardOkPro extends ItemData {}
 /** feeds the jade beast, activity 8 */
 export class ActivitiesBuyActivitiesPro extends request<ActivitiesBuyActivitiesOkPro>().of({ activitiesId: INT }) {}
 export class ActivitiesBuyActivitiesOkPro extends AbstractData {}
-export class ActivitiesGetLevelGrowInfoPro extends request<ActivitiesGetLevelGrowInfoOkPro>() {}
+export class ActivitiesGetLevelGrowInfoPro extends question<ActivitiesGetLevelGrowInfoOkPro>() {}
 /** The funds by level, logins, campaign, disciples and tower: bought or not, and what is taken. */
 export class ActivitiesGetLevelGrowInfoOkPro extends AbstractData.of({
   loginDay: INT,
@@ -57,13 +57,13 @@ export class ActivitiesGetLevelGrowInfoOkPro extends AbstractData.of({
   climbBuy: BOOLEAN,
   climbReceiveBox: BOOLEANS,
 }) {}
-export class ActivitiesGetWxRewardInfoPro extends request<ActivitiesGetWxRewardInfoOkPro>() {}
+export class ActivitiesGetWxRewardInfoPro extends question<ActivitiesGetWxRewardInfoOkPro>() {}
 /** rewards for sharing, subscribing and collecting that are taken */
 export class ActivitiesGetWxRewardInfoOkPro extends AbstractData.of({ shareIds: INTS, shareRewards: BOOLEANS, shareNum: INT, checkReward: BOOLEAN, collectReward: BOOLEAN }) {}
 /** the player has shared the game */
 export class ActivitiesAddWxRecordPro extends request<ActivitiesAddWxRecordOkPro>() {}
 export class ActivitiesAddWxRecordOkPro extends AbstractData {}
-export class ActivitiesGetActivitiesTemplateTaskPro extends request<ActivitiesGetActivitiesTemplateTaskOkPro>() {}
+export class ActivitiesGetActivitiesTemplateTaskPro extends question<ActivitiesGetActivitiesTemplateTaskOkPro>() {}
 /** The carnival of activity 101. status 1 open, 2 done, 3 taken */
 export class ActivitiesGetActivitiesTemplateTaskOkPro extends AbstractData.of({
   startTime: INT,
@@ -76,11 +76,11 @@ export class ActivitiesGetActivitiesTemplateTaskOkPro extends AbstractData.of({
   boxReceive: BOOLEANS,
   boxScore: INT,
 }) {}
-export class ActivitiesGetActivitiesTemplateLotteryPro extends request<ActivitiesGetActivitiesTemplateLotteryOkPro>() {}
+export class ActivitiesGetActivitiesTemplateLotteryPro extends question<ActivitiesGetActivitiesTemplateLotteryOkPro>() {}
 export class ActivitiesGetActivitiesTemplateLotteryOkPro extends AbstractData.of({ score: INT, num: INT, boxFlag: BOOLEANS }) {}
 export class ActivitiesLotteryActivitiesTemplateLotteryPro extends request<ActivitiesLotteryActivitiesTemplateLotteryOkPro>().of({ lotteryId: INT }) {}
 export class ActivitiesLotteryActivitiesTemplateLotteryOkPro extends ItemData.of({ otherItemId: INT, otherItemNum: INT }) {}
-export class ActivitiesGetVipRewardListPro extends request<ActivitiesGetVipRewardListOkPro>() {}
+export class ActivitiesGetVipRewardListPro extends question<ActivitiesGetVipRewardListOkPro>() {}
 export class ActivitiesGetVipRewardListOkPro extends AbstractData.of({
   vipLevelNow: INT,
   vipExpNow: INT,
@@ -93,7 +93,7 @@ export class ActivitiesGetVipRewardListOkPro extends AbstractData.of({
 /** the VIP level's gift of the day */
 export class ActivitiesReceiveVipRewardPro extends request<ActivitiesReceiveVipRewardOkPro>() {}
 export class ActivitiesReceiveVipRewardOkPro extends ItemData {}
-export class ActivitiesGetSignAwardListPro extends request<ActivitiesGetSignAwardListOkPro>() {}
+export class ActivitiesGetSignAwardListPro extends question<ActivitiesGetSignAwardListOkPro>() {}
 /** Three tracks of thirty days, two of which are bought; each flag is a day's reward taken. */
 export class ActivitiesGetSignAwardListOkPro extends AbstractData.of({
   sign2Buy: BOOLEAN,
@@ -105,13 +105,13 @@ export class ActivitiesGetSignAwardListOkPro extends AbstractData.of({
   nowDay: INT,
   round: INT,
 }) {}
-export class ActivitiesGetLuckDateInfoPro extends request<ActivitiesGetLuckDateInfoOkPro>() {}
+export class ActivitiesGetLuckDateInfoPro extends question<ActivitiesGetLuckDateInfoOkPro>() {}
 export class ActivitiesGetLuckDateInfoOkPro extends AbstractData.of({ todayTime: INT, luckId: INT, buffTime: INT, debuffTime: INT, reward: BOOLEAN }) {}
 export class ActivitiesReceiveLuckDatePro extends request<ActivitiesReceiveLuckDateOkPro>() {}
 export class ActivitiesReceiveLuckDateOkPro extends ItemData {}
 export class ActivitiesAddLuckDateTimePro extends request<ActivitiesAddLuckDateTimeOkPro>().of({ addType: INT, num: INT }) {}
 export class ActivitiesAddLuckDateTimeOkPro extends AbstractData {}
-export class ActivitiesGetSevenActivitiesContentPro extends request<ActivitiesGetSevenActivitiesContentOkPro>() {}
+export class ActivitiesGetSevenActivitiesContentPro extends question<ActivitiesGetSevenActivitiesContentOkPro>() {}
 /** The goals of the first seven days. status 1 open, 2 done, 3 taken */
 export class ActivitiesGetSevenActivitiesContentOkPro extends AbstractData.of({
   startTime: INT,
@@ -125,7 +125,7 @@ export class ActivitiesGetSevenActivitiesContentOkPro extends AbstractData.of({
   boxScore: INT,
 }) {}
 /** the tasks of the unlimited draw */
-export class ActivitiesGetActivitiesTaskGivingPro extends request<ActivitiesGetActivitiesTaskGivingOkPro>() {}
+export class ActivitiesGetActivitiesTaskGivingPro extends question<ActivitiesGetActivitiesTaskGivingOkPro>() {}
 /** status 1 open, 2 done, 3 taken */
 export class ActivitiesGetActivitiesTaskGivingOkPro extends AbstractData.of({ contentId: INTS, status: INTS, now: STRINGS, need: STRINGS }) {}
 /** takes the reward of any activity's task */
@@ -133,7 +133,7 @@ export class ActivitiesReceiveActivitiesContentPro extends request<ActivitiesRec
 export class ActivitiesReceiveActivitiesContentOkPro extends ItemData {}
 export class ActivitiesReceiveActivitiesBoxPro extends request<ActivitiesReceiveActivitiesBoxOkPro>().of({ activitiesId: INT, boxIndex: INT }) {}
 export class ActivitiesReceiveActivitiesBoxOkPro extends ItemData.of({ newBoxReceiveNum: INTS }) {}
-export class ActivitiesGetSevenLoginInfoPro extends request<ActivitiesGetSevenLoginInfoOkPro>() {}
+export class ActivitiesGetSevenLoginInfoPro extends question<ActivitiesGetSevenLoginInfoOkPro>() {}
 /** stage: days reached; nextTime: when the next one opens */
 export class ActivitiesGetSevenLoginInfoOkPro extends AbstractData.of({ contentIds: INTS, receiveStatus: BOOLEANS, stage: INT, nextTime: INT, startTime: INT, endTime: INT }) {}
 export class ActivitiesReceiveSevenLoginPro extends request<ActivitiesReceiveSevenLoginOkPro>().of({ day: BYTE, contentId: INT }) {}
@@ -144,40 +144,40 @@ export class ActivitiesSignOkPro extends ItemData {}
 /** signs a missed day */
 export class ActivitiesRepairSignPro extends request<ActivitiesRepairSignOkPro>().of({ day: INT }) {}
 export class ActivitiesRepairSignOkPro extends ItemData {}
-export class ActivitiesGetRechargeRewardsInfoPro extends request<ActivitiesGetRechargeRewardsInfoOkPro>().of({ rechargeType: INT }) {}
+export class ActivitiesGetRechargeRewardsInfoPro extends question<ActivitiesGetRechargeRewardsInfoOkPro>().of({ rechargeType: INT }) {}
 export class ActivitiesGetRechargeRewardsInfoOkPro extends AbstractData.of({ receive: BOOLEANS, ids: INTS, rechargeCount: INT, rechargeCountReceiveTime: INT, isOpen: BOOLEAN }) {}
 export class ActivitiesReceiveRechargeRewardsPro extends request<ActivitiesReceiveRechargeRewardsOkPro>().of({ rechargeRewardsId: INT }) {}
 export class ActivitiesReceiveRechargeRewardsOkPro extends ItemData {}
-export class ActivitiesGetRankActivityInfoPro extends request<ActivitiesGetRankActivityInfoOkPro>() {}
+export class ActivitiesGetRankActivityInfoPro extends question<ActivitiesGetRankActivityInfoOkPro>() {}
 /** the servers that compete */
 export class ActivitiesGetRankActivityInfoOkPro extends AbstractData.of({ serverIds: INTS, areaNames: STRINGS }) {}
 /** the weekly packs of activity 39, or the monthly ones of 40 */
-export class ActivitiesGetRoundPackListPro extends request<ActivitiesGetRoundPackListOkPro>().of({ activityId: INT }) {}
+export class ActivitiesGetRoundPackListPro extends question<ActivitiesGetRoundPackListOkPro>().of({ activityId: INT }) {}
 export class ActivitiesGetRoundPackListOkPro extends AbstractData.of({ activityId: INT, packIds: INTS, restNums: INTS }) {}
 export class ActivitiesReceiveFreeRoundPackPro extends request<ActivitiesReceiveFreeRoundPackOkPro>().of({ activityId: INT, packId: INT }) {}
 export class ActivitiesReceiveFreeRoundPackOkPro extends ItemData {}
-export class ActivitiesGetDailyRechargeGiftInfoPro extends request<ActivitiesGetDailyRechargeGiftInfoOkPro>() {}
+export class ActivitiesGetDailyRechargeGiftInfoPro extends question<ActivitiesGetDailyRechargeGiftInfoOkPro>() {}
 export class ActivitiesGetDailyRechargeGiftInfoOkPro extends AbstractData.of({ buyFlag: BOOLEANS, todayBuy: BOOLEAN, packEndTime: INT, endTime: INT }) {}
-export class ActivitiesGetWeeklyRechargeGiftInfoPro extends request<ActivitiesGetWeeklyRechargeGiftInfoOkPro>() {}
+export class ActivitiesGetWeeklyRechargeGiftInfoPro extends question<ActivitiesGetWeeklyRechargeGiftInfoOkPro>() {}
 export class ActivitiesGetWeeklyRechargeGiftInfoOkPro extends AbstractData.of({ buyFlag: BOOLEANS, rechargeGiftId: INTS, endTime: INT, round: INT }) {}
 export class ActivitiesReceiveRechargeGiftPro extends request<ActivitiesReceiveRechargeGiftOkPro>().of({ rechargeGiftType: INT, sort: BYTE, isAuto: BOOLEAN }) {}
 export class ActivitiesReceiveRechargeGiftOkPro extends ItemData {}
 export class ActivitiesReceiveRechargeDayCountPro extends request<ActivitiesReceiveRechargeDayCountOkPro>().of({ receiveType: INT, sort: BYTE }) {}
 export class ActivitiesReceiveRechargeDayCountOkPro extends ItemData {}
-export class ActivitiesGetRechargeDayCountInfoPro extends request<ActivitiesGetRechargeDayCountInfoOkPro>() {}
+export class ActivitiesGetRechargeDayCountInfoPro extends question<ActivitiesGetRechargeDayCountInfoOkPro>() {}
 export class ActivitiesGetRechargeDayCountInfoOkPro extends AbstractData.of({ receives: BOOLEANS, rechargeDay: INT }) {}
-export class ActivitiesGetFreeBuyInfoPro extends request<ActivitiesGetFreeBuyInfoOkPro>() {}
+export class ActivitiesGetFreeBuyInfoPro extends question<ActivitiesGetFreeBuyInfoOkPro>() {}
 export class ActivitiesGetFreeBuyInfoOkPro extends AbstractData.of({ buyFlag: BOOLEANS, endTime: INT }) {}
 export class ActivitiesBuyFreeBuyPro extends request<ActivitiesBuyFreeBuyOkPro>().of({ freeBuyId: INT }) {}
 export class ActivitiesBuyFreeBuyOkPro extends ItemData {}
-export class ActivitiesGetMergeActivityLotteryInfoPro extends request<ActivitiesGetMergeActivityLotteryInfoOkPro>() {}
+export class ActivitiesGetMergeActivityLotteryInfoPro extends question<ActivitiesGetMergeActivityLotteryInfoOkPro>() {}
 export class ActivitiesGetMergeActivityLotteryInfoOkPro extends AbstractData.of({ lotteryNum: INT, lotteryCost: INT }) {}
 export class ActivitiesMergeActivityLotteryPro extends request<ActivitiesMergeActivityLotteryOkPro>().of({ lotteryId: INT }) {}
 export class ActivitiesMergeActivityLotteryOkPro extends ItemData {}
 export class ActivitiesSendMergeActivityFirstLoginPro extends AbstractData.of({ receive: BOOLEAN }) {}
 export class ActivitiesReceiveMergeActivityFirstLoginPro extends request<ActivitiesReceiveMergeActivityFirstLoginOkPro>() {}
 export class ActivitiesReceiveMergeActivityFirstLoginOkPro extends ItemData {}
-export class ActivitiesGetMergeActivitiesContentPro extends request<ActivitiesGetMergeActivitiesContentOkPro>() {}
+export class ActivitiesGetMergeActivitiesContentPro extends question<ActivitiesGetMergeActivitiesContentOkPro>() {}
 export class ActivitiesGetMergeActivitiesContentOkPro extends AbstractData.of({
   startTime: INT,
   endTime: INT,
@@ -187,28 +187,28 @@ export class ActivitiesGetMergeActivitiesContentOkPro extends AbstractData.of({
   need: STRINGS,
   loginDay: INT,
 }) {}
-export class ActivitiesGetDailyTimeRewardInfoPro extends request<ActivitiesGetDailyTimeRewardInfoOkPro>() {}
+export class ActivitiesGetDailyTimeRewardInfoPro extends question<ActivitiesGetDailyTimeRewardInfoOkPro>() {}
 /** today's three meals, taken or not */
 export class ActivitiesGetDailyTimeRewardInfoOkPro extends AbstractData.of({ receives: BOOLEANS }) {}
 /** the meal, 1 to 3 */
 export class ActivitiesReceiveDailyTimeRewardPro extends request<ActivitiesReceiveDailyTimeRewardOkPro>().of({ stage: INT }) {}
 export class ActivitiesReceiveDailyTimeRewardOkPro extends ItemData {}
-export class ActivitiesGetOnlineRewardInfoPro extends request<ActivitiesGetOnlineRewardInfoOkPro>() {}
+export class ActivitiesGetOnlineRewardInfoPro extends question<ActivitiesGetOnlineRewardInfoOkPro>() {}
 /** seconds online, and the rewards taken */
 export class ActivitiesGetOnlineRewardInfoOkPro extends AbstractData.of({ time: INT, receives: BOOLEANS }) {}
-export class ActivitiesGetOpenRechargeInfoPro extends request<ActivitiesGetOpenRechargeInfoOkPro>().of({ prompt: BOOLEAN }) {}
+export class ActivitiesGetOpenRechargeInfoPro extends question<ActivitiesGetOpenRechargeInfoOkPro>().of({ prompt: BOOLEAN }) {}
 /** the new server's gift: day, taken or not, today's payments */
 export class ActivitiesGetOpenRechargeInfoOkPro extends AbstractData.of({ openDay: INT, receive: BOOLEAN, dailyNum: INT, prompt: BOOLEAN }) {}
-export class ActivitiesGetWeeklyRewardInfoPro extends request<ActivitiesGetWeeklyRewardInfoOkPro>() {}
+export class ActivitiesGetWeeklyRewardInfoPro extends question<ActivitiesGetWeeklyRewardInfoOkPro>() {}
 /** whether the weekend's reward of the day is taken */
 export class ActivitiesGetWeeklyRewardInfoOkPro extends AbstractData.of({ receive: BOOLEAN }) {}
-export class ActivitiesGetLuckyTemplateInfoPro extends request<ActivitiesGetLuckyTemplateInfoOkPro>() {}
+export class ActivitiesGetLuckyTemplateInfoPro extends question<ActivitiesGetLuckyTemplateInfoOkPro>() {}
 /** money paid, draws made, and the luck of others: name and amount joined by "|" */
 export class ActivitiesGetLuckyTemplateInfoOkPro extends AbstractData.of({ rechargeNum: INT, num: INT, history: STRINGS }) {}
 /** one lucky draw */
 export class ActivitiesReceiveLuckyTemplatePro extends request<ActivitiesReceiveLuckyTemplateOkPro>() {}
 export class ActivitiesReceiveLuckyTemplateOkPro extends ItemData {}
-export class ActivitiesGetGoldenEggContentPro extends request<ActivitiesGetGoldenEggContentOkPro>() {}
+export class ActivitiesGetGoldenEggContentPro extends question<ActivitiesGetGoldenEggContentOkPro>() {}
 /** broken eggs, records joined by "|", and the tasks that earn hammers */
 export class ActivitiesGetGoldenEggContentOkPro extends AbstractData.of({
   boxStatus: BOOLEANS,
@@ -222,16 +222,16 @@ export class ActivitiesGetGoldenEggContentOkPro extends AbstractData.of({
 /** the egg, 1 to 3 */
 export class ActivitiesBreakGoldenEggPro extends request<ActivitiesBreakGoldenEggOkPro>().of({ index: INT }) {}
 export class ActivitiesBreakGoldenEggOkPro extends ItemData {}
-export class ActivitiesStageRewardPro extends request<ActivitiesStageRewardOkPro>() {}
+export class ActivitiesStageRewardPro extends question<ActivitiesStageRewardOkPro>() {}
 /** the score of the stages, and whether its reward is taken */
 export class ActivitiesStageRewardOkPro extends AbstractData.of({ score: INT, receive: BOOLEAN }) {}
 /** the VIP level's bargain of the day */
 export class ActivitiesBuyVipWealPro extends request<ActivitiesBuyVipWealOkPro>() {}
 export class ActivitiesBuyVipWealOkPro extends ItemData {}
-export class ActivitiesGetOneDollarContentPro extends request<ActivitiesGetOneDollarContentOkPro>() {}
+export class ActivitiesGetOneDollarContentPro extends question<ActivitiesGetOneDollarContentOkPro>() {}
 /** the one-yuan rush: bought or not, and its tasks */
 export class ActivitiesGetOneDollarContentOkPro extends AbstractData.of({ buyFlag: BOOLEAN, contentId: INTS, status: INTS, now: STRINGS, need: STRINGS }) {}
-export class ActivitiesGetUnlimitedPro extends request<ActivitiesGetUnlimitedOkPro>() {}
+export class ActivitiesGetUnlimitedPro extends question<ActivitiesGetUnlimitedOkPro>() {}
 /** the two offers, bought and taken, and the seconds left of the bundle */
 export class ActivitiesGetUnlimitedOkPro extends AbstractData.of({ buyFlag: BOOLEANS, rechargeGiftId: INTS, rewardFlag: BOOLEANS, discountTime: INT }) {}
 /** 47 the first offer, 48 the second */
@@ -241,13 +241,13 @@ export class ActivitiesUnlimitedRewardOkPro extends ItemData {}
 // The server knows no ids for these: they never travel.
 export class ActivitiesBuyFundActPro extends request<ActivitiesBuyFundActOkPro>() {}
 export class ActivitiesBuyFundActOkPro extends AbstractData {}
-export class ActivitiesGetNewActivitiesListPro extends request<ActivitiesGetNewActivitiesListOkPro>() {}
+export class ActivitiesGetNewActivitiesListPro extends question<ActivitiesGetNewActivitiesListOkPro>() {}
 export class ActivitiesGetNewActivitiesListOkPro extends AbstractData {}
-export class ActivitiesGetRankActivitiesInfoPro extends request<ActivitiesGetRankActivitiesInfoOkPro>() {}
+export class ActivitiesGetRankActivitiesInfoPro extends question<ActivitiesGetRankActivitiesInfoOkPro>() {}
 export class ActivitiesGetRankActivitiesInfoOkPro extends AbstractData {}
-export class ActivitiesGetRankActivitiesStatusPro extends request<ActivitiesGetRankActivitiesStatusOkPro>() {}
+export class ActivitiesGetRankActivitiesStatusPro extends question<ActivitiesGetRankActivitiesStatusOkPro>() {}
 export class ActivitiesGetRankActivitiesStatusOkPro extends AbstractData {}
-export class ActivitiesGetRankActivityStatusPro extends request<ActivitiesGetRankActivityStatusOkPro>() {}
+export class ActivitiesGetRankActivityStatusPro extends question<ActivitiesGetRankActivityStatusOkPro>() {}
 export class ActivitiesGetRankActivityStatusOkPro extends AbstractData {}
 export class ActivitiesReceiveFreeRechargeGiftPro extends request<ActivitiesReceiveFreeRechargeGiftOkPro>() {}
 export class ActivitiesReceiveFreeRechargeGiftOkPro extends AbstractData {}

@@ -1,15 +1,15 @@
 import * as messages from './activity';
-import { AbstractData, ItemData, request } from './Base/AbstractData';
+import { AbstractData, ItemData, question, request } from './Base/AbstractData';
 import { BOOLEANS, BYTE, INT, INTS, STRING } from './Base/fields';
 import { register } from './Base/ProtocolMap';
 
-export class ActivityGetActivityEmployeePro extends request<ActivityGetActivityEmployeeOkPro>() {}
+export class ActivityGetActivityEmployeePro extends question<ActivityGetActivityEmployeeOkPro>() {}
 export class ActivityGetActivityEmployeeOkPro extends ItemData.of({ giftIds: INTS, limitNums: INTS }) {}
 /** activityId -1 asks for all */
-export class ActivityGetActivityEmployeePackPro extends request<ActivityGetActivityEmployeePackOkPro>().of({ activityId: INT }) {}
+export class ActivityGetActivityEmployeePackPro extends question<ActivityGetActivityEmployeePackOkPro>().of({ activityId: INT }) {}
 /** what each activity sells, and how often still */
 export class ActivityGetActivityEmployeePackOkPro extends AbstractData.of({ activityIds: INTS, rechargeIds: INTS, restNums: INTS }) {}
-export class ActivityGetActivityRedPackPro extends request<ActivityGetActivityRedPackOkPro>() {}
+export class ActivityGetActivityRedPackPro extends question<ActivityGetActivityRedPackOkPro>() {}
 /** the red envelopes, taken or not */
 export class ActivityGetActivityRedPackOkPro extends AbstractData.of({ contentIds: INTS, receives: BOOLEANS }) {}
 export class ActivityReceiveActivityRedPackPro extends request<ActivityReceiveActivityRedPackOkPro>().of({ contentId: INT }) {}
@@ -19,7 +19,7 @@ export class ActivityReceiveRankTaskScorePro extends request<ActivityReceiveRank
 export class ActivityReceiveRankTaskScoreOkPro extends ItemData {}
 export class ActivityReceiveActivityEmployeePro extends request<ActivityReceiveActivityEmployeeOkPro>().of({ giftId: INT }) {}
 export class ActivityReceiveActivityEmployeeOkPro extends ItemData {}
-export class ActivityGetRankTaskScorePro extends request<ActivityGetRankTaskScoreOkPro>().of({ activityId: INT }) {}
+export class ActivityGetRankTaskScorePro extends question<ActivityGetRankTaskScoreOkPro>().of({ activityId: INT }) {}
 /** the player's value in the competition, and the rewards taken */
 export class ActivityGetRankTaskScoreOkPro extends AbstractData.of({ activityId: INT, myValue: STRING, receives: BOOLEANS }) {}
 

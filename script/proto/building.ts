@@ -1,4 +1,4 @@
-import { AbstractData, ItemData, request } from './Base/AbstractData';
+import { AbstractData, ItemData, question, request, step } from './Base/AbstractData';
 import { BOOLEAN, BOOLEANS, BYTE, BYTES, INT, INTS, STRING, STRINGS } from './Base/fields';
 import { register } from './Base/ProtocolMap';
 import * as messages from './building';
@@ -10,7 +10,7 @@ export class BuildingUpgradeBuildingOkPro extends AbstractData.of({ buildingId: 
 export class BuildingUpdateBuildingEmployeePro extends request<BuildingUpdateBuildingEmployeeOkPro>().of({ buildingId: INT, employeeId: INT, index: BYTE }) {}
 export class BuildingUpdateBuildingEmployeeOkPro extends AbstractData.of({ buildingIds: INTS, employeeIds: STRINGS }) {}
 /** an empty list asks for all buildings */
-export class BuildingGetBuildingInfoPro extends request<BuildingGetBuildingInfoOkPro>().of({ buildingId: INTS }) {}
+export class BuildingGetBuildingInfoPro extends question<BuildingGetBuildingInfoOkPro>().of({ buildingId: INTS }) {}
 /** Records of some or all buildings. Seats and their bonuses (in thousandths) are joined by "|"; what extraValues says depends on the building. */
 export class BuildingGetBuildingInfoOkPro extends AbstractData.of({
   buildingId: INTS,
@@ -21,7 +21,7 @@ export class BuildingGetBuildingInfoOkPro extends AbstractData.of({
   employeeAdditions: STRINGS,
 }) {}
 /** an empty list asks for all buildings */
-export class BuildingGetMineInfoPro extends request<BuildingGetMineInfoOkPro>().of({ buildId: INTS }) {}
+export class BuildingGetMineInfoPro extends question<BuildingGetMineInfoOkPro>().of({ buildId: INTS }) {}
 export class BuildingGetMineInfoOkPro extends AbstractData.of({
   buildingId: INTS,
   /** production a second */
@@ -38,7 +38,7 @@ export class BuildingGetMineInfoOkPro extends AbstractData.of({
 }) {}
 export class BuildingReceiveMineIncomePro extends request<BuildingReceiveMineIncomeOkPro>().of({ buildIds: INTS }) {}
 export class BuildingReceiveMineIncomeOkPro extends ItemData.of({ buildIds: INTS }) {}
-export class BuildingGetBuildingTaskListPro extends request<BuildingGetBuildingTaskListOkPro>() {}
+export class BuildingGetBuildingTaskListPro extends question<BuildingGetBuildingTaskListOkPro>() {}
 export class BuildingGetBuildingTaskListOkPro extends AbstractData.of({
   ids: INTS,
   taskIds: INTS,
@@ -58,7 +58,7 @@ export class BuildingReceiveBuildingTaskPro extends request<BuildingReceiveBuild
 export class BuildingReceiveBuildingTaskOkPro extends ItemData.of({ result: BOOLEAN }) {}
 export class BuildingRefreshBuildingTaskPro extends request<BuildingRefreshBuildingTaskOkPro>() {}
 export class BuildingRefreshBuildingTaskOkPro extends AbstractData {}
-export class BuildingGetFarmListPro extends request<BuildingGetFarmListOkPro>().of({ playerId: INT }) {}
+export class BuildingGetFarmListPro extends question<BuildingGetFarmListOkPro>().of({ playerId: INT }) {}
 export class BuildingGetFarmListOkPro extends AbstractData.of({
   id: INTS,
   status: BYTES,
@@ -88,7 +88,7 @@ export class BuildingReceiveFarmPro extends request<BuildingReceiveFarmOkPro>().
 export class BuildingReceiveFarmOkPro extends ItemData {}
 export class BuildingSpeedFarmPro extends request<BuildingSpeedFarmOkPro>().of({ finish: BOOLEAN, id: INT, itemId: INTS, itemNum: INTS }) {}
 export class BuildingSpeedFarmOkPro extends AbstractData.of({ id: INT, status: BYTE, beginTime: INT, endTime: INT }) {}
-export class BuildingGetDrugInfoPro extends request<BuildingGetDrugInfoOkPro>() {}
+export class BuildingGetDrugInfoPro extends question<BuildingGetDrugInfoOkPro>() {}
 export class BuildingGetDrugInfoOkPro extends AbstractData.of({ drugBook: INTS, drugBookOpen: BOOLEANS, drugBox: INTS, drugBoxOpen: BOOLEANS }) {}
 export class BuildingBeginDrugPro extends request<BuildingBeginDrugOkPro>().of({ drugBookId: INT, drugBookNum: INT }) {}
 export class BuildingBeginDrugOkPro extends AbstractData {}
@@ -96,7 +96,7 @@ export class BuildingOpenDrugPro extends request<BuildingOpenDrugOkPro>().of({ i
 export class BuildingOpenDrugOkPro extends AbstractData {}
 export class BuildingChooseDrugPro extends request<BuildingChooseDrugOkPro>().of({ drugBoxId: INT }) {}
 export class BuildingChooseDrugOkPro extends AbstractData.of({ drugBoxId: INT }) {}
-export class BuildingGetDrugNowPro extends request<BuildingGetDrugNowOkPro>() {}
+export class BuildingGetDrugNowPro extends question<BuildingGetDrugNowOkPro>() {}
 export class BuildingGetDrugNowOkPro extends AbstractData.of({ drugBoxNow: INT, bookId: INT, bookNum: INT, drugIds: INTS, drugNums: INTS, beginTime: INT, endTime: INT }) {}
 export class BuildingStopDrugPro extends request<BuildingStopDrugOkPro>() {}
 export class BuildingStopDrugOkPro extends ItemData.of({ drugIds: INTS, drugNums: INTS, success: INT, stopNum: INT }) {}
@@ -104,7 +104,7 @@ export class BuildingReceiveDrugPro extends request<BuildingReceiveDrugOkPro>() 
 export class BuildingReceiveDrugOkPro extends ItemData {}
 export class BuildingBeginFarmEventPro extends request<BuildingBeginFarmEventOkPro>().of({ id: INT, choose: INT }) {}
 export class BuildingBeginFarmEventOkPro extends ItemData {}
-export class BuildingGetPlayerWorkInfoPro extends request<BuildingGetPlayerWorkInfoOkPro>() {}
+export class BuildingGetPlayerWorkInfoPro extends question<BuildingGetPlayerWorkInfoOkPro>() {}
 export class BuildingGetPlayerWorkInfoOkPro extends AbstractData.of({ playerWorkType: BYTES, value: INTS, year: INTS }) {}
 /** builds a building or a fief */
 export class BuildingActiveMineBuildingPro extends request<BuildingActiveMineBuildingOkPro>().of({ buildingId: INT }) {}
@@ -112,29 +112,29 @@ export class BuildingActiveMineBuildingOkPro extends AbstractData {}
 /** hires workers */
 export class BuildingRecruitWorkerPro extends request<BuildingRecruitWorkerOkPro>().of({ buildingId: INT, inviteNum: INT }) {}
 export class BuildingRecruitWorkerOkPro extends AbstractData {}
-export class BuildingGetBuildingTaskTotalPro extends request<BuildingGetBuildingTaskTotalOkPro>() {}
+export class BuildingGetBuildingTaskTotalPro extends question<BuildingGetBuildingTaskTotalOkPro>() {}
 export class BuildingGetBuildingTaskTotalOkPro extends AbstractData.of({ ids: INTS, now: INTS, max: INTS, boxReceive: BOOLEANS, status: STRINGS }) {}
 export class BuildingReceiveBuildingTaskTotalPro extends request<BuildingReceiveBuildingTaskTotalOkPro>().of({ receive: INT, id: INT }) {}
 export class BuildingReceiveBuildingTaskTotalOkPro extends ItemData {}
 export class BuildingAutoBuildingTaskPro extends request<BuildingAutoBuildingTaskOkPro>().of({ autoSign: BOOLEAN }) {}
 export class BuildingAutoBuildingTaskOkPro extends AbstractData.of({ autoSign: BOOLEAN }) {}
-export class BuildingGetBuildingBookInfoPro extends request<BuildingGetBuildingBookInfoOkPro>().of({ floorId: INT }) {}
+export class BuildingGetBuildingBookInfoPro extends question<BuildingGetBuildingBookInfoOkPro>().of({ floorId: INT }) {}
 export class BuildingGetBuildingBookInfoOkPro extends AbstractData.of({ floorId: INT, rank: INT, bookIds: INTS, bookLevels: INTS }) {}
 export class BuildingUpgradeBuildingBookPro extends request<BuildingUpgradeBuildingBookOkPro>().of({ bookId: INT }) {}
 export class BuildingUpgradeBuildingBookOkPro extends AbstractData.of({ result: BOOLEAN, level: INT }) {}
-export class BuildingGetBuildingBookTotalPro extends request<BuildingGetBuildingBookTotalOkPro>() {}
+export class BuildingGetBuildingBookTotalPro extends question<BuildingGetBuildingBookTotalOkPro>() {}
 export class BuildingGetBuildingBookTotalOkPro extends AbstractData.of({ nowNum: INT, maxNum: INT, effectIds: INTS, effectNums: INTS }) {}
 export class BuildingOpenFarmPro extends request<BuildingOpenFarmOkPro>().of({ id: INT }) {}
 export class BuildingOpenFarmOkPro extends AbstractData {}
 export class BuildingRefreshFarmPro extends request<BuildingRefreshFarmOkPro>() {}
 export class BuildingRefreshFarmOkPro extends AbstractData {}
-export class BuildingGetFarmHelpListPro extends request<BuildingGetFarmHelpListOkPro>() {}
+export class BuildingGetFarmHelpListPro extends question<BuildingGetFarmHelpListOkPro>() {}
 export class BuildingGetFarmHelpListOkPro extends AbstractData.of({ helpId: INTS, playerInfoJson: STRINGS, farmId: INTS, seedId: INTS, helpNum: INT, canAuto: BOOLEAN }) {}
 export class BuildingFarmHelpPro extends request<BuildingFarmHelpOkPro>().of({ auto: BOOLEAN, playerId: INT, farmId: INT }) {}
 export class BuildingFarmHelpOkPro extends ItemData {}
 export class BuildingStartFarmHelpPro extends request<BuildingStartFarmHelpOkPro>().of({ farmId: INT }) {}
 export class BuildingStartFarmHelpOkPro extends AbstractData {}
-export class BuildingFarmHelpRecordPro extends request<BuildingFarmHelpRecordOkPro>() {}
+export class BuildingFarmHelpRecordPro extends question<BuildingFarmHelpRecordOkPro>() {}
 export class BuildingFarmHelpRecordOkPro extends AbstractData.of({ playerInfoJson: STRINGS, farmId: INTS, seedId: INTS, speedSec: INTS, timeLeft: INTS }) {}
 export class BuildingFarmThiefPro extends request<BuildingFarmThiefOkPro>().of({ playerId: INT, farmId: INT }) {}
 export class BuildingFarmThiefOkPro extends ItemData {}
@@ -144,9 +144,9 @@ export class BuildingReceiveFarmPetRewardPro extends request<BuildingReceiveFarm
 export class BuildingReceiveFarmPetRewardOkPro extends ItemData {}
 export class BuildingAddFarmComeRecordPro extends request<BuildingAddFarmComeRecordOkPro>().of({ farmRecordId: INT, playerId: INT, protectNum: INT }) {}
 export class BuildingAddFarmComeRecordOkPro extends AbstractData {}
-export class BuildingGetFarmComeRecordListPro extends request<BuildingGetFarmComeRecordListOkPro>() {}
+export class BuildingGetFarmComeRecordListPro extends question<BuildingGetFarmComeRecordListOkPro>() {}
 export class BuildingGetFarmComeRecordListOkPro extends AbstractData.of({ playerInfoJson: STRINGS, farmTemplateIds: INTS, replace: STRINGS }) {}
-export class BuildingGetFarmFriendListPro extends request<BuildingGetFarmFriendListOkPro>() {}
+export class BuildingGetFarmFriendListPro extends question<BuildingGetFarmFriendListOkPro>() {}
 export class BuildingGetFarmFriendListOkPro extends AbstractData.of({
   playerInfoJson: STRINGS,
   online: BOOLEANS,
@@ -156,7 +156,7 @@ export class BuildingGetFarmFriendListOkPro extends AbstractData.of({
   todayHelpNum: INT,
   canAuto: BOOLEAN,
 }) {}
-export class BuildingGetBuildingExchangeInfoPro extends request<BuildingGetBuildingExchangeInfoOkPro>() {}
+export class BuildingGetBuildingExchangeInfoPro extends question<BuildingGetBuildingExchangeInfoOkPro>() {}
 /** the market's rows: goods, amount, purchases left today, and the price; coinIds 0 is free */
 export class BuildingGetBuildingExchangeInfoOkPro extends AbstractData.of({ itemIds: INTS, itemNums: INTS, buyTimes: INTS, coinIds: INTS, coinNums: INTS }) {}
 /** gives one resource for another */
@@ -164,29 +164,29 @@ export class BuildingExchangeCoinPro extends request<BuildingExchangeCoinOkPro>(
 export class BuildingExchangeCoinOkPro extends ItemData {}
 export class BuildingBuyExchangeCoinPro extends request<BuildingBuyExchangeCoinOkPro>().of({ itemId: INT, buyNum: INT }) {}
 export class BuildingBuyExchangeCoinOkPro extends ItemData {}
-export class BuildingGetBuildingTrainInfoPro extends request<BuildingGetBuildingTrainInfoOkPro>() {}
+export class BuildingGetBuildingTrainInfoPro extends question<BuildingGetBuildingTrainInfoOkPro>() {}
 /** nowNum: the drill that runs (0 none), how many were started, seconds left. trainExp is for all together */
 export class BuildingGetBuildingTrainInfoOkPro extends AbstractData.of({ trainNum: INTS, nowNum: INTS, employeeIds: INTS, trainExp: INT }) {}
 /** trainNum -1 ends the running drill */
 export class BuildingBeginBuildingTrainPro extends request<BuildingBeginBuildingTrainOkPro>().of({ trainNum: INT, employeeIds: INTS }) {}
 export class BuildingBeginBuildingTrainOkPro extends AbstractData {}
-export class BuildingGetBuildingEmployeeAdditionPro extends request<BuildingGetBuildingEmployeeAdditionOkPro>().of({ buildId: INT }) {}
+export class BuildingGetBuildingEmployeeAdditionPro extends question<BuildingGetBuildingEmployeeAdditionOkPro>().of({ buildId: INT }) {}
 /** candidates, best first, and the bonus of each in thousandths */
 export class BuildingGetBuildingEmployeeAdditionOkPro extends AbstractData.of({ buildId: INT, employeeIds: INTS, additions: INTS }) {}
 /** auto 1 fills the seats of the city's buildings, 2 those of the fiefs */
 export class BuildingAutoUpdateBuildingEmployeePro extends request<BuildingAutoUpdateBuildingEmployeeOkPro>().of({ auto: INT, buildId: INT }) {}
 export class BuildingAutoUpdateBuildingEmployeeOkPro extends AbstractData {}
-export class BuildingGetBuildingWorkerAdditionPro extends request<BuildingGetBuildingWorkerAdditionOkPro>().of({ buildId: INT, addNum: INT }) {}
+export class BuildingGetBuildingWorkerAdditionPro extends question<BuildingGetBuildingWorkerAdditionOkPro>().of({ buildId: INT, addNum: INT }) {}
 export class BuildingGetBuildingWorkerAdditionOkPro extends AbstractData.of({ buildId: INT, additionNow: INT, additionAfter: INT }) {}
 export class BuildingChangeBuildingTrainEmployeePro extends request<BuildingChangeBuildingTrainEmployeeOkPro>().of({ operation: INT, employeeId: INT }) {}
 export class BuildingChangeBuildingTrainEmployeeOkPro extends AbstractData.of({ employeeIds: INTS }) {}
-export class BuildingGetBuildingKingInfoPro extends request<BuildingGetBuildingKingInfoOkPro>() {}
+export class BuildingGetBuildingKingInfoPro extends question<BuildingGetBuildingKingInfoOkPro>() {}
 /** contendRank is the official post, mineNum the number of fiefs */
 export class BuildingGetBuildingKingInfoOkPro extends AbstractData.of({ consortiaName: STRING, consortiaPosition: BYTE, contendRank: INT, mineNum: INT, income: INT }) {}
-export class BuildingGetMineAdditionInfoPro extends request<BuildingGetMineAdditionInfoOkPro>().of({ buildIds: INTS }) {}
+export class BuildingGetMineAdditionInfoPro extends question<BuildingGetMineAdditionInfoOkPro>().of({ buildIds: INTS }) {}
 /** each text joins the parts of an output: base, workers, seats, king hall, extra */
 export class BuildingGetMineAdditionInfoOkPro extends AbstractData.of({ buildIds: INTS, additions: STRINGS }) {}
-export class BuildingClickBuildingVaultPro extends request<BuildingClickBuildingVaultOkPro>() {}
+export class BuildingClickBuildingVaultPro extends step<BuildingClickBuildingVaultOkPro>() {}
 /** taps left, gold of this tap, and its multiplier */
 export class BuildingClickBuildingVaultOkPro extends AbstractData.of({ clickNum: INT, goldNum: INT, rate: INT }) {}
 
@@ -195,7 +195,7 @@ export class BuildingInviteOutdoorEmpPro extends request<BuildingInviteOutdoorEm
 export class BuildingInviteOutdoorEmpOkPro extends AbstractData {}
 export class BuildingBeginBuildingDrugPro extends request<BuildingBeginBuildingDrugOkPro>().of({ drugId: INT, drugNum: INT }) {}
 export class BuildingBeginBuildingDrugOkPro extends AbstractData {}
-export class BuildingGetBuildingDrugPro extends request<BuildingGetBuildingDrugOkPro>() {}
+export class BuildingGetBuildingDrugPro extends question<BuildingGetBuildingDrugOkPro>() {}
 export class BuildingGetBuildingDrugOkPro extends AbstractData.of({ itemId: INT, itemNum: INT, stoveId: INT, beginTime: INT, endTime: INT }) {}
 export class BuildingReceiveRandomTaskPro extends request<BuildingReceiveRandomTaskOkPro>().of({ buildingTaskId: INT }) {}
 export class BuildingReceiveRandomTaskOkPro extends ItemData {}

@@ -1,15 +1,15 @@
-import { AbstractData, TopData, request } from './Base/AbstractData';
+import { AbstractData, TopData, question, request } from './Base/AbstractData';
 import { BOOLEAN, BOOLEANS, BYTES, INT, INTS, STRING, STRINGS } from './Base/fields';
 import { register } from './Base/ProtocolMap';
 import * as messages from './center';
 
 export class CenterCenterProtocolErrorPro extends AbstractData.of({ code: INT, cause: STRING, errorType: INT, errorSubType: INT, submitErrorType: INT }) {}
-export class CenterGetCenterTopListPro extends request<CenterGetCenterTopListOkPro>().of({ playerId: INT, topType: INT, topGroup: STRING }) {}
+export class CenterGetCenterTopListPro extends question<CenterGetCenterTopListOkPro>().of({ playerId: INT, topType: INT, topGroup: STRING }) {}
 export class CenterGetCenterTopListOkPro extends TopData.of({ playerId: INT, topType: INT, topValue: STRINGS, reward: BOOLEAN, topTypes: INTS, rewards: BOOLEANS }) {}
 export class CenterUpdateCenterTopValuePro extends AbstractData.of({ keyId: INT, topType: INT, topGroup: STRING, value: STRING }) {}
-export class CenterGetGlobalRankActivityInfoPro extends request<CenterGetGlobalRankActivityInfoOkPro>().of({ playerId: INT, rankActivityId: INT, topGroup: STRING }) {}
+export class CenterGetGlobalRankActivityInfoPro extends question<CenterGetGlobalRankActivityInfoOkPro>().of({ playerId: INT, rankActivityId: INT, topGroup: STRING }) {}
 export class CenterGetGlobalRankActivityInfoOkPro extends TopData.of({ playerId: INT, topType: INT, topValue: STRINGS, receiveStatus: BOOLEANS }) {}
-export class CenterGetServerPlayerInfoPro extends request<CenterGetServerPlayerInfoOkPro>().of({ areaId: INT, playerId: INT, isRobot: BOOLEAN }) {}
+export class CenterGetServerPlayerInfoPro extends question<CenterGetServerPlayerInfoOkPro>().of({ areaId: INT, playerId: INT, isRobot: BOOLEAN }) {}
 export class CenterGetServerPlayerInfoOkPro extends AbstractData.of({ playerData: BYTES }) {}
 export class CenterSyncPlayerListPro extends AbstractData.of({ serverId: INT, id: INTS, areaId: INTS, origAreaId: INTS, playerInfoJson: STRINGS }) {}
 export class CenterSyncPlayerInfoPro extends AbstractData.of({ id: INT, areaId: INT, origAreaId: INT, playerInfoJson: STRING }) {}
@@ -30,7 +30,7 @@ export class CenterSyncConsortiaInfoPro extends AbstractData.of({
   origAreaIds: INTS,
 }) {}
 export class CenterSendGlobalRankActivityRewardPro extends AbstractData.of({ activityId: INT, playerIds: INTS, rankTypes: INTS, ranks: INTS, key: STRING }) {}
-export class CenterGetCenterConsortiaTopListPro extends request<CenterGetCenterConsortiaTopListOkPro>().of({ playerId: INT, consortiaId: INT, topType: INT, topGroup: STRING }) {}
+export class CenterGetCenterConsortiaTopListPro extends question<CenterGetCenterConsortiaTopListOkPro>().of({ playerId: INT, consortiaId: INT, topType: INT, topGroup: STRING }) {}
 export class CenterGetCenterConsortiaTopListOkPro extends AbstractData.of({
   playerId: INT,
   topType: INT,
@@ -48,11 +48,11 @@ export class CenterGetCenterConsortiaTopListOkPro extends AbstractData.of({
   rewards: BOOLEANS,
 }) {}
 export class CenterRemoveCenterTopValuePro extends AbstractData.of({ keyId: INT, topType: INT, topGroup: STRING }) {}
-export class CenterGetScoreActivityTemplateTopPro extends request<CenterGetScoreActivityTemplateTopOkPro>().of({ playerId: INT, topGroup: STRING }) {}
+export class CenterGetScoreActivityTemplateTopPro extends question<CenterGetScoreActivityTemplateTopOkPro>().of({ playerId: INT, topGroup: STRING }) {}
 export class CenterGetScoreActivityTemplateTopOkPro extends TopData.of({ playerId: INT, topValue: STRINGS }) {}
 export class CenterSendScoreActivityTemplateRewardPro extends AbstractData.of({ playerIds: INTS, rankTypes: INTS, ranks: INTS, key: STRING }) {}
 export class CenterSyncPartnerInfoPro extends AbstractData.of({ playerId: INT, partnerInfo: STRING }) {}
-export class CenterGetCenterPartnerTopListPro extends request<CenterGetCenterPartnerTopListOkPro>().of({ playerId: INT, topType: INT, topGroup: STRING }) {}
+export class CenterGetCenterPartnerTopListPro extends question<CenterGetCenterPartnerTopListOkPro>().of({ playerId: INT, topType: INT, topGroup: STRING }) {}
 export class CenterGetCenterPartnerTopListOkPro extends TopData.of({
   playerId: INT,
   topType: INT,

@@ -1,4 +1,4 @@
-import { AbstractData, request } from './Base/AbstractData';
+import { AbstractData, question, request } from './Base/AbstractData';
 import { BYTE, BYTES, INT, INTS, STRING, STRINGS } from './Base/fields';
 import { register } from './Base/ProtocolMap';
 import * as messages from './chat';
@@ -10,7 +10,7 @@ export class ChatReceiveMessagePro extends AbstractData.of({ data: BYTES }) {}
 export class ChatPopupMessagePro extends AbstractData.of({ message: STRING }) {}
 export class ChatSyncChannelsPro extends AbstractData.of({ toSession: INT, add: STRINGS, remove: STRINGS }) {}
 export class ChatGetHornNumberOkPro extends AbstractData.of({ hornNum: INT, voiceNum: INT }) {}
-export class ChatGetOnlineFriendListPro extends request<ChatGetOnlineFriendListOkPro>().of({ from: INT }) {}
+export class ChatGetOnlineFriendListPro extends question<ChatGetOnlineFriendListOkPro>().of({ from: INT }) {}
 export class ChatGetOnlineFriendListOkPro extends AbstractData.of({
   playerId: INTS,
   playerName: STRINGS,
@@ -19,7 +19,7 @@ export class ChatGetOnlineFriendListOkPro extends AbstractData.of({
   playerHeadUrl: STRINGS,
   playerHeadId: INTS,
 }) {}
-export class ChatGetConsortiaFriendListPro extends request<ChatGetConsortiaFriendListOkPro>().of({ from: INT }) {}
+export class ChatGetConsortiaFriendListPro extends question<ChatGetConsortiaFriendListOkPro>().of({ from: INT }) {}
 export class ChatGetConsortiaFriendListOkPro extends AbstractData.of({
   playerId: INTS,
   playerName: STRINGS,
@@ -29,7 +29,7 @@ export class ChatGetConsortiaFriendListOkPro extends AbstractData.of({
   playerHeadId: INTS,
 }) {}
 /** the blacklist */
-export class ChatGetContactsListPro extends request<ChatGetContactsListOkPro>() {}
+export class ChatGetContactsListPro extends question<ChatGetContactsListOkPro>() {}
 /** offTimes -1: online */
 export class ChatGetContactsListOkPro extends AbstractData.of({ playerInfos: STRINGS, offTimes: INTS }) {}
 /** actType 2 puts a player on the blacklist, 1 takes him off */
@@ -60,17 +60,17 @@ export class ChatReceivePersonMessagePro extends AbstractData.of({
   playerHeadId: INTS,
 }) {}
 export class ChatClearPersonMessagePro extends request<ChatClearPersonMessageOkPro>().of({ maxReceiveId: INT, playerId: INT }) {}
-export class ChatGetBulletinContentPro extends request<ChatGetBulletinContentOkPro>().of({ bulletinId: INT }) {}
+export class ChatGetBulletinContentPro extends question<ChatGetBulletinContentOkPro>().of({ bulletinId: INT }) {}
 export class ChatGetBulletinContentOkPro extends AbstractData.of({ bulletinContent: STRING }) {}
 export class ChatGetSystemNoticeOkPro extends AbstractData.of({ tabId: INTS, tabName: STRINGS, title: STRINGS, content: STRINGS, tid: INTS, aid: INTS }) {}
 /** 0 the world, 2 the union */
-export class ChatGetWorldChatRecordPro extends request<ChatGetWorldChatRecordOkPro>().of({ channel: INT }) {}
+export class ChatGetWorldChatRecordPro extends question<ChatGetWorldChatRecordOkPro>().of({ channel: INT }) {}
 /** newest last; chatNum: free messages of today that are used */
 export class ChatGetWorldChatRecordOkPro extends AbstractData.of({ channel: INT, worldChatRecord: STRINGS, chatNum: INT }) {}
 export class ChatClearPersonMessageOkPro extends AbstractData {}
 /** one line of a channel, as JSON */
 export class ChatReceiveStringMessagePro extends AbstractData.of({ data: STRING }) {}
-export class ChatGetChangeChatRecordPro extends request<ChatGetChangeChatRecordOkPro>() {}
+export class ChatGetChangeChatRecordPro extends question<ChatGetChangeChatRecordOkPro>() {}
 export class ChatGetChangeChatRecordOkPro extends AbstractData.of({ changeChatRecord: STRINGS }) {}
 
 // The server knows no ids for these: they never travel.

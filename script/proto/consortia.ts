@@ -1,4 +1,4 @@
-import { AbstractData, BeginFighting, ItemData, TopData, request } from './Base/AbstractData';
+import { AbstractData, BeginFighting, ItemData, TopData, question, request } from './Base/AbstractData';
 import { BOOLEAN, BOOLEANS, BYTE, BYTES, INT, INTS, STRING, STRINGS } from './Base/fields';
 import { register } from './Base/ProtocolMap';
 import * as messages from './consortia';
@@ -6,7 +6,7 @@ import * as messages from './consortia';
 /** The flag is a colour and a sign of one character. */
 export class ConsortiaCreateConsortiaPro extends request<ConsortiaCreateConsortiaOkPro>().of({ consortiaName: STRING, iconId: INT, sign: STRING }) {}
 export class ConsortiaCreateConsortiaOkPro extends AbstractData.of({ consortiaId: INT }) {}
-export class ConsortiaGetConsortiaListPro extends request<ConsortiaGetConsortiaListOkPro>().of({ content: STRING }) {}
+export class ConsortiaGetConsortiaListPro extends question<ConsortiaGetConsortiaListOkPro>().of({ content: STRING }) {}
 export class ConsortiaGetConsortiaListOkPro extends AbstractData.of({
   consortiaId: INTS,
   consortiaName: STRINGS,
@@ -32,11 +32,11 @@ export class ConsortiaApplyJoinConsortiaOkPro extends AbstractData.of({ autoJoin
 export class ConsortiaExitConsortiaPro extends request<ConsortiaExitConsortiaOkPro>().of({ playerId: INT }) {}
 /** myself: the player is out of the union */
 export class ConsortiaExitConsortiaOkPro extends AbstractData.of({ myself: BOOLEAN }) {}
-export class ConsortiaGetMemberListPro extends request<ConsortiaGetMemberListOkPro>() {}
+export class ConsortiaGetMemberListPro extends question<ConsortiaGetMemberListOkPro>() {}
 /** position 1 leads, 2 is deputy, 4 a member; playerOffTime -1: online */
 export class ConsortiaGetMemberListOkPro extends AbstractData.of({ playerInfo: STRINGS, position: INTS, playerOffTime: INTS, funTotal: STRINGS }) {}
 /** who wants to join */
-export class ConsortiaGetApprovalMemberListPro extends request<ConsortiaGetApprovalMemberListOkPro>() {}
+export class ConsortiaGetApprovalMemberListPro extends question<ConsortiaGetApprovalMemberListOkPro>() {}
 export class ConsortiaGetApprovalMemberListOkPro extends AbstractData.of({ playerInfoJson: STRINGS, playerOffTime: INTS }) {}
 export class ConsortiaAllowMemberPro extends request<ConsortiaAllowMemberOkPro>().of({ playerId: INTS }) {}
 export class ConsortiaAllowMemberOkPro extends AbstractData.of({ removePlayerId: INTS, tipMessage: STRING }) {}
@@ -45,7 +45,7 @@ export class ConsortiaRejectMemberOkPro extends AbstractData.of({ playerId: INTS
 /** newPosition 1 hands over the lead, 2 makes a deputy */
 export class ConsortiaChangeMemberPositionPro extends request<ConsortiaChangeMemberPositionOkPro>().of({ playerId: INT, newPosition: INT }) {}
 export class ConsortiaChangeMemberPositionOkPro extends AbstractData {}
-export class ConsortiaGetConsortiaInfoPro extends request<ConsortiaGetConsortiaInfoOkPro>() {}
+export class ConsortiaGetConsortiaInfoPro extends question<ConsortiaGetConsortiaInfoOkPro>() {}
 export class ConsortiaGetConsortiaInfoOkPro extends AbstractData.of({
   consortiaId: INT,
   consortiaName: STRING,
@@ -82,7 +82,7 @@ export class ConsortiaSendJoinConsortiaStatusPro extends AbstractData.of({
 }) {}
 export class ConsortiaCancelJoinConsortiaPro extends request<ConsortiaCancelJoinConsortiaOkPro>().of({ consortiaId: INT }) {}
 export class ConsortiaCancelJoinConsortiaOkPro extends AbstractData {}
-export class ConsortiaGetConsortiaDetailPro extends request<ConsortiaGetConsortiaDetailOkPro>().of({ consortiaId: INT }) {}
+export class ConsortiaGetConsortiaDetailPro extends question<ConsortiaGetConsortiaDetailOkPro>().of({ consortiaId: INT }) {}
 export class ConsortiaGetConsortiaDetailOkPro extends AbstractData.of({
   consortiaId: INT,
   consortiaName: STRING,
@@ -106,15 +106,15 @@ export class ConsortiaUpdateAuditSettingPro extends request<ConsortiaUpdateAudit
 export class ConsortiaUpdateAuditSettingOkPro extends AbstractData {}
 export class ConsortiaReceiveBossRewardPro extends request<ConsortiaReceiveBossRewardOkPro>().of({ bossId: BYTE }) {}
 export class ConsortiaReceiveBossRewardOkPro extends ItemData {}
-export class ConsortiaGetRecommendConsortiaInfoPro extends request<ConsortiaGetRecommendConsortiaInfoOkPro>() {}
+export class ConsortiaGetRecommendConsortiaInfoPro extends question<ConsortiaGetRecommendConsortiaInfoOkPro>() {}
 export class ConsortiaGetRecommendConsortiaInfoOkPro extends AbstractData.of({ consortiaId: INT, consortiaName: STRING }) {}
 export class ConsortiaJoinRecommendConsortiaPro extends request<ConsortiaJoinRecommendConsortiaOkPro>().of({ consortiaId: INT }) {}
 export class ConsortiaJoinRecommendConsortiaOkPro extends AbstractData {}
-export class ConsortiaGetConsortiaLogListPro extends request<ConsortiaGetConsortiaLogListOkPro>().of({ logType: BYTE }) {}
+export class ConsortiaGetConsortiaLogListPro extends question<ConsortiaGetConsortiaLogListOkPro>().of({ logType: BYTE }) {}
 /** param joins what belongs to the entry by "|"; what that is depends on logId */
 export class ConsortiaGetConsortiaLogListOkPro extends AbstractData.of({ logId: INTS, paramCount: INTS, param: STRINGS, logTime: INTS }) {}
 /** bossId -1 asks for the present one */
-export class ConsortiaGetCallBossListPro extends request<ConsortiaGetCallBossListOkPro>().of({ bossId: INT }) {}
+export class ConsortiaGetCallBossListPro extends question<ConsortiaGetCallBossListOkPro>().of({ bossId: INT }) {}
 export class ConsortiaGetCallBossListOkPro extends AbstractData.of({
   bossIds: INTS,
   /** whom to fight now; -1 when all are beaten */
@@ -134,7 +134,7 @@ export class ConsortiaGetCallBossListOkPro extends AbstractData.of({
 }) {}
 export class ConsortiaCallBossPro extends request<ConsortiaCallBossOkPro>().of({ bossId: BYTE, reset: BOOLEAN }) {}
 export class ConsortiaCallBossOkPro extends AbstractData.of({ bossId: BYTE, fans: INT, status: BYTE, second: INT, resetTime: BYTE }) {}
-export class ConsortiaDonateConsortiaInfoPro extends request<ConsortiaDonateConsortiaInfoOkPro>() {}
+export class ConsortiaDonateConsortiaInfoPro extends question<ConsortiaDonateConsortiaInfoOkPro>() {}
 export class ConsortiaDonateConsortiaInfoOkPro extends AbstractData.of({
   /** donations of today and seconds to wait, for each of the three kinds */
   num: INTS,
@@ -158,13 +158,13 @@ export class ConsortiaUpdateConsortiaInfoPro extends AbstractData.of({ coinItemI
 export class ConsortiaUpdateConsortiaLevelOkPro extends AbstractData.of({ level: INT }) {}
 export class ConsortiaBeginBossFightPro extends request<ConsortiaBeginBossFightOkPro>().of({ bossId: INT }) {}
 export class ConsortiaBeginBossFightOkPro extends BeginFighting.of({ hurtNum: STRING }) {}
-export class ConsortiaGetBossFightEmployeeIdsPro extends request<ConsortiaGetBossFightEmployeeIdsOkPro>() {}
+export class ConsortiaGetBossFightEmployeeIdsPro extends question<ConsortiaGetBossFightEmployeeIdsOkPro>() {}
 export class ConsortiaGetBossFightEmployeeIdsOkPro extends AbstractData.of({ employeeIds: INTS }) {}
 export class ConsortiaResetBossFightEmployeePro extends request<ConsortiaResetBossFightEmployeeOkPro>() {}
 export class ConsortiaResetBossFightEmployeeOkPro extends AbstractData {}
-export class ConsortiaGetBossTopListPro extends request<ConsortiaGetBossTopListOkPro>().of({ bossId: BYTE }) {}
+export class ConsortiaGetBossTopListPro extends question<ConsortiaGetBossTopListOkPro>().of({ bossId: BYTE }) {}
 export class ConsortiaGetBossTopListOkPro extends TopData.of({ topValue: INTS, consortiaRanks: INTS, consortiaNames: STRINGS, consortiaValues: INTS }) {}
-export class ConsortiaGetChatRecordPro extends request<ConsortiaGetChatRecordOkPro>() {}
+export class ConsortiaGetChatRecordPro extends question<ConsortiaGetChatRecordOkPro>() {}
 export class ConsortiaGetChatRecordOkPro extends AbstractData.of({
   logId: INTS,
   paramCount: INTS,
@@ -190,21 +190,21 @@ export class ConsortiaConsortiaCardOkPro extends AbstractData.of({
   maxNum: INT,
   isIn: BOOLEAN,
 }) {}
-export class ConsortiaGetConsortiaSkillInfoPro extends request<ConsortiaGetConsortiaSkillInfoOkPro>() {}
+export class ConsortiaGetConsortiaSkillInfoPro extends question<ConsortiaGetConsortiaSkillInfoOkPro>() {}
 export class ConsortiaGetConsortiaSkillInfoOkPro extends AbstractData.of({ skillId: INTS, skillLevel: INTS }) {}
 export class ConsortiaUpConsortiaSkillLevelPro extends request<ConsortiaUpConsortiaSkillLevelOkPro>().of({ consortiaSkillId: INT }) {}
 export class ConsortiaUpConsortiaSkillLevelOkPro extends AbstractData {}
 
 // The server knows no ids for these: they never travel.
-export class ConsortiaGetConsortiaShopItemListPro extends request<ConsortiaGetConsortiaShopItemListOkPro>() {}
+export class ConsortiaGetConsortiaShopItemListPro extends question<ConsortiaGetConsortiaShopItemListOkPro>() {}
 export class ConsortiaGetConsortiaShopItemListOkPro extends AbstractData.of({ donate: INT, id: INTS, itemId: INTS, itemNum: INTS, salePrice: INTS, buymNum: INTS }) {}
 export class ConsortiaBuyConsortiaShopItemPro extends request<ConsortiaBuyConsortiaShopItemOkPro>().of({ id: INT, itemNum: INT }) {}
 export class ConsortiaBuyConsortiaShopItemOkPro extends AbstractData.of({ donate: INT, id: INT, itemNum: INT, buyItemNum: INT }) {}
 export class ConsortiaInputShopItemPro extends request<ConsortiaInputShopItemOkPro>().of({ itemId: INT, itemNum: INT }) {}
 export class ConsortiaInputShopItemOkPro extends AbstractData.of({ fund: STRING }) {}
-export class ConsortiaGetInputRecordPro extends request<ConsortiaGetInputRecordOkPro>() {}
+export class ConsortiaGetInputRecordPro extends question<ConsortiaGetInputRecordOkPro>() {}
 export class ConsortiaGetInputRecordOkPro extends AbstractData.of({ playerId: INTS, playerName: STRINGS, itemId: INTS, itemNum: INTS, recordTime: INTS }) {}
-export class ConsortiaGetResInfoPro extends request<ConsortiaGetResInfoOkPro>().of({ consortiaId: INT }) {}
+export class ConsortiaGetResInfoPro extends question<ConsortiaGetResInfoOkPro>().of({ consortiaId: INT }) {}
 export class ConsortiaGetResInfoOkPro extends ItemData.of({
   receiveStatus: BYTE,
   resItemId: INTS,
@@ -248,7 +248,7 @@ export class ConsortiaCompleteTaskLittleOkPro extends ItemData.of({
   level: INT,
 }) {}
 export class ConsortiaCompleteTaskByHelpPro extends ItemData.of({ litterTaskNum: INT }) {}
-export class ConsortiaGetAssistInfoPro extends request<ConsortiaGetAssistInfoOkPro>() {}
+export class ConsortiaGetAssistInfoPro extends question<ConsortiaGetAssistInfoOkPro>() {}
 export class ConsortiaGetAssistInfoOkPro extends AbstractData.of({
   assistId: INTS,
   playerId: INTS,
@@ -266,7 +266,7 @@ export class ConsortiaAssistPro extends request<ConsortiaAssistOkPro>().of({ ass
 export class ConsortiaAssistOkPro extends AbstractData {}
 export class ConsortiaAddTargetPro extends request<ConsortiaAddTargetOkPro>().of({ targetType: BYTE, name: STRING, cid: INT, time: STRING, planeNum: INT }) {}
 export class ConsortiaAddTargetOkPro extends AbstractData {}
-export class ConsortiaGetConsortiaEffectPro extends request<ConsortiaGetConsortiaEffectOkPro>().of({ consortiaId: INT }) {}
+export class ConsortiaGetConsortiaEffectPro extends question<ConsortiaGetConsortiaEffectOkPro>().of({ consortiaId: INT }) {}
 export class ConsortiaGetConsortiaEffectOkPro extends AbstractData.of({ effectIds: INTS }) {}
 
 register('CONSORTIA', messages);

@@ -1,19 +1,19 @@
-import { AbstractData, BeginFighting, ItemData, request } from './Base/AbstractData';
+import { AbstractData, BeginFighting, ItemData, question, request, step } from './Base/AbstractData';
 import { BOOLEAN, BOOLEANS, BYTE, BYTES, INT, INTS, SHORT, SHORTS, STRING, STRINGS } from './Base/fields';
 import { register } from './Base/ProtocolMap';
 import * as messages from './employee';
 
 export class EmployeeUseDrugPro extends request<EmployeeUseDrugOkPro>().of({ autoType: BYTE, employeeId: INT, itemId: INT, itemNum: INT }) {}
 export class EmployeeUseDrugOkPro extends AbstractData.of({ drugIds: INTS, drugNums: INTS }) {}
-export class EmployeeGetDrugInfoPro extends request<EmployeeGetDrugInfoOkPro>().of({ employeeId: INT }) {}
+export class EmployeeGetDrugInfoPro extends question<EmployeeGetDrugInfoOkPro>().of({ employeeId: INT }) {}
 export class EmployeeGetDrugInfoOkPro extends AbstractData.of({ drugId: INTS, drugNum: INTS, drugMax: INTS, expDrug: INT }) {}
 /** level is the number of levels to gain */
-export class EmployeeUpEmployeeLevelPro extends request<EmployeeUpEmployeeLevelOkPro>().of({ employeeId: INT, level: INT }) {}
+export class EmployeeUpEmployeeLevelPro extends step<EmployeeUpEmployeeLevelOkPro>().of({ employeeId: INT, level: INT }) {}
 export class EmployeeUpEmployeeLevelOkPro extends AbstractData.of({ employeeId: INT, level: INT }) {}
 export class EmployeeUpgradeEmployeePro extends request<EmployeeUpgradeEmployeeOkPro>().of({ employeeId: INT, upgrade: INT, itemId: INT, itemNum: INT }) {}
 export class EmployeeUpgradeEmployeeOkPro extends AbstractData.of({ succeed: BOOLEAN }) {}
 /** showItem only asks what a rebirth would return */
-export class EmployeeDestroyEmployeePro extends request<EmployeeDestroyEmployeeOkPro>().of({ showItem: BOOLEAN, employeeId: INT }) {}
+export class EmployeeDestroyEmployeePro extends request<EmployeeDestroyEmployeeOkPro>('!showItem').of({ showItem: BOOLEAN, employeeId: INT }) {}
 export class EmployeeDestroyEmployeeOkPro extends ItemData.of({ showItem: BOOLEAN }) {}
 export class EmployeeUpEmployeeHeartPro extends request<EmployeeUpEmployeeHeartOkPro>().of({ employeeId: INT }) {}
 export class EmployeeUpEmployeeHeartOkPro extends AbstractData.of({ success: BOOLEAN }) {}
@@ -24,14 +24,14 @@ export class EmployeeUpEmployeeStarPro extends request<EmployeeUpEmployeeStarOkP
 export class EmployeeUpEmployeeStarOkPro extends AbstractData {}
 export class EmployeeUpEmployeeQualityPro extends request<EmployeeUpEmployeeQualityOkPro>().of({ employeeId: INT }) {}
 export class EmployeeUpEmployeeQualityOkPro extends AbstractData.of({ employeeId: INT, qualityLevel: INT }) {}
-export class EmployeeUpEmployeeSkillPro extends request<EmployeeUpEmployeeSkillOkPro>().of({ employeeId: INT, skillId: INT }) {}
+export class EmployeeUpEmployeeSkillPro extends step<EmployeeUpEmployeeSkillOkPro>().of({ employeeId: INT, skillId: INT }) {}
 export class EmployeeUpEmployeeSkillOkPro extends AbstractData {}
 export class EmployeeActiveEmployeeSkillPro extends request<EmployeeActiveEmployeeSkillOkPro>().of({ employeeId: INT, skillId: INT }) {}
 export class EmployeeActiveEmployeeSkillOkPro extends AbstractData {}
 /** makes a disciple of enough pieces */
 export class EmployeeAddEmployeePro extends request<EmployeeAddEmployeeOkPro>().of({ employeeId: INT }) {}
 export class EmployeeAddEmployeeOkPro extends AbstractData {}
-export class EmployeeGetEmployeeInfoPro extends request<EmployeeGetEmployeeInfoOkPro>().of({ employeeId: INTS }) {}
+export class EmployeeGetEmployeeInfoPro extends question<EmployeeGetEmployeeInfoOkPro>().of({ employeeId: INTS }) {}
 /** Records of some or all disciples in lists side by side. Texts within join a disciple's own list by "|". */
 export class EmployeeGetEmployeeInfoOkPro extends AbstractData.of({
   id: INTS,
@@ -73,10 +73,10 @@ export class EmployeeUpdateEmployeeJobOkPro extends AbstractData.of({ employeeId
 /** activates a fetter, or raises it */
 export class EmployeeUpRelationLevelPro extends request<EmployeeUpRelationLevelOkPro>().of({ relationId: INT }) {}
 export class EmployeeUpRelationLevelOkPro extends AbstractData.of({ relationId: INT }) {}
-export class EmployeeEmployeeGiftMapGetListPro extends request<EmployeeEmployeeGiftMapGetListOkPro>() {}
+export class EmployeeEmployeeGiftMapGetListPro extends question<EmployeeEmployeeGiftMapGetListOkPro>() {}
 /** the four regions: generals met and in all, open or not, and the stamina */
 export class EmployeeEmployeeGiftMapGetListOkPro extends AbstractData.of({ map: INTS, now: INTS, max: INTS, status: BOOLEANS, openLevel: INTS, mobilityInfo: INTS }) {}
-export class EmployeeEmployeeGiftMapOpenPro extends request<EmployeeEmployeeGiftMapOpenOkPro>().of({ map: INT }) {}
+export class EmployeeEmployeeGiftMapOpenPro extends question<EmployeeEmployeeGiftMapOpenOkPro>().of({ map: INT }) {}
 /** the generals of a region */
 export class EmployeeEmployeeGiftMapOpenOkPro extends AbstractData.of({
   employeeIds: INTS,
@@ -92,7 +92,7 @@ export class EmployeeEmployeeGiftFightPro extends request<EmployeeEmployeeGiftFi
 export class EmployeeEmployeeGiftFightOkPro extends BeginFighting {}
 export class EmployeeEmployeeGiftFollowPro extends request<EmployeeEmployeeGiftFollowOkPro>().of({ employeeId: INT, follow: BOOLEAN }) {}
 export class EmployeeEmployeeGiftFollowOkPro extends AbstractData {}
-export class EmployeeEmployeeGiftFollowListPro extends request<EmployeeEmployeeGiftFollowListOkPro>() {}
+export class EmployeeEmployeeGiftFollowListPro extends question<EmployeeEmployeeGiftFollowListOkPro>() {}
 export class EmployeeEmployeeGiftFollowListOkPro extends AbstractData.of({ employeeIds: INTS, favor: INTS, favorLevel: INTS, favorFight: BOOLEANS, giftToday: INTS }) {}
 export class EmployeeEmployeeGiftGivingPro extends request<EmployeeEmployeeGiftGivingOkPro>().of({ employeeId: INTS }) {}
 export class EmployeeEmployeeGiftGivingOkPro extends ItemData {}
@@ -115,13 +115,13 @@ export class EmployeeSaveTestOkPro extends ItemData.of({
 }) {}
 
 // The server knows no ids for these: they never travel.
-export class EmployeeDestroyEmployeeSkillPro extends request<EmployeeDestroyEmployeeSkillOkPro>().of({ show: BOOLEAN, employeeId: INT, skillId: INT }) {}
+export class EmployeeDestroyEmployeeSkillPro extends request<EmployeeDestroyEmployeeSkillOkPro>('!show').of({ show: BOOLEAN, employeeId: INT, skillId: INT }) {}
 export class EmployeeDestroyEmployeeSkillOkPro extends ItemData {}
 export class EmployeeUpEmployeeAptitudePro extends request<EmployeeUpEmployeeAptitudeOkPro>().of({ employeeId: INT }) {}
 export class EmployeeUpEmployeeAptitudeOkPro extends AbstractData {}
-export class EmployeeGetEmployeeListPro extends request<EmployeeGetEmployeeListOkPro>() {}
+export class EmployeeGetEmployeeListPro extends question<EmployeeGetEmployeeListOkPro>() {}
 export class EmployeeGetEmployeeListOkPro extends AbstractData.of({ playerEmployeeId: INTS, employeeId: INTS, level: INTS, star: INTS, qualityLevel: INTS }) {}
-export class EmployeeGetEmployeeGiftMapListPro extends request<EmployeeGetEmployeeGiftMapListOkPro>() {}
+export class EmployeeGetEmployeeGiftMapListPro extends question<EmployeeGetEmployeeGiftMapListOkPro>() {}
 export class EmployeeGetEmployeeGiftMapListOkPro extends AbstractData.of({ map: INTS, now: INTS, max: INTS, status: BOOLEANS, openLevel: INTS, mobilityInfo: INTS }) {}
 
 register('EMPLOYEE', messages);

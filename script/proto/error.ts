@@ -1,4 +1,4 @@
-import { AbstractData, request } from './Base/AbstractData';
+import { AbstractData, question } from './Base/AbstractData';
 import { INT, INTS, STRING, STRINGS } from './Base/fields';
 import { register } from './Base/ProtocolMap';
 import * as messages from './error';
@@ -9,7 +9,7 @@ export class ErrorProtocolErrorPro extends AbstractData.of({ code: INT, cause: S
 // The server knows no ids for these: they never travel.
 export class ErrorcodeCheckListPro extends AbstractData {}
 export class ErrorcodeCheckOkPro extends AbstractData.of({ checkVersion: INT }) {}
-export class ErrorcodeGetListPro extends request<ErrorcodeGetListOkPro>() {}
+export class ErrorcodeGetListPro extends question<ErrorcodeGetListOkPro>() {}
 export class ErrorcodeGetListOkPro extends AbstractData.of({ errorCode: INTS, errorContent: STRINGS }) {}
 export class ErrorcodeSendFindTypePro extends AbstractData.of({ shopItemId: INT, billId: INT }) {}
 export class ErrorcodeServerCookErrorOkPro extends AbstractData.of({ errorCode: INT, errorMainCode: INT, errorContent: STRING }) {}

@@ -1,9 +1,9 @@
-import { AbstractData, ItemData, request } from './Base/AbstractData';
+import { AbstractData, ItemData, question, request } from './Base/AbstractData';
 import { BOOLEAN, BOOLEANS, BYTE, BYTES, INT, INTS, STRING, STRINGS } from './Base/fields';
 import { register } from './Base/ProtocolMap';
 import * as messages from './friend';
 
-export class FriendGetFriendListPro extends request<FriendGetFriendListOkPro>() {}
+export class FriendGetFriendListPro extends question<FriendGetFriendListOkPro>() {}
 export class FriendGetFriendListOkPro extends AbstractData.of({
   friendCount: INT,
   maxFriendCount: INT,
@@ -23,18 +23,18 @@ export class FriendAddFriendPro extends request<FriendAddFriendOkPro>().of({ pla
 export class FriendAddFriendOkPro extends AbstractData.of({ playerId: INTS, message: STRING }) {}
 export class FriendDeleteFriendPro extends request<FriendDeleteFriendOkPro>().of({ friendId: INTS }) {}
 export class FriendDeleteFriendOkPro extends AbstractData {}
-export class FriendGetInviteListPro extends request<FriendGetInviteListOkPro>() {}
+export class FriendGetInviteListPro extends question<FriendGetInviteListOkPro>() {}
 export class FriendGetInviteListOkPro extends AbstractData.of({ friendCount: INT, maxFriendCount: INT, playerInfoJson: STRINGS, inviteTimes: INTS }) {}
 export class FriendRejectFriendPro extends request<FriendRejectFriendOkPro>().of({ playerId: INTS }) {}
 export class FriendRejectFriendOkPro extends AbstractData {}
-export class FriendGetFriendStatusPro extends request<FriendGetFriendStatusOkPro>() {}
+export class FriendGetFriendStatusPro extends question<FriendGetFriendStatusOkPro>() {}
 /** pushed when the list of friends has changed */
 export class FriendGetFriendStatusOkPro extends AbstractData.of({ newFriend: BOOLEAN, newInvite: BOOLEAN, playerJson: STRING }) {}
 /** by id or by name; the other is 0 or empty */
-export class FriendSearchFriendPro extends request<FriendSearchFriendOkPro>().of({ friendId: INT, friendName: STRING }) {}
-export class FriendGetFriendRecommendListPro extends request<FriendGetFriendRecommendListOkPro>().of({ refresh: BOOLEAN, sex: INT }) {}
+export class FriendSearchFriendPro extends question<FriendSearchFriendOkPro>().of({ friendId: INT, friendName: STRING }) {}
+export class FriendGetFriendRecommendListPro extends request<FriendGetFriendRecommendListOkPro>('refresh').of({ refresh: BOOLEAN, sex: INT }) {}
 export class FriendGetFriendRecommendListOkPro extends AbstractData.of({ playerInfoJson: STRINGS, offTimes: INTS, online: BOOLEANS, status: INTS }) {}
-export class FriendGetNearbyPlayerListPro extends request<FriendGetNearbyPlayerListOkPro>().of({ playerId: INTS }) {}
+export class FriendGetNearbyPlayerListPro extends question<FriendGetNearbyPlayerListOkPro>().of({ playerId: INTS }) {}
 export class FriendGetNearbyPlayerListOkPro extends AbstractData.of({
   playerId: INTS,
   sex: INTS,
@@ -46,7 +46,7 @@ export class FriendGetNearbyPlayerListOkPro extends AbstractData.of({
   combat: INTS,
   isFriend: BOOLEANS,
 }) {}
-export class FriendGetNearbyPlayerInfoPro extends request<FriendGetNearbyPlayerInfoOkPro>().of({ playerId: INT }) {}
+export class FriendGetNearbyPlayerInfoPro extends question<FriendGetNearbyPlayerInfoOkPro>().of({ playerId: INT }) {}
 export class FriendGetNearbyPlayerInfoOkPro extends AbstractData.of({
   playerId: INT,
   roleId: INT,
@@ -73,7 +73,7 @@ export class FriendReceiveGiftPro extends request<FriendReceiveGiftOkPro>().of({
 export class FriendReceiveGiftOkPro extends ItemData.of({ receiveMaxNum: INT, receivePlayerIds: INTS, sendGiftStatus: INTS }) {}
 
 // The server knows no ids for these: they never travel.
-export class FriendContrastFriendPro extends request<FriendContrastFriendOkPro>().of({ friendId: INT, isRobot: BOOLEAN, areaId: INT }) {}
+export class FriendContrastFriendPro extends question<FriendContrastFriendOkPro>().of({ friendId: INT, isRobot: BOOLEAN, areaId: INT }) {}
 export class FriendContrastFriendOkPro extends AbstractData.of({
   mineCombat: STRING,
   mineCombatEqipment: INT,
@@ -102,7 +102,7 @@ export class FriendContrastFriendOkPro extends AbstractData.of({
   mineCombatPokedex: INT,
   otherCombatPokedex: INT,
 }) {}
-export class FriendGetFriendInfoPro extends request<FriendGetFriendInfoOkPro>().of({ friendId: INT, isRobot: BOOLEAN, areaId: INT }) {}
+export class FriendGetFriendInfoPro extends question<FriendGetFriendInfoOkPro>().of({ friendId: INT, isRobot: BOOLEAN, areaId: INT }) {}
 export class FriendGetFriendInfoOkPro extends ItemData.of({
   playerItemId: INTS,
   isInused: INTS,

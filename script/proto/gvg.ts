@@ -1,9 +1,9 @@
-import { AbstractData, BeginFighting, ItemData, request } from './Base/AbstractData';
+import { AbstractData, BeginFighting, ItemData, question, request } from './Base/AbstractData';
 import { BOOLEAN, BOOLEANS, BYTE, BYTES, INT, INTS, STRING, STRINGS } from './Base/fields';
 import { register } from './Base/ProtocolMap';
 import * as messages from './gvg';
 
-export class GvgGetGvgHistoryListPro extends request<GvgGetGvgHistoryListOkPro>().of({ areaId: INT }) {}
+export class GvgGetGvgHistoryListPro extends question<GvgGetGvgHistoryListOkPro>().of({ areaId: INT }) {}
 export class GvgGetGvgHistoryListOkPro extends AbstractData.of({
   seasonIds: INTS,
   tops: BYTES,
@@ -15,7 +15,7 @@ export class GvgGetGvgHistoryListOkPro extends AbstractData.of({
   scores: STRINGS,
   endTime: INT,
 }) {}
-export class GvgGetLastGvgTopListPro extends request<GvgGetLastGvgTopListOkPro>() {}
+export class GvgGetLastGvgTopListPro extends question<GvgGetLastGvgTopListOkPro>() {}
 export class GvgGetLastGvgTopListOkPro extends AbstractData.of({
   seasonId: INT,
   ranks: INTS,
@@ -25,7 +25,7 @@ export class GvgGetLastGvgTopListOkPro extends AbstractData.of({
   sSeasonIds: INTS,
   sConsortiaNames: STRINGS,
 }) {}
-export class GvgGetGvgPointListPro extends request<GvgGetGvgPointListOkPro>().of({ playerId: INT, cid: INT, consortiaId: INT }) {}
+export class GvgGetGvgPointListPro extends question<GvgGetGvgPointListOkPro>().of({ playerId: INT, cid: INT, consortiaId: INT }) {}
 export class GvgGetGvgPointListOkPro extends AbstractData.of({
   stage: BYTE,
   endTime: INT,
@@ -47,7 +47,7 @@ export class GvgDefendGvgPointPro extends request<GvgDefendGvgPointOkPro>().of({
 export class GvgDefendGvgPointOkPro extends AbstractData {}
 export class GvgAttackGvgPointPro extends request<GvgAttackGvgPointOkPro>().of({ consortiaId: INT, playerId: INT, employeeInfoJsons: STRINGS, pointId: INT }) {}
 export class GvgAttackGvgPointOkPro extends AbstractData.of({ damage: INT, addScore: INT, fightSign: BOOLEAN }) {}
-export class GvgGetGvgConsortiaHistoryPro extends request<GvgGetGvgConsortiaHistoryOkPro>().of({ consortiaId: INT }) {}
+export class GvgGetGvgConsortiaHistoryPro extends question<GvgGetGvgConsortiaHistoryOkPro>().of({ consortiaId: INT }) {}
 export class GvgGetGvgConsortiaHistoryOkPro extends AbstractData.of({
   seasonIds: INTS,
   tops: BYTES,
@@ -58,7 +58,7 @@ export class GvgGetGvgConsortiaHistoryOkPro extends AbstractData.of({
 }) {}
 export class GvgPushGvgStatusPro extends request<GvgPushGvgStatusOkPro>() {}
 export class GvgPushGvgStatusOkPro extends AbstractData.of({ openDay: INT, seasonId: INT, beginTimes: INTS, endTimes: INTS }) {}
-export class GvgGetGvgConsortiaRecordListPro extends request<GvgGetGvgConsortiaRecordListOkPro>().of({ consortiaId: INT }) {}
+export class GvgGetGvgConsortiaRecordListPro extends question<GvgGetGvgConsortiaRecordListOkPro>().of({ consortiaId: INT }) {}
 export class GvgGetGvgConsortiaRecordListOkPro extends AbstractData.of({
   ids: INTS,
   consortiaIds: INTS,
@@ -76,7 +76,7 @@ export class GvgPartySendStatusPro extends AbstractData.of({ beginTime: INT, end
 /** partyId is the kind of feast; a feast itself goes by its host */
 export class GvgPartyBeginPro extends request<GvgPartyBeginOkPro>().of({ partyId: INT }) {}
 export class GvgPartyBeginOkPro extends AbstractData {}
-export class GvgPartyGetListPro extends request<GvgPartyGetListOkPro>() {}
+export class GvgPartyGetListPro extends question<GvgPartyGetListOkPro>() {}
 /** Open feasts; todayTimes: the player's goes left and in all. */
 export class GvgPartyGetListOkPro extends AbstractData.of({
   partyId: INTS,
@@ -91,7 +91,7 @@ export class GvgPartyGetListOkPro extends AbstractData.of({
 export class GvgPartyJoinPro extends request<GvgPartyJoinOkPro>().of({ playerId: INT, partyGift: INT }) {}
 export class GvgPartyJoinOkPro extends ItemData {}
 /** playerId is the host */
-export class GvgPartyOpenPro extends request<GvgPartyOpenOkPro>().of({ playerId: INT }) {}
+export class GvgPartyOpenPro extends question<GvgPartyOpenOkPro>().of({ playerId: INT }) {}
 export class GvgPartyOpenOkPro extends AbstractData.of({
   partyId: INT,
   playerId: INT,
@@ -117,7 +117,7 @@ export class GvgPartySendRedPro extends request<GvgPartySendRedOkPro>().of({ red
 export class GvgPartySendRedOkPro extends AbstractData.of({ redId: INT, playerInfoJson: STRING, index: INT, message: STRING }) {}
 export class GvgPartyRedReceivePro extends request<GvgPartyRedReceiveOkPro>().of({ index: INT }) {}
 export class GvgPartyRedReceiveOkPro extends AbstractData.of({ success: BOOLEAN, redValue: INT }) {}
-export class GvgPartyGiftListPro extends request<GvgPartyGiftListOkPro>() {}
+export class GvgPartyGiftListPro extends question<GvgPartyGiftListOkPro>() {}
 /** What the guests brought, then the red envelopes. */
 export class GvgPartyGiftListOkPro extends AbstractData.of({
   playerId: INTS,
@@ -132,7 +132,7 @@ export class GvgPartyGiftListOkPro extends AbstractData.of({
   redTime: INTS,
   redMessage: STRINGS,
 }) {}
-export class GvgPartyBossPro extends request<GvgPartyBossOkPro>() {}
+export class GvgPartyBossPro extends question<GvgPartyBossOkPro>() {}
 export class GvgPartyBossOkPro extends AbstractData.of({ rank: INTS, playerInfoJson: STRINGS, rankValue: STRINGS, fight: BOOLEAN }) {}
 export class GvgPartyFightPro extends request<GvgPartyFightOkPro>() {}
 export class GvgPartyFightOkPro extends BeginFighting.of({ hurtNum: STRING }) {}

@@ -1,9 +1,9 @@
-import { AbstractData, ItemData, request } from './Base/AbstractData';
+import { AbstractData, ItemData, question, request } from './Base/AbstractData';
 import { BOOLEAN, BOOLEANS, BYTE, BYTES, INT, INTS, STRING, STRINGS } from './Base/fields';
 import { register } from './Base/ProtocolMap';
 import * as messages from './mail';
 
-export class MailGetMailListPro extends request<MailGetMailListOkPro>() {}
+export class MailGetMailListPro extends question<MailGetMailListOkPro>() {}
 /** Attachments are joined by "|". */
 export class MailGetMailListOkPro extends AbstractData.of({
   mailId: INTS,
@@ -33,7 +33,7 @@ export class MailSendConsortiaMailPro extends request<MailSendConsortiaMailOkPro
 export class MailSendConsortiaMailOkPro extends AbstractData {}
 
 // The server knows no ids for these: they never travel.
-export class MailGetReportListPro extends request<MailGetReportListOkPro>().of({ isTeach: BOOLEAN, showType: BYTE, reportType: BYTE, page: INT }) {}
+export class MailGetReportListPro extends question<MailGetReportListOkPro>().of({ isTeach: BOOLEAN, showType: BYTE, reportType: BYTE, page: INT }) {}
 export class MailGetReportListOkPro extends AbstractData.of({
   curPage: INT,
   totalPage: INT,
@@ -58,7 +58,7 @@ export class MailGetReportListOkPro extends AbstractData.of({
   detailId: INTS,
   cid: INTS,
 }) {}
-export class MailGetReportDetailPro extends request<MailGetReportDetailOkPro>().of({ reportId: INT, detailId: INT, checkRead: BOOLEAN }) {}
+export class MailGetReportDetailPro extends question<MailGetReportDetailOkPro>().of({ reportId: INT, detailId: INT, checkRead: BOOLEAN }) {}
 export class MailGetReportDetailOkPro extends AbstractData.of({
   myIsTeam: BOOLEAN,
   myPlayerId: INT,
@@ -146,7 +146,7 @@ export class MailGetReportDetailOkPro extends AbstractData.of({
   createTime: STRING,
   battleLogId: INT,
 }) {}
-export class MailGetReportLogPro extends request<MailGetReportLogOkPro>().of({ battleLogId: INT }) {}
+export class MailGetReportLogPro extends question<MailGetReportLogOkPro>().of({ battleLogId: INT }) {}
 export class MailGetReportLogOkPro extends AbstractData.of({ content: BYTES }) {}
 export class MailReadReportPro extends request<MailReadReportOkPro>().of({ reportId: INT }) {}
 export class MailReadReportOkPro extends AbstractData {}

@@ -1,10 +1,10 @@
-import { AbstractData, ItemData, request } from './Base/AbstractData';
+import { AbstractData, ItemData, question, request, step } from './Base/AbstractData';
 import { BOOLEAN, BYTE, BYTES, INT, INTS, STRING, STRINGS } from './Base/fields';
 import { register } from './Base/ProtocolMap';
 import * as messages from './partner';
 
 /** an empty list asks for all beauties */
-export class PartnerGetPartnerInfoPro extends request<PartnerGetPartnerInfoOkPro>().of({ partnerId: INTS }) {}
+export class PartnerGetPartnerInfoPro extends question<PartnerGetPartnerInfoOkPro>().of({ partnerId: INTS }) {}
 /** Records of the beauties in lists side by side; bonds, their levels and the skins are joined by "|". */
 export class PartnerGetPartnerInfoOkPro extends AbstractData.of({
   partnerId: INTS,
@@ -27,13 +27,13 @@ export class PartnerGetPartnerInfoOkPro extends AbstractData.of({
 /** the first beauty, whom the player chooses */
 export class PartnerAddPartnerPro extends request<PartnerAddPartnerOkPro>().of({ partnerId: INT }) {}
 export class PartnerAddPartnerOkPro extends AbstractData {}
-export class PartnerSendPartnerGiftPro extends request<PartnerSendPartnerGiftOkPro>().of({ partnerId: INT, itemId: INT, num: INT }) {}
+export class PartnerSendPartnerGiftPro extends step<PartnerSendPartnerGiftOkPro>().of({ partnerId: INT, itemId: INT, num: INT }) {}
 export class PartnerSendPartnerGiftOkPro extends AbstractData {}
 /** 1 for one summon, -1 to use up the energy */
 export class PartnerCommitPartnerEventPro extends request<PartnerCommitPartnerEventOkPro>().of({ eventNum: INT }) {}
 /** whom the player met, and the children that were born; an empty text is none */
 export class PartnerCommitPartnerEventOkPro extends AbstractData.of({ partnerIds: INTS, childrenIds: STRINGS }) {}
-export class PartnerUsePartnerItemPro extends request<PartnerUsePartnerItemOkPro>().of({ partnerId: INT, itemId: INT }) {}
+export class PartnerUsePartnerItemPro extends step<PartnerUsePartnerItemOkPro>().of({ partnerId: INT, itemId: INT }) {}
 export class PartnerUsePartnerItemOkPro extends AbstractData {}
 export class PartnerBuyPartnerGiftPro extends request<PartnerBuyPartnerGiftOkPro>().of({ itemId: INT, itemNum: INT }) {}
 export class PartnerBuyPartnerGiftOkPro extends ItemData.of({ giftBuyNum: INT }) {}
@@ -52,7 +52,7 @@ export class PartnerChangePartnerPositionOkPro extends AbstractData.of({ partner
 export class PartnerUpPartnerRelationPro extends request<PartnerUpPartnerRelationOkPro>().of({ partnerId: INT, relationId: INT }) {}
 export class PartnerUpPartnerRelationOkPro extends AbstractData {}
 /** 1 the growing ones, 2 the adults */
-export class PartnerGetChildrenInfoPro extends request<PartnerGetChildrenInfoOkPro>().of({ stage: BYTE }) {}
+export class PartnerGetChildrenInfoPro extends question<PartnerGetChildrenInfoOkPro>().of({ stage: BYTE }) {}
 /** Records of children in lists side by side, each with the stage that it has reached. */
 export class PartnerGetChildrenInfoOkPro extends AbstractData.of({
   /** the child's own id, and its kind */
@@ -83,13 +83,13 @@ export class PartnerGetChildrenInfoOkPro extends AbstractData.of({
 export class PartnerNameChildrenPro extends request<PartnerNameChildrenOkPro>().of({ id: INT, childrenId: INT, name: STRING, learn: INT }) {}
 export class PartnerNameChildrenOkPro extends AbstractData {}
 /** learnNum is the number of steps */
-export class PartnerGrowChildrenPro extends request<PartnerGrowChildrenOkPro>().of({ id: INT, childrenId: INT, learnNum: INT }) {}
+export class PartnerGrowChildrenPro extends step<PartnerGrowChildrenOkPro>().of({ id: INT, childrenId: INT, learnNum: INT }) {}
 export class PartnerGrowChildrenOkPro extends ItemData {}
 /** 1 stays single, 2 seeks marriage */
 export class PartnerSelectChildrenLifePro extends request<PartnerSelectChildrenLifeOkPro>().of({ id: INT, childrenId: INT, life: INT }) {}
 export class PartnerSelectChildrenLifeOkPro extends ItemData {}
 /** refresh draws others */
-export class PartnerGetRecommendChildrenListPro extends request<PartnerGetRecommendChildrenListOkPro>().of({ refresh: BOOLEAN, sex: BYTE }) {}
+export class PartnerGetRecommendChildrenListPro extends request<PartnerGetRecommendChildrenListOkPro>('refresh').of({ refresh: BOOLEAN, sex: BYTE }) {}
 export class PartnerGetRecommendChildrenListOkPro extends AbstractData.of({
   refreshNum: INT,
   ids: INTS,
@@ -99,7 +99,7 @@ export class PartnerGetRecommendChildrenListOkPro extends AbstractData.of({
   playerIds: INTS,
   playerNames: STRINGS,
 }) {}
-export class PartnerGetPlayerChildrenListPro extends request<PartnerGetPlayerChildrenListOkPro>().of({ playerId: INT }) {}
+export class PartnerGetPlayerChildrenListPro extends question<PartnerGetPlayerChildrenListOkPro>().of({ playerId: INT }) {}
 export class PartnerGetPlayerChildrenListOkPro extends AbstractData.of({ ids: INTS, childrenIds: INTS, names: STRINGS, incomes: INTS, playerIds: INTS, playerNames: STRINGS }) {}
 /** proposes the child id to the child oid of the player otherId */
 export class PartnerApplyChildrenMarryPro extends request<PartnerApplyChildrenMarryOkPro>().of({ id: INT, childrenId: INT, otherId: INT, oid: INT, otherChildrenId: INT }) {}
@@ -110,7 +110,7 @@ export class PartnerAgreeChildrenMarryPro extends request<PartnerAgreeChildrenMa
 export class PartnerAgreeChildrenMarryOkPro extends ItemData {}
 export class PartnerRejectChildrenMarryPro extends request<PartnerRejectChildrenMarryOkPro>().of({ applyIds: INTS }) {}
 export class PartnerRejectChildrenMarryOkPro extends AbstractData {}
-export class PartnerGetChildrenApplyListPro extends request<PartnerGetChildrenApplyListOkPro>() {}
+export class PartnerGetChildrenApplyListPro extends question<PartnerGetChildrenApplyListOkPro>() {}
 /** proposals received: the own child, then who asks for it */
 export class PartnerGetChildrenApplyListOkPro extends AbstractData.of({
   applyIds: INTS,
@@ -124,7 +124,7 @@ export class PartnerGetChildrenApplyListOkPro extends AbstractData.of({
 }) {}
 export class PartnerUseChildrenItemPro extends request<PartnerUseChildrenItemOkPro>().of({ id: INT, childrenId: INT, itemId: INT, itemNum: INT }) {}
 export class PartnerUseChildrenItemOkPro extends AbstractData {}
-export class PartnerGetChildrenDetailPro extends request<PartnerGetChildrenDetailOkPro>().of({ playerId: INT, id: INT, childrenId: INT }) {}
+export class PartnerGetChildrenDetailPro extends question<PartnerGetChildrenDetailOkPro>().of({ playerId: INT, id: INT, childrenId: INT }) {}
 export class PartnerGetChildrenDetailOkPro extends AbstractData.of({ playerId: INT, id: INT, childrenId: INT, partnerId: INT, baseIncome: INT, income: INT }) {}
 export class PartnerSendPartnerRewardPro extends AbstractData.of({ receive: BOOLEAN }) {}
 

@@ -1,10 +1,10 @@
-import { AbstractData, ItemData, request } from './Base/AbstractData';
+import { AbstractData, ItemData, question, request, step } from './Base/AbstractData';
 import { BOOLEAN, INT, INTS, STRINGS } from './Base/fields';
 import { register } from './Base/ProtocolMap';
 import * as messages from './pet';
 
 /** without isUpLevel it only asks for the cost */
-export class PetUpPetLevelPro extends request<PetUpPetLevelOkPro>().of({ id: INT, petId: INT, isUpLevel: BOOLEAN }) {}
+export class PetUpPetLevelPro extends step<PetUpPetLevelOkPro>('isUpLevel').of({ id: INT, petId: INT, isUpLevel: BOOLEAN }) {}
 /** costNum is what the next level needs */
 export class PetUpPetLevelOkPro extends AbstractData.of({ costNum: INT, upLevel: BOOLEAN }) {}
 /** washes one part */
@@ -20,7 +20,7 @@ export class PetDestroyPetOkPro extends ItemData {}
 /** lets mounts go */
 export class PetSelfPetPro extends request<PetSelfPetOkPro>().of({ ids: INTS, petIds: INTS }) {}
 export class PetSelfPetOkPro extends ItemData.of({ ids: INTS, petIds: INTS }) {}
-export class PetGetPetInfoPro extends request<PetGetPetInfoOkPro>().of({ ids: INTS, petIds: INTS }) {}
+export class PetGetPetInfoPro extends question<PetGetPetInfoOkPro>().of({ ids: INTS, petIds: INTS }) {}
 /** Records of some or all mounts in lists side by side; parts joins the scores of each by "|". */
 export class PetGetPetInfoOkPro extends AbstractData.of({
   ids: INTS,

@@ -1,12 +1,12 @@
-import { AbstractData, ItemData, SingleItemData, request } from './Base/AbstractData';
+import { AbstractData, ItemData, SingleItemData, question, request } from './Base/AbstractData';
 import { BOOLEAN, BOOLEANS, BYTE, BYTES, INT, INTS, STRING, STRINGS } from './Base/fields';
 import { register } from './Base/ProtocolMap';
 import * as messages from './player';
 
-export class PlayerGetPlayerInfoPro extends request<PlayerGetPlayerInfoOkPro>().of({ playerId: INT, isRobot: BOOLEAN }) {}
+export class PlayerGetPlayerInfoPro extends question<PlayerGetPlayerInfoOkPro>().of({ playerId: INT, isRobot: BOOLEAN }) {}
 /** message is the player's declaration */
 export class PlayerGetPlayerInfoOkPro extends AbstractData.of({ playerInfoJson: STRING, message: STRING, currPointsId: INT }) {}
-export class PlayerGetPackListPro extends request<PlayerGetPackListOkPro>().of({ playerId: INT }) {}
+export class PlayerGetPackListPro extends question<PlayerGetPackListOkPro>().of({ playerId: INT }) {}
 /** playerItemId travels twice, here and in the base */
 export class PlayerGetPackListOkPro extends ItemData.of({ playerItemId: INTS, buyTime: INTS, itemExp: INTS }) {}
 /** nameType 1 the player, 2 the sect */
@@ -14,12 +14,12 @@ export class PlayerRenamePro extends request<PlayerRenameOkPro>().of({ nameType:
 export class PlayerRenameOkPro extends AbstractData.of({ nameType: INT, newName: STRING }) {}
 export class PlayerSaleItemPro extends request<PlayerSaleItemOkPro>().of({ playerItemId: INT, itemId: INT, saleNum: INT }) {}
 export class PlayerSaleItemOkPro extends AbstractData.of({ saleId: INT, saleNum: INT }) {}
-export class PlayerGetPlayerItemNumPro extends request<PlayerGetPlayerItemNumOkPro>().of({ itemId: INTS, itemType: BYTES, itemSubType: BYTES }) {}
+export class PlayerGetPlayerItemNumPro extends question<PlayerGetPlayerItemNumOkPro>().of({ itemId: INTS, itemType: BYTES, itemSubType: BYTES }) {}
 export class PlayerGetPlayerItemNumOkPro extends AbstractData.of({ itemId: INTS, itemNum: STRINGS }) {}
 /** playerItemId 0 leaves the choice of the bag entry to the server */
 export class PlayerUseItemPro extends request<PlayerUseItemOkPro>().of({ playerItemId: INT, itemId: INT, useNum: INT }) {}
 export class PlayerUseItemOkPro extends ItemData.of({ realUseNum: INT, effectMsg: STRING, effectValue: INT, effectType: INT, timeOut: INT }) {}
-export class PlayerGetPlayerDecorationPro extends request<PlayerGetPlayerDecorationOkPro>() {}
+export class PlayerGetPlayerDecorationPro extends question<PlayerGetPlayerDecorationOkPro>() {}
 /** using: head, frame, title, bubble. An expireTimes of 0 says that the decoration is not owned */
 export class PlayerGetPlayerDecorationOkPro extends AbstractData.of({ using: INTS, decorations: INTS, expireTimes: INTS, condition: BOOLEANS }) {}
 /** switches an option, see Checkbox */
@@ -70,12 +70,12 @@ export class PlayerReceivePlayerLevelOkPro extends ItemData.of({ status: INT }) 
 /** a guide is done or has passed its checkpoint; 0 after each role login */
 export class PlayerRecordPlayerGuidePro extends request<PlayerRecordPlayerGuideOkPro>().of({ guideId: INT }) {}
 export class PlayerRecordPlayerGuideOkPro extends AbstractData.of({ guideId: INT }) {}
-export class PlayerGetPlayPreviewInfoPro extends request<PlayerGetPlayPreviewInfoOkPro>() {}
+export class PlayerGetPlayPreviewInfoPro extends question<PlayerGetPlayPreviewInfoOkPro>() {}
 /** every preview in the order of its table, and whether its reward is taken */
 export class PlayerGetPlayPreviewInfoOkPro extends AbstractData.of({ playIds: INTS, receives: BOOLEANS }) {}
 export class PlayerReceivePlayPreviewPro extends request<PlayerReceivePlayPreviewOkPro>().of({ playId: INT }) {}
 export class PlayerReceivePlayPreviewOkPro extends ItemData {}
-export class PlayerGetPlayerLevelRewardListPro extends request<PlayerGetPlayerLevelRewardListOkPro>() {}
+export class PlayerGetPlayerLevelRewardListPro extends question<PlayerGetPlayerLevelRewardListOkPro>() {}
 export class PlayerGetPlayerLevelRewardListOkPro extends AbstractData.of({
   monthlyCard: BOOLEAN,
   /** the packs, each with its taken rewards: ordinary, and for the month card */
@@ -93,7 +93,7 @@ export class PlayerReceivePlayerLevelRewardOkPro extends ItemData {}
 export class PlayerSendOffTimeIncomePro extends AbstractData.of({ offTime: INT, receiveNow: STRING }) {}
 export class PlayerReceiveOffTimeIncomePro extends request<PlayerReceiveOffTimeIncomeOkPro>() {}
 export class PlayerReceiveOffTimeIncomeOkPro extends ItemData {}
-export class PlayerGetPlayerPromotePro extends request<PlayerGetPlayerPromoteOkPro>() {}
+export class PlayerGetPlayerPromotePro extends question<PlayerGetPlayerPromoteOkPro>() {}
 export class PlayerGetPlayerPromoteOkPro extends AbstractData.of({ playerCombats: STRING, maxPlayerCombats: STRING, receive: INTS }) {}
 export class PlayerReceivePlayerPromotePro extends request<PlayerReceivePlayerPromoteOkPro>().of({ stageId: INT }) {}
 export class PlayerReceivePlayerPromoteOkPro extends ItemData {}
@@ -109,7 +109,7 @@ export class PlayerReceiveTimeBoxOkPro extends ItemData.of({
   timeBoxItemName: STRINGS,
   timeBoxTime: INTS,
 }) {}
-export class PlayerPreviewDropContentPro extends request<PlayerPreviewDropContentOkPro>().of({ dropId: INT }) {}
+export class PlayerPreviewDropContentPro extends question<PlayerPreviewDropContentOkPro>().of({ dropId: INT }) {}
 export class PlayerPreviewDropContentOkPro extends ItemData {}
 /** Bag entries that changed. Counts are totals; 0 removes the entry. The states are JSON. */
 export class PlayerUpdateItemInfoPro extends AbstractData.of({ playerItemIds: INTS, itemIds: INTS, itemNums: INTS, extraJsons: STRINGS }) {}
@@ -118,7 +118,7 @@ export class PlayerFunctionOpenPro extends AbstractData.of({ ids: INTS }) {}
 export class PlayerChangeIconPro extends request<PlayerChangeIconOkPro>().of({ activeType: INT, iconId: INT }) {}
 export class PlayerChangeIconOkPro extends AbstractData {}
 export class PlayerNumEffectValuePro extends AbstractData.of({ effectId: INTS, effectValue: INTS }) {}
-export class PlayerGetBattlePassPro extends request<PlayerGetBattlePassOkPro>().of({ activityId: INT }) {}
+export class PlayerGetBattlePassPro extends question<PlayerGetBattlePassOkPro>().of({ activityId: INT }) {}
 export class PlayerGetBattlePassOkPro extends AbstractData.of({
   activityId: INT,
   level: INT,
@@ -138,7 +138,7 @@ export class PlayerGetBattlePassOkPro extends AbstractData.of({
 /** level -1 takes all rewards that are due */
 export class PlayerReceiveBattlePassPro extends request<PlayerReceiveBattlePassOkPro>().of({ activityId: INT, level: INT }) {}
 export class PlayerReceiveBattlePassOkPro extends ItemData {}
-export class PlayerGetPlayerGeniusInfoPro extends request<PlayerGetPlayerGeniusInfoOkPro>() {}
+export class PlayerGetPlayerGeniusInfoPro extends question<PlayerGetPlayerGeniusInfoOkPro>() {}
 export class PlayerGetPlayerGeniusInfoOkPro extends AbstractData.of({ currGeniusId: INTS, currGeniusLevel: INTS, geniusNum: INT }) {}
 export class PlayerUpPlayerGeniusLevelPro extends request<PlayerUpPlayerGeniusLevelOkPro>().of({ geniusId: STRINGS, upLevel: STRINGS }) {}
 export class PlayerUpPlayerGeniusLevelOkPro extends AbstractData {}
@@ -153,7 +153,7 @@ export class PlayerSendCreateRoleGiftPro extends AbstractData {}
 // The server knows no ids for these: they never travel.
 export class PlayerChangePlayerInfoPro extends request<PlayerChangePlayerInfoOkPro>().of({ changeType: BYTE, profession: BYTE, headId: BYTE, profile: STRING }) {}
 export class PlayerChangePlayerInfoOkPro extends AbstractData {}
-export class PlayerGetPlayerDefendInfoPro extends request<PlayerGetPlayerDefendInfoOkPro>().of({ playerId: INT, isRobot: BOOLEAN }) {}
+export class PlayerGetPlayerDefendInfoPro extends question<PlayerGetPlayerDefendInfoOkPro>().of({ playerId: INT, isRobot: BOOLEAN }) {}
 export class PlayerGetPlayerDefendInfoOkPro extends AbstractData.of({ playerShipId: INTS, shipId: INTS, shipLevel: INTS, shipRank: INTS }) {}
 export class PlayerPhoneBindPro extends request<PlayerPhoneBindOkPro>().of({ code: STRING }) {}
 export class PlayerPhoneBindOkPro extends ItemData.of({ result: INT }) {}
@@ -169,7 +169,7 @@ export class PlayerUpdateClientJsonPro extends request<PlayerUpdateClientJsonOkP
 export class PlayerUpdateClientJsonOkPro extends AbstractData {}
 export class PlayerUpgradeMilitaryPro extends request<PlayerUpgradeMilitaryOkPro>().of({ military: INT }) {}
 export class PlayerUpgradeMilitaryOkPro extends AbstractData {}
-export class PlayerCardInfoPro extends request<PlayerCardInfoOkPro>().of({ playerId: INT }) {}
+export class PlayerCardInfoPro extends question<PlayerCardInfoOkPro>().of({ playerId: INT }) {}
 export class PlayerCardInfoOkPro extends AbstractData.of({ playerId: INT, name: STRING, roleId: INT, friendState: BYTE, employeeNum: INT, isInvite: BOOLEAN, guide: BOOLEAN }) {}
 export class PlayerSendDropCellVoPro extends AbstractData.of({
   itemId: INTS,
@@ -190,9 +190,9 @@ export class PlayerUseOptionItemPro extends request<PlayerUseOptionItemOkPro>().
 export class PlayerUseOptionItemOkPro extends ItemData {}
 export class PlayerFuncOpendPro extends AbstractData.of({ funcOpends: INTS, openTime: STRINGS, endTime: STRINGS, roseNum: INT }) {}
 export class PlayerNewFuncOpenPro extends AbstractData.of({ newFuncs: INTS }) {}
-export class PlayerGetMapStatusListPro extends request<PlayerGetMapStatusListOkPro>() {}
+export class PlayerGetMapStatusListPro extends question<PlayerGetMapStatusListOkPro>() {}
 export class PlayerGetMapStatusListOkPro extends AbstractData.of({ mapIds: INTS, mapStatus: INTS, enterStatus: INTS, time: STRINGS }) {}
-export class PlayerGetOffAwardPro extends request<PlayerGetOffAwardOkPro>().of({ isGet: BOOLEAN, awardIndex: INT }) {}
+export class PlayerGetOffAwardPro extends request<PlayerGetOffAwardOkPro>('isGet').of({ isGet: BOOLEAN, awardIndex: INT }) {}
 export class PlayerGetOffAwardOkPro extends ItemData {}
 export class PlayerTriggerGuidePro extends request<PlayerTriggerGuideOkPro>().of({ guideId: INT, step: INT, isLastStep: BOOLEAN, idfa: STRING, channel: INT }) {}
 export class PlayerTriggerGuideOkPro extends AbstractData {}

@@ -1,4 +1,4 @@
-import { AbstractData, BeginFighting, ItemData, request } from './Base/AbstractData';
+import { AbstractData, BeginFighting, ItemData, question, request } from './Base/AbstractData';
 import { BOOLEAN, BOOLEANS, BYTE, INT, INTS, STRING, STRINGS } from './Base/fields';
 import { register } from './Base/ProtocolMap';
 import * as messages from './points';
@@ -6,9 +6,9 @@ import * as messages from './points';
 /** operation 1 switches the automatic march */
 export class PointsSetAutoChallengePro extends request<PointsSetAutoChallengeOkPro>().of({ operation: INT, state: BOOLEAN }) {}
 export class PointsSetAutoChallengeOkPro extends AbstractData.of({ autoChallengeMark: BOOLEAN, autoEventMark: BOOLEAN }) {}
-export class PointsGetPointsListPro extends request<PointsGetPointsListOkPro>().of({ chapterId: INT }) {}
+export class PointsGetPointsListPro extends question<PointsGetPointsListOkPro>().of({ chapterId: INT }) {}
 export class PointsGetPointsListOkPro extends AbstractData.of({ pointsId: INTS, firstDropIds: INTS, item_id_second: INTS, item_num_second: INTS, currPointId: INT }) {}
-export class PointsGetStarRewardInfoPro extends request<PointsGetStarRewardInfoOkPro>().of({ pointsId: INT }) {}
+export class PointsGetStarRewardInfoPro extends question<PointsGetStarRewardInfoOkPro>().of({ pointsId: INT }) {}
 export class PointsGetStarRewardInfoOkPro extends ItemData {}
 export class PointsReceiveStarRewardPro extends request<PointsReceiveStarRewardOkPro>().of({ pointsId: INT }) {}
 export class PointsReceiveStarRewardOkPro extends AbstractData {}
@@ -46,7 +46,7 @@ export class PointsWatchPointsPlotPro extends request<PointsWatchPointsPlotOkPro
 export class PointsWatchPointsPlotOkPro extends AbstractData {}
 export class PointsRaidsPointsPro extends request<PointsRaidsPointsOkPro>().of({ pointsId: INT, raidsNum: INT }) {}
 export class PointsRaidsPointsOkPro extends AbstractData.of({ mobility: INT, mobilityTime: INT, itemIds: STRINGS, itemNums: STRINGS }) {}
-export class PointsGetChapterListPro extends request<PointsGetChapterListOkPro>() {}
+export class PointsGetChapterListPro extends question<PointsGetChapterListOkPro>() {}
 export class PointsGetChapterListOkPro extends AbstractData.of({
   chapterIds: INTS,
   /** the five boxes of each chapter, joined by "|": 0 closed, 1 ready, 2 taken */
@@ -69,16 +69,16 @@ export class PointsGetChapterListOkPro extends AbstractData.of({
 }) {}
 export class PointsAddPointsTimesPro extends request<PointsAddPointsTimesOkPro>().of({ pointsId: INT, itemNum: INT }) {}
 export class PointsAddPointsTimesOkPro extends AbstractData.of({ restTimes: INT }) {}
-export class PointsHasPointsPro extends request<PointsHasPointsOkPro>().of({ chapterId: INT, firstOrLast: BYTE }) {}
+export class PointsHasPointsPro extends question<PointsHasPointsOkPro>().of({ chapterId: INT, firstOrLast: BYTE }) {}
 export class PointsHasPointsOkPro extends AbstractData {}
 export class PointsBeginHillPointsPro extends request<PointsBeginHillPointsOkPro>().of({ pointsType: BYTE, pointsId: INT }) {}
 export class PointsBeginHillPointsOkPro extends ItemData.of({ succeed: BOOLEAN }) {}
-export class PointsGetHillPointPro extends request<PointsGetHillPointOkPro>() {}
+export class PointsGetHillPointPro extends question<PointsGetHillPointOkPro>() {}
 export class PointsGetHillPointOkPro extends AbstractData.of({ pointId: INT, receiveItemNum: INT, lastReceiveTime: INT, itemNumSecond: INT }) {}
 export class PointsReceiveHillPointsPro extends request<PointsReceiveHillPointsOkPro>().of({ pointsType: BYTE }) {}
 export class PointsReceiveHillPointsOkPro extends ItemData {}
 /** chapterId -1 asks for the furthest chapter */
-export class PointsGetTowerPointPro extends request<PointsGetTowerPointOkPro>().of({ chapterId: INT }) {}
+export class PointsGetTowerPointPro extends question<PointsGetTowerPointOkPro>().of({ chapterId: INT }) {}
 /** stars: the three conditions of each stage joined by "|", above 0 when met */
 export class PointsGetTowerPointOkPro extends AbstractData.of({ chapterId: INT, stars: STRINGS, pointId: INT, starNum: INT, mobilityInfo: INTS }) {}
 /** the five slots of the line-up, 0 for an empty one */
@@ -86,7 +86,7 @@ export class PointsBeginTowerPointsPro extends request<PointsBeginTowerPointsOkP
 export class PointsBeginTowerPointsOkPro extends BeginFighting.of({ pointId: INT, star: INTS }) {}
 export class PointsRaidsPointsTowerPro extends request<PointsRaidsPointsTowerOkPro>().of({ pointId: INT, sweepNum: INT }) {}
 export class PointsRaidsPointsTowerOkPro extends ItemData.of({ mobilityInfo: INTS }) {}
-export class PointsGetCharacterListPro extends request<PointsGetCharacterListOkPro>() {}
+export class PointsGetCharacterListPro extends question<PointsGetCharacterListOkPro>() {}
 export class PointsGetCharacterListOkPro extends AbstractData.of({
   /** finished lives and their grades */
   characterIds: INTS,
@@ -112,9 +112,9 @@ export class PointsBeginCharacterOkPro extends BeginFighting.of({ nowId: INT, ev
 /** ends the life in progress */
 export class PointsFinishCharacterPro extends request<PointsFinishCharacterOkPro>() {}
 export class PointsFinishCharacterOkPro extends ItemData.of({ result: BOOLEAN, grandId: INT, property: INTS }) {}
-export class PointsGetCharacterHistoryListPro extends request<PointsGetCharacterHistoryListOkPro>().of({ characterId: INT }) {}
+export class PointsGetCharacterHistoryListPro extends question<PointsGetCharacterHistoryListOkPro>().of({ characterId: INT }) {}
 export class PointsGetCharacterHistoryListOkPro extends AbstractData.of({ characterIds: INT, property: STRINGS, grands: INTS }) {}
-export class PointsGetClimbTowerInfoPro extends request<PointsGetClimbTowerInfoOkPro>() {}
+export class PointsGetClimbTowerInfoPro extends question<PointsGetClimbTowerInfoOkPro>() {}
 /** towerId is the highest floor cleared; sweep: the floors below are open for a sweep after a reset */
 export class PointsGetClimbTowerInfoOkPro extends AbstractData.of({ towerId: INT, resetNum: INT, receives: BOOLEANS, topInfoJson: STRING, topValue: INT, sweep: BOOLEAN }) {}
 export class PointsBeginClimbTowerPro extends request<PointsBeginClimbTowerOkPro>().of({ towerId: INT }) {}
@@ -126,10 +126,10 @@ export class PointsCommitPointEventOkPro extends BeginFighting.of({ auto: BOOLEA
 export class PointsResetClimbTowerPro extends request<PointsResetClimbTowerOkPro>() {}
 export class PointsResetClimbTowerOkPro extends AbstractData {}
 /** the quick march; show only asks how far it could go */
-export class PointsDirectPointsPro extends request<PointsDirectPointsOkPro>().of({ show: BOOLEAN }) {}
+export class PointsDirectPointsPro extends request<PointsDirectPointsOkPro>('!show').of({ show: BOOLEAN }) {}
 /** moveNum: steps that it could make, or has made */
 export class PointsDirectPointsOkPro extends AbstractData.of({ show: BOOLEAN, costNum: STRING, moveNum: INT, prestigeNum: INT }) {}
-export class PointsSendPrestigePro extends request<PointsSendPrestigeOkPro>() {}
+export class PointsSendPrestigePro extends question<PointsSendPrestigeOkPro>() {}
 export class PointsSendPrestigeOkPro extends AbstractData.of({ prestigeNum: INT }) {}
 export class PointsBeginPrestigePro extends request<PointsBeginPrestigeOkPro>() {}
 /** the incomes of the reward for the army */
@@ -186,10 +186,10 @@ export class PointsGetMysteryListOkPro extends AbstractData.of({
   auto: BOOLEAN,
   costLuckDateNum: INT,
 }) {}
-export class PointsGetMysteryListPro extends request<PointsGetMysteryListOkPro>() {}
+export class PointsGetMysteryListPro extends question<PointsGetMysteryListOkPro>() {}
 export class PointsGetPointOkPro extends AbstractData.of({ pointId: INT }) {}
-export class PointsGetPointPro extends request<PointsGetPointOkPro>().of({ pointType: BYTE }) {}
+export class PointsGetPointPro extends question<PointsGetPointOkPro>().of({ pointType: BYTE }) {}
 export class PointsHookHillPointsOkPro extends ItemData {}
-export class PointsHookHillPointsPro extends request<PointsHookHillPointsOkPro>().of({ pointsType: BYTE, showItem: BOOLEAN }) {}
+export class PointsHookHillPointsPro extends request<PointsHookHillPointsOkPro>('!showItem').of({ pointsType: BYTE, showItem: BOOLEAN }) {}
 
 register('POINTS', messages);

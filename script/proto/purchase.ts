@@ -1,9 +1,9 @@
-import { AbstractData, ItemData, request } from './Base/AbstractData';
+import { AbstractData, ItemData, question, request } from './Base/AbstractData';
 import { BOOLEAN, BOOLEANS, BYTES, INT, INTS, STRING, STRINGS } from './Base/fields';
 import { register } from './Base/ProtocolMap';
 import * as messages from './purchase';
 
-export class PurchaseGetProductListPro extends request<PurchaseGetProductListOkPro>().of({ channelId: INT, cardType: INT }) {}
+export class PurchaseGetProductListPro extends question<PurchaseGetProductListOkPro>().of({ channelId: INT, cardType: INT }) {}
 /** isFirst: never bought yet, so it counts double */
 export class PurchaseGetProductListOkPro extends AbstractData.of({ productId: INTS, productType: INTS, productPrice: INTS, commodityId: STRINGS, isFirst: BOOLEANS }) {}
 export class PurchaseCheckProductInfoPro extends request<PurchaseCheckProductInfoOkPro>().of({ orderNum: STRING, channelId: INT, playerId: INT, key: STRING, productId: INT }) {}

@@ -1,9 +1,9 @@
-import { AbstractData, BeginFighting, ItemData, request } from './Base/AbstractData';
+import { AbstractData, BeginFighting, ItemData, question, request } from './Base/AbstractData';
 import { BOOLEAN, BOOLEANS, BYTE, BYTES, INT, INTS, STRING, STRINGS } from './Base/fields';
 import { register } from './Base/ProtocolMap';
 import * as messages from './pvp';
 
-export class PvpGetPvpAreaInfoPro extends request<PvpGetPvpAreaInfoOkPro>().of({ area: INT }) {}
+export class PvpGetPvpAreaInfoPro extends question<PvpGetPvpAreaInfoOkPro>().of({ area: INT }) {}
 export class PvpGetPvpAreaInfoOkPro extends AbstractData.of({
   placeIds: INTS,
   /** who holds each place: players are above 100000 */
@@ -21,7 +21,7 @@ export class PvpGetPvpAreaInfoOkPro extends AbstractData.of({
   helpEmployeeIds: INTS,
   mobilityInfo: INTS,
 }) {}
-export class PvpGetPvpPlaceInfoPro extends request<PvpGetPvpPlaceInfoOkPro>().of({ placeId: INT }) {}
+export class PvpGetPvpPlaceInfoPro extends question<PvpGetPvpPlaceInfoOkPro>().of({ placeId: INT }) {}
 export class PvpGetPvpPlaceInfoOkPro extends AbstractData.of({
   placeId: INT,
   playerId: INT,
@@ -43,7 +43,7 @@ export class PvpOccupyPvpPlaceOkPro extends BeginFighting.of({ result: BOOLEAN, 
 /** gives a place up */
 export class PvpFinishPvpPlacePro extends request<PvpFinishPvpPlaceOkPro>().of({ placeId: INT }) {}
 export class PvpFinishPvpPlaceOkPro extends ItemData {}
-export class PvpGetPvpTeamListPro extends request<PvpGetPvpTeamListOkPro>().of({ playerId: INT }) {}
+export class PvpGetPvpTeamListPro extends question<PvpGetPvpTeamListOkPro>().of({ playerId: INT }) {}
 export class PvpGetPvpTeamListOkPro extends AbstractData.of({
   playerId: INT,
   /** the place of each team: 0 none, below 0 the slot is locked */
@@ -61,10 +61,10 @@ export class PvpGetPvpTeamListOkPro extends AbstractData.of({
   helpPlaces: INTS,
   helpEmployeeIds: INTS,
 }) {}
-export class PvpGetPvpPlaceRecordListPro extends request<PvpGetPvpPlaceRecordListOkPro>() {}
+export class PvpGetPvpPlaceRecordListPro extends question<PvpGetPvpPlaceRecordListOkPro>() {}
 /** Attacks on the player's places. results: the place was lost; status 0: revenge is possible */
 export class PvpGetPvpPlaceRecordListOkPro extends AbstractData.of({ placeIds: INTS, playerInfo: STRINGS, takeNums: INTS, results: BOOLEANS, status: BYTES, createTimes: INTS }) {}
-export class PvpGetPvpConsortiaTopListPro extends request<PvpGetPvpConsortiaTopListOkPro>() {}
+export class PvpGetPvpConsortiaTopListPro extends question<PvpGetPvpConsortiaTopListOkPro>() {}
 export class PvpGetPvpConsortiaTopListOkPro extends AbstractData.of({
   ranks: INTS,
   consortiaIds: INTS,
@@ -77,7 +77,7 @@ export class PvpGetPvpConsortiaTopListOkPro extends AbstractData.of({
 /** holds a place for one more hour */
 export class PvpAddPvpPlaceEndTimePro extends request<PvpAddPvpPlaceEndTimeOkPro>().of({ placeId: INT }) {}
 export class PvpAddPvpPlaceEndTimeOkPro extends AbstractData {}
-export class PvpGetPvpDefendPlaceListPro extends request<PvpGetPvpDefendPlaceListOkPro>() {}
+export class PvpGetPvpDefendPlaceListPro extends question<PvpGetPvpDefendPlaceListOkPro>() {}
 export class PvpGetPvpDefendPlaceListOkPro extends AbstractData.of({
   playerIds: INTS,
   playerNames: STRINGS,
@@ -102,11 +102,11 @@ export class PvpBeginPvpDefendPlaceOkPro extends AbstractData {}
 /** pays to finish the escort at once */
 export class PvpReceivePvpDefendPlacePro extends request<PvpReceivePvpDefendPlaceOkPro>() {}
 export class PvpReceivePvpDefendPlaceOkPro extends ItemData {}
-export class PvpGetPvpDefendRecordListPro extends request<PvpGetPvpDefendRecordListOkPro>() {}
+export class PvpGetPvpDefendRecordListPro extends question<PvpGetPvpDefendRecordListOkPro>() {}
 /** logTypes 1 started an escort, 2 robbed a cart, else was robbed */
 export class PvpGetPvpDefendRecordListOkPro extends AbstractData.of({ logTypes: INTS, otherNames: STRINGS, defends: INTS, results: BOOLEANS, createTimes: INTS }) {}
 /** the next cart's grade: 0 asks, 1 draws it anew, 2 buys the highest */
-export class PvpGetPvpDefendPro extends request<PvpGetPvpDefendOkPro>().of({ operation: BYTE }) {}
+export class PvpGetPvpDefendPro extends request<PvpGetPvpDefendOkPro>('operation').of({ operation: BYTE }) {}
 export class PvpGetPvpDefendOkPro extends AbstractData.of({ defend: INT }) {}
 /** robs this player's cart */
 export class PvpRobPlayerDefendPro extends request<PvpRobPlayerDefendOkPro>().of({ playerId: INT }) {}
@@ -114,7 +114,7 @@ export class PvpRobPlayerDefendOkPro extends BeginFighting {}
 /** operation 1 sends a general to help, 0 calls him back */
 export class PvpHelpPvpPlacePro extends request<PvpHelpPvpPlaceOkPro>().of({ operation: INT, placeId: INT, employeeId: INT }) {}
 export class PvpHelpPvpPlaceOkPro extends AbstractData.of({ helpInfos: STRINGS }) {}
-export class PvpGetPvpPlayerTopListPro extends request<PvpGetPvpPlayerTopListOkPro>() {}
+export class PvpGetPvpPlayerTopListPro extends question<PvpGetPvpPlayerTopListOkPro>() {}
 export class PvpGetPvpPlayerTopListOkPro extends AbstractData.of({
   ranks: INTS,
   playerInfos: STRINGS,
@@ -129,6 +129,6 @@ export class PvpGetPvpPlayerTopListOkPro extends AbstractData.of({
 export class PvpBeginPvpRobPlaceOkPro extends ItemData.of({ fightSign: BOOLEAN, result: BOOLEAN }) {}
 export class PvpBeginPvpRobPlacePro extends request<PvpBeginPvpRobPlaceOkPro>().of({ playerId: INT, placeId: INT, employeeIds: INTS }) {}
 export class PvpGetPvpDefendRobInfoOkPro extends AbstractData.of({ defend: INT }) {}
-export class PvpGetPvpDefendRobInfoPro extends request<PvpGetPvpDefendRobInfoOkPro>().of({ operation: BYTE }) {}
+export class PvpGetPvpDefendRobInfoPro extends request<PvpGetPvpDefendRobInfoOkPro>('operation').of({ operation: BYTE }) {}
 
 register('PVP', messages);

@@ -1,4 +1,4 @@
-import { AbstractData, request } from './Base/AbstractData';
+import { AbstractData, question, request } from './Base/AbstractData';
 import { BOOLEAN, BYTE, BYTES, INT, INTS, STRING, STRINGS } from './Base/fields';
 import { register } from './Base/ProtocolMap';
 import * as messages from './server';
@@ -64,7 +64,7 @@ export class ServerSendTokenPro extends AbstractData.of({
   ipdId: INT,
   ios: BYTE,
 }) {}
-export class ServerGetAccountInfoPro extends request<ServerGetAccountInfoOkPro>().of({ uuid: STRING, areaId: STRING }) {}
+export class ServerGetAccountInfoPro extends question<ServerGetAccountInfoOkPro>().of({ uuid: STRING, areaId: STRING }) {}
 export class ServerGetAccountInfoOkPro extends AbstractData.of({ accountId: INT, gameAccountId: INT, accountName: STRING, accountPwd: STRING }) {}
 
 register('SERVER', messages);

@@ -1,9 +1,9 @@
-import { AbstractData, ItemData, request } from './Base/AbstractData';
+import { AbstractData, ItemData, question, request } from './Base/AbstractData';
 import { BOOLEAN, BOOLEANS, BYTE, BYTES, INT, INTS, STRING, STRINGS } from './Base/fields';
 import { register } from './Base/ProtocolMap';
 import * as messages from './task';
 
-export class TaskGetTaskListPro extends request<TaskGetTaskListOkPro>() {}
+export class TaskGetTaskListPro extends question<TaskGetTaskListOkPro>() {}
 export class TaskGetTaskListOkPro extends AbstractData.of({
   taskId: INTS,
   taskType: BYTES,
@@ -33,7 +33,7 @@ export class TaskTargetTaskPro extends request<TaskTargetTaskOkPro>().of({ taskI
 export class TaskTargetTaskOkPro extends AbstractData.of({ success: BOOLEAN }) {}
 export class TaskUpTaskLevelPro extends request<TaskUpTaskLevelOkPro>() {}
 export class TaskUpTaskLevelOkPro extends AbstractData.of({ level: INT }) {}
-export class TaskGetAffairTaskInfoPro extends request<TaskGetAffairTaskInfoOkPro>() {}
+export class TaskGetAffairTaskInfoPro extends question<TaskGetAffairTaskInfoOkPro>() {}
 /** affairs in the city, on the map, and when the next one comes; times in epoch seconds */
 export class TaskGetAffairTaskInfoOkPro extends AbstractData.of({
   affairIds: INTS,
@@ -50,7 +50,7 @@ export class TaskCommitAffairTaskOkPro extends ItemData.of({ affairResult: BOOLE
 // The server knows no ids for these: they never travel.
 export class TaskFinishSandTaskPro extends request<TaskFinishSandTaskOkPro>() {}
 export class TaskFinishSandTaskOkPro extends AbstractData {}
-export class TaskGetPointsStatusPro extends request<TaskGetPointsStatusOkPro>() {}
+export class TaskGetPointsStatusPro extends question<TaskGetPointsStatusOkPro>() {}
 export class TaskGetPointsStatusOkPro extends AbstractData {}
 export class TaskReceiveTaskLivelyBoxPro extends request<TaskReceiveTaskLivelyBoxOkPro>() {}
 export class TaskReceiveTaskLivelyBoxOkPro extends AbstractData {}

@@ -1,4 +1,4 @@
-import { AbstractData, ItemData, request } from './Base/AbstractData';
+import { AbstractData, ItemData, question, request } from './Base/AbstractData';
 import { BOOLEAN, BOOLEANS, BYTE, INT, INTS, STRING, STRINGS } from './Base/fields';
 import { register } from './Base/ProtocolMap';
 import * as messages from './trade';
@@ -6,10 +6,10 @@ import * as messages from './trade';
 export class TradeLotteryItemsPro extends request<TradeLotteryItemsOkPro>().of({ lotteryId: BYTE }) {}
 export class TradeLotteryItemsOkPro extends ItemData {}
 /** the prizes of a recruiting pool */
-export class TradePreviewLotteryPro extends request<TradePreviewLotteryOkPro>().of({ lotteryType: INT }) {}
+export class TradePreviewLotteryPro extends question<TradePreviewLotteryOkPro>().of({ lotteryType: INT }) {}
 export class TradePreviewLotteryOkPro extends AbstractData.of({ itemIds: INTS, itemNums: INTS, weight: INTS }) {}
 /** the shop, see MarketEnum; isRefresh pays for new goods */
-export class TradeGetItemListPro extends request<TradeGetItemListOkPro>().of({ shopType: INT, isRefresh: BOOLEAN, channelId: INT, cardType: INT }) {}
+export class TradeGetItemListPro extends request<TradeGetItemListOkPro>('isRefresh').of({ shopType: INT, isRefresh: BOOLEAN, channelId: INT, cardType: INT }) {}
 export class TradeGetItemListOkPro extends AbstractData.of({
   shopId: INTS,
   shopSubType: INTS,
@@ -37,9 +37,9 @@ export class TradeGetItemListOkPro extends AbstractData.of({
 /** itemId and itemNum are the row's goods, joined by "|" */
 export class TradeBuyItemPro extends request<TradeBuyItemOkPro>().of({ shopType: BYTE, shopId: INT, itemId: STRING, itemNum: STRING, buyCount: INT }) {}
 export class TradeBuyItemOkPro extends ItemData.of({ shopType: BYTE, shopId: INT, restNum: INT, restDailyTimes: INT }) {}
-export class TradeGetLotteryInfoPro extends request<TradeGetLotteryInfoOkPro>().of({ lotteryType: BYTE }) {}
+export class TradeGetLotteryInfoPro extends question<TradeGetLotteryInfoOkPro>().of({ lotteryType: BYTE }) {}
 export class TradeGetLotteryInfoOkPro extends AbstractData.of({ freeStatus: BOOLEAN, smallLotteryNum: INT, bigLotteryNum: INT }) {}
-export class TradeGetGodLotteryInfoPro extends request<TradeGetGodLotteryInfoOkPro>() {}
+export class TradeGetGodLotteryInfoPro extends question<TradeGetGodLotteryInfoOkPro>() {}
 /** freeLottery: today's free draw is used. message: names and prizes joined by "|" */
 export class TradeGetGodLotteryInfoOkPro extends AbstractData.of({ godLotteryPoolId: INT, freeLottery: BOOLEAN, lotteryNum: INT, message: STRINGS }) {}
 /** diamond 1 pays with jade in place of draw items */
@@ -48,7 +48,7 @@ export class TradeGodLotteryItemsOkPro extends ItemData {}
 /** the reward for many draws */
 export class TradeReceiveGodLotteryTaskPro extends request<TradeReceiveGodLotteryTaskOkPro>() {}
 export class TradeReceiveGodLotteryTaskOkPro extends ItemData {}
-export class TradeGetMovieInfoPro extends request<TradeGetMovieInfoOkPro>() {}
+export class TradeGetMovieInfoPro extends question<TradeGetMovieInfoOkPro>() {}
 export class TradeGetMovieInfoOkPro extends AbstractData.of({ movieIds: INTS, buyTimes: INTS }) {}
 export class TradeReceiveMoviePro extends request<TradeReceiveMovieOkPro>().of({ movieId: INT }) {}
 export class TradeReceiveMovieOkPro extends ItemData {}
@@ -56,25 +56,25 @@ export class TradeBuyPlayerLevelItemPro extends request<TradeBuyPlayerLevelItemO
 export class TradeBuyPlayerLevelItemOkPro extends ItemData {}
 export class TradeBuyGmItemPro extends request<TradeBuyGmItemOkPro>().of({ gmLevel: INT, shopId: INT, buyCount: INT }) {}
 export class TradeBuyGmItemOkPro extends ItemData {}
-export class TradeGetPrivilegeListPro extends request<TradeGetPrivilegeListOkPro>() {}
+export class TradeGetPrivilegeListPro extends question<TradeGetPrivilegeListOkPro>() {}
 export class TradeGetPrivilegeListOkPro extends AbstractData {}
 export class TradeBuyPrivilegePro extends request<TradeBuyPrivilegeOkPro>() {}
 export class TradeBuyPrivilegeOkPro extends AbstractData {}
 /** an empty list asks for the stamina of every copy */
-export class TradeGetMobilityInfoPro extends request<TradeGetMobilityInfoOkPro>().of({ mobilityIds: INTS }) {}
+export class TradeGetMobilityInfoPro extends question<TradeGetMobilityInfoOkPro>().of({ mobilityIds: INTS }) {}
 export class TradeGetMobilityInfoOkPro extends AbstractData.of({ mobilityIds: INTS, mobilityInfos: STRINGS }) {}
 /** buys further goes at something, see TiliType */
 export class TradeBuyCountPro extends request<TradeBuyCountOkPro>().of({ countId: INT, counts: INT }) {}
 export class TradeBuyCountOkPro extends AbstractData.of({ countId: INTS, countNum: INTS, maxCountNum: INTS }) {}
-export class TradeGetCountInfoPro extends request<TradeGetCountInfoOkPro>().of({ countId: INT }) {}
+export class TradeGetCountInfoPro extends question<TradeGetCountInfoOkPro>().of({ countId: INT }) {}
 /** what the next purchase costs, and how many of the day's are made */
 export class TradeGetCountInfoOkPro extends AbstractData.of({ itemId: INT, itemNum: INT, maxCount: INT, nowCount: INT }) {}
 /** changes premium jade into jade, or buys items for jade */
 export class TradeBuySingleItemPro extends request<TradeBuySingleItemOkPro>().of({ itemId: INT, itemNum: INT }) {}
 export class TradeBuySingleItemOkPro extends ItemData {}
-export class TradeGetLotteryHistoryPro extends request<TradeGetLotteryHistoryOkPro>().of({ lotteryType: INT }) {}
+export class TradeGetLotteryHistoryPro extends question<TradeGetLotteryHistoryOkPro>().of({ lotteryType: INT }) {}
 export class TradeGetLotteryHistoryOkPro extends AbstractData.of({ itemIds: INTS, itemNums: INTS }) {}
-export class TradeGetEmployeeLotteryInfoPro extends request<TradeGetEmployeeLotteryInfoOkPro>() {}
+export class TradeGetEmployeeLotteryInfoPro extends question<TradeGetEmployeeLotteryInfoOkPro>() {}
 export class TradeGetEmployeeLotteryInfoOkPro extends AbstractData.of({
   /** in epoch seconds */
   nextFreeTime: INT,

@@ -6,7 +6,7 @@ import { activityTimes } from '../data/home/activityTimes';
 import { player } from '../data/player/PlayerInfoModel';
 import { ActId, CCYID, Checkbox, GoodId, Phrase } from '../names/enums';
 import { UIID } from '../names/UIID';
-import { sendOnce } from '../network/sendOnce';
+import { send } from '../network/talk';
 import { TradeBuySingleItemPro } from '../proto/trade';
 import { leadTo } from './DetectionOpen';
 import { ask } from './phrases';
@@ -39,7 +39,7 @@ function offerJade(gap: number) {
 }
 function exchange(gap: number) {
   if (player().isOn(Checkbox.isAutoExchange))
-    sendOnce(TradeBuySingleItemPro, { itemId: CCYID.JADE, itemNum: gap });
+    send(TradeBuySingleItemPro, { itemId: CCYID.JADE, itemNum: gap });
   else uiManager.open(UIID.UIDeficiencyView, { gap });
 }
 

@@ -1,7 +1,8 @@
 // What tests of screens need: the game's own prefabs on its canvas, and time.
-import { assets, Scene } from '@engine';
+import { assets, Button, Scene } from '@engine';
 import type { UIID } from '../names/UIID';
 import { canvas } from './canvas';
+import { hears } from './oneTap';
 import { forget } from './presently';
 import { UICF } from './UICF';
 import { uiManager } from './UIManager';
@@ -20,6 +21,8 @@ assets.add(
     Object.entries(import.meta.glob('../../assets/**/*.tsx')).map(([path, load]) => [path, () => read(load)]),
   ),
 );
+
+Button.hears = hears;
 
 /** a scene on which no screen is open */
 export function emptyScene() {

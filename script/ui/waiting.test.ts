@@ -2,7 +2,7 @@ import { Button, clock, Node, Scene } from '@engine';
 import { afterEach, expect, test, vi } from 'vitest';
 import { FakeServer } from '../network/FakeServer';
 import { Request } from '../network/Request';
-import { sendOnce } from '../network/sendOnce';
+import { send } from '../network/talk';
 import { ErrorProtocolErrorPro } from '../proto/error';
 import { TradeBuyCountOkPro, TradeBuyCountPro } from '../proto/trade';
 import { showLoading, showWaiting } from './waiting';
@@ -30,7 +30,7 @@ function stage(onTap: () => void) {
 test('a button is pale while the server takes its time to answer what it did', () => {
   vi.spyOn(console, 'debug').mockReturnValue();
   const server = new FakeServer(),
-    { scene, isPaleAfter } = stage(() => void sendOnce(TradeBuyCountPro, { countId: 1, counts: 1 }));
+    { scene, isPaleAfter } = stage(() => void send(TradeBuyCountPro, { countId: 1, counts: 1 }));
   Request.onDeed = showWaiting;
   for (const answer of [() => server.say(TradeBuyCountOkPro), () => server.say(ErrorProtocolErrorPro)]) {
     scene.tap('buy');

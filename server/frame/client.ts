@@ -1,5 +1,6 @@
 import { AccountRoleActorLoginPro, AccountRoleActorRepeatPro } from '@script/proto/account';
-import type { AbstractData } from '@script/proto/Base/AbstractData';
+import { AbstractData } from '@script/proto/Base/AbstractData';
+import { numbered } from '@script/proto/Base/packet';
 import { readRequest } from '@script/proto/Base/serverEnd';
 import { ErrorProtocolErrorPro } from '@script/proto/error';
 import { type Answer, type Frame, Refusal, handlerOf, reply } from './answer';
@@ -91,13 +92,16 @@ export class Client {
     }
     const { told } = this;
     try {
-      this.sendAll(this.perform(() => handler(this, request)));
+      this.sendAll(
+        this.perform(() => handler(this, request)),
+        request,
+      );
       // who enters is told everything after the reply
       if (told !== this.told) this.inform();
     } catch (error) {
       if (!(error instanceof Refusal)) console.error(`${name} failed:`, error);
       const cause = error instanceof Refusal ? error.message : '服务器开小差了，请稍后再试';
-      this.send(reply(ErrorProtocolErrorPro, { cause }));
+      this.sendAll(reply(ErrorProtocolErrorPro, { cause }), request);
       if (told !== this.told) this.leave();
     }
   }
@@ -122,8 +126,9 @@ export class Client {
       if (!(error instanceof Unkept)) throw error;
     }
   }
-  private sendAll(answer: Answer) {
-    for (const frame of [answer ?? []].flat()) this.send(frame);
+  /** An answer bears the number of its request, by which the game knows who has asked. */
+  private sendAll(answer: Answer, { serialNum } = new AbstractData()) {
+    for (const frame of [answer ?? []].flat()) this.send(serialNum ? numbered(frame, serialNum) : frame);
   }
   /** From now on the player plays here, and nowhere else. What he missed is told him after the present reply. */
   enter(player: Player) {

@@ -1,7 +1,6 @@
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
 import { UIID } from '../../names/UIID';
-import { sendOnce } from '../../network/sendOnce';
 import { receive, send } from '../../network/talk';
 import {
   EmployeeEmployeeGiftFavorCountPro,
@@ -44,19 +43,19 @@ export class PVECopyModel {
     return send(EmployeeEmployeeGiftFollowListPro);
   }
   giveGiftToHero(employeeId: number[]) {
-    return sendOnce(EmployeeEmployeeGiftGivingPro, { employeeId });
+    return send(EmployeeEmployeeGiftGivingPro, { employeeId });
   }
   fightToHero(employeeId: number) {
-    return sendOnce(EmployeeEmployeeGiftFightPro, { employeeId });
+    return send(EmployeeEmployeeGiftFightPro, { employeeId });
   }
   gzHero(employeeId: number, follow: boolean) {
-    return sendOnce(EmployeeEmployeeGiftFollowPro, { employeeId, follow });
+    return send(EmployeeEmployeeGiftFollowPro, { employeeId, follow });
   }
   SetCacheBuyCountHeroId(employeeId: number, giftsWelcome = 0) {
     Object.assign(this, { cacheBuyCountHeroId: employeeId, giftsWelcome });
   }
   addHeroGiftCount(count: number) {
-    return sendOnce(EmployeeEmployeeGiftFavorCountPro, { employeeId: this.cacheBuyCountHeroId, count });
+    return send(EmployeeEmployeeGiftFavorCountPro, { employeeId: this.cacheBuyCountHeroId, count });
   }
 
   enterMap(map: number) {

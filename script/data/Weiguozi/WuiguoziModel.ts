@@ -1,4 +1,3 @@
-import { sendOnce } from '../../network/sendOnce';
 import { send } from '../../network/talk';
 import {
   PointsBeginTowerPointsPro,
@@ -22,10 +21,10 @@ export class WuiguoziModel {
   }
   /** five places, 0 for one that stays empty */
   onBeginTowerPoints(employeeIds: number[], pointId: number) {
-    return sendOnce(PointsBeginTowerPointsPro, { employeeIds, pointId });
+    return send(PointsBeginTowerPointsPro, { employeeIds, pointId });
   }
   onRaidsPointsTower(pointId: number, sweepNum: number) {
-    return sendOnce(PointsRaidsPointsTowerPro, { pointId, sweepNum });
+    return send(PointsRaidsPointsTowerPro, { pointId, sweepNum });
   }
 }
 export const starChart = modelOf(WuiguoziModel);

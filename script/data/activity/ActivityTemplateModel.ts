@@ -5,7 +5,6 @@ import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
 import { ActId, redDotType, TaskStatus } from '../../names/enums';
 import { UIID } from '../../names/UIID';
-import { sendOnce } from '../../network/sendOnce';
 import { messageOf, receive, send } from '../../network/talk';
 import {
   ActivitiesBreakGoldenEggPro,
@@ -93,7 +92,7 @@ export class ActivityTemplateModel {
   }
   /** rewards the army for it */
   onBeginPrestige() {
-    return sendOnce(PointsBeginPrestigePro);
+    return send(PointsBeginPrestigePro);
   }
   /** the more the grateful city gives, the more each thank-you counts */
   private onBeginPrestigeOk({ prestigeIncomes: incomes }: PointsBeginPrestigeOkPro) {
@@ -208,7 +207,7 @@ export class ActivityTemplateModel {
     return messageOf(ActivitiesGetUnlimitedOkPro);
   }
   getUnlimitedReward(rechargeGiftId: number) {
-    return sendOnce(ActivitiesUnlimitedRewardPro, { rechargeGiftId });
+    return send(ActivitiesUnlimitedRewardPro, { rechargeGiftId });
   }
   private onUnlimited({ buyFlag, rewardFlag }: ActivitiesGetUnlimitedOkPro) {
     callTo(
@@ -239,21 +238,21 @@ export class ActivityTemplateModel {
 
   /** takes a reward that is named by its kind alone */
   receiveItem(receiveType: number) {
-    return sendOnce(ActivitiesReceiveItemPro, { receiveType });
+    return send(ActivitiesReceiveItemPro, { receiveType });
   }
   getNewSeverGift() {
     return this.receiveItem(NEW_SERVER)?.answered(() => this.getNewSeverDatas());
   }
   /** takes the reward of an activity's task */
   onReceiveActivitiesContent(contentId: number) {
-    return sendOnce(ActivitiesReceiveActivitiesContentPro, { contentId });
+    return send(ActivitiesReceiveActivitiesContentPro, { contentId });
   }
 
   onGetActivityRedPack() {
     return send(ActivityGetActivityRedPackPro);
   }
   onReceiveActivityRedPack(contentId: number) {
-    return sendOnce(ActivityReceiveActivityRedPackPro, { contentId });
+    return send(ActivityReceiveActivityRedPackPro, { contentId });
   }
 
   /** the packs of a week or a month, by their activity */
@@ -262,7 +261,7 @@ export class ActivityTemplateModel {
   }
   /** takes one that costs nothing */
   buyWeekGift(activityId: number, packId: number) {
-    return sendOnce(ActivitiesReceiveFreeRoundPackPro, { activityId, packId });
+    return send(ActivitiesReceiveFreeRoundPackPro, { activityId, packId });
   }
 
   /** epoch seconds until which a ranking shows its places; 0 for none */

@@ -3,7 +3,6 @@ import type { TaskRewardConfig } from '../../config/rows';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
 import { redDotType } from '../../names/enums';
-import { sendOnce } from '../../network/sendOnce';
 import { messageOf, receive, send } from '../../network/talk';
 import {
   ActivitiesBuyActivitiesOkPro,
@@ -96,7 +95,7 @@ export class CornucopiaModel {
   }
   /** The fund of levels can be paid in jade as well. */
   BuyActivities(activitiesId: number) {
-    return sendOnce(ActivitiesBuyActivitiesPro, { activitiesId });
+    return send(ActivitiesBuyActivitiesPro, { activitiesId });
   }
   /** takes a step of the fund whose steps are of that type */
   ReceiveAward(sort: number, receiveType: number) {

@@ -3,7 +3,6 @@ import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
 import { CCYID, Tunable } from '../../names/enums';
 import { UIID } from '../../names/UIID';
-import { sendOnce } from '../../network/sendOnce';
 import { messageOf, receive, send } from '../../network/talk';
 import {
   GvgPartyBeginPro,
@@ -101,10 +100,10 @@ export class FeastModel {
 
   createParty(partyId: number) {
     if (this.checkPartyTime() && hasGood(CCYID.JADE, ConfigHelper.getPartyConfig(partyId)!.cost))
-      sendOnce(GvgPartyBeginPro, { partyId })?.answered(() => this.enter(player().playerInfo.playerId));
+      send(GvgPartyBeginPro, { partyId })?.answered(() => this.enter(player().playerInfo.playerId));
   }
   joinParty(host: number, partyGift: number) {
-    return sendOnce(GvgPartyJoinPro, { playerId: host, partyGift })?.answered(() => this.enter(host));
+    return send(GvgPartyJoinPro, { playerId: host, partyGift })?.answered(() => this.enter(host));
   }
   private enter(host: number) {
     const status = this.getParyStatus();
@@ -136,7 +135,7 @@ export class FeastModel {
   }
 
   fightPartyBoss() {
-    return sendOnce(GvgPartyFightPro)?.answered(record => battle().goBattle(record));
+    return send(GvgPartyFightPro)?.answered(record => battle().goBattle(record));
   }
   sendPartyBoss() {
     return send(GvgPartyBossPro);
@@ -155,10 +154,10 @@ export class FeastModel {
   }
   /** an envelope of the kind at that place of the table, from 1 */
   sendRed(redId: number, message: string) {
-    return sendOnce(GvgPartySendRedPro, { redId, message });
+    return send(GvgPartySendRedPro, { redId, message });
   }
   getRed(index: number) {
-    return sendOnce(GvgPartyRedReceivePro, { index })?.answered(this.sendGuestGift, this);
+    return send(GvgPartyRedReceivePro, { index })?.answered(this.sendGuestGift, this);
   }
 
   sendInvite() {
@@ -166,7 +165,7 @@ export class FeastModel {
   }
   /** to the world or to the union, by the number of the chat's channel */
   inviteParty(channel: number) {
-    return sendOnce(GvgPartyInvitePro, { channel })?.answered(this.onInvited, this);
+    return send(GvgPartyInvitePro, { channel })?.answered(this.onInvited, this);
   }
   private onInvited({ inviteTime }: GvgPartyInviteOkPro) {
     TipsMgr.showTips('已成功发送邀请');
@@ -184,20 +183,17 @@ export class FeastModel {
     return messageOf(GvgPartyGiftListOkPro);
   }
   getGuestGift(guest: number) {
-    return sendOnce(GvgPartyReceiveGiftPro, { playerId: guest, redIndex: 0 })?.answered(
-      this.sendGuestGift,
-      this,
-    );
+    return send(GvgPartyReceiveGiftPro, { playerId: guest, redIndex: 0 })?.answered(this.sendGuestGift, this);
   }
   getGuestRed(redIndex: number) {
-    return sendOnce(GvgPartyReceiveGiftPro, { playerId: 0, redIndex })?.answered(this.sendGuestGift, this);
+    return send(GvgPartyReceiveGiftPro, { playerId: 0, redIndex })?.answered(this.sendGuestGift, this);
   }
   getAllGuestGift() {
-    return sendOnce(GvgPartyReceiveAllPro)?.answered(this.sendGuestGift, this);
+    return send(GvgPartyReceiveAllPro)?.answered(this.sendGuestGift, this);
   }
   /** a box of the mood, 1 to 3 */
   getProssBox(sort: number) {
-    return sendOnce(GvgPartyBoxPro, { sort })?.answered(this.sendPartyData, this);
+    return send(GvgPartyBoxPro, { sort })?.answered(this.sendPartyData, this);
   }
 }
 

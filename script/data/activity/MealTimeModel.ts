@@ -2,7 +2,6 @@ import { ConfigHelper } from '../../config/ConfigHelper';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
 import { redDotType, Tunable } from '../../names/enums';
-import { sendOnce } from '../../network/sendOnce';
 import { receive, send } from '../../network/talk';
 import {
   ActivitiesGetDailyTimeRewardInfoOkPro,
@@ -34,7 +33,7 @@ export class MealTimeModel {
   }
   /** takes a meal, from 1; a missed one is paid for */
   onReceive(stage: number) {
-    return sendOnce(ActivitiesReceiveDailyTimeRewardPro, { stage });
+    return send(ActivitiesReceiveDailyTimeRewardPro, { stage });
   }
 
   private get dispersion() {

@@ -1,7 +1,6 @@
 import { ConfigManager } from '../../config/ConfigManager';
 import type { ActivitiesContentConfig } from '../../config/rows';
 import { ActId, gressReward, MarketEnum, TaskStatus } from '../../names/enums';
-import { sendOnce } from '../../network/sendOnce';
 import { messageOf, send } from '../../network/talk';
 import {
   ActivitiesGetActivitiesTemplateTaskOkPro,
@@ -67,7 +66,7 @@ export class SevenTargetModel {
       ?.answered(list => (this.goods = entriesOf(list)));
   }
   getTaskReward(contentId: number) {
-    return sendOnce(ActivitiesReceiveActivitiesContentPro, { contentId });
+    return send(ActivitiesReceiveActivitiesContentPro, { contentId });
   }
   upSevenTargeBox(sort: number) {
     return tasks().receiveTask(this.variant.receiveType, sort);

@@ -3,7 +3,6 @@ import type { SignRewardConfig } from '../../config/rows';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
 import { redDotType } from '../../names/enums';
-import { sendOnce } from '../../network/sendOnce';
 import { receive, send } from '../../network/talk';
 import {
   ActivitiesGetSignAwardListOkPro,
@@ -50,11 +49,11 @@ export class SignInActivityModel {
     return send(ActivitiesGetSignAwardListPro);
   }
   GetSignInAward(signType: SignTrack, day: number) {
-    return sendOnce(ActivitiesSignPro, { signType, day });
+    return send(ActivitiesSignPro, { signType, day });
   }
   /** signs a day that was missed */
   GetRepairSign(day: number) {
-    return sendOnce(ActivitiesRepairSignPro, { day });
+    return send(ActivitiesRepairSignPro, { day });
   }
 
   /** asks how many missed days were signed in this cycle, and may be */

@@ -3,7 +3,6 @@ import { ConfigHelper } from '../../config/ConfigHelper';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
 import { redDotType } from '../../names/enums';
-import { sendOnce } from '../../network/sendOnce';
 import { receive, send } from '../../network/talk';
 import {
   ActivitiesGetSevenLoginInfoOkPro,
@@ -30,7 +29,7 @@ export class SigninModel {
   }
   /** takes the gift of a day, from 1 */
   onReceiveSevenLogin(day: number, contentId: number) {
-    return sendOnce(ActivitiesReceiveSevenLoginPro, { day, contentId });
+    return send(ActivitiesReceiveSevenLoginPro, { day, contentId });
   }
   /** what a day brings; here and below the first day is 0 */
   contentOf(day: number) {

@@ -2,8 +2,7 @@ import { ConfigHelper } from '../../config/ConfigHelper';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
 import { ItemType, redDotType } from '../../names/enums';
-import { sendOnce } from '../../network/sendOnce';
-import { receive } from '../../network/talk';
+import { receive, send } from '../../network/talk';
 import { PlayerSelectItemPro, PlayerUseItemOkPro, PlayerUseItemPro } from '../../proto/player';
 import { TipsMgr } from '../../screens/TipsMgr';
 import { modelOf } from '../modelOf';
@@ -47,11 +46,11 @@ export class BagModel {
 
   /** False when nothing was asked for, such as by the second half of a double tap. */
   onUseItem(playerItemId: number, itemId: number, count: number) {
-    return sendOnce(PlayerUseItemPro, { playerItemId, itemId, useNum: Math.min(count, MOST_AT_ONCE) });
+    return send(PlayerUseItemPro, { playerItemId, itemId, useNum: Math.min(count, MOST_AT_ONCE) });
   }
   /** Opens boxes on what was chosen: of each of their choices a count, 0 too, and its id, joined by "|". */
   onSelectItem(itemId: number, selectNum: string, selectItem: string) {
-    return sendOnce(PlayerSelectItemPro, { itemId, selectNum, selectItem });
+    return send(PlayerSelectItemPro, { itemId, selectNum, selectItem });
   }
 
   /** Amounts are totals; an item of which none is left goes. */

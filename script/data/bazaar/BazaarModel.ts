@@ -1,5 +1,4 @@
 import { ArchitectureID, redDotType, GoodId } from '../../names/enums';
-import { sendOnce } from '../../network/sendOnce';
 import { receive, send } from '../../network/talk';
 import {
   BuildingBuyExchangeCoinPro,
@@ -61,12 +60,12 @@ export class BazaarModel {
     return send(BuildingGetBuildingExchangeInfoPro);
   }
   onBuyBtn(itemId: number) {
-    return sendOnce(BuildingBuyExchangeCoinPro, { itemId, buyNum: 1 });
+    return send(BuildingBuyExchangeCoinPro, { itemId, buyNum: 1 });
   }
   /** Nothing is sent where there is nothing to gain. */
   onExchangePro(costId: number, costNum: number, coinId: number) {
     if (costId === coinId || this.gainFrom(costNum) <= 0) return;
-    return sendOnce(BuildingExchangeCoinPro, { costId, costNum, coinId });
+    return send(BuildingExchangeCoinPro, { costId, costNum, coinId });
   }
 
   /** the most of one material that can be given for another: all of it, or what fills the warehouse */

@@ -1,5 +1,4 @@
 import { ArchitectureID } from '../../names/enums';
-import { sendOnce } from '../../network/sendOnce';
 import { receive, send } from '../../network/talk';
 import {
   BuildingGetBuildingKingInfoOkPro,
@@ -67,7 +66,7 @@ export class BasilikaModel {
   }
   /** The value is empty, the option 1 or 2, five disciples joined by "|", or "6|" and the grade of a game. */
   onCommitAffairTask(affairId: number, affairValue: string) {
-    return sendOnce(TaskCommitAffairTaskPro, { affairId, affairValue });
+    return send(TaskCommitAffairTaskPro, { affairId, affairValue });
   }
 }
 

@@ -3,7 +3,6 @@ import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
 import { ArchitectureID, CCYID, GoodId } from '../../names/enums';
 import { UIID } from '../../names/UIID';
-import { sendOnce } from '../../network/sendOnce';
 import { receive, send } from '../../network/talk';
 import {
   BuildingActiveMineBuildingOkPro,
@@ -125,7 +124,7 @@ export class BuildingModel {
   }
 
   onUpgradeBuilding(buildingId: number) {
-    return sendOnce(BuildingUpgradeBuildingPro, { buildingId })?.answered(({ buildingLevel }) => {
+    return send(BuildingUpgradeBuildingPro, { buildingId })?.answered(({ buildingLevel }) => {
       this.getBuildingInfo([buildingId]);
       uiManager.open(UIID.UIUpgradeSucceedView, { architectureId: buildingId, upLevel: buildingLevel });
     });
@@ -146,10 +145,10 @@ export class BuildingModel {
   }
   onActiveMineBuilding(buildingId: number) {
     this._curBuildId = buildingId;
-    return sendOnce(BuildingActiveMineBuildingPro, { buildingId });
+    return send(BuildingActiveMineBuildingPro, { buildingId });
   }
   onRecruitWorker(buildingId: number, inviteNum: number) {
-    return sendOnce(BuildingRecruitWorkerPro, { buildingId, inviteNum });
+    return send(BuildingRecruitWorkerPro, { buildingId, inviteNum });
   }
   onGetBuildingEmployeeAddition(buildId: number) {
     return send(BuildingGetBuildingEmployeeAdditionPro, { buildId });
@@ -158,7 +157,7 @@ export class BuildingModel {
     return send(BuildingAutoUpdateBuildingEmployeePro, { auto, buildId });
   }
   onUseItem(itemId: number, useNum: number) {
-    return sendOnce(PlayerUseItemPro, { playerItemId: 0, itemId, useNum });
+    return send(PlayerUseItemPro, { playerItemId: 0, itemId, useNum });
   }
 
   private recordOf(id: number) {

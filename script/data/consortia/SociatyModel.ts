@@ -2,7 +2,6 @@ import { ConfigManager } from '../../config/ConfigManager';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
 import { CCYID, redDotType, TaskType, Position } from '../../names/enums';
-import { sendOnce } from '../../network/sendOnce';
 import { receive, send } from '../../network/talk';
 import {
   ConsortiaAllowMemberPro,
@@ -116,20 +115,20 @@ export class SociatyModel {
   }
 
   onCreateConsortia(consortiaName: string, iconId: number, sign: string) {
-    return sendOnce(ConsortiaCreateConsortiaPro, { consortiaName, iconId, sign });
+    return send(ConsortiaCreateConsortiaPro, { consortiaName, iconId, sign });
   }
   onRenameConsortia(consortiaName: string, iconId: number, sign: string) {
-    return sendOnce(ConsortiaRenameConsortiaPro, { iconId, consortiaName, sign });
+    return send(ConsortiaRenameConsortiaPro, { iconId, consortiaName, sign });
   }
   onGetConsortiaList(content: string) {
     return send(ConsortiaGetConsortiaListPro, { content });
   }
   onApplyJoinConsortia(consortiaId: number) {
-    return sendOnce(ConsortiaApplyJoinConsortiaPro, { consortiaId });
+    return send(ConsortiaApplyJoinConsortiaPro, { consortiaId });
   }
   /** with his own id the player leaves, with another member's he removes him */
   onExitConsortia(playerId: number) {
-    return sendOnce(ConsortiaExitConsortiaPro, { playerId });
+    return send(ConsortiaExitConsortiaPro, { playerId });
   }
   onGetMemberList() {
     return send(ConsortiaGetMemberListPro);
@@ -138,13 +137,13 @@ export class SociatyModel {
     return send(ConsortiaGetApprovalMemberListPro);
   }
   onAllowMember(playerId: number[]) {
-    return sendOnce(ConsortiaAllowMemberPro, { playerId });
+    return send(ConsortiaAllowMemberPro, { playerId });
   }
   onRejectMember(playerId: number[]) {
-    return sendOnce(ConsortiaRejectMemberPro, { playerId });
+    return send(ConsortiaRejectMemberPro, { playerId });
   }
   onChangeMemberPosition(playerId: number, newPosition: Position) {
-    return sendOnce(ConsortiaChangeMemberPositionPro, { playerId, newPosition })?.answered(() =>
+    return send(ConsortiaChangeMemberPositionPro, { playerId, newPosition })?.answered(() =>
       this.onGetConsortiaInfo(),
     );
   }
@@ -152,7 +151,7 @@ export class SociatyModel {
     return send(ConsortiaGetConsortiaInfoPro);
   }
   onUpdateAuditSetting(autoAllow: number, allowLevel: number, allowCombat: string, declaration: string) {
-    return sendOnce(ConsortiaUpdateAuditSettingPro, { declaration, autoAllow, allowLevel, allowCombat });
+    return send(ConsortiaUpdateAuditSettingPro, { declaration, autoAllow, allowLevel, allowCombat });
   }
   onConsortiaChangeConsortiaSetting(notice: string, qq: string, wx: string) {
     return send(ConsortiaChangeConsortiaSettingPro, { notice, qq, wx });
@@ -165,19 +164,19 @@ export class SociatyModel {
     return send(ConsortiaGetCallBossListPro, { bossId: bossId || CURRENT_BOSS });
   }
   onBeginBossFight(bossId: number) {
-    return sendOnce(ConsortiaBeginBossFightPro, { bossId });
+    return send(ConsortiaBeginBossFightPro, { bossId });
   }
   onDonateConsortiaInfo() {
     return send(ConsortiaDonateConsortiaInfoPro);
   }
   onDonateConsortiaMoney(donateType: number) {
-    return sendOnce(ConsortiaDonateConsortiaMoneyPro, { donateType });
+    return send(ConsortiaDonateConsortiaMoneyPro, { donateType });
   }
   onGetConsortiaSkillInfo() {
     return send(ConsortiaGetConsortiaSkillInfoPro);
   }
   skillUp(consortiaSkillId: number) {
-    return sendOnce(ConsortiaUpConsortiaSkillLevelPro, { consortiaSkillId });
+    return send(ConsortiaUpConsortiaSkillLevelPro, { consortiaSkillId });
   }
 }
 

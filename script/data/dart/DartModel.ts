@@ -2,7 +2,6 @@ import { ConfigHelper } from '../../config/ConfigHelper';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
 import { GradeRequest, redDotType, Tunable } from '../../names/enums';
-import { sendOnce } from '../../network/sendOnce';
 import { send } from '../../network/talk';
 import {
   PvpBeginPvpDefendPlacePro,
@@ -59,20 +58,20 @@ export class DartModel {
     return send(PvpGetPvpDefendPlaceListPro);
   }
   onBeginPvpDefendPlace() {
-    return sendOnce(PvpBeginPvpDefendPlacePro);
+    return send(PvpBeginPvpDefendPlacePro);
   }
   onReceivePvpDefendPlace() {
-    return sendOnce(PvpReceivePvpDefendPlacePro);
+    return send(PvpReceivePvpDefendPlacePro);
   }
   onGetPvpDefendRecordList() {
     return send(PvpGetPvpDefendRecordListPro);
   }
   onGetPvpDefend(operation: GradeRequest) {
-    return (operation === GradeRequest.Ask ? send : sendOnce)(PvpGetPvpDefendPro, { operation });
+    return send(PvpGetPvpDefendPro, { operation });
   }
   /** It counts at once, before the fight is over. */
   onRobPlayerDefend(playerId: number) {
-    const isSent = sendOnce(PvpRobPlayerDefendPro, { playerId });
+    const isSent = send(PvpRobPlayerDefendPro, { playerId });
     if (isSent) this.robNum++;
     return isSent;
   }

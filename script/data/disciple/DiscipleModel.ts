@@ -5,7 +5,6 @@ import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
 import { redDotParentType } from '../../names/enums';
 import { UIID } from '../../names/UIID';
-import { sendOnce } from '../../network/sendOnce';
 import { receive, send } from '../../network/talk';
 import {
   EmployeeActiveEmployeeSkillPro,
@@ -151,10 +150,10 @@ export class DiscipleModel {
   }
   /** With `showItem` the server only tells what a rebirth would return. */
   onDestroyEmployee(showItem: boolean, employeeId: number) {
-    return (showItem ? send : sendOnce)(EmployeeDestroyEmployeePro, { showItem, employeeId });
+    return send(EmployeeDestroyEmployeePro, { showItem, employeeId });
   }
   onUpEmployeeHeart(employeeId: number) {
-    return sendOnce(EmployeeUpEmployeeHeartPro, { employeeId });
+    return send(EmployeeUpEmployeeHeartPro, { employeeId });
   }
   /** into the line-up with 1, out of it with 0 */
   onDefendEmployee(employeeId: number, defend: number) {
@@ -163,23 +162,23 @@ export class DiscipleModel {
     );
   }
   onUpEmployeeStar(employeeId: number) {
-    return sendOnce(EmployeeUpEmployeeStarPro, { employeeId });
+    return send(EmployeeUpEmployeeStarPro, { employeeId });
   }
   onUpEmployeeQuality(employeeId: number) {
-    return sendOnce(EmployeeUpEmployeeQualityPro, { employeeId });
+    return send(EmployeeUpEmployeeQualityPro, { employeeId });
   }
   onUpEmployeeSkill(employeeId: number, skillId: number) {
     return send(EmployeeUpEmployeeSkillPro, { employeeId, skillId });
   }
   onActiveEmployeeSkill(employeeId: number, skillId: number) {
-    return sendOnce(EmployeeActiveEmployeeSkillPro, { employeeId, skillId });
+    return send(EmployeeActiveEmployeeSkillPro, { employeeId, skillId });
   }
   /** calls a disciple of whom there are pieces enough */
   onAddEmployee(employeeId: number) {
-    return sendOnce(EmployeeAddEmployeePro, { employeeId });
+    return send(EmployeeAddEmployeePro, { employeeId });
   }
   onUpRelationLevel(relationId: number) {
-    return sendOnce(EmployeeUpRelationLevelPro, { relationId });
+    return send(EmployeeUpRelationLevelPro, { relationId });
   }
 
   /** whether the roster shows those who are not owned; kept on the device */

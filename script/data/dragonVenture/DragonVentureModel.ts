@@ -1,7 +1,6 @@
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { HelpOperation, redDotType, Tunable } from '../../names/enums';
 import { UIID } from '../../names/UIID';
-import { sendOnce } from '../../network/sendOnce';
 import { receive, send } from '../../network/talk';
 import {
   PvpAddPvpPlaceEndTimePro,
@@ -81,16 +80,16 @@ export class DragonVentureModel {
     return send(PvpGetPvpPlaceInfoPro, { placeId });
   }
   onOccupyPvpPlace(placeId: number, employeeIds: number[]) {
-    return sendOnce(PvpOccupyPvpPlacePro, { placeId, employeeIds });
+    return send(PvpOccupyPvpPlacePro, { placeId, employeeIds });
   }
   onFinishPvpPlace(placeId: number) {
-    return sendOnce(PvpFinishPvpPlacePro, { placeId });
+    return send(PvpFinishPvpPlacePro, { placeId });
   }
   onAddPvpPlaceEndTime(placeId: number) {
-    return sendOnce(PvpAddPvpPlaceEndTimePro, { placeId });
+    return send(PvpAddPvpPlaceEndTimePro, { placeId });
   }
   onHelpPvpPlace(operation: HelpOperation, placeId: number, employeeId: number) {
-    return sendOnce(PvpHelpPvpPlacePro, { operation, placeId, employeeId });
+    return send(PvpHelpPvpPlacePro, { operation, placeId, employeeId });
   }
   onGetPvpTeamList(playerId = player().playerInfo.playerId) {
     return send(PvpGetPvpTeamListPro, { playerId });

@@ -4,7 +4,6 @@ import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
 import { ItemType, RecruitProps, redDotType } from '../../names/enums';
 import { UIID } from '../../names/UIID';
-import { sendOnce } from '../../network/sendOnce';
 import { send } from '../../network/talk';
 import type { ItemData } from '../../proto/Base/AbstractData';
 import {
@@ -59,14 +58,14 @@ export class EmployeeLotteryModel {
   }
   onLotteryEmployeeNormal(count: number) {
     this.remember(count);
-    sendOnce(TradeLotteryEmployeeNormalPro, { lotteryNum: count })?.answered(
+    send(TradeLotteryEmployeeNormalPro, { lotteryNum: count })?.answered(
       this.initLotteryEmployeeNormal,
       this,
     );
   }
   onLotteryEmployeeHigh(count: number) {
     this.remember(count);
-    sendOnce(TradeLotteryEmployeeHighPro, { lotteryNum: count })?.answered(this.initLotteryEmployeHigh, this);
+    send(TradeLotteryEmployeeHighPro, { lotteryNum: count })?.answered(this.initLotteryEmployeHigh, this);
   }
   private remember(count: number) {
     this.recruitNum = count;
@@ -74,14 +73,14 @@ export class EmployeeLotteryModel {
   }
   /** pays with jade */
   onBuySingleItem(itemId: number, itemNum: number) {
-    return sendOnce(TradeBuySingleItemPro, { itemId, itemNum });
+    return send(TradeBuySingleItemPro, { itemId, itemNum });
   }
   /** whom a pool may bring, and how often */
   onPreviewLottery(lotteryType: number) {
     return send(TradePreviewLotteryPro, { lotteryType });
   }
   onLotteryEmployeeWish(wishId: number) {
-    return sendOnce(TradeLotteryEmployeeWishPro, { wishId });
+    return send(TradeLotteryEmployeeWishPro, { wishId });
   }
 
   initEmployeeLotteryInfo(info: TradeGetEmployeeLotteryInfoOkPro) {

@@ -1,7 +1,6 @@
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
 import { Contact } from '../../names/enums';
-import { sendOnce } from '../../network/sendOnce';
 import { receive, send } from '../../network/talk';
 import {
   ChatAddContactsOkPro,
@@ -76,17 +75,17 @@ export class FriendModel {
   }
   /** asks players for their friendship, or accepts theirs */
   AddFriend(playerId: number[]) {
-    return sendOnce(FriendAddFriendPro, { playerId });
+    return send(FriendAddFriendPro, { playerId });
   }
   DeleteFriend(friendId: number[]) {
-    return sendOnce(FriendDeleteFriendPro, { friendId });
+    return send(FriendDeleteFriendPro, { friendId });
   }
   /** players who have asked for his friendship */
   GetInviteList() {
     return send(FriendGetInviteListPro);
   }
   RejectFriend(playerId: number[]) {
-    return sendOnce(FriendRejectFriendPro, { playerId });
+    return send(FriendRejectFriendPro, { playerId });
   }
   /** by id, or by name */
   SearchFriend(key: string) {
@@ -100,10 +99,10 @@ export class FriendModel {
     return send(FriendGetFriendRecommendListPro, { refresh, sex: 0 });
   }
   SendGift(friendId: number[]) {
-    return sendOnce(FriendSendGiftPro, { friendId });
+    return send(FriendSendGiftPro, { friendId });
   }
   ReceiveGift(friendId: number[]) {
-    return sendOnce(FriendReceiveGiftPro, { friendId });
+    return send(FriendReceiveGiftPro, { friendId });
   }
   GetContactsList() {
     return send(ChatGetContactsListPro);

@@ -5,7 +5,6 @@ import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
 import { redDotType, Tunable } from '../../names/enums';
 import { UIID } from '../../names/UIID';
-import { sendOnce } from '../../network/sendOnce';
 import { receive, send } from '../../network/talk';
 import {
   PartnerAddPartnerPro,
@@ -156,7 +155,7 @@ export class HongYanModel {
   }
   /** 1 summons one beauty, -1 as many as there is energy */
   commitPartner(eventNum: number) {
-    return sendOnce(PartnerCommitPartnerEventPro, { eventNum })
+    return send(PartnerCommitPartnerEventPro, { eventNum })
       ?.answered(({ partnerIds, childrenIds }) => {
         this.partnerIds = [...partnerIds];
         this.childrenIds = childrenIds.filter(Boolean);
@@ -171,22 +170,22 @@ export class HongYanModel {
     return send(PartnerSendPartnerGiftPro, { partnerId, itemId, num });
   }
   upPartnerRelation(relationId: number) {
-    return sendOnce(PartnerUpPartnerRelationPro, { partnerId: this.partnerId, relationId });
+    return send(PartnerUpPartnerRelationPro, { partnerId: this.partnerId, relationId });
   }
   heartPartner() {
-    return sendOnce(PartnerHeartPartnerPro, { partnerId: this.partnerId });
+    return send(PartnerHeartPartnerPro, { partnerId: this.partnerId });
   }
   changePartnerPosition(partnerId: number, position: number) {
-    return sendOnce(PartnerChangePartnerPositionPro, { partnerId, position });
+    return send(PartnerChangePartnerPositionPro, { partnerId, position });
   }
   changePartnerDecoration(partnerId: number, decorationId: number) {
-    return sendOnce(PartnerChangePartnerDecorationPro, { partnerId, decorationId });
+    return send(PartnerChangePartnerDecorationPro, { partnerId, decorationId });
   }
   onUsePartnerItem(itemId: number) {
     return send(PartnerUsePartnerItemPro, { partnerId: this.partnerId, itemId });
   }
   onAddPartner(partnerId: number) {
-    return sendOnce(PartnerAddPartnerPro, { partnerId });
+    return send(PartnerAddPartnerPro, { partnerId });
   }
 }
 

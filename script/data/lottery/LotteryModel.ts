@@ -4,7 +4,6 @@ import { ConfigManager } from '../../config/ConfigManager';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
 import { Phrase, redDotType, Tunable } from '../../names/enums';
-import { sendOnce } from '../../network/sendOnce';
 import { messageOf, receive, send } from '../../network/talk';
 import {
   TradeGetGodLotteryInfoOkPro,
@@ -61,7 +60,7 @@ export class LotteryModel {
 
   LuckDrawCard(num: number, paysJade: boolean) {
     const { godLotteryPoolId: lotteryId } = this.luckDrawData!;
-    return sendOnce(TradeGodLotteryItemsPro, { lotteryId, num, diamond: Number(paysJade) });
+    return send(TradeGodLotteryItemsPro, { lotteryId, num, diamond: Number(paysJade) });
   }
   onGetGodLotteryInfo() {
     this.sendLuckDrawData();
@@ -69,10 +68,10 @@ export class LotteryModel {
   /** as many draws, and paid alike, as the last time; at first a single one */
   onGodLotteryItems(lotteryId: number) {
     const { num, diamond } = messageOf(TradeGodLotteryItemsPro);
-    return sendOnce(TradeGodLotteryItemsPro, { lotteryId, num: num || 1, diamond });
+    return send(TradeGodLotteryItemsPro, { lotteryId, num: num || 1, diamond });
   }
   onReceiveTaskScore() {
-    return sendOnce(TradeReceiveGodLotteryTaskPro);
+    return send(TradeReceiveGodLotteryTaskPro);
   }
   /** the reward for many draws */
   getLuckDrawReward() {

@@ -1,7 +1,6 @@
 import { ConfigManager } from '../../config/ConfigManager';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
-import { sendOnce } from '../../network/sendOnce';
 import { messageOf, receive, send } from '../../network/talk';
 import {
   ActivitiesGetLuckyTemplateInfoOkPro,
@@ -20,7 +19,7 @@ export class luckyLotteryModel {
     return send(ActivitiesGetLuckyTemplateInfoPro);
   }
   luckDraw() {
-    return sendOnce(ActivitiesReceiveLuckyTemplatePro);
+    return send(ActivitiesReceiveLuckyTemplatePro);
   }
   private get info() {
     return messageOf(ActivitiesGetLuckyTemplateInfoOkPro);

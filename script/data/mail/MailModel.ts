@@ -1,4 +1,3 @@
-import { sendOnce } from '../../network/sendOnce';
 import { send } from '../../network/talk';
 import {
   MailDeleteMailPro,
@@ -54,10 +53,10 @@ export class MailModel {
   }
   /** with ALL_MAILS those that have been read */
   onDeleteMail(mailId: number) {
-    return sendOnce(MailDeleteMailPro, { mailId });
+    return send(MailDeleteMailPro, { mailId });
   }
   onReceiveMailItem(mailId: number) {
-    return sendOnce(MailReceiveMailItemPro, { mailId });
+    return send(MailReceiveMailItemPro, { mailId });
   }
 }
 

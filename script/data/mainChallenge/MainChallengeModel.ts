@@ -4,7 +4,6 @@ import type { PointChallengeConfig } from '../../config/rows';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
 import { PointChallengeType, redDotType } from '../../names/enums';
-import { sendOnce } from '../../network/sendOnce';
 import { messageOf, receive, send } from '../../network/talk';
 import {
   PointsBeginPointsPro,
@@ -94,7 +93,7 @@ export class MainChallengeModel {
     team: number[] = [],
   ) {
     const { chooseIndex, employeeIds } = messageOf(PointsBeginPointsPro);
-    return sendOnce(PointsBeginPointsPro, {
+    return send(PointsBeginPointsPro, {
       autoChallenge,
       moveSign,
       challengeId,
@@ -109,13 +108,13 @@ export class MainChallengeModel {
   }
   /** settles an adventure that was kept for later, or all with -1 */
   onCommitPointEvent(eventId: number, param: string) {
-    return sendOnce(PointsCommitPointEventPro, { eventId, param })?.answered(({ eventIds, eventTimes }) => {
+    return send(PointsCommitPointEventPro, { eventId, param })?.answered(({ eventIds, eventTimes }) => {
       Object.assign(this, { eventIds, eventTimes });
       EventMgr.raiseEvent(GameEvent.CHAPTER_INFO_UPDATE);
     });
   }
   ReceiveChapterReward(chapterId: number, index: number) {
-    return sendOnce(PointsReceiveChapterRewardPro, { chapterId, index });
+    return send(PointsReceiveChapterRewardPro, { chapterId, index });
   }
   setAutoChallenge(operation: number, state: boolean) {
     return send(PointsSetAutoChallengePro, { operation, state });

@@ -3,7 +3,6 @@ import { ConfigHelper } from '../../config/ConfigHelper';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
 import { ArchitectureID } from '../../names/enums';
-import { sendOnce } from '../../network/sendOnce';
 import { send } from '../../network/talk';
 import {
   BuildingBeginBuildingTrainPro,
@@ -150,7 +149,7 @@ export class MartialArtsModel {
     return this.onTimeUp();
   }
   private train(trainNum: number) {
-    return sendOnce(BuildingBeginBuildingTrainPro, { trainNum, employeeIds: this.employeeIds });
+    return send(BuildingBeginBuildingTrainPro, { trainNum, employeeIds: this.employeeIds });
   }
 
   /** The present training is kept in mind on the device: when it is over, the player hears of it. */

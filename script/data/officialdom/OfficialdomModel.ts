@@ -2,7 +2,6 @@ import { ConfigHelper } from '../../config/ConfigHelper';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
 import { Tunable } from '../../names/enums';
-import { sendOnce } from '../../network/sendOnce';
 import { receive, send } from '../../network/talk';
 import {
   ContendChallengeEnemyPro,
@@ -41,13 +40,13 @@ export class OfficialdomModel {
     return send(ContendRefreshEnemyListPro, { stage });
   }
   onChallengeEnemy(stage: number, rank: number) {
-    return sendOnce(ContendChallengeEnemyPro, { stage, rank });
+    return send(ContendChallengeEnemyPro, { stage, rank });
   }
   onGetContendRecordList() {
     return send(ContendGetContendRecordListPro);
   }
   onReceiveContendIncome() {
-    return sendOnce(ContendReceiveContendIncomePro)?.answered(() => this.onGetContendInfo());
+    return send(ContendReceiveContendIncomePro)?.answered(() => this.onGetContendInfo());
   }
 
   /** goes at others that are left, and the most that there can be */

@@ -4,7 +4,6 @@ import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
 import { redDotType, Stage, School, Life } from '../../names/enums';
 import { UIID } from '../../names/UIID';
-import { sendOnce } from '../../network/sendOnce';
 import { receive, send } from '../../network/talk';
 import {
   PartnerAgreeChildrenMarryPro,
@@ -100,13 +99,13 @@ export class OffspringModel {
     return send(PartnerGetChildrenInfoPro, { stage });
   }
   onNameChildren(child: ChildrenVO, name: string, learn: School) {
-    return sendOnce(PartnerNameChildrenPro, { ...named(child), name, learn });
+    return send(PartnerNameChildrenPro, { ...named(child), name, learn });
   }
   onGrowChildren(child: ChildrenVO, learnNum: number) {
     return send(PartnerGrowChildrenPro, { ...named(child), learnNum });
   }
   onSelectChildrenLife(child: ChildrenVO, life: Life) {
-    return sendOnce(PartnerSelectChildrenLifePro, { ...named(child), life });
+    return send(PartnerSelectChildrenLifePro, { ...named(child), life });
   }
   /** candidates for a child; `refresh` draws others */
   onGetRecommendChildrenList({ config }: ChildrenVO, refresh: boolean) {
@@ -117,7 +116,7 @@ export class OffspringModel {
   }
   /** proposes a child to another one */
   onApplyChildrenMarry(child: ChildrenVO, { playerId, id, childrenId }: ChildRef) {
-    return sendOnce(PartnerApplyChildrenMarryPro, {
+    return send(PartnerApplyChildrenMarryPro, {
       ...named(child),
       otherId: playerId,
       oid: id,
@@ -125,13 +124,13 @@ export class OffspringModel {
     });
   }
   onCancelChildrenMarry(child: ChildrenVO) {
-    return sendOnce(PartnerCancelChildrenMarryPro, named(child));
+    return send(PartnerCancelChildrenMarryPro, named(child));
   }
   onAgreeChildrenMarry(applyId: number) {
-    return sendOnce(PartnerAgreeChildrenMarryPro, { applyId });
+    return send(PartnerAgreeChildrenMarryPro, { applyId });
   }
   onRejectChildrenMarry(applyIds: number[]) {
-    return sendOnce(PartnerRejectChildrenMarryPro, { applyIds });
+    return send(PartnerRejectChildrenMarryPro, { applyIds });
   }
   onGetChildrenApplyList() {
     return send(PartnerGetChildrenApplyListPro);
@@ -141,7 +140,7 @@ export class OffspringModel {
     const child = this.curChildrenData;
     if (!child || child.isGrown || !this.allunderageChildren.includes(child))
       return leadTo(UIID.UIOffspringMainView);
-    return sendOnce(PartnerUseChildrenItemPro, { ...named(child), itemId, itemNum });
+    return send(PartnerUseChildrenItemPro, { ...named(child), itemId, itemNum });
   }
   onGetChildrenDetail({ playerId, id, childrenId }: ChildRef) {
     return send(PartnerGetChildrenDetailPro, { playerId, id, childrenId });

@@ -4,7 +4,6 @@ import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
 import { TaskType } from '../../names/enums';
 import { UIID } from '../../names/UIID';
-import { sendOnce } from '../../network/sendOnce';
 import { messageOf, send } from '../../network/talk';
 import {
   PointsBeginClimbTowerPro,
@@ -37,14 +36,14 @@ export class PassBeheadingModel {
   }
   /** fights on a floor, or sweeps it */
   onPassBeheadingChallenge(towerId: number) {
-    return sendOnce(PointsBeginClimbTowerPro, { towerId })?.answered(record => {
+    return send(PointsBeginClimbTowerPro, { towerId })?.answered(record => {
       const reward = getRewards(record.itemId.join('|'), record.itemNum.join('|'));
       if (record.fightScene === NO_BATTLE) presently(UIID.UIRewardTip, { reward });
       else battle().goBattle(record);
     });
   }
   onResetClimbTower() {
-    return sendOnce(PointsResetClimbTowerPro)?.answered(() => {
+    return send(PointsResetClimbTowerPro)?.answered(() => {
       this.data!.sweep = true;
       EventMgr.raiseEvent(GameEvent.SHOW_BG_PASS);
     });

@@ -2,7 +2,6 @@ import { RechargeEntryShielding } from '../../config/payments';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
 import { GiftDay } from '../../names/enums';
-import { sendOnce } from '../../network/sendOnce';
 import { receive, send } from '../../network/talk';
 import {
   ActivitiesGetFirstRechargeInfoOkPro,
@@ -27,7 +26,7 @@ export class FirstTopUpModel {
     return send(ActivitiesGetFirstRechargeInfoPro);
   }
   receiveFirstRecharge(rechargeId: number, day: number) {
-    return sendOnce(ActivitiesReceiveFirstRechargePro, { rechargeId, day })?.answered(() =>
+    return send(ActivitiesReceiveFirstRechargePro, { rechargeId, day })?.answered(() =>
       this.getFirstRecharge(),
     );
   }

@@ -1,6 +1,5 @@
 import { ConfigManager } from '../../config/ConfigManager';
 import type { LevelRewardConfig } from '../../config/rows';
-import { sendOnce } from '../../network/sendOnce';
 import { send } from '../../network/talk';
 import {
   PlayerGetPlayerLevelRewardListOkPro,
@@ -63,11 +62,11 @@ export class LevelPackModel {
   }
 
   onReceive(level: number) {
-    return sendOnce(PlayerReceivePlayerLevelRewardPro, { level });
+    return send(PlayerReceivePlayerLevelRewardPro, { level });
   }
   onBuyPlayerLevelItem(level: number, shopId: number) {
     this.shopId = shopId;
-    return sendOnce(TradeBuyPlayerLevelItemPro, { level, shopId });
+    return send(TradeBuyPlayerLevelItemPro, { level, shopId });
   }
 }
 

@@ -3,7 +3,6 @@ import { ConfigManager } from '../../config/ConfigManager';
 import type { ActivitiesContentConfig, BattlePassConfig } from '../../config/rows';
 import { SwitchManager } from '../../config/SwitchManager';
 import { TaskStatus } from '../../names/enums';
-import { sendOnce } from '../../network/sendOnce';
 import { messageOf, receive, send } from '../../network/talk';
 import {
   PlayerBuyBattlePassLevelPro,
@@ -47,10 +46,10 @@ export class MarchingOrderModel {
   }
   /** takes the rewards of a level, or all that are ready */
   ReceiveBattlePass(level = EVERY_LEVEL) {
-    return sendOnce(PlayerReceiveBattlePassPro, { activityId: this.activityId, level });
+    return send(PlayerReceiveBattlePassPro, { activityId: this.activityId, level });
   }
   BuyBattlePassLevel(count: number) {
-    return sendOnce(PlayerBuyBattlePassLevelPro, { activityId: this.activityId, level: count });
+    return send(PlayerBuyBattlePassLevelPro, { activityId: this.activityId, level: count });
   }
 
   /** as it was told last */

@@ -1,4 +1,3 @@
-import { sendOnce } from '../../network/sendOnce';
 import { send } from '../../network/talk';
 import { ActivitiesGetMonthlyCardsPro, ActivitiesReceiveMonthlyCardPro } from '../../proto/activities';
 import { modelOf } from '../modelOf';
@@ -10,7 +9,7 @@ export class MonthCardModel {
   }
   /** the gift of the day: 1 of the card of a month, 2 of the other */
   onReceiveMonthlyCard(receiveType: number) {
-    return sendOnce(ActivitiesReceiveMonthlyCardPro, { receiveType });
+    return send(ActivitiesReceiveMonthlyCardPro, { receiveType });
   }
 }
 

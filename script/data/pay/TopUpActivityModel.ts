@@ -1,4 +1,3 @@
-import { sendOnce } from '../../network/sendOnce';
 import { send } from '../../network/talk';
 import {
   ActivitiesGetDailyRechargeGiftInfoPro,
@@ -14,7 +13,7 @@ export class TopUpActivityModel {
   }
   /** a gift of its kind, or with `isAuto` all that are left today */
   ReceiveFreeRechargeGift(rechargeGiftType: number, sort: number, isAuto = false) {
-    return sendOnce(ActivitiesReceiveRechargeGiftPro, { rechargeGiftType, sort, isAuto });
+    return send(ActivitiesReceiveRechargeGiftPro, { rechargeGiftType, sort, isAuto });
   }
 
   getRechargeDayCountInfo() {

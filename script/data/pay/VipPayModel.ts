@@ -6,7 +6,6 @@ import { OrderInfoSDK } from '../../host/sdk/LoginSource';
 import { SdkManager } from '../../host/SdkManager';
 import { CCYID, redDotType } from '../../names/enums';
 import { UIID } from '../../names/UIID';
-import { sendOnce } from '../../network/sendOnce';
 import { receive, send } from '../../network/talk';
 import {
   ActivitiesBuyVipWealPro,
@@ -66,7 +65,7 @@ export class VipPayModel {
   }
   /** A ticket names the pay tokens that are given, as 72301|6. */
   getOrderNum(chargePointId: number, ticketItem = '') {
-    const order = sendOnce(PurchaseGetOrderNumPro, {
+    const order = send(PurchaseGetOrderNumPro, {
       chargePointId,
       channel: Number(SelectServer.channel),
       sdkType: loginSDK.useSdk,
@@ -106,11 +105,11 @@ export class VipPayModel {
   }
   /** takes the gift of the day */
   receiveVipAward() {
-    return sendOnce(ActivitiesReceiveVipRewardPro)?.answered(() => this.GetVipList());
+    return send(ActivitiesReceiveVipRewardPro)?.answered(() => this.GetVipList());
   }
   /** buys the pack of the day */
   onBuyVipWeal() {
-    return sendOnce(ActivitiesBuyVipWealPro)?.answered(() => this.GetVipList());
+    return send(ActivitiesBuyVipWealPro)?.answered(() => this.GetVipList());
   }
   private DataReduction(list: ActivitiesGetVipRewardListOkPro) {
     this.vipAwardListData = list;

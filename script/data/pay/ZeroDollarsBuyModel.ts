@@ -2,7 +2,6 @@ import { ConfigManager } from '../../config/ConfigManager';
 import type { FreeBuyConfig } from '../../config/rows';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
-import { sendOnce } from '../../network/sendOnce';
 import { receive, send } from '../../network/talk';
 import {
   ActivitiesBuyFreeBuyOkPro,
@@ -32,7 +31,7 @@ export class ZeroDollarsBuyModel {
     return send(ActivitiesGetFreeBuyInfoPro);
   }
   buyFreeBuy(freeBuyId: number) {
-    return sendOnce(ActivitiesBuyFreeBuyPro, { freeBuyId });
+    return send(ActivitiesBuyFreeBuyPro, { freeBuyId });
   }
   getArrFreebuy() {
     return this.ArrFreebuy;

@@ -2,7 +2,6 @@ import { ConfigHelper } from '../../config/ConfigHelper';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
 import { redDotType } from '../../names/enums';
-import { sendOnce } from '../../network/sendOnce';
 import { receive, send } from '../../network/talk';
 import { AccountRoleActorLoginOkPro } from '../../proto/account';
 import type { AbstractData } from '../../proto/Base/AbstractData';
@@ -54,24 +53,24 @@ export class PetModel {
     return send(PetUpPetLevelPro, { id, petId, isUpLevel });
   }
   randomPetPart({ id, petId }: PetVo, partIndex: number) {
-    return sendOnce(PetRandomPetPartPro, { id, petId, partIndex });
+    return send(PetRandomPetPartPro, { id, petId, partIndex });
   }
   /** Each text joins the mounts that one breeding consumes, all of the kind at the same place. */
   upGradePet(ids: string[], petIds: number[]) {
     const used = ids.flatMap(group => group.split('|').map(Number));
-    return sendOnce(PetUpGradePetPro, { ids, petIds })?.answered(() => this.onGone(used));
+    return send(PetUpGradePetPro, { ids, petIds })?.answered(() => this.onGone(used));
   }
   /** makes it new again */
   destroyPet({ id, petId }: PetVo) {
-    return sendOnce(PetDestroyPetPro, { id, petId });
+    return send(PetDestroyPetPro, { id, petId });
   }
   /** lets them go */
   selfPet(ids: number[], petIds: number[]) {
-    return sendOnce(PetSelfPetPro, { ids, petIds })?.answered(() => this.onGone(ids));
+    return send(PetSelfPetPro, { ids, petIds })?.answered(() => this.onGone(ids));
   }
   /** Disciple 0 lets nobody ride it. */
   updatePetEmployee({ id, petId }: PetVo, employeeId: number) {
-    return sendOnce(PetUpdatePetEmployeePro, { id, petId, employeeId });
+    return send(PetUpdatePetEmployeePro, { id, petId, employeeId });
   }
 
   private onGone(ids: number[]) {

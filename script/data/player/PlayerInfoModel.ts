@@ -2,7 +2,6 @@ import { ConfigHelper } from '../../config/ConfigHelper';
 import { ConfigManager } from '../../config/ConfigManager';
 import type { Checkbox } from '../../names/enums';
 import { NameType, IconAction } from '../../names/enums';
-import { sendOnce } from '../../network/sendOnce';
 import { send } from '../../network/talk';
 import {
   AccountGetRandomNamePro,
@@ -115,10 +114,10 @@ export class PlayerInfoModel {
     return send(PlayerGetPlayerInfoPro, { playerId, isRobot });
   }
   modifyName(nameType: NameType, newName: string) {
-    return sendOnce(PlayerRenamePro, { nameType, newName });
+    return send(PlayerRenamePro, { nameType, newName });
   }
   modifyHead(activeType: IconAction, iconId: number) {
-    return sendOnce(PlayerChangeIconPro, { activeType, iconId });
+    return send(PlayerChangeIconPro, { activeType, iconId });
   }
   getPlayerDecoration() {
     return send(PlayerGetPlayerDecorationPro);

@@ -1,7 +1,6 @@
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
 import { redDotType, TALENTS } from '../../names/enums';
-import { sendOnce } from '../../network/sendOnce';
 import { receive, send } from '../../network/talk';
 import {
   PlayerGetPlayerGeniusInfoOkPro,
@@ -47,10 +46,10 @@ export class TalentModel {
     return send(PlayerGetPlayerGeniusInfoPro);
   }
   PlayerUpPlayerGeniusLevelPro(geniusId: string[], upLevel: string[]) {
-    return sendOnce(PlayerUpPlayerGeniusLevelPro, { geniusId, upLevel });
+    return send(PlayerUpPlayerGeniusLevelPro, { geniusId, upLevel });
   }
   PlayerResetPlayerGeniusPro() {
-    return sendOnce(PlayerResetPlayerGeniusPro);
+    return send(PlayerResetPlayerGeniusPro);
   }
   isHaveGeniusNum() {
     return this.talents.geniusNum;

@@ -4,8 +4,7 @@ import type { PlayerLevelConfig } from '../../config/rows';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
 import { GetStatus, Phrase, redDotType } from '../../names/enums';
-import { sendOnce } from '../../network/sendOnce';
-import { messageOf, receive } from '../../network/talk';
+import { messageOf, receive, send } from '../../network/talk';
 import { BuildingGetMineInfoOkPro } from '../../proto/building';
 import {
   PlayerReceivePlayerLevelOkPro,
@@ -59,9 +58,9 @@ export function promote() {
   const { playerLevel: level } = player().playerInfo;
   if (hasSalary()) tell(Phrase.SalaryFirst);
   else if (!isFull() || level === player().maxLevel) tell(Phrase.GradeNotReady);
-  else sendOnce(PlayerUpgradePlayerLevelPro, { level });
+  else send(PlayerUpgradePlayerLevelPro, { level });
 }
-export const claimSalary = () => sendOnce(PlayerReceivePlayerLevelPro);
+export const claimSalary = () => send(PlayerReceivePlayerLevelPro);
 
 /** Lights the hints at a promotion and at the salary as soon as there is something to do. */
 export function hintGrades() {

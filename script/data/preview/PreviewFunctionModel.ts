@@ -3,7 +3,6 @@ import type { PlayPreviewConfig } from '../../config/rows';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
 import { redDotType } from '../../names/enums';
-import { sendOnce } from '../../network/sendOnce';
 import { receive, send } from '../../network/talk';
 import {
   PlayerGetPlayPreviewInfoOkPro,
@@ -29,7 +28,7 @@ export class PreviewFunctionModel {
     return send(PlayerGetPlayPreviewInfoPro);
   }
   ReceivePlayPreview(playId: number) {
-    return sendOnce(PlayerReceivePlayPreviewPro, { playId });
+    return send(PlayerReceivePlayPreviewPro, { playId });
   }
 
   /** in the order in which they open */

@@ -4,7 +4,6 @@ import type { TaskRewardConfig } from '../../config/rows';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
 import type { ActId, RankType } from '../../names/enums';
-import { sendOnce } from '../../network/sendOnce';
 import { receive, send } from '../../network/talk';
 import {
   ActivityGetRankTaskScoreOkPro,
@@ -94,7 +93,7 @@ export class RankModel {
   }
   /** worships a list */
   rewardTopList(topType: RankType) {
-    return sendOnce(TopRewardTopListPro, { topType });
+    return send(TopRewardTopListPro, { topType });
   }
   GetPlayerInfoByTop(playerId: number, s1: number, s2: number) {
     return send(TopGetPlayerInfoByTopPro, { playerId, s1, s2 });
@@ -112,7 +111,7 @@ export class RankModel {
   }
   /** takes the reward of a step */
   getRankTaskScore(activityId: ActId, sort: number) {
-    return sendOnce(ActivityReceiveRankTaskScorePro, { activityId, sort })?.answered(() =>
+    return send(ActivityReceiveRankTaskScorePro, { activityId, sort })?.answered(() =>
       this.sendRankTaskData(activityId),
     );
   }

@@ -1,6 +1,5 @@
 import { ConfigHelper } from '../../config/ConfigHelper';
 import type { MarketEnum } from '../../names/enums';
-import { sendOnce } from '../../network/sendOnce';
 import { send } from '../../network/talk';
 import {
   TradeBuyCountPro,
@@ -17,7 +16,7 @@ import { modelOf } from '../modelOf';
 export class ShopModel {
   /** With `isRefresh` the shop gets new goods, for free or at its price. */
   onGetItemList(shopType: MarketEnum, isRefresh: boolean) {
-    return (isRefresh ? sendOnce : send)(TradeGetItemListPro, {
+    return send(TradeGetItemListPro, {
       shopType,
       isRefresh,
       channelId: 0,
@@ -31,7 +30,7 @@ export class ShopModel {
   onBuy(shopType: MarketEnum, shopId: number, itemId: string, itemNum: string, buyCount: number) {
     const row = ConfigHelper.getShopConfig(shopId);
     if (!row || !canPay(shopId, buyCount)) return;
-    return sendOnce(TradeBuyItemPro, { shopType, shopId, itemId, itemNum, buyCount });
+    return send(TradeBuyItemPro, { shopType, shopId, itemId, itemNum, buyCount });
   }
   /** the same for a row as the table has it */
   buyRow(shopId: number, buyCount = 1) {
@@ -40,12 +39,12 @@ export class ShopModel {
   }
   /** Buys so many of one good at the server's price. For jade that is premium jade, one for one. */
   onBuySingleItem(itemId: number, itemNum: number) {
-    return sendOnce(TradeBuySingleItemPro, { itemId, itemNum });
+    return send(TradeBuySingleItemPro, { itemId, itemNum });
   }
 
   /** Further goes at something: see TiliType. */
   onBuyCount(countId: number, counts: number) {
-    return sendOnce(TradeBuyCountPro, { countId, counts });
+    return send(TradeBuyCountPro, { countId, counts });
   }
   onGetCountInfo(countId: number) {
     return send(TradeGetCountInfoPro, { countId });

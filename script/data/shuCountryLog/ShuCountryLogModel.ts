@@ -4,7 +4,6 @@ import type { CharacterConfig } from '../../config/rows';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
 import { CCYID, TiliType } from '../../names/enums';
-import { sendOnce } from '../../network/sendOnce';
 import { receive, send } from '../../network/talk';
 import {
   PointsBeginCharacterOkPro,
@@ -61,10 +60,10 @@ export class ShuCountryLogModel {
   }
   challengeCharacter(characterId: number) {
     this.curCharacterId = characterId;
-    sendOnce(PointsChallengeCharacterPro, { characterId, challengeType: START, sweepNum: 0 });
+    send(PointsChallengeCharacterPro, { characterId, challengeType: START, sweepNum: 0 });
   }
   sweepCharacter(characterId: number, sweepNum: number) {
-    return sendOnce(PointsChallengeCharacterPro, { characterId, challengeType: SWEEP, sweepNum });
+    return send(PointsChallengeCharacterPro, { characterId, challengeType: SWEEP, sweepNum });
   }
   /** Lives the next year with the option at that place; without a next year it is the last fight. What came of it is
    *  told if `isTold` says so. */
@@ -72,12 +71,12 @@ export class ShuCountryLogModel {
     const { nextEvent } = this,
       options = ConfigHelper.getCharacterEventConfig(nextEvent)?.options.split('|') ?? [],
       option = nextEvent === END ? END : Number(options[index] ?? 0);
-    if (!sendOnce(PointsBeginCharacterPro, { option })) return;
+    if (!send(PointsBeginCharacterPro, { option })) return;
     this.curOptionId = option;
     this.isShowOption = isTold;
   }
   PointsFinishCharacterPro() {
-    return sendOnce(PointsFinishCharacterPro);
+    return send(PointsFinishCharacterPro);
   }
   POINTS_GetCharacterHistoryList(characterId: number) {
     return send(PointsGetCharacterHistoryListPro, { characterId });
@@ -86,7 +85,7 @@ export class ShuCountryLogModel {
     return send(TradeGetCountInfoPro, { countId: TiliType.Shuguozhi });
   }
   TRADE_BuyCount() {
-    return sendOnce(TradeBuyCountPro, { countId: TiliType.Shuguozhi, counts: 1 });
+    return send(TradeBuyCountPro, { countId: TiliType.Shuguozhi, counts: 1 });
   }
 
   private onList(reply: PointsGetCharacterListOkPro) {

@@ -4,7 +4,6 @@ import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
 import { ColorConst } from '../../names/ColorConst';
 import { redDotType, TaskStatus, TaskType } from '../../names/enums';
-import { sendOnce } from '../../network/sendOnce';
 import { messageOf, receive, send } from '../../network/talk';
 import {
   TaskCommitTaskOkPro,
@@ -66,7 +65,7 @@ export class TaskModel {
   /** Claims a box of any feature whose score has reached it: `receiveType` and `sort` name its row in
    *  TaskRewardConfig. */
   receiveTask(receiveType: number, sort: number) {
-    return sendOnce(TaskReceiveTaskScorePro, { receiveType, sort });
+    return send(TaskReceiveTaskScorePro, { receiveType, sort });
   }
 
   get mainlineArr() {

@@ -4,7 +4,6 @@ import type { WeaponConfig } from '../../config/rows';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
 import { FindStatus, SuitStatus } from '../../names/enums';
-import { sendOnce } from '../../network/sendOnce';
 import { receive, send } from '../../network/talk';
 import { AccountRoleActorLoginOkPro } from '../../proto/account';
 import {
@@ -110,19 +109,17 @@ export class TreasureModel {
   }
   /** Makes so many treasures of a kind out of their chips. */
   requestMergeChip(count: number, weaponId: number) {
-    return sendOnce(WeaponSynPieceWeaponPro, { count, weaponId });
+    return send(WeaponSynPieceWeaponPro, { count, weaponId });
   }
   /** With `showItem` the server only tells what would come back. */
   requestDecomposeTreasure(showItem: boolean, ids: number[], weaponIds: number[]) {
-    return (showItem ? send : sendOnce)(WeaponSelfWeaponPro, { showItem, ids, weaponIds })?.answered(
-      reply => {
-        reply.isShowDrug = showItem;
-        if (!showItem) this.removeTreasures(ids);
-      },
-    );
+    return send(WeaponSelfWeaponPro, { showItem, ids, weaponIds })?.answered(reply => {
+      reply.isShowDrug = showItem;
+      if (!showItem) this.removeTreasures(ids);
+    });
   }
   requestResetTreasure(showItem: boolean, id: number, weaponId: number) {
-    return (showItem ? send : sendOnce)(WeaponDestroyWeaponPro, { showItem, id, weaponId });
+    return send(WeaponDestroyWeaponPro, { showItem, id, weaponId });
   }
   /** Disciple 0 takes it off. */
   requestPutOnTreasure(id: number, weaponId: number, employeeId: number, index: number) {
@@ -146,20 +143,20 @@ export class TreasureModel {
     return send(WeaponUpWeaponLevelPro, { id, weaponId, upLevel });
   }
   requestUpStar(id: number, weaponId: number, materials: number[]) {
-    return sendOnce(WeaponUpStarWeaponPro, { id, materials, weaponId });
+    return send(WeaponUpStarWeaponPro, { id, materials, weaponId });
   }
   onGetWeaponRelationInfo(ids: number[]) {
     return send(WeaponGetWeaponRelationInfoPro, { ids });
   }
   requestActiveSuit(id: number) {
-    return sendOnce(WeaponActiveWeaponRelationPro, { id });
+    return send(WeaponActiveWeaponRelationPro, { id });
   }
   requestTreasureBook() {
     return send(WeaponGetWeaponsStatusPro);
   }
   /** the reward for the first of a kind */
   onReceiveWeapon(weaponId: number) {
-    return sendOnce(WeaponReceiveWeaponPro, { weaponId });
+    return send(WeaponReceiveWeaponPro, { weaponId });
   }
 
   /** The player enters the game once more: the list that follows has all of them. */

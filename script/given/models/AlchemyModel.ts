@@ -3,7 +3,6 @@ import type { ShopItemConfig } from '../../config/rows';
 import { getGood } from '../../data/bag/goods';
 import { modelOf } from '../../data/modelOf';
 import { EventMgr } from '../../events/EventMgr';
-import { sendOnce } from '../../network/sendOnce';
 import { send } from '../../network/talk';
 import {
   BuildingBeginDrugPro,
@@ -108,16 +107,16 @@ export class AlchemyModel {
     return send(EmployeeGetDrugInfoPro, { employeeId });
   }
   sendDisEatDrugPro(autoType: number, employeeId: number, itemId = 0, itemNum = 0) {
-    return sendOnce(EmployeeUseDrugPro, { autoType, employeeId, itemId, itemNum });
+    return send(EmployeeUseDrugPro, { autoType, employeeId, itemId, itemNum });
   }
   sendGetDrugBoxInfo() {
     return send(BuildingGetDrugInfoPro);
   }
   sendBeginDrug(drugBookId: number, drugBookNum: number) {
-    return sendOnce(BuildingBeginDrugPro, { drugBookId, drugBookNum });
+    return send(BuildingBeginDrugPro, { drugBookId, drugBookNum });
   }
   sendOpenLockDrug(itemId: number, openType: number) {
-    return sendOnce(BuildingOpenDrugPro, { itemId, openType });
+    return send(BuildingOpenDrugPro, { itemId, openType });
   }
   sendChooseDrugBox(drugBoxId: number) {
     return send(BuildingChooseDrugPro, { drugBoxId });
@@ -129,7 +128,7 @@ export class AlchemyModel {
     return send(BuildingStopDrugPro);
   }
   sendReceiveDrug() {
-    return sendOnce(BuildingReceiveDrugPro);
+    return send(BuildingReceiveDrugPro);
   }
 }
 

@@ -1,5 +1,4 @@
 import { modelOf } from '../../data/modelOf';
-import { sendOnce } from '../../network/sendOnce';
 import { send } from '../../network/talk';
 import { TradeGetLotteryInfoPro, TradeLotteryItemsPro } from '../../proto/trade';
 
@@ -9,7 +8,7 @@ export class GemAtticModel {
     return send(TradeGetLotteryInfoPro, { lotteryType });
   }
   onLotteryItems(lotteryId: number) {
-    return sendOnce(TradeLotteryItemsPro, { lotteryId });
+    return send(TradeLotteryItemsPro, { lotteryId });
   }
 }
 

@@ -1,7 +1,6 @@
 import { ConfigManager } from '../../config/ConfigManager';
 import { modelOf } from '../../data/modelOf';
 import { EventMgr } from '../../events/EventMgr';
-import { sendOnce } from '../../network/sendOnce';
 import { receive, send } from '../../network/talk';
 import {
   TradeGetMovieInfoOkPro,
@@ -36,7 +35,7 @@ export class MarketModel {
     return send(TradeGetMovieInfoPro);
   }
   TradeReceiveMoviePro(movieId: number) {
-    return sendOnce(TradeReceiveMoviePro, { movieId });
+    return send(TradeReceiveMoviePro, { movieId });
   }
 
   private TradeGetMovieInfoOkPro({ movieIds, buyTimes }: TradeGetMovieInfoOkPro) {

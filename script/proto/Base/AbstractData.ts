@@ -19,7 +19,11 @@ export class AbstractData {
   /** of a request: the message that answers it */
   static answer?: typeof AbstractData;
   /** it only asks how things stand, and changes nothing */
-  static isQuestion?: boolean;
+  static isQuestion = false;
+  /** of a deed: each of several quick taps counts */
+  static isStep = false;
+  /** a message that does something only when this field is set, or with a `!` when it isn't; else it is a question */
+  static actsIf = '';
   /** names and kinds in wire order, those of the base first */
   static fields: readonly (readonly [name: string, kind: Kind])[] = [];
 
@@ -34,6 +38,13 @@ export class AbstractData {
   flag = 0;
   len = 0;
   check = 0;
+
+  /** whether it is a question, with these fields */
+  static asks(fields: object = {}) {
+    const isSet = (name: string) => Boolean((fields as Record<string, unknown>)[name]);
+    if (!this.actsIf) return this.isQuestion;
+    return this.actsIf.startsWith('!') ? isSet(this.actsIf.slice(1)) : !isSet(this.actsIf);
+  }
 
   /** the base of a message that has these fields behind those of this class */
   static of<Base extends typeof AbstractData, Own extends Fields>(this: Base, own: Own) {
@@ -63,12 +74,30 @@ export class AbstractData {
 }
 const justRead: unknown[] = [];
 
-/** The base of a request, with the type of its answer. */
-export const request = <Answer extends AbstractData>() =>
-  AbstractData as unknown as Members<typeof AbstractData> & {
-    prototype: AbstractData;
-    new (): AbstractData & { readonly answer?: Answer };
+class Question extends AbstractData {
+  static isQuestion = true;
+}
+class Step extends AbstractData {
+  static isStep = true;
+}
+/** a base for requests, with the type of their answer */
+const asked =
+  (Base: typeof AbstractData) =>
+  <Answer extends AbstractData>(actsIf = '') => {
+    const Kind = actsIf ? class extends Base {} : Base;
+    if (actsIf) Kind.actsIf = actsIf;
+    return Kind as unknown as Members<typeof AbstractData> & {
+      prototype: AbstractData;
+      new (): AbstractData & { readonly answer?: Answer };
+    };
   };
+/** What asks how things stand: after a lost line it is asked again. */
+export const question = asked(Question),
+  /** What does something: it is done once, however often it is tapped. Where the message may also only ask, the field is
+   *  named that makes a deed of it: `request<Answer>('refresh')`, or `('!show')`. */
+  request = asked(AbstractData),
+  /** a deed that is done as often as it is tapped */
+  step = asked(Step);
 
 /** A reply that grants items: goods and amounts side by side. */
 export class ItemData extends AbstractData.of({

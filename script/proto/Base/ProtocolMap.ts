@@ -9,7 +9,7 @@ const ids: Record<string, number> = ProtocolPro,
 /**
  * Each service hands over its own module, so that a page knows the messages that its features use, and no others.
  * `<Service><Name>Pro` travels under the number that the table of ids calls `<SERVICE>_<Name>`, and is answered by
- * `<Service><Name>OkPro`. The name of a question begins with Get.
+ * `<Service><Name>OkPro`.
  */
 export function register(service: string, messages: Record<string, MessageClass>) {
   for (const [name, Class] of Object.entries(messages)) {
@@ -18,8 +18,6 @@ export function register(service: string, messages: Record<string, MessageClass>
     if (sub === undefined) continue;
     Class.id = `${main}_${sub}`;
     Class.answer = messages[name.replace(/Pro$/, 'OkPro')];
-    // what is asked on the way into the game is asked on the next way in
-    Class.isQuestion = service !== 'ACCOUNT' && /Get[A-Z]/.test(name);
     Object.assign(Class.prototype, { type: main, subType: sub, ClsName: name });
     classes.set(Class.id, Class);
   }

@@ -8,7 +8,8 @@ import { inflate } from './inflate';
 export const HEAD = 26;
 const word = (letters: string) =>
   Array.from(letters).reduce((number, letter) => number * 256 + letter.charCodeAt(0), 0);
-const FLAG = 18,
+const SERIAL = 8,
+  FLAG = 18,
   PLAIN = word(NetHeaderConst.NKEL),
   COMPRESSED = word(NetHeaderConst.ZKEL);
 /** far more than any message needs */
@@ -32,6 +33,13 @@ export function writePacket(buffer: BufferWriter, message: AbstractData) {
   buffer.writeByte(message.check);
   buffer.position = total + 1;
   return buffer.written();
+}
+
+/** the same frame under another serial number */
+export function numbered(frame: Uint8Array, serialNum: number) {
+  const copy = frame.slice();
+  new DataView(copy.buffer).setInt32(SERIAL, serialNum);
+  return copy;
 }
 
 /** What the head of a frame says of the frame itself; 0 is read where it ends too early. */

@@ -6,7 +6,6 @@ import { disciples } from '../../data/disciple/DiscipleModel';
 import { canRaise, SKILL_TOP } from '../../data/disciple/hints';
 import { chanceOf, describe, kindOf } from '../../data/disciple/skills';
 import type { UIID } from '../../names/UIID';
-import { Taps } from '../../network/Taps';
 import { G_Audio } from '../../res/G_Audio';
 import { setSkillIcon } from '../../res/nodes';
 import { hasGood } from '../../screens/cost';
@@ -37,10 +36,9 @@ export class SkillUpLevelView extends UIView {
   private skillId = 0;
   private generalsId = 0;
   private level = 0;
-  private steps = new Taps(() => this.onCilckUpSkillLevel(), 1);
 
   init() {
-    this.upgradeBtn.onTap = () => this.steps.add();
+    this.upgradeBtn.onTap = () => this.onCilckUpSkillLevel();
   }
   onOpen(below: UIID | 0, args?: Args) {
     if (!args) return;
@@ -98,14 +96,14 @@ export class SkillUpLevelView extends UIView {
 
   private onCilckUpSkillLevel() {
     const { skillId, generalsId, level, price } = this;
-    if (level < 0) return void TipsMgr.showTips('解锁条件不满足!');
-    if (level >= SKILL_TOP) return void TipsMgr.showTips('技能已经满级了!');
+    if (level < 0) return TipsMgr.showTips('解锁条件不满足!');
+    if (level >= SKILL_TOP) return TipsMgr.showTips('技能已经满级了!');
     if (!level)
-      return disciples()
+      return void disciples()
         .onActiveEmployeeSkill(generalsId, skillId)
         ?.answered(() => this.onRaised('技能激活成功!'), this);
     if (price && hasGood(Number(price.item_ids), Number(price.item_nums)))
-      return disciples()
+      disciples()
         .onUpEmployeeSkill(generalsId, skillId)
         ?.answered(() => this.onRaised('技能升级成功!'), this);
   }

@@ -9,7 +9,7 @@ import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
 import { ItemType } from '../../names/enums';
 import { UIID } from '../../names/UIID';
-import { sendOnce } from '../../network/sendOnce';
+import { send } from '../../network/talk';
 import { type EmployeeUpgradeEmployeeOkPro, EmployeeUpgradeEmployeePro } from '../../proto/employee';
 import { TipsMgr } from '../../screens/TipsMgr';
 import { uiManager } from '../../screens/UIManager';
@@ -79,7 +79,7 @@ export class UIBreak extends UIView {
     else if (level + 1 > (grade?.emp_level ?? 0)) TipsMgr.showTips('主公等级不足！');
     else {
       this.before = [this.stage, { ...this.record }];
-      sendOnce(EmployeeUpgradeEmployeePro, {
+      send(EmployeeUpgradeEmployeePro, {
         employeeId,
         upgrade,
         itemId: this.pill.base.id,

@@ -1,6 +1,6 @@
 import { Button, Label, ref } from '@engine';
 import type { UIID } from '../../names/UIID';
-import { sendOnce } from '../../network/sendOnce';
+import { send } from '../../network/talk';
 import { PlayerReceiveOffTimeIncomePro, type PlayerSendOffTimeIncomePro } from '../../proto/player';
 import { UIView } from '../../screens/UIView';
 import { getFormatBySecond } from '../../utils/durations';
@@ -16,7 +16,7 @@ export class OffTimeIncomeView extends UIView {
     this.timeLab.text = `已经${getFormatBySecond(data.offTime)}没有见到主公啦！`;
     this.receiveNow.text = currencyConvert(data.receiveNow);
     this.confirm.onTap = () => {
-      sendOnce(PlayerReceiveOffTimeIncomePro);
+      send(PlayerReceiveOffTimeIncomePro);
       this.close();
     };
   }

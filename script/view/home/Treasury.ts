@@ -7,7 +7,6 @@ import { coinTargetOf } from '../../effect/CoinTarget';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
 import { ArchitectureID, CCYID } from '../../names/enums';
-import { Taps } from '../../network/Taps';
 import type { BuildingClickBuildingVaultOkPro } from '../../proto/building';
 import { getNodePosInTargetNode } from '../../res/nodes';
 import { ResKeeper } from '../../res/ResKeeper';
@@ -25,11 +24,6 @@ export class Treasury extends ResKeeper {
   earnings = ref(EarningsView);
   /** where it was touched last, on the canvas */
   private touched = { x: 0, y: 0 };
-  /** the server takes them one by one */
-  private clicks = new Taps(
-    () => home().onclickBuildingVault()?.answered(this.onClickBuildingVaultOk, this),
-    1,
-  );
 
   onLoad() {
     this.node.get(Button)!.onTap = touch => this.clickBuildingVault(touch);
@@ -37,20 +31,16 @@ export class Treasury extends ResKeeper {
     this.showTaps();
   }
   private showTaps() {
-    this.taps.text = `${this.left}次`;
-  }
-  private get left() {
-    return Math.max(0, buildings().guoKuClickNum - this.clicks.waiting);
+    this.taps.text = `${buildings().guoKuClickNum}次`;
   }
 
   private clickBuildingVault({ x, y }: Touch) {
     EventMgr.raiseEvent(GameEvent.HIDE_HAND);
-    if (!this.left) return TipsMgr.showTips('领取次数不足');
+    if (!buildings().guoKuClickNum) return TipsMgr.showTips('领取次数不足');
     [this.touched.x, this.touched.y] = canvas.toLocal(x, y);
     this.house.stop();
     tween(this.house).set({ scale: 0.94 }).to(0.25, { scale: 1 }, 'backOut').start();
-    this.clicks.add();
-    this.showTaps();
+    home().onclickBuildingVault()?.answered(this.onClickBuildingVaultOk, this);
   }
   private onClickBuildingVaultOk({ clickNum, goldNum, rate }: BuildingClickBuildingVaultOkPro) {
     const model = buildings(),

@@ -1,7 +1,6 @@
 import { Button, Label, ref } from '@engine';
 import { getReward } from '../../data/bag/goods';
 import { beauties } from '../../data/hongyan/HongYanModel';
-import { Taps } from '../../network/Taps';
 import { ResKeeper } from '../../res/ResKeeper';
 import { hasGood } from '../../screens/cost';
 import { GridItem } from '../../ui/widgets';
@@ -14,14 +13,11 @@ export class petBeautyItem extends ResKeeper {
   private use = ref(Button);
   onUsed = () => {};
   private id = 0;
-  private uses = new Taps(
-    () =>
-      hasGood(this.id, 1) ? beauties().onUsePartnerItem(this.id)?.answered(this.onUsed, this) : undefined,
-    1,
-  );
 
   onLoad() {
-    this.use.onTap = () => this.uses.add();
+    this.use.onTap = () => {
+      if (hasGood(this.id, 1)) beauties().onUsePartnerItem(this.id)?.answered(this.onUsed, this);
+    };
   }
   set data(id: number) {
     this.id = id;

@@ -1,8 +1,7 @@
 import { Button, Label, ref } from '@engine';
 import { Face } from '@kit';
-import { getReward, getGood } from '../../data/bag/goods';
+import { getReward } from '../../data/bag/goods';
 import { beauties } from '../../data/hongyan/HongYanModel';
-import { Taps } from '../../network/Taps';
 import { G_Audio } from '../../res/G_Audio';
 import { ResKeeper } from '../../res/ResKeeper';
 import { hasGood } from '../../screens/cost';
@@ -21,36 +20,20 @@ export class rewardBeautyItem extends ResKeeper {
   private amount = ref(Label);
   private effect = ref(Label);
   btn = ref(Button);
-  private id = 0;
-  /** gifts that are tapped quickly are handed over together */
-  private gifts: Taps = new Taps(num =>
-    beauties()
-      .partnerSendPartnerGift(beauties().partnerId, this.id, num)
-      ?.failed(() => {
-        this.gifts.forget();
-        this.showAmount();
-      }, this),
-  );
 
   set data(id: number) {
-    this.id = id;
     const { base, count } = getReward(id)!,
       [type, gain = 0] = base.use_effect.split('|').map(part => Number(part.split('=')[1]) || 0),
       value = type === INTIMACY ? '亲密度' : '魅力值';
     this.good.data = { base, count };
     this.title.text = base.name;
-    this.showAmount();
+    this.amount.text = `数量：${count}`;
     this.effect.text = `赏赐后${value}+${gain}`;
     this.btn.node.get(Face)!.value = { dot: count > 0 };
     this.btn.onTap = () => {
-      if (!hasGood(id, this.gifts.waiting + 1)) return;
-      this.gifts.add();
-      this.showAmount();
+      if (!hasGood(id, 1) || !beauties().partnerSendPartnerGift(beauties().partnerId, id, 1)) return;
       G_Audio.audio.playEffect('main/get/effect_dress_open_one');
       void TipsMgr.showPartnerTips(`红颜${value} +${gain}`, 0, STAY);
     };
-  }
-  private showAmount() {
-    this.amount.text = `数量：${getGood(this.id) - this.gifts.waiting}`;
   }
 }

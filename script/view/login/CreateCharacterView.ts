@@ -4,7 +4,7 @@ import { ConfigHelper } from '../../config/ConfigHelper';
 import { player } from '../../data/player/PlayerInfoModel';
 import { Phrase, Tunable } from '../../names/enums';
 import type { UIID } from '../../names/UIID';
-import { sendOnce } from '../../network/sendOnce';
+import { send } from '../../network/talk';
 import { AccountCreateRoleActorPro } from '../../proto/account';
 import { phrase } from '../../screens/phrases';
 import { TipsMgr } from '../../screens/TipsMgr';
@@ -74,7 +74,7 @@ export class CreateCharacterView extends UIView {
     const playerName = this.nameEdBox.text;
     if (!playerName) TipsMgr.showTips('请输入角色名称！');
     else
-      sendOnce(AccountCreateRoleActorPro, {
+      send(AccountCreateRoleActorPro, {
         playerName,
         groupName: '',
         roleId: 1,

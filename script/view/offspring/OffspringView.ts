@@ -25,7 +25,6 @@ import { EventMgr } from '../../events/EventMgr';
 import { AppConst } from '../../names/AppConst';
 import { CCYID, GoodId, Phrase, RuleExplain, Stage } from '../../names/enums';
 import { UIID } from '../../names/UIID';
-import { Taps } from '../../network/Taps';
 import type { PartnerGrowChildrenOkPro } from '../../proto/partner';
 import { canvas } from '../../screens/canvas';
 import { hasGood } from '../../screens/cost';
@@ -73,7 +72,6 @@ export class OffspringView extends UIView {
   private seen?: { child: ChildrenVO; name: string; income: number; age: number };
   private glow?: Node;
   /** of the child on show */
-  private lessons!: Taps;
   /** from where the reward of the last lesson flies */
   private taught: Place = this.node;
 
@@ -172,9 +170,6 @@ export class OffspringView extends UIView {
   }
   private welcome(child: ChildrenVO) {
     const { data, age } = child;
-    this.lessons = new Taps(lessons =>
-      offspring().onGrowChildren(child, lessons)?.answered(this.onGrowChildrenOk, this),
-    );
     this.said.value = data.name ? sayingAt(age) : UNNAMED;
     if (!data.name) this.openFor(UIID.UIBabyNameView);
   }
@@ -198,18 +193,18 @@ export class OffspringView extends UIView {
     const lessons = this.lessonsFor(child);
     if (!lessons) return void (this.oneKey.value = false);
     this.taught = from;
-    this.lessons.add(lessons);
+    offspring().onGrowChildren(child, lessons)?.answered(this.onGrowChildrenOk, this);
     this.hop();
   }
   /** What a tap teaches. When it is nothing, the player is told why, or led to what is missing. */
   private lessonsFor(child: ChildrenVO) {
     const { cost } = child,
-      ready = child.vitality.ready - this.lessons.waiting,
-      coins = getGood(CCYID.DIAMONDS) - this.lessons.waiting * cost;
+      { ready } = child.vitality,
+      coins = getGood(CCYID.DIAMONDS);
     if (!child.data.name) this.openFor(UIID.UIBabyNameView);
     else if (child.isGrown) TipsMgr.showTips('子嗣已经成年');
     else if (ready <= 0) this.offerCandy();
-    else if (cost > coins) hasGood(CCYID.DIAMONDS, getGood(CCYID.DIAMONDS) - coins + cost);
+    else if (cost > coins) hasGood(CCYID.DIAMONDS, cost);
     else return this.oneKey.value ? Math.min(ready, cost ? Math.floor(coins / cost) : ready) : 1;
     return 0;
   }

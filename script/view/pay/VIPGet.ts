@@ -1,5 +1,5 @@
 import { player } from '../../data/player/PlayerInfoModel';
-import { sendOnce } from '../../network/sendOnce';
+import { send } from '../../network/talk';
 import { PlayerVipExpFirstLoginPro } from '../../proto/player';
 import { UIView } from '../../screens/UIView';
 
@@ -10,6 +10,6 @@ export class VIPGet extends UIView {
   }
   private getVipReward() {
     if (player().playerInfo.playerVipLevel > 0) this.close();
-    else sendOnce(PlayerVipExpFirstLoginPro)?.answered(() => this.close(), this);
+    else send(PlayerVipExpFirstLoginPro)?.answered(() => this.close(), this);
   }
 }

@@ -9,7 +9,6 @@ import { EventMgr } from '../../events/EventMgr';
 import { GuideBtnEnums } from '../../names/enums';
 import { PlayerConst } from '../../names/PlayerConst';
 import { UIID } from '../../names/UIID';
-import { Taps } from '../../network/Taps';
 import type { PetUpPetLevelOkPro } from '../../proto/pet';
 import { hasGood } from '../../screens/cost';
 import { leadTo } from '../../screens/DetectionOpen';
@@ -34,10 +33,9 @@ export class PetLevelUI extends MountGrowth {
   private mount!: PetVo;
   /** of the next level, once the server has told it */
   private cost?: number;
-  private levels = new Taps(() => this.levelUpClick(), 1);
 
   onLoad() {
-    this.levelUpBtn.onTap = () => this.levels.add();
+    this.levelUpBtn.onTap = () => this.levelUpClick();
     this.dischargeBtn.onTap = () => void pets().updatePetEmployee(this.mount, 0);
     this.changeBtn.onTap = () => leadTo(UIID.UIPetReplace, [this.mount.employeeId]);
     guides().rgMainBtn(GuideBtnEnums.mountLevUp, this.levelUpBtn);
@@ -48,10 +46,7 @@ export class PetLevelUI extends MountGrowth {
   }
 
   setInfo(mount: PetVo, disciple: number) {
-    if (mount !== this.mount) {
-      this.cost = undefined;
-      this.levels.forget();
-    }
+    if (mount !== this.mount) this.cost = undefined;
     this.mount = mount;
     this.riding.active = disciple > 0 && mount.isRidden;
     setRedPoint(this.changeBtn.node, this.isBetterFree());
@@ -100,9 +95,6 @@ export class PetLevelUI extends MountGrowth {
 
   private levelUpClick() {
     if (this.cost === undefined || !hasGood(FEED, this.cost)) return;
-    return pets()
-      .upPetLevel(this.mount, true)
-      ?.answered(this.onUpPetLevelOk, this)
-      .answered(this.onRaised, this);
+    pets().upPetLevel(this.mount, true)?.answered(this.onUpPetLevelOk, this).answered(this.onRaised, this);
   }
 }

@@ -7,7 +7,7 @@ import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
 import { HallUIID, redDotType, RedPointCorner, GoodId } from '../../names/enums';
 import { UIID } from '../../names/UIID';
-import { sendOnce } from '../../network/sendOnce';
+import { send } from '../../network/talk';
 import { PlayerUpgradePlayerLevelPro } from '../../proto/player';
 import { leadTo, leadToTab } from '../../screens/DetectionOpen';
 import { opens, uiManager } from '../../screens/UIManager';
@@ -45,7 +45,7 @@ export class RoleInfoView extends UIView {
     });
     this.nodeDailyTax.onTap = () => this.onBtnDailyTax();
     this.btnRankUpNode.onTap = () =>
-      sendOnce(PlayerUpgradePlayerLevelPro, { level: player().playerInfo.playerLevel });
+      send(PlayerUpgradePlayerLevelPro, { level: player().playerInfo.playerLevel });
     this.fameBtn.onTap = () => uiManager.open(UIID.UIUseItemTip, bag().createItemVO(GoodId.Fame));
     this.fightBtn.onTap = () => this.onBtnAddFightForce();
     addRedDot(this.nodeSet, redDotType.IndividualitySetting, RedPointCorner.RightUp);

@@ -1,6 +1,6 @@
 import { Button, EditBox, ref } from '@engine';
 import type { UIID } from '../../names/UIID';
-import { sendOnce } from '../../network/sendOnce';
+import { send } from '../../network/talk';
 import { AdminReactionMessagePro } from '../../proto/admin';
 import { TipsMgr } from '../../screens/TipsMgr';
 import { UIView } from '../../screens/UIView';
@@ -13,10 +13,7 @@ export class UIService extends UIView {
   onOpen(below: UIID | 0) {
     this.editBox.text = '';
     this.can.onTap = () =>
-      void sendOnce(AdminReactionMessagePro, { message: this.editBox.text })?.answered(
-        this.RefreshChat,
-        this,
-      );
+      void send(AdminReactionMessagePro, { message: this.editBox.text })?.answered(this.RefreshChat, this);
   }
   private RefreshChat() {
     TipsMgr.showTips('发送成功');

@@ -1,5 +1,5 @@
 import type { EditBox } from '@engine';
-import { sendOnce } from '../../network/sendOnce';
+import { send } from '../../network/talk';
 import { AdminReceiveActiveCodePro } from '../../proto/admin';
 import { TipsMgr } from '../../screens/TipsMgr';
 
@@ -7,6 +7,6 @@ import { TipsMgr } from '../../screens/TipsMgr';
 export function redeem(field: EditBox) {
   const activeCode = field.text;
   if (!activeCode) return TipsMgr.showTips('请输入兑换码');
-  if (sendOnce(AdminReceiveActiveCodePro, { activeCode })) field.text = '';
+  if (send(AdminReceiveActiveCodePro, { activeCode })) field.text = '';
   else TipsMgr.showTips('发送失败，请稍后再试');
 }

@@ -4,7 +4,6 @@ import { getGood, pictureOf } from '../../data/bag/goods';
 import { forged, forgingCost, HIGHEST, levelsOf } from '../../data/treasure/growth';
 import { treasures } from '../../data/treasure/TreasureModel';
 import type { TreasureVo } from '../../data/treasure/TreasureVo';
-import { Taps } from '../../network/Taps';
 import { hasGood } from '../../screens/cost';
 import { StatGrowth } from './StatGrowth';
 import { TreasureGrowth } from './TreasureGrowth';
@@ -23,7 +22,6 @@ export class TreasureIntensify extends TreasureGrowth {
   private fiveCost = ref(CostLine);
   private fiveBtn = ref(Button);
   private treasure!: TreasureVo;
-  private levels!: Taps;
 
   onLoad() {
     this.oneBtn.onTap = () => this.strike(1);
@@ -33,8 +31,6 @@ export class TreasureIntensify extends TreasureGrowth {
     const { id, level, weaponConfig } = treasure,
       canRise = level < weaponConfig.max_level,
       isSeveral = level + SEVERAL <= HIGHEST;
-    if (treasure !== this.treasure)
-      this.levels = new Taps(levels => treasures().strength(id, levels)?.answered(this.onRaised, this));
     this.treasure = treasure;
     this.growth.value = {
       of: id,
@@ -59,6 +55,6 @@ export class TreasureIntensify extends TreasureGrowth {
   private strike(blows: number) {
     const cost = forgingCost(this.treasure, blows);
     if (!cost || !hasGood(...cost)) return;
-    this.levels.add(levelsOf(this.treasure, blows));
+    treasures().strength(this.treasure.id, levelsOf(this.treasure, blows))?.answered(this.onRaised, this);
   }
 }

@@ -5,7 +5,6 @@ import { nextRefinement } from '../../data/treasure/growth';
 import { treasures } from '../../data/treasure/TreasureModel';
 import type { TreasureVo } from '../../data/treasure/TreasureVo';
 import { UIID } from '../../names/UIID';
-import { Taps } from '../../network/Taps';
 import { hasGood } from '../../screens/cost';
 import { TipsMgr } from '../../screens/TipsMgr';
 import { uiManager } from '../../screens/UIManager';
@@ -24,13 +23,11 @@ export class TreasureStrengthPart extends TreasureGrowth {
   private refineBtn = ref(Button);
   private finished = ref(Node);
   private treasure!: TreasureVo;
-  private steps = new Taps(() => this.refine(), 1);
 
   onLoad() {
-    this.refineBtn.onTap = () => this.steps.add();
+    this.refineBtn.onTap = () => this.refine();
   }
   setInfo(treasure: TreasureVo) {
-    if (treasure !== this.treasure) this.steps.forget();
     this.treasure = treasure;
     const { id, upgrade, upLevel } = treasure,
       next = nextRefinement(treasure);
@@ -50,21 +47,18 @@ export class TreasureStrengthPart extends TreasureGrowth {
     };
   }
 
-  /** A breakthrough is celebrated: what was tapped meanwhile is forgotten. */
   private refine() {
     const { treasure } = this,
       { id, weaponId, level } = treasure,
       next = nextRefinement(treasure);
-    if (!next) return void TipsMgr.showTips('已精炼至最高等级');
-    if (level < next.limit) return void TipsMgr.showTips(`请把神器强化至${next.limit}级`);
+    if (!next) return TipsMgr.showTips('已精炼至最高等级');
+    if (level < next.limit) return TipsMgr.showTips(`请把神器强化至${next.limit}级`);
     if (!next.costs.every(cost => hasGood(...cost))) return;
-    if (!next.isBreakthrough) return treasures().requestRandom(id, weaponId)?.answered(this.onRaised, this);
+    if (!next.isBreakthrough)
+      return void treasures().requestRandom(id, weaponId)?.answered(this.onRaised, this);
     const before = { ...treasure };
-    return treasures()
+    treasures()
       .requestRankUp(id, weaponId)
-      ?.answered(() => {
-        this.steps.forget();
-        uiManager.open(UIID.UITreasureRankUp, { treasure, before });
-      }, this);
+      ?.answered(() => uiManager.open(UIID.UITreasureRankUp, { treasure, before }), this);
   }
 }

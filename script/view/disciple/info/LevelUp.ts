@@ -8,7 +8,6 @@ import { player } from '../../../data/player/PlayerInfoModel';
 import { EventMgr } from '../../../events/EventMgr';
 import { Phrase } from '../../../names/enums';
 import { receive } from '../../../network/talk';
-import { Taps } from '../../../network/Taps';
 import { EmployeeGetEmployeeInfoOkPro } from '../../../proto/employee';
 import { G_Audio } from '../../../res/G_Audio';
 import { hasGood } from '../../../screens/cost';
@@ -33,7 +32,6 @@ export class LevelUp extends Component {
   private disciple!: OwnedDisciple;
   /** the disciple before the latest level */
   private before?: DiscipleDataInfo;
-  private levels!: Taps;
 
   onLoad() {
     this.upBtn.onTap = () => void this.rise();
@@ -48,10 +46,7 @@ export class LevelUp extends Component {
   }
 
   show(disciple: OwnedDisciple) {
-    if (disciple !== this.disciple) {
-      this.before = undefined;
-      this.levels = new Taps(levels => disciples().onUpEmployeeLevel(disciple.data.employeeId, levels));
-    }
+    if (disciple !== this.disciple) this.before = undefined;
     this.disciple = disciple;
     const { step, record } = this;
     this.lbLevel.text = step?.name ?? `${record.level}级`;
@@ -88,8 +83,7 @@ export class LevelUp extends Component {
     else if (!step || !hasGood(CULTIVATION, step.exp)) return false;
     else {
       this.before = { ...record };
-      this.levels.add();
-      this.shine();
+      if (disciples().onUpEmployeeLevel(record.employeeId, 1)) this.shine();
     }
     return true;
   }

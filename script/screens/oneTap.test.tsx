@@ -1,0 +1,109 @@
+import { Button, clock, Node, Scene } from '@engine';
+import { expect, test, vi } from 'vitest';
+import { FakeServer } from '../network/FakeServer';
+import { send } from '../network/talk';
+import { EmployeeUpEmployeeLevelOkPro, EmployeeUpEmployeeLevelPro } from '../proto/employee';
+import { ErrorProtocolErrorPro } from '../proto/error';
+import { TradeBuyItemOkPro, TradeBuyItemPro } from '../proto/trade';
+import { guardTaps } from './oneTap';
+
+const button = (onTap: () => void) => Object.assign(new Button(), { onTap });
+function sceneWith(taps: string[]) {
+  const scene = new Scene();
+  clock.set('2024-05-01T12:00+08:00');
+  guardTaps(scene.root);
+  /** what a tap there does, before so many seconds pass */
+  const tap = (x: number, pause: number) => {
+    scene.touch('down', x, 0);
+    scene.touch('up', x, 0);
+    for (let time = 0; time < pause; time += 0.05) scene.tick(0.05);
+    return taps.splice(0).join();
+  };
+  return { scene, tap };
+}
+
+test('a double tap on what opens or leaves a screen does not reach the screen that came instead', () => {
+  const taps: string[] = [],
+    { scene, tap } = sceneWith(taps);
+  const [page, popup] = ['page', 'popup'].map(name => new Node({ name, w: 750, h: 1334 })) as [Node, Node];
+  page.use(button(() => (taps.push('page'), scene.root.add(popup))));
+  popup.use(button(() => (taps.push('popup'), popup.remove())));
+  scene.root.add(page);
+  expect([tap(0, 0.15), tap(5, 0.5)]).toEqual(['page', '']);
+  expect([tap(0, 0.15), tap(5, 0.15), tap(0, 0.5)]).toEqual(['popup', '', 'page']);
+  // another place is another intention, and who taps on is heard
+  expect([tap(0, 0.1), tap(200, 0.5), tap(0, 0.15)]).toEqual(['popup', 'page', 'popup']);
+});
+
+test('nor does it press the button that has taken the place of the first', () => {
+  const taps: string[] = [],
+    { scene, tap } = sceneWith(taps),
+    page = new Node({ w: 750, h: 1334 }),
+    [cancel, propose] = ['cancel', 'propose'].map(name => new Node({ name, w: 100, h: 50 })) as [Node, Node],
+    turn = (name: string) => () => {
+      taps.push(name);
+      cancel.active = !cancel.active;
+      propose.active = !propose.active;
+    };
+  cancel.use(button(turn('cancel')));
+  propose.use(button(turn('propose')));
+  propose.active = false;
+  scene.root.add(page.add(cancel, propose));
+  expect([tap(0, 0.15), tap(5, 0.5), tap(0, 0.5)]).toEqual(['cancel', '', 'propose']);
+});
+
+/** a button that asks the server for something, where the player taps; what has been heard there is counted */
+function withServer(deed: () => unknown) {
+  vi.spyOn(console, 'debug').mockReturnValue();
+  const server = new FakeServer(),
+    { scene, tap } = sceneWith([]),
+    node = new Node({ w: 100, h: 50 }),
+    cover = new Node({ w: 750, h: 1334 });
+  node.use(button(() => void deed()));
+  scene.root.add(node);
+  return {
+    server,
+    cover: () => scene.root.add(cover.on('swallow', () => {})),
+    heardAfter(pause: number) {
+      tap(0, pause);
+      return server.heard.length;
+    },
+    heard(pause = 0.1) {
+      for (let time = 0; time < pause; time += 0.05) scene.tick(0.05);
+      return server.heard.length;
+    },
+  };
+}
+
+test('a deed is done once: not again before its answer, nor by the second half of a double tap', () => {
+  let row = 0;
+  const { server, heardAfter } = withServer(() =>
+    send(TradeBuyItemPro, { shopType: 1, shopId: ++row, itemId: '', itemNum: '', buyCount: 1 }),
+  );
+  expect([heardAfter(1), heardAfter(1)]).toEqual([1, 1]);
+  server.say(TradeBuyItemOkPro);
+  expect(heardAfter(0.1)).toBe(2);
+  server.say(TradeBuyItemOkPro);
+  // another row may lie under the finger now
+  expect([heardAfter(0.5), heardAfter(0.1)]).toEqual([2, 3]);
+  server.say(ErrorProtocolErrorPro, { cause: '仙玉不足' });
+  expect([heardAfter(0.5), heardAfter(9), heardAfter(0.1)]).toEqual([3, 4, 5]);
+});
+
+test('a step is done as often as it was tapped, until one is refused or something lies over the button', () => {
+  const { server, cover, heard, heardAfter } = withServer(() =>
+      send(EmployeeUpEmployeeLevelPro, { employeeId: 1, level: 1 }),
+    ),
+    answered = () => {
+      server.say(EmployeeUpEmployeeLevelOkPro);
+      return heard();
+    },
+    tapThrice = () => [heardAfter(0.1), heardAfter(0.1), heardAfter(0.1)];
+  expect(tapThrice()).toEqual([1, 1, 1]);
+  expect([answered(), answered(), answered()]).toEqual([2, 3, 3]);
+  expect(tapThrice()).toEqual([4, 4, 4]);
+  server.say(ErrorProtocolErrorPro, { cause: '修为不足' });
+  expect([heard(), ...tapThrice()]).toEqual([4, 5, 5, 5]);
+  cover();
+  expect(answered()).toBe(5);
+});
