@@ -126,10 +126,13 @@ test('the treasury gives coins as often as there are taps', async () => {
 
   buildings().guoKuClickNum = 3;
   for (let taps = 0; taps < 4; taps++) scene.tap('guoKuNode');
-  expect([textOf('taps'), toast.mock.calls.length]).toEqual(['0次', 2]);
+  expect(requests()).toHaveLength(2);
   // those that were too quick follow
-  for (const clickNum of [2, 1, 0]) server.say(BuildingClickBuildingVaultOkPro, { clickNum });
-  expect([requests().length, textOf('taps')]).toEqual([4, '0次']);
+  for (const clickNum of [2, 1, 0]) {
+    server.say(BuildingClickBuildingVaultOkPro, { clickNum });
+    await pass(0.1);
+  }
+  expect([requests().length, textOf('taps'), toast.mock.calls.length]).toEqual([4, '0次', 2]);
 });
 
 test('affairs wait on the map, and others are asked for when their time has come', async () => {

@@ -8,7 +8,7 @@ import { UIID } from '../../names/UIID';
 import { FakeServer } from '../../network/FakeServer';
 import { messageOf } from '../../network/talk';
 import { PlayerUpdateItemInfoPro } from '../../proto/player';
-import { WeaponRandomWeaponOkPro } from '../../proto/weapon';
+import { WeaponRandomWeaponOkPro, WeaponRecordWeaponRandomOkPro } from '../../proto/weapon';
 import { canvas } from '../../screens/canvas';
 import { emptyScene, pass } from '../../screens/testing';
 import { TipsMgr } from '../../screens/TipsMgr';
@@ -60,6 +60,7 @@ test('a wash that weakens is given up at once, one that strengthens only after a
     ['WeaponRandomWeaponPro', undefined],
     ['WeaponRecordWeaponRandomPro', 0],
   ]);
+  server.say(WeaponRecordWeaponRandomOkPro);
 
   tap(node, 'recordBtn');
   washed({ randomHp: 3, randomAttack: 4, randomCombat: 110 });
