@@ -10,9 +10,9 @@ export class DropDown extends Component {
   options = ref(Each);
   label = ref(Label);
   single = false;
-  /** opens upwards */
-  up = false;
-  onChange: ((chosen: number[]) => void) | null = null;
+  /** the toggle is the one that was tapped */
+  onChange: ((chosen: number[], toggle: Toggle) => void) | null = null;
+  private upwards = false;
   private texts: readonly string[] = [];
   private ticked: number[] = [];
 
@@ -42,23 +42,30 @@ export class DropDown extends Component {
     const toggle = option.get(Toggle)!;
     option.find('text')!.get(Label)!.text = this.texts[i]!;
     toggle.value = this.ticked.includes(i);
-    toggle.onChange = on => this.choose(i, on);
+    toggle.onChange = on => this.choose(i, on, toggle);
   }
-  private choose(place: number, on: boolean) {
+  private choose(place: number, on: boolean, toggle: Toggle) {
     const others = this.ticked.filter(other => other !== place);
     this.chosen = this.single ? [place] : on ? [...others, place] : others;
     if (this.single) this.open = false;
-    this.onChange?.(this.chosen);
+    this.onChange?.(this.chosen, toggle);
   }
 
+  /** opens upwards */
+  get up() {
+    return this.upwards;
+  }
+  set up(up: boolean) {
+    this.upwards = up;
+    if (this.node && this.open) this.place();
+  }
   get open() {
     return this.options.node.active;
   }
   /** the choices lie over the whole screen, and a touch beside them closes them */
   set open(open: boolean) {
     const { node } = this,
-      panel = this.options.node,
-      { left, bottom, top } = node.inner;
+      panel = this.options.node;
     // with its screen it may have left the scene already
     panel.scene?.root.off('capture-down', this.outside, this);
     panel.active = open;
@@ -66,8 +73,14 @@ export class DropDown extends Component {
     if (!open) return;
     node.scene!.arrange();
     node.scene!.root.on('capture-down', this.outside, this);
-    panel.ay = this.up ? 0 : 1;
-    [panel.x, panel.y] = node.toScene(left, this.up ? top + 6 : bottom - 2);
+    this.place();
+  }
+  private place() {
+    const { node, up } = this,
+      { left, bottom, top } = node.inner,
+      panel = this.options.node;
+    panel.ay = up ? 0 : 1;
+    [panel.x, panel.y] = node.toScene(left, up ? top + 6 : bottom - 2);
   }
   private outside({ x, y }: Touch) {
     if (!this.options.node.holds(x, y) && !this.node.holds(x, y)) this.open = false;

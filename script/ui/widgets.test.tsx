@@ -163,3 +163,14 @@ test('a panel closes with a tap beside it', () => {
   part.customEvent = null;
   expect(isOpenAfterTap(150)).toBe(false);
 });
+test.each([true, false])('without a panel it closes with any tap or with none: %s', isAnyPosClose => {
+  const { scene, node } = onScene(
+    <node w={700} h={700}>
+      <TouchOutBgClose isAnyPosClose={isAnyPosClose} closeType={CloseType.NODE_ACTIVE} />
+    </node>,
+    TouchOutBgClose,
+  );
+  scene.touch('down', 0, 0);
+  scene.touch('up', 0, 0);
+  expect(node.active).toBe(!isAnyPosClose);
+});

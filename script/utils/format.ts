@@ -16,6 +16,9 @@ export function numberConvertToUppercase(value: number) {
   return (tens > 1 ? NUMERALS[tens]! : '') + '十' + (units ? NUMERALS[units]! : '');
 }
 
+/** 三阶 */
+export const rankName = (rank: number) => `${numberConvertToUppercase(rank)}阶`;
+
 export function zeroFill(value: number | string, length: number) {
   return String(value).padStart(length, '0');
 }

@@ -1,4 +1,4 @@
-import { comp, Component } from '@engine';
+import { comp, Component, type Toggle } from '@engine';
 import { DropDown, Filter } from '@kit';
 
 export enum DropDirection {
@@ -9,11 +9,11 @@ export enum DropDirection {
 /** The game's side of a filter: `<ChoiceBox />` in a prefab, its choices by `data`. */
 export class DropBox extends Component {
   /** runs when a choice is ticked or no longer ticked */
-  filterEvent: (() => void) | null = null;
+  filterEvent: ((toggle: Toggle) => void) | null = null;
   private texts: readonly string[] = [];
 
   onLoad() {
-    this.box.onChange = () => this.filterEvent?.();
+    this.box.onChange = (_, toggle) => this.filterEvent?.(toggle);
   }
   private get box() {
     return this.node.get(DropDown)!;

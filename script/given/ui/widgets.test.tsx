@@ -8,7 +8,7 @@ import { CCYID } from '../../names/enums';
 import { Goods, GridItem } from '../../ui/widgets';
 import { AdaptationHeight } from './AdaptationHeight';
 import { CoolDown, coolDownText, CoolDownTime, TimeStyle } from './CoolDownTime';
-import { ChoiceBox, DropBox } from './DropBox';
+import { ChoiceBox, DropBox, DropDirection } from './DropBox';
 import { LinkPrefab } from './LinkPrefab';
 import { TsToggle } from './toggles';
 import { TSBindSize } from './TSBindSize';
@@ -133,6 +133,10 @@ test('a filter tells the places of what is ticked, and starts anew with other ch
   const { part } = onScene(ChoiceBox({}), DropBox);
   part.data = ['步兵', '骑兵', '弓兵'];
   part.onBtnMain();
+  const { options } = part.node.get(DropDown)!,
+    upwards = options.node.ay;
+  part.type = DropDirection.Down;
+  expect([upwards, options.node.ay]).toEqual([0, 1]);
   part.node.get(DropDown)!.chosen = [2, 1];
   expect([part.getSelectIdx(), part.getIsSelectByIdx(0)]).toEqual([[1, 2], false]);
   part.data = ['魏', '蜀'];

@@ -119,7 +119,11 @@ export class EmployeeLotteryView extends UIView {
         price: poolOf(token).cost_diamond_num,
         isAuto: () => employeeLottery().getAutoBuy(),
         setAuto: isOn => this.setAuto(isOn),
-        buy: tokens => employeeLottery().onBuySingleItem(token, tokens),
+        // the hall counts the tokens: no window has to tell of them
+        buy: tokens =>
+          employeeLottery()
+            .onBuySingleItem(token, tokens)
+            ?.answered(reply => (reply.isShowDrug = true), this),
         draw: () => employeeLottery().recruit(token, count),
       },
       this,

@@ -11,7 +11,7 @@ import { hasGood } from '../../screens/cost';
 import { TipsMgr } from '../../screens/TipsMgr';
 import { uiManager } from '../../screens/UIManager';
 import { Materials } from '../../ui/Materials';
-import { numberConvertToUppercase } from '../../utils/format';
+import { rankName } from '../../utils/format';
 import { TreasureGrowth } from './TreasureGrowth';
 import { WashedStat } from './WashedStat';
 
@@ -79,8 +79,7 @@ export class TreasureAddSoulPart extends TreasureGrowth {
   private updateRank() {
     const { breakLevel, level, weaponConfig } = this.treasure,
       { level_limit } = this.row,
-      isLast = breakLevel >= weaponConfig.max_upgrade_level,
-      rankName = (rank: number) => `${numberConvertToUppercase(rank)}阶`;
+      isLast = breakLevel >= weaponConfig.max_upgrade_level;
     this.rank.text = rankName(breakLevel) + (isLast ? '' : ` → ${rankName(breakLevel + 1)}`);
     this.rankUpBtn.node.active = !isLast;
     this.condition.text = isLast
@@ -140,9 +139,10 @@ export class TreasureAddSoulPart extends TreasureGrowth {
     if (level < this.row.level_limit) return TipsMgr.showTips('破升等级不足！');
     if (!hasGood(STONE, this.row.upgrade_cost)) return;
     const { treasure } = this,
-      before = { ...treasure };
+      before = { ...treasure },
+      rank = treasure.breakLevel;
     treasures()
       .requestRankUp(id, weaponId)
-      ?.answered(() => uiManager.open(UIID.UITreasureRankUp, { treasure, before }), this);
+      ?.answered(() => uiManager.open(UIID.UITreasureRankUp, { treasure, before, rank }), this);
   }
 }

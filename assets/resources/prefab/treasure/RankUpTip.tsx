@@ -1,5 +1,5 @@
 import { prefab } from '@engine';
-import { Card, Column, FULL, Pic, Ribbon, Row, Text } from '@kit';
+import { Card, ChangeRow, Column, FULL, Pic, Ribbon, Row, Text } from '@kit';
 import { UIShowTypes } from '@script/screens/UIView';
 import { RankUpSuccessTip } from '@script/view/treasure/RankUpSuccessTip';
 import { StatGrowthGrid } from '@script/view/treasure/StatGrowth';
@@ -14,11 +14,12 @@ export default prefab('prefab/treasure/RankUpTip', () => (
       <Ribbon text="突破成功" />
       <TreasureStand name="stand" w={430} h={430} />
       <Card self="stretch" gap={16} pad={[20, 20, 24, 20]}>
-        <Row spread="center" gap={20}>
+        <Row name="grades" spread="center" gap={20}>
           <Pic name="grade" w={112} h={56} />
           <Pic frame="caret:gold" w={40} h={40} />
           <Pic name="nextGrade" w={112} h={56} />
         </Row>
+        <ChangeRow name="rank" text="注灵阶段：" />
         <StatGrowthGrid />
       </Card>
       <Text kind="number" font="body" size={22} text="点击任意空白区域关闭界面" />
@@ -27,6 +28,7 @@ export default prefab('prefab/treasure/RankUpTip', () => (
 ));
 export const sample = {
   stand: { weaponId: 60030 },
+  rank: false,
   grade: 'label:精品:violet',
   nextGrade: 'label:绝品:gold',
   growth: {
