@@ -1,12 +1,14 @@
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
-import { fileURLToPath } from 'node:url';
+import type { AddressInfo } from 'node:net';
+import { resolve } from 'node:path';
 import type { Plugin } from 'vite';
 import { defineConfig } from 'vitest/config';
 import { cutFonts } from './tools/fonts.mjs';
+import { root } from './tools/install.mjs';
+import { claimSaves } from './tools/saves.mjs';
 
-const root = fileURLToPath(new URL('.', import.meta.url)),
-  room = (name: string) => root + name;
+const room = (name: string) => root + name;
 const ICON_NAMES = /gi:([a-z0-9-]+)/g,
   /** the first screen comes with its own few icons, and things come with theirs */
   ICON_FILES: Record<string, (file: string) => boolean> = {
@@ -100,7 +102,17 @@ function gameServer(): Plugin {
     },
     configureServer({ config, httpServer, middlewares, moduleGraph, ssrLoadModule, watcher }) {
       // tools look at pictures and keep nothing
-      const saves = config.mode === 'tools' ? undefined : room(process.env.SAVES ?? 'saves');
+      const saves = config.mode === 'tools' ? undefined : resolve(root, process.env.SAVES ?? 'saves');
+      httpServer?.once('listening', () => {
+        if (!saves) return;
+        const { port } = httpServer.address() as AddressInfo;
+        try {
+          claimSaves(saves, `http://localhost:${port}/`);
+        } catch (error) {
+          console.error((error as Error).message);
+          process.exit(1);
+        }
+      });
       async function open() {
         await closed;
         moduleGraph.invalidateAll();

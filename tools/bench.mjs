@@ -5,9 +5,9 @@ import { mkdtempSync, readdirSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { build } from 'vite';
+import { root } from './install.mjs';
 
-const root = new URL('..', import.meta.url).pathname,
-  wanted = process.argv.slice(2),
+const wanted = process.argv.slice(2),
   files = readdirSync(root + 'tools/bench').filter(file => wanted.every(name => file.startsWith(name))),
   outDir = mkdtempSync(join(tmpdir(), 'bench-'));
 

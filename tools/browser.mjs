@@ -14,7 +14,7 @@ export const openBrowser = () => chromium.launch({ executablePath: findBrowser()
 const SHARED = ['engine', 'kit', 'art'];
 /** leads every import of the shared rooms to a copy of their last commit */
 function committed(folder) {
-  execFileSync('sh', ['-c', `git archive HEAD ${SHARED.join(' ')} | tar -x -C '${folder}'`], { cwd: root });
+  execFileSync('sh', ['-c', `git archive HEAD ${SHARED.join(' ')} | tar -x -C "$0"`, folder], { cwd: root });
   return {
     name: 'committed',
     enforce: 'pre',

@@ -1,9 +1,14 @@
-// Brings what a fresh clone lacks: the packages and, for tests, a browser. Runs on Node alone.
+// Where the project lies, and what it needs: packages, and for tests a browser. Runs on Node alone.
 import { execFileSync } from 'node:child_process';
 import { existsSync, mkdtempSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
+import { fileURLToPath } from 'node:url';
 
-export const root = new URL('..', import.meta.url).pathname;
-export const run = (command, ...words) => execFileSync(command, words, { cwd: root, stdio: 'inherit' });
+/** as bundlers write it, on Windows too */
+export const root = fileURLToPath(new URL('..', import.meta.url)).replaceAll('\\', '/');
+// npm is a script there, which only a shell runs
+const shell = process.platform === 'win32';
+export const run = (command, ...words) =>
+  execFileSync(command, words, { cwd: root, stdio: 'inherit', shell });
 
 /** installs the packages, again whenever their list has changed */
 export function installPackages() {
@@ -32,11 +37,4 @@ const BROWSERS = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrom
 export function findBrowser() {
   const places = process.env.PATH.split(':').flatMap(folder => BROWSERS.map(name => `${folder}/${name}`));
   return [process.env.CHROMIUM, ...places].find(place => place && existsSync(place));
-}
-export function installBrowser() {
-  if (findBrowser()) return;
-  if (!existsSync('/usr/bin/apt-get') || process.getuid?.() !== 0)
-    throw new Error('The tests need Chromium: install it, or name it in CHROMIUM.');
-  run('apt-get', 'update', '-qq');
-  run('apt-get', 'install', '-y', '-qq', 'chromium');
 }

@@ -1,8 +1,11 @@
 // Format, types, lint and tests, on a fresh clone too: npm test, or npm test -- engine for the tests of one folder
-import { installBrowser, installPackages, run } from './install.mjs';
+import { findBrowser, installPackages, run } from './install.mjs';
 
 installPackages();
-installBrowser();
+if (!findBrowser()) {
+  console.error('The tests play in Chromium: install it, or name its program in CHROMIUM.');
+  process.exit(1);
+}
 await (await import('./fonts.mjs')).cutFonts({ exact: false });
 for (const command of [
   ['oxfmt', '--check'],

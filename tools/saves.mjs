@@ -1,0 +1,49 @@
+// A folder of saves belongs to one server at a time: two would write over each other's players.
+import { spawnSync } from 'node:child_process';
+import { mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+
+/** Why the game doesn't start, in words for whoever starts it. */
+export class Hindrance extends Error {
+  /** it runs already, at this address */
+  running;
+}
+
+/** Takes the folder until this process ends; `address` is where its game will be found. */
+export function claimSaves(folder, address) {
+  const lock = folder + '/lock',
+    owner = ownerIn(lock);
+  if (owner && isGame(owner.pid)) {
+    const words = `凌霄已在运行，请在浏览器中打开 ${owner.address}\n要另开一局，请另选端口和存档文件夹：PORT=… SAVES=… npm start`;
+    throw Object.assign(new Hindrance(words), { running: owner.address });
+  }
+  try {
+    mkdirSync(folder, { recursive: true });
+    rmSync(lock, { force: true });
+    writeFileSync(lock, JSON.stringify({ pid: process.pid, address }), { flag: 'wx' });
+  } catch (error) {
+    throw new Hindrance(
+      `存档文件夹写不进去，游戏无法保存进度：${folder}\n${error.message}\n请检查磁盘空间和文件夹权限，或用 SAVES=… 另选一个`,
+    );
+  }
+  process.once('exit', () => rmSync(lock, { force: true }));
+}
+function ownerIn(lock) {
+  try {
+    return JSON.parse(readFileSync(lock, 'utf8'));
+  } catch {
+    // there is none, or its writer fell in the middle of it
+  }
+}
+/** Whether a process that took a folder is still there, and not another one that has its number now. */
+function isGame(pid) {
+  // in a container each run has the same number
+  if (pid === process.pid) return false;
+  try {
+    process.kill(pid, 0);
+  } catch (error) {
+    // somebody else's process can't be signalled, but is there
+    if (error.code !== 'EPERM') return false;
+  }
+  const { stdout } = spawnSync('ps', ['-o', 'command=', '-p', pid], { encoding: 'utf8' });
+  return !stdout || /start\.mjs|vite/.test(stdout);
+}
