@@ -57,13 +57,17 @@ export class Story extends Component {
   onNext: (() => void) | null = null;
 
   onLoad() {
-    this.node.get(Button)!.onTap = () => (this.words.done ? this.onNext?.() : this.words.finish());
+    this.node.get(Button)!.onTap = () => this.goOn();
     this.words.onEnd = () => (this.more.active = true);
     const { y } = this.more;
     tween(this.more)
       .to(0.5, { y: y - 8 }, 'sineInOut')
       .to(0.5, { y }, 'sineInOut')
       .forever();
+  }
+  goOn() {
+    if (this.words.done) this.onNext?.();
+    else this.words.finish();
   }
   set value({ who, name = who.split('?')[0]!, text, right = false }: LineData) {
     const side = right ? 1 : -1,

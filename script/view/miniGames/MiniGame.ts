@@ -39,7 +39,7 @@ export abstract class MiniGame extends UIView {
   protected abstract get isWon(): boolean;
   protected get grade() {
     const left = this.gameTimeRemaining / this.gameTime;
-    return this.isWon ? SHARES.findIndex(share => left >= share) : FAILED;
+    return this.isWon && left > 0 ? SHARES.findIndex(share => left >= share) : FAILED;
   }
   protected gameOver() {
     if (this.isOver) return;

@@ -59,8 +59,13 @@ test('the pieces of an old map change places until it is whole', async () => {
   expect(uiManager.isOpenUI(UIID.UIJigsawPuzzle)).toBe(false);
 });
 
-test('a game that is not won in time brings nothing', async () => {
-  const board = await enter(MAP, UIID.UIJigsawPuzzle);
+test('a game that is not won in time brings nothing, even if there was nothing to do', async () => {
+  const board = await enter(MAP, UIID.UIJigsawPuzzle),
+    slots = board.find('node_picture')!.children,
+    whole = slots.map(
+      (_, place) => slots.find(({ children }) => children[0]!.name === `${place + 1}`)!.children[0]!,
+    );
+  whole.forEach((piece, place) => slots[place]!.add(piece));
   tap(board, 'node_restore');
   await pass(17);
   const result = await screenOf(UIID.UIMiniGamesResult);

@@ -36,6 +36,8 @@ export class PlotAlternativeView extends UIView {
     this.question.onTap = () => dialogueDetails.finish();
     dialogueDetails.onEnd = () => this.offer();
     dialogueDetails.value = showText;
+    // without a question there is nothing to wait for
+    if (dialogueDetails.done) this.offer();
   }
   private offer() {
     for (const button of [this.selectBtn1, this.selectBtn2]) button.enabled = true;

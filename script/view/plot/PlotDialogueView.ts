@@ -43,6 +43,7 @@ export class PlotDialogueView extends UIView {
   init() {
     this.talk.words.speed = LETTERS;
     this.talk.onNext = () => this.stepOut();
+    this.node.get(Button)!.onTap = () => this.talk.goOn();
     this.skip.onTap = () => plots().end();
   }
   /** with a story that has waited for its time, or else for the present step */
@@ -67,7 +68,7 @@ export class PlotDialogueView extends UIView {
     speaker.value = figureOf(plotData as PlotDialogueConfig);
     speaker.node.sx = -this.side * speaker.node.sy;
     talk.node.opacity = 0;
-    talk.node.get(Button)!.enabled = false;
+    this.canTap = false;
     talk.value = {
       who: '',
       name: roleName || playerName,
@@ -75,7 +76,7 @@ export class PlotDialogueView extends UIView {
       right: this.side > 0,
     };
     const speak = () => {
-      talk.node.get(Button)!.enabled = true;
+      this.canTap = true;
       talk.words.value = showText.replaceAll('sex', roleId === MAN ? '师兄' : '师姐');
     };
     role.stop();
@@ -86,7 +87,12 @@ export class PlotDialogueView extends UIView {
       .start();
     tween(talk.node).wait(WAY).to(FADE, { opacity: 255 }).call(speak).start();
   }
+  /** only while he speaks, and not on the way in or out */
+  private set canTap(isOn: boolean) {
+    for (const { node } of [this, this.talk]) node.get(Button)!.enabled = isOn;
+  }
   private stepOut() {
+    this.canTap = false;
     tween(this.role)
       .to(WAY, { x: this.side * OUTSIDE }, 'quadIn')
       .call(() => plots().goOn())

@@ -1,4 +1,4 @@
-import { Button, Label, List, Progress, ref } from '@engine';
+import { Button, Label, List, Progress, ref, RichText } from '@engine';
 import { Face } from '@kit';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { getRewards } from '../../data/bag/goods';
@@ -18,6 +18,7 @@ import { TaskRow } from './TaskRow';
 export class mainlineTask extends UIView {
   private lab_zjg = ref(Label);
   private task_name = ref(Label);
+  private task_desc = ref(RichText);
   private chapterProgress = ref(Progress);
   private ly = ref(TsLayout);
   private tasklist = ref(List);
@@ -43,6 +44,7 @@ export class mainlineTask extends UIView {
     const [title, name] = row.name.split('|');
     this.lab_zjg.text = title!;
     this.task_name.text = name!;
+    this.task_desc.text = row.task_desc;
     this.chapterProgress.value = [chapter.nowNum, chapter.needNum];
     this.ly.data = getRewards(row.item_ids, row.item_nums);
     this.tasklist.count = tasks().SubtaskArr.length;

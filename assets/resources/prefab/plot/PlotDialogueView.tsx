@@ -5,6 +5,8 @@ import { PlotDialogueView } from '@script/view/plot/PlotDialogueView';
 
 export default prefab('prefab/plot/PlotDialogueView', () => (
   <node name="PlotDialogueView" {...FULL}>
+    {/* a tap anywhere leads on */}
+    {comp(Button)}
     <PlotDialogueView showType={UIShowTypes.UIAddition} isPlay={false} />
     <Pic name="imgBg" frame="shade" opacity={178} {...FULL} />
     {/* whoever speaks stands behind the box */}

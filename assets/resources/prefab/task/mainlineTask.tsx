@@ -1,5 +1,5 @@
 import { comp, prefab } from '@engine';
-import { Bar, Btn, Column, ListView, Row, Scenery, Section, Text, Window } from '@kit';
+import { Bar, Btn, Column, ListView, Rich, Row, Scenery, Section, Text, Window } from '@kit';
 import { GoodsRow } from '@script/ui/widgets';
 import { mainlineTask } from '@script/view/task/mainlineTask';
 import TaskItem, { named, sample as step } from './TaskItem';
@@ -7,10 +7,13 @@ import TaskItem, { named, sample as step } from './TaskItem';
 export default prefab('prefab/task/mainlineTask', () => (
   <Window name="mainlineTask" title="主线任务" h={1130}>
     {comp(mainlineTask)}
-    <Scenery view="dawn:gold" h={216}>
+    <Scenery view="dawn:gold" h={256}>
       <Column left={34} top={26} gap={2} align="start">
         <Text name="lab_zjg" kind="number" font="body" size={25} />
         <Text name="task_name" kind="title" size={60} />
+        <Row frame="pill" pad={[3, 16]}>
+          <Rich name="task_desc" size={21} light />
+        </Row>
       </Column>
       <Row left={34} right={34} bottom={22} gap={12}>
         <Text kind="number" font="body" size={21} text="章节进度" />
@@ -29,6 +32,7 @@ export default prefab('prefab/task/mainlineTask', () => (
 export const sample = {
   lab_zjg: '第一章',
   task_name: '重振山门',
+  task_desc: '完成本章全部任务',
   chapterProgress: [3, 8],
   tasklist: [
     { ...step, task_name: '高级招募10次', lively: false, btn: named.btn },
