@@ -44,7 +44,7 @@ const screens = Object.entries(files).flatMap(([path, { default: make, ...others
       ([name, sample]) => 'default' in files[path]! && /^[a-z]/.test(name) && sample?.constructor === Object,
     )
     .map(([name, sample]) => {
-      const title = path.replace(/^\.\.\/(assets\/resources\/)?|\.tsx$/g, '');
+      const title = path.replace(/^\.\.\/(assets\/(resources|given)\/)?|\.tsx$/g, '');
       return [name === 'sample' ? title : `${title}:${name}`, make, sample as Values] as const;
     }),
 );

@@ -22,7 +22,7 @@ async function load(path: string): Promise<Screen & { hall?: Prefab }> {
   const own = files[`../assets/${path}.tsx`],
     file = own ?? files[`../kit/examples/${path}.tsx`];
   if (!file) throw new Error(`no prefab '${path}'`);
-  const isPanel = path.startsWith('resources/hall/'),
+  const isPanel = /^\w+\/hall\//.test(path),
     [screen, hall] = await Promise.all([
       file(),
       isPanel ? import('../assets/resources/prefabDir/Hall') : undefined,

@@ -2,6 +2,7 @@ import { getCount, isCCYEnoughToBuy, isItemEnough } from '../data/bag/goods';
 import { battle } from '../data/battle/BattleModel';
 import { instanceOf } from '../data/modelOf';
 import { plots } from '../data/plot/PlotModel';
+import './guide';
 import './methods';
 import './offers';
 import './trials';

@@ -1,5 +1,6 @@
 // What tests of screens need: the game's own prefabs on its canvas, and time.
 import { assets, Button, Scene } from '@engine';
+import { files } from '../../assets/all';
 import type { UIID } from '../names/UIID';
 import { canvas } from './canvas';
 import { hears } from './oneTap';
@@ -15,12 +16,7 @@ async function read(load: () => Promise<unknown>) {
   reading.add(file);
   return file.finally(() => reading.delete(file));
 }
-assets.add(
-  '../../assets/',
-  Object.fromEntries(
-    Object.entries(import.meta.glob('../../assets/**/*.tsx')).map(([path, load]) => [path, () => read(load)]),
-  ),
-);
+assets.add('./', Object.fromEntries(Object.entries(files).map(([path, load]) => [path, () => read(load)])));
 
 Button.hears = hears;
 

@@ -1,7 +1,8 @@
 // Opening a screen whose prefab is loaded, and what is left in memory when all have been opened and closed in turn
 import { setFlagsFromString } from 'node:v8';
 import { runInNewContext } from 'node:vm';
-import { assets, comp, faults, Scene, type Node, type Prefab } from '../../engine';
+import { files } from '../../assets/all';
+import { assets, comp, faults, Scene, type Node } from '../../engine';
 import bag from '../../kit/examples/Bag';
 import { UIID } from '../../script/names/UIID';
 import { canvas } from '../../script/screens/canvas';
@@ -10,15 +11,14 @@ import { uiManager } from '../../script/screens/UIManager';
 import { UIView } from '../../script/screens/UIView';
 
 class Bag extends UIView {}
-const files = import.meta.glob<{ default: Prefab }>('../../assets/**/*.tsx'),
-  /** what is there, without the way into the game */
-  screens = Object.entries(UICF).filter(
-    ([id, { prefab }]) => Number(id) >= UIID.UIHall && files[`../../assets/resources/${prefab}.tsx`],
+/** what is there, without the way into the game */
+const screens = Object.entries(UICF).filter(
+    ([id, { prefab }]) => Number(id) >= UIID.UIHall && files[`./resources/${prefab}.tsx`],
   ),
   SAMPLE = UIID.UISignDebug;
-assets.add('../../assets/', {
+assets.add('./', {
   ...files,
-  '../../assets/resources/sample.tsx': async () => ({ default: () => bag().with(comp(Bag)) }),
+  './resources/sample.tsx': async () => ({ default: () => bag().with(comp(Bag)) }),
 });
 await assets.loadAll(['sample', ...screens.map(([, { prefab }]) => prefab)]);
 uiManager.initUIConf({ ...UICF, [SAMPLE]: { prefab: 'sample' } });

@@ -19,8 +19,8 @@ import {
   EmployeeGetDrugInfoPro,
   EmployeeUseDrugPro,
 } from '../../proto/employee';
-import type { EatDrugInfo } from '../../view/disciple/EatDrugNumItem';
 import { GameEvent } from '../EventConst';
+import type { EatDrugInfo } from '../view/EatDrugNumItem';
 
 /** A furnace. */
 export interface DanluData {

@@ -3,8 +3,8 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { textOf } from '../../../tools/local';
 import { ConfigManager } from '../../config/ConfigManager';
 import { declare } from '../../data/player/declaration';
-import { talents } from '../../data/player/TalentModel';
 import { plots } from '../../data/plot/PlotModel';
+import { talents } from '../../given/models/TalentModel';
 import { UIID } from '../../names/UIID';
 import { FakeServer } from '../../network/FakeServer';
 import {

@@ -1,0 +1,9 @@
+import type { UIID } from '../../names/UIID';
+import { Question, type Action } from '../../view/common/Question';
+
+/** Asks something about a friend. */
+export class FriendHint extends Question {
+  onOpen(_below: UIID | 0, question?: { hint: string; callback?: Action }) {
+    if (question) this.ask(question.hint, question.callback);
+  }
+}

@@ -1,0 +1,20 @@
+import { Button, ref } from '@engine';
+import type { PartnerDecorationConfig } from '../../config/rows';
+import { beauties } from '../../data/hongyan/HongYanModel';
+import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
+import { ResKeeper } from '../../res/ResKeeper';
+import { beautyItem } from '../../view/hongyan/beautyItem';
+
+/** One of the dresses in a wardrobe. */
+export class partnerSkinItem extends ResKeeper {
+  private face = ref(beautyItem);
+
+  set data({ config, posIdx }: { config: PartnerDecorationConfig; posIdx: number }) {
+    const partner = beauties().allPartnerMap.get(config.belong);
+    this.face.data = { partner };
+    this.face.showPicture(config.renwu);
+    this.face.words = config.name;
+    this.face.node.get(Button)!.onTap = () => EventMgr.raiseEvent(GameEvent.PARTNER_SKIN_UPDATE, posIdx);
+  }
+}
