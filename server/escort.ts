@@ -23,6 +23,7 @@ import { fight } from './battle';
 import { type Cart, MOST_STOPS, WAY, cartOf, road, stable, stop, stopsOf, travellers } from './escort-road';
 import {
   type Player,
+  atRollCall,
   between,
   deeds,
   deedsToday,
@@ -65,6 +66,10 @@ interface Entry {
 const KEPT = 30,
   log = part('escortLog', () => ({ entries: [] as Entry[] })),
   today = part('interceptions', () => ({ made: 0 }), 'daily');
+atRollCall(isGone => {
+  for (const player of everybody())
+    log(player).entries = log(player).entries.filter(({ other }) => !isGone(other));
+});
 function note(player: Player, entry: Entry) {
   log(player).entries = [entry, ...log(player).entries].slice(0, KEPT);
 }
@@ -93,9 +98,11 @@ const AMBUSH = 0.6,
 function meetRaiders(player: Player) {
   const state = stable(player),
     { cart } = state,
-    due = state.ambushes.filter(time => time <= now()),
+    due = state.ambushes.filter(time => time <= now());
+  if (!due.length) return;
+  const most = DARING * player.figure('power'),
     raiders = travellers()
-      .filter(({ power }) => power < DARING * player.figure('power'))
+      .filter(({ power }) => power < most)
       .slice(-RAIDERS);
   state.ambushes = state.ambushes.filter(time => time > now());
   if (!cart || !raiders.length) return;

@@ -1,6 +1,19 @@
 // The feasts that are held now: who hosts them, who has come, what each has added to the mood, and what is told there.
 import { rowsOf } from '@content/tables';
-import { type Player, aside, draw, now, part, pick, playerOf, refuse, sequence, sum, world } from './frame';
+import {
+  type Player,
+  aside,
+  atRollCall,
+  draw,
+  now,
+  part,
+  pick,
+  playerOf,
+  refuse,
+  sequence,
+  sum,
+  world,
+} from './frame';
 import { neighbours } from './neighbours';
 import { nameOf } from './unions';
 
@@ -53,6 +66,12 @@ const HOSTS = 300,
   TOLD = 20;
 const book = part('feasts', () => ({ held: [] as Feast[], hosts: 0 })),
   seat = part('feastSeat', () => ({ host: 0 }));
+
+atRollCall(isGone => {
+  const state = book(world);
+  state.held = state.held.filter(({ host }) => !isGone(host));
+  for (const feast of state.held) feast.guests = feast.guests.filter(({ lord }) => !isGone(lord));
+});
 
 const habits: ((feast: Feast, time: number, chance: () => number) => void)[] = [],
   endings: ((feast: Feast) => void)[] = [];

@@ -1,6 +1,6 @@
 // What has ended stays as it ended: a list that pays, or is looked at afterwards, keeps the places of its last moment,
 // however much everybody grows before the next one comes to see it.
-import { atMidnight, dayOf, now, part, today, world } from './frame';
+import { atMidnight, atRollCall, dayOf, now, part, today, world } from './frame';
 
 /** a lord's id, and what he has reached */
 export interface Entry {
@@ -22,4 +22,7 @@ export function listUntil(name: string, end: number, list: (day: number) => Entr
 atMidnight(() => {
   const all = finals(world);
   for (const key in all) if (now() > all[key]!.end + KEPT) delete all[key];
+});
+atRollCall(isGone => {
+  for (const final of Object.values(finals(world))) final.list = final.list.filter(({ id }) => !isGone(id));
 });

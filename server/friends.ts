@@ -25,6 +25,9 @@ import {
 } from '@script/proto/friend';
 import {
   type Player,
+  atRollCall,
+  dropFrom,
+  everybody,
   mirror,
   now,
   on,
@@ -58,6 +61,13 @@ export const circle = part('friends', () => ({
   blocked: [] as number[],
   turn: 0,
 }));
+atRollCall(isGone => {
+  for (const mine of everybody().map(circle)) {
+    for (const list of ['friends', 'asking', 'blocked'] as const)
+      mine[list] = mine[list].filter(id => !isGone(id));
+    dropFrom(mine.asked, isGone);
+  }
+});
 export const blockedBy = (player: Player) => circle(player).blocked;
 
 const without = (list: number[], id: number) => list.filter(other => other !== id),

@@ -2,7 +2,18 @@
 import { POST_SEATS } from '@content/contests';
 import { rowsOf } from '@content/tables';
 import { RankType } from '@script/names/enums/activities';
-import { aside, atMidnight, everybody, part, playerOf, sum, thisWeek, today, world } from './frame';
+import {
+  aside,
+  atMidnight,
+  atRollCall,
+  everybody,
+  part,
+  playerOf,
+  sum,
+  thisWeek,
+  today,
+  world,
+} from './frame';
 import { sendLetter } from './mail';
 import { neighbourOf, neighbours } from './neighbours';
 import { isFor, ranks } from './rankings';
@@ -22,6 +33,10 @@ const ladder = part('ladder', () => ({
   day: today(),
   week: thisWeek(),
 }));
+atRollCall(isGone => {
+  const state = ladder(world);
+  state.order = state.order.filter(id => !isGone(id));
+});
 /** The ladder as it stands now: what nights and Mondays have changed comes first. */
 function order() {
   const state = ladder(world);

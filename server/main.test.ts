@@ -43,6 +43,7 @@ it('serves 200 players at once, and knows them again after a restart', async () 
   const accounts = Array.from({ length: 200 }, (_, place) => `路人${place}`),
     first = await Promise.all(accounts.map(play));
   expect(new Set(first.map(({ record }) => record.playerId)).size).toBe(200);
+  playerWith(accounts[17]!)!.grant(CCYID.JADE, 300);
   await server.close();
   expect(readdirSync(saves).filter(file => /^\d+\.json$/.test(file))).toHaveLength(200);
 

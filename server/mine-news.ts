@@ -1,6 +1,6 @@
 // What players hear of their mines while they are away: letters with their ore, and who has attacked them.
 import { CCYID } from '@script/names/enums/goods';
-import { type Player, now, part, playerOf } from './frame';
+import { type Player, atRollCall, everybody, now, part, playerOf } from './frame';
 import { sendLetter } from './mail';
 import { areaOf, placeOf } from './mine-places';
 import { countOre } from './mine-ranks';
@@ -18,6 +18,9 @@ interface Raid {
 const KEPT = 30;
 /** attacks on a player's places, the latest first */
 export const raids = part('mineRaids', () => ({ list: [] as Raid[] }));
+atRollCall(isGone => {
+  for (const player of everybody()) raids(player).list = raids(player).list.filter(({ by }) => !isGone(by));
+});
 export function noteRaid(lord: number, raid: Omit<Raid, 'isAvenged'>) {
   const player = playerOf(lord);
   if (player) raids(player).list = [{ ...raid, isAvenged: false }, ...raids(player).list].slice(0, KEPT);

@@ -2,7 +2,7 @@
 import { mineIncome } from '@content/contests';
 import { rowsById } from '@content/tables';
 import { type Army, type Man, alliedArmy, npcArmy } from './armies';
-import { now, part, refuse, world } from './frame';
+import { atRollCall, idsIn, now, part, refuse, world } from './frame';
 import { lordWith } from './lords';
 import { unionOf } from './unions';
 
@@ -45,6 +45,14 @@ export const mines = part('mines', () => ({
   /** up to when the lords have been at work */
   since: 0,
 }));
+atRollCall(isGone => {
+  const { held } = mines(world);
+  for (const place of idsIn(held)) {
+    const holding = held[place]!;
+    holding.helpers = holding.helpers.filter(({ lord }) => !isGone(lord));
+    if (isGone(holding.lord)) delete held[place];
+  }
+});
 export const holdingOf = (place: number): Holding | undefined => mines(world).held[place];
 export const holdings = () =>
   Object.entries(mines(world).held).map(([place, holding]) => ({ place: +place, ...holding }));

@@ -6,7 +6,19 @@ import {
   PvpGetPvpPlayerTopListOkPro,
   PvpGetPvpPlayerTopListPro,
 } from '@script/proto/pvp';
-import { midnight, on, part, playerOf, reply, sum, thisWeek, weekOf, world } from './frame';
+import {
+  atRollCall,
+  dropFrom,
+  midnight,
+  on,
+  part,
+  playerOf,
+  reply,
+  sum,
+  thisWeek,
+  weekOf,
+  world,
+} from './frame';
 import { cardOf, lordWith } from './lords';
 import { sendLetter } from './mail';
 import { isFor } from './rankings';
@@ -21,6 +33,7 @@ const LEAST = 100_000,
   PRIZES = rowsOf('RankRewardConfig');
 
 const book = part('minedOre', () => ({ week: 0, of: {} as Record<number, number> }));
+atRollCall(isGone => dropFrom(book(world).of, isGone));
 /** The first ore of a week ends the last one. */
 export function countOre(lord: number, ore: number, time: number) {
   closeWeek(time);

@@ -20,7 +20,21 @@ import {
 } from '@script/proto/contend';
 import { armyOf, armyOfLord } from './armies';
 import { fight } from './battle';
-import { type Player, growing, grown, now, on, part, pick, playerOf, refuse, regrow, reply } from './frame';
+import {
+  type Player,
+  atRollCall,
+  everybody,
+  growing,
+  grown,
+  now,
+  on,
+  part,
+  pick,
+  playerOf,
+  refuse,
+  regrow,
+  reply,
+} from './frame';
 import { NOBODY, POSTS, holdersOf, overtake, rivalsOf, seatOf } from './ladder';
 import { cardOf, lordWith } from './lords';
 import { redDot } from './reddots';
@@ -84,6 +98,10 @@ interface Duel {
 }
 const KEPT = 30,
   duels = part('duels', () => ({ last: 0, list: [] as Duel[], turn: turnNow() }));
+atRollCall(isGone => {
+  for (const player of everybody())
+    duels(player).list = duels(player).list.filter(({ other }) => !isGone(other));
+});
 /** the latest one first */
 function note(player: Player, duel: Omit<Duel, 'id'>) {
   const book = duels(player);

@@ -11,8 +11,10 @@ import { centerRanking } from './center-rankings';
 import {
   type Player,
   atMidnight,
+  atRollCall,
   deeds,
   deedsToday,
+  dropFrom,
   everybody,
   now,
   on,
@@ -43,6 +45,10 @@ interface Book {
 const books = part('races', (): Record<number, Book> => ({})),
   /** what he had done before a race began */
   before = part('beforeRaces', (): Record<number, { start: number; done: number }> => ({}));
+
+atRollCall(isGone => {
+  for (const { values } of Object.values(books(world))) dropFrom(values, isGone);
+});
 
 /** the present race, or the last one */
 function bookOf(player: Player, race: Race) {

@@ -12,7 +12,7 @@ import {
 import { armyOf, blowOf, bossArmy, bossHealth } from './armies';
 import { fight } from './battle';
 import { scoreBoxes } from './boxes';
-import { type Player, on, part, refuse, reply, thisWeek, weekOf, world } from './frame';
+import { type Player, atRollCall, dropFrom, on, part, refuse, reply, thisWeek, weekOf, world } from './frame';
 import { cardOf, lordWith } from './lords';
 import { neighbourOf } from './neighbours';
 import { redDot } from './reddots';
@@ -39,6 +39,9 @@ function huntOf({ id }: Union) {
   if (hunt?.week === thisWeek()) return hunt;
   return (hunts(world)[id] = { week: thisWeek(), left: healthOf(0), damage: [{}] });
 }
+atRollCall(isGone => {
+  for (const { damage } of Object.values(hunts(world))) for (const marks of damage) dropFrom(marks, isGone);
+});
 const beaten = ({ damage }: Hunt) => damage.length - 1;
 stirs(({ id }) => ({ left: hunts(world)[id]?.left }));
 

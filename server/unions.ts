@@ -6,6 +6,7 @@ import { LogId, Position } from '@script/names/enums/wire';
 import { ConsortiaUpdateConsortiaInfoPro } from '@script/proto/consortia';
 import {
   type Player,
+  atRollCall,
   dayOf,
   figure,
   idsIn,
@@ -126,6 +127,14 @@ export function leave(union: Union, lord: number) {
   delete union.members[lord];
   if (!membersOf(union).length) register(world).all = allUnions().filter(other => other !== union);
 }
+atRollCall(isGone => {
+  for (const union of allUnions()) {
+    union.applicants = union.applicants.filter(id => !isGone(id));
+    for (const id of membersOf(union).filter(isGone)) leave(union, id);
+    const [heir] = membersOf(union).sort((one, other) => union.members[one]! - union.members[other]!);
+    if (heir) union.members[heir] = Position.Leader;
+  }
+});
 
 figure('union', player => unionOf(player.id)?.id ?? 0);
 

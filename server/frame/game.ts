@@ -2,7 +2,7 @@
 import { createHash, randomUUID } from 'node:crypto';
 import { copyFileSync, mkdirSync, readdirSync, readFileSync } from 'node:fs';
 import { rename, writeFile } from 'node:fs/promises';
-import { Document, type Texts, Unkept, afterwards, keepBy, part } from './document';
+import { Document, type Texts, Unkept, afterwards, aside, keepBy, part } from './document';
 import { type Change, Journal } from './journal';
 import { Player } from './player';
 
@@ -31,6 +31,11 @@ export function newPlayer(account: string) {
   afterwards(() => players.set(player.id, player));
   return player;
 }
+
+type IsGone = (id: number) => boolean;
+const rollCalls: ((isGone: IsGone) => void)[] = [];
+/** When the game opens, somebody's file may be gone, or spoilt. Whoever keeps ids of players leaves him out. */
+export const atRollCall = (work: (isGone: IsGone) => void) => void rollCalls.push(work);
 
 function read(file: string) {
   const path = `${folder}/${file}`;
@@ -66,6 +71,9 @@ export function openGame(saves?: string) {
   journal = new Journal(folder);
   journal.read().forEach(redo);
   for (const file of files) noteId(parseInt(file) || 0);
+  if (!files.length) return;
+  const isGone = (id: number) => id >= FIRST_ID && !players.has(id);
+  for (const work of rollCalls) aside(() => work(isGone));
 }
 /** What the file holds already is passed over, as is what belongs to another save than the one that lies there now. */
 function redo({ id, account, from, to, parts }: Change) {

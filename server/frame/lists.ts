@@ -7,6 +7,9 @@ export const sum = <Item>(list: readonly Item[], of: (item: Item) => number = Nu
   list.reduce((all, item) => all + of(item), 0);
 /** the numbers under which a record keeps something */
 export const idsIn = (kept: object) => Object.keys(kept).map(Number);
+export function dropFrom(kept: Record<number, unknown>, isGone: (id: number) => boolean) {
+  for (const id of idsIn(kept)) if (isGone(id)) delete kept[id];
+}
 
 /** Rows as a reply tells them: for each field a list of what all of them have there. */
 export function columnsOf<Row extends object>(rows: Row[]) {
