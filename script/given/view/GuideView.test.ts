@@ -60,6 +60,7 @@ test('a step waits for its button, shows it, and ends before the button does its
   expect(overlay()).toBeUndefined();
 
   // the last step is a tap anywhere, and ends the guide for this run
+  server.say(PlayerRecordPlayerGuideOkPro);
   clock.set(clock.now() + 2000);
   await opened(UIID.TipsUI, ['到了']);
   guideSteps.openUivew(['TipsUI', 'bg'], last);
