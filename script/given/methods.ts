@@ -22,15 +22,16 @@ import { TreasureModel } from '../data/treasure/TreasureModel';
 import { type RankType, TaskType } from '../names/enums';
 import { UIID } from '../names/UIID';
 import { send, messageOf } from '../network/talk';
-import { type BuildingGetBuildingKingInfoOkPro, BuildingGetFarmListOkPro } from '../proto/building';
+import { type BuildingGetBuildingKingInfoOkPro } from '../proto/building';
 import { CenterGetCenterConsortiaTopListPro } from '../proto/center';
+import { type ConsortiaGetConsortiaListOkPro } from '../proto/consortia';
+import { PetGetPetInfoPro } from '../proto/pet';
+import { BuildingGetFarmListOkPro } from '../proto/unused/building';
 import {
   ConsortiaCancelJoinConsortiaPro,
   ConsortiaModifyNoticePro,
   ConsortiaGetConsortiaDetailPro,
-  type ConsortiaGetConsortiaListOkPro,
-} from '../proto/consortia';
-import { PetGetPetInfoPro } from '../proto/pet';
+} from '../proto/unused/consortia';
 import { ResKeeper } from '../res/ResKeeper';
 import { hasGood } from '../screens/cost';
 import { leadTo } from '../screens/DetectionOpen';

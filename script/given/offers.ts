@@ -26,22 +26,24 @@ import { CCYID, TaskStatus, TaskType } from '../names/enums';
 import { messageOf, send } from '../network/talk';
 import {
   ActivitiesGetActivitiesListPro,
-  ActivitiesGetActivitiesTemplateLotteryPro,
   ActivitiesGetActivitiesTemplateTaskPro,
   type ActivitiesGetSevenActivitiesContentOkPro,
   ActivitiesGetLevelGrowInfoOkPro,
-  ActivitiesGetRechargeRewardsInfoPro,
   ActivitiesGetTimePackListOkPro,
-  ActivitiesGetWeeklyRechargeGiftInfoPro,
-  ActivitiesLotteryActivitiesTemplateLotteryPro,
-  ActivitiesReceiveRechargeDayCountPro,
-  ActivitiesReceiveRechargeRewardsPro,
 } from '../proto/activities';
-import { CenterGetScoreActivityTemplateTopPro } from '../proto/center';
 import { GvgPartySendStatusPro } from '../proto/gvg';
 import { PlayerGetPlayPreviewInfoOkPro } from '../proto/player';
 import { PointsBeginPrestigeOkPro } from '../proto/points';
 import { type TradeGetItemListOkPro, TradeGodLotteryItemsPro, TradePreviewLotteryPro } from '../proto/trade';
+import {
+  ActivitiesGetActivitiesTemplateLotteryPro,
+  ActivitiesGetRechargeRewardsInfoPro,
+  ActivitiesGetWeeklyRechargeGiftInfoPro,
+  ActivitiesLotteryActivitiesTemplateLotteryPro,
+  ActivitiesReceiveRechargeDayCountPro,
+  ActivitiesReceiveRechargeRewardsPro,
+} from '../proto/unused/activities';
+import { CenterGetScoreActivityTemplateTopPro } from '../proto/unused/center';
 import { hasGood } from '../screens/cost';
 import { promise } from './promise';
 

@@ -3,11 +3,14 @@ import { zlibSync } from 'fflate';
 import { beforeEach, expect, it, vi } from 'vitest';
 import { EventMgr } from '../events/EventMgr';
 import { AccountLoginPro, AccountRoleActorLoginOkPro } from '../proto/account';
-import type { AbstractData } from '../proto/Base/AbstractData';
+import { AbstractData } from '../proto/Base/AbstractData';
+import { ProtocolPro } from '../proto/Base/ProtocolPro';
 import { writeReply } from '../proto/Base/serverEnd';
-import { PlayerSendItemOkPro, PlayerUpdateItemInfoPro, PlayerUseItemPro } from '../proto/player';
+import { PlayerUpdateItemInfoPro, PlayerUseItemPro } from '../proto/player';
 import { PointsBeginPointsOkPro } from '../proto/points';
-import { SystemNOPPro, SystemShakeHandsPro } from '../proto/system';
+import { SystemShakeHandsPro } from '../proto/system';
+import { PlayerSendItemOkPro } from '../proto/unused/player';
+import { SystemNOPPro } from '../proto/unused/system';
 import { NetProtocolHelper } from './NetProtocolHelper';
 import { type MessageClass, messageOf, receive } from './talk';
 
@@ -143,4 +146,16 @@ it('leaves the rewards of one reply to who has heard it', () => {
   expect(rewardTip).not.toHaveBeenCalled();
   helper.decodeProto(writeReply(PlayerSendItemOkPro, goods));
   expect(rewardTip).toHaveBeenCalledOnce();
+});
+it('reads a message that the game does without as soon as it has come', async () => {
+  const heard = vi.fn(),
+    frame = writeReply(
+      class extends AbstractData {
+        type = ProtocolPro.MAIN_SERVER;
+        subType = ProtocolPro.SERVER_ShutDown;
+      },
+    );
+  EventMgr.addEventListener(`${ProtocolPro.MAIN_SERVER}_${ProtocolPro.SERVER_ShutDown}`, heard);
+  helper.decodeProto(frame);
+  await vi.waitFor(() => expect(heard).toHaveBeenCalledOnce());
 });

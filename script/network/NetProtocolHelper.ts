@@ -75,9 +75,20 @@ export class NetProtocolHelper implements NetProtocol {
   /** Bytes from outside may be anything: a frame that can't be read is dropped, and nothing else changes. */
   private read(frame: Uint8Array) {
     try {
-      return readPacket(this.reader, frame, id => ProtocolMap.GetProClassToID(id));
+      return readPacket(
+        this.reader,
+        frame,
+        id => ProtocolMap.GetProClassToID(id) ?? this.readLater(frame, id),
+      );
     } catch (error) {
       console.error('a packet cannot be read:', error);
     }
+  }
+  /** The game does without this message, but its goods are shown, and others may hear it. */
+  private readLater(frame: Uint8Array, id: string) {
+    ProtocolMap.find(id)
+      .then(message => (message ? this.decodeProto(frame) : console.error(`no message ${id}`)))
+      .catch(console.error);
+    return undefined;
   }
 }

@@ -1,22 +1,11 @@
 import * as messages from './activities';
 import { AbstractData, ItemData, question, request } from './Base/AbstractData';
-import { BOOLEAN, BOOLEANS, BYTE, INT, INTS, STRING, STRINGS } from './Base/fields';
+import { BOOLEAN, BOOLEANS, BYTE, INT, INTS, STRINGS } from './Base/fields';
 import { register } from './Base/ProtocolMap';
 
 export class ActivitiesGetActivitiesListPro extends question<ActivitiesGetActivitiesListOkPro>() {}
 /** The activities that run, pushed whole: when each runs, and when it is shown. In epoch seconds. */
 export class ActivitiesGetActivitiesListOkPro extends AbstractData.of({ id: INTS, startTime: INTS, endTime: INTS, preShowTime: INTS, endShowTime: INTS }) {}
-export class ActivitiesGetActivitiesContentPro extends question<ActivitiesGetActivitiesContentOkPro>().of({ activitiesId: INT }) {}
-export class ActivitiesGetActivitiesContentOkPro extends ItemData.of({
-  startTime: STRING,
-  endTime: STRING,
-  contentId: INTS,
-  currCount: INTS,
-  needCount: INTS,
-  isReceive: BOOLEANS,
-  content: STRING,
-  titleContentIcon: STRING,
-}) {}
 /** 1 online time, 2 new server, 3 weekend, 4 stage score, 5 gift of a new role, 6 wished disciple */
 export class ActivitiesReceiveItemPro extends request<ActivitiesReceiveItemOkPro>().of({ receiveType: INT }) {}
 export class ActivitiesReceiveItemOkPro extends ItemData.of({ receiveType: INT }) {}
@@ -76,10 +65,6 @@ export class ActivitiesGetActivitiesTemplateTaskOkPro extends AbstractData.of({
   boxReceive: BOOLEANS,
   boxScore: INT,
 }) {}
-export class ActivitiesGetActivitiesTemplateLotteryPro extends question<ActivitiesGetActivitiesTemplateLotteryOkPro>() {}
-export class ActivitiesGetActivitiesTemplateLotteryOkPro extends AbstractData.of({ score: INT, num: INT, boxFlag: BOOLEANS }) {}
-export class ActivitiesLotteryActivitiesTemplateLotteryPro extends request<ActivitiesLotteryActivitiesTemplateLotteryOkPro>().of({ lotteryId: INT }) {}
-export class ActivitiesLotteryActivitiesTemplateLotteryOkPro extends ItemData.of({ otherItemId: INT, otherItemNum: INT }) {}
 export class ActivitiesGetVipRewardListPro extends question<ActivitiesGetVipRewardListOkPro>() {}
 export class ActivitiesGetVipRewardListOkPro extends AbstractData.of({
   vipLevelNow: INT,
@@ -105,12 +90,6 @@ export class ActivitiesGetSignAwardListOkPro extends AbstractData.of({
   nowDay: INT,
   round: INT,
 }) {}
-export class ActivitiesGetLuckDateInfoPro extends question<ActivitiesGetLuckDateInfoOkPro>() {}
-export class ActivitiesGetLuckDateInfoOkPro extends AbstractData.of({ todayTime: INT, luckId: INT, buffTime: INT, debuffTime: INT, reward: BOOLEAN }) {}
-export class ActivitiesReceiveLuckDatePro extends request<ActivitiesReceiveLuckDateOkPro>() {}
-export class ActivitiesReceiveLuckDateOkPro extends ItemData {}
-export class ActivitiesAddLuckDateTimePro extends request<ActivitiesAddLuckDateTimeOkPro>().of({ addType: INT, num: INT }) {}
-export class ActivitiesAddLuckDateTimeOkPro extends AbstractData {}
 export class ActivitiesGetSevenActivitiesContentPro extends question<ActivitiesGetSevenActivitiesContentOkPro>() {}
 /** The goals of the first seven days. status 1 open, 2 done, 3 taken */
 export class ActivitiesGetSevenActivitiesContentOkPro extends AbstractData.of({
@@ -131,8 +110,6 @@ export class ActivitiesGetActivitiesTaskGivingOkPro extends AbstractData.of({ co
 /** takes the reward of any activity's task */
 export class ActivitiesReceiveActivitiesContentPro extends request<ActivitiesReceiveActivitiesContentOkPro>().of({ contentId: INT }) {}
 export class ActivitiesReceiveActivitiesContentOkPro extends ItemData {}
-export class ActivitiesReceiveActivitiesBoxPro extends request<ActivitiesReceiveActivitiesBoxOkPro>().of({ activitiesId: INT, boxIndex: INT }) {}
-export class ActivitiesReceiveActivitiesBoxOkPro extends ItemData.of({ newBoxReceiveNum: INTS }) {}
 export class ActivitiesGetSevenLoginInfoPro extends question<ActivitiesGetSevenLoginInfoOkPro>() {}
 /** stage: days reached; nextTime: when the next one opens */
 export class ActivitiesGetSevenLoginInfoOkPro extends AbstractData.of({ contentIds: INTS, receiveStatus: BOOLEANS, stage: INT, nextTime: INT, startTime: INT, endTime: INT }) {}
@@ -144,10 +121,6 @@ export class ActivitiesSignOkPro extends ItemData {}
 /** signs a missed day */
 export class ActivitiesRepairSignPro extends request<ActivitiesRepairSignOkPro>().of({ day: INT }) {}
 export class ActivitiesRepairSignOkPro extends ItemData {}
-export class ActivitiesGetRechargeRewardsInfoPro extends question<ActivitiesGetRechargeRewardsInfoOkPro>().of({ rechargeType: INT }) {}
-export class ActivitiesGetRechargeRewardsInfoOkPro extends AbstractData.of({ receive: BOOLEANS, ids: INTS, rechargeCount: INT, rechargeCountReceiveTime: INT, isOpen: BOOLEAN }) {}
-export class ActivitiesReceiveRechargeRewardsPro extends request<ActivitiesReceiveRechargeRewardsOkPro>().of({ rechargeRewardsId: INT }) {}
-export class ActivitiesReceiveRechargeRewardsOkPro extends ItemData {}
 export class ActivitiesGetRankActivityInfoPro extends question<ActivitiesGetRankActivityInfoOkPro>() {}
 /** the servers that compete */
 export class ActivitiesGetRankActivityInfoOkPro extends AbstractData.of({ serverIds: INTS, areaNames: STRINGS }) {}
@@ -158,35 +131,14 @@ export class ActivitiesReceiveFreeRoundPackPro extends request<ActivitiesReceive
 export class ActivitiesReceiveFreeRoundPackOkPro extends ItemData {}
 export class ActivitiesGetDailyRechargeGiftInfoPro extends question<ActivitiesGetDailyRechargeGiftInfoOkPro>() {}
 export class ActivitiesGetDailyRechargeGiftInfoOkPro extends AbstractData.of({ buyFlag: BOOLEANS, todayBuy: BOOLEAN, packEndTime: INT, endTime: INT }) {}
-export class ActivitiesGetWeeklyRechargeGiftInfoPro extends question<ActivitiesGetWeeklyRechargeGiftInfoOkPro>() {}
-export class ActivitiesGetWeeklyRechargeGiftInfoOkPro extends AbstractData.of({ buyFlag: BOOLEANS, rechargeGiftId: INTS, endTime: INT, round: INT }) {}
 export class ActivitiesReceiveRechargeGiftPro extends request<ActivitiesReceiveRechargeGiftOkPro>().of({ rechargeGiftType: INT, sort: BYTE, isAuto: BOOLEAN }) {}
 export class ActivitiesReceiveRechargeGiftOkPro extends ItemData {}
-export class ActivitiesReceiveRechargeDayCountPro extends request<ActivitiesReceiveRechargeDayCountOkPro>().of({ receiveType: INT, sort: BYTE }) {}
-export class ActivitiesReceiveRechargeDayCountOkPro extends ItemData {}
 export class ActivitiesGetRechargeDayCountInfoPro extends question<ActivitiesGetRechargeDayCountInfoOkPro>() {}
 export class ActivitiesGetRechargeDayCountInfoOkPro extends AbstractData.of({ receives: BOOLEANS, rechargeDay: INT }) {}
 export class ActivitiesGetFreeBuyInfoPro extends question<ActivitiesGetFreeBuyInfoOkPro>() {}
 export class ActivitiesGetFreeBuyInfoOkPro extends AbstractData.of({ buyFlag: BOOLEANS, endTime: INT }) {}
 export class ActivitiesBuyFreeBuyPro extends request<ActivitiesBuyFreeBuyOkPro>().of({ freeBuyId: INT }) {}
 export class ActivitiesBuyFreeBuyOkPro extends ItemData {}
-export class ActivitiesGetMergeActivityLotteryInfoPro extends question<ActivitiesGetMergeActivityLotteryInfoOkPro>() {}
-export class ActivitiesGetMergeActivityLotteryInfoOkPro extends AbstractData.of({ lotteryNum: INT, lotteryCost: INT }) {}
-export class ActivitiesMergeActivityLotteryPro extends request<ActivitiesMergeActivityLotteryOkPro>().of({ lotteryId: INT }) {}
-export class ActivitiesMergeActivityLotteryOkPro extends ItemData {}
-export class ActivitiesSendMergeActivityFirstLoginPro extends AbstractData.of({ receive: BOOLEAN }) {}
-export class ActivitiesReceiveMergeActivityFirstLoginPro extends request<ActivitiesReceiveMergeActivityFirstLoginOkPro>() {}
-export class ActivitiesReceiveMergeActivityFirstLoginOkPro extends ItemData {}
-export class ActivitiesGetMergeActivitiesContentPro extends question<ActivitiesGetMergeActivitiesContentOkPro>() {}
-export class ActivitiesGetMergeActivitiesContentOkPro extends AbstractData.of({
-  startTime: INT,
-  endTime: INT,
-  contentId: INTS,
-  status: INTS,
-  now: STRINGS,
-  need: STRINGS,
-  loginDay: INT,
-}) {}
 export class ActivitiesGetDailyTimeRewardInfoPro extends question<ActivitiesGetDailyTimeRewardInfoOkPro>() {}
 /** today's three meals, taken or not */
 export class ActivitiesGetDailyTimeRewardInfoOkPro extends AbstractData.of({ receives: BOOLEANS }) {}
@@ -237,27 +189,5 @@ export class ActivitiesGetUnlimitedOkPro extends AbstractData.of({ buyFlag: BOOL
 /** 47 the first offer, 48 the second */
 export class ActivitiesUnlimitedRewardPro extends request<ActivitiesUnlimitedRewardOkPro>().of({ rechargeGiftId: INT }) {}
 export class ActivitiesUnlimitedRewardOkPro extends ItemData {}
-
-// The server knows no ids for these: they never travel.
-export class ActivitiesBuyFundActPro extends request<ActivitiesBuyFundActOkPro>() {}
-export class ActivitiesBuyFundActOkPro extends AbstractData {}
-export class ActivitiesGetNewActivitiesListPro extends question<ActivitiesGetNewActivitiesListOkPro>() {}
-export class ActivitiesGetNewActivitiesListOkPro extends AbstractData {}
-export class ActivitiesGetRankActivitiesInfoPro extends question<ActivitiesGetRankActivitiesInfoOkPro>() {}
-export class ActivitiesGetRankActivitiesInfoOkPro extends AbstractData {}
-export class ActivitiesGetRankActivitiesStatusPro extends question<ActivitiesGetRankActivitiesStatusOkPro>() {}
-export class ActivitiesGetRankActivitiesStatusOkPro extends AbstractData {}
-export class ActivitiesGetRankActivityStatusPro extends question<ActivitiesGetRankActivityStatusOkPro>() {}
-export class ActivitiesGetRankActivityStatusOkPro extends AbstractData {}
-export class ActivitiesReceiveFreeRechargeGiftPro extends request<ActivitiesReceiveFreeRechargeGiftOkPro>() {}
-export class ActivitiesReceiveFreeRechargeGiftOkPro extends AbstractData {}
-export class ActivitiesReceiveOnlineRewardPro extends request<ActivitiesReceiveOnlineRewardOkPro>() {}
-export class ActivitiesReceiveOnlineRewardOkPro extends AbstractData {}
-export class ActivitiesReceiveRankActivityTaskPro extends request<ActivitiesReceiveRankActivityTaskOkPro>() {}
-export class ActivitiesReceiveRankActivityTaskOkPro extends AbstractData {}
-export class ActivitiesSignAccPro extends request<ActivitiesSignAccOkPro>() {}
-export class ActivitiesSignAccOkPro extends AbstractData {}
-export class ActivitiesTimeGiftNotShowPro extends request<ActivitiesTimeGiftNotShowOkPro>() {}
-export class ActivitiesTimeGiftNotShowOkPro extends AbstractData {}
 
 register('ACTIVITIES', messages);

@@ -3,8 +3,6 @@ import { AbstractData, ItemData, question, request } from './Base/AbstractData';
 import { BOOLEANS, BYTE, INT, INTS, STRING } from './Base/fields';
 import { register } from './Base/ProtocolMap';
 
-export class ActivityGetActivityEmployeePro extends question<ActivityGetActivityEmployeeOkPro>() {}
-export class ActivityGetActivityEmployeeOkPro extends ItemData.of({ giftIds: INTS, limitNums: INTS }) {}
 /** activityId -1 asks for all */
 export class ActivityGetActivityEmployeePackPro extends question<ActivityGetActivityEmployeePackOkPro>().of({ activityId: INT }) {}
 /** what each activity sells, and how often still */
@@ -17,8 +15,6 @@ export class ActivityReceiveActivityRedPackOkPro extends ItemData {}
 /** a reward of a rank competition */
 export class ActivityReceiveRankTaskScorePro extends request<ActivityReceiveRankTaskScoreOkPro>().of({ activityId: INT, sort: BYTE }) {}
 export class ActivityReceiveRankTaskScoreOkPro extends ItemData {}
-export class ActivityReceiveActivityEmployeePro extends request<ActivityReceiveActivityEmployeeOkPro>().of({ giftId: INT }) {}
-export class ActivityReceiveActivityEmployeeOkPro extends ItemData {}
 export class ActivityGetRankTaskScorePro extends question<ActivityGetRankTaskScoreOkPro>().of({ activityId: INT }) {}
 /** the player's value in the competition, and the rewards taken */
 export class ActivityGetRankTaskScoreOkPro extends AbstractData.of({ activityId: INT, myValue: STRING, receives: BOOLEANS }) {}

@@ -2,6 +2,7 @@ import { expect, it } from 'vitest';
 import { ProtocolMap } from './Base/ProtocolMap';
 import { ProtocolPro } from './Base/ProtocolPro';
 import './all';
+import './unused/all';
 
 const ids = Object.entries(ProtocolPro),
   services = ids.filter(([name]) => name.startsWith('MAIN_')).map(([name, main]) => [name.slice('MAIN_'.length), main] as const);

@@ -1,4 +1,4 @@
-// Every message of the game server.
+// Every message that the game or its local server uses.
 import './account';
 import './activities';
 import './activity';
@@ -10,10 +10,8 @@ import './consortia';
 import './contend';
 import './employee';
 import './error';
-import './exchangecode';
 import './friend';
 import './gvg';
-import './login';
 import './mail';
 import './partner';
 import './pet';
@@ -21,7 +19,6 @@ import './player';
 import './points';
 import './purchase';
 import './pvp';
-import './server';
 import './system';
 import './task';
 import './top';

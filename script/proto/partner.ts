@@ -35,12 +35,6 @@ export class PartnerCommitPartnerEventPro extends request<PartnerCommitPartnerEv
 export class PartnerCommitPartnerEventOkPro extends AbstractData.of({ partnerIds: INTS, childrenIds: STRINGS }) {}
 export class PartnerUsePartnerItemPro extends step<PartnerUsePartnerItemOkPro>().of({ partnerId: INT, itemId: INT }) {}
 export class PartnerUsePartnerItemOkPro extends AbstractData {}
-export class PartnerBuyPartnerGiftPro extends request<PartnerBuyPartnerGiftOkPro>().of({ itemId: INT, itemNum: INT }) {}
-export class PartnerBuyPartnerGiftOkPro extends ItemData.of({ giftBuyNum: INT }) {}
-export class PartnerUpgradePartnerPro extends request<PartnerUpgradePartnerOkPro>().of({ partnerId: INT }) {}
-export class PartnerUpgradePartnerOkPro extends AbstractData.of({ partnerId: INT }) {}
-export class PartnerUpStarPartnerPro extends request<PartnerUpStarPartnerOkPro>().of({ partnerId: INT }) {}
-export class PartnerUpStarPartnerOkPro extends AbstractData {}
 export class PartnerChangePartnerDecorationPro extends request<PartnerChangePartnerDecorationOkPro>().of({ partnerId: INT, decorationId: INT }) {}
 export class PartnerChangePartnerDecorationOkPro extends AbstractData {}
 /** dotes on a beauty */
@@ -126,10 +120,5 @@ export class PartnerUseChildrenItemPro extends request<PartnerUseChildrenItemOkP
 export class PartnerUseChildrenItemOkPro extends AbstractData {}
 export class PartnerGetChildrenDetailPro extends question<PartnerGetChildrenDetailOkPro>().of({ playerId: INT, id: INT, childrenId: INT }) {}
 export class PartnerGetChildrenDetailOkPro extends AbstractData.of({ playerId: INT, id: INT, childrenId: INT, partnerId: INT, baseIncome: INT, income: INT }) {}
-export class PartnerSendPartnerRewardPro extends AbstractData.of({ receive: BOOLEAN }) {}
-
-// The server knows no ids for these: they never travel.
-export class PartnerShowPartnerPro extends request<PartnerShowPartnerOkPro>().of({ decorationId: INT }) {}
-export class PartnerShowPartnerOkPro extends AbstractData {}
 
 register('PARTNER', messages);

@@ -38,7 +38,5 @@ export class PetGetPetInfoOkPro extends AbstractData.of({
 }) {}
 export class PetUpdatePetEmployeePro extends request<PetUpdatePetEmployeeOkPro>().of({ id: INT, petId: INT, employeeId: INT }) {}
 export class PetUpdatePetEmployeeOkPro extends AbstractData {}
-export class PetUpPetStarPro extends request<PetUpPetStarOkPro>().of({ id: INT, materials: INTS, petId: INT }) {}
-export class PetUpPetStarOkPro extends AbstractData.of({ materials: INTS, petId: INT }) {}
 
 register('PET', messages);

@@ -29,10 +29,6 @@ export class TaskReceiveTaskScorePro extends request<TaskReceiveTaskScoreOkPro>(
 export class TaskReceiveTaskScoreOkPro extends ItemData {}
 /** pushed when tasks of an activity move on */
 export class TaskContentChangedPro extends AbstractData.of({ activityId: INT, contentId: INTS, status: INTS, nowNum: STRINGS, needNum: STRINGS }) {}
-export class TaskTargetTaskPro extends request<TaskTargetTaskOkPro>().of({ taskId: INT }) {}
-export class TaskTargetTaskOkPro extends AbstractData.of({ success: BOOLEAN }) {}
-export class TaskUpTaskLevelPro extends request<TaskUpTaskLevelOkPro>() {}
-export class TaskUpTaskLevelOkPro extends AbstractData.of({ level: INT }) {}
 export class TaskGetAffairTaskInfoPro extends question<TaskGetAffairTaskInfoOkPro>() {}
 /** affairs in the city, on the map, and when the next one comes; times in epoch seconds */
 export class TaskGetAffairTaskInfoOkPro extends AbstractData.of({
@@ -46,15 +42,5 @@ export class TaskGetAffairTaskInfoOkPro extends AbstractData.of({
 /** affairValue: empty, the option 1 or 2, five disciples joined by "|", or 6 and a game's grade */
 export class TaskCommitAffairTaskPro extends request<TaskCommitAffairTaskOkPro>().of({ affairId: INT, affairValue: STRING }) {}
 export class TaskCommitAffairTaskOkPro extends ItemData.of({ affairResult: BOOLEAN }) {}
-
-// The server knows no ids for these: they never travel.
-export class TaskFinishSandTaskPro extends request<TaskFinishSandTaskOkPro>() {}
-export class TaskFinishSandTaskOkPro extends AbstractData {}
-export class TaskGetPointsStatusPro extends question<TaskGetPointsStatusOkPro>() {}
-export class TaskGetPointsStatusOkPro extends AbstractData {}
-export class TaskReceiveTaskLivelyBoxPro extends request<TaskReceiveTaskLivelyBoxOkPro>() {}
-export class TaskReceiveTaskLivelyBoxOkPro extends AbstractData {}
-export class TaskReceiveTaskPro extends request<TaskReceiveTaskOkPro>() {}
-export class TaskReceiveTaskOkPro extends AbstractData {}
 
 register('TASK', messages);

@@ -1,4 +1,4 @@
-import { AbstractData, ItemData, TopData, question, request } from './Base/AbstractData';
+import { AbstractData, ItemData, question, request, TopData } from './Base/AbstractData';
 import { BOOLEAN, BOOLEANS, INT, INTS, STRING, STRINGS } from './Base/fields';
 import { register } from './Base/ProtocolMap';
 import * as messages from './top';
@@ -36,7 +36,5 @@ export class TopGetPlayerInfoByTopOkPro extends AbstractData.of({ playerInfoJson
 export class TopGetPlayerAllEmployeeInfoPro extends question<TopGetPlayerAllEmployeeInfoOkPro>().of({ playerId: INT, serverId: INT }) {}
 /** JSON lists side by side: disciples, their mounts, their treasures */
 export class TopGetPlayerAllEmployeeInfoOkPro extends AbstractData.of({ employeeInfoJsonList: STRING, petInfoJsonList: STRING, weaponInfoJsonList: STRING }) {}
-export class TopGetPartnerTopListPro extends question<TopGetPartnerTopListOkPro>() {}
-export class TopGetPartnerTopListOkPro extends TopData.of({ topValue: STRINGS, partnerInfoJsons: STRINGS, reward: BOOLEAN, topTypes: INTS, rewards: BOOLEANS }) {}
 
 register('TOP', messages);

@@ -3,8 +3,6 @@ import { BOOLEAN, BOOLEANS, BYTE, INT, INTS, STRING, STRINGS } from './Base/fiel
 import { register } from './Base/ProtocolMap';
 import * as messages from './trade';
 
-export class TradeLotteryItemsPro extends request<TradeLotteryItemsOkPro>().of({ lotteryId: BYTE }) {}
-export class TradeLotteryItemsOkPro extends ItemData {}
 /** the prizes of a recruiting pool */
 export class TradePreviewLotteryPro extends question<TradePreviewLotteryOkPro>().of({ lotteryType: INT }) {}
 export class TradePreviewLotteryOkPro extends AbstractData.of({ itemIds: INTS, itemNums: INTS, weight: INTS }) {}
@@ -37,8 +35,6 @@ export class TradeGetItemListOkPro extends AbstractData.of({
 /** itemId and itemNum are the row's goods, joined by "|" */
 export class TradeBuyItemPro extends request<TradeBuyItemOkPro>().of({ shopType: BYTE, shopId: INT, itemId: STRING, itemNum: STRING, buyCount: INT }) {}
 export class TradeBuyItemOkPro extends ItemData.of({ shopType: BYTE, shopId: INT, restNum: INT, restDailyTimes: INT }) {}
-export class TradeGetLotteryInfoPro extends question<TradeGetLotteryInfoOkPro>().of({ lotteryType: BYTE }) {}
-export class TradeGetLotteryInfoOkPro extends AbstractData.of({ freeStatus: BOOLEAN, smallLotteryNum: INT, bigLotteryNum: INT }) {}
 export class TradeGetGodLotteryInfoPro extends question<TradeGetGodLotteryInfoOkPro>() {}
 /** freeLottery: today's free draw is used. message: names and prizes joined by "|" */
 export class TradeGetGodLotteryInfoOkPro extends AbstractData.of({ godLotteryPoolId: INT, freeLottery: BOOLEAN, lotteryNum: INT, message: STRINGS }) {}
@@ -48,18 +44,8 @@ export class TradeGodLotteryItemsOkPro extends ItemData {}
 /** the reward for many draws */
 export class TradeReceiveGodLotteryTaskPro extends request<TradeReceiveGodLotteryTaskOkPro>() {}
 export class TradeReceiveGodLotteryTaskOkPro extends ItemData {}
-export class TradeGetMovieInfoPro extends question<TradeGetMovieInfoOkPro>() {}
-export class TradeGetMovieInfoOkPro extends AbstractData.of({ movieIds: INTS, buyTimes: INTS }) {}
-export class TradeReceiveMoviePro extends request<TradeReceiveMovieOkPro>().of({ movieId: INT }) {}
-export class TradeReceiveMovieOkPro extends ItemData {}
 export class TradeBuyPlayerLevelItemPro extends request<TradeBuyPlayerLevelItemOkPro>().of({ level: INT, shopId: INT }) {}
 export class TradeBuyPlayerLevelItemOkPro extends ItemData {}
-export class TradeBuyGmItemPro extends request<TradeBuyGmItemOkPro>().of({ gmLevel: INT, shopId: INT, buyCount: INT }) {}
-export class TradeBuyGmItemOkPro extends ItemData {}
-export class TradeGetPrivilegeListPro extends question<TradeGetPrivilegeListOkPro>() {}
-export class TradeGetPrivilegeListOkPro extends AbstractData {}
-export class TradeBuyPrivilegePro extends request<TradeBuyPrivilegeOkPro>() {}
-export class TradeBuyPrivilegeOkPro extends AbstractData {}
 /** an empty list asks for the stamina of every copy */
 export class TradeGetMobilityInfoPro extends question<TradeGetMobilityInfoOkPro>().of({ mobilityIds: INTS }) {}
 export class TradeGetMobilityInfoOkPro extends AbstractData.of({ mobilityIds: INTS, mobilityInfos: STRINGS }) {}
@@ -72,8 +58,6 @@ export class TradeGetCountInfoOkPro extends AbstractData.of({ itemId: INT, itemN
 /** changes premium jade into jade, or buys items for jade */
 export class TradeBuySingleItemPro extends request<TradeBuySingleItemOkPro>().of({ itemId: INT, itemNum: INT }) {}
 export class TradeBuySingleItemOkPro extends ItemData {}
-export class TradeGetLotteryHistoryPro extends question<TradeGetLotteryHistoryOkPro>().of({ lotteryType: INT }) {}
-export class TradeGetLotteryHistoryOkPro extends AbstractData.of({ itemIds: INTS, itemNums: INTS }) {}
 export class TradeGetEmployeeLotteryInfoPro extends question<TradeGetEmployeeLotteryInfoOkPro>() {}
 export class TradeGetEmployeeLotteryInfoOkPro extends AbstractData.of({
   /** in epoch seconds */
@@ -94,9 +78,5 @@ export class TradeLotteryEmployeeHighOkPro extends ItemData {}
 /** chooses the disciple to wish for */
 export class TradeLotteryEmployeeWishPro extends request<TradeLotteryEmployeeWishOkPro>().of({ wishId: INT }) {}
 export class TradeLotteryEmployeeWishOkPro extends AbstractData {}
-
-// The server knows no ids for these: they never travel.
-export class TradeLotteryEmployeePro extends request<TradeLotteryEmployeeOkPro>() {}
-export class TradeLotteryEmployeeOkPro extends AbstractData {}
 
 register('TRADE', messages);

@@ -66,10 +66,4 @@ export class WeaponGetWeaponsStatusOkPro extends AbstractData.of({ weaponId: INT
 export class WeaponReceiveWeaponPro extends request<WeaponReceiveWeaponOkPro>().of({ weaponId: INT }) {}
 export class WeaponReceiveWeaponOkPro extends ItemData {}
 
-// The server knows no ids for these: they never travel.
-export class WeaponSynChipWeaponPro extends request<WeaponSynChipWeaponOkPro>().of({ itemId: INT }) {}
-export class WeaponSynChipWeaponOkPro extends AbstractData {}
-export class WeaponUpgrapeWeaponPro extends request<WeaponUpgrapeWeaponOkPro>().of({ id: INT, weaponId: INT }) {}
-export class WeaponUpgrapeWeaponOkPro extends AbstractData {}
-
 register('WEAPON', messages);

@@ -1,14 +1,10 @@
 import { CCYID, ItemType } from '@script/names/enums/goods';
 import { AccountRoleActorRepeatPro } from '@script/proto/account';
 import { ErrorProtocolErrorPro } from '@script/proto/error';
-import {
-  PlayerReceivePlayerPromoteOkPro,
-  PlayerReceivePlayerPromotePro,
-  PlayerUpdateItemInfoPro,
-  PlayerUpdatePlayerInfoPro,
-} from '@script/proto/player';
+import { PlayerUpdateItemInfoPro, PlayerUpdatePlayerInfoPro } from '@script/proto/player';
 import { TaskStatusChangedPro } from '@script/proto/task';
-import { TradeBuyGmItemPro } from '@script/proto/trade';
+import { PlayerReceivePlayerPromoteOkPro, PlayerReceivePlayerPromotePro } from '@script/proto/unused/player';
+import { TradeBuyGmItemPro } from '@script/proto/unused/trade';
 import { afterEach, beforeAll, expect, it, vi } from 'vitest';
 import { aside, keeps, on, onBeat, onEnter, onLeave, part, refuse, reply } from '.';
 import { enterGame } from '../testing';

@@ -13,12 +13,12 @@ import {
   BuildingOpenDrugPro,
   BuildingReceiveDrugPro,
   BuildingStopDrugPro,
-} from '../../proto/building';
+} from '../../proto/unused/building';
 import {
   type EmployeeGetDrugInfoOkPro,
   EmployeeGetDrugInfoPro,
   EmployeeUseDrugPro,
-} from '../../proto/employee';
+} from '../../proto/unused/employee';
 import { GameEvent } from '../EventConst';
 import type { EatDrugInfo } from '../view/EatDrugNumItem';
 

@@ -1,6 +1,6 @@
 import { modelOf } from '../../data/modelOf';
 import { send } from '../../network/talk';
-import { TradeGetLotteryInfoPro, TradeLotteryItemsPro } from '../../proto/trade';
+import { TradeGetLotteryInfoPro, TradeLotteryItemsPro } from '../../proto/unused/trade';
 
 /** The draw in the treasure attic: see LotteryPool. */
 export class GemAtticModel {

@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { ConfigManager } from '../../config/ConfigManager';
 import { EventMgr } from '../../events/EventMgr';
-import { TradeGetMovieInfoOkPro } from '../../proto/trade';
+import { TradeGetMovieInfoOkPro } from '../../proto/unused/trade';
 import { market } from './MarketModel';
 
 test('shops stand in their order, and films tell how often they were watched', () => {

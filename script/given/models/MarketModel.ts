@@ -7,7 +7,7 @@ import {
   TradeGetMovieInfoPro,
   TradeReceiveMovieOkPro,
   TradeReceiveMoviePro,
-} from '../../proto/trade';
+} from '../../proto/unused/trade';
 import { GameEvent } from '../EventConst';
 
 /** The shops in the order in which they are listed, and rewards for films that the player has watched. */

@@ -16,7 +16,7 @@ import {
   GvgGetLastGvgTopListOkPro,
   GvgGetLastGvgTopListPro,
   GvgPushGvgStatusPro,
-} from '../../proto/gvg';
+} from '../../proto/unused/gvg';
 import { GameEvent } from '../EventConst';
 
 /** The contest of unions for points, season after season: the last list of each kind. The server knows who asks. */

@@ -45,4 +45,9 @@ export const ProtocolMap = {
     this.s_ProMap.set(id, message);
     return message;
   },
+  /** also one that the game does without: all of them come when the first is asked for */
+  async find(id: string) {
+    if (!classes.has(id)) await import('../unused/all');
+    return this.GetProClassToID(id);
+  },
 };

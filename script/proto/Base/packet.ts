@@ -49,7 +49,8 @@ export function headOf(frame: Uint8Array) {
   return { isCompressed: at(0) === COMPRESSED, total: at(12) };
 }
 
-/** Reads a frame into the message that its id belongs to. A frame of which a part is missing gives none. */
+/** Reads a frame into the message that its id belongs to. A frame of which a part is missing gives none, nor
+ *  does one whose message isn't there. */
 export function readPacket(
   buffer: BufferWriter,
   frame: Uint8Array,
@@ -69,7 +70,7 @@ export function readPacket(
     len = buffer.readInt(),
     check = buffer.readByte(),
     message = messageOf(id);
-  if (!message) throw new Error(`no message ${id}`);
+  if (!message) return;
   message.readFromBuffer(buffer);
   return Object.assign(message, { sessionId, serialNum, pNumber, flag, len, check });
 }

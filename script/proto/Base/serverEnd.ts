@@ -16,7 +16,8 @@ export function readRequest(frame: Uint8Array) {
   if (headOf(frame).isCompressed) return;
   return readPacket(reader, frame, id => {
     const Request = classOf(id);
-    return Request && new Request();
+    if (!Request) throw new Error(`no message ${id}`);
+    return new Request();
   });
 }
 

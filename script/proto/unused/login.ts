@@ -1,6 +1,6 @@
-import { AbstractData, request } from './Base/AbstractData';
-import { BOOLEAN, INT, INTS, STRING, STRINGS } from './Base/fields';
-import { register } from './Base/ProtocolMap';
+import { AbstractData, request } from '../Base/AbstractData';
+import { BOOLEAN, INT, INTS, STRING, STRINGS } from '../Base/fields';
+import { register } from '../Base/ProtocolMap';
 import * as messages from './login';
 
 export class LoginLegacyLoginPro extends request<LoginLegacyLoginOkPro>().of({

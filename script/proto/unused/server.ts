@@ -1,6 +1,6 @@
-import { AbstractData, question, request } from './Base/AbstractData';
-import { BOOLEAN, BYTE, BYTES, INT, INTS, STRING, STRINGS } from './Base/fields';
-import { register } from './Base/ProtocolMap';
+import { AbstractData, question, request } from '../Base/AbstractData';
+import { BOOLEAN, BYTE, BYTES, INT, INTS, STRING, STRINGS } from '../Base/fields';
+import { register } from '../Base/ProtocolMap';
 import * as messages from './server';
 
 export class ServerServerLoginPro extends request<ServerServerLoginOkPro>().of({ id: STRING, password: STRING }) {}

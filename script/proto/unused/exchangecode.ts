@@ -1,6 +1,6 @@
-import { AbstractData, request } from './Base/AbstractData';
-import { STRING } from './Base/fields';
-import { register } from './Base/ProtocolMap';
+import { AbstractData, request } from '../Base/AbstractData';
+import { STRING } from '../Base/fields';
+import { register } from '../Base/ProtocolMap';
 import * as messages from './exchangecode';
 
 export class ExchangecodeSendExchangeCodePro extends request<ExchangecodeSendExchangeCodeOkPro>().of({ message: STRING }) {}

@@ -1,9 +1,9 @@
 import { expect, test, vi } from 'vitest';
 import { EventMgr } from '../../events/EventMgr';
-import { unionWar } from '../../given/models/SociatyCombatModel';
 import { NetMgr } from '../../network/NetMgr';
 import { messageOf } from '../../network/talk';
-import { GvgAttackGvgPointPro, GvgGetGvgPointListOkPro, GvgGetGvgPointListPro } from '../../proto/gvg';
+import { GvgAttackGvgPointPro, GvgGetGvgPointListOkPro, GvgGetGvgPointListPro } from '../../proto/unused/gvg';
+import { unionWar } from './SociatyCombatModel';
 
 test('a contest of unions is asked for by the union alone, and its last lists are kept', () => {
   vi.spyOn(NetMgr, 'send').mockReturnValue(0);

@@ -1,5 +1,5 @@
-import { AbstractData, ItemData } from './Base/AbstractData';
-import { BOOLEAN, BYTE, BYTES, INT, INTS, STRING, STRINGS } from './Base/fields';
+import { AbstractData, ItemData } from '../Base/AbstractData';
+import { BOOLEAN, BYTE, BYTES, INT, INTS, STRING, STRINGS } from '../Base/fields';
 
 // Blocks of fields from an earlier protocol. No message has them any more.
 export class BuildingStatus extends AbstractData.of({ tempLevel: INT, finishTime: INT, startTime: INT, endTime: INT }) {}

@@ -1,0 +1,29 @@
+// The messages of the protocol that neither the game nor its local server uses. Who begins to use one moves it to the file
+// of its service.
+import './account';
+import './activities';
+import './activity';
+import './admin';
+import './building';
+import './center';
+import './chat';
+import './consortia';
+import './employee';
+import './error';
+import './exchangecode';
+import './friend';
+import './gvg';
+import './login';
+import './mail';
+import './partner';
+import './pet';
+import './player';
+import './points';
+import './purchase';
+import './pvp';
+import './server';
+import './system';
+import './task';
+import './top';
+import './trade';
+import './weapon';
