@@ -14,7 +14,7 @@ import { type Player, everybody, mirror, now, on, part, pick, refuse, reply, seq
 import { wornBy } from './looks';
 import { sharedDisciple } from './lord-details';
 import { type Lord, cardOf, lordOf } from './lords';
-import { escape } from './names';
+import { escape, written } from './names';
 import { neighbours } from './neighbours';
 import { unionOf } from './unions';
 
@@ -139,10 +139,11 @@ function contentOf(player: Player, message: string, isShare: boolean) {
   return { content: message, shared: JSON.stringify({ [id!]: sharedDisciple(player, +id!) }) };
 }
 
-on(ChatSendMessagePro, (player, { channel, message, messageType }) => {
+on(ChatSendMessagePro, (player, { channel, message: typed, messageType }) => {
   const union = channel === UNION ? player.figure('union') || refuse('尚未加入联盟') : 0,
-    isShare = messageType === MessageType.Share;
-  if (!message.trim() || message.length > LONGEST) refuse(`传音须为1至${LONGEST}个字`);
+    isShare = messageType === MessageType.Share,
+    message = written(typed);
+  if (!message || message.length > LONGEST) refuse(`传音须为1至${LONGEST}个字`);
   if (!union && !isShare) payForSpeech(player);
   player.did('talk');
   const { content, shared } = contentOf(player, message, isShare);

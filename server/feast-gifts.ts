@@ -29,6 +29,7 @@ import { type Player, between, draw, now, on, pick, playerOf, refuse, reply, sum
 import { amountsOf } from './frame/goods';
 import { cardOf, lordWith } from './lords';
 import { sendLetter } from './mail';
+import { written } from './names';
 import { neighbourOf } from './neighbours';
 import { nameOf } from './unions';
 
@@ -72,9 +73,10 @@ function send(feast: Feast, sender: Guest, tier: number, words: string, time: nu
     for (const player of companyOf(feast, sender.lord)) player.push(GvgPartySendRedOkPro, told);
   return told;
 }
-on(GvgPartySendRedPro, (player, { redId, message }) => {
+on(GvgPartySendRedPro, (player, { redId, message: typed }) => {
   const { feast, guest } = atTable(player),
-    { cost } = TIERS[redId - 1] ?? refuse('没有这种红包');
+    { cost } = TIERS[redId - 1] ?? refuse('没有这种红包'),
+    message = written(typed);
   if (message.length > LONGEST) refuse(`祝辞不可超过${LONGEST}个字`);
   if (isFull(feast, redId)) refuse('购买次数不足');
   player.pay(CCYID.JADE, cost);

@@ -1,12 +1,6 @@
-// Which guides a player has been through.
+// The page tells which guides its player has been through. What they show goes by tasks, so that nothing of it is kept.
 import { PlayerRecordPlayerGuideOkPro, PlayerRecordPlayerGuidePro } from '@script/proto/player';
-import { on, part, reply } from './frame';
-
-const guides = part('guides', () => ({ finished: [] as number[] }));
+import { on, reply } from './frame';
 
 // 0 only asks whether the guide may begin
-on(PlayerRecordPlayerGuidePro, (player, { guideId }) => {
-  const { finished } = guides(player);
-  if (guideId && !finished.includes(guideId)) finished.push(guideId);
-  return reply(PlayerRecordPlayerGuideOkPro, { guideId });
-});
+on(PlayerRecordPlayerGuidePro, (_, { guideId }) => reply(PlayerRecordPlayerGuideOkPro, { guideId }));

@@ -30,10 +30,25 @@ export function childName(parent: string, sex: number, chance = random) {
 }
 /** for rich text, which has signs of its own: sects and unions may have any in their names */
 export const escape = (text: string) => text.replace(/&/g, '&amp;').replace(/</g, '&lt;');
+/** Nothing of this is seen, though some of it counts as a letter; only emojis need a little of it. */
+const UNSEEN = /[\p{Default_Ignorable_Code_Point}\p{C}\u2800]/u,
+  STEERING = /(?!\u200d|\ufe0f)[\p{Default_Ignorable_Code_Point}\p{Cf}]/gu,
+  BREAKS = /[\p{Cc}\p{Zl}\p{Zp}]+/u;
+/** every sign of a name shows, so that it can be told from others */
+export const isLegible = (name: string) => !UNSEEN.test(name) && !!name.trim();
+/** What a player has written as others will read it: on so many lines at most, and empty if nothing of it can be seen. */
+export function written(text: string, most = 1) {
+  const lines = text.replace(STEERING, '').split(BREAKS).filter(isSeen),
+    last = lines.splice(most - 1).join(' ');
+  return [...lines, last].join('\n').trim();
+}
+const isSeen = (line: string) => [...line].some(isLegible);
+
 /** letters, digits and points between them: a name stands in rich texts and file names of others */
-export const isPersonName = (name: string) => /^[\p{L}\p{N}·]{1,6}$/u.test(name);
+export const isPersonName = (name: string) => /^[\p{L}\p{N}·]{1,6}$/u.test(name) && isLegible(name);
 /** without the ending, which players choose for themselves */
 export const sectStem = (chance = random) => pick(SECTS, chance);
 export const sectName = (chance = random) => sectStem(chance) + pick(ENDINGS, chance);
 /** a stem of up to five characters and one of the endings */
-export const isSectName = (name: string) => new RegExp(`^.{1,5}[${ENDINGS.join('')}]$`, 'u').test(name);
+export const isSectName = (name: string) =>
+  new RegExp(`^.{1,5}[${ENDINGS.join('')}]$`, 'u').test(name) && isLegible(name);

@@ -35,7 +35,7 @@ import { blockedBy } from './friends';
 import { salaryStatus } from './grades';
 import { wornBy } from './looks';
 import { cardOf, lordWith, namesTaken } from './lords';
-import { isPersonName, isSectName } from './names';
+import { isPersonName, isSectName, written } from './names';
 import { neighbourOf } from './neighbours';
 import { mainTask } from './tasks';
 
@@ -137,7 +137,8 @@ on(PlayerGetPlayerInfoPro, (_, { playerId }) => {
   });
 });
 
-on(PlayerUpdatePlayerMessagePro, (player, { message }) => {
+on(PlayerUpdatePlayerMessagePro, (player, { message: typed }) => {
+  const message = written(typed, 2);
   if (!message || message.length > 25) refuse('宣言须为1至25个字');
   options(player).declaration = message;
   return reply(PlayerUpdatePlayerMessageOkPro, { newMessage: message });

@@ -28,7 +28,7 @@ import {
 import { type Player, now, on, part, pick, playerOf, profile, refuse, reply, sum } from './frame';
 import { type Lord, awaySince, cardOf, lordWith } from './lords';
 import { sendLetter } from './mail';
-import { escape } from './names';
+import { escape, isLegible } from './names';
 import { neighbours } from './neighbours';
 import { redDot } from './reddots';
 import { happens, liveOn, ownUnion } from './union-life';
@@ -67,8 +67,8 @@ export function officeOf(player: Player, positions: number[]) {
 
 /** Lengths count as the game counts them. Letters and digits are no part of a banner. */
 export function checkFlag(name: string, sign: string, icon: number, own?: Union) {
-  if (!/^[^A-Za-z0-9\p{C}]{2,7}$/u.test(name) || name.length > 7 || !name.trim()) refuse('联盟名称格式错误');
-  if (sign.length !== 1 || !/^[^A-Za-z0-9\s\p{C}]$/u.test(sign)) refuse('旗号格式错误');
+  if (!/^[^A-Za-z0-9]{2,7}$/u.test(name) || name.length > 7 || !isLegible(name)) refuse('联盟名称格式错误');
+  if (sign.length !== 1 || /[A-Za-z0-9]/.test(sign) || !isLegible(sign)) refuse('旗号格式错误');
   if (![1, 2, 3, 4].includes(icon)) refuse('没有这种旗帜');
   if (allUnions().some(other => other !== own && other.name === name)) refuse('此名已有联盟使用');
   return { name, sign, icon };

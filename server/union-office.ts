@@ -15,6 +15,7 @@ import {
   ConsortiaUpdateAuditSettingPro,
 } from '@script/proto/consortia';
 import { type Player, mirror, on, refuse, reply } from './frame';
+import { written } from './names';
 import { customers, measures } from './shops';
 import { ownUnion } from './union-life';
 import { checkFlag, officeOf, powerOfUnion } from './union-members';
@@ -85,15 +86,18 @@ on(ConsortiaRenameConsortiaPro, (player, { iconId, consortiaName, sign }) => {
   tell(union);
   return reply(ConsortiaRenameConsortiaOkPro, { newConsortiaName: flag.name });
 });
-on(ConsortiaChangeConsortiaSettingPro, (player, { notice, qq, wx }) => {
-  const union = officeOf(player, LEADER);
+on(ConsortiaChangeConsortiaSettingPro, (player, typed) => {
+  const union = officeOf(player, LEADER),
+    notice = written(typed.notice, 3),
+    [qq, wx] = [written(typed.qq), written(typed.wx)];
   if (notice.length > LONGEST.notice || Math.max(qq.length, wx.length) > LONGEST.contact) refuse('文字过长');
   Object.assign(union, { notice, qq, wx });
   tell(union);
   return reply(ConsortiaChangeConsortiaSettingOkPro);
 });
-on(ConsortiaUpdateAuditSettingPro, (player, { declaration, autoAllow, allowLevel, allowCombat }) => {
-  const union = officeOf(player, LEADER);
+on(ConsortiaUpdateAuditSettingPro, (player, { declaration: typed, autoAllow, allowLevel, allowCombat }) => {
+  const union = officeOf(player, LEADER),
+    declaration = written(typed, 2);
   if (declaration.length > LONGEST.declaration) refuse('宣言过长');
   if (allowLevel < 0 || !(Number(allowCombat) >= 0)) refuse('条件有误');
   Object.assign(union, { declaration, autoAllow: Number(autoAllow > 0), allowLevel, allowCombat });
