@@ -62,8 +62,8 @@ on(PointsBeginClimbTowerPro, (player, { towerId }) => {
     next = FLOORS[state.isSweeping ? lowest(player) : state.floors];
   if (!next) refuse('已登临绝顶');
   if (next.id !== towerId) refuse('请先闯过下面的楼层');
-  player.did('climb');
   if (state.isSweeping) return sweep(player);
+  player.did('climb');
   const { won, record } = fight(armyOf(player), npcArmy(next.npc_id));
   if (won) state.floors++;
   return reply(PointsBeginClimbTowerOkPro, {
@@ -76,6 +76,8 @@ const lowest = (player: Player) => Math.max(0, floorsOf(player) - DOWN);
 function sweep(player: Player) {
   const floors = FLOORS.slice(lowest(player), floorsOf(player));
   tower(player).isSweeping = false;
+  // whoever stands at the top has no other way to climb
+  player.did('climb', floors.length);
   return reply(PointsBeginClimbTowerOkPro, {
     fightScene: NO_BATTLE,
     ...player.grant(

@@ -25,7 +25,7 @@ import {
 } from '@script/proto/trade';
 import { beforeEach, expect, it } from 'vitest';
 import { disciples } from './disciple';
-import { clock, now, seed } from './frame';
+import { clock, deeds, now, seed } from './frame';
 import { enterGame, type Visitor } from './testing';
 
 const JADE = 10002;
@@ -69,6 +69,7 @@ it('leads ten floors down for a price, and sweeps them at once', () => {
   expect(() => climb(20013)).toThrow('请先闯过');
   const swept = climb(20003);
   expect([swept.fightScene, swept.itemId.length]).toEqual([-1, 2]);
+  expect(deeds(me.player).climb).toBe(12 + 10);
   expect(towerInfo()).toMatchObject({ towerId: 20012, sweep: false });
 
   me.ask(PointsResetClimbTowerPro, {}, PointsResetClimbTowerOkPro);
