@@ -1,5 +1,4 @@
 import type { LotteryWish } from '../config/rows';
-import type { Reward } from '../data/bag/goods';
 import type { ChatLine } from '../data/chat/ChatLine';
 import type { Prize } from '../data/employeeLottery/EmployeeLotteryModel';
 import type { ServerGroupVo } from '../data/login/ServerGroupVo';
@@ -30,13 +29,11 @@ export const GameEvent = {
     'TREASURE_UPDATE',
     'TREASURE_ALL_UPDATE',
     'TREASURE_SUIT_UPDATE',
-    'PET_ITEM_CLICK',
     'PET_UPDATE',
     'PLAYER_INFO_UPDATE',
     'BUILDING_INFO_UPDATE',
     'UPDATE_CITY',
     'MINEINFO_INFO_UPDATE',
-    'USE_ITEMS',
     'GRID_DATA_CHANGE',
     'CHAPTER_INFO_UPDATE',
     'CHALLENGE_SELECT_DIZI',
@@ -54,7 +51,6 @@ export const GameEvent = {
     'ACTIVITY_SHOW_UPDATE',
     'FUNCTION_SHOW_UPDATE',
     'GUIDE_CHECK',
-    'GUIDE_POS_UPDATA',
     'GUIDE_CHECK_ONCE',
     'TASK_UP',
     'GUIDE_PLOT_OVER',
@@ -68,7 +64,6 @@ export const GameEvent = {
     'MOUNTAINS_SELECTED',
     'SIGNIN_DATA_INITIALIZE_SUCCEED',
     'ZERODOLLARSBUY_DATA_INIT_SUCCEED',
-    'SINGLE_BUY',
     'ALLIANCE_LIST_DATA',
     'PLAYER_LINEUP_DATA',
     'BLACKLIST_DATA_SUCCEED',
@@ -78,7 +73,6 @@ export const GameEvent = {
     'COLSE_LOTT_ANIM',
     'WX_SHARE_UPDATE',
     'GETPLAYPREVIEWINFO_SUCCEED',
-    'TALEN_UPDATE',
     'REFRESH_CURREBCY_ICON',
     'COLSE_MAP_UPGRADE',
     'GENERALS_APPOINT_SELECTED',
@@ -117,7 +111,6 @@ export const GameEvent = {
     'REFRESH_UI',
     'UIPANEL_CLOSE',
     'UIPANEL_OPEN',
-    'PARTNER_SKIN_UPDATE',
     'CHILDREN_DATA_UPDATE',
     'ADULTD_DATA_UPDATE',
     'SHOW_HALL',
@@ -136,8 +129,6 @@ export const GameEvent = {
     'CLICK_WISH',
     'PRESTIGE_ANIM',
   ),
-  /** the same event as PET_ITEM_CLICK */
-  PET_INFO_CLICK: 'PET_ITEM_CLICK',
   OPEN_CHALLENGEINSTANCE_UI: 'ADD_CHALLENGEINSTANCE_UI',
 } as const;
 
@@ -161,8 +152,6 @@ export interface Values {
   CCY_CHANGE: { id: number; offset: number };
   /** once for each item of an update; the offset is 0 */
   ITEM_CHANGE: { id: number; offset: number };
-  /** the pill that raises a disciple's aptitude */
-  USE_ITEMS: Reward;
   /** the number of a choice in a box, and how many of it */
   OPTIONAL_SELECTNUM: { index: number; num: number };
   /** the book's id */
@@ -197,7 +186,6 @@ export interface Values {
   GENERALS_APPOINT_SELECTED: number;
   GENERALS_GODOWN: number;
   GENERALS_MARTIAL_SELECTED: number;
-  PARTNER_SKIN_UPDATE: number;
   SELECTED_HEAD_FRAME: number;
   SELECTED_TAIL_NAME: number;
   WEIGUOZHI_SELECTED: number;

@@ -1,6 +1,5 @@
 import { expect, it, vi } from 'vitest';
 import { AbstractData } from '../proto/Base/AbstractData';
-import { GameEvent } from './EventConst';
 import { EventManager } from './EventMgr';
 
 class Hearer {
@@ -53,8 +52,4 @@ it('says what is wrong with a registration that cannot work', () => {
   expect(log).toHaveBeenCalledWith('addEventListener callBack is nil');
   bus.addEventListener('' as never, () => {});
   expect(warn).toHaveBeenCalledWith('eventName is empty');
-});
-
-it('gives the pets a single click event', () => {
-  expect(GameEvent.PET_INFO_CLICK).toBe(GameEvent.PET_ITEM_CLICK);
 });

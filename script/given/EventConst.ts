@@ -1,3 +1,4 @@
+import type { Reward } from '../data/bag/goods';
 import { GameEvent as used, named } from '../events/EventConst';
 
 const more = named(
@@ -77,12 +78,26 @@ const more = named(
   'BUY_ITEM',
   'CHOSE_RESOURCES',
   'UPDATE_EMPLOYYDATA',
+  'PET_ITEM_CLICK',
+  'GUIDE_POS_UPDATA',
+  'SINGLE_BUY',
+  'TALEN_UPDATE',
 );
-/** The events of the game with those that nobody raises or hears any more. */
-export const GameEvent = { ...used, ...more } as const;
+/** The events of the game with those that only screens without a road raise, or nobody. */
+export const GameEvent = {
+  ...used,
+  ...more,
+  ...named('USE_ITEMS', 'PARTNER_SKIN_UPDATE'),
+  /** the same event as PET_ITEM_CLICK */
+  PET_INFO_CLICK: 'PET_ITEM_CLICK',
+} as const;
 
 declare module '../events/EventConst' {
   interface Values extends Record<keyof typeof more, void> {
     'audio/music-switch-open': void;
+    /** the pill that raises a disciple's aptitude */
+    USE_ITEMS: Reward;
+    /** a row's place in its list */
+    PARTNER_SKIN_UPDATE: number;
   }
 }

@@ -1,6 +1,5 @@
 import { modelOf } from '../../data/modelOf';
 import { RedDotControl } from '../../data/redDot/RedDotControl';
-import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
 import { redDotType, TALENTS } from '../../names/enums';
 import { receive, send } from '../../network/talk';
@@ -12,6 +11,7 @@ import {
   PlayerUpPlayerGeniusLevelOkPro,
   PlayerUpPlayerGeniusLevelPro,
 } from '../../proto/player';
+import { GameEvent } from '../EventConst';
 
 /** The sect's talents, as the server told of them last. */
 export class TalentVo {

@@ -1,10 +1,10 @@
 import { Button, Label, ref, RichText } from '@engine';
 import type { Reward } from '../../data/bag/goods';
-import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
 import { ResKeeper } from '../../res/ResKeeper';
 import { uiManager } from '../../screens/UIManager';
 import { GridItem } from '../../ui/GridItem';
+import { GameEvent } from '../EventConst';
 
 /** A pill to choose: the screen below takes it. */
 export class BreakDrugItem extends ResKeeper {

@@ -1,7 +1,6 @@
 import { Button, ref } from '@engine';
 import { getGood, getReward } from '../../data/bag/goods';
 import { shop } from '../../data/shop/ShopModel';
-import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
 import { CCYID, GoodId } from '../../names/enums';
 import { UIID } from '../../names/UIID';
@@ -11,6 +10,7 @@ import { uiManager } from '../../screens/UIManager';
 import { UIView } from '../../screens/UIView';
 import { CommonCountEditor, GoodsIntro, PriceTag } from '../../ui/widgets';
 import { currencyConvert } from '../../utils/format';
+import { GameEvent } from '../EventConst';
 
 interface Offer {
   itemId: number;

@@ -1,12 +1,12 @@
 import { Button, Node, ref, tween, type ScrollView } from '@engine';
 import { guides } from '../../data/guide/GuideModel';
-import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
 import { UIID } from '../../names/UIID';
 import { uiManager } from '../../screens/UIManager';
 import { UIView } from '../../screens/UIView';
 import { Spotlight } from '../../view/guide/Spotlight';
 import { scrollViewAround } from '../../view/guide/targets';
+import { GameEvent } from '../EventConst';
 import { guideSteps, WHOLE_SCREEN, type GuideStep } from '../guide';
 
 /** `clickType` of a plain step that ends as soon as the finger comes down */

@@ -4,12 +4,12 @@ import { ConfigHelper } from '../../config/ConfigHelper';
 import { numbersIn } from '../../data/disciple/lists';
 import { beauties } from '../../data/hongyan/HongYanModel';
 import type { MetPartner } from '../../data/hongyan/PartnerVO';
-import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
 import { AppConst } from '../../names/AppConst';
 import { RuleExplain } from '../../names/enums';
 import type { UIID } from '../../names/UIID';
 import { UIView } from '../../screens/UIView';
+import { GameEvent } from '../EventConst';
 import { partnerSkinItem } from './partnerSkinItem';
 
 const CHOSEN = 1.1;

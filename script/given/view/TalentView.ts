@@ -1,11 +1,11 @@
 import { Button, Label, ref, type Node } from '@engine';
-import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
 import { RuleExplain, type Talent } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import { uiManager } from '../../screens/UIManager';
 import { UIView } from '../../screens/UIView';
 import { TsLayout } from '../../ui/TsLayout';
+import { GameEvent } from '../EventConst';
 import { talents } from '../models/TalentModel';
 import { TalentItem } from './TalentItem';
 

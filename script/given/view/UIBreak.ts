@@ -5,7 +5,6 @@ import type { Reward } from '../../data/bag/goods';
 import { disciples } from '../../data/disciple/DiscipleModel';
 import type { DiscipleDataInfo } from '../../data/disciple/EmployeeVO';
 import { player } from '../../data/player/PlayerInfoModel';
-import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
 import { ItemType } from '../../names/enums';
 import { UIID } from '../../names/UIID';
@@ -16,6 +15,7 @@ import { uiManager } from '../../screens/UIManager';
 import { UIView } from '../../screens/UIView';
 import { GridItem } from '../../ui/GridItem';
 import { GeneralsHeadItem } from '../../view/disciple/heads';
+import { GameEvent } from '../EventConst';
 
 /** `sub_type` of the pills that help to break through */
 const PILL = 2;

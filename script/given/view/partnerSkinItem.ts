@@ -1,10 +1,10 @@
 import { Button, ref } from '@engine';
 import type { PartnerDecorationConfig } from '../../config/rows';
 import { beauties } from '../../data/hongyan/HongYanModel';
-import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
 import { ResKeeper } from '../../res/ResKeeper';
 import { beautyItem } from '../../view/hongyan/beautyItem';
+import { GameEvent } from '../EventConst';
 
 /** One of the dresses in a wardrobe. */
 export class partnerSkinItem extends ResKeeper {
