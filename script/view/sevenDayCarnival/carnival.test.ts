@@ -63,6 +63,11 @@ test('a goal is claimed, its dots go out, and later days stay closed', async () 
   expect(textOf(rowOf(window, 'goods', 3), 'limitText')).toBe('每日上限：0/1');
 });
 
+test('opened for an activity of another kind it has no goals', async () => {
+  const window = await openScreen(UIID.UIsevenDayCarnivalMainView, '103');
+  expect([textOf(window, 'screenTitle'), window.find('list')!.get(List)!.count]).toEqual(['问鼎九州', 0]);
+});
+
 test('a box of the score can be taken once', async () => {
   for (const deed of ['upgrade', 'treasury', 'recruit', 'train', 'battle'] as const) me.player.did(deed, 100);
   me.rise(10);

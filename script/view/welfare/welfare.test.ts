@@ -4,6 +4,7 @@ import { clock as serverClock } from '../../../server/frame';
 import { joinGame, openScreen, screenOf, tap, textOf, until } from '../../../tools/local';
 import { onlineRewards } from '../../data/activity/OnlineRewardsModel';
 import { home } from '../../data/home/HomeModel';
+import { activitySwitches, functionSwitches } from '../../data/home/switches';
 import { RedDotControl } from '../../data/redDot/RedDotControl';
 import { ActId, redDotType } from '../../names/enums';
 import { UIID } from '../../names/UIID';
@@ -57,6 +58,18 @@ test('today is signed once, in the welfare window', async () => {
   tap(codes, 'get');
   await screenOf(UIID.UIRewardTip);
   expect(me.player.owns(DRAWS)).toBe(5 + 3);
+});
+
+test('a page that opens later stands in the strip, and says so', async () => {
+  const SEVEN_DAYS = 31,
+    switches = activitySwitches.get(SEVEN_DAYS) ?? functionSwitches.get(SEVEN_DAYS)!;
+  switches.IsUnlock = false;
+  const window = await openScreen(UIID.UIWelfare),
+    strip = window.find('strip')!.get(List)!;
+  await until(() => window.find('SignInActivityView'));
+  tap(strip.cellAt(1)!);
+  expect([strip.selectedId, toast.mock.lastCall]).toEqual([0, ['功能未开启']]);
+  switches.IsUnlock = true;
 });
 
 test('a missed day is made up for as often as the level of VIP allows, and the prompt knows how often that was', async () => {
