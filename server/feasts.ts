@@ -130,7 +130,7 @@ export function feasts() {
   const state = book(world),
     turn = Math.floor(now() / HOSTS),
     longest = Math.max(...rowsOf('PartyConfig').map(({ time }) => 60 * time));
-  state.hosts = Math.max(state.hosts, turn - Math.floor(longest / HOSTS));
+  state.hosts = Math.min(turn, Math.max(state.hosts, turn - Math.floor(longest / HOSTS)));
   while (state.hosts < turn) {
     state.hosts++;
     aside(() => openDoors(state.hosts));

@@ -5,7 +5,7 @@ import { readRequest } from '@script/proto/Base/serverEnd';
 import { ErrorProtocolErrorPro } from '@script/proto/error';
 import { type Answer, type Frame, Refusal, handlerOf, reply } from './answer';
 import { Unkept, aside, attempt, part } from './document';
-import { save, world } from './game';
+import { keepTime, save, setbacks, world } from './game';
 import { Told } from './mirror';
 import { Player, profile } from './player';
 import { now, today } from './time';
@@ -49,6 +49,7 @@ export class Client {
   player?: Player;
   private told = new Told();
   private nextBeat = 0;
+  private setbacks = 0;
 
   constructor(private readonly line: Line) {}
 
@@ -69,15 +70,16 @@ export class Client {
       console.warn(`a client sent what can't be read: ${error}`);
     }
     if (!request) return this.close('unreadable');
+    keepTime();
     endDay();
     this.beginDay();
     this.beat();
     this.answer(request);
   }
-  /** Who is here when a day begins enters anew: he is told all that a login tells. */
+  /** Who is here when a day begins, or when the clock is put back, enters anew: he is told all that a login tells. */
   private beginDay() {
     const { player } = this;
-    if (!player || profile(player).day === today()) return;
+    if (!player || (profile(player).day === today() && this.setbacks === setbacks)) return;
     this.answer(Object.assign(new AccountRoleActorLoginPro(), { playerId: player.id }));
     if (!this.player) this.close('not entered');
   }
@@ -140,6 +142,8 @@ export class Client {
     player.client = this;
     this.player = player;
     this.told = new Told();
+    this.nextBeat = 0;
+    this.setbacks = setbacks;
     if (elsewhere !== this) for (const work of arrivals) aside(() => work(player));
     if (profile(player).day === today()) return;
     profile(player).day = today();

@@ -12,6 +12,8 @@ export class Document {
   private readonly opened = new Set<string>();
   /** names the state in which it is: each change that is kept gives it another */
   mark = '';
+  /** when it was last changed */
+  time = 0;
   /** what is only reckoned with is neither written nor undone */
   isKept = true;
   constructor(public parts: Parts = {}) {}

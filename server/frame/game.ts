@@ -5,6 +5,7 @@ import { rename, writeFile } from 'node:fs/promises';
 import { Document, type Texts, Unkept, afterwards, aside, keepBy, part } from './document';
 import { type Change, Journal } from './journal';
 import { Player } from './player';
+import { now, setBack } from './time';
 
 /** lower ids belong to the simulated lords */
 const FIRST_ID = 101_001,
@@ -65,18 +66,21 @@ export function openGame(saves?: string) {
     if (!saved) continue;
     const document = id ? new Player(+id, saved.account, saved.parts) : new Document(saved.parts);
     document.mark = saved.mark;
+    document.time = saved.time ?? 0;
     if (document instanceof Player) players.set(document.id, document);
     else world = document;
   }
   journal = new Journal(folder);
   journal.read().forEach(redo);
   for (const file of files) noteId(parseInt(file) || 0);
+  latest = Math.max(0, ...kept().map(({ time }) => time));
+  keepTime();
   if (!files.length) return;
   const isGone = (id: number) => id >= FIRST_ID && !players.has(id);
   for (const work of rollCalls) aside(() => work(isGone));
 }
 /** What the file holds already is passed over, as is what belongs to another save than the one that lies there now. */
-function redo({ id, account, from, to, parts }: Change) {
+function redo({ id, account, from, to, time = 0, parts }: Change) {
   const isNew = id && !from && !players.has(id),
     document = isNew ? new Player(id, account) : id ? playerOf(id) : world;
   noteId(id);
@@ -84,7 +88,31 @@ function redo({ id, account, from, to, parts }: Change) {
   if (document instanceof Player) players.set(id, document);
   for (const name in parts) document.parts[name] = JSON.parse(parts[name]!);
   document.mark = to;
+  document.time = Math.max(document.time, time);
   save(document);
+}
+
+const kept = () => [world, ...players.values()],
+  /** seconds by which a clock may falter */
+  FALTER = 60;
+let latest = 0;
+/** how often the clock has been put back: who is here then enters anew */
+export let setbacks = 0;
+/** The machine's clock may have been ahead, and be right now. What was noted meanwhile doesn't wait until it is true. */
+export function keepTime() {
+  if (!journal) return;
+  const time = now(),
+    ahead = latest - time;
+  latest = Math.max(latest, time);
+  if (ahead <= FALTER) return;
+  latest = time;
+  setbacks++;
+  for (const document of kept()) {
+    if (document.time <= time) continue;
+    setBack(document.parts, ahead);
+    document.time = time;
+    save(document);
+  }
 }
 
 let timer: NodeJS.Timeout | undefined,
@@ -102,7 +130,12 @@ function report(error?: unknown) {
 async function write(document: Document) {
   const player = document instanceof Player ? document : undefined,
     path = `${folder}/${player?.id ?? 'world'}.json`,
-    text = JSON.stringify({ account: player?.account, mark: document.mark, parts: document.parts });
+    text = JSON.stringify({
+      account: player?.account,
+      mark: document.mark,
+      time: document.time,
+      parts: document.parts,
+    });
   await writeFile(path + '.new', text, { flush: true });
   await rename(path + '.new', path);
 }
@@ -134,10 +167,11 @@ export function save(document: Document) {
 /** From now on the changes outlast this process, whatever ends it. */
 keepBy((changes: Texts) => {
   if (!journal || !changes.size) return;
-  const entries = [...changes].map(([document, parts]): Change => {
-    const { id, account } = document instanceof Player ? document : { id: 0, account: '' };
-    return { id, account, from: document.mark, to: randomUUID(), parts };
-  });
+  const time = now(),
+    entries = [...changes].map(([document, parts]): Change => {
+      const { id, account } = document instanceof Player ? document : { id: 0, account: '' };
+      return { id, account, from: document.mark, to: randomUUID(), time, parts };
+    });
   try {
     journal.add(entries);
   } catch (error) {
@@ -145,7 +179,7 @@ keepBy((changes: Texts) => {
     throw new Unkept('服务器存不下进度，刚才的操作没有生效，请稍后再试');
   }
   [...changes.keys()].forEach((document, place) => {
-    document.mark = entries[place]!.to;
+    Object.assign(document, { mark: entries[place]!.to, time });
     save(document);
   });
 });

@@ -19,6 +19,7 @@ export interface Change {
   /** marks of the state that it continues, and of the one to which it leads */
   from: string;
   to: string;
+  time: number;
   /** the changed parts, as JSON */
   parts: Record<string, string>;
 }

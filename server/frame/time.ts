@@ -34,3 +34,26 @@ export const clock = {
 export const weekOf = (time: number) => Math.floor((dayOf(time) + 3) / 7),
   thisWeek = () => weekOf(now()),
   thisMonth = () => new Date(today() * 86_400_000).toISOString().slice(0, 7);
+
+/**
+ * What was noted while the clock was ahead, as if it had been right: moments to come and days of up to so many seconds later
+ * come that much sooner, and what can't be in the future is now.
+ */
+export function setBack(value: unknown, ahead: number, name = ''): unknown {
+  if (typeof value === 'number') {
+    if (name === 'day') return Math.min(value, today());
+    if (name === 'week') return Math.min(value, thisWeek());
+    const isNear = value > now() && value <= now() + ahead + DAY;
+    return isNear ? Math.max(now(), value - ahead) : value;
+  }
+  if (typeof value === 'string' && /^[[{]/.test(value))
+    try {
+      return JSON.stringify(setBack(JSON.parse(value), ahead));
+    } catch {
+      // somebody's words
+    }
+  if (typeof value === 'object' && value)
+    for (const [key, part] of Object.entries(value))
+      Object.assign(value, { [key]: setBack(part, ahead, key) });
+  return value;
+}
