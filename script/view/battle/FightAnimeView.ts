@@ -1,11 +1,16 @@
 import { Label, Node, ref, Skeleton, Sprite, tween } from '@engine';
 import { ConfigHelper } from '../../config/ConfigHelper';
+import { getRewards } from '../../data/bag/goods';
 import { battle } from '../../data/battle/BattleModel';
 import { fighterOf, generalOf, isArmy } from '../../data/battle/record';
 import { getPlayerInformation, type PlayerInfoVo } from '../../data/player/PlayerInfoVo';
+import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
 import { AppConst } from '../../names/AppConst';
 import { UIID } from '../../names/UIID';
 import type { BeginFighting } from '../../proto/Base/AbstractData';
+import { presently } from '../../screens/presently';
+import { TipsMgr } from '../../screens/TipsMgr';
 import { uiManager } from '../../screens/UIManager';
 import { UIView } from '../../screens/UIView';
 import { appear } from '../../screens/whenDrawn';
@@ -83,11 +88,16 @@ export class FightAnimeView extends UIView {
     this.arrive(this.enemyGenerals.node, this.enemyVss, -1).start();
     this.arrive(this.oneselfGenerals.node, this.oneselfVss, 1)
       .wait(REST)
-      .call(() => {
-        uiManager.open(UIID.UIFighting, args);
-        this.leave();
-      })
+      .call(() => void this.begin(args))
       .start();
+  }
+  /** Who lost his line meanwhile reads at least how it ended. */
+  private async begin(args: FightArgs) {
+    const isReady = await battle().prepare();
+    if (!uiManager.isOpenUI(UIID.UIFightAnimeView)) return;
+    if (isReady) uiManager.open(UIID.UIFighting, args);
+    else tellEnd(args.combatData);
+    this.leave();
   }
   /** The portrait and its plate come in from one side; what is returned goes on when they are there. */
   private arrive(portrait: Node, plate: Node, side: number) {
@@ -98,6 +108,11 @@ export class FightAnimeView extends UIView {
       .start();
     return tween(portrait).to(WAY, { x: side * HERE }, 'backInOut');
   }
+}
+function tellEnd({ playerWinSign, itemId, itemNum }: BeginFighting) {
+  TipsMgr.showTips(playerWinSign ? '此战得胜' : '此战落败');
+  if (itemId.length) presently(UIID.UIRewardTip, { reward: getRewards(itemId.join('|'), itemNum.join('|')) });
+  EventMgr.raiseEvent(GameEvent.FIGHT_FINISH, playerWinSign);
 }
 /** The next reply of its kind overwrites a message: this one is still needed. */
 const kept = (record: BeginFighting) =>

@@ -1,4 +1,4 @@
-import { type Node, skeletons } from '@engine';
+import { assets, type Node, skeletons } from '@engine';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import '../../../tools/tables';
 import { tap, textOf, until } from '../../../tools/local';
@@ -186,4 +186,15 @@ test('an army is introduced by its arms, a player by his grade', async () => {
   };
   expect(await names(FOE)).toMatch(/^[骑盾弓枪]$/);
   expect(await names(ME + 1)).toBe('亭长');
+});
+
+test('whose line breaks while the armies meet reads how the fight ended', async () => {
+  vi.spyOn(console, 'warn').mockReturnValue();
+  vi.spyOn(assets, 'loadAll').mockRejectedValue(new Error('offline'));
+  const finished = vi.fn();
+  EventMgr.once(GameEvent.FIGHT_FINISH, finished);
+  battle().goBattle(fightOf([], { playerWinSign: true }));
+  await until(() => toasts.length);
+  expect([toasts, finished.mock.calls.length, battle().isBattle]).toEqual([['此战得胜'], 1, false]);
+  expect(uiManager.isOpenUI(UIID.UIFightAnimeView)).toBe(false);
 });

@@ -1,4 +1,4 @@
-import { assets, Button, Label, Node, ref, Skeleton, tween } from '@engine';
+import { Button, Label, Node, ref, Skeleton, tween } from '@engine';
 import { Face } from '@kit';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import type { PointChallengeConfig } from '../../config/rows';
@@ -36,8 +36,6 @@ const START = -30,
   STEP = 230,
   /** beside whoever has been reached */
   ARM = 150,
-  /** the screens of what comes next */
-  FIGHT = ['prefab/battle/FightAnimeView', 'prefab/battle/FightingUI'],
   /** seconds until the march goes on by itself */
   BREATH = 0.5,
   /** seconds of a step, of the run through the gate, and of a march to the next siege */
@@ -105,7 +103,7 @@ export class ChallengeInstance extends UIHallBase {
     this.once(this.resume, BREATH);
     G_Audio.audio.playMusic('main/battle/outbgm_7');
     // no gap between the march and a fight
-    for (const screen of FIGHT) void assets.load(screen).catch(() => {});
+    void battle().prepare();
     EventMgr.raiseEvent(GameEvent.TASK_UP);
   }
   private resume() {
