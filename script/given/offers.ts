@@ -22,7 +22,7 @@ import { shop } from '../data/shop/ShopModel';
 import { TaskModel, tasks } from '../data/task/TaskModel';
 import { GameEvent } from '../events/EventConst';
 import { EventMgr } from '../events/EventMgr';
-import { CCYID, TaskStatus, TaskType } from '../names/enums';
+import { CCYID, Feature, TaskStatus, TaskType } from '../names/enums';
 import { messageOf, send } from '../network/talk';
 import {
   ActivitiesGetActivitiesListPro,
@@ -57,8 +57,6 @@ promise(ChanceGiftBagModel, {
   },
 });
 
-/** the function that offers them */
-const TIMED_PACKS = 157;
 /** timed packs were kept twice */
 promise(ActivityTemplateModel, {
   onGetActivitiesList() {
@@ -84,7 +82,7 @@ promise(ActivityTemplateModel, {
     return tasks().receiveTask(receiveType, sort);
   },
   sendTimerGiftData() {
-    if (activitySwitches.get(TIMED_PACKS)?.IsUnlock) chanceGiftBag().GetTimePackList();
+    if (activitySwitches.get(Feature.TimedPacks)?.IsUnlock) chanceGiftBag().GetTimePackList();
   },
   getTimerGiftData() {
     return messageOf(ActivitiesGetTimePackListOkPro);

@@ -2,7 +2,7 @@ import { ConfigManager } from '../../config/ConfigManager';
 import type { TaskRewardConfig } from '../../config/rows';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
-import { redDotType } from '../../names/enums';
+import { Feature, redDotType } from '../../names/enums';
 import { messageOf, receive, send } from '../../network/talk';
 import {
   ActivitiesBuyActivitiesOkPro,
@@ -22,7 +22,7 @@ export interface Fund {
   type: number;
   /** the product that opens it, and the function that says from which levels on */
   rechargeId: number;
-  functionId: number;
+  functionId: Feature;
   dot: redDotType;
   isBought: (info: ActivitiesGetLevelGrowInfoOkPro) => boolean;
   taken: (info: ActivitiesGetLevelGrowInfoOkPro) => readonly boolean[];
@@ -35,7 +35,7 @@ export const FUNDS: Fund[] = [
     name: '等级基金',
     type: 5,
     rechargeId: 41,
-    functionId: 120,
+    functionId: Feature.LevelFund,
     dot: redDotType.GradeFund,
     isBought: info => info.levelBuy,
     taken: info => info.levelReceiveBox,
@@ -45,7 +45,7 @@ export const FUNDS: Fund[] = [
     name: '登录基金',
     type: 19,
     rechargeId: 37,
-    functionId: 118,
+    functionId: Feature.LoginFund,
     dot: redDotType.LoginFund,
     isBought: info => info.loginBuy,
     taken: info => info.loginReceiveBox,
@@ -55,7 +55,7 @@ export const FUNDS: Fund[] = [
     name: '出征基金',
     type: 20,
     rechargeId: 38,
-    functionId: 119,
+    functionId: Feature.CampaignFund,
     dot: redDotType.ExpeditionFund,
     isBought: info => info.pointBuy,
     taken: info => info.pointReceiveBox,
@@ -66,7 +66,7 @@ export const FUNDS: Fund[] = [
     name: '斩将基金',
     type: 22,
     rechargeId: 40,
-    functionId: 121,
+    functionId: Feature.TowerFund,
     dot: redDotType.ChoppingFund,
     isBought: info => info.climbBuy,
     taken: info => info.climbReceiveBox,

@@ -1,7 +1,7 @@
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
-import { CCYID, Tunable } from '../../names/enums';
+import { CCYID, Feature, Tunable } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import { messageOf, receive, send } from '../../network/talk';
 import {
@@ -34,9 +34,6 @@ import { battle } from '../battle/BattleModel';
 import { functionSwitches } from '../home/switches';
 import { modelOf } from '../modelOf';
 import { player } from '../player/PlayerInfoModel';
-
-/** FunctionConfig row */
-const FEAST = 154;
 
 const refresh = () => EventMgr.raiseEvent(GameEvent.REFRESH_UI),
   close = (...screens: UIID[]) => {
@@ -93,7 +90,7 @@ export class FeastModel {
   }
   /** follows an invitation */
   goPartyByChat(host: number) {
-    if (!functionSwitches.get(FEAST)?.IsUnlock) TipsMgr.showTips('功能未开启');
+    if (!functionSwitches.get(Feature.Feast)?.IsUnlock) TipsMgr.showTips('功能未开启');
     else if (host === player().playerInfo.playerId) this.goToParty();
     else this.goParty(host);
   }

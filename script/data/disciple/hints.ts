@@ -1,6 +1,6 @@
 // What the player could do for a disciple right now.
 import { ConfigHelper } from '../../config/ConfigHelper';
-import { CCYID } from '../../names/enums';
+import { CCYID, Feature } from '../../names/enums';
 import { getGood } from '../bag/goods';
 import { pets } from '../pet/PetModel';
 import { isOpenAt } from '../player/functions';
@@ -22,8 +22,6 @@ export const SKILL_TOP = 15;
 /** cultivation raises a disciple's level, scrolls his heart method */
 export const CULTIVATION = CCYID.XIUWEI,
   SCROLLS = CCYID.ctlg;
-export const MOUNTS = 7,
-  TREASURES = 70;
 
 /** pieces that call a disciple to the sect */
 export const piecesFor = ({ config }: EmployeeVO) => parseInt(config.piece_count);
@@ -38,8 +36,9 @@ type Owned = (id: number) => EmployeeVO | undefined;
 /** by the screens where it can be done */
 export const hintsFor = (disciple: OwnedDisciple, owned: Owned) => ({
   /** a better mount, and a better treasure, is free */
-  SpiritAnimal: isOpenAt(MOUNTS) && hasBetter(pets().getAllPetList(), disciple.data.pet),
-  Treasure: isOpenAt(TREASURES) && hasBetter([...treasures().getAllMap().values()], treasureOf(disciple)),
+  SpiritAnimal: isOpenAt(Feature.Mounts) && hasBetter(pets().getAllPetList(), disciple.data.pet),
+  Treasure:
+    isOpenAt(Feature.TreasureRoom) && hasBetter([...treasures().getAllMap().values()], treasureOf(disciple)),
   LStar: canRise(disciple),
   DevilBody: canStudy(disciple),
   SkillUp: canLearn(disciple),

@@ -1,15 +1,13 @@
 // Which activities are shown to a player who has not asked for them.
 import { clock, storage } from '@engine';
 import { ConfigHelper } from '../../config/ConfigHelper';
-import { ActId } from '../../names/enums';
+import { ActId, Feature } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import { presently } from '../../screens/presently';
 import { activityTemplate } from '../activity/ActivityTemplateModel';
 import { activityTimes } from './activityTimes';
 import { activitySwitches } from './switches';
 
-const NEW_SERVER_GIFT = 146,
-  UNLIMITED_RESOURCES = 161;
 /** the day on which the player did not want to see the new server's gift again, as 5-21 */
 export const IGNORED = 'ignoreNewSeverGift';
 export function dateToday() {
@@ -32,7 +30,8 @@ export function onShowPreview() {
 
 /** true when it was offered */
 export function checkShowNewSeverGift() {
-  if (!activitySwitches.get(NEW_SERVER_GIFT)?.IsShow || storage.get(IGNORED) === dateToday()) return false;
+  if (!activitySwitches.get(Feature.NewServerGift)?.IsShow || storage.get(IGNORED) === dateToday())
+    return false;
   if ((activityTimes.get(ActId.newSeverGift)?.endTime ?? 0) <= clock.now() / 1000) return false;
   presently(UIID.UINewSeverGift);
   return true;
@@ -41,7 +40,11 @@ export function checkShowNewSeverGift() {
 /** true when it was offered */
 export function checkShowUnlimitedRes() {
   const { rechargeGiftId, discountTime } = activityTemplate().getUnlimitedResData();
-  if (!activitySwitches.get(UNLIMITED_RESOURCES)?.IsShow || !rechargeGiftId.length || discountTime <= 0)
+  if (
+    !activitySwitches.get(Feature.UnlimitedResources)?.IsShow ||
+    !rechargeGiftId.length ||
+    discountTime <= 0
+  )
     return false;
   presently(UIID.UIUnlimitedRes);
   return true;

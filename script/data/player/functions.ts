@@ -1,9 +1,7 @@
 import { ConfigHelper } from '../../config/ConfigHelper';
+import type { Feature } from '../../names/enums';
 import { player } from './PlayerInfoModel';
 
-/** FunctionConfig row of the city's affairs */
-export const AFFAIRS = 116;
-
 /** whether the sect has reached the level of a function */
-export const isOpenAt = (id: number) =>
+export const isOpenAt = (id: Feature) =>
   player().playerInfo.playerLevel >= (ConfigHelper.getFunctionConfig(id)?.player_level ?? Infinity);

@@ -10,4 +10,5 @@ export * from './redDots';
 export * from './talents';
 export * from './tunables';
 export * from './wire';
+export * from './features';
 export * from './phrases';

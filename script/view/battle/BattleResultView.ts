@@ -12,7 +12,7 @@ import { isOpenAt } from '../../data/player/functions';
 import { RedDotControl } from '../../data/redDot/RedDotControl';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
-import { FightSceneType, GoodId, Phrase, redDotType } from '../../names/enums';
+import { Feature, FightSceneType, GoodId, Phrase, redDotType } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import type { BeginFighting } from '../../proto/Base/AbstractData';
 import { ConsortiaBeginBossFightOkPro } from '../../proto/consortia';
@@ -29,10 +29,8 @@ import { TsLayout } from '../../ui/TsLayout';
 /** seconds until the campaign, and the tower, go on by themselves */
 const TO_NEXT_LEVEL = 5,
   TO_NEXT_FLOOR = 3;
-/** FunctionConfig row of the activity that rewards the stage score */
-const STAGE_REWARD = 153,
-  /** the figure's height and what it is wide for that; the room that banner and closing words take */
-  FIGURE = 540,
+/** the figure's height and what it is wide for that; the room that banner and closing words take */
+const FIGURE = 540,
   SMALLEST = 320,
   NARROW = 0.576,
   AROUND = 430,
@@ -40,8 +38,8 @@ const STAGE_REWARD = 153,
   IN_LINE = 5,
   ONE_LINE = 140,
   TWO_LINES = 265;
-/** where a beaten player becomes stronger: disciples, recruitment, mounts, treasures */
-const ADVICE = [1, 137, 92, 22];
+/** where a beaten player becomes stronger */
+const ADVICE = [Feature.Disciples, Feature.Recruitment, Feature.MountCare, Feature.Treasures];
 
 /** The outcome of a fight. Whatever follows it begins when this closes. */
 export class BattleResultView extends UIView {
@@ -159,7 +157,7 @@ export class BattleResultView extends UIView {
       rewards = isPaid ? getRewards(itemId.join('|'), itemNum.join('|')) : [];
     this.node_getGoods.active = this.view.active = rewards.length > 0;
     const shown = rewards.filter(
-      ({ base }) => base.id !== GoodId.StageScore || home().ActivityOnOff.get(STAGE_REWARD)?.IsShow,
+      ({ base }) => base.id !== GoodId.StageScore || home().ActivityOnOff.get(Feature.StageReward)?.IsShow,
     );
     const score = shown.find(({ base }) => base.id === GoodId.StageScore);
     if (score && this.record instanceof PointsBeginPointsOkPro) {

@@ -8,7 +8,7 @@ import { guides } from '../../data/guide/GuideModel';
 import { player } from '../../data/player/PlayerInfoModel';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
-import { GuideBtnEnums, RuleExplain } from '../../names/enums';
+import { Feature, GuideBtnEnums, RuleExplain } from '../../names/enums';
 import type { UIID } from '../../names/UIID';
 import { TipsMgr } from '../../screens/TipsMgr';
 import { UIView } from '../../screens/UIView';
@@ -20,8 +20,6 @@ import { GeneralsAppointItem } from './GeneralsAppointItem';
 const CITY = 0,
   FIEFS = 1,
   tabOf = (building: number) => (building > 100 ? CITY : FIEFS);
-/** FunctionConfig row that opens the fiefs' offices */
-const GOVERNORS = 115;
 
 /** All offices of the city, or of the fiefs. */
 export class GeneralsAppointView extends UIView {
@@ -48,7 +46,7 @@ export class GeneralsAppointView extends UIView {
   }
 
   private onSelTab(tab: number) {
-    const { point_id } = ConfigHelper.getFunctionConfig(GOVERNORS)!;
+    const { point_id } = ConfigHelper.getFunctionConfig(Feature.Governors)!;
     if (tab === FIEFS && player().playerInfo.pointId < point_id) {
       this.tgTab.value = CITY;
       TipsMgr.showTips(`主线通关${ConfigHelper.getPointsConfig(point_id)?.name}后开启`);

@@ -1,16 +1,11 @@
 // Where the player finds what a building asks for.
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { buildings, isPoint } from '../../data/building/BuildingModel';
-import { ArchitectureID, Phrase } from '../../names/enums';
+import { ArchitectureID, Feature, Phrase } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import { leadTo, leaveFor } from '../../screens/DetectionOpen';
 import { ask } from '../../screens/phrases';
 import { TipsMgr } from '../../screens/TipsMgr';
-
-/** FunctionConfig rows */
-const CAMPAIGN = 3,
-  MANSION = 4,
-  MATERIALS = 98;
 
 /** to the next step of a building, which may be the first */
 export function toStep(type: ArchitectureID) {
@@ -26,9 +21,9 @@ export const askToOverfill = (take: () => void) =>
 /** to the level by which a building's next step is measured: the sect's for the King hall, the King hall's for all others */
 export const toGate = (id: number) =>
   id === ArchitectureID.Basilika
-    ? leaveFor(MANSION, UIID.UIArchitectureUpView)
+    ? leaveFor(Feature.Mansion, UIID.UIArchitectureUpView)
     : toStep(ArchitectureID.Basilika);
 /** to what opens a building that is not there yet */
 export const toUnlock = (id: number) =>
-  isPoint(ConfigHelper.getBuildingConfig(id)!.open_level) ? leaveFor(CAMPAIGN) : toGate(id);
-export const toMaterials = (wanted: number) => leaveFor(MATERIALS, UIID.UIArchitectureUpView, wanted);
+  isPoint(ConfigHelper.getBuildingConfig(id)!.open_level) ? leaveFor(Feature.Campaign) : toGate(id);
+export const toMaterials = (wanted: number) => leaveFor(Feature.Materials, UIID.UIArchitectureUpView, wanted);

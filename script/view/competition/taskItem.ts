@@ -1,15 +1,15 @@
 import { isClaimable, type RankTask, ranks } from '../../data/rank/RankModel';
-import { ActId, TaskStatus } from '../../names/enums';
+import { ActId, Feature, TaskStatus } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import { GoalRow } from '../task/GoalRow';
 
 /** where the player rises on each ranking: FunctionConfig ids */
-export const WAYS: Partial<Record<ActId, number>> = {
-  [ActId.gradeRank]: 155,
-  [ActId.moneyRank]: 1,
-  [ActId.generalRank]: 1,
-  [ActId.MountRank]: 89,
-  [ActId.weaponRank]: 70,
+export const WAYS: Partial<Record<ActId, Feature>> = {
+  [ActId.gradeRank]: Feature.Promotion,
+  [ActId.moneyRank]: Feature.Disciples,
+  [ActId.generalRank]: Feature.Disciples,
+  [ActId.MountRank]: Feature.MountTraining,
+  [ActId.weaponRank]: Feature.TreasureRoom,
 };
 
 /** A value to reach on a competition's ranking. */

@@ -2,7 +2,7 @@ import { Button, Countdown, Label, Node, ref, RichText, setGray, Sprite } from '
 import { Face } from '@kit';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { mines } from '../../data/dragonVenture/DragonVentureModel';
-import { CCYID } from '../../names/enums';
+import { CCYID, Feature } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import type { PvpGetPvpTeamListOkPro } from '../../proto/pvp';
 import { setCostColor } from '../../res/nodes';
@@ -16,8 +16,8 @@ export enum ContingentUse {
   Own = 1,
   Revenge = 2,
 }
-/** FunctionConfig rows that open the second and the third team */
-const FURTHER_TEAMS = [47, 48],
+const FURTHER_TEAMS = [Feature.SecondTeam, Feature.ThirdTeam],
+  /** price in jade */
   EXTENSION = 100;
 
 /** A team of the mines: where it digs, or what opens it. */

@@ -4,9 +4,10 @@ import { Pic, Timer } from '@kit';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import type { AffairsConfig } from '../../config/rows';
 import { basilika } from '../../data/building/BasilikaModel';
-import { AFFAIRS, isOpenAt } from '../../data/player/functions';
+import { isOpenAt } from '../../data/player/functions';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
+import { Feature } from '../../names/enums';
 import { receive } from '../../network/talk';
 import { TaskGetAffairTaskInfoOkPro } from '../../proto/task';
 import { ResKeeper } from '../../res/ResKeeper';
@@ -49,7 +50,7 @@ export class Affairs extends ResKeeper {
   }
 
   private onGetAffairTaskInfoOk({ affairIds, expireTimes, nextTimes }: TaskGetAffairTaskInfoOkPro) {
-    if (!isOpenAt(AFFAIRS)) return;
+    if (!isOpenAt(Feature.Affairs)) return;
     for (const sign of [...this.node.children]) sign.destroy();
     affairIds.forEach((id, i) => {
       const row = ConfigHelper.getAffairsConfig(id);

@@ -7,13 +7,13 @@ import { chat } from '../../data/chat/ChitchatModel';
 import { employeeLottery } from '../../data/employeeLottery/EmployeeLotteryModel';
 import { guides } from '../../data/guide/GuideModel';
 import { vipPay } from '../../data/pay/VipPayModel';
-import { AFFAIRS, isOpenAt } from '../../data/player/functions';
+import { isOpenAt } from '../../data/player/functions';
 import { player } from '../../data/player/PlayerInfoModel';
 import { quitUnion } from '../../data/player/playerPush';
 import { previews } from '../../data/preview/PreviewFunctionModel';
 import { RedDotControl } from '../../data/redDot/RedDotControl';
 import { tasks } from '../../data/task/TaskModel';
-import { ArchitectureID, ChatInterfaceType } from '../../names/enums';
+import { ArchitectureID, ChatInterfaceType, Feature } from '../../names/enums';
 import { Request } from '../../network/Request';
 import type { AccountRoleActorLoginOkPro } from '../../proto/account';
 import { TipsMgr } from '../../screens/TipsMgr';
@@ -40,7 +40,7 @@ export function askForTheRest() {
   chat().GetWorldNews(ChatInterfaceType.World);
   tasks().getTaskList();
   if (SwitchManager.isPay) vipPay().GetVipList();
-  if (isOpenAt(AFFAIRS)) basilika().onGetAffairTaskInfo();
+  if (isOpenAt(Feature.Affairs)) basilika().onGetAffairTaskInfo();
   guides().getGuideEnd();
   // not after a broken connection: the city is known then, and kept up to date by the server
   if (buildings().getBuildingVo(ArchitectureID.Basilika)) return;

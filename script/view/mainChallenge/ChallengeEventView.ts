@@ -4,7 +4,7 @@ import { getRewards } from '../../data/bag/goods';
 import { campaign } from '../../data/mainChallenge/MainChallengeModel';
 import { MOST_EVENTS } from '../../data/mainChallenge/march';
 import { player } from '../../data/player/PlayerInfoModel';
-import { Phrase } from '../../names/enums';
+import { Feature, Phrase } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import type { PointsCommitPointEventOkPro } from '../../proto/points';
 import { offerVip } from '../../screens/cost';
@@ -13,9 +13,6 @@ import { presently } from '../../screens/presently';
 import { TipsMgr } from '../../screens/TipsMgr';
 import { UIView } from '../../screens/UIView';
 import { ChallengeEventItem } from './ChallengeEventItem';
-
-/** FunctionConfig row: who may settle all at once */
-const ALL_AT_ONCE = 134;
 
 /** The adventures that were kept for later. */
 export class ChallengeEventView extends UIView {
@@ -49,7 +46,7 @@ export class ChallengeEventView extends UIView {
   }
 
   private onCilckOnekeyDispose() {
-    const { vip_level, point_id } = ConfigHelper.getFunctionConfig(ALL_AT_ONCE)!,
+    const { vip_level, point_id } = ConfigHelper.getFunctionConfig(Feature.SettleAll)!,
       { playerVipLevel, pointId } = player().playerInfo;
     if (playerVipLevel >= vip_level || pointId >= point_id)
       return campaign().onCommitPointEvent(-1, '')?.answered(this.onSettled, this);

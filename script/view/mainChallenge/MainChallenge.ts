@@ -6,13 +6,12 @@ import { disciples } from '../../data/disciple/DiscipleModel';
 import { guides } from '../../data/guide/GuideModel';
 import { home } from '../../data/home/HomeModel';
 import { campaign } from '../../data/mainChallenge/MainChallengeModel';
-import { AFFAIRS } from '../../data/player/functions';
 import { player } from '../../data/player/PlayerInfoModel';
 import { plots } from '../../data/plot/PlotModel';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
 import { AppConst } from '../../names/AppConst';
-import { GuideBtnEnums, HallUIID, Phrase, redDotType, RedPointCorner } from '../../names/enums';
+import { Feature, GuideBtnEnums, HallUIID, Phrase, redDotType, RedPointCorner } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import { receive } from '../../network/talk';
 import { TaskGetAffairTaskInfoOkPro } from '../../proto/task';
@@ -26,11 +25,8 @@ import { currencyConvert } from '../../utils/format';
 import { ChapterBoxes } from './ChapterBoxes';
 import { WorldMap } from './WorldMap';
 
-// FunctionConfig rows: the activities whose buttons stand on the map
-const STAGE_REWARD = 153,
-  UNLIMITED_DRAW = 160,
-  /** seconds during which a second tap counts as the same, and from a victory to the next march */
-  LOCK = 0.3,
+/** seconds during which a second tap counts as the same, and from a victory to the next march */
+const LOCK = 0.3,
   ONWARD = 0.5;
 
 /** The hall's campaign tab: the land with its cities, the boxes of its chapters, and the way to the march. */
@@ -69,7 +65,7 @@ export class MainChallenge extends UIHallBase {
     addRedDot(this.btn_ybwl.node, redDotType.StageReward, corner, { x: -8, y: -4 });
   }
   private get hasAffairs() {
-    return player().playerInfo.pointId >= ConfigHelper.getFunctionConfig(AFFAIRS)!.point_id;
+    return player().playerInfo.pointId >= ConfigHelper.getFunctionConfig(Feature.Affairs)!.point_id;
   }
 
   open(page?: unknown) {
@@ -100,8 +96,8 @@ export class MainChallenge extends UIHallBase {
   }
   private showActivities() {
     const isShown = (id: number) => !!home().ActivityOnOff.get(id)?.IsShow;
-    this.btn_swxc.node.active = isShown(UNLIMITED_DRAW);
-    this.btn_ybwl.node.active = isShown(STAGE_REWARD);
+    this.btn_swxc.node.active = isShown(Feature.UnlimitedDraw);
+    this.btn_ybwl.node.active = isShown(Feature.StageReward);
   }
   /** who holds the next point, and how strong he is beside the player */
   private showTarget(challenge?: PointChallengeConfig) {

@@ -3,12 +3,11 @@ import { player } from '../../data/player/PlayerInfoModel';
 import { previews } from '../../data/preview/PreviewFunctionModel';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
+import { Feature } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import { leaveFor } from '../../screens/DetectionOpen';
 import { UIView } from '../../screens/UIView';
 import { item_system } from './item_system';
-
-const CAMPAIGN = 3;
 
 /** The way of the sect, level by level, with the functions that open on it. */
 export class PreviewFunctionViewUI extends UIView {
@@ -17,7 +16,7 @@ export class PreviewFunctionViewUI extends UIView {
   private btn_leaveFor = ref(Button);
 
   init() {
-    this.btn_leaveFor.onTap = () => leaveFor(CAMPAIGN, UIID.UIPreviewFunction);
+    this.btn_leaveFor.onTap = () => leaveFor(Feature.Campaign, UIID.UIPreviewFunction);
     EventMgr.addEventListener(GameEvent.GETPLAYPREVIEWINFO_SUCCEED, this.initupdate, this);
   }
   onOpen(below: UIID | 0) {

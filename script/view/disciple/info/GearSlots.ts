@@ -3,12 +3,12 @@ import { ConfigHelper } from '../../../config/ConfigHelper';
 import { getReward } from '../../../data/bag/goods';
 import { disciples } from '../../../data/disciple/DiscipleModel';
 import type { OwnedDisciple } from '../../../data/disciple/EmployeeVO';
-import { MOUNTS, treasureOf, TREASURES } from '../../../data/disciple/hints';
+import { treasureOf } from '../../../data/disciple/hints';
 import { numbersIn } from '../../../data/disciple/lists';
 import { pets } from '../../../data/pet/PetModel';
 import { isOpenAt } from '../../../data/player/functions';
 import { treasures } from '../../../data/treasure/TreasureModel';
-import { Phrase } from '../../../names/enums';
+import { Feature, Phrase } from '../../../names/enums';
 import { UIID } from '../../../names/UIID';
 import { leadTo } from '../../../screens/DetectionOpen';
 import { tell } from '../../../screens/phrases';
@@ -57,7 +57,7 @@ export class GearSlots extends Component {
     this.petPerfect.active = !!mount && numbersIn(mount.part).every(value => value >= PERFECT);
   }
   private showTreasure() {
-    const isLocked = !isOpenAt(TREASURES),
+    const isLocked = !isOpenAt(Feature.TreasureRoom),
       treasure = isLocked ? undefined : treasures().getAllMap().get(treasureOf(this.disciple));
     this.treasureLock.active = isLocked;
     this.treasureGrid.node.active = !!treasure;
@@ -67,14 +67,14 @@ export class GearSlots extends Component {
 
   private openMount() {
     const { config, data } = this.disciple;
-    if (!isOpenAt(MOUNTS)) TipsMgr.showTips('主公等级6级解锁坐骑上阵');
+    if (!isOpenAt(Feature.Mounts)) TipsMgr.showTips('主公等级6级解锁坐骑上阵');
     else if (data.petId) leadTo(UIID.UIPetUp, { petId: data.pet, generalsId: config.id });
     else leadTo(UIID.UIPetReplace, [config.id]);
   }
   private openTreasure() {
     const treasureId = treasureOf(this.disciple),
       args = { treasureId, discipleId: this.disciple.data.employeeId, idx: 0 };
-    if (!isOpenAt(TREASURES)) hint(Phrase.TreasuresLocked);
+    if (!isOpenAt(Feature.TreasureRoom)) hint(Phrase.TreasuresLocked);
     else if (!treasures().getAllMap().size) hint(Phrase.NoTreasure);
     else leadTo(treasureId ? UIID.UIWeaponDetails : UIID.UITreasureSelect, args);
   }
