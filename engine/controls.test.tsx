@@ -213,7 +213,7 @@ test('a slider passes itself on each move of the finger', () => {
   expect(heard).toEqual([0.75, 0.75, 1, 1]);
 });
 
-test('a countdown goes by its deadline, and ends once', () => {
+test('a countdown goes by its deadline, and asks for another one until it has it', () => {
   clock.set('2024-05-01T12:00Z');
   const label = new Label(),
     time = comp(Countdown, { before: '余 ' }),
@@ -228,5 +228,17 @@ test('a countdown goes by its deadline, and ends once', () => {
   const second = label.text;
   for (let i = 0; i < 60; i++) scene.tick(0.1);
   expect([first, second, label.text, ends]).toEqual(['余 01:02:05', '余 00:05', '余 00:00', 1]);
+  const pass = (seconds: number) => {
+    for (let i = 0; i < seconds; i++) scene.tick(1);
+    return ends;
+  };
+  expect(pass(3)).toBe(2);
+  // the answer may be the same
+  time.until = clock.now() - 500;
+  expect([pass(2), pass(2)]).toEqual([2, 3]);
+  time.value = 0;
+  expect(pass(9)).toBe(3);
+  time.until = clock.now() - 3_600_000;
+  expect(pass(9)).toBe(3);
   clock.set();
 });

@@ -3,16 +3,22 @@ import { Component } from './component';
 import { Label } from './label';
 import { timeLeft } from './text';
 
+/** in milliseconds */
+const AGAIN = 3000,
+  LONG_AGO = 60_000;
+
 /** Writes into the label of its node how much time is left. The deadline rules, not the ticks. */
 export class Countdown extends Component {
   /** put before and after the time */
   before = '';
   after = '';
   format: (seconds: number) => string = timeLeft;
-  /** runs when the time is up; a deadline that has passed already says nothing */
+  /** Runs when the time is up, and again every few seconds until there is another deadline: who is asked for it may not think
+   *  yet that it has come. One that has passed long ago says nothing. */
   onEnd: (() => void) | null = null;
   private deadline = 0;
-  private running = false;
+  /** when `onEnd` runs */
+  private due = 0;
 
   onLoad() {
     this.tick();
@@ -24,7 +30,7 @@ export class Countdown extends Component {
   }
   set until(moment: number) {
     this.deadline = moment;
-    this.running = moment > clock.now();
+    this.due = moment > clock.now() ? moment : clock.now() + AGAIN;
     this.show();
   }
   /** seconds from now */
@@ -32,7 +38,7 @@ export class Countdown extends Component {
     return Math.max(0, (this.deadline - clock.now()) / 1000);
   }
   set value(seconds: number) {
-    this.until = clock.now() + seconds * 1000;
+    this.until = seconds > 0 ? clock.now() + seconds * 1000 : 0;
   }
 
   private show() {
@@ -41,8 +47,9 @@ export class Countdown extends Component {
   }
   private tick() {
     this.show();
-    if (!this.running || clock.now() < this.deadline) return;
-    this.running = false;
+    const now = clock.now();
+    if (now < this.due || now - this.deadline > LONG_AGO) return;
+    this.due = now + AGAIN;
     this.onEnd?.();
   }
 }

@@ -11,6 +11,7 @@ import { NetMgr } from './network/NetMgr';
 import { Request } from './network/Request';
 import { ProtocolMap } from './proto/Base/ProtocolMap';
 import { G_Audio } from './res/G_Audio';
+import { keepScreensTrue } from './screens/asking';
 import { guardTaps } from './screens/oneTap';
 import { UICF } from './screens/UICF';
 import { uiManager } from './screens/UIManager';
@@ -65,6 +66,7 @@ export class AppMain extends Component {
     this.SetButtonSound();
     this.inintClickNode();
     guardTaps(this.node);
+    keepScreensTrue();
     this.initAudio();
   }
   private initHttp() {

@@ -142,6 +142,8 @@ export interface Values {
   [message: MessageId]: AbstractData;
   /** the answer to a request, nothing if it is lost */
   [request: `request ${number}`]: AbstractData | undefined;
+  /** the outcome of a fight has been shown: whether it was won */
+  [fight: `fight ${number}`]: boolean | undefined;
   /** an answer of the app around a native build */
   '@event:native/native-callback': void;
   /** the server that the player has picked; none when a fresh list has come */

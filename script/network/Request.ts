@@ -20,6 +20,8 @@ let isUnsure = false;
 export class Request<Answer extends AbstractData = AbstractData> {
   /** is told of each deed */
   static onDeed: ((request: Request) => void) | null = null;
+  /** is told when one was refused */
+  static onRefused: (() => void) | null = null;
   /** the latest deed */
   static latest?: Request;
   readonly sentAt = clock.now();
@@ -69,6 +71,7 @@ export class Request<Answer extends AbstractData = AbstractData> {
   /** calls who waits for it: with nothing, the connection was lost */
   end(answer?: AbstractData) {
     EventMgr.raiseEvent(this.name, answer);
+    if (answer instanceof ErrorProtocolErrorPro && !this.repeat) Request.onRefused?.();
   }
 
   /** the one that says the same, and has no answer yet */

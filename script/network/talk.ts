@@ -1,6 +1,5 @@
 import type { Owner } from '@engine';
 import { EventMgr, type EventHandler } from '../events/EventMgr';
-import { AccountRoleActorLoginOkPro } from '../proto/account';
 import type { AbstractData, MessageId } from '../proto/Base/AbstractData';
 import { ProtocolMap } from '../proto/Base/ProtocolMap';
 import { NetMgr } from './NetMgr';
@@ -54,5 +53,3 @@ export function receive<Message extends AbstractData>(
     });
   EventMgr.addEventListener(id, heard.get(handler)!, owner);
 }
-/** Asks anew when a day has begun, or a lost connection is back: either way the player enters the game again. */
-export const eachDay = (ask: () => void, owner: Owner) => receive(AccountRoleActorLoginOkPro, ask, owner);

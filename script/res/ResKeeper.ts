@@ -7,6 +7,11 @@ import { resLoader } from './resLoader';
 export abstract class ResKeeper extends Component {
   private resCache = new Set<Asset>();
 
+  /** Asks the server for what is shown here. A screen's frame does so when it opens, a panel does it itself when it is shown;
+   *  from then on it is done again whenever the answer may have changed: see screens/asking.ts. What the player has
+   *  chosen or typed meanwhile stays. */
+  ask?(): void;
+
   load(...request: Parameters<typeof resLoader.load>) {
     resLoader.load(...request);
   }

@@ -81,9 +81,9 @@ export function leadToBuilding(building: number) {
   else if (leadToTab(HallUIID.Group, 0)) hall()!.onMoveArchitecture(building);
 }
 
-/** Brings the player to where a function lives, and closes the screen that he comes from. When that is closed to him,
+/** Brings the player to where a function lives, and closes what he comes from. When that is closed to him,
  *  a toast says why, and he stays. `good` is what he hopes to find there. */
-export function leaveFor(functionId: number, from?: UIID, good?: number) {
+export function leaveFor(functionId: number, from: UIID | UIID[] = [], good?: number) {
   const row = ConfigHelper.getFunctionConfig(functionId);
   if (!row || row.ui_id === '0') return false;
   const { id, ui_id, arguments: page } = row,
@@ -95,7 +95,7 @@ export function leaveFor(functionId: number, from?: UIID, good?: number) {
     args = page ? { type, isSent, good } : undefined;
   if (!(tab === undefined ? isFree(wayTo(screen, args, id)) : hall()?.interfaceIsCanOpenThe(tab)))
     return false;
-  if (from && from !== UIID.UIHall) uiManager.close(from);
+  for (const screen of [from].flat()) if (screen !== UIID.UIHall) uiManager.close(screen);
   if (isBuilding) leadToBuilding(type);
   else if (tab !== undefined) leadToTab(tab, page || undefined);
   else leadTo(screen, args, id);

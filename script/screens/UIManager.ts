@@ -1,5 +1,6 @@
 import { assets } from '@engine';
 import { attempt } from '@engine/fault';
+import { activityTimes } from '../data/home/activityTimes';
 import { GameEvent } from '../events/EventConst';
 import { EventMgr } from '../events/EventMgr';
 import { AppConst } from '../names/AppConst';
@@ -109,6 +110,9 @@ export class UIManager {
 
   getUI(uiId: UIID) {
     return this.UIStack.find(entry => entry.uiId === uiId)?.uiView;
+  }
+  get openScreens() {
+    return this.UIStack.flatMap(({ uiView }) => uiView ?? []);
   }
   getTopUI() {
     return this.UIStack.at(-1)?.uiView;
@@ -230,6 +234,8 @@ export class UIManager {
     EventMgr.raiseEvent(GameEvent.UIPANEL_OPEN, uiId);
     view.isLeaving = false;
     attempt(view.onOpen, view, below, uiArgs);
+    view.term = view.activity && activityTimes.get(view.activity)?.endTime;
+    if (!entry.isClose && view.ask) attempt(view.ask, view);
     if (!entry.isClose) attempt(view.onOpenAniOver, view, uiId);
     this.uiOpenDelegate?.(uiId, below);
   }

@@ -1,5 +1,5 @@
 import { Button, Node, ref, tween, type Touch, type Tween } from '@engine';
-import type { RuleExplain } from '../names/enums';
+import type { ActId, RuleExplain } from '../names/enums';
 import type { UIID } from '../names/UIID';
 import { ResKeeper } from '../res/ResKeeper';
 
@@ -40,6 +40,10 @@ export abstract class UIView extends ResKeeper {
   isPlay = true;
   /** While it is seen, nothing shows itself in front of it: see `presently`. */
   holds = false;
+  /** It belongs to this activity, and goes when the term is over in which it was opened. */
+  activity?: ActId;
+  /** the end of that term, kept by the screen manager */
+  term?: number;
   /** what the question mark beside the title explains */
   rules?: RuleExplain;
 
@@ -97,8 +101,8 @@ export abstract class UIView extends ResKeeper {
   }
 
   /** For what other players change: asks again every few seconds, while nothing lies in front. Called once. */
-  protected keepsAsking(ask: () => void) {
-    this.schedule(() => void (this.isCovered() || ask()), STALE);
+  protected keepsAsking() {
+    this.schedule(() => void (this.isCovered() || this.ask?.()), STALE);
   }
   /** what its buttons do, by their names */
   protected taps(deeds: Record<string, () => void>) {

@@ -11,22 +11,26 @@ const PAUSE = 250,
  * What a tap does is done once. Its second half, and what comes while the server has not answered yet, does nothing; only
  * steps, such as the levels of a disciple, are done as often as they were tapped, one after the other.
  */
-export function guardTaps(canvas: Node) {
-  let last = { screen: canvas as Node | undefined, target: canvas, x: 0, y: 0, time: -Infinity };
-  canvas.on('capture-down', (touch: Touch) => {
-    const { x, y, target } = touch,
-      time = clock.now(),
-      screen = canvas.children.find(child => target.within(child)),
-      pause = time - last.time,
-      isNear = Math.hypot(x - last.x, y - last.y) < NEAR,
-      /** it would close a window unseen, leave two pages at once, tap what lay beneath */
-      isElsewhere = pause < PAUSE && !(screen === last.screen && last.target.shown),
-      /** or do what is offered next */
-      isAgain = pause < LONG_PAUSE && hasDone(last.time);
-    if (isNear && (isElsewhere || isAgain)) touch.stop();
-    last = { screen, target, x, y, time };
-  });
+export function guardTaps(canvas: Node, owner?: object) {
   Button.hears = hears;
+  let last = { screen: canvas as Node | undefined, target: canvas, x: 0, y: 0, time: -Infinity };
+  canvas.on(
+    'capture-down',
+    (touch: Touch) => {
+      const { x, y, target } = touch,
+        time = clock.now(),
+        screen = canvas.children.find(child => target.within(child)),
+        pause = time - last.time,
+        isNear = Math.hypot(x - last.x, y - last.y) < NEAR,
+        /** it would close a window unseen, leave two pages at once, tap what lay beneath */
+        isElsewhere = pause < PAUSE && !(screen === last.screen && last.target.shown),
+        /** or do what is offered next */
+        isAgain = pause < LONG_PAUSE && hasDone(last.time);
+      if (isNear && (isElsewhere || isAgain)) touch.stop();
+      last = { screen, target, x, y, time };
+    },
+    owner,
+  );
 }
 function hasDone(since: number) {
   const { latest } = Request;

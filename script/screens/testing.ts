@@ -2,8 +2,9 @@
 import { assets, Button, Scene } from '@engine';
 import { files } from '../../assets/all';
 import type { UIID } from '../names/UIID';
+import { keepScreensTrue } from './asking';
 import { canvas } from './canvas';
-import { hears } from './oneTap';
+import { guardTaps, hears } from './oneTap';
 import { forget } from './presently';
 import { UICF } from './UICF';
 import { uiManager } from './UIManager';
@@ -18,7 +19,14 @@ async function read(load: () => Promise<unknown>) {
 }
 assets.add('./', Object.fromEntries(Object.entries(files).map(([path, load]) => [path, () => read(load)])));
 
+// each tap of a test is meant, unless its fingers are quick
 Button.hears = hears;
+export async function withQuickFingers(play: () => Promise<void>) {
+  const fingers = {};
+  guardTaps(canvas, fingers);
+  await play().finally(() => canvas.offAll(owner => owner === fingers));
+}
+keepScreensTrue();
 
 /** a scene on which no screen is open */
 export function emptyScene() {

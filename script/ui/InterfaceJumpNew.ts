@@ -14,8 +14,8 @@ export class InterfaceJumpNew extends ResKeeper {
   /** runs after the jump */
   private callback?: () => void;
 
-  /** The function, the screen that a jump leaves, and the good for which the player goes. */
-  setData(functionId: number, from: UIID, good?: number) {
+  /** The function, the screens that a jump leaves, and the good for which the player goes. */
+  setData(functionId: number, from: UIID | UIID[], good?: number) {
     const row = ConfigHelper.getFunctionConfig(functionId);
     if (!row) return;
     this.setSprite(AppConst.iconFunctionPath + row.icon, this.spIcon);

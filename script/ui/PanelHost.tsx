@@ -1,12 +1,12 @@
 // A place that shows one of many panels at a time, each from a prefab of its own.
-import { assets, comp, ref, Node, type Component } from '@engine';
+import { assets, comp, ref, Node } from '@engine';
 import { Empty, split, type Place } from '@kit';
 import { ResKeeper } from '../res/ResKeeper';
 import { MISSING } from '../screens/UIManager';
 
-/** what the root of a panel may carry: it hears each time that it is chosen */
-interface Panel extends Component {
-  setInfo(info?: unknown): void;
+/** What the root of a panel may carry: it hears each time that it is chosen, and then asks the server. */
+interface Panel extends ResKeeper {
+  setInfo?(info?: unknown): void;
 }
 
 /** A panel is made when it is first chosen, and kept. */
@@ -24,7 +24,9 @@ export class PanelHost extends ResKeeper {
     for (const [other, panel] of this.panels) panel.active = other === id;
     const panel = this.panels.get(id);
     this.closed.active = !panel;
-    (panel?.components.find(part => 'setInfo' in part) as Panel | undefined)?.setInfo(info);
+    const part = panel?.get(ResKeeper) as Panel | undefined;
+    part?.setInfo?.(info);
+    part?.ask?.();
   }
   private async loadPanel(id: number, prefab: string) {
     const asset = await assets.load(prefab).catch(console.warn);

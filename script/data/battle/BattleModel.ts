@@ -1,4 +1,4 @@
-import { assets } from '@engine';
+import { assets, type Owner } from '@engine';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
 import { UIID } from '../../names/UIID';
@@ -8,6 +8,13 @@ import { modelOf } from '../modelOf';
 
 /** a fight from the first look to the last word */
 const SCREENS = ['FightAnimeView', 'FightingUI', 'BattleResult', 'PartyBattleResult'];
+
+interface FightOptions {
+  /** its ground, a picture of the bundle GameBg */
+  bgName?: string;
+  /** what led to the fight is seen until then */
+  onShown?: () => void;
+}
 
 /** Leads into the replay of a fight. */
 export class BattleModel {
@@ -22,11 +29,26 @@ export class BattleModel {
       () => true,
       () => false,
     );
-  /** Shows a fight that the server has decided; `bgName` is its ground, a picture of the bundle GameBg. What led to it
-   *  is seen until `onShown`. */
-  goBattle(combatData: BeginFighting, bgName?: string, onShown?: () => void) {
+  private fights = 0;
+  /** under which whoever began the present fight waits for its end */
+  private get name() {
+    return `fight ${this.fights}` as const;
+  }
+
+  /** Shows a fight that the server has decided. */
+  goBattle(combatData: BeginFighting, told: FightOptions = {}) {
+    this.fights++;
     void this.prepare();
-    uiManager.open(UIID.UIFightAnimeView, { combatData, bgName, onShown });
+    uiManager.open(UIID.UIFightAnimeView, { combatData, ...told });
+  }
+  /** For whoever has just begun a fight: calls him when its outcome has been shown, unless he has left. */
+  whenOver(handler: (hasWon: boolean) => void, owner: Owner) {
+    EventMgr.once(this.name, (_, hasWon) => handler.call(owner, !!hasWon), owner);
+  }
+  /** the player has seen the outcome */
+  finish(hasWon: boolean) {
+    EventMgr.raiseEvent(GameEvent.FIGHT_FINISH, hasWon);
+    EventMgr.raiseEvent(this.name, hasWon);
   }
   battleEnd() {
     this.isBattle = false;

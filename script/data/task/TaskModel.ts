@@ -41,8 +41,6 @@ export class TaskModel {
   private entries: TaskEntry[] = [];
   /** tasks whose end has been told in this run */
   private completed = new Set<number>();
-  /** claims that are on their way */
-  private claiming = new Set<number>();
 
   addEvent() {
     receive(TaskGetTaskListOkPro, this.dataProcessing, this);
@@ -56,10 +54,7 @@ export class TaskModel {
   }
   /** claims the rewards of finished tasks, and asks how things stand after that */
   commitTask(...taskIds: number[]) {
-    for (const taskId of taskIds) {
-      if (!this.claiming.has(taskId)) send(TaskCommitTaskPro, { taskId });
-      this.claiming.add(taskId);
-    }
+    for (const taskId of taskIds) send(TaskCommitTaskPro, { taskId });
     return this.getTaskList();
   }
   /** Claims a box of any feature whose score has reached it: `receiveType` and `sort` name its row in
@@ -137,7 +132,6 @@ export class TaskModel {
         needNum: Number(needNum[i]),
       }));
     this.entries = ORDER.flatMap(status => entries.filter(({ taskStatus }) => taskStatus === status));
-    this.claiming.clear();
     RedDotControl.interest.opeRedDot(redDotType.Task, this.AchievementRed() || this.DayRed());
     EventMgr.raiseEvent(GameEvent.RECEIVE_MESSAGE);
     this.findMainTask(list);

@@ -59,6 +59,7 @@ test('a step waits for its button, shows it, and ends before the button does its
   expect(heard).toEqual([`answered after ${GUIDE}`]);
   expect(overlay()).toBeUndefined();
 
+  server.say(PlayerRecordPlayerGuideOkPro);
   // the last step is a tap anywhere, and ends the guide for this run
   server.say(PlayerRecordPlayerGuideOkPro);
   clock.set(clock.now() + 2000);

@@ -35,11 +35,7 @@ export class SweepView extends UIView {
     this.levelId = args.levelId;
     this.show(args.mobility);
   }
-  /** he may have bought stamina */
-  onTop() {
-    this.ask();
-  }
-  private ask() {
+  ask() {
     starChart()
       .onGetTowerPoint()
       ?.answered(({ mobilityInfo }) => this.show(mobilityInfo[0] ?? 0), this);

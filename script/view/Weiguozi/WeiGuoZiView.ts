@@ -52,20 +52,18 @@ export class WeiGuoZiView extends UIView {
       stageShopBtn: () => getTaskJump(TaskJumpType.ShengXianTai),
       rankBtn: opens(UIID.UIWeiGuoZiRankView),
     });
-    this.recovery.onEnd = () => this.askAgain();
+    this.recovery.onEnd = () => this.ask();
   }
   onOpen(below: UIID | 0) {
-    EventMgr.addEventListener(GameEvent.FIGHT_FINISH, this.askAgain, this);
     EventMgr.addEventListener(GameEvent.WEIGUOZHI_SELECTED, (_, idx) => this.select(idx), this);
     this.selected = 0;
     this.isFirst = true;
-    this.ask();
   }
-  /** stamina may have been bought, or spent */
-  onTop() {
-    this.askAgain();
+  /** at first for the furthest chapter */
+  ask() {
+    this.look(this.isFirst ? undefined : this.chapter.chapterId);
   }
-  private ask(chapter?: number) {
+  private look(chapter?: number) {
     starChart().onGetTowerPoint(chapter)?.answered(this.onChapter, this);
   }
   private get chapter() {
@@ -82,9 +80,6 @@ export class WeiGuoZiView extends UIView {
     return ConfigHelper.getPointsConfig(this.chapter.pointId)!.chapter_id;
   }
 
-  private askAgain() {
-    if (starChart().towerPointData) this.ask(this.chapter.chapterId);
-  }
   private onChapter(chapter: PointsGetTowerPointOkPro) {
     starChart().towerPointData = chapter;
     // the place that was chosen may still be locked here
@@ -153,7 +148,7 @@ export class WeiGuoZiView extends UIView {
       const { next_star } = ConfigHelper.getChapterConfig(this.row.next_id)!;
       return tell(Phrase.MoreStars, next_star);
     }
-    this.ask(chapterId + by);
+    this.look(chapterId + by);
   }
   /** the chosen stage and its stars; none when nothing is chosen */
   private get stage() {

@@ -1,8 +1,8 @@
 import { List, ref } from '@engine';
-import { leaveEnded, sayOver } from '../../data/home/eachDayOf';
 import type { ActivityTab } from '../../data/home/windows';
 import { receive } from '../../network/talk';
 import { ActivitiesGetActivitiesListOkPro } from '../../proto/activities';
+import { leaveEnded, sayOver } from '../../screens/asking';
 import { TipsMgr } from '../../screens/TipsMgr';
 import { UIView } from '../../screens/UIView';
 import { PanelHost } from '../../ui/widgets';

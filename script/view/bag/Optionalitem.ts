@@ -46,14 +46,14 @@ export class Optionalitem extends ResKeeper {
 
   private onCilckModified(step: number) {
     const count = this.count + step;
-    if (count >= 0) this.ask(count);
+    if (count >= 0) this.take(count);
   }
   private onInputFinish(text: string) {
-    if (/^\d+$/.test(text)) return this.ask(Math.min(MOST, Number(text)));
+    if (/^\d+$/.test(text)) return this.take(Math.min(MOST, Number(text)));
     TipsMgr.showTips('不可以输入中文！');
     this.show(this.count);
   }
-  private ask(num: number) {
+  private take(num: number) {
     this.show(num);
     EventMgr.raiseEvent(GameEvent.OPTIONAL_SELECTNUM, { index: this.choice.idx, num });
   }

@@ -13,7 +13,7 @@ import { EventMgr } from '../../events/EventMgr';
 import { GuideBtnEnums } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import { canvas } from '../../screens/canvas';
-import { pass } from '../../screens/testing';
+import { pass, withQuickFingers } from '../../screens/testing';
 import { TipsMgr } from '../../screens/TipsMgr';
 import { uiManager } from '../../screens/UIManager';
 import { GridItem } from '../../ui/GridItem';
@@ -50,20 +50,21 @@ async function chosen(id: number, tab = BagType.Prop) {
   return node;
 }
 
-test('a double tap on the last one does not use what stands next to it', async () => {
-  await me.given([PURSE, LUCKY_BAG], [1, 5]);
-  const node = await chosen(PURSE),
-    jade = has(JADE);
-  expect(textOf(node, 'paopName')).toBe('仙玉匣');
-  // the guide leads to the same button
-  tap(guides().getMainBtn(GuideBtnEnums.singleBtn)!);
-  await pass(0.1);
-  uiManager.closeAll();
-  expect(textOf(node, 'paopName')).not.toBe('仙玉匣');
-  tap(node, 'singleBtn');
-  await pass(0.2);
-  expect([has(PURSE), has(LUCKY_BAG), has(JADE)]).toEqual([0, 5, jade + 100]);
-});
+test('a double tap on the last one does not use what stands next to it', () =>
+  withQuickFingers(async () => {
+    await me.given([PURSE, LUCKY_BAG], [1, 5]);
+    const node = await chosen(PURSE),
+      jade = has(JADE);
+    expect(textOf(node, 'paopName')).toBe('仙玉匣');
+    // the guide leads to the same button
+    tap(guides().getMainBtn(GuideBtnEnums.singleBtn)!);
+    await pass(0.1);
+    uiManager.closeAll();
+    expect(textOf(node, 'paopName')).not.toBe('仙玉匣');
+    tap(node, 'singleBtn');
+    await pass(0.2);
+    expect([has(PURSE), has(LUCKY_BAG), has(JADE)]).toEqual([0, 5, jade + 100]);
+  }));
 
 test('after the last good of the list the one before it is chosen', async () => {
   const { id } = cellsOf(BagType.Prop).at(-1)!,

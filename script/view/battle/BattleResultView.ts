@@ -3,6 +3,7 @@ import { effect, play, Stat } from '@kit';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { activityTemplate } from '../../data/activity/ActivityTemplateModel';
 import { getRewards } from '../../data/bag/goods';
+import { battle } from '../../data/battle/BattleModel';
 import { generalOf } from '../../data/battle/record';
 import { bestOf, bossShare, nextFloor, starsOf } from '../../data/battle/result';
 import { home } from '../../data/home/HomeModel';
@@ -39,7 +40,9 @@ const FIGURE = 540,
   ONE_LINE = 140,
   TWO_LINES = 265;
 /** where a beaten player becomes stronger */
-const ADVICE = [Feature.Disciples, Feature.Recruitment, Feature.MountCare, Feature.Treasures];
+const ADVICE = [Feature.Disciples, Feature.Recruitment, Feature.MountCare, Feature.Treasures],
+  /** What he leaves for that. The modes, which would lie over the tabs of the hall, go first: they hear no outcome then. */
+  LEFT_FOR_ADVICE = [UIID.UIPassBeheadingMainView, UIID.UIShuCountryLogView, UIID.UIBattleResult];
 
 /** The outcome of a fight. Whatever follows it begins when this closes. */
 export class BattleResultView extends UIView {
@@ -79,9 +82,7 @@ export class BattleResultView extends UIView {
       nextFloor: () => this.onChallengeNext(),
     });
     this.jumps.renderEvent = (row, functionId: number) => {
-      const jump = row.get(InterfaceJumpNew)!;
-      jump.setData(functionId, UIID.UIBattleResult);
-      jump.setCallback(leaveModes);
+      row.get(InterfaceJumpNew)!.setData(functionId, LEFT_FOR_ADVICE);
     };
   }
   onOpen(_below: UIID | 0, args?: { combatData: BeginFighting }) {
@@ -89,7 +90,7 @@ export class BattleResultView extends UIView {
     if (args) this.initialize(args.combatData);
   }
   onClose() {
-    EventMgr.raiseEvent(GameEvent.FIGHT_FINISH, this.record?.playerWinSign);
+    battle().finish(this.record?.playerWinSign);
     for (const below of [UIID.UIFighting, UIID.UIExpeditionsView])
       if (uiManager.isOpenUI(below)) uiManager.close(below);
   }
@@ -225,9 +226,4 @@ export class BattleResultView extends UIView {
     if (floor) tower().onPassBeheadingChallenge(floor.id);
     this.leave();
   }
-}
-/** they would lie over the tabs of the hall */
-function leaveModes() {
-  for (const mode of [UIID.UIPassBeheadingMainView, UIID.UIShuCountryLogView])
-    if (uiManager.isOpenUI(mode)) uiManager.close(mode);
 }

@@ -1,6 +1,5 @@
 import { Button, Label, ref, Skeleton } from '@engine';
-import { GameEvent } from '../../events/EventConst';
-import { EventMgr } from '../../events/EventMgr';
+import { battle } from '../../data/battle/BattleModel';
 import { UIID } from '../../names/UIID';
 import type { GvgPartyFightOkPro } from '../../proto/gvg';
 import { uiManager } from '../../screens/UIManager';
@@ -21,7 +20,7 @@ export class PartyBattleResult extends UIView {
     this.btn_info.onTap = () => uiManager.open(UIID.UIBattleStatistics, { combatData: record });
   }
   onClose() {
-    EventMgr.raiseEvent(GameEvent.FIGHT_FINISH, this.hasWon);
+    battle().finish(this.hasWon);
     if (uiManager.isOpenUI(UIID.UIFighting)) uiManager.close(UIID.UIFighting);
   }
 }

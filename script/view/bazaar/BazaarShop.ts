@@ -2,7 +2,6 @@ import { List, ref } from '@engine';
 import { entriesOf } from '../../data/shop/entries';
 import { shop } from '../../data/shop/ShopModel';
 import { MarketEnum } from '../../names/enums';
-import { eachDay } from '../../network/talk';
 import type { TradeGetItemListOkPro } from '../../proto/trade';
 import { ResKeeper } from '../../res/ResKeeper';
 import { ShopCard } from '../shop/ShopCard';
@@ -12,10 +11,7 @@ export class BazaarShop extends ResKeeper {
   shopType = MarketEnum.YuanbaoShengpu;
   private goods = ref(List);
 
-  onLoad() {
-    eachDay(this.setInfo, this);
-  }
-  setInfo() {
+  ask() {
     shop().onGetItemList(this.shopType, false)?.answered(this.onGetItemListOk, this);
   }
   private onGetItemListOk(list: TradeGetItemListOkPro) {
@@ -23,7 +19,7 @@ export class BazaarShop extends ResKeeper {
     this.goods.onCell = (cell, index) => {
       const card = cell.get(ShopCard)!;
       card.data = entries[index]!;
-      card.onBought = () => this.setInfo();
+      card.onBought = () => this.ask();
     };
     this.goods.count = entries.length;
   }

@@ -5,7 +5,6 @@ import { bazaar, MATERIALS } from '../../data/bazaar/BazaarModel';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
 import { UIID } from '../../names/UIID';
-import { eachDay } from '../../network/talk';
 import { ResKeeper } from '../../res/ResKeeper';
 import { leadTo } from '../../screens/DetectionOpen';
 import { TsLayout } from '../../ui/widgets';
@@ -23,13 +22,12 @@ export class BuyView extends ResKeeper {
   }
   onEnable() {
     EventMgr.addEventListener(GameEvent.CCY_CHANGE, this.showOwned, this);
-    eachDay(this.setInfo, this);
   }
   onDisable() {
     EventMgr.removeEventListenerByTarget(this);
   }
 
-  setInfo() {
+  ask() {
     this.showOwned();
     bazaar().onGetBuildingExchangeInfo()?.answered(this.initialize, this);
   }
@@ -41,7 +39,7 @@ export class BuyView extends ResKeeper {
     this.supplies.onCell = (card, index) => {
       const goods = card.get(bazaarGoods)!;
       goods.data = supplies[index]!;
-      goods.onBought = () => this.setInfo();
+      goods.onBought = () => this.ask();
     };
     this.supplies.count = supplies.length;
   }

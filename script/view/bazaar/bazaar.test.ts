@@ -142,5 +142,6 @@ test('a page hears the server only while its tab is shown', async () => {
   await pass(1);
   tap(hub, '特惠礼包');
   await pass(0.1);
-  expect(lists).toEqual([1101, 1101]);
+  // asked once more after the purchase, and when the tab was chosen again
+  expect(lists).toEqual([1101, 1101, 1101]);
 });

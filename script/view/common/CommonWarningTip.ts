@@ -28,7 +28,7 @@ export class CommonWarningTip extends Question {
     this.quiet.checked = false;
     this.quiet.node.active = !!callback2;
     this.label(warning.btnConformString || '确认', warning.btnCancelString || '取消');
-    this.ask(warning.mainString, () => {
+    this.pose(warning.mainString, () => {
       if (this.quiet.checked) callback2?.();
       callback1();
     });

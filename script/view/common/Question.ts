@@ -15,7 +15,7 @@ export abstract class Question extends UIView {
     this.onOpen(0, question);
   }
 
-  protected ask(text: string, confirm?: Action, cancel?: Action) {
+  protected pose(text: string, confirm?: Action, cancel?: Action) {
     this.asked++;
     this.text.text = text;
     this.ok.onTap = () => this.answer(confirm);

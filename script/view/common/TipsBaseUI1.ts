@@ -15,7 +15,7 @@ interface Asked {
 export class TipsBaseUI1 extends Question {
   onOpen(_below: UIID | 0, question?: Asked) {
     if (!question) return;
-    this.ask(question.text, question.funcL, question.funcR);
+    this.pose(question.text, question.funcL, question.funcR);
     this.label(question.btnTextL, question.btnTextR);
   }
 }

@@ -1,7 +1,6 @@
 import { Countdown, List, ref } from '@engine';
 import { TabGroup } from '@kit';
 import { ConfigManager } from '../../config/ConfigManager';
-import { endWith } from '../../data/home/eachDayOf';
 import { home } from '../../data/home/HomeModel';
 import { ActId, CENTER_PACKS } from '../../names/enums';
 import type { UIID } from '../../names/UIID';
@@ -18,7 +17,7 @@ export class EmperorRewardView extends UIView {
     this.tabs.onChange = () => this.show();
   }
   onOpen(below: UIID | 0, pack: number) {
-    endWith(ActId.ACTIVITY_103, this);
+    this.activity = ActId.ACTIVITY_103;
     this.left.until = home().getActEndTime(ActId.ACTIVITY_103) * 1000;
     this.tabs.value = pack;
     this.show();

@@ -1,6 +1,5 @@
 import { Button, Label, List, ref, refs } from '@engine';
 import { Rank } from '@kit';
-import { eachDayOf } from '../../data/home/eachDayOf';
 import { home } from '../../data/home/HomeModel';
 import { player } from '../../data/player/PlayerInfoModel';
 import { entriesOf } from '../../data/rank/entries';
@@ -38,10 +37,9 @@ export class EmperorattackView extends UIView {
   onOpen(below: UIID | 0) {
     const { ACTIVITY_103 } = ActId;
     this.lb_time.text = `${getYMD(home().getActStartTime(ACTIVITY_103))}-${getYMD(home().lastDayOf(ACTIVITY_103))}`;
-    eachDayOf(ACTIVITY_103, this.ask, this);
-    this.ask();
+    this.activity = ACTIVITY_103;
   }
-  private ask() {
+  ask() {
     ranks().GetCenterTopList(player().playerInfo.playerId, RankType.RankType_91);
   }
 

@@ -15,6 +15,8 @@ export class DartCarRun extends Component {
   /** how far the column has come */
   private way = 0;
   private isStop = false;
+  /** who drives in the column */
+  private ids = '';
   /** runs each time the column has passed */
   onPassed = () => {};
 
@@ -25,8 +27,13 @@ export class DartCarRun extends Component {
     return this.runNode.node.children.filter(({ active }) => active);
   }
   setdata() {
-    this.runNode.data = dart().playDarList;
-    this.stopCar(false);
+    const { playDarList } = dart(),
+      ids = playDarList.map(({ playerId }) => playerId).join();
+    this.runNode.data = playDarList;
+    this.stopCar(this.isStop);
+    // the same column goes on
+    if (ids === this.ids) return this.place();
+    this.ids = ids;
     this.refreshCar();
   }
   refreshCar() {

@@ -5,7 +5,6 @@ import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
 import { RuleExplain } from '../../names/enums';
 import { UIID } from '../../names/UIID';
-import { eachDay } from '../../network/talk';
 import type { PvpGetPvpDefendPlaceListOkPro } from '../../proto/pvp';
 import { TipsMgr } from '../../screens/TipsMgr';
 import { opens, uiManager } from '../../screens/UIManager';
@@ -14,9 +13,6 @@ import { formatSecond } from '../../utils/durations';
 import { DartCarRun } from './DartCarRun';
 import { quickFinish } from './quickFinish';
 import { showLeft } from './showLeft';
-
-/** seconds until it is asked again for a cart that is about to arrive */
-const PATIENCE = 3;
 
 /** The highway: the carts of all lords pass by, and the player sends his own. */
 export class DartView extends UIView {
@@ -41,16 +37,14 @@ export class DartView extends UIView {
     this.time.onEnd = this.drtCarNode.onPassed = () => this.ask();
   }
   onOpen(below: UIID | 0) {
-    eachDay(this.ask, this);
     EventMgr.addEventListener(GameEvent.UPDATE_DART_DATA, this.respFrequency, this);
     EventMgr.addEventListener(GameEvent.STOP_DART_ANIM, this.stopAll, this);
-    this.ask();
   }
   /** the own cart has set out, or arrived: otherwise the column goes on */
   onTop(_closed: UIID, hasMoved?: boolean) {
     if (hasMoved) this.ask();
   }
-  private ask() {
+  ask() {
     dart().onGetPvpDefendPlaceList()?.answered(this.getPvpDefendPlaceList, this);
   }
 
@@ -59,7 +53,6 @@ export class DartView extends UIView {
     const { endTime } = dart();
     this.time.until = 1000 * endTime;
     this.kckNode.active = endTime > 0;
-    if (endTime && !this.time.value) this.once(this.ask, PATIENCE);
     this.respFrequency();
     this.drtCarNode.setdata();
   }

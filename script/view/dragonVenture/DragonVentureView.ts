@@ -45,20 +45,14 @@ export class DragonVentureView extends UIView {
     this.mountainsSelect.onCell = (row, i) => (row.get(MountainsSelectItem)!.data = this.areas[i]!);
     this.recoverTimeVss.onEnd = () => this.ask();
     this.schedule(this.showOpenTime, 1);
-    this.keepsAsking(() => this.ask());
+    this.keepsAsking();
   }
   onOpen(below: UIID | 0) {
     EventMgr.addEventListener(GameEvent.MOUNTAINS_SELECTED, (_, id) => this.onMountainsSelected(id), this);
-    EventMgr.addEventListener(GameEvent.FIGHT_FINISH, this.ask, this);
     this.mountainsSelect.count = this.areas.length;
     this.showOpenTime();
-    this.ask();
   }
-  /** a place may have been taken or left, or stamina bought */
-  onTop() {
-    this.ask();
-  }
-  private ask() {
+  ask() {
     mines().onGetPvpAreaInfo()?.answered(this.initialize, this);
   }
 

@@ -28,15 +28,9 @@ export class OwnContingent extends UIView {
       item.data = { type: ContingentUse.Own, data: this.list, idx };
       item.onChanged = () => this.ask();
     };
-    this.keepsAsking(() => this.ask());
+    this.keepsAsking();
   }
-  onOpen(below: UIID | 0) {
-    this.ask();
-  }
-  onTop() {
-    this.ask();
-  }
-  private ask() {
+  ask() {
     mines().onGetPvpTeamList()?.answered(this.show, this);
   }
   private show(list: PvpGetPvpTeamListOkPro) {

@@ -7,7 +7,6 @@ import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
 import { Phrase, RecruitProps, redDotType, RedPointCorner } from '../../names/enums';
 import { UIID } from '../../names/UIID';
-import { eachDay } from '../../network/talk';
 import { hasGood } from '../../screens/cost';
 import { phrase } from '../../screens/phrases';
 import { uiManager } from '../../screens/UIManager';
@@ -56,18 +55,12 @@ export class EmployeeLotteryView extends UIView {
     EventMgr.addEventListener(GameEvent.UPDATE_BAG, this.initialize, this);
     this.schedule(this.onUpdateTime, 1);
     this.initialize();
-    eachDay(this.onGetEmployeeLotteryInfo, this);
-    this.onGetEmployeeLotteryInfo();
   }
   onClose() {
     uiManager.close(UIID.UIGetNewDisciple);
   }
 
-  /** a wish may have been chosen or fulfilled */
-  onTop() {
-    this.onGetEmployeeLotteryInfo();
-  }
-  private onGetEmployeeLotteryInfo() {
+  ask() {
     employeeLottery().onGetEmployeeLottery()?.answered(this.initialize, this);
   }
   private initialize() {
@@ -144,7 +137,7 @@ export class EmployeeLotteryView extends UIView {
   private onLotteryOk(_name: string, rewards: Prize[]) {
     const model = employeeLottery(),
       isNormal = this._recruitType === normal;
-    this.onGetEmployeeLotteryInfo();
+    this.ask();
     const result: Result = {
       rewards,
       itemId: this._recruitType,

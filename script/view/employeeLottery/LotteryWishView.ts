@@ -92,7 +92,7 @@ export class LotteryWishView extends UIView {
         this.ask();
       }, this);
   }
-  private ask() {
+  ask() {
     employeeLottery().onGetEmployeeLottery()?.answered(this.initialize, this);
   }
 }

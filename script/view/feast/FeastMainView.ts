@@ -75,11 +75,10 @@ export class FeastMainView extends UIView {
   }
   onOpen(below: UIID | 0) {
     this.endRain();
-    this.ask();
     this.schedule(this.tick, 1);
   }
   /** who is here, and what the host has been given */
-  private ask() {
+  ask() {
     feasts().sendPartyData();
     feasts().sendGuestGift();
   }

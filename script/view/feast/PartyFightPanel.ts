@@ -20,15 +20,13 @@ export class PartyFightPanel extends UIView {
     this.btn_fight.onTap = () => feasts().fightPartyBoss();
     this.btn_rank.onTap = () => uiManager.open(UIID.UIPartyFightRank);
     EventMgr.addEventListener(GameEvent.REFRESH_UI, this.show, this);
-    EventMgr.addEventListener(GameEvent.FIGHT_FINISH, this.ask, this);
   }
   onOpen(below: UIID | 0, kind: number) {
     const boss = ConfigHelper.getNpcConfig(ConfigHelper.getPartyConfig(kind)!.boss_id)!;
     this.lb_name.text = boss.name;
     this.setSprite(AppConst.npcempWhole + boss.head_id, this.sp_icon);
-    this.ask();
   }
-  private ask() {
+  ask() {
     feasts().sendPartyBoss();
   }
   private show() {

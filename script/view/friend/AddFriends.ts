@@ -40,7 +40,7 @@ export class AddFriends extends FriendPage {
     this.search.text = '';
     receive(FriendGetFriendStatusOkPro, this.askForFriends, this);
   }
-  protected ask() {
+  ask() {
     friends().GetFriendRecommendList(true)?.answered(this.recommend, this);
   }
 

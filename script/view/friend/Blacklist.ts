@@ -16,7 +16,7 @@ export class Blacklist extends FriendPage {
   protected listen() {
     EventMgr.addEventListener(GameEvent.BLACKLIST_DATA_SUCCEED, this.fill, this);
   }
-  protected ask() {
+  ask() {
     friends().GetContactsList();
   }
   private fill() {

@@ -4,7 +4,7 @@ import { friends } from '../../data/friend/FriendModel';
 import { rowsOf } from '../../data/friend/rows';
 import { RedDotControl } from '../../data/redDot/RedDotControl';
 import { FriendType, redDotType } from '../../names/enums';
-import { eachDay, receive } from '../../network/talk';
+import { receive } from '../../network/talk';
 import { type FriendGetInviteListOkPro, FriendGetFriendStatusOkPro } from '../../proto/friend';
 import { hasRoom } from './AddFriends';
 import { FriendPage } from './FriendPage';
@@ -24,9 +24,8 @@ export class FriendApplication extends FriendPage {
   /** whoever asks, or takes it back, is seen at once */
   protected listen() {
     receive(FriendGetFriendStatusOkPro, this.ask, this);
-    eachDay(this.ask, this);
   }
-  protected ask() {
+  ask() {
     friends().GetInviteList()?.answered(this.fill, this);
   }
 

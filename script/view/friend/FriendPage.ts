@@ -29,7 +29,7 @@ export abstract class FriendPage extends ResKeeper {
   refuseAddFriend?(ids: number[]): void;
 
   protected listen() {}
-  protected abstract ask(): void;
+  abstract ask(): void;
 
   protected show(rows: FriendRow[]) {
     this.rows = rows;

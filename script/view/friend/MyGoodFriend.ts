@@ -6,7 +6,7 @@ import { RedDotControl } from '../../data/redDot/RedDotControl';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
 import { FriendType, redDotType } from '../../names/enums';
-import { eachDay, receive } from '../../network/talk';
+import { receive } from '../../network/talk';
 import { type FriendGetFriendListOkPro, FriendGetFriendStatusOkPro } from '../../proto/friend';
 import { TipsMgr } from '../../screens/TipsMgr';
 import { FriendPage } from './FriendPage';
@@ -29,9 +29,8 @@ export class MyGoodFriend extends FriendPage {
     EventMgr.addEventListener(GameEvent.FRIENDLIST_DATA_SUCCEED, (_, list) => this.fill(list), this);
     EventMgr.addEventListener(GameEvent.GET_FRIENDLIST_DATA, this.ask, this);
     receive(FriendGetFriendStatusOkPro, this.ask, this);
-    eachDay(this.ask, this);
   }
-  protected ask() {
+  ask() {
     friends().GetFriendList();
   }
 

@@ -51,9 +51,8 @@ export class lordMansionRoleDetailsView extends UIView {
     this.panel.onChanged = () => this.ask();
     EventMgr.addEventListener(GameEvent.CLICK_DECORARION, (_, id) => this.choose(id), this);
     this.showTab();
-    this.ask();
   }
-  private ask() {
+  ask() {
     player().getPlayerDecoration()?.answered(this.redraw, this);
   }
 

@@ -4,7 +4,6 @@ import { ConfigHelper } from '../../config/ConfigHelper';
 import { SwitchManager } from '../../config/SwitchManager';
 import { activityTemplate } from '../../data/activity/ActivityTemplateModel';
 import { getRewards } from '../../data/bag/goods';
-import { endWith } from '../../data/home/eachDayOf';
 import { home } from '../../data/home/HomeModel';
 import { vipPay } from '../../data/pay/VipPayModel';
 import { GameEvent } from '../../events/EventConst';
@@ -43,7 +42,7 @@ export class GetEggsPanel extends UIView {
   onOpen(below: UIID | 0) {
     EventMgr.addEventListener(GameEvent.REFRESH_UI, this.show, this);
     receive(PurchasePayReceiveOkPro, () => activityTemplate().getSmashEggDatas(), this);
-    endWith(ActId.zjd, this);
+    this.activity = ActId.zjd;
     this.tc_tab.value = 0;
     this.tc_tab.node.active = SwitchManager.isPay;
     this.text_time.until = 1000 * home().getActEndShowTime(ActId.zjd);

@@ -15,7 +15,6 @@ import {
 import { effect, Face, play } from '@kit';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { getReward, pictureOf, type Reward } from '../../data/bag/goods';
-import { eachDayOf } from '../../data/home/eachDayOf';
 import { home } from '../../data/home/HomeModel';
 import { lottery } from '../../data/lottery/LotteryModel';
 import { shop } from '../../data/shop/ShopModel';
@@ -79,10 +78,11 @@ export class LuckDrawView extends UIView {
   onOpen(below: UIID | 0) {
     EventMgr.addEventListener(GameEvent.REFRESH_UI, this.show, this);
     EventMgr.addEventListener(GameEvent.UPDATE_BAG, this.show, this);
-    const ask = () => void lottery().sendLuckDrawData();
-    eachDayOf(ActId.LuckDrawCard, ask, this);
-    ask();
+    this.activity = ActId.LuckDrawCard;
     this.show();
+  }
+  ask() {
+    lottery().sendLuckDrawData();
   }
   onTop() {
     this.isSecret = false;

@@ -49,7 +49,7 @@ export class SmashEggsView extends ResKeeper {
     EventMgr.removeEventListenerByTarget(this);
   }
 
-  private ask() {
+  ask() {
     activityTemplate().getSmashEggDatas();
   }
   private show() {

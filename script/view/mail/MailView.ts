@@ -24,13 +24,8 @@ export class MailView extends UIView {
   }
   onOpen(below: UIID | 0) {
     this.buttons.active = false;
-    this.ask();
   }
-  /** a letter may have been opened, emptied or torn */
-  onTop() {
-    this.ask();
-  }
-  private ask() {
+  ask() {
     mails()
       .onGetMailList()
       ?.answered(list => this.show(mailsOf(list)), this);

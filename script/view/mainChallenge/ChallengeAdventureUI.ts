@@ -8,6 +8,7 @@ import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
 import { CCYID, PointChallengeType } from '../../names/enums';
 import { UIID } from '../../names/UIID';
+import type { Request } from '../../network/Request';
 import { PointsBeginPointsOkPro, type PointsCommitPointEventOkPro } from '../../proto/points';
 import { presently } from '../../screens/presently';
 import { uiManager } from '../../screens/UIManager';
@@ -38,8 +39,8 @@ export class ChallengeAdventureUI extends UIView {
   /** it comes from the list of those that were kept for later */
   private isManual = false;
   private choice = 0;
-  /** an answer is on its way */
-  private isSending = false;
+  /** what the player has decided */
+  private decision?: Request;
   /** what the answer brought */
   private spoils: Reward[] = [];
 
@@ -53,7 +54,7 @@ export class ChallengeAdventureUI extends UIView {
     this.challenge = ConfigHelper.getPointChallengeConfig(challengeId)!;
     this.story = ConfigHelper.getChapterEventConfig(this.challenge.eventId)!;
     this.isManual = isManual;
-    this.isSending = false;
+    this.decision = undefined;
     this.spoils = [];
     this.tell();
     if (this.challenge.type === TreasureBox) this.openBox();
@@ -86,26 +87,26 @@ export class ChallengeAdventureUI extends UIView {
   /** on the march the challenge itself is dealt with, from the list what was kept of it */
   private answer(param: string, team: number[] = []) {
     const { id, type } = this.challenge;
-    this.isSending = true;
-    const request = this.isManual
+    const decision = this.isManual
       ? campaign().onCommitPointEvent(id, param)
       : campaign().beginChallenge(campaign().isAuto, false, id, type, this.choice, team);
-    request?.answered(this.onOutcome, this).failed(this.rest, this);
+    this.decision = decision?.answered(this.onOutcome, this) as Request | undefined;
+  }
+  /** the server has yet to tell what came of it */
+  private get isDecided() {
+    return this.decision?.isOver === false;
   }
   /** a chest is the player's as soon as he sees it */
   private openBox() {
     this.showSpoils(getRewards(this.challenge.item_ids, this.challenge.item_nums));
     this.answer('');
-    this.isSending = false;
   }
   private choose(option: number) {
-    if (this.isSending) return;
+    if (this.isDecided) return;
     this.choice = option;
     this.answer(`${option}`);
   }
   private onBtnSend() {
-    if (this.isSending) return;
-    this.isSending = true;
     const team = [...this.errand.team];
     uiManager.open(UIID.UILoading, () => this.answer(team.join('|'), team));
   }
@@ -116,14 +117,10 @@ export class ChallengeAdventureUI extends UIView {
     this.leave();
   }
 
-  private rest() {
-    this.isSending = false;
-  }
   private onOutcome({ itemId, itemNum, employeeResult }: Reply) {
     const { type } = this.challenge,
       { result1Desc, result2Desc } = this.story,
       wentWell = type === Choice ? !this.choice : employeeResult;
-    this.isSending = false;
     this.spoils = getRewards(itemId.join('|'), itemNum.join('|'));
     if (type !== TreasureBox) this.lbDesc.text = wentWell ? result1Desc : result2Desc;
     if (this.spoils.length || type !== TreasureBox) this.showSpoils(this.spoils);
@@ -131,7 +128,6 @@ export class ChallengeAdventureUI extends UIView {
     this.show(TreasureBox);
   }
   private onBtnGet() {
-    if (this.isSending) return;
     if (this.spoils.length) presently(UIID.UIRewardTip, { reward: this.spoils });
     this.leave();
   }

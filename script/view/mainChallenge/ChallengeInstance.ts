@@ -208,7 +208,10 @@ export class ChallengeInstance extends UIHallBase {
   /** the fight is shown in place of the march */
   private fight(reply: PointsBeginPointsOkPro, { point_id }: PointChallengeConfig) {
     const { chapter_id } = ConfigHelper.getPointsConfig(point_id)!;
-    battle().goBattle(reply, ConfigHelper.getChapterConfig(chapter_id)!.banner, () => this.close());
+    battle().goBattle(reply, {
+      bgName: ConfigHelper.getChapterConfig(chapter_id)!.banner,
+      onShown: () => this.close(),
+    });
   }
 
   private walk() {

@@ -3,7 +3,6 @@ import { Face } from '@kit';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { SwitchManager } from '../../config/SwitchManager';
 import { activityTemplate } from '../../data/activity/ActivityTemplateModel';
-import { eachDayOf } from '../../data/home/eachDayOf';
 import { home } from '../../data/home/HomeModel';
 import { player } from '../../data/player/PlayerInfoModel';
 import { RedDotControl } from '../../data/redDot/RedDotControl';
@@ -32,10 +31,9 @@ export class StageRewardView extends UIView {
     this.btn.onTap = () => this.onTap();
   }
   onOpen(below: UIID | 0) {
-    this.ask();
-    eachDayOf(ActId.StageReward, this.ask, this);
+    this.activity = ActId.StageReward;
   }
-  private ask() {
+  ask() {
     home().onStageReward()?.answered(this.onScore, this);
   }
   private get share() {

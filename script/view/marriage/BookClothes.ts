@@ -2,7 +2,6 @@ import { Button, Label, List, ref } from '@engine';
 import type { ChildrenVO } from '../../data/offspring/ChildrenVO';
 import { candidatesOf } from '../../data/offspring/matches';
 import { offspring } from '../../data/offspring/OffspringModel';
-import { eachDay } from '../../network/talk';
 import type { PartnerGetRecommendChildrenListOkPro } from '../../proto/partner';
 import { ResKeeper } from '../../res/ResKeeper';
 import { TipsMgr } from '../../screens/TipsMgr';
@@ -22,14 +21,12 @@ export class BookClothes extends ResKeeper {
         offspring().onGetRecommendChildrenList(this.child, true)?.answered(this.show, this);
       else TipsMgr.showTips('刷新次数不足');
     };
-    eachDay(this.ask, this);
   }
   setInfo(child: ChildrenVO) {
     this.child = child;
     this.list.scrollTo(0);
-    this.ask();
   }
-  private ask() {
+  ask() {
     offspring().onGetRecommendChildrenList(this.child, false)?.answered(this.show, this);
   }
   private show(news: PartnerGetRecommendChildrenListOkPro) {

@@ -31,9 +31,9 @@ export class ChoseChildrenView extends UIView {
     RedDotControl.interest.redClose(redDotType.Marriage);
     this.refuses.value = offspring().getChoseChildrenMessage() === 1;
     this.show([]);
-    if (!this.refuses.value) this.ask();
   }
-  private ask() {
+  ask() {
+    if (this.refuses.value) return;
     offspring()
       .onGetChildrenApplyList()
       ?.answered(list => this.show(applicationsOf(list)), this);

@@ -8,7 +8,6 @@ import { EventMgr } from '../../events/EventMgr';
 import { AppConst } from '../../names/AppConst';
 import { ArchitectureID, CCYID, redDotType, RuleExplain } from '../../names/enums';
 import { UIID } from '../../names/UIID';
-import { eachDay } from '../../network/talk';
 import type { BuildingGetBuildingTrainInfoOkPro } from '../../proto/building';
 import { hasGood } from '../../screens/cost';
 import { TipsMgr } from '../../screens/TipsMgr';
@@ -19,8 +18,6 @@ import { Homecoming } from './Homecoming';
 import { MartialItemList } from './MartialItemList';
 
 const PERIOD = 3600,
-  /** seconds until the server is asked again about a training that should be over */
-  AGAIN = 3,
   GROUND = ArchitectureID.Martialart;
 
 /** The drill ground: a trainer, up to three disciples, and some hours of practice. */
@@ -71,21 +68,13 @@ export class MartialArtsView extends UIView {
     EventMgr.addEventListener(GameEvent.EMPLOY_DATA_UPDATE, this.draw, this);
     martialArts().setSaveList(false);
     this.draw();
-    eachDay(this.ask, this);
-    this.ask();
   }
-  /** he may have appointed a trainer, or bought talismans */
-  onTop() {
-    this.ask();
-  }
-  private ask() {
+  ask() {
     martialArts().onGetMartialArtsList()?.answered(this.onInfo, this);
   }
   private onInfo(info: BuildingGetBuildingTrainInfoOkPro) {
     const model = martialArts();
     model.getMartialArtsOk(info);
-    // a time that has run out already ends nothing by itself
-    if (model.isTraining && info.nowNum[2]! <= 0) this.once(this.onTimeUp, AGAIN);
     this.consumTtime.until = model.until;
     this.draw();
     const report = model.takeReport();

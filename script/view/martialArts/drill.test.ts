@@ -31,7 +31,7 @@ const toasts: string[] = [],
   /** answers what the open screen asks */
   tell = (nowNum: number[], employeeIds: number[] = []) => {
     const { length } = server.heard;
-    uiManager.getUI(UIID.UIMartialArtsView)!.onTop(UIID.UIAppointView);
+    uiManager.getUI(UIID.UIMartialArtsView)!.ask!();
     server.heard.length = length;
     server.say(BuildingGetBuildingTrainInfoOkPro, { trainNum: [6, 6], nowNum, employeeIds, trainExp: 1000 });
   },
@@ -41,13 +41,7 @@ const toasts: string[] = [],
       .splice(0)
       .map(message => (message as BuildingBeginBuildingTrainPro).trainNum ?? message.ClsName),
   INFO = 'BuildingGetBuildingTrainInfoPro';
-/** lets real time pass for countdowns as well */
-async function wait(seconds: number) {
-  for (let second = 0; second < seconds; second++) {
-    clock.set(clock.now() + 1000);
-    await pass(1, 0.25);
-  }
-}
+const wait = (seconds: number) => pass(seconds, 0.25);
 beforeEach(() => {
   vi.spyOn(console, 'log').mockReturnValue();
   vi.spyOn(TipsMgr, 'showTips').mockImplementation(text => void toasts.push(text));

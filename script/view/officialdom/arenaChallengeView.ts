@@ -8,7 +8,6 @@ import { EventMgr } from '../../events/EventMgr';
 import { AppConst } from '../../names/AppConst';
 import { RuleExplain, TiliType } from '../../names/enums';
 import { UIID } from '../../names/UIID';
-import { eachDay } from '../../network/talk';
 import type { ContendChallengeEnemyOkPro, ContendRefreshEnemyListOkPro } from '../../proto/contend';
 import { TipsMgr } from '../../screens/TipsMgr';
 import { opens, uiManager } from '../../screens/UIManager';
@@ -42,19 +41,14 @@ export class arenaChallengeView extends UIView {
       row.onChallenge = () => this.challenge(holder);
     };
     this.schedule(this.showRecovery, 1);
-    this.keepsAsking(() => this.ask());
+    this.keepsAsking();
   }
   onOpen(below: UIID | 0, stage: number | string) {
     this.stage = Number(stage);
     this.postName.text = ConfigHelper.getContendConfig(this.stage)?.name ?? '';
     EventMgr.addEventListener(GameEvent.EXIT_CONSOTTIA_COMPLETE, this.showTries, this);
-    eachDay(this.ask, this);
-    this.ask();
   }
-  onTop() {
-    this.ask();
-  }
-  private ask() {
+  ask() {
     officialdom().onGetContendInfo();
     if (this.stage) officialdom().onRefreshEnemyList(this.stage)?.answered(this.onRefreshEnemyListOk, this);
   }

@@ -6,7 +6,6 @@ import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
 import { redDotType, RuleExplain, TiliType } from '../../names/enums';
 import { UIID } from '../../names/UIID';
-import { eachDay } from '../../network/talk';
 import { opens } from '../../screens/UIManager';
 import { UIView } from '../../screens/UIView';
 import { currencyConvert } from '../../utils/format';
@@ -36,12 +35,9 @@ export class officialdomMainView extends UIView {
     this.schedule(this.tick, 1);
   }
   onOpen(below: UIID | 0) {
-    const ask = () => officialdom().onGetContendInfo();
     EventMgr.addEventListener(GameEvent.EXIT_CONSOTTIA_COMPLETE, this.draw, this);
-    eachDay(ask, this);
-    ask();
   }
-  onTop() {
+  ask() {
     officialdom().onGetContendInfo();
   }
 

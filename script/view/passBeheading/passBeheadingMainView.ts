@@ -6,7 +6,6 @@ import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
 import { redDotType, RedPointCorner, RuleExplain } from '../../names/enums';
 import { UIID } from '../../names/UIID';
-import { eachDay } from '../../network/talk';
 import type { PointsGetClimbTowerInfoOkPro } from '../../proto/points';
 import { opens } from '../../screens/UIManager';
 import { UIView } from '../../screens/UIView';
@@ -49,15 +48,9 @@ export class passBeheadingMainView extends UIView {
   }
   onOpen(below: UIID | 0) {
     EventMgr.addEventListener(GameEvent.SHOW_BG_PASS, this.onReset, this);
-    eachDay(() => this.ask(), this);
     this.topHead.onStopCilck(false);
-    this.ask();
   }
-  /** he may have climbed, or taken his rewards */
-  onTop() {
-    this.ask();
-  }
-  private ask() {
+  ask() {
     tower().onGetPassBeheadingInfo()?.answered(this.show, this);
   }
 

@@ -21,9 +21,8 @@ export class passBeheadingProgressRewardView extends UIView {
   }
   onOpen(below: UIID | 0) {
     this.draw();
-    this.ask();
   }
-  private ask() {
+  ask() {
     tower().onGetPassBeheadingInfo()?.answered(this.draw, this);
   }
   private draw() {

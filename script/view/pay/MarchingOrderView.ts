@@ -3,7 +3,6 @@ import { TabGroup } from '@kit';
 import { SwitchManager } from '../../config/SwitchManager';
 import { activityTemplate } from '../../data/activity/ActivityTemplateModel';
 import { getRewards } from '../../data/bag/goods';
-import { eachDayOf } from '../../data/home/eachDayOf';
 import { home } from '../../data/home/HomeModel';
 import { marchingOrder, type PassTask } from '../../data/pay/MarchingOrderModel';
 import { GameEvent } from '../../events/EventConst';
@@ -61,16 +60,11 @@ export class MarchingOrderView extends UIView {
   }
   onOpen(below: UIID | 0, page: Page) {
     marchingOrder().activityId = pageOf(page);
-    eachDayOf(marchingOrder().activityId, this.ask, this);
+    this.activity = marchingOrder().activityId;
     this.tabs.value = Tab.Rewards;
-    this.ask();
-  }
-  /** he may have bought levels, or the premium track */
-  onTop() {
-    this.ask();
   }
 
-  private ask() {
+  ask() {
     marchingOrder().GetMarchingOrder()?.answered(this.show, this);
   }
   private show() {

@@ -3,7 +3,7 @@ import { monthCards } from '../../data/pay/MonthCardModel';
 import { RedDotControl } from '../../data/redDot/RedDotControl';
 import { redDotType } from '../../names/enums';
 import type { UIID } from '../../names/UIID';
-import { eachDay, receive } from '../../network/talk';
+import { receive } from '../../network/talk';
 import type { ActivitiesGetMonthlyCardsOkPro } from '../../proto/activities';
 import { PurchasePayReceiveOkPro } from '../../proto/purchase';
 import { UIView } from '../../screens/UIView';
@@ -15,11 +15,11 @@ export class MonthCardViewUI extends UIView {
   private lifelong = ref(MoonCard);
 
   onOpen(below: UIID | 0) {
-    const ask = () => monthCards().onGetMonthlyCards()?.answered(this.show, this);
-    this.month.onTaken = this.lifelong.onTaken = ask;
-    receive(PurchasePayReceiveOkPro, ask, this);
-    eachDay(ask, this);
-    ask();
+    this.month.onTaken = this.lifelong.onTaken = () => this.ask();
+    receive(PurchasePayReceiveOkPro, this.ask, this);
+  }
+  ask() {
+    monthCards().onGetMonthlyCards()?.answered(this.show, this);
   }
   private show(cards: ActivitiesGetMonthlyCardsOkPro) {
     const month = { days: cards.normalCardExpireDays, isTaken: cards.normalCardAward },

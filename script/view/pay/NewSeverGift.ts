@@ -2,7 +2,6 @@ import { Button, Countdown, Progress, ref, storage, Toggle } from '@engine';
 import { Face } from '@kit';
 import { activityTemplate } from '../../data/activity/ActivityTemplateModel';
 import { getRewards } from '../../data/bag/goods';
-import { eachDayOf } from '../../data/home/eachDayOf';
 import { home } from '../../data/home/HomeModel';
 import { IGNORED, dateToday } from '../../data/home/offers';
 import { ActId } from '../../names/enums';
@@ -26,10 +25,9 @@ export class NewSeverGift extends UIView {
   onOpen(below: UIID | 0) {
     this.left.until = home().getActEndShowTime(ActId.newSeverGift) * 1000;
     this.quiet.checked = storage.get(IGNORED) === dateToday();
-    eachDayOf(ActId.newSeverGift, this.ask, this);
-    this.ask();
+    this.activity = ActId.newSeverGift;
   }
-  private ask() {
+  ask() {
     activityTemplate().getNewSeverDatas()?.answered(this.show, this);
   }
 

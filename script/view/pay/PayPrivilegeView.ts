@@ -7,7 +7,6 @@ import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
 import { ActId, redDotType, RedPointCorner } from '../../names/enums';
 import { UIID } from '../../names/UIID';
-import { eachDay } from '../../network/talk';
 import { uiManager } from '../../screens/UIManager';
 import { UIView } from '../../screens/UIView';
 import { addRedDot } from '../../ui/redPoints';
@@ -34,8 +33,10 @@ export class PayPrivilegeView extends UIView {
     EventMgr.addEventListener(GameEvent.VIP_VIEW_SKIP, (_, tab) => this.turnTo(tab), this);
   }
   onOpen(below: UIID | 0, args?: { type?: PayTab }) {
-    eachDay(() => vipPay().GetVipList(), this);
     this.show(args?.type ?? this.chosen);
+  }
+  ask() {
+    vipPay().GetVipList();
   }
 
   /** who has never paid gets more for his first top-up */

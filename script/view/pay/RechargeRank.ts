@@ -1,7 +1,6 @@
 import { Button, Countdown, Label, List, ref } from '@engine';
 import { ConfigManager } from '../../config/ConfigManager';
 import { races } from '../../data/activity/RaceModel';
-import { eachDayOf } from '../../data/home/eachDayOf';
 import { home } from '../../data/home/HomeModel';
 import { player } from '../../data/player/PlayerInfoModel';
 import { getPlayerInformation } from '../../data/player/PlayerInfoVo';
@@ -58,11 +57,10 @@ export class RechargeRank extends UIView {
     this.about.text = about!;
     this.note.text = note!;
     this.left.until = home().getActEndShowTime(activity) * 1000;
-    eachDayOf(activity, this.ask, this);
+    this.activity = activity;
     races().sendRankData();
-    this.ask();
   }
-  private ask() {
+  ask() {
     const isRecharge = this.type === RankType.recharge;
     (isRecharge ? races().sendRechargeRankData() : races().sendBuyRankData())?.answered(this.show, this);
   }

@@ -4,7 +4,6 @@ import { activityTemplate } from '../../data/activity/ActivityTemplateModel';
 import { getRewards } from '../../data/bag/goods';
 import { vipPay } from '../../data/pay/VipPayModel';
 import { Phrase } from '../../names/enums';
-import type { UIID } from '../../names/UIID';
 import { receive } from '../../network/talk';
 import type { ActivitiesGetUnlimitedOkPro } from '../../proto/activities';
 import { PurchasePayReceiveOkPro } from '../../proto/purchase';
@@ -35,11 +34,8 @@ export class UnlimitedRes extends UIView {
     this.left.onEnd = () => (this.discount.active = false);
     receive(PurchasePayReceiveOkPro, this.ask, this);
   }
-  onOpen(below: UIID | 0) {
-    this.ask();
-  }
 
-  private ask() {
+  ask() {
     activityTemplate().sendUnlimitedRes()?.answered(this.show, this);
   }
   private show({ buyFlag, rewardFlag, discountTime }: ActivitiesGetUnlimitedOkPro) {

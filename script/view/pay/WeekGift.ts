@@ -6,7 +6,7 @@ import { getRewards } from '../../data/bag/goods';
 import { home } from '../../data/home/HomeModel';
 import { vipPay } from '../../data/pay/VipPayModel';
 import { callTo } from '../../data/redDot/activityDots';
-import { eachDay, receive } from '../../network/talk';
+import { receive } from '../../network/talk';
 import type { ActivitiesGetRoundPackListOkPro } from '../../proto/activities';
 import { PurchasePayReceiveOkPro } from '../../proto/purchase';
 import { ResKeeper } from '../../res/ResKeeper';
@@ -21,14 +21,12 @@ export class WeekGift extends ResKeeper {
 
   onLoad() {
     receive(PurchasePayReceiveOkPro, this.ask, this);
-    eachDay(this.ask, this);
   }
   setInfo({ id, title }: ActivitiesConfig) {
     this.activityId = id;
     this.title.text = title;
-    this.ask();
   }
-  private ask() {
+  ask() {
     activityTemplate().sendWeekGiftData(this.activityId)?.answered(this.show, this);
   }
   private show({ activityId, packIds, restNums }: ActivitiesGetRoundPackListOkPro) {

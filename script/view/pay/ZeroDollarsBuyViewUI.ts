@@ -1,6 +1,5 @@
 import { Countdown, List, ref } from '@engine';
 import { getRewards } from '../../data/bag/goods';
-import { eachDayOf } from '../../data/home/eachDayOf';
 import { zeroDollarsBuy, type FreeBuy } from '../../data/pay/ZeroDollarsBuyModel';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
@@ -17,9 +16,10 @@ export class ZeroDollarsBuyViewUI extends UIView {
 
   onOpen(below: UIID | 0) {
     EventMgr.addEventListener(GameEvent.ZERODOLLARSBUY_DATA_INIT_SUCCEED, this.show, this);
-    const ask = () => void zeroDollarsBuy().getFreeBuyInfo();
-    eachDayOf(ActId.ZeroDollarsBuy, ask, this);
-    ask();
+    this.activity = ActId.ZeroDollarsBuy;
+  }
+  ask() {
+    zeroDollarsBuy().getFreeBuyInfo();
   }
   private show() {
     this.left.until = zeroDollarsBuy().getEndTime() * 1000;

@@ -34,9 +34,8 @@ export class levelPack extends ResKeeper {
   }
   setInfo() {
     this.shown = -1;
-    this.ask();
   }
-  private ask() {
+  ask() {
     levelPacks().GetPlayerLevelRewardList()?.answered(this.show, this);
   }
 

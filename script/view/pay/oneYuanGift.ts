@@ -9,7 +9,7 @@ import { vipPay } from '../../data/pay/VipPayModel';
 import { RedDotControl } from '../../data/redDot/RedDotControl';
 import { redDotType, RuleExplain } from '../../names/enums';
 import { UIID } from '../../names/UIID';
-import { eachDay, messageOf, receive } from '../../network/talk';
+import { messageOf, receive } from '../../network/talk';
 import { ActivitiesGetDailyRechargeGiftInfoOkPro } from '../../proto/activities';
 import { PurchasePayReceiveOkPro } from '../../proto/purchase';
 import { ResKeeper } from '../../res/ResKeeper';
@@ -39,12 +39,8 @@ export class oneYuanGift extends ResKeeper {
     this.rules.onTap = () =>
       uiManager.open(UIID.UICommonRuleExplain, { type: RuleExplain.DiscountsActivityExplain });
     receive(PurchasePayReceiveOkPro, this.ask, this);
-    eachDay(this.ask, this);
   }
-  setInfo() {
-    this.ask();
-  }
-  private ask() {
+  ask() {
     topUpActivity().getDailyRechargeGiftInfo()?.answered(this.show, this);
   }
   private take(sort: number, isAuto?: boolean) {

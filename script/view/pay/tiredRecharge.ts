@@ -8,7 +8,7 @@ import { RedDotControl } from '../../data/redDot/RedDotControl';
 import { tasks } from '../../data/task/TaskModel';
 import { ActId, redDotType } from '../../names/enums';
 import { UIID } from '../../names/UIID';
-import { eachDay, receive } from '../../network/talk';
+import { receive } from '../../network/talk';
 import type { ActivitiesGetRechargeDayCountInfoOkPro } from '../../proto/activities';
 import { PurchasePayReceiveOkPro } from '../../proto/purchase';
 import { ResKeeper } from '../../res/ResKeeper';
@@ -25,12 +25,8 @@ export class tiredRecharge extends ResKeeper {
 
   onLoad() {
     receive(PurchasePayReceiveOkPro, this.ask, this);
-    eachDay(this.ask, this);
   }
-  setInfo() {
-    this.ask();
-  }
-  private ask() {
+  ask() {
     topUpActivity().getRechargeDayCountInfo()?.answered(this.show, this);
   }
   private take({ type, sort }: TaskRewardConfig) {

@@ -7,7 +7,6 @@ import { player } from '../../data/player/PlayerInfoModel';
 import { entriesOf, type ShopEntry } from '../../data/shop/entries';
 import { shop } from '../../data/shop/ShopModel';
 import { GuideBtnEnums, MarketEnum, Phrase, ResetType } from '../../names/enums';
-import { eachDay } from '../../network/talk';
 import type { TradeGetItemListOkPro } from '../../proto/trade';
 import { hasGood } from '../../screens/cost';
 import { phrase } from '../../screens/phrases';
@@ -29,7 +28,6 @@ export class PetBazaarView extends MountPanel {
   private entries: ShopEntry[] = [];
 
   onLoad() {
-    eachDay(this.setInfo, this);
     this.praise.text = phrase(Phrase.HorseMerchant);
     this.goods.onCell = (card, place) => {
       const item = card.get(PetBazaarItem)!;
@@ -42,13 +40,12 @@ export class PetBazaarView extends MountPanel {
     this.goods.scrollTo(0);
   }
   setInfo() {
-    this.ask(false);
+    this.ask();
   }
-  onTop() {
-    this.setInfo();
+  ask() {
+    this.askFor(false);
   }
-
-  private ask(isRefresh: boolean) {
+  private askFor(isRefresh: boolean) {
     shop().onGetItemList(HorseBazaar, isRefresh)?.answered(this.onGetItemListOk, this);
   }
 
@@ -76,7 +73,7 @@ export class PetBazaarView extends MountPanel {
     this.refresh.node.get(Face)!.value = isFree ? '免费刷新' : '刷新';
     this.refresh.onTap = () => {
       if (!isFree && itemRefreshTimes <= 0) TipsMgr.showTips('刷新次数不足！');
-      else if (isFree || hasGood(reset_cost_item, reset_cost_num)) this.ask(true);
+      else if (isFree || hasGood(reset_cost_item, reset_cost_num)) this.askFor(true);
     };
   }
   private onBuyItemOk() {

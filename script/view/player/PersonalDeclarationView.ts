@@ -57,9 +57,8 @@ export class PersonalDeclarationView extends UIView {
     player()
       .requestPlayerInfo()
       ?.answered(({ message }) => this.showWords(message), this);
-    this.ask();
   }
-  private ask() {
+  ask() {
     player()
       .getPlayerDecoration()
       ?.answered(() => this.select(this.selected), this);

@@ -8,7 +8,6 @@ import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
 import { RankType, redDotType } from '../../names/enums';
 import type { UIID } from '../../names/UIID';
-import { eachDay } from '../../network/talk';
 import { TipsMgr } from '../../screens/TipsMgr';
 import { UIView } from '../../screens/UIView';
 import { currencyConvert } from '../../utils/format';
@@ -45,22 +44,20 @@ export class rankingListMainView extends UIView {
   private isWorshipped = false;
 
   init() {
-    this.tabs.onChange = () => this.onSelTab();
+    this.tabs.onChange = () => this.ask();
     this.worship.onTap = () => this.onWorship();
     this.list.onCell = (row, i) =>
       row.get(rankingListItem)!.show(this.entries[i]!, this.kind === RankType.Fight);
   }
   onOpen(below: UIID | 0, args?: { index?: number }) {
     EventMgr.addEventListener(GameEvent.ALLIANCE_LIST_DATA, (_, list) => this.updateRankInfo(list), this);
-    eachDay(this.onSelTab, this);
     this.tabs.value = args?.index ?? 0;
-    this.onSelTab();
   }
   private get kind() {
     return KINDS[this.tabs.value]!;
   }
 
-  private onSelTab() {
+  ask() {
     const row = ConfigHelper.getRankTypeConfig(this.kind);
     this.nameHead.text = row?.desc ?? '';
     this.valueHead.text = row?.desc_id ?? '';
@@ -111,7 +108,7 @@ export class rankingListMainView extends UIView {
     ranks().allRankRewardsMap.set(this.kind, true);
     const next = KINDS.findIndex((kind, place) => place >= this.tabs.value && isOpenForWorship(kind));
     if (next >= 0) this.tabs.value = next;
-    this.onSelTab();
+    this.ask();
   }
 }
 const isOpenForWorship = (kind: RankType) => !ranks().allRankRewardsMap.get(kind);

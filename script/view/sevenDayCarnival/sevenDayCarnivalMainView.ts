@@ -5,7 +5,6 @@ import { carnival } from '../../data/activity/SevenTargetModel';
 import { RedDotControl } from '../../data/redDot/RedDotControl';
 import { ActId, redDotType } from '../../names/enums';
 import type { UIID } from '../../names/UIID';
-import { eachDay } from '../../network/talk';
 import { pageOf, type Page } from '../../screens/pageOf';
 import { TipsMgr } from '../../screens/TipsMgr';
 import { UIView } from '../../screens/UIView';
@@ -42,17 +41,14 @@ export class sevenDayCarnivalMainView extends UIView {
   onOpen(below: UIID | 0, page?: Page) {
     const type = (page && pageOf(page)) || ActId.SevenTarge;
     carnival().type = type as ActId.SevenTarge;
-    eachDay(this.ask, this);
-    eachDay(this.askForGoods, this);
-    this.ask();
-    this.askForGoods();
     this.screenTitle.text = ConfigHelper.getActivitiesConfig(type)?.title ?? '';
     this.bg.frame = VIEWS[carnival().type] ?? VIEWS[ActId.qdhd];
     this.oldDay = this.dayTab.value = this.funTab.value = 0;
   }
 
-  private ask() {
+  ask() {
     carnival().upSevenTarge()?.answered(this.onContent, this);
+    this.askForGoods();
   }
   private askForGoods() {
     carnival().upSevenTargeShop()?.answered(this.onSelFunTab, this);

@@ -5,7 +5,6 @@ import { entriesOf, type ShopEntry } from '../../data/shop/entries';
 import { shop } from '../../data/shop/ShopModel';
 import { CCYID, MarketEnum } from '../../names/enums';
 import type { UIID } from '../../names/UIID';
-import { eachDay } from '../../network/talk';
 import type { TradeGetItemListOkPro } from '../../proto/trade';
 import { UIView } from '../../screens/UIView';
 import { PriceTag } from '../../ui/widgets';
@@ -26,10 +25,8 @@ export class LuckDrawShop extends UIView {
   onOpen(_below: UIID) {
     this.tabs.value = 0;
     this.draw();
-    eachDay(this.ask, this);
-    this.ask();
   }
-  private ask() {
+  ask() {
     shop().onGetItemList(MarketEnum.LuckDraw, false)?.answered(this.onGetItemListOk, this);
   }
 

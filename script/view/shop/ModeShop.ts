@@ -6,7 +6,6 @@ import { entriesOf, type ShopEntry } from '../../data/shop/entries';
 import { shop } from '../../data/shop/ShopModel';
 import { starChart } from '../../data/Weiguozi/WuiguoziModel';
 import { MarketEnum } from '../../names/enums';
-import { eachDay } from '../../network/talk';
 import type { TradeGetItemListOkPro } from '../../proto/trade';
 import { TipsMgr } from '../../screens/TipsMgr';
 import { UIView } from '../../screens/UIView';
@@ -43,10 +42,8 @@ export class ModeShop extends UIView {
     const { progress } = this;
     if (progress) PROGRESS[this.shopType]!(text => (progress.text = text), this);
     if (this.tabs) this.tabs.onChange = () => this.draw();
-    eachDay(this.ask, this);
-    this.ask();
   }
-  private ask() {
+  ask() {
     shop().onGetItemList(this.shopType, false)?.answered(this.onGetItemListOk, this);
   }
   private onGetItemListOk(list: TradeGetItemListOkPro) {

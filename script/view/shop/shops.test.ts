@@ -11,7 +11,7 @@ import { MarketEnum, Checkbox } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import { send } from '../../network/talk';
 import { SystemShakeHandsPro } from '../../proto/system';
-import { pass } from '../../screens/testing';
+import { pass, withQuickFingers } from '../../screens/testing';
 import { TipsMgr } from '../../screens/TipsMgr';
 import { uiManager } from '../../screens/UIManager';
 import { UpGodStageView } from '../upGodStage/UpGodStageView';
@@ -47,21 +47,22 @@ async function shopOf(uiId: UIID, type = 0) {
   return screen;
 }
 
-test('a double tap buys once, also when the answer was quick', async () => {
-  const hub = await shopOf(UIID.UIbazaarView),
-    tokens = me.player.owns(TOKEN),
-    buy = () => tap(cell(hub, 0), 'buyBtn');
-  buy();
-  await pass(0.1);
-  closeRewards();
-  buy();
-  await pass(0.2);
-  expect(owned(JADE, TOKEN)).toEqual([980, tokens + 1]);
-  await pass(1);
-  buy();
-  await pass(0.1);
-  expect(owned(JADE, TOKEN)).toEqual([960, tokens + 2]);
-});
+test('a double tap buys once, also when the answer was quick', () =>
+  withQuickFingers(async () => {
+    const hub = await shopOf(UIID.UIbazaarView),
+      tokens = me.player.owns(TOKEN),
+      buy = () => tap(cell(hub, 0), 'buyBtn');
+    buy();
+    await pass(0.1);
+    closeRewards();
+    buy();
+    await pass(0.2);
+    expect(owned(JADE, TOKEN)).toEqual([980, tokens + 1]);
+    await pass(1);
+    buy();
+    await pass(0.1);
+    expect(owned(JADE, TOKEN)).toEqual([960, tokens + 2]);
+  }));
 
 test('what the server refuses changes nothing, and locks nothing', async () => {
   const hub = await shopOf(UIID.UIbazaarView, 2);

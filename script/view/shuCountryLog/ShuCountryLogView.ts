@@ -95,21 +95,18 @@ export class ShuCountryLogView extends UIView {
   onOpen(below: UIID | 0) {
     EventMgr.addEventListener(GameEvent.GetCharacterList, () => this.initialize(), this);
     EventMgr.addEventListener(GameEvent.SHOW_SGZ_PROPERTY, () => this.showProperty(), this);
-    EventMgr.addEventListener(
-      GameEvent.SGZ_FIGHTING,
-      () => battle().goBattle(lifeStory().exploreDate!),
-      this,
-    );
-    EventMgr.addEventListener(
-      GameEvent.FIGHT_FINISH,
-      (_, hasWon) => lifeStory().onBattleResult(!!hasWon),
-      this,
-    );
+    EventMgr.addEventListener(GameEvent.SGZ_FIGHTING, () => this.fight(), this);
     EventMgr.addEventListener(GameEvent.SHOW_SGZ_RESULT, () => presently(UIID.UILifeEvaluationView), this);
     EventMgr.addEventListener(GameEvent.UPDATE_SGZ_COUNT, () => lifeStory().sendCharacterList(), this);
     EventMgr.addEventListener(GameEvent.SHOW_SGZ_HISTORY, () => this.showHistory(), this);
     this.choseNode.active = this.career.active = false;
+  }
+  ask() {
     lifeStory().sendCharacterList();
+  }
+  private fight() {
+    battle().goBattle(lifeStory().exploreDate!);
+    battle().whenOver(hasWon => lifeStory().onBattleResult(hasWon), this);
   }
   /** whose portrait is in front */
   private get shown() {

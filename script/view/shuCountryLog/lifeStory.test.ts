@@ -1,14 +1,12 @@
 // Lives of old, with the real server behind the screens.
 import { lifeTables } from '@content/lives';
-import { Button, clock, List, type Node, skeletons } from '@engine';
+import { Button, clock, List, type Node, skeletons, timers } from '@engine';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { disciples as kept } from '../../../server/disciple';
 import { seed } from '../../../server/frame';
 import { joinGame, openScreen, screenOf, tap, textOf, until } from '../../../tools/local';
 import { battle } from '../../data/battle/BattleModel';
 import { lifeStory } from '../../data/shuCountryLog/ShuCountryLogModel';
-import { GameEvent } from '../../events/EventConst';
-import { EventMgr } from '../../events/EventMgr';
 import { UIID } from '../../names/UIID';
 import { pass } from '../../screens/testing';
 import { TipsMgr } from '../../screens/TipsMgr';
@@ -26,7 +24,7 @@ beforeEach(async () => {
   vi.spyOn(skeletons, 'find').mockReturnValue({ duration: 1, layers: [] });
   // the replay is another feature's: here it ends at once
   vi.spyOn(battle(), 'goBattle').mockImplementation(({ playerWinSign }) =>
-    EventMgr.raiseEvent(GameEvent.FIGHT_FINISH, playerWinSign),
+    timers.once(() => battle().finish(playerWinSign)),
   );
   me = await joinGame();
   for (const disciple of Object.values(kept(me.player)))

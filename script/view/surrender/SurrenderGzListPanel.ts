@@ -3,7 +3,6 @@ import { type Friend, friendsIn } from '../../data/PVECopy/generals';
 import { visits } from '../../data/PVECopy/PVECopyModel';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
-import { eachDay } from '../../network/talk';
 import type { EmployeeEmployeeGiftFollowListOkPro } from '../../proto/employee';
 import { TipsMgr } from '../../screens/TipsMgr';
 import { UIView } from '../../screens/UIView';
@@ -31,14 +30,8 @@ export class SurrenderGzListPanel extends UIView {
   }
   onOpen() {
     EventMgr.addEventListener(GameEvent.UPDATE_COPY, this.showStrength, this);
-    eachDay(this.ask, this);
-    this.ask();
   }
-  /** he may have bought strength */
-  onTop() {
-    this.ask();
-  }
-  private ask() {
+  ask() {
     visits().getMapListData();
     visits().getFollowListData()?.answered(this.onFriends, this);
   }

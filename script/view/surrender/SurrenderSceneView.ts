@@ -2,7 +2,6 @@ import { Button, Node, ref, refs } from '@engine';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { visits } from '../../data/PVECopy/PVECopyModel';
 import { Phrase, RuleExplain } from '../../names/enums';
-import { eachDay } from '../../network/talk';
 import type { EmployeeEmployeeGiftMapGetListOkPro } from '../../proto/employee';
 import { TipsMgr } from '../../screens/TipsMgr';
 import { UIView } from '../../screens/UIView';
@@ -26,15 +25,8 @@ export class SurrenderSceneView extends UIView {
     this.regions.forEach((region, place) => (region.node.get(Button)!.onTap = () => this.enter(place)));
     this.btn_gzlb.get(Button)!.onTap = () => visits().enterGzList();
   }
-  onOpen() {
-    eachDay(this.ask, this);
-    this.ask();
-  }
-  /** he may have bought strength, or made friends */
-  onTop() {
-    this.ask();
-  }
-  private ask() {
+  onOpen() {}
+  ask() {
     visits().getMapListData()?.answered(this.onRegions, this);
     visits()
       .getFollowListData()

@@ -8,7 +8,6 @@ import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
 import { Phrase, RuleExplain } from '../../names/enums';
 import { UIID } from '../../names/UIID';
-import { eachDay } from '../../network/talk';
 import type { EmployeeEmployeeGiftMapOpenOkPro } from '../../proto/employee';
 import { TipsMgr } from '../../screens/TipsMgr';
 import { UIView } from '../../screens/UIView';
@@ -71,20 +70,13 @@ export class SurrenderView extends UIView {
     this.screenTitle.text = regionName(map);
     this.curIndex = this.dialogIndex = 0;
     EventMgr.addEventListener(GameEvent.UPDATE_COPY, this.showStrength, this);
-    EventMgr.addEventListener(GameEvent.FIGHT_FINISH, this.ask, this);
-    eachDay(this.ask, this);
     this.schedule(this.type, LETTER);
-    this.ask();
   }
   onClose() {
     this.unschedule(this.type);
     return undefined;
   }
-  /** he may have bought strength, or given from the list of his friends */
-  onTop() {
-    this.ask();
-  }
-  private ask() {
+  ask() {
     visits().getMapListData();
     visits().getMapData(this.curMapId)?.answered(this.onRegion, this);
     visits()

@@ -20,6 +20,6 @@ export class DecomposeTipView extends Question {
     const deed = type === Parting.Decompose ? '分解' : '重铸',
       grade = `<color=${qualityColor(quality - 1)}>${getWeaponQuality(quality)}</color>`;
     this.screenTitle.text = `神器${deed}`;
-    this.ask(`当前为${grade}的武器，是否确定要${deed}`, fun);
+    this.pose(`当前为${grade}的武器，是否确定要${deed}`, fun);
   }
 }

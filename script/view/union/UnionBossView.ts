@@ -7,7 +7,7 @@ import { RedDotControl } from '../../data/redDot/RedDotControl';
 import { AppConst } from '../../names/AppConst';
 import { Phrase, redDotType, RuleExplain } from '../../names/enums';
 import { UIID } from '../../names/UIID';
-import { eachDay, receive } from '../../network/talk';
+import { receive } from '../../network/talk';
 import {
   type ConsortiaBeginBossFightOkPro,
   type ConsortiaGetCallBossListOkPro,
@@ -57,30 +57,24 @@ export class UnionBossView extends UIView {
     this.checkpointslist.onCell = (cell, place) => {
       const item = cell.get(UnionBossItem)!;
       item.show(this.data!, place);
-      item.onChoose = () => this.ask(this.data!.bossIds[place]);
+      item.onChoose = () => this.look(this.data!.bossIds[place]);
     };
     this.rankList.onCell = (row, place) => row.get(UnionBossRankItem)!.show(this.standings[place]!);
     this.challenge.onTap = () => this.onChallenge();
     this.damageBonus.onTap = () => this.data && uiManager.open(UIID.UICumulativeDamageView);
   }
   onOpen(below: UIID | 0) {
-    this.chests.onTaken = () => this.ask();
-    eachDay(() => this.ask(), this);
-    receive(ConsortiaUpdateConsortiaInfoPro, this.follow, this);
-    this.ask();
+    this.chests.onTaken = () => this.look();
+    // another member may have struck the one who is shown, or beaten him
+    receive(ConsortiaUpdateConsortiaInfoPro, this.ask, this);
   }
-  /** rewards for damage may have been taken */
-  onTop() {
-    this.ask();
-  }
-  private ask(bossId?: number) {
-    sociaty().onGetCallBossList(bossId)?.answered(this.draw, this);
-  }
-
-  /** another member may have struck the one who is shown, or beaten him */
-  private follow() {
+  /** who looks at the boss of the day goes on to the next one with him */
+  ask() {
     const { bossId, curBossId } = this.data ?? {};
-    this.ask(bossId === curBossId ? undefined : bossId);
+    this.look(bossId === curBossId ? undefined : bossId);
+  }
+  private look(bossId?: number) {
+    sociaty().onGetCallBossList(bossId)?.answered(this.draw, this);
   }
 
   private draw(data: ConsortiaGetCallBossListOkPro) {

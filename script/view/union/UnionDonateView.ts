@@ -3,7 +3,7 @@ import { sociaty } from '../../data/consortia/SociatyModel';
 import { RedDotControl } from '../../data/redDot/RedDotControl';
 import { redDotType, RuleExplain } from '../../names/enums';
 import type { UIID } from '../../names/UIID';
-import { eachDay, receive } from '../../network/talk';
+import { receive } from '../../network/talk';
 import {
   type ConsortiaDonateConsortiaInfoOkPro,
   ConsortiaUpdateConsortiaInfoPro,
@@ -31,12 +31,10 @@ export class UnionDonateView extends UIView {
   onOpen(below: UIID | 0) {
     if (isWrongDoor(this, true)) return;
     for (const part of [this.boxes, ...this.kinds]) part.onTaken = () => this.ask();
-    eachDay(this.ask, this);
     // another member has given something
     receive(ConsortiaUpdateConsortiaInfoPro, this.ask, this);
-    this.ask();
   }
-  private ask() {
+  ask() {
     sociaty().onDonateConsortiaInfo()?.answered(this.draw, this);
   }
   private draw(info: ConsortiaDonateConsortiaInfoOkPro) {

@@ -57,7 +57,7 @@ export class UnionInformation extends ResKeeper {
     EventMgr.removeEventListenerByTarget(this);
   }
 
-  private ask() {
+  ask() {
     sociaty().onGetConsortiaLogList(0)?.answered(this.onLog, this);
   }
   private draw() {

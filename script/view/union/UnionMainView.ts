@@ -18,7 +18,7 @@ import {
   Tunable,
 } from '../../names/enums';
 import { UIID } from '../../names/UIID';
-import { eachDay, receive } from '../../network/talk';
+import { receive } from '../../network/talk';
 import {
   ConsortiaExitConsortiaOkPro,
   type ConsortiaGetMemberListOkPro,
@@ -93,10 +93,8 @@ export class UnionMainView extends UIView {
     // another member has given something
     receive(ConsortiaUpdateConsortiaInfoPro, this.showExp, this);
     if (typeof welcome === 'function') welcome();
-    eachDay(this.ask, this);
-    this.ask();
   }
-  private ask() {
+  ask() {
     sociaty().onGetConsortiaInfo();
     sociaty().onGetConsortiaSkillInfo();
     ranks().getConsortiaTopList();

@@ -26,13 +26,12 @@ export class UnionTechnologyView extends UIView {
   onOpen(below: UIID | 0) {
     EventMgr.addEventListener(GameEvent.UPDATE_SOCIATY_SKILL, this.draw, this);
     this.studied = 0;
-    this.ask();
   }
   private study(art: number) {
     this.studied = art;
     sociaty().skillUp(art)?.answered(this.ask, this);
   }
-  private ask() {
+  ask() {
     sociaty().onGetConsortiaSkillInfo();
   }
   private draw() {

@@ -2,7 +2,7 @@ import { ref } from '@engine';
 import { TabGroup } from '@kit';
 import { RuleExplain } from '../../names/enums';
 import { UIID } from '../../names/UIID';
-import { eachDay, receive } from '../../network/talk';
+import { receive } from '../../network/talk';
 import { ConsortiaApplyJoinConsortiaOkPro } from '../../proto/consortia';
 import { uiManager } from '../../screens/UIManager';
 import { UIView } from '../../screens/UIView';
@@ -16,9 +16,11 @@ export class UnionView extends UIView {
   onOpen(below: UIID | 0) {
     if (isWrongDoor(this, false)) return;
     receive(ConsortiaApplyJoinConsortiaOkPro, this.onApplied, this);
-    // he may have been let in while the line was down
-    eachDay(() => isWrongDoor(this, false), this);
     this.tgTab.value = 0;
+  }
+  /** he may have been let in while the line was down */
+  ask() {
+    isWrongDoor(this, false);
   }
   /** he is in: at once, or since a leader has just let him in */
   private onApplied({ autoJoin }: ConsortiaApplyJoinConsortiaOkPro) {

@@ -4,7 +4,6 @@ import { sociaty } from '../../data/consortia/SociatyModel';
 import { tasks } from '../../data/task/TaskModel';
 import { TaskType } from '../../names/enums';
 import type { UIID } from '../../names/UIID';
-import { eachDay } from '../../network/talk';
 import { TipsMgr } from '../../screens/TipsMgr';
 import { UIView } from '../../screens/UIView';
 import { getFormatBySecond } from '../../utils/durations';
@@ -34,10 +33,9 @@ export class cumulativeDamage extends UIView {
     this.time.format = getFormatBySecond;
   }
   onOpen(below: UIID | 0) {
-    eachDay(this.ask, this);
     this.draw();
   }
-  private ask() {
+  ask() {
     sociaty().onGetCallBossList()?.answered(this.draw, this);
   }
   private get damage() {

@@ -31,7 +31,7 @@ export class joinUnion extends ResKeeper {
   onEnable() {
     this.ask();
   }
-  private ask() {
+  ask() {
     sociaty().onGetConsortiaList('')?.answered(this.onList, this);
   }
   private onList(list: ConsortiaGetConsortiaListOkPro) {

@@ -42,7 +42,7 @@ export class recruitmentManagement extends ResKeeper {
   onDisable() {
     EventMgr.removeEventListenerByTarget(this);
   }
-  private ask() {
+  ask() {
     sociaty().onGetApprovalMemberList()?.answered(this.onList, this);
   }
   private onList({ playerInfoJson }: ConsortiaGetApprovalMemberListOkPro) {

@@ -185,6 +185,7 @@ test('a boss is fought together, and damage is rewarded', async () => {
 
   const [first] = sociaty().theConfig;
   sociaty().BossData!.hurtRecord = `${first!.config.score}`;
+  vi.spyOn(sociaty(), 'onGetCallBossList').mockReturnValueOnce(undefined);
   const rewards = await openScreen(UIID.UICumulativeDamageView),
     row = rowOf(rewards, 'list', 0);
   expect([row.find('lqBtn')!.active, rowOf(rewards, 'list', 1).find('wdc')!.active]).toEqual([true, true]);

@@ -41,7 +41,7 @@ export class unionMember extends ResKeeper {
   private refresh() {
     this.memberList.refresh();
   }
-  private ask() {
+  ask() {
     sociaty().onGetMemberList()?.answered(this.onMembers, this);
   }
 }

@@ -4,7 +4,6 @@ import { entriesOf, type ShopEntry } from '../../data/shop/entries';
 import { shop } from '../../data/shop/ShopModel';
 import { CCYID, MarketEnum, RecruitProps } from '../../names/enums';
 import type { UIID } from '../../names/UIID';
-import { eachDay } from '../../network/talk';
 import type { TradeGetItemListOkPro } from '../../proto/trade';
 import { TipsMgr } from '../../screens/TipsMgr';
 import { UIView } from '../../screens/UIView';
@@ -33,30 +32,31 @@ export class UpGodStageView extends UIView {
   buyCS: Node | null = null;
 
   init() {
-    this.tabs.onChange = tab => this.onSelTab(tab);
+    this.tabs.onChange = tab => {
+      this.turnTo(tab);
+      this.ask();
+    };
     this.goods.onCell = (card, index) => this.onListRender(card, this.entries[index]!);
     // it keeps its place until the server has told the times
     this.refreshBar.node.opacity = 0;
   }
   onOpen(_below: UIID, args?: { type?: number }) {
     this.tabs.value = args?.type ?? 0;
-    eachDay(this.ask, this);
-    this.onSelTab(this.tabs.value);
+    this.turnTo(this.tabs.value);
   }
   getTab2() {
     return this.tabs.node.children[1];
   }
 
-  private onSelTab(tab: number) {
+  private turnTo(tab: number) {
     const { coins } = TABS[tab]!;
     this.refreshBar.node.active = tab === 0;
     this.ccyPart.init(coins);
     this.lists.clear();
     this.draw();
     this.goods.scrollTo(0);
-    this.ask();
   }
-  private ask() {
+  ask() {
     for (const type of TABS[this.tabs.value]!.shops) this.askFor(type, false);
   }
   private askFor(type: MarketEnum, isRefresh: boolean) {

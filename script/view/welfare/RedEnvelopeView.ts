@@ -4,7 +4,6 @@ import { activityTemplate } from '../../data/activity/ActivityTemplateModel';
 import { player } from '../../data/player/PlayerInfoModel';
 import { RedDotControl } from '../../data/redDot/RedDotControl';
 import { redDotType } from '../../names/enums';
-import type { UIID } from '../../names/UIID';
 import { messageOf } from '../../network/talk';
 import { ActivityGetActivityRedPackOkPro } from '../../proto/activity';
 import { UIView } from '../../screens/UIView';
@@ -17,11 +16,7 @@ export class RedEnvelopeView extends UIView {
   private rt_remaining = ref(RichText);
   private rt_level = ref(RichText);
 
-  onOpen(below: UIID | 0) {
-    this.ask();
-  }
-
-  private ask() {
+  ask() {
     activityTemplate().onGetActivityRedPack()?.answered(this.onGetActivityRedPackOk, this);
   }
   private onGetActivityRedPackOk() {

@@ -7,7 +7,7 @@ import { vipPay } from '../../data/pay/VipPayModel';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
 import { UIID } from '../../names/UIID';
-import { eachDay, receive } from '../../network/talk';
+import { receive } from '../../network/talk';
 import { PurchasePayReceiveOkPro } from '../../proto/purchase';
 import { ResKeeper } from '../../res/ResKeeper';
 import { TipsMgr } from '../../screens/TipsMgr';
@@ -50,10 +50,12 @@ export class SignInActivityView extends ResKeeper {
     // the other tracks are sold
     this.toggle.node.active = SwitchManager.isPay;
     EventMgr.addEventListener(GameEvent.SIGNIN_DATA_INITIALIZE_SUCCEED, this.show, this);
-    receive(PurchasePayReceiveOkPro, () => signInActivity().GetSignInData(), this);
-    eachDay(() => signInActivity().GetSignInData(), this);
-    signInActivity().GetSignInData();
+    receive(PurchasePayReceiveOkPro, this.ask, this);
+    this.ask();
     this.show();
+  }
+  ask() {
+    signInActivity().GetSignInData();
   }
   onDisable() {
     EventMgr.removeEventListenerByTarget(this);

@@ -5,7 +5,6 @@ import { loginWeekend as weekend, WEEKEND_DAYS, weekendToday } from '../../data/
 import { getRewards } from '../../data/bag/goods';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
-import { eachDay } from '../../network/talk';
 import { ResKeeper } from '../../res/ResKeeper';
 import { TsLayout } from '../../ui/widgets';
 
@@ -19,12 +18,14 @@ export class loginWeekend extends ResKeeper {
     this.tgTab.onChange = () => this.show();
     this.receiveBtn.onTap = () => weekend().onReceiveItem();
     EventMgr.addEventListener(GameEvent.REFRESH_UI, this.show, this);
-    eachDay(this.onEnable, this);
   }
   onEnable() {
     this.tgTab.value = Math.max(0, weekendToday());
-    weekend().onGetWeeklyReward();
+    this.ask();
     this.show();
+  }
+  ask() {
+    weekend().onGetWeeklyReward();
   }
 
   private show() {

@@ -4,7 +4,6 @@ import { mealTime as meals } from '../../data/activity/MealTimeModel';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
 import { Phrase } from '../../names/enums';
-import { eachDay } from '../../network/talk';
 import { ResKeeper } from '../../res/ResKeeper';
 import { phrase } from '../../screens/phrases';
 import { Meal } from './Meal';
@@ -23,11 +22,13 @@ export class mealTime extends ResKeeper {
     this.schedule(this.speak, 0.05, GREETING.length);
     this.schedule(this.show, 10);
     EventMgr.addEventListener(GameEvent.REFRESH_UI, this.show, this);
-    eachDay(() => meals().onGetMealTimeList(), this);
   }
   onEnable() {
-    meals().onGetMealTimeList();
+    this.ask();
     this.show();
+  }
+  ask() {
+    meals().onGetMealTimeList();
   }
 
   /** one letter after the other */

@@ -3,7 +3,6 @@ import { wxShare } from '../../data/activity/WxShareModel';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
 import type { UIID } from '../../names/UIID';
-import { eachDay } from '../../network/talk';
 import { UIView } from '../../screens/UIView';
 import { WxShareItem } from './WxShareItem';
 
@@ -11,11 +10,10 @@ import { WxShareItem } from './WxShareItem';
 export class WxShare extends UIView {
   private mylist = ref(List);
 
-  init() {
-    EventMgr.addEventListener(GameEvent.WX_SHARE_UPDATE, this.show, this);
-    eachDay(() => wxShare().ActivitiesGetWxRewardInfoPro(), this);
-  }
   onOpen(below: UIID | 0) {
+    EventMgr.addEventListener(GameEvent.WX_SHARE_UPDATE, this.show, this);
+  }
+  ask() {
     wxShare().ActivitiesGetWxRewardInfoPro();
   }
   private show() {

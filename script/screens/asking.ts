@@ -1,0 +1,60 @@
+// Screens stay true while they are open: what they have asked the server for is asked again whenever it may have changed.
+import { timers } from '@engine';
+import { attempt } from '@engine/fault';
+import { activityTimes } from '../data/home/activityTimes';
+import { GameEvent } from '../events/EventConst';
+import { EventMgr } from '../events/EventMgr';
+import { Request } from '../network/Request';
+import { receive } from '../network/talk';
+import { AccountRoleActorLoginOkPro } from '../proto/account';
+import { ActivitiesGetActivitiesListOkPro } from '../proto/activities';
+import { ResKeeper } from '../res/ResKeeper';
+import { TipsMgr } from './TipsMgr';
+import { uiManager } from './UIManager';
+import type { UIView } from './UIView';
+
+/** the latest deed when all were asked last */
+let known: Request | undefined;
+
+/** once, at the start of the program */
+export function keepScreensTrue() {
+  // a day has begun, or the line is back: the player has entered anew
+  receive(AccountRoleActorLoginOkPro, () => timers.once(beginDay));
+  receive(ActivitiesGetActivitiesListOkPro, () => timers.once(lookAtActivities));
+  Request.onRefused = askAnew;
+  // something was done on the screen that closes, or on one that lay over it
+  EventMgr.addEventListener(GameEvent.UIPANEL_CLOSE, () => {
+    if (Request.latest !== known) askAnew();
+  });
+}
+// all in the next frame, when the models have heard the news
+const askAnew = () => timers.once(askAll);
+function askAll() {
+  known = Request.latest;
+  uiManager.openScreens.forEach(ask);
+}
+/** what shows an activity waits for the list of them */
+function beginDay() {
+  uiManager.openScreens.filter(({ activity }) => !activity).forEach(ask);
+}
+/** a screen, and every panel and row of it that asks for itself */
+function ask(screen: UIView) {
+  for (const part of [screen, ...screen.node.allBelow(ResKeeper)])
+    if (part.ask && part.node.shown) attempt(part.ask, part);
+}
+
+export const sayOver = () => TipsMgr.showTips('活动已结束');
+/** What an open screen shows is over: it says so, and goes. */
+export function leaveEnded(screen: UIView) {
+  sayOver();
+  screen.close();
+}
+/** When the term is over in which a screen was opened, it goes. */
+function lookAtActivities() {
+  const bound = uiManager.openScreens.filter(({ activity }) => activity),
+    ended = bound.filter(({ activity, term }) => activityTimes.get(activity!)?.endTime !== term);
+  if (ended.length) sayOver();
+  for (const screen of bound)
+    if (ended.includes(screen)) screen.close();
+    else ask(screen);
+}
