@@ -98,10 +98,10 @@ const FUNCTIONS: Line[] = [
   [244, 'UIUpGoldStage', 1, '商店:jade', '升仙台', '接引台前，星图令可换仙家机缘。', { arguments: '1' }],
   [245, 'UIMountView', 6, '坐骑:violet', '育驹', '同种相育，可得良驹。', { arguments: '2' }],
   // where the materials of the city grow, and wait for the harvest
-  [248, 'Group', 1, '农田:gold', '农田', '田里的粮食，熟了就能收。', { arguments: '106' }],
-  [249, 'Group', 1, '木材:wood', '伐木场', '堆好的木材，随时来取。', { arguments: '108' }],
-  [250, 'Group', 1, '石料:jade', '采石场', '凿好的石料，随时来取。', { arguments: '110' }],
-  [251, 'Group', 1, '铁矿:blue', '铁矿场', '炼好的铁矿，随时来取。', { arguments: '112' }],
+  [248, 'Group', 0, '农田:gold', '农田', '田里的粮食，熟了就能收。', { arguments: '106' }],
+  [249, 'Group', 0, '木材:wood', '伐木场', '堆好的木材，随时来取。', { arguments: '108' }],
+  [250, 'Group', 0, '石料:jade', '采石场', '凿好的石料，随时来取。', { arguments: '110' }],
+  [251, 'Group', 0, '铁矿:blue', '铁矿场', '炼好的铁矿，随时来取。', { arguments: '112' }],
   [247, 'UIQuickMine', 1, '铜币:gold', '征收', '凭征收令，即刻收取数小时的铜币。'],
 ];
 type Activity = [
