@@ -6,29 +6,42 @@ type Point = [x: number, y: number];
 /** One finger touches; two of them, or the wheel, zoom. */
 export function listen({ canvas, scene }: Page) {
   const fingers = new Map<number, Point>();
+  /** where the scene has the finger that touches, and how far from there the one is that has gone on for another */
+  let told: Point = [0, 0],
+    shift: Point = [0, 0];
   const at = ({ clientX, clientY }: MouseEvent): Point => {
     const { left, top } = canvas.getBoundingClientRect(),
       { scale, visible } = device;
     return [(clientX - left) / scale - visible.w / 2, visible.h / 2 - (clientY - top) / scale];
+  };
+  const tell = (type: 'down' | 'move' | 'up', [x, y]: Point) => {
+    told = [x + shift[0], y + shift[1]];
+    scene.touch(type, ...told);
   };
   canvas.onpointerdown = event => {
     if (event.button) return;
     // the touch goes on outside the canvas
     canvas.setPointerCapture(event.pointerId);
     fingers.set(event.pointerId, at(event));
-    if (fingers.size === 1) scene.touch('down', ...at(event));
-    else scene.cancel();
+    if (fingers.size > 1) return scene.cancel();
+    shift = [0, 0];
+    tell('down', at(event));
   };
   canvas.onpointermove = event => {
     if (!fingers.has(event.pointerId)) return;
-    const [first] = fingers.keys();
-    if (fingers.size > 1) spread(scene, fingers, event.pointerId, at(event));
-    else if (first === event.pointerId) scene.touch('move', ...at(event));
+    if (fingers.size > 1) return spread(scene, fingers, event.pointerId, at(event));
+    fingers.set(event.pointerId, at(event));
+    tell('move', at(event));
   };
   canvas.onpointerup = canvas.onpointercancel = event => {
-    if (!fingers.delete(event.pointerId) || fingers.size) return;
-    if (event.type === 'pointercancel') scene.cancel();
-    scene.touch('up', ...at(event));
+    if (!fingers.delete(event.pointerId)) return;
+    const [rest] = fingers.values();
+    // what follows the finger stays where it is when another one goes on
+    if (rest) shift = [told[0] - rest[0], told[1] - rest[1]];
+    else {
+      if (event.type === 'pointercancel') scene.cancel();
+      tell('up', at(event));
+    }
   };
   canvas.onwheel = event => {
     event.preventDefault();

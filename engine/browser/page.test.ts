@@ -107,6 +107,23 @@ test('a touch goes on beside the canvas; the wheel and a second finger zoom', as
   expect(pinched.filter(entry => entry.startsWith('zoom')).length).toBeGreaterThan(0);
 });
 
+test('a second finger goes on where the first one was, and zooms by how far it has moved since it came', async () => {
+  const page = await open(
+    `
+      root.on('capture-move', ({ x }) => heard.push('at ' + Math.round(x)));
+      root.on('zoom', ({ factor }) => heard.push('zoom ' + factor.toFixed(2)));
+      root.on('down', () => {});
+      const { canvas } = page;
+      canvas.setPointerCapture = () => {};
+      for (const [type, pointerId, clientX] of [
+        ['down', 1, 300], ['move', 1, 350], ['down', 2, 550], ['move', 2, 570], ['up', 1, 350], ['move', 2, 575],
+      ])
+        canvas.dispatchEvent(new PointerEvent('pointer' + type, { pointerId, clientX, clientY: 600 }));
+    `,
+  );
+  expect(await heard(page)).toEqual(['at -25', 'zoom 1.10', 'at -20']);
+});
+
 test('the scene follows the window, by the way in which it fits', async () => {
   const page = await open(`engine.device.fit = 'width'`, { width: 375, height: 800 }),
     size = async () => {
