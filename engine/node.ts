@@ -89,6 +89,7 @@ export class Node extends Area {
   align?: Margins;
   #z = 0;
   #active = true;
+  #veiled = false;
 
   constructor(props: NodeProps = {}) {
     super();
@@ -134,6 +135,19 @@ export class Node extends Area {
     this.touch(MOVED);
     this.parent?.layout?.request();
     settle(this);
+  }
+  /** It gets its pictures, but isn't seen yet, and a touch finds nothing there. */
+  get veiled() {
+    return this.#veiled;
+  }
+  set veiled(on) {
+    if (on === this.#veiled) return;
+    this.#veiled = on;
+    this.touch(MOVED);
+  }
+  /** it, or something above it, is veiled */
+  get concealed(): boolean {
+    return this.#veiled || !!this.parent?.concealed;
   }
   /** children as they are drawn and laid out */
   get ordered() {

@@ -22,8 +22,10 @@ export class Scene {
   time = 0;
   /** set by the browser layer; a test calls box.enter('…') itself */
   edit: (box: EditBox) => () => void = () => () => {};
-  /** whether all that is visible has its pictures; set by the browser layer */
-  isDrawn = () => true;
+  /** whether all that is visible, or a part of it, has its pictures; set by the browser layer */
+  isDrawn = (_part?: Node) => true;
+  /** called when what has changed was looked at, in time for the same frame; set in motion by the browser layer */
+  readonly watches = new Set<() => void>();
   /** what is visible and has something to do in each frame */
   readonly starting = new Set<Component>();
   readonly updating = new Set<Component>();

@@ -39,7 +39,8 @@ export class Finger {
     this.cancel();
     this.#taken = false;
     this.#line = [];
-    for (let node = pick(this.root, x, y) ?? this.root; node; node = node.parent!) this.#line.push(node);
+    const hit = pick(this.root, x, y);
+    for (let node = hit && !hit.concealed ? hit : this.root; node; node = node.parent!) this.#line.push(node);
     if (!this.#send('down', x, y)) this.#taken = true;
   }
   move(x: number, y: number) {

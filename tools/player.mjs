@@ -42,7 +42,7 @@ export async function serveGame() {
 function placeOf(words) {
   const { scene, canvas } = window.game,
     { root } = scene,
-    isSeen = node => !node || (node.active && node.opacity > 99 && isSeen(node.parent)),
+    isSeen = node => !node || (node.active && !node.veiled && node.opacity > 99 && isSeen(node.parent)),
     textOf = part => (typeof part.text === 'string' ? part.text.replace(/<[^>]*>/g, '') : ''),
     says = node => node.components.map(textOf).find(text => text.includes(words));
   const found = [];

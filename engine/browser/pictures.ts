@@ -62,14 +62,22 @@ async function fetchFile(address: string): Promise<File> {
   const answer = await fetch(address);
   if (!answer.ok) throw new Error(`${answer.status} ${answer.statusText}`);
   const blob = await answer.blob(),
-    image = await imageFrom(URL.createObjectURL(blob));
+    drawn = blob.type.startsWith('image/svg'),
+    image = await (drawn ? drawnFrom : imageFrom)(URL.createObjectURL(blob));
   URL.revokeObjectURL(image.src);
-  const drawn = blob.type.startsWith('image/svg');
   return { image, w: image.naturalWidth, h: image.naturalHeight, scale: drawn ? undefined : 1 };
 }
-export async function imageFrom(source: string) {
+async function imageFrom(source: string) {
   const image = new Image();
   image.src = source;
   await image.decode();
   return image;
 }
+/** the same for SVG, of which there is nothing to decode: browsers would take a whole frame for it */
+export const drawnFrom = (source: string) =>
+  new Promise<HTMLImageElement>((done, fail) => {
+    const image = new Image();
+    image.onload = () => done(image);
+    image.onerror = () => fail(new Error('it can not be read'));
+    image.src = source;
+  });

@@ -12,9 +12,17 @@ import { Textures } from './textures';
 import { View } from './view';
 import { Writer } from './writer';
 
-/** the part of a frame after which new looks wait for the next one, and milliseconds that they have in any case */
+/** the part of a frame after which new looks wait for the next one, and milliseconds that they have in any case, and while
+ *  a page is awaited */
 const SHARE = 0.5,
   LEAST = 4,
+  HURRY = 20,
+  /** Frames that take more milliseconds than this hold a page up that is awaited: what is there stands still for so many
+   *  times as long. */
+  SLOW = 50,
+  STAND = 6,
+  /** milliseconds in which a picture that comes late grows out of nothing */
+  DAWN = 200,
   /** milliseconds between the renderer's own housekeeping */
   TIDY = 20_000;
 
@@ -30,8 +38,12 @@ export class Screen {
   /** when the last frame began, and how many milliseconds frames take of late */
   private last = 0;
   private pace = 16;
+  /** when the last picture was begun, and how many milliseconds passed until the next frame */
+  private drawn = { at: 0, took: 0 };
   /** the last frame has left out what moves calmly */
   private waits = false;
+  /** pictures that came late, and since when they grow out of nothing */
+  private dawning = new Map<Slot, number>();
   /** changed below something that is transparent */
   private unseen = new Set<Node>();
   constructor(
@@ -59,7 +71,7 @@ export class Screen {
       gcMaxUnusedTime: Infinity,
       gcFrequency: TIDY / 2,
     });
-    if (this.renderer.name === 'canvas') this.textures.rest = 0.51;
+    if (this.renderer.name === 'canvas') Object.assign(this.textures, { rest: 0.51, pixels: Infinity });
     camera.take = (node, area) => this.take(node, area);
   }
   /** how much of the scene is seen, and how many pixels a unit of it has */
@@ -73,27 +85,75 @@ export class Screen {
   }
   /** everything that is shown has its pictures and fonts */
   get settled() {
-    return this.isDrawn && !this.scene.changed.length;
+    return this.isDrawn() && !this.scene.changed.length;
   }
-  /** nothing that has been looked at still waits for its picture or its letters */
-  get isDrawn() {
-    return !this.writer.waiting && !this.textures.pending;
+  /** Nothing that has been looked at still waits for its picture or its letters. A part of the scene has also been looked
+   *  at wholly, and doesn't wait for pictures that come late. */
+  isDrawn(part?: Node) {
+    const { scene, textures, writer } = this;
+    if (!part) return !writer.waiting.size && !textures.pending;
+    const isNew = ({ dirty }: Node) => dirty & LOOK;
+    return (
+      !scene.changed.some(node => isNew(node) && node.within(part)) &&
+      ![...writer.waiting].some(node => node.within(part)) &&
+      !textures.owes(part)
+    );
   }
   /** `now` is when the frame began, for the scene too */
   frame(now = performance.now()) {
     const { scene } = this;
     this.pace += (Math.min(500, now - (this.last || now)) - this.pace) / 8;
+    if (this.last === this.drawn.at) this.drawn.took = now - this.last;
     this.last = now;
     for (const node of scene.removed) if (!node.scene) this.drop(node);
     scene.removed.length = 0;
+    if (this.dawning.size) this.isCurrent = false;
+    this.dawn(now);
+    const isAwaited = scene.watches.size > 0;
+    this.textures.hurry = isAwaited ? Math.max(HURRY, this.pace) : 0;
     this.textures.release(this.pace);
-    if (!scene.changed.length && this.isCurrent) return;
-    this.waits = !this.waits && scene.changed.length > 0 && scene.changed.every(isCalm);
+    if (!scene.changed.length && this.isCurrent && !isAwaited) return;
+    this.waits = !this.waits && !isAwaited && scene.changed.length > 0 && scene.changed.every(isCalm);
     if (this.waits) return;
-    this.isCurrent = !scene.changed.length;
-    this.refresh(Math.max(now + this.pace * SHARE, performance.now() + LEAST));
+    const wasCurrent = this.isCurrent;
+    this.isCurrent = !this.hasNews;
+    this.refresh(Math.max(now + this.pace * SHARE, performance.now() + (isAwaited ? HURRY : LEAST)));
+    if (isAwaited) this.present();
+    if (this.isCurrent && wasCurrent) return;
+    const { at, took } = this.drawn;
+    if (scene.watches.size && took > SLOW && now < at + took * STAND) this.isCurrent = false;
+    else this.paint(now);
+  }
+  /** something that is seen has changed */
+  private get hasNews() {
+    const { changed, watches } = this.scene;
+    return watches.size ? changed.some(node => !node.concealed) : changed.length > 0;
+  }
+  /** what has just become whole is seen in this frame */
+  private present() {
+    const { watches } = this.scene,
+      { size } = watches;
+    for (const look of watches) look();
+    if (watches.size === size) return;
+    this.isCurrent = false;
+    this.refresh();
+  }
+  private dawn(now: number) {
+    for (const [slot, since] of this.dawning) {
+      const { node } = slot.view;
+      if (node.view !== slot.view) {
+        this.dawning.delete(slot);
+        continue;
+      }
+      slot.light = Math.min(1, Math.max(0, now - since) / DAWN);
+      around(node, still => still.stir());
+      if (now - since >= DAWN) this.dawning.delete(slot);
+    }
+  }
+  private paint(now: number) {
     this.stills.next(this.renderer!, this.textures.rest);
     this.renderer!.render(this.stage);
+    this.drawn.at = now;
   }
   private refresh(end = Infinity) {
     const { changed } = this.scene;
@@ -137,7 +197,7 @@ export class Screen {
     else this.look(node, view);
   }
   private move(node: Node, box: Container) {
-    const visible = node.active && node.opacity > 0 && node.sx !== 0 && node.sy !== 0;
+    const visible = node.active && !node.veiled && node.opacity > 0 && node.sx !== 0 && node.sy !== 0;
     if (visible && !box.visible) this.wake(node);
     box.visible = visible;
     if (!node.parent) return;
@@ -172,7 +232,9 @@ export class Screen {
       slot = (view.picture ??= new Slot(view, this.textures.shelf, true)),
       key = frame && this.textures.find(slot, { name: frame, gray, w: Math.round(w), h: Math.round(h) });
     if (key !== undefined) slot.show(key);
-    else if (sprite.outdated) slot.show('');
+    if (key && slot.dawns) this.dawning.set(slot, performance.now());
+    slot.dawns = false;
+    if (key === undefined && sprite.outdated) slot.show('');
     sprite.outdated = false;
     if (key && !w && !h) return node.resize(slot.size.width, slot.size.height);
     slot.whole();

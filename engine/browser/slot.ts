@@ -13,6 +13,10 @@ export class Slot {
   private sector?: Graphics;
   /** the picture that it waits for */
   awaited = '';
+  /** its picture comes late, and grows out of nothing */
+  dawns = false;
+  private clearness = 1;
+  private shine = 1;
 
   constructor(
     readonly view: View,
@@ -42,13 +46,22 @@ export class Slot {
     const { picture } = this;
     if (typeof tint === 'number') {
       picture.tint = tint;
-      picture.alpha = 1;
-      return;
+      this.clearness = 1;
+      return this.mix();
     }
     const known = Color.isColorLike(colour(tint)),
       value = new Color(known ? colour(tint) : 'white');
     picture.tint = value.toNumber();
-    picture.alpha = value.alpha;
+    this.clearness = value.alpha;
+    this.mix();
+  }
+  /** 0 to 1: how much of it has come */
+  set light(share: number) {
+    this.shine = share;
+    this.mix();
+  }
+  private mix() {
+    this.picture.alpha = this.clearness * this.shine;
   }
   /** begins on a whole pixel of the screen: letters stay sharp */
   set crisp(on: boolean) {

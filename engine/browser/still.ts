@@ -101,7 +101,7 @@ export class Stills {
   next(renderer: Renderer, rest: number) {
     const wanting: Still[] = [];
     for (const { node, still } of this.all)
-      if (!node.shown) still!.forget();
+      if (!node.shown || node.concealed) still!.forget();
       else if (still!.wants()) wanting.push(still!);
     const [first, ...others] = wanting;
     first?.draw(renderer, rest, this.roomFor(first));

@@ -1,7 +1,7 @@
 // Turns pictures into textures: what is asked for first comes first, in small portions, each only once.
 import { ImageSource, Texture } from 'pixi.js';
-import { LOOK, missing } from '..';
-import { imageFrom, Pictures, type Gallery, type Picture, type Size } from './pictures';
+import { LOOK, missing, type Node } from '..';
+import { drawnFrom, Pictures, type Gallery, type Picture, type Size } from './pictures';
 import { Shelf } from './shelf';
 import type { Slot } from './slot';
 
@@ -11,16 +11,33 @@ interface Request {
   w: number;
   h: number;
 }
+/** who waits for a picture, and since when */
+interface Job {
+  slots: Set<Slot>;
+  asked: number;
+  /** its file, or the code that draws it, is on its way */
+  isComing: boolean;
+}
+/** a picture that could not be had */
+interface Loss {
+  pause: number;
+  /** who wants to show it; nobody tries again before the pause is over */
+  nodes: Set<Node>;
+  isFresh: boolean;
+}
 /** milliseconds of work without a break; a picture that was begun is finished */
 const PORTION = 8,
-  /** pixels that a graphics card takes in a millisecond, and along one side of a texture */
-  PIXELS = 75_000,
+  /** pixels along one side of a texture */
   SIDE = 4096,
   LARGE = 300_000,
   /** milliseconds in which a node that grows keeps its picture: only the last size is drawn */
   CALM = 90,
-  /** milliseconds until a picture that could not be had is tried again */
-  PATIENCE = 60_000;
+  /** milliseconds, and frames, after which a page doesn't wait any longer for a file, and which then grows out of nothing */
+  LATE = 400,
+  LATE_FRAMES = 12,
+  /** milliseconds until a picture that could not be had is tried again: each time twice as long, up to the last */
+  FIRST_PAUSE = 1000,
+  LAST_PAUSE = 30_000;
 const SPACE = 'xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink"';
 
 /** a new task without the 4 ms that browsers add to timers */
@@ -37,14 +54,19 @@ export class Textures {
   /** Added to what begins on a whole pixel, so that it stays there. A graphics card rounds, and halves up; the canvas
    *  renderer cuts the rest of a pixel off. */
   rest = 0.01;
+  /** pixels that a graphics card takes in a millisecond */
+  pixels = 75_000;
+  /** milliseconds of work without a break while somebody waits for a page */
+  hurry = 0;
   readonly shelf = new Shelf();
   private pictures: Pictures;
-  /** who waits for what */
-  private jobs = new Map<string, Set<Slot>>();
-  private failed = new Map<string, number>();
+  private jobs = new Map<string, Job>();
+  private losses = new Map<string, Loss>();
   /** drawn, but not yet shown */
   private ready: { job: string; pixels: number }[] = [];
-  private line: Promise<unknown> = Promise.resolve();
+  /** the browser opens a few drawings side by side, and paints one after the other: many at once would block it */
+  private opened = new Lanes(6);
+  private painted = new Lanes(1);
   private spent = 0;
   constructor(gallery: Gallery) {
     this.pictures = new Pictures(gallery);
@@ -53,67 +75,98 @@ export class Textures {
   get pending() {
     return this.jobs.size;
   }
+  /** whether a part of the scene still waits for a picture; what comes late by nature is not waited for */
+  owes(part: Node) {
+    const isOwed = (job: Job) =>
+      !(job.isComing && this.isLate(job)) &&
+      [...job.slots].some(({ view: { node } }) => node.shown && node.within(part));
+    return [...this.jobs.values()].some(isOwed);
+  }
+  private isLate({ asked }: Job) {
+    return performance.now() - asked > Math.max(LATE, this.hurry * LATE_FRAMES);
+  }
   /** the texture's key on the shelf; undefined while it is made, after which the node is looked at again */
   find(slot: Slot, request: Request): string | undefined {
     const { name, gray, w, h } = request,
       size = this.pictures.sizeOf(name),
-      key = size && this.sizeOf(size, request).key;
-    this.jobs.get(slot.awaited)?.delete(slot);
+      key = size && this.sizeOf(size, request).key,
+      loss = this.losses.get(name);
+    this.jobs.get(slot.awaited)?.slots.delete(slot);
     if (key && this.shelf.has(key)) return key;
-    if (performance.now() < (this.failed.get(name) ?? 0)) return;
-    const job = (slot.awaited = `${name}|${gray}|${w}|${h}`),
-      waiting = this.jobs.get(job);
-    if (waiting) waiting.add(slot);
+    if (loss?.isFresh) return void loss.nodes.add(slot.view.node);
+    const id = (slot.awaited = `${name}|${gray}|${w}|${h}`),
+      job = this.jobs.get(id);
+    if (job) job.slots.add(slot);
     else {
-      this.jobs.set(job, new Set([slot]));
-      this.make(job, request);
+      const made = { slots: new Set([slot]), asked: performance.now(), isComing: true };
+      this.jobs.set(id, made);
+      void this.make(id, made, request);
     }
   }
   /** once a frame: shows finished pictures, not more than the graphics card takes in that time */
   release(milliseconds: number) {
     let pixels = 0;
-    while (this.ready.length && pixels < PIXELS * milliseconds) {
-      const { job, pixels: more } = this.ready.shift()!,
-        waiting = this.jobs.get(job)!;
+    while (this.ready.length && pixels < this.pixels * milliseconds) {
+      const { job: id, pixels: more } = this.ready.shift()!,
+        job = this.jobs.get(id)!;
       pixels += more;
-      this.jobs.delete(job);
-      for (const { view } of waiting) if (view.node.scene) view.node.touch(LOOK);
+      this.jobs.delete(id);
+      for (const slot of job.slots) {
+        const { node } = slot.view;
+        slot.dawns = slot.isEmpty && this.isLate(job) && !node.concealed;
+        if (node.scene) node.touch(LOOK);
+      }
     }
   }
 
-  private async make(job: string, request: Request) {
+  private async make(id: string, job: Job, request: Request) {
     const { name } = request;
     let pixels = 0;
     try {
       const picture = await this.pictures.load(name);
-      if (![...this.jobs.get(job)!].some(slot => slot.isEmpty))
+      job.isComing = false;
+      if (![...job.slots].some(({ isEmpty, view }) => isEmpty || view.node.concealed))
         await new Promise(next => setTimeout(next, CALM));
-      pixels = await this.inLine(() => this.paint(job, request, picture));
+      pixels = await this.paint(job, request, picture);
+      this.losses.delete(name);
     } catch (error) {
       missing(`picture '${name}': ${error}`);
-      this.failed.set(name, performance.now() + PATIENCE);
+      this.lose(name);
     }
-    this.ready.push({ job, pixels });
+    this.ready.push({ job: id, pixels });
+  }
+  /** Whoever wants to show it meanwhile is looked at again after a pause. */
+  private lose(name: string) {
+    const pause = Math.min(LAST_PAUSE, (this.losses.get(name)?.pause ?? FIRST_PAUSE / 2) * 2),
+      loss: Loss = { pause, nodes: new Set(), isFresh: true };
+    this.losses.set(name, loss);
+    setTimeout(() => {
+      loss.isFresh = false;
+      for (const node of loss.nodes) if (node.scene) node.touch(LOOK);
+      loss.nodes.clear();
+    }, pause);
   }
   /** gives the number of new pixels */
-  private async paint(job: string, request: Request, picture: Picture) {
-    await this.turn();
+  private async paint(job: Job, request: Request, picture: Picture) {
     // meanwhile it may have changed or been hidden; whoever shows up again asks again
-    if (![...this.jobs.get(job)!].some(({ view }) => view.node.shown)) return 0;
-    const started = performance.now(),
-      { key, w, h, scale } = this.sizeOf(picture, request);
-    if (this.shelf.has(key)) return 0;
-    const source = 'image' in picture ? picture.image : drawing(picture.svg, w, h, scale);
-    this.spent += performance.now() - started;
-    const image = typeof source === 'string' ? await imageFrom(source) : source,
-      pixels = w * h * scale ** 2;
-    // a large one gets a turn of its own
-    await this.turn(pixels > LARGE);
-    const again = performance.now(),
-      canvas = rasterise(image, Math.ceil(w * scale), Math.ceil(h * scale), request.gray);
-    this.spent += performance.now() - again;
-    this.shelf.put(key, new Texture({ source: new ImageSource({ resource: canvas, resolution: scale }) }));
-    return canvas.width * canvas.height;
+    const isWanted = () => [...job.slots].some(({ view }) => view.node.shown),
+      { key, w, h, scale } = this.sizeOf(picture, request),
+      // browsers take their time to open a drawing, though little work
+      image = await this.opened.inLine(async () => {
+        if (!isWanted() || this.shelf.has(key)) return;
+        return 'image' in picture ? picture.image : drawnFrom(drawing(picture.svg, w, h, scale));
+      });
+    return this.painted.inLine(async () => {
+      if (!image || this.shelf.has(key)) return 0;
+      // a large one gets a turn of its own
+      await this.turn(w * h * scale ** 2 > LARGE);
+      if (!isWanted()) return 0;
+      const started = performance.now(),
+        canvas = rasterise(image, Math.ceil(w * scale), Math.ceil(h * scale), request.gray);
+      this.spent += performance.now() - started;
+      this.shelf.put(key, new Texture({ source: new ImageSource({ resource: canvas, resolution: scale }) }));
+      return canvas.width * canvas.height;
+    });
   }
   /** A picture with a size of its own is drawn in a few steps of size, so that nodes of about the same size share it.
    *  Others are drawn for the node's very size. */
@@ -124,17 +177,26 @@ export class Textures {
       scale = Math.min(wanted * this.density, picture.scale ?? Infinity, SIDE / Math.max(w, h));
     return { w, h, scale, key: `${request.name}|${w}|${h}|${scale}|${request.gray}` };
   }
-  /** one picture after the other: the browser reads each in one go, and many at once would block it */
-  private inLine<T>(work: () => Promise<T>): Promise<T> {
-    const result = this.line.then(work);
-    this.line = result.catch(() => {});
-    return result;
-  }
   /** after some milliseconds of work lets input and frames have their turn */
   private async turn(always = false) {
-    if (this.spent < PORTION && !always) return;
+    if (this.spent < Math.max(PORTION, this.hurry) && !(always && !this.hurry)) return;
     await pause();
     this.spent = 0;
+  }
+}
+
+/** work that is done in its order, so much of it at a time */
+class Lanes {
+  private ends: Promise<unknown>[];
+  private next = 0;
+  constructor(count: number) {
+    this.ends = Array.from({ length: count }, () => Promise.resolve());
+  }
+  inLine<T>(work: () => Promise<T>): Promise<T> {
+    const lane = this.next++ % this.ends.length,
+      result = this.ends[lane]!.then(work);
+    this.ends[lane] = result.catch(() => {});
+    return result;
   }
 }
 

@@ -3,8 +3,9 @@ import { EventMgr } from '../events/EventMgr';
 import type { AbstractData } from '../proto/Base/AbstractData';
 import { ErrorProtocolErrorPro } from '../proto/error';
 
-/** milliseconds after which a lost answer is no longer waited for */
-const PATIENCE = 8000;
+/** milliseconds after which a lost answer is no longer waited for, and for which a page waits until it is seen */
+const PATIENCE = 8000,
+  MOMENT = 400;
 
 /** What the server has yet to answer, in the order in which it was asked. */
 let underWay: Request[] = [],
@@ -74,6 +75,13 @@ export class Request<Answer extends AbstractData = AbstractData> {
     if (answer instanceof ErrorProtocolErrorPro && !this.repeat) Request.onRefused?.();
   }
 
+  /** Opens a page, and tells whether it has to wait for what it has asked the server: for a moment, not longer. */
+  static during(open: () => void) {
+    const before = [...underWay];
+    open();
+    const asked = underWay.filter(request => !before.includes(request));
+    return () => asked.every(({ isOver, sentAt }) => isOver || clock.now() - sentAt > MOMENT);
+  }
   /** the one that says the same, and has no answer yet */
   static find = (words: string) => underWay.find(request => request.words === words && request.isAwaited);
   /** what a tap on that button did, as long as it has no answer */

@@ -1,4 +1,4 @@
-import { Asset, assets, comp, Node, prefab, Scene, type Prefab, type PropsOf } from '@engine';
+import { Asset, assets, clock, comp, Node, prefab, Scene, type Prefab, type PropsOf } from '@engine';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { GameEvent } from '../events/EventConst';
 import { EventMgr } from '../events/EventMgr';
@@ -321,4 +321,48 @@ test('the game hears that a screen opens and closes, and a closed one hears noth
     expect(heard.splice(0)).toEqual([UIPANEL_OPEN, UIMarket, 'bag', UIPANEL_CLOSE, UIMarket]);
   }
   EventMgr.removeEventListenerByTarget(owner);
+});
+
+test('what was there stays until a screen is whole, and nothing is touched meanwhile', async () => {
+  let isDrawn = true;
+  const taps: string[] = [],
+    look = () => [...scene.watches].forEach(watch => watch()),
+    isSeen = (id: UIID) => !!uiManager.getUI(id)!.node.opacity && !uiManager.getUI(id)!.node.concealed,
+    tap = () => (scene.touch('down', 0, 0), scene.touch('up', 0, 0));
+  scene.isDrawn = () => isDrawn;
+  await open(UIHall, UIMarket);
+  for (const id of [UIMarket, UIMail, UITask])
+    serve(id, { showType: id === UITask ? UIAddition : undefined });
+  uiManager.getUI(UIMarket)!.node.on('tap', () => taps.push('market'));
+  isDrawn = false;
+  await open(UIMail, UITask);
+  uiManager.getUI(UIMail)!.node.on('tap', () => taps.push('mail'));
+  tap();
+  expect([UIMarket, UIMail, UITask].map(isSeen)).toEqual([true, false, false]);
+  expect([taps, uiManager.isHeld]).toEqual([[], true]);
+
+  // a pop-up comes after the page on which it stands
+  scene.isDrawn = part => part === uiManager.getUI(UITask)!.node;
+  look();
+  expect(isSeen(UITask)).toBe(false);
+  isDrawn = true;
+  scene.isDrawn = () => isDrawn;
+  look();
+  expect([UIMarket, UIMail, UITask].map(isSeen)).toEqual([false, true, true]);
+  expect([uiManager.isHeld, scene.watches.size]).toEqual([false, 0]);
+
+  // closed before it was seen; and what never gets its pictures comes at last
+  isDrawn = false;
+  await open(UIFriend);
+  uiManager.close(UIFriend);
+  look();
+  expect([isSeen(UIMail), scene.watches.size]).toEqual([true, 0]);
+  clock.set(0);
+  await open(UIFriend);
+  look();
+  expect(isSeen(UIFriend)).toBe(false);
+  scene.tick(4);
+  look();
+  expect([isSeen(UIFriend), isSeen(UIMail)]).toEqual([true, false]);
+  clock.set();
 });

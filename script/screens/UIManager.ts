@@ -6,12 +6,14 @@ import { EventMgr } from '../events/EventMgr';
 import { AppConst } from '../names/AppConst';
 import { UILayer } from '../names/enums';
 import { UIID } from '../names/UIID';
+import { Request } from '../network/Request';
 import { G_Audio } from '../res/G_Audio';
 import { canvas } from './canvas';
 import { interfaceWhetherCanOpen } from './gate';
 import { TipsMgr } from './TipsMgr';
 import type { ArgsOf, ScreenEntry } from './UICF';
 import { swallow, UIShowTypes, UIView } from './UIView';
+import { appear } from './whenDrawn';
 
 /** closed screens that stay ready for the next time */
 const MAX_CACHECOUNT = 3,
@@ -32,16 +34,18 @@ type Progress = (done: number, total: number) => void;
 export type Told<Args> = undefined extends Args
   ? [uiArgs?: Args, onProgress?: Progress, functionId?: number]
   : [uiArgs: Args, onProgress?: Progress, functionId?: number];
-interface Request {
+interface Wish {
   uiId: UIID;
   uiArgs?: unknown;
   onProgress?: Progress;
 }
-interface Entry extends Request {
+interface Entry extends Wish {
   /** none while its prefab loads */
   uiView?: UIView;
   /** closed, perhaps before its prefab was there */
   isClose: boolean;
+  /** open, but not seen before it is whole */
+  isComing?: boolean;
 }
 
 /** Opens and closes every screen of the game. */
@@ -51,7 +55,7 @@ export class UIManager {
   private UIStack: Entry[] = [];
   private UICache = new Map<UIID, UIView>();
   /** what is asked for while a screen is being opened waits here */
-  private UIOpenQueue: Request[] = [];
+  private UIOpenQueue: Wish[] = [];
   private UICloseQueue: (UIView | UIID)[] = [];
   private opening: Entry | null = null;
   /** many close at once: what they ask for on their way out is dropped */
@@ -132,7 +136,11 @@ export class UIManager {
   }
   /** What shows itself has to wait: a screen is on its way, or one that the player sees wants all his attention. */
   get isHeld() {
-    return !!this.opening || this.seen.some(({ uiView }) => uiView?.holds);
+    return !!this.opening || this.seen.some(({ uiView, isComing }) => isComing || uiView?.holds);
+  }
+  /** a screen is on its way, and not seen before it is whole */
+  get isComing() {
+    return !!this.opening || this.UIStack.some(({ isComing }) => isComing);
   }
   /** a pop-up lies over the page */
   get hasWindow() {
@@ -173,7 +181,7 @@ export class UIManager {
     }
   }
 
-  private async start(request: Request) {
+  private async start(request: Wish) {
     const { uiId } = request;
     if (this.isOpenUI(uiId)) {
       const view = this.getUI(uiId)!;
@@ -228,16 +236,31 @@ export class UIManager {
     if (node.parent !== canvas) canvas.add(node);
     if (view.quickClose && !view.shade) void this.lendMask(view);
     console.log('open UIID: ' + UIID[uiId]);
-    this.updateUI();
+    entry.isComing = true;
     const below = this.UIStack.at(-2)?.uiId ?? 0;
     this.uiOpenBeforeDelegate?.(uiId, below);
     EventMgr.raiseEvent(GameEvent.UIPANEL_OPEN, uiId);
     view.isLeaving = false;
-    attempt(view.onOpen, view, below, uiArgs);
-    view.term = view.activity && activityTimes.get(view.activity)?.endTime;
-    if (!entry.isClose && view.ask) attempt(view.ask, view);
-    if (!entry.isClose) attempt(view.onOpenAniOver, view, uiId);
+    const isAnswered = Request.during(() => {
+      attempt(view.onOpen, view, below, uiArgs);
+      view.term = view.activity && activityTimes.get(view.activity)?.endTime;
+      if (!entry.isClose && view.ask) attempt(view.ask, view);
+    });
+    if (!entry.isClose) this.reveal(entry, view, isAnswered);
     this.uiOpenDelegate?.(uiId, below);
+  }
+  /** What was there stays until the screen is whole. It waits a moment for what it has asked the server, and for a screen
+   *  below it that comes too. */
+  private reveal(entry: Entry, view: UIView, isAnswered: () => boolean) {
+    const isPage = view.showType === UIShowTypes.UISingle,
+      isFirst = () => isPage || !this.UIStack.slice(0, this.UIStack.indexOf(entry)).some(it => it.isComing);
+    const show = () => {
+      entry.isComing = false;
+      this.updateUI();
+      if (!entry.isClose) attempt(view.onOpenAniOver, view, entry.uiId);
+    };
+    if (view.isLeaving) show();
+    else appear(view.node, show, () => isFirst() && isAnswered());
   }
   /** darkens what lies behind a screen that has no shade of its own */
   private async lendMask(view: UIView) {
@@ -263,9 +286,11 @@ export class UIManager {
     for (const kid of node.children)
       if (kid.align?.top === 0 && kid.align.bottom === 0) kid.align = { ...kid.align, top: -top };
   }
-  /** of all pages only the topmost is seen; those below keep their state */
+  /** of all pages that are whole only the topmost is seen; those below keep their state */
   private updateUI() {
-    const pages = this.UIStack.filter(entry => entry.uiView?.showType === UIShowTypes.UISingle),
+    const pages = this.UIStack.filter(
+        ({ uiView, isComing }) => uiView?.showType === UIShowTypes.UISingle && !isComing,
+      ),
       top = pages.pop();
     if (top) top.uiView!.node.opacity = 255;
     for (const page of pages) page.uiView!.node.opacity = 0;

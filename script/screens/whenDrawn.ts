@@ -1,11 +1,12 @@
 import { clock, Component, type Node } from '@engine';
+import { attempt } from '@engine/fault';
 
 /** frames without a missing picture */
 const CALM = 3,
   /** milliseconds after which nobody waits any longer */
-  LONGEST = 1000;
-/** drawn, but not seen */
-export const FAINT = 1;
+  LONGEST = 1000,
+  /** the same for a page that can't be seen before it is whole */
+  PATIENCE = 3000;
 
 class Watch extends Component {
   private since = clock.now();
@@ -31,11 +32,31 @@ class Watch extends Component {
 export const whenDrawn = (node: Node, done: () => void, shortest = 0, longest = LONGEST) =>
   void node.use(new Watch(done, shortest, longest));
 
-/** Shows a node as soon as it has its pictures; until then one sees what lies behind it. */
-export function appear(node: Node, done?: () => void) {
-  node.opacity = FAINT;
-  whenDrawn(node, () => {
-    node.opacity = 255;
-    done?.();
-  });
+/** who waits to be seen, and what looks after him */
+const coming = new Map<Node, () => void>();
+
+/** Shows a node when it is whole, all at once; until then one sees what lies behind it, and touches nothing. `isReady`
+ *  tells whether all has come that it will show. */
+export function appear(node: Node, done?: () => void, isReady = () => true) {
+  const { scene } = node,
+    since = clock.now(),
+    show = () => {
+      node.veiled = false;
+      done?.();
+    };
+  scene?.watches.delete(coming.get(node)!);
+  coming.delete(node);
+  // without a screen everything is drawn at once
+  if (!scene || scene.isDrawn(node)) return show();
+  node.veiled = true;
+  const look = () => {
+    const isThere = node.valid && node.scene === scene;
+    if (isThere && clock.now() - since < PATIENCE && !(scene.isDrawn(node) && isReady())) return;
+    scene.watches.delete(look);
+    coming.delete(node);
+    if (isThere) attempt(show, null);
+    else node.veiled = false;
+  };
+  coming.set(node, look);
+  scene.watches.add(look);
 }

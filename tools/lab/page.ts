@@ -11,6 +11,7 @@ const parts = async () =>
       import('@script/network/talk'),
       import('@script/proto/Base/ProtocolMap'),
       import('@script/data/player/PlayerInfoModel'),
+      import('@script/config/GameConfig'),
       import('../check'),
       import('../readable'),
     ])),

@@ -13,7 +13,6 @@ import { presently } from '../../screens/presently';
 import { TipsMgr } from '../../screens/TipsMgr';
 import { uiManager } from '../../screens/UIManager';
 import { UIView } from '../../screens/UIView';
-import { appear } from '../../screens/whenDrawn';
 import { currencyConvert } from '../../utils/format';
 import { getGeneralsCorps } from '../../utils/names';
 import { peopleOn } from './CombatSide';
@@ -41,6 +40,7 @@ export class FightAnimeView extends UIView {
   private enemyVss = ref(Node);
   private oneselfVss = ref(Node);
   private combatBegin = ref(Skeleton);
+  private onSeen = () => {};
 
   onOpen(_below: UIID | 0, opened?: FightArgs & { onShown?: () => void }) {
     if (!opened) return;
@@ -49,10 +49,13 @@ export class FightAnimeView extends UIView {
     this.setCommonSprite(this.imgBg, args.bgName || FIELD, AppConst.gameBgPath);
     this.faces.scale = peopleOn(this.node);
     this.initialize(args);
-    appear(this.node, () => {
+    this.onSeen = () => {
       opened.onShown?.();
       this.playAnimation(args);
-    });
+    };
+  }
+  onOpenAniOver() {
+    this.onSeen();
   }
   /** closed before its time, there is no fight */
   onClose() {

@@ -115,7 +115,8 @@ export class GuideFrame extends UIView {
   }
 
   update(seconds: number) {
-    if (!this.row) return;
+    // what is seen stays as it is until the next page is there
+    if (!this.row || uiManager.isComing) return;
     if (!this.isDone && isCompleted() && GuideManager.Instance.isFree) this.begin();
     else if (this.isBehind(this.stepId)) this.goTo(this.stepId + 1);
     const { row, target } = this,

@@ -4,7 +4,6 @@ import { Panning } from '@kit';
 import { guides } from '../../data/guide/GuideModel';
 import { GuideBtnEnums } from '../../names/enums';
 import { canvas } from '../../screens/canvas';
-import { FAINT } from '../../screens/whenDrawn';
 
 /** The node that a path leads to, if it is there to be seen. A path may begin with a button that its screen has
  *  registered for the guide. */
@@ -63,16 +62,13 @@ function bringOut(screen: Node, path: string) {
 export function isWithinReach(node: Node, guide: Node) {
   const { left, bottom, right, top } = node.boxIn(),
     [x, y] = [(left + right) / 2, (bottom + top) / 2];
-  if (!node.shown || isFaint(node.parent) || node.get(Button)?.enabled === false) return false;
+  if (!node.shown || node.concealed || node.get(Button)?.enabled === false) return false;
   for (const screen of canvas.ordered.toReversed()) {
     const hit = screen !== guide && pick(screen, x, y);
     if (hit) return hit.within(node);
   }
   return false;
 }
-
-/** a screen that still waits for its pictures */
-const isFaint = (node: Node | null): boolean => !!node && (node.opacity <= FAINT || isFaint(node.parent));
 
 export function scrollViewAround(node: Node) {
   let view: ScrollView | undefined;

@@ -7,6 +7,7 @@ import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
 import { GuideBtnEnums, HallUIID, redDotParentType, RedPointCorner } from '../../names/enums';
 import { UIID } from '../../names/UIID';
+import { Request } from '../../network/Request';
 import { G_Audio } from '../../res/G_Audio';
 import { lighten } from '../../screens/dusk';
 import type { Hall } from '../../screens/hall';
@@ -152,9 +153,9 @@ export class UIHall extends UIView implements Hall {
     this.hideMarch();
     this.panelOf(this.hallUIID)?.close();
     this.panels.add(panel);
-    appear(panel, () => this.clear());
     this.hallUIID = tab;
-    this.panelOf(tab)!.open(args);
+    const isAnswered = Request.during(() => this.panelOf(tab)!.open(args));
+    appear(panel, () => this.clear(), isAnswered);
     this.tick();
   }
   /** the panels before the present one were seen until it had its pictures */
@@ -231,8 +232,8 @@ export class UIHall extends UIView implements Hall {
     // in front of its map, whichever panel has come last
     this.panels.add(this.challengeInstance);
     this.challengeInstance.active = true;
-    appear(this.challengeInstance);
     this.march!.onOpen();
+    appear(this.challengeInstance);
   }
   private hideMarch() {
     if (this.challengeInstance?.active) this.march!.hiden();

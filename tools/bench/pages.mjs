@@ -1,0 +1,114 @@
+// From a tap to the whole page, for the pages that players open most: the first time and the second, at full speed and at
+// a sixth of it, by the frames that the browser showed.
+//   npm run bench -- pages          ONLY=行囊,邮件 SPEEDS=6 for some of it, FILMS=1 keeps the frames in shots/
+import { mkdirSync, writeFileSync } from 'node:fs';
+import { openFilm } from '../film.mjs';
+import { openLab } from '../lab.mjs';
+
+/** tabs of the hall by number, other pages by the names of their ids */
+const PAGES = {
+    行囊: 4,
+    弟子: 1,
+    历练: 3,
+    招贤馆: ['UIEmployeeLotteryView'],
+    集市: ['UIbazaarView', { type: 2 }],
+    任务: ['UITask'],
+    邮件: ['UIMail'],
+    好友: ['UIFriend'],
+    聊天: ['UIChitchat'],
+    天榜: ['UIrankingListMainView'],
+    城建: ['UIBasilikaManorView'],
+    主公府: ['UIlordMansionMainView'],
+    福利: ['UIWelfare'],
+    红颜: ['UIHongYanMainView'],
+    演武场: ['UIMartialArtsView'],
+    坐骑: ['UIMountView', { type: 0 }],
+    器阁: ['UITreasureRoom'],
+    子嗣: ['UIOffspringMainView'],
+    封侯台: ['UIofficialdomMainView'],
+    千层阁: ['UIPassBeheadingMainView'],
+  },
+  CITY = 0,
+  /** milliseconds in which what moves by itself is seen */
+  LOOK = 500,
+  { SPEEDS = '1,6', FILMS, ONLY } = process.env,
+  names = Object.keys(PAGES).filter(name => !ONLY || ONLY.split(',').includes(name));
+
+const lab = await openLab(),
+  me = await lab.newcomer('甲'),
+  { page } = me;
+await lab.server(`boost(player('甲'), { houses: 10 })`);
+
+/** runs in the page; answers when */
+async function turn([page, args]) {
+  const { uiManager, UIID } = await window.lab(),
+    now = performance.timeOrigin + performance.now();
+  if (typeof page === 'number') uiManager.getUI(UIID.UIHall).setPanelNode(page, args);
+  else uiManager.open(UIID[page], args);
+  return now;
+}
+/** runs in the page: until every picture is there and nothing more comes */
+const rest = () =>
+  new Promise(done => {
+    let calm = performance.now();
+    const look = () => {
+      const now = performance.now();
+      const { scene, screen } = window.game;
+      if (!screen.isDrawn() || scene.watches.size) calm = now;
+      if (now - calm > 700) done(performance.timeOrigin + now);
+      else setTimeout(look, 30);
+    };
+    look();
+  });
+
+async function open(film, name, round) {
+  const there = PAGES[name],
+    isTab = typeof there === 'number';
+  await film.start();
+  await page.waitForTimeout(LOOK);
+  const opened = await page.evaluate(turn, isTab ? [there] : there),
+    stands = await page.evaluate(rest);
+  await page.waitForTimeout(LOOK);
+  const result = await film.stop(opened, stands - 200);
+  if (FILMS) keep(`${name}-${round}`, result.films, opened);
+  if (isTab) await page.evaluate(turn, [CITY, 0]);
+  else await me.shut(there[0]);
+  await page.evaluate(rest);
+  return result;
+}
+function keep(name, films, opened) {
+  mkdirSync('shots/film', { recursive: true });
+  for (const { data, time } of films)
+    writeFileSync(`shots/film/${name}-${Math.round(time - opened)}.jpg`, Buffer.from(data, 'base64'));
+}
+
+const mean = numbers => numbers.reduce((sum, it) => sum + it, 0) / numbers.length;
+for (const speed of SPEEDS.split(',').map(Number)) {
+  await lab.back(me);
+  await me.settle();
+  const film = await openFilm(lab.browser, page),
+    session = await page.context().newCDPSession(page);
+  // the guide's light goes out over what opens
+  await page.evaluate(async () => ((await window.lab()).ConfigConst.isGuide = 0));
+  await me.settle();
+  await page.waitForTimeout(3000);
+  await session.send('Emulation.setCPUThrottlingRate', { rate: speed });
+  const rows = [];
+  for (const name of names) {
+    const [first, second] = [await open(film, name, `${speed}-1`), await open(film, name, `${speed}-2`)];
+    rows.push([first, second]);
+    console.log(
+      `${speed === 1 ? 'full speed' : `1/${speed} speed`}  ${name}`.padEnd(24),
+      `${first.whole} ms, then ${second.whole} ms; half-drawn ${first.halfTime} ms in ${first.half} frames, then ${second.half}`,
+    );
+    if (FILMS) console.log('   ', first.looks, '\n   ', second.looks);
+  }
+  const [first, second] = [0, 1].map(i => mean(rows.map(row => row[i].whole)));
+  console.log(
+    `from a tap to the whole page at ${speed === 1 ? 'full speed' : `1/${speed} of the speed`}`.padEnd(42),
+    `${Math.round(first)} ms the first time, ${Math.round(second)} ms the second`,
+    `  (goal: at most half as long again; half-drawn: ${rows.flat().reduce((sum, { half }) => sum + half, 0)} frames, goal 0)`,
+  );
+  await session.send('Emulation.setCPUThrottlingRate', { rate: 1 });
+}
+await lab.close();
