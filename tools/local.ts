@@ -52,13 +52,24 @@ export async function joinGame(
     { player, account } = visitor;
   visitor.leave();
   prepare?.(player);
-  let client = await load(account, player);
+  let line = await load(account, player);
   return {
     player,
     /** he loads the page anew */
     async reload() {
-      client.leave();
-      client = await load(account, player);
+      line.end();
+      line = await load(account, player);
+    },
+    /** Decides what arrives of what the server says. With nothing the line has broken, and nobody knows yet: requests
+     *  still reach the server. */
+    hears(filter: Filter) {
+      line.filter = filter;
+    },
+    /** the game sees that the line has broken, and after a moment the player enters again */
+    async reconnect() {
+      line.end();
+      await pass(0.1);
+      line = connect(account, player);
     },
     /** he has had that level for a while */
     rise(level: number) {
@@ -67,7 +78,7 @@ export async function joinGame(
     /** gives him goods, as some other feature would */
     async given(ids: Column, nums: Column) {
       player.grant(ids, nums);
-      client.inform();
+      line.client.inform();
       await pass(0.1);
     },
     /** makes him own so much of a good */
@@ -83,11 +94,32 @@ export async function joinGame(
 async function load(account: string, player: Player) {
   emptyScene();
   bag().getAllBagList().clear();
+  const line = connect(account, player);
+  await pass(0.5);
+  return line;
+}
+
+type Filter = (frame: Uint8Array) => Uint8Array | undefined;
+/** a connection to the server, on which the player enters the game */
+function connect(account: string, player: Player) {
   const protocol = new NetProtocolHelper(new NetTips()),
     client = new Client({
-      send: frame => setTimeout(() => protocol.decodeProto(frame)),
+      send(frame) {
+        const heard = line.filter(frame);
+        if (heard) setImmediate(() => line.isOpen && protocol.decodeProto(heard));
+      },
       close: reason => console.error(`the server has closed the line: ${reason}`),
-    });
+    }),
+    line = {
+      client,
+      isOpen: true,
+      filter: (frame => frame) as Filter,
+      end() {
+        line.isOpen = false;
+        client.leave();
+        NetMgr.setNetNode({ connect() {}, close() {}, send: () => -1 });
+      },
+    };
   NetMgr.setNetNode({
     connect() {},
     close() {},
@@ -101,8 +133,7 @@ async function load(account: string, player: Player) {
   send(AccountLoginPro, login);
   record().playerInfo.playerId = player.id;
   record().sendRoleActorLogin();
-  await pass(0.5);
-  return client;
+  return line;
 }
 
 /** opens a screen, and waits until it stands still */

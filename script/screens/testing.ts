@@ -56,6 +56,6 @@ export async function pass(seconds: number, frame = 0.05) {
 async function arrival() {
   do {
     await Promise.allSettled(reading);
-    await new Promise(done => setTimeout(done, 1));
+    await new Promise<void>(done => void setImmediate(done));
   } while (reading.size);
 }

@@ -1,36 +1,11 @@
 // The local server with a door into it.
 import { rowsById, rowsOf } from '@content/tables';
-import { ItemType } from '@script/names/enums/goods';
 import { classOf } from '@script/proto/Base/ProtocolMap';
-import { city } from '../../server/building';
-import { campaign } from '../../server/campaign';
 import * as frame from '../../server/frame';
 import { attempt } from '../../server/frame/document';
+import { boost } from './boost';
 
 export { serve } from '../../server/main';
-
-const PLENTY: Partial<Record<ItemType, number>> = {
-  [ItemType.Currency]: 10_000_000,
-  [ItemType.Disciple]: 1,
-  [ItemType.Pet]: 1,
-  [ItemType.Treasure]: 1,
-};
-/** Gives a player what he needs to see everything, and with a level of the houses a city; tells which goods could not
- *  be given. */
-function boost(player: frame.Player, { level = 40, vip = 12, points = 300, rich = true, houses = 0 } = {}) {
-  Object.assign(frame.profile(player), { level, vip });
-  const failed: string[] = [],
-    stages = rowsOf('PointChallengeConfig');
-  for (const { id, type } of rich ? rowsOf('ShopItemConfig') : [])
-    try {
-      player.grant(id, PLENTY[type as ItemType] ?? 500);
-    } catch (error) {
-      failed.push(`${id}: ${error}`);
-    }
-  for (const house of Object.values(city(player))) house.level = Math.max(house.level, houses);
-  campaign(player).cleared = stages[Math.min(points, stages.length) - 1]?.id ?? 0;
-  return failed;
-}
 
 const tools = {
   frame,

@@ -1,0 +1,52 @@
+// What a player sees of a screen, as lines of text: two looks at the same thing are the same.
+import {
+  Button,
+  EditBox,
+  Label,
+  Progress,
+  RichText,
+  Sprite,
+  Toggle,
+  type Component,
+  type Node,
+} from '@engine';
+
+const plain = (text: string) => text.replace(/<[^>]*>/g, '').trim();
+
+/** what a component tells the eye */
+function wordsOf(part: Component) {
+  if (part instanceof Label || part instanceof RichText) return plain(part.text);
+  if (part instanceof EditBox) return part.text && `written: ${part.text}`;
+  if (part instanceof Toggle) return part.checked ? 'on' : 'off';
+  if (part instanceof Button) return part.gray ? 'gray' : '';
+  if (part instanceof Progress) return `${Math.round(100 * part.progress)}%`;
+  if (part instanceof Sprite && part.frame) return `[${part.frame}${part.gray ? ' gray' : ''}]`;
+  return '';
+}
+
+/** effects come and go */
+const EFFECT = 'effect-';
+/** every node that can be seen, with its path: names, and a number for the second and further ones of a name */
+export function* seen(node: Node, path = ''): Generator<[path: string, node: Node]> {
+  if (!node.active || node.opacity < 5 || node.name.startsWith(EFFECT)) return;
+  yield [path, node];
+  const counts = new Map<string, number>();
+  for (const kid of node.ordered) {
+    const count = (counts.get(kid.name) ?? 0) + 1;
+    counts.set(kid.name, count);
+    yield* seen(kid, `${path}/${kid.name}${count > 1 ? `#${count}` : ''}`);
+  }
+}
+
+export type Look = Map<string, string>;
+export function lookAt(screen: Node): Look {
+  const look: Look = new Map();
+  for (const [path, node] of seen(screen)) {
+    const words = node.components.map(wordsOf).filter(Boolean).join(' ');
+    if (words) look.set(path, words);
+  }
+  return look;
+}
+/** paths at which two looks differ */
+export const changed = (one: Look, other: Look) =>
+  [...new Set([...one.keys(), ...other.keys()])].filter(path => one.get(path) !== other.get(path));

@@ -1,0 +1,55 @@
+// A player who has something of everything.
+import { rowsOf } from '@content/tables';
+import { ItemType } from '@script/names/enums/goods';
+import { Life } from '@script/names/enums/wire';
+import { meet } from '../../server/beauty';
+import type { Player } from '../../server/frame';
+import { circle } from '../../server/friends';
+import { neighbours } from '../../server/neighbours';
+import { birth, childOf } from '../../server/nursery';
+import { foundUnion, join, unionOf } from '../../server/unions';
+import { boost } from '../lab/boost';
+
+/** of these he has only some: each of them is reckoned with all the time */
+const SOME: Partial<Record<ItemType, number>> = {
+  [ItemType.Disciple]: 12,
+  [ItemType.Pet]: 5,
+  [ItemType.Treasure]: 10,
+};
+export function prepare(player: Player) {
+  boost(player, { houses: 10, rich: false });
+  const rows = rowsOf('ShopItemConfig');
+  for (const { id, type } of rows) {
+    const kind = rows.filter(row => row.type === type),
+      some = SOME[type as ItemType],
+      amount = some ? 1 : type === ItemType.Currency ? 10_000_000 : 500;
+    if (!some || kind.findIndex(row => row.id === id) % Math.ceil(kind.length / some) === 0)
+      player.grant(id, amount);
+  }
+  meetLords(player);
+  for (const { id } of rowsOf('PartnerConfig').slice(0, 4)) meet(player, id);
+  raiseChildren(player);
+}
+/** a union of his own, with members and with somebody at the door; friends, and those who want to be */
+function meetLords(player: Player) {
+  const [first, second, third, fourth, fifth, sixth, seventh] = neighbours()
+      .map(({ id }) => id)
+      .filter(id => !unionOf(id)) as [number, ...number[]],
+    union = foundUnion({ name: '凌霄盟', sign: '凌', icon: 1 }, player.id);
+  for (const lord of [first, second!]) join(union, lord);
+  union.applicants.push(third!, fourth!);
+  Object.assign(circle(player), { friends: [first, second], asking: [fifth, sixth], blocked: [seventh] });
+}
+/** one without a name, one at school, one of age, and one who looks for somebody */
+function raiseChildren(player: Player) {
+  const mother = rowsOf('PartnerConfig')[0]!.id,
+    [, school, single, marriage] = [1, 2, 3, 4].map(() =>
+      birth(player, mother, { intimacy: 1000, charm: 1000 }),
+    );
+  for (const [id, life] of [
+    [school, Life.Growing],
+    [single, Life.Single],
+    [marriage, Life.Marriage],
+  ] as const)
+    if (id) Object.assign(childOf(player, id), { name: '小满', school: 1, skill: 500, life });
+}

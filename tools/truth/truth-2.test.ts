@@ -1,0 +1,3 @@
+import { judgeScreens } from './screens';
+
+judgeScreens(1, 4);
