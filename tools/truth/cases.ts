@@ -3,6 +3,8 @@ import { Button, clock, type Node } from '@engine';
 import { TabGroup } from '@kit';
 import { UIID } from '@script/names/UIID';
 import { NetMgr } from '@script/network/NetMgr';
+import { type MessageClass, messageOf } from '@script/network/talk';
+import type { AbstractData } from '@script/proto/Base/AbstractData';
 import { classOf } from '@script/proto/Base/ProtocolMap';
 import { ErrorProtocolErrorPro } from '@script/proto/error';
 import { uiManager } from '@script/screens/UIManager';
@@ -76,6 +78,13 @@ class Screen {
   }
 
   async play() {
+    try {
+      await this.live();
+    } catch (error) {
+      this.fault('opening', [String((error as Error).stack)]);
+    }
+  }
+  private async live() {
     await restore();
     if (!(await this.open())) return this.fault('opening', ['it does not open', ...thrown.splice(0)]);
     this.fault('opening', thrown.splice(0));
@@ -138,26 +147,30 @@ class Screen {
     );
   }
 
-  /** taps a button, and confirms what it asks; gives the names of the requests */
-  private async tap(path: string) {
-    const asked: string[] = [],
+  /** Taps a button, and confirms what it asks. Gives what has been done by it on the server, whose answers pass the filter. */
+  private async tap(
+    path: string,
+    filter: (frame: Uint8Array, deeds: MessageClass<AbstractData>[]) => Uint8Array | undefined,
+  ) {
+    const done: MessageClass<AbstractData>[] = [],
       button = controls(this.node!, Button).find(([other]) => other === path)?.[1],
       { send } = NetMgr;
     NetMgr.send = (main, sub, ...rest) => {
-      const sent = send.call(NetMgr, main, sub, ...rest),
-        request = classOf(`${main}_${sub}`)!;
-      if (sent > 0 && request.answer && !request.isQuestion) asked.push(request.name);
-      return sent;
+      const Request = classOf(`${main}_${sub}`)!;
+      if (Request.answer && !Request.asks(messageOf(Request))) done.push(Request);
+      return send.call(NetMgr, main, sub, ...rest);
     };
+    me.hears(frame => filter(frame, done));
     clock.set(clock.now() + PAUSE);
     if (button && tap(button.node)) {
       await stand();
       const top = uiManager.getTopUI();
-      if (!asked.length && top?.showType === UIShowTypes.UIAddition && top.UIid !== this.id)
+      if (!done.length && top?.showType === UIShowTypes.UIAddition && top.UIid !== this.id)
         await this.confirm(top.node);
     }
     NetMgr.send = send;
-    return asked;
+    me.hears(frame => frame);
+    return done.map(({ name }) => name).join(', ');
   }
   private async confirm(question: Node) {
     const yes = controls(question, Button).find(([, { node }]) => YES.test(node.name));
@@ -171,37 +184,30 @@ class Screen {
 
   /** the server does it, and the line breaks before its answer comes */
   private async lose(path: string) {
-    const before = lookAt(this.node!);
-    me.hears(() => undefined);
-    const asked = await this.tap(path);
-    if (asked.length) {
+    const before = lookAt(this.node!),
+      done = await this.tap(path, () => undefined);
+    if (done) {
       await reconnect();
-      await this.judge('answer', undefined, `${path.split('/').pop()}: ${asked.join(', ')}`);
-    } else {
-      me.hears(frame => frame);
-      await this.turnBack(before);
-    }
-    return asked.length > 0;
+      await this.judge('answer', undefined, `${path.split('/').pop()}: ${done}`);
+    } else await this.turnBack(before);
+    return !!done;
   }
   /** somebody else has done it meanwhile */
   private async refuse(path: string) {
-    const before = lookAt(this.node!);
-    let refused = '';
-    me.hears(frame => {
-      const request = classOf(`${frame[19]}_${frame[20]! - 1}`);
-      if (refused || !request?.answer || request.isQuestion) return frame;
-      refused = request.name;
-      const refusal = reply(ErrorProtocolErrorPro, { cause: '已被他人抢先' }).slice();
-      // the head says which request it answers
-      refusal.set(frame.subarray(4, 12), 4);
-      return refusal;
-    });
-    await this.tap(path);
-    me.hears(frame => frame);
-    if (refused) await this.judge('refusal', undefined, `${path.split('/').pop()}: ${refused}`);
+    const before = lookAt(this.node!),
+      done = await this.tap(path, (frame, [deed]) =>
+        deed?.answer!.id === `${frame[19]}_${frame[20]}` ? refusalOf(frame) : frame,
+      );
+    if (done) await this.judge('refusal', undefined, `${path.split('/').pop()}: ${done}`);
     else await this.turnBack(before);
-    return !!refused;
+    return !!done;
   }
+}
+/** the head says to which request it belongs */
+function refusalOf(answer: Uint8Array) {
+  const refusal = reply(ErrorProtocolErrorPro, { cause: '已被他人抢先' }).slice();
+  refusal.set(answer.subarray(4, 12), 4);
+  return refusal;
 }
 
 export async function faultsOf(id: UIID) {

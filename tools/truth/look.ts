@@ -47,6 +47,20 @@ export function lookAt(screen: Node): Look {
   }
   return look;
 }
+/** a countdown may be a moment ahead of another */
+const TIME = /(?:\d+:)?\d+:\d\d/g,
+  SLACK = 2,
+  secondsOf = (time: string) => time.split(':').reduce((sum, part) => 60 * sum + Number(part), 0),
+  timesIn = (words: string) => (words.match(TIME) ?? []).map(secondsOf);
+function alike(one = '', other = '') {
+  if (one === other) return true;
+  const [times, others] = [timesIn(one), timesIn(other)];
+  return (
+    times.length === others.length &&
+    one.replace(TIME, '') === other.replace(TIME, '') &&
+    times.every((time, i) => time && others[i] && Math.abs(time - others[i]) <= SLACK)
+  );
+}
 /** paths at which two looks differ */
 export const changed = (one: Look, other: Look) =>
-  [...new Set([...one.keys(), ...other.keys()])].filter(path => one.get(path) !== other.get(path));
+  [...new Set([...one.keys(), ...other.keys()])].filter(path => !alike(one.get(path), other.get(path)));
