@@ -143,7 +143,7 @@ function gameServer(): Plugin {
 }
 
 /** Files that only offer something: a screen loads of them what it uses, not all that there is. */
-const PURE = /^(kit|art\/effects)\/(?!parts)/;
+const PURE = /^(kit|art\/effects|script\/names)\/(?!parts)/;
 
 export default defineConfig({
   plugins: [icons(), painters(), fonts(), credits(), gameServer()],
