@@ -4,6 +4,7 @@ import { beforeEach, expect, it, vi } from 'vitest';
 import { EventMgr } from '../events/EventMgr';
 import { AccountLoginPro, AccountRoleActorLoginOkPro } from '../proto/account';
 import { AbstractData } from '../proto/Base/AbstractData';
+import { ProtocolMap } from '../proto/Base/ProtocolMap';
 import { ProtocolPro } from '../proto/Base/ProtocolPro';
 import { writeReply } from '../proto/Base/serverEnd';
 import { PlayerUpdateItemInfoPro, PlayerUseItemPro } from '../proto/player';
@@ -148,14 +149,15 @@ it('leaves the rewards of one reply to who has heard it', () => {
   expect(rewardTip).toHaveBeenCalledOnce();
 });
 it('reads a message that the game does without as soon as it has come', async () => {
-  const heard = vi.fn(),
-    frame = writeReply(
-      class extends AbstractData {
-        type = ProtocolPro.MAIN_SERVER;
-        subType = ProtocolPro.SERVER_ShutDown;
-      },
-    );
-  EventMgr.addEventListener(`${ProtocolPro.MAIN_SERVER}_${ProtocolPro.SERVER_ShutDown}`, heard);
-  helper.decodeProto(frame);
-  await vi.waitFor(() => expect(heard).toHaveBeenCalledOnce());
+  const { MAIN_SERVER: type, SERVER_ShutDown: subType } = ProtocolPro,
+    heard = vi.fn(),
+    ShutDown = class extends AbstractData {
+      type = type;
+      subType = subType;
+    };
+  EventMgr.addEventListener(`${type}_${subType}`, heard);
+  helper.decodeProto(writeReply(ShutDown));
+  await ProtocolMap.find(`${type}_${subType}`);
+  await new Promise(done => setTimeout(done));
+  expect(heard).toHaveBeenCalledOnce();
 });
