@@ -40,7 +40,10 @@ class Device {
       h: fit === 'width' ? frame.h / scale : DESIGN.h,
     };
   }
-  /** begins the whole program anew; the page says how */
-  restart = () => {};
+  /** begins the whole program anew, which finds the errand then; the page says how */
+  restart = (_errand = '') => {};
+  errand = '';
+  /** whether the page comes in another build by now: of this one nothing more can be loaded */
+  isOutdated = async () => false;
 }
 export const device = new Device();

@@ -70,6 +70,11 @@ export function forget(goodId?: number) {
   waiting = waiting.filter(({ screen, args }) => goodId && (args !== goodId || !isOneOf(NEWS, screen)));
   return waiting.length < length;
 }
+/** The player looks at his city, perhaps with the guide's hand over it: nothing is open, and nothing about to be. */
+export const isAtRest = () =>
+  hall()?.hallUIID === HallUIID.Group &&
+  uiManager.checkTopUI(UIID.UIHall, [UIID.UIGuideFrame]) &&
+  !isAnyDue();
 /** something is being shown, or about to be */
 export const isAnyDue = () => WINDOWS.some(screen => isOpen(screen) || isNext(screen));
 

@@ -11,6 +11,7 @@ import { NetMgr } from '../../network/NetMgr';
 import { NetNode } from '../../network/NetNode';
 import { receive, send } from '../../network/talk';
 import { AccountCreateRoleActorOkPro, AccountLoginOkPro, AccountLoginPro } from '../../proto/account';
+import { checkBuild } from '../../screens/renewal';
 import { TipsMgr } from '../../screens/TipsMgr';
 import { uiManager } from '../../screens/UIManager';
 import { modelOf } from '../modelOf';
@@ -208,6 +209,7 @@ export class LoginModel {
   private onAccountLogin({ playerIds, playerNames }: AccountLoginOkPro) {
     if (!this.isReconnection) return;
     this.isReconnection = false;
+    void checkBuild();
     const { playerId } = player().playerInfo;
     if (playerIds.includes(playerId)) this.enterGame();
     // a server that fell may have lost a role that was only just made

@@ -1,4 +1,4 @@
-import { events } from '@engine';
+import { device, events } from '@engine';
 import { confirmOrder } from './localPayment';
 import type { LoginSource } from './LoginSource';
 
@@ -8,6 +8,8 @@ export const typedLogin: LoginSource = {
   mark: 'test_',
   init: ready => ready(),
   login(done) {
+    const { errand } = device;
+    if (errand) return done(errand, '');
     events.once('loginSuccess', done);
     events.emit('showLoginUI');
   },

@@ -1,4 +1,4 @@
-import { assets, Button, events, Label, Node, ref, RichText, Sprite, tween } from '@engine';
+import { assets, Button, device, events, Label, Node, ref, RichText, Sprite, tween } from '@engine';
 import { ConfigManager } from '../../config/ConfigManager';
 import { ConfigConst } from '../../config/GameConfig';
 import { loginSDK } from '../../config/LoginSDK';
@@ -134,6 +134,7 @@ export class UILogin extends UIView {
   }
   /** The player has been told why. Another try begins where this one did. */
   private onLoginFailed() {
+    device.errand = '';
     this.loading.end();
     if (this.isReady) this.showLogin(true);
     else this.btn_login.node.active = true;
@@ -152,10 +153,12 @@ export class UILogin extends UIView {
     await this.loadFolder('hall/Home', 0, 100);
     if (!this.valid) return;
     this.isReady = true;
-    if (loginModel().checkGotoServer()) loginModel().selectServer();
+    // who was here a moment ago goes on where he was
+    const comesBack = !!device.errand && loginModel().curServerVo.serviceId > 0;
+    if (comesBack || loginModel().checkGotoServer()) loginModel().selectServer();
     else this.showLogin(true);
     this.loading.end();
-    if (noticePopUp.isDue(loginModel().noticeList[0]?.notice)) uiManager.open(UIID.UINotice);
+    if (!comesBack && noticePopUp.isDue(loginModel().noticeList[0]?.notice)) uiManager.open(UIID.UINotice);
     SdkManager.instance.reportUserInfo(LoginStep.Ready);
     this.runAdvice();
     // the way in is short when the city is made ready while the player reads
@@ -220,6 +223,7 @@ export class UILogin extends UIView {
   }
   /** The account may have no role yet: the hall then begins with the story. */
   private loginSuccess({ playerIds: [playerId = 0], playerNames: [playerName = ''] }: AccountLoginOkPro) {
+    device.errand = '';
     Object.assign(player().playerInfo, { playerId, playerName });
     SdkManager.instance.upLoadRoleEvent = playerId ? UpLoadRole.ONLINE : UpLoadRole.CREATE;
     linger(this.painting, playerId > 0);

@@ -1,0 +1,34 @@
+import { clock, device } from '@engine';
+import { expect, test, vi } from 'vitest';
+import { loginSDK } from '../config/LoginSDK';
+import { canvas } from './canvas';
+import { checkBuild } from './renewal';
+import { emptyScene, pass } from './testing';
+import { TipsMgr } from './TipsMgr';
+
+let isAtRest = false;
+vi.mock(import('./presently'), async original => ({ ...(await original()), isAtRest: () => isAtRest }));
+
+test('an old page begins anew when its player looks at his city and touches nothing', async () => {
+  emptyScene();
+  clock.set(0);
+  loginSDK.memid = '1|甲';
+  const tips = vi.spyOn(TipsMgr, 'showTips').mockReturnValue(),
+    restart = vi.spyOn(device, 'restart').mockReturnValue(),
+    isOutdated = vi.spyOn(device, 'isOutdated').mockResolvedValue(false);
+  await checkBuild();
+  isOutdated.mockResolvedValue(true);
+  await checkBuild();
+  await pass(10);
+  expect(restart).not.toHaveBeenCalled();
+
+  isAtRest = true;
+  canvas.emit('capture-down');
+  await pass(2);
+  expect(tips).toHaveBeenCalledOnce();
+  // the server is away for a moment
+  isOutdated.mockResolvedValueOnce(false);
+  await pass(6);
+  expect(restart.mock.calls).toEqual([['1|甲']]);
+  expect(tips.mock.calls.at(-1)).toEqual(['游戏有更新，正在刷新']);
+});
