@@ -2,7 +2,7 @@
 import { Button, Component, comp, Node, ref, ScrollView, Sprite } from '@engine';
 import { RoundBtn } from './button';
 import { Each, RowOf } from './each';
-import { Column, Pic, split, type BoxProps } from './place';
+import { Column, Pic, split, type BoxProps, type Place } from './place';
 
 /** makes a view as high as its content, up to a limit */
 class Fit extends Component {
@@ -61,3 +61,27 @@ export const turnerOf = (view: string) => [
   RoundBtn({ name: 'turn-next', sign: 'right', right: -8, w: 56 }),
   RowOf({ name: 'turn-dots', gap: 2, x: 0, bottom: 8, of: () => Pic({ w: 18, h: 18 }) }),
 ];
+
+/** An arrow at a view's foot, which leads on as long as there is more below. */
+class More extends Component {
+  view = ref(ScrollView);
+  onLoad() {
+    const { node, content } = this.view;
+    this.node.get(Button)!.onTap = () => this.view.scrollTo(this.view.offset.y + node.h * 0.8, 0.25);
+    for (const [place, event] of [
+      [node, 'scroll'],
+      [node, 'resize'],
+      [content, 'resize'],
+    ] as const)
+      place.on(event, this.show, this);
+    this.show();
+  }
+  private show() {
+    this.node.opacity = this.view.offset.y < this.view.largest.y - 1 ? 255 : 0;
+  }
+}
+/** for the view of that name beside it */
+export const moreOf = (view: string, place: Place = {}) =>
+  RoundBtn({ name: 'more', sign: 'right', w: 52, angle: -90, x: 0, bottom: -20, ...place }).with(
+    comp(More, { view }),
+  );

@@ -156,6 +156,26 @@ export function Dialog({
   );
 }
 
+/** hides what would have too little height */
+class Spare extends Component {
+  least = 0;
+  onLoad() {
+    this.node.on('resize', this.show, this);
+    this.show();
+  }
+  private show() {
+    this.node.opacity = this.node.h < this.least ? 0 : 255;
+  }
+}
+/** Takes the height that is left on tall phones. Where that is less than `least` it stays empty. */
+export const Spacious = ({ least, children, ...place }: Place & { least: number; children?: Child }) =>
+  (
+    <node grow={1} clip {...place}>
+      {comp(Spare, { least })}
+      {children}
+    </node>
+  ) as Node;
+
 /** makes a node as large as it takes to cover its parent */
 class Cover extends Component {
   w = 750;

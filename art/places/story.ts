@@ -219,53 +219,60 @@ const PAINTINGS: Record<string, (random: Random) => string> = {
     cloud(560, 760, 1.6, 0.9, '#dfe9e6', '#8aa6ac') +
     range(random, 3, 750, 1080, 60, 180, 'near') +
     mist(860, 240) +
-    fill(
-      smooth([
-        [-20, 1180],
-        [150, 1120],
-        [330, 1070],
-        [470, 1062],
-        [560, 1086],
-        [600, 1140],
-        [560, 1230],
-        [520, 1360],
-      ]) + 'H-20Z',
-      '#1c2f3a',
-    ) +
-    line(
-      smooth([
-        [-20, 1180],
-        [150, 1120],
-        [330, 1070],
-        [470, 1062],
-        [560, 1086],
-      ]),
-      '#8fb0b0',
-      4,
-    ) +
-    plant('pine', 92, 1150, 3.2, random) +
-    oval(286, 1030, 90, 90, 'url(#halo)') +
-    fill('M244,1092L254,1050H318L328,1092Z', '#5f7480', 'stroke="#16242c" stroke-width="2.500"') +
-    place(
-      seal({
-        body: ['#eafff2', '#6ccaa0', '#1f7058'],
-        metal: ['#fff3b8', '#f0b840', '#9c5e18'],
-        quality: 4,
-        variant: 0,
-      }),
-      286,
-      1006,
-      0.3,
-    ) +
+    // so high that all of him is seen above what the player writes
     at(
-      450,
-      1070,
-      2.1,
+      0,
+      -190,
+      1,
       fill(
-        'M18,-78C52,-74 84,-52 108,-50C96,-34 60,-20 20,-16Z',
-        '#8f2a20',
-        'stroke="#2a0f0c" stroke-width="2"',
-      ) + disciple('#dfe6ea', '#a3281a', sword),
+        smooth([
+          [-20, 1180],
+          [150, 1120],
+          [330, 1070],
+          [470, 1062],
+          [560, 1086],
+          [600, 1140],
+          [560, 1230],
+          [520, 1360],
+          [500, 1560],
+        ]) + 'H-20Z',
+        '#1c2f3a',
+      ) +
+        line(
+          smooth([
+            [-20, 1180],
+            [150, 1120],
+            [330, 1070],
+            [470, 1062],
+            [560, 1086],
+          ]),
+          '#8fb0b0',
+          4,
+        ) +
+        plant('pine', 92, 1150, 3.2, random) +
+        oval(286, 1030, 90, 90, 'url(#halo)') +
+        fill('M244,1092L254,1050H318L328,1092Z', '#5f7480', 'stroke="#16242c" stroke-width="2.500"') +
+        place(
+          seal({
+            body: ['#eafff2', '#6ccaa0', '#1f7058'],
+            metal: ['#fff3b8', '#f0b840', '#9c5e18'],
+            quality: 4,
+            variant: 0,
+          }),
+          286,
+          1006,
+          0.3,
+        ) +
+        at(
+          450,
+          1070,
+          2.1,
+          fill(
+            'M18,-78C52,-74 84,-52 108,-50C96,-34 60,-20 20,-16Z',
+            '#8f2a20',
+            'stroke="#2a0f0c" stroke-width="2"',
+          ) + disciple('#dfe6ea', '#a3281a', sword),
+        ),
     ),
   /** disciples come up the steps at dawn */
   gathering: random => {

@@ -43,7 +43,7 @@ export default prefab('widgets', () => (
       <Btn text="玉" size="small" look="jade" />
       <Btn text="木" size="small" look="wood" />
       <Btn text="灰" size="small" gray />
-      <Btn price={128000} size="small" />
+      <Btn price={128000} size="small" w={160} />
       <Btn text="升阶" icon="gi:feather/paper" size="small" look="jade" />
       <Btn text="字多便缩小" size="small" look="red" />
     </Grid>

@@ -9,7 +9,8 @@ import { leadTo } from '../screens/DetectionOpen';
 
 /** seconds from one beat of the spirit stones to the next, and of its way up or down */
 const PULSE = 2,
-  BEAT = 0.15;
+  BEAT = 0.15,
+  SWELL = 1.3;
 
 /** How much the player owns of a currency. */
 export class CommonCCYNode extends ResKeeper {
@@ -46,7 +47,15 @@ export class CommonCCYNode extends ResKeeper {
   /** spirit stones come in all the time, and show it */
   private beat() {
     if (this.id !== CCYID.DIAMONDS || !getGood(this.id)) return;
-    for (const { node } of [this.spIcon, this.lbCount])
-      tween(node).to(BEAT, { scale: 1.3 }).to(BEAT, { scale: 1 }).start();
+    for (const [{ node }, scale] of [
+      [this.spIcon, SWELL],
+      [this.lbCount, this.room],
+    ] as const)
+      tween(node).to(BEAT, { scale }).to(BEAT, { scale: 1 }).start();
+  }
+  /** a long amount has none to swell between its coin and the plus */
+  private get room() {
+    const { lines, node } = this.lbCount;
+    return Math.min(SWELL, Math.max(1, node.w / lines[0]!.w));
   }
 }

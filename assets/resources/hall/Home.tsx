@@ -39,7 +39,7 @@ const Activities = () => (
       <Strip shrink="shrinkBtn1" staying={STAYING} />
       {Shrink('shrinkBtn1')}
     </Row>
-    <Column name="activityLayout2" still right={22} top={TOP + 4} gap={10} align="center">
+    <Column name="activityLayout2" still right={16} top={TOP + 4} gap={10} align="center">
       <Strip shrink="shrinkBtn" angle={-90} />
       {Shrink('shrinkBtn')}
     </Column>

@@ -10,7 +10,7 @@ import { UIView } from '../../screens/UIView';
 import { CommonCCYPart } from '../../ui/widgets';
 import { placesOf } from '../../utils/lists';
 import { BasilikabuildDetails } from './BasilikabuildDetails';
-import { BasilikaItem } from './BasilikaItem';
+import { BasilikaItem, risesOf } from './BasilikaItem';
 import { collectAll } from './collectAll';
 
 const FIELDS = 1,
@@ -27,6 +27,7 @@ export class BasilikaManorView extends UIView {
   private detailslist = ref(List);
   private currencies = ref(CommonCCYPart);
   private tree: Tier[] = [];
+  private rises: number[] = [];
   /** the building of each page */
   private pages: number[] = [];
   private chosen = 0;
@@ -59,6 +60,7 @@ export class BasilikaManorView extends UIView {
   private onSelTab() {
     const isFields = this.tgTab.value === FIELDS;
     this.tree = tiersOf(this.ids);
+    this.rises = risesOf(this.tree);
     this.pages = this.tree.flatMap(({ columns }) => columns.filter(id => id !== undefined));
     this.chosen = startOf(this.ids);
     this.resources.active = isFields;
@@ -83,6 +85,7 @@ export class BasilikaManorView extends UIView {
     row.get(BasilikaItem)!.data = {
       tier: this.tree[index]!,
       above: this.tree[index - 1],
+      rise: this.rises[index]!,
       chosen: this.chosen,
       onTap: id => this.getBuildDate(id),
     };
@@ -102,7 +105,11 @@ export class BasilikaManorView extends UIView {
   }
   /** with the tier that leads to it */
   private showChosen() {
-    const tier = this.tree.findIndex(({ columns }) => columns.includes(this.chosen));
-    this.scroll.scrollTo((tier - 1) * this.tiers.node.children[0]!.h, TURN);
+    const tier = this.tree.findIndex(({ columns }) => columns.includes(this.chosen)),
+      above = this.rises.slice(0, Math.max(0, tier - 1));
+    this.scroll.scrollTo(
+      above.reduce((sum, rise) => sum + rise, 0),
+      TURN,
+    );
   }
 }

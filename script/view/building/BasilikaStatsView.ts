@@ -1,4 +1,4 @@
-import { Button, Label, List, ref, refs, type Node } from '@engine';
+import { Button, Label, List, ref, refs, Sprite, type Node } from '@engine';
 import { Stat, TabGroup } from '@kit';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { basilika } from '../../data/building/BasilikaModel';
@@ -32,6 +32,7 @@ export class BasilikaStatsView extends UIView {
   private detailsTitle = ref(Label);
   private outputAddition = refs(Stat);
   private outputDetails = ref(Radar);
+  private picture = ref(Sprite);
   private chosen = 0;
 
   init() {
@@ -90,7 +91,9 @@ export class BasilikaStatsView extends UIView {
       caps = capsOf(building);
     this.chosen = building;
     this.list.count = this.ids.length;
-    this.detailsTitle.text = `${ConfigHelper.getBuildingConfig(building)!.name}产量：${countOutput}`;
+    const { name, upIcon } = ConfigHelper.getBuildingConfig(building)!;
+    this.detailsTitle.text = `${name}产量：${countOutput}`;
+    this.setSprite('images/map/upMap/' + upIcon, this.picture);
     this.outputAddition.forEach((part, place) => (part.value = additions[place] ?? '0'));
     this.outputDetails.side_percent = AXES.map(part =>
       caps[part] ? (100 * Number(additions[part] ?? 0)) / caps[part] : 0,

@@ -7,13 +7,16 @@ const LANES = 3,
   /** the first cart takes the middle one */
   ORDER = [2, 3, 1],
   /** seconds in which a cart crosses the screen */
-  CROSSING = 10;
+  CROSSING = 10,
+  /** so much of that the column has behind it when the player comes */
+  AHEAD = 0.8;
 
 /** The carts pass from left to right in three lanes, as one column that sets out anew when its last cart has passed. */
 export class DartCarRun extends Component {
   private runNode = ref(TsLayout);
   /** how far the column has come */
   private way = 0;
+  private isFresh = true;
   private isStop = false;
   /** who drives in the column */
   private ids = '';
@@ -35,6 +38,9 @@ export class DartCarRun extends Component {
     if (ids === this.ids) return this.place();
     this.ids = ids;
     this.refreshCar();
+    if (this.isFresh) this.way = AHEAD * this.runNode.node.w;
+    this.isFresh = false;
+    this.place();
   }
   refreshCar() {
     this.way = 0;

@@ -80,7 +80,6 @@ test('a cart is chosen, sets out at the head of the column, and comes home with 
 test('the carts wait while one is stopped, and the column sets out anew', async () => {
   const screen = await highway(),
     [first] = carts(screen) as [Node];
-  await pass(4);
   tap(first, 'carriage');
   const detail = await screenOf(UIID.UIStopCarView),
     { x } = first;

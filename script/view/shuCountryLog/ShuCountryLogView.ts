@@ -241,13 +241,14 @@ export class ShuCountryLogView extends UIView {
     this.updateCareer();
     this.updateWine();
   }
+  /** side by side, over the scene: below it the player reads what has happened */
   private tellChanges(changes: number[]) {
-    const lines = changes.flatMap((change, i) =>
+    const gains = changes.flatMap((change, i) =>
       change
         ? `<color=#FFFFFF >${TRAITS[i]}</color><color=${change > 0 ? `${GAIN}> +` : `${LOSS}> `}${change}</color>`
         : [],
     );
-    TipsMgr.showAllTips(lines, READ);
+    if (gains.length) TipsMgr.showAllTips([gains.join('　')], READ);
   }
   private showHistory() {
     const { history } = lifeStory();

@@ -1,9 +1,7 @@
 import { Button, comp, Graphics, prefab } from '@engine';
 import { Dot, FULL, Pic, Row, Text } from '@kit';
-import { BasilikaItem, COLUMN, WAY } from '@script/view/building/BasilikaItem';
+import { BasilikaItem, COLUMN, SLOT, WAY } from '@script/view/building/BasilikaItem';
 import { ManorSlot } from '@script/view/building/ManorSlot';
-
-const SLOT = 140;
 
 const Slot = (column: number) => (
   <Pic frame="card" w={COLUMN - 12} h={SLOT} x={(column - 1.5) * COLUMN} bottom={0}>

@@ -1,5 +1,5 @@
 import { prefab } from '@engine';
-import { Column, ColumnOf, ListView, Page, Pic, Row, Scroll, Tabs, Text } from '@kit';
+import { Column, ColumnOf, ListView, Page, Pic, Row, moreOf, Scroll, Tabs, Text } from '@kit';
 import { CurrencyBar } from '@script/ui/widgets';
 import { COLUMN } from '@script/view/building/BasilikaItem';
 import { BasilikaManorView } from '@script/view/building/BasilikaManorView';
@@ -32,6 +32,7 @@ export default prefab('prefab/Basilika/BasilikaManorView', () => (
       <Scroll name="scroll" grow={1} w={4 * COLUMN} pad={[0, 0, 8, 0]}>
         <ColumnOf name="tiers" gap={0} of={BasilikaItem} />
       </Scroll>
+      {moreOf('scroll')}
     </Column>
     <ListView name="detailslist" cell={BasilikabuildDetails} paged frame="" grow={0} h={DETAILS} />
   </Page>

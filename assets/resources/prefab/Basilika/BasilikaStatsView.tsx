@@ -1,5 +1,20 @@
 import { comp, Graphics, prefab } from '@engine';
-import { Card, Column, ListView, Page, RoundBtn, Row, Section, StatRow, Tabs, Text } from '@kit';
+import {
+  Card,
+  Column,
+  FULL,
+  ListView,
+  Page,
+  Pic,
+  RoundBtn,
+  Row,
+  Scenery,
+  Section,
+  Spacious,
+  StatRow,
+  Tabs,
+  Text,
+} from '@kit';
 import { CurrencyBar } from '@script/ui/widgets';
 import { BasilikaStatsView } from '@script/view/building/BasilikaStatsView';
 import { Radar } from '@script/view/building/Radar';
@@ -15,10 +30,10 @@ const RIM = 168,
     ['劳工', 184, 64],
   ];
 /** a line around the middle, on which the polygon can be read */
-const Ring = ({ percent }: { percent: number }) => (
+const Ring = ({ percent, ground }: { percent: number; ground: string }) => (
   <node x={0} y={-6} w={0} h={0}>
-    {comp(Graphics, { lineColor: '#b99c6b', lineWidth: 1.5 })}
-    {comp(Radar, { side_count: 5, side_max_length: RIM, side_percent: Array(5).fill(percent), fill: false })}
+    {comp(Graphics, { lineColor: '#b99c6b', lineWidth: 1.5, fillColor: ground })}
+    {comp(Radar, { side_count: 5, side_max_length: RIM, side_percent: Array(5).fill(percent) })}
   </node>
 );
 
@@ -49,11 +64,11 @@ export default prefab('prefab/Basilika/BasilikaStatsView', () => (
     <Card gap={12} grow={1}>
       <Section text="单项明细" />
       <Text name="detailsTitle" kind="head" size={24} align="center" />
-      <Row gap={20} grow={1}>
+      <Row gap={20}>
         <node name="radar" w={416} h={396}>
-          {[100, 66, 33].map(percent => (
-            <Ring percent={percent} />
-          ))}
+          <Ring percent={100} ground="#e3cfa2" />
+          <Ring percent={66} ground="#ecdcb6" />
+          <Ring percent={33} ground="#f5ead0" />
           <node name="outputDetails" x={0} y={-6} w={0} h={0}>
             {comp(Graphics, { lineColor: '#a32c16', lineWidth: 4, fillColor: '#d9762f99' })}
             {comp(Radar, { side_count: 5, side_max_length: RIM })}
@@ -70,6 +85,11 @@ export default prefab('prefab/Basilika/BasilikaStatsView', () => (
           <StatRow text="额外加成" />
         </Column>
       </Row>
+      <Spacious least={150}>
+        <Scenery view="dawn:bare" {...FULL}>
+          <Pic name="picture" w={330} h={246} x={0} bottom={2} />
+        </Scenery>
+      </Spacious>
     </Card>
   </Page>
 ));
@@ -81,5 +101,6 @@ export const sample = {
   outputTitle: ['产业明细', '建筑产量'],
   list: [building, building, building, building],
   detailsTitle: '工坊产量：1280',
+  picture: 'building:workshop:2',
   outputAddition: ['900', '180', '120', '80', '0'],
 };

@@ -15,12 +15,12 @@ export default prefab('prefab/activity/TimeGiftListItem', () => (
       color="#b3200f"
       after="后消失"
       format={secToHMS2}
-      w={160}
+      w={180}
       align="center"
       right={20}
       bottom={12}
     />
-    <Pic name="badge" w={84} h={84} right={196} bottom={24} angle={12} />
+    <Pic name="badge" w={84} h={84} right={216} bottom={24} angle={12} />
   </node>
 ));
 export const sample = {

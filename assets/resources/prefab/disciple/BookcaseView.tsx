@@ -7,7 +7,7 @@ import BookcaseItem from './BookcaseItem';
 export default prefab('prefab/disciple/BookcaseView', () => (
   <Window name="bookcase" title="书架">
     <BookcaseView quickClose />
-    <ListView name="bookList" cell={BookcaseItem} cols={6} h={456} grow={0} frame="row:dark" />
+    <ListView name="bookList" cell={BookcaseItem} cols={6} h={456} grow={0} frame="bookcase" />
     <Column frame="inset" pad={[14, 22, 18, 22]} gap={12}>
       <Text name="bookName" kind="head" size={24} />
       <Section text="研读完成效果：" side />
@@ -46,3 +46,4 @@ export const sample = {
     selected: !place,
   })),
 };
+export const few = { ...sample, bookList: sample.bookList.slice(0, 2) };

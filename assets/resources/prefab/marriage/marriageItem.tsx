@@ -25,8 +25,12 @@ export default prefab('prefab/marriage/marriageItem', () => (
         <Text name="family" size={21} />
         <Text name="date" kind="small" />
       </Column>
-      <Pic frame="gi:linked-rings/gold" w={40} h={40} />
-      <ChildHead name="spouse" />
+      <node w={100} h={100}>
+        <ChildHead name="spouse" x={0} y={0} />
+        <Pic frame="medal:red" w={44} h={44} left={-14} bottom={-8}>
+          <Pic frame="gi:linked-rings/gold" w={28} h={28} />
+        </Pic>
+      </node>
     </Row>
     <Stamp name="single" text="逍遥" />
   </ListRow>
@@ -56,7 +60,7 @@ export const married = [
   row('云采薇', 602, {
     married: true,
     spouse: { childrenId: 301 },
-    family: '世交：沈清歌',
+    family: '世交：司马上官二三',
     date: '2024/05/03',
   }),
   row('云行舟', 201, { single: true }),

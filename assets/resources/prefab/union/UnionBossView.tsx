@@ -58,7 +58,9 @@ export default prefab('prefab/union/UnionBossView', () => (
         <Pic frame="altar" w={400} h={122} x={0} bottom={34} />
         <Pic name="bossSprite" w={264} h={459} x={0} bottom={82} />
         <Column left={0} top={0} gap={8} align="start">
-          <Text name="bossName" kind="title" size={40} />
+          <Row frame="row:dark" pad={[4, 22, 8, 18]}>
+            <Text name="bossName" kind="title" size={40} />
+          </Row>
           <Row gap={8}>{['bossNationality', 'famousGeneral', 'archer'].map(Trait)}</Row>
         </Column>
         <Bar name="progressBar" look="red" h={32} left={0} right={0} bottom={0} />

@@ -32,7 +32,7 @@ const Ranking = () => (
 const Blessing = ({ top }: { top: number }) => (
   <Row frame="pill" pad={[6, 26, 6, 12]} gap={12} top={top} x={0} w={560} h={64}>
     <ItemMessage />
-    <PlayerHead name="avatar" size={44} />
+    <PlayerHead name="avatar" size={44} reach={6} />
     <Rich name="rt_message" size={22} light grow={1} lineLimit={1} />
   </Row>
 );
@@ -75,6 +75,15 @@ export default prefab('prefab/activity/feast/FeastMainView', () => (
       <LongTable name="node_zhuo1" x={0} bottom={186} scale={0.86} />
       <LongTable name="node_zhuo2" x={0} bottom={0} />
       <Ranking />
+      {/* they pass behind the ranking */}
+      <node name="node_messages" left={-22} right={-22} top={12} h={220} z={4}>
+        {comp(Blessings)}
+        <node name="places" {...FULL}>
+          <Blessing top={0} />
+          <Blessing top={74} />
+          <Blessing top={148} />
+        </node>
+      </node>
     </node>
     <Column frame="row:dark" h={138} pad={[8, 20, 14, 20]} gap={4}>
       <Text kind="light" size={19} color="gold" text="宴会信息" />
@@ -84,14 +93,6 @@ export default prefab('prefab/activity/feast/FeastMainView', () => (
         </Column>
       </Scroll>
     </Column>
-    <node name="node_messages" left={-22} right={-22} top={250} h={220} z={8}>
-      {comp(Blessings)}
-      <node name="places" {...FULL}>
-        <Blessing top={0} />
-        <Blessing top={74} />
-        <Blessing top={148} />
-      </node>
-    </node>
     <node name="sk_red" left={-22} right={-22} top={-96} bottom={-116} z={9}>
       {comp(Skeleton)}
     </node>
@@ -118,4 +119,13 @@ export const sample = {
   ],
   node_messages: false,
   sk_red: false,
+};
+const blessing = (who: number, words: string) => ({
+  avatar: guests[who],
+  rt_message: `<color=#FFCC00>${NAMES[who]}：</c><color=#FFFFFF>${words}</color>`,
+});
+export const blessed = {
+  ...sample,
+  node_messages: true,
+  places: [blessing(1, '恭喜发财，大吉大利！'), blessing(4, '愿掌门福寿绵长')],
 };

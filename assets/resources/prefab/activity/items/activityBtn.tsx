@@ -11,7 +11,7 @@ export default prefab('prefab/activity/items/activityBtn', () => (
     <node name="anim" x={0} y={12} w={0} h={0}>
       {comp(Skeleton)}
     </node>
-    <Row x={0} y={-35} h={28} pad={[0, 8]}>
+    <Row x={0} y={-35} h={28} pad={[0, 5]}>
       <Pic name="plate" frame="pill" {...FULL} active={false} />
       <Text name="caption" kind="number" font="body" size={18} />
     </Row>
