@@ -244,7 +244,8 @@ export class UIManager {
     const isAnswered = Request.during(() => {
       attempt(view.onOpen, view, below, uiArgs);
       view.term = view.activity && activityTimes.get(view.activity)?.endTime;
-      if (!entry.isClose && view.ask) attempt(view.ask, view);
+      const isStaying = !entry.isClose && !this.UICloseQueue.includes(view);
+      if (isStaying && view.ask) attempt(view.ask, view);
     });
     if (!entry.isClose) this.reveal(entry, view, isAnswered);
     this.uiOpenDelegate?.(uiId, below);

@@ -1,5 +1,5 @@
 // When there will be more of a strength that comes back by itself: `ref(Recovery)`.
-import { clock, comp, Component, Countdown, type Node, ref } from '@engine';
+import { comp, Component, Countdown, type Node, ref } from '@engine';
 import { Row, Text, Timer, type Place } from '@kit';
 import { secToHMS } from '../utils/durations';
 
@@ -11,15 +11,12 @@ export class Recovery extends Component {
 
   onLoad() {
     this.time.format = secToHMS;
-    this.time.onEnd = () => {
-      this.node.active = false;
-      this.onEnd();
-    };
+    this.time.onEnd = () => this.onEnd();
   }
-  /** in epoch seconds */
+  /** in epoch seconds; 0 where nothing comes back */
   set until(moment: number) {
     this.time.until = 1000 * moment;
-    this.node.active = 1000 * moment > clock.now();
+    this.node.active = moment > 0;
   }
 }
 

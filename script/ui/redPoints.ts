@@ -21,7 +21,7 @@ function pointAt(name: string, corner: RedPointCorner, { x, y }: typeof NO_OFFSE
     ...parts,
   );
 }
-const childOf = (node: Node, name: string) => node.children.find(child => child.name === name);
+const childOf = (node: Node, name: string) => node.children.find(child => child.valid && child.name === name);
 
 /** A red point that the caller switches. It is made once; the new one is returned. */
 export function addRedPoint(

@@ -77,7 +77,7 @@ export class ChitchatModel {
   private WorldView({ channel, worldChatRecord, chatNum }: ChatGetWorldChatRecordOkPro) {
     const lines = worldChatRecord.map(text => this.heard(text)).filter(line => line !== undefined),
       free = parseInt(ConfigHelper.getDispersionConfig(Tunable.Speech)?.value1 ?? '') || 0;
-    this.chatNum = channel === ChatInterfaceType.World ? Math.max(0, free - chatNum) : 0;
+    if (channel === ChatInterfaceType.World) this.chatNum = Math.max(0, free - chatNum);
     this.keep(channel === ChatInterfaceType.World ? channel : ChatInterfaceType.Sociaty, () => lines);
     const last = lines.at(-1);
     if (last) EventMgr.raiseEvent(GameEvent.RECEIVE_NOTICE, last);

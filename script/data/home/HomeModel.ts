@@ -89,6 +89,7 @@ export class HomeModel {
       endShowTime: list.endShowTime[i]!,
     }));
     activityTimes.clear();
+    this.newServerGiftShow = this.unlimitedResShow = false;
     for (const time of times.sort((one, other) => one.id - other.id)) activityTimes.set(time.id, time);
     this.JudgeFunctionIsOpen();
     const running = times.filter(({ startTime, endTime }) => startTime <= now() && now() < endTime);
@@ -129,15 +130,18 @@ export class HomeModel {
   /** between two evaluations: switches what has begun or ended meanwhile */
   ActivityUpdate() {
     const moment = now(),
-      rows = new Map(ConfigManager.getConfig('FunctionConfig')!.map(row => [row.activity_id, row.id]));
+      rows = new Map(ConfigManager.getConfig('FunctionConfig')!.map(row => [row.activity_id, row]));
     for (const { id, startTime, endTime } of activityTimes.values()) {
       const config = ConfigHelper.getActivitiesConfig(id),
-        functionId = rows.get(id),
+        row = rows.get(id),
+        functionId = row?.id,
         entry = this.ActivityOnOff.get(functionId!),
         access = this.FunctionOnOff.get(functionId!);
       if (!config?.status || !entry || !access) continue;
-      const isOpen = () => this.ActivityOnOff.get(functionId!)!.IsUnlock;
-      if (access.IsUnlock && !isOpen() && moment >= startTime && moment < endTime)
+      const isOpen = () => this.ActivityOnOff.get(functionId!)!.IsUnlock,
+        // what has nothing more to give stays away
+        mayOpen = () => activitySwitch(row!, moment)?.IsUnlock;
+      if (access.IsUnlock && !isOpen() && moment >= startTime && moment < endTime && mayOpen())
         this.OnOrOffActivity(1, functionId!);
       if (access.IsUnlock && isOpen() && moment >= endTime) this.OnOrOffActivity(2, functionId!);
       if (

@@ -16,7 +16,8 @@ export const noticePopUp = {
   },
   /** A new text is shown whatever the player thought of the one before. */
   isDue(notice?: string) {
+    if (notice === undefined) return false;
     if (storage.get(TEXT) !== notice) this.isQuiet = false;
-    return notice !== undefined && !this.isQuiet;
+    return !this.isQuiet;
   },
 };

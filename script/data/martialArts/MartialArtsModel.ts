@@ -58,8 +58,10 @@ export class MartialArtsModel {
     this.MartialArtsInfo = info;
     this.trainNum = [trainNum[0] ?? 0, trainNum[1] ?? 0];
     this.trainExp = trainExp;
+    const { isTraining } = this;
     this.period = Math.max(0, period);
-    this.periods = periods || 1;
+    // what is chosen for the next training stays
+    if (isTraining || this.isTraining) this.periods = periods || 1;
     this.until = clock.now() + 1000 * left;
     if (this.isTraining) this.employeeIds = employeeIds.filter(id => id > 0);
     else if (!this.isSaveList) this.employeeIds = [];

@@ -127,11 +127,15 @@ export class RankModel {
 
   private updateRankInfo(reply: TopGetTopListOkPro) {
     this.rankData = reply;
-    reply.topTypes.forEach((type, i) => this.allRankRewardsMap.set(type, !!reply.rewards[i]));
+    this.noteWorship(reply);
     EventMgr.raiseEvent(GameEvent.ALLIANCE_LIST_DATA, RankList.Players);
+  }
+  private noteWorship({ topTypes, rewards }: TopGetTopListOkPro | TopGetConsortiaTopListOkPro) {
+    topTypes.forEach((type, i) => this.allRankRewardsMap.set(type, !!rewards[i]));
   }
   private allianceUpdateRankInfo(reply: TopGetConsortiaTopListOkPro) {
     this.allianceRankData = reply;
+    this.noteWorship(reply);
     EventMgr.raiseEvent(GameEvent.ALLIANCE_LIST_DATA, RankList.Unions);
   }
   private CenterTopListData(reply: CenterGetCenterTopListOkPro) {

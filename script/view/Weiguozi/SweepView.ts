@@ -34,6 +34,7 @@ export class SweepView extends UIView {
     if (!args) return;
     this.levelId = args.levelId;
     this.show(args.mobility);
+    this.amount.value = this.amount.max;
   }
   ask() {
     starChart()
@@ -45,7 +46,7 @@ export class SweepView extends UIView {
     this.mobility = mobility;
     this.left.text = `${mobility}`;
     this.left.accent = mobility > 0 ? ENOUGH : NONE;
-    this.amount.value = this.amount.max = Math.max(1, mobility);
+    this.amount.max = Math.max(1, mobility);
     this.showRewards();
   }
   private showRewards() {

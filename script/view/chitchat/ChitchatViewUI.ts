@@ -36,8 +36,11 @@ export class ChitchatViewUI extends UIView {
     }
     this.shown = this.tabs.value = tab;
     chat().setLocalChat(tab);
-    if (tab === WORLD) chat().GetWorldNews(ChatInterfaceType.World);
-    if (tab === UNION) chat().GetWorldNews(ChatInterfaceType.Sociaty);
+    this.ask();
+  }
+  ask() {
+    if (this.shown === WORLD) chat().GetWorldNews(ChatInterfaceType.World);
+    if (this.shown === UNION) chat().GetWorldNews(ChatInterfaceType.Sociaty);
   }
   /** whoever has no union any more doesn't hear it either */
   private onQuit() {

@@ -43,19 +43,20 @@ export class BuyPhysicalStrength extends UIView {
   onOpen(below: UIID | 0, kind: TiliType) {
     this.kind = kind;
     this.screenTitle.text = kind === TiliType.SurrenderGift ? '购买次数' : '购买体力';
-    shop().onGetCountInfo(kind)?.answered(this.show, this);
+    this.chosen = 1;
+  }
+  ask() {
+    shop().onGetCountInfo(this.kind)?.answered(this.show, this);
   }
 
-  private show({ itemId, itemNum, maxCount, nowCount }: TradeGetCountInfoOkPro) {
+  private show({ itemId, maxCount, nowCount }: TradeGetCountInfoOkPro) {
     this.bought = nowCount;
     this.cap = Math.min(
       maxCount < 0 ? MOST : maxCount - nowCount,
       this.kind === TiliType.SurrenderGift ? visits().giftsWelcome : MOST,
     );
-    this.chosen = 1;
-    this.count.text = '1';
-    this.price.text = `${itemNum}`;
-    this.cost = { id: itemId, num: itemNum };
+    this.cost.id = itemId;
+    this.choose(Math.min(this.chosen, Math.max(1, this.cap)));
     this.coin.frame = pictureOf(itemId);
     const left = maxCount < 0 ? '无数' : this.cap;
     this.remainder.text = `<color=#CEC19D>今日可购买</c><color=#00FF18>${left}</color><color=#CEC19D>次</c>`;

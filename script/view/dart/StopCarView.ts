@@ -42,6 +42,18 @@ export class StopCarView extends UIView {
     this.hasArrived = false;
     this.initialize(record);
   }
+  ask() {
+    dart()
+      .onGetPvpDefendPlaceList()
+      ?.answered(list => {
+        dart().onPvpDefendPlaceListOk(list);
+        const { playerId } = this.record!,
+          record = dart().playDarList.find(cart => cart.playerId === playerId);
+        // it may have arrived meanwhile
+        if (record) this.initialize((this.record = record));
+        else if (!isOwn(playerId)) this.close();
+      }, this);
+  }
   onClose() {
     EventMgr.raiseEvent(GameEvent.STOP_DART_ANIM, false);
     return this.hasArrived;

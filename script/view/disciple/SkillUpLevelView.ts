@@ -4,7 +4,10 @@ import { ConfigHelper } from '../../config/ConfigHelper';
 import { getGood, pictureOf } from '../../data/bag/goods';
 import { disciples } from '../../data/disciple/DiscipleModel';
 import { canRaise, SKILL_TOP } from '../../data/disciple/hints';
+import { numbersIn } from '../../data/disciple/lists';
 import { chanceOf, describe, kindOf } from '../../data/disciple/skills';
+import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
 import type { UIID } from '../../names/UIID';
 import { G_Audio } from '../../res/G_Audio';
 import { setSkillIcon } from '../../res/nodes';
@@ -45,10 +48,17 @@ export class SkillUpLevelView extends UIView {
     this.skillId = args.skillId;
     this.generalsId = args.generalsId;
     this.level = args.skillLv;
+    EventMgr.addEventListener(GameEvent.EMPLOY_DATA_UPDATE, this.follow, this);
     this.draw();
   }
   /** the player may have found what he lacked */
   onTop() {
+    this.draw();
+  }
+  private follow() {
+    const { skillIds = '', skillLevels = '' } = disciples().discipleMap.get(this.generalsId)?.data ?? {},
+      place = numbersIn(skillIds).indexOf(this.skillId);
+    if (place >= 0) this.level = numbersIn(skillLevels)[place]!;
     this.draw();
   }
   private get skill() {

@@ -50,10 +50,12 @@ export class DragonRankAwark extends UIView {
     this.listCopySociatyRan.onCell = (row, idx) => (row.get(SociatyRankAward)!.data = this.prizes[idx]!);
   }
   onOpen(below: UIID | 0) {
-    const next = nextServerWeek();
-    this.lab_time.text = `本期活动时间：${dateOf(next - WEEK)}-${dateOf(next - 1)}`;
     this.tgTab.value = RankTab.Sociaty;
     this.onSelTab();
+  }
+  ask() {
+    const next = nextServerWeek();
+    this.lab_time.text = `本期活动时间：${dateOf(next - WEEK)}-${dateOf(next - 1)}`;
     mines()
       .onGetPvpConsortiaTopList()
       ?.answered(list => this.onList({ unions: list }), this);

@@ -8,8 +8,14 @@ import { RivalTeam } from './RivalTeam';
 /** Where the teams of an attacker are, so that the player can strike back. */
 export class RevengeView extends UIView {
   private teams = refs(RivalTeam);
+  private id = 0;
+
   onOpen(below: UIID | 0, { id }: { id: number }) {
-    mines().onGetPvpTeamList(id)?.answered(this.initialize, this);
+    this.id = id;
+    for (const team of this.teams) team.onChanged = () => this.ask();
+  }
+  ask() {
+    mines().onGetPvpTeamList(this.id)?.answered(this.initialize, this);
   }
   private initialize(list: PvpGetPvpTeamListOkPro) {
     this.teams.forEach((team, slot) => team.show(list, slot));

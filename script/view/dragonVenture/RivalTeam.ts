@@ -11,6 +11,10 @@ export class RivalTeam extends Component {
   private discipleList = ref(TsLayout);
   private lbAtk = ref(Label);
 
+  /** its time at a place is up */
+  set onChanged(ask: () => void) {
+    this.contingentItem.onChanged = ask;
+  }
   show(data: PvpGetPvpTeamListOkPro, idx: number) {
     this.contingentItem.data = { type: ContingentUse.Revenge, data, idx };
     this.battleDisciple.active = data.placeIds[idx]! > 0;

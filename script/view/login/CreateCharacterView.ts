@@ -4,8 +4,8 @@ import { ConfigHelper } from '../../config/ConfigHelper';
 import { player } from '../../data/player/PlayerInfoModel';
 import { Phrase, Tunable } from '../../names/enums';
 import type { UIID } from '../../names/UIID';
-import { send } from '../../network/talk';
-import { AccountCreateRoleActorPro } from '../../proto/account';
+import { receive, send } from '../../network/talk';
+import { AccountCreateRoleActorOkPro, AccountCreateRoleActorPro } from '../../proto/account';
 import { phrase } from '../../screens/phrases';
 import { TipsMgr } from '../../screens/TipsMgr';
 import { UIView } from '../../screens/UIView';
@@ -45,6 +45,8 @@ export class CreateCharacterView extends UIView {
   onOpen(below: UIID | 0) {
     this.rt_desc.text = phrase(Phrase.ChooseName);
     this.rt_btn.text = phrase(Phrase.BeginReign);
+    // the answer may come by the next connection
+    receive(AccountCreateRoleActorOkPro, this.onACCOUNT_CreateRoleActorOK, this);
     this.onBtnGetRandomName();
     this.show(Step.Talk);
     this.textAnim();
@@ -80,7 +82,7 @@ export class CreateCharacterView extends UIView {
         roleId: 1,
         device: '',
         area: '',
-      })?.answered(this.onACCOUNT_CreateRoleActorOK, this);
+      });
   }
   private onACCOUNT_CreateRoleActorOK() {
     this.show(Step.Created);

@@ -41,12 +41,15 @@ export class GetEggsPanel extends UIView {
   }
   onOpen(below: UIID | 0) {
     EventMgr.addEventListener(GameEvent.REFRESH_UI, this.show, this);
-    receive(PurchasePayReceiveOkPro, () => activityTemplate().getSmashEggDatas(), this);
+    receive(PurchasePayReceiveOkPro, this.ask, this);
     this.activity = ActId.zjd;
     this.tc_tab.value = 0;
     this.tc_tab.node.active = SwitchManager.isPay;
     this.text_time.until = 1000 * home().getActEndShowTime(ActId.zjd);
     this.show();
+  }
+  ask() {
+    activityTemplate().getSmashEggDatas();
   }
 
   private show() {

@@ -1,7 +1,7 @@
 import { Button, Label, Node, ref, RichText } from '@engine';
 import { Face } from '@kit';
 import { getRewards } from '../../data/bag/goods';
-import { type Mail, mails } from '../../data/mail/MailModel';
+import { type Mail, mails, mailsOf } from '../../data/mail/MailModel';
 import type { UIID } from '../../names/UIID';
 import { UIView } from '../../screens/UIView';
 import { TsLayout } from '../../ui/widgets';
@@ -26,6 +26,15 @@ export class MailContentView extends UIView {
     this.mail = { ...mail };
     this.initialize(this.mail);
   }
+  ask() {
+    mails()
+      .onGetMailList()
+      ?.answered(list => {
+        const mail = mailsOf(list).find(({ mailId }) => mailId === this.mail!.mailId);
+        if (mail) this.initialize((this.mail = mail));
+        else this.close();
+      }, this);
+  }
   private get isFull() {
     return !!this.mail && this.mail.isAttach && !this.mail.isReceive;
   }
@@ -43,11 +52,7 @@ export class MailContentView extends UIView {
   }
   private onOnekeyReceive() {
     const { mailId } = this.mail!;
-    if (this.isFull) mails().onReceiveMailItem(mailId)?.answered(this.onTaken, this);
+    if (this.isFull) mails().onReceiveMailItem(mailId)?.answered(this.ask, this);
     else mails().onDeleteMail(mailId)?.answered(this.close, this);
-  }
-  private onTaken() {
-    this.mail!.isReceive = true;
-    this.initialize(this.mail!);
   }
 }

@@ -89,11 +89,19 @@ export class AutoMarch extends ResKeeper {
     this.setQuick(false);
   }
 
+  /** his funds may have grown since it was asked how far they reach */
   private onTgQuick(isOn: boolean) {
-    const refusal = !canMarchFar() ? phrase(Phrase.FarMarchLocked) : this.toMaxCount <= 0 ? '货币不足' : '';
-    if (refusal) TipsMgr.showTips(refusal);
-    this.setQuick(isOn && !refusal);
+    if (!canMarchFar()) TipsMgr.showTips(phrase(Phrase.FarMarchLocked));
+    this.setQuick(isOn && canMarchFar());
     this.checkSpeed();
+    if (!this.tgQuick.checked || this.toMaxCount > 0) return;
+    campaign()
+      .quickMove(false)
+      ?.answered(reach => {
+        if (reach.moveNum <= 0) TipsMgr.showTips('货币不足');
+        this.onReach(reach);
+        this.checkSpeed();
+      }, this);
   }
   private setQuick(isOn: boolean) {
     this.tgQuick.checked = isOn;

@@ -4,6 +4,8 @@ import { getRewards } from '../../data/bag/goods';
 import { campaign } from '../../data/mainChallenge/MainChallengeModel';
 import { MOST_EVENTS } from '../../data/mainChallenge/march';
 import { player } from '../../data/player/PlayerInfoModel';
+import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
 import { Feature, Phrase } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import type { PointsCommitPointEventOkPro } from '../../proto/points';
@@ -28,11 +30,11 @@ export class ChallengeEventView extends UIView {
     };
   }
   onOpen(below: UIID | 0) {
+    EventMgr.addEventListener(GameEvent.CHAPTER_INFO_UPDATE, this.refresh, this);
     this.initialize();
   }
-  /** one of them may have been dealt with */
-  onTop() {
-    this.refresh();
+  ask() {
+    campaign().requestChapterInfo();
   }
   private refresh() {
     if (campaign().eventIds.length) return this.initialize();
@@ -55,6 +57,5 @@ export class ChallengeEventView extends UIView {
   private onSettled({ itemId, itemNum }: PointsCommitPointEventOkPro) {
     const reward = getRewards(itemId.join('|'), itemNum.join('|'));
     if (reward.length) presently(UIID.UIRewardTip, { reward });
-    this.refresh();
   }
 }

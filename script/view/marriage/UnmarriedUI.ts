@@ -29,7 +29,7 @@ export class UnmarriedUI extends ResKeeper {
     this.requests.onTap = () => uiManager.open(UIID.UIChoseChildrenView);
     addRedDot(this.requests.node, redDotType.Marriage, RedPointCorner.RightUp);
     this.details.onTap = () => (this.summary.active = !this.summary.active);
-    this.raise.onTap = () => leadTo(UIID.UIOffspringMainView);
+    this.raise.onTap = () => leadTo(UIID.UIOffspringMainView) && uiManager.close(UIID.UIMarriageView);
     EventMgr.addEventListener(GameEvent.ADULTD_DATA_UPDATE, this.setInfo, this);
   }
   setInfo() {

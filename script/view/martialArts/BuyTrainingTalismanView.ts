@@ -27,7 +27,7 @@ export class BuyTrainingTalismanView extends UIView {
     this.privilege.node.active = SwitchManager.isPay;
     this.privilege.onTap = () => this.click_privilege();
   }
-  onOpen(below: UIID | 0) {
+  ask() {
     shop().onGetCountInfo(TiliType.Liquor)?.answered(this.onOffer, this);
   }
   private onOffer({ itemId, itemNum, nowCount, maxCount }: TradeGetCountInfoOkPro) {

@@ -54,8 +54,11 @@ export class PVECopyItem extends ResKeeper {
     this.follow(row?.redKey);
     if (guide) guides().rgMainBtn(guide, this.node);
   }
+  private redKey?: string;
   /** rows are used again for other ways, with other red dots */
   private follow(redKey?: string) {
+    if (redKey === this.redKey) return;
+    this.redKey = redKey;
     for (const dot of [...this.dots.children]) dot.destroy();
     if (redKey)
       addRedDot(this.dots, redDotType[redKey as keyof typeof redDotType], RedPointCorner.RightUp, INSIDE);

@@ -3,6 +3,7 @@ import { ConfigHelper } from '../../config/ConfigHelper';
 import type { ShopConfig } from '../../config/rows';
 import type { Reward } from '../../data/bag/goods';
 import { ownedOf } from '../../data/bag/owned';
+import { entriesOf } from '../../data/shop/entries';
 import { shop } from '../../data/shop/ShopModel';
 import type { UIID } from '../../names/UIID';
 import { UIView } from '../../screens/UIView';
@@ -26,15 +27,17 @@ export class BuyItemTipView extends UIView {
   private price = ref(PriceTag);
   private buy = ref(Button);
 
-  onOpen(_below: UIID, { shopId, reward, canBuyTimes, onBought }: Offer) {
-    const row = ConfigHelper.getShopConfig(shopId)!,
-      left = row.daily_count === -1 ? '不限量' : `${canBuyTimes}/${row.daily_count}`;
+  private row!: ShopConfig;
+  private offer!: Offer;
+
+  onOpen(_below: UIID, offer: Offer) {
+    const { shopId, reward, canBuyTimes, onBought } = offer,
+      row = ConfigHelper.getShopConfig(shopId)!;
+    this.offer = offer;
+    this.row = row;
     this.good.data = reward;
-    this.good.note = `拥有：${currencyConvert(ownedOf(reward.base.id))}`;
-    this.limit.text = `每日限购：${left}`;
-    this.amount.setData(1, row.coin_item_id, shopId, Math.max(0, canBuyTimes));
     this.amount.valueChangeEvent = () => this.showPrice(row);
-    this.showPrice(row);
+    this.show(canBuyTimes);
     this.buy.onTap = () =>
       shop()
         .buyRow(shopId, this.amount.getCount())
@@ -42,6 +45,25 @@ export class BuyItemTipView extends UIView {
           onBought?.();
           this.close();
         }, this);
+  }
+  ask() {
+    const { shopId } = this.offer;
+    shop()
+      .onGetItemList(this.row.type, false)
+      ?.answered(list => {
+        const entry = entriesOf(list).find(entry => entry.shopId === shopId);
+        if (entry) this.show(entry.left);
+      }, this);
+  }
+  /** so many can still be bought */
+  private show(left: number) {
+    const { shopId, reward } = this.offer,
+      { daily_count, coin_item_id } = this.row,
+      chosen = this.amount.getCount() || 1;
+    this.good.note = `拥有：${currencyConvert(ownedOf(reward.base.id))}`;
+    this.limit.text = `每日限购：${daily_count === -1 ? '不限量' : `${left}/${daily_count}`}`;
+    this.amount.setData(chosen, coin_item_id, shopId, Math.max(0, left));
+    this.showPrice(this.row);
   }
   private showPrice({ coin_item_id, price_num }: ShopConfig) {
     this.price.value = { id: coin_item_id, num: price_num * this.amount.getCount() };

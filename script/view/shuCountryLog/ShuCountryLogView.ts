@@ -271,9 +271,9 @@ export class ShuCountryLogView extends UIView {
       countDate,
       typeStr: '元宝',
       grade: more?.vip_level ?? 0,
-      callFunc: () => {
-        if (hasGood(countDate.itemId, countDate.itemNum))
-          lifeStory().TRADE_BuyCount()?.answered(this.onWine, this);
+      ask: () => lifeStory().TRADE_GetCountInfo(),
+      callFunc: ({ itemNum }) => {
+        if (hasGood(countDate.itemId, itemNum)) lifeStory().TRADE_BuyCount()?.answered(this.onWine, this);
       },
     });
   }

@@ -54,13 +54,11 @@ export class AllTreasureInfo extends UIView {
     this.tabs.value = 0;
     this.onSelTab();
   }
-  /** the reward of a kind may have been taken */
-  onTop() {
-    treasures().requestTreasureBook();
-  }
-  /** what stands in the book is asked for each time */
   private onSelTab() {
     this.setSprite(AppConst.bjImg + GROUNDS[this.tabs.value], this.ground);
+    this.createItem();
+  }
+  ask() {
     treasures().requestTreasureBook();
     treasures().onGetWeaponRelationInfo([]);
   }

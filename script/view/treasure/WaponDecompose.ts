@@ -6,6 +6,8 @@ import { numbersIn } from '../../data/disciple/lists';
 import { askToPart, Parting } from '../../data/treasure/parting';
 import { treasures } from '../../data/treasure/TreasureModel';
 import type { TreasureVo } from '../../data/treasure/TreasureVo';
+import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
 import { CCYID, FindStatus } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import { setSkillIcon } from '../../res/nodes';
@@ -57,10 +59,10 @@ export class WaponDecompose extends UIView {
     this.decomposeBtn.onTap = () => this.onClickDecompose();
     this.forgeBtn.onTap = () => this.onBtnIntensify();
     this.recastBtn.onTap = () => this.onClickRecast();
-    this.claimBtn.onTap = () =>
-      treasures()
-        .onReceiveWeapon(this.treasure.weaponId)
-        ?.answered(() => this.showClaim(FindStatus.Rewarded), this);
+    this.claimBtn.onTap = () => treasures().onReceiveWeapon(this.treasure.weaponId)?.answered(this.ask, this);
+  }
+  ask() {
+    treasures().requestTreasureBook();
   }
   onOpen(below: UIID | 0, args?: Args) {
     if (!args) return;
@@ -71,6 +73,11 @@ export class WaponDecompose extends UIView {
     this.award.active = args.type === WaponDecomposeType.All && reward > 0;
     this.reward.data = getReward(CCYID.JADE, reward);
     this.showClaim(args.status);
+    EventMgr.addEventListener(
+      GameEvent.TREASURE_ALL_UPDATE,
+      () => this.showClaim(treasures().getOwnTreasure(this.treasure.weaponId) ?? args.status),
+      this,
+    );
   }
   /** it has been raised meanwhile */
   onTop() {

@@ -33,6 +33,8 @@ export class Meal extends ResKeeper {
     this.time.text = mealTime().windows[meal]!;
     this.take.node.get(Face)!.value = FACES[state];
     this.take.onTap = () => {
+      // its hour may have passed since
+      const state = mealTime().stateOf(meal);
       if (state === MealState.Open) mealTime().onReceive(meal + 1);
       else if (state === MealState.Missed) makeUp(meal);
       else TipsMgr.showTips(FACES[state].text);
