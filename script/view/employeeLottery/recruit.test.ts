@@ -176,6 +176,14 @@ test('missing tokens are bought for their price, and the draw follows if he like
   expect(owned(high, JADE)).toEqual([0, 0]);
 });
 
+test('tokens that are bought in the hall need no window', async () => {
+  await own([high, 8], [JADE, 600]);
+  tap(hall, 'highRecruit/tenBtn');
+  tap(await screenOf(UIID.UIBuyLotteryView), 'ok');
+  await pass(0.5);
+  expect([owned(high, JADE), isOpen(UIID.UIRewardTip)]).toEqual([[10, 400], false]);
+});
+
 test('a purchase draws nothing by itself', async () => {
   employeeLottery().setAutoBuy(true);
   await own([high, 10], [JADE, 3000]);
