@@ -65,7 +65,7 @@ export class ConfigManager {
   private async load() {
     let missing = Object.values(ConfigKey);
     for (let tries = 1; ; tries++) {
-      Object.assign(this.config, await fetchTables(missing));
+      Object.assign(this.config, await fetchTables(missing, tries));
       missing = missing.filter(table => !this.config[table]);
       if (!missing.length || tries === TRIES) return !missing.length;
       await new Promise<void>(resolve => timers.once(resolve, PAUSE));

@@ -7,7 +7,7 @@ import type { Tables } from './rows';
 export type Table = keyof Tables;
 export type Rows = { [T in Table]?: Tables[T][] };
 
-/** in milliseconds, for all tables together */
+/** in milliseconds, for all tables together: a slow line gets more with each try */
 const TIME_LIMIT = 20_000;
 
 /** A table travels as a list of lists, of which the first names the columns. */
@@ -47,8 +47,8 @@ function fromArchive(signal: AbortSignal) {
 }
 
 /** Those of the tables that arrive and can be read; the others are logged. */
-export async function fetchTables(tables: Table[]): Promise<Rows> {
-  const signal = AbortSignal.timeout(TIME_LIMIT),
+export async function fetchTables(tables: Table[], tries = 1): Promise<Rows> {
+  const signal = AbortSignal.timeout(TIME_LIMIT * tries),
     read = loginSDK.useSdk === 0 ? fromFiles(signal) : fromArchive(signal);
   const fetched = await Promise.all(
     tables.map(async table => {

@@ -51,5 +51,5 @@ it('says what is wrong with a registration that cannot work', () => {
   expect(bus.addEventListener('TASK_UP', undefined!)).toBe(false);
   expect(log).toHaveBeenCalledWith('addEventListener callBack is nil');
   bus.addEventListener('' as never, () => {});
-  expect(warn).toHaveBeenCalledWith('eventName is empty');
+  expect(warn).toHaveBeenCalledWith('eventName is empty', '');
 });

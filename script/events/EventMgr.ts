@@ -19,7 +19,7 @@ export class EventManager {
   }
 
   addEventListener<Name extends EventName>(name: Name, handler: EventHandler<Name>, owner?: Owner) {
-    if (!name) return void console.warn('eventName is empty');
+    if (!name) return void console.warn('eventName is empty', name);
     if (handler) this.handlers.on(name, handler, owner);
     else console.log('addEventListener callBack is nil');
     return Boolean(handler);

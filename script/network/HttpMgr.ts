@@ -26,7 +26,7 @@ function parse(text: string) {
 /** Talks to the management service. What could not be reached is asked again every second, until `abort()`. */
 export class HttpManager {
   static getInstance = () => HttpMgr;
-  /** in milliseconds, for each try */
+  /** in milliseconds, for each try; 0 sets none */
   timeout = TIME_LIMIT;
   private url = '';
 
@@ -90,12 +90,14 @@ export class HttpManager {
   /** nothing when the service could not be reached */
   private async ask(address: string, options: RequestInit, failed?: (isLate: boolean) => void) {
     console.debug('URL:', mask(address));
+    const signal = this.timeout > 0 ? AbortSignal.timeout(this.timeout) : null;
     try {
-      const answer = await fetch(address, { ...options, signal: AbortSignal.timeout(this.timeout) });
+      const answer = await fetch(address, { ...options, signal });
       return { ok: answer.ok, text: await answer.text() };
     } catch (error) {
-      console.warn('请求错误!!!------', mask(address), error);
-      failed?.((error as Error).name === 'TimeoutError');
+      const isLate = (error as Error).name === 'TimeoutError';
+      console.warn(isLate ? '请求超时!!!------' : '请求错误!!!------', mask(address), error);
+      failed?.(isLate);
     }
   }
 }

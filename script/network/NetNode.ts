@@ -1,4 +1,4 @@
-import { timers } from '@engine';
+import { clock, events, timers } from '@engine';
 import {
   AccountCreateRoleActorPro,
   AccountGetRandomNamePro,
@@ -37,7 +37,9 @@ const TIPS = {
 
 /** seconds from the last packet until the server is asked for a sign of life, and until it is given up */
 const HEARTBEAT = 15,
-  SILENCE = 30;
+  SILENCE = 30,
+  /** the same after a sleep in which the line may have broken unheard */
+  WAKING = 5;
 
 /** The connection to the game server. */
 export class NetNode {
@@ -59,7 +61,8 @@ export class NetNode {
   private awaited: string[] = [];
   /** Before the player enters with a role, or makes one, only the messages of that road go out. */
   private isEntered = false;
-  private isAnswered = false;
+  /** when the last packet came, in milliseconds; 0 until the first of a connection */
+  private heardAt = 0;
 
   /** The first page does without most messages: they load while the connection opens. */
   private messages?: Promise<unknown>;
@@ -73,6 +76,7 @@ export class NetNode {
     socket.onClosed = () => this.onClosed();
     this.protocol = new NetProtocolHelper(screens);
     this.reconnection = new Reconnection(screens, this);
+    events.on('foreground', this.onForeground, this);
   }
 
   connect(url: string) {
@@ -147,6 +151,7 @@ export class NetNode {
       this.socket.send(frame);
       return 1;
     }
+    console.debug('NetNode socket is busy, push to send buffer, current state is', this.state);
     this.queue.push(frame);
     return 0;
   }
@@ -158,7 +163,8 @@ export class NetNode {
   private end(code?: number, reason?: string) {
     this.socket.close(code, reason);
     this.state = NetNodeState.Closed;
-    this.isEntered = this.isAnswered = false;
+    this.isEntered = false;
+    this.heardAt = 0;
     this.clearTimer();
     Request.endAll();
   }
@@ -173,20 +179,23 @@ export class NetNode {
   private onChecked() {
     this.state = NetNodeState.Working;
     this.reconnection.onRestored();
+    console.debug('NetNode flush', this.queue.length, 'request');
     for (const frame of this.queue) this.socket.send(frame);
     this.queue = [];
   }
   private onMessage(frame: Uint8Array) {
-    this.isAnswered = true;
+    this.heardAt = clock.now();
     timers.unschedule(this.giveUp);
     this.watch();
     this.protocol.decodeProto(frame);
+    if (!this.protocol.checkPackage()) return console.error('NetNode checkHead Error');
     const place = this.awaited.indexOf(this.protocol.getPackageId()!);
     if (place < 0) return;
     this.awaited.splice(place, 1);
     if (!this.awaited.length) this.updateNetTips(NetTipsType.Requesting, false);
   }
   private onClosed() {
+    console.debug('NetNode socket onClosed ...');
     // the player may ask for a connection that has come back by itself
     if (!this.socket.isOpen) this.lose();
   }
@@ -195,9 +204,15 @@ export class NetNode {
     this.reconnection.onLost();
   }
 
+  /** No time passes for a page that sleeps: it asks as soon as it wakes whether the server is still there. */
+  private onForeground() {
+    if (!this.isEntered || !this.heardAt || clock.now() - this.heardAt < WAKING * 1000) return;
+    this.sendHeartbeat();
+    timers.once(this.giveUp, WAKING);
+  }
   /** Counts the silence anew. Who is still watching the story before the first role may be silent for long. */
   private watch() {
-    if (!this.isEntered || !this.isAnswered) return;
+    if (!this.isEntered || !this.heardAt) return;
     this.resetHearbeatTimer();
     this.resetReceiveMsgTimer();
   }

@@ -1,5 +1,5 @@
 import { type AddressInfo, createServer, type Socket } from 'node:net';
-import { Scene } from '@engine';
+import { clock, events, Scene } from '@engine';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { WebSocket, WebSocketServer } from 'ws';
 import { loginSDK } from '../config/LoginSDK';
@@ -109,6 +109,7 @@ beforeEach(async () => {
   Object.assign(messageOf(AccountRoleActorLoginOkPro), { playerId: 0 });
 });
 afterEach(async () => {
+  clock.set();
   NetMgr.close();
   await server.die();
 });
@@ -148,6 +149,23 @@ it('asks a quiet server for a sign of life, and gives up one that stays silent',
   passSeconds(29);
   expect(screens.reconnectTips).not.toHaveBeenCalledWith(true);
   passSeconds(1);
+  expect(screens.reconnectTips).toHaveBeenCalledWith(true);
+});
+
+it('asks at once after a sleep, and soon gives up a line that broke meanwhile', async () => {
+  await enter();
+  const sleep = () => {
+      clock.set(clock.now() + 60_000);
+      events.emit('foreground');
+    },
+    { code } = messageOf(SystemShakeHandsPro);
+  sleep();
+  await eventually(() => expect(messageOf(SystemShakeHandsPro).code).toBe(code + 1));
+  passSeconds(6);
+  expect(screens.reconnectTips).not.toHaveBeenCalledWith(true);
+  server.isSilent = true;
+  sleep();
+  passSeconds(5);
   expect(screens.reconnectTips).toHaveBeenCalledWith(true);
 });
 
