@@ -194,10 +194,14 @@ class Screen {
   }
   /** somebody else has done it meanwhile */
   private async refuse(path: string) {
+    let isRefused = false;
     const before = lookAt(this.node!),
-      done = await this.tap(path, (frame, [deed]) =>
-        deed?.answer!.id === `${frame[19]}_${frame[20]}` ? refusalOf(frame) : frame,
-      );
+      done = await this.tap(path, (frame, [deed]) => {
+        // what the screen asks afterwards may have an answer of the same kind
+        if (isRefused || deed?.answer!.id !== `${frame[19]}_${frame[20]}`) return frame;
+        isRefused = true;
+        return refusalOf(frame);
+      });
     if (done) await this.judge('refusal', undefined, `${path.split('/').pop()}: ${done}`);
     else await this.turnBack(before);
     return !!done;

@@ -52,6 +52,8 @@ export async function begin() {
   faults.report = error => void thrown.push(String((error as Error)?.stack ?? error).slice(0, 300));
   spareNews();
   vi.spyOn(Math, 'random').mockReturnValue(0.5);
+  // the city lies below
+  vi.spyOn(uiManager, 'getUIlength').mockImplementation(() => 1 + uiManager.openScreens.length);
   const { receive: hear } = Client.prototype;
   // the same question has the same answer
   vi.spyOn(Client.prototype, 'receive').mockImplementation(function (this: Client, frame) {

@@ -25,6 +25,8 @@ export class HongyanMainView extends UIView {
     EventMgr.addEventListener(GameEvent.PARTNER_DATA_UPDATE, this.draw, this);
     this.tgTab.value = 0;
     this.draw();
+  }
+  ask() {
     beauties().getPartnerInfo([]);
   }
   private draw() {

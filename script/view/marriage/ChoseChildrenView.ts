@@ -61,8 +61,6 @@ export class ChoseChildrenView extends UIView {
         uiManager.open(UIID.WeddingBookView, { applyData });
         // whoever else had asked for that child is disappointed
         this.ask();
-      }, this)
-      // it was taken back, or the child has married somebody else
-      .failed(this.ask, this);
+      }, this);
   }
 }

@@ -25,11 +25,9 @@ export class MarriageView extends UIView {
   }
   onOpen(below: UIID | 0, args?: { type?: number }) {
     this.tabs.value = args?.type ?? 0;
-    offspring().onGetChildrenInfo(Stage.Adult);
     this.draw();
   }
-  /** a child may have been proposed, or married */
-  onTop() {
+  ask() {
     offspring().onGetChildrenInfo(Stage.Adult);
   }
   private draw() {

@@ -16,16 +16,20 @@ export class ChIldrenDetails extends UIView {
   private mother = ref(Label);
   private quality = ref(Label);
   private income = ref(RichText);
+  private child!: ChildRef;
 
   init() {
     this.node.get(Button)!.onTap = () => this.close();
   }
   onOpen(below: UIID | 0, { item, data }: { item: { node: Node }; data: ChildRef }) {
+    this.child = data;
     this.place(item.node);
     this.mother.text = '母亲：*****';
     this.quality.text = '品质：*****';
     this.showIncome('0秒');
-    offspring().onGetChildrenDetail(data)?.answered(this.show, this);
+  }
+  ask() {
+    offspring().onGetChildrenDetail(this.child)?.answered(this.show, this);
   }
   /** above the head, and within the screen */
   private place(head: Node) {

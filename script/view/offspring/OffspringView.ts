@@ -101,6 +101,8 @@ export class OffspringView extends UIView {
     this.draw();
     if (!this.child)
       uiManager.open(UIID.TipsUI, [phrase(Phrase.EmptyNursery), () => leadTo(UIID.UIHongYanMainView)]);
+  }
+  ask() {
     offspring().onGetChildrenInfo(Stage.Underage);
   }
 

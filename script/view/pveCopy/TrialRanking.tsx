@@ -5,7 +5,6 @@ import { player } from '../../data/player/PlayerInfoModel';
 import { entriesOf, type RankEntry, valueText } from '../../data/rank/entries';
 import { RankList, ranks } from '../../data/rank/RankModel';
 import { RankType } from '../../names/enums';
-import type { UIID } from '../../names/UIID';
 import type { TopGetTopListOkPro } from '../../proto/top';
 import { UIView } from '../../screens/UIView';
 import { rankingListItem } from '../rankingList/rankingListItem';
@@ -23,7 +22,7 @@ export class TrialRanking extends UIView {
   init() {
     this.list.onCell = (row, i) => row.get(rankingListItem)!.show(this.entries[i]!, false);
   }
-  onOpen(below: UIID | 0) {
+  ask() {
     ranks().getAllRank(this.kind)?.answered(this.updateRankInfo, this);
   }
   private updateRankInfo(list: TopGetTopListOkPro) {
