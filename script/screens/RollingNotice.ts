@@ -1,4 +1,4 @@
-import { assets, RichText, tween, type Node, type Tween } from '@engine';
+import { assets, RichText, timers, tween, type Node, type Tween } from '@engine';
 import { AppConst } from '../names/AppConst';
 import { UILayer } from '../names/enums';
 import { canvas } from './canvas';
@@ -6,8 +6,12 @@ import { canvas } from './canvas';
 /** seconds for which a text runs, and before the next one */
 const RUN = 5,
   PAUSE = 1,
-  /** by its share of the screen's height above the middle: in the city's sky, below the buttons */
-  PLACE = 0.17;
+  /** in the city's sky, below the buttons: by its share of the screen's height above the middle */
+  SKY = 0.17,
+  /** in the title bar of a page, beside the way back: from the screen's upper edge and its middle */
+  BAR = { x: 10, down: 46 },
+  /** how often it looks where there is room */
+  LOOK = 0.2;
 
 /** Texts that run through a band across the screen, one after the other. */
 export class RollingNotice {
@@ -24,10 +28,17 @@ export class RollingNotice {
     // the texts wait for the next one, which tries again
     if (!band) return void (this.isShown = false);
     this.band = band.data({ z: UILayer.Rolling });
-    this.band.y = PLACE * canvas.h;
     canvas.add(this.band);
+    timers.schedule(this.place, LOOK);
+    this.place();
     this.next();
   }
+  /** Below the title of a page is what the player reads. */
+  private place = () => {
+    const isOnPage = canvas.children.some(screen => screen.opacity && screen.find('titlebar')?.shown);
+    this.band.x = isOnPage ? BAR.x : 0;
+    this.band.y = isOnPage ? canvas.h / 2 - AppConst.adaptationHeight - BAR.down : SKY * canvas.h;
+  };
   /** goes on with the next text at once */
   skip() {
     if (!this.running) return;
@@ -39,6 +50,7 @@ export class RollingNotice {
     const text = this.queue.shift();
     if (text === undefined) {
       this.band.destroy();
+      timers.unschedule(this.place);
       this.isShown = false;
       this.running = undefined;
       return;

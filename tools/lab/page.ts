@@ -6,6 +6,7 @@ const parts = async () =>
     {},
     ...(await Promise.all([
       import('@script/screens/UIManager'),
+      import('@script/screens/TipsMgr'),
       import('@script/names/UIID'),
       import('@script/given/ModelMgr'),
       import('@script/network/talk'),

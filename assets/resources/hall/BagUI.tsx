@@ -10,7 +10,7 @@ export default prefab('hall/BagUI', () => (
   <node name="UIBag" {...FULL}>
     <UIBag />
     <Pic frame="page" {...FULL} />
-    <Row frame="titlebar" left={0} right={0} top={0} h={104} pad={[8, 16, 20, 30]}>
+    <Row name="titlebar" frame="titlebar" left={0} right={0} top={0} h={104} pad={[8, 16, 20, 30]}>
       <Text kind="title" text="行囊" />
       <Space />
       <CurrencyBar />

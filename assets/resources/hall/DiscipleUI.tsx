@@ -27,7 +27,7 @@ export default prefab('hall/DiscipleUI', () => (
       </Row>
       <ListView name="generalsList" cell={DiscipleItemList} pad={6} gap={14} frame="" empty="暂无武将" />
     </Column>
-    <Row frame="titlebar" left={0} right={0} top={0} h={104} pad={[8, 16, 20, 28]}>
+    <Row name="titlebar" frame="titlebar" left={0} right={0} top={0} h={104} pad={[8, 16, 20, 28]}>
       <Text kind="title" text="弟子" />
       <Space />
       <CurrencyBar />

@@ -8,7 +8,7 @@ export default prefab('hall/PVECopyUI', () => (
   <node name="PVECopyUI" {...FULL}>
     <PVECopyUI />
     <Pic frame="page" {...FULL} />
-    <Row frame="titlebar" left={0} right={0} top={0} h={104} pad={[8, 16, 20, 30]}>
+    <Row name="titlebar" frame="titlebar" left={0} right={0} top={0} h={104} pad={[8, 16, 20, 30]}>
       <Text kind="title" text="历练" />
       <Space />
       <CurrencyBar />

@@ -8,18 +8,16 @@ import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
 import { AppConst } from '../../names/AppConst';
 import { CampBgImage, CampIcon, CorpsIcon, QualityIcon } from '../../names/looks';
-import type { UIID } from '../../names/UIID';
 import { G_Audio } from '../../res/G_Audio';
 import { currencyConvert } from '../../utils/format';
 import { Newcomers } from '../common/Newcomers';
 import { CommonSkillItem } from './CommonSkillItem';
 import { Attributes } from './info/Attributes';
 
-/** height of a figure's picture, how much larger it may become, and the room that name and abilities take */
+/** height of a figure's picture, how much larger it may become, and how far it keeps from name and abilities */
 const FIGURE = 660,
   LARGEST = 1.4,
-  ABOVE = 200,
-  BELOW = 430,
+  SPACE = 12,
   /** seconds in which the light opens before he stands in it */
   LIGHT = 0.35;
 
@@ -47,14 +45,13 @@ export class GetNewDisciple extends Newcomers {
     super.init();
     play(this.rays, effect('gift-light')).scale = 3.4;
   }
-  onOpen(below: UIID | 0, id: number) {
-    this.fit();
-    super.onOpen(below, id);
-  }
+  /** he stands between his name and his abilities, as large as there is room */
   private fit() {
-    const { h } = this.node;
-    this.size = Math.min(LARGEST, (h - ABOVE - BELOW) / FIGURE);
-    this.generalsEffect.node.y = this.rays.y = BELOW + (FIGURE * this.size - h) / 2;
+    for (const { layout } of [this.nameVss, this.info]) layout!.now();
+    const foot = this.info.boxIn(this.node).top + SPACE,
+      room = this.nameVss.boxIn(this.node).bottom - SPACE - foot;
+    this.size = Math.min(LARGEST, room / FIGURE);
+    this.generalsEffect.node.y = this.rays.y = foot + (FIGURE * this.size) / 2;
   }
   onClose() {
     super.onClose();
@@ -65,6 +62,7 @@ export class GetNewDisciple extends Newcomers {
     const config = ConfigHelper.getEmployeeConfig(id);
     if (!config) return this.leave();
     this.show(config);
+    this.fit();
     this.arrive();
     const [voice] = config.voice.split('|');
     if (voice) G_Audio.audio.playEffect('mainHero/' + voice);

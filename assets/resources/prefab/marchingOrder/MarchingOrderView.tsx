@@ -11,8 +11,8 @@ export default prefab('prefab/marchingOrder/MarchingOrderView', () => (
     <Scenery view="dusk" h={236}>
       <Row left={30} right={30} top={20} bottom={20} gap={22}>
         <Pic frame="medal:red" w={150} h={150}>
-          <Text name="level" kind="title" size={64} x={0} y={10} />
-          <Text kind="light" size={20} text="军令等级" x={0} y={-42} />
+          <Text name="level" kind="number" size={60} color="gold" x={0} y={14} />
+          <Text kind="light" size={18} text="军令等级" x={0} y={-30} />
         </Pic>
         <Column grow={1} gap={14}>
           <Row frame="pill" self="start" pad={[4, 18]}>
@@ -43,7 +43,7 @@ export default prefab('prefab/marchingOrder/MarchingOrderView', () => (
   </Page>
 ));
 export const sample = {
-  level: '3',
+  level: '0',
   end: '活动结束日期：2024/06/01',
   exp: [150, 200],
   tabs: 0,

@@ -3,7 +3,7 @@ import { Pic, Rich, RoundBtn, Row } from '@kit';
 import { RollingTips } from '@script/view/common/RollingTips';
 
 export default prefab('prefabDir/common/CommonRollingTips', () => (
-  <Row name="rolling" frame="pill" w={580} h={56} pad={[4, 8, 4, 20]} gap={12}>
+  <Row name="rolling" frame="pill:solid" w={580} h={56} pad={[4, 8, 4, 20]} gap={12}>
     <RollingTips />
     <Pic frame="gi:megaphone/gold" w={34} h={34} />
     <node name="band" grow={1} h={46} clip>

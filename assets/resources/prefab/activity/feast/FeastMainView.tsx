@@ -30,7 +30,7 @@ const Ranking = () => (
   </node>
 );
 const Blessing = ({ top }: { top: number }) => (
-  <Row frame="pill" pad={[6, 26, 6, 12]} gap={12} top={top} x={0} w={560} h={64}>
+  <Row frame="pill:solid" pad={[6, 26, 6, 12]} gap={12} top={top} x={0} w={560} h={64}>
     <ItemMessage />
     <PlayerHead name="avatar" size={44} reach={6} />
     <Rich name="rt_message" size={22} light grow={1} lineLimit={1} />
