@@ -91,6 +91,8 @@ const chapterPoints = (chapter: number): PointsConfig[] =>
 
 /** of the first chapter's points: three are won by whoever has just founded a sect, then his disciples have to train */
 const FIRST_GARRISONS = [400, 500, 600, 1500, 2800];
+/** mounts, treasures and skills make a sect stronger than its disciples are: so later garrisons have more to show, too */
+const defiance = (chapter: number) => 1 + Math.max(0, chapter - 8) / 28;
 /** kinds of the challenges on the way to each of a chapter's five points: 1 battle, 2 chest, 3 choice, 4 errand */
 const WAYS = ['21', '31', '121', '41', '2311'];
 function challenges(): PointChallengeConfig[] {
@@ -112,7 +114,7 @@ function challenges(): PointChallengeConfig[] {
       type,
       move_nums: i ? 2 + Math.floor(chapter / 6) : 1,
       cost: neat(earning(sect) * 2 * sect ** 1.45),
-      combat: chapter === 1 ? FIRST_GARRISONS[place]! : power(sect),
+      combat: chapter === 1 ? FIRST_GARRISONS[place]! : neat(power(sect) * defiance(chapter)),
       eventId: type === 1 ? 0 : marchEvent(type, turn),
       ...(type === 2
         ? items(

@@ -16,8 +16,12 @@ export function neat(value: number): number {
 export const earning = (sect: number) => 16 * sect ** 2.15;
 /** that many minutes of a sect's earnings, as a round price or reward */
 export const minutes = (count: number, sect: number) => neat(count * 60 * earning(sect));
-/** prestige that a promotion takes */
-export const prestige = (sect: number) => neat(20 * sect ** 1.5);
+/** level of a sect whose master has come twice a day for so long, without paying: npm run month shows him */
+export const sectAfter = (days: number) => 11 * days ** 0.31;
+/** prestige that tasks and victories of a level bring */
+export const prestige = (sect: number) => neat(20 * sect ** 1.5),
+  /** what a promotion takes: the first ones come by themselves, later each takes its days */
+  esteem = (sect: number) => Math.max(prestige(sect), Math.min(1900, 500 * (sect - 8)));
 /** cultivation that a step of the campaign brings; what disciples need keeps pace with it */
 export const insight = (sect: number) => neat(60 * sect ** 2.1);
 /** by how much a pill surpasses what it says: so it is worth taking at any level */
@@ -47,7 +51,10 @@ export const treasuryTap = (hall: number) => minutes(0.5, Math.max(1, hall)),
   TREASURY_TAPS = 30;
 
 /** writs for craftsmen that the next step of a building takes: about as many as promotions and errands bring */
-export const writs = (level: number) => Math.floor(Math.max(level / 4, level ** 2 / 24));
-/** of each material, what the next step of a building takes and what a warehouse holds */
-export const material = (level: number) => neat(40 + 20 * level + 3 * level ** 3.8),
-  store = (warehouse: number) => neat(2500 * warehouse + 20 * warehouse ** 3.6);
+export const writs = (level: number) => Math.floor(Math.max(level / 4, (level - 5) ** 2 / 8));
+/** by how much a step costs more than it did in the first days, when everything is quickly built */
+const effort = (level: number) => Math.min(18, Math.max(1, (level / 5) ** 2.8));
+/** Of each material, what the next step of a building takes, and what a warehouse holds: six such steps, which is about
+ *  what the fields bring in half a day. */
+export const material = (level: number) => neat(40 + 20 * level + 3 * level ** 3.8 * effort(level)),
+  store = (warehouse: number) => neat(2500 * warehouse + 6 * material(warehouse));

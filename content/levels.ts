@@ -1,7 +1,7 @@
 // The sect's levels: official grades with their salaries and promotions, level packs, previews and VIP levels.
 import type { LevelRewardConfig, PlayerLevelConfig, PlayPreviewConfig } from '@script/config/rows';
 import { LEVELS } from './disciple-growth';
-import { SECT_LEVELS, earning, minutes, neat, prestige, range, workersOfBuilding } from './economy';
+import { SECT_LEVELS, earning, minutes, esteem, neat, range, workersOfBuilding } from './economy';
 import { functionOf, opensAt } from './functions';
 import { gift, goodId, items } from './goods';
 import type { Content } from './tables';
@@ -28,7 +28,7 @@ const levelRow = (id: number): PlayerLevelConfig => {
   return {
     id,
     name: GRADES[id - 1]!,
-    exp: prestige(id),
+    exp: esteem(id),
     income: neat(Math.min(0.8, 0.35 + 0.03 * id) * earning(id)),
     item_ids: `${goodId('仙玉')}`,
     item_nums: `${50 + 5 * id}`,

@@ -252,7 +252,7 @@ const costs = (): SkillConsumeConfig[] =>
       quality,
       level,
       item_ids: goodId('铜币'),
-      item_nums: minutes(1 + quality / 2, 2.5 * level),
+      item_nums: minutes((1 + quality / 2) * level ** 1.8, 4 * level - 1.5),
     })),
   );
 

@@ -196,8 +196,8 @@ recruit 1 | 仙玉 10 | 10
 train 10 | 培元丹 1 | 10
 collect 10 | 营造令 3 | 10
 treasury 10 | 银征收令 1 | 10
-upgrade 3 | 采办令 3 | 10
-battle 3 | 声望 30 | 20
+upgrade 1 | 采办令 3 | 10
+affair 2 | 声望 30 | 20
 climb 3 | 淬灵石 3 | 10
 duel 3 | 荣誉 50 | 10
 escort 1 | 御兽丹 20 | 10

@@ -23,18 +23,18 @@ const MOUNTS = rowsOf('PetConfig'),
   /** FunctionConfig rows: disciples ride and wear treasures from these levels on */
   [ridingFrom, wearingFrom] = [7, 70].map(id => functionOf(id).player_level) as [number, number],
   /** so many of the first ones ride and wear something */
-  EQUIPPED = 4;
+  EQUIPPED = 9;
 
 function trained({ id, zeal }: Follower, sect: number): Disciple {
   const fresh = newcomer(id),
     { max_star_level, max_heart_level, skills } = personOf(id),
-    level = Math.max(fresh.level, Math.round(GRADES[sect - 1]!.emp_level * (0.7 + 0.3 * zeal))),
+    level = Math.max(fresh.level, Math.round(GRADES[sect - 1]!.emp_level * (0.8 + 0.2 * zeal))),
     open = STUDIES[fresh.quality]!.filter(study => study.level <= level).length,
     disciple = {
       ...fresh,
       defend: 1,
       level,
-      star: Math.max(fresh.star, Math.min(max_star_level, Math.floor(sect / 4))),
+      star: Math.max(fresh.star, Math.min(max_star_level, Math.floor(sect / 3))),
       heart: Math.min(max_heart_level, open, Math.floor(sect / 2)),
     },
     levels = skillLevels(id, disciple),

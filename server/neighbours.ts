@@ -1,7 +1,7 @@
 // The other lords of this server, so that a lonely player is not alone: for rankings, friends, chat, unions and fights.
 // Each is a function of his number and of the days since the server opened, and is never kept.
 import { campaignPoint } from '@content/cities';
-import { earning, neat } from '@content/economy';
+import { SECT_LEVELS, earning, neat, sectAfter } from '@content/economy';
 import { rowsOf } from '@content/tables';
 import { FOUNDING_UNIONS } from '@content/unions';
 import { type Player, part, pick, sequence, today, world } from './frame';
@@ -22,9 +22,12 @@ export interface Neighbour extends Lord {
 }
 const COUNT = 200,
   FIRST_ID = 100_001,
-  TOP_LEVEL = 58,
-  /** days in which a lord comes half as far as he ever will */
-  HALF_WAY = 45,
+  /** days by which the first lords were here before the server's opening */
+  AHEAD = 20,
+  /** Days for which everybody comes; half of them stay for twice as many, a tenth for ten times as many. Later they only
+   *  look in now and then, which brings them on by this share. */
+  FAITHFUL = 3.5,
+  RESTING = 0.1,
   POINTS = 180;
 const WORDS =
   '人在江湖，身不由己。|愿以手中剑，护此间人。|广结善缘，不问出身。|今日栽树，明日乘凉。|胜败乃兵家常事。|闲时煮茶，忙时练兵。|山高路远，后会有期。|莫欺少年穷。'.split(
@@ -60,14 +63,18 @@ for (const chance = sequence(COUNT); PEOPLE.size < COUNT;) {
 }
 const NAMES = [...PEOPLE];
 
+/** He grows as players do: some are more eager than others, most of them for a while. */
+function levelOf(ahead: number, zeal: number, faith: number, days: number) {
+  const eager = Math.min(days, FAITHFUL / faith),
+    played = ahead + eager + RESTING * (days - eager);
+  return Math.max(1, Math.min(SECT_LEVELS, Math.floor(zeal * sectAfter(played))));
+}
 function neighbourAt(number: number, days: number): Neighbour {
   // the same lord every day: what he is comes before what he has
   const chance = sequence(number),
     [name, figure] = NAMES[number]!,
     sect = sectName(chance),
-    start = 1 + 34 * chance() ** 2,
-    far = 1 - 0.5 ** (days / HALF_WAY),
-    level = Math.floor(start + (TOP_LEVEL - start) * far * (0.3 + 0.7 * chance())),
+    level = levelOf(AHEAD * chance() ** 4, 0.85 + 0.5 * chance() ** 1.5, sequence(-number)(), days),
     vip = Math.floor(10 * chance() ** 3),
     firstUnion = chance() < 0.8 ? number % FOUNDING_UNIONS.length : -1,
     wears = (kind: number) =>
@@ -79,7 +86,7 @@ function neighbourAt(number: number, days: number): Neighbour {
     [head, frame, title] = [1, 2, 3].map(wears) as [number, number, number],
     team = teamAt(level, chance),
     id = FIRST_ID + number,
-    point = campaignPoint(1, Math.min(POINTS, 3 * level - 2)),
+    point = campaignPoint(1, Math.min(POINTS, Math.round(3.3 * level) - 3)),
     lord = { id, name, sect, figure: figure!, level, vip, head, frame, title, point };
   let estate: Player | undefined, power: number | undefined;
   return {

@@ -87,7 +87,7 @@ const KINDS = rowsById('ChildrenConfig'),
   /** seconds until a child is ready for another lesson */
   REST = 60 * rowsOf('MobilityConfig').find(row => row.id === 11002)!.recovery;
 
-const nursery = part('children', () => ({ born: 0, all: {} as Record<number, Child> }));
+export const nursery = part('children', () => ({ born: 0, all: {} as Record<number, Child> }));
 export const childrenOf = (player: Player) =>
     Object.entries(nursery(player).all).map(([id, child]) => ({ id: +id, child })),
   childOf = (player: Player, id: number) => nursery(player).all[id] ?? refuse('没有这个孩子'),

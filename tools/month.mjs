@@ -1,0 +1,51 @@
+// Weeks and months of players, in a minute or two: npm run month -- KIND … DAYS
+// The server of this tree decides all that they do. Kinds: twice (a day, without payments), busy, seldom, paying.
+import { spawn } from 'node:child_process';
+import { rmSync } from 'node:fs';
+import { createInterface } from 'node:readline';
+import { build } from 'vite';
+import { root, scratch } from './install.mjs';
+
+const KINDS = ['twice', 'busy', 'seldom', 'paying'],
+  words = process.argv.slice(2),
+  wanted = words.filter(word => KINDS.includes(word)),
+  days = words.find(Number) ?? '30',
+  /** the days that are shown; ALL=1 shows each */
+  SHOWN = [1, 2, 3, 5, 7, 10, 14, 21, 30, 45, 60, 75, 90];
+
+const place = scratch('month');
+await build({ root, logLevel: 'error', build: { ssr: 'tools/month/main.ts', outDir: place } });
+
+async function monthOf(kind) {
+  const life = spawn(process.execPath, [`${place}/main.js`, kind, days], {
+      stdio: ['ignore', 'pipe', 'inherit'],
+    }),
+    rows = [];
+  for await (const line of createInterface({ input: life.stdout })) rows.push(JSON.parse(line));
+  return rows;
+}
+/** Chinese signs are twice as wide as others */
+const widthOf = text => text.replace(/[^\x20-\xff]/g, '--').length;
+function print(kind, rows) {
+  const shown = rows.filter(
+      ({ day }, place) => process.env.ALL || SHOWN.includes(day) || SHOWN.includes(rows[place - 1]?.day + 1),
+    ),
+    columns = Object.keys(rows[0]).filter(name => !['scarce', 'idle', 'undone', 'step'].includes(name)),
+    texts = [columns, ...shown.map(row => columns.map(name => `${row[name]}`))],
+    widths = columns.map((_, column) => Math.max(...texts.map(row => widthOf(row[column]))));
+  console.log(`\n${kind}`);
+  texts.forEach((row, place) => {
+    console.log(row.map((text, column) => text.padStart(widths[column])).join('  '));
+    const { scarce, idle, undone, step } = shown[place - 1] ?? {};
+    for (const [name, text] of Object.entries({ scarce, idle, undone, step }))
+      if (text) console.log(`      ${name}: ${text}`);
+  });
+}
+
+/** the machine may have other things to do: two at a time */
+const waiting = wanted.length ? wanted : [...KINDS];
+const work = async () => {
+  for (let kind; (kind = waiting.shift());) print(kind, await monthOf(kind));
+};
+await Promise.all([work(), work()]);
+rmSync(place, { recursive: true });

@@ -1,0 +1,100 @@
+// How he keeps his city: he gathers, builds what is furthest behind, hires workers and fills the offices.
+import { INDUSTRY, population } from '@content/economy';
+import { rowsOf } from '@content/tables';
+import { GoodId } from '@script/names/enums/goods';
+import { ArchitectureID } from '@script/names/enums/world';
+import {
+  BuildingActiveMineBuildingPro,
+  BuildingAutoUpdateBuildingEmployeePro,
+  BuildingBuyExchangeCoinPro,
+  BuildingExchangeCoinPro,
+  BuildingReceiveMineIncomePro,
+  BuildingRecruitWorkerPro,
+  BuildingUpgradeBuildingPro,
+} from '@script/proto/building';
+import { TradeBuyItemPro } from '@script/proto/trade';
+import { capacity, city } from '../../server/building';
+import { sum } from '../../server/frame';
+import { type Hand, nameOf } from './hand';
+
+const BUILDINGS = rowsOf('BuildingConfig'),
+  IDS = BUILDINGS.map(({ id }) => id),
+  /** where workers are worth most comes first */
+  WORKPLACES = [
+    ...INDUSTRY.toReversed(),
+    ...IDS.filter(id => id > 105 && BUILDINGS.find(row => row.id === id)!.worker),
+    ...IDS.filter(id => id <= 10),
+  ],
+  { Basilika: HALL, Mingju: HOUSES, Jishi: MARKET, Martialart: GROUND } = ArchitectureID,
+  MATERIALS = [GoodId.Wood, GoodId.Iron, GoodId.Stone, GoodId.Grain],
+  WRITS = ['营造令', '采办令'],
+  JADE_SHOP = 10,
+  offers = rowsOf('ShopConfig').filter(({ type, name }) => type === JADE_SHOP && WRITS.includes(name));
+
+/** levels by which a building may be ahead of the others before its turn comes */
+const lead = (id: number) =>
+  id === HALL ? 4 : INDUSTRY.includes(id) ? 2 : [MARKET, GROUND].includes(id) ? -3 : 0;
+const gather = (hand: Hand) => hand.does(BuildingReceiveMineIncomePro, { buildIds: IDS });
+
+function build(hand: Hand) {
+  const levelOf = (id: number) => city(hand.player)[id]!.level,
+    standing = IDS.filter(levelOf);
+  let steps = 0;
+  for (let isAtWork = true; isAtWork;) {
+    const order = standing.sort((one, other) => levelOf(one) - lead(one) - levelOf(other) + lead(other));
+    isAtWork = order.some(id => hand.does(BuildingUpgradeBuildingPro, { buildingId: id }));
+    if (!isAtWork) break;
+    steps++;
+    gather(hand);
+  }
+  return steps;
+}
+/** gives half of what fills the warehouse for what is wanting */
+function exchange(hand: Hand) {
+  const { player } = hand,
+    wanted = MATERIALS.find(id => hand.missed.has(nameOf(id))),
+    plenty = MATERIALS.find(id => player.owns(id) > 0.8 * capacity(player));
+  if (!wanted || !plenty) return false;
+  hand.missed.delete(nameOf(wanted));
+  return hand.does(BuildingExchangeCoinPro, {
+    ...{ costId: plenty, coinId: wanted },
+    costNum: Math.floor(player.owns(plenty) / 2),
+  });
+}
+/** a pack of those writs that stopped the last work */
+function buyWrits(hand: Hand) {
+  const wanted = offers.filter(({ name }) => hand.missed.has(name));
+  return wanted.some(({ id, shop_item_id, shop_item_num }) =>
+    hand.does(TradeBuyItemPro, {
+      ...{ shopType: JADE_SHOP, shopId: id, buyCount: 1 },
+      ...{ itemId: shop_item_id, itemNum: shop_item_num },
+    }),
+  );
+}
+
+/** as many workers as the houses hold */
+function hire(hand: Hand) {
+  const buildings = city(hand.player),
+    room = () =>
+      population(buildings[HOUSES]!.level) - sum(Object.values(buildings), ({ workers }) => workers);
+  for (const buildingId of WORKPLACES.filter(id => buildings[id]!.level))
+    for (const inviteNum of [5, 1])
+      while (room() >= inviteNum && hand.does(BuildingRecruitWorkerPro, { buildingId, inviteNum }));
+}
+
+/** tells how many steps were built */
+export function keepCity(hand: Hand) {
+  for (const id of IDS) hand.does(BuildingReceiveMineIncomePro, { buildIds: [id] });
+  let steps = 0;
+  for (const buildingId of IDS)
+    if (!city(hand.player)[buildingId]!.level) hand.does(BuildingActiveMineBuildingPro, { buildingId });
+  do {
+    for (const writ of WRITS) hand.missed.delete(writ);
+    steps += build(hand);
+  } while (buyWrits(hand) || exchange(hand));
+  hire(hand);
+  for (const auto of [0, 1])
+    hand.does(BuildingAutoUpdateBuildingEmployeePro, { auto, buildId: INDUSTRY[0]! });
+  hand.does(BuildingBuyExchangeCoinPro, { itemId: GoodId.FieldOrder, buyNum: 1 });
+  return steps;
+}

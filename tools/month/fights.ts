@@ -1,0 +1,132 @@
+// Where he fights: the campaign, the tower, the star chart, the ladder of posts, the mines, generals whom he visits.
+import { functionOf } from '@content/functions';
+import { rowsOf } from '@content/tables';
+import { PointChallengeType } from '@script/names/enums/world';
+import {
+  ContendChallengeEnemyPro,
+  ContendRefreshEnemyListOkPro,
+  ContendRefreshEnemyListPro,
+} from '@script/proto/contend';
+import { EmployeeEmployeeGiftFightPro, EmployeeEmployeeGiftGivingPro } from '@script/proto/employee';
+import {
+  PointsBeginClimbTowerPro,
+  PointsBeginPointsPro,
+  PointsBeginTowerPointsPro,
+  PointsRaidsPointsTowerPro,
+  PointsReceiveChapterRewardPro,
+  PointsResetClimbTowerPro,
+} from '@script/proto/points';
+import {
+  PvpBeginPvpDefendPlacePro,
+  PvpGetPvpDefendPlaceListPro,
+  PvpOccupyPvpPlacePro,
+} from '@script/proto/pvp';
+import { campaign, chapterOf, nextOf, wonPoints } from '../../server/campaign';
+import { numbers } from '../../server/frame';
+import { isOpen } from '../../server/mine-lords';
+import { holdingsOf } from '../../server/mine-places';
+import { starsAt } from '../../server/stars';
+import { tower } from '../../server/tower';
+import type { Hand } from './hand';
+import { lineUp } from './people';
+
+const FLOORS = rowsOf('PointsConfig').filter(({ type }) => type === 2),
+  STAGES = rowsOf('PointsConfig').filter(({ type }) => type === 3),
+  CHAPTERS = rowsOf('ChapterConfig').filter(({ type }) => type === 4),
+  POSTS = rowsOf('ContendConfig').length,
+  PLACES = rowsOf('DragonPlaceConfig').sort((one, other) => other.level - one.level),
+  GENERALS = rowsOf('EmployeeGiftConfig').map(({ id }) => id),
+  [ladderFrom, minesFrom, visitsFrom] = [
+    'UIofficialdomMainView',
+    'UIDragonVentureView',
+    'UISurrenderSceneView',
+  ].map(screen => functionOf(screen).player_level) as [number, number, number];
+
+/** Marches until a siege is lost `patience` times, or coins run out. Tells how often he won. */
+export function march(hand: Hand, patience: number) {
+  const { player } = hand,
+    employeeIds = lineUp(hand).slice(0, 5);
+  let wins = 0,
+    losses = 0;
+  while (losses < patience) {
+    const next = nextOf(player);
+    if (!next) break;
+    const { moves, cleared } = campaign(player),
+      isThere = moves >= next.move_nums,
+      isSiege = next.type === PointChallengeType.Combat,
+      request = { moveSign: !isThere, challengeId: next.id, challengeType: next.type, employeeIds };
+    if (!hand.does(PointsBeginPointsPro, request)) break;
+    if (!isThere || !isSiege) continue;
+    if (campaign(player).cleared === cleared) losses++;
+    else wins++;
+  }
+  for (const { id, points_ids } of CHAPTERS.slice(
+    0,
+    chapterOf(nextOf(player) ?? ({ point_id: 1180 } as never)),
+  ))
+    numbers(points_ids).forEach((_, index) => {
+      if (
+        !campaign(player).boxes.includes(numbers(points_ids)[index]!) &&
+        wonPoints(player) > 5 * (id - 1) + index
+      )
+        hand.does(PointsReceiveChapterRewardPro, { chapterId: id, index });
+    });
+  return wins;
+}
+
+function climb(hand: Hand) {
+  const state = () => tower(hand.player);
+  for (let before = -1; before < state().floors;) {
+    before = state().floors;
+    const next = FLOORS[before];
+    if (!next || !hand.does(PointsBeginClimbTowerPro, { towerId: next.id })) break;
+  }
+  if (hand.does(PointsResetClimbTowerPro))
+    hand.does(PointsBeginClimbTowerPro, { towerId: FLOORS[Math.max(0, state().floors - 10)]!.id });
+}
+function reachForStars(hand: Hand) {
+  const employeeIds = lineUp(hand).slice(0, 5),
+    isWon = (id: number) => starsAt(hand.player, id).some(Boolean);
+  for (const { id } of STAGES)
+    if (!isWon(id)) {
+      hand.does(PointsBeginTowerPointsPro, { pointId: id, employeeIds });
+      if (!isWon(id)) break;
+    }
+  const best = STAGES.findLast(({ id }) => isWon(id));
+  if (best) hand.repeats(PointsRaidsPointsTowerPro, { pointId: best.id, sweepNum: 1 });
+}
+/** the highest post that will hear him */
+function duel(hand: Hand) {
+  for (let stage = POSTS; stage; stage--) {
+    const list = hand.hears(ContendRefreshEnemyListPro, { stage }, ContendRefreshEnemyListOkPro);
+    if (list?.ranks.length && hand.does(ContendChallengeEnemyPro, { stage, rank: list.ranks.at(-1)! }))
+      return true;
+  }
+  return false;
+}
+/** tries a few places, the richest first, while the mines are open */
+function dig(hand: Hand) {
+  const { player } = hand,
+    employeeIds = lineUp(hand).slice(0, 5),
+    isBusy = () => holdingsOf(player.id).length > 0;
+  if (!isOpen() || isBusy()) return;
+  for (const { id } of PLACES.filter((_, place) => place % 10 === 9))
+    if (!hand.does(PvpOccupyPvpPlacePro, { placeId: id, employeeIds }) || isBusy()) return;
+}
+
+export function fightElsewhere(hand: Hand) {
+  const { level } = hand.player;
+  if (level >= functionOf('UIPassBeheadingMainView').player_level) climb(hand);
+  if (level >= functionOf('UIWeiGuoZiView').player_level) reachForStars(hand);
+  if (level >= ladderFrom) for (let duels = 0; duels < 5 && duel(hand);) duels++;
+  if (level >= minesFrom) dig(hand);
+  if (level >= functionOf('UIDartView').player_level) {
+    hand.does(PvpGetPvpDefendPlaceListPro);
+    hand.does(PvpBeginPvpDefendPlacePro);
+  }
+  if (level >= visitsFrom)
+    for (const id of GENERALS) {
+      while (hand.does(EmployeeEmployeeGiftGivingPro, { employeeId: [id] }));
+      hand.does(EmployeeEmployeeGiftFightPro, { employeeId: id });
+    }
+}

@@ -1,0 +1,83 @@
+// What a player's hand does at the server, by the rules that hold for everybody. What his screen would show after each
+// tap is told him once, when he leaves: that is most of the server's work.
+import { rowsOf } from '@content/tables';
+import type { AbstractData } from '@script/proto/Base/AbstractData';
+import { BufferWriter } from '@script/proto/Base/BufferWriter';
+import { readPacket } from '@script/proto/Base/packet';
+import { classOf } from '@script/proto/Base/ProtocolMap';
+import { COINS, type Player, bag, purse } from '../../server/frame';
+import { type Frame, Refusal, handlerOf } from '../../server/frame/answer';
+import { attempt } from '../../server/frame/document';
+import { enterGame } from '../../server/testing';
+
+type Fields<Of> = Partial<Omit<Of, keyof AbstractData>>;
+type Class<Of> = (new () => Of) & { id: string };
+const NAMES = new Map(rowsOf('ShopItemConfig').map(({ id, name }) => [id, name])),
+  SHORT = /^(.+)不足/,
+  reader = new BufferWriter();
+export const nameOf = (id: number) => NAMES.get(id)!;
+
+/** what a player holds of each good */
+export function holdings(player: Player) {
+  const held = new Map(Object.entries(purse(player)).map(([id, num]) => [+id, num]));
+  for (const { id, num } of Object.values(bag(player))) held.set(id, (held.get(id) ?? 0) + num);
+  return held.set(COINS, player.owns(COINS));
+}
+
+export class Hand {
+  private readonly visitor;
+  readonly player;
+  /** by good, how much was spent since the diary looked last */
+  spent = new Map<number, number>();
+  /** goods for want of which something was refused since the last look */
+  missed = new Set<string>();
+
+  constructor(account: string) {
+    this.visitor = enterGame(account);
+    this.player = this.visitor.player;
+  }
+  /** the messages that answer, or nothing if the server refuses */
+  private asks<Of extends AbstractData>(Request: Class<Of>, fields?: Fields<Of>): Frame[] | undefined {
+    const request = Object.assign(new Request(), fields);
+    try {
+      const { result } = attempt(() => handlerOf(Request.id)!(this.player.client!, request));
+      return [result ?? []].flat();
+    } catch (error) {
+      if (!(error instanceof Refusal)) throw error;
+      const [, good] = SHORT.exec(error.message) ?? [];
+      if (good) this.missed.add(good);
+      return undefined;
+    }
+  }
+  /** whether the server does it */
+  does<Of extends AbstractData>(Request: Class<Of>, fields?: Fields<Of>) {
+    const before = holdings(this.player);
+    if (!this.asks(Request, fields)) return false;
+    const after = holdings(this.player);
+    for (const [id, num] of before) {
+      const less = num - (after.get(id) ?? 0);
+      if (less > 0) this.spent.set(id, (this.spent.get(id) ?? 0) + less);
+    }
+    return true;
+  }
+  /** does it until the server refuses, and tells how often it did */
+  repeats<Of extends AbstractData>(Request: Class<Of>, fields?: Fields<Of>, most = 1000) {
+    let times = 0;
+    while (times < most && this.does(Request, fields)) times++;
+    return times;
+  }
+  /** what the server answers, unless it refuses */
+  hears<Of extends AbstractData, Reply extends AbstractData>(
+    Request: Class<Of>,
+    fields: Fields<Of>,
+    Answer: new () => Reply,
+  ) {
+    const frames = this.asks(Request, fields) ?? [],
+      messages = frames.map(frame => readPacket(reader, frame, id => new (classOf(id)!)()));
+    return messages.find(message => message instanceof Answer) as Reply | undefined;
+  }
+  leave() {
+    this.player.client!.inform();
+    this.visitor.leave();
+  }
+}

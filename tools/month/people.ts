@@ -1,0 +1,173 @@
+import { held } from '@content/goods';
+// How he raises his people: the ablest take the field, and all that strengthens them is bought as far as it lasts.
+import { mountKind } from '@content/mount-strength';
+import { rowsOf } from '@content/tables';
+import { treasureKind } from '@content/treasure-strength';
+import { TALENTS } from '@script/names/enums';
+import { CCYID, RecruitProps } from '@script/names/enums/goods';
+import {
+  EmployeeActiveEmployeeSkillPro,
+  EmployeeAddEmployeePro,
+  EmployeeDefendEmployeePro,
+  EmployeeDestroyEmployeePro,
+  EmployeeUpEmployeeHeartPro,
+  EmployeeUpEmployeeLevelPro,
+  EmployeeUpEmployeeSkillPro,
+  EmployeeUpEmployeeStarPro,
+  EmployeeUpRelationLevelPro,
+} from '@script/proto/employee';
+import { PetRandomPetPartPro, PetUpPetLevelPro, PetUpdatePetEmployeePro } from '@script/proto/pet';
+import { PlayerUpPlayerGeniusLevelPro, PlayerUseItemPro } from '@script/proto/player';
+import {
+  TradeBuySingleItemPro,
+  TradeLotteryEmployeeHighPro,
+  TradeLotteryEmployeeNormalPro,
+} from '@script/proto/trade';
+import {
+  WeaponRandomWeaponPro,
+  WeaponUpWeaponLevelPro,
+  WeaponUpgradeWeaponPro,
+  WeaponWearWeaponPro,
+} from '@script/proto/weapon';
+import { discipleOf, disciples, personOf } from '../../server/disciple';
+import { bag, idsIn, numbers } from '../../server/frame';
+import { gradeOf } from '../../server/grades';
+import { mounts } from '../../server/mounts';
+import { treasures } from '../../server/treasure';
+import type { Hand } from './hand';
+
+const PEOPLE = rowsOf('EmployeeConfig'),
+  FETTERS = rowsOf('EmployeeRelationConfig'),
+  /** jade that he keeps for writs and energy */
+  SAVINGS = 1000,
+  /** a part of a mount that is not washed again */
+  FINE = 16,
+  /** pieces that the cheapest star takes */
+  FIRST_STAR = 5,
+  USABLE = new Set(
+    rowsOf('ShopItemConfig')
+      .filter(({ id, use_effect }) => held(id) || use_effect.startsWith('time'))
+      .map(({ id }) => id),
+  ),
+  /** whoever has learned so much is worth a rebirth when a better one takes his place */
+  TRAINED = 40;
+
+/** opens and takes what the bag holds */
+function unpack(hand: Hand) {
+  for (const { id, num } of Object.values(bag(hand.player)))
+    if (USABLE.has(id)) hand.does(PlayerUseItemPro, { itemId: id, useNum: Math.min(999, num) });
+}
+function recruit(hand: Hand) {
+  while (
+    hand.player.owns(CCYID.JADE) > SAVINGS &&
+    hand.does(TradeBuySingleItemPro, { itemId: RecruitProps.high, itemNum: 1 })
+  );
+  for (const lotteryNum of [10, 1]) {
+    hand.repeats(TradeLotteryEmployeeHighPro, { lotteryNum });
+    hand.repeats(TradeLotteryEmployeeNormalPro, { lotteryNum });
+  }
+  for (const { id, piece_item, piece_count } of PEOPLE)
+    if (!disciples(hand.player)[id] && hand.player.owns(piece_item) >= +piece_count)
+      hand.does(EmployeeAddEmployeePro, { employeeId: id });
+}
+/** the ablest, as many as may take the field */
+export function lineUp({ player }: Hand) {
+  const worth = (id: number) => {
+    const { quality, star, level } = discipleOf(player, id);
+    return 1000 * quality + 20 * star + level / 10;
+  };
+  return idsIn(disciples(player))
+    .sort((one, other) => worth(other) - worth(one))
+    .slice(0, gradeOf(player).emp_num);
+}
+function choose(hand: Hand) {
+  const { player } = hand,
+    best = lineUp(hand);
+  for (const id of idsIn(disciples(player)))
+    if (discipleOf(player, id).defend && !best.includes(id)) {
+      hand.does(EmployeeDefendEmployeePro, { employeeId: id, defend: 0 });
+      if (discipleOf(player, id).level > TRAINED) hand.does(EmployeeDestroyEmployeePro, { employeeId: id });
+    }
+  for (const id of best)
+    if (!discipleOf(player, id).defend) hand.does(EmployeeDefendEmployeePro, { employeeId: id, defend: 1 });
+  return best;
+}
+/** the lowest first, a few levels at a time */
+function teach(hand: Hand, team: number[]) {
+  const levelOf = (id: number) => discipleOf(hand.player, id).level,
+    top = gradeOf(hand.player).emp_level;
+  let taught = 0;
+  for (;;) {
+    const [lowest] = team.filter(id => levelOf(id) < top).sort((one, other) => levelOf(one) - levelOf(other));
+    if (
+      !lowest ||
+      !hand.does(EmployeeUpEmployeeLevelPro, { employeeId: lowest, level: 1 + Math.floor(top / 40) })
+    )
+      return taught;
+    taught++;
+  }
+}
+function equip(hand: Hand, team: number[]) {
+  const { player } = hand,
+    riding = Object.entries(mounts(player).owned).sort(
+      ([, one], [, other]) =>
+        mountKind(other.kind).quality_level - mountKind(one.kind).quality_level || other.level - one.level,
+    ),
+    wearing = Object.entries(treasures(player).owned).sort(
+      ([, one], [, other]) =>
+        treasureKind(other.kind).aptitude - treasureKind(one.kind).aptitude || other.level - one.level,
+    );
+  team.forEach((employeeId, place) => {
+    const [mount] = riding[place] ?? [],
+      [treasure] = wearing[place] ?? [];
+    if (mount && discipleOf(player, employeeId).pet !== +mount)
+      hand.does(PetUpdatePetEmployeePro, { id: +mount, employeeId });
+    if (treasure && discipleOf(player, employeeId).weapons[0] !== +treasure)
+      hand.does(WeaponWearWeaponPro, { id: +treasure, employeeId, index: 0 });
+  });
+  for (const [id] of riding.slice(0, team.length)) groom(hand, +id);
+  for (const [id] of wearing.slice(0, team.length)) forge(hand, +id);
+}
+function groom(hand: Hand, id: number) {
+  const { parts } = mounts(hand.player).owned[id]!;
+  hand.repeats(PetUpPetLevelPro, { id, isUpLevel: true });
+  parts.forEach((_, partIndex) => {
+    while (parts[partIndex]! < FINE && hand.does(PetRandomPetPartPro, { id, partIndex }));
+  });
+}
+function forge(hand: Hand, id: number) {
+  do {
+    hand.does(WeaponUpWeaponLevelPro, { id, upLevel: 10 });
+    hand.repeats(WeaponRandomWeaponPro, { id });
+  } while (hand.does(WeaponUpgradeWeaponPro, { id }));
+}
+/** the cheapest lessons first: one for each in turn */
+function practise(hand: Hand, team: number[]) {
+  const lessons = team.flatMap(employeeId =>
+    numbers(personOf(employeeId).skills).map(skillId => ({ employeeId, skillId })),
+  );
+  for (const lesson of lessons) hand.does(EmployeeActiveEmployeeSkillPro, lesson);
+  for (let open = lessons; open.length;)
+    open = open.filter(lesson => hand.does(EmployeeUpEmployeeSkillPro, lesson));
+}
+
+/** tells how many lessons were taken */
+export function train(hand: Hand) {
+  unpack(hand);
+  recruit(hand);
+  return teach(hand, choose(hand));
+}
+/** what takes its time: he does it once in a visit */
+export function strengthen(hand: Hand) {
+  const team = lineUp(hand);
+  for (const { id, piece_item } of PEOPLE)
+    if (disciples(hand.player)[id] && hand.player.owns(piece_item) >= FIRST_STAR)
+      hand.repeats(EmployeeUpEmployeeStarPro, { employeeId: id });
+  for (const employeeId of team) hand.repeats(EmployeeUpEmployeeHeartPro, { employeeId });
+  equip(hand, team);
+  for (const { id } of FETTERS) hand.repeats(EmployeeUpRelationLevelPro, { relationId: id });
+  for (const { id } of TALENTS)
+    hand.repeats(PlayerUpPlayerGeniusLevelPro, { geniusId: [`${id}`], upLevel: ['1'] });
+}
+/** what he does with coins that the march has left */
+export const spendCoins = (hand: Hand) => practise(hand, lineUp(hand));
