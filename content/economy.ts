@@ -21,7 +21,7 @@ export const sectAfter = (days: number) => 11 * days ** 0.31;
 /** prestige that tasks and victories of a level bring */
 export const prestige = (sect: number) => neat(20 * sect ** 1.5),
   /** what a promotion takes: the first ones come by themselves, later each takes its days */
-  esteem = (sect: number) => Math.max(prestige(sect), Math.min(1900, 500 * (sect - 8)));
+  esteem = (sect: number) => Math.max(prestige(sect), Math.min(1500, 500 * (sect - 8)));
 /** cultivation that a step of the campaign brings; what disciples need keeps pace with it */
 export const insight = (sect: number) => neat(60 * sect ** 2.1);
 /** by how much a pill surpasses what it says: so it is worth taking at any level */
@@ -51,9 +51,9 @@ export const treasuryTap = (hall: number) => minutes(0.5, Math.max(1, hall)),
   TREASURY_TAPS = 30;
 
 /** writs for craftsmen that the next step of a building takes: about as many as promotions and errands bring */
-export const writs = (level: number) => Math.floor(Math.max(level / 4, (level - 5) ** 2 / 8));
+export const writs = (level: number) => Math.floor(Math.max(level / 4, Math.max(0, level - 5) ** 2 / 6));
 /** by how much a step costs more than it did in the first days, when everything is quickly built */
-const effort = (level: number) => Math.min(18, Math.max(1, (level / 5) ** 2.8));
+const effort = (level: number) => Math.max(1, Math.min((level / 5) ** 2.8, 90 / level ** 0.6));
 /** Of each material, what the next step of a building takes, and what a warehouse holds: six such steps, which is about
  *  what the fields bring in half a day. */
 export const material = (level: number) => neat(40 + 20 * level + 3 * level ** 3.8 * effort(level)),

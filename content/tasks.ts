@@ -106,7 +106,7 @@ level 12 | 求仙令 1
 一窑青瓷
 building 12 101 | 营造令 10
 building 1 105 | 采办令 10
-workers 30 105 | 粮食 20000
+workers 15 105 | 粮食 20000
 discipleLevel 75 | 修为 220000
 points 34 | 银征收令 2
 level 13 | 求仙令 2
@@ -194,7 +194,7 @@ login 1 | 招贤令 1 | 10
 salary 1 | 声望 20 | 10
 recruit 1 | 仙玉 10 | 10
 train 10 | 培元丹 1 | 10
-collect 10 | 营造令 3 | 10
+collect 8 | 营造令 3 | 10
 treasury 10 | 银征收令 1 | 10
 upgrade 1 | 采办令 3 | 10
 affair 2 | 声望 30 | 20

@@ -6,11 +6,11 @@ import { type Army, armyOf, armyOfLord, bossArmy, bossHealth, npcArmy } from './
 import { fight } from './battle';
 import { disciples } from './disciple';
 import { numbers, seed } from './frame';
-import { neighbours } from './neighbours';
+import { type Neighbour, neighbours } from './neighbours';
 import { enterGame } from './testing';
 
 beforeEach(() => seed(7));
-const strongest = () => neighbours().toSorted((one, other) => other.power - one.power)[0]!;
+const strongestFirst = () => neighbours().toSorted((one, other) => other.power - one.power);
 const times = (count: number, one: (time: number) => boolean) =>
   Array.from({ length: count }, (_, time) => one(time)).filter(Boolean).length / count;
 
@@ -43,7 +43,7 @@ function replay(record: Partial<BeginFighting>) {
 
 test('a record can be replayed blow by blow, until one side has nobody left', () => {
   const { player } = enterGame(),
-    lord = strongest(),
+    [lord] = strongestFirst() as [Neighbour],
     armies: [Army, Army][] = [
       [armyOf(player), npcArmy(campaignArmy(1))],
       [armyOf(player), npcArmy(towerArmy(1))],
@@ -69,11 +69,11 @@ test.each([
   ['as strong', 1, [0.4, 0.75]],
   ['half again as strong', 1.5, [0.8, 1]],
 ])('whoever is %s as the enemy wins as often as he deserves', (_, ratio, [least, most]) => {
-  const lord = strongest(),
-    won = times(
-      200,
-      time => fight(armyOfLord(lord.id)!, npcArmy(campaignArmy(1 + (time % 36)), lord.power / ratio)).won,
-    );
+  const lords = strongestFirst().slice(0, 20),
+    won = times(400, time => {
+      const { id, power } = lords[time % lords.length]!;
+      return fight(armyOfLord(id)!, npcArmy(campaignArmy(1 + (time % 36)), power / ratio)).won;
+    });
   expect(won).toBeGreaterThanOrEqual(least!);
   expect(won).toBeLessThanOrEqual(most!);
 });
@@ -145,7 +145,7 @@ test('everybody in the line-up lends his strength, and those who are sent replac
 
 test('a boss is worn down by many', () => {
   const id = unionBoss(1),
-    lord = strongest(),
+    [lord] = strongestFirst() as [Neighbour],
     { hurt, won } = fight(armyOfLord(neighbours()[0]!.id)!, bossArmy(id));
   expect([won, hurt > 0, hurt < bossHealth(id)]).toEqual([false, true, true]);
   expect(fight(armyOfLord(lord.id)!, bossArmy(id, 1))).toMatchObject({ won: true, hurt: 1 });

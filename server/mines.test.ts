@@ -47,7 +47,7 @@ beforeEach(() => {
 function newcomer() {
   const visitor = enterGame();
   for (const disciple of Object.values(disciples(visitor.player)))
-    Object.assign(disciple, { level: 400, star: 10, quality: 6, heart: 20 });
+    Object.assign(disciple, { level: 500, star: 15, quality: 6, heart: 60 });
   return visitor;
 }
 function weaken({ player }: Visitor) {

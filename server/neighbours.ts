@@ -23,7 +23,7 @@ export interface Neighbour extends Lord {
 const COUNT = 200,
   FIRST_ID = 100_001,
   /** days by which the first lords were here before the server's opening */
-  AHEAD = 20,
+  AHEAD = 14,
   /** Days for which everybody comes; half of them stay for twice as many, a tenth for ten times as many. Later they only
    *  look in now and then, which brings them on by this share. */
   FAITHFUL = 3.5,

@@ -3,7 +3,7 @@ import { rowsOf } from '@content/tables';
 import { RankType } from '@script/names/enums/activities';
 import { TaskType } from '@script/names/enums/tasks';
 import { wonPoints } from '../../server/campaign';
-import { placeOf } from '../../server/rankings';
+import { standingOf } from '../../server/rankings';
 import { unfinished } from './chores';
 import { type Hand, holdings, nameOf } from './hand';
 
@@ -52,7 +52,7 @@ export class Diary {
       campaign: campaignOf(wonPoints(player)),
       income: short(player.figure('income')),
       open: FUNCTIONS.filter(level => level <= player.level).length,
-      boards: BOARDS.map(type => placeOf(player, type)).join(' '),
+      boards: BOARDS.map(type => standingOf(player, type).place).join(' '),
       ...events,
       scarce: lacking.join(' '),
       idle: idle.map(([id, num]) => `${nameOf(id)} ${short(num)}`).join(' '),
