@@ -1,6 +1,6 @@
 import { Button, comp, Component, DESIGN, device, events, Node, Skeleton, Toggle, type Touch } from '@engine';
 import { FULL, Pic } from '@kit';
-import { getPageParameter, getQueryVariable } from './config/page';
+import { getPageParameter, getQueryVariable, ownPicture } from './config/page';
 import { KeyboardCtrl } from './host/KeyboardCtrl';
 import { SdkManager } from './host/SdkManager';
 import { AppConst } from './names/AppConst';
@@ -106,8 +106,8 @@ const soundOf = (button: Button) =>
   button instanceof Toggle && !button.checked ? 'main/switch/result_turn_card' : 'main/click/button';
 
 function background() {
-  const { bgUrl } = globalThis as { bgUrl?: string };
-  return bgUrl ? ((<Pic name="bg" frame={bgUrl} z={-1} />) as Node) : undefined;
+  const frame = ownPicture();
+  return frame ? ((<Pic name="bg" frame={frame} z={-1} />) as Node) : undefined;
 }
 
 /** The way between the city and the campaign map goes through the dark: the two fade it in and out. */

@@ -10,6 +10,9 @@ export function getQueryVariable(name: string) {
   return value;
 }
 
+/** the address of a picture that the page wants behind the first screens */
+export const ownPicture = () => (globalThis as { bgUrl?: string }).bgUrl ?? '';
+
 /** A link must not lead a player's account to a stranger's server. */
 function isTrusted(address: string) {
   if (!URL.canParse(address, location.href)) return false;

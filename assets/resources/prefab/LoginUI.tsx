@@ -26,6 +26,7 @@ export default prefab('prefab/LoginUI', () => (
     {/* stays until the city is drawn */}
     <node name="painting" {...FULL}>
       <Pic frame="arena" {...FULL} />
+      <Pic name="own" {...FULL} />
       <node name="petals" x={0} y={200} w={0} h={0} scale={1.7}>
         <Skeleton data="petals" animation="play" loop />
       </node>

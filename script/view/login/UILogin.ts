@@ -2,6 +2,7 @@ import { assets, Button, device, events, Label, Node, ref, RichText, Sprite, twe
 import { ConfigManager } from '../../config/ConfigManager';
 import { ConfigConst } from '../../config/GameConfig';
 import { loginSDK } from '../../config/LoginSDK';
+import { ownPicture } from '../../config/page';
 import { loginModel } from '../../data/login/LoginModel';
 import { noticePopUp } from '../../data/login/noticePopUp';
 import { isPublicationShown, publicationText } from '../../data/login/publication';
@@ -61,6 +62,8 @@ export class UILogin extends UIView {
   private restart = ref(Button);
   private jkTip = ref(Node);
   private painting = ref(Node);
+  /** the picture that the page wants in place of the painting */
+  private own = ref(Sprite);
   private info = ref(RichText);
   /** the tables and the first prefabs are there */
   private isReady = false;
@@ -79,6 +82,7 @@ export class UILogin extends UIView {
     this.isShowInfo();
     this.showLogin(false);
     this.hint.active = false;
+    this.own.frame = ownPicture();
     if (is_native() && !globalThis.TovikSDK) this.updateFirst();
     else this.onLogin();
   }
