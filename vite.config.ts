@@ -161,7 +161,7 @@ export default defineConfig({
     target: 'es2022',
     rollupOptions: {
       // cutting the fonts takes its time, and whoever starts the game can't change that
-      checks: { pluginTimings: false },
+      checks: { pluginTimings: false, ineffectiveDynamicImport: false },
       treeshake: { moduleSideEffects: id => !PURE.test(id.replace(root, '')) },
       output: {
         chunkFileNames: chunk =>

@@ -1,6 +1,6 @@
 // A folder of saves belongs to one server at a time: two would write over each other's players.
 import { spawnSync } from 'node:child_process';
-import { mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { mkdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
 
 /** Why the game doesn't start, in words for whoever starts it. */
 export class Hindrance extends Error {
@@ -12,14 +12,17 @@ export class Hindrance extends Error {
 export function claimSaves(folder, address) {
   const lock = folder + '/lock',
     owner = ownerIn(lock);
-  if (owner && isGame(owner.pid)) {
-    const words = `凌霄已在运行，请在浏览器中打开 ${owner.address}\n要另开一局，请另选端口和存档文件夹：PORT=… SAVES=… npm start`;
+  // a folder that was copied belongs to nobody yet
+  if (owner && owner.folder === numberOf(folder) && isGame(owner.pid)) {
+    const words = `凌霄已在运行，请在浏览器中打开 ${owner.address}
+要换上新版，请先在原来的窗口按 Ctrl+C；要另开一局，请另选端口和存档文件夹：PORT=… SAVES=… npm start`;
     throw Object.assign(new Hindrance(words), { running: owner.address });
   }
   try {
     mkdirSync(folder, { recursive: true });
     rmSync(lock, { force: true });
-    writeFileSync(lock, JSON.stringify({ pid: process.pid, address }), { flag: 'wx' });
+    const own = { pid: process.pid, folder: numberOf(folder), address };
+    writeFileSync(lock, JSON.stringify(own), { flag: 'wx' });
   } catch (error) {
     throw new Hindrance(
       `存档文件夹写不进去，游戏无法保存进度：${folder}\n${error.message}\n请检查磁盘空间和文件夹权限，或用 SAVES=… 另选一个`,
@@ -27,6 +30,8 @@ export function claimSaves(folder, address) {
   }
   process.once('exit', () => rmSync(lock, { force: true }));
 }
+/** it keeps that wherever it is moved */
+const numberOf = folder => statSync(folder).ino;
 function ownerIn(lock) {
   try {
     return JSON.parse(readFileSync(lock, 'utf8'));
@@ -45,5 +50,5 @@ function isGame(pid) {
     if (error.code !== 'EPERM') return false;
   }
   const { stdout } = spawnSync('ps', ['-o', 'command=', '-p', pid], { encoding: 'utf8' });
-  return !stdout || /start\.mjs|vite/.test(stdout);
+  return !stdout || /start\.mjs|\bvite\b/.test(stdout);
 }
