@@ -60,6 +60,11 @@ export class HongYanModel {
     receive(PlayerUpdatePlayerInfoPro, this.askOnce, this);
     for (const event of [GameEvent.ADDITION_PARTNER, GameEvent.EMPLOY_DATA_UPDATE])
       EventMgr.addEventListener(event, this.getAdditionRed, this);
+    EventMgr.addEventListener(
+      GameEvent.ADDITION_PARTNER,
+      () => this.allPartnerMap.size && this.getRedDotInit(),
+      this,
+    );
     EventMgr.addEventListener(GameEvent.PLOT_FINISH, this.onOpenChose, this);
   }
   private askOnce() {

@@ -30,7 +30,8 @@ export class HongYanAdditionView extends UIView {
   }
   onOpen(below: UIID | 0, { id }: { id: number }) {
     this.id = id;
-    EventMgr.addEventListener(GameEvent.PARTNER_DATA_UPDATE, this.refresh, this);
+    for (const event of [GameEvent.PARTNER_DATA_UPDATE, GameEvent.EMPLOY_DATA_UPDATE])
+      EventMgr.addEventListener(event, this.refresh, this);
     this.refresh();
   }
   private refresh() {
@@ -51,7 +52,9 @@ export class HongYanAdditionView extends UIView {
   private showCamp(cell: Node, camp: number) {
     setGray(cell, false);
     cell.find('name')!.get(Label)!.text = '';
-    this.setCommonSprite(cell.find('icon')!.get(Sprite)!, CAMPS[camp]!, 'Union');
+    const icon = cell.find('icon')!.get(Sprite)!;
+    if (CAMPS[camp]) this.setCommonSprite(icon, CAMPS[camp], 'Union');
+    else icon.frame = '';
   }
   private showFriend(cell: Node, friend?: EmployeeVO) {
     cell.active = !!friend;

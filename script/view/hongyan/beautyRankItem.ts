@@ -22,6 +22,8 @@ export class beautyRankItem extends ResKeeper {
   private holders = ref(List);
   private shelf = ref(Node);
   private isUnfolded = false;
+  /** what the player has made of it */
+  private choice?: boolean;
 
   onLoad() {
     this.header.onTap = () => this.refreshPage();
@@ -39,11 +41,10 @@ export class beautyRankItem extends ResKeeper {
       item.isClick = !!holders[place];
     };
     this.holders.count = places;
-    this.turnTo(idx < FIRST || holders.length > 0);
+    this.turnTo(this.choice ?? (idx < FIRST || holders.length > 0));
   }
   private turnTo(isUnfolded: boolean) {
     this.isUnfolded = isUnfolded;
-    this.holders.scrollTo(0);
     this.arrow.angle = isUnfolded ? 0 : 90;
     this.shelf.stop();
     this.shelf.h = isUnfolded ? HEIGHT : 0;
@@ -52,7 +53,8 @@ export class beautyRankItem extends ResKeeper {
   private refreshPage() {
     const { shelf } = this,
       isUnfolded = !this.isUnfolded;
-    this.isUnfolded = isUnfolded;
+    this.isUnfolded = this.choice = isUnfolded;
+    this.holders.scrollTo(0);
     shelf.active = true;
     shelf.stop();
     tween(this.arrow)

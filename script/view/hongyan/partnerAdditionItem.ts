@@ -1,4 +1,4 @@
-import { Button, Label, Node, ref } from '@engine';
+import { Button, Label, ref } from '@engine';
 import { Face } from '@kit';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import type { PartnerRelationConfig } from '../../config/rows';
@@ -20,7 +20,6 @@ export class partnerAdditionItem extends ResKeeper {
   private next = ref(Label);
   private cost = ref(Label);
   private upgrade = ref(Button);
-  private highest = ref(Node);
 
   set data(place: number) {
     const bond = beauties().current!.bonds[place]!,
@@ -39,10 +38,10 @@ export class partnerAdditionItem extends ResKeeper {
     this.cost.node.active = !isOpen || !isLast;
     this.cost.text = isOpen ? `升级所需：${row.exp} 红颜经验` : `解锁条件：亲密度≥${unlock}`;
     this.cost.accent = isOpen ? OPEN : LOCKED;
-    this.upgrade.node.active = isOpen && !isLast;
-    this.upgrade.node.get(Face)!.value = { dot: canRaise };
+    this.upgrade.node.active = isOpen;
+    this.upgrade.enabled = !isLast;
+    this.upgrade.node.get(Face)!.value = { text: isLast ? '已满级' : '升级', gray: isLast, dot: canRaise };
     this.upgrade.onTap = () => raise(bond);
-    this.highest.active = isOpen && isLast;
   }
 }
 

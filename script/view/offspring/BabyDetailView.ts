@@ -4,8 +4,9 @@ import type { ChildrenVO } from '../../data/offspring/ChildrenVO';
 import { AppConst } from '../../names/AppConst';
 import type { UIID } from '../../names/UIID';
 import { UIView } from '../../screens/UIView';
+import { currencyConvert } from '../../utils/format';
 import { getColor } from '../../utils/names';
-import { costText } from './texts';
+import { coins, FREE } from './texts';
 
 /** Who a young child is, and what became of its gifts. */
 export class BabyDetailView extends UIView {
@@ -25,7 +26,7 @@ export class BabyDetailView extends UIView {
     this.quality.text = config.quality_name;
     this.quality.accent = getColor(config.quality);
     this.school.text = ConfigHelper.getChildrenLearnConfig(data.learn)?.name ?? '尚未授学';
-    this.cost.text = `基础培养：${costText(child.cost)}`;
+    this.cost.text = `基础培养：${coins(child.cost ? currencyConvert(child.cost) : FREE)}`;
     this.effect.text = `${config.alone_rate / 10}%`;
   }
 }

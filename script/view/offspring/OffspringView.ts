@@ -185,7 +185,11 @@ export class OffspringView extends UIView {
   private onSelTab(bed: number) {
     const lock = lockOf(slotList()[bed]!);
     if (lock) TipsMgr.showTips(lock);
-    else if (this.children[bed]) this.place = bed;
+    else if (this.children[bed]) {
+      // whoever is tapped once more wants his name as well
+      this.seen = undefined;
+      this.place = bed;
+    }
     this.draw();
   }
 
@@ -231,7 +235,7 @@ export class OffspringView extends UIView {
     // the reward flies to the purse instead
     reply.isShowDrug = true;
     if (purse) void showLiuGuang(good, this.taught, purse, FLIGHT);
-    TipsMgr.showTips(`武将经验+${num}`);
+    if (num) TipsMgr.showTips(`武将经验+${num}`);
     if (this.child) this.said.value = sayingAt(this.child.age);
   }
 }

@@ -29,6 +29,7 @@ export class PetBazaarView extends MountPanel {
 
   onLoad() {
     this.praise.text = phrase(Phrase.HorseMerchant);
+    this.renewal.onEnd = () => this.ask();
     this.goods.onCell = (card, place) => {
       const item = card.get(PetBazaarItem)!;
       item.data = this.entries[place]!;

@@ -108,9 +108,12 @@ export class PetUpGradeUI extends MountPanel {
     const kind = this.kind!,
       count = this.count.value,
       { coins, extra } = this.costsOf(kind, count),
-      materials = materialsFor(kind, pets().getAllPetMap().values()).map(({ id }) => id),
+      used = materialsFor(kind, pets().getAllPetMap().values())
+        .slice(0, count * kind.upgrade_num)
+        .map(({ id }) => id)
+        .reverse(),
       groups = Array.from({ length: count }, (_, group) =>
-        materials.slice(group * kind.upgrade_num, (group + 1) * kind.upgrade_num).join('|'),
+        used.slice(group * kind.upgrade_num, (group + 1) * kind.upgrade_num).join('|'),
       );
     if (!count) TipsMgr.showTips('请选择进阶数量!');
     else if (hasGood(...coins) && (!extra[0] || hasGood(...extra)))

@@ -15,7 +15,6 @@ import { uiManager } from '../../screens/UIManager';
 import { UIView } from '../../screens/UIView';
 import { RollingNumber } from '../../ui/RollingNumber';
 import { CommonCCYPart } from '../../ui/widgets';
-import { currencyConvert } from '../../utils/format';
 import { getColor, getPetColorType } from '../../utils/names';
 import { MountGrowth } from './MountGrowth';
 import { MountStand } from './MountStand';
@@ -57,7 +56,6 @@ export class PetUpView extends UIView {
   private disciple = 0;
 
   init() {
-    this.fightValue.format = currencyConvert;
     this.tgTab.onChange = () => this.onSelTab();
     this.parts[Tab.Upgrade]!.onRaised = () => this.shine();
     this.leftBtn.onTap = () => this.turn(-1);

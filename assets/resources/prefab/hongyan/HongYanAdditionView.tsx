@@ -47,7 +47,6 @@ export const sample = {
       next: false,
       cost: '解锁条件：亲密度≥1500',
       upgrade: false,
-      highest: false,
     },
   ],
 };

@@ -1,5 +1,5 @@
 import { prefab } from '@engine';
-import { Btn, Column, ListRow, Stamp, Text } from '@kit';
+import { Btn, Column, ListRow, Text } from '@kit';
 import { partnerAdditionItem as Item } from '@script/view/hongyan/partnerAdditionItem';
 
 export default prefab('prefab/hongyan/item/partnerAdditionItem', () => (
@@ -12,7 +12,6 @@ export default prefab('prefab/hongyan/item/partnerAdditionItem', () => (
       <Text name="cost" size={21} color="#2E6F05" />
     </Column>
     <Btn name="upgrade" text="升级" look="red" size="small" />
-    <Stamp name="highest" text="圆满" />
   </ListRow>
 ));
 export const sample = {
@@ -20,5 +19,4 @@ export const sample = {
   effect: '当前效果：武力加成+6%',
   next: '升级效果：武力加成+8%',
   cost: '升级所需：1700 红颜经验',
-  highest: false,
 };
