@@ -8,8 +8,9 @@ const RUN = 5,
   PAUSE = 1,
   /** in the city's sky, below the buttons: by its share of the screen's height above the middle */
   SKY = 0.17,
-  /** in the title bar of a page, beside the way back: from the screen's upper edge and its middle */
-  BAR = { x: 10, down: 46 },
+  /** in the title bar of a page, beside the way back: from the screen's middle and its upper edge */
+  BAR = { x: 40, down: 46 },
+  WIDE = { bar: 640, sky: 580 },
   /** how often it looks where there is room */
   LOOK = 0.2;
 
@@ -37,6 +38,7 @@ export class RollingNotice {
   private place = () => {
     const isOnPage = canvas.children.some(screen => screen.opacity && screen.find('titlebar')?.shown);
     this.band.x = isOnPage ? BAR.x : 0;
+    this.band.w = isOnPage ? WIDE.bar : WIDE.sky;
     this.band.y = isOnPage ? canvas.h / 2 - AppConst.adaptationHeight - BAR.down : SKY * canvas.h;
   };
   /** goes on with the next text at once */
