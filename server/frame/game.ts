@@ -94,7 +94,9 @@ function redo({ id, account, from, to, time = 0, parts }: Change) {
 
 const kept = () => [world, ...players.values()],
   /** seconds by which a clock may falter */
-  FALTER = 60;
+  FALTER = 60,
+  /** a clock that shows an earlier time has lost its battery, and will be put right */
+  EARLIEST = Date.parse('2020-01-01') / 1000;
 let latest = 0;
 /** how often the clock has been put back: who is here then enters anew */
 export let setbacks = 0;
@@ -104,7 +106,7 @@ export function keepTime() {
   const time = now(),
     ahead = latest - time;
   latest = Math.max(latest, time);
-  if (ahead <= FALTER) return;
+  if (ahead <= FALTER || time < EARLIEST) return;
   latest = time;
   setbacks++;
   for (const document of kept()) {
