@@ -63,8 +63,9 @@ export function choose(screen: Node, choice: string, value: number | string) {
 }
 function tapRow(node: Node, place: number) {
   const rows = node.get(List),
-    toggleOf = (row: Node) => row.get(Toggle) ?? row.below(Toggle),
-    row = rows ? rows.cellAt(place) : node.children.filter(toggleOf)[place];
+    toggleOf = (row: Node) => row.get(Toggle) ?? row.below(Toggle);
+  rows?.scrollToIndex(place);
+  const row = rows ? rows.cellAt(place) : node.children.filter(toggleOf)[place];
   return !!row && tap(toggleOf(row)?.node ?? row);
 }
 

@@ -1,4 +1,5 @@
 // The player who has something of everything, and the screens that he opens.
+import { rowsOf } from '@content/tables';
 import { clock, faults, skeletons } from '@engine';
 import { home } from '@script/data/home/HomeModel';
 import { legal } from '@script/data/login/agreements';
@@ -13,6 +14,7 @@ import { vi } from 'vitest';
 import { everybody, now, seed, world } from '../../server/frame';
 import { Client } from '../../server/frame/client';
 import { Told } from '../../server/frame/mirror';
+import { offerPack } from '../../server/timed-packs';
 import { joinGame } from '../local';
 import { argsOf } from './args';
 import { changed, type Look, lookAt } from './look';
@@ -31,6 +33,7 @@ const VISITED = [
   UIID.UIShuCountryLogView,
   UIID.UIDartView,
   UIID.UIRoleDetails,
+  UIID.UIMarchingOrderView,
 ];
 
 /** seconds of a frame, and frames until things are looked at again */
@@ -65,6 +68,8 @@ export async function begin() {
   receive(AccountRoleActorLoginOkPro, askForTheRest);
   me = await joinGame(FOUNDED, prepare);
   clock.set(NOON);
+  // a pack is sold to him since this noon
+  offerPack(me.player, 1101);
   await stand();
   for (const id of VISITED) {
     await open(id, await argsOf(id));
@@ -159,7 +164,11 @@ export async function see(id: UIID): Promise<Look | undefined> {
   return view?.node.shown && !view.isLeaving ? lookAt(view.node) : undefined;
 }
 export async function open(id: UIID, args: unknown) {
-  uiManager.open(id as UIID.UIMail, args as undefined);
+  // as its button in the city does it: several may lead to one screen
+  const button = rowsOf('FunctionConfig').find(
+    ({ ui_id, arguments: page }) => ui_id === UIID[id] && page && page === args,
+  );
+  uiManager.open(id as UIID.UIMail, args as undefined, undefined, button?.id);
   await stand();
 }
 export async function close(id: UIID) {

@@ -221,10 +221,10 @@ export class ActivityTemplateModel {
   onGetActivityEmployeePack(activityId: number) {
     return send(ActivityGetActivityEmployeePackPro, { activityId });
   }
-  /** how often a pack can still be bought, as was told last */
+  /** how often a pack can still be bought: the server may tell of one alone, and the others stay as they were */
   getRestNum(rechargeId: number) {
-    const { rechargeIds, restNums } = messageOf(ActivityGetActivityEmployeePackOkPro);
-    return restNums[rechargeIds.indexOf(rechargeId)] ?? 0;
+    const packs = [...this.employeePackList.values()];
+    return packs.find(pack => pack.rechargeId === rechargeId)?.restNum ?? 0;
   }
   private onEmployeePacks({ activityIds, rechargeIds, restNums }: ActivityGetActivityEmployeePackOkPro) {
     activityIds.forEach((activityId, i) =>

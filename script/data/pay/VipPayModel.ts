@@ -18,6 +18,7 @@ import {
   PurchaseGetOrderNumOkPro,
   PurchaseGetOrderNumPro,
   PurchaseGetProductListPro,
+  PurchasePayReceiveOkPro,
   PurchasePayReceivePro,
   PurchasePushPaySuccessOkPro,
 } from '../../proto/purchase';
@@ -49,10 +50,13 @@ export class VipPayModel {
   /** by level */
   vipAwardData: VipLevel[] = [];
   vipAwardListData?: ActivitiesGetVipRewardListOkPro;
+  /** deliveries that came while the server had yet to answer the last receipt */
+  private unconfirmed = 0;
 
   constructor() {
     receive(PurchaseGetOrderNumOkPro, this.onGetOrderNumOk, this);
     receive(PurchasePushPaySuccessOkPro, this.onPushPaySuccessOk, this);
+    receive(PurchasePayReceiveOkPro, this.onPayReceiveOk, this);
     receive(ActivitiesGetVipRewardListOkPro, this.DataReduction, this);
     // what he can buy follows his purse
     receive(PlayerUpdatePlayerInfoPro, this.light, this);
@@ -88,9 +92,12 @@ export class VipPayModel {
       }),
     );
   }
-  /** The server has the money, and has delivered. */
+  /** The server has the money, and has delivered: it hears so for each delivery, also when two come at once. */
   private onPushPaySuccessOk() {
-    this.onPayReceive();
+    if (!this.onPayReceive()) this.unconfirmed++;
+  }
+  private onPayReceiveOk() {
+    if (this.unconfirmed && this.onPayReceive()) this.unconfirmed--;
   }
   onPayReceive() {
     return send(PurchasePayReceivePro);

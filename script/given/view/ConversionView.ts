@@ -2,6 +2,8 @@ import { Button, Label, ref } from '@engine';
 import { Stepper } from '@kit';
 import { getGood } from '../../data/bag/goods';
 import { shop } from '../../data/shop/ShopModel';
+import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
 import { CCYID, GoodId } from '../../names/enums';
 import type { UIID } from '../../names/UIID';
 import { TipsMgr } from '../../screens/TipsMgr';
@@ -21,8 +23,10 @@ export class ConversionView extends UIView {
     this.amount.onNonsense = () => TipsMgr.showTips('不可以输入中文！');
     this.exchange.onTap = () => {
       if (this.amount.value > getGood(GoodId.PremiumJade)) TipsMgr.showTips('极品仙玉不足');
-      else shop().onBuySingleItem(CCYID.JADE, this.amount.value)?.answered(this.show, this);
+      else shop().onBuySingleItem(CCYID.JADE, this.amount.value);
     };
+    for (const event of [GameEvent.CCY_CHANGE, GameEvent.ITEM_CHANGE])
+      EventMgr.addEventListener(event, this.show, this);
     this.show();
   }
   private show() {

@@ -53,8 +53,10 @@ export class openServiceCompetitionNode extends ResKeeper {
     this.rewardList.count = prizes.length;
     this.myRank.text = '我的排名：未上榜';
     this.rankList.count = this.taskList.count = 0;
+  }
+  ask() {
     ranks().getAllRank(this.rankType);
-    ranks().sendRankTaskData(id);
+    ranks().sendRankTaskData(this.actId);
   }
 
   private showRanking() {

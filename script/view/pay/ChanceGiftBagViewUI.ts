@@ -16,7 +16,7 @@ export class ChanceGiftBagViewUI extends TimedPacks {
   private shown = 0;
 
   init() {
-    this.left.onEnd = () => this.renew();
+    this.left.onEnd = () => this.ask();
   }
   /** at first the first one; one that has gone gives its place to the next */
   protected show(packs: ChancePack[]) {

@@ -44,7 +44,10 @@ export class MarchingOrderView extends UIView {
 
   init() {
     const order = marchingOrder();
-    this.tabs.onChange = () => this.showTab();
+    this.tabs.onChange = () => {
+      this.showTab();
+      for (const list of [this.rewards, this.tasks]) list.scrollToIndex(0, 0.1);
+    };
     this.buyLevels.onTap = () => uiManager.open(UIID.UIBuyGradeView);
     this.buyPremium.onTap = () => uiManager.open(UIID.UIRapidMarchView);
     this.takeAll.onTap = () => {
@@ -52,13 +55,13 @@ export class MarchingOrderView extends UIView {
         order.ReceiveBattlePass()?.answered(this.ask, this);
       else TipsMgr.showTips('没有奖励可领取！');
     };
-    EventMgr.addEventListener(
-      GameEvent.ACTIVITY_TASK_CONTENTCHANGE,
-      (_, { activityId }) => activityId === order.activityId && this.ask(),
-      this,
-    );
   }
   onOpen(below: UIID | 0, page: Page) {
+    EventMgr.addEventListener(
+      GameEvent.ACTIVITY_TASK_CONTENTCHANGE,
+      (_, { activityId }) => activityId === this.activity && this.ask(),
+      this,
+    );
     marchingOrder().activityId = pageOf(page);
     this.activity = marchingOrder().activityId;
     this.tabs.value = Tab.Rewards;
@@ -78,7 +81,7 @@ export class MarchingOrderView extends UIView {
     this.level.text = `${level}`;
     this.exp.value = [score, order.goal];
     this.exp.node.active = this.buyLevels.node.active = !isTop;
-    this.buyPremium.node.active = SwitchManager.isPay && !order.isPremium;
+    this.buyPremium.node.active = SwitchManager.isPay && !order.isPremium && !!order.product;
     this.premiumHead.opacity = SwitchManager.isPay ? 255 : 0;
     this.tabs.dots = placesOf(dots);
     this.showTab();

@@ -24,7 +24,6 @@ export class NewSeverGift extends UIView {
   }
   onOpen(below: UIID | 0) {
     this.left.until = home().getActEndShowTime(ActId.newSeverGift) * 1000;
-    this.quiet.checked = storage.get(IGNORED) === dateToday();
     this.activity = ActId.newSeverGift;
   }
   ask() {
@@ -33,6 +32,7 @@ export class NewSeverGift extends UIView {
 
   private show({ receive: isTaken, dailyNum }: ActivitiesGetOpenRechargeInfoOkPro) {
     const goal = activityTemplate().newServerGoal;
+    this.quiet.checked = storage.get(IGNORED) === dateToday();
     if (!goal) return;
     const { process, reward_item_ids, reward_item_num } = goal,
       isReached = dailyNum >= process,

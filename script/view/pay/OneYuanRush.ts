@@ -36,13 +36,15 @@ export class OneYuanRush extends UIView {
     this.full.text = `原价:${original_price}元`;
     this.atOnce.data = getRewards(first_charge_item_id, first_charge_item_count);
     this.left.onEnd = () => leaveEnded(this);
-    EventMgr.addEventListener(GameEvent.REFRESH_UI, this.show, this);
-    receive(PurchasePushPaySuccessOkPro, () => activityTemplate().sendOneRush(), this);
   }
   onOpen(below: UIID | 0) {
+    EventMgr.addEventListener(GameEvent.REFRESH_UI, this.show, this);
+    receive(PurchasePushPaySuccessOkPro, this.ask, this);
     this.left.until = home().getActEndShowTime(ActId.oneRush) * 1000;
-    activityTemplate().sendOneRush();
     this.show();
+  }
+  ask() {
+    activityTemplate().sendOneRush();
   }
 
   private show() {

@@ -30,21 +30,26 @@ export class PayPrivilegeView extends UIView {
     this.tabs.onChange = tab => this.turnTo(tab);
     for (const [tab, dot] of Object.entries(DOTS))
       addRedDot(this.tabs.node.children[+tab], dot, RedPointCorner.RightUp, { x: -14, y: -12 });
-    EventMgr.addEventListener(GameEvent.VIP_VIEW_SKIP, (_, tab) => this.turnTo(tab), this);
   }
   onOpen(below: UIID | 0, args?: { type?: PayTab }) {
+    EventMgr.addEventListener(GameEvent.VIP_VIEW_SKIP, (_, tab) => this.turnTo(tab), this);
     this.show(args?.type ?? this.chosen);
+    this.leadsToFirst(this.chosen);
   }
   ask() {
     vipPay().GetVipList();
   }
 
-  /** who has never paid gets more for his first top-up */
   private turnTo(tab: PayTab) {
-    const isFirst = player().realRechargeNum <= 0 && activityTimes.get(ActId.FirstCharge);
-    if (tab !== PayTab.Pay || !isFirst) return this.show(tab);
+    if (this.leadsToFirst(tab)) this.tabs.value = this.chosen;
+    else this.show(tab);
+  }
+  /** who has never paid gets more for his first top-up */
+  private leadsToFirst(tab: PayTab) {
+    const isFirst = player().realRechargeNum <= 0 && activityTimes.has(ActId.FirstCharge);
+    if (tab !== PayTab.Pay || !isFirst) return false;
     uiManager.open(UIID.UIfirstTopUp);
-    this.tabs.value = this.chosen;
+    return true;
   }
   private show(tab: PayTab) {
     this.chosen = this.tabs.value = tab;

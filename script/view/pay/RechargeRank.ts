@@ -47,9 +47,9 @@ export class RechargeRank extends UIView {
 
   init() {
     this.servers.onTap = () => uiManager.open(UIID.UIRechargeRankServer);
-    receive(PurchasePayReceiveOkPro, this.ask, this);
   }
   onOpen(below: UIID | 0, page: Page) {
+    receive(PurchasePayReceiveOkPro, this.ask, this);
     this.type = pageOf(page) as keyof typeof RACES;
     const { activity, title, texts } = RACES[this.type],
       [about, note] = texts.map(id => phrase(id));
@@ -58,7 +58,6 @@ export class RechargeRank extends UIView {
     this.note.text = note!;
     this.left.until = home().getActEndShowTime(activity) * 1000;
     this.activity = activity;
-    races().sendRankData();
   }
   ask() {
     const isRecharge = this.type === RankType.recharge;

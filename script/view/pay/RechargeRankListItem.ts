@@ -30,7 +30,7 @@ export class RechargeRankListItem extends ResKeeper {
     this.place.value = rank;
     this.others.active = !rank;
     this.avatar.data = { playData: who, metOn: RankList.Center };
-    this.holder.text = who ? `S${who.serversId}.${who.name}` : rank ? '虚位以待' : '参与奖励';
+    this.holder.text = who ? `S${who.serversId}.${who.name}` : '虚位以待';
     this.amount.text = amount;
     this.goods.data = getRewards(prize.item_ids, prize.item_nums);
   }

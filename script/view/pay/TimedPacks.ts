@@ -15,13 +15,11 @@ export abstract class TimedPacks extends UIView {
 
   onOpen(below: UIID | 0) {
     EventMgr.addEventListener(GameEvent.LIMITED_DATA, this.follow, this);
-    receive(PurchasePushPaySuccessOkPro, this.renew, this);
+    receive(PurchasePushPaySuccessOkPro, this.ask, this);
     // he need not be told of it once more
     chanceGiftBag().newPackId = 0;
-    this.renew();
   }
-  /** one was bought, or its time is up */
-  protected renew() {
+  ask() {
     chanceGiftBag().GetTimePackList();
   }
   private follow() {

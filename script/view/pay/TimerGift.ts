@@ -9,7 +9,7 @@ export class TimerGift extends TimedPacks {
 
   protected show(packs: ChancePack[]) {
     const newest = packs.toSorted((one, other) => other.createTimes - one.createTimes);
-    this.list.onCell = (row, i) => row.get(TimeGiftListItem)!.setInfo(newest[i]!, () => this.renew());
+    this.list.onCell = (row, i) => row.get(TimeGiftListItem)!.setInfo(newest[i]!, () => this.ask());
     this.list.count = newest.length;
   }
 }

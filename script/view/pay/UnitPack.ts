@@ -1,7 +1,6 @@
 import { Button, Countdown, Label, ref, RichText, Sprite } from '@engine';
 import { Face, Words } from '@kit';
 import { ConfigHelper } from '../../config/ConfigHelper';
-import { ConfigManager } from '../../config/ConfigManager';
 import { activityTemplate } from '../../data/activity/ActivityTemplateModel';
 import { getRewards } from '../../data/bag/goods';
 import { home } from '../../data/home/HomeModel';
@@ -61,13 +60,9 @@ export class UnitPack extends UIView {
   init() {
     this.buy.onTap = () => vipPay().onPushPay(this.product.id);
     this.left.onEnd = () => this.showLimit();
-    receive(
-      PurchasePushPaySuccessOkPro,
-      () => activityTemplate().onGetActivityEmployeePack(this.activityId)?.answered(this.showLimit, this),
-      this,
-    );
   }
   onOpen(below: UIID | 0, page: Page) {
+    receive(PurchasePushPaySuccessOkPro, this.ask, this);
     this.activityId = pageOf(page);
     const { value1, value2, value3, value4 } = ConfigHelper.getDispersionConfig(Tunable.UnitPacks)!,
       place = value1.split('|').indexOf(`${this.activityId}`),
@@ -91,6 +86,9 @@ export class UnitPack extends UIView {
     this.left.until = home().getActEndTime(this.activityId) * 1000;
     this.showLimit();
   }
+  ask() {
+    activityTemplate().onGetActivityEmployeePack(this.activityId)?.answered(this.showLimit, this);
+  }
 
   /** each general comes in a light of his own */
   private showGround() {
@@ -102,13 +100,14 @@ export class UnitPack extends UIView {
     if (title && this.slogan) picture(title, this.slogan);
   }
   private get product() {
-    return ConfigManager.getConfig('RechargeConfig')!.find(({ config_id }) => config_id === this.activityId)!;
+    const { rechargeId } = activityTemplate().employeePackList.get(this.activityId)!;
+    return ConfigHelper.getRechargeConfig(rechargeId)!;
   }
   /** he is sold once, and only until he leaves */
   private showLimit() {
     const rest = activityTemplate().getRestNum(this.product.id),
       isOver = !rest || this.left.value <= 0;
-    this.limit.text = `终生限购:<color=#2f6f3a>${rest}/1</color>`;
+    this.limit.text = `终生限购:<color=#2f6f3a>${Math.min(1, rest)}/${Math.max(1, rest)}</color>`;
     this.left.node.active = !isOver;
     this.buy.enabled = !isOver;
     if (isOver) this.buy.node.get(Face)!.value = { text: rest ? '已结束' : '已购买', gray: true };

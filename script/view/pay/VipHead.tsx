@@ -7,6 +7,7 @@ import { EventMgr } from '../../events/EventMgr';
 import { UIID } from '../../names/UIID';
 import { ResKeeper } from '../../res/ResKeeper';
 import { uiManager } from '../../screens/UIManager';
+import { PayTab } from './PayPrivilegeView';
 
 /** levels beyond his own of which he may read */
 const AHEAD = 6;
@@ -15,17 +16,21 @@ class VipLevelHead extends ResKeeper {
   private level = ref(Label);
   private exp = ref(Progress);
   private need = ref(RichText);
-  private privileges = ref(Button);
+  // one of them
+  private privileges = ref(Button, true);
+  private topUp = ref(Button, true);
 
   onLoad() {
-    this.privileges.onTap = () => {
-      const { level, maxLevel } = vipPay();
-      uiManager.open(UIID.UIVIPPrivilege, {
-        vipLevelNow: level,
-        maxLevel: Math.min(level + AHEAD, maxLevel),
-      });
-    };
+    if (this.privileges) this.privileges.onTap = () => this.tellPrivileges();
+    if (this.topUp) this.topUp.onTap = () => EventMgr.raiseEvent(GameEvent.VIP_VIEW_SKIP, PayTab.Pay);
     EventMgr.addEventListener(GameEvent.VIP_DATA_UPDATE, this.show, this);
+  }
+  private tellPrivileges() {
+    const { level, maxLevel } = vipPay();
+    uiManager.open(UIID.UIVIPPrivilege, {
+      vipLevelNow: level,
+      maxLevel: Math.min(level + AHEAD, maxLevel),
+    });
   }
   private show() {
     const { level, progress } = vipPay(),
@@ -38,8 +43,9 @@ class VipLevelHead extends ResKeeper {
   }
 }
 
-export function VipHead(props: Place): Node {
-  const [place] = split(props);
+/** its button tells of the privileges, or leads to where jade is sold */
+export function VipHead(props: Place & { toTill?: boolean }): Node {
+  const [place, { toTill }] = split(props);
   return (
     <Pic name="vipHead" frame="vista:dusk:gold" h={176} {...place}>
       <Pic frame="rim" left={0} right={0} top={0} bottom={0} />
@@ -51,7 +57,11 @@ export function VipHead(props: Place): Node {
           <Rich name="need" size={23} light />
           <Bar name="exp" look="gold" h={28} />
         </Column>
-        <Btn name="privileges" text="查看特权" size="small" look="wood" />
+        {toTill ? (
+          <Btn name="topUp" text="充值" size="small" look="gold" />
+        ) : (
+          <Btn name="privileges" text="查看特权" size="small" look="wood" />
+        )}
       </Row>
     </Pic>
   ) as Node;

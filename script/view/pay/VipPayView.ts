@@ -20,13 +20,13 @@ export class VipPayView extends ResKeeper {
       PurchasePayReceiveOkPro,
       () => {
         TipsMgr.showTips('充值成功');
-        this.setInfo();
+        this.ask();
       },
       this,
     );
   }
   /** the level comes first, as it decides what is shown */
-  setInfo() {
+  ask() {
     vipPay().GetVipList();
     vipPay().getProductList()?.answered(this.show, this);
   }

@@ -16,7 +16,7 @@ export class vipWelfare extends ResKeeper {
   onLoad() {
     EventMgr.addEventListener(GameEvent.VIP_DATA_UPDATE, this.show, this);
   }
-  setInfo() {
+  ask() {
     vipPay().GetVipList();
   }
 

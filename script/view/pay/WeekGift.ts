@@ -45,9 +45,12 @@ export class WeekGift extends ResKeeper {
 
 function offerOf(packId: number, rest: number, take: () => void): Offer {
   const { recharge_id, item_id, item_num } = ConfigHelper.getRechargeGiftConfig(packId)!,
-    product = ConfigHelper.getRechargeConfig(recharge_id);
+    product = ConfigHelper.getRechargeConfig(recharge_id),
+    small = (words: string) => `<size=20><color=#705839>${words}</color></size>`;
   return {
-    title: `${product?.name ?? '免费礼包'}<color=#705839>（限购${rest}次）</color>`,
+    title: product
+      ? `${product.name}　${small(`单笔充值${product.price}元（限购${rest}次）`)}`
+      : `免费礼包${small(`（限购${rest}次）`)}`,
     note: product && `原价：${product.original_price}元`,
     goods: getRewards(item_id, item_num),
     button: product ? { text: `${product.price}元`, look: 'gold' } : { text: '免费', dot: true },

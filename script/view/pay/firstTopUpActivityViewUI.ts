@@ -46,30 +46,44 @@ export class firstTopUpActivityViewUI extends UIView {
   private claim = ref(Button);
   private heading = ref(Label);
   private atOnce = ref(TsLayout);
+  /** the player has turned to a size or a day himself */
+  private isChosen = false;
 
   init() {
-    this.tiers.onChange = tier => this.showTier(tier);
-    this.days.onChange = () => this.show();
+    this.tiers.onChange = tier => {
+      this.isChosen = true;
+      this.showTier(tier);
+    };
+    this.days.onChange = () => {
+      this.isChosen = true;
+      this.show();
+    };
     this.pay.onTap = () => vipPay().onPushPay(this.rechargeId);
     this.claim.onTap = () => this.onClaim();
-    EventMgr.addEventListener(GameEvent.GETSHOUCHONG_DATA, this.showFirst, this);
-    receive(PurchasePayReceiveOkPro, () => firstTopUp().getFirstRecharge(), this);
   }
   onOpen(below: UIID | 0) {
+    EventMgr.addEventListener(GameEvent.GETSHOUCHONG_DATA, this.onInfo, this);
+    receive(PurchasePayReceiveOkPro, this.ask, this);
+  }
+  ask() {
     firstTopUp().getFirstRecharge();
   }
 
   private get rechargeId() {
     return firstTopUp().rechargeIds[this.tiers.value]!;
   }
-  /** the first size with a gift that waits, and its first such day */
-  private showFirst() {
-    this.showTier(
-      Math.max(
-        0,
-        firstTopUp().firstRewards.findIndex((_, tier) => hasReady(tier)),
-      ),
-    );
+  /** at first, and after each gift, the first size with a gift that waits, and its first such day */
+  private onInfo() {
+    const { rechargeIds, firstRewards } = firstTopUp();
+    if (!rechargeIds.length) return;
+    if (this.isChosen) this.show();
+    else
+      this.showTier(
+        Math.max(
+          0,
+          firstRewards.findIndex((_, tier) => hasReady(tier)),
+        ),
+      );
   }
   private showTier(tier: number) {
     this.tiers.value = tier;
@@ -107,7 +121,9 @@ export class firstTopUpActivityViewUI extends UIView {
   private onClaim() {
     const day = this.days.value;
     if (daysOf(this.tiers.value)[day] === GiftDay.Ready)
-      firstTopUp().receiveFirstRecharge(this.rechargeId, day + 1);
+      firstTopUp()
+        .receiveFirstRecharge(this.rechargeId, day + 1)
+        ?.answered(() => (this.isChosen = false), this);
     else TipsMgr.showTips('未达到领取天数');
   }
 }

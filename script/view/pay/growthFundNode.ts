@@ -33,7 +33,7 @@ export class growthFundNode extends ResKeeper {
       addRedDot(this.funds.node.children[tab], dot, RedPointCorner.RightUp, { x: -14, y: -12 }),
     );
     EventMgr.addEventListener(GameEvent.INTERFACE_TO_REFRES, this.show, this);
-    receive(PurchasePayReceiveOkPro, () => cornucopia().GetLevelGrowInfo(), this);
+    receive(PurchasePayReceiveOkPro, this.ask, this);
   }
   setInfo() {
     const { playerLevel } = player().playerInfo;
@@ -41,8 +41,10 @@ export class growthFundNode extends ResKeeper {
       tab.active = playerLevel >= ConfigHelper.getFunctionConfig(FUNDS[i]!.functionId)!.player_level;
     });
     this.funds.value = 0;
-    cornucopia().GetLevelGrowInfo();
     this.show();
+  }
+  ask() {
+    cornucopia().GetLevelGrowInfo();
   }
 
   private get fund() {

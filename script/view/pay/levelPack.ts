@@ -22,18 +22,17 @@ export class levelPack extends ResKeeper {
   private take = ref(Button);
   private left = ref(Countdown);
   private offers = ref(List);
-  private shown = 0;
 
   onLoad() {
     this.strip.onCell = (cell, i) => {
       const pack = this.packs[i]!;
-      cell.get(packItem)!.show(pack, levelPacks().isOpen(pack), i === this.shown);
+      cell.get(packItem)!.show(pack, levelPacks().isOpen(pack), i === this.strip.selectedId);
     };
     this.strip.onSelect = i => this.turnTo(i);
-    this.left.onEnd = () => this.turnTo(this.shown);
+    this.left.onEnd = () => this.turnTo(this.strip.selectedId);
   }
   setInfo() {
-    this.shown = -1;
+    this.strip.selectedId = -1;
   }
   ask() {
     levelPacks().GetPlayerLevelRewardList()?.answered(this.show, this);
@@ -45,8 +44,10 @@ export class levelPack extends ResKeeper {
   /** at first the pack that can be taken, or else the next one */
   private show(list: PlayerGetPlayerLevelRewardListOkPro) {
     levelPacks().onGetPlayerLevelRewardList(list);
-    this.turnTo(this.shown < 0 ? (levelPacks().onGetLevel() ?? 0) : this.shown);
-    this.strip.scrollToIndex(this.shown, 0.1);
+    this.strip.count = this.packs.length;
+    if (!this.packs.length) return;
+    this.turnTo(this.strip.selectedId < 0 ? (levelPacks().onGetLevel() ?? 0) : this.strip.selectedId);
+    this.strip.scrollToIndex(this.strip.selectedId, 0.1);
     RedDotControl.interest.opeRedDot(
       redDotType.LevelGift,
       this.packs.some(pack => levelPacks().isOpen(pack)),
@@ -57,8 +58,7 @@ export class levelPack extends ResKeeper {
       { data: row, level } = pack,
       card = SwitchManager.isPay ? getRewards(row.item2_ids, row.item2_nums) : [],
       shops = row.shop_ids.split('|').filter(Boolean).map(Number);
-    this.shown = place;
-    this.strip.count = this.packs.length;
+    this.strip.selectedId = place;
     this.level.text = `${level}级礼包`;
     this.goods.renderEvent = (cell, { reward, isCard }: { reward: Reward; isCard: boolean }) => {
       const item = cell.find('good')!.get(GridItem)!;

@@ -53,7 +53,10 @@ const words = (node: Node) =>
 test('jade is bought after the player has been told that nothing is charged', async () => {
   const hub = await openScreen(UIID.UIPayPrivilegeView, { type: 0 }),
     products = await until(() => hub.find('products'));
-  await pass(0.3);
+  // in front of it lies what he gets for his first top-up
+  await screenOf(UIID.UIfirstTopUp);
+  uiManager.close(UIID.UIfirstTopUp);
+  await pass(0.5);
   const before = me.player.owns(JADE);
   tap(products.get(List)!.cellAt(0)!, 'buy');
   await answer('cancel');

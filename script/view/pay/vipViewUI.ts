@@ -24,7 +24,8 @@ export class vipViewUI extends ResKeeper {
   private full = ref(PriceTag);
   private price = ref(PriceTag);
   private buy = ref(Button);
-  private shown = 0;
+  /** the level whose gift is on show; none when the best one is to be found */
+  private shown = -1;
 
   onLoad() {
     this.left.onTap = () => this.turnTo(this.shown - 1);
@@ -33,13 +34,16 @@ export class vipViewUI extends ResKeeper {
     EventMgr.addEventListener(GameEvent.VIP_DATA_UPDATE, this.show, this);
   }
   setInfo() {
+    this.shown = -1;
+  }
+  ask() {
     vipPay().GetVipList();
   }
 
-  /** the lowest gift that he can buy, or else that of the next level */
+  /** at first, and after each purchase, the lowest gift that he can buy, or else that of the next level */
   private show() {
     const { nextGift, level, maxLevel } = vipPay();
-    this.turnTo(nextGift ?? Math.min(level + 1, maxLevel));
+    this.turnTo(this.shown < 0 ? (nextGift ?? Math.min(level + 1, maxLevel)) : this.shown);
   }
   private turnTo(level: number) {
     const model = vipPay(),
@@ -69,7 +73,8 @@ export class vipViewUI extends ResKeeper {
         .buyRow(giftOf(this.shown).id)
         ?.answered(() => {
           TipsMgr.showTips('购买成功！');
-          vipPay().GetVipList();
+          this.setInfo();
+          this.ask();
         });
   }
 }

@@ -18,7 +18,7 @@ export default prefab('prefab/activity/WeekGift', () => (
   </Column>
 ));
 const pack = (name: string, price: number, full: number) => ({
-  title: `${name}<color=#705839>（限购2次）</color>`,
+  title: `${name}　<size=20><color=#705839>单笔充值${price}元（限购2次）</color></size>`,
   note: `原价：${full}元`,
   goods: [
     { id: 10002, count: price * 10 },

@@ -56,7 +56,7 @@ export default prefab('prefab/monthCard/MonthCardViewUI', () => (
       title="明月令"
       view="night"
       medal="crest:明月:blue"
-      privilege="城内铜币产量"
+      privilege="城内银两产量"
       term="持续31天"
       rechargeId={20}
       content={201}
@@ -68,12 +68,13 @@ export default prefab('prefab/monthCard/MonthCardViewUI', () => (
       title="长明令"
       view="dawn:gold"
       medal="crest:朝阳:red"
-      privilege="所有封地铜币产量"
+      privilege="所有封地银两产量"
       term="终身有效"
       rechargeId={21}
       content={202}
       kind={2}
     />
+    <Text kind="small" size={20} text="点击任意空白区域关闭界面" self="center" />
   </Window>
 ));
 const card = (jade: number, get: object) => ({

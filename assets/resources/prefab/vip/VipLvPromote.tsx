@@ -18,6 +18,7 @@ export default prefab('prefab/vip/VipLvPromote', () => (
     <Text kind="small" size={21} text="在特权界面中可以购买以下奖励" self="center" />
     <GoodsRow name="goods" size={100} named spread="center" gap={30} />
     <Btn name="go" text="前往购买" look="red" self="center" />
+    <Text kind="small" size={20} text="点击任意空白区域关闭界面" self="center" />
   </Window>
 ));
 export const sample = {

@@ -8,7 +8,7 @@ import { vipViewUI } from '@script/view/pay/vipViewUI';
 export default prefab('prefab/vip/vipViewUI', () => (
   <Column name="vipViewUI" {...FULL} gap={14}>
     {comp(vipViewUI)}
-    <VipHead />
+    <VipHead toTill />
     <Scenery view="dawn:jade" grow={1}>
       <node name="face" left={0} right={0} top={0} bottom={0}>
         {comp(Item_hua)}
