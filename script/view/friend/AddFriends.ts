@@ -32,7 +32,7 @@ export class AddFriends extends FriendPage {
   onLoad() {
     super.onLoad();
     this.searchBtn.onTap = () => friends().SearchFriend(this.search.text.trim())?.answered(this.found, this);
-    this.refresh.onTap = () => this.ask();
+    this.refresh.onTap = () => this.meetOthers();
     this.askAll.onTap = () => this.ids.length && this.agreeAddFriend(this.ids);
   }
   protected listen() {
@@ -40,7 +40,12 @@ export class AddFriends extends FriendPage {
     this.search.text = '';
     receive(FriendGetFriendStatusOkPro, this.askForFriends, this);
   }
+  /** those whom he has met stay, until he wants others */
   ask() {
+    if (this.rows.length) this.askForFriends();
+    else this.meetOthers();
+  }
+  private meetOthers() {
     friends().GetFriendRecommendList(true)?.answered(this.recommend, this);
   }
 

@@ -57,12 +57,17 @@ export class RoleDetails extends UIView {
     this.metOn = args.metOn ?? RankList.Players;
     this.hear();
     this.showPlayer(data);
-    ranks().GetPlayerInfoByTop(data.id, data.serversId, data.mergeServersId)?.answered(this.setDetails, this);
+  }
+  ask() {
+    const { id, serversId, mergeServersId } = this.data!;
+    ranks().GetPlayerInfoByTop(id, serversId, mergeServersId)?.answered(this.setDetails, this);
     friends().GetFriendList();
+    friends().GetContactsList();
   }
   private hear() {
     EventMgr.addEventListener(GameEvent.FRIENDLIST_DATA_SUCCEED, this.showRelation, this);
-    EventMgr.addEventListener(GameEvent.BLACKLIST_UPDATE, this.showRelation, this);
+    for (const event of [GameEvent.BLACKLIST_UPDATE, GameEvent.BLACKLIST_DATA_SUCCEED])
+      EventMgr.addEventListener(event, this.showRelation, this);
     EventMgr.addEventListener(GameEvent.EXAMINE_PLAYER_DATA, (_, index) => this.onSelected(index), this);
     EventMgr.addEventListener(GameEvent.PLAYER_LINEUP_DATA, this.showDisciple, this);
   }
@@ -74,8 +79,7 @@ export class RoleDetails extends UIView {
     this.title.node.active = !!title;
     if (title) this.setSprite(pictureOfLook(title), this.title);
     this.lbName.text = this.metOn === RankList.Unions ? `盟主：${data.name}` : data.name;
-    this.lbFight.text = String(data.combat);
-    this.lbLevel.text = `身份：${player().getGroupName(data.level) ?? '无'}`;
+    this.showFame(data);
     this.lbXm.text = `宗门：${data.groupName || '无'}`;
     this.lbZm.text = `联盟：${data.consortiaId > 0 ? data.consortiaName : '暂无'}`;
     // until he answers himself
@@ -85,8 +89,14 @@ export class RoleDetails extends UIView {
     this.showRelation();
   }
 
+  private showFame({ combat, level }: PlayerInfoVo) {
+    this.lbFight.text = String(combat);
+    this.lbLevel.text = `身份：${player().getGroupName(level) ?? '无'}`;
+  }
   private setDetails(details: TopGetPlayerInfoByTopOkPro) {
-    const { currPointsId = 0 } = getPlayerInformation(details.playerInfoJson) ?? {};
+    const now = getPlayerInformation(details.playerInfoJson),
+      { currPointsId = 0 } = now ?? {};
+    if (now) this.showFame(now);
     this.lbZxjd.text =
       this.metOn === RankList.Players
         ? `主线进度：${ConfigHelper.getPointsConfig(currPointsId)?.name ?? '无'}`
