@@ -61,6 +61,7 @@ const RULES: Rule[] = [
   [/\/vip_yb(\d)$/, size => `heap:${+size - 1}`],
   [/\/btsc_db(\d)$/, tier => `vista:${at('dawn dusk night dusk', tier)}`],
   [/\/btsc_wz(\d)$/, tier => `word:${at('十元礼 三十元礼 六八元礼 一二八元礼', tier)}`],
+  [/\/flqt([0134])$/, fund => `crest:${at('声望 签到 _ 战役 攻击', `${+fund + 1}`)}:gold`],
   [/\/ptqd_banner([23]?)$/, track => `banner:签到:${at('jade violet red', track)}`],
   [/\/cb_bg(\d)$/, n => `banner:${at('声望 铜币 弟子 坐骑 神器', n)}:${at('red wood jade blue violet', n)}`],
   // the puzzle: whole pictures, and each cut in six

@@ -46,7 +46,8 @@ export class Request<Answer extends AbstractData = AbstractData> {
     Request.latest = this as Request;
     Request.onDeed?.(this as Request);
   }
-  private get isAwaited() {
+  /** its answer may still come */
+  get isAwaited() {
     return !this.isOver && Math.abs(clock.now() - this.sentAt) < PATIENCE;
   }
 

@@ -18,6 +18,7 @@ import { tasks } from '../task/TaskModel';
 
 export interface Fund {
   name: string;
+  picture: string;
   /** `type` of its steps */
   type: number;
   /** the product that opens it, and the function that says from which levels on */
@@ -33,6 +34,7 @@ export interface Fund {
 export const FUNDS: Fund[] = [
   {
     name: '等级基金',
+    picture: 'flqt0',
     type: 5,
     rechargeId: 41,
     functionId: Feature.LevelFund,
@@ -43,6 +45,7 @@ export const FUNDS: Fund[] = [
   },
   {
     name: '登录基金',
+    picture: 'flqt1',
     type: 19,
     rechargeId: 37,
     functionId: Feature.LoginFund,
@@ -53,6 +56,7 @@ export const FUNDS: Fund[] = [
   },
   {
     name: '出征基金',
+    picture: 'flqt3',
     type: 20,
     rechargeId: 38,
     functionId: Feature.CampaignFund,
@@ -64,6 +68,7 @@ export const FUNDS: Fund[] = [
   },
   {
     name: '斩将基金',
+    picture: 'flqt4',
     type: 22,
     rechargeId: 40,
     functionId: Feature.TowerFund,

@@ -6,6 +6,7 @@ import { OrderInfoSDK } from '../../host/sdk/LoginSource';
 import { SdkManager } from '../../host/SdkManager';
 import { CCYID, redDotType } from '../../names/enums';
 import { UIID } from '../../names/UIID';
+import type { Request } from '../../network/Request';
 import { receive, send } from '../../network/talk';
 import {
   ActivitiesBuyVipWealPro,
@@ -52,6 +53,7 @@ export class VipPayModel {
   vipAwardListData?: ActivitiesGetVipRewardListOkPro;
   /** deliveries that came while the server had yet to answer the last receipt */
   private unconfirmed = 0;
+  private order?: Request<PurchaseGetOrderNumOkPro>;
 
   constructor() {
     receive(PurchaseGetOrderNumOkPro, this.onGetOrderNumOk, this);
@@ -67,16 +69,17 @@ export class VipPayModel {
     if (getGood(CCYID.CCYID_72301) > 0) uiManager.open(UIID.UITokenBuyView, { rechargeId });
     else this.getOrderNum(rechargeId);
   }
-  /** A ticket names the pay tokens that are given, as 72301|6. */
+  /** A ticket names the pay tokens that are given, as 72301|6. The next order takes the place of the last one on the
+   *  server: it waits until that is on the player's screen. */
   getOrderNum(chargePointId: number, ticketItem = '') {
-    const order = send(PurchaseGetOrderNumPro, {
+    if (this.order?.isAwaited) return void TipsMgr.showTips('正在充值中...');
+    this.order = send(PurchaseGetOrderNumPro, {
       chargePointId,
       channel: Number(SelectServer.channel),
       sdkType: loginSDK.useSdk,
       ticketItem,
     });
-    if (!order) TipsMgr.showTips('正在充值中...');
-    return order;
+    return this.order;
   }
   private onGetOrderNumOk({ rechargeId, orderNum, price }: PurchaseGetOrderNumOkPro) {
     const product = ConfigHelper.getRechargeConfig(rechargeId);

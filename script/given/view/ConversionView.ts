@@ -19,11 +19,12 @@ export class ConversionView extends UIView {
   private exchange = ref(Button);
 
   onOpen(below: UIID | 0) {
+    this.amount.min = 0;
     this.amount.onChange = () => this.show();
     this.amount.onNonsense = () => TipsMgr.showTips('不可以输入中文！');
     this.exchange.onTap = () => {
       if (this.amount.value > getGood(GoodId.PremiumJade)) TipsMgr.showTips('极品仙玉不足');
-      else shop().onBuySingleItem(CCYID.JADE, this.amount.value);
+      else if (this.amount.value) shop().onBuySingleItem(CCYID.JADE, this.amount.value);
     };
     for (const event of [GameEvent.CCY_CHANGE, GameEvent.ITEM_CHANGE])
       EventMgr.addEventListener(event, this.show, this);

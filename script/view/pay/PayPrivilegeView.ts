@@ -1,4 +1,4 @@
-import { ref } from '@engine';
+import { Label, ref } from '@engine';
 import { TabGroup } from '@kit';
 import { activityTimes } from '../../data/home/activityTimes';
 import { vipPay } from '../../data/pay/VipPayModel';
@@ -17,11 +17,13 @@ export enum PayTab {
   Privilege,
   VipWelfare,
 }
-const PANELS = ['prefab/vipPay/VipPayView', 'prefab/vip/vipViewUI', 'prefab/vip/VipWelfare'],
+const TITLES = ['充值', '尊享特权', '尊享特权'],
+  PANELS = ['prefab/vipPay/VipPayView', 'prefab/vip/vipViewUI', 'prefab/vip/VipWelfare'],
   DOTS = { [PayTab.Privilege]: redDotType.VipGiftBag, [PayTab.VipWelfare]: redDotType.VipWelfare };
 
 /** Where jade is bought, and what the levels of VIP bring. It is opened on a tab: { type: PayTab.Pay }. */
 export class PayPrivilegeView extends UIView {
+  private screenTitle = ref(Label);
   private tabs = ref(TabGroup);
   private panels = ref(PanelHost);
   private chosen = PayTab.Pay;
@@ -53,6 +55,7 @@ export class PayPrivilegeView extends UIView {
   }
   private show(tab: PayTab) {
     this.chosen = this.tabs.value = tab;
+    this.screenTitle.text = TITLES[tab]!;
     void this.panels.show(tab, PANELS[tab]!);
   }
 }

@@ -1,4 +1,4 @@
-import { Button, Label, List, Node, ref } from '@engine';
+import { Button, Label, List, Node, ref, Sprite } from '@engine';
 import { Face, TabGroup } from '@kit';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { cornucopia, FUNDS, type FundStep } from '../../data/activity/CornucopiaModel';
@@ -19,6 +19,7 @@ import { type Offer, showOffers } from './OfferRow';
 export class growthFundNode extends ResKeeper {
   private funds = ref(TabGroup);
   private heading = ref(Label);
+  private picture = ref(Sprite);
   private atOnce = ref(Label);
   private condition = ref(Node);
   private vip = ref(Label);
@@ -51,11 +52,12 @@ export class growthFundNode extends ResKeeper {
     return FUNDS[this.funds.value]!;
   }
   private show() {
-    const { name, rechargeId, functionId } = this.fund,
+    const { name, rechargeId, functionId, picture } = this.fund,
       { price, original_price, first_charge_item_count } = ConfigHelper.getRechargeConfig(rechargeId)!,
       { vip_level } = ConfigHelper.getFunctionConfig(functionId)!,
       isBought = cornucopia().isBought(this.fund);
     this.heading.text = name;
+    this.setCommonSprite(this.picture, picture, 'activity', 'growthFund/');
     this.atOnce.text = `购买即得${first_charge_item_count}仙玉，此后每达成一项，再领一份`;
     this.full.text = `原价：${original_price}元`;
     this.condition.active = vip_level > 0;

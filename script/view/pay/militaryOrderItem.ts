@@ -17,6 +17,8 @@ export class militaryOrderItem extends ResKeeper {
   private freeLock = ref(Node);
   private premium = ref(TsLayout);
   private premiumLock = ref(Node);
+  private freeGround = ref(Sprite);
+  private premiumGround = ref(Sprite);
   private take = ref(Button);
 
   set data(entry: PassLevel) {
@@ -25,6 +27,8 @@ export class militaryOrderItem extends ResKeeper {
       isDone = entry.free && entry.premium;
     this.level.text = `${row.level}级`;
     this.badge.gray = !isReached;
+    this.showGround(this.freeGround, 'xjl_ptdb', isReached);
+    this.showGround(this.premiumGround, 'xjl_zzdb', isReached);
     this.free.isShowShade = entry.free;
     this.free.data = getReward(row.reward1_ids, row.reward1_nums);
     this.freeLock.active = !isReached;
@@ -33,7 +37,7 @@ export class militaryOrderItem extends ResKeeper {
       item.isShowShade = entry.premium;
       item.data = good;
     };
-    this.premium.node.parent!.opacity = SwitchManager.isPay ? 255 : 0;
+    this.premiumGround.node.opacity = SwitchManager.isPay ? 255 : 0;
     this.premium.data = getRewards(row.reward2_ids, row.reward2_nums);
     this.premiumLock.active = !isPremium;
     this.take.enabled = isReached && !isDone;
@@ -49,5 +53,8 @@ export class militaryOrderItem extends ResKeeper {
           ?.answered(() => this.onTaken?.(), this);
       else tell(Phrase.PassNotBought);
     };
+  }
+  private showGround(ground: Sprite, name: string, isReached: boolean) {
+    this.setCommonSprite(ground, name + (isReached ? '' : '2'), 'Pay', 'marchingOrder/');
   }
 }

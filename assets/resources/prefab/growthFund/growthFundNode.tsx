@@ -11,7 +11,7 @@ export default prefab('prefab/growthFund/growthFundNode', () => (
       <Row left={32} top={108} frame="pill" pad={[4, 18]}>
         <Text name="atOnce" kind="light" size={21} />
       </Row>
-      <Pic frame="crest:聚宝盆:gold" w={170} h={170} right={26} top={36} />
+      <Pic name="picture" frame="activity/growthFund/flqt0" w={170} h={170} right={26} top={36} />
       <Row left={32} bottom={20} gap={16}>
         <Btn name="buy" text="128元" w={190} />
         <Row frame="pill" pad={[4, 16]}>

@@ -12,11 +12,11 @@ export default prefab('prefab/marchingOrder/militaryOrderItem', () => (
     <Pic name="badge" frame="medal:red" w={82} h={82}>
       <Text name="level" kind="number" size={24} />
     </Pic>
-    <Row frame="cell:empty" w={100} h={100} spread="center">
+    <Row name="freeGround" frame="row:own" w={100} h={100} spread="center">
       <Goods name="free" size={84} isShowName={false} />
       <Padlock name="freeLock" />
     </Row>
-    <Row frame="row:top" h={104} pad={[6, 14]} grow={1}>
+    <Row name="premiumGround" frame="row:top" h={104} pad={[6, 14]} grow={1}>
       <GoodsRow name="premium" size={84} gap={12} isShowName={false} />
       <Padlock name="premiumLock" />
     </Row>

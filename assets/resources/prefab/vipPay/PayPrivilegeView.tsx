@@ -4,7 +4,7 @@ import { CurrencyBar, Panels } from '@script/ui/widgets';
 import { PayPrivilegeView } from '@script/view/pay/PayPrivilegeView';
 
 export default prefab('prefab/vipPay/PayPrivilegeView', () => (
-  <Page name="PayPrivilegeView" title="聚宝阁" help={false} purse={<CurrencyBar />}>
+  <Page name="PayPrivilegeView" title="充值" help={false} purse={<CurrencyBar />}>
     {comp(PayPrivilegeView)}
     <Tabs name="tabs" look="pill" items={['充值', 'VIP特权', 'VIP福利']} />
     <Panels name="panels" />
