@@ -11,6 +11,8 @@ export abstract class ResKeeper extends Component {
    *  from then on it is done again whenever the answer may have changed: see screens/asking.ts. What the player has
    *  chosen or typed meanwhile stays. */
   ask?(): void;
+  /** Draws again what depends on the goods that the player owns. The frame does so when some have come or gone. */
+  showOwned?(): void;
 
   load(...request: Parameters<typeof resLoader.load>) {
     resLoader.load(...request);

@@ -15,6 +15,9 @@ import type { UIView } from './UIView';
 
 /** the latest deed when all were asked last */
 let known: Request | undefined;
+/** how often goods have come or gone, and how often that was when a screen was drawn */
+let changes = 0;
+const drawn = new WeakMap<UIView, number>();
 
 /** once, at the start of the program */
 export function keepScreensTrue() {
@@ -25,7 +28,13 @@ export function keepScreensTrue() {
   // something was done on the screen that closes, or on one that lay over it
   EventMgr.addEventListener(GameEvent.UIPANEL_CLOSE, () => {
     if (Request.latest !== known) askAnew();
+    timers.once(showGoods);
   });
+  for (const event of [GameEvent.CCY_CHANGE, GameEvent.ITEM_CHANGE])
+    EventMgr.addEventListener(event, () => {
+      changes++;
+      timers.once(showGoods);
+    });
 }
 // all in the next frame, when the models have heard the news
 const askAnew = () => timers.once(askAll);
@@ -38,9 +47,18 @@ function beginDay() {
   uiManager.openScreens.filter(({ activity }) => !activity).forEach(ask);
 }
 /** a screen, and every panel and row of it that asks for itself */
-function ask(screen: UIView) {
+const ask = (screen: UIView) => each(screen, 'ask');
+function each(screen: UIView, work: 'ask' | 'showOwned') {
   for (const part of [screen, ...screen.node.allBelow(ResKeeper)])
-    if (part.ask && part.node.shown) attempt(part.ask, part);
+    if (part[work] && part.node.shown) attempt(part[work], part);
+}
+/** Whoever is covered does it when he is seen again. */
+function showGoods() {
+  for (const screen of uiManager.openScreens)
+    if (screen.node.shown && drawn.get(screen) !== changes) {
+      drawn.set(screen, changes);
+      each(screen, 'showOwned');
+    }
 }
 
 export const sayOver = () => TipsMgr.showTips('活动已结束');

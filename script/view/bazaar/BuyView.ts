@@ -2,8 +2,6 @@ import { Button, List, ref } from '@engine';
 import { SwitchManager } from '../../config/SwitchManager';
 import { getGood } from '../../data/bag/goods';
 import { bazaar, MATERIALS } from '../../data/bazaar/BazaarModel';
-import { GameEvent } from '../../events/EventConst';
-import { EventMgr } from '../../events/EventMgr';
 import { UIID } from '../../names/UIID';
 import { ResKeeper } from '../../res/ResKeeper';
 import { leadTo } from '../../screens/DetectionOpen';
@@ -20,18 +18,13 @@ export class BuyView extends ResKeeper {
     this.vip.node.parent!.active = SwitchManager.isPay;
     this.vip.onTap = () => leadTo(UIID.UIPayPrivilegeView, { type: 0 });
   }
-  onEnable() {
-    EventMgr.addEventListener(GameEvent.CCY_CHANGE, this.showOwned, this);
-  }
-  onDisable() {
-    EventMgr.removeEventListenerByTarget(this);
-  }
+  onEnable() {}
 
   ask() {
     this.showOwned();
     bazaar().onGetBuildingExchangeInfo()?.answered(this.initialize, this);
   }
-  private showOwned() {
+  showOwned() {
     this.materials.data = MATERIALS.map(id => ({ id, num: getGood(id) }));
   }
   private initialize() {

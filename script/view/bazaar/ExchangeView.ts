@@ -30,7 +30,6 @@ export class ExchangeView extends ResKeeper {
   }
   onEnable() {
     EventMgr.addEventListener(GameEvent.BUILDING_INFO_UPDATE, this.RefreshBazaarInfo, this);
-    EventMgr.addEventListener(GameEvent.CCY_CHANGE, this.showOwned, this);
   }
   onDisable() {
     EventMgr.removeEventListenerByTarget(this);
@@ -53,7 +52,7 @@ export class ExchangeView extends ResKeeper {
     this.showOwned();
     this.reset();
   }
-  private showOwned() {
+  showOwned() {
     for (const side of [this.tradeResources, this.targetResources]) side.show();
     this.showAmounts();
   }

@@ -39,6 +39,9 @@ export class PetBeautyView extends UIView {
     EventMgr.addEventListener(GameEvent.PARTNER_DATA_UPDATE, this.initialize, this);
     this.initialize();
   }
+  showOwned() {
+    this.initialize();
+  }
   private get price() {
     return Number(beauties().getHeartCost() ?? 0);
   }

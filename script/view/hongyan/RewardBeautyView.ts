@@ -27,6 +27,9 @@ export class RewardBeautyView extends UIView {
     EventMgr.addEventListener(GameEvent.PARTNER_DATA_UPDATE, this.initialize, this);
     this.initialize();
   }
+  showOwned() {
+    this.initialize();
+  }
   private initialize() {
     const { intimacy, charm } = beauties().allPartnerMap.get(this.id)!;
     this.intimacy.text = `亲密度：${intimacy}`;

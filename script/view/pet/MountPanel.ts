@@ -4,6 +4,4 @@ import { ResKeeper } from '../../res/ResKeeper';
 export class MountPanel extends ResKeeper {
   /** each time the panel is chosen, or something about the mounts has changed */
   setInfo() {}
-  /** the player comes back to it, and may have found what he lacked */
-  onTop() {}
 }

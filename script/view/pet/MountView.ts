@@ -39,9 +39,6 @@ export class MountView extends UIView {
     this.tgTab.value = args?.type ?? MountTab.Mount;
     this.initialize();
   }
-  onTop() {
-    this.panels[this.tgTab.value]!.onTop();
-  }
   private initialize() {
     const tab: MountTab = this.tgTab.value;
     this.ccyPart.init([CCYID.JINGPO, tab === MountTab.Bazaar ? CCYID.JADE : CCYID.DIAMONDS]);

@@ -66,15 +66,19 @@ export class PetBazaarView extends MountPanel {
       ? `剩余免费刷新次数: ${refreshTimes}`
       : `剩余道具刷新次数: ${itemRefreshTimes}/${most ?? 0}`;
     this.cost.node.active = !isFree;
-    this.cost.value = {
-      art: pictureOf(reset_cost_item),
-      have: getGood(reset_cost_item),
-      need: reset_cost_num,
-    };
+    this.showOwned();
     this.refresh.node.get(Face)!.value = isFree ? '免费刷新' : '刷新';
     this.refresh.onTap = () => {
       if (!isFree && itemRefreshTimes <= 0) TipsMgr.showTips('刷新次数不足！');
       else if (isFree || hasGood(reset_cost_item, reset_cost_num)) this.askFor(true);
+    };
+  }
+  showOwned() {
+    const { reset_cost_item, reset_cost_num } = ConfigHelper.getShopTypeConfig(HorseBazaar)!;
+    this.cost.value = {
+      art: pictureOf(reset_cost_item),
+      have: getGood(reset_cost_item),
+      need: reset_cost_num,
     };
   }
   private onBuyItemOk() {

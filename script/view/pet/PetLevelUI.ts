@@ -76,6 +76,9 @@ export class PetLevelUI extends MountGrowth {
     show(this.speed, mount.speed, level_speed);
     show(this.politics, mount.magic, magic);
   }
+  showOwned() {
+    this.showCost();
+  }
   private showCost() {
     const { canRise, cost = 0 } = this,
       have = getGood(FEED);

@@ -47,7 +47,7 @@ export class PetUpGradeUI extends MountPanel {
     this.turnTo(this.selected);
   }
 
-  onTop() {
+  showOwned() {
     if (this.kind) this.showCosts();
   }
 

@@ -72,11 +72,6 @@ export class PetUpView extends UIView {
     this.show(args.petId);
   }
 
-  /** the player may have found what he lacked, or given the mount away */
-  onTop() {
-    this.initialize();
-  }
-
   private show(id: number) {
     this.mount = pets().getAllPetMap().get(id);
     // another one's strength is no growth

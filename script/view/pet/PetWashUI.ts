@@ -69,6 +69,9 @@ export class PetWashUI extends MountGrowth {
   private get score() {
     return partsOf(this.mount)[this.index]!;
   }
+  showOwned() {
+    this.showButton();
+  }
   private showButton() {
     const isFull = this.score.score >= FULL,
       { random_count } = this.mount.petConfig;

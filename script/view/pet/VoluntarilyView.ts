@@ -67,9 +67,12 @@ export class VoluntarilyView extends UIView {
     this.showState();
   }
   private showState() {
-    const have = getGood(DEW);
     this.state.text = this.isPaused ? '自动洗炼已暂停' : '自动洗炼中···';
     this.stopBtn.node.get(Face)!.value = this.isPaused ? '继续洗炼' : '停止洗炼';
+    this.showOwned();
+  }
+  showOwned() {
+    const have = getGood(DEW);
     this.have.text = currencyConvert(have);
     setCostColor(this.have.node, have >= COST);
   }
