@@ -3,6 +3,7 @@ import { clock, device, events, timers } from '@engine';
 import { loginSDK } from '../config/LoginSDK';
 import { restartGame } from '../network/restart';
 import { canvas } from './canvas';
+import { hall } from './hall';
 import { isAtRest } from './presently';
 import { TipsMgr } from './TipsMgr';
 
@@ -25,7 +26,8 @@ export async function checkBuild() {
 }
 /** tells him first, and a second later it begins, unless he has something else in mind */
 async function renew() {
-  const isFree = isAtRest() && clock.now() >= touched + REST;
+  // before he is in the game nothing can be taken from him
+  const isFree = (isAtRest() || !hall()) && clock.now() >= touched + REST;
   if (!isFree || !isTold) {
     if (isFree) TipsMgr.showTips('游戏有更新，正在刷新');
     isTold = isFree;

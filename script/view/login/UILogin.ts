@@ -158,7 +158,7 @@ export class UILogin extends UIView {
     if (!this.valid) return;
     this.isReady = true;
     // who was here a moment ago goes on where he was
-    const comesBack = !!device.errand && loginModel().curServerVo.serviceId > 0;
+    const comesBack = device.errand && this.agreement.isAgreed && loginModel().curServerVo.serviceId;
     if (comesBack || loginModel().checkGotoServer()) loginModel().selectServer();
     else this.showLogin(true);
     this.loading.end();
