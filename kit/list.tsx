@@ -6,10 +6,15 @@ import { Text } from './text';
 
 /** shown where a list has nothing */
 export const Empty = (props: Place & { text: string; icon?: string; children?: Child }) => {
-  const [place, { text, icon = 'gi:tumbleweed/wood', children }] = split(props);
+  const [place, { text, icon = 'gi:tumbleweed/gold', children }] = split(props);
   return (
-    <Column name="(empty)" frame="letter" pad={[28, 70, 36, 70]} align="center" gap={14} {...place}>
-      <Pic frame={icon} w={84} h={84} />
+    <Column name="(empty)" frame="letter" pad={[34, 34, 34, 34]} align="center" gap={16} {...place}>
+      <Pic frame="vista:dawn:bare" w={380} h={150}>
+        <Pic frame="rim" left={0} right={0} top={0} bottom={0} />
+        <Pic frame="medal:wood" w={104} h={104}>
+          <Pic frame={icon} w={62} h={62} y={1} />
+        </Pic>
+      </Pic>
       <Text name="emptyText" kind="head" size={24} text={text} />
       {children}
     </Column>

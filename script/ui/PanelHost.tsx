@@ -44,7 +44,7 @@ export function Panels(props: Place): Node {
   const [place] = split(props);
   return (
     <node name="(panels)" grow={1} {...place}>
-      <Empty name="closed" icon="gi:stable/wood" text={MISSING} x={0} y={0} active={false} />
+      <Empty name="closed" icon="gi:stable/gold" text={MISSING} x={0} y={0} active={false} />
       {comp(PanelHost)}
     </node>
   ) as Node;

@@ -7,7 +7,7 @@ export default prefab('prefab/marriage/UnmarriedUI', () => (
   <Column name="UnmarriedUI" gap={12} {...FULL}>
     <UnmarriedUI />
     <ListView name="list" cell={marriageItem}>
-      <Empty name="nobody" icon="gi:linked-rings/wood" text="当前还没有未婚成年子嗣" x={0} y={0}>
+      <Empty name="nobody" icon="gi:linked-rings/gold" text="当前还没有未婚成年子嗣" x={0} y={0}>
         <Btn name="raise" text="请前往我的子嗣进行培养" look="jade" size="big" w={400} />
       </Empty>
     </ListView>

@@ -36,7 +36,7 @@ export default prefab('prefab/offspring/OffspringMainView', () => (
     <OffspringView />
     <ListView name="beds" cell={babyItem} axes="x" h={120} grow={0} gap={8} pad={6} />
     <node name="stage" grow={1}>
-      <Empty name="nobody" icon="gi:bed/wood" text="膝下尚无年幼的孩子" x={0} y={0}>
+      <Empty name="nobody" icon="gi:bed/gold" text="膝下尚无年幼的孩子" x={0} y={0}>
         <Btn name="visit" text="看望红颜" look="red" />
       </Empty>
       <node name="figure" w={460} h={700} x={0} bottom={-30}>

@@ -12,7 +12,7 @@ export default prefab('prefab/pet/PetReplace', () => (
     </Row>
     <ListView name="list" cell={PetReplaceItem}>
       <Column name="nodeTip" x={0} y={0} gap={20} align="center">
-        <Empty text="当前没有任何坐骑" icon="gi:stable/wood" />
+        <Empty text="当前没有任何坐骑" icon="gi:stable/gold" />
         <Text kind="head" size={24} text="获得途径" />
         <Row gap={30}>
           <Btn name="marketBtn" text="马市" look="jade" />
