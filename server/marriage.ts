@@ -244,6 +244,7 @@ on(PartnerAgreeChildrenMarryPro, (player, { applyId }) => {
       bride = matchOf(player, id, child);
     wed(groom, bride);
     writeHome(family, groom, bride);
+    family.update();
   }
   wed(child, match);
   return reply(PartnerAgreeChildrenMarryOkPro, player.grant(item_ids, item_nums));
@@ -251,7 +252,11 @@ on(PartnerAgreeChildrenMarryPro, (player, { applyId }) => {
 on(PartnerRejectChildrenMarryPro, (player, { applyIds }) => {
   const own = courtship(player);
   own.suits = own.suits.filter(({ apply }) => !applyIds.includes(apply));
-  for (const { apply, match } of askedByPlayers(player))
-    if (applyIds.includes(apply)) delete childOf(playerOf(match.lord)!, match.id).proposal;
+  for (const { apply, match } of askedByPlayers(player)) {
+    const family = playerOf(match.lord)!;
+    if (!applyIds.includes(apply)) continue;
+    delete childOf(family, match.id).proposal;
+    family.update();
+  }
   return reply(PartnerRejectChildrenMarryOkPro);
 });
