@@ -36,10 +36,10 @@ export class BuySingleItemTipView extends UIView {
   private offer!: Offer;
 
   onOpen(_below: UIID, offer: Offer) {
-    const { itemId, moneyId, moneyPrice, limit, hasGoodNum } = offer;
+    const { itemId, moneyId, moneyPrice, limit } = offer;
     this.offer = offer;
     this.good.data = getReward(itemId)!;
-    this.good.note = `拥有：${currencyConvert(hasGoodNum || getGood(itemId))}`;
+    this.showOwned();
     this.amount.price = moneyPrice;
     this.amount.setData(1, moneyId, 0, limit);
     this.amount.valueChangeEvent = () => this.showPrice();
@@ -48,6 +48,10 @@ export class BuySingleItemTipView extends UIView {
   }
   onClose() {
     EventMgr.raiseEvent(GameEvent.REFRESH_CURREBCY_ICON);
+  }
+  showOwned() {
+    const { itemId, hasGoodNum } = this.offer;
+    this.good.note = `拥有：${currencyConvert(hasGoodNum || getGood(itemId))}`;
   }
   private get total() {
     return this.offer.moneyPrice * this.amount.getCount();

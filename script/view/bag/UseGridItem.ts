@@ -29,13 +29,17 @@ export class UseGridItem extends UIView {
   onOpen(_below: UIID, good: ItemVO | Reward) {
     this.item = good instanceof ItemVO ? good : bag().createItemVO(good.base.id);
     this.good.data = good;
-    this.good.note = `拥有${currencyConvert(this.owned)}个`;
     this.useBtn.node.get(Face)!.value = this.isChip ? '合成' : '使用';
     this.useBtn.onTap = () => this.onUseItem();
     this.minus.onTap = () => this.onButton(-1);
     this.plus.onTap = () => this.onButton(1);
     this.Slider.onChange = part => this.SliderBarCallback(part);
-    this.choose(Math.min(1, this.most));
+    this.chosen = 1;
+    this.showOwned();
+  }
+  showOwned() {
+    this.good.note = `拥有${currencyConvert(this.owned)}个`;
+    this.choose(Math.min(this.chosen, this.most));
   }
   private get isChip() {
     return this.item.isChip(ChipType.Treasure);

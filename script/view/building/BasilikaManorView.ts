@@ -45,8 +45,7 @@ export class BasilikaManorView extends UIView {
     this.onSelTab();
     EventMgr.addEventListener(GameEvent.BUILDING_INFO_UPDATE, this.draw, this);
   }
-  /** the player may come back with what he lacked */
-  onTop() {
+  showOwned() {
     this.draw();
   }
   private get ids() {

@@ -43,6 +43,9 @@ export class QuickMine extends UIView {
     this.edBox.setData(1, item);
     this.refreshInfo();
   }
+  showOwned() {
+    this.initItems();
+  }
   private initItems() {
     this.held = getGood(this.chosen);
     for (const [cell, id] of [

@@ -56,6 +56,9 @@ export class UpgradePanel extends ResKeeper {
       dot: buildings().isUpLevel(id),
     };
   }
+  showOwned() {
+    if (this.id) this.data = this.id;
+  }
   private get gate(): Demand {
     const need = this.record.levelConfig!.player_level,
       have = buildings().gateOf(this.id),

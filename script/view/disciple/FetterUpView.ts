@@ -52,9 +52,12 @@ export class FetterUpView extends UIView {
     this.generalsId = this.told = args.generalsId;
     this.draw();
   }
-  /** the player may have found what he lacked */
+  /** he may have met somebody who was missing */
   onTop() {
     this.draw();
+  }
+  showOwned() {
+    this.showStep();
   }
 
   private get fetter() {

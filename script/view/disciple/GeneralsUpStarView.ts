@@ -44,8 +44,7 @@ export class GeneralsUpStarView extends UIView {
     EventMgr.addEventListener(GameEvent.EMPLOY_DATA_UPDATE, this.draw, this);
     this.draw();
   }
-  /** the player may have found what he lacked */
-  onTop() {
+  showOwned() {
     this.draw();
   }
 

@@ -51,9 +51,8 @@ export class SkillUpLevelView extends UIView {
     EventMgr.addEventListener(GameEvent.EMPLOY_DATA_UPDATE, this.follow, this);
     this.draw();
   }
-  /** the player may have found what he lacked */
-  onTop() {
-    this.draw();
+  showOwned() {
+    this.showPrice();
   }
   private follow() {
     const { skillIds = '', skillLevels = '' } = disciples().discipleMap.get(this.generalsId)?.data ?? {},

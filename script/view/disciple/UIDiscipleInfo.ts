@@ -164,6 +164,9 @@ export class UIDiscipleInfo extends UIView {
     this.listFetter.onCell = (row, place) => (row.get(GeneralsFetterItem)!.data = rows[place]!);
     this.listFetter.count = rows.length;
   }
+  showOwned() {
+    this.showDots();
+  }
   private showDots() {
     const hints = disciples().redDotData.disciple.get(this.disciple.config.id);
     if (!hints) return;

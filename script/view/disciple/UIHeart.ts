@@ -45,8 +45,7 @@ export class UIHeart extends UIView {
     EventMgr.addEventListener(GameEvent.EMPLOY_DATA_UPDATE, this.draw, this);
     this.draw();
   }
-  /** the player may have found what he lacked */
-  onTop() {
+  showOwned() {
     this.showBook();
   }
   private get record() {

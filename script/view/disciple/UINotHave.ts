@@ -58,9 +58,9 @@ export class UINotHave extends UIView {
     this.lySkill.onChild = (icon, place) => icon.get(CommonSkillItem)!.setData(skills[place]!);
     this.lySkill.count = skills.length;
     this.lbStory.text = config.description;
-    this.pieces.value = [getGood(config.piece_item), piecesFor(this.disciple)];
+    this.showOwned();
   }
-  onTop() {
+  showOwned() {
     const { config } = this.disciple;
     this.pieces.value = [getGood(config.piece_item), piecesFor(this.disciple)];
   }

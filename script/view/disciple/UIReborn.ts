@@ -35,14 +35,10 @@ export class UIReborn extends UIView {
     const { id } = disciple.config;
     this.generalsHead.data = { generalsVO: disciple.data, generalsId: id };
     this.desc.text = phrase(Phrase.DiscipleRebirth);
-    this.showPrice();
+    this.showOwned();
     disciples().onDestroyEmployee(true, id)?.answered(this.onAnswer, this);
   }
-  /** the player may have found what he lacked */
-  onTop() {
-    this.showPrice();
-  }
-  private showPrice() {
+  showOwned() {
     const { consume: need } = this.disciple.config;
     this.price.value = { art: pictureOf(CCYID.JADE), have: getGood(CCYID.JADE), need };
   }

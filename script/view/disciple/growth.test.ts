@@ -166,7 +166,7 @@ test('a skill is activated for free, practised for goods, and then complete', as
       await pass(0.3);
       return [...words, isOpen, ...asked];
     };
-  own({ 10001: 1e9 });
+  own({ 10001: 1e12 });
   expect(await practise(0)).toEqual(['Lv.0', '免费激活', true, 'EmployeeActiveEmployeeSkillPro']);
   expect(await practise(14)).toEqual(['Lv.14', '升级', true, 'EmployeeUpEmployeeSkillPro']);
   expect(await practise(15)).toEqual(['已满级', '已满级', false]);

@@ -23,8 +23,6 @@ export class AutoLotteryView extends UIView {
   private ok = ref(Button);
   private type = RecruitProps.normal;
   private _recruitNum = TEN;
-  /** whole tens of the tokens that there were when it opened */
-  private tens = TEN;
 
   init() {
     this.less.onTap = () => this.onBuyItem(-TEN);
@@ -33,14 +31,20 @@ export class AutoLotteryView extends UIView {
     this.ok.onTap = () => this.onBuyItemOk();
   }
   onOpen(below: UIID | 0, { type }: { type: RecruitProps }) {
-    const owned = getGood(type);
     this.type = type;
-    this.tens = owned - (owned % TEN);
     this.good.data = getReward(type)!;
-    this.good.note = `当前拥有${currencyConvert(owned)}`;
     this.hint.text = type === RecruitProps.normal ? HINT : `${HINT}，每次十连必得武将`;
     this._recruitNum = TEN;
+    this.showOwned();
+  }
+  showOwned() {
+    this.good.note = `当前拥有${currencyConvert(getGood(this.type))}`;
     this.onBuyItem(0);
+  }
+  /** whole tens of tokens */
+  private get tens() {
+    const owned = getGood(this.type);
+    return owned - (owned % TEN);
   }
   private onBuyItem(step: number) {
     this._recruitNum = Math.max(TEN, Math.min(this._recruitNum + step, this.tens, MOST));

@@ -25,7 +25,7 @@ export class PartyAddFunPanel extends UIView {
   onOpen(below: UIID | 0) {
     const { redNum, redMax } = feasts().getPartyData() ?? {},
       tiers = ConfigManager.getConfig('PartyRedConfig')!;
-    this.lb_curGold.text = `${getGood(CCYID.JADE)}`;
+    this.showOwned();
     this.tgg_gift.node.children.forEach((item, place) => {
       const tier = tiers[place];
       item.active = !!tier;
@@ -37,6 +37,9 @@ export class PartyAddFunPanel extends UIView {
     });
     this.tgg_gift.value = 0;
     this.bless();
+  }
+  showOwned() {
+    this.lb_curGold.text = `${getGood(CCYID.JADE)}`;
   }
   private bless() {
     this.edit_content.text = phrase(Phrase.Blessing);

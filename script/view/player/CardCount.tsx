@@ -8,10 +8,15 @@ import { ResKeeper } from '../../res/ResKeeper';
 export class RenameCard extends ResKeeper {
   private renameCardIcon = ref(Sprite);
   private renameCardNum = ref(Label);
+  private card = 0;
   /** the card's id */
   set value(card: number) {
-    const owned = getGood(card);
+    this.card = card;
     this.renameCardIcon.frame = pictureOf(card);
+    this.showOwned();
+  }
+  showOwned() {
+    const owned = getGood(this.card);
     this.renameCardNum.text = `${owned}/1`;
     setCostColor(this.renameCardNum.node, owned >= 1);
   }

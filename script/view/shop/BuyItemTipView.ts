@@ -57,13 +57,16 @@ export class BuyItemTipView extends UIView {
   }
   /** so many can still be bought */
   private show(left: number) {
-    const { shopId, reward } = this.offer,
+    const { shopId } = this.offer,
       { daily_count, coin_item_id } = this.row,
       chosen = this.amount.getCount() || 1;
-    this.good.note = `拥有：${currencyConvert(ownedOf(reward.base.id))}`;
+    this.showOwned();
     this.limit.text = `每日限购：${daily_count === -1 ? '不限量' : `${left}/${daily_count}`}`;
     this.amount.setData(chosen, coin_item_id, shopId, Math.max(0, left));
     this.showPrice(this.row);
+  }
+  showOwned() {
+    this.good.note = `拥有：${currencyConvert(ownedOf(this.offer.reward.base.id))}`;
   }
   private showPrice({ coin_item_id, price_num }: ShopConfig) {
     this.price.value = { id: coin_item_id, num: price_num * this.amount.getCount() };

@@ -37,9 +37,12 @@ export class LuckDrawShop extends UIView {
     this.renewal.node.active = this.renewal.until > clock.now();
     this.draw();
   }
+  showOwned() {
+    this.owned.value = { id: CCYID.LuckStone, num: bag().getPropNum(CCYID.LuckStone) };
+  }
   private draw() {
     const shown = this.entries.filter(({ page }) => page === this.tabs.value + 1);
-    this.owned.value = { id: CCYID.LuckStone, num: bag().getPropNum(CCYID.LuckStone) };
+    this.showOwned();
     this.goods.onCell = (cell, index) => {
       const card = cell.get(LuckDrawShopListItem)!;
       card.data = shown[index]!;

@@ -110,6 +110,9 @@ export class TreasureMain extends UIView {
     if (!hasStars && this.tabs.value === STAR_UP) this.tabs.value = 0;
     this.showPart();
   }
+  showOwned() {
+    this.showPart();
+  }
   private showPart() {
     const tab = this.tabs.value;
     this.setCommonSprite(this.titleSprite, TITLES[tab]!, 'Treasure');

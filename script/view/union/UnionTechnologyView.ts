@@ -34,6 +34,9 @@ export class UnionTechnologyView extends UIView {
   ask() {
     sociaty().onGetConsortiaSkillInfo();
   }
+  showOwned() {
+    this.list.refresh();
+  }
   private draw() {
     this.sociatyLv.text = `联盟等级:${sociaty().consortiaInfo?.consortiaLevel ?? 1}`;
     this.list.count = sociaty().skillData!.skillCfgs.length;
