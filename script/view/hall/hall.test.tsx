@@ -30,7 +30,7 @@ const panel =
       open = (args?: unknown) => void seen.push(`${name} ${args ?? '-'}`);
       close = () => void seen.push(`${name} closed`);
     }
-    await new Promise(done => setTimeout(done, wait));
+    for (let turn = 0; turn <= wait; turn++) await new Promise<void>(done => void setImmediate(done));
     return {
       default: prefab(name, () => (
         <node>

@@ -27,10 +27,10 @@ vi.spyOn(HttpMgr, 'post').mockImplementation((address, _body, done) => {
   const path = address.match(/(\w+)\/?\?/)![1]!,
     request = { abort() {}, onRefused: () => {} };
   asked.push(path);
-  setTimeout(() => (path in service ? done?.(service[path]) : request.onRefused()));
+  setImmediate(() => (path in service ? done?.(service[path]) : request.onRefused()));
   return request;
 });
-vi.spyOn(ConfigManager.instance, 'init').mockImplementation(async done => void setTimeout(done, 3));
+vi.spyOn(ConfigManager.instance, 'init').mockImplementation(async done => void setImmediate(done));
 vi.stubGlobal('fetch', async () => new Response('', { status: 404 }));
 vi.spyOn(assets, 'loadFolder').mockImplementation(async (_folder, { progress } = {}) => {
   progress?.(1, 1);
