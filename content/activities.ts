@@ -24,7 +24,7 @@ const SHOWN = { showType: 1 },
 /** in the order of buttons and tabs */
 const ACTIVITIES: Line[] = [
   [4, OWN, '首充豪礼'],
-  [1, OWN, '明月令'],
+  [1, OWN, '月卡'],
   [13, OWN, '升官红包'],
   [26, OWN, '在线好礼'],
   [2, OWN, '七日目标'],
@@ -58,10 +58,10 @@ const ACTIVITIES: Line[] = [
   [42, OWN, '充值排行'],
   [43, OWN, '消费排行'],
   [103, OWN, '问鼎九州'],
-  [107, OWN, '春季行军令'],
-  [108, OWN, '夏季行军令'],
-  [109, OWN, '秋季行军令'],
-  [110, OWN, '冬季行军令'],
+  [107, OWN, '急行军令'],
+  [108, OWN, '急行军令'],
+  [109, OWN, '急行军令'],
+  [110, OWN, '急行军令'],
   [113, OWN, '名将来投', UNIT],
   [114, OWN, '神驹现世', UNIT],
   [115, OWN, '帝将降临', UNIT],
@@ -183,8 +183,8 @@ const RUSH = ['login 1', 'points 10', 'level 5', 'recruit 20', 'floor 5'],
   EGGS = ['login 1', 'battle 5', 'duel 3', 'collect 10', 'spend 100', 'climb 3'];
 
 const CONTENTS: ActivitiesContentConfig[] = [
-  content(201, 1, '仙玉 100, 招贤令 2', { remark: '明月令每日奖励' }),
-  content(202, 1, '仙玉 150, 银征收令 2', { remark: '长明令每日奖励' }),
+  content(201, 1, '仙玉 100, 招贤令 2', { remark: '月卡每日奖励' }),
+  content(202, 1, '仙玉 150, 银征收令 2', { remark: '终身卡每日奖励' }),
   ...SEVEN_LOGINS.map((reward, i) =>
     content(301 + i, 3, reward, { stage: i + 1, remark: `第${counted(i + 1)}日` }),
   ),

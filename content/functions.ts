@@ -120,7 +120,7 @@ const ACTIVITIES: Activity[] = [
   // buttons of their own; first, so that a window's opening never hangs on one activity
   [122, -1, 'UIActivityMainView', 2, '绣球:red', '开宗庆典', '', { arguments: '1' }],
   [123, -1, 'UIWelfare', 1, '签到:red', '签到有礼', 'DailyAttendance'],
-  [42, 1, 'UIMonthCard', 1, '明月:blue', '明月令', 'MonthCard', { visiable_level: 3 }],
+  [42, 1, 'UIMonthCard', 1, '明月:blue', '月卡', 'MonthCard', { visiable_level: 3 }],
   [30, 2, 'UIsevenDayCarnivalMainView', 1, '任务:gold', '七日目标', 'SevenTarget', { arguments: '2' }],
   [31, 3, 'UIActivityMainView', 1, '签到:red', '七日登录', 'SevenLogin', { arguments: '13' }],
   // who wants to pay is led there from the first level on
@@ -189,7 +189,7 @@ const ACTIVITIES: Activity[] = [
     'UIMarchingOrderView',
     6,
     `令:${['jade', 'red', 'gold', 'blue'][season - 1]}`,
-    `${'春夏秋冬'[season - 1]}季行军令`,
+    '急行军令',
     'BattlePass',
     { arguments: `${106 + season}` },
   ]),

@@ -50,7 +50,7 @@ on(ActivitiesGetMonthlyCardsPro, player => {
 on(ActivitiesReceiveMonthlyCardPro, (player, { receiveType: kind }) => {
   const gift = GIFTS[kind],
     { kinds } = claimed(player);
-  if (!gift || !has(player)[kind]) return refuse('尚未拥有此令');
+  if (!gift || !has(player)[kind]) return refuse('尚未拥有此卡');
   takeOnce(kinds, kind, '今日已领取');
   return reply(ActivitiesReceiveMonthlyCardOkPro, player.grant(gift.reward_item_ids, gift.reward_item_num));
 });

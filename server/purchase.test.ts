@@ -117,7 +117,7 @@ test('cards bring a gift each day and more income; the month card runs out', () 
   const cards = () => me.ask(ActivitiesGetMonthlyCardsPro, {}, ActivitiesGetMonthlyCardsOkPro),
     take = (receiveType: number) =>
       me.ask(ActivitiesReceiveMonthlyCardPro, { receiveType }, ActivitiesReceiveMonthlyCardOkPro);
-  expect(() => take(1)).toThrow('尚未拥有此令');
+  expect(() => take(1)).toThrow('尚未拥有此卡');
   buy(20);
   buy(20);
   expect(cards()).toMatchObject({

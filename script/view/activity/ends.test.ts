@@ -48,5 +48,6 @@ it('turns to another page of its window, where there is one', async () => {
 });
 it('stays for the next month', async () => {
   const { node, toasts } = await lookOn('2030-04-30', UIID.UIActivityMainView, `3${ActId.MonthGift}`);
-  expect([toasts, textOf(node, 'left')]).toEqual([[], '活动截止时间：30天23小时59分钟']);
+  expect(toasts).toEqual([]);
+  expect(textOf(node, 'left')).toMatch(/^活动截止时间：30天23:59:/);
 });

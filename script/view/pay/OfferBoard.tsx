@@ -1,7 +1,6 @@
 // What most activities with offers look like: a name over a landscape, the time that is left, and the offers.
 import type { Prefab } from '@engine';
 import { ListView, Pic, Row, Scenery, Text, Timer } from '@kit';
-import { secToLeftFormat } from '../../utils/durations';
 
 interface BoardProps {
   title: string;
@@ -12,10 +11,11 @@ interface BoardProps {
   art: string;
   /** before the time that is left, if that is the same for all */
   before?: string;
+  format?: (seconds: number) => string;
   cell: Prefab<any>;
 }
 /** `ref(Countdown)` left, `ref(List)` list */
-export const OfferBoard = ({ title, text, view, art, before, cell }: BoardProps) => (
+export const OfferBoard = ({ title, text, view, art, before, format, cell }: BoardProps) => (
   <>
     <Scenery view={view} h={240}>
       <Text name="title" kind="title" size={56} text={title} align="left" left={32} top={18} />
@@ -24,7 +24,7 @@ export const OfferBoard = ({ title, text, view, art, before, cell }: BoardProps)
       </Row>
       {before && (
         <Row left={32} bottom={26} frame="pill" pad={[4, 18]}>
-          <Timer name="left" kind="light" size={21} before={before} format={secToLeftFormat} />
+          <Timer name="left" kind="light" size={21} before={before} format={format} />
         </Row>
       )}
       <Pic frame={art} w={170} h={170} right={36} top={34} />

@@ -201,7 +201,7 @@ test('the battle pass is raised with jade and opened for money', async () => {
   expect(textOf(second(), 'take')).toBe('继续领取');
   await pass(0.5);
   tap(second(), 'take');
-  expect(toast).toHaveBeenCalledWith('解锁高阶行军令后，方可领取。');
+  expect(toast).toHaveBeenCalledWith('解锁至尊军令后，方可领取。');
   tap(pass107, 'buyPremium');
   tap(await screenOf(UIID.UIRapidMarchView), 'buy');
   await answer('ok');

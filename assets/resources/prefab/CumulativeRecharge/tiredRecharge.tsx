@@ -1,5 +1,6 @@
 import { comp, prefab } from '@engine';
 import { Column, FULL } from '@kit';
+import { secToLeftFormat1 } from '@script/utils/durations';
 import { OfferBoard } from '@script/view/pay/OfferBoard';
 import { tiredRecharge } from '@script/view/pay/tiredRecharge';
 import OfferRow from '../vipPay/OfferRow';
@@ -13,6 +14,7 @@ export default prefab('prefab/CumulativeRecharge/tiredRecharge', () => (
       view="dusk:jade"
       art="chest:4"
       before="活动倒计时："
+      format={secToLeftFormat1}
       cell={OfferRow}
     />
   </Column>

@@ -1,5 +1,6 @@
 import { comp, prefab } from '@engine';
 import { Column, Pic, Row, Space, Text, Timer, Window } from '@kit';
+import { CurrencyBar } from '@script/ui/widgets';
 import { msToTimeStr1 } from '@script/utils/durations';
 import { UnlimitedRes } from '@script/view/pay/UnlimitedRes';
 import OfferRow from '../vipPay/OfferRow';
@@ -13,6 +14,7 @@ export default prefab('prefab/activity/UnlimitedRes', () => (
         <Text kind="light" size={21} text="一次激活，每日领取，永久有效" />
       </Row>
     </Pic>
+    <CurrencyBar self="center" />
     <OfferRow name="first" h={200} />
     <OfferRow name="second" h={200} />
     <Column name="discount" gap={8}>

@@ -1,5 +1,6 @@
 import { comp, prefab } from '@engine';
 import { Column, FULL } from '@kit';
+import { msToTimeStr1 } from '@script/utils/durations';
 import { OfferBoard } from '@script/view/pay/OfferBoard';
 import { WeekGift } from '@script/view/pay/WeekGift';
 import OfferRow from '../vipPay/OfferRow';
@@ -13,6 +14,7 @@ export default prefab('prefab/activity/WeekGift', () => (
       view="dawn:gold"
       art="icon:礼包"
       before="活动截止时间："
+      format={seconds => msToTimeStr1(seconds * 1000)}
       cell={OfferRow}
     />
   </Column>

@@ -49,11 +49,11 @@ const MoonCardPanel = ({ name, title, view, medal, privilege, term, ...card }: C
   </Scenery>
 );
 export default prefab('prefab/monthCard/MonthCardViewUI', () => (
-  <Window name="MonthCardViewUI" title="明月令" gap={16}>
+  <Window name="MonthCardViewUI" title="月卡" gap={16}>
     {comp(MonthCardViewUI, { quickClose: true })}
     <MoonCardPanel
       name="month"
-      title="明月令"
+      title="月卡"
       view="night"
       medal="crest:明月:blue"
       privilege="城内银两产量"
@@ -65,7 +65,7 @@ export default prefab('prefab/monthCard/MonthCardViewUI', () => (
     />
     <MoonCardPanel
       name="lifelong"
-      title="长明令"
+      title="终身卡"
       view="dawn:gold"
       medal="crest:朝阳:red"
       privilege="所有封地银两产量"

@@ -1,5 +1,6 @@
 import { comp, prefab } from '@engine';
 import { Text, Window } from '@kit';
+import { msToTimeStr1 } from '@script/utils/durations';
 import { OfferBoard } from '@script/view/pay/OfferBoard';
 import { ZeroDollarsBuyViewUI } from '@script/view/pay/ZeroDollarsBuyViewUI';
 import item_purchase, { sample as purchase } from './item_purchase';
@@ -13,6 +14,7 @@ export default prefab('prefab/zeroDollarsBuy/zeroDollarsBuyViewUI', () => (
       view="dawn:jade"
       art="icon:贺礼"
       before="剩余时间："
+      format={seconds => msToTimeStr1(seconds * 1000)}
       cell={item_purchase}
     />
     <Text kind="small" size={20} text="特别提醒: 奖励领取通过邮件发放,不受活动时间限制。" self="center" />
