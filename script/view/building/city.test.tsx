@@ -167,7 +167,7 @@ test('one tap gathers a material wherever it waits, and asks first when the ware
   await pass(0.3);
   expect([getGood(GRAIN), uiManager.isOpenUI(UIID.UITipsBase)]).toEqual([2151, true]);
   await press('ok');
-  expect(getGood(GRAIN)).toBe(2500);
+  expect(getGood(GRAIN)).toBe(buildings().capacityOf(GRAIN));
 });
 
 test('workers come for grain', async () => {
