@@ -105,7 +105,15 @@ export class OffspringModel {
     return send(PartnerGrowChildrenPro, { ...named(child), learnNum });
   }
   onSelectChildrenLife(child: ChildrenVO, life: Life) {
-    return send(PartnerSelectChildrenLifePro, { ...named(child), life });
+    return send(PartnerSelectChildrenLifePro, { ...named(child), life })?.answered(() =>
+      this.leaveNursery(child),
+    );
+  }
+  /** A server may tell of adults only when it is asked for them. */
+  private leaveNursery({ data: { id, stage } }: ChildrenVO) {
+    if (stage !== Stage.Underage) return;
+    this.allChildrenMap.delete(id);
+    this.setChildrenList();
   }
   /** candidates for a child; `refresh` draws others */
   onGetRecommendChildrenList({ config }: ChildrenVO, refresh: boolean) {
@@ -124,7 +132,10 @@ export class OffspringModel {
     });
   }
   onCancelChildrenMarry(child: ChildrenVO) {
-    return send(PartnerCancelChildrenMarryPro, named(child));
+    return send(PartnerCancelChildrenMarryPro, named(child))?.answered(() => {
+      child.data.applyTime = 0;
+      this.setAdultdChildrenList();
+    });
   }
   onAgreeChildrenMarry(applyId: number) {
     return send(PartnerAgreeChildrenMarryPro, { applyId });

@@ -3,8 +3,10 @@ import { ConfigHelper } from '../../config/ConfigHelper';
 import { pictureOf } from '../../data/bag/goods';
 import type { ChildrenVO } from '../../data/offspring/ChildrenVO';
 import { offspring } from '../../data/offspring/OffspringModel';
+import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
 import { AppConst } from '../../names/AppConst';
-import { Life } from '../../names/enums';
+import { Life, Stage } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import { leadTo } from '../../screens/DetectionOpen';
 import { interfaceWhetherCanOpen } from '../../screens/gate';
@@ -36,6 +38,11 @@ export class AdultChooseView extends UIView {
     this.income.text = `${data.income}/秒`;
     this.good.frame = pictureOf(config.item_ids);
     this.amount.text = `+${config.item_nums}`;
+    EventMgr.addEventListener(GameEvent.CHILDREN_DATA_UPDATE, this.leaveIfChosen, this);
+  }
+  /** it has been done, though the answer may have been lost */
+  private leaveIfChosen() {
+    if (this.child.data.stage === Stage.Adult) this.close();
   }
   private seekMarriage() {
     // before the marriage hall is open, nobody could be found there
