@@ -2,11 +2,13 @@ import { clock, device } from '@engine';
 import { expect, test, vi } from 'vitest';
 import { loginSDK } from '../config/LoginSDK';
 import { canvas } from './canvas';
+import type { Hall } from './hall';
 import { checkBuild } from './renewal';
 import { emptyScene, pass } from './testing';
 import { TipsMgr } from './TipsMgr';
 
 let isAtRest = false;
+vi.mock(import('./hall'), () => ({ hall: () => ({}) as Hall }));
 vi.mock(import('./presently'), async original => ({ ...(await original()), isAtRest: () => isAtRest }));
 
 test('an old page begins anew when its player looks at his city and touches nothing', async () => {
