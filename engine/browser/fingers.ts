@@ -1,14 +1,21 @@
-import { device, type Scene } from '..';
+import { device } from '..';
 import type { Page } from './page';
 
 type Point = [x: number, y: number];
 
-/** One finger touches; two of them, or the wheel, zoom. */
+/** by how much two fingers part or meet before they mean to zoom, in design pixels */
+const TREMBLE = 12;
+
+/** One finger touches at a time. The next has its turn when that one is lifted, as quick thumbs expect; but two that part
+ *  or meet zoom, as the wheel does. */
 export function listen({ canvas, scene }: Page) {
   const fingers = new Map<number, Point>();
   /** where the scene has the finger that touches, and how far from there the one is that has gone on for another */
   let told: Point = [0, 0],
-    shift: Point = [0, 0];
+    shift: Point = [0, 0],
+    /** how far apart the fingers are for which the scene was zoomed last */
+    width = 0,
+    isZooming = false;
   const at = ({ clientX, clientY }: MouseEvent): Point => {
     const { left, top } = canvas.getBoundingClientRect(),
       { scale, visible } = device;
@@ -18,29 +25,46 @@ export function listen({ canvas, scene }: Page) {
     told = [x + shift[0], y + shift[1]];
     scene.touch(type, ...told);
   };
+  function begin(place: Point) {
+    shift = [0, 0];
+    isZooming = false;
+    tell('down', place);
+  }
+  function spread() {
+    if (!isZooming) scene.cancel();
+    isZooming = true;
+    const [[x, y], [otherX, otherY]] = [...fingers.values()] as [Point, Point],
+      before = width;
+    width = apart(fingers);
+    scene.zoom(width / before, (x + otherX) / 2, (y + otherY) / 2);
+  }
+
   canvas.onpointerdown = event => {
     if (event.button) return;
     // the touch goes on outside the canvas
     canvas.setPointerCapture(event.pointerId);
     fingers.set(event.pointerId, at(event));
-    if (fingers.size > 1) return scene.cancel();
-    shift = [0, 0];
-    tell('down', at(event));
+    if (fingers.size > 1) width = apart(fingers);
+    else begin(at(event));
   };
   canvas.onpointermove = event => {
     if (!fingers.has(event.pointerId)) return;
-    if (fingers.size > 1) return spread(scene, fingers, event.pointerId, at(event));
+    const [first] = fingers.keys();
     fingers.set(event.pointerId, at(event));
-    tell('move', at(event));
+    if (fingers.size > 1 && (isZooming || Math.abs(apart(fingers) - width) > TREMBLE)) spread();
+    else if (first === event.pointerId) tell('move', at(event));
   };
   canvas.onpointerup = canvas.onpointercancel = event => {
+    const [first] = fingers.keys();
     if (!fingers.delete(event.pointerId)) return;
     const [rest] = fingers.values();
+    if (fingers.size > 1) width = apart(fingers);
     // what follows the finger stays where it is when another one goes on
-    if (rest) shift = [told[0] - rest[0], told[1] - rest[1]];
-    else {
+    if (isZooming && rest) shift = [told[0] - rest[0], told[1] - rest[1]];
+    else if (first === event.pointerId) {
       if (event.type === 'pointercancel') scene.cancel();
       tell('up', at(event));
+      if (rest) begin(rest);
     }
   };
   canvas.onwheel = event => {
@@ -48,12 +72,6 @@ export function listen({ canvas, scene }: Page) {
     scene.zoom(Math.exp(-event.deltaY / 600), ...at(event));
   };
   canvas.oncontextmenu = event => event.preventDefault();
-}
-function spread(scene: Scene, fingers: Map<number, Point>, moved: number, to: Point) {
-  const before = apart(fingers);
-  fingers.set(moved, to);
-  const [[x, y], [otherX, otherY]] = [...fingers.values()] as [Point, Point];
-  scene.zoom(apart(fingers) / before, (x + otherX) / 2, (y + otherY) / 2);
 }
 function apart(fingers: Map<number, Point>) {
   const [[x, y], [otherX, otherY]] = [...fingers.values()] as [Point, Point];

@@ -124,6 +124,21 @@ test('a second finger goes on where the first one was, and zooms by how far it h
   expect(await heard(page)).toEqual(['at -25', 'zoom 1.10', 'at -20']);
 });
 
+test('of two quick thumbs each one taps, though they overlap', async () => {
+  const page = await open(
+    `
+      root.on('tap', ({ x }) => heard.push('tap ' + Math.round(x)));
+      const { canvas } = page;
+      canvas.setPointerCapture = () => {};
+      for (const [type, pointerId, clientX] of [
+        ['down', 1, 300], ['down', 2, 550], ['move', 2, 553], ['up', 1, 300], ['down', 1, 310], ['up', 2, 553], ['up', 1, 310],
+      ])
+        canvas.dispatchEvent(new PointerEvent('pointer' + type, { pointerId, clientX, clientY: 600 }));
+    `,
+  );
+  expect(await heard(page)).toEqual(['tap -75', 'tap 178', 'tap -65']);
+});
+
 test('the scene follows the window, by the way in which it fits', async () => {
   const page = await open(`engine.device.fit = 'width'`, { width: 375, height: 800 }),
     size = async () => {
