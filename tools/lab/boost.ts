@@ -1,4 +1,4 @@
-import { rowsOf } from '@content/tables';
+import { rowsById, rowsOf } from '@content/tables';
 import { ItemType } from '@script/names/enums/goods';
 import { city } from '../../server/building';
 import { campaign } from '../../server/campaign';
@@ -22,7 +22,8 @@ export function boost(player: Player, { level = 40, vip = 12, points = 300, rich
     } catch (error) {
       failed.push(`${id}: ${error}`);
     }
-  for (const house of Object.values(city(player))) house.level = Math.max(house.level, houses);
+  for (const [id, house] of Object.entries(city(player)))
+    house.level = Math.max(house.level, Math.min(houses, rowsById('BuildingConfig').get(+id)!.max_level));
   campaign(player).cleared = stages[Math.min(points, stages.length) - 1]?.id ?? 0;
   return failed;
 }

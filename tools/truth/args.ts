@@ -1,17 +1,20 @@
 // What each screen is told when it opens, as the player's own records have it. A screen that needs to be told something is
 // missing here until somebody says what.
 import { rowsOf } from '@content/tables';
+import { Node } from '@engine';
 import { ConfigManager } from '@script/config/ConfigManager';
 import { bag } from '@script/data/bag/BagModel';
 import { getReward, getRewards } from '@script/data/bag/goods';
 import { dart } from '@script/data/dart/DartModel';
 import { disciples } from '@script/data/disciple/DiscipleModel';
 import type { OwnedDisciple } from '@script/data/disciple/EmployeeVO';
+import { numbersIn } from '@script/data/disciple/lists';
 import { Rise } from '@script/data/disciple/rise';
 import { mines } from '@script/data/dragonVenture/DragonVentureModel';
 import { beauties } from '@script/data/hongyan/HongYanModel';
 import type { MetPartner } from '@script/data/hongyan/PartnerVO';
 import { mails, mailsOf } from '@script/data/mail/MailModel';
+import { type Application, applicationsOf } from '@script/data/offspring/matches';
 import { offspring } from '@script/data/offspring/OffspringModel';
 import { pets } from '@script/data/pet/PetModel';
 import { player } from '@script/data/player/PlayerInfoModel';
@@ -27,11 +30,13 @@ import type { Request } from '@script/network/Request';
 import { type AbstractData, BeginFighting } from '@script/proto/Base/AbstractData';
 import { GvgPartyFightOkPro } from '@script/proto/gvg';
 import { PlayerSendOffTimeIncomePro } from '@script/proto/player';
+import { TaskCommitAffairTaskOkPro } from '@script/proto/task';
 import type { ArgsOf } from '@script/screens/UICF';
 import { armyOf, armyOfLord } from '../../server/armies';
 import { fight } from '../../server/battle';
 import { cardOf, lordWith } from '../../server/lords';
 import { neighbours } from '../../server/neighbours';
+import { leave, unionOf } from '../../server/unions';
 import { me, stand } from './stage';
 
 type Ids = typeof UIID;
@@ -42,8 +47,12 @@ type Told = {
 };
 
 /** `type` of the stages on the star chart */
-const STAR_CHART = 3;
-let fought: BeginFighting | undefined;
+const STAR_CHART = 3,
+  /** the first whose life can be lived */
+  CHARACTER = 101,
+  // affairs that are games
+  [BEAST, PUZZLE] = [601, 602];
+let fought: BeginFighting | undefined, applied: Application | undefined;
 const nothing = () => {},
   some = <One>(things: Iterable<One>, test: (thing: One) => unknown = () => true) => {
     const found = [...things].find(test);
@@ -110,11 +119,14 @@ const ARGS: Told = {
   }),
   UIStudySucceedView: () => ({ qualityLevel: 1, heartLevel: 1 }),
   UIBookcaseView: () => ({ qualityLevel: 1, studyNum: 3 }),
-  UISkillUpLevelView: () => ({
-    skillId: Number(disciple().config.skills.split('|')[0]),
-    skillLv: 1,
-    generalsId: disciple().config.id,
-  }),
+  UISkillUpLevelView: () => {
+    const { config, data } = disciple();
+    return {
+      skillId: numbersIn(data.skillIds)[0]!,
+      skillLv: numbersIn(data.skillLevels)[0]!,
+      generalsId: config.id,
+    };
+  },
   UIFetterUpView: () => ({
     fetterId: some(ConfigManager.getConfig('EmployeeRelationConfig')!).id,
     fetterLevel: -1,
@@ -203,7 +215,7 @@ const ARGS: Told = {
     grade: 0,
     callFunc: nothing,
   }),
-  UILifeCourseView: async () => ({ list: await told(lifeStory().POINTS_GetCharacterHistoryList(1)) }),
+  UILifeCourseView: async () => ({ list: await told(lifeStory().POINTS_GetCharacterHistoryList(CHARACTER)) }),
   UIBuffDetailView: () => [some(ConfigManager.getConfig('BuffConfig')!).id],
   UIUnionInputBoxView: () => 1,
   UIarenaChallengeView: () => 1,
@@ -268,18 +280,41 @@ const ARGS: Told = {
   UIGetNewBaby: () => ({ childrenId: `${child().data.id}` }),
   UIMarriageView: () => ({ type: 0 }),
   UIChildrenMarriage: () => ({ child: child() }),
-  WeddingBookView: () => undefined as never,
+  WeddingBookView: async () => {
+    applied ??= some(applicationsOf(await told(offspring().onGetChildrenApplyList())));
+    return { applyData: applied };
+  },
   UIRechargeRank: () => '207',
-  UIChIldrenDetails: () => undefined as never,
+  UIChIldrenDetails: () => {
+    const { data } = child();
+    return {
+      item: { node: new Node() },
+      data: { id: data.id, childrenId: data.childrenId, playerId: me.player.id },
+    };
+  },
   UIEmperorView: () => '115',
   UIPrestigeArmyView: () => ({ incomes: ['100', '200'] }),
-  UIFastUserItemView: () => 70006,
+  UIFastUserItemView: () => some(bag().getAllBagList().keys()),
   UITokenBuyView: () => ({ rechargeId: some(ConfigManager.getConfig('RechargeConfig')!).id }),
   UIEmperorRewardView: () => 0,
-  UISmallGameEntrance: () => 1,
-  UIMiniGamesResult: () => undefined as never,
-  UIJigsawPuzzle: () => 1,
-  UIEvolutionarySpiritBeast: () => 1,
+  UISmallGameEntrance: () => PUZZLE,
+  UIMiniGamesResult: () => ({
+    id: PUZZLE,
+    grade: 1,
+    data: Object.assign(new TaskCommitAffairTaskOkPro(), {
+      affairResult: true,
+      itemId: [10002],
+      itemNum: ['50'],
+    }),
+  }),
+  UIJigsawPuzzle: () => PUZZLE,
+  UIEvolutionarySpiritBeast: () => BEAST,
 };
 
 export const argsOf = (id: UIID): unknown => (ARGS as Record<string, () => unknown>)[UIID[id]]?.();
+
+/** what has happened before the screen can be seen */
+export const BEFORE: Partial<Record<keyof Ids, () => void>> = {
+  UIUnion: () => leave(unionOf(me.player.id)!, me.player.id),
+  UICareerEventView: () => lifeStory().challengeCharacter(CHARACTER),
+};

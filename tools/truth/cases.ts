@@ -1,6 +1,5 @@
 // What may happen while a screen is open. Afterwards it has to tell what it would tell if it were opened afresh.
-import { Button, clock, type Node } from '@engine';
-import { TabGroup } from '@kit';
+import { Button, type Node } from '@engine';
 import { UIID } from '@script/names/UIID';
 import { NetMgr } from '@script/network/NetMgr';
 import { type MessageClass, messageOf } from '@script/network/talk';
@@ -10,8 +9,24 @@ import { ErrorProtocolErrorPro } from '@script/proto/error';
 import { uiManager } from '@script/screens/UIManager';
 import { UIShowTypes } from '@script/screens/UIView';
 import { reply } from '../../server/frame';
-import { argsOf } from './args';
-import { type Choices, choicesOf, choose, controls, deeds, tap, whims, write } from './choices';
+import { argsOf, BEFORE } from './args';
+import {
+  type Choices,
+  choicesOf,
+  choose,
+  controls,
+  deeds,
+  isDecided,
+  MOST,
+  scroll,
+  shapeOf,
+  tap,
+  type Tried,
+  turners,
+  whims,
+  write,
+} from './choices';
+import { onPurpose } from './known';
 import { changed, type Look, lookAt } from './look';
 import { close, evening, me, open, reconnect, restless, restore, see, sleep, stand, thrown } from './stage';
 
@@ -23,19 +38,34 @@ export interface Fault {
   where: string;
   what: string[];
 }
-/** milliseconds after which nobody takes two taps for one */
-const PAUSE = 3000;
 /** confirms what a pop-up asks */
 const YES = /^(ok|confirm|sure|buy|use|btnOk|btnConfirm)/;
 
-class Screen {
+export class Screen {
   readonly faults: Fault[] = [];
   private restless = new Set<string>();
+  /** what turns to other tabs */
+  turners: ReturnType<typeof turners> = [];
+  private readonly name: keyof typeof UIID;
   constructor(
     private readonly id: UIID,
+    private readonly tried: Tried = new Map(),
     /** its tab, by the path of the group */
     private readonly tab: Choices = new Map(),
-  ) {}
+  ) {
+    this.name = UIID[id] as keyof typeof UIID;
+  }
+  /** the same screen on another tab */
+  on(group: string, place: number) {
+    return new Screen(this.id, this.tried, new Map([...this.tab, [group, place]]));
+  }
+  private restore() {
+    return restore(BEFORE[this.name]);
+  }
+  private isRestless(path: string) {
+    const known = Object.keys(onPurpose[this.name] ?? {});
+    return this.restless.has(path) || known.some(part => path.includes(part));
+  }
 
   private get node() {
     return uiManager.getUI(this.id)?.node;
@@ -57,9 +87,6 @@ class Screen {
   }
   /** holds what stands there against the same screen opened afresh; what the player chose must stand */
   private async judge(after: Event, made: Choices = new Map(), button?: string) {
-    // what is asked twice within a second goes out once
-    clock.set(clock.now() + PAUSE);
-    await stand();
     const now = await see(this.id),
       what = thrown.splice(0);
     if (now) {
@@ -68,14 +95,14 @@ class Screen {
         if (choices.has(path) && choices.get(path) !== value)
           what.push(`${path}: the player chose ${value}, and it says ${choices.get(path)}`);
       const right = await this.open(choices);
-      if (!right) what.push('it stands there, and would not open');
-      else
-        for (const path of changed(now, right))
-          if (!this.restless.has(path))
-            what.push(`${path}: ${now.get(path) ?? '–'}, in place of ${right.get(path) ?? '–'}`);
+      what.push(...(right ? this.differences(now, right) : ['it stands there, and would not open']));
     }
     this.fault(after, what, button);
   }
+  private differences = (now: Look, right: Look) =>
+    changed(now, right)
+      .filter(path => !this.isRestless(path))
+      .map(path => `${path}: ${now.get(path) ?? '–'}, in place of ${right.get(path) ?? '–'}`);
 
   async play() {
     try {
@@ -85,20 +112,29 @@ class Screen {
     }
   }
   private async live() {
-    await restore();
+    await this.restore();
     if (!(await this.open())) return this.fault('opening', ['it does not open', ...thrown.splice(0)]);
     this.fault('opening', thrown.splice(0));
     this.restless = await restless();
+    this.turners = turners(this.node!);
+
+    if (this.isKnown()) return;
 
     const made = await this.decide();
-    uiManager.open(UIID.UICommonRuleExplain, { title: '规则', desc: '如此' });
+    scroll(this.node!);
     await stand();
-    await this.judge('pop-up', made);
+    await this.cover();
     await reconnect();
     await this.judge('line', made);
 
-    if (await this.each(path => this.lose(path))) await restore();
-    if (await this.each(path => this.refuse(path))) await restore();
+    const acting = await this.each(await this.deeds(), path => this.lose(path));
+    if (acting.length) {
+      await this.restore();
+      await this.open();
+      await this.each(acting, path => this.refuse(path));
+      // now the game knows all that has been done
+      await reconnect();
+    }
 
     await evening();
     if (!(await this.open())) return;
@@ -106,47 +142,49 @@ class Screen {
     await sleep();
     await this.judge('midnight', last);
   }
+  /** tabs of one kind stand for all of them */
+  private isKnown() {
+    const shape = shapeOf(this.node!),
+      count = this.tried.get(shape) ?? 0;
+    this.tried.set(shape, count + 1);
+    return count >= MOST;
+  }
+  /** the rules, or what a good is, lie over the screen for a while */
+  private async cover(button?: string) {
+    const before = lookAt(this.node!);
+    uiManager.open(UIID.UICommonRuleExplain, { title: '规则', desc: '如此' });
+    await stand();
+    const now = await see(this.id);
+    this.fault('pop-up', now ? this.differences(now, before) : ['it has gone'], button);
+  }
   /** chooses this and that; gives what differs from the beginning */
   private async decide(): Promise<Choices> {
     const before = choicesOf(this.node!);
     write(this.node!);
+    await stand();
     for (const whim of whims(this.node!)) {
       whim();
       await stand();
       await see(this.id);
       if (!this.node) await this.open();
     }
-    return new Map([...choicesOf(this.node!)].filter(([path, value]) => before.get(path) !== value));
-  }
-  /** tries its buttons; tells whether any did something */
-  private async each(test: (path: string) => Promise<boolean>) {
-    let isAny = false;
-    if (!(await this.open())) return isAny;
-    for (const path of deeds(this.node!))
-      if (this.node || (await this.open())) {
-        write(this.node!);
-        isAny = (await test(path)) || isAny;
-      }
-    return isAny;
-  }
-  /** the same screen on each of its other tabs */
-  tabs() {
-    if (!this.node) return [];
-    return controls(this.node, TabGroup).flatMap(
-      ([
-        path,
-        {
-          node,
-          value,
-          constructor: { name: kind },
-        },
-      ]) =>
-        node.children.flatMap((_, place) =>
-          place === value ? [] : [new Screen(this.id, new Map([[`${path} ${kind}`, place]]))],
-        ),
+    return new Map(
+      [...choicesOf(this.node!)].filter(([path, value]) => isDecided(value) && before.get(path) !== value),
     );
   }
-
+  private async deeds() {
+    return (await this.open()) ? deeds(this.node!, this.tried) : [];
+  }
+  /** tries these buttons; gives those that did something */
+  private async each(paths: string[], test: (path: string) => Promise<boolean>) {
+    const acting: string[] = [];
+    for (const path of paths)
+      if (this.node || (await this.open())) {
+        write(this.node!);
+        if (await test(path)) acting.push(path);
+      }
+    return acting;
+  }
   /** Taps a button, and confirms what it asks. Gives what has been done by it on the server, whose answers pass the filter. */
   private async tap(
     path: string,
@@ -161,7 +199,6 @@ class Screen {
       return send.call(NetMgr, main, sub, ...rest);
     };
     me.hears(frame => filter(frame, done));
-    clock.set(clock.now() + PAUSE);
     if (button && tap(button.node)) {
       await stand();
       const top = uiManager.getTopUI();
@@ -176,10 +213,13 @@ class Screen {
     const yes = controls(question, Button).find(([, { node }]) => YES.test(node.name));
     if (yes && tap(yes[1].node)) await stand();
   }
-  /** a tap that did nothing on the server has turned a page, or led elsewhere: the next one finds the screen as it was */
-  private async turnBack(before: Look) {
+  /** A tap that did nothing on the server has turned a page, which has to stay, or led elsewhere. The next one finds the
+   *  screen as it was. */
+  private async turnBack(before: Look, path: string) {
     const now = await see(this.id);
-    if (!now || changed(before, now).length) await this.open();
+    if (now && !this.differences(now, before).length) return;
+    if (now) await this.cover(path.split('/').pop());
+    await this.open();
   }
 
   /** the server does it, and the line breaks before its answer comes */
@@ -189,7 +229,7 @@ class Screen {
     if (done) {
       await reconnect();
       await this.judge('answer', undefined, `${path.split('/').pop()}: ${done}`);
-    } else await this.turnBack(before);
+    } else await this.turnBack(before, path);
     return !!done;
   }
   /** somebody else has done it meanwhile */
@@ -203,7 +243,7 @@ class Screen {
         return refusalOf(frame);
       });
     if (done) await this.judge('refusal', undefined, `${path.split('/').pop()}: ${done}`);
-    else await this.turnBack(before);
+    else await this.turnBack(before, path);
     return !!done;
   }
 }
@@ -214,13 +254,16 @@ function refusalOf(answer: Uint8Array) {
   return refusal;
 }
 
-export async function faultsOf(id: UIID) {
-  const screen = new Screen(id),
-    faults = screen.faults;
+/** on each of its tabs, also on those that only another tab shows */
+async function faultsIn(screen: Screen, known: Set<string>): Promise<Fault[]> {
+  const faults = screen.faults;
   await screen.play();
-  for (const tab of screen.tabs()) {
-    await tab.play();
-    faults.push(...tab.faults);
+  for (const [group, chosen, count] of screen.turners) {
+    if (known.has(group)) continue;
+    known.add(group);
+    for (let place = 0; place < count; place++)
+      if (place !== chosen) faults.push(...(await faultsIn(screen.on(group, place), known)));
   }
   return faults;
 }
+export const faultsOf = (id: UIID) => faultsIn(new Screen(id), new Set());

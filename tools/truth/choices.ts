@@ -1,7 +1,8 @@
 // What a player has chosen or written on a screen, by the path of the control.
 import { Button, EditBox, List, type Node, ScrollView, Sprite, Toggle, ToggleGroup } from '@engine';
-import { Stepper } from '@kit';
+import { Stepper, TabGroup } from '@kit';
 import { canvas } from '@script/screens/canvas';
+import { PanelHost } from '@script/ui/widgets';
 import { seen } from './look';
 
 export type Choices = Map<string, number | string>;
@@ -14,8 +15,9 @@ export function controls<Part>(screen: Node, Type: abstract new (...args: never[
   });
 }
 
-/** of a list that is longer than its place: where it stands */
-const scrolled = (part: ScrollView) => Math.round(part.offset[part.axes === 'x' ? 'x' : 'y']);
+/** where a list stands that is longer than its place */
+const AT = 'at ',
+  placeOf = (part: ScrollView) => AT + Math.round(part.offset[part.axes === 'x' ? 'x' : 'y']);
 /** what the player has decided by this part, if anything */
 function chosen(part: unknown) {
   if (part instanceof Stepper) return part.value;
@@ -23,8 +25,10 @@ function chosen(part: unknown) {
   if (part instanceof ToggleGroup) return part.value;
   if (part instanceof Sprite) return part.frame === 'chosen' ? 'marked' : undefined;
   if (part instanceof List && part.onSelect && part.selectedId >= 0) return part.selectedId;
-  return part instanceof ScrollView ? scrolled(part) : undefined;
+  return part instanceof ScrollView ? placeOf(part) : undefined;
 }
+/** what was decided, and not only looked at */
+export const isDecided = (value?: number | string) => !`${value}`.startsWith(AT);
 export function choicesOf(screen: Node): Choices {
   const choices: Choices = new Map();
   for (const [path, node] of seen(screen))
@@ -56,19 +60,24 @@ export function choose(screen: Node, choice: string, value: number | string) {
   if (part instanceof EditBox) part.enter(String(value));
   else if (part instanceof Stepper) part.onChange?.((part.value = place));
   else if (part instanceof ToggleGroup) return tapRow(node, place);
-  else if (part instanceof List && part.onSelect) return tapRow(node, place);
-  else if (part instanceof ScrollView) part.scrollTo(place);
+  else if (part instanceof ScrollView && !isDecided(value))
+    part.scrollTo(Number(`${value}`.slice(AT.length)));
+  else if (part instanceof List) return tapRow(node, place);
   else return tap(node);
   return true;
 }
 function tapRow(node: Node, place: number) {
-  const rows = node.get(List),
-    toggleOf = (row: Node) => row.get(Toggle) ?? row.below(Toggle);
-  rows?.scrollToIndex(place);
-  const row = rows ? rows.cellAt(place) : node.children.filter(toggleOf)[place];
+  const rows = node.get(List);
+  if (rows && !rows.cellAt(place)) rows.scrollToIndex(place);
+  const toggleOf = (row: Node) => row.get(Toggle) ?? row.below(Toggle),
+    row = rows ? rows.cellAt(place) : node.children.filter(toggleOf)[place];
   return !!row && tap(toggleOf(row)?.node ?? row);
 }
 
+/** looks at the end of all lists */
+export function scroll(screen: Node) {
+  for (const [, view] of controls(screen, ScrollView)) if (!view.paged) view.scrollTo(Infinity);
+}
 /** writes into all fields */
 export function write(screen: Node) {
   for (const [, box] of controls(screen, EditBox)) if (!box.node.parent?.get(Stepper)) box.enter('三');
@@ -80,20 +89,46 @@ export function* whims(screen: Node): Generator<() => void> {
     if (list.onSelect && list.selectedId >= 0 && list.count > 1) yield () => void tapRow(list.node, 1);
 }
 
-const AWAY = ['back', 'close', 'help', 'btnBaCK'],
-  /** rows of one kind stand for all of them */
-  SAME_ROWS = 2;
+/** groups of tabs, and strips that turn panels */
+export function turners(screen: Node) {
+  const hosts = controls(screen, PanelHost).map(([, { node }]) => node),
+    strips = controls(screen, List).filter(
+      ([, { onSelect, selectedId, node }]) =>
+        onSelect && selectedId >= 0 && hosts.some(host => !node.within(host)),
+    );
+  return [
+    ...controls(screen, TabGroup).map(
+      ([path, group]) =>
+        [`${path} ${group.constructor.name}`, group.value, group.node.children.length] as const,
+    ),
+    ...strips.map(
+      ([path, list]) => [`${path} ${list.constructor.name}`, list.selectedId, list.count] as const,
+    ),
+  ];
+}
+
+/** rows and tabs of one kind stand for all of them */
+export const MOST = 2;
+/** how many of a kind have been tried */
+export type Tried = Map<string, number>;
+const kindOf = (path: string) => path.replace(/\d+/g, '');
+/** which controls there are, whatever they say; rows come and go */
+export const shapeOf = (screen: Node) =>
+  [
+    ...new Set([...seen(screen)].map(([path]) => kindOf(path)).filter(path => !path.includes('/content/'))),
+  ].join();
+
+const AWAY = ['back', 'close', 'help', 'btnBaCK'];
 /** paths of the buttons that may do something */
-export function deeds(screen: Node) {
-  const kinds = new Map<string, number>();
+export function deeds(screen: Node, tried: Tried) {
   return controls(screen, Button)
     .filter(([path, button]) => {
-      const kind = path.replace(/#\d+/g, ''),
-        count = kinds.get(kind) ?? 0;
+      const kind = kindOf(path),
+        count = tried.get(kind) ?? 0;
       if (AWAY.includes(button.node.name) || button instanceof Toggle) return false;
-      if (!button.enabled || button.gray || !button.taps.length) return false;
-      kinds.set(kind, count + 1);
-      return count < SAME_ROWS;
+      if (!button.enabled || button.gray || !button.taps.length || count >= MOST) return false;
+      tried.set(kind, count + 1);
+      return true;
     })
     .map(([path]) => path);
 }

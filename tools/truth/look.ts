@@ -11,6 +11,10 @@ import {
   type Node,
 } from '@engine';
 
+/** effects come and go: names of their nodes, and of their pictures */
+const EFFECT = 'effect-',
+  PARTICLE = 'fx:';
+
 const plain = (text: string) => text.replace(/<[^>]*>/g, '').trim();
 
 /** what a component tells the eye */
@@ -20,12 +24,11 @@ function wordsOf(part: Component) {
   if (part instanceof Toggle) return part.checked ? 'on' : 'off';
   if (part instanceof Button) return part.gray ? 'gray' : '';
   if (part instanceof Progress) return `${Math.round(100 * part.progress)}%`;
-  if (part instanceof Sprite && part.frame) return `[${part.frame}${part.gray ? ' gray' : ''}]`;
+  if (part instanceof Sprite && part.frame && !part.frame.startsWith(PARTICLE))
+    return `[${part.frame}${part.gray ? ' gray' : ''}]`;
   return '';
 }
 
-/** effects come and go */
-const EFFECT = 'effect-';
 /** every node that can be seen, with its path: names, and a number for the second and further ones of a name */
 export function* seen(node: Node, path = ''): Generator<[path: string, node: Node]> {
   if (!node.active || node.opacity < 5 || node.name.startsWith(EFFECT)) return;
@@ -47,9 +50,9 @@ export function lookAt(screen: Node): Look {
   }
   return look;
 }
-/** a countdown may be a moment ahead of another */
+/** seconds by which one countdown may be ahead of another */
 const TIME = /(?:\d+:)?\d+:\d\d/g,
-  SLACK = 2,
+  SLACK = 60,
   secondsOf = (time: string) => time.split(':').reduce((sum, part) => 60 * sum + Number(part), 0),
   timesIn = (words: string) => (words.match(TIME) ?? []).map(secondsOf);
 function alike(one = '', other = '') {

@@ -6,12 +6,13 @@ import { legal } from '@script/data/login/agreements';
 import { UIID } from '@script/names/UIID';
 import { receive, send } from '@script/network/talk';
 import { AccountRoleActorLoginOkPro } from '@script/proto/account';
+import { classOf } from '@script/proto/Base/ProtocolMap';
 import { SystemShakeHandsPro } from '@script/proto/system';
 import { pass } from '@script/screens/testing';
 import { uiManager } from '@script/screens/UIManager';
 import { askForTheRest } from '@script/view/home/roleLogin';
 import { vi } from 'vitest';
-import { everybody, now, seed, world } from '../../server/frame';
+import { everybody, seed, world } from '../../server/frame';
 import { Client } from '../../server/frame/client';
 import { Told } from '../../server/frame/mirror';
 import { offerPack } from '../../server/timed-packs';
@@ -20,11 +21,15 @@ import { argsOf } from './args';
 import { changed, type Look, lookAt } from './look';
 import { prepare } from './player';
 
-/** A Sunday, the third day of the sect, at the hour of lunch: most activities run, and with the night a week ends. */
+/** A Sunday, the third day of the sect: most activities run, and with the night a week ends. */
 const FOUNDED = '2030-01-18T12:30+08:00',
-  NOON = Date.parse('2030-01-20T12:30+08:00'),
-  EVENING = Date.parse('2030-01-20T23:59:50+08:00'),
-  MORNING = Date.parse('2030-01-21T00:00:05+08:00');
+  SUNDAY = '2030-01-20';
+/** days begin at midnight in UTC+8 */
+const at = (time: string) => Date.parse(`${SUNDAY}T${time}+08:00`),
+  /** the hour of lunch, the end of the day, and milliseconds from then until the next one has begun */
+  NOON = '12:30',
+  EVENING = '23:59:50',
+  NIGHT = 15_000;
 
 /** What pop-ups tell of is asked for by the screens from which they open: these have been visited. */
 const VISITED = [
@@ -33,6 +38,7 @@ const VISITED = [
   UIID.UIShuCountryLogView,
   UIID.UIDartView,
   UIID.UIRoleDetails,
+  UIID.UISummonsView,
   UIID.UIMarchingOrderView,
 ];
 
@@ -53,21 +59,17 @@ export async function begin() {
     vi.spyOn(console, channel).mockReturnValue();
   vi.spyOn(skeletons, 'find').mockReturnValue({ duration: 1, layers: [] });
   faults.report = error => void thrown.push(String((error as Error)?.stack ?? error).slice(0, 300));
-  spareNews();
+  easeServer();
   vi.spyOn(Math, 'random').mockReturnValue(0.5);
+  // it is noon for the player as well
+  vi.spyOn(clock, 'zone').mockReturnValue(8 * 60);
   // the city lies below
   vi.spyOn(uiManager, 'getUIlength').mockImplementation(() => 1 + uiManager.openScreens.length);
-  const { receive: hear } = Client.prototype;
-  // the same question has the same answer
-  vi.spyOn(Client.prototype, 'receive').mockImplementation(function (this: Client, frame) {
-    seed(256 * frame[19]! + frame[20]!);
-    hear.call(this, frame);
-  });
   legal.texts = () => import('@content/agreements');
   home();
   receive(AccountRoleActorLoginOkPro, askForTheRest);
   me = await joinGame(FOUNDED, prepare);
-  clock.set(NOON);
+  clock.set(at(NOON));
   // a pack is sold to him since this noon
   offerPack(me.player, 1101);
   await stand();
@@ -79,26 +81,39 @@ export async function begin() {
   saved = state();
 }
 const state = () => JSON.stringify([world, ...everybody()].map(({ parts }) => parts));
-/** The server looks for news with each request. Here the clocks stand still, and where nothing has changed there are none. */
-function spareNews() {
-  const { news } = Told.prototype,
-    known = new WeakMap<Told, string>();
+/** What the server does for each request costs more than the screens do. The same question has the same answer here, and
+ *  whoever has only asked is told no news. */
+function easeServer() {
+  const { receive: hear } = Client.prototype,
+    { news } = Told.prototype,
+    informed = new WeakSet<Told>();
+  let isAsked = false;
+  vi.spyOn(Client.prototype, 'receive').mockImplementation(function (this: Client, frame) {
+    const [, , , type, part] = frame.subarray(16);
+    isAsked = classOf(`${type}_${part}`)!.isQuestion;
+    seed(256 * type! + part!);
+    hear.call(this, frame);
+    isAsked = false;
+  });
   vi.spyOn(Told.prototype, 'news').mockImplementation(function (this: Told, player) {
-    const before = now() + state();
-    if (known.get(this) === before) return [];
-    const frames = news.call(this, player);
-    known.set(this, now() + state());
-    return frames;
+    if (isAsked && informed.has(this)) return [];
+    informed.add(this);
+    return news.call(this, player);
   });
 }
 
-/** Everything is as it was in the beginning, and the player has just come. */
-export async function restore() {
+/** Everything is as it was in the beginning, but for what is done before, and the player has just come. */
+export async function restore(before?: () => void) {
   uiManager.closeAll();
   const parts = JSON.parse(saved) as (typeof world.parts)[];
   [world, ...everybody()].forEach((document, i) => (document.parts = parts[i] ?? {}));
-  clock.set(NOON);
+  clock.set(at(NOON));
   await reconnect();
+  if (before) {
+    before();
+    await stand();
+    await reconnect();
+  }
   thrown.length = 0;
 }
 /** the line breaks, and the player enters again */
@@ -106,15 +121,15 @@ export async function reconnect() {
   await frozen(() => me.reconnect());
   await stand();
 }
-/** the end of the same day */
+/** The same day comes to its end. */
 export async function evening() {
   uiManager.closeAll();
-  clock.set(EVENING);
+  clock.set(at(EVENING));
   await beat();
 }
 /** Midnight passes, and the game tells that it is still there. */
 export async function sleep() {
-  clock.set(MORNING);
+  clock.set(at(EVENING) + NIGHT);
   await beat();
 }
 async function beat() {
@@ -146,7 +161,7 @@ export async function restless() {
     paths = new Set<string>();
   let before = lookAt(node);
   for (let looks = 0; looks < 4; looks++) {
-    await frames(3, 0.7);
+    await frames(3, 2);
     const now = lookAt(node);
     for (const path of changed(before, now)) paths.add(path);
     before = now;
