@@ -58,6 +58,7 @@ export class Reconnection {
   }
   /** A player who comes back when the last round has begun begins anew. */
   private onForeground() {
+    console.debug('重新返回游戏');
     if (this.isRunning && !this.roundsLeft && this.node.isRestorable) events.emit('logout');
   }
 }

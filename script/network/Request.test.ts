@@ -58,6 +58,8 @@ it('finds by its number whom the server answers, also when it refuses', () => {
   // nobody has asked for a push
   server.say(MailGetMailListOkPro);
   found(10);
+  // and nobody waits for what becomes of a line in the chat
+  server.say(ErrorProtocolErrorPro, { cause: '尚未加入联盟', serialNum: numbers[2]! + 1 });
   expect(heard).toEqual([[2, 'failed']]);
   server.say(FriendSearchFriendOkPro, { offTime: 20, serialNum: numbers[1] });
   server.say(MailGetMailListOkPro, { serialNum: numbers[0] });

@@ -95,8 +95,8 @@ export class Request<Answer extends AbstractData = AbstractData> {
       fits = ({ kind }: Request) => kind.answer!.id === id || id === ErrorProtocolErrorPro.id,
       numbered = underWay.find(request => serialNum && request.serialNum === serialNum && fits(request));
     isNumbered ||= !!numbered;
-    // without a number it is a push then, which nobody has asked for
-    const request = numbered ?? (isNumbered && !serialNum ? undefined : underWay.find(fits));
+    // what fits none is a push then, or answers what nobody waits for, such as a line in the chat
+    const request = numbered ?? (isNumbered ? undefined : underWay.find(fits));
     if (!request) return;
     request.isOver = true;
     underWay = underWay.filter(other => other !== request);

@@ -53,9 +53,9 @@ export default prefab('prefab/LoginUI', () => (
       </Column>
     </node>
     <Column right={14} top={24} gap={8}>
-      <IconBtn name="GameNotice" icon="gi:scroll-unfurled/paper" text="公告" />
-      <IconBtn name="btn_age" icon="gi:sprout/paper" text="适龄提示" look="jade" />
-      <IconBtn name="restart" icon="gi:cycle/paper" text="重启" />
+      <IconBtn name="GameNotice" plate icon="gi:scroll-unfurled/paper" text="公告" />
+      <IconBtn name="btn_age" plate icon="gi:sprout/paper" text="适龄提示" look="jade" />
+      <IconBtn name="restart" plate icon="gi:cycle/paper" text="重启" />
     </Column>
 
     <Column name="account" x={0} bottom={190} gap={16} align="center">

@@ -124,6 +124,7 @@ test('the configuration leads to the servers of the channel', () => {
 test.each([
   ['a refusal', { code: 1 }],
   ['nothing', { code: 0 }],
+  ['less than that', null],
   ['a missing part', configuration({ version_config: undefined })],
   ['unreadable text', configuration({ config: '{"serverUrl"' })],
   ['a record in place of text', configuration({ package_config: { oss: 'x' } })],
@@ -131,7 +132,7 @@ test.each([
 ])('a configuration that can not be used is told, and may be tried again: %s', (_, reply) => {
   const before = { ...ConfigConst };
   model.getGameConfig();
-  if (reply) asked[0]!.answer(reply);
+  if (reply !== undefined) asked[0]!.answer(reply);
   else asked[0]!.onRefused!();
   expect(rolling).toHaveBeenCalledWith('获取游戏配置失败，请联系管理员。');
   expect(failed).toHaveBeenCalledOnce();

@@ -79,7 +79,7 @@ export class LoginModel {
     loginSDK.channelBak = loginSDK.channel;
     const { gamePackageID: pkg_id, gameID: game_id, verID: v_id } = AppConst,
       address = addressOf(AppConst.managerVerUrl, { pkg_id, game_id, v_id });
-    HttpMgr.post(address, null, reply => this.updateGameConfig(reply)).onRefused = () =>
+    HttpMgr.post(address, null, reply => this.updateGameConfig(reply ?? {})).onRefused = () =>
       this.failConfiguration();
     this.getNotice();
     this.hearPushes().catch(console.warn);
@@ -102,8 +102,8 @@ export class LoginModel {
     const { gamePackageID: pkg_id, verID: v_id } = AppConst,
       { channelBak: c_id, channel } = loginSDK,
       address = addressOf(AppConst.managerBroadUrl, { pkg_id, c_id, v_id, channel });
-    HttpMgr.post(address, null, ({ code, data }) => {
-      if (code === 0) this.noticeList = data ?? [];
+    HttpMgr.post(address, null, reply => {
+      if (reply?.code === 0) this.noticeList = reply.data ?? [];
     });
   }
 

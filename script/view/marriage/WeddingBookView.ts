@@ -26,7 +26,7 @@ export class WeddingBookView extends UIView {
     const child = offspring().allChildrenMap.get(applyData.id);
     if (!child) return this.leave();
     this.own.data = refOf(child);
-    this.other.data = { ...suitorOf(applyData), name: applyData.playerName };
+    this.other.data = suitorOf(applyData);
     this.income.text = incomeText(child.data.income, '联姻赚速：');
     this.family.text = `世交：${applyData.playerName}`;
     this.date.text = secToYMD();

@@ -70,7 +70,7 @@ export const HallGuests = (props: Place) =>
             x={0}
             bottom={168}
             // nothing stands beside the throne, but the notice hangs over it
-            {...(place ? { w: 190, lines: 3 } : { w: 400, lines: 2 })}
+            {...(place ? { w: 230, lines: 3 } : { w: 400, lines: 2 })}
           />
           {comp(Guest)}
         </node>

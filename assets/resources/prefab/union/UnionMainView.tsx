@@ -83,3 +83,6 @@ export const sample = {
     lord(7, '苏轻尘', 1002),
   ],
 };
+/** with as many letters as a line may have */
+const LINE = '今夜戌时议事，首领一关都别落下，新人先去捐献堂认个门再来。';
+export const speaking = { ...sample, 'guest0/said': LINE, 'guest3/said': LINE };

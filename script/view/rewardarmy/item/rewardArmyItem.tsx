@@ -51,6 +51,8 @@ export const EsteemRing = (place: Place) => (
     <Row frame="pill" h={26} pad={[0, 10]} x={0} y={-22}>
       <Text name="lb_num" kind="number" size={18} />
     </Row>
-    <Text kind="number" font="body" text="犒赏" size={21} bottom={0} />
+    <Row frame="pill" pad={[0, 8]} x={0} bottom={-2}>
+      <Text kind="number" font="body" text="犒赏" size={19} />
+    </Row>
   </node>
 );
