@@ -40,8 +40,11 @@ try {
   const screens = wanted.map(load),
     renderer = (query.get('renderer') || undefined) as 'webgl',
     page = await openPage(document.querySelector('canvas')!, pictures, { renderer });
-  for (const { default: prefab, hall, ...samples } of await Promise.all(screens))
-    present(page.scene, prefab(), samples[sample as 'sample'], hall);
+  const shown = (await Promise.all(screens)).map(({ default: prefab, hall, ...samples }) => {
+    const node = prefab();
+    present(page.scene, node, samples[sample as 'sample'], hall);
+    return node;
+  });
   const find = (path: string) => page.scene.root.find(path);
   /** for tools and tests in a browser */
   Object.assign(window, {
@@ -55,7 +58,7 @@ try {
       },
       async check() {
         const [{ check }, { unreadable }] = await Promise.all([import('./check'), import('./readable')]);
-        return [...check(page.scene), ...(await unreadable(page.scene))];
+        return [...check(page.scene), ...(await unreadable(page.scene, shown))];
       },
     }),
   });

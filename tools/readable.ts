@@ -1,6 +1,7 @@
 // Says which words of a screen are hard to read: by their size, and against what is really painted behind them.
-import type { Scene } from '@engine';
+import type { Node, Scene } from '@engine';
 import { lightOf } from '../art/ink';
+import { unveiled } from './hidden';
 import { Album, sheetOf, type Written } from './painted';
 import { groundsOf, type Ground } from './painter';
 import { where } from './seen';
@@ -13,12 +14,14 @@ const LEAST = 18,
   /** so much of a letter may lie behind something else */
   HIDDEN = 0.15;
 
-/** of the screen that this page shows */
-export async function unreadable(scene: Scene) {
+/** of the screen that this page shows, and of what these prefabs on it hide */
+export async function unreadable(scene: Scene, prefabs: readonly Node[] = []) {
   const album = new Album(),
-    { written, sheet } = sheetOf(scene, album),
-    [grounds] = await groundsOf({ pictures: album.pictures, sheets: [sheet] });
-  return faultsOf(written, grounds!);
+    views = [sheetOf(scene, album)];
+  for (const prefab of prefabs)
+    for (const texts of unveiled(scene, prefab)) views.push(sheetOf(scene, album, texts));
+  const grounds = await groundsOf({ pictures: album.pictures, sheets: views.map(({ sheet }) => sheet) });
+  return [...new Set(views.flatMap(({ written }, i) => faultsOf(written, grounds[i]!)))];
 }
 export function faultsOf(words: readonly Written[], grounds: readonly Ground[]) {
   return words.flatMap((word, i) => {
