@@ -47,6 +47,8 @@ export class Screen {
   /** what turns to other tabs */
   turners: ReturnType<typeof turners> = [];
   private readonly name: keyof typeof UIID;
+  /** its tab, if that is open to the player */
+  private chosen: Choices = new Map();
   constructor(
     private readonly id: UIID,
     private readonly tried: Tried = new Map(),
@@ -74,6 +76,7 @@ export class Screen {
   private async open(choices = this.tab) {
     if (uiManager.isOpenUI(this.id)) await close(this.id);
     await open(this.id, await argsOf(this.id));
+    await see(this.id);
     for (const [path, value] of choices)
       if (this.node && choose(this.node, path, value)) {
         await stand();
@@ -91,7 +94,7 @@ export class Screen {
       what = thrown.splice(0);
     if (now) {
       const choices = choicesOf(this.node!);
-      for (const [path, value] of made)
+      for (const [path, value] of new Map([...this.chosen, ...made]))
         if (choices.has(path) && choices.get(path) !== value)
           what.push(`${path}: the player chose ${value}, and it says ${choices.get(path)}`);
       const right = await this.open(choices);
@@ -119,6 +122,8 @@ export class Screen {
     this.turners = turners(this.node!);
 
     if (this.isKnown()) return;
+    const choices = choicesOf(this.node!);
+    this.chosen = new Map([...this.tab].filter(([path, value]) => choices.get(path) === value));
 
     const made = await this.decide();
     scroll(this.node!);

@@ -38,8 +38,8 @@ const giftOf = (level: number) => {
     return {
       id,
       offer: {
-        title: `VIP${level}折扣礼包　<color=#705839>${price_num}${name}</color>`,
-        note: `原价:${predict_price}`,
+        title: `VIP${level}折扣礼包`,
+        note: `原价:${predict_price}\n现价:${price_num}${name}`,
         goods: getRewards(shop_item_id, shop_item_num),
       },
     };

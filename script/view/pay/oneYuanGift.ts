@@ -29,6 +29,8 @@ export class oneYuanGift extends ResKeeper {
   private boxDot = ref(Node);
   private rules = ref(Button);
   private pass = ref(Button);
+  /** recommends it */
+  private tj = ref(Node);
   private passGoods = ref(Label);
   private list = ref(List);
   private info = messageOf(ActivitiesGetDailyRechargeGiftInfoOkPro);
@@ -75,6 +77,7 @@ export class oneYuanGift extends ResKeeper {
     const { price, first_charge_item_count } = ConfigHelper.getRechargeConfig(PASS)!,
       days = Math.ceil((this.info.packEndTime - clock.now() / 1000) / DAY);
     this.pass.node.get(Face)!.value = this.hasPass ? '一键领取' : `${price}元秒杀7天`;
+    this.tj.active = !this.hasPass;
     this.passGoods.text = this.hasPass
       ? `每日三份礼包免费，剩余${days}天`
       : `立得${first_charge_item_count}仙玉，七天内每日三份礼包免费`;

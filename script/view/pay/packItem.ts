@@ -9,7 +9,7 @@ export class packItem extends ResKeeper {
 
   show({ level }: { level: number }, isOpen: boolean, isChosen: boolean) {
     this.ground.frame = `tab:${isChosen ? 'on' : 'off'}`;
-    this.level.text = `${level}级`;
+    this.level.text = `${level}级礼包`;
     this.dot.active = isOpen;
   }
 }

@@ -24,32 +24,34 @@ export class vipViewUI extends ResKeeper {
   private full = ref(PriceTag);
   private price = ref(PriceTag);
   private buy = ref(Button);
-  /** the level whose gift is on show; none when the best one is to be found */
-  private shown = -1;
+  private shown = 0;
+  /** the player has turned there himself */
+  private isChosen = false;
 
   onLoad() {
-    this.left.onTap = () => this.turnTo(this.shown - 1);
-    this.right.onTap = () => this.turnTo(this.shown + 1);
+    this.left.onTap = () => this.turnTo(this.shown - 1, true);
+    this.right.onTap = () => this.turnTo(this.shown + 1, true);
     this.buy.onTap = () => this.onBuy();
     EventMgr.addEventListener(GameEvent.VIP_DATA_UPDATE, this.show, this);
   }
   setInfo() {
-    this.shown = -1;
+    this.isChosen = false;
   }
   ask() {
     vipPay().GetVipList();
   }
 
-  /** at first, and after each purchase, the lowest gift that he can buy, or else that of the next level */
+  /** the lowest gift that he can buy, or else that of the next level */
   private show() {
     const { nextGift, level, maxLevel } = vipPay();
-    this.turnTo(this.shown < 0 ? (nextGift ?? Math.min(level + 1, maxLevel)) : this.shown);
+    this.turnTo(this.isChosen ? this.shown : (nextGift ?? Math.min(level + 1, maxLevel)), this.isChosen);
   }
-  private turnTo(level: number) {
+  private turnTo(level: number, isChosen: boolean) {
     const model = vipPay(),
       { shop_item_id, shop_item_num, coin_item_id: id, price_num, predict_price } = giftOf(level),
       isBought = model.vipAwardData[level]!.receiveStatus === GiftState.Bought;
     this.shown = level;
+    this.isChosen = isChosen;
     this.face.data = level;
     this.left.node.active = level > 0;
     this.right.node.active = level < model.maxLevel;

@@ -50,7 +50,7 @@ const offer = (name: string, good: number, price: number) => ({
 });
 export const sample = {
   strip: [5, 10, 15, 20, 25, 30, 35].map(level => ({
-    level: `${level}级`,
+    level: `${level}级礼包`,
     ground: `tab:${level === 5 ? 'on' : 'off'}`,
     dot: level === 5,
   })),

@@ -3,7 +3,7 @@ import { Dot, Pic, Text } from '@kit';
 import { packItem } from '@script/view/pay/packItem';
 
 export default prefab('prefab/levelPack/packItem', () => (
-  <node name="packItem" w={104} h={60}>
+  <node name="packItem" w={152} h={60}>
     {comp(packItem)}
     {comp(Button)}
     <Pic name="ground" frame="tab:off" left={0} right={0} top={0} bottom={0} />
@@ -11,4 +11,4 @@ export default prefab('prefab/levelPack/packItem', () => (
     <Dot right={0} top={-2} />
   </node>
 ));
-export const sample = { level: '5级', ground: 'tab:on' };
+export const sample = { level: '5级礼包', ground: 'tab:on' };

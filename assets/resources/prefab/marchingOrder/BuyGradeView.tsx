@@ -10,7 +10,7 @@ export default prefab('prefab/marchingOrder/BuyGradeView', () => (
     <Scroll frame="inset" pad={[18, 20]} h={330}>
       <GoodsRow name="goods" size={92} gap={14} wrap isShowName={false} />
     </Scroll>
-    <CountEditor name="count" self="center" />
+    <CountEditor name="count" least self="center" />
     <Text name="line" size={22} self="center" />
     <Btn name="buy" text="购买" price={100} coin="icon:仙玉" look="red" w={260} self="center" />
   </Window>

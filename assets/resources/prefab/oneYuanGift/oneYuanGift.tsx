@@ -1,5 +1,5 @@
 import { Button, comp, prefab } from '@engine';
-import { Btn, Column, Dot, FULL, ListView, Pic, RoundBtn, Row, Scenery, Space, Text, Timer } from '@kit';
+import { Btn, Column, Dot, FULL, ListView, Pic, RoundBtn, Row, Scenery, Space, Tag, Text, Timer } from '@kit';
 import { secToHMS } from '@script/utils/durations';
 import { oneYuanGift } from '@script/view/pay/oneYuanGift';
 import OfferRow from '../vipPay/OfferRow';
@@ -28,6 +28,7 @@ export default prefab('prefab/oneYuanGift/oneYuanGift', () => (
       </Column>
       <Space />
       <Btn name="pass" text="68元秒杀7天" look="red" w={220} />
+      <Tag name="tj" hang text="推荐" look="gold" right={206} top={-10} />
     </Row>
     <ListView name="list" cell={OfferRow} />
   </Column>

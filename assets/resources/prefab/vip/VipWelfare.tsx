@@ -17,8 +17,8 @@ export const sample = {
     { ...offer, title: 'VIP3每日福利', note: false, get: { text: '领取', look: 'red', dot: true } },
     {
       ...offer,
-      title: 'VIP3折扣礼包　<color=#705839>80仙玉</color>',
-      note: '原价:270',
+      title: 'VIP3折扣礼包',
+      note: '原价:270\n现价:80仙玉',
       get: false,
       done: '已购买',
     },
@@ -30,7 +30,7 @@ export const sample = {
     },
     {
       ...offer,
-      title: 'VIP4折扣礼包　<color=#705839>100仙玉</color>',
+      title: 'VIP4折扣礼包',
       note: '再充值70元\n即可购买更高额\n特惠商品！',
       get: { text: '充值', look: 'jade' },
     },
