@@ -51,7 +51,7 @@ export const treasuryTap = (hall: number) => minutes(0.5, Math.max(1, hall)),
   TREASURY_TAPS = 30;
 
 /** writs for craftsmen that the next step of a building takes: about as many as promotions and errands bring */
-export const writs = (level: number) => Math.floor(Math.max(level / 4, Math.max(0, level - 5) ** 2 / 6));
+export const writs = (level: number) => Math.floor(Math.max(level / 4, 3 * (level - 7)));
 /** by how much a step costs more than it did in the first days, when everything is quickly built */
 const effort = (level: number) => Math.max(1, Math.min((level / 5) ** 2.8, 90 / level ** 0.6));
 /** Of each material, what the next step of a building takes, and what a warehouse holds: six such steps, which is about

@@ -1,5 +1,6 @@
 // What waits for him each day: gifts, tasks and boxes, his beauties and his union, and what the shops sell for tokens.
 import { rowsOf } from '@content/tables';
+import { CCYID } from '@script/names/enums/goods';
 import { TaskStatus, TaskType } from '@script/names/enums/tasks';
 import { ArchitectureID } from '@script/names/enums/world';
 import {
@@ -52,6 +53,7 @@ import { seatsOf } from '../../server/building';
 import { COINS, bag, idsIn } from '../../server/frame';
 import { nursery } from '../../server/nursery';
 import { unionOf } from '../../server/unions';
+import { harvest } from './city';
 import type { Hand } from './hand';
 import { lineUp } from './people';
 
@@ -59,8 +61,10 @@ import { lineUp } from './people';
 const FREE_BOXES = [1, 2, 3, 4, 6, 10, 14, 16, 17, 18],
   TASKS = new Map(rowsOf('TaskConfig').map(row => [row.id, row])),
   BOXES = rowsOf('TaskRewardConfig').filter(({ type }) => FREE_BOXES.includes(type)),
-  /** for tokens that serve nothing else */
-  SHELVES = rowsOf('ShopConfig').filter(({ coin_item_id }) => ![COINS, 10002].includes(coin_item_id)),
+  /** for tokens that serve nothing else; the dearest first */
+  SHELVES = rowsOf('ShopConfig')
+    .filter(({ coin_item_id }) => ![COINS, CCYID.JADE].includes(coin_item_id))
+    .sort((one, other) => other.price_num - one.price_num),
   EVENTS = new Map(rowsOf('CharacterEventConfig').map(row => [row.id, row])),
   LIVES = rowsOf('CharacterConfig').map(({ id }) => id),
   DRILL_GROUND = ArchitectureID.Martialart,
@@ -165,6 +169,7 @@ function shop(hand: Hand) {
 }
 
 export function doChores(hand: Hand) {
+  harvest(hand);
   takeGifts(hand);
   attend(hand);
   if (hand.player.level >= 9) love(hand);

@@ -29,6 +29,8 @@ const BUILDINGS = rowsOf('BuildingConfig'),
   MATERIALS = [GoodId.Wood, GoodId.Iron, GoodId.Stone, GoodId.Grain],
   WRITS = ['营造令', '采办令'],
   JADE_SHOP = 10,
+  /** for a round of building */
+  MOST_TRADES = 4,
   offers = rowsOf('ShopConfig').filter(({ type, name }) => type === JADE_SHOP && WRITS.includes(name));
 
 /** levels by which a building may be ahead of the others before its turn comes */
@@ -38,14 +40,17 @@ const gather = (hand: Hand) => hand.does(BuildingReceiveMineIncomePro, { buildId
 
 function build(hand: Hand) {
   const levelOf = (id: number) => city(hand.player)[id]!.level,
+    isOpen = (id: number) => id < 100 || levelOf(id) < (id === HALL ? hand.player.level : levelOf(HALL)),
     standing = IDS.filter(levelOf);
   let steps = 0;
-  for (let isAtWork = true; isAtWork;) {
-    const order = standing.sort((one, other) => levelOf(one) - lead(one) - levelOf(other) + lead(other));
-    isAtWork = order.some(id => hand.does(BuildingUpgradeBuildingPro, { buildingId: id }));
-    if (!isAtWork) break;
-    steps++;
-    gather(hand);
+  for (let before = -1; before < steps;) {
+    before = steps;
+    standing.sort((one, other) => levelOf(one) - lead(one) - levelOf(other) + lead(other));
+    for (const buildingId of standing)
+      if (isOpen(buildingId) && hand.does(BuildingUpgradeBuildingPro, { buildingId })) {
+        steps++;
+        gather(hand);
+      }
   }
   return steps;
 }
@@ -63,7 +68,7 @@ function exchange(hand: Hand) {
 }
 /** a pack of those writs that stopped the last work */
 function buyWrits(hand: Hand) {
-  const wanted = offers.filter(({ name }) => hand.missed.has(name));
+  const wanted = offers.filter(({ name }) => hand.missed.delete(name));
   return wanted.some(({ id, shop_item_id, shop_item_num }) =>
     hand.does(TradeBuyItemPro, {
       ...{ shopType: JADE_SHOP, shopId: id, buyCount: 1 },
@@ -82,19 +87,24 @@ function hire(hand: Hand) {
       while (room() >= inviteNum && hand.does(BuildingRecruitWorkerPro, { buildingId, inviteNum }));
 }
 
+/** what the fields have ready, one after the other */
+export function harvest(hand: Hand) {
+  for (const id of IDS) hand.does(BuildingReceiveMineIncomePro, { buildIds: [id] });
+  hand.does(BuildingBuyExchangeCoinPro, { itemId: GoodId.FieldOrder, buyNum: 1 });
+}
 /** tells how many steps were built */
 export function keepCity(hand: Hand) {
-  for (const id of IDS) hand.does(BuildingReceiveMineIncomePro, { buildIds: [id] });
-  let steps = 0;
-  for (const buildingId of IDS)
-    if (!city(hand.player)[buildingId]!.level) hand.does(BuildingActiveMineBuildingPro, { buildingId });
-  do {
-    for (const writ of WRITS) hand.missed.delete(writ);
+  const buildings = city(hand.player),
+    isReady = ({ id, open_level }: (typeof BUILDINGS)[number]) =>
+      !buildings[id]!.level && (id <= 10 || buildings[HALL]!.level >= open_level);
+  gather(hand);
+  for (const { id } of BUILDINGS.filter(isReady))
+    hand.does(BuildingActiveMineBuildingPro, { buildingId: id });
+  let steps = build(hand);
+  for (let trades = 0; trades < MOST_TRADES && (buyWrits(hand) || exchange(hand)); trades++)
     steps += build(hand);
-  } while (buyWrits(hand) || exchange(hand));
   hire(hand);
   for (const auto of [0, 1])
     hand.does(BuildingAutoUpdateBuildingEmployeePro, { auto, buildId: INDUSTRY[0]! });
-  hand.does(BuildingBuyExchangeCoinPro, { itemId: GoodId.FieldOrder, buyNum: 1 });
   return steps;
 }

@@ -1,8 +1,6 @@
 import { held } from '@content/goods';
 // How he raises his people: the ablest take the field, and all that strengthens them is bought as far as it lasts.
-import { mountKind } from '@content/mount-strength';
 import { rowsOf } from '@content/tables';
-import { treasureKind } from '@content/treasure-strength';
 import { TALENTS } from '@script/names/enums';
 import { CCYID, RecruitProps } from '@script/names/enums/goods';
 import {
@@ -16,34 +14,24 @@ import {
   EmployeeUpEmployeeStarPro,
   EmployeeUpRelationLevelPro,
 } from '@script/proto/employee';
-import { PetRandomPetPartPro, PetUpPetLevelPro, PetUpdatePetEmployeePro } from '@script/proto/pet';
 import { PlayerUpPlayerGeniusLevelPro, PlayerUseItemPro } from '@script/proto/player';
 import {
   TradeBuySingleItemPro,
   TradeLotteryEmployeeHighPro,
   TradeLotteryEmployeeNormalPro,
 } from '@script/proto/trade';
-import {
-  WeaponRandomWeaponPro,
-  WeaponUpWeaponLevelPro,
-  WeaponUpgradeWeaponPro,
-  WeaponWearWeaponPro,
-} from '@script/proto/weapon';
 import { discipleOf, disciples, personOf } from '../../server/disciple';
 import { bag, idsIn, numbers } from '../../server/frame';
 import { gradeOf } from '../../server/grades';
-import { mounts } from '../../server/mounts';
-import { treasures } from '../../server/treasure';
+import { equip } from './gear';
 import type { Hand } from './hand';
 
 const PEOPLE = rowsOf('EmployeeConfig'),
   FETTERS = rowsOf('EmployeeRelationConfig'),
   /** jade that he keeps for writs and energy */
   SAVINGS = 1000,
-  /** a part of a mount that is not washed again */
-  FINE = 16,
-  /** pieces that the cheapest star takes */
-  FIRST_STAR = 5,
+  /** at least so many pieces go into the first star, and so many more into each further one */
+  PIECES_OF_STAR = 5,
   USABLE = new Set(
     rowsOf('ShopItemConfig')
       .filter(({ id, use_effect }) => held(id) || use_effect.startsWith('time'))
@@ -107,40 +95,6 @@ function teach(hand: Hand, team: number[]) {
     taught++;
   }
 }
-function equip(hand: Hand, team: number[]) {
-  const { player } = hand,
-    riding = Object.entries(mounts(player).owned).sort(
-      ([, one], [, other]) =>
-        mountKind(other.kind).quality_level - mountKind(one.kind).quality_level || other.level - one.level,
-    ),
-    wearing = Object.entries(treasures(player).owned).sort(
-      ([, one], [, other]) =>
-        treasureKind(other.kind).aptitude - treasureKind(one.kind).aptitude || other.level - one.level,
-    );
-  team.forEach((employeeId, place) => {
-    const [mount] = riding[place] ?? [],
-      [treasure] = wearing[place] ?? [];
-    if (mount && discipleOf(player, employeeId).pet !== +mount)
-      hand.does(PetUpdatePetEmployeePro, { id: +mount, employeeId });
-    if (treasure && discipleOf(player, employeeId).weapons[0] !== +treasure)
-      hand.does(WeaponWearWeaponPro, { id: +treasure, employeeId, index: 0 });
-  });
-  for (const [id] of riding.slice(0, team.length)) groom(hand, +id);
-  for (const [id] of wearing.slice(0, team.length)) forge(hand, +id);
-}
-function groom(hand: Hand, id: number) {
-  const { parts } = mounts(hand.player).owned[id]!;
-  hand.repeats(PetUpPetLevelPro, { id, isUpLevel: true });
-  parts.forEach((_, partIndex) => {
-    while (parts[partIndex]! < FINE && hand.does(PetRandomPetPartPro, { id, partIndex }));
-  });
-}
-function forge(hand: Hand, id: number) {
-  do {
-    hand.does(WeaponUpWeaponLevelPro, { id, upLevel: 10 });
-    hand.repeats(WeaponRandomWeaponPro, { id });
-  } while (hand.does(WeaponUpgradeWeaponPro, { id }));
-}
 /** the cheapest lessons first: one for each in turn */
 function practise(hand: Hand, team: number[]) {
   const lessons = team.flatMap(employeeId =>
@@ -159,10 +113,13 @@ export function train(hand: Hand) {
 }
 /** what takes its time: he does it once in a visit */
 export function strengthen(hand: Hand) {
-  const team = lineUp(hand);
-  for (const { id, piece_item } of PEOPLE)
-    if (disciples(hand.player)[id] && hand.player.owns(piece_item) >= FIRST_STAR)
-      hand.repeats(EmployeeUpEmployeeStarPro, { employeeId: id });
+  const { player } = hand,
+    team = lineUp(hand);
+  for (const { id, piece_item } of PEOPLE) {
+    const isReady = () =>
+      player.owns(piece_item) >= PIECES_OF_STAR * ((disciples(player)[id]?.star ?? Infinity) + 1);
+    while (isReady() && hand.does(EmployeeUpEmployeeStarPro, { employeeId: id }));
+  }
   for (const employeeId of team) hand.repeats(EmployeeUpEmployeeHeartPro, { employeeId });
   equip(hand, team);
   for (const { id } of FETTERS) hand.repeats(EmployeeUpRelationLevelPro, { relationId: id });

@@ -1,0 +1,83 @@
+// What his disciples ride and wear: the best goes to the ablest, and the rest is bred and melted into better things.
+import { mountKind } from '@content/mount-strength';
+import { rowsOf } from '@content/tables';
+import { treasureChip } from '@content/treasure-list';
+import { treasureKind } from '@content/treasure-strength';
+import {
+  PetRandomPetPartPro,
+  PetUpGradePetPro,
+  PetUpPetLevelPro,
+  PetUpdatePetEmployeePro,
+} from '@script/proto/pet';
+import {
+  WeaponRandomWeaponPro,
+  WeaponSynPieceWeaponPro,
+  WeaponUpWeaponLevelPro,
+  WeaponUpgradeWeaponPro,
+  WeaponWearWeaponPro,
+} from '@script/proto/weapon';
+import { discipleOf } from '../../server/disciple';
+import { idsIn } from '../../server/frame';
+import { mounts, riderOf } from '../../server/mounts';
+import { treasures } from '../../server/treasure';
+import type { Hand } from './hand';
+
+const KINDS = rowsOf('PetConfig').sort((one, other) => one.quality_level - other.quality_level),
+  TREASURES = rowsOf('WeaponConfig'),
+  /** a part of a mount that is not washed again */
+  FINE = 16;
+
+/** gives the foals that nobody rides for better ones */
+function breed(hand: Hand) {
+  const { player } = hand,
+    foals = (kind: number) =>
+      idsIn(mounts(player).owned).filter(id => {
+        const mount = mounts(player).owned[id]!;
+        return mount.kind === kind && mount.level === 1 && !riderOf(player, id);
+      });
+  for (const { id: kind, upgrade_num, target_id } of KINDS)
+    for (let herd = foals(kind); target_id && herd.length >= upgrade_num; herd = foals(kind))
+      if (!hand.does(PetUpGradePetPro, { ids: [herd.slice(0, upgrade_num).join('|')], petIds: [kind] }))
+        break;
+}
+function groom(hand: Hand, id: number) {
+  const { kind, parts } = mounts(hand.player).owned[id]!;
+  hand.repeats(PetUpPetLevelPro, { id, isUpLevel: true });
+  if (!mountKind(kind).random_level) return;
+  parts.forEach((_, partIndex) => {
+    while (parts[partIndex]! < FINE && hand.does(PetRandomPetPartPro, { id, partIndex }));
+  });
+}
+function forge(hand: Hand, id: number) {
+  do {
+    hand.does(WeaponUpWeaponLevelPro, { id, upLevel: 10 });
+    hand.repeats(WeaponRandomWeaponPro, { id });
+  } while (hand.does(WeaponUpgradeWeaponPro, { id }));
+}
+
+export function equip(hand: Hand, team: number[]) {
+  const { player } = hand;
+  for (const { id: weaponId, piece_num } of TREASURES)
+    if (player.owns(treasureChip(weaponId)) >= piece_num)
+      hand.repeats(WeaponSynPieceWeaponPro, { weaponId, count: 1 });
+  breed(hand);
+  const { owned: stable } = mounts(player),
+    { owned: vault } = treasures(player),
+    qualityOf = (id: number) => mountKind(stable[id]!.kind).quality_level,
+    aptitudeOf = (id: number) => treasureKind(vault[id]!.kind).aptitude,
+    riding = idsIn(stable)
+      .sort((one, other) => qualityOf(other) - qualityOf(one) || stable[other]!.level - stable[one]!.level)
+      .slice(0, team.length),
+    wearing = idsIn(vault)
+      .sort((one, other) => aptitudeOf(other) - aptitudeOf(one) || vault[other]!.level - vault[one]!.level)
+      .slice(0, team.length);
+  team.forEach((employeeId, place) => {
+    const { pet, weapons } = discipleOf(player, employeeId),
+      [mount, treasure] = [riding[place], wearing[place]];
+    if (mount && pet !== mount) hand.does(PetUpdatePetEmployeePro, { id: mount, employeeId });
+    if (treasure && weapons[0] !== treasure)
+      hand.does(WeaponWearWeaponPro, { id: treasure, employeeId, index: 0 });
+  });
+  for (const id of riding) groom(hand, id);
+  for (const id of wearing) forge(hand, id);
+}
