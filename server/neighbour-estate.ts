@@ -62,8 +62,8 @@ function gear(team: Disciple[], sect: number, chance: () => number) {
       Object.assign(disciple, { pet: id, petId: mount.id });
     }
     if (sect >= wearingFrom) {
-      const level = Math.min(2 * sect, treasure.max_level);
-      treasures[id] = { kind: treasure.id, level, grade: 1, step: 0, star: 0 };
+      const level = Math.min(4 * sect, treasure.max_level);
+      treasures[id] = { kind: treasure.id, level, grade: 1 + Math.floor(sect / 15), step: 0, star: 0 };
       disciple.weapons = [id];
     }
   });

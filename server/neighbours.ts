@@ -24,7 +24,7 @@ const COUNT = 200,
   FIRST_ID = 100_001,
   /** days by which the first lords were here before the server's opening */
   AHEAD = 14,
-  /** Days for which everybody comes; half of them stay for twice as many, a tenth for ten times as many. Later they only
+  /** Days for which everybody comes; half of them stay for more than twice as many, and some for months. Later they only
    *  look in now and then, which brings them on by this share. */
   FAITHFUL = 3.5,
   RESTING = 0.1,
@@ -65,7 +65,7 @@ const NAMES = [...PEOPLE];
 
 /** He grows as players do: some are more eager than others, most of them for a while. */
 function levelOf(ahead: number, zeal: number, faith: number, days: number) {
-  const eager = Math.min(days, FAITHFUL / faith),
+  const eager = Math.min(days, FAITHFUL / faith ** 1.3),
     played = ahead + eager + RESTING * (days - eager);
   return Math.max(1, Math.min(SECT_LEVELS, Math.floor(zeal * sectAfter(played))));
 }

@@ -10,6 +10,8 @@ const KINDS = ['twice', 'busy', 'seldom', 'paying'],
   words = process.argv.slice(2),
   wanted = words.filter(word => KINDS.includes(word)),
   days = words.find(Number) ?? '30',
+  /** room for what a request leaves behind: it is cleared away less often */
+  MEMORY = ['--max-semi-space-size=128'],
   /** the days that are shown; ALL=1 shows each */
   SHOWN = [1, 2, 3, 5, 7, 10, 14, 21, 30, 45, 60, 75, 90];
 
@@ -17,7 +19,7 @@ const place = scratch('month');
 await build({ root, logLevel: 'error', build: { ssr: 'tools/month/main.ts', outDir: place } });
 
 async function monthOf(kind) {
-  const life = spawn(process.execPath, [`${place}/main.js`, kind, days], {
+  const life = spawn(process.execPath, [...MEMORY, `${place}/main.js`, kind, days], {
       stdio: ['ignore', 'pipe', 'inherit'],
     }),
     rows = [];

@@ -18,6 +18,7 @@ import { sum } from '../../server/frame';
 import { type Hand, nameOf } from './hand';
 
 const BUILDINGS = rowsOf('BuildingConfig'),
+  STEPS = new Map(rowsOf('BuildingLevelConfig').map(row => [`${row.building_id} ${row.level}`, row])),
   IDS = BUILDINGS.map(({ id }) => id),
   /** where workers are worth most comes first */
   WORKPLACES = [
@@ -40,14 +41,21 @@ const gather = (hand: Hand) => hand.does(BuildingReceiveMineIncomePro, { buildId
 
 function build(hand: Hand) {
   const levelOf = (id: number) => city(hand.player)[id]!.level,
-    isOpen = (id: number) => id < 100 || levelOf(id) < (id === HALL ? hand.player.level : levelOf(HALL)),
+    limitOf = (id: number) => (id === HALL ? hand.player.level : levelOf(HALL)),
+    isReady = (id: number) => {
+      const step = STEPS.get(`${id} ${levelOf(id)}`)!;
+      return (
+        step.player_level <= limitOf(id) &&
+        hand.affords(`${step.resource_ids}|${step.item_ids}`, `${step.resource_nums}|${step.item_nums}`)
+      );
+    },
     standing = IDS.filter(levelOf);
   let steps = 0;
   for (let before = -1; before < steps;) {
     before = steps;
     standing.sort((one, other) => levelOf(one) - lead(one) - levelOf(other) + lead(other));
     for (const buildingId of standing)
-      if (isOpen(buildingId) && hand.does(BuildingUpgradeBuildingPro, { buildingId })) {
+      if (isReady(buildingId) && hand.does(BuildingUpgradeBuildingPro, { buildingId })) {
         steps++;
         gather(hand);
       }

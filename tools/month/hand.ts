@@ -5,7 +5,7 @@ import type { AbstractData } from '@script/proto/Base/AbstractData';
 import { BufferWriter } from '@script/proto/Base/BufferWriter';
 import { readPacket } from '@script/proto/Base/packet';
 import { classOf } from '@script/proto/Base/ProtocolMap';
-import { COINS, type Player, bag, purse } from '../../server/frame';
+import { COINS, type Player, bag, numbers, purse } from '../../server/frame';
 import { type Frame, Refusal, handlerOf } from '../../server/frame/answer';
 import { attempt } from '../../server/frame/document';
 import { enterGame } from '../../server/testing';
@@ -48,6 +48,13 @@ export class Hand {
       if (good) this.missed.add(good);
       return undefined;
     }
+  }
+  /** whether he has what the columns of a table's row ask for: otherwise his screen shows it in red, and he leaves it */
+  affords(ids: string, nums: string) {
+    const prices = numbers(nums),
+      missing = numbers(ids).filter((id, place) => this.player.owns(id) < prices[place]!);
+    for (const id of missing) this.missed.add(nameOf(id));
+    return !missing.length;
   }
   /** whether the server does it */
   does<Of extends AbstractData>(Request: Class<Of>, fields?: Fields<Of>) {

@@ -48,7 +48,6 @@ function visit(kind: Kind, day: number) {
   hand.missed.clear();
   spendCoins(hand);
   keepCity(hand);
-  strengthen(hand);
   train(hand);
   march(hand, 1);
   claim(hand);
