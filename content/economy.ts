@@ -21,7 +21,7 @@ export const sectAfter = (days: number) => 11 * days ** 0.31;
 /** prestige that tasks and victories of a level bring */
 export const prestige = (sect: number) => neat(20 * sect ** 1.5),
   /** what a promotion takes: the first ones come by themselves, later each takes its days */
-  esteem = (sect: number) => Math.max(prestige(sect), Math.min(1700, 500 * (sect - 8)));
+  esteem = (sect: number) => Math.max(prestige(sect), Math.min(1600, 500 * (sect - 8)));
 /** cultivation that a step of the campaign brings; what disciples need keeps pace with it */
 export const insight = (sect: number) => neat(60 * sect ** 2.1);
 /** by how much a pill surpasses what it says: so it is worth taking at any level */

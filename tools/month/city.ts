@@ -62,6 +62,11 @@ function build(hand: Hand) {
   }
   return steps;
 }
+/** a load of each material that is wanting */
+const order = (hand: Hand) =>
+  MATERIALS.filter(id => hand.missed.has(nameOf(id))).filter(itemId =>
+    hand.does(BuildingBuyExchangeCoinPro, { itemId, buyNum: 1 }),
+  ).length > 0;
 /** gives half of what fills the warehouse for what is wanting */
 function exchange(hand: Hand) {
   const { player } = hand,
@@ -109,7 +114,7 @@ export function keepCity(hand: Hand) {
   for (const { id } of BUILDINGS.filter(isReady))
     hand.does(BuildingActiveMineBuildingPro, { buildingId: id });
   let steps = build(hand);
-  for (let trades = 0; trades < MOST_TRADES && (buyWrits(hand) || exchange(hand)); trades++)
+  for (let trades = 0; trades < MOST_TRADES && (buyWrits(hand) || exchange(hand) || order(hand)); trades++)
     steps += build(hand);
   hire(hand);
   for (const auto of [0, 1])
