@@ -57,7 +57,6 @@ export const stillFalse: Named<Event[]> = {
   UIDecomposeAffirm: ['answer', 'refusal'],
   UIFriend: ['answer', 'refusal', 'midnight'],
   UIChitchat: ['pop-up'],
-  UIWelfare: ['refusal', 'answer'],
   UIPreviewFunction: ['refusal'],
   UITalentView: ['answer', 'refusal'],
   UIArchitectureUpView: ['answer', 'refusal'],
@@ -66,9 +65,7 @@ export const stillFalse: Named<Event[]> = {
   UIlordMansionDailyRewardView: ['midnight'],
   UImodifyNicknameView: ['answer'],
   UIrankingListMainView: ['pop-up'],
-  UIActivityMainView: ['refusal'],
   UIGrainTruckView: ['answer', 'refusal'],
   UIFunctionAwardView: ['answer'],
-  UIUnlimitedDraw: ['refusal'],
   UILuckLotteryView: ['midnight'],
 };

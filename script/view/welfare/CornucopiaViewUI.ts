@@ -23,8 +23,10 @@ export class CornucopiaViewUI extends ResKeeper {
     EventMgr.addEventListener(GameEvent.INTERFACE_TO_REFRES, this.show, this);
   }
   setInfo() {
-    cornucopia().GetLevelGrowInfo();
     this.show();
+  }
+  ask() {
+    cornucopia().GetLevelGrowInfo();
   }
 
   private show() {

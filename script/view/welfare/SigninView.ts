@@ -18,12 +18,14 @@ export class SigninView extends ResKeeper {
   private next = ref(Countdown);
 
   onLoad() {
-    this.next.onEnd = () => signin().onGetSevenLoginInfo();
+    this.next.onEnd = () => this.ask();
     EventMgr.addEventListener(GameEvent.SEVENDAYS_LOGIN_DATA, this.show, this);
   }
   onEnable() {
-    signin().onGetSevenLoginInfo();
     this.show();
+  }
+  ask() {
+    signin().onGetSevenLoginInfo();
   }
 
   private show() {

@@ -20,11 +20,13 @@ export class UnlimitedDraw extends UIView {
 
   init() {
     this.take.onTap = () => this.onReceive();
-    EventMgr.addEventListener(GameEvent.UPDATE_DATA_TASKGIVING, this.show, this);
   }
   onOpen(below: UIID | 0) {
-    activityTemplate().getActivitiesTaskGiving();
+    EventMgr.addEventListener(GameEvent.UPDATE_DATA_TASKGIVING, this.show, this);
     this.show();
+  }
+  ask() {
+    activityTemplate().getActivitiesTaskGiving();
   }
 
   private show() {
