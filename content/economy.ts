@@ -54,7 +54,7 @@ export const treasuryTap = (hall: number) => minutes(0.5, Math.max(1, hall)),
 export const writs = (level: number) => Math.floor(Math.max(level / 4, 3 * (level - 7)));
 /** by how much a step costs more than it did in the first days, when everything is quickly built */
 const effort = (level: number) => Math.max(1, Math.min((level / 5) ** 2.8, 90 / level ** 0.6));
-/** Of each material, what the next step of a building takes, and what a warehouse holds: six such steps, which is about
- *  what the fields bring in half a day. */
+/** Of each material, what the next step of a building takes, and what a warehouse holds: six such steps, which the fields
+ *  bring in hours at first, and later in a day or two. */
 export const material = (level: number) => neat(40 + 20 * level + 3 * level ** 3.8 * effort(level)),
   store = (warehouse: number) => neat(2500 * warehouse + 6 * material(warehouse));

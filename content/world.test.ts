@@ -91,6 +91,22 @@ test('the warehouse holds what a step costs', () => {
   });
   expect(short).toEqual([]);
 });
+test('once a city stands, its fields need days for a further level of all buildings, and never weeks', () => {
+  const WOOD = 10017,
+    harvest = (level: number) => 2 * output(108, level) * (1 + workersOfBuilding(level) / 100) * 20 * 3600,
+    costs = (level: number) =>
+      steps
+        .filter(step => step.building_id > 100 && step.level === level)
+        .map(
+          ({ resource_ids, resource_nums }) =>
+            +list(resource_nums)[list(resource_ids).indexOf(`${WOOD}`)]! || 0,
+        );
+  for (const level of [15, 25, 40, 55]) {
+    const days = costs(level).reduce((sum, cost) => sum + cost) / harvest(level);
+    expect(days).toBeGreaterThan(1);
+    expect(days).toBeLessThan(14);
+  }
+});
 test('every promotion can be earned with the buildings of its level', () => {
   const most = (sect: number) =>
     INDUSTRY.reduce((sum, id) => sum + output(id, mostAt(sect, id)), 0) * (1 + workersOfBuilding(sect) / 100);

@@ -1,4 +1,4 @@
-import { power } from '@content/economy';
+import { power, sectAfter } from '@content/economy';
 import { SKILL_LEVELS } from '@content/skills';
 import { powerOf } from '@content/strength';
 import { rowsOf } from '@content/tables';
@@ -6,6 +6,7 @@ import { expect, it } from 'vitest';
 import { armyOfLord } from './armies';
 import { disciples, personOf, strengthOf } from './disciple';
 import { clock, sum } from './frame';
+import { openGame } from './frame/game';
 import { mountCard } from './mounts';
 import { neighbours } from './neighbours';
 
@@ -29,8 +30,9 @@ it('keeps simulated lords to the rules of players', () => {
   }
 });
 
-it('has the same lords every day, who grow slowly', () => {
+it('has the same lords every day, who grow as players do', () => {
   clock.set('2024-05-01T12:00+08:00');
+  openGame();
   const first = neighbours();
   expect(new Set(first.map(lord => lord.name)).size).toBe(200);
   // beginners find company, and something to strive for
@@ -45,11 +47,21 @@ it('has the same lords every day, who grow slowly', () => {
       expect([id, name, sect]).toEqual([before.id, before.name, before.sect]);
       expect(level).toBeGreaterThanOrEqual(before.level);
       expect(level).toBeLessThanOrEqual(60);
-      if (days === 1) expect(level - before.level).toBeLessThanOrEqual(1);
       expect(team.length).toBeGreaterThan(0);
       expect(strength / power(level)).toBeGreaterThan(0.2);
       expect(strength / power(level)).toBeLessThan(6);
     });
+  }
+  // whoever plays well has somebody ahead of him, and somebody at his heels
+  for (const days of [7, 30, 60, 120]) {
+    clock.set('2024-05-01T12:00+08:00');
+    clock.pass(days * 86400);
+    const lead = neighbours().map(({ level }) => level - sectAfter(days));
+    expect([lead.some(more => more > 0 && more < 5), lead.some(more => more < 0 && more > -2)]).toEqual([
+      true,
+      true,
+    ]);
+    expect(lead.filter(more => more > 0).length).toBeLessThan(days < 30 ? 130 : 50);
   }
   // somebody has put the machine's clock back
   clock.set('2023-01-01T12:00+08:00');

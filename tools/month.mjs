@@ -1,5 +1,8 @@
 // Weeks and months of players, in a minute or two: npm run month -- KIND … DAYS
-// The server of this tree decides all that they do. Kinds: twice (a day, without payments), busy, seldom, paying.
+// The server of this tree decides all that they do. Kinds: twice (a day, without payments), busy (five times a day), seldom
+// (every other day), paying (twice a day). Without a kind all of them play, for thirty days unless a number says otherwise.
+// boards: his places by strength, level, income and campaign    open: functions, of 15    wins, steps: sieges won, building
+// scarce: what ended the last visit of the day    idle: lasts for days    undone: work of the day    step: of the main line
 import { spawn } from 'node:child_process';
 import { rmSync } from 'node:fs';
 import { createInterface } from 'node:readline';
@@ -24,6 +27,7 @@ async function monthOf(kind) {
     }),
     rows = [];
   for await (const line of createInterface({ input: life.stdout })) rows.push(JSON.parse(line));
+  if (!rows.length) throw new Error(`nobody has played ${kind}`);
   return rows;
 }
 /** Chinese signs are twice as wide as others */
