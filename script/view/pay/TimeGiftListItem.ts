@@ -15,7 +15,7 @@ export class TimeGiftListItem extends ResKeeper {
     const { name, desc, rebate, price, original_price, goods, buy } = detailsOf(pack),
       words = desc.replace(/<[^>]*>/g, '');
     this.offer.data = {
-      title: `<b>${name}</b>　<size=19><color=#705839>${words}</color></size>`,
+      title: `<b>${name}</b> <size=18><color=#705839>${words}</color></size>`,
       note: `原价：${original_price}元`,
       goods,
       button: { text: `充点小钱${price}元`, look: 'gold' },

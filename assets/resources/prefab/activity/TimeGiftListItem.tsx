@@ -15,16 +15,16 @@ export default prefab('prefab/activity/TimeGiftListItem', () => (
       color="#b3200f"
       after="后消失"
       format={secToHMS2}
-      w={180}
+      w={200}
       align="center"
       right={20}
       bottom={12}
     />
-    <Pic name="badge" w={84} h={84} right={216} bottom={24} angle={12} />
+    <Pic name="badge" w={84} h={84} right={234} bottom={24} angle={12} />
   </node>
 ));
 export const sample = {
-  title: '<b>势如破竹</b>　<size=19><color=#705839>连战连捷，一鼓作气，直取下城</color></size>',
+  title: '<b>势如破竹</b> <size=18><color=#705839>连战连捷，一鼓作气，直取下城</color></size>',
   note: '原价：60元',
   goods: offer.goods,
   get: '充点小钱128元',

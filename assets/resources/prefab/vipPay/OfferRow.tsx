@@ -10,9 +10,9 @@ export default prefab('prefab/vipPay/OfferRow', () => (
       <Rich name="title" size={23} />
       <GoodsRow name="goods" size={84} gap={8} isShowName={false} />
     </Column>
-    <Column name="side" w={180} gap={6} align="center">
+    <Column name="side" w={200} gap={6} align="center">
       <Text name="note" kind="small" align="center" />
-      <Btn name="get" text="领取" size="small" w={180} />
+      <Btn name="get" text="领取" size="small" w={200} />
       <Stamp name="done" text="已领取" />
     </Column>
   </ListRow>
