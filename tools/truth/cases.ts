@@ -28,10 +28,23 @@ import {
 } from './choices';
 import { onPurpose } from './known';
 import { changed, type Look, lookAt } from './look';
-import { close, evening, me, open, reconnect, restless, restore, see, sleep, stand, thrown } from './stage';
+import {
+  close,
+  enrich,
+  evening,
+  me,
+  open,
+  reconnect,
+  restless,
+  restore,
+  see,
+  sleep,
+  stand,
+  thrown,
+} from './stage';
 
 /** what may happen to an open screen */
-export type Event = 'opening' | 'pop-up' | 'line' | 'answer' | 'refusal' | 'midnight';
+export type Event = 'opening' | 'pop-up' | 'line' | 'goods' | 'answer' | 'refusal' | 'midnight';
 export interface Fault {
   after: Event;
   /** its tab, and the button that was tapped */
@@ -131,6 +144,8 @@ export class Screen {
     await this.cover();
     await reconnect();
     await this.judge('line', made);
+    await enrich();
+    await this.judge('goods');
 
     const acting = await this.each(await this.deeds(), path => this.lose(path));
     if (acting.length) {

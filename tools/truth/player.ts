@@ -16,6 +16,8 @@ const SOME: Partial<Record<ItemType, number>> = {
   [ItemType.Pet]: 5,
   [ItemType.Treasure]: 10,
 };
+/** goods of which one can have any number */
+export const COUNTED = rowsOf('ShopItemConfig').flatMap(({ id, type }) => (SOME[type as ItemType] ? [] : id));
 export function prepare(player: Player) {
   boost(player, { houses: 10, rich: false });
   const rows = rowsOf('ShopItemConfig');

@@ -19,7 +19,7 @@ import { offerPack } from '../../server/timed-packs';
 import { joinGame } from '../local';
 import { argsOf } from './args';
 import { changed, type Look, lookAt } from './look';
-import { prepare } from './player';
+import { COUNTED, prepare } from './player';
 
 /** A Sunday, the third day of the sect: most activities run, and with the night a week ends. */
 const FOUNDED = '2030-01-18T12:30+08:00',
@@ -119,6 +119,16 @@ export async function restore(before?: () => void) {
 /** the line breaks, and the player enters again */
 export async function reconnect() {
   await frozen(() => me.reconnect());
+  await stand();
+}
+/** More of every good comes from elsewhere. */
+export async function enrich() {
+  await frozen(() =>
+    me.given(
+      COUNTED,
+      COUNTED.map(() => 500),
+    ),
+  );
   await stand();
 }
 /** The same day comes to its end. */

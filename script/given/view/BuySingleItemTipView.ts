@@ -36,9 +36,8 @@ export class BuySingleItemTipView extends UIView {
   private offer!: Offer;
 
   onOpen(_below: UIID, offer: Offer) {
-    const { itemId, moneyId, moneyPrice, limit } = offer;
+    const { moneyId, moneyPrice, limit } = offer;
     this.offer = offer;
-    this.good.data = getReward(itemId)!;
     this.showOwned();
     this.amount.price = moneyPrice;
     this.amount.setData(1, moneyId, 0, limit);
@@ -51,6 +50,7 @@ export class BuySingleItemTipView extends UIView {
   }
   showOwned() {
     const { itemId, hasGoodNum } = this.offer;
+    this.good.data = getReward(itemId)!;
     this.good.note = `拥有：${currencyConvert(hasGoodNum || getGood(itemId))}`;
   }
   private get total() {

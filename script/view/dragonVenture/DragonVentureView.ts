@@ -59,13 +59,16 @@ export class DragonVentureView extends UIView {
   private initialize(info: PvpGetPvpAreaInfoOkPro) {
     const [amount = 0, next = 0, most = 0] = info.mobilityInfo;
     this.lbAddition.text = bonusText(info.consortiaAdd);
-    this.lab_mineralNum.text = `${getGood(CCYID.Dragon)}`;
+    this.showOwned();
     this.lbOwnNum.text = `${amount}`;
     setCostColor(this.lbOwnNum.node, amount > 0);
     this.lbNumCap.text = `/${most}`;
     this.recoverTimeVss.until = amount < most ? next : 0;
     this.mountainsSelect.count = this.areas.length;
     this.mountainsDetailsItem.forEach((place, idx) => (place.data = { info, idx }));
+  }
+  showOwned() {
+    this.lab_mineralNum.text = `${getGood(CCYID.Dragon)}`;
   }
   private showOpenTime() {
     const { isOccupyMineField, beginningOrEndTime } = mines();

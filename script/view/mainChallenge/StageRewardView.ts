@@ -36,6 +36,10 @@ export class StageRewardView extends UIView {
   ask() {
     home().onStageReward()?.answered(this.onScore, this);
   }
+  /** the score is a good, which points of the campaign bring */
+  showOwned() {
+    this.ask();
+  }
   private get share() {
     return this.score / Number(ConfigHelper.getDispersionConfig(Tunable.StageGoal)!.value1);
   }
