@@ -20,6 +20,10 @@ for (const bold of [false, true]) void fontFor('body', bold, 24, '登录');
 // the painters of the city come while the player is on his way in
 const CITY = ['city:day:sky', 'building:', 'gi:', 'word:', 'icon:', 'run:', 'cloud', 'Home/kjz'];
 events.once('loginComplete', () => CITY.forEach(name => void pictures.load(name)));
+// and those of the pages behind it while he looks around
+events.once('loginComplete', () =>
+  import('./script/screens/ahead').then(({ paintAhead }) => paintAhead(), console.warn),
+);
 // what moves, sounds and is to be read comes when it is first wanted
 skeletons.provide(async (data, animation) =>
   (await import('./art/animations')).animationOf(data, animation, pictureAt),

@@ -1,6 +1,8 @@
 // Films a page: the frames that the browser really showed, and what stood on them.
-//   const film = await openFilm(browser, page), start = …;
-//   const { whole, half, frames } = await film.opening(start);
+//   const film = await openFilm(browser, page);
+//   await film.start();
+//   …                                                  // opens something, and waits until it stands there
+//   const { whole, half } = await film.stop(opened, stands);
 /** pixels of a frame on the film; frames are compared by cells of so many */
 const WIDTH = 195,
   CELL = 6;
@@ -37,9 +39,9 @@ export async function openFilm(browser, page) {
 
 /** Runs in a page of its own. What moves by itself, before or after, tells nothing. */
 async function develop([reel, opened, stands, CELL]) {
-  /** of 255; and cells that may differ */
+  /** of 255; and the share of cells that may differ: a tab that is lit at once makes no page */
   const CHANGE = 14,
-    FEW = 0.012;
+    FEW = 0.02;
   async function cellsOf({ data }) {
     const bytes = Uint8Array.from(atob(data), sign => sign.charCodeAt(0)),
       image = await createImageBitmap(new Blob([bytes], { type: 'image/jpeg' })),

@@ -170,6 +170,39 @@ describe.each(['webgl', 'canvas'])('with %s', renderer => {
     expect([await seen(), await seen(), requests]).toEqual([90, 90, 90]);
   });
 
+  test('a picture that was lost is asked for again, and one that had to make room comes back', async () => {
+    let isBack = false;
+    await page.route('**/lost.svg', route =>
+      isBack ? route.fulfill({ contentType: 'image/svg+xml', body: svg('lime') }) : route.abort(),
+    );
+    const show = async (name: string) => {
+        await page.evaluate(`page.scene.root.find('changing/box').components[0].frame = '${name}'`);
+        await settled(page);
+      },
+      colour = async () => (await colours(page, [['changing', 0, 0]]))[0];
+    await show('blue');
+    await show('/lost.svg');
+    expect(await colour()).toEqual(BLUE);
+    isBack = true;
+    await page.waitForFunction(`page.scene.root.find('changing/box').view.picture.key.startsWith('/lost')`);
+    expect(await colour()).toEqual([0, 255, 0]);
+    await page.evaluate(`page.screen.textures.shelf.clear()`);
+    await show('blue');
+    expect(await colour()).toEqual(BLUE);
+  });
+
+  test('what is veiled gets its pictures, and is seen when the veil falls', async () => {
+    const veil = (on: boolean) => page.evaluate(`page.scene.root.find('changing').veiled = ${on}`);
+    await veil(true);
+    await page.evaluate(`page.scene.root.find('changing/box').components[0].frame = 'red'`);
+    await settled(page);
+    expect(await colours(page, [['changing', 0, 0]])).toEqual([BLACK]);
+    expect(await page.evaluate(`page.scene.isDrawn(page.scene.root.find('changing'))`)).toBe(true);
+    await veil(false);
+    await settled(page);
+    expect(await colours(page, [['changing', 0, 0]])).toEqual([RED]);
+  });
+
   test('what hides is gone from the screen; what comes back has changed meanwhile', async () => {
     await page.evaluate(`{
       const { root } = page.scene;

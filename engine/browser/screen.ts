@@ -16,7 +16,7 @@ import { Writer } from './writer';
  *  a page is awaited */
 const SHARE = 0.5,
   LEAST = 4,
-  HURRY = 20,
+  HURRY = 25,
   /** Frames that take more milliseconds than this hold a page up that is awaited: what is there stands still for so many
    *  times as long. */
   SLOW = 50,
@@ -117,7 +117,7 @@ export class Screen {
     if (this.waits) return;
     const wasCurrent = this.isCurrent;
     this.isCurrent = !this.hasNews;
-    this.refresh(Math.max(now + this.pace * SHARE, performance.now() + (isAwaited ? HURRY : LEAST)));
+    this.refresh(Math.max(now + this.pace * SHARE, performance.now() + (this.textures.hurry || LEAST)));
     if (isAwaited) this.present();
     if (this.isCurrent && wasCurrent) return;
     const { at, took } = this.drawn;
@@ -154,6 +154,13 @@ export class Screen {
     this.stills.next(this.renderer!, this.textures.rest);
     this.renderer!.render(this.stage);
     this.drawn.at = now;
+  }
+  /** draws what a node will show, before it is there */
+  async ahead(node: Node) {
+    const { frame = '', gray = false } = node.get(Sprite) ?? {},
+      texts = [node.get(Label), node.get(RichText)].filter(text => !!text);
+    await this.writer.ahead(node, texts);
+    if (frame) await this.textures.ahead({ name: frame, gray, w: Math.round(node.w), h: Math.round(node.h) });
   }
   private refresh(end = Infinity) {
     const { changed } = this.scene;

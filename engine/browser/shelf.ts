@@ -7,10 +7,15 @@ interface Kept {
   uses: number;
   /** until then it is kept for whoever asked for it */
   due: number;
+  /** it took its time to paint */
+  isDear: boolean;
 }
 /** for textures that nobody shows: 12 million pixels take 48 MB, and a full screen at double density is 4 million */
 const ROOM = 12_000_000,
   PATIENCE = 2000;
+/** one picture of so many pixels takes the room of many small ones, and goes before them */
+export const LARGE = 300_000;
+const MIDDLING = 40_000;
 
 export class Shelf {
   /** the least recently used first */
@@ -20,13 +25,15 @@ export class Shelf {
   private spare = 0;
   /** somebody has shown something */
   used = false;
+  /** something dear has to go; its canvas is free when that has ended */
+  onLeave = async (_key: string, _canvas: HTMLCanvasElement) => {};
   constructor(private room = ROOM) {}
 
   has(key: string) {
     return this.kept.has(key);
   }
-  put(key: string, texture: Texture) {
-    this.kept.set(key, { texture, uses: 0, due: performance.now() + PATIENCE });
+  put(key: string, texture: Texture, isDear = false) {
+    this.kept.set(key, { texture, uses: 0, due: performance.now() + PATIENCE, isDear });
     this.pixels += sizeOf(texture);
     this.spare += sizeOf(texture);
     this.trim();
@@ -57,22 +64,24 @@ export class Shelf {
   }
 
   private trim(room = this.room) {
-    if (this.spare <= room) return;
     const now = performance.now();
-    for (const [key, { texture, uses, due }] of this.kept) {
-      if (uses || due > now) continue;
-      this.kept.delete(key);
-      this.pixels -= sizeOf(texture);
-      this.spare -= sizeOf(texture);
-      discard(texture);
-      if (this.spare <= room) return;
-    }
+    for (const least of [LARGE, MIDDLING, 0])
+      for (const [key, { texture, uses, due, isDear }] of this.kept) {
+        if (this.spare <= room) return;
+        const size = sizeOf(texture);
+        if (uses || due > now || size < least) continue;
+        this.kept.delete(key);
+        this.pixels -= size;
+        this.spare -= size;
+        void this.discard(texture, isDear ? key : '');
+      }
+  }
+  private async discard(texture: Texture, key: string) {
+    const canvas = texture.source.resource as HTMLCanvasElement;
+    texture.destroy(true);
+    if (key) await this.onLeave(key, canvas);
+    // some browsers keep the memory of a canvas until it is collected
+    canvas.width = canvas.height = 0;
   }
 }
 const sizeOf = ({ source }: Texture) => source.pixelWidth * source.pixelHeight;
-function discard(texture: Texture) {
-  const canvas = texture.source.resource as HTMLCanvasElement;
-  texture.destroy(true);
-  // some browsers keep the memory of a canvas until it is collected
-  canvas.width = canvas.height = 0;
-}

@@ -1,8 +1,9 @@
 // Turns pictures into textures: what is asked for first comes first, in small portions, each only once.
 import { ImageSource, Texture } from 'pixi.js';
 import { LOOK, missing, type Node } from '..';
-import { drawnFrom, Pictures, type Gallery, type Picture, type Size } from './pictures';
-import { Shelf } from './shelf';
+import { Packs } from './packs';
+import { drawnFrom, Pictures, type Gallery, type Size } from './pictures';
+import { LARGE, Shelf } from './shelf';
 import type { Slot } from './slot';
 
 interface Request {
@@ -29,11 +30,10 @@ interface Loss {
 const PORTION = 8,
   /** pixels along one side of a texture */
   SIDE = 4096,
-  LARGE = 300_000,
   /** milliseconds in which a node that grows keeps its picture: only the last size is drawn */
   CALM = 90,
   /** milliseconds, and frames, after which a page doesn't wait any longer for a file, and which then grows out of nothing */
-  LATE = 400,
+  LATE = 1500,
   LATE_FRAMES = 12,
   /** milliseconds until a picture that could not be had is tried again: each time twice as long, up to the last */
   FIRST_PAUSE = 1000,
@@ -59,6 +59,7 @@ export class Textures {
   /** milliseconds of work without a break while somebody waits for a page */
   hurry = 0;
   readonly shelf = new Shelf();
+  private packs = new Packs();
   private pictures: Pictures;
   private jobs = new Map<string, Job>();
   private losses = new Map<string, Loss>();
@@ -70,6 +71,7 @@ export class Textures {
   private spent = 0;
   constructor(gallery: Gallery) {
     this.pictures = new Pictures(gallery);
+    this.shelf.onLeave = (key, canvas) => this.packs.put(key, canvas);
   }
 
   get pending() {
@@ -120,14 +122,14 @@ export class Textures {
   }
 
   private async make(id: string, job: Job, request: Request) {
-    const { name } = request;
+    const { name } = request,
+      // meanwhile it may have changed or been hidden; whoever shows up again asks again
+      isWanted = () => [...job.slots].some(({ view }) => view.node.shown);
     let pixels = 0;
     try {
-      const picture = await this.pictures.load(name);
-      job.isComing = false;
       if (![...job.slots].some(({ isEmpty, view }) => isEmpty || view.node.concealed))
         await new Promise(next => setTimeout(next, CALM));
-      pixels = await this.paint(job, request, picture);
+      pixels = await this.paint(request, isWanted, () => (job.isComing = false));
       this.losses.delete(name);
     } catch (error) {
       missing(`picture '${name}': ${error}`);
@@ -146,27 +148,59 @@ export class Textures {
       loss.nodes.clear();
     }, pause);
   }
+  /** paints what nobody shows yet */
+  async ahead(request: Request) {
+    await this.paint(request, () => !this.hurry);
+  }
   /** gives the number of new pixels */
-  private async paint(job: Job, request: Request, picture: Picture) {
-    // meanwhile it may have changed or been hidden; whoever shows up again asks again
-    const isWanted = () => [...job.slots].some(({ view }) => view.node.shown),
-      { key, w, h, scale } = this.sizeOf(picture, request),
-      // browsers take their time to open a drawing, though little work
-      image = await this.opened.inLine(async () => {
-        if (!isWanted() || this.shelf.has(key)) return;
-        return 'image' in picture ? picture.image : drawnFrom(drawing(picture.svg, w, h, scale));
-      });
+  private async paint(request: Request, isWanted: () => boolean, onCome = () => {}) {
+    const { name } = request,
+      known = this.pictures.sizeOf(name),
+      loaded = known ? undefined : await this.pictures.load(name),
+      { key, w, h, scale } = this.sizeOf(known ?? loaded!, request),
+      packed = await this.packs.take(key),
+      picture = packed ? undefined : (loaded ?? (await this.pictures.load(name)));
+    onCome();
+    // browsers take their time to open a drawing, though little work
+    const open = async () => {
+      if (!isWanted() || this.shelf.has(key)) return;
+      return 'image' in picture! ? picture.image : drawnFrom(drawing(picture!.svg, w, h, scale));
+    };
+    const image = packed ?? (await this.opened.inLine(open));
     return this.painted.inLine(async () => {
       if (!image || this.shelf.has(key)) return 0;
-      // a large one gets a turn of its own
-      await this.turn(w * h * scale ** 2 > LARGE);
-      if (!isWanted()) return 0;
-      const started = performance.now(),
-        canvas = rasterise(image, Math.ceil(w * scale), Math.ceil(h * scale), request.gray);
-      this.spent += performance.now() - started;
-      this.shelf.put(key, new Texture({ source: new ImageSource({ resource: canvas, resolution: scale }) }));
+      const canvas = await this.rasterise(image, Math.ceil(w * scale), Math.ceil(h * scale), isWanted);
+      if (!canvas) return 0;
+      // what was packed has lost its colours already
+      if (request.gray && !(image instanceof ImageBitmap)) fade(canvas.getContext('2d')!, image);
+      const source = new ImageSource({ resource: canvas, resolution: scale });
+      this.shelf.put(key, new Texture({ source }), true);
       return canvas.width * canvas.height;
     });
+  }
+  /** a large one in strips, each with a turn of its own */
+  private async rasterise(image: CanvasImageSource, w: number, h: number, isWanted: () => boolean) {
+    const canvas = document.createElement('canvas'),
+      // reading a pixel makes the browser draw at once, where the time is counted, and not amid a frame
+      pen = canvas.getContext('2d', { willReadFrequently: true })!,
+      isLarge = w * h > LARGE,
+      strip = isLarge ? Math.ceil(LARGE / w) : h;
+    canvas.width = w;
+    canvas.height = h;
+    for (let top = 0; top < h; top += strip) {
+      await this.turn(isLarge);
+      if (!isWanted()) return;
+      const started = performance.now();
+      pen.save();
+      pen.beginPath();
+      pen.rect(0, top, w, strip);
+      pen.clip();
+      pen.drawImage(image, 0, 0, w, h);
+      pen.getImageData(0, top, 1, 1);
+      pen.restore();
+      this.spent += performance.now() - started;
+    }
+    return canvas;
   }
   /** A picture with a size of its own is drawn in a few steps of size, so that nodes of about the same size share it.
    *  Others are drawn for the node's very size. */
@@ -214,19 +248,8 @@ export function drawing(
     size = `width="${w * scale}" height="${h * scale}" viewBox="0 0 ${w} ${h}"`;
   return 'data:image/svg+xml;charset=utf-8,' + encodeURIComponent(`<svg ${SPACE} ${size}>${body}</svg>`);
 }
-function rasterise(image: HTMLImageElement, w: number, h: number, gray: boolean) {
-  const canvas = document.createElement('canvas'),
-    // reading a pixel makes the browser draw at once, where the time is counted, and not amid a frame
-    pen = canvas.getContext('2d', { willReadFrequently: true })!;
-  canvas.width = w;
-  canvas.height = h;
-  pen.drawImage(image, 0, 0, w, h);
-  if (gray) fade(pen, image);
-  pen.getImageData(0, 0, 1, 1);
-  return canvas;
-}
 /** takes the colours away and a little of the light */
-function fade(pen: CanvasRenderingContext2D, image: HTMLImageElement) {
+function fade(pen: CanvasRenderingContext2D, image: CanvasImageSource) {
   const { width, height } = pen.canvas;
   for (const [mode, colour] of [
     ['saturation', '#000'],

@@ -35,6 +35,8 @@ const PANELS: Record<HallUIID, { prefab: string; redDot: redDotParentType; guide
 const MARCH = 'hall/ChallengeInstance',
   /** what a panel is told when its tab is tapped, where that differs from other ways to it */
   FROM_BAR = 2,
+  /** seconds between two looks whether a panel has its pictures */
+  DRAWN = 0.2,
   /** seconds in which it grows light after a flight */
   DAWN = 0.25;
 
@@ -141,6 +143,23 @@ export class UIHall extends UIView implements Hall {
       TipsMgr.showTips(MISSING);
       this.tick();
     }
+  }
+  async rehearse(tab: HallUIID) {
+    const asset = !refusalOfTab(tab) && (await assets.load(PANELS[tab].prefab));
+    if (!asset || this.hallUIID === tab || this.wanted || this.landing) return;
+    if (!this.panelNodes.has(tab)) this.make(tab, asset.data());
+    const panel = this.panelNodes.get(tab)!,
+      isBehind = () => this.valid && this.hallUIID !== tab && panel.veiled;
+    if (panel.parent) return;
+    panel.veiled = true;
+    this.panels.insert(panel, 0);
+    this.panelOf(tab)!.open();
+    do await new Promise<void>(next => this.once(next, DRAWN));
+    while (isBehind() && !this.node.scene?.isDrawn(panel));
+    if (!isBehind()) return;
+    this.panelOf(tab)!.close();
+    panel.remove();
+    panel.veiled = false;
   }
   private make(tab: HallUIID, panel: Node) {
     this.panelNodes.set(tab, panel);

@@ -1,6 +1,6 @@
 // From a tap to the whole page, for the pages that players open most: the first time and the second, at full speed and at
 // a sixth of it, by the frames that the browser showed.
-//   npm run bench -- pages          ONLY=行囊,邮件 SPEEDS=6 for some of it, FILMS=1 keeps the frames in shots/
+//   npm run bench -- opening        ONLY=行囊,邮件 SPEEDS=6 for some of it, FILMS=1 keeps the frames in shots/
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { openFilm } from '../film.mjs';
 import { openLab } from '../lab.mjs';
@@ -12,7 +12,7 @@ const PAGES = {
     历练: 3,
     招贤馆: ['UIEmployeeLotteryView'],
     集市: ['UIbazaarView', { type: 2 }],
-    任务: ['UITask'],
+    任务: ['UITaskView'],
     邮件: ['UIMail'],
     好友: ['UIFriend'],
     聊天: ['UIChitchat'],
@@ -31,6 +31,8 @@ const PAGES = {
   CITY = 0,
   /** milliseconds in which what moves by itself is seen */
   LOOK = 500,
+  /** and for which a player looks at his city before he opens anything */
+  IN_CITY = 20_000,
   { SPEEDS = '1,6', FILMS, ONLY } = process.env,
   names = Object.keys(PAGES).filter(name => !ONLY || ONLY.split(',').includes(name));
 
@@ -91,8 +93,8 @@ for (const speed of SPEEDS.split(',').map(Number)) {
   // the guide's light goes out over what opens
   await page.evaluate(async () => ((await window.lab()).ConfigConst.isGuide = 0));
   await me.settle();
-  await page.waitForTimeout(3000);
   await session.send('Emulation.setCPUThrottlingRate', { rate: speed });
+  await page.waitForTimeout(IN_CITY);
   const rows = [];
   for (const name of names) {
     const [first, second] = [await open(film, name, `${speed}-1`), await open(film, name, `${speed}-2`)];
