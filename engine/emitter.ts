@@ -61,5 +61,6 @@ export class Emitter {
   }
 }
 
-/** The engine's own channel, apart from the game's event bus. 'foreground' says that the player is back. */
+/** The engine's own channel, apart from the game's event bus. 'foreground' says that the player is back, 'online'
+ *  that his network is. */
 export const events = new Emitter();

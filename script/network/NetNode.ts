@@ -1,4 +1,4 @@
-import { clock, events, timers } from '@engine';
+import { events, timers } from '@engine';
 import {
   AccountCreateRoleActorPro,
   AccountGetRandomNamePro,
@@ -38,7 +38,7 @@ const TIPS = {
 /** seconds from the last packet until the server is asked for a sign of life, and until it is given up */
 const HEARTBEAT = 15,
   SILENCE = 30,
-  /** the same after a sleep in which the line may have broken unheard */
+  /** the same for one whose line may have broken unheard */
   WAKING = 5;
 
 /** The connection to the game server. */
@@ -61,8 +61,7 @@ export class NetNode {
   private awaited: string[] = [];
   /** Before the player enters with a role, or makes one, only the messages of that road go out. */
   private isEntered = false;
-  /** when the last packet came, in milliseconds; 0 until the first of a connection */
-  private heardAt = 0;
+  private isAnswered = false;
 
   /** The first page does without most messages: they load while the connection opens. */
   private messages?: Promise<unknown>;
@@ -76,7 +75,7 @@ export class NetNode {
     socket.onClosed = () => this.onClosed();
     this.protocol = new NetProtocolHelper(screens);
     this.reconnection = new Reconnection(screens, this);
-    events.on('foreground', this.onForeground, this);
+    for (const event of ['foreground', 'online']) events.on(event, this.askAtOnce, this);
   }
 
   connect(url: string) {
@@ -163,8 +162,7 @@ export class NetNode {
   private end(code?: number, reason?: string) {
     this.socket.close(code, reason);
     this.state = NetNodeState.Closed;
-    this.isEntered = false;
-    this.heardAt = 0;
+    this.isEntered = this.isAnswered = false;
     this.clearTimer();
     Request.endAll();
   }
@@ -184,7 +182,7 @@ export class NetNode {
     this.queue = [];
   }
   private onMessage(frame: Uint8Array) {
-    this.heardAt = clock.now();
+    this.isAnswered = true;
     timers.unschedule(this.giveUp);
     this.watch();
     this.protocol.decodeProto(frame);
@@ -204,15 +202,13 @@ export class NetNode {
     this.reconnection.onLost();
   }
 
-  /** No time passes for a page that sleeps: it asks as soon as it wakes whether the server is still there. */
-  private onForeground() {
-    if (!this.isEntered || !this.heardAt || clock.now() - this.heardAt < WAKING * 1000) return;
-    this.sendHeartbeat();
-    timers.once(this.giveUp, WAKING);
+  /** A page that wakes, or changes its network, doesn't hear that the old line is dead; and for who sleeps no time passes. */
+  private askAtOnce() {
+    if (this.sendHeartbeat() > 0) timers.once(this.giveUp, WAKING);
   }
   /** Counts the silence anew. Who is still watching the story before the first role may be silent for long. */
   private watch() {
-    if (!this.isEntered || !this.heardAt) return;
+    if (!this.isEntered || !this.isAnswered) return;
     this.resetHearbeatTimer();
     this.resetReceiveMsgTimer();
   }
@@ -227,7 +223,7 @@ export class NetNode {
     timers.unschedule(this.giveUp);
   }
   private sendHeartbeat = () =>
-    void this.send(this.protocol.getHearbeatType(), this.protocol.getHearbeatSubType());
+    this.send(this.protocol.getHearbeatType(), this.protocol.getHearbeatSubType());
   private giveUp = () => {
     console.warn('NetNode recvieMsgTimer close socket!');
     this.lose();
