@@ -37,6 +37,7 @@ import { fight } from '../../server/battle';
 import { cardOf, lordWith } from '../../server/lords';
 import { neighbours } from '../../server/neighbours';
 import { leave, unionOf } from '../../server/unions';
+import { WORN } from './player';
 import { me, stand } from './stage';
 
 type Ids = typeof UIID;
@@ -121,18 +122,13 @@ const ARGS: Told = {
   UIBookcaseView: () => ({ qualityLevel: 1, studyNum: 3 }),
   UISkillUpLevelView: () => {
     const { config, data } = disciple();
-    return {
-      skillId: numbersIn(data.skillIds)[0]!,
-      skillLv: numbersIn(data.skillLevels)[0]!,
-      generalsId: config.id,
-    };
+    return { skillId: numbersIn(data.skillIds)[0]!, generalsId: config.id };
   },
-  UIFetterUpView: () => ({
-    fetterId: some(ConfigManager.getConfig('EmployeeRelationConfig')!).id,
-    fetterLevel: -1,
-    generalsId: disciple().config.id,
-  }),
-  UIWeaponDetails: () => ({ treasureId: treasure().id, discipleId: disciple().config.id, idx: 0 }),
+  UIFetterUpView: () => {
+    const { config, data } = some(disciples().alreadyOwnedDisciple, ({ data }) => data.relationIds);
+    return { fetterId: numbersIn(data.relationIds)[0]!, generalsId: config.id };
+  },
+  UIWeaponDetails: () => ({ treasureId: WORN, discipleId: disciple().config.id, idx: 0 }),
   UITreasureRoom: () => ({ treasureId: treasure().id }),
   UITreasureSelect: () => ({ treasureId: 0, discipleId: disciple().config.id, idx: 0 }),
   UITreasureRankUp: () => ({ treasure: treasure(), before: { ...treasure() } }),

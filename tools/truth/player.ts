@@ -3,6 +3,7 @@ import { rowsOf } from '@content/tables';
 import { ItemType } from '@script/names/enums/goods';
 import { Life } from '@script/names/enums/wire';
 import { meet } from '../../server/beauty';
+import { disciples } from '../../server/disciple';
 import type { Player } from '../../server/frame';
 import { circle } from '../../server/friends';
 import { neighbours } from '../../server/neighbours';
@@ -18,6 +19,8 @@ const SOME: Partial<Record<ItemType, number>> = {
 };
 /** goods of which one can have any number */
 export const COUNTED = rowsOf('ShopItemConfig').flatMap(({ id, type }) => (SOME[type as ItemType] ? [] : id));
+/** a treasure that his first disciple wears */
+export const WORN = 1;
 export function prepare(player: Player) {
   boost(player, { houses: 10, rich: false });
   const rows = rowsOf('ShopItemConfig');
@@ -28,6 +31,7 @@ export function prepare(player: Player) {
     if (!some || kind.findIndex(row => row.id === id) % Math.ceil(kind.length / some) === 0)
       player.grant(id, amount);
   }
+  Object.values(disciples(player))[0]!.weapons = [WORN];
   meetLords(player);
   for (const { id } of rowsOf('PartnerConfig').slice(0, 4)) meet(player, id);
   raiseChildren(player);

@@ -4,6 +4,12 @@ import { getGood } from '../bag/goods';
 import type { EmployeeVO } from './EmployeeVO';
 import { numbersIn } from './lists';
 
+/** below 0 until it is activated */
+export function fetterLevelOf(disciple: EmployeeVO | undefined, fetter: number) {
+  const { relationIds = '', relationLevels = '' } = disciple?.data ?? {};
+  return numbersIn(relationLevels)[numbersIn(relationIds).indexOf(fetter)] ?? -1;
+}
+
 /** What a fetter has come to; its level is below 0 until it is activated. */
 export function fetterAt(id: number, level: number, discipleOf: (id: number) => EmployeeVO | undefined) {
   const row = ConfigHelper.getEmployeeRelationConfig(id);

@@ -1,8 +1,10 @@
 // What the skills of disciples and treasures do, in words.
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { ConfigManager } from '../../config/ConfigManager';
-import type { SkillConfig } from '../../config/rows';
+import type { EmployeeConfig, SkillConfig } from '../../config/rows';
+import type { EmployeeVO } from './EmployeeVO';
 import { SKILL_TOP } from './hints';
+import { numbersIn } from './lists';
 
 /** `type` of skills for the buildings, and of those that always hold in battle; all others come off by chance */
 const PRODUCTION = 1,
@@ -11,6 +13,15 @@ const PRODUCTION = 1,
 export const isProduction = ({ type }: SkillConfig) => type === PRODUCTION;
 export const kindOf = (skill: SkillConfig) =>
   isProduction(skill) ? '生产技能' : skill.type === PASSIVE ? '被动技能' : '主动技能';
+
+/** how far a disciple has come with a skill: -1 while it is locked, 0 until it is activated; nothing if he is not here */
+export function skillLevelOf(disciple: EmployeeVO | undefined, skill: number) {
+  const { skillIds = '', skillLevels = '' } = disciple?.data ?? {};
+  return numbersIn(skillLevels)[numbersIn(skillIds).indexOf(skill)];
+}
+/** with which a disciple is ready for a skill */
+export const starsFor = ({ skills, limit_star }: EmployeeConfig, skill: number) =>
+  numbersIn(limit_star)[numbersIn(skills).indexOf(skill)] ?? 0;
 
 const levelOf = ({ fight_skill_template }: SkillConfig, level: number) =>
   ConfigHelper.getFightSkillTemplateConfig(fight_skill_template, level);

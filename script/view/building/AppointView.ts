@@ -15,7 +15,7 @@ import { AppointListItem } from './AppointListItem';
 import { DiscipleFace } from './DiscipleFace';
 
 interface Office {
-  /** who holds it; 0 or less: nobody */
+  /** who holds it, as far as its building doesn't tell; 0 or less: nobody */
   generalsId: number;
   architectureId: number;
   /** its place among the building's seats */
@@ -45,21 +45,28 @@ export class AppointView extends UIView {
   onOpen(below: UIID | 0, office?: Office) {
     if (!office) return;
     this.office = office;
+    this.candidates = [];
     for (const part of [this.replaceAgoVss, this.replaceLaterVss, this.arrows.node]) part.active = false;
     EventMgr.addEventListener(GameEvent.GENERALS_APPOINT_SELECTED, (_, index) => this.select(index), this);
-    buildings().onGetBuildingEmployeeAddition(office.architectureId)?.answered(this.onCandidates, this);
+  }
+  ask() {
+    buildings().onGetBuildingEmployeeAddition(this.office.architectureId)?.answered(this.onCandidates, this);
+  }
+  private get holder() {
+    const { architectureId, index, generalsId } = this.office;
+    return buildings().seatsOf(architectureId)[index] ?? generalsId;
   }
 
   private onCandidates({ employeeIds, additions }: BuildingGetBuildingEmployeeAdditionOkPro) {
-    const { generalsId } = this.office;
+    const { holder } = this,
+      chosen = this.candidates[this.selected] ?? holder;
     this.candidates = employeeIds;
     this.additions = additions;
-    const holder = employeeIds.indexOf(generalsId);
-    this.replaceAgoVss.active = this.arrows.node.active = generalsId > 0;
-    this.lyGeneralsAgo.value = generalsId;
-    this.additionAgo.text = this.additionOf(holder);
+    this.replaceAgoVss.active = this.arrows.node.active = holder > 0;
+    this.lyGeneralsAgo.value = holder;
+    this.additionAgo.text = this.additionOf(employeeIds.indexOf(holder));
     this.replaceLaterVss.active = employeeIds.length > 0;
-    this.select(Math.max(0, holder));
+    this.select(Math.max(0, employeeIds.indexOf(chosen)));
   }
   private select(index: number) {
     this.selected = index;
@@ -67,7 +74,7 @@ export class AppointView extends UIView {
     if (!this.candidates.length) return;
     this.lyGeneralsLater.value = this.candidates[index]!;
     this.additionLater.text = this.additionOf(index);
-    const now = this.additions[this.candidates.indexOf(this.office.generalsId)] ?? 0;
+    const now = this.additions[this.candidates.indexOf(this.holder)] ?? 0;
     this.setCommonSprite(this.arrows, this.additions[index]! >= now ? 'cj_sj1' : 'cj_xj', 'Home');
   }
   private additionOf(candidate: number) {

@@ -3,7 +3,7 @@ import { bind, Button, Label, Node, ref, Sprite } from '@engine';
 import { FULL, Pic, split, Tag, Text, type Place } from '@kit';
 import { disciples } from '../../data/disciple/DiscipleModel';
 import { canRaise } from '../../data/disciple/hints';
-import { numbersIn } from '../../data/disciple/lists';
+import { skillLevelOf, starsFor } from '../../data/disciple/skills';
 import { UIID } from '../../names/UIID';
 import { setSkillIcon } from '../../res/nodes';
 import { ResKeeper } from '../../res/ResKeeper';
@@ -28,23 +28,21 @@ export class CommonSkillItem extends ResKeeper {
   }
   /** Of a disciple whom the player owns, the level is the one that his record tells. */
   setData(skillId: number, level = 1, generalsId = 0) {
-    const { data, config } = disciples().discipleMap.get(generalsId) ?? {},
-      place = data ? numbersIn(data.skillIds).indexOf(skillId) : -1,
-      known = numbersIn(data?.skillLevels ?? '')[place];
+    const disciple = disciples().discipleMap.get(generalsId),
+      known = skillLevelOf(disciple, skillId);
     Object.assign(this, { skillId, generalsId, level: known ?? Math.max(1, level) });
     setSkillIcon(this.spIcon, skillId);
     this.lbLevel.text = this.level > 0 ? `${this.level}级` : '';
     this.lbLevel.node.parent!.active = this.level > 0;
     this.mayUnlock.active = this.level === 0;
     this.node_lock.active = this.level < 0;
-    this.lab_unlockLv.text = `${config?.limit_star.split('|')[place] ?? 0}星解锁`;
+    if (disciple) this.lab_unlockLv.text = `${starsFor(disciple.config, skillId)}星解锁`;
     this.lbUpArrows.active = known !== undefined && canRaise(skillId, known);
   }
 
   private onClickSelf() {
     const { skillId, level, generalsId } = this;
-    if (generalsId && level >= 0)
-      uiManager.open(UIID.UISkillUpLevelView, { skillId, skillLv: level, generalsId });
+    if (generalsId && level >= 0) uiManager.open(UIID.UISkillUpLevelView, { skillId, generalsId });
     else uiManager.open(UIID.UISkillDetails, [skillId, level]);
   }
 }

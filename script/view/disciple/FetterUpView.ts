@@ -2,7 +2,9 @@ import { Button, Label, Node, ref, Sprite } from '@engine';
 import { CostLine, Each, effect, Face, play, Stars } from '@kit';
 import { getGood, pictureOf } from '../../data/bag/goods';
 import { disciples } from '../../data/disciple/DiscipleModel';
-import { fetterAt } from '../../data/disciple/fetters';
+import { fetterAt, fetterLevelOf } from '../../data/disciple/fetters';
+import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
 import { UIID } from '../../names/UIID';
 import { G_Audio } from '../../res/G_Audio';
 import { hasGood } from '../../screens/cost';
@@ -14,8 +16,6 @@ import { GeneralsHeadItem } from './heads';
 
 interface Args {
   fetterId: number;
-  /** below 0 until it is activated */
-  fetterLevel: number;
   /** the disciple whose fetter it is */
   generalsId: number;
 }
@@ -35,7 +35,6 @@ export class FetterUpView extends UIView {
   private consume = ref(CostLine);
   private upgradeBtn = ref(Button);
   private id = 0;
-  private level = -1;
   private generalsId = 0;
   /** whose story is told */
   private told = 0;
@@ -48,18 +47,18 @@ export class FetterUpView extends UIView {
   onOpen(below: UIID | 0, args?: Args) {
     if (!args) return;
     this.id = args.fetterId;
-    this.level = args.fetterLevel;
     this.generalsId = this.told = args.generalsId;
-    this.draw();
-  }
-  /** he may have met somebody who was missing */
-  onTop() {
+    EventMgr.addEventListener(GameEvent.EMPLOY_DATA_UPDATE, this.draw, this);
     this.draw();
   }
   showOwned() {
     this.showStep();
   }
 
+  /** below 0 until it is activated */
+  private get level() {
+    return fetterLevelOf(disciples().discipleMap.get(this.generalsId), this.id);
+  }
   private get fetter() {
     return fetterAt(this.id, this.level, id => disciples().discipleMap.get(id));
   }
@@ -118,14 +117,16 @@ export class FetterUpView extends UIView {
     const { isComplete, hasStars, cost } = this.fetter!;
     if (this.level < 0 && !isComplete) return TipsMgr.showTips('未集齐所需武将!');
     if (this.level >= 0 && !hasStars) return TipsMgr.showTips('武将星级不足!');
+    const words = this.level < 0 ? '激活成功!' : '升级成功!';
     if (this.level < 0 || (cost && hasGood(cost.cost_id, cost.cost_num)))
-      disciples().onUpRelationLevel(this.id)?.answered(this.onRaised, this);
+      disciples()
+        .onUpRelationLevel(this.id)
+        ?.answered(() => this.onRaised(words), this);
   }
-  private onRaised() {
-    TipsMgr.showTips(this.level < 0 ? '激活成功!' : '升级成功!');
+  private onRaised(words: string) {
+    TipsMgr.showTips(words);
     G_Audio.audio.playEffect('main/get/level');
     play(this.light, effect('skill-up')).scale = 1.3;
-    this.level++;
     this.draw();
   }
 }

@@ -65,8 +65,8 @@ export class GeneralsFetterItem extends ResKeeper {
     setGray(icon, !disciples().discipleMap.get(id)?.data);
   }
   private onCilckExamine() {
-    const { fetterId, fetterLevel, generalsId } = this.row;
-    leadTo(UIID.UIFetterUpView, { fetterId, fetterLevel, generalsId });
+    const { fetterId, generalsId } = this.row;
+    leadTo(UIID.UIFetterUpView, { fetterId, generalsId });
   }
 }
 

@@ -4,8 +4,7 @@ import { ConfigHelper } from '../../config/ConfigHelper';
 import { getGood, pictureOf } from '../../data/bag/goods';
 import { disciples } from '../../data/disciple/DiscipleModel';
 import { canRaise, SKILL_TOP } from '../../data/disciple/hints';
-import { numbersIn } from '../../data/disciple/lists';
-import { chanceOf, describe, kindOf } from '../../data/disciple/skills';
+import { chanceOf, describe, kindOf, skillLevelOf } from '../../data/disciple/skills';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
 import type { UIID } from '../../names/UIID';
@@ -17,8 +16,6 @@ import { UIView } from '../../screens/UIView';
 
 interface Args {
   skillId: number;
-  /** -1 while it is locked, 0 until it is activated */
-  skillLv: number;
   generalsId: number;
 }
 
@@ -38,7 +35,6 @@ export class SkillUpLevelView extends UIView {
   private upgradeBtn = ref(Button);
   private skillId = 0;
   private generalsId = 0;
-  private level = 0;
 
   init() {
     this.upgradeBtn.onTap = () => this.onCilckUpSkillLevel();
@@ -47,18 +43,15 @@ export class SkillUpLevelView extends UIView {
     if (!args) return;
     this.skillId = args.skillId;
     this.generalsId = args.generalsId;
-    this.level = args.skillLv;
-    EventMgr.addEventListener(GameEvent.EMPLOY_DATA_UPDATE, this.follow, this);
+    EventMgr.addEventListener(GameEvent.EMPLOY_DATA_UPDATE, this.draw, this);
     this.draw();
   }
   showOwned() {
     this.showPrice();
   }
-  private follow() {
-    const { skillIds = '', skillLevels = '' } = disciples().discipleMap.get(this.generalsId)?.data ?? {},
-      place = numbersIn(skillIds).indexOf(this.skillId);
-    if (place >= 0) this.level = numbersIn(skillLevels)[place]!;
-    this.draw();
+  /** -1 while it is locked, 0 until it is activated */
+  private get level() {
+    return skillLevelOf(disciples().discipleMap.get(this.generalsId), this.skillId) ?? -1;
   }
   private get skill() {
     return ConfigHelper.getSkillConfig(this.skillId)!;
@@ -120,7 +113,6 @@ export class SkillUpLevelView extends UIView {
     TipsMgr.showTips(words);
     G_Audio.audio.playEffect('main/get/level');
     play(this.upAnim, effect('skill-up')).scale = 0.9;
-    this.level++;
     this.draw();
   }
 }

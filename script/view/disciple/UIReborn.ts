@@ -36,7 +36,9 @@ export class UIReborn extends UIView {
     this.generalsHead.data = { generalsVO: disciple.data, generalsId: id };
     this.desc.text = phrase(Phrase.DiscipleRebirth);
     this.showOwned();
-    disciples().onDestroyEmployee(true, id)?.answered(this.onAnswer, this);
+  }
+  ask() {
+    disciples().onDestroyEmployee(true, this.disciple.config.id)?.answered(this.onAnswer, this);
   }
   showOwned() {
     const { consume: need } = this.disciple.config;

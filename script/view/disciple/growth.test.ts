@@ -105,11 +105,14 @@ test('each success compares with what the disciple was before that very step', a
 });
 
 test('a fetter asks for friends and stars', async () => {
-  await open(UIID.UIFetterUpView, { fetterId: FETTER, fetterLevel: -1, generalsId: DU });
+  const bound = (level: number) => tell({ relationIds: `${FETTER}`, relationLevels: `${level}` });
+  bound(-1);
+  await open(UIID.UIFetterUpView, { fetterId: FETTER, generalsId: DU });
   scene.tap('upgradeBtn');
   expect([toasts.pop(), server.heard]).toEqual(['未集齐所需武将!', []]);
   tellDisciples(server, { employeeId: CHAI }, { employeeId: LUO });
   scene.tap('upgradeBtn');
+  bound(0);
   server.say(EmployeeUpRelationLevelOkPro, { relationId: FETTER });
   expect([toasts.pop(), wordOn('upgradeBtn')]).toEqual(['激活成功!', '升级']);
   scene.tap('upgradeBtn');
@@ -155,8 +158,9 @@ test('what a rebirth would return is no reward, even when nobody waits for it an
 
 test('a skill is activated for free, practised for goods, and then complete', async () => {
   const skillId = Number(person().skills.split('|')[1]),
-    practise = async (skillLv: number) => {
-      await open(UIID.UISkillUpLevelView, { skillId, skillLv, generalsId: DU });
+    practise = async (level: number) => {
+      tell({ skillLevels: `1|${level}|-1|-1` });
+      await open(UIID.UISkillUpLevelView, { skillId, generalsId: DU });
       const words = [textOf('curLevel'), wordOn('upgradeBtn')];
       server.heard = [];
       scene.tap('upgradeBtn');

@@ -47,7 +47,16 @@ export class DecomposeAffirm extends UIView {
     this.affirm.node.get(Face)!.value = deed;
     this.price.node.active = args.type === Parting.Recast;
     this.price.value = { id: CCYID.JADE, num: this.cost };
-    this.request(true);
+  }
+  ask() {
+    // the answer that said so was lost
+    if (this.isDone) this.close();
+    else this.request(true)?.answered(this.onPreview, this).failed(this.close, this);
+  }
+  private get isDone() {
+    const { type, idx } = this.parted,
+      left = idx.map(id => treasures().getAllMap().get(id));
+    return left.every(treasure => !treasure || (type === Parting.Recast && treasure.isPristine));
   }
   /** who takes many apart may have forgotten what he has raised */
   private showLoss() {
@@ -61,26 +70,22 @@ export class DecomposeAffirm extends UIView {
     return ConfigHelper.getWeaponConfig(this.parted.treasureId[0]!)!.destroy_cost;
   }
 
-  /** the first request only asks */
+  /** with `showItem` it only asks */
   private request(showItem: boolean) {
     const { type, treasureId, idx } = this.parted;
-    if (type === Parting.Decompose)
-      treasures()
-        .requestDecomposeTreasure(showItem, idx, treasureId)
-        ?.answered(answer => this.onAnswer(answer, showItem), this);
-    else
-      treasures()
-        .requestResetTreasure(showItem, idx[0]!, treasureId[0]!)
-        ?.answered(answer => this.onAnswer(answer, showItem), this);
+    return type === Parting.Decompose
+      ? treasures().requestDecomposeTreasure(showItem, idx, treasureId)
+      : treasures().requestResetTreasure(showItem, idx[0]!, treasureId[0]!);
   }
-  private onAnswer({ itemId, itemNum }: ItemData, isPreview: boolean) {
-    if (isPreview) this.returned.data = getRewards(itemId.join('|'), itemNum.join('|'));
-    else {
-      uiManager.close(UIID.UIWaponDecompose);
-      this.close();
-    }
+  private onPreview({ itemId, itemNum }: ItemData) {
+    this.returned.data = getRewards(itemId.join('|'), itemNum.join('|'));
   }
   private onCilckAffirm() {
-    if (this.parted.type !== Parting.Recast || hasGood(CCYID.JADE, this.cost)) this.request(false);
+    if (this.parted.type !== Parting.Recast || hasGood(CCYID.JADE, this.cost))
+      this.request(false)?.answered(this.onParted, this);
+  }
+  private onParted() {
+    uiManager.close(UIID.UIWaponDecompose);
+    this.close();
   }
 }

@@ -5,6 +5,8 @@ import { numbersIn } from '../../data/disciple/lists';
 import { player } from '../../data/player/PlayerInfoModel';
 import { treasures } from '../../data/treasure/TreasureModel';
 import type { TreasureVo } from '../../data/treasure/TreasureVo';
+import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
 import { Checkbox } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import { TipsMgr } from '../../screens/TipsMgr';
@@ -31,7 +33,7 @@ export class SelectTreasureView extends UIView {
   init() {
     this.list.onCell = (row, place) => {
       const pile = this.shown[place]!;
-      row.get(SelectTreasureItem)!.show(pile, this.slot.treasureId > 0, () => this.onBtnPutOn(pile[0]));
+      row.get(SelectTreasureItem)!.show(pile, this.worn > 0, () => this.onBtnPutOn(pile[0]));
     };
     this.hideWorn.onChange = isHidden => this.onHideWorn(isHidden);
   }
@@ -39,7 +41,13 @@ export class SelectTreasureView extends UIView {
     if (!slot) return;
     this.slot = slot;
     this.hideWorn.checked = player().isOn(Checkbox.isWeaponChangeDoNotShowWorn);
+    EventMgr.addEventListener(GameEvent.TREASURE_UPDATE, this.draw, this);
     this.draw();
+  }
+  /** the one in the slot, or 0 */
+  private get worn() {
+    const { discipleId, idx } = this.slot;
+    return numbersIn(disciples().discipleMap.get(discipleId)?.data?.weapons ?? '')[idx] ?? 0;
   }
   private draw() {
     this.shown = [...treasures().piles]
@@ -55,9 +63,8 @@ export class SelectTreasureView extends UIView {
   private onBtnPutOn({ id, weaponId, employeeId }: TreasureVo) {
     const { discipleId, idx } = this.slot,
       wear = () =>
-        treasures().requestPutOnTreasure(id, weaponId, discipleId, idx)?.answered(this.close, this),
-      worn = numbersIn(disciples().discipleMap.get(discipleId)?.data?.weapons ?? '');
-    if (!employeeId || (employeeId === discipleId && worn[idx] !== id)) wear();
+        treasures().requestPutOnTreasure(id, weaponId, discipleId, idx)?.answered(this.close, this);
+    if (!employeeId || (employeeId === discipleId && this.worn !== id)) wear();
     else if (employeeId === discipleId)
       TipsMgr.showTips(`武将${nameOf(discipleId)}在该位置已经佩戴了此神器！`);
     else

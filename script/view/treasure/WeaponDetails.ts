@@ -6,6 +6,8 @@ import { numbersIn } from '../../data/disciple/lists';
 import { forged, forgingCost } from '../../data/treasure/growth';
 import { treasures } from '../../data/treasure/TreasureModel';
 import { TreasureVo } from '../../data/treasure/TreasureVo';
+import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
 import { UIID } from '../../names/UIID';
 import { leadTo } from '../../screens/DetectionOpen';
 import { TipsMgr } from '../../screens/TipsMgr';
@@ -47,19 +49,17 @@ export class WeaponDetails extends UIView {
   onOpen(below: UIID | 0, args?: Args) {
     if (!args) return;
     this.slot = args;
-    const hints = disciples().redDotData.disciple.get(args.discipleId);
-    this.replaceBtn.node.get(Face)!.value = { dot: !!hints?.Treasure };
     this.ownSlot.active = args.discipleId > 0;
-    this.draw();
-  }
-  /** it may have been raised, or given away */
-  onTop() {
+    EventMgr.addEventListener(GameEvent.UPDATE_BAG, this.draw, this);
     this.draw();
   }
 
+  /** of one's own disciples only what he wears */
   private get treasure() {
-    const { treasureId, discipleId, data } = this.slot;
-    return discipleId ? treasures().getAllMap().get(treasureId) : known(treasureId, data);
+    const { treasureId, discipleId, data } = this.slot,
+      own = treasures().getAllMap().get(treasureId);
+    if (!discipleId) return known(treasureId, data);
+    return own?.employeeId === discipleId ? own : undefined;
   }
   private draw() {
     const { treasure } = this;
@@ -73,7 +73,9 @@ export class WeaponDetails extends UIView {
     this.gradeName.text = getWeaponQuality(upgrade) + (upLevel > 0 ? `+${upLevel}` : '');
     this.gradeName.accent = qualityColor(Math.max(0, upgrade - 1));
     this.starName.text = getWeaponStarLevel(star) + '星';
-    const cost = forgingCost(treasure, 5);
+    const cost = forgingCost(treasure, 5),
+      hints = disciples().redDotData.disciple.get(this.slot.discipleId);
+    this.replaceBtn.node.get(Face)!.value = { dot: !!hints?.Treasure };
     this.trainBtn.node.get(Face)!.value = { dot: !!cost && getGood(cost[0]) >= cost[1] };
   }
 
