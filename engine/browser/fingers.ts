@@ -62,9 +62,11 @@ export function listen({ canvas, scene }: Page) {
     // what follows the finger stays where it is when another one goes on
     if (isZooming && rest) shift = [told[0] - rest[0], told[1] - rest[1]];
     else if (first === event.pointerId) {
+      const touched = rest && scene.pick(...rest);
       if (event.type === 'pointercancel') scene.cancel();
       tell('up', at(event));
-      if (rest) begin(rest);
+      // unless the first tap has put something else there
+      if (rest && scene.pick(...rest) === touched) begin(rest);
     }
   };
   canvas.onwheel = event => {
