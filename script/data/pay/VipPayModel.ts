@@ -82,6 +82,7 @@ export class VipPayModel {
     return this.order;
   }
   private onGetOrderNumOk({ rechargeId, orderNum, price }: PurchaseGetOrderNumOkPro) {
+    console.debug('取充值物品的订单号成功', { rechargeId, orderNum, price });
     const product = ConfigHelper.getRechargeConfig(rechargeId);
     if (!product || !orderNum || price <= 0) return;
     const { name, commodity_id } = product;
@@ -97,6 +98,7 @@ export class VipPayModel {
   }
   /** The server has the money, and has delivered: it hears so for each delivery, also when two come at once. */
   private onPushPaySuccessOk() {
+    console.debug('充值成功');
     if (!this.onPayReceive()) this.unconfirmed++;
   }
   private onPayReceiveOk() {
