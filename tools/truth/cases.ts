@@ -54,7 +54,7 @@ export interface Fault {
 /** confirms what a pop-up asks */
 const YES = /^(ok|confirm|sure|buy|use|btnOk|btnConfirm)/;
 
-export class Screen {
+class Screen {
   readonly faults: Fault[] = [];
   private restless = new Set<string>();
   /** what turns to other tabs */
@@ -131,12 +131,11 @@ export class Screen {
     await this.restore();
     if (!(await this.open())) return this.fault('opening', ['it does not open', ...thrown.splice(0)]);
     this.fault('opening', thrown.splice(0));
-    this.restless = await restless();
     this.turners = turners(this.node!);
-
     if (this.isKnown()) return;
     const choices = choicesOf(this.node!);
     this.chosen = new Map([...this.tab].filter(([path, value]) => choices.get(path) === value));
+    this.restless = await restless();
 
     const made = await this.decide();
     scroll(this.node!);

@@ -25,7 +25,8 @@ function chosen(part: unknown) {
   if (part instanceof ToggleGroup) return part.value;
   if (part instanceof Sprite) return part.frame === 'chosen' ? 'marked' : undefined;
   if (part instanceof List && part.onSelect && part.selectedId >= 0) return part.selectedId;
-  return part instanceof ScrollView ? placeOf(part) : undefined;
+  // a page stands for what it shows, and that may have moved
+  return part instanceof ScrollView && !part.paged ? placeOf(part) : undefined;
 }
 /** what was decided, and not only looked at */
 export const isDecided = (value?: number | string) => !`${value}`.startsWith(AT);

@@ -42,6 +42,7 @@ export const onPurpose: Named<Record<string, string>> = {
   UIPetAndEquipParticulars: { '/panel': 'shows what another lord had when he was looked at' },
   UIDisciplePreview: { '/page': 'shows whom another lord had when he was looked at' },
   UIPlayerParticulars: { '/page': 'shows whom another lord had when he was looked at' },
+  UIDiscipleInfo: { '/stage/leftBtn': 'he pages in the order in which he began' },
   WeddingBookView: { '/date': 'the day on which it was opened' },
   UISummonsView: { '/body/stage/lines': 'she says something else each time' },
 };
