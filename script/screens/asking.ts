@@ -15,7 +15,7 @@ import type { UIView } from './UIView';
 
 /** the latest deed when all were asked last */
 let known: Request | undefined;
-/** how often goods have come or gone, and how often that was when a screen was drawn */
+/** how often goods have come or gone or the player's record has changed, and how often that was when a screen was drawn */
 let changes = 0;
 const drawn = new WeakMap<UIView, number>();
 
@@ -23,6 +23,7 @@ const drawn = new WeakMap<UIView, number>();
 export function keepScreensTrue() {
   // a day has begun, or the line is back: the player has entered anew
   receive(AccountRoleActorLoginOkPro, () => timers.once(beginDay));
+  receive(AccountRoleActorLoginOkPro, noteChange);
   receive(ActivitiesGetActivitiesListOkPro, () => timers.once(lookAtActivities));
   Request.onRefused = askAnew;
   // something was done on the screen that closes, or on one that lay over it
@@ -30,11 +31,12 @@ export function keepScreensTrue() {
     if (Request.latest !== known) askAnew();
     timers.once(showGoods);
   });
-  for (const event of [GameEvent.CCY_CHANGE, GameEvent.ITEM_CHANGE])
-    EventMgr.addEventListener(event, () => {
-      changes++;
-      timers.once(showGoods);
-    });
+  for (const event of [GameEvent.CCY_CHANGE, GameEvent.ITEM_CHANGE, GameEvent.PLAYER_INFO_UPDATE])
+    EventMgr.addEventListener(event, noteChange);
+}
+function noteChange() {
+  changes++;
+  timers.once(showGoods);
 }
 // all in the next frame, when the models have heard the news
 const askAnew = () => timers.once(askAll);

@@ -32,9 +32,9 @@ export class EmperorattackView extends UIView {
     this.packs.forEach((button, pack) => {
       button.onTap = () => uiManager.open(UIID.UIEmperorRewardView, pack);
     });
-    EventMgr.addEventListener(GameEvent.ALLIANCE_LIST_DATA, this.showRanking, this);
   }
   onOpen(below: UIID | 0) {
+    EventMgr.addEventListener(GameEvent.ALLIANCE_LIST_DATA, this.showRanking, this);
     const { ACTIVITY_103 } = ActId;
     this.lb_time.text = `${getYMD(home().getActStartTime(ACTIVITY_103))}-${getYMD(home().lastDayOf(ACTIVITY_103))}`;
     this.activity = ACTIVITY_103;

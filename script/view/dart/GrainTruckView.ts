@@ -23,8 +23,6 @@ export class GrainTruckView extends UIView {
   private coinLab = ref(Label);
   private grainTruckList = ref(List);
   private _curDefend = 1;
-  /** the grade has been told since the screen opened */
-  private isOpen = false;
   private hasLeft = false;
 
   private get grades() {
@@ -43,8 +41,12 @@ export class GrainTruckView extends UIView {
       row.get(grainTruckItem)!.setData(this.grades[i]!, this._curDefend);
   }
   onOpen(below: UIID | 0) {
-    this.isOpen = this.hasLeft = false;
-    dart().onGetPvpDefend(GradeRequest.Ask)?.answered(this.getPvpDefendOk, this);
+    this.hasLeft = false;
+  }
+  ask() {
+    dart()
+      .onGetPvpDefend(GradeRequest.Ask)
+      ?.answered(({ defend }) => this.show(defend), this);
   }
 
   onClose() {
@@ -53,12 +55,11 @@ export class GrainTruckView extends UIView {
 
   private getPvpDefendOk({ defend }: PvpGetPvpDefendOkPro) {
     const { color, word } = gradeOf(defend);
-    this._curDefend = defend;
-    if (this.isOpen) TipsMgr.showTips(`当前刷新为<color=${color}>${word}粮车</c>`);
-    this.isOpen = true;
-    this.initialize();
+    TipsMgr.showTips(`当前刷新为<color=${color}>${word}粮车</c>`);
+    this.show(defend);
   }
-  private initialize() {
+  private show(defend: number) {
+    this._curDefend = defend;
     const { defendMaxNum, defendNum, oneKeyNum, startPrice } = dart();
     this.grainTruckList.count = this.grades.length;
     showLeft(this.escort, defendMaxNum, defendNum);

@@ -66,14 +66,13 @@ export class FeastMainView extends UIView {
     this.sk_red.onComplete = () => this.endRain();
     this.layout_rank.onCell = (row, place) => row.get(StandingLine)!.show(this.standings[place]!);
     this.btn_gift.node.active = this.btn_invite.node.active = false;
-
+  }
+  onOpen(below: UIID | 0) {
     EventMgr.addEventListener(GameEvent.REFRESH_UI, this.show, this);
     EventMgr.addEventListener(GameEvent.PARTY_OVER, this.end, this);
     EventMgr.addEventListener(GameEvent.UIPANEL_CLOSE, this.onClosed, this);
     receive(GvgPartySendRedOkPro, this.onEnvelope, this);
     receive(GvgPartyMemberPro, this.ask, this);
-  }
-  onOpen(below: UIID | 0) {
     this.endRain();
     this.schedule(this.tick, 1);
   }

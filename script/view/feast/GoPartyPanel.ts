@@ -13,9 +13,9 @@ export class GoPartyPanel extends UIView {
 
   init() {
     this.list_party.onCell = (row, place) => row.get(GoPartyItem)!.show(feasts().getParyListData(), place);
-    EventMgr.addEventListener(GameEvent.REFRESH_UI, this.show, this);
   }
   onOpen(below: UIID | 0) {
+    EventMgr.addEventListener(GameEvent.REFRESH_UI, this.show, this);
     feasts().sendPartyListData();
   }
   private show() {

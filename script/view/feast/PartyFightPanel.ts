@@ -19,9 +19,9 @@ export class PartyFightPanel extends UIView {
   init() {
     this.btn_fight.onTap = () => feasts().fightPartyBoss();
     this.btn_rank.onTap = () => uiManager.open(UIID.UIPartyFightRank);
-    EventMgr.addEventListener(GameEvent.REFRESH_UI, this.show, this);
   }
   onOpen(below: UIID | 0, kind: number) {
+    EventMgr.addEventListener(GameEvent.REFRESH_UI, this.show, this);
     const boss = ConfigHelper.getNpcConfig(ConfigHelper.getPartyConfig(kind)!.boss_id)!;
     this.lb_name.text = boss.name;
     this.setSprite(AppConst.npcempWhole + boss.head_id, this.sp_icon);

@@ -16,9 +16,9 @@ export class PartyGetGiftPanel extends UIView {
   init() {
     this.list_gitf.onCell = (row, place) => (row.get(PartyGetGiftListItem)!.data = this.given[place]!);
     this.btn_getAll.onTap = () => feasts().getAllGuestGift();
-    EventMgr.addEventListener(GameEvent.REFRESH_UI, this.show, this);
   }
   onOpen(below: UIID | 0) {
+    EventMgr.addEventListener(GameEvent.REFRESH_UI, this.show, this);
     feasts().sendGuestGift();
   }
   private show() {

@@ -60,10 +60,10 @@ export class GuideFrame extends UIView {
   init() {
     this.btn_bg.onTap = () => this.onClickBtnBg();
     this.btn_skip.onTap = () => this.onClickBtnSkip();
-    EventMgr.addEventListener(GameEvent.TASK_UP, this.onTaskUp, this);
-    EventMgr.addEventListener(GameEvent.UIPANEL_OPEN, (_, screen) => this.onScreen(screen), this);
   }
   onOpen(below: UIID | 0) {
+    EventMgr.addEventListener(GameEvent.TASK_UP, this.onTaskUp, this);
+    EventMgr.addEventListener(GameEvent.UIPANEL_OPEN, (_, screen) => this.onScreen(screen), this);
     // what pops up by itself comes first
     this.node.z = UILayer.Guide;
     this.begin();

@@ -53,7 +53,10 @@ export class luckyLottery extends ResKeeper {
   }
   onEnable() {
     EventMgr.addEventListener(GameEvent.LUCKY_LOTTERY, this.show, this);
-    receive(PurchasePayReceiveOkPro, () => model().getLuckyLotteryInfo(), this);
+    receive(PurchasePayReceiveOkPro, this.ask, this);
+    this.ask();
+  }
+  ask() {
     model().getLuckyLotteryInfo();
   }
   onDisable() {

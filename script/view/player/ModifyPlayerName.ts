@@ -19,7 +19,11 @@ export class ModifyPlayerName extends UIView {
     this.cancel.onTap = () => this.close();
   }
   onOpen(below: UIID | 0) {
-    this.current.text = this.nameInput.text = player().playerInfo.playerName;
+    this.nameInput.text = player().playerInfo.playerName;
+    this.showOwned();
+  }
+  showOwned() {
+    this.current.text = player().playerInfo.playerName;
     this.card.value = CARDS[NameType.Player];
   }
 }

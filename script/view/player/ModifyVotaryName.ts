@@ -34,17 +34,20 @@ export class ModifyVotaryName extends UIView {
     this.cancel.onTap = () => this.close();
     this.listFont.onCell = (cell, index) =>
       (cell.get(MameItem)!.data = { text: ENDINGS[index]!, index, selected: this.selected });
-    EventMgr.addEventListener(GameEvent.SELECTED_TAIL_NAME, (_, place) => this.choose(place), this);
   }
   onOpen(below: UIID | 0) {
+    EventMgr.addEventListener(GameEvent.SELECTED_TAIL_NAME, (_, place) => this.choose(place), this);
     const { groupName } = player().playerInfo,
       ending = groupName.slice(-1);
-    this.current.text = groupName;
     this.nameInput.text = groupName.slice(0, -1);
     this.labtailName.text = ending;
-    this.card.value = CARDS[NameType.Sect];
     this.selected = Math.max(0, ENDINGS.indexOf(ending));
     this.listFont.count = ENDINGS.length;
+    this.showOwned();
+  }
+  showOwned() {
+    this.current.text = player().playerInfo.groupName;
+    this.card.value = CARDS[NameType.Sect];
   }
   private choose(place: number) {
     if (place === this.selected) return;

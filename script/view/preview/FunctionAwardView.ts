@@ -25,34 +25,40 @@ export class FunctionAwardView extends UIView {
   private getBtn = ref(Button);
   private list = ref(List);
   private ladder = ref(Button);
-  private selected?: PlayPreviewConfig;
+  /** by the player; otherwise the first one is shown */
+  private chosen?: PlayPreviewConfig;
 
   init() {
     this.getBtn.onTap = () => this.onCilckGetAward();
     this.ladder.onTap = () => leaveFor(LADDER, UIID.UIFunctionAwardView);
     this.lyReward.renderEvent = (cell, reward) => {
       const good = cell.get(GridItem)!;
-      good.isShowShade = previews().isTaken(this.selected!);
+      good.isShowShade = previews().isTaken(this.selected);
       good.data = reward;
     };
-    EventMgr.addEventListener(GameEvent.GETPLAYPREVIEWINFO_SUCCEED, this.initialize, this);
   }
   onOpen(below: UIID | 0) {
-    this.selected = undefined;
+    EventMgr.addEventListener(GameEvent.GETPLAYPREVIEWINFO_SUCCEED, this.initialize, this);
+    this.chosen = undefined;
     this.initialize();
   }
+  ask() {
+    previews().GetPlayPreviewInfo();
+  }
 
+  private get selected() {
+    return this.chosen ?? inOrder()[0]!;
+  }
   private initialize() {
-    const rows = inOrder();
-    this.selected ??= rows[0];
-    this.list.onCell = (cell, i) =>
-      cell.get(FunctionAwardItem)!.show(rows[i]!, rows[i]!.id === this.selected!.id);
+    const rows = inOrder(),
+      { selected } = this;
+    this.list.onCell = (cell, i) => cell.get(FunctionAwardItem)!.show(rows[i]!, rows[i]!.id === selected.id);
     this.list.onSelect = i => {
-      this.selected = rows[i];
+      this.chosen = rows[i];
       this.initialize();
     };
     this.list.count = rows.length;
-    if (this.selected) this.describe(this.selected);
+    this.describe(selected);
   }
   private describe(row: PlayPreviewConfig) {
     const isReady = previews().isReady(row);
@@ -69,14 +75,14 @@ export class FunctionAwardView extends UIView {
   }
 
   private onCilckGetAward() {
-    const row = this.selected!;
+    const row = this.selected;
     if (!previews().isReached(row)) TipsMgr.showTips('功能未开启');
     else if (previews().isTaken(row)) leaveFor(row.function_id, UIID.UIFunctionAwardView);
-    // the list that follows begins with what can be taken next
-    else
-      previews()
-        .ReceivePlayPreview(row.id)
-        ?.answered(() => (this.selected = undefined), this);
+    else {
+      // the list that follows begins with what can be taken next
+      this.chosen = undefined;
+      previews().ReceivePlayPreview(row.id);
+    }
   }
 }
 

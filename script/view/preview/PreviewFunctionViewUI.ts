@@ -15,11 +15,17 @@ export class PreviewFunctionViewUI extends UIView {
   private list = ref(List);
   private btn_leaveFor = ref(Button);
 
+  /** the list is still to be turned to the next gift */
+  private isFresh = true;
+
   init() {
     this.btn_leaveFor.onTap = () => leaveFor(Feature.Campaign, UIID.UIPreviewFunction);
-    EventMgr.addEventListener(GameEvent.GETPLAYPREVIEWINFO_SUCCEED, this.initupdate, this);
   }
   onOpen(below: UIID | 0) {
+    EventMgr.addEventListener(GameEvent.GETPLAYPREVIEWINFO_SUCCEED, this.initupdate, this);
+    this.isFresh = true;
+  }
+  ask() {
     previews().GetPlayPreviewInfo();
   }
 
@@ -29,6 +35,7 @@ export class PreviewFunctionViewUI extends UIView {
     this.lab_lavel.text = `${player().getCurGroupName()}（${player().playerInfo.playerLevel}级）`;
     this.list.onCell = (cell, i) => cell.get(item_system)!.show(rows[i]!, rows[i + 1]?.player_level);
     this.list.count = rows.length;
-    this.list.scrollToIndex(waiting < 0 ? rows.length - 1 : waiting, 1);
+    if (this.isFresh) this.list.scrollToIndex(waiting < 0 ? rows.length - 1 : waiting, 1);
+    this.isFresh = false;
   }
 }

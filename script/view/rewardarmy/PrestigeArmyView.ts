@@ -45,9 +45,9 @@ export class PrestigeArmyView extends UIView {
 
   init() {
     this.btn_jump.onTap = () => this.skip();
-    EventMgr.addEventListener(GameEvent.SHOW_EFFECT_PRESTIGE, (_, thanks) => this.thank(thanks), this);
   }
   onOpen(below: UIID | 0, { incomes }: { incomes: string[] }) {
+    EventMgr.addEventListener(GameEvent.SHOW_EFFECT_PRESTIGE, (_, thanks) => this.thank(thanks), this);
     this.income = incomes.reduce((sum, income) => sum + Number(income), 0);
     this.most = this.drawEffect();
     void this.streaks.init(STREAK);

@@ -15,9 +15,9 @@ export class OnlineRewardsViewUI extends UIView {
   init() {
     this.rewards.onCell = (cell, i) => (cell.get(onlineRewardItem)!.data = i);
     this.time.onEnd = () => this.InterfaceUpdate();
-    EventMgr.addEventListener(GameEvent.REFRESH_ONLINE, this.InterfaceUpdate, this);
   }
   onOpen(below: UIID | 0) {
+    EventMgr.addEventListener(GameEvent.REFRESH_ONLINE, this.InterfaceUpdate, this);
     onlineRewards().onGetOnlineReward();
     this.InterfaceUpdate();
   }

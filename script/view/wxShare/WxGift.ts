@@ -22,9 +22,9 @@ abstract class WxGift extends UIView {
 
   init() {
     this.getBtn.onTap = () => this.getReward();
-    EventMgr.addEventListener(GameEvent.WX_SHARE_UPDATE, this.show, this);
   }
   onOpen(below: UIID | 0) {
+    EventMgr.addEventListener(GameEvent.WX_SHARE_UPDATE, this.show, this);
     wxShare().ActivitiesGetWxRewardInfoPro();
   }
   private show() {
