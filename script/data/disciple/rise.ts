@@ -53,11 +53,15 @@ function qualityStep(config: EmployeeConfig, { qualityLevel }: DiscipleDataInfo)
   };
 }
 
-/** the skill for which he lacks just this step; 0 if there is none */
+/** the skill for which he lacks just this step; 0 if there is none. Stars open only what his quality allows. */
 export function skillOpenedBy({ employeeId, star, qualityLevel }: DiscipleDataInfo, type: Rise) {
   const { skills, limit_star, limit_quality } = ConfigHelper.getEmployeeConfig(employeeId)!,
-    [limits, now] = type === Rise.Star ? [limit_star, star] : [limit_quality, qualityLevel],
-    place = numbersIn(limits).indexOf(now + 1);
+    stars = numbersIn(limit_star),
+    qualities = numbersIn(limit_quality),
+    place =
+      type === Rise.Star
+        ? stars.findIndex((limit, at) => limit === star + 1 && (qualities[at] ?? 0) <= qualityLevel)
+        : qualities.indexOf(qualityLevel + 1);
   return numbersIn(skills)[place] ?? 0;
 }
 

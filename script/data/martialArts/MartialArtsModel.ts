@@ -61,7 +61,7 @@ export class MartialArtsModel {
     const { isTraining } = this;
     this.period = Math.max(0, period);
     // what is chosen for the next training stays
-    if (isTraining || this.isTraining) this.periods = periods || 1;
+    if (isTraining || this.isTraining || !this.isSaveList) this.periods = periods || 1;
     this.until = clock.now() + 1000 * left;
     if (this.isTraining) this.employeeIds = employeeIds.filter(id => id > 0);
     else if (!this.isSaveList) this.employeeIds = [];

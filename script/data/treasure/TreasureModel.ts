@@ -198,6 +198,7 @@ export class TreasureModel {
   }
   private removeTreasures(ids: readonly number[]) {
     for (const id of ids) this.treasures.delete(id);
+    EventMgr.raiseEvent(GameEvent.TREASURE_UPDATE);
     EventMgr.raiseEvent(GameEvent.UPDATE_BAG);
   }
 }

@@ -94,13 +94,15 @@ export class UIDiscipleInfo extends UIView {
     EventMgr.addEventListener(GameEvent.TREASURE_UPDATE, this.refresh, this);
     EventMgr.addEventListener(GameEvent.PET_UPDATE, this.refresh, this);
     EventMgr.addEventListener(GameEvent.PLAY_DISCIPLE_EFFECT, this.speak, this);
-    if (!treasures().isInit) treasures().requestTreasureList();
     this.tabs.value = 0;
     const place = Math.max(0, this.pages.indexOf(generalsVO as OwnedDisciple));
     this.listPage.count = this.pages.length;
     this.listPage.turn(place);
     this.turnedTo(place);
     if (uiManager.isOpenUI(UIID.UIPowerChange)) uiManager.close(UIID.UIPowerChange);
+  }
+  ask() {
+    if (!treasures().isInit) treasures().requestTreasureList();
   }
   onClose() {
     this.voice.reset();
@@ -165,6 +167,8 @@ export class UIDiscipleInfo extends UIView {
     this.listFetter.count = rows.length;
   }
   showOwned() {
+    this.showSkills();
+    this.showFetters();
     this.showDots();
   }
   private showDots() {

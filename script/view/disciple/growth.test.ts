@@ -72,6 +72,8 @@ test('a step shows what the tables promise for it, and the skill that it opens',
   expect(star.costs).toEqual([[person().piece_item, at(2).debris]]);
   expect(star.after).toMatchObject({ star: 3, attack: 300 + at(3).attack, qualityLevel: 3 });
   expect(skillOpenedBy(entry().data, Rise.Star)).toBe(Number(person().skills.split('|')[2]));
+  // the last one waits for a higher quality
+  expect(skillOpenedBy({ ...entry().data, star: 4 }, Rise.Star)).toBe(0);
   const quality = nextStep(entry(), Rise.Quality)!;
   expect(quality.costs.map(([good]) => good)).toEqual([person().piece_item, 10004, JADE]);
   expect(quality.after).toMatchObject({ star: 2, qualityLevel: 4 });

@@ -2,8 +2,6 @@ import { Button, EditBox, Label, ref, Toggle } from '@engine';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { getGood, getReward } from '../../data/bag/goods';
 import { employeeLottery } from '../../data/employeeLottery/EmployeeLotteryModel';
-import { GameEvent } from '../../events/EventConst';
-import { EventMgr } from '../../events/EventMgr';
 import { CCYID, Phrase, RecruitProps, Tunable } from '../../names/enums';
 import type { UIID } from '../../names/UIID';
 import { hasGood } from '../../screens/cost';
@@ -56,19 +54,21 @@ export class BuyLotteryView extends UIView {
     if (!purchase) return;
     this.purchase = purchase;
     this.autoBuy.checked = false;
-    EventMgr.addEventListener(GameEvent.UPDATE_BAG, this.updateCoin, this);
-    this.updateCoin();
-  }
-
-  /** proposes what the draws still lack, or what ten of them would */
-  private updateCoin() {
-    const { type, num } = this.purchase,
-      owned = getGood(type),
-      left = this.left;
+    const { type, num } = purchase;
     this.good.data = getReward(type)!;
-    this.good.note = `拥有${owned}个`;
+    // what the draws still lack, or what ten of them would
+    this._itemNum = num > 0 ? Math.max(num, TEN) - getGood(type) : 1;
+    this.showOwned();
+  }
+  ask() {
+    if (this.purchase.type in RecruitProps)
+      employeeLottery().onGetEmployeeLottery()?.answered(this.showOwned, this);
+  }
+  showOwned() {
+    const { left } = this;
+    this.good.note = `拥有${getGood(this.purchase.type)}个`;
     this.limit.text = left === Infinity ? '' : `今日还可购买${left}个`;
-    this.onChangeNum(num > 0 ? Math.max(num, TEN) - owned : 1);
+    this.onChangeNum(this._itemNum);
   }
   /** how many more are sold today */
   private get left() {

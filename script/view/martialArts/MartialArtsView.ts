@@ -98,7 +98,9 @@ export class MartialArtsView extends UIView {
     const trainees = model.getGeneralsList();
     this.layoutrVss.isTraining = isTraining;
     this.layoutrVss.data = trainees;
-    this.experience.text = `单个武将获得经验：<color=#2f6f3a><b>${trainees.length ? model.getTrainExp() : '--'}</b></color>`;
+    this.experience.text =
+      '单个武将获得经验' +
+      (trainees.length ? `：<color=#2f6f3a><b>${model.getTrainExp()}</b></color>` : ' --');
     this.setNode.active = !isTraining;
     this.trainingNode.active = isTraining;
     this.frequency.value = periods - 1;

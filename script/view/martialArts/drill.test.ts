@@ -88,6 +88,10 @@ test('who was chosen stays through later news, but for the trainer', async () =>
   asked();
   scene.tap('startTrain');
   expect(server.heard).toMatchObject([{ trainNum: 2, employeeIds: [GU, QIN] }]);
+  uiManager.close(UIID.UIMartialArtsView);
+  await opened(UIID.UIMartialArtsView);
+  tell([0, 0, -1]);
+  expect([trainees(), martialArts().periods]).toEqual([[], 1]);
 });
 
 test('the empty seat of the trainer calls nobody while the others train', async () => {

@@ -63,13 +63,11 @@ export class TreasureMain extends UIView {
     for (const event of [GameEvent.TREASURE_ALL_UPDATE, GameEvent.TREASURE_SUIT_UPDATE])
       EventMgr.addEventListener(event, this.showBookDot, this);
     this.draw();
-    if (!treasures().isInit) treasures().requestTreasureList();
-    this.askForBook();
   }
-  /** the player may have found what he lacked, or given something away */
-  onTop(closed: UIID) {
-    this.draw();
-    if (closed === UIID.UITreasureAllAndSuit) this.askForBook();
+  ask() {
+    if (!treasures().isInit) treasures().requestTreasureList();
+    treasures().requestTreasureBook();
+    treasures().onGetWeaponRelationInfo([]);
   }
 
   private turnedTo(place: number) {
@@ -120,10 +118,6 @@ export class TreasureMain extends UIView {
     if (treasure) this.parts[tab]!.setInfo(treasure);
   }
 
-  private askForBook() {
-    treasures().requestTreasureBook();
-    treasures().onGetWeaponRelationInfo([]);
-  }
   private showBookDot() {
     setRedPoint(this.bookBtn.node, treasures().getTJState() || treasures().getTZState());
   }

@@ -142,6 +142,15 @@ test('it is put on, taken over by another disciple, and taken off', async () => 
   tap(await openScreen(UIID.UIWeaponDetails, { treasureId: id, discipleId: ZHU, idx: 0 }), 'putOffBtn');
   await closed(UIID.UIWeaponDetails);
   expect([discipleOf(me.player, ZHU).weapons, power()]).toEqual([[0], plain]);
+
+  // another one takes its place: the card of the old one leaves too
+  await choose(DU);
+  await closed(UIID.UITreasureSelect);
+  tap(await openScreen(UIID.UIWeaponDetails, { treasureId: id, discipleId: DU, idx: 0 }), 'replaceBtn');
+  tap((await screenOf(UIID.UITreasureSelect)).below(List)!.cellAt(0)!, 'wearBtn');
+  await closed(UIID.UITreasureSelect);
+  await closed(UIID.UIWeaponDetails);
+  expect(discipleOf(me.player, DU).weapons).not.toEqual([id]);
 });
 
 test('whatever nobody wears is taken apart by its colour, after a look at what comes back', async () => {
