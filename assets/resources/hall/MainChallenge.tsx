@@ -27,16 +27,16 @@ const Box = () => (
     <Pic name="light" frame="fx:rays:gold" w={130} h={130} right={-30} top={-22} />
     <Pic name="chest" w={86} h={86} right={-8} top={0} />
     <Dot right={-4} top={4} />
-    <Text name="share" kind="value" size={19} align="center" right={10} bottom={6} />
+    <Text name="share" kind="value" size={19} align="center" right={10} bottom={1} />
   </node>
 );
 const Boxes = () => (
   <Column name="boxes" left={0} right={0} top={10} gap={-8} align="center">
     <ChapterBoxes />
     <Pic name="scroll" w={600} h={159}>
-      <Text name="lbTitle" kind="title" size={46} y={14} />
-      <Row x={0} y={-34} gap={6}>
-        <Text kind="number" font="body" size={21} text="征途" />
+      <Text name="lbTitle" kind="title" size={46} y={18} />
+      <Row frame="pill" x={0} y={-38} gap={6} pad={[1, 16]}>
+        <Text kind="light" size={21} text="征途" />
         <Text name="percent" kind="number" size={21} />
       </Row>
       <Arrow name="nodeLeft" side="left" />
