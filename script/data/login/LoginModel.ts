@@ -86,7 +86,14 @@ export class LoginModel {
   }
   /** Whoever hears what the server sends by itself is not needed before there is an account. */
   private hearPushes() {
-    return (this.pushes ??= import('../SharedPushes').then(({ hearSharedPushes }) => hearSharedPushes()));
+    return (this.pushes ??= import('../SharedPushes').then(
+      ({ hearSharedPushes }) => hearSharedPushes(),
+      error => {
+        // the next try fetches it anew
+        this.pushes = undefined;
+        throw error;
+      },
+    ));
   }
   private updateGameConfig(reply: Parameters<typeof applyGameConfig>[0]) {
     if (!applyGameConfig(reply)) return this.failConfiguration();
