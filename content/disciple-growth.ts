@@ -32,7 +32,7 @@ const gain = (quality: number, step: number, every: number, share: number) =>
 export const cultivation = (quality: number, level: number) =>
   neat((0.8 + 0.13 * quality) * level ** 1.8 * (1 + (level / 200) ** 2) * patience(level));
 /** the first levels come quickly, later ones take days */
-const patience = (level: number) => Math.max(1, (level / 60) ** 2);
+const patience = (level: number) => Math.min(14, Math.max(1, (level / 60) ** 2));
 
 const REALMS = (
   '炼气 筑基 开光 辟谷 凝丹 金丹 元婴 出窍 化神 炼虚 合体 洞玄 大乘 渡劫 散仙 地仙 天仙 真仙 玄仙 金仙 ' +
