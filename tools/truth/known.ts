@@ -65,4 +65,7 @@ export const stillFalse: Named<Event[]> = {
   UIGrainTruckView: ['answer', 'refusal'],
   UIFunctionAwardView: ['answer'],
   UILuckLotteryView: ['midnight'],
+  UIWelfare: ['goods'],
+  UIActivityMainView: ['goods'],
+  UIBuyLotteryView: ['goods'],
 };
