@@ -238,6 +238,11 @@ test('who has spent enough in the race has a place, and a letter when it is over
   me.player.pay(JADE, 40_000);
   // the first place asks for more
   expect(race()).toMatchObject({ myRank: 2, myValue: '40000' });
+  // others see what he spends before he goes
+  me.player.pay(JADE, 10);
+  me.leave();
+  const seen = enterGame().ask(CenterGetCenterTopListPro, { topType: SPENT }, CenterGetCenterTopListOkPro);
+  expect(seen.topValue[1]).toBe('40010');
   clock.set('2024-05-21T12:00+08:00');
   me = enterGame(me.account);
   expect(me.ask(MailGetMailListPro, {}, MailGetMailListOkPro).mailTitle).toContain('消费排行奖励');

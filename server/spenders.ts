@@ -20,6 +20,7 @@ import {
   on,
   onBeat,
   onDay,
+  onLeave,
   part,
   playerOf,
   reply,
@@ -71,6 +72,7 @@ function note(player: Player) {
 }
 onDay(note);
 onBeat(note);
+onLeave(note);
 
 /** Who has each place; an amount that is too small for it leaves it empty. The last prize is for all the others. */
 function placesOf(race: Race, { values }: Book) {
