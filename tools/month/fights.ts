@@ -21,7 +21,7 @@ import {
   PvpGetPvpDefendPlaceListPro,
   PvpOccupyPvpPlacePro,
 } from '@script/proto/pvp';
-import { campaign, chapterOf, nextOf, wonPoints } from '../../server/campaign';
+import { campaign, nextOf } from '../../server/campaign';
 import { numbers } from '../../server/frame';
 import { isOpen } from '../../server/mine-lords';
 import { holdingsOf } from '../../server/mine-places';
@@ -36,11 +36,7 @@ const FLOORS = rowsOf('PointsConfig').filter(({ type }) => type === 2),
   POSTS = rowsOf('ContendConfig').length,
   PLACES = rowsOf('DragonPlaceConfig').sort((one, other) => other.level - one.level),
   GENERALS = rowsOf('EmployeeGiftConfig').map(({ id }) => id),
-  [ladderFrom, minesFrom, visitsFrom] = [
-    'UIofficialdomMainView',
-    'UIDragonVentureView',
-    'UISurrenderSceneView',
-  ].map(screen => functionOf(screen).player_level) as [number, number, number];
+  opens = (screen: string, { player }: Hand) => player.level >= functionOf(screen).player_level;
 
 /** Marches until a siege is lost `patience` times, or coins run out. Tells how often he won. */
 export function march(hand: Hand, patience: number) {
@@ -60,18 +56,18 @@ export function march(hand: Hand, patience: number) {
     if (campaign(player).cleared === cleared) losses++;
     else wins++;
   }
-  for (const { id, points_ids } of CHAPTERS.slice(
-    0,
-    chapterOf(nextOf(player) ?? ({ point_id: 1180 } as never)),
-  ))
-    numbers(points_ids).forEach((_, index) => {
-      if (
-        !campaign(player).boxes.includes(numbers(points_ids)[index]!) &&
-        wonPoints(player) > 5 * (id - 1) + index
-      )
-        hand.does(PointsReceiveChapterRewardPro, { chapterId: id, index });
-    });
+  openChests(player.figure('point'), hand);
   return wins;
+}
+
+/** those of the points that he has won */
+function openChests(last: number, hand: Hand) {
+  const { boxes } = campaign(hand.player);
+  for (const { id: chapterId, points_ids } of CHAPTERS)
+    numbers(points_ids).forEach((point, index) => {
+      if (point <= last && !boxes.includes(point))
+        hand.does(PointsReceiveChapterRewardPro, { chapterId, index });
+    });
 }
 
 function climb(hand: Hand) {
@@ -115,16 +111,15 @@ function dig(hand: Hand) {
 }
 
 export function fightElsewhere(hand: Hand) {
-  const { level } = hand.player;
-  if (level >= functionOf('UIPassBeheadingMainView').player_level) climb(hand);
-  if (level >= functionOf('UIWeiGuoZiView').player_level) reachForStars(hand);
-  if (level >= ladderFrom) for (let duels = 0; duels < 5 && duel(hand);) duels++;
-  if (level >= minesFrom) dig(hand);
-  if (level >= functionOf('UIDartView').player_level) {
+  if (opens('UIPassBeheadingMainView', hand)) climb(hand);
+  if (opens('UIWeiGuoZiView', hand)) reachForStars(hand);
+  if (opens('UIofficialdomMainView', hand)) for (let duels = 0; duels < 5 && duel(hand);) duels++;
+  if (opens('UIDragonVentureView', hand)) dig(hand);
+  if (opens('UIDartView', hand)) {
     hand.does(PvpGetPvpDefendPlaceListPro);
     hand.does(PvpBeginPvpDefendPlacePro);
   }
-  if (level >= visitsFrom)
+  if (opens('UISurrenderSceneView', hand))
     for (const id of GENERALS) {
       while (hand.does(EmployeeEmployeeGiftGivingPro, { employeeId: [id] }));
       hand.does(EmployeeEmployeeGiftFightPro, { employeeId: id });

@@ -1,5 +1,5 @@
-import { held } from '@content/goods';
 // How he raises his people: the ablest take the field, and all that strengthens them is bought as far as it lasts.
+import { held } from '@content/goods';
 import { rowsOf } from '@content/tables';
 import { TALENTS } from '@script/names/enums';
 import { CCYID, RecruitProps } from '@script/names/enums/goods';
