@@ -4,6 +4,7 @@ import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
 import { ItemType, RecruitProps, redDotType } from '../../names/enums';
 import { UIID } from '../../names/UIID';
+import type { Request } from '../../network/Request';
 import { send } from '../../network/talk';
 import type { ItemData } from '../../proto/Base/AbstractData';
 import {
@@ -39,8 +40,11 @@ export class EmployeeLotteryModel {
   employeeLotteryInfo: TradeGetEmployeeLotteryInfoOkPro | null = null;
   normalRecruitInfo: ItemData | null = null;
   highRecruitInfo: ItemData | null = null;
-  /** how many draws were asked for last; -1 before the first */
+  /** how many draws were asked for last, and from which pool; -1 before the first */
   recruitNum = -1;
+  token = RecruitProps.normal;
+  /** the latest draw */
+  private draw?: Request;
   /** whom the player had when he asked */
   private known = new Set<number>();
 
@@ -53,21 +57,27 @@ export class EmployeeLotteryModel {
   }
   /** draws so many times from the pool of a token */
   recruit(token: RecruitProps, count: number) {
+    // the cards of another pool would take the place of those that are about to come
+    if (this.draw?.isAwaited) return;
     if (token === RecruitProps.normal) this.onLotteryEmployeeNormal(count);
     else this.onLotteryEmployeeHigh(count);
   }
   onLotteryEmployeeNormal(count: number) {
-    this.remember(count);
-    send(TradeLotteryEmployeeNormalPro, { lotteryNum: count })?.answered(
+    this.remember(RecruitProps.normal, count);
+    this.draw = send(TradeLotteryEmployeeNormalPro, { lotteryNum: count })?.answered(
       this.initLotteryEmployeeNormal,
       this,
     );
   }
   onLotteryEmployeeHigh(count: number) {
-    this.remember(count);
-    send(TradeLotteryEmployeeHighPro, { lotteryNum: count })?.answered(this.initLotteryEmployeHigh, this);
+    this.remember(RecruitProps.high, count);
+    this.draw = send(TradeLotteryEmployeeHighPro, { lotteryNum: count })?.answered(
+      this.initLotteryEmployeHigh,
+      this,
+    );
   }
-  private remember(count: number) {
+  private remember(token: RecruitProps, count: number) {
+    this.token = token;
     this.recruitNum = count;
     this.known = new Set(disciples().alreadyOwnedDisciple.map(({ config }) => config.id));
   }

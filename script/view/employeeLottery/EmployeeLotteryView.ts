@@ -30,8 +30,6 @@ export class EmployeeLotteryView extends UIView {
   private highRecruit = ref(RecruitPool);
   private wishNode = ref(WishGauge);
   private audioBtn = ref(Toggle);
-  /** the pool that the player chose last */
-  private _recruitType = normal;
 
   init() {
     const model = employeeLottery();
@@ -99,12 +97,10 @@ export class EmployeeLotteryView extends UIView {
 
   private recruit(token: RecruitProps, count: number) {
     const isFree = token === normal && count === 1 && this._time === 0;
-    this._recruitType = token;
     if (isFree) employeeLottery().recruit(token, count);
-    else if (token === high || hasGood(token, count)) this.draw(count);
+    else if (token === high || hasGood(token, count)) this.draw(token, count);
   }
-  private draw(count: number) {
-    const token = this._recruitType;
+  private draw(token: RecruitProps, count: number) {
     drawWith(
       {
         token,
@@ -125,7 +121,6 @@ export class EmployeeLotteryView extends UIView {
 
   /** many tens at once */
   private autoRecruit(type: RecruitProps) {
-    this._recruitType = type;
     if (hasGood(type, TEN)) uiManager.open(UIID.UIAutoLotteryView, { type });
   }
   private onPreview(type: RecruitProps) {
@@ -136,16 +131,16 @@ export class EmployeeLotteryView extends UIView {
 
   private onLotteryOk(_name: string, rewards: Prize[]) {
     const model = employeeLottery(),
-      isNormal = this._recruitType === normal;
+      { token, recruitNum } = model;
     this.ask();
     const result: Result = {
       rewards,
-      itemId: this._recruitType,
-      isPlay: model.getSkipAnim(isNormal ? 0 : 1),
-      consume: poolOf(this._recruitType).cost_diamond_num,
-      recruitNum: model.recruitNum,
+      itemId: token,
+      isPlay: model.getSkipAnim(token === normal ? 0 : 1),
+      consume: poolOf(token).cost_diamond_num,
+      recruitNum,
       isAuto: model.getAutoBuy(),
-      again: () => this.draw(model.recruitNum),
+      again: () => this.draw(token, recruitNum),
     };
     uiManager.open(UIID.UILotteryAwardView, result);
   }

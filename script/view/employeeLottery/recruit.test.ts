@@ -317,3 +317,11 @@ test('coins are told in a line, and what does not fill ten cards is shown too', 
     uiManager.close(UIID.UILotteryAwardView);
   }
 });
+
+test('of two quick draws only the first is made', async () => {
+  await own([high, 10], [normal, 10]);
+  tap(hall, 'highRecruit/tenBtn');
+  tap(hall, 'normalRecruit/tenBtn');
+  await lookAt();
+  expect([owned(high, normal), textOf(result(), 'rewardNum')]).toEqual([[0, 10], '0/10']);
+});

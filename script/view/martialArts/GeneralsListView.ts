@@ -16,6 +16,7 @@ export class GeneralsListView extends UIView {
   private camp = ref(DropDown);
   private generalsList = ref(List);
   private confirmBtn = ref(Button);
+  private shown: OwnedDisciple[] = [];
   private selected = 0;
 
   init() {
@@ -38,14 +39,14 @@ export class GeneralsListView extends UIView {
     );
   }
   private select(selectedIndex: number) {
-    const { candidates } = this;
+    const shown = (this.shown = this.candidates);
     this.selected = selectedIndex;
     this.generalsList.onCell = (row, index) =>
-      (row.get(AppointListItem)!.data = { id: candidates[index]!.config.id, index, selectedIndex });
-    this.generalsList.count = candidates.length;
+      (row.get(AppointListItem)!.data = { id: shown[index]!.config.id, index, selectedIndex });
+    this.generalsList.count = shown.length;
   }
   private onCilckConfirm() {
-    const chosen = this.candidates[this.selected];
+    const chosen = this.shown[this.selected];
     if (!chosen) return;
     if (chosen.data.buildingId > 0) return TipsMgr.showTips('已委任的武将无法练兵!');
     if (martialArts().getGeneralsList().length >= PLACES) return TipsMgr.showTips('练兵位置已满!');

@@ -78,10 +78,11 @@ export class WaponDecompose extends UIView {
       () => this.showClaim(treasures().getOwnTreasure(this.treasure.weaponId) ?? args.status),
       this,
     );
+    EventMgr.addEventListener(GameEvent.TREASURE_UPDATE, this.follow, this);
   }
-  /** it has been raised meanwhile */
-  onTop() {
-    this.draw();
+  private follow() {
+    if (this.deeds.active && !treasures().getAllMap().has(this.treasure.id)) this.close();
+    else this.draw();
   }
 
   private draw() {
