@@ -9,6 +9,8 @@ import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
 import { TaskStatus } from '../../names/enums';
 import { UIID } from '../../names/UIID';
+import { receive } from '../../network/talk';
+import { PlayerBuyBattlePassLevelOkPro } from '../../proto/player';
 import { leaveFor } from '../../screens/DetectionOpen';
 import { pageOf, type Page } from '../../screens/pageOf';
 import { TipsMgr } from '../../screens/TipsMgr';
@@ -44,10 +46,7 @@ export class MarchingOrderView extends UIView {
 
   init() {
     const order = marchingOrder();
-    this.tabs.onChange = () => {
-      this.showTab();
-      for (const list of [this.rewards, this.tasks]) list.scrollToIndex(0, 0.1);
-    };
+    this.tabs.onChange = tab => this.turnTo(tab);
     this.buyLevels.onTap = () => uiManager.open(UIID.UIBuyGradeView);
     this.buyPremium.onTap = () => uiManager.open(UIID.UIRapidMarchView);
     this.takeAll.onTap = () => {
@@ -62,6 +61,7 @@ export class MarchingOrderView extends UIView {
       (_, { activityId }) => activityId === this.activity && this.ask(),
       this,
     );
+    receive(PlayerBuyBattlePassLevelOkPro, () => this.turnTo(Tab.Rewards), this);
     marchingOrder().activityId = pageOf(page);
     this.activity = marchingOrder().activityId;
     this.tabs.value = Tab.Rewards;
@@ -85,6 +85,11 @@ export class MarchingOrderView extends UIView {
     this.premiumHead.opacity = SwitchManager.isPay ? 255 : 0;
     this.tabs.dots = placesOf(dots);
     this.showTab();
+  }
+  private turnTo(tab: Tab) {
+    this.tabs.value = tab;
+    this.showTab();
+    for (const list of [this.rewards, this.tasks]) list.scrollToIndex(0, 0.1);
   }
   private showTab() {
     const tab: Tab = this.tabs.value;

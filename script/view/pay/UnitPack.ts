@@ -1,4 +1,4 @@
-import { Button, Countdown, Label, ref, RichText, Sprite } from '@engine';
+import { Button, Countdown, Label, ref, RichText, Skeleton, Sprite } from '@engine';
 import { Face, Words } from '@kit';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { activityTemplate } from '../../data/activity/ActivityTemplateModel';
@@ -40,7 +40,9 @@ const KINDS = {
 /** A famous guest with what he needs: for a week, and once for every player. It is opened with the activity's id. */
 export class UnitPack extends UIView {
   kind: keyof typeof KINDS = 'general';
-  private picture = ref(Sprite);
+  /** generals move */
+  private figure = ref(Skeleton, true);
+  private picture = ref(Sprite, true);
   private screenTitle = ref(Label);
   private ground = ref(Sprite);
   private heading = ref(Label);
@@ -75,7 +77,8 @@ export class UnitPack extends UIView {
       { price, original_price, first_charge_item_id, first_charge_item_count } = this.product;
     this.screenTitle.text = ConfigHelper.getActivitiesConfig(this.activityId)!.title;
     this.showGround();
-    this.setSprite(pictures + id, this.picture);
+    if (this.figure) this.setSkeleton(id, this.figure);
+    if (this.picture) this.setSprite(pictures + id, this.picture);
     this.heading.text = rowOf(id)?.name ?? '';
     if (this.power) this.power.value = Number(power);
     this.worth.text = `价值 <size=34><color=#b3200f>${worth}</color></size> 元宝`;

@@ -1,4 +1,4 @@
-import { Button, clock, Countdown, Label, List, ref } from '@engine';
+import { Button, clock, Countdown, Label, List, Node, ref } from '@engine';
 import { Face } from '@kit';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { SwitchManager } from '../../config/SwitchManager';
@@ -21,6 +21,8 @@ export class levelPack extends ResKeeper {
   private goods = ref(TsLayout);
   private take = ref(Button);
   private left = ref(Countdown);
+  /** in its place when the time is up */
+  private over = ref(Node);
   private offers = ref(List);
 
   onLoad() {
@@ -72,6 +74,7 @@ export class levelPack extends ResKeeper {
     ];
     this.showButton(pack);
     this.left.node.active = levelPacks().isReached(pack) && isOnSale(pack);
+    this.over.active = levelPacks().isReached(pack) && !isOnSale(pack);
     this.left.until = pack.endTimes * 1000;
     showOffers(
       this.offers,

@@ -1,4 +1,4 @@
-import { comp, prefab } from '@engine';
+import { comp, prefab, Skeleton } from '@engine';
 import { Btn, Column, Pic, Power, Rich, Row, Scenery, Text, Timer, Window } from '@kit';
 import { GoodsRow } from '@script/ui/widgets';
 import { secToLeftFormat1 } from '@script/utils/durations';
@@ -19,7 +19,13 @@ export const unitPack = ({ name, title, kind, view, w = 346, h = 600 }: UnitProp
     {comp(UnitPack, { kind, quickClose: true })}
     <Scenery name="ground" view={view} h={640}>
       <Pic frame="fx:glow:gold" w={620} h={620} x={0} y={-10} opacity={150} />
-      <Pic name="picture" w={w} h={h} x={0} bottom={10} />
+      {kind === 'general' ? (
+        <node name="figure" x={0} y={6} scale={0.94}>
+          {comp(Skeleton)}
+        </node>
+      ) : (
+        <Pic name="picture" w={w} h={h} x={0} bottom={10} />
+      )}
       <Text name="heading" kind="title" size={58} align="left" left={30} top={22} />
       <Row left={30} top={110} frame="pill" pad={[4, 16]}>
         {kind === 'beauty' ? (
@@ -64,4 +70,5 @@ export const unit = {
   limit: '终生限购:<color=#2f6f3a>1/1</color>',
   full: '原价:328元',
 };
-export const sample = { ...unit, slogan: 'word:慕名而来' };
+const { picture: _, ...general } = unit;
+export const sample = { ...general, figure: 'discipleEffect/act_20201', slogan: 'word:慕名而来' };

@@ -37,6 +37,7 @@ export default prefab('prefab/levelPack/LevelPack', () => (
         after="到期，请尽快购买。"
         format={secToLeftFormat}
       />
+      <Text name="over" kind="light" size={21} text="已超时" active={false} />
     </Row>
     <ListView name="offers" cell={OfferRow} />
   </Column>
