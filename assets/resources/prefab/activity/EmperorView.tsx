@@ -61,7 +61,6 @@ export default prefab('prefab/activity/EmperorView', () =>
 );
 /** for all of them */
 export const unit = {
-  picture: 'full:叶知秋?sex=man&calling=general&quality=5',
   heading: '叶知秋',
   power: 190273,
   left: 400_000,
@@ -70,5 +69,4 @@ export const unit = {
   limit: '终生限购:<color=#2f6f3a>1/1</color>',
   full: '原价:328元',
 };
-const { picture: _, ...general } = unit;
-export const sample = { ...general, figure: 'discipleEffect/act_20201', slogan: 'word:慕名而来' };
+export const sample = { ...unit, figure: 'discipleEffect/act_20201', slogan: 'word:慕名而来' };
