@@ -50,6 +50,8 @@ class Assets {
   /** brings the list of all files, if only the first ones are known */
   #complete = async () => {};
   #loads = new Map<string, Promise<Asset<any>>>();
+  /** how many are on their way */
+  pending = 0;
   readonly sources: { [K in keyof Kinds]: Source<Kinds[K]> } = {
     prefab: {
       load: async (bundle, path) => {
@@ -109,8 +111,13 @@ class Assets {
     let loading: Promise<Asset<Kinds[K]>> | undefined = this.#loads.get(key);
     if (!loading) {
       this.#loads.set(key, (loading = this.#fetch(kind, bundle, path)));
+      this.pending++;
+      const end = () => void this.pending--;
       // what failed may be there the next time
-      loading.catch(() => this.#loads.delete(key));
+      loading.then(end, () => {
+        end();
+        this.#loads.delete(key);
+      });
     }
     return loading;
   }

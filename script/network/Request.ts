@@ -80,8 +80,8 @@ export class Request<Answer extends AbstractData = AbstractData> {
   static during(open: () => void) {
     const before = [...underWay];
     open();
-    const asked = underWay.filter(request => !before.includes(request));
-    return () => asked.every(({ isOver, sentAt }) => isOver || clock.now() - sentAt > MOMENT);
+    // a panel that comes a little later asks for itself
+    return () => underWay.every(request => before.includes(request) || clock.now() - request.sentAt > MOMENT);
   }
   /** the one that says the same, and has no answer yet */
   static find = (words: string) => underWay.find(request => request.words === words && request.isAwaited);

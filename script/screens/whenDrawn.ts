@@ -1,4 +1,4 @@
-import { clock, Component, type Node } from '@engine';
+import { assets, clock, Component, type Node } from '@engine';
 import { attempt } from '@engine/fault';
 
 /** frames without a missing picture */
@@ -51,7 +51,8 @@ export function appear(node: Node, done?: () => void, isReady = () => true) {
   node.veiled = true;
   const look = () => {
     const isThere = node.valid && node.scene === scene;
-    if (isThere && clock.now() - since < PATIENCE && !(scene.isDrawn(node) && isReady())) return;
+    if (isThere && clock.now() - since < PATIENCE && !(scene.isDrawn(node) && !assets.pending && isReady()))
+      return;
     scene.watches.delete(look);
     coming.delete(node);
     if (isThere) attempt(show, null);

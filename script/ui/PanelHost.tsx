@@ -1,8 +1,10 @@
 // A place that shows one of many panels at a time, each from a prefab of its own.
 import { assets, comp, ref, Node } from '@engine';
 import { Empty, split, type Place } from '@kit';
+import { Request } from '../network/Request';
 import { ResKeeper } from '../res/ResKeeper';
 import { MISSING } from '../screens/UIManager';
+import { appear } from '../screens/whenDrawn';
 
 /** What the root of a panel may carry: it hears each time that it is chosen, and then asks the server. */
 interface Panel extends ResKeeper {
@@ -20,13 +22,24 @@ export class PanelHost extends ResKeeper {
     if (!this.panels.has(id)) await this.loadPanel(id, prefab);
     if (this.valid && this.wanted === id) this.turnTo(id, info);
   }
+  /** the panel that is there stays until the next one is whole */
   private turnTo(id: number, info?: unknown) {
-    for (const [other, panel] of this.panels) panel.active = other === id;
-    const panel = this.panels.get(id);
+    const panel = this.panels.get(id),
+      isNew = !panel?.active,
+      part = panel?.get(ResKeeper) as Panel | undefined;
     this.closed.active = !panel;
-    const part = panel?.get(ResKeeper) as Panel | undefined;
-    part?.setInfo?.(info);
-    part?.ask?.();
+    if (panel) panel.active = true;
+    const isAnswered = Request.during(() => {
+      part?.setInfo?.(info);
+      part?.ask?.();
+    });
+    if (panel && isNew) appear(panel, () => this.leave(id), isAnswered);
+    else this.leave(id);
+  }
+  /** all others go; if another one is wanted by now, this one */
+  private leave(id: number) {
+    const isWanted = id === this.wanted;
+    for (const [other, panel] of this.panels) if ((other !== id) === isWanted) panel.active = false;
   }
   private async loadPanel(id: number, prefab: string) {
     const asset = await assets.load(prefab).catch(console.warn);
