@@ -100,7 +100,8 @@ function neighbourAt(number: number, days: number): Neighbour {
       return (power ??= this.estate.figure('power'));
     },
     firstUnion,
-    income: neat(earning(level) * (0.7 + 0.6 * chance())),
+    // children and beauties add to it in time
+    income: neat(earning(level) * (0.75 + level / 60) * (0.75 + 0.5 * chance())),
     declaration: pick(WORDS, chance),
     team: team.map(({ id }) => id),
   };
