@@ -32,6 +32,7 @@ import { GvgPartyFightOkPro } from '@script/proto/gvg';
 import { PlayerSendOffTimeIncomePro } from '@script/proto/player';
 import { TaskCommitAffairTaskOkPro } from '@script/proto/task';
 import type { ArgsOf } from '@script/screens/UICF';
+import { affairs } from '../../server/affairs';
 import { armyOf, armyOfLord } from '../../server/armies';
 import { fight } from '../../server/battle';
 import { cardOf, lordWith } from '../../server/lords';
@@ -62,6 +63,7 @@ const nothing = () => {},
   },
   good = (id = 10002) => getReward(id, 3)!,
   goods = () => getRewards('10002|70001', '50|3'),
+  affair = () => some(ConfigManager.getConfig('AffairsConfig')!).id,
   disciple = () => some(disciples().discipleMap.values(), ({ data }) => data) as OwnedDisciple,
   /** his record as it was before a step */
   before = () => ({ ...disciple().data }),
@@ -154,7 +156,7 @@ const ARGS: Told = {
     challengeId: some(ConfigManager.getConfig('PointChallengeConfig')!, ({ eventId }) => eventId).id,
     isManual: true,
   }),
-  UIBuildingsEventView: () => ({ eventId: some(ConfigManager.getConfig('AffairsConfig')!).id }),
+  UIBuildingsEventView: () => ({ eventId: affair() }),
   UIChallengeSendDiziList: () => [[], 0],
   UIUserNotice: () => ({ callBack: nothing }),
   UIGetNewDisciple: () => disciple().config.id,
@@ -312,5 +314,6 @@ export const argsOf = (id: UIID): unknown => (ARGS as Record<string, () => unkno
 /** what has happened before the screen can be seen */
 export const BEFORE: Partial<Record<keyof Ids, () => void>> = {
   UIUnion: () => leave(unionOf(me.player.id)!, me.player.id),
+  UIBuildingsEventView: () => void (affairs(me.player).waiting = [{ id: affair(), ends: 0 }]),
   UICareerEventView: () => lifeStory().challengeCharacter(CHARACTER),
 };

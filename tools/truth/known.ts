@@ -49,7 +49,6 @@ export const onPurpose: Named<Record<string, string>> = {
 
 /** Screens that don't tell the truth yet, and after what. What is mended leaves the list. */
 export const stillFalse: Named<Event[]> = {
-  UIHall: ['answer'],
   UIGroupWelfare: ['answer', 'midnight'],
   UIModifyPlayerName: ['answer'],
   UIModifyVotaryName: ['answer'],
@@ -57,7 +56,6 @@ export const stillFalse: Named<Event[]> = {
   UIChitchat: ['pop-up'],
   UIPreviewFunction: ['refusal'],
   UITalentView: ['answer', 'refusal'],
-  UIArchitectureUpView: ['answer', 'refusal'],
   UIUnionMainView: ['midnight'],
   UIlordMansionDailyRewardView: ['midnight'],
   UImodifyNicknameView: ['answer'],

@@ -2,6 +2,7 @@ import { clock, timers } from '@engine';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { ConfigManager } from '../../config/ConfigManager';
 import { isShielded } from '../../config/payments';
+import type { FunctionConfig } from '../../config/rows';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
 import { redDotType, ActId, Tunable } from '../../names/enums';
@@ -116,15 +117,19 @@ export class HomeModel {
     if (!activityTimes.size) return;
     const moment = now();
     for (const row of ConfigManager.getConfig('FunctionConfig')!) {
-      const entry = row.activity_id > -1 && activitySwitch(row, moment);
-      if (!entry) continue;
-      const isOver = entry.actId === ActId.StageReward && this.stageReceives;
-      this.ActivityOnOff.set(row.id, isOver ? { ...entry, ...CLOSED } : entry);
+      const entry = row.activity_id > -1 && this.switchOf(row, moment);
+      if (entry) this.ActivityOnOff.set(row.id, entry);
     }
     onShowPreview();
     this.newServerGiftShow ||= checkShowNewSeverGift();
     this.unlimitedResShow ||= checkShowUnlimitedRes();
     EventMgr.raiseEvent(GameEvent.ACTIVITY_SHOW_UPDATE);
+  }
+
+  private switchOf(row: FunctionConfig, moment: number) {
+    const entry = activitySwitch(row, moment),
+      isTaken = entry?.actId === ActId.StageReward && this.stageReceives;
+    return isTaken ? { ...entry, ...CLOSED } : entry;
   }
 
   /** between two evaluations: switches what has begun or ended meanwhile */
@@ -140,14 +145,15 @@ export class HomeModel {
       if (!config?.status || !entry || !access) continue;
       const isOpen = () => this.ActivityOnOff.get(functionId!)!.IsUnlock,
         // what has nothing more to give stays away
-        mayOpen = () => activitySwitch(row!, moment)?.IsUnlock;
-      if (access.IsUnlock && !isOpen() && moment >= startTime && moment < endTime && mayOpen())
+        due = this.switchOf(row!, moment);
+      if (access.IsUnlock && !isOpen() && moment >= startTime && moment < endTime && due?.IsUnlock)
         this.OnOrOffActivity(1, functionId!);
       if (access.IsUnlock && isOpen() && moment >= endTime) this.OnOrOffActivity(2, functionId!);
       if (
         config.pre_show &&
         access.IsShow &&
         !entry.IsShow &&
+        due?.IsShow &&
         moment >= startTime - AHEAD &&
         moment < endTime
       )

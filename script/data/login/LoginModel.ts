@@ -61,6 +61,8 @@ export class LoginModel {
     return (this.chosen ??= new ServerGroupVo());
   }
   set curServerVo(server) {
+    // a list that is still under way would put the suggested one in its place
+    this.request?.abort();
     this.chosen = server;
   }
   /** where the account has a role */

@@ -1,6 +1,6 @@
 import { Animation, Button, Label, Node, ref, Skeleton, Sprite, tween, type Tween } from '@engine';
 import { buildings } from '../../data/building/BuildingModel';
-import { disciples } from '../../data/disciple/DiscipleModel';
+import { needsOfficial } from '../../data/building/offices';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
 import { ArchitectureID } from '../../names/enums';
@@ -137,13 +137,13 @@ export class ArchitectureItem extends ResKeeper {
     this.effects.play(name);
   }
 
+  showOwned() {
+    this.redRotRefresh();
+  }
   redRotRefresh() {
     if (!this.record) return;
     const { buildingId, status, buidingConfig } = this.record,
-      hasWork =
-        buidingConfig.weiren > 0
-          ? buildings().gethasFreeSeatNum(buildingId) > 0 && disciples().getIsBattleGenerals() > 0
-          : buildings().isUpLevel(buildingId);
+      hasWork = buidingConfig.weiren > 0 ? needsOfficial(buildingId) : buildings().isUpLevel(buildingId);
     this.redDot.active = !!status && hasWork;
   }
 

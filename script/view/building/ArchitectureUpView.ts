@@ -22,7 +22,8 @@ export class ArchitectureUpView extends UIView {
     if (args.isSent) this.step.onLead = () => leadToBuilding(this.id);
     this.step.onRaised = () => this.close();
     this.draw();
-    EventMgr.addEventListener(GameEvent.BUILDING_INFO_UPDATE, this.draw, this);
+    for (const event of [GameEvent.BUILDING_INFO_UPDATE, GameEvent.MINEINFO_INFO_UPDATE])
+      EventMgr.addEventListener(event, this.draw, this);
   }
   private draw() {
     const building = buildings().getBuildingVo(this.id);

@@ -1,6 +1,6 @@
 import { Button, Component, ref, tween } from '@engine';
 import { buildings } from '../../data/building/BuildingModel';
-import { disciples } from '../../data/disciple/DiscipleModel';
+import { needsOfficial } from '../../data/building/offices';
 import { ArchitectureID, redDotType, RedPointCorner } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import { getNodePosInTargetNode } from '../../res/nodes';
@@ -125,10 +125,9 @@ export class ArchitectureView extends Component {
     return buildings().getBuildingVo(this._architectureId)?.DasicsData;
   }
   private redRotRefresh() {
-    const id = this._architectureId,
-      hasFreeSeat = buildings().gethasFreeSeatNum(id) > 0 && disciples().getIsBattleGenerals() > 0;
+    const id = this._architectureId;
     addRedPoint(this.upgradeBtn.node, buildings().isUpLevel(id), RedPointCorner.RightUp, CORNER);
-    addRedPoint(this.appointBtn.node, hasFreeSeat, RedPointCorner.RightUp, CORNER);
+    addRedPoint(this.appointBtn.node, needsOfficial(id), RedPointCorner.RightUp, CORNER);
     if (id === ArchitectureID.Basilika)
       addRedDot(this.manageBtn.node, redDotType.JunWangDian, RedPointCorner.RightUp, { x: -12.5, y: -12.5 });
   }

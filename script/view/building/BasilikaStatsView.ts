@@ -48,6 +48,9 @@ export class BasilikaStatsView extends UIView {
   }
   onOpen(below: UIID | 0, args?: { type: number }) {
     this.tgTab.value = args?.type ?? 0;
+    this.onSelTab();
+  }
+  ask() {
     basilika().ontGetMineAdditionInfo()?.answered(this.draw, this);
   }
   private get ids() {
@@ -67,7 +70,7 @@ export class BasilikaStatsView extends UIView {
     this.industryOutput.value = show(industryOutput);
     this.childrenOutput.value = show(childrenIncome);
     this.manorOutput.value = show(manorOutput);
-    this.onSelTab();
+    this.updateDetails(this.chosen);
   }
   private onSelTab() {
     TABS[this.tgTab.value]!.titles.forEach((title, place) => (this.outputTitle[place]!.text = title));

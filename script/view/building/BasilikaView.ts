@@ -38,6 +38,8 @@ export class BasilikaView extends UIView {
       id: `${playerId}`,
       official: ConfigHelper.getPlayerLevelConfig(playerLevel)?.name ?? NONE,
     });
+  }
+  ask() {
     basilika().ontGetBuildingKingInfo()?.answered(this.onInfo, this);
   }
   private onInfo({

@@ -29,6 +29,8 @@ export class BuildPanel extends Component {
     this.id = id;
     const { open_level } = ConfigHelper.getBuildingConfig(id)!,
       { text, progress, isMet } = conditionOf(open_level);
+    // some stand there from the beginning, or never
+    this.node.active = open_level > 0;
     this.jzCondition.text = text;
     this.jzCondition.accent = isMet ? MET : UNMET;
     this.jindu.text = progress;

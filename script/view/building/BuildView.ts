@@ -26,7 +26,7 @@ export class BuildView extends UIView {
     // it may hear that also after a lost connection, and no answer
     EventMgr.addEventListener(
       GameEvent.BUILDING_INFO_UPDATE,
-      () => buildings().hasBuilt(type) && this.close(),
+      () => (buildings().hasBuilt(type) ? this.close() : (this.construction.data = type)),
       this,
     );
   }

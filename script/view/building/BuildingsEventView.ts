@@ -41,6 +41,8 @@ export class BuildingsEventView extends UIView {
   private story!: ChapterEventConfig;
   /** the option that was chosen */
   private _choiceId = 0;
+  /** one reads how it went */
+  private isSettled = false;
 
   init() {
     this.confirmBtn.onTap = () => this.commit('');
@@ -63,6 +65,15 @@ export class BuildingsEventView extends UIView {
     this.showOptions();
     this.errand.begin(affair);
     this.showPrice();
+  }
+  /** Who has been heard, or has left, waits no longer. */
+  ask() {
+    basilika()
+      .onGetAffairTaskInfo()
+      ?.answered(({ affairIds, outAffairIds }) => {
+        const isWaiting = [...affairIds, ...outAffairIds].includes(this.affair.id);
+        if (!isWaiting && !this.isSettled) this.close();
+      }, this);
   }
   private show(kind: Kind) {
     this.panels.children.forEach((panel, place) => (panel.active = place === kind - 1));
@@ -99,6 +110,7 @@ export class BuildingsEventView extends UIView {
   private onCommitAffairTaskOk({ affairResult, itemId, itemNum }: TaskCommitAffairTaskOkPro) {
     const { type } = this.affair,
       { result1Desc, result2Desc } = this.story;
+    this.isSettled = true;
     basilika().onGetAffairTaskInfo();
     if (type === Kind.Box || type === Kind.Purchase) return this.close();
     const wentWell = type === Kind.Choice ? this._choiceId === 1 : affairResult;

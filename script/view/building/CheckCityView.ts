@@ -3,6 +3,8 @@ import { Face } from '@kit';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { getRewards } from '../../data/bag/goods';
 import { buildings } from '../../data/building/BuildingModel';
+import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
 import type { UIID } from '../../names/UIID';
 import { UIView } from '../../screens/UIView';
 import { TsLayout } from '../../ui/widgets';
@@ -34,5 +36,12 @@ export class CheckCityView extends UIView {
     this.buildBtn.node.get(Face)!.value = isBuild ? '建造' : '确定';
     this.buildBtn.onTap = () =>
       isBuild ? buildings().onActiveMineBuilding(buildId)?.answered(this.close, this) : this.close();
+    // the line may have broken before the answer came
+    if (isBuild)
+      EventMgr.addEventListener(
+        GameEvent.BUILDING_INFO_UPDATE,
+        () => buildings().hasBuilt(buildId) && this.close(),
+        this,
+      );
   }
 }

@@ -1,5 +1,6 @@
 import { Button, Component, Label, Node, ref } from '@engine';
 import { buildings } from '../../data/building/BuildingModel';
+import { needsOfficial } from '../../data/building/offices';
 import { disciples } from '../../data/disciple/DiscipleModel';
 import { UIID } from '../../names/UIID';
 import { TipsMgr } from '../../screens/TipsMgr';
@@ -43,7 +44,7 @@ export class GeneralsAppointItem extends Component {
     this.plusBtn.active = !isLocked;
     this.lockIcon.active = isLocked;
     this.unlockLevel.text = isLocked ? `${enterLevel}级解锁` : '添加武将';
-    this.redDot.active = generalsId === 0 && disciples().getIsBattleGenerals() > 0;
+    this.redDot.active = generalsId === 0 && needsOfficial(seat.architectureId);
   }
 
   private onCilckDischarge() {

@@ -3,6 +3,7 @@ import { TabGroup } from '@kit';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { ConfigManager } from '../../config/ConfigManager';
 import { buildings } from '../../data/building/BuildingModel';
+import { needsOfficial } from '../../data/building/offices';
 import { disciples } from '../../data/disciple/DiscipleModel';
 import { guides } from '../../data/guide/GuideModel';
 import { player } from '../../data/player/PlayerInfoModel';
@@ -72,10 +73,9 @@ export class GeneralsAppointView extends UIView {
     if (!index) guides().rgMainBtn(GuideBtnEnums.workshopFirst, row.below(GeneralsAppointItem)?.plusBtn);
   }
   private redRotRefresh() {
-    const waiting = ConfigManager.getConfig('BuildingConfig')!.filter(
-        ({ id, weiren }) => weiren > 0 && buildings().hasBuilt(id) && buildings().isMineHasFreeSeat(id),
-      ),
-      dots = disciples().getIsBattleGenerals() > 0 ? waiting.map(({ id }) => tabOf(id)) : [];
+    const dots = ConfigManager.getConfig('BuildingConfig')!
+      .filter(({ id }) => needsOfficial(id))
+      .map(({ id }) => tabOf(id));
     this.tgTab.dots = dots;
     addRedPoint(this.appointBtn.node, dots.length > 0);
   }

@@ -38,7 +38,8 @@ export class UpgradePanel extends ResKeeper {
     this.id = id;
     const { buildingLevel: level, buidingConfig, levelConfig } = this.record,
       isFull = level >= buidingConfig.max_level,
-      { item_ids, item_nums, upLevelTip } = levelConfig!;
+      // the last level may have no step
+      { item_ids = 0, item_nums = 0, upLevelTip = '' } = levelConfig ?? {};
     this.levels.value = [`Lv${level}`, isFull ? '已满级' : `Lv${level + 1}`];
     this.table.active = !isFull;
     this.demands.value = isFull ? [] : [this.gate, ...this.materials];

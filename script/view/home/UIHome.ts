@@ -35,16 +35,23 @@ export class UIHome extends UIHallBase {
     tasks().addEvent();
     receive(AccountRoleActorLoginOkPro, this.sendRoleActorLoginOk, this);
     receive(AccountCreateRoleActorOkPro, this.onCreated, this);
-    EventMgr.addEventListener(GameEvent.BUILDING_INFO_UPDATE, refreshCityDots, this);
+    // who is free for an office is known a little later
+    for (const event of [GameEvent.BUILDING_INFO_UPDATE, GameEvent.EMPLOY_DATA_UPDATE])
+      EventMgr.addEventListener(event, refreshCityDots, this);
     EventMgr.addEventListener(GameEvent.ACTIVITY_SHOW_UPDATE, this.ActivityOpen, this);
     if (player().playerInfo.playerId) this.enter();
   }
   /** who is sent for the city's affairs finds somebody who waits */
   open(page?: unknown) {
     this.updateTimer();
+    refreshCityDots();
     EventMgr.raiseEvent(GameEvent.HIDE_HAND);
     if (page === 'affairs') this.city.onMoveAffair();
     GuideManager.Instance.startStep();
+  }
+
+  showOwned() {
+    refreshCityDots();
   }
 
   private enter() {
