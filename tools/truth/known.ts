@@ -39,6 +39,10 @@ export const onPurpose: Named<Record<string, string>> = {
     '/EarningsView': 'coins fly up now and then',
     '/heaven': 'is there only while it is in view',
   },
+  UIUnionMainView: { '/guests': 'who stands there says what was said last' },
+  UIFriend: { '/strangers': 'other strangers are met each time' },
+  UILuckLotteryView: { '/list_reward': 'the prizes drift by' },
+  UIChitchat: { '/pages': 'others go on talking' },
   UIPetAndEquipParticulars: { '/panel': 'shows what another lord had when he was looked at' },
   UIDisciplePreview: { '/page': 'shows whom another lord had when he was looked at' },
   UIPlayerParticulars: { '/page': 'shows whom another lord had when he was looked at' },
@@ -49,21 +53,7 @@ export const onPurpose: Named<Record<string, string>> = {
 
 /** Screens that don't tell the truth yet, and after what. What is mended leaves the list. */
 export const stillFalse: Named<Event[]> = {
-  UIGroupWelfare: ['answer', 'midnight'],
-  UIModifyPlayerName: ['answer'],
-  UIModifyVotaryName: ['answer'],
-  UIFriend: ['answer', 'refusal', 'midnight'],
-  UIChitchat: ['pop-up'],
-  UIPreviewFunction: ['refusal'],
-  UITalentView: ['answer', 'refusal'],
-  UIUnionMainView: ['midnight'],
-  UIlordMansionDailyRewardView: ['midnight'],
-  UImodifyNicknameView: ['answer'],
-  UIrankingListMainView: ['pop-up'],
-  UIGrainTruckView: ['answer', 'refusal'],
-  UIFunctionAwardView: ['answer'],
-  UILuckLotteryView: ['midnight'],
+  UIArchitectureUpView: ['answer', 'refusal'],
   UIWelfare: ['goods'],
   UIActivityMainView: ['goods'],
-  UIBuyLotteryView: ['goods'],
 };

@@ -32,14 +32,13 @@ export class GroupWelfareView extends UIView {
     if (next) this.lyRankUpReward.data = rewardsOf(next);
     if (grade) this.lyBuff.data = effectsOf(grade);
     this.lyDailyReward.data = getRewards(grade?.item_ids, grade?.item_nums);
-    this.showButton();
+    this.showOwned();
   }
-  private showButton() {
+  showOwned() {
     this.btnGetDailyReward.enabled = hasSalary();
     this.btnGetDailyReward.node.get(Face)!.gray = !hasSalary();
   }
   private onClaimed() {
     TipsMgr.showTips('领取成功！');
-    this.showButton();
   }
 }

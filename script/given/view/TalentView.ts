@@ -28,8 +28,10 @@ export class TalentView extends UIView {
   }
   onOpen(below: UIID | 0) {
     EventMgr.addEventListener(GameEvent.TALEN_UPDATE, this.show, this);
-    talents().PLAYER_GetPlayerGeniusInfo();
     this.show();
+  }
+  ask() {
+    talents().PLAYER_GetPlayerGeniusInfo();
   }
   private show() {
     const model = talents();

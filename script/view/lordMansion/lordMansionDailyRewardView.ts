@@ -15,9 +15,9 @@ export class lordMansionDailyRewardView extends UIView {
   onOpen(below: UIID | 0, rewards: Reward[]) {
     this.goods.data = rewards;
     this.receiveBtn.onTap = () => this.onBtnDailyTax();
-    this.showButton();
+    this.showOwned();
   }
-  private showButton() {
+  showOwned() {
     const isOpen = hasSalary();
     this.receiveBtn.node.get(Face)!.value = { text: isOpen ? '领取' : '已领取', gray: !isOpen };
   }

@@ -44,7 +44,10 @@ export class rankingListMainView extends UIView {
   private isWorshipped = false;
 
   init() {
-    this.tabs.onChange = () => this.ask();
+    this.tabs.onChange = () => {
+      this.list.scrollTo(0);
+      this.ask();
+    };
     this.worship.onTap = () => this.onWorship();
     this.list.onCell = (row, i) =>
       row.get(rankingListItem)!.show(this.entries[i]!, this.kind === RankType.Fight);
@@ -82,7 +85,6 @@ export class rankingListMainView extends UIView {
   private show(entries: RankEntry[], isWorshipped: boolean) {
     this.entries = entries;
     this.list.count = entries.length;
-    this.list.scrollTo(0);
     this.winners.forEach((winner, i) => (winner.data = entries[WINNERS[i]!]));
     this.isWorshipped = isWorshipped;
     this.worship.node.get(Face)!.value = {
