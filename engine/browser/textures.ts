@@ -32,9 +32,11 @@ const PORTION = 8,
   SIDE = 4096,
   /** milliseconds in which a node that grows keeps its picture: only the last size is drawn */
   CALM = 90,
-  /** milliseconds, and frames, after which a page doesn't wait any longer for a file, and which then grows out of nothing */
-  LATE = 1500,
-  LATE_FRAMES = 12,
+  /** milliseconds, and frames, without any file after which a page doesn't wait for files any longer */
+  SILENCE = 800,
+  SILENT_FRAMES = 12,
+  /** a picture that comes after so many milliseconds grows out of nothing */
+  LATE = 300,
   /** milliseconds until a picture that could not be had is tried again: each time twice as long, up to the last */
   FIRST_PAUSE = 1000,
   LAST_PAUSE = 30_000;
@@ -69,6 +71,8 @@ export class Textures {
   private opened = new Lanes(6);
   private painted = new Lanes(1);
   private spent = 0;
+  /** when the last file came */
+  private came = 0;
   constructor(gallery: Gallery) {
     this.pictures = new Pictures(gallery);
     this.shelf.onLeave = (key, canvas) => this.packs.put(key, canvas);
@@ -85,7 +89,8 @@ export class Textures {
     return [...this.jobs.values()].some(isOwed);
   }
   private isLate({ asked }: Job) {
-    return performance.now() - asked > Math.max(LATE, this.hurry * LATE_FRAMES);
+    const silence = performance.now() - Math.max(asked, this.came);
+    return silence > Math.max(SILENCE, this.hurry * SILENT_FRAMES);
   }
   /** the texture's key on the shelf; undefined while it is made, after which the node is looked at again */
   find(slot: Slot, request: Request): string | undefined {
@@ -115,7 +120,7 @@ export class Textures {
       this.jobs.delete(id);
       for (const slot of job.slots) {
         const { node } = slot.view;
-        slot.dawns = slot.isEmpty && this.isLate(job) && !node.concealed;
+        slot.dawns = slot.isEmpty && performance.now() > job.asked + LATE && !node.concealed;
         if (node.scene) node.touch(LOOK);
       }
     }
@@ -129,7 +134,10 @@ export class Textures {
     try {
       if (![...job.slots].some(({ isEmpty, view }) => isEmpty || view.node.concealed))
         await new Promise(next => setTimeout(next, CALM));
-      pixels = await this.paint(request, isWanted, () => (job.isComing = false));
+      pixels = await this.paint(request, isWanted, () => {
+        job.isComing = false;
+        this.came = performance.now();
+      });
       this.losses.delete(name);
     } catch (error) {
       missing(`picture '${name}': ${error}`);
