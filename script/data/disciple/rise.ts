@@ -53,16 +53,15 @@ function qualityStep(config: EmployeeConfig, { qualityLevel }: DiscipleDataInfo)
   };
 }
 
-/** the skill for which he lacks just this step; 0 if there is none. Stars open only what his quality allows. */
+/** the skill for which he lacks just this step; 0 if there is none */
 export function skillOpenedBy({ employeeId, star, qualityLevel }: DiscipleDataInfo, type: Rise) {
   const { skills, limit_star, limit_quality } = ConfigHelper.getEmployeeConfig(employeeId)!,
     stars = numbersIn(limit_star),
     qualities = numbersIn(limit_quality),
-    place =
-      type === Rise.Star
-        ? stars.findIndex((limit, at) => limit === star + 1 && (qualities[at] ?? 0) <= qualityLevel)
-        : qualities.indexOf(qualityLevel + 1);
-  return numbersIn(skills)[place] ?? 0;
+    isOpen = (place: number, steps: number) =>
+      star + (type === Rise.Star ? steps : 0) >= (stars[place] ?? 0) &&
+      qualityLevel + (type === Rise.Quality ? steps : 0) >= (qualities[place] ?? 0);
+  return numbersIn(skills).find((_, place) => isOpen(place, 1) && !isOpen(place, 0)) ?? 0;
 }
 
 /** a disciple as some record has him, apart from what he is now */
