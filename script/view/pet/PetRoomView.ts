@@ -10,6 +10,7 @@ import { leadTo } from '../../screens/DetectionOpen';
 import { TipsMgr } from '../../screens/TipsMgr';
 import { uiManager } from '../../screens/UIManager';
 import { currencyConvert } from '../../utils/format';
+import { getColor } from '../../utils/names';
 import { MountPanel } from './MountPanel';
 import { PetInfoItem } from './PetInfoItem';
 
@@ -22,7 +23,8 @@ const BOUNDS: [text: string, bound: number][] = [
     ['精品以下', 3],
   ],
   /** from this quality on the player is asked before a mount goes */
-  PRECIOUS = 5;
+  PRECIOUS = 5,
+  PLAIN = '#FFFFFF';
 
 /** All mounts of the player. Those that nobody rides, trained or washed can be let go. */
 export class PetRoomView extends MountPanel {
@@ -68,9 +70,12 @@ export class PetRoomView extends MountPanel {
     this.draw();
   }
 
+  private get bound() {
+    return BOUNDS[this.filtrateBtn.chosen[0]!]![1];
+  }
   private get offered(): readonly PetVo[] {
     const all = pets().getAllPetList(),
-      [, bound] = BOUNDS[this.filtrateBtn.chosen[0]!]!;
+      { bound } = this;
     return this.isReleasing
       ? all.filter(mount => mount.isSpare && mount.petConfig.quality_level < bound)
       : all;
@@ -82,6 +87,7 @@ export class PetRoomView extends MountPanel {
   private draw() {
     const { isReleasing, chosen } = this;
     this.releaseBar.active = this.cancelBtn.node.active = isReleasing;
+    this.filtrateBtn.label.accent = getColor(this.bound) || PLAIN;
     this.releaseBtn.node.get(Face)!.value = chosen.length ? '全部放生' : '放生';
     this.gain.text = currencyConvert(chosen.reduce((sum, { base }) => sum + base.recycle_price, 0));
     this.emptyText.text = isReleasing ? '没有可放生的坐骑' : '还没有坐骑，去马市看看吧';

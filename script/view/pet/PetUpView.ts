@@ -110,7 +110,7 @@ export class PetUpView extends UIView {
     const tab: Tab = this.tgTab.value;
     this.leftBtn.node.active = tab === Tab.Upgrade && place > 0;
     this.rightBtn.node.active = tab === Tab.Upgrade && place < all.length - 1;
-    this.ccyPart.init([FEEDS[tab], CCYID.DIAMONDS]);
+    this.ccyPart.init([FEEDS[tab], CCYID.JADE]);
     this.parts[tab]!.setInfo(mount, this.disciple);
   }
   private turn(step: number) {
