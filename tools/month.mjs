@@ -15,7 +15,7 @@ const KINDS = ['twice', 'busy', 'seldom', 'paying'],
   days = words.find(Number) ?? '30',
   /** room for what a request leaves behind: it is cleared away less often */
   MEMORY = ['--max-semi-space-size=128'],
-  /** the days that are shown; ALL=1 shows each */
+  /** the days that are shown, or the last visits before them; ALL=1 shows each */
   SHOWN = [1, 2, 3, 5, 7, 10, 14, 21, 30, 45, 60, 75, 90];
 
 const place = scratch('month');
@@ -33,9 +33,8 @@ async function monthOf(kind) {
 /** Chinese signs are twice as wide as others */
 const widthOf = text => text.replace(/[^\x20-\xff]/g, '--').length;
 function print(kind, rows) {
-  const shown = rows.filter(
-      ({ day }, place) => process.env.ALL || SHOWN.includes(day) || SHOWN.includes(rows[place - 1]?.day + 1),
-    ),
+  const isLastUntil = (day, place) => rows[place].day <= day && !(rows[place + 1]?.day <= day),
+    shown = rows.filter((_, place) => process.env.ALL || SHOWN.some(day => isLastUntil(day, place))),
     columns = Object.keys(rows[0]).filter(name => !['scarce', 'idle', 'undone', 'step'].includes(name)),
     texts = [columns, ...shown.map(row => columns.map(name => `${row[name]}`))],
     widths = columns.map((_, column) => Math.max(...texts.map(row => widthOf(row[column]))));
