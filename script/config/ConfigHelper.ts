@@ -51,6 +51,8 @@ export const ConfigHelper = {
   getstringConfig: by('StringConfig', 'id'),
   getplayWayConfig: by('PlayWayConfig', 'id'),
   getLotteryWishConfig: by('LotteryWish', 'id'),
+  /** the function by which an activity is entered */
+  getActivityEntrance: by('FunctionConfig', 'activity_id'),
   getPetRandomConfig: by('PetRandomConfig', 'score'),
   getConsortiaLevel: by('ConsortiaLevel', 'level'),
   getPetStarConfig: by('PetStarConfig', 'quality', 'star'),

@@ -134,11 +134,10 @@ export class HomeModel {
 
   /** between two evaluations: switches what has begun or ended meanwhile */
   ActivityUpdate() {
-    const moment = now(),
-      rows = new Map(ConfigManager.getConfig('FunctionConfig')!.map(row => [row.activity_id, row]));
+    const moment = now();
     for (const { id, startTime, endTime } of activityTimes.values()) {
       const config = ConfigHelper.getActivitiesConfig(id),
-        row = rows.get(id),
+        row = ConfigHelper.getActivityEntrance(id),
         functionId = row?.id,
         entry = this.ActivityOnOff.get(functionId!),
         access = this.FunctionOnOff.get(functionId!);

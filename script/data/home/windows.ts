@@ -1,4 +1,5 @@
 // The windows that hold several activities: which pages each of them shows now, and which red dots call behind a button.
+import { ConfigHelper } from '../../config/ConfigHelper';
 import { ConfigManager } from '../../config/ConfigManager';
 import type { ActivitiesConfig, FunctionConfig } from '../../config/rows';
 import { ActId, redDotType } from '../../names/enums';
@@ -26,17 +27,22 @@ const dotOf = (name: string) => redDotType[name as keyof typeof redDotType] ?? 0
 
 /** the activity window's pages for one group */
 export function activityPages(group: number): ActivityTab[] {
-  const shown = new Set([...activitySwitches.values()].filter(it => it.IsShow).map(it => it.actId));
   return ConfigManager.getConfig('ActivitiesConfig')!
-    .filter(row => row.group === group && row.status === 1 && shown.has(row.id))
-    .filter(({ id }) => activityMainViewPrefab[id as ActId])
+    .filter(row => row.group === group && row.status === 1)
+    .filter(({ id }) => activityMainViewPrefab[id as ActId] && isShown(id))
     .filter(({ id }) => id !== ActId.loginWeekend || weekendToday() >= 0)
     .sort((one, other) => one.sort - other.sort)
     .map(pageOf);
 }
+function isShown(activity: number) {
+  const entrance = ConfigHelper.getActivityEntrance(activity);
+  return !!entrance && !!activitySwitches.get(entrance.id)?.IsShow;
+}
 function pageOf(row: ActivitiesConfig): ActivityTab {
-  const { prefab, itemIcon } = activityMainViewPrefab[row.id as ActId]!;
-  return { id: row.id, title: row.title, icon: itemIcon, redDot: dotOf(row.redKey), prefab, info: row };
+  const { id, title } = row,
+    { prefab, itemIcon } = activityMainViewPrefab[id as ActId]!,
+    { redKey } = ConfigHelper.getActivityEntrance(id)!;
+  return { id, title, icon: itemIcon, redDot: dotOf(redKey), prefab, info: row };
 }
 
 /** those of the welfare window, each with its place in the list of all of them */

@@ -4,6 +4,6 @@ import { RedDotControl } from './RedDotControl';
 
 /** Something waits in an activity, or no longer does: its page and its button show that. */
 export function callTo(activity: ActId, isWaiting: boolean) {
-  const { redKey = '' } = ConfigHelper.getActivitiesConfig(activity) ?? {};
+  const { redKey = '' } = ConfigHelper.getActivityEntrance(activity) ?? {};
   RedDotControl.interest.opeRedDot(redDotType[redKey as keyof typeof redDotType], isWaiting);
 }

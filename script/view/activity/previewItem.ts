@@ -40,8 +40,7 @@ export class previewItem extends ResKeeper {
     this.goods.data = getRewards(first?.item_ids, first?.item_nums);
   }
   private onGoTo() {
-    const rows = ConfigManager.getConfig('FunctionConfig')!,
-      row = rows.findLast(({ activity_id }) => activity_id === this.cfg.id);
+    const row = ConfigHelper.getActivityEntrance(this.cfg.id);
     if (row) leaveFor(row.id, UIID.UIActivityPreview);
   }
 }

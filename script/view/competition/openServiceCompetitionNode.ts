@@ -51,7 +51,6 @@ export class openServiceCompetitionNode extends ResKeeper {
     this.tgTab.value = 0;
     this.rewardList.onCell = (row, i) => (row.get(rewardItem)!.data = prizes[i]!);
     this.rewardList.count = prizes.length;
-    this.myRank.text = '我的排名：未上榜';
     this.rankList.count = this.taskList.count = 0;
   }
   ask() {
@@ -63,7 +62,7 @@ export class openServiceCompetitionNode extends ResKeeper {
     const { rankData } = ranks();
     if (rankData?.topType !== this.rankType) return;
     const entries = entriesOf(rankData);
-    if (rankData.myRank > 0) this.myRank.text = `我的排名：${rankData.myRank}`;
+    this.myRank.text = `我的排名：${rankData.myRank > 0 ? rankData.myRank : '未上榜'}`;
     this.rankList.onCell = (row, i) => row.get(rankingListItem)!.show(entries[i]!, false);
     this.rankList.count = entries.length;
   }

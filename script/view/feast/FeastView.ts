@@ -2,6 +2,8 @@ import { Button, Label, ref } from '@engine';
 import { feasts } from '../../data/activity/FeastModel';
 import { RuleExplain } from '../../names/enums';
 import { UIID } from '../../names/UIID';
+import { receive } from '../../network/talk';
+import { GvgPartySendStatusPro } from '../../proto/gvg';
 import { leadTo } from '../../screens/DetectionOpen';
 import { UIView } from '../../screens/UIView';
 import { TsLayout } from '../../ui/TsLayout';
@@ -30,7 +32,11 @@ export class FeastView extends UIView {
       return void leadTo(UIID.UIFeastMainView);
     }
     this.layout_list.data = KINDS;
-    this.label_fuyanCount.text = `剩余次数：${feasts().getParyStatus().todayTimes.join('/')}`;
     this.rt_desc.text = `每天晚上${feasts().partyHours}可举办宴会`;
+    receive(GvgPartySendStatusPro, this.showTimes, this);
+    this.showTimes();
+  }
+  private showTimes() {
+    this.label_fuyanCount.text = `剩余次数：${feasts().getParyStatus().todayTimes.join('/')}`;
   }
 }

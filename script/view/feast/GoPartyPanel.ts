@@ -16,6 +16,8 @@ export class GoPartyPanel extends UIView {
   }
   onOpen(below: UIID | 0) {
     EventMgr.addEventListener(GameEvent.REFRESH_UI, this.show, this);
+  }
+  ask() {
     feasts().sendPartyListData();
   }
   private show() {

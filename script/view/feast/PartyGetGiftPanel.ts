@@ -19,6 +19,8 @@ export class PartyGetGiftPanel extends UIView {
   }
   onOpen(below: UIID | 0) {
     EventMgr.addEventListener(GameEvent.REFRESH_UI, this.show, this);
+  }
+  ask() {
     feasts().sendGuestGift();
   }
   private show() {

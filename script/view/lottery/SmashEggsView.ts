@@ -82,7 +82,6 @@ export class SmashEggsView extends ResKeeper {
     // those that are being smashed have their hammers already
     const busy = this.eggs.filter(({ isStruck }) => isStruck).length;
     if (!hasGood(HAMMER, busy + 1)) return;
-    // one that the server did not let break is whole again
-    egg.strike(() => activityTemplate().smashEgg(index)?.answered(this.ask, this).failed(this.ask, this));
+    egg.strike(() => activityTemplate().smashEgg(index)?.answered(this.ask, this));
   }
 }

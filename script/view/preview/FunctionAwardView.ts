@@ -78,11 +78,11 @@ export class FunctionAwardView extends UIView {
     const row = this.selected;
     if (!previews().isReached(row)) TipsMgr.showTips('功能未开启');
     else if (previews().isTaken(row)) leaveFor(row.function_id, UIID.UIFunctionAwardView);
-    else {
-      // the list that follows begins with what can be taken next
-      this.chosen = undefined;
-      previews().ReceivePlayPreview(row.id);
-    }
+    // the list that follows begins with what can be taken next
+    else
+      previews()
+        .ReceivePlayPreview(row.id)
+        ?.answered(() => (this.chosen = undefined), this);
   }
 }
 

@@ -36,6 +36,8 @@ export class RewardArmyView extends UIView {
     EventMgr.addEventListener(GameEvent.UPDATE_PRESTIGE, this.showEsteem, this);
     this.showEsteem();
     this.showTiers();
+  }
+  ask() {
     activityTemplate().onSendPrestige();
   }
   private showTiers() {

@@ -1,4 +1,5 @@
 import { Button, List, Node, ref } from '@engine';
+import { Face } from '@kit';
 import { cornucopia } from '../../data/activity/CornucopiaModel';
 import { player } from '../../data/player/PlayerInfoModel';
 import { GameEvent } from '../../events/EventConst';
@@ -32,6 +33,7 @@ export class CornucopiaViewUI extends ResKeeper {
   private show() {
     const { dataLevel: steps, levelBuy } = cornucopia();
     this.feed.node.active = this.condition.active = !levelBuy;
+    this.feed.node.get(Face)!.value = { dot: player().playerInfo.playerVipLevel >= VIP };
     this.list.onCell = (cell, i) => (cell.get(item_task)!.data = steps[i]!);
     this.list.count = steps.length;
   }

@@ -1,8 +1,11 @@
-import { Countdown, Label, List, ref } from '@engine';
+import { Button, Countdown, Label, List, ref } from '@engine';
 import { onlineRewards } from '../../data/activity/OnlineRewardsModel';
+import { getReward } from '../../data/bag/goods';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
-import type { UIID } from '../../names/UIID';
+import { ItemType } from '../../names/enums';
+import { UIID } from '../../names/UIID';
+import { leadTo } from '../../screens/DetectionOpen';
 import { UIView } from '../../screens/UIView';
 import { onlineRewardItem } from './onlineRewardItem';
 
@@ -10,16 +13,25 @@ import { onlineRewardItem } from './onlineRewardItem';
 export class OnlineRewardsViewUI extends UIView {
   private state = ref(Label);
   private time = ref(Countdown);
+  private who = ref(Button);
   private rewards = ref(List);
 
   init() {
     this.rewards.onCell = (cell, i) => (cell.get(onlineRewardItem)!.data = i);
     this.time.onEnd = () => this.InterfaceUpdate();
+    const goods = onlineRewards().steps.map(
+        ({ item_ids, item_nums }) => getReward(item_ids, item_nums)!.base,
+      ),
+      disciple = goods.findLast(({ type }) => type === ItemType.Disciple);
+    this.who.node.active = !!disciple;
+    this.who.onTap = () => leadTo(UIID.UINotHave, { generalsId: disciple!.id });
   }
   onOpen(below: UIID | 0) {
     EventMgr.addEventListener(GameEvent.REFRESH_ONLINE, this.InterfaceUpdate, this);
-    onlineRewards().onGetOnlineReward();
     this.InterfaceUpdate();
+  }
+  ask() {
+    onlineRewards().onGetOnlineReward();
   }
 
   private InterfaceUpdate() {

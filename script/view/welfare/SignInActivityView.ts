@@ -51,7 +51,6 @@ export class SignInActivityView extends ResKeeper {
     this.toggle.node.active = SwitchManager.isPay;
     EventMgr.addEventListener(GameEvent.SIGNIN_DATA_INITIALIZE_SUCCEED, this.show, this);
     receive(PurchasePayReceiveOkPro, this.ask, this);
-    this.ask();
     this.show();
   }
   ask() {
@@ -80,9 +79,8 @@ export class SignInActivityView extends ResKeeper {
     if (this.isFresh && days.length) this.list.scrollToIndex(Math.max(0, days.findIndex(isOpen)));
     this.isFresh = !days.length;
     if (!recharge) return;
-    const { price } = ConfigHelper.getRechargeConfig(recharge)!,
-      isBought = model.isBought(track);
-    this.buy.node.get(Face)!.value = { text: isBought ? '已购买' : `${price}元`, gray: isBought };
+    const { price } = ConfigHelper.getRechargeConfig(recharge)!;
+    this.buy.node.get(Face)!.value = { text: `${price}元`, gray: model.isBought(track) };
   }
   private onBuy() {
     const { track, recharge } = this.tab;

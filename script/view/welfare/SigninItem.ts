@@ -1,11 +1,8 @@
 import { Button, Label, Node, ref } from '@engine';
-import { Face } from '@kit';
 import { signin } from '../../data/activity/SigninModel';
 import { getRewards } from '../../data/bag/goods';
 import { ResKeeper } from '../../res/ResKeeper';
-import { TipsMgr } from '../../screens/TipsMgr';
 import { GridItem } from '../../ui/widgets';
-import { claimFace } from './claimFace';
 
 /** The gift of one of the first seven days. */
 export class SigninItem extends ResKeeper {
@@ -13,22 +10,23 @@ export class SigninItem extends ResKeeper {
   private grid = ref(GridItem);
   private alreadyGet = ref(Node);
   private glow = ref(Node);
+  /** the name of the gift, in the button's place */
+  private good = ref(Label);
   private getBtn = ref(Button);
 
   /** the day, from 0 */
   set data(day: number) {
     const model = signin(),
       { id, remark, reward_item_ids, reward_item_num } = model.contentOf(day),
-      isReady = model.isReady(day),
-      isTaken = !!model.SevenLoginInfo!.receiveStatus[day];
+      isReady = model.isReady(day);
     this.lbDay.text = remark;
-    this.grid.data = getRewards(reward_item_ids, reward_item_num)[0];
-    this.alreadyGet.active = isTaken;
+    this.grid.lbExtraName = this.good;
+    this.grid.data = getRewards(reward_item_ids, reward_item_num)[0]!;
+    this.good.text = this.grid.data!.base.name;
+    this.alreadyGet.active = !!model.SevenLoginInfo!.receiveStatus[day];
     this.glow.active = isReady;
-    this.getBtn.node.get(Face)!.value = claimFace(isTaken, isReady);
-    this.getBtn.onTap = () => {
-      if (isReady) model.onReceiveSevenLogin(day + 1, id);
-      else TipsMgr.showTips(isTaken ? '已领取' : `第${day + 1}次登录时可领取`);
-    };
+    this.good.node.active = !isReady;
+    this.getBtn.node.active = isReady;
+    this.getBtn.onTap = () => model.onReceiveSevenLogin(day + 1, id);
   }
 }

@@ -1,4 +1,4 @@
-import { clock, Countdown, Label, ref } from '@engine';
+import { clock, Countdown, ref } from '@engine';
 import { Each } from '@kit';
 import { signin } from '../../data/activity/SigninModel';
 import { GameEvent } from '../../events/EventConst';
@@ -14,11 +14,11 @@ const LAST = 6,
 export class SigninView extends ResKeeper {
   private mineItems = ref(Each);
   private prize = ref(SigninItem);
-  private residueTime = ref(Label);
+  private residueTime = ref(Countdown);
   private next = ref(Countdown);
 
   onLoad() {
-    this.next.onEnd = () => this.ask();
+    this.next.onEnd = this.residueTime.onEnd = () => this.ask();
     EventMgr.addEventListener(GameEvent.SEVENDAYS_LOGIN_DATA, this.show, this);
   }
   onEnable() {
@@ -36,13 +36,11 @@ export class SigninView extends ResKeeper {
     this.prize.data = LAST;
     this.next.until = info.nextTime * 1000;
     this.next.node.active = info.stage <= LAST && info.nextTime < info.endTime;
-    this.residueTime.text = timeLeft(info);
+    const hasBegun = clock.now() >= info.startTime * 1000;
+    this.residueTime.format = hasBegun ? daysLeft : () => '活动还未开始';
+    this.residueTime.until = 1000 * (hasBegun ? info.endTime : info.startTime);
   }
 }
 
-function timeLeft({ startTime, endTime }: { startTime: number; endTime: number }) {
-  const now = clock.now() / 1000;
-  if (now < startTime) return '活动还未开始';
-  if (now >= endTime) return '活动已结束';
-  return `还有${Math.floor(Math.round(endTime - now) / DAY)}天`;
-}
+export const daysLeft = (seconds: number) =>
+  seconds > 0 ? `还有${Math.floor(Math.round(seconds) / DAY)}天` : '活动已结束';

@@ -23,11 +23,11 @@ export class item_task extends ResKeeper {
     this.level.accent = playerLevel >= task.score ? GOOD : BAD;
     this.goods.data = getRewards(task.item_ids, task.item_nums);
     this.take.node.get(Face)!.value = claimFace(receiveBox, cornucopia().isReady(step));
+    this.take.enabled = !receiveBox;
     this.take.onTap = () => this.click_Get(step);
   }
   private click_Get(step: FundStep) {
     if (!cornucopia().levelBuy) TipsMgr.showTips('请先投喂');
-    else if (step.receiveBox) TipsMgr.showTips('已领取');
     else if (cornucopia().isReady(step)) cornucopia().ReceiveAward(step.task.sort, step.task.type);
     else TipsMgr.showTips('等级不足');
   }

@@ -13,6 +13,7 @@ export class loginWeekend extends ResKeeper {
   private tgTab = ref(TabGroup);
   private lyReward = ref(TsLayout);
   private receiveBtn = ref(Button);
+  private today = -1;
 
   onLoad() {
     this.tgTab.onChange = () => this.show();
@@ -20,20 +21,26 @@ export class loginWeekend extends ResKeeper {
     EventMgr.addEventListener(GameEvent.REFRESH_UI, this.show, this);
   }
   onEnable() {
-    this.tgTab.value = Math.max(0, weekendToday());
-    this.ask();
-    this.show();
+    this.turnTo(weekendToday());
   }
   ask() {
     weekend().onGetWeeklyReward();
   }
 
+  private turnTo(today: number) {
+    this.today = today;
+    this.tgTab.value = Math.max(0, today);
+    this.show();
+  }
   private show() {
+    const today = weekendToday();
+    // midnight has passed
+    if (today !== this.today) return this.turnTo(today);
     const day = this.tgTab.value,
       { reward_item_ids, reward_item_num } = ConfigHelper.getActivitiesContentConfig(
         WEEKEND_DAYS[day]!.content,
       )!;
     this.lyReward.data = getRewards(reward_item_ids, reward_item_num);
-    this.receiveBtn.node.active = day === weekendToday() && !weekend().isReceive;
+    this.receiveBtn.node.active = day === today && !weekend().isReceive;
   }
 }

@@ -24,7 +24,6 @@ export class mealTime extends ResKeeper {
     EventMgr.addEventListener(GameEvent.REFRESH_UI, this.show, this);
   }
   onEnable() {
-    this.ask();
     this.show();
   }
   ask() {

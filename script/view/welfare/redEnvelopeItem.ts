@@ -24,7 +24,7 @@ export class redEnvelopeItem extends ResKeeper {
     this.lb_level.text = remark;
     this.lb_coin.text = `${process}元`;
     this.envelope.gray = isTaken;
-    this.anim.active = isReady;
+    this.anim.active = isReached;
     this.take.node.get(Face)!.value = claimFace(isTaken, isReady);
     this.take.onTap = () => {
       if (isTaken) TipsMgr.showTips('已领取');

@@ -25,6 +25,8 @@ abstract class WxGift extends UIView {
   }
   onOpen(below: UIID | 0) {
     EventMgr.addEventListener(GameEvent.WX_SHARE_UPDATE, this.show, this);
+  }
+  ask() {
     wxShare().ActivitiesGetWxRewardInfoPro();
   }
   private show() {

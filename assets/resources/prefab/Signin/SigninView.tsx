@@ -1,9 +1,8 @@
 import { comp, prefab } from '@engine';
 import { Btn, Card, Column, FULL, GridOf, Pic, Row, Scenery, Stamp, Text, Timer } from '@kit';
 import { Goods } from '@script/ui/widgets';
-import { claimFace } from '@script/view/welfare/claimFace';
 import { SigninItem } from '@script/view/welfare/SigninItem';
-import { SigninView } from '@script/view/welfare/SigninView';
+import { daysLeft, SigninView } from '@script/view/welfare/SigninView';
 
 const Glow = (size: number) => <Pic name="glow" frame="fx:glow:gold" w={size} h={size} x={0} y={0} />;
 const Day = prefab('prefab/Signin/SigninItem', () => (
@@ -15,7 +14,10 @@ const Day = prefab('prefab/Signin/SigninItem', () => (
       <Goods name="grid" size={116} x={0} y={0} isShowName={false} />
       <Stamp name="alreadyGet" text="已领取" x={0} y={0} />
     </node>
-    <Btn name="getBtn" text="领取" look="red" size="small" />
+    <node h={58} self="stretch">
+      <Text name="good" size={22} x={0} y={4} />
+      <Btn name="getBtn" text="领取" look="red" size="small" dot x={0} y={0} />
+    </node>
   </Card>
 ));
 
@@ -29,7 +31,7 @@ export default prefab('prefab/Signin/SigninView', () => (
         <Text kind="light" size={21} text="累计登录天数越多，获得奖励越丰富！" />
       </Row>
       <Row left={32} bottom={26} frame="pill" pad={[4, 18]} gap={16}>
-        <Text name="residueTime" kind="light" size={22} />
+        <Timer name="residueTime" kind="light" size={22} format={daysLeft} />
         <Timer name="next" kind="light" size={22} before="下一份：" />
       </Row>
       <node name="prize" right={40} y={-10} w={200} h={230}>
@@ -38,7 +40,8 @@ export default prefab('prefab/Signin/SigninView', () => (
         <Text name="lbDay" kind="title" size={32} x={0} top={-46} />
         <Goods name="grid" size={150} x={0} y={30} isShowName={false} />
         <Stamp name="alreadyGet" text="已领取" x={0} y={30} />
-        <Btn name="getBtn" text="领取" look="red" size="small" x={0} bottom={-4} />
+        <Text name="good" kind="title" size={26} x={0} bottom={6} />
+        <Btn name="getBtn" text="领取" look="red" size="small" dot x={0} bottom={-4} />
       </node>
     </Scenery>
     <GridOf name="mineItems" cols={3} gap={14} of={() => <Day />} />
@@ -49,17 +52,19 @@ const day = (place: number, id: number, count: number) => ({
   grid: { id, count },
   alreadyGet: place < 2,
   glow: place === 2,
-  getBtn: claimFace(place < 2, place === 2),
+  good: place !== 2 && ['求仙令', '裴昭', '白龙驹', '御兽丹', '求仙令', '翠羽剑'][place],
+  getBtn: place === 2,
 });
 export const sample = {
-  residueTime: '还有11天',
+  residueTime: 86400 * 11,
   next: 18120,
   prize: {
     lbDay: '第七日',
     grid: { id: 71003, count: 1 },
     alreadyGet: false,
     glow: false,
-    getBtn: claimFace(false, false),
+    good: '名将自选匣',
+    getBtn: false,
   },
   mineItems: [70002, 20201, 70006, 70009, 70002, 70001].map((id, i) => day(i, id, 5)),
 };

@@ -10,7 +10,7 @@ export default prefab('prefab/activity/RedEnvelopeView', () => (
     {comp(RedEnvelopeView)}
     <Pic frame="banner:红包:red" h={190}>
       <Text kind="title" size={56} text="步步高升" left={34} top={26} />
-      <Text kind="number" font="body" size={23} text="宗门每升五级，便有一封红包" left={38} bottom={34} />
+      <Text kind="number" font="body" size={23} text="宗门升级，红包相贺" left={38} bottom={34} />
     </Pic>
     <Row frame="strip" h={56} pad={[0, 26]} spread="between">
       <Rich name="rt_level" size={23} color="#ffe9b0" />

@@ -1,5 +1,5 @@
 import { comp, prefab } from '@engine';
-import { ListView, Row, Text, Timer, Window } from '@kit';
+import { Btn, ListView, Row, Space, Text, Timer, Window } from '@kit';
 import { secToHMS } from '@script/utils/durations';
 import { OnlineRewardsViewUI } from '@script/view/welfare/OnlineRewardsViewUI';
 import onlineRewardItem from './onlineRewardItem';
@@ -7,9 +7,11 @@ import onlineRewardItem from './onlineRewardItem';
 export default prefab('prefab/onlineRewards/OnlineRewardViewUI', () => (
   <Window name="OnlineRewardsViewUI" title="在线好礼" h={1120}>
     {comp(OnlineRewardsViewUI, { quickClose: true })}
-    <Row frame="strip" h={56} spread="center">
+    <Row frame="strip" h={68} pad={[0, 14, 0, 26]}>
       <Text name="state" kind="light" size={24} text="领取倒计时：" />
       <Timer name="time" kind="number" size={26} format={secToHMS} />
+      <Space />
+      <Btn name="who" text="弟子详情" look="wood" size="small" />
     </Row>
     <ListView name="rewards" cell={onlineRewardItem} />
   </Window>
