@@ -144,7 +144,7 @@ class Screen {
     await reconnect();
     await this.judge('line', made);
     await enrich();
-    await this.judge('goods');
+    await this.judge('goods', made);
 
     const acting = await this.each(await this.deeds(), path => this.lose(path));
     if (acting.length) {

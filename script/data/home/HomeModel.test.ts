@@ -4,7 +4,7 @@ import { ConfigManager } from '../../config/ConfigManager';
 import { ConfigConst, ConfigVerConst } from '../../config/GameConfig';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
-import { ActId, actShowType } from '../../names/enums';
+import { ActId, actShowType, redDotType } from '../../names/enums';
 import { FakeServer } from '../../network/FakeServer';
 import {
   ActivitiesGetActivitiesListOkPro,
@@ -16,6 +16,7 @@ import { ActivityGetActivityEmployeePackOkPro } from '../../proto/activity';
 import { uiManager } from '../../screens/UIManager';
 import { player } from '../player/PlayerInfoModel';
 import { home } from './HomeModel';
+import { activityPages } from './windows';
 
 const NOW = 1_700_000_000,
   DAY = 86_400,
@@ -48,6 +49,7 @@ const activity = (id: number, more = {}) => ({
 const tables: Record<string, object[]> = {
   FunctionConfig: [
     ...[PLAIN, AHEAD, OFF, SELLER, ...SPECIAL].map(id => entry(id)),
+    entry(ActId.mealTime, { redKey: 'MealTime' }),
     entry(60, { visiable_level: 5, player_level: 9, vip_level: 3 }),
     // pays for itself: gone while payments are off
     entry(61, { id: 41 }),
@@ -56,6 +58,7 @@ const tables: Record<string, object[]> = {
     ...[PLAIN, 60, 61, ...SPECIAL].map(id => activity(id)),
     activity(AHEAD, { pre_show: 1, group: 2 }),
     activity(OFF, { status: 0 }),
+    activity(ActId.mealTime, { group: 2, redKey: '' }),
     activity(SELLER, { sub_type: 1001 }),
   ],
   DispersionConfig: [{ id: 26, value1: '300' }],
@@ -124,6 +127,13 @@ test('a level, VIP, payments and the channel decide who sees a function', () => 
   ConfigConst.pay = false;
   seen(9);
   expect(fund()).toBe(false);
+});
+
+test('a page of a window calls by the red dot of the function that leads there', () => {
+  list([ActId.mealTime, -1, DAY], [AHEAD, -1, DAY]);
+  expect(activityPages(2).map(({ id, redDot }) => [id, redDot])).toEqual([
+    [ActId.mealTime, redDotType.MealTime],
+  ]);
 });
 
 test('features have a word in whether their activity shows', () => {

@@ -1,4 +1,5 @@
 import { clock, EditBox, Label, List, type Node } from '@engine';
+import { TabGroup } from '@kit';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { clock as serverClock } from '../../../server/frame';
 import { joinGame, openScreen, screenOf, tap, textOf, until } from '../../../tools/local';
@@ -8,6 +9,8 @@ import { activitySwitches, functionSwitches } from '../../data/home/switches';
 import { RedDotControl } from '../../data/redDot/RedDotControl';
 import { ActId, redDotType } from '../../names/enums';
 import { UIID } from '../../names/UIID';
+import { send } from '../../network/talk';
+import { SystemShakeHandsPro } from '../../proto/system';
 import { pass } from '../../screens/testing';
 import { TipsMgr } from '../../screens/TipsMgr';
 import { uiManager } from '../../screens/UIManager';
@@ -142,6 +145,12 @@ test('the long weekend has a tab and a gift on its days only', async () => {
   await pass(0.3);
   expect(me.player.owns(JADE)).toBe(before + 100);
   expect(panel.find('receiveBtn')!.active).toBe(false);
+
+  // the night passes before the open window
+  await goTo('2030-05-05');
+  send(SystemShakeHandsPro, { code: 0 });
+  await pass(0.5);
+  expect([panel.find('tgTab')!.get(TabGroup)!.value, panel.find('receiveBtn')!.active]).toEqual([1, true]);
 });
 
 test('what is going on is shown in its order, page by page', async () => {
