@@ -4,7 +4,8 @@ import { Notice } from '@script/view/login/Notice';
 
 export default prefab('hall/Notice', () => (
   <Window name="notice" title="游戏公告" h={1000} gap={16}>
-    <Notice quickClose />
+    {/* a tap anywhere else closes it */}
+    <Notice quickClose bgNode="isPopUp" />
     <Section text="更新公告" />
     <Inset grow={1} pad={[6, 8]}>
       <Scroll grow={1} pad={[16, 18]}>

@@ -59,7 +59,7 @@ const tables: Record<string, object[]> = {
     activity(AHEAD, { pre_show: 1, group: 2 }),
     activity(OFF, { status: 0 }),
     activity(ActId.mealTime, { group: 2, redKey: '' }),
-    activity(SELLER, { sub_type: 1001 }),
+    activity(SELLER, { sub_type: 1001, pre_show: 1 }),
   ],
   DispersionConfig: [{ id: 26, value1: '300' }],
   RedDotConfig: [],
@@ -161,7 +161,8 @@ test('features have a word in whether their activity shows', () => {
   expect([ActId.newSeverGift, SELLER].map(stateOf)).toEqual(['open, unseen', 'hidden']);
   server.say(ActivitiesStageRewardOkPro, { receive: true });
   home().JudgeFunctionIsOpen();
-  expect(stateOf(ActId.StageReward)).toBe('hidden');
+  home().ActivityUpdate();
+  expect([ActId.StageReward, SELLER].map(stateOf)).toEqual(['hidden', 'hidden']);
 });
 
 test('the state of what runs is asked for, and the day moves on between two lists', () => {

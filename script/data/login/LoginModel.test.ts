@@ -168,6 +168,14 @@ test('a list that does not come says so', () => {
   expect(model.serverGroupVos).toHaveLength(2);
 });
 
+test('the server that the player picks stays, though a list is still under way', () => {
+  list(entry(1), entry(2));
+  model.sendGetServerGroup();
+  const late = last();
+  model.curServerVo = model.serverGroupVos[0]!;
+  expect(late.abort).toHaveBeenCalled();
+});
+
 test('the selected server is entered with its token', async () => {
   list(entry(7));
   model.curServerVo = model.serverGroupVos[0]!;

@@ -26,6 +26,7 @@ import { CityItem as City } from './CityItem';
 const FIEF = 1,
   HALL = 101,
   WORKSHOP = 102,
+  MINT = 103,
   FARM = 106,
   HOUSES = 114,
   COINS = 10001,
@@ -107,6 +108,20 @@ test('a lot is built on, and the building then offers what can be done with it',
   workshop.emit('tap', { stop() {} } as never);
   await pass(0.3);
   expect(menu.IsOpen).toBe(false);
+});
+
+test('whoever raises the King hall for a building may build that afterwards', async () => {
+  await me.given('10017|10018|10019|10020', '9999|9999|9999|9999');
+  me.rise(9);
+  await opened(UIID.UIBuildView, { type: MINT });
+  await pass(0.3);
+  expect([says('jindu'), isShown('buildBtn')]).toEqual(['1/3', false]);
+  for (let level = 1; level < 3; level++) {
+    buildings().onUpgradeBuilding(HALL);
+    await pass(0.3);
+    uiManager.close(UIID.UIUpgradeSucceedView);
+  }
+  expect([isShown('jindu'), isShown('buildBtn')]).toEqual([false, true]);
 });
 
 test('a step says what is missing, one thing after the other, and is taken once nothing is', async () => {

@@ -46,9 +46,14 @@ export class Affairs extends ResKeeper {
 
   onLoad() {
     receive(TaskGetAffairTaskInfoOkPro, this.onGetAffairTaskInfoOk, this);
+    EventMgr.addEventListener(GameEvent.PLAYER_LAVEL_UPDATE, this.onLevel, this);
     this.schedule(this.look, 1);
   }
 
+  /** with a new level of the sect the first ones may come */
+  private onLevel() {
+    if (!this.next && isOpenAt(Feature.Affairs)) basilika().onGetAffairTaskInfo();
+  }
   private onGetAffairTaskInfoOk({ affairIds, expireTimes, nextTimes }: TaskGetAffairTaskInfoOkPro) {
     if (!isOpenAt(Feature.Affairs)) return;
     for (const sign of [...this.node.children]) sign.destroy();

@@ -194,7 +194,8 @@ test('a notice shows by itself until it is known, and again when it changes', as
   await logIn();
   expect(uiManager.isTopUI(UIID.UINotice)).toBe(true);
   await tap('isPopUp');
-  await tap('confirm');
+  await tap('noticeItem');
+  expect(uiManager.isOpenUI(UIID.UINotice)).toBe(false);
   expect([due('甲'), due('丙'), due('甲')]).toEqual([false, true, true]);
   loginModel().noticeList = [];
   await opened(UIID.UINotice);
