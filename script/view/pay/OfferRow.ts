@@ -23,7 +23,7 @@ export function showOffers(list: List, offers: readonly Offer[]) {
 
 /** Goods, what they are given for, and the button that gets them. */
 export class OfferRow extends ResKeeper {
-  private title = ref(RichText);
+  protected title = ref(RichText);
   private note = ref(Label);
   private goods = ref(TsLayout);
   private get = ref(Button);

@@ -6,8 +6,9 @@ import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
 import { ResKeeper } from '../../res/ResKeeper';
 import { canPay } from '../../screens/cost';
-import { type Offer, showOffers } from './OfferRow';
+import type { Offer } from './OfferRow';
 import { PayTab } from './PayPrivilegeView';
+import { type Welfare, WelfareItem } from './WelfareItem';
 
 /** What his VIP level brings every day, and what the next one would. */
 export class vipWelfare extends ResKeeper {
@@ -22,8 +23,9 @@ export class vipWelfare extends ResKeeper {
 
   private show() {
     const { level, maxLevel } = vipPay(),
-      rows = [dailyGift(level), dailyPack(level), ...(level < maxLevel ? ahead(level + 1) : [])];
-    showOffers(this.list, rows);
+      rows: Welfare[] = [dailyGift(level), dailyPack(level), ...(level < maxLevel ? ahead(level + 1) : [])];
+    this.list.onCell = (cell, i) => (cell.get(WelfareItem)!.data = rows[i]!);
+    this.list.count = rows.length;
   }
 }
 
@@ -64,9 +66,10 @@ function dailyPack(level: number): Offer {
   };
 }
 /** both of the next level, and the way there */
-function ahead(level: number): Offer[] {
+function ahead(level: number): Welfare[] {
   const { yuan } = vipPay().progress,
     way = {
+      isAhead: true,
       button: { text: '充值', look: 'jade' } as const,
       onTap: () => EventMgr.raiseEvent(GameEvent.VIP_VIEW_SKIP, PayTab.Pay),
     };

@@ -2,13 +2,13 @@ import { comp, prefab } from '@engine';
 import { Column, FULL, ListView } from '@kit';
 import { VipHead, vipHeadSample } from '@script/view/pay/VipHead';
 import { vipWelfare } from '@script/view/pay/VipWelfare';
-import OfferRow, { sample as offer } from '../vipPay/OfferRow';
+import WelfareItem, { sample as offer } from './WelfareItem';
 
 export default prefab('prefab/vip/VipWelfare', () => (
   <Column name="VipWelfare" {...FULL} gap={14}>
     {comp(vipWelfare)}
     <VipHead />
-    <ListView name="list" cell={OfferRow} />
+    <ListView name="list" cell={WelfareItem} />
   </Column>
 ));
 export const sample = {
