@@ -49,6 +49,9 @@ export class UIDisciple extends UIHallBase {
     this.generalsList.scrollTo(0);
   }
 
+  showOwned() {
+    this.showList();
+  }
   private showList() {
     const model = disciples(),
       rows = rosterRows(model);
