@@ -71,6 +71,11 @@ export function getFormatBySecond2(seconds: number) {
   if (seconds <= 0) return '0天0小时0分钟';
   return some(days, '天') + (days || hours ? hours + '小时' : '') + `${minutes}分钟`;
 }
+/** 1小时5分钟, with the units that there are */
+export function inUnits(time: number) {
+  const { days, hours, minutes, seconds } = parts(time);
+  return some(days, '天') + some(hours, '小时') + some(minutes, '分钟') + some(seconds, '秒');
+}
 /** 1小时5秒 */
 export function secToLeftFormat1(seconds: number) {
   const { days, hours, minutes, seconds: rest } = parts(seconds);

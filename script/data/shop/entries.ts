@@ -38,7 +38,7 @@ export function entriesOf(list: TradeGetItemListOkPro): ShopEntry[] {
       coin: list.coinItemId[index]!,
       price: list.priceNum[index]!,
       fullPrice: list.predictPrice[index]!,
-      left: list.restNum[index]!,
+      left: row.daily_count < 0 ? -1 : list.restNum[index]!,
       isOpen: list.condition[index]!,
     };
   });

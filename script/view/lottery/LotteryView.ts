@@ -25,6 +25,8 @@ export class LotteryView extends ResKeeper {
   }
   onEnable() {
     this.left.until = 1000 * home().getActEndTime(ActId.LuckDrawCard);
+  }
+  ask() {
     lottery().sendLuckDrawData();
   }
   private show() {

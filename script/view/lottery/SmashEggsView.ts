@@ -43,7 +43,6 @@ export class SmashEggsView extends ResKeeper {
     EventMgr.addEventListener(GameEvent.REFRESH_UI, this.show, this);
     EventMgr.addEventListener(GameEvent.UPDATE_BAG, this.show, this);
     receive(PurchasePayReceiveOkPro, this.ask, this);
-    this.ask();
   }
   onDisable() {
     EventMgr.removeEventListenerByTarget(this);

@@ -54,7 +54,6 @@ export class luckyLottery extends ResKeeper {
   onEnable() {
     EventMgr.addEventListener(GameEvent.LUCKY_LOTTERY, this.show, this);
     receive(PurchasePayReceiveOkPro, this.ask, this);
-    this.ask();
   }
   ask() {
     model().getLuckyLotteryInfo();

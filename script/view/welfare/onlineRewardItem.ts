@@ -7,6 +7,7 @@ import { ResKeeper } from '../../res/ResKeeper';
 import { tell } from '../../screens/phrases';
 import { TipsMgr } from '../../screens/TipsMgr';
 import { GridItem } from '../../ui/widgets';
+import { inUnits } from '../../utils/durations';
 import { claimFace } from './claimFace';
 
 /** One gift for staying. */
@@ -25,7 +26,7 @@ export class onlineRewardItem extends ResKeeper {
     this.grid.lbExtraName = this.good;
     this.grid.data = getReward(item_ids, item_nums);
     this.good.text = this.grid.data!.base.name;
-    this.when.text = `在线${time / 60}分钟`;
+    this.when.text = `在线${inUnits(time)}`;
     this.btn.node.get(Face)!.value = claimFace(isTaken, isNext);
     this.btn.onTap = () => {
       if (isTaken) TipsMgr.showTips('已领取');

@@ -10,7 +10,7 @@ export default prefab('prefab/Cornucopia/CornucopiaViewUI', () => (
     <Scenery view="night:gold" h={330}>
       <Text kind="title" size={56} text="吞金神兽" left={32} top={20} />
       <Row left={32} top={100} frame="pill" pad={[4, 18]}>
-        <Text kind="light" size={21} text="投喂一次，宗门每有长进，仙玉滚滚而来" />
+        <Text kind="light" size={21} text="投喂一次，宗门每有长进，便有厚报" />
       </Row>
       <Pic frame="mount:lion:whole:5" w={260} h={260} right={30} bottom={10} />
       <Column left={32} bottom={24} gap={8}>

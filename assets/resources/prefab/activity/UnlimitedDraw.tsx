@@ -11,7 +11,7 @@ export default prefab('prefab/activity/UnlimitedDraw', () => (
     <Row frame="card" pad={[16, 22, 20, 20]} gap={18}>
       <Column grow={1} gap={4}>
         <Text kind="head" text="每日奖励" />
-        <Text kind="small" text="今日的招贤令，莫忘领取" />
+        <Text kind="small" text="每日一份，莫忘领取" />
       </Column>
       <GoodsRow name="daily" size={92} isShowName={false} />
       <Btn name="take" text="领取" size="small" />
