@@ -7,6 +7,8 @@ type Provider = (data: string, animation: string) => Found | Promise<Found>;
 
 class Skeletons {
   #provider: Provider = () => undefined;
+  /** how many figures still wait for their timeline */
+  pending = 0;
 
   /** says where timelines come from, by the names of the data and of the animation */
   provide(provider: Provider) {
@@ -62,7 +64,9 @@ export class Skeleton extends Player {
     // the picture stays until the new one is there
     this.hold();
     this.#awaited = found;
+    skeletons.pending++;
     found.then(timeline => {
+      skeletons.pending--;
       if (this.#awaited === found && this.valid) this.run(timeline, loop);
     });
   }

@@ -1,4 +1,4 @@
-import { assets, clock, Component, type Node } from '@engine';
+import { assets, clock, Component, skeletons, type Node } from '@engine';
 import { attempt } from '@engine/fault';
 
 /** frames without a missing picture */
@@ -51,7 +51,11 @@ export function appear(node: Node, done?: () => void, isReady = () => true) {
   node.veiled = true;
   const look = () => {
     const isThere = node.valid && node.scene === scene;
-    if (isThere && clock.now() - since < PATIENCE && !(scene.isDrawn(node) && !assets.pending && isReady()))
+    if (
+      isThere &&
+      clock.now() - since < PATIENCE &&
+      !(scene.isDrawn(node) && !assets.pending && !skeletons.pending && isReady())
+    )
       return;
     scene.watches.delete(look);
     coming.delete(node);
