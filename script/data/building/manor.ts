@@ -9,8 +9,9 @@ import { buildings } from './BuildingModel';
 export const MATERIALS = [GoodId.Stone, GoodId.Wood, GoodId.Grain, GoodId.Iron];
 const span = (first: number, last: number) =>
   Array.from({ length: last - first + 1 }, (_, place) => first + place);
-/** industry, fields, fiefs */
-export const GROUPS = [span(102, 105), span(106, 113), span(1, 10)];
+const GROUPS = [span(102, 105), span(106, 113), span(1, 10)];
+/** industry, fields, fiefs: all that the tables know */
+export const buildingGroups = () => GROUPS.map(ids => ids.filter(id => ConfigHelper.getBuildingConfig(id)));
 
 export interface Tier {
   openLevel: number;

@@ -2,7 +2,7 @@
 import { ConfigManager } from '../../config/ConfigManager';
 import { ArchitectureID, redDotType } from '../../names/enums';
 import { buildings } from '../building/BuildingModel';
-import { GROUPS, hasWork } from '../building/manor';
+import { buildingGroups, hasWork } from '../building/manor';
 import { needsOfficial } from '../building/offices';
 import { RedDotControl } from '../redDot/RedDotControl';
 
@@ -13,7 +13,7 @@ export function refreshCityDots() {
     waiting = ConfigManager.getConfig('BuildingConfig')!
       .map(({ id }) => id)
       .filter(needsOfficial);
-  dots.opeRedDot(redDotType.Resource, GROUPS.flat().some(hasWork));
+  dots.opeRedDot(redDotType.Resource, buildingGroups().flat().some(hasWork));
   dots.opeRedDot(redDotType.OfficialAppointment, waiting.length > 0);
   dots.opeRedDot(redDotType.MarketAppoint, waiting.includes(Jishi));
   dots.opeRedDot(redDotType.YanWuChang, waiting.includes(Martialart));

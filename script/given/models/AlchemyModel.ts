@@ -36,7 +36,8 @@ export interface DanfangData {
   id: number;
   isHave: boolean;
   base?: ShopItemConfig;
-  stage: number;
+  /** what the tables say of it */
+  config?: { stage: number };
 }
 /** The recipes of one stage. */
 export interface AllDanfangData {
@@ -79,12 +80,17 @@ export class AlchemyModel {
     EventMgr.raiseEvent(GameEvent.DANLU_DATA_UPDATE);
   }
   setDanfangData({ drugBook, drugBookOpen }: Pick<BuildingGetDrugInfoOkPro, 'drugBook' | 'drugBookOpen'>) {
-    this.getDanfangMap.clear();
+    for (const group of this.getDanfangMap.values()) group.stage = group.curlock = 0;
     drugBook.forEach((id, place) => {
-      const stage = drugTables.recipe(id)?.stage ?? 0,
+      const config = drugTables.recipe(id),
+        stage = config?.stage ?? 0,
         isHave = !!drugBookOpen[place],
-        group = this.getDanfangMap.get(stage) ?? { stage, list: [], curlock: 0 };
-      group.list.push({ id, isHave, base: ConfigHelper.getShopItemConfig(id), stage });
+        group = this.getDanfangMap.get(stage) ?? { stage, list: [], curlock: 0 },
+        known = group.list.find(recipe => recipe.id === id),
+        recipe = { id, isHave, base: ConfigHelper.getShopItemConfig(id), config };
+      if (known) Object.assign(known, recipe);
+      else group.list.push(recipe);
+      group.stage = stage;
       group.curlock += Number(isHave);
       this.getDanfangMap.set(stage, group);
     });

@@ -1,6 +1,6 @@
 import { Label, List, Node, ref, ScrollView } from '@engine';
 import { Each, TabGroup } from '@kit';
-import { GROUPS, hasWork, startOf, tiersOf, type Tier } from '../../data/building/manor';
+import { buildingGroups, hasWork, startOf, tiersOf, type Tier } from '../../data/building/manor';
 import { RedDotControl } from '../../data/redDot/RedDotControl';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
@@ -49,7 +49,7 @@ export class BasilikaManorView extends UIView {
     this.draw();
   }
   private get ids() {
-    return GROUPS[this.tgTab.value]!;
+    return buildingGroups()[this.tgTab.value]!;
   }
 
   allReward() {
@@ -77,8 +77,9 @@ export class BasilikaManorView extends UIView {
   private draw() {
     this.tiers.count = this.tree.length;
     this.detailslist.count = this.pages.length;
-    this.tgTab.dots = placesOf(GROUPS.map(ids => ids.some(hasWork)));
-    RedDotControl.interest.opeRedDot(redDotType.Resource, GROUPS.flat().some(hasWork));
+    const dots = placesOf(buildingGroups().map(ids => ids.some(hasWork)));
+    this.tgTab.dots = dots;
+    RedDotControl.interest.opeRedDot(redDotType.Resource, dots.length > 0);
   }
   private drawTier(row: Node, index: number) {
     row.get(BasilikaItem)!.data = {

@@ -3,7 +3,7 @@ import { Stat, TabGroup } from '@kit';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { basilika } from '../../data/building/BasilikaModel';
 import { buildings } from '../../data/building/BuildingModel';
-import { GROUPS } from '../../data/building/manor';
+import { buildingGroups } from '../../data/building/manor';
 import { player } from '../../data/player/PlayerInfoModel';
 import type { UIID } from '../../names/UIID';
 import { UIView } from '../../screens/UIView';
@@ -11,10 +11,10 @@ import { currencyConvert } from '../../utils/format';
 import { BasilikaStatsItem, capsOf } from './BasilikaStatsItem';
 import { Radar } from './Radar';
 
-const [INDUSTRY, , FIEFS] = GROUPS,
-  TABS = [
-    { ids: INDUSTRY!, titles: ['产业明细', '建筑产量'] },
-    { ids: FIEFS!, titles: ['封地明细', '封地产量'] },
+/** each shows a group of buildings */
+const TABS = [
+    { group: 0, titles: ['产业明细', '建筑产量'] },
+    { group: 2, titles: ['封地明细', '封地产量'] },
   ],
   /** the part that each axis of the radar shows; the workers come last */
   AXES = [0, 2, 3, 4, 1];
@@ -54,7 +54,7 @@ export class BasilikaStatsView extends UIView {
     basilika().ontGetMineAdditionInfo()?.answered(this.draw, this);
   }
   private get ids() {
-    return TABS[this.tgTab.value]!.ids;
+    return buildingGroups()[TABS[this.tgTab.value]!.group]!;
   }
 
   /** what the buildings of this page bring by themselves */

@@ -22,7 +22,9 @@ export class AgreementBox extends Component {
   /** for the account that has logged in */
   async prepare() {
     this.tg.checked = storage.get(AGREED) === 'true';
-    if (this.texts.includes('')) this.texts = await fetchAgreements(loginSDK.channel);
+    if (!this.texts.includes('')) return;
+    const fetched = await fetchAgreements(loginSDK.channel);
+    this.texts = this.texts.map((text, place) => text || fetched[place]!);
   }
   remember() {
     storage.set(AGREED, 'true');
