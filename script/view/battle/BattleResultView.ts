@@ -156,10 +156,10 @@ export class BattleResultView extends UIView {
   private showRewards(isPaid: boolean) {
     const { itemId, itemNum } = this.record,
       rewards = isPaid ? getRewards(itemId.join('|'), itemNum.join('|')) : [];
-    this.node_getGoods.active = this.view.active = rewards.length > 0;
     const shown = rewards.filter(
       ({ base }) => base.id !== GoodId.StageScore || home().ActivityOnOff.get(Feature.StageReward)?.IsShow,
     );
+    this.node_getGoods.active = this.view.active = shown.length > 0;
     const score = shown.find(({ base }) => base.id === GoodId.StageScore);
     if (score && this.record instanceof PointsBeginPointsOkPro) {
       // of the score the total is told, not what has come

@@ -4,8 +4,6 @@ import { getRewards } from '../../data/bag/goods';
 import { battle } from '../../data/battle/BattleModel';
 import { fighterOf, generalOf, isArmy } from '../../data/battle/record';
 import { getPlayerInformation, type PlayerInfoVo } from '../../data/player/PlayerInfoVo';
-import { GameEvent } from '../../events/EventConst';
-import { EventMgr } from '../../events/EventMgr';
 import { AppConst } from '../../names/AppConst';
 import { UIID } from '../../names/UIID';
 import type { BeginFighting } from '../../proto/Base/AbstractData';
@@ -66,16 +64,12 @@ export class FightAnimeView extends UIView {
     const { playerInfoJson, otherInfoJson, myFighterStates, otherFighterStates } = combatData,
       enemy = getPlayerInformation(otherInfoJson),
       oneself = getPlayerInformation(playerInfoJson);
-    if (enemy) {
-      this.enemyName.text = enemy.name;
-      this.enemyLevelName.text = isArmy(enemy.id) ? corpsOf(otherFighterStates) : gradeOf(enemy);
-      this.enemyFighting.text = currencyConvert(enemy.combat);
-    }
-    if (oneself) {
-      this.oneselfName.text = oneself.name;
-      this.oneselfLevelName.text = gradeOf(oneself);
-      this.oneselfFighting.text = currencyConvert(oneself.combat);
-    }
+    this.enemyName.text = enemy?.name ?? '';
+    this.enemyLevelName.text = enemy && isArmy(enemy.id) ? corpsOf(otherFighterStates) : gradeOf(enemy);
+    this.enemyFighting.text = enemy ? currencyConvert(enemy.combat) : '';
+    this.oneselfName.text = oneself?.name ?? '';
+    this.oneselfLevelName.text = gradeOf(oneself);
+    this.oneselfFighting.text = oneself ? currencyConvert(oneself.combat) : '';
     this.enemyGenerals.node.x = this.enemyVss.x = -AWAY;
     this.oneselfGenerals.node.x = this.oneselfVss.x = AWAY;
     this.showLeader(this.enemyGenerals, otherFighterStates);
@@ -99,8 +93,8 @@ export class FightAnimeView extends UIView {
     const isReady = await battle().prepare();
     if (!uiManager.isOpenUI(UIID.UIFightAnimeView)) return;
     if (isReady) uiManager.open(UIID.UIFighting, args);
-    else tellEnd(args.combatData);
     this.leave();
+    if (!isReady) tellEnd(args.combatData);
   }
   /** The portrait and its plate come in from one side; what is returned goes on when they are there. */
   private arrive(portrait: Node, plate: Node, side: number) {
@@ -115,11 +109,11 @@ export class FightAnimeView extends UIView {
 function tellEnd({ playerWinSign, itemId, itemNum }: BeginFighting) {
   TipsMgr.showTips(playerWinSign ? '此战得胜' : '此战落败');
   if (itemId.length) presently(UIID.UIRewardTip, { reward: getRewards(itemId.join('|'), itemNum.join('|')) });
-  EventMgr.raiseEvent(GameEvent.FIGHT_FINISH, playerWinSign);
+  battle().finish(playerWinSign);
 }
 /** The next reply of its kind overwrites a message: this one is still needed. */
 const kept = (record: BeginFighting) =>
   Object.assign(new (record.constructor as new () => BeginFighting)(), record);
-const gradeOf = ({ level }: PlayerInfoVo) => ConfigHelper.getPlayerLevelConfig(level)?.name ?? '';
+const gradeOf = (who?: PlayerInfoVo) => ConfigHelper.getPlayerLevelConfig(who?.level ?? 0)?.name ?? '';
 /** what its leader's men fight with */
 const corpsOf = ([leader]: string[]) => getGeneralsCorps(generalOf(fighterOf(leader).id).arms);

@@ -192,9 +192,9 @@ test('whose line breaks while the armies meet reads how the fight ended', async 
   vi.spyOn(console, 'warn').mockReturnValue();
   vi.spyOn(assets, 'loadAll').mockRejectedValue(new Error('offline'));
   const finished = vi.fn();
-  EventMgr.once(GameEvent.FIGHT_FINISH, finished);
   battle().goBattle(fightOf([], { playerWinSign: true }));
+  battle().whenOver(finished, {});
   await until(() => toasts.length);
-  expect([toasts, finished.mock.calls.length, battle().isBattle]).toEqual([['此战得胜'], 1, false]);
+  expect([toasts, finished.mock.calls, battle().isBattle]).toEqual([['此战得胜'], [[true]], false]);
   expect(uiManager.isOpenUI(UIID.UIFightAnimeView)).toBe(false);
 });
