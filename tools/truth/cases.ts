@@ -90,7 +90,8 @@ class Screen {
     if (uiManager.isOpenUI(this.id)) await close(this.id);
     await open(this.id, await argsOf(this.id));
     await see(this.id);
-    for (const [path, value] of choices)
+    // a tab of a tab is there only when that has been chosen
+    for (const [path, value] of new Map([...this.tab, ...choices]))
       if (this.node && choose(this.node, path, value)) {
         await stand();
         await see(this.id);

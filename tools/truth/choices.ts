@@ -3,6 +3,7 @@ import { Button, EditBox, List, type Node, ScrollView, Sprite, Toggle, ToggleGro
 import { Stepper, TabGroup } from '@kit';
 import { canvas } from '@script/screens/canvas';
 import { PanelHost } from '@script/ui/widgets';
+import { HallTabs } from '@script/view/hall/HallTabs';
 import { seen } from './look';
 
 export type Choices = Map<string, number | string>;
@@ -98,7 +99,7 @@ export function turners(screen: Node) {
         onSelect && selectedId >= 0 && hosts.some(host => !node.within(host)),
     );
   return [
-    ...controls(screen, TabGroup).map(
+    ...[...controls(screen, TabGroup), ...controls(screen, HallTabs)].map(
       ([path, group]) =>
         [`${path} ${group.constructor.name}`, group.value, group.node.children.length] as const,
     ),

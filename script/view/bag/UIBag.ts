@@ -21,6 +21,8 @@ import { BagUseItem } from './BagUseItem';
 const byWorth = (one: TreasureVo, other: TreasureVo) =>
   other.weaponConfig.aptitude - one.weaponConfig.aptitude || Number(other.combat) - Number(one.combat);
 const idOf = (good: ItemVO | TreasureVo) => (good instanceof TreasureVo ? good.id : good.playerItemId);
+/** a box that has waited long enough */
+const hasRipened = (item: ItemVO) => item.isBox(BoxType.Timed) && item.isReady;
 
 /** What the player holds, in the hall's last tab. */
 export class UIBag extends UIHallBase {
@@ -53,7 +55,7 @@ export class UIBag extends UIHallBase {
 
   private onUpdateBag() {
     this.onClassifyShow();
-    const isReady = [...bag().getAllBagList().values()].some(item => this.onTurnOn(item));
+    const isReady = [...bag().getAllBagList().values()].some(hasRipened);
     RedDotControl.interest.opeRedDot(redDotParentType.Bag, isReady);
   }
   private onSelTab(tab: BagType) {
@@ -95,7 +97,7 @@ export class UIBag extends UIHallBase {
     const cell = node.get(GridItem)!,
       good = this.cells[index];
     cell.isShowSelected = !!good && index === this.chosen;
-    cell.isShowRedDout = good instanceof ItemVO && this.onTurnOn(good);
+    cell.isShowRedDout = good instanceof ItemVO && hasRipened(good);
     cell.isFunction = good ? () => this.choose(index) : null;
     cell.data = good;
   }
@@ -104,11 +106,6 @@ export class UIBag extends UIHallBase {
     this.bagList.refresh();
     this.showChosen();
   }
-  /** a box that has waited long enough */
-  private onTurnOn(item: ItemVO) {
-    return this.tab === BagType.Prop && item.isBox(BoxType.Timed) && item.isReady;
-  }
-
   private onClickBatchDecompose() {
     if (this.cells.length) uiManager.open(UIID.UIBatchDecompose);
     else TipsMgr.showTips('没有神器可以分解');

@@ -1,7 +1,7 @@
 import { Button, Label, Node, ref, Skeleton, tween } from '@engine';
 import { Face } from '@kit';
 import { ConfigHelper } from '../../config/ConfigHelper';
-import type { PointChallengeConfig } from '../../config/rows';
+import type { PointChallengeConfig, PointsConfig } from '../../config/rows';
 import { battle } from '../../data/battle/BattleModel';
 import { disciples } from '../../data/disciple/DiscipleModel';
 import { guides } from '../../data/guide/GuideModel';
@@ -70,6 +70,8 @@ export class ChallengeInstance extends UIHallBase {
   private eventNum = ref(Label);
   private hint = ref(Node);
   private esteem = ref(rewardArmyItem);
+  /** the city to which the way leads */
+  private point?: PointsConfig;
   private isLocked = false;
   /** what the last step brought */
   private spoils = 0;
@@ -92,10 +94,7 @@ export class ChallengeInstance extends UIHallBase {
   }
 
   onOpen() {
-    const point = ConfigHelper.getPointsConfig(this.challenge.point_id)!;
     this.isLocked = false;
-    this.land.scene = point.scene;
-    this.gate.point = point;
     this.marchers.team = disciples().discipleUpList.flatMap(({ config }) => config?.id ?? []);
     this.stand();
     this.updateInfo();
@@ -105,6 +104,13 @@ export class ChallengeInstance extends UIHallBase {
     // no gap between the march and a fight
     void battle().prepare();
     EventMgr.raiseEvent(GameEvent.TASK_UP);
+  }
+  /** Who was refused, or has lost an answer with the line, goes on from where he really stands. */
+  ask() {
+    campaign().requestChapterInfo()?.answered(this.lookAround, this);
+  }
+  private lookAround() {
+    if (this.goBtn.enabled) this.arrive();
   }
   private resume() {
     this.auto.check();
@@ -125,6 +131,7 @@ export class ChallengeInstance extends UIHallBase {
     const { challenge } = this,
       isSiegeReady = isSiege(challenge) && isThere(challenge),
       events = campaign().eventIds.length;
+    this.showPoint(ConfigHelper.getPointsConfig(challenge.point_id)!);
     this.progress.show(challenge);
     this.panel.show(challenge);
     if (isSiegeReady && !this.gate.shown) this.warn();
@@ -133,6 +140,12 @@ export class ChallengeInstance extends UIHallBase {
     this.goBtn.node.get(Face)!.value = isSiegeReady ? '攻城' : isThere(challenge) ? '探查' : '行军';
     this.events.active = events > 0;
     this.eventNum.text = `${events}`;
+  }
+  private showPoint(point: PointsConfig) {
+    if (point === this.point) return;
+    this.point = point;
+    this.land.scene = point.scene;
+    this.gate.point = point;
   }
   private warn() {
     const pace = this.auto.isHasty ? 0.5 : 1;
@@ -171,14 +184,23 @@ export class ChallengeInstance extends UIHallBase {
   onBtnGo() {
     const { challenge } = this;
     if (!this.gate.shown && this.isFull()) return;
+    if (this.marchers.pose !== 'idle') return;
     if (this.auto.isFar) return this.auto.race();
-    if (this.isLocked || this.marchers.pose !== 'idle') return;
+    if (this.isLocked) return;
     this.isLocked = true;
     this.once(this.unlock, LOCK);
     if (!hasGood(CCYID.DIAMONDS, stepCost(challenge))) return this.auto.stop();
-    if (!isThere(challenge)) campaign().beginChallenge(campaign().isAuto, true);
+    if (!isThere(challenge)) this.begin(true);
     else if (isSiege(challenge)) this.intoTown();
     else this.meet();
+  }
+  /** a step, or what it led to; what the server refuses isn't tried again by itself */
+  private begin(isStep: boolean, id = 0, type = PointChallengeType.Zero) {
+    campaign()
+      .beginChallenge(campaign().isAuto, isStep, id, type)
+      ?.failed(cause => {
+        if (cause !== undefined && campaign().isAuto) this.auto.stop();
+      }, this);
   }
   private unlock() {
     this.isLocked = false;
@@ -253,7 +275,7 @@ export class ChallengeInstance extends UIHallBase {
     if (this.isFull()) {
       this.hint.active = true;
       this.once(this.hideHint, HINT);
-    } else if (campaign().isAuto) campaign().beginChallenge(true, false, id, PointChallengeType.Zero);
+    } else if (campaign().isAuto) this.begin(false, id);
     else uiManager.open(UIID.UIChallengeAdventure, { challengeId: id, isManual: false });
   }
   private hideHint() {
@@ -280,7 +302,7 @@ export class ChallengeInstance extends UIHallBase {
       .call(() => {
         marchers.pose = 'idle';
         const { id, type } = this.challenge;
-        campaign().beginChallenge(campaign().isAuto, false, id, type);
+        this.begin(false, id, type);
       })
       .wait(PATIENCE)
       .call(() => this.stand())
@@ -291,6 +313,7 @@ export class ChallengeInstance extends UIHallBase {
   private race(steps: number, prestige: number) {
     const { land } = this;
     player().prestigeNum = prestige;
+    if (!this.node.shown) return;
     this.controls = false;
     this.marchers.pose = 'run';
     this.roadside.open();

@@ -23,8 +23,9 @@ export class ChapterBoxes extends ResKeeper {
   lyBox = ref(TsLayout);
   private nodeLeft = ref(Button);
   private nodeRight = ref(Button);
-  /** the chapter that is shown */
-  chapter = 0;
+  /** the chapter that is shown, and the one in which the player fights */
+  private chapter = 0;
+  current = 0;
 
   onLoad() {
     this.lyBox.renderEvent = (box, state: string, place) => this.onBoxRender(box, state, place);
@@ -35,7 +36,12 @@ export class ChapterBoxes extends ResKeeper {
     return ConfigHelper.getChapterConfig(this.chapter)!;
   }
 
-  show(chapter: number) {
+  /** Where the player has leafed stays open until he comes to another chapter. */
+  follow(current: number) {
+    this.show(current === this.current ? this.chapter : current);
+    this.current = current;
+  }
+  private show(chapter: number) {
     this.chapter = chapter;
     const record = campaign().recordOf(chapter);
     this.scroll.frame = `chapter-banner:${chapter}`;

@@ -70,11 +70,15 @@ export class MainChallenge extends UIHallBase {
 
   open(page?: unknown) {
     this.map.seeksAffair = page === 'affairs';
+    this.map.hideClouds();
+    this.boxes.current = 0;
+    this.ask();
+    this.setCommonSkeleton('ef_ui_cz', this.campaign, true, 'play');
+  }
+  ask() {
     if (this.hasAffairs) basilika().onGetAffairTaskInfo();
     else this.map.showAffairs([]);
-    this.map.hideClouds();
     campaign().requestChapterInfo();
-    this.setCommonSkeleton('ef_ui_cz', this.campaign, true, 'play');
   }
   onOpenHome(done: () => void) {
     this.map.flyHome(done);
@@ -89,7 +93,7 @@ export class MainChallenge extends UIHallBase {
   private updateInfo() {
     if (!campaign().isInit) return;
     const { chapter_id } = this.point;
-    this.boxes.show(chapter_id);
+    this.boxes.follow(chapter_id);
     this.map.show(ConfigHelper.getChapterConfig(chapter_id)!.mapid);
     this.showActivities();
     this.showTarget(campaign().nextChallenge);

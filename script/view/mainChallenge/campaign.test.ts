@@ -146,6 +146,18 @@ test('with both switches on it goes on into the fight, but not behind the back o
   storage.remove('isQuick');
 });
 
+test('whose line breaks in the siege finds the way to the next city', async () => {
+  await enterCampaign(1, 2);
+  await beginMarch();
+  me.hears(() => undefined);
+  await go(6);
+  await me.reconnect();
+  await until(() => textOf(march()!, 'title').startsWith('1-2'));
+  expect([state(), textOf(march()!, 'goBtn')]).toEqual([[2, 0], '行军']);
+  await go();
+  expect(state()).toEqual([2, 1]);
+});
+
 test('each point that is won opens a box', async () => {
   await enterCampaign(13);
   expect(textOf(hall, 'lbTitle')).toContain('第二章');

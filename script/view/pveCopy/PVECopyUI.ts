@@ -18,15 +18,15 @@ export class PVECopyUI extends UIHallBase {
     this.list.onCell = (row, i) => row.get(PVECopyItem)!.show(waysOfHub()[i]!, this.stamina);
   }
   open() {
-    EventMgr.addEventListener(GameEvent.UPDATE_COPY, this.getMobility, this);
-    this.getMobility();
+    EventMgr.addEventListener(GameEvent.UPDATE_COPY, this.ask, this);
+    this.list.scrollTo(0);
+    this.ask();
   }
   close() {
     EventMgr.removeEventListenerByTarget(this);
   }
 
-  private getMobility() {
-    this.list.scrollTo(0);
+  ask() {
     shop().onGetMobilityInfo()?.answered(this.onGetMobilityInfoOk, this);
   }
   private onGetMobilityInfoOk({ mobilityIds, mobilityInfos }: TradeGetMobilityInfoOkPro) {
