@@ -40,6 +40,8 @@ export class Screen {
   private pace = 16;
   /** when the last picture was begun, and how many milliseconds passed until the next frame */
   private drawn = { at: 0, took: 0 };
+  /** a page has been awaited, and may have come without all its pictures */
+  private isHurried = false;
   /** the last frame has left out what moves calmly */
   private waits = false;
   /** pictures that came late, and since when they grow out of nothing */
@@ -110,7 +112,8 @@ export class Screen {
     if (this.dawning.size) this.isCurrent = false;
     this.dawn(now);
     const isAwaited = scene.watches.size > 0;
-    this.textures.hurry = isAwaited ? Math.max(HURRY, this.pace) : 0;
+    this.isHurried = isAwaited || (this.isHurried && this.textures.pending > 0);
+    this.textures.hurry = this.isHurried ? Math.max(HURRY, this.pace) : 0;
     this.textures.release(this.pace);
     if (!scene.changed.length && this.isCurrent && !isAwaited) return;
     this.waits = !this.waits && !isAwaited && scene.changed.length > 0 && scene.changed.every(isCalm);
@@ -239,7 +242,7 @@ export class Screen {
       slot = (view.picture ??= new Slot(view, this.textures.shelf, true)),
       key = frame && this.textures.find(slot, { name: frame, gray, w: Math.round(w), h: Math.round(h) });
     if (key !== undefined) slot.show(key);
-    if (key && slot.dawns) this.dawning.set(slot, performance.now());
+    if (key && slot.dawns && this.pace < SLOW) this.dawning.set(slot, performance.now());
     slot.dawns = false;
     if (key === undefined && sprite.outdated) slot.show('');
     sprite.outdated = false;
