@@ -171,8 +171,10 @@ export class TreasureModel {
       for (const [id, { weaponId }] of this.treasures)
         if (list.weaponIds[list.ids.indexOf(id)] !== weaponId) this.treasures.delete(id);
     list.ids.forEach((id, place) => {
-      const kind = list.weaponIds[place]!,
-        treasure = this.treasures.get(id) ?? new TreasureVo(kind);
+      const kind = list.weaponIds[place]!;
+      // it could not be shown anywhere
+      if (!ConfigHelper.getWeaponConfig(kind)) return console.warn(`no treasure ${kind}`);
+      const treasure = this.treasures.get(id) ?? new TreasureVo(kind);
       this.treasures.set(id, Object.assign(treasure, recordIn(list, place)));
       if (this.finds.get(kind) === FindStatus.Never) this.finds.set(kind, FindStatus.Rewarding);
     });

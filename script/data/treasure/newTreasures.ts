@@ -10,7 +10,7 @@ export const PRECIOUS = 4;
 export function announce(kinds: readonly number[], before: readonly TreasureVo[]) {
   for (const kind of kinds)
     if (
-      ConfigHelper.getWeaponConfig(kind)!.aptitude >= PRECIOUS &&
+      Number(ConfigHelper.getWeaponConfig(kind)?.aptitude) >= PRECIOUS &&
       !before.some(({ weaponId }) => weaponId === kind)
     )
       presently(UIID.UINewWeaponView, kind);

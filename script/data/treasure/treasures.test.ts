@@ -173,3 +173,9 @@ test('stars tie the bonds closer', () => {
   expect(starsOf(treasure(FROST_STAR, { star: 2 }))!.next).toMatchObject({ need: 2 });
   expect(starsOf(treasure(FROST_STAR, { star: 5 }))).toMatchObject({ next: undefined });
 });
+
+test('a kind that this game does not know leaves the others as they are', () => {
+  vi.spyOn(console, 'warn').mockReturnValue();
+  for (let times = 0; times < 2; times++) tell({ id: 1, kind: 99_999 }, { id: 2, kind: PEACH_WOOD });
+  expect(order()).toEqual([2]);
+});

@@ -16,8 +16,8 @@ export type Preview = Pick<TradePreviewLotteryOkPro, 'itemIds'>;
 
 export const ACROSS = 5;
 const QUALITIES = [6, 5, 4, 3, 2, 1],
-  /** the first quality has no rank */
-  UNRANKED = '新秀';
+  /** the first quality has no rank, and is called what the filters call it */
+  UNRANKED = '士卒';
 
 const inRows = <Entry>(entries: readonly Entry[]) =>
   Array.from({ length: Math.ceil(entries.length / ACROSS) }, (_, row) =>
