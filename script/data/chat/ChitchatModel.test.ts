@@ -38,6 +38,8 @@ test('lines reach their channel, without those of blocked players and broken one
   say(WORLD, '早');
   say(UNION, '盟主好');
   say(SYSTEM, '山门初开');
+  // the server tells it once more to whoever enters anew
+  say(SYSTEM, '山门初开');
   say(WORLD, '滚', BLOCKED);
   server.say(ChatReceiveStringMessagePro, { data: '[0,"' });
   server.say(ChatReceiveStringMessagePro, { data: '[0,"",0,"谁说的"]' });

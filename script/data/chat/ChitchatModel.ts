@@ -62,8 +62,8 @@ export class ChitchatModel {
     const line = this.heard(data);
     if (!line) return;
     if (line.channel === ChatInterfaceType.system) {
-      // said to those who play
-      if (!player().playerInfo.playerId) return;
+      // said to those who play; whoever enters anew is told the latest again
+      if (!player().playerInfo.playerId || this.isKnown(line)) return;
       TipsMgr.showRollingTips(line.content);
     } else if (
       line.channel === ChatInterfaceType.World &&
@@ -72,6 +72,10 @@ export class ChitchatModel {
       this.chatNum = Math.max(0, this.chatNum - 1);
     this.keep(line.channel, list => [...list, line]);
     EventMgr.raiseEvent(GameEvent.RECEIVE_NOTICE, line);
+  }
+
+  private isKnown({ time, content }: ChatLine) {
+    return this.NoticeArr.some(line => line.time === time && line.content === content);
   }
 
   private WorldView({ channel, worldChatRecord, chatNum }: ChatGetWorldChatRecordOkPro) {

@@ -55,7 +55,7 @@ export function richWords(content: string) {
       const { id, row, name } = goodIn(parts);
       if (!name) return link;
       // the colours of other places are too bright for a bubble
-      const color = QUALITY[row!.quality_type - 1]![0];
+      const [color] = QUALITY[row!.quality_type - 1] ?? QUALITY[0];
       return `<on click='${ItemType[row!.type]}' param='${id}'><color=${color}>[${name}]</color></on>`;
     });
 }
