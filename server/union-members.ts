@@ -157,8 +157,12 @@ on(ConsortiaAllowMemberPro, (player, { playerId }) => {
   return reply(ConsortiaAllowMemberOkPro, { removePlayerId: chosen });
 });
 on(ConsortiaRejectMemberPro, (player, { playerId }) => {
-  const union = officeOf(player, OFFICES);
-  union.applicants = union.applicants.filter(id => !playerId.includes(id));
+  const union = officeOf(player, OFFICES),
+    refused = union.applicants.filter(id => playerId.includes(id));
+  union.applicants = union.applicants.filter(id => !refused.includes(id));
+  // they may still be waiting at the door
+  for (const id of refused) playerOf(id)?.push(ConsortiaRejectMemberOkPro, { playerId: [id] });
+  tell(union);
   return reply(ConsortiaRejectMemberOkPro, { playerId });
 });
 redDot(redDotType.SociatyApplyFor, player => {

@@ -1,3 +1,4 @@
+import { ConfigHelper } from '../../config/ConfigHelper';
 import { ConfigManager } from '../../config/ConfigManager';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
@@ -59,14 +60,20 @@ export class SociatyModel {
 
   private getGetConsortiaInfoOk(info: ConsortiaGetConsortiaInfoOkPro) {
     this.consortiaInfo = info;
+    // others may have answered the applicants, or given his office to somebody else
+    RedDotControl.interest.opeRedDot(redDotType.SociatyApplyFor, this.isInOffice && info.applyCount > 0);
+    this.callToStudy();
     EventMgr.raiseEvent(GameEvent.SOCIATY_INFO_INIT);
   }
   private onGetConsortiaSkillInfoOk({ skillId, skillLevel }: ConsortiaGetConsortiaSkillInfoOkPro) {
     this.skillData ??= new SociatySkillData();
     this.skillData.setData(skillId, skillLevel);
-    const canStudy = this.skillData.skillCfgs.some(({ id }) => this.canStudy(id));
-    RedDotControl.interest.opeRedDot(redDotType.UnionTechnology, canStudy);
+    this.callToStudy();
     EventMgr.raiseEvent(GameEvent.UPDATE_SOCIATY_SKILL);
+  }
+  private callToStudy() {
+    const canStudy = this.skillData?.skillCfgs.some(({ id }) => this.canStudy(id)) ?? false;
+    RedDotControl.interest.opeRedDot(redDotType.UnionTechnology, canStudy);
   }
   /** Experience comes quietly; a new level changes more, and is asked for. */
   private onUpdateConsortiaInfo({ coinItemNum, todayExp, consortiaLevel }: ConsortiaUpdateConsortiaInfoPro) {
@@ -88,6 +95,10 @@ export class SociatyModel {
 
   get isLeader() {
     return this.consortiaInfo?.position === Position.Leader;
+  }
+  /** he decides on applications */
+  get isInOffice() {
+    return ConfigHelper.getConsortiaPosition(this.consortiaInfo?.position ?? 0)?.member === 1;
   }
   /** whether the player may join the union at this place of a list */
   isCanJoin(list: ConsortiaGetConsortiaListOkPro, place: number) {

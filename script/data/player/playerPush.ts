@@ -4,11 +4,12 @@ import { RechargeEntryShielding } from '../../config/payments';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
 import { SdkManager } from '../../host/SdkManager';
-import { UpLoadRole } from '../../names/enums';
+import { redDotType, UpLoadRole } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import type { PlayerUpdatePlayerInfoPro } from '../../proto/player';
 import { presently } from '../../screens/presently';
 import { uiManager } from '../../screens/UIManager';
+import { RedDotControl } from '../redDot/RedDotControl';
 import { player } from './PlayerInfoModel';
 
 /** Keeps the player's record current and tells the game what has changed in it. */
@@ -68,8 +69,16 @@ function updateUnion(id: number) {
   playerInfo.consortiaId = id;
   if (id <= 0) quitUnion();
 }
+/** what calls a member to his union; nobody else can see to it */
+const CALLS = [
+  redDotType.SociatyConstruction,
+  redDotType.SociatyApplyFor,
+  redDotType.SociatyEctype,
+  redDotType.UnionTechnology,
+];
 /** The player has no union any more. The hall goes first: it would ask for news as soon as it is seen again. */
 export function quitUnion() {
+  for (const call of CALLS) RedDotControl.interest.redClose(call);
   EventMgr.raiseEvent(GameEvent.QUIT_SOCIATY);
   for (const room of ROOMS) uiManager.close(room);
 }

@@ -1,6 +1,5 @@
 import { ref } from '@engine';
 import { TabGroup } from '@kit';
-import { ConfigHelper } from '../../config/ConfigHelper';
 import { sociaty } from '../../data/consortia/SociatyModel';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
@@ -20,18 +19,18 @@ export class UnionAdministrationView extends UIView {
     EventMgr.addEventListener(GameEvent.SOCIATY_INFO_INIT, this.showTabs, this);
     this.tgTab.value = 0;
     this.showTabs();
-    // others may have changed his office since he was last told
+  }
+  /** others may have changed his office since he was last told */
+  ask() {
     sociaty().onGetConsortiaInfo();
   }
-  /** whoever isn't in office doesn't decide on applications */
   private showTabs() {
-    const position = sociaty().consortiaInfo?.position ?? 0,
-      decides = ConfigHelper.getConsortiaPosition(position)?.member === 1;
-    this.tgTab.node.children[RECRUITMENT]!.active = decides;
-    if (!decides && this.tgTab.value === RECRUITMENT) this.tgTab.value = 0;
+    const { isInOffice } = sociaty();
+    this.tgTab.node.children[RECRUITMENT]!.active = isInOffice;
+    if (!isInOffice && this.tgTab.value === RECRUITMENT) this.tgTab.value = 0;
   }
   private onLeft({ myself }: ConsortiaExitConsortiaOkPro) {
     if (myself) this.close();
-    else sociaty().onGetConsortiaInfo();
+    else this.ask();
   }
 }

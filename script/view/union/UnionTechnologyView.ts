@@ -12,24 +12,25 @@ export class UnionTechnologyView extends UIView {
   rules = RuleExplain.UnionExplain;
   private sociatyLv = ref(Label);
   private list = ref(List);
-  private studied = 0;
 
   init() {
     this.list.onCell = (row, place) => {
       const item = row.get(unionTechnologyItem)!,
         art = sociaty().skillData!.skillCfgs[place]!;
       item.show(art);
-      item.onStudy = () => this.study(art.id);
-      if (this.studied === art.id) item.celebrate();
+      item.onStudy = () =>
+        sociaty()
+          .skillUp(art.id)
+          ?.answered(() => {
+            item.celebrate();
+            this.ask();
+          }, this);
     };
   }
   onOpen(below: UIID | 0) {
-    EventMgr.addEventListener(GameEvent.UPDATE_SOCIATY_SKILL, this.draw, this);
-    this.studied = 0;
-  }
-  private study(art: number) {
-    this.studied = art;
-    sociaty().skillUp(art)?.answered(this.ask, this);
+    // others study too, and the union grows
+    for (const event of [GameEvent.UPDATE_SOCIATY_SKILL, GameEvent.SOCIATY_INFO_INIT])
+      EventMgr.addEventListener(event, this.draw, this);
   }
   ask() {
     sociaty().onGetConsortiaSkillInfo();
@@ -39,7 +40,6 @@ export class UnionTechnologyView extends UIView {
   }
   private draw() {
     this.sociatyLv.text = `联盟等级:${sociaty().consortiaInfo?.consortiaLevel ?? 1}`;
-    this.list.count = sociaty().skillData!.skillCfgs.length;
-    this.studied = 0;
+    this.list.count = sociaty().skillData?.skillCfgs.length ?? 0;
   }
 }

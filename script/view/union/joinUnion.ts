@@ -1,7 +1,9 @@
 import { Button, EditBox, List, ref } from '@engine';
 import { sociaty } from '../../data/consortia/SociatyModel';
+import { EventMgr } from '../../events/EventMgr';
 import { Phrase } from '../../names/enums';
-import type { ConsortiaGetConsortiaListOkPro } from '../../proto/consortia';
+import { receive } from '../../network/talk';
+import { type ConsortiaGetConsortiaListOkPro, ConsortiaRejectMemberOkPro } from '../../proto/consortia';
 import { ResKeeper } from '../../res/ResKeeper';
 import { tell } from '../../screens/phrases';
 import { TipsMgr } from '../../screens/TipsMgr';
@@ -29,7 +31,11 @@ export class joinUnion extends ResKeeper {
     this.quickJoin.onTap = () => this.onQuickJoin();
   }
   onEnable() {
+    receive(ConsortiaRejectMemberOkPro, this.onRefused, this);
     this.ask();
+  }
+  onDisable() {
+    EventMgr.removeEventListenerByTarget(this);
   }
   ask() {
     sociaty().onGetConsortiaList('')?.answered(this.onList, this);
@@ -50,6 +56,11 @@ export class joinUnion extends ResKeeper {
       place = all ? all.consortiaId.findIndex((_, place) => sociaty().isCanJoin(all, place)) : -1;
     if (place < 0) tell(Phrase.NoUnionOpen);
     else this.applyTo(place);
+  }
+  /** a leader doesn't want him */
+  private onRefused() {
+    TipsMgr.showTips('盟主婉拒了你的名帖');
+    this.ask();
   }
   private applyTo(place: number) {
     sociaty()

@@ -3,14 +3,15 @@ import { Button, EditBox, List, type Node } from '@engine';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { profile, seed } from '../../../server/frame';
 import { enterGame } from '../../../server/testing';
-import { allUnions, leave, unionOf } from '../../../server/unions';
+import { allUnions, leave, tell as tellUnion, unionOf } from '../../../server/unions';
 import { joinGame, openScreen, screenOf, tap, textOf, until } from '../../../tools/local';
 import { ConfigManager } from '../../config/ConfigManager';
 import { chat } from '../../data/chat/ChitchatModel';
 import { sociaty } from '../../data/consortia/SociatyModel';
 import { player } from '../../data/player/PlayerInfoModel';
+import { RedDotControl } from '../../data/redDot/RedDotControl';
 import { shop } from '../../data/shop/ShopModel';
-import { ChatInterfaceType, MarketEnum } from '../../names/enums';
+import { ChatInterfaceType, MarketEnum, redDotType } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import {
   ConsortiaAllowMemberPro,
@@ -19,6 +20,7 @@ import {
   ConsortiaChangeMemberPositionPro,
   ConsortiaCreateConsortiaPro,
   ConsortiaExitConsortiaPro,
+  ConsortiaRejectMemberPro,
 } from '../../proto/consortia';
 import { pass } from '../../screens/testing';
 import { TipsMgr } from '../../screens/TipsMgr';
@@ -159,10 +161,13 @@ test('arts are studied with merit, as far as the level of the union allows', asy
   tap(art(), 'upBtn');
   await until(() => textOf(art(), 'unLockLab') === '等级1/20');
   expect(me.player.owns(MERIT)).toBe(50);
-  unionOf(me.player.id)!.arts[1] = 2;
-  await pass(1);
-  sociaty().onGetConsortiaSkillInfo();
+  const union = unionOf(me.player.id)!;
+  union.arts[1] = 2;
+  tellUnion(union);
   await until(() => textOf(art(), 'unLockLab') === '联盟等级达到2级解锁');
+  union.level = 2;
+  tellUnion(union);
+  await until(() => textOf(art(), 'unLockLab') === '等级2/20');
 });
 
 test('a boss is fought together, and damage is rewarded', async () => {
@@ -194,10 +199,12 @@ test('a boss is fought together, and damage is rewarded', async () => {
 test('whoever was dismissed while his line was down finds himself outside', async () => {
   await found('断弦阁');
   await openScreen(UIID.UIUnionAdministrationView);
+  RedDotControl.interest.redOpew(redDotType.SociatyConstruction);
   leave(unionOf(me.player.id)!, me.player.id);
   player().sendRoleActorLogin();
   for (const room of [UIID.UIUnionAdministrationView, UIID.UIUnionMainView]) await closed(room);
   expect(lastToast()).toContain('你已离开联盟');
+  expect(RedDotControl.interest.isLit(redDotType.Sociaty)).toBe(false);
 });
 
 test('what is being changed in the settings stays when somebody knocks', async () => {
@@ -230,7 +237,17 @@ test('what others decide shows on the page that is open', async () => {
   const union = unionOf(head.player.id)!,
     mine = me.player.id;
 
-  await openScreen(UIID.UIUnion);
+  const door = await openScreen(UIID.UIUnion),
+    row = () => rowOf(door, 'listSociaty', 0),
+    search = door.find('joinUnion/nameEditBox')!.get(EditBox)!;
+  search.text = union.name;
+  search.onDone!(union.name, search);
+  await until(() => textOf(row(), 'unionName') === union.name);
+  tap(row(), 'apply');
+  await until(() => textOf(row(), 'apply') === '已申请');
+  ask(ConsortiaRejectMemberPro, { playerId: [mine] });
+  await until(() => textOf(row(), 'apply') === '申请加入');
+  expect(lastToast()).toBe('盟主婉拒了你的名帖');
   sociaty().onApplyJoinConsortia(union.id);
   await until(() => union.applicants.includes(mine));
   ask(ConsortiaAllowMemberPro, { playerId: [mine] });
