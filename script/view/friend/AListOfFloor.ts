@@ -52,9 +52,9 @@ export class AListOfFloor extends ResKeeper {
     this.avatar.value = who;
     this.playerName.text = who.name;
     this.level.text = player().getGroupName(who.level) ?? '';
-    this.fight.value = Number(who.combat);
+    this.fight.text = String(who.combat);
     this.lists.children.forEach((list, i) => (list.active = i + 1 === type));
-    this.showPresence(type !== FriendType.FriendApplyFor);
+    this.showPresence(type !== FriendType.FriendApplyFor && !(friendStatus in RELATIONS));
     this.gift.node.get(Face)!.value = {
       text: GIFTS[sendGiftStatus] ?? '',
       look: sendGiftStatus === GIFT_WAITS ? 'red' : 'gold',

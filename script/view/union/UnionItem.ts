@@ -4,7 +4,7 @@ import { sociaty } from '../../data/consortia/SociatyModel';
 import type { ConsortiaGetConsortiaListOkPro } from '../../proto/consortia';
 import { ResKeeper } from '../../res/ResKeeper';
 import { TipsMgr } from '../../screens/TipsMgr';
-import { currencyConvert, oneLine } from '../../utils/format';
+import { oneLine } from '../../utils/format';
 import { Flag } from './UnionFlag';
 
 const MET = '#3c7a24',
@@ -31,11 +31,13 @@ export class UnionItem extends ResKeeper {
     this.flag.value = { icon: list.consortiaIcon[place]!, sign: list.consortiaSign[place]! };
     this.unionName.text = list.consortiaName[place]!;
     this.unionLevel.text = `[${list.consortiaLevel[place]}级]`;
-    this.unionCurCount.text = `人数：<color=${room ? MET : UNMET}>${count}</color>/${most}`;
+    this.unionCurCount.text = room
+      ? `人数：<color=${MET}>${count}</color>/${most}`
+      : `人数：<color=${UNMET}>${count}/${most}</color>`;
     this.declaration.text = `宣言：${oneLine(list.declaration[place]!)}`;
     this.allowLevel.text = `申请等级${list.allowLevel[place]}`;
     this.allowLevel.accent = level ? MET : UNMET;
-    this.allowCombat.text = `申请战力${currencyConvert(list.allowCombat[place])}`;
+    this.allowCombat.text = `申请战力${list.allowCombat[place]}`;
     this.allowCombat.accent = combat ? MET : UNMET;
     this.apply.node.get(Face)!.value = { text: isAsked ? '已申请' : '申请加入', gray: isAsked };
     this.apply.onTap = () => {

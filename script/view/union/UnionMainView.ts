@@ -29,7 +29,7 @@ import { tell } from '../../screens/phrases';
 import { opens, uiManager } from '../../screens/UIManager';
 import { UIView } from '../../screens/UIView';
 import { addRedDot } from '../../ui/redPoints';
-import { currencyConvert, oneLine } from '../../utils/format';
+import { oneLine } from '../../utils/format';
 import { isWrongDoor } from './door';
 import { Guests } from './Guests';
 import { Flag } from './UnionFlag';
@@ -113,7 +113,7 @@ export class UnionMainView extends UIView {
     this.allyLeader.text = `盟主：${info.consortiaHeadName}`;
     this.lv.text = `等级：${info.consortiaLevel}`;
     this.num.text = `成员：${info.consortiaCurCount}/${info.consortiaMaxCount}`;
-    this.combat.text = currencyConvert(info.consortiaCombat);
+    this.combat.text = info.consortiaCombat;
     this.flag.value = { icon: info.consortiaIcon, sign: info.consortiaSign };
     this.showExp();
     this.announce(info.consortiaNotice || '盟主正在斟酌，今日要说些什么');

@@ -8,7 +8,6 @@ import type { ConsortiaGetMemberListOkPro } from '../../proto/consortia';
 import { ResKeeper } from '../../res/ResKeeper';
 import { playerAvatar } from '../../ui/widgets';
 import { getLeaveTime } from '../../utils/durations';
-import { currencyConvert } from '../../utils/format';
 
 const ONLINE = -1,
   AWAY = '#705839',
@@ -45,7 +44,7 @@ export class memberItem extends ResKeeper {
     if (!who) return;
     this.avatar.value = who;
     this.playerName.text = who.name;
-    this.power.text = currencyConvert(who.combat);
+    this.power.text = String(who.combat);
     this.unionPosition.value = TITLES[position] ?? TITLES[Position.Member]!;
     this.lastOnline.text = isOnline ? '在线' : `${getLeaveTime(clock.now() / 1000 - since)}前`;
     this.lastOnline.accent = isOnline ? GOOD : AWAY;

@@ -11,7 +11,6 @@ import { ResKeeper } from '../../res/ResKeeper';
 import { ask, tell } from '../../screens/phrases';
 import { uiManager } from '../../screens/UIManager';
 import { playerAvatar } from '../../ui/widgets';
-import { currencyConvert } from '../../utils/format';
 
 /** Who would like to join. */
 export class recruitmentManagement extends ResKeeper {
@@ -25,7 +24,7 @@ export class recruitmentManagement extends ResKeeper {
       const who = this.people[place]!;
       row.find('head')!.get(playerAvatar)!.value = who;
       row.find('theName')!.get(Label)!.text = who.name;
-      row.find('Combat')!.get(Label)!.text = currencyConvert(who.combat);
+      row.find('Combat')!.get(Label)!.text = String(who.combat);
       row.find('accept')!.get(Button)!.onTap = () =>
         sociaty().onAllowMember([who.id])?.answered(this.ask, this);
       row.find('refuse')!.get(Button)!.onTap = () =>

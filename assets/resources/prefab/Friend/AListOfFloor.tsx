@@ -54,7 +54,7 @@ export const friend = (
   playerName,
   level: '县令',
   status,
-  fight,
+  fight: String(fight),
   lists: [0, 1, 2, 3].map(place => place === list),
   relation: false,
   gift: { text: gift, gray: gift === '已赠', dot: gift === '领取' },

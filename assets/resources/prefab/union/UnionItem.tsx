@@ -37,7 +37,7 @@ export const union = (
   unionCurCount: `人数：<color=#3c7a24>${count}</color>/${25 + 2 * level}`,
   declaration: `宣言：${declaration}`,
   allowLevel: `申请等级${need}`,
-  allowCombat: '申请战力0',
+  allowCombat: '申请战力120000',
 });
 export const sample = union(
   '青云盟',

@@ -67,7 +67,7 @@ export const sample = {
   theName: '青云盟',
   flag: { icon: 3, sign: '青' },
   allyLeader: '盟主：顾长风',
-  combat: '486.2万',
+  combat: '48623109',
   rank: '联盟排名：1',
   lv: '等级：4',
   num: '成员：22/33',

@@ -36,7 +36,7 @@ export const member = (
   avatar: { headId, headFrameId: 2001 },
   playerName,
   unionPosition,
-  power: '48.6万',
+  power: '4862310',
   lastOnline: menu ? false : lastOnline,
   strength: !menu,
   menu,

@@ -19,6 +19,6 @@ export default prefab('prefab/union/recruitmentManagementItem', () => (
 export const applicant = (theName: string, headId: number) => ({
   head: { headId, headFrameId: 2001 },
   theName,
-  Combat: '12.4万',
+  Combat: '1243109',
 });
 export const sample = applicant('柳如初', 1004);
