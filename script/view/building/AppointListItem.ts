@@ -26,7 +26,7 @@ export class AppointListItem extends Component {
     this.recommend.active = !index;
     this.selectBox.active = isSelected;
     this.weirenzhong.active = buildingId > 0;
-    this.yishangzhen.active = !buildingId && defend > 0;
+    this.yishangzhen.active = defend > 0;
     this.node.get(Button)!.onTap = () => {
       if (isSelected) return;
       EventMgr.raiseEvent(GameEvent.GENERALS_APPOINT_SELECTED, index);

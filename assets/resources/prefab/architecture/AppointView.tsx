@@ -42,7 +42,7 @@ export const sample = {
   additionLater: '铜币产量     <color=#78C14A>+14%</color>',
   generalsList: [
     candidate(20201, { recommend: true, selectBox: true }),
-    candidate(20209, { weirenzhong: true }),
+    candidate(20209, { weirenzhong: true, yishangzhen: true }),
     candidate(20211, { yishangzhen: true }),
     candidate(20113),
     candidate(20202),
