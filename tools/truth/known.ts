@@ -53,6 +53,4 @@ export const onPurpose: Named<Record<string, string>> = {
 };
 
 /** Screens that don't tell the truth yet, and after what. What is mended leaves the list. */
-export const stillFalse: Named<Event[]> = {
-  UIArchitectureUpView: ['answer', 'refusal'],
-};
+export const stillFalse: Named<Event[]> = {};
