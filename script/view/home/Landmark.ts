@@ -1,12 +1,11 @@
 import { Button, Label, ref, Sprite } from '@engine';
 import { ConfigHelper } from '../../config/ConfigHelper';
-import { player } from '../../data/player/PlayerInfoModel';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
 import { UIID } from '../../names/UIID';
 import { ResKeeper } from '../../res/ResKeeper';
-import { dataMatching } from '../../screens/gate';
-import { uiManager } from '../../screens/UIManager';
+import { leadTo } from '../../screens/DetectionOpen';
+import { dataMatching, refusalOfScreen } from '../../screens/gate';
 
 /** A house of the town that leads to a part of the game. Until the sect has grown enough it is being built. */
 export class Landmark extends ResKeeper {
@@ -19,16 +18,17 @@ export class Landmark extends ResKeeper {
   private words = ref(Label);
 
   onLoad() {
-    this.node.get(Button)!.onTap = () => uiManager.open(...this.leadsTo());
+    this.node.get(Button)!.onTap = () => leadTo(...this.leadsTo());
     EventMgr.addEventListener(GameEvent.PLAYER_INFO_UPDATE, this.refresh, this);
     this.refresh();
   }
   private refresh() {
-    const level = dataMatching(this.leadsTo()[0])?.player_level ?? 0,
-      isClosed = player().playerInfo.playerLevel < level;
+    const [screen] = this.leadsTo(),
+      isClosed = refusalOfScreen(screen) !== undefined,
+      // none for what is closed for good
+      grade = ConfigHelper.getPlayerLevelConfig(dataMatching(screen)?.player_level ?? 0)?.name,
+      opens = grade ? `${grade}开启` : '敬请期待';
     this.picture.frame = `building:${this.art}:${isClosed ? 'site' : 2}`;
-    this.words.text = isClosed
-      ? `${this.title} · ${ConfigHelper.getPlayerLevelConfig(level)?.name ?? ''}开启`
-      : this.title;
+    this.words.text = isClosed ? `${this.title} · ${opens}` : this.title;
   }
 }
