@@ -9,7 +9,7 @@ type Registered<Message> = (new () => Message) & Pick<typeof AbstractData, 'id'>
 export type MessageClass<Message extends AbstractData> = Registered<Message> &
   Pick<typeof AbstractData, 'answer' | 'isStep' | 'asks'>;
 /** the fields of a message, all of which a request must have */
-type FieldsOf<Message> = Omit<Message, keyof AbstractData>;
+export type FieldsOf<Message> = Omit<Message, keyof AbstractData>;
 export type Given<Message> = keyof FieldsOf<Message> extends never ? [] : [fields: FieldsOf<Message>];
 
 /** The shared instance of a message: what was sent or received last. */

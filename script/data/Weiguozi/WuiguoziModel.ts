@@ -1,4 +1,4 @@
-import { send } from '../../network/talk';
+import { type FieldsOf, send } from '../../network/talk';
 import {
   PointsBeginTowerPointsPro,
   type PointsGetTowerPointOkPro,
@@ -12,8 +12,8 @@ const FURTHEST = -1;
 
 /** The star chart: chapters of stages, each with three stars. */
 export class WuiguoziModel {
-  /** the chapter that was shown last; none before the first */
-  towerPointData?: PointsGetTowerPointOkPro;
+  /** the chapter that is looked at, whatever others ask meanwhile; none before the first */
+  towerPointData?: FieldsOf<PointsGetTowerPointOkPro>;
 
   /** without a chapter it is the one of the furthest stage */
   onGetTowerPoint(chapterId = FURTHEST) {

@@ -81,7 +81,7 @@ export class WeiGuoZiView extends UIView {
   }
 
   private onChapter(chapter: PointsGetTowerPointOkPro) {
-    starChart().towerPointData = chapter;
+    starChart().towerPointData = { ...chapter };
     // the place that was chosen may still be locked here
     if ((this.isFirst || !this.stage) && chapter.chapterId === this.frontier) this.lookAtFrontier();
     this.isFirst = false;

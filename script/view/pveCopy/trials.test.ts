@@ -190,3 +190,20 @@ test('stages that are won can be swept as often as there is stamina', async () =
   tap(sweep, 'ok');
   await screenOf(UIID.UIBuyPhysicalStrength);
 });
+
+test('whoever only looked at a sweep is still at the chapter to which he had leafed', async () => {
+  for (let stage = 30001; stage <= 30006; stage++) starsOf(me.player)[stage] = [1, 0, 1];
+  const chart = await openScreen(UIID.UIWeiGuoZiView);
+  await until(() => textOf(chart, 'chapterName') === '朱雀之章');
+  tap(chart, 'leftBtn');
+  await until(() => textOf(chart, 'chapterName') === '青龙之章');
+  tap(chart, 'sweepBtn');
+  const sweep = await screenOf(UIID.UISweepView),
+    swept = textOf(sweep, 'stage');
+  await pass(1);
+  uiManager.close(UIID.UISweepView);
+  await pass(1);
+  tap(chart, 'attackBtn');
+  const stage = await screenOf(UIID.UIExpeditionsView);
+  expect(swept).toBe(`当前所处关卡: ${textOf(stage, 'stageName')}`);
+});

@@ -15,8 +15,7 @@ import { ShopCard } from './ShopCard';
 const PROGRESS: Partial<Record<MarketEnum, (tell: (text: string) => void, screen: UIView) => void>> = {
   [MarketEnum.WeiguozhiShop]: (tell, screen) =>
     starChart()
-      // the chart lies below, and stays at its chapter
-      .onGetTowerPoint(starChart().towerPointData?.chapterId)
+      .onGetTowerPoint()
       ?.answered(({ starNum }) => tell(`累计星数：${starNum}`), screen),
   [MarketEnum.passBeheadingShop]: (tell, screen) =>
     tower()
