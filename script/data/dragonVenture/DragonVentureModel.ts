@@ -52,7 +52,7 @@ export class DragonVentureModel {
 
   constructor() {
     receive(PvpGetPvpAreaInfoOkPro, this.onArea, this);
-    receive(PvpGetPvpPlaceInfoOkPro, this.showPlace, this);
+    receive(PvpGetPvpPlaceInfoOkPro, place => (this._pvpPlaceInfo = place), this);
   }
   private onArea(info: PvpGetPvpAreaInfoOkPro) {
     this._pvpAreaInfo = info;
@@ -66,17 +66,19 @@ export class DragonVentureModel {
   callOff() {
     RedDotControl.interest.opeRedDot(redDotType.NationalMine, false);
   }
-  /** whoever asks for a place sees it */
-  private showPlace(pvpPlaceInfo: PvpGetPvpPlaceInfoOkPro) {
-    this._pvpPlaceInfo = pvpPlaceInfo;
-    uiManager.open(UIID.UIDragonVentureLoot, pvpPlaceInfo);
-  }
 
   /** the area that was chosen last, unless another one is named */
   onGetPvpAreaInfo(area = this.DragonSelectedId) {
     return send(PvpGetPvpAreaInfoPro, { area });
   }
+  /** opens a place as soon as it is known how it stands */
   onGetPvpPlaceInfo(placeId: number) {
+    return this.askForPlace(placeId)?.answered(
+      place => uiManager.open(UIID.UIDragonVentureLoot, place),
+      this,
+    );
+  }
+  askForPlace(placeId: number) {
     return send(PvpGetPvpPlaceInfoPro, { placeId });
   }
   onOccupyPvpPlace(placeId: number, employeeIds: number[]) {

@@ -1,6 +1,5 @@
 import { List, ref } from '@engine';
 import { dart } from '../../data/dart/DartModel';
-import type { UIID } from '../../names/UIID';
 import type { PvpGetPvpDefendRecordListOkPro } from '../../proto/pvp';
 import { UIView } from '../../screens/UIView';
 import { dartLogItem, type EscortEvent } from './dartLogItem';
@@ -13,7 +12,7 @@ export class DartLogView extends UIView {
   init() {
     this.list.onCell = (row, i) => (row.get(dartLogItem)!.data = this.records[i]!);
   }
-  onOpen(below: UIID | 0) {
+  ask() {
     dart().onGetPvpDefendRecordList()?.answered(this.show, this);
   }
   private show({ logTypes, otherNames, defends, results, createTimes }: PvpGetPvpDefendRecordListOkPro) {

@@ -77,7 +77,7 @@ export class DartView extends UIView {
   private onOpenGrainTruck() {
     const { defendNum, defendMaxNum, ownCart } = dart();
     if (this.time.value) uiManager.open(UIID.UIStopCarView, ownCart);
-    else if (defendNum !== defendMaxNum) uiManager.open(UIID.UIGrainTruckView);
+    else if (defendNum < defendMaxNum) uiManager.open(UIID.UIGrainTruckView);
     else TipsMgr.showTips('今日护送次数已用完，请明日再来');
   }
 }

@@ -90,7 +90,7 @@ export class GrainTruckView extends UIView {
 
   private startDart() {
     const { defendNum, defendMaxNum, startPrice, doubleTime } = dart();
-    if (defendNum === defendMaxNum) return TipsMgr.showTips('今日护送次数已用完，请明日再来');
+    if (defendNum >= defendMaxNum) return TipsMgr.showTips('今日护送次数已用完，请明日再来');
     if (!hasGood(CCYID.DIAMONDS, startPrice)) return;
     if (doubleTime.some(isInTimePeriod)) return this.onBeginPvpDefendPlace();
     uiManager.open(UIID.TipsUI, [

@@ -7,7 +7,8 @@ import { gradeOf } from '../../data/dart/grades';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
 import type { UIID } from '../../names/UIID';
-import type { PvpRobPlayerDefendOkPro } from '../../proto/pvp';
+import { receive } from '../../network/talk';
+import { PvpReceivePvpDefendPlaceOkPro, type PvpRobPlayerDefendOkPro } from '../../proto/pvp';
 import { UIView } from '../../screens/UIView';
 import { GridItem, TsLayout } from '../../ui/widgets';
 import { currencyConvert } from '../../utils/format';
@@ -40,6 +41,7 @@ export class StopCarView extends UIView {
     if (!record) return this.close();
     this.record = record;
     this.hasArrived = false;
+    receive(PvpReceivePvpDefendPlaceOkPro, this.ask, this);
     this.initialize(record);
   }
   ask() {
@@ -51,7 +53,7 @@ export class StopCarView extends UIView {
           record = dart().playDarList.find(cart => cart.playerId === playerId);
         // it may have arrived meanwhile
         if (record) this.initialize((this.record = record));
-        else if (!isOwn(playerId)) this.close();
+        else this.close();
       }, this);
   }
   onClose() {

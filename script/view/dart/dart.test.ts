@@ -63,6 +63,9 @@ test('a cart is chosen, sets out at the head of the column, and comes home with 
   expect([textOf(screen, 'startBtn'), textOf(screen, 'escort')]).toEqual(['护送中...', '2/3']);
   expect(textOf(carts(screen)[0]!, 'playerName')).toBe(me.player.name);
 
+  // its window goes with it
+  tap(screen, 'startBtn');
+  expect(textOf(await screenOf(UIID.UIStopCarView), 'screenTitle')).toBe('我的粮车');
   stable(me.player).ambushes = [];
   const { ids, nums } = stable(me.player).cart!,
     before = me.player.owns(Number(ids.split('|')[0]));
@@ -75,6 +78,7 @@ test('a cart is chosen, sets out at the head of the column, and comes home with 
     '开始护送',
     false,
   ]);
+  await until(() => !uiManager.isOpenUI(UIID.UIStopCarView));
 });
 
 test('the carts wait while one is stopped, and the column sets out anew', async () => {

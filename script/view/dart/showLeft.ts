@@ -3,7 +3,7 @@ import { ColorConst } from '../../names/ColorConst';
 
 /** What is left of a day's goes: 2/3. */
 export function showLeft(label: Label, most: number, done: number) {
-  const left = most - done;
+  const left = Math.max(0, most - done);
   label.text = `${left}/${most}`;
   label.accent = left > 0 ? ColorConst.GREEN1 : ColorConst.RED;
 }

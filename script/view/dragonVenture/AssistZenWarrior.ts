@@ -3,7 +3,7 @@ import { helperOf, mines } from '../../data/dragonVenture/DragonVentureModel';
 import { player } from '../../data/player/PlayerInfoModel';
 import { HelpOperation, Phrase } from '../../names/enums';
 import { UIID } from '../../names/UIID';
-import type { PvpGetPvpTeamListOkPro, PvpHelpPvpPlaceOkPro } from '../../proto/pvp';
+import type { PvpGetPvpPlaceInfoOkPro, PvpGetPvpTeamListOkPro, PvpHelpPvpPlaceOkPro } from '../../proto/pvp';
 import { ask } from '../../screens/phrases';
 import { uiManager } from '../../screens/UIManager';
 import { UIView } from '../../screens/UIView';
@@ -39,9 +39,9 @@ export class AssistZenWarrior extends UIView {
     };
     this.initialize();
   }
-  /** the place below hears who helps there now */
-  onClose() {
-    return this.args.helperInfos;
+  ask() {
+    if (this.isRoster) mines().onGetPvpTeamList()?.answered(this.onTeams, this);
+    else mines().askForPlace(this.args.placeId[0]!)?.answered(this.onPlace, this);
   }
   private get me() {
     return player().playerInfo;
@@ -96,8 +96,12 @@ export class AssistZenWarrior extends UIView {
 
   private onHelped({ helpInfos }: PvpHelpPvpPlaceOkPro) {
     mines().onGetPvpAreaInfo();
-    if (this.isRoster) return mines().onGetPvpTeamList()?.answered(this.onTeams, this);
+    if (this.isRoster) return this.ask();
     this.args.helperInfos = helpInfos;
+    this.initialize();
+  }
+  private onPlace({ helperInfos, employeeIds: team }: PvpGetPvpPlaceInfoOkPro) {
+    Object.assign(this.args, { helperInfos, team });
     this.initialize();
   }
   private onTeams(list: PvpGetPvpTeamListOkPro) {

@@ -1,6 +1,5 @@
 import { List, ref } from '@engine';
 import { mines } from '../../data/dragonVenture/DragonVentureModel';
-import type { UIID } from '../../names/UIID';
 import type { PvpGetPvpPlaceRecordListOkPro } from '../../proto/pvp';
 import { UIView } from '../../screens/UIView';
 import { BattlelogItem } from './BattlelogItem';
@@ -9,7 +8,7 @@ import { BattlelogItem } from './BattlelogItem';
 export class DragonBattlelog extends UIView {
   private listBattlelog = ref(List);
 
-  onOpen(below: UIID | 0) {
+  ask() {
     mines().onGetPvpPlaceRecordList()?.answered(this.show, this);
   }
   private show(data: PvpGetPvpPlaceRecordListOkPro) {

@@ -58,14 +58,11 @@ export class DragonVentureLoot extends UIView {
     this.btn_ofWar.onTap = () => this.showHelpers();
   }
   onOpen(below: UIID | 0, place: PvpGetPvpPlaceInfoOkPro) {
-    this.place = place;
     EventMgr.addEventListener(GameEvent.CHALLENGE_SELECT_DIZI, (_, choice) => this.onChosen(choice), this);
-    this.initialize();
+    this.initialize(place);
   }
-  onTop(closed: UIID, helpers: string[]) {
-    if (closed !== UIID.UIAssistZenWarrior) return;
-    this.place.helperInfos = helpers;
-    this.showGenerals();
+  ask() {
+    mines().askForPlace(this.place.placeId)?.answered(this.initialize, this);
   }
 
   private get side() {
@@ -74,8 +71,9 @@ export class DragonVentureLoot extends UIView {
     if (!isPlayer(this.place.playerId)) return Side.Free;
     return consortiaId > 0 && this.place.consortiaId === consortiaId ? Side.Ally : Side.Enemy;
   }
-  private initialize() {
-    const { place, side } = this,
+  private initialize(place: PvpGetPvpPlaceInfoOkPro) {
+    this.place = place;
+    const { side } = this,
       { level, mine_pic } = ConfigHelper.getDragonPlaceConfig(place.placeId)!,
       hasFight = side === Side.Enemy || side === Side.Free;
     this.screenTitle.text = `Lv${level} 矿场`;
@@ -105,6 +103,8 @@ export class DragonVentureLoot extends UIView {
     this.lab_assistZenWarrior.text = `协战武将：${helpers.length}/${SLOTS}`;
     this.lab_assistZenWarrior.node.active = !isFree;
     if (side === Side.Own) {
+      // it may have been the enemy's until now
+      this.listOwnDisciple.renderEvent = null;
       this.listOwnDisciple.data = generals;
       this.ownDiscipleAtk.text = `${combat}`;
       return;

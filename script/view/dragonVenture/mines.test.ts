@@ -19,6 +19,7 @@ import { UIID } from '../../names/UIID';
 import { pass } from '../../screens/testing';
 import { TipsMgr } from '../../screens/TipsMgr';
 import { uiManager } from '../../screens/UIManager';
+import { DragonVentureLoot } from './DragonVentureLoot';
 
 const PLACE = 101,
   toasts: string[] = [];
@@ -106,6 +107,24 @@ test('a team takes a free place, holds it longer for jade, and leaves it with it
   expect(me.player.owns(10013)).toBeGreaterThanOrEqual(1200);
 });
 
+test('a place that is looked at follows what happens to it, and stays closed once it is left', async () => {
+  const map = await openMap(),
+    [lord] = neighbours();
+  moveIn(PLACE, lord!.id, [lord!.team[0]!]);
+  const popup = await placeOf(map),
+    look = () => popup.get(DragonVentureLoot)!.ask();
+  tap(popup, 'dispatchBtn');
+  expect(shown(popup, 'finishBtn lootBtn')).toEqual([false, true]);
+  conquer(PLACE, me.player.id, myTeam().slice(0, 3));
+  look();
+  await until(() => popup.find('finishBtn')!.shown);
+  expect(popup.find('listOwnDisciple')!.children.filter(({ active }) => active)).toHaveLength(3);
+  look();
+  uiManager.close(UIID.UIDragonVentureLoot);
+  await pass(1);
+  expect(uiManager.isOpenUI(UIID.UIDragonVentureLoot)).toBe(false);
+});
+
 test('whoever lost a place reads about it, and finds the robber', async () => {
   const robber = neighbours().find(lord => !unionOf(lord.id))!;
   const map = await openMap();
@@ -155,10 +174,8 @@ test('a general helps at the place of an ally, and is called back from the playe
   await until(() => textOf(slot(), 'lab_name') === me.player.name);
   await until(() => uiManager.isTopUI(UIID.UIAssistZenWarrior));
   uiManager.close(UIID.UIAssistZenWarrior);
-  expect([holdingOf(PLACE)!.helpers.length, textOf(popup, 'lab_assistZenWarrior')]).toEqual([
-    1,
-    '协战武将：1/5',
-  ]);
+  expect(holdingOf(PLACE)!.helpers).toHaveLength(1);
+  await until(() => textOf(popup, 'lab_assistZenWarrior') === '协战武将：1/5');
   uiManager.close(UIID.UIDragonVentureLoot);
   await pass(1);
 

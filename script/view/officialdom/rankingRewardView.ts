@@ -3,6 +3,8 @@ import { TabGroup } from '@kit';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { ConfigManager } from '../../config/ConfigManager';
 import { officialdom } from '../../data/officialdom/OfficialdomModel';
+import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
 import type { UIID } from '../../names/UIID';
 import type { ContendGetContendRecordListOkPro } from '../../proto/contend';
 import { UIView } from '../../screens/UIView';
@@ -36,9 +38,14 @@ export class rankingRewardView extends UIView {
     this.schedule(this.tick, 1);
   }
   onOpen(below: UIID | 0) {
+    EventMgr.addEventListener(GameEvent.EXIT_CONSOTTIA_COMPLETE, this.showPost, this);
     this.ts_tog.value = REWARDS;
     this.onSelTab();
     this.tick();
+  }
+  ask() {
+    officialdom().onGetContendInfo();
+    if (this.ts_tog.value !== REWARDS) officialdom().onGetContendRecordList()?.answered(this.showLog, this);
   }
 
   private onSelTab() {
@@ -47,10 +54,13 @@ export class rankingRewardView extends UIView {
     this.rewardList.node.parent!.active = isRewards;
     this.journalList.node.parent!.active = !isRewards;
     this.screenTitle.text = isRewards ? '排名奖励' : '竞技日志';
-    if (!isRewards) return officialdom().onGetContendRecordList()?.answered(this.showLog, this);
+    if (!isRewards) return this.ask();
+    this.showPost();
+    this.rewardList.count = this.bands.length;
+  }
+  private showPost() {
     const { stage = 1 } = officialdom().contendListInfo ?? {};
     this.Official.text = ConfigHelper.getContendConfig(stage)?.name ?? '';
-    this.rewardList.count = this.bands.length;
   }
   private showLog(log: ContendGetContendRecordListOkPro) {
     this.log = log;
