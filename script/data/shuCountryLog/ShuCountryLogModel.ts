@@ -20,7 +20,7 @@ import {
 import { TradeBuyCountPro, TradeGetCountInfoPro } from '../../proto/trade';
 import { modelOf } from '../modelOf';
 import { player } from '../player/PlayerInfoModel';
-import { END, FIGHT, gradeWith, isChoice, TRAIT, worthOf } from './lives';
+import { END, FIGHT, gradeWith, isChoice, TRAIT, TRAITS, worthOf } from './lives';
 
 const START = 1,
   SWEEP = 2,
@@ -43,6 +43,8 @@ export class ShuCountryLogModel {
   /** the last year, and its fight */
   exploreDate?: PointsBeginCharacterOkPro;
   resultDate?: PointsFinishCharacterOkPro;
+  /** with which the last life has ended */
+  lastTraits: number[] = [];
   history?: PointsGetCharacterHistoryListOkPro;
   /** the place of the best life in that history */
   bastIndex = 0;
@@ -96,7 +98,7 @@ export class ShuCountryLogModel {
   }
   private listOf({ characterIds, grands }: PointsGetCharacterListOkPro) {
     const all = ConfigManager.getConfig('CharacterConfig')!,
-      known = characterIds.map(id => this.getEmployee(id)!),
+      known = characterIds.flatMap(id => this.getEmployee(id) ?? []),
       list = (this.characterList = known.length ? known : all.slice(0, 1)),
       next = this.getEmployee(list.at(-1)!.next_id);
     const opens = ConfigHelper.getCharacterGrandConfig(grands.at(-1) ?? 0)?.next;
@@ -124,6 +126,7 @@ export class ShuCountryLogModel {
   }
   private onFinished(reply: PointsFinishCharacterOkPro) {
     this.resultDate = reply;
+    this.lastTraits = this.traits;
     EventMgr.raiseEvent(GameEvent.SHOW_SGZ_RESULT);
   }
   /** of lives that were worth the same the later one counts as the best */
@@ -166,6 +169,9 @@ export class ShuCountryLogModel {
   }
   isExplore() {
     return (this.characterData?.nowId ?? 0) > 0;
+  }
+  get traits() {
+    return TRAITS.map((_, i) => this.getCharacterProperty(i));
   }
   getCharacterProperty(index: number) {
     return Math.max(0, Math.min(MOST, this.characterData?.property[index] ?? 0));

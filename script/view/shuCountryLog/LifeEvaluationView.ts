@@ -1,6 +1,6 @@
 import { Label, ref, Sprite, tween } from '@engine';
 import { getRewards } from '../../data/bag/goods';
-import { gradeWith, LOG_PICTURES, TRAITS } from '../../data/shuCountryLog/lives';
+import { gradeWith, LOG_PICTURES } from '../../data/shuCountryLog/lives';
 import { lifeStory } from '../../data/shuCountryLog/ShuCountryLogModel';
 import type { UIID } from '../../names/UIID';
 import { UIView } from '../../screens/UIView';
@@ -26,7 +26,7 @@ export class LifeEvaluationView extends UIView {
     this.setSprite(LOG_PICTURES + score, this.score);
     this.titles.text = data.titles;
     this.comment.text = data.comment;
-    this.propertys.value = TRAITS.map((_, i) => lifeStory().getCharacterProperty(i));
+    this.propertys.value = lifeStory().lastTraits;
     this.lyReward.data = getRewards(data.item_ids, data.item_nums);
     this.stamp();
   }

@@ -54,6 +54,7 @@ export class ShuCountryLogView extends UIView {
   private evaluate = ref(Node);
   private score = ref(Sprite);
   private titles = ref(Label);
+  private no = ref(Node);
   private condition = ref(RichText);
   private lyReward = ref(TsLayout);
   private startNode = ref(Button);
@@ -148,6 +149,7 @@ export class ShuCountryLogView extends UIView {
       { name, level } = lifeStory().openCondition(id);
     this.biography.text = Introduction;
     this.evaluate.active = !!grade;
+    this.no.active = lifeStory().getEvaluateById(id) < 0;
     if (grade) {
       this.setSprite(LOG_PICTURES + grade.score, this.score);
       this.titles.text = grade.data.titles;
@@ -173,7 +175,7 @@ export class ShuCountryLogView extends UIView {
     }
     this.lifeName.value = curEmployee.name;
     this.coin.value = yearCost;
-    this.propertys.value = TRAITS.map((_, i) => lifeStory().getCharacterProperty(i));
+    this.propertys.value = lifeStory().traits;
     this.showBuffs();
     this.setSprite(`${LOG_PICTURES}scene/${eventIds.at(-1) ?? lifeStory().nextEvent}`, this.scene);
     this.events.data = [null, ...eventIds];

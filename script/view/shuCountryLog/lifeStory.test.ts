@@ -1,6 +1,6 @@
 // Lives of old, with the real server behind the screens.
 import { lifeTables } from '@content/lives';
-import { Button, clock, List, type Node, skeletons, timers } from '@engine';
+import { Button, clock, List, type Node, Progress, skeletons, timers } from '@engine';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { disciples as kept } from '../../../server/disciple';
 import { seed } from '../../../server/frame';
@@ -96,6 +96,20 @@ test('a life is lived from birth to its evaluation, which opens the next one', a
   tap(screen, 'review');
   const past = await screenOf(UIID.UILifeCourseView);
   expect(textOf(past, 'bestNode/life')).toBe('第零世');
+});
+
+test('the verdict shows the traits of the life that has ended, however late it comes', async () => {
+  tap(screen, 'startNode');
+  await until(() => lifeStory().isExplore());
+  const { traits } = lifeStory();
+  await openScreen(UIID.UICareerEventView, { isResult: true });
+  lifeStory().PointsFinishCharacterPro();
+  lifeStory().sendCharacterList();
+  await until(() => !lifeStory().isExplore());
+  uiManager.close(UIID.UICareerEventView);
+  const end = await screenOf(UIID.UILifeEvaluationView),
+    shown = end.find('propertys')!.children.map(trait => trait.below(Progress)!.text!.text);
+  expect(shown).toEqual(traits.map(String));
 });
 
 test('an outcome follows its choice, and poverty keeps the year from passing', async () => {

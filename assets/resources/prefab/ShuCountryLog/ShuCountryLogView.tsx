@@ -45,6 +45,7 @@ const Chooser = () => (
         <Pic name="score" w={46} h={46} />
         <Text name="titles" kind="head" size={25} />
       </Row>
+      <Text name="no" kind="small" size={21} text="后世评价：暂无" />
       <Rich name="condition" size={21} color="#4d3824" />
       <Section text="此生所得" />
       <GoodsRow name="lyReward" size={84} spread="center" gap={14} />
@@ -124,6 +125,7 @@ export const sample = {
   biography: '守关四十年，未放一骑入塞。江湖人说，雁回关有两道城墙，一道是石头，一道姓秦。',
   score: 'seal:S:red',
   titles: '雁回铁壁',
+  no: false,
   condition: '实力推荐：2200',
   lyReward: [
     { id: 10001, count: 9600 },
