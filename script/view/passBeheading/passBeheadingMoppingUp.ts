@@ -29,6 +29,8 @@ export class passBeheadingMoppingUp extends UIView {
   }
   onOpen(below: UIID | 0) {
     this.offer = undefined;
+  }
+  ask() {
     shop().onGetCountInfo(RESETS)?.answered(this.show, this);
   }
   private show({ itemId, itemNum, maxCount, nowCount }: TradeGetCountInfoOkPro) {

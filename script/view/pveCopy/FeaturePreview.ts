@@ -14,7 +14,7 @@ export class FeaturePreview extends UIView {
 
   onOpen(below: UIID | 0, { copyId }: { copyId: number }) {
     const way = ConfigHelper.getplayWayConfig(copyId)!,
-      { level, vip, point } = missingFor(ConfigHelper.getFunctionConfig(way.function_id)!),
+      { level, vip, point } = missingFor(ConfigHelper.getFunctionConfig(way.function_id) ?? way),
       stage = ConfigHelper.getPointsConfig(way.point_id)?.name ?? way.point_id;
     this.setCommonSprite(this.bg, way.bg, 'Pve');
     this.setCommonSprite(this.wayName, way.icon, 'Pve');

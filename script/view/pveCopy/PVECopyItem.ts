@@ -9,7 +9,7 @@ import { ResKeeper } from '../../res/ResKeeper';
 import { leaveFor } from '../../screens/DetectionOpen';
 import { uiManager } from '../../screens/UIManager';
 import { addRedDot } from '../../ui/redPoints';
-import { amountOf, isOpenWay, type Stamina } from './ways';
+import { amountOf, isOpenWay, missingFor, type Stamina } from './ways';
 
 const GUIDES: Partial<Record<number, GuideBtnEnums>> = {
   [playWayType.sgz]: GuideBtnEnums.shuGuoZhi,
@@ -50,7 +50,8 @@ export class PVECopyItem extends ResKeeper {
     this.strength.text = `剩余体力: ${amount}`;
     this.ready.active = !!amount;
     this.closed.node.active = !isOpen;
-    this.closed.value = `宗门${row?.player_level}级开启`;
+    // what else it takes is told by its preview
+    this.closed.value = row && missingFor(row).level ? `宗门${row.player_level}级开启` : '尚未开启';
     this.follow(row?.redKey);
     if (guide) guides().rgMainBtn(guide, this.node);
   }

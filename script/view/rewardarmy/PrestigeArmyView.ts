@@ -84,8 +84,10 @@ export class PrestigeArmyView extends UIView {
   }
   /** a streak of light carries each cheer to the bar */
   private thank({ pos, path, num }: Thanks) {
+    if (this.isOver) return;
     const streak = this.streaks.getNode();
-    if (!streak || this.isOver) return;
+    // its prefab is still on the way, or was lost on it
+    if (!streak) return this.count(num);
     streak.find('bg')!.angle = pos.x > 0 ? 175 : 5;
     streak.find('icon')!.get(Sprite)!.frame = `Chat/emoji/${path === '-1' ? 'emoji_1' : path}`;
     Object.assign(streak, { ...pos, z: UILayer.Tips, active: true });
@@ -95,10 +97,13 @@ export class PrestigeArmyView extends UIView {
       .wait(REST)
       .call(() => {
         this.streaks.freeNode(streak);
-        this.effect += num;
-        this.check();
+        this.count(num);
       })
       .start();
+  }
+  private count(num: number) {
+    this.effect += num;
+    this.check();
   }
   private check() {
     if (this.isOver) return;

@@ -26,6 +26,7 @@ export class SurrenderGzListPanel extends UIView {
       item.onChanged = () => this.ask();
     };
     this.btn_power.onTap = buyStrength;
+    this.node_powerTimer.onEnd = () => visits().getMapListData();
     this.btn_giveAll.onTap = () => this.giveAll();
   }
   onOpen() {

@@ -1,8 +1,9 @@
 import { Button, Node, ref, refs } from '@engine';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { visits } from '../../data/PVECopy/PVECopyModel';
+import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
 import { Phrase, RuleExplain } from '../../names/enums';
-import type { EmployeeEmployeeGiftMapGetListOkPro } from '../../proto/employee';
 import { TipsMgr } from '../../screens/TipsMgr';
 import { UIView } from '../../screens/UIView';
 import { RegionSpot } from './RegionSpot';
@@ -19,28 +20,30 @@ export class SurrenderSceneView extends UIView {
   private regions = refs(RegionSpot);
   private strength = ref(StrengthCounter);
   private btn_gzlb = ref(Node);
-  private data?: EmployeeEmployeeGiftMapGetListOkPro;
 
   init() {
     this.regions.forEach((region, place) => (region.node.get(Button)!.onTap = () => this.enter(place)));
     this.btn_gzlb.get(Button)!.onTap = () => visits().enterGzList();
   }
-  onOpen() {}
+  onOpen() {
+    EventMgr.addEventListener(GameEvent.UPDATE_COPY, this.show, this);
+  }
   ask() {
-    visits().getMapListData()?.answered(this.onRegions, this);
+    visits().getMapListData();
     visits()
       .getFollowListData()
       ?.answered(({ employeeIds }) => (this.btn_gzlb.active = employeeIds.length > 0), this);
   }
 
-  private onRegions(list: EmployeeEmployeeGiftMapGetListOkPro) {
-    this.data = list;
-    this.regions.forEach((region, place) => region.show(list, place));
+  /** also what the screens over it have asked for */
+  private show() {
+    const { mapData } = visits();
+    if (mapData) this.regions.forEach((region, place) => region.show(mapData, place));
     this.strength.show();
   }
   private enter(place: number) {
-    if (!this.data) return;
-    if (this.data.status[place]) visits().enterMap(place + 1);
-    else tellLevel(this.data.openLevel[place] ?? 0);
+    const { mapData } = visits();
+    if (mapData?.status[place]) visits().enterMap(place + 1);
+    else if (mapData) tellLevel(mapData.openLevel[place] ?? 0);
   }
 }

@@ -1,7 +1,8 @@
 // The visits to renowned generals, with the real server behind their screens.
-import { List, type Node, skeletons, Toggle } from '@engine';
+import { clock, List, type Node, skeletons, Toggle } from '@engine';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { disciples } from '../../../server/disciple';
+import { clock as serverClock } from '../../../server/frame';
 import { bonds } from '../../../server/generals';
 import { joinGame, openScreen, screenOf, tap, textOf, until } from '../../../tools/local';
 import { markersOf } from '../../data/PVECopy/generals';
@@ -12,7 +13,9 @@ import { pass } from '../../screens/testing';
 import { TipsMgr } from '../../screens/TipsMgr';
 import { uiManager } from '../../screens/UIManager';
 
-const TIE = 20406,
+/** seconds until a point of strength comes back */
+const REST = 1800,
+  TIE = 20406,
   JADE = 10002,
   toasts: string[] = [];
 let me: Awaited<ReturnType<typeof joinGame>>;
@@ -48,7 +51,7 @@ test('the map leads into the regions that are open', async () => {
 });
 
 test('gifts win a general, and he is asked to take further ones', async () => {
-  const { region } = await borders();
+  const { map, region } = await borders();
   await me.own(JADE, 100);
   expect(shown(region, 'btn_gz', 'node_count', 'node_powerTimer')).toEqual([false, true, false]);
   tap(region, 'btn_power');
@@ -67,6 +70,13 @@ test('gifts win a general, and he is asked to take further ones', async () => {
   await until(() => textOf(region, 'label_curPower') === '5/5');
   await until(() => !uiManager.isOpenUI(UIID.UIBuyPhysicalStrength));
   expect(me.player.owns(JADE)).toBe(80);
+
+  // his strength comes back while he stays
+  serverClock.set(Math.floor(clock.now() / 1000) + REST);
+  clock.set(clock.now() + 1000 * REST);
+  await until(() => textOf(region, 'strength') === '10/10' && textOf(map, 'strength') === '10/10');
+  expect(shown(region, 'node_powerTimer')).toEqual([false]);
+  serverClock.run();
 });
 
 test('only those can be chosen whom the player knows', async () => {
