@@ -61,6 +61,7 @@ function settleAll(player: Player) {
     spoils = state.kept
       .filter(event => !waiting.includes(event))
       .map(({ id }) => spoilsOf(CHALLENGES.get(id)!));
+  if (waiting.length && waiting.length === state.kept.length) refuse('余下的委任，门下尚无人能胜任');
   state.kept = waiting;
   const rewards = player.grant(
     spoils.flatMap(({ ids }) => numbers(ids)),

@@ -108,6 +108,7 @@ it('keeps adventures for later, at most twenty of them', () => {
   expect(left.auto).toBe(true);
   expect(left.eventIds.length).toBeLessThan(20);
   for (const id of left.eventIds) expect(ROWS.find(row => row.id === id)!.type).toBe(Dispatch);
+  expect(() => settle(-1)).toThrow('尚无人能胜任');
 });
 
 it('lets an errand succeed when it suits the team', () => {

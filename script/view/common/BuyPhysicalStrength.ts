@@ -51,15 +51,16 @@ export class BuyPhysicalStrength extends UIView {
 
   private show({ itemId, maxCount, nowCount }: TradeGetCountInfoOkPro) {
     this.bought = nowCount;
-    this.cap = Math.min(
-      maxCount < 0 ? MOST : maxCount - nowCount,
-      this.kind === TiliType.SurrenderGift ? visits().giftsWelcome : MOST,
+    const left = Math.min(
+      maxCount < 0 ? Infinity : maxCount - nowCount,
+      this.kind === TiliType.SurrenderGift ? visits().giftsWelcome : Infinity,
     );
+    this.cap = Math.min(left, MOST);
     this.cost.id = itemId;
     this.choose(Math.min(this.chosen, Math.max(1, this.cap)));
     this.coin.frame = pictureOf(itemId);
-    const left = maxCount < 0 ? '无数' : this.cap;
-    this.remainder.text = `<color=#CEC19D>今日可购买</c><color=#00FF18>${left}</color><color=#CEC19D>次</c>`;
+    const times = left < Infinity ? left : '无数';
+    this.remainder.text = `<color=#CEC19D>今日可购买</c><color=#00FF18>${times}</color><color=#CEC19D>次</c>`;
   }
   private choose(count: number) {
     this.chosen = count;

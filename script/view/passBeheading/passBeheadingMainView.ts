@@ -30,6 +30,8 @@ export class passBeheadingMainView extends UIView {
   private hint = ref(RichText);
   private list = ref(List);
   private rewardBtn = ref(Button);
+  /** where the player stood when the tower was last shown from there */
+  private here = -1;
 
   init() {
     this.taps({
@@ -48,6 +50,7 @@ export class passBeheadingMainView extends UIView {
   }
   onOpen(below: UIID | 0) {
     EventMgr.addEventListener(GameEvent.SHOW_BG_PASS, this.onReset, this);
+    this.here = -1;
     this.topHead.onStopCilck(false);
   }
   ask() {
@@ -62,7 +65,8 @@ export class passBeheadingMainView extends UIView {
     // on a tall screen the tower stands on its foot as well
     const seen = Math.ceil(this.list.node.h / STOREY);
     this.list.count = Math.min(floors.length, isHigh ? position + 2 : Math.max(position + 4, seen));
-    this.list.scrollTo(isHigh ? 0 : Infinity);
+    if (position !== this.here) this.list.scrollTo(isHigh ? 0 : Infinity);
+    this.here = position;
     this.list.enabled = isHigh;
   }
   private showBest({ topInfoJson, topValue }: PointsGetClimbTowerInfoOkPro) {
