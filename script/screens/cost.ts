@@ -20,9 +20,10 @@ import { uiManager } from './UIManager';
  */
 export function hasGood(id: number, need = -1, prompt = true) {
   const owned = getReward(id);
-  if (need >= 0 && (!owned || owned.count >= need)) return true;
-  if (need >= 0 && id === CCYID.JADE) offerJade(need - owned!.count);
-  else if (need < 0 || prompt) leadTo(UIID.UIUseItemTip, { ...owned!, needcount: Math.max(0, need) });
+  // what no table knows costs nothing, and there is nothing to tell of it
+  if (!owned?.base || (need >= 0 && owned.count >= need)) return need >= 0;
+  if (need >= 0 && id === CCYID.JADE) offerJade(need - owned.count);
+  else if (need < 0 || prompt) leadTo(UIID.UIUseItemTip, { ...owned, needcount: Math.max(0, need) });
   return false;
 }
 /** whether he can pay for a row of the shops */

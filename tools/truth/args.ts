@@ -5,6 +5,7 @@ import { Node } from '@engine';
 import { ConfigManager } from '@script/config/ConfigManager';
 import { bag } from '@script/data/bag/BagModel';
 import { getReward, getRewards } from '@script/data/bag/goods';
+import { BoxType } from '@script/data/bag/ItemVO';
 import { dart } from '@script/data/dart/DartModel';
 import { disciples } from '@script/data/disciple/DiscipleModel';
 import type { OwnedDisciple } from '@script/data/disciple/EmployeeVO';
@@ -105,7 +106,7 @@ const ARGS: Told = {
   UIUseItemTip: () => good(),
   UIUseGridItem: () => bag().createItemVO(70006),
   UIOptionalView: () => ({
-    itemVO: bag().createItemVO(some(ConfigManager.getConfig('SelectShopItemConfig')!).id),
+    itemVO: some(bag().getAllBagList().values(), item => item.isBox(BoxType.Choice)),
     isAll: true,
   }),
   UIHeart: () => ({ generalsVO: disciple() }),

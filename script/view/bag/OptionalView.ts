@@ -18,27 +18,38 @@ export class OptionalView extends UIView {
   private selectNum = ref(Label);
   private use = ref(Button);
   private itemVO!: ItemVO;
-  /** how many boxes may open */
-  private boxes = 1;
+  private isAll = false;
   private choices: string[] = [];
   /** how many of them on each choice */
   private counts: number[] = [];
 
   onOpen(_below: UIID, { itemVO, isAll }: { itemVO: ItemVO; isAll: boolean }) {
     const { name, select_id, select_num } = ConfigHelper.getSelectShopItemConfig(itemVO.id)!,
-      rewards = getRewards(select_id, select_num),
-      // a cell of the bag may show only a part of the boxes
-      owned = bag().getAllBagList().get(itemVO.playerItemId) ?? itemVO;
+      rewards = getRewards(select_id, select_num);
     this.itemVO = itemVO;
-    this.boxes = isAll ? owned.itemNnm : 1;
+    this.isAll = isAll;
     this.choices = select_id.split('|');
     this.counts = this.choices.map(() => 0);
     this.boxName.value = name;
     this.use.onTap = () => this.onCilckUse();
     this.optionalList.onCell = (row, idx) =>
       (row.get(Optionalitem)!.data = { reward: rewards[idx]!, arrayNum: this.counts, idx });
-    this.draw();
+    this.showOwned();
     EventMgr.addEventListener(GameEvent.OPTIONAL_SELECTNUM, this.selectOptionalNum, this);
+  }
+  /** What has been opened meanwhile can't be chosen for any more. */
+  showOwned() {
+    if (!this.owned) return this.close();
+    if (this.chosen > this.boxes) this.counts.fill(0);
+    this.draw();
+  }
+  /** a cell of the bag may show only a part of them */
+  private get owned() {
+    return bag().getAllBagList().get(this.itemVO.playerItemId)?.itemNnm ?? 0;
+  }
+  /** how many boxes may open */
+  private get boxes() {
+    return this.isAll ? this.owned : 1;
   }
   private get chosen() {
     return this.counts.reduce((sum, count) => sum + count, 0);

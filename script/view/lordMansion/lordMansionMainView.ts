@@ -44,6 +44,8 @@ export class lordMansionMainView extends UIView {
     EventMgr.addEventListener(GameEvent.PLAYER_INFO_UPDATE, this.updateInfo, this);
     EventMgr.addEventListener(GameEvent.MINEINFO_INFO_UPDATE, this.updateInfo, this);
     this.updateInfo();
+  }
+  ask() {
     // what he earns counts for the promotion
     buildings().onGetMineInfo();
   }

@@ -9,6 +9,7 @@ import type { UIID } from '../../names/UIID';
 import { UIView } from '../../screens/UIView';
 import { CommonCountEditor, GoodsIntro, PriceTag } from '../../ui/widgets';
 import { currencyConvert } from '../../utils/format';
+import { isForLife } from './ShopCard';
 
 interface Offer {
   /** row of the shops */
@@ -52,7 +53,9 @@ export class BuyItemTipView extends UIView {
       .onGetItemList(this.row.type, false)
       ?.answered(list => {
         const entry = entriesOf(list).find(entry => entry.shopId === shopId);
-        if (entry) this.show(entry.left);
+        // the shop may have new goods by now, and the answer to a purchase may have been lost
+        if (entry?.left) this.show(entry.left);
+        else this.close();
       }, this);
   }
   /** so many can still be bought */
@@ -61,7 +64,7 @@ export class BuyItemTipView extends UIView {
       { daily_count, coin_item_id } = this.row,
       chosen = this.amount.getCount() || 1;
     this.showOwned();
-    this.limit.text = `每日限购：${daily_count === -1 ? '不限量' : `${left}/${daily_count}`}`;
+    this.limit.text = `${isForLife(this.row) ? '终生' : '每日'}限购：${daily_count === -1 ? '不限量' : `${left}/${daily_count}`}`;
     this.amount.setData(chosen, coin_item_id, shopId, Math.max(0, left));
     this.showPrice(this.row);
   }

@@ -1,5 +1,6 @@
 import { Button, ref, RichText, Toggle } from '@engine';
 import { Face } from '@kit';
+import { getGood } from '../../data/bag/goods';
 import { player } from '../../data/player/PlayerInfoModel';
 import { shop } from '../../data/shop/ShopModel';
 import { CCYID, Checkbox } from '../../names/enums';
@@ -14,13 +15,23 @@ export class DeficiencyView extends UIView {
   private exchange = ref(Button);
   private cancel = ref(Button);
 
+  /** jade that it takes */
+  private need = 0;
+
   onOpen(_below: UIID, { gap }: { gap: number }) {
-    const amount = currencyConvert(gap);
+    this.need = getGood(CCYID.JADE) + gap;
+    this.cancel.onTap = () => this.close();
+    this.always.checked = true;
+    this.showOwned();
+  }
+  showOwned() {
+    const gap = this.need - getGood(CCYID.JADE),
+      amount = currencyConvert(gap);
+    // the answer to an exchange may have been lost
+    if (gap <= 0) return this.close();
     this.text.text = `还需要<color=#b3200f>${amount}</c>仙玉才能进行本次操作`;
     this.exchange.node.get(Face)!.value = `${amount}兑换`;
     this.exchange.onTap = () => shop().onBuySingleItem(CCYID.JADE, gap)?.answered(this.onExchanged, this);
-    this.cancel.onTap = () => this.close();
-    this.always.checked = true;
   }
   private onExchanged() {
     player().onUpdateState(Checkbox.isAutoExchange, this.always.checked);

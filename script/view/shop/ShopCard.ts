@@ -32,7 +32,10 @@ export class ShopCard extends OfferCard {
   }
   protected limitOf({ left, row }: ShopEntry) {
     if (row.daily_count < 0) return '';
-    return `${isForLife(row) ? '终生限购' : '每日上限'}：<color=${left > 0 ? GOOD : BAD}>${left}/${row.daily_count}</c>`;
+    return `${this.nameOfLimit(row)}：<color=${left > 0 ? GOOD : BAD}>${left}/${row.daily_count}</c>`;
+  }
+  protected nameOfLimit(row: ShopConfig): string {
+    return isForLife(row) ? '终生限购' : '每日上限';
   }
   protected onBuyBtn() {
     shop().buyRow(this.entry.shopId)?.answered(this.onBought, this);

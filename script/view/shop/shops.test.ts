@@ -1,4 +1,5 @@
 // Shops as a player meets them, with the real server behind them.
+import { rowsOf } from '@content/tables';
 import { clock, List, type Node } from '@engine';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { measures } from '../../../server/shops';
@@ -6,7 +7,9 @@ import { chart } from '../../../server/stars';
 import { tower } from '../../../server/tower';
 import { foundUnion } from '../../../server/unions';
 import { joinGame, openScreen, screenOf, tap, textOf, until } from '../../../tools/local';
+import { getReward } from '../../data/bag/goods';
 import { player } from '../../data/player/PlayerInfoModel';
+import { shop } from '../../data/shop/ShopModel';
 import { MarketEnum, Checkbox } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import { send } from '../../network/talk';
@@ -168,6 +171,25 @@ test('missing jade is offered for premium jade, later without asking', async () 
   await pass(1);
   await buy();
   expect(owned(JADE, PREMIUM_JADE, TOKEN)).toEqual([20, 170, tokens + 1]);
+});
+
+test('a dialog goes when nothing is left to be done in it', async () => {
+  const offer = await openScreen(UIID.UIDeficiencyView, { gap: 50 });
+  await me.given(JADE, 20);
+  expect(textOf(offer, 'exchange')).toBe('30兑换');
+  await me.given(JADE, 30);
+  await until(() => !uiManager.isOpenUI(UIID.UIDeficiencyView));
+
+  // sold once, and never again
+  const shopId = rowsOf('ShopConfig').find(({ type }) => type === MarketEnum.VIP)!.id,
+    good = { shopId, reward: getReward(TOKEN, 1)!, canBuyTimes: 1 },
+    dialog = await openScreen(UIID.UIBuyItemTip, good);
+  expect(textOf(dialog, 'limit')).toBe('终生限购：1/1');
+  // the answer is lost
+  shop().buyRow(shopId);
+  await pass(0.3);
+  uiManager.getUI(UIID.UIBuyItemTip)!.ask!();
+  await until(() => !uiManager.isOpenUI(UIID.UIBuyItemTip));
 });
 
 test('single goods and further goes are bought once, and the buyer is told what he lacks', async () => {

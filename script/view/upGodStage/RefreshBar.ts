@@ -1,6 +1,7 @@
 import { Button, clock, Countdown, Label, ref } from '@engine';
 import { CostLine, Face } from '@kit';
 import { ConfigHelper } from '../../config/ConfigHelper';
+import type { ShopTypeConfig } from '../../config/rows';
 import { getGood, pictureOf } from '../../data/bag/goods';
 import { type MarketEnum, ResetType } from '../../names/enums';
 import type { TradeGetItemListOkPro } from '../../proto/trade';
@@ -17,6 +18,8 @@ export class RefreshBar extends ResKeeper {
   private free = ref(Label);
   private cost = ref(CostLine);
   private refresh = ref(Button);
+  private kind?: ShopTypeConfig;
+  private isFree = false;
 
   /** `ask` asks for the goods, or for new ones */
   show(
@@ -24,19 +27,26 @@ export class RefreshBar extends ResKeeper {
     { refreshTimes, refreshSeconds }: TradeGetItemListOkPro,
     ask: (isRefresh: boolean) => void,
   ) {
-    const { reset_type, reset_cost_item, reset_cost_num } = ConfigHelper.getShopTypeConfig(type)!,
-      isFree = refreshTimes > 0,
-      owned = getGood(reset_cost_item),
-      isShort = !isFree && owned < reset_cost_num;
+    const kind = ConfigHelper.getShopTypeConfig(type)!,
+      { reset_type, reset_cost_item, reset_cost_num } = kind,
+      isFree = refreshTimes > 0;
+    Object.assign(this, { kind, isFree });
     this.countDown(reset_type === ResetType.PERIOD ? refreshSeconds : 0, () => ask(false));
     this.free.node.active = isFree;
     this.free.text = `剩余免费刷新次数：${refreshTimes}`;
     this.cost.node.active = !isFree;
-    this.cost.value = { art: pictureOf(reset_cost_item), have: owned, need: reset_cost_num };
-    this.refresh.node.get(Face)!.value = { text: isFree ? '免费刷新' : '刷新', gray: isShort };
+    this.showOwned();
     this.refresh.onTap = () => {
       if (isFree || !refreshTimes || hasGood(reset_cost_item, reset_cost_num)) ask(true);
     };
+  }
+  showOwned() {
+    if (!this.kind) return;
+    const { reset_cost_item: id, reset_cost_num: need } = this.kind,
+      { isFree } = this,
+      have = getGood(id);
+    this.cost.value = { art: pictureOf(id), have, need };
+    this.refresh.node.get(Face)!.value = { text: isFree ? '免费刷新' : '刷新', gray: !isFree && have < need };
   }
   /** to a moment in seconds since 1970; shops without one renew at midnight */
   private countDown(moment: number, ask: () => void) {
