@@ -58,14 +58,14 @@ it('leads a new player from the login to his city within 50 ms of computing', ()
     expect(news.filter(Class => Class === Push)).toHaveLength(1);
 });
 
-it('refuses names that are no names or taken, a second role and the role of another', () => {
+it('refuses names that are no names or taken, and the role of another; an account has one role', () => {
   const me = new Visitor('取名难');
   me.login();
   for (const name of ['', '  ', '七个字的名字啊', '<b>甲', 'a/b', neighbours()[3]!.name])
     expect(() => create(me, name)).toThrow(/名/);
   create(me, ' 甲乙 ');
   expect(me.player.name).toBe('甲乙');
-  expect(() => create(me, '丙丁')).toThrow('此账号已有角色');
+  expect(create(me, '丙丁').playerName).toEqual(['甲乙']);
   expect(() => me.enter(enterGame().player.id)).toThrow('没有这个角色');
   expect(() => me.ask(AccountLoginPro, { uuid: '取名难', token: 'guess' }, AccountLoginOkPro)).toThrow();
   expect(me.isConnected).toBe(false);

@@ -36,13 +36,16 @@ onGuest(AccountGetRandomNamePro, ({ player }, { sex }) => {
   return reply(AccountGetRandomNameOkPro, { name: sex ? ofPerson() : sectStem() });
 });
 
+function create(account: string, name: string, figure: number) {
+  const player = newPlayer(account);
+  Object.assign(profile(player), { name, sect: sectName(), figure });
+  return player;
+}
 onGuest(AccountCreateRoleActorPro, ({ account }, { playerName, roleId }) => {
   if (!account) refuse('请先登录');
-  if (playerWith(account)) refuse('此账号已有角色');
-  const name = checkName(playerName),
-    player = newPlayer(account);
-  Object.assign(profile(player), { name, sect: sectName(), figure: roleId });
-  return reply(AccountCreateRoleActorOkPro, { playerId: [player.id], playerName: [name] });
+  // who has made his role in another window enters with it
+  const { id, name } = playerWith(account) ?? create(account, checkName(playerName), roleId);
+  return reply(AccountCreateRoleActorOkPro, { playerId: [id], playerName: [name] });
 });
 
 onGuest(AccountRoleActorLoginPro, (client, { playerId }) => {
