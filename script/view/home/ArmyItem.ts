@@ -10,6 +10,8 @@ import { oneOf, random } from '../../utils/chance';
 
 /** `eventType` of what happens while the army is rewarded */
 const THANKS = 7,
+  /** for a picture that no table names */
+  SILENT = '-1',
   /** seconds and share of a step of the bar */
   STEP = { seconds: 0.1, share: 0.1 },
   EFFECT_HEIGHT = 111;
@@ -59,8 +61,9 @@ export class ArmyItem extends ResKeeper {
         ({ eventType }) => eventType === THANKS,
       ),
       event = oneOf(events);
-    if (!event) return;
     this.isPlayReward = true;
+    // it counts also where nobody finds words
+    if (!event) return this.showEffect(SILENT);
     this.setCommonSprite(this.thanks, event.res, 'Chat', 'emoji/');
     this.words.text = event.eventDesc;
     this.hint.scale = 0;

@@ -3,6 +3,7 @@ import { clock, Label, Node, RichText, Sprite, storage, type Scene } from '@engi
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import homePanel from '../../../assets/resources/hall/Home';
 import { until } from '../../../tools/local';
+import { ConfigManager } from '../../config/ConfigManager';
 import { ConfigConst } from '../../config/GameConfig';
 import { activityTemplate } from '../../data/activity/ActivityTemplateModel';
 import { buildings } from '../../data/building/BuildingModel';
@@ -190,4 +191,11 @@ test('soldiers who are rewarded give thanks until the reward is over', async () 
   thanks.mockClear();
   await pass(9, 0.1);
   expect(thanks).not.toHaveBeenCalled();
+
+  // whoever looks on would wait for ever
+  const words = vi.spyOn(ConfigManager, 'getConfig').mockReturnValue([]);
+  EventMgr.raiseEvent(GameEvent.START_PRESTIGE);
+  await pass(9, 0.1);
+  words.mockRestore();
+  expect(thanks).toHaveBeenCalled();
 });
