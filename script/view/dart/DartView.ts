@@ -5,7 +5,8 @@ import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
 import { RuleExplain } from '../../names/enums';
 import { UIID } from '../../names/UIID';
-import type { PvpGetPvpDefendPlaceListOkPro } from '../../proto/pvp';
+import { receive } from '../../network/talk';
+import { type PvpGetPvpDefendPlaceListOkPro, PvpReceivePvpDefendPlaceOkPro } from '../../proto/pvp';
 import { TipsMgr } from '../../screens/TipsMgr';
 import { opens, uiManager } from '../../screens/UIManager';
 import { UIView } from '../../screens/UIView';
@@ -29,7 +30,7 @@ export class DartView extends UIView {
   init() {
     this.taps({
       startBtn: () => this.onOpenGrainTruck(),
-      quick: () => quickFinish(() => this.ask()),
+      quick: quickFinish,
       log: opens(UIID.UIDartLogView),
       shop: opens(UIID.UIEscortShopView),
     });
@@ -39,10 +40,7 @@ export class DartView extends UIView {
   onOpen(below: UIID | 0) {
     EventMgr.addEventListener(GameEvent.UPDATE_DART_DATA, this.respFrequency, this);
     EventMgr.addEventListener(GameEvent.STOP_DART_ANIM, this.stopAll, this);
-  }
-  /** the own cart has set out, or arrived: otherwise the column goes on */
-  onTop(_closed: UIID, hasMoved?: boolean) {
-    if (hasMoved) this.ask();
+    receive(PvpReceivePvpDefendPlaceOkPro, this.ask, this);
   }
   ask() {
     dart().onGetPvpDefendPlaceList()?.answered(this.getPvpDefendPlaceList, this);

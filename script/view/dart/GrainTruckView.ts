@@ -23,7 +23,6 @@ export class GrainTruckView extends UIView {
   private coinLab = ref(Label);
   private grainTruckList = ref(List);
   private _curDefend = 1;
-  private hasLeft = false;
 
   private get grades() {
     return ConfigManager.getConfig('DefendConfig')!;
@@ -40,17 +39,10 @@ export class GrainTruckView extends UIView {
     this.grainTruckList.onCell = (row, i) =>
       row.get(grainTruckItem)!.setData(this.grades[i]!, this._curDefend);
   }
-  onOpen(below: UIID | 0) {
-    this.hasLeft = false;
-  }
   ask() {
     dart()
       .onGetPvpDefend(GradeRequest.Ask)
       ?.answered(({ defend }) => this.show(defend), this);
-  }
-
-  onClose() {
-    return this.hasLeft;
   }
 
   private getPvpDefendOk({ defend }: PvpGetPvpDefendOkPro) {
@@ -100,11 +92,6 @@ export class GrainTruckView extends UIView {
     ]);
   }
   private onBeginPvpDefendPlace() {
-    dart()
-      .onBeginPvpDefendPlace()
-      ?.answered(() => {
-        this.hasLeft = true;
-        this.close();
-      }, this);
+    dart().onBeginPvpDefendPlace()?.answered(this.close, this);
   }
 }

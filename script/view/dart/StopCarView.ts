@@ -32,7 +32,6 @@ export class StopCarView extends UIView {
   private rewardList = ref(TsLayout);
   private act = ref(Button);
   private record?: RunningCart;
-  private hasArrived = false;
 
   init() {
     this.act.onTap = () => this.interceptor();
@@ -40,7 +39,6 @@ export class StopCarView extends UIView {
   onOpen(below: UIID | 0, record?: RunningCart) {
     if (!record) return this.close();
     this.record = record;
-    this.hasArrived = false;
     receive(PvpReceivePvpDefendPlaceOkPro, this.ask, this);
     this.initialize(record);
   }
@@ -58,7 +56,6 @@ export class StopCarView extends UIView {
   }
   onClose() {
     EventMgr.raiseEvent(GameEvent.STOP_DART_ANIM, false);
-    return this.hasArrived;
   }
 
   private initialize({
@@ -94,13 +91,9 @@ export class StopCarView extends UIView {
 
   private interceptor() {
     const { playerId } = this.record!;
-    if (isOwn(playerId)) quickFinish(() => this.onFinished());
+    if (isOwn(playerId)) quickFinish();
     else if (dart().onRobPlayerDefend(playerId)?.answered(this.RobPlayerDefendOk, this))
       EventMgr.raiseEvent(GameEvent.UPDATE_DART_DATA);
-  }
-  private onFinished() {
-    this.hasArrived = true;
-    this.close();
   }
   private RobPlayerDefendOk(fight: PvpRobPlayerDefendOkPro) {
     for (const cart of dart().playDarList) if (cart.playerId === this.record!.playerId) cart.robNum++;

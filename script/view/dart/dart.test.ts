@@ -3,7 +3,7 @@ import { clock, List, type Node, skeletons } from '@engine';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { disciples } from '../../../server/disciple';
 import { stable, WAY } from '../../../server/escort-road';
-import { clock as serverClock } from '../../../server/frame';
+import { clock as serverClock, profile } from '../../../server/frame';
 import { openGame } from '../../../server/frame/game';
 import { joinGame, openScreen, screenOf, tap, textOf, until } from '../../../tools/local';
 import { dart } from '../../data/dart/DartModel';
@@ -13,6 +13,7 @@ import { UIID } from '../../names/UIID';
 import { pass } from '../../screens/testing';
 import { TipsMgr } from '../../screens/TipsMgr';
 import { uiManager } from '../../screens/UIManager';
+import { DartView } from './DartView';
 
 const toasts: string[] = [];
 let me: Awaited<ReturnType<typeof joinGame>>;
@@ -79,6 +80,20 @@ test('a cart is chosen, sets out at the head of the column, and comes home with 
     false,
   ]);
   await until(() => !uiManager.isOpenUI(UIID.UIStopCarView));
+});
+
+test('who is known well enough has his cart at home at once', async () => {
+  profile(me.player).vip = 10;
+  await me.given([10002], [1000]);
+  const screen = await highway();
+  dart().onBeginPvpDefendPlace();
+  screen.get(DartView)!.ask();
+  await until(() => dart().endTime);
+  tap(screen, 'startBtn');
+  tap(await screenOf(UIID.UIStopCarView), 'act');
+  await agree();
+  await until(() => textOf(screen, 'startBtn') === '开始护送' && !uiManager.isOpenUI(UIID.UIStopCarView));
+  expect(stable(me.player).cart).toBe(null);
 });
 
 test('the carts wait while one is stopped, and the column sets out anew', async () => {

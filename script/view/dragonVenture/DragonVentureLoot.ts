@@ -160,13 +160,8 @@ export class DragonVentureLoot extends UIView {
     uiManager.open(UIID.UICommonWarningTip, {
       topTip: '结束占领',
       mainString: '确定要提前结束占领此矿场？',
-      callback1: () => mines().onFinishPvpPlace(this.place.placeId)?.answered(this.onFinished, this),
+      callback1: () => mines().onFinishPvpPlace(this.place.placeId)?.answered(this.close, this),
     });
-  }
-  private onFinished() {
-    mines().onGetPvpTeamList();
-    mines().onGetPvpAreaInfo();
-    this.close();
   }
   private showHelpers() {
     const { helperInfos, playerId, consortiaId, placeId, employeeIds: team } = this.place;

@@ -180,13 +180,15 @@ export class WorldMap extends ResKeeper {
     city.setEventBtnInfo(`${affair?.id ?? ''}`, !!affair);
   }
 
-  /** what the fiefs have earned flies into the bag */
-  private playCoin() {
+  /** What the fiefs have earned flies into the bag. The bubbles of those that were emptied may be gone already. */
+  private playCoin({ buildIds }: BuildingReceiveMineIncomeOkPro) {
     const bag = uiManager.getUI(UIID.UIHall)?.node.find('lyBottom')?.children[HallUIID.Bag];
     if (!bag || !this.node.shown) return;
     for (const city of this.cities) {
-      const bubble = city.cityEarnings.propVss.node;
-      if (bubble.shown && city.getBuildId()) playCoinFlyAnim(5, `${CCYID.DIAMONDS}`, bubble, bag, 100);
+      const bubble = city.cityEarnings.propVss.node,
+        fief = city.getBuildId();
+      if (fief && (bubble.shown || buildIds.includes(fief)))
+        playCoinFlyAnim(5, `${CCYID.DIAMONDS}`, bubble, bag, 100);
     }
   }
 

@@ -33,6 +33,7 @@ export class officialdomMainView extends UIView {
       buyBtn: opens(UIID.UIBuyPhysicalStrength, TiliType.Arena),
     });
     this.schedule(this.tick, 1);
+    this.keepsAsking();
   }
   onOpen(below: UIID | 0) {
     EventMgr.addEventListener(GameEvent.EXIT_CONSOTTIA_COMPLETE, this.draw, this);
