@@ -140,8 +140,8 @@ const COSTS =
       .trim()
       .split(/\s+/)
       .map(place => place.split('.') as [TableName, string]),
-  /** nothing takes 灵气 历练 香囊 彩绸; 青梅酒 and 访贤令 come back by themselves; 极品仙玉 and 代币 stand in for jade and money */
-  UNASKED = [10011, 12001, 70012, 70026, 11001, 11008, 10014, 72301],
+  /** nothing takes 灵气 历练 香囊 彩绸, nor 宗门更名帖 while no way leads to a new name of the sect; 青梅酒 and 访贤令 come back by themselves; 极品仙玉 and 代币 stand in for jade and money */
+  UNASKED = [10011, 12001, 70012, 70026, 70019, 11001, 11008, 10014, 72301],
   /** functions that lead to a shop, or to a place with one */
   SHOPS: [functionId: number, shop?: UIID][] = [
     ...[241, 242, 243, 244].map((id): [number] => [id]),

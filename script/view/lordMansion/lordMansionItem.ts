@@ -31,7 +31,6 @@ export class lordMansionItem extends ResKeeper {
   private nickname = ref(Button);
   private vipLv = ref(Tagged);
   private lb_leName = ref(Words);
-  private sect = ref(Button);
   private sectName = ref(Label);
   private lb_level = ref(Tagged);
   private btn_bazaar = ref(Button);
@@ -48,7 +47,6 @@ export class lordMansionItem extends ResKeeper {
     this.btn_income.onTap = () => leadTo(UIID.UIUseItemTip, bag().createItemVO(CCYID.PintekJADE));
     this.btn_levlUp.onTap = promote;
     this.nickname.onTap = () => uiManager.open(UIID.UImodifyNicknameView);
-    this.sect.onTap = () => uiManager.open(UIID.UIModifyVotaryName);
     addRedDot(this.btn_levlUp.node, redDotType.Promote, RedPointCorner.RightUp);
   }
 

@@ -26,13 +26,11 @@ export class lordMansionMainView extends UIView {
   private item = ref(lordMansionItem);
   private dressBtn = ref(Button);
   private salaryBtn = ref(Button);
-  private wordsBtn = ref(Button);
   private settingBtn = ref(Button);
 
   init() {
     this.dressBtn.onTap = () => uiManager.open(UIID.UIlordMansionRoleDetailsView);
     this.salaryBtn.onTap = () => this.onBtnDailyTax();
-    this.wordsBtn.onTap = () => uiManager.open(UIID.UIPersonSetting);
     this.settingBtn.onTap = () => uiManager.open(UIID.UISetting);
     for (const [{ node }, dot] of [
       [this.dressBtn, redDotType.IndividualitySetting],

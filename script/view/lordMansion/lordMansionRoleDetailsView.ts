@@ -55,6 +55,9 @@ export class lordMansionRoleDetailsView extends UIView {
   ask() {
     player().getPlayerDecoration()?.answered(this.redraw, this);
   }
+  showOwned() {
+    this.redraw();
+  }
 
   /** Begins with what he wears. Where something new can be activated, it comes into view. */
   private showTab() {

@@ -30,11 +30,9 @@ export default prefab('prefab/lordMansion/lordMansionItem', () => (
     </node>
     <Card gap={10}>
       <Row>
-        <Row name="sect" gap={10} reach={10}>
-          {comp(Button)}
+        <Row gap={10}>
           <Text name="sectName" kind="head" size={30} />
           <Tag name="lb_level" look="jade" />
-          <Pic frame="gi:quill-ink/wood" w={32} h={32} />
         </Row>
         <Space />
         <Btn name="btn_bazaar" text="详情" look="wood" size="small" />

@@ -12,7 +12,6 @@ export default prefab('prefab/lordMansion/lordMansionMainView', () => (
       <Column right={0} top={10} gap={12}>
         <IconBtn name="salaryBtn" icon="icon:元宝" text="俸禄" look="red" />
         <IconBtn name="dressBtn" icon="gi:kimono/red" text="换装" look="gold" />
-        <IconBtn name="wordsBtn" icon="gi:scroll-quill/paper" text="宣言" look="jade" />
         <IconBtn name="settingBtn" icon="gi:cog/paper" text="设置" />
       </Column>
     </node>
