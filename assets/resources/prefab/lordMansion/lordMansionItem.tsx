@@ -17,10 +17,11 @@ export default prefab('prefab/lordMansion/lordMansionItem', () => (
   <Column name="lordMansionItem" h={1180} gap={12}>
     {comp(lordMansionItem)}
     <node grow={1}>
-      <MasterFigure name="master" left={0} right={0} top={44} bottom={44} />
+      <MasterFigure name="master" left={0} right={0} top={68} bottom={44} />
       <NameSign name="lb_leName" size={34} left={0} top={10} />
-      <Text name="nOtitle" kind="number" font="body" size={20} text="暂无称号" top={12} />
-      <Pic name="sp_title" w={180} h={48} top={0} />
+      <Text kind="number" font="body" size={19} text="我的称号" top={-4} />
+      <Text name="nOtitle" kind="number" font="body" size={20} text="暂无称号" top={34} />
+      <Pic name="sp_title" w={180} h={48} top={24} />
       <Row name="nickname" frame="row:dark" bottom={0} pad={[8, 22, 12, 22]} gap={10}>
         {comp(Button)}
         <Tag name="vipLv" look="gold" />
