@@ -85,6 +85,8 @@ export class EmployeeLotteryView extends UIView {
   private onUpdateTime() {
     const { _time, normalRecruit } = this;
     if (!employeeLottery().employeeLotteryInfo) return;
+    const dots = RedDotControl.interest;
+    if (!_time && !dots.isLit(redDotType.FreeRecruitment)) dots.redOpew(redDotType.FreeRecruitment);
     normalRecruit.isFree = _time === 0;
     normalRecruit.promise.text = _time
       ? `<color=#00ff00>${secToHMS(Math.round(_time))}后</c><color=#FFEC19>免费</color>`
