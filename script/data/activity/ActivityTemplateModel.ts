@@ -57,6 +57,11 @@ export interface DrawTask {
   state: TaskStatus;
 }
 
+export interface EggTask extends DrawTask {
+  now: number;
+  need: number;
+}
+
 /** a famous person or mount that an activity sells, so many times */
 interface EmployeePack {
   activityId: number;
@@ -190,6 +195,16 @@ export class ActivityTemplateModel {
   }
   getSmashEggInfo() {
     return messageOf(ActivitiesGetGoldenEggContentOkPro);
+  }
+  /** what brings hammers */
+  get eggTasks(): EggTask[] {
+    const { contentId, status, now, need } = this.getSmashEggInfo();
+    return contentId.flatMap((id, i) => {
+      const config = ConfigHelper.getActivitiesContentConfig(id);
+      return config
+        ? { config, state: status[i] as TaskStatus, now: Number(now[i]), need: Number(need[i]) }
+        : [];
+    });
   }
   /** the egg, 1 to 3 */
   smashEgg(index: number) {

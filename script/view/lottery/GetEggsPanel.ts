@@ -2,7 +2,7 @@ import { Button, Countdown, Label, List, Node, ref } from '@engine';
 import { BAD, GOOD, TabGroup } from '@kit';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { SwitchManager } from '../../config/SwitchManager';
-import { activityTemplate } from '../../data/activity/ActivityTemplateModel';
+import { activityTemplate, type EggTask } from '../../data/activity/ActivityTemplateModel';
 import { getRewards } from '../../data/bag/goods';
 import { home } from '../../data/home/HomeModel';
 import { vipPay } from '../../data/pay/VipPayModel';
@@ -53,21 +53,17 @@ export class GetEggsPanel extends UIView {
   }
 
   private show() {
-    const { contentId, status, now, need, buyFlag } = activityTemplate().getSmashEggInfo();
+    const { buyFlag } = activityTemplate().getSmashEggInfo();
     this.btn_buy.node.active = !buyFlag;
     this.node_isGet.active = buyFlag;
-    showOffers(
-      this.list_task,
-      contentId.map((id, i) => taskOf(id, status[i]!, Number(now[i]), Number(need[i]))),
-    );
+    showOffers(this.list_task, activityTemplate().eggTasks.map(offerOf));
   }
 }
 
-function taskOf(id: number, status: TaskStatus, now: number, need: number): Offer {
-  const { remark, reward_item_ids, reward_item_num, goto_window } =
-      ConfigHelper.getActivitiesContentConfig(id)!,
-    isReady = status === TaskStatus.Completed,
-    isTaken = status === TaskStatus.Received;
+function offerOf({ config, state, now, need }: EggTask): Offer {
+  const { id, remark, reward_item_ids, reward_item_num, goto_window } = config,
+    isReady = state === TaskStatus.Completed,
+    isTaken = state === TaskStatus.Received;
   return {
     title: isTaken ? remark : `${remark} <color=${now >= need ? GOOD : BAD}>(${now}/${need})</color>`,
     goods: getRewards(reward_item_ids, reward_item_num),

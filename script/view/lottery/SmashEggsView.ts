@@ -1,7 +1,7 @@
 import { Button, escape, Label, List, ref, refs, RichText } from '@engine';
 import { Face } from '@kit';
 import { ConfigHelper } from '../../config/ConfigHelper';
-import { activityTemplate } from '../../data/activity/ActivityTemplateModel';
+import { activityTemplate, type EggTask } from '../../data/activity/ActivityTemplateModel';
 import { getGood, getRewards } from '../../data/bag/goods';
 import { home } from '../../data/home/HomeModel';
 import { callTo } from '../../data/redDot/activityDots';
@@ -52,23 +52,19 @@ export class SmashEggsView extends ResKeeper {
     activityTemplate().getSmashEggDatas();
   }
   private show() {
-    const { boxStatus, records, contentId, status } = activityTemplate().getSmashEggInfo(),
+    const { boxStatus, records } = activityTemplate().getSmashEggInfo(),
+      tasks = activityTemplate().eggTasks,
       hammers = getGood(HAMMER),
-      hasTask = status.includes(TaskStatus.Completed),
+      hasTask = tasks.some(({ state }) => state === TaskStatus.Completed),
       template = ConfigHelper.getSystemBulletinConfig(RECORD)!.content,
       from = home().getActStartTime(ActId.zjd),
-      prizes = contentId.map(id => {
-        const { reward_item_ids, reward_item_num } = ConfigHelper.getActivitiesContentConfig(id)!;
-        return getRewards(reward_item_ids, reward_item_num).reduce((sum, { count }) => sum + count, 0);
-      }),
-      claimed = prizes.filter((_, i) => status[i] === TaskStatus.Received),
-      sum = (numbers: number[]) => numbers.reduce((all, number) => all + number, 0);
+      claimed = tasks.filter(({ state }) => state === TaskStatus.Received);
     this.eggs.forEach((egg, place) => {
       egg.isBroken = !!boxStatus[place];
       egg.isReady = hammers > 0;
     });
     this.text_curNum.text = `我的锤子：${hammers}`;
-    this.text_maxNum.text = `最多可得 ：${sum(claimed)}/${sum(prizes)}`;
+    this.text_maxNum.text = `最多可得 ：${prizesOf(claimed)}/${prizesOf(tasks)}`;
     this.text_timeDesc.text = `<color=#FFFFFF>活动时间：</c><color=#EEF205>${getYMD(from)}-${getMD(home().lastDayOf(ActId.zjd))}</color>`;
     this.list_records.value = records.map(record => ({
       line: replaceStrBySign(template, escape(record).split('|')),
@@ -84,3 +80,9 @@ export class SmashEggsView extends ResKeeper {
     egg.strike(() => activityTemplate().smashEgg(index)?.answered(this.ask, this));
   }
 }
+
+/** how much they bring together */
+const prizesOf = (tasks: EggTask[]) =>
+  tasks
+    .flatMap(({ config }) => getRewards(config.reward_item_ids, config.reward_item_num))
+    .reduce((sum, { count }) => sum + count, 0);

@@ -47,6 +47,9 @@ const green = (amount: number) => `<color=#00ff00>${amount}</color>`;
 function envelopesInOrder() {
   const { contentIds, receives } = messageOf(ActivityGetActivityRedPackOkPro);
   return contentIds
-    .map((id, i) => ({ config: ConfigHelper.getActivitiesContentConfig(id)!, isTaken: receives[i]! }))
+    .flatMap((id, i) => {
+      const config = ConfigHelper.getActivitiesContentConfig(id);
+      return config ? { config, isTaken: receives[i]! } : [];
+    })
     .sort((one, other) => Number(one.isTaken) - Number(other.isTaken));
 }
