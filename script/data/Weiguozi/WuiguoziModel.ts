@@ -1,3 +1,4 @@
+import { ConfigHelper } from '../../config/ConfigHelper';
 import { type FieldsOf, send } from '../../network/talk';
 import {
   PointsBeginTowerPointsPro,
@@ -15,6 +16,11 @@ export class WuiguoziModel {
   /** the chapter that is looked at, whatever others ask meanwhile; none before the first */
   towerPointData?: FieldsOf<PointsGetTowerPointOkPro>;
 
+  /** the stars of a stage, if its chapter is looked at */
+  starsOf(stage: number) {
+    const { chapterId = 0, stars = [] } = this.towerPointData ?? {};
+    return stars[ConfigHelper.getChapterConfig(chapterId)?.points_ids.split('|').indexOf(`${stage}`) ?? -1];
+  }
   /** without a chapter it is the one of the furthest stage */
   onGetTowerPoint(chapterId = FURTHEST) {
     return send(PointsGetTowerPointPro, { chapterId: chapterId > 0 ? chapterId : FURTHEST });

@@ -56,6 +56,10 @@ export class DragonVentureLoot extends UIView {
     this.lootBtn.onTap = () => this.loot();
     this.finishBtn.onTap = () => this.finish();
     this.btn_ofWar.onTap = () => this.showHelpers();
+    this.listOwnDisciple.renderEvent = (head, id: number, slot) => {
+      head.get(WuJiangHeadItem)!.value = id;
+      head.get(Button)!.onTap = () => this.choose(slot);
+    };
   }
   onOpen(below: UIID | 0, place: PvpGetPvpPlaceInfoOkPro) {
     EventMgr.addEventListener(GameEvent.CHALLENGE_SELECT_DIZI, (_, choice) => this.onChosen(choice), this);
@@ -103,8 +107,6 @@ export class DragonVentureLoot extends UIView {
     this.lab_assistZenWarrior.text = `协战武将：${helpers.length}/${SLOTS}`;
     this.lab_assistZenWarrior.node.active = !isFree;
     if (side === Side.Own) {
-      // it may have been the enemy's until now
-      this.listOwnDisciple.renderEvent = null;
       this.listOwnDisciple.data = generals;
       this.ownDiscipleAtk.text = `${combat}`;
       return;
@@ -117,15 +119,13 @@ export class DragonVentureLoot extends UIView {
     const { team } = this,
       known = disciples().discipleMap,
       combat = team.reduce((sum, id) => sum + Number(known.get(id)?.data?.combat ?? 0), 0);
-    this.listOwnDisciple.renderEvent = (head, id: number, slot) => {
-      head.get(WuJiangHeadItem)!.value = id;
-      head.get(Button)!.onTap = () => this.choose(slot);
-    };
     this.listOwnDisciple.data = team;
     this.ownDiscipleAtk.text = `${combat}`;
   }
 
   private choose(slot: number) {
+    // those who hold it already stay
+    if (this.side === Side.Own) return;
     const { mining, helping } = mines().busy;
     uiManager.open(UIID.UIChallengeSendDiziList, [[], slot, mining, this.team, undefined, helping]);
   }

@@ -1,5 +1,5 @@
 // The trials, with the real server behind them.
-import { assets, EditBox, List, type Node, skeletons } from '@engine';
+import { assets, EditBox, List, type Node, skeletons, Sprite } from '@engine';
 import { Stepper } from '@kit';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { disciples as kept } from '../../../server/disciple';
@@ -16,6 +16,7 @@ import { pass } from '../../screens/testing';
 import { TipsMgr } from '../../screens/TipsMgr';
 import { UIHallBase } from '../../screens/UIHallBase';
 import { uiManager } from '../../screens/UIManager';
+import { WeiGuoZiView } from '../Weiguozi/WeiGuoZiView';
 
 const toasts: string[] = [];
 let me: Awaited<ReturnType<typeof joinGame>>;
@@ -206,4 +207,11 @@ test('whoever only looked at a sweep is still at the chapter to which he had lea
   tap(chart, 'attackBtn');
   const stage = await screenOf(UIID.UIExpeditionsView);
   expect(swept).toBe(`当前所处关卡: ${textOf(stage, 'stageName')}`);
+
+  // as if the answer of a fight had been lost
+  const stars = () => stage.find('stars')!.children.filter(star => star.get(Sprite)!.frame === 'star').length;
+  expect(stars()).toBe(2);
+  starsOf(me.player)[30001] = [1, 1, 1];
+  chart.get(WeiGuoZiView)!.ask();
+  await until(() => stars() === 3);
 });
