@@ -34,7 +34,7 @@ const FUNCTIONS: Line[] = [
   [Feature.Treasures, 'UITreasureRoom', 10, '神器:blue', '神器', '为弟子佩上神器，战力倍增。'],
   [Feature.TreasureRoom, 'UITreasureRoom', 10, '神器:blue', '藏珍阁', '淬炼神器，收集成套。'],
   [Feature.MountCare, 'UIMountView', 6, '坐骑:wood', '驯养坐骑', '良驹配英雄，纵横千里。'],
-  [Feature.Recruitment, 'UIEmployeeLotteryView', 1, '招募:gold', '招贤馆', '张榜招贤，结识天下豪杰。'],
+  [Feature.Recruitment, 'UIEmployeeLotteryView', 1, '招募:gold', '点将台', '张榜招贤，结识天下豪杰。'],
   [Feature.Materials, 'UIbazaarView', 1, '商店:red', '集市', '以物易物，调剂木石铁粮。', { arguments: '3' }],
   [Feature.Promotion, 'UIlordMansionMainView', 1, '官帽:red', '晋升', '声望与赚速足够，便能晋升。'],
   [164, 'Group', 0, '宫殿:wood', '君王殿', '君王殿统御全城。', { arguments: '101' }],

@@ -11,7 +11,7 @@ const STEPS = `
 1102 | UIHall | building_102,recruitBtn | hired | 贴张榜，招个劳工来。
 1102 | UIRecruitLaborView | recruitBtn | hired afford | 管饭就有人来。多一双手，出产就多一分。
 1102 | UIRecruitLaborView | close | - | 人手有了，咱们回去吧。
-1103 | UIHall | tavernBtn | - | 招贤馆来了客人，说是慕名而来。
+1103 | UIHall | tavernBtn | - | 点将台来了客人，说是慕名而来。
 1103 | UIEmployeeLotteryView | highRecruit,tenBtn | tokens | 十张求仙令，请十位豪杰。
 1103 | UILotteryAwardView | inToBagBtn | - | 好汉满堂！快请他们进门喝茶。
 1103 | UIEmployeeLotteryView | back | - | 该回去告诉大伙儿了。

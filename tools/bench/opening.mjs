@@ -10,7 +10,7 @@ const PAGES = {
     行囊: 4,
     弟子: 1,
     历练: 3,
-    招贤馆: ['UIEmployeeLotteryView'],
+    点将台: ['UIEmployeeLotteryView'],
     集市: ['UIbazaarView', { type: 2 }],
     任务: ['UITaskView'],
     邮件: ['UIMail'],

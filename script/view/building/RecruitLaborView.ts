@@ -11,7 +11,9 @@ import { hasGood } from '../../screens/cost';
 import { TipsMgr } from '../../screens/TipsMgr';
 import { UIView } from '../../screens/UIView';
 
-const NOBODY_IDLE = '已无空闲人口，请前往升级民居';
+const NOBODY_IDLE = '已无空闲人口，请前往升级民居',
+  /** how many a building holds goes by the grade of its master */
+  FULL = '已达到劳工数量上限，请前往升级官职';
 
 /** Hires workers for a building. Each raises its output by one percent. */
 export class RecruitLaborView extends UIView {
@@ -78,13 +80,10 @@ export class RecruitLaborView extends UIView {
   private onCilckPlus() {
     const { count } = this,
       { workers, limit, idle } = workforceOf(this.id);
-    if (count + workers >= limit) TipsMgr.showTips(this.isFull);
+    if (count + workers >= limit) TipsMgr.showTips(FULL);
     else if (count >= idle) TipsMgr.showTips(NOBODY_IDLE);
     else if (costOf(workers, count + 1) > getGood(GoodId.Grain)) TipsMgr.showTips('粮食不足');
     else this.choose(count + 1);
-  }
-  private get isFull() {
-    return `已达到劳工数量上限，请前往升级${this.row.name}`;
   }
   private onCilckMaximum() {
     const { most } = workforceOf(this.id);
@@ -101,7 +100,7 @@ export class RecruitLaborView extends UIView {
       { workers, limit, idle } = workforceOf(this.id);
     if (count <= 0) TipsMgr.showTips('请至少招募一个以上');
     else if (count > idle) TipsMgr.showTips(NOBODY_IDLE);
-    else if (count + workers > limit) TipsMgr.showTips(this.isFull);
+    else if (count + workers > limit) TipsMgr.showTips(FULL);
     else if (hasGood(GoodId.Grain, costOf(workers, count)))
       buildings().onRecruitWorker(this.id, count)?.answered(this.onRecruited, this);
   }

@@ -74,7 +74,8 @@ export class UpgradePanel extends ResKeeper {
   }
   private get materials(): Demand[] {
     const { resource_ids, resource_nums } = this.record.levelConfig!;
-    return getRewards(resource_ids, resource_nums).map(({ base, count }) => ({
+    const known = getRewards(resource_ids, resource_nums).filter(({ base }) => base);
+    return known.map(({ base, count }) => ({
       name: base.name,
       need: currencyConvert(count),
       have: currencyConvert(getGood(base.id)),

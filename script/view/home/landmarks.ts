@@ -24,7 +24,7 @@ export const LANDMARKS: Landmark[] = [
   },
   {
     name: 'tavernBtn',
-    title: '招贤馆',
+    title: '点将台',
     art: 'recruit-camp',
     leadsTo: () => [UIID.UIEmployeeLotteryView],
     redDot: redDotType.PointWillStand,

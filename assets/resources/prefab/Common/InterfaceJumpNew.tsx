@@ -13,4 +13,4 @@ export default prefab('prefab/Common/InterfaceJumpNew', () => (
     <Btn name="go" text="前往" size="small" look="jade" />
   </ListRow>
 ));
-export const sample = { spIcon: 'medal:gold', theName: '招贤馆', desc: '张榜招贤，结识天下豪杰。' };
+export const sample = { spIcon: 'medal:gold', theName: '点将台', desc: '张榜招贤，结识天下豪杰。' };

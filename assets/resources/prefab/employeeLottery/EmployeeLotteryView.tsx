@@ -10,7 +10,7 @@ import { Wish } from '@script/view/employeeLottery/WishGauge';
 export default prefab('prefab/employeeLottery/EmployeeLotteryView', () => (
   <Page
     name="EmployeeLotteryView"
-    title="招贤馆"
+    title="点将台"
     help={false}
     purse={<CurrencyBar />}
     frame="room:banquet"
