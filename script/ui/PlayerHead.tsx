@@ -12,7 +12,9 @@ import { leadTo } from '../screens/DetectionOpen';
 
 /** who has a lower id is made up by the game, and has nothing more to tell */
 const FIRST_PLAYER = 100_000,
-  NOBODY = 'null_icon';
+  NOBODY = 'null_icon',
+  /** around a head that wears no frame */
+  PLAIN = 'ring:0';
 
 /** Shows a player's portrait, his frame and his VIP level. A tap tells more about him. */
 export class playerAvatar extends ResKeeper {
@@ -40,6 +42,7 @@ export class playerAvatar extends ResKeeper {
     if (ring) this.setCommonSprite(this.vipBox, ring, 'Pay', 'vipPay/');
     this.box.node.active = !!playData;
     if (frame) this.setSprite(AppConst.headFrameIcon + frame, this.box);
+    else this.box.frame = PLAIN;
     this.vip.text = `V${vipLevel}`;
     this.vip.node.parent!.active = vipLevel > 0;
   }
@@ -64,7 +67,7 @@ export function PlayerHead(props: Place & { size?: number }): Node {
     <Pic name="(player)" w={size} h={size} {...place}>
       {comp(Button)}
       <Pic name="headPortrait" w={size * 0.96} h={size * 0.96} />
-      <Pic name="box" frame="ring:0" w={size * 1.24} h={size * 1.24} />
+      <Pic name="box" frame={PLAIN} w={size * 1.24} h={size * 1.24} />
       <Pic name="vipBox" frame="Pay/vipPay/vip_tx" w={size * 1.06} h={size * 1.06} />
       <Pic frame="pill" w={Math.max(40, size * 0.46)} h={25} bottom={-6}>
         <Text name="vip" kind="number" size={18} color="gold" />

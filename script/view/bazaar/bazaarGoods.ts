@@ -19,7 +19,8 @@ export class bazaarGoods extends OfferCard {
       limit: `每日限购：${left}`,
       isSold: left <= 0,
       coin,
-      price,
+      // what is sold out names no price
+      price: left > 0 ? price : 0,
     });
   }
 

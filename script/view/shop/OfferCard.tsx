@@ -78,7 +78,7 @@ export abstract class OfferCard extends ResKeeper {
     this.buyBtn.enabled = isOpen && (!isSold || !!this.soldOut);
     for (const part of ['coin', 'price']) node.find(part)!.active = !isFree;
     node.get(Face)!.value = {
-      text: isFree ? '免费购买' : '',
+      text: !isFree ? '' : isSold ? '已售罄' : '免费购买',
       price,
       coin: isFree ? undefined : pictureOf(coin),
       gray,
