@@ -75,7 +75,7 @@ const BUILDINGS: Line[] = [
     4,
     '演武场',
     '弟子在此操练，精进武艺。',
-    { ...ONE_SEAT, addition: '操练收益', position: '教头' },
+    { ...ONE_SEAT, addition: '练兵所得', position: '练兵使' },
   ],
   [124, 'treasury', 0, '国库', '轻叩库门，便有铜币滚滚而来。', { coin_id: COINS, shengji: 0, max_level: 1 }],
 ];
@@ -133,7 +133,7 @@ function gain({ id, coin_id }: BuildingConfig, level: number): string {
   if (id === 114) return `人口上限${green(`+${population(level + 1) - population(level)}`)}`;
   if (id === 115) return `各类物资上限${green(`+${store(level + 1) - store(level)}`)}`;
   if (id === 116) return `交换比例${green(`+${(exchange(level + 1) - exchange(level)) / 10}%`)}`;
-  if (id === 117) return `操练收益${green('+1%')}`;
+  if (id === 117) return `练兵所得${green('+1%')}`;
   return coin_id === COINS
     ? `产量提升${green(`+${Math.round(more)}/秒`)}`
     : `产量提升${green(`+${Math.round(60 * more)}/分钟`)}`;

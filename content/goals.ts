@@ -71,7 +71,7 @@ const KINDS = {
   march: times('行军', 3, '步'),
   battle: times('征战得胜', 3),
   affair: times('处理城中事务', 116),
-  drill: times('演武场操练', toBuilding(117)),
+  drill: times('演武场练兵', toBuilding(117)),
   climb: times('挑战千层阁', 201),
   duel: times('封侯台切磋', 13),
   escort: times('护送粮车', 204),

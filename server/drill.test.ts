@@ -49,7 +49,7 @@ it('teaches disciples while their master is away, each as much as he was told', 
   train(2, ZHU, WANG);
   expect(state()).toMatchObject({ trainNum: [4, 6], nowNum: [1, 2, HOUR], employeeIds: [ZHU, WANG] });
   expect(me.last(BuildingGetBuildingInfoOkPro)).toMatchObject({ buildingId: [GROUND], extraValues: ['2'] });
-  expect(() => train(1, DU)).toThrow('弟子正在操练');
+  expect(() => train(1, DU)).toThrow('弟子正在练兵');
   const { account } = me;
   me.leave();
   clock.pass(2 * HOUR);
@@ -86,7 +86,7 @@ it('teaches more under a trainer, who cannot be among the trainees', () => {
     BuildingUpdateBuildingEmployeeOkPro,
   );
   expect(state().trainExp).toBeGreaterThan(trainExp);
-  expect(() => train(1, DU)).toThrow('教头');
+  expect(() => train(1, DU)).toThrow('练兵使');
 });
 
 it('sells talismans for coins, some a day, and keeps them over night', () => {

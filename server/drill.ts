@@ -92,13 +92,13 @@ function start(player: Player, periods: number, trainees: number[]) {
   settle(player);
   const training = drill(player);
   if (!city(player)[GROUND]!.level) refuse('演武场尚未建成');
-  if (training.periods) refuse('弟子正在操练');
+  if (training.periods) refuse('弟子正在练兵');
   if (periods < 1 || periods > MOST_PERIODS) refuse('练兵次数有误');
   if (!trainees.length || trainees.length > PLACES || new Set(trainees).size < trainees.length)
     refuse('请选择练兵的武将!');
   for (const id of trainees) {
     discipleOf(player, id);
-    if (seatsOf(player, GROUND).includes(id)) refuse(`${personOf(id).name}是教头，不能同时操练`);
+    if (seatsOf(player, GROUND).includes(id)) refuse(`${personOf(id).name}是练兵使，不能同时练兵`);
   }
   const today = daily(player);
   if (today.left + training.kept < periods) refuse('练兵符不足');

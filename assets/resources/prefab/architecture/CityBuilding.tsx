@@ -35,7 +35,7 @@ export const Menu = ({ training }: { training?: boolean }) => (
     {Action('manageBtn', '管理', 'gi:scroll-quill/paper', 'red')}
     {Action('tradeBtn', '交易', 'gi:shop/paper', 'red')}
     <node x={-70} y={65} w={0} h={0} active={!!training}>
-      {Action('trainingBtn', '操练', 'gi:sword-clash/paper', 'red')}
+      {Action('trainingBtn', '练兵', 'gi:sword-clash/paper', 'red')}
     </node>
   </node>
 );

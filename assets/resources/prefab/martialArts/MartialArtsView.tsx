@@ -124,7 +124,7 @@ export default prefab('prefab/martialArts/MartialArtsView', () => (
       <Pic frame="shade" opacity={200} {...FULL} />
       <node name="light" x={0} y={60} />
       <Column x={0} y={40} gap={34} align="center">
-        <Ribbon text="操练归来" look="gold" />
+        <Ribbon text="练兵归来" look="gold" />
         <RowOf name="returned" gap={26} of={Returned} />
         <Text kind="light" text="点击任意空白区域关闭界面" />
       </Column>
