@@ -12,8 +12,8 @@ import { TipsMgr } from '../../screens/TipsMgr';
 import { UIView } from '../../screens/UIView';
 
 const NOBODY_IDLE = '已无空闲人口，请前往升级民居',
-  /** how many a building holds goes by the grade of its master */
-  FULL = '已达到劳工数量上限，请前往升级官职';
+  /** how many a building holds goes by the level of the sect */
+  FULL = '已达到劳工数量上限，请前往升级宗门';
 
 /** Hires workers for a building. Each raises its output by one percent. */
 export class RecruitLaborView extends UIView {

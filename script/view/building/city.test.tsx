@@ -3,6 +3,7 @@ import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import CityBuilding from '../../../assets/resources/prefab/architecture/CityBuilding';
 import CityItem from '../../../assets/resources/prefab/mainChallenge/CityItem';
 import { affairs } from '../../../server/affairs';
+import { city } from '../../../server/building';
 import { clock } from '../../../server/frame';
 import { joinGame, until } from '../../../tools/local';
 import { ConfigManager } from '../../config/ConfigManager';
@@ -202,6 +203,13 @@ test('workers come for grain', async () => {
   expect([says('inputBox'), says('consume')]).toEqual(['6', '1650']);
   scene.root.find('inputBox')!.get(EditBox)!.enter('许多');
   expect([toasts().at(-1), says('inputBox')]).toEqual(['不可以输入中文！', '6']);
+
+  // no step of the farm would make room for more
+  city(me.player)[FARM]!.workers = 999;
+  buildings().onGetMineInfo();
+  await answered();
+  await press('recruit/plus');
+  expect(toasts().at(-1)).toBe('已达到劳工数量上限，请前往升级宗门');
 });
 
 test('disciples take office, move to another, and leave it', async () => {
