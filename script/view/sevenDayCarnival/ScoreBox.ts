@@ -1,4 +1,4 @@
-import { Label, ref } from '@engine';
+import { Label, Node, ref } from '@engine';
 import type { TaskRewardConfig } from '../../config/rows';
 import { carnival } from '../../data/activity/SevenTargetModel';
 import { getReward } from '../../data/bag/goods';
@@ -13,6 +13,7 @@ interface Box {
 /** What a score brings, on the bar where it is reached. */
 export class ScoreBox extends ResKeeper {
   private grid = ref(GridItem);
+  private done = ref(Node);
   private score = ref(Label);
 
   onTaken = () => {};
@@ -25,6 +26,7 @@ export class ScoreBox extends ResKeeper {
       ? () => carnival().upSevenTargeBox(cfg.sort)?.answered(this.onTaken, this)
       : null;
     grid.data = getReward(cfg.item_ids, cfg.item_nums);
-    this.score.text = isTaken ? '已领取' : `${cfg.score}`;
+    this.done.active = isTaken;
+    this.score.text = `${cfg.score}`;
   }
 }

@@ -85,7 +85,7 @@ test('a box of the score can be taken once', async () => {
   tap(box, 'grid');
   await pass(0.5);
   await closeReward();
-  expect(textOf(box, 'score')).toBe('已领取');
+  expect(box.find('done')!.active).toBe(true);
   tap(box, 'grid');
   await pass(0.3);
   expect(uiManager.isOpenUI(UIID.UIUseItemTip)).toBe(true);

@@ -23,6 +23,7 @@ const Box = prefab('(box)', () => (
   <node w={76} h={104}>
     {comp(ScoreBox)}
     <Goods name="grid" size={72} x={0} top={0} isShowName={false} />
+    <Pic name="done" frame="check:on" w={40} h={40} x={0} top={16} />
     <Text name="score" kind="number" size={19} x={0} bottom={0} />
   </node>
 ));
@@ -65,6 +66,7 @@ export const sample = {
   endTimeLab: 500_000,
   actNum: '当前积分：<color=#ffd985>18</color>',
   actBar: 0.33,
+  boxes: [{ grid: { id: 70002, count: 2, isShowShade: true }, score: '5' }],
   dayTab: [1, 2, 3, 4, 5, 6, 7].map(day => ({ lock: day > 2 })),
   list: [goal, goal, goal],
 };
