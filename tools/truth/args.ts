@@ -24,8 +24,14 @@ import { ranks } from '@script/data/rank/RankModel';
 import { lifeStory } from '@script/data/shuCountryLog/ShuCountryLogModel';
 import { Parting } from '@script/data/treasure/parting';
 import { treasures } from '@script/data/treasure/TreasureModel';
-import { CCYID, HintType, RuleExplain, TiliType } from '@script/names/enums';
-import { RecruitProps } from '@script/names/enums';
+import {
+  CCYID,
+  HintType,
+  PointChallengeType,
+  RecruitProps,
+  RuleExplain,
+  TiliType,
+} from '@script/names/enums';
 import { UIID } from '@script/names/UIID';
 import type { Request } from '@script/network/Request';
 import { type AbstractData, BeginFighting } from '@script/proto/Base/AbstractData';
@@ -33,6 +39,7 @@ import { GvgPartyFightOkPro } from '@script/proto/gvg';
 import { PlayerSendOffTimeIncomePro } from '@script/proto/player';
 import { TaskCommitAffairTaskOkPro } from '@script/proto/task';
 import type { ArgsOf } from '@script/screens/UICF';
+import { keepForLater } from '../../server/adventures';
 import { affairs } from '../../server/affairs';
 import { armyOf, armyOfLord } from '../../server/armies';
 import { fight } from '../../server/battle';
@@ -317,4 +324,13 @@ export const BEFORE: Partial<Record<keyof Ids, () => void>> = {
   UIUnion: () => leave(unionOf(me.player.id)!, me.player.id),
   UIBuildingsEventView: () => void (affairs(me.player).waiting = [{ id: affair(), ends: 0 }]),
   UICareerEventView: () => lifeStory().challengeCharacter(CHARACTER),
+  UIChallengeEventView: keepEvents,
 };
+/** a chest, a choice and an errand of the march wait for him */
+function keepEvents() {
+  for (const kind of [PointChallengeType.TreasureBox, PointChallengeType.Choice, PointChallengeType.Dispatch])
+    keepForLater(
+      me.player,
+      some(ConfigManager.getConfig('PointChallengeConfig')!, ({ type }) => type === kind).id,
+    );
+}

@@ -16,7 +16,6 @@ export const apart: Named<string> = {
   UIPowerChange: 'leaves by itself',
   UIID_BUY_PET: 'the same as UIEmperorView, in another week',
   UIBuyPartnerView: 'the same as UIEmperorView, in another week',
-  UIChallengeEventView: 'opens only while an event waits',
   UILifeEvaluationView: 'tells once how a life has ended',
   UIChoseHongYan: 'only for who has met nobody yet',
   UILifeCourseView: 'opens only after a life has been lived',

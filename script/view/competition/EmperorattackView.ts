@@ -55,6 +55,6 @@ export class EmperorattackView extends UIView {
     this.lb_integral.text = `积分${myValue}`;
     this.place.value = myRank;
     this.place.node.active = myRank > 0;
-    this.lb_not.node.active = myRank < 0;
+    this.lb_not.node.active = myRank <= 0;
   }
 }

@@ -165,6 +165,7 @@ export class ChallengeInstance extends UIHallBase {
     this.marchers.pose = 'idle';
     this.fireball.node.active = false;
     this.hideEsteem();
+    this.hideHint();
     this.gate.restore();
     this.showRoadside();
     this.controls = true;
