@@ -47,10 +47,13 @@ export class OpenFunctionView extends UIView {
     tween(node).to(RISE, { scale: 1 }, 'backOut').start();
   }
 
-  /** its story is told there, not behind it */
+  /** Its story is told there, not behind it. On the way many screens may close, and what they open then is dropped. */
   private onCilckJump() {
-    leaveFor(this.row!.function_id);
+    const { row } = this;
+    this.row = undefined;
+    leaveFor(row!.function_id);
     this.leave();
+    tellStory(row);
   }
   /** a tap anywhere: the medal flies to where the function lives from now on */
   close() {
@@ -59,6 +62,10 @@ export class OpenFunctionView extends UIView {
     this.leave();
   }
   onClose() {
-    if (this.row?.plot_id) plots().setPlotData(this.row.plot_id);
+    tellStory(this.row);
   }
+}
+
+function tellStory(row?: PlayPreviewConfig) {
+  if (row?.plot_id) plots().setPlotData(row.plot_id);
 }

@@ -45,11 +45,13 @@ export abstract class MiniGame extends UIView {
     if (this.isOver) return;
     this.isOver = true;
     this.unschedule(this.countDown);
-    this.celebrate(() =>
-      basilika()
-        .onCommitAffairTask(this.affair, `${GRADED}|${this.grade}`)
-        ?.answered(this.onCommitAffairTaskOk, this),
-    );
+    this.celebrate(() => this.tell());
+  }
+  /** An end that the server doesn't hear, or refuses, leaves nothing to play: the affair waits in the city, or is settled. */
+  private tell() {
+    const deed = basilika().onCommitAffairTask(this.affair, `${GRADED}|${this.grade}`);
+    if (!deed) return this.leave();
+    deed.answered(this.onCommitAffairTaskOk, this).failed(() => this.leave(), this);
   }
   /** what is shown before the end is told to the server */
   protected celebrate(done: () => void) {

@@ -72,6 +72,21 @@ test('a game that is not won in time brings nothing, even if there was nothing t
   expect([textOf(result, 'lab_remark'), won()]).toEqual(['还差几块，改日再拼吧。', 0]);
 });
 
+test('an end of which nobody hears leaves no dead game behind', async () => {
+  const play = async () => {
+    tap(await enter(MAP, UIID.UIJigsawPuzzle), 'node_restore');
+    await pass(17);
+  };
+  me.hears(() => undefined);
+  await play();
+  expect(uiManager.isOpenUI(UIID.UIJigsawPuzzle)).toBe(true);
+  await me.reconnect();
+  expect(uiManager.isOpenUI(UIID.UIJigsawPuzzle)).toBe(false);
+  // settled by now: the server refuses
+  await play();
+  await until(() => !uiManager.isOpenUI(UIID.UIJigsawPuzzle));
+});
+
 test('the great fish follows the finger, and evolves when it has swallowed the small ones', async () => {
   // they begin in a corner, far from the great fish
   const chance = vi.spyOn(Math, 'random').mockReturnValue(0.1),

@@ -5,12 +5,14 @@ import { expect, test, vi } from 'vitest';
 import homePanel from '../../../assets/resources/hall/Home';
 import { city } from '../../../server/building';
 import { joinGame, openScreen, screenOf, tap, until } from '../../../tools/local';
+import { ConfigHelper } from '../../config/ConfigHelper';
 import { ConfigConst } from '../../config/GameConfig';
 import { plots } from '../../data/plot/PlotModel';
 import { tasks } from '../../data/task/TaskModel';
-import { TaskStatus } from '../../names/enums';
+import { HallUIID, TaskStatus } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import { canvas } from '../../screens/canvas';
+import { hall } from '../../screens/hall';
 import { isAnyDue } from '../../screens/presently';
 import { pass } from '../../screens/testing';
 import { TipsMgr } from '../../screens/TipsMgr';
@@ -47,6 +49,20 @@ test('the story of a new function follows when its medal is tapped away', async 
   uiManager.closeAll();
   tap(await openScreen(UIID.UIOpenFunctionView, { configId: BEAUTIES }), 'functionIcon');
   expect(start).toHaveBeenCalledWith(21);
+});
+
+test('who goes to the new function at once hears its story there, also on a tab of the hall', async () => {
+  const CAMPAIGN = 3,
+    STORY = 21,
+    row = ConfigHelper.getPlayPreviewConfig(2)!;
+  vi.spyOn(ConfigHelper, 'getPlayPreviewConfig').mockReturnValue({ ...row, function_id: CAMPAIGN });
+  vi.spyOn(plots(), 'setPlotData').mockRestore();
+  await joinGame();
+  await openScreen(UIID.UIHall);
+  tap(await openScreen(UIID.UIOpenFunctionView, { configId: 2 }), 'look');
+  await screenOf(UIID.UIPlotDialogue);
+  expect([plots().getPlotData().plotId, hall()!.hallUIID]).toEqual([STORY, HallUIID.GoldUnion]);
+  plots().end();
 });
 
 test('the story that waits for the first top-up is told at once where nothing is sold', async () => {
