@@ -9,7 +9,7 @@ import { TaskCommitTaskOkPro, TaskGetTaskListOkPro, TaskStatusChangedPro } from 
 import { TipsMgr } from '../../screens/TipsMgr';
 import { tasks } from './TaskModel';
 
-const { Ongoing, Completed, Received } = TaskStatus,
+const { Ongoing, Completed, Received, Unlocked } = TaskStatus,
   CHAPTER = 1100,
   DAILY = 3001;
 const rows = [
@@ -72,6 +72,8 @@ test('the end of a task is announced once, that of a chapter never', () => {
   expect(tasks().mianTask).toMatchObject({ taskId: 1103, nowNum: '2', needNum: '3', isReached: false });
   // done in an earlier visit, and claimed now
   push(1102, '3', Received);
+  // counted already, but not to be claimed at his level
+  push(DAILY, '3', Unlocked);
   scene.tick(1);
   expect(banner).not.toHaveBeenCalled();
   for (const id of [DAILY, DAILY, CHAPTER]) push(id, '3');

@@ -124,13 +124,15 @@ export class TaskModel {
 
   private dataProcessing(list: TaskGetTaskListOkPro) {
     const { taskId, taskType, taskStatus, nowNum, needNum } = list,
-      entries = taskId.map((id, i): TaskEntry => ({
+      all = taskId.map((id, i): TaskEntry => ({
         taskId: id,
         taskType: taskType[i]!,
         taskStatus: taskStatus[i]!,
         nowNum: Number(nowNum[i]),
         needNum: Number(needNum[i]),
-      }));
+      })),
+      // what the tables don't know yet has no words
+      entries = all.filter(({ taskId }) => ConfigHelper.getTaskConfig(taskId));
     this.entries = ORDER.flatMap(status => entries.filter(({ taskStatus }) => taskStatus === status));
     RedDotControl.interest.opeRedDot(redDotType.Task, this.AchievementRed() || this.DayRed());
     EventMgr.raiseEvent(GameEvent.RECEIVE_MESSAGE);
@@ -157,7 +159,8 @@ export class TaskModel {
       Object.assign(this.mianTask, { taskStatus, nowNum, needNum });
       EventMgr.raiseEvent(GameEvent.TASK_UP);
     }
-    const isNews = taskStatus !== TaskStatus.Received && parseInt(nowNum) >= parseInt(needNum);
+    const isOpen = [TaskStatus.Ongoing, TaskStatus.Completed].includes(taskStatus),
+      isNews = isOpen && parseInt(nowNum) >= parseInt(needNum);
     if (!isNews || this.completed.has(taskId)) return;
     this.completed.add(taskId);
     const row = ConfigHelper.getTaskConfig(taskId);
@@ -174,7 +177,8 @@ export class TaskModel {
 }
 
 /** the boxes that a score opens, in their order */
-export const boxesOf = (type: TaskType) => ConfigManager.getConfigListByType('TaskRewardConfig', type);
+export const boxesOf = (type: TaskType) =>
+  ConfigManager.getConfigListByType('TaskRewardConfig', type).toSorted((one, other) => one.sort - other.sort);
 const isReady = ({ taskStatus }: TaskEntry) => taskStatus === TaskStatus.Completed;
 
 /** Places of the main line's steps in a list. The first place belongs to the chapter. */

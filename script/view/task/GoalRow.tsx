@@ -21,7 +21,13 @@ const FACES: Record<TaskStatus, FaceData> = {
   [TaskStatus.Received]: { text: '已领取', look: 'wood', gray: true, dot: false },
   [TaskStatus.Unlocked]: { text: '未解锁', look: 'wood', gray: true, dot: false },
 };
-const NOWHERE = -1;
+
+/** Brings the player to the function where something is done; what comes with the time has none. */
+export function goTo(place: number, from?: UIID) {
+  const row = ConfigHelper.getFunctionConfig(place);
+  if (row) leaveFor(place, from);
+  else tell(Phrase.GoalAhead);
+}
 
 interface Goal {
   name: string;
@@ -34,12 +40,14 @@ interface Goal {
   ids: string;
   nums: string;
   status: TaskStatus;
-  /** the function where it is done; -1 for none */
+  /** the function where it is done, if there is one */
   place: number;
 }
 
 export abstract class GoalRow extends ResKeeper {
   private icon = ref(Sprite);
+  /** of a goal without a function */
+  private plain?: string;
   private task_name = ref(Label);
   private task_desc = ref(Label);
   private lively = ref(Tagged);
@@ -53,7 +61,9 @@ export abstract class GoalRow extends ResKeeper {
 
   protected show({ name, note = '', score = '', now, need, ids, nums, status, place }: Goal) {
     const row = ConfigHelper.getFunctionConfig(place);
+    this.plain ??= this.icon.frame;
     if (row) this.setSprite(AppConst.iconFunctionPath + row.icon, this.icon);
+    else this.icon.frame = this.plain;
     this.task_name.text = name;
     this.task_desc.text = note;
     this.task_desc.node.active = !!note;
@@ -71,11 +81,10 @@ export abstract class GoalRow extends ResKeeper {
   private onBtn(status: TaskStatus, place: number) {
     if (status === TaskStatus.Unlocked) TipsMgr.showTips('任务尚未解锁！');
     else if (status === TaskStatus.Completed) this.take();
-    else if (status === TaskStatus.Ongoing && place === NOWHERE) tell(Phrase.GoalAhead);
     else if (status === TaskStatus.Ongoing) this.go(place);
   }
   protected go(place: number) {
-    leaveFor(place, this.from);
+    goTo(place, this.from);
   }
   /** the next list draws the row anew */
   private take() {

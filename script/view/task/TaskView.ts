@@ -17,9 +17,11 @@ export class TaskView extends UIView {
   }
   onOpen(below: UIID | 0) {
     EventMgr.addEventListener(GameEvent.RECEIVE_MESSAGE, this.showDots, this);
-    tasks().getTaskList();
     this.onSelTab();
     this.showDots();
+  }
+  ask() {
+    tasks().getTaskList();
   }
   /** the title says which tab is shown */
   private onSelTab() {

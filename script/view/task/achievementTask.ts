@@ -13,15 +13,16 @@ export class achievementTask extends TaskPage {
 
   onLoad() {
     super.onLoad();
-    this.giftBagBtns.onTap = () => openBox(this.box, this.isReady)?.answered(() => tasks().getTaskList());
+    this.giftBagBtns.onTap = () =>
+      this.box && openBox(this.box, this.isReady)?.answered(() => tasks().getTaskList());
   }
   protected get entries() {
     return tasks().AchievementArr;
   }
-  /** the last box stays when all are claimed */
+  /** The last box stays when all are claimed. There may be none at all. */
   private get box() {
     const boxes = boxesOf(TaskType.Achievement);
-    return boxes[this.state.taken.length] ?? boxes.at(-1)!;
+    return boxes[this.state.taken.length] ?? boxes.at(-1);
   }
   private get state() {
     return tasks().scoreOf(TaskType.Achievement);
@@ -30,14 +31,14 @@ export class achievementTask extends TaskPage {
     return this.state.taken.length >= boxesOf(TaskType.Achievement).length;
   }
   private get isReady() {
-    return !this.isOver && this.state.score >= this.box.score;
+    return !this.isOver && this.state.score >= this.box!.score;
   }
 
   protected showScore() {
     const { isOver, isReady, state, box } = this,
       { node } = this.giftBagBtns;
-    this.progr.value = state.score / box.score;
-    this.progrLabel.text = isOver ? '已全部领取' : `${state.score}/${box.score}`;
+    this.progr.value = box ? state.score / box.score : 1;
+    this.progrLabel.text = isOver ? '已全部领取' : `${state.score}/${box!.score}`;
     node.get(Sprite)!.frame = isOver ? 'chest:4:open' : 'chest:4';
     this.light.active = isReady;
     node.stop();

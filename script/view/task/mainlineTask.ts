@@ -31,6 +31,8 @@ export class mainlineTask extends UIView {
   onOpen(below: UIID | 0) {
     EventMgr.addEventListener(GameEvent.RECEIVE_MESSAGE, this.dataUpdate, this);
     this.dataUpdate();
+  }
+  ask() {
     tasks().getTaskList();
   }
 
@@ -41,9 +43,9 @@ export class mainlineTask extends UIView {
     const { chapter } = this,
       row = chapter && ConfigHelper.getTaskConfig(chapter.taskId);
     if (!row) return;
-    const [title, name] = row.name.split('|');
-    this.lab_zjg.text = title!;
-    this.task_name.text = name!;
+    const [title = '', name = ''] = row.name.split('|');
+    this.lab_zjg.text = title;
+    this.task_name.text = name;
     this.task_desc.text = row.task_desc;
     this.chapterProgress.value = [chapter.nowNum, chapter.needNum];
     this.ly.data = getRewards(row.item_ids, row.item_nums);

@@ -13,9 +13,9 @@ import { GuideBtnEnums, redDotType, TaskStatus, Tunable } from '../../names/enum
 import { UIID } from '../../names/UIID';
 import { ResKeeper } from '../../res/ResKeeper';
 import { goPayView } from '../../screens/cost';
-import { leaveFor } from '../../screens/DetectionOpen';
 import { presently } from '../../screens/presently';
 import { uiManager } from '../../screens/UIManager';
+import { goTo } from './GoalRow';
 
 /** its story waits until the first top-up screen has been shown */
 const afterTopUp = () => Number(ConfigHelper.getDispersionConfig(Tunable.AfterTopUp)?.value1);
@@ -62,7 +62,7 @@ export class taskButton extends ResKeeper {
     const { taskId, needNum, taskConfig, isReached } = tasks().mianTask;
     if (needNum === '0') return;
     if (tasks().isChapterDone) return uiManager.open(UIID.UIMainlineTask);
-    if (!isReached) return taskConfig && leaveFor(taskConfig.goto_window, UIID.UITaskView);
+    if (!isReached) return taskConfig && goTo(taskConfig.goto_window, UIID.UITaskView);
     this.tell();
     tasks().commitTask(taskId);
     EventMgr.raiseEvent(GameEvent.GUIDE_PLOT_OVER);
