@@ -160,10 +160,7 @@ const ARGS: Told = {
   UIBattleDetails: () => ({ combatData: fightRecord() }),
   UICommonRewardPreview: goods,
   UICheckCityView: () => ({ currentId: 2, cityId: 3, isBuild: false }),
-  UIChallengeAdventure: () => ({
-    challengeId: some(ConfigManager.getConfig('PointChallengeConfig')!, ({ eventId }) => eventId).id,
-    isManual: true,
-  }),
+  UIChallengeAdventure: () => ({ challengeId: adventure(PointChallengeType.Choice), isManual: true }),
   UIBuildingsEventView: () => ({ eventId: affair() }),
   UIChallengeSendDiziList: () => [[], 0],
   UIUserNotice: () => ({ callBack: nothing }),
@@ -325,12 +322,12 @@ export const BEFORE: Partial<Record<keyof Ids, () => void>> = {
   UIBuildingsEventView: () => void (affairs(me.player).waiting = [{ id: affair(), ends: 0 }]),
   UICareerEventView: () => lifeStory().challengeCharacter(CHARACTER),
   UIChallengeEventView: keepEvents,
+  UIChallengeAdventure: keepEvents,
 };
 /** a chest, a choice and an errand of the march wait for him */
 function keepEvents() {
   for (const kind of [PointChallengeType.TreasureBox, PointChallengeType.Choice, PointChallengeType.Dispatch])
-    keepForLater(
-      me.player,
-      some(ConfigManager.getConfig('PointChallengeConfig')!, ({ type }) => type === kind).id,
-    );
+    keepForLater(me.player, adventure(kind));
 }
+const adventure = (kind: PointChallengeType) =>
+  some(ConfigManager.getConfig('PointChallengeConfig')!, ({ type }) => type === kind).id;

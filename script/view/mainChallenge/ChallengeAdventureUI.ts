@@ -43,6 +43,7 @@ export class ChallengeAdventureUI extends UIView {
   private decision?: Request;
   /** what the answer brought */
   private spoils: Reward[] = [];
+  private isTold = false;
 
   init() {
     this.confirmBtn.onTap = () => this.onBtnGet();
@@ -56,8 +57,18 @@ export class ChallengeAdventureUI extends UIView {
     this.isManual = isManual;
     this.decision = undefined;
     this.spoils = [];
+    this.isTold = this.challenge.type === TreasureBox;
     this.tell();
-    if (this.challenge.type === TreasureBox) this.openBox();
+    if (this.isTold) this.openBox();
+  }
+  ask() {
+    if (!this.isTold) campaign().requestChapterInfo()?.answered(this.leaveSettled, this);
+  }
+  /** what has come of it was lost with the line */
+  private leaveSettled() {
+    const { id } = this.challenge,
+      isOpen = this.isManual ? campaign().eventIds.includes(id) : campaign().nextChallenge?.id === id;
+    if (!isOpen && !this.isTold) this.close();
   }
 
   private tell() {
@@ -121,6 +132,7 @@ export class ChallengeAdventureUI extends UIView {
     const { type } = this.challenge,
       { result1Desc, result2Desc } = this.story,
       wentWell = type === Choice ? !this.choice : employeeResult;
+    this.isTold = true;
     this.spoils = getRewards(itemId.join('|'), itemNum.join('|'));
     if (type !== TreasureBox) this.lbDesc.text = wentWell ? result1Desc : result2Desc;
     if (this.spoils.length || type !== TreasureBox) this.showSpoils(this.spoils);

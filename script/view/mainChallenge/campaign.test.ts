@@ -98,6 +98,20 @@ test('a choice may be put off, and is settled from the list', async () => {
   expect(toast.mock.lastCall).toEqual(['事件已全部处理!']);
 });
 
+test('a choice whose outcome was lost with the line is not asked again', async () => {
+  await enterCampaign(2, 2);
+  await beginMarch();
+  await go(0.4);
+  const choice = await screenOf(UIID.UIChallengeAdventure);
+  me.hears(() => undefined);
+  tap(choice, 'options/(btn)');
+  await pass(0.3);
+  await me.reconnect();
+  await until(() => !uiManager.isOpenUI(UIID.UIChallengeAdventure));
+  await until(() => textOf(march()!, 'goBtn') === '行军');
+  expect(state()).toEqual([3, 0]);
+});
+
 test('the automatic march keeps adventures, storms the city, and stops when the funds are gone', async () => {
   await enterCampaign(2);
   await beginMarch();
