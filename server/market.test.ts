@@ -7,8 +7,8 @@ import {
   BuildingGetBuildingExchangeInfoOkPro,
   BuildingGetBuildingExchangeInfoPro,
 } from '@script/proto/building';
-import { beforeEach, expect, it } from 'vitest';
-import { capacity, city } from './building';
+import { beforeEach, expect, it, vi } from 'vitest';
+import { EXTRAS, capacity, city } from './building';
 import { clock } from './frame';
 import { enterGame } from './testing';
 
@@ -81,4 +81,11 @@ it('never gives more than it takes, however great the market is', () => {
   city(me.player)[ArchitectureID.Jishi]!.level = 100;
   own(WOOD, 1000);
   expect(exchange(WOOD, 500, IRON).itemNum).toEqual(['500']);
+});
+
+it('gives as much as the game has shown, to the last piece', () => {
+  // at 68.8%, which no binary fraction meets
+  vi.spyOn(EXTRAS, ArchitectureID.Jishi).mockReturnValue('688');
+  own(WOOD, 625);
+  expect(exchange(WOOD, 625, IRON).itemNum).toEqual(['430']);
 });

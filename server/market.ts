@@ -64,8 +64,8 @@ on(BuildingBuyExchangeCoinPro, (player, { itemId, buyNum }) => {
 });
 
 on(BuildingExchangeCoinPro, (player, { costId, costNum, coinId }) => {
-  const rate = Number(EXTRAS[ArchitectureID.Jishi]!(player)) / 1000,
-    gain = Math.floor(costNum * rate);
+  const rate = Number(EXTRAS[ArchitectureID.Jishi]!(player)),
+    gain = Math.floor((costNum * rate) / 1000);
   if (![costId, coinId].every(id => MATERIALS.includes(id)) || costId === coinId) refuse('无法兑换');
   if (gain < 1) refuse('数量太少，换不到东西');
   if (gain > capacity(player) - player.owns(coinId)) refuse('仓库已满');
