@@ -2,6 +2,8 @@ import { Button, EditBox, Label, ref, RichText, ToggleGroup } from '@engine';
 import { ConfigManager } from '../../config/ConfigManager';
 import { feasts } from '../../data/activity/FeastModel';
 import { getGood } from '../../data/bag/goods';
+import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
 import { CCYID, Phrase } from '../../names/enums';
 import type { UIID } from '../../names/UIID';
 import { phrase } from '../../screens/phrases';
@@ -23,9 +25,16 @@ export class PartyAddFunPanel extends UIView {
     };
   }
   onOpen(below: UIID | 0) {
+    // others send envelopes as well, and there are only so many of each kind
+    EventMgr.addEventListener(GameEvent.REFRESH_UI, this.showTiers, this);
+    this.showOwned();
+    this.showTiers();
+    this.tgg_gift.value = 0;
+    this.bless();
+  }
+  private showTiers() {
     const { redNum, redMax } = feasts().getPartyData() ?? {},
       tiers = ConfigManager.getConfig('PartyRedConfig')!;
-    this.showOwned();
     this.tgg_gift.node.children.forEach((item, place) => {
       const tier = tiers[place];
       item.active = !!tier;
@@ -35,8 +44,6 @@ export class PartyAddFunPanel extends UIView {
       const count = item.find('count')!.get(RichText)!;
       count.text = `购买次数：<color=#2f8f3a>${redNum?.[place] ?? 0}/${redMax?.[place] ?? 0}</color>`;
     });
-    this.tgg_gift.value = 0;
-    this.bless();
   }
   showOwned() {
     this.lb_curGold.text = `${getGood(CCYID.JADE)}`;

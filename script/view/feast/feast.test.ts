@@ -127,6 +127,12 @@ test('envelopes that rain are caught one after the other, until the rain is over
   rain.emit('tap');
   await pass(0.5);
   expect(uiManager.isOpenUI(UIID.UIPartyRedPanel)).toBe(false);
+
+  // whoever is about to send one sees what others send meanwhile
+  const choice = await openScreen(UIID.UIPartyAddFunPanel);
+  expect(textOf(choice, 'count')).toContain('2/20');
+  guest.ask(GvgPartySendRedPro, { redId: 1, message: '满饮' }, GvgPartySendRedOkPro);
+  await until(() => textOf(choice, 'count').includes('3/20'));
 });
 
 test('an invitation leads to the choice of a gift, and a gift to the feast', async () => {
