@@ -64,7 +64,8 @@ function wayPastTill(args?: unknown): Way {
 }
 /** if not, a toast says why */
 function isFree({ screen, functionId }: Way) {
-  const refusal = refusalOfScreen(screen, functionId);
+  // rows may name what this game does not have
+  const refusal = screen in UIID ? refusalOfScreen(screen, functionId) : '';
   if (refusal !== undefined) TipsMgr.showTips(refusal || CLOSED);
   return refusal === undefined;
 }

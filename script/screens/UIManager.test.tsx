@@ -150,6 +150,18 @@ test('a screen may close itself as soon as it opens, or be closed before it is t
   }
   uiManager.closeAll();
 
+  // one that leads elsewhere before it is there
+  class Guide extends Screen {
+    init() {
+      uiManager.closeAll();
+      uiManager.open(UIFriend);
+    }
+  }
+  serve(UIRole, {}, Guide);
+  await open(UIRole);
+  expect(stack()).toEqual(['UIFriend']);
+  uiManager.closeAll();
+
   const arrive = slow(UIMarket);
   void open(UIMarket, UIFriend);
   uiManager.close(UIMarket);
@@ -365,4 +377,20 @@ test('what was there stays until a screen is whole, and nothing is touched meanw
   look();
   expect([isSeen(UIFriend), isSeen(UIMail)]).toEqual([true, false]);
   clock.set();
+});
+
+test('a pop-up that was taken away while it shrank stays when it opens again', async () => {
+  let isDrawn = true;
+  scene.isDrawn = () => isDrawn;
+  serve(UITask, { showType: UIAddition, cache: true });
+  await open(UITask);
+  const view = uiManager.getUI(UITask)!;
+  view.close();
+  scene.tick(0.1);
+  uiManager.close(view);
+  isDrawn = false;
+  await open(UITask);
+  scene.tick(0.5);
+  expect(stack()).toEqual(['UITask']);
+  isDrawn = true;
 });

@@ -191,9 +191,10 @@ export class UIManager {
     this.UIStack.push(entry);
     this.opening = entry;
     const view = this.UICache.get(uiId) ?? (await this.build(entry));
-    if (view) this.show(entry, view);
+    if (view && !entry.isClose) this.show(entry, view);
     else {
-      if (!entry.isClose) TipsMgr.showTips(MISSING);
+      if (view) this.destroy(view);
+      else if (!entry.isClose) TipsMgr.showTips(MISSING);
       this.UIStack = this.UIStack.filter(other => other !== entry);
     }
     if (this.opening === entry) this.opening = null;

@@ -93,6 +93,10 @@ export abstract class UIView extends ResKeeper {
     this.isLeaving = true;
     this.closeTween(() => this.leave());
   }
+  /** one that is kept must not go on shrinking when it opens again */
+  onDisable() {
+    this.popping?.stop();
+  }
   closeTween(done: () => void) {
     if (!this.isPopping) return done();
     this.hideShade();

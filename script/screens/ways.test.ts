@@ -249,6 +249,12 @@ test('a place that is closed to the player says why, and leaves him where he is'
     expect(leaveFor(id, UIID.UIFriend)).toBe(false);
   playerInfo.playerLevel = playerLevel;
   expect(told.mock.calls.flat().filter(words => !`${words}`.endsWith('解锁'))).toEqual([]);
+  // so does one that this game doesn't have
+  const row = rows().find(({ ui_id }) => ui_id === 'UIMarriageView')!;
+  row.ui_id = 'UIOfAnotherGame';
+  expect(leaveFor(row.id, UIID.UIFriend)).toBe(false);
+  row.ui_id = 'UIMarriageView';
+  expect(told).toHaveBeenLastCalledWith('敬请期待！');
   expect(stack().at(-1)!.uiId).toBe(UIID.UIFriend);
 });
 

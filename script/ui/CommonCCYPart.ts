@@ -28,7 +28,7 @@ export class CommonCCYPart extends CoinTarget {
   onLoad() {
     EventMgr.addEventListener(GameEvent.CCY_CHANGE, this.onChange, this);
     EventMgr.addEventListener(GameEvent.ITEM_CHANGE, this.onChange, this);
-    EventMgr.addEventListener(GameEvent.REFRESH_CURREBCY_ICON, this.currencyRefresh, this);
+    EventMgr.addEventListener(GameEvent.REFRESH_CURREBCY_ICON, this.showOwned, this);
     if (SwitchManager.isMiniGames) this.node.get(Layout)!.pad = [0, MENU, 0, 0];
     if (!this.ids.length) this.init();
   }
@@ -46,7 +46,8 @@ export class CommonCCYPart extends CoinTarget {
   private onChange(_name: string, { id }: { id: number }) {
     this.counterOf(id)?.updateInfo();
   }
-  private currencyRefresh() {
+  /** also when the last of a good went while the line was down: nobody tells of that */
+  showOwned() {
     for (const id of this.ids) this.counterOf(id)?.updateInfo();
   }
   private counterOf(id: number) {

@@ -3,7 +3,7 @@ import { jumpInTurn } from '../../effect/words';
 import { UIView } from '../../screens/UIView';
 
 /** seconds in which the circle turns once */
-const TURN = 12;
+const TURN = 2;
 
 /** Covers everything until the connection to the game server stands again. */
 export class Await extends UIView {
@@ -11,7 +11,7 @@ export class Await extends UIView {
   private wordNodes = ref(Node);
 
   onLoad() {
-    tween(this.spProgress).by(TURN, { angle: -360 }, 'linear').forever();
+    tween(this.spProgress).by(TURN, { angle: 360 }, 'linear').forever();
     jumpInTurn(this.wordNodes);
   }
 }
