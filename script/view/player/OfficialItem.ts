@@ -52,7 +52,8 @@ export class OfficialItem extends ResKeeper {
   private async onBtnTips() {
     const { data } = await assets.load('prefab/role/OfficialInfo'),
       table = uiManager.getUI(UIID.UIGroupOfficial);
-    if (!this.valid || !table) return;
+    // a second tap may have come while it was being fetched
+    if (!this.valid || !table || table.node.find('OfficialInfo')) return;
     const summary = data();
     table.node.add(summary);
     summary.get(OfficialInfo)!.data = this.row!;
