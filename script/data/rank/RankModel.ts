@@ -116,11 +116,16 @@ export class RankModel {
     );
   }
   private onRankTasks({ activityId: actId, myValue, receives }: ActivityGetRankTaskScoreOkPro) {
-    const { rank_reward_type } = ConfigHelper.getRankActivityTypeConfig(actId)!,
-      { task_reward_type } = ConfigHelper.getRankTypeConfig(rank_reward_type)!;
-    this.rankTasks = ConfigManager.getConfigListByType('TaskRewardConfig', task_reward_type).map(
-      (conf, i) => ({ actId, conf, cur: Number(myValue), state: !!receives[i] }),
-    );
+    const kind = ConfigHelper.getRankActivityTypeConfig(actId)?.rank_reward_type,
+      list = kind && ConfigHelper.getRankTypeConfig(kind),
+      // a competition may have none
+      steps = list ? ConfigManager.getConfigListByType('TaskRewardConfig', list.task_reward_type) : [];
+    this.rankTasks = steps.map((conf, i) => ({
+      actId,
+      conf,
+      cur: Number(myValue),
+      state: !!receives[i],
+    }));
     callTo(actId, this.rankTasks.some(isClaimable));
     EventMgr.raiseEvent(GameEvent.REFRESH_UI);
   }

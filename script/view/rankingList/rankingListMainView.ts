@@ -44,10 +44,7 @@ export class rankingListMainView extends UIView {
   private isWorshipped = false;
 
   init() {
-    this.tabs.onChange = () => {
-      this.list.scrollTo(0);
-      this.ask();
-    };
+    this.tabs.onChange = tab => this.turnTo(tab);
     this.worship.onTap = () => this.onWorship();
     this.list.onCell = (row, i) =>
       row.get(rankingListItem)!.show(this.entries[i]!, this.kind === RankType.Fight);
@@ -55,6 +52,11 @@ export class rankingListMainView extends UIView {
   onOpen(below: UIID | 0, args?: { index?: number }) {
     EventMgr.addEventListener(GameEvent.ALLIANCE_LIST_DATA, (_, list) => this.updateRankInfo(list), this);
     this.tabs.value = args?.index ?? 0;
+  }
+  private turnTo(tab: number) {
+    this.tabs.value = tab;
+    this.list.scrollTo(0);
+    this.ask();
   }
   private get kind() {
     return KINDS[this.tabs.value]!;
@@ -109,8 +111,8 @@ export class rankingListMainView extends UIView {
   private onRewardTopListOk() {
     ranks().allRankRewardsMap.set(this.kind, true);
     const next = KINDS.findIndex((kind, place) => place >= this.tabs.value && isOpenForWorship(kind));
-    if (next >= 0) this.tabs.value = next;
-    this.ask();
+    if (next < 0) this.ask();
+    else this.turnTo(next);
   }
 }
 const isOpenForWorship = (kind: RankType) => !ranks().allRankRewardsMap.get(kind);

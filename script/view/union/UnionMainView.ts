@@ -101,11 +101,6 @@ export class UnionMainView extends UIView {
     chat().GetWorldNews(ChatInterfaceType.Sociaty);
   }
 
-  /** what the player has given meanwhile counts */
-  onTop() {
-    if (sociaty().consortiaInfo) this.draw();
-  }
-
   private draw() {
     this.callGuests();
     const info = sociaty().consortiaInfo!;
