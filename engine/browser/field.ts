@@ -42,3 +42,6 @@ export function write(page: Page, box: EditBox) {
   field.focus();
   return () => field.blur();
 }
+/** Who touches something else has finished. Of a finger the device would say so only after its tap, and a button would not
+ *  know yet what was written. */
+export const endWriting = () => document.querySelector<HTMLElement>('.field')?.blur();

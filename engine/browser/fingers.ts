@@ -1,4 +1,5 @@
 import { device } from '..';
+import { endWriting } from './field';
 import type { Page } from './page';
 
 type Point = [x: number, y: number];
@@ -63,6 +64,7 @@ export function listen({ canvas, scene }: Page) {
     if (isZooming && rest) shift = [told[0] - rest[0], told[1] - rest[1]];
     else if (first === event.pointerId) {
       const touched = rest && scene.pick(...rest);
+      endWriting();
       if (event.type === 'pointercancel') scene.cancel();
       tell('up', at(event));
       // unless the first tap has put something else there

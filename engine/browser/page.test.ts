@@ -66,6 +66,23 @@ test('an input method writes whole words, and only Enter or a tap elsewhere ends
   expect(await page.locator('.field').count()).toBe(0);
 });
 
+test('who taps a button after he has written has finished: a finger too', async () => {
+  const page = await open(`
+      const box = comp(EditBox, { label: 'label', onDone: text => heard.push('done ' + text) });
+      root.add(engine.node('field', { w: 300, h: 80, x: 0, y: 300 }, box, engine.node('label', {}, comp(Label))));
+      root.add(engine.node('buy', { w: 300, h: 80, x: 0, y: 0 }, comp(engine.Button, { onTap: () => heard.push('bought') })));
+      engine.bind(root);
+    `),
+    fingers = await page.context().newCDPSession(page),
+    tap = (y: number) =>
+      fingers.send('Input.synthesizeTapGesture', { x: 375, y, gestureSourceType: 'touch' });
+  await fingers.send('Emulation.setTouchEmulationEnabled', { enabled: true });
+  await tap(367);
+  await page.keyboard.type('25');
+  await tap(667);
+  expect(await heard(page)).toEqual(['done 25', 'bought']);
+});
+
 test('a touch goes on beside the canvas; the wheel and a second finger zoom', async () => {
   const page = await open(
     `
