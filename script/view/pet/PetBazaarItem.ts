@@ -26,7 +26,7 @@ export class PetBazaarItem extends ResKeeper {
       isSold = left === 0;
     this.face.value = rewards[0]!.base.id;
     this.recommended.active = row.recommend === 1;
-    this.limit.text = `限购：${left}/${row.daily_count}`;
+    this.limit.text = `限购：${left < 0 ? '不限量' : `${left}/${row.daily_count}`}`;
     this.soldOut.active = isSold;
     this.buyBtn.enabled = !isSold;
     this.buyBtn.node.get(Face)!.value = { price, coin: pictureOf(coin), gray: isSold };
