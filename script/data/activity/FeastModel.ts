@@ -88,10 +88,11 @@ export class FeastModel {
   goParty(host: number) {
     uiManager.open(UIID.UIPartyGiftPanel, host);
   }
-  /** follows an invitation */
+  /** Follows an invitation. Whoever sits at that feast already brings no second gift. */
   goPartyByChat(host: number) {
+    const isGuest = this.isAtParty && host === this.getParyStatus().partyNowId;
     if (!functionSwitches.get(Feature.Feast)?.IsUnlock) TipsMgr.showTips('功能未开启');
-    else if (host === player().playerInfo.playerId) this.goToParty();
+    else if (isGuest || host === player().playerInfo.playerId) this.goToParty();
     else this.goParty(host);
   }
 

@@ -153,6 +153,11 @@ test('an invitation leads to the choice of a gift, and a gift to the feast', asy
   await until(() => textOf(hall, 'label_ownerName') === name);
   expect(['btn_gift', 'btn_invite'].filter(button => hall.find(button)!.active)).toEqual([]);
   expect(feasts().getParyStatus()).toMatchObject({ partyNowId: id, todayTimes: [2, 3] });
+  // who is a guest there already brings no second gift
+  uiManager.closeAll();
+  feasts().goPartyByChat(id);
+  await screenOf(UIID.UIFeastMainView);
+  expect(uiManager.isOpenUI(UIID.UIPartyGiftPanel)).toBe(false);
 });
 
 test('a host who follows an invitation stays at his own feast', async () => {
