@@ -3,6 +3,7 @@ import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
 import { CCYID, Feature, Tunable } from '../../names/enums';
 import { UIID } from '../../names/UIID';
+import type { Request } from '../../network/Request';
 import { messageOf, receive, send } from '../../network/talk';
 import {
   GvgPartyBeginPro,
@@ -45,8 +46,11 @@ export class FeastModel {
   /** the feast at which the player is, and who has fought its guest of honour; none until the server has told of it */
   private partyData?: GvgPartyOpenOkPro;
   private partyBossData?: GvgPartyBossOkPro;
+  /** to whose feast the player has asked to go, when the line broke before the answer came */
+  private sought?: number;
 
   constructor() {
+    receive(GvgPartySendStatusPro, this.onStatus, this);
     receive(GvgPartyGetListOkPro, refresh, this);
     receive(GvgPartyGiftListOkPro, refresh, this);
     receive(GvgPartyOpenOkPro, this.onParty, this);
@@ -98,15 +102,27 @@ export class FeastModel {
 
   createParty(partyId: number) {
     if (this.checkPartyTime() && hasGood(CCYID.JADE, ConfigHelper.getPartyConfig(partyId)!.cost))
-      send(GvgPartyBeginPro, { partyId })?.answered(() => this.enter(player().playerInfo.playerId));
+      this.seek(player().playerInfo.playerId, send(GvgPartyBeginPro, { partyId }));
   }
   joinParty(host: number, partyGift: number) {
-    return send(GvgPartyJoinPro, { playerId: host, partyGift })?.answered(() => this.enter(host));
+    this.seek(host, send(GvgPartyJoinPro, { playerId: host, partyGift }));
   }
-  private enter(host: number) {
-    const status = this.getParyStatus();
-    status.partyNowId = host;
-    status.todayTimes[0]!--;
+  private seek(host: number, request?: Request) {
+    request
+      ?.answered(() => {
+        const status = this.getParyStatus();
+        status.partyNowId = host;
+        status.todayTimes[0]!--;
+        this.enter();
+      })
+      .failed(cause => (this.sought = cause === undefined ? host : undefined));
+  }
+  private onStatus({ partyNowId }: GvgPartySendStatusPro) {
+    const isThere = !!this.sought && this.sought === partyNowId;
+    this.sought = undefined;
+    if (isThere) this.enter();
+  }
+  private enter() {
     // what is known of the last feast would end this one
     this.partyData = this.partyBossData = undefined;
     // he leaves the feast at which he was, now that he is welcome here

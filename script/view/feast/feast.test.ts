@@ -175,6 +175,28 @@ test('a host who follows an invitation stays at his own feast', async () => {
   ]);
 });
 
+test('who pays for a feast comes to it, though the line breaks before he hears of it', async () => {
+  const entry = await openScreen(UIID.UIFeastView),
+    lose = async (deed: () => void) => {
+      me.hears(() => undefined);
+      deed();
+      await pass(0.5);
+      await me.reconnect();
+      await screenOf(UIID.UIFeastMainView);
+    };
+  await lose(() => press(entry.find('layout_list')!.children[0]!, 'btn_juban'));
+  expect([feasts().getParyStatus().partyNowId, uiManager.openScreens.length]).toEqual([me.player.id, 1]);
+
+  await wait(1800);
+  const { playerInfoJson } = enterGame().ask(GvgPartyGetListPro, {}, GvgPartyGetListOkPro),
+    { id } = JSON.parse(playerInfoJson[0]!);
+  await screenOf(UIID.UIFeastView);
+  feasts().goParty(id);
+  const gifts = (await screenOf(UIID.UIPartyGiftPanel)).find('layout_party')!;
+  await lose(() => press(gifts.children[0]!, 'btn_go'));
+  expect([feasts().getParyStatus().partyNowId, uiManager.openScreens.length]).toEqual([id, 1]);
+});
+
 test('what was given stands in the order of time, and gifts before envelopes', () => {
   const given = givenAt({
     ...{
