@@ -1,5 +1,6 @@
 // The arts of a union: whoever has merit may study them, and all members gain.
 import { CCYID } from '@script/names/enums/goods';
+import { redDotType } from '@script/names/enums/redDots';
 import {
   ConsortiaGetConsortiaSkillInfoOkPro,
   ConsortiaGetConsortiaSkillInfoPro,
@@ -8,6 +9,7 @@ import {
 } from '@script/proto/consortia';
 import { strengthens } from './disciple';
 import { idsIn, mirror, on, pick, refuse, reply } from './frame';
+import { redDot } from './reddots';
 import { habit, ownUnion } from './union-life';
 import { type Union, artOf, tell, unionBonus, unionOf } from './unions';
 
@@ -40,6 +42,18 @@ on(ConsortiaUpConsortiaSkillLevelPro, (player, { consortiaSkillId: id }) => {
   union.arts[id] = level + 1;
   tell(union);
   return reply(ConsortiaUpConsortiaSkillLevelOkPro);
+});
+
+redDot(redDotType.UnionTechnology, player => {
+  const union = unionOf(player.id),
+    merit = player.owns(CCYID.xmgx);
+  return (
+    !!union &&
+    idsIn(union.arts).some(id => {
+      const { row, next } = artOf(union, id);
+      return !!next && union.level >= row.consortia_level && merit >= row.level_cost;
+    })
+  );
 });
 
 /** simulated members save their merit for it as well */

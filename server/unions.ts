@@ -109,7 +109,10 @@ export const leaderOf = (union: Union) => membersOf(union).find(id => union.memb
 
 /** whoever belongs to a union knocks at no other door */
 function withdraw(lord: number) {
-  for (const union of allUnions()) union.applicants = union.applicants.filter(id => id !== lord);
+  for (const union of allUnions().filter(({ applicants }) => applicants.includes(lord))) {
+    union.applicants = union.applicants.filter(id => id !== lord);
+    tell(union);
+  }
 }
 export function foundUnion(flag: Flag, leader: number) {
   withdraw(leader);

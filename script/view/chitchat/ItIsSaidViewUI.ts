@@ -2,6 +2,7 @@ import { List, ref, RichText } from '@engine';
 import { chat } from '../../data/chat/ChitchatModel';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
+import { ChatInterfaceType } from '../../names/enums';
 import { ResKeeper } from '../../res/ResKeeper';
 
 /** What the system tells of others. */
@@ -12,7 +13,11 @@ export class ItIsSaidViewUI extends ResKeeper {
     this.list.onCell = (row, i) => (row.below(RichText)!.text = chat().NoticeArr[i]!.content);
   }
   onEnable() {
-    EventMgr.addEventListener(GameEvent.RECEIVE_NOTICE, this.refresh, this);
+    EventMgr.addEventListener(
+      GameEvent.RECEIVE_NOTICE,
+      (_, { channel }) => channel === ChatInterfaceType.system && this.refresh(),
+      this,
+    );
     this.refresh();
   }
   onDisable() {

@@ -34,6 +34,8 @@ export class WorldViewUI extends ResKeeper {
   private input = ref(EditBox);
   private emoji = ref(Button);
   private send = ref(Button);
+  /** the last line on show */
+  private newest?: string;
 
   onLoad() {
     this.list.onCell = (row, i) => (row.get(ChatRow)!.data = this.lines[i]!);
@@ -48,6 +50,7 @@ export class WorldViewUI extends ResKeeper {
   /** only the channel on show listens */
   onEnable() {
     this.input.text = '';
+    this.newest = undefined;
     EventMgr.addEventListener(GameEvent.RECEIVE_NOTICE, this.RefreshChat, this);
     EventMgr.addEventListener(GameEvent.EMOJI_SELES, this.onEmoji, this);
     this.RefreshChat();
@@ -69,14 +72,23 @@ export class WorldViewUI extends ResKeeper {
   private get lines() {
     return this.isWorld ? chat().WorldArr : chat().SociatyArr;
   }
+  /** Whoever reads what was said before goes on reading, until somebody speaks. */
   private RefreshChat() {
+    const last = this.lines.at(-1),
+      newest = last && `${last.time} ${last.worldPlayer!.id} ${last.content}`,
+      isReading = this.isAbove && newest === this.newest;
+    this.newest = newest;
     this.list.count = this.lines.length;
-    this.list.scrollTo(Infinity);
+    if (!isReading) this.list.scrollTo(Infinity);
     this.RefreshChatNum();
   }
-  private onScrolled() {
+  /** the last line is out of sight */
+  private get isAbove() {
     const { count } = this.list;
-    this.latest.node.active = count > 0 && !this.list.cellAt(count - 1);
+    return count > 0 && !this.list.cellAt(count - 1);
+  }
+  private onScrolled() {
+    this.latest.node.active = this.isAbove;
     if (this.list.cellAt(0)) this.earlier.node.active = false;
   }
 

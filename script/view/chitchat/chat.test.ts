@@ -46,9 +46,13 @@ const openWorld = async () => {
 test('words are cut, said once, and come back as a bubble', async () => {
   const { world } = await openWorld();
   EventMgr.raiseEvent(GameEvent.EMOJI_SELES, '1');
+  const list = world.find('list')!.get(List)!;
+  list.scrollTo(0);
+  await pass(0.2);
   // the record comes again when a day begins, or a lost line is back
   chat().GetWorldNews(ChatInterfaceType.World);
   await pass(0.2);
+  expect(list.cellAt(0)).toBeTruthy();
   expect(textOf(world, 'counter')).toBe('4/30');
   const long = '<b>[微笑]' + '长'.repeat(40);
   world.find('input')!.get(EditBox)!.type(long);
