@@ -6,7 +6,9 @@ import { Press } from './press';
 import type { Touch } from './touch';
 
 /** of 255: a hint is fainter than what the player has written */
-const HINT = 165;
+const HINT = 165,
+  /** seconds from one look at what has come in front to the next */
+  LOOK = 0.2;
 
 /** Text entry. The engine keeps the text; in a browser a real input lies over the node while the player writes. */
 export class EditBox extends observed({ text: '' }) {
@@ -60,6 +62,7 @@ export class EditBox extends observed({ text: '' }) {
   }
   /** the player has written this and finished */
   enter(text: string) {
+    this.unschedule(this.look);
     this.type(text);
     this.onDone?.(this.text, this);
   }
@@ -75,5 +78,13 @@ export class EditBox extends observed({ text: '' }) {
     if (!this.enabled) return;
     touch.stop();
     this.#end = this.node.scene!.edit(this);
+    this.schedule(this.look, LOOK);
+  }
+  /** nobody writes through a window that has opened over it */
+  private look() {
+    const { node } = this,
+      { w, h, ax, ay } = node,
+      front = node.scene!.pick(...node.toScene(w * (0.5 - ax), h * (0.5 - ay)));
+    if (!front?.within(node)) this.#end();
   }
 }

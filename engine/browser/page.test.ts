@@ -64,6 +64,15 @@ test('an input method writes whole words, and only Enter or a tap elsewhere ends
   await page.mouse.click(375, 367);
   await page.evaluate('page.scene.root.children[0].active = false');
   expect(await page.locator('.field').count()).toBe(0);
+
+  // a window opens in front of what is being written
+  await page.mouse.click(375, 667);
+  await page.keyboard.type('!');
+  await page.waitForTimeout(500);
+  expect(await page.locator('.field').count()).toBe(1);
+  await page.evaluate(`page.scene.root.add(new engine.Node({ w: 750, h: 1334 }).on('swallow', () => {}))`);
+  await page.locator('.field').waitFor({ state: 'detached' });
+  expect((await heard(page)).at(-1)).toBe('done a\nb!');
 });
 
 test('who taps a button after he has written has finished: a finger too', async () => {
