@@ -71,7 +71,8 @@ export class GuideModel {
     const { taskId, taskStatus, needNum } = tasks().mianTask;
     if (type === Condition.Task)
       return taskId === value && taskStatus === TaskStatus.Ongoing && needNum !== '0';
-    if (type === Condition.Plot && value && !this.told.has(value)) {
+    // one story after the other
+    if (type === Condition.Plot && value && !this.told.has(value) && !plots().plotOpen) {
       this.told.add(value);
       plots().setPlotData(value);
     }

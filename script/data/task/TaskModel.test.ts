@@ -3,10 +3,11 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { ConfigManager } from '../../config/ConfigManager';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
-import { TaskStatus, TaskType } from '../../names/enums';
+import { redDotType, TaskStatus, TaskType } from '../../names/enums';
 import { FakeServer } from '../../network/FakeServer';
 import { TaskCommitTaskOkPro, TaskGetTaskListOkPro, TaskStatusChangedPro } from '../../proto/task';
 import { TipsMgr } from '../../screens/TipsMgr';
+import { RedDotControl } from '../redDot/RedDotControl';
 import { tasks } from './TaskModel';
 
 const { Ongoing, Completed, Received, Unlocked } = TaskStatus,
@@ -76,7 +77,10 @@ test('the end of a task is announced once, that of a chapter never', () => {
   push(DAILY, '3', Unlocked);
   scene.tick(1);
   expect(banner).not.toHaveBeenCalled();
+  const light = vi.spyOn(RedDotControl.interest, 'redOpew');
   for (const id of [DAILY, DAILY, CHAPTER]) push(id, '3');
+  // today and tomorrow
+  expect(light.mock.calls).toEqual([[redDotType.Task], [redDotType.Task]]);
   scene.tick(1);
   expect(banner.mock.calls).toEqual([['<color=#B49234>每日</c><color=#00ff00>(3/3)</color>', TaskType.Day]]);
   expect(tasks().mianTask.nowNum).toBe('2');

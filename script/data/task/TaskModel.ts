@@ -161,12 +161,15 @@ export class TaskModel {
     }
     const isOpen = [TaskStatus.Ongoing, TaskStatus.Completed].includes(taskStatus),
       isNews = isOpen && parseInt(nowNum) >= parseInt(needNum);
-    if (!isNews || this.completed.has(taskId)) return;
+    if (!isNews) return;
+    const row = ConfigHelper.getTaskConfig(taskId),
+      isInTaskView = row?.type === TaskType.Day || row?.type === TaskType.Achievement;
+    // the work of a day is done again on the next one
+    if (isInTaskView) RedDotControl.interest.redOpew(redDotType.Task);
+    if (this.completed.has(taskId)) return;
     this.completed.add(taskId);
-    const row = ConfigHelper.getTaskConfig(taskId);
     // a chapter is celebrated by its own screen
     if (!row || row.type === TaskType.Main) return;
-    if (row.type !== TaskType.Subtask) RedDotControl.interest.redOpew(redDotType.Task);
     const counts = `<color=${ColorConst.GREEN}>(${nowNum}/${needNum})</color>`;
     whenFree(() => void TipsMgr.showTaskTips(`<color=#B49234>${row.task_desc}</c>${counts}`, row.type));
   }

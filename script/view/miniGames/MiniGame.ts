@@ -14,6 +14,8 @@ export const FAILED = SHARES.length;
 
 /** A game that settles an affair, against a bar that runs out. What is left of the bar is the grade. */
 export abstract class MiniGame extends UIView {
+  /** its time runs out */
+  holds = true;
   /** seconds */
   gameTime = 60;
   protected por_time = ref(Progress);

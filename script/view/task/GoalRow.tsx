@@ -22,6 +22,8 @@ const FACES: Record<TaskStatus, FaceData> = {
   [TaskStatus.Unlocked]: { text: '未解锁', look: 'wood', gray: true, dot: false },
 };
 
+const NO_MEDAL = '-1';
+
 /** Brings the player to the function where something is done; what comes with the time has none. */
 export function goTo(place: number, from?: UIID) {
   const row = ConfigHelper.getFunctionConfig(place);
@@ -46,7 +48,7 @@ interface Goal {
 
 export abstract class GoalRow extends ResKeeper {
   private icon = ref(Sprite);
-  /** of a goal without a function */
+  /** the medal where the function has none of its own */
   private plain?: string;
   private task_name = ref(Label);
   private task_desc = ref(Label);
@@ -62,7 +64,7 @@ export abstract class GoalRow extends ResKeeper {
   protected show({ name, note = '', score = '', now, need, ids, nums, status, place }: Goal) {
     const row = ConfigHelper.getFunctionConfig(place);
     this.plain ??= this.icon.frame;
-    if (row) this.setSprite(AppConst.iconFunctionPath + row.icon, this.icon);
+    if (row && row.icon !== NO_MEDAL) this.setSprite(AppConst.iconFunctionPath + row.icon, this.icon);
     else this.icon.frame = this.plain;
     this.task_name.text = name;
     this.task_desc.text = note;
@@ -97,7 +99,7 @@ export abstract class GoalRow extends ResKeeper {
 }
 
 /** `<GoalLine of={TaskRow} />`. It shows the medal of the function where the goal is reached, or else `icon`. */
-export const GoalLine = ({ of, icon }: { of: Ctor<GoalRow>; icon?: string }) =>
+export const GoalLine = ({ of, icon = 'crest:任务:wood' }: { of: Ctor<GoalRow>; icon?: string }) =>
   (
     <ListRow>
       {comp(of)}
