@@ -218,8 +218,8 @@ on(ConsortiaExitConsortiaPro, (player, { playerId }) => {
   const gone = playerOf(playerId);
   if (gone) past(gone).free = now() + REST;
   if (!isOwn) gone?.push(ConsortiaExitConsortiaOkPro, { myself: true });
-  // who is not here would only find the door closed
-  if (gone && !gone.client) write(union, gone, '离盟书', '已将你的名字从盟册上划去。江湖路远，各自珍重。');
+  // who is not in the hall would only find the door closed
+  if (!isOwn && gone) write(union, gone, '离盟书', '已将你的名字从盟册上划去。江湖路远，各自珍重。');
   return reply(ConsortiaExitConsortiaOkPro, { myself: isOwn });
 });
 
