@@ -323,6 +323,7 @@ export const BEFORE: Partial<Record<keyof Ids, () => void>> = {
   UICareerEventView: () => lifeStory().challengeCharacter(CHARACTER),
   UIChallengeEventView: keepEvents,
   UIChallengeAdventure: keepEvents,
+  UIShuCountryLogView: () => lifeStory().challengeCharacter(CHARACTER),
 };
 /** a chest, a choice and an errand of the march wait for him */
 function keepEvents() {

@@ -6,8 +6,12 @@ import { meet } from '../../server/beauty';
 import { disciples } from '../../server/disciple';
 import type { Player } from '../../server/frame';
 import { circle } from '../../server/friends';
+import { bonds } from '../../server/generals';
+import { holdersOf, overtake } from '../../server/ladder';
 import { neighbours } from '../../server/neighbours';
 import { birth, childOf } from '../../server/nursery';
+import { chart } from '../../server/stars';
+import { tower } from '../../server/tower';
 import { foundUnion, join, unionOf } from '../../server/unions';
 import { boost } from '../lab/boost';
 
@@ -35,6 +39,7 @@ export function prepare(player: Player) {
   meetLords(player);
   for (const { id } of rowsOf('PartnerConfig').slice(0, 4)) meet(player, id);
   raiseChildren(player);
+  prove(player);
 }
 /** a union of his own, with members and with somebody at the door; friends, and those who want to be */
 function meetLords(player: Player) {
@@ -45,6 +50,14 @@ function meetLords(player: Player) {
   for (const lord of [first, second!]) join(union, lord);
   union.applicants.push(third!, fourth!);
   Object.assign(circle(player), { friends: [first, second], asking: [fifth, sixth], blocked: [seventh] });
+}
+/** generals who are fond of him, a chapter of stars, storeys of the tower and a place among the posts */
+function prove(player: Player) {
+  for (const { id } of rowsOf('EmployeeGiftConfig').slice(0, 3))
+    bonds(player)[id] = { favour: 130, duels: 0, hasFought: true, isFollowed: true };
+  for (let stage = 30001; stage <= 30006; stage++) chart(player)[stage] = [1, 1, 1];
+  tower(player).floors = 25;
+  overtake(player.id, holdersOf(1)[10]!);
 }
 /** one without a name, one at school, one of age, and one who looks for somebody */
 function raiseChildren(player: Player) {

@@ -127,10 +127,15 @@ export class ShuCountryLogView extends UIView {
     const { curOmeWine, maxOmeWine, recoverTime } = lifeStory(),
       isLiving = lifeStory().isExplore();
     this.frequencyIcon.frame = pictureOf(isLiving ? SCROLLS : WINE);
-    this.frequency.text = isLiving ? `${getGood(SCROLLS)}` : `${curOmeWine}/${maxOmeWine}`;
+    this.frequency.text = `${curOmeWine}/${maxOmeWine}`;
+    this.showOwned();
     this.recover.until = isLiving ? 0 : recoverTime;
     RedDotControl.interest.opeRedDot(redDotType.ShuGuoZhiFrequency, curOmeWine > 0);
     EventMgr.raiseEvent(GameEvent.UPDATE_COPY);
+  }
+
+  showOwned() {
+    if (lifeStory().isExplore()) this.frequency.text = `${getGood(SCROLLS)}`;
   }
 
   private updateChooser() {
