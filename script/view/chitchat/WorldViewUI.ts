@@ -79,7 +79,8 @@ export class WorldViewUI extends ResKeeper {
       isReading = this.isAbove && newest === this.newest;
     this.newest = newest;
     this.list.count = this.lines.length;
-    if (!isReading) this.list.scrollTo(Infinity);
+    if (isReading) this.onScrolled();
+    else this.list.scrollTo(Infinity);
     this.RefreshChatNum();
   }
   /** the last line is out of sight */

@@ -52,7 +52,7 @@ test('words are cut, said once, and come back as a bubble', async () => {
   // the record comes again when a day begins, or a lost line is back
   chat().GetWorldNews(ChatInterfaceType.World);
   await pass(0.2);
-  expect(list.cellAt(0)).toBeTruthy();
+  expect([!!list.cellAt(0), world.find('earlier')!.active]).toEqual([true, false]);
   expect(textOf(world, 'counter')).toBe('4/30');
   const long = '<b>[微笑]' + '长'.repeat(40);
   world.find('input')!.get(EditBox)!.type(long);
