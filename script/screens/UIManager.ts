@@ -196,6 +196,8 @@ export class UIManager {
       if (view) this.destroy(view);
       else if (!entry.isClose) TipsMgr.showTips(MISSING);
       this.UIStack = this.UIStack.filter(other => other !== entry);
+      // whoever waits for its end waits no longer
+      EventMgr.raiseEvent(GameEvent.UIPANEL_CLOSE, uiId);
     }
     if (this.opening === entry) this.opening = null;
     this.next();

@@ -26,6 +26,14 @@ export class PlotModel {
   plotOpen = false;
   private step = new PlotVo();
 
+  constructor() {
+    EventMgr.addEventListener(GameEvent.UIPANEL_CLOSE, (_, screen) => this.onClosed(screen), this);
+  }
+  /** on a bad line, nobody may have come to speak */
+  private onClosed(screen: UIID) {
+    if (screen === UIID.UIPlotDialogue && this.step.plotType === PlotType.Dialogue) this.end();
+  }
+
   /** the present step; always the same record */
   getPlotData() {
     return this.step;

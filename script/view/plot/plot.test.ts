@@ -1,13 +1,31 @@
 // Stories as a player hears them.
 import { Typewriter } from '@kit';
 import { expect, test, vi } from 'vitest';
-import { joinGame, openScreen, screenOf, tap } from '../../../tools/local';
+import { joinGame, openScreen, screenOf, tap, until } from '../../../tools/local';
 import { ConfigManager } from '../../config/ConfigManager';
 import { plots } from '../../data/plot/PlotModel';
+import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
 import { UIID } from '../../names/UIID';
 import { pass } from '../../screens/testing';
+import { UICF } from '../../screens/UICF';
+import { uiManager } from '../../screens/UIManager';
 
 const TALK = 1;
+
+test('a story whose speakers have not arrived over a bad line keeps nobody waiting', async () => {
+  for (const channel of ['log', 'warn'] as const) vi.spyOn(console, channel).mockReturnValue();
+  await joinGame();
+  const known = UICF[UIID.UIPlotDialogue]!,
+    finished = vi.fn();
+  EventMgr.once(GameEvent.PLOT_FINISH, finished);
+  uiManager.setUIConf(UIID.UIPlotDialogue, { prefab: 'prefab/lost' });
+  plots().setPlotData(ConfigManager.getConfig('PlotConfig')!.find(({ type }) => type === TALK)!.id);
+  expect(plots().plotOpen).toBe(true);
+  await until(() => !plots().plotOpen);
+  expect(finished).toHaveBeenCalledOnce();
+  uiManager.setUIConf(UIID.UIPlotDialogue, known);
+});
 
 test('a tap anywhere finishes the line, and the next one leads to one more line, however fast he taps', async () => {
   vi.spyOn(console, 'log').mockReturnValue();
