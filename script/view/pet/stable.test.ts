@@ -1,5 +1,4 @@
 // Mounts as a player meets them, with the real server behind the screens.
-import { rowsOf } from '@content/tables';
 import { List, type Node } from '@engine';
 import { DropDown } from '@kit';
 import { beforeEach, expect, test, vi } from 'vitest';
@@ -11,8 +10,10 @@ import { getReward } from '../../data/bag/goods';
 import { disciples } from '../../data/disciple/DiscipleModel';
 import { guides } from '../../data/guide/GuideModel';
 import { pets } from '../../data/pet/PetModel';
-import { GuideBtnEnums } from '../../names/enums';
+import { shop } from '../../data/shop/ShopModel';
+import { GuideBtnEnums, MarketEnum } from '../../names/enums';
 import { UIID } from '../../names/UIID';
+import type { TradeGetItemListOkPro } from '../../proto/trade';
 import { forget } from '../../screens/presently';
 import { pass } from '../../screens/testing';
 import { TipsMgr } from '../../screens/TipsMgr';
@@ -205,14 +206,19 @@ test('a part is washed until it is good enough', async () => {
 
 test('the market sells mounts for the souls of others, and gets new ones', async () => {
   await me.own(SOULS, 10000);
-  await given(YELLOW_HORSE, 2);
-  const offer = rowsOf('ShopConfig').find(({ shop_item_id }) => shop_item_id === `${YELLOW_HORSE}`)!,
-    prompt = await openScreen(UIID.UIBuyItemTip, {
-      shopId: offer.id,
-      reward: getReward(YELLOW_HORSE, 1)!,
-      canBuyTimes: 5,
-    });
-  expect(textOf(prompt, 'good/line')).toBe(`拥有：${idsOf(YELLOW_HORSE).length}`);
+  let stock: Pick<TradeGetItemListOkPro, 'shopId' | 'shopItemId'> | undefined;
+  shop()
+    .onGetItemList(MarketEnum.HorseBazaar, false)!
+    .answered(list => (stock = { ...list }));
+  const { shopId, shopItemId } = await until(() => stock),
+    kind = Number(shopItemId[0]);
+  await given(kind, 2);
+  const prompt = await openScreen(UIID.UIBuyItemTip, {
+    shopId: shopId[0]!,
+    reward: getReward(kind, 1)!,
+    canBuyTimes: 5,
+  });
+  expect(textOf(prompt, 'good/line')).toBe(`拥有：${idsOf(kind).length}`);
   uiManager.closeAll();
 
   const market = (await openScreen(UIID.UIMountView, { type: 1 })).find('PetBazaarView')!;
