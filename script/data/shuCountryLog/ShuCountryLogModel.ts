@@ -4,7 +4,7 @@ import type { CharacterConfig } from '../../config/rows';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
 import { CCYID, TiliType } from '../../names/enums';
-import { receive, send } from '../../network/talk';
+import { messageOf, receive, send } from '../../network/talk';
 import {
   PointsBeginCharacterOkPro,
   PointsBeginCharacterPro,
@@ -61,8 +61,10 @@ export class ShuCountryLogModel {
     return send(PointsGetCharacterListPro);
   }
   challengeCharacter(characterId: number) {
+    // the number of sweeps stays as it was
+    const { sweepNum } = messageOf(PointsChallengeCharacterPro);
     this.curCharacterId = characterId;
-    send(PointsChallengeCharacterPro, { characterId, challengeType: START, sweepNum: 0 });
+    send(PointsChallengeCharacterPro, { characterId, challengeType: START, sweepNum });
   }
   sweepCharacter(characterId: number, sweepNum: number) {
     return send(PointsChallengeCharacterPro, { characterId, challengeType: SWEEP, sweepNum });

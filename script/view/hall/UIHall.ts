@@ -87,6 +87,12 @@ export class UIHall extends UIView implements Hall {
     this.setPanelNode(tab, { [HallUIID.Group]: 0, [HallUIID.Copy]: 1 }[tab as number]);
     G_Audio.audio.playMusic('main/bgm/sect');
   }
+  /** the panels that are not on show end as well, with all that they hear */
+  onDestroy() {
+    super.onDestroy();
+    for (const panel of this.panelNodes.values()) panel.destroy();
+    this.challengeInstance?.destroy();
+  }
   onTop(closed: UIID) {
     if (this.hallUIID === HallUIID.Disciple) this.panelOf(HallUIID.Disciple)!.open(closed);
   }
