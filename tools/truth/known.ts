@@ -38,6 +38,7 @@ export const onPurpose: Named<Record<string, string>> = {
     '/EarningsView': 'coins fly up now and then',
     '/heaven': 'is there only while it is in view',
     '/points/city#': 'the cities of the land come one by one',
+    '/ChallengeInstance': 'the march lies over its map when the player has set out',
   },
   UIUnionMainView: { '/guests': 'who stands there says what was said last' },
   UIFriend: { '/strangers': 'other strangers are met each time' },
