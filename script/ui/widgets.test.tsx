@@ -141,7 +141,10 @@ test('the chosen count stays within what can be paid for, used or still bought',
     box.enter(typed);
     expect([part.getCount(), box.text]).toEqual([count, String(count)]);
   }
-  expect(changed).toHaveBeenCalled();
+  // the price follows while he still writes
+  changed.mockClear();
+  for (const typed of ['3', '36', '']) box.type(typed);
+  expect([part.getCount(), changed.mock.calls]).toEqual([36, [[3], [36]]]);
 });
 
 test('a panel closes with a tap beside it', () => {
