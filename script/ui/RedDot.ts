@@ -9,10 +9,12 @@ export class RedDot extends ResKeeper {
   ids?: () => readonly number[];
 
   onLoad() {
-    EventMgr.addEventListener(GameEvent.Red_Dot_Message_Update, this.SetOnOff, this);
+    EventMgr.addEventListener(GameEvent.Red_Dot_Message_Update, () => (this.resting = false), this);
   }
-  start() {
+  /** once for all that has changed in a frame: a login lights dozens, and each is news to all */
+  update() {
     this.SetOnOff();
+    this.resting = true;
   }
   SetOnOff() {
     const ids = this.ids?.() ?? [Number(this.node.name.split('_')[1])],
