@@ -26,6 +26,7 @@ import { MarchProgress } from '@script/view/mainChallenge/MarchProgress';
 import { MarchReport } from '@script/view/mainChallenge/MarchReport';
 import { Roadside } from '@script/view/mainChallenge/Roadside';
 import { EsteemRing } from '@script/view/rewardarmy/item/rewardArmyItem';
+import { TaskStrip } from '@script/view/task/TaskStrip';
 
 /** above the tabs of the hall, and the panel with all that is pressed */
 const FOOT = 102,
@@ -130,6 +131,7 @@ const Head = () => (
         <RowOf name="stops" left={0} right={0} y={0} gap={0} of={Stop} />
       </node>
     </Column>
+    <TaskStrip self="start" />
   </Column>
 );
 
@@ -219,6 +221,7 @@ export const sample = {
   ].map(who => [`idle:${who}`]),
   roadside: false,
   title: '青竹渡　云岭城',
+  taskRt: '征战通关1-3<color=#ffffff>(0/1)</color>',
   bar: 0.4,
   stops: [stop(2, true), stop(3), stop(4), stop(1)],
   prizeName: '攻克 青竹渡',

@@ -10,7 +10,7 @@ import { FunctionFore } from '@script/view/home/FunctionFore';
 import { Petals } from '@script/view/home/Petals';
 import { Ticker } from '@script/view/home/Ticker';
 import { UIHome } from '@script/view/home/UIHome';
-import { taskButton } from '@script/view/task/taskButton';
+import { TaskStrip } from '@script/view/task/TaskStrip';
 import ActivityButton from '../prefab/activity/items/activityBtn';
 import CityMap from './Home/CityMap';
 import HeadPart, { sample as head } from './Home/HeadPart';
@@ -80,20 +80,6 @@ const SideDrawer = () => (
   </Pic>
 );
 
-const Task = () => (
-  <Row name="taskStrip" left={12} bottom={FOOT + 52} h={72} gap={0}>
-    {comp(taskButton)}
-    <Pic name="nodeTask" frame="medal:red" still w={76} h={76}>
-      {comp(Button)}
-      <Pic frame="gi:scroll-unfurled/gold" w={46} h={46} />
-      {RedDotOf(redDotType.MainTask)}
-    </Pic>
-    <Row name="btn_task" calm frame="row:dark" h={64} pad={[6, 22, 10, 18]}>
-      {comp(Button)}
-      <Rich name="taskRt" size={22} light />
-    </Row>
-  </Row>
-);
 const Chat = () => (
   <Row
     name="ticker"
@@ -137,7 +123,7 @@ export default prefab('hall/Home', () => (
     <Activities />
     <SideDrawer />
     <Preview />
-    <Task />
+    <TaskStrip left={12} bottom={FOOT + 52} />
     <Chat />
   </node>
 ));

@@ -29,9 +29,12 @@ export class PlotModel {
   constructor() {
     EventMgr.addEventListener(GameEvent.UIPANEL_CLOSE, (_, screen) => this.onClosed(screen), this);
   }
-  /** on a bad line, nobody may have come to speak */
+  /** Nobody has come to speak, over a bad line, or he was sent away. The story isn't told to its end then. */
   private onClosed(screen: UIID) {
-    if (screen === UIID.UIPlotDialogue && this.step.plotType === PlotType.Dialogue) this.end();
+    const isBroken = screen === UIID.UIPlotDialogue && this.step.plotType === PlotType.Dialogue;
+    if (!isBroken || !this.plotOpen) return;
+    this.plotOpen = false;
+    EventMgr.raiseEvent(GameEvent.GUIDE_CHECK);
   }
 
   /** the present step; always the same record */

@@ -139,9 +139,9 @@ export class MainChallenge extends UIHallBase {
   }
   private onTold() {
     if (this.isTelling) this.goMarching();
-    this.isTelling = false;
   }
   private goMarching() {
+    this.isTelling = false;
     EventMgr.raiseEvent(GameEvent.OPEN_CHALLENGEINSTANCE_UI);
   }
 

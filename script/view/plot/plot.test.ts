@@ -17,13 +17,13 @@ test('a story whose speakers have not arrived over a bad line keeps nobody waiti
   for (const channel of ['log', 'warn'] as const) vi.spyOn(console, channel).mockReturnValue();
   await joinGame();
   const known = UICF[UIID.UIPlotDialogue]!,
-    finished = vi.fn();
-  EventMgr.once(GameEvent.PLOT_FINISH, finished);
+    guide = vi.fn();
+  EventMgr.once(GameEvent.GUIDE_CHECK, guide);
   uiManager.setUIConf(UIID.UIPlotDialogue, { prefab: 'prefab/lost' });
   plots().setPlotData(ConfigManager.getConfig('PlotConfig')!.find(({ type }) => type === TALK)!.id);
   expect(plots().plotOpen).toBe(true);
   await until(() => !plots().plotOpen);
-  expect(finished).toHaveBeenCalledOnce();
+  expect(guide).toHaveBeenCalledOnce();
   uiManager.setUIConf(UIID.UIPlotDialogue, known);
 });
 

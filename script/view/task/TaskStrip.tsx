@@ -1,0 +1,24 @@
+import { Button, comp, type Node } from '@engine';
+import { Pic, type Place, Rich, Row } from '@kit';
+import { redDotType } from '../../names/enums';
+import { RedDot } from '../../ui/RedDot';
+import { taskButton } from './taskButton';
+
+/** The present step of the main line, and the way to its chapter: in the city and on the march. */
+export const TaskStrip = (place: Place) =>
+  (
+    <Row name="taskStrip" h={72} gap={0} {...place}>
+      {comp(taskButton)}
+      <Pic name="nodeTask" frame="medal:red" still w={76} h={76}>
+        {comp(Button)}
+        <Pic frame="gi:scroll-unfurled/gold" w={46} h={46} />
+        <Pic name={`red_${redDotType.MainTask}`} frame="Common/red_dian" w={26} h={26} right={0} top={-2}>
+          <RedDot />
+        </Pic>
+      </Pic>
+      <Row name="btn_task" calm frame="row:dark" h={64} pad={[6, 22, 10, 18]}>
+        {comp(Button)}
+        <Rich name="taskRt" size={22} light />
+      </Row>
+    </Row>
+  ) as Node;
