@@ -117,10 +117,11 @@ export class FeastModel {
       })
       .failed(cause => (this.sought = cause === undefined ? host : undefined));
   }
+  /** whoever sits at a feast has no business at its door */
   private onStatus({ partyNowId }: GvgPartySendStatusPro) {
-    const isThere = !!this.sought && this.sought === partyNowId;
+    const isAtDoor = this.sought === partyNowId || uiManager.isOpenUI(UIID.UIFeastView);
     this.sought = undefined;
-    if (isThere) this.enter();
+    if (isAtDoor && this.isAtParty && !uiManager.isOpenUI(UIID.UIFeastMainView)) this.enter();
   }
   private enter() {
     // what is known of the last feast would end this one
