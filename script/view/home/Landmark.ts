@@ -6,6 +6,7 @@ import { UIID } from '../../names/UIID';
 import { ResKeeper } from '../../res/ResKeeper';
 import { leadTo } from '../../screens/DetectionOpen';
 import { dataMatching, refusalOfScreen } from '../../screens/gate';
+import { hourOfDay, light } from './daylight';
 
 /** A house of the town that leads to a part of the game. Until the sect has grown enough it is being built. */
 export class Landmark extends ResKeeper {
@@ -29,6 +30,7 @@ export class Landmark extends ResKeeper {
       grade = ConfigHelper.getPlayerLevelConfig(dataMatching(screen)?.player_level ?? 0)?.name,
       opens = grade ? `${grade}开启` : '敬请期待';
     this.picture.frame = `building:${this.art}:${isClosed ? 'site' : 2}`;
+    light(this.picture.node, hourOfDay());
     this.words.text = isClosed ? `${this.title} · ${opens}` : this.title;
   }
 }

@@ -79,6 +79,16 @@ test('the head tells who the player is and what he earns', () => {
   expect(find('payBtn').active).toBe(false);
 });
 
+test('houses stand in the light of the hour, whatever is told of the player', () => {
+  vi.spyOn(clock, 'zone').mockReturnValue(480);
+  const houseAt = (time: string) => {
+    clock.set(`2030-05-01T${time}+08:00`);
+    EventMgr.raiseEvent(GameEvent.PLAYER_INFO_UPDATE);
+    return find('horse/picture').get(Sprite)!.frame.split('@')[1];
+  };
+  expect(['12:00', '18:00', '23:00'].map(houseAt)).toEqual([undefined, 'dusk', 'night']);
+});
+
 test('materials are counted against what the warehouse holds', () => {
   server.say(BuildingGetBuildingInfoOkPro, {
     buildingId: [WAREHOUSE, TREASURY],
