@@ -46,7 +46,7 @@ export class BuyLotteryView extends UIView {
       [this.more10, TEN],
     ] as const;
     for (const [button, step] of steps) button.onTap = () => this.onChangeNum(this._itemNum + step);
-    this.buyNum.onDone = text => this.onChangeNum(Number.parseInt(text));
+    this.buyNum.onChange = text => this.onChangeNum(Number.parseInt(text));
     this.autoBuy.onChange = isOn => this.purchase.setAuto?.(isOn);
     this.ok.onTap = () => this.onBuyItemOk();
   }
