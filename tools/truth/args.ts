@@ -1,7 +1,7 @@
 // What each screen is told when it opens, as the player's own records have it. A screen that needs to be told something is
 // missing here until somebody says what.
 import { rowsOf } from '@content/tables';
-import { Node } from '@engine';
+import { clock, Node } from '@engine';
 import { ConfigManager } from '@script/config/ConfigManager';
 import { bag } from '@script/data/bag/BagModel';
 import { getReward, getRewards } from '@script/data/bag/goods';
@@ -56,8 +56,9 @@ type Told = {
     | Promise<ArgsOf<Ids[Name]>>;
 };
 
-/** `type` of the stages on the star chart */
-const STAR_CHART = 3,
+const HOUR = 3_600_000,
+  /** `type` of the stages on the star chart */
+  STAR_CHART = 3,
   /** the first whose life can be lived */
   CHARACTER = 101,
   // affairs that are games
@@ -318,6 +319,8 @@ export const argsOf = (id: UIID): unknown => (ARGS as Record<string, () => unkno
 
 /** what has happened before the screen can be seen */
 export const BEFORE: Partial<Record<keyof Ids, () => void>> = {
+  // feasts are held in the evening
+  UIFeastView: () => clock.set(clock.now() + 7 * HOUR),
   UIUnion: () => leave(unionOf(me.player.id)!, me.player.id),
   UIBuildingsEventView: () => void (affairs(me.player).waiting = [{ id: affair(), ends: 0 }]),
   UICareerEventView: () => lifeStory().challengeCharacter(CHARACTER),

@@ -41,12 +41,14 @@ export function prepare(player: Player) {
   raiseChildren(player);
   prove(player);
 }
-/** a union of his own, with members and with somebody at the door; friends, and those who want to be */
+/** a union of his own, old enough for a boss, with members and with somebody at the door; friends, and those who want
+ *  to be */
 function meetLords(player: Player) {
   const [first, second, third, fourth, fifth, sixth, seventh] = neighbours()
       .map(({ id }) => id)
       .filter(id => !unionOf(id)) as [number, ...number[]],
     union = foundUnion({ name: '凌霄盟', sign: '凌', icon: 1 }, player.id);
+  union.level = 10;
   for (const lord of [first, second!]) join(union, lord);
   union.applicants.push(third!, fourth!);
   Object.assign(circle(player), { friends: [first, second], asking: [fifth, sixth], blocked: [seventh] });
