@@ -15,6 +15,7 @@ import {
   Space,
   Text,
 } from '@kit';
+import { Feature } from '@script/names/enums';
 import { CurrencyBar, GoodsRow } from '@script/ui/widgets';
 import { AutoMarch } from '@script/view/mainChallenge/AutoMarch';
 import { ChallengeInstance } from '@script/view/mainChallenge/ChallengeInstance';
@@ -131,7 +132,7 @@ const Head = () => (
         <RowOf name="stops" left={0} right={0} y={0} gap={0} of={Stop} />
       </node>
     </Column>
-    <TaskStrip self="start" />
+    <TaskStrip self="start" here={Feature.Campaign} />
   </Column>
 );
 

@@ -1,14 +1,16 @@
 import { Button, comp, type Node } from '@engine';
-import { Pic, type Place, Rich, Row } from '@kit';
-import { redDotType } from '../../names/enums';
+import { Pic, type Place, Rich, Row, split } from '@kit';
+import { type Feature, redDotType } from '../../names/enums';
 import { RedDot } from '../../ui/RedDot';
 import { taskButton } from './taskButton';
 
-/** The present step of the main line, and the way to its chapter: in the city and on the march. */
-export const TaskStrip = (place: Place) =>
-  (
+/** The present step of the main line, and the way to its chapter: in the city and on the march. `here` is the function in
+ *  which it stands: nobody is led away from where his task is done. */
+export function TaskStrip(props: Place & { here?: Feature }) {
+  const [place, { here }] = split(props);
+  return (
     <Row name="taskStrip" h={72} gap={0} {...place}>
-      {comp(taskButton)}
+      {comp(taskButton, { here })}
       <Pic name="nodeTask" frame="medal:red" still w={76} h={76}>
         {comp(Button)}
         <Pic frame="gi:scroll-unfurled/gold" w={46} h={46} />
@@ -22,3 +24,4 @@ export const TaskStrip = (place: Place) =>
       </Row>
     </Row>
   ) as Node;
+}

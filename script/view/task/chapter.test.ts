@@ -2,6 +2,7 @@
 import { AFTER_TOP_UP } from '@content/tasks';
 import { Button, skeletons } from '@engine';
 import { expect, test, vi } from 'vitest';
+import marchPanel from '../../../assets/resources/hall/ChallengeInstance';
 import homePanel from '../../../assets/resources/hall/Home';
 import { city } from '../../../server/building';
 import { joinGame, openScreen, screenOf, tap, until } from '../../../tools/local';
@@ -63,6 +64,20 @@ test('who goes to the new function at once hears its story there, also on a tab 
   await screenOf(UIID.UIPlotDialogue);
   expect([plots().getPlotData().plotId, hall()!.hallUIID]).toEqual([STORY, HallUIID.GoldUnion]);
   plots().end();
+});
+
+test('the strip leads from the march to where the task is done, and keeps who is there already', async () => {
+  await joinGame();
+  const march = canvas.add(marchPanel()),
+    go = vi.spyOn(uiManager, 'open').mockReturnValue(),
+    [SALARY, FIRST_CITY] = [1107, 1104];
+  for (const id of [SALARY, FIRST_CITY]) {
+    tasks().mianTask.take({ taskId: [id], taskStatus: [1], nowNum: ['0'], needNum: ['1'] }, 0);
+    march.find('btn_task')!.get(Button)!.onTap!({} as never);
+  }
+  expect(go.mock.calls.map(([screen]) => screen)).toEqual([UIID.UIlordMansionMainView]);
+  expect(toast).toHaveBeenLastCalledWith('目标进行中，继续努力吧。');
+  go.mockRestore();
 });
 
 test('the story that waits for the first top-up is told at once where nothing is sold', async () => {

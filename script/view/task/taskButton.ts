@@ -9,10 +9,11 @@ import { RedDotControl } from '../../data/redDot/RedDotControl';
 import { tasks } from '../../data/task/TaskModel';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
-import { GuideBtnEnums, redDotType, TaskStatus, Tunable } from '../../names/enums';
+import { type Feature, GuideBtnEnums, Phrase, redDotType, TaskStatus, Tunable } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import { ResKeeper } from '../../res/ResKeeper';
 import { goPayView } from '../../screens/cost';
+import { tell } from '../../screens/phrases';
 import { presently } from '../../screens/presently';
 import { uiManager } from '../../screens/UIManager';
 import { goTo } from './GoalRow';
@@ -22,6 +23,7 @@ const afterTopUp = () => Number(ConfigHelper.getDispersionConfig(Tunable.AfterTo
 
 /** The step of the main line that the player is at. A tap leads to where it is done, or claims its reward. */
 export class taskButton extends ResKeeper {
+  here?: Feature;
   private btn_task = ref(Button);
   private taskRt = ref(RichText);
   private nodeTask = ref(Button);
@@ -62,13 +64,17 @@ export class taskButton extends ResKeeper {
     const { taskId, needNum, taskConfig, isReached } = tasks().mianTask;
     if (needNum === '0') return;
     if (tasks().isChapterDone) return uiManager.open(UIID.UIMainlineTask);
-    if (!isReached) return taskConfig && goTo(taskConfig.goto_window, UIID.UITaskView);
-    this.tell();
+    if (!isReached) return taskConfig && this.lead(taskConfig.goto_window);
+    this.tellStory();
     tasks().commitTask(taskId);
     EventMgr.raiseEvent(GameEvent.GUIDE_PLOT_OVER);
   }
+  private lead(place: number) {
+    if (place === this.here) tell(Phrase.GoalAhead);
+    else goTo(place, UIID.UITaskView);
+  }
   /** the story that follows a task */
-  private tell() {
+  private tellStory() {
     const { taskId, taskStatus, taskConfig } = tasks().mianTask;
     if (taskStatus !== TaskStatus.Completed || !taskConfig?.plot_id) return;
     if (taskId !== afterTopUp() || !SwitchManager.isPay) return plots().setPlotData(taskConfig.plot_id);
