@@ -98,3 +98,9 @@ it('takes what was done before its chapter where the next chance may be hours aw
   atChapter(6);
   expect(stateOf(DUELS)[0]).toBe(TaskStatus.Completed);
 });
+
+it('shows as done what was claimed, also when the army has grown weaker since', () => {
+  const POWER = 1704;
+  Object.assign(me.player.parts.tasks!, { chapter: 6, claimed: [POWER] });
+  expect(stateOf(POWER)).toEqual([TaskStatus.Received, '25000', '25000']);
+});

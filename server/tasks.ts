@@ -77,8 +77,10 @@ function statusOf(player: Player, id: number, isDone: boolean) {
   return isDone ? TaskStatus.Completed : TaskStatus.Ongoing;
 }
 function taskOf(player: Player, id: number, now = doneFor(player, id), need = taskGoals.get(id)!.need): Task {
-  const taskStatus = statusOf(player, id, now >= need);
-  return { taskId: id, taskStatus, now: Math.min(now, need), need };
+  const taskStatus = statusOf(player, id, now >= need),
+    // what has been claimed stays done, although the army may be weaker by now
+    isOver = taskStatus === TaskStatus.Received;
+  return { taskId: id, taskStatus, now: isOver ? need : Math.min(now, need), need };
 }
 
 /** The chapter stands first, then its steps, those that are still to do ahead of the others. */
