@@ -108,7 +108,7 @@ export const GameEvent = {
     'LUCKY_LOTTERY',
     'REFRESH_ONLINE',
     'PARTNER_DATA_UPDATE',
-    'REFRESH_UI',
+    'FEAST_UPDATE',
     'UIPANEL_CLOSE',
     'UIPANEL_OPEN',
     'CHILDREN_DATA_UPDATE',

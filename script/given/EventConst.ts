@@ -3,6 +3,7 @@ import { GameEvent as used, named } from '../events/EventConst';
 
 const more = named(
   'GET_BAG_ITEMS',
+  'REFRESH_UI',
   'RETURN_DISCIPLE',
   'UPSTAR_COLSE',
   'STUDY_COLSE',

@@ -20,7 +20,6 @@ import { PreviewFunctionModel } from '../data/preview/PreviewFunctionModel';
 import { entriesOf } from '../data/shop/entries';
 import { shop } from '../data/shop/ShopModel';
 import { TaskModel, tasks } from '../data/task/TaskModel';
-import { GameEvent } from '../events/EventConst';
 import { EventMgr } from '../events/EventMgr';
 import { CCYID, Feature, TaskStatus, TaskType } from '../names/enums';
 import { messageOf, send } from '../network/talk';
@@ -45,6 +44,7 @@ import {
 } from '../proto/unused/activities';
 import { CenterGetScoreActivityTemplateTopPro } from '../proto/unused/center';
 import { hasGood } from '../screens/cost';
+import { GameEvent } from './EventConst';
 import { promise } from './promise';
 
 promise(ChanceGiftBagModel, {

@@ -80,7 +80,6 @@ export class ActivityTemplateModel {
     receive(ActivitiesGetOpenRechargeInfoOkPro, this.onNewServerGift, this);
     receive(ActivitiesGetUnlimitedOkPro, this.onUnlimited, this);
     receive(ActivitiesGetOneDollarContentOkPro, this.onOneRush, this);
-    receive(ActivitiesGetGoldenEggContentOkPro, () => EventMgr.raiseEvent(GameEvent.REFRESH_UI), this);
     receive(ActivitiesGetActivitiesTaskGivingOkPro, this.onDraws, this);
     receive(ActivityGetActivityEmployeePackOkPro, this.onEmployeePacks, this);
     receive(PointsSendPrestigeOkPro, this.onSendPrestigeOk, this);
@@ -187,7 +186,6 @@ export class ActivityTemplateModel {
 
   private onOneRush({ buyFlag, status }: ActivitiesGetOneDollarContentOkPro) {
     callTo(ActId.oneRush, buyFlag && status.includes(TaskStatus.Completed));
-    EventMgr.raiseEvent(GameEvent.REFRESH_UI);
   }
 
   getSmashEggDatas() {
@@ -229,7 +227,6 @@ export class ActivityTemplateModel {
       ActId.UnlimitedRes,
       buyFlag.some((isBought, tier) => isBought && !rewardFlag[tier]),
     );
-    EventMgr.raiseEvent(GameEvent.REFRESH_UI);
   }
 
   /** -1 asks for the packs of all activities */

@@ -36,7 +36,7 @@ import { functionSwitches } from '../home/switches';
 import { modelOf } from '../modelOf';
 import { player } from '../player/PlayerInfoModel';
 
-const refresh = () => EventMgr.raiseEvent(GameEvent.REFRESH_UI),
+const refresh = () => EventMgr.raiseEvent(GameEvent.FEAST_UPDATE),
   close = (...screens: UIID[]) => {
     for (const id of screens) if (uiManager.isOpenUI(id)) uiManager.close(id);
   };

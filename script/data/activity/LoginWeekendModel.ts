@@ -1,5 +1,3 @@
-import { GameEvent } from '../../events/EventConst';
-import { EventMgr } from '../../events/EventMgr';
 import { redDotType } from '../../names/enums';
 import { receive, send } from '../../network/talk';
 import {
@@ -42,13 +40,12 @@ export class LoginWeekendModel {
   }
   /** takes today's gift */
   onReceiveItem() {
-    activityTemplate().receiveItem(WEEKEND);
+    return activityTemplate().receiveItem(WEEKEND);
   }
 
   private onRecord(isReceive: boolean) {
     this.isReceive = isReceive;
     RedDotControl.interest.opeRedDot(redDotType.LoginWeekend, !isReceive && weekendToday() >= 0);
-    EventMgr.raiseEvent(GameEvent.REFRESH_UI);
   }
 }
 

@@ -1,6 +1,4 @@
 import { ConfigHelper } from '../../config/ConfigHelper';
-import { GameEvent } from '../../events/EventConst';
-import { EventMgr } from '../../events/EventMgr';
 import { redDotType, Tunable } from '../../names/enums';
 import { receive, send } from '../../network/talk';
 import {
@@ -67,7 +65,6 @@ export class MealTimeModel {
       redDotType.MealTime,
       this.windows.some((_, meal) => this.stateOf(meal) === MealState.Open),
     );
-    EventMgr.raiseEvent(GameEvent.REFRESH_UI);
   }
 }
 

@@ -1,5 +1,3 @@
-import { GameEvent } from '../../events/EventConst';
-import { EventMgr } from '../../events/EventMgr';
 import { RankType } from '../../names/enums';
 import { send, messageOf, receive } from '../../network/talk';
 import { ActivitiesGetRankActivityInfoOkPro, ActivitiesGetRankActivityInfoPro } from '../../proto/activities';
@@ -33,7 +31,6 @@ export class RaceModel {
   }
   private onRanks(list: CenterGetCenterTopListOkPro) {
     this.rankData.set(list.topType, Object.assign(new CenterGetCenterTopListOkPro(), list));
-    EventMgr.raiseEvent(GameEvent.REFRESH_UI);
   }
   /** the servers that compete */
   sendRankData() {

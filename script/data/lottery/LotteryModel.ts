@@ -1,8 +1,6 @@
 import { storage } from '@engine';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { ConfigManager } from '../../config/ConfigManager';
-import { GameEvent } from '../../events/EventConst';
-import { EventMgr } from '../../events/EventMgr';
 import { Phrase, redDotType, Tunable } from '../../names/enums';
 import { messageOf, receive, send } from '../../network/talk';
 import {
@@ -38,7 +36,6 @@ export class LotteryModel {
       redDotType.AllPeopleTreasure,
       !info.freeLottery || info.lotteryNum >= this.goal,
     );
-    EventMgr.raiseEvent(GameEvent.REFRESH_UI);
   }
   get pool() {
     return ConfigHelper.getGodLotteryPoolConfig(this.luckDrawData?.godLotteryPoolId ?? 0);

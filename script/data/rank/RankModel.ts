@@ -127,7 +127,6 @@ export class RankModel {
       state: !!receives[i],
     }));
     callTo(actId, this.rankTasks.some(isClaimable));
-    EventMgr.raiseEvent(GameEvent.REFRESH_UI);
   }
 
   private updateRankInfo(reply: TopGetTopListOkPro) {

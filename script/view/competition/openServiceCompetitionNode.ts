@@ -10,6 +10,8 @@ import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
 import type { ActId, RankType } from '../../names/enums';
 import { UIID } from '../../names/UIID';
+import { receive } from '../../network/talk';
+import { ActivityGetRankTaskScoreOkPro } from '../../proto/activity';
 import { ResKeeper } from '../../res/ResKeeper';
 import { leaveFor } from '../../screens/DetectionOpen';
 import { rankingListItem } from '../rankingList/rankingListItem';
@@ -36,7 +38,9 @@ export class openServiceCompetitionNode extends ResKeeper {
 
   onLoad() {
     this.go.onTap = () => leaveFor(WAYS[this.actId]!, UIID.UIActivityMainView);
-    EventMgr.addEventListener(GameEvent.REFRESH_UI, this.showTasks, this);
+    // the model hears it first
+    ranks();
+    receive(ActivityGetRankTaskScoreOkPro, this.showTasks, this);
     EventMgr.addEventListener(GameEvent.ALLIANCE_LIST_DATA, this.showRanking, this);
   }
   /** each time that its tab is chosen */

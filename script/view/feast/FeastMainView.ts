@@ -68,7 +68,7 @@ export class FeastMainView extends UIView {
     this.btn_gift.node.active = this.btn_invite.node.active = false;
   }
   onOpen(below: UIID | 0) {
-    EventMgr.addEventListener(GameEvent.REFRESH_UI, this.show, this);
+    EventMgr.addEventListener(GameEvent.FEAST_UPDATE, this.show, this);
     EventMgr.addEventListener(GameEvent.PARTY_OVER, this.end, this);
     EventMgr.addEventListener(GameEvent.UIPANEL_CLOSE, this.onClosed, this);
     receive(GvgPartySendRedOkPro, this.onEnvelope, this);

@@ -15,7 +15,7 @@ export class GoPartyPanel extends UIView {
     this.list_party.onCell = (row, place) => row.get(GoPartyItem)!.show(feasts().getParyListData(), place);
   }
   onOpen(below: UIID | 0) {
-    EventMgr.addEventListener(GameEvent.REFRESH_UI, this.show, this);
+    EventMgr.addEventListener(GameEvent.FEAST_UPDATE, this.show, this);
   }
   ask() {
     feasts().sendPartyListData();

@@ -26,7 +26,7 @@ export class PartyAddFunPanel extends UIView {
   }
   onOpen(below: UIID | 0) {
     // others send envelopes as well, and there are only so many of each kind
-    EventMgr.addEventListener(GameEvent.REFRESH_UI, this.showTiers, this);
+    EventMgr.addEventListener(GameEvent.FEAST_UPDATE, this.showTiers, this);
     this.showOwned();
     this.showTiers();
     this.tgg_gift.value = 0;

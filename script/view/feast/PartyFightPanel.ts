@@ -21,7 +21,7 @@ export class PartyFightPanel extends UIView {
     this.btn_rank.onTap = () => uiManager.open(UIID.UIPartyFightRank);
   }
   onOpen(below: UIID | 0, kind: number) {
-    EventMgr.addEventListener(GameEvent.REFRESH_UI, this.show, this);
+    EventMgr.addEventListener(GameEvent.FEAST_UPDATE, this.show, this);
     const boss = ConfigHelper.getNpcConfig(ConfigHelper.getPartyConfig(kind)!.boss_id)!;
     this.lb_name.text = boss.name;
     this.setSprite(AppConst.npcempWhole + boss.head_id, this.sp_icon);

@@ -18,7 +18,7 @@ export class PartyGetGiftPanel extends UIView {
     this.btn_getAll.onTap = () => feasts().getAllGuestGift();
   }
   onOpen(below: UIID | 0) {
-    EventMgr.addEventListener(GameEvent.REFRESH_UI, this.show, this);
+    EventMgr.addEventListener(GameEvent.FEAST_UPDATE, this.show, this);
   }
   ask() {
     feasts().sendGuestGift();

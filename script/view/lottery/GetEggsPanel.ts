@@ -6,11 +6,10 @@ import { activityTemplate, type EggTask } from '../../data/activity/ActivityTemp
 import { getRewards } from '../../data/bag/goods';
 import { home } from '../../data/home/HomeModel';
 import { vipPay } from '../../data/pay/VipPayModel';
-import { GameEvent } from '../../events/EventConst';
-import { EventMgr } from '../../events/EventMgr';
 import { ActId, TaskStatus } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import { receive } from '../../network/talk';
+import { ActivitiesGetGoldenEggContentOkPro } from '../../proto/activities';
 import { PurchasePayReceiveOkPro } from '../../proto/purchase';
 import { leaveFor } from '../../screens/DetectionOpen';
 import { uiManager } from '../../screens/UIManager';
@@ -40,7 +39,7 @@ export class GetEggsPanel extends UIView {
     this.btn_buy.onTap = () => vipPay().onPushPay(PACK);
   }
   onOpen(below: UIID | 0) {
-    EventMgr.addEventListener(GameEvent.REFRESH_UI, this.show, this);
+    receive(ActivitiesGetGoldenEggContentOkPro, this.show, this);
     receive(PurchasePayReceiveOkPro, this.ask, this);
     this.activity = ActId.zjd;
     this.tc_tab.value = 0;

@@ -2,8 +2,6 @@ import { Button, Countdown, ref, Sprite } from '@engine';
 import { Face } from '@kit';
 import { home } from '../../data/home/HomeModel';
 import { lottery } from '../../data/lottery/LotteryModel';
-import { GameEvent } from '../../events/EventConst';
-import { EventMgr } from '../../events/EventMgr';
 import { ActId } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import { ResKeeper } from '../../res/ResKeeper';
@@ -21,13 +19,12 @@ export class LotteryView extends ResKeeper {
 
   onLoad() {
     this.go.onTap = () => leadTo(UIID.UILuckLotteryView);
-    EventMgr.addEventListener(GameEvent.REFRESH_UI, this.show, this);
   }
   onEnable() {
     this.left.until = 1000 * home().getActEndTime(ActId.LuckDrawCard);
   }
   ask() {
-    lottery().sendLuckDrawData();
+    lottery().sendLuckDrawData()?.answered(this.show, this);
   }
   private show() {
     const { luckDrawData: info, pool, prizes } = lottery();

@@ -22,7 +22,9 @@ import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
 import { ActId, CCYID, Phrase, RuleExplain } from '../../names/enums';
 import { UIID } from '../../names/UIID';
+import { receive } from '../../network/talk';
 import type { ItemData } from '../../proto/Base/AbstractData';
+import { TradeGetGodLotteryInfoOkPro } from '../../proto/trade';
 import { hasGood } from '../../screens/cost';
 import { phrase } from '../../screens/phrases';
 import { uiManager } from '../../screens/UIManager';
@@ -76,7 +78,7 @@ export class LuckDrawView extends UIView {
       .forever();
   }
   onOpen(below: UIID | 0) {
-    EventMgr.addEventListener(GameEvent.REFRESH_UI, this.show, this);
+    receive(TradeGetGodLotteryInfoOkPro, this.show, this);
     EventMgr.addEventListener(GameEvent.UPDATE_BAG, this.show, this);
     this.activity = ActId.LuckDrawCard;
     this.show();

@@ -10,6 +10,7 @@ import { EventMgr } from '../../events/EventMgr';
 import { ActId, Phrase, RuleExplain, TaskStatus } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import { receive } from '../../network/talk';
+import { ActivitiesGetGoldenEggContentOkPro } from '../../proto/activities';
 import { PurchasePayReceiveOkPro } from '../../proto/purchase';
 import { ResKeeper } from '../../res/ResKeeper';
 import { hasGood } from '../../screens/cost';
@@ -40,7 +41,7 @@ export class SmashEggsView extends ResKeeper {
     this.eggs.forEach((egg, place) => (egg.onTap = () => this.smash(egg, place + 1)));
   }
   onEnable() {
-    EventMgr.addEventListener(GameEvent.REFRESH_UI, this.show, this);
+    receive(ActivitiesGetGoldenEggContentOkPro, this.show, this);
     EventMgr.addEventListener(GameEvent.UPDATE_BAG, this.show, this);
     receive(PurchasePayReceiveOkPro, this.ask, this);
   }

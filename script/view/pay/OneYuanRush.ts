@@ -5,11 +5,10 @@ import { activityTemplate } from '../../data/activity/ActivityTemplateModel';
 import { getRewards } from '../../data/bag/goods';
 import { home } from '../../data/home/HomeModel';
 import { vipPay } from '../../data/pay/VipPayModel';
-import { GameEvent } from '../../events/EventConst';
-import { EventMgr } from '../../events/EventMgr';
 import { ActId, Phrase, TaskStatus } from '../../names/enums';
 import type { UIID } from '../../names/UIID';
 import { receive } from '../../network/talk';
+import { ActivitiesGetOneDollarContentOkPro } from '../../proto/activities';
 import { PurchasePushPaySuccessOkPro } from '../../proto/purchase';
 import { leaveEnded } from '../../screens/asking';
 import { tell } from '../../screens/phrases';
@@ -38,7 +37,7 @@ export class OneYuanRush extends UIView {
     this.left.onEnd = () => leaveEnded(this);
   }
   onOpen(below: UIID | 0) {
-    EventMgr.addEventListener(GameEvent.REFRESH_UI, this.show, this);
+    receive(ActivitiesGetOneDollarContentOkPro, this.show, this);
     receive(PurchasePushPaySuccessOkPro, this.ask, this);
     this.left.until = home().getActEndShowTime(ActId.oneRush) * 1000;
     this.show();

@@ -3,8 +3,6 @@ import { TabGroup } from '@kit';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { loginWeekend as weekend, WEEKEND_DAYS, weekendToday } from '../../data/activity/LoginWeekendModel';
 import { getRewards } from '../../data/bag/goods';
-import { GameEvent } from '../../events/EventConst';
-import { EventMgr } from '../../events/EventMgr';
 import { ResKeeper } from '../../res/ResKeeper';
 import { TsLayout } from '../../ui/widgets';
 
@@ -17,14 +15,13 @@ export class loginWeekend extends ResKeeper {
 
   onLoad() {
     this.tgTab.onChange = () => this.show();
-    this.receiveBtn.onTap = () => weekend().onReceiveItem();
-    EventMgr.addEventListener(GameEvent.REFRESH_UI, this.show, this);
+    this.receiveBtn.onTap = () => weekend().onReceiveItem()?.answered(this.show, this);
   }
   onEnable() {
     this.turnTo(weekendToday());
   }
   ask() {
-    weekend().onGetWeeklyReward();
+    weekend().onGetWeeklyReward()?.answered(this.show, this);
   }
 
   private turnTo(today: number) {

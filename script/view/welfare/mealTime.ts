@@ -1,9 +1,9 @@
 import { Label, ref } from '@engine';
 import { Each } from '@kit';
 import { mealTime as meals } from '../../data/activity/MealTimeModel';
-import { GameEvent } from '../../events/EventConst';
-import { EventMgr } from '../../events/EventMgr';
 import { Phrase } from '../../names/enums';
+import { receive } from '../../network/talk';
+import { ActivitiesGetDailyTimeRewardInfoOkPro } from '../../proto/activities';
 import { ResKeeper } from '../../res/ResKeeper';
 import { phrase } from '../../screens/phrases';
 import { Meal } from './Meal';
@@ -21,7 +21,7 @@ export class mealTime extends ResKeeper {
     this.reward.text = phrase(Phrase.MealReward);
     this.schedule(this.speak, 0.05, GREETING.length);
     this.schedule(this.show, 10);
-    EventMgr.addEventListener(GameEvent.REFRESH_UI, this.show, this);
+    receive(ActivitiesGetDailyTimeRewardInfoOkPro, this.show, this);
   }
   onEnable() {
     this.show();
