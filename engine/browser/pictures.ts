@@ -61,10 +61,12 @@ export class Pictures {
 async function fetchFile(address: string): Promise<File> {
   const answer = await fetch(address);
   if (!answer.ok) throw new Error(`${answer.status} ${answer.statusText}`);
-  const blob = await answer.blob(),
-    drawn = blob.type.startsWith('image/svg'),
-    image = await (drawn ? drawnFrom : imageFrom)(URL.createObjectURL(blob));
-  URL.revokeObjectURL(image.src);
+  const drawn = answer.headers.get('content-type')?.startsWith('image/svg'),
+    // a blob would go to another process of the browser and back, twice
+    image = drawn
+      ? await drawnFrom(encoded(await answer.text()))
+      : await imageFrom(URL.createObjectURL(await answer.blob()));
+  if (!drawn) URL.revokeObjectURL(image.src);
   return { image, w: image.naturalWidth, h: image.naturalHeight, scale: drawn ? undefined : 1 };
 }
 async function imageFrom(source: string) {
@@ -81,3 +83,5 @@ export const drawnFrom = (source: string) =>
     image.onerror = () => fail(new Error('it can not be read'));
     image.src = source;
   });
+/** an SVG as an address */
+export const encoded = (svg: string) => 'data:image/svg+xml;charset=utf-8,' + encodeURIComponent(svg);

@@ -2,7 +2,7 @@
 import { ImageSource, Texture } from 'pixi.js';
 import { LOOK, missing, type Node } from '..';
 import { Packs } from './packs';
-import { drawnFrom, Pictures, type Gallery, type Size } from './pictures';
+import { drawnFrom, encoded, Pictures, type Gallery, type Size } from './pictures';
 import { LARGE, Shelf } from './shelf';
 import type { Slot } from './slot';
 
@@ -156,9 +156,9 @@ export class Textures {
       loss.nodes.clear();
     }, pause);
   }
-  /** paints what nobody shows yet */
+  /** paints what nobody shows yet; that a picture can't be had matters to whoever shows it */
   async ahead(request: Request) {
-    await this.paint(request, () => !this.hurry);
+    await this.paint(request, () => !this.hurry).catch(() => {});
   }
   /** gives the number of new pixels */
   private async paint(request: Request, isWanted: () => boolean, onCome = () => {}) {
@@ -254,7 +254,7 @@ export function drawing(
 ) {
   const body = typeof svg === 'string' ? svg : svg(w, h),
     size = `width="${w * scale}" height="${h * scale}" viewBox="0 0 ${w} ${h}"`;
-  return 'data:image/svg+xml;charset=utf-8,' + encodeURIComponent(`<svg ${SPACE} ${size}>${body}</svg>`);
+  return encoded(`<svg ${SPACE} ${size}>${body}</svg>`);
 }
 /** takes the colours away and a little of the light */
 function fade(pen: CanvasRenderingContext2D, image: CanvasImageSource) {

@@ -65,6 +65,8 @@ export class UIManager {
   uiOpenBeforeDelegate: ((opened: UIID, below: UIID | 0) => void) | null = null;
   uiOpenDelegate: ((opened: UIID, below: UIID | 0) => void) | null = null;
   uiCloseDelegate: ((closed: UIID) => void) | null = null;
+  /** hears of a screen when it is whole, and seen */
+  uiWholeDelegate: ((screen: UIView) => void) | null = null;
   /** is told when a prefab begins to load, and hears when that has ended */
   uiLoadDelegate: ((loading: Promise<unknown>) => void) | null = null;
 
@@ -261,7 +263,9 @@ export class UIManager {
     const show = () => {
       entry.isComing = false;
       this.updateUI();
-      if (!entry.isClose) attempt(view.onOpenAniOver, view, entry.uiId);
+      if (entry.isClose) return;
+      attempt(view.onOpenAniOver, view, entry.uiId);
+      this.uiWholeDelegate?.(view);
     };
     if (view.isLeaving) show();
     else appear(view.node, show, () => isFirst() && isAnswered());

@@ -3,6 +3,7 @@ import { HallUIID } from '../names/enums';
 import { UIID } from '../names/UIID';
 import { canvas } from './canvas';
 import { hall } from './hall';
+import { picturesOf, remember } from './pagePictures';
 import { UICF } from './UICF';
 import { uiManager } from './UIManager';
 
@@ -46,6 +47,10 @@ let isAtWork = false;
 /** While the player looks at his city, the pages that he may open next get their code and their pictures. */
 export function paintAhead() {
   timers.schedule(look, PAUSE);
+  uiManager.uiWholeDelegate = view => {
+    const page = view.UIid as UIID;
+    if (PAGES.includes(page)) view.once(() => remember(page, view.node));
+  };
 }
 async function look() {
   if (!todo.length) return timers.unschedule(look);
@@ -66,7 +71,7 @@ async function paint(screen: UIID) {
   const { data } = await assets.load(UICF[screen]!.prefab),
     place = new Node({ w: canvas.w, h: canvas.h }).add(data());
   let begun = performance.now();
-  for (const node of stillLife(place)) {
+  for (const node of [...stillLife(place), ...picturesOf(screen)]) {
     if (!isCalm()) return false;
     await canvas.scene!.draw(node);
     if (performance.now() - begun < PORTION) continue;
