@@ -40,6 +40,8 @@ export function getRewards(
 export function addUp(rewards: readonly Reward[]): Reward[] {
   const sums = new Map<number, Reward>();
   for (const reward of rewards) {
+    // what no table knows
+    if (!reward.base) continue;
     const count = reward.count + (sums.get(reward.base.id)?.count ?? 0);
     sums.set(reward.base.id, { ...reward, count });
   }
