@@ -134,7 +134,7 @@ export class Textures {
     try {
       if (![...job.slots].some(({ isEmpty, view }) => isEmpty || view.node.concealed))
         await new Promise(next => setTimeout(next, CALM));
-      pixels = await this.paint(request, isWanted, () => {
+      pixels = await this.paint(request, isWanted, true, () => {
         job.isComing = false;
         this.came = performance.now();
       });
@@ -158,10 +158,13 @@ export class Textures {
   }
   /** paints what nobody shows yet; that a picture can't be had matters to whoever shows it */
   async ahead(request: Request) {
-    await this.paint(request, () => !this.hurry).catch(() => {});
+    const size = this.pictures.sizeOf(request.name),
+      key = size && this.sizeOf(size, request).key;
+    if (key && (this.shelf.has(key) || this.packs.has(key))) return;
+    await this.paint(request, () => !this.hurry, false).catch(() => {});
   }
   /** gives the number of new pixels */
-  private async paint(request: Request, isWanted: () => boolean, onCome = () => {}) {
+  private async paint(request: Request, isWanted: () => boolean, isAwaited: boolean, onCome = () => {}) {
     const { name } = request,
       known = this.pictures.sizeOf(name),
       loaded = known ? undefined : await this.pictures.load(name),
@@ -182,7 +185,7 @@ export class Textures {
       // what was packed has lost its colours already
       if (request.gray && !(image instanceof ImageBitmap)) fade(canvas.getContext('2d')!, image);
       const source = new ImageSource({ resource: canvas, resolution: scale });
-      this.shelf.put(key, new Texture({ source }), true);
+      this.shelf.put(key, new Texture({ source }), true, isAwaited);
       return canvas.width * canvas.height;
     });
   }

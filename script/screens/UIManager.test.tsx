@@ -296,6 +296,7 @@ test('whoever observes the screens hears of each, and closed ones can be let go'
   uiManager.clearCache();
   uiManager.uiOpenBeforeDelegate = (id, below) => heard.push(['before', UIID[id], below]);
   uiManager.uiOpenDelegate = id => heard.push(['open', UIID[id]]);
+  uiManager.uiWholeDelegate = screen => heard.push(['whole', UIID[screen.UIid!]]);
   uiManager.uiCloseDelegate = id => heard.push(['close', UIID[id]]);
   await open(UIMarket);
   const view = uiManager.getUI(UIMarket)!,
@@ -304,13 +305,15 @@ test('whoever observes the screens hears of each, and closed ones can be let go'
   uiManager.close();
   expect(heard).toEqual([
     ['before', 'UIMarket', 0],
+    ['whole', 'UIMarket'],
     ['open', 'UIMarket'],
     ['close', 'UIMarket'],
   ]);
   expect(node.valid).toBe(true);
   uiManager.clearCache();
   expect(node.valid).toBe(false);
-  uiManager.uiOpenBeforeDelegate = uiManager.uiOpenDelegate = uiManager.uiCloseDelegate = null;
+  uiManager.uiOpenBeforeDelegate = uiManager.uiOpenDelegate = null;
+  uiManager.uiWholeDelegate = uiManager.uiCloseDelegate = null;
 });
 
 test('the game hears that a screen opens and closes, and a closed one hears nothing, also if it is kept', async () => {

@@ -30,6 +30,8 @@ const TABS = [HallUIID.Bag, HallUIID.Disciple, HallUIID.Copy],
   ],
   /** seconds */
   PAUSE = 0.3,
+  /** nodes that are drawn side by side */
+  AT_ONCE = 6,
   /** milliseconds of work in a frame */
   PORTION = 5;
 
@@ -70,10 +72,12 @@ const isCalm = () =>
 async function paint(screen: UIID) {
   const { data } = await assets.load(UICF[screen]!.prefab),
     place = new Node({ w: canvas.w, h: canvas.h }).add(data());
+  const nodes = [...stillLife(place), ...picturesOf(screen)];
   let begun = performance.now();
-  for (const node of [...stillLife(place), ...picturesOf(screen)]) {
+  while (nodes.length) {
     if (!isCalm()) return false;
-    await canvas.scene!.draw(node);
+    // most of the time goes by in waiting for one or another
+    await Promise.all(nodes.splice(0, AT_ONCE).map(node => canvas.scene!.draw(node)));
     if (performance.now() - begun < PORTION) continue;
     await new Promise<void>(next => timers.once(next));
     begun = performance.now();

@@ -4,7 +4,7 @@ import { UIID } from '../names/UIID';
 import { pictureAt } from '../res/pictures';
 import { picturesOf, remember } from './pagePictures';
 
-test('a page remembers the files that it has shown, each once and in its size', () => {
+test('a page remembers the pictures that it has shown, each once and in its size', () => {
   const page = new Scene().root;
   const show = (frame: string, more: object = {}, gray = false) => {
     const node = new Node({ w: 80.4, h: 80, ...more });
@@ -15,7 +15,7 @@ test('a page remembers the files that it has shown, each once and in its size', 
   show(coin);
   show(coin);
   show(jade, {}, true);
-  show('button:red');
+  show('');
   show(pictureAt('images/icon/item/hidden'), { active: false });
   remember(UIID.UIMail, page);
 
