@@ -225,6 +225,8 @@ export class Textures {
   /** after some milliseconds of work lets input and frames have their turn */
   private async turn(always = false) {
     if (this.spent < Math.max(PORTION, this.hurry) && !(always && !this.hurry)) return;
+    // what nobody waits for yet has one turn a frame
+    if (!this.jobs.size) await new Promise(requestAnimationFrame);
     await pause();
     this.spent = 0;
   }
