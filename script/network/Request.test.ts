@@ -66,6 +66,17 @@ it('finds by its number whom the server answers, also when it refuses', () => {
   expect(heard.slice(1)).toEqual([[1, 20], 'mail']);
 });
 
+it('still finds who has asked when a server counts its own answers', () => {
+  find(1);
+  server.say(FriendSearchFriendOkPro, { offTime: 10, serialNum: server.heard[0]!.serialNum });
+  find(2);
+  server.say(FriendSearchFriendOkPro, { offTime: 20, serialNum: 999 });
+  expect(heard).toEqual([
+    [1, 10],
+    [2, 20],
+  ]);
+});
+
 it('forgets who has left, and all on a connection that has ended', () => {
   const screen = {};
   find(1, screen);

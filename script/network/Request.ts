@@ -92,11 +92,14 @@ export class Request<Answer extends AbstractData = AbstractData> {
    *  the oldest one that it fits. */
   static take({ type, subType, serialNum }: AbstractData) {
     const id = `${type}_${subType}`,
-      fits = ({ kind }: Request) => kind.answer!.id === id || id === ErrorProtocolErrorPro.id,
+      isRefusal = id === ErrorProtocolErrorPro.id,
+      fits = ({ kind }: Request) => isRefusal || kind.answer!.id === id,
       numbered = underWay.find(request => serialNum && request.serialNum === serialNum && fits(request));
     isNumbered ||= !!numbered;
-    // what fits none is a push then, or answers what nobody waits for, such as a line in the chat
-    const request = numbered ?? (isNumbered ? undefined : underWay.find(fits));
+    // Without a number it is a push then, and a refusal that fits none is of what nobody waits for, such as a line in the chat.
+    // An answer under another number comes from a server that counts its own.
+    const isUnasked = isNumbered && (!serialNum || isRefusal),
+      request = numbered ?? (isUnasked ? undefined : underWay.find(fits));
     if (!request) return;
     request.isOver = true;
     underWay = underWay.filter(other => other !== request);

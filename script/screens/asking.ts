@@ -15,28 +15,23 @@ import type { UIView } from './UIView';
 
 /** the latest deed when all were asked last */
 let known: Request | undefined;
-/** how often goods have come or gone or the player's record has changed, and how often that was when a screen was drawn */
-let changes = 0;
-const drawn = new WeakMap<UIView, number>();
 
 /** once, at the start of the program */
 export function keepScreensTrue() {
   // a day has begun, or the line is back: the player has entered anew
-  receive(AccountRoleActorLoginOkPro, () => timers.once(beginDay));
-  receive(AccountRoleActorLoginOkPro, noteChange);
+  receive(AccountRoleActorLoginOkPro, () => {
+    timers.once(beginDay);
+    timers.once(showOwned);
+  });
   receive(ActivitiesGetActivitiesListOkPro, () => timers.once(lookAtActivities));
   Request.onRefused = askAnew;
   // something was done on the screen that closes, or on one that lay over it
   EventMgr.addEventListener(GameEvent.UIPANEL_CLOSE, () => {
     if (Request.latest !== known) askAnew();
-    timers.once(showGoods);
   });
+  // goods have come or gone, or the player's record has changed
   for (const event of [GameEvent.CCY_CHANGE, GameEvent.ITEM_CHANGE, GameEvent.PLAYER_INFO_UPDATE])
-    EventMgr.addEventListener(event, noteChange);
-}
-function noteChange() {
-  changes++;
-  timers.once(showGoods);
+    EventMgr.addEventListener(event, () => timers.once(showOwned));
 }
 // all in the next frame, when the models have heard the news
 const askAnew = () => timers.once(askAll);
@@ -54,13 +49,8 @@ function each(screen: UIView, work: 'ask' | 'showOwned') {
   for (const part of [screen, ...screen.node.allBelow(ResKeeper)])
     if (part[work] && part.node.shown) attempt(part[work], part);
 }
-/** Whoever is covered does it when he is seen again. */
-function showGoods() {
-  for (const screen of uiManager.openScreens)
-    if (screen.node.shown && drawn.get(screen) !== changes) {
-      drawn.set(screen, changes);
-      each(screen, 'showOwned');
-    }
+function showOwned() {
+  for (const screen of uiManager.openScreens) each(screen, 'showOwned');
 }
 
 export const sayOver = () => TipsMgr.showTips('活动已结束');

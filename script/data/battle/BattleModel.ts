@@ -22,6 +22,8 @@ export class BattleModel {
   isBattle = false;
   /** factor on every time in a fight */
   combatSpeed = 0.5;
+  /** how many have begun in this run */
+  private fights = 0;
 
   /** Brings all of its screens ahead of the first: the line may break while the armies meet. Tells whether they are there. */
   prepare = () =>
@@ -29,7 +31,6 @@ export class BattleModel {
       () => true,
       () => false,
     );
-  private fights = 0;
   /** under which whoever began the present fight waits for its end */
   private get name() {
     return `fight ${this.fights}` as const;
