@@ -22,7 +22,7 @@ const CITY = ['city:day:sky', 'building:', 'gi:', 'word:', 'icon:', 'run:', 'clo
 events.once('loginComplete', () => CITY.forEach(name => void pictures.load(name)));
 // and those of the pages behind it while he looks around
 events.once('loginComplete', () =>
-  import('./script/screens/ahead').then(({ paintAhead }) => paintAhead(), console.warn),
+  import('./script/screens/ahead').then(({ rehearse }) => rehearse(), console.warn),
 );
 // what moves, sounds and is to be read comes when it is first wanted
 skeletons.provide(async (data, animation) =>

@@ -24,8 +24,6 @@ export class Scene {
   edit: (box: EditBox) => () => void = () => () => {};
   /** whether all that is visible, or a part of it, has its pictures; set by the browser layer */
   isDrawn = (_part?: Node) => true;
-  /** draws what a node will show, before it is there; set by the browser layer */
-  draw = async (_node: Node) => {};
   /** called when what has changed was looked at, in time for the same frame; set in motion by the browser layer */
   readonly watches = new Set<() => void>();
   /** what is visible and has something to do in each frame */

@@ -8,7 +8,6 @@ import type { Touch } from './touch';
 /** A button that is on or off. Alone a tap turns it over, in a group a tap chooses it. Its own handlers hear taps,
  *  never code. */
 export class Toggle extends Button {
-  static override looks = true;
   onChange: ((checked: boolean, toggle: Toggle) => void) | null = null;
   private on = false;
 

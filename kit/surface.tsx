@@ -178,7 +178,6 @@ export const Spacious = ({ least, children, ...place }: Place & { least: number;
 
 /** makes a node as large as it takes to cover its parent */
 class Cover extends Component {
-  static override looks = true;
   w = 750;
   h = 1334;
   onLoad() {

@@ -158,13 +158,6 @@ export class Screen {
     this.renderer!.render(this.stage);
     this.drawn.at = now;
   }
-  /** draws what a node will show, before it is there */
-  async ahead(node: Node) {
-    const { frame = '', gray = false } = node.get(Sprite) ?? {},
-      texts = [node.get(Label), node.get(RichText)].filter(text => !!text);
-    await this.writer.ahead(node, texts);
-    if (frame) await this.textures.ahead({ name: frame, gray, w: Math.round(node.w), h: Math.round(node.h) });
-  }
   private refresh(end = Infinity) {
     const { changed } = this.scene;
     this.scene.changed = [];

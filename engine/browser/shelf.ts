@@ -32,9 +32,8 @@ export class Shelf {
   has(key: string) {
     return this.kept.has(key);
   }
-  put(key: string, texture: Texture, isDear = false, isAwaited = true) {
-    const due = isAwaited ? performance.now() + PATIENCE : 0;
-    this.kept.set(key, { texture, uses: 0, due, isDear });
+  put(key: string, texture: Texture, isDear = false) {
+    this.kept.set(key, { texture, uses: 0, due: performance.now() + PATIENCE, isDear });
     this.pixels += sizeOf(texture);
     this.spare += sizeOf(texture);
     this.trim();

@@ -134,7 +134,7 @@ export class Textures {
     try {
       if (![...job.slots].some(({ isEmpty, view }) => isEmpty || view.node.concealed))
         await new Promise(next => setTimeout(next, CALM));
-      pixels = await this.paint(request, isWanted, true, () => {
+      pixels = await this.paint(request, isWanted, () => {
         job.isComing = false;
         this.came = performance.now();
       });
@@ -156,15 +156,8 @@ export class Textures {
       loss.nodes.clear();
     }, pause);
   }
-  /** paints what nobody shows yet; that a picture can't be had matters to whoever shows it */
-  async ahead(request: Request) {
-    const size = this.pictures.sizeOf(request.name),
-      key = size && this.sizeOf(size, request).key;
-    if (key && (this.shelf.has(key) || this.packs.has(key))) return;
-    await this.paint(request, () => !this.hurry, false).catch(() => {});
-  }
   /** gives the number of new pixels */
-  private async paint(request: Request, isWanted: () => boolean, isAwaited: boolean, onCome = () => {}) {
+  private async paint(request: Request, isWanted: () => boolean, onCome: () => void) {
     const { name } = request,
       known = this.pictures.sizeOf(name),
       loaded = known ? undefined : await this.pictures.load(name),
@@ -185,7 +178,7 @@ export class Textures {
       // what was packed has lost its colours already
       if (request.gray && !(image instanceof ImageBitmap)) fade(canvas.getContext('2d')!, image);
       const source = new ImageSource({ resource: canvas, resolution: scale });
-      this.shelf.put(key, new Texture({ source }), true, isAwaited);
+      this.shelf.put(key, new Texture({ source }), true);
       return canvas.width * canvas.height;
     });
   }
@@ -225,8 +218,6 @@ export class Textures {
   /** after some milliseconds of work lets input and frames have their turn */
   private async turn(always = false) {
     if (this.spent < Math.max(PORTION, this.hurry) && !(always && !this.hurry)) return;
-    // what nobody waits for yet has one turn a frame
-    if (!this.jobs.size) await new Promise(requestAnimationFrame);
     await pause();
     this.spent = 0;
   }

@@ -1,4 +1,4 @@
-import { assets } from '@engine';
+import { assets, Node, timers } from '@engine';
 import { attempt } from '@engine/fault';
 import { activityTimes } from '../data/home/activityTimes';
 import { GameEvent } from '../events/EventConst';
@@ -9,7 +9,7 @@ import { UIID } from '../names/UIID';
 import { Request } from '../network/Request';
 import { G_Audio } from '../res/G_Audio';
 import { canvas } from './canvas';
-import { interfaceWhetherCanOpen } from './gate';
+import { interfaceWhetherCanOpen, refusalOfScreen } from './gate';
 import { TipsMgr } from './TipsMgr';
 import type { ArgsOf, ScreenEntry } from './UICF';
 import { swallow, UIShowTypes, UIView } from './UIView';
@@ -23,6 +23,9 @@ const MAX_CACHECOUNT = 3,
 
 /** told to a player who asks for a part of the game that doesn't come */
 export const MISSING = '此处未能打开，请检查网络后再试';
+
+/** seconds between two looks at a page in the wings */
+const LOOK = 0.1;
 
 const isGuide = (uiId: UIID) => uiId === UIID.UIGuide || uiId === UIID.UIGuideFrame;
 /** Short notes of what has changed, which lie over everything and are in nobody's way. */
@@ -58,6 +61,8 @@ export class UIManager {
   private UIOpenQueue: Wish[] = [];
   private UICloseQueue: (UIView | UIID)[] = [];
   private opening: Entry | null = null;
+  /** a page that is opened where nobody sees it */
+  private inWings: UIView | null = null;
   /** many close at once: what they ask for on their way out is dropped */
   private isClearing = false;
 
@@ -189,6 +194,7 @@ export class UIManager {
       const view = this.getUI(uiId)!;
       return attempt(view.onOpenAgain, view, request.uiArgs);
     }
+    this.clearWings();
     const entry: Entry = { ...request, isClose: false };
     this.UIStack.push(entry);
     this.opening = entry;
@@ -222,7 +228,7 @@ export class UIManager {
       view.cacheAsset(asset);
       view.UIid = uiId;
       view.leave = () => this.close(view);
-      view.isCovered = () => this.isCovered(view!);
+      view.isCovered = () => view === this.inWings || this.isCovered(view!);
       view.explain = () => this.open(UIID.UICommonRuleExplain, { type: view!.rules! });
       view.prepare();
       view.init(uiArgs);
@@ -246,14 +252,49 @@ export class UIManager {
     this.uiOpenBeforeDelegate?.(uiId, below);
     EventMgr.raiseEvent(GameEvent.UIPANEL_OPEN, uiId);
     view.isLeaving = false;
-    const isAnswered = Request.during(() => {
-      attempt(view.onOpen, view, below, uiArgs);
-      view.term = view.activity && activityTimes.get(view.activity)?.endTime;
-      const isStaying = !entry.isClose && !this.UICloseQueue.includes(view);
-      if (isStaying && view.ask) attempt(view.ask, view);
-    });
+    const isAnswered = this.begin(view, below, uiArgs);
     if (!entry.isClose) this.reveal(entry, view, isAnswered);
     this.uiOpenDelegate?.(uiId, below);
+  }
+  /** tells whether the screen has all that it has asked the server for */
+  private begin(view: UIView, below: UIID | 0, uiArgs?: unknown) {
+    return Request.during(() => {
+      attempt(view.onOpen, view, below, uiArgs);
+      view.term = view.activity && activityTimes.get(view.activity)?.endTime;
+      const isStaying = !!view.node.parent && !this.UICloseQueue.includes(view);
+      if (isStaying && view.ask) attempt(view.ask, view);
+    });
+  }
+  /** Opens a page in the wings, where nobody sees it, until it has its goods and its pictures: it is there at once when the
+   *  player opens it. False if he has opened something meanwhile. */
+  async rehearse(uiId: UIID) {
+    if (refusalOfScreen(uiId) !== undefined || this.UICache.has(uiId)) return true;
+    const view = await this.build({ uiId, isClose: false });
+    if (!view) return true;
+    if (this.isComing) {
+      this.destroy(view);
+      return false;
+    }
+    const wings = new Node({ w: canvas.w, h: canvas.h }).add(view.node);
+    wings.veiled = true;
+    this.inWings = view;
+    canvas.scene!.root.insert(wings, 0);
+    const isAnswered = this.begin(view, 0);
+    do await new Promise<void>(next => timers.once(next, LOOK));
+    while (view.valid && !(isAnswered() && canvas.scene!.isDrawn(view.node)));
+    const isOver = view.valid;
+    this.clearWings();
+    return isOver;
+  }
+  private clearWings() {
+    const view = this.inWings;
+    if (!view) return;
+    this.inWings = null;
+    attempt(() => void view.onClose(), view);
+    EventMgr.removeEventListenerByTarget(view);
+    const wings = view.node.parent!;
+    this.destroy(view);
+    wings.destroy();
   }
   /** What was there stays until the screen is whole. It waits a moment for what it has asked the server, and for a screen
    *  below it that comes too. */

@@ -52,7 +52,8 @@ export abstract class UIView extends ResKeeper {
   btnBaCK: Node | null = null;
   /** takes the screen off the stack, without any effect; kept by the screen manager */
   leave = () => {};
-  /** Whether another screen lies in front of this one; kept by the screen manager. Who is covered begins nothing. */
+  /** Whether another screen lies in front of this one, or the player doesn't see it for another reason; kept by the screen
+   *  manager. Who is covered begins nothing. */
   isCovered = () => false;
   /** opens the rules; kept by the screen manager */
   explain = () => {};

@@ -77,7 +77,7 @@ export class MartialArtsView extends UIView {
     model.getMartialArtsOk(info);
     this.consumTtime.until = model.until;
     this.draw();
-    const report = model.takeReport();
+    const report = this.isCovered() ? undefined : model.takeReport();
     if (report) this.welcome(report);
   }
   private welcome(report: Report) {

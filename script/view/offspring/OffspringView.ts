@@ -99,7 +99,7 @@ export class OffspringView extends UIView {
   onOpen(below: UIID | 0) {
     EventMgr.addEventListener(GameEvent.CHILDREN_DATA_UPDATE, this.draw, this);
     this.draw();
-    if (!this.child)
+    if (!this.child && !this.isCovered())
       uiManager.open(UIID.TipsUI, [phrase(Phrase.EmptyNursery), () => leadTo(UIID.UIHongYanMainView)]);
   }
   ask() {
