@@ -27,7 +27,8 @@ export class GuideModel {
   private ahead?: GuideConfig[];
   current?: GuideConfig;
   private told = new Set<number>();
-  private buttons = new Map<GuideBtnEnums, Node>();
+  /** a button holds its whole screen: nothing here keeps that once it has closed */
+  private buttons = new Map<GuideBtnEnums, WeakRef<Node>>();
 
   constructor() {
     EventMgr.addEventListener(GameEvent.GUIDE_CHECK, this.checkGuide, this);
@@ -52,10 +53,10 @@ export class GuideModel {
   /** Views tell here which nodes the guide may want to show; the latest one counts. */
   rgMainBtn(id: GuideBtnEnums, target?: Node | Component | null) {
     const node = target instanceof Component ? target.node : target;
-    if (node) this.buttons.set(id, node);
+    if (node) this.buttons.set(id, new WeakRef(node));
   }
   getMainBtn(id: GuideBtnEnums) {
-    return this.buttons.get(id);
+    return this.buttons.get(id)?.deref();
   }
 
   /** begins the first guide whose conditions hold, and the stories on the way to it */
