@@ -18,9 +18,11 @@ import { Writer } from './writer';
 const SHARE = 0.5,
   LEAST = 4,
   HURRY = 25,
+  /** where frames take more milliseconds than this, nothing is animated that needn't be */
+  SLOW = 50,
   /** Frames that take more milliseconds than this hold a page up that is awaited: what is there stands still for so many
    *  times as long. */
-  SLOW = 50,
+  HEAVY = 20,
   STAND = 6,
   /** milliseconds in which a picture that comes late grows out of nothing */
   DAWN = 200,
@@ -125,7 +127,7 @@ export class Screen {
     if (isAwaited) this.present();
     if (this.isCurrent && wasCurrent) return;
     const { at, took } = this.drawn;
-    if (scene.watches.size && took > SLOW && now < at + took * STAND) this.isCurrent = false;
+    if (scene.watches.size && took > HEAVY && now < at + took * STAND) this.isCurrent = false;
     else this.paint(now);
   }
   /** something that is seen has changed */
