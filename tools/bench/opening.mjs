@@ -11,7 +11,7 @@ const PAGES = {
     弟子: 1,
     历练: 3,
     点将台: ['UIEmployeeLotteryView'],
-    集市: ['UIbazaarView', { type: 2 }],
+    集市: ['UIbazaarView'],
     任务: ['UITaskView'],
     邮件: ['UIMail'],
     好友: ['UIFriend'],
@@ -22,7 +22,7 @@ const PAGES = {
     福利: ['UIWelfare'],
     红颜: ['UIHongYanMainView'],
     演武场: ['UIMartialArtsView'],
-    坐骑: ['UIMountView', { type: 0 }],
+    坐骑: ['UIMountView'],
     器阁: ['UITreasureRoom'],
     子嗣: ['UIOffspringMainView'],
     封侯台: ['UIofficialdomMainView'],
@@ -90,8 +90,13 @@ for (const speed of SPEEDS.split(',').map(Number)) {
   await me.settle();
   const film = await openFilm(lab.browser, page),
     session = await page.context().newCDPSession(page);
-  // the guide's light goes out over what opens
-  await page.evaluate(async () => ((await window.lab()).ConfigConst.isGuide = 0));
+  await page.evaluate(async () => {
+    const { ConfigConst, uiManager } = await window.lab();
+    // the guide's light goes out over what opens
+    ConfigConst.isGuide = 0;
+    // a window that grows is no half-drawn one
+    uiManager.uiOpenBeforeDelegate = screen => (uiManager.getUI(screen).isPlay = false);
+  });
   await me.settle();
   await session.send('Emulation.setCPUThrottlingRate', { rate: speed });
   await page.waitForTimeout(IN_CITY);
