@@ -123,7 +123,9 @@ export class Screen {
     if (this.waits) return;
     const wasCurrent = this.isCurrent;
     this.isCurrent = !this.hasNews;
-    this.refresh(Math.max(now + this.pace * SHARE, performance.now() + (this.textures.hurry || LEAST)));
+    const least = performance.now() + (this.textures.hurry || LEAST),
+      end = Math.max(now + this.pace * SHARE, least);
+    this.refresh(end, isAwaited ? end : least);
     if (isAwaited) this.present();
     if (this.isCurrent && wasCurrent) return;
     const { at, took } = this.drawn;
@@ -161,10 +163,12 @@ export class Screen {
     this.renderer!.render(this.stage);
     this.drawn.at = now;
   }
-  private refresh(end = Infinity) {
+  /** until the times when new looks of what is seen, and of what is veiled, have to wait */
+  private refresh(end = Infinity, veiledEnd = end) {
     const { changed } = this.scene;
     this.scene.changed = [];
-    for (const node of changed) if (node.scene) this.update(node, performance.now() > end);
+    for (const node of changed)
+      if (node.scene) this.update(node, performance.now() > (node.concealed ? veiledEnd : end));
   }
   private take(node: Node, area: Box) {
     this.refresh();

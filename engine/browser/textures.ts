@@ -71,6 +71,8 @@ export class Textures {
   private opened = new Lanes(6);
   private painted = new Lanes(1);
   private spent = 0;
+  /** nobody sees what is being painted */
+  private isVeiled = false;
   /** when the last file came */
   private came = 0;
   constructor(gallery: Gallery) {
@@ -113,6 +115,9 @@ export class Textures {
   /** once a frame: shows finished pictures, not more than the graphics card takes in that time */
   release(milliseconds: number) {
     let pixels = 0;
+    this.isVeiled = [...this.jobs.values()].every(({ slots }) =>
+      [...slots].every(({ view }) => view.node.concealed),
+    );
     while (this.ready.length && pixels < this.pixels * milliseconds) {
       const { job: id, pixels: more } = this.ready.shift()!,
         job = this.jobs.get(id)!;
@@ -218,6 +223,7 @@ export class Textures {
   /** after some milliseconds of work lets input and frames have their turn */
   private async turn(always = false) {
     if (this.spent < Math.max(PORTION, this.hurry) && !(always && !this.hurry)) return;
+    if (this.isVeiled && !this.hurry) await new Promise(requestAnimationFrame);
     await pause();
     this.spent = 0;
   }
