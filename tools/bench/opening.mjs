@@ -63,6 +63,21 @@ const rest = () =>
     look();
   });
 
+/** runs in the page: the longest pause between two frames while the player looks at his city and pages are rehearsed */
+const watch = time =>
+  new Promise(done => {
+    const begun = performance.now();
+    let last = begun,
+      longest = 0;
+    const look = now => {
+      longest = Math.max(longest, now - last);
+      last = now;
+      if (now < begun + time) requestAnimationFrame(look);
+      else done(Math.round(longest));
+    };
+    requestAnimationFrame(look);
+  });
+
 async function open(film, name, round) {
   const there = PAGES[name],
     isTab = typeof there === 'number';
@@ -99,7 +114,9 @@ for (const speed of SPEEDS.split(',').map(Number)) {
   });
   await me.settle();
   await session.send('Emulation.setCPUThrottlingRate', { rate: speed });
-  await page.waitForTimeout(IN_CITY);
+  const longest = await page.evaluate(watch, IN_CITY);
+  if (speed === 1)
+    console.log(`longest frame while pages are rehearsed: ${longest} ms (goal: at most 50 ms)`);
   const rows = [];
   for (const name of names) {
     const [first, second] = [await open(film, name, `${speed}-1`), await open(film, name, `${speed}-2`)];
