@@ -266,9 +266,10 @@ export class UIManager {
     });
   }
   /** Opens a page in the wings, where nobody sees it, until it has its goods and its pictures: it is there at once when the
-   *  player opens it. False if he has opened something meanwhile. */
+   *  player opens it. False if that was not possible now. */
   async rehearse(uiId: UIID) {
-    if (refusalOfScreen(uiId) !== undefined || this.UICache.has(uiId)) return true;
+    if (this.UICache.has(uiId)) return true;
+    if (refusalOfScreen(uiId) !== undefined) return false;
     const view = await this.build({ uiId, isClose: false });
     if (!view) return true;
     if (this.isComing) {

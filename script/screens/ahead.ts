@@ -30,14 +30,8 @@ export const PAGES = [
 /** seconds */
 const PAUSE = 0.3;
 
-/** what is still to do, the next one first */
 const todo = [
-  ...TABS.map(
-    tab => () =>
-      hall()!
-        .rehearse(tab)
-        .then(() => true),
-  ),
+  ...TABS.map(tab => () => hall()!.rehearse(tab)),
   ...PAGES.map(page => () => uiManager.rehearse(page)),
 ];
 let isAtWork = false;
@@ -51,11 +45,13 @@ async function look() {
   if (!todo.length) return timers.unschedule(look);
   if (isAtWork || !isCalm()) return;
   isAtWork = true;
-  const isDone = await todo[0]!().catch(error => {
-    console.warn('rehearsal:', error);
-    return true;
-  });
-  if (isDone) todo.shift();
+  const rehearsal = todo.shift()!,
+    isDone = await rehearsal().catch(error => {
+      console.warn('rehearsal:', error);
+      return true;
+    });
+  // later, when the player has unlocked it, or has more leisure
+  if (!isDone) todo.push(rehearsal);
   isAtWork = false;
 }
 const isCalm = () =>

@@ -10,8 +10,8 @@ export interface Hall {
   setPanelNode(tab: HallUIID, args?: unknown): boolean | void;
   /** the same for a player who is led there: a tab that is shown already opens anew */
   turnTo(tab: HallUIID, args?: unknown): void;
-  /** makes the panel of a tab, and draws it behind the one that is shown */
-  rehearse(tab: HallUIID): Promise<void>;
+  /** Makes the panel of a tab, and draws it behind the one that is shown. False if that was not possible now. */
+  rehearse(tab: HallUIID): Promise<boolean>;
   /** whether a tab is unlocked; if not, a toast says why */
   interfaceIsCanOpenThe(tab: HallUIID): boolean;
   /** brings the home city to a building, as soon as the city is there */

@@ -151,21 +151,23 @@ export class UIHall extends UIView implements Hall {
     }
   }
   async rehearse(tab: HallUIID) {
-    const asset = !refusalOfTab(tab) && (await assets.load(PANELS[tab].prefab));
-    if (!asset || this.hallUIID === tab || this.wanted || this.landing) return;
+    if (refusalOfTab(tab)) return false;
+    const asset = await assets.load(PANELS[tab].prefab);
+    if (this.hallUIID === tab || this.wanted || this.landing) return false;
     if (!this.panelNodes.has(tab)) this.make(tab, asset.data());
     const panel = this.panelNodes.get(tab)!,
       isBehind = () => this.valid && this.hallUIID !== tab && panel.veiled;
-    if (panel.parent) return;
+    if (panel.parent) return true;
     panel.veiled = true;
     this.panels.insert(panel, 0);
     this.panelOf(tab)!.open();
     do await new Promise<void>(next => this.once(next, DRAWN));
     while (isBehind() && !this.node.scene?.isDrawn(panel));
-    if (!isBehind()) return;
+    if (!isBehind()) return false;
     this.panelOf(tab)!.close();
     panel.remove();
     panel.veiled = false;
+    return true;
   }
   private make(tab: HallUIID, panel: Node) {
     this.panelNodes.set(tab, panel);
