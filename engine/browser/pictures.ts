@@ -8,6 +8,8 @@ export interface Art {
   h?: number;
   /** the most pixels per unit that it needs */
   scale?: number;
+  /** units at its sides that keep their form: what lies between them is alike all along, so that it may be stretched */
+  stretch?: { x?: number; y?: number };
 }
 export interface Gallery {
   /** brings the code that draws a name, unless it is there */
@@ -22,7 +24,7 @@ export interface File {
   scale?: number;
 }
 export type Picture = Art | File;
-export type Size = Pick<Art, 'w' | 'h' | 'scale'>;
+export type Size = Pick<Art, 'w' | 'h' | 'scale' | 'stretch'>;
 
 const ADDRESS = /^(https?:|data:|blob:|\/)/,
   /** files kept for a further size, or to be shown again soon */

@@ -3,15 +3,20 @@ import { comp, Graphics, Hole, Label, node, RichText, Sprite, type Child, type N
 import { openPage } from './page';
 import type { Art } from './pictures';
 
-/** names are colours; these have a size of their own, and 'halves' is red on the left and blue on the right */
-const sized: Record<string, Art> = {
+/** names are colours; 'halves' is red on the left and blue on the right, 'framed' is blue with a red frame that never stretches */
+const special: Record<string, Art> = {
     halves: { w: 10, h: 10, svg: '<path fill="#f00" d="M0 0h5v10H0z"/><path fill="#00f" d="M5 0h5v10H5z"/>' },
+    framed: {
+      stretch: { x: 10, y: 10 },
+      svg: (w, h) =>
+        `<path fill="#f00" d="M0 0h${w}v${h}H0z"/><path fill="#00f" d="M10 10H${w - 10}V${h - 10}H10z"/>`,
+    },
     plate: { w: 77, h: 40, svg: '<path fill="#f00" d="M0 0h77v40H0z"/>' },
   },
   art = {
     load: () => undefined,
     of: (name: string) =>
-      sized[name] ?? { svg: (w: number, h: number) => `<rect width="${w}" height="${h}" fill="${name}"/>` },
+      special[name] ?? { svg: (w: number, h: number) => `<rect width="${w}" height="${h}" fill="${name}"/>` },
   };
 const SIDE = 100,
   picture = (frame: string, props: Partial<Sprite> = {}) => comp(Sprite, { frame, ...props }),
@@ -60,6 +65,8 @@ const fields: Record<string, () => Node> = {
   changing: () => box({}, picture('red')),
   calm: () => box({ still: true }, picture('halves'), box({ y: 25, h: 50 }, picture('blue'))),
   reduced: () => box({ w: 48, h: 25 }, picture('plate')),
+  framed: () => box({}, picture('framed')),
+  shorter: () => box({ h: 60 }, picture('framed', { fill: 0.3 })),
   natural: () => node('natural', { x: 0, y: 0 }, picture('halves')),
 };
 

@@ -65,6 +65,18 @@ const RED = [255, 0, 0],
     image: [[0, 0, RED]],
     address: [[0, 0, RED]],
     reduced: [[0, 0, RED]],
+    framed: [
+      [-45, 45, RED],
+      [-35, 35, BLUE],
+      [35, -35, BLUE],
+      [45, 0, RED],
+    ],
+    shorter: [
+      [-45, 0, RED],
+      [-25, 25, RED],
+      [-25, 0, BLUE],
+      [-15, 0, BLACK],
+    ],
     natural: [
       [-3, 3, RED],
       [3, 3, BLUE],
@@ -127,6 +139,13 @@ describe.each(['webgl', 'canvas'])('with %s', renderer => {
           near(seen[i]!, wanted) ? [] : [`${points[i]}: ${seen[i]}, not ${wanted}`],
         );
     expect(wrong).toEqual([]);
+  });
+
+  test('what may be stretched is painted once for nodes of many sizes', async () => {
+    const keys = await page.evaluate(
+      `['framed', 'shorter'].map(name => page.scene.root.find(name + '/box').view.picture.key)`,
+    );
+    expect(new Set(keys as string[]).size).toBe(1);
   });
 
   test('a picture stays until the latest one is there', async () => {

@@ -251,7 +251,7 @@ export class Screen {
     slot.place(node.inner.left, -node.inner.top, w, h);
     slot.colour(sprite.color);
     if (fill === 1) return;
-    if (way === 'ring') slot.open(fill);
+    if (way === 'ring') slot.turn(fill);
     else slot.crop(fill, way);
   }
 }

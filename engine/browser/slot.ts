@@ -1,16 +1,17 @@
 import { Color, Graphics, Rectangle, Sprite as Picture, Texture } from 'pixi.js';
 import { colour, type Sprite } from '..';
 import type { Shelf } from './shelf';
+import { Stretched } from './stretched';
 import type { View } from './view';
 
 /** A place in a view for one texture of the shelf. */
 export class Slot {
-  private readonly picture: Picture;
+  private picture: Picture | Stretched;
   private key = '';
   private texture = Texture.EMPTY;
-  /** a share of the texture, or a sector through which it is seen */
+  /** a share of the texture, or a gap through which it is seen */
   private share?: Texture;
-  private sector?: Graphics;
+  private gap?: Graphics;
   /** the picture that it waits for */
   awaited = '';
   /** its picture comes late, and grows out of nothing */
@@ -30,9 +31,18 @@ export class Slot {
     if (key === this.key) return;
     const texture = (key && this.shelf.take(key)) || Texture.EMPTY;
     this.whole();
-    this.picture.texture = this.texture = texture;
+    this.texture = texture;
+    if (texture.defaultBorders) this.replace(new Stretched(texture));
+    else if (this.picture instanceof Picture) this.picture.texture = texture;
+    else this.replace(new Picture(texture));
     if (this.key) this.shelf.give(this.key);
     this.key = key;
+  }
+  private replace(picture: Picture | Stretched) {
+    const box = this.picture.parent!;
+    box.addChildAt(picture, box.getChildIndex(this.picture));
+    this.picture.destroy();
+    this.picture = picture;
   }
   get isEmpty() {
     return !this.key;
@@ -65,7 +75,7 @@ export class Slot {
   }
   /** begins on a whole pixel of the screen: letters stay sharp */
   set crisp(on: boolean) {
-    this.picture.roundPixels = on;
+    if (this.picture instanceof Picture) this.picture.roundPixels = on;
   }
   place(x: number, y: number, w: number, h: number) {
     this.picture.position.set(x, y);
@@ -74,14 +84,14 @@ export class Slot {
   /** shows it whole again */
   whole() {
     if (this.share) {
-      this.picture.texture = this.texture;
+      (this.picture as Picture).texture = this.texture;
       this.share.destroy();
     }
-    if (this.sector) {
+    if (this.gap) {
       this.picture.mask = null;
-      this.view.drop(this.sector);
+      this.view.drop(this.gap);
     }
-    this.share = this.sector = undefined;
+    this.share = this.gap = undefined;
   }
   /** cuts all but a share of it off: it grows from that side */
   crop(share: number, side: Exclude<Sprite['way'], 'ring'>) {
@@ -92,18 +102,23 @@ export class Slot {
       partY = across ? 1 : share,
       left = side === 'right' ? 1 - share : 0,
       top = side === 'bottom' ? 1 - share : 0,
+      part = [x + left * w, y + top * h, partX * w, partY * h] as const,
       frame = new Rectangle(left * width, top * height, partX * width || 0.01, partY * height || 0.01);
+    if (this.picture instanceof Stretched) return this.open(new Graphics().rect(...part));
     this.picture.texture = this.share = new Texture({ source: this.texture.source, frame });
-    this.place(x + left * w, y + top * h, partX * w, partY * h);
+    this.place(...part);
   }
   /** shows it through a sector that begins at the top and runs clockwise */
-  open(share: number) {
+  turn(share: number) {
     const { x, y, width, height } = this.picture,
       middle = [x + width / 2, y + height / 2] as const,
       from = -Math.PI / 2,
       sector = new Graphics().moveTo(...middle);
     sector.arc(...middle, Math.hypot(width, height) / 2, from, from + share * 2 * Math.PI);
-    this.picture.mask = this.sector = this.view.add(sector.closePath().fill(0xffffff), true);
+    this.open(sector.closePath());
+  }
+  private open(gap: Graphics) {
+    this.picture.mask = this.gap = this.view.add(gap.fill(0xffffff), true);
   }
   destroy() {
     this.whole();

@@ -30,6 +30,8 @@ interface Loss {
 const PORTION = 8,
   /** pixels along one side of a texture */
   SIDE = 4096,
+  /** and between the borders of one that is stretched */
+  BETWEEN = 3,
   /** milliseconds in which a node that grows keeps its picture: only the last size is drawn */
   CALM = 90,
   /** milliseconds, and frames, without any file after which a page doesn't wait for files any longer */
@@ -103,7 +105,7 @@ export class Textures {
     this.jobs.get(slot.awaited)?.slots.delete(slot);
     if (key && this.shelf.has(key)) return key;
     if (loss?.isFresh) return void loss.nodes.add(slot.view.node);
-    const id = (slot.awaited = `${name}|${gray}|${w}|${h}`),
+    const id = (slot.awaited = key ?? `${name}|${gray}|${w}|${h}`),
       job = this.jobs.get(id);
     if (job) job.slots.add(slot);
     else {
@@ -166,7 +168,7 @@ export class Textures {
     const { name } = request,
       known = this.pictures.sizeOf(name),
       loaded = known ? undefined : await this.pictures.load(name),
-      { key, w, h, scale } = this.sizeOf(known ?? loaded!, request),
+      { key, w, h, scale, borders } = this.sizeOf(known ?? loaded!, request),
       packed = await this.packs.take(key),
       picture = packed ? undefined : (loaded ?? (await this.pictures.load(name)));
     onCome();
@@ -178,12 +180,12 @@ export class Textures {
     const image = packed ?? (await this.opened.inLine(open));
     return this.painted.inLine(async () => {
       if (!image || this.shelf.has(key)) return 0;
-      const canvas = await this.rasterise(image, Math.ceil(w * scale), Math.ceil(h * scale), isWanted);
+      const canvas = await this.rasterise(image, pixelsOf(w, scale), pixelsOf(h, scale), isWanted);
       if (!canvas) return 0;
       // what was packed has lost its colours already
       if (request.gray && !(image instanceof ImageBitmap)) fade(canvas.getContext('2d')!, image);
       const source = new ImageSource({ resource: canvas, resolution: scale });
-      this.shelf.put(key, new Texture({ source }), true);
+      this.shelf.put(key, new Texture({ source, defaultBorders: borders }), true);
       return canvas.width * canvas.height;
     });
   }
@@ -212,13 +214,30 @@ export class Textures {
     return canvas;
   }
   /** A picture with a size of its own is drawn in a few steps of size, so that nodes of about the same size share it.
-   *  Others are drawn for the node's very size. */
+   *  Others are drawn for the node's very size, or as small as their borders allow. */
   private sizeOf(picture: Size, request: Request) {
-    const w = picture.w ?? Math.max(1, request.w),
-      h = picture.h ?? Math.max(1, request.h),
+    const { x = request.w, y = request.h } = (!picture.w && picture.stretch) || {},
+      across = this.shorten(request.w, x),
+      down = this.shorten(request.h, y),
+      w = picture.w ?? across.side,
+      h = picture.h ?? down.side,
       wanted = picture.w ? stepAbove(Math.max(request.w / w, request.h / h) || 1) : 1,
       scale = Math.min(wanted * this.density, picture.scale ?? Infinity, SIDE / Math.max(w, h));
-    return { w, h, scale, key: `${request.name}|${w}|${h}|${scale}|${request.gray}` };
+    return {
+      w,
+      h,
+      scale,
+      key: `${request.name}|${w}|${h}|${scale}|${request.gray}`,
+      borders: bordersOf(across.border, down.border),
+    };
+  }
+  /** to borders of whole pixels, and a few between them */
+  private shorten(side: number, border: number) {
+    const pixels = Math.ceil(border * this.density),
+      least = (2 * pixels + BETWEEN) / this.density;
+    return side > least
+      ? { side: least, border: pixels / this.density }
+      : { side: Math.max(1, side), border: 0 };
   }
   /** after some milliseconds of work lets input and frames have their turn */
   private async turn(always = false) {
@@ -244,6 +263,9 @@ class Lanes {
   }
 }
 
+const bordersOf = (x: number, y: number) => (x || y ? { left: x, right: x, top: y, bottom: y } : undefined);
+/** a side of whole pixels may be a hair longer */
+const pixelsOf = (side: number, scale: number) => Math.ceil(side * scale - 1e-3);
 /** 0.5, 0.7, 1, 1.4, 2 … */
 const stepAbove = (scale: number) => 2 ** (Math.ceil(Math.log2(scale) * 2 - 0.1) / 2);
 

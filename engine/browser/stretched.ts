@@ -1,0 +1,42 @@
+import { Container, Rectangle, Sprite, Texture } from 'pixi.js';
+
+/** Draws a texture in up to nine parts: its borders keep their form, what lies between them is stretched. */
+export class Stretched extends Container {
+  constructor(private texture: Texture) {
+    super();
+  }
+  override setSize(w: number, h: number) {
+    const { source, width, height, defaultBorders } = this.texture,
+      { left, top } = defaultBorders!,
+      texel = 1 / source.resolution,
+      orig = new Rectangle(0, 0, w, h);
+    this.clear();
+    for (const [y, high, toY, toHigh] of cut(height, h, top, texel))
+      for (const [x, wide, toX, toWide] of cut(width, w, left, texel)) {
+        const frame = new Rectangle(x, y, wide, high),
+          // all have the place of the whole, or there might be a gap between them
+          trim = new Rectangle(toX, toY, toWide, toHigh);
+        this.addChild(new Sprite(new Texture({ source, frame, orig, trim })));
+      }
+  }
+  override destroy() {
+    this.clear();
+    super.destroy();
+  }
+  private clear() {
+    for (const part of this.removeChildren()) part.destroy({ texture: true });
+  }
+}
+/** for each part along one side its place and length in the texture, and where it is seen */
+function cut(from: number, to: number, border: number, texel: number) {
+  if (!border) return [[0, from, 0, to]] as const;
+  const near = exact(Math.min(border, to / 2)),
+    far = exact(to - near);
+  return [
+    [0, border, 0, near],
+    [(from - texel) / 2, texel, near, far - near],
+    [from - border, border, far, to - far],
+  ] as const;
+}
+/** numbers that stay the same however they are added up */
+const exact = (place: number) => Math.round(place * 256) / 256;
