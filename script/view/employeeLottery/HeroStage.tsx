@@ -27,25 +27,33 @@ interface Cast {
   hero: EmployeeConfig;
 }
 
+/** who steps forward next; those who stood there when the hall was left begin the next time */
+let waiting: EmployeeConfig[] = [];
+
 export class HeroStage extends ResKeeper {
   private actors = ref(Node);
   private heroName = ref(Label);
   private heroQuality = ref(Sprite);
   private heroForce = ref(Sprite);
-  private waiting: EmployeeConfig[] = [];
   /** from left to right */
   private shown!: [left: Cast, front: Cast, right: Cast];
 
   onLoad() {
-    this.waiting = ConfigManager.getConfig('EmployeeConfig')!
-      .filter(({ quality_level }) => quality_level >= FAMOUS)
-      .sort(() => Math.random() - 0.5);
+    if (!waiting.length)
+      waiting = ConfigManager.getConfig('EmployeeConfig')!
+        .filter(({ quality_level }) => quality_level >= FAMOUS)
+        .sort(() => Math.random() - 0.5);
     this.shown = this.actors.children.map(actor => this.cast(actor)) as typeof this.shown;
     this.node.get(Button)!.onTap = () => leadTo(UIID.UINotHave, { generalsId: this.star.id });
     this.node.on('resize', this.fit, this);
     this.fit();
     this.introduce();
     this.schedule(this.step, STAY);
+  }
+  override onDestroy() {
+    const last = this.shown.map(({ hero }) => hero);
+    waiting = [...last, ...waiting.filter(hero => !last.includes(hero))];
+    super.onDestroy();
   }
   private fit() {
     this.actors.scale = Math.min(LARGEST, (this.node.h - GROUND) / FIGURE);
@@ -61,8 +69,8 @@ export class HeroStage extends ResKeeper {
   }
   /** gives a place on the stage to who has waited longest */
   private cast(actor: Node): Cast {
-    const hero = this.waiting.shift()!;
-    this.waiting.push(hero);
+    const hero = waiting.shift()!;
+    waiting.push(hero);
     this.setSkeleton(hero.id, actor.below(Skeleton)!);
     return { actor, hero };
   }
