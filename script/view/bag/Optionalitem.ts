@@ -1,4 +1,5 @@
 import { Button, EditBox, Label, ref } from '@engine';
+import { readNumber } from '@kit';
 import type { Reward } from '../../data/bag/goods';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
@@ -28,7 +29,11 @@ export class Optionalitem extends ResKeeper {
   onLoad() {
     this.minus.onTap = () => this.onCilckModified(-1);
     this.plus.onTap = () => this.onCilckModified(1);
-    this.inputBox.onDone = text => this.onInputFinish(text);
+    readNumber(
+      this.inputBox,
+      count => this.take(Math.min(MOST, count)),
+      () => this.onNonsense(),
+    );
   }
   set data(choice: Choice) {
     this.choice = choice;
@@ -48,8 +53,7 @@ export class Optionalitem extends ResKeeper {
     const count = this.count + step;
     if (count >= 0) this.take(count);
   }
-  private onInputFinish(text: string) {
-    if (/^\d+$/.test(text)) return this.take(Math.min(MOST, Number(text)));
+  private onNonsense() {
     TipsMgr.showTips('不可以输入中文！');
     this.show(this.count);
   }

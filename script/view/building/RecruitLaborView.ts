@@ -1,4 +1,5 @@
 import { Button, EditBox, Label, ref, Skeleton, Sprite } from '@engine';
+import { readNumber } from '@kit';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { getGood } from '../../data/bag/goods';
 import { buildings } from '../../data/building/BuildingModel';
@@ -42,7 +43,11 @@ export class RecruitLaborView extends UIView {
     this.plus.onTap = () => this.onCilckPlus();
     this.most.onTap = () => this.onCilckMaximum();
     this.recruitBtn.onTap = () => this.onCilckRecruit();
-    this.inputBox.onDone = text => this.onInputFinish(text);
+    readNumber(
+      this.inputBox,
+      count => this.choose(Math.min(count, workforceOf(this.id).most)),
+      () => this.onNonsense(),
+    );
   }
   onOpen(below: UIID | 0, args?: { type: number }) {
     if (!args) return;
@@ -90,10 +95,9 @@ export class RecruitLaborView extends UIView {
     if (this.count === most) TipsMgr.showTips('已经是最大数量了');
     else this.choose(most);
   }
-  private onInputFinish(text: string) {
-    const isNumber = /^\d+$/.test(text);
-    if (!isNumber) TipsMgr.showTips('不可以输入中文！');
-    this.choose(isNumber ? Math.min(Number(text), workforceOf(this.id).most) : this.count);
+  private onNonsense() {
+    TipsMgr.showTips('不可以输入中文！');
+    this.draw();
   }
   private onCilckRecruit() {
     const { count } = this,

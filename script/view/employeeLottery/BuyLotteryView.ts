@@ -1,4 +1,5 @@
 import { Button, EditBox, Label, ref, Toggle } from '@engine';
+import { readNumber } from '@kit';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { getGood, getReward } from '../../data/bag/goods';
 import { employeeLottery } from '../../data/employeeLottery/EmployeeLotteryModel';
@@ -46,7 +47,11 @@ export class BuyLotteryView extends UIView {
       [this.more10, TEN],
     ] as const;
     for (const [button, step] of steps) button.onTap = () => this.onChangeNum(this._itemNum + step);
-    this.buyNum.onChange = text => this.onChangeNum(Number.parseInt(text));
+    readNumber(
+      this.buyNum,
+      count => this.onChangeNum(count),
+      () => this.onChangeNum(this._itemNum),
+    );
     this.autoBuy.onChange = isOn => this.purchase.setAuto?.(isOn);
     this.ok.onTap = () => this.onBuyItemOk();
   }
