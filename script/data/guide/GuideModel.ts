@@ -1,4 +1,4 @@
-import { Component, type Node } from '@engine';
+import { Component, type Node, storage } from '@engine';
 import { ConfigManager } from '../../config/ConfigManager';
 import type { GuideConfig } from '../../config/rows';
 import { SwitchManager } from '../../config/SwitchManager';
@@ -9,6 +9,7 @@ import { receive, send } from '../../network/talk';
 import { PlayerRecordPlayerGuideOkPro, PlayerRecordPlayerGuidePro } from '../../proto/player';
 import { isAnyDue } from '../../screens/presently';
 import { modelOf } from '../modelOf';
+import { player } from '../player/PlayerInfoModel';
 import { plots } from '../plot/PlotModel';
 import { tasks } from '../task/TaskModel';
 
@@ -26,6 +27,7 @@ export class GuideModel {
   /** the guides that have not ended in this run */
   private ahead?: GuideConfig[];
   current?: GuideConfig;
+  /** the stories that it has begun in this run */
   private told = new Set<number>();
   /** a button holds its whole screen: nothing here keeps that once it has closed */
   private buttons = new Map<GuideBtnEnums, WeakRef<Node>>();
@@ -35,6 +37,7 @@ export class GuideModel {
     EventMgr.addEventListener(GameEvent.GUIDE_CHECK_ONCE, this.getGuideEnd, this);
     EventMgr.addEventListener(GameEvent.GUIDE_PLOT_OVER, this.overGuide, this);
     EventMgr.addEventListener(GameEvent.TASK_UP, this.taskUp, this);
+    EventMgr.addEventListener(GameEvent.PLOT_FINISH, this.onTold, this);
     receive(PlayerRecordPlayerGuideOkPro, this.upGuide, this);
   }
 
@@ -73,11 +76,16 @@ export class GuideModel {
     if (type === Condition.Task)
       return taskId === value && taskStatus === TaskStatus.Ongoing && needNum !== '0';
     // one story after the other
-    if (type === Condition.Plot && value && !this.told.has(value) && !plots().plotOpen) {
+    const isNew = value && !this.told.has(value) && !storage.get(heard(value));
+    if (type === Condition.Plot && isNew && !plots().plotOpen) {
       this.told.add(value);
       plots().setPlotData(value);
     }
     return false;
+  }
+  /** Who has heard a story to its end, or skipped it, isn't told it again when he comes back. */
+  private onTold() {
+    for (const story of this.told) storage.set(heard(story), 'true');
   }
   /** the main line has gone on without the guide */
   private taskUp() {
@@ -97,6 +105,8 @@ export class GuideModel {
     this.checkGuide();
   }
 }
+/** where the device keeps that a player knows a story */
+const heard = (story: number) => `${player().playerInfo.playerId}story${story}`;
 /** '1|1101#2|11': the types of conditions with their values */
 const conditionsOf = (openCon: string) =>
   openCon.split('#').map(entry => entry.split('|').map(Number) as [Condition, number]);
