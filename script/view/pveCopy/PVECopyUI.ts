@@ -1,4 +1,4 @@
-import { List, ref } from '@engine';
+import { Countdown, List, ref } from '@engine';
 import { RedDotControl } from '../../data/redDot/RedDotControl';
 import { shop } from '../../data/shop/ShopModel';
 import { GameEvent } from '../../events/EventConst';
@@ -7,14 +7,17 @@ import { redDotParentType } from '../../names/enums';
 import type { TradeGetMobilityInfoOkPro } from '../../proto/trade';
 import { UIHallBase } from '../../screens/UIHallBase';
 import { PVECopyItem } from './PVECopyItem';
-import { amountOf, calls, reaches, type Stamina, waysOfHub } from './ways';
+import { amountOf, calls, nextOf, reaches, type Stamina, waysOfHub } from './ways';
 
 /** The hall's tab of trials: all ways to play against the game itself. */
 export class PVECopyUI extends UIHallBase {
   private list = ref(List);
+  private recovery = new Countdown();
   private stamina: Stamina = { mobilityIds: [], mobilityInfos: [] };
 
   init() {
+    this.node.use(this.recovery);
+    this.recovery.onEnd = () => this.ask();
     this.list.onCell = (row, i) => row.get(PVECopyItem)!.show(waysOfHub()[i]!, this.stamina);
   }
   open() {
@@ -33,6 +36,7 @@ export class PVECopyUI extends UIHallBase {
     const stamina = (this.stamina = { mobilityIds, mobilityInfos }),
       ways = waysOfHub();
     this.list.count = ways.length;
+    this.recovery.until = 1000 * nextOf(stamina);
     RedDotControl.interest.opeRedDot(
       redDotParentType.Home,
       ways.some(way => ((amountOf(stamina, way.mobility_id) ?? 0) > 0 && reaches(way)) || calls(way)),

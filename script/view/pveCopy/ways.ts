@@ -37,6 +37,11 @@ export interface Stamina {
   mobilityIds: number[];
   mobilityInfos: string[];
 }
+/** when there is more of one of them, in epoch seconds; 0 when all are full */
+export function nextOf({ mobilityInfos }: Stamina) {
+  const moments = mobilityInfos.map(info => Number(info.split('|')[1])).filter(Boolean);
+  return moments.length ? Math.min(...moments) : 0;
+}
 /** how much there is of a kind; nothing for one that it doesn't tell */
 export function amountOf({ mobilityIds, mobilityInfos }: Stamina, kind: number) {
   const info = mobilityInfos[mobilityIds.indexOf(kind)];

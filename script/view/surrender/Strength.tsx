@@ -1,5 +1,5 @@
 // The strength that visits take: how much there is of it, in the title bar of their screens, and when there is more.
-import { bind, Button, comp, Label, type Node, ref, Sprite } from '@engine';
+import { bind, Button, comp, Countdown, Label, type Node, ref, Sprite } from '@engine';
 import { Money } from '@kit';
 import { pictureOf } from '../../data/bag/goods';
 import { visits } from '../../data/PVECopy/PVECopyModel';
@@ -14,14 +14,18 @@ export const strengthText = () => `${visits().getCurHfCount()}/${visits().getMax
 export class StrengthCounter extends ResKeeper {
   private icon = ref(Sprite);
   private count = ref(Label);
+  private recovery = new Countdown();
 
   onLoad() {
     this.icon.frame = pictureOf(visits().itemId_hufu);
     this.node.get(Button)!.onTap = buyStrength;
+    this.node.use(this.recovery);
+    this.recovery.onEnd = () => visits().getMapListData();
     this.show();
   }
   show() {
     this.count.text = strengthText();
+    this.recovery.until = 1000 * visits().recoversAt;
   }
 }
 export const StrengthBar = () =>

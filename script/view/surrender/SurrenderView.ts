@@ -63,7 +63,6 @@ export class SurrenderView extends UIView {
     this.btn_power.onTap = () => this.curInfo && buyGifts(this.curInfo);
     this.btn_gz.onTap = () => this.curInfo && this.follow(this.curInfo);
     this.btn_gzlb.onTap = () => visits().enterGzList();
-    this.node_powerTimer.onEnd = () => visits().getMapListData();
   }
   onOpen(_below: UIID | 0, map: number) {
     this.curMapId = map;
