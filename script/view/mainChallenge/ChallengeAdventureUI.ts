@@ -107,10 +107,12 @@ export class ChallengeAdventureUI extends UIView {
   private get isDecided() {
     return this.decision?.isOver === false;
   }
-  /** a chest is the player's as soon as he sees it */
+  /** A chest is the player's as soon as he sees it. One that the server keeps shut isn't shown open. */
   private openBox() {
     this.showSpoils(getRewards(this.challenge.item_ids, this.challenge.item_nums));
     this.answer('');
+    if (this.decision) this.decision.failed(this.close, this);
+    else this.close();
   }
   private choose(option: number) {
     if (this.isDecided) return;

@@ -10,7 +10,7 @@ import { joinGame, openScreen, screenOf, tap, textOf, until } from '../../../too
 import { buildings } from '../../data/building/BuildingModel';
 import { campaign } from '../../data/mainChallenge/MainChallengeModel';
 import { plots } from '../../data/plot/PlotModel';
-import { HallUIID } from '../../names/enums';
+import { HallUIID, PointChallengeType } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import { hall as hallOf } from '../../screens/hall';
 import { pass } from '../../screens/testing';
@@ -96,6 +96,13 @@ test('a choice may be put off, and is settled from the list', async () => {
   expect(textOf(choice, 'lbDesc')).toContain('棋下到一半');
   uiManager.close(UIID.UIChallengeAdventure);
   expect(toast.mock.lastCall).toEqual(['事件已全部处理!']);
+});
+
+test('a chest that the server keeps shut is not shown open', async () => {
+  const { id } = rowsOf('PointChallengeConfig').find(({ type }) => type === PointChallengeType.TreasureBox)!;
+  await openScreen(UIID.UIChallengeAdventure, { challengeId: id, isManual: true });
+  await until(() => !uiManager.isOpenUI(UIID.UIChallengeAdventure));
+  expect(uiManager.isOpenUI(UIID.UIRewardTip)).toBe(false);
 });
 
 test('a choice whose outcome was lost with the line is not asked again', async () => {
