@@ -14,7 +14,13 @@ const CHALLENGES = rowsById('PointChallengeConfig'),
 export const MOST_EVENTS = 20;
 
 /** what is kept for later: the challenge, and since when */
-const adventures = part('adventures', () => ({ kept: [] as { id: number; at: number }[] }));
+const book = part('adventures', () => ({ kept: [] as { id: number; at: number }[] }));
+/** without those that no table knows any more */
+export function adventures(player: Player) {
+  const state = book(player);
+  state.kept = state.kept.filter(({ id }) => CHALLENGES.has(id));
+  return state;
+}
 export function keptEvents(player: Player) {
   const { kept } = adventures(player);
   return { eventIds: kept.map(({ id }) => id), eventTimes: kept.map(({ at }) => at) };

@@ -51,7 +51,7 @@ function visitors(player: Player) {
 /** lets come and go what the time since the last look has brought */
 function upToDate(player: Player) {
   const state = affairs(player);
-  state.waiting = state.waiting.filter(({ ends }) => !ends || ends > now());
+  state.waiting = state.waiting.filter(({ id, ends }) => AFFAIRS.has(id) && (!ends || ends > now()));
   if (player.level < opens.player_level) return state;
   // the first ones are there at once
   state.next ||= now() - PAUSE;

@@ -29,6 +29,7 @@ import { useOf } from './bag';
 import { disciples } from './disciple';
 import {
   type Player,
+  awake,
   between,
   change,
   deeds,
@@ -74,6 +75,7 @@ const RECOVERY = 3600,
   INVITED = 5;
 
 export const beauties = part('beauties', (): Record<number, Beauty> => ({}));
+awake('beauties', beauties, (_, id) => ROWS.has(id));
 const energy = part('beautyEnergy', () => growing(ENERGY[0], 1 / RECOVERY)),
   /** how often each was doted on: every day begins at the lowest price */
   dotes = part('dotes', (): Record<number, number> => ({}), 'daily');

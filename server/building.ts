@@ -22,6 +22,7 @@ import {
   type Growing,
   type Player,
   COINS,
+  awake,
   change,
   figure,
   growing,
@@ -76,6 +77,7 @@ export const city = part('city', () =>
     ]),
   ),
 );
+awake('city', city, (_, id) => BUILDINGS.has(id));
 const buildingOf = (player: Player, id: number) => (rowOf(id), city(player)[id]!),
   levelOf = (player: Player, id: number) => buildingOf(player, id).level;
 

@@ -17,6 +17,7 @@ import {
 import { city } from './building';
 import {
   type Player,
+  awake,
   columnsOf,
   figure,
   keeps,
@@ -67,6 +68,15 @@ export const FOUNDERS = [20209, 20211, 20113];
 /** by their EmployeeConfig id */
 export const disciples = part('disciples', (): Record<number, Disciple> =>
   Object.fromEntries(FOUNDERS.map((id, place) => [id, { ...newcomer(id), defend: +(place < 2) }])),
+);
+awake(
+  'disciples',
+  disciples,
+  (_, id) => PEOPLE.has(id),
+  (player, sleeps) => {
+    for (const building of Object.values(city(player)))
+      building.seats = building.seats.map(id => (sleeps(id) ? 0 : id));
+  },
 );
 /** levels of the fetters that have been activated, by fetter */
 export const fetters = part('fetters', (): Record<number, number> => ({}));

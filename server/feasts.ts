@@ -1,5 +1,5 @@
 // The feasts that are held now: who hosts them, who has come, what each has added to the mood, and what is told there.
-import { rowsOf } from '@content/tables';
+import { rowsById, rowsOf } from '@content/tables';
 import {
   type Player,
   aside,
@@ -64,12 +64,13 @@ const HOSTS = 300,
   /** seconds between the turns of simulated guests */
   TURN = 15,
   TOLD = 20;
-const book = part('feasts', () => ({ held: [] as Feast[], hosts: 0 })),
+const KINDS = rowsById('PartyConfig'),
+  book = part('feasts', () => ({ held: [] as Feast[], hosts: 0 })),
   seat = part('feastSeat', () => ({ host: 0 }));
 
 atRollCall(isGone => {
   const state = book(world);
-  state.held = state.held.filter(({ host }) => !isGone(host));
+  state.held = state.held.filter(({ host, kind }) => !isGone(host) && KINDS.has(kind));
   for (const feast of state.held) feast.guests = feast.guests.filter(({ lord }) => !isGone(lord));
 });
 
@@ -79,8 +80,7 @@ const habits: ((feast: Feast, time: number, chance: () => number) => void)[] = [
 export const atTurn = (deed: (typeof habits)[number]) => void habits.push(deed),
   atEnd = (work: (typeof endings)[number]) => void endings.push(work);
 
-export const kindOf = ({ kind }: Pick<Feast, 'kind'>) =>
-  rowsOf('PartyConfig').find(({ id }) => id === kind) ?? refuse('没有这种宴席');
+export const kindOf = ({ kind }: Pick<Feast, 'kind'>) => KINDS.get(kind) ?? refuse('没有这种宴席');
 export const moodOf = ({ guests }: Feast) => sum(guests, ({ mood }) => mood);
 export const guestOf = ({ guests }: Feast, id: number) => guests.find(({ lord }) => lord === id);
 export const tell = (feast: Feast, lord: number, deed: string) =>

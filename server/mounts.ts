@@ -10,7 +10,20 @@ import {
   PetUpdatePetEmployeePro,
 } from '@script/proto/pet';
 import { discipleOf, disciples, strengthens } from './disciple';
-import { type Player, columnsOf, figure, idsIn, keeps, mirror, on, part, refuse, reply, sum } from './frame';
+import {
+  type Player,
+  awake,
+  columnsOf,
+  figure,
+  idsIn,
+  keeps,
+  mirror,
+  on,
+  part,
+  refuse,
+  reply,
+  sum,
+} from './frame';
 
 /** FunctionConfig row: disciples ride from its level on */
 const RIDING = 7,
@@ -35,6 +48,15 @@ export const mounts = part('mounts', () => ({
   owned: Object.fromEntries(FIRST.map((kind, i) => [i + 1, untrained(kind)])) as Record<number, Mount>,
   last: FIRST.length,
 }));
+awake(
+  'mounts',
+  player => mounts(player).owned,
+  ({ kind }) => !!mountKind(kind),
+  (player, sleeps) => {
+    for (const disciple of Object.values(disciples(player)))
+      if (sleeps(disciple.pet)) Object.assign(disciple, { pet: 0, petId: 0 });
+  },
+);
 export const mountOf = (player: Player, id: number) => mounts(player).owned[id] ?? refuse('没有这匹坐骑');
 
 keeps(ItemType.Pet, (player, kind, num) => {

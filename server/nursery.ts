@@ -22,6 +22,7 @@ import {
   type Growing,
   type Player,
   COINS,
+  awake,
   between,
   change,
   draw,
@@ -88,6 +89,11 @@ const KINDS = rowsById('ChildrenConfig'),
   REST = 60 * rowsOf('MobilityConfig').find(row => row.id === 11002)!.recovery;
 
 export const nursery = part('children', () => ({ born: 0, all: {} as Record<number, Child> }));
+awake(
+  'children',
+  player => nursery(player).all,
+  ({ kind }) => KINDS.has(kind),
+);
 export const childrenOf = (player: Player) =>
     Object.entries(nursery(player).all).map(([id, child]) => ({ id: +id, child })),
   childOf = (player: Player, id: number) => nursery(player).all[id] ?? refuse('没有这个孩子'),

@@ -20,7 +20,20 @@ import {
   WeaponWearWeaponPro,
 } from '@script/proto/weapon';
 import { discipleOf, disciples } from './disciple';
-import { type Player, columnsOf, figure, idsIn, keeps, mirror, on, part, refuse, reply, sum } from './frame';
+import {
+  type Player,
+  awake,
+  columnsOf,
+  figure,
+  idsIn,
+  keeps,
+  mirror,
+  on,
+  part,
+  refuse,
+  reply,
+  sum,
+} from './frame';
 
 /** FunctionConfig row: treasures can be worn from its level on */
 const WEARING = 70,
@@ -41,6 +54,16 @@ export const treasures = part('treasures', () => ({
   /** suits that have been activated */
   suits: [] as number[],
 }));
+awake(
+  'treasures',
+  player => treasures(player).owned,
+  ({ kind }) => !!treasureKind(kind),
+  (player, sleeps) => {
+    for (const disciple of Object.values(disciples(player)))
+      disciple.weapons = disciple.weapons.map(id => (sleeps(id) ? 0 : id));
+    treasures(player).suits = treasures(player).suits.filter(id => SUITS.has(id));
+  },
+);
 export const treasureOf = (player: Player, id: number) =>
   treasures(player).owned[id] ?? refuse('没有这件神器');
 

@@ -1,5 +1,6 @@
 // What a service needs. README.md shows one.
 export { on, onGuest, refuse, reply } from './answer';
+export { awake } from './asleep';
 export { atMidnight, onBeat, onDay, onEnter, onLeave } from './client';
 export { aside, part } from './document';
 export { deeds, deedsToday, figure } from './figures';
