@@ -1,9 +1,10 @@
 import { ConfigHelper } from '../../config/ConfigHelper';
-import { ItemType } from '../../names/enums';
+import { ConfigManager } from '../../config/ConfigManager';
+import { CCYID, ItemType } from '../../names/enums';
 import { disciples } from '../disciple/DiscipleModel';
 import { pets } from '../pet/PetModel';
 import { treasures } from '../treasure/TreasureModel';
-import { getGood } from './goods';
+import { getGood, type Reward } from './goods';
 
 /** How many of a good the player has, wherever it is kept: disciples, mounts and treasures never are in the bag. */
 export function ownedOf(id: number) {
@@ -17,3 +18,12 @@ export function ownedOf(id: number) {
     return [...treasures().treasures.values()].filter(({ weaponId }) => weaponId === id).length;
   return getGood(id);
 }
+
+/** how many the player has of every good */
+export const holdings = () =>
+  new Map(ConfigManager.getConfig('ShopItemConfig')!.map(({ id }) => [id, ownedOf(id)]));
+/** what has come since then; coins come all the time */
+export const gainsSince = (before: ReturnType<typeof holdings>): Reward[] =>
+  [...before]
+    .map(([id, had]) => ({ base: ConfigHelper.getShopItemConfig(id)!, count: ownedOf(id) - had }))
+    .filter(({ base, count }) => count > 0 && base.id !== CCYID.DIAMONDS);

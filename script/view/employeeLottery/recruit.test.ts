@@ -11,11 +11,14 @@ import { RedDotControl } from '../../data/redDot/RedDotControl';
 import { treasures } from '../../data/treasure/TreasureModel';
 import { HallUIID, RecruitProps, redDotType } from '../../names/enums';
 import { UIID } from '../../names/UIID';
+import { receive } from '../../network/talk';
+import { AccountRoleActorLoginOkPro } from '../../proto/account';
 import { hall as hallOf } from '../../screens/hall';
 import { pass } from '../../screens/testing';
 import { TipsMgr } from '../../screens/TipsMgr';
 import { uiManager } from '../../screens/UIManager';
 import { GridItem } from '../../ui/GridItem';
+import { askForTheRest } from '../home/roleLogin';
 import type { Result } from './LotteryAwardView';
 
 const { normal, high } = RecruitProps,
@@ -324,4 +327,14 @@ test('of two quick draws only the first is made', async () => {
   tap(hall, 'normalRecruit/tenBtn');
   await lookAt();
   expect([owned(high, normal), textOf(result(), 'rewardNum')]).toEqual([[0, 10], '0/10']);
+});
+
+test('who was won is shown, though the line broke before the answer came', async () => {
+  receive(AccountRoleActorLoginOkPro, askForTheRest);
+  await own([high, 1]);
+  me.hears(() => undefined);
+  tap(hall, 'highRecruit/oneBtn');
+  await me.reconnect();
+  const [prize] = (await screenOf(UIID.UIRewardTip)).allBelow(GridItem);
+  expect(me.player.parts.disciples).toHaveProperty(`${prize!.data!.base.id}`);
 });
