@@ -51,9 +51,7 @@ test.concurrent.each([
   await player.see(remembered);
   await player.tap('登录');
   await player.tap('踏入山门');
-  // his first task still waits, with the story that comes before it
-  await player.see('掌门，您可算来了');
-  await player.tap('跳过');
+  // his first task still waits, but he knows the story that comes before it
   await player.tap('不用引路');
   await player.see('赚速');
   expect(player.errors).toEqual([]);
