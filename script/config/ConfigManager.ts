@@ -46,11 +46,11 @@ export class ConfigManager {
     return (this.configList.get(table)?.get(value) ?? []) as Tables[T][];
   }
 
-  /** Loads every table, unless they are loaded. */
-  async init(done: () => void, failed: () => void) {
+  /** Loads every table, unless they are loaded. `advance` hears which share of them is there. */
+  async init(done: () => void, failed: () => void, advance = (_share: number) => {}) {
     if (this.isInit) return;
     this.config = {};
-    if (!(await this.load())) return failed();
+    if (!(await this.load(advance))) return failed();
     this.take(this.config);
     done();
   }
@@ -62,10 +62,13 @@ export class ConfigManager {
   }
 
   /** What does not arrive is asked for again. */
-  private async load() {
-    let missing = Object.values(ConfigKey);
+  private async load(advance: (share: number) => void) {
+    const all = Object.values(ConfigKey);
+    let missing = all,
+      there = 0;
+    const arrived = () => advance(++there / all.length);
     for (let tries = 1; ; tries++) {
-      Object.assign(this.config, await fetchTables(missing, tries));
+      Object.assign(this.config, await fetchTables(missing, tries, arrived));
       missing = missing.filter(table => !this.config[table]);
       if (!missing.length || tries === TRIES) return !missing.length;
       await new Promise<void>(resolve => timers.once(resolve, PAUSE));

@@ -46,14 +46,16 @@ function fromArchive(signal: AbortSignal) {
   return async (table: Table) => JSON.parse(strFromU8((await archive)[table + '.json']!));
 }
 
-/** Those of the tables that arrive and can be read; the others are logged. */
-export async function fetchTables(tables: Table[], tries = 1): Promise<Rows> {
+/** Those of the tables that arrive and can be read; the others are logged. Each that arrives is told at once. */
+export async function fetchTables(tables: Table[], tries = 1, arrived = () => {}): Promise<Rows> {
   const signal = AbortSignal.timeout(TIME_LIMIT * tries),
     read = loginSDK.useSdk === 0 ? fromFiles(signal) : fromArchive(signal);
   const fetched = await Promise.all(
     tables.map(async table => {
       try {
-        return [[table, parseConfigData(await read(table))]];
+        const rows = parseConfigData(await read(table));
+        arrived();
+        return [[table, rows]];
       } catch (error) {
         console.error('未找到配置表文件：' + table, error);
         return [];

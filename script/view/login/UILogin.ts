@@ -31,6 +31,8 @@ import { LoadingBar } from './LoadingBar';
 
 /** marks that let players in */
 const OPEN_MARKS = [1, 2, 3],
+  /** the tables' share of the way to the login, in per cent */
+  TABLES = 80,
   /** seconds that a login SDK has to get ready */
   SDK_LIMIT = 5,
   NO_TABLES = '游戏数据加载失败，请检查网络后重试',
@@ -150,11 +152,12 @@ export class UILogin extends UIView {
     void ConfigManager.instance.init(
       () => this.loadPrefab(),
       () => uiManager.open(UIID.UIHint, { id: HintType.Ended, content: NO_TABLES, lab_1: '重试' }),
+      share => this.loading.advance(TABLES * share),
     );
   }
   private async loadPrefab() {
     this.hint.active = false;
-    await this.loadFolder('hall/Home', 0, 100);
+    await this.loadFolder('hall/Home', TABLES, 100);
     if (!this.valid) return;
     this.isReady = true;
     // who was here a moment ago goes on where he was
