@@ -1,5 +1,5 @@
 import { prefab, Skeleton } from '@engine';
-import { Btn, FULL, Pic, Text } from '@kit';
+import { Btn, FULL, Painting, Pic, Text } from '@kit';
 import { CutscenesView } from '@script/view/login/CutscenesView';
 
 /** written from top to bottom, the first line at the right */
@@ -8,6 +8,7 @@ const COLUMNS = [0, 1, 2, 3, 4, 5];
 export default prefab('prefabDir/Cutscenes', () => (
   <node name="cutscenes" {...FULL}>
     <CutscenesView />
+    <Painting name="gate" frame="scene:ruin" />
     <node name="loadNode" {...FULL}>
       <node name="first" {...FULL}>
         <Pic name="bg" frame="scene:pillar" w={1000} h={1334} ax={0} y={0}>
@@ -46,4 +47,4 @@ export default prefab('prefabDir/Cutscenes', () => (
     <Btn name="stop" text="跳过" look="wood" size="small" right={24} top={24} />
   </node>
 ));
-export const sample = { stop: true };
+export const sample = { gate: false, stop: true };

@@ -7,6 +7,7 @@ import { UIID } from '../../names/UIID';
 import { UICF } from '../../screens/UICF';
 import { uiManager } from '../../screens/UIManager';
 import { UIView } from '../../screens/UIView';
+import { linger } from './linger';
 
 // in seconds
 const SKIP_AFTER = 4,
@@ -34,6 +35,8 @@ export class CutscenesView extends UIView {
   private anim1 = ref(Skeleton);
   private anim2 = ref(Skeleton);
   private stop = ref(Button);
+  /** the gate at which the player will be awaited: a city without a master is no sight for him */
+  private gate = ref(Node);
   private lines: string[] = [];
   private captions: string[] = [];
   private line = 0;
@@ -46,6 +49,7 @@ export class CutscenesView extends UIView {
     void assets.load(UICF[UIID.UICreateRole]!.prefab).catch(console.warn);
   }
   onOpen(below: UIID | 0) {
+    this.gate.veiled = true;
     this.fitPaintings();
     this.initialize();
   }
@@ -102,7 +106,7 @@ export class CutscenesView extends UIView {
     const next = () => (index + 1 < this.captions.length ? this.textAnim1(index + 1) : this.storyFire());
     tween(node).wait(WAIT).to(COME, { opacity: 255 }).wait(STAY).call(next).start();
   }
-  /** flames sweep over the last painting and leave the hall */
+  /** flames sweep over the last painting and leave the gate */
   private storyFire() {
     this.end();
     this.once(() => this.clear(), BURN);
@@ -119,9 +123,12 @@ export class CutscenesView extends UIView {
     EventMgr.raiseEvent(GameEvent.SHOW_HALL);
   }
   private clear() {
+    this.gate.veiled = false;
     this.zsdb.active = this.anim1.node.active = false;
   }
   onClose() {
+    this.gate.veiled = false;
+    linger(this.gate, false);
     uiManager.open(UIID.UICreateRole);
   }
 }

@@ -68,7 +68,7 @@ test('the story can be skipped after four seconds', async () => {
   expect(isSeen('stop')).toBe(false);
   await pass(0.3);
   scene.tap('stop');
-  await pass(0.1);
+  await pass(1);
   expect([showHall.mock.calls.length, isNaming()]).toEqual([1, true]);
 });
 
