@@ -8,9 +8,12 @@ const RUN = 5,
   PAUSE = 1,
   /** in the city's sky, below the buttons: by its share of the screen's height above the middle */
   SKY = 0.17,
-  /** in the title bar of a page, beside the way back: from the screen's middle and its upper edge */
-  BAR = { x: 40, down: 46 },
-  WIDE = { bar: 640, sky: 580 },
+  /** in the title bar of a page, as far as there is no way back: from the screen's middle, and how wide */
+  BAR = { x: 40, w: 640 },
+  WHOLE = { x: 0, w: 720 },
+  /** and from its upper edge */
+  DOWN = 46,
+  WIDTH = 580,
   /** how often it looks where there is room */
   LOOK = 0.2;
 
@@ -36,10 +39,12 @@ export class RollingNotice {
   }
   /** Below the title of a page is what the player reads. */
   private place = () => {
-    const isOnPage = canvas.children.some(screen => screen.opacity && screen.find('titlebar')?.shown);
-    this.band.x = isOnPage ? BAR.x : 0;
-    this.band.w = isOnPage ? WIDE.bar : WIDE.sky;
-    this.band.y = isOnPage ? canvas.h / 2 - AppConst.adaptationHeight - BAR.down : SKY * canvas.h;
+    const bars = canvas.children.flatMap(screen => (screen.opacity && screen.find('titlebar')) || []),
+      bar = bars.filter(({ shown }) => shown).at(-1),
+      place = !bar ? { x: 0, w: WIDTH } : bar.find('back')?.shown ? BAR : WHOLE;
+    Object.assign(this.band, place, {
+      y: bar ? canvas.h / 2 - AppConst.adaptationHeight - DOWN : SKY * canvas.h,
+    });
   };
   /** goes on with the next text at once */
   skip() {

@@ -75,6 +75,7 @@ export class CombatSide extends ResKeeper {
       this.headVss.add(head);
       head.get(GeneralsCombatItem)!.data = { generalsData, selectedId: 0, idx };
     });
+    this.dataInit();
   }
 
   /** The general whose turn it is comes forward and says a word; then the fight goes on, if it waits for him. */

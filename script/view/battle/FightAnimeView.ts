@@ -88,13 +88,14 @@ export class FightAnimeView extends UIView {
       .call(() => void this.begin(args))
       .start();
   }
-  /** Who lost his line meanwhile reads at least how it ended. */
+  /** The armies stay until the field is seen: what lies below them would tell how it ends. Who lost his line meanwhile reads at
+   *  least that. */
   private async begin(args: FightArgs) {
     const isReady = await battle().prepare();
     if (!uiManager.isOpenUI(UIID.UIFightAnimeView)) return;
-    if (isReady) uiManager.open(UIID.UIFighting, args);
+    if (isReady) return uiManager.open(UIID.UIFighting, args);
     this.leave();
-    if (!isReady) tellEnd(args.combatData);
+    tellEnd(args.combatData);
   }
   /** The portrait and its plate come in from one side; what is returned goes on when they are there. */
   private arrive(portrait: Node, plate: Node, side: number) {

@@ -78,6 +78,9 @@ export class FightingUI extends UIView {
     this.readyPictures();
     this.enemy.begin(otherFighterStates, getPlayerInformation(otherInfoJson)?.name);
     this.own.begin(myFighterStates, getPlayerInformation(playerInfoJson)?.name);
+  }
+  onOpenAniOver() {
+    uiManager.close(UIID.UIFightAnimeView);
     // both enter together, and the own general's word is the signal
     this.enemy.playedGenerals();
     this.own.playedGenerals(() => this.circulationEvent());

@@ -55,9 +55,10 @@ export class CityMap extends ResKeeper {
     EventMgr.addEventListener(GameEvent.COLSE_MAP_UPGRADE, this.closeMenus, this);
     EventMgr.addEventListener(GameEvent.HIDE_HAND, () => (this.pointed = undefined), this);
   }
-  /** each time the city is shown */
+  /** each time the city is shown, also while nothing is known of its houses yet */
   onEnable() {
     this.zoom = USUAL;
+    this.light();
     this.architectureRefresh();
     this.schedule(this.light, MINUTE);
   }

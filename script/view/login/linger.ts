@@ -1,7 +1,7 @@
 import { timers, tween, type Node } from '@engine';
+import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
 import { UILayer } from '../../names/enums';
-import { AccountRoleActorLoginOkPro } from '../../proto/account';
 import { canvas } from '../../screens/canvas';
 import { swallow } from '../../screens/UIView';
 import { whenDrawn } from '../../screens/whenDrawn';
@@ -14,8 +14,8 @@ const SHORTEST = 300,
   PATIENCE = 15;
 
 /**
- * A painting outlives its screen, in front of the next one, until that is complete. Before a player who is entering has been
- * let in, he would see an empty city.
+ * A painting outlives its screen, in front of the next one, until that is complete. A player who is entering would see an
+ * empty city before its houses are known.
  */
 export function linger(painting: Node, isEntering: boolean) {
   const leave = () =>
@@ -33,6 +33,6 @@ export function linger(painting: Node, isEntering: boolean) {
     waits = false;
   };
   if (!isEntering) return begin();
-  EventMgr.once(AccountRoleActorLoginOkPro.id, begin, painting);
+  EventMgr.once(GameEvent.BUILDING_INFO_UPDATE, begin, painting);
   timers.once(begin, PATIENCE);
 }
