@@ -103,7 +103,7 @@ const Land = () => (
     <Pic name="behind" w={420} h={480} y={0} />
     <Road />
     <Pic name="before" w={420} h={480} y={0} />
-    <node name="warning" x={0} y={120} opacity={0}>
+    <node name="warning" x={0} y={74} opacity={0}>
       <Pic frame="streamer:red" w={520} h={92} />
       <Text kind="title" size={46} text="敌军当前" y={6} />
     </node>

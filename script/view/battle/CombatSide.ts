@@ -13,10 +13,11 @@ const HEAD = 95,
   FALLEN = '#FF0000',
   STRUCK = '#FF9A80',
   BARE = '#FFFFFF';
-/** Where things stand, from the edge of the screen at which the side has its base, and the way to the foe. */
+/** Where things stand, from the edge of the screen at which the side has its base, and the way to the foe. Who is away is
+ *  wholly out of sight. */
 const PLACES = {
-  enemy: { away: 170, front: -300, harm: -370, row: 1, step: { x: 112, y: -126 } },
-  own: { away: -170, front: 380, harm: 280, row: -1, step: { x: -112, y: 126 } },
+  enemy: { away: 400, front: -300, harm: -370, row: 1, step: { x: 112, y: -126 } },
+  own: { away: -440, front: 380, harm: 280, row: -1, step: { x: -112, y: 126 } },
 };
 const RISE = 200,
   LARGEST = 1.25;

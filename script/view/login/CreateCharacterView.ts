@@ -9,6 +9,7 @@ import { AccountCreateRoleActorOkPro, AccountCreateRoleActorPro } from '../../pr
 import { phrase } from '../../screens/phrases';
 import { TipsMgr } from '../../screens/TipsMgr';
 import { UIView } from '../../screens/UIView';
+import { appear } from '../../screens/whenDrawn';
 import { linger } from './linger';
 
 /** who keeps the gate */
@@ -48,13 +49,13 @@ export class CreateCharacterView extends UIView {
     // the answer may come by the next connection
     receive(AccountCreateRoleActorOkPro, this.onACCOUNT_CreateRoleActorOK, this);
     this.onBtnGetRandomName();
-    this.show(Step.Talk);
+    // it gets its pictures while the player reads
+    this.node_2.active = this.node_2.veiled = true;
     this.textAnim();
   }
-  private show(step: Step) {
-    this.id = step;
-    this.node_1.active = step !== Step.Naming;
-    this.node_2.active = step === Step.Naming;
+  private name() {
+    this.id = Step.Naming;
+    appear(this.node_2, () => (this.node_1.active = false));
   }
   private textAnim() {
     this.talk.value = { who: SWEEPER, name: '', text: this.lines[this.shown] ?? '' };
@@ -62,7 +63,7 @@ export class CreateCharacterView extends UIView {
   }
   private click_next() {
     if (this.id === Step.Created) return this.close();
-    if (this.shown >= this.lines.length - 1) return this.show(Step.Naming);
+    if (this.shown >= this.lines.length - 1) return this.name();
     this.shown++;
     this.textAnim();
   }
@@ -85,7 +86,7 @@ export class CreateCharacterView extends UIView {
       });
   }
   private onACCOUNT_CreateRoleActorOK() {
-    this.show(Step.Created);
+    this.id = Step.Created;
     linger(this.painting, true);
     this.close();
   }
