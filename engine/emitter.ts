@@ -18,7 +18,8 @@ export class Emitter {
   /** the same handler of the same owner is heard once */
   on(name: string, fn: Handler, owner?: Owner, once = false) {
     const heard = (this.#heard ??= new Map<string, Entry[]>()),
-      list = heard.get(name) ?? [];
+      // those who have left would pile up where nothing is said for long
+      list = (heard.get(name) ?? []).filter(({ owner }) => !hasLeft(owner));
     if (!list.some(entry => entry.fn === fn && entry.owner === owner))
       heard.set(name, [...list, { fn, owner, once, gone: false }]);
     return this;
@@ -32,13 +33,14 @@ export class Emitter {
   }
   /** everything that these owners hear */
   offAll(test: (owner?: Owner) => boolean = () => true) {
-    for (const name of this.#heard?.keys() ?? []) this.#drop(name, entry => test(entry.owner));
+    for (const [name, list] of this.#heard ?? [])
+      if (list.some(({ owner }) => test(owner))) this.#drop(name, ({ owner }) => test(owner));
     return this;
   }
   emit(name: string, ...args: unknown[]) {
     for (const entry of this.#heard?.get(name) ?? []) {
       if (entry.gone) continue;
-      const left = entry.owner?.valid === false;
+      const left = hasLeft(entry.owner);
       if (left || entry.once) this.#drop(name, other => other === entry);
       if (!left) attempt(entry.fn, entry.owner, ...args);
     }
@@ -61,6 +63,18 @@ export class Emitter {
   }
 }
 
+const hasLeft = (owner?: Owner) => owner?.valid === false;
+
+const buses: Bus[] = [];
+/** One that is there for as long as the page: with each frame it lets go of those who have ended in it. */
+export class Bus extends Emitter {
+  constructor() {
+    super();
+    buses.push(this);
+  }
+}
+export const forgetThoseWhoLeft = () => buses.forEach(bus => bus.offAll(hasLeft));
+
 /** The engine's own channel, apart from the game's event bus. 'foreground' says that the player is back, 'online'
  *  that his network is. */
-export const events = new Emitter();
+export const events = new Bus();

@@ -87,6 +87,7 @@ test('destruction ends all that a node has going, also hidden and with a destroy
   node.active = false;
   node.destroy();
   scene.tick(0.1);
+  expect(events.listens('foreground')).toBe(false);
   scene.root.add(node);
   node.active = true;
   part.schedule(late, 0.1);
@@ -94,6 +95,10 @@ test('destruction ends all that a node has going, also hidden and with a destroy
   scene.tick(0.2);
   events.emit('foreground');
   expect(late).not.toHaveBeenCalled();
+  // a panel may still have been loading
+  const panel = new Node();
+  node.add(panel);
+  expect(panel.valid).toBe(false);
 });
 
 test('a component ends alone, in its own callback, and another takes its place', () => {

@@ -1,6 +1,7 @@
 // How parts of the tree become visible, disappear and end.
 import { ALL } from './area';
 import type { Component } from './component';
+import { forgetThoseWhoLeft } from './emitter';
 import { attempt } from './fault';
 import type { Node } from './node';
 import type { Scene } from './scene';
@@ -64,11 +65,13 @@ let doomed: (() => void)[] = [];
 /** calls this when the frame ends */
 export const atEnd = (finish: () => void) => void doomed.push(finish);
 export function endFrame() {
+  if (!doomed.length) return;
   while (doomed.length) {
     const now = doomed;
     doomed = [];
     for (const finish of now) finish();
   }
+  forgetThoseWhoLeft();
 }
 
 /** the last step of everything in a part of the tree, children first; also of what was never visible */

@@ -163,8 +163,10 @@ export class Node extends Area {
     for (const kid of kids) this.insert(kid);
     return this;
   }
-  /** at a place among the children; the last without one */
+  /** At a place among the children; the last without one. What comes after the node has ended, as what was still loading,
+   *  ends too. */
   insert(kid: Node, index = this.children.length) {
+    if (!this.valid) return kid.destroy();
     kid.#unlink();
     kid.parent = this;
     this.children.splice(index, 0, kid);

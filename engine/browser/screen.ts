@@ -1,7 +1,7 @@
 // Draws a Scene with PixiJS. Only nodes that changed and are seen are looked at, so an idle frame costs nothing.
 import { autoDetectRenderer, Container, getTestContext, Graphics, Ticker, type Renderer } from 'pixi.js';
 import 'pixi.js/graphics';
-import './batches';
+import './forget';
 import { camera, DESIGN, Graphics as Drawing, KIDS, Label, LOOK, MOVED, RichText, Sprite } from '..';
 import type { Box, Node, Scene } from '..';
 import { take } from './camera';

@@ -1,4 +1,4 @@
-import { Emitter, type Owner } from '@engine/emitter';
+import { Bus, type Owner } from '@engine/emitter';
 import type { GameEventValues } from './EventConst';
 
 type EventName = keyof GameEventValues;
@@ -9,7 +9,7 @@ type Said<Value> = undefined extends Value ? [value?: Value] : [value: Value];
 /** The one channel by which the parts of the game tell each other that something happened. */
 export class EventManager {
   private static instance?: EventManager;
-  private handlers = new Emitter();
+  private handlers = new Bus();
 
   static getInstance() {
     return (this.instance ??= new EventManager());

@@ -1,5 +1,6 @@
 // What frames cost beside the renderer's own drawing, and what stays in memory of screens that were open
 import { openBrowser, serveSources } from '../browser.mjs';
+import { keptIn } from '../heap.mjs';
 
 const server = await serveSources(),
   browser = await openBrowser(),
@@ -15,14 +16,22 @@ const { idle, busy } = await stage('frames'),
 say('an idle frame of 1,500 nodes', `${idle.toFixed(4)} ms`, 'at most 0.05 ms');
 say('a frame with 100 of them changed', `${busy.toFixed(4)} ms`, 'at most 0.1 ms');
 
+/** the page's memory with the garbage gone */
+async function snapshot() {
+  const parts = [],
+    take = ({ chunk }) => parts.push(chunk);
+  session.on('HeapProfiler.addHeapSnapshotChunk', take);
+  await session.send('HeapProfiler.takeHeapSnapshot');
+  session.off('HeapProfiler.addHeapSnapshotChunk', take);
+  return parts.join('');
+}
 for (const round of ['first', 'second', 'third']) {
-  const count = await stage('openAll');
-  await session.send('HeapProfiler.collectGarbage');
-  const { usedSize } = await session.send('Runtime.getHeapUsage'),
+  const count = await stage('openAll'),
+    kept = keptIn(await snapshot()),
     textures = await page.evaluate('game.screen.textures.shelf.megabytes');
   say(
-    `memory after the ${round} round of ${count} prefabs`,
-    `${(usedSize / 1e6).toFixed(1)} MB`,
+    `kept after the ${round} round of ${count} prefabs`,
+    `${kept.toFixed(2)} MB`,
     `flat; textures ${Math.round(textures)} MB`,
   );
 }

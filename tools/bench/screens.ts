@@ -1,6 +1,6 @@
 // Opening a screen whose prefab is loaded, and what is left in memory when all have been opened and closed in turn
-import { setFlagsFromString } from 'node:v8';
-import { runInNewContext } from 'node:vm';
+import { text } from 'node:stream/consumers';
+import { getHeapSnapshot } from 'node:v8';
 import { files } from '../../assets/all';
 import { assets, comp, faults, Scene, type Node } from '../../engine';
 import bag from '../../kit/examples/Bag';
@@ -9,6 +9,7 @@ import { canvas } from '../../script/screens/canvas';
 import { UICF } from '../../script/screens/UICF';
 import { uiManager } from '../../script/screens/UIManager';
 import { UIView } from '../../script/screens/UIView';
+import { keptIn } from '../heap.mjs';
 
 class Bag extends UIView {}
 /** what is there, without the way into the game */
@@ -35,14 +36,18 @@ process.on('unhandledRejection', () => {});
 async function open(id: UIID) {
   const start = performance.now();
   uiManager.open(id);
-  for (let turn = 0; turn < 100 && !uiManager.getUI(id); turn++) await Promise.resolve();
+  // some screens bring further code with them
+  for (let turn = 0; turn < 200 && !uiManager.getUI(id); turn++)
+    await (turn < 100 ? undefined : new Promise(setImmediate));
   scene.tick(1 / 60);
   const time = performance.now() - start,
     view = uiManager.getUI(id);
   return { time, size: view ? count(view.node) : 0 };
 }
-function close() {
-  uiManager.close();
+/** and what it has opened itself */
+function close(id: UIID) {
+  uiManager.close(id);
+  uiManager.closeAll();
   scene.tick(1 / 60);
   scene.changed = [];
   scene.removed = [];
@@ -51,27 +56,29 @@ function close() {
 const runs = [];
 for (let run = 0; run < 300; run++) {
   runs.push(await open(SAMPLE));
-  close();
+  close(SAMPLE);
 }
 const times = runs.map(({ time }) => time).sort((one, other) => one - other);
 say(
   `opening a window of ${runs[0]!.size} nodes: ${times[150]!.toFixed(2)} ms, at worst ${times[298]!.toFixed(2)} ms`,
 );
 
-setFlagsFromString('--expose-gc');
-const collect: () => void = runInNewContext('gc');
-async function round() {
-  for (const [id] of screens) {
-    await open(Number(id));
-    close();
+/** rounds until the machine has noted all that it wants to know about the code, and further ones */
+const FIRST = 16,
+  MORE = 8;
+async function rounds(count: number) {
+  for (let round = 0; round < count; round++) {
+    for (const [id] of screens) {
+      await open(Number(id));
+      close(Number(id));
+    }
+    await new Promise(done => setTimeout(done, 20));
   }
-  await new Promise(done => setTimeout(done, 20));
-  collect();
-  return process.memoryUsage().heapUsed / 2 ** 20;
+  return keptIn(await text(getHeapSnapshot()));
 }
-const memory: number[] = [];
-for (let i = 0; i < 12; i++) memory.push(await round());
+const before = await rounds(FIRST),
+  after = await rounds(MORE);
 say(
-  `${screens.length} screens opened and closed in turn: ${memory[3]!.toFixed(2)} MB, eight rounds later ${memory[11]!.toFixed(2)} MB`,
+  `${screens.length} screens opened and closed in turn: ${before.toFixed(2)} MB are kept after ${FIRST} rounds, ${after.toFixed(2)} MB after ${MORE} more  (goal: flat)`,
 );
 process.exit();

@@ -1,0 +1,1 @@
+export function keptIn(snapshot: string): number;
