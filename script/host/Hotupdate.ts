@@ -73,14 +73,16 @@ export class Hotupdate extends Component {
 
   private async hotUpdate(manager: AssetsManager, remote: Manifest) {
     const all = manager.changed(remote),
-      bytesOf = (paths: string[]) => paths.reduce((sum, path) => sum + remote.assets[path]!.size, 0);
+      sizeOf = (path: string) => remote.assets[path]!.size,
+      bytes = all.reduce((sum, path) => sum + sizeOf(path), 0);
+    let files = 0,
+      arrived = 0;
     this.hint.active = true;
     for (let missing = all; missing.length;) {
       this.label.text = '正在下载资源包';
-      const left = new Set(missing);
       missing = await manager.bring(missing, remote, path => {
-        left.delete(path);
-        this.updateCb(1 - left.size / all.length, bytesOf(all) - bytesOf([...left]), bytesOf(all));
+        arrived += sizeOf(path);
+        this.updateCb(++files / all.length, arrived, bytes);
       });
       if (!missing.length) break;
       this.label.text = '更新失败. ';

@@ -38,6 +38,8 @@ export class firstTopUpActivityViewUI extends UIView {
   private tiers = ref(TabGroup);
   private days = ref(TabGroup);
   private picture = ref(Sprite);
+  /** the size in brush strokes */
+  private amount = ref(Sprite);
   /** who or what comes with the first gift */
   private prize = ref(Sprite);
   private caption = ref(RichText);
@@ -97,6 +99,7 @@ export class firstTopUpActivityViewUI extends UIView {
       gift = giftsOf(this.rechargeId)[this.days.value]!,
       isPaid = firstTopUp().rechargeSigns[tier]!;
     this.setCommonSprite(this.picture, `btsc_db${tier + 1}`, 'Pay', 'firstTop/');
+    this.setCommonSprite(this.amount, `btsc_wz${tier + 1}`, 'Pay', 'firstTop/');
     this.showPrize();
     this.caption.text = phrase(CAPTIONS[tier]!);
     this.heading.text = `首充${product.price}元`;

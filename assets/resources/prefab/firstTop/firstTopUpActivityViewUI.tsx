@@ -1,5 +1,5 @@
 import { comp, prefab } from '@engine';
-import { Btn, Column, Inset, Pic, Rich, Row, Tabs, Text, Window } from '@kit';
+import { Btn, Column, Inset, Pic, Rich, Row, Space, Tabs, Text, Window } from '@kit';
 import { GoodsRow } from '@script/ui/widgets';
 import { firstTopUpActivityViewUI } from '@script/view/pay/firstTopUpActivityViewUI';
 
@@ -17,6 +17,8 @@ export default prefab('prefab/firstTop/firstTopUpActivityViewUI', () => (
     <Row gap={16} pad={[0, 10]}>
       <Text kind="head" size={24} text="购买即得" />
       <GoodsRow name="atOnce" size={76} isShowName={false} />
+      <Space />
+      <Pic name="amount" w={190} h={64} />
     </Row>
     <Column gap={14}>
       <Tabs name="days" items={['第一天', '第二天', '第三天']} />
@@ -33,6 +35,7 @@ export default prefab('prefab/firstTop/firstTopUpActivityViewUI', () => (
 ));
 export const sample = {
   picture: 'vista:dusk:gold',
+  amount: 'word:十元礼',
   prize: 'mount:red-horse:whole:4',
   heading: '首充10元',
   caption: '充值<color=#FFE27A>10元</color>，名将即刻来投',
