@@ -36,6 +36,7 @@ surface(
   'strip',
   (w, h) => `<defs>${grad('f', ['#6b4630', '#4a2d1d'])}</defs>
   ${box(1, 1, w - 2, h - 2, 8, 'fill="url(#f)" stroke="#c99a50" stroke-width="1.4"')}`,
+  { x: 12 },
 );
 
 /** where persons of a story speak, across the foot of the screen */

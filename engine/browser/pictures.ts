@@ -8,8 +8,9 @@ export interface Art {
   h?: number;
   /** the most pixels per unit that it needs */
   scale?: number;
-  /** units at its sides that keep their form: what lies between them is alike all along, so that it may be stretched */
-  stretch?: { x?: number; y?: number };
+  /** Units at its sides that keep their form: what lies between them is alike all along, so that it may be stretched. Some
+   *  can only be stretched below a height. */
+  stretch?: { x?: number; y?: number; below?: number };
 }
 export interface Gallery {
   /** brings the code that draws a name, unless it is there */

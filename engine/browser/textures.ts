@@ -216,7 +216,9 @@ export class Textures {
   /** A picture with a size of its own is drawn in a few steps of size, so that nodes of about the same size share it.
    *  Others are drawn for the node's very size, or as small as their borders allow. */
   private sizeOf(picture: Size, request: Request) {
-    const { x = request.w, y = request.h } = (!picture.w && picture.stretch) || {},
+    const { stretch } = picture,
+      isFixed = !stretch || picture.w || request.h >= (stretch.below ?? Infinity),
+      { x = request.w, y = request.h } = isFixed ? {} : stretch,
       across = this.shorten(request.w, x),
       down = this.shorten(request.h, y),
       w = picture.w ?? across.side,
