@@ -9,7 +9,7 @@ export default prefab('prefab/marriage/childrenItem', () => (
     <ChildHead name="child" size={94} />
     <Column gap={4} grow={1} align="start">
       <Text name="childName" kind="head" size={25} />
-      <Rich name="income" size={21} w={250} />
+      <Rich name="income" size={21} />
       <Text name="owner" kind="small" size={20} />
     </Column>
     <Btn name="marry" text="联姻" look="red" size="small" />

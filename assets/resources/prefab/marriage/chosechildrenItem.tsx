@@ -11,7 +11,7 @@ export default prefab('prefab/marriage/chosechildrenItem', () => (
       <Text name="childName" kind="head" size={24} />
       <Text name="owner" size={21} />
       <Text name="request" size={21} color="#a32c16" />
-      <Rich name="income" size={21} w={270} />
+      <Rich name="income" size={21} />
     </Column>
     <Column gap={10}>
       <Btn name="agree" text="同意联姻" look="red" size="small" />
@@ -24,7 +24,7 @@ const suit = (childName: string, childrenId: number, owner: string, own: string)
   childName: `子嗣：${childName}`,
   owner: `玩家：${owner}`,
   request: `请求与${own}联姻`,
-  income: "赚速：<img src='icon:铜币' /> 412/秒",
+  income: "赚速：<img src='icon:铜币' /> 1680.7万/秒",
 });
 export const suits = [
   suit('沈寒山', 301, '沈清歌', '云知微'),

@@ -4,12 +4,12 @@ import { ChildHead } from '@script/view/marriage/ChildHead';
 import { marriageItem } from '@script/view/marriage/marriageItem';
 
 export default prefab('prefab/marriage/marriageItem', () => (
-  <ListRow name="marriageItem" h={150} gap={16} pad={[10, 22, 16, 20]}>
+  <ListRow name="marriageItem" h={150} gap={12} pad={[10, 22, 16, 20]}>
     {comp(marriageItem)}
     <ChildHead name="own" />
     <Column gap={8} align="start">
       <Text name="childName" kind="head" size={26} />
-      <Rich name="income" size={21} w={190} />
+      <Rich name="income" size={20} />
     </Column>
     <Space />
     <Btn name="propose" text="提亲" look="red" size="small" />
@@ -20,9 +20,9 @@ export default prefab('prefab/marriage/marriageItem', () => (
       </Column>
       <Btn name="cancel" text="取消" look="wood" size="small" />
     </Row>
-    <Row name="married" gap={14}>
+    <Row name="married" gap={10}>
       <Column gap={4} align="end">
-        <Text name="family" size={21} />
+        <Text name="family" size={20} />
         <Text name="date" kind="small" />
       </Column>
       <node w={100} h={100}>
@@ -38,7 +38,7 @@ export default prefab('prefab/marriage/marriageItem', () => (
 const row = (childName: string, childrenId: number, more = {}) => ({
   own: { childrenId },
   childName,
-  income: "赚速：<img src='icon:铜币' /> 186/秒",
+  income: "赚速：<img src='icon:铜币' /> 1680.7万/秒",
   propose: false,
   pending: false,
   married: false,
