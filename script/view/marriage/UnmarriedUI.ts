@@ -30,13 +30,16 @@ export class UnmarriedUI extends ResKeeper {
     addRedDot(this.requests.node, redDotType.Marriage, RedPointCorner.RightUp);
     this.details.onTap = () => (this.summary.active = !this.summary.active);
     this.raise.onTap = () => leadTo(UIID.UIOffspringMainView) && uiManager.close(UIID.UIMarriageView);
-    EventMgr.addEventListener(GameEvent.ADULTD_DATA_UPDATE, this.setInfo, this);
+    EventMgr.addEventListener(GameEvent.ADULTD_DATA_UPDATE, this.draw, this);
   }
   setInfo() {
+    this.summary.active = false;
+    this.draw();
+  }
+  private draw() {
     const { unmarriedChildren, alladultdChildren, countIncome } = offspring();
     this.list.count = unmarriedChildren.length;
     this.nobody.active = !unmarriedChildren.length;
-    this.summary.active = false;
     this.count.text = `成年子嗣人数：${alladultdChildren.length}`;
     this.total.text = incomeText(countIncome, '成年子嗣总赚速：');
   }
