@@ -61,9 +61,9 @@ export default prefab('prefab/lordMansion/lordMansionRoleDetailsView', () => (
     <Scenery view="dawn:bare" h={460}>
       <MasterFigure name="master" x={-210} top={16} bottom={10} />
       <node x={110} y={24} w={340} h={260}>
-        <Text name="greeting" text="山高水长，江湖再会。" size={24} x={0} y={0} />
         <Pic name="headSprite" w={186} h={186} x={0} y={0} />
         <Pic name="frameSprite" w={228} h={228} x={0} y={0} />
+        <Text name="greeting" text="山高水长，江湖再会。" size={24} x={0} y={0} />
       </node>
       <Row frame="row:dark" x={110} bottom={14} pad={[8, 26, 12, 26]}>
         <Text name="lookName" kind="light" size={25} bold />
@@ -104,3 +104,5 @@ export const sample = {
   activateButton: { text: '激活', dot: true },
   cdai: false,
 };
+/** a chat bubble says something */
+export const bubble = { ...sample, headSprite: false, frameSprite: 'bubble:left', greeting: true };
