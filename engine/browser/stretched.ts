@@ -2,10 +2,13 @@ import { Container, Rectangle, Sprite, Texture } from 'pixi.js';
 
 /** Draws a texture in up to nine parts: its borders keep their form, what lies between them is stretched. */
 export class Stretched extends Container {
+  private size = [0, 0];
   constructor(private texture: Texture) {
     super();
   }
   override setSize(w: number, h: number) {
+    if (w === this.size[0] && h === this.size[1]) return;
+    this.size = [w, h];
     const { source, width, height, defaultBorders } = this.texture,
       { left, top } = defaultBorders!,
       texel = 1 / source.resolution,
