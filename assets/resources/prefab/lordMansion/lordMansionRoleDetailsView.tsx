@@ -104,5 +104,3 @@ export const sample = {
   activateButton: { text: '激活', dot: true },
   cdai: false,
 };
-/** a chat bubble says something */
-export const bubble = { ...sample, headSprite: false, frameSprite: 'bubble:left', greeting: true };
