@@ -20,5 +20,6 @@ export default prefab('prefab/disciple/RestrainPanel', () => (
   </Window>
 ));
 export const sample = {
-  lbRules: '<color=#C8502A>弓兵</c>克骑兵，<color=#C8502A>骑兵</c>克步兵，<color=#C8502A>步兵</c>克弓兵。',
+  lbRules:
+    '<color=#C8502A>弓兵</c>克骑兵，<color=#C8502A>骑兵</c>克步兵，<color=#C8502A>步兵</c>克弓兵。<br>盾兵、枪兵皆为步兵。',
 };
