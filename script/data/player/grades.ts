@@ -22,9 +22,9 @@ export type Measure = readonly [now: number, need: number];
 export const shareOf = ([now, need]: Measure) => (need > 0 ? Math.min(1, now / need) : 1);
 
 export const myGrade = () => ConfigHelper.getPlayerLevelConfig(player().playerInfo.playerLevel);
-/** what a promotion from that grade brings; many bring nothing */
-export const rewardsOf = ({ level_item_ids, level_item_nums }: PlayerLevelConfig) =>
-  level_item_ids.length > 1 ? getRewards(level_item_ids, level_item_nums) : [];
+/** what a promotion from that grade brings; many bring nothing, and none follows the highest */
+export const rewardsOf = ({ next_id, level_item_ids, level_item_nums }: PlayerLevelConfig) =>
+  next_id && level_item_ids.length > 1 ? getRewards(level_item_ids, level_item_nums) : [];
 /** how long the fields grow by themselves */
 export const minutesOf = ({ mine_max_time }: PlayerLevelConfig) => `${mine_max_time / 60}分钟`;
 

@@ -1,5 +1,5 @@
 import { Button, Label, Node, Progress, ref, Sprite } from '@engine';
-import { Tagged, Words } from '@kit';
+import { Face, Tagged, Words } from '@kit';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import type { PlayerLevelConfig } from '../../config/rows';
 import { bag } from '../../data/bag/BagModel';
@@ -65,7 +65,9 @@ export class lordMansionItem extends ResKeeper {
     hintGrades();
   }
   private showGrade(grade: PlayerLevelConfig) {
-    const { exp, income } = promotionGoals();
+    const { exp, income } = promotionGoals(),
+      isHighest = grade.id === player().maxLevel;
+    this.btn_levlUp.node.get(Face)!.value = { text: isHighest ? '已满级' : '突破', gray: isHighest };
     this.lb_leName.value = grade.name;
     this.lb_level.value = `${grade.id}级`;
     show(this.bar_exp, exp);

@@ -57,7 +57,7 @@ test('a promotion takes fame, income and the salary of the day, and is celebrate
   expect(toasts).toEqual([
     '请先领取今日俸禄，再行晋升。',
     '今日俸禄已经领取。',
-    '声望与赚速皆满，方可晋升。',
+    '声望与赚速皆满，且未至极品，方可晋升。',
   ]);
   expect([isLit(redDotType.PayTribute), isLit(redDotType.Promote)]).toEqual([false, false]);
 
@@ -79,7 +79,7 @@ test('nobody rises above the highest grade', async () => {
   const mansion = await openScreen(UIID.UIlordMansionMainView);
   player().playerInfo.status = 1;
   tap(mansion, 'btn_levlUp');
-  expect(toasts).toEqual(['声望与赚速皆满，方可晋升。']);
+  expect(toasts).toEqual(['声望与赚速皆满，且未至极品，方可晋升。']);
   expect(textOf(mansion.find('next')!, 'heading')).toBe('官居极品');
 });
 

@@ -22,6 +22,7 @@ export class OfficialItem extends ResKeeper {
   private discipleNum = ref(Label);
   private discipleLevel = ref(Label);
   private CumulativeTime = ref(Label);
+  private reward = ref(Node);
   private lyReward = ref(TsLayout);
   private unlock = ref(Node);
   private unlockList = ref(TsLayout);
@@ -32,6 +33,7 @@ export class OfficialItem extends ResKeeper {
   }
   set data(row: PlayerLevelConfig) {
     const { roleId, playerLevel } = player().playerInfo,
+      rewards = rewardsOf(row),
       unlocked = unlockedBy(row);
     this.row = row;
     this.master.value = [roleId, row.id];
@@ -45,7 +47,8 @@ export class OfficialItem extends ResKeeper {
     this.discipleNum.text = `${row.emp_num}`;
     this.discipleLevel.text = `${row.emp_level}`;
     this.CumulativeTime.text = minutesOf(row);
-    this.lyReward.data = rewardsOf(row);
+    this.reward.active = rewards.length > 0;
+    this.lyReward.data = rewards;
     this.unlock.active = unlocked.length > 0;
     this.unlockList.data = unlocked;
   }

@@ -27,8 +27,10 @@ export default prefab('prefab/role/OfficialItem', () => (
       {Line('discipleNum', '武将可上阵数量：')}
       {Line('discipleLevel', '武将最高等级：')}
       {Line('CumulativeTime', '建筑积累时间：')}
-      <Section text="晋升下一阶奖励" />
-      <GoodsRow name="lyReward" size={76} gap={10} spread="center" h={84} />
+      <Column name="reward" gap={8}>
+        <Section text="晋升下一阶奖励" />
+        <GoodsRow name="lyReward" size={76} gap={10} spread="center" h={84} />
+      </Column>
       <Column name="unlock" gap={8}>
         <Section text="系统解锁" />
         <Row name="unlockList-box" spread="center">
