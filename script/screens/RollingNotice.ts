@@ -40,7 +40,7 @@ export class RollingNotice {
   /** Below the title of a page is what the player reads. */
   private place = () => {
     const bars = canvas.children.flatMap(screen => (screen.opacity && screen.find('titlebar')) || []),
-      bar = bars.filter(({ shown }) => shown).at(-1),
+      bar = bars.filter(({ shown, concealed }) => shown && !concealed).at(-1),
       place = !bar ? { x: 0, w: WIDTH } : bar.find('back')?.shown ? BAR : WHOLE;
     Object.assign(this.band, place, {
       y: bar ? canvas.h / 2 - AppConst.adaptationHeight - DOWN : SKY * canvas.h,

@@ -75,8 +75,8 @@ export const isAtRest = () =>
   hall()?.hallUIID === HallUIID.Group &&
   uiManager.checkTopUI(UIID.UIHall, [UIID.UIGuideFrame]) &&
   !isAnyDue();
-/** something is being shown, or about to be */
-export const isAnyDue = () => WINDOWS.some(screen => isOpen(screen) || isNext(screen));
+/** something is being shown, or about to be, perhaps as soon as the page that is on its way is there */
+export const isAnyDue = () => WINDOWS.some(screen => isOpen(screen) || isDue(screen));
 
 const isOneOf = (list: readonly UIID[], screen: UIID) => list.includes(screen),
   isNote = (screen: UIID) => isOneOf(NOTES, screen),
@@ -89,8 +89,8 @@ function mayOpen(screen: SelfOpening) {
   if (isOpen(screen)) return true;
   return isOneOf(AT_HOME, screen) ? isHome() : !(isOneOf(NEWS, screen) ? NEWS : ORDER).some(isOpen);
 }
-const isNext = (screen: SelfOpening) =>
-  !uiManager.isHeld && waiting.some(entry => entry.screen === screen) && mayOpen(screen);
+const isDue = (screen: SelfOpening) => waiting.some(entry => entry.screen === screen) && mayOpen(screen),
+  isNext = (screen: SelfOpening) => !uiManager.isHeld && isDue(screen);
 function look() {
   if (uiManager.hasWindow) putBack();
   if (!uiManager.isHeld) for (const deed of deeds.splice(0)) deed();

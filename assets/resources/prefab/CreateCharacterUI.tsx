@@ -5,12 +5,6 @@ import { CreateCharacterView } from '@script/view/login/CreateCharacterView';
 export default prefab('prefab/CreateCharacterUI', () => (
   <node name="create-role" {...FULL}>
     <CreateCharacterView />
-    <node name="node_1" {...FULL}>
-      <Painting frame="scene:ruin" />
-      {StoryBox({ name: 'talk' }).add(
-        Text({ kind: 'light', size: 20, text: '点击继续', right: 80, bottom: 26 }),
-      )}
-    </node>
     <node name="node_2" {...FULL} active={false}>
       <Painting name="painting" frame="scene:swordsman" />
       <Card x={0} bottom={70} w={640} gap={20} pad={[26, 30, 32, 30]}>
@@ -24,6 +18,12 @@ export default prefab('prefab/CreateCharacterUI', () => (
           <Rich name="rt_btn" light size={31} align="center" x={0} y={3} />
         </Pic>
       </Card>
+    </node>
+    <node name="node_1" {...FULL}>
+      <Painting frame="scene:ruin" />
+      {StoryBox({ name: 'talk' }).add(
+        Text({ kind: 'light', size: 20, text: '点击继续', right: 80, bottom: 26 }),
+      )}
     </node>
   </node>
 ));

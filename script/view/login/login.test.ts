@@ -8,11 +8,13 @@ import { legal } from '../../data/login/agreements';
 import { loginModel } from '../../data/login/LoginModel';
 import { noticePopUp } from '../../data/login/noticePopUp';
 import { player } from '../../data/player/PlayerInfoModel';
+import { GameEvent } from '../../events/EventConst';
+import { EventMgr } from '../../events/EventMgr';
 import { AppConst } from '../../names/AppConst';
 import { UIID } from '../../names/UIID';
 import { FakeServer } from '../../network/FakeServer';
 import { HttpMgr } from '../../network/HttpMgr';
-import { AccountLoginOkPro, AccountRoleActorLoginOkPro } from '../../proto/account';
+import { AccountLoginOkPro } from '../../proto/account';
 import { emptyScene, opened, pass } from '../../screens/testing';
 import { TipsMgr } from '../../screens/TipsMgr';
 import { UICF } from '../../screens/UICF';
@@ -106,10 +108,10 @@ test('from a typed name to the hall: server, agreement, start', async () => {
   expect(player().playerInfo).toMatchObject({ playerId: 100_001, playerName: '云中鹤' });
   expect(uiManager.isOpenUI(UIID.UILogin)).toBe(false);
   vi.mocked(uiManager.open).mockRestore();
-  // the painting leaves when the player has been let in and the hall is drawn
+  // the painting leaves when the city is known and the hall is drawn
   await pass(5);
   expect(isSeen('painting')).toBe(true);
-  server.say(AccountRoleActorLoginOkPro);
+  EventMgr.raiseEvent(GameEvent.BUILDING_INFO_UPDATE);
   await pass(1);
   expect(isSeen('painting')).toBe(false);
 });
