@@ -9,6 +9,7 @@ import { UIID } from '../../names/UIID';
 import { HttpMgr, type HttpRequest } from '../../network/HttpMgr';
 import { NetMgr } from '../../network/NetMgr';
 import { NetNode } from '../../network/NetNode';
+import { Request } from '../../network/Request';
 import { receive, send } from '../../network/talk';
 import { AccountCreateRoleActorOkPro, AccountLoginOkPro, AccountLoginPro } from '../../proto/account';
 import { checkBuild } from '../../screens/renewal';
@@ -220,10 +221,12 @@ export class LoginModel {
     this.isReconnection = false;
     void checkBuild();
     const { playerId } = player().playerInfo;
-    if (playerIds.includes(playerId)) this.enterGame();
+    if (playerIds.includes(playerId)) return this.enterGame();
     // a server that fell may have lost a role that was only just made
-    else if (playerId) this.refuse(REFUSED);
-    else if (playerIds.length) this.hearOfRole(playerIds, playerNames);
+    if (playerId) return this.refuse(REFUSED);
+    // what was under way was the making of a role: whether there is one says whether it has succeeded
+    Request.askAgain();
+    if (playerIds.length) this.hearOfRole(playerIds, playerNames);
   }
   /** The connection broke before the answer came that the role had been made. */
   private hearOfRole(playerId: number[], playerName: string[]) {

@@ -5,7 +5,11 @@ import { player } from '../../data/player/PlayerInfoModel';
 import { Phrase, Tunable } from '../../names/enums';
 import type { UIID } from '../../names/UIID';
 import { receive, send } from '../../network/talk';
-import { AccountCreateRoleActorOkPro, AccountCreateRoleActorPro } from '../../proto/account';
+import {
+  AccountCreateRoleActorOkPro,
+  AccountCreateRoleActorPro,
+  AccountLoginOkPro,
+} from '../../proto/account';
 import { phrase } from '../../screens/phrases';
 import { TipsMgr } from '../../screens/TipsMgr';
 import { UIView } from '../../screens/UIView';
@@ -49,6 +53,8 @@ export class CreateCharacterView extends UIView {
     // the answer may come by the next connection
     receive(AccountCreateRoleActorOkPro, this.onACCOUNT_CreateRoleActorOK, this);
     this.onBtnGetRandomName();
+    // the line is back, and the name that was to be proposed may be lost
+    receive(AccountLoginOkPro, () => this.nameEdBox.text || this.onBtnGetRandomName(), this);
     // it gets its pictures while the player reads
     this.node_2.active = this.node_2.veiled = true;
     this.textAnim();
