@@ -11,6 +11,7 @@ export class DartLogView extends UIView {
 
   init() {
     this.list.onCell = (row, i) => (row.get(dartLogItem)!.data = this.records[i]!);
+    this.keepsAsking();
   }
   ask() {
     dart().onGetPvpDefendRecordList()?.answered(this.show, this);

@@ -8,6 +8,9 @@ import { BattlelogItem } from './BattlelogItem';
 export class DragonBattlelog extends UIView {
   private listBattlelog = ref(List);
 
+  init() {
+    this.keepsAsking();
+  }
   ask() {
     mines().onGetPvpPlaceRecordList()?.answered(this.show, this);
   }

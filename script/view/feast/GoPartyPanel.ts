@@ -13,6 +13,7 @@ export class GoPartyPanel extends UIView {
 
   init() {
     this.list_party.onCell = (row, place) => row.get(GoPartyItem)!.show(feasts().getParyListData(), place);
+    this.keepsAsking();
   }
   onOpen(below: UIID | 0) {
     EventMgr.addEventListener(GameEvent.FEAST_UPDATE, this.show, this);

@@ -21,6 +21,7 @@ export class MailView extends UIView {
     this.deleteRead.onTap = () => mails().onDeleteMail(ALL_MAILS)?.answered(this.ask, this);
     this.receiveAll.onTap = () => mails().onReceiveMailItem(ALL_MAILS)?.answered(this.ask, this);
     this.list.onCell = (row, i) => (row.get(MailItem)!.data = this.letters[i]!);
+    this.keepsAsking();
   }
   onOpen(below: UIID | 0) {
     this.buttons.active = false;

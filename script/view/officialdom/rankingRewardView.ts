@@ -36,6 +36,7 @@ export class rankingRewardView extends UIView {
     this.rewardList.onCell = (row, i) => (row.get(rankingRewardItem)!.data = this.bands[i]!);
     this.journalList.onCell = (row, i) => row.get(officialdomJournalItem)!.setInfo(this.log!, i);
     this.schedule(this.tick, 1);
+    this.keepsAsking();
   }
   onOpen(below: UIID | 0) {
     EventMgr.addEventListener(GameEvent.EXIT_CONSOTTIA_COMPLETE, this.showPost, this);
