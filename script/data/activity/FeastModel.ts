@@ -115,7 +115,11 @@ export class FeastModel {
         status.todayTimes[0]!--;
         this.enter();
       })
-      .failed(cause => (this.sought = cause === undefined ? host : undefined));
+      .failed(cause => {
+        this.sought = cause === undefined ? host : undefined;
+        // that feast may be over, or full: he chooses another one
+        if (cause) close(UIID.UIPartyGiftPanel);
+      });
   }
   /** whoever sits at a feast has no business at its door */
   private onStatus({ partyNowId }: GvgPartySendStatusPro) {
