@@ -28,3 +28,17 @@ test('what is shown stays; of the rest the least recently used makes room', () =
   expect(shelf.has('c')).toBe(false);
   vi.useRealTimers();
 });
+
+test('small things and large grounds leave each other their share', () => {
+  const shelf = new Shelf(1_000_000),
+    show = (key: string, pixels: number) => {
+      if (!shelf.has(key)) shelf.put(key, texture(pixels));
+      shelf.take(key);
+      shelf.give(key);
+    };
+  show('ground', 400_000);
+  for (let i = 0; i < 20; i++) show(`word ${i}`, 50_000);
+  expect(shelf.has('ground')).toBe(true);
+  for (let i = 0; i < 4; i++) show(`room ${i}`, 400_000);
+  expect([shelf.has('word 19'), shelf.has('room 3'), shelf.has('ground')]).toEqual([true, true, false]);
+});

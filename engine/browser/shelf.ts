@@ -13,16 +13,18 @@ interface Kept {
 /** for textures that nobody shows: 12 million pixels take 48 MB, and a full screen at double density is 4 million */
 const ROOM = 12_000_000,
   PATIENCE = 2000;
-/** one picture of so many pixels takes the room of many small ones, and goes before them */
+/** A picture of so many pixels takes the room of many small ones. Both have a share of it that the others can't take: a
+ *  page's large ground doesn't push out all small things, nor they the ground that nearly all pages have. */
 export const LARGE = 300_000;
-const MIDDLING = 40_000;
+const SHARES = { large: 0.6, small: 0.4 },
+  kindOf = (size: number) => (size < LARGE ? 'small' : 'large');
 
 export class Shelf {
   /** the least recently used first */
   private kept = new Map<string, Kept>();
   private pixels = 0;
   /** of these, the ones that nobody shows */
-  private spare = 0;
+  private spare = { large: 0, small: 0 };
   /** somebody has shown something */
   used = false;
   /** something dear has to go; its canvas is free when that has ended */
@@ -35,22 +37,27 @@ export class Shelf {
   put(key: string, texture: Texture, isDear = false) {
     this.kept.set(key, { texture, uses: 0, due: performance.now() + PATIENCE, isDear });
     this.pixels += sizeOf(texture);
-    this.spare += sizeOf(texture);
+    this.lay(texture, 1);
     this.trim();
+  }
+  /** a texture is shown by nobody any more, or by somebody again */
+  private lay(texture: Texture, sign: 1 | -1) {
+    const size = sizeOf(texture);
+    this.spare[kindOf(size)] += sign * size;
   }
   /** whoever takes a texture gives it back */
   take(key: string): Texture | undefined {
     const kept = this.kept.get(key);
     if (!kept) return;
     this.used = true;
-    if (!kept.uses++) this.spare -= sizeOf(kept.texture);
+    if (!kept.uses++) this.lay(kept.texture, -1);
     kept.due = 0;
     return kept.texture;
   }
   give(key: string) {
     const kept = this.kept.get(key);
     if (!kept || --kept.uses) return;
-    this.spare += sizeOf(kept.texture);
+    this.lay(kept.texture, 1);
     this.kept.delete(key);
     this.kept.set(key, kept);
     this.trim();
@@ -64,17 +71,18 @@ export class Shelf {
   }
 
   private trim(room = this.room) {
-    const now = performance.now();
-    for (const least of [LARGE, MIDDLING, 0])
-      for (const [key, { texture, uses, due, isDear }] of this.kept) {
-        if (this.spare <= room) return;
-        const size = sizeOf(texture);
-        if (uses || due > now || size < least) continue;
-        this.kept.delete(key);
-        this.pixels -= size;
-        this.spare -= size;
-        void this.discard(texture, isDear ? key : '');
-      }
+    const now = performance.now(),
+      { spare } = this;
+    for (const [key, { texture, uses, due, isDear }] of this.kept) {
+      if (spare.large + spare.small <= room) return;
+      const size = sizeOf(texture),
+        kind = kindOf(size);
+      if (uses || due > now || spare[kind] <= room * SHARES[kind]) continue;
+      this.kept.delete(key);
+      this.pixels -= size;
+      spare[kind] -= size;
+      void this.discard(texture, isDear ? key : '');
+    }
   }
   private async discard(texture: Texture, key: string) {
     const canvas = texture.source.resource as HTMLCanvasElement;
