@@ -63,16 +63,27 @@ export function keyOf({ x, y, runs }: Block, density: number) {
   return `${density}|` + parts.map(part => Object.values(part).join('|')).join('\n');
 }
 
-export function write({ x, y, w, h, runs }: Block, density: number): Texture {
+/** All words are written on one canvas, and copied to where they stay: browsers keep the shapes of letters for each canvas on
+ *  which any were written, in more memory than its pixels take. */
+const desk = canvasOf(1, 1);
+function canvasOf(w: number, h: number) {
   const canvas = document.createElement('canvas');
-  canvas.width = Math.ceil(w * density);
-  canvas.height = Math.ceil(h * density);
-  const pen = canvas.getContext('2d', { willReadFrequently: true })!;
-  pen.scale(density, density);
-  pen.translate(-x, -y);
-  pen.lineJoin = 'round';
-  for (const run of runs) writeRun(pen, run);
-  return new Texture({ source: new ImageSource({ resource: canvas, resolution: density }) });
+  canvas.width = w;
+  canvas.height = h;
+  return canvas.getContext('2d', { willReadFrequently: true })!;
+}
+
+export function write({ x, y, w, h, runs }: Block, density: number): Texture {
+  const copy = canvasOf(Math.ceil(w * density), Math.ceil(h * density)),
+    { width, height } = copy.canvas;
+  // also wipes it, and forgets how it was written on
+  Object.assign(desk.canvas, { width, height });
+  desk.scale(density, density);
+  desk.translate(-x, -y);
+  desk.lineJoin = 'round';
+  for (const run of runs) writeRun(desk, run);
+  copy.drawImage(desk.canvas, 0, 0);
+  return new Texture({ source: new ImageSource({ resource: copy.canvas, resolution: density }) });
 }
 function writeRun(pen: CanvasRenderingContext2D, run: Run) {
   const { text, x, y, w, align, size, outline, outlineWidth } = run,

@@ -28,11 +28,12 @@ async function snapshot() {
 for (const round of ['first', 'second', 'third']) {
   const count = await stage('openAll'),
     kept = keptIn(await snapshot()),
-    textures = await page.evaluate('game.screen.textures.shelf.megabytes');
+    textures = await page.evaluate('game.screen.textures.shelf.megabytes'),
+    { embedderHeapUsedSize: browsers } = await session.send('Runtime.getHeapUsage');
   say(
     `kept after the ${round} round of ${count} prefabs`,
     `${kept.toFixed(2)} MB`,
-    `flat; textures ${Math.round(textures)} MB`,
+    `flat; textures ${Math.round(textures)} MB, and the browser's own things ${Math.round(browsers / 1e6)} MB`,
   );
 }
 await browser.close();
