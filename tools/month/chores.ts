@@ -68,7 +68,9 @@ const FREE_BOXES = [1, 2, 3, 4, 6, 10, 14, 16, 17, 18],
   EVENTS = new Map(rowsOf('CharacterEventConfig').map(row => [row.id, row])),
   LIVES = rowsOf('CharacterConfig').map(({ id }) => id),
   DRILL_GROUND = ArchitectureID.Martialart,
-  LAST_FIGHT = -1;
+  LAST_FIGHT = -1,
+  /** letters */
+  ALL = 0;
 
 export const taskList = (hand: Hand) => hand.hears(TaskGetTaskListPro, {}, TaskGetTaskListOkPro)!;
 /** takes what tasks and their boxes hold, and rises as far as he may */
@@ -104,7 +106,7 @@ function takeGifts(hand: Hand) {
     hand.does(PlayerReceivePlayerLevelRewardPro, { level });
   for (const { id } of rowsOf('PlayPreviewConfig')) hand.does(PlayerReceivePlayPreviewPro, { playId: id });
   hand.does(MailGetMailListPro);
-  hand.does(MailReceiveMailItemPro, { mailId: -1 });
+  hand.does(MailReceiveMailItemPro, { mailId: ALL });
   hand.repeats(BuildingClickBuildingVaultPro);
   hand.repeats(PointsBeginPrestigePro);
   for (const { id } of rowsOf('RankTypeConfig')) hand.does(TopRewardTopListPro, { topType: id });
