@@ -32,7 +32,7 @@ test('what is shown stays; of the rest the least recently used makes room', () =
 test('small things and large grounds leave each other their share', () => {
   const shelf = new Shelf(1_000_000),
     show = (key: string, pixels: number) => {
-      if (!shelf.has(key)) shelf.put(key, texture(pixels));
+      if (!shelf.has(key)) shelf.put(key, texture(pixels), true);
       shelf.take(key);
       shelf.give(key);
     };

@@ -10,21 +10,25 @@ interface Kept {
   /** it took its time to paint */
   isDear: boolean;
 }
-/** for textures that nobody shows: 12 million pixels take 48 MB, and a full screen at double density is 4 million */
-const ROOM = 12_000_000,
+/** Pixels of textures that nobody shows, for each gigabyte that the device has: a million take 4 MB, and as much again on a
+ *  graphics card. Browsers that don't tell their memory are taken for a phone's. */
+const PIXELS = 4_000_000,
+  { deviceMemory = 3 } = (globalThis.navigator ?? {}) as { deviceMemory?: number },
+  ROOM = PIXELS * Math.min(8, deviceMemory),
   PATIENCE = 2000;
-/** A picture of so many pixels takes the room of many small ones. Both have a share of it that the others can't take: a
- *  page's large ground doesn't push out all small things, nor they the ground that nearly all pages have. */
+/** One picture of so many pixels takes the room of many small ones. */
 export const LARGE = 300_000;
-const SHARES = { large: 0.6, small: 0.4 },
-  kindOf = (size: number) => (size < LARGE ? 'small' : 'large');
+/** of the room, so that none of them pushes the others out: a page's large ground, its small things, and words, which are
+ *  quickly written anew */
+const SHARES = { large: 0.45, small: 0.45, words: 0.1 },
+  kindOf = ({ texture, isDear }: Kept) => (!isDear ? 'words' : sizeOf(texture) < LARGE ? 'small' : 'large');
 
 export class Shelf {
   /** the least recently used first */
   private kept = new Map<string, Kept>();
   private pixels = 0;
   /** of these, the ones that nobody shows */
-  private spare = { large: 0, small: 0 };
+  private spare = { large: 0, small: 0, words: 0 };
   /** somebody has shown something */
   used = false;
   /** something dear has to go; its canvas is free when that has ended */
@@ -35,29 +39,29 @@ export class Shelf {
     return this.kept.has(key);
   }
   put(key: string, texture: Texture, isDear = false) {
-    this.kept.set(key, { texture, uses: 0, due: performance.now() + PATIENCE, isDear });
+    const kept = { texture, uses: 0, due: performance.now() + PATIENCE, isDear };
+    this.kept.set(key, kept);
     this.pixels += sizeOf(texture);
-    this.lay(texture, 1);
+    this.lay(kept, 1);
     this.trim();
   }
   /** a texture is shown by nobody any more, or by somebody again */
-  private lay(texture: Texture, sign: 1 | -1) {
-    const size = sizeOf(texture);
-    this.spare[kindOf(size)] += sign * size;
+  private lay(kept: Kept, sign: 1 | -1) {
+    this.spare[kindOf(kept)] += sign * sizeOf(kept.texture);
   }
   /** whoever takes a texture gives it back */
   take(key: string): Texture | undefined {
     const kept = this.kept.get(key);
     if (!kept) return;
     this.used = true;
-    if (!kept.uses++) this.lay(kept.texture, -1);
+    if (!kept.uses++) this.lay(kept, -1);
     kept.due = 0;
     return kept.texture;
   }
   give(key: string) {
     const kept = this.kept.get(key);
     if (!kept || --kept.uses) return;
-    this.lay(kept.texture, 1);
+    this.lay(kept, 1);
     this.kept.delete(key);
     this.kept.set(key, kept);
     this.trim();
@@ -73,15 +77,14 @@ export class Shelf {
   private trim(room = this.room) {
     const now = performance.now(),
       { spare } = this;
-    for (const [key, { texture, uses, due, isDear }] of this.kept) {
-      if (spare.large + spare.small <= room) return;
-      const size = sizeOf(texture),
-        kind = kindOf(size);
-      if (uses || due > now || spare[kind] <= room * SHARES[kind]) continue;
+    for (const [key, kept] of this.kept) {
+      if (spare.large + spare.small + spare.words <= room) return;
+      const kind = kindOf(kept);
+      if (kept.uses || kept.due > now || spare[kind] <= room * SHARES[kind]) continue;
       this.kept.delete(key);
-      this.pixels -= size;
-      spare[kind] -= size;
-      void this.discard(texture, isDear ? key : '');
+      this.pixels -= sizeOf(kept.texture);
+      this.lay(kept, -1);
+      void this.discard(kept.texture, kept.isDear ? key : '');
     }
   }
   private async discard(texture: Texture, key: string) {

@@ -27,13 +27,16 @@ export const PAGES = [
   UIID.UIFriend,
   UIID.UIChitchat,
 ];
-/** seconds */
-const PAUSE = 0.3;
+/** seconds between two rehearsals */
+const PAUSE = 0.3,
+  AGAIN = 9;
 
-const todo = [
-  ...TABS.map(tab => () => hall()!.rehearse(tab)),
-  ...PAGES.map(page => () => uiManager.rehearse(page)),
-];
+const all = [
+    ...TABS.map(tab => () => hall()!.rehearse(tab)),
+    ...PAGES.map(page => () => uiManager.rehearse(page)),
+  ],
+  // the last ones may have taken the room of the first
+  todo = [...all, ...all.slice(0, AGAIN)];
 let isAtWork = false;
 
 /** While the player looks at his city, the pages that he may open next are opened once where he doesn't see it: the first
