@@ -249,7 +249,8 @@ on(ChatAddContactsPro, (player, { actType, playerId }) => {
   // whoever has asked in vain while he was blocked may ask again
   turnDown(player, [playerId]);
   if (actType === Contact.Block) {
-    if (playerId === player.id || !lordWith(playerId)) refuse('查无此人');
+    if (playerId === player.id) refuse('您不能拉黑自己');
+    if (!lordWith(playerId)) refuse('查无此人');
     if (mine.blocked.length >= MOST_BLOCKED) refuse('黑名单已满');
     mine.blocked.push(playerId);
     separate(player, playerId);
