@@ -22,7 +22,7 @@ export class Recovery extends Component {
 
 export const RecoveryTime = (props: Place) =>
   (
-    <Row gap={2} {...props}>
+    <Row gap={2} active={false} {...props}>
       {comp(Recovery)}
       <Text kind="light" size={21} text="恢复时间：" />
       <Timer name="time" kind="number" size={21} />

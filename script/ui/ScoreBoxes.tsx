@@ -25,6 +25,8 @@ export class ScoreBoxes extends Component {
   onLoad() {
     this.node.get(Milestones)!.onOpen = place =>
       openBox(this.boxes[place]!, this.isReadyAt(place))?.answered(this.onTaken, this);
+    // the boxes are known before the score is
+    this.show(this.score, this.taken);
   }
   private get boxes() {
     return boxesOf(this.type);

@@ -74,7 +74,8 @@ export class DragonRankAwark extends UIView {
     const tab: RankTab = this.tgTab.value,
       isPrizes = tab === RankTab.PersonRank;
     [this.lab_1, this.lab_2, this.lab_3].forEach((label, i) => (label.text = HEADS[tab]![i]!));
-    this.listCopyPersonRan.node.parent!.active = this.ownRow.active = !isPrizes;
+    this.listCopyPersonRan.node.parent!.active = !isPrizes;
+    this.ownRow.active = false;
     this.listCopySociatyRan.node.parent!.active = isPrizes;
     if (isPrizes) this.listCopySociatyRan.count = this.prizes.length;
     else this.showRanks(tab === RankTab.Sociaty);
@@ -85,7 +86,9 @@ export class DragonRankAwark extends UIView {
       own = areUnions
         ? unions?.consortiaIds.indexOf(player().playerInfo.consortiaId)
         : players?.ranks.indexOf(players.myRank);
-    this.listCopyPersonRan.count = list?.ranks.length ?? 0;
+    if (!list) return;
+    this.listCopyPersonRan.count = list.ranks.length;
+    this.ownRow.active = true;
     this.dragonRankItem.setData(this.entryAt(own ?? -1), true);
   }
   private entryAt(idx: number): Ranked {

@@ -49,7 +49,7 @@ export const MoodBar = (props: Place) =>
       <Bar name="pb_hold" look="gold" h={24} left={6} right={44} top={34} />
       <node name="chests" left={0} right={0} top={0} h={98}>
         {Array.from({ length: MOST }, () => (
-          <node w={84} h={98}>
+          <node w={84} h={98} active={false}>
             {comp(Button)}
             <Pic name="node_light" frame="fx:glow:gold" w={116} h={116} y={10} />
             <Pic name="chest" frame="chest:2" w={68} h={68} y={12} />

@@ -34,7 +34,7 @@ export class Table extends Component {
 
 /** what the table hides of him can't be tapped */
 const Seat = (props: Place) => (
-  <node w={126} h={126} {...props}>
+  <node w={126} h={126} active={false} {...props}>
     {comp(Button)}
     <Pic name="figure" w={188} h={188} x={0} bottom={-64} />
     <Row frame="pill" pad={[1, 12]} x={0} top={-14}>

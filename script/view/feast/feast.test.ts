@@ -171,7 +171,7 @@ test('a host who follows an invitation stays at his own feast', async () => {
   await until(() => lastToast() === '您正在设宴，不可离席');
   expect([UIID.UIFeastMainView, UIID.UIPartyGiftPanel].map(id => uiManager.isOpenUI(id))).toEqual([
     true,
-    true,
+    false,
   ]);
 });
 

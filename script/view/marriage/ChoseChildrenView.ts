@@ -24,13 +24,13 @@ export class ChoseChildrenView extends UIView {
       item.onAgree = () => this.agree(application);
       item.onReject = () => this.reject([application]);
     };
-    this.rejectAll.onTap = () => this.reject(this.applications);
+    this.rejectAll.onTap = () => this.applications.length && this.reject(this.applications);
     this.refuses.onChange = refuses => offspring().setChoseChildrenMessage(Number(refuses));
   }
   onOpen(below: UIID | 0) {
     RedDotControl.interest.redClose(redDotType.Marriage);
     this.refuses.value = offspring().getChoseChildrenMessage() === 1;
-    this.show([]);
+    if (this.refuses.value) this.show([]);
   }
   ask() {
     if (this.refuses.value) return;

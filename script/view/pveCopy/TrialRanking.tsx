@@ -21,6 +21,7 @@ export class TrialRanking extends UIView {
 
   init() {
     this.list.onCell = (row, i) => row.get(rankingListItem)!.show(this.entries[i]!, false);
+    if (this.ownRow) this.ownRow.node.active = false;
   }
   ask() {
     ranks().getAllRank(this.kind)?.answered(this.updateRankInfo, this);

@@ -58,7 +58,7 @@ export const HallGuests = (props: Place) =>
     <node name="guests" {...props}>
       {comp(Guests)}
       {PLACES.map(([x, y, scale], place) => (
-        <node name={`guest${place}`} x={x} y={y} w={130} h={190} scale={scale} z={place}>
+        <node name={`guest${place}`} x={x} y={y} w={130} h={190} scale={scale} z={place} active={false}>
           {comp(Button)}
           <Pic name="figure" w={150} h={150} x={0} bottom={26} />
           <Row frame="pill" pad={[2, 14]} x={0} bottom={0}>

@@ -39,6 +39,7 @@ export class UnionBossView extends UIView {
   private progressBar = ref(Progress);
   private chests = ref(ScoreBoxes);
   private bossSprite = ref(Sprite);
+  private about = ref(Node);
   private bossName = ref(Label);
   private bossNationality = ref(Label);
   private famousGeneral = ref(Label);
@@ -99,6 +100,7 @@ export class UnionBossView extends UIView {
     if (!boss) return;
     const share = Number(bossHp) / (LIVES * boss.hp);
     this.setSprite(AppConst.npcempWhole + boss.whole_icon, this.bossSprite);
+    this.about.active = true;
     this.bossName.text = boss.name;
     this.bossNationality.text = getGeneralsForce(boss.type);
     this.famousGeneral.text = getGeneralsWill(boss.quality);

@@ -12,7 +12,7 @@ import MountainsSelectItem, { areas } from './MountainsSelectItem';
 /** the painting's own size */
 const GROUND = { w: 720, h: 1280 };
 
-const Clock = (props: { name?: string; children?: Child }) => (
+const Clock = (props: { name?: string; active?: boolean; children?: Child }) => (
   <Column frame="sign" w={196} pad={[7, 10]} gap={0} align="center" {...props} />
 );
 
@@ -37,7 +37,7 @@ export default prefab('prefab/dragonVenture/DragonVentureView', () => (
         <Pic frame="yard:mine" {...GROUND} />
         <node name="mountainsDetailsItem" {...GROUND}>
           {MINES.map(({ x, y }) => (
-            <MountainsDetailsItem x={x - GROUND.w / 2} y={GROUND.h / 2 - y + 28} />
+            <MountainsDetailsItem x={x - GROUND.w / 2} y={GROUND.h / 2 - y + 28} active={false} />
           ))}
         </node>
       </node>
@@ -59,7 +59,7 @@ export default prefab('prefab/dragonVenture/DragonVentureView', () => (
         <Text name="openTime" kind="number" size={23} color="gold" />
       </Clock>
       <Space />
-      <Clock name="recoverTimeVss">
+      <Clock name="recoverTimeVss" active={false}>
         {comp(Recovery)}
         <Text kind="light" size={20} text="恢复时间" />
         <Timer name="time" kind="number" size={23} color="gold" />

@@ -57,7 +57,7 @@ const Post = ({ stage }: { stage: number }) => {
         <Guard stage={stage} />
         <Guard stage={stage} isRight />
       </node>
-      <node name="mine" {...FULL}>
+      <node name="mine" active={false} {...FULL}>
         <Pic name="figure" {...FIGURE} x={EDGE + 16 - wide / 2} top={-66} />
         <Salary x={wide / 2 - EDGE} />
         <Pic frame="plaque" w={200} h={62} x={0} top={48} />

@@ -12,8 +12,8 @@ const Pedestal = ({ place }: { place: 1 | 2 | 3 }) => {
   return (
     <Column name={`top${place}`} w={214} gap={6} align="center" self="end">
       {comp(Winner)}
-      <Pic name="nobody" frame="gi:person/wood" w={size} h={size} opacity={150} />
-      <PlayerHead name="avatar" size={size} />
+      <Pic name="nobody" frame="gi:person/wood" w={size} h={size} opacity={150} active={false} />
+      <PlayerHead name="avatar" size={size} active={false} />
       <Text name="playerName" kind="number" font="body" size={25} />
       <Pic frame={`podium:${place}`} w={200} h={high}>
         <Pic frame={`place:${place}`} w={58} h={58} top={-2}>

@@ -57,7 +57,7 @@ export default prefab('prefab/union/UnionBossView', () => (
       <node grow={1}>
         <Pic frame="altar" w={400} h={122} x={0} bottom={34} />
         <Pic name="bossSprite" w={264} h={459} x={0} bottom={82} />
-        <Column left={0} top={0} gap={8} align="start">
+        <Column name="about" left={0} top={0} gap={8} align="start" active={false}>
           <Row frame="row:dark" pad={[4, 22, 8, 18]}>
             <Text name="bossName" kind="title" size={40} />
           </Row>
@@ -69,7 +69,7 @@ export default prefab('prefab/union/UnionBossView', () => (
       <Column frame="row:dark" w={290} pad={[12, 8, 16, 8]} gap={6}>
         <Text kind="light" size={21} text="伤害排行" align="center" />
         <ListView name="rankList" cell={UnionBossRankItem} gap={0} frame="" />
-        <Text name="nobody" kind="light" size={21} text="尚无人出手" x={0} y={0} />
+        <Text name="nobody" kind="light" size={21} text="尚无人出手" x={0} y={0} active={false} />
       </Column>
     </Row>
     <Row gap={12}>
@@ -92,6 +92,7 @@ export const sample = {
   checkpointslist: ['马三刀', '雷万钧', '屠千里', '阎九', '罗刹', '鬼斧'].map((who, place) =>
     boss(place, who),
   ),
+  about: true,
   bossName: '血手屠千里',
   bossSprite: 'full:屠千里?calling=bandit',
   bossNationality: '魏',
