@@ -1,9 +1,8 @@
 import { assets, Component, type Asset, type Skeleton, type Sprite } from '@engine';
-import { EventMgr } from '../events/EventMgr';
 import { pictureAt } from './pictures';
 import { resLoader } from './resLoader';
 
-/** The base of screens, rows and widgets: it finds the game's pictures and figures, and what it holds and hears ends with it. */
+/** The base of screens, rows and widgets: it finds the game's pictures and figures, and lets go of what it holds when it ends. */
 export abstract class ResKeeper extends Component {
   private resCache = new Set<Asset>();
 
@@ -28,7 +27,6 @@ export abstract class ResKeeper extends Component {
   }
   onDestroy() {
     this.releaseAssets();
-    EventMgr.removeEventListenerByTarget(this);
   }
 
   // With `keep` it holds what it shows.
