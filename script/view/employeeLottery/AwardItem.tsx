@@ -70,13 +70,14 @@ export class AwardItem extends ResKeeper {
       way.to(0.08, { angle: step % 2 ? step / 2 : -step / 2, scale: 1 + step * 0.012 });
     way.start();
   }
-  /** turns it over, in the light of its quality */
-  onPlayEffect() {
+  /** turns it over, in the light of its quality, in so many seconds */
+  onPlayEffect(late = 0) {
     const { card, light, node } = this;
     light.node.stop();
     card.stop();
     card.angle = 0;
     tween(card)
+      .wait(late)
       .to(HALF, { sx: 0, sy: 1.12 }, 'quadIn')
       .call(() => this.show())
       .to(HALF, { sx: 1.06, sy: 1.06 }, 'backOut')

@@ -50,7 +50,7 @@ export class CardTable extends ResKeeper {
         .start();
     });
   }
-  /** A light flies to a card, and turns it. */
+  /** A light flies to a card, which turns when it comes. */
   turn(place: number) {
     const { link, cards, node } = this,
       card = cards[place]!,
@@ -59,9 +59,9 @@ export class CardTable extends ResKeeper {
     Object.assign(link, { x: 0, y: -node.h / 2, angle: 90 + ANGLES[place % ACROSS]!, opacity: 255 });
     tween(link)
       .to(FLIGHT, { x, y: y - card.node.h / 2 })
-      .call(() => card.onPlayEffect())
       .set({ opacity: 0 })
       .start();
+    card.onPlayEffect(FLIGHT);
   }
 }
 

@@ -90,7 +90,7 @@ export class LotteryAwardView extends UIView {
     this.result = result;
     this.unschedule(this.goOn);
     this.holds = true;
-    guides().isHandShown = this.isHurried = this.buttons.active = false;
+    guides().isHandShown = this.isHurried = this.buttons.active = this.animVss.active = false;
     this.skip.node.active = true;
     this.turned = 0;
     this.newcomer = undefined;

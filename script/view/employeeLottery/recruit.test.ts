@@ -19,6 +19,7 @@ import { TipsMgr } from '../../screens/TipsMgr';
 import { uiManager } from '../../screens/UIManager';
 import { GridItem } from '../../ui/GridItem';
 import { askForTheRest } from '../home/roleLogin';
+import { AwardItem } from './AwardItem';
 import type { Result } from './LotteryAwardView';
 
 const { normal, high } = RecruitProps,
@@ -277,6 +278,22 @@ test('a wish is chosen, and fulfilled when its points are there', async () => {
     '本月可获得祈愿次数：1',
   ]);
   expect(isOpen(UIID.UIRewardTip) || isOpen(UIID.UIGetNewDisciple)).toBe(true);
+});
+
+test('whoever taps while the cards are turned finds none on its face, also without the ceremony', async () => {
+  await own([normal, 10]);
+  tap(hall, 'normalRecruit/skip');
+  tap(hall, 'normalRecruit/tenBtn');
+  await until(() => uiManager.getUI(UIID.UILotteryAwardView));
+  await pass(0.8);
+  tap(result());
+  await lookAt();
+  await pass(0.5);
+  expect(
+    result()
+      .allBelow(AwardItem)
+      .filter(card => card.node.shown && card.node.find('back')!.shown),
+  ).toEqual([]);
 });
 
 test('the preview shows everybody once, the rarest first', async () => {
