@@ -48,12 +48,12 @@ function tellLost() {
   if (reward.length) presently(UIID.UIRewardTip, { reward });
 }
 export function askForTheRest() {
-  const isUnsure = Request.askAgain(),
-    list = tasks().getTaskList();
-  // by then he has been told all that is his
-  if (isUnsure) list?.answered(tellLost);
+  const isUnsure = Request.askAgain();
   previews().GetPlayPreviewInfo();
   chat().GetWorldNews(ChatInterfaceType.World);
+  const list = tasks().getTaskList();
+  // by then he has been told all that is his
+  if (isUnsure) list?.answered(tellLost);
   if (SwitchManager.isPay) vipPay().GetVipList();
   if (isOpenAt(Feature.Affairs)) basilika().onGetAffairTaskInfo();
   guides().getGuideEnd();
