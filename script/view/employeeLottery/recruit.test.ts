@@ -285,8 +285,10 @@ test('whoever taps while the cards are turned finds none on its face, also witho
   tap(hall, 'normalRecruit/skip');
   tap(hall, 'normalRecruit/tenBtn');
   await until(() => uiManager.getUI(UIID.UILotteryAwardView));
-  await pass(0.8);
-  tap(result());
+  for (let times = 0; times < 20; times++) {
+    tap(result());
+    await pass(0.05);
+  }
   await lookAt();
   await pass(0.5);
   expect(
