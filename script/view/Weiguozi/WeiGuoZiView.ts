@@ -116,6 +116,7 @@ export class WeiGuoZiView extends UIView {
       { points, selected, cells } = this;
     cells.forEach((cell, idx) => {
       const levelId = points[idx];
+      cell.node.active = !!levelId;
       if (levelId)
         cell.data = { levelId, currentId: pointId, selectedIndex: selected, star: stars[idx] ?? '', idx };
     });

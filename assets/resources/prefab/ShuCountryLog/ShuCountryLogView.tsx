@@ -119,6 +119,7 @@ export default prefab('prefab/ShuCountryLog/ShuCountryLogView', () => (
 export const sample = {
   frequencyIcon: 'icon:青梅酒',
   frequency: '3/5',
+  recover: true,
   time: 5400,
   career: false,
   select: [person],

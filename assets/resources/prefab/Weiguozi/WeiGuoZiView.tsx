@@ -30,7 +30,7 @@ const Stamina = () => (
   <Row frame="row:dark" h={62} pad={[6, 18, 10, 20]} gap={10}>
     <Pic frame="gi:lightning-trio/gold" w={32} h={32} />
     <Text name="mobility" kind="number" size={24} />
-    <Pic name="ready" frame="dot" w={18} h={18} />
+    <Pic name="ready" frame="dot" w={18} h={18} active={false} />
     <RoundBtn name="addBtn" sign="plus" w={42} />
     <RecoveryTime name="recovery" />
     <Space />
@@ -72,7 +72,7 @@ export default prefab('prefab/Weiguozi/WeiGuoZiView', () => (
         </node>
         <node name="cells" x={0} y={0}>
           {PLACES.map(([x, y]) => (
-            <SectionCityItem x={x} y={y} />
+            <SectionCityItem x={x} y={y} active={false} />
           ))}
         </node>
       </node>
@@ -90,6 +90,7 @@ export const sample = {
     '群: 战力<color=#FF5370>-10%</color>',
   ],
   mobility: '8/10',
+  recovery: true,
   time: 1391,
   cells: [
     stage(1, '青龙星门', 3),

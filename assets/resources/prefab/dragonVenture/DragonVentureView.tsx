@@ -83,6 +83,7 @@ export const sample = {
   lbOwnNum: '40',
   lbNumCap: '/50',
   lbAddition: '+5%',
+  recoverTimeVss: true,
   time: 432,
   openState: '抢夺进行中',
   openTime: '01:24:36',

@@ -20,6 +20,7 @@ export default prefab('prefab/pveCopy/SurrenderGzListPanel', () => (
 ));
 export const sample = {
   label_num: '8/10',
+  node_powerTimer: true,
   time: 754,
   sr_list: [
     friend(20203, '白芷', 4, 3, '巴蜀地区'),

@@ -70,7 +70,7 @@ const Gift = () => (
         <RoundBtn name="btn_power" sign="plus" w={44} />
       </Row>
       <Text kind="small" text="每日0点重置收礼次数" />
-      <Row name="node_powerTimer" gap={4}>
+      <Row name="node_powerTimer" gap={4} active={false}>
         {comp(Recovery)}
         <Pic frame={TOKEN} w={28} h={28} />
         <Timer name="time" kind="value" size={19} after="后恢复" />
@@ -117,6 +117,7 @@ export const sample = {
   label_body: '我那匹小白马，还缺一副会响的银铃。',
   lb_fav: '好感度\n450',
   label_curPower: '3/7',
+  node_powerTimer: true,
   time: 754,
   rt_btn: '<color=#F0F0F0><outline color=#884B0A width=2>赠送</outline></color>',
   selected: false,
