@@ -6,11 +6,13 @@ import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
 import { UIID } from '../../names/UIID';
 import { FakeServer } from '../../network/FakeServer';
+import { Request } from '../../network/Request';
 import { messageOf } from '../../network/talk';
 import {
   AccountCreateRoleActorOkPro,
   AccountGetRandomNameOkPro,
   AccountGetRandomNamePro,
+  AccountLoginOkPro,
 } from '../../proto/account';
 import { emptyScene, opened, pass } from '../../screens/testing';
 import { TipsMgr } from '../../screens/TipsMgr';
@@ -97,4 +99,12 @@ test('after a few words at the gate the player names himself', async () => {
   ]);
   server.say(AccountCreateRoleActorOkPro, { playerId: [100_001], playerName: ['沈听澜'] });
   expect(isNaming()).toBe(false);
+});
+
+test('a name whose proposal was lost with the line is proposed when it is back', async () => {
+  await opened(UIID.UICreateRole);
+  await pass(2);
+  Request.endAll();
+  server.say(AccountLoginOkPro);
+  expect(server.heard.map(({ ClsName }) => ClsName)).toEqual(Array(2).fill('AccountGetRandomNamePro'));
 });
