@@ -11,9 +11,9 @@ import {
   AccountLoginOkPro,
 } from '../../proto/account';
 import { phrase } from '../../screens/phrases';
+import { takePlace } from '../../screens/takePlace';
 import { TipsMgr } from '../../screens/TipsMgr';
 import { UIView } from '../../screens/UIView';
-import { appear } from '../../screens/whenDrawn';
 import { linger } from './linger';
 
 /** who keeps the gate */
@@ -61,7 +61,7 @@ export class CreateCharacterView extends UIView {
   }
   private name() {
     this.id = Step.Naming;
-    appear(this.node_2, () => (this.node_1.active = false));
+    takePlace(this.node_2, this.node_1);
   }
   private textAnim() {
     this.talk.value = { who: SWEEPER, name: '', text: this.lines[this.shown] ?? '' };

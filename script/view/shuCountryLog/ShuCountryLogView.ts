@@ -15,6 +15,7 @@ import { UIID } from '../../names/UIID';
 import type { TradeGetCountInfoOkPro } from '../../proto/trade';
 import { hasGood } from '../../screens/cost';
 import { presently } from '../../screens/presently';
+import { takePlace } from '../../screens/takePlace';
 import { TipsMgr } from '../../screens/TipsMgr';
 import { uiManager } from '../../screens/UIManager';
 import { UIView } from '../../screens/UIView';
@@ -116,8 +117,8 @@ export class ShuCountryLogView extends UIView {
 
   private initialize() {
     const isLiving = lifeStory().isExplore();
-    this.choseNode.active = !isLiving;
-    this.career.active = isLiving;
+    if (isLiving) takePlace(this.career, this.choseNode);
+    else takePlace(this.choseNode, this.career);
     this.currencies.init([isLiving ? CCYID.DIAMONDS : CCYID.JADE]);
     this.updateWine();
     if (isLiving) this.updateCareer();
