@@ -4,7 +4,7 @@ import { Button, comp, Component, node, Node, slot, type Child } from '@engine';
 import { Btn, RoundBtn } from './button';
 import { Column, FULL, Pic, ready, Row, Space, split, type BoxProps, type Place } from './place';
 import { Scroll } from './scroll';
-import { Rich, Text, Words } from './text';
+import { Rich, Text, Words, type TextProps } from './text';
 
 interface PageProps {
   name: string;
@@ -110,6 +110,18 @@ export function Window({ name, title, w = 704, h, top, gap = 14, children }: Win
     children,
   );
 }
+
+/** what lies over the whole dimmed screen, without a panel */
+export const Overlay = ({ dark = 168, children, ...place }: Place & { dark?: number; children?: Child }) =>
+  (
+    <node {...FULL} w={750} h={1334} {...place}>
+      <Pic name="backdrop" frame="shade" opacity={dark} {...FULL} />
+      {children}
+    </node>
+  ) as Node;
+/** under what a tap beside it closes */
+export const CloseHint = (props: TextProps) =>
+  Text({ kind: 'light', text: '点击任意空白区域关闭界面', ...props });
 
 interface DialogProps {
   name: string;

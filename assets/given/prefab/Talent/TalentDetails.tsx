@@ -1,18 +1,16 @@
 import { prefab } from '@engine';
-import { Column, FULL, Pic, Rich, Text } from '@kit';
+import { Column, Overlay, Pic, Rich, Text } from '@kit';
 import { TalentDetails } from '@script/given/view/TalentDetails';
-import { UIShowTypes } from '@script/screens/UIView';
 
 export default prefab('prefab/Talent/TalentDetails', () => (
-  <node name="TalentDetails" {...FULL}>
-    <TalentDetails quickClose showType={UIShowTypes.UIAddition} />
-    <Pic name="backdrop" frame="shade" opacity={150} {...FULL} />
+  <Overlay name="TalentDetails" dark={150}>
+    <TalentDetails quickClose />
     <Column frame="card" w={460} x={0} y={0} pad={[28, 32, 34, 32]} gap={14} align="center">
       <Pic name="spIcon" w={110} h={110} />
       <Text name="lbName" kind="head" />
       <Rich name="result" w={380} align="center" />
     </Column>
-  </node>
+  </Overlay>
 ));
 export const sample = {
   spIcon: 'icon:悟道残卷',

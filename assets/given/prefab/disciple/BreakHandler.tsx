@@ -1,12 +1,10 @@
 import { prefab } from '@engine';
-import { Card, ChangeRow, FULL, Pic, Ribbon, Text } from '@kit';
+import { Card, ChangeRow, CloseHint, Overlay, Ribbon } from '@kit';
 import { BreakHandler } from '@script/given/view/BreakHandler';
-import { UIShowTypes } from '@script/screens/UIView';
 
 export default prefab('prefab/disciple/BreakHandler', () => (
-  <node name="broken" {...FULL}>
-    <BreakHandler quickClose showType={UIShowTypes.UIAddition} isPlay={false} />
-    <Pic name="backdrop" frame="shade" opacity={190} {...FULL} />
+  <Overlay name="broken" dark={190}>
+    <BreakHandler quickClose isPlay={false} />
     <Card w={560} x={0} y={-60} pad={[56, 40, 34, 40]} gap={12}>
       <Ribbon text="突破成功" x={0} top={-34} />
       <ChangeRow name="realm" text="境界" />
@@ -15,8 +13,8 @@ export default prefab('prefab/disciple/BreakHandler', () => (
       <ChangeRow name="magic" text="政治" icon="gi:imperial-crown/gold" />
     </Card>
     <node name="light" x={0} y={260} />
-    <Text kind="light" text="点击任意空白区域关闭界面" x={0} y={-280} />
-  </node>
+    <CloseHint x={0} y={-280} />
+  </Overlay>
 ));
 export const sample = {
   realm: ['炼气九层', '炼气十层'],

@@ -1,14 +1,13 @@
 import { comp, prefab } from '@engine';
-import { Btn, Card, ChangeRow, Column, FULL, Pic, Row, Section, Stamp } from '@kit';
+import { Btn, Card, ChangeRow, Column, Overlay, Pic, Row, Section, Stamp } from '@kit';
 import { StarUpPanel } from '@script/given/view/StarUpPanel';
 import { CloseType, Goods, TouchOutBgClose } from '@script/ui/widgets';
 import { DiscipleStars } from '@script/view/disciple/DiscipleStars';
 
 export default prefab('prefab/disciple/StarUpPanel', () => (
-  <node name="StarUpPanel" {...FULL} w={750} h={1334}>
+  <Overlay name="StarUpPanel">
     {comp(StarUpPanel)}
     <TouchOutBgClose bgNode="panel" closeType={CloseType.NODE_ACTIVE} />
-    <Pic name="backdrop" frame="shade" opacity={168} {...FULL} />
     <Card name="panel" x={0} y={0} w={560} gap={16} pad={[20, 30, 28, 30]}>
       <Section text="升星" />
       <Row spread="center" gap={18}>
@@ -25,7 +24,7 @@ export default prefab('prefab/disciple/StarUpPanel', () => (
       <Stamp name="full" text="已满级" self="center" />
       <Btn name="upStarBtn" text="升星" look="red" size="big" self="center" />
     </Card>
-  </node>
+  </Overlay>
 ));
 export const sample = {
   before: 7,

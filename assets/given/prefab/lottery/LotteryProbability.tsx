@@ -1,5 +1,5 @@
 import { prefab } from '@engine';
-import { Column, Rich, Text, Window } from '@kit';
+import { CloseHint, Column, Rich, Window } from '@kit';
 import { LotteryProbability } from '@script/given/view/LotteryProbability';
 
 export default prefab('prefab/lottery/LotteryProbability', () => (
@@ -8,7 +8,7 @@ export default prefab('prefab/lottery/LotteryProbability', () => (
     <Column frame="inset" pad={[24, 28]}>
       <Rich name="text" size={23} leading={1.6} />
     </Column>
-    <Text kind="small" text="点击任意空白区域关闭界面" self="center" />
+    <CloseHint kind="small" self="center" />
   </Window>
 ));
 export const sample = {

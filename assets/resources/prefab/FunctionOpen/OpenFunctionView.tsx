@@ -1,12 +1,10 @@
 import { prefab } from '@engine';
-import { Btn, Card, Column, FULL, Pic, Ribbon, Text } from '@kit';
-import { UIShowTypes } from '@script/screens/UIView';
+import { Btn, Card, Column, Overlay, Pic, Ribbon, Text } from '@kit';
 import { OpenFunctionView } from '@script/view/guide/OpenFunctionView';
 
 export default prefab('prefab/FunctionOpen/OpenFunctionView', () => (
-  <node name="OpenFunctionView" {...FULL}>
-    <OpenFunctionView quickClose showType={UIShowTypes.UIAddition} isPlay={false} />
-    <Pic name="backdrop" frame="shade" opacity={234} {...FULL} />
+  <Overlay name="OpenFunctionView" dark={234}>
+    <OpenFunctionView quickClose isPlay={false} />
     <Column x={0} y={0} w={600} gap={20} align="center">
       <Text kind="title" size={50} text="新功能开启" />
       <node w={330} h={330}>
@@ -20,7 +18,7 @@ export default prefab('prefab/FunctionOpen/OpenFunctionView', () => (
       </Card>
       <Text kind="light" text="点击任意空白区域继续游戏" />
     </Column>
-  </node>
+  </Overlay>
 ));
 export const sample = {
   functionIcon: 'crest:坐骑:wood',

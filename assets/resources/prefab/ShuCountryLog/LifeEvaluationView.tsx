@@ -1,5 +1,5 @@
 import { prefab } from '@engine';
-import { Column, FULL, Inset, Pic, Section, Text, Window } from '@kit';
+import { CloseHint, Column, FULL, Inset, Pic, Section, Text, Window } from '@kit';
 import { GoodsRow } from '@script/ui/widgets';
 import { LifeEvaluationView } from '@script/view/shuCountryLog/LifeEvaluationView';
 import { Traits } from '@script/view/shuCountryLog/LifeTraits';
@@ -21,7 +21,7 @@ export default prefab('prefab/ShuCountryLog/LifeEvaluationView', () => (
     <Traits name="propertys" />
     <Section text="评级奖励" />
     <GoodsRow name="lyReward" spread="center" gap={14} isShowName={false} />
-    <Text kind="small" text="点击任意空白区域关闭界面" align="center" />
+    <CloseHint kind="small" align="center" />
   </Window>
 ));
 export const sample = {

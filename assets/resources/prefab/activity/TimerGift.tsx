@@ -1,5 +1,5 @@
 import { comp, prefab } from '@engine';
-import { Text, Window } from '@kit';
+import { CloseHint, Window } from '@kit';
 import { OfferBoard } from '@script/view/pay/OfferBoard';
 import { TimerGift } from '@script/view/pay/TimerGift';
 import TimeGiftListItem, { sample as pack } from './TimeGiftListItem';
@@ -14,7 +14,7 @@ export default prefab('prefab/activity/TimerGift', () => (
       art="icon:礼包"
       cell={TimeGiftListItem}
     />
-    <Text kind="small" size={20} text="点击任意空白区域关闭界面" self="center" />
+    <CloseHint kind="small" size={20} self="center" />
   </Window>
 ));
 export const sample = { list: [pack, { ...pack, lb_time: 4000, badge: 'seal:六倍:red' }] };

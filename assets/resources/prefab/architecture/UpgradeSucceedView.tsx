@@ -1,13 +1,11 @@
 import { prefab } from '@engine';
-import { Card, ChangeRow, Column, FULL, Pic, Ribbon, Text } from '@kit';
-import { UIShowTypes } from '@script/screens/UIView';
+import { Card, ChangeRow, CloseHint, Column, Overlay, Pic, Ribbon, Text } from '@kit';
 import { UpgradeSucceedView } from '@script/view/building/UpgradeSucceedView';
 import { Effect } from './BuildingHead';
 
 export default prefab('prefab/architecture/UpgradeSucceedView', () => (
-  <node name="succeed" {...FULL}>
-    <UpgradeSucceedView quickClose showType={UIShowTypes.UIAddition} isPlay={false} />
-    <Pic name="backdrop" frame="shade" opacity={196} {...FULL} />
+  <Overlay name="succeed" dark={196}>
+    <UpgradeSucceedView quickClose isPlay={false} />
     <Column x={0} y={0} w={620} gap={22} align="center">
       <node w={400} h={320}>
         <node name="light" x={0} y={-20} />
@@ -19,9 +17,9 @@ export default prefab('prefab/architecture/UpgradeSucceedView', () => (
         <ChangeRow name="levels" text="等级" />
         <Effect />
       </Card>
-      <Text kind="light" text="点击任意空白区域关闭界面" />
+      <CloseHint />
     </Column>
-  </node>
+  </Overlay>
 ));
 export const sample = {
   jzIcon: 'building:workshop:2',

@@ -1,6 +1,19 @@
 import { prefab } from '@engine';
-import { Btn, Card, Column, FULL, Pic, Rich, Row, Scroll, Section, Space, StatRow, Text } from '@kit';
-import { UIShowTypes } from '@script/screens/UIView';
+import {
+  Btn,
+  Card,
+  CloseHint,
+  Column,
+  Overlay,
+  Pic,
+  Rich,
+  Row,
+  Scroll,
+  Section,
+  Space,
+  StatRow,
+  Text,
+} from '@kit';
 import { TsLayout } from '@script/ui/TsLayout';
 import { GoodsRow } from '@script/ui/widgets';
 import { BattleResultView } from '@script/view/battle/BattleResultView';
@@ -11,9 +24,8 @@ const Line = (name: string, color: string, text = '') => (
 );
 
 export default prefab('prefab/battle/BattleResult', () => (
-  <node name="BattleResult" {...FULL} w={750} h={1334}>
-    <BattleResultView showType={UIShowTypes.UIAddition} isPlay={false} quickClose />
-    <Pic name="backdrop" frame="shade" opacity={196} {...FULL} />
+  <Overlay name="BattleResult" dark={196}>
+    <BattleResultView isPlay={false} quickClose />
     <node name="banner" x={0} top={230} />
     <Column left={20} right={20} bottom={24} gap={14} align="center">
       <Pic name="best" w={302} h={524} />
@@ -56,9 +68,9 @@ export default prefab('prefab/battle/BattleResult', () => (
         </Column>
       </Card>
       <Rich name="conditions" size={24} light />
-      <Text name="closePrompt" kind="light" text="点击任意空白区域关闭界面" />
+      <CloseHint name="closePrompt" />
     </Column>
-  </node>
+  </Overlay>
 ));
 export const sample = {
   best: 'full:沈听澜?sex=woman&calling=general&quality=4',

@@ -1,12 +1,10 @@
 import { comp, prefab, Skeleton } from '@engine';
-import { Btn, Card, Column, FULL, Pic, Text } from '@kit';
-import { UIShowTypes } from '@script/screens/UIView';
+import { Btn, Card, CloseHint, Column, Overlay, Text } from '@kit';
 import { PartyBattleResult } from '@script/view/battle/PartyBattleResult';
 
 export default prefab('prefab/battle/PartyBattleResult', () => (
-  <node name="PartyBattleResult" {...FULL} w={750} h={1334}>
-    <PartyBattleResult showType={UIShowTypes.UIAddition} isPlay={false} quickClose />
-    <Pic name="backdrop" frame="shade" opacity={196} {...FULL} />
+  <Overlay name="PartyBattleResult" dark={196}>
+    <PartyBattleResult isPlay={false} quickClose />
     <node name="sk_icon" w={640} h={300} x={0} y={280}>
       {comp(Skeleton)}
     </node>
@@ -16,8 +14,8 @@ export default prefab('prefab/battle/PartyBattleResult', () => (
         <Text name="lb_sum" kind="value" size={38} color="#a32c16" />
         <Btn name="btn_info" text="战斗详情" look="wood" w={200} />
       </Card>
-      <Text kind="light" text="点击任意空白区域关闭界面" />
+      <CloseHint />
     </Column>
-  </node>
+  </Overlay>
 ));
 export const sample = { lb_sum: '伤害数值：547119' };

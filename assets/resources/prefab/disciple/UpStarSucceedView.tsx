@@ -1,6 +1,5 @@
 import { prefab } from '@engine';
-import { Btn, Card, Column, FULL, Pic, Row, Text } from '@kit';
-import { UIShowTypes } from '@script/screens/UIView';
+import { Btn, Card, Column, Overlay, Pic, Row, Text } from '@kit';
 import { SkillIcon } from '@script/view/disciple/CommonSkillItem';
 import { GrowthTable } from '@script/view/disciple/Growth';
 import { UpStarSucceedView } from '@script/view/disciple/UpStarSucceedView';
@@ -8,9 +7,8 @@ import DiscipleItem from './DiscipleItem';
 import { sample as step } from './GeneralsUpStarView';
 
 export default prefab('prefab/disciple/UpStarSucceedView', () => (
-  <node name="succeed" {...FULL}>
-    <UpStarSucceedView quickClose showType={UIShowTypes.UIAddition} isPlay={false} />
-    <Pic name="backdrop" frame="shade" opacity={196} {...FULL} />
+  <Overlay name="succeed" dark={196}>
+    <UpStarSucceedView quickClose isPlay={false} />
     <node name="light" x={0} y={190} />
     <Column x={0} y={0} w={640} gap={24} align="center">
       <Pic name="heading" w={400} h={106} />
@@ -28,7 +26,7 @@ export default prefab('prefab/disciple/UpStarSucceedView', () => (
       </Card>
       <Btn name="sureBtn" text="确定" look="red" />
     </Column>
-  </node>
+  </Overlay>
 ));
 export const sample = {
   heading: 'Disciple/wjsj_sxcg',

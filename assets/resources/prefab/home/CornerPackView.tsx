@@ -1,12 +1,11 @@
 import { prefab } from '@engine';
-import { Btn, Column, FULL, Inset, Pic, Scenery, Text } from '@kit';
+import { Btn, Column, Inset, Overlay, Pic, Scenery, Text } from '@kit';
 import { GoodsRow } from '@script/ui/widgets';
 import { CornerPackView } from '@script/view/home/CornerPackView';
 
 export default prefab('prefab/home/CornerPackView', () => (
-  <node name="CornerPackView" {...FULL}>
+  <Overlay name="CornerPackView">
     <CornerPackView />
-    <Pic name="backdrop" frame="shade" opacity={168} {...FULL} />
     <Column name="panel" frame="panel" x={0} y={0} w={690} pad={[66, 34, 40, 34]} gap={18} align="center">
       <Pic frame="plaque" w={330} h={82} x={0} top={-36}>
         <Text kind="title" text="新手引导" y={1} />
@@ -23,7 +22,7 @@ export default prefab('prefab/home/CornerPackView', () => (
       </Inset>
       <Btn name="take" text="领取" look="red" size="big" />
     </Column>
-  </node>
+  </Overlay>
 ));
 export const sample = {
   words: '初掌山门，百事待兴。这份薄礼，聊助主公一臂之力。',

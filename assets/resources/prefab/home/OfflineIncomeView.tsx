@@ -1,11 +1,10 @@
 import { prefab } from '@engine';
-import { Btn, Card, Column, FULL, Pic, Row, Scenery, Text } from '@kit';
+import { Btn, Card, Column, Overlay, Pic, Row, Scenery, Text } from '@kit';
 import { OffTimeIncomeView } from '@script/view/home/OffTimeIncomeView';
 
 export default prefab('prefab/home/OfflineIncomeView', () => (
-  <node name="OffTimeIncomeView" {...FULL}>
+  <Overlay name="OffTimeIncomeView">
     <OffTimeIncomeView />
-    <Pic name="backdrop" frame="shade" opacity={168} {...FULL} />
     <Column name="panel" frame="panel" x={0} y={0} w={640} pad={[70, 40, 44, 40]} gap={22} align="center">
       <Pic frame="plaque" w={330} h={82} x={0} top={-36}>
         <Text kind="title" text="离线收益" y={1} />
@@ -23,7 +22,7 @@ export default prefab('prefab/home/OfflineIncomeView', () => (
       </Card>
       <Btn name="confirm" text="确定" look="red" size="big" />
     </Column>
-  </node>
+  </Overlay>
 ));
 
 export const sample = { timeLab: '已经0天8小时12分钟40秒没有见到主公啦！', receiveNow: '25万' };

@@ -1,15 +1,13 @@
 import { prefab } from '@engine';
-import { Btn, Column, FULL, Painting, Pic, Ribbon, RoundBtn, Row, RowOf, Text } from '@kit';
-import { UIShowTypes } from '@script/screens/UIView';
+import { Btn, Column, Overlay, Painting, Ribbon, RoundBtn, Row, RowOf, Text } from '@kit';
 import { ChoseHongYan } from '@script/view/hongyan/ChoseHongYan';
 import { Speech } from '@script/view/hongyan/Speech';
 import BeautyItem from './item/beautyItem';
 import choseItem from './item/choseItem';
 
 export default prefab('prefab/hongyan/ChoseHongYan', () => (
-  <node name="ChoseHongYan" {...FULL}>
-    <ChoseHongYan showType={UIShowTypes.UIAddition} isPlay={false} />
-    <Pic name="backdrop" frame="shade" {...FULL} />
+  <Overlay name="ChoseHongYan" dark={255}>
+    <ChoseHongYan isPlay={false} />
     <Painting frame="yard:garden" />
     <Column w={700} x={0} y={0} gap={20} align="center">
       <Ribbon text="初遇红颜" w={440} />
@@ -25,7 +23,7 @@ export default prefab('prefab/hongyan/ChoseHongYan', () => (
       <RowOf name="candidates" gap={20} of={choseItem} />
       <Btn name="choose" text="选择" look="red" size="big" />
     </Column>
-  </node>
+  </Overlay>
 ));
 export const sample = {
   face: 1002,

@@ -1,14 +1,12 @@
 import { comp, prefab } from '@engine';
-import { FULL, ListView, Pic, Ribbon, Text } from '@kit';
-import { UIShowTypes } from '@script/screens/UIView';
+import { FULL, ListView, Overlay, Ribbon, Text } from '@kit';
 import { FastSummonsUI } from '@script/view/hongyan/FastSummonsUI';
 import { PetalFall } from '@script/view/hongyan/PetalFall';
 import summonsItem, { sample as guest } from './item/summonsItem';
 
 export default prefab('prefab/hongyan/FastSummonsUI', () => (
-  <node name="FastSummonsUI" {...FULL}>
-    <FastSummonsUI showType={UIShowTypes.UIAddition} isPlay={false} />
-    <Pic name="backdrop" frame="shade" opacity={215} {...FULL} />
+  <Overlay name="FastSummonsUI" dark={215}>
+    <FastSummonsUI isPlay={false} />
     <node name="petals" {...FULL}>
       {comp(PetalFall)}
     </node>
@@ -17,7 +15,7 @@ export default prefab('prefab/hongyan/FastSummonsUI', () => (
       <ListView name="list" cell={summonsItem} cols={2} frame="" {...FULL} />
       <Text kind="light" text="点击任意位置关闭" x={0} bottom={-50} />
     </node>
-  </node>
+  </Overlay>
 ));
 export const sample = {
   list: [

@@ -1,12 +1,10 @@
 import { prefab } from '@engine';
-import { Column, FULL, Pic, Ribbon, Text } from '@kit';
-import { UIShowTypes } from '@script/screens/UIView';
+import { CloseHint, Column, Overlay, Pic, Ribbon, Text } from '@kit';
 import { GetNewPartner } from '@script/view/hongyan/GetNewPartner';
 
 export default prefab('prefab/hongyan/GetNewPartner', () => (
-  <node name="GetNewPartner" {...FULL}>
-    <GetNewPartner showType={UIShowTypes.UIAddition} isPlay={false} />
-    <Pic name="backdrop" frame="shade" opacity={225} {...FULL} />
+  <Overlay name="GetNewPartner" dark={225}>
+    <GetNewPartner isPlay={false} />
     <node name="light" x={0} y={90} />
     <Ribbon text="结识红颜" x={0} y={470} w={420} />
     <Pic name="half" w={520} h={676} x={0} y={80} />
@@ -14,9 +12,9 @@ export default prefab('prefab/hongyan/GetNewPartner', () => (
       <Text name="title" kind="title" size={56} />
       <Text name="description" kind="light" size={23} wrap align="center" />
       <Text kind="light" size={26} color="#ffd9c9" text="妾身愿生死相依" />
-      <Text kind="light" size={21} text="点击任意空白区域关闭界面" />
+      <CloseHint size={21} />
     </Column>
-  </node>
+  </Overlay>
 ));
 export const sample = {
   half: '/resources/images/hongyan/half/1002.png',

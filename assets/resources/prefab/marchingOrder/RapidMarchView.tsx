@@ -1,5 +1,5 @@
 import { comp, prefab } from '@engine';
-import { Btn, Pic, Row, Scroll, Section, Text, Window } from '@kit';
+import { Btn, CloseHint, Pic, Row, Scroll, Section, Text, Window } from '@kit';
 import { GoodsRow } from '@script/ui/widgets';
 import { RapidMarchView } from '@script/view/pay/RapidMarchView';
 
@@ -26,7 +26,7 @@ export default prefab('prefab/marchingOrder/RapidMarchView', () => (
     </Scroll>
     <Text kind="small" size={20} text="购买后，可领取进阶奖励，获得超强神装" self="center" />
     <Btn name="buy" text="68元" size="big" self="center" />
-    <Text kind="small" size={20} text="点击任意空白区域关闭界面" self="center" />
+    <CloseHint kind="small" size={20} self="center" />
   </Window>
 ));
 export const sample = {

@@ -1,5 +1,5 @@
 import { prefab } from '@engine';
-import { Column, Pic, Rich, Row, Section, Text, Window } from '@kit';
+import { CloseHint, Column, Pic, Rich, Row, Section, Text, Window } from '@kit';
 import { GoodsRow } from '@script/ui/widgets';
 import { ChildHead } from '@script/view/marriage/ChildHead';
 import { WeddingBookView } from '@script/view/marriage/WeddingBookView';
@@ -22,7 +22,7 @@ export default prefab('prefab/marriage/WeddingBookView', () => (
     </Column>
     <Section text="贺礼" />
     <GoodsRow name="rewards" spread="center" gap={14} />
-    <Text kind="small" text="点击任意空白区域关闭界面" align="center" />
+    <CloseHint kind="small" align="center" />
   </Window>
 ));
 export const sample = {

@@ -3,13 +3,14 @@ import {
   Bar,
   Btn,
   Card,
+  CloseHint,
   Column,
   Dot,
   FULL,
   Page,
   Pic,
-  Rich,
   Ribbon,
+  Rich,
   Row,
   RowOf,
   Space,
@@ -126,7 +127,7 @@ export default prefab('prefab/martialArts/MartialArtsView', () => (
       <Column x={0} y={40} gap={34} align="center">
         <Ribbon text="练兵归来" look="gold" />
         <RowOf name="returned" gap={26} of={Returned} />
-        <Text kind="light" text="点击任意空白区域关闭界面" />
+        <CloseHint />
       </Column>
     </node>
   </Page>

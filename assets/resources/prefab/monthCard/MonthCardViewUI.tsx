@@ -1,5 +1,5 @@
 import { comp, prefab } from '@engine';
-import { Btn, Column, Pic, Row, Scenery, Space, Text, Window } from '@kit';
+import { Btn, CloseHint, Column, Pic, Row, Scenery, Space, Text, Window } from '@kit';
 import { GoodsRow } from '@script/ui/widgets';
 import { MonthCardViewUI } from '@script/view/pay/MonthCardViewUI';
 import { MoonCard } from '@script/view/pay/MoonCard';
@@ -74,7 +74,7 @@ export default prefab('prefab/monthCard/MonthCardViewUI', () => (
       content={202}
       kind={2}
     />
-    <Text kind="small" size={20} text="点击任意空白区域关闭界面" self="center" />
+    <CloseHint kind="small" size={20} self="center" />
   </Window>
 ));
 const card = (jade: number, get: object) => ({

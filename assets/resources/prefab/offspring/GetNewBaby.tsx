@@ -1,12 +1,10 @@
 import { prefab } from '@engine';
-import { Btn, Column, FULL, Pic, Ribbon, Row, Text } from '@kit';
-import { UIShowTypes } from '@script/screens/UIView';
+import { Btn, Column, Overlay, Pic, Ribbon, Row, Text } from '@kit';
 import { GetNewDaby } from '@script/view/offspring/GetNewDaby';
 
 export default prefab('prefab/offspring/GetNewBaby', () => (
-  <node name="GetNewBaby" {...FULL}>
-    <GetNewDaby showType={UIShowTypes.UIAddition} isPlay={false} />
-    <Pic name="backdrop" frame="shade" opacity={225} {...FULL} />
+  <Overlay name="GetNewBaby" dark={225}>
+    <GetNewDaby isPlay={false} />
     <node name="light" x={0} y={90} />
     <Ribbon name="news" text="喜得贵子" x={0} y={440} w={420} />
     <Pic name="half" w={460} h={598} x={0} y={90} />
@@ -17,6 +15,6 @@ export default prefab('prefab/offspring/GetNewBaby', () => (
         <Btn name="ok" text="确定" look="red" />
       </Row>
     </Column>
-  </node>
+  </Overlay>
 ));
 export const sample = { news: '喜得千金', half: '/resources/images/children/half/zn_302_toddler.png' };

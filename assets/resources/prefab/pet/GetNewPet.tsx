@@ -1,13 +1,11 @@
 import { prefab } from '@engine';
-import { Column, FULL, Pic, Ribbon, Text } from '@kit';
-import { UIShowTypes } from '@script/screens/UIView';
+import { CloseHint, Column, Overlay, Pic, Ribbon, Text } from '@kit';
 import { GetNewPetUI } from '@script/view/pet/GetNewPetUI';
 import { Mount } from '@script/view/pet/MountStand';
 
 export default prefab('prefab/pet/GetNewPet', () => (
-  <node name="GetNewPet" {...FULL}>
-    <GetNewPetUI showType={UIShowTypes.UIAddition} isPlay={false} />
-    <Pic name="backdrop" frame="shade" opacity={225} {...FULL} />
+  <Overlay name="GetNewPet" dark={225}>
+    <GetNewPetUI isPlay={false} />
     <node name="light" x={0} y={90} />
     <Ribbon text="获得坐骑" x={0} y={440} w={420} />
     <Mount name="stand" size={600} x={0} y={90} />
@@ -15,9 +13,9 @@ export default prefab('prefab/pet/GetNewPet', () => (
       <Pic name="petQuality" w={100} h={50} />
       <Text name="petName" kind="title" size={52} />
       <Text name="description" kind="light" size={25} wrap align="center" />
-      <Text kind="light" size={21} text="点击任意空白区域关闭界面" />
+      <CloseHint size={21} />
     </Column>
-  </node>
+  </Overlay>
 ));
 export const sample = {
   stand: 50602,

@@ -1,15 +1,13 @@
 import { prefab } from '@engine';
-import { Card, ChangeRow, Column, FULL, Pic, Ribbon, Row, Section, Text } from '@kit';
-import { UIShowTypes } from '@script/screens/UIView';
+import { Card, ChangeRow, CloseHint, Column, FULL, Overlay, Ribbon, Row, Section } from '@kit';
 import { GoodsRow } from '@script/ui/widgets';
 import { AdvancedView } from '@script/view/player/AdvancedView';
 import { MasterFigure } from '@script/view/player/Master';
 import { Unlocks } from '@script/view/player/Unlocks';
 
 export default prefab('prefab/role/AdvancedView', () => (
-  <node name="AdvancedView" {...FULL}>
-    <AdvancedView quickClose showType={UIShowTypes.UIAddition} isPlay={false} />
-    <Pic name="backdrop" frame="shade" opacity={234} {...FULL} />
+  <Overlay name="AdvancedView" dark={234}>
+    <AdvancedView quickClose isPlay={false} />
     <Column x={0} y={0} w={660} gap={18} align="center">
       <node w={400} h={580}>
         <node name="light" x={0} y={20} />
@@ -27,9 +25,9 @@ export default prefab('prefab/role/AdvancedView', () => (
           <Unlocks name="unlocks" />
         </Row>
       </Card>
-      <Text kind="light" text="点击任意空白区域关闭界面" />
+      <CloseHint />
     </Column>
-  </node>
+  </Overlay>
 ));
 export const sample = {
   master: [1, 13],

@@ -1,14 +1,12 @@
 import { prefab } from '@engine';
-import { Card, ChangeRow, Column, FULL, Pic, Ribbon, Row, Text } from '@kit';
-import { UIShowTypes } from '@script/screens/UIView';
+import { Card, ChangeRow, CloseHint, Column, Overlay, Pic, Ribbon, Row } from '@kit';
 import { RankUpSuccessTip } from '@script/view/treasure/RankUpSuccessTip';
 import { StatGrowthGrid } from '@script/view/treasure/StatGrowth';
 import TreasureStand from './TreasureStand';
 
 export default prefab('prefab/treasure/RankUpTip', () => (
-  <node name="RankUpTip" {...FULL}>
-    <RankUpSuccessTip quickClose showType={UIShowTypes.UIAddition} isPlay={false} />
-    <Pic name="backdrop" frame="shade" opacity={205} {...FULL} />
+  <Overlay name="RankUpTip" dark={205}>
+    <RankUpSuccessTip quickClose isPlay={false} />
     <node name="light" x={0} y={170} />
     <Column name="panel" x={0} y={0} w={660} gap={20} align="center">
       <Ribbon text="突破成功" />
@@ -22,9 +20,9 @@ export default prefab('prefab/treasure/RankUpTip', () => (
         <ChangeRow name="rank" text="注灵阶段：" />
         <StatGrowthGrid />
       </Card>
-      <Text kind="number" font="body" size={22} text="点击任意空白区域关闭界面" />
+      <CloseHint kind="number" font="body" size={22} />
     </Column>
-  </node>
+  </Overlay>
 ));
 export const sample = {
   stand: { weaponId: 60030 },

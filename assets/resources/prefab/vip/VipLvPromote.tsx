@@ -1,5 +1,5 @@
 import { comp, prefab } from '@engine';
-import { Btn, Column, Pic, Rich, Row, Text, Window } from '@kit';
+import { Btn, CloseHint, Column, Pic, Rich, Row, Text, Window } from '@kit';
 import { GoodsRow } from '@script/ui/widgets';
 import { VipLvPromote } from '@script/view/pay/VipLvPromote';
 
@@ -18,7 +18,7 @@ export default prefab('prefab/vip/VipLvPromote', () => (
     <Text kind="small" size={21} text="在特权界面中可以购买以下奖励" self="center" />
     <GoodsRow name="goods" size={100} named spread="center" gap={30} />
     <Btn name="go" text="前往购买" look="red" self="center" />
-    <Text kind="small" size={20} text="点击任意空白区域关闭界面" self="center" />
+    <CloseHint kind="small" size={20} self="center" />
   </Window>
 ));
 export const sample = {

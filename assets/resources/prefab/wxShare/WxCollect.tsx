@@ -1,5 +1,5 @@
 import { comp, prefab } from '@engine';
-import { Btn, Column, Rich, Row, Stamp, Text, Window } from '@kit';
+import { Btn, CloseHint, Column, Rich, Row, Stamp, Text, Window } from '@kit';
 import { GoodsRow } from '@script/ui/widgets';
 import { WxCollect } from '@script/view/wxShare/WxGift';
 
@@ -38,7 +38,7 @@ export default prefab('prefab/wxShare/WxCollect', () => (
     <Steps />
     <Gift />
     <Text kind="small" size={19} text="需要平台应用7.0以上版本" self="center" />
-    <Text kind="small" text="点击任意空白区域关闭界面" self="center" />
+    <CloseHint kind="small" self="center" />
   </Window>
 ));
 export const sample = {

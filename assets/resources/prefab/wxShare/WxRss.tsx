@@ -1,5 +1,5 @@
 import { comp, prefab } from '@engine';
-import { Text, Window } from '@kit';
+import { CloseHint, Text, Window } from '@kit';
 import { WxRss } from '@script/view/wxShare/WxGift';
 import { Gift, sample } from './WxCollect';
 
@@ -8,7 +8,7 @@ export default prefab('prefab/wxShare/WxRss', () => (
     {comp(WxRss, { quickClose: true })}
     <Text size={23} text="订阅游戏消息，宗门大事即刻知晓" self="center" />
     <Gift />
-    <Text kind="small" text="点击任意空白区域关闭界面" self="center" />
+    <CloseHint kind="small" self="center" />
   </Window>
 ));
 export { sample };

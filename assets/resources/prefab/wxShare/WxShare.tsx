@@ -1,5 +1,5 @@
 import { comp, prefab } from '@engine';
-import { ListView, Rich, Text, Window } from '@kit';
+import { CloseHint, ListView, Rich, Window } from '@kit';
 import { WxShare } from '@script/view/wxShare/WxShare';
 import WxShareItem, { sample as row } from './WxShareItem';
 
@@ -8,7 +8,7 @@ export default prefab('prefab/wxShare/WxShare', () => (
     {comp(WxShare, { quickClose: true })}
     <Rich size={22} text="每日<color=#2f6f3a>前5次</c>分享才计算累积分享奖励" self="center" />
     <ListView name="mylist" cell={WxShareItem} />
-    <Text kind="small" text="点击任意空白区域关闭界面" self="center" />
+    <CloseHint kind="small" self="center" />
   </Window>
 ));
 export const sample = {

@@ -1,13 +1,11 @@
 import { prefab } from '@engine';
-import { FULL, Pic } from '@kit';
+import { Overlay, Pic } from '@kit';
 import { JumpingWords } from '@script/effect/words';
-import { UIShowTypes } from '@script/screens/UIView';
 import { Await } from '@script/view/common/Await';
 
 export default prefab('prefabDir/common/AwaitView', () => (
-  <node name="await" {...FULL}>
-    <Await showType={UIShowTypes.UIAddition} isPlay={false} />
-    <Pic name="backdrop" frame="shade" opacity={150} {...FULL} />
+  <Overlay name="await" dark={150}>
+    <Await isPlay={false} />
     <Pic frame="fx:glow:gold" w={420} h={420} x={0} y={60} opacity={90} />
     <Pic name="spProgress" frame="fx:circle:gold" w={250} h={250} x={0} y={60}>
       <Pic frame="medal:wood" w={158} h={158} />
@@ -16,6 +14,6 @@ export default prefab('prefabDir/common/AwaitView', () => (
     <node x={0} y={-130}>
       <JumpingWords name="wordNodes" text="断线重连中..." />
     </node>
-  </node>
+  </Overlay>
 ));
 export const sample = {};

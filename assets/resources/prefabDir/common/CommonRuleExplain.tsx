@@ -1,5 +1,5 @@
 import { prefab } from '@engine';
-import { Inset, Rich, Scroll, Text, Window } from '@kit';
+import { CloseHint, Inset, Rich, Scroll, Window } from '@kit';
 import { CommonRuleExplain } from '@script/view/common/CommonRuleExplain';
 
 export default prefab('prefabDir/common/CommonRuleExplain', () => (
@@ -10,7 +10,7 @@ export default prefab('prefabDir/common/CommonRuleExplain', () => (
         <Rich name="text" size={23} leading={1.6} />
       </Scroll>
     </Inset>
-    <Text kind="small" text="点击任意空白区域关闭界面" self="center" />
+    <CloseHint kind="small" self="center" />
   </Window>
 ));
 export const sample = {

@@ -1,13 +1,11 @@
 import { prefab } from '@engine';
-import { Card, Column, FULL, Pic, Ribbon, Scroll, Text } from '@kit';
-import { UIShowTypes } from '@script/screens/UIView';
+import { Card, CloseHint, Column, Overlay, Ribbon, Scroll } from '@kit';
 import { GoodsRow } from '@script/ui/widgets';
 import { RewardView } from '@script/view/common/RewardView';
 
 export default prefab('prefabDir/common/RewardTip', () => (
-  <node name="rewardTip" {...FULL}>
-    <RewardView quickClose showType={UIShowTypes.UIAddition} isPlay={false} />
-    <Pic name="backdrop" frame="shade" opacity={196} {...FULL} />
+  <Overlay name="rewardTip" dark={196}>
+    <RewardView quickClose isPlay={false} />
     <node name="light" x={0} y={190} />
     <Column x={0} y={0} w={706} gap={22} align="center">
       <Card name="gift" self="stretch" pad={[44, 10, 14, 10]}>
@@ -16,9 +14,9 @@ export default prefab('prefabDir/common/RewardTip', () => (
         </Scroll>
         <Ribbon name="heading" text="恭喜获得" x={0} top={-40} />
       </Card>
-      <Text kind="light" text="点击任意空白区域关闭界面" />
+      <CloseHint />
     </Column>
-  </node>
+  </Overlay>
 ));
 export const sample = {
   goods: [

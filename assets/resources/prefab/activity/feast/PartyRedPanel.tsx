@@ -1,14 +1,12 @@
 import { comp, prefab, Skeleton } from '@engine';
-import { Btn, Column, FULL, Pic, Rich, Row, Text } from '@kit';
-import { UIShowTypes } from '@script/screens/UIView';
+import { Btn, Column, Overlay, Pic, Rich, Row, Text } from '@kit';
 import { PartyRedPanel } from '@script/view/feast/PartyRedPanel';
 
 const Words = ({ text }: { text: string }) => <Text kind="title" size={46} align="center" text={text} />;
 
 export default prefab('prefab/activity/feast/PartyRedPanel', () => (
-  <node name="PartyRedPanel" {...FULL} w={750} h={1334}>
-    <PartyRedPanel showType={UIShowTypes.UIAddition} quickClose />
-    <Pic name="backdrop" frame="shade" opacity={190} {...FULL} />
+  <Overlay name="PartyRedPanel" dark={190}>
+    <PartyRedPanel quickClose />
     <Rich name="rt_content" light size={30} x={0} y={370} align="center" />
     <Pic name="node_normal" frame="fx:envelope" w={420} h={560} y={20}>
       <Column x={0} y={120} gap={4} align="center">
@@ -35,7 +33,7 @@ export default prefab('prefab/activity/feast/PartyRedPanel', () => (
       </node>
       <Text kind="title" size={40} align="center" text="手慢了！ 红包派完了！" y={-230} />
     </node>
-  </node>
+  </Overlay>
 ));
 export const sample = {
   rt_content: '<color=#00FF0C>顾长风</c><color=#FFFFFF>的助兴红包</color>',
