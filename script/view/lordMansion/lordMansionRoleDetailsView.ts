@@ -1,8 +1,17 @@
-import { Label, List, Node, ref, Sprite } from '@engine';
+import { Label, List, ref, Sprite } from '@engine';
 import { TabGroup } from '@kit';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import type { DecorationConfig } from '../../config/rows';
-import { BUBBLE, FRAME, HEAD, isWorn, KINDS, looksOf, pictureOfLook } from '../../data/player/decorations';
+import {
+  BUBBLE,
+  FRAME,
+  HEAD,
+  isWorn,
+  KINDS,
+  looksOf,
+  pictureOfLook,
+  TITLE,
+} from '../../data/player/decorations';
 import { player } from '../../data/player/PlayerInfoModel';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
@@ -14,20 +23,16 @@ import { Master } from '../player/Master';
 import { DecorationItem } from './DecorationItem';
 import { DecorationPanel } from './DecorationPanel';
 
-/** width and height of the tried decoration, by its kind */
-const SIZES: [w: number, h: number][] = [
-  [228, 228],
-  [228, 228],
-  [300, 80],
-  [330, 150],
-];
+/** width and height of what is tried on */
+const AROUND_HEAD = [228, 228] as const,
+  AS_TITLE = [300, 80] as const;
 
 /** The wardrobe: heads, frames, titles and bubbles to try on, to activate and to wear. */
 export class lordMansionRoleDetailsView extends UIView {
   private master = ref(Master);
   private headSprite = ref(Sprite);
   private frameSprite = ref(Sprite);
-  private greeting = ref(Node);
+  private bubble = ref(Sprite);
   private lookName = ref(Label);
   private tabs = ref(TabGroup);
   private looks = ref(List);
@@ -89,12 +94,14 @@ export class lordMansionRoleDetailsView extends UIView {
     const kind = row.type - 1,
       { headId, headFrameId } = player().playerInfo,
       head = kind === HEAD ? row : ConfigHelper.getDecorationConfig(headId),
-      shown = kind === HEAD ? ConfigHelper.getDecorationConfig(headFrameId) : row;
+      shown = kind === HEAD ? ConfigHelper.getDecorationConfig(headFrameId) : row,
+      [w, h] = kind === TITLE ? AS_TITLE : AROUND_HEAD;
     this.headSprite.node.active = kind <= FRAME;
     if (head) this.setSprite(pictureOfLook(head), this.headSprite);
-    this.frameSprite.node.resize(...SIZES[kind]!);
-    if (shown) this.setSprite(pictureOfLook(shown), this.frameSprite);
-    this.greeting.active = kind === BUBBLE;
+    this.frameSprite.node.active = kind !== BUBBLE;
+    this.frameSprite.node.resize(w, h);
+    this.bubble.node.active = kind === BUBBLE;
+    if (shown) this.setSprite(pictureOfLook(shown), kind === BUBBLE ? this.bubble : this.frameSprite);
     this.lookName.text = row.name;
   }
 }

@@ -63,7 +63,9 @@ export default prefab('prefab/lordMansion/lordMansionRoleDetailsView', () => (
       <node x={110} y={24} w={340} h={260}>
         <Pic name="headSprite" w={186} h={186} x={0} y={0} />
         <Pic name="frameSprite" w={228} h={228} x={0} y={0} />
-        <Text name="greeting" text="山高水长，江湖再会。" size={24} x={0} y={0} />
+        <Pic name="bubble" frame="bubble:left" w={330} h={150} x={0} y={0}>
+          <Text text="山高水长，江湖再会。" size={24} x={0} y={0} />
+        </Pic>
       </node>
       <Row frame="row:dark" x={110} bottom={14} pad={[8, 26, 12, 26]}>
         <Text name="lookName" kind="light" size={25} bold />
@@ -86,7 +88,7 @@ export const sample = {
   master: [1, 20],
   headSprite: 'avatar:药谷医仙?sex=woman&calling=physician&quality=5',
   frameSprite: 'ring:4',
-  greeting: false,
+  bubble: false,
   lookName: '药谷医仙',
   looks: [
     cell('avatar:云中鹤?sex=man&calling=master&age=youth&beard=none', { cdai: true }),
@@ -104,3 +106,4 @@ export const sample = {
   activateButton: { text: '激活', dot: true },
   cdai: false,
 };
+export const chatting = { ...sample, headSprite: false, frameSprite: false, bubble: true };
