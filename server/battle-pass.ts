@@ -19,7 +19,6 @@ import {
   type Player,
   columnsOf,
   dayOf,
-  deeds,
   deedsToday,
   on,
   onDay,
@@ -29,7 +28,7 @@ import {
   sum,
   thisWeek,
 } from './frame';
-import { type Deeds, less, progressOf } from './goals';
+import { type Deeds, deedsBeforeToday, deedsSince, progressOf } from './goals';
 import { offer } from './purchase';
 import { redDot } from './reddots';
 
@@ -67,7 +66,7 @@ function passOf(player: Player, activity: number): Pass {
 function weekOf(player: Player) {
   const state = claimedWeekly(player);
   if (state.week !== thisWeek())
-    Object.assign(state, { week: thisWeek(), ids: [], before: less(deeds(player), deedsToday(player)) });
+    Object.assign(state, { week: thisWeek(), ids: [], before: deedsBeforeToday(player) });
   return state;
 }
 onDay(player => void weekOf(player));
@@ -81,7 +80,7 @@ const claimsOf = (player: Player, { stage }: Task) =>
       player,
       activityGoals.get(task.id)!,
       claimsOf(player, task).includes(task.id),
-      task.stage === DAILY ? deedsToday(player) : less(deeds(player), weekOf(player).before),
+      task.stage === DAILY ? deedsToday(player) : deedsSince(player, weekOf(player).before),
     );
 const levelsOf = (activity: number) => LEVELS.filter(row => row.activity_id === activity),
   topOf = (activity: number) => levelsOf(activity).at(-1)!.level;

@@ -12,20 +12,8 @@ import {
 } from '@script/proto/activities';
 import { activityTimes, checkRunning, contentsOf, isRunning, onContent } from './activities';
 import { boxesOf, onBox } from './boxes';
-import {
-  type Player,
-  columnsOf,
-  dayOf,
-  deeds,
-  deedsToday,
-  on,
-  part,
-  refuse,
-  reply,
-  takeOnce,
-  today,
-} from './frame';
-import { type Deeds, less, progressOf } from './goals';
+import { type Player, columnsOf, dayOf, on, part, refuse, reply, takeOnce, today } from './frame';
+import { type Deeds, deedsBeforeToday, deedsSince, progressOf } from './goals';
 import { redDot } from './reddots';
 import { openPages } from './shops';
 
@@ -55,7 +43,7 @@ interface Carnival {
 const carnivals = part('carnivals', (): Record<number, Carnival> => ({})),
   stateOf = (player: Player, activity: ActId) =>
     (carnivals(player)[activity] ??= {
-      before: less(deeds(player), deedsToday(player)),
+      before: deedsBeforeToday(player),
       claimed: [],
       boxes: [],
     });
@@ -65,7 +53,7 @@ const dayAt = (player: Player, activity: ActId) =>
   isRunning(player, activity) ? 1 + today() - dayOf(activityTimes(player, activity).start) : 0;
 
 function stepOf(player: Player, id: number, { before, claimed }: Carnival) {
-  return progressOf(player, activityGoals.get(id)!, claimed.includes(id), less(deeds(player), before));
+  return progressOf(player, activityGoals.get(id)!, claimed.includes(id), deedsSince(player, before));
 }
 /** the goals of the days that have come */
 function goalsOf(player: Player, activity: ActId) {

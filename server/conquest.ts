@@ -5,20 +5,8 @@ import { ActId, CENTER_PACKS, RankType } from '@script/names/enums/activities';
 import { activityTimes, isRunning } from './activities';
 import { centerRanking } from './center-rankings';
 import { type Entry, listUntil } from './finals';
-import {
-  type Player,
-  aside,
-  atMidnight,
-  deeds,
-  deedsToday,
-  everybody,
-  now,
-  onDay,
-  part,
-  sequence,
-  sum,
-} from './frame';
-import { type Deeds, less } from './goals';
+import { type Player, aside, atMidnight, everybody, now, onDay, part, sequence, sum } from './frame';
+import { type Deeds, deedsBeforeToday, deedsSince } from './goals';
 import { lordWith } from './lords';
 import { sendLetter } from './mail';
 import { neighbours } from './neighbours';
@@ -44,11 +32,11 @@ function stateOf(player: Player) {
   if (!isRunning(player, ActId.ACTIVITY_103)) return state;
   const times = activityTimes(player, ActId.ACTIVITY_103);
   if (state.start !== times.start)
-    Object.assign(state, { ...times, before: less(deeds(player), deedsToday(player)), isOver: false });
+    Object.assign(state, { ...times, before: deedsBeforeToday(player), isOver: false });
   return state;
 }
 function pointsOf(player: Player) {
-  const done = less(deeds(player), contest(player).before);
+  const done = deedsSince(player, contest(player).before);
   return sum(Object.entries(WORTH), ([deed, worth]) => worth * (done[deed as keyof Deeds] ?? 0));
 }
 

@@ -11,8 +11,8 @@ import {
   ActivitiesGetGoldenEggContentPro,
 } from '@script/proto/activities';
 import { callsFor, contentsOf, festival, isRunning, onContent } from './activities';
-import { type Player, columnsOf, deeds, deedsToday, draw, on, onDay, refuse, reply } from './frame';
-import { less, progressOf } from './goals';
+import { type Player, columnsOf, draw, on, onDay, refuse, reply } from './frame';
+import { deedsBeforeToday, deedsSince, progressOf } from './goals';
 import { rumours } from './luck';
 import { offer } from './purchase';
 
@@ -28,13 +28,13 @@ const table = festival('eggs', ActId.zjd, player => ({
     claimed: [] as number[],
     hasPack: false,
     /** what had been done before the festival */
-    before: less(deeds(player), deedsToday(player)),
+    before: deedsBeforeToday(player),
   })),
   winners = rumours('eggNews', chance => worded(Math.floor(chance() * EGGS.length)));
 
 function stepOf(player: Player, id: number) {
   const { claimed, before } = table(player);
-  return progressOf(player, activityGoals.get(id)!, claimed.includes(id), less(deeds(player), before));
+  return progressOf(player, activityGoals.get(id)!, claimed.includes(id), deedsSince(player, before));
 }
 
 // what he does from now on counts, even if he looks at the eggs on the last day

@@ -5,13 +5,13 @@ import { getGood } from '../../data/bag/goods';
 import { bazaar, MATERIALS } from '../../data/bazaar/BazaarModel';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
-import { ResKeeper } from '../../res/ResKeeper';
 import { TipsMgr } from '../../screens/TipsMgr';
+import { Panel } from '../../ui/Panel';
 import { TradeOfficer } from './TradeOfficer';
 import { TradeSide } from './TradeSide';
 
 /** Changes one material of the city into another, at the market's rate. */
-export class ExchangeView extends ResKeeper {
+export class ExchangeView extends Panel {
   private officer = ref(TradeOfficer);
   private tradeProportion = ref(Label);
   private marketlevel = ref(Label);
@@ -30,9 +30,6 @@ export class ExchangeView extends ResKeeper {
   }
   onEnable() {
     EventMgr.addEventListener(GameEvent.BUILDING_INFO_UPDATE, this.RefreshBazaarInfo, this);
-  }
-  onDisable() {
-    EventMgr.removeEventListenerByTarget(this);
   }
 
   /** the player may come for a certain material */

@@ -3,10 +3,10 @@ import { chat } from '../../data/chat/ChitchatModel';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
 import { ChatInterfaceType } from '../../names/enums';
-import { ResKeeper } from '../../res/ResKeeper';
+import { Panel } from '../../ui/Panel';
 
 /** What the system tells of others. */
-export class ItIsSaidViewUI extends ResKeeper {
+export class ItIsSaidViewUI extends Panel {
   private list = ref(List);
 
   onLoad() {
@@ -19,9 +19,6 @@ export class ItIsSaidViewUI extends ResKeeper {
       this,
     );
     this.refresh();
-  }
-  onDisable() {
-    EventMgr.removeEventListenerByTarget(this);
   }
   private refresh() {
     this.list.count = chat().NoticeArr.length;

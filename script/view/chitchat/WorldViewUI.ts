@@ -7,10 +7,10 @@ import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
 import { CCYID, ChatInterfaceType, Phrase, Tunable } from '../../names/enums';
 import { UIID } from '../../names/UIID';
-import { ResKeeper } from '../../res/ResKeeper';
 import { goPayView } from '../../screens/cost';
 import { tell } from '../../screens/phrases';
 import { uiManager } from '../../screens/UIManager';
+import { Panel } from '../../ui/Panel';
 import { ChatRow } from './ChatRow';
 
 const LONGEST = 30,
@@ -21,7 +21,7 @@ const LONGEST = 30,
   SCROLL = 0.2;
 
 /** What is said in one channel, and the field for the player's own words. */
-export class WorldViewUI extends ResKeeper {
+export class WorldViewUI extends Panel {
   showType = ChatInterfaceType.World;
   private list = ref(List);
   private earlier = ref(Button);
@@ -54,9 +54,6 @@ export class WorldViewUI extends ResKeeper {
     EventMgr.addEventListener(GameEvent.RECEIVE_NOTICE, this.RefreshChat, this);
     EventMgr.addEventListener(GameEvent.EMOJI_SELES, this.onEmoji, this);
     this.RefreshChat();
-  }
-  onDisable() {
-    EventMgr.removeEventListenerByTarget(this);
   }
 
   /** the server has told what was said before */

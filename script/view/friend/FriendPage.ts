@@ -1,12 +1,11 @@
 import { List, ref } from '@engine';
 import type { FriendRow } from '../../data/friend/rows';
-import { EventMgr } from '../../events/EventMgr';
 import type { FriendType } from '../../names/enums';
-import { ResKeeper } from '../../res/ResKeeper';
+import { Panel } from '../../ui/Panel';
 import { AListOfFloor } from './AListOfFloor';
 
 /** One of the lists of the friend screen. It listens while it is shown, and asks the server for its rows. */
-export abstract class FriendPage extends ResKeeper {
+export abstract class FriendPage extends Panel {
   protected list = ref(List);
   protected abstract readonly type: FriendType;
   protected rows: FriendRow[] = [];
@@ -17,9 +16,6 @@ export abstract class FriendPage extends ResKeeper {
   onEnable() {
     this.listen();
     this.ask();
-  }
-  onDisable() {
-    EventMgr.removeEventListenerByTarget(this);
   }
   // what the buttons of its rows do
   giveAsAPresent?(ids: number[]): void;

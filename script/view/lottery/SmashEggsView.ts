@@ -12,10 +12,10 @@ import { UIID } from '../../names/UIID';
 import { receive } from '../../network/talk';
 import { ActivitiesGetGoldenEggContentOkPro } from '../../proto/activities';
 import { PurchasePayReceiveOkPro } from '../../proto/purchase';
-import { ResKeeper } from '../../res/ResKeeper';
 import { hasGood } from '../../screens/cost';
 import { phrase } from '../../screens/phrases';
 import { uiManager } from '../../screens/UIManager';
+import { Panel } from '../../ui/Panel';
 import { replaceStrBySign } from '../../utils/format';
 import { getMD, getYMD } from '../../utils/moments';
 import { Egg } from './Egg';
@@ -24,7 +24,7 @@ const HAMMER = 71304,
   RECORD = 26;
 
 /** Three golden eggs on a table; a hammer for each. */
-export class SmashEggsView extends ResKeeper {
+export class SmashEggsView extends Panel {
   private text_desc = ref(Label);
   private text_timeDesc = ref(RichText);
   private text_curNum = ref(Label);
@@ -44,9 +44,6 @@ export class SmashEggsView extends ResKeeper {
     receive(ActivitiesGetGoldenEggContentOkPro, this.show, this);
     EventMgr.addEventListener(GameEvent.UPDATE_BAG, this.show, this);
     receive(PurchasePayReceiveOkPro, this.ask, this);
-  }
-  onDisable() {
-    EventMgr.removeEventListenerByTarget(this);
   }
 
   ask() {

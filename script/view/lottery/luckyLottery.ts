@@ -12,11 +12,11 @@ import { receive } from '../../network/talk';
 import type { ItemData } from '../../proto/Base/AbstractData';
 import { PurchasePayReceiveOkPro } from '../../proto/purchase';
 import { G_Audio } from '../../res/G_Audio';
-import { ResKeeper } from '../../res/ResKeeper';
 import { goPayView, hasGood } from '../../screens/cost';
 import { presently } from '../../screens/presently';
 import { TipsMgr } from '../../screens/TipsMgr';
 import { uiManager } from '../../screens/UIManager';
+import { Panel } from '../../ui/Panel';
 import { getMD, getYMD } from '../../utils/moments';
 import { DigitColumn } from './DigitColumn';
 
@@ -28,7 +28,7 @@ const WAIT = 2,
   FREE = 5;
 
 /** Seven digits roll, and stop one by one from the right: so much jade is won. */
-export class luckyLottery extends ResKeeper {
+export class luckyLottery extends Panel {
   private max = ref(Label);
   private need = ref(Label);
   private remainingTimes = ref(Label);
@@ -59,7 +59,7 @@ export class luckyLottery extends ResKeeper {
     model().getLuckyLotteryInfo();
   }
   onDisable() {
-    EventMgr.removeEventListenerByTarget(this);
+    super.onDisable();
     this.halt();
   }
 

@@ -1,7 +1,7 @@
-import { ResKeeper } from '../../res/ResKeeper';
+import { Panel } from '../../ui/Panel';
 
 /** One of the panels of the stable. */
-export class MountPanel extends ResKeeper {
+export class MountPanel extends Panel {
   /** each time the panel is chosen, or something about the mounts has changed */
   setInfo() {}
 }

@@ -38,6 +38,7 @@ export class PetBazaarView extends MountPanel {
     };
   }
   onDisable() {
+    super.onDisable();
     this.goods.scrollTo(0);
   }
   setInfo() {

@@ -3,7 +3,6 @@ import { DropDown, Face } from '@kit';
 import { guides } from '../../data/guide/GuideModel';
 import { pets } from '../../data/pet/PetModel';
 import type { PetVo } from '../../data/pet/PetVo';
-import { EventMgr } from '../../events/EventMgr';
 import { GuideBtnEnums } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import { leadTo } from '../../screens/DetectionOpen';
@@ -52,9 +51,6 @@ export class PetRoomView extends MountPanel {
       this.selected.clear();
       this.selectAll(true);
     };
-  }
-  onDisable() {
-    EventMgr.removeEventListenerByTarget(this);
   }
   setInfo() {
     this.turnTo(false);

@@ -5,7 +5,6 @@ import type { PetConfig } from '../../config/rows';
 import { getGood, pictureOf } from '../../data/bag/goods';
 import { bredKinds, isAnyBred, LOWEST_BRED, materialsFor, mostBred } from '../../data/pet/breeding';
 import { pets } from '../../data/pet/PetModel';
-import { EventMgr } from '../../events/EventMgr';
 import { G_Audio } from '../../res/G_Audio';
 import { hasGood } from '../../screens/cost';
 import { TipsMgr } from '../../screens/TipsMgr';
@@ -38,9 +37,6 @@ export class PetUpGradeUI extends MountPanel {
     this.list.onCell = (row, place) =>
       row.get(PetUpGradeItem)!.show(this.kinds[place]!, place === this.selected, () => this.turnTo(place));
     this.evolution.onTap = () => this.onCilckEvolution();
-  }
-  onDisable() {
-    EventMgr.removeEventListenerByTarget(this);
   }
   /** the player goes on where he was, with what he has now */
   setInfo() {

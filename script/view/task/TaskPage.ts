@@ -3,11 +3,11 @@ import { type TaskEntry } from '../../data/task/TaskModel';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
 import { UIID } from '../../names/UIID';
-import { ResKeeper } from '../../res/ResKeeper';
+import { Panel } from '../../ui/Panel';
 import { TaskRow } from './TaskRow';
 
 /** Tasks of a kind, and the boxes that their score opens. It follows the model while it is shown. */
-export abstract class TaskPage extends ResKeeper {
+export abstract class TaskPage extends Panel {
   /** the screen that is left on the way to a task */
   from = UIID.UITaskView;
   private list = ref(List);
@@ -24,9 +24,6 @@ export abstract class TaskPage extends ResKeeper {
   onEnable() {
     EventMgr.addEventListener(GameEvent.RECEIVE_MESSAGE, this.show, this);
     this.show();
-  }
-  onDisable() {
-    EventMgr.removeEventListenerByTarget(this);
   }
   private show() {
     this.showScore();

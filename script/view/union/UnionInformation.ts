@@ -10,15 +10,15 @@ import {
   type ConsortiaGetConsortiaLogListOkPro,
   ConsortiaUpdateConsortiaInfoPro,
 } from '../../proto/consortia';
-import { ResKeeper } from '../../res/ResKeeper';
 import { TipsMgr } from '../../screens/TipsMgr';
 import { uiManager } from '../../screens/UIManager';
+import { Panel } from '../../ui/Panel';
 import { Flag } from './UnionFlag';
 
 const NOTHING = '未填写';
 
 /** How the union stands, its texts, and what has happened in it. */
-export class UnionInformation extends ResKeeper {
+export class UnionInformation extends Panel {
   private flag = ref(Flag);
   private theName = ref(Label);
   private allyLeader = ref(Label);
@@ -52,9 +52,6 @@ export class UnionInformation extends ResKeeper {
     receive(ConsortiaUpdateConsortiaInfoPro, this.ask, this);
     this.draw();
     this.ask();
-  }
-  onDisable() {
-    EventMgr.removeEventListenerByTarget(this);
   }
 
   ask() {

@@ -1,16 +1,15 @@
 import { Button, EditBox, List, ref } from '@engine';
 import { sociaty } from '../../data/consortia/SociatyModel';
-import { EventMgr } from '../../events/EventMgr';
 import { Phrase } from '../../names/enums';
 import { receive } from '../../network/talk';
 import { type ConsortiaGetConsortiaListOkPro, ConsortiaRejectMemberOkPro } from '../../proto/consortia';
-import { ResKeeper } from '../../res/ResKeeper';
 import { tell } from '../../screens/phrases';
 import { TipsMgr } from '../../screens/TipsMgr';
+import { Panel } from '../../ui/Panel';
 import { UnionItem } from './UnionItem';
 
 /** The unions of the server, or those whose name holds what the player looks for. */
-export class joinUnion extends ResKeeper {
+export class joinUnion extends Panel {
   private listSociaty = ref(List);
   private nameEditBox = ref(EditBox);
   private searchBtn = ref(Button);
@@ -33,9 +32,6 @@ export class joinUnion extends ResKeeper {
   onEnable() {
     receive(ConsortiaRejectMemberOkPro, this.onRefused, this);
     this.ask();
-  }
-  onDisable() {
-    EventMgr.removeEventListenerByTarget(this);
   }
   ask() {
     sociaty().onGetConsortiaList('')?.answered(this.onList, this);

@@ -7,13 +7,13 @@ import { EventMgr } from '../../events/EventMgr';
 import { Phrase, redDotType } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import type { ConsortiaGetApprovalMemberListOkPro } from '../../proto/consortia';
-import { ResKeeper } from '../../res/ResKeeper';
 import { ask, tell } from '../../screens/phrases';
 import { uiManager } from '../../screens/UIManager';
+import { Panel } from '../../ui/Panel';
 import { playerAvatar } from '../../ui/widgets';
 
 /** Who would like to join. */
-export class recruitmentManagement extends ResKeeper {
+export class recruitmentManagement extends Panel {
   private applicants = ref(List);
   private setting = ref(Button);
   private clear = ref(Button);
@@ -37,9 +37,6 @@ export class recruitmentManagement extends ResKeeper {
     // somebody else may knock meanwhile, or be let in by another officer
     EventMgr.addEventListener(GameEvent.SOCIATY_INFO_INIT, this.ask, this);
     this.ask();
-  }
-  onDisable() {
-    EventMgr.removeEventListenerByTarget(this);
   }
   ask() {
     sociaty().onGetApprovalMemberList()?.answered(this.onList, this);

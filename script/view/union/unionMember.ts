@@ -3,11 +3,11 @@ import { sociaty } from '../../data/consortia/SociatyModel';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
 import type { ConsortiaGetMemberListOkPro } from '../../proto/consortia';
-import { ResKeeper } from '../../res/ResKeeper';
+import { Panel } from '../../ui/Panel';
 import { memberItem } from './memberItem';
 
 /** The members, as the server sorts them. The leader has a menu for each of the others. */
-export class unionMember extends ResKeeper {
+export class unionMember extends Panel {
   private memberList = ref(List);
   private members?: ConsortiaGetMemberListOkPro;
   /** whose menu is open: his place, or -1 */
@@ -24,9 +24,6 @@ export class unionMember extends ResKeeper {
     // others come, go and rise while he is looking, and the leader may be another one now
     EventMgr.addEventListener(GameEvent.SOCIATY_INFO_INIT, this.ask, this);
     this.ask();
-  }
-  onDisable() {
-    EventMgr.removeEventListenerByTarget(this);
   }
 
   private onMembers(members: ConsortiaGetMemberListOkPro) {

@@ -9,9 +9,9 @@ import { EventMgr } from '../../events/EventMgr';
 import { UIID } from '../../names/UIID';
 import { receive } from '../../network/talk';
 import { PurchasePayReceiveOkPro } from '../../proto/purchase';
-import { ResKeeper } from '../../res/ResKeeper';
 import { TipsMgr } from '../../screens/TipsMgr';
 import { uiManager } from '../../screens/UIManager';
+import { Panel } from '../../ui/Panel';
 import { placesOf } from '../../utils/lists';
 import { item_SignIn } from './item_SignIn';
 
@@ -26,7 +26,7 @@ const CYCLE = 30,
 const isOpen = ({ state }: SignDay) => state === SignState.Open;
 
 /** Thirty days of rewards on three tracks. */
-export class SignInActivityView extends ResKeeper {
+export class SignInActivityView extends Panel {
   private toggle = ref(TabGroup);
   private banner = ref(Sprite);
   private day = ref(Label);
@@ -55,9 +55,6 @@ export class SignInActivityView extends ResKeeper {
   }
   ask() {
     signInActivity().GetSignInData();
-  }
-  onDisable() {
-    EventMgr.removeEventListenerByTarget(this);
   }
 
   private get tab() {
