@@ -2,11 +2,8 @@ import { Button, Label, Node, ref } from '@engine';
 import { Face } from '@kit';
 import { pictureOf } from '../../data/bag/goods';
 import type { ShopEntry } from '../../data/shop/entries';
-import { shop } from '../../data/shop/ShopModel';
-import { UIID } from '../../names/UIID';
 import { ResKeeper } from '../../res/ResKeeper';
-import { hasGood } from '../../screens/cost';
-import { uiManager } from '../../screens/UIManager';
+import { buyOrAsk } from '../shop/ShopCard';
 import { MountFace } from './MountFace';
 
 /** What the mount market sells. */
@@ -32,16 +29,7 @@ export class PetBazaarItem extends ResKeeper {
     this.buyBtn.node.get(Face)!.value = { price, coin: pictureOf(coin), gray: isSold };
     this.buyBtn.onTap = () => this.onCilckBuy(entry);
   }
-  /** One is bought at once; of more the player says how many. */
-  private onCilckBuy({ shopId, row, rewards, left }: ShopEntry) {
-    if (!hasGood(row.coin_item_id, row.price_num)) return;
-    if (left > 1)
-      uiManager.open(UIID.UIBuyItemTip, {
-        shopId,
-        reward: rewards[0]!,
-        canBuyTimes: left,
-        onBought: this.onBought,
-      });
-    else shop().buyRow(shopId)?.answered(this.onBought, this);
+  private onCilckBuy(entry: ShopEntry) {
+    buyOrAsk(entry, this.onBought, this);
   }
 }

@@ -3,6 +3,7 @@ import { List, type Node } from '@engine';
 import { DropDown } from '@kit';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { discipleOf } from '../../../server/disciple';
+import { seed } from '../../../server/frame';
 import { mountOf, mounts } from '../../../server/mounts';
 import { joinGame, openScreen, screenOf, tap, textOf, until } from '../../../tools/local';
 import { ConfigHelper } from '../../config/ConfigHelper';
@@ -36,6 +37,7 @@ const toasts = vi.spyOn(TipsMgr, 'showTips'),
 
 beforeEach(async () => {
   for (const channel of ['log', 'debug', 'warn'] as const) vi.spyOn(console, channel).mockReturnValue();
+  seed(1);
   me = await joinGame();
   me.rise(12);
   await me.given([COINS, FEED], [1e8, 1000]);
