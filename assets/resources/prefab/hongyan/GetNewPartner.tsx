@@ -8,8 +8,10 @@ export default prefab('prefab/hongyan/GetNewPartner', () => (
     <node name="light" x={0} y={90} />
     <Ribbon text="结识红颜" x={0} y={470} w={420} />
     <Pic name="half" w={520} h={676} x={0} y={80} />
-    <Column x={0} y={-370} w={640} gap={14} align="center">
-      <Text name="title" kind="title" size={56} />
+    <Pic frame="plaque" w={580} h={92} x={0} y={-288}>
+      <Text name="title" kind="title" size={56} x={0} y={2} />
+    </Pic>
+    <Column x={0} y={-415} w={640} gap={14} align="center">
       <Text name="description" kind="light" size={23} wrap align="center" />
       <Text kind="light" size={26} color="#ffd9c9" text="妾身愿生死相依" />
       <CloseHint size={21} />

@@ -9,7 +9,7 @@ const [[, GENERAL], [, KILLS], [, HARM], [, SKILLS]] = COLUMNS;
 const Skill = () =>
   bind(
     (
-      <Row name="skill" frame="tag:wood" h={34} pad={[2, 10]}>
+      <Row name="skill" frame="tag:wood" h={30} pad={[0, 10]}>
         <Button />
         <SkillConstItem />
         <Text name="label" kind="light" size={18} />
@@ -33,7 +33,7 @@ export default prefab('prefab/battle/result/item/StatisticsItem', () => (
     {Value('attackHarm', HARM)}
     <Column w={SKILLS} gap={4} align="center">
       <Text name="none" kind="small" text="无" />
-      <Column name="skills" gap={4} align="center">
+      <Column name="skills" gap={2} align="center">
         <TsLayout
           of={Skill}
           renderEvent={(row, skill) => (row.get(SkillConstItem)!.data = skill as SkillUse)}
