@@ -1,6 +1,7 @@
 import { Button, Label, List, ref, RichText } from '@engine';
 import { Face, qualityColor } from '@kit';
 import { getGood, getReward } from '../../data/bag/goods';
+import { numbersIn } from '../../data/disciple/lists';
 import { pets } from '../../data/pet/PetModel';
 import type { PetVo } from '../../data/pet/PetVo';
 import { scoreRow, TARGETS } from '../../data/pet/washing';
@@ -43,6 +44,8 @@ export class VoluntarilyView extends UIView {
   private results: string[] = [];
   private score = 0;
   private isPaused = false;
+  /** what the last washing has brought is only known from the mount itself */
+  private isUnsure = false;
 
   onOpen(below: UIID | 0, args?: Args) {
     const target = TARGETS.find(({ quality }) => quality === args?.quality);
@@ -57,7 +60,9 @@ export class VoluntarilyView extends UIView {
   }
 
   private run() {
-    this.isPaused = false;
+    const { petVo, index } = this.args;
+    if (this.isUnsure) this.score = numbersIn(petVo.part)[index] ?? 0;
+    this.isPaused = this.isUnsure = false;
     this.showState();
     this.once(this.step, PAUSE);
   }
@@ -82,7 +87,11 @@ export class VoluntarilyView extends UIView {
       TipsMgr.showTips('洗炼完成!');
       this.pause();
     } else if (!hasGood(DEW, COST)) this.pause();
-    else pets().randomPetPart(petVo, index)?.answered(this.onRandomPetPartOk, this).failed(this.pause, this);
+    else pets().randomPetPart(petVo, index)?.answered(this.onRandomPetPartOk, this).failed(this.lose, this);
+  }
+  private lose() {
+    this.isUnsure = true;
+    this.pause();
   }
   private onRandomPetPartOk({ randomId }: PetRandomPetPartOkPro) {
     const { quality, name } = scoreRow(randomId),

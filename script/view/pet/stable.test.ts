@@ -206,6 +206,23 @@ test('a part is washed until it is good enough', async () => {
   expect([parts[1]! >= 16, me.player.owns(DEW)]).toEqual([true, 4900 - 100 * washings]);
 });
 
+test('a good part whose answer was lost is not washed away', async () => {
+  const [id] = (await given(DRAGON_HORSE)) as [number];
+  mountOf(me.player, id).level = 20;
+  await me.given(DEW, 5000);
+  const petVo = pets().getAllPetMap().get(id)!,
+    view = await openScreen(UIID.UIVoluntarilyView, { petVo, index: 1, quality: 6 });
+  me.hears(() => undefined);
+  await pass(0.6);
+  mountOf(me.player, id).parts[1] = 30;
+  await me.reconnect();
+  await pass(0.5);
+  const dew = me.player.owns(DEW);
+  tap(view, 'stopBtn');
+  await pass(2);
+  expect([me.player.owns(DEW), toasts.mock.lastCall]).toEqual([dew, ['洗炼完成!']]);
+});
+
 test('the market sells mounts for the souls of others, and gets new ones', async () => {
   await me.own(SOULS, 10000);
   let stock: Pick<TradeGetItemListOkPro, 'shopId' | 'shopItemId'> | undefined;
