@@ -18,14 +18,14 @@ export class OwnContingent extends UIView {
   private lab_ofWar = ref(Label);
   private logBtn = ref(Button);
   private helpBtn = ref(Button);
-  private list!: PvpGetPvpTeamListOkPro;
+  private list?: PvpGetPvpTeamListOkPro;
 
   init() {
     this.logBtn.onTap = () => uiManager.open(UIID.UIDragonBattlelog);
     this.helpBtn.onTap = () => this.click_assistZenWarrior();
     this.ownContingent.onCell = (row, idx) => {
       const item = row.get(ContingentItem)!;
-      item.data = { type: ContingentUse.Own, data: this.list, idx };
+      item.data = { type: ContingentUse.Own, data: this.list!, idx };
       item.onChanged = () => this.ask();
     };
     this.keepsAsking();
@@ -43,6 +43,7 @@ export class OwnContingent extends UIView {
   }
 
   private click_assistZenWarrior() {
+    if (!this.list) return;
     const { playerId, consortiaId } = player().playerInfo;
     uiManager.open(UIID.UIAssistZenWarrior, {
       helperInfos: ownHelpers(this.list),
