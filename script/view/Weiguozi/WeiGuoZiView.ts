@@ -41,11 +41,13 @@ export class WeiGuoZiView extends UIView {
   private isFirst = true;
 
   init() {
+    // until the chart is known there is nothing to turn, to attack and to sweep
+    const onChart = (deed: () => void) => () => void (starChart().towerPointData && deed());
     this.taps({
-      leftBtn: () => this.turn(-1),
-      rightBtn: () => this.turn(1),
-      attackBtn: () => this.onAttack(),
-      sweepBtn: () => this.onSweep(),
+      leftBtn: onChart(() => this.turn(-1)),
+      rightBtn: onChart(() => this.turn(1)),
+      attackBtn: onChart(() => this.onAttack()),
+      sweepBtn: onChart(() => this.onSweep()),
       addBtn: opens(UIID.UIBuyPhysicalStrength, TiliType.Weiguozhi),
       shopBtn: opens(UIID.UIWeiGuoZiShopView),
       // where what the stages pay is worth something
