@@ -5,6 +5,7 @@ import type {
   EmployeeEmployeeGiftFollowListOkPro,
   EmployeeEmployeeGiftMapOpenOkPro,
 } from '../../proto/employee';
+import { recordsIn } from '../../utils/columns';
 
 /** by the region's number, which begins with 1 */
 const REGIONS = ['蛮夷地区', '江南地区', '巴蜀地区', '中原地区'];
@@ -27,21 +28,12 @@ export interface Host extends Friend {
   /** the player knows him */
   status: boolean;
 }
-export const friendsIn = (list: EmployeeEmployeeGiftFollowListOkPro | EmployeeEmployeeGiftMapOpenOkPro) =>
-  list.employeeIds.map((employeeId, i): Friend => ({
-    employeeId,
-    favor: list.favor[i]!,
-    favorLevel: list.favorLevel[i]!,
-    favorFight: list.favorFight[i]!,
-    giftToday: list.giftToday[i]!,
-  }));
-export const hostsIn = (region: EmployeeEmployeeGiftMapOpenOkPro) =>
-  friendsIn(region).map((friend, i): Host => ({
-    ...friend,
-    fight: region.fight[i]!,
-    follow: region.follow[i]!,
-    status: region.status[i]!,
-  }));
+const FRIEND = 'employeeId favor favorLevel favorFight giftToday';
+export const friendsIn = (
+  list: EmployeeEmployeeGiftFollowListOkPro | EmployeeEmployeeGiftMapOpenOkPro,
+): Friend[] => recordsIn(list, FRIEND);
+export const hostsIn = (region: EmployeeEmployeeGiftMapOpenOkPro): Host[] =>
+  recordsIn(region, `${FRIEND} fight follow status`);
 
 /** how many gifts a general takes in a day at his level of favour */
 export const allowanceOf = ({ employeeId, favorLevel }: Friend) =>

@@ -22,6 +22,7 @@ import {
 import { PlayerUpdatePlayerInfoPro, PlayerUseItemPro } from '../../proto/player';
 import { TipsMgr } from '../../screens/TipsMgr';
 import { uiManager } from '../../screens/UIManager';
+import { recordAt } from '../../utils/columns';
 import { ccy } from '../bag/CCYModel';
 import { getGood, isItemEnough } from '../bag/goods';
 import { modelOf } from '../modelOf';
@@ -168,13 +169,10 @@ export class BuildingModel {
   private initBuildings(info: BuildingGetBuildingInfoOkPro) {
     // of a building that is listed twice the first entry holds
     for (let i = info.buildingId.length - 1; i >= 0; i--)
-      Object.assign(this.recordOf(info.buildingId[i]!).DasicsData, {
-        buildingLevel: info.buildingLevel[i],
-        employeeIds: info.employeeIds[i],
-        extraValues: info.extraValues[i],
-        status: info.status[i],
-        employeeAdditions: info.employeeAdditions[i],
-      });
+      Object.assign(
+        this.recordOf(info.buildingId[i]!).DasicsData,
+        recordAt(info, i, 'buildingLevel employeeIds extraValues status employeeAdditions'),
+      );
     this.readTreasury();
     EventMgr.raiseEvent(GameEvent.BUILDING_INFO_UPDATE);
   }
@@ -190,13 +188,11 @@ export class BuildingModel {
     const { incomeAll, luckDateNum } = info;
     for (let i = info.buildingId.length - 1; i >= 0; i--)
       Object.assign(this.recordOf(info.buildingId[i]!).MineVo, {
-        buildingId: info.buildingId[i],
-        income: info.income[i],
-        workerNum: info.workerNum[i],
-        employeeSkill: info.employeeSkill[i],
-        employeeIncome: info.employeeIncome[i],
-        receiveNow: info.receiveNow[i],
-        receiveTime: info.receiveTime[i],
+        ...recordAt(
+          info,
+          i,
+          'buildingId income workerNum employeeSkill employeeIncome receiveNow receiveTime',
+        ),
         incomeAll,
         luckDateNum,
       });

@@ -12,6 +12,7 @@ import {
   PvpReceivePvpDefendPlacePro,
   PvpRobPlayerDefendPro,
 } from '../../proto/pvp';
+import { recordsIn } from '../../utils/columns';
 import { modelOf } from '../modelOf';
 import { player } from '../player/PlayerInfoModel';
 import { RedDotControl } from '../redDot/RedDotControl';
@@ -77,17 +78,10 @@ export class DartModel {
   }
 
   onPvpDefendPlaceListOk(list: PvpGetPvpDefendPlaceListOkPro) {
-    this.playDarList = list.playerIds.map((playerId, i) => ({
-      playerId,
-      playerName: list.playerNames[i]!,
-      combat: list.combats[i]!,
-      defend: list.defends[i]!,
-      robNum: list.robNums[i]!,
-      endTime: list.endTimes[i]!,
-      consortiaName: list.consortiaNames[i]!,
-      itemId: list.itemIds[i]!,
-      itemNum: list.itemNums[i]!,
-    }));
+    this.playDarList = recordsIn(
+      list,
+      'playerId playerName combat defend robNum endTime consortiaName itemId itemNum',
+    );
     this.endTime = this.ownCart?.endTime ?? 0;
     this.defendNum = list.defendNum;
     this.robNum = list.robNum;

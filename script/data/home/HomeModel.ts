@@ -21,6 +21,7 @@ import { ActivityGetActivityEmployeePackOkPro } from '../../proto/activity';
 import { BuildingClickBuildingVaultPro } from '../../proto/building';
 import { PlayerSendCreateRoleGiftPro } from '../../proto/player';
 import { presently } from '../../screens/presently';
+import { recordsIn } from '../../utils/columns';
 import { activityTemplate } from '../activity/ActivityTemplateModel';
 import { onlineRewards } from '../activity/OnlineRewardsModel';
 import { modelOf } from '../modelOf';
@@ -82,13 +83,7 @@ export class HomeModel {
   }
 
   private activityDataNeaten(list: ActivitiesGetActivitiesListOkPro) {
-    const times = list.id.map((id, i) => ({
-      id,
-      startTime: list.startTime[i]!,
-      endTime: list.endTime[i]!,
-      preShowTime: list.preShowTime[i]!,
-      endShowTime: list.endShowTime[i]!,
-    }));
+    const times = recordsIn(list, 'id startTime endTime preShowTime endShowTime');
     activityTimes.clear();
     this.newServerGiftShow = this.unlimitedResShow = false;
     for (const time of times.sort((one, other) => one.id - other.id)) activityTimes.set(time.id, time);

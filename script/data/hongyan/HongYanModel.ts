@@ -21,6 +21,7 @@ import {
 import { PlayerUpdatePlayerInfoPro } from '../../proto/player';
 import { presently } from '../../screens/presently';
 import { uiManager } from '../../screens/UIManager';
+import { recordAt } from '../../utils/columns';
 import { getGood } from '../bag/goods';
 import { modelOf } from '../modelOf';
 import { player } from '../player/PlayerInfoModel';
@@ -194,18 +195,11 @@ export class HongYanModel {
   }
 }
 
-const infoAt = (news: PartnerGetPartnerInfoOkPro, place: number): PartnerInfo => ({
-  partnerId: news.partnerId[place]!,
-  intimacy: news.intimacy[place]!,
-  charm: news.charm[place]!,
-  exp: news.exp[place]!,
-  relation: news.relations[place]!,
-  relationLevel: news.relationLevels[place]!,
-  position: news.positions[place]!,
-  wear: news.wear[place]!,
-  decoration: news.decorations[place]!,
-  children: news.children[place]!,
-  heartNum: news.heartNums[place]!,
-});
+const infoAt = (news: PartnerGetPartnerInfoOkPro, place: number): PartnerInfo =>
+  recordAt(
+    news,
+    place,
+    'partnerId intimacy charm exp relation relationLevel position wear decoration children heartNum',
+  );
 
 export const beauties = modelOf(HongYanModel);

@@ -6,6 +6,7 @@ import {
   MailReadMailPro,
   MailReceiveMailItemPro,
 } from '../../proto/mail';
+import { recordsIn } from '../../utils/columns';
 import { modelOf } from '../modelOf';
 
 /** in place of a letter's id */
@@ -28,20 +29,10 @@ export interface Mail {
 }
 /** the letters of a reply, the oldest first */
 export const mailsOf = (list: MailGetMailListOkPro): Mail[] =>
-  list.mailId
-    .map((mailId, i) => ({
-      mailId,
-      mailTitle: list.mailTitle[i]!,
-      mailContent: list.mailContent[i]!,
-      sendTime: list.sendTime[i]!,
-      showItemIds: list.showItemIds[i]!,
-      showItemNums: list.showItemNums[i]!,
-      isRead: list.isRead[i]!,
-      isAttach: list.isAttach[i]!,
-      isReceive: list.isReceive[i]!,
-      senderName: list.senderName[i]!,
-    }))
-    .sort((one, other) => (one.sendTime < other.sendTime ? -1 : Number(one.sendTime > other.sendTime)));
+  recordsIn(
+    list,
+    'mailId mailTitle mailContent sendTime showItemIds showItemNums isRead isAttach isReceive senderName',
+  ).sort((one, other) => (one.sendTime < other.sendTime ? -1 : Number(one.sendTime > other.sendTime)));
 
 /** The letters lie on the server: whoever changes one asks for all of them again. */
 export class MailModel {

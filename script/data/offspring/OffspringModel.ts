@@ -23,6 +23,7 @@ import {
 } from '../../proto/partner';
 import { PurchasePayReceiveOkPro } from '../../proto/purchase';
 import { leadTo } from '../../screens/DetectionOpen';
+import { recordAt } from '../../utils/columns';
 import { modelOf } from '../modelOf';
 import { player } from '../player/PlayerInfoModel';
 import { RedDotControl } from '../redDot/RedDotControl';
@@ -162,24 +163,12 @@ const named = ({ data: { id, childrenId } }: ChildrenVO) => ({ id, childrenId })
 const isWaiting = (child?: ChildrenVO) =>
   !!child && (!child.data.name || child.isGrown || child.vitality.ready >= child.vitality.most);
 
-const infoAt = (news: PartnerGetChildrenInfoOkPro, place: number): ChildrenInfo => ({
-  id: news.ids[place]!,
-  childrenId: news.childrenIds[place]!,
-  partnerId: news.partnerIds[place]!,
-  stage: news.stages[place]!,
-  name: news.names[place]!,
-  exp: news.exp[place]!,
-  baseIncome: news.baseIncomes[place]!,
-  income: news.incomes[place]!,
-  learn: news.learns[place]!,
-  mobilityIndex: news.mobilityIndex[place]!,
-  mobilityInfo: news.mobilityInfos[place]!,
-  otherId: news.otherIds[place]!,
-  otherName: news.otherNames[place]!,
-  otherChildrenId: news.otherChildrenIds[place]!,
-  marryTime: news.marryTimes[place]!,
-  applyTime: news.applyTimes[place]!,
-});
+const infoAt = (news: PartnerGetChildrenInfoOkPro, place: number): ChildrenInfo =>
+  recordAt(
+    news,
+    place,
+    'id childrenId partnerId stage name exp baseIncome income learn mobilityIndex mobilityInfo otherId otherName otherChildrenId marryTime applyTime',
+  );
 
 export const offspring = modelOf(OffspringModel);
 /** a child of the player, as lists and head cells name it */

@@ -4,6 +4,7 @@ import type {
   PartnerGetPlayerChildrenListOkPro,
   PartnerGetRecommendChildrenListOkPro,
 } from '../../proto/partner';
+import { recordsIn } from '../../utils/columns';
 import type { ChildRef } from './ChildrenVO';
 
 export interface Candidate extends ChildRef {
@@ -14,15 +15,7 @@ export interface Candidate extends ChildRef {
 }
 export const candidatesOf = (
   list: PartnerGetRecommendChildrenListOkPro | PartnerGetPlayerChildrenListOkPro,
-): Candidate[] =>
-  list.ids.map((id, i) => ({
-    id,
-    childrenId: list.childrenIds[i]!,
-    name: list.names[i]!,
-    income: list.incomes[i]!,
-    playerId: list.playerIds[i]!,
-    playerName: list.playerNames[i]!,
-  }));
+): Candidate[] => recordsIn(list, 'id childrenId name income playerId playerName');
 
 /** Another player asks for the hand of a child of this one. */
 export interface Application {
@@ -36,15 +29,7 @@ export interface Application {
   otherIncome: number;
 }
 export const applicationsOf = (list: PartnerGetChildrenApplyListOkPro): Application[] =>
-  list.applyIds.map((applyId, i) => ({
-    applyId,
-    id: list.ids[i]!,
-    playerId: list.playerIds[i]!,
-    playerName: list.playerNames[i]!,
-    otherChildrenId: list.otherChildrenIds[i]!,
-    otherChildrenName: list.otherChildrenNames[i]!,
-    otherIncome: list.otherIncomes[i]!,
-  }));
+  recordsIn(list, 'applyId id playerId playerName otherChildrenId otherChildrenName otherIncome');
 /** the child for whom it speaks; its own id is not known */
 export const suitorOf = ({ playerId, otherChildrenId, otherChildrenName }: Application): ChildRef => ({
   id: 0,

@@ -5,6 +5,7 @@ import { UIID } from '../../names/UIID';
 import { receive, send } from '../../network/talk';
 import { ActivitiesGetTimePackListOkPro, ActivitiesGetTimePackListPro } from '../../proto/activities';
 import { presently } from '../../screens/presently';
+import { recordsIn } from '../../utils/columns';
 import { battle } from '../battle/BattleModel';
 import { modelOf } from '../modelOf';
 
@@ -43,18 +44,10 @@ export class ChanceGiftBagModel {
   }
 
   private LimitedData(list: ActivitiesGetTimePackListOkPro) {
-    const { newPack, ids, rechargeIds, timePackTypes, endTimes, createTimes } = list;
+    const { newPack, ids } = list;
     if (!newPack || !ids.length) this.ArrFlashGiftBag = [];
-    ids.forEach((id, i) => {
-      if (this.ArrFlashGiftBag.some(pack => pack.id === id)) return;
-      this.ArrFlashGiftBag.push({
-        id,
-        rechargeIds: rechargeIds[i]!,
-        timePackTypes: timePackTypes[i]!,
-        endTimes: endTimes[i]!,
-        createTimes: createTimes[i]!,
-      });
-    });
+    for (const pack of recordsIn(list, 'id rechargeIds timePackTypes endTimes createTimes'))
+      if (!this.ArrFlashGiftBag.some(({ id }) => id === pack.id)) this.ArrFlashGiftBag.push(pack);
     if (newPack) this.newPackId = ids[0] ?? 0;
     const latest = newPack ? this.ArrFlashGiftBag.at(-1) : undefined;
     if (latest && waits(latest)) this.ArrFGB.push(latest);

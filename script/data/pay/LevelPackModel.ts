@@ -7,6 +7,7 @@ import {
   PlayerReceivePlayerLevelRewardPro,
 } from '../../proto/player';
 import { TradeBuyPlayerLevelItemPro } from '../../proto/trade';
+import { recordsIn } from '../../utils/columns';
 import { modelOf } from '../modelOf';
 import { player } from '../player/PlayerInfoModel';
 
@@ -33,15 +34,10 @@ export class LevelPackModel {
     return send(PlayerGetPlayerLevelRewardListPro);
   }
   onGetPlayerLevelRewardList(list: PlayerGetPlayerLevelRewardListOkPro) {
-    const { monthlyCard, levels, receive1, receive2, endTimes, shopIds } = list;
-    this.isMonthlyCard = monthlyCard;
-    this.levelRewardList = levels.map((level, i) => ({
-      level,
-      data: this.getLevelRewardData(level)!,
-      receive1: receive1[i]!,
-      receive2: receive2[i]!,
-      endTimes: endTimes[i]!,
-      shopIds: shopIds[i]!,
+    this.isMonthlyCard = list.monthlyCard;
+    this.levelRewardList = recordsIn(list, 'level receive1 receive2 endTimes shopIds').map(pack => ({
+      ...pack,
+      data: this.getLevelRewardData(pack.level)!,
     }));
   }
   getLevelRewardData(level: number) {

@@ -14,6 +14,7 @@ import {
   PetUpPetLevelPro,
   PetUpdatePetEmployeePro,
 } from '../../proto/pet';
+import { recordAt } from '../../utils/columns';
 import { modelOf } from '../modelOf';
 import { RedDotControl } from '../redDot/RedDotControl';
 import { HIGHEST_BRED, isAnyBred, LOWEST_BRED } from './breeding';
@@ -120,18 +121,7 @@ function newMount(kind: number) {
   if (ConfigHelper.getPetConfig(kind) && ConfigHelper.getShopItemConfig(kind)) return new PetVo(kind);
   console.error(`no mount ${kind}`);
 }
-const recordIn = (list: MountList, place: number) => ({
-  id: list.ids[place],
-  employeeId: list.employeeIds[place],
-  combat: list.combats[place],
-  hp: list.hps[place],
-  attack: list.attacks[place],
-  intelligence: list.intelligences[place],
-  magic: list.magics[place],
-  speed: list.speeds[place],
-  level: list.levels[place],
-  levelCost: list.levelCosts[place],
-  part: list.parts[place],
-});
+const recordIn = (list: MountList, place: number): Partial<PetVo> =>
+  recordAt(list, place, 'id employeeId combat hp attack intelligence magic speed level levelCost part');
 
 export const pets = modelOf(PetModel);

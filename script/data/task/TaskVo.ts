@@ -1,5 +1,6 @@
 import { ConfigHelper } from '../../config/ConfigHelper';
 import type { TaskConfig } from '../../config/rows';
+import { recordAt } from '../../utils/columns';
 
 interface TaskList {
   taskId: number[];
@@ -24,13 +25,8 @@ export class TaskVo {
     this.taskConfig = ConfigHelper.getTaskConfig(id);
   }
   /** becomes the task at a place of a list */
-  take({ taskId, taskStatus, nowNum, needNum }: TaskList, place: number) {
-    Object.assign(this, {
-      taskId: taskId[place],
-      taskStatus: taskStatus[place],
-      nowNum: nowNum[place],
-      needNum: needNum[place],
-    });
+  take(list: TaskList, place: number) {
+    Object.assign(this, recordAt(list, place, 'taskId taskStatus nowNum needNum'));
   }
   get isReached() {
     return (parseInt(this.nowNum) || 0) >= (parseInt(this.needNum) || 0);

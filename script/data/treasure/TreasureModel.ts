@@ -27,6 +27,7 @@ import {
   WeaponUpgradeWeaponPro,
   WeaponWearWeaponPro,
 } from '../../proto/weapon';
+import { recordAt } from '../../utils/columns';
 import { stacked } from '../../utils/stacks';
 import { numbersIn } from '../disciple/lists';
 import { modelOf } from '../modelOf';
@@ -205,18 +206,7 @@ export class TreasureModel {
   }
 }
 
-const recordIn = (list: WeaponGetWeaponInfoOkPro, place: number) => ({
-  id: list.ids[place],
-  employeeId: list.employeeIds[place],
-  combat: list.combats[place],
-  hp: list.hps[place],
-  attack: list.attacks[place],
-  intelligence: list.intelligences[place],
-  speed: list.speeds[place],
-  level: list.levels[place],
-  upgrade: list.upgrades[place],
-  upLevel: list.upLevels[place],
-  star: list.stars[place],
-});
+const recordIn = (list: WeaponGetWeaponInfoOkPro, place: number): Partial<TreasureVo> =>
+  recordAt(list, place, 'id employeeId combat hp attack intelligence speed level upgrade upLevel star');
 
 export const treasures = modelOf(TreasureModel);

@@ -2,6 +2,7 @@ import { List, ref } from '@engine';
 import { dart } from '../../data/dart/DartModel';
 import type { PvpGetPvpDefendRecordListOkPro } from '../../proto/pvp';
 import { UIView } from '../../screens/UIView';
+import { recordsIn } from '../../utils/columns';
 import { dartLogItem, type EscortEvent } from './dartLogItem';
 
 /** What has befallen the player's carts, and whom he has intercepted. */
@@ -16,16 +17,10 @@ export class DartLogView extends UIView {
   ask() {
     dart().onGetPvpDefendRecordList()?.answered(this.show, this);
   }
-  private show({ logTypes, otherNames, defends, results, createTimes }: PvpGetPvpDefendRecordListOkPro) {
-    this.records = logTypes
-      .map((logType, i) => ({
-        logType,
-        otherName: otherNames[i]!,
-        defend: defends[i]!,
-        result: results[i]!,
-        createTime: createTimes[i]!,
-      }))
-      .sort((one, other) => other.createTime - one.createTime);
+  private show(list: PvpGetPvpDefendRecordListOkPro) {
+    this.records = recordsIn(list, 'logType otherName defend result createTime').sort(
+      (one, other) => other.createTime - one.createTime,
+    );
     this.list.count = this.records.length;
   }
 }
