@@ -18,10 +18,10 @@ import {
   Tag,
   Text,
 } from '@kit';
-import { RollingNumber } from '@script/ui/RollingNumber';
+import { Rolling } from '@script/ui/RollingNumber';
 import { CurrencyBar, Goods } from '@script/ui/widgets';
 import { currencyConvert } from '@script/utils/format';
-import { DiscipleStars } from '@script/view/disciple/DiscipleStars';
+import { Prowess } from '@script/view/disciple/DiscipleStars';
 import { AttributeGrid } from '@script/view/disciple/info/Attributes';
 import { GearSlots } from '@script/view/disciple/info/GearSlots';
 import { LevelUp } from '@script/view/disciple/info/LevelUp';
@@ -67,13 +67,9 @@ const Figure = () => (
     <Gear />
     <RoundBtn name="leftBtn" sign="left" w={62} left={86} bottom={92} />
     <RoundBtn name="rightBtn" sign="right" w={62} right={86} bottom={92} />
-    <Row frame="row:dark" x={0} bottom={0} pad={[8, 26, 12, 26]} gap={14}>
-      <DiscipleStars size={34} />
-      <Pic frame="gi:crossed-swords/gold" w={36} h={36} />
-      {Text({ name: 'fight', kind: 'number', size: 30, color: 'gold', text: 0 }).with(
-        comp(RollingNumber, { format: currencyConvert }),
-      )}
-    </Row>
+    <Prowess>
+      <Rolling name="fight" kind="number" size={30} color="gold" format={currencyConvert} />
+    </Prowess>
   </node>
 );
 

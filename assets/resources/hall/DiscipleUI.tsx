@@ -1,6 +1,6 @@
-import { Button, comp, prefab } from '@engine';
+import { Button, prefab } from '@engine';
 import { Btn, Column, FULL, ListView, Pic, Row, Space, Text } from '@kit';
-import { RollingNumber } from '@script/ui/RollingNumber';
+import { Rolling } from '@script/ui/RollingNumber';
 import { CurrencyBar } from '@script/ui/widgets';
 import { currencyConvert } from '@script/utils/format';
 import { UIDisciple } from '@script/view/disciple/UIDisciple';
@@ -14,9 +14,7 @@ export default prefab('hall/DiscipleUI', () => (
       <Row gap={14} pad={[0, 6]}>
         <Text name="lbCount" kind="head" size={25} />
         <Pic frame="gi:crossed-swords/gold" w={33} h={33} />
-        {Text({ name: 'lbCombat', kind: 'value', size: 25, text: 0 }).with(
-          comp(RollingNumber, { format: currencyConvert }),
-        )}
+        <Rolling name="lbCombat" kind="value" size={25} format={currencyConvert} />
         <Space />
         <Row name="sizerBtn" frame="button:wood" w={138} h={58} pad={[0, 12, 7, 16]} gap={6}>
           <Button />

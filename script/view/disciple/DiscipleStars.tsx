@@ -1,4 +1,4 @@
-import { bind, Component, Sprite, type Node } from '@engine';
+import { bind, Component, Sprite, type Child, type Node } from '@engine';
 import { Pic, Row, split, type Place } from '@kit';
 
 /** pictures of a star, from empty to three times full */
@@ -31,3 +31,11 @@ export function DiscipleStars(props: Place & { size?: number }): Node {
   row.sealed = true;
   return bind(row);
 }
+/** what stands at his feet: stars, and the label with his strength */
+export const Prowess = ({ children }: { children: Child }) => (
+  <Row frame="row:dark" x={0} bottom={0} pad={[8, 26, 12, 26]} gap={14}>
+    <DiscipleStars size={34} />
+    <Pic frame="gi:crossed-swords/gold" w={36} h={36} />
+    {children}
+  </Row>
+);

@@ -2,7 +2,7 @@
 import { bind, Component, Label, ref, refs, type Node } from '@engine';
 import { Column, GOOD, Pic, Row, split, Text, type Place } from '@kit';
 import type { DiscipleDataInfo } from '../../data/disciple/EmployeeVO';
-import { RollingNumber } from '../../ui/RollingNumber';
+import { Rolling, RollingNumber } from '../../ui/RollingNumber';
 import { ATTRIBUTES } from './info/Attributes';
 
 /** his speed stays as it is, whatever he learns */
@@ -42,9 +42,7 @@ export function GrowthTable(props: Place): Node {
               <Text text={text} grow={1} />
               <Text name="before" kind="value" size={23} w={130} align="right" />
               <Pic frame="caret:jade" w={24} h={24} />
-              {Text({ name: 'after', kind: 'value', size: 23, color: GOOD, w: 130 }).with(
-                new RollingNumber(),
-              )}
+              <Rolling name="after" kind="value" size={23} color={GOOD} w={130} />
             </Row>
           ))}
         </Column>

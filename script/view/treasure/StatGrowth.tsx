@@ -2,7 +2,7 @@
 import { bind, Component, Label, ref, refs, type Node } from '@engine';
 import { GOOD, Grid, Pic, Row, split, Text, type Place } from '@kit';
 import { STATS, type Stats } from '../../data/treasure/growth';
-import { RollingNumber } from '../../ui/RollingNumber';
+import { Rolling, RollingNumber } from '../../ui/RollingNumber';
 import { currencyConvert } from '../../utils/format';
 
 class Line extends Component {
@@ -42,9 +42,7 @@ export function StatGrowthGrid(props: Place): Node {
             <Line />
             <Pic frame={icon} w={30} h={30} />
             <Text text={`${text}：`} w={66} />
-            {Text({ name: 'now', kind: 'value', size: 23, text: 0, grow: 1, align: 'right', ax: 1 }).with(
-              new RollingNumber(),
-            )}
+            <Rolling name="now" kind="value" size={23} grow={1} align="right" ax={1} />
             <Pic frame="caret:jade" w={16} h={16} />
             <Text name="next" kind="value" size={23} color={GOOD} w={80} />
           </Row>

@@ -1,8 +1,8 @@
 import { Button, prefab } from '@engine';
-import { Card, Column, FULL, Page, Painting, Pic, Row, Section, Text } from '@kit';
+import { Card, Column, FULL, Page, Painting, Pic, Section, Text } from '@kit';
 import { CurrencyBar, Goods } from '@script/ui/widgets';
 import { DisciplePreview } from '@script/view/disciple/DisciplePreview';
-import { DiscipleStars } from '@script/view/disciple/DiscipleStars';
+import { Prowess } from '@script/view/disciple/DiscipleStars';
 import { AttributeGrid } from '@script/view/disciple/info/Attributes';
 import { Skills } from '@script/view/disciple/info/panels';
 import DiscipleInfoItem, { sample as figure } from './DiscipleInfoItem';
@@ -31,11 +31,9 @@ export default prefab('prefab/disciple/DisciplePreview', () => (
       <node grow={1}>
         <DiscipleInfoItem name="discipleGrid" left={-22} right={-22} top={0} bottom={0} />
         <Gear />
-        <Row frame="row:dark" x={0} bottom={0} pad={[8, 26, 12, 26]} gap={14}>
-          <DiscipleStars size={34} />
-          <Pic frame="gi:crossed-swords/gold" w={36} h={36} />
+        <Prowess>
           <Text name="fightValue" kind="number" size={30} color="gold" />
-        </Row>
+        </Prowess>
       </node>
       <Card gap={16}>
         <Text name="generalsLevel" kind="head" size={28} self="center" />

@@ -20,7 +20,7 @@ import {
   Timer,
 } from '@kit';
 import { Price } from '@script/ui/Price';
-import { RollingNumber } from '@script/ui/RollingNumber';
+import { Rolling } from '@script/ui/RollingNumber';
 import { CurrencyBar } from '@script/ui/widgets';
 import { formatSecond } from '@script/utils/durations';
 import { GeneralsHead } from '@script/view/disciple/heads';
@@ -104,7 +104,7 @@ const Returned = () =>
     <Column gap={6} align="center">
       <GeneralsHead size={148} />
       <Text name="level" kind="light" size={22} />
-      {Text({ name: 'exp', kind: 'number', size: 22, color: '#a9ecbd' }).with(new RollingNumber())}
+      <Rolling name="exp" text="" kind="number" size={22} color="#a9ecbd" />
     </Column>
   ) as Node;
 

@@ -14,7 +14,7 @@ import {
   Tabs,
   Text,
 } from '@kit';
-import { RollingNumber } from '@script/ui/RollingNumber';
+import { Rolling } from '@script/ui/RollingNumber';
 import { CurrencyBar } from '@script/ui/widgets';
 import { Mount } from '@script/view/pet/MountStand';
 import { PetUpView } from '@script/view/pet/PetUpView';
@@ -42,9 +42,7 @@ const Stage = () => (
     <Column frame="row:dark" left={0} right={0} bottom={0} pad={[10, 22, 14, 22]} gap={4}>
       <Row gap={6}>
         <Pic frame="gi:crossed-swords/gold" w={32} h={32} />
-        {Text({ name: 'fightValue', kind: 'number', size: 27, color: 'gold', text: 0 }).with(
-          new RollingNumber(),
-        )}
+        <Rolling name="fightValue" kind="number" size={27} color="gold" />
         <Space />
         <Row name="riderBtn" gap={0} h={40} reach={10}>
           <Button />

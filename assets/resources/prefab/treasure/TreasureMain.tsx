@@ -15,7 +15,7 @@ import {
   Tabs,
   Text,
 } from '@kit';
-import { RollingNumber } from '@script/ui/RollingNumber';
+import { Rolling } from '@script/ui/RollingNumber';
 import { CurrencyBar } from '@script/ui/widgets';
 import { TreasureFacts } from '@script/view/treasure/TreasureFacts';
 import { TreasureMain } from '@script/view/treasure/TreasureMain';
@@ -48,9 +48,7 @@ const Stage = () => (
       <Row>
         <Row gap={6} grow={1}>
           <Pic frame="gi:crossed-swords/gold" w={32} h={32} />
-          {Text({ name: 'combat', kind: 'number', size: 27, color: 'gold', text: 0 }).with(
-            new RollingNumber(),
-          )}
+          <Rolling name="combat" kind="number" size={27} color="gold" />
         </Row>
         <StarRow name="stars" size={34} />
         <Row gap={0} grow={1} spread="end">

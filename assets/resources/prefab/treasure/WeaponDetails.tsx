@@ -1,6 +1,6 @@
 import { prefab } from '@engine';
 import { Btn, Column, FULL, Pic, Row, Scenery, Space, StarRow, Text, Window } from '@kit';
-import { RollingNumber } from '@script/ui/RollingNumber';
+import { Rolling } from '@script/ui/RollingNumber';
 import { TreasureFacts } from '@script/view/treasure/TreasureFacts';
 import { TreasureBonds } from '@script/view/treasure/TreasureSkills';
 import { WeaponDetails } from '@script/view/treasure/WeaponDetails';
@@ -25,7 +25,7 @@ export default prefab('prefab/treasure/WeaponDetails', () => (
       <TreasureBonds right={20} top={18} />
       <Row left={24} right={24} bottom={14} gap={8}>
         <Pic frame="gi:crossed-swords/gold" w={34} h={34} />
-        {Text({ name: 'combat', kind: 'number', size: 28, color: 'gold', text: 0 }).with(new RollingNumber())}
+        <Rolling name="combat" kind="number" size={28} color="gold" />
         <Space />
         <StarRow name="stars" size={34} />
       </Row>

@@ -1,7 +1,7 @@
 import { Button, prefab } from '@engine';
-import { Column, FULL, ListView, Page, Painting, Pic, Row, Tag, Text } from '@kit';
+import { Column, FULL, ListView, Page, Painting, Pic, Tag, Text } from '@kit';
 import { Goods } from '@script/ui/widgets';
-import { DiscipleStars } from '@script/view/disciple/DiscipleStars';
+import { Prowess } from '@script/view/disciple/DiscipleStars';
 import { PlayerLineup } from '@script/view/rank/PlayerLineup';
 import DiscipleInfoItem, { sample as figure } from '../disciple/DiscipleInfoItem';
 import GeneralsItem, { sample as card } from '../disciple/GeneralsItem';
@@ -25,11 +25,9 @@ export default prefab('prefab/viewingPlayerInformation/PlayerLineup', () => (
             <Tag name="perfect" look="gold" text="完美" left={4} top={4} />
           </Pic>
         </Column>
-        <Row frame="row:dark" x={0} bottom={0} pad={[8, 26, 12, 26]} gap={14}>
-          <DiscipleStars size={34} />
-          <Pic frame="gi:crossed-swords/gold" w={36} h={36} />
+        <Prowess>
           <Text name="fight" kind="number" size={30} color="gold" />
-        </Row>
+        </Prowess>
       </node>
       <ListView name="list" cell={GeneralsItem} axes="x" gap={10} pad={8} h={290} grow={0} />
     </Page>

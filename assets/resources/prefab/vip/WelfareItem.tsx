@@ -1,6 +1,7 @@
 import { comp, prefab } from '@engine';
-import { Btn, Column, ListRow, Pic, Rich, Stamp, Text } from '@kit';
+import { Column, ListRow, Pic, Rich } from '@kit';
 import { GoodsRow } from '@script/ui/widgets';
+import { OfferSide } from '@script/view/pay/OfferRow';
 import { WelfareItem } from '@script/view/pay/WelfareItem';
 
 export default prefab('prefab/vip/WelfareItem', () => (
@@ -12,11 +13,7 @@ export default prefab('prefab/vip/WelfareItem', () => (
       </Pic>
       <GoodsRow name="goods" size={84} gap={8} isShowName={false} />
     </Column>
-    <Column name="side" w={180} gap={6} align="center">
-      <Text name="note" kind="small" align="center" />
-      <Btn name="get" text="领取" size="small" w={180} />
-      <Stamp name="done" text="已领取" />
-    </Column>
+    <OfferSide w={180} />
   </ListRow>
 ));
 export const sample = {

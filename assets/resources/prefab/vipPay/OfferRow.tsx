@@ -1,7 +1,7 @@
 import { comp, prefab } from '@engine';
-import { Btn, Column, ListRow, Rich, Stamp, Text } from '@kit';
+import { Column, ListRow, Rich } from '@kit';
 import { GoodsRow } from '@script/ui/widgets';
-import { OfferRow } from '@script/view/pay/OfferRow';
+import { OfferRow, OfferSide } from '@script/view/pay/OfferRow';
 
 export default prefab('prefab/vipPay/OfferRow', () => (
   <ListRow h={164} pad={[10, 20, 16, 20]}>
@@ -10,11 +10,7 @@ export default prefab('prefab/vipPay/OfferRow', () => (
       <Rich name="title" size={23} />
       <GoodsRow name="goods" size={84} gap={8} isShowName={false} />
     </Column>
-    <Column name="side" w={200} gap={6} align="center">
-      <Text name="note" kind="small" align="center" />
-      <Btn name="get" text="领取" size="small" w={200} />
-      <Stamp name="done" text="已领取" />
-    </Column>
+    <OfferSide w={200} />
   </ListRow>
 ));
 export const sample = {

@@ -1,7 +1,8 @@
 import { comp, prefab } from '@engine';
-import { Btn, Column, ListRow, Rich, Stamp, Text } from '@kit';
+import { Column, ListRow, Rich } from '@kit';
 import { GoodsRow } from '@script/ui/widgets';
 import { item_purchase } from '@script/view/pay/item_purchase';
+import { OfferSide } from '@script/view/pay/OfferRow';
 import { ShowpieceCard } from '@script/view/pay/Showpiece';
 
 export default prefab('prefab/zeroDollarsBuy/item_purchase', () => (
@@ -12,11 +13,7 @@ export default prefab('prefab/zeroDollarsBuy/item_purchase', () => (
       <Rich name="title" size={23} />
       <GoodsRow name="goods" size={84} gap={8} isShowName={false} />
     </Column>
-    <Column name="side" w={160} gap={6} align="center">
-      <Text name="note" kind="small" />
-      <Btn name="get" text="领取" size="small" w={160} />
-      <Stamp name="done" text="已领取" />
-    </Column>
+    <OfferSide w={160} />
   </ListRow>
 ));
 export const sample = {

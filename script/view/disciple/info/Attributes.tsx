@@ -1,8 +1,8 @@
 // What a disciple is able to do: five numbers that run to their new values.
-import { bind, comp, Component, ref, type Node } from '@engine';
+import { bind, Component, ref, type Node } from '@engine';
 import { Grid, Pic, Row, split, Text, type Place } from '@kit';
 import type { DiscipleDataInfo } from '../../../data/disciple/EmployeeVO';
-import { RollingNumber } from '../../../ui/RollingNumber';
+import { Rolling, RollingNumber } from '../../../ui/RollingNumber';
 
 /** in the order in which gains are told */
 export const ATTRIBUTES = [
@@ -35,9 +35,7 @@ const Attribute = ([name, text, icon]: (typeof ATTRIBUTES)[number], format?: For
   <Row gap={6}>
     <Pic frame={icon} w={34} h={34} />
     <Text text={text} />
-    {Text({ name, kind: 'value', size: 23, text: 0, grow: 1, align: 'right', ax: 1 }).with(
-      comp(RollingNumber, { format }),
-    )}
+    <Rolling name={name} kind="value" size={23} grow={1} align="right" ax={1} format={format} />
   </Row>
 );
 /** `ref(Attributes)` */

@@ -1,5 +1,5 @@
 import { Button, Label, type List, Node, ref, RichText } from '@engine';
-import { Face, type FaceData, Words } from '@kit';
+import { Btn, Column, Face, type FaceData, Stamp, Text, Words } from '@kit';
 import type { Reward } from '../../data/bag/goods';
 import { ResKeeper } from '../../res/ResKeeper';
 import { TsLayout } from '../../ui/widgets';
@@ -44,3 +44,12 @@ export class OfferRow extends ResKeeper {
     this.done.value = done || '';
   }
 }
+
+/** the button that gets them, what stands above it, and what takes its place */
+export const OfferSide = ({ w }: { w: number }) => (
+  <Column name="side" w={w} gap={6} align="center">
+    <Text name="note" kind="small" align="center" />
+    <Btn name="get" text="领取" size="small" w={w} />
+    <Stamp name="done" text="已领取" />
+  </Column>
+);

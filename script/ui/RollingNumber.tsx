@@ -1,4 +1,5 @@
-import { Component, Label, tween } from '@engine';
+import { comp, Component, Label, tween } from '@engine';
+import { Text, type TextProps } from '@kit';
 
 /** in seconds */
 const WAY = 0.5,
@@ -30,3 +31,6 @@ export class RollingNumber extends Component {
     tween(this.node).to(SWELL, { scale: 1.18 }).to(WAY, { scale: 1 }).start();
   }
 }
+/** `ref(RollingNumber)` */
+export const Rolling = ({ format, ...text }: TextProps & { format?: (value: number) => string }) =>
+  Text({ text: 0, ...text }).with(comp(RollingNumber, { format }));
