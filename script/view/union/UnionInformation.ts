@@ -59,6 +59,7 @@ export class UnionInformation extends Panel {
   }
   private draw() {
     const info = sociaty().consortiaInfo;
+    for (const { node } of [this.rename, ...this.changeButton]) node.active = sociaty().isLeader;
     if (!info) return;
     this.flag.value = { icon: info.consortiaIcon, sign: info.consortiaSign };
     this.theName.text = info.consortiaName;
@@ -68,7 +69,6 @@ export class UnionInformation extends Panel {
     this.notice.text = info.consortiaNotice || NOTHING;
     this.qq.text = info.consortiaQQ || NOTHING;
     this.wx.text = info.consortiaWX || NOTHING;
-    for (const { node } of [this.rename, ...this.changeButton]) node.active = sociaty().isLeader;
   }
   private onLog(log: ConsortiaGetConsortiaLogListOkPro) {
     this.lines = linesOf(log);
