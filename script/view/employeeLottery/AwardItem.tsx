@@ -30,6 +30,10 @@ export class AwardItem extends ResKeeper {
   private anim = ref(Node);
   private prize!: Prize;
 
+  onLoad() {
+    // it tells more about whom it shows
+    this.person.node.get(Button)!.onTap = () => leadTo(UIID.UINotHave, { generalsId: this.prize.base.id });
+  }
   set data(prize: Prize) {
     const { base, pieces } = prize,
       isPerson = base.type === ItemType.Disciple;
@@ -48,14 +52,6 @@ export class AwardItem extends ResKeeper {
     Object.assign(this.card, { scale: 1, angle: 0 });
     this.light.node.opacity = 0;
     for (const old of this.anim.children) old.destroy();
-    this.touchable = false;
-  }
-  /** a tap tells more about whom it shows */
-  set touchable(on: boolean) {
-    const button = this.person.node.get(Button)!;
-    button.enabled = on;
-    button.onTap = () => leadTo(UIID.UINotHave, { generalsId: this.prize.base.id });
-    this.gride.isShowTip = on;
   }
 
   /** It glows and trembles: somebody great is about to come. */

@@ -60,6 +60,8 @@ export class LotteryAwardView extends UIView {
   private inToBagBtn = ref(Button);
   private againBtn = ref(Button);
   private skip = ref(Button);
+  /** lies over all that is shown until the last card: a tap there hurries it on */
+  private cover = ref(Node);
   private result!: Result;
   /** what is shown together: a card, or ten draws */
   private groups: Prize[][] = [];
@@ -78,7 +80,7 @@ export class LotteryAwardView extends UIView {
     this.inToBagBtn.onTap = () => this.close();
     this.againBtn.onTap = () => this.result.again();
     this.skip.onTap = () => this.skipAll();
-    this.node.on('tap', this.hurry, this);
+    this.cover.on('tap', this.hurry, this);
   }
   onOpen(_below: UIID | 0, result: Result) {
     EventMgr.addEventListener(GameEvent.SHOW_LOTTERY_AWARD, () => this.goOn(), this);
@@ -91,7 +93,7 @@ export class LotteryAwardView extends UIView {
     this.unschedule(this.goOn);
     this.holds = true;
     guides().isHandShown = this.isHurried = this.buttons.active = this.animVss.active = false;
-    this.skip.node.active = true;
+    this.skip.node.active = this.cover.active = true;
     this.turned = 0;
     this.newcomer = undefined;
     this.lay();
@@ -223,8 +225,7 @@ export class LotteryAwardView extends UIView {
   private finish() {
     this.holds = false;
     guides().isHandShown = this.buttons.active = true;
-    this.skip.node.active = false;
-    for (const card of this.table.cards) card.touchable = true;
+    this.skip.node.active = this.cover.active = false;
   }
 
   private updateCoin() {

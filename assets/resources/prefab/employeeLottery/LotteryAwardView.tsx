@@ -54,6 +54,7 @@ export default prefab('prefab/employeeLottery/LotteryAwardView', () => (
         {comp(Skeleton)}
       </node>
     </node>
+    <node name="cover" {...FULL} />
     <Skip right={24} top={28} />
   </node>
 ));
