@@ -36,7 +36,7 @@ const Counter = () => (
 );
 
 const Chooser = () => (
-  <Column name="choseNode" grow={1} gap={12}>
+  <Column name="choseNode" {...FULL} gap={12}>
     <ListView name="select" cell={generalsItem} paged frame="" gap={0} pad={0} />
     <Card gap={10}>
       <Text name="biography" size={23} wrap />
@@ -65,7 +65,7 @@ const Buff = () => (
   </Pic>
 );
 const Career = () => (
-  <Column name="career" grow={1} gap={12}>
+  <Column name="career" {...FULL} gap={12}>
     <Pic name="scene" h={206}>
       <Pic frame="rim" {...FULL} />
       <Pic name="generalsQuality" w={124} h={124} left={26} bottom={18}>
@@ -111,8 +111,10 @@ export default prefab('prefab/ShuCountryLog/ShuCountryLogView', () => (
   >
     <ShuCountryLogView />
     <Counter />
-    <Chooser />
-    <Career />
+    <node grow={1}>
+      <Chooser />
+      <Career />
+    </node>
   </Page>
 ));
 
