@@ -127,6 +127,13 @@ test.each<[string, () => void]>([
   expect([seen.slice(1), banner.mock.calls.length]).toEqual([[[UIGetNewDisciple, 20201]], 1]);
 });
 
+test('what waits for the city to be whole is due: the guide does not begin before it', async () => {
+  uiManager.getUI(UIHall)!.holds = true;
+  presently(INCOME, AWAY);
+  await pass(0.5);
+  expect([seen.length, isAnyDue()]).toEqual([0, true]);
+});
+
 test('rewards are shown at once, and those that follow join them', async () => {
   presently(UIRewardTip, COINS);
   await pass(0);
