@@ -13,9 +13,11 @@ import { Textures } from './textures';
 import { View } from './view';
 import { Writer } from './writer';
 
-/** the part of a frame after which new looks wait for the next one, and milliseconds that they have in any case, and while
- *  a page is awaited */
-const SHARE = 0.5,
+/** the part of a frame in which pictures are painted */
+const PAINTING = 0.25,
+  /** the part after which new looks wait for the next frame, and milliseconds that they have in any case, and while a page is
+   *  awaited */
+  SHARE = 0.5,
   LEAST = 4,
   HURRY = 25,
   /** where frames take more milliseconds than this, nothing is animated that needn't be */
@@ -117,6 +119,7 @@ export class Screen {
     const isAwaited = scene.watches.size > 0;
     this.isHurried = isAwaited || (this.isHurried && this.textures.pending > 0);
     this.textures.hurry = this.isHurried ? Math.max(HURRY, this.pace) : 0;
+    this.textures.portion = this.pace * PAINTING;
     this.textures.release(this.pace);
     if (!scene.changed.length && this.isCurrent && !isAwaited) return;
     this.waits = !this.waits && !isAwaited && scene.changed.length > 0 && scene.changed.every(isCalm);

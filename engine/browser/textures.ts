@@ -26,7 +26,7 @@ interface Loss {
   nodes: Set<Node>;
   isFresh: boolean;
 }
-/** milliseconds of work without a break; a picture that was begun is finished */
+/** least milliseconds of work without a break; a picture that was begun is finished */
 const PORTION = 8,
   /** pixels along one side of a texture */
   SIDE = 4096,
@@ -60,7 +60,8 @@ export class Textures {
   rest = 0.01;
   /** pixels that a graphics card takes in a millisecond */
   pixels = 75_000;
-  /** milliseconds of work without a break while somebody waits for a page */
+  /** milliseconds of work without a break, and while somebody waits for a page */
+  portion = 0;
   hurry = 0;
   readonly shelf = new Shelf();
   private packs = new Packs();
@@ -243,7 +244,7 @@ export class Textures {
   }
   /** after some milliseconds of work lets input and frames have their turn */
   private async turn(always = false) {
-    if (this.spent < Math.max(PORTION, this.hurry) && !(always && !this.hurry)) return;
+    if (this.spent < Math.max(PORTION, this.portion, this.hurry) && !(always && !this.hurry)) return;
     if (this.isVeiled && !this.hurry) await new Promise(requestAnimationFrame);
     await pause();
     this.spent = 0;

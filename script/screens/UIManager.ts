@@ -1,4 +1,4 @@
-import { assets, Node, timers } from '@engine';
+import { assets, Node } from '@engine';
 import { attempt } from '@engine/fault';
 import { activityTimes } from '../data/home/activityTimes';
 import { GameEvent } from '../events/EventConst';
@@ -13,7 +13,7 @@ import { interfaceWhetherCanOpen, refusalOfScreen } from './gate';
 import { TipsMgr } from './TipsMgr';
 import type { ArgsOf, ScreenEntry } from './UICF';
 import { swallow, UIShowTypes, UIView } from './UIView';
-import { appear } from './whenDrawn';
+import { appear, untilDrawn } from './whenDrawn';
 
 /** closed screens that stay ready for the next time */
 const MAX_CACHECOUNT = 3,
@@ -23,9 +23,6 @@ const MAX_CACHECOUNT = 3,
 
 /** told to a player who asks for a part of the game that doesn't come */
 export const MISSING = '此处未能打开，请检查网络后再试';
-
-/** seconds between two looks at a page in the wings */
-const LOOK = 0.1;
 
 const isGuide = (uiId: UIID) => uiId === UIID.UIGuide || uiId === UIID.UIGuideFrame;
 /** Short notes of what has changed, which lie over everything and are in nobody's way. */
@@ -280,9 +277,7 @@ export class UIManager {
     wings.veiled = true;
     this.inWings = view;
     canvas.scene!.root.insert(wings, 0);
-    const isAnswered = this.begin(view, 0);
-    do await new Promise<void>(next => timers.once(next, LOOK));
-    while (view.valid && !(isAnswered() && canvas.scene!.isDrawn(view.node)));
+    await untilDrawn(view.node, this.begin(view, 0));
     const isOver = view.valid;
     this.clearWings();
     return isOver;

@@ -1,4 +1,4 @@
-import { assets, clock, Component, skeletons, type Node } from '@engine';
+import { assets, clock, Component, skeletons, timers, type Node } from '@engine';
 import { attempt } from '@engine/fault';
 
 /** frames without a missing picture */
@@ -6,7 +6,10 @@ const CALM = 3,
   /** milliseconds after which nobody waits any longer */
   LONGEST = 1000,
   /** the same for a page that can't be seen before it is whole */
-  PATIENCE = 3000;
+  PATIENCE = 3000,
+  /** and for one that nobody waits for, of which is looked every so many seconds whether it is whole */
+  LEISURE = 10_000,
+  LOOK = 0.1;
 
 class Watch extends Component {
   private since = clock.now();
@@ -64,4 +67,11 @@ export function appear(node: Node, done?: () => void, isReady = () => true) {
   };
   coming.set(node, look);
   scene.watches.add(look);
+}
+
+/** Ends when a node that nobody sees has its pictures, or has left. */
+export async function untilDrawn(node: Node, isReady = () => true) {
+  const since = clock.now();
+  do await new Promise<void>(next => timers.once(next, LOOK));
+  while (node.scene && clock.now() - since < LEISURE && !(isReady() && node.scene.isDrawn(node)));
 }

@@ -15,7 +15,7 @@ import { TipsMgr } from '../../screens/TipsMgr';
 import { UIHallBase } from '../../screens/UIHallBase';
 import { MISSING, uiManager } from '../../screens/UIManager';
 import { UIView } from '../../screens/UIView';
-import { appear } from '../../screens/whenDrawn';
+import { appear, untilDrawn } from '../../screens/whenDrawn';
 import { addRedDot } from '../../ui/redPoints';
 import type { UIHome } from '../home/UIHome';
 import { HallTabs } from './HallTabs';
@@ -35,8 +35,6 @@ const PANELS: Record<HallUIID, { prefab: string; redDot: redDotParentType; guide
 const MARCH = 'hall/ChallengeInstance',
   /** what a panel is told when its tab is tapped, where that differs from other ways to it */
   FROM_BAR = 2,
-  /** seconds between two looks whether a panel has its pictures */
-  DRAWN = 0.2,
   /** seconds in which it grows light after a flight */
   DAWN = 0.25;
 
@@ -161,8 +159,7 @@ export class UIHall extends UIView implements Hall {
     panel.veiled = true;
     this.panels.insert(panel, 0);
     this.panelOf(tab)!.open();
-    do await new Promise<void>(next => this.once(next, DRAWN));
-    while (isBehind() && !this.node.scene?.isDrawn(panel));
+    await untilDrawn(panel);
     if (!isBehind()) return false;
     this.panelOf(tab)!.close();
     panel.remove();
