@@ -98,7 +98,7 @@ export class AwardItem extends ResKeeper {
 export function AwardCard(props: Place & { w: number }): Node {
   const [place] = split(props),
     { w } = props,
-    cell = w * 0.6;
+    cell = w * 0.7;
   const card = (
     <node name="award" h={w * CARD_SHAPE} {...place}>
       <AwardItem />
@@ -106,7 +106,7 @@ export function AwardCard(props: Place & { w: number }): Node {
       <node name="card" {...FULL}>
         <Figure name="person" w={w} x={0} y={0} />
         <Pic name="good" frame="fx:cardface" {...FULL}>
-          <Goods name="gride" size={cell} named x={0} y={0} />
+          <Goods name="gride" size={cell} named x={0} y={-w * 0.055} />
         </Pic>
         <Tag name="fresh" hang text="新" left={-5} top={10} />
         <Text name="pieces" kind="number" font="body" size={Math.max(18, w * 0.09)} x={0} bottom={w * 0.04} />
