@@ -1,4 +1,4 @@
-import { Button, Label, ref, RichText, Sprite } from '@engine';
+import { Button, Label, Node, ref, RichText, Sprite } from '@engine';
 import { Face, TabGroup } from '@kit';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { ConfigManager } from '../../config/ConfigManager';
@@ -42,6 +42,7 @@ export class firstTopUpActivityViewUI extends UIView {
   private amount = ref(Sprite);
   /** who or what comes with the first gift */
   private prize = ref(Sprite);
+  private told = ref(Node);
   private caption = ref(RichText);
   private goods = ref(TsLayout);
   private pay = ref(Button);
@@ -101,6 +102,7 @@ export class firstTopUpActivityViewUI extends UIView {
     this.setCommonSprite(this.picture, `btsc_db${tier + 1}`, 'Pay', 'firstTop/');
     this.setCommonSprite(this.amount, `btsc_wz${tier + 1}`, 'Pay', 'firstTop/');
     this.showPrize();
+    this.told.active = true;
     this.caption.text = phrase(CAPTIONS[tier]!);
     this.heading.text = `首充${product.price}元`;
     this.goods.data = getRewards(gift.item_id, gift.item_num);

@@ -1,4 +1,4 @@
-import { clock, Countdown, Label, List, Progress, ref, RichText, Sprite } from '@engine';
+import { clock, Countdown, Label, List, Node, Progress, ref, RichText, Sprite } from '@engine';
 import { Each, TabGroup } from '@kit';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { carnival } from '../../data/activity/SevenTargetModel';
@@ -23,6 +23,7 @@ const DAYS = [0, 1, 2, 3, 4, 5, 6],
 export class sevenDayCarnivalMainView extends UIView {
   private screenTitle = ref(Label);
   private bg = ref(Sprite);
+  private until = ref(Node);
   private endTimeLab = ref(Countdown);
   private actNum = ref(RichText);
   private actBar = ref(Progress);
@@ -56,6 +57,7 @@ export class sevenDayCarnivalMainView extends UIView {
   private onContent() {
     const { endTime, stage } = carnival().sevenTargetVo;
     if (endTime * 1000 <= clock.now()) return this.close();
+    this.until.active = true;
     this.endTimeLab.until = endTime * 1000;
     this.dayTab.node.allBelow(DayTab).forEach((tab, day) => (tab.isLocked = day >= stage));
     this.showScore();

@@ -10,7 +10,7 @@ export default prefab('prefab/firstTop/firstTopUpActivityViewUI', () => (
     <Pic name="picture" h={196} clip>
       <Pic name="prize" w={190} h={186} right={36} top={6} />
       <Text name="heading" kind="title" size={58} align="left" left={34} top={26} />
-      <Row frame="pill" left={32} bottom={28} pad={[6, 20]}>
+      <Row name="told" frame="pill" left={32} bottom={28} pad={[6, 20]} active={false}>
         <Rich name="caption" size={23} light />
       </Row>
     </Pic>
@@ -34,6 +34,7 @@ export default prefab('prefab/firstTop/firstTopUpActivityViewUI', () => (
   </Window>
 ));
 export const sample = {
+  told: true,
   picture: 'vista:dusk:gold',
   amount: 'word:十元礼',
   prize: 'mount:red-horse:whole:4',

@@ -36,7 +36,7 @@ export default prefab('prefab/sevenDayCarnival/sevenDayCarnivalMainView', () => 
       <Pic frame="rim" {...FULL} />
       <Pic frame="full:沈听澜?sex=woman&calling=general" w={167} h={290} right={48} top={-8} />
       <Text kind="title" size={56} text="七日同庆" left={32} top={16} />
-      <Row left={32} top={96} frame="pill" pad={[4, 18]} gap={22}>
+      <Row name="until" left={32} top={96} frame="pill" pad={[4, 18]} gap={22} active={false}>
         <Rich name="actNum" size={21} light />
         <Timer
           name="endTimeLab"
@@ -63,6 +63,7 @@ export default prefab('prefab/sevenDayCarnival/sevenDayCarnivalMainView', () => 
   </Page>
 ));
 export const sample = {
+  until: true,
   endTimeLab: 500_000,
   actNum: '当前积分：<color=#ffd985>18</color>',
   actBar: 0.33,
