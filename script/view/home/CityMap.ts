@@ -1,4 +1,4 @@
-import { assets, Node, type Point, ref, tween } from '@engine';
+import { assets, Node, type Point, ref, tween, type Tween } from '@engine';
 import { Panning } from '@kit';
 import { basilika } from '../../data/building/BasilikaModel';
 import { buildings } from '../../data/building/BuildingModel';
@@ -39,6 +39,7 @@ export class CityMap extends ResKeeper {
   private heaven = ref(Node);
   private hand?: Node;
   private pointed?: Point;
+  private flight?: Tween;
   /** the names of the houses */
   private signs: Node[] = [];
 
@@ -57,6 +58,8 @@ export class CityMap extends ResKeeper {
   }
   /** each time the city is shown, also while nothing is known of its houses yet */
   onEnable() {
+    // one that was about to end when the player left would end now
+    this.flight?.stop();
     this.zoom = USUAL;
     this.light();
     this.architectureRefresh();
@@ -134,13 +137,17 @@ export class CityMap extends ResKeeper {
   onOpenGoldUnion(done: () => void) {
     this.onMoveScroll(0.5, 0.5);
     darken(FLIGHT, done);
-    tween<CityMap>(this).to(FLIGHT, { zoom: DESIGN }).start();
+    this.fly();
   }
   /** rises from the land while it grows light */
   onGoHome() {
     this.zoom = NEAR;
     this.onMoveScroll(0.5, 0.5);
     lighten(FLIGHT);
-    tween<CityMap>(this).to(FLIGHT, { zoom: DESIGN }).start();
+    this.fly();
+  }
+  private fly() {
+    this.flight?.stop();
+    this.flight = tween<CityMap>(this).to(FLIGHT, { zoom: DESIGN }).start();
   }
 }

@@ -21,6 +21,8 @@ type Thanks = GameEventValues['SHOW_EFFECT_PRESTIGE'];
 const STREAK = 'prefabDir/common/liuguang',
   /** where the bar comes from, and where it stays */
   AWAY = -420,
+  /** share of the way down the city at which all who cheer stand below the bar, on short screens too */
+  TOP = 0.05,
   /** seconds of its way, of a streak's flight and rest, and until the bar has caught up */
   WAY = 0.3,
   FLIGHT = 0.5,
@@ -52,7 +54,7 @@ export class PrestigeArmyView extends UIView {
     this.most = this.drawEffect();
     void this.streaks.init(STREAK);
     hall()?.setPanelNode(HallUIID.Group);
-    hall()?.onMoveScroll(0.47, 0.46);
+    hall()?.onMoveScroll(0.47, TOP);
     this.node_schedule.x = AWAY;
     tween(this.anim)
       .set({ scale: 2, opacity: 0 })
