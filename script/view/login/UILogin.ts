@@ -24,6 +24,7 @@ import { AccountLoginOkPro } from '../../proto/account';
 import { TipsMgr } from '../../screens/TipsMgr';
 import { uiManager } from '../../screens/UIManager';
 import { UIView } from '../../screens/UIView';
+import { appear } from '../../screens/whenDrawn';
 import { landscape } from '../home/daylight';
 import { AgreementBox } from './AgreementBox';
 import { linger } from './linger';
@@ -242,6 +243,7 @@ export class UILogin extends UIView {
   private showLogin(show: boolean) {
     this.login.active = this.GameNotice.node.active = this.btn_age.node.active = show;
     this.hint.active = !show;
+    if (show) appear(this.login);
   }
   private isShowInfo() {
     this.info.node.active = isPublicationShown(Boolean(ConfigConst.isInfo));
