@@ -4,7 +4,7 @@ import { range } from './economy';
 import { goodId, items } from './goods';
 import type { Content } from './tables';
 
-export const GIFTS = ['平庸', '活泼', '机灵', '机敏', '聪明', '睿智'];
+const GIFTS = ['平庸', '活泼', '机灵', '机敏', '聪明', '睿智'];
 const GROWN = [600, 800, 1000, 1300, 1600, 2000],
   JADE = [20, 40, 80, 150, 300, 600],
   /** what a lesson teaches */

@@ -139,7 +139,7 @@ const gradeId = ({ id }: Life, place: number) => id * 100 + place + 1;
 export const buffAfter = (param: string) => left.get(param);
 
 /** the teams of the nemeses, by character */
-export const nemesis = (character: number) => 16000 + character;
+const nemesis = (character: number) => 16000 + character;
 const enemies = Object.values(ENEMIES).flat(),
   enemyOf = (name: string) => enemies.find(enemy => enemy.name === name)!,
   FOES = [...new Set(foes.values())],

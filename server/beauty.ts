@@ -81,7 +81,7 @@ const energy = part('beautyEnergy', () => growing(ENERGY[0], 1 / RECOVERY)),
   dotes = part('dotes', (): Record<number, number> => ({}), 'daily');
 
 const idsOf = (player: Player) => idsIn(beauties(player));
-export const beautyOf = (player: Player, id: number) => beauties(player)[id] ?? refuse('尚未结识这位红颜');
+const beautyOf = (player: Player, id: number) => beauties(player)[id] ?? refuse('尚未结识这位红颜');
 const mostEnergy = (player: Player) => ENERGY[profile(player).vip]!,
   energyOf = (player: Player) => Math.floor(grown(energy(player), mostEnergy(player))),
   addEnergy = (player: Player, points: number) => change(energy(player), points, mostEnergy(player));

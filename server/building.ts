@@ -138,7 +138,7 @@ export const capacity = (player: Player) =>
     [MARKET]: player => `${Math.min(1000, exchange(levelOf(player, MARKET)) + addedBy(player, MARKET))}`,
   };
 
-export function informationOf(player: Player, ids: number[]) {
+function informationOf(player: Player, ids: number[]) {
   const buildings = ids.map(id => buildingOf(player, id));
   return reply(BuildingGetBuildingInfoOkPro, {
     buildingId: ids,

@@ -99,7 +99,7 @@ const traitsOf = ({ traits, buffs }: Life) =>
     return Math.max(0, Math.min(MOST, Math.round(value * (1 + percent / 100))));
   });
 /** what a life is worth by what mattered to its character */
-export function worth(character: number, traits: number[]) {
+function worth(character: number, traits: number[]) {
   const weights = numbers(characterOf(character).weights),
     whole = weights.reduce((sum, weight) => sum + weight);
   return weights.reduce((sum, weight, i) => sum + weight * traits[i]!, 0) / whole;

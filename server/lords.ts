@@ -76,7 +76,7 @@ export function lordWith(id: number): Lord | undefined {
 export const estateWith = (id: number) => playerOf(id) ?? neighbourOf(id)?.estate;
 
 /** in place of a moment: he is here */
-export const HERE = -1;
+const HERE = -1;
 const HOUR = 3600;
 /** When a lord was last here. Simulated ones come for an hour now and then, and stay away for a day at most. */
 export function awaySince(id: number) {

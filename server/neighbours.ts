@@ -40,7 +40,7 @@ const DISCIPLES = rowsOf('EmployeeConfig'),
 
 const opening = part('opening', () => ({ day: today() }));
 /** since the server opened, for the first time on this machine, whose clock may have been put back since */
-export const daysOpen = (day = today()) => Math.max(0, day - opening(world).day);
+const daysOpen = (day = today()) => Math.max(0, day - opening(world).day);
 
 /** as many disciples as he may lead, always the same ones first */
 function teamAt(level: number, chance: () => number): Follower[] {

@@ -31,7 +31,7 @@ const gained = part('vip', () => ({ exp: 0 })),
 /** a level that was given away counts as if its exp had been gained */
 const expOf = (player: Player) => Math.max(gained(player).exp, VIP_EXP[profile(player).vip - 1] ?? 0);
 
-export function raiseVip(player: Player, vipLevel: number) {
+function raiseVip(player: Player, vipLevel: number) {
   const oldVipLevel = profile(player).vip;
   if (vipLevel <= oldVipLevel) return;
   profile(player).vip = vipLevel;

@@ -52,7 +52,7 @@ export class RemotePlayer {
   }
 }
 
-export const sessionOf = async (port: number, account: string, headers = {}) =>
+const sessionOf = async (port: number, account: string, headers = {}) =>
   (await fetch(`http://127.0.0.1:${port}/select?uuid=${account}`, { method: 'POST', headers })).json();
 
 /** into the game, with a new role unless the account has one */

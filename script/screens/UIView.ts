@@ -16,7 +16,7 @@ export enum UIShowTypes {
 export const swallow = () => {};
 
 /** names of the shade behind a pop-up's panel: its own one, or the one that the screen manager lends */
-export const SHADES = ['backdrop', 'CommonViewMask'];
+const SHADES = ['backdrop', 'CommonViewMask'];
 
 /** in seconds */
 const POP_IN = 0.1,

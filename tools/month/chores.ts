@@ -72,7 +72,7 @@ const FREE_BOXES = [1, 2, 3, 4, 6, 10, 14, 16, 17, 18],
   /** letters */
   ALL = 0;
 
-export const taskList = (hand: Hand) => hand.hears(TaskGetTaskListPro, {}, TaskGetTaskListOkPro)!;
+const taskList = (hand: Hand) => hand.hears(TaskGetTaskListPro, {}, TaskGetTaskListOkPro)!;
 /** takes what tasks and their boxes hold, and rises as far as he may */
 export function claim(hand: Hand) {
   for (let done = true; done;) {

@@ -9,7 +9,7 @@ import { BoxType, type ItemVO } from './ItemVO';
 
 /** `sub_type` of what only children use */
 const FOR_CHILDREN = 10;
-export const isForChildren = ({ base }: Pick<ItemVO, 'base'>) =>
+const isForChildren = ({ base }: Pick<ItemVO, 'base'>) =>
   base.type === ItemType.Other && base.sub_type === FOR_CHILDREN;
 
 /** Uses so many of an item, in the way of its kind: some boxes ask for a choice, a level or patience. */

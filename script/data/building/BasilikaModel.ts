@@ -17,7 +17,7 @@ export interface MineAddition {
   countOutput: number;
 }
 const between = (first: number, last: number) => (id: number) => id >= first && id <= last;
-export const isIndustry = between(ArchitectureID.Gongfang, ArchitectureID.Ceram),
+const isIndustry = between(ArchitectureID.Gongfang, ArchitectureID.Ceram),
   isFief = between(ArchitectureID.Kuaiji, ArchitectureID.Niaochao);
 
 /** The King hall, from which the whole city is run. */

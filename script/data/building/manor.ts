@@ -6,7 +6,7 @@ import { player } from '../player/PlayerInfoModel';
 import { buildings } from './BuildingModel';
 
 /** materials by the column of their fields: stone, wood, grain, iron */
-export const MATERIALS = [GoodId.Stone, GoodId.Wood, GoodId.Grain, GoodId.Iron];
+const MATERIALS = [GoodId.Stone, GoodId.Wood, GoodId.Grain, GoodId.Iron];
 const span = (first: number, last: number) =>
   Array.from({ length: last - first + 1 }, (_, place) => first + place);
 const GROUPS = [span(102, 105), span(106, 113), span(1, 10)];

@@ -14,7 +14,7 @@ export function costOf(workers: number, count: number) {
 }
 
 /** people who live in the city and work nowhere */
-export function idlePeople() {
+function idlePeople() {
   const population = Number(buildings().getBuildingVo(ArchitectureID.Mingju)?.DasicsData.extraValues ?? 0),
     employed = ConfigManager.getConfig('BuildingConfig')!
       .filter(({ id }) => buildings().hasBuilt(id))

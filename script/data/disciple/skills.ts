@@ -10,7 +10,7 @@ import { numbersIn } from './lists';
 const PRODUCTION = 1,
   PASSIVE = 2;
 
-export const isProduction = ({ type }: SkillConfig) => type === PRODUCTION;
+const isProduction = ({ type }: SkillConfig) => type === PRODUCTION;
 export const kindOf = (skill: SkillConfig) =>
   isProduction(skill) ? '生产技能' : skill.type === PASSIVE ? '被动技能' : '主动技能';
 

@@ -26,7 +26,7 @@ export const HEAD = 0,
   TITLE = 2,
   BUBBLE = 3;
 
-export const kindOf = ({ type }: DecorationConfig) => KINDS[type - 1]!;
+const kindOf = ({ type }: DecorationConfig) => KINDS[type - 1]!;
 /** the path of a decoration's picture */
 export const pictureOfLook = (row: DecorationConfig) => kindOf(row).folder + row.image;
 export const isWorn = (row: DecorationConfig) => player().playerInfo[kindOf(row).worn] === row.id;

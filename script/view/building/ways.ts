@@ -8,7 +8,7 @@ import { ask } from '../../screens/phrases';
 import { TipsMgr } from '../../screens/TipsMgr';
 
 /** to the next step of a building, which may be the first */
-export function toStep(type: ArchitectureID) {
+function toStep(type: ArchitectureID) {
   if (buildings().levelOf(type) >= ConfigHelper.getBuildingConfig(type)!.max_level)
     return TipsMgr.showTips('建筑已经满级了!');
   leadTo(buildings().hasBuilt(type) ? UIID.UIArchitectureUpView : UIID.UIBuildView, { type });

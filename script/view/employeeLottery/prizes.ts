@@ -14,7 +14,7 @@ export interface PrizeRow {
 }
 export type Preview = Pick<TradePreviewLotteryOkPro, 'itemIds'>;
 
-export const ACROSS = 5;
+const ACROSS = 5;
 const QUALITIES = [6, 5, 4, 3, 2, 1],
   /** the first quality has no rank, and is called what the filters call it */
   UNRANKED = '士卒';

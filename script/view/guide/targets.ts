@@ -7,7 +7,7 @@ import { canvas } from '../../screens/canvas';
 
 /** The node that a path leads to, if it is there to be seen. A path may begin with a button that its screen has
  *  registered for the guide. */
-export function nodeAt(screen: Node, path: string): Node | undefined {
+function nodeAt(screen: Node, path: string): Node | undefined {
   const [first, ...rest] = path.split('|') as [string, ...string[]];
   return rest.reduce(
     (node: Node | undefined, part) => node && (rowOf(node, part) ?? findShown(node, part)),

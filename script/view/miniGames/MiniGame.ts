@@ -10,7 +10,7 @@ const TICK = 0.1,
   GRADED = 6,
   /** of the grades, 0 is the best: it takes this share of the time, and so on */
   SHARES = [0.5, 0.25, 0];
-export const FAILED = SHARES.length;
+const FAILED = SHARES.length;
 
 /** A game that settles an affair, against a bar that runs out. What is left of the bar is the grade. */
 export abstract class MiniGame extends UIView {

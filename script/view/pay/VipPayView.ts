@@ -39,7 +39,7 @@ export class VipPayView extends ResKeeper {
 }
 
 /** The server lists what it sells in the order of the rows that this VIP level sees. */
-export function productsOf(list: PurchaseGetProductListOkPro, vipLevel: number): Product[] {
+function productsOf(list: PurchaseGetProductListOkPro, vipLevel: number): Product[] {
   const gates = ConfigHelper.getDispersionConfig(Tunable.JadeSizes)!.value2.split('|');
   return ConfigManager.getConfig('RechargeConfig')!
     .filter(({ id, type }) => type === JADE && Number(gates[id - 1] ?? Infinity) <= vipLevel)

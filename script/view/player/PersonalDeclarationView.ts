@@ -127,7 +127,7 @@ const GAINS = [
   ['magic', '智力'],
 ] as const;
 /** what a decoration gives beyond what its description tells already, in rich text */
-export function bonusOf(row: DecorationConfig) {
+function bonusOf(row: DecorationConfig) {
   const black = (text: string | number) => `<color=#000000> ${text}</color>`,
     gains = GAINS.filter(
       ([name, word]) => row[name] > 0 && !row.description.includes(`${word}+${row[name]}`),
