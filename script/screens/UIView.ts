@@ -34,7 +34,7 @@ export abstract class UIView extends ResKeeper {
   bgNode = ref(Node, true);
   /** stays ready for the next time when it closes */
   cache = false;
-  /** where the prefab does not say: a Window is a pop-up, everything else a page */
+  /** where the prefab does not say: a Window or an Overlay is a pop-up, everything else a page */
   showType!: UIShowTypes;
   /** a pop-up grows when it opens and shrinks when it closes */
   isPlay = true;
@@ -113,7 +113,8 @@ export abstract class UIView extends ResKeeper {
   protected taps(deeds: Record<string, () => void>) {
     for (const name in deeds) this.node.find(name)!.get(Button)!.onTap = deeds[name]!;
   }
-  /** The way back and the cross close the screen, the question mark explains it, unless it says otherwise. Called once. */
+  /** The way back, the cross and `cancel` close the screen, the question mark explains it, unless it says otherwise. Called
+   *  once. */
   prepare() {
     this.showType ??= this.shade ? UIShowTypes.UIAddition : UIShowTypes.UISingle;
     this.bgNode ??= this.node.find('panel') as Node;
@@ -121,6 +122,7 @@ export abstract class UIView extends ResKeeper {
     for (const [name, tap] of [
       ['back', () => this.leave()],
       ['close', () => this.close()],
+      ['cancel', () => this.close()],
       ['help', () => this.explain()],
     ] as const) {
       const button = this.node.find(name)?.get(Button);

@@ -26,7 +26,6 @@ export class LotteryKeyTip extends UIView {
     this.noTip.value = isSilent;
     this.noTip.onChange = isOn => (isSilent = isOn);
     this.taps({
-      cancel: () => this.close(),
       ok: () => {
         args!.fun?.();
         this.close();

@@ -19,7 +19,6 @@ export class SweepView extends UIView {
   private rewards = ref(TsLayout);
   private left = ref(Label);
   private amount = ref(Stepper);
-  private cancel = ref(Button);
   private ok = ref(Button);
   private levelId = 0;
   private mobility = 0;
@@ -27,7 +26,6 @@ export class SweepView extends UIView {
   init() {
     this.amount.onChange = () => this.showRewards();
     this.amount.onNonsense = () => TipsMgr.showTips('不可以输入中文！');
-    this.cancel.onTap = () => this.close();
     this.ok.onTap = () => this.sweep();
   }
   onOpen(below: UIID | 0, args?: { levelId: number; mobility: number }) {

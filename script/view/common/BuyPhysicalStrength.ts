@@ -20,7 +20,6 @@ export class BuyPhysicalStrength extends UIView {
   private coin = ref(Sprite);
   private remainder = ref(RichText);
   private ok = ref(Button);
-  private cancel = ref(Button);
   private least = ref(Button);
   private minus = ref(Button);
   private plus = ref(Button);
@@ -37,7 +36,6 @@ export class BuyPhysicalStrength extends UIView {
     this.most.onTap = () => this.choose(this.cap);
     this.plus.onTap = () => this.choose(Math.max(this.chosen, Math.min(this.cap, this.chosen + 1)));
     this.minus.onTap = () => this.choose(Math.max(0, this.chosen - 1));
-    this.cancel.onTap = () => this.close();
     this.ok.onTap = () => this.confirm();
   }
   onOpen(below: UIID | 0, kind: TiliType) {

@@ -21,12 +21,10 @@ export class UIReborn extends UIView {
   private returned = ref(TsLayout);
   private price = ref(CostLine);
   private sureBtn = ref(Button);
-  private cancel = ref(Button);
   private disciple!: OwnedDisciple;
 
   init() {
     this.sureBtn.onTap = () => this.sureBtnClick();
-    this.cancel.onTap = () => this.close();
   }
   onOpen(below: UIID | 0, args?: { generalsId: number }) {
     const disciple = disciples().discipleMap.get(args?.generalsId ?? 0);

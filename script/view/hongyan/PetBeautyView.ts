@@ -24,7 +24,6 @@ export class PetBeautyView extends UIView {
   private cost = ref(PriceTag);
   private list = ref(List);
   private ok = ref(Button);
-  private cancel = ref(Button);
 
   init() {
     this.list.onCell = (row, place) => {
@@ -33,7 +32,6 @@ export class PetBeautyView extends UIView {
       item.onUsed = () => this.onUsed();
     };
     this.ok.onTap = () => this.onBtnOk();
-    this.cancel.onTap = () => this.close();
   }
   onOpen(below: UIID | 0) {
     EventMgr.addEventListener(GameEvent.PARTNER_DATA_UPDATE, this.initialize, this);

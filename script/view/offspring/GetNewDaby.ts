@@ -12,14 +12,12 @@ export class GetNewDaby extends UIView {
   private news = ref(Words);
   private half = ref(Sprite);
   private ok = ref(Button);
-  private cancel = ref(Button);
 
   init() {
     this.ok.onTap = () => {
       this.leave();
       leadTo(UIID.UIOffspringMainView);
     };
-    this.cancel.onTap = () => this.close();
   }
   onOpen(below: UIID | 0, { childrenId }: { childrenId: string }) {
     const child = offspring().allChildrenMap.get(Number(childrenId));

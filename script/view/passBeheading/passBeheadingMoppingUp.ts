@@ -18,13 +18,11 @@ export class passBeheadingMoppingUp extends UIView {
   private coin = ref(Sprite);
   private price = ref(RichText);
   private times = ref(RichText);
-  private cancel = ref(Button);
   private ok = ref(Button);
   /** what the server asks for; none until it has told */
   private offer?: { itemId: number; itemNum: number; left: number };
 
   init() {
-    this.cancel.onTap = () => this.close();
     this.ok.onTap = () => this.onConfirm();
   }
   onOpen(below: UIID | 0) {

@@ -12,11 +12,9 @@ export class ModifyPlayerName extends UIView {
   private nameInput = ref(EditBox);
   private card = ref(RenameCard);
   private confirm = ref(Button);
-  private cancel = ref(Button);
 
   init() {
     this.confirm.onTap = () => renamePlayer(this.nameInput.text)?.answered(this.close, this);
-    this.cancel.onTap = () => this.close();
   }
   onOpen(below: UIID | 0) {
     this.nameInput.text = player().playerInfo.playerName;

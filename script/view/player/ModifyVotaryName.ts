@@ -24,14 +24,12 @@ export class ModifyVotaryName extends UIView {
   private card = ref(RenameCard);
   private random = ref(Button);
   private confirm = ref(Button);
-  private cancel = ref(Button);
   private selected = 0;
 
   init() {
     this.random.onTap = () => player().getRandomName(OF_SECT)?.answered(this.onGetRandomNameOK, this);
     this.confirm.onTap = () =>
       renameSect(this.nameInput.text, this.labtailName.text)?.answered(this.close, this);
-    this.cancel.onTap = () => this.close();
     this.listFont.onCell = (cell, index) =>
       (cell.get(MameItem)!.data = { text: ENDINGS[index]!, index, selected: this.selected });
   }

@@ -19,14 +19,12 @@ interface Purchase {
 export class BuyCountView extends UIView {
   private text = ref(RichText);
   private ok = ref(Button);
-  private cancel = ref(Button);
   private purchase!: Purchase;
 
   onOpen(_below: UIID, purchase?: Purchase) {
     if (!purchase) return this.leave();
     this.purchase = purchase;
     this.show(purchase.countDate);
-    this.cancel.onTap = () => this.close();
   }
   ask() {
     this.purchase.ask?.()?.answered(this.show, this);

@@ -13,14 +13,12 @@ export class DeficiencyView extends UIView {
   private text = ref(RichText);
   private always = ref(Toggle);
   private exchange = ref(Button);
-  private cancel = ref(Button);
 
   /** jade that it takes */
   private need = 0;
 
   onOpen(_below: UIID, { gap }: { gap: number }) {
     this.need = getGood(CCYID.JADE) + gap;
-    this.cancel.onTap = () => this.close();
     this.always.checked = true;
     this.showOwned();
   }

@@ -31,12 +31,10 @@ export class DecomposeAffirm extends UIView {
   private returned = ref(TsLayout);
   private price = ref(PriceTag);
   private affirm = ref(Button);
-  private cancel = ref(Button);
   private parted!: Args;
 
   init() {
     this.affirm.onTap = () => this.onCilckAffirm();
-    this.cancel.onTap = () => this.close();
   }
   onOpen(below: UIID | 0, args?: Args) {
     if (!args) return;

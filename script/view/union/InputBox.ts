@@ -11,11 +11,7 @@ const TEXTS = ['consortiaNotice', 'consortiaQQ', 'consortiaWX'] as const,
 export class InputBox extends UIView {
   private wordEditBox = ref(EditBox);
   private confirm = ref(Button);
-  private cancel = ref(Button);
 
-  init() {
-    this.cancel.onTap = () => this.close();
-  }
   onOpen(below: UIID | 0, kind: number) {
     const info = sociaty().consortiaInfo!,
       texts = TEXTS.map(name => info[name]) as [string, string, string];
