@@ -8,6 +8,7 @@ import { Request } from '../network/Request';
 import { receive } from '../network/talk';
 import { AccountRoleActorLoginOkPro } from '../proto/account';
 import { ActivitiesGetActivitiesListOkPro } from '../proto/activities';
+import { PurchasePayReceiveOkPro } from '../proto/purchase';
 import { ResKeeper } from '../res/ResKeeper';
 import { TipsMgr } from './TipsMgr';
 import { uiManager } from './UIManager';
@@ -25,6 +26,8 @@ export function keepScreensTrue() {
   });
   receive(ActivitiesGetActivitiesListOkPro, () => timers.once(lookAtActivities));
   Request.onRefused = askAnew;
+  // what was paid for has arrived
+  receive(PurchasePayReceiveOkPro, askAnew);
   // something was done on the screen that closes, or on one that lay over it
   EventMgr.addEventListener(GameEvent.UIPANEL_CLOSE, () => {
     if (Request.latest !== known) askAnew();

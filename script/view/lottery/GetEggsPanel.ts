@@ -10,7 +10,6 @@ import { ActId, TaskStatus } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import { receive } from '../../network/talk';
 import { ActivitiesGetGoldenEggContentOkPro } from '../../proto/activities';
-import { PurchasePayReceiveOkPro } from '../../proto/purchase';
 import { leaveFor } from '../../screens/DetectionOpen';
 import { uiManager } from '../../screens/UIManager';
 import { UIView } from '../../screens/UIView';
@@ -40,7 +39,6 @@ export class GetEggsPanel extends UIView {
   }
   onOpen(below: UIID | 0) {
     receive(ActivitiesGetGoldenEggContentOkPro, this.show, this);
-    receive(PurchasePayReceiveOkPro, this.ask, this);
     this.activity = ActId.zjd;
     this.tc_tab.value = 0;
     this.tc_tab.node.active = SwitchManager.isPay;

@@ -11,7 +11,6 @@ import { ActId, Phrase, RuleExplain, TaskStatus } from '../../names/enums';
 import { UIID } from '../../names/UIID';
 import { receive } from '../../network/talk';
 import { ActivitiesGetGoldenEggContentOkPro } from '../../proto/activities';
-import { PurchasePayReceiveOkPro } from '../../proto/purchase';
 import { hasGood } from '../../screens/cost';
 import { phrase } from '../../screens/phrases';
 import { uiManager } from '../../screens/UIManager';
@@ -43,7 +42,6 @@ export class SmashEggsView extends Panel {
   onEnable() {
     receive(ActivitiesGetGoldenEggContentOkPro, this.show, this);
     EventMgr.addEventListener(GameEvent.UPDATE_BAG, this.show, this);
-    receive(PurchasePayReceiveOkPro, this.ask, this);
   }
 
   ask() {

@@ -8,9 +8,7 @@ import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
 import { ActId, CCYID, RuleExplain } from '../../names/enums';
 import { UIID } from '../../names/UIID';
-import { receive } from '../../network/talk';
 import type { ItemData } from '../../proto/Base/AbstractData';
-import { PurchasePayReceiveOkPro } from '../../proto/purchase';
 import { G_Audio } from '../../res/G_Audio';
 import { goPayView, hasGood } from '../../screens/cost';
 import { presently } from '../../screens/presently';
@@ -53,7 +51,6 @@ export class luckyLottery extends Panel {
   }
   onEnable() {
     EventMgr.addEventListener(GameEvent.LUCKY_LOTTERY, this.show, this);
-    receive(PurchasePayReceiveOkPro, this.ask, this);
   }
   ask() {
     model().getLuckyLotteryInfo();

@@ -3,9 +3,7 @@ import { monthCards } from '../../data/pay/MonthCardModel';
 import { RedDotControl } from '../../data/redDot/RedDotControl';
 import { redDotType } from '../../names/enums';
 import type { UIID } from '../../names/UIID';
-import { receive } from '../../network/talk';
 import type { ActivitiesGetMonthlyCardsOkPro } from '../../proto/activities';
-import { PurchasePayReceiveOkPro } from '../../proto/purchase';
 import { UIView } from '../../screens/UIView';
 import { MoonCard } from './MoonCard';
 
@@ -16,7 +14,6 @@ export class MonthCardViewUI extends UIView {
 
   onOpen(below: UIID | 0) {
     this.month.onTaken = this.lifelong.onTaken = () => this.ask();
-    receive(PurchasePayReceiveOkPro, this.ask, this);
   }
   ask() {
     monthCards().onGetMonthlyCards()?.answered(this.show, this);

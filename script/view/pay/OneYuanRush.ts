@@ -9,7 +9,6 @@ import { ActId, Phrase, TaskStatus } from '../../names/enums';
 import type { UIID } from '../../names/UIID';
 import { receive } from '../../network/talk';
 import { ActivitiesGetOneDollarContentOkPro } from '../../proto/activities';
-import { PurchasePushPaySuccessOkPro } from '../../proto/purchase';
 import { leaveEnded } from '../../screens/asking';
 import { tell } from '../../screens/phrases';
 import { UIView } from '../../screens/UIView';
@@ -38,7 +37,6 @@ export class OneYuanRush extends UIView {
   }
   onOpen(below: UIID | 0) {
     receive(ActivitiesGetOneDollarContentOkPro, this.show, this);
-    receive(PurchasePushPaySuccessOkPro, this.ask, this);
     this.left.until = home().getActEndShowTime(ActId.oneRush) * 1000;
     this.show();
   }

@@ -6,9 +6,7 @@ import { player } from '../../data/player/PlayerInfoModel';
 import { getPlayerInformation } from '../../data/player/PlayerInfoVo';
 import { ActId, Phrase, RankType } from '../../names/enums';
 import { UIID } from '../../names/UIID';
-import { receive } from '../../network/talk';
 import type { CenterGetCenterTopListOkPro } from '../../proto/center';
-import { PurchasePayReceiveOkPro } from '../../proto/purchase';
 import { pageOf, type Page } from '../../screens/pageOf';
 import { phrase } from '../../screens/phrases';
 import { uiManager } from '../../screens/UIManager';
@@ -49,7 +47,6 @@ export class RechargeRank extends UIView {
     this.servers.onTap = () => uiManager.open(UIID.UIRechargeRankServer);
   }
   onOpen(below: UIID | 0, page: Page) {
-    receive(PurchasePayReceiveOkPro, this.ask, this);
     this.type = pageOf(page) as keyof typeof RACES;
     const { activity, title, texts } = RACES[this.type],
       [about, note] = texts.map(id => phrase(id));

@@ -5,8 +5,6 @@ import { vipPay } from '../../data/pay/VipPayModel';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
 import type { UIID } from '../../names/UIID';
-import { receive } from '../../network/talk';
-import { PurchasePushPaySuccessOkPro } from '../../proto/purchase';
 import { UIView } from '../../screens/UIView';
 
 /** A window of the packs that are offered for a while: it follows their list, and closes with the last of them. */
@@ -15,7 +13,6 @@ export abstract class TimedPacks extends UIView {
 
   onOpen(below: UIID | 0) {
     EventMgr.addEventListener(GameEvent.LIMITED_DATA, this.follow, this);
-    receive(PurchasePushPaySuccessOkPro, this.ask, this);
     // he need not be told of it once more
     chanceGiftBag().newPackId = 0;
   }

@@ -10,8 +10,6 @@ import { AppConst } from '../../names/AppConst';
 import { Tunable } from '../../names/enums';
 import { EmperorBgType, EmperorType } from '../../names/looks';
 import { UIID } from '../../names/UIID';
-import { receive } from '../../network/talk';
-import { PurchasePushPaySuccessOkPro } from '../../proto/purchase';
 import { leadTo } from '../../screens/DetectionOpen';
 import { pageOf, type Page } from '../../screens/pageOf';
 import { UIView } from '../../screens/UIView';
@@ -64,7 +62,6 @@ export class UnitPack extends UIView {
     this.left.onEnd = () => this.showLimit();
   }
   onOpen(below: UIID | 0, page: Page) {
-    receive(PurchasePushPaySuccessOkPro, this.ask, this);
     this.activityId = pageOf(page);
     const { value1, value2, value3, value4 } = ConfigHelper.getDispersionConfig(Tunable.UnitPacks)!,
       place = value1.split('|').indexOf(`${this.activityId}`),

@@ -4,10 +4,7 @@ import { activityTemplate } from '../../data/activity/ActivityTemplateModel';
 import { getRewards } from '../../data/bag/goods';
 import { vipPay } from '../../data/pay/VipPayModel';
 import { Phrase } from '../../names/enums';
-import type { UIID } from '../../names/UIID';
-import { receive } from '../../network/talk';
 import type { ActivitiesGetUnlimitedOkPro } from '../../proto/activities';
-import { PurchasePayReceiveOkPro } from '../../proto/purchase';
 import { ask, phrase, tell } from '../../screens/phrases';
 import { UIView } from '../../screens/UIView';
 import { type Offer, OfferRow } from './OfferRow';
@@ -33,9 +30,6 @@ export class UnlimitedRes extends UIView {
 
   init() {
     this.left.onEnd = () => (this.discount.active = false);
-  }
-  onOpen(below: UIID | 0) {
-    receive(PurchasePayReceiveOkPro, this.ask, this);
   }
   ask() {
     activityTemplate().sendUnlimitedRes()?.answered(this.show, this);

@@ -16,14 +16,7 @@ export class VipPayView extends ResKeeper {
   private products = ref(List);
 
   onLoad() {
-    receive(
-      PurchasePayReceiveOkPro,
-      () => {
-        TipsMgr.showTips('充值成功');
-        this.ask();
-      },
-      this,
-    );
+    receive(PurchasePayReceiveOkPro, () => TipsMgr.showTips('充值成功'), this);
   }
   /** the level comes first, as it decides what is shown */
   ask() {

@@ -6,9 +6,7 @@ import { getRewards } from '../../data/bag/goods';
 import { home } from '../../data/home/HomeModel';
 import { vipPay } from '../../data/pay/VipPayModel';
 import { callTo } from '../../data/redDot/activityDots';
-import { receive } from '../../network/talk';
 import type { ActivitiesGetRoundPackListOkPro } from '../../proto/activities';
-import { PurchasePayReceiveOkPro } from '../../proto/purchase';
 import { ResKeeper } from '../../res/ResKeeper';
 import { type Offer, showOffers } from './OfferRow';
 
@@ -19,9 +17,6 @@ export class WeekGift extends ResKeeper {
   private list = ref(List);
   private activityId = 0;
 
-  onLoad() {
-    receive(PurchasePayReceiveOkPro, this.ask, this);
-  }
   setInfo({ id, title }: ActivitiesConfig) {
     this.activityId = id;
     this.title.text = title;

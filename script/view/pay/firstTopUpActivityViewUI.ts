@@ -11,8 +11,6 @@ import { EventMgr } from '../../events/EventMgr';
 import { AppConst } from '../../names/AppConst';
 import { GiftDay, ItemType, Phrase, redDotType } from '../../names/enums';
 import type { UIID } from '../../names/UIID';
-import { receive } from '../../network/talk';
-import { PurchasePayReceiveOkPro } from '../../proto/purchase';
 import { phrase } from '../../screens/phrases';
 import { TipsMgr } from '../../screens/TipsMgr';
 import { UIView } from '../../screens/UIView';
@@ -66,7 +64,6 @@ export class firstTopUpActivityViewUI extends UIView {
   }
   onOpen(below: UIID | 0) {
     EventMgr.addEventListener(GameEvent.GETSHOUCHONG_DATA, this.onInfo, this);
-    receive(PurchasePayReceiveOkPro, this.ask, this);
   }
   ask() {
     firstTopUp().getFirstRecharge();

@@ -8,8 +8,6 @@ import { player } from '../../data/player/PlayerInfoModel';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
 import { RedPointCorner } from '../../names/enums';
-import { receive } from '../../network/talk';
-import { PurchasePayReceiveOkPro } from '../../proto/purchase';
 import { ResKeeper } from '../../res/ResKeeper';
 import { TipsMgr } from '../../screens/TipsMgr';
 import { addRedDot } from '../../ui/redPoints';
@@ -34,7 +32,6 @@ export class growthFundNode extends ResKeeper {
       addRedDot(this.funds.node.children[tab], dot, RedPointCorner.RightUp, { x: -14, y: -12 }),
     );
     EventMgr.addEventListener(GameEvent.INTERFACE_TO_REFRES, this.show, this);
-    receive(PurchasePayReceiveOkPro, this.ask, this);
   }
   setInfo() {
     const { playerLevel } = player().playerInfo;

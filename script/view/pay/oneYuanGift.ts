@@ -9,9 +9,8 @@ import { vipPay } from '../../data/pay/VipPayModel';
 import { RedDotControl } from '../../data/redDot/RedDotControl';
 import { redDotType, RuleExplain } from '../../names/enums';
 import { UIID } from '../../names/UIID';
-import { messageOf, receive } from '../../network/talk';
+import { messageOf } from '../../network/talk';
 import { ActivitiesGetDailyRechargeGiftInfoOkPro } from '../../proto/activities';
-import { PurchasePayReceiveOkPro } from '../../proto/purchase';
 import { ResKeeper } from '../../res/ResKeeper';
 import { TipsMgr } from '../../screens/TipsMgr';
 import { uiManager } from '../../screens/UIManager';
@@ -40,7 +39,6 @@ export class oneYuanGift extends ResKeeper {
     this.pass.onTap = () => this.onPass();
     this.rules.onTap = () =>
       uiManager.open(UIID.UICommonRuleExplain, { type: RuleExplain.DiscountsActivityExplain });
-    receive(PurchasePayReceiveOkPro, this.ask, this);
   }
   ask() {
     topUpActivity().getDailyRechargeGiftInfo()?.answered(this.show, this);

@@ -8,9 +8,7 @@ import { RedDotControl } from '../../data/redDot/RedDotControl';
 import { tasks } from '../../data/task/TaskModel';
 import { ActId, redDotType } from '../../names/enums';
 import { UIID } from '../../names/UIID';
-import { receive } from '../../network/talk';
 import type { ActivitiesGetRechargeDayCountInfoOkPro } from '../../proto/activities';
-import { PurchasePayReceiveOkPro } from '../../proto/purchase';
 import { ResKeeper } from '../../res/ResKeeper';
 import { leadTo } from '../../screens/DetectionOpen';
 import { type Offer, showOffers } from './OfferRow';
@@ -23,9 +21,6 @@ export class tiredRecharge extends ResKeeper {
   private left = ref(Countdown);
   private list = ref(List);
 
-  onLoad() {
-    receive(PurchasePayReceiveOkPro, this.ask, this);
-  }
   ask() {
     topUpActivity().getRechargeDayCountInfo()?.answered(this.show, this);
   }

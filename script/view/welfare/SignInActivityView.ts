@@ -7,8 +7,6 @@ import { vipPay } from '../../data/pay/VipPayModel';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
 import { UIID } from '../../names/UIID';
-import { receive } from '../../network/talk';
-import { PurchasePayReceiveOkPro } from '../../proto/purchase';
 import { TipsMgr } from '../../screens/TipsMgr';
 import { uiManager } from '../../screens/UIManager';
 import { Panel } from '../../ui/Panel';
@@ -50,7 +48,6 @@ export class SignInActivityView extends Panel {
     // the other tracks are sold
     this.toggle.node.active = SwitchManager.isPay;
     EventMgr.addEventListener(GameEvent.SIGNIN_DATA_INITIALIZE_SUCCEED, this.show, this);
-    receive(PurchasePayReceiveOkPro, this.ask, this);
     this.show();
   }
   ask() {
