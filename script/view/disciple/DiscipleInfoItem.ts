@@ -3,8 +3,8 @@ import { Words } from '@kit';
 import type { EmployeeVO } from '../../data/disciple/EmployeeVO';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
-import { CampIcon, CorpsIcon, QualityIcon } from '../../names/looks';
 import { ResKeeper } from '../../res/ResKeeper';
+import { showSeals } from './seals';
 
 /** height of a figure's picture, how much larger it may become, and the room below its feet */
 const FIGURE = 660,
@@ -31,12 +31,8 @@ export class DiscipleInfoItem extends ResKeeper {
     Object.assign(this.generalsEffect.node, { scale, y: GROUND + (FIGURE * scale - h) / 2 });
   }
   set data({ config }: Pick<EmployeeVO, 'config'>) {
-    const rank = QualityIcon[config.quality_level];
     this.generalsName.value = config.name;
-    this.generalsQuality.node.active = !!rank;
-    if (rank) this.setCommonSprite(this.generalsQuality, rank, 'Disciple');
-    this.setCommonSprite(this.generalsForce, CampIcon[config.type - 1]!, 'Disciple');
-    this.setCommonSprite(this.generalsCorps, CorpsIcon[config.arms - 1]!);
+    showSeals(config, this.generalsQuality, this.generalsForce, this.generalsCorps);
     this.setSkeleton(config.id, this.generalsEffect);
   }
 }

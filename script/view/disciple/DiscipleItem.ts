@@ -8,13 +8,13 @@ import { piecesFor } from '../../data/disciple/hints';
 import { type Entry, isWanted } from '../../data/disciple/roster';
 import { player } from '../../data/player/PlayerInfoModel';
 import { AppConst } from '../../names/AppConst';
-import { CampIcon, CorpsIcon, QualityIcon } from '../../names/looks';
 import { UIID } from '../../names/UIID';
 import { portraitAt } from '../../res/pictures';
 import { ResKeeper } from '../../res/ResKeeper';
 import { leadTo } from '../../screens/DetectionOpen';
 import { TipsMgr } from '../../screens/TipsMgr';
 import { StarSteps } from './DiscipleStars';
+import { showSeals } from './seals';
 
 /** A disciple's card. Rows use cards again: each entry sets everything. */
 export class DiscipleItem extends ResKeeper {
@@ -72,11 +72,7 @@ export class DiscipleItem extends ResKeeper {
     this.generalsIcon.frame = portraitAt(AppConst.empHalf + config.id, quality);
     this.setCommonSprite(this.bg, 'bgKuang' + quality);
     this.setCommonSprite(this.generalsStarLevel, 'wj_djdb_' + quality);
-    this.setCommonSprite(this.generalsCorps, CorpsIcon[config.arms - 1]!);
-    this.setCommonSprite(this.generalsForce, CampIcon[config.type - 1]!, 'Disciple');
-    const rank = QualityIcon[config.quality_level];
-    this.generalsQuality.node.active = !!rank;
-    if (rank) this.setCommonSprite(this.generalsQuality, rank, 'Disciple');
+    showSeals(config, this.generalsQuality, this.generalsForce, this.generalsCorps);
     this.generalsName.text = config.name;
     this.lbLevel.text = String(disciple.level);
     this.generalsStar.node.active = !!data;

@@ -7,12 +7,13 @@ import { numbersIn } from '../../data/disciple/lists';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
 import { AppConst } from '../../names/AppConst';
-import { CampBgImage, CampIcon, CorpsIcon, QualityIcon } from '../../names/looks';
+import { CampBgImage } from '../../names/looks';
 import { G_Audio } from '../../res/G_Audio';
 import { currencyConvert } from '../../utils/format';
 import { Newcomers } from '../common/Newcomers';
 import { CommonSkillItem } from './CommonSkillItem';
 import { Attributes } from './info/Attributes';
+import { showSeals } from './seals';
 
 /** height of a figure's picture, how much larger it may become, and how far it keeps from name and abilities */
 const FIGURE = 660,
@@ -68,16 +69,12 @@ export class GetNewDisciple extends Newcomers {
     if (voice) G_Audio.audio.playEffect('mainHero/' + voice);
   }
   private show(config: EmployeeConfig) {
-    const { id, name, type, arms, quality_level, desc } = config,
-      rank = QualityIcon[quality_level],
+    const { id, name, type, desc } = config,
       skills = numbersIn(config.skills);
     this.setCommonSprite(this.generalsBg, CampBgImage[type]!, AppConst.gameBgPath);
     this.setSkeleton(id, this.generalsEffect);
     this.generalsName.text = name;
-    this.generalsQuality.node.active = !!rank;
-    if (rank) this.setCommonSprite(this.generalsQuality, rank, 'Disciple');
-    this.setCommonSprite(this.generalsForce, CampIcon[type - 1]!, 'Disciple');
-    this.setCommonSprite(this.generalsCorps, CorpsIcon[arms - 1]!);
+    showSeals(config, this.generalsQuality, this.generalsForce, this.generalsCorps);
     this.fightValue.text = currencyConvert(disciples().discipleMap.get(id)?.data?.combat);
     this.lbWords.text = `“${desc}”`;
     this.attributes.value = { ...config, intelligences: config.intelligence };
