@@ -2,21 +2,12 @@
 import { comp, fill, Label, Node, Sprite, type Prefab, type Values } from '@engine';
 import type { Page } from '../engine/browser/page';
 import './tables';
+import { time } from './time';
 
 const files = {
   ...import.meta.glob<{ default?: Prefab; sample?: Values }>('../assets/**/*.tsx'),
   ...import.meta.glob<{ default?: Prefab; sample?: Values }>('../kit/examples/**/*.tsx'),
 };
-
-/** the middle of many runs, in milliseconds */
-function time(runs: number, run: () => void) {
-  const times = Array.from({ length: runs }, () => {
-    const start = performance.now();
-    run();
-    return performance.now() - start;
-  });
-  return times.sort((a, b) => a - b)[runs >> 1]!;
-}
 
 /** what a frame of 1,500 nodes costs beside the renderer's own drawing: while nothing changes, and with 100 moving */
 export function frames({ scene, screen }: Page) {

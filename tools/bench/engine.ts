@@ -1,16 +1,8 @@
 // What the engine itself costs, without drawing
 import { Label, Node, Scene, Sprite } from '../../engine';
 import bag from '../../kit/examples/Bag';
+import { time } from '../time';
 
-/** the middle of many runs, in milliseconds */
-function time(runs: number, run: () => void) {
-  const times = Array.from({ length: runs }, () => {
-    const start = performance.now();
-    run();
-    return performance.now() - start;
-  });
-  return times.sort((a, b) => a - b)[runs >> 1]!;
-}
 const count = (node: Node): number => node.children.reduce((sum, kid) => sum + count(kid), 1);
 
 const scene = new Scene(),
