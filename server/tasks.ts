@@ -13,7 +13,7 @@ import {
   TaskStatusChangedPro,
 } from '@script/proto/task';
 import { onBox, scoreBoxes } from './boxes';
-import { type Player, deeds, deedsToday, mirror, on, onDay, part, refuse, reply, thisWeek } from './frame';
+import { type Player, deeds, deedsToday, mirror, on, onDay, part, refuse, reply } from './frame';
 
 const TASKS = rowsById('TaskConfig'),
   typeOf = (id: number) => TASKS.get(id)!.type,
@@ -42,14 +42,7 @@ const progress = part('tasks', () => ({
     historyBox: 0,
   })),
   daily = part('dailyTasks', () => ({ claimed: [] as number[], score: 0, boxes: [] as number[] }), 'daily'),
-  week = part('weeklyTasks', () => ({ week: 0, score: 0, boxes: [] as number[] }));
-/** begins anew each Monday */
-function weekly(player: Player) {
-  const state = week(player),
-    now = thisWeek();
-  if (state.week !== now) Object.assign(state, { week: now, score: 0, boxes: [] });
-  return state;
-}
+  weekly = part('weeklyTasks', () => ({ score: 0, boxes: [] as number[] }), 'weekly');
 
 interface Task {
   taskId: number;

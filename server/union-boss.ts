@@ -12,7 +12,7 @@ import {
 import { armyOf, blowOf, bossArmy, bossHealth } from './armies';
 import { fight } from './battle';
 import { scoreBoxes } from './boxes';
-import { type Player, atRollCall, dropFrom, on, part, refuse, reply, thisWeek, weekOf, world } from './frame';
+import { atRollCall, dropFrom, on, part, refuse, reply, thisWeek, weekOf, world } from './frame';
 import { cardOf, lordWith } from './lords';
 import { neighbourOf } from './neighbours';
 import { redDot } from './reddots';
@@ -64,12 +64,7 @@ habit(1, (union, lord, time, chance) => {
 });
 
 const strikes = part('unionStrikes', () => ({ times: 0 }), 'daily'),
-  week = part('unionWeek', () => ({ week: 0, damage: 0, chests: [] as number[], prizes: [] as number[] }));
-function weekly(player: Player) {
-  const own = week(player);
-  if (own.week !== thisWeek()) Object.assign(own, { week: thisWeek(), damage: 0, chests: [], prizes: [] });
-  return own;
-}
+  weekly = part('unionWeek', () => ({ damage: 0, chests: [] as number[], prizes: [] as number[] }), 'weekly');
 /** for the bosses that the union has beaten, and for what the player has dealt them */
 const chests = scoreBoxes(TaskType.unionBoss, {
     taken: player => weekly(player).chests,

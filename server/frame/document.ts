@@ -1,12 +1,11 @@
 // What is kept of a player, or of the world: plain JSON values, one part a feature.
 import { Refusal } from './answer';
-import { today } from './time';
+import { thisWeek, today } from './time';
 
 type Parts = Record<string, object>;
-/** of a part that begins anew each day */
-interface Dated {
-  day?: number;
-}
+/** how often a part begins anew, and in which field it keeps its day or week */
+const TURNS = { daily: ['day', today], weekly: ['week', thisWeek] } as const;
+type Turn = keyof typeof TURNS;
 
 export class Document {
   private readonly opened = new Set<string>();
@@ -18,11 +17,12 @@ export class Document {
   isKept = true;
   constructor(public parts: Parts = {}) {}
 
-  open(name: string, start: () => object, daily: boolean) {
-    const kept = this.parts[name] as Dated | undefined,
-      isNew = !kept || (daily && kept.day !== today());
+  open(name: string, start: () => object, turn?: Turn) {
+    const kept = this.parts[name] as { day?: number; week?: number } | undefined,
+      [field, now] = turn ? TURNS[turn] : [],
+      isNew = !kept || (field && kept[field] !== now());
     // what is newer than the save begins as in a new game
-    if (isNew) this.parts[name] = Object.assign(start(), daily && { day: today() });
+    if (isNew) this.parts[name] = Object.assign(start(), field && { [field]: now() });
     else if (!this.opened.has(name)) this.parts[name] = Object.assign(start(), kept);
     this.opened.add(name);
     if (this.isKept) attempted?.remember(this, name, isNew ? '' : undefined);
@@ -34,12 +34,12 @@ const names = new Set<string>();
 /**
  * A feature's own part of a player, or of the world, with the values that it starts with:
  * `const tower = part('tower', () => ({ floor: 0 }))`, then `tower(player).floor++`.
- * A daily one starts anew each midnight. Don't keep what it gives beyond the request.
+ * A daily one starts anew each midnight, a weekly one on Mondays. Don't keep what it gives beyond the request.
  */
-export function part<State extends object>(name: string, start: () => State, daily: 'daily' | '' = '') {
+export function part<State extends object>(name: string, start: () => State, turn?: Turn) {
   if (names.has(name)) throw new Error(`two features call their part '${name}'`);
   names.add(name);
-  return (document: Document) => document.open(name, start, !!daily) as State;
+  return (document: Document) => document.open(name, start, turn) as State;
 }
 
 /** Gives a value what it held before. Its objects stay the same ones: somebody may be at work with them. */
