@@ -50,11 +50,14 @@ export function Pic(
   return put(new Node({ name: '(pic)', ...place }).with(comp(Sprite, sprite)), children);
 }
 
-/** closes a finished widget: binds it, keeps its inner names to itself, and gives it its first value like any
- *  later one */
-export function ready<V>(n: Node, type: Ctor<Component & { value: V }>, value?: V): Node {
-  bind(n);
+/** closes a finished widget: binds it, and keeps its inner names to itself */
+export function sealed(n: Node): Node {
   n.sealed = true;
+  return bind(n);
+}
+/** the same, with its first value, which it gets like any later one */
+export function ready<V>(n: Node, type: Ctor<Component & { value: V }>, value?: V): Node {
+  sealed(n);
   if (value !== undefined) n.get(type)!.value = value;
   return n;
 }

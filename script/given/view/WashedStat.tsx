@@ -1,6 +1,6 @@
 // What a treasure has won by washing, and what the last wash would change: `ref(WashedStat)`.
-import { bind, Component, Label, Node, ref, Sprite } from '@engine';
-import { BAD, Bar, GOOD, Pic, Progress, Row, split, Text, type Place } from '@kit';
+import { Component, Label, Node, ref, Sprite } from '@engine';
+import { BAD, Bar, GOOD, Pic, Progress, Row, sealed, split, Text, type Place } from '@kit';
 
 interface Washed {
   now: number;
@@ -28,17 +28,15 @@ export class WashedStat extends Component {
 }
 
 export function WashedLine(props: Place & { text: string }): Node {
-  const [place, { text }] = split(props),
-    line = (
-      <Row gap={10} {...place}>
-        <WashedStat />
-        <Text text={text} w={72} />
-        <Bar name="filled" look="jade" grow={1} h={26} />
-        <Text name="amount" kind="value" size={22} w={130} />
-        <Pic name="arrow" frame="arrow:up" w={24} h={24} />
-        <Text name="change" kind="value" size={22} w={96} />
-      </Row>
-    ) as Node;
-  line.sealed = true;
-  return bind(line);
+  const [place, { text }] = split(props);
+  return sealed(
+    <Row gap={10} {...place}>
+      <WashedStat />
+      <Text text={text} w={72} />
+      <Bar name="filled" look="jade" grow={1} h={26} />
+      <Text name="amount" kind="value" size={22} w={130} />
+      <Pic name="arrow" frame="arrow:up" w={24} h={24} />
+      <Text name="change" kind="value" size={22} w={96} />
+    </Row>,
+  );
 }

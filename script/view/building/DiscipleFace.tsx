@@ -1,5 +1,5 @@
-import { bind, comp, Component, Label, ref, Sprite, type Node } from '@engine';
-import { Column, Pic, qualityColor, Tag, Tagged, Text, type Place } from '@kit';
+import { comp, Component, Label, ref, Sprite, type Node } from '@engine';
+import { Column, Pic, qualityColor, sealed, Tag, Tagged, Text, type Place } from '@kit';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { disciples } from '../../data/disciple/DiscipleModel';
 import { EmployeeVO } from '../../data/disciple/EmployeeVO';
@@ -31,7 +31,7 @@ export class DiscipleFace extends Component {
 
 /** `ref(DiscipleFace)` */
 export function Face(props: Place): Node {
-  const face = (
+  return sealed(
     <Column name="face" w={116} gap={2} align="center" {...props}>
       {comp(DiscipleFace)}
       <Pic name="frame" frame="Common/kuang1" w={104} h={104}>
@@ -40,8 +40,6 @@ export function Face(props: Place): Node {
         <DiscipleStars size={19} x={0} bottom={3} />
       </Pic>
       <Text name="generalsName" size={20} bold />
-    </Column>
-  ) as Node;
-  face.sealed = true;
-  return bind(face);
+    </Column>,
+  );
 }

@@ -1,6 +1,6 @@
 // What a building earns, above its roof.
-import { bind, Button, comp, Label, Node, ref, Sprite, tween } from '@engine';
-import { Pic, Text, type Place } from '@kit';
+import { Button, comp, Label, Node, ref, Sprite, tween } from '@engine';
+import { Pic, sealed, Text, type Place } from '@kit';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { ConfigManager } from '../../config/ConfigManager';
 import { getGood, pictureOf } from '../../data/bag/goods';
@@ -107,7 +107,7 @@ const Coins = (props: Place & { text?: string }) => (
 );
 /** The place is the foot of the bubble: `ref(EarningsView)`. */
 export function Earnings({ templateType, ...place }: Place & { templateType?: ArchitectureID }): Node {
-  const view = (
+  return sealed(
     <node name="EarningsView" w={0} h={0} {...place}>
       <EarningsView templateType={templateType} />
       <Pic name="propVss" frame="bubble:income" still w={106} h={115} bottom={0}>
@@ -116,8 +116,6 @@ export function Earnings({ templateType, ...place }: Place & { templateType?: Ar
         <Text name="propNum" kind="value" size={23} y={-8} />
       </Pic>
       <Coins active={false} />
-    </node>
-  ) as Node;
-  view.sealed = true;
-  return bind(view);
+    </node>,
+  );
 }

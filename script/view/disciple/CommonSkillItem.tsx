@@ -1,6 +1,6 @@
 // The icon of a skill, and how far a disciple has come with it.
-import { bind, Button, Label, Node, ref, Sprite } from '@engine';
-import { FULL, Pic, split, Tag, Text, type Place } from '@kit';
+import { Button, Label, Node, ref, Sprite } from '@engine';
+import { FULL, Pic, sealed, split, Tag, Text, type Place } from '@kit';
 import { disciples } from '../../data/disciple/DiscipleModel';
 import { canRaise } from '../../data/disciple/hints';
 import { skillLevelOf, starsFor } from '../../data/disciple/skills';
@@ -49,23 +49,21 @@ export class CommonSkillItem extends ResKeeper {
 
 /** `ref(CommonSkillItem)` */
 export function SkillIcon(props: Place & { size?: number }): Node {
-  const [place, { size = 100 }] = split(props),
-    icon = (
-      <node name="skill" w={size} h={size} {...place}>
-        <Button />
-        <CommonSkillItem />
-        <Pic name="spIcon" {...FULL} />
-        <Pic frame="pill" h={28} left={4} right={4} bottom={4}>
-          <Text name="lbLevel" kind="number" size={19} y={1} />
-        </Pic>
-        <Pic name="lbUpArrows" frame="arrow:up" w={34} h={34} right={-6} top={-6} />
-        <Tag name="mayUnlock" look="jade" text="可激活" x={0} bottom={2} />
-        <Pic name="node_lock" frame="shade" opacity={200} left={4} right={4} top={4} bottom={4}>
-          <Pic frame="gi:padlock/gold" w={40} h={40} y={12} />
-          <Text name="lab_unlockLv" kind="number" font="body" size={19} y={-28} />
-        </Pic>
-      </node>
-    ) as Node;
-  icon.sealed = true;
-  return bind(icon);
+  const [place, { size = 100 }] = split(props);
+  return sealed(
+    <node name="skill" w={size} h={size} {...place}>
+      <Button />
+      <CommonSkillItem />
+      <Pic name="spIcon" {...FULL} />
+      <Pic frame="pill" h={28} left={4} right={4} bottom={4}>
+        <Text name="lbLevel" kind="number" size={19} y={1} />
+      </Pic>
+      <Pic name="lbUpArrows" frame="arrow:up" w={34} h={34} right={-6} top={-6} />
+      <Tag name="mayUnlock" look="jade" text="可激活" x={0} bottom={2} />
+      <Pic name="node_lock" frame="shade" opacity={200} left={4} right={4} top={4} bottom={4}>
+        <Pic frame="gi:padlock/gold" w={40} h={40} y={12} />
+        <Text name="lab_unlockLv" kind="number" font="body" size={19} y={-28} />
+      </Pic>
+    </node>,
+  );
 }

@@ -1,5 +1,5 @@
-import { bind, Component, Sprite, type Child, type Node } from '@engine';
-import { Pic, Row, split, type Place } from '@kit';
+import { Component, Sprite, type Child, type Node } from '@engine';
+import { Pic, Row, sealed, split, type Place } from '@kit';
 
 /** pictures of a star, from empty to three times full */
 const STEPS = ['common_xj_4', 'common_xj_1', 'common_xj_2', 'common_xj_3'];
@@ -19,17 +19,15 @@ export class StarSteps extends Component {
 
 /** `ref(StarSteps)` */
 export function DiscipleStars(props: Place & { size?: number }): Node {
-  const [place, { size = 24 }] = split(props),
-    row = (
-      <Row name="generalsStar" gap={0} {...place}>
-        <StarSteps />
-        {Array.from({ length: 5 }, () => (
-          <Pic w={size} h={size} />
-        ))}
-      </Row>
-    ) as Node;
-  row.sealed = true;
-  return bind(row);
+  const [place, { size = 24 }] = split(props);
+  return sealed(
+    <Row name="generalsStar" gap={0} {...place}>
+      <StarSteps />
+      {Array.from({ length: 5 }, () => (
+        <Pic w={size} h={size} />
+      ))}
+    </Row>,
+  );
 }
 /** what stands at his feet: stars, and the label with his strength */
 export const Prowess = ({ children }: { children: Child }) => (

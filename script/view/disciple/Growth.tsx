@@ -1,6 +1,6 @@
 // What a step makes of a disciple: his attributes before and after it, side by side.
-import { bind, Component, Label, ref, refs, type Node } from '@engine';
-import { Column, GOOD, Pic, Row, split, Text, type Place } from '@kit';
+import { Component, Label, ref, refs, type Node } from '@engine';
+import { Column, GOOD, Pic, Row, sealed, split, Text, type Place } from '@kit';
 import type { DiscipleDataInfo } from '../../data/disciple/EmployeeVO';
 import { Rolling, RollingNumber } from '../../ui/RollingNumber';
 import { ATTRIBUTES } from './info/Attributes';
@@ -30,24 +30,22 @@ export class Growth extends Component {
 
 /** `ref(Growth)` */
 export function GrowthTable(props: Place): Node {
-  const [place] = split(props),
-    table = (
-      <Column name="growth" gap={6} {...place}>
-        <Growth />
-        <Column name="lines" gap={6}>
-          {GROWING.map(({ text, icon }) => (
-            <Row gap={10}>
-              <Line />
-              <Pic frame={icon} w={36} h={36} />
-              <Text text={text} grow={1} />
-              <Text name="before" kind="value" size={23} w={130} align="right" />
-              <Pic frame="caret:jade" w={24} h={24} />
-              <Rolling name="after" kind="value" size={23} color={GOOD} w={130} />
-            </Row>
-          ))}
-        </Column>
+  const [place] = split(props);
+  return sealed(
+    <Column name="growth" gap={6} {...place}>
+      <Growth />
+      <Column name="lines" gap={6}>
+        {GROWING.map(({ text, icon }) => (
+          <Row gap={10}>
+            <Line />
+            <Pic frame={icon} w={36} h={36} />
+            <Text text={text} grow={1} />
+            <Text name="before" kind="value" size={23} w={130} align="right" />
+            <Pic frame="caret:jade" w={24} h={24} />
+            <Rolling name="after" kind="value" size={23} color={GOOD} w={130} />
+          </Row>
+        ))}
       </Column>
-    ) as Node;
-  table.sealed = true;
-  return bind(table);
+    </Column>,
+  );
 }

@@ -1,6 +1,6 @@
 // A disciple's head in its frame, wherever one is listed: `ref(GeneralsHeadItem)` and `ref(DiziHeadItem)`.
-import { bind, Label, Node, ref, setGray, Sprite } from '@engine';
-import { FULL, Pic, split, Text, type Place } from '@kit';
+import { Label, Node, ref, setGray, Sprite } from '@engine';
+import { FULL, Pic, sealed, split, Text, type Place } from '@kit';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import type { EmployeeConfig } from '../../config/rows';
 import { disciples } from '../../data/disciple/DiscipleModel';
@@ -66,15 +66,11 @@ export class DiziHeadItem extends ResKeeper {
 }
 
 type HeadProps = Place & { size?: number };
-const closed = (node: unknown) => {
-  (node as Node).sealed = true;
-  return bind(node as Node);
-};
 
 export function GeneralsHead(props: HeadProps): Node {
   const [place, { size = 128 }] = split(props),
     k = size / 128;
-  return closed(
+  return sealed(
     <node name="generalsHead" w={size} h={size + 34} {...place}>
       <GeneralsHeadItem />
       <Pic name="generalsQuality" w={size} h={size} top={0}>
@@ -94,7 +90,7 @@ export function GeneralsHead(props: HeadProps): Node {
 
 export function DiziHead(props: HeadProps): Node {
   const [place, { size = 128 }] = split(props);
-  return closed(
+  return sealed(
     <node name="diziHead" w={size} h={size + 34} {...place}>
       <DiziHeadItem />
       <GeneralsHead name="haveVss" size={size} x={0} y={0} />

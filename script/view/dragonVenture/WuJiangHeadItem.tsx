@@ -1,6 +1,6 @@
 // The head of a general at a mine: of a player, or of the garrison.
-import { bind, Button, comp, Label, Node, ref, Sprite } from '@engine';
-import { Pic, split, Text, type Place } from '@kit';
+import { Button, comp, Label, Node, ref, Sprite } from '@engine';
+import { Pic, sealed, split, Text, type Place } from '@kit';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { AppConst } from '../../names/AppConst';
 import { ResKeeper } from '../../res/ResKeeper';
@@ -34,19 +34,17 @@ export class WuJiangHeadItem extends ResKeeper {
   }
 }
 export function GeneralHead(props: Place & { size?: number }): Node {
-  const [place, { size = 108 }] = split(props),
-    head = (
-      <node name="generalHead" w={size} h={size} {...place}>
-        {comp(Button)}
-        {comp(WuJiangHeadItem)}
-        <Pic name="spQualityBg" frame="cell:empty" w={size} h={size} />
-        <Pic name="spIcon" w={size - 10} h={size - 10} />
-        <Pic name="spAdd" frame="round:plus" w={size * 0.44} h={size * 0.44} />
-        <Pic frame="tag:red" w={34} h={32} left={-4} top={-4}>
-          <Text name="lab_Type" kind="number" font="body" size={19} />
-        </Pic>
-      </node>
-    ) as Node;
-  head.sealed = true;
-  return bind(head);
+  const [place, { size = 108 }] = split(props);
+  return sealed(
+    <node name="generalHead" w={size} h={size} {...place}>
+      {comp(Button)}
+      {comp(WuJiangHeadItem)}
+      <Pic name="spQualityBg" frame="cell:empty" w={size} h={size} />
+      <Pic name="spIcon" w={size - 10} h={size - 10} />
+      <Pic name="spAdd" frame="round:plus" w={size * 0.44} h={size * 0.44} />
+      <Pic frame="tag:red" w={34} h={32} left={-4} top={-4}>
+        <Text name="lab_Type" kind="number" font="body" size={19} />
+      </Pic>
+    </node>,
+  );
 }

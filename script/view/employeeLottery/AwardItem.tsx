@@ -1,6 +1,6 @@
 // A card of a result. It lies on its face until it is turned.
-import { bind, Button, Label, Node, ref, Sprite, tween } from '@engine';
-import { effect, Figure, FigureCard, FULL, Pic, play, split, Tag, Text, type Place } from '@kit';
+import { Button, Label, Node, ref, Sprite, tween } from '@engine';
+import { effect, Figure, FigureCard, FULL, Pic, play, sealed, split, Tag, Text, type Place } from '@kit';
 import type { Prize } from '../../data/employeeLottery/EmployeeLotteryModel';
 import { ItemType } from '../../names/enums';
 import { UIID } from '../../names/UIID';
@@ -99,7 +99,7 @@ export function AwardCard(props: Place & { w: number }): Node {
   const [place] = split(props),
     { w } = props,
     cell = w * 0.7;
-  const card = (
+  return sealed(
     <node name="award" h={w * CARD_SHAPE} {...place}>
       <AwardItem />
       <Pic name="light" w={w * 2.4} h={w * 2.4} x={0} y={0} opacity={0} />
@@ -113,8 +113,6 @@ export function AwardCard(props: Place & { w: number }): Node {
         <Pic name="back" frame="fx:cardback" {...FULL} z={1} />
       </node>
       <node name="anim" x={0} y={0} />
-    </node>
-  ) as Node;
-  card.sealed = true;
-  return bind(card);
+    </node>,
+  );
 }

@@ -1,6 +1,6 @@
 // What a treasure gives now, and after the next step: `ref(StatGrowth)`.
-import { bind, Component, Label, ref, refs, type Node } from '@engine';
-import { GOOD, Grid, Pic, Row, split, Text, type Place } from '@kit';
+import { Component, Label, ref, refs, type Node } from '@engine';
+import { GOOD, Grid, Pic, Row, sealed, split, Text, type Place } from '@kit';
 import { STATS, type Stats } from '../../data/treasure/growth';
 import { Rolling, RollingNumber } from '../../ui/RollingNumber';
 import { currencyConvert } from '../../utils/format';
@@ -33,22 +33,20 @@ export class StatGrowth extends Component {
 }
 
 export function StatGrowthGrid(props: Place): Node {
-  const [place] = split(props),
-    grid = (
-      <Grid name="growth" frame="inset" pad={[14, 12]} cols={2} gap={12} {...place}>
-        <StatGrowth lines="growth" />
-        {STATS.map(([, text, icon]) => (
-          <Row gap={4}>
-            <Line />
-            <Pic frame={icon} w={30} h={30} />
-            <Text text={`${text}：`} w={66} />
-            <Rolling name="now" kind="value" size={23} grow={1} align="right" ax={1} />
-            <Pic frame="caret:jade" w={16} h={16} />
-            <Text name="next" kind="value" size={23} color={GOOD} w={80} />
-          </Row>
-        ))}
-      </Grid>
-    ) as Node;
-  grid.sealed = true;
-  return bind(grid);
+  const [place] = split(props);
+  return sealed(
+    <Grid name="growth" frame="inset" pad={[14, 12]} cols={2} gap={12} {...place}>
+      <StatGrowth lines="growth" />
+      {STATS.map(([, text, icon]) => (
+        <Row gap={4}>
+          <Line />
+          <Pic frame={icon} w={30} h={30} />
+          <Text text={`${text}：`} w={66} />
+          <Rolling name="now" kind="value" size={23} grow={1} align="right" ax={1} />
+          <Pic frame="caret:jade" w={16} h={16} />
+          <Text name="next" kind="value" size={23} color={GOOD} w={80} />
+        </Row>
+      ))}
+    </Grid>,
+  );
 }

@@ -1,6 +1,6 @@
 // What a disciple is able to do: five numbers that run to their new values.
-import { bind, Component, ref, type Node } from '@engine';
-import { Grid, Pic, Row, split, Text, type Place } from '@kit';
+import { Component, ref, type Node } from '@engine';
+import { Grid, Pic, Row, sealed, split, Text, type Place } from '@kit';
 import type { DiscipleDataInfo } from '../../../data/disciple/EmployeeVO';
 import { Rolling, RollingNumber } from '../../../ui/RollingNumber';
 
@@ -40,13 +40,11 @@ const Attribute = ([name, text, icon]: (typeof ATTRIBUTES)[number], format?: For
 );
 /** `ref(Attributes)` */
 export function AttributeGrid(props: Place & { format?: Format }): Node {
-  const [place, { format }] = split(props),
-    grid = (
-      <Grid name="attributes" cols={3} gap={16} {...place}>
-        <Attributes />
-        {ATTRIBUTES.map(attribute => Attribute(attribute, format))}
-      </Grid>
-    ) as Node;
-  grid.sealed = true;
-  return bind(grid);
+  const [place, { format }] = split(props);
+  return sealed(
+    <Grid name="attributes" cols={3} gap={16} {...place}>
+      <Attributes />
+      {ATTRIBUTES.map(attribute => Attribute(attribute, format))}
+    </Grid>,
+  );
 }
