@@ -7,7 +7,7 @@ import { MISSING } from '../screens/UIManager';
 import { appear } from '../screens/whenDrawn';
 
 /** What the root of a panel may carry: it hears each time that it is chosen, and then asks the server. */
-interface Panel extends ResKeeper {
+interface Root extends ResKeeper {
   setInfo?(info?: unknown): void;
 }
 
@@ -26,7 +26,7 @@ export class PanelHost extends ResKeeper {
   private turnTo(id: number, info?: unknown) {
     const panel = this.panels.get(id),
       isNew = !panel?.active,
-      part = panel?.get(ResKeeper) as Panel | undefined;
+      part = panel?.get(ResKeeper) as Root | undefined;
     this.closed.active = !panel;
     if (panel) panel.active = true;
     const isAnswered = Request.during(() => {
