@@ -64,7 +64,7 @@ export function ListView(props: ListProps): Node {
       {paged && turnerOf(name)}
       {children}
     </Pic>
-  ) as Node;
+  );
 }
 
 /** The captions of a list's columns, each with its width; the one without takes the room. Those that change have names. */

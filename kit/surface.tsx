@@ -237,7 +237,7 @@ export function Section(props: Place & { text: string; side?: boolean; children?
       {comp(Words)}
       {children}
     </Row>
-  ) as Node;
+  );
 }
 
 /** a broad ribbon with a few words: the heading of a result, a reward, a part of a page */

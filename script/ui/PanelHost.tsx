@@ -60,5 +60,5 @@ export function Panels(props: Place): Node {
       <Empty name="closed" icon="gi:stable/gold" text={MISSING} x={0} y={0} active={false} />
       {comp(PanelHost)}
     </node>
-  ) as Node;
+  );
 }

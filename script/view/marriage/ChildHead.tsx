@@ -45,5 +45,5 @@ export function ChildHead(props: Place & { size?: number; named?: boolean }): No
         <Text name="childName" kind="number" font="body" size={20} />
       </Pic>
     </node>
-  ) as Node;
+  );
 }

@@ -52,5 +52,5 @@ export function ShowpieceCard(props: Place): Node {
       <Pic name="quality" w={62} h={30} left={6} top={6} />
       <Text name="goodName" kind="number" font="body" size={23} bottom={12} x={0} />
     </node>
-  ) as Node;
+  );
 }

@@ -64,7 +64,7 @@ export function VipHead(props: Place & { toTill?: boolean }): Node {
         )}
       </Row>
     </Pic>
-  ) as Node;
+  );
 }
 /** what the gallery shows */
 export const vipHeadSample = {

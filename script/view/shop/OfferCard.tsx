@@ -112,7 +112,7 @@ export function GoodCard(props: Props): Node {
       <Tag name="rebate" hang left={-3} top={44} active={false} />
       <Stamp name="ygm" text="售罄" x={0} y={34} />
     </Card>
-  ) as Node;
+  );
 }
 /** several goods in one pack */
 export function PackRow(props: Props): Node {
@@ -135,5 +135,5 @@ export function PackRow(props: Props): Node {
       <Pic name="lock" frame="gi:padlock/gold" w={60} h={60} x={40} y={0} active={false} />
       <Stamp name="ygm" text="售罄" x={40} y={0} />
     </ListRow>
-  ) as Node;
+  );
 }
