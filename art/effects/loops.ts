@@ -228,7 +228,6 @@ export const LOOPS: Record<string, Make> = {
   ),
   halo: halo('gold', 220),
   ...Object.fromEntries(['jade', 'blue', 'violet', 'orange'].map(tone => [`halo-${tone}`, halo(tone, 360)])),
-  'tab-glow': halo('orange', 150),
   'clouds-part': clouds(0, true),
   'clouds-2': clouds(0),
   'clouds-3': clouds(1),

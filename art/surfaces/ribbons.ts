@@ -3,17 +3,6 @@ import { LACQUER, TONES } from '../palette';
 import { rule } from '../registry';
 import { box, grad, GOLD, NONE, path, surface } from './parts';
 
-/** a tab at the left edge of what it turns */
-rule(/^sidetab:(on|off)$/, ([, state]) => ({
-  svg: (w, h) => {
-    const on = state === 'on',
-      shape = `M${w},3 H18 Q4,3 4,17 V${h - 17} Q4,${h - 3} 18,${h - 3} H${w}Z`;
-    return `<defs>${GOLD}${grad('f', on ? ['#c2472b', '#8f2614', '#6b170c'] : ['#7d5f42', '#5a3f29', '#4a321f'])}</defs>
-  ${path(shape, `fill="url(#f)" stroke="${on ? 'url(#gold)' : '#2f1c10'}" stroke-width="3"`)}
-  ${on ? path(`M11,18 V${h - 18}`, 'stroke="#ffd9a0" stroke-width="2" opacity=".55" stroke-linecap="round"') : ''}`;
-  },
-}));
-
 /** a broad ribbon whose ends are folded back */
 rule(/^streamer:(\w+)$/, ([, tone]) => ({
   svg: (w, h) => {
