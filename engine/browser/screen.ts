@@ -13,8 +13,8 @@ import { Textures } from './textures';
 import { View } from './view';
 import { Writer } from './writer';
 
-/** the part of a frame in which pictures are painted */
-const PAINTING = 0.25,
+/** the part of a frame for pictures that are painted, and as much for looks of what nobody sees yet */
+const AHEAD = 0.25,
   /** the part after which new looks wait for the next frame, and milliseconds that they have in any case, and while a page is
    *  awaited */
   SHARE = 0.5,
@@ -119,16 +119,16 @@ export class Screen {
     const isAwaited = scene.watches.size > 0;
     this.isHurried = isAwaited || (this.isHurried && this.textures.pending > 0);
     this.textures.hurry = this.isHurried ? Math.max(HURRY, this.pace) : 0;
-    this.textures.portion = this.pace * PAINTING;
+    this.textures.portion = this.pace * AHEAD;
     this.textures.release(this.pace);
     if (!scene.changed.length && this.isCurrent && !isAwaited) return;
     this.waits = !this.waits && !isAwaited && scene.changed.length > 0 && scene.changed.every(isCalm);
     if (this.waits) return;
     const wasCurrent = this.isCurrent;
     this.isCurrent = !this.hasNews;
-    const least = performance.now() + (this.textures.hurry || LEAST),
-      end = Math.max(now + this.pace * SHARE, least);
-    this.refresh(end, isAwaited ? end : least);
+    const began = performance.now(),
+      end = Math.max(now + this.pace * SHARE, began + (this.textures.hurry || LEAST));
+    this.refresh(end, isAwaited ? end : began + Math.max(LEAST, this.pace * AHEAD));
     if (isAwaited) this.present();
     if (this.isCurrent && wasCurrent) return;
     const { at, took } = this.drawn;
