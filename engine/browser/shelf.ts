@@ -12,7 +12,7 @@ interface Kept {
 }
 /** Pixels of textures that nobody shows, for each gigabyte that the device has: a million take 4 MB, and as much again on a
  *  graphics card. Browsers that don't tell their memory are taken for a phone's. */
-const PIXELS = 4_000_000,
+const PIXELS = 5_000_000,
   { deviceMemory = 3 } = (globalThis.navigator ?? {}) as { deviceMemory?: number },
   ROOM = PIXELS * Math.min(8, deviceMemory),
   PATIENCE = 2000;

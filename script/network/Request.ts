@@ -5,7 +5,7 @@ import { ErrorProtocolErrorPro } from '../proto/error';
 
 /** milliseconds after which a lost answer is no longer waited for, and for which a page waits until it is seen */
 const PATIENCE = 8000,
-  MOMENT = 400;
+  MOMENT = 800;
 
 /** What the server has yet to answer, in the order in which it was asked. */
 let underWay: Request[] = [],
@@ -76,10 +76,9 @@ export class Request<Answer extends AbstractData = AbstractData> {
     if (answer instanceof ErrorProtocolErrorPro && !this.repeat) Request.onRefused?.();
   }
 
-  /** Opens a page, and tells whether it has to wait for what it has asked the server: for a moment, not longer. */
-  static during(open: () => void) {
+  /** For a page that is about to open: tells whether what is asked from now on is answered. It waits for a moment, not longer. */
+  static fromNow() {
     const before = [...underWay];
-    open();
     // a panel that comes a little later asks for itself
     return () => underWay.every(request => before.includes(request) || clock.now() - request.sentAt > MOMENT);
   }

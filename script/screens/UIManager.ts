@@ -234,7 +234,8 @@ export class UIManager {
   }
   private show(entry: Entry, view: UIView) {
     const { uiId, uiArgs } = entry,
-      { node } = view;
+      { node } = view,
+      isAnswered = Request.fromNow();
     entry.uiView = view;
     node.z = this.depthOf(entry, view);
     if (view.showType !== UIShowTypes.UIFullScreen) node.on('swallow', swallow);
@@ -249,18 +250,15 @@ export class UIManager {
     this.uiOpenBeforeDelegate?.(uiId, below);
     EventMgr.raiseEvent(GameEvent.UIPANEL_OPEN, uiId);
     view.isLeaving = false;
-    const isAnswered = this.begin(view, below, uiArgs);
+    this.begin(view, below, uiArgs);
     if (!entry.isClose) this.reveal(entry, view, isAnswered);
     this.uiOpenDelegate?.(uiId, below);
   }
-  /** tells whether the screen has all that it has asked the server for */
   private begin(view: UIView, below: UIID | 0, uiArgs?: unknown) {
-    return Request.during(() => {
-      attempt(view.onOpen, view, below, uiArgs);
-      view.term = view.activity && activityTimes.get(view.activity)?.endTime;
-      const isStaying = !!view.node.parent && !this.UICloseQueue.includes(view);
-      if (isStaying && view.ask) attempt(view.ask, view);
-    });
+    attempt(view.onOpen, view, below, uiArgs);
+    view.term = view.activity && activityTimes.get(view.activity)?.endTime;
+    const isStaying = !!view.node.parent && !this.UICloseQueue.includes(view);
+    if (isStaying && view.ask) attempt(view.ask, view);
   }
   /** Opens a page in the wings, where nobody sees it, until it has its goods and its pictures: it is there at once when the
    *  player opens it. False if that was not possible now. */
@@ -273,11 +271,13 @@ export class UIManager {
       this.destroy(view);
       return false;
     }
-    const wings = new Node({ w: canvas.w, h: canvas.h }).add(view.node);
+    const isAnswered = Request.fromNow(),
+      wings = new Node({ w: canvas.w, h: canvas.h }).add(view.node);
     wings.veiled = true;
     this.inWings = view;
     canvas.scene!.root.insert(wings, 0);
-    await untilDrawn(view.node, this.begin(view, 0));
+    this.begin(view, 0);
+    await untilDrawn(view.node, isAnswered);
     const isOver = view.valid;
     this.clearWings();
     return isOver;

@@ -35,6 +35,10 @@ class Watch extends Component {
 export const whenDrawn = (node: Node, done: () => void, shortest = 0, longest = LONGEST) =>
   void node.use(new Watch(done, shortest, longest));
 
+/** its panels, figures and pictures are there, and whatever else it waits for */
+const isWhole = (node: Node, isReady: () => boolean) =>
+  node.scene!.isDrawn(node) && !assets.pending && !skeletons.pending && isReady();
+
 /** who waits to be seen, and what looks after him */
 const coming = new Map<Node, () => void>();
 
@@ -54,12 +58,7 @@ export function appear(node: Node, done?: () => void, isReady = () => true) {
   node.veiled = true;
   const look = () => {
     const isThere = node.valid && node.scene === scene;
-    if (
-      isThere &&
-      clock.now() - since < PATIENCE &&
-      !(scene.isDrawn(node) && !assets.pending && !skeletons.pending && isReady())
-    )
-      return;
+    if (isThere && clock.now() - since < PATIENCE && !isWhole(node, isReady)) return;
     scene.watches.delete(look);
     coming.delete(node);
     if (isThere) attempt(show, null);
@@ -73,5 +72,5 @@ export function appear(node: Node, done?: () => void, isReady = () => true) {
 export async function untilDrawn(node: Node, isReady = () => true) {
   const since = clock.now();
   do await new Promise<void>(next => timers.once(next, LOOK));
-  while (node.scene && clock.now() - since < LEISURE && !(isReady() && node.scene.isDrawn(node)));
+  while (node.scene && clock.now() - since < LEISURE && !isWhole(node, isReady));
 }

@@ -28,11 +28,10 @@ export class PanelHost extends ResKeeper {
       isNew = !panel?.active,
       part = panel?.get(ResKeeper) as Root | undefined;
     this.closed.active = !panel;
+    const isAnswered = Request.fromNow();
     if (panel) panel.active = true;
-    const isAnswered = Request.during(() => {
-      part?.setInfo?.(info);
-      part?.ask?.();
-    });
+    part?.setInfo?.(info);
+    part?.ask?.();
     if (panel && isNew) appear(panel, () => this.leave(id), isAnswered);
     else this.leave(id);
   }

@@ -172,13 +172,14 @@ export class UIHall extends UIView implements Hall {
   }
   private show() {
     const { tab, args } = this.wanted!,
-      panel = this.panelNodes.get(tab)!;
+      panel = this.panelNodes.get(tab)!,
+      isAnswered = Request.fromNow();
     this.wanted = undefined;
     this.hideMarch();
     this.panelOf(this.hallUIID)?.close();
     this.panels.add(panel);
     this.hallUIID = tab;
-    const isAnswered = Request.during(() => this.panelOf(tab)!.open(args));
+    this.panelOf(tab)!.open(args);
     appear(panel, () => this.clear(), isAnswered);
     this.tick();
   }
