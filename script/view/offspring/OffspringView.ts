@@ -122,7 +122,7 @@ export class OffspringView extends UIView {
   }
 
   private draw() {
-    if (this.isCovered()) return;
+    if (this.seen && this.isCovered()) return;
     // whoever came of age has left his bed
     if (!this.child) this.place = Math.max(0, this.children.findIndex(Boolean));
     const { child } = this;
@@ -173,7 +173,7 @@ export class OffspringView extends UIView {
   private welcome(child: ChildrenVO) {
     const { data, age } = child;
     this.said.value = data.name ? sayingAt(age) : UNNAMED;
-    if (!data.name) this.openFor(UIID.UIBabyNameView);
+    if (!data.name && !this.isCovered()) this.openFor(UIID.UIBabyNameView);
   }
   /** he earns more, or is a step further in growing up */
   private celebrate() {
