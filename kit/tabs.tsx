@@ -1,5 +1,5 @@
 // Tabs above what they turn, with red dots.
-import { comp, Label, Node, ref, Sprite, Toggle, ToggleGroup, type Ctor } from '@engine';
+import { comp, Label, Node, ref, Sprite, takePlace, Toggle, ToggleGroup, type Ctor } from '@engine';
 import { Dot } from './mark';
 import { Pic, Row, split, type Place } from './place';
 import { Text } from './text';
@@ -29,7 +29,15 @@ export class TabGroup extends ToggleGroup {
   panels = ref(Node, true);
 
   onLoad() {
+    for (const panel of this.others) panel.active = false;
     this.show();
+  }
+  /** the panel of the chosen tab, and the rest */
+  private get panel() {
+    return this.panels instanceof Node ? this.panels.children[this.value] : undefined;
+  }
+  private get others() {
+    return this.panel?.parent!.children.filter(other => other !== this.panel) ?? [];
   }
   /** red dots by the place of their tab */
   set dots(places: readonly number[]) {
@@ -39,8 +47,8 @@ export class TabGroup extends ToggleGroup {
   }
   protected show() {
     super.show();
-    if (this.panels instanceof Node)
-      this.panels.children.forEach((panel, i) => (panel.active = i === this.value));
+    const panel = this.panel;
+    if (panel) takePlace(panel, ...this.others);
   }
 }
 

@@ -1,4 +1,4 @@
-import { assets, Node } from '@engine';
+import { assets, Node, appear, untilDrawn } from '@engine';
 import { attempt } from '@engine/fault';
 import { activityTimes } from '../data/home/activityTimes';
 import { GameEvent } from '../events/EventConst';
@@ -13,7 +13,6 @@ import { interfaceWhetherCanOpen, refusalOfScreen } from './gate';
 import { TipsMgr } from './TipsMgr';
 import type { ArgsOf, ScreenEntry } from './UICF';
 import { swallow, UIShowTypes, UIView } from './UIView';
-import { appear, untilDrawn } from './whenDrawn';
 
 /** closed screens that stay ready for the next time */
 const MAX_CACHECOUNT = 3,

@@ -1,6 +1,5 @@
-import { tween, type Tween } from '@engine';
+import { tween, type Tween, whenDrawn } from '@engine';
 import { canvas } from './canvas';
-import { whenDrawn } from './whenDrawn';
 
 let change: Tween | undefined;
 const cover = () => canvas.find('modelbg')!;

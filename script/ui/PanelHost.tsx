@@ -1,10 +1,9 @@
 // A place that shows one of many panels at a time, each from a prefab of its own.
-import { assets, comp, ref, Node } from '@engine';
+import { assets, comp, ref, Node, appear } from '@engine';
 import { Empty, split, type Place } from '@kit';
 import { Request } from '../network/Request';
 import { ResKeeper } from '../res/ResKeeper';
 import { MISSING } from '../screens/UIManager';
-import { appear } from '../screens/whenDrawn';
 
 /** What the root of a panel may carry: it hears each time that it is chosen, and then asks the server. */
 interface Root extends ResKeeper {

@@ -1,4 +1,4 @@
-import { assets, Node, ref } from '@engine';
+import { assets, Node, ref, appear, untilDrawn } from '@engine';
 import { effect, play } from '@kit';
 import { guides } from '../../data/guide/GuideModel';
 import { chanceGiftBag } from '../../data/pay/ChanceGiftBagModel';
@@ -15,7 +15,6 @@ import { TipsMgr } from '../../screens/TipsMgr';
 import { UIHallBase } from '../../screens/UIHallBase';
 import { MISSING, uiManager } from '../../screens/UIManager';
 import { UIView } from '../../screens/UIView';
-import { appear, untilDrawn } from '../../screens/whenDrawn';
 import { addRedDot } from '../../ui/redPoints';
 import type { UIHome } from '../home/UIHome';
 import { HallTabs } from './HallTabs';

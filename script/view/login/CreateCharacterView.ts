@@ -1,4 +1,4 @@
-import { Button, EditBox, Node, ref, RichText } from '@engine';
+import { Button, EditBox, Node, ref, RichText, takePlace } from '@engine';
 import { Story } from '@kit';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { player } from '../../data/player/PlayerInfoModel';
@@ -11,7 +11,6 @@ import {
   AccountLoginOkPro,
 } from '../../proto/account';
 import { phrase } from '../../screens/phrases';
-import { takePlace } from '../../screens/takePlace';
 import { TipsMgr } from '../../screens/TipsMgr';
 import { UIView } from '../../screens/UIView';
 import { linger } from './linger';

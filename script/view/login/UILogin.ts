@@ -1,4 +1,4 @@
-import { assets, Button, device, events, Label, Node, ref, RichText, Sprite, tween } from '@engine';
+import { assets, Button, device, events, Label, Node, ref, RichText, Sprite, tween, appear } from '@engine';
 import { ConfigManager } from '../../config/ConfigManager';
 import { ConfigConst } from '../../config/GameConfig';
 import { loginSDK } from '../../config/LoginSDK';
@@ -24,7 +24,6 @@ import { AccountLoginOkPro } from '../../proto/account';
 import { TipsMgr } from '../../screens/TipsMgr';
 import { uiManager } from '../../screens/UIManager';
 import { UIView } from '../../screens/UIView';
-import { appear } from '../../screens/whenDrawn';
 import { landscape } from '../home/daylight';
 import { AgreementBox } from './AgreementBox';
 import { linger } from './linger';

@@ -1,10 +1,9 @@
-import { timers, tween, type Node } from '@engine';
+import { timers, tween, type Node, whenDrawn } from '@engine';
 import { GameEvent } from '../../events/EventConst';
 import { EventMgr } from '../../events/EventMgr';
 import { UILayer } from '../../names/enums';
 import { canvas } from '../../screens/canvas';
 import { swallow } from '../../screens/UIView';
-import { whenDrawn } from '../../screens/whenDrawn';
 
 /** milliseconds in which the next screen begins to draw, and after which it is shown in any case */
 const SHORTEST = 300,

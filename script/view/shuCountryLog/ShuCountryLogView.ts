@@ -1,4 +1,16 @@
-import { Button, Label, List, Node, ref, refs, RichText, ScrollView, Sprite, tween } from '@engine';
+import {
+  Button,
+  Label,
+  List,
+  Node,
+  ref,
+  refs,
+  RichText,
+  ScrollView,
+  Sprite,
+  tween,
+  takePlace,
+} from '@engine';
 import { Face, Words } from '@kit';
 import { ConfigHelper } from '../../config/ConfigHelper';
 import { ConfigManager } from '../../config/ConfigManager';
@@ -15,7 +27,6 @@ import { UIID } from '../../names/UIID';
 import type { TradeGetCountInfoOkPro } from '../../proto/trade';
 import { hasGood } from '../../screens/cost';
 import { presently } from '../../screens/presently';
-import { takePlace } from '../../screens/takePlace';
 import { TipsMgr } from '../../screens/TipsMgr';
 import { uiManager } from '../../screens/UIManager';
 import { UIView } from '../../screens/UIView';

@@ -1,5 +1,10 @@
-import { assets, clock, Component, skeletons, timers, type Node } from '@engine';
-import { attempt } from '@engine/fault';
+// Parts of a screen are seen when they are whole.
+import { assets } from './assets';
+import { clock } from './clock';
+import { Component, timers } from './component';
+import { attempt } from './fault';
+import type { Node } from './node';
+import { skeletons } from './skeleton';
 
 /** frames without a missing picture */
 const CALM = 3,
@@ -73,4 +78,14 @@ export async function untilDrawn(node: Node, isReady = () => true) {
   const since = clock.now();
   do await new Promise<void>(next => timers.once(next, LOOK));
   while (node.scene && clock.now() - since < LEISURE && !isWhole(node, isReady));
+}
+
+/** One of several parts that share a place is shown, and the one that was there stays until it is whole. */
+export function takePlace(next: Node, ...others: Node[]) {
+  next.active = true;
+  for (const other of others) if (other.veiled) other.active = false;
+  appear(next, () => {
+    // the player may have turned on meanwhile
+    if (next.active) for (const other of others) other.active = false;
+  });
 }
