@@ -47,8 +47,11 @@ export class TabGroup extends ToggleGroup {
   }
   protected show() {
     super.show();
-    const panel = this.panel;
-    if (panel) takePlace(panel, ...this.others);
+    const { panel, others } = this;
+    if (!panel) return;
+    // side by side they would push each other away
+    if (panel.parent!.layout) for (const other of others) other.active = false;
+    takePlace(panel, ...others);
   }
 }
 
