@@ -261,10 +261,10 @@ export class UIManager {
   }
   /** Opens a page in the wings, where nobody sees it, until it has its goods and its pictures: it is there at once when the
    *  player opens it. False if that was not possible now. */
-  async rehearse(uiId: UIID) {
+  async rehearse<Id extends UIID>(uiId: Id, uiArgs?: ArgsOf<Id>) {
     if (this.UICache.has(uiId)) return true;
     if (refusalOfScreen(uiId) !== undefined) return false;
-    const view = await this.build({ uiId, isClose: false });
+    const view = await this.build({ uiId, uiArgs, isClose: false });
     if (!view) return true;
     if (this.isComing) {
       this.destroy(view);
@@ -275,7 +275,7 @@ export class UIManager {
     wings.veiled = true;
     this.inWings = view;
     canvas.scene!.root.insert(wings, 0);
-    this.begin(view, 0);
+    this.begin(view, 0, uiArgs);
     await untilDrawn(view.node, isAnswered);
     const isOver = view.valid;
     this.clearWings();

@@ -1,8 +1,9 @@
 import { timers } from '@engine';
-import { HallUIID } from '../names/enums';
+import { HallUIID, Phrase } from '../names/enums';
 import { UIID } from '../names/UIID';
 import { canvas } from './canvas';
 import { hall } from './hall';
+import { phrase } from './phrases';
 import { uiManager } from './UIManager';
 
 /** what players open most: tabs of the hall, then pages */
@@ -34,6 +35,8 @@ const PAUSE = 0.3,
 const all = [
     ...TABS.map(tab => () => hall()!.rehearse(tab)),
     ...PAGES.map(page => () => uiManager.rehearse(page)),
+    // where nobody is in the nursery yet, this lies over it
+    () => uiManager.rehearse(UIID.TipsUI, [phrase(Phrase.EmptyNursery)]),
   ],
   // the last ones may have taken the room of the first
   todo = [...all, ...all.slice(0, AGAIN)];

@@ -63,20 +63,19 @@ const rest = () =>
     look();
   });
 
-/** runs in the page: the longest pause between two frames while the player looks at his city and pages are rehearsed */
-const watch = time =>
-  new Promise(done => {
-    const begun = performance.now();
-    let last = begun,
-      longest = 0;
-    const look = now => {
-      longest = Math.max(longest, now - last);
-      last = now;
-      if (now < begun + time) requestAnimationFrame(look);
-      else done(Math.round(longest));
-    };
-    requestAnimationFrame(look);
-  });
+/** runs in the page of a player who enters: the longest frame while a page is rehearsed */
+const watch = async time => {
+  const { uiManager } = await window.lab(),
+    end = performance.now() + time;
+  let last = performance.now(),
+    longest = 0;
+  while (last < end) {
+    const now = await new Promise(requestAnimationFrame);
+    if (uiManager.inWings) longest = Math.max(longest, now - last);
+    last = now;
+  }
+  return Math.round(longest);
+};
 
 async function open(film, name, round) {
   const there = PAGES[name],
@@ -99,6 +98,12 @@ function keep(name, films, opened) {
     writeFileSync(`shots/film/${name}-${Math.round(time - opened)}.jpg`, Buffer.from(data, 'base64'));
 }
 
+await page.reload();
+for (const words of ['登录', '踏入山门']) await me.tap(words);
+console.log(
+  `longest frame while pages are rehearsed: ${await page.evaluate(watch, IN_CITY)} ms (goal: at most 50 ms)`,
+);
+
 const mean = numbers => numbers.reduce((sum, it) => sum + it, 0) / numbers.length;
 for (const speed of SPEEDS.split(',').map(Number)) {
   await lab.back(me);
@@ -114,9 +119,7 @@ for (const speed of SPEEDS.split(',').map(Number)) {
   });
   await me.settle();
   await session.send('Emulation.setCPUThrottlingRate', { rate: speed });
-  const longest = await page.evaluate(watch, IN_CITY);
-  if (speed === 1)
-    console.log(`longest frame while pages are rehearsed: ${longest} ms (goal: at most 50 ms)`);
+  await page.waitForTimeout(IN_CITY);
   const rows = [];
   for (const name of names) {
     const [first, second] = [await open(film, name, `${speed}-1`), await open(film, name, `${speed}-2`)];
