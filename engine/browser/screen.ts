@@ -14,7 +14,7 @@ import { View } from './view';
 import { Writer } from './writer';
 
 /** the part of a frame for pictures that are painted, and as much for looks of what nobody sees yet */
-const AHEAD = 0.25,
+const AHEAD = 0.2,
   /** the part after which new looks wait for the next frame, and milliseconds that they have in any case, and while a page is
    *  awaited */
   SHARE = 0.5,
