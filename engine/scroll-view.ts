@@ -65,7 +65,7 @@ export class ScrollView extends Component {
     return this.node.find('content')!;
   }
   /** the direction that a plain number means */
-  get main(): Axis {
+  protected get main(): Axis {
     return this.axes === 'x' ? 'x' : 'y';
   }
 

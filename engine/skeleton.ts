@@ -65,10 +65,11 @@ export class Skeleton extends Player {
     this.hold();
     this.#awaited = found;
     skeletons.pending++;
-    found.then(timeline => {
-      skeletons.pending--;
-      if (this.#awaited === found && this.valid) this.run(timeline, loop);
-    });
+    found
+      .finally(() => skeletons.pending--)
+      .then(timeline => {
+        if (this.#awaited === found && this.valid) this.run(timeline, loop);
+      });
   }
   stop() {
     super.stop();

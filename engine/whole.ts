@@ -82,10 +82,13 @@ export async function untilDrawn(node: Node, isReady = () => true) {
 
 /** One of several parts that share a place is shown, and the one that was there stays until it is whole. */
 export function takePlace(next: Node, ...others: Node[]) {
+  const isThere = next.active && !next.veiled,
+    leave = () => {
+      // the player may have turned on meanwhile
+      if (next.active) for (const other of others) other.active = false;
+    };
   next.active = true;
   for (const other of others) if (other.veiled) other.active = false;
-  appear(next, () => {
-    // the player may have turned on meanwhile
-    if (next.active) for (const other of others) other.active = false;
-  });
+  if (isThere) leave();
+  else appear(next, leave);
 }

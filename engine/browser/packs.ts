@@ -10,9 +10,6 @@ export class Packs {
   private count = 0;
   private awaited = new Map<number, (file: Blob | null) => void>();
 
-  has(key: string) {
-    return this.kept.has(key);
-  }
   /** ends when the canvas is free */
   async put(key: string, canvas: HTMLCanvasElement) {
     if (this.kept.has(key)) return;

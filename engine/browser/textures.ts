@@ -74,8 +74,6 @@ export class Textures {
   private opened = new Lanes(6);
   private painted = new Lanes(1);
   private spent = 0;
-  /** nobody sees what is being painted */
-  private isVeiled = false;
   /** when the last file came */
   private came = 0;
   constructor(gallery: Gallery) {
@@ -92,6 +90,10 @@ export class Textures {
       !(job.isComing && this.isLate(job)) &&
       [...job.slots].some(({ view: { node } }) => node.shown && node.within(part));
     return [...this.jobs.values()].some(isOwed);
+  }
+  /** nobody sees what is being painted */
+  private get isVeiled() {
+    return [...this.jobs.values()].every(({ slots }) => [...slots].every(({ view }) => view.node.concealed));
   }
   private isLate({ asked }: Job) {
     const silence = performance.now() - Math.max(asked, this.came);
@@ -118,9 +120,6 @@ export class Textures {
   /** once a frame: shows finished pictures, not more than the graphics card takes in that time */
   release(milliseconds: number) {
     let pixels = 0;
-    this.isVeiled = [...this.jobs.values()].every(({ slots }) =>
-      [...slots].every(({ view }) => view.node.concealed),
-    );
     while (this.ready.length && pixels < this.pixels * milliseconds) {
       const { job: id, pixels: more } = this.ready.shift()!,
         job = this.jobs.get(id)!;
@@ -245,7 +244,7 @@ export class Textures {
   /** after some milliseconds of work lets input and frames have their turn */
   private async turn(always = false) {
     if (this.spent < Math.max(PORTION, this.portion, this.hurry) && !(always && !this.hurry)) return;
-    if (this.isVeiled && !this.hurry) await new Promise(requestAnimationFrame);
+    if (!this.hurry && this.isVeiled) await new Promise(requestAnimationFrame);
     await pause();
     this.spent = 0;
   }
