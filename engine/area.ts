@@ -1,4 +1,5 @@
 import { Emitter } from './emitter';
+import type { Touch } from './touch';
 
 /** what the renderer has to look at again */
 export const MOVED = 1,
@@ -21,8 +22,31 @@ export class Box {
   }
 }
 
+/** what a node says, and what its handlers are given */
+export interface NodeEvents {
+  down: [Touch];
+  move: [Touch];
+  up: [Touch];
+  /** it was lifted beside the node, or a scroll has taken it */
+  cancel: [Touch];
+  tap: [Touch];
+  /** on the way down from the root, whatever the controls do */
+  'capture-down': [Touch];
+  'capture-move': [Touch];
+  'capture-up': [Touch];
+  /** nobody says it: who listens to it covers what lies beneath */
+  swallow: [];
+  /** the wheel, or two fingers */
+  zoom: [{ factor: number; x: number; y: number }];
+  resize: [];
+  /** of a view: its content has moved by so much */
+  scroll: [{ x: number; y: number }];
+  /** of a list: other rows have come into view */
+  rows: [];
+}
+
 /** Where a node is, in design pixels from the parent's anchor point: y points up, angles turn counter-clockwise. */
-export abstract class Area extends Emitter {
+export abstract class Area extends Emitter<NodeEvents> {
   abstract parent: Area | null;
   /** set by code or prefab, so that layouts leave it alone */
   fixedW = false;

@@ -10,24 +10,28 @@ interface Entry {
   gone: boolean;
 }
 
+/** by the name of each event, what its handlers are given */
+type Values<Events> = Record<keyof Events, unknown[]>;
+type Handles<Given extends unknown[]> = (...given: Given) => void;
+
 /** Handlers by name, called at once and in the order in which they came. Lists are replaced, never changed, so that
  *  handlers may add and remove others while they run. */
-export class Emitter {
-  #heard?: Map<string, Entry[]>;
+export class Emitter<Events extends Values<Events> = Record<string, any[]>> {
+  #heard?: Map<keyof Events, Entry[]>;
 
   /** the same handler of the same owner is heard once */
-  on(name: string, fn: Handler, owner?: Owner, once = false) {
-    const heard = (this.#heard ??= new Map<string, Entry[]>()),
+  on<Name extends keyof Events>(name: Name, fn: Handles<Events[Name]>, owner?: Owner, once = false) {
+    const heard = (this.#heard ??= new Map<keyof Events, Entry[]>()),
       // those who have left would pile up where nothing is said for long
       list = (heard.get(name) ?? []).filter(({ owner }) => !hasLeft(owner));
     if (!list.some(entry => entry.fn === fn && entry.owner === owner))
       heard.set(name, [...list, { fn, owner, once, gone: false }]);
     return this;
   }
-  once(name: string, fn: Handler, owner?: Owner) {
+  once<Name extends keyof Events>(name: Name, fn: Handles<Events[Name]>, owner?: Owner) {
     return this.on(name, fn, owner, true);
   }
-  off(name: string, fn: Handler, owner?: Owner) {
+  off<Name extends keyof Events>(name: Name, fn: Handles<Events[Name]>, owner?: Owner) {
     this.#drop(name, entry => entry.fn === fn && entry.owner === owner);
     return this;
   }
@@ -37,7 +41,7 @@ export class Emitter {
       if (list.some(({ owner }) => test(owner))) this.#drop(name, ({ owner }) => test(owner));
     return this;
   }
-  emit(name: string, ...args: unknown[]) {
+  emit<Name extends keyof Events>(name: Name, ...args: Events[Name]) {
     for (const entry of this.#heard?.get(name) ?? []) {
       if (entry.gone) continue;
       const left = hasLeft(entry.owner);
@@ -45,11 +49,11 @@ export class Emitter {
       if (!left) attempt(entry.fn, entry.owner, ...args);
     }
   }
-  listens(name: string) {
+  listens(name: keyof Events) {
     return !!this.#heard?.get(name)?.length;
   }
 
-  #drop(name: string, test: (entry: Entry) => boolean) {
+  #drop(name: keyof Events, test: (entry: Entry) => boolean) {
     const list = this.#heard?.get(name) ?? [],
       gone = list.filter(test);
     for (const entry of gone) entry.gone = true;
@@ -65,9 +69,9 @@ export class Emitter {
 
 const hasLeft = (owner?: Owner) => owner?.valid === false;
 
-const buses: Bus[] = [];
+const buses: Bus<any>[] = [];
 /** One that is there for as long as the page: with each frame it lets go of those who have ended in it. */
-export class Bus extends Emitter {
+export class Bus<Events extends Values<Events> = Record<string, any[]>> extends Emitter<Events> {
   constructor() {
     super();
     buses.push(this);
@@ -75,6 +79,18 @@ export class Bus extends Emitter {
 }
 export const forgetThoseWhoLeft = () => buses.forEach(bus => bus.offAll(hasLeft));
 
-/** The engine's own channel, apart from the game's event bus. 'foreground' says that the player is back, 'online'
- *  that his network is. */
-export const events = new Bus();
+/** what is said on the engine's own channel; whoever has more to say there adds it */
+export interface PageEvents {
+  /** the player is back */
+  foreground: [];
+  /** his network is back */
+  online: [];
+  /** the window has another size */
+  window: [];
+  /** `device.fit` has changed */
+  fit: [];
+  /** a file of this build can't be had any more */
+  incomplete: [];
+}
+/** The engine's own channel, apart from the game's event bus. */
+export const events = new Bus<PageEvents>();

@@ -66,7 +66,7 @@ test('a node that leaves keeps its handlers and its place in a tween; cleaned, i
     [own, outside] = [vi.fn(), vi.fn()],
     screen = new Node(),
     inside = screen.use(new (class extends Component {})());
-  screen.on('call', own, inside).on('call', outside, {});
+  screen.on('rows', own, inside).on('rows', outside, {});
   scene.root.add(screen);
   tween(screen).to(1, { x: 10 }, 'linear').start();
   scene.tick(0.5);
@@ -78,7 +78,7 @@ test('a node that leaves keeps its handlers and its place in a tween; cleaned, i
   screen.remove(true);
   scene.root.add(screen);
   scene.tick(0.5);
-  screen.emit('call');
+  screen.emit('rows');
   expect([screen.x, own.mock.calls.length, outside.mock.calls.length]).toEqual([7, 1, 0]);
 });
 

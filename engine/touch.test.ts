@@ -1,8 +1,8 @@
-import { Hole, Node, Scene, type Touch } from '@engine';
+import { Hole, Node, type NodeEvents, Scene, type Touch } from '@engine';
 import { expect, test } from 'vitest';
 
 const SIZE = { w: 100, h: 100 };
-const EVENTS = ['down', 'move', 'up', 'cancel', 'tap', 'capture-down', 'capture-up'];
+const EVENTS: (keyof NodeEvents)[] = ['down', 'move', 'up', 'cancel', 'tap', 'capture-down', 'capture-up'];
 
 function open(...nodes: Node[]) {
   const scene = new Scene(),

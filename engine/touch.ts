@@ -1,8 +1,9 @@
 import type { Node } from './node';
 
+type Movement = 'down' | 'move' | 'up';
 /** what handlers of 'down', 'move', 'up', 'cancel' and 'tap' get; a cancel has no usable point */
 export interface Touch {
-  type: string;
+  type: Movement | 'cancel' | 'tap';
   /** in the scene; node.toLocal(x, y) gives the place on a node */
   x: number;
   y: number;
@@ -13,7 +14,7 @@ export interface Touch {
   stopped: boolean;
 }
 
-const HEARD = ['tap', 'down', 'swallow'];
+const HEARD = ['tap', 'down', 'swallow'] as const;
 
 /** The front-most node under a point that listens. What a layer leaves open in its hole is reached through it. */
 export function pick(node: Node, x: number, y: number): Node | null {
@@ -62,11 +63,11 @@ export class Finger {
 
   /** Those who capture hear what the finger does; the target may hear that as a cancel. False when it hears nothing,
    *  because the event was stopped on its way or a scroll has taken the touch. */
-  #send(type: string, x: number, y: number, heard = type) {
+  #send(type: Movement, x: number, y: number, heard: Touch['type'] = type) {
     if (!this.#line.length) return false;
     const touch = this.#event(type, x, y);
     for (let i = this.#line.length - 1; i >= 0 && !touch.stopped; i--)
-      this.#line[i]!.emit('capture-' + type, touch);
+      this.#line[i]!.emit(`capture-${type}`, touch);
     if (this.#taken || touch.stopped) return false;
     touch.type = heard;
     this.#bubble(touch);
@@ -78,7 +79,7 @@ export class Finger {
       node.emit(touch.type, touch);
     }
   }
-  #event(type: string, x: number, y: number): Touch {
+  #event(type: Touch['type'], x: number, y: number): Touch {
     return {
       type,
       x,

@@ -75,7 +75,7 @@ export class NetNode {
     socket.onClosed = () => this.onClosed();
     this.protocol = new NetProtocolHelper(screens);
     this.reconnection = new Reconnection(screens, this);
-    for (const event of ['foreground', 'online']) events.on(event, this.askAtOnce, this);
+    for (const event of ['foreground', 'online'] as const) events.on(event, this.askAtOnce, this);
   }
 
   connect(url: string) {

@@ -3,6 +3,7 @@ import { ProtocolMap } from './Base/ProtocolMap';
 import { ProtocolPro } from './Base/ProtocolPro';
 import './all';
 import './unused/all';
+import { MailReadReportPro } from './unused/mail';
 
 const ids = Object.entries(ProtocolPro),
   services = ids.filter(([name]) => name.startsWith('MAIN_')).map(([name, main]) => [name.slice('MAIN_'.length), main] as const);
@@ -20,4 +21,8 @@ it('has one message for each id, named like it', () => {
   expect(missing.map(([name]) => name)).toEqual(['ACCOUNT_RedPointPush']);
   expect(ProtocolMap.GetProClass(80, 30)!.ClsName).toBe('AccountRedPointPushPro');
   expect(ids.length - services.length).toBe(949);
+});
+
+it('names a message that is used without a number', () => {
+  expect(() => MailReadReportPro.id).toThrow('MailReadReportPro has no number');
 });

@@ -130,8 +130,8 @@ export abstract class UIView extends ResKeeper {
     }
     if (this.quickClose) this.node.on('tap', this.onTapBeside, this);
     // what still shrinks has done its work: a late tap must not do it again
-    for (const event of ['capture-down', 'capture-up'])
-      this.node.on(event, (touch: Touch) => this.isLeaving && touch.stop(), this);
+    for (const event of ['capture-down', 'capture-up'] as const)
+      this.node.on(event, touch => this.isLeaving && touch.stop(), this);
   }
   private onTapBeside(touch: Touch) {
     if (this.quickClose && !this.bgNode?.holds(touch.x, touch.y)) this.close();

@@ -25,7 +25,7 @@ test('an old page begins anew when its player looks at his city and touches noth
   expect(restart).not.toHaveBeenCalled();
 
   isAtRest = true;
-  canvas.emit('capture-down');
+  canvas.emit('capture-down', undefined as never);
   await pass(2);
   expect(tips).toHaveBeenCalledOnce();
   // the server is away for a moment

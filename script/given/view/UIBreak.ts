@@ -39,7 +39,8 @@ export class UIBreak extends UIView {
     this.breakBtn.onTap = () => this.buttonClickHandler();
     // what the rate consists of is told while the finger rests on the sign
     this.question.on('down', () => (this.panelRate.active = true), this);
-    for (const end of ['up', 'cancel']) this.question.on(end, () => (this.panelRate.active = false), this);
+    for (const end of ['up', 'cancel'] as const)
+      this.question.on(end, () => (this.panelRate.active = false), this);
   }
   onOpen(below: UIID | 0, args?: [config: EmployeeConfig, model?: unknown]) {
     if (!args) return;

@@ -1,5 +1,20 @@
 import type { UpLoadRole } from '../../names/enums';
 
+declare module '@engine/emitter' {
+  interface PageEvents {
+    /** the login of the app around the game is ready */
+    initSuccess: [];
+    /** without one the player types his account */
+    showLoginUI: [];
+    loginSuccess: Parameters<LoginAnswer>;
+    /** the game knows who plays */
+    loginComplete: [];
+    loginFailed: [];
+    showStartGameBtn: [];
+    logout: [];
+  }
+}
+
 /** What the login SDK is told about the player's role. */
 export interface RoleInfoSDK {
   roleId: string;

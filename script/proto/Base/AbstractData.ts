@@ -13,7 +13,11 @@ export type MessageId = `${number}_${number}`;
 /** One message of the game server: what its packet's head says, and its own fields. */
 export class AbstractData {
   /** main and sub id joined by "_": the name under which the message is registered and announced */
-  static id = '' as MessageId;
+  static get id(): MessageId {
+    throw new Error(
+      `${this.name} has no number: its service has a list of them in proto/Base/ProtocolPro.ts`,
+    );
+  }
   /** set where a message does not travel under its own service's number */
   static main?: number;
   /** of a request: the message that answers it */

@@ -15,8 +15,9 @@ export function register(service: string, messages: Record<string, MessageClass>
   for (const [name, Class] of Object.entries(messages)) {
     const main = Class.main ?? ids[`MAIN_${service}`]!,
       sub = ids[`${service}_${name.slice(service.length, -'Pro'.length)}`];
+    // whoever wants to use one without a number is told so
     if (sub === undefined) continue;
-    Class.id = `${main}_${sub}`;
+    Object.defineProperty(Class, 'id', { value: `${main}_${sub}` });
     Class.answer = messages[name.replace(/Pro$/, 'OkPro')];
     Object.assign(Class.prototype, { type: main, subType: sub, ClsName: name });
     classes.set(Class.id, Class);

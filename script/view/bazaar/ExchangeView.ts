@@ -89,7 +89,7 @@ export class ExchangeView extends Panel {
   private bob() {
     const { node } = this.Slider;
     tween(this.effectNode).by(1, { y: 10 }).by(1, { y: -10 }).forever();
-    for (const event of ['down', 'up', 'cancel'])
+    for (const event of ['down', 'up', 'cancel'] as const)
       node.on(event, () => (this.effectNode.opacity = event === 'down' ? 0 : 255), this);
   }
 }

@@ -111,8 +111,8 @@ test('envelopes that rain are caught one after the other, until the rain is over
   for (const message of ['<b>干杯</b>', '再来'])
     guest.ask(GvgPartySendRedPro, { redId: 1, message }, GvgPartySendRedOkPro);
   await until(() => rain.active && textOf(hall, 'rt_message').includes('干杯'));
-  rain.emit('tap');
-  rain.emit('tap');
+  tap(rain);
+  tap(rain);
   const envelope = await screenOf(UIID.UIPartyRedPanel),
     tokens = me.player.owns(TOKENS);
   expect(textOf(envelope, 'rt_content')).toContain('&lt;b>沈');
@@ -124,7 +124,7 @@ test('envelopes that rain are caught one after the other, until the rain is over
   expect(me.player.owns(TOKENS)).toBe(tokens + Number(textOf(envelope, 'lb_num')));
   uiManager.close(UIID.UIPartyRedPanel);
   rain.get(Skeleton)!.onComplete!();
-  rain.emit('tap');
+  tap(rain);
   await pass(0.5);
   expect(uiManager.isOpenUI(UIID.UIPartyRedPanel)).toBe(false);
 
