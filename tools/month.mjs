@@ -1,7 +1,8 @@
 // Weeks and months of players, in a minute or two: npm run month -- KIND … DAYS
 // The server of this tree decides all that they do. Kinds: twice (a day, without payments), busy (five times a day), seldom
 // (every other day), paying (twice a day). Without a kind all of them play, for thirty days unless a number says otherwise.
-// boards: his places by strength, level, income and campaign    open: functions, of 15    wins, steps: sieges won, building
+// #strength …: his place on that board    open: functions, of 15    wins, steps: sieges won, building
+// people: disciples, of 60
 // scarce: what ended the last visit of the day    idle: lasts for days    undone: work of the day    step: of the main line
 import { spawn } from 'node:child_process';
 import { rmSync } from 'node:fs';
@@ -27,8 +28,8 @@ async function monthOf(kind) {
     }),
     rows = [];
   for await (const line of createInterface({ input: life.stdout })) rows.push(JSON.parse(line));
-  if (!rows.length) throw new Error(`nobody has played ${kind}`);
-  return rows;
+  if (rows.length < 2) throw new Error(`nobody has played ${kind}`);
+  return { ...rows.pop(), days: rows };
 }
 /** Chinese signs are twice as wide as others */
 const widthOf = text => text.replace(/[^\x20-\xff]/g, '--').length;
@@ -49,8 +50,22 @@ function print(kind, rows) {
 
 /** the machine may have other things to do: two at a time */
 const waiting = wanted.length ? wanted : [...KINDS];
+const lives = [];
 const work = async () => {
-  for (let kind; (kind = waiting.shift());) print(kind, await monthOf(kind));
+  for (let kind; (kind = waiting.shift());) {
+    const life = await monthOf(kind);
+    lives.push(life.reached);
+    print(kind, life.days);
+  }
 };
 await Promise.all([work(), work()]);
+
+/** goals of carnivals and steps of competitions with which all have come equally far */
+const goals = Object.keys(lives[0]),
+  sayThat = (words, far) => {
+    const found = goals.filter(goal => lives.every(reached => reached[goal] === far));
+    if (found.length) console.log(`\n${words}: ${found.length} of ${goals.length}\n  ${found.join('\n  ')}`);
+  };
+sayThat('reached by nobody', 0);
+sayThat('done by everybody before their day had come', 2);
 rmSync(place, { recursive: true });

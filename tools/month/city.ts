@@ -29,6 +29,7 @@ const BUILDINGS = rowsOf('BuildingConfig'),
   { Basilika: HALL, Mingju: HOUSES, Jishi: MARKET, Martialart: GROUND } = ArchitectureID,
   MATERIALS = [GoodId.Wood, GoodId.Iron, GoodId.Stone, GoodId.Grain],
   WRITS = ['营造令', '采办令'],
+  SUPPLIES = [...WRITS, ...MATERIALS.map(nameOf)],
   JADE_SHOP = 10,
   /** for a round of building */
   MOST_TRADES = 4,
@@ -53,6 +54,8 @@ function build(hand: Hand) {
   let steps = 0;
   for (let before = -1; before < steps;) {
     before = steps;
+    // what the last round lacks is what stops him
+    for (const name of SUPPLIES) hand.missed.delete(name);
     standing.sort((one, other) => levelOf(one) - lead(one) - levelOf(other) + lead(other));
     for (const buildingId of standing)
       if (isReady(buildingId) && hand.does(BuildingUpgradeBuildingPro, { buildingId })) {
@@ -70,25 +73,20 @@ const order = (hand: Hand) =>
 /** gives half of what fills the warehouse for what is wanting */
 function exchange(hand: Hand) {
   const { player } = hand,
-    wanted = MATERIALS.find(id => hand.missed.has(nameOf(id))),
+    wanted = MATERIALS.filter(id => hand.missed.has(nameOf(id))),
     plenty = MATERIALS.find(id => player.owns(id) > 0.8 * capacity(player));
-  if (!wanted || !plenty) return false;
-  hand.missed.delete(nameOf(wanted));
-  return hand.does(BuildingExchangeCoinPro, {
-    ...{ costId: plenty, coinId: wanted },
-    costNum: Math.floor(player.owns(plenty) / 2),
-  });
+  if (!plenty) return false;
+  const costNum = Math.floor(player.owns(plenty) / 2);
+  return wanted.some(coinId => hand.does(BuildingExchangeCoinPro, { costId: plenty, coinId, costNum }));
 }
-/** a pack of those writs that stopped the last work */
-function buyWrits(hand: Hand) {
-  const wanted = offers.filter(({ name }) => hand.missed.delete(name));
-  return wanted.some(({ id, shop_item_id, shop_item_num }) =>
+/** as many writs as the next step lacks */
+const buyWrits = (hand: Hand) =>
+  offers.some(({ name, id, shop_item_id, shop_item_num }) =>
     hand.does(TradeBuyItemPro, {
-      ...{ shopType: JADE_SHOP, shopId: id, buyCount: 1 },
-      ...{ itemId: shop_item_id, itemNum: shop_item_num },
+      ...{ shopType: JADE_SHOP, shopId: id, itemId: shop_item_id, itemNum: shop_item_num },
+      buyCount: Math.ceil((hand.missed.get(name) ?? 0) / +shop_item_num),
     }),
   );
-}
 
 /** as many workers as the houses hold */
 function hire(hand: Hand) {

@@ -3,12 +3,22 @@ import { rowsOf } from '@content/tables';
 import { RankType } from '@script/names/enums/activities';
 import { TaskType } from '@script/names/enums/tasks';
 import { wonPoints } from '../../server/campaign';
+import { disciples } from '../../server/disciple';
+import { idsIn } from '../../server/frame';
 import { standingOf } from '../../server/rankings';
 import { unfinished } from './chores';
 import { type Hand, holdings, nameOf } from './hand';
 
 const FUNCTIONS = rowsOf('PlayPreviewConfig').map(({ player_level }) => player_level),
-  BOARDS = [RankType.Fight, RankType.Level, RankType.Output, RankType.MainPace],
+  BOARDS = {
+    strength: RankType.Fight,
+    level: RankType.Level,
+    income: RankType.Output,
+    campaign: RankType.MainPace,
+    mounts: RankType.SpiritAnimal,
+    treasures: RankType.Equip,
+    ladder: RankType.Arena,
+  },
   /** days for which a good lasts before it counts as idle */
   IDLE = 4,
   /** what matters every day; the rest is collected or counted */
@@ -52,7 +62,10 @@ export class Diary {
       campaign: campaignOf(wonPoints(player)),
       income: short(player.figure('income')),
       open: FUNCTIONS.filter(level => level <= player.level).length,
-      boards: BOARDS.map(type => standingOf(player, type).place).join(' '),
+      people: idsIn(disciples(player)).length,
+      ...Object.fromEntries(
+        Object.entries(BOARDS).map(([board, type]) => [`#${board}`, standingOf(player, type).place]),
+      ),
       ...events,
       scarce: lacking.join(' '),
       idle: idle.map(([id, num]) => `${nameOf(id)} ${short(num)}`).join(' '),

@@ -4,6 +4,8 @@ import { rowsOf } from '@content/tables';
 import { PointChallengeType } from '@script/names/enums/world';
 import {
   ContendChallengeEnemyPro,
+  ContendGetContendInfoPro,
+  ContendReceiveContendIncomePro,
   ContendRefreshEnemyListOkPro,
   ContendRefreshEnemyListPro,
 } from '@script/proto/contend';
@@ -23,6 +25,8 @@ import {
 } from '@script/proto/pvp';
 import { campaign, nextOf } from '../../server/campaign';
 import { numbers } from '../../server/frame';
+import { NOBODY, holdersOf, seatOf } from '../../server/ladder';
+import { lordWith } from '../../server/lords';
 import { isOpen } from '../../server/mine-lords';
 import { holdingsOf } from '../../server/mine-places';
 import { starsAt } from '../../server/stars';
@@ -33,7 +37,6 @@ import { lineUp } from './people';
 const FLOORS = rowsOf('PointsConfig').filter(({ type }) => type === 2),
   STAGES = rowsOf('PointsConfig').filter(({ type }) => type === 3),
   CHAPTERS = rowsOf('ChapterConfig').filter(({ type }) => type === 4),
-  POSTS = rowsOf('ContendConfig').length,
   PLACES = rowsOf('DragonPlaceConfig').sort((one, other) => other.level - one.level),
   GENERALS = rowsOf('EmployeeGiftConfig').map(({ id }) => id),
   opens = (screen: string, { player }: Hand) => player.level >= functionOf(screen).player_level;
@@ -91,14 +94,26 @@ function reachForStars(hand: Hand) {
   const best = STAGES.findLast(({ id }) => isWon(id));
   if (best) hand.repeats(PointsRaidsPointsTowerPro, { pointId: best.id, sweepNum: 1 });
 }
-/** the highest post that will hear him */
+/** The highest whom he can beat, in the next post if he may reach for it. If there is nobody, those below him pay as well. */
 function duel(hand: Hand) {
-  for (let stage = POSTS; stage; stage--) {
-    const list = hand.hears(ContendRefreshEnemyListPro, { stage }, ContendRefreshEnemyListOkPro);
-    if (list?.ranks.length && hand.does(ContendChallengeEnemyPro, { stage, rank: list.ranks.at(-1)! }))
-      return true;
+  const { player } = hand,
+    own = seatOf(player.id),
+    ranksOf = (stage: number) =>
+      hand.hears(ContendRefreshEnemyListPro, { stage }, ContendRefreshEnemyListOkPro)?.ranks ?? [],
+    isAbove = (stage: number, rank: number) => stage > own.stage || own.rank === NOBODY || rank < own.rank;
+  for (const stage of [own.stage + 1, own.stage]) {
+    const rank = ranksOf(stage).find(
+      place =>
+        isAbove(stage, place) && lordWith(holdersOf(stage)[place - 1]!)!.power <= player.figure('power'),
+    );
+    if (rank && hand.does(ContendChallengeEnemyPro, { stage, rank })) return true;
   }
-  return false;
+  return hand.does(ContendChallengeEnemyPro, { stage: own.stage, rank: ranksOf(own.stage).at(-1) });
+}
+function contend(hand: Hand) {
+  hand.does(ContendGetContendInfoPro);
+  hand.does(ContendReceiveContendIncomePro);
+  while (duel(hand));
 }
 /** tries a few places, the richest first, while the mines are open */
 function dig(hand: Hand) {
@@ -113,7 +128,7 @@ function dig(hand: Hand) {
 export function fightElsewhere(hand: Hand) {
   if (opens('UIPassBeheadingMainView', hand)) climb(hand);
   if (opens('UIWeiGuoZiView', hand)) reachForStars(hand);
-  if (opens('UIofficialdomMainView', hand)) for (let duels = 0; duels < 5 && duel(hand);) duels++;
+  if (opens('UIofficialdomMainView', hand)) contend(hand);
   if (opens('UIDragonVentureView', hand)) dig(hand);
   if (opens('UIDartView', hand)) {
     hand.does(PvpGetPvpDefendPlaceListPro);

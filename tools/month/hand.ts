@@ -29,8 +29,8 @@ export class Hand {
   readonly player;
   /** by good, how much was spent since the diary looked last */
   spent = new Map<number, number>();
-  /** goods for want of which something was refused since the last look */
-  missed = new Set<string>();
+  /** goods for want of which something was refused since the last look, and how many would have been enough */
+  missed = new Map<string, number>();
 
   constructor(account: string) {
     this.visitor = enterGame(account);
@@ -45,16 +45,21 @@ export class Hand {
     } catch (error) {
       if (!(error instanceof Refusal)) throw error;
       const [, good] = SHORT.exec(error.message) ?? [];
-      if (good) this.missed.add(good);
+      if (good) this.lacks(good);
       return undefined;
     }
   }
   /** whether he has what the columns of a table's row ask for: otherwise his screen shows it in red, and he leaves it */
   affords(ids: string, nums: string) {
     const prices = numbers(nums),
-      missing = numbers(ids).filter((id, place) => this.player.owns(id) < prices[place]!);
-    for (const id of missing) this.missed.add(nameOf(id));
+      missing = numbers(ids)
+        .map((id, place) => ({ id, num: prices[place]! - this.player.owns(id) }))
+        .filter(({ num }) => num > 0);
+    for (const { id, num } of missing) this.lacks(nameOf(id), num);
     return !missing.length;
+  }
+  private lacks(good: string, num = 1) {
+    this.missed.set(good, Math.min(num, this.missed.get(good) ?? num));
   }
   /** whether the server does it */
   does<Of extends AbstractData>(Request: Class<Of>, fields?: Fields<Of>) {

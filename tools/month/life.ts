@@ -1,9 +1,12 @@
 // The life of a player of some kind on a server of his own, day by day.
 import { clock, seed } from '../../server/frame';
-import { claim, doChores, openBoxes } from './chores';
+import { claim, doChores, relax } from './chores';
 import { keepCity } from './city';
+import { dine, leaveTable } from './company';
 import { Diary } from './diary';
 import { fightElsewhere, march } from './fights';
+import { collect, takeLetters } from './gifts';
+import { Goals } from './goals';
 import { Hand } from './hand';
 import { pay } from './payments';
 import { spendCoins, strengthen, train } from './people';
@@ -23,13 +26,16 @@ const twice = (day: number) => (day > 1 ? [8, 20.5] : [10, 20.5]),
     paying: { hours: twice, patience: 2, pays: true },
   };
 const START = Date.parse('2027-01-04T00:00+08:00') / 1000,
-  DAY = 86_400;
+  DAY = 86_400,
+  /** seconds that a visit takes */
+  STAY = 1200;
 
 /** all that there is to do, again and again until nothing more comes of it */
-function visit(kind: Kind, day: number) {
+function visit(kind: Kind, day: number, goals: Goals, isFirst: boolean) {
   const hand = new Hand('month');
   let wins = 0,
     steps = 0;
+  goals.look(hand);
   if (kind.pays) pay(hand, day);
   doChores(hand);
   for (let round = 0; round < 8; round++) {
@@ -45,18 +51,25 @@ function visit(kind: Kind, day: number) {
     }
     if (!built && !taught && !won) break;
   }
+  relax(hand);
+  dine(hand, isFirst);
+  clock.pass(STAY);
+  leaveTable(hand);
+  takeLetters(hand);
+  collect(hand);
   hand.missed.clear();
   spendCoins(hand);
   keepCity(hand);
   train(hand);
   march(hand, 1);
   claim(hand);
-  openBoxes(hand);
+  collect(hand);
+  goals.look(hand);
   return { hand, wins, steps };
 }
 
-/** what his diary says of each day on which he came */
-export function* lifeOf(name: string, days: number) {
+/** what his diary says of each day on which he came; `goals` hears how far he came with those of activities */
+export function* lifeOf(name: string, days: number, goals = new Goals()) {
   const kind = KINDS[name]!,
     diary = new Diary();
   seed(1);
@@ -66,7 +79,7 @@ export function* lifeOf(name: string, days: number) {
     for (const hour of kind.hours(day)) {
       last?.leave();
       clock.set(START + (day - 1) * DAY + hour * 3600);
-      const { hand, wins, steps } = visit(kind, day);
+      const { hand, wins, steps } = visit(kind, day, goals, !last);
       sum.wins += wins;
       sum.steps += steps;
       last = hand;

@@ -14,11 +14,12 @@ import {
   EmployeeUpEmployeeStarPro,
   EmployeeUpRelationLevelPro,
 } from '@script/proto/employee';
-import { PlayerUpPlayerGeniusLevelPro, PlayerUseItemPro } from '@script/proto/player';
+import { PlayerSelectItemPro, PlayerUpPlayerGeniusLevelPro, PlayerUseItemPro } from '@script/proto/player';
 import {
   TradeBuySingleItemPro,
   TradeLotteryEmployeeHighPro,
   TradeLotteryEmployeeNormalPro,
+  TradeLotteryEmployeeWishPro,
 } from '@script/proto/trade';
 import { discipleOf, disciples, personOf } from '../../server/disciple';
 import { bag, idsIn, numbers } from '../../server/frame';
@@ -28,6 +29,8 @@ import type { Hand } from './hand';
 
 const PEOPLE = rowsOf('EmployeeConfig'),
   FETTERS = rowsOf('EmployeeRelationConfig'),
+  CHOICES = rowsOf('SelectShopItemConfig'),
+  WISHES = rowsOf('LotteryWish'),
   /** jade that he keeps for writs and energy */
   SAVINGS = 1000,
   /** at least so many pieces go into the first star, and so many more into each further one */
@@ -40,12 +43,23 @@ const PEOPLE = rowsOf('EmployeeConfig'),
   /** whoever has learned so much is worth a rebirth when a better one takes his place */
   TRAINED = 40;
 
-/** opens and takes what the bag holds */
+/** opens and takes what the bag holds; where he may choose, it is what he has least of */
 function unpack(hand: Hand) {
+  const { player } = hand,
+    stock = (id: number) => Number(!!disciples(player)[id]) + player.owns(id);
+  for (const { id: itemId, select_id } of CHOICES)
+    while (player.owns(itemId)) {
+      const options = numbers(select_id).map(stock),
+        chosen = options.indexOf(Math.min(...options)),
+        selectNum = options.map((_, place) => Number(place === chosen)).join('|');
+      if (!hand.does(PlayerSelectItemPro, { itemId, selectNum })) break;
+    }
   for (const { id, num } of Object.values(bag(hand.player)))
     if (USABLE.has(id)) hand.does(PlayerUseItemPro, { itemId: id, useNum: Math.min(999, num) });
 }
 function recruit(hand: Hand) {
+  const stranger = WISHES.find(({ item_id }) => !disciples(hand.player)[item_id]);
+  hand.does(TradeLotteryEmployeeWishPro, { wishId: (stranger ?? WISHES[0]!).id });
   while (
     hand.player.owns(CCYID.JADE) > SAVINGS &&
     hand.does(TradeBuySingleItemPro, { itemId: RecruitProps.high, itemNum: 1 })
